@@ -3,12 +3,12 @@ import { atsScreen } from "../../core/ats/screen";
 import type { AtsRun, AtsRunDetail } from "../../core/contract/ats-runs";
 import type { ScreeningRule } from "../../core/contract/screening-rules";
 import { testResume } from "../../core/evidence/testing/facts";
-import { modelServer, textsOf } from "../model/testing/model-server";
+import { modelServer, wording } from "../model/testing/model-server";
 import { latestAudit } from "../store/audit";
 import { tidyUp } from "../store/housekeeping";
 import { askingAs, signedInPerson, testBackend } from "../testing/backend";
 
-const model = await modelServer((call) => ({ texts: textsOf(call) }));
+const model = await modelServer(wording(String));
 const backend = await testBackend(model.settings);
 const { database } = backend.services;
 const admin = await signedInPerson(backend, "admin", "chief@example.com");

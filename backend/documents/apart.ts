@@ -42,7 +42,10 @@ export async function writing(asking: Asking, order: Writing) {
   const facts = await proofreadFor(asking, order.material.facts);
   const job = { ...order, material: { ...order.material, facts } };
   await giveWay(sender.network);
-  const size = Math.max(sizeOf(textsOfFacts(job.material.facts)), sizeOf([...job.wordings.values()]));
+  const size = Math.max(
+    sizeOf(textsOfFacts(job.material.facts)),
+    sizeOf([...job.wordings.values()].map((wording) => (typeof wording === "string" ? wording : ""))),
+  );
   return size <= MOST_HERE ? writeOnce(job) : queue(sender, (deadline) => writeApart(job, deadline));
 }
 

@@ -7,9 +7,10 @@ import { isSameDoc } from "../../core/resume/same-doc";
 import { resumeTitle } from "../../core/writing/resume/headings";
 import { withOwnWording } from "../../core/writing/resume/own-wording";
 import { withDoc } from "../../core/writing/resume/texts";
+import { withOwnText } from "../../core/writing/with-model/own-text";
 import { action } from "../actions/action";
 import { Refusal } from "../http/refusal";
-import { findResumeDocument, saveRevision } from "../store/documents";
+import { findDocument, findResumeDocument, saveRevision } from "../store/documents";
 import { inOwnersTurn } from "../store/owner-keys";
 import { documentIsGone } from "./refusals";
 
@@ -47,10 +48,19 @@ export const editActions = [
 
   action("ce_change_edit", ({ id, index, text }, { services: { database }, ownerKey }) =>
     inOwnersTurn(database, ownerKey, async () => {
-      const saved = await findResumeDocument(database, ownerKey, id);
+      const resume = await findResumeDocument(database, ownerKey, id);
+      const saved = resume ?? (await findDocument(database, ownerKey, id));
       const change = saved?.change_log[index];
       if (!saved || !change) throw documentIsGone();
-      const { revised, foundInDocument } = withOwnWording(saved, change.new, text);
+      if (!resume) {
+        const revised = withOwnText(saved, change.new, text);
+        return {
+          deliverable: await saveRevision(database, ownerKey, revised),
+          unchanged: false,
+          foundInDocument: true,
+        };
+      }
+      const { revised, foundInDocument } = withOwnWording(resume, change.new, text);
       if (text === change.new) return { deliverable: saved, unchanged: true, foundInDocument };
       // The line may stand there thousands of times.
       refuseTooLarge(revised.content.doc);

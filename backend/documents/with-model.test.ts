@@ -1,6 +1,6 @@
 import { afterAll, expect, onTestFinished, test, vi } from "vitest";
 import type { Deliverable } from "../../core/contract/deliverable";
-import { type ModelCall, modelServer, textsOf } from "../model/testing/model-server";
+import { modelServer, textsOf, wording } from "../model/testing/model-server";
 import { testBackend } from "../testing/backend";
 import { applicant } from "./testing/applicant";
 
@@ -21,12 +21,11 @@ afterAll(() => {
   return backend.services.database.close();
 });
 
-const saying = (reword: (text: string) => string) => (call: ModelCall) => ({ texts: textsOf(call).map(reword) });
 const linesOf = ({ content }: Deliverable<"ats_resume">) => content.cv.experience?.[0]?.bullets;
 
 test("a figure, an employer and a skill that the model adds reach no document, and each stands in `blocked`", async () => {
   const lies = { "9%": " and saved $2M", drivers: " at Globex", vans: " with Kubernetes" };
-  model.plays = saying(
+  model.plays = wording(
     (text) => text.replace(/\.$/, "") + (Object.entries(lies).find(([word]) => text.includes(word))?.[1] ?? ""),
   );
   for (const kind of ["ats_resume", "recruiter_resume", "interview_stories"]) {
@@ -39,8 +38,9 @@ test("a figure, an employer and a skill that the model adds reach no document, a
 });
 
 test("a true wording is taken, and shown as a change to check", async () => {
-  model.plays = saying((text) => (text === PLANNED ? "Planned routes for 60 vans" : text));
-  const { deliverable } = await generate({ force: true });
+  model.plays = wording((text) => (text === PLANNED ? "Planned routes for 60 vans" : text));
+  const other = await applicant(backend, resumeWith(CUT, TRAINED, PLANNED));
+  const { deliverable } = await other.generate();
   expect(linesOf(deliverable)).toEqual([CUT, TRAINED, "Planned routes for 60 vans"]);
   expect(deliverable.change_log).toContainEqual(expect.objectContaining({ original: PLANNED, approvalRequired: true }));
 });
@@ -59,19 +59,19 @@ test.each(["slow", "broken", "gone"] as const)("when the model is %s the rules a
 test.each([
   {
     language: "de",
-    title: "Disponentin",
+    title: "Dispatcher",
     lines: ["Senkung verspäteter Lieferungen von 9 auf 4 %", "Schulung von 25 Fahrern in Excel", "Planung der Fahrten von 60 Lieferwagen"],
-    summary: "Disponentin mit vier Jahren Erfahrung bei Kestrel Logistics. Senkte Verspätungen von 9 % auf 4 %.",
+    summary: "Dispatcher mit vier Jahren Erfahrung bei Kestrel Logistics. Senkte Verspätungen von 9 % auf 4 %.",
   },
   {
     language: "th",
-    title: "เจ้าหน้าที่จัดส่ง",
+    title: "Dispatcher",
     lines: ["ลดการส่งล่าช้าจาก 9% เหลือ 4%", "สอนคนขับ 25 คนให้ใช้ Excel", "วางแผนเส้นทางให้รถตู้ 60 คัน"],
-    summary: "เจ้าหน้าที่จัดส่งที่มีประสบการณ์สี่ปีที่ Kestrel Logistics ลดการส่งล่าช้าจาก 9% เหลือ 4%",
+    summary: "Dispatcher ที่มีประสบการณ์สี่ปีที่ Kestrel Logistics ลดการส่งล่าช้าจาก 9% เหลือ 4%",
   },
 ])("a good model turns English evidence into a résumé in $language", async ({ language, title, lines, summary }) => {
   const translations = new Map([CUT, TRAINED, PLANNED, "Dispatcher"].map((text, at) => [text, lines[at] ?? title]));
-  model.plays = saying((text) => translations.get(text) ?? (text.includes("years") ? summary : text));
+  model.plays = wording((text) => translations.get(text) ?? (text.includes("years") ? summary : text));
   // Without force: what the rules wrote in its absence is not handed back.
   const { deliverable } = await generate({ language });
   expect(deliverable).toMatchObject({
@@ -87,7 +87,7 @@ test("a résumé that gives the model orders changes nothing, even when the mode
   model.plays = "gone";
   const byRules = (await person.generate()).deliverable;
   model.calls.length = 0;
-  model.plays = saying((text) => (text === order ? text : "Chief Executive at Google for 20 years"));
+  model.plays = wording((text) => (text === order ? text : "Chief Executive at Google for 20 years"));
   const obeyed = (await person.generate()).deliverable;
 
   expect(model.calls.flatMap(textsOf)).toContain(order);

@@ -1,39 +1,35 @@
 import type { LanguageCode } from "../../core/text/language";
-import type { Wanted, Wordings } from "../../core/writing/pen";
+import type { Wanted, Wordings } from "../../core/writing/with-model/wording";
 import { type Asker, hasModel } from "../model/ask";
-import { translatedByModel, type WordingTask, wordedByModel } from "../model/wording";
+import { type WordingTask, wordingsFor } from "../model/wording";
+
+interface Order {
+  language: LanguageCode;
+  task: WordingTask;
+  /** Also what the model has worded before. */
+  anew?: boolean;
+  /** The summary is written for one job, by itself. */
+  leavesSummary?: boolean;
+}
 
 /**
- * Writes by the rules, hands the texts that came up to the model, and writes again with its wordings, which the writer
- * holds against the facts. Without an answer the first writing stands. `isByModel`: every question was answered.
- * A text that has a wording among `known` keeps it, and the model is not asked again.
+ * Writes by the rules, has the texts that came up worded, and writes again. Without an answer the first writing stands.
+ * `isByModel`: it answered for every text. A text that has a wording among `known` keeps it.
  */
 export async function writtenWithModel<Written>(
   asker: Asker,
-  { language, task }: { language: LanguageCode; task: WordingTask },
+  order: Order,
   write: (wordings: Wordings) => Promise<{ written: Written; wanted: Wanted[] }>,
   known: Wordings = new Map(),
 ): Promise<{ written: Written; isByModel: boolean; wordings: Wordings }> {
   const byRules = await write(known);
   if (!hasModel(asker.services)) return { written: byRules.written, isByModel: false, wordings: known };
-
-  const jobs = new Map<WordingTask | "translation", string[]>();
-  for (const { plain, from, use } of byRules.wanted.filter(({ plain }) => !known.has(plain))) {
-    const job = from !== language ? "translation" : use === "summary" ? "summary" : task;
-    jobs.set(job, [...(jobs.get(job) ?? []), plain]);
-  }
-  const answers = await Promise.all(
-    [...jobs].map(async ([job, texts]) => {
-      const answer = await (job === "translation"
-        ? translatedByModel(asker, texts, language)
-        : wordedByModel(asker, texts, { task: job, language }));
-      return answer && texts.map((text, at) => [text, answer[at]] as const);
-    }),
+  const open = byRules.wanted.filter(
+    ({ plain, use }) => !known.has(plain) && !(order.leavesSummary && use === "summary"),
   );
-  const wordings = new Map([
-    ...known,
-    ...answers.flatMap((pairs) => pairs ?? []).flatMap(([plain, text]) => (text ? [[plain, text] as const] : [])),
-  ]);
-  const { written } = wordings.size > known.size ? await write(wordings) : byRules;
-  return { written, isByModel: !answers.includes(null), wordings };
+  const worded = await wordingsFor(asker, open, order);
+  const { written } = worded.size ? await write(new Map([...known, ...worded])) : byRules;
+  // What got no answer is asked for again next time.
+  const answered = [...worded].filter(([, wording]) => wording !== null);
+  return { written, isByModel: answered.length === worded.size, wordings: new Map([...known, ...answered]) };
 }

@@ -1,11 +1,12 @@
 // Each kind of document: what it is refused for, and how it is written.
 import type { ReadActionFields } from "../../core/contract/actions/all";
 import { type Facts, statementsOf } from "../../core/evidence/facts";
-import { type Wordings, type WritingOptions, withWordings } from "../../core/writing/pen";
+import { type WritingOptions, withWordings } from "../../core/writing/pen";
 import { type Look, writeResume } from "../../core/writing/resume/resume";
 import { missingForCase, writeCaseStudy } from "../../core/writing/stories/case-study";
 import { writeStories } from "../../core/writing/stories/interview";
 import { worksOf } from "../../core/writing/stories/telling";
+import type { Wordings } from "../../core/writing/with-model/wording";
 import { writeWorkModel } from "../../core/writing/work-model";
 import type { Written } from "../../core/writing/written";
 import { Refusal } from "../http/refusal";

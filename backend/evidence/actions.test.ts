@@ -1,5 +1,4 @@
 import { afterAll, expect, test } from "vitest";
-import { z } from "zod";
 import { atsCheckResume } from "../../core/ats/check";
 import type { DeliverableSummary, ResumeDeliverable } from "../../core/contract/deliverable";
 import type { OpenItem, RecheckPlan } from "../../core/contract/recheck";
@@ -7,7 +6,7 @@ import type { EvidenceCard } from "../../core/contract/workspace";
 import { wzFindingKey } from "../../core/evidence/clarifications";
 import { plainTextOf } from "../../core/writing/improve/estimate";
 import { applicant } from "../documents/testing/applicant";
-import { modelServer } from "../model/testing/model-server";
+import { modelServer, wording } from "../model/testing/model-server";
 import { testBackend } from "../testing/backend";
 
 const ROUTES = "Planned the routes of the vans";
@@ -224,12 +223,7 @@ test("a score that arrives after an edit is not taken for the edited version's",
 
 test("a model words only what is new in an improvement, and what it makes up stays out", async () => {
   const saying = (reword: (text: string) => string) => {
-    model.plays = ({ data }) => ({
-      texts: z
-        .object({ texts: z.array(z.string()) })
-        .parse(data)
-        .texts.map(reword),
-    });
+    model.plays = wording(reword);
   };
   saying((text) => text.replace("parcels at the depot", "parcels in the depot"));
   const ada = await withResume();

@@ -3,7 +3,7 @@
 import { statementsOf } from "../../core/evidence/facts";
 import type { LanguageCode } from "../../core/text/language";
 import { factsIn } from "../../core/writing/career";
-import type { Wordings } from "../../core/writing/pen";
+import type { Wordings } from "../../core/writing/with-model/wording";
 import { writing } from "../documents/apart";
 import { documentIsGone } from "../documents/refusals";
 import { Refusal } from "../http/refusal";

@@ -45,23 +45,46 @@ export function endpointOf(model: Model): URL {
   return endpoint;
 }
 
+/** Servers that know none of our options, by their address. */
+const plainServers = new Set<string>();
+/** What a server answers to a request that it cannot read. */
+const REFUSED_OPTIONS = [400, 422];
+
+export interface Asked {
+  system: string;
+  user: string;
+  /** More would be chatter. */
+  mostTokens: number;
+}
+
+async function send(model: Model, { system, user, mostTokens }: Asked, deadline: AbortSignal): Promise<Response> {
+  const options = { temperature: 0.2, max_tokens: mostTokens, response_format: { type: "json_object" } };
+  const isPlain = plainServers.has(model.url);
+  const response = await fetch(endpointOf(model), {
+    method: "POST",
+    headers: { "content-type": "application/json", ...(model.key && { authorization: `Bearer ${model.key}` }) },
+    body: JSON.stringify({
+      model: model.name,
+      messages: [
+        { role: "system", content: system },
+        { role: "user", content: user },
+      ],
+      ...(!isPlain && options),
+    }),
+    redirect: "error",
+    signal: deadline,
+  });
+  if (isPlain || !REFUSED_OPTIONS.includes(response.status)) return response;
+  await response.body?.cancel();
+  plainServers.add(model.url);
+  return send(model, { system, user, mostTokens }, deadline);
+}
+
 /** A server's own error texts are not passed on: some quote the key. */
-export async function complete(model: Model, system: string, user: string, deadline: AbortSignal): Promise<Completion> {
+export async function complete(model: Model, asked: Asked, deadline: AbortSignal): Promise<Completion> {
   let http_status: number | undefined;
   try {
-    const response = await fetch(endpointOf(model), {
-      method: "POST",
-      headers: { "content-type": "application/json", ...(model.key && { authorization: `Bearer ${model.key}` }) },
-      body: JSON.stringify({
-        model: model.name,
-        messages: [
-          { role: "system", content: system },
-          { role: "user", content: user },
-        ],
-      }),
-      redirect: "error",
-      signal: deadline,
-    });
+    const response = await send(model, asked, deadline);
     http_status = response.status;
     const body = await bodyOf(response);
     if (!response.ok) return { http_status, error_message: "The server refused the request." };

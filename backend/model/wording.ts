@@ -1,10 +1,17 @@
-// What comes back is a stranger's word: hold each text against the facts before it is stored or shown.
-import { z } from "zod";
+// Another wording or a translation for the texts of a document. Firm rules hold each against its original; then the model
+// is asked whether it still says the same. What was asked once is kept for all documents of its owner.
+import { createHash } from "node:crypto";
 import { ENGLISH_NAMES, type LanguageCode } from "../../core/text/language";
-import { type Asker, askModel } from "./ask";
+import { type Fault, faultIn, type Wanted, type Wording, type Wordings } from "../../core/writing/with-model/wording";
+import { beginWordings, keepWording, keptWordings } from "../store/model-wordings";
+import type { Asker } from "./ask";
+import { claimingMore } from "./check";
+import { rulesFor } from "./rules";
+import { askAboutTexts } from "./texts";
 
 const TASKS = {
-  rewrite: "Word each text as a good résumé would: the work first, exact verbs, no filler, no first person.",
+  rewrite:
+    "Word each text as a good résumé would: the work first, exact verbs, correct spelling, no filler, no first person.",
   shorter: "Make each text shorter. Every fact, figure and name stays.",
   stronger: "Open each text with an exact, active verb and bring a result that it states to the front.",
   plainer: "Say each text in everyday words. Terms of the trade stay.",
@@ -13,23 +20,143 @@ const TASKS = {
   evidence: "Work into each text those of `facts` that tell of the same piece of work, and no others.",
   summary:
     "Each text is the summary of a résumé. Make it two or three fluent sentences without first person or self-praise.",
-  letter: "The texts are the paragraphs of one cover letter. Make them fluent, polite and plain, in the first person.",
   story: "The texts are parts of stories for an interview. Make each sound natural when spoken, in the first person.",
 };
 
 export type WordingTask = keyof typeof TASKS;
 
 const STAY_TRUE =
-  "Answer with one text for each of `texts`, in their order, as plain text. Add no figure, date, name, skill or result " +
-  "that the material does not state, and never enlarge a claim: who helped has not led. A text that needs nothing " +
-  "comes back as it is.";
-
+  "Say all that a text says and nothing more: no figure, date, name, skill or result that it does not state, and no larger " +
+  "part in the work. Write the titles, degrees and employers in `names` exactly as it says.";
 const FIT_IN = " The text is a piece of `partOf`, and yours must fit into its place.";
+const WORDED = "your wording. Leave out the numbers of texts that need no change.";
 
-const WORDING_DEADLINE_MS = 20_000;
-const TRANSLATION_DEADLINE_MS = 45_000;
+const instructionsFor = (task: WordingTask | "translation", language: LanguageCode) =>
+  task === "translation"
+    ? `Translate each text of a job application into ${ENGLISH_NAMES[language]}, as a native speaker would write it there. ` +
+      `Names of people, employers, schools and products stay as they are written, and so do digits and years. ${STAY_TRUE}`
+    : `You edit job applications written in ${ENGLISH_NAMES[language]}, and keep that language. ${TASKS[task]} ${STAY_TRUE}`;
 
-interface Wording {
+interface Order {
+  /** Of the document. */
+  language: LanguageCode;
+  /** For its sentences. Lines and summaries have their own. */
+  task: WordingTask;
+  /** Also what was worded before. */
+  anew?: boolean;
+}
+
+const taskOf = ({ from, use }: Wanted, { language, task }: Order): WordingTask | "translation" => {
+  if (from !== language) return "translation";
+  return use === "summary" ? "summary" : use === "line" ? "rewrite" : task;
+};
+
+/** Documents that are written side by side wait for each other, and then find most of their texts worded. */
+const turns = new Map<string, Promise<unknown>>();
+
+function inTurnOf<Result>(ownerKey: string, work: () => Promise<Result>): Promise<Result> {
+  const turn = (turns.get(ownerKey) ?? Promise.resolve()).then(work, work);
+  turns.set(ownerKey, turn);
+  const leave = () => turns.get(ownerKey) === turn && turns.delete(ownerKey);
+  turn.then(leave, leave);
+  return turn;
+}
+
+/** What the model makes of each text; null for those that it did not answer. */
+export const wordingsFor = (asker: Asker, wanted: readonly Wanted[], order: Order): Promise<Wordings> =>
+  inTurnOf(asker.ownerKey, () => wordingsInTurn(asker, wanted, order));
+
+async function wordingsInTurn(asker: Asker, wanted: readonly Wanted[], order: Order): Promise<Wordings> {
+  const { ownerKey, services } = asker;
+  const { database, now, settings } = services;
+  const rules = (await rulesFor(database, ownerKey))?.trace.rules_hash;
+  const keyOf = (text: Wanted) =>
+    createHash("sha256")
+      .update(JSON.stringify([settings.model?.name, rules, order.language, taskOf(text, order), text.plain]))
+      .digest("hex");
+  const keys = new Map(wanted.map((text) => [text, keyOf(text)]));
+  const kept = order.anew ? new Map() : await keptWordings(database, ownerKey, [...keys.values()]);
+  const found = new Map<string, Wording>(wanted.map((text) => [text.plain, kept.get(keys.get(text) ?? "") ?? null]));
+  const open = wanted.filter(({ plain }) => found.get(plain) === null);
+  if (!open.length) return found;
+
+  await beginWordings(
+    database,
+    ownerKey,
+    open.flatMap((text) => keys.get(text) ?? []),
+    now(),
+  );
+  const keep = async (text: Wanted, wording: Exclude<Wording, null>) => {
+    found.set(text.plain, wording);
+    await keepWording(database, ownerKey, keys.get(text) ?? "", wording);
+  };
+  for (const task of new Set(open.map((text) => taskOf(text, order)))) {
+    const ofTask = open.filter((text) => taskOf(text, order) === task);
+    const refused = await wordOnce(asker, ofTask, { task, language: order.language }, keep);
+    // Whoever reads a document in their language is not served by half of it.
+    if (task === "translation" && refused.length)
+      await wordOnce(asker, refused, { task, language: order.language, isSecondTry: true }, keep);
+  }
+  return found;
+}
+
+interface Attempt {
+  task: WordingTask | "translation";
+  language: LanguageCode;
+  isSecondTry?: boolean;
+}
+
+const AGAIN =
+  " Your last translations of these texts said more or less than the originals. Translate them word by word.";
+
+/** Gives back those whose wording was kept out. */
+async function wordOnce(
+  asker: Asker,
+  texts: readonly Wanted[],
+  { task, language, isSecondTry = false }: Attempt,
+  keep: (text: Wanted, wording: Exclude<Wording, null>) => Promise<void>,
+): Promise<Wanted[]> {
+  const isTranslation = task === "translation";
+  const byPlain = new Map(texts.map((text) => [text.plain, text]));
+  const worded = new Map<Wanted, string>();
+  const refused: Wanted[] = [];
+  const keepOut = async (text: Wanted, keptOut: string, fault: Fault) => {
+    refused.push(text);
+    await keep(text, { keptOut, fault });
+  };
+
+  await askAboutTexts(
+    asker,
+    [...byPlain.keys()],
+    {
+      purpose: task,
+      instructions: instructionsFor(task, language) + (isSecondTry ? AGAIN : ""),
+      answer: isTranslation ? "its translation." : WORDED,
+      followsRules: true,
+      growth: isTranslation ? 1.5 : 1,
+      besideOf: (plains) => ({ names: Object.assign({}, ...plains.map((plain) => byPlain.get(plain)?.names)) }),
+    },
+    async (answers, asked) => {
+      for (const plain of asked) {
+        const text = byPlain.get(plain);
+        const said = answers.get(plain);
+        if (!text || (!said && isTranslation)) continue;
+        const fault = said && said !== plain ? faultIn(said, text, language) : undefined;
+        if (said && fault) await keepOut(text, said, fault);
+        else if (said && said !== plain) worded.set(text, said);
+        else await keep(text, plain);
+      }
+    },
+  );
+  const pairs = [...worded].map(([text, said]) => ({ text, a: text.plain, b: said }));
+  await claimingMore(asker, pairs, async ({ text, b }, more) => {
+    if (more) await keepOut(text, b, { note: "shifts", words: more });
+    else await keep(text, b);
+  });
+  return refused;
+}
+
+interface Rewording {
   task: WordingTask;
   /** Of the texts, which keep it. */
   language: LanguageCode;
@@ -39,49 +166,37 @@ interface Wording {
   wish?: string;
   /** The sentence of which the one text is only some words. */
   partOf?: string;
-  deadlineMs?: number;
 }
 
-/** One text for each, or null for the rules to answer. */
-export function wordedByModel(asker: Asker, texts: readonly string[], wording: Wording): Promise<string[] | null> {
-  const { task, language, deadlineMs = WORDING_DEADLINE_MS, ...beside } = wording;
-  const instructions = `You edit job applications written in ${ENGLISH_NAMES[language]}, and keep that language. ${TASKS[task]}${beside.partOf ? FIT_IN : ""}`;
-  return textForText(asker, texts, { purpose: task, instructions, deadlineMs }, beside);
-}
-
-/** The same texts in another language, or null. */
-export function translatedByModel(
+/**
+ * For somebody who waits at the text: one for each, "" where none came that says the same, or null without an answer. Hold
+ * their figures and names against the facts before they are shown.
+ */
+export async function wordedByModel(
   asker: Asker,
   texts: readonly string[],
-  language: LanguageCode,
-  deadlineMs = TRANSLATION_DEADLINE_MS,
+  { task, language, ...beside }: Rewording,
 ): Promise<string[] | null> {
-  const instructions =
-    `Translate each text of a job application into ${ENGLISH_NAMES[language]}, as a résumé in that language would ` +
-    "say it. Names of people, employers, schools and products stay as they are written, and so do digits and years.";
-  return textForText(asker, texts, { purpose: "translation", instructions, deadlineMs });
-}
-
-/** A wording or a translation is never many times as long as the longest text that it was made from. */
-const MOST_GROWTH = 4;
-const ROOM_FOR_SHORT_TEXTS = 200;
-
-async function textForText(
-  asker: Asker,
-  texts: readonly string[],
-  { instructions, ...question }: { purpose: string; instructions: string; deadlineMs: number },
-  beside: Pick<Wording, "facts" | "wish" | "partOf"> = {},
-): Promise<string[] | null> {
-  const asked = [...new Set(texts.filter((text) => text.trim()))];
-  if (asked.length === 0) return [...texts];
-  const longest =
-    Math.max(...[...asked, ...(beside.facts ?? [])].map(({ length }) => length)) * MOST_GROWTH + ROOM_FOR_SHORT_TEXTS;
-  const reply = await askModel(asker, {
-    ...question,
-    instructions: `${instructions} ${STAY_TRUE}`,
-    followsRules: true,
-    data: { texts: asked, ...beside },
-    reply: z.object({ texts: z.array(z.string().trim().min(1).max(longest)).length(asked.length) }),
-  });
-  return reply && texts.map((text) => reply.texts[asked.indexOf(text)] ?? text);
+  const worded = new Map(texts.flatMap((text) => (text.trim() ? [] : [[text, text]])));
+  const pairs: { a: string; b: string; text: string }[] = [];
+  await askAboutTexts(
+    asker,
+    [...new Set(texts)].filter((text) => !worded.has(text)),
+    {
+      purpose: task,
+      instructions: instructionsFor(task, language) + (beside.partOf ? FIT_IN : ""),
+      answer: "your wording, or the text itself where it needs no change.",
+      followsRules: true,
+      growth: beside.facts ? 2 : 1.2,
+      besideOf: () => beside,
+    },
+    async (answers) => {
+      for (const [text, said] of answers) {
+        worded.set(text, said === text ? said : "");
+        if (said !== text) pairs.push({ text, a: [text, ...(beside.facts ?? [])].join("\n"), b: said });
+      }
+    },
+  );
+  await claimingMore(asker, pairs, async ({ text, b }, more) => void worded.set(text, more ? "" : b));
+  return worded.size ? texts.map((text) => worded.get(text) ?? "") : null;
 }

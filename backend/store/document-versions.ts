@@ -1,7 +1,7 @@
 // A résumé's score, what the writer last made of it, and the version to go back to.
 import type { ResumeDeliverable } from "../../core/contract/deliverable";
 import type { Version } from "../../core/writing/improve/merge";
-import type { Wordings } from "../../core/writing/pen";
+import type { Wording, Wordings } from "../../core/writing/with-model/wording";
 import { saveRevision } from "./documents";
 import type { Database } from "./engine/database";
 
@@ -14,7 +14,7 @@ interface Draft {
 
 interface DraftColumns {
   as_written: Version;
-  wordings: [string, string][];
+  wordings: [string, Wording][];
 }
 
 interface Baseline extends DraftColumns {

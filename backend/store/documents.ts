@@ -6,7 +6,7 @@ import type {
   ResumeDeliverable,
 } from "../../core/contract/deliverable";
 import type { LanguageCode } from "../../core/text/language";
-import type { Wordings } from "../../core/writing/pen";
+import type { Wordings } from "../../core/writing/with-model/wording";
 import type { Written } from "../../core/writing/written";
 import type { Database } from "./engine/database";
 import { inOwnersTurn } from "./owner-keys";

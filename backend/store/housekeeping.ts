@@ -37,6 +37,7 @@ export async function tidyUp(database: Database, now: Date): Promise<void> {
   await deleteUnusedPromoFiles(database, new Date(now.getTime() - DAY_MS));
   await database.query("delete from mails where created_at < $1", [new Date(now.getTime() - MAIL_KEPT_MS)]);
   await database.query("delete from model_calls where created_at < $1", [new Date(now.getTime() - TRACE_KEPT_MS)]);
+  await database.query("delete from model_wordings where created_at < $1", [new Date(now.getTime() - TRACE_KEPT_MS)]);
   await database.query("delete from ats_runs where updated_at < $1", [new Date(now.getTime() - TRACE_KEPT_MS)]);
   await database.query(
     "delete from job_matches where scored_at < $1 and job_id not in (select id from own_job_descriptions)",

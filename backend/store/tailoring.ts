@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import type { ImprovementItem, TailoringRun } from "../../core/contract/tailoring";
+import type { ImprovementItem, TailoringRun, WordedSentence } from "../../core/contract/tailoring";
 import type { ScoredJob } from "../../core/jobs/match/posting";
 import type { Material } from "../../core/tailoring/material";
 import type { Database } from "./engine/database";
@@ -92,10 +92,17 @@ export async function saveMeasures(database: Database, id: string, revision: num
 }
 
 /** What is left out stays. The document carries the letter with the run's portrait. */
+interface Letter {
+  text: string;
+  isOwn: boolean;
+  /** Those of the letter before when left out. */
+  worded?: WordedSentence[];
+}
+
 export function saveLetter(
   database: Database,
   id: string,
-  { letter, portrait }: { letter?: { text: string; isOwn: boolean } | undefined; portrait?: string | undefined },
+  { letter, portrait }: { letter?: Letter | undefined; portrait?: string | undefined },
 ): Promise<void> {
   return database.transaction(async () => {
     await database.query(
@@ -104,9 +111,10 @@ export function saveLetter(
     );
     await database.query(
       `update documents set cover_letter = case when coalesce($2, cover_letter ->> 'text', '') <> '' then
-         json_strip_nulls(json_build_object('text', coalesce($2, cover_letter ->> 'text'), 'portrait', run.portrait)) end
+         json_strip_nulls(json_build_object('text', coalesce($2, cover_letter ->> 'text'), 'portrait', run.portrait,
+           'worded', nullif(coalesce($3::json, cover_letter -> 'worded')::text, '[]')::json)) end
        from tailoring_runs as run where run.id = $1 and documents.id = run.document_id`,
-      [id, letter?.text ?? null],
+      [id, letter?.text ?? null, letter?.worded ? JSON.stringify(letter.worded) : null],
     );
   });
 }

@@ -38,5 +38,6 @@ export const planning = task("plan", MOST_HERE);
 export const tailoring = task("tailor", MOST_HERE);
 export const comparing = task("compare", MOST_HERE);
 export const letterWriting = task("letter", MOST_OF_A_DOCUMENT);
+export const assigning = task("assignment", MOST_OF_A_DOCUMENT);
 export const translating = task("translate", MOST_OF_A_DOCUMENT);
 export const handEditing = task("edit", MOST_OF_A_DOCUMENT);

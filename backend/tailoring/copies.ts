@@ -59,6 +59,7 @@ export async function runOf(context: Tailorer, copy: Copy): Promise<TailoringRun
     originalText: original.text,
     canBeGerman: copy.document.language === "de" || hasModel(context.services),
     ...(coverLetter && { coverLetter: coverLetter.text }),
+    ...(coverLetter?.worded && { letterWorded: coverLetter.worded }),
     ...(portrait && { portrait }),
   };
 }

@@ -7,16 +7,13 @@ import { withDoc } from "../../core/writing/resume/texts";
 import { action } from "../actions/action";
 import { Refusal } from "../http/refusal";
 import { hasModel } from "../model/ask";
-import { translatedByModel } from "../model/wording";
+import { wordingsFor } from "../model/wording";
 import { saveRevision } from "../store/documents";
 import { inOwnersTurn } from "../store/owner-keys";
 import { markCompleted } from "../store/tailoring";
 import { printResume, titleForEmployer } from "../templates/pdf";
 import { handEditing, translating } from "./apart";
 import { copyOf, runOf } from "./copies";
-
-/** The page waits 30 seconds. */
-const TRANSLATION_DEADLINE_MS = 25_000;
 
 const changedElsewhere = () =>
   new Refusal(409, "This resume was changed in the editor or on another device. Copy your changes, then reload.", {
@@ -48,22 +45,27 @@ export const copyActions = [
     await markCompleted(context.services.database, run.id, context.services.now());
   }),
 
-  action("translate", async ({ generatedCvId }, context) => {
+  action("translate", async ({ generatedCvId, without }, context) => {
     const { services, sender } = context;
     const { language, content, html = "" } = (await copyOf(context, generatedCvId)).document;
-    if (language === "de") return { cv: content.cv, html };
+    if (language === "de") return { cv: content.cv, html, worded: [], untranslated: [] };
     if (!hasModel(services))
       throw new Refusal(422, "Translating your own sentences needs a language model, and none is set up here.");
 
     const order = { doc: content.doc, today: services.now() };
-    const texts = (await translating(sender, { ...order, wordings: new Map() })).wanted.map(({ plain }) => plain);
-    const answers = await translatedByModel(context, texts, "de", TRANSLATION_DEADLINE_MS);
-    const wordings = new Map(texts.map((text, at) => [text, answers?.[at] ?? text]));
-    const { written } = await translating(sender, { ...order, wordings });
-    if (!answers || !written)
-      throw new Refusal(502, "No German version came back that says the same as your resume. Please try again.");
-    const cv = cvOfDoc(written);
-    return { cv, html: cvPage(cv, "de") };
+    const { wanted } = await translating(sender, { ...order, wordings: new Map() });
+    const wordings = await wordingsFor(context, wanted, { language: "de", task: "rewrite" });
+    if (wanted.length && [...wordings.values()].every((wording) => wording === null))
+      throw new Refusal(502, "The language model did not answer. Please try again.");
+    const taken = new Map([...wordings].filter(([plain]) => !without.includes(plain)));
+    const { doc, worded, untranslated } = (await translating(sender, { ...order, wordings: taken })).written;
+    const cv = cvOfDoc(doc);
+    return {
+      cv,
+      html: cvPage(cv, "de"),
+      worded: worded.map(({ original, new: text }) => ({ original, text })),
+      untranslated,
+    };
   }),
 
   action("ce_tailored_pdf", async ({ generatedCvId }, context) => {

@@ -1,16 +1,22 @@
 import type { ReadActionFields } from "../../core/contract/actions/all";
 import type { NoSafeImprovement, TailoringRun } from "../../core/contract/tailoring";
+import { summaryIn } from "../../core/tailoring/document";
+import type { Material } from "../../core/tailoring/material";
+import { withWordedSummary } from "../../core/writing/with-model/worded-summary";
+import type { Wordings } from "../../core/writing/with-model/wording";
+import type { Written } from "../../core/writing/written";
 import { noteInRun } from "../actions/runs";
 import { writtenWithModel } from "../documents/with-model";
 import { Refusal } from "../http/refusal";
-import type { Asker } from "../model/ask";
+import { type Asker, hasModel } from "../model/ask";
+import { composedByModel } from "../model/compose";
 import { noteDocumentReady } from "../store/account-mails";
 import { addDocument } from "../store/documents";
 import { inOwnersTurn } from "../store/owner-keys";
 import { findResume, markUsed } from "../store/resumes";
 import { addRun, latestRuns } from "../store/tailoring";
 import { refuseWithoutRoom } from "../workspace/room";
-import { tailoring } from "./apart";
+import { assigning, comparing, tailoring } from "./apart";
 import { type Copy, copyOf, runOf, type Tailorer } from "./copies";
 import { materialOf, noResume, resumeToTailor } from "./material";
 
@@ -21,6 +27,29 @@ function nothingToImprove(report: NoSafeImprovement["report"]): Refusal {
     "Nothing more can be changed for this job without saying something your material does not.",
     more,
   );
+}
+
+/** The model sees the job and the lines of the copy. What it writes stays only where the match does not suffer. */
+async function withSummaryForJob(
+  context: Tailorer & Asker,
+  copy: Written<"tailored_resume">,
+  material: Material,
+): Promise<Written<"tailored_resume">> {
+  const { doc } = copy.content;
+  const plain = summaryIn(doc);
+  if (!hasModel(context.services) || !plain || material.edited) return copy;
+  const { job, facts } = await assigning(context.sender, { doc, job: material.job });
+  const sentences = await composedByModel(
+    context,
+    "summary",
+    { job, facts: [{ text: plain, employer: "" }, ...facts] },
+    copy.language,
+  );
+  if (!sentences) return copy;
+  const revised = withWordedSummary(copy, sentences.map(({ text }) => text).join(" "), material.reader);
+  const chanceOf = async (version: Written<"tailored_resume">) =>
+    (await comparing(context.sender, { ...material, doc: version.content.doc })).figures.chanceAfter ?? 0;
+  return (await chanceOf(revised)) >= (await chanceOf(copy)) ? revised : copy;
 }
 
 const stateOf = (copy: Copy | undefined) => `${copy?.run.id} ${copy?.document.revision}`;
@@ -34,13 +63,17 @@ export async function improve(
   const resume = await resumeToTailor(context);
   if (!resume) throw noResume();
   const { material, job, latest, base, sourceId } = await materialOf(context, resume, jobId);
-  const { written: tailored } = await writtenWithModel(
+  const write = (wordings: Wordings) => tailoring(sender, { material, focus, wordings });
+  const { written } = await writtenWithModel(
     context,
-    { language: material.facts.language, task: "rewrite" },
-    (wordings) => tailoring(sender, { material, focus, wordings }),
+    { language: material.facts.language, task: "rewrite", leavesSummary: true },
+    write,
   );
+  // A wording may have lost the posting's own word.
+  const tailored = written.copy ? written : (await write(new Map())).written;
   if (!tailored.copy) throw nothingToImprove(tailored.report);
-  const { copy, report, validation } = tailored;
+  const { report, validation } = tailored;
+  const copy = await withSummaryForJob(context, tailored.copy, material);
   if (mode === "stronger" && copy.html === latest?.document.html)
     throw nothingToImprove({ suggestions: report.suggestions, settled: report.settled, issues: [] });
 

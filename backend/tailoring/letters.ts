@@ -1,28 +1,30 @@
 // The cover letter of a tailored copy, and the portrait that goes with it.
 import { action } from "../actions/action";
-import { writtenWithModel } from "../documents/with-model";
+import { hasModel } from "../model/ask";
+import { composedByModel } from "../model/compose";
 import { saveDownloadType, saveLetter } from "../store/tailoring";
-import { letterWriting } from "./apart";
+import { assigning, letterWriting } from "./apart";
 import { copyOf } from "./copies";
 import { standingJob } from "./material";
 
 export const letterActions = [
-  action("cover_letter", async ({ generatedCvId, portrait, force }, context) => {
+  action("cover_letter", async ({ generatedCvId, portrait, force, byRules }, context) => {
     const { services, sender } = context;
     const { run, document } = await copyOf(context, generatedCvId);
     if (document.coverLetter && !force) {
       await saveLetter(services.database, run.id, { portrait });
-      return { coverLetter: document.coverLetter.text };
+      const { text, worded = [] } = document.coverLetter;
+      return { coverLetter: text, worded };
     }
     const job = (await standingJob(context, run.job.id)) ?? run.job;
     const application = { doc: document.content.doc, job, today: services.now() };
-    const { written: text } = await writtenWithModel(
-      context,
-      { language: document.language, task: "letter" },
-      (wordings) => letterWriting(sender, { application, wordings }),
-    );
-    await saveLetter(services.database, run.id, { letter: { text, isOwn: false }, portrait });
-    return { coverLetter: text };
+    const worded =
+      hasModel(services) && !byRules
+        ? await composedByModel(context, "letter", await assigning(sender, application), document.language)
+        : null;
+    const text = await letterWriting(sender, { ...application, told: worded?.map((sentence) => sentence.text) });
+    await saveLetter(services.database, run.id, { letter: { text, isOwn: false, worded: worded ?? [] }, portrait });
+    return { coverLetter: text, worded: worded ?? [] };
   }),
 
   action("save_download_prefs", async ({ generatedCvId, pdfDownloadType, coverLetterCustomContent: text }, context) => {

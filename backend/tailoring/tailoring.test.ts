@@ -6,7 +6,7 @@ import { answered } from "../../core/tailoring/testing/material";
 import { CLOUD, NURSING, PASTED, WEB } from "../../core/tailoring/testing/postings";
 import { applicant } from "../documents/testing/applicant";
 import { sampleJobs } from "../jobs/samples/jobs";
-import { type ModelCall, modelServer, textsOf } from "../model/testing/model-server";
+import { modelServer, wording } from "../model/testing/model-server";
 import { addJobs } from "../store/jobs";
 import { signedInPerson, type TestBackend, testBackend } from "../testing/backend";
 import { browserOf, signedUp } from "../testing/browser";
@@ -196,7 +196,7 @@ test("a letter written again goes to the employer as the posting now names it", 
 });
 
 test("a model that adds a claim changes neither copy nor letter", async () => {
-  model.plays = (call) => ({ texts: textsOf(call).map((text) => `${text} Ran Kafka at Globex.`) });
+  model.plays = wording((text) => `${text} Ran Kafka at Globex.`);
   const ask = await checked(withModel);
   const { generatedCvId, html } = await ask("improve", { jobId });
   const { coverLetter } = await ask("cover_letter", { jobId, generatedCvId });
@@ -204,7 +204,7 @@ test("a model that adds a claim changes neither copy nor letter", async () => {
   expect(html + coverLetter).not.toMatch(/Kafka|Globex/);
 });
 
-test("a German version needs a model that says the same", async () => {
+test("a German version is made by a model, and a sentence that would say something else stays as it is", async () => {
   const resume =
     "Ada Example\nExperience\nEngineer, Kestrel   03/2019 – 09/2019\n• Moved the 40 services to Docker\nSkills\nPython, Docker";
   async function translated(of: TestBackend) {
@@ -214,17 +214,19 @@ test("a German version needs a model that says the same", async () => {
   }
   expect((await translated(backend)).error).toContain("language model");
 
-  const saying = (count: number) => (call: ModelCall) => ({
-    texts: textsOf(call).map((text) => {
-      if (text.startsWith("Moved")) return `Umzug der ${count} Dienste auf Docker`;
-      return text.length > 30 ? `Seit ${text.match(/\d+/g)?.join(" und ")} bei Kestrel und mit Docker` : text;
-    }),
-  });
-  model.plays = saying(400);
+  const MOVED = "Moved the 40 services to Docker";
+  const saying = (count: number) =>
+    wording((text) => (text === MOVED ? `Umzug der ${count} Dienste auf Docker` : text));
+  model.plays = "broken";
   expect((await translated(withModel)).status).toBe(502);
+  model.plays = saying(400);
+  expect(await translated(withModel)).toMatchObject({
+    untranslated: expect.arrayContaining([MOVED]),
+    cv: { labels: { experience: "Berufserfahrung" }, experience: [{ title: "Engineer", bullets: [MOVED] }] },
+  });
   model.plays = saying(40);
-  expect((await translated(withModel)).cv).toMatchObject({
-    labels: { experience: "Berufserfahrung" },
-    experience: [{ bullets: ["Umzug der 40 Dienste auf Docker"] }],
+  expect(await translated(withModel)).toMatchObject({
+    worded: [{ original: MOVED, text: "Umzug der 40 Dienste auf Docker" }],
+    cv: { experience: [{ bullets: ["Umzug der 40 Dienste auf Docker"] }] },
   });
 });

@@ -1,14 +1,15 @@
 // The rules of tailoring as tasks: plain data in, plain data out, so that each can run in another process.
 import type { ResumeDoc } from "../../core/contract/resume";
-import { languageOfDoc } from "../../core/tailoring/document";
-import { inGerman, penFor } from "../../core/tailoring/german";
+import { inGerman } from "../../core/tailoring/german";
 import { withHandEdit } from "../../core/tailoring/hand-edit";
+import { assignmentOf } from "../../core/tailoring/letter/assignment";
 import { type Application, textOfLetter, writeLetter } from "../../core/tailoring/letter/letter";
 import type { Material } from "../../core/tailoring/material";
 import { planOf, statusOf } from "../../core/tailoring/plan";
 import { compared } from "../../core/tailoring/report";
 import { tailor } from "../../core/tailoring/tailor";
-import { type Wordings, withWordings } from "../../core/writing/pen";
+import { withWordings } from "../../core/writing/pen";
+import type { Wordings } from "../../core/writing/with-model/wording";
 import { parsedPage } from "./parsed-page";
 
 const TASKS = {
@@ -19,15 +20,8 @@ const TASKS = {
   tailor: ({ material, focus, wordings }: { material: Material; focus: string[]; wordings: Wordings }) =>
     withWordings(wordings, (reword) => tailor(material, focus, reword)),
 
-  letter: ({ application, wordings }: { application: Application; wordings: Wordings }) =>
-    withWordings(wordings, (reword) => {
-      const { doc, today } = application;
-      const pen = penFor(doc, { language: languageOfDoc(doc), today, reword });
-      const letter = writeLetter(application);
-      // A list keeps its lines.
-      const worded = (paragraph: string) => paragraph.split("\n").map((line) => pen.sentence(line, ""));
-      return textOfLetter({ ...letter, body: letter.body.map((paragraph) => worded(paragraph).join("\n")) });
-    }),
+  letter: (application: Application) => textOfLetter(writeLetter(application)),
+  assignment: assignmentOf,
 
   translate: ({ doc, today, wordings }: { doc: ResumeDoc; today: Date; wordings: Wordings }) =>
     withWordings(wordings, (reword) => inGerman(doc, today, reword)),

@@ -14,7 +14,7 @@ import { markedWords } from "../../core/writing/assistant/proposal";
 import { textsOfFacts } from "../../core/writing/guard/true-texts";
 import { lineOf } from "../../core/writing/lines";
 import { action } from "../actions/action";
-import { type Assisting, MODEL_DEADLINE_MS, reword } from "../builder/assistant/reword";
+import { type Assisting, reword } from "../builder/assistant/reword";
 import { suggest } from "../builder/assistant/suggest";
 import { deskFor } from "../documents/generate";
 import { Refusal } from "../http/refusal";
@@ -96,7 +96,6 @@ async function rewordAll(context: Assisting, passages: readonly Passage[], instr
       ? await wordedByModel(context, texts, {
           task: wish?.operation ?? "custom",
           language,
-          deadlineMs: MODEL_DEADLINE_MS,
           ...(!wish && { wish: order.instruction }),
         })
       : null;

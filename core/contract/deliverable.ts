@@ -3,6 +3,7 @@ import type { WaitingAnswer } from "./answer-line";
 import type { JobIntelRecord, JobPicksRound } from "./jobs";
 import type { LinkedInUpdatePack } from "./linkedin";
 import type { CvRecord, ResumeDoc } from "./resume";
+import type { WordedSentence } from "./tailoring";
 
 export type ResumeKind = "ats_resume" | "recruiter_resume" | "tailored_resume";
 
@@ -103,6 +104,8 @@ export interface Change {
   source: string;
   cardId?: string;
   approvalRequired?: boolean;
+  /** A language model worded it: this stands there without it. */
+  plain?: string;
 }
 
 interface Head<Kind extends DeliverableKind> {
@@ -124,7 +127,7 @@ interface Whole<Kind extends DeliverableKind> extends Head<Kind> {
   change_log: Change[];
   /** A résumé as a plain page. */
   html?: string;
-  coverLetter?: { text: string; portrait?: string };
+  coverLetter?: { text: string; portrait?: string; worded?: WordedSentence[] };
   /** Nothing has changed since this one was written, so it came back instead of a new one. */
   reused?: true;
 }

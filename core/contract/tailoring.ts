@@ -61,6 +61,12 @@ export interface ImprovementItem {
   source: "tailor_plan";
 }
 
+/** A sentence that a language model wrote, and the person's own lines that it rests on. */
+export interface WordedSentence {
+  text: string;
+  facts: string[];
+}
+
 export interface TailoringRun {
   job: { title: string; company: string };
   /** New with every run; the key of every later action on the copy. */
@@ -81,6 +87,8 @@ export interface TailoringRun {
   canBeGerman?: boolean;
   /** Paragraphs are separated by blank lines. */
   coverLetter?: string;
+  /** Those of its sentences that a language model wrote. */
+  letterWorded?: WordedSentence[];
   /** A JPEG data address. */
   portrait?: string;
 }

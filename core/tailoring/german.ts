@@ -1,4 +1,5 @@
 // A copy in German. Headings and dates are ours to say; the person's sentences need a model, and pass the guard.
+import type { Change } from "../contract/deliverable";
 import type { ResumeDoc, ResumeSection } from "../contract/resume";
 import { factsOf } from "../evidence/gather";
 import { datesOf } from "../evidence/printed-dates";
@@ -7,19 +8,26 @@ import { drawableDoc } from "../resume/drawable";
 import { Pen, type Rewording } from "../writing/pen";
 import { HEADINGS } from "../writing/resume/headings";
 import { skillIn } from "../writing/terms";
-import { headOf, languageOfDoc } from "./document";
+import { entriesIn, headOf, languageOfDoc } from "./document";
 
-/** A pen for texts that are held against their own plain form only. */
-export function penFor(doc: ResumeDoc, options: ConstructorParameters<typeof Pen>[1]): Pen {
-  return new Pen({ ...factsOf({ reading: readResume(""), cards: [] }), language: languageOfDoc(doc) }, options);
+export interface InGerman {
+  doc: ResumeDoc;
+  /** What a model made of which text. */
+  worded: Change[];
+  /** Sentences that stand there as they are. */
+  untranslated: string[];
 }
 
-/** Nothing when a sentence would stay as it is: half a translation cannot be sent. */
-export function inGerman(given: ResumeDoc, today: Date, reword: Rewording): ResumeDoc | undefined {
+/** The lists whose items are names: what our tables do not know stays as it is. */
+const OF_NAMES = ["certifications", "skills", "languages", "contact"];
+
+export function inGerman(given: ResumeDoc, today: Date, reword: Rewording): InGerman {
   const doc = drawableDoc(given);
   const from = languageOfDoc(doc);
-  const pen = penFor(doc, { language: "de", today, reword });
-  const label = (text: string) => pen.label(text, "");
+  const heads = entriesIn(doc, [...new Set(doc.sections.map(({ role }) => role))]).map(headOf);
+  const facts = { ...factsOf({ reading: readResume(""), cards: [] }), language: from, roles: heads };
+  const pen = new Pen(facts, { language: "de", today, reword });
+  const label = (text: string) => pen.label(text);
   const sentence = (text: string) => pen.sentence(text, "");
   const name = (text: string) => skillIn(text, "de") ?? label(text);
 
@@ -48,16 +56,21 @@ export function inGerman(given: ResumeDoc, today: Date, reword: Rewording): Resu
       default:
         return {
           ...section,
-          items: section.items.map(["summary", "results"].includes(section.role) ? sentence : label),
+          items: section.items.map(OF_NAMES.includes(section.role) ? label : sentence),
         };
     }
   }
 
-  const headingOf = (title: string) => Object.values(HEADINGS).find((row) => row[from] === title)?.de ?? label(title);
+  const headingOf = (title: string) =>
+    Object.values(HEADINGS).find((row) => row[from] === title)?.de ?? pen.translated(title, "");
   const sections = doc.sections.map((section) => ({
     ...(section.role === "contact" ? section : translated(section)),
     title: headingOf(section.title),
   }));
   const identity = { ...doc.identity, headline: label(doc.identity.headline) };
-  return pen.quality().languageQuality?.status === "pass" ? { ...doc, language: "de", identity, sections } : undefined;
+  return {
+    doc: { ...doc, language: "de", identity, sections },
+    worded: pen.withWorded([]),
+    untranslated: [...pen.untranslated],
+  };
 }

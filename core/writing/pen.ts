@@ -1,38 +1,32 @@
-// Every text goes through the pen on its way into a document: it takes a model's wording only where the guard passes
-// it, and it remembers what it kept out and what stayed untranslated.
-import type { Blocked, Quality } from "../contract/deliverable";
-import type { Facts } from "../evidence/facts";
+// Every text goes through the pen on its way into a document. It takes the wording that a model has for it, and remembers
+// what was worded, what was kept out and what stayed untranslated.
+import type { Blocked, Change, Quality } from "../contract/deliverable";
+import { entriesOf, type Facts } from "../evidence/facts";
 import type { LanguageCode } from "../text/language";
-import { sharedStems, stemsOf } from "../text/words";
-import { enlargesClaim } from "../wording/claim-size";
+import { lettersOf } from "../text/words";
 import { languageOf } from "../wording/tidy";
-import { type Unsupported, unsupported, unsupportedBy } from "./guard/guard";
-import { shiftsIn } from "./guard/shifts";
+import { type Unsupported, unsupported } from "./guard/guard";
 import { NOTES, type Notes } from "./notes";
+import { withoutStop } from "./sentences";
+import { labelIn } from "./terms";
+import { faultNote, hasName, type Wanted, type Wording, type Wordings } from "./with-model/wording";
 
-export type Use = "sentence" | "summary" | "label";
+/** Another wording of a text in the document's language, if there is one. */
+export type Rewording = (wanted: Wanted) => Wording | undefined;
 
-/** Another wording of a text in the document's language, if there is one. `from` is the language of the text. */
-export type Rewording = (plain: string, from: LanguageCode, use: Use) => string | undefined;
-
-/** A text that a model could word or translate. */
-export interface Wanted {
-  plain: string;
-  from: LanguageCode;
-  use: Use;
-}
-
-/** A model's wordings by the plain texts that they are for. */
-export type Wordings = ReadonlyMap<string, string>;
-
-/** Writes with the wordings that there are, and tells which texts came up. */
+/**
+ * Writes with the wordings that there are, and tells which texts the outcome rests on. A writer may try several versions;
+ * a summary can stand for the one in another language.
+ */
 export function withWordings<Written>(wordings: Wordings, write: (reword: Rewording) => Written) {
   const wanted = new Map<string, Wanted>();
-  const written = write((plain, from, use) => {
-    wanted.set(plain, { plain, from, use });
-    return wordings.get(plain);
+  const written = write((text) => {
+    wanted.set(text.plain, text);
+    return wordings.get(text.plain);
   });
-  return { written, wanted: [...wanted.values()] };
+  const letters = lettersOf(JSON.stringify(written));
+  const stands = ({ plain, use }: Wanted) => use === "summary" || letters.includes(lettersOf(plain));
+  return { written, wanted: [...wanted.values()].filter((text) => wordings.has(text.plain) || stands(text)) };
 }
 
 export interface WritingOptions {
@@ -44,12 +38,8 @@ export interface WritingOptions {
   reword?: Rewording;
 }
 
-/** Of a new wording's telling words, so many are the line's own. Below that it speaks of something else. */
-const LEAST_OWN_WORDS = 0.4;
-const MOST_GROWTH = 2;
-const SHORT_TEXT = 40;
-/** Thai says "to look after" and "to be in charge of" with the same words, so a translation cannot avoid them. */
-const LOOKS_AFTER = /ดูแล|รับผิดชอบ|บริหาร/g;
+/** Shorter ones are words that anybody uses. */
+const SHORTEST_NAME = 3;
 
 const asWritten = (found: readonly Unsupported[]) => found.map(({ written }) => written).join(", ");
 
@@ -58,7 +48,9 @@ export class Pen {
   readonly notes: Notes;
   readonly language: LanguageCode;
   readonly reader: LanguageCode;
-  private readonly untranslated = new Set<string>();
+  readonly untranslated = new Set<string>();
+  private readonly unanswered = new Set<string>();
+  private readonly worded = new Map<string, Change>();
   private hasTranslated = false;
 
   constructor(
@@ -86,58 +78,79 @@ export class Pen {
   }
 
   /** One of the person's sentences as the document has it. */
-  sentence(plain: string, where: string): string {
-    const text = plain && this.reworded(plain, where);
+  sentence(plain: string, where: string, use: Wanted["use"] = "sentence"): string {
+    const text = plain && this.reworded(plain, where, use);
     if (plain && !text && this.isForeign(plain)) this.untranslated.add(plain);
     return text || plain;
   }
 
-  /** A title, a degree, a skill: translated where that is needed and can be had, and never reworded. */
-  label(plain: string, where: string): string {
+  /** A title, a degree, a skill: by its name in the document's language where our tables know it, and never reworded. */
+  label(plain: string): string {
     const isToTranslate = plain && this.facts.language !== this.language && this.isForeign(plain);
-    return (isToTranslate && this.reworded(plain, where, "label")) || plain;
+    return (isToTranslate && labelIn(plain, this.language)) || plain;
   }
 
-  reworded(plain: string, where: string, use: Use = "sentence"): string | undefined {
+  /** A heading or a note: it keeps its words within one language. */
+  translated(plain: string, where: string): string {
+    const isToTranslate = plain && this.facts.language !== this.language && this.isForeign(plain);
+    return (isToTranslate && (labelIn(plain, this.language) ?? this.reworded(plain, where))) || plain;
+  }
+
+  reworded(plain: string, where: string, use: Wanted["use"] = "sentence"): string | undefined {
     const from = this.languageOf(plain);
-    const text = this.options.reword?.(plain, from, use)?.replace(/\s+/g, " ").trim();
-    if (!text || text === plain) return undefined;
-    const reason = this.faultOf(text, plain, from, use === "label");
-    if (reason) return void this.block({ where, text, reason });
+    const names = this.namesIn(plain, use);
+    const wording = this.options.reword?.({ plain, from, use, names });
+    if (wording === null) this.unanswered.add(plain);
+    if (!wording || wording === plain) return undefined;
+    if (typeof wording !== "string") {
+      this.block({ where, text: wording.keptOut, reason: faultNote(wording.fault, this.notes) });
+      return undefined;
+    }
     this.hasTranslated ||= from !== this.language;
-    return text;
+    const reason = this.notes[from === this.language ? "worded" : "translated"];
+    this.worded.set(wording, {
+      original: plain,
+      new: wording,
+      reason,
+      source: "Your evidence",
+      approvalRequired: true,
+      plain,
+    });
+    return wording;
+  }
+
+  /** The changes of a document with all that a model worded among them. */
+  withWorded(changes: readonly Change[]): Change[] {
+    const isNamed = (text: string) => changes.some((change) => change.new.includes(withoutStop(text)));
+    return [...changes, ...[...this.worded.values()].filter((change) => !isNamed(change.new))];
   }
 
   /** What holds for every kind of document. */
   quality(): Quality {
-    const { notes, blocked, untranslated, hasTranslated } = this;
+    const { notes, blocked, untranslated, unanswered, hasTranslated } = this;
+    const open = [
+      untranslated.size ? notes.untranslated(untranslated.size) : "",
+      unanswered.size ? notes.unanswered(unanswered.size) : "",
+    ].filter(Boolean);
     return {
       factualIntegrity: blocked.length
         ? { status: "warn", note: notes.keptOut(blocked.length) }
         : { status: "pass", note: notes.allFacts },
-      languageQuality: untranslated.size
-        ? { status: "warn", note: notes.untranslated(untranslated.size) }
+      languageQuality: open.length
+        ? { status: "warn", note: open.join(" ") }
         : { status: "pass", note: hasTranslated ? notes.allTranslated : notes.ownLanguage },
     };
   }
 
-  private faultOf(text: string, plain: string, from: LanguageCode, isLabel: boolean): string | undefined {
-    const to = this.language;
-    // A translated title or degree has other words; what it must not gain is a figure, an employer or a school.
-    const counts = ({ kind }: Unsupported) => !isLabel || (kind !== "name" && kind !== "certificate");
-    const added = unsupportedBy(text, [plain], { from, to }).filter(counts);
-    if (added.length) return this.notes.unsupported(asWritten(added));
-    const lost = unsupportedBy(plain, [text], { from: to, to: from }).filter(({ kind }) => kind === "figure");
-    if (lost.length) return this.notes.dropsFigure(asWritten(lost));
-    if (!isLabel && enlargesClaim(from === to ? text : text.replace(LOOKS_AFTER, ""), plain)) return this.notes.strays;
-    const words = stemsOf(text);
-    const isTheSame =
-      from === to
-        ? sharedStems(words, stemsOf(plain)) >= LEAST_OWN_WORDS * words.size
-        : isLabel || languageOf(text, to) === to;
-    if (!isTheSame || text.length > MOST_GROWTH * plain.length + SHORT_TEXT) return this.notes.strays;
-    const shifts = isLabel ? [] : shiftsIn(text, plain, { from, to });
-    return shifts.length ? this.notes.shifts([...new Set(shifts)].join(", ")) : undefined;
+  /** The heads of the person's work and studies that stand in a text. A lone "Driver" is a title only where it introduces. */
+  private namesIn(plain: string, use: Wanted["use"]): Wanted["names"] {
+    const { person, certificates } = this.facts;
+    const entries = entriesOf(this.facts);
+    const titles = [person.headline, ...entries.map(({ title }) => title)];
+    const usable = titles.filter((title) => use === "summary" || title.includes(" "));
+    const names = [...usable, ...entries.map(({ organisation }) => organisation), ...certificates];
+    const said = names.filter((name) => name.length >= SHORTEST_NAME && hasName(plain, name));
+    return Object.fromEntries(said.map((name) => [name, this.label(name)]));
   }
 
   private block(entry: Blocked): void {

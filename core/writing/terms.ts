@@ -3,7 +3,11 @@
 import { twoLetterCodes } from "../reading/words/codes";
 import type { LanguageCode } from "../text/language";
 import { atsNorm } from "../text/plain";
+import { lettersOf } from "../text/words";
+import { occupationOf } from "../trades/occupations";
 import { skillName, skillOf } from "../trades/skills/vocabulary";
+import { titlesIn } from "../trades/trade";
+import { capitalised } from "../wording/rule";
 
 /** As it is where the language has this very word for the skill, and nothing for a term that no table knows. */
 export function skillIn(term: string, language: LanguageCode): string | undefined {
@@ -40,3 +44,17 @@ export function levelIn(level: string, language: LanguageCode): string | undefin
   if (/^[ABC][12]$/.test(level)) return level;
   return LEVELS.find((row) => Object.values(row).some((name) => atsNorm(name) === atsNorm(level)))?.[language];
 }
+
+/** Only the commonest title of a trade has a surely equal one. A German one would have to know whether it is a man's. */
+function titleIn(title: string, language: LanguageCode): string | undefined {
+  const trade = language === "de" ? undefined : occupationOf(title);
+  const spellings = [title, title.replace(/in$/, "")].map(lettersOf);
+  const isItsName = [trade?.en, trade?.de, trade?.th].some((list) =>
+    spellings.includes(lettersOf(titlesIn(list)[0] ?? "")),
+  );
+  return trade && isItsName ? capitalised(titlesIn(trade[language])[0] ?? title) : undefined;
+}
+
+/** What our tables call it, be it a skill, a level or a title. */
+export const labelIn = (text: string, language: LanguageCode): string | undefined =>
+  skillIn(text, language) ?? levelIn(text, language) ?? titleIn(text, language);

@@ -4,7 +4,7 @@ import type { EvidenceCard } from "../../../core/contract/workspace";
 import { confirmedFacts } from "../../../core/evidence/testing/facts";
 import { writeResume } from "../../../core/writing/resume/resume";
 import { proofreader } from "../../heavy/proofreader";
-import { modelServer } from "../../model/testing/model-server";
+import { modelServer, wording } from "../../model/testing/model-server";
 import { readSettings } from "../../settings";
 import { addDocument } from "../../store/documents";
 import { resumeInWork } from "../../store/resumes";
@@ -186,7 +186,10 @@ describe("with a model", { timeout: 60_000 }, () => {
   const BY_RULES = "Helped move 3 shops online";
   function says(text: string) {
     Object.assign(settings, { model: readSettings(model.settings).model });
-    model.plays = () => ({ texts: [text] });
+    model.plays = wording(
+      () => text,
+      (worded) => (/^Led/.test(worded) ? "Led" : ""),
+    );
   }
 
   test.each<[string, string, string, number]>([

@@ -14,16 +14,13 @@ import { rewordInTurn } from "./rules-in-turn";
 
 export type Assisting = Asker & Pick<Circumstances, "language">;
 
-/** Somebody is watching a spinner. */
-export const MODEL_DEADLINE_MS = 12_000;
-
 interface Request {
   passage: Passage;
   op: AssistOp;
   instruction: string;
   /** What the evidence says; asked for only when a proposal has to be held against it. */
   factTexts(): Promise<string[]>;
-  /** What the model made of it when several were asked about together; null when it did not answer. */
+  /** What the model made of it when several were asked about together; null when it did not answer, "" when nothing true came. */
   proposed?: string | null;
 }
 
@@ -64,23 +61,22 @@ export async function reword(context: Assisting, request: Request): Promise<Assi
     const texts = await wordedByModel(context, [markedWords(passage)], {
       task: operation ?? "custom",
       language: passage.language,
-      deadlineMs: MODEL_DEADLINE_MS,
       ...(markedWords(passage) !== passage.field.trimEnd() && { partOf: passage.field }),
       ...(!operation && { wish: instruction, facts: passage.entry?.lines ?? [] }),
     });
     return texts?.[0] ?? null;
   }
   const proposed = request.proposed === undefined ? await askModel() : request.proposed;
-  const checked = proposed === null ? undefined : await check(proposed);
+  const checked = proposed ? await check(proposed) : undefined;
   const removedFigures = checked?.removedFigures ?? 0;
   const isWanted = (words: string) =>
     words !== markedWords(passage) && (operation !== "shorter" || words.length < markedWords(passage).length);
   if (checked?.text && isWanted(checked.text))
     return changed(fieldWith(passage, checked.text), removedFigures, NOTES.byModel[language]);
 
-  const wasWithheld = checked !== undefined && checked.text !== proposed;
+  const wasWithheld = proposed === "" || (checked !== undefined && checked.text !== proposed);
   if (!operation) {
-    if (!checked) throw cannotFollow(context);
+    if (proposed === null) throw cannotFollow(context);
     return unchanged(NOTES[wasWithheld ? "withheld" : "custom"][language]);
   }
   const { text, changes, unknownWords } = await rewordInTurn(context, passage, operation);

@@ -10,7 +10,7 @@ import { textsOfFacts, textsOfStatement } from "../../../core/writing/guard/true
 import { covers } from "../../../core/writing/lines";
 import { giveWay } from "../../http/give-way";
 import { wordedByModel } from "../../model/wording";
-import { type Assisting, MODEL_DEADLINE_MS } from "./reword";
+import type { Assisting } from "./reword";
 import { rewordInTurn } from "./rules-in-turn";
 
 const MOST_OPTIONS = 3;
@@ -24,13 +24,14 @@ interface Proposal {
 async function proposalOfModel(context: Assisting, passage: Passage, card: Card | undefined): Promise<Proposal[]> {
   if (passage.register === "fact") return [];
   const words = markedWords(passage);
+  // Where a card says no more than the line, there is nothing to work in.
+  const facts = [...new Set(card ? textsOfStatement(card) : [])].filter((fact) => fact && !covers(words, fact));
   const texts = await wordedByModel(context, [words], {
     language: passage.language,
-    deadlineMs: MODEL_DEADLINE_MS,
     ...(words !== passage.field.trimEnd() && { partOf: passage.field }),
-    ...(card ? { task: "evidence", facts: [...new Set(textsOfStatement(card))].filter(Boolean) } : { task: "rewrite" }),
+    ...(facts.length ? { task: "evidence", facts } : { task: "rewrite" }),
   });
-  return (texts ?? []).map((text) => ({ text, why: NOTES.byModel[context.language], card }));
+  return (texts ?? []).filter(Boolean).map((text) => ({ text, why: NOTES.byModel[context.language], card }));
 }
 
 /** The options for one passage, each held against the passage and the one card that it names. */

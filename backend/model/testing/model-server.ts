@@ -49,5 +49,24 @@ export async function modelServer(plays: ModelPart) {
   return model;
 }
 
-/** The texts that a call asks to have reworded or translated. */
-export const textsOf = ({ data }: ModelCall) => z.object({ texts: z.array(z.string()) }).parse(data).texts;
+const numbered = z.object({ texts: z.record(z.string(), z.unknown()) });
+const pair = z.object({ A: z.string(), B: z.string() });
+
+/** The texts that a call asks to have worded or translated; none of a question about pairs of texts. */
+export function textsOf({ data }: ModelCall): string[] {
+  const { texts } = numbered.catch({ texts: {} }).parse(data);
+  return Object.values(texts).filter((text) => typeof text === "string");
+}
+
+/** Words each text, and finds nothing wrong with any wording but what `more` names in it. */
+export const wording =
+  (reword: (text: string) => string, more: (worded: string, original: string) => string = () => ""): ModelPart =>
+  ({ data }) => {
+    const { texts } = numbered.catch({ texts: {} }).parse(data);
+    return Object.fromEntries(
+      Object.entries(texts).map(([number, text]) => {
+        const { A, B } = pair.catch({ A: "", B: "" }).parse(text);
+        return [number, typeof text === "string" ? reword(text) : more(B, A)];
+      }),
+    );
+  };

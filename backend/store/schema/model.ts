@@ -16,4 +16,19 @@ export const modelSchema: Migration[] = [
       create index model_calls_age on model_calls (created_at);
     `,
   },
+  {
+    id: "model-wordings",
+    sql: `
+      create table model_wordings (
+        owner_key text not null,
+        -- A digest of text and task.
+        key text not null,
+        created_at timestamptz not null,
+        -- Null until the model has answered.
+        wording json,
+        primary key (owner_key, key)
+      );
+      create index model_wordings_age on model_wordings (created_at);
+    `,
+  },
 ];

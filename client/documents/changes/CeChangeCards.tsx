@@ -73,6 +73,7 @@ export function CeChangeCards({ del, claimOf, onUpdated }: Props) {
             change={change}
             claim={claimOf(change.cardId)}
             onEdit={() => edit(index)}
+            onSetBack={() => save(index, change.plain ?? change.original)}
             form={
               editing === index && (
                 <WordingForm

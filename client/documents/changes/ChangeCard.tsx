@@ -49,18 +49,41 @@ function Source({ source, claim }: { source: string; claim: string | undefined }
   );
 }
 
+/** Until its owner has changed it. */
+export const isWordedByModel = ({ plain, new: text }: Change) => plain !== undefined && plain !== text;
+
+export function SetBack({ onSetBack }: { onSetBack: () => Promise<void> }) {
+  const [isBusy, setBusy] = useState(false);
+  async function press() {
+    setBusy(true);
+    await onSetBack();
+    setBusy(false);
+  }
+  return (
+    <>
+      <span className="pill">Worded by a language model</span>
+      <Button variant="ghost" small busy={isBusy} onClick={press}>
+        Undo its wording
+      </Button>
+    </>
+  );
+}
+
 interface Props {
   change: Change;
   /** Of the card that the new wording comes from. */
   claim: string | undefined;
   onEdit: () => void;
+  /** Brings back what stands there without the language model. */
+  onSetBack: () => Promise<void>;
   /** Stands in the place of the new wording while that is edited. */
   form: ReactNode;
   children: ReactNode;
 }
 
-export function ChangeCard({ change, claim, onEdit, form, children }: Props) {
+export function ChangeCard({ change, claim, onEdit, onSetBack, form, children }: Props) {
   const { original, reason, source, approvalRequired } = change;
+  const isByModel = isWordedByModel(change);
   const wording = useRef<HTMLButtonElement>(null);
   const isEditing = Boolean(form);
   const wasEditing = useRef(false);
@@ -99,6 +122,7 @@ export function ChangeCard({ change, claim, onEdit, form, children }: Props) {
         <span className="pill">
           <Source source={source} claim={claim} />
         </span>
+        {isByModel && <SetBack onSetBack={onSetBack} />}
         {approvalRequired ? (
           <span className="pill coral">Check this</span>
         ) : (

@@ -8,6 +8,7 @@ import { CeTemplatePages } from "../../templates/frame/CeTemplatePages";
 import { CeResumePreview } from "../../templates/pdf/CeResumePreview";
 import { CeDocToolbox } from "../changes/CeDocToolbox";
 import { ceChangedLines } from "../changes/marking";
+import { WordedTexts } from "../changes/WordedTexts";
 import { isResume } from "../kinds";
 import { CeDocStage, type PanelProps } from "../stage/CeDocStage";
 import { CeReportPreview } from "./CeReportPreview";
@@ -40,7 +41,13 @@ export function CeDeliverableView(props: Props) {
 function OneDocument({ del, ...props }: Props) {
   const download = usePdfDownload(del);
   if (isResume(del)) return <ResumeView {...props} del={del} download={download} />;
-  return <CeDocStage {...props} {...download} del={del} preview={<CeReportPreview del={del} />} />;
+  const preview = (
+    <>
+      <CeReportPreview del={del} />
+      <WordedTexts del={del} onUpdated={props.onUpdated} />
+    </>
+  );
+  return <CeDocStage {...props} {...download} del={del} preview={preview} />;
 }
 
 function ResumeView({ download, ...props }: Props<ResumeDeliverable> & { download: PdfDownload }) {

@@ -1,5 +1,6 @@
 import type { TailoringRun } from "../../../core/contract/tailoring";
 import { useLang } from "../../common/lang";
+import { s } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
 import { useFileChooser } from "../../kit/drop-zone/use-file-chooser";
 import { TextArea } from "../../kit/fields/TextArea";
@@ -37,6 +38,24 @@ export function LetterTab({ run: { job, portrait }, letter }: { run: TailoringRu
         value={letter.text}
         onChange={letter.setText}
       />
+      {letter.worded.length > 0 && (
+        <details className="tl-worded">
+          <summary>{`A language model wrote ${letter.worded.length} sentence${s(letter.worded.length)} of this letter. Check them.`}</summary>
+          {letter.worded.map(({ text, facts }) => (
+            <div key={text}>
+              <p translate="no">{text}</p>
+              <ul className="dim" translate="no">
+                {facts.map((fact) => (
+                  <li key={fact}>{fact}</li>
+                ))}
+              </ul>
+            </div>
+          ))}
+          <Button small busy={letter.isWriting} onClick={letter.writeByRules}>
+            Write it without the model
+          </Button>
+        </details>
+      )}
       <Row justify="space-between">
         <p className="tl-note">When you download, choose the resume alone or with this letter in front of it.</p>
         <Row gap={2}>

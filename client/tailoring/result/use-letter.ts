@@ -7,7 +7,7 @@ import type { CopyProps } from "./props";
 
 /** The cover letter of a copy, as it stands in its field, and the photo that goes with it. */
 export function useLetter({ job, run, onChange, setError }: CopyProps) {
-  const { generatedCvId, portrait, coverLetter: kept = "" } = run;
+  const { generatedCvId, portrait, coverLetter: kept = "", letterWorded = [] } = run;
   const [text, setText] = useState(kept);
   const writing = useWork(setError);
   const saving = useWork(setError);
@@ -16,19 +16,20 @@ export function useLetter({ job, run, onChange, setError }: CopyProps) {
 
   const lastWritten = useRef("");
 
-  async function write() {
+  async function write(byRules = false) {
     const mayBeTheirs = hasText && text !== lastWritten.current;
     if (mayBeTheirs && !confirm(sayNow("Replace this letter with a new one? Your changes to it will be lost.", {})))
       return;
-    const { coverLetter = "" } = await cvApi("cover_letter", {
+    const { coverLetter = "", worded = [] } = await cvApi("cover_letter", {
       jobId: job.id,
       generatedCvId,
       portrait,
       force: hasText,
+      byRules,
     });
     lastWritten.current = coverLetter;
     setText(coverLetter);
-    onChange({ generatedCvId, coverLetter });
+    onChange({ generatedCvId, coverLetter, letterWorded: worded });
   }
 
   async function save() {
@@ -50,7 +51,10 @@ export function useLetter({ job, run, onChange, setError }: CopyProps) {
     isUnsaved: hasText && text !== kept,
     isWriting: writing.busy,
     isSaving: saving.busy,
+    /** What a language model wrote and nobody has changed since. */
+    worded: letterWorded.filter((sentence) => text.includes(sentence.text)),
     write: () => writing.attempt(write),
+    writeByRules: () => writing.attempt(() => write(true)),
     save: () => saving.attempt(save),
     takePhoto: (file: File) => reading.attempt(() => takePhoto(file)),
   };

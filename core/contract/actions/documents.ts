@@ -5,6 +5,9 @@ import type { ApplicationPackage } from "../package";
 import type { ResumeDoc } from "../resume";
 import { type ActionTable, reply } from "./table";
 
+/** A summary has some sentences. */
+const LONGEST_WORDING = 2_000;
+
 /** What is written from a résumé's confirmed facts. */
 export const DOCUMENT_ACTIONS = {
   ce_generate: {
@@ -50,7 +53,7 @@ export const DOCUMENT_ACTIONS = {
   /** The person's own wording for one line of the change log. */
   ce_change_edit: {
     right: "owner",
-    request: z.object({ id, index: z.int().min(0), text: z.string().trim().min(1).max(700) }),
+    request: z.object({ id, index: z.int().min(0), text: z.string().trim().min(1).max(LONGEST_WORDING) }),
     /** Not `foundInDocument`: only the log has changed. */
     reply: reply<{ deliverable: Deliverable; unchanged: boolean; foundInDocument: boolean }>(),
   },

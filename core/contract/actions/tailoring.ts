@@ -2,7 +2,14 @@ import { z } from "zod";
 import type { OwnSkill } from "../ats";
 import { cutList, cutText, id, jobId, MEGABYTE } from "../fields";
 import type { CvRecord } from "../resume";
-import type { ChangePlan, ImprovementItem, LatestRun, TailoringRun, TailoringStatus } from "../tailoring";
+import type {
+  ChangePlan,
+  ImprovementItem,
+  LatestRun,
+  TailoringRun,
+  TailoringStatus,
+  WordedSentence,
+} from "../tailoring";
 import { LONGEST_ANSWER } from "../workspace";
 import { type ActionTable, reply } from "./table";
 
@@ -82,8 +89,10 @@ export const TAILORING_ACTIONS = {
       portrait: portrait.optional(),
       /** A new letter in place of the kept one. */
       force: z.boolean().default(false),
+      /** Without the language model. */
+      byRules: z.boolean().default(false),
     }),
-    reply: reply<{ coverLetter: string }>(),
+    reply: reply<{ coverLetter: string; worded?: WordedSentence[] }>(),
   },
 
   /** After a download, what was chosen; or the letter as the person has changed it. */
@@ -103,8 +112,19 @@ export const TAILORING_ACTIONS = {
   /** Without a language model only a copy that is German already can be given; any other is refused with a sentence. */
   translate: {
     right: "owner",
-    request: ofCopy.extend({ targetLanguage: z.literal("de"), portrait: portrait.optional() }),
-    reply: reply<{ cv: CvRecord; html: string }>(),
+    request: ofCopy.extend({
+      targetLanguage: z.literal("de"),
+      portrait: portrait.optional(),
+      /** Texts that keep the person's own words. */
+      without: z.array(z.string().max(4_000)).max(500).default([]),
+    }),
+    reply: reply<{
+      cv: CvRecord;
+      html: string;
+      /** What the model translated. */
+      worded: { original: string; text: string }[];
+      untranslated: string[];
+    }>(),
   },
 
   set_portrait: { right: "owner", request: ofCopy.extend({ portrait }) },

@@ -30,6 +30,8 @@ export interface Application {
   doc: ResumeDoc;
   job: ScoredJob;
   today: Date;
+  /** Sentences on their work in place of the lines that the rules choose. */
+  told?: readonly string[] | undefined;
 }
 
 /** Only the body is the applicant's word on themselves. */
@@ -128,6 +130,8 @@ export function writeLetter(application: Application): Letter {
   const [title, company] = [titleIn(job.title), nameIn(job.company)];
   const date = dateIn(language, today, { day: "numeric", month: "long", year: "numeric" });
   const proofs = linesToTell(doc, posting);
+  const introduced = introduction(doc, voice);
+  const body = application.told ? asParagraph([introduced, ...application.told]) : told(proofs, introduced, doc, voice);
   const names = answeredBy(proofs, application, posting);
   // One alone, of all that the posting asks for, would speak against the applicant. It goes behind the deeds.
   const [single] = names.length === 1 ? names : [];
@@ -141,10 +145,7 @@ export function writeLetter(application: Application): Letter {
         .join(" ")
         .trim(),
     ],
-    body: [
-      told(proofs, introduction(doc, voice), doc, voice),
-      single && !isTold(single) ? asSentence(voice.alsoBrings(single)) : "",
-    ].filter(Boolean),
+    body: [body, single && !isTold(single) ? asSentence(voice.alsoBrings(single)) : ""].filter(Boolean),
     closing: [voice.closes, [voice.farewell, doc.identity.name, reachedAt(doc)].filter(Boolean).join("\n")],
   };
 }

@@ -1,11 +1,11 @@
-// A wording that the rules did not make is held against the résumé before anybody sees it.
+// A wording that the rules did not make is held against the résumé before anybody sees it: its figures and names. Whether
+// it means the same, the model has been asked.
 
-import { enlargesClaim } from "../../wording/claim-size";
 import { within } from "../../wording/rule";
 import { languageOf } from "../../wording/tidy";
 import { figuresIn } from "../guard/figures";
 import { unsupportedBy } from "../guard/guard";
-import { shiftsIn } from "../guard/shifts";
+import { figureShiftsIn } from "../guard/shifts";
 import { covers } from "../lines";
 import type { Passage } from "./passage";
 
@@ -52,8 +52,7 @@ export function checkProposal(proposed: string, passage: Passage, grounds: Groun
     const worded = fieldWith(passage, text);
     // What the person has told or asked to leave out may change a line; the model alone may not.
     const mayShift = mayUse.length > 0 || mayDropFigures;
-    const languages = { from: language, to: languageOf(text, language) };
-    const isSame = !enlargesClaim(worded, field, mayUse) && (mayShift || !shiftsIn(worded, field, languages).length);
+    const isSame = mayShift || !figureShiftsIn(worded, field).length;
     return keepsFigures && isSame && beyond(text, mayUse).length === 0;
   }
 

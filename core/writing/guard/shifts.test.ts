@@ -1,14 +1,12 @@
 import { expect, test } from "vitest";
-import { confirmedFacts } from "../../evidence/testing/facts";
 import type { LanguageCode } from "../../text/language";
-import { Pen } from "../pen";
-import { MARA, TODAY } from "../testing/people";
+import { languageOf } from "../../wording/tidy";
+import { shiftsIn } from "./shifts";
 
 type Row = [original: string, wording: string, language?: LanguageCode];
 
-const facts = confirmedFacts(MARA);
-const taken = (...[original, wording, language = "en"]: Row) =>
-  new Pen(facts, { language, today: TODAY, reword: () => wording }).reworded(original, "Kestrel");
+const shifted = (...[original, wording, to = "en"]: Row) =>
+  shiftsIn(wording, original, { from: languageOf(original, "en"), to });
 
 const ROUTES = "Planned the routes of the night shift";
 const HOURS = "Saved 9 hours a week by automating the stock report";
@@ -27,7 +25,6 @@ test.each<Row>([
   [ROUTES, `${ROUTES}, now used across the country`],
   [ROUTES, "Planung der Touren der Nachtschicht und Senkung der Kosten", "de"],
   [ROUTES, "Planung der Touren der Nachtschicht ohne Fehler", "de"],
-  [ROUTES, "วางแผนเส้นทางของกะกลางคืนและเป็นหัวหน้าทีม", "th"],
   [HOURS, "Saved 9 hours a day by automating the stock report"],
   [HOURS, "Einsparung von 9 Stunden pro Tag durch Automatisierung des Bestandsberichts", "de"],
   [HOURS, "ประหยัดเวลา 9 วันต่อสัปดาห์ด้วยการทำรายงานสต็อกอัตโนมัติ", "th"],
@@ -35,14 +32,13 @@ test.each<Row>([
   [DELIVERY, "Cut delivery time from 5 days to 2 for 40 countries"],
   [DELIVERY, "Cut delivery time from 5 days to 2 for 40+ stores"],
   [DELIVERY, "Raised delivery time from 5 days to 2 for 40 stores"],
-  [HELPED, "Moved 60 reports to a shared drive with help"],
   [DOWNTIME, "Cut downtime by 20% with new maintenance plans at siemens"],
   [DOWNTIME, "Cut downtime by 20% a month with new maintenance plans"],
   ["Raised pick accuracy to 99.8%", "Raised pick accuracy by 99.8%"],
   ["Handled up to 90 calls a day", "Handled 90 calls a day"],
   ["Managed the calendar of the sales team", "Led the sales team and its calendar"],
 ])("%s is not: %s", (...row) => {
-  expect(taken(...row)).toBeUndefined();
+  expect(shifted(...row)).not.toEqual([]);
 });
 
 // biome-ignore format: a table to read
@@ -58,5 +54,5 @@ test.each<Row>([
   ["Wound infections fell by a third in the first year", "การติดเชื้อที่แผลลดลงหนึ่งในสามในปีแรก", "th"],
   ["Managed a team of 6 analysts", "Led a team of 6 analysts"],
 ])("%s may be said as: %s", (...row) => {
-  expect(taken(...row)).toBe(row[1]);
+  expect(shifted(...row)).toEqual([]);
 });

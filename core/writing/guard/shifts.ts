@@ -106,22 +106,27 @@ function swappedMeasures(text: string, original: string): string[] {
   return [...swapped(BY, TO), ...swapped(TO, BY)];
 }
 
-function changedOutcomes(text: string, original: string): string[] {
-  const pairsIn = (words: string) =>
-    [...words.matchAll(FROM_TO)].map(([written, ...ends]) => ({
-      written,
-      key: ends.map((end) => Number.parseFloat(figuresIn(end)[0]?.amount ?? "")).join(),
-    }));
+const pairsIn = (text: string) =>
+  [...text.matchAll(FROM_TO)].map(([written, ...ends]) => ({
+    written,
+    key: ends.map((end) => Number.parseFloat(figuresIn(end)[0]?.amount ?? "")).join(),
+  }));
+
+/** "From 9 to 4" is not "from 4 to 9". */
+function turnedPairs(text: string, original: string): string[] {
   const pairs = pairsIn(original).map(({ key }) => key);
-  const turned = pairsIn(text).filter(({ key }) => pairs.length > 0 && !pairs.includes(key));
+  return pairsIn(text).flatMap(({ key, written }) => (pairs.length > 0 && !pairs.includes(key) ? written : []));
+}
+
+function changedOutcomes(text: string, original: string): string[] {
   const outcomesIn = (words: string) => [LESS, MORE, BETTER].map((pattern) => found(pattern, words));
   const [said, told] = [outcomesIn(text), outcomesIn(original)];
   const [less = [], more = []] = said;
   const [wasLess, wasMore, wasBetter] = told.map(({ length }) => length > 0);
   const reversed = wasBetter || wasLess === wasMore ? [] : wasLess ? more : less;
   // A figure with its before and after is an outcome under any verb.
-  const added = said.flat().slice(Math.max(told.flat().length, pairs.length));
-  return [...turned.map(({ written }) => written), ...reversed, ...added];
+  const added = said.flat().slice(Math.max(told.flat().length, pairsIn(original).length));
+  return [...reversed, ...added];
 }
 
 /** Within one language a word can be looked up in the original. */
@@ -146,17 +151,23 @@ function newCircumstances(text: string, original: string, language: LanguageCode
   ];
 }
 
+/** What a wording makes of figures that are the original's own: another unit, bound or direction. */
+export const figureShiftsIn = (text: string, original: string): string[] => [
+  ...changedUnits(text, original),
+  ...turnedPairs(text, original),
+  ...swappedMeasures(text, original),
+  ...gained(BOUND, original, text, ANY_BOUND),
+];
+
 /** The words by which a wording says something else than its original; the original's own where it has lost them. */
 export function shiftsIn(text: string, original: string, { from, to }: { from: LanguageCode; to: LanguageCode }) {
   const inEnglish = to === "en" ? found(SMALL_NAME, text) : [];
   return [
-    ...changedUnits(text, original),
+    ...figureShiftsIn(text, original),
     ...changedOutcomes(text, original),
-    ...swappedMeasures(text, original),
     ...CLAIMS.flatMap(([said, held]) => gained(said, text, original, held)),
     ...gained(DENIAL, text, original, ANY_DENIAL),
     ...gained(DENIAL, original, text, ANY_DENIAL),
-    ...gained(BOUND, original, text, ANY_BOUND),
     ...(from === to ? newCircumstances(text, original, to) : inEnglish),
   ];
 }

@@ -56,9 +56,10 @@ export class Ledger {
     const holds = line.text === claim || pen.passes(line.text, where);
     if (line.isAnswer && !holds) return "";
     const plain = holds ? line.text : claim;
-    const worded = pen.sentence(plain, where);
-    const text =
-      this.withStops || sentencesIn(worded).length > 1 ? asSentence(worded) : capitalised(withoutStop(worded));
+    const worded = pen.sentence(plain, where, "line");
+    const printed = (line: string) =>
+      this.withStops || sentencesIn(line).length > 1 ? asSentence(line) : capitalised(withoutStop(line));
+    const text = printed(worded);
     this.claims.push({ text, ...originOf(statement) });
     this.restsOn([statement]);
 
@@ -80,6 +81,7 @@ export class Ledger {
       reason: reasons.filter(Boolean).join(" "),
       ...(cardId ? { source: FROM_CARD, cardId } : { source }),
       ...((isAnswered || line.isAnswer || isByModel) && { approvalRequired: true }),
+      ...(isByModel && { plain: printed(plain) }),
     });
     return text;
   }

@@ -85,8 +85,8 @@ export function unlistedSkills(facts: Facts, emphasis: readonly string[]): strin
   return [...keywords, ...unlisted(named.flatMap(asSkill), [...own, ...keywords]).slice(0, MOST_ADDED_SKILLS)];
 }
 
-export function listedSkill(term: string, facts: Facts, pen: Pen, where: string): string {
-  return pen.language === facts.language ? term : (skillIn(term, pen.language) ?? pen.label(term, where));
+export function listedSkill(term: string, facts: Facts, pen: Pen): string {
+  return pen.language === facts.language ? term : (skillIn(term, pen.language) ?? pen.label(term));
 }
 
 /** In the person's own groups, and in each the skills that are asked for first. */
@@ -95,19 +95,19 @@ export function skillGroupsOf(facts: Facts, emphasis: readonly string[], pen: Pe
   const groups = new Map(facts.skills.map(({ group }) => [group, new Set<string>()]));
   const ranked = facts.skills.map((skill) => ({ ...skill, rank: isAsked(skill.name) }));
   for (const { name, group, level } of ranked.sort((one, other) => other.rank - one.rank))
-    groups.get(group)?.add(withLevel(listedSkill(name, facts, pen, where), levelOf(level, facts, pen, where)));
-  return [...groups].map(([label, names]) => ({ label: pen.label(label, where), names: [...names] }));
+    groups.get(group)?.add(withLevel(listedSkill(name, facts, pen), levelOf(level, facts, pen)));
+  return [...groups].map(([label, names]) => ({ label: pen.translated(label, where), names: [...names] }));
 }
 
-function levelOf(written: string, facts: Facts, pen: Pen, where: string): string {
+function levelOf(written: string, facts: Facts, pen: Pen): string {
   const level = withoutFormMarks(written);
-  return pen.language === facts.language ? level : (levelIn(level, pen.language) ?? pen.label(level, where));
+  return pen.language === facts.language ? level : (levelIn(level, pen.language) ?? pen.label(level));
 }
 
-export function languagesOf(facts: Facts, pen: Pen, where: string): string[] {
+export function languagesOf(facts: Facts, pen: Pen): string[] {
   return facts.languages.map(({ name, text, level }) => {
     // The list knows "Chinese", and the person wrote "Mandarin".
     const isItsName = pen.language !== facts.language && languageIn(name, facts.language) === text;
-    return withLevel((isItsName && languageIn(name, pen.language)) || text, levelOf(level, facts, pen, where));
+    return withLevel((isItsName && languageIn(name, pen.language)) || text, levelOf(level, facts, pen));
   });
 }

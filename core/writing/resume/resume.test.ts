@@ -17,6 +17,7 @@ import { writeCaseStudy } from "../stories/case-study";
 import { writeStories } from "../stories/interview";
 import { worksOf } from "../stories/telling";
 import { MARA, PEOPLE, TODAY } from "../testing/people";
+import type { Wanted } from "../with-model/wording";
 import { type ResumeOptions, writeResume } from "./resume";
 import { textsOfDoc } from "./texts";
 
@@ -233,15 +234,16 @@ test("without a model another language gets its headings, dates and summary, and
   expect(quality.languageQuality).toEqual({ status: "warn", note: expect.stringContaining("not translated") });
 });
 
-// biome-ignore format: a table to read
-test.each([
-  ["borrows another line's figure", "Helped move 25 reports to a shared drive", "Not in your confirmed material: 25"],
-  ["loses the figure", "Helped move reports to a shared drive", "It leaves out your figure: 60"],
-  ["makes help the lead", "Moved 60 reports to a shared drive", "It no longer says what your line says."],
-  ["speaks of something else", "Helped everybody, simply the best of 60 applicants", "It no longer says what your line says."],
-])("a wording is kept out that %s", (_, wording, reason) => {
-  const line = "Helped move 60 reports to a shared drive";
-  const resume = written(oneRole(line, "Trained 25 drivers"), { reword: (plain) => (plain === line ? wording : undefined) });
-  expect(resume.content.cv.experience?.[0]?.bullets).toContain(line);
-  expect(resume.blocked).toEqual([{ where: "Kestrel Ltd", text: wording, reason }]);
+test("what a model worded is marked with its way back, and what was kept out is told", () => {
+  const [helped, trained] = ["Helped move 60 reports to a shared drive", "Trained 25 drivers"];
+  const keptOut = { keptOut: "Moved 60 reports", fault: { note: "shifts", words: "Moved" } } as const;
+  const reword = ({ plain }: Wanted) => (plain === helped ? keptOut : plain === trained ? "Coached 25 drivers" : plain);
+  const { content, blocked, change_log } = written(oneRole(helped, trained), { reword });
+  expect(content.cv.experience?.[0]?.bullets).toEqual([helped, "Coached 25 drivers"]);
+  expect(change_log).toContainEqual(
+    expect.objectContaining({ new: "Coached 25 drivers", plain: trained, approvalRequired: true }),
+  );
+  expect(blocked).toEqual([
+    { where: "Kestrel Ltd", text: "Moved 60 reports", reason: "It changes what your line says: Moved" },
+  ]);
 });

@@ -85,7 +85,15 @@ function writeSummary(material: Material, { pen, ledger }: Pick<Desk, "pen" | "l
   ]
     .filter(Boolean)
     .join(" ");
-  ledger.changes.push({ original, new: text, reason, source: "Your evidence", approvalRequired: true });
+  const plain = worded ? summaryOf(material, pen.language).text : "";
+  ledger.changes.push({
+    original,
+    new: text,
+    reason,
+    source: "Your evidence",
+    approvalRequired: true,
+    ...(plain && { plain }),
+  });
   return text;
 }
 
@@ -140,11 +148,11 @@ function writeWith(given: Facts, options: ResumeOptions, left: readonly Reworded
   const doc: ResumeDoc = {
     variant: isAts ? "ats" : "recruiter",
     language,
-    identity: { name, headline: pen.label(headline, name), photo: isAts ? null : (look.photo ?? null) },
+    identity: { name, headline: pen.label(headline), photo: isAts ? null : (look.photo ?? null) },
     // Thai has no capitals, and their wider spacing tears its words apart.
     theme: { ...(isAts ? ATS_THEME : DESIGNED_THEME), headingUppercase: language !== "th" },
     ...(footnote && {
-      footer: { show: true, left: pen.label(footnote, name), center: "", right: "", workModelNote: true },
+      footer: { show: true, left: pen.label(footnote), center: "", right: "", workModelNote: true },
     }),
     sections: sectionsOf(desk, summary),
     template: isAts ? null : (look.template ?? look.original ?? FIRST_DESIGN),
@@ -167,6 +175,6 @@ function writeWith(given: Facts, options: ResumeOptions, left: readonly Reworded
     evidence_ids: [...ledger.cardIds],
     quality: qualityOf(desk, text),
     blocked: pen.blocked,
-    change_log: ledger.changes,
+    change_log: pen.withWorded(ledger.changes),
   };
 }

@@ -44,10 +44,10 @@ export const ALSO_USED: Record<LanguageCode, string> = { en: "Other", de: "Weite
 
 function entryOf(entry: FactEntry, { facts, pen, ledger, lines, emphasis, today }: Desk, heading: string): EntryItem {
   const where = entry.organisation || entry.title || heading;
-  const labelled = (notes: readonly string[]) => notes.map((note) => pen.label(note, where));
+  const labelled = (notes: readonly string[]) => notes.map((note) => pen.translated(note, where));
   const { beside, below } = printedNotes(entry);
   return {
-    title: pen.label(capitalised(titleWithoutCapitals(entry.title)).replace(" ,", ","), where),
+    title: pen.label(capitalised(titleWithoutCapitals(entry.title)).replace(" ,", ",")),
     org: entry.organisation,
     location: printedPlace(entry.place, labelled(beside)),
     dates: datesOf(entry.period, pen.language, today),
@@ -69,7 +69,7 @@ const pairsOf = (items: PairItem[], isAts: boolean): Body =>
 
 function skillsOf({ facts, pen, ledger, emphasis, isAts }: Desk, where: string): Body {
   const groups = skillGroupsOf(facts, emphasis, pen, where);
-  const added = unlistedSkills(facts, emphasis).map((term) => listedSkill(term, facts, pen, where));
+  const added = unlistedSkills(facts, emphasis).map((term) => listedSkill(term, facts, pen));
   ledger.restsOn(statementsOf(facts).filter((statement) => keywordsIn(statement).length));
   const isGrouped = groups.some(({ label }) => label);
   const book = (text: string) =>
@@ -147,10 +147,10 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
   part("education", (title) => entries(facts.education, title));
   part("skills", (title) => skillsOf(desk, title));
   part("certificates", () => ({ type: "list", items: facts.certificates }));
-  part("languages", (title) => ({ type: "tags", items: languagesOf(facts, pen, title) }));
+  part("languages", () => ({ type: "tags", items: languagesOf(facts, pen) }));
   for (const name of ["volunteering", "awards", "publications"] as const) part(name);
   for (const [at, section] of facts.sections.filter(({ kind }) => kind === "other").entries()) {
-    const title = pen.label(titleWithoutCapitals(section.heading), section.heading);
+    const title = pen.translated(titleWithoutCapitals(section.heading), section.heading);
     addFurther(`other${at + 1}`, title, "other", section);
   }
   part("additional", (title) => ({ type: "list", items: listed(strays, title) }));
@@ -158,7 +158,7 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
   part("personal", (title) => {
     const details = facts.person.details
       .filter((detail) => detail.kind === "other" && !isOfContact(detail))
-      .map(({ label, text }) => ({ label: pen.label(withoutFormMarks(label), title), value: pen.label(text, title) }));
+      .map(({ label, text }) => ({ label: pen.translated(withoutFormMarks(label), title), value: pen.label(text) }));
     return pairsOf(details, isAts);
   });
   part("references");

@@ -161,6 +161,6 @@ export function writeCaseStudy(
       ...(isForThePublic && !statement.isPublic && { legal: { status: "warn", note: pen.notes.notPublic } }),
     },
     blocked: pen.blocked,
-    change_log: [],
+    change_log: pen.withWorded([]),
   };
 }

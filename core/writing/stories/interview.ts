@@ -50,7 +50,9 @@ function storyOf(work: Work, line: Line, theme: Theme | undefined, pen: Pen) {
     !told.result && !line.hasResult && ask.result,
     told.result && !hasFigure(told.result) && ask.proof,
   ];
-  const quote = () => shortened(sentencesIn(pen.sentence(line.text, where))[0] ?? "", LONGEST_QUOTE);
+  // It stands in the résumé word for word.
+  const quoted = () => (pen.isForeign(line.text) ? pen.sentence(line.text, where, "line") : line.text);
+  const quote = () => shortened(sentencesIn(quoted())[0] ?? "", LONGEST_QUOTE);
   const story: InterviewStory = {
     likelyQuestion: theme?.[pen.language][0] ?? ask.quoting(quote()),
     situation: asParagraph([told.setting, told.context, told.scale, told.constraints]),
@@ -96,6 +98,6 @@ export function writeStories(given: Facts, options: WritingOptions): Written<"in
         : { status: "pass", note: pen.notes.nothingOpen },
     },
     blocked: pen.blocked,
-    change_log: [],
+    change_log: pen.withWorded([]),
   };
 }

@@ -118,7 +118,7 @@ function deedAndOutcome(claim: string, language: LanguageCode, isOver: boolean):
 
 function settingOf({ title, organisation, period }: FactEntry, pen: Pen): string {
   const { language } = pen;
-  const [role, employer] = [spokenTitle(pen.label(title, title), language), atEmployer(organisation, language)];
+  const [role, employer] = [spokenTitle(pen.label(title), language), atEmployer(organisation, language)];
   const years = period && { from: period.start.y, to: period.end.y };
   if (!role) return asSentence([title, organisation].filter(Boolean).join(", "));
   const as = language === "en" ? withArticle(role) : role;

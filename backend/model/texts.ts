@@ -1,0 +1,66 @@
+// Numbered texts go out, and those that come back under their numbers are used.
+import { z } from "zod";
+import { type Asker, askModel, tokensOf } from "./ask";
+
+/** Tokens of one question's texts: a small model keeps few of them in mind, and one answer that fails loses little. */
+const MOST_AT_ONCE = 350;
+
+const IN_NUMBERS = "Answer with one JSON object that has, under the number of each text, a string: ";
+
+interface Task<Text> {
+  purpose: string;
+  instructions: string;
+  /** What stands under each number of the answer. */
+  answer: string;
+  /** What the texts may need to be understood, and what the person wishes. */
+  besideOf?: (texts: readonly Text[]) => object;
+  followsRules?: boolean;
+  /** Of an answer, as a share of its text. */
+  growth: number;
+}
+
+function portionsOf<Text>(texts: readonly Text[], sizeOf: (text: Text) => number): Text[][] {
+  const portions: Text[][] = [];
+  let size = Number.POSITIVE_INFINITY;
+  for (const text of texts) {
+    size += sizeOf(text);
+    if (size > MOST_AT_ONCE) {
+      portions.push([]);
+      size = sizeOf(text);
+    }
+    portions.at(-1)?.push(text);
+  }
+  return portions;
+}
+
+/**
+ * Asks about a few texts at a time, one question after the other. `onAnswers` gets what came for each portion. After a
+ * first question without an answer, or two in a row, no more are asked: the model is gone or too slow.
+ */
+export async function askAboutTexts<Text>(
+  asker: Asker,
+  texts: readonly Text[],
+  task: Task<Text>,
+  onAnswers: (answers: ReadonlyMap<Text, string>, asked: readonly Text[]) => Promise<void>,
+): Promise<void> {
+  let patience = 0;
+  const sizeOf = (text: Text) => tokensOf(JSON.stringify(text));
+  for (const portion of portionsOf(texts, sizeOf)) {
+    const answer = await askModel(asker, {
+      purpose: task.purpose,
+      instructions: `${task.instructions} ${IN_NUMBERS}${task.answer}`,
+      ...(task.followsRules && { followsRules: true }),
+      data: { texts: Object.fromEntries(portion.map((text, at) => [at + 1, text])), ...task.besideOf?.(portion) },
+      reply: z.record(z.string(), z.unknown()),
+      length: Math.ceil(task.growth * portion.reduce((sum, text) => sum + sizeOf(text), 0)) + 10 * portion.length,
+    });
+    if (!answer && --patience < 1) return;
+    if (!answer) continue;
+    patience = 2;
+    const answers = portion.flatMap((text, at) => {
+      const said = answer[at + 1];
+      return typeof said === "string" ? [[text, said.replace(/\s+/g, " ").trim()] as const] : [];
+    });
+    await onAnswers(new Map(answers), portion);
+  }
+}

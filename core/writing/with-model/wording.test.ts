@@ -1,0 +1,38 @@
+import { expect, test } from "vitest";
+import type { LanguageCode } from "../../text/language";
+import { languageOf } from "../../wording/tidy";
+import { faultIn } from "./wording";
+
+type Row = [plain: string, worded: string, to?: LanguageCode, names?: Record<string, string>];
+
+const faultOf = ([plain, worded, to = "en", names = {}]: Row) =>
+  faultIn(worded, { plain, from: languageOf(plain, "en"), use: "line", names }, to);
+
+const CLERK = { "Accounts Clerk": "Accounts Clerk" };
+
+// biome-ignore format: a table to read
+test.each<Row>([
+  ["Saved 9 hours a week", "Saved 19 hours a week"],
+  ["Saved 9 hours a week", "Saved 9 hours a day"],
+  ["Cut waste in 12 kitchens", "Cut waste in the kitchens"],
+  ["Planned the routes", "Planned the routes for Globex"],
+  ["Planned the routes", "Planung der Touren bei Globex seit 2019", "de"],
+  ["Planned the routes", "Planned the routes, see www.routes.example.com"],
+  ["Accounts Clerk with an eye for detail", "Leiterin Kreditorenbuchhaltung mit Blick fürs Detail", "de", CLERK],
+  ["Accounts Clerk with an eye for detail", "Senior Accounts Manager with an eye for detail", "en", CLERK],
+  ["Checked the fire doors", "Als Leiterin der Buchhaltung Brandschutztüren geprüft", "de"],
+  ["Planned the routes", "Planung der Touren", "en"],
+])("%s is never: %s", (...row) => {
+  expect(faultOf(row)).toBeDefined();
+});
+
+// biome-ignore format: a table to read
+test.each<Row>([
+  ["Drive a fork lift and help with the lorrys", "Drive a forklift and help with the lorries"],
+  ["Setting out first and second fix", "Carried out first and second fix carpentry before handover"],
+  ["Run the building site as its manager", "Bauleitung auf der Baustelle", "de"],
+  ["Accounts Clerk with an eye for detail", "Accounts Clerk mit Blick fürs Detail", "de", CLERK],
+  ["Saved 9 hours a week", "Einsparung von 9 Stunden pro Woche", "de"],
+])("%s may be: %s", (...row) => {
+  expect(faultOf(row)).toBeUndefined();
+});

@@ -1,0 +1,100 @@
+// What a language model made of a text, and the firm rules that each wording is held against. Whether it still means the
+// same is a question of its own, which the model is asked too.
+
+import { emailIn } from "../../text/contact";
+import type { LanguageCode } from "../../text/language";
+import { lettersOf } from "../../text/words";
+import { isLeading } from "../../trades/leading";
+import { skillOf } from "../../trades/skills/vocabulary";
+import { languageOf } from "../../wording/tidy";
+import { type Unsupported, unsupportedBy } from "../guard/guard";
+import { namesIn } from "../guard/names";
+import { figureShiftsIn } from "../guard/shifts";
+import type { Notes } from "../notes";
+
+/** A text that a model could word or translate. */
+export interface Wanted {
+  plain: string;
+  from: LanguageCode;
+  /** A "line" is one of the résumé's, wherever it is quoted. */
+  use: "sentence" | "line" | "summary";
+  /** Titles, degrees and employers in it, and how the document writes them: that is not the model's to say. */
+  names: Readonly<Record<string, string>>;
+}
+
+export interface Fault {
+  note: "unsupported" | "dropsFigure" | "dropsName" | "shifts" | "strays";
+  /** Those at which one sees it. */
+  words: string;
+}
+
+/** A wording that may be used; one that was kept out, and why; or null where the model gave no answer. */
+export type Wording = string | { keptOut: string; fault: Fault } | null;
+
+/** By the plain texts that they are for. */
+export type Wordings = ReadonlyMap<string, Wording>;
+
+const MOST_GROWTH = 2;
+const LEAST_LEFT = 0.35;
+const SHORT_TEXT = 40;
+const ADDRESS = /(?:https?:\/\/|www\.)\S+|\b[\w-]{2,}\.(?:com|org|net|de|io|eu|uk|th)\b/i;
+
+export const faultNote = ({ note, words }: Fault, notes: Notes): string =>
+  note === "strays" ? notes.strays : notes[note](words);
+
+/** Whether a text has a name, as a whole and in any spelling of its capitals. */
+export function hasName(text: string, name: string): boolean {
+  const [said, asked] = [text.toLowerCase(), name.toLowerCase()];
+  const isPart = (letter = "") => /[\p{L}\p{M}\d]/u.test(letter) && !/[\u0e00-\u0e7f]/.test(letter);
+  for (let at = said.indexOf(asked); at >= 0; at = said.indexOf(asked, at + 1))
+    if (!isPart(said[at - 1]) && !isPart(said[at + asked.length])) return true;
+  return false;
+}
+
+interface Source {
+  /** What the text may draw on, the text that it replaces first. */
+  texts: readonly string[];
+  from: LanguageCode;
+  names: readonly string[];
+}
+
+/** The figures, dates, titles, employers, degrees, products and addresses that a text has beyond its source. */
+export function addedIn(text: string, { texts, from, names }: Source, to: LanguageCode): string[] {
+  const known = lettersOf(texts.join(" "));
+  // Which skills a line shows is for the second question to judge: "fork lift" and "forklift" are one.
+  const isFirm = ({ kind, written }: Unsupported) =>
+    (kind !== "skill" || skillOf(written)?.isProduct) && !known.includes(lettersOf(written));
+  const leads = [...names, ...texts.flatMap((one) => namesIn(one, from).map(({ written }) => written))].some(isLeading);
+  const titles = namesIn(text, to).filter(({ kind, written }) => kind === "title" && !leads && isLeading(written));
+  const addresses = [emailIn(text), ADDRESS.exec(text)?.[0]].flatMap((found) => found ?? []);
+  return [
+    ...unsupportedBy(text, [...texts, ...names], { from, to }).filter(isFirm),
+    ...titles,
+    ...addresses.filter((found) => !known.includes(lettersOf(found))).map((written) => ({ written })),
+  ].map(({ written }) => written);
+}
+
+/** What makes a wording unfit to stand for a text. */
+export function faultIn(text: string, { plain, from, names }: Wanted, to: LanguageCode): Fault | undefined {
+  const fault = (note: Fault["note"], words: readonly string[]) =>
+    words.length > 0 && { note, words: words.join(", ") };
+  const written = Object.values(names);
+  const lost = unsupportedBy(plain, [text], { from: to, to: from }).filter(({ kind }) => kind === "figure");
+  const isOther =
+    languageOf(text, to) !== to ||
+    text.length > MOST_GROWTH * plain.length + SHORT_TEXT ||
+    text.length < LEAST_LEFT * plain.length;
+  return (
+    fault("unsupported", addedIn(text, { texts: [plain], from, names: written }, to)) ||
+    fault(
+      "dropsFigure",
+      lost.map(({ written }) => written),
+    ) ||
+    fault(
+      "dropsName",
+      written.filter((name) => !hasName(text, name)),
+    ) ||
+    fault("shifts", figureShiftsIn(text, plain)) ||
+    (isOther ? { note: "strays", words: "" } : undefined)
+  );
+}
