@@ -14,6 +14,10 @@ test.each<[LanguageCode, string, string]>([
   ["en", "A software en gineer for in frastructure", "A software engineer for infrastructure"],
   ["de", "bedreut außerdem die Vorschulkinder", "betreut außerdem die Vorschulkinder"],
   ["de", "Verkürtzte die Wartezeit, Umsatz um 11 % gesteigerd", "Verkürzte die Wartezeit, Umsatz um 11 % gesteigert"],
+  ["de", "Abschluß der Warenanahme, Kolegen angeleitet", "Abschluss der Warenannahme, Kollegen angeleitet"],
+  ["de", "Betreuung von 25 Kinder und Koordination von Handwerker", "Betreuung von 25 Kindern und Koordination von Handwerkern"],
+  ["de", "Unterstützung des Bauleiter bei die Planung mit neue Kunden", "Unterstützung des Bauleiters bei der Planung mit neuen Kunden"],
+  ["de", "Steuern und überwachen der Anlage, Wartungs und Reinigungs arbeiten", "Steuern und Überwachen der Anlage, Wartungs- und Reinigungsarbeiten"],
   ["th", "มีประสพการณ์ดูแลลูกค้า", "มีประสบการณ์ดูแลลูกค้า"],
 ])("%s: %s", { timeout: 60_000 }, async (language, typed, right) => {
   expect(await read(typed, language)).toBe(right);
@@ -33,7 +37,9 @@ test("right lines of many trades stay, and so does what could be two words", { t
       "Leitungen verlegt, Dosen gesetzt, Räume verkabelt",
       "Stuhlhussen gemangelt",
       "Grössere Massnahmen begleitet",
-      "Kolegen angeleitet",
+      "Speisen für bis zu 150 Gäste, mit Freude serviert",
+      "Transport von Kohle und Wasser mit Anhänger für Bessler",
+      "Waren auspreisen, Beiträge posten und Gäste zum Tisch führen",
     ],
   };
   for (const [language, all = []] of Object.entries(lines))

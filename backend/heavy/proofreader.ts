@@ -16,13 +16,17 @@ const WORD_LISTS: Record<SpeltLanguage, [module: string, file: string][]> = {
   de: [["@cspell/dict-de-de", "de_DE.trie.gz"]],
 };
 
-/** Gives those of the words that are known. */
+/** Gives those of the words that are known, each with its kind. */
 function openWordLists([library]: unknown[], files: string[]) {
   const { decodeTrie } = library as typeof import("cspell-trie-lib");
   const { readFileSync } = process.getBuiltinModule("node:fs");
   const { gunzipSync } = process.getBuiltinModule("node:zlib");
   const tries = files.map((file) => decodeTrie(gunzipSync(readFileSync(file))));
-  return (words: string[]) => words.filter((word) => tries.some((trie) => trie.hasWord(word, true)));
+  return (words: string[]) =>
+    words.flatMap((word): [string, "listed" | "joined"][] => {
+      const found = tries.map((trie) => trie.findWord(word, { caseSensitive: true })).filter(({ found }) => found);
+      return found.length ? [[word, found.every(({ compoundUsed }) => compoundUsed) ? "joined" : "listed"]] : [];
+    });
 }
 
 const wordList = (language: SpeltLanguage) =>
@@ -113,7 +117,7 @@ const grammar = idleProcess(
 const LONGEST_SENTENCE = 1_000;
 
 export const proofreader: Proofreader = {
-  dictionary: async (words, language) => new Set(await (language === "de" ? german : english)(words)),
+  dictionary: async (words, language) => new Map(await (language === "de" ? german : english)(words)),
   grammar: async (sentences) =>
     sentences.some(({ length }) => length > LONGEST_SENTENCE) ? sentences : grammar(sentences),
 };

@@ -1,5 +1,6 @@
 // Slips are found with tools that the backend lends: word lists and a grammar checker.
 import type { LanguageCode } from "../text/language";
+import { agreeing } from "./german/agreement";
 import { rulesOf } from "./operations";
 import { applyRules, type Rule, sentencesOf, swaps, WHOLE, type Worded } from "./rule";
 import { checkSpelling, type Dictionary } from "./spelling";
@@ -39,10 +40,12 @@ export async function slipsIn(
 ): Promise<Slips> {
   if (language === "th" || !proofreader) return NO_SLIPS;
   const { dictionary, grammar } = proofreader;
-  const sentences = language === "en" && !isTitle ? sentencesOf(text) : [];
+  const sentences = isTitle ? [] : sentencesOf(text);
+  const agreed = (words: readonly string[]) =>
+    language === "en" ? grammar([...words]) : agreeing(words, (forms) => dictionary(forms, "de"));
   const [{ corrections, unknown }, mended] = await Promise.all([
     checkSpelling(text, language, dictionary, { isTitle, elsewhere }),
-    sentences.length ? grammar(sentences) : [],
+    sentences.length ? agreed(sentences) : [],
   ]);
   const rule = grammarRule(new Map(sentences.map((sentence, at) => [sentence, mended[at] ?? sentence])));
   return { rules: [rule, swaps("spelling", corrections)], unknown };

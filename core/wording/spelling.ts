@@ -1,13 +1,18 @@
 // A résumé is full of right words that no dictionary has. So a word is mended only when one slip of the hand, of a
 // kind that people make, leads from it to exactly one known word.
+import { isPlace } from "../reading/place";
 import { skillOf } from "../trades/skills/vocabulary";
 import { verbOf } from "./english/verbs";
-import { capitalised, isCapitalised, type Swap, uncapitalised, WORD_END, WORD_START } from "./rule";
+import { capitalised, isCapitalised, type Swap, uncapitalised, WORD_END, WORD_START, wordsOf } from "./rule";
 
 export type SpeltLanguage = "en" | "de";
 
-/** Gives those of the words that are right as they are written, capitals included. */
-export type Dictionary = (words: string[], language: SpeltLanguage) => Promise<ReadonlySet<string>>;
+/**
+ * Those of the words that are right as they are written, capitals included. A "joined" one only follows from others,
+ * as German joins them, and may never have been said.
+ */
+export type KnownWords = ReadonlyMap<string, "listed" | "joined">;
+export type Dictionary = (words: string[], language: SpeltLanguage) => Promise<KnownWords>;
 
 export interface Spelling {
   corrections: Swap[];
@@ -29,6 +34,9 @@ const MOST_LOOKED_INTO = 30;
 const SHORTEST_SLIP = 5;
 const SHORTEST_GUESS = 7;
 const SHORTEST_PART = 3;
+const SHORTEST_JOINED = 10;
+/** The list knows only the noun. */
+const NEW_VERBS = new Set(["posten"]);
 
 const LETTERS = { en: "abcdefghijklmnopqrstuvwxyz", de: "abcdefghijklmnopqrstuvwxyzäöü" };
 const VOWELS = { en: "aeiou", de: "aeiouäöü" };
@@ -45,30 +53,35 @@ const slipsOf = (word: string) =>
     ...(rest.startsWith(before) ? [rest.slice(1)] : []),
   ]);
 
-/** What German writes in two ways and says in one: "bedreut", "verkürtzt", "Gesprech". */
-const SAID_ALIKE = [
-  ["d", "t"],
-  ["b", "p"],
-  ["g", "k"],
-  ["v", "f"],
-  ["ie", "i"],
-  ["ä", "e"],
-  ["tz", "z"],
-  ["ck", "k"],
-  ["dt", "t"],
-].flatMap(([one = "", other = ""]) => [[one, other] as const, [other, one] as const]);
+/** What is written in two ways and said in one: "bedreut", "Gesprech", "hospise", "attension". */
+const SAID_ALIKE = {
+  en: "s,c k,c f,ph sion,tion ence,ance ent,ant ible,able ie,ei i,y",
+  de: "d,t b,p g,k v,f ie,i ä,e äu,eu tz,z ck,k dt,t ss,ß ah,a eh,e oh,o uh,u äh,ä öh,ö üh,ü",
+};
 
 /** Every word that is said like this one and has one sound written otherwise. */
-const soundingLike = (word: string) =>
-  SAID_ALIKE.flatMap(([letters, by]) =>
-    [...word].flatMap((_, at) =>
-      at > 0 && word.startsWith(letters, at) ? word.slice(0, at) + by + word.slice(at + letters.length) : [],
-    ),
-  );
+const soundingLike = (word: string, language: SpeltLanguage) =>
+  wordsOf(SAID_ALIKE[language])
+    .map((row) => row.split(","))
+    .flatMap(([one = "", other = ""]) => [[one, other] as const, [other, one] as const])
+    .flatMap(([letters, by]) =>
+      [...word].flatMap((_, at) =>
+        at > 0 && word.startsWith(letters, at) ? word.slice(0, at) + by + word.slice(at + letters.length) : [],
+      ),
+    );
 
-/** Every word that has another letter somewhere. Where one is known, a guess would be one between two words. */
-const withOtherLetter = (word: string, language: SpeltLanguage) =>
-  edited(word, (rest) => (rest ? [...LETTERS[language]].map((letter) => letter + rest.slice(1)) : []));
+const KEYBOARD = ["qwertzuiopü", "qwertyuiop", "asdfghjklöä", "yxcvbnm", "zxcvbnm"];
+
+/** The letters that a finger hits beside the right one. */
+const besideOnKeyboard = (letter: string) =>
+  KEYBOARD.flatMap((row) => {
+    const at = row.indexOf(letter);
+    return at < 0 ? [] : [row.charAt(at - 1), row.charAt(at + 1)].filter(Boolean);
+  });
+
+/** Every word that has the letter of a neighbouring key somewhere. Where one is known, a guess is one between two words. */
+const mistyped = (word: string) =>
+  edited(word, (rest) => besideOnKeyboard(rest.charAt(0)).map((letter) => letter + rest.slice(1)));
 
 /** One vowel is all that parts "streamlit" from a brook. */
 const mayHaveWrongVowel = (word: string, language: SpeltLanguage) =>
@@ -84,28 +97,42 @@ const guessesOf = (word: string, language: SpeltLanguage) =>
       : []),
   ]);
 
-/** The ways in which a word may be made of known ones: "daypart", "queryable", "Stillstandsquote", Swiss "Grösse". */
+/** The ways in which a word may be made of known ones: "daypart", "queryable", "Stillstandsquote", "Befundung". */
 function makingsOf(word: string, language: SpeltLanguage): string[][] {
   const cuts = [...word].flatMap((_, at) =>
-    at >= SHORTEST_PART + 1 && word.length - at > SHORTEST_PART ? [[word.slice(0, at), word.slice(at)] as const] : [],
+    at > SHORTEST_PART && word.length - at > SHORTEST_PART ? [[word.slice(0, at), word.slice(at)] as const] : [],
   );
   if (language === "en") {
     const stems = [word.replace(/^(?:re|un|de|co|pre|sub|non)/, ""), word.replace(/(?:able|less|ers?|ed|ing|s)$/, "")];
     return [...cuts.map((cut) => [...cut]), ...stems.map((stem) => [stem])];
   }
   const others = [
-    word.replace(/ss(?!.*ss)/, "ß"),
     word.replace(/([aou])e/g, "$1\u0308").normalize(),
-    word.replace(/ung(?:en)?$/, ""),
+    capitalised(word).replace(/(?<=\p{L}{5})ung(?:en)?$/u, ""),
   ];
   return [
-    ...cuts.flatMap(([first, second]) => [first, first.replace(/s$/, "")].map((part) => [part, capitalised(second)])),
+    ...cuts.flatMap(([first, second]) =>
+      [first, first.replace(/s$/, "")].map((part) => [
+        capitalised(part),
+        isCapitalised(word) ? capitalised(second) : second,
+      ]),
+    ),
     ...others.map((other) => [other]),
   ];
 }
 
-const GERMAN_NOUN =
-  /(?:ung|keit|heit|schaft|tion|tät|ment|nis|arbeiter|kunde|projekt|prozess|abschluss)(?:en|se|e|n|s)?$/i;
+/** In Switzerland no word has an "ß"; whoever writes two of these so does it on purpose. */
+const SWISS =
+  /\+41|Schweiz|(?<!\p{L})CHF(?!\p{L})|(?:[Gg]r[öo]ss|[Ss]trass|[Mm]assnahm|mässig|[Gg]emäss|[Aa]usser|[Ss]chliess|[Ww]eiss|[Hh]eiss)[^ß]*(?:[Gg]r[öo]ss|[Ss]trass|[Mm]assnahm|mässig|[Gg]emäss|[Aa]usser|[Ss]chliess|[Ww]eiss|[Hh]eiss)/u;
+
+const GERMAN_NOUN = new RegExp(
+  `(?:${wordsOf(`ung keit heit schaft tion tät ment nis ant nahme arbeit arbeiter leiter kunde anlage gerät ware mittel
+    material projekt prozess plan termin dienst betrieb abschluss`).join("|")})(?:en|se|e|n|s)?$`,
+  "i",
+);
+/** No name stands behind an article or an adjective: "der sozialen Medein". */
+const GERMAN_NOUN_PLACE =
+  /(?<=(?<!\p{L})(?:d(?:er|ie|as|es|em|en)|eine?[mnrs]?|im|am|zum|zur|beim|vom|\p{Ll}{3,}(?:ig|lich|isch|al|ell|iv|neu|alt)e[mnrs]?) )\p{Lu}\p{Ll}{5,}/gu;
 
 /** A word with a capital may be a name, so it is only ever mended into a word that plainly is none. */
 function isNoName(word: string, language: SpeltLanguage): boolean {
@@ -127,7 +154,9 @@ function wordsToCheck(text: string, language: SpeltLanguage, isTitle: boolean): 
     if (language === "de") return !/(?:Herrn?|Frau|Firma|Dr\.|bei) $/.test(before) && !/^ (?:GmbH|AG|KG)/.test(after);
     return /(?:^|[.!?] |\n)$/.test(before) && /^,? [\p{Ll}\d]/u.test(after);
   });
-  return [...new Set(found.map(([word]) => word))].filter((word) => !skillOf(word));
+  return [...new Set(found.map(([word]) => word))].filter(
+    (word) => !skillOf(word) && !(isCapitalised(word) && isPlace(word)),
+  );
 }
 
 interface Options {
@@ -143,30 +172,48 @@ export async function checkSpelling(
   { isTitle, elsewhere }: Options,
 ): Promise<Spelling> {
   const tools = new Set(text.match(AS_TOOL));
+  const nouns = new Set(language === "de" && !isTitle ? text.match(GERMAN_NOUN_PLACE) : []);
+
+  const isSwiss = language === "de" && SWISS.test(`${text}\n${elsewhere}`);
 
   async function lookUp(words: string[]) {
     const known = await dictionary([...new Set(words.flatMap((word) => [word, uncapitalised(word)]))], language);
-    return (word: string) => known.has(word) || known.has(uncapitalised(word));
+    const kindOf = (word: string) => known.get(word) ?? known.get(uncapitalised(word));
+    return { isKnown: (word: string) => kindOf(word) !== undefined, kindOf, known };
   }
 
   async function correctionOf(word: string): Promise<string | null> {
-    const slips =
-      word.length >= SHORTEST_SLIP ? [...slipsOf(word), ...(language === "de" ? soundingLike(word) : [])] : [];
+    const slips = word.length >= SHORTEST_SLIP ? [...slipsOf(word), ...soundingLike(word, language)] : [];
     const guesses = word.length >= SHORTEST_GUESS && !tools.has(word) ? guessesOf(word, language) : [];
-    const rivals = guesses.length ? withOtherLetter(word, language) : [];
+    const rivals = guesses.length ? mistyped(word) : [];
     const makings = makingsOf(word, language);
     // "kolegen" is a noun, whatever verbs lie near it.
-    const nouns = language === "de" && !isCapitalised(word) ? slips.map(capitalised) : [];
-    const isKnown = await lookUp([capitalised(word), ...slips, ...nouns, ...guesses, ...rivals, ...makings.flat()]);
-    if (isKnown(capitalised(word))) return language === "de" && GERMAN_NOUN.test(word) ? capitalised(word) : word;
-    if (nouns.some((noun) => isKnown(noun) && !isKnown(uncapitalised(noun)))) return null;
-    const known = (words: string[]) =>
-      [...new Set(words)].filter((one) => isKnown(one) && (!isCapitalised(one) || isNoName(one, language)));
-    const slipped = known(slips);
-    if (slipped.length === 0 && makings.some((parts) => parts.every(isKnown))) return word;
-    const [only, other] = slipped.length > 0 ? slipped : known([...guesses, ...rivals]);
+    const asNouns = language === "de" && !isCapitalised(word) ? slips.map(capitalised) : [];
+    const asked = [capitalised(word), ...slips, ...asNouns, ...guesses, ...rivals, ...makings.flat()];
+    const { isKnown, kindOf, known } = await lookUp(asked);
+    if (isKnown(capitalised(word))) return language === "de" && !NEW_VERBS.has(word) ? capitalised(word) : word;
+    if (asNouns.some((noun) => isKnown(noun) && !isKnown(uncapitalised(noun)))) return null;
+    if (isSwiss && isKnown(word.replace(/ss(?!.*ss)/, "ß"))) return word;
+    const made = makings.filter((parts) => parts.every(language === "en" ? isKnown : (part) => known.has(part)));
+    // "anlangen" is a verb, so "Heizungsanlangen" is hardly meant.
+    const isSurelyMade = made.some((parts) => language === "en" || !known.has(uncapitalised(parts.at(-1) ?? "")));
+
+    /** The only one among them that it can be. */
+    function fitting(words: string[], mayBeName = true): string[] {
+      const all = [...new Set(words)].filter(
+        (one) => isKnown(one) && (!isCapitalised(one) || !mayBeName || nouns.has(word) || isNoName(one, language)),
+      );
+      const listed = all.filter((one) => kindOf(one) === "listed");
+      return listed.length
+        ? listed
+        : all.filter((one) => GERMAN_NOUN.test(one) || nouns.has(word) || one.length >= SHORTEST_JOINED);
+    }
+    const slipped = fitting(slips, language !== "de" || word.length < SHORTEST_GUESS);
+    const isPlainer = (one: string) => kindOf(one) === "listed" || (!isSurelyMade && GERMAN_NOUN.test(one));
+    if (made.length && !slipped.some(isPlainer)) return word;
+    const [only, other] = slipped.length > 0 ? slipped : fitting([...guesses, ...rivals]);
     if (!only || other || !(slipped.length > 0 ? slips : guesses).includes(only)) return null;
-    const isOfOtherLanguage = (await dictionary([word], language === "en" ? "de" : "en")).has(word);
+    const isOfOtherLanguage = (await dictionary([word, uncapitalised(word)], language === "en" ? "de" : "en")).size > 0;
     return isOfOtherLanguage ? null : only;
   }
 
@@ -174,11 +221,11 @@ export async function checkSpelling(
   async function tornWord(word: string): Promise<Swap | null> {
     const [torn, before = ""] = new RegExp(`(?<!\\p{L})(\\p{L}{2,}) ${word}(?!\\p{L})`, "u").exec(text) ?? [];
     const whole = before + word;
-    return torn && !isCapitalised(word) && (await lookUp([whole]))(whole) ? [torn, whole] : null;
+    return torn && !isCapitalised(word) && (await lookUp([whole])).kindOf(whole) === "listed" ? [torn, whole] : null;
   }
 
   const words = wordsToCheck(text, language, isTitle);
-  const isKnown = await lookUp(words);
+  const { isKnown } = await lookUp(words);
   const meant = new Set(elsewhere.toLowerCase().match(WORD));
   const strange = words.filter((word) => !isKnown(word)).slice(0, MOST_LOOKED_INTO);
   const spelling: Spelling = { corrections: [], unknown: [] };

@@ -88,7 +88,7 @@ describe("by rules", { timeout: 60_000 }, () => {
 
   test.each<[AssistOp, string, RegExp]>([
     ["fix", "Optimised the colour programme at Recieva with kubectl, magento and a runbook", /dictionary.*kubectl/],
-    ["fix", "Massnahmen zur Befundung an drei Tagen bei Hartung", /No typo/],
+    ["fix", "Grosse Massnahmen zur Befundung an drei Tagen bei Hartung", /No typo/],
     ["fix", "Tracked the hours on the site in calendr", /dictionary.*calendr/],
     ["fix", "Sehr passend", /No typo/],
     ["fix", "Gestionar reservas y facturas", /No typo/],

@@ -7,10 +7,15 @@ const MISSPELT = wordSwaps(`udn,und dre,der mti,mit fur,für Standart,Standard S
   Rythmus,Rhythmus seperat,separat vorraus,voraus wiederspiegeln,widerspiegeln verantwortlig,verantwortlich
   Emails,E-Mails daß,dass Sekreteriat,Sekretariat`);
 
-/** Written small they are verbs, which a dictionary lets pass. */
-const SMALL_NOUNS = wordsOf("pflege kontrolle suche").map(
-  (noun): Swap => [`(?<=(?:für die|bei der|in der) )${noun}(?= (?:der|des|von|nach) )`, capitalised(noun)],
-);
+/** Written small they are verbs, which a dictionary lets pass; some only as an order, which no résumé gives. */
+const SMALL_NOUNS: Swap[] = [
+  ...wordsOf("pflege kontrolle suche").map(
+    (noun): Swap => [`(?<=(?:für die|bei der|in der|und) )${noun}(?= (?:der|des|von|nach) )`, capitalised(noun)],
+  ),
+  ...wordsOf("verkauf einkauf ankauf versand aufbau abbau umbau ausbau einbau").map(
+    (noun): Swap => [noun, capitalised(noun)],
+  ),
+];
 
 export const typos = swaps("spelling", [
   ...MISSPELT,
@@ -29,8 +34,10 @@ export const grammar = swaps("grammar", [
     "$1n",
   ],
   [
-    "(?<=^| )(?!(?:so|ohne|und|oder|als|anstatt|statt|außer|aber|auch|nur) )(\\p{L}+) (dass|sodass|wodurch|indem)",
+    "(?<=^| )(?!(?:so|ohne|und|oder|als|anstatt|statt|außer|aber|auch|nur|nicht|noch) )(\\p{L}+) (dass|sodass|wodurch|indem)",
     "$1, $2",
   ],
+  ["(für|durch|gegen|ohne|auf|über) denn", "$1 den"],
+  ["(?<=(?:\\p{Ll}t|\\p{Ll}en), )in dem(?= (?:ich|wir) )", "indem"],
   ["(?<=\\b(?:mehr|weniger|schneller|höher) )wie(?= \\d)", "als"],
 ]);
