@@ -92,11 +92,16 @@ function remembered(name: string, make: () => string[]): ReadonlySet<string> {
   return list;
 }
 
-/** A yes saves, so it holds nothing but what people say when they agree. */
+/** A yes saves, so it holds little but what people say when they agree. */
 export function agreesPlainly(clause: string, language: LanguageCode): boolean {
-  const known = remembered(`yes ${language}`, () => sentencesOf("yes", language).flatMap(wordsIn));
-  return !numbersIn(clause).length && wordsIn(clause).every((word) => known.has(word));
+  const known = remembered(`yes ${language}`, () =>
+    [...sentencesOf("yes", language), ...sentencesOf("thanks", language)].flatMap(wordsIn),
+  );
+  const isFitting = (word: string) => known.has(word) || isSmallWord(word);
+  return !numbersIn(clause).length && !BEGINS_MISHEARD.test(clause) && wordsIn(clause).every(isFitting);
 }
+/** "Undo that" is easily heard as "And do that". */
+const BEGINS_MISHEARD = /^\P{L}*(?:and|on) do\b/iu;
 
 const MOSTLY = 2;
 const IN_BRACKETS = /\[[^\]]*\]/g;

@@ -7,17 +7,20 @@ import { agreesPlainly, isAskable, isOrder, isRemark, type Kind, objectOf } from
 import { oneMeant } from "./meant";
 import { numbersIn } from "./numbers";
 import { isUnfinished } from "./pauses";
+import { whenIn } from "./periods";
 import { IN_PASSING, NEEDS_TIME, REPLIES } from "./replies";
 import {
   amended,
   continued,
   contradicts,
   corrects,
+  dictates,
   type Manner,
   plainly,
   putRight,
   tidied,
   without,
+  withoutDisowned,
 } from "./spoken-answer";
 import type { Occasion } from "./talk";
 import { fitting, readWhen } from "./when";
@@ -225,17 +228,28 @@ const reply: Step = ({ state, say }, { intent }, setting) => {
   if (NEEDS_TIME.includes(intent)) state.owed = null;
 };
 
-const order: Step = ({ state, use }, { intent, text }) => {
+const order: Step = ({ state, say, use }, { intent, text }, { language }) => {
   if (!isOrder(intent)) return;
+  // "Can you make that sound better", of what was read back.
+  if (state.answer && !state.isInDraft && REWORDS.has(intent) && !objectOf(text, language)) {
+    say.push(WORDS[language].wordedLater);
+    state.owed = "answer";
+    return;
+  }
   use.push({ do: "errand", order: intent, said: text });
   state.isInDraft = DRAFT_ORDERS.has(intent);
   // Whoever works on the draft is not asked anew after every change.
   state.owed = state.isInDraft && !state.answer ? null : comeBack(state, "answer");
 };
+const REWORDS: ReadonlySet<string> = new Set("shorter stronger plainer fix reword edit".split(" "));
 const DRAFT_ORDERS: ReadonlySet<string> = new Set(
   `show showDraft write undo redo original shorter stronger plainer fix reword compose remove replace edit design spacing read
    download saveDraft`.split(/\s+/),
 );
+
+/** Then the dates are the answer, and not what else happened at that time. */
+const ASKS_WHEN =
+  /(?:which|what) (?:month|year)|^when |(?:from|until|since) when|von wann|bis wann|seit wann|^wann |เดือนไหน|เดือนใด|เมื่อไร|เมื่อไหร่|ปีไหน/i;
 
 /** A new answer. */
 const answer: Step = ({ state, say }, { text, chance }, setting) => {
@@ -251,7 +265,8 @@ const answer: Step = ({ state, say }, { text, chance }, setting) => {
     say.push(words.notHere, words.forExample);
     return;
   }
-  const told = state.begun ? continued(state.begun, text, language) : tidied(text, language);
+  const whole = state.begun ? continued(state.begun, text, language) : tidied(text, language);
+  const told = ASKS_WHEN.test(question.question) ? tidied(whenIn(whole) ?? whole, language) : whole;
   if (isUnfinished(text, language)) {
     Object.assign(state, { begun: told, owed: null } satisfies Partial<State>);
     say.push(words.goOn);
@@ -295,23 +310,32 @@ const SURELY_NONE = 0.9;
 const mayGoOn = ({ kind, chance }: Clause) => kind === "remark" && chance < SURELY_NONE;
 const PERHAPS_AN_ANSWER = { intent: "answer", kind: "answer", chance: 0 } as const;
 
+/** "Don't put that in", "leave the French out", "das lassen Sie lieber weg". */
+const LEAVES_OUT =
+  /\b(?:don['’]?t|do not|no need to) (?:put|write|mention|include|add|say)\b|\b(?:leave|take|keep|cut) .*\bout\b|\bweg ?lassen|\b(?:lass|lassen|nehm|nimm|streich)\S*\b.*\b(?:weg|raus)\b|\bnicht (?:rein|hin|mit|auf)?(?:schreiben|erwähnen)|ไม่ต้อง(?:ใส่|เขียน|บันทึก)|อย่า(?:ใส่|เขียน)|(?:ตัด|เอา).*ออก/i;
+
 /** With an answer that waits "save it" and "take that out" mean the answer, and with a draft in work the draft. */
 function inPlace(clause: Clause, { answer: waiting, isInDraft, asked }: State, setting: Setting): Clause {
-  const { intent, rival, kind } = clause;
+  const { intent, rival, kind, chance, text } = clause;
   const isAboutSaving = [intent, rival].includes("saveDraft") && [intent, rival].includes("yes");
   if (isAboutSaving && isInDraft) return { ...clause, intent: "saveDraft", kind: "order", chance: 1 };
   if (isAboutSaving && waiting) return { ...clause, intent: "yes", kind: "yes", chance: 1 };
+  if (waiting && !isInDraft && !(kind === "order" && chance >= OTHER_ORDER)) {
+    if (LEAVES_OUT.test(text)) return { ...clause, intent: "remove", kind: "answer", chance: 1 };
+    if (dictates(text)) return { ...clause, intent: "replace", kind: "answer", chance: 1 };
+  }
   if (waiting && !isInDraft && intent === "undo") return { ...clause, intent: "no", kind: "no" };
   if (waiting && !isInDraft && (intent === "remove" || intent === "replace")) return { ...clause, kind: "answer" };
   const takesYesOrNo = !waiting && YES_OR_NO.test(questionOf(setting, asked)?.question ?? "");
   return takesYesOrNo && (kind === "yes" || kind === "no") ? { ...clause, intent: "answer", kind: "answer" } : clause;
 }
 
-/** A yes saves, so it has to be a plain one. Of a cough recognisers make "Bye." */
+/** A yes saves, so it has to be a plain one. */
 const isClear = ({ kind, chance, text }: Clause, { language }: Setting) =>
-  chance >= SURE[kind] &&
-  (kind !== "yes" || agreesPlainly(text, language)) &&
-  (kind !== "goodbye" || chance === 1 || wordsIn(text).length > 1);
+  chance >= SURE[kind] && (kind !== "yes" || agreesPlainly(text, language));
+
+/** Recognisers make "Bye." of a cough. */
+const mayBeNoise = ({ kind, text }: Clause) => kind === "goodbye" && wordsIn(text).length === 1;
 
 /** A single word that she does not know is more likely misheard than an answer. */
 const tellsSomething = (text: string) => wordsIn(text).length > 1 || numbersIn(text).length > 0;
@@ -340,7 +364,7 @@ function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void 
   const { state } = turn;
   const waiting = state.answer;
   // What joins an answer that was read back has to be surer than a new one, and so has what is said beside a remark.
-  const isBesideRemark = clauses.some(({ intent, chance }) => IN_PASSING.includes(intent) && chance >= SURE.remark);
+  const isBesideRemark = clauses.some(({ kind, chance }) => kind === "remark" && chance >= SURE.remark);
   const isSure = (clause: Clause) =>
     (waiting &&
       clause.kind === "answer" &&
@@ -459,10 +483,15 @@ export function next(before: State, heard: string, setting: Setting): Turn {
   const state: State = { ...before, doubt: null, offer: null, owed: null };
   const turn: Turn = { state, say: [], use: [] };
   const goesOn = waiting !== null && GOES_ON.test(heard);
-  const told = plainly(heard, setting.language);
+  const told = withoutDisowned(plainly(heard, setting.language));
+  if (!told) {
+    state.owed = comeBack(state, "answer");
+    return turn;
+  }
   const clauses = clausesOf(told, setting.language)
     .map((clause, at) => (goesOn && at === 0 && mayGoOn(clause) ? { ...clause, ...PERHAPS_AN_ANSWER } : clause))
-    .map((clause) => inPlace(clause, before, setting));
+    .map((clause) => inPlace(clause, before, setting))
+    .map((clause, _, { length }) => (length === 1 && mayBeNoise(clause) ? { ...clause, chance: 0 } : clause));
   const [first] = clauses;
   const isReply = clauses.every((clause) => clause.kind === first?.kind && isClear(clause, setting));
 

@@ -4,6 +4,7 @@ import type { LanguageCode } from "../text/language";
 import { sharedStems, stemsOf, wordsIn } from "../text/words";
 import { numbersIn, type SpokenNumber, withDigits, withoutNumbers } from "./numbers";
 import { overPause } from "./pauses";
+import { withDate } from "./periods";
 
 type Patterns = Readonly<Record<LanguageCode, RegExp>>;
 
@@ -38,13 +39,13 @@ export function tidied(said: string, language: LanguageCode): string {
 
 const TAKES_BACK =
   "no|nope|nah|wait|hold on|hang on|oh|oops|sorry|i mean|i meant|i said|actually|rather|make (?:that|it)|scratch that|correction|" +
-  "nein|nee|ach|äh|halt|moment|quatsch|entschuldigung|ich meine|ich meinte|doch|besser gesagt|" +
+  "nein|nee|ne|nö|ach|äh|halt|moment|quatsch|entschuldigung|ich meine|ich meinte|doch|besser gesagt|" +
   "ไม่ใช่|เอ๊ย|เอ้ย|อุ๊ย|อ้อ|หมายถึง|ขอโทษ|เดี๋ยว";
 /** "It was". */
 const LEADS_ON = "it was|it's|it should be|there were|es waren|es war|das waren|เป็น";
 /** Between two numbers: a few words of what was counted, then the second thought. */
 const SECOND_THOUGHT = new RegExp(
-  `^((?: [\\p{L}\\p{M}]+){0,4}?|(?:-odd|กว่า)?[\\u0E00-\\u0E7F]{0,12}?)[,.\\s–-]*(?:(?:or|and|oder|und) )?(?:(?:${TAKES_BACK})(?:ค่ะ|ครับ|คะ)?(?:[,.\\s–-]+|$|(?=[\\u0E00-\\u0E7F])))+(?:(?:${LEADS_ON})\\s*)?$`,
+  `^((?: [\\p{L}\\p{M}]+){0,4}?|(?:-odd|กว่า)?[\\u0E00-\\u0E7F]{0,12}?)[,.\\s–-]*(?:(?:or|and|oder|und) )?(?:(?<![a-zäöüß])(?:${TAKES_BACK})(?:ค่ะ|ครับ|คะ)?(?:[,.\\s–-]+|$|(?=[\\u0E00-\\u0E7F])))+(?:(?:${LEADS_ON})\\s*)?$`,
   "iu",
 );
 /** How a number begins. */
@@ -52,16 +53,35 @@ const SPELT =
   "one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\\p{L}+teen|twenty|thirty|forty|fifty|zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn|elf|zwölf|\\p{L}+zehn|\\p{L}+zig";
 /** "No complaints since then" takes nothing back. */
 const BEGINS_ANEW = new RegExp(
-  `^\\P{L}*(?:(?:(?:yes|ja|no|nope|nein|nee)(?=[,.]|\\s+(?:no|i|we|it|it's|he|she|they|there|that|this|my|our|ich|wir|es|das|die|\\d+|${SPELT}|${TAKES_BACK}|es ware?n?)(?!\\p{L}))|(?!(?:no|nope|nein|nee)(?!\\p{L}))(?:${TAKES_BACK})|ใช่)(?:ค่ะ|ครับ|คะ)?(?!\\p{L})[,.\\s–-]*)+`,
+  `^\\P{L}*(?:(?:(?:yes|ja|no|nope|nein|nee)(?=[,.]|\\s+(?:no|i|we|it|it's|just|only|nur|bloß|he|she|they|there|that|this|my|our|ich|wir|es|das|die|\\d+|${SPELT}|${TAKES_BACK}|es ware?n?)(?!\\p{L}))|(?!(?:no|nope|nein|nee)(?!\\p{L}))(?:${TAKES_BACK})|ใช่)(?:ค่ะ|ครับ|คะ)?(?!\\p{L})[,.\\s–-]*)+`,
   "iu",
 );
 
 /** "I don't know, maybe fifteen people, no, wait, fourteen": without the doubt and the figure that was taken back. */
 export const repaired = (text: string): string => withoutWrongNumbers(text.replace(DOUBT, "").replace(RETRACED, ""));
 
+/** "Five and me, I mean." */
+const AFTERTHOUGHT = /^(.*\S)[,\s]+(i mean|i meant|mein(?:e|te)? ich)[.!]?$/i;
+
 /** What was said without the "um" and what was taken back in the same breath. */
 export const plainly = (heard: string, language: LanguageCode): string =>
-  repaired(withoutFillers(heard, language).trim()) || heard;
+  repaired(withoutFillers(heard, language).trim()).replace(AFTERTHOUGHT, "$2 $1") || heard;
+
+/** "… but don't write that down": what came before it is for her ears only. */
+const DISOWNS =
+  /[,\s]*(?:(?:but|and|aber|und|แต่)[,\s]*)?(?:(?:please|bitte) )?(?:(?:don['’]?t|do not|no need to) (?:put|write|mention|include|add|say|save) (?:that|it|this)(?: bit| part)?(?: down| in| anywhere)*(?: as (?:a|my) \w+)?|leave (?:that|it) out|(?:schreiben|speichern|erwähnen) sie das (?:aber |bitte |lieber )*nicht(?: auf| rein| hin)?|schreib das (?:aber |bitte |lieber )*nicht(?: auf| rein| hin)?|das (?:aber |bitte |lieber )*nicht (?:\p{L}*schreiben|erwähnen)|(?:(?<=^|[,\s])das lassen sie|lassen sie das) (?:aber |bitte |lieber )*weg|(?:ไม่ต้อง|อย่า)(?:ใส่|เขียน|จด|บันทึก)(?:ตรงนี้|อันนี้|ไป|ลงไป)?)(?:นะ)?(?:คะ|ค่ะ|ครับ)?[.!]*$/iu;
+
+/** "" when nothing else was said. */
+export function withoutDisowned(said: string): string {
+  const { index } = DISOWNS.exec(said) ?? {};
+  if (!index) return said;
+  return said
+    .slice(0, index)
+    .split(SMALLER_PART)
+    .slice(0, -1)
+    .join("")
+    .replace(/[\s,;]+$/, "");
+}
 
 /** "Until, wait, until June." */
 const RETRACED = new RegExp(`(?<!\\p{L})(\\p{L}{2,})[,. ]+(?:(?:${TAKES_BACK}|warte)[,. ]+)+(?=\\1(?!\\p{L}))`, "giu");
@@ -74,7 +94,7 @@ function withoutWrongNumbers(text: string): string {
     const thought = SECOND_THOUGHT.exec(text.slice(endOf(wrong), right.index));
     if (!thought) continue;
     // "Twenty-odd rooms": the "odd" goes with the twenty.
-    const counted = (thought[1] ?? "").replace(/^(?:-odd|กว่า)/, "");
+    const counted = (thought[1] ?? "").replace(/^(?:-odd|กว่า)/, "").replace(/ (?:and|or|und|oder)$/i, "");
     const behind = text.slice(endOf(right));
     const isRepeated = !counted || behind.toLowerCase().startsWith(counted.toLowerCase());
     return withoutWrongNumbers(text.slice(0, wrong.index) + right.text + (isRepeated ? "" : counted) + behind);
@@ -96,7 +116,9 @@ const AROUND_A_CORRECTION = new Set(
   just should be rather than instead of more like make change replace number put oh well the a or in at
   nein nee es das waren war sind sagte meinte doch nur ich etwa ungefähr prozent nicht um auf halt ach quatsch sondern eher statt in
   เปอร์เซ็นต์ คน เป็น ไม่ ใช่ ไม่ใช่ ต่าง หาก ต่างหาก ค่ะ ครับ ขอ แก้ จริง ๆ แล้ว เดี๋ยว ขอโทษ เอ๊ย เอ้ย
-  nah scratch hold ein eine einen war`.split(/\s+/),
+  nah scratch hold ein eine einen war ne nö na hang on moment warte for für both beide beides from until till since bis von seit ab year jahr ปี`.split(
+    /\s+/,
+  ),
 );
 
 const LEAD = new RegExp(
@@ -193,12 +215,16 @@ export type Manner = "addition" | "repair" | "refusal" | "order";
 
 /** The answer with one word put right: "No, thirteen", "Berlin, not Bern"; undefined when it says more or something else. */
 export const putRight = (answer: string, said: string): string | undefined =>
-  withInstead(answer, said) ?? withNumber(answer, said) ?? withOfSameSort(answer, said);
+  withInstead(answer, said) ??
+  withDate(answer, said, (word) => AROUND_A_CORRECTION.has(word)) ??
+  withNumber(answer, said) ??
+  withOfSameSort(answer, said);
 
 const REFUSES = /^\P{L}*(?:no|nope|nein|nee|nö|ไม่ใช่)(?!\p{L})/iu;
-/** "Write rather: …" */
-const RATHER =
-  /^\P{L}*(?:schreiben sie|schreib|sagen sie|write|put|say)(?: (?:das|es|that|it))? (?:lieber|besser|rather|instead|better)[:,\s]+|^.*(?:เขียนว่า|ใส่ว่า|เอาเป็น)\s*/iu;
+/** "Just write seven", "schreiben Sie lieber: …" */
+const DICTATES =
+  /^\P{L}*(?:(?:no|nein|nee|but|aber|just|then|please|bitte|dann|einfach|yes|ja)[,\s]+)*(?:schreiben sie|schreib|sagen sie|write|put|say)(?: (?:das|es|that|it|down|just|einfach|bitte|da|hin|lieber|besser|rather|instead|better|dass))*[:,\s]+|^.*(?:เขียนว่า|ใส่ว่า|เอาเป็น)\s*/iu;
+export const dictates = (said: string): boolean => DICTATES.test(said);
 
 /** "No, the helper came on Thursdays" takes the place of the part that says something like it, or of the whole. */
 function restated(
@@ -236,8 +262,17 @@ const DENIAL = /(?:^|\s)(?:not|nicht)\s|ไม่ใช่/i;
 
 /** What was read back together with what the person says to it; undefined when that leaves open what is right. */
 export function amended(answer: string, said: string, language: LanguageCode, manner: Manner): string | undefined {
-  const rather = said.replace(RATHER, "");
-  if (rather !== said) return restated(answer, tidied(rather, language), language, 1);
+  const dictated = said.replace(DICTATES, "");
+  if (dictated !== said) {
+    const tellsMore = wordsIn(withoutNumbers(dictated)).some((word) => !AROUND_A_CORRECTION.has(word));
+    const news = tidied(dictated, language);
+    const isFigure = numbersIn(dictated).length === 1 && !wordsIn(withoutNumbers(dictated)).length;
+    if (isFigure && numbersIn(answer).length > 1 && wordsIn(answer).length <= 2 * FRAGMENT_WORDS) return news;
+    return putRight(answer, dictated) ?? (tellsMore ? restated(answer, news, language, 1) : undefined);
+  }
+  const only = said.replace(BEGINS_ANEW, "").replace(ONLY, "");
+  if (manner !== "addition" && ONLY.test(said.replace(BEGINS_ANEW, "")) && isPartOf(answer, only))
+    return tidied(only, language);
   const news = said.replace(BEGINS_ANEW, "");
   const change = manner !== "addition" || news !== said ? putRight : withInstead;
   const changed = change(answer, said) ?? change(answer, lastPartOf(said));
@@ -246,12 +281,20 @@ export function amended(answer: string, said: string, language: LanguageCode, ma
   const known = new Set([...wordsIn(withDigits(answer)), ...AROUND_A_CORRECTION]);
   if (manner !== "refusal" && wordsIn(withDigits(news)).every((word) => known.has(word))) return answer;
   if (manner === "order") return undefined;
-  if (manner === "refusal" || (news !== said && REFUSES.test(said)))
+  const isOtherFigure = news !== said && numbersIn(answer).length > 0 && numbersIn(news).length > 0;
+  if (manner === "refusal" || isOtherFigure || (news !== said && REFUSES.test(said)))
     return restated(answer, tidied(repaired(news), language), language);
   // "Nine. – Ten with me."
   const isFragment = wordsIn(answer).length <= FRAGMENT_WORDS;
   if (isFragment && numbersIn(answer).length && numbersIn(news).length) return tidied(news, language);
   return continued(answer, repaired(news), language);
+}
+
+/** "No, just the thirteen." */
+const ONLY = /^(?:just|only|nur|bloß|แค่)\s*(?:the |die |der |das |den )?/i;
+function isPartOf(answer: string, said: string): boolean {
+  const known = new Set(wordsIn(withDigits(answer)));
+  return said !== "" && wordsIn(withDigits(said)).every((word) => known.has(word));
 }
 
 /** "That was the year before, it was twenty." */
@@ -260,12 +303,22 @@ const lastPartOf = (text: string) => text.slice(text.lastIndexOf(",") + 1);
 const LAST = /\blast\b|letzten?|สุดท้าย/i;
 /** Sentences and what is joined by commas. */
 const PART = /[^.!?,;]+[.!?,;]*\s*/g;
+/** "My back was bad, so I sat": a smaller part can go alone. */
+const SMALLER_PART =
+  /(?<=[.!?,;]\s)(?=\S)|(?<=\s)(?=(?:and|but|so|because|und|aber|weil|also)\s)|(?<!(?:and|but|so|because|that|when|if|with|of|to|for|in|at|from)\s)(?<=\s)(?=(?:my|I|we|they|he|she)\s)/;
+
+/** "Türkisch" is "das Türkische". */
+const isAlike = (one: string, other: string) =>
+  one === other || (Math.min(one.length, other.length) > 4 && (one.startsWith(other) || other.startsWith(one)));
 
 /** "Without the bit about my boss"; undefined when no part of the answer is clearly meant, or all of it. */
 export function without(answer: string, said: string, language: LanguageCode): string | undefined {
-  const parts = answer.match(PART) ?? [];
-  const meant = stemsOf(said);
-  const shares = parts.map((part) => sharedStems(meant, stemsOf(part)));
+  const parts = answer.split(language === "th" ? /(?<= )/ : SMALLER_PART);
+  const meant = [...stemsOf(said)];
+  const shares = parts.map((part) => {
+    const there = [...stemsOf(part)];
+    return meant.filter((stem) => there.some((one) => isAlike(one, stem))).length;
+  });
   const most = Math.max(...shares);
   const at = most ? shares.indexOf(most) : LAST.test(said) ? parts.length - 1 : -1;
   if (at < 0 || parts.length < 2 || (most && shares.lastIndexOf(most) !== at)) return undefined;

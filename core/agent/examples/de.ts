@@ -192,7 +192,13 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     mit den Lieferanten bessere Konditionen ausgehandelt | weil ich näher bei der Familie sein wollte |
     Schwerpunkt Grundschule, vor allem Mathe. | Teller getragen, was soll ich sagen, Teller getragen |
     elfhundert Leute an einem Wochenende auf die neue Software umgestellt |
-    offiziell war ich keine Leitung, aber nachts sind alle zu mir gekommen`,
+    offiziell war ich keine Leitung, aber nachts sind alle zu mir gekommen | den hab ich, der ist aber abgelaufen |
+    den habe ich noch | hab ich, ja | hab ich | hab ich nicht | nö hab ich nicht | nein hab ich nicht |
+    nein, hatte ich nie | ja, hab ich gemacht | ja den Schein hab ich | weniger Retouren | um die Hälfte weniger |
+    halb so viele | doppelt so schnell | doppelt so viel | das Doppelte | zwölf Mann |
+    sechs waren wir, mit mir sieben | sechs und ich | fünf plus ich | und ein bisschen Türkisch | es ging schneller |
+    ging dann schneller | die Kunden waren zufrieden | keiner hat mehr gemeckert | hat sich keiner mehr beschwert |
+    von Frühjahr bis Herbst | fast das ganze Jahr 2018 | bis die zugemacht haben | bis sie geschlossen haben`,
   yes: `ja | ja bitte | ja speichern | genau | stimmt | richtig | passt | passt so | ja das ist richtig | jawohl |
     in ordnung | einverstanden | ja gerne | klar | so ist es | kannst du so lassen | das können Sie speichern |
     ja mach das | gut so | okay speichern Sie das | auf jeden fall | perfekt | ja so hab ich das gemeint | jo | jep |
@@ -221,7 +227,18 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     ja ist richtig so danke | Ja, das trifft es. | exakt | so und nicht anders | das haben Sie schön gesagt |
     nee nee das ist gut so | von mir aus gerne | kannste so schreiben | ja gut is |
     stimmt alles ja auch das mit den Zahlen | so war's | geht klar | na also jetzt haben wir's | sehr gut getroffen |
-    ich bin zufrieden damit | joa kann man so sagen`,
+    ich bin zufrieden damit | joa kann man so sagen | genau so wars | genau so war's | so wars | ok | ok passt |
+    ok speichern | ok gut | so isses | joa | jo passt | ja mei passt scho | jap | können Sie lassen |
+    kann so bleiben | ja das kann man so lassen | ja klar doch | genau so hab ich das gesagt | ja hört sich gut an |
+    trifft es genau | von mir aus gern | logisch | na logo | aber sicher | aber gern | richtig erkannt |
+    gut verstanden | Sie haben das richtig verstanden | so kann man das sagen | so würde ich das auch sagen |
+    kann man so schreiben | können Sie so schreiben | schreiben Sie das so | schreiben Sie das so hin |
+    schreib das so hin | ja schreib das hin | ja rein damit | gekauft | super passt | klasse | top | tiptop |
+    perfekt danke | wunderbar so | ausgezeichnet | ja ja passt | ja ja stimmt schon | stimmt schon | stimmt so |
+    ja stimmt so | alles gut | alles gut so | alles klar speichern | alles klar | geht in Ordnung | ist in Ordnung |
+    ja ist in Ordnung | ist mir recht | mir recht | ja sowieso | ja eben | jo genau | hm ja | hm ja gut | na gut |
+    na schön | mhm ja | ja bin ich zufrieden | bin zufrieden | damit bin ich einverstanden | keine Einwände |
+    nichts dagegen | ja das ist richtig so | das ist alles richtig | ja das war alles richtig`,
   no: `nein | nee | nein das stimmt nicht | falsch | das habe ich nicht gesagt | nicht speichern | lieber nicht |
     nicht ganz | nö | bloß nicht | so nicht | das ist falsch | Sie haben mich falsch verstanden | vergessen Sie das |
     löschen Sie das wieder | ich sag's nochmal | nochmal von vorn | das war anders gemeint |
@@ -239,7 +256,9 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     um Gottes willen nein | das bin doch nicht ich | nein ist nicht gut so | nee das klingt komisch |
     auf keinen Fall | da stimmt was nicht | leider nein | Nein, bitte nicht speichern. | das ist ja totaler Unsinn |
     ach was | nix da | wie kommen Sie denn darauf, nein | eher nicht | das gefällt mir so nicht |
-    du hast dich verhört | fast aber nein | mit Verlaub, das ist verkehrt`,
+    du hast dich verhört | fast aber nein | mit Verlaub, das ist verkehrt | ganz falsch | das ist Quatsch |
+    so stimmt das nicht | nee so nicht | nee das war anders | das war anders | nein anders |
+    das haben Sie falsch verstanden`,
   correction: `nein es waren zwanzig nicht dreißig | nicht fünf sondern sechs | ich meinte die andere firma |
     machen Sie vierzig daraus | entschuldigung ich meinte zweitausendneunzehn | es waren eigentlich drei jahre |
     moment es waren vier leute | schreiben Sie teamleiter statt chef | und noch dass ich das allein gemacht habe |
@@ -393,7 +412,10 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     das hätt ich gestern machen sollen | sag ihm ich ruf zurück | na toll jetzt hab ich alles verschüttet |
     Entschuldigung ist hier noch frei | häng mal die Wäsche raus es regnet nicht mehr | die nächste muss ich raus |
     hm hm hm hm | jetzt lad schon du blödes Ding | nicht auf den Teppich | wir haben keine Butter mehr | servus Toni |
-    wer hat denn das Licht angelassen | erst Hausaufgaben dann Tablet`,
+    wer hat denn das Licht angelassen | erst Hausaufgaben dann Tablet | Thomas mach mal die Tür zu |
+    Oma, ich telefoniere | jetzt klingelt es auch noch | der Bus war so laut | Entschuldigung, der Laster |
+    draußen wird gebohrt | heute ist es aber heiß | mein Kaffee ist kalt | es regnet schon wieder | mein Mann ruft |
+    meine Tochter ruft mich gerade`,
   trouble: `der ton ist schlecht | Sie sind ganz abgehackt | mein mikrofon ist kaputt | ich höre Sie kaum |
     Sie sind zu leise | es hallt | die verbindung ist schlecht | ich sehe nichts auf dem bildschirm |
     die seite hängt | mein akku ist gleich leer | das funktioniert nicht | Sie reden zu schnell |
@@ -448,7 +470,12 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     was sagen denn andere da so | gilt Enkel hüten auch als Arbeit | ist das nicht Angeberei | wer liest das am Ende |
     Verantwortung, was heißt das auf einfach | haben Sie mich das nicht eben schon gefragt |
     und wenn nichts dabei rausgekommen ist | das Datum vom Vertrag oder der erste Arbeitstag |
-    Ist das eine Pflichtangabe? | ich weiß gar nicht was ich sagen soll zu dir | ich komm nicht weiter`,
+    Ist das eine Pflichtangabe? | ich weiß gar nicht was ich sagen soll zu dir | ich komm nicht weiter |
+    muss ich den Monat wissen | muss ich das genau wissen | muss das genau sein | reicht ungefähr |
+    reicht auch ungefähr | darf ich schätzen | kann ich schätzen | was ist wenn ich das nicht genau weiß |
+    zählt das auch | gilt das auch | zählt Teilzeit | pro Tag oder pro Woche | insgesamt oder auf einmal |
+    um welche Stelle geht es | geht es um die Bäckerei | meinen Sie jetzt die Schule oder die Firma |
+    wie zum Beispiel | was wollen Sie da hören | was sagt man da so`,
   howLong: `wie viele fragen sind es noch | wie lange dauert das noch | sind wir bald fertig | wie viel zeit haben wir |
     kommt noch viel | ist das die letzte frage | wie spät ist es | wie lange noch | wann sind wir durch |
     wie viele noch | wie viele fragen kommen noch | wie viel zeit haben wir noch | dauert das lange`,
@@ -519,7 +546,11 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     du kannst jetzt gehen | gute Nacht | ich jetzt Schluss machen | mein Akku ist gleich leer, also tschau |
     wir sind fertig, wiedersehen | ich leg jetzt auf | am Wochenende meld ich mich wieder | Verbindung trennen. |
     schönen Feierabend | heute mag ich nicht mehr reden | schalt dich aus | da kommt mein Bus, ich bin weg |
-    mehr brauch ich nicht, schönen Tag noch`,
+    mehr brauch ich nicht, schönen Tag noch | das wars, vielen Dank und tschüss | das war's, danke, tschüss |
+    das wars für heute | das war's dann | das wars dann für heute | so, das war alles, auf Wiederhören | Wiederhören |
+    Wiederhörn | danke und tschüss | vielen Dank und tschüss | ade | tschau | bis dann | bis demnächst | ich leg auf |
+    ich hör jetzt auf | ich mach Feierabend | ich muss jetzt weg | servus dann, bis bald | schönen Abend noch |
+    machen Sie's gut`,
   show: `zeigen Sie mir meinen lebenslauf | lebenslauf öffnen | kann ich meinen lebenslauf sehen |
     öffnen Sie den englischen | ich möchte den entwurf sehen | wie sieht mein lebenslauf jetzt aus |
     holen Sie den lebenslauf auf den bildschirm | zeig mal den lebenslauf | öffnen Sie meine dokumente |
@@ -617,7 +648,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     das mit meinem chef lassen Sie weg | die zeile raus | löschen Sie die zeile | das raus |
     den letzten satz löschen | den satz über [hunde] raus | können Sie [mein alter] rausnehmen | [hobbys] löschen |
     [die bundeswehr] will ich da nicht drin haben | Hobbys weg | streich den letzten Satz |
-    das Jahr wo ich krank war lässt du weg | die Grundschule braucht keiner mehr, ich bin dreiundfünfzig`,
+    das Jahr wo ich krank war lässt du weg | die Grundschule braucht keiner mehr, ich bin dreiundfünfzig |
+    das Türkische lassen Sie lieber weg | Hobbys raus | die Hobbys raus | den letzten Satz raus`,
   replace: `ändern Sie [vier leute] in [fünf leute] | ersetzen Sie im lebenslauf [leiter] durch [teamleiter] |
     ändern Sie die überschrift in [pflegefachkraft] | im lebenslauf soll [Bremen] statt [Hamburg] stehen |
     aus [2019] bitte [2018] machen im lebenslauf | korrigieren Sie [Maier] zu [Mayer] |

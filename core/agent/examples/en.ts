@@ -219,7 +219,14 @@ export const english = {
     I negotiated with suppliers and got us better terms | to be closer to home | Key Stage 2, mainly maths. |
     I carried plates, that's what I did, I carried plates |
     we moved eleven hundred people onto the new software over one weekend |
-    I led the night team, not officially, but everyone came to me`,
+    I led the night team, not officially, but everyone came to me | five plus me |
+    we'd do three hundred loaves on a saturday | and a tiny bit of italian | six of us on a good day |
+    I did have one but it ran out | I had one but it expired | I've got it but it needs renewing | yes I've got one |
+    no I haven't got one | no I don't | no I never did | I do yes | yes I do | yes I did | no I didn't |
+    I did the lifting | returns halved | fewer returns | fewer returns, about half | less breakage | it got quicker |
+    half the time | twice as fast | double | double what it was | the boss stopped shouting |
+    nobody rang up to complain any more | from spring to autumn | most of 2018 | all of last year |
+    I was there till they closed`,
   yes: `yes | yes please | yeah save it | yep that's right | correct | exactly | that's it | sure go ahead |
     ok save that | you can save that | sounds good | perfect | fine by me | that's correct | absolutely | right yes |
     yes that's what I said | uh huh | please do | go for it | I agree | that works | yes you got it | good like that |
@@ -249,7 +256,20 @@ export const english = {
     good good | yeah no that's fine | is correct yes | yes is good like this | bang on mate | works for me |
     you heard me right | oh yes that sounds much better than how I said it | no complaints | yup all of it |
     hundred percent | that'll be right dear | I agree with that | nothing to change there | well yes I suppose it is |
-    go ahead | leave it exactly as it is | y | Yes, that's accurate. | wow yeah that's actually me`,
+    go ahead | leave it exactly as it is | y | Yes, that's accurate. | wow yeah that's actually me | go for it love |
+    yeah stick that down | cool yeah | yes ma'am | that's what I told you yes | keep that | oh that's nice yes |
+    right that's grand | yeah alright then | that's dead right | no objections | no objections here | it is |
+    it is yes | that reads well | that reads nicely | yes that reads fine | yeah that sounds like me |
+    that's how I'd put it | yes ma'am that's it | yeah pop that in | stick it in | stick that in | bob's your uncle |
+    yeah that's grand | grand | champion | ace | cool | cool that's fine | yeah cool save it | alright |
+    alright then | alright save it | yeah go with that | let's go with that | I'll take that | that's the ticket |
+    that's how it went | that is how it was | yes that's how it happened | quite right | quite so | sounds like me |
+    yes sir | yeah sure whatever, save it | that's all correct | all of that is right | it's all right |
+    it's all correct | yeah it's correct | you've got it in one | got it in one | yes you've got that right |
+    you got that right | you've got that right | right on | good stuff yes | good enough | good enough for me |
+    yes good enough | that's good enough | yes that one | okay that works for me | yep happy with that |
+    yes I'm happy | I'm happy | okay I'm happy with it | that's what happened | yes please do that |
+    yes please write it down | yes write it down | yes put it down | put it down like that`,
   no: `no | nope | no that's wrong | not quite | that's not what I said | no don't save it | wrong |
     no you misunderstood | please don't | rather not | that isn't right | not like that | nah | scrap that |
     forget what I said | delete that answer | don't keep that | I didn't say that | you got that wrong |
@@ -265,7 +285,9 @@ export const english = {
     nah that's not it | er no | that isn't what I said | not right sorry | hmm no something's off there |
     that doesn't sound like me at all | no is not correct | where did you get that from | God no |
     you've got that mixed up | that's not true though | uh uh | n | No, please don't save that. | oh dear no |
-    I wouldn't put it like that | false | you didn't understand me | no that came out all funny | nearly but no`,
+    I wouldn't put it like that | false | you didn't understand me | no that came out all funny | nearly but no |
+    that's not how it was | that's not how it happened | nah scrap it | scrap it | that's not quite what I meant |
+    no I said something else | that's not what happened | no that isn't right | no it isn't`,
   correction: `no it was twenty not thirty | not five, six | I meant the other company | make that forty |
     sorry, I meant two thousand and nineteen | it should be Berlin not Bern | actually it was three years |
     wait, it was four people | and add that I did it alone | also put in that we finished early |
@@ -427,7 +449,11 @@ export const english = {
     I should have done this yesterday | tell him I'll ring him back | oh no I've spilt it everywhere |
     excuse me is this seat taken | hang the washing out will you it's stopped raining | that's my stop coming up |
     la la la la | come on you stupid thing load | not on the carpet | we're out of milk again |
-    hiya Jean you all right | homework first then the tablet`,
+    hiya Jean you all right | homework first then the tablet | sorry the bus went past | sorry the bus was loud |
+    a lorry just went past | the window's open, sorry | that was the lady next door | what a racket outside |
+    they're digging up the road again | sorry that was the telly | the neighbours are drilling | my tea's gone cold |
+    my neighbour is at the door | my neighbour is a nurse too | it's raining again | grandad your tea's ready |
+    someone's at the gate`,
   trouble: `the sound is bad | you keep cutting out | my microphone is broken | I can hardly hear you | you're too quiet |
     there is an echo | the connection is terrible | your voice is breaking up | I can't see anything on the screen |
     the page is frozen | my battery is almost empty | it's not working | you talk too fast | stop interrupting me |
@@ -454,7 +480,8 @@ export const english = {
     hiya it's me again | hello is anybody there | alright how are you doing | good afternoon my name is Precious |
     yo`,
   pleasantry: `how are you | how are you today | nice to meet you | how's it going | you have a nice voice | how was your day |
-    pleased to meet you | you're funny | you are very kind`,
+    pleased to meet you | you're funny | you are very kind | that's a nice question | that's a good question |
+    good question | ooh good question | that's a hard one | you ask good questions | what a nice voice you have`,
   thanks: `thank you | thanks a lot | that was helpful | cheers | thank you very much | thanks that's great | great thanks |
     much appreciated | that's very kind of you | lovely thank you | well done | good job | thanks | ta love |
     that's really kind of you | you're a star | thank you so much you helped me a lot | nice one |
@@ -470,7 +497,8 @@ export const english = {
     I'm scared of the interview | it makes me sad | this is hard for me | I've had a terrible week |
     I'm a bit nervous | I am nervous about this | I've been out of work for a year | I've never done this before |
     I don't think I have anything special to say | I was just a cleaner | I'm not very good with computers |
-    it's been hard since my husband died`,
+    it's been hard since my husband died | is it normal that I'm nervous | this makes me nervous |
+    I never know what to say about myself | I feel silly talking to a computer`,
   explain: `what do you mean | I don't understand the question | can you give me an example | why do you want to know that |
     what should I say | what do you mean by that | what kind of answer do you want | how detailed should it be |
     can you explain that | what is that good for | like what | does it have to be exact | is a rough number enough |
@@ -494,7 +522,11 @@ export const english = {
     does looking after my grandchildren count | isn't that a bit like showing off | who's going to read this |
     responsibilities, what is that in easy words | didn't you just ask me that | what if there wasn't any result |
     you want the date I signed or the date I started | Is this question mandatory? | I don't know what to say to you |
-    I'm stuck`,
+    I'm stuck | which one are you on about | which job is that about | is this about the shop or the school |
+    what exactly do you want to know | in total or at once | do I have to know the exact date |
+    do I need to be exact | is a guess okay | can I just guess | is roughly okay | is that good or bad |
+    what would other people say | such as | what counts as a result | does part time count | does that count |
+    would that count`,
   howLong: `how many questions are left | how long will this take | are we nearly done | how much time do we have |
     how many more | is there much more to come | are we finished soon | what time is it | how long do we still have |
     is that the last question | when are we done | how long have I got | how much longer |
@@ -569,7 +601,11 @@ export const english = {
     I have to pick up the kids now | let's stop here I'm knackered | you can go now | ok finish, I close now |
     my battery's dying so I'll say goodbye | speak soon ta ra | we're done here | I'm hanging up |
     I'll ring again at the weekend | Disconnect. | cheerio then | no more today please I'm too tired to talk |
-    switch yourself off | my bus is here gotta run | that was everything, have a nice day`,
+    switch yourself off | my bus is here gotta run | that was everything, have a nice day | got to dash |
+    have a good evening | have a good one | have a nice evening, bye | got to run | need to go now |
+    I need to hang up | I must dash | I must be off | right I must go | I'll let you go |
+    I'll leave it there for today | that'll be all for today, thank you | okay I'm leaving now | take care, bye |
+    take care then | all the best, bye | I'm out | I have to leave now`,
   show: `show me my resume | open my cv | can I see my resume | put my resume on the screen | let me see the draft |
     open the german one | show the resume for the sales job | I'd like to look at my cv | bring up my resume |
     can you open my documents | what does my resume look like now | open the latest version | open my resume |

@@ -1,0 +1,119 @@
+// Dates as people say them: "from June two thousand twelve until the October".
+import { ATS_PRESENT, MONTH_NUMBERS } from "../text/calendar";
+import { wordsIn } from "../text/words";
+import { numbersIn } from "./numbers";
+
+/** A month, a year, or both. */
+export interface SpokenDate {
+  text: string;
+  index: number;
+  month?: string;
+  year?: { text: string; value: number };
+}
+
+/** Also by the Thai calendar. */
+const isYear = (value: number) => (value >= 1940 && value < 2100) || (value >= 2483 && value < 2643);
+
+const names = (words: Iterable<string>) => [...words].sort((one, other) => other.length - one.length).join("|");
+/** "You may": a month is said with what leads to it, or with its year. */
+const MONTH = new RegExp(
+  `(?<![\\p{L}\\p{M}])(?!may\\b(?<!(?:in|from|since|until|till|to|last|of|early|late) may)(?! \\d))(?:${names(
+    [...MONTH_NUMBERS.keys()].filter((name) => name.length > 2),
+  )})(?![\\p{L}\\p{M}])|${names([...MONTH_NUMBERS.keys()].filter((name) => name > "ก" && name.length > 4))}`,
+  "giu",
+);
+const BETWEEN = /^(?:\s|,|of|\/|\.|the|ปี|พ\.ศ\.){0,5}$/i;
+
+export function datesIn(text: string): SpokenDate[] {
+  const years = numbersIn(text).filter(({ value }) => isYear(value));
+  const months = [...text.matchAll(MONTH), ...text.matchAll(/(?<!\d)(?:0?[1-9]|1[0-2])(?=[/.]\d{4}(?!\d))/g)].map(
+    ({ 0: month, index }) => ({ month, index }),
+  );
+  const withMonth = months.map(({ month, index }): SpokenDate => {
+    const end = index + month.length;
+    const year = years.find((one) => one.index >= end && BETWEEN.test(text.slice(end, one.index)));
+    if (!year) return { text: month, index, month };
+    return { text: text.slice(index, year.index + year.text.length), index, month, year };
+  });
+  const alone = years.filter((year) => !withMonth.some((date) => date.year?.text === year.text && covers(date, year)));
+  return [...withMonth, ...alone.map((year): SpokenDate => ({ text: year.text, index: year.index, year }))].sort(
+    (one, other) => one.index - other.index,
+  );
+}
+
+const covers = ({ index, text }: SpokenDate, at: { index: number }) =>
+  at.index >= index && at.index < index + text.length;
+
+const BEGINS = /(?:from|since|between|started|begann?|von|vom|seit|ab|ตั้งแต่|เริ่ม)[\s\p{L}]{0,12}$/iu;
+const ENDS = /(?:until|till|to|left|bis|ถึง|จนถึง)[\s\p{L}]{0,8}$/iu;
+function placeOf(text: string, { index }: SpokenDate, nth?: number): "beginning" | "end" | undefined {
+  const before = text.slice(Math.max(0, index - 20), index);
+  if (ENDS.test(before)) return "end";
+  return BEGINS.test(before) || nth === 0 ? "beginning" : undefined;
+}
+
+const DENIED = /(?:\bnot|\bnicht|instead of|statt|did i say|ไม่ใช่) ?$/i;
+
+/** "No, June 2014", "from 2012": the answer with that date in place of the one that is meant. */
+export function withDate(answer: string, said: string, isKnown: (word: string) => boolean): string | undefined {
+  const standing = datesIn(answer);
+  const told = datesIn(said);
+  const around = told.reduceRight(
+    (rest, { text, index }) => rest.slice(0, index) + rest.slice(index + text.length),
+    said,
+  );
+  if (!standing.length || !told.length || !wordsIn(around).every(isKnown)) return undefined;
+  const denied = told.find(({ index }) => DENIED.test(said.slice(0, index)));
+  const right = told.filter((date) => date !== denied);
+  if (right.length === 2 && standing.length === 2 && !denied)
+    return right.reduceRight(
+      (changed: string | undefined, date, at) => changed && put(changed, standing[at], date),
+      answer,
+    );
+  const [date, ...others] = right;
+  if (!date || others.length) return undefined;
+  const place = placeOf(said, date);
+  const isSame = (one: SpokenDate | undefined) =>
+    denied !== undefined &&
+    one !== undefined &&
+    (one.year?.value === denied.year?.value || one.month?.toLowerCase() === denied.month?.toLowerCase());
+  const meant =
+    standing.find(isSame) ??
+    (place && standing.find((one, nth) => placeOf(answer, one, nth) === place)) ??
+    standing.find(({ month }) => month && month.toLowerCase() === date.month?.toLowerCase()) ??
+    (date.month ? standing.at(-1) : nearest(standing, date));
+  return put(answer, meant, date);
+}
+
+/** People are wrong by a year more often than by five. */
+const nearest = (dates: readonly SpokenDate[], { year }: SpokenDate) =>
+  dates.toSorted((one, other) => distance(one, year) - distance(other, year))[0];
+const distance = ({ year }: SpokenDate, from: SpokenDate["year"]) =>
+  year && from && year.value !== from.value ? Math.abs(year.value - from.value) : Number.MAX_SAFE_INTEGER;
+
+/** What was not said again stays: "No, July" keeps the year. */
+function put(answer: string, meant: SpokenDate | undefined, { text, month, year }: SpokenDate): string | undefined {
+  if (!meant) return undefined;
+  let date = text;
+  if (!year && meant.month) date = meant.text.replace(meant.month, month ?? "");
+  else if (!year && meant.year) date = `${month} ${meant.year.text}`;
+  else if (!month && meant.year) date = meant.text.replace(meant.year.text, year?.text ?? "");
+  return answer.slice(0, meant.index) + date + answer.slice(meant.index + meant.text.length);
+}
+
+const LEADS =
+  /(?:(?<![\p{L}\p{M}])(?:from|since|between|in|until|till|to|around|about|roughly|early|late|mid|the|end|beginning|start|of|summer|spring|autumn|winter|von|vom|seit|ab|im|zwischen|bis|etwa|ungefähr|anfang|mitte|ende|sommer|herbst|frühjahr|ungefähr|ca\.?)\s+|(?:ตั้งแต่|ช่วง|ประมาณ|เดือน|ต้น|ปลาย|ปี)\s*)+$/iu;
+const TO_DATE = new RegExp(
+  `^\\s*(?:until|till|to|bis|-|–|and|und|ถึง|จนถึง)\\s*(?:${names(ATS_PRESENT)})(?![\\p{L}\\p{M}])`,
+  "iu",
+);
+
+/** The passage that tells when; undefined when no date is in it. */
+export function whenIn(text: string): string | undefined {
+  const [first, ...more] = datesIn(text);
+  if (!first) return undefined;
+  const last = more.at(-1) ?? first;
+  const begin = first.index - (LEADS.exec(text.slice(0, first.index))?.[0].length ?? 0);
+  const end = last.index + last.text.length;
+  return text.slice(begin, end + (TO_DATE.exec(text.slice(end))?.[0].length ?? 0));
+}
