@@ -12,10 +12,18 @@ const JOINTS: Readonly<Record<LanguageCode, RegExp>> = {
   de: /(?<=[.!?;,…–])\s+|(?<!(?:^|\s)(?:und|aber|oder|also))\s+(?=(?:und|aber|weil|entschuldigung|nein halt|ach)\s)/i,
   th: /(?<=[.!?;,…–])\s*|\s+|(?=แล้วก็|แต่ว่า|และช่วย)/,
 };
-const LEADING = /^(?:(?:and|but|then|so|or|also|und|aber|dann|oder)\s+|แล้วก็|แต่ว่า|และ(?=ช่วย))+(?=\S)/i;
+const LEADING =
+  /^(?:(?:and|but|then|so(?! etwas| was)|or|also|next,?|und|aber|dann|danach|oder)\s+|แล้วก็|แต่ว่า|และ(?=ช่วย))+(?=\S)/i;
 
 /** "So, I'm back", "right, where were we": a run-up agrees to nothing. */
 const RUN_UP = /^(?:(?:so|also|well|now|oh|ah|na|ach|tja|hm+|okay|ok|right|alright|gut|please|bitte)[\s,.!–-]*)+$/i;
+
+/** "Perfect. Next, book a meeting": it only leads on. */
+const THEN = /^(?:next|then|after that|dann|danach|als nächstes|แล้ว|ต่อไป)[\s,]*$/i;
+
+/** Speech comes without commas: "hello Odalie can you hear me", "yes save it I have to go". */
+const OPENING =
+  /^((?:hi|hello|hey|good (?:morning|afternoon|evening)|hallo|guten (?:tag|morgen|abend))(?: (?:frau )?odalie)?)\s+(?=(?:i|we|it|the|my|can|could|is|are|do|ich|wir|es|können|ist|sind|mein)\s)/i;
 
 /** So sure must a piece be to stand alone; all others belong to what is beside them. */
 const STANDS_ALONE = 0.65;
@@ -26,8 +34,9 @@ export function clausesOf(heard: string, language: LanguageCode): Clause[] {
   if (isKnown(heard, language)) return [{ ...meaningOf(heard, language), text: heard }];
   const clauses: Clause[] = [];
   let isOpen = false;
-  const pieces = heard.trim().split(JOINTS[language]).filter(Boolean);
-  for (const piece of pieces.length > 1 ? pieces.filter((one) => !RUN_UP.test(one)) : pieces) {
+  const pieces = heard.trim().replace(OPENING, "$1, ").split(JOINTS[language]).filter(Boolean);
+  const isEmpty = (piece: string, at: number) => RUN_UP.test(piece) || (THEN.test(piece) && at < pieces.length - 1);
+  for (const piece of pieces.length > 1 ? pieces.filter((one, at) => !isEmpty(one, at)) : pieces) {
     const meaning = meaningOf(piece.replace(LEADING, ""), language);
     const before = clauses.at(-1);
     const isAnswering: boolean = isOpen && before?.kind === "answer" && meaning.kind === "remark";

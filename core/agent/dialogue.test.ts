@@ -376,6 +376,47 @@ test.each<[LanguageCode, string, string]>([
   expect(wasHeard(answer, sentence, language)).toBe(true);
 });
 
+/** What stands in the answer after something was said to it. */
+test.each<[LanguageCode, string, string, string]>([
+  [
+    "en",
+    "Fifty loaves a day and theft went down",
+    "that's right but it was sixty loaves",
+    "Sixty loaves a day and theft went down.",
+  ],
+  ["en", "Thirteen lads, two shifts", "No, just the thirteen lads", "Thirteen lads."],
+  ["en", "The old baker had a bad back so I did the lifting", "don't write that about his back", "I did the lifting."],
+  ["en", "My Spanish is fluent my French is rubbish", "leave the French out", "My Spanish is fluent."],
+  ["en", "We sold bread", "and a bit of cake but don't put that in", "We sold bread."],
+  ["en", "We sold bread", "can you make that sound better", "We sold bread."],
+  ["en", "We sold bread", "And do that", "We sold bread."],
+  ["en", "We sold bread", "who reads these answers", "We sold bread."],
+  ["de", "Sechs waren wir, mit mir sieben", "schreiben Sie sieben", "Sieben."],
+  ["de", "Deutsch und ein bisschen Türkisch", "das Türkische lassen Sie lieber weg", "Deutsch."],
+  ["de", "Französisch und Englisch", "und Latein", "Französisch und Englisch. Latein."],
+  ["th", "มีสองคน", "ไม่ใช่สิ สามคน", "มีสามคน"],
+])("%s: “%s”, then “%s”", async (language, first, then, answer) => {
+  const call = talk(PAGE, { language });
+  call.greet();
+  await call.hear(first);
+  expect((await call.hear(then)).used).toEqual([]);
+  const yes = { en: "Yes", de: "Ja", th: "ใช่" }[language];
+  expect((await call.hear(yes)).used).toEqual([["save_answer", { key: "warehouse", answer }]]);
+});
+
+test("asked when, of all that is told only the dates are the answer", async () => {
+  const questions = [{ key: "school", question: "When were you there, from which month to which?", done: false }];
+  const call = talk({}, { questions });
+  call.greet();
+  const told = "I was pregnant then so I started in may two thousand eighteen and left in july twenty twenty";
+  expect((await call.hear(told)).said).toContain("I understood: May 2018 to July 2020.");
+  expect((await call.hear("no hang on june twenty nineteen")).said).toContain("May 2018 to June 2019.");
+  expect((await call.hear("no, from April")).said).toContain("April 2018 to June 2019.");
+  expect(wasHeard("April 2018 to June 2019.", `${told} no hang on june twenty nineteen no, from April`, "en")).toBe(
+    true,
+  );
+});
+
 test("a later correction keeps what is around the figure", async () => {
   const call = talk();
   call.greet();

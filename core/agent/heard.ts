@@ -2,11 +2,12 @@
 
 import { denies } from "../evidence/topics";
 import type { LanguageCode } from "../text/language";
-import { sentencesIn, sharedStems, stemsOf, wordsIn } from "../text/words";
+import { isSmallWord, sentencesIn, sharedStems, stemsOf, wordsIn } from "../text/words";
 import { figuresIn } from "../writing/guard/figures";
 import { unsupportedBy } from "../writing/guard/guard";
 import { shiftsIn } from "../writing/guard/shifts";
 import { numbersIn, withoutNumbers } from "./numbers";
+import { datesIn } from "./periods";
 import { repaired } from "./spoken-answer";
 
 /** Of four telling words, one may be the model's own. */
@@ -133,6 +134,26 @@ export const wasHeard = (answer: string, heard: string, language: LanguageCode):
   // Also without what somebody took back in the same breath.
   [...new Set([heard, repaired(heard)])].some((told) => wasTold(answer, told, language));
 
+const TO = new Set(["bis", "ถึง"]);
+
+/** "April 2018 to June 2019" is put together from what was said and what was put right. */
+function wasDated(sentence: string, heard: string, words: readonly Word[]): boolean {
+  const [told, said] = [datesIn(sentence), datesIn(heard)];
+  const rest = told.reduceRight(
+    (text, { index, text: date }) => text.slice(0, index) + text.slice(index + date.length),
+    sentence,
+  );
+  return (
+    told.length > 0 &&
+    wordsIn(rest).every((word) => isSmallWord(word) || TO.has(word) || words.some(({ text }) => text === word)) &&
+    told.every(
+      ({ month, year }) =>
+        (!month || said.some((one) => one.month?.toLowerCase() === month.toLowerCase())) &&
+        (!year || said.some((one) => one.year?.value === year.value)),
+    )
+  );
+}
+
 function wasTold(answer: string, heard: string, language: LanguageCode): boolean {
   const said = wordsIn(spoken(heard));
   // People repeat most of their words, and each takes a moment.
@@ -145,6 +166,7 @@ function wasTold(answer: string, heard: string, language: LanguageCode): boolean
     // Thai has no full stops: what was said in several turns stands in one sentence.
     const parts = language === "th" ? sentence.split(" ").map(wordsIn) : [own];
     if (parts.every((part) => wasSaid(part, words, language)) || wasPutRight(own, words)) return true;
+    if (wasDated(sentence, heard, words)) return true;
     return passagesLike(sentence, words, language).some(
       (passage) =>
         tries-- > 0 &&

@@ -1,5 +1,6 @@
 // Odalie by rules. Only an answer gets into an answer, and it is saved on a yes; what is not clear she asks about.
 import { saysNothing } from "../evidence/topics";
+import type { LanguageCode } from "../text/language";
 import { sharedStems, stemsOf, wordsIn } from "../text/words";
 import { type Clause, clausesOf } from "./clauses";
 import type { Errand, Offer } from "./errands";
@@ -135,7 +136,8 @@ export function goOn(state: State, setting: Setting): void {
 }
 
 function wait(state: State, text: string, more: Partial<Waiting> = {}): void {
-  state.answer = { text: text.slice(0, LONGEST_ANSWER), before: null, isDoubtful: false, ...more };
+  const sentence = text.charAt(0).toUpperCase() + text.slice(1, LONGEST_ANSWER);
+  state.answer = { text: sentence, before: null, isDoubtful: false, ...more };
   Object.assign(state, { begun: "", isInDraft: false, isSaved: false, owed: "answer" } satisfies Partial<State>);
 }
 
@@ -266,7 +268,7 @@ const answer: Step = ({ state, say }, { text, chance }, setting) => {
     return;
   }
   const whole = state.begun ? continued(state.begun, text, language) : tidied(text, language);
-  const told = ASKS_WHEN.test(question.question) ? tidied(whenIn(whole) ?? whole, language) : whole;
+  const told = ASKS_WHEN.test(question.question) ? (whenIn(whole, language) ?? whole) : whole;
   if (isUnfinished(text, language)) {
     Object.assign(state, { begun: told, owed: null } satisfies Partial<State>);
     say.push(words.goOn);
@@ -305,10 +307,29 @@ function change({ state, say }: Turn, waiting: Waiting, news: Clause, manner: Ma
 }
 
 /** "And my brother too": how somebody goes on with what was read back. */
-const GOES_ON = /^(?:(?:oh|ach|ah|och|อ๋อ|อ้อ)[\s,]*)?(?:and|und|plus|also|auch|แล้วก็|และ)(?:[\s,]|(?=[\u0e00-\u0e7f]))/i;
+const GOES_ON =
+  /^(?:(?:oh|ach|ah|och|อ๋อ|อ้อ)[\s,]*)?(?:and|und|plus|also|auch|แล้วก็|และ)(?:[\s,]|(?=[\u0e00-\u0e7f]))|\s(?:too|as well|auch|auch noch)[.!]*$|ด้วย(?:ค่ะ|ครับ|คะ)?$/i;
+const PERHAPS_AN_ANSWER = { intent: "answer", kind: "answer", chance: 0.5 } as const;
 const SURELY_NONE = 0.9;
-const mayGoOn = ({ kind, chance }: Clause) => kind === "remark" && chance < SURELY_NONE;
-const PERHAPS_AN_ANSWER = { intent: "answer", kind: "answer", chance: 0 } as const;
+const FEW_WORDS = 4;
+function goingOn(clause: Clause, { language }: Setting): Clause {
+  const { kind, chance, text } = clause;
+  const mayBe = (kind === "remark" && chance < SURELY_NONE) || (kind === "answer" && chance < SURE_ADDITION);
+  if (!mayBe || asksHer(text, language)) return clause;
+  const isShort = wordsIn(text).length <= FEW_WORDS;
+  return { ...clause, intent: "answer", kind: "answer", chance: isShort ? SURE_ADDITION : 0 };
+}
+
+/** Whoever asks something tells nothing. "What I did was …" does. */
+const ASKS: Readonly<Record<LanguageCode, RegExp>> = {
+  en: /\?\s*$|^(?:by the way,? |and |so |but |then |well,? )*(?:(?:what|who|how|why|where|when|which)(?:'s|\s+(?:is|are|do|does|did|was it|were|can|could|will|would|should|happens|if|about|exactly|reads|sees|hears|else|kind|sort|one|job))\b|(?:is|are|do|does|did|can|could|will|would|should) (?:you|it|that|this|there|i|we|my|the|they|anyone|anybody)\b)/i,
+  de: /\?\s*$|^(?:übrigens,? |und |aber |dann |also,? )*(?:(?:was|wer|wie|warum|wieso|weshalb|wozu|wo|wann|welche[rsnm]?)\s+(?:ist|sind|passiert|macht|machen|meinen|heißt|bringt|liest|hört|sieht|soll|muss|kann|wird|wenn|genau|haben|wollen|brauchen|denn|für)(?!\p{L})|(?:können|kann|muss|soll|darf|ist|sind|haben|brauche?n?|wird|gibt) (?:sie|ich|das|es|man|der|die|mein|jemand)(?!\p{L}))/iu,
+  th: /\?\s*$|(?:ไหม|มั้ย|เหรอ|หรือเปล่า|ทำไม|อะไร|ยังไง|อย่างไร|ใคร|ที่ไหน|เมื่อไหร่|เมื่อไร)(?:นะ)?(?:คะ|ครับ|ค่ะ)?$/,
+};
+const asksHer = (text: string, language: LanguageCode) => ASKS[language].test(text);
+
+/** "Undo that" is easily heard as "And do that", and would be a yes. */
+const MISHEARD = /^\P{L}*(?:and|on|an) do (?:that|it)\P{L}*$/iu;
 
 /** "Don't put that in", "leave the French out", "das lassen Sie lieber weg". */
 const LEAVES_OUT =
@@ -326,7 +347,11 @@ function inPlace(clause: Clause, { answer: waiting, isInDraft, asked }: State, s
   }
   if (waiting && !isInDraft && intent === "undo") return { ...clause, intent: "no", kind: "no" };
   if (waiting && !isInDraft && (intent === "remove" || intent === "replace")) return { ...clause, kind: "answer" };
-  const takesYesOrNo = !waiting && YES_OR_NO.test(questionOf(setting, asked)?.question ?? "");
+  if (kind === "answer" && chance < SURELY_NONE && asksHer(text, setting.language))
+    return { ...clause, kind: "remark", intent: isRemark(rival) ? rival : "explain", chance: SURE.remark };
+  // "He had a bad back": nothing was changed that could be taken back.
+  if (asked && !isInDraft && intent === "undo" && chance < OTHER_ORDER) return { ...clause, ...PERHAPS_AN_ANSWER };
+  const takesYesOrNo = !waiting && !isInDraft && YES_OR_NO.test(questionOf(setting, asked)?.question ?? "");
   return takesYesOrNo && (kind === "yes" || kind === "no") ? { ...clause, intent: "answer", kind: "answer" } : clause;
 }
 
@@ -381,7 +406,8 @@ function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void 
   const [news, ...more] = clear.filter(({ kind }) => kind === "answer");
   if (news) {
     const told = { ...news, text: [news, ...more].map(({ text }) => text).join(" ") };
-    const isRepair = clear.some(({ intent }) => intent === "wait" || intent === "correction");
+    // "That's right, but it was five hundred."
+    const isRepair = has("yes") || clear.some(({ intent }) => intent === "wait" || intent === "correction");
     const manner = news.intent === "replace" ? "order" : has("no") ? "refusal" : isRepair ? "repair" : "addition";
     // What was doubtful makes room for an answer.
     if (waiting && !waiting.isDoubtful) {
@@ -415,6 +441,8 @@ function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void 
     } else if (!done.has(kind === "remark" ? intent : kind)) {
       STEPS[kind](turn, clause, setting);
       done.add(kind === "remark" ? intent : kind);
+      // "Save it and go to the next question": she does so anyway.
+      if (kind === "yes" && turn.use.length) done.add("leave").add("goOn");
     }
   }
 }
@@ -483,15 +511,18 @@ export function next(before: State, heard: string, setting: Setting): Turn {
   const state: State = { ...before, doubt: null, offer: null, owed: null };
   const turn: Turn = { state, say: [], use: [] };
   const goesOn = waiting !== null && GOES_ON.test(heard);
+  const mayBeWrong = MISHEARD.test(heard);
   const told = withoutDisowned(plainly(heard, setting.language));
   if (!told) {
     state.owed = comeBack(state, "answer");
     return turn;
   }
   const clauses = clausesOf(told, setting.language)
-    .map((clause, at) => (goesOn && at === 0 && mayGoOn(clause) ? { ...clause, ...PERHAPS_AN_ANSWER } : clause))
+    .map((clause, at) => (goesOn && at === 0 ? goingOn(clause, setting) : clause))
     .map((clause) => inPlace(clause, before, setting))
-    .map((clause, _, { length }) => (length === 1 && mayBeNoise(clause) ? { ...clause, chance: 0 } : clause));
+    .map((clause, _, { length }) =>
+      mayBeWrong || (length === 1 && mayBeNoise(clause)) ? { ...clause, chance: 0 } : clause,
+    );
   const [first] = clauses;
   const isReply = clauses.every((clause) => clause.kind === first?.kind && isClear(clause, setting));
 

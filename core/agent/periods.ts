@@ -1,7 +1,8 @@
 // Dates as people say them: "from June two thousand twelve until the October".
 import { ATS_PRESENT, MONTH_NUMBERS } from "../text/calendar";
+import type { LanguageCode } from "../text/language";
 import { wordsIn } from "../text/words";
-import { numbersIn } from "./numbers";
+import { numbersIn, withDigits } from "./numbers";
 
 /** A month, a year, or both. */
 export interface SpokenDate {
@@ -98,7 +99,7 @@ function put(answer: string, meant: SpokenDate | undefined, { text, month, year 
   if (!year && meant.month) date = meant.text.replace(meant.month, month ?? "");
   else if (!year && meant.year) date = `${month} ${meant.year.text}`;
   else if (!month && meant.year) date = meant.text.replace(meant.year.text, year?.text ?? "");
-  return answer.slice(0, meant.index) + date + answer.slice(meant.index + meant.text.length);
+  return answer.slice(0, meant.index) + inFigures(date) + answer.slice(meant.index + meant.text.length);
 }
 
 const LEADS =
@@ -108,12 +109,26 @@ const TO_DATE = new RegExp(
   "iu",
 );
 
-/** The passage that tells when; undefined when no date is in it. */
-export function whenIn(text: string): string | undefined {
+const TO: Readonly<Record<LanguageCode, string>> = { en: "to", de: "bis", th: "ถึง" };
+
+/** What is said of the time: "I began in May 2018 and left in July" is "May 2018 to July". Undefined without a date. */
+export function whenIn(text: string, language: LanguageCode): string | undefined {
   const [first, ...more] = datesIn(text);
   if (!first) return undefined;
   const last = more.at(-1) ?? first;
-  const begin = first.index - (LEADS.exec(text.slice(0, first.index))?.[0].length ?? 0);
   const end = last.index + last.text.length;
-  return text.slice(begin, end + (TO_DATE.exec(text.slice(end))?.[0].length ?? 0));
+  const toDate = TO_DATE.exec(text.slice(end))?.[0] ?? "";
+  if (more.length === 1 && !toDate) return sentence(`${first.text} ${TO[language]} ${last.text}`, language);
+  const begin = first.index - (LEADS.exec(text.slice(0, first.index))?.[0].length ?? 0);
+  return sentence(text.slice(begin, end) + toDate, language);
+}
+
+const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+/** "june twenty fourteen" is "June 2014". */
+const inFigures = (date: string) => withDigits(date).replace(MONTH, capital);
+
+function sentence(text: string, language: LanguageCode): string {
+  const said = capital(inFigures(text));
+  return language === "th" ? said : `${said}.`;
 }

@@ -27,7 +27,7 @@ const RUN_UPS: Patterns = {
 
 /** "I don't know, maybe ten", "can't say exactly but a lot". */
 const DOUBT =
-  /(?:i (?:do not|don['’]t) know|dunno|not sure|(?:i )?can['’]?t (?:say|tell you)|(?:ich |das )?weiß (?:ich )?nicht|(?:das |genau )?kann ich (?:es )?nicht sagen|ไม่รู้สิ?|บอกไม่ได้)(?: exactly| genau|แน่นอน)?[,. ]*(?:(?:but|aber|แต่)\s*|(?=(?:maybe|perhaps|about|around|probably|roughly|vielleicht|etwa|ungefähr|so um|so|ประมาณ|น่าจะ)(?!\p{L})))/giu;
+  /(?:i (?:do not|don['’]t) know|dunno|not sure|(?:i )?can['’]?t (?:say|tell you)|(?:ich |das )?weiß (?:ich )?nicht|(?:das |genau )?kann ich (?:es )?nicht sagen|ไม่รู้สิ?|บอกไม่ได้)(?: exactly| genau|แน่นอน)?[,. ]*(?:(?:but|aber|แต่)\s*|(?=(?:maybe|like|perhaps|about|around|probably|roughly|vielleicht|etwa|ungefähr|so um|so|ประมาณ|น่าจะ)(?!\p{L})))/giu;
 
 /** What somebody said as it is written down: their words without the "um", as a sentence. */
 export function tidied(said: string, language: LanguageCode): string {
@@ -45,7 +45,7 @@ const TAKES_BACK =
 const LEADS_ON = "it was|it's|it should be|there were|es waren|es war|das waren|เป็น";
 /** Between two numbers: a few words of what was counted, then the second thought. */
 const SECOND_THOUGHT = new RegExp(
-  `^((?: [\\p{L}\\p{M}]+){0,4}?|(?:-odd|กว่า)?[\\u0E00-\\u0E7F]{0,12}?)[,.\\s–-]*(?:(?:or|and|oder|und) )?(?:(?<![a-zäöüß])(?:${TAKES_BACK})(?:ค่ะ|ครับ|คะ)?(?:[,.\\s–-]+|$|(?=[\\u0E00-\\u0E7F])))+(?:(?:${LEADS_ON})\\s*)?$`,
+  `^((?: [\\p{L}\\p{M}]+){0,4}?|(?:-odd|กว่า)?[\\u0E00-\\u0E7F]{0,12}?)[,.\\s–-]*(?:(?:or|and|oder|und) )?(?:(?<![a-zäöüß])(?:${TAKES_BACK})(?:สิ)?(?:ค่ะ|ครับ|คะ)?(?:[,.\\s–-]+|$|(?=[\\u0E00-\\u0E7F])))+(?:(?:${LEADS_ON})\\s*)?$`,
   "iu",
 );
 /** How a number begins. */
@@ -53,7 +53,7 @@ const SPELT =
   "one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\\p{L}+teen|twenty|thirty|forty|fifty|zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn|elf|zwölf|\\p{L}+zehn|\\p{L}+zig";
 /** "No complaints since then" takes nothing back. */
 const BEGINS_ANEW = new RegExp(
-  `^\\P{L}*(?:(?:(?:yes|ja|no|nope|nein|nee)(?=[,.]|\\s+(?:no|i|we|it|it's|just|only|nur|bloß|he|she|they|there|that|this|my|our|ich|wir|es|das|die|\\d+|${SPELT}|${TAKES_BACK}|es ware?n?)(?!\\p{L}))|(?!(?:no|nope|nein|nee)(?!\\p{L}))(?:${TAKES_BACK})|ใช่)(?:ค่ะ|ครับ|คะ)?(?!\\p{L})[,.\\s–-]*)+`,
+  `^\\P{L}*(?:(?:(?:yes|ja|no|nope|nein|nee)(?=[,.]|\\s+(?:no|i|we|it|it's|just|only|nur|bloß|he|she|they|there|that|this|my|our|ich|wir|es|das|die|\\d+|${SPELT}|${TAKES_BACK}|es ware?n?)(?!\\p{L}))|(?!(?:no|nope|nein|nee)(?!\\p{L}))(?:${TAKES_BACK})|ใช่)(?:สิ)?(?:ค่ะ|ครับ|คะ)?(?!\\p{L})[,.\\s–-]*)+`,
   "iu",
 );
 
@@ -69,7 +69,7 @@ export const plainly = (heard: string, language: LanguageCode): string =>
 
 /** "… but don't write that down": what came before it is for her ears only. */
 const DISOWNS =
-  /[,\s]*(?:(?:but|and|aber|und|แต่)[,\s]*)?(?:(?:please|bitte) )?(?:(?:don['’]?t|do not|no need to) (?:put|write|mention|include|add|say|save) (?:that|it|this)(?: bit| part)?(?: down| in| anywhere)*(?: as (?:a|my) \w+)?|leave (?:that|it) out|(?:schreiben|speichern|erwähnen) sie das (?:aber |bitte |lieber )*nicht(?: auf| rein| hin)?|schreib das (?:aber |bitte |lieber )*nicht(?: auf| rein| hin)?|das (?:aber |bitte |lieber )*nicht (?:\p{L}*schreiben|erwähnen)|(?:(?<=^|[,\s])das lassen sie|lassen sie das) (?:aber |bitte |lieber )*weg|(?:ไม่ต้อง|อย่า)(?:ใส่|เขียน|จด|บันทึก)(?:ตรงนี้|อันนี้|ไป|ลงไป)?)(?:นะ)?(?:คะ|ค่ะ|ครับ)?[.!]*$/iu;
+  /[,\s]*(?:(?:but|and|aber|und|แต่)[,\s]*)?(?:(?:please|bitte) )?(?:(?:don['’]?t|do not|no need to) (?:put|write|mention|include|add|say|save) (?:that|it|this)(?: bit| part)?(?: down| in| anywhere)*(?: as (?:a|my) \w+)?|leave (?:that|it) out|(?:that|it) does(?:n['’]?t| not) (?:need|have) to (?:go|be) in(?: there)?|das (?:muss|soll|braucht|gehört) (?:aber |da |dort |ja )*nicht (?:da )?(?:rein|hinein|mit rein|stehen)|(?:schreiben|speichern|erwähnen) sie das (?:aber |bitte |lieber )*nicht(?: auf| rein| hin)?|schreib das (?:aber |bitte |lieber )*nicht(?: auf| rein| hin)?|das (?:aber |bitte |lieber )*nicht (?:\p{L}*schreiben|erwähnen)|(?:(?<=^|[,\s])das lassen sie|lassen sie das) (?:aber |bitte |lieber )*weg|(?:ไม่ต้อง|อย่า)(?:ใส่|เขียน|จด|บันทึก)(?:ตรงนี้|อันนี้|ไป|ลงไป)?)(?:นะ)?(?:คะ|ค่ะ|ครับ)?[.!]*$/iu;
 
 /** "" when nothing else was said. */
 export function withoutDisowned(said: string): string {
@@ -115,8 +115,8 @@ const AROUND_A_CORRECTION = new Set(
   `no it its s was is were there they i did say said meant mean think guess sorry about percent not to by that actually wait only
   just should be rather than instead of more like make change replace number put oh well the a or in at
   nein nee es das waren war sind sagte meinte doch nur ich etwa ungefähr prozent nicht um auf halt ach quatsch sondern eher statt in
-  เปอร์เซ็นต์ คน เป็น ไม่ ใช่ ไม่ใช่ ต่าง หาก ต่างหาก ค่ะ ครับ ขอ แก้ จริง ๆ แล้ว เดี๋ยว ขอโทษ เอ๊ย เอ้ย
-  nah scratch hold ein eine einen war ne nö na hang on moment warte for für both beide beides from until till since bis von seit ab year jahr ปี`.split(
+  เปอร์เซ็นต์ คน เป็น ไม่ ใช่ ไม่ใช่ สิ ไม่ใช่สิ ใช่สิ ต่าง หาก ต่างหาก ค่ะ ครับ ขอ แก้ จริง ๆ แล้ว เดี๋ยว ขอโทษ เอ๊ย เอ้ย
+  nah scratch hold ein eine einen war ne nö na ja yes yeah genau hang on moment warte for für both beide beides from until till since bis von seit ab year jahr ปี`.split(
     /\s+/,
   ),
 );

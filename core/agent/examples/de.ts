@@ -198,7 +198,10 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     halb so viele | doppelt so schnell | doppelt so viel | das Doppelte | zwölf Mann |
     sechs waren wir, mit mir sieben | sechs und ich | fünf plus ich | und ein bisschen Türkisch | es ging schneller |
     ging dann schneller | die Kunden waren zufrieden | keiner hat mehr gemeckert | hat sich keiner mehr beschwert |
-    von Frühjahr bis Herbst | fast das ganze Jahr 2018 | bis die zugemacht haben | bis sie geschlossen haben`,
+    von Frühjahr bis Herbst | fast das ganze Jahr 2018 | bis die zugemacht haben | bis sie geschlossen haben |
+    den Schein mach ich gerade | mach ich gerade | so etwas brauchte ich nie | das brauchte ich nie |
+    hab ich nie gebraucht | und Latein | es ging alles schneller | die Eltern kamen öfter |
+    der Chef hatte es im Rücken | die Kunden kamen zurück | ich bin nach der Elternzeit zurückgekommen`,
   yes: `ja | ja bitte | ja speichern | genau | stimmt | richtig | passt | passt so | ja das ist richtig | jawohl |
     in ordnung | einverstanden | ja gerne | klar | so ist es | kannst du so lassen | das können Sie speichern |
     ja mach das | gut so | okay speichern Sie das | auf jeden fall | perfekt | ja so hab ich das gemeint | jo | jep |
@@ -238,7 +241,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     ja stimmt so | alles gut | alles gut so | alles klar speichern | alles klar | geht in Ordnung | ist in Ordnung |
     ja ist in Ordnung | ist mir recht | mir recht | ja sowieso | ja eben | jo genau | hm ja | hm ja gut | na gut |
     na schön | mhm ja | ja bin ich zufrieden | bin zufrieden | damit bin ich einverstanden | keine Einwände |
-    nichts dagegen | ja das ist richtig so | das ist alles richtig | ja das war alles richtig`,
+    nichts dagegen | ja das ist richtig so | das ist alles richtig | ja das war alles richtig | sehr wohl | nun gut |
+    na gut dann so | k`,
   no: `nein | nee | nein das stimmt nicht | falsch | das habe ich nicht gesagt | nicht speichern | lieber nicht |
     nicht ganz | nö | bloß nicht | so nicht | das ist falsch | Sie haben mich falsch verstanden | vergessen Sie das |
     löschen Sie das wieder | ich sag's nochmal | nochmal von vorn | das war anders gemeint |
@@ -352,7 +356,9 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     ich bin wieder da | fangen Sie schon an | ja ja fangen Sie schon an | was kommt als nächstes |
     was wollen Sie noch wissen | so jetzt bin ich so weit | wo waren wir stehen geblieben | und was noch | was noch |
     sonst noch was | also gut, weiter | gut, machen wir weiter | bitte fahren Sie fort | ich bin jetzt so weit |
-    also fragen Sie`,
+    also fragen Sie | ich würde gern mit den Fragen beginnen | ich möchte mit den Fragen anfangen |
+    können wir mit den Fragen anfangen | lesen Sie mir die nächste Frage vor | stellen Sie mir die nächste Frage |
+    dann die nächste Frage`,
   wait: `moment | einen moment bitte | warten Sie kurz | sekunde | ich muss kurz überlegen | lassen Sie mich nachdenken |
     augenblick | hm | ähm | ich schau schnell nach | moment ich hole meine unterlagen | kleinen moment |
     ich bin gleich wieder da | warte mal | ich brauche eine kurze pause | wo war ich | da muss ich nachdenken |
@@ -478,7 +484,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     wie zum Beispiel | was wollen Sie da hören | was sagt man da so`,
   howLong: `wie viele fragen sind es noch | wie lange dauert das noch | sind wir bald fertig | wie viel zeit haben wir |
     kommt noch viel | ist das die letzte frage | wie spät ist es | wie lange noch | wann sind wir durch |
-    wie viele noch | wie viele fragen kommen noch | wie viel zeit haben wir noch | dauert das lange`,
+    wie viele noch | wie viele fragen kommen noch | wie viel zeit haben wir noch | dauert das lange |
+    ich hab nur kurz Zeit | ich habe nicht viel Zeit | ich hab's eilig | ich habe nur zehn Minuten`,
   isSaved: `haben Sie das gespeichert | ist das gespeichert | haben Sie das | haben Sie das notiert | ist das drin |
     hat das geklappt | haben Sie alles mitbekommen | wurde das gespeichert | ist meine antwort gespeichert |
     haben Sie alles`,
@@ -491,7 +498,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     bleibt das unter uns | sieht das mein chef | wer kann das lesen | ist das sicher | hört da jemand mit |
     geben Sie das weiter | nehmen Sie das auf | wer hört hier alles mit | lauschst du die ganze Zeit |
     verkauft ihr meine Daten | kriegt mein Chef das mit | was passiert nachher mit meiner Stimme |
-    Wo werden meine Daten gespeichert? | siehst du mich`,
+    Wo werden meine Daten gespeichert? | siehst du mich | was passiert mit den Antworten | wer liest das |
+    wer liest meine Antworten`,
   abilities: `was können Sie | hilfe | wie funktioniert das | was kann ich Sie fragen | können Sie mir helfen |
     was können Sie noch | wofür sind Sie da | was muss ich machen | wobei können Sie mir helfen |
     kannst du auch Türkisch | was kannst du | Hilfe | wie funktioniert das hier | was hab ich für Möglichkeiten |
@@ -550,7 +558,7 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     das wars für heute | das war's dann | das wars dann für heute | so, das war alles, auf Wiederhören | Wiederhören |
     Wiederhörn | danke und tschüss | vielen Dank und tschüss | ade | tschau | bis dann | bis demnächst | ich leg auf |
     ich hör jetzt auf | ich mach Feierabend | ich muss jetzt weg | servus dann, bis bald | schönen Abend noch |
-    machen Sie's gut`,
+    machen Sie's gut | vielen Dank, das war alles | das war alles | danke, das war alles | das war alles für heute`,
   show: `zeigen Sie mir meinen lebenslauf | lebenslauf öffnen | kann ich meinen lebenslauf sehen |
     öffnen Sie den englischen | ich möchte den entwurf sehen | wie sieht mein lebenslauf jetzt aus |
     holen Sie den lebenslauf auf den bildschirm | zeig mal den lebenslauf | öffnen Sie meine dokumente |

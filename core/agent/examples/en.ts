@@ -226,7 +226,16 @@ export const english = {
     I did the lifting | returns halved | fewer returns | fewer returns, about half | less breakage | it got quicker |
     half the time | twice as fast | double | double what it was | the boss stopped shouting |
     nobody rang up to complain any more | from spring to autumn | most of 2018 | all of last year |
-    I was there till they closed`,
+    I was there till they closed | like twenty a day | about ten a day | ten a day | twenty a week | a dozen a day |
+    nothing changed | nothing really changed | parents' evenings were better attended | I do not hold one |
+    I never needed one | I'm doing it at the moment | they liked it | people liked it | we had no accidents |
+    and chinese | it went well | it went fine | it went really well in the end | it all worked out |
+    it worked well for the team | again we used less | again we turned off the machines nobody needed |
+    again I talked to the customers | we switched off the lights at night | it went much better than before |
+    it got better | it turned out well for everyone | they were happy with it | the old baker had a bad back |
+    my colleague had a bad back so I did the lifting | I went back to work after the baby |
+    I took it back to the shop | people came back every week | I came back as a manager |
+    I brought the old customers back`,
   yes: `yes | yes please | yeah save it | yep that's right | correct | exactly | that's it | sure go ahead |
     ok save that | you can save that | sounds good | perfect | fine by me | that's correct | absolutely | right yes |
     yes that's what I said | uh huh | please do | go for it | I agree | that works | yes you got it | good like that |
@@ -269,7 +278,8 @@ export const english = {
     you got that right | you've got that right | right on | good stuff yes | good enough | good enough for me |
     yes good enough | that's good enough | yes that one | okay that works for me | yep happy with that |
     yes I'm happy | I'm happy | okay I'm happy with it | that's what happened | yes please do that |
-    yes please write it down | yes write it down | yes put it down | put it down like that`,
+    yes please write it down | yes write it down | yes put it down | put it down like that | very well | ya | ye | k |
+    kay | yeh | yh | yea | aye go on | very well, save it`,
   no: `no | nope | no that's wrong | not quite | that's not what I said | no don't save it | wrong |
     no you misunderstood | please don't | rather not | that isn't right | not like that | nah | scrap that |
     forget what I said | delete that answer | don't keep that | I didn't say that | you got that wrong |
@@ -384,7 +394,9 @@ export const english = {
     right, where were we | let's get on with it | just get on with it | ask away | what else do you want to know |
     okay what else | anything else | what else | alright let's continue | let's go on with the questions |
     ready when you are | go on | please continue | okay I'm listening | fire away | right then, back to work |
-    okay I'm back now | right I'm back | so where were we`,
+    okay I'm back now | right I'm back | so where were we | I would like to begin with the questions |
+    can we begin with the questions | read me the next question | ask me the next question |
+    go to the next question then`,
   wait: `hold on | one moment please | just a second | let me think | wait a minute | give me a moment | hang on |
     I need to think about that | hm let me see | bear with me | just a moment I have to get my papers | one sec |
     I'll be right back | let me look that up quickly | I need a short break | um | hmm | where was I | I'm thinking |
@@ -531,7 +543,8 @@ export const english = {
     how many more | is there much more to come | are we finished soon | what time is it | how long do we still have |
     is that the last question | when are we done | how long have I got | how much longer |
     how many questions are there | how much time is left | are we done soon | will this take long |
-    when does this end`,
+    when does this end | I only got ten minutes | I've only got ten minutes | I haven't got much time |
+    I'm in a hurry`,
   isSaved: `did you save that | is it saved | have you got that | did you write that down | is my answer stored |
     was that saved | did that work | have you noted that | what have you written down | did you get all that |
     is that saved | did you save my answer | was that saved now | have you saved everything | you saved that right`,
@@ -544,7 +557,8 @@ export const english = {
     does anybody else listen | do you pass that on | will employers hear this | do you record this |
     who can hear what I say | are you listening all the time | do you sell my data |
     will my boss find out about this | what happens to my voice afterwards | Where is my data stored? |
-    can you see me`,
+    can you see me | what happens with the answers | what happens to my answers | who reads these answers |
+    who reads this | who gets to see this`,
   abilities: `what can you do | help | how does this work | what can I ask you | what else can you do | can you help me |
     what are you for | what are my options | what do I have to do | how can you help me | what are you able to do |
     what can I say | what do you do | what else is there | give me an idea what you can do | do you speak Thai |
@@ -605,7 +619,8 @@ export const english = {
     have a good evening | have a good one | have a nice evening, bye | got to run | need to go now |
     I need to hang up | I must dash | I must be off | right I must go | I'll let you go |
     I'll leave it there for today | that'll be all for today, thank you | okay I'm leaving now | take care, bye |
-    take care then | all the best, bye | I'm out | I have to leave now`,
+    take care then | all the best, bye | I'm out | I have to leave now | that will be all |
+    that will be all, thank you | that's everything, thanks`,
   show: `show me my resume | open my cv | can I see my resume | put my resume on the screen | let me see the draft |
     open the german one | show the resume for the sales job | I'd like to look at my cv | bring up my resume |
     can you open my documents | what does my resume look like now | open the latest version | open my resume |
@@ -645,7 +660,8 @@ export const english = {
     reverse the last change | can you bring back the sentence you just deleted |
     forget what I just said and change it back | that was a mistake, restore it please | get my old summary back |
     one step back | ctrl z | revert | oh no where's my text gone, I want it back | cancel that last edit |
-    return it to what I had this morning | scrap those changes`,
+    return it to what I had this morning | scrap those changes | I prefer the previous version |
+    I preferred the old version | the previous version please | the version before was better`,
   redo: `redo | do the change again | put the change back in | no, the new version was better after all | redo that |
     do it again after all | redo the change | bring the change back`,
   original: `go back to the original | restore the original | I want the first version back | throw away all the changes |
