@@ -52,7 +52,7 @@ export function readResume(resume: string | Print): Reading {
       hasWork || !["contact", "summary", "other", undefined].includes(heading?.kind)
         ? lines
         : withoutWork(reading, lines, habits);
-    if (!heading || heading.kind === "contact") introduction.push(...own);
+    if (!heading || heading.kind === "contact") introduction.push(...withoutLists(reading, own, habits));
     else if (heading.kind === "summary") {
       // "About" heads the contact details as often as a summary.
       introduction.push(...own.filter(isDetails));
@@ -60,7 +60,7 @@ export function readResume(resume: string | Print): Reading {
     } else readSection(reading, heading, own, habits);
   }
   if (!reading.roles.length) takeOtherWork(reading);
-  const { person, summary, unplaced } = introductionIn(introduction);
+  const { person, summary, unplaced, furniture } = introductionIn(introduction);
   reading.summary.unshift(...summary);
   const printed = introductionIn(source.letterhead).person;
   const isNew = ({ text }: Passage, at: number) =>
@@ -69,7 +69,12 @@ export function readResume(resume: string | Print): Reading {
   person.place ??= printed.place;
   const email = person.details.find(({ kind }) => kind === "email");
   if (email) person.name ??= nameByAddress(source.lines.map(passageOf), email.text);
-  return { ...reading, person, unplaced: [...unplaced, ...reading.unplaced, ...source.unread] };
+  return {
+    ...reading,
+    person,
+    unplaced: [...unplaced, ...reading.unplaced, ...source.unread],
+    furniture: [...reading.furniture, ...furniture],
+  };
 }
 
 /** The name alone: telling people apart takes no more, and reading everything takes several times as long. */
@@ -180,6 +185,16 @@ function readAsides(reading: Reading, lines: readonly Line[], kinds: readonly Se
     reading.person.details.push(...personal);
     const aside = personal.length ? null : asideIn(line);
     if (!aside || !kinds.includes(aside.heading.kind)) return !personal.length;
+    readSection(reading, aside.heading, [aside.line], habits);
+    return false;
+  });
+}
+
+/** A form asks for languages and hobbies among the personal details. Gives the other rows. */
+function withoutLists(reading: Reading, lines: readonly Line[], habits: Habits): Line[] {
+  return lines.filter((line) => {
+    const aside = asideIn(line);
+    if (aside?.heading.kind !== "languages" && aside?.heading.kind !== "interests") return true;
     readSection(reading, aside.heading, [aside.line], habits);
     return false;
   });

@@ -107,6 +107,6 @@ export interface Reading {
   headings: Heading[];
   /** What could not be placed with confidence. */
   unplaced: Passage[];
-  /** Page numbers, running heads, the document's title, rules, the signature. */
+  /** Page numbers, running heads, the document's title, rules, the signature; what the introduction says twice. */
   furniture: Passage[];
 }

@@ -112,6 +112,7 @@ export const de: Patterns = {
   courses: ["Kurse"],
   and: ["und"],
   contactLabels: ["telefon", "mobil"],
+  relatives: ["mutter", "vater", "eltern", "ehefrau", "ehemann", "schwester", "bruder", "notfall"],
   // German tells what was done with nouns; see `DEED_AS_NOUN`.
   deeds: [],
   opensOrganisation: [],

@@ -58,6 +58,8 @@ export interface Patterns {
   and: readonly string[];
   /** What heads a way of reaching somebody. */
   contactLabels: readonly string[];
+  /** Whose telephone number stands beside one's own, in case of need. */
+  relatives: readonly string[];
   /** Verbs that begin a point, in the form in which they stand there. */
   deeds: readonly string[];
   /** What may stand before the name of an organisation as a word of its own. */

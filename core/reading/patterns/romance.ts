@@ -34,6 +34,7 @@ export const romance: Patterns = {
   courses: [],
   and: [],
   contactLabels: [],
+  relatives: [],
   deeds: [],
   opensOrganisation: [],
   towns: [],

@@ -1,7 +1,10 @@
 // How to reach somebody, and what else they say of themselves under a label.
 import { phoneIn } from "../../text/contact";
+import { anyOf } from "../../text/plain";
 import { isJobTitle } from "../../trades/titles";
+import { SAME_EDGE } from "../lines/full-lines";
 import type { Line } from "../lines/line";
+import { wordsFor } from "../patterns/patterns";
 import { isPlace, placeIn } from "../place";
 import type { Detail, Passage } from "../reading";
 
@@ -22,7 +25,10 @@ const OTHER_LABEL =
 /** The job that somebody is after, which is no detail of theirs. */
 export const WANTED_JOB =
   /^(?:job applied for|(?:desired|wanted) position|position (?:applied for|desired|sought)|angestrebte (?:tätigkeit|position|stelle)|(?:สมัคร)?ตำแหน่ง(?:งาน)?ที่(?:สนใจ|ต้องการ|สมัคร))$/i;
-export const NAME_LABEL = /name|ชื่อ/i;
+const NAME_LABEL = /name|ชื่อ/i;
+/** "Father's name", "Nickname" */
+const OTHER_NAME = new RegExp(`nick|spitz|เล่น|${anyOf(wordsFor("relatives"))}`, "i");
+export const namesPerson = (label: string) => NAME_LABEL.test(label) && !OTHER_NAME.test(label);
 /** Forms allow for several: "Surname(s)", "Adresse(n)". */
 const PLURAL = /\(e?[ns]\)/g;
 export const isLabel = (text: string) =>
@@ -30,10 +36,37 @@ export const isLabel = (text: string) =>
 const LINK =
   /(?<![\w@.-])(?:https?:\/\/\S+|www\.\S+|[\w-]{2,60}(?:\.[\w-]{1,60}){0,3}\.(?:com|org|net|io|dev|de|me|co|uk|eu|ch|at|th|info|app|design)(?:\/\S*)?(?![\w@]))/;
 
+/**
+ * The rows of a form: a name and its value side by side. Whatever stands in line with a name that is known is one too. A
+ * plain text keeps no columns, and takes two of them.
+ */
+function formRowsIn(lines: readonly Line[]): Set<Line> {
+  const rows = lines.filter(({ cells: [name, ...values] }) => values.length === 1 && name && !/[\d@]/.test(name.text));
+  const known = rows.filter(({ cells: [name] }) => isLabel(nameIn(name?.text)));
+  const isBelow = (row: Line) => (other: Line) =>
+    row.cells.every(({ x, size }, at) => (!size && at > 0) || Math.abs(x - (other.cells[at]?.x ?? 0)) < SAME_EDGE);
+  return new Set(known[0]?.cells[0]?.size || known.length > 1 ? rows.filter((row) => known.some(isBelow(row))) : []);
+}
+
+const nameIn = (text = "") => text.replace(/\s*:$/, "");
+
 export function itemsOf(lines: readonly Line[]): Item[] {
   const items: Item[] = [];
+  const form = formRowsIn(lines);
   let open: Item | undefined;
   for (const line of lines) {
+    const [name, value] = line.cells;
+    if (form.has(line) && name && value) {
+      items.push({
+        label: nameIn(name.text),
+        text: value.text.replace(/^: */, ""),
+        size: value.size,
+        line,
+        from: line.from,
+      });
+      open = undefined;
+      continue;
+    }
     const texts = line.cells.flatMap(({ text, size }, at) => {
       const isNamed = WANTED_JOB.test(line.cells[at - 1]?.text ?? "");
       return (isNamed ? [text] : text.split(BREAK)).map((piece) => ({ piece, size }));
@@ -49,7 +82,7 @@ export function itemsOf(lines: readonly Line[]): Item[] {
       else items.push(item);
       // A copied table may have all its labels first; the name is the one value that cannot be told without.
       if (text) open = undefined;
-      else if (!open || !NAME_LABEL.test(open.label)) open = item;
+      else if (!open || !namesPerson(open.label)) open = item;
     }
   }
   return items.map((item) => (item.text ? item : { ...item, label: "", text: item.label }));
@@ -98,33 +131,37 @@ export function personalIn(line: Line): Detail[] {
 
 const isOfForm = ({ kind, label }: Detail) => kind === "other" && isLabel(label);
 
+/** "082 555 0171 (mother)" */
+const NUMBER_OF_ANOTHER = new RegExp(`[+(]?\\d[\\d ()/-]{5,20}\\d \\(?(?:${anyOf(wordsFor("relatives"))})\\)`, "gi");
+/** "(WhatsApp)" behind a number, when that is all that is left beside it. */
+const REMARKS = /^(?:[\s,;/]*\([^()]*\))+[\s,;/]*$/;
 const MOST_IN_AN_ITEM = 6;
 /** "Clinical Nurse Manager 1" is written like a street with its number. */
 const isNumberedJob = (text: string) => isJobTitle(/\S+ \d{1,2}$/.exec(text)?.[0] ?? "");
-const STREET = /^\d+\w?,? \p{Lu}\p{L}+ \p{L}|^\p{Lu}[\p{L}. -]+ \d{1,4} ?\w?(?:,|$)|ถนน|ซอย/u;
+const STREET = /^\d+\w?,? \p{Lu}\p{L}+ \p{L}|^\p{Lu}[\p{L}. -]+ \d{1,4}(?:\/\d{1,3}){0,2} ?\w?(?:,|$)|ถนน|ซอย/u;
 
-/** The details that an item holds, and the words that are left of it. */
-export function detailsOf({ text, label, from }: Item): { details: Detail[]; rest: string } {
+/** The details that an item holds, the words that are left of it, and what is nobody's business. */
+export function detailsOf({ text, label, from }: Item): { details: Detail[]; rest: string; spare: string } {
   const details: Detail[] = [];
-  let rest = text;
+  const ofOthers = text.match(NUMBER_OF_ANOTHER) ?? [];
+  let rest = text.replace(NUMBER_OF_ANOTHER, " ");
   for (const [kind, find] of FINDERS) {
     for (let found = find(rest); found && details.length < MOST_IN_AN_ITEM; found = find(rest)) {
       details.push({ kind, label, text: found, from });
       rest = rest.replace(found, " ");
     }
   }
-  if (details.length)
-    rest = rest
-      .replace(/ +/g, " ")
-      .replace(/^[\s,;/()]+$|^[\s,;/]+/, "")
-      .trim();
-  if (!/[\p{L}\p{N}]/u.test(rest)) return { details, rest: "" };
+  if (details.length) rest = rest.replace(/ +/g, " ").trim();
+  const [remarks = ""] = (details.length && REMARKS.exec(rest)) || [];
+  const spare = [...ofOthers, remarks].filter(Boolean).join(" ");
+  if (details.length) rest = rest.slice(remarks.length).replace(/^[\s,;/()]+$|^[\s,;/]+/, "");
+  if (!/[\p{L}\p{N}]/u.test(rest)) return { details, rest: "", spare };
   const isShort = rest.length < 120;
   const isAddress =
     ADDRESS_LABEL.test(label.replace(PLURAL, "")) ||
     (!label &&
       isShort &&
       (isPlace(rest) || (STREET.test(rest) && !isNumberedJob(rest)) || (/\d/.test(rest) && placeIn(rest) !== "")));
-  if (!isAddress && !(label && isShort)) return { details, rest: label ? `${label}: ${rest}` : rest };
-  return { details: [...details, { kind: isAddress ? "address" : "other", label, text: rest, from }], rest: "" };
+  if (!isAddress && !(label && isShort)) return { details, rest: label ? `${label}: ${rest}` : rest, spare };
+  return { details: [...details, { kind: isAddress ? "address" : "other", label, text: rest, from }], rest: "", spare };
 }

@@ -8,7 +8,7 @@ import type { Passage } from "../reading";
 import { knownHeading } from "../sections/heading-words";
 import { withoutCapitals } from "../words/capitals";
 import { isEmployer } from "../words/organisations";
-import { type Item, isLabel, NAME_LABEL } from "./details";
+import { type Item, isLabel, namesPerson } from "./details";
 
 interface FoundName {
   text: string;
@@ -44,6 +44,17 @@ export function nameAmong(items: readonly Item[]): FoundName | null {
   return found && { ...found, text: found.text.split(" ").length > 1 ? withoutCapitals(found.text) : found.text };
 }
 
+/** "Curriculum vitae of Ann Lee", and her name once more on the cover: they say nothing new. */
+export function isNamedAgain(text: string, name: string): boolean {
+  const known = name.toLowerCase().split(" ");
+  const words =
+    text
+      .replace(TITLE_AROUND, "")
+      .toLowerCase()
+      .match(/[\p{L}\p{M}'’.-]+/gu) ?? [];
+  return words.every((word) => known.includes(word));
+}
+
 function nameOf(items: Item[]): FoundName {
   const written = items.map(({ text }) => text).join(" ");
   const [name = "", ...behind] = written
@@ -63,7 +74,7 @@ function nameOf(items: Item[]): FoundName {
 function labelledName(items: readonly Item[]): FoundName | null {
   const [first, last] = [FIRST_NAME, LAST_NAME].map((pattern) => items.find(({ label }) => pattern.test(label)));
   if (first && last) return nameOf([first, last]);
-  const whole = items.find(({ label }) => NAME_LABEL.test(label));
+  const whole = items.find(({ label }) => namesPerson(label));
   if (!whole) return null;
   const { text, rest } = nameOf([whole]);
   // "Lee, Ann"; in small capitals it is copied as "L EE, Ann".

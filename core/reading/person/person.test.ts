@@ -61,3 +61,34 @@ test("what stands below the name is a headline only when it names work; an addre
   expect(person.headline).toBeNull();
   expect(person.details).toContainEqual(expect.objectContaining({ kind: "email", text: "ann.lee07@example.org" }));
 });
+
+test("what stands beside a name in a form is its value, whatever the form asks for", () => {
+  const rows = [
+    ["Curriculum vitae of Ann Lee"],
+    ["Personal details"],
+    ["Surname", "Lee"],
+    ["First name", "Ann"],
+    ["Military status", "Served"],
+    ["Languages known", "Sepedi, English"],
+    ["Cell", "071 555 0126 (WhatsApp) / 082 555 0171 (mother)"],
+    ["Hobbies", "Guard dogs, chess"],
+    ["Education"],
+    ["2015", "Diploma, Okapi College"],
+  ];
+  const runs = rows.flatMap((cells, row) =>
+    cells.map((text, at) => ({
+      ...{ text, page: 0, x: 50 + 150 * at, y: 700 - 20 * row, width: 5 * text.length, size: 10, font: cells.length },
+    })),
+  );
+  const { person, languages, sections, unplaced } = readWhole(runs);
+  expect(person).toMatchObject({ name: { text: "Ann Lee" }, headline: null });
+  expect(person.details.map(({ kind, label, text }) => [kind, label, text])).toEqual([
+    ["other", "Military status", "Served"],
+    ["phone", "Cell", "071 555 0126"],
+  ]);
+  expect(languages.map(({ name }) => name)).toEqual(["Northern Sotho", "English"]);
+  expect(sections.map(({ heading, lines }) => [heading.kind, ...lines.map(({ text }) => text)])).toEqual([
+    ["interests", "Guard dogs, chess"],
+  ]);
+  expect(unplaced).toEqual([]);
+});

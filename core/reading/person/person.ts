@@ -1,21 +1,26 @@
 import { isJobTitle, titleEvidence } from "../../trades/titles";
+import { DOCUMENT_TITLE } from "../lines/furniture";
 import { type Line, passageOf, wordsOf } from "../lines/line";
 import { couldBeTown, placeIn } from "../place";
 import type { Detail, Passage, Person } from "../reading";
 import { smallWordsIn, titleWithoutCapitals } from "../words/capitals";
 import { isCountry } from "../words/places";
 import { detailsOf, type Item, itemsOf, WANTED_JOB } from "./details";
-import { nameAmong } from "./name";
+import { isNamedAgain, nameAmong } from "./name";
 
 interface Introduction {
   person: Person;
   /** Sentences under the name: a summary without a heading. */
   summary: Passage[];
   unplaced: Passage[];
+  /** What says the name or the town once more, and how to reach somebody else. */
+  furniture: Passage[];
 }
 
 const HEADLINE_LABEL = /^(?:job applied for|position|desired position|occupation|beruf|angestrebte tätigkeit)$/i;
 const LONGEST_HEADLINE = 110;
+/** A conscript was a soldier for a while, and "Seafarer bio-data" names the document. */
+const NO_HEADLINE = new RegExp(`${DOCUMENT_TITLE.source}|เกณฑ์ทหาร|wehrdienst`, "iu");
 /** Too short to tell by its small words, and a summary all the same: "Brewer with six years in export." */
 const SELF_PORTRAIT = /^.{3,60} (?:with|mit) (?:.{0,20} (?:years|Jahren)|experience|Erfahrung) .{10}/;
 const SUMMARY_LABEL = /^(?:(?:Career )?Objective|Summary|Profile?|Kurzprofil|Berufsziel):? +(?=\p{Lu}\p{Ll})/u;
@@ -38,30 +43,37 @@ export function introductionIn(lines: readonly Line[]): Introduction {
   const name = nameAmong(items);
   const details: Detail[] = [];
   const left: Item[] = [];
+  const furniture: Passage[] = [];
   const last = name?.items.at(-1);
   for (const item of items) {
     if (name?.items.includes(item) && !(item === last && name.rest)) continue;
     const found = detailsOf(item === last ? { ...item, label: "", text: name?.rest ?? "" } : item);
     details.push(...found.details);
     if (found.rest) left.push({ ...item, text: found.rest });
+    if (found.spare) furniture.push(passage(found.spare, [item]));
   }
   const short = left.filter(({ text }) => text.length <= LONGEST_HEADLINE);
   // Below a name stand mottos and "married, two children" as often as a trade that no list knows.
   const underName = (item: Item) =>
     last && titleEvidence(item.text) > 0 && item.size > 0 && lines.indexOf(item.line) === lines.indexOf(last.line) + 1;
-  const headline = short.find(({ text }) => isJobTitle(text)) ?? short.find(underName);
+  const headline = short.find(({ text }) => isJobTitle(text) && !NO_HEADLINE.test(text)) ?? short.find(underName);
   const stated = details.find(({ label }) => HEADLINE_LABEL.test(label));
   const title = headline ?? stated;
   const wanted = details.filter((detail) => WANTED_JOB.test(detail.label));
   const used = new Set(items.flatMap(({ from }) => from));
+  const place = placeAmong(
+    details,
+    short.filter((item) => item !== headline),
+  );
+  const isKnown = ({ text }: Item) =>
+    (place !== null && text.startsWith(place.text) && placeIn(text) === place.text) ||
+    (name !== null && isNamedAgain(text, name.text));
+  const others = left.filter((item) => item !== headline);
   return {
     person: {
       name: name && passage(name.text, name.items),
       headline: title ? passage(titleWithoutCapitals(title.text), [title]) : null,
-      place: placeAmong(
-        details,
-        short.filter((item) => item !== headline),
-      ),
+      place,
       details: details.filter((detail) => !wanted.includes(detail)),
     },
     summary: [
@@ -74,9 +86,10 @@ export function introductionIn(lines: readonly Line[]): Introduction {
         .map(({ label, text, from }) => ({ text: `${label}: ${text}`, from })),
     ],
     unplaced: [
-      ...left.filter((item) => item !== headline).map((item) => passage(item.text, [item])),
+      ...others.filter((item) => !isKnown(item)).map((item) => passage(item.text, [item])),
       ...lines.filter((line) => !isProse(line) && !line.from.some((at) => used.has(at))).map(passageOf),
     ],
+    furniture: [...furniture, ...others.filter(isKnown).map((item) => passage(item.text, [item]))],
   };
 }
 

@@ -15,6 +15,15 @@ const MORE: [written: string, name: string][] = [
   ["tschechisch", "Czech"],
   ["schweizerdeutsch", "Swiss German"],
   ["จีนกลาง", "Chinese"],
+  ["isizulu", "Zulu"],
+  ["isixhosa", "Xhosa"],
+  ["isindebele", "South Ndebele"],
+  ["sepedi", "Northern Sotho"],
+  ["sesotho", "Southern Sotho"],
+  ["setswana", "Tswana"],
+  ["siswati", "Swati"],
+  ["tshivenda", "Venda"],
+  ["xitsonga", "Tsonga"],
 ];
 let names: Map<string, string> | undefined;
 
