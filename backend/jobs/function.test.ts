@@ -105,7 +105,7 @@ test.each([
   ["Lehrkraft Grundschule", /primary|grundschule|ประถม/i],
   ["pediatric nurse", /child|kinder|pädiatrie|pédiatrie|pediatría|เด็ก|กุมาร/i],
   ["Kinderkrankenschwester", /child|kinder|pädiatrie|pédiatrie|pediatría|เด็ก|กุมาร/i],
-  ["recruiter", /recruit|สรรหา/i],
+  ["Einkäufer", /purchas|einkauf|จัดซื้อ/i],
 ])("%j finds only that kind of the work", async (q, kind) => {
   const page = await feed({ q, limit: 50 });
   expect(page.jobs.length).toBeGreaterThan(0);

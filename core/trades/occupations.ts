@@ -1,4 +1,6 @@
+import { fold } from "./forms";
 import { readTitle } from "./read-title";
+import { partsOf } from "./title-parts";
 import type { Trade } from "./trades";
 
 export type Occupation = Trade;
@@ -11,6 +13,10 @@ export const occupationOf = (title: string): Occupation | undefined => readTitle
  * `fold` writes them.
  */
 export const subjectIn = (title: string): readonly string[] => readTitle(title).subject;
+
+/** The subjects that any text names: "BSc Mathematics". In all words for them, as `fold` writes them. */
+export const subjectsNamedIn = (text: string): readonly string[] =>
+  partsOf(fold(text)).flatMap(({ known }) => known?.subject ?? []);
 
 /**
  * How near one occupation is to another: the same work, one that its people can do as they are, one that people change

@@ -46,9 +46,15 @@ export function outlookOf(person: Person, posting: Posting): Outlook {
   return { closeness: score / 100, place: findings.place, isOffered: isInReach && Math.round(score) >= LEAST_MATCH };
 }
 
+/** What keeps somebody from a job does so once: a second obstacle takes half of its share. */
+const OF_A_FURTHER_OBSTACLE = 0.5;
+
 function scoreOf(findings: Findings): number {
   const points = Object.values(pointsOf(findings)).reduce((sum, part) => sum + part, 0);
-  return obstaclesTo(findings).reduce((left, { leaves }) => left * leaves, points);
+  const [gravest, ...others] = obstaclesTo(findings)
+    .map(({ leaves }) => leaves)
+    .toSorted((one, other) => one - other);
+  return others.reduce((left, leaves) => left * (1 - (1 - leaves) * OF_A_FURTHER_OBSTACLE), points * (gravest ?? 1));
 }
 
 /** Everything that both sides say about each other. */
@@ -116,8 +122,8 @@ function pointsOf(findings: Findings): Record<MatchPart, number> {
   const { posting, skills, record, place, stepsUp, missingLanguages, againstWorkMode, person } = findings;
   const asked = posting.asks.length;
   const yearsWanted = posting.years || USUAL_YEARS[posting.level ?? 1];
-  const yearsFit = yearsWanted ? record.weighedYears / yearsWanted : 1;
-  const levelFit = 1 - Math.max(stepsUp * STEP_UP, -stepsUp * STEP_DOWN);
+  const yearsFit = yearsWanted ? record.weighedYears / yearsWanted : Number(record.closest !== undefined);
+  const levelFit = record.closest ? 1 - Math.max(stepsUp * STEP_UP, -stepsUp * STEP_DOWN) : 0;
   return {
     hardSkills: share("hardSkills", asked ? skills.had / asked : 0.5),
     roleTitle: share("roleTitle", record.kinship),

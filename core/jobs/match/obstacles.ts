@@ -1,6 +1,7 @@
 import { isLeading } from "../../trades/leading";
-import { skillOf } from "../../trades/skills/vocabulary";
+import { mentionsIn, skillOf } from "../../trades/skills/vocabulary";
 import type { Findings } from "./findings";
+import { educationAsked } from "./posting-conditions";
 
 /** A job this far from the level somebody has reached is hardly theirs. */
 const MOST_STEPS = 2;
@@ -15,6 +16,26 @@ const hasSkillsOfTrade = ({ skills, posting: { occupation } }: Findings) =>
     const skill = skillOf(written);
     return skill && skill.field === occupation?.field && !occupation.shows?.includes(skill.name);
   });
+
+const MOST_WORDS_OF_A_PAPER = 12;
+
+/** A licence, certificate or diploma that a posting demands for certain. */
+const isPaper = (text: string) =>
+  text.split(" ").length <= MOST_WORDS_OF_A_PAPER &&
+  (mentionsIn(text).some(({ skill }) => skill.isPaper) || educationAsked([text]) !== "none");
+
+/** The papers that a posting demands and the résumé does not show. */
+export function missingPapers({ posting, skills }: Findings): string[] {
+  // Of two papers that are kin one may hold the other; a lower level or another trade's does not.
+  const tooLittle = skills.close.flatMap(({ skill }) => (skillOf(skill) ? [] : skill));
+  const lacks = new Set([...skills.missing, ...tooLittle]);
+  const open = posting.asks.filter(({ text, isWelcome }) => !isWelcome && lacks.has(text));
+  return open.map(({ text }) => text).filter((text) => !skills.claimed.includes(text) && isPaper(text));
+}
+
+const lacksEducation = ({ posting: { education }, person: { profile, hasDegree } }: Findings) =>
+  (education === "degree" && !hasDegree) ||
+  (education === "training" && !hasDegree && !profile.education.length && !profile.certifications.length);
 
 /**
  * What stands between somebody and a job whatever else fits, the gravest first, with the share of the points that it
@@ -37,6 +58,18 @@ const OBSTACLES = [
     leaves: 0.55,
     holds: ({ missingLanguages, posting }) => missingLanguages.includes(posting.writtenIn),
   },
+  { name: "paper", leaves: 0.8, holds: (findings) => missingPapers(findings).length > 0 },
+  {
+    name: "education",
+    leaves: 0.75,
+    // The paper that is named is mostly the training.
+    holds: (findings) => lacksEducation(findings) && !missingPapers(findings).length,
+  },
+  {
+    name: "further language",
+    leaves: 0.8,
+    holds: ({ missingLanguages, posting }) => missingLanguages.some((language) => language !== posting.writtenIn),
+  },
   {
     name: "other subject",
     leaves: 0.7,
@@ -51,7 +84,7 @@ const OBSTACLES = [
     holds: ({ posting, record }) => record.closest !== undefined && !record.hasLed && isLeading(posting.job.title),
   },
   { name: "level above", leaves: 0.65, holds: ({ stepsUp }) => stepsUp >= MOST_STEPS },
-  { name: "level below", leaves: 0.72, holds: ({ stepsUp }) => stepsUp <= -MOST_STEPS },
+  { name: "level below", leaves: 0.8, holds: ({ stepsUp }) => stepsUp <= -MOST_STEPS },
   { name: "abroad", leaves: 0.76, holds: ({ place, person }) => place === "abroad" && !person.wouldMove },
   {
     name: "other trade",

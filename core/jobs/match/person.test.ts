@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { atsProfileFromText } from "../../ats/profile/profile";
+import { tradesBeside } from "../../trades/marks";
 import { occupationOf, subjectIn } from "../../trades/occupations";
 import { readPerson } from "./person";
 
@@ -14,12 +15,18 @@ function recordFor(work: string, ...roles: [title: string, startDate: string, en
     details: [],
   }));
   const person = readPerson({ ...atsProfileFromText(""), workHistory }, "", TODAY);
-  return person.recordIn({ title: work, occupation: occupationOf(work), subject: subjectIn(work) });
+  const occupation = occupationOf(work);
+  const alsoOf = occupation ? tradesBeside(work, occupation) : [];
+  return person.recordIn({ title: work, occupation, alsoOf, subject: subjectIn(work) });
 }
 
 test.each<[work: string, roles: Parameters<typeof recordFor>[1][], expected: object]>([
   ["Pflegefachkraft (m/w/d)", [["Staff Nurse", "01/2020", "Present"]], { isSame: true, kinship: 1 }],
   ["Front Office Manager", [["Empfangschefin", "01/2020", "Present"]], { isSame: true, kinship: 1 }],
+  ["Paralegal", [["Official Court Reporter", "01/2020", "Present"]], { isSame: false }],
+  ["Glazier", [["Glassblower", "01/2020", "Present"]], { isSame: false, everDone: true }],
+  ["Teacher (Primary)", [["Maths Teacher", "01/2020", "Present"]], { isSame: false, everDone: true }],
+  ["Teacher (Primary)", [["Primary School Teacher", "01/2020", "Present"]], { isSame: true }],
   ["Senior Kite Maker", [["Kite Maker", "01/2024", "12/2024"]], { isSame: true, years: 1 }],
   ["Kite Maker", [["Accountant", "01/2020", "Present"]], { isSame: false, kinship: 0, years: 0 }],
   ["Kite Maker", [["Maker", "01/2020", "Present"]], { isSame: false }],

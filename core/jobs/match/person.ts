@@ -1,6 +1,7 @@
 import { atsTimeline } from "../../ats/timeline";
 import { workedSpan } from "../../ats/years-worked";
 import type { AtsProfile } from "../../contract/ats";
+import { languageNamed } from "../../reading/words/languages";
 import { termFinder, wordsStandingIn } from "../../text/terms";
 import { isThai } from "../../text/thai";
 import { writtenLanguage } from "../../text/written-language";
@@ -8,6 +9,7 @@ import { fold } from "../../trades/forms";
 import { isLeading } from "../../trades/leading";
 import { KINSHIP, kinship, type Occupation, occupationOf, subjectIn } from "../../trades/occupations";
 import { wordsOfWork } from "../../trades/read-title";
+import { isSameJob, type Naming, namingOf } from "../../trades/same-job";
 import { withoutDenied } from "../../trades/skills/denied";
 import { closeTo } from "../../trades/skills/kin";
 import { type Mention, mentionsIn, type Skill, skillOf, skillsNamedIn } from "../../trades/skills/vocabulary";
@@ -20,6 +22,8 @@ interface Role {
   title: string;
   /** By its title, and by what the person calls themselves. */
   occupations: readonly Occupation[];
+  /** Of its title, and of what the person calls themselves. */
+  namings: readonly Naming[];
   /** As in `subjectIn`. */
   subject: readonly string[];
   /** What is said of it. */
@@ -54,6 +58,8 @@ export interface Person {
 export interface Work {
   title: string;
   occupation: Occupation | undefined;
+  /** As in `tradesBeside`. */
+  alsoOf: readonly Occupation[];
   /** As in `subjectIn`. */
   subject: readonly string[];
 }
@@ -122,7 +128,7 @@ export function readPerson(
   return {
     profile,
     trainedFor: studies.flatMap((study) => occupationOf(study) ?? []),
-    languages: [...new Set([writtenIn, ...profile.languages])],
+    languages: [...new Set([writtenIn, ...profile.languages, ...languagesAmong(profile.skills)])],
     writtenIn,
     // "Environment" and "environmental" share their beginning.
     speaksOf: (subject) =>
@@ -149,13 +155,16 @@ export function readPerson(
       };
     },
     recordIn: (work) => {
-      const key = work.occupation ? `${work.occupation.name} ${work.subject}` : work.title;
-      const record = records.get(key) ?? recordOf(practises(work) ? roles : [], work);
-      records.set(key, record);
+      const record = records.get(work.title) ?? recordOf(practises(work) ? roles : [], work);
+      records.set(work.title, record);
       return record;
     },
   };
 }
+
+/** Many list "Thai (native)" among their skills. Thai cooking is no language. */
+const languagesAmong = (skills: readonly string[]) =>
+  skills.flatMap((skill) => languageNamed(skill.replace(/\s*[(:–-].*$/, "")) ?? []);
 
 /** Every posting is held against all of these, so the work grows with their product. No career has more. */
 const MOST_ENTRIES = 40;
@@ -198,7 +207,9 @@ function skillFinder(text: string, listed: readonly string[], titles: readonly s
     const skill = skillOf(term);
     if (words === "other" || (skill && named.has(skill))) return { words: "other", to: "" };
     const to = skill && (close.get(skill) ?? byTitle.get(skill));
-    return to ? { words: "close", to } : { words: "none", to: "" };
+    // Doing the work is not close to having its certificate.
+    const isKin = to && (!skill?.isPaper || skillOf(to)?.isPaper);
+    return isKin ? { words: "close", to } : { words: "none", to: "" };
   };
   return (term) => {
     const found = known.get(term) ?? find(term);
@@ -241,6 +252,7 @@ function rolesOf({ workHistory, headline }: AtsProfile, today: Date): Role[] {
     return {
       title,
       occupations: [occupationOf(title) ?? []].flat(),
+      namings: [namingOf(title)],
       subject: subjectIn(title),
       told: [title, ...details].join("\n").slice(0, LONGEST_TOLD),
       time: dates && workedSpan(dates, today),
@@ -256,6 +268,7 @@ function withHeadline(headline: string, [latest, ...earlier]: readonly Role[]): 
   if (!latest) {
     const role = {
       title: headline,
+      namings: [namingOf(headline)],
       subject: subjectIn(headline),
       told: headline.slice(0, LONGEST_TOLD),
       time: undefined,
@@ -264,7 +277,12 @@ function withHeadline(headline: string, [latest, ...earlier]: readonly Role[]): 
     return own ? [{ ...role, occupations: [own] }] : [];
   }
   const borneOut = own && [latest, ...earlier].some((role) => kinshipOf(role, own) >= KINSHIP.near);
-  return [borneOut ? { ...latest, occupations: [...latest.occupations, own] } : latest, ...earlier];
+  return [
+    borneOut
+      ? { ...latest, occupations: [...latest.occupations, own], namings: [...latest.namings, namingOf(headline)] }
+      : latest,
+    ...earlier,
+  ];
 }
 
 const kinshipOf = ({ occupations }: Role, to: Occupation) =>
@@ -299,8 +317,9 @@ function freshness({ monthsAgo }: Role): number {
 }
 
 function recordOf(roles: readonly Role[], work: Work): WorkRecord {
+  const asked = namingOf(work.title);
   const kin = roles.map((role) => {
-    const close = closenessTo(role, work);
+    const close = closenessTo(role, work, asked);
     return { role, close, now: close * freshness(role) };
   });
   const near = kin.filter(({ close }) => close >= KINSHIP.near);
@@ -325,9 +344,14 @@ function recordOf(roles: readonly Role[], work: Work): WorkRecord {
   };
 }
 
-function closenessTo(role: Role, { title, occupation, subject }: Work): number {
+function closenessTo(role: Role, { title, occupation, alsoOf, subject }: Work, naming: Naming): number {
   if (occupation && role.occupations.length) {
-    const close = kinshipOf(role, occupation);
+    if (alsoOf.some((trade) => role.occupations.includes(trade))) return KINSHIP.same;
+    const kin = kinshipOf(role, occupation);
+    // Who teaches at a secondary school has not taught at a primary school.
+    const isOther =
+      (occupation.bySubject && alsoOf.length > 0) || !role.namings.some((own) => isSameJob(own, naming, occupation));
+    const close = isOther ? Math.min(kin, KINSHIP.close) : kin;
     if (occupation.bySubject === "wholly" && subject.length) {
       const told = fold(role.told);
       if (!subject.some((name) => told.includes(name))) return KINSHIP.none;

@@ -2,6 +2,7 @@ import type { JobRecord } from "../../contract/jobs";
 import { SENIORITY_LEVELS } from "../../contract/seniority";
 import { industriesIn } from "../../reading/words/industries";
 import { writtenLanguage } from "../../text/written-language";
+import { tradesBeside } from "../../trades/marks";
 import { type Occupation, occupationOf, subjectIn } from "../../trades/occupations";
 import { contactIn } from "../advert/contact";
 import { isOwnPosting } from "../own-posting";
@@ -20,6 +21,8 @@ export type ScoredJob = Pick<
 export interface Posting {
   job: ScoredJob;
   occupation: Occupation | undefined;
+  /** As in `tradesBeside`. */
+  alsoOf: readonly Occupation[];
   /** As in `subjectIn`. */
   subject: readonly string[];
   /** Those it names, as a list of skills would call them. */
@@ -68,9 +71,11 @@ export function readPosting(job: ScoredJob): Posting {
     isTagged || !job.skills.length
       ? found
       : job.skills.map((text) => found.find((ask) => ask.text === text) ?? { text, isWelcome: false });
+  const occupation = occupationOf(job.title);
   return {
     job,
-    occupation: occupationOf(job.title),
+    occupation,
+    alsoOf: occupation ? tradesBeside(job.title, occupation) : [],
     subject: subjectIn(job.title),
     skills: skills.slice(0, MOST_SKILLS),
     asks: (isTagged ? asks : asks.filter(({ text }) => isProvable(text))).slice(0, MOST_SKILLS),

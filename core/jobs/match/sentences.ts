@@ -2,7 +2,7 @@ import type { JobMatch } from "../../contract/jobs";
 import { SENIORITY_LEVELS } from "../../contract/seniority";
 import { oneOrMany } from "../../text/plural";
 import type { Findings } from "./findings";
-import type { Obstacle } from "./obstacles";
+import { missingPapers, type Obstacle } from "./obstacles";
 
 type Sentences = Required<
   Pick<
@@ -58,6 +58,14 @@ const ABOUT_OBSTACLE: Record<Obstacle, (findings: Findings) => string> = {
   licence: () => "This work needs a licence that your resume does not show.",
   doctorate: () => "Such a post needs a doctorate, and your resume shows none.",
   language: ({ posting }) => `The posting is in ${posting.writtenIn}, which your resume does not list.`,
+  paper: (findings) =>
+    `The posting requires this, and your resume does not show it: ${named(missingPapers(findings))}.`,
+  education: ({ posting }) =>
+    posting.education === "degree"
+      ? "It asks for a degree, and your resume shows none."
+      : "It asks for completed training, and your resume shows none.",
+  "further language": ({ posting, missingLanguages }) =>
+    `The posting also asks for ${named(missingLanguages.filter((language) => language !== posting.writtenIn))}.`,
   "other subject": () => "This post is in a subject that your resume does not name.",
   leading: () => "This job leads others, and none of your titles in this work does.",
   "level above": seniority,
@@ -96,20 +104,17 @@ function whatFits(findings: Findings): string[] {
 }
 
 function whatDoesNot(findings: Findings): string[] {
-  const { record, skills, posting, place, missingLanguages, stepsUp, person } = findings;
+  const { record, skills, posting, place, stepsUp } = findings;
   const { closest, years } = record;
   const against: string[] = [];
   if (!closest) against.push("Your resume shows no work of this kind yet.");
-  if (skills.missing.length) against.push(`Not found in your resume: ${named(skills.missing)}.`);
+  const papers = missingPapers(findings);
+  const missing = skills.missing.filter((skill) => !papers.includes(skill));
+  if (missing.length) against.push(`Not found in your resume: ${named(missing)}.`);
   if (closest?.time && years < posting.years) {
     against.push(
       `The posting asks for ${duration(posting.years)} of such work, and your resume shows ${duration(years)}.`,
     );
-  }
-  const more = missingLanguages.filter((language) => language !== posting.writtenIn);
-  if (more.length) against.push(`The posting also asks for ${named(more)}.`);
-  if (posting.education === "degree" && !person.hasDegree) {
-    against.push("It asks for a degree, and your resume shows none.");
   }
   if (closest && closest.monthsAgo > LONG_AGO_MONTHS) {
     against.push(`You last did such work ${duration(closest.monthsAgo / 12)} ago.`);

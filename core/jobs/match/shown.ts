@@ -1,6 +1,6 @@
 // Which of a posting's demands a résumé shows: by its skills, years, training and languages.
 
-import { occupationOf } from "../../trades/occupations";
+import { occupationOf, subjectsNamedIn } from "../../trades/occupations";
 import { skillOf } from "../../trades/skills/vocabulary";
 import type { FoundSkills, Person, WorkRecord } from "./person";
 import type { Posting } from "./posting";
@@ -31,6 +31,15 @@ function trained(text: string, { profile, trainedFor, hasDegree }: Person, { occ
   return { isMet: isOfTrade || (!fitting.length && held.length > 0), has: held[0] ?? "" };
 }
 
+const OR_ALIKE = /similar|related|relevant|equivalent|comparable|ähnlich|vergleichbar|verwandt|เกี่ยวข้อง|เทียบเท่า/i;
+
+/** A "degree in mathematics" is not one in English. Of a subject that no list has the title cannot tell. */
+function isInSubject(degrees: readonly string[], asked: string): boolean {
+  const subject = subjectsNamedIn(asked);
+  if (!subject.length || OR_ALIKE.test(asked)) return true;
+  return degrees.flatMap(subjectsNamedIn).some((name) => subject.includes(name));
+}
+
 function conditionsOf(text: string, person: Person, posting: Posting, record: WorkRecord): Condition[] {
   const conditions: Condition[] = [];
   const years = yearsAsked([text]);
@@ -40,8 +49,8 @@ function conditionsOf(text: string, person: Person, posting: Posting, record: Wo
   }
   const education = educationAsked([text]);
   if (education === "degree") {
-    const degree = person.profile.education[0]?.degree ?? "";
-    conditions.push({ isMet: person.hasDegree, has: degree });
+    const degrees = person.profile.education.map(({ degree }) => degree);
+    conditions.push({ isMet: person.hasDegree && isInSubject(degrees, text), has: degrees[0] ?? "" });
   } else if (education === "training") conditions.push(trained(text, person, posting));
   for (const language of languagesAskedIn(text))
     conditions.push({ isMet: person.languages.includes(language), has: "" });

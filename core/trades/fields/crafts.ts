@@ -155,7 +155,7 @@ export const CRAFTS: Readonly<Record<string, TradeRow>> = {
     near: ["artist"],
   },
   glazier: {
-    en: "glazier, glassblower, glass blower, glass worker, double glazing fitter",
+    en: "glazier, double glazing fitter, glass worker, glassblower, glass blower",
     de: "Glaser, Glasbläser, Glasapparatebauer, Glasveredler",
     th: "ช่างกระจก, ช่างแก้ว, ช่างเป่าแก้ว",
     fr: "vitrier, souffleur de verre",
