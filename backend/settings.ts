@@ -61,6 +61,9 @@ const environment = z.object({
   /** A server that hears and speaks for Odalie, up to and without "/audio/transcriptions" and "/audio/speech". */
   SPEECH_URL: z.url({ protocol: /^https?$/ }).optional(),
   SPEECH_KEY: z.string().optional(),
+  /** What it calls its models, where not by the usual names. */
+  SPEECH_HEARING_MODEL: z.string().default("whisper-1"),
+  SPEECH_SPEAKING_MODEL: z.string().default("tts-1"),
   /** The built pages. */
   PAGES_DIR: z.string().default(fileURLToPath(new URL("../client", import.meta.url))),
 });
@@ -109,7 +112,14 @@ export function readSettings(variables: Record<string, string | undefined>) {
       data.MODEL_URL && data.MODEL_NAME
         ? { url: data.MODEL_URL, name: data.MODEL_NAME, key: data.MODEL_KEY }
         : undefined,
-    speech: data.SPEECH_URL ? { url: data.SPEECH_URL, key: data.SPEECH_KEY } : undefined,
+    speech: data.SPEECH_URL
+      ? {
+          url: data.SPEECH_URL,
+          key: data.SPEECH_KEY,
+          hearingModel: data.SPEECH_HEARING_MODEL,
+          speakingModel: data.SPEECH_SPEAKING_MODEL,
+        }
+      : undefined,
     pagesFolder: resolve(data.PAGES_DIR),
   };
 }

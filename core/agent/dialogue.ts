@@ -6,8 +6,8 @@ import { minutesLeftOf, type Occasion, type Talk, type Talker, ToolRefusal } fro
 import { WORDS } from "./words";
 
 interface RuledTalker extends Talker {
-  /** A language model has asked this question in her place, or none. */
-  asked(key: string | null): void;
+  /** A language model has asked this question in her place, or none, and perhaps read back what it will save on a yes. */
+  asked(key: string | null, readBack: string, talk: Talk): void;
 }
 
 export function dialogue(occasion: Occasion): RuledTalker {
@@ -114,9 +114,11 @@ export function dialogue(occasion: Occasion): RuledTalker {
       state = { ...state, answer: { ...state.answer, text: answer } };
       if (isAgreed) await perform(agreed(state, setting()), talk);
     },
-    asked(asked) {
+    asked(asked, readBack, talk) {
       const isKnown = questions.some(({ key }) => key === asked);
-      state = { ...state, asked: isKnown ? asked : null, answer: null };
+      const answer = isKnown && readBack ? { text: readBack, before: null, isDoubtful: false } : null;
+      state = { ...state, asked: isKnown ? asked : null, answer, owed: null };
+      show(talk);
     },
   };
 }

@@ -160,9 +160,27 @@ export type ToolArguments<Name extends ToolName> = z.input<(typeof TOOLS)[Name][
 
 export const isTool = (name: string): name is ToolName => Object.hasOwn(TOOLS, name);
 
-/** The tools as a language model gets them. */
-export function toolDefinitions(inMeeting: boolean) {
+/** "value" where any text will do, else what may stand there. */
+function written({ enum: choices, type }: { enum?: string[] | undefined; type?: string | undefined }): string {
+  if (choices) return ` ${choices.join("|")}`;
+  return type === "integer" || type === "number" ? " number" : "";
+}
+
+const parameters = z.object({
+  properties: z.record(z.string(), z.object({ enum: z.array(z.string()).optional(), type: z.string().optional() })),
+  required: z.array(z.string()).default([]),
+});
+
+/** The tools as a language model gets them, a line each: "save_answer(key, answer?): Saves …" */
+export function toolLines(inMeeting: boolean): string {
   return Object.entries<Tool>(TOOLS)
     .filter(([, { onlyInCalls }]) => !(inMeeting && onlyInCalls))
-    .map(([name, { description, arguments: args }]) => ({ name, description, parameters: z.toJSONSchema(args) }));
+    .map(([name, { description, arguments: args }]) => {
+      const { properties, required } = parameters.parse(z.toJSONSchema(args, { io: "input" }));
+      // Paging is for the page's own scripts.
+      const named = Object.entries(properties).filter(([field]) => !/(?:offset|limit)$/i.test(field));
+      const fields = named.map(([field, value]) => `${field}${required.includes(field) ? "" : "?"}${written(value)}`);
+      return `${name}(${fields.join(", ")}): ${description}`;
+    })
+    .join("\n");
 }

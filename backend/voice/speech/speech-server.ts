@@ -6,21 +6,25 @@ import type { Sound } from "../media/messages";
 import type { Ears, Mouth } from "./ears-and-mouth";
 import { readWave, writeWave } from "./wave";
 
-/** The names under which servers of this protocol offer what they have. */
-const HEARING_MODEL = "whisper-1";
-const SPEAKING_MODEL = "tts-1";
 const USUAL_VOICE = "alloy";
 
 /** A conversation does not wait longer. */
 const HEARING_DEADLINE_MS = 15_000;
 const SPEAKING_DEADLINE_MS = 15_000;
 const LONGEST_HEARD = 6_000;
+/** What a server answers to fields that it does not know. */
+const REFUSED_FIELDS = [400, 422];
 
 const transcription = z.object({ text: z.string() });
 
-export function speechServer({ url, key }: NonNullable<Settings["speech"]>, voice: string): Ears & Mouth {
+export function speechServer(
+  { url, key, hearingModel, speakingModel }: NonNullable<Settings["speech"]>,
+  voice: string,
+): Ears & Mouth {
+  /** Some servers know no language and refuse to hear of one. */
+  let takesLanguage = true;
   const authorization = key ? { authorization: `Bearer ${key}` } : undefined;
-  const ask = async (path: string, deadlineMs: number, init: RequestInit) => {
+  const ask = async (path: string, deadlineMs: number, init: RequestInit, refusals: readonly number[] = []) => {
     const endpoint = new URL(url);
     endpoint.pathname = `${endpoint.pathname.replace(/\/$/, "")}${path}`;
     const response = await fetch(endpoint, {
@@ -31,7 +35,8 @@ export function speechServer({ url, key }: NonNullable<Settings["speech"]>, voic
       headers: { ...authorization, ...init.headers },
     });
     // The server's own words are not passed on: some quote the key.
-    if (!response.ok) throw new Error(`The speech server answered ${response.status}.`);
+    if (!response.ok && !refusals.includes(response.status))
+      throw new Error(`The speech server answered ${response.status}.`);
     return response;
   };
 
@@ -39,7 +44,7 @@ export function speechServer({ url, key }: NonNullable<Settings["speech"]>, voic
     async hear(sound: Sound, language: LanguageCode) {
       const body = new FormData();
       body.set("file", new Blob([new Uint8Array(writeWave(sound))], { type: "audio/wav" }), "speech.wav");
-      body.set("model", HEARING_MODEL);
+      body.set("model", hearingModel);
       body.set("language", language);
       body.set("response_format", "json");
       const response = await ask("/audio/transcriptions", HEARING_DEADLINE_MS, { body });
@@ -48,11 +53,28 @@ export function speechServer({ url, key }: NonNullable<Settings["speech"]>, voic
         .text.trim()
         .slice(0, LONGEST_HEARD);
     },
-    async say(input) {
-      const response = await ask("/audio/speech", SPEAKING_DEADLINE_MS, {
-        headers: { "content-type": "application/json" },
-        body: JSON.stringify({ model: SPEAKING_MODEL, voice: voice || USUAL_VOICE, input, response_format: "wav" }),
-      });
+    async say(input, language) {
+      const speak = (more: object, refusals: readonly number[]) =>
+        ask(
+          "/audio/speech",
+          SPEAKING_DEADLINE_MS,
+          {
+            headers: { "content-type": "application/json" },
+            body: JSON.stringify({
+              model: speakingModel,
+              voice: voice || USUAL_VOICE,
+              input,
+              response_format: "wav",
+              ...more,
+            }),
+          },
+          refusals,
+        );
+      let response = takesLanguage ? await speak({ language }, REFUSED_FIELDS) : await speak({}, []);
+      if (!response.ok) {
+        takesLanguage = false;
+        response = await speak({}, []);
+      }
       return readWave(Buffer.from(await response.arrayBuffer()));
     },
     rest() {},

@@ -64,22 +64,24 @@ function callWith(plays: ModelPart, refused: Partial<Record<ToolName, string>> =
   };
 }
 
-const save = { name: "save_answer", arguments: { key: "warehouse", answer: "Two days saved." } };
+const save = { name: "save_answer", arguments: { key: "q1", answer: "Two days saved." } };
 
 test("the model answers, uses tools and sees their results; the rules go on where it left off", async () => {
   const steps: object[] = [
-    { say: "Two days saved, shall I keep that?", tools: [], asking: "warehouse" },
+    { say: "Two days saved, shall I keep that?", tools: [], asking: "q1", readBack: "Two days saved." },
     { say: "", tools: [save], asking: null },
-    { say: "Kept. How many people were in your team?", tools: [], asking: "team" },
+    { say: "Kept. How many people were in your team?", tools: [], asking: "q2" },
   ];
   const hear = callWith(() => steps.shift() ?? "I am lost.");
   expect((await hear("We saved two days")).said).toEqual(["Two days saved, shall I keep that?"]);
   expect(await hear("Yes")).toEqual({
     said: ["Kept. How many people were in your team?"],
-    used: [["save_answer", save.arguments]],
+    used: [["save_answer", { key: "warehouse", answer: "Two days saved." }]],
   });
   expect(model.calls.at(-1)?.data).toMatchObject({
-    openQuestions: [{ key: "team" }],
+    now: expect.any(String),
+    timeZone: "UTC",
+    openQuestions: [{ key: "q2" }],
     conversation: expect.arrayContaining([{ who: "tool", text: 'save_answer: {"ok":true}' }]),
   });
   expect((await hear("Twelve people")).said).toEqual(["I understood: Twelve people. Shall I save that?"]);
@@ -100,6 +102,15 @@ test.for<[string, ModelPart]>([
     said: ["I understood: We saved two days. Shall I save that?"],
     used: [],
   });
+});
+
+test("after a failed call the rules know what she has read back", async () => {
+  const steps = [{ say: "Two days saved, shall I keep that?", tools: [], asking: "q1", readBack: "Two days saved." }];
+  const hear = callWith(() => steps.shift() ?? "I am lost.");
+  await hear("We saved two days");
+  expect((await hear("Yeah, that's right")).used).toEqual([
+    ["save_answer", { key: "warehouse", answer: "Two days saved." }],
+  ]);
 });
 
 test("a refused tool is never called done", async () => {
