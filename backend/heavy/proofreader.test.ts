@@ -12,6 +12,9 @@ test.each<[LanguageCode, string, string]>([
   ["en", "I has reduced breakdowns in there own garage", "I have reduced breakdowns in their own garage"],
   ["en", "Sold more extras then any other barristas", "Sold more extras than any other baristas"],
   ["en", "A software en gineer for in frastructure", "A software engineer for infrastructure"],
+  ["en", "Installed 40 boiler in rural area's and send them reports", "Installed 40 boilers in rural areas and sent them reports"],
+  ["en", "Helped guests with they luggage, whith care for propertys", "Helped guests with their luggage, with care for properties"],
+  ["en", "Striked a balance between responsibities and begginers", "Struck a balance between responsibilities and beginners"],
   ["de", "bedreut außerdem die Vorschulkinder", "betreut außerdem die Vorschulkinder"],
   ["de", "Verkürtzte die Wartezeit, Umsatz um 11 % gesteigerd", "Verkürzte die Wartezeit, Umsatz um 11 % gesteigert"],
   ["de", "Abschluß der Warenanahme, Kolegen angeleitet", "Abschluss der Warenannahme, Kollegen angeleitet"],
@@ -30,6 +33,8 @@ test("right lines of many trades stay, and so does what could be two words", { t
       "Lead climber on the rope access team, Dec 2020",
       "Graded eggs and packed them for supermarkets",
       "Fitted kitchens and floors an laid tiles",
+      "Class 1 driver in Leeds, under 12 team coach with 3 silver medals",
+      "Helped pupils form a band, read music and play at the tailor's in Hove",
       "Ordering, rotas and banking incl. the float",
     ],
     de: [

@@ -51,9 +51,9 @@ const GROUPS_LEFT = [
   "Regionalisms and Dialect",
   "Punctuation and Spacing",
 ];
-/** Rules that were seen to change good lines: "Prepared credit files", "a posting", "Dec 2020". */
+/** Rules that were seen to change good lines: "Prepared credit files", "a posting", "Dec 2020", "classes to elderly people". */
 const RULES_LEFT = `SpellCheck OxfordComma AnA MissingTo MissingDeterminer OrthographicConsistency NumericRangeEnDash
-  WrongNegative MassNouns ItsContraction OkToOkay DisjointPrefixes PronounKnew`.split(/\s+/);
+  WrongNegative MassNouns ItsContraction OkToOkay DisjointPrefixes PronounKnew ToTwoToo`.split(/\s+/);
 const RULES_KEPT = ["RepeatedWords", "OpenCompounds"];
 
 /** The parts of the checker's interface that are used here. */

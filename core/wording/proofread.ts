@@ -1,6 +1,9 @@
 // Slips are found with tools that the backend lends: word lists and a grammar checker.
 import type { LanguageCode } from "../text/language";
-import { agreeing } from "./german/agreement";
+import { agreeing } from "./agreement";
+import { ENGLISH_LOOKS } from "./english/agreement";
+import { typos } from "./english/grammar";
+import { GERMAN_LOOKS } from "./german/agreement";
 import { rulesOf } from "./operations";
 import { applyRules, type Rule, sentencesOf, swaps, WHOLE, type Worded } from "./rule";
 import { checkSpelling, type Dictionary } from "./spelling";
@@ -41,11 +44,16 @@ export async function slipsIn(
   if (language === "th" || !proofreader) return NO_SLIPS;
   const { dictionary, grammar } = proofreader;
   const sentences = isTitle ? [] : sentencesOf(text);
-  const agreed = (words: readonly string[]) =>
-    language === "en" ? grammar([...words]) : agreeing(words, (forms) => dictionary(forms, "de"));
+  const forms = (words: string[]) => dictionary(words, language);
+  async function agreed(): Promise<string[]> {
+    if (!sentences.length || language === "de") return agreeing(sentences, GERMAN_LOOKS, forms);
+    // The checker takes "they luggage" for "them luggage".
+    const meant = sentences.map((sentence) => typos.apply(sentence, { tense: "past", margins: WHOLE }));
+    return agreeing(await grammar(meant), ENGLISH_LOOKS, forms);
+  }
   const [{ corrections, unknown }, mended] = await Promise.all([
     checkSpelling(text, language, dictionary, { isTitle, elsewhere }),
-    sentences.length ? agreed(sentences) : [],
+    agreed(),
   ]);
   const rule = grammarRule(new Map(sentences.map((sentence, at) => [sentence, mended[at] ?? sentence])));
   return { rules: [rule, swaps("spelling", corrections)], unknown };

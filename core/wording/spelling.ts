@@ -33,6 +33,7 @@ const MOST_LOOKED_INTO = 30;
 /** Among shorter words too many lie one letter apart. */
 const SHORTEST_SLIP = 5;
 const SHORTEST_GUESS = 7;
+const SHORTEST_HURRIED = 8;
 const SHORTEST_PART = 3;
 const SHORTEST_JOINED = 10;
 /** The list knows only the noun. */
@@ -45,18 +46,23 @@ const VOWELS = { en: "aeiou", de: "aeiouäöü" };
 const edited = (word: string, edit: (rest: string, before: string) => string[]) =>
   [...word].flatMap((_, at) => edit(word.slice(at + 1), word.charAt(at)).map((rest) => word.slice(0, at + 1) + rest));
 
-/** Two letters swapped, one doubled, or a double one single. */
-const slipsOf = (word: string) =>
-  edited(word, (rest, before) => [
-    rest.charAt(1) + rest.charAt(0) + rest.slice(2),
-    before + rest,
-    ...(rest.startsWith(before) ? [rest.slice(1)] : []),
-  ]);
+const doublings = (word: string) => edited(word, (rest, before) => [before + rest]);
+const undoublings = (word: string) => edited(word, (rest, before) => (rest.startsWith(before) ? [rest.slice(1)] : []));
+
+/** "propertys" and "gearboxs" as they should end; any other word as it is. */
+const pluralOf = (word: string) => word.replace(/(?<=[^aeiou])ys$/, "ies").replace(/(?<=x|z|ss|[cs]h)s$/, "es");
+
+/** Two letters swapped, one doubled, a double one single, or the wrong one of two doubled: "begginer". */
+const slipsOf = (word: string) => [
+  ...edited(word, (rest) => [rest.charAt(1) + rest.charAt(0) + rest.slice(2)]),
+  ...doublings(word),
+  ...undoublings(word).flatMap((single) => [single, ...doublings(single)]),
+];
 
 /** What is written in two ways and said in one: "bedreut", "Gesprech", "hospise", "attension". */
 const SAID_ALIKE = {
   en: "s,c k,c f,ph sion,tion ence,ance ent,ant ible,able ie,ei i,y",
-  de: "d,t b,p g,k v,f ie,i ä,e äu,eu tz,z ck,k dt,t ss,ß ah,a eh,e oh,o uh,u äh,ä öh,ö üh,ü",
+  de: "d,t b,p g,k c,k v,f ie,i ä,e äu,eu tz,z ck,k dt,t ss,ß ah,a eh,e oh,o uh,u äh,ä öh,ö üh,ü",
 };
 
 /** Every word that is said like this one and has one sound written otherwise. */
@@ -97,6 +103,14 @@ const guessesOf = (word: string, language: SpeltLanguage) =>
       : []),
   ]);
 
+const SYLLABLES = [..."tnrslcmdv"].flatMap((consonant) =>
+  [..."aeiou"].flatMap((vowel) => [consonant + vowel, vowel + consonant]),
+);
+
+/** A hand that hurries leaves out a syllable of a long word: "responsibities", "competions". */
+const withSyllable = (word: string) =>
+  edited(word, (rest) => (rest ? SYLLABLES.map((syllable) => syllable + rest) : []));
+
 /** The ways in which a word may be made of known ones: "daypart", "queryable", "Stillstandsquote", "Befundung". */
 function makingsOf(word: string, language: SpeltLanguage): string[][] {
   const cuts = [...word].flatMap((_, at) =>
@@ -132,14 +146,14 @@ const GERMAN_NOUN = new RegExp(
 );
 /** No name stands behind an article or an adjective: "der sozialen Medein". */
 const GERMAN_NOUN_PLACE =
-  /(?<=(?<!\p{L})(?:d(?:er|ie|as|es|em|en)|eine?[mnrs]?|im|am|zum|zur|beim|vom|\p{Ll}{3,}(?:ig|lich|isch|al|ell|iv|neu|alt)e[mnrs]?) )\p{Lu}\p{Ll}{5,}/gu;
+  /(?<=(?<!\p{L})(?:d(?:er|ie|as|es|em|en)|eine?[mnrs]?|im|am|zum|zur|beim|vom|\p{Ll}{3,}(?:ig|lich|isch|al|ell|iv|neu|alt)e[mnrs]?|\d|zwei|drei|vier|fünf|sechs) )\p{Lu}\p{Ll}{5,}/gu;
 
 /** A word with a capital may be a name, so it is only ever mended into a word that plainly is none. */
 function isNoName(word: string, language: SpeltLanguage): boolean {
   if (language === "de") return GERMAN_NOUN.test(word) || /^(?:Verantwortlich|Zuständig)/.test(word);
   return (
     Boolean(verbOf(word, "past") ?? verbOf(word, "gerund")) ||
-    /(?:tion|ment|ible|ence|ware|ager|neer|tant|ator|oper)s?$/.test(word)
+    /(?:tion|ment|ible|[ea]nce|ware|ager|neer|[ae]nt|ator|oper|ful|ive|ous)s?$/.test(word)
   );
 }
 
@@ -186,11 +200,22 @@ export async function checkSpelling(
     const slips = word.length >= SHORTEST_SLIP ? [...slipsOf(word), ...soundingLike(word, language)] : [];
     const guesses = word.length >= SHORTEST_GUESS && !tools.has(word) ? guessesOf(word, language) : [];
     const rivals = guesses.length ? mistyped(word) : [];
+    const longer = language === "en" && word.length >= SHORTEST_HURRIED && guesses.length ? withSyllable(word) : [];
     const makings = makingsOf(word, language);
     // "kolegen" is a noun, whatever verbs lie near it.
     const asNouns = language === "de" && !isCapitalised(word) ? slips.map(capitalised) : [];
-    const asked = [capitalised(word), ...slips, ...asNouns, ...guesses, ...rivals, ...makings.flat()];
+    const asked = [
+      capitalised(word),
+      pluralOf(word),
+      ...slips,
+      ...asNouns,
+      ...guesses,
+      ...rivals,
+      ...longer,
+      ...makings.flat(),
+    ];
     const { isKnown, kindOf, known } = await lookUp(asked);
+    if (language === "en" && isKnown(pluralOf(word))) return pluralOf(word);
     if (isKnown(capitalised(word))) return language === "de" && !NEW_VERBS.has(word) ? capitalised(word) : word;
     if (asNouns.some((noun) => isKnown(noun) && !isKnown(uncapitalised(noun)))) return null;
     if (isSwiss && isKnown(word.replace(/ss(?!.*ss)/, "ß"))) return word;
@@ -210,11 +235,13 @@ export async function checkSpelling(
     }
     const slipped = fitting(slips, language !== "de" || word.length < SHORTEST_GUESS);
     const isPlainer = (one: string) => kindOf(one) === "listed" || (!isSurelyMade && GERMAN_NOUN.test(one));
-    if (made.length && !slipped.some(isPlainer)) return word;
-    const [only, other] = slipped.length > 0 ? slipped : fitting([...guesses, ...rivals]);
-    if (!only || other || !(slipped.length > 0 ? slips : guesses).includes(only)) return null;
-    const isOfOtherLanguage = (await dictionary([word, uncapitalised(word)], language === "en" ? "de" : "en")).size > 0;
-    return isOfOtherLanguage ? null : only;
+    // "prep" and "earing" would make "prepearing"; long English words are seldom new.
+    const isByChance = language === "en" && made.every((parts) => parts.length > 1) && word.length > SHORTEST_HURRIED;
+    if (made.length && !isByChance && !slipped.some(isPlainer)) return word;
+    const [only, other] = slipped.length > 0 ? slipped : fitting([...guesses, ...rivals, ...longer]);
+    if (!only || other || rivals.includes(only)) return null;
+    const inOther = await dictionary([word, uncapitalised(word)], language === "en" ? "de" : "en");
+    return [...inOther.values()].includes("listed") ? null : only;
   }
 
   /** A PDF breaks "engineer" at the end of a line, and gives "en gineer". */

@@ -1,4 +1,5 @@
-import { anyOf, capitalised, type Rule, type Swap, swaps, wordSwaps } from "../rule";
+import { anyOf, capitalised, type Rule, swaps, wordSwaps } from "../rule";
+import { CONFUSED } from "./confusions";
 import { conjugatePhrase, openingForm } from "./verb-phrase";
 import { verbOf } from "./verbs";
 import { articleFor } from "./words";
@@ -7,36 +8,23 @@ import { articleFor } from "./words";
 const MISSPELT =
   wordSwaps(`teh,the adn,and nad,and wiht,with wich,which thier,their alot,a_lot aswell,as_well untill,until
   acheive,achieve acheived,achieved recieve,receive recieved,received resposible,responsible
-  managment,management maintainance,maintenance maintenence,maintenance liase,liaise liased,liaised
+  managment,management maintainance,maintenance maintainence,maintenance standart,standard programm,programme raports,reports raport,report wheather,weather maintenence,maintenance liase,liaise liased,liaised
   succesful,successful succesfully,successfully sucessfully,successfully experiance,experience buisness,business
   calender,calendar collegues,colleagues knowlege,knowledge proffesional,professional seperate,separate
   definately,definitely accomodation,accommodation neccessary,necessary resturant,restaurant stategy,strategy
   builded,built teached,taught runned,ran writed,wrote growed,grew selled,sold buyed,bought keeped,kept cutted,cut
   payed,paid overseed,oversaw informations,information equipments,equipment feedbacks,feedback softwares,software
+  knowledges,knowledge informations,information furnitures,furniture datas,data aircrafts,aircraft sheeps,sheep
+  calfs,calves childs,children peoples,people
+  whith,with tought,taught cought,caught speach,speech speachs,speeches savely,safely knifes,knives shelfs,shelves
+  loafs,loaves wifes,wives thiefs,thieves short_listed,shortlisted
+  striked,struck catched,caught choosed,chose choosen,chosen bringed,brought thinked,thought maked,made taked,took
+  gived,gave drived,drove feeded,fed throwed,threw sended,sent spended,spent meeted,met holded,held standed,stood
+  speaked,spoke drawed,drew weared,wore fighted,fought sticked,stuck swimmed,swam winned,won layed,laid lended,lent
+  breaked,broke stealed,stole leaved,left losed,lost hitted,hit hurted,hurt setted,set shaked,shook writen,written
   knowledges,knowledge safty,safety analisys,analysis finanse,finance accouting,accounting`);
 
-/** Right words in the wrong place. */
-const MISTAKEN: Swap[] = [
-  ["responsable(?= (?:for|of) )", "responsible"],
-  [
-    "(?<=(?:[Pp]roject|[Ss]tore|[Aa]ccount|[Ss]ales|[Pp]roduct|[Oo]ffice|[Gg]eneral|[Ss]hift) )([Mm])anger(s?)",
-    "$1anager$2",
-  ],
-  ["([Cc])ostumer(?= (?:[Ss]ervice|[Ss]upport|satisfaction|complaints|orders))", "$1ustomer"],
-  ["([Pp])rinciple(?= (?:[Ee]ngineer|[Cc]onsultant|[Ii]nvestigator))", "$1rincipal"],
-  ["(?<=attention to )details", "detail"],
-  ["([Ll])oos(e|ing)(?= (?:weight|time|money|track|touch|interest|customers)\\b)", "$1os$2"],
-  ["(more|less|fewer|rather|faster|higher|lower) then(?= [\\d$€£])", "$1 than"],
-  ["it['’]s(?= own )", "its"],
-  [
-    `(?<=(?:with|about|for|to|of|on) )there(?= ${anyOf("own questions needs orders accounts work complaints problems homework goals")}\\b)`,
-    "their",
-  ],
-  ["there(?= own )", "their"],
-  [`(${anyOf("enquir inquir quer deliver compan activit polic responsibilit strateg facilit dut")})ys`, "$1ies"],
-];
-
-export const typos = swaps("spelling", [...MISSPELT, ...MISTAKEN]);
+export const typos = swaps("spelling", [...MISSPELT, ...CONFUSED]);
 
 const DETERMINER = anyOf("a an the all our their");
 

@@ -53,7 +53,12 @@ const ALSO_NOUNS = new Set(
     map mark market mentor model monitor offer open order own pack paint partner patrol pay pilot pitch place plan post
     present print process produce program prototype purchase record register release repair report research review roll
     scale schedule screen secure service set share ship source staff start stock study supply support survey test track
-    train transfer transport travel triage triple tutor type update upgrade use visit volunteer welcome wire work`),
+    train transfer transport travel triage triple tutor type update upgrade use visit volunteer welcome wire work
+    bottle brew bundle catalogue comfort count drain dust dye empty escort exercise export ferry film fold forge frame
+    glaze glue guard harvest heat iron judge kit lift link massage milk mix mop mould mount nurse patch peel photograph
+    plant plaster plough polish pot pump question quote refund rent rescue roast sail sand seal search slice solder
+    stack steam stir stitch stretch switch tag tidy tile tow trace trade trim upload vacuum varnish wash watch water
+    wrap`),
 );
 
 /** Verbs whose object may be any kind of work, so that a list of mixed duties can hang on them. */

@@ -28,10 +28,18 @@ const REGULAR = `
   shorten simplify solve sort source spearhead stabilize staff standardize start steer stock streamline strengthen study
   summarize supervise supply support survey sustain tailor test track train transcribe transform translate transport
   treat triage triple tune turn tutor type unify unload update upgrade use utilize validate verify visit visualize
-  volunteer weld welcome wire work`;
+  volunteer weld welcome wire work
+  alter amend attach bathe bottle brew bundle carve catalogue climb comfort count cultivate decorate dismantle dispose
+  drain dust dye empty entertain erect escort excavate exercise export fasten ferry film fold forge frame fry furnish
+  glaze glue greet groom guard harvest heat inject iron irrigate judge kit knead lift link listen load log massage mend
+  milk mix mount mould nurse patch peel photograph plant plaster plough polish pour prune pump question quote refill
+  refuel refund remind rent rescue roast sand sail seal search sew sharpen shelve slice solder stack steam stitch
+  stretch switch tend thank tidy tighten tile tow trace trade unblock unpack upload vaccinate vacuum varnish wait wash
+  watch water weigh`;
 
 /** Their last letter is doubled before an ending. */
-const DOUBLING = "admit control debug drop equip fit log map patrol plan program refer scan ship submit transfer";
+const DOUBLING = `admit chop control debug drop equip fit knit log map mop patrol plan pot program refer scan ship stir submit
+  tag transfer trim wrap`;
 
 /** Doubled in Britain only. */
 const DOUBLING_IN_BRITAIN = "cancel counsel label model travel";

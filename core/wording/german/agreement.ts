@@ -1,14 +1,6 @@
 // What must follow from the words around it: a case, a capital, a hyphen. The word list tells whether the form exists.
+import type { Finding, Look } from "../agreement";
 import { anyOf, capitalised, uncapitalised } from "../rule";
-import type { KnownWords } from "../spelling";
-
-/** What stands for the found words, if the word list has all of `known`. */
-interface Finding {
-  by: string;
-  known: string[];
-}
-
-type Look = readonly [phrase: RegExp, read: (words: string, ...groups: string[]) => Finding | null];
 
 const phrase = (before: string, words: string, after = "(?![\\p{L}\\p{N}:*/_-])") =>
   new RegExp(`(?<=(?:^|[^\\p{L}-])${before})${words}${after}`, "gu");
@@ -52,7 +44,7 @@ const infinitiveAsNoun = (verb: string): Finding => ({ by: capitalised(verb), kn
 const INFINITIVE = "(?!werden )\\p{Ll}{3,}(?:en|ern|eln)";
 const OF_SOMETHING = "(?= (?:der|des|von) (?:\\p{Ll}+ )?\\p{Lu})";
 
-const LOOKS: readonly Look[] = [
+export const GERMAN_LOOKS: readonly Look[] = [
   // "von 25 Kinder"
   [
     phrase(`${DATIVE} ${SEVERAL} (?:\\p{Ll}+en )?`, `${NOUN}(?:er|el|e)`, ENDS),
@@ -70,11 +62,16 @@ const LOOKS: readonly Look[] = [
   [phrase(`${SEVERAL} (?:\\p{Ll}+en? )?`, FEMININE, ENDS), (noun) => ({ by: `${noun}en`, known: [`${noun}en`] })],
   // "Ausliefern von Pakete"
   [
-    phrase("von ", `(?!(?:Kohle|Rinde|Freude)(?!\\p{L}))(${NOUN})e`, ENDS),
+    phrase("(?:von|mit) ", `(?!(?:Kohle|Rinde|Freude)(?!\\p{L}))(${NOUN})e`, ENDS),
     (noun, stem = "") => ({
       by: `${noun}n`,
       known: [`${noun}n`, ...["", "s"].map((ending) => singularOf(stem) + ending)],
     }),
+  ],
+  // "Beschriftung von Schilder"
+  [
+    phrase("von ", `(${NOUN})er`, ENDS),
+    (noun, stem = "") => (FAMILY_NAME.test(noun) ? null : { by: `${noun}n`, known: [`${noun}n`, singularOf(stem)] }),
   ],
   // "mit neue Mitarbeitern"
   [
@@ -162,27 +159,3 @@ const LOOKS: readonly Look[] = [
     () => ({ by: "dass", known: [] }),
   ],
 ];
-
-type WordList = (words: string[]) => Promise<Pick<KnownWords, "has">>;
-
-/** Gives each sentence back, with the forms set right that its own words decide. */
-export async function agreeing(sentences: readonly string[], wordList: WordList): Promise<string[]> {
-  const found = sentences.map((sentence) =>
-    LOOKS.flatMap(([pattern, read]) =>
-      [...sentence.matchAll(pattern)].flatMap((match) => {
-        const finding = read(...(match as unknown as [string, ...string[]]));
-        return finding ? { ...finding, at: match.index, end: match.index + match[0].length } : [];
-      }),
-    ),
-  );
-  const known = await wordList([...new Set(found.flat().flatMap((finding) => finding.known))]);
-  return sentences.map((sentence, index) => {
-    const holding = (found[index] ?? []).filter((finding) => finding.known.every((word) => known.has(word)));
-    const apart = holding.filter(
-      ({ at }, own) => !holding.slice(0, own).some((other) => at < other.end && other.at <= at),
-    );
-    return apart
-      .sort((one, other) => other.at - one.at)
-      .reduce((text, { at, end, by }) => text.slice(0, at) + by + text.slice(end), sentence);
-  });
-}

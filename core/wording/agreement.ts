@@ -1,0 +1,39 @@
+// Slips that show only in how words stand together. A word list tells whether the form that would fit exists.
+import type { KnownWords } from "./spelling";
+
+/** What stands for the found words, if the word list has all of `known`. */
+export interface Finding {
+  by: string;
+  known: string[];
+}
+
+export type Look = readonly [phrase: RegExp, read: (words: string, ...groups: string[]) => Finding | null];
+
+type WordList = (words: string[]) => Promise<Pick<KnownWords, "has">>;
+
+/** Gives each sentence back, with the forms set right that its own words decide. */
+export async function agreeing(
+  sentences: readonly string[],
+  looks: readonly Look[],
+  wordList: WordList,
+): Promise<string[]> {
+  const found = sentences.map((sentence) =>
+    looks.flatMap(([phrase, read]) =>
+      [...sentence.matchAll(phrase)].flatMap((match) => {
+        const [words, ...groups] = match;
+        const finding = read(words, ...groups.map((group) => group ?? ""));
+        return finding ? { ...finding, at: match.index, end: match.index + words.length } : [];
+      }),
+    ),
+  );
+  const known = await wordList([...new Set(found.flat().flatMap((finding) => finding.known))]);
+  return sentences.map((sentence, index) => {
+    const holding = (found[index] ?? []).filter((finding) => finding.known.every((word) => known.has(word)));
+    const apart = holding.filter(
+      ({ at, end }, own) => !holding.slice(0, own).some((other) => at < other.end && other.at < end),
+    );
+    return apart
+      .sort((one, other) => other.at - one.at)
+      .reduce((text, { at, end, by }) => text.slice(0, at) + by + text.slice(end), sentence);
+  });
+}

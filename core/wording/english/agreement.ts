@@ -1,0 +1,88 @@
+// What must follow from the words around it: a plural after a number, one tense in a list, a word for its like.
+import type { Finding, Look } from "../agreement";
+import { anyOf } from "../rule";
+import { openingForm } from "./verb-phrase";
+import { verbOf } from "./verbs";
+
+const word = (before: string, words: string, after = "(?![\\w’'/-])") =>
+  new RegExp(`(?<=(?:^|[^\\w’'/-])${before})${words}${after}`, "g");
+
+const pluralOf = (noun: string) =>
+  /[^aeiou]y$/.test(noun) ? `${noun.slice(0, -1)}ies` : /(?:[sxz]|[cs]h)$/.test(noun) ? `${noun}es` : `${noun}s`;
+
+/** They have no plural, keep the singular for one, or are no nouns where a number stands before them. */
+const WITHOUT_PLURAL = new RegExp(
+  `^(?:${anyOf(`staff personnel people equipment furniture software hardware stock food work wood gold silver bronze fish
+    sheep deer aircraft cattle cent percent plus odd half full late left open main large small light long short black
+    white green blue young cold hard more less other over under till tonne litre metre mile acre foot stone inch volt
+    watt star bedroom storey door hundred thousand million dozen twelve twenty thirty forty fifty eleven seven eight nine grand head time paint clothing medication linen
+    material produce livestock poultry timber glass steel media data content training experience research help
+    different back front part hour less best first last next same`)}|.*(?:ed|ing|ly|ness|ware|s))$`,
+);
+
+function asPlural(noun: string): Finding | null {
+  if (noun.length < 4 || WITHOUT_PLURAL.test(noun)) return null;
+  return { by: pluralOf(noun), known: [pluralOf(noun), noun] };
+}
+
+const NUMBER = `(?:[2-9]|[1-9]\\d{1,2}|\\d{1,3},\\d{3}|${anyOf("two three four five six seven eight nine ten eleven twelve fifteen twenty thirty forty fifty")})`;
+/** Not "year 6 teacher", "class 1 driver" or "under 12 team". */
+const COUNTS = `(?:^|(?:${anyOf(`of for to with by from in than about over around nearly almost least most all and my our
+  these those between every managed led ran taught won took sold made built wrote held had drove fed kept looked_after`).replace(
+  "_",
+  " ",
+)}|\\w+ed|up to) )`;
+const NOUN_ENDS = `(?=$|[.,;]| (?:${anyOf(`a an per each every in at on of for from to with by across during who that
+  which within between before after since into without as daily weekly`)}|and \\w+ed)(?!\\w))`;
+
+/** What a verb of another form may follow, so that it does not belong to the list of deeds. */
+const OTHER_CLAUSE =
+  /\b(?:to|help|helps|helped|let|made|had|did|how|will|can|could|would|must|should|may|might|that|which|who|where|when|if|while|so|ensured|taught|watched|because|they|we|you|I)\b|[;:]/i;
+const SURE_OBJECT = anyOf("them it the a an all any their our its his her every each new");
+
+/** "Installed boilers and test them": the later deeds take the tense of the first. */
+function asDone(line: string, deed: string): Finding | null {
+  const past = (verbOf(deed, "base") ?? verbOf(deed, "third"))?.past;
+  const opening = /^\w*/.exec(line)?.[0] ?? "";
+  const isTold = (opening.endsWith("ed") || openingForm(line) === "past") && !verbOf(opening, "base");
+  const isList = past && past !== deed && isTold && !OTHER_CLAUSE.test(line);
+  return isList ? { by: past, known: [] } : null;
+}
+
+/** They are nothing but verbs, whatever follows. */
+const ONLY_VERBS =
+  anyOf(`send organise organize maintain install prepare provide ensure deliver keep find teach write make
+  take give bring sell build collect create develop explain choose arrange assist serve clean advise receive reduce
+  solve improve introduce replace manage`);
+const PARTICLE = "(?:up|out|after|with|in)";
+
+const AFTER_DEED = "(?<=^(\\p{Lu}[\\p{L}-]+ .*?)(?:,| and) )";
+
+export const ENGLISH_LOOKS: readonly Look[] = [
+  [word(`${COUNTS}${NUMBER} `, `[a-z]+${NOUN_ENDS}`), asPlural],
+  [
+    word(
+      "(?:several|many|various|numerous|multiple|both|number of|variety of|(?:team|group) of) ",
+      `[a-z]+${NOUN_ENDS}`,
+    ),
+    asPlural,
+  ],
+  // "in rural area's by van"
+  [
+    word(
+      "(?<!\\b(?:at (?:the|an?)|an?|my|your|his|her|our|their|each|every|one) (?:\\w+ )?)",
+      "([a-z]{3,})['’]s(?=$|[.,;]| (?:by|in|for|of|and|from|with|at|on|per|who|across|during|were)(?!\\w))",
+      "",
+    ),
+    (_, noun = "") => ({ by: pluralOf(noun), known: [pluralOf(noun)] }),
+  ],
+  [
+    /(?<![\w’'])([A-Z]{2,4})['’]s(?=$|[.,;]| (?:at|in|for|of|and|from|with|on)(?!\w))/g,
+    (_, letters) => ({ by: `${letters}s`, known: [] }),
+  ],
+  [
+    new RegExp(`${AFTER_DEED}([a-z]+)(?= (?:${SURE_OBJECT}|${PARTICLE} [a-z]+s)(?!\\w))`, "gu"),
+    (deed, line = "") => asDone(line, deed),
+  ],
+  [new RegExp(`${AFTER_DEED}${ONLY_VERBS}s?(?= \\w)`, "gu"), (deed, line = "") => asDone(line, deed)],
+];
