@@ -10,6 +10,9 @@ test.each([
   "Habe ich bei Nordlicht eingesetzt.",
   "ใช่ค่ะ",
   "เคยใช้ที่บริษัทเดิม 2 ปี",
+  "Yes, no worries, every second job",
+  "I use it every night, and we never had a failure",
+  "ใช้ทุกวัน ไม่เคยค้าง",
   "Yes: “Moved 12 services that nobody could rebuild”",
 ])("a yes: %s", (answer) => expect(affirms(answer, "Terraform")).toBe(true));
 
@@ -48,4 +51,5 @@ test.each([
   ["SharePoint", "We use Microsoft 365, I create the users", ["Microsoft 365"]],
   ["SharePoint", "Hab ich, jeden Tag", ["SharePoint"]],
   ["SAP", "Only Excel", []],
+  ["No criminal record", "Yes, I have no criminal record.", ["No criminal record"]],
 ])("asked for %s, “%s” proves %j", (skill, answer, proven) => expect(provenBy(answer, skill)).toEqual(proven));

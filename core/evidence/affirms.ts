@@ -5,11 +5,7 @@ import { openingForm } from "../wording/english/verb-phrase";
 import { capitalised } from "../wording/rule";
 import { ownLineIn } from "./answer-lines";
 import { isClaim } from "./entries";
-import { denies, hasBlank, saysNo, YES } from "./topics";
-
-/** They sound like a "no" and are none. */
-const NO_DENIAL =
-  /not only|(?:not|never) had an? (?:\w+ )?(?:accident|complaint|error|incident)|no (?:downtime|outages?|incidents?|errors?|problems?)|nicht nur|keine? (?:Ausfälle|Ausfall|Problem)|ไม่เพียง|ไม่(?:น้อย|ต่ำ)กว่า/gi;
+import { BUT, clausesOf, deniesOwn, hasBlank, saysNo, YES } from "./topics";
 
 /** A wish, a plan, a doubt, hearsay, or somebody else's skill. */
 const NOT_HAD = new RegExp(
@@ -51,7 +47,7 @@ const USES_ANOTHER =
 /** Of a text that is no "no". It is a yes to the skill that was asked, and to none that is only near it. */
 export function affirms(answer: string, skill: string): boolean {
   if (ownLineIn(answer)) return !saysNo(answer);
-  if (!tellsOfHaving(answer)) return false;
+  if (!tellsOfHaving(answer, skill)) return false;
   if (YES.test(answer.trim())) return true;
   const asked = skillOf(skill);
   const named = mentionsIn(answer).map((mention) => mention.skill);
@@ -66,14 +62,23 @@ export function affirms(answer: string, skill: string): boolean {
   return asked?.isProduct || asked?.isPaper ? HAS_USED.test(answer) : hasDone;
 }
 
-/** Neither a "no" nor a wish. */
-export function tellsOfHaving(answer: string): boolean {
-  // "Machine learning" is no wish to learn.
-  const names = mentionsIn(answer).flatMap(({ written }) => (/learn|lern/i.test(written) ? written : []));
+/** The clauses that speak of what was asked, and those that take something back. */
+function clausesAbout(text: string): string[] {
+  const clauses = clausesOf(text.replace(YES, ""));
+  const about = clauses.filter((clause) => SPEAKS_OF_IT.test(clause));
+  const [first] = clauses;
+  return clauses.filter((clause) => about.includes(clause) || BUT.test(clause) || (!about.length && clause === first));
+}
+
+/** Neither a "no" nor a wish. What the answer goes on to say of something else denies nothing that was asked. */
+export function tellsOfHaving(answer: string, asked = ""): boolean {
+  // "Machine learning" is no wish to learn, and "no criminal record" may be what is asked.
+  const names = [asked, ...mentionsIn(answer).flatMap(({ written }) => (/learn|lern/i.test(written) ? written : []))];
   const text = names
-    .reduce((rest, name) => rest.replaceAll(name.toLowerCase(), "it"), answer.trim().toLowerCase())
-    .replace(NO_DENIAL, "with");
-  return Boolean(text) && !(saysNo(text) || denies(text) || hasBlank(text) || NOT_HAD.test(text));
+    .filter(Boolean)
+    .reduce((rest, name) => rest.replaceAll(name.toLowerCase(), "it"), answer.trim().toLowerCase());
+  if (!text || saysNo(text) || hasBlank(text)) return false;
+  return !clausesAbout(text).some((clause) => deniesOwn(clause) || NOT_HAD.test(clause));
 }
 
 /**

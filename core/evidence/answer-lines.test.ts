@@ -27,11 +27,20 @@ test.each<[LanguageCode, string, string]>([
 });
 
 test.each<[LanguageCode, string, string]>([
-  ["en", "we use Nextcloud, I set up the accounts for 30 people", "Set up the accounts for 30 people"],
+  [
+    "en",
+    "we use Nextcloud, I set up the accounts for 30 people",
+    "We use Nextcloud, set up the accounts for 30 people",
+  ],
   ["en", "When Ada is off I run the desk, it's maybe 60 calls", "Run the desk when Ada is off, about 60 calls"],
-  ["de", "Hab das Sommerfest organisiert, da waren 300 Leute da", "Das Sommerfest organisiert"],
+  ["de", "Hab das Sommerfest organisiert, da waren 300 Leute da", "Das Sommerfest organisiert, da waren 300 Leute da"],
   ["de", "Den Schein hab ich 2015 gemacht", "Den Schein 2015 gemacht"],
-  ["th", "โรงงานที่ทำอยู่มี ISO หนูเป็นคนจัดเอกสาร 200 ชุด", "จัดเอกสาร 200 ชุด"],
+  ["th", "โรงงานที่ทำอยู่มี ISO หนูเป็นคนจัดเอกสาร 200 ชุด", "โรงงานที่ทำอยู่มี ISO จัดเอกสาร 200 ชุด"],
+  ["en", "I've not written a plan, but I ring in the changes", "Ring in the changes"],
+  ["en", "I made a list, so now we don't mix up orders", "Made a list, so now we don't mix up orders"],
+  ["de", "Die Tour hab ich umgestellt, das spart 40 Minuten", "Die Tour umgestellt, das spart 40 Minuten"],
+  ["th", "อรเข้ากะดึกแทนพี่เขา 4 คืน ปิดยอดเอง", "อรเข้ากะดึกแทนพี่เขา 4 คืน ปิดยอด"],
+  ["th", "ปีที่แล้วพี่ขายได้ 112 คัน", "ปี 2568 ขายได้ 112 คัน"],
 ])("%s: “%s” waits, with a draft", (language, answer, draft) => {
   expect(told(language, answer)).toEqual({ lines: [], draft });
   // Whatever the person settles on is printed to the letter.
@@ -40,10 +49,14 @@ test.each<[LanguageCode, string, string]>([
   ]);
 });
 
-test.each(["Yes", "Ja, das klappt ganz gut", "ใช้ทุกวันเลยค่ะ", "I've done it loads of times"])(
-  "“%s” says no more than yes",
-  (answer) => expect(told("en", answer)).toEqual({ lines: [], draft: "" }),
-);
+test.each([
+  "Yes",
+  "Ja, das klappt ganz gut",
+  "ใช้ทุกวันเลยค่ะ",
+  "I've done it loads of times",
+  "I've never used it, our programmer does that",
+  "Den Schein hab ich nicht, das hat mit den Kindern nicht gepasst",
+])("“%s” says no more than yes or no", (answer) => expect(told("en", answer)).toEqual({ lines: [], draft: "" }));
 
 test("a course is told from work", () => {
   expect(paperIn("Did the first aid course in March 2024")).toBe("First aid course in March 2024");

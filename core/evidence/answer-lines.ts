@@ -3,11 +3,11 @@
 import type { LinePurpose } from "../contract/answer-line";
 import type { ClarificationAnswer } from "../contract/workspace";
 import type { LanguageCode } from "../text/language";
-import { sentencesIn, wordsIn } from "../text/words";
+import { sentencesIn, stemsOf, wordsIn } from "../text/words";
 import { capitalised } from "../wording/rule";
 import type { Said } from "../wording/spoken/speech";
 import { asWritten, draftOf, isLine, type Written } from "../wording/spoken/spoken";
-import { denies, saysNothing, type Topic, YES } from "./topics";
+import { opensWithNo, saysNothing, type Topic, withoutDenials, YES } from "./topics";
 
 /** What the answer to a question becomes; nothing for one that is no line of work, as an employer's name. */
 export function purposeOf({ kind }: Topic): LinePurpose | undefined {
@@ -24,7 +24,7 @@ const FITS: Record<LinePurpose, (written: Written) => boolean> = {
 
 const FEWEST_WORDS = 3;
 /** "That works quite well" is nothing that anybody would put into a résumé. */
-const FEWEST_WORDS_WITHOUT_FIGURE = 6;
+const FEWEST_TELLING_WORDS = 5;
 const LONGEST_LINE = 240;
 
 export interface AnswerLines {
@@ -47,13 +47,15 @@ export const withOwnLine = (line: string, purpose: LinePurpose, language: Langua
 export function linesInAnswer(answer: string, purpose: LinePurpose, said: Said): AnswerLines {
   const own = ownLineIn(answer);
   if (own) return { lines: [own], draft: "" };
-  const pieces = sentencesIn(answer.trim().replace(YES, "")).flatMap((sentence) => {
+  const isNo = purpose === "deed" && opensWithNo(answer);
+  const pieces = sentencesIn(answer.trim().replace(YES, "")).flatMap((whole) => {
+    const sentence = purpose === "deed" ? withoutDenials(whole) : whole;
     const written = asWritten(sentence, said);
-    const count = wordsIn(written.text).length;
-    if (saysNothing(sentence) || (purpose === "deed" && denies(sentence))) return [];
-    if (purpose !== "addition" && count < FEWEST_WORDS) return [];
-    if (FITS[purpose](written) && written.text.length <= LONGEST_LINE) return { text: written.text, waits: false };
-    const isWorthIt = /\d/.test(sentence) || (!written.pointsBack && count >= FEWEST_WORDS_WITHOUT_FIGURE);
+    if (saysNothing(sentence) || (purpose !== "addition" && wordsIn(written.text).length < FEWEST_WORDS)) return [];
+    const isLine = sentence === whole && FITS[purpose](written) && written.text.length <= LONGEST_LINE;
+    if (isLine && !isNo) return { text: written.text, waits: false };
+    const isTelling = sentence !== whole || stemsOf(written.text).size >= FEWEST_TELLING_WORDS;
+    const isWorthIt = /\d/.test(sentence) || (!isNo && isTelling);
     return isWorthIt ? { text: draftOf(sentence, said), waits: true } : [];
   });
   return {

@@ -73,5 +73,35 @@ export const saysNo = (answer: string) => NO.test(answer.trim());
 /** When in doubt it does: a skill that is left out harms less than one that is made up. */
 export const denies = (answer: string) => saysNothing(answer) || NEGATION.test(answer);
 
+/** What goes on to say more of the same may deny something of its own: "Yes, with no downtime." */
+const CLAUSE = /(?<=[,;]) | (?=(?:but|aber)(?!\p{L}))|(?<=[\u0e00-\u0e7f]) (?=[\u0e00-\u0e7f])/iu;
+export const BUT = /^(?:but|aber|แต่)/i;
+const SIDE_CLAUSE = /(?<!\p{L})(?:who|that|which|when|if|because|weil|wenn|als)(?!\p{L}).*|(?:ที่|เพราะ|เมื่อ).*/iu;
+/** Somebody's own "no": "I have never", "hab ich nicht". A till that was never short denies nothing. */
+const OWN_NO =
+  /^(?:(?:but|aber|and|und|also|only) )?(?:not|never|no (?!worries|problem)|none|nicht|noch n|nie|kein(?! problem)|ยังไม่)|(?<!\p{L})I(?!\p{L}).*?(?:(?<!\p{L})(?:not|never|have no|had no)(?!\p{L})|n['’]t)|(?<!\p{L})ich(?!\p{L}).*(?<!\p{L})(?:nicht(?! nur)|nie|kein\p{L}{0,2})(?!\p{L})|ไม่(?!เพียง|น้อยกว่า|ต่ำกว่า|มี(?:ใคร|อุบัติ|ปัญหา))/iu;
+
+export const clausesOf = (answer: string) => answer.trim().split(CLAUSE);
+
+export const deniesOwn = (clause: string) => OWN_NO.test(clause.replace(SIDE_CLAUSE, ""));
+
+/** "I have never managed eight people." What follows is seldom more than the reason; a "but" may bring more. */
+export function opensWithNo(answer: string): boolean {
+  const [first = "", ...more] = clausesOf(answer);
+  return deniesOwn(first) && !more.some((clause) => BUT.test(clause) && !deniesOwn(clause));
+}
+
+/** A sentence without what its teller says not to have or to do. */
+export function withoutDenials(sentence: string): string {
+  const clauses = clausesOf(sentence);
+  const isNo = (clause: string, at: number) => (at === 0 || BUT.test(clause)) && deniesOwn(clause);
+  const said = clauses.filter((clause, at) => !isNo(clause, at));
+  if (said.length === clauses.length) return sentence;
+  return said
+    .join(" ")
+    .replace(/^(?:but|aber|and|und|แต่) ?/i, "")
+    .replace(/[,;]$/, "");
+}
+
 /** A frame that was picked and not filled in still has its "[…]". */
 export const hasBlank = (answer: string) => /\[[^[\]]{1,60}\]/.test(answer);

@@ -42,6 +42,7 @@ const OPENINGS: [opening: RegExp, phrase: (rest: string) => string | null][] = [
   [new RegExp(`^I was ${ALSO}(?=\\w+ing )`), (rest) => conjugatePhrase(rest, "gerund", "past")],
   [new RegExp(`^I(?: am|['’]m) ${ALSO}(?=\\w+ing )`), (rest) => conjugatePhrase(rest, "gerund", "base")],
   [/^I (?:used to|managed to|was able to|got to|had to) /, (rest) => conjugatePhrase(rest, "base", "past")],
+  [/^I(?: am|['’]m| was) the one who |^I can (?:also )?/, (rest) => rest],
   [
     new RegExp(`^I ${ALSO}(?!was |am |have |had |can |could |would |will |do not |did not |think |know )`),
     (rest) => rest,
@@ -68,14 +69,15 @@ function withoutPerson(sentence: string): string {
 
 /** Without a name it is the one that was asked about. */
 const THE_PAPER = "(?:the|that) (?:course|certificate|licen[cs]e|exam|ticket|test)";
+/** "Do the fish order" is said, and not written. */
+const SAYS_NO_DEED = /^(?:do|did|get|got|have|had) /i;
 const LAST_YEAR = /\blast year\b/gi;
 const THIS_YEAR = /\bthis year\b/gi;
 
 export const english: Speech = {
-  unspoken(sentence, year) {
-    const dated = year ? sentence.replace(LAST_YEAR, `in ${year - 1}`).replace(THIS_YEAR, `in ${year}`) : sentence;
-    return withoutPerson(swapped(dated, SPOKEN));
-  },
+  plain: (sentence, year) =>
+    swapped(year ? sentence.replace(LAST_YEAR, `in ${year - 1}`).replace(THIS_YEAR, `in ${year}`) : sentence, SPOKEN),
+  withoutPerson,
   talk: new RegExp(
     [
       `\\b${anyOf(`I me my mine myself we us our ours you your he she someone gonna wanna kinda lol stuff loads tons
@@ -88,6 +90,6 @@ export const english: Speech = {
     "iu",
   ),
   pointsBack: new RegExp(`\\b(?:it|this|these|those|there|them|that$|${THE_PAPER})\\b`, "i"),
-  tellsWork: (line) => openingForm(line) !== null,
+  tellsWork: (line) => openingForm(line) !== null && !SAYS_NO_DEED.test(line),
   joint: /, (?:and |but |so )?| and (?=I\b)/,
 };

@@ -14,7 +14,9 @@ const WRITTEN = [
 ] as const;
 
 /** What adds a number to a deed behind a comma. */
-const ASIDE = /, (?:etwa|rund|ca\.?|circa|ungefähr|bis zu|über|davon|darunter|insgesamt|zuletzt|jeweils|\d)[^,]*$/;
+const ASIDE =
+  /(?:, (?:etwa|rund|ca\.?|circa|ungefähr|bis zu|über|davon|darunter|insgesamt|zuletzt|jeweils|\d)[^,]*| \(\d{4}\))$/;
+const SINCE = / ?(?<!\p{L})(seit (?:\d{4}|[^,]{2,20} (?:Jahren|Monaten)))(?!\p{L})/iu;
 const PREFIX = / (ab|an|auf|aus|bei|ein|fest|her|mit|nach|um|vor|weiter|zu|zurück|zusammen)$/;
 const NO_MAIN_VERB =
   /^(?:bin|war|habe|hatte|kann|konnte|muss|musste|darf|durfte|soll|sollte|will|wollte|möchte|mag|weiß|werde|wurde|würde|denke|glaube|finde|kenne)$/;
@@ -34,11 +36,13 @@ function infinitiveOf(verb: string): string {
 function asInfinitive(verb: string, rest: string): string | undefined {
   if (NO_MAIN_VERB.test(verb) || (/te$/.test(verb) && !PRESENT_IN_TE.test(verb))) return undefined;
   const aside = ASIDE.exec(rest)?.[0] ?? "";
-  const object = rest.slice(0, rest.length - aside.length);
-  // What goes on since a year would need another form, and a second clause another verb.
+  const told = rest.slice(0, rest.length - aside.length);
+  const [, since] = SINCE.exec(told) ?? [];
+  const object = told.replace(SINCE, "").trim();
+  // A second clause would need another verb.
   if (!object || /,|(?<!\p{L})(?:seit|mich|mir)(?!\p{L})/iu.test(object) || SECOND_VERB.test(object)) return undefined;
   const [, prefix = ""] = PREFIX.exec(object) ?? [];
-  return `${object.replace(PREFIX, "")} ${prefix}${infinitiveOf(verb)}${aside}`;
+  return `${object.replace(PREFIX, "")} ${prefix}${infinitiveOf(verb)}${since ? ` (${since})` : ""}${aside}`;
 }
 
 function withoutPerson(sentence: string): string {
@@ -64,16 +68,18 @@ const LAST_YEAR = / ?(?<!\p{L})(?:letztes|voriges) Jahr(?!\p{L})/iu;
 const THIS_YEAR = / ?(?<!\p{L})dieses Jahr(?!\p{L})/iu;
 
 export const german: Speech = {
-  unspoken(sentence, year) {
+  plain(sentence, year) {
     const ago = LAST_YEAR.test(sentence) ? 1 : THIS_YEAR.test(sentence) ? 0 : undefined;
-    if (!year || ago === undefined) return withoutPerson(swapped(sentence, WRITTEN));
+    if (!year || ago === undefined) return swapped(sentence, WRITTEN);
     const undated = sentence.replace(LAST_YEAR, "").replace(THIS_YEAR, "").trim();
-    return `${withoutPerson(swapped(undated, WRITTEN))} (${year - ago})`;
+    return `${swapped(undated, WRITTEN)} (${year - ago})`;
   },
+  withoutPerson,
   talk: new RegExp(
     [
       anyWord(`ich mich mir mein\\p{L}* wir uns unser\\p{L}* du man habe hatte krieg\\p{L}* halt mal bisschen irgendwie
-        irgendwas sowas eh super toll neulich da weil einer gewesen geworden im_letzten_Jahr letztes_Jahr dieses_Jahr
+        irgendwas sowas eh super toll neulich da weil einer gewesen geworden
+        hat haben ist sind war waren musste konnte nur nie nicht also gerade im_letzten_Jahr letztes_Jahr dieses_Jahr
         letzte\\p{L}?_Woche letzte\\p{L}?_Monat alte\\p{L}?_Firma`),
       ", (?:die|das|der|es|er|sie|denen|dann) ",
     ].join("|"),

@@ -9,8 +9,10 @@ export interface Said {
 
 /** What one language does to turn speech into the line of a résumé. */
 export interface Speech {
-  /** The sentence without fillers and the person. Whatever else it says stays. */
-  unspoken(sentence: string, year: number | undefined): string;
+  /** The sentence without fillers, and with the year in place of "last year". */
+  plain(sentence: string, year: number | undefined): string;
+  /** One thing that it says, without the person who did it. Whatever else it says stays. */
+  withoutPerson(clause: string): string;
   /** What is left of talk: the person, a loose second sentence, "maybe". */
   talk: RegExp;
   /** What only the question explains, or the sentence before. */

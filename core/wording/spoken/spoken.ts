@@ -19,20 +19,21 @@ export interface Written {
   tellsWork: boolean;
 }
 
+const tidy = (text: string) => capitalised(text.replace(/\s+/g, " ").trim());
+const withoutStop = (sentence: string) => sentence.trim().replace(/[.!]+$/, "");
+
 export function asWritten(sentence: string, { language, year }: Said): Written {
-  const { unspoken, talk, pointsBack, tellsWork } = SPEECH[languageOf(sentence, language)];
-  const text = capitalised(
-    unspoken(sentence.trim().replace(/[.!]+$/, ""), year)
-      .replace(/\s+/g, " ")
-      .trim(),
-  );
+  const { plain, withoutPerson, talk, pointsBack, tellsWork } = SPEECH[languageOf(sentence, language)];
+  const text = tidy(withoutPerson(plain(withoutStop(sentence), year)));
   return { text, isTalk: talk.test(text), pointsBack: pointsBack.test(text), tellsWork: tellsWork(text) };
 }
 
 export const isLine = ({ isTalk, pointsBack, tellsWork }: Written) => tellsWork && !isTalk && !pointsBack;
 
-/** For a sentence that is no line yet: that part of it which is one, else all of it. */
-export function draftOf(sentence: string, said: Said): string {
-  const parts = sentence.split(SPEECH[languageOf(sentence, said.language)].joint).map((part) => asWritten(part, said));
-  return (parts.find(isLine) ?? asWritten(sentence, said)).text;
+/** For a sentence that is no line yet: all that it says, without the person. What to leave out only they can tell. */
+export function draftOf(sentence: string, { language, year }: Said): string {
+  const { plain, withoutPerson, joint } = SPEECH[languageOf(sentence, language)];
+  // Every second piece is what joins the two beside it.
+  const pieces = plain(withoutStop(sentence), year).split(new RegExp(`(${joint.source})`, joint.flags));
+  return tidy(pieces.map((piece, at) => (at % 2 ? piece : withoutPerson(piece))).join(""));
 }

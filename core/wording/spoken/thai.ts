@@ -2,7 +2,7 @@ import { tellsDeed } from "../../text/deeds";
 import { type Speech, swapped } from "./speech";
 
 /** "ผม" is also hair and "หนู" a mouse, so they are the person only where a clause begins. */
-const PERSON = "(?:ผม|ดิฉัน|ฉัน|หนู|ข้าพเจ้า|พวกเรา|เรา)";
+const PERSON = "(?:ผม|ดิฉัน|ฉัน|หนู|ข้าพเจ้า|พวกเรา|เรา|พี่(?!เลี้ยง|น้อง))";
 const AS_SUBJECT = new RegExp(`(?<=^| )${PERSON}(?:เป็นคน|เอง|ก็|จะ)? ?(?=[\\u0e00-\\u0e7f])`, "g");
 
 const WRITTEN = [
@@ -14,6 +14,7 @@ const WRITTEN = [
   [/อาทิตย์(?:นึง|หนึ่ง|ละ)/g, "สัปดาห์ละ"],
   [/(?<=ทุก)อาทิตย์/g, "สัปดาห์"],
   [/(?<=^| )เคย(?=[\u0e00-\u0e7f])/g, ""],
+  [/(?<!ตน)เอง(?:หมด|ตลอด)?(?=[\s,.]|$)/g, ""],
   [/^ ?ใช้(?=ทำ)/, ""],
   [/ {2,}/g, " "],
 ] as const;
@@ -23,30 +24,29 @@ const WHERE = /^ที่[^ ]+ /;
 /** "ขับแทบทุกวัน" does not say what. */
 const WHEN = /(?:แทบ|เกือบ)?ทุก(?:วัน|สัปดาห์|เดือน|ปี)|(?:มา)?ตั้งแต่|ปี ?\d+|อบรม|ใช้|ได้|แล้ว| /g;
 const SHORTEST_WORK = 9;
-/** Such a line says what there is, and not what somebody does. */
-const IS_OR_HAS = /^(?:มี|เป็น|ได้|ไม่|อยาก|โรงงาน|บริษัท)/;
 
 export const thai: Speech = {
-  unspoken(sentence, year) {
-    const dated = year
-      ? sentence
-          .replace(/(?:เมื่อ)?ปี(?:ที่แล้ว|ก่อน)/g, ` ปี ${year + BUDDHIST_YEARS - 1}`)
-          .replace(/ปีนี้/g, ` ปี ${year + BUDDHIST_YEARS}`)
-      : sentence;
-    return swapped(dated, WRITTEN).replace(AS_SUBJECT, "").trim();
-  },
+  plain: (sentence, year) =>
+    swapped(
+      year
+        ? sentence
+            .replace(/(?:เมื่อ)?ปี(?:ที่แล้ว|ก่อน)/g, ` ปี ${year + BUDDHIST_YEARS - 1} `)
+            .replace(/ปีนี้/g, ` ปี ${year + BUDDHIST_YEARS} `)
+        : sentence,
+      WRITTEN,
+    ),
+  withoutPerson: (clause) => clause.replace(AS_SUBJECT, ""),
   talk: new RegExp(
     [
       `(?<=^| |ของ|ให้|กับ|แม่|พ่อ|พี่|ว่า|บอก|แล้ว|ก่อน)${PERSON}`,
-      "(?:กับ|ให้|^| )พี่(?!เลี้ยง)",
+      "พี่(?!เลี้ยง|น้อง)|(?<!พี่)น้อง|เขา|เค้า",
       "(?:วัน|เดือน|สัปดาห์|อาทิตย์|ปี)(?:ที่แล้ว|ก่อน|นี้)|เมื่อวาน",
       "แหละ|เนี่ย|นึง|จริงๆ|เยอะแยะ|นิดหน่อย|ที่ทำอยู่|หมด$",
     ].join("|"),
     "u",
   ),
   pointsBack: /(?:^| )(?:มัน|อันนี้|ตรงนี้|ที่นั่น)/,
-  tellsWork: (line) =>
-    line.replace(WHEN, "").length >= SHORTEST_WORK &&
-    (tellsDeed(line.replace(WHERE, "")) || (/\d/.test(line) && !IS_OR_HAS.test(line))),
+  // Nobody is told from work by a blank, so only a line that opens with a deed is sure to be one.
+  tellsWork: (line) => line.replace(WHEN, "").length >= SHORTEST_WORK && tellsDeed(line.replace(WHERE, "")),
   joint: new RegExp(` (?=${PERSON})`),
 };
