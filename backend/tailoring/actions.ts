@@ -65,7 +65,14 @@ export const tailoringActions = [
   action("get_context", async ({ applicationId }, { services: { database }, ownerKey }) => {
     if (applicationId === ALL_JOBS) return { skills: await ownSkills(database, ownerKey), improvements: [] };
     const resumeId = await resumeInWork(database, ownerKey);
-    return { skills: [], improvements: resumeId ? await improvementsOf(database, resumeId, applicationId) : [] };
+    if (!resumeId) return { skills: [], improvements: [] };
+    const { answers } = await evidenceOf(database, resumeId);
+    // An answer may have been put into other words since, as the line that it becomes.
+    const improvements = (await improvementsOf(database, resumeId, applicationId)).map((item) => ({
+      ...item,
+      answer: (item.selected && answers.find(({ key }) => key === item.suggestion_text)?.answer) || item.answer,
+    }));
+    return { skills: [], improvements };
   }),
 
   action("save_improvements", ({ applicationId: jobId, items }, context) => {

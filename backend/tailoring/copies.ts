@@ -1,4 +1,5 @@
 // A tailored copy is its document and the run that made it.
+import type { WaitingAnswer } from "../../core/contract/answer-line";
 import type { Deliverable } from "../../core/contract/deliverable";
 import type { TailoringRun } from "../../core/contract/tailoring";
 import type { Circumstances } from "../actions/action";
@@ -6,6 +7,7 @@ import type { Owner } from "../ats/resume-in-work";
 import { Refusal } from "../http/refusal";
 import { hasModel } from "../model/ask";
 import { findDocument } from "../store/documents";
+import { evidenceOf } from "../store/evidences";
 import { ownSkills } from "../store/own-skills";
 import { findRun, type RunRow, saveMeasures } from "../store/tailoring";
 import { comparing } from "./apart";
@@ -46,6 +48,9 @@ async function measured({ services, ownerKey, sender, language }: Tailorer, { ru
 export async function runOf(context: Tailorer, copy: Copy): Promise<TailoringRun> {
   const { id, job, report, validation, original, portrait } = await measured(context, copy);
   const { content, html = "", revision, coverLetter } = copy.document;
+  const { answers } = await evidenceOf(context.services.database, content.resumeUid ?? null);
+  const stillWaits = ({ key, answer }: WaitingAnswer) =>
+    answers.some((given) => given.key === key && given.answer === answer);
   return {
     job: { title: job.title, company: job.company },
     generatedCvId: id,
@@ -56,6 +61,7 @@ export async function runOf(context: Tailorer, copy: Copy): Promise<TailoringRun
     revision,
     report,
     validation,
+    waiting: (content.waiting ?? []).filter(stillWaits),
     originalText: original.text,
     canBeGerman: copy.document.language === "de" || hasModel(context.services),
     ...(coverLetter && { coverLetter: coverLetter.text }),

@@ -165,7 +165,8 @@ test("a hand edit reaches the document and the next run, and cannot pass an edit
 
   const { plan } = await ask("tailor_plan", { jobId });
   for (const count of [1, 2]) {
-    const items = plan.questions.slice(0, count).map((question: string) => answered(question, "Yes"));
+    const skills = plan.questions.filter((question: string) => question.startsWith("This job asks for"));
+    const items = skills.slice(0, count).map((question: string) => answered(question, "Yes"));
     await ask("save_improvements", { applicationId: jobId, items });
     expect((await ask("improve", { jobId, mode: "stronger" })).html).toMatch(/From the editor.*Oslo.*Ran Kafka/s);
   }

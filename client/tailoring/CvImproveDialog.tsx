@@ -116,6 +116,7 @@ function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
               run={result}
               onChange={tailoring.changeResult}
               onOpenPlan={openPlan}
+              onTailorAgain={apply}
               setError={tailoring.setError}
             />
           </div>

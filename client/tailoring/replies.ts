@@ -56,6 +56,7 @@ export function tlRun(reply: TailoringRun): TailoringRun {
     job: { title: "", company: "" },
     report: { improvementsMade: [""], suggestions: [""], settled: [""], aheadOfOriginal: { ats: true, match: true } },
     validation: { issues: [""] },
+    waiting: [{ key: "", question: "", answer: "", draft: "" }],
   });
   const { report } = run;
   const coverageBefore = tlCoverage(report.coverageBefore);

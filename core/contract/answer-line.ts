@@ -1,8 +1,8 @@
 /**
- * What the line of an answer is: work that stands behind a yes, work done in a role that was asked about, or something
- * that goes on from a line, as a figure does.
+ * What the line of an answer is: work that stands behind a yes, a licence or certificate that does, work done in a role
+ * that was asked about, or something that goes on from a line, as a figure does.
  */
-export type LinePurpose = "deed" | "work" | "addition";
+export type LinePurpose = "deed" | "paper" | "work" | "addition";
 
 /** An answer that no document prints until the person has put it as one line. */
 export interface WaitingAnswer {
@@ -13,4 +13,6 @@ export interface WaitingAnswer {
   purpose: LinePurpose;
   /** How the line could read. */
   draft: string;
+  /** The jobs that it may belong to, where the answer does not tell. */
+  places?: string[];
 }

@@ -1,3 +1,4 @@
+import type { WaitingAnswer } from "./answer-line";
 import type { CvRecord, ResumeDoc } from "./resume";
 
 /** How many of a job's required skills a résumé shows. */
@@ -80,6 +81,8 @@ export interface TailoringRun {
   /** Of the tailored deliverable: "save_generated_html" names it, so that it overwrites no edit made elsewhere. */
   revision: number;
   report: TailorReport;
+  /** Answers that the copy leaves out until each is one line. */
+  waiting: WaitingAnswer[];
   /** `ok`: every employer, title and date is the original's. */
   validation: { ok: boolean; issues: string[] };
   originalText: string;

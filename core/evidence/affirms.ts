@@ -1,5 +1,5 @@
 // Whether an answer says that somebody has a skill. In doubt it does not: one left out harms less than one made up.
-import { anyWord, lettersOf } from "../text/words";
+import { anyWord, lettersOf, sharedStems, stemsOf } from "../text/words";
 import { type Mention, mentionsIn, skillOf } from "../trades/skills/vocabulary";
 import { openingForm } from "../wording/english/verb-phrase";
 import { capitalised } from "../wording/rule";
@@ -7,15 +7,20 @@ import { ownLineIn } from "./answer-lines";
 import { isClaim } from "./entries";
 import { BUT, clausesOf, deniesOwn, hasBlank, saysNo, YES } from "./topics";
 
-/** A wish, a plan, a doubt, hearsay, or somebody else's skill. */
-const NOT_HAD = new RegExp(
+/** A wish, a plan, hearsay, or somebody else's skill: whatever else is said, nothing was done. */
+const NOT_DONE = new RegExp(
   `${anyWord(`would will wish hope hoping want wants willing eager keen interested curious intend plan_to planning_to
-    going_to like_to love_to happy_to ready_to open_to learn learning studying enrolled soon maybe perhaps probably
-    possibly might could unsure hardly barely heard read_about watched tutorials? theory only similar instead if
-    zero none nothing without_experience lack pretend just_add just_write
+    going_to like_to love_to happy_to ready_to open_to learn learning studying enrolled soon
+    heard read_about watched tutorials? theory ran_out expired lapsed abgelaufen
     würde möchte will werde könnte gerne? bereit interessiert interessiere interesse vor_es lernen erlernen lerne
-    aneignen einarbeiten demnächst bald vielleicht eventuell kaum gehört theorie theoretisch nur ähnlich\\p{L}{0,2}
-    stattdessen falls nein niemals nichts leider fehlt fehlen`)}|^(?:my|our|an?|the|another|mein\\p{L}?|unser\\p{L}?|ein\\p{L}?|das|die|der) (?:other |andere\\p{L}? )?(?:colleague|team|department|boss|friend|kolleg|abteilung)|^(?:colleagues|kolleg(?:en|innen)) |['’](?:d|ll) |cannot|\\?|อยาก|สนใจ|(?:กำลัง|พร้อม|ยินดี|ตั้งใจ|จะ)(?:ที่จะ)?(?:เรียน|ศึกษา|ฝึก)|อาจ|ได้ยิน|ทฤษฎี|แค่|คล้าย`,
+    aneignen einarbeiten demnächst bald gehört theorie theoretisch`)}|^(?:my|our|an?|the|another|mein\\p{L}?|unser\\p{L}?|ein\\p{L}?|das|die|der) (?:other |andere\\p{L}? )?(?:colleague|team|department|boss|friend|kolleg|abteilung)|^(?:colleagues|kolleg(?:en|innen)) |['’](?:d|ll) |\\?|อยาก|สนใจ|(?:กำลัง|พร้อม|ยินดี|ตั้งใจ|จะ)(?:ที่จะ)?(?:เรียน|ศึกษา|ฝึก)|ได้ยิน|ทฤษฎี|หมดอายุ`,
+  "iu",
+);
+/** Behind a "yes" they only say how much: "Yes, only at weekends." */
+const DOUBTFUL = new RegExp(
+  `${anyWord(`maybe perhaps probably possibly might could unsure hardly barely only similar instead if zero none nothing
+    without_experience lack pretend just_add just_write cannot
+    vielleicht eventuell kaum nur ähnlich\\p{L}{0,2} stattdessen falls nein niemals nichts leider fehlt fehlen`)}|อาจ|แค่|คล้าย`,
   "iu",
 );
 
@@ -44,6 +49,15 @@ const HAS_USED = new RegExp(
 const USES_ANOTHER =
   /(?:(?:use[sd]?|using|know|kenne|nutzen?|benutzen?|verwenden?|haben|arbeiten? mit) (?:the )?|ใช้ ?)(?=[A-Z])/;
 
+const MOST = 0.6;
+
+/** "I've got my Working at Heights" names the "Working at Heights ticket". */
+function namesMostOf(answer: string, asked: string): boolean {
+  if (lettersOf(answer).includes(lettersOf(asked))) return true;
+  const stems = stemsOf(asked);
+  return stems.size > 1 && sharedStems(stemsOf(answer), stems) >= MOST * stems.size;
+}
+
 /** Of a text that is no "no". It is a yes to the skill that was asked, and to none that is only near it. */
 export function affirms(answer: string, skill: string): boolean {
   if (ownLineIn(answer)) return !saysNo(answer);
@@ -52,7 +66,7 @@ export function affirms(answer: string, skill: string): boolean {
   const asked = skillOf(skill);
   const named = mentionsIn(answer).map((mention) => mention.skill);
   const hasDone = HAS_DONE.test(answer) || tellsDeed(answer.trim());
-  if (asked ? named.includes(asked) : lettersOf(answer).includes(lettersOf(skill))) return hasDone || HAS.test(answer);
+  if (asked ? named.includes(asked) : namesMostOf(answer, skill)) return hasDone || HAS.test(answer);
   const itAt = answer.search(SPEAKS_OF_IT);
   const before = answer.slice(0, itAt);
   // "I know R, I've built dashboards in it" speaks of R.
@@ -62,13 +76,9 @@ export function affirms(answer: string, skill: string): boolean {
   return asked?.isProduct || asked?.isPaper ? HAS_USED.test(answer) : hasDone;
 }
 
-/** The clauses that speak of what was asked, and those that take something back. */
-function clausesAbout(text: string): string[] {
-  const clauses = clausesOf(text.replace(YES, ""));
-  const about = clauses.filter((clause) => SPEAKS_OF_IT.test(clause));
-  const [first] = clauses;
-  return clauses.filter((clause) => about.includes(clause) || BUT.test(clause) || (!about.length && clause === first));
-}
+/** What it begins with, what speaks of the thing asked, and what takes something back. */
+const clausesAbout = (text: string) =>
+  clausesOf(text).filter((clause, at) => at === 0 || SPEAKS_OF_IT.test(clause) || BUT.test(clause));
 
 /** Neither a "no" nor a wish. What the answer goes on to say of something else denies nothing that was asked. */
 export function tellsOfHaving(answer: string, asked = ""): boolean {
@@ -78,8 +88,23 @@ export function tellsOfHaving(answer: string, asked = ""): boolean {
     .filter(Boolean)
     .reduce((rest, name) => rest.replaceAll(name.toLowerCase(), "it"), answer.trim().toLowerCase());
   if (!text || saysNo(text) || hasBlank(text)) return false;
-  return !clausesAbout(text).some((clause) => deniesOwn(clause) || NOT_HAD.test(clause));
+  if (NOT_DONE.test(text)) return false;
+  const isYes = YES.test(text);
+  return !clausesAbout(text.replace(YES, "")).some((clause) => deniesOwn(clause) || (!isYes && DOUBTFUL.test(clause)));
 }
+
+/**
+ * Of several skills that one demand names, those that the answer proves: all behind a "yes", else what it names itself. Who
+ * helped a colleague with a sale has not closed it.
+ */
+export function provenAmong(answer: string, names: readonly string[]): string[] {
+  const named = mentionsIn(answer).map(({ skill }) => skill);
+  const isMeant = (name: string) => YES.test(answer.trim()) || named.some((skill) => skill === skillOf(name));
+  return names.filter((name) => isMeant(name) && affirms(answer, name));
+}
+
+/** "I'd do it tomorrow if someone let me" */
+export const opensWithWish = (answer: string) => NOT_DONE.test(clausesOf(answer.replace(YES, ""))[0] ?? "");
 
 /**
  * The skills that an answer to "Do you have experience with …?" proves: the one that was asked, or else those that it

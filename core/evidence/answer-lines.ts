@@ -7,17 +7,12 @@ import { sentencesIn, stemsOf, wordsIn } from "../text/words";
 import { capitalised } from "../wording/rule";
 import type { Said } from "../wording/spoken/speech";
 import { asWritten, draftOf, isLine, type Written } from "../wording/spoken/spoken";
-import { opensWithNo, saysNothing, type Topic, withoutDenials, YES } from "./topics";
-
-/** What the answer to a question becomes; nothing for one that is no line of work, as an employer's name. */
-export function purposeOf({ kind }: Topic): LinePurpose | undefined {
-  if (kind === "skill" || kind === "deeds") return "deed";
-  if (kind === "work") return "work";
-  return kind === "line" ? "addition" : undefined;
-}
+import { opensWithNo, saysNothing, withoutDenials, YES } from "./topics";
 
 const FITS: Record<LinePurpose, (written: Written) => boolean> = {
   deed: isLine,
+  // Its name is the posting's or the person's own.
+  paper: () => false,
   work: ({ isTalk, pointsBack }) => !isTalk && !pointsBack,
   addition: ({ isTalk }) => !isTalk,
 };
@@ -25,7 +20,12 @@ const FITS: Record<LinePurpose, (written: Written) => boolean> = {
 const FEWEST_WORDS = 3;
 /** "That works quite well" is nothing that anybody would put into a résumé. */
 const FEWEST_TELLING_WORDS = 5;
+const FEWEST_OF_A_PAPER = 2;
 const LONGEST_LINE = 240;
+
+/** Behind a "no" only what they did themselves is worth a line. */
+const SPEAKER = /(?<!\p{L})(?:I|ich)(?!\p{L})|ผม|หนู|พี่/u;
+const HAVE = /^(?:I['’]ve got|I have|have|มี(?=ใบ|หนังสือ)) ?(?:my |the |an? )?/i;
 
 export interface AnswerLines {
   lines: string[];
@@ -34,29 +34,33 @@ export interface AnswerLines {
 }
 
 /** A line that the person has settled stands in quotation marks, and is printed to the letter. */
-const OWN_LINE = /^(?:[^“”„"]{0,90}[:,] )?[“„"]([^“”„"]{3,})[”“"]$/;
+const OWN_LINE = /^(?:[^“”„"]{0,160}[:,] )?[“„"]([^“”„"]{3,})[”“"]$/;
 
 export const ownLineIn = (answer: string) => OWN_LINE.exec(answer.trim())?.[1]?.trim();
 
 const YES_TO: Record<LanguageCode, string> = { en: "Yes: ", de: "Ja: ", th: "ใช่: " };
 
-/** The answer once its line is settled. */
-export const withOwnLine = (line: string, purpose: LinePurpose, language: LanguageCode) =>
-  `${purpose === "deed" ? YES_TO[language] : ""}“${line.trim().replace(/[“”„"]/g, "")}”`;
+/** The answer once its line is settled, with the job where that was asked: "Yes: Cook, Hotel Adler: “Ran the grill”". */
+export function withOwnLine(line: string, purpose: LinePurpose, language: LanguageCode, place = ""): string {
+  const yes = purpose === "deed" || purpose === "paper" ? YES_TO[language] : "";
+  return `${yes}${place && `${place}: `}“${line.trim().replace(/[“”„"]/g, "")}”`;
+}
 
 export function linesInAnswer(answer: string, purpose: LinePurpose, said: Said): AnswerLines {
   const own = ownLineIn(answer);
   if (own) return { lines: [own], draft: "" };
-  const isNo = purpose === "deed" && opensWithNo(answer);
+  const behindYes = purpose === "deed" || purpose === "paper";
+  const fewest = purpose === "paper" ? FEWEST_OF_A_PAPER : FEWEST_TELLING_WORDS;
+  const isNo = behindYes && opensWithNo(answer);
   const pieces = sentencesIn(answer.trim().replace(YES, "")).flatMap((whole) => {
-    const sentence = purpose === "deed" ? withoutDenials(whole) : whole;
+    const sentence = behindYes ? withoutDenials(whole) : whole;
     const written = asWritten(sentence, said);
     if (saysNothing(sentence) || (purpose !== "addition" && wordsIn(written.text).length < FEWEST_WORDS)) return [];
     const isLine = sentence === whole && FITS[purpose](written) && written.text.length <= LONGEST_LINE;
     if (isLine && !isNo) return { text: written.text, waits: false };
-    const isTelling = sentence !== whole || stemsOf(written.text).size >= FEWEST_TELLING_WORDS;
-    const isWorthIt = /\d/.test(sentence) || (!isNo && isTelling);
-    return isWorthIt ? { text: draftOf(sentence, said), waits: true } : [];
+    const isTelling = sentence !== whole || stemsOf(written.text).size >= fewest;
+    const isWorthIt = isNo ? /\d/.test(sentence) && SPEAKER.test(sentence) : /\d/.test(sentence) || isTelling;
+    return isWorthIt ? { text: draftOf(sentence, said).replace(HAVE, ""), waits: true } : [];
   });
   return {
     lines: pieces.flatMap(({ text, waits }) => (waits ? [] : text)),

@@ -9,7 +9,7 @@ type Role = Pick<FactEntry, "title" | "organisation" | "period">;
 
 const YEAR = /(?<!\d)(?:19|20)\d\d(?!\d)/g;
 const EARLIER =
-  /\b(?:my|the|an?) (?:old|last|previous|former|first) (?:job|place|company|employer|firm|boss)|\b(?:before that|back then|früher|damals|vorher|alte[nrs]? (?:Firma|Arbeit|Chef|Betrieb|Stelle))\b|ที่(?:ทำงาน)?เก่า|บริษัทเดิม|เมื่อก่อน|ตอนนั้น/i;
+  /\b(?:my|the|an?) (?:old|last|previous|former|first) (?:job|place|company|employer|firm|boss)|\b(?:before that|back then|when I (?:was|worked)|als ich (?:noch )?(?:bei|in|im) |früher|damals|vorher|alte[nrs]? (?:Firma|Arbeit|Chef|Betrieb|Stelle))\b|ที่(?:ทำงาน)?เก่า|บริษัทเดิม|เมื่อก่อน|ตอนนั้น|ตอน(?:อยู่|ทำงานที่)/i;
 
 /**
  * The role whose employer the answer names, else the only one that its years lie in. Who names neither speaks of the

@@ -1,17 +1,18 @@
-import type { LinePurpose } from "../contract/answer-line";
+import type { LinePurpose, WaitingAnswer } from "../contract/answer-line";
 import type { ClarificationAnswer } from "../contract/workspace";
 import { lettersOf, sentencesIn } from "../text/words";
-import { skillOf } from "../trades/skills/vocabulary";
-import { capitalised } from "../wording/rule";
-import { provenBy, tellsOfHaving } from "./affirms";
-import { linesInAnswer, ownLineIn, paperIn, saidIn, withYearOf } from "./answer-lines";
+import { affirms, opensWithWish } from "./affirms";
+import { statesAmount } from "./amounts";
+import { linesInAnswer, ownLineIn, paperIn, saidIn } from "./answer-lines";
 import { roleIn, withoutEmployer } from "./answer-role";
-import { type EntryMark, entryNamedIn, isClaim } from "./entries";
+import { type EntryMark, entryNamedIn, isClaim, nameOf } from "./entries";
 import { entriesOf, type FactEntry, type Facts, statementsOf } from "./facts";
 import { monthsInAnswer } from "./head-answers";
+import { purposeOf } from "./line-purpose";
 import { educationInAnswer, rolesInAnswer, skillsInAnswer } from "./list-answers";
 import { ownWord, withOwnLines } from "./own-words";
-import { denies, saysNo, saysNothing, type Topic } from "./topics";
+import { type AskedTopic, askedBy, proofIn } from "./proof";
+import { clausesOf, denies, opensWithNo, saysNo, saysNothing, type Topic, withoutDenials } from "./topics";
 
 export type EntryAt = (mark: EntryMark) => FactEntry | undefined;
 
@@ -39,7 +40,7 @@ export function placeAnswer(facts: Facts, topic: Topic, given: ClarificationAnsw
     }
     case "work":
       if (saysNothing(answer)) return false;
-      return placeWork(facts, given, "work", entryAt(topic.entry));
+      return placeWork(facts, given, { purpose: "work", entry: entryAt(topic.entry) });
     case "line": {
       // "A lot" would stand in the line as a sentence of its own.
       if (topic.asksFigure && !/\d/.test(answer) && !isClaim(answer)) return false;
@@ -49,36 +50,21 @@ export function placeAnswer(facts: Facts, topic: Topic, given: ClarificationAnsw
     }
     case "unplaced":
       return placeLines(facts, topic.texts, answer);
-    case "skill": {
-      const proven = provenBy(answer, topic.name);
-      // The work is true, whether or not it proves the skill.
-      if (!proven.length) return tellsOfHaving(answer) && placeWork(facts, given, "deed");
-      const isPaper = (name: string) => skillOf(name)?.isPaper === true;
-      addPapers(
-        facts,
-        proven.filter(isPaper).map((name) => withYearOf(answer, capitalised(name))),
-      );
-      const known = new Set(facts.skills.map(({ name }) => lettersOf(name)));
-      const skills = proven.filter((name) => !isPaper(name) && !known.has(lettersOf(name)));
-      facts.skills.push(...skills.map((name) => ({ name, group: "", level: "" })));
-      if (!proven.some(isPaper)) placeWork(facts, given, "deed");
-      return true;
-    }
+    case "skill":
+    case "demand":
+      return placeProof(facts, topic, given);
     case "months": {
       const entry = entryAt(topic.entry);
       const period = entry && monthsInAnswer(entry.period, answer);
       if (period) entry.period = period;
       return Boolean(period);
     }
-    case "skills": {
-      const known = new Set(facts.skills.map(({ name }) => lettersOf(name)));
-      const added = skillsInAnswer(answer).filter((name) => !known.has(lettersOf(name)) && known.add(lettersOf(name)));
-      facts.skills.push(...added.map((name) => ({ name, group: "", level: "" })));
+    case "skills":
+      addSkills(facts, skillsInAnswer(answer));
       // The skills are taken. The rest of the answer is no fact: it may name what the person cannot do.
       return false;
-    }
     case "deeds":
-      placeWork(facts, given, "deed");
+      placeWork(facts, given, { purpose: "deed" });
       return false;
     case "education":
       if (!facts.education.length) facts.education.push(...educationInAnswer(answer).map(withOwnLines));
@@ -89,17 +75,49 @@ export function placeAnswer(facts: Facts, topic: Topic, given: ClarificationAnsw
   }
 }
 
+/** What stands behind a yes. The work is true, whether or not it proves the skill. */
+function placeProof(facts: Facts, topic: AskedTopic, given: ClarificationAnswer): boolean {
+  const { answer } = given;
+  const { skills, papers } = proofIn(answer, topic);
+  const isHeld = purposeOf(topic) === "paper";
+  addSkills(facts, skills);
+  addPapers(facts, papers);
+  if (!papers.length) {
+    const tells = isHeld ? affirms(answer, askedBy(topic)) : !opensWithWish(withoutDenials(answer));
+    const isTold = tells && placeWork(facts, given, { purpose: isHeld ? "paper" : "deed" });
+    return isTold || skills.length > 0;
+  }
+  // "I did the course in 2021, and I've had six apprentices since": the first half is said by the certificate.
+  const own = ownLineIn(answer);
+  const rest = own ? answer : clausesOf(answer).slice(1).join(" ");
+  const isMore = own ? !papers.includes(own) : statesAmount(rest.replace(YEAR, ""));
+  if (isMore) placeWork(facts, given, { purpose: "deed", answer: rest });
+  return true;
+}
+
+const YEAR = /ปี ?\d+|(?<!\d)(?:19|20|25)\d\d(?!\d)/g;
+
+function addSkills({ skills }: Facts, names: readonly string[]): void {
+  const known = new Set(skills.map(({ name }) => lettersOf(name)));
+  const added = names.filter((name) => !known.has(lettersOf(name)) && known.add(lettersOf(name)));
+  skills.push(...added.map((name) => ({ name, group: "", level: "" })));
+}
+
 function addPapers({ certificates }: Facts, papers: readonly string[]): void {
   const isListed = (paper: string) => certificates.some((known) => lettersOf(known).includes(lettersOf(paper)));
   certificates.push(...papers.filter((paper) => !isListed(paper)));
 }
 
 /** Each line goes under the role that it names, else under that of the whole answer. It waits while there is none. */
-function placeWork(facts: Facts, given: ClarificationAnswer, purpose: LinePurpose, entry?: FactEntry): boolean {
-  const { answer } = given;
+function placeWork(
+  facts: Facts,
+  given: ClarificationAnswer,
+  { purpose, entry, answer = given.answer }: { purpose: LinePurpose; entry?: FactEntry | undefined; answer?: string },
+): boolean {
   const [said, namedIn] = [saidIn(given, facts.language), entryNamedIn(facts.roles)];
   const ofAll = entry ?? roleIn(answer, facts.roles);
-  const told = (ownLineIn(answer) ? [answer] : sentencesIn(answer)).map((sentence) => {
+  const isOne = ownLineIn(answer) !== undefined || opensWithNo(answer);
+  const told = (isOne ? [answer] : sentencesIn(answer)).map((sentence) => {
     const role = entry ?? namedIn(sentence) ?? ofAll;
     return { role, ...linesInAnswer(role ? withoutEmployer(sentence, role) : sentence, purpose, said) };
   });
@@ -111,20 +129,27 @@ function placeWork(facts: Facts, given: ClarificationAnswer, purpose: LinePurpos
     role?.statements.push(...lines.filter((line) => !paperIn(line)).map((line) => ownWord(line)));
   }
   const isPlaced = ({ role, lines }: (typeof told)[number]) => role !== undefined || lines.every(paperIn);
-  if (told.some((one) => one.draft || !isPlaced(one)))
-    wait(facts, given, purpose, told.flatMap(({ lines, draft }) => draft || lines).join(". "));
+  if (told.some((one) => one.draft || !isPlaced(one))) {
+    const draft = told.flatMap((one) => one.draft || one.lines).join(". ");
+    const isHomeless = purpose !== "paper" && told.some(({ role }) => !role);
+    wait(facts, given, { purpose, draft, ...(isHomeless && { places: facts.roles.map(nameOf).filter(Boolean) }) });
+  }
   return told.some((one) => one.lines.length > 0 && isPlaced(one));
 }
 
-function wait(facts: Facts, { key, question, answer }: ClarificationAnswer, purpose: LinePurpose, draft: string): void {
-  facts.waiting.push({ key, question, answer, purpose, draft });
+function wait(
+  facts: Facts,
+  { key, question, answer }: ClarificationAnswer,
+  line: Pick<WaitingAnswer, "purpose" | "draft" | "places">,
+): void {
+  facts.waiting.push({ key, question, answer, ...line });
 }
 
 /** What an answer adds to a line, as it can be written. The rest waits. */
 export function withoutTalk(facts: Facts, given: ClarificationAnswer): ClarificationAnswer {
   if (saysNothing(given.answer) || saysNo(given.answer)) return given;
   const { lines, draft } = linesInAnswer(given.answer, "addition", saidIn(given, facts.language));
-  if (draft) wait(facts, given, "addition", draft);
+  if (draft) wait(facts, given, { purpose: "addition", draft });
   return { ...given, answer: lines.join(". ") };
 }
 

@@ -24,6 +24,8 @@ export type Topic =
   | { kind: "line"; cardId: string; asksFigure?: true }
   | { kind: "unplaced"; texts: string[] }
   | { kind: "skill"; name: string }
+  /** What a posting asks for in its own words; `names` are the skills in them. A licence or a degree is held, not done. */
+  | { kind: "demand"; asked: string; names: string[]; isHeld: boolean }
   /** From which month to which an entry lasted. */
   | { kind: "months"; entry: EntryMark }
   /** What a written résumé has too little of. */
@@ -41,6 +43,7 @@ export function idOf(topic: Topic): string {
     "cardId" in topic && topic.cardId,
     "name" in topic && topic.name,
     "about" in topic && topic.about,
+    "asked" in topic && topic.asked,
     "texts" in topic && lettersOf(topic.texts[0] ?? ""),
   ]);
 }
@@ -74,7 +77,7 @@ export const saysNo = (answer: string) => NO.test(answer.trim());
 export const denies = (answer: string) => saysNothing(answer) || NEGATION.test(answer);
 
 /** What goes on to say more of the same may deny something of its own: "Yes, with no downtime." */
-const CLAUSE = /(?<=[,;]) | (?=(?:but|aber)(?!\p{L}))|(?<=[\u0e00-\u0e7f]) (?=[\u0e00-\u0e7f])/iu;
+const CLAUSE = /(?<=[,;.!?]) | (?=(?:but|aber)(?!\p{L}))|(?<=[\u0e00-\u0e7f]) (?=[\u0e00-\u0e7f])/iu;
 export const BUT = /^(?:but|aber|แต่)/i;
 const SIDE_CLAUSE = /(?<!\p{L})(?:who|that|which|when|if|because|weil|wenn|als)(?!\p{L}).*|(?:ที่|เพราะ|เมื่อ).*/iu;
 /** Somebody's own "no": "I have never", "hab ich nicht". A till that was never short denies nothing. */

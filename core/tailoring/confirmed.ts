@@ -3,43 +3,76 @@
 import type { ResumeDoc } from "../contract/resume";
 import { linesInAnswer, paperIn } from "../evidence/answer-lines";
 import { roleIn, withoutEmployer } from "../evidence/answer-role";
-import { skillOf } from "../trades/skills/vocabulary";
+import { proofIn } from "../evidence/proof";
+import { lettersOf } from "../text/words";
 import { languageOf } from "../wording/tidy";
 import { covers } from "../writing/lines";
 import { asSentence } from "../writing/sentences";
 import { skillIn } from "../writing/terms";
-import { entriesIn, headOf, languageOfDoc, plainTextOf, withLines } from "./document";
+import {
+  entriesIn,
+  headOf,
+  languageOfDoc,
+  newSection,
+  plainTextOf,
+  sectionFor,
+  withLines,
+  withSection,
+  withSectionBehind,
+} from "./document";
 import { termsShownIn } from "./proofs";
 import { withSkills } from "./skill-list";
-import { skillsConfirmedBy } from "./skills";
+import { topicOf } from "./skills";
 
-/** A résumé that was written since the answer has it already. */
-export function withConfirmed(start: ResumeDoc, confirmed: readonly { term: string; answer: string }[], year: number) {
+/**
+ * A résumé that is written from the facts has the lines already; one that the person has edited gets them here. `lines` are
+ * all that the answers tell, `added` those that are new.
+ */
+export function withConfirmed(
+  start: ResumeDoc,
+  confirmed: readonly { term: string; answer: string }[],
+  { year, isEdited }: { year: number; isEdited: boolean },
+) {
   const language = languageOfDoc(start);
   const text = plainTextOf(start);
-  const names = confirmed.flatMap(skillsConfirmedBy).map((name) => skillIn(name, language) ?? name);
-  const lines: string[] = [];
-  let doc = withSkills(
-    start,
-    names.filter((name) => !termsShownIn(text, [name]).length),
+  // What stands in somebody's own list of skills has no answer behind it.
+  const proofs = confirmed.map(({ term, answer }) =>
+    answer ? proofIn(answer, topicOf(term, language)) : { skills: [term], papers: [] },
   );
+  const papers = proofs.flatMap((proof) => proof.papers);
+  const skills = proofs.flatMap((proof) => proof.skills).map((name) => skillIn(name, language) ?? name);
+  const isMissing = (name: string) => !termsShownIn(text, [name]).length;
+  const isNews = (paper: string) => !lettersOf(text).includes(lettersOf(paper));
+  let doc = withSkills(withCertificates(start, papers.filter(isNews)), skills.filter(isMissing));
+  const lines: string[] = [];
+  const added: string[] = [];
   for (const { term, answer } of confirmed) {
-    if (skillOf(term)?.isPaper) continue;
+    if (proofIn(answer, topicOf(term, language)).papers.length) continue;
     const entries = entriesIn(doc, ["experience"]);
     const role = roleIn(
       answer,
       entries.map((entry) => ({ ...headOf(entry), entry })),
     );
     if (!role) continue;
-    const told = linesInAnswer(withoutEmployer(answer, role), "deed", { language, year }).lines;
+    const told = linesInAnswer(withoutEmployer(answer, role), "deed", { language, year }).lines.filter(
+      (line) => !paperIn(line) && languageOf(line, language) === language,
+    );
+    lines.push(...told);
+    if (!isEdited) continue;
     const isTold = (line: string) =>
-      [...entries.flatMap((entry) => entry.lines), ...lines, ...text.split("\n")].some((one) => covers(one, line));
+      [...entries.flatMap((entry) => entry.lines), ...text.split("\n")].some((one) => covers(one, line));
     const isClosed = entries.some((entry) => entry.lines[0]?.endsWith("."));
-    const added = told
-      .filter((line) => !paperIn(line) && !isTold(line) && languageOf(line, language) === language)
-      .map((line) => (isClosed ? asSentence(line) : line));
-    lines.push(...added);
-    doc = withLines(doc, (entry) => (entry === role.entry ? [...entry.lines, ...added] : entry.lines));
+    const news = told.filter((line) => !isTold(line)).map((line) => (isClosed ? asSentence(line) : line));
+    added.push(...news);
+    doc = withLines(doc, (entry) => (entry === role.entry ? [...entry.lines, ...news] : entry.lines));
   }
-  return { doc, names, lines };
+  return { doc, names: [...skills, ...papers], lines, added };
+}
+
+function withCertificates(doc: ResumeDoc, names: readonly string[]): ResumeDoc {
+  if (!names.length) return doc;
+  const section = sectionFor(doc, "certificates");
+  if (section?.type === "list") return withSection(doc, section, { ...section, items: [...section.items, ...names] });
+  const made = { ...newSection(doc, "certificates"), id: "job-certificates", type: "list" as const, items: [...names] };
+  return withSectionBehind(doc, ["contact", "summary", "experience", "education", "skills"], made);
 }

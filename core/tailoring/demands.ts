@@ -1,6 +1,7 @@
 // What of a posting a document may repeat. A posting is a stranger's text.
 
 import type { Posting, ScoredJob } from "../jobs/match/posting";
+import { isProvable } from "../jobs/match/posting-asks";
 import { type Demand, demandsIn } from "../jobs/match/posting-parts";
 import { anyWord } from "../text/words";
 import { withoutStop } from "../writing/sentences";
@@ -27,3 +28,11 @@ export const demandsOf = ({ desc }: Pick<ScoredJob, "desc">): Demand[] =>
     .filter(({ text }) => text.length <= LONGEST_DEMAND && !HOSTILE.test(text))
     .slice(0, MOST_DEMANDS)
     .map((demand) => ({ ...demand, text: withoutStop(demand.text) }));
+
+/** "It's a proper kitchen", "Write to us": no work of whoever has the job. */
+const NO_WORK =
+  /^(?:it|this|that|there|we|our|the|expect|es|das|wir|unser\p{L}*)(?!\p{L})|(?<!\p{L})(?:to|tell|write) us(?!\p{L})|^\p{L}+ uns(?!\p{L})|[!?]$/iu;
+
+/** The work itself, in the posting's order, as far as a résumé could show it. */
+export const tasksAsked = (job: Pick<ScoredJob, "desc">): string[] =>
+  demandsOf(job).flatMap(({ text, isTask }) => (isTask && !NO_WORK.test(text) && isProvable(text) ? text : []));

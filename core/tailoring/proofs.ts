@@ -5,7 +5,6 @@ import { stemsOf, wordsIn } from "../text/words";
 import { closeTo } from "../trades/skills/kin";
 import { mentionsIn, type Skill, skillOf, skillsNamedIn } from "../trades/skills/vocabulary";
 import { hasFigure, statesResult, termsIn } from "../writing/lines";
-import { BEGINNER } from "../writing/summary/summary";
 import type { Demand } from "./demands";
 import { entriesIn, plainTextOf } from "./document";
 
@@ -50,7 +49,7 @@ const EVERYDAY = stemsOf(
   `work working team teams year years experience new all more than other others including using use used across within
   day days daily week month months every each one two three four five good strong company per cent help keep make take run
   people them they their up out about after before time first own well can will
-  arbeit jahr jahre jahren erfahrung neue neuen neuer alle aller gute nach über um pro bis unserer unsere unseren
+  arbeit jahr jahre jahren mehrere mind mindestens erfahrung neue neuen neuer alle aller gute nach über um pro bis unserer unsere unseren
   zwei drei vier prozent rund sich งาน ผู้ ปี คน ทีม ทำ ทำงาน ประสบการณ์ ตาม ทุก ด้าน อย่าง วัน เดือน ราย ละ ใหม่ ร่วม ต่อ กว่า`,
 );
 
@@ -85,8 +84,8 @@ export function tellerOf(lines: readonly string[]): (demand: string) => boolean 
   const own = lines.map(topicOf);
   return (text) => {
     const { words } = topicOf(text);
-    const least = Math.max(FEWEST_SHARED, Math.ceil(SHARE_OF_DEMAND * words.length));
-    return own.some((line) => sharedWords(words, line.words).length >= least);
+    const least = Math.min(words.length, Math.max(FEWEST_SHARED, Math.ceil(SHARE_OF_DEMAND * words.length)));
+    return words.length > 0 && own.some((line) => sharedWords(words, line.words).length >= least);
   };
 }
 
@@ -103,13 +102,25 @@ export function termsShownIn(
   return terms.filter((term) => named.includes(term) || skills.has(skillOf(term)));
 }
 
+const WISH = /^(?:อยาก|หวัง|ต้องการ|I(?: would|['’]d) (?:like|love)|I want|I hope|ich (?:möchte|würde)|würde gern)/i;
+const WEAK =
+  /(?<!\p{L})(?:basics?|beginner|a little|Grundkenn\p{L}+|Grundlagen|Anfänger|etwas|wenig)(?!\p{L})|พื้นฐาน|พอใช้|เล็กน้อย|นิดหน่อย/iu;
+
+/** A résumé without what its owner only wishes for or hardly knows: neither proves anything. */
+export const provingText = (text: string): string =>
+  text
+    .split("\n")
+    .map((line) =>
+      line
+        .split(/(?<=[,;.]) |(?<=[\u0e00-\u0e7f]) (?=[\u0e00-\u0e7f])/)
+        .filter((piece) => !(WISH.test(piece) || WEAK.test(piece)))
+        .join(" "),
+    )
+    .join("\n");
+
 /** Those that the résumé shows and does not call basic: a sentence may speak of experience with them. */
-export function termsMasteredIn(doc: ResumeDoc, terms: readonly string[]): string[] {
-  const text = plainTextOf(doc);
-  const basic = text.split(/[,\n]/).filter((item) => BEGINNER.test(/\(([^()]{1,40})\)$/.exec(item)?.[1] ?? ""));
-  const begun = termsShownIn(basic.join(", "), terms);
-  return termsShownIn(text, terms).filter((term) => !begun.includes(term));
-}
+export const termsMasteredIn = (doc: ResumeDoc, terms: readonly string[]): string[] =>
+  termsShownIn(provingText(plainTextOf(doc)), terms);
 
 /** "One week in six" measures nothing. */
 export const isMeasured = (text: string) => /\d/.test(text) && hasFigure(text);

@@ -5,9 +5,8 @@ import type { KeptAnswer, Topics } from "../evidence/topics";
 import type { ScoredJob } from "../jobs/match/posting";
 import { readPosting } from "../jobs/match/posting";
 import type { LanguageCode } from "../text/language";
-import { skillName, skillOf } from "../trades/skills/vocabulary";
-import { termsAsked } from "./demands";
-import { isSameSkill, questionsFor, skillsConfirmedBy } from "./skills";
+import { tasksAsked, termsAsked } from "./demands";
+import { isAbout, questionsFor, topicOf } from "./skills";
 
 interface Answered {
   job: ScoredJob;
@@ -29,23 +28,20 @@ export function withAnswersForJob(
   { answers, topics }: { answers: readonly KeptAnswer[]; topics: Topics },
   { job, before, items, language, now }: Answered,
 ): KeptAnswer[] {
-  return termsAsked(readPosting(job))
-    .filter((term) => skillsConfirmedBy({ term, answer: "" }).includes(term))
-    .reduce<KeptAnswer[]>(
-      (kept, term) => {
-        const questions = questionsFor(term);
-        const [former, { question, answer }] = [answerIn(before, questions), answerIn(items, questions)];
-        if (answer === former.answer) return kept;
-        const others = kept.filter(({ topic }) => topic?.kind !== "skill" || !isSameSkill(topic.name, term));
-        if (!answer) return others;
-        const skill = skillOf(term);
-        const asked = Object.entries(topics).find(
-          ([, topic]) => topic.kind === "skill" && isSameSkill(topic.name, term),
-        );
-        const topic = asked?.[1] ?? { kind: "skill", name: skill ? skillName(skill, language) : term };
-        const key = asked?.[0] ?? question;
-        return [...others, { key, question: key, answer, source: "guided", updated_at: now.toISOString(), topic }];
-      },
-      [...answers],
-    );
+  return [...termsAsked(readPosting(job)), ...tasksAsked(job)].reduce<KeptAnswer[]>(
+    (kept, term) => {
+      const questions = questionsFor(term);
+      const [former, { question, answer }] = [answerIn(before, questions), answerIn(items, questions)];
+      const others = kept.filter(({ topic }) => !isAbout(topic, term));
+      // What was said elsewhere since then holds.
+      if (answer === former.answer && (!answer || others.length < kept.length)) return kept;
+      if (!answer) return others;
+      const [key, topic] = Object.entries(topics).find((asked) => isAbout(asked[1], term)) ?? [
+        question,
+        topicOf(term, language),
+      ];
+      return [...others, { key, question: key, answer, source: "guided", updated_at: now.toISOString(), topic }];
+    },
+    [...answers],
+  );
 }

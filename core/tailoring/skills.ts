@@ -1,6 +1,8 @@
 // Each skill that a job asks for, by what the person has shown or said of it.
 
 import { affirms } from "../evidence/affirms";
+import type { AskedTopic } from "../evidence/proof";
+import type { Topic } from "../evidence/topics";
 import { choiceIn, skillsIn } from "../jobs/match/posting-asks";
 import { educationAsked, languagesAskedIn, yearsAsked } from "../jobs/match/posting-conditions";
 import { SOUNDS_NEEDED } from "../jobs/match/posting-parts";
@@ -9,7 +11,7 @@ import { atsNorm } from "../text/plain";
 import { termFinder } from "../text/terms";
 import { isThai } from "../text/thai";
 import { lettersOf } from "../text/words";
-import { mentionsIn, skillOf } from "../trades/skills/vocabulary";
+import { mentionsIn, skillName, skillOf } from "../trades/skills/vocabulary";
 import { skillIn } from "../writing/terms";
 import type { Material } from "./material";
 import { WORDS } from "./words/all";
@@ -21,6 +23,8 @@ export type Asked = { term: string } & (
   | { state: "renamed"; ownWord: string }
   /** `answer` is "" for a skill of the person's own list. `question` is "" when it was not asked here. */
   | { state: "confirmed"; question: string; answer: string }
+  /** Answered, and no document has it until the person has put it as one line. */
+  | { state: "waiting"; question: string }
   /** Answered, and not with a yes. `question` is "" when it was not asked here. */
   | { state: "declined"; question: string }
   /** `closeTo`: what the résumé has instead, near enough to be worth the question; "" for nothing. */
@@ -46,9 +50,12 @@ const LONGEST_THAI_NAME = 15;
 const MOST_WORDS_ABOUT_LANGUAGE = 7;
 /** Somebody holds it or does not, wherever they worked. */
 const PAPER =
-  /nachweis|schein(?!\p{L})|zertifikat|zeugnis|führerschein|anerkennung|certificate|licen[cs]e|registered|register(?!\p{L})|registration|qualification|(?<!\p{L})card|ใบอนุญาต|ใบขับขี่|ใบรับรอง|ใบประกอบ/iu;
+  /nachweis|schein(?!\p{L})|zertifikat|zeugnis|führerschein|anerkennung|certificat|licen[cs]e|registered|register(?!\p{L})|registration|qualification|(?<!\p{L})(?:card|ticket)(?!\p{L})|ใบอนุญาต|ใบขับขี่|ใบรับรอง|ใบประกอบ|หนังสือรับรอง/iu;
+
+export const isPaper = (term: string) => PAPER.test(term);
 
 function formOf(term: string): QuestionForm {
+  if (yearsAsked([term]) !== undefined) return "demand";
   const isHeld =
     PAPER.test(term) || mentionsIn(term).some(({ skill }) => skill.isPaper) || educationAsked([term]) !== "none";
   const isSpoken = languagesAskedIn(term).length > 0 && term.split(" ").length <= MOST_WORDS_ABOUT_LANGUAGE;
@@ -74,26 +81,35 @@ const agrees = (answer: string, term: string): boolean =>
   (isDemand(term) &&
     (namedIn(term).length ? namedIn(term).some((name) => affirms(answer, name)) : affirms(answer, "")));
 
-/** What a confirmed demand adds to a list of skills: those that it names and the answer is a "yes" to, never its sentence. */
-export const skillsConfirmedBy = ({ term, answer }: { term: string; answer: string }): string[] =>
-  isDemand(term) ? skillsIn(term).filter((name) => affirms(answer, name)) : [term];
+/** By it every document knows what an answer about a term is about. */
+export function topicOf(term: string, language: LanguageCode): AskedTopic {
+  const [skill, isHeld] = [skillOf(term), formOf(term) === "held"];
+  if (isDemand(term) || (isHeld && !skill)) return { kind: "demand", asked: term, names: skillsIn(term), isHeld };
+  return { kind: "skill", name: skill ? skillName(skill, language) : term };
+}
+
+export const isAbout = (topic: Topic | undefined, term: string): boolean =>
+  topic?.kind === "demand" ? topic.asked === term : topic?.kind === "skill" && isSameSkill(topic.name, term);
 
 /** `standing` is that of the original: the figures beside the plan, so that it asks for nothing that they count. */
 export function askedSkills(
   terms: readonly string[],
   resume: { text: string; language: LanguageCode },
   standing: { shown: readonly string[]; close: readonly { skill: string; to: string }[] },
-  { job, improvements, answers, ownSkills, reader }: Material,
+  { job, facts, improvements, answers, ownSkills, reader }: Material,
 ): Asked[] {
   const [presenceIn, mentions] = [termFinder(resume.text), mentionsIn(resume.text)];
   const closeTo = new Map(standing.close.map(({ skill, to }) => [skill, to]));
   const inPosting = termFinder([...job.skills, job.desc].join("\n"));
   return terms.map((term): Asked => {
+    const told = answers.find(({ topic, answer }) => answer && isAbout(topic, term));
     const questions = questionsFor(term);
-    const saved = improvements.find(({ suggestion_text }) => questions.includes(suggestion_text));
-    const given = saved?.selected ? saved.answer.trim() : "";
-    const question = given && saved ? saved.suggestion_text : WORDS[reader].question(term, formOf(term));
-    if (given && agrees(given, term)) return { term, state: "confirmed", question, answer: given };
+    const saved = told && improvements.find(({ suggestion_text }) => questions.includes(suggestion_text));
+    // "" where it was answered in the guided steps, or for another job.
+    const question = saved?.selected ? saved.suggestion_text : "";
+    if (told && facts.waiting.some(({ key, answer }) => key === told.key && answer === told.answer))
+      return { term, state: "waiting", question };
+    if (told && agrees(told.answer, term)) return { term, state: "confirmed", question, answer: told.answer };
     if (presenceIn(term) === "matched") return { term, state: "shown" };
 
     const skill = skillOf(term);
@@ -105,18 +121,14 @@ export function askedSkills(
       return isOfResume && isNews ? { term, state: "renamed", ownWord } : { term, state: "shown" };
     }
     if (standing.shown.includes(term)) return { term, state: "shown" };
-    if (given) return { term, state: "declined", question };
-
-    // Answered elsewhere: in the guided steps, or for another job.
-    const told = answers.find(
-      ({ topic, answer }) => answer && topic?.kind === "skill" && isSameSkill(topic.name, term),
-    );
-    if (told)
-      return agrees(told.answer, term)
-        ? { term, state: "confirmed", question: "", answer: told.answer }
-        : { term, state: "declined", question: "" };
+    if (told) return { term, state: "declined", question };
     if (ownSkills.some((name) => isSameSkill(name, term)))
       return { term, state: "confirmed", question: "", answer: "" };
-    return { term, state: "open", question, closeTo: closeTo.get(term) ?? "" };
+    return {
+      term,
+      state: "open",
+      question: WORDS[reader].question(term, formOf(term)),
+      closeTo: closeTo.get(term) ?? "",
+    };
   });
 }

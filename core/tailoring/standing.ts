@@ -5,7 +5,7 @@ import type { SkillCoverage } from "../contract/tailoring";
 import { matchJob } from "../jobs/match/match-job";
 import { readPerson } from "../jobs/match/person";
 import type { Posting } from "../jobs/match/posting";
-import { tellerOf } from "./proofs";
+import { provingText, tellerOf } from "./proofs";
 import { isLoose } from "./skills";
 import { toldIn } from "./told";
 
@@ -36,7 +36,7 @@ export function standingOf(
   const kin = closeSkills.map(({ skill }) => skill);
   // Whoever lists "First Aid at Work" among their certificates has a first aid certificate.
   const certificates = person.profile.certifications.map((name) => `${name} certificate Zertifikat`);
-  const lines = [text, ...certificates].join("\n");
+  const lines = provingText([text, ...certificates].join("\n"));
   const tells = tellerOf(lines.split("\n").slice(0, MOST_LINES));
   // Years, papers and skills were looked up for certain; what else a demand says may be told in other words.
   const inOtherWords = missingSkills.filter((term) => isLoose(term) && tells(term));

@@ -9,10 +9,11 @@ import { covers, hasFigure } from "../writing/lines";
 import type { Rewording } from "../writing/pen";
 import { summaryFor, writeResume } from "../writing/resume/resume";
 import { profileOfCopy } from "./copy-profile";
-import { type Demand, demandsOf, termsAsked } from "./demands";
+import { type Demand, demandsOf, tasksAsked, termsAsked } from "./demands";
 import { languageOfDoc, plainTextOf, withLines } from "./document";
 import { nameIn } from "./job-names";
 import type { Material, WrittenResume } from "./material";
+import { proofsIn, provingText, tellerOf } from "./proofs";
 import { type Asked, askedSkills } from "./skills";
 import { type Standing, standingOf } from "./standing";
 
@@ -27,6 +28,8 @@ export interface Start {
   skills: Asked[];
   /** All that it asks for, for the questions and the report. */
   asked: Asked[];
+  /** Of the work itself, what no line of the résumé tells. */
+  tasks: Asked[];
   /** By our own check and by the match. */
   worthOf(doc: ResumeDoc): number;
   /** The summary written with an eye on the job; none for a résumé that the person has edited. */
@@ -65,7 +68,7 @@ function withoutRemoved(edited: WrittenResume, { facts }: Material): WrittenResu
 export function startOf(material: Material, reword?: Rewording): Start {
   const { job, facts, edited, look, reader, today } = material;
   const posting = readPosting(job);
-  const terms = posting.skills.filter(nameIn);
+  const skills = posting.skills.filter(nameIn);
   const options = {
     kind: "tailored_resume" as const,
     language: facts.language,
@@ -83,16 +86,30 @@ export function startOf(material: Material, reword?: Rewording): Start {
     : writeResume(facts, { ...options, emphasis: [], aim: "", scoreOf: worthOf });
   const { doc } = resume.content;
   const standing = standingOf(material.original, posting, material);
-  const written = { text: plainTextOf(doc), language: languageOfDoc(doc) };
+  const written = { text: provingText(plainTextOf(doc)), language: languageOfDoc(doc) };
+  const demands = demandsOf(job);
+  const tells = tellerOf(written.text.split("\n"));
+  const proofs = proofsIn(doc, demands, []);
+  const terms = termsAsked(posting);
+  const isTold = (task: string) =>
+    tells(task) ||
+    terms.some((term) => task.startsWith(term)) ||
+    proofs.some(({ answers }) => answers.some(({ text }) => text === task));
   return {
     material,
     posting,
-    demands: demandsOf(job),
+    demands,
     resume,
     standing,
     worthOf,
-    skills: askedSkills(terms, written, standing, material),
-    asked: askedSkills(termsAsked(posting), written, standing, material),
-    aimedSummary: (aim) => (edited ? undefined : summaryFor(facts, { ...options, emphasis: terms, aim })),
+    skills: askedSkills(skills, written, standing, material),
+    asked: askedSkills(terms, written, standing, material),
+    tasks: askedSkills(
+      tasksAsked(job).filter((task) => !isTold(task)),
+      written,
+      standing,
+      material,
+    ),
+    aimedSummary: (aim) => (edited ? undefined : summaryFor(facts, { ...options, emphasis: skills, aim })),
   };
 }

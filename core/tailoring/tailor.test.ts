@@ -125,6 +125,35 @@ test("what was answered for one job or in the guided steps is asked for no other
   expect(planOf(materialFor(driver, { ...job, skills: ["Forklift licence"] })).questions).toEqual([licence]);
 });
 
+test("what is told as people talk waits with all that it says, and counts neither as settled nor as added", () => {
+  const answer = "We use Kafka at work and I look after it, it's maybe 40 topics";
+  const material = materialFor(RESUME, PASTED, { improvements: [answered(KAFKA, answer)] });
+  const { copy, report } = tailored(material);
+  expect(copy.content.waiting).toMatchObject([
+    { answer, purpose: "deed", draft: expect.stringContaining("40 topics") },
+  ]);
+  expect(report.settled).toEqual([]);
+  expect(report.improvementsMade.join()).not.toContain("confirmed");
+  expect(plainTextOf(copy.content.doc)).not.toContain("40 topics");
+});
+
+test("a licence stands among the certificates, and the work itself is asked about first", () => {
+  const driver = "Sam Vale\nExperience\nDriver, Kestrel   2019 – Present\n• Delivered parcels in the city";
+  const desc =
+    "Your tasks:\n- Load lorries by crane\n- Deliver parcels in the city\nYou need:\n- Crane operator ticket";
+  const job = jobOf("Driver", "Depot", desc);
+  const { questions } = planOf(materialFor(driver, job));
+  expect(questions).toEqual([
+    WORDS.en.question("Load lorries by crane", "demand"),
+    WORDS.en.question("Crane operator ticket", "held"),
+  ]);
+  const improvements = [answered(questions[1] ?? "", "Yes, got it in 2021")];
+  const { doc } = tailored(materialFor(driver, job, { improvements }));
+  expect(doc.sections.find(({ role }) => role === "certifications")).toMatchObject({
+    items: ["Crane operator ticket (2021)"],
+  });
+});
+
 test("a German answer stands under its employer, and does not name them again", () => {
   const resume =
     "Eva Roth\nBerufserfahrung\nBuchhalterin, Nordlicht Wohnbau eG   03/2016 – heute\n• Erstellung der Monatsabschlüsse für die Gruppe";

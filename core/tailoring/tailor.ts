@@ -2,7 +2,7 @@
 import type { Change } from "../contract/deliverable";
 import type { ResumeDoc } from "../contract/resume";
 import type { NoSafeImprovement, TailoringRun } from "../contract/tailoring";
-import { listed } from "../evidence/quoting";
+import { listed, quoted } from "../evidence/quoting";
 import { LANGUAGE_CODES } from "../text/language";
 import type { Rewording } from "../writing/pen";
 import { RESUME_NAMES } from "../writing/resume/headings";
@@ -25,6 +25,8 @@ type Tailored =
   | ({ copy: Written<"tailored_resume"> } & Pick<TailoringRun, "report" | "validation">)
   | { copy: null; report: NoSafeImprovement["report"] };
 
+/** In one sentence; the questions have them all. */
+const MOST_NAMED = 3;
 const FROM_ANSWER = "User answer";
 
 /** Without a choice, every step is made that the person has not turned down. */
@@ -37,17 +39,21 @@ function choiceOf(focus: readonly string[], { improvements }: Material) {
   };
 }
 
-function suggestionsFor(doc: ResumeDoc, { skills, asked, demands, material: { reader, facts } }: Start): string[] {
+function suggestionsFor(doc: ResumeDoc, { skills, asked, tasks, demands, material: { reader } }: Start): string[] {
   const { suggest } = WORDS[reader];
   const [open, declined] = [termsOf(inState(asked, "open")), termsOf(inState(asked, "declined"))];
+  const named = (terms: readonly string[]) =>
+    listed(
+      terms.slice(0, MOST_NAMED).map((term) => quoted(term, reader)),
+      reader,
+    );
   const proofs = proofsIn(doc, demands, termsOf(skills));
-  const unanswered = demands.find((one) => one.isTask && !proofs.some(({ answers }) => answers.includes(one)));
+  const [task] = inState(tasks, "open");
   const uncounted = proofs.find(({ fit, text }) => fit && !/\d/.test(text));
   return [
-    open.length ? suggest.confirm(listed(open, reader)) : "",
-    declined.length ? suggest.noYes(listed(declined, reader)) : "",
-    ...facts.waiting.map(({ answer }) => suggest.line(answer)),
-    unanswered ? suggest.task(unanswered.text) : "",
+    open.length ? suggest.confirm(named(open)) : "",
+    declined.length ? suggest.noYes(named(declined)) : "",
+    task ? suggest.task(task.term) : "",
     uncounted ? suggest.figure(uncounted.text) : "",
   ].filter(Boolean);
 }
@@ -59,7 +65,10 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
   const start = startOf(material, reword);
   const { resume, skills, asked } = start;
   const confirmed = inState(asked, "confirmed");
-  const added = withConfirmed(resume.content.doc, confirmed, material.today.getFullYear());
+  const added = withConfirmed(resume.content.doc, confirmed, {
+    year: material.today.getFullYear(),
+    isEdited: edited !== undefined,
+  });
   const { doc, made } = withSteps(added.doc, start, choiceOf(focus, material));
 
   const tidied = edited ? 0 : resume.change_log.filter((change) => change.cardId || change.source === "Resume").length;
@@ -81,7 +90,7 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
     ...inState(made.some(({ name }) => name === "words") ? skills : [], "renamed").map(({ term, ownWord }) =>
       change(term, words.steps.words.title, "Your evidence", ownWord),
     ),
-    ...[...added.names, ...added.lines].map((text) => change(text, words.youConfirmed, FROM_ANSWER)),
+    ...[...added.names, ...added.added].map((text) => change(text, words.youConfirmed, FROM_ANSWER)),
   ];
   const stands = (text: string) => summary === before || text !== before;
   const content = {
@@ -101,8 +110,9 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
   const { language, quality, evidence_ids, blocked } = resume;
   const subject = nameIn(job.company) || titleIn(job.title);
   const { figures, validation } = compared({ ...material, doc });
+  const confirmedTexts = [...added.names, ...added.lines.map((line) => quoted(line, reader))];
   const improvementsMade = [
-    confirmed.length ? words.added(listed(added.names, reader)) : "",
+    confirmedTexts.length ? words.added(listed(confirmedTexts, reader)) : "",
     ...made.map(({ name, ...particulars }) => words.steps[name].done(particulars)),
     tidied ? words.tidied(tidied) : "",
     // Who fits a job as they are still needs a copy, for the letter goes with it.

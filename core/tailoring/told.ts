@@ -7,7 +7,8 @@ import { skillOf } from "../trades/skills/vocabulary";
 
 /** What is done with a thing whenever a line speaks of it, and what "Führerschein CE" does without. */
 const GENERIC = new Set(
-  "erstellung bearbeitung durchfuhrung abwicklung erfassung handling processing klasse".split(" "),
+  `erstellung bearbeitung durchfuhrung abwicklung erfassung handling processing klasse abgeschlossene abgeschlossenes
+  completed recognised วุฒิ จบ`.split(/\s+/),
 );
 /** "Auftragsbearbeitung" is work on orders. */
 const GENERIC_ENDING = /(?<=\p{L}{4})s?(?:bearbeitung|erstellung|abwicklung|erfassung)$/u;
@@ -32,6 +33,10 @@ function isSameWord(one: string, other: string): boolean {
 
 /** "Dokumentation in Vivendi" tells of "Pflegedokumentation". */
 const isEndOf = (own: string, word: string) => own.length >= SHORTEST && word.endsWith(own);
+
+/** "Fachkraft (Elektro)" has both halves of "Elektrofachkraft". */
+const isInHalves = (own: readonly string[], word: string) =>
+  own.some((end) => word.endsWith(end) && end.length >= SHORTEST && own.includes(word.slice(0, -end.length)));
 
 interface Told {
   words: string[];
@@ -59,7 +64,7 @@ export function toldIn(text: string, terms: readonly string[], close: readonly s
       .map(wordsOf)
       .filter((words) => words.join("").length >= SHORTEST);
     const tells = (own: readonly string[]) =>
-      parts.some((words) => words.every((word) => own.some((one) => isSame(one, word))));
+      parts.some((words) => words.every((word) => own.some((one) => isSame(one, word)) || isInHalves(own, word)));
     // A forklift here and a driving licence there make no forklift licence.
     const texts = skillOf(term)?.isPaper ? lines.map(({ words }) => words) : isClose ? together : pairs;
     return (guidesOthers(term) && lines.some(({ isGuiding }) => isGuiding)) || texts.some(tells);

@@ -52,7 +52,7 @@ export function likeness(one: ReadonlySet<string>, other: ReadonlySet<string>): 
 export const lettersOf = (text: string): string => (atsNorm(text).match(WORD) ?? []).join("");
 
 const SENTENCE_END =
-  /(?<=[\p{L}\p{M}\d)%]{2}[.!?])(?<!\b(?:ca|bzw|inkl|ggf|Dr|Nr|St|Mr|Ms|Mrs|Prof|Inc|Ltd|Co|vs|incl|approx|Mio|Mrd|\d\d?)\.) (?=\p{Lu})/u;
+  /(?<=[\p{L}\p{M}\d)%]{2}[.!?])(?<!\b(?:ca|bzw|inkl|ggf|Dr|Nr|St|Mr|Ms|Mrs|Prof|Inc|Ltd|Co|vs|incl|approx|Mio|Mrd|eidg|staatl|gepr|\d\d?)\.) (?=\p{Lu})/u;
 
 export function sentencesIn(text: string): string[] {
   return text

@@ -2,8 +2,8 @@ import type { ReactNode } from "react";
 import type { Deliverable, ResumeDeliverable } from "../../../core/contract/deliverable";
 import type { EvidenceCard } from "../../../core/contract/workspace";
 import { CeLabel, CeQuality } from "../../kit/career/widgets";
+import { WaitingLine } from "../../workspace/answer/WaitingLine";
 import { CeChangeCards } from "../changes/CeChangeCards";
-import { WaitingLine } from "./WaitingLine";
 
 interface ReviewListProps {
   label: string;

@@ -18,6 +18,7 @@ import { ChangedTab, OpenTab } from "./report-tabs";
 import "./result.css";
 import { type Letter, useLetter } from "./use-letter";
 import { type PageEdit, usePageEdit } from "./use-page-edit";
+import { Waiting } from "./Waiting";
 
 const TABS = [
   { id: "resume", label: "Resume" },
@@ -34,11 +35,12 @@ interface Props extends CopyProps {
   planning: Planning;
   /** Opens the plan, or loads it while there is none. */
   onOpenPlan: () => void;
+  onTailorAgain: () => void;
   /** Tells the dialog whether closing it, or another run, would lose something. */
   hasUnsavedText: RefObject<boolean>;
 }
 
-export function ResultView({ planning, onOpenPlan, hasUnsavedText, ...copy }: Props) {
+export function ResultView({ planning, onOpenPlan, onTailorAgain, hasUnsavedText, ...copy }: Props) {
   const { run } = copy;
   const [tab, setTab] = useState<TabId>("resume");
   const pages = useRef<HTMLDivElement>(null);
@@ -88,6 +90,7 @@ export function ResultView({ planning, onOpenPlan, hasUnsavedText, ...copy }: Pr
         </Button>
       </Row>
       <Notice>{planning.error}</Notice>
+      <Waiting waiting={run.waiting} onSaved={planning.load} onTailorAgain={onTailorAgain} />
       <div ref={pages} className="lay-stack tl-pages">
         <Tabs group="tl" label="Tailored resume" tabs={tabs} selected={tab} onSelect={setTab} />
         {tabs.map(({ id }) => (

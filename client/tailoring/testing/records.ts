@@ -51,6 +51,7 @@ export function runOf(generatedCvId: string): TailoringRun {
       aheadOfOriginal: { ats: true, match: true },
     },
     validation: { ok: true, issues: [] },
+    waiting: [],
     originalText: "Mara Ellison",
   };
 }

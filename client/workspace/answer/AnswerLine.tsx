@@ -27,7 +27,8 @@ interface Props {
 export function AnswerLine({ answer, becomes, onAnswer }: Props) {
   const language = useChosenLanguage();
   const settled = useSettled(answer);
-  if (settled !== answer) return null;
+  // What a licence is called, the posting may say already.
+  if (settled !== answer || becomes === "paper") return null;
   const { lines, draft } = linesInAnswer(answer, becomes, { language, year: new Date().getFullYear() });
   if (draft) {
     return (

@@ -31,13 +31,17 @@ const MOST_WORDS_OF_ALTERNATIVE = 3;
 const CLAUSE = /(?<=\p{L}{2})[.;]\s+|,?\s(?:and|und)\s(?=(?:that|you|your|have|dass|sie|du)\s)/iu;
 /** "a real bonus", "sind von Vorteil" */
 const REMARK = new RegExp(
-  `(?:[\\s,(–-]+|(?<=[\\u0e00-\\u0e7f]))(?:(?:is|are|would be|strongly|ist|sind|wäre[n]?|wär|auch|ein|a|an|real|จะ|เป็น)\\s*)*(?:${SOUNDS_WELCOME.source}).*$`,
+  `(?:[\\s,(–-]+|(?<=[\\u0e00-\\u0e7f]))(?:(?:is|are|will be|would be|considered|strongly|ist|sind|wäre[n]?|wär|auch|ein|a|an|real|จะ|เป็น)\\s*)*(?:${SOUNDS_WELCOME.source}).*$`,
   "iu",
 );
 
 /** "Knowledge of social law, ideally in housing" is one demand, and needed. */
 const ASIDE =
   /^(?:ideally|preferably|idealerweise|gerne?|vorzugsweise) (?:in|im|with|mit|of|at|an|am|bei|from|aus|als|as) /i;
+
+/** Pay and figures of the vacancy, who may apply, and what is settled by an office or a test: no résumé answers that. */
+const OF_THE_VACANCY =
+  /[₹$€£฿] ?\d|(?<!\p{L})(?:openings?|vacanc(?:y|ies)|citizens?|nationality|unemployed|investigation|medical|(?:duties|tasks) as (?:assigned|required))(?!\p{L})|between \d+ and \d+ years|^(?:no|not|keine?) |ตามที่ได้รับมอบหมาย/iu;
 
 const LONGEST_ASK = 180;
 const MOST_ASKS = 24;
@@ -139,6 +143,7 @@ export function asksIn(demands: readonly Demand[]): Ask[] {
 
 /** Whether a résumé could show it. Nobody is asked where they have been kind. */
 export function isProvable(text: string): boolean {
+  if (OF_THE_VACANCY.test(text)) return false;
   const skills = mentionsIn(text);
   const isStrength = skills.length > 0 && skills.every(({ skill }) => skill.field === "strengths");
   if (guidesOthers(text) || (skills.length && !isStrength)) return true;

@@ -26,7 +26,8 @@ const NUMBERS = [
   "",
   "ten zehn",
 ].map((words) => words.split(" "));
-const DEGREE = /\bdegree\b|studium|staatsexam|approbation|hochschul(?!reife)|ปริญญา|diplôme|\bgrado en\b/i;
+const DEGREE =
+  /\bdegree\b|studium|staatsexam|approbation|hochschul(?!reife)|ปริญญา|diplôme|\bgrado en\b|\bb\.? ?tech\b|ป\.ตรี/i;
 const TRAINING =
   /apprenticeship|(?:teaching|professional|recogni[sz]ed|formal|trade) (?:\w+ )?qualification|vocational|(?<!school )\bdiploma\b|completed training|trained as|\bNVQ\b|ausbildung|gesellenbrief|(?<!\p{L})lehre(?!\p{L})|meisterbrief|ปวช|ปวส|วุฒิวิชาชีพ|\bcap\b|formación en/iu;
 /** Beside a degree these offer another way in. */

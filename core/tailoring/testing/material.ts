@@ -1,15 +1,24 @@
 import type { ImprovementItem } from "../../contract/tailoring";
-import { factsOfReading } from "../../evidence/gather";
+import { factsOfReading, languageOfReading } from "../../evidence/gather";
 import type { ScoredJob } from "../../jobs/match/posting";
 import { readResume } from "../../reading/read";
 import { TODAY } from "../../writing/testing/people";
 import type { Material } from "../material";
+import { withAnswersForJob } from "../shared-answers";
 import { tailor } from "../tailor";
 
-/** Of somebody who has only checked a résumé. */
-export const materialFor = (text: string, job: ScoredJob, more: Partial<Material> = {}): Material => ({
+/** Of somebody who has checked a résumé and answered what `more` says. */
+export function materialFor(text: string, job: ScoredJob, more: Partial<Material> = {}): Material {
+  const reading = readResume(text);
+  const answers = withAnswersForJob(
+    { answers: more.answers ?? [], topics: {} },
+    { job, before: [], items: more.improvements ?? [], language: languageOfReading(reading), now: TODAY },
+  );
+  return { ...bare(text, job), facts: factsOfReading(reading, { answers }), ...more, answers };
+}
+
+const bare = (text: string, job: ScoredJob): Omit<Material, "facts"> => ({
   job,
-  facts: factsOfReading(readResume(text)),
   original: { text, profile: null },
   ownSkills: [],
   edited: undefined,
@@ -18,7 +27,6 @@ export const materialFor = (text: string, job: ScoredJob, more: Partial<Material
   answers: [],
   reader: "en",
   today: TODAY,
-  ...more,
 });
 
 export function tailored(material: Material, focus: string[] = []) {

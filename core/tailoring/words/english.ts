@@ -69,10 +69,9 @@ export const ENGLISH: Words = {
   editsKept: "Started from the version you edited, so your own wording stays.",
   notInOriginal: (text) => `${quote(text)} is not in your original resume.`,
   suggest: {
-    confirm: (skills) => `If you have experience of ${skills}, say so in the questions and tailor again.`,
+    confirm: (skills) => `Still open: ${skills}. If you have that, say so in the questions and tailor again.`,
     noYes: (skills) => `Left out, because your answer was not a clear yes: ${skills}.`,
     task: (demand) => `No line of your resume answers ${quote(demand, 140)}. If you have done such work, add it.`,
-    line: (answer) => `Say it as one line for your resume, so that it can be used: ${quote(answer)}.`,
     figure: (line) => `${quote(line)} fits this job. A true figure or result would make it stronger.`,
   },
 };

@@ -74,7 +74,6 @@ export const GERMAN: Words = {
     noYes: (skills) => `Weggelassen, weil Ihre Antwort kein klares Ja war: ${skills}.`,
     task: (demand) =>
       `Zu ${quote(demand, 140)} sagt Ihr Lebenslauf nichts. Wenn Sie das gemacht haben, ergänzen Sie es.`,
-    line: (answer) => `Sagen Sie es in einer Zeile für den Lebenslauf, damit es darin stehen kann: ${quote(answer)}.`,
     figure: (line) => `${quote(line)} passt zur Stelle. Eine echte Zahl oder ein Ergebnis würde die Zeile stärken.`,
   },
 };

@@ -37,5 +37,5 @@ export interface Words {
   nothingChanged: string;
   editsKept: string;
   notInOriginal(text: string): string;
-  suggest: Record<"confirm" | "noYes" | "task" | "figure" | "line", (about: string) => string>;
+  suggest: Record<"confirm" | "noYes" | "task" | "figure", (about: string) => string>;
 }

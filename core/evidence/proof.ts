@@ -1,0 +1,36 @@
+// What somebody has by their answer to "Do you have …?": skills, and papers such as a licence.
+
+import { languageOfText } from "../text/written-language";
+import { skillOf } from "../trades/skills/vocabulary";
+import { capitalised } from "../wording/rule";
+import { asWritten } from "../wording/spoken/spoken";
+import { affirms, provenAmong, provenBy } from "./affirms";
+import { ownLineIn, withYearOf } from "./answer-lines";
+import { purposeOf } from "./line-purpose";
+import type { Topic } from "./topics";
+
+export type AskedTopic = Topic & { kind: "skill" | "demand" };
+
+export const askedBy = (topic: AskedTopic) => (topic.kind === "skill" ? topic.name : topic.asked);
+
+const isPaper = (name: string) => skillOf(name)?.isPaper === true;
+/** "Working at Heights ticket" is a name, "a recognised qualification" is none. */
+const NAMES_PAPER =
+  /^(?!.*(?: or | oder | \/ |หรือ))(?:\S+ (?:\S+ ){0,5}(?:ticket|licen[cs]e|certificate|card)$|(?:\p{Lu}\S+ ?){1,2}(?:(?:für|nach|im|in|\() ?.{1,40})?$|(?:มี)?(?:ใบ|หนังสือรับรอง)\S+$)/u;
+
+export function proofIn(answer: string, topic: AskedTopic): { skills: string[]; papers: string[] } {
+  const asked = askedBy(topic);
+  const isHeld = purposeOf(topic) === "paper";
+  const own = ownLineIn(answer);
+  if (own && isHeld && !asWritten(own, { language: languageOfText(own) }).tellsWork)
+    return { skills: [], papers: [own] };
+
+  const proven = topic.kind === "skill" ? provenBy(answer, asked) : provenAmong(answer, topic.names);
+  const named = isHeld && NAMES_PAPER.test(asked) && affirms(answer, asked) ? [asked.replace(/^มี/, "")] : [];
+  const papers = proven.some(isPaper) ? proven.filter(isPaper) : named;
+  return {
+    // Who holds the ticket for working at heights need not list the heights.
+    skills: papers.length ? [] : proven,
+    papers: papers.map((name) => withYearOf(answer, capitalised(name))),
+  };
+}
