@@ -17,7 +17,7 @@ const OTHER_NAMES: [written: string, english: string][] = [
   ["อยุธยา", "Ayutthaya"], ["พระนครศรีอยุธยา", "Ayutthaya"],
 ];
 
-/** Towns that people write without their country. */
+/** Towns and states that people write without their country. Georgia is a country too. */
 // biome-ignore format: one row a country
 const TOWNS: Record<string, string> = {
   Germany: "Berlin|Hamburg|Munich|Cologne|Frankfurt|Stuttgart|Düsseldorf|Leipzig|Dortmund|Essen|Bremen|Dresden|Hanover|Nuremberg|Duisburg|Bochum|Wuppertal|Bielefeld|Bonn|Münster|Karlsruhe|Mannheim|Augsburg|Wiesbaden|Mainz|Kiel|Aachen|Halle|Magdeburg|Freiburg|Lübeck|Erfurt|Jena|Rostock|Kassel|Potsdam|Heidelberg|Darmstadt|Regensburg|Würzburg|Ulm",
@@ -25,7 +25,7 @@ const TOWNS: Record<string, string> = {
   Switzerland: "Zurich|Geneva|Basel|Bern|Lausanne|Lucerne|St. Gallen",
   "United Kingdom": "London|Birmingham|Manchester|Leeds|Liverpool|Bristol|Sheffield|Edinburgh|Glasgow|Cardiff|Belfast|Newcastle|Nottingham|Cambridge|Oxford|Norwich",
   Ireland: "Dublin|Cork|Galway",
-  "United States": "New York|New York City|Los Angeles|Chicago|Houston|San Francisco|Seattle|Boston|Austin|Dallas|Denver|Atlanta|Miami|Philadelphia|San Diego|Portland",
+  "United States": "New York|New York City|Los Angeles|Chicago|Houston|San Francisco|Seattle|Boston|Austin|Dallas|Denver|Atlanta|Miami|Philadelphia|San Diego|Portland|Alabama|Alaska|Arizona|Arkansas|California|Colorado|Connecticut|Delaware|Florida|Hawaii|Idaho|Illinois|Indiana|Iowa|Kansas|Kentucky|Louisiana|Maine|Maryland|Massachusetts|Michigan|Minnesota|Mississippi|Missouri|Montana|Nebraska|Nevada|New Hampshire|New Jersey|New Mexico|North Carolina|North Dakota|Ohio|Oklahoma|Oregon|Pennsylvania|Rhode Island|South Carolina|South Dakota|Tennessee|Texas|Utah|Vermont|Virginia|Washington|West Virginia|Wisconsin|Wyoming",
   Canada: "Toronto|Montreal|Vancouver|Ottawa|Calgary",
   Australia: "Sydney|Melbourne|Brisbane|Perth|Adelaide",
   Netherlands: "Amsterdam|Rotterdam|Utrecht|Den Haag|Eindhoven",
