@@ -105,6 +105,9 @@ function multiplied({ value, factors }: Begun, factor: number): number {
   return value - counted + (counted || 1) * factor;
 }
 
+/** Thai sets a blank only between two numbers. */
+const beside = (word: string) => (word >= "ก" && word <= "๛" ? /^$/ : /^[\s-]*(?:and\s)?$/);
+
 export function numbersIn(text: string): SpokenNumber[] {
   const found: Begun[] = [];
   let open: Begun | undefined;
@@ -114,7 +117,7 @@ export function numbersIn(text: string): SpokenNumber[] {
     const factor = TIMES.get(word);
     const isPronoun = word === "one" && POINTS_AT.test(text.slice(0, index));
     const value = isDigits ? amountOf(word) : factor || isPronoun ? undefined : inOnePiece(word);
-    const isClose = open && /^[\s-]*(?:and\s)?$/.test(text.slice(open.index + open.text.length, index));
+    const isClose = open && beside(word).test(text.slice(open.index + open.text.length, index));
     const before = isClose ? open : undefined;
     const whole =
       factor !== undefined

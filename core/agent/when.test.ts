@@ -21,6 +21,7 @@ test.each<[LanguageCode, string, string]>([
   ["en", "the 30th at 3 pm", "03-30 15:00"],
   ["en", "not Thursday, Friday at ten", "03-06 10:00"],
   ["en", "Thursday week at two", "03-12 14:00"],
+  ["en", "a week today at noon", "03-10 12:00"],
   ["de", "Donnerstag um halb elf", "03-05 10:30"],
   ["de", "am Freitag fünf vor halb vier", "03-06 15:25"],
   ["de", "am fünften April um neun", "04-05 09:00"],
@@ -28,6 +29,7 @@ test.each<[LanguageCode, string, string]>([
   ["th", "วันพฤหัสบ่ายสองโมงครึ่ง", "03-05 14:30"],
   ["th", "คืนนี้สองทุ่ม", "03-03 20:00"],
   ["th", "พรุ่งนี้สิบโมงสิบห้า", "03-04 10:15"],
+  ["th", "วันที่สิบสอง สิบเอ็ดโมง", "03-12 11:00"],
 ])("%s: “%s” is certain", (language, said, time) => {
   expect(read(said, language)).toBe(time);
 });
@@ -41,6 +43,7 @@ test.each<[LanguageCode, string]>([
   ["en", "next Friday at two"],
   ["de", "Donnerstagnachmittag"],
   ["de", "Montag kurz nach zwei"],
+  ["de", "Freitag nicht vor elf"],
   ["th", "อาทิตย์หน้า"],
 ])("%s: “%s” leaves something open", (language, said) => {
   expect(read(said, language)).toBeNull();

@@ -114,7 +114,7 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
       /\bsat(?:urday)?s?\b/,
     ],
     nextWeek: /\bnext week\b|\bweek after this\b/,
-    weekLater: /day week\b|\b(?:a|1) week (?:on|from)\b/,
+    weekLater: /day week\b|\b(?:a|1) week (?:on|from|today|tomorrow)\b/,
     next: /\bnext (?=\w+day)/,
     daysAhead: /\bin (\d{1,2}) days?\b/,
     whichOfMonth: /\b(?:(last)|first) \w+day (?:in|of) (\p{L}+)/u,
@@ -152,7 +152,7 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     ],
     between: /(?:zwischen|von) (\d{1,2}) (?:und|bis) (\d{1,2})(?!\d)/,
     vague:
-      /gegen|ungefähr|etwa|\d rum(?![\p{L}])|kurz (?:nach|vor)|irgendwann|zwischen|spätestens|frühestens|(?:^| )ab \d|so (?:um|gegen)|bis \d|nach \d+(?! uhr)(?= (?:hätte|habe|geht))/u,
+      /gegen|ungefähr|etwa|\d rum(?![\p{L}])|kurz (?:nach|vor)|irgendwann|zwischen|spätestens|frühestens|(?:^| )ab \d|nicht (?:vor|nach) |so (?:um|gegen)|bis \d|nach \d+(?! uhr)(?= (?:hätte|habe|geht))/u,
     near: [
       [/übermorgen/, 2],
       [/(?:^|[^\p{L}])morgen(?!\p{L})(?<!(?:heute|am|jeden|guten) morgen)/u, 1],
@@ -160,7 +160,7 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     ],
     weekdays: [/sonntag/, /montag/, /dienstag/, /mittwoch/, /donnerstag/, /freitag/, /samstag|sonnabend/],
     nextWeek: /(?:nächste|kommende)r? woche/,
-    weekLater: /(?:tag|woch) in (?:einer|1) woche|in (?:einer|1) woche (?:am )?\p{L}+(?:tag|woch)/u,
+    weekLater: /(?:tag|woch|heute|morgen) in (?:einer|1) woche|in (?:einer|1) woche (?:am )?\p{L}+(?:tag|woch)/u,
     next: /nächste[nr]? (?=\p{L}+(?:tag|woch))/u,
     daysAhead: /in (\d{1,2}) tagen/,
     whichOfMonth: /(?:(letzte)|erste)[rn]? \p{L}+(?:tag|woch) im (\p{L}+)/u,
@@ -254,7 +254,7 @@ const toNextWeek = (day: string) => 7 - ((weekdayOf(day) + 6) % 7);
 function daysOf(text: string, tongue: Tongue, today: string): string[] {
   const [, inDays] = tongue.near.find(([words]) => words.test(text)) ?? [];
   const ahead = inDays ?? tongue.daysAhead.exec(text)?.[1];
-  if (ahead !== undefined) return [daysAfter(today, Number(ahead))];
+  if (ahead !== undefined) return [daysAfter(today, Number(ahead) + (tongue.weekLater.test(text) ? 7 : 0))];
 
   const named = tongue.weekdays.flatMap((words, weekday) => (words.test(text) ? weekday : []));
   const [weekdayInMonth, isLast, month = ""] = tongue.whichOfMonth.exec(text) ?? [];
@@ -355,7 +355,7 @@ export function readWhen(said: string, language: LanguageCode, timeZone: string,
   const plain = withDigits(withDates(said.toLowerCase().replaceAll("’", "'"), language));
   const text = (
     language === "th"
-      ? plain.replace(/\s+/g, "")
+      ? plain.replace(/(?<!\d)\s+|\s+(?!\d)/g, "")
       : plain
           .replace(/[,!?]|\.$/g, " ")
           .replace(/\s+/g, " ")
