@@ -1,5 +1,6 @@
 // "Yes save it, and can you show me my resume": several things in one breath, each judged alone.
 import type { LanguageCode } from "../text/language";
+import { asksHer } from "./asking";
 import { isKnown, type Meaning, meaningOf } from "./intents";
 
 export interface Clause extends Meaning {
@@ -30,18 +31,21 @@ const STANDS_ALONE = 0.65;
 /** "I checked people in, carried bags": a piece of an answer sounds like many things. */
 const LEAVES_AN_ANSWER = 0.8;
 
+const hasWords = (piece: string) => /[\p{L}\p{N}]/u.test(piece);
+
 export function clausesOf(heard: string, language: LanguageCode): Clause[] {
   if (isKnown(heard, language)) return [{ ...meaningOf(heard, language), text: heard }];
   const clauses: Clause[] = [];
   let isOpen = false;
-  const pieces = heard.trim().replace(OPENING, "$1, ").split(JOINTS[language]).filter(Boolean);
+  const pieces = heard.trim().replace(OPENING, "$1, ").split(JOINTS[language]).filter(hasWords);
   const isEmpty = (piece: string, at: number) => RUN_UP.test(piece) || (THEN.test(piece) && at < pieces.length - 1);
   for (const piece of pieces.length > 1 ? pieces.filter((one, at) => !isEmpty(one, at)) : pieces) {
     const meaning = meaningOf(piece.replace(LEADING, ""), language);
     const before = clauses.at(-1);
     const isAnswering: boolean = isOpen && before?.kind === "answer" && meaning.kind === "remark";
     const standsAlone: boolean =
-      meaning.kind !== "answer" && meaning.chance >= (isAnswering ? LEAVES_AN_ANSWER : STANDS_ALONE);
+      asksHer(piece.replace(LEADING, ""), language) ||
+      (meaning.kind !== "answer" && meaning.chance >= (isAnswering ? LEAVES_AN_ANSWER : STANDS_ALONE));
     if (before && isOpen && !standsAlone) before.text += ` ${piece}`;
     else clauses.push({ ...meaning, text: piece });
     isOpen = !standsAlone;

@@ -125,7 +125,7 @@ const toLine = (work: (job: Job, path: string) => Promise<void>): Deed =>
     const { line, words, say, order, offer } = job;
     const about = job.chosen ?? job.about;
     const named = about ? lineMeant(about, fields) : fields.find(({ path }) => path === line.path);
-    if (!named && job.chosen) return say(words.notFound(job.chosen));
+    if (!named && job.chosen) return say(words.notFound(job.chosen.replace(/[.!?]+$/, "")));
     if (!named) {
       say(words.whichLine);
       return offer({ errand: { order, said: "" }, options: [] });

@@ -98,10 +98,9 @@ export function agreesPlainly(clause: string, language: LanguageCode): boolean {
     [...sentencesOf("yes", language), ...sentencesOf("thanks", language)].flatMap(wordsIn),
   );
   const isFitting = (word: string) => known.has(word) || isSmallWord(word);
-  return !numbersIn(clause).length && !BEGINS_MISHEARD.test(clause) && wordsIn(clause).every(isFitting);
+  const words = wordsIn(clause);
+  return words.length > 0 && !numbersIn(clause).length && words.every(isFitting);
 }
-/** "Undo that" is easily heard as "And do that". */
-const BEGINS_MISHEARD = /^\P{L}*(?:and|on) do\b/iu;
 
 const MOSTLY = 2;
 const IN_BRACKETS = /\[[^\]]*\]/g;

@@ -1,7 +1,7 @@
 // Odalie by rules. Only an answer gets into an answer, and it is saved on a yes; what is not clear she asks about.
 import { saysNothing } from "../evidence/topics";
-import type { LanguageCode } from "../text/language";
 import { sharedStems, stemsOf, wordsIn } from "../text/words";
+import { asksHer } from "./asking";
 import { type Clause, clausesOf } from "./clauses";
 import type { Errand, Offer } from "./errands";
 import { agreesPlainly, isAskable, isOrder, isRemark, type Kind, objectOf } from "./intents";
@@ -16,6 +16,7 @@ import {
   contradicts,
   corrects,
   dictates,
+  leavesOut,
   type Manner,
   plainly,
   putRight,
@@ -55,6 +56,8 @@ export interface Waiting {
   before: string | null;
   /** It may be none, and she asks so. */
   isDoubtful: boolean;
+  /** Something in it is wrong, and she has not understood what: a yes is not yet one to the answer. */
+  isContested?: boolean;
 }
 
 /** How far a conversation has come. */
@@ -145,7 +148,10 @@ type Step = (turn: Turn, clause: Clause, setting: Setting) => void;
 
 const agree: Step = ({ state, say, use }, _, setting) => {
   const { answer, asked } = state;
-  if (answer && asked) {
+  if (answer?.isContested) {
+    state.answer = { ...answer, isContested: false };
+    state.owed = "answer";
+  } else if (answer && asked) {
     use.push({ do: "save", key: asked, answer: answer.text });
     state.isSaved = true;
     goOn(state, setting);
@@ -251,7 +257,7 @@ const DRAFT_ORDERS: ReadonlySet<string> = new Set(
 
 /** Then the dates are the answer, and not what else happened at that time. */
 const ASKS_WHEN =
-  /(?:which|what) (?:month|year)|^when |(?:from|until|since) when|von wann|bis wann|seit wann|^wann |เดือนไหน|เดือนใด|เมื่อไร|เมื่อไหร่|ปีไหน/i;
+  /(?:which|what) (?:month|year)|^when |(?:from|until|since) when|von wann|bis wann|seit wann|^wann |welche[mnr]? (?:monat|jahr)|เดือนไหน|เดือนใด|เมื่อไร|เมื่อไหร่|ปีไหน/i;
 
 /** A new answer. */
 const answer: Step = ({ state, say }, { text, chance }, setting) => {
@@ -302,7 +308,7 @@ function change({ state, say }: Turn, waiting: Waiting, news: Clause, manner: Ma
   if (text) wait(state, text, { before: text.startsWith(waiting.text) ? waiting.text : null });
   else {
     say.push(words.whichPart);
-    state.owed = "answer";
+    Object.assign(state, { answer: { ...waiting, isContested: true }, owed: null } satisfies Partial<State>);
   }
 }
 
@@ -320,30 +326,46 @@ function goingOn(clause: Clause, { language }: Setting): Clause {
   return { ...clause, intent: "answer", kind: "answer", chance: isShort ? SURE_ADDITION : 0 };
 }
 
-/** Whoever asks something tells nothing. "What I did was …" does. */
-const ASKS: Readonly<Record<LanguageCode, RegExp>> = {
-  en: /\?\s*$|^(?:by the way,? |and |so |but |then |well,? )*(?:(?:what|who|how|why|where|when|which)(?:'s|\s+(?:is|are|do|does|did|was it|were|can|could|will|would|should|happens|if|about|exactly|reads|sees|hears|else|kind|sort|one|job))\b|(?:is|are|do|does|did|can|could|will|would|should) (?:you|it|that|this|there|i|we|my|the|they|anyone|anybody)\b)/i,
-  de: /\?\s*$|^(?:übrigens,? |und |aber |dann |also,? )*(?:(?:was|wer|wie|warum|wieso|weshalb|wozu|wo|wann|welche[rsnm]?)\s+(?:ist|sind|passiert|macht|machen|meinen|heißt|bringt|liest|hört|sieht|soll|muss|kann|wird|wenn|genau|haben|wollen|brauchen|denn|für)(?!\p{L})|(?:können|kann|muss|soll|darf|ist|sind|haben|brauche?n?|wird|gibt) (?:sie|ich|das|es|man|der|die|mein|jemand)(?!\p{L}))/iu,
-  th: /\?\s*$|(?:ไหม|มั้ย|เหรอ|หรือเปล่า|ทำไม|อะไร|ยังไง|อย่างไร|ใคร|ที่ไหน|เมื่อไหร่|เมื่อไร)(?:นะ)?(?:คะ|ครับ|ค่ะ)?$/,
-};
-const asksHer = (text: string, language: LanguageCode) => ASKS[language].test(text);
-
 /** "Undo that" is easily heard as "And do that", and would be a yes. */
 const MISHEARD = /^\P{L}*(?:and|on|an) do (?:that|it)\P{L}*$/iu;
 
-/** "Don't put that in", "leave the French out", "das lassen Sie lieber weg". */
-const LEAVES_OUT =
-  /\b(?:don['’]?t|do not|no need to) (?:put|write|mention|include|add|say)\b|\b(?:leave|take|keep|cut) .*\bout\b|\bweg ?lassen|\b(?:lass|lassen|nehm|nimm|streich)\S*\b.*\b(?:weg|raus)\b|\bnicht (?:rein|hin|mit|auf)?(?:schreiben|erwähnen)|ไม่ต้อง(?:ใส่|เขียน|บันทึก)|อย่า(?:ใส่|เขียน)|(?:ตัด|เอา).*ออก/i;
+/** "Add training", "ergänzen Sie Schulung". */
+const ADDS =
+  /^\P{L}*(?:(?:and|also|please|und|bitte)[,\s]+)*(?:add|put in|ergänzen sie|ergänz|fügen sie hinzu:?)(?: (?:also|too|that|noch|auch|bitte|dass))*\s+|^(?:ช่วย)?เพิ่ม(?:คำว่า)?\s*/iu;
+
+/** It ends no call while an answer waits, but the answer. */
+const THATS_IT =
+  /^(?:(?:yes|yep|yeah|ja|jo|so|okay|ok|well)[,\s]+)*(?:that['’]?s (?:it|all|everything|the lot|about it)|das w[aä]r['’]?e?s|das war['’]?s|das (?:ist|war) alles|แค่นั้น|แค่นี้)(?:แหละ)?(?:ค่ะ|ครับ|คะ)?[.!]*$/i;
+
+const ABOUT_TIME: ReadonlySet<string> = new Set(["book", "times", "move", "meetings"]);
+const MEETS =
+  /meet|appointment|book|slot|call|talk|speak|see |free|available|schedule|resched|pencil|termin|frei|zeit|sprech|treff|verschieb|verleg|buch|นัด|ว่าง|คุย|พบ|เลื่อน|จอง/i;
+const readsAsTime = (text: string, { language, timeZone, now }: Setting) => {
+  const { days, spans } = readWhen(text, language, timeZone, now);
+  return days.length > 0 && spans.length > 0;
+};
 
 /** With an answer that waits "save it" and "take that out" mean the answer, and with a draft in work the draft. */
-function inPlace(clause: Clause, { answer: waiting, isInDraft, asked }: State, setting: Setting): Clause {
+function inPlace(clause: Clause, state: State, setting: Setting): Clause {
+  const { answer: waiting, isInDraft, asked } = state;
   const { intent, rival, kind, chance, text } = clause;
+  const question = questionOf(setting, asked)?.question ?? "";
+  // "What is HACCP?"
+  const isAboutQuestion =
+    kind === "remark" && asksHer(text, setting.language) && sharedStems(stemsOf(text), stemsOf(question)) > 0;
+  if (isAboutQuestion) return { ...clause, intent: "explain" };
+  // "Eighty people in the morning" is no time for a meeting.
+  if (asked && ABOUT_TIME.has(intent) && chance < SURELY_NONE && !MEETS.test(text) && !readsAsTime(text, setting))
+    return { ...clause, ...PERHAPS_AN_ANSWER };
   const isAboutSaving = [intent, rival].includes("saveDraft") && [intent, rival].includes("yes");
   if (isAboutSaving && isInDraft) return { ...clause, intent: "saveDraft", kind: "order", chance: 1 };
   if (isAboutSaving && waiting) return { ...clause, intent: "yes", kind: "yes", chance: 1 };
   if (waiting && !isInDraft && !(kind === "order" && chance >= OTHER_ORDER)) {
-    if (LEAVES_OUT.test(text)) return { ...clause, intent: "remove", kind: "answer", chance: 1 };
+    if (leavesOut(text)) return { ...clause, intent: "remove", kind: "answer", chance: 1 };
+    if (ADDS.test(text))
+      return { ...clause, text: text.replace(ADDS, ""), intent: "answer", kind: "answer", chance: 1 };
     if (dictates(text)) return { ...clause, intent: "replace", kind: "answer", chance: 1 };
+    if (THATS_IT.test(text)) return { ...clause, intent: "yes", kind: "yes", chance: 1 };
   }
   if (waiting && !isInDraft && intent === "undo") return { ...clause, intent: "no", kind: "no" };
   if (waiting && !isInDraft && (intent === "remove" || intent === "replace")) return { ...clause, kind: "answer" };
@@ -351,7 +373,7 @@ function inPlace(clause: Clause, { answer: waiting, isInDraft, asked }: State, s
     return { ...clause, kind: "remark", intent: isRemark(rival) ? rival : "explain", chance: SURE.remark };
   // "He had a bad back": nothing was changed that could be taken back.
   if (asked && !isInDraft && intent === "undo" && chance < OTHER_ORDER) return { ...clause, ...PERHAPS_AN_ANSWER };
-  const takesYesOrNo = !waiting && !isInDraft && YES_OR_NO.test(questionOf(setting, asked)?.question ?? "");
+  const takesYesOrNo = !waiting && !isInDraft && YES_OR_NO.test(question);
   return takesYesOrNo && (kind === "yes" || kind === "no") ? { ...clause, intent: "answer", kind: "answer" } : clause;
 }
 
@@ -374,7 +396,7 @@ function askAbout(turn: Turn, clause: Clause, isAlone: boolean, setting: Setting
   else if (state.answer && !state.answer.isDoubtful && !state.isInDraft && (mayBeAnswer || kind === "order")) {
     if (contradicts(state.answer.text, clause.text)) {
       say.push(WORDS[setting.language].whichPart);
-      state.owed = "answer";
+      state.answer = { ...state.answer, isContested: true };
     } else state.doubt = { ...clause, intent: "answer", kind: "answer" };
   } else if (mayBeAnswer && tellsSomething(clause.text)) answer(turn, clause, setting);
   else if (kind === "order" || kind === "goodbye") state.doubt = clause;
@@ -410,7 +432,7 @@ function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void 
     const isRepair = has("yes") || clear.some(({ intent }) => intent === "wait" || intent === "correction");
     const manner = news.intent === "replace" ? "order" : has("no") ? "refusal" : isRepair ? "repair" : "addition";
     // What was doubtful makes room for an answer.
-    if (waiting && !waiting.isDoubtful) {
+    if (waiting && (!waiting.isDoubtful || news.intent === "remove" || news.intent === "replace")) {
       // "Not twelve, thirteen": the "not" belongs to it.
       const text = clear.filter(({ kind }) => kind === "answer" || kind === "no").map((clause) => clause.text);
       change(turn, waiting, { ...told, text: text.join(" ") }, manner, setting);
@@ -473,7 +495,9 @@ function taken({ errand, options }: Offer, heard: string, clauses: readonly Clau
   const isYes = clauses.every(({ kind, intent }) => kind === "yes" || intent === wanted);
   const named = objectOf(heard, language) || heard;
   const chosen =
-    oneMeant(named, options, ({ name }) => name) ?? (isYes && options.length === 1 ? options[0] : undefined);
+    oneMeant(named, options, ({ name }) => name) ??
+    oneMeant(heard, options, ({ name }) => name) ??
+    (isYes && options.length === 1 ? options[0] : undefined);
   return chosen ? { ...errand, chosen: chosen.id } : null;
 }
 
@@ -499,7 +523,10 @@ function putsRight(turn: Turn, told: string, setting: Setting): boolean {
   const { answer: waiting, previous } = state;
   const saved = questionOf(setting, previous)?.answer ?? "";
   const text = waiting ? waiting.text : saved;
-  const isSpokenOf = waiting !== null || sharedStems(stemsOf(saved), stemsOf(told)) > 0;
+  // Asked when, nobody says "a hundred".
+  const isNoAnswer =
+    ASKS_WHEN.test(questionOf(setting, state.asked)?.question ?? "") && !whenIn(told, setting.language);
+  const isSpokenOf = waiting !== null || isNoAnswer || sharedStems(stemsOf(saved), stemsOf(told)) > 0;
   if (!text || waiting?.isDoubtful || !isSpokenOf || !corrects(text, told)) return false;
   if (!waiting) returnTo(state);
   wait(state, putRight(text, told) ?? text);
@@ -512,7 +539,7 @@ export function next(before: State, heard: string, setting: Setting): Turn {
   const turn: Turn = { state, say: [], use: [] };
   const goesOn = waiting !== null && GOES_ON.test(heard);
   const mayBeWrong = MISHEARD.test(heard);
-  const told = withoutDisowned(plainly(heard, setting.language));
+  const told = withoutDisowned(plainly(heard, setting.language), setting.language);
   if (!told) {
     state.owed = comeBack(state, "answer");
     return turn;

@@ -15,12 +15,15 @@ export interface SpokenDate {
 /** Also by the Thai calendar. */
 const isYear = (value: number) => (value >= 1940 && value < 2100) || (value >= 2483 && value < 2643);
 
+/** People say "เมษา" for "เมษายน". */
+const withShort = (name: string) => [name, name.replace(/(?:ยน|คม|พันธ์)$/, "")];
+
 const names = (words: Iterable<string>) => [...words].sort((one, other) => other.length - one.length).join("|");
 /** "You may": a month is said with what leads to it, or with its year. */
 const MONTH = new RegExp(
   `(?<![\\p{L}\\p{M}])(?!may\\b(?<!(?:in|from|since|until|till|to|last|of|early|late) may)(?! \\d))(?:${names(
     [...MONTH_NUMBERS.keys()].filter((name) => name.length > 2),
-  )})(?![\\p{L}\\p{M}])|${names([...MONTH_NUMBERS.keys()].filter((name) => name > "ก" && name.length > 4))}`,
+  )})(?![\\p{L}\\p{M}])|${names([...MONTH_NUMBERS.keys()].filter((name) => name > "ก" && name.length > 4).flatMap(withShort))}`,
   "giu",
 );
 const BETWEEN = /^(?:\s|,|of|\/|\.|the|ปี|พ\.ศ\.){0,5}$/i;
@@ -84,6 +87,17 @@ export function withDate(answer: string, said: string, isKnown: (word: string) =
     standing.find(({ month }) => month && month.toLowerCase() === date.month?.toLowerCase()) ??
     (date.month ? standing.at(-1) : nearest(standing, date));
   return put(answer, meant, date);
+}
+
+/** "April to September. – That was 2014." */
+export function datedBy(answer: string, said: string): string | undefined {
+  const standing = datesIn(answer);
+  const [date, ...others] = datesIn(said);
+  const last = standing.at(-1);
+  const isOnlyYear = date?.year && !date.month && !others.length && wordsIn(said).length <= 4;
+  if (!last || !isOnlyYear || standing.some(({ year }) => year)) return undefined;
+  const end = last.index + last.text.length;
+  return `${answer.slice(0, end)} ${date.year?.value}${answer.slice(end)}`;
 }
 
 /** People are wrong by a year more often than by five. */

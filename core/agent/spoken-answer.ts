@@ -1,10 +1,10 @@
 // An answer grows while somebody speaks: they put it right in the same breath, add to it, or correct what was read back.
 import { MONTH_NUMBERS } from "../text/calendar";
 import type { LanguageCode } from "../text/language";
-import { sharedStems, stemsOf, wordsIn } from "../text/words";
+import { isSmallWord, sharedStems, stemsOf, wordsIn } from "../text/words";
 import { numbersIn, type SpokenNumber, withDigits, withoutNumbers } from "./numbers";
 import { overPause } from "./pauses";
-import { withDate } from "./periods";
+import { datedBy, withDate } from "./periods";
 
 type Patterns = Readonly<Record<LanguageCode, RegExp>>;
 
@@ -13,7 +13,7 @@ const FILLERS: Patterns = {
   en: /(?<![\p{L}\p{N}])(?:u+h+m*|u+m+|e+r+m*|h+m+)(?![\p{L}\p{N}])[,.]?\s*/giu,
   de: /(?<![\p{L}\p{N}])(?:u+h+m*|h+m+|ä+h+m*)(?![\p{L}\p{N}])[,.]?\s*/giu,
   // And the particles of courtesy.
-  th: /(?:เอ่อ|อืม)\s*|(?<=[\u0e00-\u0e7f\d]\s?)(?:นะ)?(?:ค่ะ|คะ|ครับ|จ้ะ)(?=[\s,.]|$)/g,
+  th: /(?:เอ่อ|อืม|อ๋อ)\s*|(?<=[\u0e00-\u0e7f\d]\s?)(?:นะ)?(?:ค่ะ|คะ|ครับ|จ้ะ)(?=[\s,.]|$)/g,
 };
 
 const withoutFillers = (said: string, language: LanguageCode) => said.replace(FILLERS[language], "");
@@ -31,7 +31,8 @@ const DOUBT =
 
 /** What somebody said as it is written down: their words without the "um", as a sentence. */
 export function tidied(said: string, language: LanguageCode): string {
-  const text = withoutFillers(said, language).replace(/\s+/g, " ").trim().replace(RUN_UPS[language], "");
+  const plain = withoutFillers(said, language).replace(/\s+/g, " ").trim().replace(RUN_UPS[language], "");
+  const text = plain.replace(/^["“„]([^"“”„]+)["“”][.]?$/, "$1");
   if (!/[\p{L}\p{N}]/u.test(text)) return "";
   const sentence = (text.charAt(0).toUpperCase() + text.slice(1)).replace(/[,;:\s]+$/, "");
   return language === "th" || /[.!?…]$/.test(sentence) ? sentence : `${sentence}.`;
@@ -71,10 +72,17 @@ export const plainly = (heard: string, language: LanguageCode): string =>
 const DISOWNS =
   /[,\s]*(?:(?:but|and|aber|und|แต่)[,\s]*)?(?:(?:please|bitte) )?(?:(?:don['’]?t|do not|no need to) (?:put|write|mention|include|add|say|save) (?:that|it|this)(?: bit| part)?(?: down| in| anywhere)*(?: as (?:a|my) \w+)?|leave (?:that|it) out|(?:that|it) does(?:n['’]?t| not) (?:need|have) to (?:go|be) in(?: there)?|das (?:muss|soll|braucht|gehört) (?:aber |da |dort |ja )*nicht (?:da )?(?:rein|hinein|mit rein|stehen)|(?:schreiben|speichern|erwähnen) sie das (?:aber |bitte |lieber )*nicht(?: auf| rein| hin)?|schreib das (?:aber |bitte |lieber )*nicht(?: auf| rein| hin)?|das (?:aber |bitte |lieber )*nicht (?:\p{L}*schreiben|erwähnen)|(?:(?<=^|[,\s])das lassen sie|lassen sie das) (?:aber |bitte |lieber )*weg|(?:ไม่ต้อง|อย่า)(?:ใส่|เขียน|จด|บันทึก)(?:ตรงนี้|อันนี้|ไป|ลงไป)?)(?:นะ)?(?:คะ|ค่ะ|ครับ)?[.!]*$/iu;
 
-/** "" when nothing else was said. */
-export function withoutDisowned(said: string): string {
+/** "Don't put that in", "leave the French out", "das lassen Sie lieber weg". */
+const LEAVES_OUT =
+  /\b(?:don['’]?t|do not|no need to) (?:put|write|mention|include|add|say)\b|\b(?:leave|take|keep|cut) .*\bout\b|^\P{L}*(?:(?:no|actually|nein|ach|doch)[,\s]+)*(?:remove|delete|drop|scratch) |\bstreichen\b|\bweg ?lassen|\b(?:lass|lassen|nehm|nimm|streich)\S*\b.*\b(?:weg|raus)\b|\bnicht (?:da |dort )?(?:drin|rein|dabei|mit rein)(?:haben|stehen| |$)|\bnicht (?:rein|hin|mit|auf)?(?:schreiben|erwähnen)|\b(?:not|wasn['’]?t|isn['’]?t|don['’]?t want .*) in (?:there|it|my)\b|ไม่ต้อง(?:ใส่|เขียน|บันทึก)|อย่า(?:ใส่|เขียน)|(?:ตัด|เอา).*ออก/iu;
+export const leavesOut = (said: string): boolean => LEAVES_OUT.test(said);
+
+/** "Python, SQL. Actually remove SQL": "" when nothing is left. */
+export function withoutDisowned(said: string, language: LanguageCode): string {
   const { index } = DISOWNS.exec(said) ?? {};
-  if (!index) return said;
+  const at = said.search(/(?<=[.!?;,])\s+[^.!?;,]+[.!?;,]*$/);
+  if (!index)
+    return (at > 0 && leavesOut(said.slice(at)) && without(said.slice(0, at), said.slice(at), language)) || said;
   return said
     .slice(0, index)
     .split(SMALLER_PART)
@@ -195,8 +203,9 @@ function withNumber(answer: string, said: string): string | undefined {
   const meant = wrong ?? present.toReversed().sort((one, other) => likeness(other) - likeness(one))[0];
   if (!meant) return undefined;
   // "Eight, not nine thousand" means thousands too.
+  const article = /\ba $/i.test(said.slice(0, right.index)) && !/\ba $/i.test(answer.slice(0, meant.index)) ? "a " : "";
   const magnitude = MAGNITUDE.test(right.text) ? "" : (MAGNITUDE.exec(meant.text)?.[0] ?? "");
-  return answer.slice(0, meant.index) + right.text.toLowerCase() + magnitude + answer.slice(endOf(meant));
+  return answer.slice(0, meant.index) + article + right.text.toLowerCase() + magnitude + answer.slice(endOf(meant));
 }
 const MAGNITUDE = / (?:hundred|thousand|million|hundert|tausend|millionen)$/i;
 
@@ -223,8 +232,13 @@ export const putRight = (answer: string, said: string): string | undefined =>
 const REFUSES = /^\P{L}*(?:no|nope|nein|nee|nö|ไม่ใช่)(?!\p{L})/iu;
 /** "Just write seven", "schreiben Sie lieber: …" */
 const DICTATES =
-  /^\P{L}*(?:(?:no|nein|nee|but|aber|just|then|please|bitte|dann|einfach|yes|ja)[,\s]+)*(?:schreiben sie|schreib|sagen sie|write|put|say)(?: (?:das|es|that|it|down|just|einfach|bitte|da|hin|lieber|besser|rather|instead|better|dass))*[:,\s]+|^.*(?:เขียนว่า|ใส่ว่า|เอาเป็น)\s*/iu;
-export const dictates = (said: string): boolean => DICTATES.test(said);
+  /^\P{L}*(?:(?:no|nein|nee|but|aber|just|then|please|bitte|dann|einfach|yes|yeah|yep|ok|okay|ja|jo|genau)[,\s]+)*(?:schreiben sie|schreib|sagen sie|write|put|say)(?: (?:das|es|that|it|down|just|einfach|bitte|da|hin|lieber|besser|rather|instead|better|dass))*[:,\s]+|^.*(?:เขียนว่า|ใส่ว่า|เอาเป็น)\s*/iu;
+/** "Write it like that" is a yes. */
+const AS_IT_IS = new Set("like way exactly down okay hin auf rein genau also please bitte ok save".split(" "));
+export function dictates(said: string): boolean {
+  const rest = said.replace(DICTATES, "");
+  return rest !== said && wordsIn(rest).some((word) => !isSmallWord(word) && !AS_IT_IS.has(word));
+}
 
 /** "No, the helper came on Thursdays" takes the place of the part that says something like it, or of the whole. */
 function restated(
@@ -266,9 +280,10 @@ export function amended(answer: string, said: string, language: LanguageCode, ma
   if (dictated !== said) {
     const tellsMore = wordsIn(withoutNumbers(dictated)).some((word) => !AROUND_A_CORRECTION.has(word));
     const news = tidied(dictated, language);
-    const isFigure = numbersIn(dictated).length === 1 && !wordsIn(withoutNumbers(dictated)).length;
+    const isFigure = numbersIn(dictated).length === 1 && wordsIn(withoutNumbers(dictated)).every(isSmallWord);
     if (isFigure && numbersIn(answer).length > 1 && wordsIn(answer).length <= 2 * FRAGMENT_WORDS) return news;
-    return putRight(answer, dictated) ?? (tellsMore ? restated(answer, news, language, 1) : undefined);
+    if (isPartOf(answer, dictated)) return answer;
+    return putRight(answer, dictated) ?? (tellsMore ? (restated(answer, news, language, 1) ?? news) : undefined);
   }
   const only = said.replace(BEGINS_ANEW, "").replace(ONLY, "");
   if (manner !== "addition" && ONLY.test(said.replace(BEGINS_ANEW, "")) && isPartOf(answer, only))
@@ -282,8 +297,14 @@ export function amended(answer: string, said: string, language: LanguageCode, ma
   if (manner !== "refusal" && wordsIn(withDigits(news)).every((word) => known.has(word))) return answer;
   if (manner === "order") return undefined;
   const isOtherFigure = news !== said && numbersIn(answer).length > 0 && numbersIn(news).length > 0;
-  if (manner === "refusal" || isOtherFigure || (news !== said && REFUSES.test(said)))
-    return restated(answer, tidied(repaired(news), language), language);
+  if (manner === "refusal" || isOtherFigure || (news !== said && REFUSES.test(said))) {
+    const other = tidied(repaired(news), language);
+    // "Six of us. – Five plus me, I mean."
+    const isWhole = isOtherFigure && numbersIn(answer).length === 1 && answer.match(PART)?.length === 1;
+    return restated(answer, other, language) ?? (isWhole ? other : undefined);
+  }
+  const withYear = datedBy(answer, news);
+  if (withYear) return withYear;
   // "Nine. – Ten with me."
   const isFragment = wordsIn(answer).length <= FRAGMENT_WORDS;
   if (isFragment && numbersIn(answer).length && numbersIn(news).length) return tidied(news, language);
@@ -307,6 +328,13 @@ const PART = /[^.!?,;]+[.!?,;]*\s*/g;
 const SMALLER_PART =
   /(?<=[.!?,;]\s)(?=\S)|(?<=\s)(?=(?:and|but|so|because|und|aber|weil|also)\s)|(?<!(?:and|but|so|because|that|when|if|with|of|to|for|in|at|from)\s)(?<=\s)(?=(?:my|I|we|they|he|she)\s)/;
 
+/** How people say that something is to go. */
+const LEAVING_OUT = new Set(
+  `leave take out keep remove delete drop put write say mention include don t do not want rather bit part thing line about actually
+  will da drin rein weg lassen lass lieber nicht haben hab raus streichen streich nehmen sache satz
+  ไม่ต้อง ใส่ เรื่อง เอา ออก ตัด ไม่ ต้อง นะ`.split(/\s+/),
+);
+
 /** "Türkisch" is "das Türkische". */
 const isAlike = (one: string, other: string) =>
   one === other || (Math.min(one.length, other.length) > 4 && (one.startsWith(other) || other.startsWith(one)));
@@ -314,7 +342,13 @@ const isAlike = (one: string, other: string) =>
 /** "Without the bit about my boss"; undefined when no part of the answer is clearly meant, or all of it. */
 export function without(answer: string, said: string, language: LanguageCode): string | undefined {
   const parts = answer.split(language === "th" ? /(?<= )/ : SMALLER_PART);
-  const meant = [...stemsOf(said)];
+  const meant = [
+    ...stemsOf(
+      wordsIn(said)
+        .filter((word) => !LEAVING_OUT.has(word))
+        .join(" "),
+    ),
+  ];
   const shares = parts.map((part) => {
     const there = [...stemsOf(part)];
     return meant.filter((stem) => there.some((one) => isAlike(one, stem))).length;

@@ -50,7 +50,7 @@ export function listener({ language, ears, said, finished, saidNothing, isSlow, 
   }
 
   async function recognise(by: Ears, sound: Sound): Promise<void> {
-    const slow = setTimeout(isSlow, SLOW_MS);
+    const slow = setTimeout(() => isSpeaking || isSlow(), SLOW_MS);
     const heard = await by.hear(sound, language).catch(() => null);
     clearTimeout(slow);
     pending -= 1;

@@ -201,7 +201,12 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     von Frühjahr bis Herbst | fast das ganze Jahr 2018 | bis die zugemacht haben | bis sie geschlossen haben |
     den Schein mach ich gerade | mach ich gerade | so etwas brauchte ich nie | das brauchte ich nie |
     hab ich nie gebraucht | und Latein | es ging alles schneller | die Eltern kamen öfter |
-    der Chef hatte es im Rücken | die Kunden kamen zurück | ich bin nach der Elternzeit zurückgekommen`,
+    der Chef hatte es im Rücken | die Kunden kamen zurück | ich bin nach der Elternzeit zurückgekommen |
+    so achtzig Leute am Vormittag | achtzig Leute am Vormittag | am Vormittag so hundert |
+    abends waren es hundert Gäste | Dienstplan, Mehl bestellt, Streit geschlichtet | Dienstplan gemacht und bestellt |
+    geputzt, verkauft, abgeschlossen | Elternzeit | familiäre Gründe | meinen Vater gepflegt |
+    da hab ich meinen Vater gepflegt | ich war ein Jahr auf Reisen | 2019 zertifiziert |
+    Planung, Einarbeitung, Lager | und Autofahren kann ich auch`,
   yes: `ja | ja bitte | ja speichern | genau | stimmt | richtig | passt | passt so | ja das ist richtig | jawohl |
     in ordnung | einverstanden | ja gerne | klar | so ist es | kannst du so lassen | das können Sie speichern |
     ja mach das | gut so | okay speichern Sie das | auf jeden fall | perfekt | ja so hab ich das gemeint | jo | jep |
@@ -242,7 +247,7 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     ja ist in Ordnung | ist mir recht | mir recht | ja sowieso | ja eben | jo genau | hm ja | hm ja gut | na gut |
     na schön | mhm ja | ja bin ich zufrieden | bin zufrieden | damit bin ich einverstanden | keine Einwände |
     nichts dagegen | ja das ist richtig so | das ist alles richtig | ja das war alles richtig | sehr wohl | nun gut |
-    na gut dann so | k`,
+    na gut dann so | k | das wär's | das wärs | das wär alles | mehr war's nicht | das war's so`,
   no: `nein | nee | nein das stimmt nicht | falsch | das habe ich nicht gesagt | nicht speichern | lieber nicht |
     nicht ganz | nö | bloß nicht | so nicht | das ist falsch | Sie haben mich falsch verstanden | vergessen Sie das |
     löschen Sie das wieder | ich sag's nochmal | nochmal von vorn | das war anders gemeint |
@@ -297,7 +302,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     ach so nein, das ist der neue Betrieb, im alten waren wir acht | Sie haben Stunden gesagt, es waren Minuten |
     nicht arbeitslos, in Elternzeit | der Ort schreibt sich mit th hinten | bloß einer, ein einziger Lehrling |
     nein also doch die erste Fassung | Moment, Ende Juni hab ich aufgehört, nicht Anfang |
-    ich hab's nicht geleitet, ich war halt dabei`,
+    ich hab's nicht geleitet, ich war halt dabei | ach was, hundert waren das bestimmt | das waren eher hundert |
+    eher hundert`,
   repeat: `wie bitte | können Sie das wiederholen | nochmal bitte | was war die frage | was haben Sie gesagt |
     ich habe Sie nicht verstanden | wie war die frage | sagen Sie das noch mal | hä | bitte noch einmal | was | wie |
     das hab ich akustisch nicht verstanden | was haben Sie gefragt | können Sie die frage nochmal stellen |
@@ -358,7 +364,7 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     sonst noch was | also gut, weiter | gut, machen wir weiter | bitte fahren Sie fort | ich bin jetzt so weit |
     also fragen Sie | ich würde gern mit den Fragen beginnen | ich möchte mit den Fragen anfangen |
     können wir mit den Fragen anfangen | lesen Sie mir die nächste Frage vor | stellen Sie mir die nächste Frage |
-    dann die nächste Frage`,
+    dann die nächste Frage | und was kommt jetzt | und jetzt`,
   wait: `moment | einen moment bitte | warten Sie kurz | sekunde | ich muss kurz überlegen | lassen Sie mich nachdenken |
     augenblick | hm | ähm | ich schau schnell nach | moment ich hole meine unterlagen | kleinen moment |
     ich bin gleich wieder da | warte mal | ich brauche eine kurze pause | wo war ich | da muss ich nachdenken |
@@ -481,7 +487,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     reicht auch ungefähr | darf ich schätzen | kann ich schätzen | was ist wenn ich das nicht genau weiß |
     zählt das auch | gilt das auch | zählt Teilzeit | pro Tag oder pro Woche | insgesamt oder auf einmal |
     um welche Stelle geht es | geht es um die Bäckerei | meinen Sie jetzt die Schule oder die Firma |
-    wie zum Beispiel | was wollen Sie da hören | was sagt man da so`,
+    wie zum Beispiel | was wollen Sie da hören | was sagt man da so | was heißt das denn | was ist das denn |
+    nie gehört, was ist das | wofür steht das`,
   howLong: `wie viele fragen sind es noch | wie lange dauert das noch | sind wir bald fertig | wie viel zeit haben wir |
     kommt noch viel | ist das die letzte frage | wie spät ist es | wie lange noch | wann sind wir durch |
     wie viele noch | wie viele fragen kommen noch | wie viel zeit haben wir noch | dauert das lange |
@@ -499,7 +506,7 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     geben Sie das weiter | nehmen Sie das auf | wer hört hier alles mit | lauschst du die ganze Zeit |
     verkauft ihr meine Daten | kriegt mein Chef das mit | was passiert nachher mit meiner Stimme |
     Wo werden meine Daten gespeichert? | siehst du mich | was passiert mit den Antworten | wer liest das |
-    wer liest meine Antworten`,
+    wer liest meine Antworten | liegt das auf Ihren Servern | wo liegt das dann`,
   abilities: `was können Sie | hilfe | wie funktioniert das | was kann ich Sie fragen | können Sie mir helfen |
     was können Sie noch | wofür sind Sie da | was muss ich machen | wobei können Sie mir helfen |
     kannst du auch Türkisch | was kannst du | Hilfe | wie funktioniert das hier | was hab ich für Möglichkeiten |
@@ -725,7 +732,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     montags oder dienstags, nur nie vor zehn |
     ich würd den Lebenslauf gern mit einem Berater durchgehen, ginge Sonntag |
     der letzte Freitag im Juni, neun Uhr dreißig | könnten Sie mich um fünfzehn Uhr noch reinschieben |
-    in einer Stunde wär ideal | reservier mir den Vormittag vom einundzwanzigsten`,
+    in einer Stunde wär ideal | reservier mir den Vormittag vom einundzwanzigsten | Termin Dienstag 10 Uhr |
+    Termin am Montag um neun | Termin Freitag 14 Uhr bitte | einen Termin am Mittwoch bitte`,
   move: `verschieben Sie meinen termin auf mittwoch | geht es eine stunde später |
     am dienstag kann ich nicht, geht donnerstag | termin verlegen | können wir uns früher treffen |
     den termin auf freitag ändern | mir ist am montag was dazwischengekommen, anderer tag bitte |
@@ -741,7 +749,7 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     tausch den Montag gegen einen Donnerstag | ich verspäte mich, fangen wir viertel nach an |
     leg das auf den achtzehnten, Uhrzeit bleibt | lässt sich das vorziehen |
     erst nach meinem Urlaub, schieb das so lang | bitte Termin ändern, nicht zwei, vier Uhr |
-    da hab ich Zahnarzt, such mir für das Gespräch was anderes`,
+    da hab ich Zahnarzt, such mir für das Gespräch was anderes | doch lieber Mittwoch | lieber Mittwoch`,
   cancel: `sagen Sie meinen termin ab | ich brauche den termin nicht mehr | termin absagen | termin stornieren |
     am freitag kann ich nicht kommen, bitte absagen | termin löschen | den termin morgen streichen |
     ich muss unser treffen absagen | sagen Sie den termin ab | ich muss absagen | ich muss den termin leider absagen |
@@ -769,7 +777,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
   score: `wie viele punkte hat mein lebenslauf | wie gut ist mein lebenslauf | was hat die prüfung ergeben |
     ist mein lebenslauf besser geworden | was soll ich verbessern | was stimmt an meinem lebenslauf nicht |
     wie ist mein wert | was sagt der check | wie viele punkte habe ich | kommt mein lebenslauf durch die software |
-    wie gut ist mein lebenslauf denn | wie war das ergebnis vom check`,
+    wie gut ist mein lebenslauf denn | wie war das ergebnis vom check | sagen Sie mir meinen Wert |
+    wie hat mein Lebenslauf abgeschnitten`,
   aboutMe: `was wissen Sie über mich | was habe ich bestätigt | lesen Sie mir meine nachweise vor |
     welche angaben haben Sie von mir | was haben Sie alles über mich gespeichert`,
   search: `was habe ich über meine letzte stelle gesagt | haben Sie etwas zu excel |

@@ -235,7 +235,12 @@ export const english = {
     it got better | it turned out well for everyone | they were happy with it | the old baker had a bad back |
     my colleague had a bad back so I did the lifting | I went back to work after the baby |
     I took it back to the shop | people came back every week | I came back as a manager |
-    I brought the old customers back`,
+    I brought the old customers back | did the rota, ordered the flour, broke up the odd argument |
+    did the ordering and the rota | served, cleaned, locked up | cashed up and locked up |
+    trained them, checked their work | eighty people on a morning | about a hundred in the morning |
+    ninety on a friday night | career break | parental leave | family reasons | looked after my dad |
+    I was looking after my mum | travelled for a year | certified in 2019 | scheduling, onboarding, stock |
+    and I can drive | and I can cook | and I've got a licence`,
   yes: `yes | yes please | yeah save it | yep that's right | correct | exactly | that's it | sure go ahead |
     ok save that | you can save that | sounds good | perfect | fine by me | that's correct | absolutely | right yes |
     yes that's what I said | uh huh | please do | go for it | I agree | that works | yes you got it | good like that |
@@ -279,7 +284,8 @@ export const english = {
     yes good enough | that's good enough | yes that one | okay that works for me | yep happy with that |
     yes I'm happy | I'm happy | okay I'm happy with it | that's what happened | yes please do that |
     yes please write it down | yes write it down | yes put it down | put it down like that | very well | ya | ye | k |
-    kay | yeh | yh | yea | aye go on | very well, save it`,
+    kay | yeh | yh | yea | aye go on | very well, save it | that's the lot | yep that's the lot | that's everything |
+    that's all of it`,
   no: `no | nope | no that's wrong | not quite | that's not what I said | no don't save it | wrong |
     no you misunderstood | please don't | rather not | that isn't right | not like that | nah | scrap that |
     forget what I said | delete that answer | don't keep that | I didn't say that | you got that wrong |
@@ -327,7 +333,8 @@ export const english = {
     it's a diploma not a degree | no we were in Cork then, Dublin came later | you've put hours there it was minutes |
     half right, the orders yes but not the invoices | that was the old job, in the new one I've got three |
     no not retired just on a break with the kids | scrap that it was a Tuesday team of five |
-    should be level three NVQ | well it wasn't me alone, there were two of us`,
+    should be level three NVQ | well it wasn't me alone, there were two of us | I think it was more like a hundred |
+    wait I think it was more like a hundred | more like a hundred | it was a hundred easily`,
   repeat: `could you say that again | what was the question | repeat that please | pardon | sorry, what |
     I didn't catch that | once more please | what did you say | come again | can you repeat the question |
     I didn't hear you | say again | what did you ask me | excuse me | read it to me again | ask me that again |
@@ -396,7 +403,7 @@ export const english = {
     ready when you are | go on | please continue | okay I'm listening | fire away | right then, back to work |
     okay I'm back now | right I'm back | so where were we | I would like to begin with the questions |
     can we begin with the questions | read me the next question | ask me the next question |
-    go to the next question then`,
+    go to the next question then | what's next | and what's next | what's the next question | what comes next`,
   wait: `hold on | one moment please | just a second | let me think | wait a minute | give me a moment | hang on |
     I need to think about that | hm let me see | bear with me | just a moment I have to get my papers | one sec |
     I'll be right back | let me look that up quickly | I need a short break | um | hmm | where was I | I'm thinking |
@@ -538,7 +545,8 @@ export const english = {
     what exactly do you want to know | in total or at once | do I have to know the exact date |
     do I need to be exact | is a guess okay | can I just guess | is roughly okay | is that good or bad |
     what would other people say | such as | what counts as a result | does part time count | does that count |
-    would that count`,
+    would that count | what does that stand for | what does that mean when it's at home |
+    what's that when it's at home | never heard of that, what is it`,
   howLong: `how many questions are left | how long will this take | are we nearly done | how much time do we have |
     how many more | is there much more to come | are we finished soon | what time is it | how long do we still have |
     is that the last question | when are we done | how long have I got | how much longer |
@@ -822,7 +830,8 @@ export const english = {
   score: `what's my score | how good is my resume | how did my cv do in the check | did my resume get better |
     is my resume any good | how many points do I have | what is wrong with my resume | what should I improve |
     what is my score | what did the check say | does my resume pass the software | how many points did I get |
-    will the computer read my resume properly | what was my ats score`,
+    will the computer read my resume properly | what was my ats score | can you tell me my score | tell me my score |
+    what score have I got | how many points has my resume got | how did my resume do in the check`,
   aboutMe: `what do you know about me | what have I confirmed | read me my evidence | what facts do you have about me |
     how much have I confirmed so far | what do you have on file about me`,
   search: `what did I say about my last job | do you have anything about excel | look up what I wrote about sales |
