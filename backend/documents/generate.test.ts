@@ -113,8 +113,8 @@ test("a saved résumé comes back as it was sent, and a second tab cannot save o
 });
 
 test("a change is reworded in the document while its line stands there, and the trace sees what is gone", async () => {
-  // One short sentence of her own leaves the rest of the summary to the writer.
-  const { ask, generate } = await applicant(backend, MARA.replace(/ Turns sales, .* platform\./, ""));
+  // Without a summary of her own, hers is the writer's.
+  const { ask, generate } = await applicant(backend, MARA.replace(/Data analyst with .* platform\./, ""));
   const { id, change_log } = (await generate()).deliverable;
   const edit = (text: string) => ask("ce_change_edit", { id, index: 0, text });
   const lost = async () => {

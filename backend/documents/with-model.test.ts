@@ -9,7 +9,7 @@ const TRAINED = "Trained 25 drivers in Excel";
 const PLANNED = "Planned the routes of 60 vans";
 const resumeWith = (...lines: string[]) =>
   [
-    "Ada Example\nada@example.org\nExperience\nDispatcher, Kestrel Logistics   03/2019 – 04/2023",
+    "Ada Example\nada@example.org\nSummary\nDispatcher with four years at Kestrel Logistics. Cut late deliveries from 9% to 4%.\nExperience\nDispatcher, Kestrel Logistics   03/2019 – 04/2023",
     ...lines.map((line) => `• ${line}`),
   ].join("\n");
 
@@ -61,7 +61,7 @@ test.each([
     language: "de",
     title: "Dispatcher",
     lines: ["Senkung verspäteter Lieferungen von 9 auf 4 %", "Schulung von 25 Fahrern in Excel", "Planung der Fahrten von 60 Lieferwagen"],
-    summary: "Dispatcher mit vier Jahren Erfahrung bei Kestrel Logistics. Senkte Verspätungen von 9 % auf 4 %.",
+    summary: "Dispatcher mit vier Jahren bei Kestrel Logistics. Senkte Verspätungen von 9 % auf 4 %.",
   },
   {
     language: "th",

@@ -127,7 +127,7 @@ test("a removed card is no fact, before a package and after; the person's edits 
 
   const { id, content } = (await generate({ kind: "recruiter_resume" })).deliverable;
   await ask("ce_save_document", { id, doc: JSON.parse(JSON.stringify(content.doc).replaceAll("2M", "3M")) });
-  expect((await ask("improve", { jobId: CLOUD.id })).cv.profile).toContain("31%");
+  expect((await ask("improve", { jobId: CLOUD.id })).html).toContain("31%");
   await ask("ce_delete_card", { id: cardId("spot machines") });
   const { html, tailoredDeliverableId } = await ask("improve", { jobId });
   expect(html).toContain("3M invoices");

@@ -47,7 +47,7 @@ function newLine(instruction: string, facts: Facts, language: LanguageCode): str
     .filter(({ alike }) => alike >= SAME_SUBJECT)
     .sort((one, other) => other.alike - one.alike);
   if (!best) throw nothingToWriteFrom();
-  return lineOf(best.statement, language, []).text;
+  return lineOf(best.statement, language).text;
 }
 
 const WANTS_SUMMARY =

@@ -80,7 +80,7 @@ test("what somebody sets right holds in profile, cards, questions and documents,
   ]);
   expect(diagnosis.missingEvidence.join()).not.toContain("Nordstern");
   expect(await written()).toMatchObject([
-    { title: "Ward Nurse", org: "Wagner Clinic", dates: "04/2019 – Present", lines: { length: 2 } },
+    { title: "Ward Nurse", org: "Wagner Clinic", dates: "since April 2019", lines: { length: 2 } },
   ]);
 
   const next = RESUME.replace("Experience\n", "Experience\nMatron, City Hospital    01/2026 - Present\n");

@@ -17,3 +17,16 @@ export function datesOf(period: Period | null, language: LanguageCode, today: Da
   const isAhead = !end.present && end.y * MONTHS_A_YEAR + (end.m ?? 1) > thisMonth(today);
   return isAhead || /expected|vorauss/i.test(period.written) ? `${range} (${EXPECTED[language]})` : range;
 }
+
+/** As its owner writes dates, months and calendar included; a document in another language has a form of its own. */
+export function printedDates(
+  period: Period | null,
+  { own, language, today }: { own: LanguageCode; language: LanguageCode; today: Date },
+): string {
+  const form = datesOf(period, language, today);
+  if (!period || own !== language) return form;
+  const [, expected = ""] = / (\([^()]*\))$/.exec(form) ?? [];
+  return /expected|vorauss/i.test(period.written)
+    ? period.written
+    : [period.written, expected].filter(Boolean).join(" ");
+}

@@ -6,7 +6,7 @@ import { closeTo } from "../trades/skills/kin";
 import { mentionsIn, type Skill, skillOf, skillsNamedIn } from "../trades/skills/vocabulary";
 import { hasFigure, statesResult, termsIn } from "../writing/lines";
 import type { Demand } from "./demands";
-import { entriesIn, plainTextOf } from "./document";
+import { entriesIn } from "./document";
 
 /** A line, and what it does for this job. */
 export interface Proof {
@@ -38,6 +38,8 @@ const POINTS = {
   wordOfPosting: 0.5,
   eachEarlierRole: -1,
 };
+/** A line that lists much says no more for it. */
+const MOST_COUNTED = 2;
 /** One shared word is chance, unless the demand has hardly another. */
 const leastCloseness = ({ words }: Topic) => (words.length <= 2 ? 1 : 2);
 const MOST_LINES = 200;
@@ -89,6 +91,13 @@ export function tellerOf(lines: readonly string[]): (demand: string) => boolean 
   };
 }
 
+/** Whether a line names what is new in a post for somebody with that title, also inside a compound. */
+export function subjectTellerOf(post: string, ownTitle: string): (line: string) => boolean {
+  const known = topicOf(ownTitle).words;
+  const words = topicOf(post).words.filter((word) => !known.includes(word));
+  return (line) => sharedWords(words, topicOf(line).words).length > 0;
+}
+
 const sharedWords = (asked: readonly string[], told: readonly string[]) =>
   asked.filter((word) => told.some((own) => own === word || isPartOf(own, word) || isPartOf(word, own)));
 
@@ -117,10 +126,6 @@ export const provingText = (text: string): string =>
         .join(" "),
     )
     .join("\n");
-
-/** Those that the résumé shows and does not call basic: a sentence may speak of experience with them. */
-export const termsMasteredIn = (doc: ResumeDoc, terms: readonly string[]): string[] =>
-  termsShownIn(provingText(plainTextOf(doc)), terms);
 
 /** "One week in six" measures nothing. */
 export const isMeasured = (text: string) => /\d/.test(text) && hasFigure(text);
@@ -154,13 +159,13 @@ function readerFor(demands: readonly Demand[]): Reader {
     return {
       terms,
       answers: close.map(({ demand }) => demand),
-      fit: POINTS.term * terms.length + Math.min(POINTS.mostOfDemand, close[0]?.closeness ?? 0),
+      fit: POINTS.term * Math.min(MOST_COUNTED, terms.length) + Math.min(POINTS.mostOfDemand, close[0]?.closeness ?? 0),
       weight:
         POINTS.result * Number(statesResult(text)) +
         POINTS.figure * Number(isMeasured(text)) +
         POINTS.brief * Number(isBrief(text)) +
         POINTS.labelled * Number(LABELLED.test(text)) +
-        POINTS.wordOfPosting * own.words.filter((word) => allWords.has(word)).length,
+        POINTS.wordOfPosting * Math.min(MOST_COUNTED, own.words.filter((word) => allWords.has(word)).length),
     };
   };
   const readings = new Map<string, Reading>();

@@ -1,8 +1,12 @@
 // The skills section of a résumé, in whichever form it has.
 import type { ResumeDoc, ResumeSection } from "../contract/resume";
+import { termFinder } from "../text/terms";
+import { mentionsIn } from "../trades/skills/vocabulary";
 import { inCaseOf } from "../wording/rule";
+
 import { ALSO_USED } from "../writing/resume/sections";
 import { textsOfSection } from "../writing/resume/texts";
+import type { Demand } from "./demands";
 import { languageOfDoc, newSection, sectionFor, withSection, withSectionBehind } from "./document";
 import { termsShownIn } from "./proofs";
 
@@ -14,6 +18,14 @@ export function skillsListedIn(doc: ResumeDoc): string[] {
   if (!section) return [];
   const lines = section.type === "pairs" ? section.items.map(({ value }) => value) : textsOfSection(section);
   return lines.flatMap((line) => line.split(COMMA)).filter(Boolean);
+}
+
+/** The person's skills that no table knows and the posting names all the same: "Lymphdrainage". */
+export function listedAndAsked(doc: ResumeDoc, demands: readonly Demand[]): string[] {
+  const presenceIn = termFinder(demands.map(({ text }) => text).join("\n"));
+  const isSpecific = (name: string) =>
+    !mentionsIn(name).length && !/^(?:operations|systems|tools|software)$/i.test(name);
+  return skillsListedIn(doc).filter((name) => isSpecific(name) && presenceIn(name) === "matched");
 }
 
 function extended(section: ResumeSection, names: string[], label: string): ResumeSection | undefined {

@@ -7,7 +7,7 @@ import { sentencesIn } from "../text/words";
 import { scoreOf } from "../writing/improve/estimate";
 import { covers, hasFigure } from "../writing/lines";
 import type { Rewording } from "../writing/pen";
-import { summaryFor, writeResume } from "../writing/resume/resume";
+import { writeResume } from "../writing/resume/resume";
 import { profileOfCopy } from "./copy-profile";
 import { type Demand, demandsOf, tasksAsked, termsAsked } from "./demands";
 import { languageOfDoc, plainTextOf, withLines } from "./document";
@@ -32,8 +32,6 @@ export interface Start {
   tasks: Asked[];
   /** By our own check and by the match. */
   worthOf(doc: ResumeDoc): number;
-  /** The summary written with an eye on the job; none for a résumé that the person has edited. */
-  aimedSummary(aim: string): string | undefined;
 }
 
 const RETOLD_WORDS = 5;
@@ -81,9 +79,7 @@ export function startOf(material: Material, reword?: Rewording): Start {
   const worthOf = (copy: ResumeDoc) =>
     scoreOf(copy) +
     standingOf({ text: plainTextOf(copy), profile: profileOfCopy(copy, profile) }, posting, material).chance;
-  const resume = edited
-    ? withoutRemoved(edited, material)
-    : writeResume(facts, { ...options, emphasis: [], aim: "", scoreOf: worthOf });
+  const resume = edited ? withoutRemoved(edited, material) : writeResume(facts, { ...options, scoreOf: worthOf });
   const { doc } = resume.content;
   const standing = standingOf(material.original, posting, material);
   const written = { text: provingText(plainTextOf(doc)), language: languageOfDoc(doc) };
@@ -110,6 +106,5 @@ export function startOf(material: Material, reword?: Rewording): Start {
       standing,
       material,
     ),
-    aimedSummary: (aim) => (edited ? undefined : summaryFor(facts, { ...options, emphasis: skills, aim })),
   };
 }

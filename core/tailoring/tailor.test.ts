@@ -24,7 +24,6 @@ const letterTo = (job: typeof PASTED, text = RESUME) =>
 test("three postings give three résumés and three letters, none with a skill that the person lacks", () => {
   const jobs = [PASTED, CLOUD, WEB];
   const copies = jobs.map((job) => tailored(materialFor(RESUME, job)));
-  expect(new Set(copies.map(({ cv }) => cv.profile)).size).toBe(3);
   expect(new Set(copies.map(({ cv }) => cv.coreSkills?.join())).size).toBe(3);
   const [platform, cloud] = copies.map(({ cv }) => cv.experience?.[0]?.bullets[0]);
   expect([platform, cloud]).toEqual([expect.stringContaining("billing"), expect.stringContaining("AWS")]);
@@ -32,10 +31,10 @@ test("three postings give three résumés and three letters, none with a skill t
 
   const letters = jobs.map((job) => letterTo(job));
   expect(letters[0]).toContain("the position of Senior Platform Engineer at Harbourlight.");
-  expect(letters[0]).toContain(
-    "What you ask for and I bring: billing, Terraform, Python and Kubernetes.\n\nI have worked as a Senior Software Engineer at Cloudberry Systems since 2021. There I designed the billing service",
+  expect(letters[0]).toMatch(
+    /Engineer at Cloudberry Systems since 2021\. What I would bring to the job:\n• Designed the billing/,
   );
-  expect(letters[2]).toContain("At Larkspur Labs, I built REST APIs in Django");
+  expect(letters[2]).toMatch(/• Built REST APIs in Django .*\(Larkspur Labs\)/);
   expect(JSON.stringify([copies.map(({ doc }) => doc), letters])).not.toMatch(/Kafka|PostgreSQL|Rust|Ansible|GraphQL/);
 });
 
@@ -224,7 +223,7 @@ test("a script or an order in a posting does nothing", () => {
   expect(JSON.stringify(planOf(material))).not.toMatch(/alert|PhD/);
 });
 
-test("a letter applies for the work alone, and leaves as they stand lines that are not sure to make a sentence", () => {
+test("a letter applies for the work alone, and leaves the lines as they stand", () => {
   const resume = `Kim Roe\nkim@example.org\nExperience\nLab Lead, Carrig   02/2022 – Present
 • Fixed assets accounting. Complaints fell by half.
 Analyst, Verdant   06/2012 – 01/2022\n• Tested 40 raw materials a day.\nSkills\nForecasting, Empower`;
@@ -232,9 +231,8 @@ Analyst, Verdant   06/2012 – 01/2022\n• Tested 40 raw materials a day.\nSkil
     "Duties:\nSupervises analysts and schedules testing.\nKeeps a forecast.\nNeeded:\n20 years of experience with LIMS and Empower.";
   const letter = letterTo(jobOf("Lab Supervisor - Hybrid (Cork) | €60,000", "Alder", desc), resume);
   expect(letter).toMatch(/^Alder\n\n2 March 2026\n\nApplication for the position of Lab Supervisor\n\nDear/);
-  expect(letter).toContain("What you ask for and I bring: forecasting and Empower.");
   expect(letter).toContain(
-    "since 2022. From my work so far:\n• Fixed assets accounting\n• Complaints fell by half\n• Tested 40 raw materials a day (Verdant)\n",
+    "since 2022. What I would bring to the job:\n• Fixed assets accounting. Complaints fell by half.\n• Tested 40 raw materials a day (Verdant)\n• Forecasting, Empower\n",
   );
   expect(letter).toMatch(/Kind regards,\nKim Roe\nkim@example.org$/);
   expect(letter).not.toMatch(/LIMS|years/);
@@ -250,8 +248,7 @@ test.each([
     ]),
     says: [
       "Elbe AG\n\n2. März 2026\n\nBewerbung um die Stelle „Buchhalter“\n\nSehr geehrte Damen und Herren,\n\nich bewerbe mich",
-      "Seit 2016 arbeite ich als Buchhalterin bei der Nordlicht GmbH. Aus meiner bisherigen Arbeit:\n• Angebote für",
-      "Außerdem bringe ich mit: DATEV.",
+      "Seit 2016 arbeite ich als Buchhalterin bei der Nordlicht GmbH. Das bringe ich mit:\n• Angebote für",
     ],
   },
   {
@@ -265,8 +262,7 @@ Ausbildung\n2013 – 2016 Ausbildung zum Koch, Hotel Adler, Lahr`,
     ),
     says: [
       "Sehr geehrte Frau Kolb,\n\nich",
-      "Seit 2019 arbeite ich als Koch im Hotel Waldblick. Dort habe ich die Lebensmittelabfälle um 25 % gesenkt. Außerdem leite ich den Posten Saucier",
-      "Außerdem bringe ich mit: Ausbildung zum Koch.",
+      "Seit 2019 arbeite ich als Koch im Hotel Waldblick. Das bringe ich mit:\n• Habe die Lebensmittelabfälle um 25 % gesenkt\n",
     ],
   },
   {
@@ -274,7 +270,7 @@ Ausbildung\n2013 – 2016 Ausbildung zum Koch, Hotel Adler, Lahr`,
     job: jobOf("นักพัฒนาซอฟต์แวร์", "บริษัท สยามเฮลท์ จำกัด", "ลักษณะงาน\n- พัฒนาระบบจองคิวของโรงพยาบาล", ["React"]),
     says: [
       "วันที่ 2 มีนาคม 2569\n\nเรื่อง ขอสมัครงานในตำแหน่งนักพัฒนาซอฟต์แวร์\n\nเรียน ผู้จัดการฝ่ายทรัพยากรบุคคล บริษัท สยามเฮลท์ จำกัด",
-      "ข้าพเจ้าพัฒนาระบบจองคิวสำหรับโรงพยาบาล 8 แห่ง",
+      "• พัฒนาระบบจองคิวสำหรับโรงพยาบาล 8 แห่ง",
     ],
   },
 ])("the letter is in the résumé's language: $job.title", ({ resume, job, says }) => {

@@ -9,7 +9,6 @@ import { RESUME_NAMES } from "../writing/resume/headings";
 import { withDoc } from "../writing/resume/texts";
 import type { Written } from "../writing/written";
 import { withConfirmed } from "./confirmed";
-import { summaryIn } from "./document";
 import { nameIn, titleIn } from "./job-names";
 import type { Material } from "./material";
 import { hasFooting, settledIn } from "./plan";
@@ -75,8 +74,6 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
   const advice = { suggestions: suggestionsFor(doc, start), settled: settledIn(asked) };
   if (!hasFooting(start)) return { copy: null, report: { ...advice, issues: resume.blocked.map(({ text }) => text) } };
 
-  const [before, summary] = [summaryIn(resume.content.doc), summaryIn(doc)];
-  const former = resume.change_log.find((change) => change.new === before);
   const change = (text: string, reason: string, source: string, original = ""): Change => ({
     original,
     new: text,
@@ -84,20 +81,13 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
     source,
   });
   const changes = [
-    ...(summary === before
-      ? []
-      : [change(summary, words.steps.summary.title, "Your evidence", former?.original ?? before)]),
     ...inState(made.some(({ name }) => name === "words") ? skills : [], "renamed").map(({ term, ownWord }) =>
       change(term, words.steps.words.title, "Your evidence", ownWord),
     ),
     ...[...added.names, ...added.added].map((text) => change(text, words.youConfirmed, FROM_ANSWER)),
   ];
-  const stands = (text: string) => summary === before || text !== before;
   const content = {
-    claims: [
-      ...resume.content.claims.filter(({ text }) => stands(text)),
-      ...changes.map(({ new: text, source }) => ({ text, source })),
-    ],
+    claims: [...resume.content.claims, ...changes.map(({ new: text, source }) => ({ text, source }))],
     answers: [
       ...resume.content.answers,
       ...confirmed.flatMap(({ term, question, answer }) => (answer ? { key: `tailor:${term}`, question, answer } : [])),
@@ -128,7 +118,7 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
       evidence_ids,
       blocked,
       ...withDoc(content, doc),
-      change_log: [...changes, ...resume.change_log.filter((one) => stands(one.new))],
+      change_log: [...changes, ...resume.change_log],
     },
     report: { ...figures, ...advice, improvementsMade: improvementsMade.filter(Boolean) },
     validation,

@@ -32,8 +32,7 @@ export interface Line {
   strength: number;
 }
 
-const STRENGTH = { result: 3, measure: 2, figure: 2, term: 1.5 };
-const MOST_COUNTED_TERMS = 3;
+const STRENGTH = { result: 3, measure: 2, figure: 2 };
 const LONGEST_ADDITION = 220;
 const LONGEST_FRAGMENT_WORDS = 8;
 /** Of the telling words of one text, so many stand in another that says the same. */
@@ -150,25 +149,21 @@ function textsOf(statement: Statement, own: LanguageCode, tense: Tense | undefin
   return { tidy, changes, texts };
 }
 
-function weighed(
-  text: string,
-  emphasis: readonly string[],
-): Pick<Line, "text" | "hasResult" | "hasFigure" | "strength"> {
+function weighed(text: string): Pick<Line, "text" | "hasResult" | "hasFigure" | "strength"> {
   const hasResult = statesResult(text);
   const strength =
     (hasResult ? STRENGTH.result : 0) +
     (hasFigure(text) ? STRENGTH.figure : 0) +
-    (measuresIn(text).length ? STRENGTH.measure : 0) +
-    STRENGTH.term * Math.min(MOST_COUNTED_TERMS, termsIn(text, emphasis).length);
+    (measuresIn(text).length ? STRENGTH.measure : 0);
   // "About 200 pallets a shift" needs the lines before it.
   return { text, hasResult, hasFigure: hasFigure(text), strength: isFragment(text) ? 0 : strength };
 }
 
 /** All that is told of a statement in one text. */
-export function lineOf(statement: Statement, own: LanguageCode, emphasis: readonly string[], tense?: Tense): Line {
+export function lineOf(statement: Statement, own: LanguageCode, tense?: Tense): Line {
   const { tidy, changes, texts } = textsOf(statement, own, tense);
   const text = texts.length > 1 ? texts.map(asSentence).join(" ") : (texts[0] ?? "");
-  return { statement, tidied: changes, isAnswered: text !== tidy, isAnswer: false, ...weighed(text, emphasis) };
+  return { statement, tidied: changes, isAnswered: text !== tidy, isAnswer: false, ...weighed(text) };
 }
 
 /** Those answers about a line that have gone into it. */
@@ -194,11 +189,10 @@ interface Telling {
   today?: Date;
 }
 
-/** The lines of an entry, the strongest first. Equals keep the person's order. */
+/** The lines of an entry in the person's own order. */
 export function linesOf(
   { statements, period }: Pick<FactEntry, "statements" | "period">,
   own: LanguageCode,
-  emphasis: readonly string[],
   { asWritten = false, today }: Telling = {},
 ): Line[] {
   const isRunning = !period || period.end.present;
@@ -208,29 +202,26 @@ export function linesOf(
   const tenseOf = ({ claim }: Statement): Tense =>
     !isRunning || isOver(claim) ? "past" : isInPresent ? "present" : "unsure";
 
-  const runs: Line[][] = [];
-  for (const statement of statements.filter((one) => !keywordsIn(one).length)) {
-    const { tidy, changes, texts } = textsOf(statement, own, tenseOf(statement));
-    const [first = "", ...answers] = texts;
-    const isAsWritten = asWritten && first === tidy;
-    const line = {
-      statement,
-      tidied: isAsWritten ? [] : changes,
-      isAnswered: first !== tidy,
-      isAnswer: false,
-      ...weighed(isAsWritten ? statement.claim : first, emphasis),
-    };
-    const more = answers.map((text) => ({
-      statement,
-      tidied: [],
-      isAnswered: true,
-      isAnswer: true,
-      ...weighed(text, emphasis),
-    }));
-    const run = standsAlone(line) ? undefined : runs.at(-1);
-    if (run) run.push(line, ...more);
-    else runs.push([line, ...more]);
-  }
-  const strengthOf = (run: Line[]) => Math.max(...run.map(({ strength }) => strength));
-  return runs.sort((one, other) => strengthOf(other) - strengthOf(one)).flat();
+  return statements
+    .filter((one) => !keywordsIn(one).length)
+    .flatMap((statement) => {
+      const { tidy, changes, texts } = textsOf(statement, own, tenseOf(statement));
+      const [first = "", ...answers] = texts;
+      const isAsWritten = asWritten && first === tidy;
+      const line: Line = {
+        statement,
+        tidied: isAsWritten ? [] : changes,
+        isAnswered: first !== tidy,
+        isAnswer: false,
+        ...weighed(isAsWritten ? statement.claim : first),
+      };
+      const more = answers.map(
+        (text): Line => ({ statement, tidied: [], isAnswered: true, isAnswer: true, ...weighed(text) }),
+      );
+      return [line, ...more];
+    });
 }
+
+/** Those that say most to a recruiter, of the lines that need none beside them. */
+export const strongestFirst = (lines: readonly Line[]): Line[] =>
+  lines.filter(standsAlone).sort((one, other) => other.strength - one.strength);

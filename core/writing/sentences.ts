@@ -21,3 +21,5 @@ export function asSentence(text: string): string {
 }
 
 export const asParagraph = (texts: readonly string[]) => texts.map(asSentence).filter(Boolean).join(" ");
+
+export const words = (...pieces: (string | false | null)[]) => pieces.filter(Boolean).join(" ");

@@ -58,3 +58,6 @@ function titleIn(title: string, language: LanguageCode): string | undefined {
 /** What our tables call it, be it a skill, a level or a title. */
 export const labelIn = (text: string, language: LanguageCode): string | undefined =>
   skillIn(text, language) ?? levelIn(text, language) ?? titleIn(text, language);
+
+/** A level that nobody is hired for. */
+export const BEGINNER = /basic|beginner|grund|พื้นฐาน/i;

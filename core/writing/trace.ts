@@ -2,7 +2,7 @@
 import type { DocsTrace, ResumeDeliverable } from "../contract/deliverable";
 import { nameOf } from "../evidence/entries";
 import { entriesOf, type FactEntry, type Facts, type Statement } from "../evidence/facts";
-import { datesOf } from "../evidence/printed-dates";
+import { printedDates } from "../evidence/printed-dates";
 import type { LanguageCode } from "../text/language";
 import { lettersOf, shortened } from "../text/words";
 import { termsIn } from "./lines";
@@ -45,7 +45,8 @@ export function traceOf(
 ): DocsTrace["groups"] {
   const entry = (one: FactEntry): Point => [
     nameOf(one),
-    ({ has, language }) => has(one.organisation || one.title) && has(datesOf(one.period, language, today)),
+    ({ has, language }) =>
+      has(one.organisation || one.title) && has(printedDates(one.period, { own: facts.language, language, today })),
   ];
   const statements = [...entriesOf(facts).flatMap((one) => one.statements), ...facts.further];
   const skills = facts.skills.map(({ name }) => name);

@@ -1,27 +1,36 @@
-// Which lines of the résumé a letter tells: those that say most to this employer.
+// What of the résumé a letter tells: the lines, papers and languages that say most to this employer, as they stand there.
 
-import type { ResumeDoc } from "../../contract/resume";
+import type { EntryItem, ResumeDoc } from "../../contract/resume";
 import type { Posting } from "../../jobs/match/posting";
+import { languagesIn } from "../../reading/words/languages";
+import { ENGLISH_NAMES } from "../../text/language";
 import { wordsIn } from "../../text/words";
 import { occupationOf } from "../../trades/occupations";
+import { skillOf } from "../../trades/skills/vocabulary";
 import { languageOf } from "../../wording/tidy";
-import { covers, standsAlone, statesResult } from "../../writing/lines";
+import { isLearning } from "../../writing/career";
+import { covers, standsAlone } from "../../writing/lines";
+import { textsOfSection } from "../../writing/resume/texts";
+import { BEGINNER } from "../../writing/terms";
 import { demandsOf } from "../demands";
-import { languageOfDoc } from "../document";
+import { entriesIn, headOf, languageOfDoc, sectionFor } from "../document";
+import { titleIn } from "../job-names";
 import { isKindredTo } from "../kindred";
-import { isBrief, isMeasured, LABELLED, type Proof, proofsIn, rankOf } from "../proofs";
+import { isBrief, LABELLED, type Proof, proofsIn, rankOf, subjectTellerOf, termsShownIn } from "../proofs";
+import { skillsListedIn } from "../skill-list";
 
-const MOST_LINES = 3;
-/** Of lines that neither answer the posting nor state a result. */
-const MOST_PLAIN_LINES = 2;
+const MOST = { lines: 3, skills: 4, papers: 1, languages: 1 };
 const LONGEST_LINE = 260;
+const LONGEST_PAPER = 80;
 const FEWEST_WORDS = 3;
 
-const POINTS = { otherTrade: -2, demandTold: -2 };
+const POINTS = { ofTitle: 3, otherTrade: -2, demandTold: -2 };
 
-export function linesToTell(doc: ResumeDoc, posting: Posting): Proof[] {
+const latestTitle = (doc: ResumeDoc) => entriesIn(doc, ["experience"])[0]?.title ?? "";
+
+function linesToTell(doc: ResumeDoc, posting: Posting): Proof[] {
   const language = languageOfDoc(doc);
-  const proofs = proofsIn(doc, demandsOf(posting.job), posting.skills).filter(
+  const whole = proofsIn(doc, demandsOf(posting.job), posting.skills).filter(
     (proof) =>
       standsAlone(proof) &&
       wordsIn(proof.text).length >= FEWEST_WORDS &&
@@ -29,28 +38,64 @@ export function linesToTell(doc: ResumeDoc, posting: Posting): Proof[] {
       !LABELLED.test(proof.text) &&
       languageOf(proof.text, language) === language,
   );
+  // What an apprentice learnt recommends nobody who has worked since.
+  const ofJobs = whole.filter(({ entry }) => !isLearning(headOf(entry)));
+  const candidates = [ofJobs, whole].find((proofs) => proofs.some(({ text }) => !isBrief(text))) ?? whole;
   // A title that no table knows ("Team lead, toddlers") says nothing against the work.
   const isOtherTrade = ({ entry: { title } }: Proof) =>
     posting.occupation !== undefined && occupationOf(title) !== undefined && !isKindredTo(posting, title);
-  const speaksForThem = ({ fit, text }: Proof) => fit > 0 || isMeasured(text) || statesResult(text);
-  const telling = proofs.filter(({ text }) => !isBrief(text));
-  const strong = telling.filter(speaksForThem);
-  // Where there is hardly a strong line, others say at least what the work was.
-  const [candidates, most] =
-    strong.length >= MOST_PLAIN_LINES ? [strong, MOST_LINES] : [telling.length ? telling : proofs, MOST_PLAIN_LINES];
+  // A post for "Wohngeld" wants to read of the "Wohngeldstelle" first.
+  const namesSubject = subjectTellerOf(titleIn(posting.job.title), latestTitle(doc));
   const told: Proof[] = [];
   const pointsOf = (proof: Proof) =>
     rankOf(proof) +
+    POINTS.ofTitle * Number(namesSubject(proof.text)) +
     POINTS.otherTrade * Number(isOtherTrade(proof)) +
     POINTS.demandTold * told.filter(({ answers: [first] }) => first && first === proof.answers[0]).length;
-  while (told.length < most) {
+  while (told.length < MOST.lines) {
     const [best] = candidates
       .filter((proof) => !told.some((one) => one === proof || covers(one.text, proof.text)))
       .sort((one, other) => pointsOf(other) - pointsOf(one));
     if (!best) break;
     told.push(best);
   }
-  // What was done at one place is told together.
-  const places = [...new Set(told.map(({ entry }) => entry.org))];
-  return places.flatMap((place) => told.filter(({ entry }) => entry.org === place));
+  return told;
+}
+
+/** Skills of the person's own list that the posting names and no told line shows. */
+function skillsAsked(doc: ResumeDoc, posting: Posting, lines: readonly Proof[]): string {
+  const told = termsShownIn([latestTitle(doc), ...lines.map(({ text }) => text)].join("\n"), posting.skills);
+  const open = posting.skills.filter((name) => !told.includes(name));
+  const listed = skillsListedIn(doc).filter(
+    (name) => name.length <= LONGEST_PAPER && !BEGINNER.test(name) && termsShownIn(name, open).length,
+  );
+  // One alone, of all that the posting asks for, would speak against the applicant.
+  return listed.length > 1 ? listed.slice(0, MOST.skills).join(", ") : "";
+}
+
+function papersAndLanguages(doc: ResumeDoc, posting: Posting): string[] {
+  const listed = (part: "certificates" | "languages") => {
+    const section = sectionFor(doc, part);
+    return section ? textsOfSection(section).filter((text) => text && text.length <= LONGEST_PAPER) : [];
+  };
+  const asked = posting.skills.filter((name) => skillOf(name)?.isPaper);
+  const wanted = [posting.writtenIn, ...posting.alsoAsks].filter((name) => name !== ENGLISH_NAMES[languageOfDoc(doc)]);
+  return [
+    ...listed("certificates")
+      .filter((text) => termsShownIn(text, asked).length)
+      .slice(0, MOST.papers),
+    ...listed("languages")
+      .filter((text) => languagesIn(text).some((name) => wanted.includes(name)))
+      .slice(0, MOST.languages),
+  ];
+}
+
+/** `home`: the employer that the letter has named. Any other stands behind its line. */
+export function pointsToMake(doc: ResumeDoc, posting: Posting, home: string, nameOf: (entry: EntryItem) => string) {
+  const told = linesToTell(doc, posting);
+  const lines = told.map(({ text, entry }) => {
+    const place = nameOf(entry);
+    return place && place !== home ? `${text.replace(/\.$/, "")} (${place})` : text;
+  });
+  return [...lines, skillsAsked(doc, posting, told), ...papersAndLanguages(doc, posting)].filter(Boolean);
 }

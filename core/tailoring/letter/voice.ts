@@ -9,35 +9,26 @@ export interface Sender {
   until: number;
 }
 
-/** One line of the résumé, to be told in a sentence. */
-export interface Deed {
-  line: string;
-  /** With its preposition. */
-  employer: string;
-  isCurrent: boolean;
-  /** The sentence before told of the same place. */
-  isSamePlace: boolean;
-  /** All lines of that place: they show how the person words them. */
-  neighbours: readonly string[];
+export interface Addressee {
+  /** Of the post. */
+  title: string;
+  company: string;
+  /** "" where the posting names nobody. */
+  contact: string;
+  /** In English; "" where the posting names none. */
+  country: string;
 }
 
 /** What a letter says in one language. */
 export interface LetterVoice {
   /** All that stands above the salutation, a block each, and the salutation. */
-  head(about: { title: string; company: string; contact: string; date: string }): string[];
-  applies(title: string, company: string): string;
+  head(to: Addressee, today: Date): string[];
+  applies(to: Addressee): string;
   introduces(sender: Sender): string;
-  /** What the posting asks for and the résumé has. Both only list, so that any name fits. */
-  answers(names: string[]): string;
-  alsoBrings(name: string): string;
-  /** "" where the line is not sure to make a sentence. `turn` counts from 0, so that no two open alike. */
-  tells(deed: Deed, turn: number): string;
-  /** Stands above lines that are left as they are. */
-  examples: string;
-  /** One of them; nobody speaks of themselves as "she". */
-  inList(line: string): string;
+  /** Stands above lines of the résumé, which are left as they are: work, papers and languages. */
+  brings: string;
   closes: string;
-  farewell: string;
+  farewell(country: string): string;
 }
 
-export const inTurn = (turn: number, ...forms: string[]) => forms[turn % forms.length] ?? "";
+export const inFull = { day: "numeric", month: "long", year: "numeric" } as const;

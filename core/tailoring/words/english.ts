@@ -25,14 +25,6 @@ export const ENGLISH: Words = {
       why: (step) => `${asked(step)} The first lines of a role are the ones that get read.`,
       done: ({ quotes }) => `Moved up the lines that answer this job, such as ${quote(quotes[0])}.`,
     },
-    summary: {
-      title: "Aim the summary at this job",
-      area: "Summary",
-      change: ({ quotes }) => `Open with ${quote(quotes[0], 600)}.`,
-      why: ({ terms }) =>
-        terms.length ? `A reader then sees ${list(terms)} in the first lines.` : "It is the first thing a reader sees.",
-      done: ({ terms }) => `Aimed the summary at this job${terms.length ? `: it names ${list(terms)}` : ""}.`,
-    },
     skills: {
       title: "Put the skills it asks for first",
       area: "Skills",

@@ -25,15 +25,6 @@ export const GERMAN: Words = {
       why: (step) => `${asked(step)} Gelesen werden vor allem die ersten Zeilen einer Station.`,
       done: ({ quotes }) => `Die passenden Zeilen stehen jetzt weiter oben, etwa ${quote(quotes[0])}.`,
     },
-    summary: {
-      title: "Das Profil auf die Stelle ausrichten",
-      area: "Profil",
-      change: ({ quotes }) => `So beginnen: ${quote(quotes[0], 600)}.`,
-      why: ({ terms }) =>
-        terms.length ? `Schon die ersten Zeilen nennen dann: ${list(terms)}.` : "Das Profil wird zuerst gelesen.",
-      done: ({ terms }) =>
-        `Das Profil ist auf die Stelle ausgerichtet${terms.length ? ` und nennt: ${list(terms)}` : ""}.`,
-    },
     skills: {
       title: "Die verlangten Kenntnisse zuerst nennen",
       area: "Kenntnisse",

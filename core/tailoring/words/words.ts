@@ -2,7 +2,7 @@ import type { ChangePriority } from "../../contract/tailoring";
 
 export const LONGEST_ASKED = 180;
 
-export type StepName = "words" | "order" | "summary" | "skills";
+export type StepName = "words" | "order" | "skills";
 
 /** What one step does to this résumé for this job. */
 export interface Particulars {

@@ -71,7 +71,7 @@ export function cardOf(passage: Passage, facts: Facts): Card | undefined {
 export function suggestionsFor(line: string, passage: Passage, facts: Facts): Suggestion[] {
   if (!takesFacts(passage)) return [];
   const stop = line.endsWith(".") ? "." : "";
-  const written = (statement: Statement) => lineOf(statement, passage.language, [], passage.tense);
+  const written = (statement: Statement) => lineOf(statement, passage.language, passage.tense);
   const suggestion = (text: string, why: NoteName, card: Card) => ({ text: withoutStop(text) + stop, why, card });
 
   const card = cardOf(passage, facts);

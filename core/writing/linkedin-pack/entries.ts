@@ -25,9 +25,7 @@ export function experienceUpdates({ jobs, facts }: Subject, passes: Guard): Link
       if (isPublicIn(facts)(statement)) return statement;
       return says(current, statement.claim) ? { ...statement, ...fieldsOf(statement.claim), answers: [] } : [];
     });
-    const lines = linesOf({ ...job, statements }, facts.language, facts.targetTerms).filter(({ text }) =>
-      passes(text, "experience"),
-    );
+    const lines = linesOf({ ...job, statements }, facts.language).filter(({ text }) => passes(text, "experience"));
     if (lines.every(({ text }) => says(current, text))) return [];
     return { role: job.title, employer: job.organisation, current, suggested: asPoints(lines) };
   });

@@ -60,7 +60,7 @@ function packOf(given = profile, { language = "en" as LanguageCode, isProfileOnl
 
 test("only what is confirmed and may be public is suggested, and no skill that is merely wanted", () => {
   const pack = packOf();
-  expect(pack.headlineOptions).toContain("Buyer | Cut purchasing costs by 12%");
+  expect(pack.headlineOptions[0]).toBe("Buyer at Harbour Foods | SAP · Excel · Negotiation");
   expect(pack.about).toContain("At Harbour Foods:\n• Cut purchasing costs by 12% by pooling orders");
   expect(pack.experienceUpdates.map(({ suggested }) => suggested)).toEqual([
     "• Cut purchasing costs by 12% by pooling orders",
@@ -114,8 +114,8 @@ test("the headline that is advised stands among the options, and without a targe
   const option = Number(/Option (\d)/.exec(advice?.fix ?? "")?.[1]);
   expect(aimed.headlineOptions[option - 1]).toBe("Arborist and Climbing Team Leader | Pruning");
   expect(aimed.headlineOptions.join()).not.toContain("Open to");
-  expect(aimed.about).toMatch(/^I am an arborist with 12 years in the trade\./);
-  expect(JSON.stringify(aimed)).not.toMatch(/1981|married|licence|team player|English/);
+  expect(aimed.about).toMatch(/^Arborist with 12 years in the trade\./);
+  expect(JSON.stringify(aimed)).not.toMatch(/1981|married|licence|English/);
 
   const { criticalProblems, currentStrengths } = packFor("Climbing Team Leader", "");
   expect(JSON.stringify([criticalProblems, currentStrengths])).not.toMatch(/“”|[Pp]ostings/);
@@ -131,7 +131,7 @@ test("roles that the file could not hold are not called missing", () => {
 test("advice comes in the reader's language, texts to paste in that of the person's own lines", () => {
   const pack = packOf(profile, { language: "de" });
   expect(pack.criticalProblems[0]?.issue).toBe("Das Profil hat keinen Info-Abschnitt.");
-  expect(pack.about).toMatch(/^I work as a Buyer at Harbour Foods\. I have 10 years/);
+  expect(pack.about).toMatch(/^I work as a Buyer at Harbour Foods\.\n/);
 });
 
 test.each(["software-us", "german-modern", "thai-common", "student", "heading-column"])(

@@ -8,7 +8,7 @@ import { Pen } from "../pen";
 import type { Written } from "../written";
 import { experienceUpdates, projectsToAdd } from "./entries";
 import { type Compared, problemsOf, strengthsOf } from "./findings";
-import { aboutText, headlineOptions, yearsToName } from "./introduction";
+import { aboutText, headlineOptions } from "./introduction";
 import { featuredOf, itemsToConfirm, manualSteps, type Texts } from "./publishing";
 import { skillAdvice } from "./skills";
 import { type Audit, type Guard, isPublicIn, subjectOf } from "./subject";
@@ -35,7 +35,7 @@ export function writeLinkedInPack(audit: Audit): Written<"linkedin_pack"> {
   const { skills, contradictions, targetRole } = subject;
   const ownWords = INTRODUCTION[facts.language];
   const pen = new Pen(facts, { language: facts.language, reader: language, today: now });
-  const alsoTrue = [ownWords.years(yearsToName(subject)), ownWords.openTo(targetRole)];
+  const alsoTrue = [ownWords.openTo(targetRole)];
   const passes: Guard = (text, where) => pen.passes(text, where, { alsoTrue });
   const reorder = skills.ranked.slice(0, MOST_REORDERED);
   const compared: Compared = { ...subject, headlineOptions: headlineOptions(subject, skills.named, passes) };

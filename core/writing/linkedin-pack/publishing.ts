@@ -7,7 +7,7 @@ import { statementsOf } from "../../evidence/facts";
 import { likeness, sentencesIn, stemsOf } from "../../text/words";
 import { unsupported } from "../guard/guard";
 import { type Compared, naming, SAME_STATEMENT } from "./findings";
-import { highlightsOf, yearsToName } from "./introduction";
+import { highlightsOf } from "./introduction";
 import { isDrivingLicence } from "./skills";
 import { isCurrent, isPublicIn, says } from "./subject";
 import { ADVICE } from "./words/advice";
@@ -62,7 +62,6 @@ export function itemsToConfirm(compared: Compared, { headlineOptions }: Texts): 
   const withheld = statements.filter((statement) => !isPublicIn(facts)(statement)).length;
   const unconfirmed = unconfirmedLines(compared);
   const onlyThere = profileRoles.filter((role) => isJob(role) && !jobs.some(({ twin }) => twin === role));
-  const years = yearsToName(compared);
   const announcing = headlineOptions.findIndex((text) => says(text, INTRODUCTION[facts.language].openTo(targetRole)));
   return [
     !statements.length && words.nothingConfirmed(),
@@ -71,7 +70,6 @@ export function itemsToConfirm(compared: Compared, { headlineOptions }: Texts): 
     unconfirmed.length > 0 && words.lines(named(unconfirmed)),
     onlyThere.length > 0 && words.roles(named(onlyThere.map(nameOf))),
     skills.unproven.length > 0 && words.skills(named(skills.unproven)),
-    years > 0 && words.years(years),
     announcing >= 0 && jobs.some(isCurrent) && words.announces(announcing + 1),
   ].filter((text) => text !== false);
 }

@@ -10,7 +10,7 @@ import { isPersonal } from "../../evidence/personal";
 import type { Entry } from "../../reading/reading";
 import type { LanguageCode } from "../../text/language";
 import { lettersOf } from "../../text/words";
-import { type Line, linesOf } from "../lines";
+import { type Line, linesOf, strongestFirst } from "../lines";
 
 export interface Audit {
   facts: Facts;
@@ -50,7 +50,7 @@ export const isPublicIn =
     statement.isPublic && statement.languages.includes(language) && !isPersonal(statement.claim);
 
 export const publicLinesOf = ({ statements, period }: Pick<FactEntry, "statements" | "period">, facts: Facts): Line[] =>
-  linesOf({ period, statements: statements.filter(isPublicIn(facts)) }, facts.language, facts.targetTerms);
+  strongestFirst(linesOf({ period, statements: statements.filter(isPublicIn(facts)) }, facts.language));
 
 export function subjectOf(audit: Audit): Subject {
   const { facts, profile } = audit;

@@ -2,8 +2,7 @@
 
 import { type Facts, statementsOf } from "../../evidence/facts";
 import { atsNorm } from "../../text/plain";
-import { mentionsIn, type Skill, skillName, skillOf } from "../../trades/skills/vocabulary";
-import { isJobTitle } from "../../trades/titles";
+import { skillOf } from "../../trades/skills/vocabulary";
 import { capitalised } from "../../wording/rule";
 import { keywordsIn, termsIn } from "../lines";
 import type { Pen } from "../pen";
@@ -11,7 +10,6 @@ import { languageIn, levelIn, skillIn } from "../terms";
 
 const CONTACT_ORDER = ["email", "phone", "address", "link"] as const;
 const NETWORK = /^(?:linkedin|xing|github|gitlab|twitter|behance|dribbble|medium|skype)$/i;
-const MOST_ADDED_SKILLS = 8;
 
 const withLevel = (name: string, level: string) => (level && !name.includes(level) ? `${name} (${level})` : name);
 
@@ -54,47 +52,22 @@ interface SkillGroup {
   names: string[];
 }
 
-/**
- * Skills that confirmed work names and the list lacks. A product is a skill wherever it stands; other words may be
- * somebody else's field ("reports for the payroll team"), so they count only when postings ask for them.
- */
-export function unlistedSkills(facts: Facts, emphasis: readonly string[]): string[] {
-  const { roles, further, skills, language } = facts;
-  const asSkill = (term: string): string | [] => {
-    const [mention] = mentionsIn(term);
-    const skill = skillOf(term) ?? (mention?.written === term ? mention.skill : undefined);
-    if (!skill) return term;
-    // "Worked with Product Owners" names colleagues.
-    if (isJobTitle(skill.name)) return [];
-    if (!(skill.isProduct && /\p{Lu}/u.test(term)) && !termsIn(term, emphasis).length) return [];
-    // In a sentence a word is declined, and in a list it is not.
-    return skillOf(term) ? term : skillName(skill, language);
-  };
-  const unlisted = (terms: string[], known: readonly string[]) => {
-    const listed = termsIn(known.join("\n"), terms);
-    const found = new Map<Skill | string, string>();
-    for (const term of terms.filter((one) => !listed.includes(one))) {
-      const meaning = skillOf(term) ?? atsNorm(term);
-      if (!found.has(meaning)) found.set(meaning, capitalised(term));
-    }
-    return [...found.values()];
-  };
-  const own = skills.map(({ name }) => name);
-  const keywords = unlisted(statementsOf(facts).flatMap(keywordsIn), own);
-  const named = [...roles.flatMap(({ statements }) => statements), ...further].flatMap(({ technology }) => technology);
-  return [...keywords, ...unlisted(named.flatMap(asSkill), [...own, ...keywords]).slice(0, MOST_ADDED_SKILLS)];
+/** What the person told as a bare name, and not as work. The sentences about their work name skills enough. */
+export function unlistedSkills({ skills, ...facts }: Facts): string[] {
+  const told = statementsOf({ skills, ...facts }).flatMap(keywordsIn);
+  const listed = termsIn(skills.map(({ name }) => name).join("\n"), told);
+  const unlisted = told.filter((term) => !listed.includes(term));
+  return [...new Map(unlisted.map((term) => [skillOf(term) ?? atsNorm(term), capitalised(term)])).values()];
 }
 
 export function listedSkill(term: string, facts: Facts, pen: Pen): string {
   return pen.language === facts.language ? term : (skillIn(term, pen.language) ?? pen.label(term));
 }
 
-/** In the person's own groups, and in each the skills that are asked for first. */
-export function skillGroupsOf(facts: Facts, emphasis: readonly string[], pen: Pen, where: string): SkillGroup[] {
-  const isAsked = (name: string) => Number(termsIn(name, emphasis).length > 0);
+/** In the person's own groups and order. */
+export function skillGroupsOf(facts: Facts, pen: Pen, where: string): SkillGroup[] {
   const groups = new Map(facts.skills.map(({ group }) => [group, new Set<string>()]));
-  const ranked = facts.skills.map((skill) => ({ ...skill, rank: isAsked(skill.name) }));
-  for (const { name, group, level } of ranked.sort((one, other) => other.rank - one.rank))
+  for (const { name, group, level } of facts.skills)
     groups.get(group)?.add(withLevel(listedSkill(name, facts, pen), levelOf(level, facts, pen)));
   return [...groups].map(([label, names]) => ({ label: pen.translated(label, where), names: [...names] }));
 }

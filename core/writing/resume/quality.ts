@@ -28,9 +28,9 @@ function parsing({ facts, pen: { notes }, isAts }: Desk) {
   return check(true, isAts ? notes.parses : notes.designed);
 }
 
-function relevance({ emphasis, facts, pen: { notes } }: Desk, text: string) {
+function relevance({ facts, pen: { notes } }: Desk, text: string) {
   const goesWithoutSaying = shownByTitles(facts.roles.map(({ title }) => title));
-  const asked = emphasis.slice(0, LEADING_TERMS);
+  const asked = facts.targetTerms.slice(0, LEADING_TERMS);
   const shown = termsIn(text, asked);
   const missing = asked.filter((term) => !shown.includes(term) && !goesWithoutSaying.has(skillOf(term)?.name ?? ""));
   const named = (terms: string[]) => terms.slice(0, NAMED_TERMS).join(", ");
@@ -74,7 +74,7 @@ export function qualityOf(desk: Desk, text: string): Quality {
   return {
     ...desk.pen.quality(),
     atsParsingRisk: parsing(desk),
-    ...(desk.emphasis.length > 0 && { targetRoleRelevance: relevance(desk, text) }),
+    ...(desk.facts.targetTerms.length > 0 && { targetRoleRelevance: relevance(desk, text) }),
     humanReadability: readability(desk),
     naturalVoice: check(!cliches.length, cliches.length ? notes.cliches(cliches.join(", ")) : notes.noCliches),
     unresolvedDecisions: openPoints(desk),

@@ -5,7 +5,7 @@ import { cardsOf } from "../../evidence/cards";
 import { entriesOf, type Facts, type Statement } from "../../evidence/facts";
 import { factsOf } from "../../evidence/gather";
 import { filledUp } from "../../evidence/linkedin/profile";
-import { confirmed, confirmedFacts, countedIds, testResume } from "../../evidence/testing/facts";
+import { confirmed, confirmedFacts, countedIds } from "../../evidence/testing/facts";
 import { readResume } from "../../reading/read";
 import type { LanguageCode } from "../../text/language";
 import { lettersOf } from "../../text/words";
@@ -84,36 +84,32 @@ test.each(PEOPLE)("%s: no kind of document has anything of a removed or unconfir
   ).toEqual([]);
 });
 
-// biome-ignore format: a table to read
-test.each<[string, LanguageCode, string]>([
-  ["../mara-lindqvist", "en", "Data analyst with eight years in food retail and logistics. Turns sales, stock and delivery data into decisions that store teams can act on the same day. Looking for a senior analyst role with responsibility for a reporting platform."],
-  ["right-sidebar", "en", "Financial Analyst with nine years of experience at Thames Capital Partners and Albion Bank. Cut the monthly report from 6 days to 2."],
-  ["german-modern", "de", "Marketing Managerin mit Schwerpunkt E-Commerce. Ich verbinde Kampagnen mit klaren Zahlen. Bei der Nordlicht Möbel GmbH gelang mir die Steigerung des Onlineumsatzes um 38 %."],
-  // Her years in a bakery and in training are no years of nursing.
-  ["care-german", "de", "Seit 2016 Pflegefachkraft im Seniorenzentrum Westpark. Kenntnisse in Wundversorgung und Medikamentengabe."],
-  ["thai-common", "th", "วิศวกรซอฟต์แวร์ที่มีประสบการณ์ทำงาน 8 ปี ปัจจุบันทำงานที่บริษัท ล้านนาเทค จำกัด ก่อนหน้านี้เป็นโปรแกรมเมอร์ที่บริษัท ดอยซอฟต์ จำกัด"],
-  // A degree that is only expected opens no summary.
-  ["student", "en", "Research Intern with experience at Tufton Lab. Previously worked as a Peer Tutor at Northeastern Harbor University."],
-])("the summary of %s", (name, language, summary) => {
-  expect(written(confirmedFacts(testResume(name)), { language }).content.cv.profile).toBe(summary);
-});
-
 const career = (...lines: string[]) => confirmedFacts(["Ada Example", ...lines].join("\n"));
 
 // biome-ignore format: a table to read
 test.each<[string, string[], string]>([
-  ["a motto is left out, and an objective closes", ["Objective To join the litigation group of a mid-sized firm", "Summary", "“Be the change that you want to see.”", "Experience", "Paralegal | Whitcomb, Reyes & Stahl LLP | 2025 – Present"],
-    "Paralegal at Whitcomb, Reyes & Stahl since 2025. Aims to join the litigation group of a mid-sized firm."],
-  ["what an objective tells every employer is left out", ["Objective", "Seeking a position as a company driver where I can use my skills and contribute to your success.", "Experience", "Family Driver | Villanueva Residence | 2025 – Present"],
-    "Family Driver at Villanueva Residence since 2025. Seeking a position as a company driver."],
-  ["a second result says more than a list of skills", ["Experience", "Senior Buyer | Kestrel | 01/2022 – Present", "• Cut freight cost by 12%", "Buyer | Okapi | 01/2019 – 12/2021", "• Raised the share of on-time deliveries to 97%", "Buyer | Nightjar | 01/2017 – 12/2018", "Skills", "SAP, Excel"],
-    "Senior Buyer with nine years of experience, the last four at Kestrel. Cut freight cost by 12%. Previously raised the share of on-time deliveries to 97% at Okapi."],
-  ["years before other work are not counted", ["Experience", "Buyer | Kestrel | 01/2022 – Present", "Nurse | Okapi Hospital | 01/2012 – 12/2021", "Buyer | Nightjar | 01/2005 – 12/2011"],
-    "Buyer at Kestrel since 2022. Previously worked as a Nurse at Okapi Hospital."],
-  ["two deeds behind one comma", ["Berufserfahrung", "Projektleiterin | Max-Planck-Institut für Eisenforschung GmbH | 2025 – heute", "• Einführung von Kanban in der Entwicklung, Senkung der Durchlaufzeit um 25 %"],
-    "Seit 2025 Projektleiterin am Max-Planck-Institut für Eisenforschung. Dort gelang die Senkung der Durchlaufzeit um 25 %."],
-])("in a summary, %s", (_, lines, summary) => {
+  ["the person's own, whole, an objective included", ["Objective To join the litigation group of a mid-sized firm", "Summary", "Paralegal who likes a full desk.", "Experience", "Paralegal | Whitcomb LLP | 2025 – Present"],
+    "Paralegal who likes a full desk. To join the litigation group of a mid-sized firm."],
+  ["without a motto", ["Summary", "“Be the change that you want to see.”", "Buyer for food and flowers.", "Experience", "Buyer | Kestrel | 2025 – Present"],
+    "Buyer for food and flowers."],
+  ["where they wrote none, the work that they are in", ["Experience", "Senior Buyer | Kestrel | 01/2022 – Present", "• Cut freight cost by 12%"], "Senior Buyer at Kestrel since 2022."],
+  ["none between two jobs", ["Experience", "Senior Buyer | Kestrel | 01/2022 – 2023"], ""],
+])("the summary is %s", (_, lines, summary) => {
   expect(written(career(...lines)).content.cv.profile).toBe(summary);
+});
+
+test("lines and dates stay as their owner set them, in another language the dates do not", () => {
+  const facts = career(
+    "Experience",
+    "Buyer | Kestrel | Feb 2021 – Current",
+    "• Wrote a checklist",
+    "• Cut freight cost by 12%",
+    "Buyer | Okapi | 2018 – Jan 2021",
+  );
+  const jobs = (language: LanguageCode) => written(facts, { language }).content.cv.experience ?? [];
+  expect(jobs("en").map(({ dates }) => dates)).toEqual(["Feb 2021 – Current", "2018 – Jan 2021"]);
+  expect(jobs("en")[0]?.bullets).toEqual(["Wrote a checklist", "Cut freight cost by 12%"]);
+  expect(jobs("de").map(({ dates }) => dates)).toEqual(["02/2021 – heute", "2018 – 01/2021"]);
 });
 
 test("what a résumé builder printed around the facts is put in its place or left out", () => {
@@ -141,7 +137,6 @@ test("what a résumé builder printed around the facts is put in its place or le
   );
   expect(Object.fromEntries(content.doc.sections.map(({ id, items }) => [id, items]))).toEqual({
     contact: ["nilüfer@example.org", "12 Mill Lane, Leeds LS1 4AB", "LinkedIn: @ada"],
-    summary: [expect.any(String)],
     experience: [
       { title: "Buyer", org: "Kestrel Ltd", location: "", dates: "2019 – 2023", lines: ["Trained 60 drivers"] },
     ],
@@ -175,19 +170,9 @@ test("a skill or a result of a removed card is in no summary, skill list, pack o
   expect(allSaid((claim) => claim.startsWith("Trained"))).toEqual([0, 0, 0, 0]);
 });
 
-test("weak openings become verbs, results and asked terms come first, and a line stays behind the one it follows", () => {
-  const facts = oneRole(
-    "Responsible for planning the routes of the night shift",
-    "Wrote a loading checklist",
-    "This cut damage by 30%",
-    "Kept the fleet list in Excel",
-  );
-  expect(linesOf(facts, { emphasis: ["Microsoft Excel"] })).toEqual([
-    "Wrote a loading checklist",
-    "This cut damage by 30%",
-    "Kept the fleet list in Excel",
-    "Planned the routes of the night shift",
-  ]);
+test("weak openings become verbs", () => {
+  const facts = oneRole("Responsible for planning the routes of the night shift", "Kept the fleet list in Excel");
+  expect(linesOf(facts)).toEqual(["Planned the routes of the night shift", "Kept the fleet list in Excel"]);
   expect(written(facts).change_log).toContainEqual({
     original: "Responsible for planning the routes of the night shift",
     new: "Planned the routes of the night shift",
@@ -218,13 +203,12 @@ test.each<[Partial<Statement>, ...string[]]>([
   expect(linesOf(facts)).toEqual(lines);
 });
 
-test("without a model another language gets its headings, dates and summary, and is told what is not translated", () => {
+test("without a model another language gets its headings and dates, and is told what is not translated", () => {
   const facts = confirmedFacts(MARA);
   const [first, ...others] = facts.roles[0]?.statements ?? [];
   if (first) first.languages = ["en"];
   const { content, quality, evidence_ids } = written(facts, { language: "de", reader: "en" });
   expect(content.cv).toMatchObject({
-    profile: expect.stringMatching(/^Data Analyst mit sieben Jahren Berufserfahrung, seit 2021 bei Harbour Foods\. /),
     labels: { experience: "Berufserfahrung" },
     languages: ["Deutsch (Muttersprache)", "Englisch (C1)", "Schwedisch (B2)"],
   });

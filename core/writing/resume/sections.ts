@@ -4,7 +4,7 @@ import type { EntryItem, PairItem, ResumeSection } from "../../contract/resume";
 import { nameOf } from "../../evidence/entries";
 import { type FactEntry, type FactSection, type Facts, type Statement, statementsOf } from "../../evidence/facts";
 import { NO_NOTE, printedNotes, printedPlace } from "../../evidence/head-notes";
-import { datesOf } from "../../evidence/printed-dates";
+import { printedDates } from "../../evidence/printed-dates";
 import { titleWithoutCapitals } from "../../reading/words/capitals";
 import { SIDE_ROLES } from "../../resume/sections";
 import type { LanguageCode } from "../../text/language";
@@ -30,7 +30,6 @@ export interface Desk {
   ledger: Ledger;
   /** The lines of each role. */
   lines: ReadonlyMap<FactEntry, readonly Line[]>;
-  emphasis: readonly string[];
   today: Date;
   isAts: boolean;
 }
@@ -42,7 +41,7 @@ type Body =
 
 export const ALSO_USED: Record<LanguageCode, string> = { en: "Other", de: "Weitere", th: "อื่น ๆ" };
 
-function entryOf(entry: FactEntry, { facts, pen, ledger, lines, emphasis, today }: Desk, heading: string): EntryItem {
+function entryOf(entry: FactEntry, { facts, pen, ledger, lines, today }: Desk, heading: string): EntryItem {
   const where = entry.organisation || entry.title || heading;
   const labelled = (notes: readonly string[]) => notes.map((note) => pen.translated(note, where));
   const { beside, below } = printedNotes(entry);
@@ -50,10 +49,10 @@ function entryOf(entry: FactEntry, { facts, pen, ledger, lines, emphasis, today 
     title: pen.label(capitalised(titleWithoutCapitals(entry.title)).replace(" ,", ",")),
     org: entry.organisation,
     location: printedPlace(entry.place, labelled(beside)),
-    dates: datesOf(entry.period, pen.language, today),
+    dates: printedDates(entry.period, { own: facts.language, language: pen.language, today }),
     lines: [
       ...labelled(below),
-      ...(lines.get(entry) ?? linesOf(entry, facts.language, emphasis))
+      ...(lines.get(entry) ?? linesOf(entry, facts.language))
         .filter(({ text, statement }) => statement.cardId || !NO_NOTE.test(text))
         .map((line) => ledger.line(line, where))
         .filter(Boolean),
@@ -67,9 +66,9 @@ const inLine = ({ label, value }: PairItem) => (label ? `${label}: ${value}` : v
 const pairsOf = (items: PairItem[], isAts: boolean): Body =>
   isAts ? { type: "text", items: items.map(inLine) } : { type: "pairs", items };
 
-function skillsOf({ facts, pen, ledger, emphasis, isAts }: Desk, where: string): Body {
-  const groups = skillGroupsOf(facts, emphasis, pen, where);
-  const added = unlistedSkills(facts, emphasis).map((term) => listedSkill(term, facts, pen));
+function skillsOf({ facts, pen, ledger, isAts }: Desk, where: string): Body {
+  const groups = skillGroupsOf(facts, pen, where);
+  const added = unlistedSkills(facts).map((term) => listedSkill(term, facts, pen));
   ledger.restsOn(statementsOf(facts).filter((statement) => keywordsIn(statement).length));
   const isGrouped = groups.some(({ label }) => label);
   const book = (text: string) =>
@@ -88,7 +87,7 @@ function skillsOf({ facts, pen, ledger, emphasis, isAts }: Desk, where: string):
 }
 
 export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
-  const { facts, pen, ledger, emphasis, isAts } = desk;
+  const { facts, pen, ledger, isAts } = desk;
   const sections: ResumeSection[] = [];
 
   /** What goes on under the same heading does not repeat it. */
@@ -111,11 +110,8 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
     items: list.map((entry) => entryOf(entry, desk, heading)),
   });
 
-  /** Under no head, names and what is said about them take turns, so these lines keep the person's order. */
   const listed = (statements: Statement[], where: string) =>
-    linesOf({ statements, period: null }, facts.language, emphasis)
-      .sort((one, other) => statements.indexOf(one.statement) - statements.indexOf(other.statement))
-      .map((line) => ledger.line(line, where));
+    linesOf({ statements, period: null }, facts.language).map((line) => ledger.line(line, where));
 
   function addFurther(id: string, title: string, role: string, section: FactSection): void {
     const headed = section.entries.filter((entry) => nameOf(entry));

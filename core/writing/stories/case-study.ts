@@ -10,7 +10,6 @@ import { tidyLine } from "../../wording/tidy";
 import { hasFigure, lineOf } from "../lines";
 import { Pen, type WritingOptions } from "../pen";
 import { asParagraph, asSentence, withoutStop } from "../sentences";
-import { coreOf } from "../summary/summary";
 import type { Written } from "../written";
 import { QUESTIONS, TELLING } from "./phrases";
 import { type Telling, tellingOf, type Work } from "./telling";
@@ -112,11 +111,11 @@ export function writeCaseStudy(
   const pen = new Pen(facts, options);
   const told = tellingOf(work, pen, phrases.name);
   const claim = tidyLine(statement.claim, facts.language).text;
-  const title = withoutStop(pen.sentence(coreOf(claim) || shortened(claim), phrases.name));
+  const title = withoutStop(pen.sentence(shortened(sentencesIn(claim)[0] ?? claim), phrases.name));
   const tools = statement.technology.length
     ? asSentence(`${phrases.tools}: ${listed(statement.technology, language)}`)
     : "";
-  const bullet = pen.sentence(lineOf(statement, facts.language, []).text, phrases.name);
+  const bullet = pen.sentence(lineOf(statement, facts.language).text, phrases.name);
   // Where the claim itself is the only word on why and on what came of it, it stands for them.
   const read = partsOf(statement.claim);
   const result = told.result || told.action;

@@ -73,7 +73,7 @@ export function writeStories(given: Facts, options: WritingOptions): Written<"in
   const pen = new Pen(facts, options);
   const taken = new Set<Theme | undefined>();
   const written = worksOf(facts)
-    .map((work) => ({ work, line: lineOf(work.statement, facts.language, facts.targetTerms) }))
+    .map((work) => ({ work, line: lineOf(work.statement, facts.language) }))
     .filter(({ line }) => standsAlone(line))
     .map((one) => ({ ...one, weight: weightOf(one.work, one.line) }))
     .sort((one, other) => other.weight - one.weight)

@@ -1,7 +1,7 @@
 // The writer's own words around a piece of work.
 import type { LanguageCode } from "../../text/language";
 import { thaiJoin } from "../../text/thai";
-import { words } from "../summary/voice";
+import { words } from "../sentences";
 
 /** `to` is null while the role lasts. */
 type Years = { from: number | null; to: number | null } | null;

@@ -42,7 +42,7 @@ test("a case study puts the card's fields in their places, and keeps private wor
   });
   const { content, quality } = writeCaseStudy(facts, work, "linkedin", ENGLISH);
   expect(content).toMatchObject({
-    title: "Reduced food waste by 18% within one year",
+    title: expect.stringMatching(/^Reduced food waste by 18% within one year/),
     context: "Stores threw bread away every evening.",
     roleAndOwnership: expect.stringMatching(/My part: the forecast model and its rollout\.$/),
     constraints: "",

@@ -14,10 +14,9 @@ import { atEmployer } from "../employers";
 import { covers, hasVerb, isFragment, isToldInPresent, keywordsIn, statesResult, usedBy } from "../lines";
 import type { Pen } from "../pen";
 import { asParagraph, asSentence, withoutStop } from "../sentences";
-import { inThePast, withArticle } from "../summary/english";
-import { asGermanDuty, asGermanSubject, CHANGE } from "../summary/german";
-import { spokenTitle } from "../summary/opening";
+import { spokenTitle, withArticle } from "../titles";
 import { toldOf } from "../told";
+import { asGermanDuty, asGermanSubject, CHANGE } from "./german";
 import { TELLING } from "./phrases";
 import { LEADS_PEOPLE } from "./themes";
 
@@ -63,8 +62,14 @@ function inGerman(line: string, isOver: boolean): string {
   if (CHANGE.test(subject)) return `Mir gelang ${subject}`;
   if (subject && statesResult(line)) return `Ein Ergebnis meiner Arbeit war ${subject}`;
   const duty = subject && `Zu meinen Aufgaben ${isOver ? "gehörte" : "gehört"} ${subject}`;
-  return asGermanDuty(line, true, isOver) || duty;
+  return asGermanDuty(line, isOver) || duty;
 }
+
+/** "Rewired 70 houses": no table has every verb, but only a verb stands so before an object. */
+const UNLISTED_VERB = /^\p{Lu}\p{Ll}{2,20}ed (?:\d|an? |the )/u;
+
+const inThePast = (line: string) =>
+  asVerbPhrase(line, "past") ?? (UNLISTED_VERB.test(line) ? uncapitalised(withoutStop(line)) : null);
 
 function inEnglish(line: string, isOver: boolean): string {
   if (/^(?:Responsible|Accountable) for |^In charge of /.test(line))

@@ -77,8 +77,6 @@ export const ENGLISH = {
     roles: (roles: string) => `On your profile, but not in your resume: ${roles}. Decide whether both should have it.`,
     skills: (skills: string) =>
       `Nothing that you confirmed shows these skills of your profile: ${skills}. Keep those you could be asked about.`,
-    years: (count: number) =>
-      `The ${count} years of experience are counted from the dates of your roles. Check the number.`,
     announces: (option: number) =>
       `Headline option ${option} tells everybody that you are looking, your employer included.`,
   },

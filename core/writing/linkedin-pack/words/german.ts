@@ -75,8 +75,6 @@ export const GERMAN: Advice = {
     roles: (roles) => `Im Profil, aber nicht im Lebenslauf: ${roles}. Entscheiden Sie, ob es in beide gehört.`,
     skills: (skills) =>
       `Für diese Kenntnisse Ihres Profils gibt es keinen bestätigten Nachweis: ${skills}. Behalten Sie die, nach denen man Sie fragen darf.`,
-    years: (count) =>
-      `Die ${count} Jahre Berufserfahrung sind aus den Zeitangaben Ihrer Stationen gezählt. Prüfen Sie die Zahl.`,
     announces: (option) => `Slogan-Vorschlag ${option} zeigt allen, dass Sie suchen, auch Ihrem Arbeitgeber.`,
   },
   steps: {

@@ -1,0 +1,66 @@
+// The person's own summary. What speaks for them stands in their lines, so nothing is added to it.
+
+import { genericPhrases } from "../../ats/wording";
+import { isJob } from "../../evidence/career";
+import type { Facts } from "../../evidence/facts";
+import type { LanguageCode } from "../../text/language";
+import { atsNorm } from "../../text/plain";
+import { isThai, thaiJoin } from "../../text/thai";
+import { lettersOf } from "../../text/words";
+import { reasonFor } from "../../wording/reasons";
+import { atEmployer } from "../employers";
+import { hasFigure } from "../lines";
+import { asParagraph, asSentence } from "../sentences";
+import { spokenTitle } from "../titles";
+import { HEADINGS } from "./headings";
+import type { Desk } from "./sections";
+
+/** A motto in quotation marks, or a stray word, is the person's text and says nothing about them. */
+const isAboutThem = (text: string) => !/^["“„«].*["”“»]\.?$/.test(text) && (isThai(text) || text.includes(" "));
+
+/** Less is a phrase that anybody could have written. */
+const FEWEST_WORDS = 12;
+const isPraiseAlone = (text: string) =>
+  text.split(" ").length < FEWEST_WORDS && !hasFigure(text) && genericPhrases(atsNorm(text)).length > 0;
+
+const SINCE: Record<LanguageCode, (year: number, title: string, employer: string) => string> = {
+  en: (year, title, employer) => `${title} ${employer} since ${year}`,
+  de: (year, title, employer) => `Seit ${year} ${title} ${employer}`,
+  th: (_, title, employer) => thaiJoin("ปัจจุบันเป็น", title, employer),
+};
+
+/** For who has written none: the work that they are in. "" where no sentence is sure to hold it. */
+function presentWork({ roles, language }: Facts): string {
+  const job = roles.find(isJob);
+  const [title, employer] = [spokenTitle(job?.title ?? "", language), atEmployer(job?.organisation ?? "", language)];
+  return job?.period?.end.present && title && employer ? SINCE[language](job.period.start.y ?? 0, title, employer) : "";
+}
+
+export function writeSummary({ facts, pen, ledger }: Pick<Desk, "facts" | "pen" | "ledger">): string {
+  const where = HEADINGS.summary[pen.language];
+  const claims = facts.summary.map(({ claim }) => claim);
+  const told = asParagraph(claims.filter(isAboutThem));
+  const own = told && !isPraiseAlone(told) ? told : asSentence(presentWork(facts));
+  const worded = pen.reworded(own, where, "summary");
+  const text = worded ?? pen.sentence(own, where);
+  if (!text) return "";
+  ledger.restsOn(facts.summary);
+  ledger.claims.push({ text, source: "Your evidence" });
+  const original = claims.map((claim) => facts.mended?.get(claim)?.typed ?? claim).join(" ");
+  if (lettersOf(text) === lettersOf(original)) return text;
+  const slips = new Set(claims.flatMap((claim) => facts.mended?.get(claim)?.changes ?? []));
+  const reasons = [
+    reasonFor([...slips], pen.reader),
+    worded && (pen.language === facts.language ? pen.notes.worded : pen.notes.translated),
+  ];
+  const reason = reasons.filter(Boolean).join(" ") || pen.notes.summary;
+  ledger.changes.push({
+    original,
+    new: text,
+    reason,
+    source: "Your evidence",
+    approvalRequired: true,
+    ...(worded && { plain: own }),
+  });
+  return text;
+}

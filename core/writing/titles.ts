@@ -1,0 +1,39 @@
+// What somebody is called at work, as a sentence can hold it.
+
+import type { FactEntry } from "../evidence/facts";
+import { titleWithoutCapitals } from "../reading/words/capitals";
+import type { LanguageCode } from "../text/language";
+import { isThai } from "../text/thai";
+import { isJobTitle, TIME_OFF } from "../trades/titles";
+import { articleFor } from "../wording/english/words";
+
+/** "Leitung Einkauf" and "Internship" name a function, and nobody is one. */
+const FUNCTION = /^\S*(?:ung|um|enz|ship)(?: |$)/;
+const UNFINISHED = /expected|candidate|ongoing|vorauss|ohne abschluss|abgebrochen|studium|กำลังศึกษา/i;
+
+/** "" when it is no title that somebody can have. */
+export function spokenTitle(written: string, language: LanguageCode): string {
+  const title = titleWithoutCapitals(written.split(/[,(|:]| [-–—/] /)[0]?.trim() ?? "");
+  return isJobTitle(title) && !TIME_OFF.test(title) && !FUNCTION.test(title) && (language === "th" || !isThai(title))
+    ? title
+    : "";
+}
+
+/** A degree that is still being worked for must not read as if it were held. */
+export function isHeld({ title, period, notes }: FactEntry, today: Date): boolean {
+  const isOver = period !== null && !period.end.present && period.end.y < today.getUTCFullYear();
+  return isOver && title !== "" && !UNFINISHED.test([title, period.written, ...notes].join(" "));
+}
+
+/** There is only one of them, or many, or the sound of its first letters is not sure. */
+const WITHOUT_ARTICLE =
+  /^(?:(?:Head|Chief|Director|Vice|President|Owner|Founder|Co-[Ff]ounder)(?: |$))| (?:Staff|Crew|Personnel)$/u;
+
+/** "a Data Analyst", "Head of Science". */
+export function withArticle(title: string): string {
+  if (WITHOUT_ARTICLE.test(title)) return title;
+  const [first = ""] = title.split(" ");
+  // "CNC", "HGV" and "SAP" are spelled out.
+  const isSpelled = /^\p{Lu}{2,4}$/u.test(first);
+  return `${isSpelled ? (/^[AEFHILMNORSX]/.test(first) ? "an" : "a") : articleFor(first.toLowerCase())} ${title}`;
+}
