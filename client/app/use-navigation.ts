@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { ZMAuth } from "../access/auth";
 import { zmTakeAuthReturn } from "../common/auth-return";
 import { send } from "../common/events";
@@ -100,9 +100,13 @@ export function useNavigation(firstRoute: RouteId, firstAuthView?: AuthView) {
 
   useEffect(() => describePage(route), [route]);
 
+  // Before anybody can see the screen: a reload in that very moment must not lead back to the last one.
+  useLayoutEffect(() => {
+    if (route !== "meeting") local.writeText("zm_route", route);
+  }, [route]);
+
   useEffect(() => {
     if (route !== "meeting") {
-      local.writeText("zm_route", route);
       const address = new URL(location.href);
       const named = address.searchParams.get("route");
       // A reload shows the screen on view, not the one that the address opened with.
