@@ -56,6 +56,7 @@ export const ADMINISTRATION: Readonly<Record<string, TradeRow>> = {
     th: "พนักงานต้อนรับ, ประชาสัมพันธ์หน้าเคาน์เตอร์, โอเปอเรเตอร์, เจ้าหน้าที่ต้อนรับ",
     fr: "hôte d'accueil, agent d'accueil",
     es: "recepcionista",
+    close: ["receptionist"],
     near: ["office administrator", "customer adviser"],
     shows: ["Reception"],
   },
