@@ -2,13 +2,15 @@ import type { AssistOp } from "../contract/assist";
 import type { LanguageCode } from "../text/language";
 import * as englishGrammar from "./english/grammar";
 import * as englishOpenings from "./english/openings";
+import * as englishRecasts from "./english/recast";
 import { resultAsVerb, resultFirst } from "./english/results";
 import * as englishWords from "./english/words";
 import * as germanGrammar from "./german/grammar";
 import * as germanOpenings from "./german/openings";
+import * as germanRecasts from "./german/recast";
 import * as germanWords from "./german/words";
 import { type Rule, signSwaps } from "./rule";
-import { thaiTypos } from "./thai";
+import { thaiFiller, thaiTypos } from "./thai";
 import { TIDYING } from "./tidy";
 
 export type Operation = Exclude<AssistOp, "custom">;
@@ -32,17 +34,23 @@ const STEPS: Record<LanguageCode, Steps> = {
     typos: [englishGrammar.typos],
     grammar: [englishGrammar.grammar, englishGrammar.verbForms, englishGrammar.articles, englishGrammar.firstCapital],
     shorter: [englishWords.wordiness, resultAsVerb],
-    stronger: [englishOpenings.nounOpening, englishWords.strongerVerbs, resultAsVerb, resultFirst],
-    plainer: [englishWords.plainWords, englishWords.filler],
+    stronger: [
+      englishOpenings.nounOpening,
+      englishWords.strongerVerbs,
+      resultAsVerb,
+      resultFirst,
+      englishRecasts.recast,
+    ],
+    plainer: [englishWords.plainWords, englishWords.filler, englishRecasts.shorterSentences],
   },
   de: {
     typos: [germanGrammar.typos],
     grammar: [germanGrammar.grammar],
     shorter: [germanWords.wordiness],
-    stronger: [germanWords.strongerVerbs, germanOpenings.asNote],
-    plainer: [germanWords.plainWords, germanWords.filler],
+    stronger: [germanWords.strongerVerbs, germanOpenings.asNote, germanRecasts.recast],
+    plainer: [germanWords.plainWords, germanWords.filler, germanRecasts.shorterSentences],
   },
-  th: { typos: [thaiTypos], grammar: [], shorter: [], stronger: [], plainer: [] },
+  th: { typos: [thaiTypos], grammar: [], shorter: [thaiFiller], stronger: [], plainer: [] },
 };
 
 /** Elsewhere "Design of experiments" is a subject and no deed. */

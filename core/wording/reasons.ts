@@ -37,6 +37,11 @@ const REASONS: Record<ChangeKind, Record<LanguageCode, string>> = {
     de: "Die Zahl steht in Ziffern und fällt so sofort auf.",
     th: "เขียนจำนวนเป็นตัวเลขเพื่อให้เห็นได้ทันที",
   },
+  split: {
+    en: "The long sentence is now two.",
+    de: "Aus dem langen Satz sind zwei geworden.",
+    th: "แบ่งประโยคยาวเป็นสองประโยคแล้ว",
+  },
   wish: { en: "Changed as you asked.", de: "Wie gewünscht geändert.", th: "แก้ตามที่คุณขอแล้ว" },
   spelling: { en: "The spelling is corrected.", de: "Die Schreibweise ist korrigiert.", th: "แก้ตัวสะกดแล้ว" },
   grammar: {

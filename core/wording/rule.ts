@@ -1,5 +1,15 @@
 export type ChangeKind =
-  "opening" | "first-person" | "filler" | "verb" | "result" | "plain" | "spelling" | "grammar" | "digits" | "wish";
+  | "opening"
+  | "first-person"
+  | "filler"
+  | "verb"
+  | "result"
+  | "plain"
+  | "spelling"
+  | "grammar"
+  | "digits"
+  | "split"
+  | "wish";
 
 /**
  * Work that is over is told in the past, the duties of a running role in the present. "unsure": the role runs, and the

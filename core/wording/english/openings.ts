@@ -42,7 +42,7 @@ const asVerbs = (duty: string, form: VerbForm) =>
   fromNouns(duty, form) ?? fromRoutine(duty, form) ?? conjugatePhrase(duty, "gerund", form);
 
 /** After "was able to" even "increase" is surely a verb; only a list beside it could still be misread. */
-function asAchieved(deed: string): string | null {
+export function asAchieved(deed: string): string | null {
   const [, word = "", rest] = /^(\w+)( (?!.*(?:,| and | or )).+)$/.exec(deed) ?? [];
   const verb = verbOf(word, "base");
   return verb ? verb.past + rest : conjugatePhrase(deed, "base", "past");
@@ -81,6 +81,10 @@ const VERB_FOR_THING: [things: RegExp, verb: string][] = [
     "manage",
   ],
   [
+    new RegExp(`\\b${anyOf("staff apprentices trainees employees volunteers colleagues workers people")}$`),
+    "supervise",
+  ],
+  [
     new RegExp(
       `\\b${anyOf(`complaints enquiries inquiries queries requests correspondence payroll invoices invoicing billing
         recruitment bookkeeping orders returns bookings reservations claims calls payable receivable`)}$`,
@@ -111,10 +115,12 @@ const GOAL = new RegExp(
 );
 
 /** Being responsible for meeting targets is not having met them; a figure says that it was done. */
+export const isGoal = (deed: string) => GOAL.test(deed) && !/\bby [\d$€£]|\d%/.test(deed);
+
 const unlessGoal =
   (reword: Reword): Reword =>
   (rest, form) =>
-    GOAL.test(rest) && !/\bby [\d$€£]|\d%/.test(rest) ? null : reword(rest, form);
+    isGoal(rest) ? null : reword(rest, form);
 
 /** Each keeps the size of the claim: a share in the work stays a share, an effort does not become a result. */
 const OPENINGS: [opening: string, reword: Reword][] = [
@@ -166,6 +172,11 @@ export const weakOpening: Rule = {
   },
 };
 
+/** In a role's line they may be objects; elsewhere "Cleaning products" and "Supporting documents" are things. */
+const PLAIN_OBJECT = new RegExp(
+  `^\\w+ing (?!\\w+ (?:${anyOf("points costs documents skills standards services systems products machines")}))(?:[a-z]+ )?[a-z]+s(?= |$|[.,])|^\\w+ing [a-z]+ and [a-z]+s? `,
+);
+
 /** "Managing a team of six" and "Preparation of the accounts": fine in a list of duties, but a verb says more. */
 export const nounOpening: Rule = {
   kind: "opening",
@@ -174,7 +185,9 @@ export const nounOpening: Rule = {
     const form = formOfDuty(duty, tense);
     if (!form) return sentence;
     const isClauseOrName = /\b(?:is|are|was|were|has|have)\b|^\w+ of(?: \p{Lu}\w*)+(?:$|[,.:]| \()/u.test(duty);
-    const worded = fromNouns(duty, form) ?? (hasClearObject(duty) ? conjugatePhrase(duty, "gerund", form) : null);
+    const worded =
+      fromNouns(duty, form) ??
+      (hasClearObject(duty) || PLAIN_OBJECT.test(duty) ? conjugatePhrase(duty, "gerund", form) : null);
     return worded && !isClauseOrName ? inCaseOf(sentence, worded) : sentence;
   },
 };
@@ -188,7 +201,7 @@ const withoutI = (table: AfterI[]): Rule => ({
   kind: "first-person",
   apply(sentence) {
     for (const [opening, stands] of table) {
-      const rest = sentence.replace(opening, "").replace(/ and I (?=\w+ed )/g, " and ");
+      const rest = sentence.replace(opening, "").replace(/ and I (?=(?:also )?(?:\w+ed|was) )/g, " and ");
       if (opening.test(sentence) && stands(rest) && !/\b(?:I|me|myself)\b|\band (?:am|have)\b/.test(rest))
         return capitalised(rest.replace(/\bmy (?=(?:team|department|shift)\b)/g, "the "));
     }

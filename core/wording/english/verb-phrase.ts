@@ -4,7 +4,7 @@ import { type Verb, type VerbForm, verbOf } from "./verbs";
 
 /** What only a verb is followed by. */
 const OBJECT = new RegExp(
-  `^(?:[\\d$€£]|${anyOf(`a an the all every each both our their its his her my this these those them several multiple
+  `^(?:[\\d$€£]|${anyOf(`it them him us a an the all every each both our their its his her my this these those them several multiple
     various numerous new existing junior senior daily weekly monthly quarterly annual yearly regular large small complex
     internal external international local incoming outgoing key high up out over more about around two three four five
     six seven eight nine ten eleven twelve twenty dozens hundreds thousands`)}\\b)`,
@@ -24,6 +24,10 @@ const FIELDS_OF_WORK: Record<string, string> = {
   cleaning: "rooms tables floors offices data",
   coaching: "employees students players managers",
   cooking: "meals food",
+  driving: "trams buses trucks lorries vans taxis trains tractors cars",
+  fitting: "kitchens doors windows boilers tyres bathrooms carpets",
+  loading: "trucks lorries vans containers trailers",
+  painting: "houses walls rooms",
   filing: "documents records paperwork reports returns",
   hiring: "staff employees engineers",
   monitoring: "patients stock performance progress budgets",
@@ -55,7 +59,7 @@ const ALSO_NOUNS = new Set(
     scale schedule screen secure service set share ship source staff start stock study supply support survey test track
     train transfer transport travel triage triple tutor type update upgrade use visit volunteer welcome wire work
     bottle brew bundle catalogue comfort count drain dust dye empty escort exercise export ferry film fold forge frame
-    glaze glue guard harvest heat iron judge kit lift link massage milk mix mop mould mount nurse patch peel photograph
+    glaze glue guard harvest heat iron judge kit lift link look massage milk mix mop mould mount nurse patch peel photograph
     plant plaster plough polish pot pump question quote refund rent rescue roast sail sand seal search slice solder
     stack steam stir stitch stretch switch tag tidy tile tow trace trade trim upload vacuum varnish wash watch water
     wrap`),

@@ -121,6 +121,7 @@ export const wordiness = table("filler", [
   ["(?:that|which) (?:was|were) (aimed at|designed to|used (?:by|for))", "$1"],
   ["(?:past|previous) experience", "experience"],
   ["end (results?)", "$1"],
+  ["in my (?:role|job|position|capacity) as", "as"],
   ["(?:has|have) the ability to", "can"],
   ["helped to(?= [a-z])", "helped"],
   ...inForms("make use of", "use"),
@@ -154,7 +155,10 @@ export const strongerVerbs = table("verb", [
     "^made(?= (?:an? |the |\\d+ )?(?:new |\\w+ly )?(?:websites?|apps?|dashboards?|reports?|presentations?|spreadsheets?|videos?|templates?)(?: (?:for|in|with|that|to|on|using)\\b|\\.?$))",
     "created",
   ],
-  ["^did(?= (?:the )?(?:payroll|bookkeeping|invoicing|billing|paperwork|filing|scheduling|data entry)\\b)", "handled"],
+  [
+    "^did(?= (?:the )?(?:payroll|wages|accounts|banking|rota|stocktaking|bookkeeping|invoicing|billing|paperwork|filing|scheduling|data entry)\\b)",
+    "handled",
+  ],
   [
     "^did(?= (?:\\d+ )?(?:market |user |customer )?(?:research|interviews|surveys|audits|inspections|experiments)\\b)",
     "conducted",

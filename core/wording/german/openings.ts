@@ -11,7 +11,9 @@ const ACTIVITY = new RegExp(
 const NO_ACTIVITY =
   /(?:abteilung|niederlassung|einrichtung|station|sektion|zeitung|wohnung|lösung|anwendung|applikation|kollektion)$/i;
 
-const isActivity = (noun: string) => ACTIVITY.test(noun) && !NO_ACTIVITY.test(noun);
+/** "das Kassieren": a verb that became a noun. */
+const isActivity = (noun: string, article = "") =>
+  (ACTIVITY.test(noun) || (article === "das" && /(?:en|ern|eln)$/.test(noun))) && !NO_ACTIVITY.test(noun);
 
 /** What an adjective ends in once its article is gone. */
 const ENDING_WITHOUT: Record<string, string> = { die: "e", der: "er", den: "er", das: "es" };
@@ -19,7 +21,7 @@ const NAMED = /^(?:(die|der|den|das) )?((?:\p{Ll}+en? (?:und \p{Ll}+en? )?)?)(\p
 
 function withoutArticle(member: string): string | null {
   const [whole, article, adjectives = "", noun = ""] = NAMED.exec(member) ?? [];
-  if (!whole || !isActivity(noun) || /^(?:eine|meine|unsere|alle)/.test(adjectives)) return null;
+  if (!whole || !isActivity(noun, article) || /^(?:eine|meine|unsere|alle)/.test(adjectives)) return null;
   if (!article) return /en /.test(adjectives) ? null : member;
   return adjectives.replace(/en? /g, `${ENDING_WITHOUT[article]} `) + noun + member.slice(whole.length);
 }
@@ -38,7 +40,7 @@ const DUTIES = [
   `(?:(?:ich )?(?:war|bin) )?${IN_CHARGE} für:? (.+)`,
   `(?:ich )?(?:war|bin) (?:auch )?für (.+) ${IN_CHARGE}`,
   `(?:unter anderem|außerdem|zudem|dort|hier) (?:war|bin) ich (?:auch )?für (.+) ${IN_CHARGE}`,
-  "(?:ich )?kümmert?e mich um (.+(?:,| und) .+)",
+  "(?:ich )?kümmert?e mich um (.+)",
   "zu meinen (?:Haupt)?(?:Aufgaben|Tätigkeiten) (?:gehörten?|gehör(?:t|en)|zählten?|zähl(?:t|en)):? (.+)",
   "meine (?:Haupt)?(?:Aufgaben?|Tätigkeiten?) (?:war|waren|ist|sind|umfassten?|umfassen):? (.+)",
 ].map((pattern) => new RegExp(`^${pattern}$`, "iu"));

@@ -13,7 +13,7 @@ export const filler = swaps("filler", [
 const SEVERAL = anyOf("divers verschieden verschiedenst unterschiedlichst");
 
 export const wordiness = swaps("filler", [
-  [`(von|mit|bei|an|in|zu) ${SEVERAL}en(?= \\p{Lu})`, "$1"],
+  [`(von|mit|bei|an|in|zu) ${SEVERAL}en(?= (?!Aufgaben|Tätigkeiten|Arbeiten|Bereichen|Dingen)\\p{Lu})`, "$1"],
   [`(?<=ung )${SEVERAL}er(?= \\p{Lu}\\p{Ll}+en(?!\\p{L}))`, "von"],
   [`für ${SEVERAL}e(?= \\p{Lu})`, "für"],
   ["(?<!^)in (?:enger )?Zusammenarbeit mit", "zusammen mit"],

@@ -1,0 +1,72 @@
+// Whole sentences told another way. They are only ever offered: the person sees both and decides.
+import { inTwo } from "../long-sentence";
+import { capitalised, type Rule } from "../rule";
+
+/** A German perfect ends with its participle, so that "Ich habe" can go. */
+const DONE = "(?! zu )\\p{Ll}+(?:t|en)";
+const OWN = /(?<!\p{L})(?:ich|mich|mir|wir|uns)(?!\p{L})/iu;
+const CHANGES: Record<string, string> = {
+  steigern: "gesteigert",
+  erhöhen: "erhöht",
+  senken: "gesenkt",
+  reduzieren: "reduziert",
+  verkürzen: "verkürzt",
+  verbessern: "verbessert",
+  gewinnen: "gewonnen",
+  halbieren: "halbiert",
+  verdoppeln: "verdoppelt",
+  sammeln: "gesammelt",
+};
+const ARTICLE = "(?:(?:die|den|das) )?";
+
+type Recast = readonly [sentence: RegExp, reword: (...groups: string[]) => string | undefined];
+
+const RECASTS: readonly Recast[] = [
+  // Das Ergebnis kommt nach vorn.
+  [
+    new RegExp(`^Durch (.+) konnte ich ${ARTICLE}(\\p{Lu}.+ (?:um|auf|von) .+) (\\p{Ll}+)$`, "u"),
+    (means = "", result = "", verb = "") => CHANGES[verb] && `${result} ${CHANGES[verb]} durch ${means}`,
+  ],
+  [
+    new RegExp(`^Durch (.+) habe ich ${ARTICLE}(\\p{Lu}.+ (?:um|auf|von) .+ ${DONE})$`, "u"),
+    (means = "", result = "") => `${result} durch ${means}`,
+  ],
+  [/^(?:Ich konnte|Konnte) (.+) (\p{Ll}+)$/u, (what = "", verb = "") => CHANGES[verb] && `${what} ${CHANGES[verb]}`],
+  [/^Es wurden? von mir (.+)$/u, (deed) => deed],
+  [/^Von mir wurden? (.+)$/u, (deed) => deed],
+  [
+    new RegExp(`^(?:Ich habe|Habe) (.+ ${DONE}(?:, (?:von denen|die|das|der|was|wenn|damit) .+)?)$`, "u"),
+    (deed) => deed,
+  ],
+  [/^Ich habe ((?:\p{Ll}+e )?(?:Erfahrung(?:en)?|Kenntnisse) .+)$/u, (knowledge) => knowledge],
+  [
+    /^(?:Ich war|War) ((?:bei|in|im|am) .+?) für (?:die|den|das) (\p{Lu}.+) (?:zuständig|verantwortlich)$/u,
+    (place = "", duty = "") => `${duty} ${place}`,
+  ],
+  [/^(?:Ich war|War) Teil ((?:des|eines) .+)$/u, (team = "") => `Mitglied ${team}`],
+  [
+    /^(?:Meine )?(?:Haupt)?(?:Aufgaben|Tätigkeiten|Aufgabenbereich|Aufgabengebiet)(?: waren| sind)?: (.+)$/iu,
+    (duties) => duties,
+  ],
+  [
+    /^Durchführung von (Wartung|Reparatur|Reinigung|Montage|Sanierung)s?arbeiten (?:an|von|in) (\p{Lu}.+)$/u,
+    (work = "", of = "") => `${work} von ${of}`,
+  ],
+];
+
+export const recast: Rule = {
+  kind: "opening",
+  apply(sentence) {
+    const stop = sentence.endsWith(".") ? "." : "";
+    const plain = stop ? sentence.slice(0, -1) : sentence;
+    for (const [pattern, reword] of RECASTS) {
+      const [, ...groups] = pattern.exec(plain) ?? [];
+      const worded = groups.length > 0 && reword(...groups.map((group) => group ?? ""));
+      if (worded && !OWN.test(worded)) return capitalised(worded.replace(/^(?:die|den|das) (?=\p{Lu})/iu, "")) + stop;
+    }
+    return sentence;
+  },
+};
+
+/** In a list of duties each noun can begin a sentence of its own. */
+export const shorterSentences = inTwo(/; |, (?=\p{Lu}\p{L}+ung(?:en)? (?:von|der|des) )/gu, () => "");
