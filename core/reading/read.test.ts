@@ -189,6 +189,16 @@ test.each([
     ["นักบัญชี @ บริษัท ดอยซอฟต์ จำกัด: ปิดงบ", "ธุรการ @ บริษัท ริมน้ำ จำกัด: รับโทรศัพท์"],
   ],
   [
+    "a form of one job",
+    "Employer   Okapi Kitchen Ltd, Leeds⏎Position   Assistant (weekends)⏎Period   February 2024 – up to date⏎Duties   • Serving⏎• Cleaning",
+    ["Assistant (weekends) @ Okapi Kitchen Ltd: Serving + Cleaning"],
+  ],
+  [
+    "what a project was about",
+    "Tester, Okapi Ltd   2020 – 2022⏎Project: Insurance portal⏎• Won⏎Clerk, Nightjar   2018 – 2020⏎Project: Retail stock⏎• Filed",
+    ["Tester @ Okapi Ltd: Won", "Clerk @ Nightjar: Filed"],
+  ],
+  [
     "terms and unknown towns of a public office",
     "U.S. Army   02/2011 - 05/2017⏎Fort Okapi, KY US   Hours per week: 60⏎Squad Leader⏎• Won⏎U.S. Army   08/2006 - 02/2011⏎Fort Okapi, KY US   Hours per week: 50⏎Mechanic⏎• Filed",
     ["Squad Leader @ U.S. Army: Won", "Mechanic @ U.S. Army: Filed"],
@@ -334,6 +344,17 @@ test("what a section tells in sentences or lists is no entry; labelled rows go w
   expect(certificates.map(({ text }) => text)).toEqual(["First Aid, Forklift"]);
 });
 
+test.each([
+  ["Breitenfelde, den 3. Mai 2024", []],
+  ["Kiel, Mai 2024", []],
+  ["Declaration⏎I hereby declare that this is true to the best of my⏎knowledge.⏎Place: Pune   (Ann Lee)", []],
+  ["Erste Hilfe, Mai 2024", ["Erste Hilfe, Mai 2024"]],
+])("what is signed at the end is no part of the résumé: %s", (end, left) => {
+  const { sections, unplaced } = read(`Ann Lee⏎Hobbies⏎Chess⏎⏎${end}`);
+  const texts = [...unplaced, ...sections.flatMap(({ lines }) => lines)].map(({ text }) => text);
+  expect(texts.filter((text) => text !== "Chess")).toEqual(left);
+});
+
 test("above the name a heading is the document's title", () => {
   const { person, roles } = read(
     "Work history and education⏎Ann Lee⏎Leeds⏎ann@example.com⏎⏎Work⏎Buyer, Okapi   2018 – 2021⏎⏎Education⏎BA, Leeds University, 2011",
@@ -355,6 +376,7 @@ test("duties behind an employer, a remark behind a skill and a wanted salary eac
 test("Thai whose signs a PDF stored wrongly is read as its page shows it, where the text tells how", () => {
   const skillsIn = (text: string) => read(`Ann Lee⏎Skills⏎${text}`).skills.map((skill) => skill.text);
   const right = ["ทำงานเป็นกะ", "น้ำหนัก", "ขึ้นรถ", "ที่พักสินค้า"];
+  expect(skillsIn("แนะน<าสินค้า, ท<าบัญชี")).toEqual(["แนะนำสินค้า", "ทำบัญชี"]);
   expect(skillsIn("ทaำงำนเป็นกะ, นaiำหนัก, ขึi นรถ, ที่พักสินค้ำ")).toEqual(right);
   expect(skillsIn(right.join(", "))).toEqual(right);
   // Nothing tells the two vowels apart here.

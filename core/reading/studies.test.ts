@@ -26,6 +26,10 @@ test.each([
   ],
   ["2007 – 2010   Ausbildung zur Köchin⏎Gasthof Vogt, Jena", "Ausbildung zur Köchin @ Gasthof Vogt"],
   ["2008   Gymnasium am Markt, Hameln⏎Abitur (Note: 2,1)", "Abitur @ Gymnasium am Markt"],
+  ["Office Work – Sales   (diploma), Collège Okapi   2015", "Office Work – Sales (diploma) @ Collège Okapi"],
+  ["2018   Grundkurs Einkauf, okapi.ch (6 Tage)", "Grundkurs Einkauf @ okapi.ch (6 Tage)"],
+  ["1988 – 1992   Ausbildung zum Gärtner, abgeschlossen", "Ausbildung zum Gärtner @ "],
+  ["School   Okapi College, Leeds⏎Highest grade passed   Grade 12 (Matric), 2025", "Grade 12 (Matric) @ Okapi College"],
   ["2562   วิทยาลัยเทคนิคลำพูน⏎ปวส. ช่างยนต์", "ปวส. ช่างยนต์ @ วิทยาลัยเทคนิคลำพูน"],
 ])("degree and school in %s", (text, study) => {
   const { education } = readWhole(`Ann Lee⏎Education⏎${text}`);

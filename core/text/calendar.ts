@@ -33,7 +33,7 @@ export const SEASONS = [
 // biome-ignore format: a list to read
 export const ATS_PRESENT = [
   "present", "the present", "present day", "current", "currently", "now", "today", "date", "ongoing", "pres.",
-  "to date", "till date", "till now", "until now",
+  "to date", "up to date", "till date", "till now", "until now",
   "heute", "jetzt", "dato", "aktuell", "derzeit", "zurzeit", "laufend", "fortlaufend", "gegenwart", "gegenwärtig",
   "bis heute", "bis dato",
   // Some Thai fonts lose marks on the way into a text.

@@ -60,4 +60,4 @@ export const labelIn = (text: string, language: LanguageCode): string | undefine
   skillIn(text, language) ?? levelIn(text, language) ?? titleIn(text, language);
 
 /** A level that nobody is hired for. */
-export const BEGINNER = /basic|beginner|grund|พื้นฐาน/i;
+export const BEGINNER = /basic|beginner|grund|พื้นฐาน|เบื้องต้น|พอใช้|เล็กน้อย|นิดหน่อย/i;

@@ -2,7 +2,7 @@ import type { Doubt } from "../../contract/career";
 import { tellsDeed } from "../../text/deeds";
 import { SELF_EMPLOYED, TIME_OFF } from "../../trades/titles";
 import type { DayOrder } from "../dates";
-import { type Line, passageOf, wordsOf } from "../lines/line";
+import { type Line, passageOf, withText, wordsOf } from "../lines/line";
 import { withMarksApart } from "../lines/marks";
 import type { Entry, Passage } from "../reading";
 import { titleWithoutCapitals } from "../words/capitals";
@@ -74,7 +74,8 @@ export function entriesIn(
     if (!named) return;
     const remarks = body.filter((row) => asides.has(row)).map(({ line }) => passageOf(line));
     const below = body.filter((row) => !asides.has(row));
-    const { labels, points } = pointsOf(below.map(({ line }) => line));
+    const isForm = head.filter(({ pieces }) => pieces[0]?.label).length > 1;
+    const { labels, points } = pointsOf(below.map(({ line }) => (isForm ? withLabelJoined(line) : line)));
     const told = head.flatMap((row) =>
       named.notes
         .filter((note) => isToldBeside(note, row) || isDeedBehind(note, row))
@@ -137,6 +138,13 @@ function arePointsPiled(entries: readonly Entry[]): boolean {
   return (
     employers.size > 2 && others.every(({ lines }) => !lines.length) && (last?.lines.length ?? 0) >= entries.length
   );
+}
+
+/** "Subjects   Maths, History" in a form whose other labels are known. */
+function withLabelJoined(line: Line): Line {
+  const [label, value, ...others] = line.cells;
+  if (!label || !value || others.length || line.mark || headsColumn(label.text)) return line;
+  return { ...line, cells: [withText(label, `${label.text.replace(/:$/, "")}: ${value.text}`)] };
 }
 
 /** What somebody did, apart from the labels above or beside it. */

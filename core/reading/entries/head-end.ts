@@ -1,9 +1,11 @@
 // Below the dates stand the names that are still missing, and the place.
+import { wordsOf } from "../lines/line";
 import { POINTS_LABEL } from "./labels";
 import { type Head, hasTitle, isKnown, namesIn, type Row } from "./rows";
 
 export const MOST_BELOW = 4;
 const LONGEST_NAME = 70;
+const LABELLED = /^[^:]{2,30}: /;
 const WEB_ADDRESS = /^(?:https?:\/\/|www\.)\S+$|^[\w-]+(?:\.[\w-]+)+(?:\/\S*)?$/;
 
 /** The last row of a head of which `from` to `to` are known. It ends before the row `next`. */
@@ -36,7 +38,8 @@ function isAside({ pieces, isNames, line }: Row): boolean {
 
 function isMissingName(row: Row, names: number, areNamesBelow: boolean, isAbovePoints: boolean): boolean {
   const [first] = row.pieces;
-  if (names >= 2 || !first) return false;
+  // "Project: Retail stock system" is what an entry was about, however it is set.
+  if (names >= 2 || !first || (!row.isNames && !first.label && LABELLED.test(wordsOf(row.line)))) return false;
   const isSetApart = row.isSetApart && !row.rest;
   const isShort = !POINTS_LABEL.test(first.text) && row.pieces.every(({ text }) => text.length < LONGEST_NAME);
   if (!row.isNames && names > 0 && !(isSetApart && isShort)) return false;

@@ -33,11 +33,14 @@ const asTitle = (text: string) => (isJobTitle(text) ? 0.9 + titleEvidence(text) 
 export const OF_WORK: Leaning = (text) => (TIME_OFF.test(text) ? 1 : asTitle(text) - (isEmployer(text) ? 0.8 : 0));
 /** "Valley High School" is one, "High School Diploma" a degree. */
 const NAMED_SCHOOL = /\p{L} (?:high|secondary|grammar|primary|middle) school$/iu;
+/** "Grundkurs Einkauf", "First aid course" */
+const COURSE = /(?:kurs|lehrgang|schulung|seminar|(?<!\p{L})course)(?!\p{L})/iu;
 // A trade is learned under the name of the job.
 export const OF_STUDY: Leaning = (text) =>
   NAMED_SCHOOL.test(text)
     ? -1
-    : (isDegree(text) ? 1 : isJobTitle(text) ? 0.5 : 0) - (isSchool(text) ? 0.9 : isEmployer(text) ? 0.4 : 0);
+    : (isDegree(text) ? 1 : isJobTitle(text) || COURSE.test(text) ? 0.5 : 0) -
+      (isSchool(text) ? 0.9 : isEmployer(text) ? 0.4 : 0);
 
 interface Slotted extends Piece {
   row: number;
@@ -51,7 +54,10 @@ interface Slotted extends Piece {
 const [THAI_GRADES, GRADES] = [true, false].map((isOfThai) =>
   anyOf(wordsFor("grades").filter((word) => isThai(word) === isOfThai)),
 );
-const REMARK_BEHIND = new RegExp(`^(.+?)(?:, (?=(?:${GRADES})\\b)|,? (?=${THAI_GRADES}|gpa\\b))(.+)$`, "i");
+const REMARK_BEHIND = new RegExp(
+  `^((?:[^(]|\\([^()]*\\))+?)(?:, (?=(?:${GRADES})\\b)|,? (?=${THAI_GRADES}|gpa\\b))(.+)$`,
+  "i",
+);
 /** A comma, unless it belongs to the company's name or stands in brackets. */
 const COMMA = /(?:,|:)\s+(?!(?:inc|ltd|llc|llp|plc|corp|co|gmbh)\b(?!-))(?![^(]*\))/i;
 
@@ -131,10 +137,19 @@ export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
   });
 }
 
+/** "Office Administration – Executive (diploma)": the brackets end a name, and the dash stands within it. */
+function withDegreeBehind(pieces: readonly Piece[]): readonly Piece[] {
+  const at = pieces.findIndex(({ text }) => /^\(.*\)$/.test(text) && isDegree(text));
+  const [first, degree] = [pieces[0], pieces[at]];
+  if (!first || !degree || at < 1) return pieces;
+  const name = pieces.slice(0, at).map(({ text }) => text);
+  return [pieceOf(`${name.join(" – ")} ${degree.text}`, first.look), ...pieces.slice(at + 1)];
+}
+
 /** The pieces of a head as names, places and remarks. Commas part names only where nothing else does. */
 function sortedPieces({ head, anchor, isFurtherPosition }: Named, leaning: Leaning) {
   const slotted = head.flatMap(({ pieces }, at) =>
-    pieces.map((piece, order): Slotted => {
+    withDegreeBehind(pieces).map((piece, order): Slotted => {
       const row = at - anchor;
       return { ...piece, row, slot: `${row}/${piece.label ?? order}/${piece.look}`, isBehind: order > 0 };
     }),

@@ -12,7 +12,7 @@ import { smallWordsIn } from "../words/capitals";
 import { DEED_AS_NOUN } from "../words/deeds";
 import { isEmployer } from "../words/organisations";
 import { DATES_LABEL, DATES_LABELS, POINTS_LABEL } from "./labels";
-import { isRemark, type Piece, piecesOf } from "./pieces";
+import { isRemark, type Piece, pieceOf, piecesOf } from "./pieces";
 
 export interface Row {
   line: Line;
@@ -170,6 +170,12 @@ function isLabel(text: string): boolean {
 /** "Keywords: Lead Generation, Outbound Sales, CRM" */
 const LABELLED_LIST = /^\p{L}{4,20}: (?:[^,]+, ){3}/u;
 
+/** "Buyer: Okapi Ltd" names a job, "Project: Retail stock system" says what it was about. */
+function isName(text: string): boolean {
+  const { title, organisation, place } = pieceOf(text, "");
+  return title || organisation || place;
+}
+
 const OPENS_NAMES = new RegExp(`^(?:${anyOf([...wordsFor("opensEmployer"), ...wordsFor("opensTitle")])}) \\p{Lu}`, "u");
 
 function readsAsNames(text: string, pieces: readonly Piece[]): boolean {
@@ -178,7 +184,8 @@ function readsAsNames(text: string, pieces: readonly Piece[]): boolean {
   const [first = ""] = text.split(" ", 1);
   if (DEED_AS_NOUN.test(text) && !isJobTitle(first) && !isEmployer(first)) return false;
   if (LABELLED_LIST.test(text)) return false;
-  if (/^[^:]{2,30}: /.test(text) && !pieces.some(({ title, organisation }) => title || organisation)) return false;
+  const [, label = text] = /^([^:]{2,30}): /.exec(text) ?? [];
+  if (label !== text && !isName(label)) return false;
   if (/^\p{Ll}+ /u.test(text) && !OPENS_NAMES.test(text)) return false;
   const hasKnownWords = pieces.some(({ title, organisation, place }) => title || organisation || place);
   if (text.endsWith(".") && !ABBREVIATED.test(text)) return hasKnownWords && smallWordsIn(text) <= 1;

@@ -1,6 +1,8 @@
+import { MONTH_NUMBERS } from "../../text/calendar";
 import { emailIn } from "../../text/contact";
 import { anyOf } from "../../text/plain";
 import { wordsFor } from "../patterns/patterns";
+import { isPlace } from "../place";
 import { groupsOf, type Line, wordsOf } from "./line";
 
 const PAGE = `(?:${anyOf(wordsFor("pages"))})`;
@@ -20,6 +22,10 @@ const SIGNATURE = new RegExp(
   `^\\p{Lu}[\\p{L} ()-]{1,30}, ?(?:(?:${SIGNED_ON}) )?\\d{1,2}\\. ?(?:\\d{1,2}\\.|\\p{L}+) ?\\d{4}(?: \\p{L}[\\p{L} .-]*)?$`,
   "u",
 );
+/** "Place: Pune", "Date:" */
+const OF_SIGNATURE = new RegExp(`^(?:${anyOf(wordsFor("signatureLabels"))})\\s?(?::|$)`, "i");
+/** "Ulm, Mai 2024" */
+const PLACE_AND_MONTH = /^(\p{Lu}[\p{L} ()-]{1,30}), (\p{L}+) \d{4}$/u;
 const REMARK = new RegExp(`^(?:${anyOf(wordsFor("updated"))})\\W.{0,20}\\d{4}|\\(cont(?:inued|'d|\\.)\\)$`, "i");
 const DECLARATION = new RegExp(`^(?:${anyOf(wordsFor("declares"))})`, "i");
 const LINES_AT_EDGE = 2;
@@ -33,6 +39,8 @@ export function furnitureIn(lines: readonly Line[]): Set<Line> {
   const outermost = pages.flatMap((page, at) => (at ? [page[0], page.at(-1)] : [page.at(-1)]));
   return new Set([
     ...lines.filter(isFurnitureAnywhere),
+    // "I hereby declare that all of this is true to the best of my" and "knowledge" below it.
+    ...lines.filter((line, at) => /^\p{Ll}/u.test(wordsOf(line)) && declares(lines[at - 1])),
     ...outermost.filter((line) => line !== undefined).filter((line) => isRunningLine(line, pages.length)),
     // On the first page a running head is what introduces the person.
     ...repeated(heads).filter(({ page }) => page !== lines[0]?.page),
@@ -42,13 +50,19 @@ export function furnitureIn(lines: readonly Line[]): Set<Line> {
   ]);
 }
 
+function isSigned(line: Line): boolean {
+  const text = wordsOf(line);
+  const [, place = "", month = ""] = PLACE_AND_MONTH.exec(text) ?? [];
+  return SIGNATURE.test(text) || OF_SIGNATURE.test(text) || (MONTH_NUMBERS.has(month.toLowerCase()) && isPlace(place));
+}
+
 /** Place and date at the very end, and the person's name again below them. */
 function signatureIn(lines: readonly Line[]): Line[] {
   const last = lines.slice(-LINES_OF_SIGNATURE);
-  const at = last.findIndex((line) => SIGNATURE.test(wordsOf(line)));
+  const at = last.findIndex(isSigned);
   if (at < 0) return [];
   const isNamedAbove = (line: Line) => lines.some((above) => above !== line && wordsOf(above).includes(wordsOf(line)));
-  return [...last.slice(at, at + 1), ...last.slice(at + 1).filter(isNamedAbove)];
+  return [...last.slice(at, at + 1), ...last.slice(at + 1).filter((line) => isSigned(line) || isNamedAbove(line))];
 }
 
 const LINES_OF_LETTERFOOT = 3;
@@ -65,6 +79,8 @@ function letterfootOf(page: readonly Line[]): Line[] {
     ? last.slice(top)
     : [];
 }
+
+const declares = (line: Line | undefined) => line !== undefined && DECLARATION.test(wordsOf(line));
 
 function isFurnitureAnywhere(line: Line): boolean {
   const text = wordsOf(line);

@@ -12,7 +12,7 @@ const NO_SPACE = "\u200b";
 const [LOW_TONE, FALLING_TONE] = ["\u0e48", "\u0e49"];
 
 /** "ทaำ", "ท ำ", "นaiำ": whatever stands before the second half of ำ is its ring, and then a tone mark. */
-const RING_AND_TONE = /(?<=[\u0e01-\u0e2e])([a-z ])([a-z\u0e48-\u0e4b]?)( ?)(?=[\u0e32\u0e33])/g;
+const RING_AND_TONE = /(?<=[\u0e01-\u0e2e])([a-z< ])([a-z\u0e48-\u0e4b]?)( ?)(?=[\u0e32\u0e33])/g;
 const RING_BEFORE_AM = /[\u0e01-\u0e2e][a-z][a-z\u0e48-\u0e4b]? ?\u0e33/;
 /** "ขึi น": the same letter above another vowel. */
 const TONE = /(?<=[\u0e31\u0e34-\u0e37])([a-z])( ?)(?=[\u0e01-\u0e2e])/g;

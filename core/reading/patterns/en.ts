@@ -88,7 +88,7 @@ const POINTS_LABELS = [
 // biome-ignore format: a list to read
 const TITLE_LABELS = [
   "title", "job title", "position", "position held", "role", "designation", "occupation", "occupation or position held",
-  "degree", "qualification", "qualifications", "qualification awarded", "title of qualification awarded",
+  "degree", "qualification", "qualifications", "highest qualification", "highest grade passed", "qualification awarded", "title of qualification awarded",
   "title of qualification", "acquired qualification", "acquired qualifications", "course", "course of study", "programme",
 ];
 
@@ -143,7 +143,7 @@ export const en: Patterns = {
     ...["", "overall ", "cumulative ", "class ", "final "].flatMap((which) =>
       ["gpa", "cgpa", "grade", "rank"].map((name) => which + name),
     ),
-    ...["eqf", "isced", "expected graduation", "anticipated graduation"],
+    ...["completed", "eqf", "isced", "expected graduation", "anticipated graduation"],
   ],
   abbreviations: ["Asst", "Assoc", "Prof", "Dept", "Univ"],
   linksName: ["of", "in", "for", "and", "&"],
@@ -165,6 +165,7 @@ export const en: Patterns = {
   ],
   updated: ["last updated", "last modified", "updated"],
   signedOn: [],
+  signatureLabels: ["place", "date", "signature", "signed"],
   declares: ["i hereby declare", "i declare that", "i hereby certify", "i certify that"],
   courses: ["Courses", "Coursework"],
   and: ["and", "&"],

@@ -28,7 +28,7 @@ export interface Patterns {
   worksFor: readonly string[];
   /** Terms of employment, which a head says beside its names. */
   terms: readonly string[];
-  /** What opens a grade. */
+  /** What opens a grade, or says that a course was finished. */
   grades: readonly string[];
   /** Beginnings of words that people cut with a dot, within a name. */
   abbreviations: readonly string[];
@@ -50,6 +50,8 @@ export interface Patterns {
   /** What says when the document was written, and what stands before the date of a signature. */
   updated: readonly string[];
   signedOn: readonly string[];
+  /** What stands before the place, the date and the name of a signature. */
+  signatureLabels: readonly string[];
   /** What opens the assurance at the end that everything is true. */
   declares: readonly string[];
   /** What heads a list of courses. */

@@ -30,6 +30,7 @@ export const romance: Patterns = {
   documentTitles: [],
   updated: [],
   signedOn: [],
+  signatureLabels: [],
   declares: [],
   courses: [],
   and: [],

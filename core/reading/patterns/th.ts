@@ -46,6 +46,7 @@ export const th: Patterns = {
   documentTitles: ["ประวัติย่อ", "เรซูเม่"],
   updated: [],
   signedOn: [],
+  signatureLabels: ["สถานที่", "วันที่", "ลงชื่อ"],
   declares: ["ขอรับรองว่า", "ข้าพเจ้าขอรับรอง"],
   courses: [],
   and: ["และ"],

@@ -6,6 +6,7 @@ test.each([
   ["Cloud & DevOps⏎AWS, Docker⏎Publications⏎A paper on fish, 2019", ["AWS", "Docker"]],
   ["Technical: Python, SQL; Soft skills: Teamwork", ["Python", "SQL", "Teamwork"]],
   ["Proficient in Python, SQL and Excel, Health and safety, etc.", ["Python", "SQL", "Excel", "Health and safety"]],
+  ["MS Office (Excel sehr gut), Abacus (gut)", ["MS Office (Excel sehr gut)", "Abacus"]],
   ["Python ●●●●○⏎Excel ★★★☆☆", ["Python", "Excel"]],
   [
     "• Surveying   • Cost estimating⏎• Drainage   • Tendering",

@@ -18,9 +18,12 @@ interface ListedSkills {
 /** Numbers behind a comma go on with their item: "licence codes 1, 2, 3". */
 const ITEM_BREAK = /(?:,(?! ?\d{1,2}(?:,|$))|[;|•·▪●■◆])(?![^(]{0,80}\))|\s[-–/]\s(?![^(]{0,80}\))/;
 const LEVELS =
-  "expert|advanced|intermediate|beginner|basic|basics|fluent|proficient|master|good|very good|excellent|experte|expertin|erfahren|fortgeschritten|grundkenntnisse|grundlagen|gute?|sehr gute?|ดีมาก|ดี|พอใช้|\\d+\\+? (?:years?|jahre?)|\\d+ ?%|\\d/\\d+";
+  "expert|advanced|intermediate|beginner|basic|basics|fluent|proficient|master|good|very good|excellent|experte|expertin|erfahren|fortgeschritten|grundkenntnisse|grundlagen|gute?|sehr gute?|ดีมาก|ดี|พอใช้(?:ได้)?|เล็กน้อย|นิดหน่อย|(?:ขั้น)?พื้นฐาน|เบื้องต้น|\\d+\\+? (?:years?|jahre?)|\\d+ ?%|\\d/\\d+";
 /** How well somebody knows a thing is no part of its name. */
-const LEVEL = new RegExp(`(?:^|\\s?[(:]\\s?|\\s(?!master))((?:${LEVELS})(?: knowledge| kenntnisse)?)[):]?$`, "i");
+const LEVEL = new RegExp(
+  `(?:\\s?\\(\\s?(?=[^()]*\\)$)|(?:^|\\s?:\\s?|\\s(?!master))(?=[^()]*$))((?:${LEVELS})(?: knowledge| kenntnisse)?)[):]?$`,
+  "i",
+);
 const LEVEL_BEFORE =
   /^(?:(?:proficient|experienced|skilled) (?:in|with)|familiar with|(?:\p{L}+ )?(?:knowledge of|kenntnisse in|umgang mit)) /iu;
 /** "Paediatric first aid (renewed March 2024)" */

@@ -8,10 +8,10 @@ const FIRM_OF_A_TRADE =
   /(?<=\S )(?:Accountants|Architects|Bakers|Brewers|Builders|Butchers|Carpenters|Caterers|Cleaners|Decorators|Florists|Joiners|Movers|Opticians|Painters|Plumbers|Roofers|Solicitors|Surveyors|Tutors)$/;
 
 const SCHOOL =
-  /universi|comprehensive|college|school|academy|polytechnic|institut|hochschule|schule|gymnasium|akademie|(?<!\p{L})(?:ihk|hwk|eth|tu|fh|htw|mit|école|uni|vhs)(?!\p{L})|มหาวิทยาลัย|วิทยาลัย|โรงเรียน|สถาบัน/iu;
+  /universi|comprehensive|coll[eè]ge|school|academy|polytechnic|institut|hochschule|schule|gymnasium|akademie|(?<!\p{L})(?:ihk|hwk|eth|tu|fh|htw|mit|école|uni|vhs)(?!\p{L})|มหาวิทยาลัย|วิทยาลัย|โรงเรียน|สถาบัน/iu;
 
 const DEGREE =
-  /(?<![\p{L}])(?:b\.?\s?sc?|m\.?\s?sc?|b\.?\s?a|m\.?\s?a|b\.?\s?eng|m\.?\s?eng|b\.?\s?ed|m\.?\s?ed|ll\.?\s?b|ll\.?\s?m|[bm]\.?\s?(?:tech|com|arch)|[bm]sn|[bm]fa|mph|bba|mba|mphil|ph\.?\s?d|d\.?\s?phil|j\.?\s?d|hnd|hnc|nvq|btec|gcses?|[ao][- ]levels?|ged|bachelor(?:'s|s)?|master(?:'s|s)?|doctorate|doctor|associate(?:'s)? degree|degree|diploma|diplom|dipl|diplôme|licence|certificate|apprenticeship|high school|abitur|fachabitur|fachhochschulreife|mittlere reife|realschulabschluss|hauptschulabschluss|matura|magister|staatsexamen|promotion|studium|lehre|umschulung|geprüfter?|staatlich)(?![\p{L}])|ausbildung|diplom(?!\p{L})|meister(?:in)?(?!\p{L})|(?:meister|gesellen|fach|abschluss|kenntnis)(?:prüfung|brief)|fachwirt|betriebswirt|ปริญญา|ปวช|ปวส|มัธยม|บัณฑิต/iu;
+  /(?<![\p{L}])(?:b\.?\s?sc?|m\.?\s?sc?|b\.?\s?a|m\.?\s?a|b\.?\s?eng|m\.?\s?eng|b\.?\s?ed|m\.?\s?ed|ll\.?\s?b|ll\.?\s?m|[bm]\.?\s?(?:tech|com|arch)|[bm]sn|[bm]fa|mph|bba|mba|mphil|ph\.?\s?d|d\.?\s?phil|j\.?\s?d|hnd|hnc|nvq|btec|gcses?|[ao][- ]levels?|ged|bachelor(?:'s|s)?|master(?:'s|s)?|doctorate|doctor|associate(?:'s)? degree|degree|diploma|diplom|dipl|diplôme|licence|certificate|apprenticeship|high school|matric|abitur|fachabitur|fachhochschulreife|mittlere reife|realschulabschluss|hauptschulabschluss|matura|magister|staatsexamen|promotion|studium|lehre|umschulung|geprüfter?|staatlich)(?![\p{L}])|ausbildung|diplom(?!\p{L})|meister(?:in)?(?!\p{L})|(?:meister|gesellen|fach|abschluss|kenntnis)(?:prüfung|brief)|fachwirt|betriebswirt|ปริญญา|ปวช|ปวส|มัธยม|บัณฑิต/iu;
 
 export function isEmployer(text: string): boolean {
   // Colorado is no company.
