@@ -15,7 +15,7 @@ import { read, refuseEndless } from "../ats/read";
 import { digestOf, ownersWordOn } from "../ats/readings";
 import type { Owner } from "../ats/resume-in-work";
 import { writing } from "../documents/apart";
-import { proofreadFor } from "../documents/proofread";
+import { proofreadFor } from "../heavy/proofread-facts";
 import { giveWay } from "../http/give-way";
 import { Refusal } from "../http/refusal";
 import { noteDocumentReady } from "../store/account-mails";

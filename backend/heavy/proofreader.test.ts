@@ -22,6 +22,9 @@ test.each<[LanguageCode, string, string]>([
   ["de", "Unterstützung des Bauleiter bei die Planung mit neue Kunden", "Unterstützung des Bauleiters bei der Planung mit neuen Kunden"],
   ["de", "Steuern und überwachen der Anlage, Wartungs und Reinigungs arbeiten", "Steuern und Überwachen der Anlage, Wartungs- und Reinigungsarbeiten"],
   ["th", "มีประสพการณ์ดูแลลูกค้า", "มีประสบการณ์ดูแลลูกค้า"],
+  ["th", "ปี 2568เปลี่ยนปั๊ม 6 เครื่อง", "ปี 2568 เปลี่ยนปั๊ม 6 เครื่อง"],
+  ["de", "Mir ist wichtig das Gäste gern wiederkommen und sich wohl fühlen können.", "Mir ist wichtig, dass Gäste gern wiederkommen und sich wohl fühlen können."],
+  ["de", "Mir ist wichtig das Wasser sauber zu halten.", "Mir ist wichtig das Wasser sauber zu halten."],
 ])("%s: %s", { timeout: 60_000 }, async (language, typed, right) => {
   expect(await read(typed, language)).toBe(right);
 });

@@ -10,7 +10,7 @@ import { profileOf } from "../ats/read";
 import { settledReading } from "../ats/readings";
 import type { Owner } from "../ats/resume-in-work";
 import { currentDocuments } from "../documents/current";
-import { proofreadFor } from "../documents/proofread";
+import { proofreadFor } from "../heavy/proofread-facts";
 import { Refusal } from "../http/refusal";
 import { cardsOfResume } from "../store/cards";
 import type { DocumentJob } from "../store/documents";

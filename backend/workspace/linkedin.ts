@@ -13,6 +13,7 @@ import { ceLiProfileText } from "../../core/evidence/linkedin/profile-text";
 import { action } from "../actions/action";
 import { noteInRun } from "../actions/runs";
 import { read } from "../ats/read";
+import { proofreadFor } from "../heavy/proofread-facts";
 import { Refusal } from "../http/refusal";
 import type { Sender } from "../http/sender";
 import { addDocument } from "../store/documents";
@@ -117,10 +118,11 @@ const audit = action("ce_linkedin_audit", async ({ linkedinText, acknowledgeSens
   holdBackConfidential([text], acknowledgeSensitive, language);
   const audited = await profileIn(text, context);
   if (!audited) throw new Refusal(400, "Import your LinkedIn profile first.");
-  const { resumeId, facts } = await factsInWork(context);
-  if (!resumeId || !entriesOf(facts).length) {
+  const { resumeId, facts: typed } = await factsInWork(context);
+  if (!resumeId || !entriesOf(typed).length) {
     throw new Refusal(400, "Import your resume first: the audit compares your profile with it.");
   }
+  const facts = await proofreadFor(context, typed);
   const now = services.now();
   const written = await packOf(context.sender, { facts, ...audited, language, now });
   const deliverable = await inOwnersTurn(database, ownerKey, async () => {

@@ -20,7 +20,8 @@ const askedOf = ({ skills }: Start) => termsOf(skills);
 const words: Step = (doc, { skills }) => {
   const renamed = inState(skills, "renamed");
   const terms = termsOf(renamed);
-  if (!terms.length) return undefined;
+  // Who lists no skills gets no list of the posting's words.
+  if (!terms.length || !skillsListedIn(doc).length) return undefined;
   return { doc: withSkills(doc, terms), terms, quotes: renamed.map(({ ownWord }) => ownWord) };
 };
 

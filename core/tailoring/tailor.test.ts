@@ -232,7 +232,7 @@ Analyst, Verdant   06/2012 – 01/2022\n• Tested 40 raw materials a day.\nSkil
   const letter = letterTo(jobOf("Lab Supervisor - Hybrid (Cork) | €60,000", "Alder", desc), resume);
   expect(letter).toMatch(/^Alder\n\n2 March 2026\n\nApplication for the position of Lab Supervisor\n\nDear/);
   expect(letter).toContain(
-    "since 2022. What I would bring to the job:\n• Fixed assets accounting. Complaints fell by half.\n• Tested 40 raw materials a day (Verdant)\n• Forecasting, Empower\n",
+    "since 2022. What I would bring to the job:\n• Tested 40 raw materials a day (Verdant)\n• Fixed assets accounting. Complaints fell by half.\n• Forecasting, Empower\n",
   );
   expect(letter).toMatch(/Kind regards,\nKim Roe\nkim@example.org$/);
   expect(letter).not.toMatch(/LIMS|years/);

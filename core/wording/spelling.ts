@@ -40,7 +40,7 @@ const SHORTEST_JOINED = 10;
 const NEW_VERBS = new Set(["posten"]);
 
 const LETTERS = { en: "abcdefghijklmnopqrstuvwxyz", de: "abcdefghijklmnopqrstuvwxyzäöü" };
-const VOWELS = { en: "aeiou", de: "aeiouäöü" };
+const VOWELS = { en: "aeiouy", de: "aeiouäöü" };
 
 /** Every word that one edit makes of this one. The first letter is seldom the wrong one. */
 const edited = (word: string, edit: (rest: string, before: string) => string[]) =>

@@ -29,6 +29,8 @@ export const thaiFiller = signSwaps("filler", [
 ]);
 
 export const thaiTypos = signSwaps("spelling", [
+  // A year and the word behind it: "ปี 2568เปลี่ยน".
+  ["(?<=ปี ?25\\d\\d)(?=[ก-ฮเ-ไ])", " "],
   ["เเ", "แ"],
   ["ประสพการณ์|ประสบการ(?!ณ)", "ประสบการณ์"],
   ["อนุญาติ", "อนุญาต"],

@@ -5,7 +5,8 @@ import { isThai, thaiJoin } from "../text/thai";
 import { SELF_EMPLOYED } from "../trades/titles";
 
 const LONGEST_NAME = 50;
-const LEGAL_FORM = /(?:,? (?:Co\.,? Ltd|Inc|Ltd|LLC|LLP|plc|PLC|Pty|Corp|GmbH & Co\. KG|g?GmbH|AG|SE|eG)\.?){1,2}$/;
+const LEGAL_FORM =
+  /(?:,? (?:(?:Co|Pvt|Pte|Pty)\.?,? Ltd|\(Pty\) Ltd|Inc|Ltd|LLC|LLP|plc|PLC|Pty|Corp|GmbH & Co\. KG|g?GmbH|AG|SE|eG)\.?){1,2}$/;
 const GERMAN_LEGAL_FORM = /^(?:g?GmbH|AG|KG|SE|OHG|eG)$/;
 /** The commas of "Whitcomb, Reyes & Stahl" part no name from a place. */
 const PARTNERS = /^(?:\p{L}+, ){1,2}\p{L}+ & \p{L}+$/u;

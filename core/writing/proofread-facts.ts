@@ -2,6 +2,7 @@
 import { type FactEntry, type Facts, type Mended, type Statement, statementsOf } from "../evidence/facts";
 import { partsOf } from "../evidence/statement-parts";
 import { atsNorm } from "../text/plain";
+import { lettersOf } from "../text/words";
 import { skillOf } from "../trades/skills/vocabulary";
 import { type Proofreader, proofread } from "../wording/proofread";
 import { languageOf } from "../wording/tidy";
@@ -71,6 +72,15 @@ export async function proofreadFacts(
       mended.set(text, { typed: name, changes });
     }),
   );
+  // Levels and papers are names too: only what is wrong in any text is mended there.
+  const labels = [...skills.map(({ name }) => name), ...facts.languages.map(({ level }) => level), ...certificates];
+  for (const name of labels.filter((one) => one && !now.has(one))) {
+    const about = { language: languageOf(name, facts.language), isTitle: true, elsewhere: "" };
+    const { text, changes } = await proofread(name, about, null);
+    if (lettersOf(text) === lettersOf(name)) continue;
+    now.set(name, text);
+    mended.set(text, { typed: name, changes });
+  }
   if (!now.size) return facts;
 
   const set = (text: string) => now.get(text) ?? text;
@@ -92,6 +102,8 @@ export async function proofreadFacts(
     mended,
     answers: [...answers.values()],
     skills: skills.map((skill) => ({ ...skill, name: set(skill.name) })),
+    languages: facts.languages.map((one) => ({ ...one, level: set(one.level) })),
+    certificates: certificates.map(set),
     roles: facts.roles.map(entryOf),
     education: facts.education.map(entryOf),
     sections: sections.map((section) => ({

@@ -1,30 +1,44 @@
 // What of the résumé a letter tells: the lines, papers and languages that say most to this employer, as they stand there.
 
+import { firstPersonWords } from "../../ats/wording";
 import type { EntryItem, ResumeDoc } from "../../contract/resume";
 import type { Posting } from "../../jobs/match/posting";
 import { languagesIn } from "../../reading/words/languages";
 import { ENGLISH_NAMES } from "../../text/language";
-import { wordsIn } from "../../text/words";
+import { atsNorm } from "../../text/plain";
+import { sentencesIn, wordsIn } from "../../text/words";
 import { occupationOf } from "../../trades/occupations";
 import { skillOf } from "../../trades/skills/vocabulary";
 import { languageOf } from "../../wording/tidy";
 import { isLearning } from "../../writing/career";
-import { covers, standsAlone } from "../../writing/lines";
+import { covers, standsAlone, statesResult } from "../../writing/lines";
 import { textsOfSection } from "../../writing/resume/texts";
-import { BEGINNER } from "../../writing/terms";
+import { withoutStop } from "../../writing/sentences";
 import { demandsOf } from "../demands";
 import { entriesIn, headOf, languageOfDoc, sectionFor } from "../document";
 import { titleIn } from "../job-names";
 import { isKindredTo } from "../kindred";
-import { isBrief, LABELLED, type Proof, proofsIn, rankOf, subjectTellerOf, termsShownIn } from "../proofs";
+import {
+  isBrief,
+  isMeasured,
+  LABELLED,
+  type Proof,
+  proofsIn,
+  provingText,
+  rankOf,
+  subjectTellerOf,
+  termsShownIn,
+} from "../proofs";
 import { skillsListedIn } from "../skill-list";
 
 const MOST = { lines: 3, skills: 4, papers: 1, languages: 1 };
 const LONGEST_LINE = 260;
 const LONGEST_PAPER = 80;
 const FEWEST_WORDS = 3;
+/** Two good points need no weak third. */
+const FEWEST_STRONG = 2;
 
-const POINTS = { ofTitle: 3, otherTrade: -2, demandTold: -2 };
+const POINTS = { ofTitle: 3, otherTrade: -2, demandTold: -2, personal: -4 };
 
 const latestTitle = (doc: ResumeDoc) => entriesIn(doc, ["experience"])[0]?.title ?? "";
 
@@ -40,7 +54,9 @@ function linesToTell(doc: ResumeDoc, posting: Posting): Proof[] {
   );
   // What an apprentice learnt recommends nobody who has worked since.
   const ofJobs = whole.filter(({ entry }) => !isLearning(headOf(entry)));
-  const candidates = [ofJobs, whole].find((proofs) => proofs.some(({ text }) => !isBrief(text))) ?? whole;
+  const telling = [ofJobs, whole].find((proofs) => proofs.some(({ text }) => !isBrief(text))) ?? whole;
+  const strong = telling.filter(({ fit, text }) => fit > 0 || isMeasured(text) || statesResult(text));
+  const candidates = strong.length >= FEWEST_STRONG ? strong : telling;
   // A title that no table knows ("Team lead, toddlers") says nothing against the work.
   const isOtherTrade = ({ entry: { title } }: Proof) =>
     posting.occupation !== undefined && occupationOf(title) !== undefined && !isKindredTo(posting, title);
@@ -50,6 +66,8 @@ function linesToTell(doc: ResumeDoc, posting: Posting): Proof[] {
   const pointsOf = (proof: Proof) =>
     rankOf(proof) +
     POINTS.ofTitle * Number(namesSubject(proof.text)) +
+    // Such a sentence was told, and reads so among lines of a résumé.
+    POINTS.personal * Number(firstPersonWords(atsNorm(proof.text)) > 0) +
     POINTS.otherTrade * Number(isOtherTrade(proof)) +
     POINTS.demandTold * told.filter(({ answers: [first] }) => first && first === proof.answers[0]).length;
   while (told.length < MOST.lines) {
@@ -59,7 +77,8 @@ function linesToTell(doc: ResumeDoc, posting: Posting): Proof[] {
     if (!best) break;
     told.push(best);
   }
-  return told;
+  // A figure is read first.
+  return told.sort((one, other) => Number(isMeasured(other.text)) - Number(isMeasured(one.text)));
 }
 
 /** Skills of the person's own list that the posting names and no told line shows. */
@@ -67,7 +86,7 @@ function skillsAsked(doc: ResumeDoc, posting: Posting, lines: readonly Proof[]):
   const told = termsShownIn([latestTitle(doc), ...lines.map(({ text }) => text)].join("\n"), posting.skills);
   const open = posting.skills.filter((name) => !told.includes(name));
   const listed = skillsListedIn(doc).filter(
-    (name) => name.length <= LONGEST_PAPER && !BEGINNER.test(name) && termsShownIn(name, open).length,
+    (name) => name.length <= LONGEST_PAPER && provingText(name) === name && termsShownIn(name, open).length,
   );
   // One alone, of all that the posting asks for, would speak against the applicant.
   return listed.length > 1 ? listed.slice(0, MOST.skills).join(", ") : "";
@@ -76,7 +95,8 @@ function skillsAsked(doc: ResumeDoc, posting: Posting, lines: readonly Proof[]):
 function papersAndLanguages(doc: ResumeDoc, posting: Posting): string[] {
   const listed = (part: "certificates" | "languages") => {
     const section = sectionFor(doc, part);
-    return section ? textsOfSection(section).filter((text) => text && text.length <= LONGEST_PAPER) : [];
+    const texts = section ? textsOfSection(section) : [];
+    return texts.filter((text) => text && text.length <= LONGEST_PAPER && provingText(text) === text);
   };
   const asked = posting.skills.filter((name) => skillOf(name)?.isPaper);
   const wanted = [posting.writtenIn, ...posting.alsoAsks].filter((name) => name !== ENGLISH_NAMES[languageOfDoc(doc)]);
@@ -94,8 +114,8 @@ function papersAndLanguages(doc: ResumeDoc, posting: Posting): string[] {
 export function pointsToMake(doc: ResumeDoc, posting: Posting, home: string, nameOf: (entry: EntryItem) => string) {
   const told = linesToTell(doc, posting);
   const lines = told.map(({ text, entry }) => {
-    const place = nameOf(entry);
-    return place && place !== home ? `${text.replace(/\.$/, "")} (${place})` : text;
+    const [line, place] = [sentencesIn(text).length > 1 ? text : withoutStop(text), nameOf(entry)];
+    return place && place !== home ? `${withoutStop(line)} (${place})` : line;
   });
   return [...lines, skillsAsked(doc, posting, told), ...papersAndLanguages(doc, posting)].filter(Boolean);
 }

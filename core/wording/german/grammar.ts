@@ -5,7 +5,7 @@ const MISSPELT = wordSwaps(`udn,und dre,der mti,mit fur,für Standart,Standard S
   Resourcen,Ressourcen Kentnisse,Kenntnisse Kenntnise,Kenntnisse Reperatur,Reparatur Reperaturen,Reparaturen
   Aquise,Akquise Akquiese,Akquise Maschiene,Maschine Maschienen,Maschinen Managment,Management Projeckt,Projekt
   Rythmus,Rhythmus seperat,separat vorraus,voraus wiederspiegeln,widerspiegeln verantwortlig,verantwortlich
-  Emails,E-Mails daß,dass Sekreteriat,Sekretariat`);
+  Motorad,Motorrad Emails,E-Mails daß,dass Sekreteriat,Sekretariat`);
 
 /** Written small they are verbs, which a dictionary lets pass; some only as an order, which no résumé gives. */
 const SMALL_NOUNS: Swap[] = [
@@ -23,6 +23,11 @@ export const typos = swaps("spelling", [
   ["(\\p{L}{3,}k)entn(?:iss?e|isse?)(n?)", "$1enntnisse$2"],
   ["seid(?= (?:\\d|dem |über |Beginn|Anfang|mehr als ))", "seit"],
   ["(gesorgt|sichergestellt|geachtet),? das(?= (?:die|der|das|alle|keine) )", "$1, dass"],
+  // Behind these a noun in the plural opens a clause, and its verb closes it.
+  [
+    "(wichtig|klar|sicher|froh|überzeugt),? das(?= (?:\\p{Lu}\\p{Ll}+(?:en|er|e|n)|ich|wir|sie|man|alle) [^.!?]{1,80}(?:dürfen|können|sollen|müssen|werden|sind|haben)(?: und |[,.!?]|$))",
+    "$1, dass",
+  ],
 ]);
 
 const COUNTED = "(?<=\\b(?:mit|von|bei|aus|seit) (?:bis zu |über |rund |ca\\. )?(?:[2-9]|\\d{2,4}) (?:\\p{Ll}+en )?)";

@@ -32,12 +32,16 @@ export interface Desk {
   lines: ReadonlyMap<FactEntry, readonly Line[]>;
   today: Date;
   isAts: boolean;
+  isForOneJob: boolean;
 }
 
 type Body =
   | { type: "text" | "list" | "contact" | "tags"; items: string[] }
   | { type: "entries"; items: EntryItem[] }
   | { type: "pairs"; items: PairItem[] };
+
+/** Whoever signs a résumé signs the one that is sent. */
+const DECLARATION = /^(?:declaration|erklärung|คำรับรอง)/i;
 
 export const ALSO_USED: Record<LanguageCode, string> = { en: "Other", de: "Weitere", th: "อื่น ๆ" };
 
@@ -114,11 +118,15 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
     linesOf({ statements, period: null }, facts.language).map((line) => ledger.line(line, where));
 
   function addFurther(id: string, title: string, role: string, section: FactSection): void {
-    const headed = section.entries.filter((entry) => nameOf(entry));
+    // "Leeds, 3 May 2026" under a résumé is where and when it was signed.
+    const told = section.entries.filter(
+      ({ title, organisation, statements }) => title || organisation || statements.length,
+    );
+    const headed = told.filter((entry) => nameOf(entry));
     const isOfHonours = section.kind === "awards" || section.kind === "publications";
     const lines = [
       ...(isOfHonours ? honoursIn(section.lines) : section.lines).map((line) => pen.sentence(line, title)),
-      ...section.entries.flatMap((entry) => (headed.includes(entry) ? [] : listed(entry.statements, title))),
+      ...told.flatMap((entry) => (headed.includes(entry) ? [] : listed(entry.statements, title))),
     ];
     // The designs set a list of skills as tags, and these are sentences.
     const ownRole = role === "skills" ? "other" : role;
@@ -145,7 +153,8 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
   part("certificates", () => ({ type: "list", items: facts.certificates }));
   part("languages", () => ({ type: "tags", items: languagesOf(facts, pen) }));
   for (const name of ["volunteering", "awards", "publications"] as const) part(name);
-  for (const [at, section] of facts.sections.filter(({ kind }) => kind === "other").entries()) {
+  const others = facts.sections.filter(({ kind, heading }) => kind === "other" && !DECLARATION.test(heading));
+  for (const [at, section] of others.entries()) {
     const title = pen.translated(titleWithoutCapitals(section.heading), section.heading);
     addFurther(`other${at + 1}`, title, "other", section);
   }

@@ -36,10 +36,14 @@ function presentWork({ roles, language }: Facts): string {
   return job?.period?.end.present && title && employer ? SINCE[language](job.period.start.y ?? 0, title, employer) : "";
 }
 
-export function writeSummary({ facts, pen, ledger }: Pick<Desk, "facts" | "pen" | "ledger">): string {
+/** "Position wanted: storekeeper" says in a form what the person applies for; a résumé for one job is for that one. */
+const WANTED =
+  /^(?:ตำแหน่ง(?:งาน)?ที่(?:สนใจ|ต้องการ|สมัคร)|(?:position|job|post) (?:wanted|desired|applied for)|(?:desired|target) (?:position|job|role)|gewünschte (?:Position|Stelle))/iu;
+
+export function writeSummary({ facts, pen, ledger, isForOneJob }: Desk): string {
   const where = HEADINGS.summary[pen.language];
   const claims = facts.summary.map(({ claim }) => claim);
-  const told = asParagraph(claims.filter(isAboutThem));
+  const told = asParagraph(claims.filter((claim) => isAboutThem(claim) && !(isForOneJob && WANTED.test(claim))));
   const own = told && !isPraiseAlone(told) ? told : asSentence(presentWork(facts));
   const worded = pen.reworded(own, where, "summary");
   const text = worded ?? pen.sentence(own, where);

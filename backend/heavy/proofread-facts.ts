@@ -1,9 +1,9 @@
 import type { Facts } from "../../core/evidence/facts";
 import { proofreadFacts } from "../../core/writing/proofread-facts";
-import { proofreaderFor } from "../heavy/proofreader";
-import { workQueue } from "../heavy/queue";
 import type { Sender } from "../http/sender";
 import type { Services } from "../services";
+import { proofreaderFor } from "./proofreader";
+import { workQueue } from "./queue";
 
 /** After some idle minutes the word lists take seconds to load, on a busy machine more. */
 const inTurn = workQueue({ atOnce: 3, mostWaiting: 24, deadlineMs: 15_000 });
