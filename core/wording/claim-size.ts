@@ -21,7 +21,7 @@ const LEAD = words(
 );
 
 /** "Helped with …", "Unterstützung bei …": the work was somebody else's too. */
-export const opensWithShare = (text: string) => OPENS_WITH_SHARE.test(text);
+const opensWithShare = (text: string) => OPENS_WITH_SHARE.test(text);
 
 /** Whether a new wording makes a leader of somebody whose words did not, or sole work of a share in it. */
 export function enlargesClaim(worded: string, original: string, facts: readonly string[] = []): boolean {

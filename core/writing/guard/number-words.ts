@@ -71,11 +71,6 @@ const wordsOf = (rows: Row[]) => anyOf(rows.map(([word]) => word));
 
 export const NUMBER_WORD = `(?<![a-zäöüß])(?:${wordsOf(LATIN_ROWS)})(?=${GERMAN_JOINS}|[^a-zäöüß]|$)|(?<!หนึ่งใน)(?!${THAI_LOOKALIKES})(?:${wordsOf(THAI_ROWS)})`;
 
-/** A count of two to twelve as careful English or German writes it; Thai and larger counts take digits. */
-export function spelledOut(count: number, language: "en" | "de"): string {
-  return (count <= 12 && (language === "en" ? ENGLISH : GERMAN)[count - 2]) || String(count);
-}
-
 const LARGE = "hundred|thousand|million|billion|hundert|tausend|Million|Milliarde";
 const COUNT = new RegExp(
   `(?<=[\\p{L},] )(?<!(?:${LARGE})(?: and| und)? )[a-zäöüß-]{3,20}(?= (?!${LARGE}|one\\b)(\\p{L}+))`,
