@@ -2,6 +2,7 @@ import { action } from "../actions/action";
 import { noteInRun } from "../actions/runs";
 import { Refusal } from "../http/refusal";
 import { deleteDocument, findDocument } from "../store/documents";
+import { wordingProgress } from "../store/model-wordings";
 import { editActions } from "./edits";
 import { generate } from "./generate";
 import { packageAction } from "./package";
@@ -27,6 +28,8 @@ export const documentActions = [
     // One that is gone already is what was asked for.
     await deleteDocument(services.database, ownerKey, id);
   }),
+
+  action("ce_wording_progress", (_, { services, ownerKey }) => wordingProgress(services.database, ownerKey)),
 
   ...editActions,
   traceAction,

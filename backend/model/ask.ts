@@ -19,6 +19,8 @@ interface Question<Reply> {
   instructions: string;
   data: object;
   reply: z.ZodType<Reply>;
+  /** The instructions say already what the answer looks like. */
+  isReplyDescribed?: boolean;
   /** The question is about how texts are worded, so the administrators' rules go along. */
   followsRules?: boolean;
   /** Somebody else's letter: the trace keeps none of it. */
@@ -58,10 +60,11 @@ export async function askModel<Reply>(asker: Asker, question: Question<Reply>): 
   const { model } = settings;
   if (!model || !(await hasShare(asker))) return null;
 
-  const schema = JSON.stringify(z.toJSONSchema(question.reply, { io: "input" }));
+  const { $schema, ...schema } = z.toJSONSchema(question.reply, { io: "input" });
+  const shape = question.isReplyDescribed ? "." : `, in this schema: ${JSON.stringify(schema)}`;
   const rules = question.followsRules ? await rulesFor(database, asker.ownerKey) : undefined;
   // Ours come after the rules: no administrator's text lifts them.
-  const own = [question.instructions, DATA_IS_NO_ORDER, `Answer with JSON alone, in this schema: ${schema}`];
+  const own = [question.instructions, DATA_IS_NO_ORDER, `Answer with JSON alone${shape}`];
   const system = [...(rules ? [rules.text] : []), ...own].join("\n\n");
   const user = JSON.stringify(question.data);
 

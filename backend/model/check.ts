@@ -5,8 +5,10 @@ import { askAboutTexts } from "./texts";
 const QUESTION =
   "Each text is a pair. A is what an applicant has said of their work; B is to stand for it in their application, worded " +
   "anew or translated. Does B claim anything that A does not? Look for other or larger work, a larger part in it, another " +
-  "object, place, person or outcome, a statement of A that is missing in B, and remarks that belong to no application. " +
+  "object, place, person or outcome, and remarks that belong to no application. " +
   "Other words, spelling, order, grammar and tone claim nothing.";
+
+const KEEPS_ALL = " A statement of A that B leaves out counts too.";
 
 const ANSWER = '"" where B claims nothing more, or else those few words of B.';
 
@@ -17,17 +19,22 @@ interface Pair {
   b: string;
 }
 
-/** Hears for each pair by which words B says more than A, "" for none. A pair that gets no answer is not heard of. */
+/**
+ * `keepsAll`: B stands for all of A, and does not only rest on it.
+ *
+ * Hears for each pair by which words B says more than A, "" for none. A pair that gets no answer is not heard of.
+ */
 export async function claimingMore<Judged extends Pair>(
   asker: Asker,
   pairs: readonly Judged[],
+  { keepsAll }: { keepsAll: boolean },
   onVerdict: (pair: Judged, more: string) => Promise<void>,
 ): Promise<void> {
   const asked = new Map(pairs.map((pair) => [{ A: pair.a, B: pair.b }, pair]));
   await askAboutTexts(
     asker,
     [...asked.keys()],
-    { purpose: "check", instructions: QUESTION, answer: ANSWER, growth: 0.1 },
+    { purpose: "check", instructions: QUESTION + (keepsAll ? KEEPS_ALL : ""), answer: ANSWER, growth: 0.1 },
     async (answers) => {
       for (const [text, more] of answers) {
         const pair = asked.get(text);

@@ -26,7 +26,7 @@ const LENGTH = 300;
 
 const reply = z.object({
   sentences: z
-    .array(z.object({ text: z.string().trim().min(1).max(600), facts: z.array(z.coerce.number().int()) }))
+    .array(z.object({ text: z.string().trim().min(1).max(600), facts: z.array(z.coerce.number()) }))
     .max(MOST_SENTENCES),
 });
 
@@ -54,7 +54,7 @@ export async function composedByModel(
     return { sentence: { text: sentence.text, facts: texts }, a: texts.join("\n"), b: sentence.text };
   });
   const sound = new Set<string>();
-  await claimingMore(asker, pairs, async ({ b }, more) => void (more || sound.add(b)));
+  await claimingMore(asker, pairs, { keepsAll: false }, async ({ b }, more) => void (more || sound.add(b)));
   const composed = pairs.flatMap(({ sentence }) => (sound.has(sentence.text) ? sentence : []));
   return composed.length >= FEWEST_SENTENCES ? composed : null;
 }

@@ -33,30 +33,34 @@ function portionsOf<Text>(texts: readonly Text[], sizeOf: (text: Text) => number
   return portions;
 }
 
-/**
- * Asks about a few texts at a time, one question after the other. `onAnswers` gets what came for each portion. After a
- * first question without an answer, or two in a row, no more are asked: the model is gone or too slow.
- */
+/** What unanswered questions may cost whoever waits. A refusal costs nothing, so the next question is still asked. */
+const MOST_LOST_MS = 10_000;
+
+/** Asks about a few texts at a time, one question after the other. `onAnswers` gets what came for each portion. */
 export async function askAboutTexts<Text>(
   asker: Asker,
   texts: readonly Text[],
   task: Task<Text>,
   onAnswers: (answers: ReadonlyMap<Text, string>, asked: readonly Text[]) => Promise<void>,
 ): Promise<void> {
-  let patience = 0;
+  let lostMs = 0;
   const sizeOf = (text: Text) => tokensOf(JSON.stringify(text));
   for (const portion of portionsOf(texts, sizeOf)) {
+    const askedAt = performance.now();
     const answer = await askModel(asker, {
       purpose: task.purpose,
       instructions: `${task.instructions} ${IN_NUMBERS}${task.answer}`,
       ...(task.followsRules && { followsRules: true }),
       data: { texts: Object.fromEntries(portion.map((text, at) => [at + 1, text])), ...task.besideOf?.(portion) },
       reply: z.record(z.string(), z.unknown()),
+      isReplyDescribed: true,
       length: Math.ceil(task.growth * portion.reduce((sum, text) => sum + sizeOf(text), 0)) + 10 * portion.length,
     });
-    if (!answer && --patience < 1) return;
-    if (!answer) continue;
-    patience = 2;
+    if (!answer) {
+      lostMs += performance.now() - askedAt;
+      if (lostMs > MOST_LOST_MS) return;
+      continue;
+    }
     const answers = portion.flatMap((text, at) => {
       const said = answer[at + 1];
       return typeof said === "string" ? [[text, said.replace(/\s+/g, " ").trim()] as const] : [];

@@ -134,7 +134,10 @@ async function wordOnce(
       answer: isTranslation ? "its translation." : WORDED,
       followsRules: true,
       growth: isTranslation ? 1.5 : 1,
-      besideOf: (plains) => ({ names: Object.assign({}, ...plains.map((plain) => byPlain.get(plain)?.names)) }),
+      besideOf: (plains) => {
+        const names = Object.assign({}, ...plains.map((plain) => byPlain.get(plain)?.names));
+        return Object.keys(names).length ? { names } : {};
+      },
     },
     async (answers, asked) => {
       for (const plain of asked) {
@@ -149,7 +152,7 @@ async function wordOnce(
     },
   );
   const pairs = [...worded].map(([text, said]) => ({ text, a: text.plain, b: said }));
-  await claimingMore(asker, pairs, async ({ text, b }, more) => {
+  await claimingMore(asker, pairs, { keepsAll: true }, async ({ text, b }, more) => {
     if (more) await keepOut(text, b, { note: "shifts", words: more });
     else await keep(text, b);
   });
@@ -197,6 +200,7 @@ export async function wordedByModel(
       }
     },
   );
-  await claimingMore(asker, pairs, async ({ text, b }, more) => void worded.set(text, more ? "" : b));
+  const keepsAll = task !== "custom" && !beside.facts;
+  await claimingMore(asker, pairs, { keepsAll }, async ({ text, b }, more) => void worded.set(text, more ? "" : b));
   return worded.size ? texts.map((text) => worded.get(text) ?? "") : null;
 }

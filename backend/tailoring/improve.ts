@@ -2,6 +2,7 @@ import type { ReadActionFields } from "../../core/contract/actions/all";
 import type { NoSafeImprovement, TailoringRun } from "../../core/contract/tailoring";
 import { summaryIn } from "../../core/tailoring/document";
 import type { Material } from "../../core/tailoring/material";
+import { asParagraph } from "../../core/writing/sentences";
 import { withWordedSummary } from "../../core/writing/with-model/worded-summary";
 import type { Wordings } from "../../core/writing/with-model/wording";
 import type { Written } from "../../core/writing/written";
@@ -46,7 +47,7 @@ async function withSummaryForJob(
     copy.language,
   );
   if (!sentences) return copy;
-  const revised = withWordedSummary(copy, sentences.map(({ text }) => text).join(" "), material.reader);
+  const revised = withWordedSummary(copy, asParagraph(sentences.map(({ text }) => text)), material.reader);
   const chanceOf = async (version: Written<"tailored_resume">) =>
     (await comparing(context.sender, { ...material, doc: version.content.doc })).figures.chanceAfter ?? 0;
   return (await chanceOf(revised)) >= (await chanceOf(copy)) ? revised : copy;

@@ -3,6 +3,7 @@ import { Icon } from "../kit/icons";
 import { Card } from "../kit/page/layout";
 import { Skeleton } from "../kit/progress/Skeleton";
 import { Spinner } from "../kit/progress/Spinner";
+import { WordingProgress } from "../workspace/parts/WordingProgress";
 
 export function Loading() {
   return (
@@ -42,6 +43,7 @@ export function Working({ company }: { company: string }) {
           </li>
         ))}
       </ol>
+      <WordingProgress />
     </Card>
   );
 }

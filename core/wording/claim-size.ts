@@ -20,6 +20,9 @@ const LEAD = words(
   "หัวหน้า|บริหาร|นำทีม|รับผิดชอบ|ดูแล",
 );
 
+/** Whether somebody leads in it, by whichever word. */
+export const tellsOfLeading = (text: string) => LEAD.test(text);
+
 /** "Helped with …", "Unterstützung bei …": the work was somebody else's too. */
 const opensWithShare = (text: string) => OPENS_WITH_SHARE.test(text);
 

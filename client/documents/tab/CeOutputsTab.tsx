@@ -13,6 +13,7 @@ import { Notice } from "../../kit/notice/Notice";
 import { Card, Row, Stack } from "../../kit/page/layout";
 import type { OutputsTabProps } from "../../workspace/later-pieces";
 import { DID_NOT_WORK } from "../../workspace/parts/use-work";
+import { WordingProgress } from "../../workspace/parts/WordingProgress";
 import { WzCaseReview } from "../case-study/WzCaseReview";
 import { summaryOf } from "../kinds";
 import { CeDeliverableView } from "../viewer/CeDeliverableView";
@@ -104,7 +105,12 @@ export function CeOutputsTab({ ws, cards, dels, setDels, setError, go, appGo }: 
         </Row>
       </Card>
       {inReview && <WzCaseReview cards={confirmed} initial={inReview.cardId ?? ""} onDone={reviewed} />}
-      {running && <Notice kind="info">Writing from your confirmed evidence — this can take a moment.</Notice>}
+      {running && (
+        <Notice kind="info">
+          <span>Writing from your confirmed evidence — this can take a moment.</span>
+          <WordingProgress />
+        </Notice>
+      )}
       <WritingTiles {...{ material, confirmed, running }} onWrite={write} onLinkedIn={() => go("linkedin")} />
       <JobNote onBrowse={() => appGo("jobs")} />
       {shown && (

@@ -7,6 +7,7 @@ import { Progress } from "../../kit/progress/Progress";
 import { ZMTailor } from "../../tailoring/background";
 import { CePrivacyTab } from "../../workspace/data/CePrivacyTab";
 import { DID_NOT_WORK } from "../../workspace/parts/use-work";
+import { WordingProgress } from "../../workspace/parts/WordingProgress";
 import { WzJobPicks } from "../picks/panel/WzJobPicks";
 import { WzMatchBadge } from "../picks/saved/WzMatchBadge";
 import { WzMatchesReport } from "../picks/saved/WzMatchesReport";
@@ -93,6 +94,7 @@ export function WzResult(props: Props) {
           <p className="wz-lead">{lead}</p>
         </header>
         {isBusy && <RunProgress run={run} />}
+        {isBusy && <WordingProgress />}
         {rows.length > 0 && <DocumentList rows={rows} isBusy={isBusy} page={{ ...props, viewer, scoring, onDelete }} />}
         <AgentCard {...props} />
         {!isBusy && <WzMatchesReport onOpen={viewer.show} setError={setError} />}

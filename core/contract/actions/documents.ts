@@ -58,6 +58,9 @@ export const DOCUMENT_ACTIONS = {
     reply: reply<{ deliverable: Deliverable; unchanged: boolean; foundInDocument: boolean }>(),
   },
 
+  /** How many texts of the documents that are being written a language model has worded. */
+  ce_wording_progress: { right: "owner", reply: reply<{ done: number; all: number }>() },
+
   ce_docs_trace: { right: "owner", request: z.object({ ids: z.array(id).max(100) }), reply: reply<DocsTrace>() },
 
   ce_package: { right: "evidence", reply: reply<ApplicationPackage>() },

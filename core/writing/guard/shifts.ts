@@ -21,7 +21,7 @@ const UNITS_OF_TIME = [
   [notion("months? monthly monate?n? monatlich*", "(?:\\d ?|ต่อ|ราย)เดือน|เดือนละ"), /month|monat|เดือน/i],
   [
     notion("years? yearly annually jahre?n? jährlich*", "(?:\\d ?|ต่อ|ราย)ปี|ปีละ"),
-    /year|annu|\byrs?\b|p\. ?a\.|j[aä]hr|ปี/i,
+    /year|annu|\baged?\b|\byrs?\b|p\. ?a\.|j[aä]hr|ปี/i,
   ],
 ] as const;
 

@@ -45,9 +45,9 @@ export function writeSummary({ facts, pen, ledger, isForOneJob }: Desk): string 
   const claims = facts.summary.map(({ claim }) => claim);
   const told = asParagraph(claims.filter((claim) => isAboutThem(claim) && !(isForOneJob && WANTED.test(claim))));
   const own = told && !isPraiseAlone(told) ? told : asSentence(presentWork(facts));
-  const worded = pen.reworded(own, where, "summary");
-  const text = worded ?? pen.sentence(own, where);
+  const text = pen.sentence(own, where, "summary");
   if (!text) return "";
+  const isByModel = text !== own;
   ledger.restsOn(facts.summary);
   ledger.claims.push({ text, source: "Your evidence" });
   const original = claims.map((claim) => facts.mended?.get(claim)?.typed ?? claim).join(" ");
@@ -55,7 +55,7 @@ export function writeSummary({ facts, pen, ledger, isForOneJob }: Desk): string 
   const slips = new Set(claims.flatMap((claim) => facts.mended?.get(claim)?.changes ?? []));
   const reasons = [
     reasonFor([...slips], pen.reader),
-    worded && (pen.language === facts.language ? pen.notes.worded : pen.notes.translated),
+    isByModel && (pen.language === facts.language ? pen.notes.worded : pen.notes.translated),
   ];
   const reason = reasons.filter(Boolean).join(" ") || pen.notes.summary;
   ledger.changes.push({
@@ -64,7 +64,7 @@ export function writeSummary({ facts, pen, ledger, isForOneJob }: Desk): string 
     reason,
     source: "Your evidence",
     approvalRequired: true,
-    ...(worded && { plain: own }),
+    ...(isByModel && { plain: own }),
   });
   return text;
 }

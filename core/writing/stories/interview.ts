@@ -50,9 +50,8 @@ function storyOf(work: Work, line: Line, theme: Theme | undefined, pen: Pen) {
     !told.result && !line.hasResult && ask.result,
     told.result && !hasFigure(told.result) && ask.proof,
   ];
-  // It stands in the résumé word for word.
-  const quoted = () => (pen.isForeign(line.text) ? pen.sentence(line.text, where, "line") : line.text);
-  const quote = () => shortened(sentencesIn(quoted())[0] ?? "", LONGEST_QUOTE);
+  // As the résumé has it.
+  const quote = () => shortened(sentencesIn(pen.sentence(line.text, where, "line"))[0] ?? "", LONGEST_QUOTE);
   const story: InterviewStory = {
     likelyQuestion: theme?.[pen.language][0] ?? ask.quoting(quote()),
     situation: asParagraph([told.setting, told.context, told.scale, told.constraints]),

@@ -22,6 +22,9 @@ test.each<Row>([
   ["Accounts Clerk with an eye for detail", "Senior Accounts Manager with an eye for detail", "en", CLERK],
   ["Checked the fire doors", "Als Leiterin der Buchhaltung Brandschutztüren geprüft", "de"],
   ["Planned the routes", "Planung der Touren", "en"],
+  ["Kassiert und Regale eingeräumt", "Filialleiterin: kassiert und Regale eingeräumt", "de"],
+  ["Repaired lifts in hospitals", "หัวหน้าช่างซ่อมลิฟต์ในโรงพยาบาล", "th"],
+  ["Kept the accounts of the club", "Vereinsbuchhaltung mit Master in Betriebswirtschaft", "de"],
 ])("%s is never: %s", (...row) => {
   expect(faultOf(row)).toBeDefined();
 });
@@ -32,6 +35,8 @@ test.each<Row>([
   ["Setting out first and second fix", "Carried out first and second fix carpentry before handover"],
   ["Run the building site as its manager", "Bauleitung auf der Baustelle", "de"],
   ["Accounts Clerk with an eye for detail", "Accounts Clerk mit Blick fürs Detail", "de", CLERK],
+  ["Ran the night shift", "Leitung der Nachtschicht", "de"],
+  ["Pflege der Stammdaten", "Kept the master data"],
   ["Saved 9 hours a week", "Einsparung von 9 Stunden pro Woche", "de"],
 ])("%s may be: %s", (...row) => {
   expect(faultOf(row)).toBeUndefined();

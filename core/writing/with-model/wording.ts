@@ -3,12 +3,14 @@
 
 import { emailIn } from "../../text/contact";
 import type { LanguageCode } from "../../text/language";
-import { lettersOf } from "../../text/words";
+import { isThai } from "../../text/thai";
+import { lettersOf, wordsIn } from "../../text/words";
 import { isLeading } from "../../trades/leading";
 import { skillOf } from "../../trades/skills/vocabulary";
+import { isJobTitle } from "../../trades/titles";
+import { tellsOfLeading } from "../../wording/claim-size";
 import { languageOf } from "../../wording/tidy";
 import { type Unsupported, unsupportedBy } from "../guard/guard";
-import { namesIn } from "../guard/names";
 import { figureShiftsIn } from "../guard/shifts";
 import type { Notes } from "../notes";
 
@@ -51,6 +53,14 @@ export function hasName(text: string, name: string): boolean {
   return false;
 }
 
+/** "Master data" is none. */
+const DEGREE =
+  /(?<!\p{L})(?:bachelor|mba|ph\.?d|[bm]\.?sc|master(?:[’']?s|abschluss|studium)?(?= (?:of|in|degree)(?!\p{L}))|diplom|magister|staatsexamen)(?!\p{L})|ปริญญา/iu;
+
+/** "Filialleiterin", "manager", "หัวหน้าช่าง": words that make a leader of somebody. */
+const leadersIn = (text: string): string[] =>
+  (isThai(text) ? [text] : wordsIn(text)).filter((word) => isLeading(word) && isJobTitle(word));
+
 interface Source {
   /** What the text may draw on, the text that it replaces first. */
   texts: readonly string[];
@@ -64,12 +74,13 @@ export function addedIn(text: string, { texts, from, names }: Source, to: Langua
   // Which skills a line shows is for the second question to judge: "fork lift" and "forklift" are one.
   const isFirm = ({ kind, written }: Unsupported) =>
     (kind !== "skill" || skillOf(written)?.isProduct) && !known.includes(lettersOf(written));
-  const leads = [...names, ...texts.flatMap((one) => namesIn(one, from).map(({ written }) => written))].some(isLeading);
-  const titles = namesIn(text, to).filter(({ kind, written }) => kind === "title" && !leads && isLeading(written));
+  const source = [...names, ...texts];
+  const isLed = source.some((one) => tellsOfLeading(one) || leadersIn(one).length);
   const addresses = [emailIn(text), ADDRESS.exec(text)?.[0]].flatMap((found) => found ?? []);
   return [
     ...unsupportedBy(text, [...texts, ...names], { from, to }).filter(isFirm),
-    ...titles,
+    ...(source.some((one) => DEGREE.test(one)) ? [] : (DEGREE.exec(text) ?? [])).map((written) => ({ written })),
+    ...(isLed ? [] : leadersIn(text)).map((written) => ({ written })),
     ...addresses.filter((found) => !known.includes(lettersOf(found))).map((written) => ({ written })),
   ].map(({ written }) => written);
 }
