@@ -54,12 +54,12 @@ test.each<[string, unknown]>([
 
 test("a translation that says more is asked for once more; then it is kept out with its reason", async () => {
   model.plays = wording(
-    () => "Leitung des ganzen Lagers",
-    () => "Leitung",
+    () => "Packen aller Bestellungen des Landes",
+    () => "des Landes",
   );
   const worded = await wordingsFor(asker(), LINES.slice(0, 1), { ...ORDER, language: "de" });
   expect([...worded.values()]).toEqual([
-    { keptOut: "Leitung des ganzen Lagers", fault: { note: "shifts", words: "Leitung" } },
+    { keptOut: "Packen aller Bestellungen des Landes", fault: { note: "shifts", words: "des Landes" } },
   ]);
   expect(model.calls).toHaveLength(4);
 });
