@@ -98,9 +98,13 @@ export function agreesPlainly(clause: string, language: LanguageCode): boolean {
     [...sentencesOf("yes", language), ...sentencesOf("thanks", language)].flatMap(wordsIn),
   );
   const isFitting = (word: string) => known.has(word) || isSmallWord(word);
+  if (DENIES.test(clause) && knownAs(weights[language], clause) !== "yes") return false;
   const words = wordsIn(clause);
   return words.length > 0 && !numbersIn(clause).length && words.every(isFitting);
 }
+
+/** "Why not" agrees, and "absolutely not" does not: such a yes has to be known word by word. */
+const DENIES = /(?<!\p{L})(?:not|never|n['’]t|nicht|nie|kein\p{L}*)(?!\p{L})|n['’]t(?!\p{L})|ไม่/iu;
 
 const MOSTLY = 2;
 const IN_BRACKETS = /\[[^\]]*\]/g;

@@ -267,7 +267,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     ach was | nix da | wie kommen Sie denn darauf, nein | eher nicht | das gefällt mir so nicht |
     du hast dich verhört | fast aber nein | mit Verlaub, das ist verkehrt | ganz falsch | das ist Quatsch |
     so stimmt das nicht | nee so nicht | nee das war anders | das war anders | nein anders |
-    das haben Sie falsch verstanden`,
+    das haben Sie falsch verstanden | sicher nicht | bestimmt nicht | ganz bestimmt nicht |
+    das würde ich nicht sagen | das würde ich anders sagen`,
   correction: `nein es waren zwanzig nicht dreißig | nicht fünf sondern sechs | ich meinte die andere firma |
     machen Sie vierzig daraus | entschuldigung ich meinte zweitausendneunzehn | es waren eigentlich drei jahre |
     moment es waren vier leute | schreiben Sie teamleiter statt chef | und noch dass ich das allein gemacht habe |

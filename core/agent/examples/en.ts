@@ -303,7 +303,9 @@ export const english = {
     you've got that mixed up | that's not true though | uh uh | n | No, please don't save that. | oh dear no |
     I wouldn't put it like that | false | you didn't understand me | no that came out all funny | nearly but no |
     that's not how it was | that's not how it happened | nah scrap it | scrap it | that's not quite what I meant |
-    no I said something else | that's not what happened | no that isn't right | no it isn't`,
+    no I said something else | that's not what happened | no that isn't right | no it isn't | certainly not |
+    definitely not | most certainly not | of course not | I wouldn't say that | I wouldn't write that |
+    I don't agree | I don't like it | I'd put it differently | I would say it differently`,
   correction: `no it was twenty not thirty | not five, six | I meant the other company | make that forty |
     sorry, I meant two thousand and nineteen | it should be Berlin not Bern | actually it was three years |
     wait, it was four people | and add that I did it alone | also put in that we finished early |
@@ -472,7 +474,7 @@ export const english = {
     a lorry just went past | the window's open, sorry | that was the lady next door | what a racket outside |
     they're digging up the road again | sorry that was the telly | the neighbours are drilling | my tea's gone cold |
     my neighbour is at the door | my neighbour is a nurse too | it's raining again | grandad your tea's ready |
-    someone's at the gate`,
+    someone's at the gate | good girl | good dog | who's a good boy | put it down, it's hot`,
   trouble: `the sound is bad | you keep cutting out | my microphone is broken | I can hardly hear you | you're too quiet |
     there is an echo | the connection is terrible | your voice is breaking up | I can't see anything on the screen |
     the page is frozen | my battery is almost empty | it's not working | you talk too fast | stop interrupting me |
@@ -628,7 +630,7 @@ export const english = {
     I need to hang up | I must dash | I must be off | right I must go | I'll let you go |
     I'll leave it there for today | that'll be all for today, thank you | okay I'm leaving now | take care, bye |
     take care then | all the best, bye | I'm out | I have to leave now | that will be all |
-    that will be all, thank you | that's everything, thanks`,
+    that will be all, thank you | that's everything, thanks | right I must be going | right that's me off`,
   show: `show me my resume | open my cv | can I see my resume | put my resume on the screen | let me see the draft |
     open the german one | show the resume for the sales job | I'd like to look at my cv | bring up my resume |
     can you open my documents | what does my resume look like now | open the latest version | open my resume |
