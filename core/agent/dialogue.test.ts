@@ -390,6 +390,7 @@ test.each<[LanguageCode, string, string, string]>([
   ["en", "We sold bread", "and a bit of cake but don't put that in", "We sold bread."],
   ["en", "We sold bread", "can you make that sound better", "We sold bread."],
   ["en", "We sold bread", "And do that", "We sold bread."],
+  ["en", "A till and a scanner", "not the scanner sorry the app", "A till and an app."],
   ["en", "We sold bread", "who reads these answers", "We sold bread."],
   ["de", "Sechs waren wir, mit mir sieben", "schreiben Sie sieben", "Sieben."],
   ["de", "Deutsch und ein bisschen Türkisch", "das Türkische lassen Sie lieber weg", "Deutsch."],
@@ -411,6 +412,11 @@ test("asked when, of all that is told only the dates are the answer", async () =
   const told = "I was pregnant then so I started in may two thousand eighteen and left in july twenty twenty";
   expect((await call.hear(told)).said).toContain("I understood: May 2018 to July 2020.");
   expect((await call.hear("no hang on june twenty nineteen")).said).toContain("May 2018 to June 2019.");
+  const repaired = await call.hear(
+    "not then, from june twenty fourteen no july twenty fourteen until may twenty sixteen",
+  );
+  expect(repaired.said).toContain("July 2014 to May 2016.");
+  await call.hear("no, may twenty eighteen to june twenty nineteen");
   expect((await call.hear("no, from April")).said).toContain("April 2018 to June 2019.");
   expect(wasHeard("April 2018 to June 2019.", `${told} no hang on june twenty nineteen no, from April`, "en")).toBe(
     true,

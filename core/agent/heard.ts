@@ -2,12 +2,12 @@
 
 import { denies } from "../evidence/topics";
 import type { LanguageCode } from "../text/language";
-import { isSmallWord, sentencesIn, sharedStems, stemsOf, wordsIn } from "../text/words";
+import { sentencesIn, sharedStems, stemsOf, wordsIn } from "../text/words";
 import { figuresIn } from "../writing/guard/figures";
 import { unsupportedBy } from "../writing/guard/guard";
 import { shiftsIn } from "../writing/guard/shifts";
 import { numbersIn, withoutNumbers } from "./numbers";
-import { datesIn } from "./periods";
+import { besideDates, datesIn } from "./periods";
 import { repaired } from "./spoken-answer";
 
 /** Of four telling words, one may be the model's own. */
@@ -134,18 +134,12 @@ export const wasHeard = (answer: string, heard: string, language: LanguageCode):
   // Also without what somebody took back in the same breath.
   [...new Set([heard, repaired(heard)])].some((told) => wasTold(answer, told, language));
 
-const TO = new Set(["bis", "ถึง"]);
-
 /** "April 2018 to June 2019" is put together from what was said and what was put right. */
 function wasDated(sentence: string, heard: string, words: readonly Word[]): boolean {
   const [told, said] = [datesIn(sentence), datesIn(heard)];
-  const rest = told.reduceRight(
-    (text, { index, text: date }) => text.slice(0, index) + text.slice(index + date.length),
-    sentence,
-  );
   return (
     told.length > 0 &&
-    wordsIn(rest).every((word) => isSmallWord(word) || TO.has(word) || words.some(({ text }) => text === word)) &&
+    besideDates(sentence).every((word) => words.some(({ text }) => text === word)) &&
     told.every(
       ({ month, year }) =>
         (!month || said.some((one) => one.month?.toLowerCase() === month.toLowerCase())) &&

@@ -1,7 +1,7 @@
 // Dates as people say them: "from June two thousand twelve until the October".
 import { ATS_PRESENT, MONTH_NUMBERS } from "../text/calendar";
 import type { LanguageCode } from "../text/language";
-import { wordsIn } from "../text/words";
+import { isSmallWord, wordsIn } from "../text/words";
 import { numbersIn, withDigits } from "./numbers";
 
 /** A month, a year, or both. */
@@ -21,7 +21,7 @@ const withShort = (name: string) => [name, name.replace(/(?:ยน|คม|พั
 const names = (words: Iterable<string>) => [...words].sort((one, other) => other.length - one.length).join("|");
 /** "You may": a month is said with what leads to it, or with its year. */
 const MONTH = new RegExp(
-  `(?<![\\p{L}\\p{M}])(?!may\\b(?<!(?:in|from|since|until|till|to|last|of|early|late) may)(?! \\d))(?:${names(
+  `(?<![\\p{L}\\p{M}])(?!may\\b(?<!(?:in|from|since|until|till|to|last|of|early|late) may)(?! (?:\\d|twenty|nineteen|two thousand)))(?:${names(
     [...MONTH_NUMBERS.keys()].filter((name) => name.length > 2),
   )})(?![\\p{L}\\p{M}])|${names([...MONTH_NUMBERS.keys()].filter((name) => name > "ก" && name.length > 4).flatMap(withShort))}`,
   "giu",
@@ -56,17 +56,25 @@ function placeOf(text: string, { index }: SpokenDate, nth?: number): "beginning"
   return BEGINS.test(before) || nth === 0 ? "beginning" : undefined;
 }
 
+const withoutDates = (text: string) =>
+  datesIn(text).reduceRight(
+    (rest, date) => rest.slice(0, date.index) + rest.slice(date.index + date.text.length),
+    text,
+  );
+
+const TO: Readonly<Record<LanguageCode, string>> = { en: "to", de: "bis", th: "ถึง" };
+
+/** "April 2018 to June 2019": the words beside its dates; none when it tells only of a time. */
+export const besideDates = (text: string): string[] =>
+  wordsIn(withoutDates(text)).filter((word) => !isSmallWord(word) && !Object.values(TO).includes(word));
+
 const DENIED = /(?:\bnot|\bnicht|instead of|statt|did i say|ไม่ใช่) ?$/i;
 
 /** "No, June 2014", "from 2012": the answer with that date in place of the one that is meant. */
 export function withDate(answer: string, said: string, isKnown: (word: string) => boolean): string | undefined {
   const standing = datesIn(answer);
   const told = datesIn(said);
-  const around = told.reduceRight(
-    (rest, { text, index }) => rest.slice(0, index) + rest.slice(index + text.length),
-    said,
-  );
-  if (!standing.length || !told.length || !wordsIn(around).every(isKnown)) return undefined;
+  if (!standing.length || !told.length || !wordsIn(withoutDates(said)).every(isKnown)) return undefined;
   const denied = told.find(({ index }) => DENIED.test(said.slice(0, index)));
   const right = told.filter((date) => date !== denied);
   if (right.length === 2 && standing.length === 2 && !denied)
@@ -89,15 +97,22 @@ export function withDate(answer: string, said: string, isKnown: (word: string) =
   return put(answer, meant, date);
 }
 
-/** "April to September. – That was 2014." */
-export function datedBy(answer: string, said: string): string | undefined {
+/** What is told of a time is completed: "June 2014. – Until November.", "April to September. – That was 2014." */
+export function datedBy(answer: string, said: string, language: LanguageCode): string | undefined {
   const standing = datesIn(answer);
   const [date, ...others] = datesIn(said);
   const last = standing.at(-1);
-  const isOnlyYear = date?.year && !date.month && !others.length && wordsIn(said).length <= 4;
-  if (!last || !isOnlyYear || standing.some(({ year }) => year)) return undefined;
+  if (!last || !date || besideDates(answer).length) return undefined;
+  // All of it once more.
+  if (others.length) return whenIn(said, language);
+  const place = placeOf(said, date);
+  if (place && standing.length === 1) {
+    const [from, to] = place === "end" ? [last, date] : [date, last];
+    return sentence(`${from.text} ${TO[language]} ${to.text}`, language);
+  }
+  const isMissing = date.year && !date.month && standing.every(({ year }) => !year);
   const end = last.index + last.text.length;
-  return `${answer.slice(0, end)} ${date.year?.value}${answer.slice(end)}`;
+  return isMissing ? `${answer.slice(0, end)} ${date.year?.value}${answer.slice(end)}` : undefined;
 }
 
 /** People are wrong by a year more often than by five. */
@@ -122,8 +137,6 @@ const TO_DATE = new RegExp(
   `^\\s*(?:until|till|to|bis|-|–|and|und|ถึง|จนถึง)\\s*(?:${names(ATS_PRESENT)})(?![\\p{L}\\p{M}])`,
   "iu",
 );
-
-const TO: Readonly<Record<LanguageCode, string>> = { en: "to", de: "bis", th: "ถึง" };
 
 /** What is said of the time: "I began in May 2018 and left in July" is "May 2018 to July". Undefined without a date. */
 export function whenIn(text: string, language: LanguageCode): string | undefined {

@@ -4,7 +4,7 @@ import type { LanguageCode } from "../text/language";
 import { isSmallWord, sharedStems, stemsOf, wordsIn } from "../text/words";
 import { numbersIn, type SpokenNumber, withDigits, withoutNumbers } from "./numbers";
 import { overPause } from "./pauses";
-import { datedBy, withDate } from "./periods";
+import { datedBy, datesIn, withDate } from "./periods";
 
 type Patterns = Readonly<Record<LanguageCode, RegExp>>;
 
@@ -59,7 +59,25 @@ const BEGINS_ANEW = new RegExp(
 );
 
 /** "I don't know, maybe fifteen people, no, wait, fourteen": without the doubt and the figure that was taken back. */
-export const repaired = (text: string): string => withoutWrongNumbers(text.replace(DOUBT, "").replace(RETRACED, ""));
+export const repaired = (text: string): string =>
+  withoutWrongNumbers(withoutWrongDates(text.replace(DOUBT, "").replace(RETRACED, "")));
+
+const ONLY_TAKES_BACK = new RegExp(
+  `^[,.\\s–-]*(?:(?:or|and|oder|und)\\s)?(?:(?:${TAKES_BACK})(?:สิ)?(?:ค่ะ|ครับ|คะ)?[,.\\s–-]*)+$`,
+  "iu",
+);
+
+/** "June 2014, no, July 2014 till November." */
+function withoutWrongDates(text: string): string {
+  const dates = datesIn(text);
+  for (const [at, wrong] of dates.entries()) {
+    const right = dates[at + 1];
+    if (!right || !wrong.month || !right.month) continue;
+    if (ONLY_TAKES_BACK.test(text.slice(wrong.index + wrong.text.length, right.index)))
+      return withoutWrongDates(text.slice(0, wrong.index) + text.slice(right.index));
+  }
+  return text;
+}
 
 /** "Five and me, I mean." */
 const AFTERTHOUGHT = /^(.*\S)[,\s]+(i mean|i meant|mein(?:e|te)? ich)[.!]?$/i;
@@ -124,7 +142,7 @@ const AROUND_A_CORRECTION = new Set(
   just should be rather than instead of more like make change replace number put oh well the a or in at
   nein nee es das waren war sind sagte meinte doch nur ich etwa ungefähr prozent nicht um auf halt ach quatsch sondern eher statt in
   เปอร์เซ็นต์ คน เป็น ไม่ ใช่ ไม่ใช่ สิ ไม่ใช่สิ ใช่สิ ต่าง หาก ต่างหาก ค่ะ ครับ ขอ แก้ จริง ๆ แล้ว เดี๋ยว ขอโทษ เอ๊ย เอ้ย
-  nah scratch hold ein eine einen war ne nö na ja yes yeah genau hang on moment warte for für both beide beides from until till since bis von seit ab year jahr ปี`.split(
+  nah scratch hold ein eine einen war ne nö na now jetzt inzwischen these days ja yes yeah genau hang on moment warte for für both beide beides from until till since bis von seit ab year jahr ปี`.split(
     /\s+/,
   ),
 );
@@ -138,7 +156,7 @@ const INSTEAD = [
   /^(?<right>.+?)[,\s]+(?:not|nicht|instead of|rather than|statt)\s+(?<wrong>.+)$/i,
   /^(?<right>.+?)\s*ไม่ใช่\s*(?<wrong>.+)$/,
   /^(?:not|nicht)\s+(?<wrong>[^,]+),\s*(?:but |sondern )?(?<right>.+)$/i,
-  /^(?:not|nicht|ไม่ใช่)\s*(?<wrong>[^,\s]+)[,\s]+(?<right>.+)$/i,
+  /^(?:not|nicht|ไม่ใช่)\s*(?<wrong>[^,\s]+)[,\s]+(?<right>\S+(?:\s\S+)?)$/i,
 ];
 
 /** "The bathrooms I checked": what the answer says already is not said twice. */
@@ -154,12 +172,19 @@ function withInstead(answer: string, said: string): string | undefined {
   const told = said
     .trim()
     .replace(LEAD, "")
-    .replace(/[.!?]+$/, "");
+    .replace(/[.!?]+$/, "")
+    // "Not the satnav, sorry, the app."
+    .replace(/[,\s]+(?:sorry|i mean|i meant|entschuldigung|ich meine)[,\s]+/i, ", ");
   for (const pattern of INSTEAD) {
     const { right = "", wrong = "" } = pattern.exec(told)?.groups ?? {};
     const [put, gone] = [withoutKnownEnd(right.replace(ARTICLE, ""), answer), wrong.replace(ARTICLE, "")];
     const at = gone ? answer.toLowerCase().indexOf(gone.toLowerCase()) : -1;
-    if (at >= 0) return answer.slice(0, at) + put + answer.slice(at + gone.length);
+    if (at < 0) continue;
+    // "A scanner" and "an app".
+    const before = answer
+      .slice(0, at)
+      .replace(/\ban? $/i, (article) => `${article[0]}${/^[aeio]/i.test(put) ? "n" : ""} `);
+    return before + put + answer.slice(at + gone.length);
   }
   return undefined;
 }
@@ -303,7 +328,7 @@ export function amended(answer: string, said: string, language: LanguageCode, ma
     const isWhole = isOtherFigure && numbersIn(answer).length === 1 && answer.match(PART)?.length === 1;
     return restated(answer, other, language) ?? (isWhole ? other : undefined);
   }
-  const withYear = datedBy(answer, news);
+  const withYear = datedBy(answer, news, language);
   if (withYear) return withYear;
   // "Nine. – Ten with me."
   const isFragment = wordsIn(answer).length <= FRAGMENT_WORDS;

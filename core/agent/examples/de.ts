@@ -206,7 +206,9 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     abends waren es hundert Gäste | Dienstplan, Mehl bestellt, Streit geschlichtet | Dienstplan gemacht und bestellt |
     geputzt, verkauft, abgeschlossen | Elternzeit | familiäre Gründe | meinen Vater gepflegt |
     da hab ich meinen Vater gepflegt | ich war ein Jahr auf Reisen | 2019 zertifiziert |
-    Planung, Einarbeitung, Lager | und Autofahren kann ich auch`,
+    Planung, Einarbeitung, Lager | und Autofahren kann ich auch | kenn ich nicht | kenne ich nicht |
+    hab ich nie gehört | da war ich krank | da war ich krankgeschrieben | weniger Beschwerden |
+    die Beschwerden gingen zurück`,
   yes: `ja | ja bitte | ja speichern | genau | stimmt | richtig | passt | passt so | ja das ist richtig | jawohl |
     in ordnung | einverstanden | ja gerne | klar | so ist es | kannst du so lassen | das können Sie speichern |
     ja mach das | gut so | okay speichern Sie das | auf jeden fall | perfekt | ja so hab ich das gemeint | jo | jep |
@@ -247,7 +249,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     ja ist in Ordnung | ist mir recht | mir recht | ja sowieso | ja eben | jo genau | hm ja | hm ja gut | na gut |
     na schön | mhm ja | ja bin ich zufrieden | bin zufrieden | damit bin ich einverstanden | keine Einwände |
     nichts dagegen | ja das ist richtig so | das ist alles richtig | ja das war alles richtig | sehr wohl | nun gut |
-    na gut dann so | k | das wär's | das wärs | das wär alles | mehr war's nicht | das war's so`,
+    na gut dann so | k | das wär's | das wärs | das wär alles | mehr war's nicht | das war's so | jou | jau |
+    jo ist gut | das reicht schon`,
   no: `nein | nee | nein das stimmt nicht | falsch | das habe ich nicht gesagt | nicht speichern | lieber nicht |
     nicht ganz | nö | bloß nicht | so nicht | das ist falsch | Sie haben mich falsch verstanden | vergessen Sie das |
     löschen Sie das wieder | ich sag's nochmal | nochmal von vorn | das war anders gemeint |
@@ -344,7 +347,7 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     hör auf mit meinem Chef | machen wir lieber was anderes | mehr gibt's da nicht zu erzählen | Schwamm drüber |
     wollen wir mal mit dem Rest weitermachen | dazu bitte keine Fragen mehr | den Punkt können wir abhaken |
     ich glaub die Bäckerei haben wir jetzt durch | Themawechsel | Das stellen wir zurück. |
-    gut, Schluss mit dem Kapitel`,
+    gut, Schluss mit dem Kapitel | die Frage lassen wir mal | die lassen wir mal aus`,
   skip: `das trifft auf mich nicht zu | die frage können Sie weglassen | das will ich nicht beantworten |
     fragen Sie mich das nicht mehr | die frage passt nicht zu mir | das geht Sie nichts an | die frage streichen |
     das hat mit mir nichts zu tun | das habe ich nie gemacht lassen Sie das weg | darüber möchte ich nicht reden |
@@ -543,7 +546,7 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     was geht denn ohne Abschluss | such noch mal aber in Nürnberg |
     ich würd gern ein bisschen was dazuverdienen, Minijob oder so | welche Firmen suchen Schweißer |
     ich müsste sofort anfangen können, was ist da frei | Hotel wo man Thai oder Englisch spricht, gibt es Arbeit |
-    Buchhalterin, Köln, hybrid`,
+    Buchhalterin, Köln, hybrid | gibts Jobs für Heizungsbauer | gibt's Arbeit für Maler | haben Sie Stellen für mich`,
   letter: `schreiben Sie ein anschreiben | hilfe beim bewerbungsschreiben | schreiben Sie mir ein anschreiben |
     ich brauche ein anschreiben | was ist mit dem anschreiben | helfen Sie mir beim bewerbungsschreiben |
     ein motivationsschreiben bitte | hilfst du auch beim Anschreiben oder nur beim Lebenslauf`,

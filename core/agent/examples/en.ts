@@ -240,7 +240,10 @@ export const english = {
     trained them, checked their work | eighty people on a morning | about a hundred in the morning |
     ninety on a friday night | career break | parental leave | family reasons | looked after my dad |
     I was looking after my mum | travelled for a year | certified in 2019 | scheduling, onboarding, stock |
-    and I can drive | and I can cook | and I've got a licence`,
+    and I can drive | and I can cook | and I've got a licence | complaints went right down | complaints dropped |
+    complaints went down a lot | the complaints stopped | a sat nav and a scanner | a till and a slicer |
+    I was on the sick | I was off sick | I raised my grandchildren | never heard of it | nope never heard of it |
+    I don't know it`,
   yes: `yes | yes please | yeah save it | yep that's right | correct | exactly | that's it | sure go ahead |
     ok save that | you can save that | sounds good | perfect | fine by me | that's correct | absolutely | right yes |
     yes that's what I said | uh huh | please do | go for it | I agree | that works | yes you got it | good like that |
@@ -285,7 +288,8 @@ export const english = {
     yes I'm happy | I'm happy | okay I'm happy with it | that's what happened | yes please do that |
     yes please write it down | yes write it down | yes put it down | put it down like that | very well | ya | ye | k |
     kay | yeh | yh | yea | aye go on | very well, save it | that's the lot | yep that's the lot | that's everything |
-    that's all of it`,
+    that's all of it | that will do nicely | that'll do nicely | that's very nice, yes | that's very nice | yes dear |
+    yes my love`,
   no: `no | nope | no that's wrong | not quite | that's not what I said | no don't save it | wrong |
     no you misunderstood | please don't | rather not | that isn't right | not like that | nah | scrap that |
     forget what I said | delete that answer | don't keep that | I didn't say that | you got that wrong |
@@ -502,7 +506,8 @@ export const english = {
     yo`,
   pleasantry: `how are you | how are you today | nice to meet you | how's it going | you have a nice voice | how was your day |
     pleased to meet you | you're funny | you are very kind | that's a nice question | that's a good question |
-    good question | ooh good question | that's a hard one | you ask good questions | what a nice voice you have`,
+    good question | ooh good question | that's a hard one | you ask good questions | what a nice voice you have |
+    well I never | fancy that | would you believe it | isn't that clever | well I'll be`,
   thanks: `thank you | thanks a lot | that was helpful | cheers | thank you very much | thanks that's great | great thanks |
     much appreciated | that's very kind of you | lovely thank you | well done | good job | thanks | ta love |
     that's really kind of you | you're a star | thank you so much you helped me a lot | nice one |
@@ -561,7 +566,8 @@ export const english = {
   who: `are you a real person | who are you | am I talking to a robot | are you a computer | what's your name |
     are you human | is this a recording | are you an ai | who made you | where are you from | how old are you |
     are you a robot | am I talking to a real person | what's your name again |
-    you sound like my niece, are you human | are you one of those AI things | do you ever sleep`,
+    you sound like my niece, are you human | are you one of those AI things | do you ever sleep |
+    am I speaking to a person | am I speaking to a real person | is this a person or a machine`,
   privacy: `is this being recorded | who can hear this | do you store my voice | what happens to my data |
     is this confidential | will my boss see this | who gets to read that | is that safe | are you recording me |
     does anybody else listen | do you pass that on | will employers hear this | do you record this |
@@ -630,7 +636,8 @@ export const english = {
     I need to hang up | I must dash | I must be off | right I must go | I'll let you go |
     I'll leave it there for today | that'll be all for today, thank you | okay I'm leaving now | take care, bye |
     take care then | all the best, bye | I'm out | I have to leave now | that will be all |
-    that will be all, thank you | that's everything, thanks | right I must be going | right that's me off`,
+    that will be all, thank you | that's everything, thanks | right I must be going | right that's me off |
+    I'm done now`,
   show: `show me my resume | open my cv | can I see my resume | put my resume on the screen | let me see the draft |
     open the german one | show the resume for the sales job | I'd like to look at my cv | bring up my resume |
     can you open my documents | what does my resume look like now | open the latest version | open my resume |
