@@ -344,6 +344,19 @@ test("what a section tells in sentences or lists is no entry; labelled rows go w
   expect(certificates.map(({ text }) => text)).toEqual(["First Aid, Forklift"]);
 });
 
+test("languages among the skills share what is said of all; hobbies behind a club are none of its work", () => {
+  const { languages, skills, sections } = read(
+    "Ann Lee⏎Skills⏎Fluent in French and English, spoken and written⏎Sage, Excel⏎Volunteering⏎Leeds food bank since 2017. Sailing, chess, reading books.",
+  );
+  const level = "Fluent, spoken and written";
+  expect(languages).toMatchObject([
+    { name: "French", level },
+    { name: "English", level },
+  ]);
+  expect(skills.map(({ text }) => text)).toEqual(["Sage", "Excel"]);
+  expect(sections).toMatchObject([{ heading: { kind: "volunteering" }, lines: [{}], entries: [] }]);
+});
+
 test.each([
   ["Breitenfelde, den 3. Mai 2024", []],
   ["Kiel, Mai 2024", []],

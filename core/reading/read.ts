@@ -159,7 +159,7 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
       const own = heading.kind === "other" ? readAsides(reading, lines, ASIDES, habits) : lines;
       if (!own.length) break;
       const { unplaced, entries } = entriesIn(own, OF_WORK, habits);
-      const isTold = heading.kind === "other" && own.some(goesOnInSentences);
+      const isTold = heading.kind !== "projects" && own.some(goesOnInSentences);
       if (!isTold && entries.every(isNamedOrDated)) keep(unplaced, entries);
       else keep(own.map(passageOf));
       break;
@@ -175,7 +175,7 @@ function isNamedOrDated({ title, organisation, period, doubts }: Entry): boolean
   return !/^\p{Ll}/u.test(title) && isSound && (period !== null || (title !== "" && organisation !== ""));
 }
 
-/** "Volunteer fireman since 2013. I like to sail.": under "Other" that is a text, whose next lines tell further things. */
+/** "Volunteer fireman since 2013. I like to sail.": that is a text, whose next lines tell further things. */
 const goesOnInSentences = (line: Line) => /\d{4}\. \p{Lu}.* \p{Ll}.*\.$/u.test(wordsOf(line));
 
 /** Reads the rows of a section that are sections of their own, or say something of the person. Gives the others. */

@@ -37,13 +37,24 @@ export function languagesListedIn(lines: readonly Line[]): { languages: Language
       });
     } else if (!firsts.length) others.push(passageOf(line));
     const before = bare(text.slice(0, firsts[0]?.index));
+    const shared = levelOfAll(text, before, firsts);
     firsts.forEach(({ name, word, index }, at) => {
       const level = bare(text.slice(index + word.length, firsts[at + 1]?.index));
       const isLevelBefore = MOTHER_TONGUE.test(before) || LEVEL_ALONE.test(before);
-      languages.push({ name, text: word, level: level || (isLevelBefore ? before : ""), from: line.from });
+      languages.push({ name, text: word, level: shared || level || (isLevelBefore ? before : ""), from: line.from });
     });
   }
   return { languages, others };
+}
+
+/** "Fluent in French and English, spoken and written" holds for both. */
+function levelOfAll(text: string, before: string, named: readonly { word: string; index: number }[]): string {
+  const last = named.at(-1);
+  const isList = named.every(
+    ({ word, index }, at) => !bare(text.slice(index + word.length, named[at + 1]?.index ?? 0)),
+  );
+  if (!last || !isList || !/ in$/i.test(before)) return "";
+  return bare(`${before.slice(0, -3)}, ${bare(text.slice(last.index + last.word.length))}`);
 }
 
 /** "Language: Fluent in Spanish" */
@@ -53,7 +64,8 @@ const LEVEL_FIRST = /^(?:fluent|native|proficient|conversational|basic|intermedi
 export function isAboutLanguages(line: Line): boolean {
   const [first = "", second = ""] = textOf(line).split(/:\s+| {3}/);
   const begins = (text: string) =>
-    languageNamed(/^[\p{L}\p{M}]+(?= ?(?:$|[(,:–-]|[ABC][12]|(?<=^ภาษา.{2,20}) ))/u.exec(text)?.[0] ?? "") !==
-    undefined;
-  return begins(first) || begins(second.replace(LEVEL_FIRST, ""));
+    languageNamed(
+      /^[\p{L}\p{M}]+(?= ?(?:$|[(,:–-]|[ABC][12]|(?:and|und|&) |(?<=^ภาษา.{2,20}) ))/u.exec(text)?.[0] ?? "",
+    ) !== undefined;
+  return begins(first.replace(LEVEL_FIRST, "")) || begins(second.replace(LEVEL_FIRST, ""));
 }
