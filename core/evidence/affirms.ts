@@ -5,7 +5,7 @@ import { openingForm } from "../wording/english/verb-phrase";
 import { capitalised } from "../wording/rule";
 import { ownLineIn } from "./answer-lines";
 import { isClaim } from "./entries";
-import { BUT, clausesOf, deniesOwn, hasBlank, saysNo, YES } from "./topics";
+import { BUT, clausesOf, hasBlank, negates, saysNo, YES } from "./topics";
 
 /** A wish, a plan, hearsay, or somebody else's skill: whatever else is said, nothing was done. */
 const NOT_DONE = new RegExp(
@@ -76,6 +76,9 @@ export function affirms(answer: string, skill: string): boolean {
   return asked?.isProduct || asked?.isPaper ? HAS_USED.test(answer) : hasDone;
 }
 
+/** They sound like a "no" and are none. */
+const NO_DENIAL = /no (?:worries|problem)|not only|kein problem|nicht nur|ไม่(?:เพียง|น้อยกว่า|ต่ำกว่า|มีปัญหา)/gi;
+
 /** What it begins with, what speaks of the thing asked, and what takes something back. */
 const clausesAbout = (text: string) =>
   clausesOf(text).filter((clause, at) => at === 0 || SPEAKS_OF_IT.test(clause) || BUT.test(clause));
@@ -90,7 +93,9 @@ export function tellsOfHaving(answer: string, asked = ""): boolean {
   if (!text || saysNo(text) || hasBlank(text)) return false;
   if (NOT_DONE.test(text)) return false;
   const isYes = YES.test(text);
-  return !clausesAbout(text.replace(YES, "")).some((clause) => deniesOwn(clause) || (!isYes && DOUBTFUL.test(clause)));
+  return !clausesAbout(text.replace(YES, "")).some(
+    (clause) => negates(clause.replace(NO_DENIAL, "")) || (!isYes && DOUBTFUL.test(clause)),
+  );
 }
 
 /**

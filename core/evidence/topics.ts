@@ -73,8 +73,10 @@ export const saysNothing = (answer: string) => BARE_NO.test(answer.trim()) || NO
 
 export const saysNo = (answer: string) => NO.test(answer.trim());
 
+export const negates = (clause: string) => NEGATION.test(clause);
+
 /** When in doubt it does: a skill that is left out harms less than one that is made up. */
-export const denies = (answer: string) => saysNothing(answer) || NEGATION.test(answer);
+export const denies = (answer: string) => saysNothing(answer) || negates(answer);
 
 /** What goes on to say more of the same may deny something of its own: "Yes, with no downtime." */
 const CLAUSE = /(?<=[,;.!?]) | (?=(?:but|aber)(?!\p{L}))|(?<=[\u0e00-\u0e7f]) (?=[\u0e00-\u0e7f])/iu;
@@ -86,7 +88,7 @@ const OWN_NO =
 
 export const clausesOf = (answer: string) => answer.trim().split(CLAUSE);
 
-export const deniesOwn = (clause: string) => OWN_NO.test(clause.replace(SIDE_CLAUSE, ""));
+const deniesOwn = (clause: string) => OWN_NO.test(clause.replace(SIDE_CLAUSE, ""));
 
 /** "I have never managed eight people." What follows is seldom more than the reason; a "but" may bring more. */
 export function opensWithNo(answer: string): boolean {

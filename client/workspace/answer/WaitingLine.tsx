@@ -5,6 +5,7 @@ import { isFindingKey } from "../../../core/evidence/clarifications";
 import { languageOf } from "../../../core/wording/tidy";
 import { ceApi } from "../../access/ce-api";
 import { useChosenLanguage } from "../../common/lang";
+import { Stack } from "../../kit/page/layout";
 import { useWork } from "../parts/use-work";
 import { OneLine } from "./OneLine";
 
@@ -33,7 +34,7 @@ export function WaitingLine({ waiting, onSaved }: Props) {
   }
 
   return (
-    <>
+    <Stack gap={2}>
       <p translate="no">{answer}</p>
       {isSaved ? (
         <p role="status">Saved. The next version of this document has it.</p>
@@ -41,6 +42,6 @@ export function WaitingLine({ waiting, onSaved }: Props) {
         <OneLine {...{ draft, places, busy }} onLine={(line, place) => attempt(() => save(line, place))} />
       )}
       {error && <p role="alert">{error}</p>}
-    </>
+    </Stack>
   );
 }
