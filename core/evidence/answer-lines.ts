@@ -60,7 +60,7 @@ export function linesInAnswer(answer: string, purpose: LinePurpose, said: Said):
     if (isLine && !isNo) return { text: written.text, waits: false };
     const isTelling = sentence !== whole || stemsOf(written.text).size >= fewest;
     const isWorthIt = isNo ? /\d/.test(sentence) && SPEAKER.test(sentence) : /\d/.test(sentence) || isTelling;
-    return isWorthIt ? { text: draftOf(sentence, said).replace(HAVE, ""), waits: true } : [];
+    return isWorthIt ? { text: capitalised(draftOf(sentence, said).replace(HAVE, "")), waits: true } : [];
   });
   return {
     lines: pieces.flatMap(({ text, waits }) => (waits ? [] : text)),
