@@ -6,7 +6,7 @@ import { typos } from "./english/grammar";
 import { GERMAN_LOOKS } from "./german/agreement";
 import { rulesOf } from "./operations";
 import { applyRules, type Rule, sentencesOf, swaps, WHOLE, type Worded } from "./rule";
-import { checkSpelling, type Dictionary } from "./spelling";
+import { checkSpelling, type Dictionary, type Spelling } from "./spelling";
 
 export interface Proofreader {
   dictionary: Dictionary;
@@ -19,6 +19,7 @@ export interface Slips {
   rules: [grammar: Rule, spelling: Rule];
   /** In no dictionary, and left. */
   unknown: string[];
+  perhaps: Spelling["perhaps"];
 }
 
 interface Circumstances {
@@ -34,7 +35,11 @@ const grammarRule = (mended: ReadonlyMap<string, string>): Rule => ({
   apply: (sentence) => mended.get(sentence) ?? sentence,
 });
 
-export const NO_SLIPS: Slips = { rules: [grammarRule(new Map()), swaps("spelling", [])], unknown: [] };
+export const NO_SLIPS: Slips = {
+  rules: [grammarRule(new Map()), swaps("spelling", [])],
+  unknown: [],
+  perhaps: new Map(),
+};
 
 export async function slipsIn(
   text: string,
@@ -51,12 +56,12 @@ export async function slipsIn(
     const meant = sentences.map((sentence) => typos.apply(sentence, { tense: "past", margins: WHOLE }));
     return agreeing(await grammar(meant), ENGLISH_LOOKS, forms);
   }
-  const [{ corrections, unknown }, mended] = await Promise.all([
+  const [{ corrections, ...left }, mended] = await Promise.all([
     checkSpelling(text, language, dictionary, { isTitle, elsewhere }),
     agreed(),
   ]);
   const rule = grammarRule(new Map(sentences.map((sentence, at) => [sentence, mended[at] ?? sentence])));
-  return { rules: [rule, swaps("spelling", corrections)], unknown };
+  return { rules: [rule, swaps("spelling", corrections)], ...left };
 }
 
 const digitsIn = (text: string) => text.replace(/\D/g, "");

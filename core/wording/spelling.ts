@@ -18,6 +18,8 @@ export interface Spelling {
   corrections: Swap[];
   /** Not in the dictionary, and left. */
   unknown: string[];
+  /** What an unknown word, in small letters, may have been meant to be. */
+  perhaps: Map<string, readonly string[]>;
 }
 
 const WORD = new RegExp(`${WORD_START}\\p{L}\\p{Ll}{3,39}${WORD_END}`, "gu");
@@ -190,6 +192,8 @@ export async function checkSpelling(
 
   const isSwiss = language === "de" && SWISS.test(`${text}\n${elsewhere}`);
 
+  const spelling: Spelling = { corrections: [], unknown: [], perhaps: new Map() };
+
   async function lookUp(words: string[]) {
     const known = await dictionary([...new Set(words.flatMap((word) => [word, uncapitalised(word)]))], language);
     const kindOf = (word: string) => known.get(word) ?? known.get(uncapitalised(word));
@@ -238,8 +242,12 @@ export async function checkSpelling(
     // "prep" and "earing" would make "prepearing"; long English words are seldom new.
     const isByChance = language === "en" && made.every((parts) => parts.length > 1) && word.length > SHORTEST_HURRIED;
     if (made.length && !isByChance && !slipped.some(isPlainer)) return word;
-    const [only, other] = slipped.length > 0 ? slipped : fitting([...guesses, ...rivals, ...longer]);
-    if (!only || other || rivals.includes(only)) return null;
+    const meant = slipped.length > 0 ? slipped : fitting([...guesses, ...rivals, ...longer]);
+    const [only, other] = meant;
+    if (!only || other || rivals.includes(only)) {
+      spelling.perhaps.set(word.toLowerCase(), meant);
+      return null;
+    }
     const inOther = await dictionary([word, uncapitalised(word)], language === "en" ? "de" : "en");
     return [...inOther.values()].includes("listed") ? null : only;
   }
@@ -253,9 +261,8 @@ export async function checkSpelling(
 
   const words = wordsToCheck(text, language, isTitle);
   const { isKnown } = await lookUp(words);
-  const meant = new Set(elsewhere.toLowerCase().match(WORD));
+  const usedElsewhere = new Set(elsewhere.toLowerCase().match(WORD));
   const strange = words.filter((word) => !isKnown(word)).slice(0, MOST_LOOKED_INTO);
-  const spelling: Spelling = { corrections: [], unknown: [] };
   for (const word of strange) {
     const torn = await tornWord(word);
     if (torn) {
@@ -265,7 +272,7 @@ export async function checkSpelling(
     // A German capital marks a noun, but for the first word.
     const isFirst = language === "de" && !isTitle && text.startsWith(word);
     const typed = isFirst ? uncapitalised(word) : word;
-    const isMeant = meant.has(word.toLowerCase()) || (language === "en" && OUTLANDISH.test(word));
+    const isMeant = usedElsewhere.has(word.toLowerCase()) || (language === "en" && OUTLANDISH.test(word));
     const correction = isMeant ? null : ((await correctionOf(typed)) ?? (isFirst ? await correctionOf(word) : null));
     if (correction === null) spelling.unknown.push(word);
     else if (uncapitalised(correction) !== uncapitalised(word)) spelling.corrections.push([typed, correction]);
@@ -273,5 +280,5 @@ export async function checkSpelling(
   }
   // So many strange words are another language, and what looks like a slip is one of them.
   const isForeign = FRENCH_OR_SPANISH.test(text) || spelling.unknown.length > Math.max(1, words.length / 4);
-  return isForeign ? { corrections: [], unknown: strange } : spelling;
+  return isForeign ? { corrections: [], unknown: strange, perhaps: new Map() } : spelling;
 }

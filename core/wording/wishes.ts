@@ -1,19 +1,59 @@
-// The free instructions that rules can follow. One is taken only when every word of it is understood.
-
+// The free instructions that rules can follow. They are taken by what they ask for, in whatever words, and only when
+// nothing in them is left over: the rest is for a language model.
 import { literally } from "../resume/marked-words";
 import { singleSpaced } from "../text/spacing";
+import { isThai } from "../text/thai";
 import { asVerbPhrase } from "./english/verb-phrase";
+import { type VerbForm, verbOf } from "./english/verbs";
 import type { Operation } from "./operations";
-import { anyOf, inCaseOf, type Rule, type Swap, signSwaps, swaps } from "./rule";
+import { inCaseOf, type Rule, type Swap, signSwaps, swaps, wordsOf } from "./rule";
 
 type Wish = { operation: Operation } | { rule: Rule };
 
-const COURTESY = new RegExp(
-  `(?<!\\p{L})${anyOf(`please can could you make it this that the line text sentence words a bit little much more sound
-    be use put write in into to bitte mach mache machen sie es das den die zeile satz etwas viel formulieren formuliere
-    schreiben`)}(?!\\p{L})|ช่วย|โปรด|ทำให้|เขียนให้|ให้|หน่อย|กว่านี้|ลง|ขึ้น|[.,!?]`,
-  "giu",
+/** They only wrap the wish. */
+const WRAPPING = new Set(
+  wordsOf(`please can could would you i want like need make it this that the line lines text sentence sentences word words
+    wording a an bit little much more lot way too is are sound sounds be read reads use put write in into to and or with so
+    for me my somewhat slightly just really very than now of tone language style version as should must english no without remove
+    bitte kannst können könntest du sie mach mache machen mir es das den die der diesen diese dieser zeile satz text etwas
+    ein eine einen bisschen viel zu ist klingt formulieren formuliere schreib schreibe schreiben sprache und oder mehr
+    ausdrücken ausgedrückt klingen lassen ohne`),
 );
+
+/** By which words each wish is known. */
+const ASKED: Record<Operation | "past" | "present", ReadonlySet<string>> = {
+  shorter: new Set(
+    wordsOf(`short shorter shorten concise brief briefer tight tighter tighten trim condense compact crisp long longwinded
+      wordy fewer less cut down kurz kurze kurzer kürzer kürze kürzen knapp knapper lang weniger straffen straffer kompakter`),
+  ),
+  plainer: new Set(
+    wordsOf(`plain plainer simple simpler simplify clear clearer easy easier understand understandable jargon everyday normal
+      einfach einfacher klar klarer verständlich verständlicher leicht leichter vereinfachen
+      fachwörter`),
+  ),
+  stronger: new Set(
+    wordsOf(`strong stronger active punchy punchier powerful confident impactful impact action verb verbs voice convincing
+      stark stärker aktiv aktiver überzeugend überzeugender kraftvoller selbstbewusster`),
+  ),
+  fix: new Set(
+    wordsOf(`fix correct check proofread typo typos spelling grammar mistake mistakes error errors punctuation korrigieren
+      korrigiere prüfen tippfehler fehler rechtschreibung rechtschreibfehler grammatik verbessern`),
+  ),
+  rewrite: new Set(
+    wordsOf(`rewrite rephrase reword improve better nicer professional polish formal umformulieren umschreiben verbessern
+      verbessere besser schöner professionell professioneller`),
+  ),
+  past: new Set(wordsOf("past tense vergangenheit")),
+  present: new Set(wordsOf("present tense gegenwart präsens")),
+};
+
+const THAI_WISHES: [asked: RegExp, operation: Operation][] = [
+  [/สั้น|กระชับ|ย่อ/, "shorter"],
+  [/ง่าย/, "plainer"],
+  [/หนักแน่น|น่าสนใจ/, "stronger"],
+  [/คำผิด|สะกด|ตรวจ/, "fix"],
+  [/เขียนใหม่|ปรับปรุง|ให้ดีขึ้น|มืออาชีพ|ทางการ/, "rewrite"],
+];
 
 const inTense = (form: "past" | "base"): Rule => ({
   kind: "wish",
@@ -23,54 +63,100 @@ const inTense = (form: "past" | "base"): Rule => ({
   },
 });
 
-const WISHES: [words: RegExp, wish: Wish][] = [
-  [
-    /^(?:short(?:er|en)?|concise|brief(?:er)?|tight(?:er|en)|trim|kürze[nr]?|knapper|สั้น|กระชับ)$/,
-    { operation: "shorter" },
-  ],
-  [
-    /^(?:stronger|active(?: voice| verbs?)?|action verbs?|punchier|confident|impactful|stärker|aktiver|หนักแน่น)$/,
-    { operation: "stronger" },
-  ],
-  [
-    /^(?:plain(?:er)?|simple[r]?|simplify|clear(?:er)?|(?:no|less|remove) jargon|einfacher|klarer|verständlicher|(?:เข้าใจ|อ่าน)?ง่าย)$/,
-    { operation: "plainer" },
-  ],
-  [
-    /^(?:(?:fix|correct|check)(?: (?:typos?|spelling|grammar|and|mistakes|errors))*|proofread|(?:(?:tipp)?fehler |rechtschreibung |grammatik )?korrigieren?|แก้คำผิด)$/,
-    { operation: "fix" },
-  ],
-  [
-    /^(?:rewrite|rephrase|reword|improve|better|professional|polish|umformulieren|verbessern?|besser|professioneller|เขียนใหม่)$/,
-    { operation: "rewrite" },
-  ],
-  [/^(?:past(?: tense)?|vergangenheit)$/, { rule: inTense("past") }],
-  [/^(?:present(?: tense)?|gegenwart|präsens)$/, { rule: inTense("base") }],
-  [
-    /^(?:remove|no|without) (?:full stop|period)$|^ohne punkt$/,
-    { rule: signSwaps("wish", [["(?<!\\.|etc)\\.$", ""]]) },
-  ],
-];
-
-const QUOTED = `["“„'‘]?([^"“”„]+?)["”“'’]?`;
-const REPLACING = [
-  `(?:replace|swap) ${QUOTED} (?:with|by|for) ${QUOTED}`,
-  `change ${QUOTED} (?:to|into) ${QUOTED}`,
-  `ersetze(?:n Sie)? ${QUOTED} durch ${QUOTED}`,
-  `${QUOTED} durch ${QUOTED} ersetzen`,
-  `(?:remove|delete|drop|streiche|entferne) (?:the words? )?${QUOTED}`,
-].map((pattern) => new RegExp(`^(?:please |bitte )?${pattern}\\.?$`, "i"));
-
-function replacing(instruction: string, text: string): Wish | null {
-  const [, words, by = ""] = REPLACING.map((pattern) => pattern.exec(instruction)).find(Boolean) ?? [];
-  if (!words || !text.toLowerCase().includes(words.toLowerCase())) return null;
-  const swap: Swap = [literally(words), by.replaceAll("$", () => "$$")];
-  const atTheEnd = new RegExp(`,? ${swap[0]}(?=[.,;]|$)`, "u");
-  if (!by && atTheEnd.test(text)) return { rule: signSwaps("wish", [[atTheEnd.source, ""]]) };
-  return { rule: swaps("wish", [swap]) };
+function styleIn(instruction: string): Wish | null {
+  const words = instruction.toLowerCase().match(/\p{L}+/gu) ?? [];
+  const telling = words.filter((word) => !WRAPPING.has(word));
+  if (!telling.length) return null;
+  const fits = (...names: (keyof typeof ASKED)[]) =>
+    telling.every((word) => names.some((name) => ASKED[name].has(word)));
+  if (fits("past")) return { rule: inTense("past") };
+  if (fits("present")) return { rule: inTense("base") };
+  const operations = ["fix", "shorter", "plainer", "stronger", "rewrite"] as const;
+  const only = operations.find((operation) => fits(operation));
+  if (only) return { operation: only };
+  // What is made plainer loses its filler too, and "rewrite" does all.
+  if (fits("plainer", "shorter")) return { operation: "plainer" };
+  return fits(...operations) ? { operation: "rewrite" } : null;
 }
 
+const QUOTE = `["“”„'‘’«»]`;
+const WORDS = `(?:the (?:words?|phrase) |das wort |die wörter |คำว่า ?)?${QUOTE}?(.+?)${QUOTE}?,?`;
+const USE =
+  "(?:use|say|write|put|take|prefer|nimm|nehmen sie|verwenden?(?: sie)?|nutzen?(?: sie)?|schreib(?:en?)?(?: sie)?|sag)";
+const INSTEAD = "(?:instead of|rather than|in place of|and not|not|statt|anstatt|anstelle von|und nicht)";
+
+/** "new" and "old" say in which order the two stand. */
+const REPLACING: [order: "old-new" | "new-old", pattern: RegExp][] = (
+  [
+    ["old-new", `(?:replace|swap|exchange|change|turn) ${WORDS} (?:with|by|for|to|into) ${WORDS}`],
+    ["old-new", `(?:ersetzen?|tauschen?|ändern?)(?: sie)? ${WORDS} (?:durch|mit|gegen|in|zu) ${WORDS}`],
+    ["old-new", `${WORDS} (?:durch|mit) ${WORDS} (?:ersetzen|austauschen)`],
+    ["old-new", `aus ${WORDS} (?:mach|machen sie) ${WORDS}`],
+    ["old-new", `(?:instead of|statt|anstatt|anstelle von) ${WORDS},? (?:${USE}|lieber|besser) ${WORDS}`],
+    ["old-new", `${WORDS} should (?:be|say|read) ${WORDS}`],
+    ["old-new", `(?:เปลี่ยน|แทนที่|แก้) ?${WORDS} ?(?:เป็น|ด้วย) ?${WORDS}`],
+    ["new-old", `${USE} ${WORDS} ${INSTEAD} ${WORDS}`],
+    ["new-old", `${WORDS} (?:instead of|statt|anstatt|anstelle von) ${WORDS}`],
+    ["new-old", `ใช้ ?${WORDS} ?แทน ?${WORDS}`],
+  ] as const
+).map(([order, pattern]) => [order, new RegExp(`^${pattern}$`, "iu")]);
+
+const REMOVING = [
+  `(?:remove|delete|drop|erase|take out|leave out|cut out|get rid of) ${WORDS}`,
+  `(?:take|leave|cut) ${WORDS} out`,
+  `(?:streichen?|entfernen?|löschen?)(?: sie)? ${WORDS}`,
+  `${WORDS} (?:streichen|entfernen|löschen|weglassen|rausnehmen)`,
+  `(?:lass|lassen sie|nimm|nehmen sie) ${WORDS} (?:weg|raus|heraus)`,
+  `(?:ลบ|ตัด|เอา) ?${WORDS}(?: ?(?:ออก|ทิ้ง))?`,
+].map((pattern) => new RegExp(`^${pattern}$`, "iu"));
+
+const FORMS: VerbForm[] = ["past", "gerund", "third", "base"];
+
+/** "It should be shorter" names no word of the text. */
+const POINTS = /^(?:it|this|that|es|das|(?:the|this|der|dieser) (?:line|text|sentence|satz))$/i;
+
+/** The words as the text has them. "Use teach instead of train" also means "trained", which becomes "taught". */
+function standingIn(text: string, old: string, by: string): [words: string, by: string] | null {
+  if (POINTS.test(old)) return null;
+  const inText = (words: string) => {
+    const [start, end] = isThai(words) ? ["", ""] : ["(?<!\\p{L})", "(?!\\p{L})"];
+    return new RegExp(start + literally(words) + end, "iu").exec(text)?.[0];
+  };
+  const found = inText(old);
+  if (found) return [found, inCaseOf(found, by)];
+  const [from, to] = [old, by].map((word) => FORMS.map((form) => verbOf(word, form)).find(Boolean));
+  const form = from && to && FORMS.find((one) => inText(from[one]));
+  return form ? [from[form], to[form]] : null;
+}
+
+function replacing(wish: string, text: string): Wish | null {
+  for (const [order, pattern] of REPLACING) {
+    const [, first, second] = pattern.exec(wish) ?? [];
+    if (!first || !second) continue;
+    const found = order === "old-new" ? standingIn(text, first, second) : standingIn(text, second, first);
+    if (found) return { rule: swapOf(...found) };
+  }
+  const removed = REMOVING.map((pattern) => pattern.exec(wish)?.[1]).find(Boolean);
+  const found = removed && standingIn(text, removed, "");
+  if (!found) return null;
+  const atTheEnd = `,? ?${literally(found[0])}(?=[.,;]|$)`;
+  return { rule: new RegExp(atTheEnd, "u").test(text) ? signSwaps("wish", [[atTheEnd, ""]]) : swapOf(found[0], "") };
+}
+
+function swapOf(words: string, by: string): Rule {
+  const swap: Swap = [literally(words), by.replaceAll("$", () => "$$")];
+  return isThai(words) ? signSwaps("wish", [swap]) : swaps("wish", [swap]);
+}
+
+const FULL_STOP =
+  /^(?:(?:remove|no|without|drop|delete) (?:the )?(?:full stop|period)|ohne punkt|punkt (?:weg|entfernen|streichen))$/i;
+const POLITE =
+  /^(?:(?:please|bitte|ช่วย|โปรด|can you|could you|kannst du|können sie|i want you to) ?)+|(?:,? ?(?:please|bitte|หน่อย|ด้วยนะ|ให้ที))?[.!?]*$/giu;
+
 export function wishIn(instruction: string, text: string): Wish | null {
-  const asked = singleSpaced(instruction.replace(COURTESY, " ")).toLowerCase();
-  return WISHES.find(([words]) => words.test(asked))?.[1] ?? replacing(instruction.trim(), text);
+  const wish = singleSpaced(instruction).trim().replace(POLITE, "").trim();
+  if (/\b(?:don['’]t|do not|nicht|kein)\b|ไม่/i.test(wish)) return null;
+  if (FULL_STOP.test(wish)) return { rule: signSwaps("wish", [["(?<!\\.|etc)\\.$", ""]]) };
+  const thai = isThai(wish) && THAI_WISHES.find(([asked]) => asked.test(wish))?.[1];
+  return replacing(wish, text) ?? (thai ? { operation: thai } : styleIn(wish));
 }

@@ -5,6 +5,7 @@ import { markedWords } from "../../../core/writing/assistant/proposal";
 import { textsOfFacts } from "../../../core/writing/guard/true-texts";
 import { action } from "../../actions/action";
 import { Refusal } from "../../http/refusal";
+import { hasModel } from "../../model/ask";
 import { findResumeDocument, resumeOfDocument } from "../../store/documents";
 import { findResume } from "../../store/resumes";
 import { factsInWork, factsOfResume } from "../../workspace/facts";
@@ -41,6 +42,8 @@ async function openDocument(context: Assisting, id: string) {
 }
 
 export const assistantActions = [
+  action("ce_assist_scope", (_, { services }) => ({ ok: true, takesAnyWish: hasModel(services) })),
+
   action("ce_assist_text", async ({ deliverableId, op, instruction, ...asked }, context) => {
     const document = await openDocument(context, deliverableId);
     async function factTexts() {
@@ -63,10 +66,12 @@ export const assistantActions = [
       }),
     );
     const hasCards = facts && statementsOf(facts).some(({ cardId }) => cardId);
+    const hasOptions = answers.some(({ options }) => options.length);
+    const why = hasOptions ? (hasCards ? "fromCards" : "noCards") : hasCards ? "nothingInCards" : "noCardsAtAll";
     return {
       ok: true,
       groups: answers.map(({ dropped, ...group }) => group),
-      note: NOTES[hasCards ? "fromCards" : "noCards"][context.language],
+      note: NOTES[why][context.language],
       dropped: answers.some(({ dropped }) => dropped),
     };
   }),

@@ -4,6 +4,7 @@ import type { MarkedPassage, PageRequest } from "../../../core/pages/page-data";
 import type { PagePart } from "../../../core/resume/doc-path";
 import { zmAssistFind } from "../../../core/resume/marked-words";
 import { ceApi } from "../../access/ce-api";
+import { postWorkspace } from "../../access/workspace-request";
 import { createStore } from "../../common/store";
 import { messageOf } from "../../common/texts";
 import { fieldAt, pagePathOf, type TextField } from "./fields";
@@ -21,6 +22,7 @@ import { replaced } from "./words";
 const NOT_EDITABLE = "That part of the page cannot be edited on its own.";
 const NOT_FOUND = "Those words appear more than once in this line, or not as marked. Mark a shorter, unique phrase.";
 const FIGURES_LEFT_OUT = "Figures your resume does not state were left out.";
+const NOTHING_BETTER = "No better wording was found.";
 const PUT_IN = "Put in. Undo (Ctrl+Z) takes it back.";
 
 /** What the assistant works with. It changes the document only through `write`, so the editor's undo covers all. */
@@ -94,7 +96,7 @@ export function createAssistant(host: AssistHost) {
     await during("field", "That edit could not be written.", async () => {
       const rewrite = await rewritten(field, op, selectedIn(at), instruction);
       if (rewrite.after) return { proposal: { ...rewrite, op, instruction } };
-      return { note: rewrite.note || "It already reads well, so nothing changed." };
+      return { note: rewrite.note || "Nothing was changed." };
     });
   }
 
@@ -103,7 +105,7 @@ export function createAssistant(host: AssistHost) {
     try {
       if (!field) throw new Error(NOT_EDITABLE);
       const row = await rewritten(field, "rewrite");
-      return { ...row, on: Boolean(row.after), note: row.note || (row.after ? "" : "Already reads well.") };
+      return { ...row, on: Boolean(row.after), note: row.note || (row.after ? "" : NOTHING_BETTER) };
     } catch (failure) {
       const note = messageOf(failure, "No rewrite came back.");
       return { path, before: field?.text ?? text, after: "", on: false, note, error: note };
@@ -116,7 +118,8 @@ export function createAssistant(host: AssistHost) {
       if (review.some(({ after }) => after)) return { review };
       const error = review.find((row) => row.error)?.error;
       if (error) return { error };
-      return { note: "Every passage already reads well, so there is nothing to change." };
+      const [only, another] = review;
+      return { note: only && !another ? only.note : "No better wording was found for the marked passages." };
     });
 
   async function suggest() {
@@ -132,9 +135,18 @@ export function createAssistant(host: AssistHost) {
       return {
         note: dropped
           ? "Everything it came up with claimed something your evidence does not, so none of it is shown."
-          : "It could not improve this without inventing something, so it left it alone.",
+          : noteOf(note) || NOTHING_BETTER,
       };
     });
+  }
+
+  /** Asked once, when the panel first opens. Where it cannot be had, a request says what came of it. */
+  async function learnScope() {
+    if (store.get().takesAnyWish !== null) return;
+    set({ takesAnyWish: true });
+    await postWorkspace("ce_assist_scope")
+      .then(({ takesAnyWish }) => set({ takesAnyWish }))
+      .catch(() => {});
   }
 
   const putAndTell = (path: string, text: string) => (put(path, text) ? { note: PUT_IN } : { error: NOT_EDITABLE });
@@ -149,6 +161,7 @@ export function createAssistant(host: AssistHost) {
     runOp,
     rewriteAll,
     suggest,
+    learnScope,
     setTheme: (key: string, value: number | string) => host.write(`theme.${key}`, value),
 
     acceptProposal() {

@@ -58,7 +58,7 @@ export function LineBody(panel: PanelProps) {
           Edit by hand
         </Button>
       </div>
-      <Ask assistant={assistant} />
+      <Ask {...panel} />
       {isWords && (
         <Button small wide icon="sparkle" onClick={assistant.suggest}>
           Suggestions from my evidence
@@ -74,20 +74,28 @@ export function LineBody(panel: PanelProps) {
   );
 }
 
-function Ask({ assistant }: Pick<PanelProps, "assistant">) {
+function Ask({ assistant, state }: PanelProps) {
   const [instruction, setInstruction] = useState("");
   return (
-    <form className="za-ask" onSubmit={submitting(() => assistant.runOp("custom", instruction.trim()))}>
-      <Field
-        hideLabel
-        label="Say what to change"
-        placeholder="Or say what to change…"
-        maxLength={LONGEST_INSTRUCTION}
-        value={instruction}
-        onChange={setInstruction}
-        end={<IconButton small type="submit" icon="send" label="Ask" title="Ask" disabled={!instruction.trim()} />}
-      />
-    </form>
+    <>
+      <form className="za-ask" onSubmit={submitting(() => assistant.runOp("custom", instruction.trim()))}>
+        <Field
+          hideLabel
+          label="Say what to change"
+          placeholder="Or say what to change…"
+          maxLength={LONGEST_INSTRUCTION}
+          value={instruction}
+          onChange={setInstruction}
+          end={<IconButton small type="submit" icon="send" label="Ask" title="Ask" disabled={!instruction.trim()} />}
+        />
+      </form>
+      {state.takesAnyWish === false && (
+        <p className="za-note">
+          Understood here: shorter, plainer, past tense, “use … instead of …”, “remove …”. Anything else needs a
+          language model, and none is connected.
+        </p>
+      )}
+    </>
   );
 }
 
@@ -182,7 +190,7 @@ export function Toolbox(panel: PanelProps) {
       )}
       <Quote short text={at.text} />
       {/* A finger has no way to the line's own panel. */}
-      {canMark && isTouchScreen() && <Ask assistant={assistant} />}
+      {canMark && isTouchScreen() && <Ask {...panel} />}
       {ZM_ASSIST_TOOLS.map((group) => (
         <div key={group.label} className="za-tools">
           <h4>{group.label}</h4>

@@ -53,6 +53,8 @@ export interface AssistState {
   picked: readonly MarkedPassage[];
   note: Note;
   error: string;
+  /** Whether any request can be followed, or only the simple ones; null until somebody has asked. */
+  takesAnyWish: boolean | null;
   /** Ctrl or Cmd is held, to mark lines that lie under the panel. */
   ghost: boolean;
 }
@@ -67,6 +69,7 @@ export const AT_REST: AssistState = {
   picked: [],
   note: "",
   error: "",
+  takesAnyWish: null,
   ghost: false,
 };
 

@@ -92,6 +92,9 @@ export function useAssistant(props: ZmAssistProps, origin: RefObject<HTMLElement
   const state = useStore(assistant);
   const isOpen = Boolean(state.at);
   useEffect(() => {
+    if (isOpen) void assistant.learnScope();
+  }, [assistant, isOpen]);
+  useEffect(() => {
     const { caller } = assistant.get();
     if (isOpen || !caller) return;
     assistant.set({ caller: null });

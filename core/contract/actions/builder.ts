@@ -44,6 +44,9 @@ export const BUILDER_ACTIONS = {
 
   ce_builder_adopt: { right: "signed-in", request: z.object({ deliverableId: id, mode: z.literal("add") }) },
 
+  /** Without a language model only simple requests can be followed. */
+  ce_assist_scope: { right: "open", reply: reply<{ ok: true; takesAnyWish: boolean }>() },
+
   ce_assist_text: {
     right: "owner",
     request: passage.extend({

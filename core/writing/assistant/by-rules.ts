@@ -7,8 +7,11 @@ import { unsupportedBy } from "../guard/guard";
 import { NOTES } from "./notes";
 import type { Passage } from "./passage";
 
+const MOST_GUESSES = 3;
+
 /** The whole field as the operation leaves it. */
 interface Reworded extends Worded {
+  /** In no dictionary, each with what may have been meant. */
   unknownWords: string[];
 }
 
@@ -21,7 +24,7 @@ export async function rewordByRules(
   const asItWas = { text: field, changes: [] };
   if (register === "fact") return { ...asItWas, unknownWords: [] };
   const about = { language, isTitle: register === "label", elsewhere: elsewhere.join("\n") };
-  const { rules, unknown } =
+  const { rules, unknown, perhaps } =
     operation === "fix" || operation === "rewrite" ? await slipsIn(field, about, proofreader) : NO_SLIPS;
   const by = (one: Operation) => applyRules(field, rulesOf(one, language, register, rules), passage);
   const worded = by(operation);
@@ -29,7 +32,12 @@ export async function rewordByRules(
   const isTrue = unsupportedBy(worded.text, [field, by("fix").text], { from: language }).length === 0;
   const isWanted = operation !== "shorter" || worded.text.length < field.length;
   const marked = within(worded.text, passage.margins);
-  return { ...(isTrue && isWanted ? worded : asItWas), unknownWords: unknown.filter((word) => marked.includes(word)) };
+  const unknownWords = unknown.flatMap((word) => {
+    const meant = perhaps.get(word.toLowerCase())?.slice(0, MOST_GUESSES) ?? [];
+    if (!marked.includes(word)) return [];
+    return meant.length ? `${word} (${meant.join(", ")}?)` : word;
+  });
+  return { ...(isTrue && isWanted ? worded : asItWas), unknownWords };
 }
 
 const VAGUE_OPENING =

@@ -23,9 +23,9 @@ export const NOTES = {
     th: "ไม่พบศัพท์ยากที่มีคำง่ายกว่าใช้แทนได้",
   },
   fix: {
-    en: "No typo or common slip of grammar was found.",
-    de: "Kein Tippfehler und kein häufiger Grammatikfehler gefunden.",
-    th: "ไม่พบคำผิดที่พบบ่อย",
+    en: "No typo or common slip of grammar was found. Rarer ones can be missed.",
+    de: "Kein Tippfehler und kein häufiger Grammatikfehler gefunden. Seltenere können unbemerkt bleiben.",
+    th: "ไม่พบคำผิดที่พบบ่อย แต่อาจมีคำผิดแบบอื่นที่ตรวจไม่พบ",
   },
   custom: {
     en: "That request changed nothing here.",
@@ -76,6 +76,16 @@ export const NOTES = {
     en: "This resume has no confirmed evidence, so only the wording changes.",
     de: "Zu diesem Lebenslauf gibt es keine bestätigten Nachweise, daher ändert sich nur die Formulierung.",
     th: "เรซูเม่นี้ยังไม่มีหลักฐานที่ยืนยันแล้ว จึงปรับเฉพาะถ้อยคำ",
+  },
+  nothingInCards: {
+    en: "None of your confirmed evidence adds anything to this.",
+    de: "Keiner Ihrer bestätigten Nachweise fügt hier etwas hinzu.",
+    th: "หลักฐานที่คุณยืนยันแล้วไม่มีข้อมูลเพิ่มเติมสำหรับข้อความนี้",
+  },
+  noCardsAtAll: {
+    en: "This resume has no confirmed evidence that could be worked in, and no better wording was found.",
+    de: "Zu diesem Lebenslauf gibt es keine bestätigten Nachweise, die sich einarbeiten ließen, und es fand sich keine bessere Formulierung.",
+    th: "เรซูเม่นี้ยังไม่มีหลักฐานที่ยืนยันแล้วให้นำมาใช้ และไม่พบถ้อยคำที่ดีกว่า",
   },
   addsDetail: {
     en: "Adds what you confirmed about this work.",

@@ -1,6 +1,7 @@
 // A wording that the rules did not make is held against the résumé before anybody sees it: its figures and names. Whether
 // it means the same, the model has been asked.
 
+import { stemsOf } from "../../text/words";
 import { within } from "../../wording/rule";
 import { languageOf } from "../../wording/tidy";
 import { figuresIn } from "../guard/figures";
@@ -56,12 +57,18 @@ export function checkProposal(proposed: string, passage: Passage, grounds: Groun
     return keepsFigures && isSame && beyond(text, mayUse).length === 0;
   }
 
+  const own = stemsOf(original);
+  /** What goes with the end may only be what the passage never said. */
+  function keepsFacts(beginning: string): boolean {
+    const kept = stemsOf(beginning);
+    return [...stemsOf(proposed)].every((stem) => kept.has(stem) || !own.has(stem));
+  }
   const stop = original.endsWith(".") ? "." : "";
   const shortened = [...proposed.matchAll(CAN_END)]
     .slice(-MOST_CUTS)
     .reverse()
     .map(({ index }) => proposed.slice(0, index).replace(/\.$/, "") + stop)
-    .filter((beginning) => covers(beginning, original));
+    .filter((beginning) => covers(beginning, original) && keepsFacts(beginning));
   const text = [proposed, ...shortened].find(holds) ?? null;
   const invented = text === proposed ? [] : beyond(proposed, [...mayUse, ...alsoTrue]);
   return { text, removedFigures: invented.filter(({ kind }) => kind === "figure").length };
