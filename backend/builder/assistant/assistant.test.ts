@@ -99,6 +99,7 @@ describe("by rules", { timeout: 60_000 }, () => {
     ["fix", "Optimised the colour programme at Recieva with kubectl, magento and a runbook", /dictionary.*kubectl/],
     ["fix", "Grosse Massnahmen zur Befundung an drei Tagen bei Hartung", /No typo/],
     ["fix", "Tracked the hours on the site in calendr", /dictionary.*calendr/],
+    ["fix", "Bewässerung und Rückschnitt der Planzen", /Planzen \(.*Pflanzen.*\?\)/],
     ["fix", "Sehr passend", /No typo/],
     ["fix", "Gestionar reservas y facturas", /No typo/],
     ["fix", "Built the streamlit app", /dictionary.*streamlit/],
@@ -152,6 +153,11 @@ describe("by rules", { timeout: 60_000 }, () => {
     ["Please make it a bit shorter", { fieldText: "Built the pages to sell tours" }],
     ["present tense", { fieldText: "Build the pages in order to sell tours" }],
     ["replace “the pages” with “the site”", { fieldText: "Built the site in order to sell tours" }],
+    ["Could you use the word made instead of built?", { fieldText: "Made the pages in order to sell tours" }],
+    ["use make instead of build", { fieldText: "Made the pages in order to sell tours" }],
+    ["nimm trips statt tours", { fieldText: "Built the pages in order to sell trips" }],
+    ["It is too wordy", { fieldText: "Built the pages to sell tours" }],
+    ["write it in German", { status: 422 }],
     ["remove in order to sell tours", { fieldText: "Built the pages" }],
     ["replace tours with $9M of tours", { unchanged: true }],
     ["make it shorter and mention Python", { status: 422, error: expect.stringContaining("No language model") }],
@@ -217,6 +223,13 @@ describe("with a model", { timeout: 60_000 }, () => {
   ])("%s", async (_, said, fieldText, removedFigures) => {
     says(said);
     expect(await assist("stronger", LINE)).toMatchObject({ fieldText, removedFigures });
+  });
+
+  test("what is cut off an invention takes no fact of the line with it", async () => {
+    const line =
+      "Prepared, cleaned and stocked theatres for planned and urgent knee, hip and spine surgery; counted swabs";
+    says(line.replace("counted", "counted 400"));
+    expect(await assist("plainer", line)).toMatchObject({ unchanged: true });
   });
 
   test("a free instruction is followed, for the marked words only", async () => {

@@ -89,7 +89,7 @@ test("marked passages are reviewed one by one, and those that are ticked are one
 });
 
 test.each([
-  [UNCHANGED, { note: "Every passage already reads well, so there is nothing to change.", error: "" }],
+  [UNCHANGED, { note: "No better wording was found for the marked passages.", error: "" }],
   [REFUSED, { note: "", error: REFUSED.error }],
 ])("without any rewrite, a failure is told as one: %o", async (second, told) => {
   const assistant = atWork({ ce_assist_text: ({ path }) => (path === LINES[1] ? second : UNCHANGED) });
