@@ -1,3 +1,4 @@
+// Questions: those of the person, and what hers ask for.
 import type { LanguageCode } from "../text/language";
 
 /** Whoever asks something tells nothing. "What I did was …" does. */
@@ -7,3 +8,13 @@ const ASKS: Readonly<Record<LanguageCode, RegExp>> = {
   th: /\?\s*$|(?:ไหม|มั้ย|เหรอ|หรือเปล่า|ทำไม|อะไร|ยังไง|อย่างไร|ใคร|ที่ไหน|เมื่อไหร่|เมื่อไร)(?:นะ)?(?:คะ|ครับ|ค่ะ)?$/,
 };
 export const asksHer = (text: string, language: LanguageCode) => ASKS[language].test(text);
+
+/** "Was it a job? Yes or no is enough." */
+const YES_OR_NO =
+  /yes or no|ja oder nein|หรือไม่|ไหม$|(?:^|[.!?:] )(?:(?:do|did|have|are|were) you|(?:haben|sind|waren|kennen) sie) /i;
+export const takesYesOrNo = (question: string) => YES_OR_NO.test(question);
+
+/** Then the dates are the answer, and not what else happened at that time. */
+const WHEN =
+  /(?:which|what) (?:month|year)|^when |(?:from|until|since) when|von wann|bis wann|seit wann|^wann |welche[mnr]? (?:monat|jahr)|เดือนไหน|เดือนใด|เมื่อไร|เมื่อไหร่|ปีไหน/i;
+export const asksWhen = (question: string) => WHEN.test(question);

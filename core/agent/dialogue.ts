@@ -1,7 +1,8 @@
 // Holds a conversation by rules: keeps its state, says what follows from each sentence, and does it.
 import { carryOut, type Desk, type Offer } from "./errands";
-import { agreed, BEGINNING, type Call, closing, goOn, next, type Setting, type State, type Turn } from "./next";
+import { agreed, type Call, closing, goOn, next, type Turn } from "./next";
 import { inOneBreath } from "./pauses";
+import { BEGINNING, type Setting, type State } from "./state";
 import { minutesLeftOf, type Occasion, type Talk, type Talker, ToolRefusal } from "./talk";
 import { WORDS } from "./words";
 

@@ -1,9 +1,10 @@
 // Odalie by rules. Only an answer gets into an answer, and it is saved on a yes; what is not clear she asks about.
 import { saysNothing } from "../evidence/topics";
 import { sharedStems, stemsOf, wordsIn } from "../text/words";
-import { asksHer } from "./asking";
+import { asksWhen, takesYesOrNo } from "./asking";
 import { type Clause, clausesOf } from "./clauses";
 import type { Errand, Offer } from "./errands";
+import { inPlace, SURE, SURE_ADDITION, SURE_ORDER } from "./in-place";
 import { agreesPlainly, isAskable, isOrder, isRemark, type Kind, objectOf } from "./intents";
 import { oneMeant } from "./meant";
 import { numbersIn } from "./numbers";
@@ -15,8 +16,6 @@ import {
   continued,
   contradicts,
   corrects,
-  dictates,
-  leavesOut,
   type Manner,
   plainly,
   putRight,
@@ -24,7 +23,7 @@ import {
   without,
   withoutDisowned,
 } from "./spoken-answer";
-import type { Occasion } from "./talk";
+import { questionOf, type Setting, type State, type Waiting } from "./state";
 import { fitting, readWhen } from "./when";
 import { WORDS } from "./words";
 
@@ -33,72 +32,8 @@ const READ_OUT_WORDS = 45;
 const END_WORDS = 6;
 /** Some minutes of talking. */
 const LONGEST_ANSWER = 3_000;
-/** Below it she asks what was meant: the more often, the more harm a mistake would do. */
-const SURE: Readonly<Record<Kind, number>> = {
-  answer: 0.5,
-  yes: 0.6,
-  no: 0.4,
-  leave: 0.4,
-  before: 0.5,
-  goodbye: 0.6,
-  remark: 0.45,
-  order: 0.5,
-};
-
-const SURE_ADDITION = 0.65;
 /** "No, from 2012" can hardly be anything else. */
 const SURE_CORRECTION = 0.3;
-
-/** An answer that waits for a yes. */
-export interface Waiting {
-  text: string;
-  /** Without what was added to it last. */
-  before: string | null;
-  /** It may be none, and she asks so. */
-  isDoubtful: boolean;
-  /** Something in it is wrong, and she has not understood what: a yes is not yet one to the answer. */
-  isContested?: boolean;
-}
-
-/** How far a conversation has come. */
-export interface State {
-  /** The key of what she has asked last, and of what came before it. */
-  asked: string | null;
-  previous: string | null;
-  answer: Waiting | null;
-  /** Said of an answer before the person paused in the middle of it. */
-  begun: string;
-  /** She has asked whether this was meant. */
-  doubt: Clause | null;
-  offer: Offer | null;
-  /** Settled or put off: these come no more in this call. */
-  passed: readonly string[];
-  /** The draft is what they are busy with: "save it" means the draft. */
-  isInDraft: boolean;
-  /** The latest answer. */
-  isSaved: boolean;
-  /** They have said goodbye while an answer waits. */
-  isLeaving: boolean;
-  /** The person spoke on before they heard the question. */
-  isUnheard: boolean;
-  /** How she is to end her turn. */
-  owed: "question" | "answer" | "yes or no" | null;
-}
-
-export const BEGINNING: State = {
-  asked: null,
-  previous: null,
-  answer: null,
-  begun: "",
-  doubt: null,
-  offer: null,
-  passed: [],
-  isInDraft: false,
-  isSaved: false,
-  isLeaving: false,
-  isUnheard: false,
-  owed: null,
-};
 
 export type Call =
   | { do: "save"; key: string; answer: string }
@@ -113,22 +48,12 @@ export interface Turn {
   use: Call[];
 }
 
-export type Setting = Pick<Occasion, "language" | "questions" | "timeZone" | "kind"> & {
-  now: Date;
-  minutesLeft: number;
-};
-
-const questionOf = ({ questions }: Setting, key: string | null) => questions.find((one) => one.key === key);
 const openOnes = ({ questions }: Setting, { passed }: State) =>
   questions.filter(({ key, done }) => !done && !passed.includes(key));
 
 /** What she comes back to after something else. */
 const comeBack = (state: State, withAnswer: State["owed"]): State["owed"] =>
   state.answer ? withAnswer : state.asked ? "question" : null;
-
-/** "Was it a job? Yes or no is enough." */
-const YES_OR_NO =
-  /yes or no|ja oder nein|หรือไม่|ไหม$|(?:^|[.!?:] )(?:(?:do|did|have|are|were) you|(?:haben|sind|waren|kennen) sie) /i;
 
 /** Asks the next open question. The one before is settled, or stays open for another time. */
 export function goOn(state: State, setting: Setting): void {
@@ -255,10 +180,6 @@ const DRAFT_ORDERS: ReadonlySet<string> = new Set(
    download saveDraft`.split(/\s+/),
 );
 
-/** Then the dates are the answer, and not what else happened at that time. */
-const ASKS_WHEN =
-  /(?:which|what) (?:month|year)|^when |(?:from|until|since) when|von wann|bis wann|seit wann|^wann |welche[mnr]? (?:monat|jahr)|เดือนไหน|เดือนใด|เมื่อไร|เมื่อไหร่|ปีไหน/i;
-
 /** A new answer. */
 const answer: Step = ({ state, say }, { text, chance }, setting) => {
   const { language } = setting;
@@ -274,14 +195,14 @@ const answer: Step = ({ state, say }, { text, chance }, setting) => {
     return;
   }
   const whole = state.begun ? continued(state.begun, text, language) : tidied(text, language);
-  const told = ASKS_WHEN.test(question.question) ? (whenIn(whole, language) ?? whole) : whole;
+  const told = asksWhen(question.question) ? (whenIn(whole, language) ?? whole) : whole;
   if (isUnfinished(text, language)) {
     Object.assign(state, { begun: told, owed: null } satisfies Partial<State>);
     say.push(words.goOn);
   } else if (!told) {
     say.push(words.notCaught);
     state.owed = "question";
-  } else if (saysNothing(told) && !YES_OR_NO.test(question.question)) {
+  } else if (saysNothing(told) && !takesYesOrNo(question.question)) {
     say.push(words.staysOpen);
     goOn(state, setting);
   } else wait(state, told, { isDoubtful: chance < SURE.answer });
@@ -312,77 +233,9 @@ function change({ state, say }: Turn, waiting: Waiting, news: Clause, manner: Ma
   }
 }
 
-/** "And my brother too": how somebody goes on with what was read back. */
-const GOES_ON =
-  /^(?:(?:oh|ach|ah|och|อ๋อ|อ้อ)[\s,]*)?(?:and|und|plus|also|auch|แล้วก็|และ)(?:[\s,]|(?=[\u0e00-\u0e7f]))|\s(?:too|as well|auch|auch noch)[.!]*$|ด้วย(?:ค่ะ|ครับ|คะ)?$/i;
-const PERHAPS_AN_ANSWER = { intent: "answer", kind: "answer", chance: 0.5 } as const;
-const SURELY_NONE = 0.9;
-const FEW_WORDS = 4;
-function goingOn(clause: Clause, { language }: Setting): Clause {
-  const { kind, chance, text } = clause;
-  const mayBe = (kind === "remark" && chance < SURELY_NONE) || (kind === "answer" && chance < SURE_ADDITION);
-  if (!mayBe || asksHer(text, language)) return clause;
-  const isShort = wordsIn(text).length <= FEW_WORDS;
-  return { ...clause, intent: "answer", kind: "answer", chance: isShort ? SURE_ADDITION : 0 };
-}
-
-/** "Undo that" is easily heard as "And do that", and would be a yes. */
-const MISHEARD = /^\P{L}*(?:and|on|an) do (?:that|it)\P{L}*$/iu;
-
-/** "Add training", "ergänzen Sie Schulung". */
-const ADDS =
-  /^\P{L}*(?:(?:and|also|please|und|bitte)[,\s]+)*(?:add|put in|ergänzen sie|ergänz|fügen sie hinzu:?)(?: (?:also|too|that|noch|auch|bitte|dass))*\s+|^(?:ช่วย)?เพิ่ม(?:คำว่า)?\s*/iu;
-
-/** It ends no call while an answer waits, but the answer. */
-const THATS_IT =
-  /^(?:(?:yes|yep|yeah|ja|jo|so|okay|ok|well)[,\s]+)*(?:that['’]?s (?:it|all|everything|the lot|about it)|das w[aä]r['’]?e?s|das war['’]?s|das (?:ist|war) alles|แค่นั้น|แค่นี้)(?:แหละ)?(?:ค่ะ|ครับ|คะ)?[.!]*$/i;
-
-const ABOUT_TIME: ReadonlySet<string> = new Set(["book", "times", "move", "meetings"]);
-const MEETS =
-  /meet|appointment|book|slot|call|talk|speak|see |free|available|schedule|resched|pencil|termin|frei|zeit|sprech|treff|verschieb|verleg|buch|นัด|ว่าง|คุย|พบ|เลื่อน|จอง/i;
-const readsAsTime = (text: string, { language, timeZone, now }: Setting) => {
-  const { days, spans } = readWhen(text, language, timeZone, now);
-  return days.length > 0 && spans.length > 0;
-};
-
-/** With an answer that waits "save it" and "take that out" mean the answer, and with a draft in work the draft. */
-function inPlace(clause: Clause, state: State, setting: Setting): Clause {
-  const { answer: waiting, isInDraft, asked } = state;
-  const { intent, rival, kind, chance, text } = clause;
-  const question = questionOf(setting, asked)?.question ?? "";
-  // "What is HACCP?"
-  const isAboutQuestion =
-    kind === "remark" && asksHer(text, setting.language) && sharedStems(stemsOf(text), stemsOf(question)) > 0;
-  if (isAboutQuestion) return { ...clause, intent: "explain" };
-  // "Eighty people in the morning" is no time for a meeting.
-  if (asked && ABOUT_TIME.has(intent) && chance < SURELY_NONE && !MEETS.test(text) && !readsAsTime(text, setting))
-    return { ...clause, ...PERHAPS_AN_ANSWER };
-  const isAboutSaving = [intent, rival].includes("saveDraft") && [intent, rival].includes("yes");
-  if (isAboutSaving && isInDraft) return { ...clause, intent: "saveDraft", kind: "order", chance: 1 };
-  if (isAboutSaving && waiting) return { ...clause, intent: "yes", kind: "yes", chance: 1 };
-  if (waiting && !isInDraft && !(kind === "order" && chance >= OTHER_ORDER)) {
-    if (leavesOut(text)) return { ...clause, intent: "remove", kind: "answer", chance: 1 };
-    if (ADDS.test(text))
-      return { ...clause, text: text.replace(ADDS, ""), intent: "answer", kind: "answer", chance: 1 };
-    if (dictates(text)) return { ...clause, intent: "replace", kind: "answer", chance: 1 };
-    if (THATS_IT.test(text)) return { ...clause, intent: "yes", kind: "yes", chance: 1 };
-  }
-  if (waiting && !isInDraft && intent === "undo") return { ...clause, intent: "no", kind: "no" };
-  if (waiting && !isInDraft && (intent === "remove" || intent === "replace")) return { ...clause, kind: "answer" };
-  if (kind === "answer" && chance < SURELY_NONE && asksHer(text, setting.language))
-    return { ...clause, kind: "remark", intent: isRemark(rival) ? rival : "explain", chance: SURE.remark };
-  // "He had a bad back": nothing was changed that could be taken back.
-  if (asked && !isInDraft && intent === "undo" && chance < OTHER_ORDER) return { ...clause, ...PERHAPS_AN_ANSWER };
-  const takesYesOrNo = !waiting && !isInDraft && YES_OR_NO.test(question);
-  return takesYesOrNo && (kind === "yes" || kind === "no") ? { ...clause, intent: "answer", kind: "answer" } : clause;
-}
-
 /** A yes saves, so it has to be a plain one. */
 const isClear = ({ kind, chance, text }: Clause, { language }: Setting) =>
   chance >= SURE[kind] && (kind !== "yes" || agreesPlainly(text, language));
-
-/** Recognisers make "Bye." of a cough. */
-const mayBeNoise = ({ kind, text }: Clause) => kind === "goodbye" && wordsIn(text).length === 1;
 
 /** A single word that she does not know is more likely misheard than an answer. */
 const tellsSomething = (text: string) => wordsIn(text).length > 1 || numbersIn(text).length > 0;
@@ -475,15 +328,12 @@ function namesTime(heard: string, { language, timeZone, now }: Setting): boolean
   return days.length + spans.length > 0;
 }
 
-/** "The line about the audit" sounds like several orders. */
-const OTHER_ORDER = 0.85;
-
 /** One of the things that she has named: "the second one", "three o'clock", or the words that she asked for. */
 function taken({ errand, options }: Offer, heard: string, clauses: readonly Clause[], setting: Setting): Errand | null {
   const { language, timeZone, now } = setting;
   const { order: wanted } = errand;
   const isOther = clauses.some(({ kind, intent, chance }) =>
-    kind === "order" ? intent !== wanted && chance >= OTHER_ORDER : kind !== "answer" && chance >= SURE[kind],
+    kind === "order" ? intent !== wanted && chance >= SURE_ORDER : kind !== "answer" && chance >= SURE[kind],
   );
   if (!options.length) return isOther ? null : { ...errand, chosen: heard };
   const when = readWhen(heard, language, timeZone, now);
@@ -524,8 +374,7 @@ function putsRight(turn: Turn, told: string, setting: Setting): boolean {
   const saved = questionOf(setting, previous)?.answer ?? "";
   const text = waiting ? waiting.text : saved;
   // Asked when, nobody says "a hundred".
-  const isNoAnswer =
-    ASKS_WHEN.test(questionOf(setting, state.asked)?.question ?? "") && !whenIn(told, setting.language);
+  const isNoAnswer = asksWhen(questionOf(setting, state.asked)?.question ?? "") && !whenIn(told, setting.language);
   const isSpokenOf = waiting !== null || isNoAnswer || sharedStems(stemsOf(saved), stemsOf(told)) > 0;
   if (!text || waiting?.isDoubtful || !isSpokenOf || !corrects(text, told)) return false;
   if (!waiting) returnTo(state);
@@ -537,19 +386,12 @@ export function next(before: State, heard: string, setting: Setting): Turn {
   const { doubt, offer, answer: waiting, owed } = before;
   const state: State = { ...before, doubt: null, offer: null, owed: null };
   const turn: Turn = { state, say: [], use: [] };
-  const goesOn = waiting !== null && GOES_ON.test(heard);
-  const mayBeWrong = MISHEARD.test(heard);
   const told = withoutDisowned(plainly(heard, setting.language), setting.language);
   if (!told) {
     state.owed = comeBack(state, "answer");
     return turn;
   }
-  const clauses = clausesOf(told, setting.language)
-    .map((clause, at) => (goesOn && at === 0 ? goingOn(clause, setting) : clause))
-    .map((clause) => inPlace(clause, before, setting))
-    .map((clause, _, { length }) =>
-      mayBeWrong || (length === 1 && mayBeNoise(clause)) ? { ...clause, chance: 0 } : clause,
-    );
+  const clauses = inPlace(clausesOf(told, setting.language), heard, before, setting);
   const [first] = clauses;
   const isReply = clauses.every((clause) => clause.kind === first?.kind && isClear(clause, setting));
 

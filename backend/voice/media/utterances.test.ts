@@ -28,7 +28,7 @@ test("a sentence with a short pause in it is one utterance, from before its soft
   // 15 frames before its first loud one, and all that follow.
   expect(noticed(sentence)).toEqual([
     ["began", 70],
-    ["ended", 145, 102],
+    ["ended", 145, 110],
   ]);
   expect(noticed(sentence, false).at(-1)).toEqual(["ended", 145, 0]);
 });

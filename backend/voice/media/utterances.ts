@@ -7,8 +7,9 @@ const SPEECH_MS = 160;
 const INTERRUPTION_MS = 400;
 /** People breathe and think between sentences. */
 const PAUSE_MS = 700;
-/** The detector notices a soft beginning late. */
+/** The detector notices a soft beginning late, and the voice of somebody quiet later still. */
 const BEFORE_MS = 300;
+const REMEMBERED_MS = 1_000;
 /** Whoever speaks longer is heard in pieces: from now on a shorter pause will do, in the end none. */
 const LONG_MS = 12_000;
 const LONGEST_MS = 25_000;
@@ -77,7 +78,7 @@ export function utterances({ keepsSound, began, ended }: Listener) {
       if (keepsSound) frames.push(frame);
       if (isVoice) voiced += 1;
       if (!isSpeaking()) {
-        frames = frames.slice(-framesOf(BEFORE_MS));
+        frames = frames.slice(-framesOf(REMEMBERED_MS));
         // A gap of a frame within a syllable is no silence.
         if (!isVoice) voiced = Math.max(0, voiced - 1);
         if (voiced < framesOf(SPEECH_MS)) return;
