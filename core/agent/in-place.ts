@@ -48,6 +48,8 @@ const ADDS =
 const THATS_IT =
   /^(?:(?:yes|yep|yeah|ja|jo|so|okay|ok|well)[,\s]+)*(?:that['’]?s (?:it|all|everything|the lot|about it)|das w[aä]r['’]?e?s|das war['’]?s|das (?:ist|war) alles|แค่นั้น|แค่นี้)(?:แหละ)?(?:ค่ะ|ครับ|คะ)?[.!]*$/i;
 
+const ABOUT_SAVING = /save|write|put |keep|speicher|schreib|notier|บันทึก|จด|เขียน/i;
+
 const ABOUT_TIME: ReadonlySet<string> = new Set(["book", "times", "move", "meetings"]);
 const MEETS =
   /meet|appointment|book|slot|call|talk|speak|see |free|available|schedule|resched|pencil|termin|frei|zeit|sprech|treff|verschieb|verleg|buch|นัด|ว่าง|คุย|พบ|เลื่อน|จอง/i;
@@ -91,9 +93,14 @@ const RULES: readonly ((clause: Clause, place: Place) => Partial<Clause> | false
   // "He had a bad back": nothing was changed that could be taken back.
   ({ intent, chance }, { question, isInDraft }) =>
     question !== "" && !isInDraft && intent === "undo" && chance < SURE_ORDER && PERHAPS_AN_ANSWER,
-  // "Have you done this?"
-  ({ kind }, { question, isInDraft, isWaiting }) =>
-    (kind === "yes" || kind === "no") && !isWaiting && !isInDraft && takesYesOrNo(question) && AN_ANSWER,
+  // "Have you done this? – Yes." But: "Yes, save that."
+  ({ kind, text }, { question, isInDraft, isWaiting }) =>
+    (kind === "yes" || kind === "no") &&
+    !isWaiting &&
+    !isInDraft &&
+    !ABOUT_SAVING.test(text) &&
+    takesYesOrNo(question) &&
+    AN_ANSWER,
 ];
 
 /** "And my brother too": how somebody goes on with what was read back. */

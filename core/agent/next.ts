@@ -265,6 +265,7 @@ function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void 
   const waiting = state.answer;
   // What joins an answer that was read back has to be surer than a new one, and so has what is said beside a remark.
   const isBesideRemark = clauses.some(({ kind, chance }) => kind === "remark" && chance >= SURE.remark);
+  const isInPassing = clauses.some(({ intent, chance }) => IN_PASSING.includes(intent) && chance >= SURE.remark);
   const isSure = (clause: Clause) =>
     (waiting &&
       clause.kind === "answer" &&
@@ -308,7 +309,7 @@ function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void 
     const { kind, intent, text } = clause;
     if (!isSure(clause)) {
       // What is left of a sentence that was understood is no answer to the next question.
-      if (!isBesideRemark && !turn.use.length) askAbout(turn, clause, clauses.length === 1, setting);
+      if (!isInPassing && !turn.use.length) askAbout(turn, clause, clauses.length === 1, setting);
     } else if (kind === "order") {
       // "I don't like the line about chess, take it out" is one wish.
       if (!done.has(intent) || objectOf(text, setting.language)) order(turn, clause, setting);

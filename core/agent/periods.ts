@@ -105,6 +105,8 @@ export function datedBy(answer: string, said: string, language: LanguageCode): s
   if (!last || !date || besideDates(answer).length) return undefined;
   // All of it once more.
   if (others.length) return whenIn(said, language);
+  const same = standing.find(({ month, year }) => month && !year && month.toLowerCase() === date.month?.toLowerCase());
+  if (same) return put(answer, same, date);
   const place = placeOf(said, date);
   if (place && standing.length === 1) {
     const [from, to] = place === "end" ? [last, date] : [date, last];
@@ -139,7 +141,10 @@ const TO_DATE = new RegExp(
 );
 
 /** What is said of the time: "I began in May 2018 and left in July" is "May 2018 to July". Undefined without a date. */
-export function whenIn(text: string, language: LanguageCode): string | undefined {
+export function whenIn(told: string, language: LanguageCode): string | undefined {
+  // "Summer 2012? Yes, June."
+  const answered = told.replace(/[^.!?]*\?/g, "");
+  const text = datesIn(answered).length ? answered : told;
   const [first, ...more] = datesIn(text);
   if (!first) return undefined;
   const last = more.at(-1) ?? first;

@@ -177,7 +177,8 @@ function withInstead(answer: string, said: string): string | undefined {
     .replace(/[,\s]+(?:sorry|i mean|i meant|entschuldigung|ich meine)[,\s]+/i, ", ");
   for (const pattern of INSTEAD) {
     const { right = "", wrong = "" } = pattern.exec(told)?.groups ?? {};
-    const [put, gone] = [withoutKnownEnd(right.replace(ARTICLE, ""), answer), wrong.replace(ARTICLE, "")];
+    const put = withoutKnownEnd(right.replace(ARTICLE, ""), answer);
+    const gone = answer.toLowerCase().includes(wrong.toLowerCase()) ? wrong : wrong.replace(ARTICLE, "");
     const at = gone ? answer.toLowerCase().indexOf(gone.toLowerCase()) : -1;
     if (at < 0) continue;
     // "A scanner" and "an app".
@@ -257,7 +258,7 @@ export const putRight = (answer: string, said: string): string | undefined =>
 const REFUSES = /^\P{L}*(?:no|nope|nein|nee|nö|ไม่ใช่)(?!\p{L})/iu;
 /** "Just write seven", "schreiben Sie lieber: …" */
 const DICTATES =
-  /^\P{L}*(?:(?:no|nein|nee|but|aber|just|then|please|bitte|dann|einfach|yes|yeah|yep|ok|okay|ja|jo|genau)[,\s]+)*(?:schreiben sie|schreib|sagen sie|write|put|say)(?: (?:das|es|that|it|down|just|einfach|bitte|da|hin|lieber|besser|rather|instead|better|dass))*[:,\s]+|^.*(?:เขียนว่า|ใส่ว่า|เอาเป็น)\s*/iu;
+  /^\P{L}*(?:(?:no|nein|nee|but|aber|just|only|nur|then|please|bitte|dann|einfach|yes|yeah|yep|ok|okay|ja|jo|genau)[,\s]+)*(?:schreiben sie|schreib|sagen sie|write|put|say)(?: (?:das|es|that|it|down|just|einfach|bitte|da|hin|lieber|besser|rather|instead|better|dass))*[:,\s]+|^.*(?:เขียนว่า|ใส่ว่า|เอาเป็น)\s*/iu;
 /** "Write it like that" is a yes. */
 const AS_IT_IS = new Set("like way exactly down okay hin auf rein genau also please bitte ok save".split(" "));
 export function dictates(said: string): boolean {
@@ -307,7 +308,7 @@ export function amended(answer: string, said: string, language: LanguageCode, ma
     const news = tidied(dictated, language);
     const isFigure = numbersIn(dictated).length === 1 && wordsIn(withoutNumbers(dictated)).every(isSmallWord);
     if (isFigure && numbersIn(answer).length > 1 && wordsIn(answer).length <= 2 * FRAGMENT_WORDS) return news;
-    if (isPartOf(answer, dictated)) return answer;
+    if (isPartOf(answer, dictated)) return partAbout(answer, dictated, language);
     return putRight(answer, dictated) ?? (tellsMore ? (restated(answer, news, language, 1) ?? news) : undefined);
   }
   const only = said.replace(BEGINS_ANEW, "").replace(ONLY, "");
@@ -341,6 +342,13 @@ const ONLY = /^(?:just|only|nur|bloß|แค่)\s*(?:the |die |der |das |den )?
 function isPartOf(answer: string, said: string): boolean {
   const known = new Set(wordsIn(withDigits(answer)));
   return said !== "" && wordsIn(withDigits(said)).every((word) => known.has(word));
+}
+
+/** "Only say the roofing." */
+function partAbout(answer: string, said: string, language: LanguageCode): string {
+  const parts = answer.split(SMALLER_PART);
+  const told = parts.filter((part) => sharedStems(stemsOf(said), stemsOf(part)) > 0);
+  return told.length ? tidied(told.join(""), language) : answer;
 }
 
 /** "That was the year before, it was twenty." */

@@ -208,7 +208,9 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     da hab ich meinen Vater gepflegt | ich war ein Jahr auf Reisen | 2019 zertifiziert |
     Planung, Einarbeitung, Lager | und Autofahren kann ich auch | kenn ich nicht | kenne ich nicht |
     hab ich nie gehört | da war ich krank | da war ich krankgeschrieben | weniger Beschwerden |
-    die Beschwerden gingen zurück`,
+    die Beschwerden gingen zurück | nein, das habe ich nicht benutzt | nein, nie benutzt |
+    ja, in meiner letzten Stelle | ja, seit Jahren | zwischen zwei Stellen | Word Excel und SAP |
+    aufgeschlossen, kassiert, abgeschlossen`,
   yes: `ja | ja bitte | ja speichern | genau | stimmt | richtig | passt | passt so | ja das ist richtig | jawohl |
     in ordnung | einverstanden | ja gerne | klar | so ist es | kannst du so lassen | das können Sie speichern |
     ja mach das | gut so | okay speichern Sie das | auf jeden fall | perfekt | ja so hab ich das gemeint | jo | jep |

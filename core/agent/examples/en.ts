@@ -243,7 +243,10 @@ export const english = {
     and I can drive | and I can cook | and I've got a licence | complaints went right down | complaints dropped |
     complaints went down a lot | the complaints stopped | a sat nav and a scanner | a till and a slicer |
     I was on the sick | I was off sick | I raised my grandchildren | never heard of it | nope never heard of it |
-    I don't know it`,
+    I don't know it | no I have not used that | no I haven't used it | no I have never used it |
+    I have not done that | yes I've used it for years | yes at my last job | between jobs, mostly | between jobs |
+    in between jobs I did some roofing | excel powerpoint and sap | word excel outlook | python and java |
+    opened up, cashed up, kept the lads in line`,
   yes: `yes | yes please | yeah save it | yep that's right | correct | exactly | that's it | sure go ahead |
     ok save that | you can save that | sounds good | perfect | fine by me | that's correct | absolutely | right yes |
     yes that's what I said | uh huh | please do | go for it | I agree | that works | yes you got it | good like that |
@@ -289,7 +292,7 @@ export const english = {
     yes please write it down | yes write it down | yes put it down | put it down like that | very well | ya | ye | k |
     kay | yeh | yh | yea | aye go on | very well, save it | that's the lot | yep that's the lot | that's everything |
     that's all of it | that will do nicely | that'll do nicely | that's very nice, yes | that's very nice | yes dear |
-    yes my love`,
+    yes my love | happy days | happy days, save it | sweet | sweet, stick it in | that's bang on`,
   no: `no | nope | no that's wrong | not quite | that's not what I said | no don't save it | wrong |
     no you misunderstood | please don't | rather not | that isn't right | not like that | nah | scrap that |
     forget what I said | delete that answer | don't keep that | I didn't say that | you got that wrong |
@@ -507,7 +510,8 @@ export const english = {
   pleasantry: `how are you | how are you today | nice to meet you | how's it going | you have a nice voice | how was your day |
     pleased to meet you | you're funny | you are very kind | that's a nice question | that's a good question |
     good question | ooh good question | that's a hard one | you ask good questions | what a nice voice you have |
-    well I never | fancy that | would you believe it | isn't that clever | well I'll be`,
+    well I never | fancy that | would you believe it | isn't that clever | well I'll be |
+    alright love how's it going | how's things | you alright | how are you keeping`,
   thanks: `thank you | thanks a lot | that was helpful | cheers | thank you very much | thanks that's great | great thanks |
     much appreciated | that's very kind of you | lovely thank you | well done | good job | thanks | ta love |
     that's really kind of you | you're a star | thank you so much you helped me a lot | nice one |
@@ -559,7 +563,7 @@ export const english = {
     is that the last question | when are we done | how long have I got | how much longer |
     how many questions are there | how much time is left | are we done soon | will this take long |
     when does this end | I only got ten minutes | I've only got ten minutes | I haven't got much time |
-    I'm in a hurry`,
+    I'm in a hurry | tell me when we are going to finish | when are we going to finish`,
   isSaved: `did you save that | is it saved | have you got that | did you write that down | is my answer stored |
     was that saved | did that work | have you noted that | what have you written down | did you get all that |
     is that saved | did you save my answer | was that saved now | have you saved everything | you saved that right`,
