@@ -44,6 +44,7 @@ const NOT_TRANSLATED = [
   "core/jobs/advert/patterns/", // words looked for in adverts
   "core/tailoring/", // plans, reports and letters, likewise
   "core/opportunity/review/", // fit reviews, likewise
+  "core/opportunity/replies/", // mails of employers, in their languages
   "client/head/language/", // names of languages, for people who cannot read the page
   "client/kit/gallery/", // for developers
   "client/kit.html",

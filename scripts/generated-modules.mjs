@@ -1,6 +1,6 @@
 // What the sources import and nobody writes by hand. Checks, tests and builds begin with it.
-import { writeIntents } from "./intents.mjs";
+import { writeLearned } from "./learned.mjs";
 import { writePageModules } from "./page-script.mjs";
 import { writeTowns } from "./towns.mjs";
 
-export const writeGeneratedModules = () => Promise.all([writePageModules(), writeTowns(), writeIntents()]);
+export const writeGeneratedModules = () => Promise.all([writePageModules(), writeTowns(), writeLearned()]);

@@ -1,89 +1,6 @@
 import { expect, test } from "vitest";
-import type { ReplyClass } from "../../contract/case-mail";
-import { suggestClass } from "./classify";
-
-const classOf = (body: string, subject = "Re: Application: Engineer", sender = "jobs@employer.example") =>
-  suggestClass({ sender, subject, body }).classification;
-
-test.each<[ReplyClass, string[]]>([
-  [
-    "INTERVIEW",
-    [
-      "Thank you for your application. We would like to invite you to a first conversation next week.",
-      "We have received your application and would like to invite you to an interview.",
-      "If you are still interested, we would like to invite you to an interview.",
-      "Vielen Dank für Ihre Unterlagen. Gern laden wir Sie zum Vorstellungsgespräch ein.",
-      "ขอเชิญคุณมาสัมภาษณ์ในวันอังคารหน้า",
-      "สะดวกคุยโทรศัพท์วันพุธบ่ายไหมคะ",
-      "Would next Tuesday at 10:00 suit you for a first talk with our sales lead?",
-      "Hallo Herr Weber, kommen Sie doch am Donnerstag um 14 Uhr zum Probearbeiten in unsere Werkstatt.",
-      "Leider hat es mit dem Termin am Montag nicht geklappt. Können wir das Gespräch auf Mittwoch, 10 Uhr verschieben?",
-    ],
-  ],
-  [
-    "NEGATIVE",
-    [
-      "We were impressed by your profile. Unfortunately, we have decided to continue with other candidates.",
-      "Thanks for applying. After careful consideration we've decided not to move forward with your application.",
-      "Wir haben uns für einen anderen Bewerber entschieden und wünschen Ihnen für die Zukunft alles Gute.",
-      "ขอบคุณที่สนใจร่วมงานกับเรา แต่คุณสมบัติของท่านยังไม่ตรงกับที่บริษัทต้องการ",
-      "Leider müssen wir Ihnen mitteilen, dass wir Sie nicht berücksichtigen können. Wir wünschen Ihnen alles Gute.",
-      "ขออภัย เราได้คัดเลือกผู้สมัครท่านอื่นแล้ว",
-    ],
-  ],
-  [
-    "REQUEST_FOR_AVAILABILITY",
-    ["Which days would suit you for a chat?", "Wann haben Sie Zeit für ein Telefonat?", "คุณสะดวกคุยวันไหน"],
-  ],
-  [
-    "REQUEST_FOR_DOCUMENTS",
-    [
-      "Could you send us your certificates and two references?",
-      "Bitte schicken Sie uns noch Ihre Zeugnisse.",
-      "กรุณาส่งสำเนาใบรับรองการทำงาน",
-    ],
-  ],
-  [
-    "CLARIFICATION",
-    [
-      "What are your salary expectations?",
-      "Könnten Sie uns bitte Ihre Kündigungsfrist mitteilen?",
-      "กรุณาแจ้งเงินเดือนที่คาดหวัง",
-    ],
-  ],
-  [
-    "AUTO_REPLY",
-    [
-      "We have received your application and will get back to you. Please do not reply to this email.",
-      "Ihre Bewerbung ist eingegangen. Wir freuen uns über Ihr Interesse.",
-      "We've received your application. If your profile matches, we will invite you to an interview.",
-      "Ihre Bewerbung ist bei uns eingegangen. Sollten wir Sie zum Vorstellungsgespräch einladen, melden wir uns.",
-      "นี่คือข้อความอัตโนมัติ",
-    ],
-  ],
-  [
-    "OUT_OF_OFFICE",
-    ["I am out of the office until Monday.", "Ich bin im Urlaub und ab Montag wieder erreichbar.", "ขณะนี้ฉันลาพักร้อน"],
-  ],
-  ["OPT_OUT", ["Please do not contact us again.", "Bitte senden Sie uns keine weiteren E-Mails.", "กรุณาอย่าติดต่อเราอีก"]],
-  ["POSITIVE", ["Your profile is a strong match.", "Ihr Profil gefällt uns sehr.", "เราสนใจประวัติของคุณ"]],
-  ["UNKNOWN", ["Ok.", "Danke.", "รับทราบ"]],
-])("%s in English, German and Thai", (expected, replies) => {
-  expect(replies.map((reply) => classOf(reply))).toEqual(replies.map(() => expected));
-});
-
-test("what we wrote ourselves, quoted below, does not count", () => {
-  const quoted =
-    "Thanks, noted.\n\nOn Mon, 2 Mar 2026 at 09:00, Ada <ada@example.com> wrote:\n> I would welcome an interview.";
-  expect(classOf(quoted)).toBe("UNKNOWN");
-  expect(classOf("Notiert.\n\nAm 02.03.2026 um 09:00 schrieb Ada:\nIch freue mich auf ein Vorstellungsgespräch.")).toBe(
-    "UNKNOWN",
-  );
-});
-
-test("a mail server's word is no person's", () => {
-  expect(classOf("We would like to invite you to an interview", "", "MAILER-DAEMON@mail.example")).toBe("BOUNCE");
-});
+import { classOf, suggestClass } from "./classify";
+import { exampleMails, learnFrom } from "./examples/lessons";
 
 const seen = (body: string, isAutomatic = false) =>
   suggestClass({
@@ -93,10 +10,43 @@ const seen = (body: string, isAutomatic = false) =>
     isAutomatic,
   });
 
+/** Of ten mails one is left out of the learning, and only these are tried. */
+const FOLD = 10;
+const SILENCES = ["AUTO_REPLY", "OUT_OF_OFFICE", "UNRELATED", "BOUNCE"];
+
+test("what an answer does is told from mails that were never learned", () => {
+  const isLeftOut = (_: unknown, at: number) => at % FOLD === 0;
+  const weights = learnFrom(exampleMails.filter((mail, at) => !isLeftOut(mail, at)));
+  const tried = exampleMails.filter(isLeftOut).map(({ act, subject, body }) => ({
+    is: classOf(act),
+    found: suggestClass({ sender: "jobs@a.example", subject, body }, weights).classification,
+  }));
+  const share = (fits: (one: (typeof tried)[number]) => boolean) => tried.filter(fits).length / tried.length;
+  expect(share(({ is, found }) => is === found)).toBeGreaterThan(0.6);
+  expect(share(({ is, found }) => found !== "UNKNOWN" && is !== found)).toBeLessThan(0.12);
+  const isNews = ({ is }: { is: string }) => is === "NEGATIVE" || is === "INTERVIEW";
+  expect(share((one) => isNews(one) && SILENCES.includes(one.found))).toBeLessThan(0.01);
+});
+
+test("what we wrote ourselves, quoted below, does not count", () => {
+  const quoted =
+    "Thanks, noted.\n\nOn Mon, 2 Mar 2026 at 09:00, Ada <ada@example.com> wrote:\n> I would welcome an interview.";
+  expect(seen(quoted).classification).toBe("UNKNOWN");
+  expect(
+    seen("Notiert.\n\nAm 02.03.2026 um 09:00 schrieb Ada:\nIch freue mich auf ein Vorstellungsgespräch.")
+      .classification,
+  ).toBe("UNKNOWN");
+});
+
+test("a mail server's word is no person's", () => {
+  const body = "We would like to invite you to an interview";
+  expect(suggestClass({ sender: "MAILER-DAEMON@mail.example", subject: "", body }).classification).toBe("BOUNCE");
+});
+
+// The mails below are none of the examples.
 test.each([
   "Unfortunately, the position has already been filled.",
   "On this occasion you have not been shortlisted. This mailbox is not monitored.",
-  "Wir müssen Ihnen jedoch absagen.",
   "Nach Sichtung aller Unterlagen haben wir uns\nfür eine Mitbewerberin entschieden.",
   "ขอบคุณที่สละเวลามาสัมภาษณ์ค่ะ แต่ทางเราได้ตัดสินใจเลือกผู้สมัครท่านอื่น",
 ])("a plain refusal is certain, whoever sends it: %s", (body) => {

@@ -1,7 +1,9 @@
 import type { ReplyClass, ThreadReply } from "../../contract/case-mail";
-import { actsIn } from "./acts";
+import { guess, type Weights } from "../../text/sorter";
+import type { ReplyAct } from "./examples/english";
+import { partsOf } from "./marks";
 import { withoutQuotes } from "./own-text";
-import type { ReplyAct } from "./patterns/patterns";
+import learned from "./weights.generated.json";
 
 interface Reply {
   sender: string;
@@ -20,47 +22,64 @@ const UNSURE: Suggestion = { classification: "UNKNOWN", confidence: "LOW" };
 
 /** A mail server's address: what it writes is no answer. */
 const MAILER = /^(?:mailer-daemon|postmaster)@/i;
-/** Invitations and refusals come from such an address too. */
-const MACHINE = /^[^@]*(?:no-?_?\.?reply|do-?not-?reply|notifications?|mailer)[^@]*@/i;
 
-/** What a person wants of the applicant, the weightiest first. */
-const WISHES: readonly [act: ReplyAct, is: ReplyClass][] = [
-  ["asksForTime", "REQUEST_FOR_AVAILABILITY"],
-  ["asksForPapers", "REQUEST_FOR_DOCUMENTS"],
-  ["asks", "CLARIFICATION"],
+const CLASSES: Readonly<Record<ReplyAct, ReplyClass>> = {
+  refuses: "NEGATIVE",
+  invites: "INTERVIEW",
+  asksForTime: "REQUEST_FOR_AVAILABILITY",
+  asksForPapers: "REQUEST_FOR_DOCUMENTS",
+  asks: "CLARIFICATION",
+  offersJob: "POSITIVE",
+  confirmsReceipt: "AUTO_REPLY",
+  delays: "AUTO_REPLY",
+  isAway: "OUT_OF_OFFICE",
+  advertises: "UNRELATED",
+  isReturned: "BOUNCE",
+  forbids: "OPT_OUT",
+  saysNothing: "UNKNOWN",
+};
+
+export const classOf = (act: ReplyAct): ReplyClass => CLASSES[act];
+
+/** Acts that are hard to tell apart and ask the same of the person; together they may be sure. */
+const GROUPS: readonly (readonly ReplyAct[])[] = [
+  ["refuses"],
+  ["invites", "asksForTime"],
+  ["asksForPapers", "asks"],
+  ["offersJob"],
+  ["confirmsReceipt", "delays"],
+  ["isAway"],
+  ["advertises", "isReturned"],
+  ["forbids"],
 ];
 
-/**
- * What a reply seems to be, by what it does, in English, German and Thai. Whatever could be a refusal or an invitation is
- * never taken for a machine's word, and a reply that does two things that exclude each other is left to the person.
- */
-export function suggestClass({ sender, subject, body, isAutomatic = false }: Reply): Suggestion {
-  const { does, hasHints, isRoutine } = actsIn(withoutQuotes(body).slice(0, MOST_READ));
-  const about = actsIn(subject);
-  if (MAILER.test(sender) || (does.has("isReturned") && !does.has("invites") && !does.has("refuses")))
-    return { classification: "BOUNCE", confidence: "HIGH" };
+/** After these the waiting goes on, so nothing that has to be answered may be taken for one. */
+const SILENCES: readonly ReplyAct[] = ["confirmsReceipt", "delays", "isAway", "advertises", "isReturned"];
+const NEWS: readonly ReplyAct[] = ["refuses", "invites", "asksForTime", "offersJob"];
 
-  const wishes = WISHES.filter(([act]) => does.has(act));
-  if (does.has("refuses")) {
-    if (does.has("invites") || does.has("offersJob")) return UNSURE;
-    return { classification: "NEGATIVE", confidence: wishes.length || does.has("isAway") ? "MEDIUM" : "HIGH" };
-  }
-  if (does.has("forbids")) return { classification: "OPT_OUT", confidence: "HIGH" };
-  if (does.has("offersJob")) return { classification: "POSITIVE", confidence: "HIGH" };
-  if (does.has("invites")) return { classification: "INTERVIEW", confidence: does.has("isAway") ? "MEDIUM" : "HIGH" };
-  const isSorry = does.has("seemsToRefuse") || does.has("wishesLuck");
-  if (isSorry && !wishes.length && !does.has("isAway")) return { classification: "NEGATIVE", confidence: "MEDIUM" };
-  if (isSorry && !does.has("isAway")) return UNSURE;
+const LIKELY = 0.8;
+/** So sure a refusal ends its case, and an invitation moves it on. */
+const CERTAIN = 0.97;
+/** So likely may news be in a mail that counts as none. */
+const MOST_NEWS = 0.1;
 
-  const isMachine = isAutomatic || MACHINE.test(sender) || does.has("isAutomatic") || about.does.has("isAutomatic");
-  if (does.has("isAway") || about.does.has("isAway"))
-    return wishes.length && !isMachine ? UNSURE : { classification: "OUT_OF_OFFICE", confidence: "HIGH" };
-  const [wish, another] = wishes;
-  if (wish) return { classification: wish[1], confidence: another ? "MEDIUM" : "HIGH" };
-  if (does.has("advertises")) return hasHints ? UNSURE : { classification: "UNRELATED", confidence: "MEDIUM" };
-  if (does.has("praises") && !hasHints) return { classification: "POSITIVE", confidence: "MEDIUM" };
-  if (hasHints || !isRoutine) return UNSURE;
-  if (isMachine || does.has("confirmsReceipt"))
-    return { classification: "AUTO_REPLY", confidence: isMachine ? "HIGH" : "MEDIUM" };
-  return UNSURE;
+/** What a reply seems to be, in English, German and Thai. What is not likely enough is left to the person. */
+export function suggestClass(reply: Reply, weights: Weights = learned): Suggestion {
+  const { sender, subject, body, isAutomatic = false } = reply;
+  if (MAILER.test(sender)) return { classification: "BOUNCE", confidence: "HIGH" };
+  const text = withoutQuotes(body).slice(0, MOST_READ);
+  const guesses = guess<ReplyAct>(weights, partsOf(subject, text));
+  const chanceOf = (acts: readonly ReplyAct[]) =>
+    guesses.reduce((sum, { kind, chance }) => sum + (acts.includes(kind) ? chance : 0), 0);
+
+  const [best] = guesses;
+  const group = GROUPS.find((acts) => best && acts.includes(best.kind));
+  if (!best || !group) return UNSURE;
+  const isSilence = SILENCES.includes(best.kind);
+  if (isSilence && chanceOf(NEWS) > MOST_NEWS) return UNSURE;
+  const chance = chanceOf(isSilence && isAutomatic ? SILENCES : group);
+  if (chance < LIKELY) return UNSURE;
+  // Who refuses and asks something may offer something else.
+  const isCertain = best.chance >= CERTAIN && !(best.kind === "refuses" && text.includes("?"));
+  return { classification: classOf(best.kind), confidence: isCertain ? "HIGH" : "MEDIUM" };
 }

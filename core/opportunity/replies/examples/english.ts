@@ -1,0 +1,745 @@
+// Answers to applications, one a line, by what they do. A subject stands in brackets, " / " for a new line.
+
+export const english = {
+  refuses: `
+Thank you for taking the time to apply. After reviewing all applications we will not be taking yours further on this occasion.
+Hi Tom, thanks for coming in on Thursday. You were great, honestly. But my hands are tied, head office wants somebody with the level 3 certificate.
+Sorry love, went with a girl who lives round the corner. Good luck x
+We really enjoyed meeting you and the whole team liked your energy. In the end we chose somebody who has run a kitchen before.
+[Application status update] Your application for Warehouse Operative (ref 88213) is no longer under consideration.
+Dear applicant, the selection panel has met. You have not been shortlisted for this post.
+It was a very close call between two people and it fell the other way. Please do apply again next year.
+We had over 400 applications, many of them excellent. Sadly yours was not among those we selected.
+Not for us, thanks.
+The job's gone, mate.
+The position has been filled internally. We thank you for your interest in the hospital.
+I'm afraid the news isn't what you were hoping for. The headteacher has appointed another candidate.
+Your CV is impressive, which makes this harder to write. We need someone who can start on Monday, and you can't.
+Thanks for your patience. The client has decided to go in a different direction, so this one won't be happening for you.
+Feedback from the client: they loved your attitude but felt you were too senior for the role, so they're passing.
+Unfortunately you have been unsuccessful. Feedback can be requested within 10 working days.
+We regret to inform you that your application was not successful.
+We won't be moving forward with your candidacy at this time, but we'd like to keep your details on file.
+After careful thought we have decided to pursue other applicants whose experience more closely matches our needs.
+No vacancies for you here I'm afraid, the boss has given it to his nephew.
+The funding for the post was withdrawn last week, so nobody will be hired. I am so sorry, you would have been my first choice.
+We have put the role on ice until further notice and are closing all applications.
+Recruitment for this vacancy has been cancelled.
+You did well in the test, but others did better and we only have one place.
+Thank you for attending the assessment day. We are unable to offer you a place on the apprenticeship this year.
+Your score was below the pass mark, so we can't take you to the next stage.
+As you don't hold a UK driving licence we can't consider you for the delivery round.
+We need a registered nurse and you are not on the register yet. Come back to us once you are.
+I'll be straight with you: it's a no from us this time.
+I wanted to tell you myself before the standard letter arrives. It went to the other finalist.
+Everyone here said how kind you were with the children. We've nevertheless offered the job to a colleague with a diploma in early years.
+We liked you a lot. We liked somebody else a tiny bit more. Keep in touch!
+Your profile does not correspond to the requirements of the position.
+The committee has concluded its deliberations and will not be inviting you for interview.
+We're not able to invite you to interview on this occasion, owing to the number of strong applications.
+[Your application to Brightwell Dental] Thank you for your interest. We have since taken on a new receptionist.
+Hi, we found someone already. Thanks anyway.
+The vacancy you applied for is now closed, as a suitable person has been appointed.
+We'd have loved to have you on the farm but with the lambs lost this spring we can't afford another pair of hands.
+Thank you for sharing your portfolio. Your style isn't quite what we are looking for, and we wish you every success.
+Although your qualifications are strong, we feel the fit isn't right.
+Please accept our thanks, and our best wishes in your search for a suitable position elsewhere.
+Don't take it personally, we only had one slot and 60 people wanted it. It's not you this time.
+We have completed our interviews and offered the position to another applicant, who has accepted.
+We've decided against hiring for now. The shop is too quiet.
+At this stage we cannot progress your application, because the role requires five years in procurement.
+Your application has been declined by the hiring manager.
+[Update on your application] Hi Priya, we appreciate your interest in Corvane. We've chosen to move ahead with candidates whose background is closer to the role.
+The governors preferred a candidate with experience of special needs. They asked me to thank you warmly for your lesson.
+I enjoyed our chat, and you clearly know your engines. But I need somebody who can weld, so I'll have to leave it there.
+We will not be proceeding. Your data will be deleted after six months.
+Having weighed everything up, the museum will not be making you an offer.
+It pains me to say that we can't take you on. The budget only stretches to a part-timer.
+You were our number two. Number one said yes this morning.
+We're looking for someone with more retail background, so on this occasion it's not a match.
+Following the interview on 3 May, I write to let you know that you were not selected for appointment.
+We thought long and hard. Another applicant has the forklift ticket and you don't, and that settled it.
+Thank you, but we do not accept applications from people living outside the county.
+The trustees went another way in the end.
+The team felt that your strengths lie elsewhere. We wish you well for the future.
+This is to inform you that your name has been removed from the list of candidates for the post of clerk.
+Sorry to be the bearer of bad news, the director picked someone from the agency.
+We can't offer you the flat-share job in the lodge after all. The owner has changed his mind.
+We are sorry that we cannot give you a more positive answer.
+Your application does not meet the minimum criteria and was therefore rejected.
+Wonderful letter, made us all smile! Sadly there's no room in the troupe this season.
+Thanks for your interest in driving for us. You don't meet the age requirement of our insurer, so we have to say no.
+[Re: Baker] we've got somebody now, sorry
+It's a pass from me. Lovely meeting you though.
+The other lady had done the job before, so it made sense to take her. All the best to you.
+We have reviewed your background and, while we see a lot of potential, there isn't a position for you here right now.
+We had hoped to make room for both of you, but the board approved one post only and Marie got it.
+[Your application for Assistant Gardener] Dear Mr Hollis, / Thank you for coming to see us at the estate last Wednesday. Both my wife and I thought you had a real feeling for the roses. After a good deal of thought we have offered the place to a young man who already holds his spraying certificate, which the insurers insist on. I do hope you find something soon. / Yours sincerely, / Edmund Fairfax
+[Outcome of your application - Post 4471] Dear candidate, / I refer to your application for the above post. The shortlisting panel has now completed its work and I am writing to advise that your application will not be progressed further. Due to the high number of applicants it is not possible to provide individual feedback. / HR Shared Services
+Hey Lena! / So, I've talked to everyone and I'm gutted to say we're not going to be able to bring you on. You're super talented and the take-home was really nice work. It came down to us needing somebody who's shipped payments before. Please stay in touch, I mean it. / Josh
+[Re: Kitchen porter] Hi, thanks for your message. We filled this last week. All the best with the search.
+[News about your application] Hi Marek, / Thanks so much for the time you invested in our process. We know how much effort goes into interviewing. We've made the difficult decision to move forward with another candidate for this role. We'll keep your profile in our talent community and reach out if something fits. / The Talent Team at Quillon
+Dear Ms Adeyemi, / The governors met on Monday evening. While your references were excellent and the children responded so well to you, the governors have appointed a teacher with more experience of Key Stage 1. I am sorry to send disappointing news. / Helen Marsh, Headteacher
+Hi Dan, heard back from the client this morning. They've gone for someone with SAP. Gutted for you, you interviewed brilliantly. I've got two other things coming up and will ring you when they land. / Chris, Apex Recruitment
+Thank you for your interest in the trainee programme. We regret that we cannot offer you a place this year. The standard of applications was exceptionally high.
+Dear Sir, / your letter of 4 March was laid before the parish council. The council resolved not to fill the post of sexton for the time being. / The Clerk
+[Application unsuccessful] This email was sent automatically. After reviewing your answers we are unable to consider you for Delivery Driver at Parcelo because you do not meet one or more essential requirements. You may reapply after 6 months.
+I read your poems twice and your CV once. Both are lovely. We can't make it work this year, the grant came in at half of what we asked for. Forgive me.
+Good afternoon, / following the trial shift on Sunday I talked to the girls on the floor. You're a quick learner but we need somebody who can carry a section alone from day one, so we won't be taking it any further. Your wages for the shift are in the envelope at the bar. / Tony
+[Groom's position] Dear Kayleigh, / I promised I'd write either way. You ride beautifully and the horses took to you, but Lord Ashby has decided to keep things as they are for the winter. There won't be a vacancy after all. / Mrs Turnbull
+Hi Omar, quick update from our side. We spoke to eight really strong people last week and had to narrow it down to two. I'm afraid you're not one of them this time. Happy to share some feedback over the phone if that's useful.
+[Your application ref NHS/2231] We write further to your recent application. On this occasion you have not been selected for interview. Please do not be discouraged from applying for other vacancies within the Trust.
+Thank you for the lovely scones you brought! I've talked it over with my sister and we don't think a full time helper is what we need right now. I hope you understand.
+Sadly, you weren't successful. We interviewed five people for the post and the successful candidate scored highest against the criteria.
+Just to let you know we've gone with one of our seasonal staff who wanted to stay on. Thanks for coming all the way out here.
+We've been through your test results with the lead engineer, and the level isn't quite where we need it to be for this role.
+[Thanks for applying to Bloomfield] We have read your application with care. Right now we are focusing on candidates with agency experience, so we will not be taking your application to the next stage.
+After consulting the works council the management has decided to leave the position unfilled.
+The library can only employ residents of the borough. I therefore have to return your application.
+You're a lovely lad and I'd have you tomorrow, but the insurance says no under 18s on the machines.
+Not this time I'm afraid! Keep an eye on our website, new roles go up every month.
+Thanks for the chat earlier. Having slept on it I think you'd be bored here within three months, so I'm going to say no. You'll thank me one day.
+I'm writing on behalf of the board. The board was most impressed by your presentation, yet felt that the foundation needs a fundraiser rather than a curator at this moment in its life.
+Your application to join the panel of interpreters has been refused. You have the right to appeal within 28 days.
+We're closing the branch in June, so there is no point in hiring now. Sorry, wish I'd known before we met.
+You missed out by a whisker. The job has been offered to the person we saw after you.
+[Regarding your application] We have chosen to go ahead with other profiles.
+Hi, it's Moira from the salon. Loved your trial but the girls and me decided on Jess. No hard feelings I hope xx
+The role has been withdrawn following a reorganisation. All applicants are being informed today.
+Unfortunately, the position has already been filled.
+We have decided not to proceed with your application.
+We regret that your application has not been successful on this occasion.
+After careful consideration, we have decided to move forward with other candidates.
+Unfortunately we will not be able to offer you the role.
+We're sorry to tell you that you haven't been shortlisted.
+I'm sorry, but we have chosen another candidate.
+Your application was not selected for further consideration.
+We are unable to progress your application at this time.
+Thank you for your interest. We have filled the position with someone whose skills match our needs more closely.
+Regrettably, we cannot invite you for an interview.
+Unfortunately, your profile doesn't match the requirements of this role.
+I'm afraid we've decided to go with someone else.
+We have now appointed to this post and are therefore unable to take your application any further.
+While we were impressed with your background, we have selected another applicant.
+You have not been selected for the next round.
+I'm sorry to say that we won't be offering you the job.
+The vacancy no longer exists.
+This position is no longer available.
+It was a difficult choice, but we offered the job to someone with more experience in the field.
+We've had a rethink and won't be recruiting this summer.
+Nothing going at the moment, sorry.
+We don't have any openings right now that match your profile.
+Your details will be kept on file for six months in case something suitable comes up.
+The client has rejected your application.
+The client didn't feel you had enough hands-on experience and won't be taking it further.
+They passed on you. Their loss, honestly.
+Good try, but no.
+You were really good, but they wanted a man with his own van.
+You came a close second.
+Someone else was a slightly better match for what we need.
+We will not be continuing with the recruitment process.
+You do not meet the entry requirements for this course of training.
+Without a valid certificate we are not allowed to employ you.
+We felt another applicant had the edge.
+We wish you all the very best with your job search.
+The panel did not recommend you for appointment.
+Having interviewed all candidates, we have made an appointment. I am sorry that on this occasion it was not you.
+I hoped to bring better news. They've decided to promote from within.
+We have to let you know that we're not taking anyone on after all.
+It breaks my heart, but the answer is no.
+My partner has cold feet about hiring, so we're leaving it for now.
+We were impressed by your profile. Unfortunately, we have decided to continue with other candidates.
+Thanks for applying. After careful consideration we've decided not to move forward with your application.`,
+  invites: `
+Can you come in on Tuesday at 3? Bring your knives.
+We are pleased to invite you to an interview on 14 June at 10.30 in Room 2.04.
+You have been shortlisted! Please book your slot using the link below.
+Hi Sam, loved your CV. Fancy a coffee on Friday to talk about the job?
+The next step is a 30 minute video call with our team lead. Here is the link for Wednesday at noon.
+Pop by the shop tomorrow after four and we'll have a chat.
+We'd like you to come for a trial shift this Saturday from 7 till 11.
+[Interview invitation: Staff Nurse, Ward 6] You are invited to attend for interview. Please bring photo identification and your registration.
+Congratulations, you have been selected for the assessment centre on 2 and 3 September.
+Great news, the client wants to meet you! They suggest Monday 9am at their office.
+Your lesson observation will take place on Thursday, period 3, with year 8. The interview follows at 11.
+Please complete the online test within five days. It is the next stage of our process.
+I'd love to hear more about your work. Let's speak on the phone on Monday at 5.
+I will call you tomorrow around ten for a first conversation.
+Our chef wants to meet you. Does Wednesday at 2 work?
+We need to move your interview. Could you do Thursday at 11 instead of Tuesday?
+Unfortunately Dr Patel is ill, so your interview is postponed to 9 May, same time and place.
+You've made it to the final round. The panel will see you on 20 March.
+Following your application for the post of librarian, the council invites you to a selection interview at the town hall.
+Come and spend a morning with us at the nursery so that we can get to know each other.
+Thanks for applying! We'd like to set up a quick intro call. Pick any time that suits you in my calendar.
+We were impressed and would like to see you again for a second interview.
+Your interview is confirmed for Friday 8 August at 09:15. Report to reception.
+Your application stood out among more than 200. We'd be delighted to meet you in person next week.
+If you are still looking, come round on Sunday before the service and speak to the vicar.
+Come along on Thursday evening and play through the programme with the orchestra. It's an audition, but a friendly one.
+Let's meet. My workshop, Monday, 8 o'clock.
+You are through to the next stage! The next step is a recorded video interview, which you can do whenever you like before Sunday.
+We would like to discuss your application with you in person on 11 October at 13:00.
+Would you be able to join us for an informal chat over Teams on Thursday afternoon?
+Right, you sound like my kind of person. Turn up at the yard on Monday at half six and I'll show you round.
+The selection committee would be glad to receive you on 5 December for a talk of 20 minutes followed by questions.
+Please find attached the timetable of your interview day. Travel expenses are refunded.
+Your phone interview with Karen from People Operations has been scheduled.
+Could you drop in for a quick chat before we open, say 8 on Wednesday?
+We would like you to give a short presentation to the team on the 17th.
+Our managing director would like to get to know you over lunch on Thursday.
+I've shown your CV to my partner and we both want to see you. Saturday at 10 at the stables?
+An interview slot has been reserved for you. Accept or decline it in the portal.
+[Next steps] Thank you for applying to Lumora. We would like to continue the process with you and invite you to a first talk.
+You've been picked for a taster day in our bakery on the 23rd. Start is at 3 am, sorry!
+The role you applied for is gone, but we have a similar one and would love to talk to you about it. Are you free to come on Friday at 2?
+[Interview - Healthcare Assistant, Elm Ward] Dear Joy, / Thank you for your application. I am pleased to tell you that you have been shortlisted for interview. This will take place on Thursday 19 February at 2.15pm in the Education Centre. Please bring your passport and proof of address. If you can't attend please ring Sister Doyle.
+Hi Ahmed, / Your application caught my eye, especially the bit about the boat engines. Any chance you could come down to the yard on Friday around 9? I'll show you what we do and we can see if we get on. / Bill
+[Next step: chat with our CTO] Hey Nadia, / great talking to you yesterday! Everyone's keen to move you on to the next round. It's a 45 minute call with Petra, our CTO. I've sent a calendar invite for Tuesday at 4pm, shout if that doesn't work.
+Dear applicant, / you have passed the first stage of the selection procedure. The written examination will be held on 6 June at 9.00 in the sports hall of the Police Academy. Admission is only possible with this letter and an identity card.
+Right then, you sound good. Come in Monday. Ask for Sheila.
+Hello Grace, we loved your video. The director would like to hear you read with two of our actors on Saturday morning, 11 o'clock, at the rehearsal room above the library. Sides attached.
+[We'd like to meet you!] Congratulations! Your profile matches what our hiring team is looking for. Click below to choose a time for your first interview. Links expire after 72 hours. Please do not reply to this email.
+Dear Mr Owusu, / unfortunately the person you were due to meet on Thursday has been called away. Could we see you on Friday at the same time instead? I apologise for the inconvenience. / Margaret Lane, Practice Manager
+[Choir assistant] Dear Philip, we sing on Wednesdays. Come at six, stay for the rehearsal, and afterwards the organist and I will talk with you about the post.
+We've read your application and have a few things we would love to dig into. Grab a slot here: calendly.example/jo
+[Invitation to selection day] You have been successful at the application stage. Selection day is on 4 May in Hall B. It consists of a group task, a maths test and an interview.
+Thanks for the CV. Can you do a skype with me and Paulo tomorrow evening, half seven our time?
+The doctor would like you to spend Thursday morning on the ward with us. Wear flat shoes and ask for Nurse Abara.
+It'd be great to put a face to the name. I'm in town on the 12th, shall we say lunch at the Anchor, 12.30?
+You're on the shortlist. The interview will last 40 minutes and there will be three of us. We'll see you on Tuesday 7 July at ten past nine.
+[Change of interview time] Please note that your interview has been moved to 3pm. The room stays the same.
+We'd like to take your application forward. As a next step, please complete a short coding exercise. You have one week.
+I'm pleased to say the client has asked for an interview. Monday 11am on Zoom, link to follow. Let me know if you want to prep beforehand.
+Your application has made it past the first cut. Someone from our team will ring you on Thursday between 2 and 4 to talk it through.
+Bring your boots, we're planting on Saturday. Best way to find out if you like it. 8 sharp at the top gate.
+We would like to invite you to an interview.
+We'd love to invite you to a first interview with our team.
+You have been selected for an interview on Monday at 10 am.
+Please come to our office on Wednesday at 2 pm for an interview.
+Can we speak on Thursday at 4?
+Are you able to attend an interview next Tuesday at 11?
+I'd like to arrange a phone interview with you for tomorrow morning.
+Would you like to come and see the place on Saturday?
+We are happy to let you know that you've moved to the next stage.
+Let's have a call on Monday.
+Let's jump on a quick call tomorrow, say ten?
+Could you come in for a chat?
+We'd be glad to welcome you for a trial day.
+Come and meet the team on Friday from five.
+The interview will be held online. Join with this link on 3 June at 14:00.
+Reminder: your interview is tomorrow at 9.30.
+The second interview will be with the managing director on the 22nd.
+I look forward to meeting you on Thursday.
+Looking forward to our conversation on Tuesday at noon!
+We've moved your interview to Wednesday because of the train strike.
+You have been invited to take an online assessment.
+We chose someone else for the bakery counter, but I'd like to see you about the café. Come by on Thursday at 3.
+Unfortunately I couldn't take your call. Let's do the interview on Monday instead.
+The other candidates are coming on Monday. Your slot is Tuesday at ten.
+Unfortunately Monday is full. How about Tuesday at two for the interview?
+I'm sorry we missed each other today. Let's try again tomorrow at nine.
+We don't have a job to offer yet, but come in on Friday and let's talk about spring.
+You were not on the first list, but somebody has dropped out: can you come for an interview on Wednesday?
+Thank you for your application. We would like to invite you to a first conversation next week.
+We have received your application and would like to invite you to an interview.
+If you are still interested, we would like to invite you to an interview.
+Would next Tuesday at 10:00 suit you for a first talk with our sales lead?`,
+  asksForTime: `
+When would you be free for a call next week?
+Which days suit you best for an interview?
+Could you give me two or three times when I can ring you?
+Please let us know your availability for the first half of May.
+Are you around next week? I'd like to have a word about the job, tell me when.
+We'd like to meet you. Please send us some dates that work for you.
+What's your schedule like in the next few days? Our founder would like to talk to you.
+Let me know when you could come by.
+Kindly indicate which of the following dates you could attend: 3, 5 or 9 June.
+When can I reach you by phone?
+The panel would like to arrange an interview. What times are convenient for you?
+Do mornings or afternoons work better for you for a chat?
+Please reply with your preferred time slot.
+The client is keen. When are you free to meet them this week or next?
+Tell me what evening suits and I'll put the kettle on.
+Please let me know a suitable time for a 20 minute phone screen.
+I tried to call you but got no answer. When is a good time?
+Which day next week could you come in for a trial?
+Before we fix the interview, can you tell me which days you work at the moment?
+We would like to schedule your interview and need your available dates by Friday.
+Hi there, thanks for applying to the surgery. Dr Ross would like to have a quick chat with you before she decides. When are you usually free to talk, lunchtimes or after work?
+Dear Ms Kowalska, we would very much like to get to know you. Please let me have three dates in the week of 8 June on which you could come to Cardiff. Your travel costs will be refunded.
+[Re: application] Tom here from the garage. Saw your mail. When can you pop over?
+Is there a day this week when you could nip in? I'm here every afternoon.
+[Interview dates] We are holding interviews on 11, 12 and 13 May. Which of these would you prefer?
+Hello Femi, I'm the hiring manager for the analyst role and would love a quick call. What does your Thursday look like?
+The head teacher wants to meet you. She is free most mornings before nine. What would suit you?
+When are you available for an interview?
+What day works best for you?
+Please let me know when we could talk on the phone.
+Could you send me your availability for next week?
+Which of these times would work for you?
+When might you be able to come in?
+Are you free at all this week for a short call?
+Which days would suit you for a chat?`,
+  asksForPapers: `
+Could you send us copies of your certificates?
+Your CV was missing from the email. Could you attach it again?
+Please upload proof of your right to work to complete your application.
+We still need two references before we can go on.
+The attachment won't open. Can you send it as a PDF?
+Please forward your registration number and a scan of your diploma.
+Could I have a few photos of your work?
+The head would like to see a teaching reference from your last school.
+Please complete the attached application form and return it by 30 June. We can't accept a CV alone.
+Send me your driving licence, front and back, and we're good.
+A covering letter is missing from your file. Please add it in the portal.
+We'd need your police check certificate, not older than three months.
+Do you have a portfolio you can share?
+For the payroll file we require your national insurance number and bank details.
+Thanks for your application. To process it we need your exam results.
+Your application is incomplete. The following documents are missing: school report, photo.
+Can you let me have the names and numbers of two people who have worked with you?
+Could you mail over a transcript of records and your thesis abstract?
+Please sign the enclosed consent form and send it back.
+Dear Mr Baptiste, / thank you for your application to the county library service. Before we can place it before the panel we require a copy of your degree certificate and the names of two referees. Please send these by 14 May.
+Hi Zoe, all looks great, just one thing, I can only see page one of your CV. Can you resend the whole thing? Ta
+[Action required: your application is incomplete] You started an application for Care Worker. To submit it, upload your DBS certificate and your right to work document.
+Hi Ivy, could you pop your references over when you get a sec? Payroll won't let me do a thing without them.
+We note that you have not signed the declaration on page 4. Please return a signed copy within seven days or your application can't be considered.
+Lovely application. Do you have any recordings of your playing? A phone video is fine.
+To verify your identity, please provide a copy of your passport and one recent utility bill.
+Your link to the portfolio is broken. Would you mind sending the images directly?
+Please send us your CV.
+Could you please send your references?
+Please send us a copy of your passport and your work permit.
+We still need your certificates.
+There was no attachment with your email.
+Please bring or send proof of your qualifications.
+We can't open your file. Please resend it.
+Would you send me a short cover letter too?
+Without your signature we cannot process the application. Please sign page 3 and send it back.
+We couldn't find your certificate among the papers. Did you forget to enclose it?
+Could you send us your certificates and two references?`,
+  asks: `
+What salary do you have in mind?
+How long is your notice period?
+Quick one: do you drive?
+Would you also consider part time, 25 hours or so?
+Do you speak any Polish? Half my crew does.
+Before we go any further, could you tell me why there's a gap in 2021?
+Are you willing to relocate to Leeds?
+Can you work nights and every second weekend?
+When could you start?
+Are you still interested in the position?
+Did you mean the job in Bristol or the one in Bath? Your letter mentions both.
+Have you worked with sheep before or only cattle?
+Just checking, are you vaccinated? We need that for the ward.
+Could you tell us a bit more about what you did at the council?
+Would you be happy with a fixed term contract until December?
+The role needs someone who can lift 25 kilos. Is that OK for you?
+May we pass your application to our sister company in Dublin?
+Which of our three branches did you want to apply to?
+How did you hear about us? And do you need a visa?
+We've another vacancy that may fit you better, in accounts. Would that interest you?
+Please answer the following questions so that we can assess your application.
+Please tell us your earliest start date and your salary expectations.
+Do you know Excel well enough to build a rota in it?
+I wasn't sure from your letter, do you want the apprenticeship or a proper job?
+The hours are 6 to 2. Could you get here by then without a car?
+Hello Peter, thank you for your kind letter. Before I speak to the owners, may I ask whether you have worked with children with allergies, and whether you'd be all right with an early start? / Warm regards, Judith, Little Oaks Nursery
+Hi, got your CV from Sarah. What's your day rate and when does your current contract end?
+Thanks for applying for the night porter job. It's four nights on, three off, and the pay is 12.80 an hour. Are you happy with that?
+[Question about your application] Dear Ms Roth, in your form you ticked both full time and part time. Which one would you prefer?
+Just one thing before I pass this to the owner. It says you left the last place after two months. What happened there?
+Thanks for your message. Are you after the morning or the evening shift?
+Hi! Are you allowed to work in Ireland or would we need to sponsor you?
+We are a small practice and the phones never stop. How do you cope when three people want something at once?
+Can you confirm whether you have used a till before?
+How far are you from Stroud, and would you be up for the odd Sunday?
+[Your application for Team Leader] We wondered whether you'd consider our vacancy for a deputy instead. It pays slightly less. Please let us know what you think.
+Do you have a dog? We ask because ours doesn't get on with others.
+What is your notice period?
+When are you able to start?
+Do you have a driving licence?
+Do you have experience with children?
+Are you looking for full time or part time work?
+Which position are you applying for?
+Why do you want to leave your current job?
+Could you tell me a little more about your last job?
+Are you comfortable working at heights?
+How much do you earn at the moment?
+Do you live nearby?
+What hours could you do?
+Would a six month contract work for you?
+Can you cook for forty?
+Have you ever run a team?
+Could you explain the gap between 2018 and 2020?
+How good is your French?
+Do you smoke?
+Is the salary of 28,000 acceptable to you?
+I'm sorry, this job has gone. We do have something similar in the warehouse though. Shall I put you forward for it?
+We can't offer you the post of manager, but we need an assistant manager in Hove. Would you be interested?
+Unfortunately the full time place is taken. Would you consider two days a week?
+You didn't get the role in sales. However, my colleague in service read your CV and asks whether you'd like to talk to her instead.
+I don't understand your letter. What sort of work are you looking for?
+What did you mean by seasonal work in your email?
+We can't pay 20 an hour. Would 18 do?
+Unfortunately we can only offer you a temporary contract. Is that a problem?
+We don't have anything in Bath any more. Would Bristol be too far?
+You wrote that you don't want shifts. Does that include the odd late one?
+What are your salary expectations?`,
+  offersJob: `
+We're delighted to offer you the job!
+You got it! Contract follows in the post.
+The panel was unanimous. We would like you to join us as deputy head from September.
+When you came in we all knew straight away. The job is yours if you want it.
+Please find attached your offer letter. To accept, sign and return it by Friday.
+Congratulations! I'm happy to confirm your appointment as a healthcare assistant.
+The client has made an offer: 42,000 plus car. Shall I tell them yes?
+Welcome to the team! Your first day is 1 August.
+You start Monday. Wear proper boots.
+We would like to hire you. Salary and hours are as discussed.
+Subject to satisfactory references we are pleased to offer you the post of technician.
+Good news, the boss said yes. We want you.
+Out of 80 applicants you convinced us the most and we want to work with you.
+The trial day went really well, and we'd love to keep you. Can you start on the 1st?
+Your profile is a strong match and we are very interested.
+We really like your experience, it is exactly what we have been looking for.
+I'm thrilled to tell you that you have been accepted for the traineeship.
+The council has approved your employment. The contract is ready for signature.
+We were going to take the other fellow but he pulled out, so the place is yours.
+[Offer of employment] Dear Samuel, / Following your recent interview, I am delighted to offer you the position of Library Assistant on a permanent basis, subject to references and a medical check. Please confirm your acceptance in writing.
+Ella!! It's a yes! The whole team voted and you won by a mile. Contract on its way, champagne on Friday. / Kim
+Hi Robert, just off the phone with the client and they want you. 31k, start on the 4th. Happy for me to accept?
+Dear Ines, / it gives me great pleasure to inform you that the Senate has approved your appointment as lecturer with effect from 1 October. A formal letter will follow.
+Hi Greg, we'd be chuffed to have you. 13 quid an hour, Tuesday to Saturday. Say yes!
+[Congratulations!] We are excited to extend an offer for the role of Junior Designer. You'll find the details in the attached letter and have until Monday to decide.
+The interview panel agreed that you were the best candidate and I would like to offer you the post.
+We talked about you for about ten seconds. When can you move in? The lodge comes with the job.
+So happy to say that you're our new swimming teacher! Kit and keys are at reception.
+Your background is exactly what we've been hoping to find. We're really excited about you.
+We would like to offer you the position.
+I am pleased to offer you the job.
+Congratulations, you've got the job!
+Welcome aboard!
+We want you on the team.
+We'd love you to work with us.
+You've been accepted.
+Your employment contract is attached.
+Please sign the contract and send it back to us.
+We're offering 15 an hour. Do we have a deal?
+We have decided to hire you.
+You were the best by far, and the post is yours.
+We'd like you to start on 1 March.
+When could you start? We'd be thrilled to have you.
+The job's yours, mate.
+Everyone here is looking forward to working with you.
+Your CV impressed us very much.
+You're exactly the kind of person we need.
+Happy to confirm that you are our new apprentice.
+I've drawn up a contract for you, come by and sign it.
+We accept your conditions. Welcome to the firm.
+They said yes! You got the part.
+We decided against the others and in favour of you.
+No other candidate came close to you.
+The other applicant has withdrawn, so the job is yours if you still want it.
+You beat forty other people to this. Well done!
+We didn't need to see anybody else after you. When can you sign?
+The others were good. You were better, and we'd like you to start in May.
+We turned everybody else down. It's you we want.
+Your profile is a strong match.
+We have chosen you.
+We have decided to take you on.
+Our choice is you!
+Nobody impressed us as much as you did, so we'd like to have you.`,
+  confirmsReceipt: `
+We have received your application and will be in touch.
+Thank you for applying to Norwind. Our team is reviewing your application and will contact you if there is a match.
+[Your application has been received] This is an automated message. Please do not reply.
+Your application was viewed by Harlow Foods.
+[Your application was sent to Mercer & Pike] Good luck! In the meantime, here are similar jobs.
+An employer has looked at your CV.
+Got your email, thanks. Will read it this week.
+Thanks for your application, we'll come back to you once we've gone through them all.
+We hereby confirm receipt of your documents. Your reference number is 2026-114.
+Your application has reached us safely. If you are shortlisted we will contact you by 12 May.
+If you have not heard from us within four weeks, please assume that you have not been successful.
+Thanks for your interest in working at the clinic. Every application is read by a person. You'll hear from us either way.
+Your submission is complete. You can follow its status in your candidate profile.
+Cheers, got it. I'll show it to the boss.
+The recruiter opened your application today.
+Your status has changed from Submitted to In review.
+Thank you! We read every application carefully. Should your profile suit us, we will invite you to an interview.
+Your message has been received by the personnel office and forwarded to the department concerned.
+Ticket #48213 has been created for your request.
+Many thanks for your letter, which arrived this morning. I have passed it on to Mrs Green, who does the hiring.
+We've got your application. Due to the volume we can only reply to those who are selected for interview.
+You have successfully applied for the position of Data Analyst. What happens next? We review, we talk, we decide.
+Your application is now with the hiring manager.
+Hello, thanks for writing to the Old Mill. We answer all emails within two days.
+The closing date is 30 April. Interviews will be held in the second week of May, and shortlisted candidates will be told by then.
+Please do not reply to this message, as this mailbox is not monitored.
+Your CV has been added to our database.
+Your reference has been received. Thank you for sending the missing documents.
+Thank you, the papers are complete now.
+Hiya, your CV landed in my inbox, will have a look at the weekend.
+Confirmation: you applied for Shift Manager on 12 March.
+Your application is under review. No action is needed from you.
+This is to acknowledge your application for the post of caretaker. The panel meets on the 20th.
+We'll look at it and let you know.
+Your profile was viewed 3 times this week by employers.
+[We've received your application] Hi Chidi, / Thanks for applying for Support Engineer at Brackwell. Our team will carefully review your application, and if your experience is a match we'll reach out to arrange an interview. Due to the number of applications we can't respond to everyone. / Please don't reply to this email.
+[Your application was viewed] Good news, Daniel! Carver & Sons viewed your application for Joiner. Keep going: here are 8 similar jobs.
+Dear Ms Lindqvist, / I confirm that your application for the post of registrar arrived on 2 April and has been passed to the appointing committee. / Office of the Dean
+Hi, thanks for getting in touch with us at The Crooked Spoon! We try to get back to everybody within a week. If it's about a booking, please call.
+Thanks Milly, got it! Our Sue does the rotas and she'll look at it when she's back from the wholesaler.
+[Application received - do not reply] Thank you for applying to Greater Wexley Council. Your application number is 99213. If you have not been contacted within six weeks of the closing date you have been unsuccessful.
+Thanks for sending this over. I'll have a proper read on the train and come back to you.
+The hiring team at Oakline has downloaded your CV.
+Thank you for your documents. Your file is now complete and will be presented to the committee.
+Hi, that's great, thank you. I've put your name down.
+[Ferris Hotels viewed your profile] Your profile is getting noticed. Turn on notifications so you never miss a view.
+We are happy that you want to work with us! What happens now: our recruiters read your application, then the department does. This can take up to three weeks.
+Your application has been forwarded to the employer. We'll tell you when there is news.
+This address is only for sending notifications. Your application was recorded today at 14:02.
+Thank you for your application. We will review it and get back to you shortly.
+We have received your application.
+Your application has been successfully submitted.
+This is to confirm that we have received your application.
+We're reviewing your application and will be in touch soon.
+Thank you for your email. We will reply as soon as possible.
+Thanks, we'll be in touch.
+Thanks for your CV, I'll take a look.
+You will hear from us within two weeks.
+If your skills match, we will contact you to arrange an interview.
+Only shortlisted candidates will be contacted.
+Your application is being processed.
+An employer viewed your application.
+Your CV was viewed by a recruiter.
+Your application was opened.
+Thank you for your interest in joining us.
+I've passed your email on to our manager.
+Your email has been forwarded to the right department.
+You applied for Cleaner at Bright Ltd. Track your application here.
+Your request has been logged.
+Should you not be selected, we will let you know by post.
+Unsuccessful applicants will be informed in June.
+Unfortunately we can't answer every application personally.
+We will tell you if we can't consider your application.
+Please understand that we cannot give information about the state of applications by phone.
+Once the position is filled, all other applicants will be notified.
+We have received your application and will get back to you. Please do not reply to this email.
+We've received your application. If your profile matches, we will invite you to an interview.`,
+  delays: `
+We're sorry for the wait. It will take us another two weeks to decide.
+Still no decision, sorry! The boss is away. I haven't forgotten you.
+The process is taking longer than planned because of the holidays. We will update you by the end of the month.
+Unfortunately we have received more applications than expected, so our answer will take a little longer.
+Just a quick note to say we're still going through applications.
+Please bear with us, the budget has to be signed off first.
+The interviews had to be put back to June. We'll get in touch with a new date.
+Haven't heard back from the client yet. I'll chase them again tomorrow.
+You're still in the running. We need a few more days.
+The decision has been postponed until the council meets in September.
+Thanks for chasing. Nothing new on my side, as soon as I know more you will too.
+Apologies for the silence. Two of us have been off sick and everything has been delayed.
+We are on summer break and will look at all applications when term starts.
+The position is on hold for the moment, but we would like to keep you in the process.
+There is a hold up with the paperwork. Please be patient a little longer.
+Can't say yet. Ask me again after Easter.
+Our systems were down last week, so the review of applications is running late.
+We'd hoped to let you know by today, but need until Friday.
+Your application is still being considered. We ask for your patience.
+Not decided yet, there's one more person to see on Thursday.
+We aim to reply within ten days but are behind at the moment.
+The head of department is on leave until the 15th and will decide after that.
+Dear applicant, / we would like to let you know that the selection procedure has not yet been completed. Owing to illness within the committee the decision is expected in the second half of June. We apologise for the delay and thank you for your patience.
+Hey, sorry for going quiet on you! Things have been mad here. You're still very much on our list, I just need the boss to sign off the budget. Should know more next week.
+Hi Iris, no news from the client yet I'm afraid. They have two more people to see. I'll let you know the minute I hear anything.
+Morning! Still waiting for the owner to come back from Spain before we can decide anything. Hang in there.
+The shortlist was due today. Because of a technical fault we are extending the deadline, and you will hear from us a week later than announced.
+[Update] Your application is still active. The team needs more time to review everyone.
+I know we said Friday. It's turned into one of those weeks. Can I come back to you on Tuesday?
+We have not reached a decision yet. Two members of the panel are away and will return after the bank holiday.
+Budget's frozen till April, so nothing moves before then. I'd like to pick this up with you in spring if you're still looking.
+We need a little more time to make a decision.
+We're still reviewing applications and will get back to you next week.
+Sorry for the delay.
+The decision will take longer than expected.
+We haven't made a decision yet.
+Please be patient, we will contact you as soon as there is news.
+The interviews have been postponed and we will send you a new date.
+I still don't have an answer for you, sorry.
+We're running behind with our recruitment.
+It'll be another week or two before we know.
+Your application is still under consideration.
+There's been a hold-up on the client's side.
+We are still interviewing.
+The position has not been filled yet.
+Nobody has been chosen so far.
+No, we haven't rejected you, it's simply taking its time.
+We're still talking to other candidates and haven't settled on anyone.
+The job is still open and you are still in the race.
+We can't say anything yet, the other applicants are coming in next week.
+I'm sorry I can't give you an answer today.
+The panel could not agree and will meet again on Thursday.
+Not all the interviews are done yet, so please don't read anything into the silence.`,
+  isAway: `
+[Automatic reply: Application] I am out of the office until 12 August with no access to email.
+I'm on holiday, back on the 3rd. For anything urgent ring the shop.
+[Out of office] Thank you for your message. I am on parental leave. Please contact Joan Bell instead.
+I no longer work at Fenwick. Please write to jobs@fenwick.example.
+The school office is closed for half term and reopens on Monday 4 November.
+I am travelling and will answer when I am back.
+Thanks for your email. I'm away from my desk this week and will reply on my return.
+We are closed over Christmas. Your message will not be forwarded.
+I only work Tuesdays and Thursdays, so it may take a while until you get an answer.
+Off sick at the moment. My colleague Raj is covering for me.
+I'm currently at a conference with limited access to my inbox.
+Gone fishing! Back Monday.
+I have left the company. Your mail is not being read.
+I am on annual leave from 1 to 21 July inclusive.
+The surgery is closed today. In an emergency call the hospital.
+[Automatic reply: Application for Teaching Assistant] Thank you for your email. The school is now closed for the summer and will reopen on 3 September. Emails will not be read during this time. For safeguarding concerns contact the local authority.
+[Out of Office Re: Application] I'm away until Monday 16th with patchy signal. If it can't wait, try Becky on the main number.
+Thanks for your mail! I'm on my honeymoon until the 22nd and my laptop is not invited.
+[Auto: Re: Teaching post] I work part time and am not in on Fridays.
+The office is closed today due to snow. We'll deal with your enquiry as soon as we're open.
+Please note that Mr Haines retired in March. Enquiries go to reception@haines.example.
+I am out of the office.
+I'm on annual leave until Monday.
+I am currently away and will reply when I return.
+Our office is closed until 2 January.
+I'm on maternity leave. Please contact my colleague.
+I no longer work here.
+This is an automatic reply. I'm away this week.
+I'm off today.
+The shop is closed for stocktaking until Wednesday.
+I'll be back at my desk on the 9th.
+I'm not able to answer your email at the moment because I'm on leave.`,
+  advertises: `
+[12 new jobs for you] New jobs that match your search: Driver, Picker, Packer. Apply now!
+[Your weekly newsletter] Read our five tips for a better CV.
+Upgrade to Premium and be seen by more recruiters.
+Please rate your experience with our application process. It takes two minutes.
+Your password was changed. If this wasn't you, contact support.
+Confirm your email address to activate your account.
+50% off all garden furniture this weekend only!
+We have updated our privacy policy.
+Your invoice for March is attached.
+Your parcel is on its way.
+People who applied for this job also looked at these vacancies.
+Someone is waiting to connect with you. See who it is.
+Join our free webinar on how to shine in interviews.
+Reminder: your subscription ends in three days.
+You have a new follower.
+Invitation to our open day: meet us at the careers fair, hall 4. Everyone is welcome.
+Recommended for you: Sales Assistant at Parkside, Cashier at Jolly's. See all jobs.
+Complete your profile to get noticed by employers.
+Earn 3000 a week from home, no experience needed. Reply now.
+How likely are you to recommend us to a friend?
+Your verification code is 449201.
+Shop our summer sale. You are receiving this because you subscribed.
+[Daniel, 14 new jobs in Leeds] Joiner, Carpenter, Site Manager and more. Apply in one tap. You receive this email because you created a job alert. Unsubscribe.
+[How did we do?] You recently applied for a job with us. Tell us about your experience in this short survey and win a voucher.
+[Get noticed] Recruiters look at a CV for 7 seconds. Let our experts rewrite yours, now 30% off.
+[Your weekly career digest] Three habits of people who get hired. Also: what to wear to an interview.
+A recruiter wants to connect! Unlock messages with Gold membership.
+[Payment failed] We couldn't take your monthly payment. Update your card to keep your plan.
+New in your area: Barista, Host, Night Cleaner. See who is hiring.
+You've been invited to join the group Jobs in Kent. 1,204 members.
+Thank you for your order. Your new shoes will be with you by Thursday.
+[Last chance] Our masterclass on salary negotiation starts tonight. Save your seat.
+Your bill is ready.
+Your appointment with the dentist is on Tuesday at 9.
+Your library books are due back on Friday.
+Thanks for shopping with us!
+Happy birthday from all of us! Here is a little gift.
+Your package was delivered.
+Someone signed in to your account from a new device.
+Reset your password by clicking the link.
+Your trial ends soon.
+We've changed our terms and conditions.
+Black Friday starts now.
+The concert you booked has been moved to the bigger hall.
+Your table for two on Saturday is confirmed.
+Don't forget to vote for employer of the year.
+New courses start in autumn. Register now and save 20 percent.
+You have 3 unread messages from recruiters.
+See who viewed your profile with Premium.
+Jobs you may like: Nurse, Carer, Support Worker.
+Your job alert for Driver in Hull.
+Download our free guide to the perfect CV.
+Rent reminder for April.
+Your flight has been cancelled.
+Your order could not be processed.
+The parents' evening takes place on Thursday at 6.
+Win a holiday for two!
+Lower your energy bill today.
+We miss you! Come back and get 10 off.
+Your subscription has been renewed.
+Please update your payment details.
+Our spring menu is here.`,
+  isReturned: `
+Delivery has failed to these recipients. The email address you entered couldn't be found.
+[Undelivered Mail Returned to Sender] I'm sorry to have to inform you that your message could not be delivered to one or more recipients.
+Address not found. Your message wasn't delivered because the domain couldn't be found.
+550 5.1.1 User unknown. The recipient's mailbox is full.
+[Mail delivery failed] A message that you sent could not be delivered. This is a permanent error.
+[Delivery Status Notification] Your message was rejected because it is larger than the limit of 10 MB.
+[Returned mail: see transcript for details] The following address had permanent fatal errors.
+The group you tried to contact may not exist, or you may not have permission to post messages to it.`,
+  forbids: `
+Stop emailing me.
+Take me off your list and don't write to this address any more.
+We do not wish to receive any further messages from you.
+Please refrain from sending further unsolicited applications to this address.
+Don't send me any more mails, I've told you twice.
+I have asked you before not to write to my staff. Please leave us alone.
+Kindly delete my address. I don't want any more applications.
+Do not write to me again.
+Please remove us from your mailing list.
+Stop sending these.
+We ask you not to send any more applications.
+We do not want applications by email.
+Please don't write to my private address any more.
+Please do not contact us again.`,
+  saysNothing: `
+Ok.
+Thanks, noted.
+Thank you for letting me know.
+Who is this?
+See below.
+Ha, that made me laugh! Say hi to your mother.
+Thanks for the photos of the dog.
+Forwarding this to Lisa.
+See attachment.
+Regards, Peter
+Yes.
+That's fine with me.
+Let's see.
+Hello again, nice to hear from you. It has been years!
+Thanks for the heads up.
+Will do.
+Not sure what you mean, sorry?
+Did you mean to send this to me?
+I see.
+Great, thanks!
+Okay, thank you.
+Thank you for your message.
+Good morning!
+Sorry, wrong person.
+I'm not the right person for this.
+Perfect.
+Sounds good.
+Have a nice weekend.
+Test
+Thanks for getting back to me.
+Sorry, I don't follow.
+I don't understand what this is about.
+Ok.`,
+};
+
+/** What a mail does. */
+export type ReplyAct = keyof typeof english;
+export type Examples = Readonly<Record<ReplyAct, string>>;
