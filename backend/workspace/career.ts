@@ -7,6 +7,7 @@ import { readResume } from "../../core/reading/read";
 import { action, type Circumstances } from "../actions/action";
 import { type Asker, digestOf, readingOfText, renewProfile } from "../ats/readings";
 import { Refusal } from "../http/refusal";
+import { readWhereUnsure } from "../model/reading";
 import { ownersWordOf, saveInEvidence } from "../store/evidences";
 import { findInWork, type ResumeRow } from "../store/resumes";
 import { retellDiagnosis } from "./diagnosing";
@@ -47,7 +48,8 @@ async function careerIn(context: Context, resume: ResumeRow | undefined) {
   if (!resume?.text) return { ...careerOf(readResume(""), NOTHING_SAID, readerIn(context)), of: "" };
   const { reading } = await readingOfText(context, resume.text);
   const word = await ownersWordOf(context.services.database, resume.id);
-  return { ...careerOf(reading, word, readerIn(context)), of: digestOf(resume.text) };
+  const career = await readWhereUnsure(context, resume.text, careerOf(reading, word, readerIn(context)));
+  return { ...career, of: digestOf(resume.text) };
 }
 
 /** Profile, cards and open questions are those of the career as it stands now, without another check. */
