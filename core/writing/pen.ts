@@ -7,7 +7,6 @@ import { lettersOf } from "../text/words";
 import { languageOf } from "../wording/tidy";
 import { type Unsupported, unsupported } from "./guard/guard";
 import { NOTES, type Notes } from "./notes";
-import { withoutStop } from "./sentences";
 import { labelIn } from "./terms";
 import { faultNote, hasName, type Wanted, type Wording, type Wordings } from "./with-model/wording";
 
@@ -121,7 +120,8 @@ export class Pen {
 
   /** The changes of a document with all that a model worded among them. */
   withWorded(changes: readonly Change[]): Change[] {
-    const isNamed = (text: string) => changes.some((change) => change.new.includes(withoutStop(text)));
+    const named = changes.map((change) => lettersOf(change.new));
+    const isNamed = (text: string) => named.some((letters) => letters.includes(lettersOf(text)));
     return [...changes, ...[...this.worded.values()].filter((change) => !isNamed(change.new))];
   }
 

@@ -60,12 +60,9 @@ export function SetBack({ onSetBack }: { onSetBack: () => Promise<void> }) {
     setBusy(false);
   }
   return (
-    <>
-      <span className="pill">Worded by a language model</span>
-      <Button variant="ghost" small busy={isBusy} onClick={press}>
-        Undo its wording
-      </Button>
-    </>
+    <Button small busy={isBusy} onClick={press}>
+      Undo its wording
+    </Button>
   );
 }
 

@@ -3,7 +3,7 @@ import type { Deliverable } from "../../../core/contract/deliverable";
 import { ceApi } from "../../access/ce-api";
 import { messageOf } from "../../common/texts";
 import { Notice } from "../../kit/notice/Notice";
-import { Row, Stack } from "../../kit/page/layout";
+import { Card, Row } from "../../kit/page/layout";
 import { DID_NOT_WORK } from "../../workspace/parts/use-work";
 import { isWordedByModel, SetBack } from "./ChangeCard";
 import "./changes.css";
@@ -28,8 +28,7 @@ export function WordedTexts({ del, onUpdated }: Props) {
     }
   }
   return (
-    <Stack as="section" gap={3} className="ce-worded">
-      <h3>Worded by a language model</h3>
+    <Card title="Worded by a language model">
       <p className="ce-small">Read these before you use them. One press brings back the words they stand for.</p>
       <Notice>{error}</Notice>
       {worded.map(([index, { new: text, plain = "" }]) => (
@@ -43,6 +42,6 @@ export function WordedTexts({ del, onUpdated }: Props) {
           </Row>
         </div>
       ))}
-    </Stack>
+    </Card>
   );
 }
