@@ -33,6 +33,7 @@ test("right lines of many trades stay, and so does what could be two words", { t
   const lines: Partial<Record<LanguageCode, string[]>> = {
     en: [
       "Prepared credit files for 90 clients",
+      "First article inspection, various paperwork and a variety of correspondence",
       "Lead climber on the rope access team, Dec 2020",
       "Graded eggs and packed them for supermarkets",
       "Fitted kitchens and floors an laid tiles",

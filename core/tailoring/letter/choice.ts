@@ -1,11 +1,9 @@
 // What of the résumé a letter tells: the lines, papers and languages that say most to this employer, as they stand there.
 
-import { firstPersonWords } from "../../ats/wording";
 import type { EntryItem, ResumeDoc } from "../../contract/resume";
 import type { Posting } from "../../jobs/match/posting";
 import { languagesIn } from "../../reading/words/languages";
 import { ENGLISH_NAMES } from "../../text/language";
-import { atsNorm } from "../../text/plain";
 import { sentencesIn, wordsIn } from "../../text/words";
 import { occupationOf } from "../../trades/occupations";
 import { skillOf } from "../../trades/skills/vocabulary";
@@ -27,11 +25,12 @@ import {
   provingText,
   rankOf,
   subjectTellerOf,
+  tellerOf,
   termsShownIn,
 } from "../proofs";
 import { skillsListedIn } from "../skill-list";
 
-const MOST = { lines: 3, skills: 4, papers: 1, languages: 1 };
+const MOST = { lines: 3, skills: 4, papers: 2, languages: 1 };
 const LONGEST_LINE = 260;
 const LONGEST_PAPER = 80;
 const FEWEST_WORDS = 3;
@@ -39,6 +38,8 @@ const FEWEST_WORDS = 3;
 const FEWEST_STRONG = 2;
 
 const POINTS = { ofTitle: 3, otherTrade: -2, demandTold: -2, personal: -4 };
+
+const SPEAKS = /(?<!\p{L})(?:I|my|ich|mich|mir|mein\p{L}{0,2})(?!\p{L})/iu;
 
 const latestTitle = (doc: ResumeDoc) => entriesIn(doc, ["experience"])[0]?.title ?? "";
 
@@ -67,7 +68,7 @@ function linesToTell(doc: ResumeDoc, posting: Posting): Proof[] {
     rankOf(proof) +
     POINTS.ofTitle * Number(namesSubject(proof.text)) +
     // Such a sentence was told, and reads so among lines of a résumé.
-    POINTS.personal * Number(firstPersonWords(atsNorm(proof.text)) > 0) +
+    POINTS.personal * Number(SPEAKS.test(proof.text)) +
     POINTS.otherTrade * Number(isOtherTrade(proof)) +
     POINTS.demandTold * told.filter(({ answers: [first] }) => first && first === proof.answers[0]).length;
   while (told.length < MOST.lines) {
@@ -99,10 +100,13 @@ function papersAndLanguages(doc: ResumeDoc, posting: Posting): string[] {
     return texts.filter((text) => text && text.length <= LONGEST_PAPER && provingText(text) === text);
   };
   const asked = posting.skills.filter((name) => skillOf(name)?.isPaper);
+  const isDemanded = tellerOf(demandsOf(posting.job).map(({ text }) => text));
   const wanted = [posting.writtenIn, ...posting.alsoAsks].filter((name) => name !== ENGLISH_NAMES[languageOfDoc(doc)]);
   return [
     ...listed("certificates")
-      .filter((text) => termsShownIn(text, asked).length)
+      .filter((text) => termsShownIn(text, asked).length || isDemanded(text))
+      // The same paper may be listed under two names.
+      .filter((text, at, papers) => !tellerOf(papers.slice(0, at))(text))
       .slice(0, MOST.papers),
     ...listed("languages")
       .filter((text) => languagesIn(text).some((name) => wanted.includes(name)))

@@ -60,13 +60,8 @@ const AFTER_DEED = "(?<=^(\\p{Lu}[\\p{L}-]+ .*?)(?:,| and) )";
 
 export const ENGLISH_LOOKS: readonly Look[] = [
   [word(`${COUNTS}${NUMBER} `, `[a-z]+${NOUN_ENDS}`), asPlural],
-  [
-    word(
-      "(?:several|many|various|numerous|multiple|both|number of|variety of|(?:team|group) of) ",
-      `[a-z]+${NOUN_ENDS}`,
-    ),
-    asPlural,
-  ],
+  // Behind "various" and "a team of" stand also words without a plural: paperwork, correspondence, waitstaff.
+  [word("(?:several|many|numerous|multiple|both|number of) ", `[a-z]+${NOUN_ENDS}`), asPlural],
   // "in rural area's by van"
   [
     word(
