@@ -10,8 +10,10 @@ import { Icon } from "../../kit/icons";
 import type { CallState } from "../core/call-state";
 import { zmvClock } from "../core/times";
 import { useVoiceCall } from "../core/use-voice-call";
+import { zmvCall } from "../core/zmv-call";
 import "./call-bar.css";
 import { SpeechLine } from "./SpeechLine";
+import { Typing } from "./Typing";
 import { type Point, useDrag } from "./use-drag";
 import { WaitingAnswerCard } from "./WaitingAnswerCard";
 
@@ -100,11 +102,13 @@ export function VoiceCallBar() {
       </Button>
     </div>
   );
+  const mustType = call.mustType && phase === "live";
   return createPortal(
     <>
-      {call.waitingAnswer && (
+      {(call.waitingAnswer || mustType) && (
         <div className="zmv-bar-answer">
-          <WaitingAnswerCard waiting={call.waitingAnswer} />
+          {call.waitingAnswer && <WaitingAnswerCard waiting={call.waitingAnswer} />}
+          {mustType && <Typing onSend={zmvCall.type} />}
         </div>
       )}
       {bar}

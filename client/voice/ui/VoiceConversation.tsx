@@ -10,7 +10,6 @@ import { answered, type CallMoment, callLine, speakerOf } from "./conversation-m
 import { MeetingActionCard } from "./MeetingActionCard";
 import { OdaliePortrait } from "./OdaliePortrait";
 import { TestInput, type TestInputProps } from "./TestInput";
-import { Typing } from "./Typing";
 import { useFollow } from "./use-follow";
 import { VoiceAgenda } from "./VoiceAgenda";
 import { VoiceOdalie } from "./VoiceOdalie";
@@ -26,8 +25,6 @@ export interface VoiceConversationProps extends CallMoment, TestInputProps {
   isPractice?: boolean;
   /** Administrators can type what a person would say. */
   testInputEnabled: boolean;
-  /** For those whom she cannot hear. */
-  onType?: ((text: string) => void) | undefined;
 }
 
 /** What is said in a call, beside the one it is said with. */
@@ -97,7 +94,6 @@ export function VoiceConversation(props: VoiceConversationProps) {
             </button>
           )}
         </div>
-        {phase === "live" && props.onType && <Typing onSend={props.onType} />}
         {phase === "live" && testInputEnabled && <TestInput {...props} />}
         <div className="zmv-questions">
           <Disclosure

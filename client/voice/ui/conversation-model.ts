@@ -7,6 +7,8 @@ export interface CallMoment {
   live: boolean;
   phase: CallPhase;
   muted: boolean;
+  /** She cannot hear the person. */
+  mustType?: boolean;
 }
 
 /** Where the call stands, in one line. */
@@ -14,12 +16,14 @@ export function callLine({
   live,
   phase,
   muted,
+  mustType,
   isPractice,
 }: CallMoment & { isPractice?: boolean | undefined }): string {
   if (phase === "connecting") return "Connecting to the call";
   if (phase === "ending") return "Finishing the call";
   if (phase === "ended") return isPractice ? "Call ended. Nothing was saved" : "Call ended. Your answers are saved";
   if (live && muted) return "Microphone off. Turn it back on when you are ready";
+  if (live && mustType) return "Type to her. She answers aloud";
   return live ? "Listening. Speak naturally, or interrupt her" : "Ready when you are";
 }
 

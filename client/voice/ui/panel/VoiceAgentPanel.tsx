@@ -10,7 +10,6 @@ import { canBrowserHear } from "../../core/browser-ears";
 import { ZMV_MUTED_HINT } from "../../core/persona";
 import { zmvClock } from "../../core/times";
 import { useVoiceCall } from "../../core/use-voice-call";
-import { zmvCall } from "../../core/zmv-call";
 import { SavedAnswers } from "../SavedAnswers";
 import { SpeechLine } from "../SpeechLine";
 import { VoiceConversation } from "../VoiceConversation";
@@ -122,8 +121,8 @@ function Panel({ brief, onDone, asked = 0 }: { brief: VoiceBrief } & Props) {
         {...{ name, agenda, turns, live, phase, levels, muted, isPractice }}
         meetingAction={call.meetingAction}
         meetingStatus={call.meetingStatus}
+        mustType={call.mustType}
         testInputEnabled={call.adminTestInputEnabled}
-        onType={call.mustType ? zmvCall.type : undefined}
         {...testPrompt}
       />
       <ScreenStatus screenRequest={call.screenRequest} screenStatus={call.screenStatus} />
