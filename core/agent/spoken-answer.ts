@@ -228,8 +228,8 @@ function withNumber(answer: string, said: string): string | undefined {
   // Else it is the one that was said last.
   const meant = wrong ?? present.toReversed().sort((one, other) => likeness(other) - likeness(one))[0];
   if (!meant) return undefined;
-  // "Eight, not nine thousand" means thousands too.
   const article = /\ba $/i.test(said.slice(0, right.index)) && !/\ba $/i.test(answer.slice(0, meant.index)) ? "a " : "";
+  // "Eight, not nine thousand" means thousands too.
   const magnitude = MAGNITUDE.test(right.text) ? "" : (MAGNITUDE.exec(meant.text)?.[0] ?? "");
   return answer.slice(0, meant.index) + article + right.text.toLowerCase() + magnitude + answer.slice(endOf(meant));
 }
@@ -300,21 +300,25 @@ const countsAgain = (answer: string, said: string) =>
   numbersIn(said).length === 1 && sharedStems(stemsOf(withoutNumbers(said)), stemsOf(answer)) > 0;
 const DENIAL = /(?:^|\s)(?:not|nicht)\s|ไม่ใช่/i;
 
+/** "Write seven", "only say the roofing". */
+function withDictated(answer: string, said: string, language: LanguageCode): string | undefined {
+  const news = tidied(said, language);
+  const others = wordsIn(withoutNumbers(said));
+  // "Six of us, seven with me. – Write seven."
+  const isFigure = numbersIn(said).length === 1 && others.every(isSmallWord);
+  if (isFigure && numbersIn(answer).length > 1 && wordsIn(answer).length <= 2 * FRAGMENT_WORDS) return news;
+  if (isPartOf(answer, said)) return partAbout(answer, said, language);
+  const tellsMore = others.some((word) => !AROUND_A_CORRECTION.has(word));
+  return putRight(answer, said) ?? (tellsMore ? (restated(answer, news, language, 1) ?? news) : undefined);
+}
+
 /** What was read back together with what the person says to it; undefined when that leaves open what is right. */
 export function amended(answer: string, said: string, language: LanguageCode, manner: Manner): string | undefined {
   const dictated = said.replace(DICTATES, "");
-  if (dictated !== said) {
-    const tellsMore = wordsIn(withoutNumbers(dictated)).some((word) => !AROUND_A_CORRECTION.has(word));
-    const news = tidied(dictated, language);
-    const isFigure = numbersIn(dictated).length === 1 && wordsIn(withoutNumbers(dictated)).every(isSmallWord);
-    if (isFigure && numbersIn(answer).length > 1 && wordsIn(answer).length <= 2 * FRAGMENT_WORDS) return news;
-    if (isPartOf(answer, dictated)) return partAbout(answer, dictated, language);
-    return putRight(answer, dictated) ?? (tellsMore ? (restated(answer, news, language, 1) ?? news) : undefined);
-  }
-  const only = said.replace(BEGINS_ANEW, "").replace(ONLY, "");
-  if (manner !== "addition" && ONLY.test(said.replace(BEGINS_ANEW, "")) && isPartOf(answer, only))
-    return tidied(only, language);
+  if (dictated !== said) return withDictated(answer, dictated, language);
   const news = said.replace(BEGINS_ANEW, "");
+  const only = news.replace(ONLY, "");
+  if (manner !== "addition" && only !== news && isPartOf(answer, only)) return tidied(only, language);
   const change = manner !== "addition" || news !== said ? putRight : withInstead;
   const changed = change(answer, said) ?? change(answer, lastPartOf(said));
   if (changed) return changed;
