@@ -67,14 +67,17 @@ const ONLY_TAKES_BACK = new RegExp(
   "iu",
 );
 
+/** Nobody changes their mind more often in one breath, and each time all is read again. */
+const MOST_REPAIRS = 6;
+
 /** "June 2014, no, July 2014 till November." */
-function withoutWrongDates(text: string): string {
-  const dates = datesIn(text);
+function withoutWrongDates(text: string, times = MOST_REPAIRS): string {
+  const dates = times ? datesIn(text) : [];
   for (const [at, wrong] of dates.entries()) {
     const right = dates[at + 1];
     if (!right || !wrong.month || !right.month) continue;
     if (ONLY_TAKES_BACK.test(text.slice(wrong.index + wrong.text.length, right.index)))
-      return withoutWrongDates(text.slice(0, wrong.index) + text.slice(right.index));
+      return withoutWrongDates(text.slice(0, wrong.index) + text.slice(right.index), times - 1);
   }
   return text;
 }
@@ -112,8 +115,8 @@ export function withoutDisowned(said: string, language: LanguageCode): string {
 /** "Until, wait, until June." */
 const RETRACED = new RegExp(`(?<!\\p{L})(\\p{L}{2,})[,. ]+(?:(?:${TAKES_BACK}|warte)[,. ]+)+(?=\\1(?!\\p{L}))`, "giu");
 
-function withoutWrongNumbers(text: string): string {
-  const numbers = numbersIn(text);
+function withoutWrongNumbers(text: string, times = MOST_REPAIRS): string {
+  const numbers = times ? numbersIn(text) : [];
   for (const [at, wrong] of numbers.entries()) {
     const right = numbers[at + 1];
     if (!right) break;
@@ -123,7 +126,10 @@ function withoutWrongNumbers(text: string): string {
     const counted = (thought[1] ?? "").replace(/^(?:-odd|กว่า)/, "").replace(/ (?:and|or|und|oder)$/i, "");
     const behind = text.slice(endOf(right));
     const isRepeated = !counted || behind.toLowerCase().startsWith(counted.toLowerCase());
-    return withoutWrongNumbers(text.slice(0, wrong.index) + right.text + (isRepeated ? "" : counted) + behind);
+    return withoutWrongNumbers(
+      text.slice(0, wrong.index) + right.text + (isRepeated ? "" : counted) + behind,
+      times - 1,
+    );
   }
   return text;
 }
