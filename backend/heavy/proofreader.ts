@@ -51,9 +51,11 @@ const GROUPS_LEFT = [
   "Regionalisms and Dialect",
   "Punctuation and Spacing",
 ];
-/** Rules that were seen to change good lines: "Prepared credit files", "a posting", "Dec 2020", "classes to elderly people". */
+/** Rules that were seen to change good lines: "Prepared credit files", "a posting", "Dec 2020", "classes to elderly people", "attended to injured players". */
 const RULES_LEFT = `SpellCheck OxfordComma AnA MissingTo MissingDeterminer OrthographicConsistency NumericRangeEnDash
-  WrongNegative MassNouns ItsContraction OkToOkay DisjointPrefixes PronounKnew ToTwoToo`.split(/\s+/);
+  WrongNegative MassNouns ItsContraction OkToOkay DisjointPrefixes PronounKnew ToTwoToo InflectedVerbAfterTo WereWhere PronounInflectionBe`.split(
+  /\s+/,
+);
 const RULES_KEPT = ["RepeatedWords", "OpenCompounds"];
 
 /** The parts of the checker's interface that are used here. */

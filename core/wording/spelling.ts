@@ -63,7 +63,7 @@ const slipsOf = (word: string) => [
 
 /** What is written in two ways and said in one: "bedreut", "Gesprech", "hospise", "attension". */
 const SAID_ALIKE = {
-  en: "s,c k,c f,ph sion,tion ence,ance ent,ant ible,able ie,ei i,y",
+  en: "s,c ci,ti k,c f,ph sion,tion ence,ance ent,ant ible,able ie,ei i,y",
   de: "d,t b,p g,k c,k v,f ie,i ä,e äu,eu tz,z ck,k dt,t ss,ß ah,a eh,e oh,o uh,u äh,ä öh,ö üh,ü",
 };
 
@@ -256,7 +256,10 @@ export async function checkSpelling(
   async function tornWord(word: string): Promise<Swap | null> {
     const [torn, before = ""] = new RegExp(`(?<!\\p{L})(\\p{L}{2,}) ${word}(?!\\p{L})`, "u").exec(text) ?? [];
     const whole = before + word;
-    return torn && !isCapitalised(word) && (await lookUp([whole])).kindOf(whole) === "listed" ? [torn, whole] : null;
+    if (!torn || isCapitalised(word)) return null;
+    // "Telefon anlage": two nouns may be joined, and the second was typed small for it.
+    const kind = (await lookUp([whole])).kindOf(whole);
+    return kind === "listed" || (kind && language === "de" && isCapitalised(before)) ? [torn, whole] : null;
   }
 
   const words = wordsToCheck(text, language, isTitle);

@@ -1,6 +1,6 @@
 // What must follow from the words around it: a plural after a number, one tense in a list, a word for its like.
 import type { Finding, Look } from "../agreement";
-import { anyOf } from "../rule";
+import { anyOf, capitalised } from "../rule";
 import { openingForm } from "./verb-phrase";
 import { verbOf } from "./verbs";
 
@@ -58,7 +58,24 @@ const PARTICLE = "(?:up|out|after|with|in)";
 
 const AFTER_DEED = "(?<=^(\\p{Lu}[\\p{L}-]+ .*?)(?:,| and) )";
 
+/** "too clean" may be meant. */
+const ALSO_DESCRIBING = new RegExp(
+  `^${anyOf("clean open direct slow clear complete cool dry warm free calm narrow light")}$`,
+);
+
 export const ENGLISH_LOOKS: readonly Look[] = [
+  // "a sheet too track expenses", "Manage the bar and trained bartenders"
+  [
+    /(?<![\w'’])too(?= ([a-z]+) [a-z])/g,
+    (_, verb = "") => (verbOf(verb, "base") && !ALSO_DESCRIBING.test(verb) ? { by: "to", known: [] } : null),
+  ],
+  [
+    /^[A-Z][a-z]+(?= (?:the|an?|all|our) [^,;]* and [a-z]+ed (?:the|an?|all|our|two|three|four|five|\d+) )/g,
+    (verb) => {
+      const past = verbOf(verb.toLowerCase(), "base")?.past;
+      return past && past !== verb.toLowerCase() ? { by: capitalised(past), known: [] } : null;
+    },
+  ],
   [word(`${COUNTS}${NUMBER} `, `[a-z]+${NOUN_ENDS}`), asPlural],
   // Behind "various" and "a team of" stand also words without a plural: paperwork, correspondence, waitstaff.
   [word("(?:several|many|numerous|multiple|both|number of) ", `[a-z]+${NOUN_ENDS}`), asPlural],

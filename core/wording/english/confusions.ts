@@ -38,6 +38,10 @@ export const CONFUSED: Swap[] = [
   ["elder(?= (?:people|patients|residents|persons|customers|clients)(?!\\w))", "elderly"],
   ["sale(?= (?:team|manager|assistant|targets?|figures|reports?|representative|staff|department)(?!\\w))", "sales"],
   ["at all time", "at all times"],
+  ["fast pace(?= (?:environment|kitchen|office|team|setting)(?!\\w))", "fast-paced"],
+  ["(?<=\\bevery )(year|day|week|month|morning|evening)s", "$1"],
+  ["(?<=(?:budget|turnover|total|sales|savings|revenue|profit) )off(?= [£$€]\\d)", "of"],
+  ["too(?= (?:new|other|local|different) [a-z]+s(?!\\w))", "to"],
   ["too(?= (?:the|an?|our|their|my|his|her|its|\\d+|each|every|check|make|keep|ensure|improve|meet|help) )", "to"],
   confused("too", "to", { after: "promoted|according|due|responded|listened|reported|prior|attention" }),
   confused("off", "of", {
@@ -119,6 +123,6 @@ export const CONFUSED: Swap[] = [
   ["(?<=attention to )details", "detail"],
   ["a(?= (?:8\\d*|11|18)[ -][a-z])", "an"],
   ["an(?= (?!hour|hono|heir)[b-df-hj-np-tv-z][a-z]+[^aisu]s(?:$|[ ,.]))", "and"],
-  [`(children|women|men)s(?=${ENDS}|${next("who aged between under")})`, "$1"],
+  [`(children|women|men)s(?=${ENDS}|${next("who aged between under how to what about")})`, "$1"],
   ["(children|women|men)s", "$1's"],
 ];

@@ -17,7 +17,7 @@ const MISSPELT =
   knowledges,knowledge informations,information furnitures,furniture datas,data aircrafts,aircraft sheeps,sheep
   calfs,calves childs,children peoples,people
   whith,with tought,taught cought,caught speach,speech speachs,speeches savely,safely knifes,knives shelfs,shelves
-  loafs,loaves wifes,wives thiefs,thieves short_listed,shortlisted
+  loafs,loaves wifes,wives thiefs,thieves short_listed,shortlisted percents,percent web_site,website web_sites,websites
   striked,struck catched,caught choosed,chose choosen,chosen bringed,brought thinked,thought maked,made taked,took
   gived,gave drived,drove feeded,fed throwed,threw sended,sent spended,spent meeted,met holded,held standed,stood
   speaked,spoke drawed,drew weared,wore fighted,fought sticked,stuck swimmed,swam winned,won layed,laid lended,lent
@@ -27,6 +27,7 @@ const MISSPELT =
 export const typos = swaps("spelling", [...MISSPELT, ...CONFUSED]);
 
 const DETERMINER = anyOf("a an the all our their");
+const FORMS = ["base", "past", "third", "gerund"] as const;
 
 export const grammar = swaps("grammar", [
   [`(${anyOf("the a an and of to for with by at from")}) \\1`, "$1"],
@@ -66,6 +67,12 @@ export const verbForms: Rule = {
 const isSurelyEnglish = (sentence: string) =>
   /^\w+ed |\b(?:the|and|of|for|with|to|as|I)\b/.test(sentence) || openingForm(sentence) !== null;
 
+/** "Pipes for oil an gas": no article stands behind a bare thing. */
+const FOLLOWS_THING = new RegExp(
+  `(?:^|\\s)(?!${anyOf(`in on at to for of with by from as into over under about after before during through was is are were be
+    been had has have like than or and such what quite rather per via not also then`)} )(?!\\w+(?:ed|ing) )[a-z]{3,} $`,
+);
+
 /** A capital "A" within a sentence is a grade or a class, and so is a small one before "and". */
 export const articles: Rule = {
   kind: "grammar",
@@ -74,9 +81,12 @@ export const articles: Rule = {
       ? sentence
       : sentence.replace(
           /(?<=^| )(a|^A)n? (?!(?:and|or|of|in|is|as|at|on|to|for)\b)(?=(\S{1,20}))/g,
-          (old, first: string, word: string) => {
+          (old, first: string, word: string, at: number) => {
             // "Fitted doors an laid floors": who typed "an" before a deed meant "and".
             const article = old.startsWith("an") && verbOf(word, "past") ? null : articleFor(word);
+            const before = sentence.slice(0, at);
+            const isDeed = FORMS.some((form) => verbOf(/(\w*) $/.exec(before)?.[1] ?? "", form));
+            if (old.startsWith("an") && article === "a" && !isDeed && FOLLOWS_THING.test(before)) return "and ";
             return article ? `${first}${article.slice(1)} ` : old;
           },
         ),

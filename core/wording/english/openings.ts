@@ -53,8 +53,12 @@ const STANDING = new RegExp(
   `\\b${anyOf(`teams? crews? shifts? staff budgets? portfolios? department warehouse store shop branch office inventory
     stock media rotas? payroll invoices orders complaints enquiries queries bookings reservations calls accounts`)}$`,
 );
-const ROUTINE =
-  /\b(?:daily|weekly|monthly|quarterly|every|each|day[- ]to[- ]day|regular)\b|^(?:answering|checking|cleaning|keeping|maintaining|monitoring|processing|reviewing|serving|teaching) /;
+const ROUTINE = new RegExp(
+  `\\b(?:daily|weekly|monthly|quarterly|every|each|day[- ]to[- ]day|regular)\\b|^${anyOf(`answering baking caring checking
+    cleaning cooking delivering driving feeding greeting guarding ironing keeping loading looking maintaining milking
+    monitoring operating ordering packing processing repairing reviewing selling serving sorting supporting teaching
+    treating washing`)} `,
+);
 const END_OF_THING = / (?:of|for|in|at|from|with|across|that|which|who)\b|[,.]/;
 
 const goesOn = (duty: string) => ROUTINE.test(duty) || STANDING.test(duty.split(END_OF_THING)[0] ?? "");
@@ -174,7 +178,7 @@ export const weakOpening: Rule = {
 
 /** In a role's line they may be objects; elsewhere "Cleaning products" and "Supporting documents" are things. */
 const PLAIN_OBJECT = new RegExp(
-  `^\\w+ing (?!\\w+ (?:${anyOf("points costs documents skills standards services systems products machines")}))(?:[a-z]+ )?[a-z]+s(?= |$|[.,])|^\\w+ing [a-z]+ and [a-z]+s? `,
+  `^\\w+ing (?!\\w+ (?:${anyOf("points costs documents skills standards services systems products machines")}))(?:[a-z]+ )?[a-z]+s(?= |$|[.,])|^\\w+ing [a-z]+ and [a-z]+s? |^looking after `,
 );
 
 /** "Managing a team of six" and "Preparation of the accounts": fine in a list of duties, but a verb says more. */
@@ -182,7 +186,9 @@ export const nounOpening: Rule = {
   kind: "opening",
   apply(sentence, { tense }) {
     const duty = uncapitalised(sentence);
-    const form = formOfDuty(duty, tense);
+    // "Sewing curtains" says that it goes on; a noun may also tell of something that is done.
+    const isNow = tense === "present" && /^\w+ing /.test(duty) && !/\b(?:since|(?:19|20)\d\d)\b/.test(duty);
+    const form = formOfDuty(duty, tense) ?? (isNow ? "base" : null);
     if (!form) return sentence;
     const isClauseOrName = /\b(?:is|are|was|were|has|have)\b|^\w+ of(?: \p{Lu}\w*)+(?:$|[,.:]| \()/u.test(duty);
     const worded =

@@ -35,7 +35,6 @@ const RECASTS: readonly Recast[] = [
   ],
   [/^I have (\d+\+? years(?: of|['’]) experience .+)$/, (experience = "") => experience],
   [/^I have (?:some |good |a lot of )?experience (?:with|in|of) (\w+ing .+)$/, (work = "") => `experienced in ${work}`],
-  [/^Looking after (.+)$/, (whom = "") => `looked after ${whom}`],
 ];
 
 const withEnd = (deed: string | null, end: string) => deed && `${deed} ${end}`;

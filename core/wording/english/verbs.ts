@@ -31,7 +31,7 @@ const REGULAR = `
   volunteer weld welcome wire work
   alter amend attach bathe bottle brew bundle carve catalogue climb comfort count cultivate decorate dismantle dispose
   drain dust dye empty entertain erect escort excavate exercise export fasten ferry film fold forge frame fry furnish
-  glaze glue greet groom guard harvest heat inject iron irrigate judge kit knead lift link listen look massage mend
+  glaze glue greet groom guard harvest heat inject iron irrigate judge kit knead lift link listen look massage mend muck
   milk mix mount mould nurse patch peel photograph plant plaster plough polish pour prune pump question quote refill
   refuel refund remind rent rescue roast sand sail seal search sew sharpen shelve slice solder stack steam stitch
   stretch switch tend thank tidy tighten tile tow trace trade unblock unpack upload vaccinate vacuum varnish wait wash

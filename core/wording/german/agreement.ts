@@ -52,6 +52,7 @@ export const GERMAN_LOOKS: readonly Look[] = [
   ],
   // "Koordination von Handwerker"
   [phrase("von ", `${NOUN}er`, ENDS), asPersons],
+  [phrase("von ", `(${NOUN})e`, ENDS), (noun, stem) => ({ by: `${noun}n`, known: [`${noun}n`, `${stem}in`] })],
   [phrase("mit ", `${NOUN}er(?= und \\p{Lu})`), asPersons],
   // "für neue Mitarbeitern"
   [
@@ -62,7 +63,7 @@ export const GERMAN_LOOKS: readonly Look[] = [
   [phrase(`${SEVERAL} (?:\\p{Ll}+en? )?`, FEMININE, ENDS), (noun) => ({ by: `${noun}en`, known: [`${noun}en`] })],
   // "Ausliefern von Pakete"
   [
-    phrase("(?:von|mit) ", `(?!(?:Kohle|Rinde|Freude)(?!\\p{L}))(${NOUN})e`, ENDS),
+    phrase("(?:(?:von|mit|bei) |von \\p{Lu}\\p{Ll}+en und )", `(?!(?:Kohle|Rinde|Freude)(?!\\p{L}))(${NOUN})e`, ENDS),
     (noun, stem = "") => ({
       by: `${noun}n`,
       known: [`${noun}n`, ...["", "s"].map((ending) => singularOf(stem) + ending)],
@@ -88,7 +89,7 @@ export const GERMAN_LOOKS: readonly Look[] = [
     (_, stem) => ({ by: `${stem}en`, known: [`${stem}en`] }),
   ],
   // "des Bauleiter"
-  [phrase(`${OF} (?:\\p{Ll}+en )?`, `${NOUN}(?<![esßxzn])`, ENDS), asGenitive],
+  [phrase(`${OF} (?:\\p{Ll}+en )?`, `${NOUN}(?<![esßxz])`, ENDS), asGenitive],
   // "dem Kunde", "einen Praktikant"
   [
     phrase(`(?:${TO}|${anyOf("des einen meinen seinen ihren unseren")}) (?:\\p{Ll}+en )?`, `(${NOUN})e`, ENDS),

@@ -21,7 +21,7 @@ export const typos = swaps("spelling", [
   ...MISSPELT,
   ...SMALL_NOUNS,
   ["(\\p{L}{3,}k)entn(?:iss?e|isse?)(n?)", "$1enntnisse$2"],
-  ["seid(?= (?:\\d|dem |über |Beginn|Anfang|mehr als ))", "seit"],
+  ["seid(?= (?:\\d|ein|zwei|drei|vier|fünf|dem |über |Beginn|Anfang|mehr als ))", "seit"],
   ["(gesorgt|sichergestellt|geachtet),? das(?= (?:die|der|das|alle|keine) )", "$1, dass"],
   // Behind these a noun in the plural opens a clause, and its verb closes it.
   [

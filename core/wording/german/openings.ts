@@ -154,6 +154,6 @@ export const asNote: Rule = {
         ? `${whom} ${how}`
         : /^(?:Ich habe|Habe) (.+)$/.exec(sentence)?.[1];
     if (!note || !PARTICIPLE.test(note) || NEEDS_ITS_SUBJECT.test(note)) return null;
-    return note.replace(/^(?:den|die|das) (?=\p{Lu}\p{L}+ um \d)/u, "");
+    return note.replace(/^(?:den|die|das) (?=\p{Lu})/u, "");
   }),
 };
