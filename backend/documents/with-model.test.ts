@@ -1,5 +1,5 @@
 import { afterAll, expect, onTestFinished, test, vi } from "vitest";
-import type { Deliverable } from "../../core/contract/deliverable";
+import type { Change, Deliverable } from "../../core/contract/deliverable";
 import { modelServer, textsOf, wording } from "../model/testing/model-server";
 import { testBackend } from "../testing/backend";
 import { applicant } from "./testing/applicant";
@@ -43,6 +43,18 @@ test("a true wording is taken, and shown as a change to check", async () => {
   const { deliverable } = await other.generate();
   expect(linesOf(deliverable)).toEqual([CUT, TRAINED, "Planned routes for 60 vans"]);
   expect(deliverable.change_log).toContainEqual(expect.objectContaining({ original: PLANNED, approvalRequired: true }));
+});
+
+test("one press takes the model's wording out of a story", async () => {
+  model.plays = wording((text) => text.replace("25 drivers", "25 of our drivers"));
+  const person = await applicant(backend, resumeWith(CUT, TRAINED, PLANNED));
+  const { deliverable } = await person.generate({ kind: "interview_stories" });
+  const index = deliverable.change_log.findIndex((change: Change) => change.new.includes("25 of our drivers"));
+  const { plain } = deliverable.change_log[index];
+  const { deliverable: revised } = await person.ask("ce_change_edit", { id: deliverable.id, index, text: plain });
+  expect(JSON.stringify(deliverable.content)).toContain("25 of our drivers");
+  expect(JSON.stringify(revised.content)).not.toContain(deliverable.change_log[index].new);
+  expect(JSON.stringify(revised.content)).toContain(plain);
 });
 
 test.each(["slow", "broken", "gone"] as const)("when the model is %s the rules answer", async (part) => {
