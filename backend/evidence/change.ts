@@ -21,7 +21,9 @@ async function newWriting(context: Context, subject: Awaited<ReturnType<typeof s
   const job = { language: resume.language, task: "rewrite" } as const;
   if (!isRewrite) return writtenWithModel(context, job, write, known);
   // What the model does not answer this time keeps its wording: a translation must not fall back into its source.
-  const anew = await writtenWithModel(context, job, (wordings) => write(new Map([...known, ...wordings])));
+  const anew = await writtenWithModel(context, { ...job, anew: true }, (wordings) =>
+    write(new Map([...known, ...wordings])),
+  );
   return { written: anew.written, wordings: new Map([...known, ...anew.wordings]) };
 }
 
