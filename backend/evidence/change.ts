@@ -1,6 +1,7 @@
 import type { SentCheck } from "../../core/contract/actions/evidence";
 import { decisionKeys, leftChecks, openChecks } from "../../core/writing/improve/plan";
 import { unusedAnswers } from "../../core/writing/improve/unused-answers";
+import type { Wordings } from "../../core/writing/with-model/wording";
 import { writtenWithModel } from "../documents/with-model";
 import { Refusal } from "../http/refusal";
 import { saveChange } from "../store/document-versions";
@@ -20,11 +21,11 @@ async function newWriting(context: Context, subject: Awaited<ReturnType<typeof s
   const { resume, write, wordings: known } = subject;
   const job = { language: resume.language, task: "rewrite" } as const;
   if (!isRewrite) return writtenWithModel(context, job, write, known);
-  // What the model does not answer this time keeps its wording: a translation must not fall back into its source.
-  const anew = await writtenWithModel(context, { ...job, anew: true }, (wordings) =>
-    write(new Map([...known, ...wordings])),
-  );
-  return { written: anew.written, wordings: new Map([...known, ...anew.wordings]) };
+  // Where nothing usable comes this time the old wording stays: a translation must not fall back into its source.
+  const over = (wordings: Wordings) =>
+    new Map([...wordings, ...[...known].filter(([plain]) => typeof wordings.get(plain) !== "string")]);
+  const anew = await writtenWithModel(context, { ...job, anew: true }, (wordings) => write(over(wordings)));
+  return { written: anew.written, wordings: over(anew.wordings) };
 }
 
 /** Brings today's facts into a résumé. */
