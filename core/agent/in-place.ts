@@ -1,9 +1,10 @@
 // What a clause means at this point of the conversation: "take it out" is about the answer that waits, or about the draft.
 import type { LanguageCode } from "../text/language";
 import { sharedStems, stemsOf, wordsIn } from "../text/words";
-import { asksHer, takesYesOrNo } from "./asking";
+import { asksHer, asksWhen, takesYesOrNo } from "./asking";
 import type { Clause } from "./clauses";
-import { isRemark, type Kind } from "./intents";
+import { agreesPlainly, isRemark, type Kind } from "./intents";
+import { datesIn } from "./periods";
 import { dictates, leavesOut } from "./spoken-answer";
 import { questionOf, type Setting, type State } from "./state";
 import { readWhen } from "./when";
@@ -48,6 +49,7 @@ const ADDS =
 const THATS_IT =
   /^(?:(?:yes|yep|yeah|ja|jo|so|okay|ok|well)[,\s]+)*(?:that['’]?s (?:it|all|everything|the lot|about it)|das w[aä]r['’]?e?s|das war['’]?s|das (?:ist|war) alles|แค่นั้น|แค่นี้)(?:แหละ)?(?:ค่ะ|ครับ|คะ)?[.!]*$/i;
 
+const YES = /^\P{L}*(?:yes|yeah|yep|ja|jawohl|ใช่)(?![\p{L}\p{M}])|^ใช่/iu;
 const ABOUT_SAVING = /save|write|put |keep|speicher|schreib|notier|บันทึก|จด|เขียน/i;
 
 const ABOUT_TIME: ReadonlySet<string> = new Set(["book", "times", "move", "meetings"]);
@@ -61,6 +63,13 @@ const RULES: readonly ((clause: Clause, place: Place) => Partial<Clause> | false
     kind === "remark" &&
     asksHer(text, language) &&
     sharedStems(stemsOf(text), stemsOf(question)) > 0 && { intent: "explain" },
+  // Asked when, whoever names a month or a year answers.
+  ({ kind, chance, text }, { question, language }) =>
+    asksWhen(question) &&
+    kind !== "order" &&
+    chance < SURE_ADDITION &&
+    datesIn(text).length > 0 &&
+    !asksHer(text, language) && { ...AN_ANSWER, chance: SURE_ADDITION },
   // "Eighty people in the morning" is no time for a meeting.
   ({ intent, chance, text }, { question, namesTime }) =>
     question !== "" &&
@@ -82,6 +91,8 @@ const RULES: readonly ((clause: Clause, place: Place) => Partial<Clause> | false
     if (dictates(text)) return { intent: "replace", kind: "answer", chance: 1 };
     return THATS_IT.test(text) && A_YES;
   },
+  // "Yes, thank you very much indeed."
+  ({ text }, { isAboutAnswer, language }) => isAboutAnswer && YES.test(text) && agreesPlainly(text, language) && A_YES,
   ({ intent }, { isAboutAnswer }) => isAboutAnswer && intent === "undo" && { intent: "no", kind: "no" },
   ({ intent }, { isAboutAnswer }) =>
     isAboutAnswer && (intent === "remove" || intent === "replace") && { kind: "answer" },

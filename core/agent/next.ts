@@ -16,6 +16,7 @@ import {
   continued,
   contradicts,
   corrects,
+  dictated,
   type Manner,
   plainly,
   putRight,
@@ -194,7 +195,7 @@ const answer: Step = ({ state, say }, { text, chance }, setting) => {
     say.push(words.notHere, words.forExample);
     return;
   }
-  const whole = state.begun ? continued(state.begun, text, language) : tidied(text, language);
+  const whole = state.begun ? continued(state.begun, text, language) : tidied(dictated(text), language);
   const told = asksWhen(question.question) ? (whenIn(whole, language) ?? whole) : whole;
   if (isUnfinished(text, language)) {
     Object.assign(state, { begun: told, owed: null } satisfies Partial<State>);

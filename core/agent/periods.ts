@@ -103,8 +103,12 @@ export function datedBy(answer: string, said: string, language: LanguageCode): s
   const [date, ...others] = datesIn(said);
   const last = standing.at(-1);
   if (!last || !date || besideDates(answer).length) return undefined;
-  // All of it once more.
-  if (others.length) return whenIn(said, language);
+  // All of it once more, or the months of the year that was named.
+  if (others.length) {
+    const told = datesIn(said);
+    const year = told.every((one) => !one.year) && standing.length === 1 && !last.month ? ` ${last.year?.value}` : "";
+    return whenIn(`${said.replace(/[\s.]+$/, "")}${year}`, language);
+  }
   const same = standing.find(({ month, year }) => month && !year && month.toLowerCase() === date.month?.toLowerCase());
   if (same) return put(answer, same, date);
   const place = placeOf(said, date);
@@ -152,7 +156,7 @@ export function whenIn(told: string, language: LanguageCode): string | undefined
   const toDate = TO_DATE.exec(text.slice(end))?.[0] ?? "";
   if (more.length === 1 && !toDate) return sentence(`${first.text} ${TO[language]} ${last.text}`, language);
   const begin = first.index - (LEADS.exec(text.slice(0, first.index))?.[0].length ?? 0);
-  return sentence(text.slice(begin, end) + toDate, language);
+  return sentence(text.slice(begin, end).replace(/^of /i, "") + toDate, language);
 }
 
 const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);

@@ -272,6 +272,9 @@ export function dictates(said: string): boolean {
   return rest !== said && wordsIn(rest).some((word) => !isSmallWord(word) && !AS_IT_IS.has(word));
 }
 
+/** What is to be written, without the order to write it. */
+export const dictated = (said: string): string => (dictates(said) ? said.replace(DICTATES, "") : said);
+
 /** "No, the helper came on Thursdays" takes the place of the part that says something like it, or of the whole. */
 function restated(
   answer: string,
@@ -313,15 +316,15 @@ function withDictated(answer: string, said: string, language: LanguageCode): str
   // "Six of us, seven with me. – Write seven."
   const isFigure = numbersIn(said).length === 1 && others.every(isSmallWord);
   if (isFigure && numbersIn(answer).length > 1 && wordsIn(answer).length <= 2 * FRAGMENT_WORDS) return news;
-  if (isPartOf(answer, said)) return partAbout(answer, said, language);
+  if (isPartOf(answer, said)) return isFigure ? answer : partAbout(answer, said, language);
   const tellsMore = others.some((word) => !AROUND_A_CORRECTION.has(word));
   return putRight(answer, said) ?? (tellsMore ? (restated(answer, news, language, 1) ?? news) : undefined);
 }
 
 /** What was read back together with what the person says to it; undefined when that leaves open what is right. */
 export function amended(answer: string, said: string, language: LanguageCode, manner: Manner): string | undefined {
-  const dictated = said.replace(DICTATES, "");
-  if (dictated !== said) return withDictated(answer, dictated, language);
+  const content = said.replace(DICTATES, "");
+  if (content !== said) return withDictated(answer, content, language);
   const news = said.replace(BEGINS_ANEW, "");
   const only = news.replace(ONLY, "");
   if (manner !== "addition" && only !== news && isPartOf(answer, only)) return tidied(only, language);

@@ -210,7 +210,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     hab ich nie gehört | da war ich krank | da war ich krankgeschrieben | weniger Beschwerden |
     die Beschwerden gingen zurück | nein, das habe ich nicht benutzt | nein, nie benutzt |
     ja, in meiner letzten Stelle | ja, seit Jahren | zwischen zwei Stellen | Word Excel und SAP |
-    aufgeschlossen, kassiert, abgeschlossen`,
+    aufgeschlossen, kassiert, abgeschlossen | Messer | Kochmesser und Thermometer | auf die Kinder aufgepasst |
+    auf die Zwillinge aufgepasst | da hab ich gejobbt | Kasse, Kühlschränke, aufschließen`,
   yes: `ja | ja bitte | ja speichern | genau | stimmt | richtig | passt | passt so | ja das ist richtig | jawohl |
     in ordnung | einverstanden | ja gerne | klar | so ist es | kannst du so lassen | das können Sie speichern |
     ja mach das | gut so | okay speichern Sie das | auf jeden fall | perfekt | ja so hab ich das gemeint | jo | jep |
@@ -252,7 +253,7 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     na schön | mhm ja | ja bin ich zufrieden | bin zufrieden | damit bin ich einverstanden | keine Einwände |
     nichts dagegen | ja das ist richtig so | das ist alles richtig | ja das war alles richtig | sehr wohl | nun gut |
     na gut dann so | k | das wär's | das wärs | das wär alles | mehr war's nicht | das war's so | jou | jau |
-    jo ist gut | das reicht schon`,
+    jo ist gut | das reicht schon | ja vielen Dank | ja bitte danke | ja herzlichen Dank`,
   no: `nein | nee | nein das stimmt nicht | falsch | das habe ich nicht gesagt | nicht speichern | lieber nicht |
     nicht ganz | nö | bloß nicht | so nicht | das ist falsch | Sie haben mich falsch verstanden | vergessen Sie das |
     löschen Sie das wieder | ich sag's nochmal | nochmal von vorn | das war anders gemeint |
@@ -349,7 +350,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     hör auf mit meinem Chef | machen wir lieber was anderes | mehr gibt's da nicht zu erzählen | Schwamm drüber |
     wollen wir mal mit dem Rest weitermachen | dazu bitte keine Fragen mehr | den Punkt können wir abhaken |
     ich glaub die Bäckerei haben wir jetzt durch | Themawechsel | Das stellen wir zurück. |
-    gut, Schluss mit dem Kapitel | die Frage lassen wir mal | die lassen wir mal aus`,
+    gut, Schluss mit dem Kapitel | die Frage lassen wir mal | die lassen wir mal aus | das hat nie einer gemessen |
+    das hat bei uns keiner gezählt | das hat keiner aufgeschrieben | Zahlen hab ich da keine`,
   skip: `das trifft auf mich nicht zu | die frage können Sie weglassen | das will ich nicht beantworten |
     fragen Sie mich das nicht mehr | die frage passt nicht zu mir | das geht Sie nichts an | die frage streichen |
     das hat mit mir nichts zu tun | das habe ich nie gemacht lassen Sie das weg | darüber möchte ich nicht reden |
@@ -447,7 +449,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     kann ich das auch schreiben | Sie verstehen mich überhaupt nicht | immer dieselbe frage |
     ich kann Sie nicht hören | die leitung ist schlecht | Sie sprechen zu schnell | Sie haben mich unterbrochen |
     lassen Sie mich mal reden | darf ich das schreiben | ich schreibe das lieber | das habe ich schon beantwortet |
-    wie oft soll ich das noch sagen | schon wieder diese frage | ach kommen Sie | das ist doch lächerlich`,
+    wie oft soll ich das noch sagen | schon wieder diese frage | ach kommen Sie | das ist doch lächerlich |
+    ich war noch nicht fertig mit Reden | so ein Käse`,
   hello: `hallo | hören Sie mich | sind Sie noch da | guten tag | guten morgen | hallo ist da jemand | bin ich zu hören |
     geht das mikrofon | können Sie mich hören | grüß gott | servus | moin | guten abend | test test | hallo hallo |
     hallo odalie | hallo hören Sie mich | verstehen Sie mich | hallo ja ich höre Sie | ich höre Sie gut | ja hallo |
@@ -470,7 +473,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     mir wurde gekündigt | mit einer maschine zu reden ist komisch | ich hab schlechte laune |
     ich bin ein bisschen aufgeregt | ich bin seit einem jahr arbeitslos | ich habe das noch nie gemacht |
     ich kann doch nichts besonderes | ich habe ja nur geputzt | mit computern habe ich es nicht so |
-    seit mein mann tot ist ist es schwer`,
+    seit mein mann tot ist ist es schwer | ich bin ganz aufgeregt | ich bin etwas nervös | mir ist das peinlich |
+    ich kann so was nicht gut`,
   explain: `wie meinen Sie das | ich verstehe die frage nicht | was meinen Sie damit | haben Sie ein beispiel |
     warum wollen Sie das wissen | was soll ich da sagen | wozu brauchen Sie das | wie genau muss das sein |
     reicht eine ungefähre zahl | welche stelle meinen Sie | meinen Sie meinen letzten job | können Sie das erklären |
@@ -548,7 +552,9 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     was geht denn ohne Abschluss | such noch mal aber in Nürnberg |
     ich würd gern ein bisschen was dazuverdienen, Minijob oder so | welche Firmen suchen Schweißer |
     ich müsste sofort anfangen können, was ist da frei | Hotel wo man Thai oder Englisch spricht, gibt es Arbeit |
-    Buchhalterin, Köln, hybrid | gibts Jobs für Heizungsbauer | gibt's Arbeit für Maler | haben Sie Stellen für mich`,
+    Buchhalterin, Köln, hybrid | gibts Jobs für Heizungsbauer | gibt's Arbeit für Maler | haben Sie Stellen für mich |
+    Lagerarbeit ohne Nachtschicht gesucht | Arbeit im Lager, aber keine Nachtschicht | was mit Kindern vielleicht |
+    suche was in Teilzeit | Putzstelle in der Nähe | irgendwas im Büro, halbtags`,
   letter: `schreiben Sie ein anschreiben | hilfe beim bewerbungsschreiben | schreiben Sie mir ein anschreiben |
     ich brauche ein anschreiben | was ist mit dem anschreiben | helfen Sie mir beim bewerbungsschreiben |
     ein motivationsschreiben bitte | hilfst du auch beim Anschreiben oder nur beim Lebenslauf`,
@@ -649,7 +655,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     weniger geschwollen bitte | das [profil] schlichter | machen Sie das einfacher |
     das klingt zu geschwollen, schreib's so wie ich rede |
     bisschen bescheidener bitte, ich klinge ja wie ein Angeber |
-    schreib das mit der Baustelle so dass es auch ein Laie kapiert | einfacher bitte`,
+    schreib das mit der Baustelle so dass es auch ein Laie kapiert | einfacher bitte | weniger hochgestochen |
+    nicht so geschwollen | einfacher formulieren bitte | sag das normaler`,
   fix: `korrigieren Sie die rechtschreibung | da ist ein tippfehler im [profil] | fehler korrigieren |
     prüfen Sie die grammatik | in der zeile über [schulungen] ist ein schreibfehler |
     können Sie die fehler im lebenslauf verbessern | bitte meine Fehler korrigieren, ich schreibe schlecht |
@@ -690,7 +697,9 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     die Überschrift ist doof, nenn's Berufserfahrung | das Altenheim gehört vor die Klinik | da müssen Zahlen rein |
     pass das auf die Stelle am Flughafen an | die zwei Putzstellen kannst du zusammenfassen | Foto raus |
     bei Kenntnisse noch Photoshop | mein Ehrenamt hätt ich auch gern drin |
-    die Berufsbezeichnung muss wie im Vertrag sein, Pflegefachfrau`,
+    die Berufsbezeichnung muss wie im Vertrag sein, Pflegefachfrau | den Namen größer | die Überschrift fett |
+    meinen Namen bitte fett | die Adresse hat sich geändert | neue Telefonnummer eintragen |
+    die zweite Stelle nach oben | Führerschein noch dazu in den Lebenslauf | alles ins Englische übersetzen`,
   design: `zeigen Sie mir andere designs | ich möchte ein anderes layout | gibt es etwas moderneres | andere vorlage |
     geht das auch in blau | das sieht nicht gut aus | größere schrift bitte | zeigen Sie die designs |
     nehmen Sie das design [fjord] | die vorlage [blaupause] bitte | welche designs gibt es |
@@ -739,7 +748,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     ich würd den Lebenslauf gern mit einem Berater durchgehen, ginge Sonntag |
     der letzte Freitag im Juni, neun Uhr dreißig | könnten Sie mich um fünfzehn Uhr noch reinschieben |
     in einer Stunde wär ideal | reservier mir den Vormittag vom einundzwanzigsten | Termin Dienstag 10 Uhr |
-    Termin am Montag um neun | Termin Freitag 14 Uhr bitte | einen Termin am Mittwoch bitte`,
+    Termin am Montag um neun | Termin Freitag 14 Uhr bitte | einen Termin am Mittwoch bitte |
+    in vierzehn Tagen um dieselbe Zeit | in zwei Wochen gleiche Uhrzeit | nächste Woche gleiche Zeit`,
   move: `verschieben Sie meinen termin auf mittwoch | geht es eine stunde später |
     am dienstag kann ich nicht, geht donnerstag | termin verlegen | können wir uns früher treffen |
     den termin auf freitag ändern | mir ist am montag was dazwischengekommen, anderer tag bitte |
@@ -793,7 +803,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     suchen Sie nach [lager] | was habe ich über [excel] gesagt | haben Sie was über [meine zeit in Köln] |
     wo erwähne ich [erste hilfe] | habe ich Ihnen von [der ausbildung] erzählt | schauen Sie nach [stapler] |
     was habe ich zum [verkauf] geschrieben | steht irgendwo was über [schulungen] |
-    finden Sie [kundendienst] in meinen unterlagen`,
+    finden Sie [kundendienst] in meinen unterlagen | habe ich den Führerschein irgendwo erwähnt |
+    steht da was von Excel | hab ich Polnisch angegeben | wo steht das mit dem Praktikum`,
   resumes: `welche lebensläufe habe ich | wie viele lebensläufe gibt es | ist mein lebenslauf schon fertig |
     sind die lebensläufe fertig | welche lebensläufe sind gespeichert`,
   documents: `zeigen Sie mir meine dokumente | öffnen Sie meine unterlagen | wo sind meine dateien |
@@ -818,5 +829,5 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     die Seite mit den Nachrichten bitte | ganz an den Anfang | meine Profilseite | wechsel zum Bewerbungstraining |
     hol die gemerkten Stellen her | blend die Liste noch mal ein | eine Seite zurück | Stellenseite bitte |
     wo ist mein Foto, mach das auf | spring zu den Kenntnissen | ich find das Menü nicht, kannst du's aufmachen |
-    nächste Seite`,
+    nächste Seite | blenden Sie die Liste wieder ein | klappen Sie das mal auf | holen Sie die Liste noch mal her`,
 };

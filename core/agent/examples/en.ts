@@ -246,7 +246,8 @@ export const english = {
     I don't know it | no I have not used that | no I haven't used it | no I have never used it |
     I have not done that | yes I've used it for years | yes at my last job | between jobs, mostly | between jobs |
     in between jobs I did some roofing | excel powerpoint and sap | word excel outlook | python and java |
-    opened up, cashed up, kept the lads in line`,
+    opened up, cashed up, kept the lads in line | knives | scissors and a comb | chef's knives and a thermometer |
+    looking after the twins`,
   yes: `yes | yes please | yeah save it | yep that's right | correct | exactly | that's it | sure go ahead |
     ok save that | you can save that | sounds good | perfect | fine by me | that's correct | absolutely | right yes |
     yes that's what I said | uh huh | please do | go for it | I agree | that works | yes you got it | good like that |
@@ -292,7 +293,8 @@ export const english = {
     yes please write it down | yes write it down | yes put it down | put it down like that | very well | ya | ye | k |
     kay | yeh | yh | yea | aye go on | very well, save it | that's the lot | yep that's the lot | that's everything |
     that's all of it | that will do nicely | that'll do nicely | that's very nice, yes | that's very nice | yes dear |
-    yes my love | happy days | happy days, save it | sweet | sweet, stick it in | that's bang on`,
+    yes my love | happy days | happy days, save it | sweet | sweet, stick it in | that's bang on | yes thank you |
+    yes thank you very much | yes please thank you | yes lovely thank you | thank you yes`,
   no: `no | nope | no that's wrong | not quite | that's not what I said | no don't save it | wrong |
     no you misunderstood | please don't | rather not | that isn't right | not like that | nah | scrap that |
     forget what I said | delete that answer | don't keep that | I didn't say that | you got that wrong |
