@@ -227,7 +227,7 @@ export async function checkSpelling(
     // "anlangen" is a verb, so "Heizungsanlangen" is hardly meant.
     const isSurelyMade = made.some((parts) => language === "en" || !known.has(uncapitalised(parts.at(-1) ?? "")));
 
-    /** The only one among them that it can be. */
+    /** Those among them that it can be: words that are listed before joined ones. */
     function fitting(words: string[], mayBeName = true): string[] {
       const all = [...new Set(words)].filter(
         (one) => isKnown(one) && (!isCapitalised(one) || !mayBeName || nouns.has(word) || isNoName(one, language)),

@@ -27,7 +27,7 @@ function asPlural(noun: string): Finding | null {
 
 const NUMBER = `(?:[2-9]|[1-9]\\d{1,2}|\\d{1,3},\\d{3}|${anyOf("two three four five six seven eight nine ten eleven twelve fifteen twenty thirty forty fifty")})`;
 /** Not "year 6 teacher", "class 1 driver" or "under 12 team". */
-const COUNTS = `(?:^|(?:${anyOf(`of for to with by from in than about over around nearly almost least most all and my our
+const COUNTS = `(?:^|(?:${anyOf(`of for to with by from in than about over only around nearly almost least most all and my our
   these those between every managed led ran taught won took sold made built wrote held had drove fed kept looked_after`).replace(
   "_",
   " ",
@@ -45,7 +45,8 @@ function asDone(line: string, deed: string): Finding | null {
   const past = (verbOf(deed, "base") ?? verbOf(deed, "third"))?.past;
   const opening = /^\w*/.exec(line)?.[0] ?? "";
   const isTold = (opening.endsWith("ed") || openingForm(line) === "past") && !verbOf(opening, "base");
-  const isList = past && past !== deed && isTold && !OTHER_CLAUSE.test(line);
+  // "Made jewellery and sell it" makes nobody do anything.
+  const isList = past && past !== deed && isTold && !OTHER_CLAUSE.test(line.replace(/^(?:Made|Had|Did) /, ""));
   return isList ? { by: past, known: [] } : null;
 }
 

@@ -38,6 +38,8 @@ export const CONFUSED: Swap[] = [
   ["elder(?= (?:people|patients|residents|persons|customers|clients)(?!\\w))", "elderly"],
   ["sale(?= (?:team|manager|assistant|targets?|figures|reports?|representative|staff|department)(?!\\w))", "sales"],
   ["at all time", "at all times"],
+  ["breaks(?<=(?:bicycle|bike|car|vehicle|van|truck|wheel|tyre)s?(?!\\w).*)", "brakes"],
+  ["(relationships?) to(?= (?:clients|customers|suppliers|partners|colleagues)(?!\\w))", "$1 with"],
   ["fast pace(?= (?:environment|kitchen|office|team|setting)(?!\\w))", "fast-paced"],
   ["(?<=\\bevery )(year|day|week|month|morning|evening)s", "$1"],
   ["(?<=(?:budget|turnover|total|sales|savings|revenue|profit) )off(?= [£$€]\\d)", "of"],

@@ -67,11 +67,16 @@ export const verbForms: Rule = {
 const isSurelyEnglish = (sentence: string) =>
   /^\w+ed |\b(?:the|and|of|for|with|to|as|I)\b/.test(sentence) || openingForm(sentence) !== null;
 
-/** "Pipes for oil an gas": no article stands behind a bare thing. */
-const FOLLOWS_THING = new RegExp(
-  `(?:^|\\s)(?!${anyOf(`in on at to for of with by from as into over under about after before during through was is are were be
-    been had has have like than or and such what quite rather per via not also then`)} )(?!\\w+(?:ed|ing) )[a-z]{3,} $`,
+const NO_THING = new RegExp(
+  `^(?:${anyOf(`in on at to for of with by from as into over under about after before during through was is are were be been
+    had has have like than or and such what quite rather per via not also then`)}|\\w+(?:ed|ing))$`,
 );
+
+/** No article stands behind a bare thing. */
+function endsInThing(before: string): boolean {
+  const [, last] = /(?:^|\s)([a-z]{3,}) $/.exec(before) ?? [];
+  return last !== undefined && !NO_THING.test(last) && !FORMS.some((form) => verbOf(last, form));
+}
 
 /** A capital "A" within a sentence is a grade or a class, and so is a small one before "and". */
 export const articles: Rule = {
@@ -82,11 +87,13 @@ export const articles: Rule = {
       : sentence.replace(
           /(?<=^| )(a|^A)n? (?!(?:and|or|of|in|is|as|at|on|to|for)\b)(?=(\S{1,20}))/g,
           (old, first: string, word: string, at: number) => {
-            // "Fitted doors an laid floors": who typed "an" before a deed meant "and".
-            const article = old.startsWith("an") && verbOf(word, "past") ? null : articleFor(word);
-            const before = sentence.slice(0, at);
-            const isDeed = FORMS.some((form) => verbOf(/(\w*) $/.exec(before)?.[1] ?? "", form));
-            if (old.startsWith("an") && article === "a" && !isDeed && FOLLOWS_THING.test(before)) return "and ";
+            const article = articleFor(word);
+            const isDeed = Boolean(verbOf(word, "past"));
+            // "Painted doors an laid floors", "oil an gas": who typed "an" there meant "and".
+            if (old.startsWith("an") && (isDeed || article === "a")) {
+              if (endsInThing(sentence.slice(0, at))) return "and ";
+              if (isDeed) return old;
+            }
             return article ? `${first}${article.slice(1)} ` : old;
           },
         ),

@@ -97,7 +97,7 @@ export const GERMAN_LOOKS: readonly Look[] = [
   ],
   [
     phrase(
-      `(?:${TO}|${anyOf("einen meinen seinen ihren unseren")}) (?:\\p{Ll}+en )?`,
+      `(?:${TO}|${OF}|${anyOf("einen meinen seinen ihren unseren")}) (?:\\p{Ll}+en )?`,
       `${NOUN}(?:ent|ant|ist|ekt)`,
       ENDS,
     ),
@@ -154,7 +154,7 @@ export const GERMAN_LOOKS: readonly Look[] = [
   // "Sicherstellung, das alle kommen"
   [
     phrase(
-      `(?:Sicherstellung|Gewährleistung|sicher|gestellt|sichergestellt|sicherstellen|gewährleistet|geachtet|achten|darauf|dafür|gesorgt|sorgen),? `,
+      `(?:[Ss]ichergestellt|Sicherstellung|Gewährleistung|sicher|gestellt|sichergestellt|sicherstellen|gewährleistet|geachtet|achten|darauf|dafür|gesorgt|sorgen),? `,
       "das(?= \\p{L}+ )(?!.* zu \\p{Ll}+n(?:$|[.,]))",
     ),
     () => ({ by: "dass", known: [] }),

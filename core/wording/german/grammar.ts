@@ -13,7 +13,7 @@ const SMALL_NOUNS: Swap[] = [
     (noun): Swap => [`(?<=(?:für die|bei der|in der|und) )${noun}(?= (?:der|des|von|nach) )`, capitalised(noun)],
   ),
   ...wordsOf("verkauf einkauf ankauf versand aufbau abbau umbau ausbau einbau").map(
-    (noun): Swap => [noun, capitalised(noun)],
+    (noun): Swap => [`(?<!\\p{Ll}t und )${noun}`, capitalised(noun)],
   ),
 ];
 
