@@ -123,6 +123,17 @@ test("a link ends when it is revoked, when a newer version is approved and when 
   expect((await person.read()).links.every(({ revoked_at }) => revoked_at)).toBe(true);
 });
 
+test("what a case rests on can be allowed while another résumé is in work", async () => {
+  const { ask, edit, read } = await withProofPack();
+  await edit({ approved_for_public_use: false });
+  expect((await read()).options).toEqual([]);
+  const { id } = (await ask("ce_opportunity_list")).opportunities[0];
+  await ask("ce_resume_new", {});
+  expect((await ask("ce_opportunity_allow_evidence", { id, confirm: true })).status).toBe(200);
+  expect((await read()).options.length).toBeGreaterThan(0);
+  expect((await stranger("ce_opportunity_allow_evidence", { id, confirm: true })).status).toBe(404);
+});
+
 test("an interview context holds what was approved, and ends with the package or the evidence that it rests on", async () => {
   const person = await readyApplicant(backend, jobId);
   const { ask, id } = person;

@@ -39,6 +39,7 @@ const UPDATING_ACTIONS = [
   "ce_save_card",
   "ce_delete_card",
   "ce_delete_all",
+  "ce_opportunity_allow_evidence",
   "ce_resume_new",
   "ce_resume_open",
   "ce_resume_delete",

@@ -21,7 +21,7 @@ import {
   visitLink,
 } from "../../store/proof-packs";
 import { caseNamed } from "../cases";
-import { publicCards } from "../public-evidence";
+import { allowPublicly, publicCards } from "../public-evidence";
 
 const MOST_DAYS = 30;
 
@@ -43,6 +43,10 @@ async function refuseChanged(database: Database, packId: string): Promise<void> 
 }
 
 export const proofActions = [
+  action("ce_opportunity_allow_evidence", async ({ id }, context) => {
+    await allowPublicly(context, await caseNamed(context, id));
+  }),
+
   action("ce_opportunity_proof_pack", async ({ id }, context) => {
     const { database } = context.services;
     const opportunity = await caseNamed(context, id);

@@ -14,7 +14,8 @@ interface Props {
 /** An employer sees only what the person has allowed: where nothing is, it can be done on the spot. */
 export function AllowPublicly({ opportunity, onAllowed }: Props) {
   const { busy, error, request } = useRequests();
-  const { evidence } = opportunity.evidence_snapshot;
+  const { id: caseId, evidence_snapshot } = opportunity;
+  const { evidence } = evidence_snapshot;
   if (!evidence.length)
     return (
       <p>
@@ -22,10 +23,7 @@ export function AllowPublicly({ opportunity, onAllowed }: Props) {
         resume again and start a new case.
       </p>
     );
-  const allow = () =>
-    request(async () => {
-      for (const { id } of evidence) await ceApi("ce_save_card", { card: { id, approved_for_public_use: true } });
-    }, onAllowed);
+  const allow = () => request(() => ceApi("ce_opportunity_allow_evidence", { id: caseId, confirm: true }), onAllowed);
   return (
     <Stack gap={3} className="oc-sheet">
       <p>

@@ -55,6 +55,9 @@ export const CASE_SHARING_ACTIONS = {
     reply: reply<{ contexts: (ExportedContext & { id: string })[] }>(),
   },
 
+  /** Lets employers see what the person has confirmed of this case's evidence, whichever résumé is in work. */
+  ce_opportunity_allow_evidence: { right: "signed-in", request: ofCase.extend({ confirm: z.literal(true) }) },
+
   ce_opportunity_proof_pack: { right: "signed-in", request: ofCase, reply: reply<ProofPackReply>() },
 
   ce_opportunity_proof_pack_create: {
