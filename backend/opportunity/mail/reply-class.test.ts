@@ -20,7 +20,7 @@ const asker = { services, sender, ownerKey, runId: "run", action: "ce_opportunit
 const mail = { id: "1", sender: "jobs@a.example", subject: "Re: Job", receivedAt: new Date(), isAutomatic: false };
 
 const UNPLAIN = "Well, the swallows have left early this year, and so it goes.";
-const read = (body: string) => classOfReply({ services, ownerKey, language: "en", asker }, { ...mail, body });
+const read = (body: string) => classOfReply({ asker }, { ...mail, body });
 
 test.each<[string, ModelPart, string, string]>([
   ["refuses", () => ({ is: "NEGATIVE" }), "NEGATIVE", "REPLY_RECEIVED"],

@@ -10,7 +10,7 @@ export type ReplyReader = Asking & { asker?: Asker };
 
 /** What a reply seems to be. Only where the rules are unsure a model is asked, and what it says is never certain. */
 export async function classOfReply(
-  { asker }: ReplyReader,
+  { asker }: Pick<ReplyReader, "asker">,
   mail: ReceivedMail,
 ): Promise<ReturnType<typeof suggestClass>> {
   const suggested = suggestClass(mail);

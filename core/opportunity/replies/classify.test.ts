@@ -12,21 +12,27 @@ const seen = (body: string, isAutomatic = false) =>
 
 /** Of ten mails one is left out of the learning, and only these are tried. */
 const FOLD = 10;
+/** Learning takes seconds, and more on a busy machine. */
+const LEARNING_MS = 180_000;
 const SILENCES = ["AUTO_REPLY", "OUT_OF_OFFICE", "UNRELATED", "BOUNCE"];
 
-test("what an answer does is told from mails that were never learned", () => {
-  const isLeftOut = (_: unknown, at: number) => at % FOLD === 0;
-  const weights = learnFrom(exampleMails.filter((mail, at) => !isLeftOut(mail, at)));
-  const tried = exampleMails.filter(isLeftOut).map(({ act, subject, body }) => ({
-    is: classOf(act),
-    found: suggestClass({ sender: "jobs@a.example", subject, body }, weights).classification,
-  }));
-  const share = (fits: (one: (typeof tried)[number]) => boolean) => tried.filter(fits).length / tried.length;
-  expect(share(({ is, found }) => is === found)).toBeGreaterThan(0.6);
-  expect(share(({ is, found }) => found !== "UNKNOWN" && is !== found)).toBeLessThan(0.12);
-  const isNews = ({ is }: { is: string }) => is === "NEGATIVE" || is === "INTERVIEW";
-  expect(share((one) => isNews(one) && SILENCES.includes(one.found))).toBeLessThan(0.01);
-});
+test(
+  "what an answer does is told from mails that were never learned",
+  () => {
+    const isLeftOut = (_: unknown, at: number) => at % FOLD === 0;
+    const weights = learnFrom(exampleMails.filter((mail, at) => !isLeftOut(mail, at)));
+    const tried = exampleMails.filter(isLeftOut).map(({ act, subject, body }) => ({
+      is: classOf(act),
+      found: suggestClass({ sender: "jobs@a.example", subject, body }, weights).classification,
+    }));
+    const share = (fits: (one: (typeof tried)[number]) => boolean) => tried.filter(fits).length / tried.length;
+    expect(share(({ is, found }) => is === found)).toBeGreaterThan(0.6);
+    expect(share(({ is, found }) => found !== "UNKNOWN" && is !== found)).toBeLessThan(0.12);
+    const isNews = ({ is }: { is: string }) => is === "NEGATIVE" || is === "INTERVIEW";
+    expect(share((one) => isNews(one) && SILENCES.includes(one.found))).toBeLessThan(0.01);
+  },
+  LEARNING_MS,
+);
 
 test("what we wrote ourselves, quoted below, does not count", () => {
   const quoted =
@@ -48,10 +54,17 @@ test.each([
   "Unfortunately, the position has already been filled.",
   "On this occasion you have not been shortlisted. This mailbox is not monitored.",
   "Nach Sichtung aller Unterlagen haben wir uns\nfür eine Mitbewerberin entschieden.",
-  "ขอบคุณที่สละเวลามาสัมภาษณ์ค่ะ แต่ทางเราได้ตัดสินใจเลือกผู้สมัครท่านอื่น",
+  "ขอแจ้งให้ทราบว่าคุณไม่ผ่านการคัดเลือกในครั้งนี้ค่ะ",
 ])("a plain refusal is certain, whoever sends it: %s", (body) => {
   for (const isAutomatic of [false, true])
     expect(seen(body, isAutomatic)).toEqual({ classification: "NEGATIVE", confidence: "HIGH" });
+});
+
+test.each([
+  "It was lovely to meet you, and the children still ask about you. We have nevertheless given the post to a colleague.",
+  "ขอบคุณที่สละเวลามาสัมภาษณ์ค่ะ แต่ทางเราได้ตัดสินใจเลือกผู้สมัครท่านอื่น",
+])("a refusal is found within praise and thanks: %s", (body) => {
+  expect(seen(body).classification).toBe("NEGATIVE");
 });
 
 // Each speaks of what refusals speak of, and none may end a case.

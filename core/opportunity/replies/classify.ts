@@ -59,7 +59,7 @@ const NEWS: readonly ReplyAct[] = ["refuses", "invites", "asksForTime", "offersJ
 
 const LIKELY = 0.8;
 /** So sure a refusal ends its case, and an invitation moves it on. */
-const CERTAIN = 0.97;
+const CERTAIN = 0.95;
 /** So likely may news be in a mail that counts as none. */
 const MOST_NEWS = 0.1;
 

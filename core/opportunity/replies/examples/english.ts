@@ -149,7 +149,22 @@ We have to let you know that we're not taking anyone on after all.
 It breaks my heart, but the answer is no.
 My partner has cold feet about hiring, so we're leaving it for now.
 We were impressed by your profile. Unfortunately, we have decided to continue with other candidates.
-Thanks for applying. After careful consideration we've decided not to move forward with your application.`,
+Thanks for applying. After careful consideration we've decided not to move forward with your application.
+Hi Rosa, / what a morning that was! The dogs adored you. Still, my vet insists on somebody with a nursing qualification, and I have to listen to her. You'd make a wonderful groomer, have you thought about that? / Jean
+Dear Mr Idowu, / the board met last night. Its choice fell on a candidate from the region who already knows the tenants. Please accept my thanks for your honest and thoughtful answers. / Ellen Shaw, Chair
+[Your application to drive with Metro] You applied on 3 May. Our medical adviser has informed us that the eyesight standard is not met. We are therefore unable to continue.
+Morning Pete. Gaffer's given the start to a lad from the agency. Gutted for you. I'll shout if owt changes.
+We had a long talk about you in the staff room. You'd be great in a bigger school. Ours needs a music specialist and that has to come first.
+Not what I'm after, sorry.
+No, sorry.
+Thanks, but no.
+I'll pass, thank you.
+Hello Yuki, your designs made the whole studio stop working for ten minutes. In the end we signed a colleague who can also animate.
+Having read your manuscript and your letter, the press has concluded that it can't give you the editor's chair. The choice was made in favour of Mr Doyle.
+Your file was returned by the ministry. Applicants without citizenship cannot be appointed to this grade.
+The agency rang. They went for the other girl. I know, I know. Chin up, there's a casting on Friday at another place and I'll send you the details.
+Our treasurer has done the sums and there's only enough for one of you. We settled on Abdul since he can also look after the boiler.
+I promised an honest answer: I don't see you in this team. Your strengths are in research, and what we do here is sales.`,
   invites: `
 Can you come in on Tuesday at 3? Bring your knives.
 We are pleased to invite you to an interview on 14 June at 10.30 in Room 2.04.
@@ -244,7 +259,15 @@ You were not on the first list, but somebody has dropped out: can you come for a
 Thank you for your application. We would like to invite you to a first conversation next week.
 We have received your application and would like to invite you to an interview.
 If you are still interested, we would like to invite you to an interview.
-Would next Tuesday at 10:00 suit you for a first talk with our sales lead?`,
+Would next Tuesday at 10:00 suit you for a first talk with our sales lead?
+Dear Ms Farrow, / the parish would love to hear you play. Could you take the ten o'clock service on the 8th? The vicar and I would have tea with you afterwards.
+[Action needed: choose your interview time] Three slots are left for Wednesday. Pick one in the portal before tonight.
+Hey, Dan from the climbing wall. You sound ace. Can you belay? Come Tuesday after six and show me.
+Your CV is on my desk and I've underlined half of it. I'm in the office until eight tonight, give me a ring.
+The next part of the selection is a role play with one of our nurses. It'll be on the 21st at half past one, building C.
+As a first step we send all applicants a short questionnaire and a logic puzzle. You have until Sunday evening to hand in your answers online.
+Would you do us the honour of joining the jury for lunch on Friday? They have questions about your proposal.
+Bring a pair of wellies and meet me at the lock at seven. We'll do the round together and see how we get on.`,
   asksForTime: `
 When would you be free for a call next week?
 Which days suit you best for an interview?
@@ -280,7 +303,9 @@ Could you send me your availability for next week?
 Which of these times would work for you?
 When might you be able to come in?
 Are you free at all this week for a short call?
-Which days would suit you for a chat?`,
+Which days would suit you for a chat?
+My wife does the hiring and she's only here mornings. Which morning could you manage?
+[Scheduling] Ms Hall asked me to set up a conversation with you. What are good times for you between the 3rd and the 7th?`,
   asksForPapers: `
 Could you send us copies of your certificates?
 Your CV was missing from the email. Could you attach it again?
@@ -319,7 +344,9 @@ We can't open your file. Please resend it.
 Would you send me a short cover letter too?
 Without your signature we cannot process the application. Please sign page 3 and send it back.
 We couldn't find your certificate among the papers. Did you forget to enclose it?
-Could you send us your certificates and two references?`,
+Could you send us your certificates and two references?
+Hi Mo, everything's ready on our side bar one thing, the college wants to see your grades. Can you get them to me this week?
+We only received the first page of your form. Kindly submit the remaining pages.`,
   asks: `
 What salary do you have in mind?
 How long is your notice period?
@@ -387,7 +414,13 @@ We can't pay 20 an hour. Would 18 do?
 Unfortunately we can only offer you a temporary contract. Is that a problem?
 We don't have anything in Bath any more. Would Bristol be too far?
 You wrote that you don't want shifts. Does that include the odd late one?
-What are your salary expectations?`,
+What are your salary expectations?
+Hello Ivan, one thing my partner and I keep asking ourselves: with your degree, why a petrol station?
+Do you get seasick?
+Can you read a technical drawing, or would somebody have to teach you?
+We're open on bank holidays. Would that be a problem with your kids?
+Is it right that you've never worked in a hospital? And which wards would you be curious about?
+Thanks for this. Are you registered as self-employed, or do you need to be on the books?`,
   offersJob: `
 We're delighted to offer you the job!
 You got it! Contract follows in the post.
@@ -451,7 +484,13 @@ Your profile is a strong match.
 We have chosen you.
 We have decided to take you on.
 Our choice is you!
-Nobody impressed us as much as you did, so we'd like to have you.`,
+Nobody impressed us as much as you did, so we'd like to have you.
+Good evening Zara, the director can't stop talking about your reading. You're our Juliet. Rehearsals begin on the 2nd, and the contract is with your agent.
+Dear Mr Lund, / the council has voted. From 1 July you will be our new harbour master, if you accept. I enclose the conditions.
+They want you! 29 grand, pension, and every other Friday off. What do I tell them?
+I've slept on it and I'd like you to run the shop with me. Half a year's trial, then we talk money again. Deal?
+You start on the 5th. Uniform's in your locker, ask for Bev.
+[Your new job] All checks are complete. Your start date is 12 October and your manager will be Ms Rao.`,
   confirmsReceipt: `
 We have received your application and will be in touch.
 Thank you for applying to Norwind. Our team is reviewing your application and will contact you if there is a match.
@@ -529,7 +568,11 @@ We will tell you if we can't consider your application.
 Please understand that we cannot give information about the state of applications by phone.
 Once the position is filled, all other applicants will be notified.
 We have received your application and will get back to you. Please do not reply to this email.
-We've received your application. If your profile matches, we will invite you to an interview.`,
+We've received your application. If your profile matches, we will invite you to an interview.
+Hi Nell, that's come through fine, ta. I print them all out and read them on Sunday with a cup of tea.
+[Brooks & Vale opened your CV] Your CV was opened by one employer this week. Boost your chances by adding skills.
+Your application has moved to the stage "Under review". You can withdraw it at any time in your profile.
+Thank you for your enquiry about work at the zoo. It has been given to the head keeper, who answers all letters himself.`,
   delays: `
 We're sorry for the wait. It will take us another two weeks to decide.
 Still no decision, sorry! The boss is away. I haven't forgotten you.
@@ -583,7 +626,11 @@ The job is still open and you are still in the race.
 We can't say anything yet, the other applicants are coming in next week.
 I'm sorry I can't give you an answer today.
 The panel could not agree and will meet again on Thursday.
-Not all the interviews are done yet, so please don't read anything into the silence.`,
+Not all the interviews are done yet, so please don't read anything into the silence.
+Dear Mr Grant, / owing to a reorganisation of the department the appointment procedure has been extended. Your application continues to be part of it. We hope to have news for you in four weeks.
+Bear with me Kim, we've had a flood in the cellar and nobody's looked at a single application since Monday.
+The person who decides is in hospital, so everything is on hold. I'd rather tell you that than leave you guessing.
+You've not been forgotten. Two more weeks and we'll know where we stand.`,
   isAway: `
 [Automatic reply: Application] I am out of the office until 12 August with no access to email.
 I'm on holiday, back on the 3rd. For anything urgent ring the shop.
@@ -616,7 +663,9 @@ This is an automatic reply. I'm away this week.
 I'm off today.
 The shop is closed for stocktaking until Wednesday.
 I'll be back at my desk on the 9th.
-I'm not able to answer your email at the moment because I'm on leave.`,
+I'm not able to answer your email at the moment because I'm on leave.
+[Away] Back on Tuesday. Texts are quicker than emails.
+I'm in court all day and can't read mail until this evening.`,
   advertises: `
 [12 new jobs for you] New jobs that match your search: Driver, Picker, Packer. Apply now!
 [Your weekly newsletter] Read our five tips for a better CV.
@@ -679,7 +728,12 @@ Lower your energy bill today.
 We miss you! Come back and get 10 off.
 Your subscription has been renewed.
 Please update your payment details.
-Our spring menu is here.`,
+Our spring menu is here.
+[Nail your next interview] Our coaches have helped 10,000 people. First session free until midnight.
+What do employers really want? Find out in our new podcast.
+Your interview outfit is waiting in your basket. Check out now and get free delivery.
+You looked at Waiter in Bristol. 14 similar jobs were posted today.
+Rate your interview at Hobbs & Co and help other applicants.`,
   isReturned: `
 Delivery has failed to these recipients. The email address you entered couldn't be found.
 [Undelivered Mail Returned to Sender] I'm sorry to have to inform you that your message could not be delivered to one or more recipients.
@@ -737,7 +791,10 @@ Test
 Thanks for getting back to me.
 Sorry, I don't follow.
 I don't understand what this is about.
-Ok.`,
+Ok.
+Lovely, thank you!
+Ah, I see.
+What a coincidence, my brother lives there too.`,
 };
 
 /** What a mail does. */

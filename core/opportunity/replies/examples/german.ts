@@ -149,7 +149,22 @@ Wir haben die Stelle anderweitig vergeben.
 Ihre Bewerbung können wir nicht berücksichtigen.
 Wir konnten uns leider nicht für Sie entscheiden.
 Wir haben uns für einen anderen Bewerber entschieden und wünschen Ihnen für die Zukunft alles Gute.
-Leider müssen wir Ihnen mitteilen, dass wir Sie nicht berücksichtigen können. Wir wünschen Ihnen alles Gute.`,
+Leider müssen wir Ihnen mitteilen, dass wir Sie nicht berücksichtigen können. Wir wünschen Ihnen alles Gute.
+Hallo Rosa, / was für ein Vormittag! Die Hunde waren hin und weg. Meine Tierärztin besteht aber auf jemandem mit Ausbildung in der Pflege, und auf sie muss ich hören. Als Hundefriseurin wären Sie großartig, haben Sie daran mal gedacht? / Jana
+Sehr geehrter Herr Idowu, / der Vorstand hat gestern Abend getagt. Seine Wahl fiel auf eine Person aus der Region, die die Mieter bereits kennt. Für Ihre offenen und klugen Antworten danke ich Ihnen. / Ellen Schau, Vorsitzende
+[Ihre Bewerbung im Fahrdienst] Der betriebsärztliche Dienst hat mitgeteilt, dass die Anforderungen an das Sehvermögen nicht erfüllt sind. Wir können das Verfahren daher nicht fortführen.
+Morgen Peter. Der Chef hat einen von der Zeitarbeit genommen. Tut mir echt leid für dich. Ich meld mich, wenn sich was tut.
+Im Lehrerzimmer haben wir lange über Sie gesprochen. An einer größeren Schule wären Sie goldrichtig. Wir brauchen jemanden für Musik, das geht vor.
+Ist nicht das, was ich suche, sorry.
+Nein, tut mir leid.
+Danke, aber nein.
+Da muss ich passen.
+Hallo Yuki, bei deinen Entwürfen stand im Studio zehn Minuten lang alles still. Unterschrieben haben wir am Ende mit einer Kollegin, die auch animieren kann.
+Der Verlag hat Ihr Schreiben geprüft und kann Ihnen das Lektorat nicht übertragen. Den Vorzug erhielt Herr Doll.
+Das Ministerium hat Ihren Vorgang zurückgegeben. Ohne Staatsangehörigkeit ist eine Ernennung in dieser Laufbahn ausgeschlossen.
+Die Agentur hat angerufen. Es ist die andere geworden. Ich weiß, ich weiß. Kopf hoch, am Freitag ist woanders ein Casting, ich schick dir alles.
+Unser Kassenwart hat gerechnet, es reicht nur für einen von Ihnen. Wir haben uns auf Abdul geeinigt, weil er sich auch um die Heizung kümmern kann.
+Ich habe Ihnen eine ehrliche Antwort versprochen: Ich sehe Sie nicht in diesem Team. Ihre Stärke ist die Forschung, hier geht es um Verkauf.`,
   invites: `
 Können Sie am Dienstag um 15 Uhr vorbeikommen? Bringen Sie Ihre Messer mit.
 Wir freuen uns, Sie am 14. Juni um 10.30 Uhr zu einem Vorstellungsgespräch in Raum 2.04 einzuladen.
@@ -243,7 +258,15 @@ Eine Stelle habe ich noch nicht für Sie, kommen Sie am Freitag trotzdem vorbei,
 Sie standen nicht auf der ersten Liste, nun ist jemand abgesprungen: Können Sie am Mittwoch zum Gespräch kommen?
 Vielen Dank für Ihre Unterlagen. Gern laden wir Sie zum Vorstellungsgespräch ein.
 Hallo Herr Weber, kommen Sie doch am Donnerstag um 14 Uhr zum Probearbeiten in unsere Werkstatt.
-Leider hat es mit dem Termin am Montag nicht geklappt. Können wir das Gespräch auf Mittwoch, 10 Uhr verschieben?`,
+Leider hat es mit dem Termin am Montag nicht geklappt. Können wir das Gespräch auf Mittwoch, 10 Uhr verschieben?
+Liebe Frau Ferber, / die Gemeinde würde Sie gern einmal hören. Spielen Sie am 8. den Zehnuhrgottesdienst? Danach trinken der Pfarrer und ich mit Ihnen Tee.
+[Bitte wählen: Termin für Ihr Gespräch] Für Mittwoch sind noch drei Zeiten frei. Suchen Sie sich bis heute Abend im Portal eine aus.
+Hey, Dan von der Kletterhalle. Klingst super. Kannst du sichern? Komm Dienstag nach sechs und zeig's mir.
+Ihr Lebenslauf liegt vor mir, die Hälfte habe ich angestrichen. Ich bin heute bis acht im Büro, rufen Sie mich an.
+Der nächste Teil der Auswahl ist ein Rollenspiel mit einer Pflegerin. Es findet am 21. um halb zwei in Haus C statt.
+Zuerst schicken wir allen einen kurzen Fragebogen und ein Rätsel. Bis Sonntagabend haben Sie Zeit, Ihre Antworten online abzugeben.
+Würden Sie uns am Freitag beim Essen mit der Jury Gesellschaft leisten? Es gibt Fragen zu Ihrem Entwurf.
+Gummistiefel einpacken, um sieben an der Schleuse. Wir gehen die Runde zusammen und schauen, wie wir miteinander auskommen.`,
   asksForTime: `
 Wann hätten Sie nächste Woche Zeit für ein Telefonat?
 Welche Tage passen Ihnen für ein Vorstellungsgespräch am besten?
@@ -279,7 +302,9 @@ Können Sie mir Ihre freien Zeiten für nächste Woche schicken?
 Welcher dieser Termine passt Ihnen?
 Wann könnten Sie denn mal kommen?
 Haben Sie diese Woche Zeit für ein kurzes Telefonat?
-Wann haben Sie Zeit für ein Telefonat?`,
+Wann haben Sie Zeit für ein Telefonat?
+Bei uns stellt meine Frau ein, und die ist nur vormittags da. An welchem Vormittag ginge es?
+[Terminabstimmung] Frau Hall hat mich gebeten, ein Gespräch mit Ihnen zu vereinbaren. Was passt Ihnen zwischen dem 3. und dem 7.?`,
   asksForPapers: `
 Könnten Sie uns noch Kopien Ihrer Zeugnisse schicken?
 In Ihrer Mail fehlte der Lebenslauf. Hängen Sie ihn bitte noch einmal an?
@@ -319,7 +344,9 @@ Die Datei ist beschädigt. Bitte noch einmal senden.
 Schicken Sie mir auch ein kurzes Anschreiben?
 Ohne Ihre Unterschrift können wir die Bewerbung nicht bearbeiten. Bitte unterschreiben Sie Seite 3 und schicken Sie sie zurück.
 Ihr Zeugnis haben wir in den Unterlagen nicht gefunden. Haben Sie es vergessen?
-Bitte schicken Sie uns noch Ihre Zeugnisse.`,
+Bitte schicken Sie uns noch Ihre Zeugnisse.
+Hi Mo, bei uns ist alles fertig bis auf eins, die Schule will deine Noten sehen. Bekomme ich die diese Woche?
+Von Ihrem Formular kam nur die erste Seite an. Wir bitten um die übrigen Seiten.`,
   asks: `
 Was haben Sie sich beim Gehalt vorgestellt?
 Wie lange ist Ihre Kündigungsfrist?
@@ -388,7 +415,13 @@ Was meinen Sie mit Saisonarbeit in Ihrer Mail?
 Leider können wir nur befristet einstellen. Wäre das ein Problem?
 In Kassel haben wir nichts mehr. Wäre Göttingen zu weit?
 Sie schreiben, dass Sie keine Schichten möchten. Gilt das auch für einen Spätdienst im Monat?
-Könnten Sie uns bitte Ihre Kündigungsfrist mitteilen?`,
+Könnten Sie uns bitte Ihre Kündigungsfrist mitteilen?
+Hallo Iwan, eins fragen mein Partner und ich uns ständig: Warum mit Ihrem Studium an eine Tankstelle?
+Werden Sie seekrank?
+Können Sie technische Zeichnungen lesen, oder müsste Ihnen das jemand beibringen?
+Wir haben auch an Feiertagen offen. Wäre das mit Ihren Kindern ein Problem?
+Stimmt es, dass Sie noch nie in einem Krankenhaus gearbeitet haben? Und welche Station würde Sie reizen?
+Danke dafür. Haben Sie ein Gewerbe, oder müssten wir Sie anmelden?`,
   offersJob: `
 Wir freuen uns, Ihnen die Stelle anbieten zu können!
 Sie haben den Job! Der Vertrag kommt mit der Post.
@@ -452,7 +485,13 @@ Ihr Profil gefällt uns sehr.
 Wir haben uns für Sie entschieden.
 Unsere Wahl ist auf Sie gefallen.
 Niemand hat uns so gefallen wie Sie, wir nehmen Sie!
-Wir haben uns entschieden: für dich!`,
+Wir haben uns entschieden: für dich!
+Guten Abend Zara, der Regisseur redet nur noch von Ihrem Vorsprechen. Sie sind unsere Julia. Die Proben beginnen am 2., der Vertrag liegt bei Ihrer Agentin.
+Sehr geehrter Herr Lund, / der Rat hat abgestimmt. Ab 1. Juli sind Sie unser neuer Hafenmeister, sofern Sie annehmen. Die Bedingungen liegen bei.
+Die wollen dich! 39.000, Betriebsrente, jeden zweiten Freitag frei. Was sage ich denen?
+Ich habe eine Nacht darüber geschlafen und möchte den Laden mit Ihnen führen. Halbes Jahr auf Probe, dann reden wir neu über Geld. Einverstanden?
+Am 5. geht's los. Die Arbeitskleidung liegt im Spind, frag nach Bea.
+[Ihre neue Stelle] Alle Prüfungen sind abgeschlossen. Ihr Eintritt ist der 12. Oktober, Ihre Vorgesetzte ist Frau Rau.`,
   confirmsReceipt: `
 Ihre Bewerbung ist bei uns eingegangen. Wir melden uns.
 Vielen Dank für Ihre Bewerbung bei Nordwind. Unser Team prüft Ihre Unterlagen und kommt bei Interesse auf Sie zu.
@@ -530,7 +569,11 @@ Falls es nicht klappt, sagen wir Ihnen Bescheid.
 Bitte haben Sie Verständnis, dass wir am Telefon keine Auskunft über den Stand geben können.
 Sobald die Stelle besetzt ist, werden alle übrigen Bewerber informiert.
 Ihre Bewerbung ist eingegangen. Wir freuen uns über Ihr Interesse.
-Ihre Bewerbung ist bei uns eingegangen. Sollten wir Sie zum Vorstellungsgespräch einladen, melden wir uns.`,
+Ihre Bewerbung ist bei uns eingegangen. Sollten wir Sie zum Vorstellungsgespräch einladen, melden wir uns.
+Hallo Nelli, ist gut angekommen, danke. Ich drucke immer alle aus und lese sie sonntags beim Tee.
+[Brock & Tal hat Ihren Lebenslauf geöffnet] Diese Woche hat ein Arbeitgeber Ihren Lebenslauf geöffnet. Mehr Kenntnisse im Profil erhöhen Ihre Chancen.
+Ihre Bewerbung steht jetzt auf „In Prüfung“. In Ihrem Profil können Sie sie jederzeit zurückziehen.
+Vielen Dank für Ihre Anfrage wegen einer Arbeit im Zoo. Sie liegt beim Revierleiter, der alle Briefe selbst beantwortet.`,
   delays: `
 Entschuldigen Sie, dass Sie warten müssen. Wir brauchen noch zwei Wochen für die Entscheidung.
 Immer noch nichts entschieden, sorry! Der Chef ist weg. Ich hab dich nicht vergessen.
@@ -585,7 +628,11 @@ Die Stelle ist weiter offen, und Sie sind noch dabei.
 Sagen können wir noch nichts, die anderen Bewerber kommen erst nächste Woche.
 Es tut mir leid, dass ich Ihnen heute keine Antwort geben kann.
 Die Kommission konnte sich nicht einigen und tagt am Donnerstag noch einmal.
-Noch sind nicht alle Gespräche geführt, bitte deuten Sie unser Schweigen nicht falsch.`,
+Noch sind nicht alle Gespräche geführt, bitte deuten Sie unser Schweigen nicht falsch.
+Sehr geehrter Herr Grant, / durch eine Neuordnung des Referats verlängert sich das Besetzungsverfahren. Ihre Bewerbung bleibt Teil davon. Wir hoffen, Ihnen in vier Wochen Näheres sagen zu können.
+Hab noch Geduld, Kim, bei uns stand der Keller unter Wasser, seit Montag hat niemand eine Bewerbung angeschaut.
+Wer das entscheidet, liegt im Krankenhaus, darum steht alles still. Das sage ich Ihnen lieber, als Sie rätseln zu lassen.
+Vergessen sind Sie nicht. In zwei Wochen wissen wir, wo wir stehen.`,
   isAway: `
 [Automatische Antwort: Bewerbung] Ich bin bis zum 12. August nicht im Büro und lese keine Mails.
 Bin im Urlaub, ab dem 3. wieder da. Wenn es eilt, rufen Sie im Laden an.
@@ -620,7 +667,9 @@ Der Laden ist wegen Inventur bis Mittwoch zu.
 Am 9. bin ich wieder am Schreibtisch.
 Ich kann Ihre Mail gerade nicht beantworten, weil ich im Urlaub bin.
 I am out of the office until Monday.
-Ich bin im Urlaub und ab Montag wieder erreichbar.`,
+Ich bin im Urlaub und ab Montag wieder erreichbar.
+[Unterwegs] Dienstag wieder da. Per SMS geht es schneller.
+Ich bin den ganzen Tag bei Gericht und lese Mails erst heute Abend.`,
   advertises: `
 [12 neue Jobs für Sie] Neue Stellen zu Ihrer Suche: Fahrer, Kommissionierer, Packer. Jetzt bewerben!
 [Ihr Newsletter] Lesen Sie unsere fünf Tipps für einen besseren Lebenslauf.
@@ -683,7 +732,12 @@ Senken Sie jetzt Ihre Stromkosten.
 Wir vermissen Sie! Kommen Sie zurück und sparen Sie 10 Euro.
 Ihr Abonnement wurde verlängert.
 Bitte aktualisieren Sie Ihre Zahlungsdaten.
-Unsere Frühlingskarte ist da.`,
+Unsere Frühlingskarte ist da.
+[So überzeugen Sie im nächsten Gespräch] Unsere Coaches haben 10.000 Menschen geholfen. Erste Stunde kostenlos, nur bis Mitternacht.
+Was wollen Arbeitgeber wirklich? Das hören Sie in unserem neuen Podcast.
+Ihr Outfit fürs Vorstellungsgespräch liegt noch im Warenkorb. Jetzt ohne Versandkosten bestellen.
+Sie haben sich Kellner in Bremen angesehen. Heute kamen 14 ähnliche Stellen dazu.
+Bewerten Sie Ihr Gespräch bei Hobbs & Co und helfen Sie anderen.`,
   isReturned: `
 Ihre Nachricht konnte nicht zugestellt werden. Die eingegebene Adresse wurde nicht gefunden.
 [Unzustellbar: Bewerbung] Fehler bei der Nachrichtenzustellung an folgende Empfänger.
@@ -740,5 +794,8 @@ Test
 Danke für die Rückmeldung.
 Da komme ich nicht mit.
 Ich weiß nicht, worum es geht.
-Danke.`,
+Danke.
+Wunderbar, danke!
+Ach so.
+So ein Zufall, mein Bruder wohnt auch dort.`,
 };
