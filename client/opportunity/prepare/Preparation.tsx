@@ -31,7 +31,7 @@ export function CeOpportunityPreparation(props: PanelProps) {
           not send it or authorise an external action.
         </p>
       </Stack>
-      <Notice>{state.error}</Notice>
+      <Notice reveal>{state.error}</Notice>
       {busy && (
         <p className="dim" role="status">
           Loading package…
