@@ -265,6 +265,33 @@ test("an uploaded original shows its pages again, and the design that was read f
   expect(result).toMatchObject({ notes: ["working", "done"], sources: [{ hasDesign: true }], width: 1240 });
 });
 
+test("the portrait of an uploaded PDF is found where it stands, and sent once", async () => {
+  const page = await withTemplates();
+  const sheet = await page.context().newPage();
+  await sheet.setContent(`<style>@page { size: A4; margin: 0 }</style><h1>Erika Beispiel</h1>
+    <img style="position: absolute; left: 21mm; top: 29.7mm; width: 42mm; height: 42mm; border-radius: 50%">`);
+  await sheet.locator("img").evaluate(async (photo: HTMLImageElement) => {
+    const canvas = document.createElement("canvas");
+    Object.assign(canvas, { width: 200, height: 200 });
+    const dots = new ImageData(200, 200);
+    // No two dots alike, as in a photograph.
+    for (const at of dots.data.keys()) dots.data[at] = at % 4 === 3 ? 255 : (at * at) % 211;
+    canvas.getContext("2d")?.putImageData(dots, 0, 0);
+    photo.src = canvas.toDataURL();
+    await photo.decode();
+  });
+  const bytes = [...(await sheet.pdf({ preferCSSPageSize: true }))];
+  const { photoBox, again } = await page.evaluate(async (bytes) => {
+    const capture = () =>
+      Reflect.get(window, "ceAnalyzeSource")(new File([new Uint8Array(bytes)], "cv.pdf"), true, "d".repeat(64), "");
+    const { photoBox } = await capture();
+    return { photoBox, again: await capture() };
+  }, bytes);
+  expect(photoBox).toMatchObject({ page: 1, shape: "circle" });
+  expect(photoBox.box.map((edge: number) => Math.round(edge * 100))).toEqual([10, 10, 30, 24]);
+  expect(again).toMatchObject({ hasPhoto: true });
+});
+
 test("a portrait is cut to the frame of its shape", async () => {
   const page = await withTemplates();
   const sizes = await page.evaluate(async () => {

@@ -65,9 +65,11 @@ test("a recruiter résumé wears the upload's design and portrait, the footnote,
     footer,
   });
 
-  await ask("ce_save_document", { id, doc: { ...content.doc, template: RT_CATALOG[3] } });
+  const identity = { ...content.doc.identity, photo: "" };
+  await ask("ce_save_document", { id, doc: { ...content.doc, identity, template: RT_CATALOG[3] } });
   const again = (await generate({ kind: "recruiter_resume", force: true })).deliverable.content.doc;
   expect(again).toMatchObject({ template: { id: RT_CATALOG[3]?.id }, templateOriginal: original });
+  expect(again.identity.photo, "left out by the person").toBe("");
 });
 
 test("what cannot be written is refused with what is missing; case studies of two cards stand side by side", async () => {

@@ -1,5 +1,6 @@
 import { MEGABYTE } from "../../core/contract/fields";
 import { designOfOriginal } from "../../core/pages/original-design";
+import { portraitAmong } from "../../core/pages/original-portrait";
 import { action } from "../actions/action";
 import { tooBusy, workQueue } from "../heavy/queue";
 import { giveWay } from "../http/give-way";
@@ -53,11 +54,13 @@ export const originalActions = [
     };
   }),
 
-  action("ce_source_pages", async ({ pages, colorGrid, expectedResumeId, ...file }, { services, ownerKey, sender }) => {
+  action("ce_source_pages", async (fields, { services, ownerKey, sender }) => {
+    const { pages, colorGrid, pictures, expectedResumeId, ...file } = fields;
     const { database, now } = services;
+    const photoBox = portraitAmong(pictures, pages[0]);
     const original = {
       ...file,
-      design: designOfOriginal(colorGrid),
+      design: designOfOriginal(colorGrid, photoBox),
       pages: pages.map(({ jpegBase64 }) => bytesOf(jpegBase64)),
     };
     await giveWay(sender.network);
@@ -67,7 +70,7 @@ export const originalActions = [
       await refuseWhenFull(database, ownerKey, file.fileSha256);
       return saveOriginal(database, ownerKey, { ...original, resumeId: await resumeInWork(database, ownerKey) }, now());
     });
-    return { sourceId: saved.id, hasPhoto: saved.has_photo };
+    return { sourceId: saved.id, hasPhoto: saved.has_photo, ...(photoBox && { photoBox }) };
   }),
 
   action("ce_source_photo", async ({ sourceId, photo }, { services: { database }, ownerKey }) => {

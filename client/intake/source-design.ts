@@ -25,7 +25,7 @@ type Report = (state: DesignCaptureState) => void;
  * Makes sure that the design of the résumé in work is known, from the kept file when it is not. The device keeps the
  * last file that was checked; it may be another résumé's, and then its design is left alone.
  */
-export async function ceEnsureSourceDesign(onNote: Report = () => {}): Promise<"have" | "nofile" | "read" | "failed"> {
+export async function readSourceDesign(onNote: Report = () => {}): Promise<"have" | "nofile" | "read" | "failed"> {
   const { sources = [], resume } = await ceApi("ce_sources").catch(() => ({ sources: [], resume: undefined }));
   if (sources.some(({ hasDesign }) => hasDesign)) return "have";
   const file = await ceKeptFile();
@@ -45,13 +45,17 @@ export async function ceEnsureSourceDesign(onNote: Report = () => {}): Promise<"
   note("working");
   try {
     const capture = await whenPublished("ceAnalyzeSource");
-    if (await capture(file, kind === "pdf", digest, "", note, resume.id)) {
-      void ceForgetFile();
-      return "read";
-    }
+    if (await capture(file, kind === "pdf", digest, "", note, resume.id)) return "read";
   } catch {
     // The kept file stays, so that the person can try again.
   }
   note("failed");
   return "failed";
+}
+
+/** The same where the kept file has no further use. */
+export async function ceEnsureSourceDesign(onNote?: Report): ReturnType<typeof readSourceDesign> {
+  const answer = await readSourceDesign(onNote);
+  if (answer === "read") void ceForgetFile();
+  return answer;
 }

@@ -7,7 +7,8 @@ import { send } from "../common/events";
 import { publish } from "../common/surface";
 import { messageOf } from "../common/texts";
 import type { TailorJobState, TailorNow } from "../jobs/tailoring";
-import { tlPlan, tlRun } from "./replies";
+import { improve } from "./improve";
+import { tlPlan } from "./replies";
 
 export const RUN_FAILED = "Tailoring failed. Try again.";
 const MOST_CHANGES = 6;
@@ -50,7 +51,7 @@ async function run(job: JobToTailor): Promise<TailoringRun | undefined> {
   if (!jobId || entries.get(jobId)?.phase === "working") return undefined;
   enter(job, { phase: "working" });
   try {
-    const result = tlRun(await cvApi("improve", { jobId, focus: await proposedFocus(jobId) }));
+    const result = await improve({ jobId, focus: await proposedFocus(jobId) });
     enter(job, { phase: "done", result });
     send("zm:tailored", { jobId });
     return result;

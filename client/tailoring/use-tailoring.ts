@@ -6,6 +6,7 @@ import { BackendError } from "../access/workspace-request";
 import type { Refusal } from "../common/answer";
 import { messageOf } from "../common/texts";
 import { focusLine, noteTailored, RUN_FAILED } from "./background";
+import { improve } from "./improve";
 import { chosenChanges } from "./plan/choices";
 import { usePlan } from "./plan/use-plan";
 import { tlRun, tlStatus, tlStrings } from "./replies";
@@ -79,7 +80,7 @@ export function useTailoring(job: JobToTailor) {
     try {
       await planning.save();
       const focus = planning.plan ? chosenChanges(planning.plan, planning.choices).map(focusLine) : [];
-      const run = tlRun(await cvApi("improve", { jobId, mode: result && "stronger", focus }));
+      const run = await improve({ jobId, mode: result && "stronger", focus });
       const { targetMet, suggestions, settled } = run.report;
       setAdvice({ ...NO_ADVICE, suggestions: targetMet ? [] : suggestions, settled });
       show(run);

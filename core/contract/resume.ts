@@ -20,7 +20,7 @@ export interface ResumeDoc {
 export interface ResumeIdentity {
   name: string;
   headline: string;
-  /** A data address; null for none. */
+  /** A data address; null for none, "" where the person wants none. */
   photo?: string | null;
 }
 

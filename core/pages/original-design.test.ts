@@ -30,3 +30,9 @@ test.each([
 ])("the colours of an original tell of %s", (_what, grid, design) => {
   expect(designOfOriginal(grid)).toMatchObject({ source: "original", ...design });
 });
+
+test("a portrait keeps its shape, size and side", () => {
+  const portrait = { box: [0.77, 0.05, 0.92, 0.2], shape: "square" } as const;
+  const { photo } = designOfOriginal(page(plain, plain), portrait);
+  expect(photo).toMatchObject({ shape: "square", size: 31.5, side: "right" });
+});

@@ -1,12 +1,14 @@
 import type { DesignInput, TemplateSpec } from "../contract/design";
 import { rtLum } from "./colour";
 import { designOf } from "./normalize";
+import type { Portrait } from "./original-portrait";
 
 /** Mean colours of a page, row by row. Margins hold no text, so the cells at the edges show what is painted there. */
 type Grid = readonly (readonly string[])[];
 
 /** Pictures of paper vary by a few steps of a channel. */
 const LEAST_DIFFERENCE = 14;
+const PAPER_WIDTH_MM = 210;
 
 const channelsOf = (colour: string) => [1, 3, 5].map((at) => Number.parseInt(colour.slice(at, at + 2), 16));
 
@@ -32,8 +34,16 @@ function widthOf(columns: readonly string[], paper: string): number {
   return (100 * filled) / columns.length;
 }
 
-/** What a page's colours tell of its design: paper, sidebar and header band. Everything else takes its default. */
-export function designOfOriginal(colorGrid: readonly string[]): TemplateSpec {
+/** The portrait stands in the new pages as it stood in the old ones. */
+function photoOf({ box: [left, , right], shape }: Portrait): NonNullable<DesignInput["photo"]> {
+  return { shape, size: (right - left) * PAPER_WIDTH_MM, side: left + right < 1 ? "left" : "right" };
+}
+
+/**
+ * What a page's colours tell of its design: paper, sidebar and header band, and its portrait of the photo's place.
+ * Everything else takes its default.
+ */
+export function designOfOriginal(colorGrid: readonly string[], portrait?: Portrait): TemplateSpec {
   const grid: Grid = colorGrid.map((row) => row.split(" "));
   // Below the head a column is painted alike from top to bottom.
   const body = grid.slice(grid.length / 2);
@@ -47,6 +57,7 @@ export function designOfOriginal(colorGrid: readonly string[]): TemplateSpec {
     name: "Your original design",
     source: "original",
     description: "Read from the resume you uploaded.",
+    ...(portrait && { photo: photoOf(portrait) }),
   };
   const tokens: DesignInput["tokens"] = { page: paper };
   if (difference(side, paper) >= LEAST_DIFFERENCE) {

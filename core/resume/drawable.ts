@@ -68,7 +68,7 @@ function sectionOf(value: unknown): ResumeSection {
 
 function identityOf(value: unknown): ResumeIdentity {
   const { name, headline, photo } = fieldsOf(value);
-  return { name: textOf(name), headline: textOf(headline), photo: textOf(photo) || null };
+  return { name: textOf(name), headline: textOf(headline), photo: typeof photo === "string" ? photo : null };
 }
 
 function runningOf(value: unknown): RunningText | undefined {

@@ -67,7 +67,7 @@ export function DesignTab({ doc, editing, onBrowse }: Props) {
 }
 
 function Photo({ photo, editing }: { photo: string | null | undefined; editing: Editing }) {
-  const set = (picture: string | null) => editing.change((doc) => withPhoto(doc, picture));
+  const set = (picture: string) => editing.change((doc) => withPhoto(doc, picture));
 
   async function onFile(file: File) {
     editing.tell({ error: "" });
@@ -93,7 +93,7 @@ function Photo({ photo, editing }: { photo: string | null | undefined; editing: 
           {photo ? "Replace" : "Add photo"}
         </Button>
         {photo && (
-          <Button small variant="ghost" icon="trash" onClick={() => set(null)}>
+          <Button small variant="ghost" icon="trash" onClick={() => set("")}>
             Remove
           </Button>
         )}

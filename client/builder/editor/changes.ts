@@ -22,7 +22,7 @@ export function withDesign(doc: ResumeDoc, template: TemplateSpec, original?: Te
 }
 
 /** A photo that was just added is meant to be seen. */
-export function withPhoto(doc: ResumeDoc, photo: string | null): ResumeDoc {
+export function withPhoto(doc: ResumeDoc, photo: string): ResumeDoc {
   const pictured = { ...doc, identity: { ...doc.identity, photo } };
   if (!photo || doc.theme?.photoPosition !== "none") return pictured;
   return withTheme(pictured, { photoPosition: hasSidebar(doc) ? "sidebar" : "header" });

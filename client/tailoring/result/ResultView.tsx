@@ -65,7 +65,7 @@ export function ResultView({ planning, onOpenPlan, onTailorAgain, hasUnsavedText
   }
 
   const panels = {
-    resume: <ResumeTab {...{ run, edit, letter }} />,
+    resume: <ResumeTab {...copy} {...{ edit, letter }} />,
     compare: <CompareTab run={run} onUse={() => setTab("resume")} />,
     changed: <ChangedTab run={run} />,
     open: <OpenTab run={run} planning={planning} onAnswer={onOpenPlan} />,

@@ -4,12 +4,15 @@ import type { TailoringRun } from "../../../core/contract/tailoring";
 import { CeCoverLetterPage, CeFaceSwitch, type Face } from "../../documents/viewer/faces";
 import { Button } from "../../kit/buttons/Button";
 import { Row, Stack } from "../../kit/page/layout";
+import { PhotoChoice } from "./PhotoChoice";
+import type { CopyProps } from "./props";
 import { TextPane } from "./TextPane";
 import { TlPaper } from "./TlPaper";
 import type { Letter } from "./use-letter";
 import type { PageEdit } from "./use-page-edit";
 
-export function ResumeTab({ run, edit, letter }: { run: TailoringRun; edit: PageEdit; letter: Letter }) {
+export function ResumeTab({ edit, letter, ...copy }: CopyProps & { edit: PageEdit; letter: Letter }) {
+  const { run } = copy;
   const [picked, setPicked] = useState<Face>("resume");
   const hasFaces = letter.hasText && !edit.isEditing;
   const face = hasFaces ? picked : "resume";
@@ -19,6 +22,7 @@ export function ResumeTab({ run, edit, letter }: { run: TailoringRun; edit: Page
       {edit.isEditing && (
         <p>Click any text in the page to change it, then save. Your original resume is not changed.</p>
       )}
+      {!edit.isEditing && <PhotoChoice key={run.generatedCvId} {...copy} />}
       {hasFaces && <CeFaceSwitch light face={face} onFace={setPicked} />}
       {face !== "resume" && (
         <div className="tl-letter">

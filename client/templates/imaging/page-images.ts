@@ -1,5 +1,7 @@
+import type { PageBox } from "../../../core/contract/original";
 import { zmLib } from "../../common/libraries";
 import { canvasOf, type DrawingArea, decoded } from "./canvas";
+import { pictureBoxes } from "./pictures-on-page";
 
 const PAGE_WIDTH_PX = 1_240;
 const JPEG_QUALITY = 0.82;
@@ -12,6 +14,8 @@ export interface PageImage {
   jpegBase64: string;
   width: number;
   height: number;
+  /** Where a PDF has set pictures into the page. */
+  pictures: PageBox[];
 }
 
 /** A white page with something drawn on it. */
@@ -22,7 +26,7 @@ async function pageImage(width: number, height: number, draw: (area: DrawingArea
   context.fillRect(0, 0, canvas.width, canvas.height);
   await draw(area);
   const [, jpegBase64 = ""] = canvas.toDataURL("image/jpeg", JPEG_QUALITY).split(",");
-  return { canvas, jpegBase64, width: canvas.width, height: canvas.height };
+  return { canvas, jpegBase64, width: canvas.width, height: canvas.height, pictures: [] };
 }
 
 export async function ceRenderPdfPages(file: Blob, maxPages = MOST_PAGES): Promise<PageImage[]> {
@@ -34,8 +38,9 @@ export async function ceRenderPdfPages(file: Blob, maxPages = MOST_PAGES): Promi
     for (let number = 1; number <= Math.min(pdf.numPages, maxPages); number++) {
       const page = await pdf.getPage(number);
       const viewport = page.getViewport({ scale: PAGE_WIDTH_PX / page.getViewport({ scale: 1 }).width });
-      const draw = ({ canvas }: DrawingArea) => page.render({ canvas, viewport }).promise;
-      images.push(await pageImage(viewport.width, viewport.height, draw));
+      const draw = ({ canvas }: DrawingArea) => page.render({ canvas, viewport, recordImages: true }).promise;
+      const image = await pageImage(viewport.width, viewport.height, draw);
+      images.push({ ...image, pictures: pictureBoxes(page.imageCoordinates ?? []) });
     }
     return images;
   } finally {

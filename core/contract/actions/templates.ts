@@ -21,6 +21,14 @@ const colorRow = z
   .length(95)
   .regex(/^#[0-9a-f]{6}(?: #[0-9a-f]{6}){11}$/);
 
+const fraction = z.number().min(0).max(1);
+const pictureOnPage = z.object({
+  box: z.tuple([fraction, fraction, fraction, fraction]).readonly(),
+  evenness: fraction,
+  colours: z.int().min(0).max(4096),
+  edge: z.enum(["filled", "round", "free"]),
+});
+
 /** A design that was composed for an owner. */
 export type SavedDesign = TemplateSpec & { rowId: string };
 
@@ -77,10 +85,12 @@ export const TEMPLATE_ACTIONS = {
         .refine((pages) => pages.reduce((bytes, page) => bytes + page.jpegBase64.length * 0.75, 0) <= MOST_PAGE_BYTES),
       /** The mean colours of the first page in 16 rows. */
       colorGrid: z.array(colorRow).length(16),
+      /** Those that are set into the first page. */
+      pictures: z.array(pictureOnPage).max(20).default([]),
     }),
     reply: reply<{
       sourceId: string;
-      /** Missing when the original has no portrait. */
+      /** Missing when the original has no portrait, or it is not certain which picture is one. */
       photoBox?: PhotoBox;
       /** The portrait is there already. */
       hasPhoto: boolean;
