@@ -1,5 +1,7 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
 import type { JobFeedPage, JobRecord } from "../../core/contract/jobs";
+import { ENGLISH_NAMES } from "../../core/text/language";
+import { writtenLanguage } from "../../core/text/written-language";
 import { isLeading } from "../../core/trades/leading";
 import { occupationOf } from "../../core/trades/occupations";
 import { renewMarks } from "../store/job-marks";
@@ -53,6 +55,7 @@ test.each<[query: Record<string, string>, fits: (job: NewJob) => boolean]>([
 
 const leadsNobody = ({ title }: { title: string }) => !isLeading(title);
 const GERMAN_SPEAKING = ["Germany", "Austria", "Switzerland"];
+const languageOf = (q: string) => (/พยาบาล/.test(q) ? "th" : /pfleg|schwester/i.test(q) ? "de" : "en");
 const isNurse = ({ title }: { title: string }) => occupationOf(title)?.name === "nurse";
 const isCloseToNurse = ({ title }: { title: string }) => occupationOf(title)?.name === "geriatric nurse";
 
@@ -62,26 +65,41 @@ test.each([
   ["Krankenpfleger/in (m/w/d)", "whoever it is"],
   ["พยาบาล", "Thai, and no other work in a hospital, which is called so too"],
   ["nurze", "a slip"],
-  ["night nurse", "a word that no posting has"],
+  ["friendly nurse", "a word that no posting has"],
   ["nursing", "the work"],
   ["nurse jobs in Germany", "a place", "Germany"],
   ["Krankenschwester Großbritannien", "a place in another language", "United Kingdom"],
   ["งานพยาบาลประเทศไทย", "a place without a space", "Thailand"],
-  ["remote nurse", "work from home", undefined, true],
 ])(
   "%j, %s, finds all nurses, then those whose work is close, and last who leads them",
-  async (q, _, country?: string, remote?: boolean) => {
-    const page = await feed({ q, limit: 50 });
-    const there = jobs.filter((job) => (!country || job.country === country) && (!remote || job.remote));
+  async (q, _, country?: string) => {
+    const language = languageOf(q);
+    const page = await feed({ q, limit: 50 }, { "accept-language": language });
+    const there = jobs.filter((job) => !country || job.country === country);
     expect(page.total).toBe(there.filter((job) => isNurse(job) || isCloseToNurse(job)).length);
-    // Whoever writes German or Thai is first shown the jobs where it is spoken.
-    const homes = /พยาบาล/.test(q) ? ["Thailand"] : /pfleger|schwester/i.test(q) ? GERMAN_SPEAKING : [];
-    const ranks = page.jobs.map(
-      (job) => Number(leadsNobody(job)) * 4 + Number(isNurse(job)) * 2 + Number(homes.includes(job.country)),
-    );
-    expect(ranks).toEqual(ranks.toSorted((one, other) => other - one));
+    for (const part of [page.jobs.slice(0, page.inReach), page.jobs.slice(page.inReach)]) {
+      const ranks = part.map((job) => [
+        leadsNobody(job),
+        writtenLanguage(job.desc) === ENGLISH_NAMES[language],
+        isNurse(job),
+      ]);
+      const order = ranks.map((rank) => Number(rank.map(Number).join("")));
+      expect(order).toEqual(order.toSorted((one, other) => other - one));
+    }
   },
 );
+
+test.each([
+  ["Pflegerin", "en", {}, GERMAN_SPEAKING],
+  ["nurse", "de", {}, GERMAN_SPEAKING],
+  ["nurse", "en", { home: "Leeds" }, ["United Kingdom"]],
+  ["พยาบาล", "en", {}, ["Thailand"]],
+])("%j on a page in %s with %j is first shown what is open in %j", async (q, language, more, countries) => {
+  const { jobs: found, inReach = 0 } = await feed({ q, limit: 50, ...more }, { "accept-language": language });
+  const isThere = found.map(({ country }) => countries.includes(country));
+  expect(inReach).toBeGreaterThan(0);
+  expect(isThere).toEqual(found.map((_, at) => at < inReach));
+});
 
 const tradesOf = ({ jobs }: JobFeedPage) => new Set(jobs.map(({ title }) => occupationOf(title)?.name));
 
@@ -129,13 +147,20 @@ test("a place without such a job empties no list, and the reply says so; a trade
   expect(await feed({ q: `bricklayer ${town}` })).toMatchObject({ total: 0 });
 });
 
-test("jobs of shorter hours come first when they are asked for, and alone when nothing else is", async () => {
-  const { jobs: asked, total } = await feed({ q: "office administrator part time", limit: 50 });
-  const hours = asked.map(({ type }) => type === "Part-time");
-  expect(hours.indexOf(true)).toBe(0);
-  expect(total).toBe((await feed({ q: "office administrator" })).total);
-  const alone = await feed({ q: "Teilzeit", limit: 50 });
-  expect(alone.jobs.every(({ type }) => type === "Part-time")).toBe(true);
+test.each(["office administrator part time", "Teilzeit", "พาร์ทไทม์"])(
+  "%j finds only jobs of shorter hours",
+  async (q) => {
+    const page = await feed({ q, limit: 50 });
+    expect(new Set(page.jobs.map(({ type }) => type))).toEqual(new Set(["Part-time"]));
+    expect(page).not.toHaveProperty("other");
+  },
+);
+
+test("hours or a home office that nobody offers, and a trade that nobody seeks, give way to what is closest", async () => {
+  expect(await feed({ q: "remote nurse" })).toMatchObject({ other: "work", total: (await feed({ q: "nurse" })).total });
+  const near = await feed({ q: "คนขับรถส่งของ" });
+  expect(near).toMatchObject({ other: "work" });
+  expect([...tradesOf(near)][0]).toBe("truck driver");
 });
 
 test("jobs that were marked by an older table of trades are found by today's", async () => {

@@ -3,12 +3,14 @@ import { Hono } from "hono";
 import { z } from "zod";
 import { type JobDetail, type JobFeedPage, type JobFeedQuery, jobFeedQuerySchema } from "../../core/contract/jobs";
 import { DAY_MS } from "../../core/day";
+import { conditionsIn } from "../../core/jobs/conditions";
 import { countryOf, placeWords } from "../../core/jobs/places";
-import { asksForHome, asksForPartTime, typedWords } from "../../core/jobs/typed-words";
+import { asksForHome, typedWords } from "../../core/jobs/typed-words";
+import { LANGUAGE_CODES, type LanguageCode } from "../../core/text/language";
 import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
 import { callerOf } from "../sign-in/caller";
-import { type FeedFilters, feedCounts, feedJobs, jobsById, WIDER_SEARCHES } from "../store/job-feed";
+import { type FeedFilters, feedCounts, feedJobs, jobsById, jobsInReach, WIDER_SEARCHES } from "../store/job-feed";
 import { companyLogo } from "./company-logo";
 import { jobRecordOf } from "./job-record";
 import { readingTimes } from "./reading-times";
@@ -33,7 +35,8 @@ export function jobsFunction(services: Services) {
       const closest = asked.runId !== "";
       const caller = await knownCaller(services, c.req.header("x-zm-auth"), closest ? asked.ownerKey : undefined);
       const wanted = closest && caller.ownerKey ? await wantedPlaces(services.database, caller.ownerKey) : [];
-      let filters = filtersOf(asked, closest, wanted, now);
+      const language = pageLanguage(c.req.header("accept-language"));
+      let filters = filtersOf(asked, language, wanted, now);
       let counts = await feedCounts(services.database, filters);
       for (const without of WIDER_SEARCHES) {
         if (counts.total || closest || !filters.words.length) break;
@@ -48,8 +51,10 @@ export function jobsFunction(services: Services) {
       let jobs = await pageOf(offset ? reading.begun(reader, now) : reading.begin(reader, now));
       // Real postings have taken the place of the samples that this list began with.
       if (offset && !jobs.length) jobs = await pageOf(reading.begin(reader, now));
+      const inReach = closest ? undefined : await jobsInReach(services.database, filters);
       const page: JobFeedPage = {
         ...counts,
+        ...(inReach !== undefined && { inReach }),
         ...(counts.total && filters.without.length ? { other: otherThanAsked(filters) } : {}),
         jobs: jobs.slice(0, limit).map((job) => jobRecordOf(job, services)),
         hasMore: jobs.length > limit,
@@ -64,7 +69,9 @@ export function jobsFunction(services: Services) {
 }
 
 const otherThanAsked = ({ without }: FeedFilters) =>
-  without.includes("place") && !without.includes("kind") ? "place" : "work";
+  without.includes("place") && !without.includes("conditions") ? "place" : "work";
+
+const pageLanguage = (accepted = "") => LANGUAGE_CODES.find((code) => accepted.startsWith(code)) ?? "en";
 
 async function detailOf({ database }: Services, id: string): Promise<JobDetail> {
   const [job] = await jobsById(database, [id]);
@@ -72,13 +79,22 @@ async function detailOf({ database }: Services, id: string): Promise<JobDetail> 
   return { description: job.description };
 }
 
-function filtersOf(asked: z.output<typeof query>, closest: boolean, wanted: readonly string[], now: Date): FeedFilters {
+function filtersOf(
+  asked: z.output<typeof query>,
+  language: LanguageCode,
+  wanted: readonly string[],
+  now: Date,
+): FeedFilters {
+  const closest = asked.runId !== "";
+  const { marks, rest } = conditionsIn(asked.q);
   const special = asked.sources.includes("special");
   const home = countryOf(asked.location);
   return {
-    words: typedWords(asked.q),
+    words: typedWords(rest),
     closest,
-    partTimeFirst: asksForPartTime(asked.q),
+    conditions: closest ? [] : marks,
+    fromHome: asksForHome(asked.q),
+    reader: { language, countries: [asked.home].map(countryOf).filter(Boolean) },
     without: [],
     // Nobody knows what lies around a town that no list has.
     place: closest && !home ? [] : placeWords(asked.location),
@@ -86,7 +102,7 @@ function filtersOf(asked: z.output<typeof query>, closest: boolean, wanted: read
     country: asked.country,
     sources: special ? [] : asked.sources,
     seniority: asked.seniority,
-    remote: isSet(asked.remote) || asksForHome(asked.q),
+    remote: isSet(asked.remote),
     freelance: isSet(asked.freelanceOnly),
     special,
     postedAfter: isSet(asked.last24) ? new Date(now.getTime() - DAY_MS) : null,

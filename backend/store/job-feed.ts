@@ -1,7 +1,8 @@
 import type { JobFeedPage, JobRecord, JobSort } from "../../core/contract/jobs";
+import { languageMark } from "../../core/jobs/conditions";
 import { countryOf } from "../../core/jobs/places";
-import type { LanguageCode } from "../../core/text/language";
-import { isTelling, LEADING_MARK, occupationMark, PART_TIME_MARK, type TitleInSearch } from "../../core/trades/marks";
+import { ENGLISH_NAMES, type LanguageCode } from "../../core/text/language";
+import { isTelling, LEADING_MARK, occupationMark, type TitleInSearch } from "../../core/trades/marks";
 import type { Database, Parameter } from "./engine/database";
 import { readTyped, type TypedWords, wholeOrBeginning } from "./typed-words";
 
@@ -10,8 +11,11 @@ export interface FeedFilters {
   words: readonly string[];
   /** Every word must be found; for a résumé's own words half of them will do, or the same occupation, most first. */
   closest: boolean;
-  /** Jobs of shorter hours come first. */
-  partTimeFirst: boolean;
+  /** Marks of what a posting has to state beside its work, such as its hours. */
+  conditions: readonly string[];
+  /** The same for work from home. */
+  fromHome: boolean;
+  reader: Reader;
   /** One of `WIDER_SEARCHES`. */
   without: Without;
   /** Words of a place or a country. */
@@ -28,18 +32,30 @@ export interface FeedFilters {
   postedAfter: Date | null;
 }
 
+/** Whose list it is: what can be read and reached comes first. */
+interface Reader {
+  language: LanguageCode;
+  /** Where they live, when that is known. */
+  countries: readonly string[];
+}
+
 /**
- * What a search for a trade does without: words that say more of the work; the place, whose country's jobs come first then; the
- * kind of the work, so that the trade it belongs to will do. A subject stays: nobody teaches another one.
+ * What a search for a trade does without: words that say more of the work; conditions such as its hours; the place, whose
+ * country's jobs come first then; the kind of the work, so that the trade it belongs to will do; the trade itself, so that one
+ * near it will do. A subject stays: nobody teaches another one.
  */
-type Without = readonly ("further words" | "place" | "kind")[];
+type Without = readonly ("further words" | "conditions" | "place" | "kind" | "trade")[];
 
 /** In this order a search that finds nothing is made wider. */
 export const WIDER_SEARCHES: readonly Without[] = [
   ["further words"],
+  ["further words", "conditions"],
   ["further words", "place"],
-  ["further words", "kind"],
-  ["further words", "kind", "place"],
+  ["further words", "conditions", "place"],
+  ["further words", "conditions", "kind"],
+  ["further words", "conditions", "kind", "place"],
+  ["further words", "conditions", "kind", "trade"],
+  ["further words", "conditions", "kind", "trade", "place"],
 ];
 
 export type StoredJob = Omit<JobRecord, "desc" | "posted"> & { description: string; postedAt: Date };
@@ -62,15 +78,15 @@ interface JobConditions {
   where: string[];
   /** The beginning of an order by. Its values are added only when it is asked for: PostgreSQL takes none that is not used. */
   closeness(): string;
+  /** Whether a job can be read and reached; only searches for a trade tell. */
+  isInReach?(): string;
 }
 
 function jobConditions(filters: FeedFilters, typed: TypedWords, of: Parameters): JobConditions {
   const where = filters.postedAfter ? [`posted_at > ${of.add(filters.postedAfter)}`] : [];
-  const isPartTime = `words @@ $$'${PART_TIME_MARK}'$$::tsquery`;
-  if (!typed.words.length)
-    return { where: filters.partTimeFirst ? [...where, isPartTime] : where, closeness: () => "" };
-  const hours = filters.partTimeFirst ? `(${isPartTime}) desc,` : "";
-  const found = filters.closest ? closestTo(typed, of) : allOf(typed, filters, hours, of);
+  if (!filters.without.includes("conditions")) where.push(...filters.conditions.map((mark) => hasMark([mark])));
+  if (!typed.words.length) return { where, closeness: () => "" };
+  const found = filters.closest ? closestTo(typed, of) : allOf(typed, filters, of);
   return { ...found, where: [...where, ...found.where] };
 }
 
@@ -83,39 +99,58 @@ const HOMES: Record<LanguageCode, readonly string[]> = {
   th: ["Thailand"],
 };
 
-const inCountries = (countries: readonly string[], of: Parameters) =>
-  countries.length
-    ? `(group_id in (select job_groups.id from ${GROUPS} where country = any(${of.add(countries)}::text[]))) desc,`
-    : "";
+const isInCountries = (countries: readonly string[], of: Parameters) =>
+  `group_id in (select job_groups.id from ${GROUPS} where country = any(${of.add(countries)}::text[]))`;
 
 const anyOf = (marks: readonly string[]) => `(${marks.map((mark) => `'${mark}'`).join("|")})`;
+const hasMark = (marks: readonly string[]) => `(words @@ $$${anyOf(marks)}$$::tsquery)`;
 
-/** Those who do such work come before whoever leads them, the very trade before one close to it, and then those near home. */
-function byTrade(title: TitleInSearch, words: readonly string[], hours: string, home: string): string {
+/** In a language of the reader: the page's, or the one that they typed in. */
+const isReadable = ({ language }: Reader, typedIn: LanguageCode) =>
+  hasMark([...new Set([language, typedIn])].map((code) => languageMark(ENGLISH_NAMES[code])));
+
+/** In the country that the search names, or else where the reader lives or people of their language do; or open to anywhere. */
+function isInReach(named: readonly string[], reader: Reader, typedIn: LanguageCode, of: Parameters): string {
+  const homes = [named, reader.countries, HOMES[typedIn], HOMES[reader.language]].find(({ length }) => length);
+  const readable = isReadable(reader, typedIn);
+  return homes ? `(${isInCountries(homes, of)} or (${readable} and ${isInCountries([""], of)}))` : readable;
+}
+
+/** Those who do such work come before whoever leads them, what can be read before the rest, and the very trade before others. */
+function byTrade(title: TitleInSearch, words: readonly string[], { without, reader }: FeedFilters): string {
   const { mark, closeMarks, widerMarks, isLeading } = title;
-  const isRightRank = `${anyOf([mark, ...closeMarks, ...widerMarks])}&${isLeading ? "" : "!"}'${LEADING_MARK}'`;
+  const nearMarks = without.includes("trade") ? title.nearMarks : [];
+  const trades = anyOf([mark, ...closeMarks, ...widerMarks, ...nearMarks]);
+  const isRightRank = `${trades}&${isLeading ? "" : "!"}'${LEADING_MARK}'`;
   const named = words.map((query) => `(words @@ $$${query}$$::tsquery)::int`).join(" + ");
-  return `(words @@ $$${isRightRank}$$::tsquery) desc, (words @@ $$'${mark}'$$::tsquery) desc, ${home} ${hours}
-    ${words.length > 1 ? `${named} desc,` : ""}`;
+  return [
+    `(words @@ $$${isRightRank}$$::tsquery)`,
+    isReadable(reader, title.language),
+    ...[mark, ...nearMarks].map((one) => hasMark([one])),
+    ...(words.length > 1 ? [`(${named})`] : []),
+  ]
+    .map((value) => `${value} desc,`)
+    .join(" ");
 }
 
 /** All words of a search. In place of a title's words a job may have that title's trade or one close to it. */
-function allOf({ words, title }: TypedWords, { without }: FeedFilters, hours: string, of: Parameters): JobConditions {
+function allOf({ words, title }: TypedWords, filters: FeedFilters, of: Parameters): JobConditions {
+  const { without, reader } = filters;
   const isOfTitle = (_: unknown, word: number) =>
     title !== undefined && word >= title.at && word < title.at + title.length;
   const ofTitle = words.filter(isOfTitle).map(({ query }) => query);
   const others = words.filter((word, at) => !isOfTitle(word, at));
   /** "Teacher (Primary)" is nearer to "primary school teacher" than others. */
-  const named = [...ofTitle, ...others.filter(({ word }) => title?.narrowing.has(word)).map(({ query }) => query)];
+  const telling = [...ofTitle, ...others.filter(({ word }) => title?.narrowing.has(word)).map(({ query }) => query)];
   const places = others.filter(({ place }) => place);
   const further = others.filter(({ word, place }) => !place && !title?.narrowing.has(word)).map(({ query }) => query);
   const everywhere = [
     ...(title && without.includes("further words") ? [] : further),
-    ...(title ? [titleOrTrade(title, ofTitle, without.includes("kind"))] : []),
+    ...(title ? [titleOrTrade(title, ofTitle, without)] : []),
   ];
   const isAnywhere = without.includes("place") && everywhere.length > 0;
   const here = isAnywhere ? [] : places;
-  const around = isAnywhere ? places.map(({ word }) => countryOf(word)).filter(Boolean) : [];
+  const countries = places.map(({ word }) => countryOf(word)).filter(Boolean);
   return {
     where: [
       ...(everywhere.length ? [finds(everywhere.join("&"), of)] : []),
@@ -125,18 +160,22 @@ function allOf({ words, title }: TypedWords, { without }: FeedFilters, hours: st
              select job_groups.id from ${GROUPS} where job_places.words @@ ${of.add(place)}::tsquery))`,
       ),
     ],
-    closeness: () => {
-      const home = inCountries(around, of) + (title ? inCountries(HOMES[title.language], of) : "");
-      return title ? byTrade(title, named, hours, home) : home + hours;
-    },
+    closeness: () => (title ? byTrade(title, telling, filters) : ""),
+    ...(title && { isInReach: () => isInReach(countries, reader, title.language, of) }),
   };
 }
 
 /** A hotel seeks more managers than a hotel manager: several words name a trade, and their jobs are known by its mark. */
-function titleOrTrade(title: TitleInSearch, words: readonly string[], isAnyKind: boolean): string {
-  const { isWork, isWorkplace, mark, closeMarks, widerMarks, subjectMarks, kindMarks } = title;
+function titleOrTrade(title: TitleInSearch, words: readonly string[], without: Without): string {
+  const { isWork, isWorkplace, mark, closeMarks, widerMarks, nearMarks, subjectMarks, kindMarks } = title;
+  const isAnyKind = without.includes("kind");
   const isByWords = !isWorkplace && (isWork || words.length === 1);
-  const marks = anyOf([mark, ...closeMarks, ...(isAnyKind ? widerMarks : [])]);
+  const marks = anyOf([
+    mark,
+    ...closeMarks,
+    ...(isAnyKind ? widerMarks : []),
+    ...(without.includes("trade") ? nearMarks : []),
+  ]);
   return [
     isByWords ? `(${words.join("&")}|${marks})` : marks,
     ...(subjectMarks.length ? [anyOf(subjectMarks)] : []),
@@ -171,7 +210,8 @@ function groupsQuery(filters: FeedFilters, of: Parameters): string {
       : "0",
     filters.freelance ? `(not freelance)::int * ${FACETS.freelance}` : "0",
   ].join(" + ");
-  const flags = [filters.remote && "remote", filters.special && "special"].filter(Boolean);
+  const isFromHome = filters.remote || (filters.fromHome && !filters.without.includes("conditions"));
+  const flags = [isFromHome && "remote", filters.special && "special"].filter(Boolean);
   return `select job_groups.*, ${misses} as missed
     from ${GROUPS}
     ${flags.length ? `where ${flags.join(" and ")}` : ""}`;
@@ -198,7 +238,7 @@ export async function feedJobs(
   { sort, offset, limit, seenAt }: { sort: JobSort; offset: number; limit: number; seenAt: Date },
 ): Promise<StoredJob[]> {
   const of = parameters();
-  const { where, closeness } = jobConditions(filters, await readTyped(database, filters.words), of);
+  const { where, closeness, isInReach } = jobConditions(filters, await readTyped(database, filters.words), of);
   // "= true" keeps the planner from joining the groups, which takes three times as long on the later pages.
   where.push(`(group_id in (select id from (${groupsQuery(filters, of)}) as grouped where missed = 0)) = true`);
   where.push(`arrived_at <= ${of.add(seenAt)}`);
@@ -209,7 +249,7 @@ export async function feedJobs(
     `with page as (
        select number, posted_at, row_number() over () as position from (
          select number, posted_at from open_jobs where ${where.join(" and ")}
-         order by ${closeness()} ${nearness} ${ORDER[sort]} limit ${of.add(limit)} offset ${of.add(offset)}
+         order by ${isInReach ? `${isInReach()} desc,` : ""} ${closeness()} ${nearness} ${ORDER[sort]} limit ${of.add(limit)} offset ${of.add(offset)}
        ) as ordered
      )
      select record, description, posted_at from page join jobs using (number) order by position`,
@@ -222,7 +262,9 @@ export async function feedJobs(
 export const ANYWHERE: FeedFilters = {
   words: [],
   closest: false,
-  partTimeFirst: false,
+  conditions: [],
+  fromHome: false,
+  reader: { language: "en", countries: [] },
   without: [],
   place: [],
   around: [],
@@ -239,6 +281,19 @@ export const ANYWHERE: FeedFilters = {
 export function postingsCloseTo(database: Database, words: readonly string[], limit: number, now: Date) {
   const page = { sort: "recent", offset: 0, limit, seenAt: now } as const;
   return feedJobs(database, { ...ANYWHERE, words, closest: true }, page);
+}
+
+/** How many jobs of a search for a trade can be read and reached. They come first; of other searches nothing is known. */
+export async function jobsInReach(database: Database, filters: FeedFilters): Promise<number | undefined> {
+  const of = parameters();
+  const { where, isInReach } = jobConditions(filters, await readTyped(database, filters.words), of);
+  if (!isInReach) return undefined;
+  where.push(`group_id in (select id from (${groupsQuery(filters, of)}) as grouped where missed = 0)`, isInReach());
+  const [found] = await database.query<{ jobs: number }>(
+    `select count(*)::int as jobs from open_jobs where ${where.join(" and ")}`,
+    of.values,
+  );
+  return found?.jobs;
 }
 
 type FeedCounts = Omit<JobFeedPage, "jobs" | "hasMore" | "credentials">;

@@ -1,4 +1,5 @@
 import type { JobRecord } from "../../core/contract/jobs";
+import { statedMarks } from "../../core/jobs/conditions";
 import { yearlyEuros } from "../../core/jobs/pay";
 import { placeWords } from "../../core/jobs/places";
 import { searchWords } from "../../core/jobs/search-words";
@@ -36,7 +37,11 @@ export function addJobs(database: Database, jobs: readonly NewJob[], arrivedAt: 
         posted_at: job.postedAt,
         arrived_at: arrivals.get(number) ?? arrivedAt,
         yearly_pay: yearlyEuros(job),
-        words: [...searchWords([job.title, job.company, ...job.skills].join(" ")), ...marksOf(job)],
+        words: [
+          ...searchWords([job.title, job.company, ...job.skills].join(" ")),
+          ...marksOf(job.title),
+          ...statedMarks(job),
+        ],
       };
     });
     await database.query(

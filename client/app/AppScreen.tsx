@@ -25,6 +25,7 @@ export function AppScreen({ route, go, atsState, onCheck, onDeleteResume, ...res
   const { saved, onSave, onOpen, onTailor, odalieDetached, onOdalieDetach } = rest;
   const hasResume = Boolean(atsState?.profile);
   const matchesById = atsState?.matchesById ?? {};
+  const home = atsState?.profile?.location || atsState?.profile?.locations[0] || "";
 
   switch (route) {
     case "home":
@@ -33,7 +34,7 @@ export function AppScreen({ route, go, atsState, onCheck, onDeleteResume, ...res
       return (
         <Screen
           name="JobsScreen"
-          props={{ saved, onSave, onOpen, matchFor: (id) => matchesById[id], hasResume, onGo: go }}
+          props={{ saved, onSave, onOpen, matchFor: (id) => matchesById[id], hasResume, home, onGo: go }}
         />
       );
     case "upload":

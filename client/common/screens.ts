@@ -19,6 +19,8 @@ export interface ScreenProps {
     onOpen: (job: JobRecord) => void;
     matchFor: (id: string) => JobMatch | undefined;
     hasResume: boolean;
+    /** Where the résumé in work says that the person lives; empty without one. */
+    home: string;
     onGo: Go;
   };
   UploadScreen: {

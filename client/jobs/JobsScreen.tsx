@@ -44,8 +44,8 @@ const SORTS = [
 ] as const satisfies readonly { value: JobSort; label: string }[];
 
 /** The open jobs with everything that narrows them. */
-export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, onGo }: ScreenProps["JobsScreen"]) {
-  const search = useJobSearch();
+export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, home, onGo }: ScreenProps["JobsScreen"]) {
+  const search = useJobSearch(home);
   const { feed, filters, setFilters, sort, terms } = search;
   const view = useStore(feed);
   const ownJobs = useOwnJobs();
@@ -63,6 +63,7 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, onGo }:
     return origin === "own" ? own : [...own, ...view.jobs];
   }, [origin, ownJobs, filters.q, view.jobs]);
   const chips = filterChips(filters);
+  const onlyTyped = chips.every(({ cleared }) => cleared.q === "");
   const count = view.total || view.jobs.length;
 
   const pick = ({ kind, value }: StatsPick) => {
@@ -157,13 +158,14 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, onGo }:
           )}
           <FeedState
             feed={view}
-            typed={chips.length ? "" : filters.q}
+            typed={onlyTyped ? filters.q : ""}
             empty={!jobs.length && !(origin === "own" && !ownJobs.length)}
-            onRetry={() => feed.restart(filters, sort)}
+            onRetry={search.startAgain}
             onClear={() => search.clear()}
           />
           <JobList
             jobs={jobs}
+            inReach={view.inReach === undefined ? undefined : jobs.length - view.jobs.length + view.inReach}
             saved={saved}
             onSave={onSave}
             onOpen={onOpen}

@@ -13,14 +13,17 @@ export interface JobSearch {
   sort?: JobSort;
   runId?: string;
   ownerKey?: string;
+  /** Where the résumé in work says that the person lives: jobs there come first. */
+  home?: string;
 }
 
 /** The query of a search: texts and lists only when they say something, flags only when they are on. */
-export function feedQuery({ offset = 0, limit = 10, filters = {}, sort = "recent", runId, ownerKey }: JobSearch) {
+export function feedQuery({ offset = 0, limit = 10, filters = {}, sort = "recent", runId, ownerKey, home }: JobSearch) {
   const query = new URLSearchParams({ offset: String(offset), limit: String(limit), sort });
   const add = (key: string, value: string | undefined) => value && query.set(key, value);
   add("runId", runId);
   add("ownerKey", ownerKey);
+  add("home", home);
   add("q", filters.q?.trim());
   add("location", filters.location?.trim());
   add("country", filters.country?.trim());
@@ -35,7 +38,9 @@ export function feedQuery({ offset = 0, limit = 10, filters = {}, sort = "recent
 /** One page of the open jobs. */
 export async function fetchJobs(search: JobSearch = {}): Promise<JobFeedPage> {
   const headers = search.runId || ZMAuth.signedIn() ? await ZMAuth.headers() : {};
-  const response = await reach(`${settings.jobsFunction}?${feedQuery(search)}`, { headers });
+  const response = await reach(`${settings.jobsFunction}?${feedQuery(search)}`, {
+    headers: { ...headers, "accept-language": window.ZMI18N?.lang ?? "en" },
+  });
   if (!response.ok) throw new Error(`Failed to load jobs (HTTP ${response.status})`);
   return response.json();
 }

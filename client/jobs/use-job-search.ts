@@ -22,7 +22,7 @@ function useTyped(text: string, pass: (text: string) => void): void {
 }
 
 /** The filters in force, the texts being typed, and the feed that follows them. */
-export function useJobSearch() {
+export function useJobSearch(home: string) {
   const [feed] = useState(() => createJobFeed());
   const [filters, setFilters] = useState(initialFiltersFromUrl);
   const [sort, setSort] = useState(initialSortFromUrl);
@@ -32,11 +32,13 @@ export function useJobSearch() {
   const [terms, setTerms] = useState<readonly string[]>([]);
   const key = filterKey(filters, sort);
 
+  const startAgain = () => feed.restart(filters, sort, home);
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another key is another search
   useEffect(() => {
     writeFiltersToUrl(filters, sort);
-    feed.restart(filters, sort);
-  }, [key]);
+    startAgain();
+  }, [key, home]);
 
   const change = (part: Partial<JobFilters>) => setFilters((now) => ({ ...now, ...part }));
   const applyPlace = (draft: string) => {
@@ -53,6 +55,7 @@ export function useJobSearch() {
 
   return {
     feed,
+    startAgain,
     filters,
     setFilters,
     sort,

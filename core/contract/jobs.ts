@@ -146,6 +146,8 @@ export const jobFeedQuerySchema = z.object({
   q: words,
   location: words,
   country: words,
+  /** Where the résumé in work says that the person lives. */
+  home: words,
   /** Source ids, or the one word "special". */
   sources: list,
   seniority: list,
@@ -170,6 +172,8 @@ export interface JobFeedPage {
   hasMore: boolean;
   /** No job is what the search names. These come closest: they are at another place, or are other work. */
   other?: "place" | "work";
+  /** How many jobs, from the first, are in a language and a country of the person; missing when nobody can tell. */
+  inReach?: number;
   sourceCounts: Record<string, number>;
   seniorityCounts: Record<string, number>;
   countryCounts: Record<string, number>;

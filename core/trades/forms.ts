@@ -5,10 +5,22 @@ const MARKS = /[\u0300-\u036f\u0e47-\u0e4e]/g;
 const APOSTROPHES = /['’´`]/g;
 const BEYOND_ASCII = /[^\u0020-\u007e]/;
 
+/** Thai titles are often written short: "ผช.พยาบาล", "พนง. ขาย". */
+const SHORT_IN_THAI: Readonly<Record<string, string>> = {
+  ผช: "ผู้ช่วย",
+  พนง: "พนักงาน",
+  จนท: "เจ้าหน้าที่",
+  ผจก: "ผู้จัดการ",
+  หน: "หัวหน้า",
+};
+const SHORT_WORDS = new RegExp(`(?<![\u0e00-\u0e7f])(${Object.keys(SHORT_IN_THAI).join("|")})\\.\\s*`, "g");
+
+export const inFull = (text: string): string => text.replace(SHORT_WORDS, (_, short) => SHORT_IN_THAI[short] ?? "");
+
 /** One way of writing for comparisons: "Köchin" and "Kochin", "Nurse’s" and "nurses". */
 export function fold(text: string): string {
   const small = text.toLowerCase().replace(APOSTROPHES, "");
-  return BEYOND_ASCII.test(small) ? small.normalize("NFKD").replace(MARKS, "").replaceAll("ß", "ss") : small;
+  return BEYOND_ASCII.test(small) ? inFull(small).normalize("NFKD").replace(MARKS, "").replaceAll("ß", "ss") : small;
 }
 
 type Ending = readonly [ending: string, shared: string];

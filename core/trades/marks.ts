@@ -17,19 +17,17 @@ const SHORTEST_BEGINNING = 4;
 /** A word that all jobs of a trade are stored with. Nobody can type it. */
 export const markOf = ({ name }: Trade): string => `@${slug(name)}`;
 
-/** Marks of any trade's jobs: its leaders, and those of shorter hours. */
+/** Whoever leads a trade has this mark beside its own. */
 export const LEADING_MARK = "@@leading";
-export const PART_TIME_MARK = "@@part-time";
 
-/** All marks of a job. */
-export function marksOf({ title, type }: { title: string; type: string }): string[] {
+/** All marks of a job that its title tells. */
+export function marksOf(title: string): string[] {
   const occupation = occupationOf(title);
   return [
     ...(occupation
       ? [markOf(occupation), ...besideMarks(title, occupation), ...subjectMarks(title), ...kindMarks(title, occupation)]
       : []),
     ...(isLeading(title) ? [LEADING_MARK] : []),
-    ...(/part.?time/i.test(type) ? [PART_TIME_MARK] : []),
   ];
 }
 
@@ -123,6 +121,8 @@ export interface TitleInSearch {
   closeMarks: readonly string[];
   /** Of trades that it belongs to. They help where it has no jobs itself. */
   widerMarks: readonly string[];
+  /** Of trades that people change into, the nearest first. They help where nothing closer has jobs. */
+  nearMarks: readonly string[];
   /** A job has to be in one of these subjects; empty when none is named. */
   subjectMarks: readonly string[];
   /** Kinds of the work that are named: "pediatric nurse". */
@@ -155,12 +155,22 @@ export function titleAmong(words: readonly string[]): TitleInSearch | undefined 
       mark: markOf(meant),
       closeMarks: TRADES.filter(({ name }) => meant.close?.includes(name)).map(markOf),
       widerMarks: TRADES.filter(({ close }) => close?.includes(meant.name)).map(markOf),
+      nearMarks: nearTo(meant).map(markOf),
       subjectMarks: subjectMarks(search),
       kindMarks: kindsIn(search),
       narrowing: new Set(beside.filter((word) => subjects.includes(fold(word)) || kindsIn(word).length)),
     };
   }
   return undefined;
+}
+
+/** Those of its own field first, and then those that need no licence. */
+function nearTo(trade: Trade): Trade[] {
+  const rank = (other: Trade) => Number(other.field === trade.field) * 2 + Number(!other.licensed);
+  const own = TRADES.filter(({ name }) => trade.near?.includes(name));
+  return [...new Set([...own, ...neighboursOf(trade).map((neighbour) => neighbour.trade)])]
+    .filter((other) => kinship(trade, other) === KINSHIP.near)
+    .sort((one, other) => rank(other) - rank(one));
 }
 
 interface Stretch {
@@ -194,6 +204,6 @@ function workplaceIn({ at, length, text }: Stretch): TitleInSearch | undefined {
   const { language } = found;
   return {
     ...{ at, length, isWork: true, isWorkplace: true, isLeading: false, language, mark: first, closeMarks: others },
-    ...{ widerMarks: [], subjectMarks: [], kindMarks: [], narrowing: new Set() },
+    ...{ widerMarks: [], nearMarks: [], subjectMarks: [], kindMarks: [], narrowing: new Set() },
   };
 }

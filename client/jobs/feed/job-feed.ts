@@ -18,6 +18,7 @@ export interface FeedView {
   hasMore: boolean;
   /** Nothing is exactly what the search names, and these come closest. */
   other: JobFeedPage["other"];
+  inReach: JobFeedPage["inReach"];
   loading: boolean;
   /** The first answer for the current filters is here, good or bad. */
   loaded: boolean;
@@ -34,6 +35,7 @@ const EMPTY: FeedView = {
   total: 0,
   hasMore: true,
   other: undefined,
+  inReach: undefined,
   loading: false,
   loaded: false,
   error: "",
@@ -44,7 +46,7 @@ const EMPTY: FeedView = {
 
 export interface JobFeed extends ReadableStore<FeedView> {
   /** Starts again at the first page of other filters. */
-  restart(filters: JobFilters, sort: JobSort): void;
+  restart(filters: JobFilters, sort: JobSort, home?: string): void;
   /** Asks for the next page, unless one is on its way. */
   more(): void;
 }
@@ -62,12 +64,12 @@ const isSampled = (jobs: readonly JobRecord[]) => jobs.some(({ sample }) => samp
 export function createJobFeed(fetchPage: typeof fetchJobs = fetchJobs): JobFeed {
   const view = createStore(EMPTY);
   let generation = 0;
-  let search: { filters: JobFilters; sort: JobSort } | undefined;
+  let search: { filters: JobFilters; sort: JobSort; home: string } | undefined;
   let offset = 0;
 
-  function restart(filters: JobFilters, sort: JobSort): void {
+  function restart(filters: JobFilters, sort: JobSort, home = ""): void {
     generation++;
-    search = { filters, sort };
+    search = { filters, sort, home };
     offset = 0;
     view.update(({ live, counts, credentials }) => ({ ...EMPTY, live, counts, credentials }));
     void load();
@@ -83,7 +85,7 @@ export function createJobFeed(fetchPage: typeof fetchJobs = fetchJobs): JobFeed 
       if (own !== generation) return;
       // The samples have left while they were read: no list shows them beside real jobs.
       if (isSampled(listed) && page.jobs.length && !isSampled(page.jobs)) {
-        restart(search.filters, search.sort);
+        restart(search.filters, search.sort, search.home);
         return;
       }
       const known = new Set(listed.map(({ id }) => id));
@@ -97,6 +99,7 @@ export function createJobFeed(fetchPage: typeof fetchJobs = fetchJobs): JobFeed 
         total: page.total ?? 0,
         hasMore: page.hasMore ?? false,
         other: page.other,
+        inReach: page.inReach,
         live: now.live || added.some(({ sample }) => !sample),
         counts: countsOf(page),
         credentials: page.credentials ?? now.credentials,

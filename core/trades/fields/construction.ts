@@ -2,7 +2,9 @@ import type { TradeRow } from "../trade";
 
 export const CONSTRUCTION: Readonly<Record<string, TradeRow>> = {
   bricklayer: {
-    en: "bricklayer, mason, brick mason, block layer, concrete finisher, concreter, steel fixer, refractory bricklayer",
+    en: `
+      bricklayer, mason, brick mason, block layer, concrete finisher, concreter, steel fixer, refractory bricklayer,
+      brickie`,
     de: `
       Maurer, Betonbauer, Beton- und Stahlbetonbauer, Eisenflechter, Hochbaufacharbeiter, Fassadenbauer,
       Feuerungs- und Schornsteinbauer`,

@@ -25,7 +25,7 @@ export const CRAFTS: Readonly<Record<string, TradeRow>> = {
   joiner: {
     en: `
       joiner, carpenter, cabinet maker, cabinetmaker, furniture maker, bench joiner, shopfitter, kitchen fitter,
-      furniture restorer, wood machinist, woodworker, formwork carpenter`,
+      furniture restorer, wood machinist, woodworker, formwork carpenter, chippy`,
     de: `
       Tischler, Schreiner, Zimmerer, Zimmermann, Möbeltischler, Bautischler, Holzmechaniker, Küchenmonteur,
       Möbelmonteur, Holzbearbeitungsmechaniker, Messebauer`,
@@ -57,7 +57,7 @@ export const CRAFTS: Readonly<Record<string, TradeRow>> = {
     de: `
       Kältetechniker, Kälteanlagenbauer, Mechatroniker für Kältetechnik, Klimatechniker, Lüftungsbauer,
       Lüftungsmonteur`,
-    th: "ช่างแอร์, ช่างเครื่องเย็น, ช่างเครื่องปรับอากาศ",
+    th: "ช่างแอร์, ช่างเครื่องเย็น, ช่างเครื่องปรับอากาศ, ช่างซ่อมแอร์, ช่างติดตั้งแอร์, ช่างล้างแอร์",
     fr: "frigoriste",
     es: "frigorista",
     beside: {

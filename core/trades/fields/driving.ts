@@ -4,7 +4,7 @@ export const DRIVING: Readonly<Record<string, TradeRow>> = {
   "truck driver": {
     en: `
       truck driver, HGV driver, lorry driver, LGV driver, heavy goods driver, tanker driver, trucker, CDL driver,
-      refuse truck driver, haulage driver, class driver`,
+      refuse truck driver, haulage driver, class driver, HGV`,
     de: "Berufskraftfahrer, Kraftfahrer, Lkw-Fahrer, Fernfahrer, Fernkraftfahrer, Tankwagenfahrer, Müllwagenfahrer",
     th: "พนักงานขับรถบรรทุก, คนขับรถบรรทุก, พนักงานขับรถเทรลเลอร์, พนักงานขับรถหัวลาก, พนักงานขับรถสิบล้อ",
     fr: "chauffeur routier, chauffeur poids lourd",

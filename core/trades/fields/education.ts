@@ -89,7 +89,8 @@ export const EDUCATION: Readonly<Record<string, TradeRow>> = {
   "teaching assistant": {
     en: `
       teaching assistant, classroom assistant, learning support assistant, teacher's aide, teacher aide,
-      paraprofessional, cover supervisor, special educational needs assistant, SEN assistant, school assistant`,
+      paraprofessional, cover supervisor, special educational needs assistant, SEN assistant, school assistant, TA,
+      HLTA`,
     de: `
       Schulbegleiter, Integrationshelfer, Schulassistent, Inklusionsassistent, Pädagogische Hilfskraft,
       Lernbegleiter, Schulhelfer`,

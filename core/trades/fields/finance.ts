@@ -34,7 +34,7 @@ export const FINANCE: Readonly<Record<string, TradeRow>> = {
       sales ledger clerk, billing clerk, billing specialist, invoice clerk, finance clerk, book-keeper`,
     de: `
       Buchhaltungskraft, Fakturist, Forderungsmanager, Mahnsachbearbeiter, Rechnungssachbearbeiter,
-      Sachbearbeiter Buchhaltung, Mitarbeiter Buchhaltung`,
+      Sachbearbeiter Buchhaltung, Mitarbeiter Buchhaltung, FiBu`,
     th: `
       พนักงานบัญชี, เจ้าหน้าที่บัญชี, เจ้าหน้าที่การเงินและบัญชี, เจ้าหน้าที่บัญชีและการเงิน, เจ้าหน้าที่วางบิล,
       ผู้ช่วยสมุห์บัญชี`,

@@ -202,7 +202,7 @@ export const HEALTH: Readonly<Record<string, TradeRow>> = {
   },
   "veterinary nurse": {
     en: "veterinary nurse, vet nurse, veterinary assistant, veterinary technician, vet tech",
-    de: "Tiermedizinischer Fachangestellter, Tierarzthelfer",
+    de: "Tiermedizinischer Fachangestellter, Tierarzthelfer, TFA",
     th: "ผู้ช่วยสัตวแพทย์",
     near: ["animal keeper", "medical assistant"],
     shows: ["Veterinary assistance"],
@@ -322,7 +322,8 @@ export const HEALTH: Readonly<Record<string, TradeRow>> = {
     en: `
       paramedic, emergency medical technician, EMT, ambulance technician, ambulance driver,
       emergency care assistant, first responder`,
-    de: "Notfallsanitäter, Rettungssanitäter, Rettungsassistent, Rettungshelfer, Sanitäter, Krankenwagenfahrer",
+    de: `
+      Notfallsanitäter, Rettungssanitäter, Rettungsassistent, Rettungshelfer, Sanitäter, Krankenwagenfahrer, NotSan`,
     th: "เวชกิจฉุกเฉิน, นักฉุกเฉินการแพทย์, เจ้าหน้าที่กู้ภัย, เจ้าหน้าที่กู้ชีพ, พนักงานกู้ชีพ",
     fr: "ambulancier",
     es: "técnico en emergencias sanitarias",

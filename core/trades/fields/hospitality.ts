@@ -22,8 +22,8 @@ export const HOSPITALITY: Readonly<Record<string, TradeRow>> = {
     en: `
       kitchen porter, kitchen assistant, dishwasher, kitchen hand, kitchen helper, catering assistant,
       canteen assistant, food service assistant, fast food worker, fast food crew, food preparation assistant,
-      dinner lady, lunchtime assistant, kitchen steward, sandwich maker, restaurant crew member,
-      food service worker`,
+      dinner lady, lunchtime assistant, kitchen steward, sandwich maker, restaurant crew member, food service worker,
+      KP`,
     de: `
       Küchenhilfe, Spülkraft, Spüler, Küchenhelfer, Tellerwäscher, Kantinenmitarbeiter,
       Mitarbeiter Systemgastronomie, Fachmann für Systemgastronomie, Küchenmitarbeiter, Cateringmitarbeiter,

@@ -7,8 +7,8 @@ export const LOGISTICS: Readonly<Record<string, TradeRow>> = {
       warehouse manager, warehouse supervisor, warehouse shift leader, forklift operator, forklift driver,
       storekeeper, stock clerk, stock controller, order picker, picker, picker packer, storeman, stock keeper,
       goods-in operative, inventory clerk, inventory controller, loader, dock worker, docker, stevedore,
-      material handler, removal man, removals operative, furniture mover, fulfilment associate,
-      fulfillment associate, forklift truck driver`,
+      material handler, removal man, removals operative, furniture mover, fulfilment associate, fulfillment associate,
+      forklift truck driver, FLT driver`,
     de: `
       Lagerhelfer, Lagerarbeiter, Lagermitarbeiter, Lagerist, Fachkraft für Lagerlogistik, Fachlagerist,
       Staplerfahrer, Gabelstaplerfahrer, Kommissionierer, Lagerleiter, Schichtleitung Lager, Lagerverwalter,

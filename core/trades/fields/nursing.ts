@@ -5,11 +5,12 @@ export const NURSING: Readonly<Record<string, TradeRow>> = {
     en: `
       nurse, registered nurse, staff nurse, charge nurse, ward nurse, ward manager, ward sister, nursing sister,
       matron, RN, licensed practical nurse, LPN, nurse practitioner, community nurse, district nurse, school nurse,
-      practice nurse, director of nursing, nurse manager`,
+      practice nurse, director of nursing, nurse manager, RGN, RMN`,
     de: `
-      Krankenpfleger, Krankenschwester, Pfleger, Gesundheits- und Krankenpfleger, Gesundheits- und Kinderkrankenpfleger,
-      Pflegefachkraft, Pflegefachmann, Pflegefachperson, Intensivpfleger, Stationsleitung, Stationsleiter,
-      Pflegedienstleitung, Pflegedirektor, Praxisanleiter, Fachkrankenpfleger, OP-Pfleger, OP-Schwester, Pflegekraft`,
+      Krankenpfleger, Krankenschwester, Pfleger, Gesundheits- und Krankenpfleger,
+      Gesundheits- und Kinderkrankenpfleger, Pflegefachkraft, Pflegefachmann, Pflegefachperson, Intensivpfleger,
+      Stationsleitung, Stationsleiter, Pflegedienstleitung, Pflegedirektor, Praxisanleiter, Fachkrankenpfleger,
+      OP-Pfleger, OP-Schwester, Pflegekraft, GuK, GKP, PFK, PDL`,
     th: "พยาบาล, พยาบาลวิชาชีพ, หัวหน้าหอผู้ป่วย, หัวหน้าพยาบาล, พยาบาลเทคนิค",
     fr: "infirmier, infirmier diplômé d'état, cadre de santé",
     es: "enfermero, enfermera, supervisor de enfermería",

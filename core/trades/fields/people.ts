@@ -6,10 +6,9 @@ export const PEOPLE: Readonly<Record<string, TradeRow>> = {
       HR adviser, HR advisor, HR assistant, HR manager, HR business partner, HR generalist, HR officer,
       HR coordinator, HR administrator, HR director, HR specialist, HR executive, human resources manager,
       human resources officer, human resources assistant, people partner, people operations manager,
-      people operations specialist, head of people, head of HR, personnel manager,
-      compensation and benefits manager, employee relations manager, chief people officer, HR consultant, HR intern,
-      diversity and inclusion manager, wellbeing manager, HRIS analyst, benefits manager, compensation analyst,
-      benefits specialist`,
+      people operations specialist, head of people, head of HR, personnel manager, compensation and benefits manager,
+      employee relations manager, chief people officer, HR consultant, HR intern, diversity and inclusion manager,
+      wellbeing manager, HRIS analyst, benefits manager, compensation analyst, benefits specialist, HRBP`,
     de: `
       Personalreferent, Personalsachbearbeiter, Personalleiter, Personalleitung, HR-Manager, HR-Business-Partner,
       Personaler, Personalkaufmann, Personalmanager, HR-Generalist, Personaldienstleistungskaufmann,
