@@ -137,10 +137,6 @@ function makingsOf(word: string, language: SpeltLanguage): string[][] {
   ];
 }
 
-/** In Switzerland no word has an "ß"; whoever writes two of these so does it on purpose. */
-const SWISS =
-  /\+41|Schweiz|(?<!\p{L})CHF(?!\p{L})|(?:[Gg]r[öo]ss|[Ss]trass|[Mm]assnahm|mässig|[Gg]emäss|[Aa]usser|[Ss]chliess|[Ww]eiss|[Hh]eiss)[^ß]*(?:[Gg]r[öo]ss|[Ss]trass|[Mm]assnahm|mässig|[Gg]emäss|[Aa]usser|[Ss]chliess|[Ww]eiss|[Hh]eiss)/u;
-
 const GERMAN_NOUN = new RegExp(
   `(?:${wordsOf(`ung keit heit schaft tion tät ment nis ant nahme arbeit arbeiter leiter kunde anlage gerät ware mittel
     material projekt prozess plan termin dienst betrieb abschluss`).join("|")})(?:en|se|e|n|s)?$`,
@@ -190,7 +186,8 @@ export async function checkSpelling(
   const tools = new Set(text.match(AS_TOOL));
   const nouns = new Set(language === "de" && !isTitle ? text.match(GERMAN_NOUN_PLACE) : []);
 
-  const isSwiss = language === "de" && SWISS.test(`${text}\n${elsewhere}`);
+  // In Switzerland no word has an "ß". Who writes it somewhere has meant it everywhere.
+  const isSwiss = language === "de" && !/ß/.test(text + elsewhere);
 
   const spelling: Spelling = { corrections: [], unknown: [], perhaps: new Map() };
 
@@ -222,7 +219,7 @@ export async function checkSpelling(
     if (language === "en" && isKnown(pluralOf(word))) return pluralOf(word);
     if (isKnown(capitalised(word))) return language === "de" && !NEW_VERBS.has(word) ? capitalised(word) : word;
     if (asNouns.some((noun) => isKnown(noun) && !isKnown(uncapitalised(noun)))) return null;
-    if (isSwiss && isKnown(word.replace(/ss(?!.*ss)/, "ß"))) return word;
+    if (isSwiss && slips.some((slip) => slip.includes("ß") && isKnown(slip))) return word;
     const made = makings.filter((parts) => parts.every(language === "en" ? isKnown : (part) => known.has(part)));
     // "anlangen" is a verb, so "Heizungsanlangen" is hardly meant.
     const isSurelyMade = made.some((parts) => language === "en" || !known.has(uncapitalised(parts.at(-1) ?? "")));
