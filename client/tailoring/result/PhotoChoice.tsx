@@ -5,9 +5,14 @@ import { Row } from "../../kit/page/layout";
 import { useWork } from "../../workspace/parts/use-work";
 import type { CopyProps } from "./props";
 
+interface Props extends Omit<CopyProps, "job"> {
+  disabled: boolean;
+}
+
 /** The photo that the copy took over from the uploaded résumé: not every employer is to get one. */
-export function PhotoChoice({ run, onChange, setError }: Omit<CopyProps, "job">) {
+export function PhotoChoice({ run, onChange, setError, disabled }: Props) {
   const { generatedCvId, tailoredDeliverableId: id, doc, revision: baseRevision } = run;
+  // It can be put back for as long as the copy is open.
   const [photo] = useState(doc.identity.photo);
   const { busy, attempt } = useWork(setError);
   if (!photo) return null;
@@ -25,7 +30,7 @@ export function PhotoChoice({ run, onChange, setError }: Omit<CopyProps, "job">)
       <Switch
         label="Show my photo in the PDF"
         checked={Boolean(doc.identity.photo)}
-        disabled={busy}
+        disabled={disabled || busy}
         onChange={include}
       />
     </Row>

@@ -22,7 +22,7 @@ export function ResumeTab({ edit, letter, ...copy }: CopyProps & { edit: PageEdi
       {edit.isEditing && (
         <p>Click any text in the page to change it, then save. Your original resume is not changed.</p>
       )}
-      {!edit.isEditing && <PhotoChoice key={run.generatedCvId} {...copy} />}
+      <PhotoChoice key={run.generatedCvId} {...copy} disabled={edit.isEditing} />
       {hasFaces && <CeFaceSwitch light face={face} onFace={setPicked} />}
       {face !== "resume" && (
         <div className="tl-letter">
