@@ -1,5 +1,6 @@
 import type { AtsParseField, AtsParseMap } from "../contract/ats";
 import { DOCUMENT_TITLE } from "../reading/lines/furniture";
+import { placeIn } from "../reading/place";
 import { knownHeading } from "../reading/sections/heading-words";
 import { oneOrMany, s } from "../text/plural";
 import { joinBrokenRanges, type RangeStyle, rangeStyle } from "./range-style";
@@ -22,8 +23,12 @@ interface Field extends Pick<AtsParseField, "id" | "label"> {
 
 const outcome = (status: Outcome["status"], detail: string): Outcome => ({ status, detail });
 
-/** Two to four words; a wider gap between them is the one between two columns. */
-const NAME = /^[\p{L}\p{M}'’.-]+(?:[^\S\t]{1,2}[\p{L}\p{M}'’.-]+){1,3}$/u;
+/** Two to four words, from a letter on; a wider gap between them is the one between two columns. */
+const NAME = /^\p{L}[\p{L}\p{M}'’.-]*(?:[^\S\t]{1,2}[\p{L}\p{M}'’.-]+){1,3}$/u;
+const LABELLED_NAME =
+  /^(?:(?:full )?name|vor- und nachname|bewerber(?:in)?|ชื่อ(?:-(?:นาม)?สกุล)?)\s*[:\s]\s*(?=\p{L})([^,(|]+)/iu;
+/** Below the first lines nobody's name stands. */
+const MOST_ABOVE_NAME = 4;
 const LABELLED_PLACE = /^(?:location|based in|residence|wohnort|standort|anschrift|adresse|ที่อยู่(?:ปัจจุบัน)?)\s*[:-]\s*\S/i;
 /** "Leeds, UK". Looked for from the comma: from every capital it would take seconds on a long line. */
 const PLACE = /,(?<=[A-Z][\p{L}'’-]+\s*,)\s*[A-Z][\p{L}'’-]/u;
@@ -53,7 +58,8 @@ const FIELDS: Field[] = [
     id: "name",
     label: "Your name",
     read: ({ sections: { header } }) => {
-      const line = header.find(isName);
+      const labelled = header.flatMap((line) => LABELLED_NAME.exec(line)?.[1]?.trim() ?? []).find(isName);
+      const line = labelled ?? header.slice(0, MOST_ABOVE_NAME).find(isName);
       if (line) return outcome("read", `A name-like line was found: "${line}".`);
       return header.length
         ? outcome(
@@ -188,7 +194,7 @@ const FIELDS: Field[] = [
         const place = labelled.replace(/^[^:-]*[:-]\s*/, "");
         return outcome("read", `An explicitly labelled location was found: "${place}".`);
       }
-      const line = header.find((line) => PLACE.test(line));
+      const line = header.find((line) => PLACE.test(line) || line.split(/[|·•]/).some((part) => placeIn(part.trim())));
       return line
         ? outcome("partial", `This line could be a location, but it is not labelled: "${line}".`)
         : outcome("missing", "No explicit location signal was found in the opening text.");

@@ -1,4 +1,4 @@
-import { TIME_OFF } from "../trades/titles";
+import { APPRENTICE, TIME_OFF } from "../trades/titles";
 import { atsTimeline, type TimelineEntry, type TimelineRole } from "./timeline";
 
 const HALF_A_YEAR = 6;
@@ -18,9 +18,12 @@ export function workedSpan({ from, to, missingMonths }: TimelineEntry, today: Da
   };
 }
 
-/** Months in work, those with two jobs counted once; null when no role has dates. */
+/** Months in work after training, those with two jobs counted once; null when no role has dates. */
 export function monthsWorked(roles: readonly TimelineRole[], today: Date): number | null {
-  const placed = atsTimeline(roles.filter(isWork), { today }).roles;
+  const placed = atsTimeline(
+    roles.filter((role) => isWork(role) && !APPRENTICE.test(role.title ?? "")),
+    { today },
+  ).roles;
   if (!placed.length) return null;
   let [months, reached] = [0, 0];
   for (const { from, until } of placed.map((role) => workedSpan(role, today))) {

@@ -6,6 +6,8 @@ test.each([
   ["Cut AWS cost by 31% by moving nightly jobs to spot machines", { result: "Cut AWS cost by 31%", metric: "31%", actions: ["moving nightly jobs to spot machines"], technology: ["AWS"] }],
   ["Introduced a checklist that shortened the stay from 3.1 to 2.6 days.", { actions: ["Introduced a checklist"], result: "shortened the stay from 3.1 to 2.6 days", metric: "from 3.1 to 2.6 days", scale: "" }],
   ["Brought food cost down from 36% to 29% by buying whole fish", { result: "Brought food cost down from 36% to 29%" }],
+  ["Gap repair on fell farms, up to 450 m above sea level", { result: "" }],
+  ["Complaints fell by a third", { result: "Complaints fell by a third" }],
   ["Triaged up to 40 emergency referrals a shift", { scale: "40 emergency referrals a shift", result: "", metric: "" }],
   ["Led a team of nine nurses, because the ward had grown", { role: "Led a team of nine nurses", scale: "team of nine nurses", context: "because the ward had grown" }],
   ["Ran ISO 9001 audits from 2019 to 2021 and answered within 48 hours", { scale: "", metric: "" }],

@@ -24,8 +24,13 @@ const CHANGED = anyWord(`
   senkung steigerung reduzierung reduktion erhöhung verkürzung einsparung umsatzsteigerung kostensenkung`);
 /** Thai sets no blank between words: "ลด" also stands inside "ผลดี", "เพิ่มเติม" only means "further", and taxes have both in their names. */
 const CHANGE = new RegExp(`${CHANGED}|(?<![ผป]|ส่วน)ลด(?!หย่อน)|(?<!ภาษีมูลค่า)เพิ่ม(?!เติม)|ประหยัด|ได้รับรางวัล`, "iu");
-/** With these the thing itself is the subject, so the whole clause is the result. */
-const MOVED = new RegExp(anyWord("rose fell went_from dropped_from sank sanken stieg stiegen"), "iu");
+/** With these the thing itself is the subject, so the whole clause is the result. A fell is a hill, too. */
+const MOVED = new RegExp(
+  anyWord(
+    "rose fell(?=$|[.,;]|_(?:by|from|to|below|under|\\d|\\w+ly)) went_from dropped_from sank sanken stieg stiegen",
+  ),
+  "iu",
+);
 const LEADS_TO = new RegExp(
   `${anyWord("resulting_in resulted_in leading_to which_led_to so_that wodurch sodass dadurch")}|ส่งผลให้|ทำให้`,
   "iu",

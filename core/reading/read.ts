@@ -69,12 +69,20 @@ export function readResume(resume: string | Print): Reading {
   person.place ??= printed.place;
   const email = person.details.find(({ kind }) => kind === "email");
   if (email) person.name ??= nameByAddress(source.lines.map(passageOf), email.text);
+  const calling = person.headline ? undefined : unplaced.find((line) => namesWorkOf(line, reading.roles));
+  if (calling) person.headline = calling;
   return {
     ...reading,
     person,
-    unplaced: [...unplaced, ...reading.unplaced, ...source.unread],
+    unplaced: [...unplaced.filter((line) => line !== calling), ...reading.unplaced, ...source.unread],
     furniture: [...reading.furniture, ...furniture],
   };
+}
+
+/** "Board Certified Ocularist" above an ocularist's jobs is what the person is, though no list knows the trade. */
+function namesWorkOf({ text }: Passage, roles: readonly Entry[]): boolean {
+  const last = /(?<=\s)\p{Lu}[\p{L}\p{M}]{4,}$/u.exec(text)?.[0];
+  return last !== undefined && text.length < 60 && roles.some(({ title }) => title.split(/[\s,]+/).includes(last));
 }
 
 /** The name alone: telling people apart takes no more, and reading everything takes several times as long. */
@@ -243,7 +251,10 @@ function withoutWork(reading: Reading, lines: readonly Line[], habits: Habits): 
   const dated = entriesIn(lines.slice(address + 1), OF_WORK, habits).entries.filter(({ period }) => period);
   const studies = dated.flatMap((entry) => studyIn(entry) ?? []);
   const others = dated.filter((entry) => !studyIn(entry));
-  const jobs = others.filter(({ title }) => isJobTitle(title));
+  const isSound = ({ title, organisation, period, doubts }: Entry) =>
+    title && organisation && !doubts.length && period?.start?.y !== period?.end?.y;
+  const named = others.some(({ title }) => isJobTitle(title));
+  const jobs = others.filter((entry) => isJobTitle(entry.title) || (named && isSound(entry)));
   const roles = jobs.length > 0 && others.every(({ title, organisation }) => title && organisation) ? others : jobs;
   reading.roles.push(...roles.map((role) => ({ ...role, doubts: [...role.doubts, "section" as const] })));
   reading.education.push(...studies);

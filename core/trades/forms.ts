@@ -73,11 +73,14 @@ const SHORTEST_WITH_ENDING = 4;
 /** A shorter word that ends in "en" or "in" is seldom a form of another: "warden" is not many wards. */
 const SHORTEST_FEMININE = 6;
 const SHORTEST_IN_EN = 8;
+/** "Technischer" is a form of "technisch", and a "Fischer" is no fish. */
+const SHORTEST_IN_ISCHER = 9;
 
 export function stem(word: string): string {
   if (word.length < SHORTEST_WITH_ENDING) return word;
   for (const [ending, shared] of ENDINGS[word.charAt(word.length - 1)] ?? []) {
     if (!word.endsWith(ending)) continue;
+    if (ending === "ischer" && word.length < SHORTEST_IN_ISCHER) continue;
     if (ending === "en" && word.length < SHORTEST_IN_EN) continue;
     if (ending === "in" && word.length < SHORTEST_FEMININE) continue;
     const rest = word.slice(0, word.length - ending.length) + shared;

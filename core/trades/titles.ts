@@ -10,5 +10,7 @@ export const isJobTitle = (text: string): boolean => titleEvidence(text) >= ENOU
 
 /** What stands among the roles and has no employer. */
 export const SELF_EMPLOYED = /self[- ]?employed|freelanc|independent|selbst(?:st)?ändig|freiberuflich|อิสระ/i;
+/** Who still learns a trade does not yet count years in it. */
+export const APPRENTICE = /^(?:apprentice|auszubildende|azubi|lehrling|umschüler)|(?<!\p{L})apprentice$/iu;
 export const TIME_OFF =
   /^(?:career break|parental leave|maternity leave|sabbatical|gap year|family (?:time|break)|elternzeit|familien(?:zeit|pause)|kinderpause|(?:eltern)?karenz\b|arbeitssuchend|auszeit)/i;

@@ -61,6 +61,14 @@ test.each([
     "Ann Lee\n\nProfil\nImkermeisterin mit 130 Völkern.\n\nBerufserfahrung\nImkerei Tannhof, Ulm – selbständig\n2011 bis heute\n\nStadtbücherei Ulm – Bibliothekarin\n2005 – 2011",
     { headline: "Imkermeisterin", jobTitles: ["Bibliothekarin"] },
   ],
+  ["Skills\nKnitting, dyeing\nAvailable: from May, also part-time", { skills: ["Knitting", "dyeing"] }],
+  ["ทักษะ\nทอผ้า, ย้อมผ้า\nเริ่มงานได้หลังสงกรานต์", { skills: ["ทอผ้า", "ย้อมผ้า"] }],
+  ["Bewerberin: Lena Vogt, 98693 Ilmenau\nMobil 0171 3920053", { name: "Lena Vogt", location: "Ilmenau" }],
+  [
+    "Experience\nThatcher, Reed & Sons 09/2014 – 08/2020\nApprentice thatcher, Reed & Sons 09/2010 – 08/2014",
+    { years: 6 },
+  ],
+  ["Experience\nCook, Hotel Isar 2016 – 2020\n• Fische, Wild, Saucen", { jobTitles: ["Cook"] }],
   ["Skills\nAdobe InDesign, SAP PM", { skills: ["Adobe InDesign", "SAP PM"] }],
   ["Experience\nTeller 2019 – 2020\nStraits Bank, Singapore", { workHistory: [{ company: "Straits Bank" }] }],
   [

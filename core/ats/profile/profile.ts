@@ -1,8 +1,10 @@
 import type { AtsProfile, AtsWorkEntry } from "../../contract/ats";
 import type { Print } from "../../contract/print";
+import { datesIn } from "../../reading/dates";
 import type { Detail, Entry, Passage, Reading } from "../../reading/reading";
 import { readToKeep } from "../../reading/tidy-text";
 import { industriesIn } from "../../reading/words/industries";
+import { isDegree } from "../../reading/words/organisations";
 import { emailIn } from "../../text/contact";
 import { atsFormatDate } from "../../text/dates";
 import { isDenied } from "../../trades/skills/denied";
@@ -48,7 +50,7 @@ export function atsProfileOf(reading: Reading, { fileName, today, tidyText }: Ab
   const called =
     jobIn(person.headline?.text ?? "") ?? (isOnlyTerms(roles[0]?.title ?? "") ? tradeOpening(summary) : undefined);
   const headline = called ?? jobTitles[0] ?? person.headline?.text ?? "";
-  const years = yearsWorked(workHistory, today);
+  const years = isWhole(reading) ? yearsWorked(workHistory, today) : null;
   const work = workHistory.flatMap(({ title, company, details }) => [title, company, ...details]);
   const profile = {
     name: person.name?.text ?? "",
@@ -81,6 +83,14 @@ export function atsProfileOf(reading: Reading, { fileName, today, tidyText }: Ab
     ...(tidyText && { tidyText }),
   };
   return { ...profile, completeness: atsCompleteness(profile) };
+}
+
+/** Where a stretch of time is left over, nobody knows what was done in it, and the years cannot be counted. */
+function isWhole({ unplaced }: Reading): boolean {
+  return !unplaced.some(({ text }, at) => {
+    const [first] = datesIn(text);
+    return first?.isRange && first.end - first.at === text.length && !isDegree(unplaced[at + 1]?.text ?? "");
+  });
 }
 
 /** "Imkermeisterin mit 130 Völkern": what somebody on their own account calls themselves. */

@@ -18,7 +18,8 @@ interface FoundName {
 }
 
 const FIRST_NAME = /^(?:(?:first|given) names?(?:\(s\))?|vorname(?:\(n\)|n)?|ชื่อ)$/i;
-const LAST_NAME = /^(?:(?:last |family |sur)names?(?:\(s\))?|(?:nach|familien)name(?:\(n\)|n)?|นามสกุล|name)$/i;
+const LAST_NAME =
+  /^(?:(?:last |family |sur)names?(?:\(s\))?|(?:nach|familien)name(?:\(n\)|n)?|นามสกุล|name|bewerber(?:in)?)$/i;
 /** Two to six words, each with a capital where the script has any, but for words like "van" and "de". */
 const NAME =
   /^(?!\p{Ll})\p{L}[\p{L}\p{M}'’.-]*(?: (?:(?!\p{Ll})[\p{L}(“"][\p{L}\p{M}'’.)”"-]*|v[ao]n|de[nrls]?|d[aiou]s?|l[ae]|zur?|te[nr]|bint?|binti|ibn|al|el|y|e|med\.|rer\.|nat\.|phil\.)){1,5}$/u;
