@@ -147,6 +147,10 @@ test("a place without such a job empties no list, and the reply says so; a trade
   expect(await feed({ q: `bricklayer ${town}` })).toMatchObject({ total: 0 });
 });
 
+test("whoever can start at once sees every open job of the trade", async () => {
+  expect(await feed({ q: "nurse immediate start" })).toEqual(await feed({ q: "nurse" }));
+});
+
 test.each(["office administrator part time", "Teilzeit", "พาร์ทไทม์"])(
   "%j finds only jobs of shorter hours",
   async (q) => {

@@ -71,13 +71,6 @@ export const CONDITIONS: readonly Condition[] = [
       ...["am wochenende", "samstags", "sonntags", "เสาร์อาทิตย์", "เสาร์-อาทิตย์", "วันหยุดสุดสัปดาห์"],
     ],
   },
-  {
-    mark: "@@at-once",
-    asked: [
-      ...["immediate start", "start immediately", "asap", "as soon as possible", "start now"],
-      ...["ab sofort", "sofort", "zum nächstmöglichen zeitpunkt", "เริ่มงานทันที", "เริ่มงานได้ทันที", "รับด่วน"],
-    ],
-  },
 ];
 
 const THAI = /[ก-ฮ]/;

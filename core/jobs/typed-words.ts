@@ -20,7 +20,10 @@ const SHORTEST_THAI_PLACE = 4;
 /** No posting is called so, but people type it: "remote accountant". */
 const FROM_HOME =
   /(?<![\p{L}\p{M}])(?:remote|home[ -]?office|(?:work(?:ing)? )?(?:from|at) home|von (?:zu hause|daheim)(?: aus)?)(?![\p{L}\p{M}])|(?:ทำงาน)?(?:ที่|จาก)บ้าน/giu;
-const NOT_THE_WORK = [BY_A_RIVER, FROM_HOME];
+/** Few postings say so, and any open one may begin soon. */
+const AT_ONCE =
+  /(?<![\p{L}\p{M}])(?:immediate start|start(?:ing)? (?:immediately|now)|asap|(?:ab )?sofort)(?![\p{L}\p{M}])|เริ่มงาน(?:ได้)?ทันที|รับด่วน/giu;
+const NOT_THE_WORK = [BY_A_RIVER, FROM_HOME, AT_ONCE];
 
 export const asksForHome = (typed: string): boolean => typed.search(FROM_HOME) >= 0;
 
