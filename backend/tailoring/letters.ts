@@ -2,7 +2,7 @@
 import { action } from "../actions/action";
 import { hasModel } from "../model/ask";
 import { composedByModel } from "../model/compose";
-import { saveDownloadType, saveLetter } from "../store/tailoring";
+import { improvementsOf, saveDownloadType, saveLetter } from "../store/tailoring";
 import { assigning, letterWriting } from "./apart";
 import { copyOf } from "./copies";
 import { standingJob } from "./material";
@@ -17,7 +17,9 @@ export const letterActions = [
       return { coverLetter: text, worded };
     }
     const job = (await standingJob(context, run.job.id)) ?? run.job;
-    const application = { doc: document.content.doc, job, today: services.now() };
+    const { doc, resumeUid } = document.content;
+    const improvements = resumeUid ? await improvementsOf(services.database, resumeUid, job.id) : [];
+    const application = { doc, job, today: services.now(), improvements };
     const worded =
       hasModel(services) && !byRules
         ? await composedByModel(context, "letter", await assigning(sender, application), document.language)

@@ -128,3 +128,15 @@ export function provenBy(answer: string, skill: string): string[] {
     ),
   ];
 }
+
+/** "Not yet, but I'd do the course": asked for the will, a wish is the answer. */
+export const isWilling = (answer: string) => {
+  const clauses = clausesOf(answer.replace(YES, ""));
+  return (
+    (YES.test(answer.trim()) && !saysNo(answer)) || clauses.some((clause) => WILL.test(clause) && !negates(clause))
+  );
+};
+const WILL = new RegExp(
+  `${anyWord("would will willing happy glad ready planning booked enrolled würde? werde bereit gerne? mach(?:e|en)? angemeldet")}|['’](?:d|ll) |ยินดี|พร้อม|สนใจ|อยาก`,
+  "iu",
+);

@@ -78,6 +78,7 @@ export function placeAnswer(facts: Facts, topic: Topic, given: ClarificationAnsw
 /** What stands behind a yes. The work is true, whether or not it proves the skill. */
 function placeProof(facts: Facts, topic: AskedTopic, given: ClarificationAnswer): boolean {
   const { answer } = given;
+  if (topic.kind === "demand" && topic.isWill) return !saysNo(answer);
   const { skills, papers } = proofIn(answer, topic);
   const isHeld = purposeOf(topic) === "paper";
   addSkills(facts, skills);

@@ -24,8 +24,9 @@ export type Topic =
   | { kind: "line"; cardId: string; asksFigure?: true }
   | { kind: "unplaced"; texts: string[] }
   | { kind: "skill"; name: string }
-  /** What a posting asks for in its own words; `names` are the skills in them. A licence or a degree is held, not done. */
-  | { kind: "demand"; asked: string; names: string[]; isHeld: boolean }
+  /** What a posting asks for in its own words; `names` are the skills in them. A licence or a degree is held, not done; of
+   * `isWill` the will to get it was asked, which only the letter tells. */
+  | { kind: "demand"; asked: string; names: string[]; isHeld: boolean; isWill?: true }
   /** From which month to which an entry lasted. */
   | { kind: "months"; entry: EntryMark }
   /** What a written résumé has too little of. */

@@ -4,6 +4,7 @@ import type { ResumeDoc } from "../contract/resume";
 import { linesInAnswer, paperIn } from "../evidence/answer-lines";
 import { roleIn, withoutEmployer } from "../evidence/answer-role";
 import { proofIn } from "../evidence/proof";
+import { insteadOfWill } from "../jobs/match/posting-asks";
 import { lettersOf } from "../text/words";
 import { languageOf } from "../wording/tidy";
 import { covers } from "../writing/lines";
@@ -30,10 +31,12 @@ import { topicOf } from "./skills";
  */
 export function withConfirmed(
   start: ResumeDoc,
-  confirmed: readonly { term: string; answer: string }[],
+  told: readonly { term: string; answer: string }[],
   { year, isEdited }: { year: number; isEdited: boolean },
 ) {
   const language = languageOfDoc(start);
+  // A will stands in the letter.
+  const confirmed = told.filter(({ term }) => !insteadOfWill(term));
   const text = plainTextOf(start);
   // What stands in somebody's own list of skills has no answer behind it.
   const proofs = confirmed.map(({ term, answer }) =>
@@ -54,15 +57,15 @@ export function withConfirmed(
       entries.map((entry) => ({ ...headOf(entry), entry })),
     );
     if (!role) continue;
-    const told = linesInAnswer(withoutEmployer(answer, role), "deed", { language, year }).lines.filter(
+    const own = linesInAnswer(withoutEmployer(answer, role), "deed", { language, year }).lines.filter(
       (line) => !paperIn(line) && languageOf(line, language) === language,
     );
-    lines.push(...told);
+    lines.push(...own);
     if (!isEdited) continue;
     const isTold = (line: string) =>
       [...entries.flatMap((entry) => entry.lines), ...text.split("\n")].some((one) => covers(one, line));
     const isClosed = entries.some((entry) => entry.lines[0]?.endsWith("."));
-    const news = told.filter((line) => !isTold(line)).map((line) => (isClosed ? asSentence(line) : line));
+    const news = own.filter((line) => !isTold(line)).map((line) => (isClosed ? asSentence(line) : line));
     added.push(...news);
     doc = withLines(doc, (entry) => (entry === role.entry ? [...entry.lines, ...news] : entry.lines));
   }

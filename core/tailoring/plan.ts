@@ -3,30 +3,23 @@ import { atsProfileFromText } from "../ats/profile/profile";
 import type { ChangePlan, ChangePriority, TailoringStatus } from "../contract/tailoring";
 import { statementsOf } from "../evidence/facts";
 import { listed } from "../evidence/quoting";
-import { yearsAsked } from "../jobs/match/posting-conditions";
-import { guidesOthers } from "../text/guides-others";
 import { wordsIn } from "../text/words";
 import { skillIn } from "../writing/terms";
 import { entriesIn, languageOfDoc, plainTextOf } from "./document";
 import { titleIn } from "./job-names";
 import { isKindredTo } from "./kindred";
+import { questionsForLetter } from "./letter/wishes";
 import type { Material } from "./material";
-import { proofsIn, tellerOf, termsShownIn } from "./proofs";
-import { type Asked, inState, isPaper, termsOf } from "./skills";
+import { proofsIn, termsShownIn } from "./proofs";
+import { type Asked, inState, termsOf } from "./skills";
 import { standingOf } from "./standing";
 import { type Start, startOf } from "./start";
 import { withSteps } from "./steps";
 import { WORDS } from "./words/all";
+import { worthAsking } from "./worth-asking";
 
 /** A posting names its own speciality first. */
 const MAIN_SKILLS = 4;
-/** Those that weigh most; nobody answers twelve. */
-const MOST_QUESTIONS = 5;
-const MOST_TASKS = 2;
-
-/** "Two (2) years of experience" */
-const namesYears = (term: string) => yearsAsked([term.replace(/ \(\d+\)/, "")]) !== undefined;
-
 export const settledIn = (skills: readonly Asked[]) => termsOf(inState(skills, "confirmed"));
 
 const isHad = ({ state }: Asked) => state !== "open" && state !== "declined";
@@ -78,20 +71,7 @@ export function planOf(material: Material): ChangePlan {
   });
   const isAnswered = (one: Asked) => one.state !== "open" && "question" in one && one.question !== "";
   const answered = [...tasks, ...asked].filter(isAnswered);
-  // The work itself comes first, then papers without which nobody is taken. Years stand in the résumé or nowhere.
-  const isWork = ({ term }: Asked) => demands.some(({ isTask, text }) => isTask && text.startsWith(term));
-  const [work, needs] = [[...asked, ...tasks].filter(isWork), asked.filter((one) => !isWork(one))];
-  const askable = inState(needs, "open").filter(({ term }) => !namesYears(term));
-  const first = inState(work, "open").slice(0, MOST_TASKS);
-  const isLeading = ({ term }: Asked) => guidesOthers(term);
-  const open = [
-    ...first,
-    ...(first.some(isLeading) ? askable.filter((one) => !isLeading(one)) : askable).toSorted(
-      (one, other) => Number(isPaper(other.term)) - Number(isPaper(one.term)),
-    ),
-  ]
-    .filter(({ term }, at, all) => !tellerOf(all.slice(0, at).map((one) => one.term))(term))
-    .slice(0, Math.max(0, MOST_QUESTIONS - answered.length));
+  const open = worthAsking(start, answered.length);
   const yours = open.map((skill): ChangePriority => {
     const demand = demands.find(({ text }) => text !== skill.term && termsShownIn(text, [skill.term]).length)?.text;
     return {
@@ -112,6 +92,9 @@ export function planOf(material: Material): ChangePlan {
   return {
     summary: summary.filter(Boolean).join(" "),
     priorities: [...ours, ...yours],
-    questions: [...answered, ...open].flatMap((skill) => ("question" in skill && skill.question) || []),
+    questions: [
+      ...[...answered, ...open].flatMap((skill) => ("question" in skill && skill.question) || []),
+      ...questionsForLetter(material),
+    ],
   };
 }

@@ -81,13 +81,20 @@ function closenessOf(demand: Topic, line: Topic): number {
 const SHARE_OF_DEMAND = 0.6;
 const FEWEST_SHARED = 2;
 
+/** "Winterdienst inkl. Pikettdienst" is told by "Winterdienst". */
+const INCLUDED = /,? (?:inkl\.|einschlie(?:ß|ss)lich|including|incl\.) .*$/iu;
+/** "Level 2" is not "Level 3". */
+const levelIn = (text: string) => Number(/(?:level|stufe|ระดับ)\s?(\d)/i.exec(text)?.[1] ?? 0);
+
 /** Whether a line tells most of what a demand is about, in whichever words: "Check-in of 60 guests" and "check guests in". */
 export function tellerOf(lines: readonly string[]): (demand: string) => boolean {
-  const own = lines.map(topicOf);
+  const own = lines.map((line) => ({ words: topicOf(line).words, level: levelIn(line) }));
   return (text) => {
-    const { words } = topicOf(text);
+    const [{ words }, level] = [topicOf(text.replace(INCLUDED, "")), levelIn(text)];
     const least = Math.min(words.length, Math.max(FEWEST_SHARED, Math.ceil(SHARE_OF_DEMAND * words.length)));
-    return words.length > 0 && own.some((line) => sharedWords(words, line.words).length >= least);
+    return (
+      words.length > 0 && own.some((line) => line.level >= level && sharedWords(words, line.words).length >= least)
+    );
   };
 }
 

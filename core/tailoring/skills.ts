@@ -1,19 +1,20 @@
 // Each skill that a job asks for, by what the person has shown or said of it.
 
-import { affirms } from "../evidence/affirms";
+import { affirms, isWilling } from "../evidence/affirms";
 import type { AskedTopic } from "../evidence/proof";
 import type { Topic } from "../evidence/topics";
-import { choiceIn, skillsIn } from "../jobs/match/posting-asks";
+import { choiceIn, insteadOfWill, isPaper, skillsIn } from "../jobs/match/posting-asks";
 import { educationAsked, languagesAskedIn, yearsAsked } from "../jobs/match/posting-conditions";
 import { SOUNDS_NEEDED } from "../jobs/match/posting-parts";
 import { LANGUAGE_CODES, type LanguageCode } from "../text/language";
 import { atsNorm } from "../text/plain";
 import { termFinder } from "../text/terms";
 import { isThai } from "../text/thai";
-import { lettersOf } from "../text/words";
+import { lettersOf, sharedStems, stemsOf } from "../text/words";
 import { mentionsIn, skillName, skillOf } from "../trades/skills/vocabulary";
 import { skillIn } from "../writing/terms";
 import type { Material } from "./material";
+import { tellerOf } from "./proofs";
 import { WORDS } from "./words/all";
 import type { QuestionForm } from "./words/words";
 
@@ -48,16 +49,18 @@ const isDemand = (term: string) =>
 const MOST_WORDS_OF_NAME = 3;
 const LONGEST_THAI_NAME = 15;
 const MOST_WORDS_ABOUT_LANGUAGE = 7;
-/** Somebody holds it or does not, wherever they worked. */
-const PAPER =
-  /nachweis|schein(?!\p{L})|zertifikat|zeugnis|führerschein|anerkennung|certificat|licen[cs]e|registered|register(?!\p{L})|registration|qualification|(?<!\p{L})(?:card|ticket)(?!\p{L})|ใบอนุญาต|ใบขับขี่|ใบรับรอง|ใบประกอบ|หนังสือรับรอง/iu;
-
-export const isPaper = (term: string) => PAPER.test(term);
+/** "Own car", "Wohnsitz in der Gemeinde", "einwandfreier Leumund" */
+const BELONGING =
+  /(?<!\p{L})(?:own|eigene[rs]?) (?:car|transport|vehicle|tools|pkw|auto|fahrzeug|werkzeug)|leumund|clean record|mitgliedschaft|membership|พาหนะ|รถส่วนตัว|มีรถ/iu;
+const GRADE = /(?<!\p{L})(?:grades? [A-G\d]|GCSEs?)|เกรดเฉลี่ย/iu;
 
 function formOf(term: string): QuestionForm {
+  if (insteadOfWill(term)) return "willing";
   if (yearsAsked([term]) !== undefined) return "demand";
   const isHeld =
-    PAPER.test(term) || mentionsIn(term).some(({ skill }) => skill.isPaper) || educationAsked([term]) !== "none";
+    [isPaper, (text: string) => BELONGING.test(text) || GRADE.test(text)].some((isSo) => isSo(term)) ||
+    mentionsIn(term).some(({ skill }) => skill.isPaper) ||
+    educationAsked([term]) !== "none";
   const isSpoken = languagesAskedIn(term).length > 0 && term.split(" ").length <= MOST_WORDS_ABOUT_LANGUAGE;
   if (isHeld || (isDemand(term) && isSpoken)) return "held";
   return isDemand(term) ? "demand" : "skill";
@@ -67,7 +70,7 @@ function formOf(term: string): QuestionForm {
 export const isLoose = (term: string) =>
   formOf(term) === "demand" && !namedIn(term).length && yearsAsked([term]) === undefined;
 
-const FORMS: readonly QuestionForm[] = ["skill", "demand", "held"];
+const FORMS: readonly QuestionForm[] = ["skill", "demand", "held", "willing"];
 
 /** A question stays in the words in which it was answered, for its text is the answer's key. */
 export const questionsFor = (term: string) =>
@@ -77,12 +80,14 @@ const namedIn = (term: string) => [...skillsIn(term), ...choiceIn(term)];
 
 /** A "yes" to a whole demand is one; so is a deed with a skill that it names. */
 const agrees = (answer: string, term: string): boolean =>
-  affirms(answer, term) ||
+  (insteadOfWill(term) ? isWilling(answer) : affirms(answer, term)) ||
   (isDemand(term) &&
+    !insteadOfWill(term) &&
     (namedIn(term).length ? namedIn(term).some((name) => affirms(answer, name)) : affirms(answer, "")));
 
 /** By it every document knows what an answer about a term is about. */
 export function topicOf(term: string, language: LanguageCode): AskedTopic {
+  if (insteadOfWill(term)) return { kind: "demand", asked: term, names: [], isHeld: true, isWill: true };
   const [skill, isHeld] = [skillOf(term), formOf(term) === "held"];
   if (isDemand(term) || (isHeld && !skill)) return { kind: "demand", asked: term, names: skillsIn(term), isHeld };
   return { kind: "skill", name: skill ? skillName(skill, language) : term };
@@ -90,6 +95,17 @@ export function topicOf(term: string, language: LanguageCode): AskedTopic {
 
 export const isAbout = (topic: Topic | undefined, term: string): boolean =>
   topic?.kind === "demand" ? topic.asked === term : topic?.kind === "skill" && isSameSkill(topic.name, term);
+
+/** The names of a certificate that is asked for, of which one is enough: "First aid certificate", "CPI or similar training". */
+const certificatesIn = (term: string): Set<string>[] =>
+  CERTIFICATE.test(term)
+    ? term
+        .replace(CERTIFICATE, "")
+        .split(/,? (?:or|oder) /)
+        .filter((name) => /^\p{Lu}{3,}$|\p{L} \p{L}/u.test(name.trim()))
+        .map(stemsOf)
+    : [];
+const CERTIFICATE = /(?<!\p{L})(?:certificat(?:e|ion)|zertifikat|training|course|kurs)$/iu;
 
 /** `standing` is that of the original: the figures beside the plan, so that it asks for nothing that they count. */
 export function askedSkills(
@@ -99,6 +115,10 @@ export function askedSkills(
   { job, facts, improvements, answers, ownSkills, reader }: Material,
 ): Asked[] {
   const [presenceIn, mentions] = [termFinder(resume.text), mentionsIn(resume.text)];
+  const tells = tellerOf(resume.text.split("\n"));
+  const listed = [...facts.certificates, ...facts.skills.map(({ name }) => name)].map(stemsOf);
+  const isListed = (term: string) =>
+    certificatesIn(term).some((asked) => listed.some((own) => sharedStems(own, asked) === asked.size));
   const closeTo = new Map(standing.close.map(({ skill, to }) => [skill, to]));
   const inPosting = termFinder([...job.skills, job.desc].join("\n"));
   return terms.map((term): Asked => {
@@ -120,7 +140,8 @@ export function askedSkills(
       const isNews = !lettersOf(term).includes(lettersOf(ownWord));
       return isOfResume && isNews ? { term, state: "renamed", ownWord } : { term, state: "shown" };
     }
-    if (standing.shown.includes(term)) return { term, state: "shown" };
+    if (standing.shown.includes(term) || tells(insteadOfWill(term) ?? "") || isListed(term))
+      return { term, state: "shown" };
     if (told) return { term, state: "declined", question };
     if (ownSkills.some((name) => isSameSkill(name, term)))
       return { term, state: "confirmed", question: "", answer: "" };

@@ -136,17 +136,40 @@ test("what is told as people talk waits with all that it says, and counts neithe
   expect(plainTextOf(copy.content.doc)).not.toContain("40 topics");
 });
 
-test("a licence stands among the certificates, and the work itself is asked about first", () => {
+test("a will stands in the letter beside what only the letter can say, and a lower level or a mark does not do", () => {
+  const cook =
+    "Sam Vale\nExperience\nCook, Kestrel   2019 – Present\n• Cooked for 90 guests a day\nEducation\nMaths (D), English (C)\nCertificates\nHACCP Level 2\nFirst Aid at Work";
+  const desc = `You need:\n- HACCP Level 3, or be willing to complete it\n- Grade C or above in English and Maths
+- First aid certificate\nHow to apply:\nPlease name your salary expectations.`;
+  const job = jobOf("Cook", "Adler", desc);
+  const { questions } = planOf(materialFor(cook, job));
+  expect(questions).toEqual([
+    WORDS.en.question("HACCP Level 3, or be willing to complete it", "willing"),
+    WORDS.en.question("Grade C or above in English and Maths", "held"),
+    WORDS.en.letter.salary.question,
+  ]);
+  const improvements = [
+    answered(questions[0] ?? "", "Not yet, but I'd do the course"),
+    answered(questions[2] ?? "", "€32,000"),
+  ];
+  const { doc } = tailored(materialFor(cook, job, { improvements }));
+  expect(plainTextOf(doc)).not.toMatch(/Level 3|course|32,000/);
+  expect(textOfLetter(writeLetter({ doc, job, today: TODAY, improvements }))).toContain(
+    "\n\nI am ready to get: HACCP Level 3\nSalary expectation: €32,000\n\n",
+  );
+});
+
+test("a licence stands among the certificates, and is asked about before the work itself", () => {
   const driver = "Sam Vale\nExperience\nDriver, Kestrel   2019 – Present\n• Delivered parcels in the city";
   const desc =
     "Your tasks:\n- Load lorries by crane\n- Deliver parcels in the city\nYou need:\n- Crane operator ticket";
   const job = jobOf("Driver", "Depot", desc);
   const { questions } = planOf(materialFor(driver, job));
   expect(questions).toEqual([
-    WORDS.en.question("Load lorries by crane", "demand"),
     WORDS.en.question("Crane operator ticket", "held"),
+    WORDS.en.question("Load lorries by crane", "demand"),
   ]);
-  const improvements = [answered(questions[1] ?? "", "Yes, got it in 2021")];
+  const improvements = [answered(questions[0] ?? "", "Yes, got it in 2021")];
   const { doc } = tailored(materialFor(driver, job, { improvements }));
   expect(doc.sections.find(({ role }) => role === "certifications")).toMatchObject({
     items: ["Crane operator ticket (2021)"],

@@ -19,6 +19,7 @@ import { type Start, startOf } from "./start";
 import { withSteps } from "./steps";
 import { WORDS } from "./words/all";
 import type { StepName } from "./words/words";
+import { worthAsking } from "./worth-asking";
 
 type Tailored =
   | ({ copy: Written<"tailored_resume"> } & Pick<TailoringRun, "report" | "validation">)
@@ -38,9 +39,18 @@ function choiceOf(focus: readonly string[], { improvements }: Material) {
   };
 }
 
-function suggestionsFor(doc: ResumeDoc, { skills, asked, tasks, demands, material: { reader } }: Start): string[] {
+function suggestionsFor(doc: ResumeDoc, start: Start): string[] {
+  const {
+    skills,
+    asked,
+    tasks,
+    demands,
+    material: { reader },
+  } = start;
   const { suggest } = WORDS[reader];
-  const [open, declined] = [termsOf(inState(asked, "open")), termsOf(inState(asked, "declined"))];
+  // What nobody is asked about is not called missing either.
+  const open = termsOf(worthAsking(start)).filter((term) => termsOf(asked).includes(term));
+  const declined = termsOf(inState(asked, "declined"));
   const named = (terms: readonly string[]) =>
     listed(
       terms.slice(0, MOST_NAMED).map((term) => quoted(term, reader)),

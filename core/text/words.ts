@@ -51,8 +51,9 @@ export function likeness(one: ReadonlySet<string>, other: ReadonlySet<string>): 
 /** Letters and digits alone: a text stays the same when a file is read again and a hyphen or a blank comes out otherwise. */
 export const lettersOf = (text: string): string => (atsNorm(text).match(WORD) ?? []).join("");
 
+/** Before a class such as "B/BE" or "C1" it ends an abbreviation: "Führerausweis Kat. B/BE". */
 const SENTENCE_END =
-  /(?<=[\p{L}\p{M}\d)%]{2}[.!?])(?<!\b(?:ca|bzw|inkl|ggf|Dr|Nr|St|Mr|Ms|Mrs|Prof|Inc|Ltd|Co|vs|incl|approx|Mio|Mrd|eidg|staatl|gepr|\d\d?)\.) (?=\p{Lu})/u;
+  /(?<=[\p{L}\p{M}\d)%]{2}[.!?])(?<!\b(?:ca|bzw|inkl|ggf|Dr|Nr|St|Mr|Ms|Mrs|Prof|Inc|Ltd|Co|vs|incl|approx|Mio|Mrd|eidg|staatl|gepr|\d\d?)\.) (?=\p{Lu})(?!(?:[B-HJ-Z]|[A-Z]\d)E?(?![\p{L}\p{M}.'’]))/u;
 
 export function sentencesIn(text: string): string[] {
   return text

@@ -41,7 +41,7 @@ const ASIDE =
 
 /** Pay and figures of the vacancy, who may apply, and what is settled by an office or a test: no résumé answers that. */
 const OF_THE_VACANCY =
-  /[₹$€£฿] ?\d|(?<!\p{L})(?:openings?|vacanc(?:y|ies)|citizens?|nationality|unemployed|investigation|medical|(?:duties|tasks) as (?:assigned|required))(?!\p{L})|between \d+ and \d+ years|^(?:no|not|keine?) |ตามที่ได้รับมอบหมาย/iu;
+  /[₹$€£฿] ?\d|(?<!\p{L})(?:openings?|vacanc(?:y|ies)|citizens?|nationality|unemployed|investigation|medical|health check|(?:police|background|records?|dbs) checks?|good manners|you['’]re in|(?:duties|tasks) as (?:assigned|required))(?!\p{L})|between \d+ and \d+ years|^(?:no|not|keine?) |ตามที่ได้รับมอบหมาย/iu;
 
 const LONGEST_ASK = 180;
 const MOST_ASKS = 24;
@@ -115,7 +115,7 @@ function brief(text: string): string {
 }
 
 function asksOf({ text, isListed, isWelcome }: Demand): Ask[] {
-  const pieces = isListed ? [text] : askedInPassing(text);
+  const pieces = isListed ? text.split(/;\s+/) : askedInPassing(text);
   return pieces.flatMap(apart).flatMap((piece) => {
     const said = brief(piece);
     const isAsk = said.length <= LONGEST_ASK && said.replace(OBLIGES, "").trim().length > 1;
@@ -141,9 +141,26 @@ export function asksIn(demands: readonly Demand[]): Ask[] {
   return once.toSorted((one, other) => Number(one.isWelcome) - Number(other.isWelcome)).slice(0, MOST_ASKS);
 }
 
+/** Somebody holds it or does not, wherever they worked. */
+const PAPER =
+  /nachweis|schein(?!\p{L})|ausweis|zertifikat|zeugnis|führerschein|anerkennung|certificat|licen[cs]e|registered|register(?!\p{L})|registration|qualification|(?<!\p{L})(?:cards?|tickets?)(?!\p{L})|(?<!\p{L})(?:category|kat\.|klasse) [A-D]\d?(?!\p{L})|awareness|ใบอนุญาต|ใบขับขี่|ใบรับรอง|ใบประกอบ|หนังสือรับรอง/iu;
+
+export const isPaper = (text: string) => PAPER.test(text);
+
+/** "… or be willing to complete it": who lacks the thing is asked for the will. */
+const WILL = /(?<!\p{L})willing|bereitschaft(?! ?(?:sdienst|szeit))|(?<!\p{L})bereit(?!\p{L})|พร้อมที่จะ|ยินดีที่จะ/iu;
+const OR_WILL = new RegExp(`(?:,\\s*|\\s)(?:or|oder)\\s(?:(?!\\s(?:or|oder)\\s).)*?(?:${WILL.source}).*$`, "iu");
+
+/** The thing for which a will does as well; nothing where no will is asked for. */
+export function insteadOfWill(text: string): string | undefined {
+  const thing = text.replace(OR_WILL, "");
+  return thing !== text && thing.length >= SHORTEST_THING ? thing : undefined;
+}
+
 /** Whether a résumé could show it. Nobody is asked where they have been kind. */
 export function isProvable(text: string): boolean {
   if (OF_THE_VACANCY.test(text)) return false;
+  if (insteadOfWill(text) || isPaper(text)) return true;
   const skills = mentionsIn(text);
   const isStrength = skills.length > 0 && skills.every(({ skill }) => skill.field === "strengths");
   if (guidesOthers(text) || (skills.length && !isStrength)) return true;

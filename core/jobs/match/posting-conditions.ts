@@ -6,7 +6,7 @@ export type Education = "doctorate" | "degree" | "training" | "none";
 const MOST_YEARS = 15;
 
 const EXPERIENCE =
-  /experience|worked|years['’]? (?:in|of|as|on|with)(?!\p{L})|erfahrung|praxis|ประสบการณ์|expérience|ans ou plus|experiencia|años o más/iu;
+  /experience|worked|years['’]? (?:in|of|as|on|with|post)(?!\p{L})|erfahrung|praxis|ประสบการณ์|expérience|ans ou plus|experiencia|años o más/iu;
 /** They have years of their own: "held for at least three years", "at least 18 years old". */
 const OTHER_YEARS =
   /licen[cs]e|years old|years of age|führerschein|fahrerlaubnis|jahre alt|(?<!\p{L})alter|อายุ(?!งาน)|ใบขับขี่/iu;

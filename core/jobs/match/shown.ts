@@ -4,7 +4,7 @@ import { occupationOf, subjectsNamedIn } from "../../trades/occupations";
 import { skillOf } from "../../trades/skills/vocabulary";
 import type { FoundSkills, Person, WorkRecord } from "./person";
 import type { Posting } from "./posting";
-import { choiceIn, skillsIn } from "./posting-asks";
+import { choiceIn, insteadOfWill, skillsIn } from "./posting-asks";
 import { educationAsked, languagesAskedIn, yearsAsked } from "./posting-conditions";
 
 /** One thing that a demand names for certain, and what of the résumé answers it. */
@@ -40,7 +40,11 @@ function isInSubject(degrees: readonly string[], asked: string): boolean {
   return degrees.flatMap(subjectsNamedIn).some((name) => subject.includes(name));
 }
 
+/** "Grade C or above in English": a subject at school, and neither a language nor shown by its name. */
+const GRADE = /(?<!\p{L})(?:grades? [A-G\d]|GCSEs?|notendurchschnitt|mindestnote)|เกรดเฉลี่ย/iu;
+
 function conditionsOf(text: string, person: Person, posting: Posting, record: WorkRecord): Condition[] {
+  if (GRADE.test(text) || insteadOfWill(text)) return [{ isMet: false, has: "" }];
   const conditions: Condition[] = [];
   const years = yearsAsked([text]);
   if (years !== undefined) {

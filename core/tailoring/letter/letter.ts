@@ -1,6 +1,7 @@
 // A cover letter: what the person applies for, who they are, a few points of their résumé word by word, a close.
 
 import type { EntryItem, ResumeDoc } from "../../contract/resume";
+import type { ImprovementItem } from "../../contract/tailoring";
 import { isJob } from "../../evidence/career";
 import { readPosting, type ScoredJob } from "../../jobs/match/posting";
 import { countryOf } from "../../jobs/places";
@@ -17,6 +18,7 @@ import { ENGLISH } from "./english";
 import { GERMAN } from "./german";
 import { THAI } from "./thai";
 import type { Addressee, LetterVoice } from "./voice";
+import { wishesTold } from "./wishes";
 
 export interface Application {
   /** The tailored copy as it stands: the letter says nothing that it does not. */
@@ -25,6 +27,8 @@ export interface Application {
   today: Date;
   /** Sentences on their work in place of the lines that the rules choose. */
   told?: readonly string[] | undefined;
+  /** What the person answered for this job. */
+  improvements?: readonly ImprovementItem[] | undefined;
 }
 
 /** Only the body is the applicant's word on themselves. */
@@ -60,7 +64,7 @@ function addresseeOf(job: ScoredJob): Addressee {
   return { title, company: nameIn(job.company), contact: isPerson ? contact : "", country };
 }
 
-export function writeLetter({ doc, job, today, told }: Application): Letter {
+export function writeLetter({ doc, job, today, told, improvements = [] }: Application): Letter {
   const language = languageOfDoc(doc);
   const [voice, to] = [VOICES[language], addresseeOf(job)];
   const latest = entriesIn(doc, ["experience"]).find((entry) => isJob(headOf(entry)));
@@ -78,7 +82,11 @@ export function writeLetter({ doc, job, today, told }: Application): Letter {
       language === "th" ? applies : withStop(applies),
     ],
     body: [told ? asParagraph([introduced, ...told]) : listed].filter(Boolean),
-    closing: [voice.closes, [voice.farewell(to.country), doc.identity.name, reachedAt(doc)].filter(Boolean).join("\n")],
+    closing: [
+      ...[wishesTold(improvements, language).join("\n")].filter(Boolean),
+      voice.closes,
+      [voice.farewell(to.country), doc.identity.name, reachedAt(doc)].filter(Boolean).join("\n"),
+    ],
   };
 }
 

@@ -38,7 +38,14 @@ export const ENGLISH: Words = {
       skill: `This job asks for ${quote(asked)}. Do you have that experience? If so, where, and what did you do?`,
       demand: `The posting asks for ${quote(asked, LONGEST_ASKED)}. Have you done this? If so, where, and what came of it?`,
       held: `The posting asks for ${quote(asked, LONGEST_ASKED)}. Do you have it?`,
+      willing: `The posting asks for ${quote(asked, LONGEST_ASKED)}. Would you do it? If you have it already, say so.`,
     })[form],
+  letter: {
+    salary: { question: "What salary shall the letter name?", label: "Salary expectation" },
+    start: { question: "From which date could you start? The letter will say so.", label: "Earliest start" },
+    hours: { question: "How many hours would you like to work? The letter will say so.", label: "Hours" },
+  },
+  willing: "I am ready to get",
   confirm: (skill, demand, closeTo) => ({
     title: `Confirm ${quote(skill)}`,
     change: "Say where you used it and what you did. It is added only after your yes.",

@@ -38,7 +38,14 @@ export const GERMAN: Words = {
       skill: `Die Stelle verlangt ${quote(asked)}. Haben Sie damit Erfahrung? Wenn ja: wo, und was haben Sie gemacht?`,
       demand: `In der Anzeige steht ${quote(asked, LONGEST_ASKED)}. Bringen Sie das mit? Wenn ja: Wo war das, und was kam dabei heraus?`,
       held: `In der Anzeige steht ${quote(asked, LONGEST_ASKED)}. Haben Sie das?`,
+      willing: `In der Anzeige steht ${quote(asked, LONGEST_ASKED)}. Würden Sie das machen? Falls Sie es schon haben, sagen Sie es dazu.`,
     })[form],
+  letter: {
+    salary: { question: "Welches Gehalt soll im Anschreiben stehen?", label: "Gehaltsvorstellung" },
+    start: { question: "Ab wann könnten Sie anfangen? Das kommt ins Anschreiben.", label: "Frühester Beginn" },
+    hours: { question: "Wie viel möchten Sie arbeiten? Das kommt ins Anschreiben.", label: "Gewünschter Umfang" },
+  },
+  willing: "Dazu bin ich bereit",
   confirm: (skill, demand, closeTo) => ({
     title: `${quote(skill)} bestätigen`,
     change: "Sagen Sie, wo Sie damit gearbeitet und was Sie gemacht haben. Aufgenommen wird es erst nach Ihrem Ja.",

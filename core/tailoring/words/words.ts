@@ -14,8 +14,9 @@ export interface Particulars {
   demand?: string | undefined;
 }
 
-/** A skill is used somewhere, a demand in the posting's words was met somewhere, and a licence is simply held. */
-export type QuestionForm = "skill" | "demand" | "held";
+/** A skill is used somewhere, a demand in the posting's words was met somewhere, and a licence is simply held. Of some
+ * things the will to get them is enough. */
+export type QuestionForm = "skill" | "demand" | "held" | "willing";
 
 type Sentence = (particulars: Particulars) => string;
 
@@ -25,6 +26,10 @@ export interface Words {
   steps: Record<StepName, { title: string; area: string; change: Sentence; why: Sentence; done: Sentence }>;
   /** Nor does a question: it is the key of its answer. */
   question(asked: string, form?: QuestionForm): string;
+  /** What only the letter says. */
+  letter: Record<"salary" | "start" | "hours", { question: string; label: string }>;
+  /** In the letter, before what the person has not got yet. */
+  willing: string;
   /** `closeTo`: what the résumé has instead, or "". */
   confirm(skill: string, demand: string | undefined, closeTo: string): Pick<ChangePriority, "title" | "change" | "why">;
   asks(title: string, skills: string): string;

@@ -1,0 +1,53 @@
+// What a posting wants to read in the letter and only the person can say: the salary, the start, the hours.
+import type { ImprovementItem } from "../../contract/tailoring";
+import { isWilling } from "../../evidence/affirms";
+import { saysNo, saysNothing } from "../../evidence/topics";
+import { insteadOfWill } from "../../jobs/match/posting-asks";
+import { LANGUAGE_CODES, type LanguageCode } from "../../text/language";
+import { asWritten } from "../../wording/spoken/spoken";
+import type { Material } from "../material";
+import { WORDS } from "../words/all";
+
+const WISHES = {
+  salary:
+    /(?:salary|pay) (?:expectation|requirement)|(?:expected|desired) (?:salary|pay)|gehalts(?:vorstellung|wunsch|erwartung)|lohnvorstellung|เงินเดือนที่(?:ต้องการ|คาดหวัง)/iu,
+  start:
+    /earliest (?:possible )?(?:start|date)|notice period|frühest\p{L}* (?:eintritt|start|beginn)|(?:zum|per|ab) [^.\n]{3,25} oder (?:später|nach (?:vereinbarung|absprache))|วันที่(?:สามารถ)?เริ่มงาน/iu,
+  hours:
+    /\d\d ?(?:bis|–|-|to) ?\d\d (?:wochen)?stunden|\d\d ?(?:bis|–|-) ?100 ?%|\d\d ?(?:to|–|-) ?\d\d hours (?:a|per) week/iu,
+};
+
+export type Wish = keyof typeof WISHES;
+
+const ALL = Object.keys(WISHES) as Wish[];
+const LONGEST_VALUE = 50;
+
+const answerTo = (improvements: readonly ImprovementItem[], questionIn: (language: LanguageCode) => string) =>
+  improvements.find(
+    ({ suggestion_text, selected, answer }) =>
+      selected && answer && LANGUAGE_CODES.some((language) => questionIn(language) === suggestion_text),
+  );
+
+/** One that was answered stays in its words. */
+export const questionsForLetter = ({ job, improvements, reader }: Pick<Material, "job" | "improvements" | "reader">) =>
+  ALL.filter((wish) => WISHES[wish].test(`${job.title}\n${job.desc}`)).map((wish) => {
+    const questionIn = (language: LanguageCode) => WORDS[language].letter[wish].question;
+    return answerTo(improvements, questionIn)?.suggestion_text ?? questionIn(reader);
+  });
+
+/** A line each, with what the person said. What is more than a date or a figure is theirs to write. */
+export function wishesTold(improvements: readonly ImprovementItem[], language: LanguageCode): string[] {
+  const willing = improvements.flatMap(({ suggestion_text, selected, answer }) => {
+    const [, asked = ""] = /[“„](.+)[”“]/.exec(suggestion_text) ?? [];
+    const thing = insteadOfWill(asked);
+    return thing && selected && isWilling(answer) ? thing : [];
+  });
+  const told = ALL.flatMap((wish) => {
+    const given = answerTo(improvements, (reader) => WORDS[reader].letter[wish].question);
+    if (!given || saysNo(given.answer) || saysNothing(given.answer)) return [];
+    const { text, isTalk } = asWritten(given.answer, { language });
+    const isValue = !isTalk && text.length <= LONGEST_VALUE && /\d/.test(text);
+    return isValue ? `${WORDS[language].letter[wish].label}: ${text}` : [];
+  });
+  return [...willing.map((thing) => `${WORDS[language].willing}: ${thing}`), ...told];
+}

@@ -1,0 +1,31 @@
+// Which of a posting's open demands are worth a question.
+import { isPaper } from "../jobs/match/posting-asks";
+import { yearsAsked } from "../jobs/match/posting-conditions";
+import { tellerOf } from "./proofs";
+import { type Asked, inState } from "./skills";
+import type { Start } from "./start";
+
+/** Those that weigh most; nobody answers twelve. */
+const MOST_QUESTIONS = 7;
+const MOST_TASKS = 2;
+
+/** "Two (2) years of experience" stands in the résumé or nowhere. */
+const namesYears = (term: string) => yearsAsked([term.replace(/ \(\d+\)/, "")]) !== undefined;
+
+/** "Excellent communication skills": everybody says yes, and nobody can say where. */
+const QUALITY =
+  /^(?:(?:an?|very) )?(?:excellent|good|great|strong|outstanding|sound|exceptional) (?:\p{L}+ ){0,3}(?:communication|customer|people|interpersonal|organi[sz]ational|written|service|team)|^(?:sehr )?gute (?:kommunikat|umgangsform)|^(?:identifikation|freude|interesse|passion|love) /iu;
+
+/** What somebody does not get the job without comes first, papers before all else; then the work itself, then the rest. */
+export function worthAsking({ asked, tasks, demands, posting }: Start, answered = 0) {
+  const isTask = ({ term }: Asked) => demands.some((demand) => demand.isTask && demand.text.startsWith(term));
+  const isWelcome = ({ term }: Asked) => posting.asks.some(({ text, isWelcome }) => text === term && isWelcome);
+  const askable = inState(asked, "open").filter(({ term }) => !namesYears(term) && !QUALITY.test(term));
+  const needs = askable
+    .filter((one) => !isTask(one) && !isWelcome(one))
+    .toSorted((one, other) => Number(isPaper(other.term)) - Number(isPaper(one.term)));
+  const work = [...askable.filter(isTask), ...inState(tasks, "open")].slice(0, MOST_TASKS);
+  return [...needs, ...work, ...askable.filter((one) => !isTask(one) && isWelcome(one))]
+    .filter(({ term }, at, all) => !tellerOf(all.slice(0, at).map((one) => one.term))(term))
+    .slice(0, Math.max(0, MOST_QUESTIONS - answered));
+}
