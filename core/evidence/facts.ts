@@ -40,6 +40,18 @@ export interface FactSection {
   heading: string;
   lines: string[];
   entries: FactEntry[];
+  /** All of it stands in `layout` too. */
+  isListed?: boolean;
+}
+
+/** A section as its owner set it. */
+export interface FactLayout {
+  kind: SectionKind;
+  heading: string;
+  /** In a column beside the career. */
+  isAside: boolean;
+  /** Where it only lists things. A claim may stand in a document only while the person's word stands behind it. */
+  items: { text: string; isClaim: boolean }[];
 }
 
 /** A text as its owner typed it, before its slips were set right. */
@@ -61,6 +73,8 @@ export interface Facts {
   certificates: string[];
   /** Projects, volunteering, awards and whatever else the résumé has. */
   sections: FactSection[];
+  /** In the person's own order. */
+  layout: FactLayout[];
   /** The confirmed sentences of the person's own summary. */
   summary: Statement[];
   /** Confirmed, but of no entry: added by hand, or from the notes. */

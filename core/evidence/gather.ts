@@ -1,15 +1,16 @@
 // The facts: the frame that the reader found, the confirmed cards in it, and the answers in their places.
 import type { CareerTarget } from "../contract/workspace";
 import type { Reading } from "../reading/reading";
-import { sentencesIn } from "../text/words";
+import { lettersOf, sentencesIn } from "../text/words";
 import { languageOfText } from "../text/written-language";
 import { cardsOf, fieldsOf, type KeptCard } from "./cards";
 import { type EntryMark, entryFinder, entryNamedIn, keyOf, type MarkedEntry, outlineOf } from "./entries";
-import type { FactEntry, Facts, Statement } from "./facts";
+import type { FactEntry, FactLayout, Facts, Statement } from "./facts";
 import { isObjective } from "./objective";
 import { headOnly, ownWord, withOwnLines } from "./own-words";
 import { isPersonal } from "./personal";
 import { type EntryAt, placeAnswer, withoutTalk } from "./place-answer";
+import { isEntry } from "./statements";
 import { hasBlank, type KeptAnswer, saysNothing } from "./topics";
 
 export interface Evidence {
@@ -22,7 +23,7 @@ export interface Evidence {
 }
 
 export function factsOf({ reading, cards, answers = [], target = {}, targetTerms = [] }: Evidence): Facts {
-  const { facts, entryAt } = frameOf(reading);
+  const { facts, entryAt } = frameOf(reading, cards);
   for (const card of cards) if (card.active && card.confidence === "confirmed") placeCard(facts, card, entryAt);
 
   facts.summary.push(...objectivesOf(reading, cards));
@@ -63,7 +64,19 @@ export function factsOfReading(
 
 export const languageOfReading = ({ lines }: Reading) => languageOfText(lines.join("\n"));
 
-function frameOf(reading: Reading): { facts: Facts; entryAt: EntryAt } {
+/** The lists, whole: what is cut out of them serves to compare. */
+function layoutOf({ layout = [] }: Reading, cards: readonly KeptCard[]): FactLayout[] {
+  return layout.map(({ heading: { kind, text: heading }, isAside, items }) => {
+    const claims = cards
+      .filter(({ home }) => isEntry(home) && home.section === kind)
+      .map((card) => lettersOf(card.source_excerpt))
+      .filter(Boolean);
+    const isClaim = (text: string) => claims.some((claim) => lettersOf(text).includes(claim));
+    return { kind, heading, isAside, items: items.map(({ text }) => ({ text, isClaim: isClaim(text) })) };
+  });
+}
+
+function frameOf(reading: Reading, cards: readonly KeptCard[]): { facts: Facts; entryAt: EntryAt } {
   const outline = outlineOf(reading);
   const work = new Set(outline.work);
   const entries = new Map<MarkedEntry | undefined, FactEntry>();
@@ -72,6 +85,7 @@ function frameOf(reading: Reading): { facts: Facts; entryAt: EntryAt } {
     entries.set(entry, fact);
     return fact;
   };
+  const listed = new Set((reading.layout ?? []).flatMap(({ items }) => items.flatMap(({ from }) => from)));
   const { name, headline, place, details } = reading.person;
   const facts: Facts = {
     language: languageOfReading(reading),
@@ -91,7 +105,11 @@ function frameOf(reading: Reading): { facts: Facts; entryAt: EntryAt } {
       heading: heading.text,
       lines: lines.map(({ text }) => text),
       entries: entries.map(framed),
+      isListed: [...lines, ...entries.flatMap((entry) => entry.lines)].every(({ from }) =>
+        from.every((at) => listed.has(at)),
+      ),
     })),
+    layout: layoutOf(reading, cards),
     summary: [],
     further: [],
     answers: [],

@@ -19,6 +19,7 @@ import type { Entry, Heading, Passage, Reading, SectionKind } from "./reading";
 import { certificatesIn, namesCertificate } from "./sections/certificates";
 import { knownHeading } from "./sections/heading-words";
 import { isAboutLanguages, languagesListedIn } from "./sections/languages";
+import { layoutOf } from "./sections/layout";
 import { type Section, sectionsOf } from "./sections/sections";
 import { studiesIn } from "./sections/studies";
 import { skillsListedIn } from "./skills/listed";
@@ -73,6 +74,7 @@ export function readResume(resume: string | Print): Reading {
   if (calling) person.headline = calling;
   return {
     ...reading,
+    layout: layoutOf(sections, reading, person.details),
     person,
     unplaced: [...unplaced.filter((line) => line !== calling), ...reading.unplaced, ...source.unread],
     furniture: [...reading.furniture, ...furniture],

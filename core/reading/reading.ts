@@ -90,6 +90,15 @@ export interface FurtherSection {
   entries: Entry[];
 }
 
+/** A section where and as its owner set it. */
+export interface SetSection {
+  heading: Heading;
+  /** It stands in a column beside the career, so its place says nothing of its weight. */
+  isAside: boolean;
+  /** Where it only lists things, each of them whole: a line, or what stands between two bullets. */
+  items: Passage[];
+}
+
 export interface Reading {
   /** The lines of the text in reading order. Each is named by the `from` of at least one thing below. */
   lines: string[];
@@ -105,6 +114,8 @@ export interface Reading {
   sections: FurtherSection[];
   /** All headings in their order, sub-headings too. */
   headings: Heading[];
+  /** The sections in their order. Readings of earlier versions have none. */
+  layout?: SetSection[];
   /** What could not be placed with confidence. */
   unplaced: Passage[];
   /** Page numbers, running heads, the document's title, rules, the signature; what the introduction says twice. */

@@ -2,7 +2,6 @@
 import type { ResumeDoc, ResumeSection } from "../contract/resume";
 import { termFinder } from "../text/terms";
 import { mentionsIn } from "../trades/skills/vocabulary";
-import { inCaseOf } from "../wording/rule";
 
 import { ALSO_USED } from "../writing/resume/sections";
 import { textsOfSection } from "../writing/resume/texts";
@@ -60,7 +59,7 @@ export function withSkills(doc: ResumeDoc, names: string[]): ResumeDoc {
   return withSectionBehind(doc, ["contact", "summary", "experience", "education"], added);
 }
 
-/** Those that the job asks for first, in its order; the others keep theirs. */
+/** Those that the job asks for first, in its order. A list that the person wrote keeps its lines and their order. */
 export function withAskedFirst(doc: ResumeDoc, asked: readonly string[]): ResumeDoc {
   function sorted<Item>(items: readonly Item[], textOf: (item: Item) => string): Item[] {
     const placeOf = (item: Item) => {
@@ -70,27 +69,10 @@ export function withAskedFirst(doc: ResumeDoc, asked: readonly string[]): Resume
     const placed = items.map((item) => ({ item, place: placeOf(item) }));
     return placed.sort((one, other) => one.place - other.place).map(({ item }) => item);
   }
-  const inLine = (names: string) => inCaseOf(names, sorted(names.split(COMMA), String).join(", "));
-
-  function ordered(section: ResumeSection): ResumeSection {
-    switch (section.type) {
-      case "tags":
-        return { ...section, items: sorted(section.items, (item) => (typeof item === "string" ? item : item.label)) };
-      case "levels":
-        return { ...section, items: sorted(section.items, ({ label }) => label) };
-      case "pairs": {
-        const groups = section.items.map(({ label, value }) => ({ label, value: inLine(value) }));
-        const rest = groups.filter(({ label }) => label === ALSO_USED[languageOfDoc(doc)]);
-        const named = groups.filter((group) => !rest.includes(group));
-        return { ...section, items: [...sorted(named, ({ value }) => value), ...rest] };
-      }
-      case "list":
-      case "text":
-        return { ...section, items: sorted(section.items, String) };
-      default:
-        return section;
-    }
-  }
   const section = sectionFor(doc, "skills");
-  return section ? withSection(doc, section, ordered(section)) : doc;
+  if (section?.type === "levels")
+    return withSection(doc, section, { ...section, items: sorted(section.items, ({ label }) => label) });
+  if (section?.type !== "tags") return doc;
+  const textOf = (item: (typeof section.items)[number]) => (typeof item === "string" ? item : item.label);
+  return withSection(doc, section, { ...section, items: sorted(section.items, textOf) });
 }

@@ -84,6 +84,8 @@ export async function proofreadFacts(
   if (!now.size) return facts;
 
   const set = (text: string) => now.get(text) ?? text;
+  const mends = [...now].sort(([one], [other]) => other.length - one.length);
+  const setWithin = (text: string) => mends.reduce((whole, [typed, right]) => whole.replace(typed, () => right), text);
   // An answer about a line stands in both lists, and is known by being the same.
   const answers = new Map(facts.answers.map((answer) => [answer, { ...answer, answer: set(answer.answer) }]));
   function statementOf(statement: Statement): Statement {
@@ -110,6 +112,10 @@ export async function proofreadFacts(
       ...section,
       lines: section.lines.map(set),
       entries: section.entries.map(entryOf),
+    })),
+    layout: facts.layout.map((section) => ({
+      ...section,
+      items: section.items.map((item) => ({ ...item, text: setWithin(item.text) })),
     })),
     summary: facts.summary.map(statementOf),
     further: facts.further.map(statementOf),

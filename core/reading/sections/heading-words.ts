@@ -8,7 +8,7 @@ import type { SectionKind } from "../reading";
 // biome-ignore format: one row a kind
 const TELLING: [SectionKind, string][] = [
   ["summary", `summary profile profil objective objectives statement about overview introduction *profil zusammenfassung
-    übersicht mich berufsziel ziel motivation perfil profilo สรุป เกี่ยวกับ* ประวัติโดยย่อ ข้อมูลโดยสรุป จุดมุ่งหมาย* เป้าหมาย* วัตถุประสงค์* โปรไฟล์`],
+    übersicht mich berufsziel ziel motivation perfil profilo สรุป สรุปประสบการณ์ สรุปประวัติ เกี่ยวกับ* ประวัติโดยย่อ ข้อมูลโดยสรุป จุดมุ่งหมาย* เป้าหมาย* วัตถุประสงค์* โปรไฟล์`],
   ["volunteering", "volunteer volunteering voluntary community ehrenamt* engagement จิตอาสา อาสาสมัคร งานอาสา*"],
   ["projects", "projects project *projekte projekterfahrung portfolio projets proyectos progetti โครงการ ผลงาน โปรเจกต์"],
   ["skills", "programming programmier* computer computers edv* software techs"],

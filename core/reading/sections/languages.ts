@@ -7,7 +7,7 @@ const WORD = /[\p{L}\p{M}]+/gu;
 const MOTHER_TONGUE = /^(?:mother tongue|native|muttersprache|ภาษาแม่)/i;
 const LEVEL_ALONE =
   /^(?:[ABC][12]\b|native|fluent|basic|mutter|flie|grund|verhandlung|gut|sehr|professional|conversational|intermediate|advanced|elementary|beginner|ดี|พอใช้|ภาษาแม่)/i;
-const LEVEL_LABEL = /^(?:fluency|level|proficiency|niveau|ระดับ): */i;
+export const LEVEL_LABEL = /^(?:fluency|level|proficiency|niveau|ระดับ): */i;
 const bare = (text: string) =>
   text
     .replace(/\s+/g, " ")

@@ -39,7 +39,7 @@ const FEWEST_STRONG = 2;
 
 const POINTS = { ofTitle: 3, otherTrade: -2, demandTold: -2, personal: -4 };
 
-const SPEAKS = /(?<!\p{L})(?:I|my|ich|mich|mir|mein\p{L}{0,2})(?!\p{L})/iu;
+const SPEAKS = /(?<!\p{L})(?:I|my(?! own)|ich|mich|mir|mein\p{L}{0,2})(?!\p{L})/iu;
 
 const latestTitle = (doc: ResumeDoc) => entriesIn(doc, ["experience"])[0]?.title ?? "";
 

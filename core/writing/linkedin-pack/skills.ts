@@ -72,10 +72,20 @@ export function skillAdvice({ facts, profile }: Subject): SkillAdvice {
   };
 
   const onProfile = byIdentity(profile.skills);
+  const items = new Set(facts.layout.flatMap((section) => section.items.map(({ text }) => lettersOf(text))));
+  const papers = mentionsIn(facts.certificates.join("\n")).map(({ skill }) => skill);
   const own = [
-    ...facts.skills.map(({ name }) => inFull(name, facts.language)).filter((name) => name.length <= LONGEST_SKILL),
+    // Half an item may say anything ("clean"), unless everybody knows it as a skill.
+    ...facts.skills
+      .filter(({ name }) => !items.size || items.has(lettersOf(name)) || skillOf(name))
+      .map(({ name }) => inFull(name, facts.language))
+      .filter((name) => name.length <= LONGEST_SKILL),
+    // A line may name a client or a place. What the job or a certificate is about is the person's own.
     ...used
-      .filter(({ skill }) => !facts.skills.length || isWanted(skill.name))
+      .filter(
+        ({ skill }) =>
+          isWanted(skill.name) || (!facts.skills.length && (byTitle.has(skill.name) || papers.includes(skill))),
+      )
       .map(({ written }) => capitalised(written)),
   ].filter((name) => !isDrivingLicence(name) && !isLanguage(name));
   const isFiller = (name: string) => COMMONPLACE.test(name) && !isWanted(name);

@@ -98,7 +98,7 @@ test.each<[string, string[], string]>([
   expect(written(career(...lines)).content.cv.profile).toBe(summary);
 });
 
-test("where somebody signed is no entry, and the wish for one post stands in no résumé for another", () => {
+test("where somebody signed is no entry, and what a form asks for no summary", () => {
   const facts = career(
     "Summary",
     "Position wanted: storekeeper for food",
@@ -108,8 +108,7 @@ test("where somebody signed is no entry, and the wish for one post stands in no 
   const entry = { title: "", organisation: "", place: "Leeds", period: null, notes: [], statements: [] };
   facts.sections.push({ kind: "other", heading: "Signed", lines: [], entries: [entry] });
   const texts = (kind: ResumeOptions["kind"]) => textsOfDoc(written(facts, { kind }).content.doc).join();
-  expect(texts("ats_resume")).toContain("storekeeper");
-  expect(texts("tailored_resume")).not.toMatch(/storekeeper|Leeds/);
+  expect(texts("ats_resume")).not.toMatch(/storekeeper|Leeds/);
 });
 
 test("lines and dates stay as their owner set them, in another language the dates do not", () => {

@@ -67,7 +67,7 @@ function openDesk(given: Facts, options: ResumeOptions, left: readonly Reworded[
   );
   const telling = { today, asWritten: left.includes("lines") };
   const lines = new Map(roles.map((role) => [role, linesOf(role, facts.language, telling)]));
-  return { facts, pen, ledger, lines, today, isAts: kind === "ats_resume", isForOneJob: kind === "tailored_resume" };
+  return { facts, pen, ledger, lines, today, isAts: kind === "ats_resume" };
 }
 
 export const writeResume = (facts: Facts, options: ResumeOptions): Written<ResumeKind> =>

@@ -2,12 +2,19 @@
 
 import type { EntryItem, PairItem, ResumeSection } from "../../contract/resume";
 import { nameOf } from "../../evidence/entries";
-import { type FactEntry, type FactSection, type Facts, type Statement, statementsOf } from "../../evidence/facts";
+import {
+  type FactEntry,
+  type FactLayout,
+  type FactSection,
+  type Facts,
+  type Statement,
+  statementsOf,
+} from "../../evidence/facts";
 import { NO_NOTE, printedNotes, printedPlace } from "../../evidence/head-notes";
 import { printedDates } from "../../evidence/printed-dates";
 import { titleWithoutCapitals } from "../../reading/words/capitals";
-import { SIDE_ROLES } from "../../resume/sections";
 import type { LanguageCode } from "../../text/language";
+import { lettersOf } from "../../text/words";
 import { capitalised } from "../../wording/rule";
 import { keywordsIn, type Line, linesOf } from "../lines";
 import type { Pen } from "../pen";
@@ -32,7 +39,6 @@ export interface Desk {
   lines: ReadonlyMap<FactEntry, readonly Line[]>;
   today: Date;
   isAts: boolean;
-  isForOneJob: boolean;
 }
 
 type Body =
@@ -70,11 +76,12 @@ const inLine = ({ label, value }: PairItem) => (label ? `${label}: ${value}` : v
 const pairsOf = (items: PairItem[], isAts: boolean): Body =>
   isAts ? { type: "text", items: items.map(inLine) } : { type: "pairs", items };
 
-function skillsOf({ facts, pen, ledger, isAts }: Desk, where: string): Body {
+/** The skills that stand in no list of the person's own. Behind one they come as they are, else in groups. */
+function skillsOf({ facts, pen, ledger, isAts }: Desk, where: string, isBehindList: boolean): Body {
   const groups = skillGroupsOf(facts, pen, where);
   const added = unlistedSkills(facts).map((term) => listedSkill(term, facts, pen));
   ledger.restsOn(statementsOf(facts).filter((statement) => keywordsIn(statement).length));
-  const isGrouped = groups.some(({ label }) => label);
+  const isGrouped = !isBehindList && groups.some(({ label }) => label);
   const book = (text: string) =>
     ledger.changes.push({ original: "", new: text, reason: pen.notes.skillAdded, source: "Your evidence" });
   if (!isGrouped) {
@@ -90,24 +97,54 @@ function skillsOf({ facts, pen, ledger, isAts }: Desk, where: string): Body {
   return pairsOf(pairs, isAts);
 }
 
+/** Where its owner's name stands, a list is over: they have signed, or the next column begins. */
+const endsInName = (text: string, name: string) =>
+  /\S \S+$/.test(text) &&
+  text
+    .split(" ")
+    .slice(-2)
+    .every((word) => name.includes(word));
+
+/** A list of the person's, item by item. A claim stands there with whatever they have said of it since. */
+function itemsAsSet({ heading, items }: FactLayout, { facts, pen, ledger }: Desk): string[] {
+  const end = items.findIndex(({ text }) => endsInName(text, facts.person.name));
+  const listed = facts.sections.filter(({ isListed }) => isListed).flatMap(({ entries }) => entries);
+  const statements = listed.flatMap((entry) => entry.statements);
+  return items.slice(0, end < 0 ? items.length : end).flatMap(({ text, isClaim }) => {
+    if (!isClaim) return pen.label(text);
+    const letters = lettersOf(text);
+    const said = statements.filter(({ excerpt }) => excerpt && letters.includes(lettersOf(excerpt)));
+    return linesOf({ statements: said, period: null }, facts.language, { asWritten: true }).map((line) =>
+      ledger.line(line, heading),
+    );
+  });
+}
+
 export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
   const { facts, pen, ledger, isAts } = desk;
-  const sections: ResumeSection[] = [];
+  /** Another language has its own words for what the lists name. */
+  const lists = pen.language === facts.language ? facts.layout.filter(({ items }) => items.length) : [];
+  const shown = lettersOf(lists.flatMap(({ items }) => items.map(({ text }) => text)).join(" "));
+  const isNew = (text: string) => !text.split(" ").every((word) => shown.includes(lettersOf(word)));
+  const unlisted: Facts = {
+    ...facts,
+    skills: facts.skills.filter(({ name }) => isNew(name)),
+    languages: facts.languages.filter(({ text }) => isNew(text)),
+    certificates: facts.certificates.filter(isNew),
+  };
+  const further = lists.length ? facts.sections.filter(({ isListed }) => !isListed) : facts.sections;
+  const sections: { section: ResumeSection; place: number }[] = [];
 
-  /** What goes on under the same heading does not repeat it. */
-  function add(id: string, title: string, role: string, body: Body): void {
+  /** What goes on under the same heading does not repeat it. Without a place of its own it follows what is above it. */
+  function add(id: string, title: string, role: string, body: Body, own = -1): void {
     if (!body.items.length) return;
-    const before = sections.filter((section) => section.id.split("-")[0] === id).length;
-    const column = !isAts && SIDE_ROLES.includes(role) ? "side" : "main";
-    sections.push({
-      id: before ? `${id}-${before + 1}` : id,
-      title: before ? "" : title,
-      role,
-      column,
-      visible: true,
-      ...body,
-    });
+    const before = sections.filter(({ section }) => section.id.split("-")[0] === id);
+    const goesOn = sections.at(-1)?.section.role === role && before.some(({ section }) => section.title === title);
+    const section = { id: before.length ? `${id}-${before.length + 1}` : id, title: goesOn ? "" : title, role };
+    const place = own < 0 || goesOn ? (sections.at(-1)?.place ?? -1) : own;
+    sections.push({ section: { ...section, column: "main", visible: true, ...body }, place });
   }
+  const placeOf = (isIt: (one: FactLayout) => boolean) => facts.layout.findIndex((one) => !one.isAside && isIt(one));
 
   const entries = (list: readonly FactEntry[], heading: string): Body => ({
     type: "entries",
@@ -116,6 +153,8 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
 
   const listed = (statements: Statement[], where: string) =>
     linesOf({ statements, period: null }, facts.language).map((line) => ledger.line(line, where));
+
+  const asLines = (items: string[]): Body => ({ type: items.length > 1 ? "list" : "text", items });
 
   function addFurther(id: string, title: string, role: string, section: FactSection): void {
     // "Leeds, 3 May 2026" under a résumé is where and when it was signed.
@@ -130,14 +169,30 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
     ];
     // The designs set a list of skills as tags, and these are sentences.
     const ownRole = role === "skills" ? "other" : role;
-    add(id, title, ownRole, { type: lines.length > 1 ? "list" : "text", items: lines });
-    add(id, title, ownRole, entries(headed, title));
+    const place = placeOf(({ heading }) => heading === section.heading);
+    add(id, title, ownRole, asLines(lines), place);
+    add(id, title, ownRole, entries(headed, title), place);
   }
 
-  function part(name: Part, body?: (heading: string) => Body): void {
+  /** `body` says what of it stands in no list of the person's own. */
+  function part(name: Part, body?: (heading: string, isBehindList: boolean) => Body): void {
     const { role, [pen.language]: title } = HEADINGS[name];
-    if (body) add(name, title, role, body(title));
-    for (const section of facts.sections.filter(({ kind }) => kind === name)) addFurther(name, title, role, section);
+    const own = lists.filter(({ kind }) => kind === name);
+    const rest = body?.(title, own.length > 0);
+    for (const list of own) {
+      const more = list === own.at(-1) && rest && rest.type !== "entries" && rest.type !== "pairs" ? rest.items : [];
+      const items = [...itemsAsSet(list, desk), ...more];
+      add(
+        name,
+        titleWithoutCapitals(list.heading),
+        role,
+        asLines(items),
+        placeOf((one) => one === list),
+      );
+    }
+    const isOnTop = name === "contact" || name === "summary";
+    if (rest && !own.length) add(name, title, role, rest, isOnTop ? -1 : placeOf(({ kind }) => kind === name));
+    for (const section of further.filter(({ kind }) => kind === name)) addFurther(name, title, role, section);
   }
 
   part("contact", () => ({ type: "contact", items: contactOf(facts) }));
@@ -145,18 +200,31 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
   part("experience", (title) => entries(facts.roles, title));
   // What the reader could not place may be anything; what the person added is something that they did.
   const strays = facts.further.filter(({ source, result }) => source === "Resume" && !result);
-  const added = facts.further.filter((statement) => !strays.includes(statement));
+  const added = [
+    ...facts.further.filter((statement) => !strays.includes(statement)),
+    ...facts.sections
+      .flatMap((section) => (further.includes(section) ? [] : section.entries.flatMap(({ statements }) => statements)))
+      .filter(({ source }) => source !== "Resume"),
+  ];
   part("further", (title) => ({ type: "list", items: listed(added, title) }));
   part("projects");
   part("education", (title) => entries(facts.education, title));
-  part("skills", (title) => skillsOf(desk, title));
-  part("certificates", () => ({ type: "list", items: facts.certificates }));
-  part("languages", () => ({ type: "tags", items: languagesOf(facts, pen) }));
+  part("skills", (title, isBehindList) => skillsOf({ ...desk, facts: unlisted }, title, isBehindList));
+  part("certificates", () => ({ type: "list", items: unlisted.certificates }));
+  part("languages", () => ({ type: "tags", items: languagesOf(unlisted, pen) }));
   for (const name of ["volunteering", "awards", "publications"] as const) part(name);
-  const others = facts.sections.filter(({ kind, heading }) => kind === "other" && !DECLARATION.test(heading));
+  const others = [...lists, ...further].filter(({ kind, heading }) => kind === "other" && !DECLARATION.test(heading));
   for (const [at, section] of others.entries()) {
     const title = pen.translated(titleWithoutCapitals(section.heading), section.heading);
-    addFurther(`other${at + 1}`, title, "other", section);
+    if ("lines" in section) addFurther(`other${at + 1}`, title, "other", section);
+    else
+      add(
+        `other${at + 1}`,
+        title,
+        "other",
+        asLines(itemsAsSet(section, desk)),
+        placeOf((one) => one === section),
+      );
   }
   part("additional", (title) => ({ type: "list", items: listed(strays, title) }));
   part("interests");
@@ -167,5 +235,5 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
     return pairsOf(details, isAts);
   });
   part("references");
-  return sections;
+  return sections.sort((one, other) => one.place - other.place).map(({ section }) => section);
 }

@@ -36,14 +36,14 @@ function presentWork({ roles, language }: Facts): string {
   return job?.period?.end.present && title && employer ? SINCE[language](job.period.start.y ?? 0, title, employer) : "";
 }
 
-/** "Position wanted: storekeeper" says in a form what the person applies for; a résumé for one job is for that one. */
+/** "Position wanted: storekeeper" fills in a form, and introduces nobody. */
 const WANTED =
-  /^(?:ตำแหน่ง(?:งาน)?ที่(?:สนใจ|ต้องการ|สมัคร)|(?:position|job|post) (?:wanted|desired|applied for)|(?:desired|target) (?:position|job|role)|gewünschte (?:Position|Stelle))/iu;
+  /^(?:ตำแหน่ง(?:งาน)?ที่(?:สนใจ|ต้องการ|สมัคร)|(?:position|job|post) (?:wanted|desired|applied for)|(?:desired|target) (?:position|job|role)|(?:gewünschte|angestrebte) (?:Position|Stelle|Tätigkeit))/iu;
 
-export function writeSummary({ facts, pen, ledger, isForOneJob }: Desk): string {
+export function writeSummary({ facts, pen, ledger }: Desk): string {
   const where = HEADINGS.summary[pen.language];
   const claims = facts.summary.map(({ claim }) => claim);
-  const told = asParagraph(claims.filter((claim) => isAboutThem(claim) && !(isForOneJob && WANTED.test(claim))));
+  const told = asParagraph(claims.filter((claim) => isAboutThem(claim) && !WANTED.test(claim)));
   const own = told && !isPraiseAlone(told) ? told : asSentence(presentWork(facts));
   const text = pen.sentence(own, where, "summary");
   if (!text) return "";
