@@ -21,33 +21,32 @@ export function layoutOf(
     if (!heading) return [];
     const hasEntries = further.some((section) => section.heading === heading && section.entries.length > 0);
     const isList = LISTS.includes(heading.kind) && !hasEntries && !lines.some(isOfForm);
-    const items = isList
-      ? lines.filter(({ from }) => !from.some((at) => ofPerson.has(at))).flatMap((line) => itemsIn(line, texts))
-      : [];
-    const isAside = columns.size > 0 && lines.length > 0 && !lines.some(({ column }) => columns.has(column));
-    return { heading, isAside, items: items.reduce(isAside ? withWholeItems : withWholeBrackets, []) };
+    const [first] = lines;
+    const isAside = first !== undefined && columns.size > 0 && !columns.has(first.column);
+    const own = isList ? lines.filter(({ from }) => !from.some((at) => ofPerson.has(at))) : [];
+    const goesOn = isAside ? closeLinesIn(own) : () => false;
+    const items: Passage[] = [];
+    for (const line of own) {
+      const last = items.at(-1);
+      if (last && (goesOn(line) || last.text.lastIndexOf("(") > last.text.lastIndexOf(")")))
+        items.splice(-1, 1, { text: `${last.text} ${wordsOf(line)}`, from: [...last.from, ...line.from] });
+      else items.push(...itemsIn(line, texts));
+    }
+    return { heading, isAside, items };
   });
+}
+
+/** A narrow column breaks short items too. Where the items stand apart, a line that is set closer goes on with one. */
+function closeLinesIn(lines: readonly Line[]): (line: Line) => boolean {
+  const gaps = lines.slice(1).map(({ gap }) => gap);
+  const [closest, widest] = [Math.min(...gaps), Math.max(...gaps)];
+  const isSpaced = widest - closest > 0.2 && widest - closest < 1;
+  return ({ gap, mark }) => isSpaced && !mark && gap < (closest + widest) / 2;
 }
 
 /** "Keywords: SQL", "Fluency: Native": labels of a program that wrote the résumé, and nobody's own lines. */
 const isOfForm = ({ cells }: Line) =>
   cells.some(({ text }) => LEVEL_LABEL.test(text) || text.search(KEYWORDS_LABEL) === 0);
-
-type Joined = (items: Passage[], item: Passage) => Passage[];
-
-const joining =
-  (goesOn: (last: string, next: string) => boolean): Joined =>
-  (items, item) => {
-    const last = items.at(-1);
-    if (!last || !goesOn(last.text, item.text)) return [...items, item];
-    return [...items.slice(0, -1), { text: `${last.text} ${item.text}`, from: [...last.from, ...item.from] }];
-  };
-
-const isOpen = (text: string) => text.lastIndexOf("(") > text.lastIndexOf(")");
-/** "Intervention (renewed Aug" and "2026)" below it. */
-const withWholeBrackets = joining(isOpen);
-/** A narrow column breaks off more: what begins small there goes on with the item above. */
-const withWholeItems = joining((last, next) => isOpen(last) || (/^\p{Lu}/u.test(last) && /^\p{Ll}/u.test(next)));
 
 function itemsIn(line: Line, texts: readonly string[]): Passage[] {
   // In a list a line that may be an item of its own is one.

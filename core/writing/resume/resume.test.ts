@@ -125,6 +125,21 @@ test("lines and dates stay as their owner set them, in another language the date
   expect(jobs("de").map(({ dates }) => dates)).toEqual(["02/2021 – heute", "2018 – 01/2021"]);
 });
 
+test("lists come out as their owner wrote them, in their place, without the signature below", () => {
+  const { sections } = written(
+    career(
+      ...["Tickets and Licences", "Full licence, categories B and D, clean", "White Card"],
+      ...["Experience", "Tiler | Kestrel Ltd | 2019 – 2023"],
+      ...["Skills", "Grouting, first/then boards", "Screeding", "Signed Ada Example"],
+    ),
+  ).content.doc;
+  expect(sections.map(({ title, items }) => [title, items])).toEqual([
+    ["Tickets and Licences", ["Full licence, categories B and D, clean", "White Card"]],
+    ["Experience", [expect.objectContaining({ title: "Tiler" })]],
+    ["Skills", ["Grouting, first/then boards", "Screeding"]],
+  ]);
+});
+
 test("what a résumé builder printed around the facts is put in its place or left out", () => {
   const { content } = written(
     career(
