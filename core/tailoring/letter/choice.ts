@@ -72,7 +72,10 @@ function linesToTell(doc: ResumeDoc, posting: Posting): Proof[] {
     POINTS.otherTrade * Number(isOtherTrade(proof)) +
     POINTS.demandTold * told.filter(({ answers: [first] }) => first && first === proof.answers[0]).length;
   while (told.length < MOST.lines) {
+    const isWanted = ({ fit, text }: Proof) =>
+      told.length < FEWEST_STRONG || (fit > 0 && (isMeasured(text) || statesResult(text)));
     const [best] = candidates
+      .filter(isWanted)
       .filter((proof) => !told.some((one) => one === proof || covers(one.text, proof.text)))
       .sort((one, other) => pointsOf(other) - pointsOf(one));
     if (!best) break;

@@ -110,7 +110,10 @@ function itemsAsSet({ heading, items }: FactLayout, { facts, pen, ledger }: Desk
   const end = items.findIndex(({ text }) => endsInName(text, facts.person.name));
   const listed = facts.sections.filter(({ isListed }) => isListed).flatMap(({ entries }) => entries);
   const statements = listed.flatMap((entry) => entry.statements);
+  // A form may head a mere telephone number, which stands among the contact details.
+  const contact = contactOf(facts);
   return items.slice(0, end < 0 ? items.length : end).flatMap(({ text, isClaim }) => {
+    if (contact.includes(text)) return [];
     if (!isClaim) return pen.label(text);
     const letters = lettersOf(text);
     const said = statements.filter(({ excerpt }) => excerpt && letters.includes(lettersOf(excerpt)));
