@@ -74,6 +74,9 @@ const BREAK = new RegExp(
 const SENTENCE = /(?:(?<!\S)\p{Ll}\S*\s.*?){5}|^[\u0e00-\u0e7f ]{60}/u;
 const LONGEST_PIECE = 110;
 
+/** "บริษัท … จำกัด", and where it is: longer than a name in other scripts. */
+const BEGINS_WITH_NAME = new RegExp(`^(?:${OPENS_ORGANISATION}) `);
+
 /** Thai sets a blank between "company" and its name, which a justified line stretches into a gap. */
 const OPENS_NAME = new RegExp(`(?:^|[\\s,])(?:${OPENS_ORGANISATION})\\s*$`);
 
@@ -108,7 +111,9 @@ export function piecesOf(given: readonly Cell[]): { pieces: Piece[]; rest: strin
       const text = pattern ? written.replace(pattern, "") : written;
       label = named ?? label;
       if (!/[\p{L}\p{N}]/u.test(text)) continue;
-      const isSentence = text.length > LONGEST_PIECE || (SENTENCE.test(text) && !pieceOf(text, "").title);
+      const isSentence =
+        text.length > LONGEST_PIECE ||
+        (SENTENCE.test(text) && !pieceOf(text, "").title && !BEGINS_WITH_NAME.test(text));
       if (isSentence || pieces.length > MOST_PIECES) {
         const later = cells.slice(at + 1).map((other) => other.text);
         return { pieces, rest: [cell.text.slice(read), ...later].join(" ") };
@@ -160,7 +165,9 @@ function withNamesOpen(spans: readonly Span[]): Span[] {
 /** "Buyer / Harbour Foods" is a job and its employer, "Designer / Developer" or "Machinist / Set-up" one job. */
 function apartAtSlash(text: string): string[] {
   const parts = text.split(/\s\/\s/);
-  const isOneJob = parts.every((part, at) => isJobTitle(part.trim()) || (at > 0 && !/\S\s\S/.test(part.trim())));
+  const isOneJob =
+    TIME_OFF.test(parts[0]?.trim() ?? "") ||
+    parts.every((part, at) => isJobTitle(part.trim()) || (at > 0 && !/\S\s\S/.test(part.trim())));
   return text.length > LONGEST_PIECE || isOneJob ? [text] : parts;
 }
 

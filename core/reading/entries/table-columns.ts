@@ -41,8 +41,8 @@ export function withColumnsNamed(lines: readonly Line[], leaning: Leaning): Line
   let names: number[] = [];
   lines.forEach((line, at) => {
     const found = columnsUnder(line, lines.slice(at + 1), leaning);
-    if (found) {
-      columns = found;
+    if (found || namesFields(line)) {
+      columns = found ?? [];
       names = line.from;
       return;
     }
@@ -98,6 +98,12 @@ function withFieldsTold(columns: readonly Column[], leaning: Leaning): readonly 
   const fields = [...columns.map(({ field }) => field), ...told.values()];
   const rest = fields.includes("title") && fields.includes("organisation") ? "other" : undefined;
   return columns.map((column) => ({ ...column, field: column.field ?? told.get(column) ?? rest }));
+}
+
+/** "Period   Position / Employer / Duties": nothing but names of fields, some of them in one cell. */
+function namesFields({ cells, mark }: Line): boolean {
+  const names = cells.flatMap(({ text }) => text.split(/\s*\/\s*/));
+  return !mark && cells.length > 1 && names.length >= FEWEST_COLUMNS && names.every(fieldNamed);
 }
 
 /** Three or more short texts side by side, without a digit. */

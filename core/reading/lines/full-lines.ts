@@ -16,7 +16,7 @@ export function fullLinesIn(lines: readonly Line[]): IsFull {
   const edges = new Map([...columns].map(([column, within]) => [column, edgeOf(within)]));
   const alike = groupsOf(
     lines.flatMap(({ column, cells }) => cells.map((cell) => ({ column, cell }))),
-    ({ column, cell }) => `${column}/${Math.round(cell.x / SAME_EDGE)}`,
+    ({ column, cell }) => settingOf(column, cell),
   );
   // A list's items end where they like, and the longest two may do so side by side.
   const wrapped = new Set(lines.flatMap(({ cells }, at) => (goesOnSmall(lines[at + 1]) ? cells : [])));
@@ -33,10 +33,13 @@ export function fullLinesIn(lines: readonly Line[]): IsFull {
     if (!cell.size) return cell.end - cell.x + wordWidth >= FULL_IN_PLAIN_TEXT * plainWidth;
     const edge = edges.get(column) ?? Number.POSITIVE_INFINITY;
     // Beside a column of dates a text ends before the page does.
-    const own = reaches.get(`${column}/${Math.round(cell.x / SAME_EDGE)}`) ?? edge;
+    const own = reaches.get(settingOf(column, cell)) ?? edge;
     return cell.end + wordWidth + cell.size / 2 >= (own - cell.x > 0.7 * (edge - cell.x) ? own : edge);
   };
 }
+
+/** A name in large letters above a narrow list says nothing of the list's width. */
+const settingOf = (column: number, { x, size }: Cell) => `${column}/${Math.round(x / SAME_EDGE)}/${size}`;
 
 const goesOnSmall = (line: Line | undefined) =>
   line !== undefined && !line.mark && /^(?:\p{Ll}|[\u0e00-\u0e7f])/u.test(line.cells[0]?.text ?? "");

@@ -23,13 +23,16 @@ const SIGNATURE = new RegExp(
   "u",
 );
 /** "Place: Pune", "Date:" */
-const OF_SIGNATURE = new RegExp(`^(?:${anyOf(wordsFor("signatureLabels"))})\\s?(?::|$)`, "i");
+const SIGNATURE_LABELS = anyOf(wordsFor("signatureLabels"));
+const OF_SIGNATURE = new RegExp(`^(?:${SIGNATURE_LABELS})\\s?(?::|$)`, "i");
+const SIGNATURE_LABEL = new RegExp(`^(?:${SIGNATURE_LABELS})[\\s:]+`, "i");
 /** "Ulm, Mai 2024" */
 const PLACE_AND_MONTH = /^(\p{Lu}[\p{L} ()-]{1,30}), (\p{L}+) \d{4}$/u;
 const REMARK = new RegExp(`^(?:${anyOf(wordsFor("updated"))})\\W.{0,20}\\d{4}|\\(cont(?:inued|'d|\\.)\\)$`, "i");
 const DECLARATION = new RegExp(`^(?:${anyOf(wordsFor("declares"))})`, "i");
 const LINES_AT_EDGE = 2;
 const LINES_OF_SIGNATURE = 3;
+const LINES_OF_INTRODUCTION = 5;
 
 /** The lines that belong to the page and not to the résumé: numbers, running heads and feet, rules, the title. */
 export function furnitureIn(lines: readonly Line[]): Set<Line> {
@@ -59,7 +62,15 @@ function isSigned(line: Line): boolean {
 /** Place and date at the very end, and the person's name again below them. */
 function signatureIn(lines: readonly Line[]): Line[] {
   const last = lines.slice(-LINES_OF_SIGNATURE);
-  const at = last.findIndex(isSigned);
+  const top = lines.slice(0, -LINES_OF_SIGNATURE).slice(0, LINES_OF_INTRODUCTION).map(wordsOf);
+  /** "Signed Ann Lee", "(Ann Lee)": set apart, with the name that the résumé begins with. */
+  const isNameAgain = (line: Line) => {
+    const name = wordsOf(line)
+      .replace(SIGNATURE_LABEL, "")
+      .replace(/^\(\s*|\s*\)$/g, "");
+    return line.gap >= 1 && /^\D+ \D+$/.test(name) && top.some((text) => text.includes(name));
+  };
+  const at = last.findIndex((line) => isSigned(line) || isNameAgain(line));
   if (at < 0) return [];
   const isNamedAbove = (line: Line) => lines.some((above) => above !== line && wordsOf(above).includes(wordsOf(line)));
   return [...last.slice(at, at + 1), ...last.slice(at + 1).filter((line) => isSigned(line) || isNamedAbove(line))];

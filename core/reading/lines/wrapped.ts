@@ -85,6 +85,9 @@ function breakAt(point: readonly Line[], line: Line, isFull: IsFull, spacing: Sp
 
 const WEB_ADDRESS = /^(?:https?:\/\/|www\.)\S+$/;
 
+/** "Home by the Sea (Okapi" above "Care Ltd), Leer" */
+const closesBracket = (above: string, below: string) => /\([^()]*$/.test(above) && /^[^()]*\)/.test(below);
+
 /** Whether the text goes on, or nothing where the rule has no say. */
 type Rule = (seen: Break) => boolean | undefined;
 
@@ -97,6 +100,7 @@ const ANYWHERE: Record<string, Rule> = {
   "a web address": ({ cell }) => whether(WEB_ADDRESS.test(cell.text), false),
   "half a word, a list or a second sentence": ({ point, line, next, isEnded }) =>
     whether(line.gap < 1 && !isEnded && breaksOff(point.map(wordsOf).join(" "), next.text), true),
+  "an open bracket": ({ line, cell, next }) => whether(line.gap < 1 && closesBracket(cell.text, next.text), true),
   "a gap": ({ line, cell, next, isMarked, isSmall, isOpen, isEnded, spacing }) => {
     const isMidSentence = (isSmall || isOpen) && !isEnded && (isMarked || (next.size > 0 && cell.text.length >= 50));
     // Where points have bullets, a new one would have shown its own.
@@ -166,6 +170,9 @@ const IN_PRINT: Record<string, Rule> = {
   "a full line": ({ isSmall, isOpen, isCut, hangs }) => whether(isCut && (hangs || isSmall || isOpen), true),
   "an open end": ({ cell, isSmall, isOpen, isCut, hangs }) =>
     whether(!isCut && isOpen && (isSmall || hangs || cell.text.length >= SHORTEST_CUT), true),
+  // A narrow column cuts short texts too; its items then stand further apart than their lines.
+  "a cut item": ({ line, cell, isCut, isEnded, spacing: { isSpaced, leading, isTight } }) =>
+    whether(isCut && !isEnded && !isTight && isSpaced(cell) && line.gap <= leading + SAME_GAP, true),
   "an item of a list": ({ point, cell }) => whether(cell.text.length < SHORTEST_CUT && point.length === 1, false),
   // Only the last line of a text is much shorter than the one above it.
   "a short last line": ({ point, cell, isOpen, isCut }) => {
@@ -250,7 +257,7 @@ function joined(point: Line, line: Line): Line {
   const below = line.cells.map(({ text }) => text).join(" ");
   const [last, [opening, ...later]] = [cell.spans.at(-1), next.spans];
   const spans =
-    last && opening && (opening.font === last.font || /[,-]\s*$/.test(last.text))
+    last && opening && (opening.font === last.font || /[,-]\s*$/.test(last.text) || closesBracket(cell.text, next.text))
       ? [...cell.spans.slice(0, -1), { ...last, text: joinedTexts(last.text.trimEnd(), opening.text) }, ...later]
       : [...cell.spans, ...next.spans];
   const text = { ...cell, text: joinedTexts(cell.text, below), spans };

@@ -36,6 +36,7 @@ export function certificatesIn(written: readonly Line[]): Passage[] {
     if (areSpaced) return line.gap > closest + 0.3 || line.page !== above.page;
     if (length && !line.mark) return at % length === 0;
     const text = wordsOf(line);
+    if (hasDate(above) && hasDate(line)) return true;
     return isDateAlone(above) || CERTIFICATE.test(text) || text.includes(",") || !isEmployer(text);
   };
   const certificates: Passage[] = [];

@@ -4,6 +4,7 @@ import { isJobTitle } from "../../trades/titles";
 import { datesIn } from "../dates";
 import { headsTable } from "../entries/table-columns";
 import { bodyLookOf, type Cell, commonest, groupsOf, type Line, lookOf } from "../lines/line";
+import { isLabel } from "../person/details";
 import type { SectionKind } from "../reading";
 import { isEmployer, isSchool } from "../words/organisations";
 import { kindOfHeading, knownHeading } from "./heading-words";
@@ -60,7 +61,7 @@ export function headingsIn(lines: readonly Line[]): Map<Line, SectionKind> {
   for (const [style, alike] of groupsOf(candidates, (candidate) => candidate.style)) {
     const model = models.get(style) ?? [];
     if (model.length < 2 || !model.every(standsOut)) continue;
-    const unknown = alike.filter((other) => !other.known && isSetLike(other, model));
+    const unknown = alike.filter((other) => !other.known && !isOfForm(other) && isSetLike(other, model));
     // Where titles or employers are set like the headings, the look alone says nothing.
     const ofEntries = unknown.filter((other) => isOfEntry(other, lines));
     const isTelling = Boolean(model[0]?.cell.size) && ofEntries.length <= Math.max(1, unknown.length / 3);
@@ -130,6 +131,9 @@ function isSetLike({ line, cell }: Candidate, model: readonly Candidate[]): bool
 
 /** "Bachelor of Education" */
 const NAMED_DEGREE = /^(?:bachelor|master|diploma|certificate|associate|doctor)s? (?:of|in) /i;
+
+/** "Mobile   085 555 0126": a form sets such names just like those of its sections. */
+const isOfForm = ({ line, cell }: Candidate) => line.cells.length > 1 && isLabel(cell.text.replace(/\s*:$/, ""));
 
 function isOfEntry({ at, cell }: Candidate, lines: readonly Line[]): boolean {
   if (NAMED_DEGREE.test(cell.text)) return true;

@@ -85,10 +85,13 @@ function isInMargin({ cells: [first, beside] }: Line, next: Line | undefined): b
 const hasPhone = (text: string) => phoneIn(text) && !datesIn(text).some(({ isRange }) => isRange);
 
 const LINES_OF_LETTERHEAD = 5;
+/** So much larger than every heading, a text belongs to none of them. */
+const LARGER = 1.25;
 
 /** Where a column begins with the name or with contact details instead of going on with the section before it. */
 function introductionsIn(lines: readonly Line[], headings: ReadonlyMap<Line, unknown>): Set<Line> {
   const largest = Math.max(0, ...lines.map(sizeOf));
+  const largestHeading = Math.max(0, ...[...headings.keys()].map(sizeOf));
   const found = new Set<Line>();
   let top: Line | undefined;
   lines.forEach((line, at) => {
@@ -100,7 +103,10 @@ function introductionsIn(lines: readonly Line[], headings: ReadonlyMap<Line, unk
     const isPersonal =
       top &&
       (top !== lines[1] || at <= LINES_OF_LETTERHEAD) &&
-      ((largest > 0 && sizeOf(line) === largest) || emailIn(text) || hasPhone(text));
+      ((largest > 0 && sizeOf(line) === largest) ||
+        (top === line && headings.size > 1 && sizeOf(line) > largestHeading * LARGER) ||
+        emailIn(text) ||
+        hasPhone(text));
     // A column that begins on an earlier page than the last one ended cannot go on with it.
     if (top && (isPersonal || (top === line && above && line.page < above.page))) found.add(top);
   });

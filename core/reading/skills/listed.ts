@@ -28,6 +28,8 @@ const LEVEL_BEFORE =
   /^(?:(?:proficient|experienced|skilled) (?:in|with)|familiar with|(?:\p{L}+ )?(?:knowledge of|kenntnisse in|umgang mit)) /iu;
 /** "Paediatric first aid (renewed March 2024)" */
 const VALIDITY = / \(([^()]*\b(?:19|20)\d\d)\)$/;
+/** "No smoking", "ไม่สูบบุหรี่": what somebody does not do is no skill. */
+const DENIED = /^(?:(?:no|not|never|keine?|nicht) |non-?smoker|nichtraucher|ไม่)/i;
 const LONGEST = 60;
 const MOST_WORDS = 6;
 
@@ -62,7 +64,10 @@ export function skillsListedIn(section: readonly Line[]): ListedSkills {
     }
     const [label, texts] = labelled(line);
     const isList = ITEM_BREAK.test(texts.join(" "));
-    const items = texts.flatMap(itemsIn).flatMap((item) => (isList && isThai(item) ? item : tagsIn(item, areTags)));
+    const named = texts.flatMap(itemsIn).flatMap((item) => (isList && isThai(item) ? item : tagsIn(item, areTags)));
+    const items = named.filter((item) => !DENIED.test(item));
+    if (items.length < named.length)
+      found.sentences.push({ text: named.filter((item) => !items.includes(item)).join(", "), from });
     const names = items.filter((item) => {
       const name = REMARK_BEHIND.exec(item)?.[1] ?? item;
       return name.length <= LONGEST && name.split(" ").length <= MOST_WORDS;
