@@ -38,6 +38,16 @@ test.each([
     "Okapi, New Orleans, LA, Co-Founder⏎Oct. 2018 – Current⏎• Won⏎Nightjar, Waco, TX, Clerk⏎Jan. 2016 – Oct. 2018⏎• Filed",
     ["Co-Founder @ Okapi: Won", "Clerk @ Nightjar: Filed"],
   ],
+  [
+    "a bracket that the page's width cut",
+    "2018 – 2021   Carer, Home by the Sea (Okapi⏎              Care Ltd), Leeds⏎• Won",
+    ["Carer @ Home by the Sea (Okapi Care Ltd): Won"],
+  ],
+  [
+    "the names of two columns, of which one holds several things",
+    "Dates   Position / Employer / Main duties⏎2018 – 2021   Buyer⏎Okapi Ltd⏎• Won",
+    ["Buyer @ Okapi Ltd: Won"],
+  ],
   ["the year before the month", "Buyer @ Okapi⏎2018 Jan. – 2021 Dec.⏎• Won", ["Buyer @ Okapi: Won"]],
   [
     "points within a point",

@@ -135,7 +135,8 @@ function partsOf({ spans, text }: Cell): { text: string; font: number }[] {
   return parts.flatMap((span) =>
     ` ${span.text} `
       .split(BREAK)
-      .flatMap(apartAtSlash)
+      // "**Butcher / second on counter**, Okapi Foods": another type begins the employer.
+      .flatMap((part) => (parts.length > 1 ? part : apartAtSlash(part)))
       .map((part) => ({ text: trimmed(part), font: span.font }))
       .filter((part) => part.text),
   );

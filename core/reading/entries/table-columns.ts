@@ -46,9 +46,10 @@ export function withColumnsNamed(lines: readonly Line[], leaning: Leaning): Line
       names = line.from;
       return;
     }
-    if (line.cells.length < 2 || !columns.length) named.push(withEndsBeside(line));
-    else named.push(...rowOf({ ...line, from: [...names, ...line.from] }, columns));
-    if (line.cells.length > 1) names = [];
+    const isRow = line.cells.length > 1;
+    const whole = isRow ? { ...line, from: [...names, ...line.from] } : line;
+    named.push(...(isRow && columns.length ? rowOf(whole, columns) : [withEndsBeside(whole)]));
+    if (isRow) names = [];
   });
   return named;
 }

@@ -6,6 +6,10 @@ test.each([
   ["Certificates⏎PMP   2019⏎PMI⏎CSM   2018⏎Nightjar", ["PMP, 2019, PMI", "CSM, 2018, Nightjar"]],
   ["Certificates⏎• PMP, 2019⏎• CSM⏎• CKA, 2020⏎• ITIL", ["PMP, 2019", "CSM", "CKA, 2020", "ITIL"]],
   ["Certificates⏎BLS, ACLS   •   CMSRN, 2021 • WTA, 2016", ["BLS, ACLS", "CMSRN, 2021", "WTA, 2016"]],
+  [
+    "Certificates⏎Food hygiene (2019)⏎Leading at Okapi Ltd (2020)",
+    ["Food hygiene (2019)", "Leading at Okapi Ltd (2020)"],
+  ],
   ["Weiterbildung⏎2019   AdA-Schein IHK⏎2010   Staplerschein", ["AdA-Schein IHK, 2019", "Staplerschein, 2010"]],
   ["Awards & Certifications⏎• Certified Buyer⏎• Best Buyer", ["Certified Buyer"]],
 ])("the certificates in %s", (text, certificates) => {

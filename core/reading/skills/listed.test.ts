@@ -19,6 +19,7 @@ test.each([
   ["• Teamwork: I have played in many teams", ["Teamwork"]],
   ["Proficient in Windows and Mac OS, Sage", ["Windows", "Mac OS", "Sage"]],
   ["Sicherer Umgang mit Microsoft Office (Word, Excel)", ["Microsoft Office", "Word", "Excel"]],
+  ["เชื่อมไฟฟ้า, ขยัน, ไม่สูบบุหรี่", ["เชื่อมไฟฟ้า", "ขยัน"]],
   ["Phonics⏎Paediatric first aid (renewed March 2024)", ["Phonics", "Paediatric first aid"]],
   ["EDV   Excel, SAP⏎Führerschein   B, BE⏎Familienstand: ledig⏎Hobbys   Chor", ["Excel", "SAP"]],
 ])("the skills in %s", (text, skills) => {
@@ -48,5 +49,29 @@ test("a label in larger type is no skill, though it is longer than all of them",
     "Distributed Systems: Go",
     "Distributed Systems: SQL",
     "Cloud Infrastructure: AWS",
+  ]);
+});
+
+test("an item that a narrow column cut is one item, whatever the size of the name above; a signature is none", () => {
+  const lines = [
+    ["Ann Lee", 24, 190, 30],
+    ["Teaching assistant for small groups", 11, 175, 20],
+    ["Skills", 14, 40, 30],
+    ["Small-group reading and maths", 10, 135, 20],
+    ["Nonviolent crisis", 10, 80, 20],
+    ["Intervention for schools", 10, 105, 12],
+    ["Visual schedules and first/then", 10, 138, 20],
+    ["boards", 10, 30, 12],
+    ["Signed Ann Lee", 10, 70, 60],
+  ] as const;
+  let y = 700;
+  const print = lines.map(([text, size, width, below]) => {
+    y -= below;
+    return { text, size, page: 0, x: 40, y, width, font: 0 };
+  });
+  expect(readWhole(print).skills.map(({ text }) => text)).toEqual([
+    "Small-group reading and maths",
+    "Nonviolent crisis Intervention for schools",
+    "Visual schedules and first/then boards",
   ]);
 });

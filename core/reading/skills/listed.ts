@@ -35,7 +35,7 @@ const MOST_WORDS = 6;
 
 /** Words that head a part of a list and name nothing that anybody can do. */
 const GROUP =
-  /^(?:(?:frameworks?|libraries|databases|platforms|operating systems|methods|methodologies|front-?end|back-?end|others?|datenbanken|betriebssysteme|methoden|anwendungen)(?: (?:&|and|und) |$))+$/i;
+  /^(?:(?:frameworks?|libraries|databases|platforms|operating systems|methods|methodologies|front-?end|back-?end|others?|อื่น ?ๆ|datenbanken|betriebssysteme|methoden|anwendungen)(?: (?:&|and|und) |$))+$/i;
 /** What stands around a name in a list and is no part of it. */
 const TRIMMINGS = /^(?:and|und) |^[^\p{L}\p{N}.("“„#+]+|(?:^| )(?:etc|usw|u\. ?a)\.?$|\.$/gu;
 const RATING = /[○◯★☆□◇]/g;
