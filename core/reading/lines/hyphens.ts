@@ -10,7 +10,7 @@ const SECOND_HALF =
   /^(?:\p{L}+-|(?:based|driven|facing|oriented|related|level|time|term|scale|wide|free|friendly|up|off|house|site|making|owned|led)\b)/u;
 
 /** "ไม่ดื่ม" is not over before it says what: "เหล้า". */
-const DENIES = / ไม่[\u0e00-\u0e7f]{1,6}$/;
+const DENIES = new RegExp(` (?:${anyOf(wordsFor("deniesNext"))})[\\u0e00-\\u0e7f]{1,6}$`);
 
 /** Two lines of one text, with the word that was cut between them whole again. */
 export function joinedTexts(above: string, below: string): string {

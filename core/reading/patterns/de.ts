@@ -117,6 +117,7 @@ export const de: Patterns = {
   updated: ["stand:", "zuletzt aktualisiert"],
   signedOn: ["den"],
   signatureLabels: ["ort", "datum", "ort, datum", "unterschrift"],
+  deniesNext: [],
   declares: ["ich versichere", "hiermit versichere ich", "hiermit bestätige ich"],
   courses: ["Kurse"],
   and: ["und"],

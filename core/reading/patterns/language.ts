@@ -52,6 +52,8 @@ export interface Patterns {
   signedOn: readonly string[];
   /** What stands before the place, the date and the name of a signature. */
   signatureLabels: readonly string[];
+  /** What stands right before a deed, without a space, and says that it is not done. */
+  deniesNext: readonly string[];
   /** What opens the assurance at the end that everything is true. */
   declares: readonly string[];
   /** What heads a list of courses. */

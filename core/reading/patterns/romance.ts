@@ -31,6 +31,7 @@ export const romance: Patterns = {
   updated: [],
   signedOn: [],
   signatureLabels: [],
+  deniesNext: [],
   declares: [],
   courses: [],
   and: [],

@@ -47,6 +47,7 @@ export const th: Patterns = {
   updated: [],
   signedOn: [],
   signatureLabels: ["สถานที่", "วันที่", "ลงชื่อ"],
+  deniesNext: ["ไม่"],
   declares: ["ขอรับรองว่า", "ข้าพเจ้าขอรับรอง"],
   courses: [],
   and: ["และ"],
