@@ -58,7 +58,7 @@ test("an item that a narrow column cut is one item, whatever the size of the nam
     ["Teaching assistant for small groups", 11, 175, 20],
     ["Skills", 14, 40, 30],
     ["Small-group reading and maths", 10, 135, 20],
-    ["Nonviolent crisis", 10, 80, 20],
+    ["Nonviolent Crisis", 10, 80, 20],
     ["Intervention for schools", 10, 105, 12],
     ["Visual schedules and first/then", 10, 138, 20],
     ["boards", 10, 30, 12],
@@ -71,7 +71,7 @@ test("an item that a narrow column cut is one item, whatever the size of the nam
   });
   expect(readWhole(print).skills.map(({ text }) => text)).toEqual([
     "Small-group reading and maths",
-    "Nonviolent crisis Intervention for schools",
+    "Nonviolent Crisis Intervention for schools",
     "Visual schedules and first/then boards",
   ]);
 });
