@@ -63,7 +63,6 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, home, o
     return origin === "own" ? own : [...own, ...view.jobs];
   }, [origin, ownJobs, filters.q, view.jobs]);
   const chips = filterChips(filters);
-  const onlyTyped = chips.every(({ cleared }) => cleared.q === "");
   const count = view.total || view.jobs.length;
 
   const pick = ({ kind, value }: StatsPick) => {
@@ -158,7 +157,6 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, home, o
           )}
           <FeedState
             feed={view}
-            typed={onlyTyped ? filters.q : ""}
             empty={!jobs.length && !(origin === "own" && !ownJobs.length)}
             onRetry={search.startAgain}
             onClear={() => search.clear()}

@@ -8,8 +8,6 @@ import type { FeedView } from "../feed/job-feed";
 
 interface FeedStateProps {
   feed: FeedView;
-  /** The words of the search, when nothing else narrows the list. */
-  typed: string;
   /** No card is on view, whatever the feed holds. */
   empty: boolean;
   onRetry: () => void;
@@ -19,7 +17,6 @@ interface FeedStateProps {
 /** What the list says instead of, or before, its first job. */
 export function FeedState({
   feed: { jobs, loading, loaded, error, live },
-  typed,
   empty,
   onRetry,
   onClear,
@@ -46,13 +43,6 @@ export function FeedState({
     );
   }
   if (loaded && !loading && !error && empty) {
-    if (typed) {
-      return (
-        <EmptyState icon="search" title={`No job is open for “${typed}” right now`}>
-          We do not fill the list with other work. Try another name for the same work, or look again in a few days.
-        </EmptyState>
-      );
-    }
     return (
       <EmptyState
         icon="search"
