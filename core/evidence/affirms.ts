@@ -1,5 +1,5 @@
 // Whether an answer says that somebody has a skill. In doubt it does not: one left out harms less than one made up.
-import { anyWord, lettersOf, sharedStems, stemsOf } from "../text/words";
+import { anyWord, lettersOf, sharedStems, stemsOf, wordsIn } from "../text/words";
 import { type Mention, mentionsIn, skillOf } from "../trades/skills/vocabulary";
 import { openingForm } from "../wording/english/verb-phrase";
 import { capitalised } from "../wording/rule";
@@ -99,24 +99,36 @@ export function tellsOfHaving(answer: string, asked = ""): boolean {
 }
 
 /**
- * Of several skills that one demand names, those that the answer proves: all behind a "yes", else what it names itself. Who
- * helped a colleague with a sale has not closed it.
+ * Of several skills that one demand names, those that the answer proves: what it names itself, and behind a "yes" programs and
+ * papers too. A clean coach is no "infection control".
  */
 export function provenAmong(answer: string, names: readonly string[]): string[] {
   const named = mentionsIn(answer).map(({ skill }) => skill);
-  const isMeant = (name: string) => YES.test(answer.trim()) || named.some((skill) => skill === skillOf(name));
+  const isYes = YES.test(answer.trim());
+  const isMeant = (name: string) => {
+    const asked = skillOf(name);
+    return (isYes && (asked?.isProduct || asked?.isPaper)) || named.some((skill) => skill === asked);
+  };
   return names.filter((name) => isMeant(name) && affirms(answer, name));
 }
 
 /** "I'd do it tomorrow if someone let me" */
 export const opensWithWish = (answer: string) => NOT_DONE.test(clausesOf(answer.replace(YES, ""))[0] ?? "");
 
+const JOINS_TWO = /(?<!\p{L})(?:and|und|sowie|&)(?!\p{L})|และ/iu;
+/** Of one skill, as any list of skills would have it. */
+const isName = (asked: string) =>
+  !JOINS_TWO.test(asked) &&
+  (!asked.includes(" ") || skillOf(asked)?.spellings.some((name) => lettersOf(name) === lettersOf(asked)));
+
 /**
  * The skills that an answer to "Do you have experience with …?" proves: the one that was asked, or else those that it
  * names itself, by their names to the letter.
  */
 export function provenBy(answer: string, skill: string): string[] {
-  if (affirms(answer, skill)) return [skill];
+  // The posting's "infection control standards" are its own words, and who drew up rosters has not planned the holidays.
+  const isDescribed = !isName(skill) && wordsIn(answer.replace(YES, "")).length > 1 && !namesMostOf(answer, skill);
+  if (affirms(answer, skill) && !isDescribed) return [skill];
   if (!tellsOfHaving(answer)) return [];
   const isItsName = ({ written, skill: { spellings } }: Mention) =>
     spellings.some((name) => lettersOf(name) === lettersOf(written));
@@ -129,8 +141,15 @@ export function provenBy(answer: string, skill: string): string[] {
   ];
 }
 
+/** "Yes, I have it already" is no will to get it. */
+export const hasAlready = (answer: string) =>
+  ownLineIn(answer) !== undefined ||
+  (!negates(answer) &&
+    /(?<!\p{L})(?:already|schon|got it|have it|passed|bestanden)(?!\p{L})|มีแล้ว|มีอยู่แล้ว/iu.test(answer));
+
 /** "Not yet, but I'd do the course": asked for the will, a wish is the answer. */
 export const isWilling = (answer: string) => {
+  if (hasAlready(answer)) return false;
   const clauses = clausesOf(answer.replace(YES, ""));
   return (
     (YES.test(answer.trim()) && !saysNo(answer)) || clauses.some((clause) => WILL.test(clause) && !negates(clause))

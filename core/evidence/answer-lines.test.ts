@@ -30,18 +30,24 @@ test.each<[LanguageCode, string, string]>([
   [
     "en",
     "we use Nextcloud, I set up the accounts for 30 people",
-    "We use Nextcloud, set up the accounts for 30 people",
+    "We use Nextcloud, I set up the accounts for 30 people",
   ],
-  ["en", "When Ada is off I run the desk, it's maybe 60 calls", "Run the desk when Ada is off, about 60 calls"],
-  ["de", "Hab das Sommerfest organisiert, da waren 300 Leute da", "Das Sommerfest organisiert, da waren 300 Leute da"],
-  ["de", "Den Schein hab ich 2015 gemacht", "Den Schein 2015 gemacht"],
-  ["th", "โรงงานที่ทำอยู่มี ISO หนูเป็นคนจัดเอกสาร 200 ชุด", "โรงงานที่ทำอยู่มี ISO จัดเอกสาร 200 ชุด"],
+  ["en", "When Ada is off I run the desk, it's maybe 60 calls", "When Ada is off I run the desk, it's maybe 60 calls"],
+  [
+    "de",
+    "Hab das Sommerfest organisiert, da waren 300 Leute da",
+    "Hab das Sommerfest organisiert, da waren 300 Leute da",
+  ],
+  ["de", "Den Schein hab ich 2015 gemacht", "Den Schein hab ich 2015 gemacht"],
+  ["th", "โรงงานที่ทำอยู่มี ISO หนูเป็นคนจัดเอกสาร 200 ชุด", "โรงงานที่ทำอยู่มี ISO หนูเป็นคนจัดเอกสาร 200 ชุด"],
   ["en", "I've not written a plan, but I ring in the changes", "Ring in the changes"],
-  ["en", "I made a list, so now we don't mix up orders", "Made a list, so now we don't mix up orders"],
-  ["de", "Die Tour hab ich umgestellt, das spart 40 Minuten", "Die Tour umgestellt, das spart 40 Minuten"],
-  ["th", "อรเข้ากะดึกแทนพี่เขา 4 คืน ปิดยอดเอง", "อรเข้ากะดึกแทนพี่เขา 4 คืน ปิดยอด"],
+  ["en", "I made a list, so now we don't mix up orders", "I made a list, so now we don't mix up orders"],
+  ["de", "Die Tour hab ich umgestellt, das spart 40 Minuten", "Die Tour hab ich umgestellt, das spart 40 Minuten"],
+  ["th", "อรเข้ากะดึกแทนพี่เขา 4 คืน ปิดยอดเอง", "อรเข้ากะดึกแทนพี่เขา 4 คืน ปิดยอดเอง"],
+  ["en", "Kept the van clean inside and out. not like a lab", "Kept the van clean inside and out. not like a lab"],
+  ["th", "ดูแลหอพัก 3 แห่ง ผมเป็นคนดูหลัก", "ดูแลหอพัก 3 แห่ง ผมเป็นคนดูหลัก"],
   ["th", "ปีที่แล้วพี่ขายได้ 112 คัน", "ปี 2568 ขายได้ 112 คัน"],
-])("%s: “%s” waits, with a draft", (language, answer, draft) => {
+])("%s: “%s” waits, with a clean draft or in its own words", (language, answer, draft) => {
   expect(told(language, answer)).toEqual({ lines: [], draft });
   // Whatever the person settles on is printed to the letter.
   expect(told(language, withOwnLine("Helped people who can't walk", "deed", language)).lines).toEqual([

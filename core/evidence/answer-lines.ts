@@ -29,7 +29,7 @@ const HAVE = /^(?:I['’]ve got|I have|have|มี(?=ใบ|หนังสื�
 
 export interface AnswerLines {
   lines: string[];
-  /** All of the answer as it could stand, to be finished by the person; "" when nothing waits. */
+  /** All of the answer as it could stand, else in the person's own words; "" when nothing waits. */
   draft: string;
 }
 
@@ -62,9 +62,17 @@ export function linesInAnswer(answer: string, purpose: LinePurpose, said: Said):
     const isWorthIt = isNo ? /\d/.test(sentence) && SPEAKER.test(sentence) : /\d/.test(sentence) || isTelling;
     return isWorthIt ? { text: capitalised(draftOf(sentence, said).replace(HAVE, "")), waits: true } : [];
   });
+  const isClean = pieces.every(({ text }) => {
+    const { isTalk, pointsBack } = asWritten(text, said);
+    return !isTalk && !pointsBack;
+  });
+  // A half-mended sentence is harder to put right than one's own words.
+  const draft = isClean
+    ? pieces.map(({ text }) => text).join(". ")
+    : capitalised(answer.trim().replace(YES, "").replace(/\.$/, ""));
   return {
     lines: pieces.flatMap(({ text, waits }) => (waits ? [] : text)),
-    draft: pieces.some(({ waits }) => waits) ? pieces.map(({ text }) => text).join(". ") : "",
+    draft: pieces.some(({ waits }) => waits) ? draft : "",
   };
 }
 

@@ -1,30 +1,44 @@
 // Under which role an answer belongs.
 
+import { atsNorm } from "../text/plain";
+import { sharedStems, stemsOf, wordsIn } from "../text/words";
 import { ownLineIn } from "./answer-lines";
 import { entryNamedIn } from "./entries";
 import type { FactEntry } from "./facts";
 import { YES } from "./topics";
 
-type Role = Pick<FactEntry, "title" | "organisation" | "period">;
+type Role = Pick<FactEntry, "title" | "organisation" | "period"> & { place?: string };
 
 const YEAR = /(?<!\d)(?:19|20)\d\d(?!\d)/g;
-const EARLIER =
-  /\b(?:my|the|an?) (?:old|last|previous|former|first) (?:job|place|company|employer|firm|boss)|\b(?:before that|back then|when I (?:was|worked)|als ich (?:noch )?(?:bei|in|im) |früher|damals|vorher|alte[nrs]? (?:Firma|Arbeit|Chef|Betrieb|Stelle))\b|ที่(?:ทำงาน)?เก่า|บริษัทเดิม|เมื่อก่อน|ตอนนั้น|ตอน(?:อยู่|ทำงานที่)/i;
+const IN_TRAINING = /(?<!\p{L})(?:Lehre|Lehrzeit|Ausbildung|apprenticeship|apprentice)(?!\p{L})|ตอนฝึกงาน/iu;
+const TRAINEE = /apprentice|trainee|lehrling|lernende|azubi|auszubildende|ausbildung|ฝึกงาน/iu;
+const AS_WHAT = /(?<!\p{L})(?:as an?|als)(?!\p{L})|ตอนเป็น/iu;
+/** "At Whitworths", "in Sursee" */
+const AT_A_NAME = /(?<!\p{L})(?:at|for|with|in|bei|beim|im|am) (?:the |der |dem )?(\p{Lu}[\p{L}-]{3,})/gu;
 
-/**
- * The role whose employer the answer names, else the only one that its years lie in. Who names neither speaks of the
- * job that they have.
- */
+const only = <Named>(found: readonly Named[]) => (found.length === 1 ? found[0] : undefined);
+
+/** The role that an answer names: by employer or place, trade, time of training or years; or the only one there is. */
 export function roleIn<Named extends Role>(answer: string, roles: readonly Named[]): Named | undefined {
-  const named = entryNamedIn(roles)(answer);
+  const places = [...answer.matchAll(AT_A_NAME)].map(([, name = ""]) => name.replace(/s$/, ""));
+  const isThere = ({ organisation, place = "" }: Named) =>
+    places.some((name) => wordsIn(`${organisation} ${place}`).some((word) => word.replace(/s$/, "") === atsNorm(name)));
+  const answered = stemsOf(answer);
+  const isTrade = ({ title }: Named) => {
+    const stems = stemsOf(title);
+    return stems.size > 0 && sharedStems(answered, stems) === stems.size;
+  };
+  const named =
+    entryNamedIn(roles)(answer) ??
+    only(roles.filter(isThere)) ??
+    (AS_WHAT.test(answer) ? only(roles.filter(isTrade)) : undefined);
   if (named) return named;
+  if (IN_TRAINING.test(answer)) return only(roles.filter(({ title }) => TRAINEE.test(title)));
   const years = (answer.match(YEAR) ?? []).map(Number);
   const thisLong = ({ period }: Named) =>
     period &&
     years.every((year) => year >= (period.start.y ?? 0) && (period.end.present || year <= (period.end.y ?? 0)));
-  const then = years.length ? roles.filter(thisLong) : roles;
-  if (then.length <= 1) return then[0];
-  return EARLIER.test(answer) ? undefined : then.find(({ period }) => period?.end.present);
+  return only(years.length ? roles.filter(thisLong) : roles);
 }
 
 const escaped = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, "\\$&");

@@ -8,7 +8,7 @@ export function purposeOf(topic: Topic): LinePurpose | undefined {
     case "skill":
       return skillOf(topic.name)?.isPaper ? "paper" : "deed";
     case "demand":
-      if (topic.isWill) return undefined;
+      if (topic.isForLetter) return undefined;
       return topic.isHeld ? "paper" : "deed";
     case "deeds":
       return "deed";

@@ -1,7 +1,8 @@
 import type { LinePurpose, WaitingAnswer } from "../contract/answer-line";
 import type { ClarificationAnswer } from "../contract/workspace";
+import { insteadOfWill } from "../jobs/match/posting-asks";
 import { lettersOf, sentencesIn } from "../text/words";
-import { affirms, opensWithWish } from "./affirms";
+import { affirms, hasAlready, opensWithWish } from "./affirms";
 import { statesAmount } from "./amounts";
 import { linesInAnswer, ownLineIn, paperIn, saidIn } from "./answer-lines";
 import { roleIn, withoutEmployer } from "./answer-role";
@@ -12,7 +13,7 @@ import { purposeOf } from "./line-purpose";
 import { educationInAnswer, rolesInAnswer, skillsInAnswer } from "./list-answers";
 import { ownWord, withOwnLines } from "./own-words";
 import { type AskedTopic, askedBy, proofIn } from "./proof";
-import { clausesOf, denies, opensWithNo, saysNo, saysNothing, type Topic, withoutDenials } from "./topics";
+import { clausesOf, denies, opensWithNo, saysNo, saysNothing, type Topic, withoutDenials, YES } from "./topics";
 
 export type EntryAt = (mark: EntryMark) => FactEntry | undefined;
 
@@ -78,7 +79,7 @@ export function placeAnswer(facts: Facts, topic: Topic, given: ClarificationAnsw
 /** What stands behind a yes. The work is true, whether or not it proves the skill. */
 function placeProof(facts: Facts, topic: AskedTopic, given: ClarificationAnswer): boolean {
   const { answer } = given;
-  if (topic.kind === "demand" && topic.isWill) return !saysNo(answer);
+  if (topic.kind === "demand" && topic.isForLetter) return placeForLetter(facts, topic.asked, given);
   const { skills, papers } = proofIn(answer, topic);
   const isHeld = purposeOf(topic) === "paper";
   addSkills(facts, skills);
@@ -94,6 +95,16 @@ function placeProof(facts: Facts, topic: AskedTopic, given: ClarificationAnswer)
   const isMore = own ? !papers.includes(own) : statesAmount(rest.replace(YEAR, ""));
   if (isMore) placeWork(facts, given, { purpose: "deed", answer: rest });
   return true;
+}
+
+/** Who has what they were only to be willing to get names it as their certificate has it. */
+function placeForLetter(facts: Facts, asked: string, given: ClarificationAnswer): boolean {
+  const { answer } = given;
+  const own = ownLineIn(answer);
+  if (own) addPapers(facts, [own]);
+  else if (insteadOfWill(asked) && hasAlready(answer))
+    wait(facts, given, { purpose: "paper", draft: answer.trim().replace(YES, "") });
+  return !saysNo(answer);
 }
 
 const YEAR = /ปี ?\d+|(?<!\d)(?:19|20|25)\d\d(?!\d)/g;
@@ -122,20 +133,22 @@ function placeWork(
     const role = entry ?? namedIn(sentence) ?? ofAll;
     return { role, ...linesInAnswer(role ? withoutEmployer(sentence, role) : sentence, purpose, said) };
   });
-  for (const { role, lines } of told) {
+  const isPlaced = ({ role, lines }: (typeof told)[number]) => role !== undefined || lines.every(paperIn);
+  // Nothing of an answer is printed while the rest of it waits.
+  const waits = told.some((one) => one.draft || !isPlaced(one));
+  for (const { role, lines } of waits ? [] : told) {
     addPapers(
       facts,
       lines.flatMap((line) => paperIn(line) ?? []),
     );
     role?.statements.push(...lines.filter((line) => !paperIn(line)).map((line) => ownWord(line)));
   }
-  const isPlaced = ({ role, lines }: (typeof told)[number]) => role !== undefined || lines.every(paperIn);
-  if (told.some((one) => one.draft || !isPlaced(one))) {
+  if (waits) {
     const draft = told.flatMap((one) => one.draft || one.lines).join(". ");
     const isHomeless = purpose !== "paper" && told.some(({ role }) => !role);
     wait(facts, given, { purpose, draft, ...(isHomeless && { places: facts.roles.map(nameOf).filter(Boolean) }) });
   }
-  return told.some((one) => one.lines.length > 0 && isPlaced(one));
+  return !waits && told.some(({ lines }) => lines.length > 0);
 }
 
 function wait(

@@ -24,9 +24,9 @@ export type Topic =
   | { kind: "line"; cardId: string; asksFigure?: true }
   | { kind: "unplaced"; texts: string[] }
   | { kind: "skill"; name: string }
-  /** What a posting asks for in its own words; `names` are the skills in them. A licence or a degree is held, not done; of
-   * `isWill` the will to get it was asked, which only the letter tells. */
-  | { kind: "demand"; asked: string; names: string[]; isHeld: boolean; isWill?: true }
+  /** What a posting asks for in its own words; `names` are the skills in them. A licence or a degree is held, not done. The
+   * will to get one, a car and where somebody lives are for the letter alone. */
+  | { kind: "demand"; asked: string; names: string[]; isHeld: boolean; isForLetter?: true }
   /** From which month to which an entry lasted. */
   | { kind: "months"; entry: EntryMark }
   /** What a written résumé has too little of. */

@@ -4,7 +4,6 @@ import type { ResumeDoc } from "../contract/resume";
 import { linesInAnswer, paperIn } from "../evidence/answer-lines";
 import { roleIn, withoutEmployer } from "../evidence/answer-role";
 import { proofIn } from "../evidence/proof";
-import { insteadOfWill } from "../jobs/match/posting-asks";
 import { lettersOf } from "../text/words";
 import { languageOf } from "../wording/tidy";
 import { covers } from "../writing/lines";
@@ -23,7 +22,7 @@ import {
 } from "./document";
 import { termsShownIn } from "./proofs";
 import { withSkills } from "./skill-list";
-import { topicOf } from "./skills";
+import { isForLetter, topicOf } from "./skills";
 
 /**
  * A résumé that is written from the facts has the lines already; one that the person has edited gets them here. `lines` are
@@ -35,8 +34,7 @@ export function withConfirmed(
   { year, isEdited }: { year: number; isEdited: boolean },
 ) {
   const language = languageOfDoc(start);
-  // A will stands in the letter.
-  const confirmed = told.filter(({ term }) => !insteadOfWill(term));
+  const confirmed = told.filter(({ term }) => !isForLetter(term));
   const text = plainTextOf(start);
   // What stands in somebody's own list of skills has no answer behind it.
   const proofs = confirmed.map(({ term, answer }) =>

@@ -1,6 +1,6 @@
 // Each skill that a job asks for, by what the person has shown or said of it.
 
-import { affirms, isWilling } from "../evidence/affirms";
+import { affirms, hasAlready, isWilling, tellsOfHaving } from "../evidence/affirms";
 import type { AskedTopic } from "../evidence/proof";
 import type { Topic } from "../evidence/topics";
 import { choiceIn, insteadOfWill, isPaper, skillsIn } from "../jobs/match/posting-asks";
@@ -51,7 +51,11 @@ const LONGEST_THAI_NAME = 15;
 const MOST_WORDS_ABOUT_LANGUAGE = 7;
 /** "Own car", "Wohnsitz in der Gemeinde", "einwandfreier Leumund" */
 const BELONGING =
-  /(?<!\p{L})(?:own|eigene[rs]?) (?:car|transport|vehicle|tools|pkw|auto|fahrzeug|werkzeug)|leumund|clean record|mitgliedschaft|membership|พาหนะ|รถส่วนตัว|มีรถ/iu;
+  /(?<!\p{L})(?:own|eigene[rs]?) (?:car|transport|vehicle|tools|pkw|auto|fahrzeug|werkzeug)|wohnsitz|leumund|clean record|mitgliedschaft|membership|พาหนะ|รถส่วนตัว|มีรถ/iu;
+export const isBelonging = (term: string) => BELONGING.test(term);
+
+/** No part of a résumé has room for it. */
+export const isForLetter = (term: string) => insteadOfWill(term) !== undefined || isBelonging(term);
 const GRADE = /(?<!\p{L})(?:grades? [A-G\d]|GCSEs?)|เกรดเฉลี่ย/iu;
 
 function formOf(term: string): QuestionForm {
@@ -80,14 +84,18 @@ const namedIn = (term: string) => [...skillsIn(term), ...choiceIn(term)];
 
 /** A "yes" to a whole demand is one; so is a deed with a skill that it names. */
 const agrees = (answer: string, term: string): boolean =>
-  (insteadOfWill(term) ? isWilling(answer) : affirms(answer, term)) ||
+  (insteadOfWill(term)
+    ? isWilling(answer) || hasAlready(answer)
+    : isBelonging(term)
+      ? tellsOfHaving(answer, term)
+      : affirms(answer, term)) ||
   (isDemand(term) &&
-    !insteadOfWill(term) &&
+    !isForLetter(term) &&
     (namedIn(term).length ? namedIn(term).some((name) => affirms(answer, name)) : affirms(answer, "")));
 
 /** By it every document knows what an answer about a term is about. */
 export function topicOf(term: string, language: LanguageCode): AskedTopic {
-  if (insteadOfWill(term)) return { kind: "demand", asked: term, names: [], isHeld: true, isWill: true };
+  if (isForLetter(term)) return { kind: "demand", asked: term, names: [], isHeld: true, isForLetter: true };
   const [skill, isHeld] = [skillOf(term), formOf(term) === "held"];
   if (isDemand(term) || (isHeld && !skill)) return { kind: "demand", asked: term, names: skillsIn(term), isHeld };
   return { kind: "skill", name: skill ? skillName(skill, language) : term };

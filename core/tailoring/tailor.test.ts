@@ -158,6 +158,24 @@ test("a will stands in the letter beside what only the letter can say, and a low
   );
 });
 
+test("a yes prints the person's words and none of the posting's, and what they own is for the letter", () => {
+  const driver = "Sam Vale\nExperience\nDriver, Kestrel   2019 – Present\n• Delivered parcels in the city";
+  const tasks = "Your tasks:\n- Keep vehicles clean to infection prevention and control standards";
+  const job = jobOf("Driver", "Depot", `${tasks}\nYou need:\n- Membership of the fire brigade`);
+  const [member = "", clean = ""] = planOf(materialFor(driver, job)).questions;
+  const improvements = [
+    answered(clean, "Yes, I cleaned 14 vans every week"),
+    answered(member, "Yes, fire brigade in York since 2020"),
+  ];
+  const { doc } = tailored(materialFor(driver, job, { improvements }));
+  const text = plainTextOf(doc);
+  expect(text).toContain("Cleaned 14 vans every week");
+  expect(text).not.toMatch(/infection|brigade/i);
+  expect(textOfLetter(writeLetter({ doc, job, today: TODAY, improvements }))).toContain(
+    "\n\nFire brigade in York since 2020\n\n",
+  );
+});
+
 test("a licence stands among the certificates, and is asked about before the work itself", () => {
   const driver = "Sam Vale\nExperience\nDriver, Kestrel   2019 – Present\n• Delivered parcels in the city";
   const desc =

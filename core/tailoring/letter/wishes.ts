@@ -1,11 +1,13 @@
 // What a posting wants to read in the letter and only the person can say: the salary, the start, the hours.
 import type { ImprovementItem } from "../../contract/tailoring";
-import { isWilling } from "../../evidence/affirms";
-import { saysNo, saysNothing } from "../../evidence/topics";
+import { isWilling, tellsOfHaving } from "../../evidence/affirms";
+import { saysNo, saysNothing, YES } from "../../evidence/topics";
 import { insteadOfWill } from "../../jobs/match/posting-asks";
 import { LANGUAGE_CODES, type LanguageCode } from "../../text/language";
+import { wordsIn } from "../../text/words";
 import { asWritten } from "../../wording/spoken/spoken";
 import type { Material } from "../material";
+import { isBelonging } from "../skills";
 import { WORDS } from "../words/all";
 
 const WISHES = {
@@ -37,17 +39,21 @@ export const questionsForLetter = ({ job, improvements, reader }: Pick<Material,
 
 /** A line each, with what the person said. What is more than a date or a figure is theirs to write. */
 export function wishesTold(improvements: readonly ImprovementItem[], language: LanguageCode): string[] {
-  const willing = improvements.flatMap(({ suggestion_text, selected, answer }) => {
+  const asked = improvements.flatMap(({ suggestion_text, selected, answer }) => {
     const [, asked = ""] = /[“„](.+)[”“]/.exec(suggestion_text) ?? [];
     const thing = insteadOfWill(asked);
-    return thing && selected && isWilling(answer) ? thing : [];
+    if (thing) return selected && isWilling(answer) ? `${WORDS[language].willing}: ${thing}` : [];
+    if (!selected || !isBelonging(asked) || !tellsOfHaving(answer, asked)) return [];
+    // A bare "yes" is in nobody's words.
+    const { text, isTalk } = asWritten(answer.replace(YES, ""), { language });
+    return !isTalk && wordsIn(text).length > 1 && text.length <= LONGEST_VALUE ? text : [];
   });
   const told = ALL.flatMap((wish) => {
     const given = answerTo(improvements, (reader) => WORDS[reader].letter[wish].question);
     if (!given || saysNo(given.answer) || saysNothing(given.answer)) return [];
-    const { text, isTalk } = asWritten(given.answer, { language });
+    const { text, isTalk } = asWritten(given.answer.replace(YES, ""), { language });
     const isValue = !isTalk && text.length <= LONGEST_VALUE && /\d/.test(text);
     return isValue ? `${WORDS[language].letter[wish].label}: ${text}` : [];
   });
-  return [...willing.map((thing) => `${WORDS[language].willing}: ${thing}`), ...told];
+  return [...asked, ...told];
 }

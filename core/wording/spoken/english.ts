@@ -84,6 +84,7 @@ export const english: Speech = {
         bloke guys? pretty really quite maybe whatever yesterday recently`)}\\b`,
       `['’](?:ve|re|ll|d|m)\\b|n['’]t\\b`,
       `\\b(?:last|this|next) (?:week|month|year|summer|winter|spring)\\b`,
+      "^(?:been|but|yes|yeah|because|cause|not|only)\\b",
       `, (?:he|she|it|they|that|there|so|but)\\b`,
       `\\b(?:when|if|while) \\p{L}+(?:['’]s| is| was|['’]re| are)\\b`,
     ].join("|"),

@@ -3,7 +3,7 @@ import { anyWord, wordsIn } from "../../text/words";
 import { type Speech, swapped } from "./speech";
 
 const WRITTEN = [
-  [/^(?:(?:also|naja|na ja|ja|gut|und|ach|eigentlich|auch),? )+/i, ""],
+  [/^(?:(?:aber|also|naja|na ja|ja|gut|und|ach|eigentlich|auch),? )+/i, ""],
   [/ (?:halt|eigentlich|damals|einfach|sozusagen|quasi)(?= |,|$)/gi, ""],
   [/(?<!\p{L})(h)ab(?!\p{L})/giu, "$1abe"],
   [/(?<!\p{L})selber(?!\p{L})/gu, "selbst"],
@@ -77,10 +77,11 @@ export const german: Speech = {
   withoutPerson,
   talk: new RegExp(
     [
-      anyWord(`ich mich mir mein\\p{L}* wir uns unser\\p{L}* du man habe hatte krieg\\p{L}* halt mal bisschen irgendwie
+      anyWord(`ich bin würde? hätte mich mir mein\\p{L}* wir uns unser\\p{L}* du man habe hatte krieg\\p{L}* halt mal bisschen irgendwie
         irgendwas sowas eh super toll neulich da weil einer gewesen geworden
         hat haben ist sind war waren musste konnte nur nie nicht also gerade im_letzten_Jahr letztes_Jahr dieses_Jahr
         letzte\\p{L}?_Woche letzte\\p{L}?_Monat alte\\p{L}?_Firma`),
+      "^(?:ja|nein|offiziell|nur|beruflich|seither|weil|dass)(?!\\p{L})",
       ", (?:die|das|der|es|er|sie|denen|dann) ",
     ].join("|"),
     "iu",

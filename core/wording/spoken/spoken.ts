@@ -22,10 +22,19 @@ export interface Written {
 const tidy = (text: string) => capitalised(text.replace(/\s+/g, " ").trim());
 const withoutStop = (sentence: string) => sentence.trim().replace(/[.!]+$/, "");
 
+/** "…, not hospital standard", and a second sentence that begins small. */
+const ASIDE =
+  /[,;.] (?:not|never|nicht|nie)(?!\p{L})(?! only| nur)|(?<!\p{L}(?:inkl|incl|bzw|ggf|approx|max|min|evtl|etc|ca))(?<=\p{L}{3})[.!?] (?=\p{Ll}{2})/iu;
+
 export function asWritten(sentence: string, { language, year }: Said): Written {
   const { plain, withoutPerson, talk, pointsBack, tellsWork } = SPEECH[languageOf(sentence, language)];
   const text = tidy(withoutPerson(plain(withoutStop(sentence), year)));
-  return { text, isTalk: talk.test(text), pointsBack: pointsBack.test(text), tellsWork: tellsWork(text) };
+  return {
+    text,
+    isTalk: talk.test(text) || ASIDE.test(text),
+    pointsBack: pointsBack.test(text),
+    tellsWork: tellsWork(text),
+  };
 }
 
 export const isLine = ({ isTalk, pointsBack, tellsWork }: Written) => tellsWork && !isTalk && !pointsBack;

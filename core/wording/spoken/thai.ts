@@ -25,6 +25,9 @@ const WHERE = /^ที่[^ ]+ /;
 const WHEN = /(?:แทบ|เกือบ)?ทุก(?:วัน|สัปดาห์|เดือน|ปี)|(?:มา)?ตั้งแต่|ปี ?\d+|อบรม|ใช้|ได้|แล้ว| /g;
 const SHORTEST_WORK = 9;
 
+/** Of "ผมเป็นคนดูหลัก" too little would be left to stand alone. */
+const isWhole = (rest: string) => (rest.split(" ")[0] ?? "").length >= SHORTEST_WORK - 1 || /^[^ ]+ \S/.test(rest);
+
 export const thai: Speech = {
   plain: (sentence, year) =>
     swapped(
@@ -35,7 +38,8 @@ export const thai: Speech = {
         : sentence,
       WRITTEN,
     ),
-  withoutPerson: (clause) => clause.replace(AS_SUBJECT, ""),
+  withoutPerson: (clause) =>
+    clause.replace(AS_SUBJECT, (person, at: number) => (isWhole(clause.slice(at + person.length)) ? "" : person)),
   talk: new RegExp(
     [
       `(?<=^| |ของ|ให้|กับ|แม่|พ่อ|พี่|ว่า|บอก|แล้ว|ก่อน)${PERSON}`,

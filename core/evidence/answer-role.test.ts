@@ -1,0 +1,33 @@
+import { expect, test } from "vitest";
+import { roleIn } from "./answer-role";
+
+const role = (title: string, organisation: string, place: string, from: number, to?: number) => ({
+  title,
+  organisation,
+  place,
+  period: {
+    written: "",
+    start: { y: from, m: null, present: false },
+    end: { y: to ?? null, m: null, present: !to },
+  },
+});
+const ROLES = [
+  role("Caretaker", "Hillview School", "Leeds", 2019),
+  role("Roofer", "Marsden & Daughters Ltd", "York", 2014, 2019),
+  role("Apprentice roofer", "Dale Roofing", "Ripon", 2011, 2014),
+];
+
+test.each([
+  ["Did the flat roofs at Marsdens", "Roofer"],
+  ["Looked after the boiler in Leeds", "Caretaker"],
+  ["As a caretaker I cleared the snow", "Caretaker"],
+  ["Laid 40 roofs between 2015 and 2018", "Roofer"],
+  ["Helped with slates in my apprenticeship", "Apprentice roofer"],
+  ["Cleared the snow every winter", undefined],
+  ["In der Lehre bei ca. 20 Dächern geholfen", "Apprentice roofer"],
+])("“%s” belongs to %s", (answer, title) => expect(roleIn(answer, ROLES)?.title).toBe(title));
+
+test("with one job there is nothing to choose, but training is none of it", () => {
+  expect(roleIn("Cleared the snow", ROLES.slice(0, 1))?.title).toBe("Caretaker");
+  expect(roleIn("In der Lehre auf dem Friedhof geholfen", ROLES.slice(0, 1))).toBeUndefined();
+});
