@@ -1,15 +1,13 @@
 import { expect, test } from "vitest";
 import { roleIn } from "./answer-role";
 
+const year = (y: number) => ({ y, m: null, present: false }) as const;
+const NOW = { y: null, m: null, present: true } as const;
 const role = (title: string, organisation: string, place: string, from: number, to?: number) => ({
   title,
   organisation,
   place,
-  period: {
-    written: "",
-    start: { y: from, m: null, present: false },
-    end: { y: to ?? null, m: null, present: !to },
-  },
+  period: { written: "", start: year(from), end: to ? year(to) : NOW },
 });
 const ROLES = [
   role("Caretaker", "Hillview School", "Leeds", 2019),
