@@ -4,6 +4,7 @@ import { cvOfDoc } from "../../core/resume/cv-of-document";
 import { cvPage } from "../../core/resume/cv-page";
 import { isSameDoc } from "../../core/resume/same-doc";
 import { withDoc } from "../../core/writing/resume/texts";
+import { inOwnWords } from "../../core/writing/with-model/own-text";
 import { action } from "../actions/action";
 import { Refusal } from "../http/refusal";
 import { hasModel } from "../model/ask";
@@ -47,12 +48,12 @@ export const copyActions = [
 
   action("translate", async ({ generatedCvId, without }, context) => {
     const { services, sender } = context;
-    const { language, content, html = "" } = (await copyOf(context, generatedCvId)).document;
+    const { language, content, change_log, html = "" } = (await copyOf(context, generatedCvId)).document;
     if (language === "de") return { cv: content.cv, html, worded: [], untranslated: [] };
     if (!hasModel(services))
       throw new Refusal(422, "Translating your own sentences needs a language model, and none is set up here.");
 
-    const order = { doc: content.doc, today: services.now() };
+    const order = { doc: inOwnWords(content.doc, change_log), today: services.now() };
     const { wanted } = await translating(sender, { ...order, wordings: new Map() });
     const wordings = await wordingsFor(context, wanted, { language: "de", task: "rewrite" });
     if (wanted.length && [...wordings.values()].every((wording) => wording === null))

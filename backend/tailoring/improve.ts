@@ -3,6 +3,7 @@ import type { NoSafeImprovement, TailoringRun } from "../../core/contract/tailor
 import { summaryIn } from "../../core/tailoring/document";
 import type { Material } from "../../core/tailoring/material";
 import { asParagraph } from "../../core/writing/sentences";
+import { inOwnWords } from "../../core/writing/with-model/own-text";
 import { withWordedSummary } from "../../core/writing/with-model/worded-summary";
 import type { Wordings } from "../../core/writing/with-model/wording";
 import type { Written } from "../../core/writing/written";
@@ -39,7 +40,10 @@ async function withSummaryForJob(
   const { doc } = copy.content;
   const plain = summaryIn(doc);
   if (!hasModel(context.services) || !plain || material.edited) return copy;
-  const { job, facts } = await assigning(context.sender, { doc, job: material.job });
+  const { job, facts } = await assigning(context.sender, {
+    doc: inOwnWords(doc, copy.change_log),
+    job: material.job,
+  });
   const sentences = await composedByModel(
     context,
     "summary",

@@ -1,4 +1,5 @@
 // The cover letter of a tailored copy, and the portrait that goes with it.
+import { inOwnWords } from "../../core/writing/with-model/own-text";
 import { action } from "../actions/action";
 import { hasModel } from "../model/ask";
 import { composedByModel } from "../model/compose";
@@ -20,10 +21,9 @@ export const letterActions = [
     const { doc, resumeUid } = document.content;
     const improvements = resumeUid ? await improvementsOf(services.database, resumeUid, job.id) : [];
     const application = { doc, job, today: services.now(), improvements };
-    const worded =
-      hasModel(services) && !byRules
-        ? await composedByModel(context, "letter", await assigning(sender, application), document.language)
-        : null;
+    const assignment =
+      hasModel(services) && !byRules && (await assigning(sender, { doc: inOwnWords(doc, document.change_log), job }));
+    const worded = assignment ? await composedByModel(context, "letter", assignment, document.language) : null;
     const text = await letterWriting(sender, { ...application, told: worded?.map((sentence) => sentence.text) });
     await saveLetter(services.database, run.id, { letter: { text, isOwn: false, worded: worded ?? [] }, portrait });
     return { coverLetter: text, worded: worded ?? [] };

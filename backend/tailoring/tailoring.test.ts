@@ -205,6 +205,18 @@ test("a model that adds a claim changes neither copy nor letter", async () => {
   expect(html + coverLetter).not.toMatch(/Kafka|Globex/);
 });
 
+test("what a model made of a line vouches for nothing in the letter", async () => {
+  model.plays = wording((text) => `${text}, on time every month`);
+  const ask = await checked(withModel);
+  const { generatedCvId, html } = await ask("improve", { jobId });
+  model.calls.length = 0;
+  await ask("cover_letter", { jobId, generatedCvId });
+  const asked = JSON.stringify(model.calls.map(({ data }) => data));
+  expect(html).toContain("on time every month");
+  expect(asked).toContain("billing service");
+  expect(asked).not.toContain("on time every month");
+});
+
 test("a German version is made by a model, and a sentence that would say something else stays as it is", async () => {
   const resume =
     "Ada Example\nExperience\nEngineer, Kestrel   03/2019 – 09/2019\n• Moved the 40 services to Docker\nSkills\nPython, Docker";
