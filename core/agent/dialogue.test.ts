@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import type { AgendaItem } from "../contract/voice";
 import type { LanguageCode } from "../text/language";
 import { dialogue } from "./dialogue";
@@ -497,4 +497,19 @@ test("German and Thai are understood where a speech server speaks them", async (
   expect((await thai.hear("ใช่ค่ะ")).used.map(([name]) => name)).toEqual(["save_answer"]);
   expect((await thai.hear("นัดลูกค้าทุกวันทำให้คะแนนดีขึ้น")).used, "met customers every day").toEqual([]);
   expect((await thai.hear("แสดงเรซูเม่")).used.at(-1)?.[0]).toBe("open_resume_document");
+});
+
+test("a no takes the card of a meeting away, and another time takes its place", async () => {
+  const shown: object[] = [];
+  const showCard = (change: object) => {
+    shown.push(change);
+    return "start" in change ? new Promise(() => {}) : { ok: true };
+  };
+  const call = talk({ ...PAGE, propose_odalie_meeting_action: showCard }, { questions: [] });
+  void call.hear("Book a meeting on Tuesday at three");
+  await vi.waitFor(() => expect(shown).toHaveLength(1));
+  void call.hear("at nine, please");
+  await vi.waitFor(() => expect(shown.at(-1)).toMatchObject({ action: "book", start: TUESDAY[0] }));
+  expect((await call.hear("no")).said).toContain("Nothing was changed.");
+  expect(shown.at(-1)).toEqual({ action: "withdraw" });
 });

@@ -23,8 +23,9 @@ export function dialogue(occasion: Occasion): RuledTalker {
   /** What she has heard last, and how it stood before that. */
   let latest = { before: state, heard: "", hasUsed: true };
 
-  const offer = (named: Offer) => {
-    state = { ...state, offer: named };
+  const offer = (named: Offer | null) => {
+    // A card can be settled while she has named something else.
+    if (named || state.offer?.isOnCard) state = { ...state, offer: named };
   };
 
   const settle = (key: string, outcome: { answer?: string }) =>
@@ -64,6 +65,10 @@ export function dialogue(occasion: Occasion): RuledTalker {
       case "hang up":
         talk.say(kind === "meeting" ? words.pressStop : words.goodbye);
         if (kind !== "meeting") await talk.use("end_call", {});
+        return;
+      case "withdraw":
+        await talk.use("propose_odalie_meeting_action", { action: "withdraw" });
+        talk.say(words.noChange);
         return;
       case "errand":
         return carryOut(call, { ...talk, occasion, words, line, offer });

@@ -25,6 +25,8 @@ export interface Offer {
   options: readonly { id: string; name: string }[];
   /** To be done after it. */
   after?: Errand;
+  /** It stands on a card: only a press confirms it, and a no takes the card away. */
+  isOnCard?: true;
 }
 
 export interface Desk extends Talk {
@@ -32,8 +34,8 @@ export interface Desk extends Talk {
   words: Words;
   /** The line of the draft that was spoken of last: "that". */
   line: { path?: string };
-  /** She has asked which one. */
-  offer(offer: Offer): void;
+  /** She has asked which one; null when that is settled. */
+  offer(offer: Offer | null): void;
 }
 
 interface Job extends Desk, Errand {
@@ -203,11 +205,17 @@ async function nextMeeting({ use, words }: Desk) {
 }
 
 /** The card waits for the person, and the tool for the card. Declining is no failure and has no reason. */
-async function awaitPress({ use, say, words }: Desk, change: ToolArguments<"propose_odalie_meeting_action">) {
+async function awaitPress(job: Job, change: ToolArguments<"propose_odalie_meeting_action">, time = ""): Promise<void> {
+  const { use, say, words, order, said, offer } = job;
+  offer({ errand: { order, said }, options: [{ id: change.start ?? "", name: time }], isOnCard: true });
   try {
-    await use("propose_odalie_meeting_action", change);
+    const reply = await use("propose_odalie_meeting_action", change);
+    // They said no aloud, or another card took its place.
+    if ("isWithdrawn" in reply) return;
+    offer(null);
     say(words.done);
   } catch (failure) {
+    offer(null);
     if (!(failure instanceof ToolRefusal) || failure.message) throw failure;
     say(words.noChange);
   }
@@ -232,9 +240,10 @@ async function arrange(job: Job, action: "book" | "reschedule" | "look"): Promis
   const { language, timeZone } = occasion;
   const meeting = action === "reschedule" ? await nextMeeting(job) : undefined;
   const suggest = async (start: string) => {
-    say(words.confirmOnCard(spokenTime(start, language, timeZone)));
+    const time = spokenTime(start, language, timeZone);
+    say(words.confirmOnCard(time));
     const change = meeting ? { action: "reschedule" as const, bookingId: meeting.id } : { action: "book" as const };
-    await awaitPress(job, { ...change, start, timeZone });
+    await awaitPress({ ...job, order: meeting ? "move" : "book" }, { ...change, start, timeZone }, time);
   };
   if (chosen) return suggest(chosen);
 

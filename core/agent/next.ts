@@ -40,6 +40,7 @@ export type Call =
   | { do: "save"; key: string; answer: string }
   | { do: "leave out"; key: string }
   | { do: "hang up" }
+  | { do: "withdraw" }
   | ({ do: "errand" } & Errand);
 
 /** What follows from a sentence: the state after it, what she says at once, and what is then to be done, in order. */
@@ -396,6 +397,13 @@ export function next(before: State, heard: string, setting: Setting): Turn {
   const clauses = inPlace(clausesOf(told, setting.language), heard, before, setting);
   const [first] = clauses;
   const isReply = clauses.every((clause) => clause.kind === first?.kind && isClear(clause, setting));
+
+  const isRefusal = first?.kind === "no" || first?.kind === "leave" || first?.intent === "cancel";
+  if (offer?.isOnCard && isReply && isRefusal) {
+    turn.use.push({ do: "withdraw" });
+    state.owed = comeBack(state, "answer");
+    return turn;
+  }
 
   const choice = offer && taken(offer, heard, clauses, setting);
   if (choice) {

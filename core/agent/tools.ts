@@ -43,9 +43,9 @@ export const TOOLS = {
     z.object({ from: time, to: time, timeZone }),
   ),
   propose_odalie_meeting_action: tool(
-    "Shows a card on which the person confirms that a meeting is booked, moved or cancelled. Take the start from get_odalie_meeting_times and the booking from list_odalie_meetings.",
+    "Shows a card on which the person confirms that a meeting is booked, moved or cancelled. Take the start from get_odalie_meeting_times and the booking from list_odalie_meetings. Withdraw takes the card away when they say no to it.",
     z.object({
-      action: z.enum(["book", "reschedule", "cancel"]),
+      action: z.enum(["book", "reschedule", "cancel", "withdraw"]),
       bookingId: text(100).optional(),
       start: time.optional(),
       timeZone: timeZone.optional(),

@@ -10,7 +10,7 @@ import type { MeetingAction } from "../core/call-state";
 import { patch, snapshot } from "../core/call-store";
 import { zmvTz, zmvWhen } from "../core/times";
 import { activeMeeting } from "./meeting-context";
-import { propose, settleMeetingProposal, waitingProposal } from "./proposal";
+import { propose, settleMeetingProposal, waitingProposal, withdrawProposal } from "./proposal";
 import { type Arguments, refusal, type Tools, textIn, toldOdalie } from "./tool";
 
 const LONGEST_RANGE_MS = 14 * DAY_MS;
@@ -36,9 +36,15 @@ async function freeTimes(args: Arguments): Promise<object> {
   };
 }
 
+const STILL_BUSY = "A Odalie meeting change is already awaiting your confirmation.";
+const isBeingCarriedOut = () => snapshot().meetingAction?.busy === true;
+
 async function proposeChange(args: Arguments, callId: string): Promise<object> {
   const call = currentCall();
-  if (waitingProposal()) return refusal("A Odalie meeting change is already awaiting your confirmation.");
+  if (isBeingCarriedOut()) return refusal(STILL_BUSY);
+  // Whoever has said no, or asks for another time, is done with the card that they see.
+  withdrawProposal();
+  if (args.action === "withdraw") return { ok: true };
   if (!isInTalk()) return refusal("The meeting change needs an active Odalie call.");
   const action = ACTIONS.find((known) => known === args.action);
   if (!action) return refusal("Choose book, reschedule or cancel.");
@@ -64,7 +70,7 @@ async function proposeChange(args: Arguments, callId: string): Promise<object> {
     }
   }
   // Both may have changed while the calendar was asked.
-  if (waitingProposal()) return refusal("A Odalie meeting change is already awaiting your confirmation.");
+  if (waitingProposal()) return refusal(STILL_BUSY);
   if (call.over.aborted || !isInTalk()) return refusal("The meeting change needs an active Odalie call.");
   return propose(call, {
     id: callId || crypto.randomUUID(),

@@ -32,3 +32,6 @@ export function settleMeetingProposal(result: object, proposal = waiting): void 
   patch({ meetingAction: null });
   proposal.answer(result);
 }
+
+/** Takes the card away without a decision. */
+export const withdrawProposal = (): void => settleMeetingProposal({ ok: true, isWithdrawn: true });

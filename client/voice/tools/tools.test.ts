@@ -124,9 +124,17 @@ test("a meeting is changed only when the person agrees", async () => {
   const changed = vi.fn();
   const stopListening = listen("zm-odalie-booking", changed);
 
+  const isShown = () => expect(zmvCall.snapshot().meetingAction).toMatchObject({ action: "book", busy: false });
+  const replaced = run("propose_odalie_meeting_action", book);
+  await vi.waitFor(isShown);
+  const refusedAloud = run("propose_odalie_meeting_action", book);
+  expect(await replaced, "by another time").toMatchObject({ isWithdrawn: true });
+  await vi.waitFor(isShown);
+  await run("propose_odalie_meeting_action", { action: "withdraw" });
+  expect(await refusedAloud).toMatchObject({ isWithdrawn: true });
+  expect(zmvCall.snapshot().meetingAction).toBeNull();
   const declined = run("propose_odalie_meeting_action", book);
-  await vi.waitFor(() => expect(zmvCall.snapshot().meetingAction).toMatchObject({ action: "book", busy: false }));
-  expect((await run("propose_odalie_meeting_action", book)).error).toContain("already awaiting");
+  await vi.waitFor(isShown);
   zmvCall.declineMeetingAction();
   expect(await declined).toMatchObject({ ok: false, userDeclined: true });
   expect([backend.times("ce_voice_book"), changed.mock.calls.length]).toEqual([0, 0]);
