@@ -11,7 +11,6 @@ import { within } from "../../core/wording/rule";
 import { wishIn } from "../../core/wording/wishes";
 import { type Passage, passageOf } from "../../core/writing/assistant/passage";
 import { markedWords } from "../../core/writing/assistant/proposal";
-import { textsOfFacts } from "../../core/writing/guard/true-texts";
 import { lineOf } from "../../core/writing/lines";
 import { action } from "../actions/action";
 import { type Assisting, reword } from "../builder/assistant/reword";
@@ -99,9 +98,10 @@ async function rewordAll(context: Assisting, passages: readonly Passage[], instr
           ...(!wish && { wish: order.instruction }),
         })
       : null;
-  const factTexts = async () => textsOfFacts(facts);
   return Promise.all(
-    passages.map((passage, at) => reword(context, { passage, ...order, factTexts, proposed: proposals?.[at] ?? null })),
+    passages.map((passage, at) =>
+      reword(context, { passage, ...order, facts: async () => facts, proposed: proposals?.[at] ?? null }),
+    ),
   );
 }
 
@@ -125,7 +125,7 @@ export const resumeWordingActions = [
     const order = orderIn(instruction);
     const [suggested] = order.op === "rewrite" ? (await suggest(context, passage, facts)).options : [];
     if (suggested) return { text: suggested.text };
-    const reworded = await reword(context, { passage, ...order, factTexts: async () => textsOfFacts(facts) });
+    const reworded = await reword(context, { passage, ...order, facts: async () => facts });
     if (reworded.unchanged) throw new Refusal(422, reworded.note ?? "");
     return { text: within(reworded.fieldText, passage.margins).trimEnd() };
   }),

@@ -2,7 +2,6 @@ import { type Facts, statementsOf } from "../../../core/evidence/facts";
 import { NOTES } from "../../../core/writing/assistant/notes";
 import { type Asked, type Passage, passageOf } from "../../../core/writing/assistant/passage";
 import { markedWords } from "../../../core/writing/assistant/proposal";
-import { textsOfFacts } from "../../../core/writing/guard/true-texts";
 import { action } from "../../actions/action";
 import { Refusal } from "../../http/refusal";
 import { hasModel } from "../../model/ask";
@@ -46,11 +45,7 @@ export const assistantActions = [
 
   action("ce_assist_text", async ({ deliverableId, op, instruction, ...asked }, context) => {
     const document = await openDocument(context, deliverableId);
-    async function factTexts() {
-      const facts = await document.facts();
-      return facts ? textsOfFacts(facts) : [];
-    }
-    return reword(context, { passage: document.passageAt(asked), op, instruction, factTexts });
+    return reword(context, { passage: document.passageAt(asked), op, instruction, facts: document.facts });
   }),
 
   action("ce_assist_rewrite", async ({ deliverableId, passages }, context) => {

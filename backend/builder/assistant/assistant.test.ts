@@ -130,6 +130,23 @@ describe("by rules", { timeout: 60_000 }, () => {
     });
   });
 
+  test("a confirmed fact about the same work goes into the line, once", async () => {
+    const result = "Doubled online bookings in 6 months";
+    expect(await assist("rewrite", "Responsible for building the booking pages")).toMatchObject({
+      fieldText: "Built the booking pages and doubled online bookings in 6 months",
+      note: expect.stringContaining("you confirmed"),
+    });
+    const shown = { ...written, content: { ...written.content, doc: structuredClone(written.content.doc) } };
+    const [, item] = shown.content.doc.sections.flatMap((one) => (one.type === "entries" ? one.items : []));
+    item?.lines.push(result);
+    const resumeId = await resumeInWork(database, person.ownerKey);
+    const { id } = await addDocument(database, person.ownerKey, shown, { resumeId }, now());
+    expect(await assist("stronger", "Built the booking pages", { deliverableId: id })).toMatchObject({
+      unchanged: true,
+      note: expect.stringContaining("line of its own"),
+    });
+  });
+
   test("marked words change, and nothing around them", async () => {
     const line = "Successfully built an extremely busy shop and tested the sofware and the databse";
     const marked = async (op: AssistOp, selectedText: string) => assist(op, line, { selectedText });

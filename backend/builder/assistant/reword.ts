@@ -1,4 +1,5 @@
 import type { AssistedText, AssistOp } from "../../../core/contract/assist";
+import type { Facts } from "../../../core/evidence/facts";
 import { reasonFor } from "../../../core/wording/reasons";
 import { applyRules, within } from "../../../core/wording/rule";
 import { wishIn } from "../../../core/wording/wishes";
@@ -6,6 +7,8 @@ import { noteOnWords, whyUnchanged } from "../../../core/writing/assistant/by-ru
 import { NOTES } from "../../../core/writing/assistant/notes";
 import type { Passage } from "../../../core/writing/assistant/passage";
 import { checkProposal, fieldWith, markedWords } from "../../../core/writing/assistant/proposal";
+import { withDetail } from "../../../core/writing/assistant/suggestions";
+import { textsOfFacts, textsOfStatement } from "../../../core/writing/guard/true-texts";
 import type { Circumstances } from "../../actions/action";
 import { Refusal } from "../../http/refusal";
 import { type Asker, hasModel } from "../../model/ask";
@@ -18,8 +21,8 @@ interface Request {
   passage: Passage;
   op: AssistOp;
   instruction: string;
-  /** What the evidence says; asked for only when a proposal has to be held against it. */
-  factTexts(): Promise<string[]>;
+  /** The evidence; asked for only when a wording can draw on it or has to be held against it. */
+  facts(): Promise<Facts | undefined>;
   /** What the model made of it when several were asked about together; null when it did not answer, "" when nothing true came. */
   proposed?: string | null;
 }
@@ -42,7 +45,8 @@ export async function reword(context: Assisting, request: Request): Promise<Assi
   const operation = wish && "operation" in wish ? wish.operation : null;
 
   async function check(words: string) {
-    const known = [...passage.elsewhere, ...(await request.factTexts())];
+    const facts = await request.facts();
+    const known = [...passage.elsewhere, ...(facts ? textsOfFacts(facts) : [])];
     // An operation keeps to the line's own facts; the person may ask for any of the résumé's.
     const grounds = operation ? { mayUse: [], alsoTrue: known } : { mayUse: known, alsoTrue: [], mayDropFigures: true };
     return checkProposal(words, passage, grounds);
@@ -81,8 +85,19 @@ export async function reword(context: Assisting, request: Request): Promise<Assi
   }
   const { text, changes, unknownWords } = await rewordInTurn(context, passage, operation);
   const onWords = noteOnWords(operation === "fix" ? unknownWords : [], language);
+  const facts = operation === "rewrite" || operation === "stronger" ? await request.facts() : undefined;
+  const line = within(text, passage.margins).trimEnd();
+  const detailed = facts ? withDetail(line, passage, facts) : null;
+  if (detailed && !detailed.isShown) {
+    const grounds = { mayUse: [line, ...textsOfStatement(detailed.card)], alsoTrue: [] };
+    if (checkProposal(detailed.text, passage, grounds).text === detailed.text) {
+      const why = [reasonFor(changes, language), NOTES.addsDetail[language]];
+      return changed(fieldWith(passage, detailed.text), removedFigures, ...why.filter(Boolean));
+    }
+  }
   if (text !== passage.field) return changed(text, removedFigures, reasonFor(changes, language), onWords);
-  return unchanged(wasWithheld ? NOTES.withheld[language] : whyUnchanged(passage, operation, language), onWords);
+  const why = wasWithheld ? NOTES.withheld[language] : whyUnchanged(passage, operation, language, detailed?.isShown);
+  return unchanged(why, onWords);
 }
 
 function cannotFollow({ services }: Assisting): Refusal {

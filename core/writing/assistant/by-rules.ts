@@ -48,11 +48,17 @@ export const noteOnWords = (words: string[], language: LanguageCode) =>
   words.length > 0 ? `${NOTES.unknownWords[language]} ${words.slice(0, MOST_WORDS_NAMED).join(", ")}` : "";
 
 /** Why an operation has nothing to offer, and what only the person can do about it. */
-export function whyUnchanged(passage: Passage, operation: Operation, language: LanguageCode): string {
+export function whyUnchanged(
+  passage: Passage,
+  operation: Operation,
+  language: LanguageCode,
+  isDetailShown = false,
+): string {
   if (passage.register === "fact") return NOTES.fact[language];
   if (passage.language === "th") return NOTES.thai[language];
   const why = NOTES[operation][language];
   if (passage.register !== "duty" || (operation !== "stronger" && operation !== "rewrite")) return why;
   if (VAGUE_OPENING.test(passage.field)) return NOTES.sayWhat[language];
+  if (isDetailShown) return `${why} ${NOTES.shownApart[language]}`;
   return figuresIn(passage.field).length > 0 ? why : `${why} ${NOTES.sayResult[language]}`;
 }

@@ -92,6 +92,11 @@ export const NOTES = {
     de: "Ergänzt, was Sie zu dieser Arbeit bestätigt haben.",
     th: "เพิ่มข้อมูลที่คุณยืนยันเกี่ยวกับงานนี้",
   },
+  shownApart: {
+    en: "What you confirmed about this work stands in a line of its own.",
+    de: "Was Sie zu dieser Arbeit bestätigt haben, steht in einer eigenen Zeile.",
+    th: "ข้อมูลที่คุณยืนยันเกี่ยวกับงานนี้อยู่ในบรรทัดของตัวเองแล้ว",
+  },
   unusedResult: {
     en: "In its place: a confirmed result of this role that the resume does not show yet.",
     de: "Stattdessen: ein bestätigtes Ergebnis dieser Station, das im Lebenslauf noch fehlt.",

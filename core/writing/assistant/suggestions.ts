@@ -1,7 +1,7 @@
 // What the confirmed cards can add to a passage.
 import { isSameOrganisation } from "../../evidence/entries";
 import { entriesOf, type FactEntry, type Facts, type Statement } from "../../evidence/facts";
-import { likeness, stemsOf } from "../../text/words";
+import { likeness, sharedStems, stemsOf } from "../../text/words";
 import { languageOf } from "../../wording/tidy";
 import { covers, hasFigure, lineOf } from "../lines";
 import { withoutStop } from "../sentences";
@@ -65,6 +65,33 @@ export function cardOf(passage: Passage, facts: Facts): Card | undefined {
     }))
     .filter(({ alike }) => alike >= SAME_WORK)
     .sort((one, other) => other.alike - one.alike)[0]?.card;
+}
+
+/** A line with what else is confirmed about that work. `isShown`: the document has it already, in a line of its own. */
+interface Detailed {
+  text: string;
+  card: Card;
+  isShown: boolean;
+}
+
+/** `line` is the passage in its best wording. Null when no confirmed fact belongs to it. */
+export function withDetail(line: string, passage: Passage, facts: Facts): Detailed | null {
+  if (!takesFacts(passage) || hasFigure(line)) return null;
+  const own = cardOf(passage, facts);
+  const stems = stemsOf(line);
+  // Another fact of the same job belongs to the line when it speaks of the same things.
+  const near = cardsFor(passage, facts).ofEntry.filter(
+    (card) => card !== own && hasFigure(card.claim) && sharedStems(stemsOf(card.claim), stems) > 0,
+  );
+  const detailed = [
+    ...(own ? [{ card: own, told: { ...own, claim: line } }] : []),
+    ...near.map((card) => ({ card, told: { ...card, claim: line, result: card.claim } })),
+  ].flatMap(({ card, told }): Detailed[] => {
+    const { text } = lineOf(told, passage.language, passage.tense);
+    if (!text.startsWith(withoutStop(line)) || covers(line, text)) return [];
+    return [{ text, card, isShown: passage.elsewhere.some((other) => covers(`${line} ${other}`, text)) }];
+  });
+  return detailed.find(({ isShown }) => !isShown) ?? detailed[0] ?? null;
 }
 
 /** `line` is the passage in its best wording. */
