@@ -327,8 +327,11 @@ test.each<[LanguageCode, string]>([
   ["en", "Hmm I suppose so"],
   ["en", "That'll do"],
   ["en", "Yes thank you"],
+  ["en", "sorry yes that's fine keep it"],
+  ["en", "Oh go on then, keep it in"],
   ["de", "Ja gern, das können Sie so aufschreiben"],
   ["de", "Passt schon"],
+  ["de", "So kann man das lassen"],
   ["de", "Ja, das sind alle"],
   ["th", "ดีเลยค่ะ บันทึกได้เลย"],
   ["th", "ตามนั้น"],
@@ -512,4 +515,34 @@ test("a no takes the card of a meeting away, and another time takes its place", 
   await vi.waitFor(() => expect(shown.at(-1)).toMatchObject({ action: "book", start: TUESDAY[0] }));
   expect((await call.hear("no")).said).toContain("Nothing was changed.");
   expect(shown.at(-1)).toEqual({ action: "withdraw" });
+});
+
+/** What people tell of their family, their mood or their wishes is nobody's résumé. */
+test.each<[LanguageCode, string, string]>([
+  ["en", "it was a café in Hull after my dad died so I ran the kitchen", "It was a café in Hull so I ran the kitchen."],
+  ["en", "I ran the post room but then my wife got ill", "I ran the post room."],
+  ["en", "I drive the tram and I'm a bit nervous", "I drive the tram."],
+  ["en", "I looked after my mum for two years", "I looked after my mum for two years."],
+  ["de", "als mein Mann krank war hab ich Brot gebacken", "Hab ich Brot gebacken."],
+  ["th", "เป็นช่างไฟ หลังพ่อเสีย ทำมาสิบปี", "เป็นช่างไฟ ทำมาสิบปี"],
+])("%s: of “%s” only the answer is saved", async (language, told, answer) => {
+  const call = talk(PAGE, { language });
+  call.greet();
+  await call.hear(told);
+  const yes = { en: "Yes", de: "Ja", th: "ใช่" }[language];
+  expect((await call.hear(yes)).used).toEqual([["save_answer", { key: "warehouse", answer }]]);
+  expect(wasHeard(answer, told, language)).toBe(true);
+});
+
+test.each<[LanguageCode, string, string]>([
+  ["en", "welding but I've never done it", "Is this your answer"],
+  ["en", "are there any jobs in Leeds, I do the night shift", "What came of"],
+  ["en", "we were like twelve no wait that's the other shop we had more", "tell me once more"],
+  ["th", "อยากทำเรซูเม่ค่ะ แต่ไม่เคยทำเลย", "ร่าง"],
+])("%s: “%s” is not taken as it stands", async (language, told, reply) => {
+  const call = talk(PAGE, { language });
+  call.greet();
+  const { said } = await call.hear(told);
+  expect(said).toContain(reply);
+  expect(said).not.toMatch(/I understood|ฉันเข้าใจว่า/);
 });

@@ -3,7 +3,7 @@ import type { LanguageCode } from "../text/language";
 import { sharedStems, stemsOf, wordsIn } from "../text/words";
 import { asksHer, asksWhen, takesYesOrNo } from "./asking";
 import type { Clause } from "./clauses";
-import { agreesPlainly, isRemark, type Kind } from "./intents";
+import { agreesPlainly, isRemark, type Kind, meaningOf } from "./intents";
 import { datesIn } from "./periods";
 import { dictates, leavesOut } from "./spoken-answer";
 import { questionOf, type Setting, type State } from "./state";
@@ -78,6 +78,9 @@ const RULES: readonly ((clause: Clause, place: Place) => Partial<Clause> | false
     !MEETS.test(text) &&
     !namesTime(text) &&
     PERHAPS_AN_ANSWER,
+  // "I go out wherever it is cold": whoever wants a job asks for it.
+  ({ intent, chance, rival }, { question }) =>
+    question !== "" && intent === "jobs" && rival === "answer" && chance < SURE_ADDITION && PERHAPS_AN_ANSWER,
   // "Save it."
   ({ intent, rival }, { isInDraft, isWaiting }) => {
     const isAboutSaving = [intent, rival].includes("saveDraft") && [intent, rival].includes("yes");
@@ -132,9 +135,19 @@ const MISHEARD = /^\P{L}*(?:and|on|an) do (?:that|it)\P{L}*$/iu;
 const mayBeNoise = ([clause, ...others]: readonly Clause[]) =>
   clause?.kind === "goodbye" && !others.length && wordsIn(clause.text).length === 1;
 
+/** "Oh go on then, leave it in": what agrees as a whole is not taken apart. */
+function agreementIn(clauses: readonly Clause[], heard: string, language: LanguageCode): Clause | undefined {
+  const isMixed = clauses.some(({ kind }) => kind === "no" || kind === "answer" || kind === "order");
+  const whole = meaningOf(heard, language);
+  const isYes = whole.kind === "yes" && whole.chance >= SURE.yes && agreesPlainly(heard, language);
+  return isYes && !isMixed ? { ...whole, text: heard } : undefined;
+}
+
 export function inPlace(clauses: readonly Clause[], heard: string, state: State, setting: Setting): Clause[] {
   const { answer, isInDraft, asked } = state;
   const { language, timeZone, now } = setting;
+  const agreement = answer && !isInDraft && !MISHEARD.test(heard) && agreementIn(clauses, heard, language);
+  if (agreement) return [agreement];
   const place: Place = {
     isAboutAnswer: answer !== null && !isInDraft,
     isWaiting: answer !== null,

@@ -104,7 +104,7 @@ export function agreesPlainly(clause: string, language: LanguageCode): boolean {
 }
 
 /** "Why not" agrees, and "absolutely not" does not: such a yes has to be known word by word. */
-const DENIES = /(?<!\p{L})(?:not|never|n['’]t|nicht|nie|kein\p{L}*)(?!\p{L})|n['’]t(?!\p{L})|ไม่/iu;
+const DENIES = /(?<!\p{L})(?:no|nope|nah|not|never|n['’]t|nein|nee|nicht|nie|kein\p{L}*)(?!\p{L})|n['’]t(?!\p{L})|ไม่/iu;
 
 const MOSTLY = 2;
 const IN_BRACKETS = /\[[^\]]*\]/g;

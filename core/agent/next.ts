@@ -1,11 +1,12 @@
 // Odalie by rules. Only an answer gets into an answer, and it is saved on a yes; what is not clear she asks about.
 import { saysNothing } from "../evidence/topics";
 import { sharedStems, stemsOf, wordsIn } from "../text/words";
+import { deniesItself, withoutAsides } from "./asides";
 import { asksWhen, takesYesOrNo } from "./asking";
 import { type Clause, clausesOf } from "./clauses";
 import type { Errand, Offer } from "./errands";
 import { inPlace, SURE, SURE_ADDITION, SURE_ORDER } from "./in-place";
-import { agreesPlainly, isAskable, isOrder, isRemark, type Kind, objectOf } from "./intents";
+import { agreesPlainly, type Intent, isAskable, isOrder, isRemark, type Kind, objectOf } from "./intents";
 import { oneMeant } from "./meant";
 import { numbersIn } from "./numbers";
 import { isUnfinished } from "./pauses";
@@ -17,6 +18,7 @@ import {
   contradicts,
   corrects,
   dictated,
+  isHalfRepaired,
   type Manner,
   plainly,
   putRight,
@@ -183,8 +185,9 @@ const DRAFT_ORDERS: ReadonlySet<string> = new Set(
 );
 
 /** A new answer. */
-const answer: Step = ({ state, say }, { text, chance }, setting) => {
+const answer: Step = ({ state, say }, { text: heard, chance }, setting) => {
   const { language } = setting;
+  const text = withoutAsides(heard, language);
   const words = WORDS[language];
   const saved = state.isUnheard && questionOf(setting, state.previous)?.answer;
   if (saved) {
@@ -201,13 +204,16 @@ const answer: Step = ({ state, say }, { text, chance }, setting) => {
   if (isUnfinished(text, language)) {
     Object.assign(state, { begun: told, owed: null } satisfies Partial<State>);
     say.push(words.goOn);
+  } else if (isHalfRepaired(told)) {
+    say.push(words.tellAgain);
+    state.owed = "question";
   } else if (!told) {
     say.push(words.notCaught);
     state.owed = "question";
   } else if (saysNothing(told) && !takesYesOrNo(question.question)) {
     say.push(words.staysOpen);
     goOn(state, setting);
-  } else wait(state, told, { isDoubtful: chance < SURE.answer });
+  } else wait(state, told, { isDoubtful: chance < SURE.answer || deniesItself(told, language) });
 };
 
 const STEPS: Readonly<Record<Kind, Step>> = {
@@ -227,8 +233,8 @@ function change({ state, say }: Turn, waiting: Waiting, news: Clause, manner: Ma
   const text =
     news.intent === "remove"
       ? without(waiting.text, news.text, language)
-      : amended(waiting.text, news.text, language, manner);
-  if (text) wait(state, text, { before: text.startsWith(waiting.text) ? waiting.text : null });
+      : amended(waiting.text, withoutAsides(news.text, language), language, manner);
+  if (text && !isHalfRepaired(text)) wait(state, text, { before: text.startsWith(waiting.text) ? waiting.text : null });
   else {
     say.push(words.whichPart);
     Object.assign(state, { answer: { ...waiting, isContested: true }, owed: null } satisfies Partial<State>);
@@ -247,9 +253,10 @@ function askAbout(turn: Turn, clause: Clause, isAlone: boolean, setting: Setting
   const { kind, rival } = clause;
   const mayBeAnswer =
     state.asked !== null && !state.isInDraft && (kind === "answer" || rival === "answer" || rival === "correction");
-  if (state.answer && (kind === "yes" || kind === "no" || kind === "leave")) state.owed = "yes or no";
+  const isReply = kind === "yes" || kind === "no" || (kind === "leave" && !mayBeAnswer);
+  if (state.answer && isReply) state.owed = "yes or no";
   else if (state.answer && !state.answer.isDoubtful && !state.isInDraft && (mayBeAnswer || kind === "order")) {
-    if (contradicts(state.answer.text, clause.text)) {
+    if (contradicts(state.answer.text, clause.text) || clause.intent === "remove" || clause.intent === "replace") {
       say.push(WORDS[setting.language].whichPart);
       state.answer = { ...state.answer, isContested: true };
     } else state.doubt = { ...clause, intent: "answer", kind: "answer" };
@@ -260,6 +267,8 @@ function askAbout(turn: Turn, clause: Clause, isAlone: boolean, setting: Setting
     state.owed = comeBack(state, "yes or no");
   }
 }
+
+const WISHES: readonly Intent[] = ["jobs", "letter"];
 
 /** Does what was said, a clause after the other. */
 function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void {
@@ -282,7 +291,9 @@ function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void 
   const isHeldBack = clauses.some((clause) => !isSure(clause) && clause.kind !== "yes" && tellsSomething(clause.text));
   const has = (kind: Kind) => clear.some((clause) => clause.kind === kind);
   const [news, ...more] = clear.filter(({ kind }) => kind === "answer");
-  if (news) {
+  // "Is there anything on days, I'm done with nights": the reason for a wish is no answer.
+  const isWish = isOrdered || clear.some(({ intent }) => WISHES.includes(intent));
+  if (news && !isWish) {
     const told = { ...news, text: [news, ...more].map(({ text }) => text).join(" ") };
     // "That's right, but it was five hundred."
     const isRepair = has("yes") || clear.some(({ intent }) => intent === "wait" || intent === "correction");

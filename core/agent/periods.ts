@@ -153,6 +153,9 @@ export function whenIn(told: string, language: LanguageCode): string | undefined
   if (!first) return undefined;
   const last = more.at(-1) ?? first;
   const end = last.index + last.text.length;
+  // "It was the September, so 2016."
+  const isOne = more.length === 1 && !first.year && !last.month && !ENDS.test(text.slice(0, last.index));
+  if (isOne) return sentence(`${first.text} ${last.text}`, language);
   const toDate = TO_DATE.exec(text.slice(end))?.[0] ?? "";
   if (more.length === 1 && !toDate) return sentence(`${first.text} ${TO[language]} ${last.text}`, language);
   const begin = first.index - (LEADS.exec(text.slice(0, first.index))?.[0].length ?? 0);

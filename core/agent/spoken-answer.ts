@@ -54,13 +54,18 @@ const SPELT =
   "one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\\p{L}+teen|twenty|thirty|forty|fifty|zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn|elf|zwölf|\\p{L}+zehn|\\p{L}+zig";
 /** "No complaints since then" takes nothing back. */
 const BEGINS_ANEW = new RegExp(
-  `^\\P{L}*(?:(?:(?:yes|ja|no|nope|nein|nee)(?=[,.]|\\s+(?:no|i|we|it|it's|just|only|nur|bloß|he|she|they|there|that|this|my|our|ich|wir|es|das|die|\\d+|${SPELT}|${TAKES_BACK}|es ware?n?)(?!\\p{L}))|(?!(?:no|nope|nein|nee)(?!\\p{L}))(?:${TAKES_BACK})|ใช่)(?:สิ)?(?:ค่ะ|ครับ|คะ)?(?!\\p{L})[,.\\s–-]*)+`,
+  `^\\P{L}*(?:(?:(?:yes|ja|no|nope|nein|nee)(?=[,.]|\\s+(?:less|fewer|more than|no|i|we|it|it's|just|only|nur|bloß|he|she|they|there|that|this|my|our|ich|wir|es|das|die|\\d+|${SPELT}|${TAKES_BACK}|es ware?n?)(?!\\p{L}))|(?!(?:no|nope|nein|nee)(?!\\p{L}))(?:${TAKES_BACK})|ใช่)(?:สิ)?(?:ค่ะ|ครับ|คะ)?(?!\\p{L})[,.\\s–-]*)+`,
   "iu",
 );
 
 /** "I don't know, maybe fifteen people, no, wait, fourteen": without the doubt and the figure that was taken back. */
 export const repaired = (text: string): string =>
   withoutWrongNumbers(withoutWrongDates(text.replace(DOUBT, "").replace(RETRACED, "")));
+
+/** Something was taken back, and she has not understood what. */
+export const isHalfRepaired = (text: string): boolean => TAKEN_BACK.test(text);
+const TAKEN_BACK =
+  /(?<=\S[\s,.]+)(?:(?:no|oh)[, ]+(?:wait|hang on|hold on|sorry)|scratch that|(?:äh[, ]+)?(?:nee|nein)[, ]+(?:halt|warte|moment|quatsch|doch)|เอ๊ย|ไม่ใช่สิ)(?![\p{L}\p{M}])/iu;
 
 const ONLY_TAKES_BACK = new RegExp(
   `^[,.\\s–-]*(?:(?:or|and|oder|und)\\s)?(?:(?:${TAKES_BACK})(?:สิ)?(?:ค่ะ|ครับ|คะ)?[,.\\s–-]*)+$`,

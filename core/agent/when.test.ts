@@ -20,6 +20,8 @@ test.each<[LanguageCode, string, string]>([
   ["en", "Wednesday evening at seven thirty", "03-04 19:30"],
   ["en", "the 30th at 3 pm", "03-30 15:00"],
   ["en", "not Thursday, Friday at ten", "03-06 10:00"],
+  ["en", "Friday at four, no, I've got the van then, at three", "03-06 15:00"],
+  ["de", "Montag um neun, ach nee, da hab ich Schule, um elf dann", "03-09 11:00"],
   ["en", "Thursday week at two", "03-12 14:00"],
   ["en", "a week today at noon", "03-10 12:00"],
   ["de", "Donnerstag um halb elf", "03-05 10:30"],

@@ -58,6 +58,8 @@ interface Tongue {
   dayOfMonth: RegExp;
   /** "Not Thursday, Friday." */
   takenBack: RegExp;
+  /** "At four, no wait, at three": what is said after it holds. */
+  secondThought: RegExp;
   /** From now: "in two hours". */
   hoursAhead: RegExp;
   /** From the time that stands: "an hour later". */
@@ -122,6 +124,8 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
       /\b(\d{1,2})(?:st|nd|rd|th)\b|\b(\d{1,2})(?= (?:of )?(?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec))|(?:january|february|march|april|may|june|july|august|september|october|november|december) (\d{1,2})\b/,
     takenBack:
       /\bnot (?:on )?(?:\w+day|tomorrow)\b|\bmy \w+day (?=for )|\b\w+day(?: at)? (?:no|sorry|i mean|wait)\b(?! good)|\b\w+day(?:'s| is)? (?:no good|not good|out|doesn't work)\b/g,
+    secondThought:
+      /\b(?:no|nope|nah|wait|hang on|hold on|sorry|actually|i mean|scratch that)\b(?! (?:later|earlier|sooner))/g,
     hoursAhead: /\bin (?:(half) an|an?|(\d+)) hours?(?! (?:later|earlier))|\b(?:(half) an|an?|(\d+)) hours? from now/,
     later: /\b(?:(half) an|an?|(\d+)) hours? (?:later|after)|back (?:by )?(?:(half) an|an?|(\d+)) hours?/,
     earlier: /\b(?:(half) an|an?|(\d+)) hours? (?:earlier|before)|forward (?:by )?(?:(half) an|an?|(\d+)) hours?/,
@@ -167,6 +171,7 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     dayOfMonth: /(?:^|[^\d.:])(\d{1,2})\.(?!\d\d)/,
     takenBack:
       /nicht (?:am )?(?:\p{L}+(?:tag|woch)|morgen)(?!\p{L})|(?:den|meinen) \p{L}+(?:tag|woch) (?=gegen )|\p{L}+(?:tag|woch) (?:nein|nee|entschuldigung|ich meine|quatsch|ach)(?!\p{L})|\p{L}+(?:tag|woch) (?:klappt|geht|passt|kann ich)(?: \p{L}+)? ?nicht(?: mehr)?/gu,
+    secondThought: /(?<!\p{L})(?:nee|nein|nö|quatsch|moment|warte|entschuldigung|ich meine)(?!\p{L})/gu,
     hoursAhead: /in (?:einer (halben) stunde|einer stunde|(\d+) stunden)/,
     later: /(?:eine (halbe) stunde|eine stunde|(\d+) stunden) (?:später|nach hinten)/,
     earlier: /(?:eine (halbe) stunde|eine stunde|(\d+) stunden) (?:früher|eher|nach vorn)/,
@@ -211,6 +216,7 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     whichOfMonth: /$^/,
     dayOfMonth: /ที่(\d{1,2})(?!โมง|ทุ่ม)/,
     takenBack: /ไม่ใช่(?:วัน)?(จันทร์|อังคาร|พุธ|พฤหัส(?:บดี)?|ศุกร์)|(จันทร์|อังคาร|พุธ|พฤหัส(?:บดี)?|ศุกร์)เอ๊ย/g,
+    secondThought: /เอ๊ย|เอ้ย|ไม่ใช่|ไม่เอา|เดี๋ยว/g,
     hoursAhead: /อีก(?:(ครึ่ง)|(\d+))ชั่วโมง(?!.*นัด)/,
     later: /(?:ออกไป|ช้าลง|หลัง)(?:อีก)?(?:(ครึ่ง)|(\d+))ชั่วโมง/,
     earlier: /(?:เร็วขึ้น|ก่อน)(?:(ครึ่ง)|(\d+))ชั่วโมง/,
@@ -366,11 +372,15 @@ export function readWhen(said: string, language: LanguageCode, timeZone: string,
   const shift = hoursIn(tongue.later.exec(text)) - hoursIn(tongue.earlier.exec(text));
   const from = standing && shift ? Date.parse(standing) : now.getTime();
   if (ahead || (standing && shift)) return momentAt(from + (ahead || shift) * HOUR * 60_000, timeZone);
-  const days = daysOf(text, tongue, onCalendar(now.getTime(), timeZone));
+  const thoughts = text.split(tongue.secondThought).map((thought) => thought.trim());
+  const latest = thoughts.findLast((thought) => spansOf(thought, tongue).length) ?? text;
+  const today = onCalendar(now.getTime(), timeZone);
+  const daysOfLatest = daysOf(latest, tongue, today);
+  const days = daysOfLatest.length ? daysOfLatest : daysOf(text, tongue, today);
   const isSame = standing !== undefined && tongue.sameTime.test(text);
   // "Can we make it eleven" keeps the day.
   if (standing && !days.length) days.push(onCalendar(Date.parse(standing), timeZone));
-  return { days, spans: isSame ? momentAt(Date.parse(standing), timeZone).spans : spansOf(text, tongue) };
+  return { days, spans: isSame ? momentAt(Date.parse(standing), timeZone).spans : spansOf(latest, tongue) };
 }
 
 const clockAt = (time: number, timeZone: string): number => {

@@ -212,7 +212,7 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     ja, in meiner letzten Stelle | ja, seit Jahren | zwischen zwei Stellen | Word Excel und SAP |
     aufgeschlossen, kassiert, abgeschlossen | Messer | Kochmesser und Thermometer | auf die Kinder aufgepasst |
     auf die Zwillinge aufgepasst | da hab ich gejobbt | Kasse, Kühlschränke, aufschließen`,
-  yes: `ja | ja bitte | ja speichern | genau | stimmt | richtig | passt | passt so | ja das ist richtig | jawohl |
+  yes: `kann man so sagen | so kann man das sagen | entschuldigung, ja, genau so | sorry, ja, passt | tschuldigung, ja, so passt es | na gut, dann lassen Sie es drin | ach ja, kommt rein | ja | ja bitte | ja speichern | genau | stimmt | richtig | passt | passt so | ja das ist richtig | jawohl |
     in ordnung | einverstanden | ja gerne | klar | so ist es | kannst du so lassen | das können Sie speichern |
     ja mach das | gut so | okay speichern Sie das | auf jeden fall | perfekt | ja so hab ich das gemeint | jo | jep |
     schreiben Sie das so auf | so lassen | alles richtig | sicher | natürlich | von mir aus | ja doch | sehr gut |
@@ -464,7 +464,7 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     super danke dir | das hat mir echt geholfen | ich dank Ihnen recht herzlich | du bist ein Schatz |
     Besten Dank für die Hilfe. | tausend Dank | das ist aber nett von Ihnen | thx | vergelt's Gott |
     toll gemacht Odalie | danke für Geduld mit mir`,
-  feelings: `ich bin nervös | ich habe meine arbeit verloren | ich bin so müde | das ist mir peinlich |
+  feelings: `ich hab so die nase voll von schichten | ich bin so müde heute | ich kann die nachtschicht nicht mehr sehen | mir reicht es mit den wochenenden | ich bin nervös | ich habe meine arbeit verloren | ich bin so müde | das ist mir peinlich |
     ich finde nie wieder eine stelle | ich kann das nicht gut | ich rede nicht gern über mich |
     ich bin etwas gestresst | es war ein schweres jahr | ich komme mir dumm vor | ich hab kopfweh |
     das fällt mir schwer | ich hab keine lust mehr | mein deutsch ist nicht so gut | ich bin aufgeregt |

@@ -248,7 +248,8 @@ export const english = {
     in between jobs I did some roofing | excel powerpoint and sap | word excel outlook | python and java |
     opened up, cashed up, kept the lads in line | knives | scissors and a comb | chef's knives and a thermometer |
     looking after the twins`,
-  yes: `yes | yes please | yeah save it | yep that's right | correct | exactly | that's it | sure go ahead |
+  yes: `sorry, yes, go on, that's fine | yeah go on then | oh leave it in then | all right, keep it in | sorry, yeah, all of that | my bad, yes, all of it |
+    go on, put it in | yes | yes please | yeah save it | yep that's right | correct | exactly | that's it | sure go ahead |
     ok save that | you can save that | sounds good | perfect | fine by me | that's correct | absolutely | right yes |
     yes that's what I said | uh huh | please do | go for it | I agree | that works | yes you got it | good like that |
     all right keep it | looks right to me | write it down like that | leave it like that | yup | of course | why not |
@@ -519,7 +520,8 @@ export const english = {
     that's really kind of you | you're a star | thank you so much you helped me a lot | nice one |
     oh bless you that's lovely | thx | I'm very grateful dear | many thanks for your patience |
     brilliant thanks Odalie | well done you`,
-  feelings: `I'm nervous | I lost my job | I'm so tired today | this is embarrassing | I'm afraid I'll never find work |
+  feelings: `I'm so sick of night shifts | I've really had enough of weekends | I'm so done with this place | I can't stand the early shift any more |
+    I'm fed up with working late | I'm so done | I'm nervous | I lost my job | I'm so tired today | this is embarrassing | I'm afraid I'll never find work |
     I'm not good at this | I hate talking about myself | I'm a bit stressed | it's been a hard year | I feel stupid |
     sorry I'm not used to this | I have a headache | this is difficult for me | I'm fed up | I'm bad at interviews |
     my english is not very good | I'm a little scared of the interview | I feel old | nobody wants to hire me |
