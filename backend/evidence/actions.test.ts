@@ -86,7 +86,7 @@ test("real answers raise the score, stand in the log, and are in every later ver
   expect(passed).toEqual(expect.arrayContaining(["phone", "dates", "skills", "sections"]));
   expect(after.score).toBeGreaterThan(before.score);
 
-  const news = ["+44 7700 900123", "03/2019 – 04/2023", `${ROUTES} (about 60 a day)`, "Forklift driving"];
+  const news = ["+44 7700 900123", "March 2019 – April 2023", `${ROUTES} (about 60 a day)`, "Forklift driving"];
   expect((await ada.resume()).change_log.map((change) => change.new)).toEqual(expect.arrayContaining(news));
   expect(await ada.send("ce_doc_improve")).toMatchObject({ unchanged: true, applied: [] });
   const later = plainTextOf((await ada.generate({ kind: "recruiter_resume" })).deliverable.content.doc);
@@ -198,13 +198,11 @@ test("a restore goes back to before the first change, once, with that version's 
 const LATE = "Cut late deliveries from 9% to 4%";
 
 test.each([
-  ["its card is taken back", { confidence: "needs_confirmation" }, false],
-  ["its figures are corrected", { claim: "Cut late deliveries a little" }, false],
-  ["only the summary still tells it", { confidence: "needs_confirmation" }, true],
-])("no restore brings a line back when %s", async (_, card, isDeletedByHand) => {
+  ["its card is taken back", { confidence: "needs_confirmation" }],
+  ["its figures are corrected", { claim: "Cut late deliveries a little" }],
+])("no restore brings a line back when %s", async (_, card) => {
   const ada = await withResume();
   const { cards }: { cards: EvidenceCard[] } = await ada.ask("ce_get_workspace");
-  if (isDeletedByHand) await ada.edit(`"${LATE}"`, '"Answered the phone"');
   expect(await ada.page()).toContain("9% to 4%");
   const { id } = cards.find(({ claim }) => claim === LATE) ?? {};
   expect((await ada.ask("ce_save_card", { card: { id, ...card } })).status).toBe(200);

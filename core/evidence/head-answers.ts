@@ -25,12 +25,19 @@ export function nameInAnswer(answer: string): string | undefined {
   return isName && !denies(name) ? name : undefined;
 }
 
+/** "From March 2019 to April 2023" → "March 2019 – April 2023" */
+const withoutSentence = ({ written, ...dates }: Period): Period => ({
+  ...dates,
+  written: written.replace(/^(?:from|between|von|ตั้งแต่) ?(.+?) ?(?:to|until|till|and|bis|ถึง) ?(?=\S)/i, "$1 – "),
+});
+
 /** The dates in what somebody typed, in whatever form. */
 export function periodIn(answer: string): Period | undefined {
   const found = datesIn(answer);
   const range = found.find(({ isRange }) => isRange);
   const [first, last] = [found[0]?.period, found.at(-1)?.period];
-  if (range || !first || !last || found.length === 1) return range?.period ?? first;
+  if (range) return withoutSentence(range.period);
+  if (!first || !last || found.length === 1) return first;
   // "I started in May 2019 and left in June 2021."
   return { written: `${first.written} – ${last.written}`, start: first.start, end: last.end };
 }
