@@ -17,8 +17,8 @@ const STALL = "Ran the stall at the county fair";
 const ASSIGNMENT: Assignment = {
   job: { title: "Waller", company: "Fellside Estate", asks: ["Repair our boundary walls"] },
   facts: [
-    { text: WALLS, employer: "Ridge & Sons" },
-    { text: STALL, employer: "" },
+    { text: WALLS, title: "Waller", employer: "Ridge & Sons" },
+    { text: STALL, title: "", employer: "" },
   ],
 };
 
@@ -37,7 +37,7 @@ test("of what is written for one job, only sentences stay that rest on the facts
   const sender = { network: "10.0.0.1", ownerKey, isSignedIn: false };
   const asker = { services, ownerKey, sender, runId: "", action: "cover_letter" };
   expect(await composedByModel(asker, "letter", ASSIGNMENT, "en")).toEqual([
-    { text: sentences[0]?.text, facts: [`${WALLS} – Ridge & Sons`] },
+    { text: sentences[0]?.text, facts: [`${WALLS} – Waller, Ridge & Sons`] },
     { text: sentences[1]?.text, facts: [STALL] },
   ]);
   sentences.splice(1);

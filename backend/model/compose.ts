@@ -17,7 +17,7 @@ const TASKS = {
 const CHOOSE =
   "Choose from `facts` those that answer best what `job` asks for, the strongest results first, and tell them fluently and " +
   "plainly, without praise. A sentence states nothing that its facts do not: no figure, skill, result or larger part in the " +
-  "work, and nothing about the employer. Names and titles stay letter by letter. Give with each sentence the numbers of its facts.";
+  "work, no title or profession, and nothing about `job` and its employer. Names and titles stay letter by letter. Give with each sentence the numbers of its facts.";
 
 /** Fewer say less than the rules' own text. */
 const FEWEST_SENTENCES = 2;

@@ -47,7 +47,7 @@ async function withSummaryForJob(
   const sentences = await composedByModel(
     context,
     "summary",
-    { job, facts: [{ text: plain, employer: "" }, ...facts] },
+    { job, facts: [{ text: plain, title: "", employer: "" }, ...facts] },
     copy.language,
   );
   if (!sentences) return copy;

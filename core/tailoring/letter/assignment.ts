@@ -24,6 +24,6 @@ export function assignmentOf({ doc, job }: Pick<Application, "doc" | "job">): As
       company: nameIn(job.company),
       asks: demands.slice(0, MOST_ASKED).map(({ text }) => text),
     },
-    facts: facts.slice(0, MOST_FACTS).map(({ text, entry }) => ({ text, employer: entry.org })),
+    facts: facts.slice(0, MOST_FACTS).map(({ text, entry }) => ({ text, title: entry.title, employer: entry.org })),
   };
 }
