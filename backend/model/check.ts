@@ -8,7 +8,7 @@ const QUESTION =
   "object, place, person or outcome, and remarks that belong to no application. " +
   "Other words, spelling, order, grammar and tone claim nothing.";
 
-const KEEPS_ALL = " A statement of A that B leaves out counts too.";
+const KEEPS_ALL = " A statement of A that B leaves out counts too, but not the name of the employer alone.";
 
 const ANSWER = '"" where B claims nothing more, or else those few words of B.';
 

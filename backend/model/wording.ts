@@ -2,7 +2,14 @@
 // is asked whether it still says the same. What was asked once is kept for all documents of its owner.
 import { createHash } from "node:crypto";
 import { ENGLISH_NAMES, type LanguageCode } from "../../core/text/language";
-import { type Fault, faultIn, type Wanted, type Wording, type Wordings } from "../../core/writing/with-model/wording";
+import {
+  asidesIn,
+  type Fault,
+  faultIn,
+  type Wanted,
+  type Wording,
+  type Wordings,
+} from "../../core/writing/with-model/wording";
 import { beginWordings, keepWording, keptWordings } from "../store/model-wordings";
 import type { Asker } from "./ask";
 import { claimingMore } from "./check";
@@ -196,7 +203,8 @@ export async function wordedByModel(
     async (answers) => {
       for (const [text, said] of answers) {
         worded.set(text, said === text ? said : "");
-        if (said !== text) pairs.push({ text, a: [text, ...(beside.facts ?? [])].join("\n"), b: said });
+        const source = [text, ...(beside.facts ?? [])];
+        if (said !== text && !asidesIn(said, source).length) pairs.push({ text, a: source.join("\n"), b: said });
       }
     },
   );

@@ -98,7 +98,8 @@ export class Pen {
   reworded(plain: string, where: string, use: Wanted["use"] = "sentence"): string | undefined {
     const from = this.languageOf(plain);
     const names = this.namesIn(plain, use);
-    const wording = this.options.reword?.({ plain, from, use, names });
+    const employers = entriesOf(this.facts).map(({ organisation }) => organisation);
+    const wording = this.options.reword?.({ plain, from, use, names, employers });
     if (wording === null) this.unanswered.add(plain);
     if (!wording || wording === plain) return undefined;
     if (typeof wording !== "string") {

@@ -6,9 +6,10 @@ import { faultIn } from "./wording";
 type Row = [plain: string, worded: string, to?: LanguageCode, names?: Record<string, string>];
 
 const faultOf = ([plain, worded, to = "en", names = {}]: Row) =>
-  faultIn(worded, { plain, from: languageOf(plain, "en"), use: "line", names }, to);
+  faultIn(worded, { plain, from: languageOf(plain, "en"), use: "line", names, employers: ["Kestrel Foods"] }, to);
 
 const CLERK = { "Accounts Clerk": "Accounts Clerk" };
+const KESTREL = { "Kestrel Foods": "Kestrel Foods" };
 
 // biome-ignore format: a table to read
 test.each<Row>([
@@ -24,6 +25,8 @@ test.each<Row>([
   ["Planned the routes", "Planung der Touren", "en"],
   ["Kassiert und Regale eingeräumt", "Filialleiterin: kassiert und Regale eingeräumt", "de"],
   ["Repaired lifts in hospitals", "หัวหน้าช่างซ่อมลิฟต์ในโรงพยาบาล", "th"],
+  ["Weighed and packed the cheese", "I apologise, but I cannot improve this text."],
+  ["Weighed and packed the cheese", "Leider kann ich das nicht übersetzen, tut mir leid.", "de"],
   ["Kept the accounts of the club", "Vereinsbuchhaltung mit Master in Betriebswirtschaft", "de"],
 ])("%s is never: %s", (...row) => {
   expect(faultOf(row)).toBeDefined();
@@ -36,6 +39,7 @@ test.each<Row>([
   ["Run the building site as its manager", "Bauleitung auf der Baustelle", "de"],
   ["Accounts Clerk with an eye for detail", "Accounts Clerk mit Blick fürs Detail", "de", CLERK],
   ["Ran the night shift", "Leitung der Nachtschicht", "de"],
+  ["Weighed and packed the cheese at Kestrel Foods", "Weighed and packed the cheese", "en", KESTREL],
   ["Pflege der Stammdaten", "Kept the master data"],
   ["Saved 9 hours a week", "Einsparung von 9 Stunden pro Woche", "de"],
 ])("%s may be: %s", (...row) => {

@@ -22,6 +22,8 @@ export interface Wanted {
   use: "sentence" | "line" | "summary";
   /** Titles, degrees and employers in it, and how the document writes them: that is not the model's to say. */
   names: Readonly<Record<string, string>>;
+  /** Those of `names` that a line may leave out, for it stands below them. */
+  employers?: readonly string[];
 }
 
 export interface Fault {
@@ -57,6 +59,21 @@ export function hasName(text: string, name: string): boolean {
 const DEGREE =
   /(?<!\p{L})(?:bachelor|mba|ph\.?d|[bm]\.?sc|master(?:[’']?s|abschluss|studium)?(?= (?:of|in|degree)(?!\p{L}))|diplom|magister|staatsexamen)(?!\p{L})|ปริญญา/iu;
 
+/** What a model says of itself or of its task, and nobody of their work. */
+const ASIDE = new RegExp(
+  `(?<!\\p{L})(?:${[
+    "apologi[sz]e|apologies|sorry|I(?:['’]m| am) unable|I (?:cannot|can['’]t)",
+    "(?:as|I am|I['’]m) an AI|language model|no (?:changes?|improvements?) (?:is |are )?(?:needed|necessary|required)",
+    "entschuldigung|entschuldigen Sie|tut mir leid|ich kann (?:\\p{L}+ ){0,4}nicht|als KI|sprachmodell",
+    "keine (?:Änderung|Verbesserung)(?:en)? (?:nötig|notwendig|erforderlich)",
+  ].join("|")})(?!\\p{L})|ขออภัย|ขอโทษ|(?:ฉัน|ผม)ไม่สามารถ|โมเดลภาษา`,
+  "iu",
+);
+
+/** Those words of a text, unless its source speaks in such a way too. */
+export const asidesIn = (text: string, source: readonly string[]): string[] =>
+  source.some((one) => ASIDE.test(one)) ? [] : (ASIDE.exec(text)?.slice(0, 1) ?? []);
+
 /** "Filialleiterin", "manager", "หัวหน้าช่าง": words that make a leader of somebody. */
 const leadersIn = (text: string): string[] =>
   (isThai(text) ? [text] : wordsIn(text)).filter((word) => isLeading(word) && isJobTitle(word));
@@ -78,6 +95,7 @@ export function addedIn(text: string, { texts, from, names }: Source, to: Langua
   const isLed = source.some((one) => tellsOfLeading(one) || leadersIn(one).length);
   const addresses = [emailIn(text), ADDRESS.exec(text)?.[0]].flatMap((found) => found ?? []);
   return [
+    ...asidesIn(text, texts).map((written) => ({ written })),
     ...unsupportedBy(text, [...texts, ...names], { from, to }).filter(isFirm),
     ...(source.some((one) => DEGREE.test(one)) ? [] : (DEGREE.exec(text) ?? [])).map((written) => ({ written })),
     ...(isLed ? [] : leadersIn(text)).map((written) => ({ written })),
@@ -86,10 +104,15 @@ export function addedIn(text: string, { texts, from, names }: Source, to: Langua
 }
 
 /** What makes a wording unfit to stand for a text. */
-export function faultIn(text: string, { plain, from, names }: Wanted, to: LanguageCode): Fault | undefined {
+export function faultIn(
+  text: string,
+  { plain, from, use, names, employers = [] }: Wanted,
+  to: LanguageCode,
+): Fault | undefined {
   const fault = (note: Fault["note"], words: readonly string[]) =>
     words.length > 0 && { note, words: words.join(", ") };
   const written = Object.values(names);
+  const mayGo = (name: string) => use === "line" && employers.includes(name);
   const lost = unsupportedBy(plain, [text], { from: to, to: from }).filter(({ kind }) => kind === "figure");
   const isOther =
     languageOf(text, to) !== to ||
@@ -103,7 +126,7 @@ export function faultIn(text: string, { plain, from, names }: Wanted, to: Langua
     ) ||
     fault(
       "dropsName",
-      written.filter((name) => !hasName(text, name)),
+      written.filter((name) => !mayGo(name) && !hasName(text, name)),
     ) ||
     fault("shifts", figureShiftsIn(text, plain)) ||
     (isOther ? { note: "strays", words: "" } : undefined)
