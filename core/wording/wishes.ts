@@ -6,9 +6,10 @@ import { isThai } from "../text/thai";
 import { asVerbPhrase } from "./english/verb-phrase";
 import { type VerbForm, verbOf } from "./english/verbs";
 import type { Operation } from "./operations";
-import { inCaseOf, type Rule, type Swap, signSwaps, swaps, wordsOf } from "./rule";
+import { anyOf, inCaseOf, type Rule, type Swap, signSwaps, swaps, wordsOf } from "./rule";
 
-type Wish = { operation: Operation } | { rule: Rule };
+/** A correction puts one figure in another's place: only the owner knows which is right. */
+type Wish = { operation: Operation } | { rule: Rule; isCorrection?: boolean };
 
 /** They only wrap the wish. */
 const WRAPPING = new Set(
@@ -55,10 +56,29 @@ const THAI_WISHES: [asked: RegExp, operation: Operation][] = [
   [/เขียนใหม่|ปรับปรุง|ให้ดีขึ้น|มืออาชีพ|ทางการ/, "rewrite"],
 ];
 
+/** Behind "and" these are work and no part of a thing's name, as "stock" is in "stock levels". */
+const HANDS_ON = new Set(wordsOf("answer check clean cook drive feed load pack paint repair sell serve sweep wash"));
+
+/** Whoever asks for a tense says that the line opens with a verb, even where the word may be a noun. */
+function openingVerbIn(line: string, to: VerbForm): string | null {
+  const [first = "", ...listed] = line.replace(/\.$/, "").split(/(,? and |, )/);
+  const opening = /^\p{L}+/u.exec(first)?.[0] ?? "";
+  const from = (["base", "third"] as const).find((form) => verbOf(opening, form));
+  if (!from || from === to) return null;
+  const others = listed.map((piece, index) => {
+    const [word = "", object] = piece.split(" ");
+    const verb = index % 2 ? verbOf(word, from) : undefined;
+    if (!verb || !object) return piece;
+    return HANDS_ON.has(verb.base) ? verb[to] + piece.slice(word.length) : null;
+  });
+  return others.includes(null) ? null : [verbOf(opening, from)?.[to], first.slice(opening.length), ...others].join("");
+}
+
 const inTense = (form: "past" | "base"): Rule => ({
   kind: "wish",
   apply(sentence) {
-    const phrase = asVerbPhrase(sentence, form);
+    const deed = sentence.replace(/^I (?:also )?(?=\p{Ll})/u, "");
+    const phrase = asVerbPhrase(deed, form) ?? openingVerbIn(deed, form);
     return phrase ? inCaseOf(sentence, phrase) + (sentence.endsWith(".") ? "." : "") : sentence;
   },
 });
@@ -105,7 +125,7 @@ const REMOVING = [
   `(?:remove|delete|drop|erase|take out|leave out|cut out|get rid of) ${WORDS}`,
   `(?:take|leave|cut) ${WORDS} out`,
   `(?:streichen?|entfernen?|löschen?)(?: sie)? ${WORDS}`,
-  `${WORDS} (?:streichen|entfernen|löschen|weglassen|rausnehmen)`,
+  `${WORDS} (?:streichen|entfernen|löschen|weglassen|rausnehmen|weg|raus)`,
   `(?:lass|lassen sie|nimm|nehmen sie) ${WORDS} (?:weg|raus|heraus)`,
   `(?:ลบ|ตัด|เอา) ?${WORDS}(?: ?(?:ออก|ทิ้ง))?`,
 ].map((pattern) => new RegExp(`^${pattern}$`, "iu"));
@@ -119,7 +139,7 @@ const POINTS = /^(?:it|this|that|es|das|(?:the|this|der|dieser) (?:line|text|sen
 function standingIn(text: string, old: string, by: string): [words: string, by: string] | null {
   if (POINTS.test(old)) return null;
   const inText = (words: string) => {
-    const [start, end] = isThai(words) ? ["", ""] : ["(?<!\\p{L})", "(?!\\p{L})"];
+    const [start, end] = isThai(words) ? ["", ""] : ["(?<!\\p{L}|\\d[.,]?)", "(?!\\p{L}|[.,]?\\d)"];
     return new RegExp(start + literally(words) + end, "iu").exec(text)?.[0];
   };
   const found = inText(old);
@@ -134,13 +154,62 @@ function replacing(wish: string, text: string): Wish | null {
     const [, first, second] = pattern.exec(wish) ?? [];
     if (!first || !second) continue;
     const found = order === "old-new" ? standingIn(text, first, second) : standingIn(text, second, first);
-    if (found) return { rule: swapOf(...found) };
+    if (found) return { rule: swapOf(...found), isCorrection: found.every(isFigure) };
   }
   const removed = REMOVING.map((pattern) => pattern.exec(wish)?.[1]).find(Boolean);
-  const found = removed && standingIn(text, removed, "");
-  if (!found) return null;
-  const atTheEnd = `,? ?${literally(found[0])}(?=[.,;]|$)`;
-  return { rule: new RegExp(atTheEnd, "u").test(text) ? signSwaps("wish", [[atTheEnd, ""]]) : swapOf(found[0], "") };
+  const words = removed && (THE_FIGURE.test(removed) ? onlyFigureIn(text) : standingIn(text, removed, "")?.[0]);
+  return words ? leavingOut(words, text) : null;
+}
+
+const FIGURE = "[$€£]?\\d[\\d.,’']*(?<=\\d)(?: ?%)?";
+const THE_FIGURE = /^(?:the |die )?(?:number|figure|percentage|zahl|prozentzahl)$/i;
+
+function onlyFigureIn(text: string): string | undefined {
+  const figures = text.match(new RegExp(FIGURE, "g")) ?? [];
+  return figures.length === 1 ? figures[0] : undefined;
+}
+
+/** "it was 8 people, not 6" */
+const CORRECTING = new RegExp(
+  `^(?:it|there|es|das|จริง ?ๆ)? ?(?:was|were|is|are|waren|war|sind|มี) (?:actually |eigentlich )?(${FIGURE})(?: ?[\\p{L}\\p{M}]+)?(?:,? (?:and |und )?(?:not|nicht) (${FIGURE}))?$`,
+  "iu",
+);
+
+function correcting(wish: string, text: string): Wish | null {
+  const [, right, wrong = onlyFigureIn(text)] = CORRECTING.exec(wish) ?? [];
+  const found = right && wrong && standingIn(text, wrong, right);
+  return found ? { rule: swapOf(...found), isCorrection: true } : null;
+}
+
+const isFigure = (words: string) => new RegExp(`^${FIGURE}$`).test(words);
+
+const PREPOSITION = anyOf(`by of to in at from for with on over about through during within across near
+  um von auf im am an bei beim für mit aus nach zu zum zur über durch`);
+const AND = anyOf("and or und oder sowie");
+const ARTICLE = anyOf("the a an my our der die das den dem des ein eine einen einem einer");
+/** Behind these words a phrase is over; in German also before its verb. */
+const ENDS = `(?=$|[.,;)]| (?:${PREPOSITION}|${AND}|while|\\p{Ll}*ge\\p{Ll}+t|\\p{Ll}+iert)(?!\\p{L}))`;
+
+/** Takes words out with what cannot stand without them: "by" before "12%", "for" behind "Responsible". */
+function leavingOut(words: string, text: string): Wish | null {
+  if (isThai(text)) return { rule: swapOf(words, "") };
+  const cut = literally(words);
+  const rows: Swap[] = [
+    [`^${cut} ${PREPOSITION} (?:${ARTICLE} )?`, ""],
+    [`(?<!\\p{L})${cut}['’]s (?=\\p{Ll}+(?<!s)(?!\\p{L}))`, "a "],
+    [`,? ${PREPOSITION} (?:(?!${AND} |${PREPOSITION} )[\\p{Ll}\\d]+ ){0,2}${cut}${ENDS}`, ""],
+    [`, ${cut}(?=,| ${AND} )`, ""],
+    [`,? ${AND} ${cut}(?=$|[.,;])`, ""],
+    [`(?<!\\p{L})${cut},? ${AND} `, ""],
+    [`,? ?${cut}(?=[.,;]|$)`, ""],
+  ];
+  const row = rows.find(([pattern]) => new RegExp(pattern, "u").test(text));
+  // "Cut 12% of the costs" would come to say more, and "Sold cars and ran the shop" would lose what was sold.
+  const [, of, next = ""] = new RegExp(`${cut}(?:( of )|,? ${AND} (\\p{L}+))`, "u").exec(text) ?? [];
+  if ((!row && of) || verbOf(next, "past")) return null;
+  if (!row) return { rule: swapOf(words, "") };
+  const { kind, apply } = signSwaps("wish", [row]);
+  return { rule: { kind, apply: (sentence, setting) => inCaseOf(sentence, apply(sentence, setting)) } };
 }
 
 function swapOf(words: string, by: string): Rule {
@@ -153,8 +222,14 @@ const FULL_STOP =
 const POLITE =
   /^(?:(?:please|bitte|ช่วย|โปรด|can you|could you|kannst du|können sie|i want you to) ?)+|(?:,? ?(?:please|bitte|หน่อย|ด้วยนะ|ให้ที))?[.!?]*$/giu;
 
+const NO_LONGER =
+  /^i (?:(?:don['’]?t|do not) (?:work there|do (?:it|that|this)) any ?more|no longer (?:work there|do (?:it|that|this)))$/i;
+
 export function wishIn(instruction: string, text: string): Wish | null {
   const wish = singleSpaced(instruction).trim().replace(POLITE, "").trim();
+  const corrected = correcting(wish, text);
+  if (corrected) return corrected;
+  if (NO_LONGER.test(wish)) return { rule: inTense("past") };
   if (/\b(?:don['’]t|do not|nicht|kein)\b|ไม่/i.test(wish)) return null;
   if (FULL_STOP.test(wish)) return { rule: signSwaps("wish", [["(?<!\\.|etc)\\.$", ""]]) };
   const thai = isThai(wish) && THAI_WISHES.find(([asked]) => asked.test(wish))?.[1];

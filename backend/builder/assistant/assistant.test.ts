@@ -80,6 +80,7 @@ describe("by rules", { timeout: 60_000 }, () => {
     ["stronger", "Ich konnte den Umsatz um 15 % steigern", "Umsatz um 15 % gesteigert"],
     ["stronger", "Ich habe Kollegen eingearbeitet und Pläne erstellt", "Kollegen eingearbeitet und Pläne erstellt"],
     ["stronger", "Driving trams and repairing doors", "Drove trams and repaired doors"],
+    ["stronger", "Taking orders, serving food, cleaning tables", "Took orders, served food, cleaned tables"],
     ["stronger", "By moving the shelves I was able to cut waste by 15%", "Cut waste by 15% by moving the shelves"],
     ["stronger", "Ich habe in der Küche geholfen, wenn viel los war", "In der Küche geholfen, wenn viel los war"],
     ["stronger", "ดิฉันได้รับมอบหมายให้ดูแลร้านสาขาใหม่", "ดูแลร้านสาขาใหม่"],
@@ -104,8 +105,8 @@ describe("by rules", { timeout: 60_000 }, () => {
     ["fix", "Gestionar reservas y facturas", /No typo/],
     ["fix", "Built the streamlit app", /dictionary.*streamlit/],
     ["stronger", "Dealt with suppliers", /No stronger wording/],
-    ["plainer", "Bearbeitung sämtlicher anfallender Aufgaben", /No jargon/],
-    ["shorter", "Served up to 90 guests in various roles with very good Thai", /No filler/],
+    ["plainer", "Bearbeitung sämtlicher anfallender Aufgaben", /only replaces jargon/],
+    ["shorter", "Served up to 90 guests in various roles with very good Thai", /only takes out stock phrases/],
     ["stronger", "Helped the team move, cutting costs by 20%", /No stronger wording/],
     [
       "stronger",
@@ -113,7 +114,9 @@ describe("by rules", { timeout: 60_000 }, () => {
       /No stronger wording/,
     ],
     ["stronger", "Worked on Magic Pocket", /only you know/],
-    ["plainer", "Modelled a leveraged buyout and its leverage ratio", /No jargon/],
+    ["stronger", "Taking orders, serving food, cash handling", /No stronger wording/],
+    ["plainer", "Responsible for repairing bikes", /“Rewrite” has a proposal/],
+    ["plainer", "Modelled a leveraged buyout and its leverage ratio", /only replaces jargon/],
   ])("%s says why it leaves: %s", async (op, line, why) => {
     expect(await assist(op, line)).toMatchObject({ unchanged: true, note: expect.stringMatching(why) });
   });
@@ -181,6 +184,28 @@ describe("by rules", { timeout: 60_000 }, () => {
     ["don't make it shorter", { status: 422 }],
   ])("the instruction %s", async (instruction, reply) => {
     expect(await assist("custom", "Built the pages in order to sell tours", { instruction })).toMatchObject(reply);
+  });
+});
+
+describe("requests that only the line's owner can make", { timeout: 60_000 }, () => {
+  test.each<[string, string, string]>([
+    ["Increased sales by 12% through window displays", "remove 12%", "Increased sales through window displays"],
+    ["Responsible for the stock in two shops", "remove responsible", "Stock in two shops"],
+    ["Mithilfe beim Umbau der Filiale in Aarau", "streiche Aarau", "Mithilfe beim Umbau der Filiale"],
+    ["Sold cars, vans and bikes", "leave out vans", "Sold cars and bikes"],
+    ["Managed a team of 6 in the kitchen", "replace 6 with 8", "Managed a team of 8 in the kitchen"],
+    ["Managed a team of 6 in the kitchen", "it was 8 people not 6", "Managed a team of 8 in the kitchen"],
+    ["I look after the garden of a hotel", "past tense", "Looked after the garden of a hotel"],
+    ["Clean offices and wash windows", "past tense", "Cleaned offices and washed windows"],
+  ])("%s: %s", async (line, instruction, fieldText) => {
+    expect(await assist("custom", line, { instruction })).toMatchObject({ fieldText });
+  });
+
+  test.each([
+    ["Cut 12% of the costs", "remove 12%"],
+    ["Manage staff and stock levels", "past tense"],
+  ])("%s stays rather than come to say something else: %s", async (line, instruction) => {
+    expect(await assist("custom", line, { instruction })).not.toHaveProperty("fieldText");
   });
 });
 

@@ -27,14 +27,18 @@ interface Request {
   proposed?: string | null;
 }
 
-const unchanged = (...notes: string[]): AssistedText => ({ ok: true, unchanged: true, note: notes.join(" ").trim() });
+const unchanged = (...notes: string[]): AssistedText => ({
+  ok: true,
+  unchanged: true,
+  note: notes.filter(Boolean).join(" "),
+});
 
 const changed = (fieldText: string, removedFigures: number, ...notes: string[]): AssistedText => ({
   ok: true,
   unchanged: false,
   fieldText,
   removedFigures,
-  note: notes.join(" ").trim(),
+  note: notes.filter(Boolean).join(" "),
 });
 
 /** An instruction that a rule knows is followed to the letter. For the rest the model is asked, then the rules. */
@@ -56,7 +60,7 @@ export async function reword(context: Assisting, request: Request): Promise<Assi
     const { text, changes } = applyRules(passage.field, [wish.rule], passage);
     if (text === passage.field) return unchanged(NOTES.custom[language]);
     const words = within(text, passage.margins).trimEnd();
-    const holds = (await check(words)).text === words;
+    const holds = wish.isCorrection || (await check(words)).text === words;
     return holds ? changed(text, 0, reasonFor(changes, language)) : unchanged(NOTES.withheld[language]);
   }
 
@@ -92,12 +96,15 @@ export async function reword(context: Assisting, request: Request): Promise<Assi
     const grounds = { mayUse: [line, ...textsOfStatement(detailed.card)], alsoTrue: [] };
     if (checkProposal(detailed.text, passage, grounds).text === detailed.text) {
       const why = [reasonFor(changes, language), NOTES.addsDetail[language]];
-      return changed(fieldWith(passage, detailed.text), removedFigures, ...why.filter(Boolean));
+      return changed(fieldWith(passage, detailed.text), removedFigures, ...why);
     }
   }
   if (text !== passage.field) return changed(text, removedFigures, reasonFor(changes, language), onWords);
   const why = wasWithheld ? NOTES.withheld[language] : whyUnchanged(passage, operation, language, detailed?.isShown);
-  return unchanged(why, onWords);
+  const canRewrite =
+    (operation === "shorter" || operation === "plainer" || operation === "stronger") &&
+    (await rewordInTurn(context, passage, "rewrite")).text !== passage.field;
+  return unchanged(why, onWords, canRewrite ? NOTES.tryRewrite[language] : "");
 }
 
 function cannotFollow({ services }: Assisting): Refusal {

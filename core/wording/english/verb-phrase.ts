@@ -155,10 +155,21 @@ export function conjugatePhrase(phrase: string, from: VerbForm, to: VerbForm): s
   return result;
 }
 
-/** How many members the list has: a gerund after its last "and" tells what came of it (", resulting in"). */
+/** What came of a deed, or with whom it was done: no deed of its own. */
+const SIDE_NOTE = new RegExp(
+  `^(?:${anyOf(`resulting leading ensuring allowing enabling making cutting reducing increasing raising improving saving
+    lowering shortening boosting growing achieving including using giving bringing keeping freeing`)}|\\w+ing (?:to|with|in|for|on|from|as|alongside|closely|under|that))\\b`,
+);
+
+/** How many members the list has. Behind its last "and" only a further deed belongs to it, and then so does all the rest. */
 function listedGerunds(members: Member[]): number {
   const means = members.findIndex(({ rest }) => MEANS.test(rest));
-  return members.findLastIndex(({ joint }, index) => (means < 0 || index <= means) && joint !== ", ") + 1;
+  const end = means < 0 ? members.length : means + 1;
+  const closed = members.findLastIndex(({ joint }, index) => index < end && joint !== ", ") + 1;
+  const goesOn = members
+    .slice(closed, end)
+    .some(({ word, rest }) => /^\p{Ll}+ing$/u.test(word) && !SIDE_NOTE.test(word + rest));
+  return goesOn ? end : closed;
 }
 
 function breaksList({ word, rest }: Member, reading: Reading | undefined, from: VerbForm, governing: string): boolean {

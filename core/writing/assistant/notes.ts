@@ -3,14 +3,14 @@ import type { LanguageCode } from "../../text/language";
 /** What the assistant says beside its answer, above all when it has none. */
 export const NOTES = {
   rewrite: {
-    en: "No better wording was found that says the same.",
-    de: "Es fand sich keine bessere Formulierung, die dasselbe sagt.",
-    th: "ไม่พบถ้อยคำที่ดีกว่าและมีความหมายเดิม",
+    en: "None of the rewordings known here fits. That does not mean that it is good.",
+    de: "Keine der Umformulierungen, die hier bekannt sind, passt. Gut muss der Text deshalb nicht sein.",
+    th: "ไม่มีรูปแบบการเขียนใหม่ที่รู้จักซึ่งใช้ได้กับข้อความนี้ แต่ไม่ได้หมายความว่าข้อความนี้ดีแล้ว",
   },
   shorter: {
-    en: "No filler was found. Cutting more would take out something it says.",
-    de: "Keine Füllwörter gefunden. Weiteres Kürzen würde eine Angabe kosten.",
-    th: "ไม่พบคำฟุ่มเฟือย หากตัดมากกว่านี้ข้อมูลจะหายไป",
+    en: "This only takes out stock phrases that it knows. What else can go, you can judge best.",
+    de: "Hier werden nur bekannte Floskeln gestrichen. Was sonst noch wegkann, beurteilen Sie am besten selbst.",
+    th: "ปุ่มนี้ตัดได้เฉพาะวลีฟุ่มเฟือยที่รู้จัก ส่วนอื่นที่ตัดได้ คุณเป็นผู้ตัดสินได้ดีที่สุด",
   },
   stronger: {
     en: "No stronger wording was found that stays true to what it says.",
@@ -18,14 +18,19 @@ export const NOTES = {
     th: "ไม่พบถ้อยคำที่หนักแน่นกว่าและยังตรงตามความจริง",
   },
   plainer: {
-    en: "No jargon was found that has a plainer word.",
-    de: "Es fand sich kein Ausdruck, für den es ein einfacheres Wort gibt.",
-    th: "ไม่พบศัพท์ยากที่มีคำง่ายกว่าใช้แทนได้",
+    en: "This only replaces jargon that it knows. It cannot simplify a whole sentence.",
+    de: "Hier werden nur bekannte Fachwörter ersetzt. Einen ganzen Satz vereinfachen geht nicht.",
+    th: "ปุ่มนี้แทนได้เฉพาะศัพท์ยากที่รู้จัก ไม่สามารถทำให้ทั้งประโยคง่ายขึ้นได้",
   },
   fix: {
     en: "No typo or common slip of grammar was found. Rarer ones can be missed.",
     de: "Kein Tippfehler und kein häufiger Grammatikfehler gefunden. Seltenere können unbemerkt bleiben.",
     th: "ไม่พบคำผิดที่พบบ่อย แต่อาจมีคำผิดแบบอื่นที่ตรวจไม่พบ",
+  },
+  tryRewrite: {
+    en: "“Rewrite” has a proposal for it.",
+    de: "„Umschreiben“ hat einen Vorschlag dafür.",
+    th: "ปุ่ม “เขียนใหม่” มีข้อเสนอสำหรับข้อความนี้",
   },
   custom: {
     en: "That request changed nothing here.",
