@@ -7,7 +7,7 @@ import { resumeOfDocument } from "../store/documents";
 import { changeResumes } from "../store/resumes";
 
 /** Cards captured with the case that are still true by today's word of the person, and their résumé. */
-async function trueCards(
+export async function trueCards(
   { services: { database }, ownerKey }: Owner,
   { artifact_id, evidence_snapshot }: OpportunityCase,
 ) {

@@ -219,3 +219,25 @@ test("an interview context holds what was approved, and ends with the package or
     error: "Interview context not found.",
   });
 });
+
+test("without a saved statement, an interview goes by the resume that was accepted", async () => {
+  const person = await readyApplicant(backend, jobId);
+  const { ask, id } = person;
+  await person.accepted();
+  const { opportunity } = await ask("ce_opportunity_get", { id });
+  for (const { id: cardId } of opportunity.evidence_snapshot.evidence)
+    await ask("ce_save_card", { card: { id: cardId, active: false } });
+  const { eligible, evidenceOptions, package: approved } = await ask("ce_opportunity_interview_context", { id });
+  expect(eligible).toBe(true);
+  const { resume } = (await person.newestPackage()).payload;
+  for (const { claim } of evidenceOptions) expect(JSON.stringify(resume)).toContain(JSON.stringify(claim));
+  const contextId = randomUUID();
+  const form = { id, create: true, contextId, requestId: randomUUID(), stage: "FINAL", storyRefs: [] };
+  const confirmed = { inviteConfirmed: true, handoffConfirmed: true, practiceStoriesReviewed: false };
+  const chosen = { evidenceIds: [evidenceOptions[0].id], packageId: approved.id, packageHash: approved.payloadHash };
+  expect(await ask("ce_opportunity_interview_context", { ...form, ...confirmed, ...chosen })).toMatchObject({
+    context: { id: contextId },
+  });
+  const { context } = await ask("ce_opportunity_interview_export", { id, contextId, confirm: true, target: "ODALIE" });
+  expect(context.payload.claims).toEqual([evidenceOptions[0]]);
+});

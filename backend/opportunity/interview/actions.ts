@@ -1,7 +1,7 @@
 import { hash } from "node:crypto";
 import type { ReadActionFields } from "../../../core/contract/actions/all";
 import type { OpportunityCase } from "../../../core/contract/opportunity";
-import { claimOf, interviewBrief, isSameStory, storiesAbout } from "../../../core/opportunity/interview/brief";
+import { interviewBrief, isSameStory, storiesAbout } from "../../../core/opportunity/interview/brief";
 import { isInterviewReady } from "../../../core/opportunity/status";
 import { action } from "../../actions/action";
 import { once } from "../../actions/once";
@@ -23,7 +23,7 @@ import { recordEvent } from "../../store/opportunities";
 import { newestPackage } from "../../store/opportunity-packages";
 import { caseNamed } from "../cases";
 import { publicCards } from "../public-evidence";
-import { approvedPackage, isCurrent } from "./contexts";
+import { approvedPackage, claimsFor, isCurrent } from "./contexts";
 
 type Asking = Owner & { sender: Sender };
 type Freezing = Extract<ReadActionFields<"ce_opportunity_interview_context">, { create: true }>;
@@ -37,13 +37,14 @@ async function stateOf(asking: Asking, opportunity: OpportunityCase) {
   const { database } = asking.services;
   const { id, status } = opportunity;
   const approved = await approvedPackage(database, id);
+  const claims = await claimsFor(asking, opportunity, approved);
   const cards = await publicCards(asking, opportunity);
   const waits = (await newestPackage(database, id))?.status === "REVIEW_REQUIRED";
   return {
-    eligible: approved !== undefined && cards.length > 0 && isInterviewReady(status),
+    eligible: approved !== undefined && claims.length > 0 && isInterviewReady(status),
     ...(waits && { reason: "Your latest package version waits for your decision. Accept it first." }),
-    ...(approved && { package: approved }),
-    evidenceOptions: cards.map(claimOf),
+    ...(approved && { package: approved.named }),
+    evidenceOptions: claims,
     storyOptions: storiesAbout(cards, await storyDocuments(asking, opportunity)).map(
       ({ deliverableId, cardId, likelyQuestion, language }) => ({ deliverableId, cardId, likelyQuestion, language }),
     ),
@@ -70,10 +71,11 @@ async function freeze(asking: Asking & { action: string }, opportunity: Opportun
   const documents = await storyDocuments(asking, opportunity);
   return once(asking, fields, async () => {
     const approved = await approvedPackage(database, id);
-    const cards = (await publicCards(asking, opportunity)).filter((card) => evidenceIds.includes(card.id));
-    const isSame = approved?.id === packageId && approved.payloadHash === packageHash;
-    if (!isSame || !isInterviewReady(opportunity.status) || cards.length < new Set(evidenceIds).size)
+    const claims = (await claimsFor(asking, opportunity, approved)).filter((claim) => evidenceIds.includes(claim.id));
+    const isSame = approved?.named.id === packageId && approved.named.payloadHash === packageHash;
+    if (!isSame || !isInterviewReady(opportunity.status) || claims.length < new Set(evidenceIds).size)
       throw changedMeanwhile();
+    const cards = (await publicCards(asking, opportunity)).filter((card) => evidenceIds.includes(card.id));
     const stories = storiesAbout(cards, documents);
     const practiceStories = storyRefs.flatMap((chosen) => stories.find((story) => isSameStory(story, chosen)) ?? []);
     if (practiceStories.length < storyRefs.length)
@@ -83,9 +85,9 @@ async function freeze(asking: Asking & { action: string }, opportunity: Opportun
       );
     const brief = interviewBrief(opportunity, {
       stage,
-      claims: cards.map(claimOf),
+      claims,
       practiceStories,
-      package: approved,
+      package: approved.named,
     });
     const payload = JSON.stringify(brief);
     const frozen = { id: contextId, brief, payload, payloadHash: hash("sha256", payload) };

@@ -1,7 +1,10 @@
 import type { Deliverable } from "../../contract/deliverable";
 import type { InterviewBrief, InterviewClaim, PracticeStory, StoryReference } from "../../contract/interview";
 import type { OpportunityCase } from "../../contract/opportunity";
+import type { ResumeDoc } from "../../contract/resume";
 import type { EvidenceCard } from "../../contract/workspace";
+import { entriesIn } from "../../tailoring/document";
+import { WORK } from "../../tailoring/proofs";
 
 export const claimOf = ({ id, claim, role, result }: EvidenceCard): InterviewClaim => ({
   id,
@@ -9,6 +12,12 @@ export const claimOf = ({ id, claim, role, result }: EvidenceCard): InterviewCla
   ...(role && { role }),
   ...(result && { result }),
 });
+
+/** What an accepted résumé says of somebody's work: they have confirmed it with the package. */
+export const claimsOfResume = (doc: ResumeDoc): InterviewClaim[] =>
+  entriesIn(doc, WORK)
+    .flatMap(({ title, lines }) => lines.map((claim) => ({ claim, ...(title && { role: title }) })))
+    .map((said, at) => ({ id: `resume:${at + 1}`, ...said }));
 
 /** The practice texts of a person's documents about some cards. */
 export function storiesAbout(cards: readonly EvidenceCard[], documents: readonly Deliverable[]): PracticeStory[] {
@@ -36,7 +45,7 @@ export const isSameStory = (one: StoryReference, other: StoryReference) =>
 
 type Chosen = Omit<InterviewBrief, "schema" | "posting">;
 
-/** Nothing of the résumé, the letter, the e-mails or the person's private notes is in it. */
+/** Beside the chosen claims, nothing of the résumé, the letter, the e-mails or the person's private notes is in it. */
 export function interviewBrief(
   { role_title, company_name, job_snapshot }: OpportunityCase,
   { stage, claims, practiceStories, package: approved }: Chosen,
