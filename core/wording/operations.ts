@@ -5,6 +5,7 @@ import * as englishOpenings from "./english/openings";
 import * as englishRecasts from "./english/recast";
 import { resultAsVerb, resultFirst } from "./english/results";
 import * as englishWords from "./english/words";
+import { dutyAsDeed } from "./german/deeds";
 import * as germanGrammar from "./german/grammar";
 import * as germanOpenings from "./german/openings";
 import * as germanRecasts from "./german/recast";
@@ -47,14 +48,14 @@ const STEPS: Record<LanguageCode, Steps> = {
     typos: [germanGrammar.typos],
     grammar: [germanGrammar.grammar],
     shorter: [germanWords.wordiness],
-    stronger: [germanWords.strongerVerbs, germanOpenings.asNote, germanRecasts.recast],
+    stronger: [germanWords.strongerVerbs, germanOpenings.asNote, germanRecasts.recast, dutyAsDeed],
     plainer: [germanWords.plainWords, germanWords.filler, germanRecasts.shorterSentences],
   },
   th: { typos: [thaiTypos], grammar: [], shorter: [thaiFiller], stronger: [], plainer: [] },
 };
 
 /** Elsewhere "Design of experiments" is a subject and no deed. */
-const ONLY_IN_ROLES = [englishOpenings.nounOpening, englishOpenings.firstPersonNow, germanOpenings.asNote];
+const ONLY_IN_ROLES = [englishOpenings.nounOpening, englishOpenings.firstPersonNow, germanOpenings.asNote, dutyAsDeed];
 
 /** The rules of an operation, in their order. `slips` are those that were found in this very text. */
 export function rulesOf(

@@ -75,7 +75,9 @@ describe("by rules", { timeout: 60_000 }, () => {
     ["shorter", "Ich war für die Betreuung von insgesamt 40 Kunden zuständig.", "Betreuung von 40 Kunden."],
     ["stronger", "Dealt with complaints and made sure orders left", "Handled complaints and ensured orders left"],
     ["stronger", "Moved billing to AWS, resulting in a 20% reduction in costs", "Reduced costs by 20% by moving billing to AWS"],
-    ["stronger", "Durchführung von Reparaturen an Maschinen", "Reparatur von Maschinen"],
+    ["stronger", "Durchführung von Reparaturen an Maschinen", "Maschinen repariert"],
+    ["stronger", "Betreuung und Förderung der Kinder in der Gruppe", "Kinder in der Gruppe betreut und gefördert"],
+    ["stronger", "Wartung von Geräten, Reinigung der Halle", "Geräte gewartet und Halle gereinigt"],
     ["stronger", "Answering phones and booking appointments", "Answered phones and booked appointments"],
     ["stronger", "Ich konnte den Umsatz um 15 % steigern", "Umsatz um 15 % gesteigert"],
     ["stronger", "Ich habe Kollegen eingearbeitet und Pläne erstellt", "Kollegen eingearbeitet und Pläne erstellt"],
@@ -115,6 +117,7 @@ describe("by rules", { timeout: 60_000 }, () => {
     ],
     ["stronger", "Worked on Magic Pocket", /only you know/],
     ["stronger", "Taking orders, serving food, cash handling", /No stronger wording/],
+    ["stronger", "Reinigung von Büros und Gartenarbeit", /No stronger wording/],
     ["plainer", "Responsible for repairing bikes", /“Rewrite” has a proposal/],
     ["plainer", "Modelled a leveraged buyout and its leverage ratio", /only replaces jargon/],
   ])("%s says why it leaves: %s", async (op, line, why) => {

@@ -1,0 +1,83 @@
+// "Reinigung von Büros" as "Büros gereinigt": what is over is told as done. The whole line is turned, or nothing of it.
+import { anyOf, capitalised, type Rule, wordsOf } from "../rule";
+
+const PARTICIPLES = new Map(
+  wordsOf(`Abrechnung,abgerechnet Abwicklung,abgewickelt Analyse,analysiert Annahme,angenommen Aufbau,aufgebaut
+    Auslieferung,ausgeliefert Ausbildung,ausgebildet Bearbeitung,bearbeitet Beantwortung,beantwortet Bedienung,bedient
+    Begleitung,begleitet Behandlung,behandelt Behebung,behoben Belieferung,beliefert Beratung,beraten Betreuung,betreut
+    Buchung,gebucht Durchführung,durchgeführt Einarbeitung,eingearbeitet Einführung,eingeführt Einhaltung,eingehalten
+    Entwicklung,entwickelt Erfassung,erfasst Erledigung,erledigt Erstellung,erstellt Förderung,gefördert Führung,geführt
+    Gestaltung,gestaltet Gewinnung,gewonnen Herstellung,hergestellt Installation,installiert Instandhaltung,instandgehalten
+    Kontrolle,kontrolliert Koordination,koordiniert Lagerung,gelagert Leitung,geleitet Lieferung,geliefert
+    Montage,montiert Optimierung,optimiert Organisation,organisiert Pflege,gepflegt Planung,geplant
+    Programmierung,programmiert Prüfung,geprüft Reinigung,gereinigt Reparatur,repariert Schulung,geschult
+    Überwachung,überwacht Umsetzung,umgesetzt Unterstützung,unterstützt Verpackung,verpackt Verwaltung,verwaltet
+    Vorbereitung,vorbereitet Wartung,gewartet Zubereitung,zubereitet Zustellung,zugestellt`).map((row) => {
+    const [noun = "", participle = ""] = row.split(",");
+    return [noun, participle];
+  }),
+);
+const SHARES = new Map([
+  ["Mithilfe", "mitgeholfen"],
+  ["Mitarbeit", "mitgearbeitet"],
+  ["Mitwirkung", "mitgewirkt"],
+]);
+
+const NOUN = `(?:${[...PARTICIPLES.keys()].join("|")})`;
+const DUTY = new RegExp(`^(${NOUN}(?:(?:, | und )${NOUN})*) (von|der|des) (.+)$`, "u");
+const SHARE = new RegExp(`^(${[...SHARES.keys()].join("|")}) ((?:bei|beim|an|am|in|im) .+)$`, "u");
+/** Not between two nouns that share their object: "Betreuung und Förderung der Kinder". */
+const NEXT_DUTY = new RegExp(
+  `(?<!(?:^|, | und )${NOUN})(?:, | und | sowie )(?=${NOUN}(?:(?:, | und )${NOUN})* (?:von|der|des) |(?:${[...SHARES.keys()].join("|")}) )`,
+  "u",
+);
+
+/** What stands behind the thing, up to the verb. */
+const PLACE = new RegExp(` (?:${anyOf("in im am an auf bei beim für mit aus nach zu zur zum pro der des")}) .+$`, "u");
+const THING = /^((?:\d+ |\p{Ll}+e[nr] )*)(\p{Lu}[\p{L}-]*)$/u;
+/** In a list such a noun may be the next duty and no thing. */
+const MAY_BE_DUTY =
+  /(?:(?<!rechn|wohn|zeichn|send)ung(?:en)?|arbeit(?:en)?|pflege|dienst|verkauf|einkauf|kontrolle|hilfe)$/i;
+
+/** Plurals in "-en", "-ern" and "-eln" that keep their n, and those that only have it behind "von". */
+const KEEPS_N =
+  /(?:ung|ion|[hk]eit|schaft|tät|[ae]nz|ur|innen|waren|speisen|kunden|patienten|maschinen|anlagen|daten|pflanzen|klassen|touren|lieferanten|studenten|kollegen|flächen|stra(?:ß|ss)en|offerten|steuern|mauern|feiern|nummern|regeln|tafeln|kartoffeln|küchen|türen|lampen|reisen|menschen)(?:en)?$/i;
+const LOSES_N =
+  /(?:projekt|gerät|produkt|bericht|aufträg|verträg|angebot|gäst|räum|tier|fahrzeug|getränk|text|plakat|dokument|termin|anläss|plän|abschlüss|team|kind|mitarbeit|bewohn|schül|büch|häus|fenst|zimm|artik|möb|rechn|teilnehm|räd)e(?:n|rn|ln)$/i;
+
+function asObject(thing: string, behind: string): string | null {
+  const [, described = "", noun = ""] = THING.exec(thing) ?? [];
+  if (!noun) return null;
+  if (behind === "des") return !described && /[^se]s$/.test(noun) ? noun.slice(0, -1) : null;
+  const adjectives = described.replace(/e[nr] /g, "e ");
+  if (behind === "der" || !/n$/.test(noun) || KEEPS_N.test(noun)) return adjectives + noun;
+  return LOSES_N.test(noun) ? adjectives + noun.slice(0, -1) : null;
+}
+
+function asDone(duty: string): string | null {
+  const [, share = "", at] = SHARE.exec(duty) ?? [];
+  if (at) return /,| und | sowie /.test(at) ? null : `${at} ${SHARES.get(share)}`;
+  const [, nouns = "", behind = "", rest = ""] = DUTY.exec(duty) ?? [];
+  const place = PLACE.exec(rest)?.[0] ?? "";
+  const things = rest.slice(0, rest.length - place.length).split(/(, | und | sowie )/);
+  const isOpenList = things.length > 1 && things.at(-2) === ", ";
+  if (!nouns || isOpenList || /,| und /.test(place) || things.slice(1).some((one) => MAY_BE_DUTY.test(one)))
+    return null;
+  // Only the first of several has the article.
+  if (things.length > 1 && behind !== "von") return null;
+  const objects = things.map((one, index) => (index % 2 ? one : asObject(one, behind)));
+  const deeds = nouns.replace(new RegExp(NOUN, "gu"), (noun) => PARTICIPLES.get(noun) ?? noun);
+  return objects.includes(null) ? null : `${objects.join("")}${place} ${deeds}`;
+}
+
+export const dutyAsDeed: Rule = {
+  kind: "opening",
+  apply(sentence, { tense }) {
+    const stop = sentence.endsWith(".") ? "." : "";
+    if (tense !== "past") return sentence;
+    const deeds = (stop ? sentence.slice(0, -1) : sentence).split(NEXT_DUTY).map(asDone);
+    if (deeds.includes(null)) return sentence;
+    const and = deeds.some((deed) => deed?.includes(" und ")) ? " sowie " : " und ";
+    return capitalised([deeds.slice(0, -1).join(", "), deeds.at(-1)].filter(Boolean).join(and)) + stop;
+  },
+};
