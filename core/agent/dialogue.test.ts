@@ -146,6 +146,8 @@ const REQUESTS: [string, ToolName, object?][] = [
   ["Write my resumes again", "propose_rewrite"],
   ["Open my account settings, please", "open_account_settings"],
   ["Can you show me my documents?", "open_documents"],
+  ["Which jobs would suit me?", "open_page", { page: "matches" }],
+  ["Save the second job for me", "open_page", { page: "matches" }],
   ["Which meetings do I have?", "list_odalie_meetings"],
   ["When are you free on Tuesday?", "get_odalie_meeting_times"],
   ["Book a meeting on Tuesday at three", "propose_odalie_meeting_action", { action: "book", start: TUESDAY[1] }],
@@ -545,4 +547,11 @@ test.each<[LanguageCode, string, string]>([
   const { said } = await call.hear(told);
   expect(said).toContain(reply);
   expect(said).not.toMatch(/I understood|ฉันเข้าใจว่า/);
+});
+
+test("contact details are the person's own, on their page", async () => {
+  const call = talk({ ...PAGE, inspect_resume_draft: { error: "No draft." } }, { questions: [] });
+  const { said, used } = await call.hear("change my phone number to 0151 496 0101");
+  expect(used.at(-1)).toEqual(["open_page", { page: "contact" }]);
+  expect(said).toContain("yourself on the page Evidence");
 });

@@ -11,7 +11,7 @@ import type { Words } from "./words";
 
 /** An order as it was heard. */
 export interface Errand {
-  order: Order;
+  order: Order | "jobs";
   said: string;
   /** One of the things that she had named. */
   chosen?: string;
@@ -53,7 +53,7 @@ const simply =
   <Name extends ToolName>(
     tool: Name,
     args: ToolArguments<Name>,
-    answer: "done" | "undone" | "restored" | "hidden" | "downloaded" | "approve" | "onScreen" | "offered",
+    answer: "done" | "undone" | "restored" | "hidden" | "downloaded" | "onScreen" | "offered",
   ): Deed =>
   async ({ use, say, words }) => {
     await use(tool, args);
@@ -108,14 +108,17 @@ async function open({ use, say, words, chosen, about, offer }: Job, after?: Erra
 const readDraft = async ({ use }: Desk) => readReply(await use("inspect_resume_draft", {}), draft);
 type Draft = z.output<typeof draft>;
 
+const openDraft = (job: Desk): Promise<Draft | undefined> =>
+  readDraft(job).catch((failure: unknown) => {
+    if (failure instanceof ToolRefusal) return undefined;
+    throw failure;
+  });
+
 /** A change of the draft opens one first where there is none. */
 const inDraft =
   (change: (job: Job, draft: Draft) => Promise<void> | void): Deed =>
   async (job) => {
-    const present = await readDraft(job).catch((failure: unknown) => {
-      if (failure instanceof ToolRefusal) return undefined;
-      throw failure;
-    });
+    const present = await openDraft(job);
     const { order, said } = job;
     if (present) await change(job, present);
     else if (await open({ ...job, about: "" }, { order, said })) await change(job, await readDraft(job));
@@ -277,7 +280,31 @@ const ABOUT_CALL =
   /^(?:that|this|it|das|es)?$|talked about|summary|answers|besprochen|zusammenfassung|antworten|สรุป|คำตอบ|ที่คุย/i;
 const ABOUT_QUESTIONS = /questions?|fragen|คำถาม/i;
 
-export const DEEDS: Readonly<Record<Order, Deed>> = {
+/** She searches and saves none herself. */
+const showJobs: Deed = async ({ use, say, words }) => {
+  say(words.jobs);
+  await use("open_page", { page: "matches" });
+  say(words.onScreen);
+};
+
+/** "Save us the second one", when no draft is open. */
+const A_JOB = /\b(?:one|jobs?)\b|(?<!\p{L})(?:stellen?|ersten?|zweiten?|dritten?)(?!\p{L})|งาน|อัน/iu;
+
+const CONTACT_DETAIL =
+  /\b(?:(?:phone|mobile|cell|telephone) number|(?:new|my) (?:phone|mobile|cell|address|e-?mail|number)|postcode)\b|telefonnummer|handynummer|(?:neue|meine) (?:adresse|anschrift|nummer|e-?mail)|เบอร์โทร|ที่อยู่ใหม่|อีเมล/i;
+
+/** They belong to the person and not to one résumé. In an open draft they stand in its editor. */
+const unlessContact =
+  (otherwise: Deed): Deed =>
+  async (job) => {
+    if (!CONTACT_DETAIL.test(job.said)) return otherwise(job);
+    if (await openDraft(job)) return job.say(job.words.inEditor);
+    await job.use("open_page", { page: "contact" });
+    job.say(job.words.contact);
+  };
+
+export const DEEDS: Readonly<Record<Errand["order"], Deed>> = {
+  jobs: showJobs,
   async show(job) {
     await open(job);
   },
@@ -287,7 +314,11 @@ export const DEEDS: Readonly<Record<Order, Deed>> = {
     say(words.onScreen, words.newDraft);
   },
   rewriteAll: simply("propose_rewrite", {}, "offered"),
-  saveDraft: simply("request_resume_save", {}, "approve"),
+  async saveDraft(job) {
+    if (A_JOB.test(job.said) && !(await openDraft(job))) return showJobs(job);
+    await job.use("request_resume_save", {});
+    job.say(job.words.approve);
+  },
   undo: simply("undo_resume_change", {}, "undone"),
   redo: simply("redo_resume_change", {}, "done"),
   original: simply("restore_original_resume", {}, "restored"),
@@ -311,9 +342,9 @@ export const DEEDS: Readonly<Record<Order, Deed>> = {
       say(words.draftOnly);
     }),
   ),
-  replace,
+  replace: unlessContact(replace),
   // What no tool does: their order, new lines, other languages.
-  edit: inDraft(({ say, words }) => say(words.inEditor)),
+  edit: unlessContact(inDraft(({ say, words }) => say(words.inEditor))),
   design,
   spacing,
   read: inDraft(async ({ say, words, about, chosen, offer }, { sections, fields }) => {

@@ -150,7 +150,7 @@ const goBack: Step = ({ state }) => {
   state.owed = "question";
 };
 
-const reply: Step = ({ state, say }, { intent }, setting) => {
+const reply: Step = ({ state, say, use }, { intent, text }, setting) => {
   const { language, minutesLeft } = setting;
   state.owed ??= comeBack(state, intent === "repeat" || intent === "isSaved" ? "answer" : "yes or no");
   // Those that were put off come again now.
@@ -158,7 +158,8 @@ const reply: Step = ({ state, say }, { intent }, setting) => {
     state.passed = [];
     goOn(state, setting);
   }
-  if (!isRemark(intent)) return;
+  if (intent === "jobs") use.push({ do: "errand", order: intent, said: text });
+  if (!isRemark(intent) || intent === "jobs") return;
   const openQuestions = setting.questions.filter(({ done }) => !done).length;
   const question = questionOf(setting, state.asked);
   say.push(REPLIES[intent](WORDS[language], { question, minutesLeft, openQuestions, isSaved: state.isSaved }));

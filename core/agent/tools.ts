@@ -37,6 +37,11 @@ export const TOOLS = {
   open_account_settings: tool("Shows the person's account settings.", none),
   open_documents: tool("Shows the screen with all the person's documents.", none),
 
+  open_page: tool(
+    "Shows the page with the jobs that fit the person, where they save jobs, or the one where they change their contact details.",
+    z.object({ page: z.enum(["matches", "contact"]) }),
+  ),
+
   list_odalie_meetings: tool("Lists the person's upcoming meetings with you.", none),
   get_odalie_meeting_times: tool(
     "Finds free times for a meeting, within at most 14 days.",

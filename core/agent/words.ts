@@ -82,7 +82,9 @@ const english = {
   goOn: "Go on.",
   tellMore: "Tell me a little about it, please.",
   yesOrNo: "Shall I save your answer? Yes or no is enough.",
-  jobs: "Jobs that fit your resume are on the page Matches.",
+  jobs: "Jobs that fit your resume are on the page Matches. You search and save them there.",
+  contact:
+    "You change your contact details yourself on the page Evidence, where you confirm your jobs. Press your name there.",
   letter: "A cover letter is written when you tailor your resume to a job, on the page Matches.",
   timeLeft: (minutes: number) => (minutes === 1 ? "We have about one minute." : `We have about ${minutes} minutes.`),
   program: "I am a computer program, not a person.",
@@ -237,7 +239,9 @@ const german: Words = {
   goOn: "Ja, bitte?",
   tellMore: "Erzählen Sie mir bitte etwas dazu.",
   yesOrNo: "Soll ich Ihre Antwort speichern? Ja oder nein genügt.",
-  jobs: "Stellen, die zu Ihrem Lebenslauf passen, stehen auf der Seite Treffer.",
+  jobs: "Stellen, die zu Ihrem Lebenslauf passen, stehen auf der Seite Treffer. Dort suchen und merken Sie sie sich.",
+  contact:
+    "Ihre Kontaktdaten ändern Sie selbst auf der Seite Nachweise, wo Sie Ihre Stellen bestätigen. Drücken Sie dort auf Ihren Namen.",
   letter: "Ein Anschreiben entsteht, wenn Sie Ihren Lebenslauf auf der Seite Treffer an eine Stelle anpassen.",
   timeLeft: (minutes) =>
     minutes === 1 ? "Wir haben noch etwa eine Minute." : `Wir haben noch etwa ${minutes} Minuten.`,
@@ -386,7 +390,8 @@ const thai: Words = {
   goOn: "เชิญต่อค่ะ",
   tellMore: "โปรดเล่าเพิ่มอีกหน่อย",
   yesOrNo: "ให้บันทึกคำตอบไหม ตอบว่าใช่หรือไม่ก็พอ",
-  jobs: "งานที่ตรงกับเรซูเม่ของคุณอยู่ในหน้างานที่ตรงกัน",
+  jobs: "งานที่ตรงกับเรซูเม่ของคุณอยู่ในหน้างานที่ตรงกัน คุณค้นหาและบันทึกงานได้ที่นั่น",
+  contact: "คุณแก้ข้อมูลติดต่อได้เองในหน้าหลักฐาน ตรงที่ยืนยันงานของคุณ กดที่ชื่อของคุณ",
   letter: "จดหมายสมัครงานจะเขียนเมื่อคุณปรับเรซูเม่ตามงานในหน้างานที่ตรงกัน",
   timeLeft: (minutes) => `เรายังมีเวลาประมาณ ${minutes} นาที`,
   program: "ฉันเป็นโปรแกรมคอมพิวเตอร์ ไม่ใช่คน",

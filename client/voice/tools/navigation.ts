@@ -2,7 +2,7 @@ import { signedIn } from "../../access/session/session";
 import { send } from "../../common/events";
 import { zmvVisible } from "../page/geometry";
 import { writtenFace } from "../page/names";
-import { refusal, type Tools, toldBoth } from "./tool";
+import { refusal, type Tools, textIn, toldBoth } from "./tool";
 import { whenShown } from "./when-shown";
 
 interface Screen {
@@ -38,6 +38,30 @@ const ACCOUNT: Screen = {
   missed: "Account settings did not appear on screen. Open Account from the Zelmora menu.",
 };
 
+const ANY_PAGE = {
+  signedOut: "Sign in before opening this page.",
+  unavailable: "This page cannot be opened from here.",
+  opened: "The page is open.",
+  missed: "The page did not appear. Open it from the Zelmora menu.",
+};
+
+const PAGES: Readonly<Record<string, Screen>> = {
+  matches: {
+    ...ANY_PAGE,
+    route: "dashboard",
+    find: () => [...document.querySelectorAll(".page h1")].find((title) => /job matches/i.test(writtenFace(title))),
+  },
+  contact: {
+    ...ANY_PAGE,
+    route: "career",
+    find() {
+      // With all tools open it is a step of its own; the guided way comes to it.
+      send("zm:career-tab", { tab: "vault" });
+      return [...document.querySelectorAll(".ce-wrap, .wz-wrap")].find(zmvVisible);
+    },
+  },
+};
+
 async function open({ route, signedOut, unavailable, find, opened, missed }: Screen): Promise<object> {
   if (!signedIn()) return refusal(signedOut);
   if (!window.ZMAppNavigate) return refusal(unavailable);
@@ -49,4 +73,8 @@ async function open({ route, signedOut, unavailable, find, opened, missed }: Scr
 export const navigationTools = {
   open_documents: () => open(DOCUMENTS),
   open_account_settings: () => open(ACCOUNT),
+  open_page(args) {
+    const page = PAGES[textIn(args, "page")];
+    return page ? open(page) : refusal(ANY_PAGE.unavailable);
+  },
 } satisfies Tools;

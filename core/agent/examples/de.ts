@@ -535,7 +535,7 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     was läuft heute im fernsehen | rufen Sie meine tochter an | darf mein alter chef schlecht über mich reden |
     wie lang soll ein lebenslauf sein | soll ich mir die haare färben | was kostet das |
     was kostet das ganze eigentlich | ist das kostenlos | muss ich dafür bezahlen | kostet mich das was`,
-  jobs: `finden Sie eine stelle für mich | gibt es jobs für mich | welche stellen passen zu mir |
+  jobs: `merken Sie mir die zweite stelle | heben Sie mir den ersten job auf | speichern Sie die stelle für mich | finden Sie eine stelle für mich | gibt es jobs für mich | welche stellen passen zu mir |
     können Sie mich bewerben | haben Sie stellenangebote | ich suche arbeit im verkauf | was würde ich da verdienen |
     finden Sie mir einen job | gibt es stellen in der nähe | wer sucht fahrer | welche arbeit könnte ich bekommen |
     such mir einen Job | gibt's Stellen in der Pflege hier in der Nähe | ich such was in Teilzeit in Leipzig |
@@ -683,7 +683,7 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     aus [2019] bitte [2018] machen im lebenslauf | korrigieren Sie [Maier] zu [Mayer] |
     statt leiter bitte teamleiter | statt Kellnerin lieber Servicekraft |
     Teamleiter heißt das, nicht Gruppenführer, änder das | nicht ich habe geholfen gehabt, sondern ich half`,
-  edit: `meine letzte stelle nach oben | meine neue telefonnummer eintragen | die reihenfolge der stellen ändern |
+  edit: `neue adresse: Hauptstraße 3 | ich habe eine neue handynummer | neue anschrift | meine letzte stelle nach oben | meine neue telefonnummer eintragen | die reihenfolge der stellen ändern |
     übersetzen Sie den lebenslauf | eine kenntnis hinzufügen | die neue adresse rein | einen abschnitt für kurse |
     meine zertifikate sollen auch rein | den namen fett | die ausbildung weiter nach oben |
     das Wort leidenschaftlich muss raus | die Pflegestelle soll ganz nach oben |

@@ -602,7 +602,7 @@ export const english = {
     tell me something nice | should I dye my hair for the interview |
     is my old boss allowed to say bad things about me | how long should a resume be | what does it cost |
     is this free | do I have to pay for this | is this free or do I have to pay you`,
-  jobs: `find me a job | are there any jobs for me | which jobs fit me | what jobs are there near me |
+  jobs: `save that job for me | keep the second job | save the first job and the third one | is there anything going at the schools near here | anything going round here in kitchens | find me a job | are there any jobs for me | which jobs fit me | what jobs are there near me |
     can you apply for me | I'm looking for a job in sales | do you have job offers | how much would I earn |
     which jobs would suit me | show me jobs | find jobs near me | do you know of any openings |
     is anybody hiring drivers | what jobs can I get with this | by the way which jobs would suit me |
@@ -741,7 +741,7 @@ export const english = {
     in my resume it should say [Leeds] instead of [London] | change [2019] to [2018] in the cv |
     put [supervisor] instead of [boss] in the resume | change barmaid to bar staff |
     say manager instead of supervisor | not I was helping, write I helped`,
-  edit: `put my last job first | add my new phone number | change the order of the jobs | translate my resume into german |
+  edit: `my phone number has changed | new address: 12 Mill Lane | I have a new mobile number | put my last job first | add my new phone number | change the order of the jobs | translate my resume into german |
     add a skill to my resume | put in my new address | make a new section for courses |
     I want my certificates in there too | bold my name | move the education section up |
     take out the word passionate | put the nursing job at the top | can you add that I speak Polish |
