@@ -82,6 +82,7 @@ describe("by rules", { timeout: 60_000 }, () => {
     ["stronger", "Ich konnte den Umsatz um 15 % steigern", "Umsatz um 15 % gesteigert"],
     ["stronger", "Ich habe Kollegen eingearbeitet und Pläne erstellt", "Kollegen eingearbeitet und Pläne erstellt"],
     ["stronger", "Driving trams and repairing doors", "Drove trams and repaired doors"],
+    ["stronger", "Tasked with the supervision of a crew and the repair of lifts", "Supervised a crew and repaired lifts"],
     ["stronger", "Taking orders, serving food, cleaning tables", "Took orders, served food, cleaned tables"],
     ["stronger", "By moving the shelves I was able to cut waste by 15%", "Cut waste by 15% by moving the shelves"],
     ["stronger", "Ich habe in der Küche geholfen, wenn viel los war", "In der Küche geholfen, wenn viel los war"],

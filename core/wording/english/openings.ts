@@ -38,8 +38,15 @@ function fromRoutine(duty: string, form: VerbForm): string | null {
   return done ? `${done} ${often.replaceAll("-", " ")}${stop}` : null;
 }
 
+/** "the supervision of the team and the introduction of checks": each is a deed of its own. */
+function fromNounList(duty: string, form: VerbForm): string | null {
+  const pieces = duty.split(/(,? and |, )(?=(?:the )?\w+ of )/);
+  const deeds = pieces.map((piece, index) => (index % 2 ? piece : fromNouns(piece, form)));
+  return deeds.length < 3 || deeds.includes(null) ? null : deeds.join("");
+}
+
 const asVerbs = (duty: string, form: VerbForm) =>
-  fromNouns(duty, form) ?? fromRoutine(duty, form) ?? conjugatePhrase(duty, "gerund", form);
+  fromNouns(duty, form) ?? fromNounList(duty, form) ?? fromRoutine(duty, form) ?? conjugatePhrase(duty, "gerund", form);
 
 /** After "was able to" even "increase" is surely a verb; only a list beside it could still be misread. */
 export function asAchieved(deed: string): string | null {

@@ -98,7 +98,7 @@ export const wordiness = table("filler", [
   ],
   [`(?:effectively|efficiently|actively|proactively|diligently)(?= ${ACHIEVED} )`, ""],
   [
-    "(?<!\\b(?:the|these|those|its|their|our|and) )(?:a (?:wide )?(?:variety|range) of(?: different)?|a number of|various(?: different)?)(?! different)(?= (?:[a-z]+ )?(?:projects|clients|customers|stakeholders|reports|issues|suppliers|vendors|events|documents)\\b| [a-z]+ (?:tasks|duties|tools|activities)\\b)",
+    "(?<!\\b(?:the|these|those|its|their|our|and) )(?:a (?:variety|range) of(?: different)?|a number of|various(?: different)?)(?! different)(?= (?:[a-z]+ )?(?:projects|clients|customers|stakeholders|reports|issues|suppliers|vendors|events|documents)\\b| [a-z]+ (?:tasks|duties|tools|activities)\\b)",
     "",
   ],
   ["various different", "various"],
