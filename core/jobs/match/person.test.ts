@@ -47,3 +47,19 @@ test.each<[work: string, roles: Parameters<typeof recordFor>[1][], expected: obj
 ])("for %s the record of %j is %j", (work, roles, expected) => {
   expect(recordFor(work, ...roles)).toMatchObject(expected);
 });
+
+test.each<[work: string, title: string, details: string[], kinship: number]>([
+  ["Shift Leader Warehouse", "Shift Leader", ["Led 14 warehouse operatives", "Cut errors in the chilled warehouse"], 1],
+  [
+    "Hausdame",
+    "Teamleiterin",
+    ["8 Reinigungskräfte im Housekeeping geführt", "Housekeeping für 120 Zimmer geplant"],
+    1,
+  ],
+  ["Sales Manager", "Manager", ["Raised sales by 20%", "Led 12 waiters"], 0],
+])("for %s, what somebody led as %s is told by their lines", (work, title, details, kinship) => {
+  const workHistory = [{ title, startDate: "01/2020", endDate: "Present", company: "", details }];
+  const person = readPerson({ ...atsProfileFromText(""), workHistory }, "", TODAY);
+  const record = person.recordIn({ title: work, occupation: occupationOf(work), alsoOf: [], subject: [] });
+  expect(record.kinship).toBe(kinship);
+});

@@ -13,6 +13,7 @@ import { isSameJob, type Naming, namingOf } from "../../trades/same-job";
 import { withoutDenied } from "../../trades/skills/denied";
 import { closeTo } from "../../trades/skills/kin";
 import { type Mention, mentionsIn, type Skill, skillOf, skillsNamedIn } from "../../trades/skills/vocabulary";
+import { partsOf } from "../../trades/title-parts";
 import { searchWords } from "../search-words";
 import { saysToMove } from "./moves";
 import { levelOf } from "./posting";
@@ -247,11 +248,13 @@ function rolesOf({ workHistory, headline }: AtsProfile, today: Date): Role[] {
     workHistory.map(({ startDate, endDate }) => ({ start: startDate, end: endDate })),
     { today },
   ).roles;
-  const roles = workHistory.map(({ title, details }, i) => {
+  const roles = workHistory.map(({ title, company, details }, i) => {
     const dates = placed.find((entry) => entry.i === i);
     return {
       title,
-      occupations: [occupationOf(title) ?? []].flat(),
+      occupations: [
+        occupationOf(title) ?? (isLeading(title) ? tradeLed([headline, company, ...details]) : undefined) ?? [],
+      ].flat(),
       namings: [namingOf(title)],
       subject: subjectIn(title),
       told: [title, ...details].join("\n").slice(0, LONGEST_TOLD),
@@ -260,6 +263,17 @@ function rolesOf({ workHistory, headline }: AtsProfile, today: Date): Role[] {
     };
   });
   return withHeadline(headline, roles);
+}
+
+/** A "Shift Leader" does not say of whom: it is the trade that is named most in what they tell, and more than once. */
+function tradeLed(told: readonly string[]): Occupation | undefined {
+  const times = new Map<Occupation, number>();
+  for (const { known } of partsOf(fold(told.join("\n").slice(0, LONGEST_TOLD)))) {
+    const trade = known?.trade ?? known?.work;
+    if (trade) times.set(trade, (times.get(trade) ?? 0) + 1);
+  }
+  const [most, next] = [...times].toSorted(([, one], [, other]) => other - one);
+  return most && most[1] > Math.max(1, next?.[1] ?? 0) ? most[0] : undefined;
 }
 
 /** What people call themselves can say more than their latest title; it counts where their work bears it out. */
