@@ -1,4 +1,5 @@
 import { expect, inject, test } from "vitest";
+import { ask } from "../client/builder/testing/in-browser";
 import { makeAccount } from "./testing/accounts";
 import { faultsIn } from "./testing/audit";
 import { openBrowser, PHONE } from "./testing/browser";
@@ -119,6 +120,8 @@ test("somebody sends an application from their own mailbox and sees the employer
 
   // The job counts as applied for, without another word.
   await page.keyboard.press("Escape");
-  await button("Rescue").click();
-  expect(await page.getByLabel("Date you sent it").inputValue()).toBe(new Date().toISOString().slice(0, 10));
+  await button("Rescue").waitFor({ state: "detached" });
+  const { opportunities } = await ask(page, "ce_opportunity_list", {});
+  const { applications } = await ask(page, "ce_rescue_list", { jobId: opportunities[0]?.job_id ?? "" });
+  expect(applications).toMatchObject([{ applied_on: expect.stringContaining(new Date().toISOString().slice(0, 10)) }]);
 });

@@ -67,7 +67,9 @@ export const rescueActions = [
   action("ce_rescue_list", async ({ jobId }, context) => {
     const job = await jobNamed(context, jobId);
     const sent = await sentApplication(context, jobId);
+    const cases = await listCases(context.services.database, context.ownerKey);
     return {
+      isDeclined: cases.find(({ job_id }) => job_id === jobId)?.status === "REJECTED",
       ...(job && { job }),
       applications: sent ? [{ id: sent.id, ...(sent.applied_on && { applied_on: sent.applied_on }) }] : [],
       rescues: await rescuesOf(context.services.database, context.ownerKey, jobId),

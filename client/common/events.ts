@@ -28,6 +28,8 @@ export interface ZmEvents {
   "zm:tailored": { jobId: string };
   /** An application to this job was sent from its case. */
   "zm:applied": { jobId: string };
+  /** An application's case was closed again; it may have moved on. */
+  "zm:case-left": undefined;
   "zm:career-tab": { tab: string };
   /** What the evidence route's body holds; null when the evidence has no workspace yet. */
   "zm:workspace": Workspace | null;

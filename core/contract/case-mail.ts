@@ -4,7 +4,7 @@ import type { CapturedEvidence, OpportunityPackage } from "./opportunity";
 /** What there is to make an application package from, and the packages made so far, newest first. */
 export interface PackagesReply {
   packages: OpportunityPackage[];
-  /** Where the posting says to apply. */
+  /** Where the posting says to apply: a page, or an email address. */
   applicationUrl?: string;
   coverLetter?: string;
   coverLetterAvailable: boolean;

@@ -43,6 +43,8 @@ export interface RescueCheck {
 
 export interface RescueList {
   job?: JobRecord;
+  /** The employer has declined: there is nothing to follow up. */
+  isDeclined: boolean;
   /** Those marked as sent. */
   applications: { id: string; applied_on?: string }[];
   /** The newest first. */

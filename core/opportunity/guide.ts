@@ -1,5 +1,6 @@
 // Where a case stands, what to do next and what needs a look.
 import type { FitResult, OpportunityCaseDetail } from "../contract/opportunity";
+import { isOwnPosting } from "../jobs/own-posting";
 import { isClosed, isPrepared, isSent, wasSent } from "./status";
 import { ceCaseDecision, ceCaseVacancy, type Decision } from "./tables";
 
@@ -30,8 +31,11 @@ export function standingOf(detail: OpportunityCaseDetail): Standing {
 }
 
 /** It comes from no board that we can read. No package is made for it, since nobody knows whether the job is open. */
-export const isUnverifiable = ([latest]: OpportunityCaseDetail["observations"]) =>
-  latest?.observation.status === "UNKNOWN";
+export const isUnverifiable = ({
+  opportunity,
+  observations: [latest],
+}: Pick<OpportunityCaseDetail, "opportunity" | "observations">) =>
+  latest?.observation.status === "UNKNOWN" && !isOwnPosting(opportunity.job_id);
 
 /** Each is judged by itself: a package may be ready although nobody has checked the vacancy. */
 export function progressOf({ detail: { opportunity, observations }, result }: Standing) {
@@ -105,7 +109,7 @@ export function nextStepOf({ detail: { opportunity, observations }, result }: St
       button: "Open fit review",
     },
     {
-      holds: result?.decision === "PREPARE" && isUnverifiable(observations),
+      holds: result?.decision === "PREPARE" && isUnverifiable({ opportunity, observations }),
       title: "Apply where the posting says",
       text: "The review supports applying. Zelmora cannot verify this posting, so you send the application yourself.",
       ...TO_PREPARE,

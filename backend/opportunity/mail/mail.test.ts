@@ -151,10 +151,12 @@ test("a package takes only what is ready, secure and still free to be shared", a
   fields.reviewId = await review();
   expect((await prepare({ confirm: false })).error).toBe("Confirm the review of this frozen opportunity package.");
   expect((await prepare({ applicationUrl: "http://plain.example" })).status).toBe(400);
+  expect((await prepare({ applicationUrl: "Write to jobs@harbourlight.example" })).status).toBe(400);
   expect((await prepare({ evidenceIds: [cardId("REST APIs")] })).status).toBe(400);
 
   const requestId = randomUUID();
-  await Promise.all([prepare({ requestId }), prepare({ requestId })]);
+  const byEmail = { requestId, applicationUrl: "jobs@harbourlight.example" };
+  await Promise.all([prepare(byEmail), prepare(byEmail)]);
   expect((await ask("ce_opportunity_packages", { id })).packages).toHaveLength(1);
   await ask("ce_save_card", { card: { id: cardId("AWS cost"), approved_for_public_use: false } });
   expect((await acceptPackage()).error).toMatch(/cannot proceed/);

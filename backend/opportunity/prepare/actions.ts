@@ -1,6 +1,7 @@
 import { hash, randomUUID } from "node:crypto";
 import type { OpportunityPackage } from "../../../core/contract/opportunity";
 import { readinessOf } from "../../../core/opportunity/readiness";
+import { emailIn } from "../../../core/text/contact";
 import { action } from "../../actions/action";
 import { isAnswered, once } from "../../actions/once";
 import { Refusal } from "../../http/refusal";
@@ -20,16 +21,20 @@ const notReady = () =>
     "The package cannot proceed. Check the latest review, vacancy, cover letter, evidence permissions and selected version.",
   );
 
+/** Many adverts, above all those that somebody brought, name only an address to write to. */
+const isDestination = (text: string) => isSecureLink(text) || emailIn(text) === text;
+
 /** A frozen version of everything that an application shows, and the person's word on it. */
 export const packageActions = [
   action("ce_opportunity_packages", async ({ id }, context) => {
     const opportunity = await caseNamed(context, id);
     const { coverLetter, evidence, documentMatches } = await materialsOf(context, opportunity);
+    const { url, description } = opportunity.job_snapshot;
     return {
       documentMatches,
       validationIssues: await validationIssuesOf(context, opportunity),
       packages: await packagesOfCase(context.services.database, id),
-      applicationUrl: opportunity.job_snapshot.url,
+      applicationUrl: url || (emailIn(description) ?? ""),
       coverLetter,
       coverLetterAvailable: coverLetter !== undefined,
       evidenceOptions: evidence.map(({ id: evidenceId, claim }) => ({ id: evidenceId, claim })),
@@ -48,11 +53,11 @@ export const packageActions = [
     const { opportunity, reviews } = grounds;
     const { coverLetter, documentMatches, evidence } = await materialsOf(context, opportunity);
     const chosen = evidenceIds.flatMap((chosenId) => evidence.find((offered) => offered.id === chosenId) ?? []);
-    const hasAll = reviewId !== "" && isSecureLink(applicationUrl) && outreach.trim() !== "";
+    const hasAll = reviewId !== "" && isDestination(applicationUrl) && outreach.trim() !== "";
     if (!hasAll || chosen.length < evidenceIds.length)
       throw new Refusal(
         400,
-        "A package needs a fit review, an application page that begins with https://, a message, and evidence from the list.",
+        "A package needs a fit review, an email address or an application page that begins with https://, a message, and evidence from the list.",
       );
     const [review] = reviews;
     if (!coverLetter || !documentMatches || review?.id !== reviewId || !readinessOf(grounds).isReady) throw notReady();

@@ -9,9 +9,17 @@ export interface OpportunityButtonProps {
   toolbar: boolean;
 }
 
+/** Where an application goes on from a tailored résumé that has just been made. */
+export interface CaseOfferProps {
+  /** The document's id. */
+  artifactId: string;
+  title: string;
+}
+
 declare module "../../common/surface" {
   interface Surface {
     CeOpportunityEntry: ComponentType<OpportunityButtonProps>;
+    CeCaseOffer: ComponentType<CaseOfferProps>;
     CeApplicationRescue: ComponentType<OpportunityButtonProps>;
   }
 }

@@ -44,6 +44,7 @@ export function ApplyActions({ job, saved, onSave }: ApplyActionsProps) {
           <Icon.external />
         </a>
       </div>
+      {!posting && <p className="dim">This posting names no web page. Apply the way that its text says.</p>}
       {asking && <ApplyQuestion job={job} onAnswer={recordApply} onClose={() => setAsking(false)} />}
     </>
   );

@@ -70,7 +70,7 @@ export function OverviewPanel({ detail, onNavigate }: PanelProps) {
           Interview preparation opens after you accept a package and confirm an invitation.
         </p>
         <Row gap={2}>
-          {TOOLS.map(({ tab, label }) => (
+          {TOOLS.filter(({ tab }) => tab !== "interview" || !isOver).map(({ tab, label }) => (
             <Button key={tab} small onClick={() => onNavigate(tab)}>
               {label}
             </Button>

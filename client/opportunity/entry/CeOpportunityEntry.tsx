@@ -2,16 +2,18 @@ import { Activity, useState } from "react";
 import type { Deliverable } from "../../../core/contract/deliverable";
 import type { CaseSummary, OpportunityCaseDetail } from "../../../core/contract/opportunity";
 import { ceCaseStatus, labelIn } from "../../../core/opportunity/tables";
+import { useAuth } from "../../access/auth";
 import { ceApi } from "../../access/ce-api";
+import { send } from "../../common/events";
 import { useLangSwitch } from "../../common/lang";
 import { publish } from "../../common/surface";
 import { leaveFullScreen } from "../../documents/stage/use-full-screen";
-import type { OpportunityButtonProps } from "../../documents/viewer/later-pieces";
+import type { CaseOfferProps, OpportunityButtonProps } from "../../documents/viewer/later-pieces";
 import { Button } from "../../kit/buttons/Button";
 import { ceDate } from "../../kit/career/texts";
 import { ZmDialog } from "../../kit/dialog/ZmDialog";
 import { Notice } from "../../kit/notice/Notice";
-import { Stack } from "../../kit/page/layout";
+import { Row, Stack } from "../../kit/page/layout";
 import { CaseView } from "../case/CaseView";
 import { type Requests, useRequests } from "../requests";
 import "./entry.css";
@@ -23,10 +25,24 @@ const isEligible = (del: Deliverable) => del.kind === "tailored_resume" && del.c
 export function CeOpportunityEntry({ del }: OpportunityButtonProps) {
   const accountId = useOpportunityAccess(isEligible(del));
   // Another account or another résumé starts afresh: nothing of the last one stays on screen or arrives late.
-  return accountId ? <Entry key={`${accountId} ${del.id}`} del={del} /> : null;
+  return accountId ? <Entry key={`${accountId} ${del.id}`} artifactId={del.id} title={del.title} /> : null;
 }
 
-function Entry({ del }: Pick<OpportunityButtonProps, "del">) {
+/** The same beside a copy that has just been tailored, with what it is good for. */
+export function CeCaseOffer(props: CaseOfferProps) {
+  const { account } = useAuth();
+  const accountId = useOpportunityAccess(true);
+  if (!account) return <p className="dim">With an account you can send this application from here and follow it up.</p>;
+  if (!accountId) return null;
+  return (
+    <Row gap={2}>
+      <Entry key={`${accountId} ${props.artifactId}`} {...props} />
+      <span className="dim">Send this application from here and follow it up.</span>
+    </Row>
+  );
+}
+
+function Entry({ artifactId, title }: CaseOfferProps) {
   const [shown, setShown] = useState<"list" | "case">();
   const [cases, setCases] = useState<CaseSummary[]>([]);
   /** Of the last case that was shown. */
@@ -39,13 +55,14 @@ function Entry({ del }: Pick<OpportunityButtonProps, "del">) {
     setShown("list");
     void request(
       () => ceApi("ce_opportunity_list"),
-      ({ opportunities }) => setCases(opportunities.filter(({ artifact_id }) => artifact_id === del.id)),
+      ({ opportunities }) => setCases(opportunities.filter(({ artifact_id }) => artifact_id === artifactId)),
     );
   }
 
   function close() {
     setShown(undefined);
     drop();
+    send("zm:case-left");
   }
 
   function show(loaded: OpportunityCaseDetail) {
@@ -66,7 +83,7 @@ function Entry({ del }: Pick<OpportunityButtonProps, "del">) {
 
   const create = () =>
     request(
-      () => ceApi("ce_opportunity_create", { artifactId: del.id, confirm: true }),
+      () => ceApi("ce_opportunity_create", { artifactId, confirm: true }),
       ({ opportunity }) => {
         show({ opportunity, events: [], observations: [], reviews: [], relatedListings: [] });
         return load(opportunity.id);
@@ -84,9 +101,7 @@ function Entry({ del }: Pick<OpportunityButtonProps, "del">) {
       >
         Case
       </Button>
-      {shown === "list" && (
-        <StartDialog title={del.title} cases={cases} {...{ requests, create }} onOpen={load} onClose={close} />
-      )}
+      {shown === "list" && <StartDialog {...{ title, cases, requests, create }} onOpen={load} onClose={close} />}
       {detail && (
         // A closed case keeps what was half-typed until another one is opened.
         <Activity mode={shown === "case" ? "visible" : "hidden"}>
@@ -161,4 +176,4 @@ function StartDialog({ title, cases, requests: { busy, error }, create, onOpen, 
   );
 }
 
-publish({ CeOpportunityEntry });
+publish({ CeOpportunityEntry, CeCaseOffer });

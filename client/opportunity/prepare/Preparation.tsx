@@ -91,7 +91,7 @@ function Loaded({ detail, onNavigate, state, reply }: LoadedProps) {
             Package creation and acceptance need a current positive fit review, a reviewed resume and a fresh open
             vacancy check. You can preview materials and write your draft now.
           </p>
-          {isUnverifiable(detail.observations) && (
+          {isUnverifiable(detail) && (
             <p>
               Zelmora cannot verify this posting, so it makes no package for it. Download your resume and letter, and
               apply where the posting says.
@@ -150,7 +150,7 @@ function NewVersion({ state, reply, isReady }: Omit<LoadedProps, keyof PanelProp
         </p>
         <Field
           label="Application page"
-          type="url"
+          hint="A web page that begins with https://, or an email address."
           maxLength={2_000}
           disabled={busy}
           value={applicationUrl}
@@ -176,7 +176,9 @@ function NewVersion({ state, reply, isReady }: Omit<LoadedProps, keyof PanelProp
             />
           ))}
         </fieldset>
-        {!reply.coverLetterAvailable && <p>Save the cover letter above before creating a package version.</p>}
+        {!hasLetter && <p>Save the cover letter above before creating a package version.</p>}
+        {!applicationUrl && <p>Say under “Application page” where you apply.</p>}
+        {!outreach.trim() && <p>Write a short message under “Outreach draft”.</p>}
         <OperationButton
           variant="primary"
           busy={busy}

@@ -1,7 +1,8 @@
-import { useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import type { Deliverable } from "../../../core/contract/deliverable";
 import type { RescueList } from "../../../core/contract/rescue";
 import { ceApi } from "../../access/ce-api";
+import { listen } from "../../common/events";
 import { publish } from "../../common/surface";
 import { CeStageIcon } from "../../documents/stage/icons";
 import { leaveFullScreen } from "../../documents/stage/use-full-screen";
@@ -43,6 +44,12 @@ function Rescue({ artifactId, jobId }: { artifactId: string; jobId: string }) {
       },
     );
 
+  const loadUnseen = useEffectEvent(() => void load());
+  useEffect(() => {
+    loadUnseen();
+    return listen("zm:case-left", loadUnseen);
+  }, []);
+
   function open() {
     leaveFullScreen();
     setIsOpen(true);
@@ -76,6 +83,7 @@ function Rescue({ artifactId, jobId }: { artifactId: string; jobId: string }) {
       },
     );
 
+  if (!list || list.isDeclined) return null;
   const isConfirmed = form?.submittedVersionConfirmed && form.receiptNotAssumed;
   return (
     <>

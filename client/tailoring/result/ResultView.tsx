@@ -1,6 +1,8 @@
 import { type RefObject, useEffect, useRef, useState } from "react";
 import { flushSync } from "react-dom";
 import { smoothly } from "../../common/media";
+import { usePublished } from "../../common/surface";
+import { dotted } from "../../common/texts";
 import { useLeaveWarning } from "../../common/use-leave-warning";
 import { Button } from "../../kit/buttons/Button";
 import { Notice } from "../../kit/notice/Notice";
@@ -46,6 +48,7 @@ export function ResultView({ planning, onOpenPlan, onTailorAgain, hasUnsavedText
   const pages = useRef<HTMLDivElement>(null);
   const edit = usePageEdit(copy);
   const letter = useLetter(copy);
+  const CeCaseOffer = usePublished("CeCaseOffer");
 
   const isUnsaved = edit.isEditing || letter.isUnsaved;
   useLeaveWarning(isUnsaved);
@@ -89,6 +92,9 @@ export function ResultView({ planning, onOpenPlan, onTailorAgain, hasUnsavedText
           Compare versions
         </Button>
       </Row>
+      {CeCaseOffer && (
+        <CeCaseOffer artifactId={run.tailoredDeliverableId} title={dotted(run.job.title, run.job.company)} />
+      )}
       <Notice>{planning.error}</Notice>
       <Waiting waiting={run.waiting} onSaved={planning.load} onTailorAgain={onTailorAgain} />
       <div ref={pages} className="lay-stack tl-pages">
