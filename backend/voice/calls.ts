@@ -58,7 +58,7 @@ export async function startCall(callId: string, plan: CallPlan): Promise<{ sdp: 
     kind: occasion.kind === "guide" || occasion.kind === "meeting" ? occasion.kind : "call",
     sdp: plan.sdp,
     language: occasion.language,
-    speech: speechFor(asker.services.settings, settings.voice, hello),
+    speech: speechFor(asker.services.settings, settings.voice, hello, occasion.language),
     talker,
     hello,
     toTheUnheard,

@@ -13,7 +13,7 @@ import { agendaInWork } from "./agenda";
 import { allowanceOf, minutesUsed } from "./brief";
 import { endCall, secondsOfCall, startCall } from "./calls";
 import { startCountedCall } from "./counted-calls";
-import { spokenLanguage } from "./speech/speech";
+import { languageOfCall, spokenLanguage } from "./speech/speech";
 
 const GUIDE_SECONDS_A_DAY = 120;
 
@@ -36,7 +36,7 @@ export const sessionActions = [
     const questionsIn = async (language: LanguageCode) =>
       brief ? interviewQuestions(brief, language) : (await agendaInWork({ ...context, language })).agenda;
     const agenda = await questionsIn(context.language);
-    const language = spokenLanguage(services.settings, settings, context.language);
+    const language = languageOfCall(settings, context.language);
     const spoken = language === context.language ? agenda : await questionsIn(language);
     const callId = randomUUID();
     const mode = brief ? "interview_prep" : "evidence";

@@ -310,7 +310,7 @@ const german: Words = {
   confirmOnCard: (time) => `${time}. Bitte bestätigen Sie es auf dem Bildschirm.`,
   confirmCancel: "Bitte bestätigen Sie die Absage auf dem Bildschirm.",
   noChange: "Es wurde nichts geändert.",
-  cannotHear: "In diesem Browser kann ich Sie nicht hören. Bitte tippen Sie, ich antworte laut.",
+  cannotHear: "In diesem Browser kann ich Sie nicht hören. Bitte tippen Sie, ich antworte Ihnen.",
   cannotHearGuide: "In diesem Browser kann ich Sie nicht hören, deshalb erzähle ich Ihnen von dieser Seite.",
   timeIsUp: "Unsere Zeit für heute ist um. Was gespeichert ist, bleibt erhalten. Auf Wiederhören.",
 };
@@ -452,7 +452,7 @@ const thai: Words = {
   confirmOnCard: (time) => `${time} โปรดยืนยันบนหน้าจอ`,
   confirmCancel: "โปรดยืนยันการยกเลิกบนหน้าจอ",
   noChange: "ไม่มีอะไรเปลี่ยน",
-  cannotHear: "ฉันไม่ได้ยินคุณในเบราว์เซอร์นี้ โปรดพิมพ์ แล้วฉันจะตอบด้วยเสียง",
+  cannotHear: "ฉันไม่ได้ยินคุณในเบราว์เซอร์นี้ โปรดพิมพ์ แล้วฉันจะตอบ",
   cannotHearGuide: "ฉันไม่ได้ยินคุณในเบราว์เซอร์นี้ จึงขอเล่าเรื่องหน้านี้ให้ฟัง",
   timeIsUp: "เวลาของเราวันนี้หมดแล้ว สิ่งที่บันทึกไว้ยังอยู่ แล้วพบกันใหม่",
 };

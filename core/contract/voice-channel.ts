@@ -91,7 +91,9 @@ interface ResponseCompleted {
 export type ServerEvent =
   | { type: "session.started" }
   | { type: "session.closed"; reason: string; usage: { seconds: number } }
-  | { type: "session.input_transcript.delta" | "session.output_transcript.delta"; delta: string; end_ms: number }
+  | { type: "session.input_transcript.delta"; delta: string; end_ms: number }
+  /** With `speak` she has no voice for this language: the browser's own reads it out, where there is one. */
+  | { type: "session.output_transcript.delta"; delta: string; end_ms: number; speak?: LanguageCode }
   | { type: "session.usage.updated"; usage: { seconds: number } }
   | { type: "session.input_audio.muted" | "session.input_audio.unmuted" }
   | { type: "session.thinking.appended" | "session.instructions.appended"; client_event_id?: string }

@@ -80,7 +80,8 @@ export async function beginConversation(plan: ConversationPlan): Promise<Convers
     hush: () => connection?.hush(),
     said(text) {
       hasReplied = true;
-      send({ type: "session.output_transcript.delta", delta: `${text} `, end_ms: milliseconds() });
+      const speak = mouth.isSilent && { speak: language };
+      send({ type: "session.output_transcript.delta", delta: `${text} `, end_ms: milliseconds(), ...speak });
       transcribe("odalie", text);
     },
     turned: attend,

@@ -3,6 +3,8 @@ import type { Sound } from "../media/messages";
 
 /** Turns a sentence into sound. */
 export interface Mouth {
+  /** It only keeps the time in which a sentence is read; the browser may have a voice for it. */
+  isSilent?: true;
   say(sentence: string, language: LanguageCode): Promise<Sound>;
   /** The call is over. */
   rest(): void;

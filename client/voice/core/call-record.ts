@@ -1,5 +1,6 @@
 import type { ClientEvent } from "../../../core/contract/voice-channel";
 import type { browserEars } from "./browser-ears";
+import type { browserMouth } from "./browser-mouth";
 import type { MeetingContext } from "./call-engine";
 import { whenOver } from "./when-over";
 
@@ -53,6 +54,7 @@ export class CallRecord {
   /** The meeting that the person has joined, and what they said and typed in it. */
   meeting: { context: MeetingContext; heard: string[] } | null = null;
   ears: ReturnType<typeof browserEars> | null = null;
+  mouth: ReturnType<typeof browserMouth> | null = null;
 
   /** Stops the work on the screen that runs now. */
   screenController: AbortController | null = null;

@@ -1,5 +1,6 @@
 import type { ServerEvent } from "../../../core/contract/voice-channel";
 import { browserEars } from "./browser-ears";
+import { browserMouth } from "./browser-mouth";
 import type { CallRecord } from "./call-record";
 import { patch, setTurns, snapshot, turnsSoFar } from "./call-store";
 import { finish, stop } from "./end";
@@ -43,6 +44,7 @@ function take(call: CallRecord, event: ServerEvent): void {
       call.cancel("nudge");
       setTurns(addFragment(turnsSoFar(), "agent", event.delta, event.end_ms ?? 0));
       if (event.delta.trim()) call.testInput?.succeed();
+      if (event.speak) call.mouth?.say(event.delta, event.speak);
       break;
     case "session.usage.updated":
       call.seconds = Math.round(event.usage?.seconds ?? 0);
@@ -53,8 +55,7 @@ function take(call: CallRecord, event: ServerEvent): void {
       patch({ muted: event.type === "session.input_audio.muted" });
       break;
     case "session.recognition":
-      call.ears ??= earsOf(call);
-      call.ears.follow(event.listening, event.language);
+      follow(call, event);
       break;
     case "session.answer":
       // "Twelve people, that's it" ends the answer, and not the call.
@@ -86,12 +87,34 @@ function greet(call: CallRecord): void {
 }
 
 function hear(call: CallRecord, delta: string, end = 0): void {
+  call.mouth?.hush();
   const turns = addFragment(turnsSoFar(), "person", delta, end);
   setTurns(turns);
   const { phase, waitingAnswer } = snapshot();
   if (phase === "live" && !waitingAnswer && saysGoodbye(turns.at(-1)?.text ?? "")) {
     call.after("goodbye", ZMV_BYE_GRACE_MS, () => stop("said goodbye"));
   }
+}
+
+/** She hears nobody while the browser still speaks for her. */
+function follow(
+  call: CallRecord,
+  { listening, language }: Extract<ServerEvent, { type: "session.recognition" }>,
+): void {
+  call.mouth ??= mouthOf(call);
+  call.ears ??= earsOf(call);
+  const { ears, mouth } = call;
+  if (listening) mouth.onceQuiet(() => ears.follow(true, language));
+  else {
+    mouth.onceQuiet(() => {});
+    ears.follow(false, language);
+  }
+}
+
+function mouthOf(call: CallRecord) {
+  const mouth = browserMouth();
+  call.whenOver(mouth.hush);
+  return mouth;
 }
 
 function earsOf(call: CallRecord) {
