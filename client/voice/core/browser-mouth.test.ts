@@ -20,7 +20,7 @@ test("a voice of this device reads out her sentences, and she listens only after
   const listen = vi.fn();
   mouth.say("Guten Tag.", "de");
   mouth.say("Was machen Sie?", "de");
-  mouth.say("สวัสดีค่ะ", "th");
+  expect(mouth.say("สวัสดีค่ะ", "th"), "her words would go to a stranger's server").toBe(false);
   expect(spoken.map(({ lang }) => lang)).toEqual(["de-AT", "de-AT"]);
   mouth.onceQuiet(listen);
   spoken[0]?.onend?.({} as SpeechSynthesisEvent);

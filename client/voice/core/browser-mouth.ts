@@ -21,9 +21,10 @@ export function browserMouth() {
   }
 
   return {
-    say(text: string, language: LanguageCode): void {
+    /** False when there is no voice for it. */
+    say(text: string, language: LanguageCode): boolean {
       const voice = voiceOf(language);
-      if (!voice) return;
+      if (!voice) return false;
       const sentence = new SpeechSynthesisUtterance(text);
       Object.assign(sentence, { voice, lang: voice.lang });
       const ended = () => unsaid.delete(sentence) && settle();
@@ -31,6 +32,7 @@ export function browserMouth() {
       sentence.onerror = ended;
       unsaid.add(sentence);
       speech?.speak(sentence);
+      return true;
     },
     /** At once when she is silent. Only the latest work is done. */
     onceQuiet(work: () => void): void {

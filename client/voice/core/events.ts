@@ -1,4 +1,5 @@
 import type { ServerEvent } from "../../../core/contract/voice-channel";
+import { send } from "../../common/events";
 import { browserEars } from "./browser-ears";
 import { browserMouth } from "./browser-mouth";
 import type { CallRecord } from "./call-record";
@@ -40,11 +41,12 @@ function take(call: CallRecord, event: ServerEvent): void {
       hear(call, event.delta, event.end_ms);
       break;
     case "session.output_transcript.delta":
+      // What nobody can hear has to be in sight.
+      if (event.speak && !call.mouth?.say(event.delta, event.speak) && !call.spoke) send("zm-open-odalie");
       call.spoke = true;
       call.cancel("nudge");
       setTurns(addFragment(turnsSoFar(), "agent", event.delta, event.end_ms ?? 0));
       if (event.delta.trim()) call.testInput?.succeed();
-      if (event.speak) call.mouth?.say(event.delta, event.speak);
       break;
     case "session.usage.updated":
       call.seconds = Math.round(event.usage?.seconds ?? 0);
