@@ -196,8 +196,10 @@ function leavingOut(words: string, text: string): Wish | null {
   const cut = literally(words);
   const rows: Swap[] = [
     [`^${cut} ${PREPOSITION} (?:${ARTICLE} )?`, ""],
-    [`(?<!\\p{L})${cut}['’]s (?=\\p{Ll}+(?<!s)(?!\\p{L}))`, "a "],
-    [`,? ${PREPOSITION} (?:(?!${AND} |${PREPOSITION} )[\\p{Ll}\\d]+ ){0,2}${cut}${ENDS}`, ""],
+    [`(?<!\\p{L})${cut}['’]s (?=[^\\P{Ll}aeiou]\\p{Ll}*(?<!s)(?!\\p{L}))`, "a "],
+    [`,? ${PREPOSITION} (?:${ARTICLE} )?${cut}${ENDS}`, ""],
+    // Not "to sell cars" or "by selling cars", which say more than the cars.
+    [`,? (?!to )${PREPOSITION} (?:(?!${AND} |${PREPOSITION} |\\p{Ll}+ing )[\\p{Ll}\\d]+ ){1,2}${cut}${ENDS}`, ""],
     [`, ${cut}(?=,| ${AND} )`, ""],
     [`,? ${AND} ${cut}(?=$|[.,;])`, ""],
     [`(?<!\\p{L})${cut},? ${AND} `, ""],
@@ -206,7 +208,7 @@ function leavingOut(words: string, text: string): Wish | null {
   const row = rows.find(([pattern]) => new RegExp(pattern, "u").test(text));
   // "Cut 12% of the costs" would come to say more, and "Sold cars and ran the shop" would lose what was sold.
   const [, of, next = ""] = new RegExp(`${cut}(?:( of )|,? ${AND} (\\p{L}+))`, "u").exec(text) ?? [];
-  if ((!row && of) || verbOf(next, "past")) return null;
+  if (of || verbOf(next, "past")) return null;
   if (!row) return { rule: swapOf(words, "") };
   const { kind, apply } = signSwaps("wish", [row]);
   return { rule: { kind, apply: (sentence, setting) => inCaseOf(sentence, apply(sentence, setting)) } };

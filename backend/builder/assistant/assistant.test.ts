@@ -207,6 +207,7 @@ describe("requests that only the line's owner can make", { timeout: 60_000 }, ()
 
   test.each([
     ["Cut 12% of the costs", "remove 12%"],
+    ["Cut costs by 12% of the budget", "remove 12%"],
     ["Manage staff and stock levels", "past tense"],
   ])("%s stays rather than come to say something else: %s", async (line, instruction) => {
     expect(await assist("custom", line, { instruction })).not.toHaveProperty("fieldText");
