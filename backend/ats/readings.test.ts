@@ -77,7 +77,10 @@ test("the jobs in a written résumé are those that the profile showed", async (
   const jobs: EntryItem[] = deliverable.content.doc.sections.find(
     ({ role }: ResumeSection) => role === "experience",
   ).items;
-  expect(jobs.map(({ title, org, dates }) => `${title} | ${org} | ${dates}`)).toEqual(HEADS);
+  expect(jobs.map(({ title, org, dates }) => `${title} | ${org} | ${dates}`)).toEqual([
+    "Certified Accountant | Gilmore Financial | Oct. 2021 – Current",
+    "Junior Accountant | Harrison Money Management | May 2019 – Oct. 2021",
+  ]);
   expect(jobs.map(({ lines }) => lines.length)).toEqual([1, 1]);
 });
 

@@ -59,7 +59,7 @@ test("misspelt words do not survive, and a note names each", { timeout: 60_000 }
     resumeData: { sourceText: TEXT.replace(WEAK, typed).replace("Routing", "negotation") },
   });
   expect(JSON.stringify(deliverable.content.doc)).toContain("Packed up to 90 orders and stacked the shelves");
-  expect(JSON.stringify(deliverable.content.doc)).toContain('"negotiation"');
+  expect(JSON.stringify(deliverable.content.doc)).toContain("Excel, negotiation");
   expect(notes.join()).toMatch(/“upto” → “up to”.*shelfs” → “shelves”/);
   expect(notes.join()).not.toContain("not in the new resume");
 });

@@ -4,7 +4,7 @@ import { REWRITE_SECTION } from "../../core/contract/voice";
 import { writtenAt } from "../../core/resume/doc-path";
 import { MARA } from "../../core/writing/testing/people";
 import { applicant } from "../documents/testing/applicant";
-import { modelServer } from "../model/testing/model-server";
+import { modelServer, wording } from "../model/testing/model-server";
 import { readSettings } from "../settings";
 import { testBackend } from "../testing/backend";
 
@@ -82,9 +82,11 @@ test("new words come from the confirmed facts, and a section keeps its form", as
   expect(await rewrite(REWRITE_SECTION, { type: "tags", items: ["Bread"] })).toMatchObject({ status: 422 });
 });
 
-test("a model words a whole section in one question, and what it makes up is left out", async () => {
+test("a model words a whole section in one question and checks it in another, and what it makes up is left out", async () => {
   const { ask } = await applicant(backend, MARA);
-  const model = await modelServer(() => ({ texts: ["Supported 3 shops online", "Sold bread in 40 countries"] }));
+  const model = await modelServer(
+    wording((text) => (text.startsWith("Helped") ? "Supported 3 shops online" : "Sold bread in 40 countries")),
+  );
   Object.assign(backend.services.settings, { model: readSettings(model.settings).model });
   const section = { id: "work", type: "list", role: "experience", title: "Work", column: "main" };
   const request = { language: "en", sectionIndex: 0, instruction: "sound like a friendly shopkeeper" };
@@ -93,5 +95,5 @@ test("a model words a whole section in one question, and what it makes up is lef
   Object.assign(backend.services.settings, { model: undefined });
   model.close();
   expect(reply.section.items).toEqual(["Supported 3 shops online", "Sold bread"]);
-  expect(model.calls).toHaveLength(1);
+  expect(model.calls).toHaveLength(2);
 });
