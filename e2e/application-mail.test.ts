@@ -107,7 +107,7 @@ test("somebody sends an application from their own mailbox and sees the employer
   await button("Save reply date").click();
   await page.getByText(/reply by (?:Mar 4|4 Mar), 2099|reply by 4 Mar 2099/).waitFor();
 
-  await answer("Unfortunately, the position has been filled in the meantime.");
+  await answer("We are sorry, but we have decided not to proceed with your application.");
   await page.locator(PANEL).getByText("This case is closed").waitFor();
   await page.getByText("Rejection (certain)").waitFor();
   expect(
