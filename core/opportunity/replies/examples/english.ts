@@ -164,7 +164,58 @@ Having read your manuscript and your letter, the press has concluded that it can
 Your file was returned by the ministry. Applicants without citizenship cannot be appointed to this grade.
 The agency rang. They went for the other girl. I know, I know. Chin up, there's a casting on Friday at another place and I'll send you the details.
 Our treasurer has done the sums and there's only enough for one of you. We settled on Abdul since he can also look after the boiler.
-I promised an honest answer: I don't see you in this team. Your strengths are in research, and what we do here is sales.`,
+I promised an honest answer: I don't see you in this team. Your strengths are in research, and what we do here is sales.
+[Re: workshop assistant] Hi Callum, thanks for coming by with your CV. We went with somebody local in the end, he can walk here. All the best, Moira
+[Update on your application] Dear Candidate, / Thank you for the interest you have shown in Halvorsen Bank. After careful consideration we have decided to move forward with other candidates whose experience more closely matches our current needs. / We encourage you to keep an eye on our careers page. / Halvorsen Talent Acquisition
+[Receptionist vacancy] Dear Janet, / It was a real pleasure to meet you last week. You were calm, funny and clearly wonderful with people, and all three of us said so afterwards. One of the other applicants already knows our records system inside out, and with winter upon us that tipped the scales. / I do hope you find a surgery that deserves you. / Helen Pryce
+[Re: Re: saturday shifts] Sorry love, my niece is doing the Saturdays now x
+[Ref WCC/1172 Parking Services Officer] Your application for the above post has been assessed against the person specification. On this occasion you have not been shortlisted. / Due to the volume of applications we are unable to provide individual feedback at this stage.
+[Re: Junior animator] Hey Sam! The reel is gorgeous, especially the otter. We watched it twice. Truth is we need someone who can run a team from day one, and that isn't where you are yet. Give it two years and write to me again, I mean it. / J
+[Looking after Dad] Dear Blessing, / Thank you for sitting with Dad on Tuesday. He enjoyed the dominoes. We've talked it over as a family and my sister is going to move in with him for now, so there won't be a carer's job after all. I've put £20 in the post for your bus fare. / Margaret
+[CNC operator] Position has been filled.
+[Feedback from the client] Hi Owen, / So I heard back from the brewery. They liked you, thought you knew your stuff, but they've decided to promote from within. Frustrating, I know. I've got two other things that might suit you so let's catch up in January. / Naomi
+[Your application to Vantor Systems] Hi Ines, / Thanks for taking the time to complete our coding challenge. We've reviewed your submission and won't be progressing your application for Backend Engineer II. / You're welcome to apply again after six months. / The Vantor Talent Team
+[Kitchen post] Dear Mr Doyle, I am afraid the bishop has cut our budget and we shall be cooking for ourselves. You are in our prayers.
+[Under-gardener] Dear Miss Holm, / I write regarding the position of under-gardener. We had more replies than I expected, many from people with a good deal of glasshouse experience. I have now settled the matter with one of them. Your letter was beautifully written and my wife has kept it. / Yours, I. Cathcart
+[Au pair] Ciao Emily! The children loved you on the video but we choose the girl from Denmark because she can stay until August. I am sorry and I wish you a beautiful year!! Lucia
+[Cabin Crew Assessment Day - outcome] Dear Chloe, / Thank you for attending our assessment day in Luton. We regret to inform you that you were not successful on this occasion. Candidates may reapply 12 months after the date of assessment.
+[RE: DRIVER] NO GOOD TO ME WITHOUT A CLASS 2. BILL
+[Thank you for the conversation] Dear Arjun, / I wanted to write to you personally rather than let the system do it. The team really enjoyed the case study session, and your thinking on pricing stayed with us. We ended up choosing a person with a background in furniture, which you and I both knew might happen. / I would be glad to stay in touch. / Warmly, Sophie
+[Apprentice] Hiya, we've got our full lot of apprentices for this year hun. Try Scissor Sisters on the high street, they had a card in the window.
+[Grounds maintenance contract] Dear Mr Sykes, / At its meeting on 17 December the Parish Council resolved to appoint another applicant to the above role. The Council thanks you for your interest. / C. Peverell, Clerk
+[Re: hello from a knitter!] Oh I wish! It's just me and the cat in here and I can barely pay the cat. Your shawls are stunning though. Have you thought about selling them? T x
+[Re: Mechanic] Ah Niamh, you're a gem with a spoke key, no question. Rent's going up in February though and I'm back to doing it all on my own. If I hear of anything I'll shout.
+[Graduate surveyor] Dear Rebecca, / Congratulations once again on your first-class degree. You have every reason to be proud. / We had two places this year and 140 applications. Both places have now been accepted by graduates who did their placement year with us. / Our next intake opens in September, and I hope you will look at it. / Kind regards, / Desmond Achebe
+[Seasonal Colleague] Hi Grace, / All our seasonal roles at the Hereford store have now been taken. Your application has been closed and there's nothing more you need to do. / Happy shopping!
+[Re: sparky's mate] nah mate sorted now cheers
+[Nanny position] Dear Charlotte, / Lovely to meet you on Sunday. The twins have talked of nothing but your ukulele. My husband and I feel, on balance, that somebody a little older would suit our routine. I'm more than happy to pass your name to friends in Richmond. / Annabel
+[fishmonger] Hello my friend. You come late two times for trial. Fish does not wait. Good luck. Yannis
+[Your video interview] Dear Tunde, thank you for completing the video interview for Claims Handler. We will not be inviting you to the final stage. Your recording will be deleted within 90 days.
+[Harvest crew 2027] Hi Lerato, the frost took about half the crop so I'm only bringing back last year's pickers. Wish it was different. Peter
+[Your application for Office Manager] Dear Mr Featherstone, / Thank you for your letter, your CV, your second letter and your telephone calls. I can only repeat what my colleague told you on Friday. Somebody else starts with us on Monday and we shall not be reopening the matter. / Louisa Trent
+[Postdoc, protein folding group] Dear Wei, / I've gone back and forth on this for a week. Your talk was the best of the day. The grant, however, pays for wet-lab work, and I'd be wasting you on pipetting. I've taken on a bench biologist instead. Please write to Anders Holt in Uppsala; I've told him to expect you. / Ngozi
+[Online test result] You have completed the Situational Judgement Test. Your score: 41st percentile. Required: 55th percentile. Your application has been withdrawn from this campaign.
+[Mill shop] Dear Isla, your gran and I go back a long way, so this isn't easy to write. Fiona's lass asked first and I'd promised her. Come in for a cup of tea anyway. Eileen
+[Re: Shipping Coordinator] Hi Farid, thanks for your time today. Management has decided to centralise the function in Penang, so the headcount here is gone. Nothing to do with you. Will keep your resume. / Best rgds, Hui Min
+[Brandt Lifts has made a decision] Hi Yusuf, Brandt Lifts has marked your application as "Not selected". Don't lose heart! Here are 6 similar jobs you could apply for today.
+[Re: i will work for vinyl] Legendary email. Stuck it on the wall. No jobs in the shop but 10% off if you say "owl" at the till
+[Tour guide vacancy] Hi Beth, / Thanks for your patience while we got our ducks in a row. / The panel scored everyone on storytelling, product knowledge and languages. You came top on the first and a close second overall. / The candidate who came first has said yes. / If she changes her mind before the season starts, you'd be my first phone call, but please don't wait for us. / Slàinte, / Stuart
+[Re: Counter assistant] Salaam Amina, I spoke to my father and he wants to keep it in the family for now. You know how he is! Give my love to your mum. Nadia
+[Assistant to the agent] Dear Theo, / You write a better letter than most of my clients. I read it aloud to the office. I'm sorry to say that the role calls for someone who enjoys spreadsheets, and I don't believe for one moment that you do. / Philippa
+[Bricklayer] Thanks but your prices are too high for us.
+[Vacancy withdrawn: Network Technician] Please note that the above vacancy has been withdrawn following an internal restructure. All applications received have been closed. We apologise for any inconvenience.
+[Swimming teacher] Dear Leanne, the pool's boiler has finally died and lessons are off until Easter. I can't in good conscience bring in another teacher when I'm sending the present ones home. T. Okafor
+[Looplane Talent Community] Hi Mina, while we don't have the right opening for you just now, we've added your profile to our Talent Community. You'll be the first to hear about new opportunities!
+[Re: Transport planner] Good evening Patrick. I made calls to your last two employers. I think we will leave it there. Chidi Nwosu
+[ciao] Hey Jodie, so here's the thing. It's December, it's raining sideways, and I sold four cones this week. Ask me again when the sun's out!
+[Outcome of second interview] Dear Gareth, / I promised you an honest answer by Friday, so here it is. You interviewed well both times. Where we hesitated was the team side: the examples you gave were all about what you had done on your own. The person we've appointed had managed a group of six through a merger. / I know that stings after three months. You'd be welcome to call me for more detailed feedback. / Katherine
+[The garden] Dear Ollie, we've decided to have it all paved over. Thank you for the drawing, it's on the fridge. Joan & Derek
+[Lecturer in Plumbing] Dear Colleague, the selection panel has completed its work for the above post. We are sorry to tell you that you were unsuccessful. If you would like feedback, please reply within 14 days.
+[Bookings secretary] Dear Mrs Quaye, I had hoped to write with better news. The trustees voted to use a website for the bookings instead of a person. I voted against. Roy Haslam
+[Cutter] Dear Mr Lowell, your hand is steady and your eye is good. But you cut in the Italian manner and my customers are old soldiers. I have engaged a man from Aldershot. With respect, V. Sethi
+[Door supervisor] Hi, your SIA badge expired in October so we can't use you. Regards, Kestrel
+[Travel consultant] Hello Rich! Gosh, 31 countries! You put us all to shame. I gave the desk to Paula in the end, because she's worked with the booking software before and I haven't the patience to teach it. Send us a postcard!! Lynette
+[Re: Analyst programme] Max, / Smart guy, great school, liked the tennis chat. Partners want another maths PhD. That's all there is to it. / R`,
   invites: `
 Can you come in on Tuesday at 3? Bring your knives.
 We are pleased to invite you to an interview on 14 June at 10.30 in Room 2.04.
@@ -267,7 +318,37 @@ Your CV is on my desk and I've underlined half of it. I'm in the office until ei
 The next part of the selection is a role play with one of our nurses. It'll be on the 21st at half past one, building C.
 As a first step we send all applicants a short questionnaire and a logic puzzle. You have until Sunday evening to hand in your answers online.
 Would you do us the honour of joining the jury for lunch on Friday? They have questions about your proposal.
-Bring a pair of wellies and meet me at the lock at seven. We'll do the round together and see how we get on.`,
+Bring a pair of wellies and meet me at the lock at seven. We'll do the round together and see how we get on.
+[Re: job] Pop in Thursday any time after 2. Ask for Gaz. Wear boots.
+[Quick chat re: Data Engineer?] Hi Marek, / Your profile landed on my desk this morning and I think you'd be a great match for a client of mine in Leeds. Have you got 15 minutes tomorrow or Wednesday for a call? Grab a slot in my calendar, whichever suits: https://cal.example/sunita / Speak soon, / Sunita
+[Next step: choose your time] Good news, Daniel! You're through to the next stage for Customer Assistant (Night). / Pick a time to meet the store manager: https://oakline.example/slots/8f21 / Bring proof of your right to work. Slots go quickly.
+[Research Assistant (Fixed Term), Dept of Geography] Dear Dr Nakamura, / The panel was impressed by your application and would like to meet you on 14 January at 10.30 in the Hartley Building, room 2.14. You will be asked to give a ten-minute presentation on a recent piece of work, followed by questions. / Please tell Mrs Cole whether you can attend and whether you need travel expenses. / Edmund Larkin
+[Chef de partie] Liked your message. Fancy doing a trial shift on Saturday? 4 till close, paid, you eat with us after. Bring your own knives.
+[Your interview on 5 January] Dear Mr Shah, / I'm so sorry, but Dr Weld has been called to theatre on the 5th, so we need to move you to Thursday 7 January, same time, 11.15. Would that still work for you? / Patricia Gomes
+[Dental nurse] Hello Katie, thank you for the CV. Would you like to come and see the practice? We close at 5.30, after that it is quiet and we can talk properly. Tuesday or Wednesday are good for me.
+[Corran Insurance invites you to a video interview] Hello Tunde, / Corran Insurance would like you to complete a one-way video interview for Claims Handler. There are 5 questions and it takes about 20 minutes. / Please finish it by 2 January, 23:59. / Start now: https://hirevista.example/i/77213
+[Steward] Dear Mrs Pell, the committee would be pleased to see you at the clubhouse at 1100 on Saturday. Coffee will be provided. Please park by the windsock.
+[Unfortunately...] ...I can't read your phone number, the scan is too dark! But I do want to meet you. Are you free Friday morning, say 9, at the yard? Follow the smell of varnish. / Helga
+[Reminder: Tuesday 29 December, 2.00 pm] Hi Agnieszka, a reminder that you are meeting Carol Dean at Penhallow Lodge on Tuesday at 2.00 pm. Please bring photo ID and proof of address. Reply C to confirm or R to rearrange.
+[Visitor Services Assistant] Hi Dominic, / Great news, you're on our shortlist! We're seeing people on 11 and 12 January. There'll be a group activity in the gallery, then a chat with me and our front-of-house manager. / Which day suits you better? And do let me know if you need any adjustments on the day. / EJ
+[Re: job in the shop] Saw your note through the door. Come round the back Monday 7am before we open and we'll have a natter.
+[onsite!] Hey Lin, the team loved the call. Next up is half a day at the studio: pairing with Jo, lunch, then a whiteboard thing with me. Would 13 or 14 Jan work? We'll book the train. Any allergies?
+[Library van driver] Annwyl Mr Rees / Dear Mr Rees, / We would like to invite you to an interview and short driving assessment on Wednesday 13 January at 09:45, Council Depot, Station Road. Please bring your licence. You may be interviewed in Welsh or English; let us know which you prefer. / Gwen Pritchard
+[You're invited to our Hiring Event] Lidgate Supermarkets is opening a new store in Corby and you've been selected to attend our hiring event! / Where: Corby Cube, Studio 2 / When: Saturday 9 January 2027, 10:00 / Register your place by 4 January. Places are limited.
+[controller job] bro when u free to come office? tonight after 9 is good, quiet then. bring passport
+[Re: Solicitor's cashier] Hi Femi, / We'd like to take this further. John is in Cardiff on the 6th and could meet you at the Park Hotel for coffee, or you could come to us in Newport on the 8th. Which is easier? / Roisin
+[Groom] Can you ride? Come up Sunday and show me. Gate code is 1947, mind the geese.
+[Re: welder] Certs look fine. Weld test Wednesday 8am, Unit 9. Bring your own mask. If it holds we'll talk money.
+[Interview invitation - Ref 221-PORTER] Dear Applicant, / You have been shortlisted for the post of Porter. Your interview is at 14:20 on 11 January 2027, Education Centre, Seminar Room 4. / To accept, decline or request another time, log in to your account by 5 January.
+[Tea?] Dear Mr Castellanos, your covering letter made my Monday. I'm in the shop all week. Do call in, I'd like to show you the bindery and hear about Oaxaca. Imogen Vale
+[Control room operator: visit] Hi Rhys, before the formal stage we like applicants to sit in for a couple of hours and hear real calls. I've a seat free on Saturday evening, 6 to 8. Shall I put your name on it? Maya
+[RE: Re: night trunker] Got a gap at 3 tomorrow if your about. Portacabin behind the fuel pumps. Wendell
+[Second round] Dear Iwan, / Thank you for a lively first conversation. I'd like you to meet my business partner and to see the showroom on a working day. / Could you manage Friday 15 January, from about eleven? Lunch is on us. / Please bring the sketches you mentioned. / Theodora Banks
+[Call on Teams] Hello Duncan. I am offshore until 9 January but have internet between 19 and 20. Can we speak tomorrow? I will need to hear about your time on the Brent field. Lars
+[Re: bank staff] Hi Joy, sorry I've had to cancel on you twice! Third time lucky: Monday at 1? I'll have the kettle on and my phone off. Pat
+[Saturday lad] Your dad says you know your Hornby from your Bachmann. Come in Saturday at ten and prove it. Norman
+[Customs clerk] Dear Miss Petrova, / Would you be available to come to our Felixstowe office on 5 January at 3 p.m.? You would meet Mr Halloran and myself. The conversation should last about forty minutes. / Yours sincerely, / Bridget Halloran
+[Rescheduled: Zenlytic / Omar Haddad, 45 min] This event has been changed. / Old time: Mon 4 Jan 10:00 / New time: Tue 5 Jan 15:00 / Join by video. Guests: Omar Haddad, Claire Yung, Ben Ostrow.`,
   asksForTime: `
 When would you be free for a call next week?
 Which days suit you best for an interview?
@@ -490,7 +571,17 @@ Dear Mr Lund, / the council has voted. From 1 July you will be our new harbour m
 They want you! 29 grand, pension, and every other Friday off. What do I tell them?
 I've slept on it and I'd like you to run the shop with me. Half a year's trial, then we talk money again. Deal?
 You start on the 5th. Uniform's in your locker, ask for Bev.
-[Your new job] All checks are complete. Your start date is 12 October and your manager will be Ms Rao.`,
+[Your new job] All checks are complete. Your start date is 12 October and your manager will be Ms Rao.
+[Paralegal position] Dear Ms Adeyemi, / Following our conversation on Monday, I am delighted to confirm that we would like you to join Finch & Moyle as a paralegal from 18 January 2027, at a salary of £27,500. / A contract is attached. Please sign and return one copy by 8 January. / Yours sincerely, / Alastair Finch
+[YES] You're hired!! The dogs voted and it was unanimous. Can you start Monday the 4th? £12.80 an hour, 8 to 4. Tell me your t-shirt size!
+[Your offer letter is ready to sign] Dear Piotr, / Congratulations! Your offer of employment as Hygiene Operative (Nights) is ready. Log in to read and e-sign it by 5 January 2027.
+[Teacher of Physics] Dear Ms Lindgren, / Further to my telephone call this afternoon, I write to confirm the offer of the post of Teacher of Physics from 12 April 2027 on main scale point 3. The offer is subject to satisfactory references, a medical questionnaire and an enhanced DBS check. / I should be grateful for your written acceptance by noon on Thursday. / Dr S. Whitlock, Headteacher
+[Well then] If you still want it, it's yours. £130 a day, van leaves at 6.45 from the Shell garage. Need your NI number and bank details by Friday. Rob
+[Welcome to the Maison] Dear Hugo, / What a joy to write this mail. We would love for you to become our new pastry sous-chef! The salary is the one we discussed, 34k, with two days of rest together. Tell me your decision before the 4th and I prepare the papers. / Amélie
+[We'd love you to join us] Hi Kofi, / I've just come out of a meeting where everybody said the same thing, so here goes: we'd like to offer you the Analyst job. / - £38,000 / - 28 days' holiday plus bank holidays / - two days a week in the Sheffield office / - start date whenever your notice allows / Take the week to think it over. Call me with any question, however small. / Hannah
+[Conditional offer - Domestic Assistant] Dear Shanice, we are pleased to make you a conditional offer for the post of Domestic Assistant (Band 2). Please log in to accept or decline within 5 working days. Do not resign from your current job until all checks are complete.
+[start] ok boss u start friday 5pm, £12.50 hour cash friday. wear black
+[The apprenticeship] Dear Rowan, my wife and I have talked, and the bench by the window is yours if you would like it. Three years, and by the end you will be able to mend anything that ticks. E. Tilbury`,
   confirmsReceipt: `
 We have received your application and will be in touch.
 Thank you for applying to Norwind. Our team is reviewing your application and will contact you if there is a match.
@@ -572,7 +663,19 @@ We've received your application. If your profile matches, we will invite you to 
 Hi Nell, that's come through fine, ta. I print them all out and read them on Sunday with a cup of tea.
 [Brooks & Vale opened your CV] Your CV was opened by one employer this week. Boost your chances by adding skills.
 Your application has moved to the stage "Under review". You can withdraw it at any time in your profile.
-Thank you for your enquiry about work at the zoo. It has been given to the head keeper, who answers all letters himself.`,
+Thank you for your enquiry about work at the zoo. It has been given to the head keeper, who answers all letters himself.
+[We have your application - Req 40881 Supply Planner] Dear Priya, / Thank you for applying for Supply Planner (Req 40881). Your application has been submitted successfully. / Our talent team will review your profile against the requirements of the role. You can follow its status at any time in your candidate home. / This mailbox is not monitored.
+[Re: Veterinary nurse application] Hi Tilly, got it, thanks! I'll pass your CV to Fergus, who's doing the hiring. Anna
+[Application received: Band 3 Healthcare Assistant] This is an automatic message to confirm that we received your application on 26/12/2026 at 21:47. / If you have not heard from us within four weeks of the closing date, please assume that you have not been shortlisted.
+[Organist] Dear Mr Beech, your letter and recording have safely arrived. The PCC will listen to all of them together. Every blessing, Paul
+[Thanks for applying to Quill & Cross!] Hey Ravi, / Woohoo, your application for Copywriter is in! A real human will read it (promise). That normally takes about two weeks. / The People People at Quill & Cross
+[Re: CV] Thankyou for you're CV it has been recieved. Sandra
+[Copy of your message] You sent the following message through our website: "Dear Hartley Zoo, I am writing to apply for the seasonal keeper role..." / We aim to reply within 10 working days.
+[Housekeeper] Dear Mrs Tully, thank you for your kind letter and the references, which reached me today. My son deals with the appointments and is home at New Year. C. Muir
+[Test submitted] Your numerical reasoning test was submitted at 16:08. The results have been sent to the employer. We cannot tell you your score.
+[Re: Optical assistant] Lovely, thanks Carys. It's printed and on the pile. We'll have a look through them all once the closing date's gone. Dilys
+[Withdrawal confirmed] We have received your request to withdraw your application for Enquiry Desk Officer. No further action is required.
+[Re: summer instructor] Got your video, sick cutback! Passing it round the team. Jo`,
   delays: `
 We're sorry for the wait. It will take us another two weeks to decide.
 Still no decision, sorry! The boss is away. I haven't forgotten you.
@@ -630,7 +733,21 @@ Not all the interviews are done yet, so please don't read anything into the sile
 Dear Mr Grant, / owing to a reorganisation of the department the appointment procedure has been extended. Your application continues to be part of it. We hope to have news for you in four weeks.
 Bear with me Kim, we've had a flood in the cellar and nobody's looked at a single application since Monday.
 The person who decides is in hospital, so everything is on hold. I'd rather tell you that than leave you guessing.
-You've not been forgotten. Two more weeks and we'll know where we stand.`,
+You've not been forgotten. Two more weeks and we'll know where we stand.
+[lambing job] Not forgotten you. Vet's been here three days running. Will ring about the lambing work after New Year. / Tom
+[Administrative Officer - campaign update] The sift for this campaign is taking longer than planned because of the high number of applications. We now expect to release results in the week commencing 25 January 2027. / You do not need to do anything.
+[Monday's interview] Steve, / We've had a flood in the print room so I'll have to put Monday off. Can't say yet when we'll be up and running. I'll be in touch once the place is dry. / Graham
+[Still on it!] Hi Joel, just so you don't think we've vanished: our MD is off sick and nothing gets signed without her. You're still very much in the running. Hope to have news mid-January.
+[Vetting] Mr Barrow, your security clearance is still with the agency. Average wait is currently nine weeks. No start date can be given until it's back. SSgt Quill
+[Quick update on the Opal role] Hi Stefan, just chased them again. The hiring manager is still comparing notes with the New York office, so no decision before the holidays. No news isn't bad news! I'll ping you the second I know.
+[Interview postponed - Ref 392-HCA] Due to operational pressures, the interviews scheduled for 30 December have been postponed. You will be contacted with a new date. Please do not attend the hospital on this day.
+[Trainee position] Dear Luke, you did well on Thursday. We have one more person to see, and she can't come until the 8th. I'd rather tell you that honestly than leave you guessing. You'll hear from me by the 11th. Barbara
+[groundsman] Committee couldn't agree on the wages last night, there was shouting. They're meeting again on the 14th. Sit tight butt
+[Closing date extended - Forest Ranger] The closing date for this vacancy has been extended to 22 January 2027. Your application remains valid and will be considered after that date.
+[trial shift off] Gas is out, kitchen shut, don't come tonight. Will text when we're cooking again
+[Crew list] Hi all, thanks for putting your names down for summer crew. The list of who's on which site will be published at the end of February, once the licences are through. Please don't book your holidays around it just yet. Alex
+[Re: Re: any news?] Hi Matt, no decision yet. We're stocktaking and it's bedlam. Give me till the 12th? Carla
+[Minibus driver] Dear Mr Bull, the governors meet on 21 January and can't approve the post before then. I shall write to you the following day. P. Lacey, Bursar`,
   isAway: `
 [Automatic reply: Application] I am out of the office until 12 August with no access to email.
 I'm on holiday, back on the 3rd. For anything urgent ring the shop.
@@ -665,7 +782,13 @@ The shop is closed for stocktaking until Wednesday.
 I'll be back at my desk on the 9th.
 I'm not able to answer your email at the moment because I'm on leave.
 [Away] Back on Tuesday. Texts are quicker than emails.
-I'm in court all day and can't read mail until this evening.`,
+I'm in court all day and can't read mail until this evening.
+[Automatic reply: Application for warehouse supervisor] I'm out of the office until Monday 4 January with no access to email. For anything urgent please contact Derek on the main switchboard.
+[Re: Portfolio] Hello! I'm writing this from a ferry. The studio is shut until the 6th and I've promised my family not to open any attachments, so I'll look at your portfolio when I'm back. Merry everything, Fiona
+[We are closed for Christmas] Thank you for your email. Our office is closed from 24 December to 4 January inclusive. Messages will be answered in the order they arrived.
+[Re: PhD position enquiry] I am on field work on Svalbard until 20 January and read mail about once a week. I will answer you properly from the mainland. I.S.
+[Out of Office] Steve Lomond no longer works for Lomond Facilities. Please redirect your message to info@lomondfacilities.example.
+[Re: vinyl fitter] Hi, I'm in hospital having my hip done, back at my desk mid-January. My brother's minding the phones but don't let him promise you anything! Trudy`,
   advertises: `
 [12 new jobs for you] New jobs that match your search: Driver, Picker, Packer. Apply now!
 [Your weekly newsletter] Read our five tips for a better CV.

@@ -164,7 +164,60 @@ Der Verlag hat Ihr Schreiben geprüft und kann Ihnen das Lektorat nicht übertra
 Das Ministerium hat Ihren Vorgang zurückgegeben. Ohne Staatsangehörigkeit ist eine Ernennung in dieser Laufbahn ausgeschlossen.
 Die Agentur hat angerufen. Es ist die andere geworden. Ich weiß, ich weiß. Kopf hoch, am Freitag ist woanders ein Casting, ich schick dir alles.
 Unser Kassenwart hat gerechnet, es reicht nur für einen von Ihnen. Wir haben uns auf Abdul geeinigt, weil er sich auch um die Heizung kümmern kann.
-Ich habe Ihnen eine ehrliche Antwort versprochen: Ich sehe Sie nicht in diesem Team. Ihre Stärke ist die Forschung, hier geht es um Verkauf.`,
+Ich habe Ihnen eine ehrliche Antwort versprochen: Ich sehe Sie nicht in diesem Team. Ihre Stärke ist die Forschung, hier geht es um Verkauf.
+[AW: Bewerbung] Servus, hab jetzt den Buben vom Nachbarn genommen. Nix für ungut. Heinz Pröll
+[Ihre Bewerbung als MFA] Liebe Frau Sommer, / Sie haben bei uns allen einen ganz wunderbaren Eindruck hinterlassen, und die Kinder im Wartezimmer haben Sie sofort ins Herz geschlossen. Am Ende hat eine ehemalige Kollegin gefragt, ob sie zurückkommen darf, und da konnte ich nicht Nein sagen. / Ich wünsche Ihnen von Herzen eine Praxis, in der Sie sich wohlfühlen. / Ihre Annegret Wieland
+[Ihre Bewerbung bei der Lindhorst Versicherung] Guten Tag Herr Petrov, / leider müssen wir Ihnen mitteilen, dass wir Sie im weiteren Auswahlverfahren nicht berücksichtigen können. Bitte sehen Sie darin keine Wertung Ihrer Person. Ihre Daten werden nach sechs Monaten gelöscht.
+[Re: Praktikum Tonstudio] Yo Finn, mega Demo! Aber wir sind bis Herbst komplett voll mit Praktis. Bleib dran, ey.
+[Haushaltshilfe] Guten Tag Frau Nowak, / meine Mutter möchte nun doch lieber alles alleine machen. Sie wissen ja, wie sie ist. Danke, dass Sie sich die Zeit genommen haben, der Kuchen war hervorragend. / Gudrun Heitkamp
+[Stelle Hausmeister] Sehr geehrter Herr Dietz, der Schulträger hat die Hausmeisterstelle zum Jahresende gestrichen. Ihre Mappe liegt zur Abholung im Sekretariat. Freundliche Grüße, i. A. Lorenz
+[Büglerin] Hallo Frau Krause, danke fürs Probebügeln. Sehr ordentlich, aber es dauert mir zu lang, hier müssen 40 Hemden die Stunde raus. Alles Gute. A. Demir
+[Status Ihrer Bewerbung: abgeschlossen] Hallo Kevin, / danke für dein Interesse an Mobilux. Wir haben uns für andere Bewerberinnen und Bewerber entschieden. Schau gern wieder auf unserer Karriereseite vorbei! / Dein Mobilux Recruiting-Team
+[Ihre Initiativbewerbung] Sehr geehrte Frau Baumann, / haben Sie vielen Dank für Ihre Initiativbewerbung. Ihre Zeugnisse sind beeindruckend. Derzeit sind bei uns jedoch alle Arbeitsplätze in der Buchhaltung besetzt, und das wird auf absehbare Zeit auch so bleiben. / Mit freundlichen Grüßen / Claudia Reiter
+[Assistenz der Galerieleitung] Liebe Frau Richter, unser Gespräch über Gabriele Münter klingt noch nach. Für die Assistenz habe ich mich nun mit einer jungen Dame verabredet, die Französisch und Japanisch spricht. Bitte kommen Sie zur Vernissage im März, als mein Gast. Ihre M.-L. v. Thalen
+[AW: Schrauber] Du, im Winter is bei mir tote Hose. Da brauch ich keinen.
+[Ergebnis deines Online-Tests] Hallo Emre, / danke, dass du an unserem Online-Test teilgenommen hast. Die erforderliche Punktzahl wurde nicht erreicht. Eine erneute Teilnahme ist im nächsten Ausbildungsjahr möglich.
+[Absage] Sehr geehrte Damen und Herren, / hiermit erhalten Sie Ihre Unterlagen zu unserer Entlastung zurück. / Grote Hotels, Personalabteilung
+[Rückmeldung vom Kunden] Hi Tobias, schade, schade: Der Kunde besetzt die Teamleitung intern. Fachlich gab es nur Lob für dich. Ich habe dich für zwei ähnliche Sachen im Hinterkopf. Guten Rutsch! Britta
+[Ihre Anfrage] Sehr geehrter Herr Lenz, mit 71 Jahren bilde ich niemanden mehr aus. Versuchen Sie es bei Kollege Abt in Pforzheim, und grüßen Sie ihn von mir. W. Zeller
+[Rückmeldung zu Ihrer Bewerbung als Disponent] Guten Tag, / die Stelle, auf die Sie sich beworben haben, ist inzwischen besetzt. Ihre Bewerbung wurde daher geschlossen. Für diese Nachricht ist keine Antwort erforderlich.
+[Ihre Bewerbung als juristischer Mitarbeiter] Sehr geehrter Herr Bühler / Besten Dank für das angenehme Gespräch in Zürich. Nach reiflicher Überlegung sind wir zum Schluss gekommen, dass Ihre Stärken in einer grösseren Kanzlei besser zur Geltung kämen. / Freundliche Grüsse / Felix Amrein
+[Babysitter] Hallo Greta, Oma zieht jetzt in die Einliegerwohnung, damit hat sich das mit dem Babysitten erledigt. Du kriegst noch 15 Euro von uns! Moni
+[Mechatroniker] Hallo, Sie wollen 3.800, ich kann 3.100. Da kommen wir nicht zusammen. Eickhoff
+[Probetag] Liebe Jasmin, danke für den Probetag. Du warst freundlich zu jedem Kunden. Das Team hatte trotzdem das Gefühl, dass es nicht ganz rund läuft, und darauf höre ich. Katrin Dressler
+[Helfer für die Imkerei] Hallo Nele, die Milben haben mir im Herbst die Hälfte der Völker genommen. Da gibt es im Frühjahr kaum was zu tun, was ich nicht selber schaffe. Ein Glas Honig schick ich dir trotzdem. Tilo
+[Ihre Bewerbung als Elektroniker für Betriebstechnik] Sehr geehrter Herr Celik, / wir danken Ihnen für Ihr Interesse. Unsere Wahl ist auf einen anderen Bewerber gefallen. Für Ihren weiteren beruflichen Weg wünschen wir Ihnen alles Gute und viel Erfolg. / Stadtwerke Altenfurt GmbH
+[Nähprobe] Liebe Frau Abdi, Ihre Knopflöcher sind besser als meine, und ich mache das seit vierzig Jahren. Leider gibt die Kasse keinen zweiten Lohn her, mein Steuerberater hat mir das gestern schwarz auf weiß gezeigt. Margot Stein
+[job] stelle weg
+[Ihre Bewerbung als Laborleiterin] Sehr geehrte Frau Dr. Pavlović, / für die ausführlichen Gespräche und Ihren exzellenten Vortrag möchte ich Ihnen im Namen des gesamten Gremiums danken. Selten haben wir so angeregt diskutiert. / Die Geschäftsführung hat sich gestern für eine Kandidatin entschieden, die bereits einen Standort mit GMP-Zulassung aufgebaut hat. / Es würde mich freuen, Sie im Frühjahr auf unserem Symposium zu begrüßen. / Mit besten Grüßen / Carsten Möhring
+[Assessment Center Fluglotse] Sehr geehrte Teilnehmerin, sehr geehrter Teilnehmer, / Sie haben die Auswahltests der Stufe 2 nicht bestanden. Eine Wiederholung ist nach den geltenden Bestimmungen ausgeschlossen.
+[Nachhilfe Mathe] Hallo Timo, Paul hat eine 2 geschrieben!!! Damit brauchen wir wohl erstmal keine Nachhilfe mehr. Danke fürs Angebot, Silke Ostermann
+[Re: Möbelpacker] Moin. Nach dem Probetag: fleißig biste, aber das Klavier... Versicherung zahlt, wir lassen es dabei. Rico
+[Verkostung gestern] Hallo Frau Albers, das war ein schöner Abend mit Ihnen, und Ihre Nase ist erstaunlich. Im Außendienst brauche ich allerdings jemanden, der schon Gastronomen kennt. Ich habe deshalb Herrn Petry zugesagt. / Herzlich, S. Krohn
+[Minijob Kasse - Filiale Lüneburg] Hallo Lara, für die Filiale Lüneburg sind aktuell alle Minijobs vergeben. Wir haben deine Bewerbung geschlossen. Du kannst dich jederzeit für eine andere Filiale bewerben.
+[Azubi] Hallo Marvin, Berufsschule sagt 31 Fehltage. Das ist mir zu viel. Kriegst du das in den Griff, kannst du nächstes Jahr noch mal fragen. Tietjen
+[Saisonstelle Réception] Liebe Frau Jansen / Herzlichen Dank für Ihre charmante Bewerbung. Unsere Gäste sprechen überwiegend Italienisch, weshalb wir uns für eine Tessinerin entschieden haben. Vielleicht sehen wir Sie einmal als Gast bei uns, das würde uns freuen. / Herzliche Grüsse aus dem Schnee / Verena Caduff
+[Jugendreferent] Lieber Ruben, der Kirchenvorstand hat am Montag abgestimmt, 5 zu 4, und es wurde die Bewerberin aus Celle. Ich hatte für dich die Hand gehoben. Lass uns telefonieren, wenn du magst. Gerd
+[Update zu deiner Bewerbung 💌] Hi Alexandra, / vielen Dank, dass du uns einen Einblick in deinen Werdegang gegeben hast! Uns haben unglaublich viele tolle Bewerbungen erreicht, und diesmal hat es für dich nicht ganz gereicht. Lass den Kopf nicht hängen! / Dein People & Culture Team
+[Friseur] Bruder du schneidest gut aber Kollege von Bielefeld hat eigene Kunden mitgebracht verstehst du. Komm mal auf Tee
+[Ausschreibung Sachbearbeitung Wohngeld] Sehr geehrte Frau Hübner, / das Auswahlverfahren ist abgeschlossen. Es ist beabsichtigt, die Stelle mit einer Mitbewerberin zu besetzen. Gegen diese Entscheidung können Sie innerhalb von zwei Wochen schriftlich Einwände vorbringen. / Im Auftrag / Zöllner
+[Gespräch am 30.12. entfällt] Sehr geehrter Herr Rieger, unsere bisherige Mitarbeiterin hat ihre Kündigung zurückgenommen. Damit entfällt unser Gespräch am Mittwoch. Ich bitte Sie um Entschuldigung für die kurzfristige Nachricht. N. Pfaff
+[deine Bewerbung] Liebe Pia, / ich mach's kurz, weil ich lange Mails selbst nicht mag: Es wird Jonathan. Er kennt unsere Sorten, du kennst dafür die halbe Welt, und die solltest du dir auch weiter anschauen. / Henrike
+[Anzeige nicht mehr verfügbar] Der Arbeitgeber "Pension Seeblick" hat die Anzeige "Zimmermädchen/Roomboy" gelöscht. Ihre Bewerbung wird nicht mehr bearbeitet.
+[Volontariat] Sehr geehrter Herr Castillo, Ihr Essay über Webstühle war das Klügste, was mir in diesem Verfahren begegnet ist. Das Volontariat setzt jedoch eine abgeschlossene Promotion voraus, und daran hält die Stiftung eisern fest. Schreiben Sie Ihre Dissertation zu Ende! I. Wallraff
+[Baggerfahrer] Tach. Deine Deutsch ist noch zu wenig für Funk auf Baustelle, ist Sicherheit. Mach Kurs, dann komm wieder. Gruß Lothar
+[Re: Arbeit] Hab die Preise gesehn fürs Altmetall? Ich stell niemand ein, ich bin froh wenn ich selber bleib.
+[Ihre Bewerbung: Stelle anderweitig vergeben] Sehr geehrte Frau Schmidt, die von Ihnen gewünschte Stelle auf der Station 4b wurde anderweitig vergeben. Gern nehmen wir Sie in unseren Bewerberpool auf. Ihre Einwilligung können Sie im Portal erteilen.
+[Deine Bewerbung als Segelmacherin] Liebe Merle, / deine Arbeitsproben liegen noch immer auf meinem Tisch, weil jeder, der reinkommt, sie anfassen will. / Trotzdem muss ich dir schreiben, dass es dieses Mal Kai geworden ist. Er hat seine Lehre hier gemacht und wollte nach Hause. / Sollte sich im Sommer etwas auftun, rufe ich dich an. Und wenn du ein Zeugnis von mir brauchst, schreibe ich dir eins. / Frauke
+[Re: Kosmetikerin] Hey Süße, hab lang überlegt. Zwei Kabinen, drei Mädels, das geht sich nicht aus. Fühl dich gedrückt! Vani
+[Empfang] Hallo Frau Jahn, wir machen den Empfang jetzt mit einem Tablet. Ja, ich weiß. Grüße, Kurz
+[Bewerbung 0099213] Ihr Status wurde geändert: ABGELEHNT.
+[Ihre Bewerbung vom 2. Dezember] Sehr geehrte Frau Winter, wir kommen zurück auf Ihre o. g. Bewerbung und bedauern, Ihnen keinen günstigeren Bescheid geben zu können. Hochachtungsvoll, Lotz
+[AW: AW: Kursleitung] Jo Dennis, das mit dem Mindestlohn war dir ja zu wenig, und mehr geht nicht. Also viel Erfolg woanders, kein Stress. Kevin
+[Stelle Querflöte] Liebe Frau Sato, / Ihr Debussy hat uns den Atem geraubt, und das sage ich nach dreißig Jahren Probespielen. Zum neuen Halbjahr haben sich nur vier Kinder für Querflöte angemeldet, und die schafft unsere Kollegin nebenher. / Jutta Engelhardt
+[Fliesenleger] Hallo. Habe Fotos von Bad gesehen. Fugen sind krumm. Danke trotzdem.
+[MTR-Stelle] Lieber Herr Brückner, Sie wären fachlich meine erste Wahl gewesen. Die vier Nachtdienste im Monat sind für Sie als alleinerziehenden Vater aber nicht zu machen, das haben Sie selbst gesagt, und ich kann sie niemand anderem aufbürden. So schwer es mir fällt, wir lassen es. Elif Korkmaz
+[Werkstattplatz] Hallo Ron, du suchst eine Vollzeitstelle, ich habe nur einen halben Tag in der Woche. Ich will dich da nicht mit reinziehen. Wiebke`,
   invites: `
 Können Sie am Dienstag um 15 Uhr vorbeikommen? Bringen Sie Ihre Messer mit.
 Wir freuen uns, Sie am 14. Juni um 10.30 Uhr zu einem Vorstellungsgespräch in Raum 2.04 einzuladen.
@@ -266,7 +319,38 @@ Ihr Lebenslauf liegt vor mir, die Hälfte habe ich angestrichen. Ich bin heute b
 Der nächste Teil der Auswahl ist ein Rollenspiel mit einer Pflegerin. Es findet am 21. um halb zwei in Haus C statt.
 Zuerst schicken wir allen einen kurzen Fragebogen und ein Rätsel. Bis Sonntagabend haben Sie Zeit, Ihre Antworten online abzugeben.
 Würden Sie uns am Freitag beim Essen mit der Jury Gesellschaft leisten? Es gibt Fragen zu Ihrem Entwurf.
-Gummistiefel einpacken, um sieben an der Schleuse. Wir gehen die Runde zusammen und schauen, wie wir miteinander auskommen.`,
+Gummistiefel einpacken, um sieben an der Schleuse. Wir gehen die Runde zusammen und schauen, wie wir miteinander auskommen.
+[Re: Aushilfe] Hey Lena, komm doch Freitag gegen drei einfach vorbei, dann trinken wir einen Kaffee und ich zeig dir alles :)
+[Bitte wählen Sie Ihren Gesprächstermin] Guten Tag Nadja Wolff, / die Firma Kröger Medizintechnik möchte Sie kennenlernen. Folgende Termine stehen zur Auswahl: / - 05.01.2027, 09:00 Uhr / - 05.01.2027, 13:30 Uhr / - 07.01.2027, 10:00 Uhr / Bitte buchen Sie über Ihr Bewerberkonto.
+[Vorstellungsgespräch Wiss. Mitarbeiter/in, Institut für Hydrologie] Sehr geehrter Herr Tran, / gerne laden wir Sie zu einem Vorstellungsgespräch am 12. Januar 2027 um 14 Uhr in Raum B 207 ein. Bitte bereiten Sie einen fünfzehnminütigen Vortrag zu Ihrer Masterarbeit vor. / Reisekosten können leider nicht erstattet werden. / Mit freundlichen Grüßen / U. Sander
+[Melken] Kannst Mittwoch früh mal mitmelken, 5 Uhr. Gummistiefel hab ich. Dann sehn wir weiter.
+[Hospitation] Guten Tag Herr Mbaye, / wir würden uns freuen, wenn Sie am 8. Januar einen Frühdienst auf Wohnbereich 2 begleiten. Beginn ist 6.30 Uhr, Dienstkleidung bekommen Sie von uns. Danach setzen wir uns mit der Pflegedienstleitung zusammen. / Ines Kaltenbach
+[Terminverschiebung] Hallo Herr Jankowski, / Dienstag klappt bei mir nicht, Kunde im Haus. Geht bei Ihnen auch Donnerstag, 16 Uhr? Treffpunkt bleibt das Tor 3. / Hartwig
+[Kennenlernen?] Liebe Sophia, dein Anschreiben hat uns alle zum Lachen gebracht. Hast du am 6.1. Zeit, einen Vormittag mit uns im Wald zu verbringen? Matschhose nicht vergessen! Miriam und die Regenwürmer
+[Telefonat morgen] Hallo Herr Schuster, ich rufe Sie morgen zwischen 10 und 11 an, dann gehen wir Ihren Lebenslauf kurz durch. Falls das nicht passt, bitte melden.
+[Vorsprechen Kostümassistenz (ohne Vorsprechen)] Hi Mats, hättest du am 4. Januar Lust, dir den Fundus anzuschauen und mir ein paar Entwürfe mitzubringen? Bühneneingang, klingeln, warten, nochmal klingeln. Lotte
+[Ihr Gespräch am 7. Januar] Sehr geehrter Herr Lindemann, / Herr Dr. Hofrichter erwartet Sie am Donnerstag, dem 7. Januar, um 8.15 Uhr in seinem Dienstzimmer. Im Anschluss können Sie in einer 9. Klasse hospitieren. / Mit freundlichem Gruß / Petra Kling
+[Liftwart Wintersaison] Griaß di Lukas, mia brauchen dringend Leut. Kannst morgen um 9 zur Talstation kommen? Frag nach der Dani. Wennst gleich Skischuhe mitbringst, fahren wir eine Runde.
+[Einladung zum schriftlichen Auswahlverfahren] Sehr geehrte Bewerberin, / Sie werden hiermit zum schriftlichen Teil des Auswahlverfahrens am 19.01.2027 um 08:30 Uhr in Wilhelmsfehn, Deichstraße 4, eingeladen. Ein amtlicher Lichtbildausweis ist mitzuführen. Bei Nichterscheinen gilt Ihre Bewerbung als zurückgezogen.
+[Let's talk] Moin Katha, cooles GitHub-Profil! Bock auf einen Remote-Kaffee mit mir und Svenja? Dienstag 11 Uhr, Link kommt im Kalender. Kein Anzug, Katze im Bild erwünscht.
+[schnuppern] Kimmst am Montag schnuppern? 7 Uhr, Jause mitnehmen. Emil
+[Leider, leider] Liebe Frau Simon, leider hat die Bahn mir am Mittwoch einen Strich durch die Rechnung gemacht, und Sie saßen umsonst im Foyer. Das tut mir furchtbar leid! Darf ich Sie am 5. Januar um 12 Uhr zum Mittagessen einladen? Dann holen wir unser Gespräch nach. Ute Rademacher
+[Busfahrer] Guten Tag Herr Mazur, / Unterlagen sehen gut aus. Können wir am Samstag eine Probefahrt machen? Ich dachte an 10 Uhr ab Betriebshof. Führerschein und Fahrerkarte bitte mitbringen. / Detlef Ahrens
+[Re: Ich liebe Hunde] Haha süß! Komm Dienstag um 14 Uhr, da ist der Neufundländer dran, danach weißt du ob du den Job willst ;)
+[Kennenlernen bei Molitor Hörakustik] Sehr geehrte Frau Blum, / Ihre Bewerbung hat mich neugierig gemacht. Hätten Sie am Montag, dem 11. Januar, gegen 17 Uhr Zeit für ein persönliches Gespräch in unserer Filiale am Markt? / Parkplätze finden Sie im Hof. / Freundliche Grüße / Kirsten Molitor
+[Erinnerung: Ihr Termin morgen, 10:30 Uhr] Guten Tag Frau Costa, wir erinnern Sie an Ihr Vorstellungsgespräch am 28.12.2026 um 10:30 Uhr, Werkstraße 12, Pforte Süd. Bitte planen Sie 10 Minuten für die Anmeldung ein.
+[Saison 27] Moin Jule, lass mal schnacken! Bin ab 2. Januar jeden Nachmittag in der Werkstatt am Deich, komm rum, Tee ist immer da.
+[Ordinationsassistenz] Sehr geehrte Frau Magister, / ich würde Sie gern kennenlernen. Am 5. Jänner ist ab 13 Uhr die Ordination geschlossen, da hätten wir Ruhe. Passt Ihnen das? / Dr. Gruber
+[2. Runde] Hallo Herr Ebert, der Chef will Sie auch noch sehen. Mittwoch 14.30, gleicher Ort. Dauert nicht lang. Pannwitz
+[Tour mitfahren] Hallo Herr Sahin, wollen Sie am Dienstag die Frühtour mit mir fahren? Treffpunkt 5:45 an der Tankstelle. Dann merken Sie gleich, ob das was für Sie ist. LG Paulina
+[Glückwunsch, du bist eine Runde weiter!] Hallo Fabian, / du hast unseren Online-Test geschafft! Als Nächstes lernst du uns beim Auswahltag kennen: 16. Januar, 9 bis 15 Uhr, Werk Zwickau. Bitte bestätige deine Teilnahme bis zum 6. Januar.
+[Kurz telefonieren?] Hi Herr Franke, wann kann ich Sie morgen am besten erreichen? Würde gern 10 Minuten mit Ihnen über die Monteurstelle sprechen. Tobias Rehm
+[Klosterküche] Liebe Frau Vogel, kommen Sie am Samstag nach der Vesper an die Pforte. Wir kochen zusammen eine Suppe und sprechen über alles Weitere. Gott segne Sie. Sr. Clementia
+[klettern] Wetter soll Freitag halten. 8 Uhr Stadtpark, große Buche. Seil hab ich. Zeig mal was du kannst.
+[Stellenausschreibung 112/26, Einladung] Sehr geehrter Herr Fofana, / im Rahmen des o. g. Auswahlverfahrens lade ich Sie zu einem strukturierten Interview am 13.01.2027, 11:00 Uhr, Zimmer 318, ein. Dem Gremium gehören auch der Personalrat und die Gleichstellungsbeauftragte an. / Bitte bestätigen Sie den Termin schriftlich. / Im Auftrag / Tönnies
+[Verlegung unseres Gesprächs] Sehr geehrte Frau Mertens, / aufgrund der Zugausfälle schlage ich vor, dass wir unser Gespräch am Montag per Video führen. Die Uhrzeit bleibt bei 15 Uhr. Den Zugangslink finden Sie anbei. / Mit freundlichen Grüßen / Constanze Riedel
+[Re: Teilzeit im Laden] Wie schön, dass du schreibst! Magst du am Donnerstag nach Ladenschluss kurz reinschauen? So um halb sieben. Ella
+[Ihre Bewerbung als Einkäuferin] Liebe Frau Ferrari, wir haben vierzig Bewerbungen gelesen und möchten vier Menschen treffen. Sie sind einer davon. Können Sie am 9. Januar zu uns nach Witzenhausen kommen? Wir holen Sie gern am Bahnhof ab. Thekla Baumgart`,
   asksForTime: `
 Wann hätten Sie nächste Woche Zeit für ein Telefonat?
 Welche Tage passen Ihnen für ein Vorstellungsgespräch am besten?
@@ -491,7 +575,16 @@ Sehr geehrter Herr Lund, / der Rat hat abgestimmt. Ab 1. Juli sind Sie unser neu
 Die wollen dich! 39.000, Betriebsrente, jeden zweiten Freitag frei. Was sage ich denen?
 Ich habe eine Nacht darüber geschlafen und möchte den Laden mit Ihnen führen. Halbes Jahr auf Probe, dann reden wir neu über Geld. Einverstanden?
 Am 5. geht's los. Die Arbeitskleidung liegt im Spind, frag nach Bea.
-[Ihre neue Stelle] Alle Prüfungen sind abgeschlossen. Ihr Eintritt ist der 12. Oktober, Ihre Vorgesetzte ist Frau Rau.`,
+[Ihre neue Stelle] Alle Prüfungen sind abgeschlossen. Ihr Eintritt ist der 12. Oktober, Ihre Vorgesetzte ist Frau Rau.
+[Passt!] Liebe Mira, mein Mann und ich sind uns einig: Wir möchten dich gern als Servicekraft haben. Zimmer im Haus ist frei, Start wäre der 7. Jänner. Sag uns bis Silvester Bescheid, ja? Karin
+[Zusage Bauzeichner] Sehr geehrter Herr Haddad, / wir freuen uns, Ihnen die Stelle als Bauzeichner zum 01.02.2027 anbieten zu können. Der Arbeitsvertrag geht Ihnen mit der Post zu. Bitte senden Sie uns ein Exemplar unterschrieben zurück. / R. Stoll
+[Willkommen im Team!] Liebe Frau Otto, ich habe gerade mit meiner Kollegin gesprochen und wir sind begeistert. Ab 1. Februar, 30 Stunden, freitags frei wie gewünscht. Sagen Sie bitte Ja! Ihre Leyla Şahin
+[Ihr Arbeitsvertrag liegt bereit] Sehr geehrter Herr Nguyen, Ihr Arbeitsvertrag als Fachkraft für Lagerlogistik steht zur digitalen Unterschrift bereit. Beginn: 15.01.2027. Der Link ist 10 Tage gültig.
+[Lehrstelle] Lieber Jakob, die Lehrstelle gehört dir. Richt deinen Eltern aus, sie sollen am Samstag zum Unterschreiben mitkommen. Semmeln gibts gratis. Georg
+[sie können anfangen] Guten Tag Frau Ivanova, Sie können am 4.1. anfangen, 5 Uhr früh, Objekt Rathaus. Stundenlohn nach Tarif. Bitte Ausweis, Steuer-ID und Krankenkasse mitbringen. Lorenz
+[Angebot Junior Consultant] Liebe Frau Okoye, / die Entscheidung ist gefallen, und sie ist auf Sie gefallen! Wir bieten Ihnen den Einstieg zum 1. März mit einem Jahresgehalt von 52.000 Euro und 30 Tagen Urlaub an. / Lassen Sie sich das Wochenende über Zeit. Wenn Sie noch verhandeln möchten, rufen Sie mich an, das erwarte ich sogar. / Herzlich / Beate Northoff
+[Unsere neue Hofhilfe] Liebe Annika, die Ziegen haben dich sofort gemocht, und wir auch. Wenn du willst, kannst du im März bei uns anfangen, Zimmer und Essen inklusive. Sag einfach Bescheid. Renate & Kurt
+[Willkommen bei Grünmarkt, Selin!] Du hast den Job! Dein Start in der Filiale Celle ist am 11. Januar. Fülle bitte bis dahin den Personalbogen in der App aus.`,
   confirmsReceipt: `
 Ihre Bewerbung ist bei uns eingegangen. Wir melden uns.
 Vielen Dank für Ihre Bewerbung bei Nordwind. Unser Team prüft Ihre Unterlagen und kommt bei Interesse auf Sie zu.
@@ -573,7 +666,18 @@ Ihre Bewerbung ist bei uns eingegangen. Sollten wir Sie zum Vorstellungsgespräc
 Hallo Nelli, ist gut angekommen, danke. Ich drucke immer alle aus und lese sie sonntags beim Tee.
 [Brock & Tal hat Ihren Lebenslauf geöffnet] Diese Woche hat ein Arbeitgeber Ihren Lebenslauf geöffnet. Mehr Kenntnisse im Profil erhöhen Ihre Chancen.
 Ihre Bewerbung steht jetzt auf „In Prüfung“. In Ihrem Profil können Sie sie jederzeit zurückziehen.
-Vielen Dank für Ihre Anfrage wegen einer Arbeit im Zoo. Sie liegt beim Revierleiter, der alle Briefe selbst beantwortet.`,
+Vielen Dank für Ihre Anfrage wegen einer Arbeit im Zoo. Sie liegt beim Revierleiter, der alle Briefe selbst beantwortet.
+[Eingangsbestätigung Ihrer Bewerbung (Kennziffer 2026-4471)] Sehr geehrte Frau Yilmaz, / vielen Dank für Ihre Bewerbung als Sachbearbeiterin Einkauf. Ihre Unterlagen sind bei uns eingegangen und werden nun sorgfältig geprüft. Bitte haben Sie dafür etwas Geduld. / Diese Nachricht wurde automatisch erstellt.
+[Re: Ausbildung Buchhändlerin] Liebe Johanna, dein Brief ist da, und was für ein schöner! Ich lese ihn heute Abend in Ruhe. Elke W.
+[Mesnerstelle] Grüß Gott Herr Maier, Ihre Unterlagen habe ich dem Herrn Pfarrer hingelegt. Vergelt's Gott, Rosi Huber
+[Danke!] Super, deine Kurzbewerbung ist angekommen! Wir schauen drüber und melden uns innerhalb von 5 Werktagen per WhatsApp oder Mail.
+[Ihre Bewerbung, Kennziffer 211/26] Ihre Bewerbung ist fristgerecht eingegangen. Mit einer Entscheidung ist frühestens sechs Wochen nach Ende der Bewerbungsfrist zu rechnen. Bewerbungskosten werden nicht erstattet.
+[Ihre Unterlagen] Sehr geehrter Herr Konrad, Ihre Bewerbungsmappe ist heute per Post bei mir angekommen, der Umschlag war leider etwas feucht, aber alles ist lesbar. Freundliche Grüße, Hannelore Pfister
+[Ihre Anfrage über unser Kontaktformular] Vielen Dank für Ihre Nachricht mit dem Betreff "Bewerbung als Tierpfleger". Wir haben sie an die zuständige Abteilung weitergeleitet.
+[Re: Aushilfe Bücherei] Liebe Frau Thaler, Post ist da, danke! Ich hefte alles zusammen und lege es dem Bürgermeister vor. Ihre Resi Moser
+[Ahoi und danke für deine Bewerbung!] Deine Unterlagen sind sicher im Hafen angekommen. Unser Crewing-Team meldet sich spätestens in drei Wochen bei dir.
+[Re: Stelle als Käserin] Grüezi Frau Lang, Ihr Mail habe ich bekommen, merci. Mein Mann schaut es an, wenn die Käse gewendet sind. Ruth Käser
+[Ihre Registrierung als Tagesmutter] Ihre Registrierung wurde gespeichert. Eine Sachbearbeiterin prüft Ihre Angaben und das Führungszeugnis. Vorgangsnummer: TM-3305.`,
   delays: `
 Entschuldigen Sie, dass Sie warten müssen. Wir brauchen noch zwei Wochen für die Entscheidung.
 Immer noch nichts entschieden, sorry! Der Chef ist weg. Ich hab dich nicht vergessen.
@@ -632,7 +736,20 @@ Noch sind nicht alle Gespräche geführt, bitte deuten Sie unser Schweigen nicht
 Sehr geehrter Herr Grant, / durch eine Neuordnung des Referats verlängert sich das Besetzungsverfahren. Ihre Bewerbung bleibt Teil davon. Wir hoffen, Ihnen in vier Wochen Näheres sagen zu können.
 Hab noch Geduld, Kim, bei uns stand der Keller unter Wasser, seit Montag hat niemand eine Bewerbung angeschaut.
 Wer das entscheidet, liegt im Krankenhaus, darum steht alles still. Das sage ich Ihnen lieber, als Sie rätseln zu lassen.
-Vergessen sind Sie nicht. In zwei Wochen wissen wir, wo wir stehen.`,
+Vergessen sind Sie nicht. In zwei Wochen wissen wir, wo wir stehen.
+[Stellenausschreibung Nr. 58/2026 - Zwischennachricht] Sehr geehrter Herr Klose, / das Auswahlverfahren für die o. g. Stelle konnte aufgrund der noch ausstehenden Beteiligung des Personalrats bislang nicht abgeschlossen werden. Wir kommen unaufgefordert auf Sie zu und bitten, von Rückfragen abzusehen. / Im Auftrag / Meinhardt
+[dauert noch] Moin Ole, Auftrag aus Dänemark hängt, und ohne den weiß ich nicht, ob ich einen zweiten Mann brauch. Ich meld mich, wenn ich was weiß. Peer
+[Rangliste Einstellungstermin April 2027] Die Rangliste wird voraussichtlich in der dritten Kalenderwoche im Bewerberportal veröffentlicht. Telefonische Auskünfte können vorab nicht erteilt werden.
+[Unser Termin am 29.] Liebe Frau Engel, mich hat die Grippe erwischt, ich muss unser Gespräch am Dienstag leider absagen. Einen neuen Termin schicke ich Ihnen, sobald ich wieder auf den Beinen bin. Sabine Fuchs
+[Kurzer Zwischenstand] Hallo Herr Wegner, wir sind mit den Gesprächen noch nicht ganz durch. Bis Mitte Januar wissen wir mehr. Danke für die Geduld und schöne Feiertage! Jens Petersen
+[Stelle im Sozialdienst] Liebe Frau Martens, / der Kostenträger hat die Refinanzierung der Stelle noch nicht bestätigt, deshalb können wir zurzeit keine Zusage machen und auch niemandem absagen. Ich weiß, dass das unbefriedigend ist. Sobald der Bescheid da ist, rufe ich Sie an. / Anja Feldkamp
+[Ihre Bewerbung (2026-4471) ist weiterhin in Prüfung] Sehr geehrte Frau Yilmaz, die Prüfung Ihrer Bewerbung nimmt mehr Zeit in Anspruch als vorgesehen. Wir bitten um Ihr Verständnis.
+[Re: Re: Nachfrage] Herr Simonis, ich hab gesagt ich melde mich, und ich melde mich auch. Noch ist nix entschieden. Gärtner
+[Bauhof] Lieber Stefan, der Gemeinderat hat die Sache auf die Sitzung im Februar vertagt. Vorher geht da gar nix. Alois Huber
+[Einstellungsverfahren zum 01.02.2027] Die Einstellungsangebote werden in diesem Jahr erst ab dem 14. Januar versandt. Bitte sehen Sie bis dahin von Anfragen zum Bearbeitungsstand ab.
+[Floristin] Liebe Anni, vor Dreikönig komm ich nicht zum Denken, die Leut wollen alle Glücksklee. Danach setz ich mich hin und les alles in Ruhe. Liesel
+[Gespräch morgen fällt aus :(] Hi Yara, unser halbes Team liegt flach, wir müssen morgen absagen. Neuer Termin folgt, versprochen! Nik
+[Update Projektleiter Köln] Hallo Frau Brinkmann, der Kunde hat das Budget für Q1 noch nicht frei. Heißt für uns: abwarten. Ich halte Sie auf dem Laufenden, versprochen. Gregor Thelen`,
   isAway: `
 [Automatische Antwort: Bewerbung] Ich bin bis zum 12. August nicht im Büro und lese keine Mails.
 Bin im Urlaub, ab dem 3. wieder da. Wenn es eilt, rufen Sie im Laden an.
@@ -669,7 +786,13 @@ Ich kann Ihre Mail gerade nicht beantworten, weil ich im Urlaub bin.
 I am out of the office until Monday.
 Ich bin im Urlaub und ab Montag wieder erreichbar.
 [Unterwegs] Dienstag wieder da. Per SMS geht es schneller.
-Ich bin den ganzen Tag bei Gericht und lese Mails erst heute Abend.`,
+Ich bin den ganzen Tag bei Gericht und lese Mails erst heute Abend.
+[Abwesenheitsnotiz: Bewerbung Steuerfachangestellter] Vielen Dank für Ihre Nachricht. Ich bin vom 23.12.2026 bis 06.01.2027 nicht im Büro. Ihre E-Mail wird nicht weitergeleitet. In dringenden Fällen wenden Sie sich bitte an Frau Roth.
+[Re: Lehrstelle] Bin bis Dreikönig auf Hallig Hooge, hier gibts kaum Netz. Mappe guck ich mir danach an.
+[Betriebsferien] Liebe Bewerberinnen und Bewerber, vom 24.12. bis 08.01. haben wir Betriebsferien. Ihre Nachricht wird danach bearbeitet. Frohes Fest!
+[Re: Portfolio Illustration] Hallo, bin im Mutterschutz und ab Mai wieder da. Für Jobs bitte an meinen Kollegen Nils schreiben: nils@bach-grafik.example. Corinna
+[Automatische Antwort: Ihre Stellenanzeige BTA] Ich befinde mich derzeit in Elternzeit. Ihre Nachricht wird nicht gelesen. Bewerbungen richten Sie bitte an bewerbung@amend-labor.example.
+[Re: Fahrlehrer] Sitz grad im Flieger nach Teneriffa. Am 11. wieder da. Pit`,
   advertises: `
 [12 neue Jobs für Sie] Neue Stellen zu Ihrer Suche: Fahrer, Kommissionierer, Packer. Jetzt bewerben!
 [Ihr Newsletter] Lesen Sie unsere fünf Tipps für einen besseren Lebenslauf.
