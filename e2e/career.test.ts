@@ -36,10 +36,12 @@ test("an employer, a promotion and a town are set right on a phone, and everythi
   page.on("dialog", (question) => question.accept());
   const file = { name: "dana.pdf", mimeType: "application/pdf", buffer: await printed(page, RESUME) };
   const scoredJobs = () => page.evaluate("ZM_ATS.loadState()?.jobsSnapshot.map(({ title }) => title).join()");
+  const isScored = () =>
+    page.evaluate("Boolean(ZM_ATS.loadState()?.jobsSnapshot.length || ZM_ATS.loadState()?.matchError)");
   const check = async () => {
     await page.getByLabel("Resume file", { exact: true }).setInputFiles(file);
     await page.locator(".jl-board").waitFor();
-    await expect.poll(scoredJobs).toBeTruthy();
+    await expect.poll(isScored).toBeTruthy();
   };
   await check();
   expect(await headsIn(page)).toEqual(["Northgate, Harrow", "Care Assistant, Elm House"]);

@@ -26,7 +26,10 @@ async function withConfirmedFacts(): Promise<Page> {
       localStorage.setItem("zm_ce_mode", "all");
       localStorage.setItem("zm_ce_tab", "outputs");
     },
-    await readFile("core/ats/testing/resumes/software-us.txt", "utf8"),
+    (await readFile("core/ats/testing/resumes/software-us.txt", "utf8")).replace(
+      "Mentored",
+      "Responsible for mentoring",
+    ),
   );
   await page.locator('.nav-link[data-route="career"]').click();
   return page;

@@ -82,11 +82,11 @@ test("she greets, asks, hears, reads back, and saves on a yes", async () => {
   await expect.poll(async () => (await ask(page, "ce_voice_brief")).minutesUsedToday).toBeGreaterThan(0);
   await expect.poll(callProcesses).toEqual([]);
 
-  // What she heard is a fact like any other: the guided steps show it, and the next résumé holds it.
+  // What she heard is known everywhere: the guided steps show it, and the next résumé asks which job it belongs to.
   const { cards }: { cards: { id: string }[] } = await ask(page, "ce_get_workspace");
   for (const { id } of cards) await ask(page, "ce_save_card", { card: { id, confidence: "confirmed" } });
   const { deliverable } = await ask(page, "ce_generate", { kind: "ats_resume", language: "en" });
-  expect(JSON.stringify(deliverable.content.doc)).toMatch(new RegExp(ANSWER.replace("I ", ""), "i"));
+  expect(JSON.stringify(deliverable.content.waiting)).toMatch(new RegExp(ANSWER.replace("I ", ""), "i"));
   await page.goto(`${product.origin}/zelmora/?route=career`);
   await page.getByRole("button", { name: /^What we found/ }).click();
   await page.getByRole("dialog").waitFor();
