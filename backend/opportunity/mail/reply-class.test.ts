@@ -19,7 +19,8 @@ const sender = { network: "10.0.0.1", ownerKey, isSignedIn: true };
 const asker = { services, sender, ownerKey, runId: "run", action: "ce_opportunity_inbox_sync" } as const;
 const mail = { id: "1", sender: "jobs@a.example", subject: "Re: Job", receivedAt: new Date(), isAutomatic: false };
 
-const UNPLAIN = "Well, the swallows have left early this year, and so it goes.";
+/** In none of the languages that are told without a model. */
+const UNPLAIN = "Les hirondelles sont parties tôt cette année.";
 const read = (body: string) => classOfReply({ asker }, { ...mail, body });
 
 test.each<[string, ModelPart, string, string]>([
