@@ -1,5 +1,5 @@
 import { ALL_JOBS } from "../../core/contract/actions/ats";
-import { withAnswersForJob } from "../../core/tailoring/shared-answers";
+import { withAnswersForJob } from "../../core/tailoring/answers-everywhere";
 import { languageOfText } from "../../core/text/written-language";
 import { action } from "../actions/action";
 import { sourceName } from "../documents/tailored-copies";

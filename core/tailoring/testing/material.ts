@@ -3,8 +3,8 @@ import { factsOfReading, languageOfReading } from "../../evidence/gather";
 import type { ScoredJob } from "../../jobs/match/posting";
 import { readResume } from "../../reading/read";
 import { TODAY } from "../../writing/testing/people";
+import { withAnswersForJob } from "../answers-everywhere";
 import type { Material } from "../material";
-import { withAnswersForJob } from "../shared-answers";
 import { tailor } from "../tailor";
 
 /** Of somebody who has checked a résumé and answered what `more` says. */
