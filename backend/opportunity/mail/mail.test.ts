@@ -263,7 +263,7 @@ test("a campaign prepares drafts, never sends, and a reply stops it", async () =
   expect(await mailsOf(mailbox)).toHaveLength(2);
 
   const [mail] = await mailsOf(mailbox);
-  await answerStandInMail(backend.services.database, mail?.id ?? 0, "Thank you, we are on it.", backend.clock.now);
+  await answerStandInMail(backend.services.database, mail?.id ?? 0, "When could you start?", backend.clock.now);
   await look();
   const stopped = await actions();
   expect(stopped.campaign).toMatchObject({ status: "REVIEW_REQUIRED", stop_reason: "REPLY_RECEIVED" });
