@@ -30,10 +30,8 @@ test("three postings give other résumés and letters, none with a skill that th
 
   const letters = jobs.map((job) => letterTo(job));
   expect(letters[0]).toContain("the position of Senior Platform Engineer at Harbourlight.");
-  expect(letters[0]).toMatch(
-    /Engineer at Cloudberry Systems since 2021\. What I would bring to the job:\n• Designed the billing/,
-  );
-  expect(letters[2]).toMatch(/• Built REST APIs in Django .*\(Larkspur Labs\)/);
+  expect(letters[0]).toMatch(/Engineer at Cloudberry Systems since 2021\. I designed the billing/);
+  expect(letters[2]).toMatch(/At Larkspur Labs I built REST APIs in Django /);
   expect(JSON.stringify([copies.map(({ doc }) => doc), letters])).not.toMatch(/Kafka|PostgreSQL|Rust|Ansible|GraphQL/);
 });
 
@@ -263,7 +261,7 @@ test("a script or an order in a posting does nothing", () => {
   expect(JSON.stringify(planOf(material))).not.toMatch(/alert|PhD/);
 });
 
-test("a letter applies for the work alone, and leaves the lines as they stand", () => {
+test("a letter applies for the work alone, and leaves alone what makes no sentence", () => {
   const resume = `Kim Roe\nkim@example.org\nExperience\nLab Lead, Carrig   02/2022 – Present
 • Fixed assets accounting. Complaints fell by half.
 Analyst, Verdant   06/2012 – 01/2022\n• Tested 40 raw materials a day.\nSkills\nForecasting, Empower`;
@@ -272,7 +270,7 @@ Analyst, Verdant   06/2012 – 01/2022\n• Tested 40 raw materials a day.\nSkil
   const letter = letterTo(jobOf("Lab Supervisor - Hybrid (Cork) | €60,000", "Alder", desc), resume);
   expect(letter).toMatch(/^Alder\n\n2 March 2026\n\nApplication for the position of Lab Supervisor\n\nDear/);
   expect(letter).toContain(
-    "since 2022. What I would bring to the job:\n• Tested 40 raw materials a day (Verdant)\n• Fixed assets accounting. Complaints fell by half.\n• Forecasting, Empower\n",
+    "since 2022. At Verdant I tested 40 raw materials a day.\n\nI also bring:\n• Fixed assets accounting. Complaints fell by half.\n• Forecasting, Empower\n",
   );
   expect(letter).toMatch(/Kind regards,\nKim Roe\nkim@example.org$/);
   expect(letter).not.toMatch(/LIMS|years/);
@@ -302,7 +300,7 @@ Ausbildung\n2013 – 2016 Ausbildung zum Koch, Hotel Adler, Lahr`,
     ),
     says: [
       "Sehr geehrte Frau Kolb,\n\nich",
-      "Seit 2019 arbeite ich als Koch im Hotel Waldblick. Das bringe ich mit:\n• Habe die Lebensmittelabfälle um 25 % gesenkt\n",
+      "Seit 2019 arbeite ich als Koch im Hotel Waldblick. Ich habe die Lebensmittelabfälle um 25 % gesenkt.",
     ],
   },
   {

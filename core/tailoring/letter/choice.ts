@@ -1,17 +1,16 @@
 // What of the résumé a letter tells: the lines, papers and languages that say most to this employer, as they stand there.
 
-import type { EntryItem, ResumeDoc } from "../../contract/resume";
+import type { ResumeDoc } from "../../contract/resume";
 import type { Posting } from "../../jobs/match/posting";
 import { languagesIn } from "../../reading/words/languages";
 import { ENGLISH_NAMES } from "../../text/language";
-import { sentencesIn, wordsIn } from "../../text/words";
+import { wordsIn } from "../../text/words";
 import { occupationOf } from "../../trades/occupations";
 import { skillOf } from "../../trades/skills/vocabulary";
 import { languageOf } from "../../wording/tidy";
 import { isLearning } from "../../writing/career";
 import { covers, standsAlone, statesResult } from "../../writing/lines";
 import { textsOfSection } from "../../writing/resume/texts";
-import { withoutStop } from "../../writing/sentences";
 import { demandsOf } from "../demands";
 import { entriesIn, headOf, languageOfDoc, sectionFor } from "../document";
 import { titleIn } from "../job-names";
@@ -89,7 +88,8 @@ function linesToTell(doc: ResumeDoc, posting: Posting): Proof[] {
 function skillsAsked(doc: ResumeDoc, posting: Posting, lines: readonly Proof[]): string {
   const told = termsShownIn([latestTitle(doc), ...lines.map(({ text }) => text)].join("\n"), posting.skills);
   const open = posting.skills.filter((name) => !told.includes(name));
-  const listed = skillsListedIn(doc).filter(
+  const named = skillsListedIn(doc).map((name) => name.replace(LABELLED, ""));
+  const listed = named.filter(
     (name) => name.length <= LONGEST_PAPER && provingText(name) === name && termsShownIn(name, open).length,
   );
   // One alone, of all that the posting asks for, would speak against the applicant.
@@ -117,12 +117,13 @@ function papersAndLanguages(doc: ResumeDoc, posting: Posting): string[] {
   ];
 }
 
-/** `home`: the employer that the letter has named. Any other stands behind its line. */
-export function pointsToMake(doc: ResumeDoc, posting: Posting, home: string, nameOf: (entry: EntryItem) => string) {
-  const told = linesToTell(doc, posting);
-  const lines = told.map(({ text, entry }) => {
-    const [line, place] = [sentencesIn(text).length > 1 ? text : withoutStop(text), nameOf(entry)];
-    return place && place !== home ? `${withoutStop(line)} (${place})` : line;
-  });
-  return [...lines, skillsAsked(doc, posting, told), ...papersAndLanguages(doc, posting)].filter(Boolean);
+interface Points {
+  lines: Proof[];
+  /** Skills, papers and languages that the posting asks for. */
+  held: string[];
+}
+
+export function pointsToMake(doc: ResumeDoc, posting: Posting): Points {
+  const lines = linesToTell(doc, posting);
+  return { lines, held: [skillsAsked(doc, posting, lines), ...papersAndLanguages(doc, posting)].filter(Boolean) };
 }

@@ -6,13 +6,14 @@ import { isJob } from "../../evidence/career";
 import { readPosting, type ScoredJob } from "../../jobs/match/posting";
 import { countryOf } from "../../jobs/places";
 import type { LanguageCode } from "../../text/language";
-import { sharedStems, stemsOf } from "../../text/words";
+import { sentencesIn, sharedStems, stemsOf } from "../../text/words";
 import { atEmployer } from "../../writing/employers";
 import { reachedAt } from "../../writing/resume/texts";
-import { asParagraph, asSentence, withStop } from "../../writing/sentences";
+import { asParagraph, withoutStop, withStop, words } from "../../writing/sentences";
 import { spokenTitle } from "../../writing/titles";
 import { entriesIn, headOf, languageOfDoc } from "../document";
 import { nameIn, titleIn } from "../job-names";
+import { isMeasured } from "../proofs";
 import { pointsToMake } from "./choice";
 import { ENGLISH } from "./english";
 import { GERMAN } from "./german";
@@ -30,6 +31,9 @@ export interface Application {
   /** What the person answered for this job. */
   improvements?: readonly ImprovementItem[] | undefined;
 }
+
+/** Then a line that is no sentence must say much to be told. */
+const ENOUGH_SENTENCES = 2;
 
 /** Only the body is the applicant's word on themselves. */
 interface Letter {
@@ -50,7 +54,7 @@ function introduction(job: EntryItem | undefined, voice: LetterVoice, language: 
   const { period } = headOf(job);
   return voice.introduces({
     title,
-    employer: atEmployer(nameOf(job), language) || (job.org && `(${nameOf(job)})`),
+    employer: employerOf(job, language),
     from: period?.start.y ?? 0,
     until: period && !period.end.present ? (period.end.y ?? 0) : 0,
   });
@@ -64,16 +68,39 @@ function addresseeOf(job: ScoredJob): Addressee {
   return { title, company: nameIn(job.company), contact: isPerson ? contact : "", country };
 }
 
+const employerOf = (entry: EntryItem, language: LanguageCode) =>
+  atEmployer(nameOf(entry), language) || (entry.org && `(${nameOf(entry)})`);
+
+/** Its lines in whole sentences where they make some; what does not, and what is held, stands below as it is. */
+function bodyOf({ doc, job }: Pick<Application, "doc" | "job">, latest: EntryItem | undefined): string[] {
+  const language = languageOfDoc(doc);
+  const voice = VOICES[language];
+  const introduced = introduction(latest, voice, language);
+  const { lines, held } = pointsToMake(doc, readPosting(job));
+  const sentences: string[] = [];
+  const notes: string[] = [];
+  for (const { text, entry } of lines) {
+    const isElsewhere = !introduced || !latest || nameOf(entry) !== nameOf(latest);
+    const isRunning = headOf(entry).period?.end.present === true;
+    const told = sentencesIn(text).map((line, index) => {
+      const employer = isElsewhere && index === 0 ? employerOf(entry, language) : "";
+      return voice.tells?.({ line: withoutStop(line), employer, isRunning }, sentences.length + index) ?? "";
+    });
+    if (!told.includes("")) sentences.push(...told);
+    else notes.push(isElsewhere && entry.org ? `${withoutStop(text)} (${nameOf(entry)})` : text);
+  }
+  const isEnough = sentences.length >= ENOUGH_SENTENCES;
+  const listed = [...notes.filter((note) => !isEnough || isMeasured(note)), ...held].map((point) => `• ${point}`);
+  const brings = sentences.length ? voice.alsoBrings : voice.brings;
+  const told = asParagraph([introduced, ...sentences]);
+  if (!listed.length) return [told];
+  return sentences.length ? [told, [brings, ...listed].join("\n")] : [[words(told, brings), ...listed].join("\n")];
+}
+
 export function writeLetter({ doc, job, today, told, improvements = [] }: Application): Letter {
   const language = languageOfDoc(doc);
   const [voice, to] = [VOICES[language], addresseeOf(job)];
   const latest = entriesIn(doc, ["experience"]).find((entry) => isJob(headOf(entry)));
-  const introduced = introduction(latest, voice, language);
-  const points = pointsToMake(doc, readPosting(job), introduced && latest ? nameOf(latest) : "", nameOf);
-  const listed = [
-    [asSentence(introduced), points.length ? voice.brings : ""].filter(Boolean).join(" "),
-    ...points.map((point) => `• ${point}`),
-  ].join("\n");
   const applies = voice.applies(to);
   return {
     opening: [
@@ -81,7 +108,10 @@ export function writeLetter({ doc, job, today, told, improvements = [] }: Applic
       // German goes on from the greeting with a small letter.
       language === "th" ? applies : withStop(applies),
     ],
-    body: [told ? asParagraph([introduced, ...told]) : listed].filter(Boolean),
+    body: (told
+      ? [asParagraph([introduction(latest, voice, language), ...told])]
+      : bodyOf({ doc, job }, latest)
+    ).filter(Boolean),
     closing: [
       ...[wishesTold(improvements, language).join("\n")].filter(Boolean),
       voice.closes,

@@ -19,14 +19,27 @@ export interface Addressee {
   country: string;
 }
 
+/** A line of the résumé that a sentence shall tell. */
+export interface Deed {
+  line: string;
+  /** As `Sender` has it; "" where the letter has just named it. */
+  employer: string;
+  /** The job lasts. */
+  isRunning: boolean;
+}
+
 /** What a letter says in one language. */
 export interface LetterVoice {
   /** All that stands above the salutation, a block each, and the salutation. */
   head(to: Addressee, today: Date): string[];
   applies(to: Addressee): string;
   introduces(sender: Sender): string;
+  /** `at`: how many sentences on work stand before it. Null where the words do not make a whole sentence for certain. */
+  tells?(deed: Deed, at: number): string | null;
   /** Stands above lines of the résumé, which are left as they are: work, papers and languages. */
   brings: string;
+  /** The same for what is held, behind sentences. */
+  alsoBrings: string;
   closes: string;
   farewell(country: string): string;
 }
