@@ -84,7 +84,7 @@ test("a person checks two resumes, changes between them, deletes one and takes t
   await page.keyboard.press("Escape");
   await page.getByRole("button", { name: /^Working on word-processor\. 1 saved/ }).waitFor();
 
-  await page.getByRole("button", { name: "Get the full result" }).click();
+  await page.getByRole("button", { name: "Get the full result" }).first().click();
   await board(page).waitFor({ state: "detached" });
   const kept = await page.evaluate(() => ({ ...localStorage }));
   expect(kept).toMatchObject({ zm_quick_name: "word-processor.pdf", zm_ce_mode: "guided", zm_wiz_step: "0" });

@@ -29,7 +29,7 @@ export function AppScreen({ route, go, atsState, onCheck, onDeleteResume, ...res
 
   switch (route) {
     case "home":
-      return <Screen name="LandingScreen" props={{ go, atsState, onAtsComplete: onCheck }} />;
+      return <Screen name="LandingScreen" props={{ go, atsState, onAtsComplete: onCheck, onOpen }} />;
     case "jobs":
       return (
         <Screen

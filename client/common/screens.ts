@@ -14,7 +14,12 @@ interface SavedJobs {
 
 /** What the root view gives to the screens and app-wide pieces that other areas publish. */
 export interface ScreenProps {
-  LandingScreen: { go: Go; atsState: AtsState | null; onAtsComplete: (state: AtsState) => void };
+  LandingScreen: {
+    go: Go;
+    atsState: AtsState | null;
+    onAtsComplete: (state: AtsState) => void;
+    onOpen: (job: JobRecord) => void;
+  };
   JobsScreen: SavedJobs & {
     onOpen: (job: JobRecord) => void;
     matchFor: (id: string) => JobMatch | undefined;

@@ -24,7 +24,7 @@ import { Scanning } from "./Scanning";
 const KnownResumeDialog = lazy(() => afterDictionary(() => import("./KnownResumeDialog")));
 
 /** The start page: drop a résumé, see what a system sees, go on from there. */
-export function LandingScreen({ go, atsState, onAtsComplete }: ScreenProps["LandingScreen"]) {
+export function LandingScreen({ go, atsState, onAtsComplete, onOpen }: ScreenProps["LandingScreen"]) {
   const { phase, fileName, check, text, state, restored, analysis, known, error, unsaved, savedChanges } =
     useStore(quickCheck);
   // The result writes its numbers as the language does.
@@ -81,12 +81,13 @@ export function LandingScreen({ go, atsState, onAtsComplete }: ScreenProps["Land
             fileName={fileName}
             result={result}
             restored={restored}
-            profile={state?.profile ?? null}
+            state={state ?? null}
             failure={typeof analysis === "object" ? analysis.failure : ""}
             unsaved={unsaved}
             shelf={<late.ZmResumeSwitch onAdd={choose} refreshKey={savedChanges} />}
             onAdd={choose}
             onFullResult={openFullResult}
+            onOpen={onOpen}
           />
         )}
       </section>

@@ -1,17 +1,20 @@
 import type { ReactNode } from "react";
-import type { AtsProfile } from "../../../core/contract/ats";
+import type { AtsProfile, AtsState } from "../../../core/contract/ats";
+import type { JobRecord } from "../../../core/contract/jobs";
 import { localNumber } from "../../common/lang";
 import { oneOrMany, s } from "../../common/texts";
 import { PostingLink } from "../../jobs/own/PostingLink";
 import { Button } from "../../kit/buttons/Button";
+import { Icon } from "../../kit/icons";
 import { Notice } from "../../kit/notice/Notice";
 import { Row } from "../../kit/page/layout";
 import { Skeleton } from "../../kit/progress/Skeleton";
 import { Spinner } from "../../kit/progress/Spinner";
 import { Joined } from "../parts/Joined";
 import { ZmParseMap } from "../parts/ParseMap";
+import { jobsThatFit } from "../pipeline/state";
 import { JlBarFill, JlDial } from "./dial";
-import { headlineOf, outlookOf, type QuickCheckSummary, verdictOf } from "./quick-check";
+import { bestInReach, headlineOf, outlookOf, type QuickCheckSummary, verdictOf } from "./quick-check";
 
 const SKILLS_SHOWN = 10;
 const GOOD_POINTS_SHOWN = 4;
@@ -21,7 +24,8 @@ interface BoardProps {
   result: QuickCheckSummary;
   /** Made at an earlier visit. */
   restored: boolean;
-  profile: AtsProfile | null;
+  /** What the full analysis found out, once it has ended. */
+  state: AtsState | null;
   /** Why there will be no profile. */
   failure: string;
   /** Why the check is not kept; "" while it is. */
@@ -29,11 +33,13 @@ interface BoardProps {
   shelf: ReactNode;
   onAdd: () => void;
   onFullResult: () => void;
+  onOpen: (job: JobRecord) => void;
 }
 
 /** What the check found, from the score down to what to do next. */
 export function ResultBoard(props: BoardProps) {
-  const { fileName, result, restored, profile, failure, unsaved, shelf, onAdd, onFullResult } = props;
+  const { fileName, result, restored, state, failure, unsaved, shelf, onAdd } = props;
+  const profile = state?.profile ?? null;
   return (
     <div className="card jl-board">
       <header className="jl-head">
@@ -51,7 +57,9 @@ export function ResultBoard(props: BoardProps) {
           <span>This check is not saved.</span> <span>{unsaved}</span>
         </Notice>
       )}
-      <Score result={result} />
+      <Score result={result}>
+        <WayOn {...props} />
+      </Score>
       <ZmParseMap map={result.parseMap} />
       <div className="jl-two">
         <section>
@@ -71,9 +79,7 @@ export function ResultBoard(props: BoardProps) {
               and writes an ATS and a recruiter resume from facts you confirm.
             </p>
           </div>
-          <Button variant="coral" onClick={onFullResult}>
-            Get the full result
-          </Button>
+          <Button onClick={props.onFullResult}>Get the full result</Button>
         </div>
       )}
       <PostingLink />
@@ -81,13 +87,42 @@ export function ResultBoard(props: BoardProps) {
   );
 }
 
-function Score({ result }: { result: QuickCheckSummary }) {
+/** The short road: from the score to the best job, where the resume is tailored. */
+function WayOn({ state, failure, unsaved, onFullResult, onOpen }: BoardProps) {
+  const best = bestInReach(state);
+  const fitting = state ? jobsThatFit(state) : 0;
+  return (
+    <div className="jl-way">
+      {best ? (
+        <button type="button" className="btn btn-coral jl-best" onClick={() => onOpen(best.job)}>
+          <span>
+            <strong>{`${fitting} ${oneOrMany(fitting, "job fits", "jobs fit")}`}</strong>
+            <small>{`Best: ${best.match.score} for ${best.job.title}`}</small>
+          </span>
+          <Icon.arrowR />
+        </button>
+      ) : (
+        !state?.profile &&
+        !failure && (
+          <p className="jl-looking dim" role="status">
+            <Spinner /> <span>Looking for jobs that fit</span>
+          </p>
+        )
+      )}
+      {/* The guided steps would begin with another resume, the one that is in work. */}
+      {!unsaved && <Button onClick={onFullResult}>Get the full result</Button>}
+    </div>
+  );
+}
+
+function Score({ result, children }: { result: QuickCheckSummary; children: ReactNode }) {
   return (
     <div className="jl-score">
       <JlDial score={result.score} />
       <div>
         <h2>{verdictOf(result.score)}</h2>
         <p className="dim">{outlookOf(result)}</p>
+        {children}
         <div className="jl-groups">
           {result.groups.map(({ id, label, hint, pct, pass, total }) => (
             <div key={id}>

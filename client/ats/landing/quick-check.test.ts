@@ -1,7 +1,8 @@
 import { expect, test } from "vitest";
 import type { AtsCheck, AtsCheckItem } from "../../../core/contract/ats";
+import type { JobPlace } from "../../../core/contract/jobs";
 import { jobCalled, matchOf, stateOf } from "../testing/backend-double";
-import { heroFindings, outlookOf, zmQuickCheck } from "./quick-check";
+import { bestInReach, heroFindings, outlookOf, zmQuickCheck } from "./quick-check";
 
 const item = (
   id: string,
@@ -71,4 +72,15 @@ test("only good matches are told as jobs that fit", () => {
   };
   expect(notesFor(80, 54, 38)).toBe("2 jobs fit");
   expect(notesFor(38)).toBe("Jobs matched");
+});
+
+test("the best job is one that can be reached, unless all are abroad", () => {
+  const best = (...matches: [score: number, place: JobPlace][]) =>
+    bestInReach({
+      jobsSnapshot: matches.map((_, id) => jobCalled(`${id}`)),
+      matchesById: Object.fromEntries(matches.map(([score, place], id) => [id, { ...matchOf(score), place }])),
+    })?.match.score;
+  expect(best([91, "abroad"], [70, "nearby"], [74, "same country"])).toBe(74);
+  expect(best([80, "abroad"], [91, "abroad"])).toBe(91);
+  expect(best([20, "nearby"])).toBeUndefined();
 });

@@ -130,6 +130,12 @@ export function zmTopMatches(state: ScoredJobs | null): ScoredJob[] {
     .sort((one, other) => pointsOf(other) - pointsOf(one));
 }
 
+/** The best job that the person need not move abroad for; such a one only when there is no other. */
+export function bestInReach(state: ScoredJobs | null): ScoredJob | undefined {
+  const matches = zmTopMatches(state);
+  return matches.find(({ match }) => match.place !== "abroad") ?? matches[0];
+}
+
 const WELL_READ_PCT = 80;
 
 export function headlineOf(profile: AtsProfile): string {
@@ -143,7 +149,7 @@ export function heroFindings({ score, groups }: QuickCheckSummary, state: AtsSta
   const headline = headlineOf(profile);
   const { seniority, years } = profile;
   const experience = [seniority, years === null ? "" : `${localNumber(years)} year${s(years)}`].filter(Boolean);
-  const [best] = zmTopMatches(state);
+  const best = bestInReach(state);
   const fitting = jobsThatFit(state);
   return [
     { title: `ATS score ${score}`, text: `${wellRead} of 3 areas ${oneOrMany(wellRead, "reads", "read")} well` },
