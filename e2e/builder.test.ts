@@ -43,7 +43,6 @@ test("a new person brings a file, picks a design, signs up on the way, edits, an
   await card.click();
 
   await press(page, "Build my resume");
-  await press(page, "Make an account");
   await page.getByLabel("Your name").fill("Ann Walker");
   await enterAccount(page, "builder@example.org");
   await page.getByRole("heading", { name: "Confirm your address" }).waitFor();

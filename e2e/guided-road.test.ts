@@ -74,7 +74,6 @@ test("a stranger on a phone gets from a PDF to a package of confirmed facts", { 
   await page.getByText("Interview cards", { exact: true }).click();
   const release = await holdInterviewCards(page);
   await press(page, "Sign in to create my package");
-  await press(page, "Use these preferences");
   await signUp(page, "samuel@example.org");
 
   // The run goes on beside another route, and a reload keeps what it had finished.

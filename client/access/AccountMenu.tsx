@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import type { Account } from "../../core/contract/session";
+import { keepSignInPlace } from "../common/auth-return";
 import { followOpenMenu } from "../common/open-menu";
 import type { Go } from "../common/screens";
 import { publish } from "../common/surface";
@@ -24,7 +25,13 @@ export function AccountMenu({ go }: { go: Go }) {
     );
   }
   return (
-    <Button small onClick={() => go("signin")}>
+    <Button
+      small
+      onClick={() => {
+        keepSignInPlace();
+        go("signin");
+      }}
+    >
       Sign in
     </Button>
   );

@@ -66,6 +66,7 @@ interface AuthScreenProps {
 export function AuthScreen({ mode = "signin", token, message, onCancel, onDone }: AuthScreenProps) {
   const [form] = useState(() => createSignInForm({ view: mode, token, error: providerRefusal(), onDone }));
   const { view } = useStore(form);
+  const texts = { ...TEXTS, ...(message && { [mode === "signup" ? "signUpLine" : "signInLine"]: message }) };
   useEffect(forgetProviderRefusal, []);
   useEffect(() => void form.followLink(), [form]);
 
@@ -104,7 +105,7 @@ export function AuthScreen({ mode = "signin", token, message, onCancel, onDone }
           <h1>{HEADINGS[view]}</h1>
           {/* In a box of its own, because the phone bridge adds its button below the form. */}
           <div>
-            <SignInView form={form} texts={message ? { ...TEXTS, signInLine: message } : TEXTS} />
+            <SignInView form={form} texts={texts} />
           </div>
         </div>
       </section>

@@ -36,7 +36,8 @@ interface ZmAuthDialogProps {
 /** Signing in over a page that the person must not leave. */
 export function ZmAuthDialog({ title, message, onDone, onClose }: ZmAuthDialogProps) {
   // The session itself says when it is done: the link may have been opened in another window.
-  const [form] = useState(() => createSignInForm({ view: "signin", onDone: () => {} }));
+  // Whoever came this far without an account most likely has none.
+  const [form] = useState(() => createSignInForm({ view: "signup", onDone: () => {} }));
   const { view, busy } = useStore(form);
   const done = useEffectEvent(onDone);
   useEffect(() => ZMAuth.subscribe(({ account }) => account && done()), []);

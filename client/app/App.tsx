@@ -1,7 +1,7 @@
 import { lazy, Suspense, useCallback, useEffect, useState } from "react";
 import type { AtsState } from "../../core/contract/ats";
 import type { JobRecord, JobToTailor } from "../../core/contract/jobs";
-import { useAuth } from "../access/auth";
+import { useAuth, ZMAuth } from "../access/auth";
 import { afterDictionary } from "../common/dictionary";
 import { listen } from "../common/events";
 import { useChosenLanguage } from "../common/lang";
@@ -37,9 +37,10 @@ export function App({ start }: { start: AppStart }) {
     start.route,
     start.signInLink?.mode,
   );
-  const [introShown, setIntroShown] = useState(!start.signInLink);
   const [detached, setDetached] = useState(local.readText("zm_odalie_detached") === "1");
   const [atsState, setAtsState] = useState<AtsState | null>(() => ATS()?.loadState() ?? null);
+  // Newcomers are greeted: nobody with a résumé in work or an account.
+  const [introShown, setIntroShown] = useState(() => !start.signInLink && !atsState && !ZMAuth.hint());
   const [saved, toggleSaved] = useSavedJobs();
   const [openJob, setOpenJob] = useState<JobRecord | null>(null);
   const [tailoring, setTailoring] = useState<Tailoring | null>(null);
@@ -142,11 +143,13 @@ export function App({ start }: { start: AppStart }) {
 
   if (authView) {
     const fromMail = start.signInLink?.mode === authView ? start.signInLink.token : "";
+    // Whoever came this far without an account most likely has none.
+    const isNew = authView === "signin" && local.readText("zm_wiz_auth_package") !== null;
     return (
       <AuthScreen
-        mode={authView}
+        mode={isNew ? "signup" : authView}
         token={fromMail}
-        message={route === "meeting" ? meetingMessage() : ""}
+        message={isNew ? PACKAGE_WAITS : route === "meeting" ? meetingMessage() : ""}
         onCancel={cancelAuthView}
         onDone={afterAuth}
       />
@@ -212,6 +215,8 @@ export function App({ start }: { start: AppStart }) {
     </div>
   );
 }
+
+const PACKAGE_WAITS = "Your documents are written as soon as you are signed in.";
 
 function meetingMessage(): string {
   return location.hash.startsWith("#test=")

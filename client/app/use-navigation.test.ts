@@ -1,6 +1,6 @@
 import { act, cleanup, renderHook } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { zmSetAuthReturn } from "../common/auth-return";
+import { keepSignInPlace, zmSetAuthReturn } from "../common/auth-return";
 import { listen } from "../common/events";
 import type { AuthView, RouteId } from "./routes";
 import { useNavigation } from "./use-navigation";
@@ -61,6 +61,7 @@ test.each<[string, RouteId, RouteId, () => void]>([
         JSON.stringify({ route: "generator", intent: "", at: Date.now() - 1_860_000 }),
       ),
   ],
+  ["the header's sign-in covered a screen", "upload", "upload", keepSignInPlace],
   ["a link asked for it", "career", "career", () => history.replaceState(null, "", "?route=career")],
   ["an invitation waits", "meeting", "meeting", () => history.replaceState(null, "", `#invite=${"i".repeat(40)}`)],
 ])("when %s, signing in on %s leads to %s", async (_case, from, to, prepare) => {
@@ -70,6 +71,15 @@ test.each<[string, RouteId, RouteId, () => void]>([
   expect(app.shown()).toEqual([from, "signin"]);
   await app.signIn();
   expect(app.shown()).toEqual([to, null]);
+});
+
+test("a mailed link opens the search that somebody left to sign in", async () => {
+  open("?route=jobs&q=nurse&lang=de", "jobs");
+  keepSignInPlace();
+  cleanup();
+  const app = open("", "jobs", "confirm");
+  await app.signIn();
+  expect([...app.shown(), location.search]).toEqual(["jobs", null, "?route=jobs&q=nurse&lang=de"]);
 });
 
 test("what a person was about to do is announced before its screen comes, and kept for one that comes later", async () => {

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { ZMAuth } from "../access/auth";
-import { zmTakeAuthReturn } from "../common/auth-return";
+import { takeSignInPlace, zmTakeAuthReturn } from "../common/auth-return";
 import { send } from "../common/events";
 import { local } from "../common/storage";
 import { rewriteAddress, without, withoutJobFilters } from "./address";
@@ -74,6 +74,7 @@ export function useNavigation(firstRoute: RouteId, firstAuthView?: AuthView) {
 
   const cancelAuthView = () => {
     forgetAskedSignIn();
+    takeSignInPlace();
     setAuthView(null);
     if (beforeMeeting.current) setRoute(beforeMeeting.current);
     beforeMeeting.current = null;
@@ -95,7 +96,14 @@ export function useNavigation(firstRoute: RouteId, firstAuthView?: AuthView) {
     }
     const linked = new URL(location.href).searchParams.get("route");
     if (linked === route && LINKED_WHEN_SIGNED_IN.includes(route)) return go(route);
-    go(local.readText("zm_wiz_auth_package") === null ? "account" : "career");
+    const place = takeSignInPlace();
+    if (local.readText("zm_wiz_auth_package") !== null) return go("career");
+    if (!place) return go("account");
+    // A mailed link opens without the search.
+    const address = new URL(location.href);
+    address.search = place.query;
+    rewriteAddress(address);
+    go(place.route);
   };
 
   useEffect(() => describePage(route), [route]);

@@ -1,4 +1,4 @@
-import { isRecord, session } from "./storage";
+import { isRecord, local, session } from "./storage";
 
 /** Where a person goes on after signing in, and what they were about to do there. */
 export interface AuthReturn {
@@ -32,4 +32,30 @@ export function zmTakeAuthReturn(route?: string): AuthReturn | null {
   if (route && kept?.route !== route) return null;
   session.remove(KEY);
   return kept?.route && Date.now() - kept.at < AUTH_RETURN_VALID_MS ? kept : null;
+}
+
+const PLACE = "zm_auth_place";
+
+/** The screen that somebody left to sign in, with what they searched for there. */
+interface SignInPlace {
+  route: string;
+  query: string;
+  at: number;
+}
+
+const isPlace = (value: unknown): value is SignInPlace =>
+  isRecord(value) && typeof value.route === "string" && typeof value.query === "string" && typeof value.at === "number";
+
+/** The device's, since a mailed link opens another tab. Nobody has begun anything on an empty start page. */
+export function keepSignInPlace(): void {
+  const route = local.readText("zm_route") ?? "home";
+  if (route === "home" && local.readText("zm_resume") !== "1") return;
+  local.writeJson(PLACE, { route, query: location.search, at: Date.now() });
+}
+
+/** Takes the place, once; an old one is forgotten. */
+export function takeSignInPlace(): SignInPlace | null {
+  const kept = local.readJson(PLACE, isPlace);
+  local.remove(PLACE);
+  return kept && Date.now() - kept.at < AUTH_RETURN_VALID_MS ? kept : null;
 }

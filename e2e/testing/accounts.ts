@@ -25,8 +25,10 @@ export async function makeAccount(page: Page, email: string): Promise<void> {
 
 /** The same from the sign-in form. */
 export async function signUp(page: Page, email: string): Promise<void> {
-  await page.getByRole("button", { name: "Make an account" }).click();
-  await page.getByLabel("Your name").fill("Ann Walker");
+  const [asked, name] = [page.getByRole("button", { name: "Make an account" }), page.getByLabel("Your name")];
+  await asked.or(name).first().waitFor();
+  if (await asked.isVisible()) await asked.click();
+  await name.fill("Ann Walker");
   await page.getByLabel("Email").fill(email);
   await page.getByLabel("Password", { exact: true }).fill(PASSWORD);
   await page.getByRole("button", { name: "Create account" }).click();

@@ -1,4 +1,5 @@
 import { createStore, type ReadableStore } from "../../common/store";
+import { published } from "../../common/surface";
 import { messageOf } from "../../common/texts";
 import { ZMAuth } from "../auth";
 import { ServiceError } from "../session/service";
@@ -77,12 +78,14 @@ function refused(
 
 /** Everything that happens on a sign-in form, on a page of its own or in a dialog. What was typed is never lost. */
 export function createSignInForm({ view, token = "", error = "", onDone }: Start): SignInForm {
+  // Nobody types again what their résumé has told.
+  const { name = "", email = "" } = published("ZM_ATS")?.loadState()?.profile ?? {};
   const state = createStore<SignInState>({
     // Nothing could follow on a link's view without its token.
     view: !token && (view === "confirm" || view === "signinLink") ? "signin" : view,
-    email: "",
+    email,
     password: "",
-    displayName: "",
+    displayName: name,
     busy: false,
     error,
     wrong: {},

@@ -13,6 +13,7 @@ import { caseReview, confirmedCards } from "../run/write";
 import { WzPackage } from "../steps/choose/WzPackage";
 import { WzEvidence } from "../steps/confirm/WzEvidence";
 import { WzFindings } from "../steps/findings/WzFindings";
+import { wzResumeFacts } from "../steps/goal/prefill";
 import { WzGoal } from "../steps/goal/WzGoal";
 import { WzMaterial } from "../steps/material/WzMaterial";
 import { Rail, StepBar } from "./Rail";
@@ -84,7 +85,14 @@ export function CareerWizard({ atsState: lastCheck, onAdvanced, onDataDeleted, .
           />
         );
       case STEP.choose:
-        return <WzPackage {...{ ws, cards, ...agent }} onBack={to(STEP.confirm)} onCreate={createPackage} />;
+        return (
+          <WzPackage
+            {...{ ws, cards, ...agent }}
+            home={wzResumeFacts(atsState).location}
+            onBack={to(STEP.confirm)}
+            onCreate={createPackage}
+          />
+        );
       default:
         return (
           <WzResult

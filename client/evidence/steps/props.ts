@@ -53,6 +53,8 @@ export interface EvidenceProps extends AgentProps {
 
 export interface PackageProps extends AgentProps {
   ws: Workspace | undefined;
+  /** Where the résumé says that the person lives. */
+  home: string;
   cards: readonly EvidenceCard[];
   onBack: () => void;
   onCreate: (choice: PackageChoice) => void;

@@ -25,6 +25,7 @@ function open(target: CareerTarget, signedIn: boolean) {
     <WzPackage
       {...NO_AGENT}
       ws={{ target, source_text: "", stays_in_language: "en" }}
+      home="Leeds"
       onBack={() => {}}
       {...{ cards, onCreate }}
     />,
@@ -71,8 +72,14 @@ test("the choice outlives a step back, and a language that the own sentences wil
   screen.getByText(/^No language model/);
 });
 
-test("the footnote question stops the creation when it is closed, and keeps its text for the next try", async () => {
+test("nobody is asked about a home that only their résumé has told", async () => {
   const onCreate = open({ residence: "Leeds" }, true);
+  create();
+  await waitFor(() => expect(onCreate).toHaveBeenCalledOnce());
+});
+
+test("the footnote question stops the creation when it is closed, and keeps its text for the next try", async () => {
+  const onCreate = open({ residence: "York" }, true);
   create();
   fireEvent.click(box(/my tailored note/));
   expect(screen.getByRole<HTMLButtonElement>("button", { name: "Use these preferences" }).disabled).toBe(true);

@@ -33,7 +33,7 @@ function languagesNote({ perLanguage }: PackageDoc, langs: Languages): string {
 
 /** Which documents are written from the confirmed evidence, and in which languages. */
 export function WzPackage(props: PackageProps) {
-  const { ws, cards, onBack, onCreate } = props;
+  const { ws, home, cards, onBack, onCreate } = props;
   const { account } = useAuth();
   const [draft, setDraft] = useState(() => readDraft("documents"));
   useKeptDraft("documents", draft);
@@ -138,7 +138,7 @@ export function WzPackage(props: PackageProps) {
           icon="sparkle"
           busy={isSigningIn}
           disabled={Boolean(obstacle)}
-          onClick={() => (asksForFootnote(sel, ws) ? setAsking(true) : create())}
+          onClick={() => (asksForFootnote(sel, ws?.target, home) ? setAsking(true) : create())}
         >
           {account ? "Create my package" : "Sign in to create my package"}
         </Button>

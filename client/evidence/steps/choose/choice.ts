@@ -1,4 +1,4 @@
-import type { Workspace } from "../../../../core/contract/workspace";
+import type { CareerTarget, Workspace } from "../../../../core/contract/workspace";
 import type { LanguageCode } from "../../../../core/text/language";
 import { type PackageKind, WZ_DOCS } from "../tables";
 import { type Languages, wzHasLinkedIn, wzHasLocation } from "../target";
@@ -42,5 +42,8 @@ export const writingMinutes = (documents: number) =>
 
 const WITH_FOOTNOTE: readonly PackageKind[] = ["ats_resume", "recruiter_resume", "work_model"];
 
-export const asksForFootnote = (sel: readonly PackageKind[], ws: Workspace | undefined) =>
-  wzHasLocation(ws?.target) && sel.some((kind) => WITH_FOOTNOTE.includes(kind));
+/** Only about what the person has told: the home that we took from the résumé stands in every résumé anyway. */
+export function asksForFootnote(sel: readonly PackageKind[], target: CareerTarget | undefined, home: string): boolean {
+  const told = target?.residence?.trim() === home.trim() ? { ...target, residence: "" } : target;
+  return wzHasLocation(told) && sel.some((kind) => WITH_FOOTNOTE.includes(kind));
+}

@@ -71,6 +71,14 @@ export function WzMaterial({ ws, atsState, onChecked, onLinkedIn, onSkip, onBack
     void importing.diagnose({ ...resume, linkedinText, notes, acknowledgeSensitive, force: forced });
   }
 
+  const tick = (
+    <Tick
+      label="I removed passwords, API keys, customer data, internal links and other people's personal details."
+      checked={isCleaned}
+      onChange={setCleaned}
+    />
+  );
+
   return (
     <>
       {importing.busy && <WzResumeScanLoader />}
@@ -113,18 +121,11 @@ export function WzMaterial({ ws, atsState, onChecked, onLinkedIn, onSkip, onBack
             <p className="wz-hint">Project descriptions, README excerpts, review quotes, certificates.</p>
             <TextArea label="Notes" hideLabel rows={4} value={notes} onChange={setNotes} />
           </WzMore>
-          <div className="card wz-privacy">
-            <Tick
-              label="I removed passwords, API keys, customer data, internal links and other people's personal details."
-              checked={isCleaned}
-              onChange={setCleaned}
-            />
-          </div>
           {hasResume && !drop.reading && !importing.busy && (
             <CeSensitiveWarning {...importing.warning} onContinue={() => check(true, force)} />
           )}
           {reuses ? (
-            <WzFoot onBack={onBack} note="Your last check still fits this resume">
+            <WzFoot onBack={onBack} tick={tick} note="Your last check still fits this resume">
               <Button
                 disabled={!isCleaned}
                 title={isCleaned ? "Runs a new check on the same resume" : "Tick the privacy box first"}
@@ -137,7 +138,7 @@ export function WzMaterial({ ws, atsState, onChecked, onLinkedIn, onSkip, onBack
               </Button>
             </WzFoot>
           ) : (
-            <WzFoot onBack={onBack} note={obstacle}>
+            <WzFoot onBack={onBack} tick={tick} note={obstacle}>
               {hasLastCheck && <Button onClick={onSkip}>Keep last check</Button>}
               <Button
                 variant="coral"
