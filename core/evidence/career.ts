@@ -3,6 +3,7 @@ import { atsTimeline } from "../ats/timeline";
 import { isWork, monthsWorked, wholeYears } from "../ats/years-worked";
 import type { CardFields } from "../contract/workspace";
 import type { Entry } from "../reading/reading";
+import { UNPAID } from "../trades/titles";
 
 type Dated = Pick<Entry, "title" | "period">;
 
@@ -12,6 +13,12 @@ export const timelineOf = (entries: readonly Dated[], today: Date, gapMonths?: n
   atsTimeline(entries.map(asRole), { today, ...(gapMonths && { gapMonths }) });
 
 export const isJob = isWork;
+
+/** The one that says what somebody is: the newest, and what they did unpaid only where there is no other. */
+export function mainJobOf<Role extends Pick<Dated, "title">>(roles: readonly Role[]): Role | undefined {
+  const jobs = roles.filter(isJob);
+  return jobs.find(({ title }) => !UNPAID.test(title)) ?? jobs[0];
+}
 
 /** Whole years in work. */
 export const yearsWorked = (roles: readonly Dated[], today: Date): number =>

@@ -266,9 +266,11 @@ test("a letter applies for the work alone, and leaves alone what makes no senten
 • Fixed assets accounting. Complaints fell by half.
 Analyst, Verdant   06/2012 – 01/2022\n• Tested 40 raw materials a day.\nSkills\nForecasting, Empower`;
   const desc =
-    "Duties:\nSupervises analysts and schedules testing.\nKeeps a forecast.\nNeeded:\n20 years of experience with LIMS and Empower.";
+    "Ref: QC/27-4.\nAttention: Ms R. Pillay\nDuties:\nSupervises analysts and schedules testing.\nKeeps a forecast.\nNeeded:\n20 years of experience with LIMS and Empower.";
   const letter = letterTo(jobOf("Lab Supervisor - Hybrid (Cork) | €60,000", "Alder", desc), resume);
-  expect(letter).toMatch(/^Alder\n\n2 March 2026\n\nApplication for the position of Lab Supervisor\n\nDear/);
+  expect(letter).toMatch(
+    /^Alder\n\n2 March 2026\n\nApplication for the position of Lab Supervisor \(ref. QC\/27-4\)\n\nDear Ms Pillay,/,
+  );
   expect(letter).toContain(
     "since 2022. At Verdant I tested 40 raw materials a day.\n\nI also bring:\n• Fixed assets accounting. Complaints fell by half.\n• Forecasting, Empower\n",
   );
@@ -296,10 +298,10 @@ Ausbildung\n2013 – 2016 Ausbildung zum Koch, Hotel Adler, Lahr`,
     job: jobOf(
       "Koch (m/w/d)",
       "Gasthof Zur Linde",
-      "Das wünschen wir uns\n- Ausbildung als Koch\nIhre Ansprechpartnerin: Frau Kolb",
+      "Das wünschen wir uns\n- Ausbildung als Koch\nIhre Ansprechpartnerin: Frau Dr. Eva-Maria Kolb",
     ),
     says: [
-      "Sehr geehrte Frau Kolb,\n\nich",
+      "Sehr geehrte Frau Dr. Kolb,\n\nich",
       "Seit 2019 arbeite ich als Koch im Hotel Waldblick. Ich habe die Lebensmittelabfälle um 25 % gesenkt.",
     ],
   },

@@ -12,5 +12,7 @@ export const isJobTitle = (text: string): boolean => titleEvidence(text) >= ENOU
 export const SELF_EMPLOYED = /self[- ]?employed|freelanc|independent|selbst(?:st)?ändig|freiberuflich|อิสระ/i;
 /** Who still learns a trade does not yet count years in it. */
 export const APPRENTICE = /^(?:apprentice|auszubildende|azubi|lehrling|umschüler)|(?<!\p{L})apprentice$/iu;
+/** What says little of the work that somebody lives by. */
+export const UNPAID = /volunteer|voluntary|unpaid|(?<!\p{L})(?:ehrenamt|freiwillige)|จิตอาสา|อาสาสมัคร/iu;
 export const TIME_OFF =
-  /^(?:career break|parental leave|maternity leave|sabbatical|gap year|family (?:time|break)|elternzeit|familien(?:zeit|pause)|kinderpause|(?:eltern)?karenz\b|arbeitssuchend|auszeit)/i;
+  /^(?:career break|parental leave|maternity leave|sabbatical|gap year|family (?:time|break)|elternzeit|familien(?:zeit|pause)|kinderpause|(?:eltern)?karenz\b|arbeitssuchend|auszeit)|^(?:full[- ]time )?(?:carer for|caring for|looking after) my |^pflege (?:meine[rs]|der mutter|des vaters)/i;

@@ -1,7 +1,7 @@
 // Whom an advert names for applications and questions, so that a letter can greet them.
 import { isEmployer } from "../../reading/words/organisations";
 import { mentionsIn } from "../../trades/skills/vocabulary";
-import { titleEvidence } from "../../trades/titles";
+import { isJobTitle, titleEvidence } from "../../trades/titles";
 import { oneOf } from "./patterns/all";
 
 const NAME = "\\p{Lu}\\p{Ll}+(?:[-’']\\p{Lu}\\p{Ll}+)*";
@@ -12,7 +12,11 @@ const BEFORE = new RegExp(
 /** "Frau Kolb, Personalabteilung" has a line of its own below the address. */
 const ALONE = new RegExp(`^(?=${oneOf("salutations")}\\s[^\\s]+(?: [^\\s]+)?(?:,|$))`, "iu");
 const SALUTATION = new RegExp(`^${oneOf("salutations")}\\s?`, "iu");
-const NAMES = new RegExp(`^${NAME}(?:\\s(?:(?:von|van|de|O’|O')\\s?)?${NAME}){0,2}(?![\\p{L}\\p{M}@.-]*@)`, "u");
+const INITIALS = "(?:\\p{Lu}\\.\\s?){0,2}";
+const NAMES = new RegExp(
+  `^${INITIALS}${NAME}(?:\\s(?:(?:von|van|de|O’|O')\\s?)?${NAME}){0,2}(?![\\p{L}\\p{M}@.-]*@)`,
+  "u",
+);
 const THAI_NAME = /^[\u0e00-\u0e7f]{2,30}(?:\s(?!ฝ่าย|แผนก|โทร|ที่)[\u0e00-\u0e7f]{2,30})?(?=\s|$|[,(\d]|โทร)/u;
 
 /** "The Manager", "Human Resources" and "Rose Hotel" have capitals too. */
@@ -23,11 +27,17 @@ const isPerson = (name: string) =>
   !mentionsIn(name).length &&
   !/^The |abteilung|büro|\bteam\b|office|department/i.test(name);
 
+/** "Amtsleiter Roland Feichtinger" is greeted by name. */
+function withoutOffice(name: string): string {
+  const [office = ""] = /^\p{Lu}\p{Ll}+ (?=\p{Lu})/u.exec(name) ?? [];
+  return office && isJobTitle(office) ? name.slice(office.length) : name;
+}
+
 /** As it stands there, with its "Frau" or "Mr"; "" where it names nobody. Without one it takes first and last name. */
 export function contactIn(advert: string): string {
   for (const line of advert.split("\n")) {
     for (const { 0: marker, index } of marksIn(line.slice(0, LONGEST_LINE))) {
-      const rest = line.slice(index + marker.length, index + marker.length + LONGEST_NAME);
+      const rest = withoutOffice(line.slice(index + marker.length, index + marker.length + LONGEST_NAME));
       const [salutation = ""] = SALUTATION.exec(rest) ?? [];
       const behind = rest.slice(salutation.length);
       const [name = ""] = NAMES.exec(behind) ?? (salutation ? THAI_NAME.exec(behind) : null) ?? [];
@@ -36,6 +46,13 @@ export function contactIn(advert: string): string {
   }
   return "";
 }
+
+/** "Frau Kathrin Espey" is written to as "Frau Espey"; who has no "Frau" or "Mr" keeps the whole name. */
+export const asGreeted = (contact: string): string =>
+  contact.replace(
+    /^((?:Mrs?|Ms|Miss|Frau|Herrn?)\.? (?:(?:Dr|Prof|Mag|Ing|DI|Dipl\.-Ing)\. ?)*)(?:\p{Lu}(?:\.|\p{Ll}+(?:-\p{Lu}\p{Ll}+)?) ?)+ (?=(?:\p{Ll}+ )*\p{Lu}\S*$)/u,
+    "$1",
+  );
 
 const marksIn = (line: string) => [...line.matchAll(BEFORE), ...(ALONE.test(line) ? [{ 0: "", index: 0 }] : [])];
 

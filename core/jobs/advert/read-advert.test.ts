@@ -202,6 +202,9 @@ test.each(ADVERTS)("$form", ({ text, says }) => {
 test.each([
   ["Für Fragen steht Ihnen Frau Lütke-Schulte zur Verfügung.", "Frau Lütke-Schulte"],
   ["Send your CV to Sarah O'Neill at jobs@alder.example", "Sarah O'Neill"],
+  ["Quote the reference. Attention: Ms L. Pillay.", "Ms L. Pillay"],
+  ["Fragen? Corinne Stucki, Teamleiterin, gibt dir gerne Auskunft: 031 555 01 88.", "Corinne Stucki"],
+  ["Auskünfte: Amtsleiter Mag. Roland Feichtinger, 07248 555 01-12.", "Mag. Roland Feichtinger"],
   ["สนใจติดต่อ คุณสมชาย 081-111-2222", "คุณสมชาย"],
   ["We need a cook.\n\nKind regards\nTom Ridley\nSenior Consultant", "Tom Ridley"],
   ["Alder needs a cook, tell your sister!\n\nLove\nTom Ridley", ""],

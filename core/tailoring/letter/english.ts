@@ -14,27 +14,27 @@ const titleInSentence = (title: string) =>
 /** "In 2024, cut waste by half": the time stays in front of the sentence. */
 const TIMED = /^((?:In|Since|From|During|Over|Every|Within) [^,]{2,30}), (?=\p{Ll})/u;
 
+/** Opens a noun that is surely no name, so that it can follow "includes" with a small letter. */
+const WORK_AS_NOUN = /^(?:\d|(?:All|Full|One|Roughly|About|Over|\p{Lu}\p{Ll}+(?:ing|ly|ions?|ment|ance|care|port)) )/u;
+const SAYS_MORE = /[;:] | (?:was|were|is|are|has|have|had|rose|fell|grew|went|dropped|came|sank) /;
+
 function tells({ line, employer, isRunning }: Deed, at: number): string | null {
   const [timed = "", when = ""] = TIMED.exec(line) ?? [];
   const deed = line.slice(timed.length);
+  const place = employer.startsWith("(") ? "" : employer;
+  const behind = employer !== place && employer;
   const form = openingForm(capitalised(deed));
   const phrase = form && asVerbPhrase(capitalised(deed), isRunning && form === "gerund" ? "base" : undefined);
-  if (!phrase) return null;
-  const place = employer.startsWith("(") ? "" : employer;
-  return words(
-    when || place,
-    when && place,
-    at === 1 && !place ? "I also" : "I",
-    phrase,
-    employer !== place && employer,
-  );
+  if (phrase) return words(when || place, when && place, at === 1 && !place ? "I also" : "I", phrase, behind);
+  if (timed || !WORK_AS_NOUN.test(line) || SAYS_MORE.test(line)) return null;
+  return words("My work", place, at > 0 && "also", isRunning ? "includes" : "included", uncapitalised(line), behind);
 }
 
 export const ENGLISH: LetterVoice = {
-  head: ({ title, company, contact, country }, today) => [
+  head: ({ title, company, contact, reference, country }, today) => [
     company,
     MONTH_FIRST.test(country) ? today.toLocaleDateString("en-US", inFull) : dateIn("en", today, inFull),
-    title ? `Application for the position of ${title}` : "Application",
+    words("Application", title && `for the position of ${title}`, reference && `(ref. ${reference})`),
     `Dear ${contact || "Hiring Team"},`,
   ],
 

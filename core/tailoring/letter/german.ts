@@ -1,4 +1,5 @@
 import { dateIn } from "../../text/local-dates";
+import { isJobTitle } from "../../trades/titles";
 import { anyOf, uncapitalised } from "../../wording/rule";
 import { words } from "../../writing/sentences";
 import { type Deed, inFull, type LetterVoice } from "./voice";
@@ -22,18 +23,11 @@ const DONE = / (?:\p{Ll}{0,9}ge\p{Ll}{2,}(?:t|en)|\p{Ll}{3,}iert|(?:be|ver|er|en
 const BY_ITSELF = / (?:ge(?:sunken|stiegen|wachsen|fallen|blieben|worden)|zurückgegangen)$/;
 /** "Betreue 12 Kinder": the first person without its "ich". */
 const NOW = /^\p{Lu}\p{Ll}+e (?=\d|(?:den|die|das|einen?|meine?n?|unsere?n?) )/u;
-/** Nouns that take "die", alone and in the plural. */
-const DUTY = /^\p{Lu}\p{L}*(?:ung|ungen|tion|pflege|analyse|annahme|aufnahme|ausgabe)(?= |$)/u;
+/** "Betreuung von 12 Kindern": a verb that became a noun, and takes "die". */
+const DUTY =
+  /^(?:\p{Lu}\p{Ll}+- und )?\p{Lu}\p{Ll}*(?:ung|tion|pflege|analyse|annahme|aufnahme|ausgabe) (?:von|der|des|für|auf|in|im|am|bei|beim) /u;
 /** The line goes on in notes. */
-const NOTES = /[,;:]|\. | (?:und|sowie|inkl\.) (?=\p{Lu})/u;
-
-/** "Betreuung von 12 Kindern, Elterngespräche" is a list; each member has to take the same article. */
-function asDuties(line: string): string | null {
-  const duties = line.split(/, | und (?=\p{Lu})/u);
-  if (!duties.every((duty) => DUTY.test(duty)) || /[;:]/.test(line)) return null;
-  const named = duties.map((duty) => `die ${duty}`);
-  return [named.slice(0, -1).join(", "), named.at(-1)].filter(Boolean).join(" und ");
-}
+const NOTES = /,(?! (?:davon|darunter) )|[;:]|\. |(?<!-) (?:und|sowie|inkl\.) (?=\p{Lu})/u;
 
 function tells({ line, employer, isRunning }: Deed, at: number): string | null {
   const place = employer.startsWith("(") ? "" : employer;
@@ -44,21 +38,22 @@ function tells({ line, employer, isRunning }: Deed, at: number): string | null {
     const opening = year.trim() || place || (at > 0 && "Außerdem");
     return words(opening ? `${opening} ${verb} ich` : `Ich ${verb}`, year && place, rest, behind);
   };
-  if (!NOTES.test(deed) && WHOLE_OBJECT.test(deed) && DONE.test(deed) && !BY_ITSELF.test(deed))
+  if (NOTES.test(deed)) return null;
+  if (WHOLE_OBJECT.test(deed) && DONE.test(deed) && !BY_ITSELF.test(deed))
     return say("habe", /^\p{Lu}\p{L}+(?:en|innen) /u.test(deed) ? deed : uncapitalised(deed));
-  const [verb = ""] = (!NOTES.test(deed) && isRunning && !year && NOW.exec(deed)) || [];
+  if (year) return null;
+  const [verb = ""] = (isRunning && NOW.exec(deed)) || [];
   if (verb) return say(uncapitalised(verb.trim()), deed.slice(verb.length));
-  const duties = year ? null : asDuties(deed);
-  if (!duties) return null;
-  const belong = `gehör${isRunning ? "" : "t"}${/ und die |, die /.test(duties) || /ungen\b/.test(duties) ? "en" : isRunning ? "t" : "e"}`;
-  return words("Zu meinen Aufgaben", place, belong, at > 0 && "auch", duties, behind);
+  if (isJobTitle(deed.split(" ")[0] ?? "")) return words("Ich", isRunning ? "bin" : "war", place, deed, behind);
+  if (!DUTY.test(deed)) return null;
+  return words("Zu meinen Aufgaben", place, isRunning ? "gehört" : "gehörte", at > 0 && "auch", "die", deed, behind);
 }
 
 export const GERMAN: LetterVoice = {
-  head: ({ title, company, contact }, today) => [
+  head: ({ title, company, contact, reference }, today) => [
     company,
     dateIn("de", today, inFull),
-    title ? `Bewerbung um die Stelle „${title}“` : "Bewerbung",
+    words("Bewerbung", title && `um die Stelle „${title}“`, reference && `(Kennziffer ${reference})`),
     greeting(contact),
   ],
 

@@ -2,7 +2,9 @@
 
 import type { EntryItem, ResumeDoc } from "../../contract/resume";
 import type { ImprovementItem } from "../../contract/tailoring";
-import { isJob } from "../../evidence/career";
+import { mainJobOf } from "../../evidence/career";
+import { asGreeted } from "../../jobs/advert/contact";
+import { referenceIn } from "../../jobs/advert/reference";
 import { readPosting, type ScoredJob } from "../../jobs/match/posting";
 import { countryOf } from "../../jobs/places";
 import type { LanguageCode } from "../../text/language";
@@ -65,29 +67,41 @@ function addresseeOf(job: ScoredJob): Addressee {
   // "Centre Support Learnership" is what the post is called, and nobody's name.
   const isPerson = !sharedStems(stemsOf(contact), stemsOf(job.title));
   const country = countryOf(job.country) || countryOf(job.location);
-  return { title, company: nameIn(job.company), contact: isPerson ? contact : "", country };
+  return {
+    title,
+    company: nameIn(job.company),
+    contact: isPerson ? asGreeted(contact) : "",
+    reference: referenceIn(job.desc),
+    country,
+  };
 }
 
 const employerOf = (entry: EntryItem, language: LanguageCode) =>
   atEmployer(nameOf(entry), language) || (entry.org && `(${nameOf(entry)})`);
 
 /** Its lines in whole sentences where they make some; what does not, and what is held, stands below as it is. */
-function bodyOf({ doc, job }: Pick<Application, "doc" | "job">, latest: EntryItem | undefined): string[] {
+function bodyOf({ doc, job }: Pick<Application, "doc" | "job">, own: EntryItem | undefined): string[] {
   const language = languageOfDoc(doc);
   const voice = VOICES[language];
-  const introduced = introduction(latest, voice, language);
+  const introduced = introduction(own, voice, language);
   const { lines, held } = pointsToMake(doc, readPosting(job));
+  const home = introduced && own ? nameOf(own) : "";
   const sentences: string[] = [];
   const notes: string[] = [];
+  let named = home;
   for (const { text, entry } of lines) {
-    const isElsewhere = !introduced || !latest || nameOf(entry) !== nameOf(latest);
+    const isElsewhere = nameOf(entry) !== named;
     const isRunning = headOf(entry).period?.end.present === true;
     const told = sentencesIn(text).map((line, index) => {
       const employer = isElsewhere && index === 0 ? employerOf(entry, language) : "";
       return voice.tells?.({ line: withoutStop(line), employer, isRunning }, sentences.length + index) ?? "";
     });
-    if (!told.includes("")) sentences.push(...told);
-    else notes.push(isElsewhere && entry.org ? `${withoutStop(text)} (${nameOf(entry)})` : text);
+    if (told.includes("")) {
+      notes.push(entry.org && nameOf(entry) !== home ? `${withoutStop(text)} (${nameOf(entry)})` : text);
+    } else {
+      sentences.push(...told);
+      named = nameOf(entry);
+    }
   }
   const isEnough = sentences.length >= ENOUGH_SENTENCES;
   const listed = [...notes.filter((note) => !isEnough || isMeasured(note)), ...held].map((point) => `• ${point}`);
@@ -100,7 +114,7 @@ function bodyOf({ doc, job }: Pick<Application, "doc" | "job">, latest: EntryIte
 export function writeLetter({ doc, job, today, told, improvements = [] }: Application): Letter {
   const language = languageOfDoc(doc);
   const [voice, to] = [VOICES[language], addresseeOf(job)];
-  const latest = entriesIn(doc, ["experience"]).find((entry) => isJob(headOf(entry)));
+  const own = mainJobOf(entriesIn(doc, ["experience"]));
   const applies = voice.applies(to);
   return {
     opening: [
@@ -108,10 +122,9 @@ export function writeLetter({ doc, job, today, told, improvements = [] }: Applic
       // German goes on from the greeting with a small letter.
       language === "th" ? applies : withStop(applies),
     ],
-    body: (told
-      ? [asParagraph([introduction(latest, voice, language), ...told])]
-      : bodyOf({ doc, job }, latest)
-    ).filter(Boolean),
+    body: (told ? [asParagraph([introduction(own, voice, language), ...told])] : bodyOf({ doc, job }, own)).filter(
+      Boolean,
+    ),
     closing: [
       ...[wishesTold(improvements, language).join("\n")].filter(Boolean),
       voice.closes,

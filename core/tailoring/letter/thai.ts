@@ -10,9 +10,9 @@ const YEARS_OF_THE_BUDDHA = 543;
 const thaiYear = (year: number) => year + YEARS_OF_THE_BUDDHA;
 
 export const THAI: LetterVoice = {
-  head: ({ title, company, contact }, today) => [
+  head: ({ title, company, contact, reference }, today) => [
     `วันที่ ${dateIn("th", today, inFull)}`,
-    thaiJoin("เรื่อง ขอสมัครงาน", title && thaiJoin("ในตำแหน่ง", title)),
+    words(thaiJoin("เรื่อง ขอสมัครงาน", title && thaiJoin("ในตำแหน่ง", title)), reference && `(รหัส ${reference})`),
     contact ? `เรียน ${contact}` : words("เรียน ผู้จัดการฝ่ายทรัพยากรบุคคล", company),
   ],
 

@@ -15,6 +15,8 @@ export interface Addressee {
   company: string;
   /** "" where the posting names nobody. */
   contact: string;
+  /** By which the employer knows the post; "" where it has none. */
+  reference: string;
   /** In English; "" where the posting names none. */
   country: string;
 }

@@ -45,6 +45,9 @@ const FIELDS_OF_WORK: Record<string, string> = {
   training: "staff employees apprentices colleagues users customers volunteers interns",
 };
 
+/** Together they are a verb, whatever follows. */
+const TWO_WORD_VERB =
+  /^(?:act(?:ing)? as|look(?:ing|ed)? after|tak(?:e|ing) care of|tak(?:e|ing) part in|carry(?:ing)? out|help(?:ing)? out)\b/i;
 const FIXED_TERM =
   /^(?:running costs|managing (?:director|partner|editor)|moving parts|selling points?|lead times?)\b/i;
 
@@ -113,7 +116,7 @@ function readingOf({ word, rest, verb, joint }: Member, form: VerbForm): Reading
   if (form === "gerund" && ROSE.test(after)) return "other";
   if (!verb) return form === "gerund" && /^\p{Ll}+ing$/u.test(word) && after.length > 1 ? "unsure" : "other";
   if (!/^ \S/.test(rest) || /^of\b/.test(after) || FIXED_TERM.test(word + rest)) return "other";
-  if (OBJECT.test(after)) return "verb";
+  if (OBJECT.test(after) || TWO_WORD_VERB.test(word + rest)) return "verb";
   if (form === "past") return joint && ALSO_ADJECTIVES.has(word) ? "unsure" : "verb";
   const objects = form === "gerund" ? FIELDS_OF_WORK[verb.gerund] : ALSO_NOUNS.has(verb.base) ? "" : undefined;
   if (objects === undefined) return "verb";
@@ -182,7 +185,7 @@ function breaksList({ word, rest }: Member, reading: Reading | undefined, from: 
 /** Openings in the past form that tell what happened to the person, or describe a thing. */
 const NOT_DONE_BY_THE_PERSON =
   /^(?:\w+ (?:by|as)\b|(?:promoted|selected|hired|recruited|assigned|transferred|invited) (?:to|for|from|twice)\b|(?:trained|qualified|educated|engaged|published|founded|established) in\b|(?:registered|qualified|trained) \w+(?:$|[.,]| with\b))/i;
-const DONE_AS = /^(?:worked|served|acted|volunteered|started|joined|qualified) as\b/i;
+const DONE_AS = /^(?:work|serve|act|volunteer|start|join|qualifie?)(?:e?d)? as\b/i;
 
 /** The form of the verb that opens a line; null when the line is no verb phrase, as "Design of bridges". */
 export function openingForm(line: string): VerbForm | null {

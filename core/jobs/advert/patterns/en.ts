@@ -50,7 +50,7 @@ export const en: AdvertWords = {
   beforePlace: ["in", "near", "based in", "around", "at our", "in our", "from our", "for our", "out of"],
   beforeContact: [
     "(?:contact|call|ring|phone|ask for|speak (?:to|with)|talk to|write to|text|e-?mail) ?:?", "give", "contact(?: person)?(?: is)? ?:", "(?:applications?|cv|resume|letter|questions)(?: and \\S+)? (?:to|for the attention of) ?:?",
-    "(?:send|apply)(?: \\S+){0,10} to", "hiring manager ?:?", "recruiter ?:?", "attn\\.? ?:?",
+    "(?:send|apply)(?: \\S+){0,10} to", "hiring manager ?:?", "recruiter ?:?", "attn\\.? ?:?", "(?:for the )?attention(?: of)? ?:?",
   ],
   salutations: ["mr\\.?", "mrs\\.?", "ms\\.?", "miss", "dr\\.?", "prof\\.?"],
   clients: ["(?:our|my) (?:[a-z-]+ ){0,3}client(?=,|\\.| in | is | who | has )", "a client of (?:ours|mine)", "on behalf of (?:our|my|a) client"],
