@@ -19,6 +19,7 @@ test.each<[LanguageCode, string, string]>([
   ["de", "bedreut außerdem die Vorschulkinder", "betreut außerdem die Vorschulkinder"],
   ["de", "Verkürtzte die Wartezeit, Umsatz um 11 % gesteigerd", "Verkürzte die Wartezeit, Umsatz um 11 % gesteigert"],
   ["de", "Abschluß der Warenanahme, Kolegen angeleitet", "Abschluss der Warenannahme, Kollegen angeleitet"],
+  ["de", "Schwerpunk Montage nach Kundenwunch, Kassenabrechung und Behandlungpflege", "Schwerpunkt Montage nach Kundenwunsch, Kassenabrechnung und Behandlungspflege"],
   ["de", "Betreuung von 25 Kinder und Koordination von Handwerker", "Betreuung von 25 Kindern und Koordination von Handwerkern"],
   ["de", "Unterstützung des Bauleiter bei die Planung mit neue Kunden", "Unterstützung des Bauleiters bei der Planung mit neuen Kunden"],
   ["de", "Steuern und überwachen der Anlage, Wartungs und Reinigungs arbeiten", "Steuern und Überwachen der Anlage, Wartungs- und Reinigungsarbeiten"],
@@ -49,6 +50,8 @@ test("right lines of many trades stay, and so does what could be two words", { t
       "Grössere Massnahmen begleitet",
       "Speisen für bis zu 150 Gäste, mit Freude serviert",
       "Transport von Kohle und Wasser mit Anhänger für Bessler",
+      "Allgemein beeidigte Übersetzerin, Dossierführung ad interim",
+      "Bleche mit Fasen gefräst, große Maschinen der Klinik Alderbrock gewartet und neue Kollegen angeleitet",
       "Waren auspreisen, Beiträge posten und Gäste zum Tisch führen",
     ],
   };

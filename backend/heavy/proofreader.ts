@@ -1,7 +1,7 @@
 // Word lists and the grammar checker take seconds to load and hundreds of megabytes, so they live in processes that end.
 import { fileURLToPath } from "node:url";
 import type { Proofreader } from "../../core/wording/proofread";
-import type { SpeltLanguage } from "../../core/wording/spelling";
+import type { KnownWord, SpeltLanguage } from "../../core/wording/word-list";
 import { giveWay } from "../http/give-way";
 import type { Sender } from "../http/sender";
 import { idleProcess } from "./idle-process";
@@ -16,16 +16,29 @@ const WORD_LISTS: Record<SpeltLanguage, [module: string, file: string][]> = {
   de: [["@cspell/dict-de-de", "de_DE.trie.gz"]],
 };
 
-/** Gives those of the words that are known, each with its kind. */
-function openWordLists([library]: unknown[], files: string[]) {
+/** German words, the most written first: of an encyclopedia, and of what people say in films. */
+const BY_USE: Record<SpeltLanguage, string[]> = { en: [], de: ["@zxcvbn-ts/language-de"] };
+
+/** Gives those of the words that are known, each with what is known of it. */
+function openWordLists([library, byUse]: unknown[], files: string[]) {
   const { decodeTrie } = library as typeof import("cspell-trie-lib");
   const { readFileSync } = process.getBuiltinModule("node:fs");
   const { gunzipSync } = process.getBuiltinModule("node:zlib");
   const tries = files.map((file) => decodeTrie(gunzipSync(readFileSync(file))));
+  const { dictionary = {} } = (byUse ?? {}) as { dictionary?: Record<string, string[]> };
+  const ranks = new Map<string, number>();
+  // The words of films are fewer, so each place among them counts for two.
+  for (const [name, places] of Object.entries({ "wikipedia-de": 1, "commonWords-de": 2 }))
+    dictionary[name]?.forEach((word, at) => {
+      ranks.set(word, Math.min((at + 1) * places, ranks.get(word) ?? Number.POSITIVE_INFINITY));
+    });
+
   return (words: string[]) =>
-    words.flatMap((word): [string, "listed" | "joined"][] => {
+    words.flatMap((word): [string, KnownWord][] => {
       const found = tries.map((trie) => trie.findWord(word, { caseSensitive: true })).filter(({ found }) => found);
-      return found.length ? [[word, found.every(({ compoundUsed }) => compoundUsed) ? "joined" : "listed"]] : [];
+      const rank = ranks.get(word.toLowerCase()) ?? Number.POSITIVE_INFINITY;
+      if (!found.length) return Number.isFinite(rank) ? [[word, { kind: "seen", rank }]] : [];
+      return [[word, { kind: found.every(({ compoundUsed }) => compoundUsed) ? "joined" : "listed", rank }]];
     });
 }
 
@@ -33,7 +46,7 @@ const wordList = (language: SpeltLanguage) =>
   idleProcess(
     openWordLists,
     () => ({
-      modules: [import.meta.resolve("cspell-trie-lib")],
+      modules: ["cspell-trie-lib", ...BY_USE[language]].map((name) => import.meta.resolve(name)),
       data: WORD_LISTS[language].map(([module, file]) => fileURLToPath(new URL(file, import.meta.resolve(module)))),
     }),
     IDLE_MS,

@@ -1,5 +1,5 @@
 // Slips that show only in how words stand together. A word list tells whether the form that would fit exists.
-import type { KnownWords } from "./spelling";
+import type { KnownWords } from "./word-list";
 
 /** What stands for the found words, if the word list has all of `known`. */
 export interface Finding {

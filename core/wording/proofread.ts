@@ -6,7 +6,8 @@ import { typos } from "./english/grammar";
 import { GERMAN_LOOKS } from "./german/agreement";
 import { rulesOf } from "./operations";
 import { applyRules, type Rule, sentencesOf, swaps, WHOLE, type Worded } from "./rule";
-import { checkSpelling, type Dictionary, type Spelling } from "./spelling";
+import { checkSpelling, type Spelling } from "./spelling";
+import type { Dictionary } from "./word-list";
 
 export interface Proofreader {
   dictionary: Dictionary;
@@ -49,7 +50,8 @@ export async function slipsIn(
   if (language === "th" || !proofreader) return NO_SLIPS;
   const { dictionary, grammar } = proofreader;
   const sentences = isTitle ? [] : sentencesOf(text);
-  const forms = (words: string[]) => dictionary(words, language);
+  const forms = async (words: string[]) =>
+    new Map([...(await dictionary(words, language))].filter(([, { kind }]) => kind !== "seen"));
   async function agreed(): Promise<string[]> {
     if (!sentences.length || language === "de") return agreeing(sentences, GERMAN_LOOKS, forms);
     // The checker takes "they luggage" for "them luggage".

@@ -1,0 +1,203 @@
+// German makes new words all the time: what is made of known parts is right, though no list has it. A slip is mended
+// into the word that people write by far the most often among those that it can be, and the more the typed word looks
+// like one of its own, the more common that has to be.
+import { capitalised, isCapitalised, uncapitalised, wordsOf } from "../rule";
+import { doubledOtherwise, edited, mistyped, slipsOf, soundingLike } from "../slips";
+import type { Dictionary, KnownWords } from "../word-list";
+
+const SAID_ALIKE = "d,t b,p g,k c,k v,f ie,i ä,e äu,eu tz,z ck,k dt,t ss,ß s,ß ah,a eh,e oh,o uh,u äh,ä öh,ö üh,ü";
+const LETTERS = [..."abcdefghijklmnopqrstuvwxyzäöüß"];
+const VOWELS = [..."aeiouäöü"];
+
+const PREFIXES = wordsOf(`be ver er ent zer ge ab an auf aus bei ein mit nach vor zu um über unter hinter wider wieder
+  durch her hin los weg fort zusammen miss un re de inter vorzu auszu abzu anzu aufzu einzu`);
+const NOUN_ENDINGS = /(?<=.{4})(?:ung(?:en|s)?|[hk]eit(?:en)?|er(?:s|n|in)?|ens?)$/;
+const OTHER_ENDINGS = /(?<=.{4})(?:e[nrsm]?|s?t|te[nrst]?|tet|ende?[nrsm]?|end|bare?[nrs]?|lich)$/;
+const INFINITIVES = ["en", "eln", "ern", "n"];
+/** Behind these a compound always has an "s". */
+const WITH_S = /^(.{2,}(?:ung|heit|keit|schaft|tät))(?!s|en)(.{4,})$/;
+
+/** The place of the rarest word that may be meant, by how often people write it. */
+interface Reach {
+  /** By a slip that people make all the time. */
+  slip: number;
+  /** By any other. */
+  guess: number;
+}
+const NEW_WORD: Reach = { slip: Number.POSITIVE_INFINITY, guess: 30_000 };
+const SHORT_WORD: Reach = { slip: 65_000, guess: 30_000 };
+const MADE_WORD: Reach = { slip: 3_000, guess: 1_500 };
+const LONG_MADE_WORD: Reach = { slip: 60_000, guess: 30_000 };
+const PART: Reach = { slip: 30_000, guess: 20_000 };
+const POSSIBLE_NAME: Reach = { slip: 30_000, guess: 0 };
+
+const SHORTEST_SLIP = 5;
+const SHORTEST_NAMELIKE = 6;
+const SHORTEST_PART = 4;
+const SHORTEST_JOINED = 10;
+/** Shorter ones with a capital may be names. */
+const SHORTEST_NOUN = 8;
+const SHORTEST_WITH_WRONG_VOWEL = 9;
+/** So long a word is seldom another one by chance. */
+const LONG = 13;
+const TIMES_AS_COMMON = 6;
+
+/** Words that differ by this alone differ by their grammar. */
+const stemOf = (word: string) => uncapitalised(word).replace(/(?:e[nrsm]?|n|s)$/, "");
+
+interface Candidates {
+  slips: string[];
+  guesses: string[];
+}
+
+function candidatesFor(word: string, isPart = false): Candidates {
+  const small = uncapitalised(word);
+  const asTyped = isCapitalised(word) ? capitalised : (one: string) => one;
+  const isLong = small.length >= SHORTEST_WITH_WRONG_VOWEL;
+  const meant = (words: string[]) =>
+    [...new Set(words)].filter((one) => stemOf(one) !== stemOf(small) || (!isPart && one === `${small}n`)).map(asTyped);
+  const slips =
+    isCapitalised(word) && !isPart && small.length < SHORTEST_NOUN
+      ? [...doubledOtherwise(small), small.replace("ß", "ss")]
+      : [...slipsOf(small), ...soundingLike(small, isLong ? `${SAID_ALIKE} a,e` : SAID_ALIKE)];
+  const leftOut = edited(small, (rest) => LETTERS.map((letter) => letter + rest));
+  const others = edited(small, (rest) =>
+    rest
+      ? [rest.slice(1), ...(isLong && VOWELS.includes(rest.charAt(0)) ? VOWELS.map((one) => one + rest.slice(1)) : [])]
+      : [],
+  );
+  return { slips: meant(slips), guesses: meant(isPart ? leftOut : [...leftOut, ...others, ...mistyped(small)]) };
+}
+
+/** Those among them that people write, the most common first. */
+const byUse = (words: string[], known: KnownWords) =>
+  words
+    .flatMap((word) => {
+      const { kind, rank } = known.get(word) ?? { kind: "seen", rank: 0 };
+      return kind === "listed" || (kind === "joined" && Number.isFinite(rank)) ? { word, rank } : [];
+    })
+    .sort((one, other) => one.rank - other.rank);
+
+/** The one among them that is by far the most common. */
+function likeliest(words: string[], known: KnownWords, most: number) {
+  const [first, second] = byUse(words, known);
+  return first && first.rank <= most && !(second && second.rank <= first.rank * TIMES_AS_COMMON) ? first : null;
+}
+
+function meantBy({ slips, guesses }: Candidates, known: KnownWords, reach: Reach) {
+  const [slip, guess] = [likeliest(slips, known, reach.slip), likeliest(guesses, known, reach.guess)];
+  return slip && guess && guess.rank * TIMES_AS_COMMON < slip.rank ? null : (slip ?? guess);
+}
+
+const cutsOf = (word: string, shortest: number) =>
+  [...word].flatMap((_, at) =>
+    at >= shortest && word.length - at >= SHORTEST_PART ? [[word.slice(0, at), word.slice(at)] as const] : [],
+  );
+
+/** What may stand first in a compound: "Schul", "Mess", "Arbeits", as the words that it comes from. */
+const headsOf = (head: string) =>
+  [head, `${head}en`, `${head}e`, ...(head.length > SHORTEST_PART ? [head.replace(/s$/, "")] : [])].flatMap((one) => [
+    capitalised(one),
+    one,
+  ]);
+
+/** The ways in which a word may be made of known ones: "Dossierführung", "beeidigt" like "vereidigt", "Befundung". */
+function makingsOf(word: string): string[][] {
+  const small = uncapitalised(word);
+  const asTyped = isCapitalised(word) ? capitalised : (one: string) => one;
+  const stem = small.replace(isCapitalised(word) ? NOUN_ENDINGS : OTHER_ENDINGS, "");
+  return [
+    ...cutsOf(small, 3).flatMap(([head, tail]) =>
+      headsOf(head).flatMap((one) => [
+        [asTyped(tail), one],
+        [tail, one],
+      ]),
+    ),
+    ...(stem === small
+      ? []
+      : [capitalised(stem), stem, ...INFINITIVES.map((ending) => stem + ending)].map((one) => [one])),
+    ...PREFIXES.filter((prefix) => small.startsWith(prefix) && small.length - prefix.length >= SHORTEST_PART).flatMap(
+      (prefix) => ["", ...PREFIXES].map((other) => [asTyped(other + small.slice(prefix.length))]),
+    ),
+    [asTyped(small.replace(/([aou])e/g, "$1\u0308").normalize())],
+  ];
+}
+
+const isMade = (makings: string[][], known: KnownWords) =>
+  makings.some(([last = "", head]) => {
+    if (known.get(last)?.kind !== "listed") return false;
+    const kind = head === undefined ? "listed" : known.get(head)?.kind;
+    return kind === "listed" || (kind === "joined" && (head ?? "").length > SHORTEST_SLIP);
+  });
+
+/** "Kundenwunch": one part is known, and the other has the slip. */
+async function joinedAnew(word: string, known: KnownWords, lookUp: (words: string[]) => Promise<KnownWords>) {
+  const isWord = (one: string) => (known.get(one)?.kind ?? "seen") !== "seen";
+  const cuts = cutsOf(uncapitalised(word), SHORTEST_PART).flatMap(([head, tail]) => {
+    const isHead = [head, head.replace(/s$/, "")].some((one) => isWord(one) || isWord(capitalised(one)));
+    const isTail = known.get(capitalised(tail))?.kind === "listed";
+    if (isHead === isTail) return [];
+    const part = capitalised(isHead ? tail : head);
+    if (known.has(part) || part.length < SHORTEST_SLIP) return [];
+    return {
+      candidates: candidatesFor(part, true),
+      join: (one: string) => (isHead ? capitalised(head) + uncapitalised(one) : one + tail),
+    };
+  });
+  const all = await lookUp(cuts.flatMap(({ candidates }) => [...candidates.slips, ...candidates.guesses]));
+  const found = new Map(
+    cuts.flatMap(({ candidates, join }) => {
+      const meant = meantBy(candidates, all, PART);
+      return meant ? [[join(meant.word), { kind: "listed", rank: meant.rank }] as const] : [];
+    }),
+  );
+  return likeliest([...found.keys()], found, PART.slip)?.word ?? null;
+}
+
+interface Circumstances {
+  /** It stands where no name can. */
+  isSurelyNoun: boolean;
+  isSwiss: boolean;
+}
+
+interface Meaning {
+  /** What the word was surely meant to be; null if it may be right. */
+  correction: string | null;
+  /** What else it may have been meant to be. */
+  perhaps: string[];
+}
+
+/** For a word that is not in the list. */
+export async function germanCorrection(
+  word: string,
+  dictionary: Dictionary,
+  { isSurelyNoun, isSwiss }: Circumstances,
+): Promise<Meaning> {
+  const lookUp = (words: string[]) => dictionary([...new Set(words)], "de");
+  const small = uncapitalised(word);
+  const makings = makingsOf(word);
+  const candidates = candidatesFor(word);
+  const [, linked = "", tail = ""] = (isCapitalised(word) && WITH_S.exec(word)) || [];
+  const toLink = [linked, `${linked}en`, capitalised(tail)];
+  const known = await lookUp([word, small, ...makings.flat(), ...toLink, ...candidates.slips, ...candidates.guesses]);
+
+  const surely = (correction: string | null): Meaning => ({ correction, perhaps: [] });
+  if (linked && toLink.every((one) => known.has(one))) return surely(`${linked}s${tail}`);
+  const isRightInSwitzerland = (meant: string) => meant.replaceAll("ß", "ss") === word && known.has(meant);
+  const kind = known.get(word)?.kind ?? known.get(small)?.kind;
+  if (kind === "listed" || kind === "seen" || (isSwiss && candidates.slips.some(isRightInSwitzerland)))
+    return surely(null);
+  if (kind || isMade(makings, known)) {
+    const reach = !kind && word.length >= LONG ? LONG_MADE_WORD : MADE_WORD;
+    return surely(meantBy(candidates, known, reach)?.word ?? null);
+  }
+  const mayBeName = isCapitalised(word) && word.length < SHORTEST_NOUN && !isSurelyNoun;
+  const reach = mayBeName ? POSSIBLE_NAME : word.length < SHORTEST_WITH_WRONG_VOWEL ? SHORT_WORD : NEW_WORD;
+  const whole =
+    word.length < (mayBeName ? SHORTEST_NAMELIKE : SHORTEST_SLIP) ? null : meantBy(candidates, known, reach);
+  if (whole) return surely(whole.word);
+  const isLongNoun = isCapitalised(word) && word.length >= SHORTEST_JOINED;
+  const correction = isLongNoun ? await joinedAnew(word, known, lookUp) : null;
+  const near = byUse([...candidates.slips, ...candidates.guesses], known).filter(({ rank }) => Number.isFinite(rank));
+  return { correction, perhaps: near.map((one) => one.word) };
+}

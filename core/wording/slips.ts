@@ -1,0 +1,46 @@
+// The words that a slip of the hand or of the ear may have been meant to be, known or not.
+import { wordsOf } from "./rule";
+
+/** Every word that one edit makes of this one. The first letter is seldom the wrong one. */
+export const edited = (word: string, edit: (rest: string, before: string) => string[]) =>
+  [...word].flatMap((_, at) => edit(word.slice(at + 1), word.charAt(at)).map((rest) => word.slice(0, at + 1) + rest));
+
+const doublings = (word: string) => edited(word, (rest, before) => [before + rest]);
+const undoublings = (word: string) => edited(word, (rest, before) => (rest.startsWith(before) ? [rest.slice(1)] : []));
+
+/** One letter doubled, a double one single, or the wrong one of two doubled: "begginer". */
+export const doubledOtherwise = (word: string) => [
+  ...doublings(word),
+  ...undoublings(word).flatMap((single) => [single, ...doublings(single)]),
+];
+
+/** Two letters swapped, or doubled otherwise. */
+export const slipsOf = (word: string) => [
+  ...edited(word, (rest) => [rest.charAt(1) + rest.charAt(0) + rest.slice(2)]),
+  ...doubledOtherwise(word),
+];
+
+/** From rows such as "c,k ie,ei": every word that is said like this one and has one sound written otherwise. */
+export function soundingLike(word: string, table: string): string[] {
+  return wordsOf(table)
+    .map((row) => row.split(","))
+    .flatMap(([one = "", other = ""]) => [[one, other] as const, [other, one] as const])
+    .flatMap(([letters, by]) =>
+      [...word].flatMap((_, at) =>
+        at > 0 && word.startsWith(letters, at) ? word.slice(0, at) + by + word.slice(at + letters.length) : [],
+      ),
+    );
+}
+
+const KEYBOARD = ["qwertzuiopü", "qwertyuiop", "asdfghjklöä", "yxcvbnm", "zxcvbnm"];
+
+/** The letters that a finger hits beside the right one. */
+const besideOnKeyboard = (letter: string) =>
+  KEYBOARD.flatMap((row) => {
+    const at = row.indexOf(letter);
+    return at < 0 ? [] : [row.charAt(at - 1), row.charAt(at + 1)].filter(Boolean);
+  });
+
+/** Every word that has the letter of a neighbouring key somewhere. */
+export const mistyped = (word: string) =>
+  edited(word, (rest) => besideOnKeyboard(rest.charAt(0)).map((letter) => letter + rest.slice(1)));
