@@ -60,6 +60,11 @@ test("somebody with a checked resume finds a job, notes the application and find
   await drawer(page)
     .getByRole("link", { name: /^Apply again on / })
     .waitFor();
+
+  await page.keyboard.press("Escape");
+  await page.locator('.nav-link[data-route="jobs"]').click();
+  await page.getByRole("button", { name: "Saved", exact: true }).click();
+  await page.getByRole("button", { name: `View ${title}` }).waitFor();
 });
 
 test("filters narrow the list, live in the address and keep a place as short as UK", async () => {

@@ -79,9 +79,11 @@ test("no copy of the text is kept, and no model gets to see it", async () => {
   expect(JSON.stringify(documents)).not.toContain(WEAK);
 });
 
-test("one build in 30 minutes, also from two tabs at once; a refused text does not count", async () => {
+test("three builds in 30 minutes, also from two tabs at once; a refused text does not count", async () => {
   const { build, ask } = await builder();
   expect(await build({ resumeData: { sourceText: "Ada" } })).toMatchObject({ status: 400 });
+  expect(await build({ blank: true })).not.toHaveProperty("cooldown");
+  expect(await build({ language: "de" })).not.toHaveProperty("cooldown");
   const replies = await Promise.all([build(), build({ blank: true })]);
   expect(replies.map(({ code }) => code).sort()).toEqual(["generation_cooldown", undefined]);
   const nextAt = new Date(backend.clock.now.getTime() + 30 * 60_000).toISOString();

@@ -229,6 +229,12 @@ test("a job comes with a preview and its age in whole hours; its whole text is a
   expect(logo.headers.get("content-type")).toBe("image/svg+xml");
 });
 
+test("saved jobs come by their ids while they are open", async () => {
+  const [one, other] = (await feed({})).jobs;
+  const found = await backend.app.request(`/functions/v1/merkavo-jobs?ids=${one?.id},gone,${other?.id}`);
+  expect(new Set((await found.json()).jobs.map(({ id }: JobRecord) => id))).toEqual(new Set([one?.id, other?.id]));
+});
+
 test("odd values in an old address still show jobs", async () => {
   expect((await feed({ offset: -3, limit: 9_999, sort: "best" })).jobs).toHaveLength(50);
 });

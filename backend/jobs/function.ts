@@ -1,7 +1,13 @@
 import { hash } from "node:crypto";
 import { Hono } from "hono";
 import { z } from "zod";
-import { type JobDetail, type JobFeedPage, type JobFeedQuery, jobFeedQuerySchema } from "../../core/contract/jobs";
+import {
+  type JobDetail,
+  type JobFeedPage,
+  type JobFeedQuery,
+  type JobRecord,
+  jobFeedQuerySchema,
+} from "../../core/contract/jobs";
 import { DAY_MS } from "../../core/day";
 import { conditionsIn } from "../../core/jobs/conditions";
 import { countryOf, placeWords } from "../../core/jobs/places";
@@ -19,9 +25,14 @@ import { wantedPlaces } from "./wanted-places";
 
 const query = jobFeedQuerySchema.extend({
   detail: z.string().optional(),
+  /** Saved jobs, parted by commas. */
+  ids: z.string().optional(),
   runId: z.string().default(""),
   ownerKey: z.string().optional(),
 });
+
+/** In one request for jobs by their ids. */
+const MOST_NAMED = 200;
 
 /** The jobs function: the feed of open jobs, one job's whole description, and the marks of sample companies. */
 export function jobsFunction(services: Services) {
@@ -30,6 +41,7 @@ export function jobsFunction(services: Services) {
     .get("/", async (c) => {
       const asked = query.parse(c.req.query());
       if (asked.detail !== undefined) return c.json(await detailOf(services, asked.detail));
+      if (asked.ids !== undefined) return c.json({ jobs: await openJobs(services, asked.ids.split(",")) });
       const now = services.now();
       // A run searches on behalf of a résumé: it wants what is close, not only what is exact.
       const closest = asked.runId !== "";
@@ -77,6 +89,12 @@ async function detailOf({ database }: Services, id: string): Promise<JobDetail> 
   const [job] = await jobsById(database, [id]);
   if (!job) throw new Refusal(404, "This job is not known here.");
   return { description: job.description };
+}
+
+/** Those that are still in the feed. */
+async function openJobs(services: Services, ids: readonly string[]): Promise<JobRecord[]> {
+  const found = await jobsById(services.database, ids.slice(0, MOST_NAMED));
+  return found.flatMap(({ postedAt, ...job }) => (postedAt ? [jobRecordOf({ ...job, postedAt }, services)] : []));
 }
 
 function filtersOf(

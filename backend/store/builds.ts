@@ -11,12 +11,13 @@ export async function addBuild(database: Database, ownerKey: string, documentId:
   ]);
 }
 
-export async function lastBuiltAt(database: Database, ownerKey: string): Promise<Date | undefined> {
-  const [last] = await database.query<{ built_at: Date }>(
-    "select built_at from builds where owner_key = $1 order by position desc limit 1",
-    [ownerKey],
+/** When the build was made that has so many later ones. */
+export async function earlierBuiltAt(database: Database, ownerKey: string, later: number): Promise<Date | undefined> {
+  const [build] = await database.query<{ built_at: Date }>(
+    "select built_at from builds where owner_key = $1 order by position desc offset $2 limit 1",
+    [ownerKey, later],
   );
-  return last?.built_at;
+  return build?.built_at;
 }
 
 export async function isBuilt(database: Database, ownerKey: string, documentId: string): Promise<boolean> {

@@ -22,6 +22,7 @@ import { SidePanel } from "../kit/side-panel/SidePanel";
 import { FeedState } from "./list/FeedState";
 import { JobList } from "./list/JobList";
 import { ListEnd } from "./list/ListEnd";
+import { SavedJobs } from "./list/SavedJobs";
 import { openPosting } from "./own/open-posting";
 import { matchingOwnJobs, useOwnJobs } from "./own/own-jobs";
 import { PostingForm } from "./own/PostingForm";
@@ -36,6 +37,7 @@ const ORIGINS = [
   { value: "all", label: "All" },
   { value: "feed", label: "Zelmora Jobs" },
   { value: "own", label: "Own JD" },
+  { value: "saved", label: "Saved" },
 ] as const;
 
 const SORTS = [
@@ -89,6 +91,34 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, home, o
       setLocationDraft={search.typeLocation}
       showCounts={admin}
     />
+  );
+
+  const marks = { saved, onSave, onOpen, matchFor: hasResume ? matchFor : undefined };
+  const savedJobs = <SavedJobs own={ownJobs} {...marks} />;
+  const found = (
+    <>
+      <ActiveFilters chips={chips} onClear={search.clear} />
+      <SampleNote jobs={jobs} />
+      {view.other === "place" && origin !== "own" && (
+        <Notice kind="info">There is no such job at that place right now. These are elsewhere.</Notice>
+      )}
+      {view.other === "work" && origin !== "own" && (
+        <Notice kind="info">No job is exactly what you searched for. These come closest.</Notice>
+      )}
+      <FeedState
+        feed={view}
+        empty={!jobs.length && !(origin === "own" && !ownJobs.length)}
+        onRetry={search.startAgain}
+        onClear={() => search.clear()}
+      />
+      <JobList
+        {...marks}
+        jobs={jobs}
+        inReach={view.inReach === undefined ? undefined : jobs.length - view.jobs.length + view.inReach}
+      />
+      {/* The end of the feed says nothing about a person's own jobs, and would load it page after page behind them. */}
+      {origin !== "own" && <ListEnd feed={feed} showCounts={admin} />}
+    </>
   );
 
   return (
@@ -147,30 +177,7 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, home, o
             onChoose={chooseTerm}
             onClear={() => search.typeSearch("")}
           />
-          <ActiveFilters chips={chips} onClear={search.clear} />
-          <SampleNote jobs={jobs} />
-          {view.other === "place" && origin !== "own" && (
-            <Notice kind="info">There is no such job at that place right now. These are elsewhere.</Notice>
-          )}
-          {view.other === "work" && origin !== "own" && (
-            <Notice kind="info">No job is exactly what you searched for. These come closest.</Notice>
-          )}
-          <FeedState
-            feed={view}
-            empty={!jobs.length && !(origin === "own" && !ownJobs.length)}
-            onRetry={search.startAgain}
-            onClear={() => search.clear()}
-          />
-          <JobList
-            jobs={jobs}
-            inReach={view.inReach === undefined ? undefined : jobs.length - view.jobs.length + view.inReach}
-            saved={saved}
-            onSave={onSave}
-            onOpen={onOpen}
-            matchFor={hasResume ? matchFor : undefined}
-          />
-          {/* The end of the feed says nothing about a person's own jobs, and would load it page after page behind them. */}
-          {origin !== "own" && <ListEnd feed={feed} showCounts={admin} />}
+          {origin === "saved" ? savedJobs : found}
           {!wide && <JobsPromoRail onGo={onGo} inline />}
         </Stack>
         {wide && <JobsPromoRail onGo={onGo} />}

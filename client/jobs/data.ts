@@ -1,4 +1,4 @@
-import type { JobDetail, JobFeedPage, JobFilters, JobSort } from "../../core/contract/jobs";
+import type { JobDetail, JobFeedPage, JobFilters, JobRecord, JobSort } from "../../core/contract/jobs";
 import { SOURCES } from "../../core/jobs/sources";
 import { ZMAuth } from "../access/auth";
 import { reach } from "../access/reach";
@@ -50,6 +50,13 @@ export async function fetchJobDetail(id: string): Promise<JobDetail> {
   const response = await reach(`${settings.jobsFunction}?detail=${encodeURIComponent(id)}`, {});
   if (!response.ok) throw new Error(`Failed to load job detail (HTTP ${response.status})`);
   return response.json();
+}
+
+/** Those of the named jobs that are still open. */
+export async function fetchNamedJobs(ids: readonly string[]): Promise<JobRecord[]> {
+  const response = await reach(`${settings.jobsFunction}?${new URLSearchParams({ ids: ids.join() })}`, {});
+  if (!response.ok) throw new Error(`Failed to load jobs (HTTP ${response.status})`);
+  return (await response.json()).jobs;
 }
 
 const HOURS_A_DAY = 24;

@@ -59,11 +59,11 @@ test("the run gets the chosen changes and the answers, one typed into an ignored
   await press("Review selected changes (2) & answers");
   await press("Include: Order", "checkbox");
   await press("Answer questions (2)");
-  await press("Ignore question");
+  await press("Skip question");
   await press("Back");
   type("Sourdough?", "Daily at Kornhaus");
   await press("Next question");
-  expect(screen.getByRole("button", { name: "Answer or ignore this question" })).toHaveProperty("disabled", true);
+  expect(screen.getByRole("button", { name: "Review answers" })).toHaveProperty("disabled", true);
   type("Night shifts?", "Never mind");
   await press("Skip question");
   await press("Save answers & rewrite");

@@ -205,7 +205,7 @@ function BuildButtons({
         {seconds > 0 && (
           <span>
             {
-              "One new resume every 30 minutes, for the one-click builder and the generator together. The resumes you already made stay open. "
+              "Up to 3 new resumes in 30 minutes, for the one-click builder and the generator together. The resumes you already made stay open. "
             }
           </span>
         )}

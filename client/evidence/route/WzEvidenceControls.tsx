@@ -18,17 +18,20 @@ async function resetEvidence(): Promise<void> {
   send("zm:evidence-updated");
 }
 
-async function startEvidence(): Promise<void> {
+/** Gives whether another one was begun: one that is still empty is taken again. */
+async function startEvidence(): Promise<boolean> {
   const { action } = await ceApi("ce_evidence_start", { intent: "new" });
-  if (action !== "created") return;
+  if (action !== "created") return false;
   ceClearEvidenceState();
   send("zm:resumes");
   send("zm:evidence-updated");
+  return true;
 }
 
 /** Empties the evidence in work, or starts another one beside it. */
 export function WzEvidenceControls({ onChanged }: { onChanged: () => void }) {
   const [asking, setAsking] = useState(false);
+  const [hasBegun, setHasBegun] = useState(false);
   const [error, setError] = useState("");
   const resetting = useWork(setError);
   const starting = useWork(setError);
@@ -47,7 +50,8 @@ export function WzEvidenceControls({ onChanged }: { onChanged: () => void }) {
   }
 
   async function start() {
-    if (await starting.attempt(startEvidence)) onChanged();
+    const isDone = await starting.attempt(async () => setHasBegun(await startEvidence()));
+    if (isDone) onChanged();
   }
 
   const key = (label: string) => ({
@@ -86,6 +90,23 @@ export function WzEvidenceControls({ onChanged }: { onChanged: () => void }) {
             your packages stay unchanged.
           </p>
           <Notice>{error}</Notice>
+        </ZmDialog>
+      )}
+      {hasBegun && (
+        <ZmDialog
+          art="shelf"
+          title="You begin a new application"
+          onClose={() => setHasBegun(false)}
+          actions={
+            <Button variant="coral" onClick={() => setHasBegun(false)}>
+              Continue
+            </Button>
+          }
+        >
+          <p>
+            The last one is saved with its resume, your answers and its documents. To go back to it, press “Open your
+            resumes” at the top.
+          </p>
         </ZmDialog>
       )}
       {error && !asking && (

@@ -7,7 +7,7 @@ import { JobCard } from "../parts/JobCard";
 const CARD_DELAY_MS = 40;
 const CARDS_DELAYED = 6;
 
-type JobListProps = Pick<ScreenProps["JobsScreen"], "saved" | "onSave" | "onOpen"> & {
+export type JobListProps = Pick<ScreenProps["JobsScreen"], "saved" | "onSave" | "onOpen"> & {
   jobs: readonly JobRecord[];
   /** How many of them, from the first, the person can read and reach; nothing when nobody can tell. */
   inReach: number | undefined;

@@ -30,9 +30,6 @@ export function QuestionStage(props: Props & { jobId: string }) {
   const { question, isIgnored, toggleIgnore } = questionAt(props);
   const WzAnswersUpload = useFetched("WzAnswersUpload");
   const id = `tl-question-${at}`;
-  const unanswered = isIgnored
-    ? "Ignored — this question will not be used in tailoring."
-    : "Required before continuing.";
 
   const setAnswers = (change: SetStateAction<Choices["answers"]>) =>
     setChoices((last) => withAnswers(last, typeof change === "function" ? change(last.answers) : change));
@@ -68,11 +65,15 @@ export function QuestionStage(props: Props & { jobId: string }) {
         />
         <Row justify="space-between" gap={2}>
           <p className="tl-note" role="status">
-            {answerTo(choices, question) ? "Answer captured — check it before continuing." : unanswered}
+            {answerTo(choices, question)
+              ? "Answer captured — check it before continuing."
+              : isIgnored && "Ignored — this question will not be used in tailoring."}
           </p>
-          <Button variant="link" onClick={toggleIgnore}>
-            {isIgnored ? "Undo ignore" : "Ignore question"}
-          </Button>
+          {isIgnored && (
+            <Button variant="link" onClick={toggleIgnore}>
+              Undo ignore
+            </Button>
+          )}
         </Row>
       </Stack>
     </>
@@ -80,10 +81,8 @@ export function QuestionStage(props: Props & { jobId: string }) {
 }
 
 export function QuestionActions(props: Props) {
-  const { plan, choices, goTo, at } = props;
+  const { choices, goTo, at } = props;
   const { question, isIgnored, isLast, next, toggleIgnore } = questionAt(props);
-  const allResolved = plan.questions.every((asked) => isResolved(choices, asked));
-  const atEnd = allResolved ? "Review answers" : "Answer or ignore this question";
   return (
     <>
       <Button variant="ghost" onClick={() => goTo(at ? at - 1 : "changes")}>
@@ -93,7 +92,7 @@ export function QuestionActions(props: Props) {
         Skip question
       </Button>
       <Button variant="coral" disabled={!isResolved(choices, question)} onClick={next}>
-        <span>{isLast ? atEnd : "Next question"}</span>
+        <span>{isLast ? "Review answers" : "Next question"}</span>
         <Icon.arrowR />
       </Button>
     </>

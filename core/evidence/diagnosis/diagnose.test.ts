@@ -38,6 +38,15 @@ test("nothing is found or asked where the résumé has said it", () => {
   ]);
 });
 
+test("a line that is to be mended is not praised as one that stays", () => {
+  const weak = "Was responsible for a team of 12 buyers";
+  const { executive, priorityIssues } = diagnosed(
+    BUYER.replace("Cut freight cost by 18% by bundling orders", weak),
+  ).diagnosis;
+  expect(JSON.stringify(priorityIssues)).toContain(weak);
+  expect(JSON.stringify(executive.strongestAssets)).not.toContain(weak);
+});
+
 test("what somebody is, is neither a card nor a question, and who works for themselves has no employer", () => {
   const { diagnosis, cards } = diagnosed(
     BUYER.replace("1234\n", "1234\nBorn 04/07/1981 in Leeds, married, 2 children\n").replace(

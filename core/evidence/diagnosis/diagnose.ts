@@ -86,6 +86,7 @@ export function diagnose(diagnosed: Diagnosed): Findings {
     .slice(0, IN_SUMMARY)
     // A trifle is no risk.
     .filter(({ severity }) => severity !== "low");
+  const open = [...issues.flatMap(({ detail, fix }) => [detail, fix]), ...questions.map(({ text }) => text)].join("\n");
   const topics: [string, Topic][] = [
     ...findings.map(({ title, topic }): [string, Topic] => [wzFindingKey(title), topic]),
     ...questions.map(({ text, topic }): [string, Topic] => [text, topic]),
@@ -97,7 +98,7 @@ export function diagnose(diagnosed: Diagnosed): Findings {
   return {
     diagnosis: {
       executive: {
-        strongestAssets: strengthsOf(subject, coverage),
+        strongestAssets: strengthsOf(subject, coverage, open),
         biggestRisks: foremost.map(({ title, detail, source }) => (source === "ats_check" && detail) || title),
         nextActions: foremost.map(({ fix }) => fix),
       },

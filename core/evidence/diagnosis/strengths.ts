@@ -10,19 +10,24 @@ import { type Coverage, namesOf, postingsOf } from "./terms";
 const MOST_STRENGTHS = 5;
 const MOST_LINES = 2;
 const LONGEST_LINE = 140;
+/** By so many signs a line is known where it is quoted; long ones are quoted in part. */
+const KNOWN_BY = 30;
 const YEARS_WORTH_NAMING = 2;
 
-export function strengthsOf(subject: Subject, coverage: Coverage): string[] {
-  return [provingLines, wantedTerms, experience, qualifications]
-    .flatMap((rule) => rule(subject, coverage))
-    .slice(0, MOST_STRENGTHS);
+/** `open` is what is asked and found: a line that stands in it is not to stay as it is. */
+export function strengthsOf(subject: Subject, coverage: Coverage, open: string): string[] {
+  return [
+    ...provingLines(subject, open),
+    ...[wantedTerms, experience, qualifications].flatMap((rule) => rule(subject, coverage)),
+  ].slice(0, MOST_STRENGTHS);
 }
 
-function provingLines({ cards, language }: Subject): string[] {
+function provingLines({ cards, language }: Subject, open: string): string[] {
   return (
     cards
       // "Returning after raising two children" counts no work.
       .filter(({ home, metric, scale }) => home !== "summary" && (metric || scale))
+      .filter(({ claim }) => !open.includes(claim.slice(0, KNOWN_BY)))
       .sort((one, other) => proofIn(other) - proofIn(one))
       .slice(0, MOST_LINES)
       .map(({ claim, result, home }) => {
