@@ -22,6 +22,7 @@ test.each<[LanguageCode, string, string]>([
   ["de", "Schwerpunk Montage nach Kundenwunch, Kassenabrechung und Behandlungpflege", "Schwerpunkt Montage nach Kundenwunsch, Kassenabrechnung und Behandlungspflege"],
   ["de", "Betreuung von 25 Kinder und Koordination von Handwerker", "Betreuung von 25 Kindern und Koordination von Handwerkern"],
   ["de", "Unterstützung des Bauleiter bei die Planung mit neue Kunden", "Unterstützung des Bauleiters bei der Planung mit neuen Kunden"],
+  ["de", "Seit 2019 Zuständig für ein Portal, dass Termine vergibt, und bei den Jugendamt", "Seit 2019 zuständig für ein Portal, das Termine vergibt, und bei dem Jugendamt"],
   ["de", "Steuern und überwachen der Anlage, Wartungs und Reinigungs arbeiten", "Steuern und Überwachen der Anlage, Wartungs- und Reinigungsarbeiten"],
   ["th", "มีประสพการณ์ดูแลลูกค้า", "มีประสบการณ์ดูแลลูกค้า"],
   ["th", "ปี 2568เปลี่ยนปั๊ม 6 เครื่อง", "ปี 2568 เปลี่ยนปั๊ม 6 เครื่อง"],
@@ -52,6 +53,7 @@ test("right lines of many trades stay, and so does what could be two words", { t
       "Transport von Kohle und Wasser mit Anhänger für Bessler",
       "Allgemein beeidigte Übersetzerin, Dossierführung ad interim",
       "Bleche mit Fasen gefräst, große Maschinen der Klinik Alderbrock gewartet und neue Kollegen angeleitet",
+      "Termine des Vorsitzenden und des Bürgermeisters an beiden Flughäfen geplant",
       "Waren auspreisen, Beiträge posten und Gäste zum Tisch führen",
     ],
   };

@@ -5,11 +5,12 @@ import { wordsOf } from "./rule";
 export const edited = (word: string, edit: (rest: string, before: string) => string[]) =>
   [...word].flatMap((_, at) => edit(word.slice(at + 1), word.charAt(at)).map((rest) => word.slice(0, at + 1) + rest));
 
-const doublings = (word: string) => edited(word, (rest, before) => [before + rest]);
+/** One letter doubled. */
+export const doublings = (word: string) => edited(word, (rest, before) => [before + rest]);
 const undoublings = (word: string) => edited(word, (rest, before) => (rest.startsWith(before) ? [rest.slice(1)] : []));
 
 /** One letter doubled, a double one single, or the wrong one of two doubled: "begginer". */
-export const doubledOtherwise = (word: string) => [
+const doubledOtherwise = (word: string) => [
   ...doublings(word),
   ...undoublings(word).flatMap((single) => [single, ...doublings(single)]),
 ];

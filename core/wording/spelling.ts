@@ -196,7 +196,8 @@ export async function checkSpelling(
     if (!torn || isCapitalised(word)) return null;
     // "Telefon anlage": two nouns may be joined, and the second was typed small for it.
     const kind = (await lookUp([whole])).kindOf(whole);
-    return kind === "listed" || (kind && language === "de" && isCapitalised(before)) ? [torn, whole] : null;
+    const isJoined = kind && language === "de" && isCapitalised(before) && (await asNoun(word));
+    return kind === "listed" || isJoined ? [torn, whole] : null;
   }
 
   const words = wordsToCheck(text, language, isTitle);

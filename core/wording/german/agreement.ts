@@ -29,8 +29,11 @@ const MAY_LACK_S = /(?:ing|ment|net|vice|office|april|august|[aiouy])$/i;
 const asPersons = (noun: string): Finding | null =>
   FAMILY_NAME.test(noun) ? null : { by: `${noun}n`, known: [`${noun}n`, `${noun}in`] };
 
+/** "des Bürgen" and "des Vorsitzenden" are right; these things in "-en" are no persons. */
+const THING_IN_EN = /(?:nehmen|fahren|wesen|haben|schreiben|garten|laden|hafen|wagen|rahmen)$/i;
+
 function asGenitive(noun: string): Finding | null {
-  if (MAY_LACK_S.test(noun)) return null;
+  if (MAY_LACK_S.test(noun) || (noun.endsWith("en") && !THING_IN_EN.test(noun))) return null;
   const isShort = !/[aeiouäöü][^aeiouäöü]+[aeiouäöü]/i.test(noun) && !/e[ar]/.test(noun);
   const by = noun + (isShort ? "es" : "s");
   return { by, known: [by] };
@@ -128,7 +131,7 @@ export const GERMAN_LOOKS: readonly Look[] = [
   ],
   // "und weiterleitung": the list has it small, as the end of longer words.
   [
-    /(?<![\p{L}-])\p{Ll}{3,}(?:ung(?:en)?|[hk]eit(?:en)?|schaft(?:en)?|tion(?:en)?)(?![\p{L}-])/gu,
+    /(?<![\p{L}\u00AD-])\p{Ll}{3,}(?:ung(?:en)?|[hk]eit(?:en)?|schaft(?:en)?|tion(?:en)?)(?![\p{L}-])/gu,
     (noun) => ({ by: capitalised(noun), known: [capitalised(noun)] }),
   ],
   // "Steuern und überwachen der Anlage", "selbstständiges arbeiten"
@@ -150,6 +153,21 @@ export const GERMAN_LOOKS: readonly Look[] = [
   [
     phrase("\\p{Lu}\\p{Ll}+(?:en|ern|eln), ", `${INFINITIVE}(?= und \\p{Lu}\\p{Ll}+(?:en|ern|eln) (?:der|des|von) )`),
     infinitiveAsNoun,
+  ],
+  // "mit den Handscanner": several would end in "n" or "s".
+  [
+    phrase("(?:von|mit|bei|aus|nach) ", `den(?= (${NOUN}(?<![enszßx]))${ENDS})`),
+    (_, noun = "") => ({ by: "dem", known: [`${noun}s`] }),
+  ],
+  // "Seit 2021 Verantwortlich für"
+  [/(?<=[\p{Ll}\d],? )(?:Verantwortlich|Zuständig)(?= für )/gu, (word) => ({ by: uncapitalised(word), known: [] })],
+  // "eines Programms, dass Rechnungen prüft": nothing is said by a thing.
+  [
+    phrase(
+      `ein(?:e[ms])? (?:\\p{Ll}+e[nms] )?\\p{L}*(?:${anyOf("[Pp]rogramm [Pp]rojekt [Ss]ystem [Kk]onzept [Gg]erät [Ww]erkzeug [Tt]ool [Pp]ortal")})(?:e?s)?, `,
+      "dass",
+    ),
+    () => ({ by: "das", known: [] }),
   ],
   // "Sicherstellung, das alle kommen"
   [

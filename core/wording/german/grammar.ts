@@ -5,7 +5,7 @@ const MISSPELT = wordSwaps(`udn,und dre,der mti,mit fur,für Standart,Standard S
   Resourcen,Ressourcen Kentnisse,Kenntnisse Kenntnise,Kenntnisse Reperatur,Reparatur Reperaturen,Reparaturen
   Aquise,Akquise Akquiese,Akquise Maschiene,Maschine Maschienen,Maschinen Managment,Management Projeckt,Projekt
   Rythmus,Rhythmus seperat,separat vorraus,voraus wiederspiegeln,widerspiegeln verantwortlig,verantwortlich
-  Motorad,Motorrad Emails,E-Mails daß,dass Sekreteriat,Sekretariat`);
+  Motorad,Motorrad Emails,E-Mails daß,dass Sekreteriat,Sekretariat fliesend,fließend`);
 
 /** Written small they are verbs, which a dictionary lets pass; some only as an order, which no résumé gives. */
 const SMALL_NOUNS: Swap[] = [

@@ -2,7 +2,7 @@
 // into the word that people write by far the most often among those that it can be, and the more the typed word looks
 // like one of its own, the more common that has to be.
 import { capitalised, isCapitalised, uncapitalised, wordsOf } from "../rule";
-import { doubledOtherwise, edited, mistyped, slipsOf, soundingLike } from "../slips";
+import { doublings, edited, mistyped, slipsOf, soundingLike } from "../slips";
 import type { Dictionary, KnownWords } from "../word-list";
 
 const SAID_ALIKE = "d,t b,p g,k c,k v,f ie,i ä,e äu,eu tz,z ck,k dt,t ss,ß s,ß ah,a eh,e oh,o uh,u äh,ä öh,ö üh,ü";
@@ -29,6 +29,8 @@ const SHORT_WORD: Reach = { slip: 65_000, guess: 30_000 };
 const MADE_WORD: Reach = { slip: 3_000, guess: 1_500 };
 const LONG_MADE_WORD: Reach = { slip: 60_000, guess: 30_000 };
 const PART: Reach = { slip: 30_000, guess: 20_000 };
+const SHORT_MADE_WORD: Reach = { slip: 3_000, guess: 0 };
+const LIKE_A_NAME: Reach = { slip: 30_000, guess: 5_000 };
 const POSSIBLE_NAME: Reach = { slip: 30_000, guess: 0 };
 
 const SHORTEST_SLIP = 5;
@@ -42,8 +44,15 @@ const SHORTEST_WITH_WRONG_VOWEL = 9;
 const LONG = 13;
 const TIMES_AS_COMMON = 6;
 
-/** Words that differ by this alone differ by their grammar. */
-const stemOf = (word: string) => uncapitalised(word).replace(/(?:e[nrsm]?|n|s)$/, "");
+const ENDING = /^(?:e[nrsm]?|[ns])?$/;
+/** "Bürgermeisters" and "Bürgermeister" differ by their grammar alone. */
+function isSameWord(one: string, other: string): boolean {
+  const at = [...one].findIndex((letter, index) => letter !== other.charAt(index));
+  const end = at < 0 ? one.length : at;
+  // The last letters that both have may belong to the ending: "-en" and "-er".
+  return [end, end - 1].some((from) => ENDING.test(one.slice(from)) && ENDING.test(other.slice(from)));
+}
+const withoutUmlauts = (word: string) => word.normalize("NFD").replaceAll("\u0308", "");
 
 interface Candidates {
   slips: string[];
@@ -55,10 +64,10 @@ function candidatesFor(word: string, isPart = false): Candidates {
   const asTyped = isCapitalised(word) ? capitalised : (one: string) => one;
   const isLong = small.length >= SHORTEST_WITH_WRONG_VOWEL;
   const meant = (words: string[]) =>
-    [...new Set(words)].filter((one) => stemOf(one) !== stemOf(small) || (!isPart && one === `${small}n`)).map(asTyped);
+    [...new Set(words)].filter((one) => !isSameWord(one, small) || (!isPart && one === `${small}n`)).map(asTyped);
   const slips =
     isCapitalised(word) && !isPart && small.length < SHORTEST_NOUN
-      ? [...doubledOtherwise(small), small.replace("ß", "ss")]
+      ? [...doublings(small), small.replace("ß", "ss")]
       : [...slipsOf(small), ...soundingLike(small, isLong ? `${SAID_ALIKE} a,e` : SAID_ALIKE)];
   const leftOut = edited(small, (rest) => LETTERS.map((letter) => letter + rest));
   const others = edited(small, (rest) =>
@@ -188,11 +197,17 @@ export async function germanCorrection(
   if (kind === "listed" || kind === "seen" || (isSwiss && candidates.slips.some(isRightInSwitzerland)))
     return surely(null);
   if (kind || isMade(makings, known)) {
-    const reach = !kind && word.length >= LONG ? LONG_MADE_WORD : MADE_WORD;
-    return surely(meantBy(candidates, known, reach)?.word ?? null);
+    const reachOfLong = !kind && word.length >= LONG ? LONG_MADE_WORD : MADE_WORD;
+    const reach = word.length < SHORTEST_WITH_WRONG_VOWEL ? SHORT_MADE_WORD : reachOfLong;
+    // "Flughäfen" is the plural of "Flughafen".
+    const isOther = (one: string) => withoutUmlauts(one) !== withoutUmlauts(word);
+    const others = { slips: candidates.slips.filter(isOther), guesses: candidates.guesses.filter(isOther) };
+    return surely(meantBy(others, known, reach)?.word ?? null);
   }
   const mayBeName = isCapitalised(word) && word.length < SHORTEST_NOUN && !isSurelyNoun;
-  const reach = mayBeName ? POSSIBLE_NAME : word.length < SHORTEST_WITH_WRONG_VOWEL ? SHORT_WORD : NEW_WORD;
+  const reachOfShort = isCapitalised(word) && !isSurelyNoun ? LIKE_A_NAME : SHORT_WORD;
+  const reachOfAll = word.length < SHORTEST_JOINED ? reachOfShort : NEW_WORD;
+  const reach = mayBeName ? POSSIBLE_NAME : reachOfAll;
   const whole =
     word.length < (mayBeName ? SHORTEST_NAMELIKE : SHORTEST_SLIP) ? null : meantBy(candidates, known, reach);
   if (whole) return surely(whole.word);
