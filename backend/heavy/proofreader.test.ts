@@ -48,6 +48,8 @@ test("right lines of many trades stay, and so does what could be two words", { t
       "Schafe geschoren, Klauen gepflegt",
       "Leitungen verlegt, Dosen gesetzt, Räume verkabelt",
       "Stuhlhussen gemangelt",
+      "Ab 2006 Betreuung der Lehrlinge, danach Linie 4 Wartung und Umbau",
+      "Auskunft unter ausbildung@okapi.example",
       "Grössere Massnahmen begleitet",
       "Speisen für bis zu 150 Gäste, mit Freude serviert",
       "Transport von Kohle und Wasser mit Anhänger für Bessler",

@@ -2,6 +2,7 @@
 
 import type { Print } from "../contract/print";
 import { emailIn } from "../text/contact";
+import { sharedStems, stemsOf } from "../text/words";
 import { isJobTitle } from "../trades/titles";
 import { datesIn, dayOrderIn } from "./dates";
 import { entriesIn, type Habits } from "./entries/entries";
@@ -70,6 +71,10 @@ export function readResume(resume: string | Print): Reading {
   person.place ??= printed.place;
   const email = person.details.find(({ kind }) => kind === "email");
   if (email) person.name ??= nameByAddress(source.lines.map(passageOf), email.text);
+  if (person.headline && !isCalling(person.headline, reading.roles)) {
+    unplaced.unshift(person.headline);
+    person.headline = null;
+  }
   const calling = person.headline ? undefined : unplaced.find((line) => namesWorkOf(line, reading.roles));
   if (calling) person.headline = calling;
   return {
@@ -80,6 +85,10 @@ export function readResume(resume: string | Print): Reading {
     furniture: [...reading.furniture, ...furniture],
   };
 }
+
+/** Under a name stand labels of a form and hobbies too; a trade that no list knows is one that the person has worked in. */
+const isCalling = ({ text }: Passage, roles: readonly Entry[]) =>
+  !roles.length || isJobTitle(text) || roles.some(({ title }) => sharedStems(stemsOf(text), stemsOf(title)) > 0);
 
 /** "Board Certified Ocularist" above an ocularist's jobs is what the person is, though no list knows the trade. */
 function namesWorkOf({ text }: Passage, roles: readonly Entry[]): boolean {

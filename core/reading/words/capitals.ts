@@ -5,26 +5,29 @@ const PARTICLE = /(?<=\s)(?:von|van|zu|zur|de[nrls]?|d[ao]s?)(?=\s)/gi;
 /** How many words begin small: sentences have many, names and titles next to none. */
 export const smallWordsIn = (text: string) => text.match(/(?<!\S)\p{Ll}/gu)?.length ?? 0;
 
+/** "(AP/AR)" behind a Thai title is an abbreviation: only a line whose every letter could be small is set in capitals. */
+const isSetInCapitals = (text: string) => text === text.toUpperCase() && !/\p{Lo}/u.test(text);
+
 /** A text set in capitals as people write it elsewhere; anything else stays as it is. */
 export function withoutCapitals(text: string): string {
-  if (text !== text.toUpperCase()) return text;
+  if (!isSetInCapitals(text)) return text;
   return text
     .toLowerCase()
-    .replace(/(?<![\p{L}\p{M}])\p{L}/gu, (letter) => letter.toUpperCase())
+    .replace(/(?<![\p{L}\p{M}])(?!s(?<=\p{L}['’]s)(?!\p{L}))\p{L}/gu, (letter) => letter.toUpperCase())
     .replace(PARTICLE, (word) => word.toLowerCase());
 }
 
+const SHORT_WORDS = /^(?:WEB|ART|BAR|CAR|TAX|LAB|LAW|AID|BUS|KEY|ME|MY|MAN)$/;
+/** "HR", "CNC", "LKW": no word goes without a vowel. */
+const ABBREVIATION = /^[BCDFGHJ-NP-TV-XZ]{2,4}$/;
+
 /** The same for a job title, whose short words (HR, UX, VP) are usually abbreviations. */
 export function titleWithoutCapitals(title: string): string {
-  if (title !== title.toUpperCase()) return title;
-  return title
-    .split(" ")
-    .map((word) =>
-      SMALL_WORDS.test(word)
-        ? word.toLowerCase()
-        : word.length > 3 || /^(?:WEB|ART|BAR|CAR|TAX|LAB|LAW|AID|BUS|KEY)$/.test(word)
-          ? withoutCapitals(word)
-          : word,
-    )
-    .join(" ");
+  if (!isSetInCapitals(title)) return title;
+  return title.replace(/[\p{L}\p{M}\p{N}'’-]+/gu, (word) => {
+    if (SMALL_WORDS.test(word)) return word.toLowerCase();
+    if (word.length <= 3 && !SHORT_WORDS.test(word)) return word;
+    const parts = word.split("-").map((part) => (ABBREVIATION.test(part) ? part : withoutCapitals(part)));
+    return parts.join("-");
+  });
 }

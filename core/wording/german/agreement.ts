@@ -3,7 +3,7 @@ import type { Finding, Look } from "../agreement";
 import { anyOf, capitalised, uncapitalised } from "../rule";
 
 const phrase = (before: string, words: string, after = "(?![\\p{L}\\p{N}:*/_-])") =>
-  new RegExp(`(?<=(?:^|[^\\p{L}-])${before})${words}${after}`, "gu");
+  new RegExp(`(?<=(?:^|[^\\p{L}\\p{N}.,:-])${before})${words}${after}`, "gu");
 
 const DATIVE = "(?:von|mit|bei|aus|nach|(?<![Bb]is )zu|seit)";
 const SEVERAL = `(?:(?:bis zu|über|rund|etwa|circa|ca\\.|mehr als|insgesamt|jeweils|täglich) )?(?:[2-9]|[1-9]\\d|[1-9]\\d\\d|[\\d.]+\\.\\d{3}|${anyOf(
@@ -62,8 +62,15 @@ export const GERMAN_LOOKS: readonly Look[] = [
     phrase("(?:für|durch|ohne|gegen) (?:\\p{Ll}+e )?", `(?!(?:Bay|Bau|Pomm)ern)(${NOUN}er)n`),
     (_, noun = "") => ({ by: noun, known: [noun, `${noun}in`] }),
   ],
-  // "300 Portion"
-  [phrase(`${SEVERAL} (?:\\p{Ll}+en? )?`, FEMININE, ENDS), (noun) => ({ by: `${noun}en`, known: [`${noun}en`] })],
+  // "300 Portion"; but "Linie 4 Wartung der Anlagen", "um 7 Betreuung der Kinder"
+  [
+    phrase(
+      `(?<!(?:\\p{Lu}\\p{L}*|${anyOf("ab seit bis um gegen vor nach")}) )${SEVERAL} (?:\\p{Ll}+en? )?`,
+      FEMININE,
+      `${ENDS}(?! (?:der|des|von) )`,
+    ),
+    (noun) => ({ by: `${noun}en`, known: [`${noun}en`] }),
+  ],
   // "Ausliefern von Pakete"
   [
     phrase("(?:(?:von|mit|bei) |von \\p{Lu}\\p{Ll}+en und )", `(?!(?:Kohle|Rinde|Freude)(?!\\p{L}))(${NOUN})e`, ENDS),
@@ -131,7 +138,7 @@ export const GERMAN_LOOKS: readonly Look[] = [
   ],
   // "und weiterleitung": the list has it small, as the end of longer words.
   [
-    /(?<![\p{L}\u00AD-])\p{Ll}{3,}(?:ung(?:en)?|[hk]eit(?:en)?|schaft(?:en)?|tion(?:en)?)(?![\p{L}-])/gu,
+    /(?<![\p{L}\u00AD./@-])\p{Ll}{3,}(?:ung(?:en)?|[hk]eit(?:en)?|schaft(?:en)?|tion(?:en)?)(?![\p{L}@-])/gu,
     (noun) => ({ by: capitalised(noun), known: [capitalised(noun)] }),
   ],
   // "Steuern und überwachen der Anlage", "selbstständiges arbeiten"

@@ -98,6 +98,23 @@ test.each<[string, string[], string]>([
   expect(written(career(...lines)).content.cv.profile).toBe(summary);
 });
 
+// biome-ignore format: a table to read
+test.each<[string, string[], string]>([
+  ["what the person calls themselves", ["Board Certified Ocularist", "Experience", "Ocularist | Okapi | 2019 – Present"], "Board Certified Ocularist"],
+  ["the paid job, though what is done unpaid is newer", ["Experience", "Volunteer Reader | Town Library | 2024 – Present", "Teaching Assistant (SEN/EYFS) | Hill School | 2015 – 2022"], "Teaching Assistant (SEN/EYFS)"],
+  ["nothing above a pupil's errands and placements", ["Berufserfahrung", "Prospekte austragen   seit 2025", "Betriebspraktikum | Okapi GmbH | 03/2025"], ""],
+])("under the name stands %s", (_, lines, headline) => {
+  expect(written(career(...lines)).content.doc.identity.headline).toBe(headline);
+});
+
+test("capitals stay where the person meant them: in a correction, in an abbreviation behind a Thai title", () => {
+  const facts = career("Experience", "พนักงานบัญชี (AP/AR) | Kestrel | 2019 – 2023", "DRIVER | Okapi | 2012 – 2019");
+  facts.person.headline = "WELDER";
+  const { identity } = written(facts).content.doc;
+  const titles = written(facts).content.cv.experience?.map(({ title }) => title);
+  expect([identity.headline, titles]).toEqual(["WELDER", ["พนักงานบัญชี (AP/AR)", "Driver"]]);
+});
+
 test("where somebody signed is no entry, and what a form asks for no summary", () => {
   const facts = career(
     "Summary",

@@ -2,11 +2,9 @@
 import type { ResumeKind } from "../../contract/deliverable";
 import type { TemplateSpec } from "../../contract/design";
 import type { ResumeDoc, ResumeTheme } from "../../contract/resume";
-import { isJob } from "../../evidence/career";
+import { mainJobOf } from "../../evidence/career";
 import { type Facts, statementsOf } from "../../evidence/facts";
 import { RT_CATALOG } from "../../pages/catalogue/catalogue";
-import { titleWithoutCapitals, withoutCapitals } from "../../reading/words/capitals";
-import { sharedStems, stemsOf } from "../../text/words";
 import { isJobTitle } from "../../trades/titles";
 import { capitalised } from "../../wording/rule";
 import { factsIn } from "../career";
@@ -77,10 +75,12 @@ export const writeResume = (facts: Facts, options: ResumeOptions): Written<Resum
     ({ content }) => (options.scoreOf ?? scoreOf)(content.doc),
   );
 
-/** What stands under a name is a title, and no label of a form or hobby that was read as one. */
+const PLACEMENT = /praktikum|placement|internship|work experience|ฝึกงาน/i;
+
+/** What somebody calls themselves; else the job that they live by. A pupil's errands and placements are none. */
 function headlineOf({ person: { headline }, roles }: Facts): string {
-  const latest = roles.find(isJob)?.title ?? "";
-  return isJobTitle(headline) || sharedStems(stemsOf(headline), stemsOf(latest)) > 0 ? headline : latest || headline;
+  const jobs = roles.filter(({ title, organisation }) => !PLACEMENT.test(title) && (organisation || isJobTitle(title)));
+  return capitalised(headline || (mainJobOf(jobs)?.title ?? ""));
 }
 
 function writeWith(given: Facts, options: ResumeOptions, left: readonly Reworded[]): Written<ResumeKind> {
@@ -89,13 +89,11 @@ function writeWith(given: Facts, options: ResumeOptions, left: readonly Reworded
   const { facts, pen, ledger, isAts } = desk;
   const { person, target } = facts;
 
-  const name = withoutCapitals(person.name);
-  const headline = capitalised(titleWithoutCapitals(headlineOf(facts)));
   const footnote = target.resumeWorkFootnote === "yes" ? target.resumeWorkFootnoteText?.trim() : "";
   const doc: ResumeDoc = {
     variant: isAts ? "ats" : "recruiter",
     language,
-    identity: { name, headline: pen.label(headline), photo: isAts ? null : (look.photo ?? null) },
+    identity: { name: person.name, headline: pen.label(headlineOf(facts)), photo: isAts ? null : (look.photo ?? null) },
     // Thai has no capitals, and their wider spacing tears its words apart.
     theme: { ...(isAts ? ATS_THEME : DESIGNED_THEME), headingUppercase: language !== "th" },
     ...(footnote && {
@@ -117,7 +115,7 @@ function writeWith(given: Facts, options: ResumeOptions, left: readonly Reworded
   return {
     kind,
     language,
-    title: resumeTitle(name, kind, language),
+    title: resumeTitle(person.name, kind, language),
     ...withDoc({ claims: ledger.claims, answers, waiting: facts.waiting }, doc),
     evidence_ids: [...ledger.cardIds],
     quality: qualityOf(desk, text),

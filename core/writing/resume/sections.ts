@@ -56,7 +56,7 @@ function entryOf(entry: FactEntry, { facts, pen, ledger, lines, today }: Desk, h
   const labelled = (notes: readonly string[]) => notes.map((note) => pen.translated(note, where));
   const { beside, below } = printedNotes(entry);
   return {
-    title: pen.label(capitalised(titleWithoutCapitals(entry.title)).replace(" ,", ",")),
+    title: pen.label(capitalised(entry.title)),
     org: entry.organisation,
     location: printedPlace(entry.place, labelled(beside)),
     dates: printedDates(entry.period, { own: facts.language, language: pen.language, today }),
