@@ -5,6 +5,7 @@ import { useAuth, ZMAuth } from "../access/auth";
 import { afterDictionary } from "../common/dictionary";
 import { listen } from "../common/events";
 import { useChosenLanguage } from "../common/lang";
+import { closeLayers } from "../common/layers";
 import { local } from "../common/storage";
 import { published, useFetched, usePublished, whenPublished } from "../common/surface";
 import { AppScreen } from "./AppScreen";
@@ -121,12 +122,10 @@ export function App({ start }: { start: AppStart }) {
     const stopUpdated = listen("zm:ownjd-updated", () => void rehydrate().then(followOwnPostings));
     const stopForm = listen("zm:ownjd-form", () => {
       setOpenJob(null);
-      show("jobs");
+      void show("jobs");
     });
     const stopOpen = listen("zm:ownjd-open", (job) => {
-      if (!job?.id) return;
-      setOpenJob(job);
-      show("jobs");
+      if (job?.id) void show("jobs").then(() => setOpenJob(job));
     });
     return () => {
       stopUpdated();
@@ -134,6 +133,10 @@ export function App({ start }: { start: AppStart }) {
       stopOpen();
     };
   }, [rehydrate, followOwnPostings, show]);
+
+  // What a screen has opened goes with it. This closes the rest: the last screen is gone by now, the next one yet to open its own.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: at every change of the screen
+  useEffect(() => closeLayers, [route]);
 
   const JobDrawer = useFetched("JobDrawer", openJob !== null);
   const CvImproveDialog = useFetched("CvImproveDialog", tailoring !== null);

@@ -1,6 +1,8 @@
+import { useRef } from "react";
 import { AccountMenu } from "../access/AccountMenu";
 import type { Go } from "../common/screens";
 import { usePublished } from "../common/surface";
+import { useLayer } from "../common/use-layer";
 import { Icon } from "../kit/icons";
 import { LangPicker } from "../kit/LangPicker";
 
@@ -50,8 +52,10 @@ export function Nav({ route, go, hasResume, onMenu, menuOpen }: NavProps) {
   const OdalieMeetingBadge = usePublished("OdalieMeetingBadge");
   const ResumeIcon = hasResume ? Icon.check : Icon.upload;
   const MenuIcon = menuOpen ? Icon.x : Icon.menu;
+  const bar = useRef<HTMLElement>(null);
+  useLayer(bar, onMenu, menuOpen);
   return (
-    <header className="nav">
+    <header ref={bar} className="nav">
       <button type="button" className="brand" onClick={() => go("home")} aria-label="Zelmora start page">
         <span className="brand-mark" aria-hidden="true">
           ZM

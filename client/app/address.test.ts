@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { inviteIn, isMeetingLink } from "../common/meeting-links";
-import { signInLinkIn, takeErrands, withoutJobFilters } from "./address";
+import { addressOn, signInLinkIn, takeErrands } from "./address";
 import { firstRoute } from "./routes";
 
 const at = (rest: string) => new URL(`http://localhost/zelmora/${rest}`);
@@ -39,7 +39,7 @@ test("a mailed link wins over a plain sign-in request, a confirmation over the o
 });
 
 test("leaving the jobs takes their filters out of the address and nothing else", () => {
-  expect(withoutJobFilters(at("?route=jobs&q=nurse&lang=de&remote=1#top")).href).toBe(at("?lang=de#top").href);
+  expect(addressOn("upload", at("?route=jobs&q=nurse&lang=de&remote=1#top")).href).toBe(at("?lang=de#top").href);
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { type AuthView, isAuthView } from "./routes";
+import { type AuthView, isAuthView, isRoute, type RouteId } from "./routes";
 
 /** Filters of the job list that live in the address while the jobs route shows. */
 const JOB_FILTERS = [
@@ -30,7 +30,13 @@ export function withoutFragment(address: URL): URL {
   return next;
 }
 
-export const withoutJobFilters = (address: URL): URL => without(address, "route", ...JOB_FILTERS);
+/** The address on a screen: a reload shows that one, and not the one that the address had opened with. */
+export function addressOn(route: RouteId, address = new URL(location.href)): URL {
+  if (route === "meeting") return address;
+  const named = address.searchParams.get("route");
+  const rest = route === "jobs" ? address : without(address, ...JOB_FILTERS);
+  return isRoute(named) && named !== route ? without(rest, "route") : rest;
+}
 
 /** What an address asks for once, besides a screen. */
 export interface Errands {

@@ -2,6 +2,7 @@ import { startTransition } from "react";
 import { createRoot } from "react-dom/client";
 import { zmSetAuthReturn, zmTakeAuthReturn } from "../common/auth-return";
 import { isMeetingLink } from "../common/meeting-links";
+import { openPlaces, placeOfEntry } from "../common/places";
 import { local } from "../common/storage";
 import { publish, published } from "../common/surface";
 import type { AppStart } from "./start-work";
@@ -40,7 +41,7 @@ function readStart(): AppStart {
     errands,
     signInLink: signInLinkIn(opened),
     route: firstRoute({
-      asked: opened.searchParams.get("route"),
+      asked: placeOfEntry()?.route ?? opened.searchParams.get("route"),
       meetingLink: isMeetingLink(opened),
       remembered: local.readText("zm_route"),
       hasProfile: Boolean(published("ZM_ATS")?.loadState()?.profile),
@@ -51,6 +52,7 @@ function readStart(): AppStart {
 publish({ Nav, NavMenu, ZMMeetingInvite, zmSetAuthReturn, zmTakeAuthReturn });
 
 const start = readStart();
+openPlaces({ route: start.route, authView: start.signInLink?.mode ?? null });
 const root = document.getElementById("root");
 
 function draw(): void {

@@ -2,8 +2,9 @@ import { useCallback, useEffect, useLayoutEffect, useRef, useState } from "react
 import { ZMAuth } from "../access/auth";
 import { takeSignInPlace, zmTakeAuthReturn } from "../common/auth-return";
 import { send } from "../common/events";
+import { enterPlace, followPlaces } from "../common/places";
 import { local } from "../common/storage";
-import { rewriteAddress, without, withoutJobFilters } from "./address";
+import { addressOn, rewriteAddress, without } from "./address";
 import { loadRoute } from "./areas";
 import { loadAuthScreen } from "./late-pieces";
 import { ZMMeetingInvite } from "./meeting-invite";
@@ -28,43 +29,48 @@ export function useNavigation(firstRoute: RouteId, firstAuthView?: AuthView) {
       if (askedFor.current === next) draw();
     };
     // A screen whose code did not arrive says so itself.
-    loading.then(drawIfWanted, drawIfWanted);
+    return loading.then(drawIfWanted, drawIfWanted);
+  }, []);
+
+  const draw = useCallback((screen: RouteId, cover: AuthView | null = null) => {
+    beforeMeeting.current = null;
+    setAuthView(cover);
+    setRoute(screen);
   }, []);
 
   const show = useCallback(
     (next: RouteId) =>
       whenLoaded(next, loadRoute(next), () => {
-        beforeMeeting.current = null;
-        setAuthView(null);
-        setRoute(next);
+        enterPlace({ route: next, authView: null }, addressOn(next));
+        draw(next);
         window.scrollTo(0, 0);
       }),
-    [whenLoaded],
+    [whenLoaded, draw],
   );
 
   const showSignIn = useCallback(
-    (view: AuthView, behind?: RouteId) =>
+    (view: AuthView, behind: RouteId) =>
       whenLoaded(view, loadAuthScreen(), () => {
-        setAuthView(view);
-        if (behind) setRoute(behind);
+        enterPlace({ route: behind, authView: view });
+        draw(behind, view);
       }),
-    [whenLoaded],
+    [whenLoaded, draw],
   );
 
   const go = useCallback(
     (asked: string) => {
       setMenuOpen(false);
-      if (isAuthView(asked)) return showSignIn(asked);
+      if (isAuthView(asked)) return void showSignIn(asked, route);
       if (!isRoute(asked)) return;
       // The live state: a person who has just signed in is signed in here too.
       const signedIn = ZMAuth.signedIn();
       if (asked === "meeting" && !signedIn) {
-        beforeMeeting.current = route;
-        return showSignIn("signin", "meeting");
+        return void showSignIn("signin", "meeting").then(() => {
+          beforeMeeting.current = route;
+        });
       }
-      if ((asked === "account" || asked === "admin") && !signedIn) return showSignIn("signin");
-      if (route === "jobs" && asked !== "jobs") rewriteAddress(withoutJobFilters(new URL(location.href)));
-      show(asked);
+      if ((asked === "account" || asked === "admin") && !signedIn) return void showSignIn("signin", route);
+      void show(asked);
     },
     [route, show, showSignIn],
   );
@@ -72,19 +78,21 @@ export function useNavigation(firstRoute: RouteId, firstAuthView?: AuthView) {
   /** The address asked for this sign-in; left there, it would ask again after every reload. */
   const forgetAskedSignIn = () => rewriteAddress(without(new URL(location.href), "auth"));
 
+  const uncover = (screen: RouteId) => {
+    enterPlace({ route: screen, authView: null });
+    draw(screen);
+  };
+
   const cancelAuthView = () => {
     forgetAskedSignIn();
     takeSignInPlace();
-    setAuthView(null);
-    if (beforeMeeting.current) setRoute(beforeMeeting.current);
-    beforeMeeting.current = null;
+    uncover(beforeMeeting.current ?? route);
   };
 
   const afterAuth = () => {
     forgetAskedSignIn();
-    beforeMeeting.current = null;
     if (route === "meeting" && (ZMMeetingInvite.read() || location.hash.startsWith("#test="))) {
-      return setAuthView(null);
+      return uncover(route);
     }
     const handOff = zmTakeAuthReturn();
     if (handOff && isRoute(handOff.route)) {
@@ -106,6 +114,17 @@ export function useNavigation(firstRoute: RouteId, firstAuthView?: AuthView) {
     go(place.route);
   };
 
+  useEffect(
+    () =>
+      followPlaces(({ route: last, authView: view }) => {
+        if (!isRoute(last)) return;
+        const cover = isAuthView(view) && !ZMAuth.signedIn() ? view : null;
+        if (!cover) takeSignInPlace();
+        return whenLoaded(cover ?? last, cover ? loadAuthScreen() : loadRoute(last), () => draw(last, cover));
+      }),
+    [whenLoaded, draw],
+  );
+
   useEffect(() => describePage(route), [route]);
 
   // Before anybody can see the screen: a reload in that very moment must not lead back to the last one.
@@ -114,12 +133,7 @@ export function useNavigation(firstRoute: RouteId, firstAuthView?: AuthView) {
   }, [route]);
 
   useEffect(() => {
-    if (route !== "meeting") {
-      const address = new URL(location.href);
-      const named = address.searchParams.get("route");
-      // A reload shows the screen on view, not the one that the address opened with.
-      if (isRoute(named) && named !== route) rewriteAddress(without(address, "route"));
-    }
+    rewriteAddress(addressOn(route));
     send("zm:route", { route, auth: authView !== null });
   }, [route, authView]);
 

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import type { JobToTailor } from "../../core/contract/jobs";
 import { isOwnPosting } from "../../core/jobs/own-posting";
 import { useAuth } from "../access/auth";
-import { sayNow } from "../common/lang";
 import type { ScreenProps } from "../common/screens";
+import { mayLoseChanges } from "../common/use-leave-warning";
 import { useMovingHome } from "../common/use-moving-home";
 import { CompanyMark } from "../jobs/parts/CompanyMark";
 import { JobIntel } from "../jobs/parts/JobIntel";
@@ -38,11 +38,10 @@ function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
   const head = useRef<HTMLDivElement>(null);
   const hasUnsavedText = useRef(false);
 
-  const mayLose = () => confirm(sayNow("Go on without saving your changes?", {}));
-  const close = () => (!(hasUnsavedText.current || planning.isUnsaved) || mayLose()) && onClose();
+  const close = () => (!(hasUnsavedText.current || planning.isUnsaved) || mayLoseChanges()) && onClose();
 
   function apply() {
-    if (hasUnsavedText.current && !mayLose()) return;
+    if (hasUnsavedText.current && !mayLoseChanges()) return;
     setShowsPlan(false);
     void tailoring.tailor();
   }

@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { classNames } from "../../common/class-names";
+import { useLayer } from "../../common/use-layer";
 import "../../common/style-variables";
 import { IconButton } from "../../kit/buttons/IconButton";
 import { type EditArtName, zmEditAnim } from "../../kit/edit-art/edit-art";
@@ -45,6 +46,7 @@ export function AssistPanel({ origin, frameRef, ...panel }: Props) {
   const [fit, setFit] = useState({ isUpward: false, room: innerHeight });
   const view = viewOf(panel);
   const { Body, isWide } = VIEWS[view];
+  useLayer(card, assistant.stepBack);
   const picture = zmEditAnim(view);
 
   // Called from a field, the panel comes into view and takes the focus wherever it opens.

@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent } from "react";
 import { cycleFocus, rememberFocus } from "../../common/focus";
+import { useLayer } from "../../common/use-layer";
 import { focusableIn } from "../../kit/focusable";
 
 /** These have an undo of their own. */
@@ -16,8 +17,9 @@ interface EditorKeys {
   redo(): void;
 }
 
-/** Escape, undo, redo and the Tab circle; the focus enters the editor and afterwards goes back to where it was. */
+/** Escape and Back, undo, redo and the Tab circle; the focus enters the editor and afterwards goes back to where it was. */
 export function useEditorKeys(overlay: RefObject<HTMLElement | null>, keys: EditorKeys): void {
+  useLayer(overlay, keys.close);
   const pressed = useEffectEvent((event: KeyboardEvent) => {
     const from = event.target instanceof Element ? event.target : null;
     if (keys.isCovered || event.isComposing || from?.closest(".zmd-back")) return;

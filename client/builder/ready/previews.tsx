@@ -4,6 +4,7 @@ import { DE_ATS_PAGE } from "../../../core/pages/ats-page";
 import { RT_PAGE_H, RT_PAGE_W } from "../../../core/pages/paper";
 import { rtTemplateOf } from "../../../core/pages/worn-design";
 import { classNames } from "../../common/class-names";
+import { useLayer } from "../../common/use-layer";
 import { watchSize } from "../../common/watch-size";
 import { leaveFullScreen } from "../../documents/stage/use-full-screen";
 import { Button } from "../../kit/buttons/Button";
@@ -55,6 +56,7 @@ export function ZmBuilderFit(props: Props) {
   const view = useRef<HTMLDivElement>(null);
   const size = useSize(view);
   const [isFull, setFull] = useState(false);
+  useLayer(view, () => setFull(false), isFull);
 
   useEffect(() => {
     if (!isFull) return;

@@ -3,6 +3,7 @@ import type { Deliverable } from "../../../core/contract/deliverable";
 import { ZMAuth } from "../../access/auth";
 import { ceApi } from "../../access/ce-api";
 import { listen } from "../../common/events";
+import { enterStep, followPlaces, noteStep } from "../../common/places";
 import { useStore } from "../../common/store";
 import { usePageHidden } from "../../common/use-page-hidden";
 import { dropDraft } from "../../workspace/parts/draft";
@@ -21,13 +22,22 @@ export function useWizard() {
   // Once the person has moved, nothing that is loaded moves them.
   const hasMoved = useRef(false);
 
-  const goStep = useCallback((next: number) => {
+  const showStep = useCallback((next: number) => {
     hasMoved.current = true;
     setStep(next);
     setError("");
     keepStep(next);
-    window.scrollTo(0, 0);
   }, []);
+  const goStep = useCallback(
+    (next: number) => {
+      enterStep(next);
+      showStep(next);
+      window.scrollTo(0, 0);
+    },
+    [showStep],
+  );
+  useEffect(() => noteStep(step), [step]);
+  useEffect(() => followPlaces((place) => place.step !== undefined && showStep(place.step)), [showStep]);
 
   const hasLoaded = useRef(false);
   const fetchWork = useCallback(async () => {

@@ -35,32 +35,16 @@ const show = (html: string) => {
   return closed;
 };
 
-describe("the back button", () => {
-  const viewer = (attributes: string) =>
-    `<div role="dialog" style="z-index: 2000" ${attributes}><button id="viewer" data-close aria-label="Close media player"></button></div>`;
-  const dialog = (id: string) =>
-    `<div style="z-index: 130"><div role="dialog"><button>Close my account</button><button data-close id="${id}">Zurück</button></div></div>`;
-
-  test.each([
-    ["a viewer that was closed is still in the page", viewer("hidden") + dialog("dialog"), ["dialog"]],
-    ["of two dialogs the upper one closes", dialog("lower") + dialog("upper"), ["upper"]],
-    ["a layer above counts before a later dialog", viewer("") + dialog("dialog"), ["viewer"]],
-  ])("%s", (_name, html, expected) => {
-    const closed = show(html);
-    phone.emit("backButton", { canGoBack: false });
-    expect(closed).toEqual(expected);
-    expect(phone.minimized).toBe(0);
-  });
-
-  test("without a dialog on view it goes back, and leaves the app at its first page", () => {
-    const back = vi.spyOn(history, "back").mockReturnValue();
-    show(viewer("hidden"));
-    phone.emit("backButton", { canGoBack: true });
-    expect(back).toHaveBeenCalledOnce();
-    expect(phone.minimized).toBe(0);
-    phone.emit("backButton", { canGoBack: false });
-    expect(phone.minimized).toBe(1);
-  });
+test("the back button closes what is on top, else goes back, and leaves the app at its first page", () => {
+  const back = vi.spyOn(history, "back").mockReturnValue();
+  const press = (isCovered: boolean, canGoBack: boolean) => {
+    window.zmCloseTopLayer = () => isCovered;
+    phone.emit("backButton", { canGoBack });
+    return [back.mock.calls.length, phone.minimized];
+  };
+  expect(press(true, true)).toEqual([0, 0]);
+  expect(press(false, true)).toEqual([1, 0]);
+  expect(press(false, false)).toEqual([1, 1]);
 });
 
 describe("roads out of the app", () => {

@@ -3,6 +3,7 @@ import { createPortal } from "react-dom";
 import { cycleFocus, openLayers, rememberFocus } from "../../common/focus";
 import { base36Id } from "../../common/random";
 import { publish } from "../../common/surface";
+import { useLayer } from "../../common/use-layer";
 import { artPath, useZmArt } from "../art/use-zm-art";
 import { ZM_ART, type ZmArtKey } from "../art/zm-art";
 import { focusableIn } from "../focusable";
@@ -16,7 +17,7 @@ interface ZmDialogProps {
   children?: ReactNode;
   /** The action row. Its "btn-coral" button gets the first focus. */
   actions?: ReactNode;
-  /** Without it the dialog cannot be closed: no button, no Escape, no press beside it. */
+  /** Without it the dialog cannot be closed: no button, no Escape, no Back, no press beside it. */
   onClose?: (() => void) | undefined;
   /** The drawing in the picture column; a name without one shows "templates". */
   art?: ZmArtKey | (string & {}) | undefined;
@@ -96,10 +97,11 @@ function PictureColumn({ media, anim, art = "templates" }: ZmDialogProps) {
 
 const FIRST_FOCUS = [".zmd-actions button.btn-coral:enabled", ".zmd-actions button:enabled", "button:enabled"];
 
-/** First focus, Escape and the Tab circle of the card this reference is given to. */
+/** First focus, Escape and Back, and the Tab circle of the card this reference is given to. */
 function useDialogKeys(onClose: (() => void) | undefined) {
   const card = useRef<HTMLDivElement>(null);
   const close = useEffectEvent(() => onClose?.());
+  useLayer(card, () => onClose?.());
 
   useEffect(() => {
     const element = card.current;

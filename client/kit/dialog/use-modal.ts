@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import { cycleFocus, openLayers, rememberFocus } from "../../common/focus";
+import { useLayer } from "../../common/use-layer";
 import { focusableIn } from "../focusable";
 
 /** Whether the keyboard belongs to something else: a dialog that lies above, or one beside that has the focus. */
@@ -20,9 +21,10 @@ function holdPageStill(): () => void {
   };
 }
 
-/** Makes the element that gets this reference modal: first focus, Escape, the Tab circle, and a page that stands still. */
+/** Makes the element that gets this reference modal: first focus, Escape and Back, the Tab circle, and a page that stands still. */
 export function useModal(onEscape: () => void, firstFocus: "button" | "self" = "button") {
   const panel = useRef<HTMLDivElement>(null);
+  useLayer(panel, onEscape);
   const pressed = useEffectEvent((event: KeyboardEvent) => {
     const element = panel.current;
     if (!element || isCovered(element, event.target)) return;

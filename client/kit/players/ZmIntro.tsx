@@ -4,6 +4,7 @@ import { cycleFocus } from "../../common/focus";
 import { base36Id } from "../../common/random";
 import { local } from "../../common/storage";
 import { publish } from "../../common/surface";
+import { useLayer } from "../../common/use-layer";
 import { useReducedMotion } from "../../common/use-reduced-motion";
 import { filmAddress } from "./film-address";
 import { backdropHold } from "./hold-backdrop";
@@ -93,6 +94,7 @@ export function ZmIntro({ id, version, transcript, firstTime = false, onDone }: 
     };
   }, []);
 
+  useLayer(layer, () => skippable && finish());
   // On the window: a press on the film takes the focus out of the layer.
   const followKey = useEffectEvent((event: KeyboardEvent) => {
     if (event.key === "Escape" && skippable) finish();

@@ -1,4 +1,5 @@
 import { element } from "../../common/element";
+import { addLayer } from "../../common/layers";
 import { prefersReducedMotion, smoothly } from "../../common/media";
 import { publish } from "../../common/surface";
 import { buildFrame, name } from "./frame";
@@ -30,6 +31,7 @@ interface Opening {
 function buildViewer() {
   let { list, index, chain, opener }: Opening = { list: [], index: 0, chain: false, opener: null };
   let showing = false;
+  let removeLayer = () => {};
   let hiding: ReturnType<typeof setTimeout> | undefined;
   let thumbsOf: string | undefined;
   let workspace: Workspace | undefined;
@@ -182,6 +184,7 @@ function buildViewer() {
   function close() {
     if (!showing) return;
     showing = false;
+    removeLayer();
     release();
     if (isWorkspace()) workspace?.close();
     else view.replaceChildren();
@@ -211,6 +214,7 @@ function buildViewer() {
       clearTimeout(hiding);
       ({ list, chain, opener } = opening);
       thumbsOf = undefined;
+      if (!showing) removeLayer = addLayer(root, close);
       showing = true;
       root.hidden = false;
       document.documentElement.classList.add("zmm-on");

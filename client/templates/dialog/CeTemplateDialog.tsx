@@ -3,6 +3,7 @@ import { createPortal } from "react-dom";
 import type { TemplateSpec } from "../../../core/contract/design";
 import { classNames } from "../../common/class-names";
 import { cycleFocus, rememberFocus } from "../../common/focus";
+import { addLayer } from "../../common/layers";
 import { base36Id } from "../../common/random";
 import { publish } from "../../common/surface";
 import { focusableIn } from "../../kit/focusable";
@@ -137,9 +138,11 @@ function useModalKeys(root: HTMLElement | null, onEscape: () => void): void {
     const keepTab = (event: KeyboardEvent) => {
       if (event.key === "Tab" && !event.defaultPrevented && isOurs(event)) cycleFocus(event, focusableIn(root));
     };
+    const removeLayer = addLayer(root, () => escaped());
     document.addEventListener("keydown", takeEscape, true);
     window.addEventListener("keydown", keepTab);
     return () => {
+      removeLayer();
       document.removeEventListener("keydown", takeEscape, true);
       window.removeEventListener("keydown", keepTab);
       restoreFocus();

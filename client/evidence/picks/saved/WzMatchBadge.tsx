@@ -5,6 +5,7 @@ import type { Workspace } from "../../../../core/contract/workspace";
 import { useAuth, ZMAuth } from "../../../access/auth";
 import type { Go } from "../../../common/screens";
 import { useStore } from "../../../common/store";
+import { useLayer } from "../../../common/use-layer";
 import "../../../common/style-variables";
 import { dotted, oneOrMany, s } from "../../../common/texts";
 import { SampleNote } from "../../../jobs/parts/SampleNote";
@@ -98,6 +99,7 @@ function MatchList({ round, badge, go, onClose }: { round: JobPicksRound; badge:
     onClose();
     badge.current?.focus({ preventScroll: true });
   }
+  useLayer(panel, backToBadge);
   const pressed = useEffectEvent(({ target }: MouseEvent) => {
     if (![panel, badge].some(({ current }) => target instanceof Node && current?.contains(target))) onClose();
   });

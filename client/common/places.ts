@@ -1,0 +1,138 @@
+// Back and Forward. Every place that a person comes to is an entry of the browser's history, and what lies above a place
+// closes before it is left. So a place that has opened something stands on a floor, which is the same place once more:
+// Back arrives there, closes what is on top and returns.
+import { closeTopLayer, followLayers } from "./layers";
+import { isRecord } from "./storage";
+import { mayLeaveScreen } from "./use-leave-warning";
+import { watchSize } from "./watch-size";
+
+export interface Place {
+  route: string;
+  /** The sign-in view that covers the screen. */
+  authView: string | null;
+  /** Of a screen that leads through several. */
+  step?: number | undefined;
+}
+
+interface Entry extends Place {
+  /** Counts the entries of the tab, so that two of them say how far one is from the other. */
+  at: number;
+  isFloor?: boolean;
+  hasFloor?: boolean;
+  /** The part of the screen that a link has led to. */
+  part?: string;
+}
+
+const isEntry = (state: unknown): state is Entry => isRecord(state) && typeof state.at === "number";
+
+const isSamePlace = (a: Place, b: Place) => a.route === b.route && a.authView === b.authView && a.step === b.step;
+
+/** Where the person is. The browser may stand on the floor below: on its way back, or because nothing lies further back. */
+let here: Entry | undefined;
+let isReturning = false;
+
+const followers = new Set<(place: Place) => unknown>();
+const scrolled = new Map<number, number>();
+
+/** The place of the entry that the page was opened on, if the person has been there before. */
+export const placeOfEntry = (): Place | undefined => (isEntry(history.state) ? history.state : undefined);
+
+function write(how: "pushState" | "replaceState", entry: Entry, address?: URL): void {
+  history[how](entry, "", address);
+  here = entry;
+  isReturning = false;
+}
+
+/** The browser's entry, as that of the place on view. */
+function standing(last: Entry): Entry {
+  const { state } = history;
+  if (!isEntry(state)) return last;
+  const entry = { ...state, isFloor: false };
+  if (state.isFloor) history.replaceState(entry, "");
+  return entry;
+}
+
+/** Notes that the person goes on to a place. A sign-in makes way for what comes after it. */
+export function enterPlace(next: Place, address?: URL): void {
+  if (!here || isSamePlace(here, { step: here.step, ...next })) return;
+  scrolled.set(here.at, scrollY);
+  const { at, hasFloor } = standing(here);
+  if (here.authView === null) write("pushState", { ...next, at: at + 1 }, address);
+  else write("replaceState", { ...next, at, hasFloor }, address);
+}
+
+export function enterStep(step: number): void {
+  if (here) enterPlace({ route: here.route, authView: here.authView, step });
+}
+
+/** For the step that a screen opens at, or goes to by itself. */
+export function noteStep(step: number): void {
+  if (here && here.step !== step && !isReturning) write("replaceState", { ...standing(here), step });
+}
+
+/** Hears where Back and Forward have led. The page is scrolled to its place there when all have answered. */
+export function followPlaces(arrived: (place: Place) => unknown): () => void {
+  followers.add(arrived);
+  return () => void followers.delete(arrived);
+}
+
+function bringBack(way: number): void {
+  isReturning = true;
+  history.go(-way);
+}
+
+async function arrive(): Promise<void> {
+  const { state } = history;
+  isReturning = false;
+  if (!here) return;
+  if (!isEntry(state)) return write("replaceState", { ...here, at: here.at + 1, hasFloor: false, part: location.hash });
+  const way = state.at - here.at;
+  if (!way) return;
+  if (closeTopLayer()) return bringBack(way);
+  // Back from a place leads past its floor; from anywhere else the floor leads to its place.
+  if (state.isFloor) return history.go(way === -1 ? -1 : 1);
+  const last = here;
+  const isElsewhere = !isSamePlace(last, state);
+  if (isElsewhere && !mayLeaveScreen()) return bringBack(way);
+  scrolled.set(last.at, scrollY);
+  here = state;
+  if (!isElsewhere) {
+    // A sign-in that was given up has left its screen twice.
+    if (last.part === state.part) history.go(Math.sign(way));
+    return;
+  }
+  await Promise.all([...followers].map((arrived) => arrived(state)));
+  if (here === state) scrollBackTo(scrolled.get(state.at) ?? 0);
+}
+
+const COMING_MS = 1_500;
+
+/** The content comes little by little, and its place with it, unless the person has begun to move. */
+function scrollBackTo(top: number): void {
+  const stop = watchSize(document.body, () => scrollTo({ top, behavior: "instant" }));
+  for (const move of ["wheel", "touchstart", "pointerdown", "keydown"]) addEventListener(move, stop, { once: true });
+  setTimeout(stop, COMING_MS);
+}
+
+function layFloor(): void {
+  // In the phone app the back button itself closes what is on top, and leaves the app where nothing lies further back.
+  if (!here || isReturning || window.ZMMobile?.native) return;
+  const place = standing(here);
+  if (place.hasFloor) return;
+  history.replaceState({ ...place, isFloor: true }, "");
+  write("pushState", { ...place, at: place.at + 1, hasFloor: true });
+}
+
+/** Begins at the place that the page opens with; gives back the end. */
+export function openPlaces(first: Place): () => void {
+  const known = isEntry(history.state) ? history.state : { at: history.length };
+  write("replaceState", { ...known, ...first, isFloor: false });
+  window.zmCloseTopLayer = closeTopLayer;
+  addEventListener("popstate", arrive);
+  const stop = followLayers(layFloor);
+  return () => {
+    removeEventListener("popstate", arrive);
+    stop();
+    here = undefined;
+  };
+}
