@@ -55,7 +55,7 @@ test("the link that started the app is opened once", async () => {
   const page = await visit("about:blank", { viewport: PHONE });
   await page.addInitScript(installShell, "app.zelmora.client://app/open?auth=signin");
   const opened: string[] = [];
-  page.on("framenavigated", (frame) => opened.push(new URL(frame.url()).pathname));
+  page.on("request", (request) => request.isNavigationRequest() && opened.push(new URL(request.url()).pathname));
   await page.goto("/zelmora/");
   await page.locator("[data-mobile-email-link]").waitFor();
   await page.waitForLoadState("networkidle");
