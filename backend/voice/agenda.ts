@@ -2,8 +2,11 @@
 import { z } from "zod";
 import { type AgendaMaterial, agendaOf, openIn, savedAnswersOf } from "../../core/agent/agenda";
 import { wasHeard } from "../../core/agent/heard";
+import { NOTED } from "../../core/agent/talk";
+import { WORDS } from "../../core/agent/words";
 import type { AgendaItem, SavedVoiceAnswer } from "../../core/contract/voice";
 import type { FindingDecision } from "../../core/contract/workspace";
+import type { Topic } from "../../core/evidence/topics";
 import type { LanguageCode } from "../../core/text/language";
 import { lettersOf } from "../../core/text/words";
 import { languageOf } from "../../core/wording/tidy";
@@ -14,6 +17,8 @@ import { checkOf } from "../store/resume-checks";
 import { resumeInWork } from "../store/resumes";
 import { saveAnswers } from "../workspace/answers";
 import { changeEvidence } from "../workspace/in-work";
+
+const LONGEST_KEY = 1_000;
 
 /** The person, and the language in which they are asked. */
 type Listener = Owner & { language: LanguageCode };
@@ -48,6 +53,16 @@ interface SpokenAnswer {
   heard: string;
 }
 
+type AskedOrNoted = Pick<AgendaItem, "key" | "question" | "answer"> & { topic?: Topic };
+
+/** What somebody told of their work without a question. */
+function noteOf(told: string, { answers, language }: AgendaMaterial): AskedOrNoted {
+  const key = `${NOTED}: ${told}`.slice(0, LONGEST_KEY);
+  const others = answers.filter((answer) => answer.key.startsWith(`${NOTED}: `) && answer.key !== key).length;
+  const { aboutWork } = WORDS[language];
+  return { key, question: others ? `${aboutWork} (${others + 1})` : aboutWork, topic: { kind: "told", about: key } };
+}
+
 /** Saves what was heard where the guided steps keep their answers, and gives the list as it is then. */
 export function saveSpokenAnswer(listener: Listener, { key, answer, decision, heard }: SpokenAnswer) {
   const given = answer.trim();
@@ -56,13 +71,16 @@ export function saveSpokenAnswer(listener: Listener, { key, answer, decision, he
   return changeEvidence({ ...listener, namedEvidence: "" }, async (evidence) => {
     const material = await materialOf(listener, evidence.resumeId);
     // A model gives long keys back with other quotation marks.
-    const asked = agendaOf(material).find((item) => lettersOf(item.key) === lettersOf(key));
+    const asked: AskedOrNoted | undefined =
+      key === NOTED
+        ? noteOf(given, material)
+        : agendaOf(material).find((item) => lettersOf(item.key) === lettersOf(key));
     if (!asked) throw new Refusal(404, "This question is no longer open.", { code: "voice_unknown_key" });
     if (!isHeard) throw new Refusal(422, "The person has not said that.", { code: "voice_ungrounded" });
     const kept = given || (decision === "provided" ? (asked.answer ?? "") : "");
     if (decision === "provided" && !kept)
       throw new Refusal(422, "The person has not answered this question yet.", { code: "voice_ungrounded" });
-    const saved = [{ key: asked.key, question: asked.question, answer: kept, decision }];
+    const saved = [{ key: asked.key, question: asked.question, answer: kept, decision, topic: asked.topic }];
     const answers = await saveAnswers(listener.services, evidence, saved, "guided");
     const agenda = agendaOf({ ...material, answers });
     return { agenda, ...whatIsLeft(agenda) };

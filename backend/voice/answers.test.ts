@@ -48,6 +48,16 @@ test("what was said answers the question of the guided steps, and what was not s
   ]);
 });
 
+test("what somebody tells beside the questions is kept, one note beside the other", async () => {
+  const { ask, answer } = await somebodyAsked(newKey("u_"));
+  expect(await answer({ key: "noted", answer: "I ran a bakery" })).toMatchObject({ code: "voice_ungrounded" });
+  await answer({ key: "noted" });
+  await answer({ key: "noted", answer: "we never used SAP" });
+  const { answers } = await ask("ce_answers");
+  expect(answers).toMatchObject([{ answer: SAID }, { answer: "we never used SAP" }]);
+  expect(new Set(answers.map(({ question }: { question: string }) => question)).size).toBe(2);
+});
+
 test("the brief tells what is open, and what is left of the day's minutes", async () => {
   const { services, clock } = backend;
   const ownerKey = newKey("u_");

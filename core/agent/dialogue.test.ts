@@ -540,7 +540,7 @@ test.each<[LanguageCode, string, string]>([
   ["en", "welding but I've never done it", "Is this your answer"],
   ["en", "are there any jobs in Leeds, I do the night shift", "What came of"],
   ["en", "we were like twelve no wait that's the other shop we had more", "tell me once more"],
-  ["th", "อยากทำเรซูเม่ค่ะ แต่ไม่เคยทำเลย", "ร่าง"],
+  ["th", "อยากทำเรซูเม่ค่ะ แต่ไม่เคยทำเลย", "What came of"],
 ])("%s: “%s” is not taken as it stands", async (language, told, reply) => {
   const call = talk(PAGE, { language });
   call.greet();
@@ -554,4 +554,56 @@ test("contact details are the person's own, on their page", async () => {
   const { said, used } = await call.hear("change my phone number to 0151 496 0101");
   expect(used.at(-1)).toEqual(["open_page", { page: "contact" }]);
   expect(said).toContain("yourself on the page Evidence");
+});
+
+/** Whoever speaks of their work is always heard, also when nothing is asked any more. */
+test.each<[LanguageCode, string, string]>([
+  ["en", "oh and the reach truck I do that one too", "reach truck"],
+  ["en", "can you add the first aid course from last spring", "first aid course"],
+  ["de", "die Kassenabrechnung dauert jetzt zehn Minuten statt einer Stunde", "zehn Minuten"],
+  ["th", "ใช้เครื่องวัดไฟกับสว่านทุกวันครับ", "เครื่องวัดไฟ"],
+])("%s: “%s” is noted without a question", async (language, told, kept) => {
+  const call = talk({ ...PAGE, inspect_resume_draft: { error: "No draft." } }, { language, questions: [] });
+  call.greet();
+  expect(await call.hear(told)).toMatchObject({ said: expect.stringContaining(kept), used: [] });
+  const yes = { en: "Yes", de: "Ja", th: "ใช่" }[language];
+  const answer = expect.stringContaining(kept);
+  expect((await call.hear(yes)).used).toEqual([["save_answer", { key: "noted", answer }]]);
+});
+
+test("what does not answer her question is noted, and leaves that open", async () => {
+  const questions = [{ key: "when", question: "From which month to which month were you there?", done: false }];
+  const call = talk({}, { questions });
+  call.greet();
+  await call.hear("We painted the whole school in the holidays");
+  expect((await call.hear("yes")).used).toEqual([
+    ["save_answer", { key: "noted", answer: "We painted the whole school in the holidays." }],
+  ]);
+});
+
+/** These sound a little like a wish, and doing it would be wrong. */
+test.each<[LanguageCode, string]>([
+  ["en", "pass me that spanner will you"],
+  ["en", "hello I need a cv and it has to be done by tomorrow"],
+  ["de", "hallo ich brauche einen Lebenslauf, und zwar bis übermorgen"],
+  ["de", "ich hab die Schule nicht fertig gemacht, nehmen die mich überhaupt"],
+  ["th", "พี่ ส่งค้อนให้หน่อย"],
+  ["th", "ผมเรียนจบแค่ประถม เขาจะรับเหรอครับ"],
+])("%s: at “%s” nothing is sent, saved or ended", async (language, said) => {
+  const call = talk(PAGE, { language });
+  call.greet();
+  expect((await call.hear(said)).used).toEqual([]);
+});
+
+test("where there is no résumé yet she offers to write one, in the person's language", async () => {
+  const page = {
+    ...PAGE,
+    inspect_resume_draft: { error: "There is no resume preview." },
+    list_resume_documents: { current: [] },
+  };
+  const call = talk(page, { language: "de", questions: [] });
+  expect((await call.hear("Mach meinen Lebenslauf auf")).said).toBe(
+    "Noch ist kein Lebenslauf gespeichert. Wollen wir einen schreiben?",
+  );
+  expect((await call.hear("Ja, bitte")).used).toEqual([["prepare_resume_preview", { kind: "ats_resume" }]]);
 });

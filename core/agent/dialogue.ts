@@ -1,9 +1,10 @@
 // Holds a conversation by rules: keeps its state, says what follows from each sentence, and does it.
+import { languageOfText } from "../text/written-language";
 import { carryOut, type Desk, type Offer } from "./errands";
 import { agreed, type Call, closing, goOn, next, type Turn } from "./next";
 import { inOneBreath } from "./pauses";
 import { BEGINNING, type Setting, type State } from "./state";
-import { minutesLeftOf, type Occasion, type Talk, type Talker, ToolRefusal } from "./talk";
+import { minutesLeftOf, NOTED, type Occasion, type Talk, type Talker, ToolRefusal } from "./talk";
 import { WORDS } from "./words";
 
 interface RuledTalker extends Talker {
@@ -23,6 +24,10 @@ export function dialogue(occasion: Occasion): RuledTalker {
   /** What she has heard last, and how it stood before that. */
   let latest = { before: state, heard: "", hasUsed: true };
 
+  /** What the page says to her alone is in English. */
+  const whyNot = ({ message }: ToolRefusal) =>
+    words.didNotWork(language === "en" || languageOfText(message) === language ? message : "");
+
   const offer = (named: Offer | null) => {
     // A card can be settled while she has named something else.
     if (named || state.offer?.isOnCard) state = { ...state, offer: named };
@@ -33,8 +38,9 @@ export function dialogue(occasion: Occasion): RuledTalker {
 
   /** What she has read back stands on the screen until it is saved or taken back. */
   function show(talk: Talk): void {
-    const question = questions.find(({ key }) => key === state.asked);
-    talk.show(state.answer && question ? { question: question.question, answer: state.answer.text } : null);
+    const { answer, asked } = state;
+    const question = answer?.isNote ? undefined : questions.find(({ key }) => key === asked)?.question;
+    talk.show(answer && { question: question ?? words.aboutWork, answer: answer.text });
   }
 
   async function save(talk: Talk, { key, answer }: Extract<Call, { do: "save" }>): Promise<void> {
@@ -45,12 +51,13 @@ export function dialogue(occasion: Occasion): RuledTalker {
     } catch (failure) {
       if (!(failure instanceof ToolRefusal)) throw failure;
       state.isSaved = false;
+      if (key === NOTED) return talk.say(words.notSaved);
       if (refused.has(key)) return talk.say(words.notSavedAgain);
       refused.add(key);
       // She asks it once more.
       const passed = state.passed.filter((one) => one !== key);
       state = { ...state, passed, asked: key, answer: null, owed: "question" };
-      talk.say(failure.needsAnswer ? words.notSaved : words.didNotWork(failure.message));
+      talk.say(failure.needsAnswer ? words.notSaved : whyNot(failure));
     }
   }
 
@@ -90,7 +97,7 @@ export function dialogue(occasion: Occasion): RuledTalker {
     for (const call of turn.use)
       await carry(talk, call).catch((failure) => {
         if (!(failure instanceof ToolRefusal)) throw failure;
-        talk.say(words.didNotWork(failure.message));
+        talk.say(whyNot(failure));
       });
     if (nth !== heard) return;
     show(talk);

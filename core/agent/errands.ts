@@ -7,6 +7,7 @@ import { lineMeant, namesOf, oneMeant } from "./meant";
 import { type Occasion, readReply, type Talk, ToolRefusal } from "./talk";
 import type { ToolArguments, ToolName } from "./tools";
 import { fitting, isCertain, nearest, readWhen, spokenTime } from "./when";
+import { CONTACT_DETAIL, changesContact } from "./wishes";
 import type { Words } from "./words";
 
 /** An order as it was heard. */
@@ -87,6 +88,12 @@ const within = (text: string, part: string) => part !== "" && text.toLowerCase()
 
 const SECTION = /section|abschnitt|ส่วน/i;
 
+/** Where nothing can be shown or changed she says what helps. */
+function offerToWrite({ say, words, offer }: Pick<Desk, "say" | "words" | "offer">): void {
+  say(words.noResume);
+  offer({ errand: { order: "write", said: "" }, options: [{ id: "ats_resume", name: "" }] });
+}
+
 /** `after` is done when the person has said which one. */
 async function open({ use, say, words, chosen, about, offer }: Job, after?: Errand): Promise<boolean> {
   const show = async (documentId: string) => {
@@ -98,7 +105,10 @@ async function open({ use, say, words, chosen, about, offer }: Job, after?: Erra
   const { current, recommendedDocumentId } = readReply(await use("list_resume_documents", {}), resumeList);
   const documentId = (about ? oneMeant(about, current, namesOf)?.id : undefined) ?? recommendedDocumentId;
   if (documentId) return show(documentId);
-  if (!current.length) throw new ToolRefusal(words.noResume);
+  if (!current.length) {
+    offerToWrite({ say, words, offer });
+    return false;
+  }
   say(words.whichResume(list(current.map(({ title }) => title))));
   const options = current.map((resume) => ({ id: resume.id, name: namesOf(resume) }));
   offer({ errand: { order: "show", said: "" }, options, ...(after && { after }) });
@@ -113,6 +123,14 @@ const openDraft = (job: Desk): Promise<Draft | undefined> =>
     if (failure instanceof ToolRefusal) return undefined;
     throw failure;
   });
+
+/** Only a draft that stands on the screen can be saved, undone or put away. */
+const withDraft =
+  (deed: Deed): Deed =>
+  async (job) => {
+    if (await openDraft(job)) await deed(job);
+    else await open({ ...job, about: "" });
+  };
 
 /** A change of the draft opens one first where there is none. */
 const inDraft =
@@ -201,9 +219,8 @@ const spacing: Deed = async ({ use, say, words, said }) => {
 };
 
 /** The meeting that a change is about: the next one. */
-async function nextMeeting({ use, words }: Desk) {
+async function nextMeeting({ use }: Desk) {
   const [next] = readReply(await use("list_odalie_meetings", {}), bookings).bookings;
-  if (!next) throw new ToolRefusal(words.noMeetings);
   return next;
 }
 
@@ -242,6 +259,7 @@ async function arrange(job: Job, action: "book" | "reschedule" | "look"): Promis
   const { use, say, words, occasion, said, chosen, near, offer } = job;
   const { language, timeZone } = occasion;
   const meeting = action === "reschedule" ? await nextMeeting(job) : undefined;
+  if (action === "reschedule" && !meeting) say(words.noMeetings);
   const suggest = async (start: string) => {
     const time = spokenTime(start, language, timeZone);
     say(words.confirmOnCard(time));
@@ -290,14 +308,11 @@ const showJobs: Deed = async ({ use, say, words }) => {
 /** "Save us the second one", when no draft is open. */
 const A_JOB = /\b(?:one|jobs?)\b|(?<!\p{L})(?:stellen?|ersten?|zweiten?|dritten?)(?!\p{L})|งาน|อัน/iu;
 
-const CONTACT_DETAIL =
-  /\b(?:(?:phone|mobile|cell|telephone) number|(?:new|my) (?:phone|mobile|cell|address|e-?mail|number)|postcode)\b|telefonnummer|handynummer|(?:neue|meine) (?:adresse|anschrift|nummer|e-?mail)|เบอร์โทร|ที่อยู่ใหม่|อีเมล/i;
-
 /** They belong to the person and not to one résumé. In an open draft they stand in its editor. */
 const unlessContact =
   (otherwise: Deed): Deed =>
   async (job) => {
-    if (!CONTACT_DETAIL.test(job.said)) return otherwise(job);
+    if (!CONTACT_DETAIL.test(job.said) && !changesContact(job.said)) return otherwise(job);
     if (await openDraft(job)) return job.say(job.words.inEditor);
     await job.use("open_page", { page: "contact" });
     job.say(job.words.contact);
@@ -315,17 +330,20 @@ export const DEEDS: Readonly<Record<Errand["order"], Deed>> = {
   },
   rewriteAll: simply("propose_rewrite", {}, "offered"),
   async saveDraft(job) {
-    if (A_JOB.test(job.said) && !(await openDraft(job))) return showJobs(job);
+    if (!(await openDraft(job))) {
+      if (A_JOB.test(job.said)) return showJobs(job);
+      return void (await open({ ...job, about: "" }));
+    }
     await job.use("request_resume_save", {});
     job.say(job.words.approve);
   },
-  undo: simply("undo_resume_change", {}, "undone"),
-  redo: simply("redo_resume_change", {}, "done"),
-  original: simply("restore_original_resume", {}, "restored"),
-  showDraft: simply("open_resume_player", {}, "onScreen"),
-  hide: simply("close_resume_player", {}, "hidden"),
+  undo: withDraft(simply("undo_resume_change", {}, "undone")),
+  redo: withDraft(simply("redo_resume_change", {}, "done")),
+  original: withDraft(simply("restore_original_resume", {}, "restored")),
+  showDraft: withDraft(simply("open_resume_player", {}, "onScreen")),
+  hide: withDraft(simply("close_resume_player", {}, "hidden")),
   hideDesigns: simply("close_resume_template_dialog", {}, "done"),
-  download: simply("download_resume_pdf", {}, "downloaded"),
+  download: withDraft(simply("download_resume_pdf", {}, "downloaded")),
   shorter: assist("shorter"),
   stronger: assist("stronger"),
   plainer: assist("plainer"),
@@ -358,9 +376,10 @@ export const DEEDS: Readonly<Record<Errand["order"], Deed>> = {
   move: (job) => arrange(job, "reschedule"),
   times: (job) => arrange(job, "look"),
   async cancel(job) {
-    const { id: bookingId } = await nextMeeting(job);
+    const meeting = await nextMeeting(job);
+    if (!meeting) return job.say(job.words.noMeetings);
     job.say(job.words.confirmCancel);
-    await awaitPress(job, { action: "cancel", bookingId });
+    await awaitPress(job, { action: "cancel", bookingId: meeting.id });
   },
   async meetings({ use, say, words, occasion: { language, timeZone } }) {
     const meetings = readReply(await use("list_odalie_meetings", {}), bookings).bookings;

@@ -3,11 +3,13 @@ import type { LanguageCode } from "../text/language";
 import { sharedStems, stemsOf, wordsIn } from "../text/words";
 import { asksHer, asksWhen, takesYesOrNo } from "./asking";
 import type { Clause } from "./clauses";
-import { agreesPlainly, isRemark, type Kind, meaningOf } from "./intents";
+import { agreesPlainly, isKnown, isRemark, type Kind, meaningOf } from "./intents";
+import { numbersIn } from "./numbers";
 import { datesIn } from "./periods";
 import { dictates, leavesOut } from "./spoken-answer";
 import { questionOf, type Setting, type State } from "./state";
 import { readWhen } from "./when";
+import { CONTACT_DETAIL, changesContact, clearness, isWish } from "./wishes";
 
 /** Below it she asks what was meant: the more often, the more harm a mistake would do. */
 export const SURE: Readonly<Record<Kind, number>> = {
@@ -34,16 +36,21 @@ interface Place {
   /** "" when she has asked none. */
   question: string;
   language: LanguageCode;
-  namesTime(text: string): boolean;
+  /** The jobs are on the screen. */
+  isAtJobs: boolean;
+  namesDay(text: string): boolean;
 }
 
 const AN_ANSWER = { intent: "answer", kind: "answer" } as const;
 const PERHAPS_AN_ANSWER = { ...AN_ANSWER, chance: 0.5 } as const;
 const A_YES = { intent: "yes", kind: "yes", chance: 1 } as const;
 
-/** "Add training", "ergänzen Sie Schulung". */
+/** "Can you add training", "ergänzen Sie Schulung". */
 const ADDS =
-  /^\P{L}*(?:(?:and|also|please|und|bitte)[,\s]+)*(?:add|put in|ergänzen sie|ergänz|fügen sie hinzu:?)(?: (?:also|too|that|noch|auch|bitte|dass))*\s+|^(?:ช่วย)?เพิ่ม(?:คำว่า)?\s*/iu;
+  /^\P{L}*(?:(?:and|also|please|(?:can|could) you|und|bitte|dann)[,\s]+)*(?:add|put in|ergänzen sie|ergänz|fügen sie hinzu:?)(?: (?:also|too|that|in|noch|auch|bitte|dass))*\s+|^(?:ช่วย)?เพิ่ม(?:คำว่า)?\s*/iu;
+/** "Bitte noch den Staplerschein ergänzen." */
+const ADDED =
+  /^(?:(?:und|bitte|können sie|kannst du|noch|auch)\s+)+(?=.*\s(?:ergänzen|hinzufügen|dazuschreiben)[.!]*$)|\s(?:ergänzen|hinzufügen|dazuschreiben)[.!]*$/giu;
 
 /** It ends no call while an answer waits, but the answer. */
 const THATS_IT =
@@ -52,9 +59,47 @@ const THATS_IT =
 const YES = /^\P{L}*(?:yes|yeah|yep|ja|jawohl|ใช่)(?![\p{L}\p{M}])|^ใช่/iu;
 const ABOUT_SAVING = /save|write|put |keep|speicher|schreib|notier|บันทึก|จด|เขียน/i;
 
-const ABOUT_TIME: ReadonlySet<string> = new Set(["book", "times", "move", "meetings"]);
-const MEETS =
-  /meet|appointment|book|slot|call|talk|speak|see |free|available|schedule|resched|pencil|termin|frei|zeit|sprech|treff|verschieb|verleg|buch|นัด|ว่าง|คุย|พบ|เลื่อน|จอง/i;
+/** Of these only a question is one. */
+const ASKING: ReadonlySet<string> = new Set(["howLong", "isSaved", "who", "privacy", "abilities"]);
+
+/**
+ * She is open for what people tell of their work: all that is no clear wish, no question and no plain remark is taken so,
+ * and read back before it is saved.
+ */
+function asTold(clause: Clause, place: Place): Clause {
+  const { language, question, isInDraft, isWaiting, isAtJobs, namesDay } = place;
+  const { intent, kind, chance, rival, text } = clause;
+  if (isKnown(text, language) || agreesPlainly(text, language)) return clause;
+  if (isAtJobs && POINTS.test(text)) return { ...clause, intent: "jobs", kind: "remark", chance: 1 };
+  if (changesContact(text) && !CONTACT_DETAIL.test(question))
+    return { ...clause, intent: "edit", kind: "order", chance: 1 };
+  const added = isInDraft ? text : text.replace(ADDS, "").replace(ADDED, "");
+  if (added !== text && tellsSomething(added)) return { ...clause, ...AN_ANSWER, text: added, chance: 1 };
+  const told = asksHer(text, language) ? clause : { ...clause, ...AN_ANSWER, chance: tellsSomething(text) ? TOLD : 0 };
+  if (isWish(intent)) {
+    const wish = clearness(clause, language);
+    const mayBeTime = wish === "none" && intent === "book" && chance >= SURE_ADDITION && namesDay(text);
+    return wish === "clear" ? clause : wish === "perhaps" || mayBeTime ? { ...clause, chance: PERHAPS } : told;
+  }
+  if (ASKING.has(intent)) return told;
+  // While an answer waits, people talk to others too.
+  if (kind === "answer") return isWaiting && chance < TOLD ? told : clause;
+  if (isWaiting && intent === "others" && !OF_ONESELF.test(text)) return clause;
+  const isSoft = (kind === "remark" && !MOSTLY_ASKED.has(intent)) || kind === "leave" || kind === "before";
+  const mayBeFact = rival === "answer" || rival === "correction";
+  return isSoft && mayBeFact && chance < SURE_ADDITION ? told : clause;
+}
+const OF_ONESELF =
+  /(?<!\p{L})(?:i|i'm|i've|we|there's|my|our|ich|wir|mein|unser|hab|bin|sind)(?!\p{L})|ผม|ฉัน|หนู|เรา|พี่ก็/iu;
+/** "The second one", said of the jobs that stand on the screen. */
+const POINTS =
+  /\b(?:first|second|third|last|other|that|this|which) (?:one|two|job)s?\b|\b(?:the ones? (?:in|at|with|near)|of them|those|the (?:first|second|third|other two))\b|(?<!\p{L})(?:der|die|das|den|dem) (?:erste|zweite|dritte|letzte|andere)[nr]?(?!\p{L})|(?:einer|eine|keiner|welche) (?:davon|dabei)|อัน(?:แรก|ที่|นั้น|นี้|ไหน)|งาน(?:แรก|ที่(?:สอง|สาม|หนึ่ง)|นั้น|นี้)/iu;
+const MOSTLY_ASKED: ReadonlySet<string> = new Set(["begin", "doubt", "explain", "repeat"]);
+const PERHAPS = 0.3;
+const TOLD = 0.7;
+
+/** A single word that she does not know is more likely misheard than an answer. */
+export const tellsSomething = (text: string) => wordsIn(text).length > 1 || numbersIn(text).length > 0;
 
 /** The first that has something to say holds. */
 const RULES: readonly ((clause: Clause, place: Place) => Partial<Clause> | false)[] = [
@@ -70,17 +115,6 @@ const RULES: readonly ((clause: Clause, place: Place) => Partial<Clause> | false
     chance < SURE_ADDITION &&
     datesIn(text).length > 0 &&
     !asksHer(text, language) && { ...AN_ANSWER, chance: SURE_ADDITION },
-  // "Eighty people in the morning" is no time for a meeting.
-  ({ intent, chance, text }, { question, namesTime }) =>
-    question !== "" &&
-    ABOUT_TIME.has(intent) &&
-    chance < HARDLY_ELSE &&
-    !MEETS.test(text) &&
-    !namesTime(text) &&
-    PERHAPS_AN_ANSWER,
-  // "I go out wherever it is cold": whoever wants a job asks for it.
-  ({ intent, chance, rival }, { question }) =>
-    question !== "" && intent === "jobs" && rival === "answer" && chance < SURE_ADDITION && PERHAPS_AN_ANSWER,
   // "Save it."
   ({ intent, rival }, { isInDraft, isWaiting }) => {
     const isAboutSaving = [intent, rival].includes("saveDraft") && [intent, rival].includes("yes");
@@ -120,13 +154,12 @@ const RULES: readonly ((clause: Clause, place: Place) => Partial<Clause> | false
 /** "And my brother too": how somebody goes on with what was read back. */
 const GOES_ON =
   /^(?:(?:oh|ach|ah|och|อ๋อ|อ้อ)[\s,]*)?(?:and|und|plus|also|auch|แล้วก็|และ)(?:[\s,]|(?=[\u0e00-\u0e7f]))|\s(?:too|as well|auch|auch noch)[.!]*$|ด้วย(?:ค่ะ|ครับ|คะ)?$/i;
-const FEW_WORDS = 4;
 
 function goingOn(clause: Clause, language: LanguageCode): Clause {
   const { kind, chance, text } = clause;
-  const mayBe = (kind === "remark" && chance < HARDLY_ELSE) || (kind === "answer" && chance < SURE_ADDITION);
+  const mayBe = (kind === "remark" && chance < HARDLY_ELSE) || kind === "leave" || kind === "answer";
   if (!mayBe || asksHer(text, language)) return clause;
-  return { ...clause, ...AN_ANSWER, chance: wordsIn(text).length <= FEW_WORDS ? SURE_ADDITION : 0 };
+  return { ...clause, ...AN_ANSWER, chance: Math.max(chance, SURE_ADDITION) };
 }
 
 /** "Undo that" is easily heard as "And do that", and would be a yes. */
@@ -154,13 +187,12 @@ export function inPlace(clauses: readonly Clause[], heard: string, state: State,
     isInDraft,
     question: questionOf(setting, asked)?.question ?? "",
     language,
-    namesTime(text) {
-      const { days, spans } = readWhen(text, language, timeZone, now);
-      return days.length > 0 && spans.length > 0;
-    },
+    isAtJobs: state.isAtJobs,
+    namesDay: (text) => readWhen(text, language, timeZone, now).days.length > 0,
   };
   const meant = clauses.map((told, at) => {
-    const clause = answer && at === 0 && GOES_ON.test(heard) ? goingOn(told, language) : told;
+    const taken = asTold(told, place);
+    const clause = answer && at === 0 && GOES_ON.test(heard) ? goingOn(taken, language) : taken;
     for (const rule of RULES) {
       const here = rule(clause, place);
       if (here) return { ...clause, ...here };

@@ -11,7 +11,7 @@ export type { Intent };
 /** She replies to these in a sentence and comes back to what she had asked. */
 export type Remark =
   | ("wait" | "others" | "hello" | "pleasantry" | "thanks" | "feelings" | "trouble" | "offTopic")
-  | ("explain" | "howLong" | "isSaved" | "who" | "privacy" | "abilities" | "jobs" | "letter");
+  | ("begin" | "doubt" | "explain" | "howLong" | "isSaved" | "who" | "privacy" | "abilities" | "jobs" | "letter");
 /** These are about her questions and their answers. */
 type Talking = "answer" | "correction" | "yes" | "no" | "repeat" | "later" | "skip" | "before" | "goOn" | "goodbye";
 /** These are done with the tools of the page. */
@@ -39,6 +39,8 @@ const KINDS: Readonly<Record<Talking | Remark, Kind>> = {
   feelings: "remark",
   trouble: "remark",
   offTopic: "remark",
+  begin: "remark",
+  doubt: "remark",
   explain: "remark",
   howLong: "remark",
   isSaved: "remark",

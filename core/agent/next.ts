@@ -2,10 +2,10 @@
 import { saysNothing } from "../evidence/topics";
 import { sharedStems, stemsOf, wordsIn } from "../text/words";
 import { deniesItself, withoutAsides } from "./asides";
-import { asksWhen, takesYesOrNo } from "./asking";
+import { asksHowMany, asksWhen, takesYesOrNo } from "./asking";
 import { type Clause, clausesOf } from "./clauses";
 import type { Errand, Offer } from "./errands";
-import { inPlace, SURE, SURE_ADDITION, SURE_ORDER } from "./in-place";
+import { inPlace, SURE, SURE_ADDITION, SURE_ORDER, tellsSomething } from "./in-place";
 import { agreesPlainly, type Intent, isAskable, isOrder, isRemark, type Kind, objectOf } from "./intents";
 import { oneMeant } from "./meant";
 import { numbersIn } from "./numbers";
@@ -27,6 +27,7 @@ import {
   withoutDisowned,
 } from "./spoken-answer";
 import { questionOf, type Setting, type State, type Waiting } from "./state";
+import { NOTED } from "./talk";
 import { fitting, readWhen } from "./when";
 import { WORDS } from "./words";
 
@@ -69,8 +70,14 @@ export function goOn(state: State, setting: Setting): void {
 
 function wait(state: State, text: string, more: Partial<Waiting> = {}): void {
   const sentence = text.charAt(0).toUpperCase() + text.slice(1, LONGEST_ANSWER);
-  state.answer = { text: sentence, before: null, isDoubtful: false, ...more };
-  Object.assign(state, { begun: "", isInDraft: false, isSaved: false, owed: "answer" } satisfies Partial<State>);
+  state.answer = { text: sentence, before: null, isDoubtful: false, isNote: state.answer?.isNote ?? false, ...more };
+  Object.assign(state, {
+    begun: "",
+    isInDraft: false,
+    isAtJobs: false,
+    isSaved: false,
+    owed: "answer",
+  } satisfies Partial<State>);
 }
 
 type Step = (turn: Turn, clause: Clause, setting: Setting) => void;
@@ -80,6 +87,11 @@ const agree: Step = ({ state, say, use }, _, setting) => {
   if (answer?.isContested) {
     state.answer = { ...answer, isContested: false };
     state.owed = "answer";
+  } else if (answer && (answer.isNote || !asked)) {
+    use.push({ do: "save", key: NOTED, answer: answer.text });
+    Object.assign(state, { answer: null, isSaved: true, owed: "more" } satisfies Partial<State>);
+    // They would rather tell something else.
+    if (asked) goOn(state, setting);
   } else if (answer && asked) {
     use.push({ do: "save", key: asked, answer: answer.text });
     state.isSaved = true;
@@ -116,7 +128,7 @@ const refuse: Step = ({ state, say }, { text }, setting) => {
 
 const leave: Step = ({ state, say }, { intent, ...clause }, setting) => {
   const words = WORDS[setting.language];
-  if (state.answer) state.owed = "yes or no";
+  if (state.answer) state.owed = "answer";
   else if (!state.asked) say.push(words.allRight);
   // For good: that is asked.
   else if (intent === "skip") state.doubt = { intent, ...clause };
@@ -152,19 +164,23 @@ const goBack: Step = ({ state }) => {
 
 const reply: Step = ({ state, say, use }, { intent, text }, setting) => {
   const { language, minutesLeft } = setting;
-  state.owed ??= comeBack(state, intent === "repeat" || intent === "isSaved" ? "answer" : "yes or no");
+  state.owed ??= comeBack(state, READS_AGAIN.has(intent) ? "answer" : "yes or no");
   // Those that were put off come again now.
   if (intent === "goOn" && !state.asked) {
     state.passed = [];
     goOn(state, setting);
   }
-  if (intent === "jobs") use.push({ do: "errand", order: intent, said: text });
+  if (intent === "jobs" && state.isAtJobs) say.push(WORDS[language].onAdvert);
+  else if (intent === "jobs") use.push({ do: "errand", order: intent, said: text });
+  if (intent === "jobs") state.isAtJobs = true;
   if (!isRemark(intent) || intent === "jobs") return;
   const openQuestions = setting.questions.filter(({ done }) => !done).length;
   const question = questionOf(setting, state.asked);
   say.push(REPLIES[intent](WORDS[language], { question, minutesLeft, openQuestions, isSaved: state.isSaved }));
   if (NEEDS_TIME.includes(intent)) state.owed = null;
 };
+
+const READS_AGAIN: ReadonlySet<string> = new Set(["repeat", "isSaved", "goOn", "doubt"]);
 
 const order: Step = ({ state, say, use }, { intent, text }, { language }) => {
   if (!isOrder(intent)) return;
@@ -185,6 +201,11 @@ const DRAFT_ORDERS: ReadonlySet<string> = new Set(
    download saveDraft`.split(/\s+/),
 );
 
+/** "How many?" is answered by a figure or in a few words: "only me". */
+const fitsCount = (question: string, told: string) =>
+  !asksHowMany(question) || numbersIn(told).length > 0 || wordsIn(told).length <= FEW_WORDS;
+const FEW_WORDS = 6;
+
 /** A new answer. */
 const answer: Step = ({ state, say }, { text: heard, chance }, setting) => {
   const { language } = setting;
@@ -195,13 +216,12 @@ const answer: Step = ({ state, say }, { text: heard, chance }, setting) => {
     returnTo(state);
     return wait(state, continued(saved, text, language));
   }
-  const question = questionOf(setting, state.asked);
-  if (!question) {
-    say.push(words.notHere, words.forExample);
-    return;
-  }
+  const question = questionOf(setting, state.asked)?.question ?? "";
   const whole = state.begun ? continued(state.begun, text, language) : tidied(dictated(text), language);
-  const told = asksWhen(question.question) ? (whenIn(whole, language) ?? whole) : whole;
+  const dates = asksWhen(question) ? whenIn(whole, language) : undefined;
+  const told = dates ?? whole;
+  // She takes what people tell her of their work, whether she has asked for it or not.
+  const isNote = !question || !(asksWhen(question) ? dates : fitsCount(question, whole));
   if (isUnfinished(text, language)) {
     Object.assign(state, { begun: told, owed: null } satisfies Partial<State>);
     say.push(words.goOn);
@@ -211,10 +231,10 @@ const answer: Step = ({ state, say }, { text: heard, chance }, setting) => {
   } else if (!told) {
     say.push(words.notCaught);
     state.owed = "question";
-  } else if (saysNothing(told) && !takesYesOrNo(question.question)) {
-    say.push(words.staysOpen);
-    goOn(state, setting);
-  } else wait(state, told, { isDoubtful: chance < SURE.answer || deniesItself(told, language) });
+  } else if (saysNothing(told) && !takesYesOrNo(question)) {
+    say.push(question ? words.staysOpen : words.allRight);
+    if (question) goOn(state, setting);
+  } else wait(state, told, { isNote, isDoubtful: chance < SURE.answer || deniesItself(told, language) });
 };
 
 const STEPS: Readonly<Record<Kind, Step>> = {
@@ -246,30 +266,27 @@ function change({ state, say }: Turn, waiting: Waiting, news: Clause, manner: Ma
 const isClear = ({ kind, chance, text }: Clause, { language }: Setting) =>
   chance >= SURE[kind] && (kind !== "yes" || agreesPlainly(text, language));
 
-/** A single word that she does not know is more likely misheard than an answer. */
-const tellsSomething = (text: string) => wordsIn(text).length > 1 || numbersIn(text).length > 0;
-
 function askAbout(turn: Turn, clause: Clause, isAlone: boolean, setting: Setting): void {
   const { state, say } = turn;
   const { kind, rival } = clause;
-  const mayBeAnswer =
-    state.asked !== null && !state.isInDraft && (kind === "answer" || rival === "answer" || rival === "correction");
+  const mayBeAnswer = !state.isInDraft && (kind === "answer" || rival === "answer" || rival === "correction");
   const isReply = kind === "yes" || kind === "no" || (kind === "leave" && !mayBeAnswer);
   if (state.answer && isReply) state.owed = "yes or no";
-  else if (state.answer && !state.answer.isDoubtful && !state.isInDraft && (mayBeAnswer || kind === "order")) {
+  else if (kind === "order" || kind === "goodbye") state.doubt = clause;
+  else if (state.answer && !state.answer.isDoubtful && !state.isInDraft && mayBeAnswer) {
     if (contradicts(state.answer.text, clause.text) || clause.intent === "remove" || clause.intent === "replace") {
       say.push(WORDS[setting.language].whichPart);
       state.answer = { ...state.answer, isContested: true };
-    } else state.doubt = { ...clause, intent: "answer", kind: "answer" };
+    } else state.owed = "answer";
   } else if (mayBeAnswer && tellsSomething(clause.text)) answer(turn, clause, setting);
-  else if (kind === "order" || kind === "goodbye") state.doubt = clause;
   else if (isAlone) {
     say.push(WORDS[setting.language].notCaught);
     state.owed = comeBack(state, "yes or no");
   }
 }
 
-const WISHES: readonly Intent[] = ["jobs", "letter"];
+/** What is said beside them is their reason, and no answer. */
+const WISHES: readonly Intent[] = ["jobs", "letter", "begin", "doubt"];
 
 /** Does what was said, a clause after the other. */
 function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void {
@@ -289,7 +306,9 @@ function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void 
   // "No, it was better before" refuses the change and no answer.
   const clear = clauses.filter((clause) => isSure(clause) && !(isOrdered && clause.kind === "no"));
   // "Yes, well, the people came back": beside something unclear a yes saves nothing.
-  const isHeldBack = clauses.some((clause) => !isSure(clause) && clause.kind !== "yes" && tellsSomething(clause.text));
+  const isHeldBack =
+    clear.some(({ intent }) => intent === "doubt") ||
+    clauses.some((clause) => !isSure(clause) && clause.kind !== "yes" && tellsSomething(clause.text));
   const has = (kind: Kind) => clear.some((clause) => clause.kind === kind);
   const [news, ...more] = clear.filter(({ kind }) => kind === "answer");
   // "Is there anything on days, I'm done with nights": the reason for a wish is no answer.
@@ -322,6 +341,7 @@ function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void 
   for (const clause of [meant, spoken, clauses.slice(-1)].find(({ length }) => length) ?? []) {
     const { kind, intent, text } = clause;
     if (!isSure(clause)) {
+      if (isWish) continue;
       // What is left of a sentence that was understood is no answer to the next question.
       if (!isInPassing && !turn.use.length) askAbout(turn, clause, clauses.length === 1, setting);
     } else if (kind === "order") {
@@ -374,10 +394,6 @@ function settleDoubt(turn: Turn, doubt: Clause, isMeant: boolean, setting: Setti
     if (isMeant) use.push({ do: "leave out", key: state.asked });
     say.push(isMeant ? words.leftOut : words.staysOpen);
     goOn(state, setting);
-  } else if (doubt.kind === "answer") {
-    // She had left it out, and asked whether to save the rest.
-    if (isMeant) agree(turn, doubt, setting);
-    else follow(turn, [{ ...doubt, chance: 1 }], setting);
   } else if (isMeant) follow(turn, [{ ...doubt, chance: 1 }], setting);
   else say.push(words.otherWords);
 }
@@ -421,7 +437,12 @@ export function next(before: State, heard: string, setting: Setting): Turn {
   if (choice) {
     for (const errand of [choice, ...(offer.after ? [offer.after] : [])]) turn.use.push({ do: "errand", ...errand });
     state.owed = comeBack(state, "answer");
-  } else if (offer && isAboutTime(offer) && namesTime(heard, setting))
+  } else if (
+    offer &&
+    isAboutTime(offer) &&
+    namesTime(heard, setting) &&
+    !clauses.some(({ kind }) => kind === "goodbye")
+  )
     // Another time than those that she had named.
     turn.use.push({ do: "errand", ...offer.errand, said: heard, near: offer.options[0]?.id ?? "" });
   else if (before.isInDraft || !putsRight(turn, told, setting)) {
@@ -441,13 +462,18 @@ export function next(before: State, heard: string, setting: Setting): Turn {
 export function closing(state: State, setting: Setting): string[] {
   const { answer: waiting, doubt, owed } = state;
   const words = WORDS[setting.language];
-  if (doubt) return [isAskable(doubt.intent) ? words.shall[doubt.intent] : words.leftOutPart(doubt.text)];
+  if (doubt && isAskable(doubt.intent)) return [words.shall[doubt.intent]];
   if (waiting && owed === "yes or no") return [words.yesOrNo];
   if (waiting && owed) return [readBack(waiting, setting)];
+  if (owed === "more") return [words.anythingElse];
   if (owed !== "question") return [];
   const question = questionOf(setting, state.asked);
   if (question) return [question.question];
-  return [words.lastOne, ...(setting.questions.some(({ answer: given }) => given) ? [words.rewriteNow] : [])];
+  return [
+    words.lastOne,
+    words.anythingElse,
+    ...(setting.questions.some(({ answer: given }) => given) ? [words.rewriteNow] : []),
+  ];
 }
 
 function readBack({ text, isDoubtful }: Waiting, { language }: Setting): string {

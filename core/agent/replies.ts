@@ -21,6 +21,8 @@ export const REPLIES: Readonly<Record<Remark, (words: Words, call: CallSoFar) =>
   feelings: ({ sympathy }) => sympathy,
   trouble: ({ sorry }) => sorry,
   offTopic: ({ notHere }) => notHere,
+  begin: ({ gladly }) => gladly,
+  doubt: ({ doubt }) => doubt,
   explain: ({ explain, abilities }, { question }) => (question ? (question.why ?? explain) : abilities),
   howLong: ({ open, timeLeft }, { openQuestions, minutesLeft }) =>
     [...(openQuestions ? [open(openQuestions)] : []), timeLeft(minutesLeft)].join(" "),

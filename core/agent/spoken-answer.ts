@@ -20,7 +20,7 @@ const withoutFillers = (said: string, language: LanguageCode) => said.replace(FI
 
 /** How people take a run-up. */
 const RUN_UPS: Patterns = {
-  en: /^(?:(?:well|oh|okay|so|and|but|now|let me (?:think|see)|you know|i (?:already )?told you|as i was saying|make it|(?:write|add|put in|mention)(?: also| too)? that)[, ]+)+(?=\S)/gi,
+  en: /^(?:(?:well|o+h|ah|right|hey|yeah|ok|cool|okay|so|and|but|now|let me (?:think|see)|you know|i (?:already )?told you|as i was saying|make it|(?:write|add|put in|mention)(?: also| too)? that)[, ]+)+(?=\S)/gi,
   de: /^(?:(?:na ja|naja|tja|ach|ja(?=,? also)|also|und|aber|(?:schreib|schreiben sie|ergänzen sie)(?: bitte)?(?: noch)?(?: dazu)?,? dass|wissen sie|hab\S* ich (?:doch |schon )*gesagt)[, ]+)+(?=\S)/gi,
   th: /^(?:ก็|บอกแล้วไง)\s*(?=\S)/g,
 };
@@ -295,6 +295,8 @@ function restated(
   const at = shares.indexOf(most);
   // "No, a fifth" says of what only together with the answer.
   if (!most) return wordsIn(news).length > wordsIn(answer).length ? news : undefined;
+  // "No, less than one": beside a long sentence that is no other one, but goes on with it.
+  if (wordsIn(news).length * 2 < wordsIn(parts[at] ?? "").length) return continued(answer, news, language);
   if (parts.length < 2 || shares.lastIndexOf(most) !== at) return news;
   const [before, behind] = [parts.slice(0, at), parts.slice(at + 1)].map((some) => tidied(some.join(""), language));
   return [before, news, behind].filter(Boolean).join(" ");
@@ -336,6 +338,10 @@ export function amended(answer: string, said: string, language: LanguageCode, ma
   const change = manner !== "addition" || news !== said ? putRight : withInstead;
   const changed = change(answer, said) ?? change(answer, lastPartOf(said));
   if (changed) return changed;
+  // "Twelve", said again of twelve people.
+  const [count, ...others] = numbersIn(news);
+  if (count && !others.length && wordsIn(withoutNumbers(news)).every((word) => AROUND_A_CORRECTION.has(word)))
+    if (numbersIn(answer).some(({ value }) => value === count.value)) return answer;
   // They say once more what was understood.
   const known = new Set([...wordsIn(withDigits(answer)), ...AROUND_A_CORRECTION]);
   if (manner !== "refusal" && wordsIn(withDigits(news)).every((word) => known.has(word))) return answer;

@@ -11,6 +11,8 @@ export interface Waiting {
   before: string | null;
   /** It may be none, and she asks so. */
   isDoubtful: boolean;
+  /** Told beside her questions. */
+  isNote?: boolean;
   /** Something in it is wrong, and she has not understood what: a yes is not yet one to the answer. */
   isContested?: boolean;
 }
@@ -30,6 +32,8 @@ export interface State {
   passed: readonly string[];
   /** The draft is what they are busy with: "save it" means the draft. */
   isInDraft: boolean;
+  /** The jobs that fit are on the screen: "the second one" is one of them. */
+  isAtJobs: boolean;
   /** The latest answer. */
   isSaved: boolean;
   /** They have said goodbye while an answer waits. */
@@ -37,7 +41,7 @@ export interface State {
   /** The person spoke on before they heard the question. */
   isUnheard: boolean;
   /** How she is to end her turn. */
-  owed: "question" | "answer" | "yes or no" | null;
+  owed: "question" | "answer" | "yes or no" | "more" | null;
 }
 
 export const BEGINNING: State = {
@@ -49,6 +53,7 @@ export const BEGINNING: State = {
   offer: null,
   passed: [],
   isInDraft: false,
+  isAtJobs: false,
   isSaved: false,
   isLeaving: false,
   isUnheard: false,

@@ -13,6 +13,9 @@ export interface Talk {
   use<Name extends ToolName>(tool: Name, args: ToolArguments<Name>): Promise<object>;
 }
 
+/** What somebody tells of their work beside her questions is saved under this key. */
+export const NOTED = "noted";
+
 /** The page could not do it. Its message is a sentence for the person. */
 export class ToolRefusal extends Error {
   /** `needsAnswer`: the person has not said what was to be saved. */

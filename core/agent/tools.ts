@@ -150,7 +150,7 @@ export const TOOLS = {
   ),
 
   save_answer: tool(
-    "Saves the answer to an open question, in the person's own words, after they agreed.",
+    "Saves the answer to an open question, in the person's own words, after they agreed. Under the key noted it saves what else they told of their work.",
     z.object({ key: questionKey, answer: text(3_000).optional() }),
   ),
   set_decision: tool(

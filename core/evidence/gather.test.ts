@@ -153,3 +153,23 @@ test("jobs that are told in an answer become the roles of a résumé without any
   const facts = answered(found, { "Which jobs": "Cashier, Corner Shop, 2021 – 2023" });
   expect(facts.roles.map(headOf)).toEqual(["Cashier, Corner Shop (2021 – 2023)"]);
 });
+
+test("what somebody told without a question waits for their words and place, however short; a second note takes none away", () => {
+  const { reading, cards } = diagnosed(BUYER);
+  const told = ["Fluke tester and a Hilti.", "Well I cut the waiting list from nine weeks to three."].map((answer) => ({
+    key: answer,
+    question: "About your work",
+    answer,
+    topic: { kind: "told" as const, about: answer },
+  }));
+  const answers = told.reduce(
+    (kept, note) => withAnswers({ answers: kept, topics: {} }, [note], "guided", TODAY),
+    [] as ReturnType<typeof withAnswers>,
+  );
+  const { waiting, roles } = factsOf({ reading, cards: cards.map(confirmed), answers });
+  expect(waiting.map(({ draft, places }) => [draft, places?.length])).toEqual([
+    ["Fluke tester and a Hilti", 2],
+    ["Cut the waiting list from nine weeks to three", 2],
+  ]);
+  expect(JSON.stringify(roles)).not.toMatch(/Hilti|waiting list/);
+});

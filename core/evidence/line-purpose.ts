@@ -11,6 +11,7 @@ export function purposeOf(topic: Topic): LinePurpose | undefined {
       if (topic.isForLetter) return undefined;
       return topic.isHeld ? "paper" : "deed";
     case "deeds":
+    case "told":
       return "deed";
     case "work":
       return "work";

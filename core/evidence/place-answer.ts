@@ -67,6 +67,8 @@ export function placeAnswer(facts: Facts, topic: Topic, given: ClarificationAnsw
     case "deeds":
       placeWork(facts, given, { purpose: "deed" });
       return false;
+    case "told":
+      return placeTold(facts, given);
     case "education":
       if (!facts.education.length) facts.education.push(...educationInAnswer(answer).map(withOwnLines));
       return true;
@@ -157,6 +159,18 @@ function wait(
   line: Pick<WaitingAnswer, "purpose" | "draft" | "places">,
 ): void {
   facts.waiting.push({ key, question, answer, ...line });
+}
+
+/** However short it is, somebody told it without being asked. */
+function placeTold(facts: Facts, given: ClarificationAnswer): boolean {
+  const isPlaced = placeWork(facts, given, { purpose: "deed" });
+  if (!isPlaced && !facts.waiting.some(({ key }) => key === given.key))
+    wait(facts, given, {
+      purpose: "deed",
+      draft: given.answer.replace(/\.$/, ""),
+      places: facts.roles.map(nameOf).filter(Boolean),
+    });
+  return isPlaced;
 }
 
 /** What an answer adds to a line, as it can be written. The rest waits. */

@@ -2,7 +2,10 @@ import type { AnswerSource, ClarificationAnswer } from "../contract/workspace";
 import { isFindingKey, wzFindingKey } from "./clarifications";
 import { idOf, type KeptAnswer, type Topic, type Topics } from "./topics";
 
-type Given = Pick<ClarificationAnswer, "key" | "question" | "answer" | "decision">;
+type Given = Pick<ClarificationAnswer, "key" | "question" | "answer" | "decision"> & {
+  /** Of what no question of the diagnosis has asked for. */
+  topic?: Topic;
+};
 
 /** The answers after a save: merged by key, and without those that were emptied and carry no decision. */
 export function withAnswers(
@@ -13,11 +16,11 @@ export function withAnswers(
 ): KeptAnswer[] {
   const kept = new Map(answers.map((answer) => [answer.key, answer]));
   const topicOf = new Map(Object.entries(topics));
-  for (const { key, question, decision, answer: typed } of given) {
+  for (const { key, question, decision, answer: typed, topic: named } of given) {
     const [before, answer] = [kept.get(key), typed.trim()];
     if (!answer && !decision) kept.delete(key);
     else if (before?.answer !== answer || before.decision !== decision) {
-      const topic = topicOf.get(key) ?? before?.topic;
+      const topic = named ?? topicOf.get(key) ?? before?.topic;
       kept.set(key, {
         key,
         question,

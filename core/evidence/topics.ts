@@ -31,6 +31,8 @@ export type Topic =
   | { kind: "months"; entry: EntryMark }
   /** What a written résumé has too little of. */
   | { kind: "skills" | "education" | "summary" | "deeds" }
+  /** What nobody had asked for: each is a note of its own. */
+  | { kind: "told"; about: string }
   /** What has no place of its own: a gap between two jobs, terms of a target role. */
   | { kind: "other"; about: string };
 

@@ -116,5 +116,5 @@ test("after a failed call the rules know what she has read back", async () => {
 test("a refused tool is never called done", async () => {
   const steps = [{ say: "", tools: [save], asking: null }];
   const hear = callWith(() => steps.shift() ?? "I am lost.", { save_answer: "The person has not said that." });
-  expect((await hear("Yes")).said).toEqual(["That did not work. The person has not said that."]);
+  expect((await hear("Yes")).said).toEqual(["The person has not said that."]);
 });

@@ -1,7 +1,7 @@
 // A language model holds the conversation; the rules take over whenever it fails, where it left off.
 import { z } from "zod";
 import { dialogue } from "../../../core/agent/dialogue";
-import { type Occasion, type Talk, type Talker, ToolRefusal } from "../../../core/agent/talk";
+import { NOTED, type Occasion, type Talk, type Talker, ToolRefusal } from "../../../core/agent/talk";
 import { isTool, TOOLS, toolLines } from "../../../core/agent/tools";
 import { WORDS } from "../../../core/agent/words";
 import { ENGLISH_NAMES } from "../../../core/text/language";
@@ -79,7 +79,7 @@ export function talkerWithModel(asker: Asker, occasion: Occasion, prompts: Promp
     (asking === null || openQuestion(asking) !== undefined) &&
     calls.every(({ name, arguments: args }) => {
       if (!isTool(name) || !isOffered(name) || !TOOLS[name].arguments.safeParse(args).success) return false;
-      return !("key" in args) || openQuestion(args.key) !== undefined;
+      return !("key" in args) || args.key === NOTED || openQuestion(args.key) !== undefined;
     });
 
   async function think(cue = ""): Promise<Step | null> {

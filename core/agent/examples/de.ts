@@ -517,6 +517,19 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     verkauft ihr meine Daten | kriegt mein Chef das mit | was passiert nachher mit meiner Stimme |
     Wo werden meine Daten gespeichert? | siehst du mich | was passiert mit den Antworten | wer liest das |
     wer liest meine Antworten | liegt das auf Ihren Servern | wo liegt das dann`,
+  begin: `hallo ich brauche einen Lebenslauf | ich möchte meinen Lebenslauf machen | guten Tag meine Tochter sagt, Sie helfen beim Lebenslauf |
+    ich muss bis morgen einen Lebenslauf haben | ich soll hier einen Lebenslauf machen | ich will mich bewerben und brauche einen Lebenslauf |
+    können Sie mir beim Lebenslauf helfen | ich hab noch nie einen Lebenslauf geschrieben | wie geht das hier mit dem Lebenslauf |
+    ich wollte mal schauen, wie das mit dem Lebenslauf geht | servus ich bräuchte einen Lebenslauf | fangen wir mit dem Lebenslauf an |
+    ich habe zehn Minuten für meinen Lebenslauf | mein alter Lebenslauf taugt nichts mehr | das Amt will einen Lebenslauf von mir |
+    moin ich brauch was für meine Bewerbung | ich möchte heute den Lebenslauf fertig kriegen | mir wurde gesagt, hier geht das mit dem Lebenslauf |
+    ich bin zum ersten Mal hier und brauche Hilfe beim Lebenslauf | es geht um meinen Lebenslauf`,
+  doubt: `nehmen die mich überhaupt | lohnt sich das überhaupt | soll ich mich da überhaupt bewerben | sieht das nicht komisch aus | bin ich dafür nicht zu alt |
+    zählt das denn als Erfahrung | wer will denn so jemanden wie mich | ist das nicht ein bisschen wenig | sieht die Lücke nicht schlecht aus |
+    muss das denn da rein, das liest doch keiner | ich hab keinen Abschluss, ist das schlimm | ich hab nicht die Hälfte von dem, was die wollen |
+    klingt das nicht angeberisch | das interessiert doch niemanden | mein Deutsch ist nicht so gut, nehmen die mich da | hab ich da eine Chance |
+    macht das einen schlechten Eindruck, dass ich arbeitslos war | ist das nicht peinlich im Lebenslauf | das ist doch nichts Besonderes oder |
+    schreckt das die nicht ab | reicht das denn`,
   abilities: `was können Sie | hilfe | wie funktioniert das | was kann ich Sie fragen | können Sie mir helfen |
     was können Sie noch | wofür sind Sie da | was muss ich machen | wobei können Sie mir helfen |
     kannst du auch Türkisch | was kannst du | Hilfe | wie funktioniert das hier | was hab ich für Möglichkeiten |
@@ -578,7 +591,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     Wiederhörn | danke und tschüss | vielen Dank und tschüss | ade | tschau | bis dann | bis demnächst | ich leg auf |
     ich hör jetzt auf | ich mach Feierabend | ich muss jetzt weg | servus dann, bis bald | schönen Abend noch |
     machen Sie's gut | vielen Dank, das war alles | das war alles | danke, das war alles | das war alles für heute`,
-  show: `zeigen Sie mir meinen lebenslauf | lebenslauf öffnen | kann ich meinen lebenslauf sehen |
+  show: `mach meinen Lebenslauf auf | machen Sie mal den Lebenslauf auf | mach ihn mal auf | kannst du die Bewerbung aufmachen |
+    zeigen Sie mir meinen lebenslauf | lebenslauf öffnen | kann ich meinen lebenslauf sehen |
     öffnen Sie den englischen | ich möchte den entwurf sehen | wie sieht mein lebenslauf jetzt aus |
     holen Sie den lebenslauf auf den bildschirm | zeig mal den lebenslauf | öffnen Sie meine dokumente |
     ich will mir das ansehen | lebenslauf zeigen | öffnen Sie meinen [englischen] lebenslauf |

@@ -583,6 +583,19 @@ export const english = {
     will my boss find out about this | what happens to my voice afterwards | Where is my data stored? |
     can you see me | what happens with the answers | what happens to my answers | who reads these answers |
     who reads this | who gets to see this`,
+  begin: `hello I need a resume | I want to make a cv | hi my son said you can help me with my resume | I'd like to do my cv today |
+    I need a cv for a new job | I have to have a resume by tomorrow | can you help me with my cv | I've never made a resume before |
+    how does this work with the resume | good morning I'm calling about my cv | I was told you do cvs | I want to get my resume done |
+    I just want to get started on my cv | I've got ten minutes for my resume | my old cv is rubbish, I need a new one |
+    hello it's my first time, I need help with my application | somebody told me to do my cv with you | let's do my cv |
+    I'm looking for help with my resume | they want a cv from me and I haven't got one | could we start on my resume |
+    I want a resume but I don't know where to begin | so I need one of these cvs`,
+  doubt: `will they even take me | is it even worth applying | should I even try | does that not look silly on a cv | am I too old for that |
+    does that count as experience | who would want somebody like me | is that not too little | does the gap look bad |
+    won't they laugh at that | I never finished school, is that a problem | I don't have half of what they ask for |
+    is that really worth writing down | nobody will care about that, will they | my english isn't good enough, is it |
+    do they take people without a degree | does it look bad that I was unemployed | isn't it a bit much to put that in |
+    would that not put them off | I don't think they'd want me | do I stand a chance | sounds like showing off, doesn't it`,
   abilities: `what can you do | help | how does this work | what can I ask you | what else can you do | can you help me |
     what are you for | what are my options | what do I have to do | how can you help me | what are you able to do |
     what can I say | what do you do | what else is there | give me an idea what you can do | do you speak Thai |

@@ -1,0 +1,82 @@
+// What counts is done on a clear wish only: it sounds like one, and it names what such a wish is about.
+import { emailIn, phoneIn } from "../text/contact";
+import type { LanguageCode } from "../text/language";
+import { asksHer } from "./asking";
+import { type Intent, isKnown, isOrder } from "./intents";
+
+/** A wish about a meeting names one, or a time. */
+const MEETING =
+  /meet|appointment|book|slot|call|talk|speak|see |free|available|schedule|resched|pencil|termin|frei|zeit|sprech|treff|verschieb|verleg|buch|นัด|ว่าง|คุย|พบ|เลื่อน|จอง/i;
+const SCREEN =
+  /screen|press|click|button|tap|help|show|next step|bildschirm|drück|klick|knopf|taste|helfen|hilf|schritt|หน้าจอ|กด|ปุ่ม|คลิก|ช่วย|ขั้นตอน/i;
+
+/** What the wish names, in whichever language. */
+const NAMES: Partial<Record<Intent, RegExp>> = {
+  book: MEETING,
+  move: MEETING,
+  cancel: /cancel|call (?:it )?off|absag|absagen|stornier|streich|ยกเลิก/i,
+  times: MEETING,
+  meetings: MEETING,
+  mail: /\be?-?mails?\b|mailen|inbox|postfach|อีเมล|เมล/i,
+  press: SCREEN,
+  assist: SCREEN,
+  screen: SCREEN,
+  score: /score|points?|rating|how (?:good|well)|\bats\b|check|wert|punkt|prüf|bewert|คะแนน|ผลตรวจ|ตรวจ/i,
+  saveDraft: /save|keep|store|put .* aside|speicher|merk|behalt|heb|sicher|บันทึก|เก็บ/i,
+  account: /account|settings|password|profile|log|konto|einstellung|passwort|บัญชี|ตั้งค่า|รหัส/i,
+  documents: /documents?|files?|papers?|dokument|unterlage|datei|เอกสาร|ไฟล์/i,
+  search: /search|find|look|where|said|such|find|nachschlag|nachsehen|steht|ค้น|หา|ดู/i,
+  aboutMe: /know|about me|confirmed|evidence|wissen|über mich|bestätigt|รู้|เกี่ยวกับ|ยืนยัน/i,
+  tailored: /tailor|adapted|version|angepasst|zugeschnitten|ปรับ/i,
+  design:
+    /design|template|look|colou?r|font|layout|style|vorlage|aussehen|farbe|schrift|gestalt|แบบ|ดีไซน์|สี|ฟอนต์|เทมเพลต/i,
+  spacing: /spac|margin|gap|line|narrow|wide|abst[aä]nd|r[aä]nd|zeile|eng|weit|ระยะ|ขอบ|บรรทัด|ห่าง/i,
+  jobs: /\bjobs?\b|vacanc|opening|hiring|position|advert|\bpay|going|apply|stelle|\bjob|arbeit(?:en|splatz)|anzeige|bewerb|gibt|งาน|สมัคร/i,
+  letter: /letter|anschreiben|motivations|begleit|จดหมาย/i,
+  goodbye:
+    /bye|good ?night|see you|hang up|(?:end|stop|finish) (?:the|this|our|it)|that['’]?s (?:all|it|everything)|(?:i['’]?m|we['’]?re) (?:done|off|finished|good)|(?:got|have|need) to (?:go|run|dash)|gotta|tsch(?:ü|ue)ss|tschau|ciao|servus|wieder(?:hören|sehen|schauen)|bis (?:dann|bald|später)|auflegen|beenden|aufhören|das w[aä]r['’]?s|das war alles|muss (?:jetzt )?(?:los|weg|auflegen)|ลาก่อน|บาย|วางสาย|เจอกัน|ไปก่อน|ต้องไป|แค่นี้|พอแค่|สวัสดี|จบการ|เลิกคุย/i,
+};
+
+/** These read or change a résumé. Whoever only speaks of shorter ways and better designs tells of their work. */
+const RESUME =
+  /\b(?:resum[eé]s?|résumés?|cvs?|draft|pdf|profile|section|line|sentence|bullet|summary|headline|spelling|wording|title)\b|lebensl[aä]uf|entwurf|profil|abschnitt|zeile|satz|punkt|überschrift|rechtschreib|เรซูเม่|ซีวี|ร่าง|โปรไฟล์|ส่วน|บรรทัด|ประโยค|หัวข้อ/i;
+
+/** How people ask somebody to do something for them. */
+const ASKS_FOR_IT: Readonly<Record<LanguageCode, RegExp>> = {
+  en: /(?:^|\s)(?:can|could|would|will) you\s|^\P{L}*(?:(?:and|now|then|so|ok|okay|please|just)[\s,]+)*(?:show|open|write|make|take|remove|delete|change|put|undo|read|save|download|give|let me see|i(?:'d| would) like|i want) |please$/iu,
+  de: /(?:können sie|kannst du|könnten sie|könntest du|würden sie|ich möchte|ich will|ich hätte gern)|^\P{L}*(?:(?:und|jetzt|dann|also|bitte|ja)[\s,]+)*(?:zeig|öffne|mach|schreib|nimm|nehmen|lösch|änder|lies|speicher|lade?|gib|streich)\p{L}*\s|bitte$/iu,
+  th: /ช่วย|หน่อย|ขอ|อยาก|ให้(?:ที|ด้วย)|^(?:เปิด|แสดง|เขียน|แก้|ลบ|เอา|บันทึก|ดาวน์โหลด)/,
+};
+
+export const CONTACT_DETAIL =
+  /\b(?:(?:phone|mobile|cell|telephone) number|(?:new|my) (?:phone|mobile|cell|address|e-?mail|number|name)|postcode)\b|telefonnummer|handynummer|(?:neue|meine|mein) (?:adresse|anschrift|nummer|e-?mail|name)|เบอร์โทร|ที่อยู่ใหม่|อีเมล/i;
+/** "It's Kate with a K", "Mail ist falsch". */
+const WRONG_DETAIL =
+  /(?:name|address|e-?mail|phone|number|postcode|adresse|anschrift|mail|nummer|handy|telefon|ชื่อ|เบอร์|ที่อยู่|เมล).*(?:wrong|misspel\w*|spelt|spelled|changed|not right|old one|falsch|stimmt nicht|geändert|schreibt man|richtig ist|ผิด|เปลี่ยน|สะกด)|(?:wrong|misspel\w*|falsch|ผิด).*(?:name|address|e-?mail|phone|at the top|oben|ชื่อ|เบอร์|เมล)|\bwith an? \p{L}(?: not an? \p{L})?$|(?:^|\s)mit \p{L}(?: wie \p{L}+)?$/iu;
+
+/** Who gives a number or an address, or says that a name is wrong, wants it right on their résumé. */
+export const changesContact = (text: string) =>
+  WRONG_DETAIL.test(text) || emailIn(text) !== null || phoneIn(text) !== null;
+
+/** To mistake something else for one of these does harm. */
+export const isWish = (intent: Intent) =>
+  isOrder(intent) || intent === "goodbye" || intent === "letter" || intent === "jobs";
+
+export type Clearness = "clear" | "perhaps" | "none";
+
+/** Above it a wish needs no further sign: it is nearly one of the examples. */
+const HARDLY_ELSE = 0.9;
+const LIKELY = 0.5;
+
+/** Whether a clause that sounds like this wish is one. */
+export function clearness(
+  { intent, text, chance }: { intent: Intent; text: string; chance: number },
+  language: LanguageCode,
+): Clearness {
+  if (isKnown(text, language)) return "clear";
+  const names = NAMES[intent]?.test(text);
+  if (names === false) return "none";
+  const isAsked = names ?? (RESUME.test(text) || ASKS_FOR_IT[language].test(text) || asksHer(text, language));
+  if (!isAsked) return chance >= HARDLY_ELSE ? "perhaps" : "none";
+  return chance >= LIKELY ? "clear" : "perhaps";
+}
