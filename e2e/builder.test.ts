@@ -67,9 +67,10 @@ test("a new person brings a file, picks a design, signs up on the way, edits, an
   await page.keyboard.press("Escape");
   expect(await faultsIn(page, ".zmb")).toEqual([]);
 
+  // What was chosen wrongly can be set right at once.
   await press(page, "Start again");
-  await page.getByRole("timer").waitFor();
-  expect(await page.getByRole("button", { name: "Build my resume" }).isDisabled()).toBe(true);
+  await page.getByRole("button", { name: "Build my resume" }).waitFor();
+  expect(await page.getByRole("timer").count()).toBe(0);
   expect(builds).toHaveLength(1);
 });
 
@@ -93,6 +94,8 @@ test("a build that waits for the sign-in survives the choice between two résum�
   await page.getByLabel("Resume text").fill(TEXT);
   await page.getByRole("button", { name: "For the software" }).click();
   await press(page, "Write the resume");
+  await page.getByLabel("Your name").waitFor();
+  await press(page, "Sign in");
   await enterAccount(page, email);
   await press(page, "Keep my saved resume");
   await readyDialog(page).getByText("ATS resume · one plain column").waitFor();

@@ -141,6 +141,19 @@ export async function countUpdate(database: Database, id: string): Promise<void>
   await database.query("update resumes set updates = updates + 1 where id = $1", [id]);
 }
 
+/** Whether a résumé was checked once, and nothing else was done with it. */
+export async function wasOnlyChecked(database: Database, id: string): Promise<boolean> {
+  const rows = await database.query(
+    `select 1 from resume_checks where resume_id = $1 and jsonb_array_length(history) = 1
+       and not exists (select 1 from evidences where resume_id = $1 and (diagnosed_at is not null or answers::text <> '[]'))
+       and not exists (select 1 from cards where resume_id = $1)
+       and not exists (select 1 from documents where resume_id = $1)
+       and not exists (select 1 from tailoring_answers where resume_id = $1)`,
+    [id],
+  );
+  return rows.length > 0;
+}
+
 /** Deletes a résumé with everything kept for it. */
 export async function deleteResume(database: Database, ownerKey: string, id: string): Promise<void> {
   const gone = await database.query<{ text_digest: string }>(

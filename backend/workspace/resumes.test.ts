@@ -142,6 +142,26 @@ test("a PDF that was made here is checked apart from the résumé it was made fr
   expect((await ask("ce_resume_open", { id: uid })).check.rawText).toBe(resumeOf("Ada One"));
 });
 
+test("an update takes no second place on the shelf, and leaves what was worked on", async () => {
+  const ask = client();
+  const uid = await quickCheck(ask, "Ada One");
+  await quickCheck(ask, "Ben Two");
+  const sendBack = async () => {
+    await ask("ce_resume_new");
+    await ask("ce_ats_save", { ...checkOf("Ada One", `${resumeOf("Ada One")}\nLed a team`), uid });
+    await ask("ce_resume_keep");
+    return (await labelsOf(ask)).length;
+  };
+  expect(await sendBack()).toBe(3);
+  await ask("ce_resume_update_start", { uid });
+  expect(await labelsOf(ask)).toHaveLength(2);
+
+  await sendBack();
+  await ask("ce_save_card", { card: { claim: "Led a team" } });
+  await ask("ce_resume_update_start", { uid });
+  expect(await labelsOf(ask)).toHaveLength(3);
+});
+
 test("a check and its completion with the profile are one entry of the history", async () => {
   const ask = client();
   await quickCheck(ask, "Ada One");

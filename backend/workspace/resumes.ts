@@ -1,3 +1,4 @@
+import { isSameResume } from "../../core/ats/same-resume";
 import type { ResumeShelf } from "../../core/contract/ats";
 import type { LanguageCode } from "../../core/text/language";
 import { action } from "../actions/action";
@@ -16,6 +17,7 @@ import {
   resumeInWork,
   saveText,
   shelfRows,
+  wasOnlyChecked,
 } from "../store/resumes";
 
 /** The shelf: which résumés an owner keeps, and which one is in work. */
@@ -57,9 +59,13 @@ export const resumeActions = [
 
   action("ce_resume_update_start", ({ uid }, { services: { database }, ownerKey }) =>
     changeResumes(database, ownerKey, async () => {
-      await ownResume(database, ownerKey, uid);
+      const resume = await ownResume(database, ownerKey, uid);
+      const checked = await findInWork(database, ownerKey);
       await putInWork(database, ownerKey, uid);
       await countUpdate(database, uid);
+      // The file that came back was checked on a place of its own, which the update has no use for.
+      const isItsFile = checked && checked.id !== uid && isSameResume(checked.text, resume.text);
+      if (isItsFile && (await wasOnlyChecked(database, checked.id))) await deleteResume(database, ownerKey, checked.id);
       return { activeId: uid };
     }),
   ),

@@ -40,6 +40,7 @@ const UPDATING_ACTIONS = [
   "ce_delete_card",
   "ce_delete_all",
   "ce_opportunity_allow_evidence",
+  "ce_voice_answer",
   "ce_resume_new",
   "ce_resume_open",
   "ce_resume_delete",

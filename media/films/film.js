@@ -22,6 +22,18 @@ export function show(what, from, to, { apart = 0, rise = 22, fade = 0.55 } = {})
   }
 }
 
+/** Puts the film's words into the language that its address names: German and Thai stand beside the English. */
+export function say(phrases) {
+  const language = new URLSearchParams(location.search).get("lang") ?? "en";
+  document.documentElement.lang = language;
+  const column = ["de", "th"].indexOf(language);
+  if (column < 0) return;
+  for (const part of document.querySelectorAll("h1, h2, p, span")) {
+    const words = phrases[part.textContent.trim()];
+    if (words && !part.childElementCount) part.textContent = words[column];
+  }
+}
+
 export const STAYS = Number.POSITIVE_INFINITY;
 
 /** How long the film is, and how it is stopped at one moment. */

@@ -23,7 +23,8 @@ const spoken = {
 
 const WIDE = [1280, 720];
 const TALL = [540, 960];
-/** `says`: when each sentence of the transcript begins. `poster`: the second that stands for the film. */
+/**
+ * `languages`: the film is made in each; only the English narrator has a voice, so the others have music alone. `says`: when each sentence of the transcript begins. `poster`: the second that stands for the film. */
 const FILMS = {
   "zelmora-intro-45s": {
     size: WIDE,
@@ -32,6 +33,7 @@ const FILMS = {
     music: true,
     says: [0.9, 5.9, 8.6, 11.1, 17.5, 24.3, 27.5, 30.6, 39.3, 40.5],
     screens: true,
+    languages: ["en", "de", "th"],
   },
   // The start page waits for this poster, and shows it faintly.
   "zelmora-hero-loop": { size: [960, 540], poster: 2.4, posterQuality: 50, quality: 27, webm: true },
@@ -55,9 +57,9 @@ const options = (text) => text.split(" ");
 const ffmpeg = (...args) => execFileSync("ffmpeg", ["-y", "-v", "error", ...args.flat()]);
 
 /** Photographs the page moment by moment into a film of nearly full quality, and once for a poster. */
-async function photograph(name, { size: [width, height], poster, posterQuality = 80 }, file) {
+async function photograph({ page: film, name, language }, { size: [width, height], poster, posterQuality = 80 }, file) {
   const page = await browser.newPage({ viewport: { width, height } });
-  await page.goto(`${site}/media/films/pages/${name}.html`, { waitUntil: "networkidle" });
+  await page.goto(`${site}/media/films/pages/${film}.html?lang=${language}`, { waitUntil: "networkidle" });
   await page.evaluate(() => document.fonts.ready);
   const seconds = await page.evaluate(() => globalThis.film.seconds);
   const screen = await page.context().newCDPSession(page);
@@ -110,13 +112,22 @@ mkdirSync(work, { recursive: true });
 mkdirSync(target, { recursive: true });
 mkdirSync(room, { recursive: true });
 const wanted = process.argv.slice(2);
-for (const name of wanted.length ? wanted : Object.keys(FILMS)) {
-  const film = FILMS[name];
-  if (film.screens) await photographScreens(browser, { product, folder: join(work, "screens") });
+const cuts = (wanted.length ? wanted : Object.keys(FILMS)).flatMap((page) =>
+  (FILMS[page].languages ?? ["en"]).map((language) => ({
+    page,
+    language,
+    name: language === "en" ? page : `${page}-${language}`,
+  })),
+);
+for (const cut of cuts) {
+  const { page, name, language } = cut;
+  const film = FILMS[page];
+  if (film.screens) await photographScreens(browser, { product, language, folder: join(work, "screens") });
   const raw = join(work, `${name}.mkv`);
-  const seconds = await photograph(name, film, raw);
+  const seconds = await photograph(cut, film, raw);
   const sound = film.music ? join(work, `${name}.wav`) : undefined;
-  if (sound) record({ text: await spoken[name]?.(), says: film.says, seconds, file: sound });
+  const speech = language === "en" && { text: await spoken[page]?.(), says: film.says };
+  if (sound) record({ ...speech, seconds, file: sound });
   if (film.sent) encodeForMeeting(name, raw);
   else encode(name, film, raw, sound);
   console.log(`video/${name}`);

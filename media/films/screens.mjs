@@ -40,34 +40,33 @@ async function photographResumes(app, picture) {
 async function boardArea(page) {
   await page.evaluate(() => scrollTo(0, 0));
   const board = await page.locator(".jl-result").boundingBox();
-  const fixes = await page.getByRole("heading", { name: "Fix these first" }).boundingBox();
+  const fixes = await page.locator(".jl-two > section:last-child > h3").boundingBox();
   return { ...board, height: fixes.y - SPACE_ABOVE_PX - board.y + board.width * SCREEN_SHAPE };
 }
 
-export async function photographScreens(browser, { product, folder }) {
+export async function photographScreens(browser, { product, language, folder }) {
   mkdirSync(folder, { recursive: true });
   const picture = (name) => ({ path: join(folder, `${name}.png`) });
   const context = await browser.newContext({ viewport: WINDOW, deviceScaleFactor: 2, reducedMotion: "reduce" });
   const page = await context.newPage();
   page.on("dialog", (question) => question.accept());
-  await page.goto(product);
-  await page.getByRole("button", { name: "Skip intro" }).click();
+  await page.goto(`${product}?lang=${language}`);
+  await page.locator(".zmin-skip").click();
   const resume = await photographResumes(page, picture);
 
   // The film behind the heading and the sections below would be cut off at the edges of a picture.
   await page.addStyleTag({ content: ".jl-film, .jl-result ~ * { visibility: hidden }" });
   await page.screenshot(picture("start"));
 
-  const drop = page.getByRole("button", { name: "Choose your resume file for the check" });
+  const drop = page.locator(".jl-drop");
   const [chooser] = await Promise.all([page.waitForEvent("filechooser"), drop.click()]);
   await chooser.setFiles(resume);
-  await page.getByText("How a system reads you").waitFor();
-  await page.getByText(/jobs? fits?$/).waitFor();
-  await page.waitForTimeout(500);
+  await page.locator(".jl-best").waitFor();
+  await page.waitForTimeout(1_500);
   await page.screenshot({ ...picture("board"), fullPage: true, clip: await boardArea(page) });
 
-  await page.getByRole("button", { name: "Matches" }).first().click();
-  await page.getByRole("heading", { name: "Job matches" }).waitFor();
+  await page.locator('.nav-link[data-route="dashboard"]').click();
+  await page.locator(".jm-row").first().waitFor();
   await page.waitForTimeout(1_000);
   await page.screenshot(picture("matches"));
   await context.close();

@@ -4,6 +4,7 @@ import type { AnswerSource, ClarificationAnswer, FindingDecision } from "../../.
 import { wzFindingKey } from "../../../core/evidence/clarifications";
 import type { OpenQuestion } from "../../../core/evidence/open-questions";
 import { ceApi } from "../../access/ce-api";
+import { listen } from "../../common/events";
 import type { Draft } from "../../workspace/parts/draft";
 
 export type ReviewQuestion = OpenQuestion;
@@ -49,7 +50,10 @@ export function decisionsIn(draft: Draft): Decisions {
   );
 }
 
-/** The stored decisions, under those made in this view meanwhile. `onLoaded` hears all that is stored. */
+/**
+ * The stored decisions, under those made in this view meanwhile. `onLoaded` hears all that is stored, and hears it
+ * again when more has been told elsewhere, as in a call.
+ */
 export function useWzDecisions(
   onLoaded?: (stored: ClarificationAnswer[]) => void,
   begun: Decisions = {},
@@ -65,14 +69,20 @@ export function useWzDecisions(
   });
 
   useEffect(() => {
-    let isOpen = true;
-    ceApi("ce_answers").then(
-      ({ answers }) => isOpen && take(answers),
-      // They stay in force unseen: an issue without a decision is never sent.
-      () => {},
-    );
+    let latest = 0;
+    const read = () => {
+      const own = ++latest;
+      ceApi("ce_answers").then(
+        ({ answers }) => own === latest && take(answers),
+        // They stay in force unseen: an issue without a decision is never sent.
+        () => {},
+      );
+    };
+    read();
+    const stop = listen("zm:evidence-updated", read);
     return () => {
-      isOpen = false;
+      latest = -1;
+      stop();
     };
   }, []);
 

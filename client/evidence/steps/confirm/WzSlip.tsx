@@ -137,7 +137,7 @@ function LedgerRow({ card, busy, save, isOpen, toggle }: FaceProps) {
       </button>
       <div className="wz-ledger-tools">
         {busy && <Spinner />}
-        <WzPublicToggle {...{ card, busy, save }} />
+        <WzPublicToggle {...{ card, busy, save }} brief />
         <IconButton
           icon="chevD"
           label={isOpen ? "Hide details" : "Show details"}
@@ -149,7 +149,8 @@ function LedgerRow({ card, busy, save, isOpen, toggle }: FaceProps) {
   );
 }
 
-function WzPublicToggle({ card, busy, save }: Pick<FaceProps, "card" | "busy" | "save">) {
+/** A row of the ledger has no room for the words while they only offer something. */
+function WzPublicToggle({ card, busy, save, brief }: Pick<FaceProps, "card" | "busy" | "save"> & { brief?: true }) {
   const on = card.approved_for_public_use;
   return (
     <button
@@ -161,7 +162,7 @@ function WzPublicToggle({ card, busy, save }: Pick<FaceProps, "card" | "busy" | 
       onClick={() => save({ approved_for_public_use: !on })}
     >
       {on ? <Icon.eye /> : <Icon.eyeOff />}
-      {on ? <span>Public</span> : <span className="sr-only">Allow this publicly</span>}
+      {on ? <span>Public</span> : <span className={brief && "sr-only"}>Allow this publicly</span>}
     </button>
   );
 }

@@ -5,6 +5,7 @@ import { wzParseClar } from "../../../../core/evidence/clarifications";
 import { withAnswers } from "../../../../core/evidence/saved-answers";
 import type { KeptAnswer } from "../../../../core/evidence/topics";
 import { backendDouble, heldReply } from "../../../access/testing/backend-double";
+import { send } from "../../../common/events";
 import { press, type } from "../../../common/testing/hands";
 import { DIAGNOSIS, OUT_OF_ORDER } from "../../../workspace/testing/records";
 import { chooseFile, NO_AGENT } from "../testing/steps";
@@ -208,4 +209,14 @@ test("a file fills only what is still empty when its answers arrive", async () =
   screen.getByText("mail.txt");
   type(field(RESULT), "Far fewer errors");
   expect(screen.queryByText("mail.txt")).toBeNull();
+});
+
+test("an answer given in a call counts here at once", async () => {
+  const backend = backendWith();
+  open();
+  press("Close");
+  await screen.findByText("0 of 2 answered");
+  backend.save([{ key: TEAM, question: TEAM, answer: "Twelve" }], "guided");
+  act(() => send("zm:evidence-updated"));
+  await screen.findByText("1 of 2 answered");
 });

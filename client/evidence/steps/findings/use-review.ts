@@ -29,7 +29,7 @@ export function useReview(diagnosis: Diagnosis, target: CareerTarget) {
   const [stored, setStored] = useState<Answers>();
   const [typed, setTyped] = useState<Answers>(() => readDraft("answers"));
   const [begun] = useState(() => decisionsIn(readDraft("decisions")));
-  const [decisions, setDecisions] = useWzDecisions((loaded) => setStored((saved) => saved ?? byKey(loaded)), begun);
+  const [decisions, setDecisions] = useWzDecisions((loaded) => setStored(byKey(loaded)), begun);
   const [wasTouched, setTouched] = useState(Object.keys(begun).length > 0);
   const [savedDecisions, setSavedDecisions] = useState<Decisions>();
   const lastSave = useRef<Promise<unknown>>(Promise.resolve());
