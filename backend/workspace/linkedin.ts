@@ -10,6 +10,7 @@ import { profileOfExport, withBareWebsites } from "../../core/evidence/linkedin/
 import { asResume, profileOfReading } from "../../core/evidence/linkedin/from-reading";
 import { confirmedProfile, missingIn, plainProfile } from "../../core/evidence/linkedin/profile";
 import { ceLiProfileText } from "../../core/evidence/linkedin/profile-text";
+import { isTooYoung } from "../../core/writing/linkedin-pack/youngest";
 import { action } from "../actions/action";
 import { noteInRun } from "../actions/runs";
 import { read } from "../ats/read";
@@ -122,8 +123,14 @@ const audit = action("ce_linkedin_audit", async ({ linkedinText, acknowledgeSens
   if (!resumeId || !entriesOf(typed).length) {
     throw new Refusal(400, "Import your resume first: the audit compares your profile with it.");
   }
-  const facts = await proofreadFor(context, typed);
   const now = services.now();
+  if (isTooYoung(typed, now)) {
+    throw new Refusal(
+      422,
+      "LinkedIn admits people from the age of 16. By the date of birth on your resume you are younger, so no LinkedIn update was written.",
+    );
+  }
+  const facts = await proofreadFor(context, typed);
   const written = await packOf(context.sender, { facts, ...audited, language, now });
   const deliverable = await inOwnersTurn(database, ownerKey, async () => {
     await refuseWithoutRoom(database, resumeId);

@@ -18,18 +18,21 @@ import { inDigits } from "./guard/number-words";
 import { asParagraph, asSentence, withoutStop } from "./sentences";
 import { toldOf } from "./told";
 
-/** A line in the person's own language. */
-export interface Line {
-  statement: Statement;
+export interface Weighed {
   text: string;
-  tidied: ChangeKind[];
-  isAnswered: boolean;
-  /** It is nothing but an answer, and stands behind the statement's own line. */
-  isAnswer: boolean;
   hasResult: boolean;
   hasFigure: boolean;
   /** How much a recruiter would make of it. */
   strength: number;
+}
+
+/** A line in the person's own language. */
+export interface Line extends Weighed {
+  statement: Statement;
+  tidied: ChangeKind[];
+  isAnswered: boolean;
+  /** It is nothing but an answer, and stands behind the statement's own line. */
+  isAnswer: boolean;
 }
 
 const STRENGTH = { result: 3, measure: 2, figure: 2 };
@@ -149,7 +152,7 @@ function textsOf(statement: Statement, own: LanguageCode, tense: Tense | undefin
   return { tidy, changes, texts };
 }
 
-function weighed(text: string): Pick<Line, "text" | "hasResult" | "hasFigure" | "strength"> {
+export function weighed(text: string): Weighed {
   const hasResult = statesResult(text);
   const strength =
     (hasResult ? STRENGTH.result : 0) +
@@ -223,5 +226,5 @@ export function linesOf(
 }
 
 /** Those that say most to a recruiter, of the lines that need none beside them. */
-export const strongestFirst = (lines: readonly Line[]): Line[] =>
+export const strongestFirst = <One extends Weighed>(lines: readonly One[]): One[] =>
   lines.filter(standsAlone).sort((one, other) => other.strength - one.strength);

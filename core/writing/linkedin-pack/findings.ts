@@ -84,8 +84,8 @@ function ofIntroduction(compared: Compared): Problem[] {
     const isOfOtherJob = jobs.some(({ title }) => title && isAbout(headline, title));
     const told = words.headlineLacksRole(quote(headline), quote(role), mending);
     if (mending) found.push(problem(isOfOtherJob ? "medium" : "high", told));
-  } else if (skills.named.length && !namesSkill)
-    found.push(problem("medium", words.bareHeadline(quote(headline), named(skills.named.slice(0, 3)))));
+  } else if (skills.telling.length && !namesSkill)
+    found.push(problem("medium", words.bareHeadline(quote(headline), named(skills.telling.slice(0, 3)))));
 
   if (!about) found.push(problem("high", words.noAbout()));
   else if (about.length < SHORT_ABOUT && !statesAmount(about))
@@ -101,8 +101,8 @@ function ofRoles(compared: Compared): Problem[] {
   const bare = jobs.filter(({ twin }) => twin && !twin.lines.length);
   const published = linesOnProfile(compared).map(stemsOf);
   const untold = highlightsOf(compared).find(
-    ({ statement, hasResult, hasFigure }) =>
-      hasResult && hasFigure && published.every((line) => likeness(line, stemsOf(statement.claim)) < SAME_STATEMENT),
+    ({ text, hasResult, hasFigure }) =>
+      hasResult && hasFigure && published.every((line) => likeness(line, stemsOf(text)) < SAME_STATEMENT),
   );
   const names = (some: Job[]) => named(some.map(nameOf));
   return [

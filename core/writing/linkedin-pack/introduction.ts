@@ -3,17 +3,18 @@
 import { nameOf } from "../../evidence/entries";
 import { isObjective } from "../../evidence/objective";
 import { joined } from "../../text/joined";
+import type { LanguageCode } from "../../text/language";
 import { sentencesIn } from "../../text/words";
-import { skillOf } from "../../trades/skills/vocabulary";
-import { isJobTitle } from "../../trades/titles";
+import { isJobTitle, SELF_EMPLOYED } from "../../trades/titles";
 import { capitalised } from "../../wording/rule";
 import { atEmployer } from "../employers";
-import type { Line } from "../lines";
-import { asParagraph, withoutStop } from "../sentences";
-import { BEGINNER } from "../terms";
+import { strongestFirst } from "../lines";
+import { asParagraph } from "../sentences";
 import { spokenTitle } from "../titles";
+import { publicPartOf } from "./publishable";
+import type { ShownLine } from "./shown";
 import { isDrivingLicence } from "./skills";
-import { type Guard, isCurrent, isPublicIn, type Job, type Subject, says } from "./subject";
+import { type Guard, isCurrent, type Job, type Subject, says } from "./subject";
 import { INTRODUCTION } from "./words/introduction";
 
 /** LinkedIn's own limits. */
@@ -21,37 +22,45 @@ const LONGEST_HEADLINE = 220;
 const LONGEST_ABOUT = 2_600;
 
 const LONGEST_HIGHLIGHT = 260;
-const MOST = { headlineSkills: 3, skills: 8, highlights: 4, highlightsOfAJob: 2, listed: 3 };
+const MOST = { headlineSkills: 3, skills: 8, ofMainJob: 3, ofOtherJobs: 2, listed: 3 };
+/** What somebody did earlier introduces nobody. */
+const YEARS_TOLD = 10;
 
-const leadingJob = (jobs: readonly Job[]) => jobs.find(({ title }) => title);
+export type Highlight = ShownLine & { job: Job };
 
-/** The strongest public lines of all jobs; a later job wins a tie. */
-export function highlightsOf({ jobs }: Subject): (Line & { job: Job })[] {
-  const all = jobs
-    .flatMap((job) => job.publicLines.slice(0, MOST.highlightsOfAJob).map((line) => ({ ...line, job })))
-    .filter(({ text }) => text.length <= LONGEST_HIGHLIGHT)
-    .sort((one, other) => other.strength - one.strength);
-  const proving = all.filter(({ hasResult, hasFigure }) => hasResult || hasFigure);
-  return (proving.length > 1 ? proving : all).slice(0, MOST.highlights);
+/** What the main job shows best, and what was achieved in others not long ago. */
+export function highlightsOf({ jobs, mainJob, now }: Subject): Highlight[] {
+  const linesOf = (job: Job) =>
+    strongestFirst(job.publicLines)
+      .filter(({ text }) => text.length <= LONGEST_HIGHLIGHT)
+      .map((line): Highlight => ({ ...line, job }))
+      .sort((one, other) => Number(other.isAnswer) - Number(one.isAnswer));
+  const isRecent = ({ period }: Job) => (period?.end.y ?? now.getFullYear()) > now.getFullYear() - YEARS_TOLD;
+  const others = jobs.filter((job) => job !== mainJob && isRecent(job)).flatMap((job) => linesOf(job).slice(0, 1));
+  return [
+    ...(mainJob ? linesOf(mainJob) : []).slice(0, MOST.ofMainJob),
+    ...others.filter(({ hasResult, hasFigure }) => hasResult || hasFigure).slice(0, MOST.ofOtherJobs),
+  ];
 }
 
+/** "at Harbour Foods"; what stands in an employer's place beside "self-employed" is a town. */
+const atWork = ({ organisation, notes }: Job, language: LanguageCode) =>
+  SELF_EMPLOYED.test(notes.join()) ? "" : atEmployer(organisation, language);
+
 export function headlineOptions(subject: Subject, skills: readonly string[], passes: Guard): string[] {
-  const { facts, jobs, profile, targetRole } = subject;
+  const { facts, mainJob: job, profile, targetRole } = subject;
   const words = INTRODUCTION[facts.language];
-  const job = leadingJob(jobs);
   const { headline } = facts.person;
   const title = spokenTitle(job?.title ?? "", facts.language) || job?.title || headline;
-  // A list may hold anything ("tablet for work reports"); here stands only what people search for.
   const topSkills = skills
-    .filter((skill) => skillOf(skill) && !BEGINNER.test(skill) && !says(title, skill))
+    .filter((skill) => !says(title, skill))
     .slice(0, MOST.headlineSkills)
     .join(" · ");
-  const employer = job && isCurrent(job) ? atEmployer(job.organisation, facts.language) : "";
+  const employer = job && isCurrent(job) ? atWork(job, facts.language) : "";
   const options = [
-    [joined([title, employer], " "), topSkills],
-    [title, topSkills],
+    employer && [`${title} ${employer}`, topSkills],
     // How the person heads their own résumé, when that says more than the title of their job.
-    isJobTitle(headline) && !says(title, headline) && [headline, topSkills],
+    [isJobTitle(headline) && !says(title, headline) ? headline : title, topSkills],
     targetRole &&
       ![title, headline].some((own) => says(own, targetRole)) && [title, topSkills, words.openTo(targetRole)],
   ].flatMap((parts) => (parts ? joined(parts, " | ") : []));
@@ -62,51 +71,44 @@ export function headlineOptions(subject: Subject, skills: readonly string[], pas
 
 /** The person's own words, but for what they tell one employer about the job that they want. */
 function ownIntroduction({ facts }: Subject): string {
-  const told = facts.summary.filter(isPublicIn(facts)).flatMap(({ claim }) => sentencesIn(claim));
+  const told = publicPartOf(facts).summary.flatMap(({ claim }) => sentencesIn(claim));
   return asParagraph(told.filter((sentence) => !isObjective(sentence)));
 }
 
-function latestWork({ facts, jobs }: Subject): string {
+function mainWork({ facts, mainJob: job }: Subject): string {
   const words = INTRODUCTION[facts.language];
-  const job = leadingJob(jobs);
   const title = spokenTitle(job?.title ?? "", facts.language);
   const says = job && title && (isCurrent(job) ? words.worksAs(title) : words.workedAs(title));
-  return says ? asParagraph([joined([says, atEmployer(job.organisation, facts.language)], " ")]) : "";
+  return says ? asParagraph([joined([says, atWork(job, facts.language)], " ")]) : "";
 }
 
-/** A paragraph for each job that has a highlight, the newest first. */
-function workShown(subject: Subject, passes: Guard): string[] {
+/** A paragraph for each job that has a highlight. */
+function workShown(subject: Subject): string[] {
   const { facts, jobs } = subject;
-  const highlights = highlightsOf(subject).filter(({ text }) => passes(text, "about"));
-  return jobs.flatMap((job) => {
-    const points = highlights.filter((line) => line.job === job).map(({ text }) => `• ${withoutStop(text)}`);
-    const place = capitalised(atEmployer(job.organisation, facts.language)) || job.organisation || job.title;
+  const highlights = highlightsOf(subject);
+  return [...new Set(highlights.map(({ job }) => job))].map((job) => {
+    const points = highlights.filter((line) => line.job === job).map(({ text }) => `• ${text}`);
     const isOnly = jobs.filter(({ organisation }) => organisation === job.organisation).length === 1;
-    return points.length ? [`${isOnly ? place : nameOf(job)}:`, ...points].join("\n") : [];
+    const place = isOnly && capitalised(atWork(job, facts.language));
+    return [`${place || nameOf(job)}:`, ...points].join("\n");
   });
 }
 
-export function aboutText(subject: Subject, skills: readonly string[], passes: Guard): string {
-  const { facts, jobs, targetRole } = subject;
+export function aboutText(subject: Subject, skills: readonly string[]): string {
+  const { facts, jobs, shown, targetRole } = subject;
   const words = INTRODUCTION[facts.language];
   const labelled = (label: string, items: readonly string[], separator: string) =>
-    items.length > 1 ? `${label} ${items.join(separator)}` : "";
+    items.length ? `${label} ${items.join(separator)}` : "";
+  const hasCommas = shown.languages.some((text) => /[,:]/.test(text.replace(/\(.*?\)/g, "")));
+  const certificates = shown.certificates.filter((name) => !isDrivingLicence(name)).slice(0, MOST.listed);
   const paragraphs = [
-    ownIntroduction(subject) || latestWork(subject),
-    ...workShown(subject, passes),
+    ownIntroduction(subject) || mainWork(subject),
+    ...workShown(subject),
     joined(
       [
         labelled(words.skills, skills.slice(0, MOST.skills), ", "),
-        labelled(
-          words.certificates,
-          facts.certificates.filter((name) => !isDrivingLicence(name)).slice(0, MOST.listed),
-          "; ",
-        ),
-        labelled(
-          words.languages,
-          facts.languages.map(({ text }) => text),
-          ", ",
-        ),
+        labelled(words.certificates, certificates, "; "),
+        labelled(words.languages, shown.languages, hasCommas ? "; " : ", "),
       ],
       "\n",
     ),

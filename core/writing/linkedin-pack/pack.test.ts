@@ -2,10 +2,13 @@ import { expect, test } from "vitest";
 import { cardsOf, type KeptCard } from "../../evidence/cards";
 import { factsOf } from "../../evidence/gather";
 import { filledUp } from "../../evidence/linkedin/profile";
+import { ownWord } from "../../evidence/own-words";
 import { confirmed, confirmedFacts, countedIds, testResume } from "../../evidence/testing/facts";
 import { readResume } from "../../reading/read";
 import type { LanguageCode } from "../../text/language";
+import { withoutLeaving } from "./leaving";
 import { writeLinkedInPack } from "./pack";
+import { isTooYoung } from "./youngest";
 
 const now = new Date("2026-06-01");
 
@@ -60,7 +63,7 @@ function packOf(given = profile, { language = "en" as LanguageCode, isProfileOnl
 
 test("only what is confirmed and may be public is suggested, and no skill that is merely wanted", () => {
   const pack = packOf();
-  expect(pack.headlineOptions[0]).toBe("Buyer at Harbour Foods | SAP · Excel · Negotiation");
+  expect(pack.headlineOptions[0]).toBe("Buyer at Harbour Foods | SAP · Negotiation");
   expect(pack.about).toContain("At Harbour Foods:\n• Cut purchasing costs by 12% by pooling orders");
   expect(pack.experienceUpdates.map(({ suggested }) => suggested)).toEqual([
     "• Cut purchasing costs by 12% by pooling orders",
@@ -132,6 +135,85 @@ test("advice comes in the reader's language, texts to paste in that of the perso
   const pack = packOf(profile, { language: "de" });
   expect(pack.criticalProblems[0]?.issue).toBe("Das Profil hat keinen Info-Abschnitt.");
   expect(pack.about).toMatch(/^I work as a Buyer at Harbour Foods\.\n/);
+});
+
+const GROWER = `Jo Friesen
+jo@example.org
+
+Experience
+Volunteer, Food Bank, 01/2025 – Present
+• Packs 40 parcels a week
+
+Assistant Grower, Sunrow, 03/2021 – Present
+• Runs irrigation in Priva
+• Looks after 18 acres of peppers
+
+Clerk, Pelee Post, 2001 – 2004
+• Sorted 900 letters a day
+• Reason for leaving: Company closed down
+
+Skills
+Excel
+Priva climate control
+Drip irrigation
+Reliable
+Humour
+
+Certificates
+Pesticide Safety Course (exp. Feb 2028)
+Forklift
+
+Languages
+English
+Low German
+Spanish (basic, crew talk)`;
+
+test("the trade heads the pack, and its lists say what the résumé says, no less and no more", () => {
+  const facts = confirmedFacts(GROWER);
+  const { content } = writeLinkedInPack({ facts, profile: filledUp({}), isProfileOnly: false, language: "en", now });
+  const { about, headlineOptions, skills } = content;
+  expect(headlineOptions).toEqual([
+    "Assistant Grower at Sunrow | Priva climate control · Drip irrigation",
+    "Assistant Grower | Priva climate control · Drip irrigation",
+  ]);
+  expect(skills.add).toEqual(["Priva climate control", "Drip irrigation", "Excel"]);
+  expect(about).toContain("Certificates: Pesticide Safety Course (exp. Feb 2028); Forklift\n");
+  expect(about).toContain("Low German, Spanish (basic, crew talk)");
+  expect(about).not.toContain("letters");
+  expect(JSON.stringify(content)).not.toContain("closed down");
+});
+
+test("an achievement that was asked for leads, where the cards beside it may be public", () => {
+  const packWith = (isPublic: boolean) => {
+    const facts = confirmedFacts(GROWER);
+    const job = facts.roles.find(({ organisation }) => organisation === "Sunrow");
+    job?.statements.push(ownWord("Cut spraying from 11 to 4 times a season"));
+    for (const statement of job?.statements ?? []) if (statement.cardId) statement.isPublic = isPublic;
+    return writeLinkedInPack({ facts, profile: filledUp({}), isProfileOnly: false, language: "en", now }).content;
+  };
+  const open = packWith(true);
+  expect(open.about).toContain("At Sunrow:\n• Cut spraying from 11 to 4 times a season\n");
+  expect(open.experienceUpdates.find(({ employer }) => employer === "Sunrow")?.suggested).toContain("Cut spraying");
+  expect(open.itemsRequiringConfirmation.join()).toContain("only if your employer would not mind");
+  expect(JSON.stringify(packWith(false))).not.toContain("Cut spraying");
+});
+
+test.each([
+  ["Deliveries to sites. Left because the firm moved to Leeds.", "Deliveries to sites"],
+  ["สระ ไดร์ ทำความสะอาดร้าน ร้านปิดช่วงโควิด", "สระ ไดร์ ทำความสะอาดร้าน"],
+  ["Grund des Ausscheidens: Filiale geschlossen", ""],
+  ["Shop closed every night by me, cash counted", "Shop closed every night by me, cash counted"],
+  ["ร้านปิดยอดทุกวัน", "ร้านปิดยอดทุกวัน"],
+])("“%s” tells of the work: “%s”", (line, work) => expect(withoutLeaving(line)).toBe(work));
+
+test.each([
+  ["Date of birth", "14 July 2010", true],
+  ["Geburtsdatum", "14.05.2010", false],
+  ["วันเกิด", "2 พ.ค. 2541", false],
+])("%s %s is too young for a profile: %s", (label, text, expected) => {
+  const { person, ...facts } = confirmedFacts(GROWER);
+  const details = [{ kind: "other" as const, label, text }];
+  expect(isTooYoung({ ...facts, person: { ...person, details } }, now)).toBe(expected);
 });
 
 test.each(["software-us", "german-modern", "thai-common", "student", "heading-column"])(

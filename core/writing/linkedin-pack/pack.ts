@@ -9,9 +9,10 @@ import type { Written } from "../written";
 import { experienceUpdates, projectsToAdd } from "./entries";
 import { type Compared, problemsOf, strengthsOf } from "./findings";
 import { aboutText, headlineOptions } from "./introduction";
+import { isPublicIn } from "./publishable";
 import { featuredOf, itemsToConfirm, manualSteps, type Texts } from "./publishing";
 import { skillAdvice } from "./skills";
-import { type Audit, type Guard, isPublicIn, subjectOf } from "./subject";
+import { type Audit, type Guard, subjectOf } from "./subject";
 import { ADVICE } from "./words/advice";
 import type { Advice } from "./words/english";
 import { INTRODUCTION } from "./words/introduction";
@@ -30,19 +31,19 @@ function compare(audit: Audit): Omit<Compared, "headlineOptions"> {
 }
 
 export function writeLinkedInPack(audit: Audit): Written<"linkedin_pack"> {
-  const { facts, profile, language, now } = audit;
+  const { profile, language, now } = audit;
   const subject = compare(audit);
-  const { skills, contradictions, targetRole } = subject;
+  const { facts, skills, contradictions, targetRole } = subject;
   const ownWords = INTRODUCTION[facts.language];
   const pen = new Pen(facts, { language: facts.language, reader: language, today: now });
   const alsoTrue = [ownWords.openTo(targetRole)];
   const passes: Guard = (text, where) => pen.passes(text, where, { alsoTrue });
   const reorder = skills.ranked.slice(0, MOST_REORDERED);
-  const compared: Compared = { ...subject, headlineOptions: headlineOptions(subject, skills.named, passes) };
+  const compared: Compared = { ...subject, headlineOptions: headlineOptions(subject, skills.telling, passes) };
   const texts: Texts = {
     headlineOptions: compared.headlineOptions,
-    about: aboutText(compared, skills.named, passes),
-    experienceUpdates: experienceUpdates(compared, passes),
+    about: aboutText(compared, skills.named),
+    experienceUpdates: experienceUpdates(compared),
     projectsToAdd: projectsToAdd(compared, passes),
     skills: {
       add: skills.add,

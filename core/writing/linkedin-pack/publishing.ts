@@ -8,8 +8,8 @@ import { likeness, sentencesIn, stemsOf } from "../../text/words";
 import { unsupported } from "../guard/guard";
 import { type Compared, naming, SAME_STATEMENT } from "./findings";
 import { highlightsOf } from "./introduction";
-import { isDrivingLicence } from "./skills";
-import { isCurrent, isPublicIn, says } from "./subject";
+import { isAnswer, isPublicIn } from "./publishable";
+import { isCurrent, says } from "./subject";
 import { ADVICE } from "./words/advice";
 import { INTRODUCTION } from "./words/introduction";
 
@@ -26,16 +26,14 @@ export function featuredOf(compared: Compared): string[] {
   const { featured: words } = ADVICE[language];
   const { quote } = naming(compared);
   const links = facts.person.details.filter(({ kind, text }) => kind === "link" && !/linkedin/i.test(text));
-  const shown = facts.sections
+  const honours = facts.sections
     .filter(({ kind }) => kind === "publications" || kind === "awards")
     .flatMap(({ lines }) => lines);
   const result = highlightsOf(compared).find((line) => line.hasResult && line.hasFigure);
   return [
     ...links.map(({ text }) => words.link(text)),
     ...(result ? [words.story(quote(result.text))] : []),
-    ...[...shown, ...facts.certificates]
-      .filter((text) => !isDrivingLicence(text))
-      .map((text) => words.proof(quote(text))),
+    ...honours.map((text) => words.proof(quote(text))),
   ].slice(0, MOST_FEATURED);
 }
 
@@ -60,12 +58,14 @@ export function itemsToConfirm(compared: Compared, { headlineOptions }: Texts): 
   const { named } = naming(compared);
   const statements = statementsOf(facts).filter(({ cardId }) => cardId);
   const withheld = statements.filter((statement) => !isPublicIn(facts)(statement)).length;
+  const answered = jobs.flatMap((job) => job.statements.filter((one) => isAnswer(one) && isPublicIn(facts)(one)));
   const unconfirmed = unconfirmedLines(compared);
   const onlyThere = profileRoles.filter((role) => isJob(role) && !jobs.some(({ twin }) => twin === role));
   const announcing = headlineOptions.findIndex((text) => says(text, INTRODUCTION[facts.language].openTo(targetRole)));
   return [
     !statements.length && words.nothingConfirmed(),
     withheld > 0 && words.withheld(withheld),
+    answered.length > 0 && words.answered(named(answered.map(({ claim }) => claim))),
     ...contradictions.map(({ between, detail }) => words.which(between, detail)),
     unconfirmed.length > 0 && words.lines(named(unconfirmed)),
     onlyThere.length > 0 && words.roles(named(onlyThere.map(nameOf))),

@@ -2,18 +2,21 @@ import { shownByTitles, skillsShownIn } from "../../evidence/demand";
 import { identityOf } from "../../evidence/diagnosis/profile-gaps";
 import { statementsOf } from "../../evidence/facts";
 import { languagesIn } from "../../reading/words/languages";
-import type { LanguageCode } from "../../text/language";
 import { lettersOf, sharedStems, stemsOf } from "../../text/words";
-import { mentionsIn, skillOf } from "../../trades/skills/vocabulary";
+import { mentionsIn, SKILLS, type Skill, skillName, skillOf } from "../../trades/skills/vocabulary";
 import { capitalised } from "../../wording/rule";
 import { textsOfFacts } from "../guard/true-texts";
-import { isPublicIn, type Subject, says } from "./subject";
+import { inFull, isEveryday, isTrait, listedSkills } from "./listed-skills";
+import { publicPartOf } from "./publishable";
+import { type Subject, says } from "./subject";
 
 export interface SkillAdvice {
   /** What the facts show, in the profile's word where it has one; what the target asks for comes first. */
   ranked: string[];
   /** Those of them that the facts name, in the facts' words. */
   named: string[];
+  /** Those of them that tell one trade from another. */
+  telling: string[];
   add: string[];
   remove: string[];
   /** On the profile, and nowhere in the facts. */
@@ -23,23 +26,22 @@ export interface SkillAdvice {
 }
 
 const MOST_ADDED = 15;
-/** Anything longer is a sentence in a list of skills. */
-const LONGEST_SKILL = 40;
+/** Whoever lists fewer has not tried to list their skills. */
+const FEWEST_LISTED = 3;
+/** So many skills of one field, in somebody's lines and certificates, are a trade and no chance. */
+const FEWEST_OF_TRADE = 3;
 /** "Klasse B", and "Driving licence: A, B", which no table has. */
 export const isDrivingLicence = (name: string) =>
-  skillOf(name)?.field === "driving" || /driv(?:ing|er.?s) licen|führerschein|ใบขับขี่/i.test(name);
+  skillOf(name)?.field === "driving" ||
+  /(?:driv(?:ing|er.?s)|full(?: \w+){0,2}) licen|(?:führer|fahr)(?:schein|ausweis|erlaubnis)|ใบขับขี่|^ขับรถ.*ได้$/i.test(
+    name,
+  );
 /** Everybody has these, so they take the place of one that somebody searches for. */
 const COMMONPLACE =
-  /^(?:(?:microsoft |ms )?(?:word|outlook|windows)|internet|e-?mail|hard[ -]working|team ?player|motivated)$/i;
+  /^(?:(?:microsoft |ms )?(?:word|outlook|windows)|internet|e-?mail|computer|hard[ -]working|team ?player|motivated)$/i;
 
 /** "Englisch B1" has its own place on the profile. */
 const isLanguage = (name: string) => !skillOf(name) && (languagesIn(name).length > 0 || name.startsWith("ภาษา"));
-
-/** "Kreditoren" alone is a word of the ledger; the skill is "Kreditorenbuchhaltung". */
-function inFull(name: string, language: LanguageCode): string {
-  const full = skillOf(name)?.names[language][0] ?? "";
-  return !/[ -]/.test(full) && full.toLowerCase().startsWith(name.toLowerCase()) ? full : name;
-}
 
 /** The first name of each skill. */
 const byIdentity = (names: readonly string[]) =>
@@ -47,17 +49,15 @@ const byIdentity = (names: readonly string[]) =>
     (one, other) => names.indexOf(one) - names.indexOf(other),
   );
 
-export function skillAdvice({ facts, profile }: Subject): SkillAdvice {
-  const told = statementsOf(facts)
-    .filter(isPublicIn(facts))
-    .flatMap(({ claim, technology }) => [claim, ...technology]);
+export function skillAdvice({ facts, jobs, mainJob, profile }: Subject): SkillAdvice {
+  const told = statementsOf(publicPartOf(facts)).flatMap(({ claim, technology }) => [claim, ...technology]);
   const used = mentionsIn(told.join("\n"));
   const wantedOrder = facts.targetTerms.map(identityOf);
   const isWanted = (name: string) => wantedOrder.includes(identityOf(name));
   const allTrue = textsOfFacts(facts).join("\n");
   const shows = skillsShownIn(allTrue);
   const trueLetters = lettersOf(allTrue);
-  const byTitle = shownByTitles(facts.roles.map(({ title }) => title));
+  const byTitle = shownByTitles(jobs.map(({ title }) => title));
   const trueStems = stemsOf(allTrue);
   const isShown = (name: string) => {
     const skill = skillOf(name);
@@ -72,39 +72,51 @@ export function skillAdvice({ facts, profile }: Subject): SkillAdvice {
   };
 
   const onProfile = byIdentity(profile.skills);
-  const items = new Set(facts.layout.flatMap((section) => section.items.map(({ text }) => lettersOf(text))));
   const papers = mentionsIn(facts.certificates.join("\n")).map(({ skill }) => skill);
+  const known = new Set([...used.map(({ skill }) => skill), ...papers]);
+  const isOfTrade = ({ field }: Skill) => [...known].filter((other) => other.field === field).length >= FEWEST_OF_TRADE;
+  const listed = listedSkills(facts, stemsOf([...told, ...facts.certificates].join("\n")));
+  const isListed = listed.length >= FEWEST_LISTED;
   const own = [
-    // Half an item may say anything ("clean"), unless everybody knows it as a skill.
-    ...facts.skills
-      .filter(({ name }) => !items.size || items.has(lettersOf(name)) || skillOf(name))
-      .map(({ name }) => inFull(name, facts.language))
-      .filter((name) => name.length <= LONGEST_SKILL),
+    ...listed,
     // A line may name a client or a place. What the job or a certificate is about is the person's own.
     ...used
-      .filter(
-        ({ skill }) =>
-          isWanted(skill.name) || (!facts.skills.length && (byTitle.has(skill.name) || papers.includes(skill))),
+      .filter(({ skill }) =>
+        isListed
+          ? isWanted(skill.name) && !isEveryday(skill.name)
+          : isWanted(skill.name) || byTitle.has(skill.name) || papers.includes(skill) || isOfTrade(skill),
       )
-      .map(({ written }) => capitalised(written)),
+      .map(({ written }) => capitalised(inFull(written, facts.language))),
   ].filter((name) => !isDrivingLicence(name) && !isLanguage(name));
-  const isFiller = (name: string) => COMMONPLACE.test(name) && !isWanted(name);
+  const isFiller = (name: string) => isTrait(name) || (COMMONPLACE.test(name) && !isWanted(name));
   const rankOf = (name: string) => {
+    if (isEveryday(name)) return wantedOrder.length + 2;
     const wanted = wantedOrder.indexOf(identityOf(name));
     if (wanted >= 0) return wanted;
     return wantedOrder.length + (used.some(({ skill }) => skill.name === identityOf(name)) ? 0 : 1);
   };
   const inProfilesWord = (name: string) => onProfile.find((listed) => identityOf(listed) === identityOf(name)) ?? name;
-  const inOrder = byIdentity([...own, ...onProfile.filter(isShown)])
+  // Who lists nothing has at least the skill of their trade: a tiler tiles.
+  const shownByTrade = shownByTitles(mainJob ? [mainJob.title] : []);
+  const ofTrade = SKILLS.filter(({ name }) => !isListed && shownByTrade.has(name));
+  const inOrder = byIdentity([
+    ...own,
+    ...onProfile.filter(isShown),
+    ...ofTrade.map((skill) => skillName(skill, facts.language)),
+  ])
     .filter((name) => !isFiller(name))
     .map((name) => ({ name, rank: rankOf(name) }))
     .sort((one, other) => one.rank - other.rank)
     .map(({ name }) => name);
   const ranked = inOrder.map(inProfilesWord);
   const add = ranked.filter((name) => !onProfile.includes(name)).slice(0, MOST_ADDED);
+  const named = inOrder.filter((name) => own.includes(name));
   return {
     ranked,
-    named: inOrder.filter((name) => own.includes(name)),
+    named,
+    telling: named.filter(
+      (name) => (isListed || skillOf(name)) && !isEveryday(name) && !shownByTrade.has(identityOf(name)),
+    ),
     add,
     remove: [...new Set(profile.skills)].filter((name) => !onProfile.includes(name) || isFiller(name)),
     unproven: onProfile.filter((name) => !isFiller(name) && !ranked.includes(name)),

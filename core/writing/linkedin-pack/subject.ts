@@ -1,16 +1,16 @@
 // The profile laid beside the facts: which role is which, and which lines may stand in public.
 
 import type { PlainProfile } from "../../contract/linkedin";
-import { isJob, newestFirst } from "../../evidence/career";
+import { isJob, mainJobOf, newestFirst } from "../../evidence/career";
 import { twinsOf } from "../../evidence/contradictions";
 import { firstRole } from "../../evidence/demand";
-import type { FactEntry, Facts, Statement } from "../../evidence/facts";
+import type { Facts, Statement } from "../../evidence/facts";
 import { entriesOfProfile } from "../../evidence/linkedin/entries";
-import { isPersonal } from "../../evidence/personal";
 import type { Entry } from "../../reading/reading";
 import type { LanguageCode } from "../../text/language";
 import { lettersOf } from "../../text/words";
-import { type Line, linesOf, strongestFirst } from "../lines";
+import { withOpenAnswers } from "./publishable";
+import { type Shown, type ShownLine, shownOf } from "./shown";
 
 export interface Audit {
   facts: Facts;
@@ -24,8 +24,8 @@ export interface Audit {
 
 export interface Job extends Entry {
   statements: Statement[];
-  /** Those that the person allows in public, the strongest first. */
-  publicLines: Line[];
+  /** Those that the person allows in public, as their résumé has them. */
+  publicLines: ShownLine[];
   /** The same role on the profile. */
   twin?: Entry | undefined;
 }
@@ -33,6 +33,10 @@ export interface Job extends Entry {
 export interface Subject extends Audit {
   /** The newest first. */
   jobs: Job[];
+  /** The one that says what they are. */
+  mainJob: Job | undefined;
+  /** What their résumé shows of the facts that may be public. */
+  shown: Shown;
   profileRoles: Entry[];
   targetRole: string;
 }
@@ -44,26 +48,21 @@ export const says = (text: string, part: string) => lettersOf(text).includes(let
 
 export const isCurrent = ({ period }: Pick<Entry, "period">) => Boolean(period?.end.present);
 
-export const isPublicIn =
-  ({ language }: Facts) =>
-  (statement: Statement) =>
-    statement.isPublic && statement.languages.includes(language) && !isPersonal(statement.claim);
-
-export const publicLinesOf = ({ statements, period }: Pick<FactEntry, "statements" | "period">, facts: Facts): Line[] =>
-  strongestFirst(linesOf({ period, statements: statements.filter(isPublicIn(facts)) }, facts.language));
-
 export function subjectOf(audit: Audit): Subject {
-  const { facts, profile } = audit;
+  const { profile, now } = audit;
+  const facts = withOpenAnswers(audit.facts);
+  const shown = shownOf(facts, now);
   const jobs = newestFirst(facts.roles.filter((role) => isJob(role) && (role.title || role.organisation))).map(
     (role): Job => ({
       ...role,
       lines: role.statements.map(({ claim }) => ({ text: claim, from: [] })),
       doubts: [],
       from: [],
-      publicLines: publicLinesOf(role, facts),
+      publicLines: shown.linesOf(role),
     }),
   );
   const profileRoles = entriesOfProfile(profile).roles;
   for (const [twin, job] of twinsOf(jobs, profileRoles)) job.twin = twin;
-  return { ...audit, jobs, profileRoles, targetRole: firstRole(facts.target.roles) };
+  const targetRole = firstRole(facts.target.roles);
+  return { ...audit, facts, jobs, mainJob: mainJobOf(jobs), shown, profileRoles, targetRole };
 }

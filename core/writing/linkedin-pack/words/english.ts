@@ -71,6 +71,8 @@ export const ENGLISH = {
       "You have not confirmed any evidence yet, so the texts name no results. Confirm your cards and audit again.",
     withheld: (count: number) =>
       `${count} confirmed ${oneOrMany(count, "card is", "cards are")} not marked for public use, so nothing new is published from ${oneOrMany(count, "it", "them")}. Allow what may be public and audit again.`,
+    answered: (lines: string) =>
+      `From your answers, and new to the public: ${lines}. Paste them only if your employer would not mind.`,
     which: (what: string, sides: string) => `Which is right? ${what} — ${sides}`,
     lines: (lines: string) =>
       `On your profile, but not among your confirmed evidence, and therefore not in the new texts: ${lines}. Keep only what is true.`,

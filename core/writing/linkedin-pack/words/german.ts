@@ -69,6 +69,8 @@ export const GERMAN: Advice = {
       "Sie haben noch keine Nachweise bestätigt, deshalb nennen die Texte keine Ergebnisse. Bestätigen Sie Ihre Karten und prüfen Sie erneut.",
     withheld: (count) =>
       `${count} bestätigte ${oneOrMany(count, "Karte ist", "Karten sind")} nicht für die Öffentlichkeit freigegeben; daraus wird nichts Neues veröffentlicht. Geben Sie frei, was öffentlich sein darf, und prüfen Sie erneut.`,
+    answered: (lines) =>
+      `Aus Ihren Antworten und bisher nicht öffentlich: ${lines}. Übernehmen Sie das nur, wenn Ihr Arbeitgeber nichts dagegen hat.`,
     which: (what, sides) => `Was stimmt? ${what} – ${sides}`,
     lines: (lines) =>
       `Im Profil, aber nicht unter Ihren bestätigten Nachweisen und deshalb nicht in den neuen Texten: ${lines}. Behalten Sie nur, was stimmt.`,

@@ -1,0 +1,64 @@
+// The skills that a résumé lists, as far as they are skills.
+import { kindOfClaim } from "../../evidence/card-kind";
+import type { Facts } from "../../evidence/facts";
+import { kindOfHeading } from "../../reading/sections/heading-words";
+import type { LanguageCode } from "../../text/language";
+import { isThai } from "../../text/thai";
+import { lettersOf, sharedStems, stemsOf } from "../../text/words";
+import { mentionsIn, skillOf } from "../../trades/skills/vocabulary";
+import { BEGINNER } from "../terms";
+import { says } from "./subject";
+
+/** Anything longer is a sentence in a list of skills. */
+const LONGEST_SKILL = 40;
+
+/** Any office works with these, so they come last and head no profile. */
+export function isEveryday(name: string): boolean {
+  const skills = mentionsIn(name).map(({ skill }) => skill);
+  return skills.length > 0 && skills.every(({ field }) => field === "administration");
+}
+
+export const isTrait = (name: string) => skillOf(name)?.field === "strengths" || kindOfClaim(name) === "trait";
+/** Over such a list stands what somebody is like. */
+const TRAITS = /stärken|strengths|soft[- ]?skills|charakter|character|persönlich|personal|นิสัย|บุคลิก|จุดแข็ง/i;
+
+/** "Kreditoren" alone is a word of the ledger; the skill is "Kreditorenbuchhaltung". */
+export function inFull(name: string, language: LanguageCode): string {
+  const full = skillOf(name)?.names[language][0] ?? "";
+  return !/[ -]/.test(full) && full.toLowerCase().startsWith(name.toLowerCase()) ? full : name;
+}
+
+/** "Excel (Pivot, XLOOKUP)" is Excel; "SolidWorks (lesen)" is less than SolidWorks. */
+function withoutDetails(name: string): string {
+  const [, bare = name, details = ""] = /^(.+?) \((.+)\)$/.exec(name) ?? [];
+  return mentionsIn(details).length ? bare : name;
+}
+
+/** The skills that the résumé lists, in its order, without what somebody is like or has only begun to learn. */
+export function listedSkills({ skills, layout, language }: Facts, work: ReadonlySet<string>): string[] {
+  const lists = layout.filter(({ items }) => items.length);
+  // Thai parts by spaces what others part by commas.
+  const pieces = lists.flatMap((list) =>
+    list.items.flatMap(({ text }) => [text, ...(isThai(text) ? text.split(" ") : [])]),
+  );
+  const items = new Set(pieces.map(lettersOf));
+  const isLabel = (name: string) => lists.some((list) => list.items.some(({ text }) => text.startsWith(`${name}:`)));
+  /** Beside traits an unknown word may be one more, unless the person has worked with it. */
+  const mayBeTrait = (name: string, group: string) => {
+    const heading = lists.find((list) => list.items.some(({ text }) => says(text, name)))?.heading ?? "";
+    const beside = skills.filter((other) => other.group === group);
+    return TRAITS.test(group || heading) || beside.some((other) => isTrait(other.name));
+  };
+  return skills
+    .filter(({ group }) => (kindOfHeading(group) ?? "skills") === "skills")
+    .map(({ name, ...rest }) => ({ name: inFull(withoutDetails(name), language), ...rest }))
+    .filter(({ name, group, level }) => {
+      if (name.length > LONGEST_SKILL || isTrait(name) || BEGINNER.test(level)) return false;
+      if (skillOf(name)) return true;
+      if (BEGINNER.test(name) || isLabel(name)) return false;
+      // What begins small only goes on with what stands before it: "Full UK licence, categories B and D, clean".
+      const isWhole = group !== "" || !items.size || items.has(lettersOf(name)) || /^\p{Lu}/u.test(name);
+      return isWhole && (!mayBeTrait(name, group) || sharedStems(stemsOf(name), work) > 0);
+    })
+    .map(({ name }) => name);
+}
