@@ -264,6 +264,14 @@ test("details, skills, languages and certificates keep their labels, groups and 
   });
 });
 
+test("wide letters whose gaps are lost are still the words of a heading", () => {
+  const { headings, roles, summary } = readResume(
+    "Ada Example\n\n\nA B O U T M E\nBuyer for shoes.\n\n\nC A R E E R H I S T O R Y\nBuyer, Okapi   2018 – 2021\n\n\nO U T S I D E O F W O R K\nChess",
+  );
+  expect(headings.map(({ text }) => text)).toEqual(["ABOUT ME", "CAREER HISTORY", "OUTSIDE OF WORK"]);
+  expect([roles.length, summary.length]).toEqual([1, 1]);
+});
+
 test("what lies beyond the length of any résumé is returned as unplaced", () => {
   const [endless = ""] = hostileTexts(["Experience"]);
   const { lines, unplaced } = readResume(endless);

@@ -19,6 +19,8 @@ export function joinedTexts(above: string, below: string): string {
     const isList = above.split(" ").length > Math.max(3, above.length / 16) && !/\d/.test(above);
     return isList && !DENIES.test(above) ? `${above} ${below}` : above + below;
   }
+  // A narrow column cuts an address too: "ann.lee" above "@example.com".
+  if (/[\w-]$/.test(above) && /^@[\w-]+\./.test(below)) return above + below;
   if (!/[\p{L}\d]-$/u.test(above) || HANGING_HYPHEN.test(below)) return `${above} ${below}`;
   const end = above.slice(-30);
   const isCut = /\p{Ll}-$/u.test(end) && /^\p{Ll}/u.test(below) && !FIRST_HALF.test(end) && !SECOND_HALF.test(below);

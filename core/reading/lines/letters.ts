@@ -1,4 +1,5 @@
 import { withoutSurplusMarks } from "../../text/plain";
+import { headingApart } from "../sections/heading-words";
 
 // What fonts and typesetting do to letters on their way into a text, undone.
 
@@ -61,8 +62,9 @@ export function withoutSpacing(text: string): string {
     .trim()
     .split(/ {2,}/)
     .map((word) => closeUp(word).replace(/(?<=\p{Ll})(?=\p{Lu})|(?<=\p{L})(?=[\d&])|(?<=[&,])/gu, " "));
-  // Where the gaps between the words are lost, there is no telling them apart.
-  return words.some((word) => !word.includes(" ") && word.length > LONGEST_WORD) ? text : words.join(" ");
+  // Where the gaps between the words are lost, only the words of headings can be told apart.
+  const apart = words.map((word) => (words.length > 1 || word.includes(" ") ? word : headingApart(word)));
+  return apart.some((word) => !word.includes(" ") && word.length > LONGEST_WORD) ? text : apart.join(" ");
 }
 
 const closeUp = (text: string) => text.replaceAll(" ", "");

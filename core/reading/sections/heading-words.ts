@@ -103,3 +103,26 @@ export function knownHeading(text: string): SectionKind | null {
   const isOfHeading = (word: string) => BESIDE.has(word) || word.endsWith("-") || kindOfWords([word]);
   return WHOLE_NAMES.has(name) || parts.flat().every(isOfHeading) ? kindOfHeading(text) : null;
 }
+
+/** Beside the words that tell a heading's kind: "Outside of work", "Who I am", "Was ich mitbringe". */
+const LITTLE_WORDS = `outside beyond the for to with on at from am i do did who how why out off spare time free
+  mich ich bin was wer kann mitbringe außerhalb der die das des mit für von`;
+const VOCABULARY = new Set(
+  plainly([...[...TELLING, ...WHOLE].map(([, words]) => words), ...BESIDE, LITTLE_WORDS].join(" ")).split(/[\s,]+/),
+);
+
+/** "OUTSIDEOFWORK", as wide letters leave a heading whose gaps are lost, in the fewest words that headings have. */
+export function headingApart(text: string): string {
+  const letters = plainly(text);
+  if (letters.length !== text.length || letters.length > LONGEST_HEADING) return text;
+  /** For each length, the words that fill it. */
+  const filled: (string[] | undefined)[] = [[]];
+  for (let end = 1; end <= letters.length; end++)
+    for (let start = 0; start < end; start++) {
+      const before = filled[start];
+      if (!before || !VOCABULARY.has(letters.slice(start, end))) continue;
+      if (before.length + 1 < (filled[end]?.length ?? Number.POSITIVE_INFINITY))
+        filled[end] = [...before, text.slice(start, end)];
+    }
+  return filled[letters.length]?.join(" ") ?? text;
+}

@@ -17,7 +17,7 @@ export function withoutCapitals(text: string): string {
     .replace(PARTICLE, (word) => word.toLowerCase());
 }
 
-const SHORT_WORDS = /^(?:WEB|ART|BAR|CAR|TAX|LAB|LAW|AID|BUS|KEY|ME|MY|MAN)$/;
+const SHORT_WORDS = /^(?:WEB|ART|BAR|CAR|TAX|LAB|LAW|AID|BUS|KEY|MAN)$/;
 /** "HR", "CNC", "LKW": no word goes without a vowel. */
 const ABBREVIATION = /^[BCDFGHJ-NP-TV-XZ]{2,4}$/;
 
@@ -29,5 +29,16 @@ export function titleWithoutCapitals(title: string): string {
     if (word.length <= 3 && !SHORT_WORDS.test(word)) return word;
     const parts = word.split("-").map((part) => (ABBREVIATION.test(part) ? part : withoutCapitals(part)));
     return parts.join("-");
+  });
+}
+
+const LITTLE_WORDS = /^(?:and|of|for|the|in|at|to|with|und|für|der|die|das|des|mit|von|ich|mich|bin|kann)$/i;
+
+/** The same for a heading, where a short word is seldom an abbreviation: "ABOUT ME", "DAS KANN ICH", "EDV UND PC". */
+export function headingWithoutCapitals(heading: string): string {
+  if (!isSetInCapitals(heading)) return heading;
+  return heading.replace(/[\p{L}\p{M}\p{N}'’-]+/gu, (word, at) => {
+    if (at && LITTLE_WORDS.test(word)) return word.toLowerCase();
+    return ABBREVIATION.test(word) || /^(?:IT|EDV)$/.test(word) ? word : withoutCapitals(word);
   });
 }

@@ -31,6 +31,7 @@ test.each([
     ["DATEV", "Accounts payable", "Month-end closing"],
   ],
   ["มีประสบการณ์ปิดบัญชีและใช้ MS Excel ได้ดี", ["Microsoft Excel", "Closing the books"]],
+  ["แต่งหน้าเค้กพื้นฐานได้", ["Cake decorating"]],
 ])("in “%s” it finds %j", (text, names) => {
   expect(skillsNamedIn(text).map((skill) => skill.name)).toEqual(names);
 });

@@ -93,6 +93,7 @@ test.each<[string, string[], string]>([
   ["without a motto", ["Summary", "“Be the change that you want to see.”", "Buyer for food and flowers.", "Experience", "Buyer | Kestrel | 2025 – Present"],
     "Buyer for food and flowers."],
   ["where they wrote none, the work that they are in", ["Experience", "Senior Buyer | Kestrel | 01/2022 – Present", "• Cut freight cost by 12%"], "Senior Buyer at Kestrel since 2022."],
+  ["and for how long they have done it elsewhere too", ["Experience", "Senior Buyer | Kestrel | 01/2022 – Present", "Buyer | Okapi | 01/2016 – 12/2021", "Waiter | Hill Hotel | 2010 – 2015"], "Senior Buyer with 10 years of experience, at Kestrel since 2022."],
   ["none between two jobs", ["Experience", "Senior Buyer | Kestrel | 01/2022 – 2023"], ""],
 ])("the summary is %s", (_, lines, summary) => {
   expect(written(career(...lines)).content.cv.profile).toBe(summary);

@@ -12,7 +12,7 @@ import {
 } from "../../evidence/facts";
 import { NO_NOTE, printedNotes, printedPlace } from "../../evidence/head-notes";
 import { printedDates } from "../../evidence/printed-dates";
-import { titleWithoutCapitals } from "../../reading/words/capitals";
+import { headingWithoutCapitals } from "../../reading/words/capitals";
 import type { LanguageCode } from "../../text/language";
 import { lettersOf } from "../../text/words";
 import { capitalised } from "../../wording/rule";
@@ -187,7 +187,7 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
       const items = [...itemsAsSet(list, desk), ...more];
       add(
         name,
-        titleWithoutCapitals(list.heading),
+        headingWithoutCapitals(list.heading),
         role,
         asLines(items),
         placeOf((one) => one === list),
@@ -218,7 +218,7 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
   for (const name of ["volunteering", "awards", "publications"] as const) part(name);
   const others = [...lists, ...further].filter(({ kind, heading }) => kind === "other" && !DECLARATION.test(heading));
   for (const [at, section] of others.entries()) {
-    const title = pen.translated(titleWithoutCapitals(section.heading), section.heading);
+    const title = pen.translated(headingWithoutCapitals(section.heading), section.heading);
     if ("lines" in section) addFurther(`other${at + 1}`, title, "other", section);
     else
       add(

@@ -1,13 +1,15 @@
 // The person's own summary. What speaks for them stands in their lines, so nothing is added to it.
 
 import { genericPhrases } from "../../ats/wording";
-import { isJob } from "../../evidence/career";
+import { mainJobOf, yearsWorked } from "../../evidence/career";
 import type { Facts } from "../../evidence/facts";
 import type { LanguageCode } from "../../text/language";
 import { atsNorm } from "../../text/plain";
 import { isThai, thaiJoin } from "../../text/thai";
 import { lettersOf } from "../../text/words";
+import { KINSHIP, kinship, occupationOf } from "../../trades/occupations";
 import { reasonFor } from "../../wording/reasons";
+import { isLearning } from "../career";
 import { atEmployer } from "../employers";
 import { hasFigure } from "../lines";
 import { asParagraph, asSentence } from "../sentences";
@@ -23,28 +25,58 @@ const FEWEST_WORDS = 12;
 const isPraiseAlone = (text: string) =>
   text.split(" ").length < FEWEST_WORDS && !hasFigure(text) && genericPhrases(atsNorm(text)).length > 0;
 
-const SINCE: Record<LanguageCode, (year: number, title: string, employer: string) => string> = {
-  en: (year, title, employer) => `${title} ${employer} since ${year}`,
-  de: (year, title, employer) => `Seit ${year} ${title} ${employer}`,
-  th: (_, title, employer) => thaiJoin("ปัจจุบันเป็น", title, employer),
+interface PresentWork {
+  title: string;
+  employer: string;
+  since: number;
+  /** In the same trade, wherever that was; 0 where the present job says as much. */
+  years: number;
+}
+
+const WORK_IN: Record<LanguageCode, (work: PresentWork) => string> = {
+  en: ({ title, employer, since, years }) =>
+    years
+      ? `${title} with ${years} years of experience, ${employer} since ${since}`
+      : `${title} ${employer} since ${since}`,
+  de: ({ title, employer, since, years }) =>
+    years
+      ? `${title} mit ${years} Jahren Berufserfahrung, seit ${since} ${employer}`
+      : `Seit ${since} ${title} ${employer}`,
+  th: ({ title, employer, years }) =>
+    years ? `${title} ประสบการณ์ ${years} ปี ${thaiJoin("ปัจจุบันทำงาน", employer)}` : thaiJoin("ปัจจุบันเป็น", title, employer),
 };
 
-/** For who has written none: the work that they are in. "" where no sentence is sure to hold it. */
-function presentWork({ roles, language }: Facts): string {
-  const job = roles.find(isJob);
+/**
+ * For who has written none, since every check asks for a summary: the work that they are in, and for how long they have
+ * done it. "" where no sentence is sure to hold it.
+ */
+function presentWork({ roles, language }: Facts, today: Date): string {
+  const job = mainJobOf(roles);
   const [title, employer] = [spokenTitle(job?.title ?? "", language), atEmployer(job?.organisation ?? "", language)];
-  return job?.period?.end.present && title && employer ? SINCE[language](job.period.start.y ?? 0, title, employer) : "";
+  if (!job?.period?.end.present || !title || !employer) return "";
+  const trade = occupationOf(title);
+  const alike = roles.filter((role) => {
+    const other = occupationOf(role.title);
+    return role === job || (trade && other && !isLearning(role) && kinship(trade, other) >= KINSHIP.close);
+  });
+  const [here, inAll] = [yearsWorked([job], today), yearsWorked(alike, today)];
+  return WORK_IN[language]({
+    title,
+    employer,
+    since: job.period.start.y ?? 0,
+    years: inAll > Math.max(here, 1) ? inAll : 0,
+  });
 }
 
 /** "Position wanted: storekeeper" fills in a form, and introduces nobody. */
 const WANTED =
   /^(?:ตำแหน่ง(?:งาน)?ที่(?:สนใจ|ต้องการ|สมัคร)|(?:position|job|post) (?:wanted|desired|applied for)|(?:desired|target) (?:position|job|role)|(?:gewünschte|angestrebte) (?:Position|Stelle|Tätigkeit))/iu;
 
-export function writeSummary({ facts, pen, ledger }: Desk): string {
+export function writeSummary({ facts, pen, ledger, today }: Desk): string {
   const where = HEADINGS.summary[pen.language];
   const claims = facts.summary.map(({ claim }) => claim);
   const told = asParagraph(claims.filter((claim) => isAboutThem(claim) && !WANTED.test(claim)));
-  const own = told && !isPraiseAlone(told) ? told : asSentence(presentWork(facts));
+  const own = told && !isPraiseAlone(told) ? told : asSentence(presentWork(facts, today));
   const text = pen.sentence(own, where, "summary");
   if (!text) return "";
   const isByModel = text !== own;

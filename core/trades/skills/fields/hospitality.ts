@@ -20,6 +20,7 @@ export const HOSPITALITY = [
   { en: ["Food cost control", "food costing"], de: ["Wareneinsatzkontrolle", "Wareneinsatz", "Wareneinsatzkalkulation"], th: ["การควบคุมต้นทุนอาหาร"] },
   { en: ["Baking", "bakery"], de: ["Backen", "Backwarenherstellung"], th: ["การอบขนม", "งานเบเกอรี่"] },
   { en: ["Pastry making", "patisserie", "pastry"], de: ["Patisserie", "Konditorei", "Konditorhandwerk"], th: ["งานขนมอบ", "การทำขนมหวาน"], near: ["Baking"] },
+  { en: ["Cake decorating", "cake decoration"], de: ["Tortendekoration", "Torten dekorieren"], th: ["การแต่งหน้าเค้ก", "การแต่งหน้าขนม"], near: ["Pastry making"] },
   { en: ["Bread making", "bread baking"], de: ["Brotherstellung", "Brotbacken"], th: ["การทำขนมปัง"], within: ["Baking"] },
   { en: ["Butchery", "meat cutting"], de: ["Fleischzerlegung", "Fleischerhandwerk", "Metzgerhandwerk"], th: ["การชำแหละเนื้อ"] },
   { en: ["Dishwashing", "kitchen portering"], de: ["Spülküche", "Geschirrspülen"], th: ["การล้างจาน"] },
