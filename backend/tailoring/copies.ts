@@ -50,7 +50,7 @@ export async function runOf(context: Tailorer, copy: Copy): Promise<TailoringRun
   const { content, html = "", revision, coverLetter } = copy.document;
   const { answers } = await evidenceOf(context.services.database, content.resumeUid ?? null);
   const stillWaits = ({ key, answer }: WaitingAnswer) =>
-    answers.some((given) => given.key === key && given.answer === answer);
+    answers.some((given) => given.key === key && given.answer === answer && given.decision !== "ignored");
   return {
     job: { title: job.title, company: job.company },
     generatedCvId: id,

@@ -13,6 +13,6 @@ export interface WaitingAnswer {
   purpose: LinePurpose;
   /** How the line could read. */
   draft: string;
-  /** The jobs that it may belong to, where the answer does not tell. */
+  /** The entries that it may belong to, and "none of these". With a single one it is known. */
   places?: string[];
 }

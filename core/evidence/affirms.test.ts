@@ -54,5 +54,7 @@ test.each([
   ["SharePoint", "We use Microsoft 365, I create the users", ["Microsoft 365"]],
   ["SharePoint", "Hab ich, jeden Tag", ["SharePoint"]],
   ["SAP", "Only Excel", []],
-  ["No criminal record", "Yes, I have no criminal record.", ["No criminal record"]],
+  ["No criminal record", "Yes, I have no criminal record.", []],
+  ["Medical fitness", "Yes", []],
+  ["Vue or Svelte", "Built two shops with Vue, never used Svelte", ["Vue"]],
 ])("asked for %s, “%s” proves %j", (skill, answer, proven) => expect(provenBy(answer, skill)).toEqual(proven));

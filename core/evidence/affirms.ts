@@ -112,29 +112,24 @@ export function provenAmong(answer: string, names: readonly string[]): string[] 
   return names.filter((name) => isMeant(name) && affirms(answer, name));
 }
 
-/** "I'd do it tomorrow if someone let me" */
-export const opensWithWish = (answer: string) => NOT_DONE.test(clausesOf(answer.replace(YES, ""))[0] ?? "");
-
-const JOINS_TWO = /(?<!\p{L})(?:and|und|sowie|&)(?!\p{L})|และ/iu;
-/** Of one skill, as any list of skills would have it. */
+/** Of one skill, as any list of skills would have it. "gesundheitliche Eignung" and "Makaton or PECS" are a posting's words. */
 const isName = (asked: string) =>
-  !JOINS_TWO.test(asked) &&
-  (!asked.includes(" ") || skillOf(asked)?.spellings.some((name) => lettersOf(name) === lettersOf(asked)));
+  wordsIn(asked).length === 1 || skillOf(asked)?.spellings.some((name) => lettersOf(name) === lettersOf(asked));
 
 /**
  * The skills that an answer to "Do you have experience with …?" proves: the one that was asked, or else those that it
  * names itself, by their names to the letter.
  */
 export function provenBy(answer: string, skill: string): string[] {
-  // The posting's "infection control standards" are its own words, and who drew up rosters has not planned the holidays.
-  const isDescribed = !isName(skill) && wordsIn(answer.replace(YES, "")).length > 1 && !namesMostOf(answer, skill);
-  if (affirms(answer, skill) && !isDescribed) return [skill];
+  if (isName(skill) && affirms(answer, skill)) return [skill];
   if (!tellsOfHaving(answer)) return [];
+  // "Built two shops with Vue, never used Svelte"
+  const said = clausesOf(answer).filter((clause) => !negates(clause.replace(NO_DENIAL, "")));
   const isItsName = ({ written, skill: { spellings } }: Mention) =>
     spellings.some((name) => lettersOf(name) === lettersOf(written));
   return [
     ...new Set(
-      mentionsIn(answer)
+      mentionsIn(said.join(" "))
         .filter(isItsName)
         .map(({ written }) => written),
     ),

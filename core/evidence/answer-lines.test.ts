@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import type { LinePurpose } from "../contract/answer-line";
 import type { LanguageCode } from "../text/language";
 import { linesInAnswer, paperIn, withOwnLine } from "./answer-lines";
 
@@ -44,7 +45,7 @@ test.each<[LanguageCode, string, string]>([
   ["en", "I made a list, so now we don't mix up orders", "I made a list, so now we don't mix up orders"],
   ["de", "Die Tour hab ich umgestellt, das spart 40 Minuten", "Die Tour hab ich umgestellt, das spart 40 Minuten"],
   ["th", "อรเข้ากะดึกแทนพี่เขา 4 คืน ปิดยอดเอง", "อรเข้ากะดึกแทนพี่เขา 4 คืน ปิดยอดเอง"],
-  ["en", "Kept the van clean inside and out. not like a lab", "Kept the van clean inside and out. not like a lab"],
+  ["en", "Kept the van clean inside and out. not like a lab", "Kept the van clean inside and out"],
   ["th", "ดูแลหอพัก 3 แห่ง ผมเป็นคนดูหลัก", "ดูแลหอพัก 3 แห่ง ผมเป็นคนดูหลัก"],
   ["th", "ปีที่แล้วพี่ขายได้ 112 คัน", "ปี 2568 ขายได้ 112 คัน"],
 ])("%s: “%s” waits, with a clean draft or in its own words", (language, answer, draft) => {
@@ -63,6 +64,25 @@ test.each([
   "I've never used it, our programmer does that",
   "Den Schein hab ich nicht, das hat mit den Kindern nicht gepasst",
 ])("“%s” says no more than yes or no", (answer) => expect(told("en", answer)).toEqual({ lines: [], draft: "" }));
+
+test.each<[LinePurpose, string, string]>([
+  ["deed", "No forklift. I move the pallets by hand truck, 60 a day", "Move the pallets by hand truck, 60 a day"],
+  [
+    "deed",
+    "Chef war ich nie. Mache seit 2021 den Dienstplan für 7 Leute.",
+    "Mache seit 2021 den Dienstplan für 7 Leute",
+  ],
+  [
+    "deed",
+    "The girl I taught went from not reading to finishing a book",
+    "The girl I taught went from not reading to finishing a book",
+  ],
+  ["deed", "I'd open up at six and count the float for 3 tills", "I'd open up at six and count the float for 3 tills"],
+  ["paper", "Yes, Level 1. I don't have Level 2, would do it if you pay", "Level 1"],
+  ["paper", "No degree. Took two modules at evening college", "Took two modules at evening college"],
+])("a %s that is told beside a no waits: %s", (purpose, answer, draft) =>
+  expect(linesInAnswer(answer, purpose, { language: "en", year: 2026 })).toEqual({ lines: [], draft }),
+);
 
 test("a course is told from work", () => {
   expect(paperIn("Did the first aid course in March 2024")).toBe("First aid course in March 2024");

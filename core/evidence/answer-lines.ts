@@ -7,7 +7,7 @@ import { sentencesIn, stemsOf, wordsIn } from "../text/words";
 import { capitalised } from "../wording/rule";
 import type { Said } from "../wording/spoken/speech";
 import { asWritten, draftOf, isLine, type Written } from "../wording/spoken/spoken";
-import { opensWithNo, saysNothing, withoutDenials, YES } from "./topics";
+import { opensWithNo, positivePart, saysNothing, YES } from "./topics";
 
 const FITS: Record<LinePurpose, (written: Written) => boolean> = {
   deed: isLine,
@@ -17,13 +17,13 @@ const FITS: Record<LinePurpose, (written: Written) => boolean> = {
   addition: ({ isTalk }) => !isTalk,
 };
 
-const FEWEST_WORDS = 3;
+const FEWEST_WORDS: Record<LinePurpose, number> = { deed: 3, paper: 2, work: 3, addition: 0 };
 /** "That works quite well" is nothing that anybody would put into a résumé. */
 const FEWEST_TELLING_WORDS = 5;
 const FEWEST_OF_A_PAPER = 2;
 const LONGEST_LINE = 240;
 
-/** Behind a "no" only what they did themselves is worth a line. */
+/** Behind a "no" a short sentence is worth a line when it is about them, and no reason for the "no". */
 const SPEAKER = /(?<!\p{L})(?:I|ich)(?!\p{L})|ผม|หนู|พี่/u;
 const HAVE = /^(?:I['’]ve got|I have|have|มี(?=ใบ|หนังสือ)) ?(?:my |the |an? )?/i;
 
@@ -34,16 +34,33 @@ export interface AnswerLines {
 }
 
 /** A line that the person has settled stands in quotation marks, and is printed to the letter. */
-const OWN_LINE = /^(?:[^“”„"]{0,160}[:,] )?[“„"]([^“”„"]{3,})[”“"]$/;
+const OWN_LINE = /^([^“”„"]{0,240}[:,] )?[“„"]([^“”„"]{3,})[”“"]$/;
 
-export const ownLineIn = (answer: string) => OWN_LINE.exec(answer.trim())?.[1]?.trim();
+export const ownLineIn = (answer: string) => OWN_LINE.exec(answer.trim())?.[2]?.trim();
 
 const YES_TO: Record<LanguageCode, string> = { en: "Yes: ", de: "Ja: ", th: "ใช่: " };
 
-/** The answer once its line is settled, with the job where that was asked: "Yes: Cook, Hotel Adler: “Ran the grill”". */
+/** What is chosen as a line's place when it belongs to no entry of the résumé. */
+export const NONE_OF_THESE: Record<LanguageCode, string> = {
+  en: "None of these",
+  de: "Keine davon",
+  th: "ไม่ใช่ข้อใดเลย",
+};
+export const isNoneOfThese = (place: string) => Object.values(NONE_OF_THESE).includes(place);
+
+const withoutQuotes = (text: string) => text.trim().replace(/[“”„"]/g, "");
+
+/** The answer once its line is settled, with the entry where that was asked: "Yes: Cook, Hotel Adler: “Ran the grill”". */
 export function withOwnLine(line: string, purpose: LinePurpose, language: LanguageCode, place = ""): string {
   const yes = purpose === "deed" || purpose === "paper" ? YES_TO[language] : "";
-  return `${yes}${place && `${place}: `}“${line.trim().replace(/[“”„"]/g, "")}”`;
+  return `${yes}${place && `${withoutQuotes(place)}: `}“${withoutQuotes(line)}”`;
+}
+
+/** The entry that a settled line was given, "" for none. */
+export function placeIn(answer: string): string {
+  const before = OWN_LINE.exec(answer.trim())?.[1] ?? "";
+  const yes = Object.values(YES_TO).find((one) => before.startsWith(one)) ?? "";
+  return before.slice(yes.length).replace(/[:,] $/, "");
 }
 
 export function linesInAnswer(answer: string, purpose: LinePurpose, said: Said): AnswerLines {
@@ -52,24 +69,24 @@ export function linesInAnswer(answer: string, purpose: LinePurpose, said: Said):
   const behindYes = purpose === "deed" || purpose === "paper";
   const fewest = purpose === "paper" ? FEWEST_OF_A_PAPER : FEWEST_TELLING_WORDS;
   const isNo = behindYes && opensWithNo(answer);
-  const pieces = sentencesIn(answer.trim().replace(YES, "")).flatMap((whole) => {
-    const sentence = behindYes ? withoutDenials(whole) : whole;
+  const pieces = sentencesIn(answer.trim().replace(YES, "")).flatMap((whole, at) => {
+    const sentence = behindYes ? positivePart(whole) : whole;
     const written = asWritten(sentence, said);
-    if (saysNothing(sentence) || (purpose !== "addition" && wordsIn(written.text).length < FEWEST_WORDS)) return [];
+    if (saysNothing(sentence) || wordsIn(written.text).length < FEWEST_WORDS[purpose]) return [];
     const isLine = sentence === whole && FITS[purpose](written) && written.text.length <= LONGEST_LINE;
-    if (isLine && !isNo) return { text: written.text, waits: false };
-    const isTelling = sentence !== whole || stemsOf(written.text).size >= fewest;
-    const isWorthIt = isNo ? /\d/.test(sentence) && SPEAKER.test(sentence) : /\d/.test(sentence) || isTelling;
-    return isWorthIt ? { text: capitalised(draftOf(sentence, said).replace(HAVE, "")), waits: true } : [];
+    if (isLine && !isNo) return { text: written.text, sentence, waits: false };
+    const isOwn = isNo ? at > 0 && SPEAKER.test(whole) : sentence !== whole;
+    const isWorthIt = /\d/.test(sentence) || isOwn || stemsOf(written.text).size >= fewest;
+    return isWorthIt ? { text: capitalised(draftOf(sentence, said).replace(HAVE, "")), sentence, waits: true } : [];
   });
   const isClean = pieces.every(({ text }) => {
     const { isTalk, pointsBack } = asWritten(text, said);
     return !isTalk && !pointsBack;
   });
   // A half-mended sentence is harder to put right than one's own words.
-  const draft = isClean
-    ? pieces.map(({ text }) => text).join(". ")
-    : capitalised(answer.trim().replace(YES, "").replace(/\.$/, ""));
+  const draft = pieces
+    .map(({ text, sentence }) => (isClean ? text : capitalised(sentence.trim().replace(/\.$/, ""))))
+    .join(". ");
   return {
     lines: pieces.flatMap(({ text, waits }) => (waits ? [] : text)),
     draft: pieces.some(({ waits }) => waits) ? draft : "",

@@ -1,7 +1,7 @@
 // Under which role an answer belongs.
 
 import { atsNorm } from "../text/plain";
-import { sharedStems, stemsOf, wordsIn } from "../text/words";
+import { anyWord, sharedStems, stemsOf, wordsIn } from "../text/words";
 import { ownLineIn } from "./answer-lines";
 import { entryNamedIn } from "./entries";
 import type { FactEntry } from "./facts";
@@ -14,15 +14,38 @@ const IN_TRAINING = /(?<!\p{L})(?:Lehre|Lehrzeit|Ausbildung|apprenticeship|appre
 const TRAINEE = /apprentice|trainee|lehrling|lernende|azubi|auszubildende|ausbildung|ฝึกงาน/iu;
 const AS_WHAT = /(?<!\p{L})(?:as an?|als)(?!\p{L})|ตอนเป็น/iu;
 /** "At Whitworths", "in Sursee" */
-const AT_A_NAME = /(?<!\p{L})(?:at|for|with|in|bei|beim|im|am) (?:the |der |dem )?(\p{Lu}[\p{L}-]{3,})/gu;
+const AT_A_NAME =
+  /(?<!\p{L})(?:[Aa]t|[Ff]or|[Ww]ith|[Ii]n|[Bb]eim?|[Ii]m|[Aa]m) (?:the |der |dem )?(\p{Lu}[\p{L}-]{3,})/gu;
+/** "At the library", "bei der Feuerwehr"; but "at night" and "beim Einparken" are no places. */
+const AT_A_PLACE =
+  /(?<!\p{L})(?:[Aa]t (?:the|an?|my|our)|[Bb]ei (?:der|dem|den|einem|einer|meinem|meiner|unserem|unserer)|[Bb]eim) (?!\p{L}+(?:en|ern|eln)(?!\p{L})|(?:end|start|same|moment|weekends?|time|age)(?!\p{L}))(?:\p{Ll}+ (?=\p{Lu}))?(\p{L}[\p{L}-]{3,})/gu;
+/** Done without an employer. */
+const IN_PRIVATE = new RegExp(
+  `${anyWord(`at_home neighbou?rs? friends? family church volunteer\\p{L}* privately spare_time own_(?:house|garden|car|bike)
+    zu_hause daheim nachbar\\p{L}* freund\\p{L}* familie verein\\p{L}* ehrenamt\\p{L}* privat freizeit`)}|ที่บ้าน|เพื่อนบ้าน|อาสา|ชมรม|ครอบครัว`,
+  "iu",
+);
 
 const only = <Named>(found: readonly Named[]) => (found.length === 1 ? found[0] : undefined);
 
-/** The role that an answer names: by employer or place, trade, time of training or years; or the only one there is. */
-export function roleIn<Named extends Role>(answer: string, roles: readonly Named[]): Named | undefined {
-  const places = [...answer.matchAll(AT_A_NAME)].map(([, name = ""]) => name.replace(/s$/, ""));
-  const isThere = ({ organisation, place = "" }: Named) =>
-    places.some((name) => wordsIn(`${organisation} ${place}`).some((word) => word.replace(/s$/, "") === atsNorm(name)));
+/** Without an ending that a name may have here and not there: "Marsdens". */
+const bare = (word: string) => atsNorm(word).replace(/s$/, "");
+
+const namesAfter = (preposition: RegExp, answer: string) =>
+  [...answer.matchAll(preposition)].map(([, name = ""]) => bare(name));
+
+/**
+ * The entry that an answer names: by employer or place, trade, time of training or years; or the only job there is. None
+ * where it speaks of something else, as a club. `others` are voluntary work, projects and schools.
+ */
+export function roleIn<Named extends Role>(
+  answer: string,
+  roles: readonly Named[],
+  others: readonly Named[] = [],
+): Named | undefined {
+  const [names, places] = [namesAfter(AT_A_NAME, answer), namesAfter(AT_A_PLACE, answer)];
+  const isAt = (wanted: readonly string[], text: string) => wordsIn(text).some((word) => wanted.includes(bare(word)));
+  const isThere = ({ organisation, place = "" }: Named) => isAt([...names, ...places], `${organisation} ${place}`);
   const answered = stemsOf(answer);
   const isTrade = ({ title }: Named) => {
     const stems = stemsOf(title);
@@ -33,7 +56,11 @@ export function roleIn<Named extends Role>(answer: string, roles: readonly Named
     only(roles.filter(isThere)) ??
     (AS_WHAT.test(answer) ? only(roles.filter(isTrade)) : undefined);
   if (named) return named;
+  if (roles.some(isThere)) return undefined;
+  const other = only(others.filter((entry) => isThere(entry) || isAt(places, entry.title)));
+  if (other) return other;
   if (IN_TRAINING.test(answer)) return only(roles.filter(({ title }) => TRAINEE.test(title)));
+  if (IN_PRIVATE.test(answer) || places.length) return undefined;
   const years = (answer.match(YEAR) ?? []).map(Number);
   const thisLong = ({ period }: Named) =>
     period &&

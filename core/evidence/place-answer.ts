@@ -1,19 +1,18 @@
-import type { LinePurpose, WaitingAnswer } from "../contract/answer-line";
 import type { ClarificationAnswer } from "../contract/workspace";
 import { insteadOfWill } from "../jobs/match/posting-asks";
 import { lettersOf, sentencesIn } from "../text/words";
-import { affirms, hasAlready, opensWithWish } from "./affirms";
+import { hasAlready } from "./affirms";
 import { statesAmount } from "./amounts";
-import { linesInAnswer, ownLineIn, paperIn, saidIn } from "./answer-lines";
-import { roleIn, withoutEmployer } from "./answer-role";
-import { type EntryMark, entryNamedIn, isClaim, nameOf } from "./entries";
+import { linesInAnswer, ownLineIn, saidIn } from "./answer-lines";
+import { type EntryMark, entryNamedIn, isClaim } from "./entries";
 import { entriesOf, type FactEntry, type Facts, statementsOf } from "./facts";
 import { monthsInAnswer } from "./head-answers";
 import { purposeOf } from "./line-purpose";
 import { educationInAnswer, rolesInAnswer, skillsInAnswer } from "./list-answers";
 import { ownWord, withOwnLines } from "./own-words";
-import { type AskedTopic, askedBy, proofIn } from "./proof";
-import { clausesOf, denies, opensWithNo, saysNo, saysNothing, type Topic, withoutDenials, YES } from "./topics";
+import { addPapers, placesFor, placeWork, wait } from "./place-work";
+import { type AskedTopic, paperAsked, proofIn } from "./proof";
+import { clausesOf, denies, positivePart, saysNo, saysNothing, type Topic, YES } from "./topics";
 
 export type EntryAt = (mark: EntryMark) => FactEntry | undefined;
 
@@ -87,8 +86,10 @@ function placeProof(facts: Facts, topic: AskedTopic, given: ClarificationAnswer)
   addSkills(facts, skills);
   addPapers(facts, papers);
   if (!papers.length) {
-    const tells = isHeld ? affirms(answer, askedBy(topic)) : !opensWithWish(withoutDenials(answer));
-    const isTold = tells && placeWork(facts, given, { purpose: isHeld ? "paper" : "deed" });
+    const name = isHeld && YES.test(answer) && !positivePart(answer.replace(YES, "")) && paperAsked(topic);
+    // "Yes, but no car of my own"
+    if (name) wait(facts, given, { purpose: "paper", draft: name });
+    const isTold = !name && placeWork(facts, given, { purpose: isHeld ? "paper" : "deed" });
     return isTold || skills.length > 0;
   }
   // "I did the course in 2021, and I've had six apprentices since": the first half is said by the certificate.
@@ -117,59 +118,12 @@ function addSkills({ skills }: Facts, names: readonly string[]): void {
   skills.push(...added.map((name) => ({ name, group: "", level: "" })));
 }
 
-function addPapers({ certificates }: Facts, papers: readonly string[]): void {
-  const isListed = (paper: string) => certificates.some((known) => lettersOf(known).includes(lettersOf(paper)));
-  certificates.push(...papers.filter((paper) => !isListed(paper)));
-}
-
-/** Each line goes under the role that it names, else under that of the whole answer. It waits while there is none. */
-function placeWork(
-  facts: Facts,
-  given: ClarificationAnswer,
-  { purpose, entry, answer = given.answer }: { purpose: LinePurpose; entry?: FactEntry | undefined; answer?: string },
-): boolean {
-  const [said, namedIn] = [saidIn(given, facts.language), entryNamedIn(facts.roles)];
-  const ofAll = entry ?? roleIn(answer, facts.roles);
-  const isOne = ownLineIn(answer) !== undefined || opensWithNo(answer);
-  const told = (isOne ? [answer] : sentencesIn(answer)).map((sentence) => {
-    const role = entry ?? namedIn(sentence) ?? ofAll;
-    return { role, ...linesInAnswer(role ? withoutEmployer(sentence, role) : sentence, purpose, said) };
-  });
-  const isPlaced = ({ role, lines }: (typeof told)[number]) => role !== undefined || lines.every(paperIn);
-  // Nothing of an answer is printed while the rest of it waits.
-  const waits = told.some((one) => one.draft || !isPlaced(one));
-  for (const { role, lines } of waits ? [] : told) {
-    addPapers(
-      facts,
-      lines.flatMap((line) => paperIn(line) ?? []),
-    );
-    role?.statements.push(...lines.filter((line) => !paperIn(line)).map((line) => ownWord(line)));
-  }
-  if (waits) {
-    const draft = told.flatMap((one) => one.draft || one.lines).join(". ");
-    const isHomeless = purpose !== "paper" && told.some(({ role }) => !role);
-    wait(facts, given, { purpose, draft, ...(isHomeless && { places: facts.roles.map(nameOf).filter(Boolean) }) });
-  }
-  return !waits && told.some(({ lines }) => lines.length > 0);
-}
-
-function wait(
-  facts: Facts,
-  { key, question, answer }: ClarificationAnswer,
-  line: Pick<WaitingAnswer, "purpose" | "draft" | "places">,
-): void {
-  facts.waiting.push({ key, question, answer, ...line });
-}
-
 /** However short it is, somebody told it without being asked. */
 function placeTold(facts: Facts, given: ClarificationAnswer): boolean {
+  const { key, answer } = given;
   const isPlaced = placeWork(facts, given, { purpose: "deed" });
-  if (!isPlaced && !facts.waiting.some(({ key }) => key === given.key))
-    wait(facts, given, {
-      purpose: "deed",
-      draft: given.answer.replace(/\.$/, ""),
-      places: facts.roles.map(nameOf).filter(Boolean),
-    });
+  if (!isPlaced && !facts.waiting.some((one) => one.key === key))
+    wait(facts, given, { purpose: "deed", draft: answer.replace(/\.$/, ""), places: placesFor(facts, answer, "deed") });
   return isPlaced;
 }
 

@@ -1,11 +1,11 @@
 // What somebody has by their answer to "Do you have …?": skills, and papers such as a licence.
 
-import { languageOfText } from "../text/written-language";
+import { isPaper as soundsLikePaper } from "../jobs/match/posting-asks";
+import { wordsIn } from "../text/words";
 import { skillOf } from "../trades/skills/vocabulary";
 import { capitalised } from "../wording/rule";
-import { asWritten } from "../wording/spoken/spoken";
 import { affirms, provenAmong, provenBy } from "./affirms";
-import { ownLineIn, withYearOf } from "./answer-lines";
+import { isNoneOfThese, ownLineIn, placeIn, withYearOf } from "./answer-lines";
 import { purposeOf } from "./line-purpose";
 import type { Topic } from "./topics";
 
@@ -18,15 +18,26 @@ const isPaper = (name: string) => skillOf(name)?.isPaper === true;
 const NAMES_PAPER =
   /^(?!.*(?: or | oder | \/ |หรือ))(?:\S+ (?:\S+ ){0,5}(?:ticket|licen[cs]e|certificate|card)$|(?:\p{Lu}\S+ ?){1,2}(?:(?:für|nach|im|in|\() ?.{1,40})?$|(?:มี)?(?:ใบ|หนังสือรับรอง)\S+$)/u;
 
+const MOST_WORDS_OF_A_NAME = 5;
+/** "Valid G licence (company cars)" */
+const nameOfPaper = (asked: string) => asked.replace(/^(?:valid|current|gültige\p{L}?|มี) ?|(?<=\S) ?\([^)]*\)?/giu, "");
+
+/** What the thing asked for is called, where the posting names it; "" where it only describes it. */
+export function paperAsked(topic: AskedTopic): string {
+  const asked = nameOfPaper(askedBy(topic));
+  const named = topic.kind === "demand" ? topic.names.find(isPaper) : undefined;
+  return named ?? (soundsLikePaper(asked) && wordsIn(asked).length <= MOST_WORDS_OF_A_NAME ? asked : "");
+}
+
 export function proofIn(answer: string, topic: AskedTopic): { skills: string[]; papers: string[] } {
   const asked = askedBy(topic);
   const isHeld = purposeOf(topic) === "paper";
   const own = ownLineIn(answer);
-  if (own && isHeld && !asWritten(own, { language: languageOfText(own) }).tellsWork)
-    return { skills: [], papers: [own] };
+  const place = placeIn(answer);
+  if (own && isHeld && (!place || isNoneOfThese(place))) return { skills: [], papers: [own] };
 
   const proven = topic.kind === "skill" ? provenBy(answer, asked) : provenAmong(answer, topic.names);
-  const named = isHeld && NAMES_PAPER.test(asked) && affirms(answer, asked) ? [asked.replace(/^มี/, "")] : [];
+  const named = isHeld && NAMES_PAPER.test(asked) && affirms(answer, asked) ? [nameOfPaper(asked)] : [];
   const papers = proven.some(isPaper) ? proven.filter(isPaper) : named;
   return {
     // Who holds the ticket for working at heights need not list the heights.

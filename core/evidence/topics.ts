@@ -84,14 +84,21 @@ export const denies = (answer: string) => saysNothing(answer) || negates(answer)
 /** What goes on to say more of the same may deny something of its own: "Yes, with no downtime." */
 const CLAUSE = /(?<=[,;.!?]) | (?=(?:but|aber)(?!\p{L}))|(?<=[\u0e00-\u0e7f]) (?=[\u0e00-\u0e7f])/iu;
 export const BUT = /^(?:but|aber|แต่)/i;
-const SIDE_CLAUSE = /(?<!\p{L})(?:who|that|which|when|if|because|weil|wenn|als)(?!\p{L}).*|(?:ที่|เพราะ|เมื่อ).*/iu;
-/** Somebody's own "no": "I have never", "hab ich nicht". A till that was never short denies nothing. */
+const SIDE_CLAUSE = /(?<!\p{L})(?:who|that|which|when|if|because|weil|wenn|als|dass)(?!\p{L}).*|(?:ที่|เพราะ|เมื่อ).*/iu;
+/**
+ * Somebody's own "no": "I have never", "hab ich nicht". A till that was never short denies nothing, and a "not" far behind the
+ * "I" is about something else.
+ */
 const OWN_NO =
-  /^(?:(?:but|aber|and|und|also|only) )?(?:not|never|no (?!worries|problem)|none|nicht|noch n|nie|kein(?! problem)|ยังไม่)|(?<!\p{L})I(?!\p{L}).*?(?:(?<!\p{L})(?:not|never|have no|had no)(?!\p{L})|n['’]t)|(?<!\p{L})ich(?!\p{L}).*(?<!\p{L})(?:nicht(?! nur)|nie|kein\p{L}{0,2})(?!\p{L})|ไม่(?!เพียง|น้อยกว่า|ต่ำกว่า|มี(?:ใคร|อุบัติ|ปัญหา))/iu;
+  /^(?:(?:but|aber|and|und|also|only) )?(?:not|never|no (?!worries|problem)|none|nicht|noch n|nie|kein(?! problem)|ยังไม่)|(?<!\p{L})I(?: \p{L}+|['’]\p{L}+){0,2}(?: (?:not|never)(?!\p{L})| (?:have|had) no(?!\p{L})(?!.*\d)|n['’]t(?!\p{L}))|(?<!\p{L})ich(?: [^ ,]+){0,5} (?:nicht(?! nur)|nie|kein\p{L}{0,2})(?!\p{L})|ไม่(?!เพียง|น้อยกว่า|ต่ำกว่า|มี(?:ใคร|อุบัติ|ปัญหา))/iu;
+/** What somebody would do some day: "would do it if school lets me". "I'd open up at six" is work. */
+const WISH =
+  /(?:(?<!\p{L})(?:would|will)|['’](?:d|ll))(?: \p{L}+){0,2} (?:like|love|learn|do|be|get|take|try|need)(?!\p{L})|(?<!\p{L})(?:want|hope|keen|willing|happy|ready|planning|going) to(?!\p{L})|(?<!\p{L})(?:würde|möchte|bereit)(?!\p{L})|อยาก|สนใจ|(?:พร้อม|ยินดี|ตั้งใจ|จะ)(?:ที่จะ)?(?:เรียน|ศึกษา|ฝึก)/iu;
 
 export const clausesOf = (answer: string) => answer.trim().split(CLAUSE);
 
-const deniesOwn = (clause: string) => OWN_NO.test(clause.replace(SIDE_CLAUSE, ""));
+const deniesOwn = (clause: string) =>
+  OWN_NO.test(clause.replace(SIDE_CLAUSE, "")) || BARE_NO.test(clause.replace(/[,;]$/, ""));
 
 /** "I have never managed eight people." What follows is seldom more than the reason; a "but" may bring more. */
 export function opensWithNo(answer: string): boolean {
@@ -99,11 +106,15 @@ export function opensWithNo(answer: string): boolean {
   return deniesOwn(first) && !more.some((clause) => BUT.test(clause) && !deniesOwn(clause));
 }
 
-/** A sentence without what its teller says not to have or to do. */
-export function withoutDenials(sentence: string): string {
+/** What a sentence tells of its teller: without what they say not to have or to do, or only wish for. */
+export function positivePart(sentence: string): string {
   const clauses = clausesOf(sentence);
-  const isNo = (clause: string, at: number) => (at === 0 || BUT.test(clause)) && deniesOwn(clause);
-  const said = clauses.filter((clause, at) => !isNo(clause, at));
+  const said = clauses.filter((clause, at) => {
+    const before = clauses[at - 1] ?? "";
+    // "Kept the van clean, not like a lab": what follows a deed belongs to it.
+    const isOfDeed = at > 0 && !BUT.test(clause) && !/[.!?]$/.test(before) && !deniesOwn(before);
+    return !WISH.test(clause) && (isOfDeed || !deniesOwn(clause));
+  });
   if (said.length === clauses.length) return sentence;
   return said
     .join(" ")

@@ -4,7 +4,7 @@ import type { ResumeDoc } from "../contract/resume";
 import { linesInAnswer, paperIn } from "../evidence/answer-lines";
 import { roleIn, withoutEmployer } from "../evidence/answer-role";
 import { proofIn } from "../evidence/proof";
-import { lettersOf } from "../text/words";
+import { isSamePaper, saysAll } from "../evidence/told-already";
 import { languageOf } from "../wording/tidy";
 import { covers } from "../writing/lines";
 import { asSentence } from "../writing/sentences";
@@ -43,7 +43,8 @@ export function withConfirmed(
   const papers = proofs.flatMap((proof) => proof.papers);
   const skills = proofs.flatMap((proof) => proof.skills).map((name) => skillIn(name, language) ?? name);
   const isMissing = (name: string) => !termsShownIn(text, [name]).length;
-  const isNews = (paper: string) => !lettersOf(text).includes(lettersOf(paper));
+  const known = text.split("\n").map((line) => line.replace(/^• /, ""));
+  const isNews = (paper: string) => !known.some((line) => isSamePaper(line, paper) || saysAll(line, paper));
   let doc = withSkills(withCertificates(start, papers.filter(isNews)), skills.filter(isMissing));
   const lines: string[] = [];
   const added: string[] = [];

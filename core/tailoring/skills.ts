@@ -2,7 +2,8 @@
 
 import { affirms, hasAlready, isWilling, tellsOfHaving } from "../evidence/affirms";
 import type { AskedTopic } from "../evidence/proof";
-import type { Topic } from "../evidence/topics";
+import { isSamePaper, saysAll } from "../evidence/told-already";
+import { positivePart, type Topic, YES } from "../evidence/topics";
 import { choiceIn, insteadOfWill, isPaper, skillsIn } from "../jobs/match/posting-asks";
 import { educationAsked, languagesAskedIn, yearsAsked } from "../jobs/match/posting-conditions";
 import { SOUNDS_NEEDED } from "../jobs/match/posting-parts";
@@ -10,7 +11,7 @@ import { LANGUAGE_CODES, type LanguageCode } from "../text/language";
 import { atsNorm } from "../text/plain";
 import { termFinder } from "../text/terms";
 import { isThai } from "../text/thai";
-import { lettersOf, sharedStems, stemsOf } from "../text/words";
+import { lettersOf, sentencesIn } from "../text/words";
 import { mentionsIn, skillName, skillOf } from "../trades/skills/vocabulary";
 import { skillIn } from "../writing/terms";
 import type { Material } from "./material";
@@ -28,6 +29,8 @@ export type Asked = { term: string } & (
   | { state: "waiting"; question: string }
   /** Answered, and not with a yes. `question` is "" when it was not asked here. */
   | { state: "declined"; question: string }
+  /** Answered, and the person leaves the answer out. */
+  | { state: "leftOut"; question: string }
   /** `closeTo`: what the résumé has instead, near enough to be worth the question; "" for nothing. */
   | { state: "open"; question: string; closeTo: string }
 );
@@ -56,7 +59,7 @@ export const isBelonging = (term: string) => BELONGING.test(term);
 
 /** No part of a résumé has room for it. */
 export const isForLetter = (term: string) => insteadOfWill(term) !== undefined || isBelonging(term);
-const GRADE = /(?<!\p{L})(?:grades? [A-G\d]|GCSEs?)|เกรดเฉลี่ย/iu;
+const GRADE = /(?<!\p{L})(?:grades? [A-G\d]|GCSEs?)|schulabschluss|เกรดเฉลี่ย/iu;
 
 function formOf(term: string): QuestionForm {
   if (insteadOfWill(term)) return "willing";
@@ -105,15 +108,20 @@ export const isAbout = (topic: Topic | undefined, term: string): boolean =>
   topic?.kind === "demand" ? topic.asked === term : topic?.kind === "skill" && isSameSkill(topic.name, term);
 
 /** The names of a certificate that is asked for, of which one is enough: "First aid certificate", "CPI or similar training". */
-const certificatesIn = (term: string): Set<string>[] =>
+const certificatesIn = (term: string): string[] =>
   CERTIFICATE.test(term)
     ? term
         .replace(CERTIFICATE, "")
         .split(/,? (?:or|oder) /)
         .filter((name) => /^\p{Lu}{3,}$|\p{L} \p{L}/u.test(name.trim()))
-        .map(stemsOf)
     : [];
 const CERTIFICATE = /(?<!\p{L})(?:certificat(?:e|ion)|zertifikat|training|course|kurs)$/iu;
+
+/** What an answer says that is no yes and no "no": "Only Priva, at Sunrow. Not used Ridder." */
+const saidIn = (answer: string) =>
+  sentencesIn(answer.replace(YES, "").replace(/^(?:only|just|nur|แค่) ?/i, ""))
+    .map(positivePart)
+    .join(" ");
 
 /** `standing` is that of the original: the figures beside the plan, so that it asks for nothing that they count. */
 export function askedSkills(
@@ -124,9 +132,9 @@ export function askedSkills(
 ): Asked[] {
   const [presenceIn, mentions] = [termFinder(resume.text), mentionsIn(resume.text)];
   const tells = tellerOf(resume.text.split("\n"));
-  const listed = [...facts.certificates, ...facts.skills.map(({ name }) => name)].map(stemsOf);
+  const listed = [...facts.certificates, ...facts.skills.map(({ name }) => name)];
   const isListed = (term: string) =>
-    certificatesIn(term).some((asked) => listed.some((own) => sharedStems(own, asked) === asked.size));
+    certificatesIn(term).some((asked) => listed.some((own) => isSamePaper(own, asked)));
   const closeTo = new Map(standing.close.map(({ skill, to }) => [skill, to]));
   const inPosting = termFinder([...job.skills, job.desc].join("\n"));
   return terms.map((term): Asked => {
@@ -135,10 +143,13 @@ export function askedSkills(
     const saved = told && improvements.find(({ suggestion_text }) => questions.includes(suggestion_text));
     // "" where it was answered in the guided steps, or for another job.
     const question = saved?.selected ? saved.suggestion_text : "";
+    if (told?.decision === "ignored") return { term, state: "leftOut", question };
     if (told && facts.waiting.some(({ key, answer }) => key === told.key && answer === told.answer))
       return { term, state: "waiting", question };
     if (told && agrees(told.answer, term)) return { term, state: "confirmed", question, answer: told.answer };
-    if (presenceIn(term) === "matched") return { term, state: "shown" };
+    // "Führerausweis Kat. B (Geschäftsautos vorhanden)"
+    if ([term, term.replace(/ \([^)]*\)?$/, "")].some((text) => presenceIn(text) === "matched"))
+      return { term, state: "shown" };
 
     const skill = skillOf(term);
     const ownWord = mentions.find((mention) => mention.skill === skill)?.written;
@@ -150,6 +161,7 @@ export function askedSkills(
     }
     if (standing.shown.includes(term) || tells(insteadOfWill(term) ?? "") || isListed(term))
       return { term, state: "shown" };
+    if (told && saysAll(resume.text, saidIn(told.answer))) return { term, state: "shown" };
     if (told) return { term, state: "declined", question };
     if (ownSkills.some((name) => isSameSkill(name, term)))
       return { term, state: "confirmed", question: "", answer: "" };

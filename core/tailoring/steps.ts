@@ -3,12 +3,14 @@
 import type { ResumeDoc } from "../contract/resume";
 import type { ChangePriority } from "../contract/tailoring";
 import { isSameDoc } from "../resume/same-doc";
-import { standsAlone } from "../writing/lines";
+import { guidesOthers } from "../text/guides-others";
+import { coverageOf, standsAlone } from "../writing/lines";
 import { neverWorse } from "../writing/never-worse";
+import { tasksAsked, termsAsked } from "./demands";
 import { withLines } from "./document";
-import { proofsIn, termsShownIn } from "./proofs";
+import { proofsIn, rankOf, termsShownIn } from "./proofs";
 import { listedAndAsked, skillsListedIn, withAskedFirst, withSkills } from "./skill-list";
-import { inState, termsOf } from "./skills";
+import { inState, isAbout, termsOf } from "./skills";
 import type { Start } from "./start";
 import type { Particulars, StepName } from "./words/words";
 
@@ -25,19 +27,40 @@ const words: Step = (doc, { skills }) => {
   return { doc: withSkills(doc, terms), terms, quotes: renamed.map(({ ownWord }) => ownWord) };
 };
 
-/** In each role the line that answers the job best comes first. All others keep the person's order. */
-const order: Step = (doc, start) => {
-  const risen = proofsIn(doc, start.demands, askedOf(start))
-    .filter(({ fit }) => fit)
-    .filter(({ entry }, at, proofs) => proofs.findIndex((proof) => proof.entry === entry) === at)
-    // A line that goes on from the one before it cannot be moved away from it.
-    .filter(({ entry, text }) => entry.lines[0] !== text && entry.lines.every((line) => standsAlone({ text: line })));
-  const [first] = risen;
-  if (!first) return undefined;
-  const sorted = withLines(doc, (entry) => {
-    const best = risen.find((proof) => proof.entry === entry)?.text;
-    return best ? [best, ...entry.lines.filter((line) => line !== best)] : entry.lines;
+/** What somebody tells when a needed thing is put to them answers it for certain; that they led others counts most. */
+const ANSWERED = { any: 6, leading: 12 };
+/** So many of a role's lines rise to its top. */
+const MOST_RISEN = 3;
+
+function answeredFor({ material: { job, answers }, posting }: Start): (line: string) => number {
+  const welcome = posting.asks.flatMap(({ text, isWelcome }) => (isWelcome ? text : []));
+  const terms = [...termsAsked(posting), ...tasksAsked(job)].filter((term) => !welcome.includes(term));
+  const given = answers.flatMap(({ topic, answer, decision }) => {
+    const term = decision !== "ignored" && terms.find((one) => isAbout(topic, one));
+    return term ? { tells: coverageOf(answer), points: guidesOthers(term) ? ANSWERED.leading : ANSWERED.any } : [];
   });
+  return (line) => Math.max(0, ...given.map(({ tells, points }) => (tells(line) ? points : 0)));
+}
+
+/** In each role the lines that answer the job best come first. All others keep the person's order. */
+const order: Step = (doc, start) => {
+  const answered = answeredFor(start);
+  const risen = proofsIn(doc, start.demands, askedOf(start))
+    .map((proof) => ({ ...proof, points: answered(proof.text) }))
+    .filter(({ fit, points }) => fit || points)
+    // A line that goes on from the one before it cannot be moved away from it.
+    .filter(({ entry }) => entry.lines.every((line) => standsAlone({ text: line })))
+    .toSorted((one, other) => other.points + rankOf(other) - one.points - rankOf(one));
+  const sorted = withLines(doc, (entry) => {
+    const own = risen.filter((proof) => proof.entry === entry);
+    const top = own
+      .filter(({ points }, at) => at === 0 || points)
+      .slice(0, MOST_RISEN)
+      .map(({ text }) => text);
+    return [...top, ...entry.lines.filter((line) => !top.includes(line))];
+  });
+  const first = risen.find(({ entry, text }) => entry.lines[0] !== text);
+  if (!first || isSameDoc(sorted, doc)) return undefined;
   return { doc: sorted, terms: first.terms, quotes: [first.text], demand: first.answers[0]?.text };
 };
 

@@ -133,6 +133,22 @@ test("what is told as people talk waits with all that it says, and counts neithe
   expect(plainTextOf(copy.content.doc)).not.toContain("40 topics");
 });
 
+test("who was asked about leading people and did so has that line first in its job, and what they leave out stays out", () => {
+  const welder = `Sam Vale\nExperience\nWelder, Kestrel   2019 – Present\n• Weld 40 steel frames a week\n• Keep the workshop records`;
+  const job = jobOf("Shift Leader", "Rigg", "Your tasks:\n- Lead a team of eight welders\n- Weld steel frames");
+  const [question = ""] = planOf(materialFor(welder, job)).questions;
+  const line = "Stand in for the foreman every summer, six people";
+  const improvements = [answered(question, `Yes: “${line}”`)];
+  const material = materialFor(welder, job, { improvements });
+  expect(tailored(material).cv.experience?.[0]?.bullets[0]).toBe(line);
+
+  const answers = material.answers.map((answer) => ({ ...answer, decision: "ignored" as const }));
+  const { doc, report } = tailored(materialFor(welder, job, { answers }));
+  expect(plainTextOf(doc)).not.toContain("foreman");
+  expect(report.suggestions.join()).not.toContain("Lead a team");
+  expect(planOf(materialFor(welder, job, { answers })).questions).not.toContain(question);
+});
+
 test("a will stands in the letter beside what only the letter can say, and a lower level or a mark does not do", () => {
   const cook =
     "Sam Vale\nExperience\nCook, Kestrel   2019 – Present\n• Cooked for 90 guests a day\nEducation\nMaths (D), English (C)\nCertificates\nHACCP Level 2\nFirst Aid at Work";

@@ -3,6 +3,7 @@ import type { Change } from "../contract/deliverable";
 import type { ResumeDoc } from "../contract/resume";
 import type { NoSafeImprovement, TailoringRun } from "../contract/tailoring";
 import { listed, quoted } from "../evidence/quoting";
+import { isSamePaper, saysAll } from "../evidence/told-already";
 import { LANGUAGE_CODES } from "../text/language";
 import type { Rewording } from "../writing/pen";
 import { RESUME_NAMES } from "../writing/resume/headings";
@@ -110,7 +111,12 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
   const { language, quality, evidence_ids, blocked } = resume;
   const subject = nameIn(job.company) || titleIn(job.title);
   const { figures, validation } = compared({ ...material, doc });
-  const confirmedTexts = [...added.names, ...added.lines.map((line) => quoted(line, reader))];
+  const before = material.original.text.split("\n");
+  const isNews = (text: string) => !before.some((line) => saysAll(line, text) || isSamePaper(line, text));
+  const confirmedTexts = [
+    ...added.names.filter(isNews),
+    ...added.lines.filter(isNews).map((line) => quoted(line, reader)),
+  ];
   const improvementsMade = [
     confirmedTexts.length ? words.added(listed(confirmedTexts, reader)) : "",
     ...made.map(({ name, ...particulars }) => words.steps[name].done(particulars)),

@@ -18,9 +18,9 @@ const SIGNS: Record<LanguageCode, Signs> = {
       /\b(?:was|were|been|being) \w+|\b(?:trained|mentored|coached|taught|supervised|led|guided) (?:by|in|on)\b/i,
   },
   de: {
-    deed: /(?<!\p{L})(?:geleitet|leitete|leitung|teamleitung|schichtleitung|geführt|führte|führung|personalführung|angeleitet|anleitung|leite|führe|eingearbeitet|einarbeitung|ausgebildet|geschult|schulung|betreuung|betreute)(?!\p{L})/iu,
+    deed: /(?<!\p{L})(?:geleitet|leitete|leitung|teamleitung|schichtleitung|geführt|führte|führung|personalführung|führungserfahrung|angeleitet|anleitung|leite|führe|eingearbeitet|einarbeitung|ausgebildet|geschult|schulung|betreuung|betreute)(?!\p{L})/iu,
     people:
-      /(?<!\p{L})(?:teams?|azubis?|auszubildenden?r?|aushilfen|beschäftigten?|fachkräften?|hilfskräften?|kolleg(?:en|innen)|leuten?|mitarbeiter(?:n|[:*]?innen)?|mitarbeitenden?|monteuren?|personals?|personalführung|pflegekräften?|praktikant(?:en|innen)|schichtleitung|teamleitung|werkstudent(?:en|innen))(?!\p{L})/iu,
+      /(?<!\p{L})(?:teams?|azubis?|auszubildenden?r?|aushilfen|beschäftigten?|fachkräften?|hilfskräften?|kolleg(?:en|innen)|leuten?|mitarbeiter(?:n|[:*]?innen)?|mitarbeitenden?|monteuren?|personals?|personalführung|führungserfahrung|pflegekräften?|praktikant(?:en|innen)|schichtleitung|teamleitung|werkstudent(?:en|innen))(?!\p{L})/iu,
     received: /(?<!\p{L})(?:wurden?|teilnahme|teilgenommen|durch|von der|vom)(?!\p{L})/iu,
   },
   th: {

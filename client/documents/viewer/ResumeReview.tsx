@@ -67,7 +67,7 @@ export function ResumeReview({ del, cards, onUpdated }: Props) {
       />
       <ReviewList
         label="Waiting for your words"
-        lead="You told us these as people talk. They are left out until each is one line."
+        lead="None of this is in your resume yet. Use each line, change it first, or leave it out."
         rows={waiting ?? []}
       />
       <ReviewList label="Blocked from output · unconfirmed metrics" rows={blocked} />

@@ -20,7 +20,7 @@ export function Waiting({ waiting, onSaved, onTailorAgain }: Props) {
   }
   return (
     <Card title="Waiting for your words">
-      <p>You told us these as people talk. They are left out until each is one line.</p>
+      <p>None of this is in your resume yet. Use each line, change it first, or leave it out.</p>
       <ul className="tl-rows">
         {waiting.map((one) => (
           <li key={one.key}>

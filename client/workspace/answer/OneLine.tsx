@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { isNoneOfThese } from "../../../core/evidence/answer-lines";
 import { Button } from "../../kit/buttons/Button";
 import { Select } from "../../kit/fields/Select";
 import { TextArea } from "../../kit/fields/TextArea";
@@ -7,16 +8,19 @@ import { Row, Stack } from "../../kit/page/layout";
 interface Props {
   /** How the line could read. */
   draft: string;
-  /** The jobs that it may belong to, when that is to be asked. */
+  /** The entries of the résumé that it may belong to. A single one is known, and not asked for. */
   places?: readonly string[] | undefined;
   onLine: (line: string, place: string) => void;
+  onLeaveOut?: () => void;
   busy?: boolean;
 }
 
 /** For an answer that still reads as people talk: its line, to be finished and settled with one press. */
-export function OneLine({ draft, places = [], onLine, busy = false }: Props) {
+export function OneLine({ draft, places = [], onLine, onLeaveOut, busy = false }: Props) {
   const [typed, setTyped] = useState({ draft, text: draft });
-  const [place, setPlace] = useState("");
+  const [chosen, setPlace] = useState("");
+  const isAsked = places.length > 1;
+  const place = isAsked ? chosen : (places[0] ?? "");
   const text = typed.draft === draft ? typed.text : draft;
   return (
     <Stack gap={2} className="ce-one-line">
@@ -26,26 +30,30 @@ export function OneLine({ draft, places = [], onLine, busy = false }: Props) {
         value={text}
         onChange={(changed) => setTyped({ draft, text: changed })}
       />
-      {places.length > 0 && (
+      {isAsked && (
         <Select
-          label="Which job was it in?"
+          label="Where does it belong?"
           value={place}
           onChange={setPlace}
           options={[
-            { value: "", label: "Choose a job" },
-            ...places.map((name) => ({ value: name, label: name, isName: true })),
+            { value: "", label: "Choose a place" },
+            ...places.map((name) =>
+              isNoneOfThese(name)
+                ? { value: name, label: "None of these" }
+                : { value: name, label: name, isName: true },
+            ),
           ]}
         />
       )}
       <Row>
-        <Button
-          small
-          busy={busy}
-          disabled={!text.trim() || (places.length > 0 && !place)}
-          onClick={() => onLine(text, place)}
-        >
+        <Button small busy={busy} disabled={!text.trim() || (isAsked && !place)} onClick={() => onLine(text, place)}>
           Use this line
         </Button>
+        {onLeaveOut && (
+          <Button small variant="link" disabled={busy} onClick={onLeaveOut}>
+            Leave it out
+          </Button>
+        )}
       </Row>
     </Stack>
   );

@@ -18,28 +18,31 @@ interface Props {
 export function WaitingLine({ waiting, onSaved }: Props) {
   const { key, question, answer, purpose, draft, places } = waiting;
   const language = useChosenLanguage();
-  const [isSaved, setSaved] = useState(false);
+  const [settled, setSettled] = useState<"used" | "leftOut">();
   const [error, setError] = useState("");
   const { busy, attempt } = useWork(setError);
 
-  async function save(line: string, place: string) {
-    const given = { key, question, answer: withOwnLine(line, purpose, languageOf(line, language), place) };
-    const isFinding = isFindingKey(key);
-    await ceApi("ce_answers_save", {
-      answers: [isFinding ? { ...given, decision: "provided" } : given],
-      source: isFinding ? "finding" : "guided",
-    });
-    setSaved(true);
+  async function save(now: string, decision?: "provided" | "ignored") {
+    const source = isFindingKey(key) ? "finding" : "guided";
+    await ceApi("ce_answers_save", { answers: [{ key, question, answer: now, decision }], source });
+    setSettled(decision === "ignored" ? "leftOut" : "used");
     onSaved?.();
   }
+
+  const use = (line: string, place: string) =>
+    save(withOwnLine(line, purpose, languageOf(line, language), place), isFindingKey(key) ? "provided" : undefined);
 
   return (
     <Stack gap={2}>
       <p translate="no">{answer}</p>
-      {isSaved ? (
-        <p role="status">Saved. The next version of this document has it.</p>
-      ) : (
-        <OneLine {...{ draft, places, busy }} onLine={(line, place) => attempt(() => save(line, place))} />
+      {settled === "used" && <p role="status">Saved. The next version of this document has it.</p>}
+      {settled === "leftOut" && <p role="status">Left out of your documents.</p>}
+      {!settled && (
+        <OneLine
+          {...{ draft, places, busy }}
+          onLine={(line, place) => attempt(() => use(line, place))}
+          onLeaveOut={() => attempt(() => save(answer, "ignored"))}
+        />
       )}
       {error && <p role="alert">{error}</p>}
     </Stack>

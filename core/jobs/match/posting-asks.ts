@@ -41,7 +41,7 @@ const ASIDE =
 
 /** Pay and figures of the vacancy, who may apply, and what is settled by an office or a test: no résumé answers that. */
 const OF_THE_VACANCY =
-  /[₹$€£฿] ?\d|(?<!\p{L})(?:openings?|vacanc(?:y|ies)|citizens?|nationality|unemployed|investigation|medical|health check|(?:police|background|records?|dbs) checks?|good manners|you['’]re in|(?:duties|tasks) as (?:assigned|required))(?!\p{L})|between \d+ and \d+ years|^(?:no|not|keine?) |ตามที่ได้รับมอบหมาย/iu;
+  /[₹$€£฿] ?\d|(?<!\p{L})(?:openings?|vacanc(?:y|ies)|citizens?|nationality|unemployed|investigation|medical|health check|(?:police|background|records?|dbs) checks?|good manners|you['’]re in|(?:criminal|credit) record|staats(?:bürgerschaft|angehörigkeit)|handlungsfähigkeit|gesundheitliche eignung|(?:duties|tasks) as (?:assigned|required))(?!\p{L})|between \d+ and \d+ years|^(?:no|not|keine?) |ตามที่ได้รับมอบหมาย/iu;
 
 const LONGEST_ASK = 180;
 const MOST_ASKS = 24;

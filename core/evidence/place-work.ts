@@ -1,0 +1,116 @@
+// Where the work that an answer tells of stands in the résumé, and what of it waits for the person.
+
+import type { LinePurpose, WaitingAnswer } from "../contract/answer-line";
+import type { ClarificationAnswer } from "../contract/workspace";
+import { sentencesIn, sharedStems, stemsOf, wordsIn } from "../text/words";
+import { isNoneOfThese, linesInAnswer, NONE_OF_THESE, ownLineIn, paperIn, placeIn, saidIn } from "./answer-lines";
+import { roleIn, withoutEmployer } from "./answer-role";
+import { entryNamedIn, nameOf } from "./entries";
+import { entriesOf, type FactEntry, type Facts } from "./facts";
+import { ownWord } from "./own-words";
+import { hasPaper, isToldAnywhere, isToldIn, saysAll } from "./told-already";
+import { opensWithNo } from "./topics";
+
+interface Work {
+  purpose: LinePurpose;
+  /** Where the question was about one. */
+  entry?: FactEntry | undefined;
+  /** The part of the answer that tells of the work. */
+  answer?: string;
+}
+
+/** Each line goes under the entry that it names, else under that of the whole answer. It waits while there is none. */
+export function placeWork(facts: Facts, given: ClarificationAnswer, work: Work): boolean {
+  const { purpose, entry, answer = given.answer } = work;
+  const [said, namedIn] = [saidIn(given, facts.language), entryNamedIn(facts.roles)];
+  const chosen = placeIn(answer);
+  if (isNoneOfThese(chosen)) {
+    facts.further.push(ownWord(ownLineIn(answer) ?? ""));
+    return true;
+  }
+  const others = entriesOf(facts).filter((one) => !facts.roles.includes(one));
+  const ofAll =
+    entry ??
+    entriesOf(facts).find((one) => chosen && placeNameOf(one) === chosen) ??
+    roleIn(answer, facts.roles, others);
+  const isOne = ownLineIn(answer) !== undefined || opensWithNo(answer);
+  const told = (isOne ? [answer] : sentencesIn(answer)).map((sentence) => {
+    const role = entry ?? (isOne ? undefined : namedIn(sentence)) ?? ofAll;
+    return { role, ...linesInAnswer(role ? withoutEmployer(sentence, role) : sentence, purpose, said) };
+  });
+  const isPlaced = ({ role, lines }: (typeof told)[number]) => role !== undefined || lines.every(paperIn);
+  /** One that is known goes along, so that the settled line is not asked for it again. */
+  function placesOf(draft: string): Pick<WaitingAnswer, "places"> {
+    if (entry || (purpose === "paper" && !isStory(draft))) return {};
+    const [role, ...more] = new Set(told.map((one) => one.role));
+    const isKnown = role && !more.length && purpose !== "paper";
+    return { places: isKnown ? [placeNameOf(role)] : placesFor(facts, answer, purpose) };
+  }
+  // Nothing of an answer is printed while the rest of it waits.
+  if (told.some((one) => one.draft || !isPlaced(one))) {
+    const draft = told.flatMap((one) => one.draft || one.lines).join(". ");
+    wait(facts, given, { purpose, draft, ...placesOf(draft) });
+    return false;
+  }
+  for (const { role, lines } of told) {
+    addPapers(
+      facts,
+      lines.flatMap((line) => paperIn(line) ?? []),
+    );
+    for (const line of lines) if (role && !paperIn(line)) addLine(role, line, given);
+  }
+  return told.some(({ lines }) => lines.length > 0);
+}
+
+const MOST_WORDS_OF_A_PAPER = 6;
+/** "English B and Maths C" is the name of what somebody holds, "Started a course, passed two of four subjects" a story. */
+const isStory = (draft: string) => wordsIn(draft).length > MOST_WORDS_OF_A_PAPER;
+
+/** As it stands before a settled line, where quotation marks are left out. */
+const placeNameOf = (entry: FactEntry) => nameOf(entry).replace(/[“”„"]/g, "");
+
+/** Every entry, those first with which the answer shares a word. A paper seldom belongs to any. */
+export function placesFor(facts: Facts, answer: string, purpose: LinePurpose): string[] {
+  const stems = stemsOf(answer);
+  const isNamed = (entry: FactEntry) => sharedStems(stems, stemsOf(nameOf(entry))) > 0;
+  const entries = entriesOf(facts).toSorted((one, other) => Number(isNamed(other)) - Number(isNamed(one)));
+  const names = [...new Set(entries.map(placeNameOf).filter(Boolean))];
+  const none = NONE_OF_THESE[facts.language];
+  return purpose === "paper" ? [none, ...names] : [...names, none];
+}
+
+/** Nobody is asked to put into words what the résumé says already. */
+export function wait(
+  facts: Facts,
+  { key, question, answer }: ClarificationAnswer,
+  line: Pick<WaitingAnswer, "purpose" | "draft" | "places">,
+): void {
+  if (!isToldAnywhere(facts, line.draft)) facts.waiting.push({ key, question, answer, ...line });
+}
+
+export function addPapers(facts: Facts, papers: readonly string[]): void {
+  for (const paper of papers) if (!hasPaper(facts, paper)) facts.certificates.push(paper);
+}
+
+const LABELLED = /^([^:]{3,60}): (.+)$/;
+const SINCE = /,? ?\(?(?:since|seit|ตั้งแต่) ?(?:\p{L}+ )?\d{4}\)?$/iu;
+
+/** "Rota since 2024" and "Rota: 6 people, holidays" as one line. */
+function joined(known: string, line: string): string | undefined {
+  const [, label = "", rest] = LABELLED.exec(line) ?? [];
+  const isSame = rest && known.replace(SINCE, "").toLowerCase() === label.toLowerCase();
+  if (isSame) return `${known}: ${rest}`;
+  return saysAll(line, known) ? line : undefined;
+}
+
+/** What the entry says already is not said twice, and what says more of one of its lines goes into that line. */
+function addLine(entry: FactEntry, line: string, given: ClarificationAnswer): void {
+  if (isToldIn(entry, line)) return;
+  for (const statement of entry.statements) {
+    const answer = joined(statement.claim, line);
+    if (!answer) continue;
+    statement.answers.push({ ...given, answer });
+    return;
+  }
+  entry.statements.push(ownWord(line));
+}

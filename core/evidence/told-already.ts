@@ -1,0 +1,54 @@
+// Whether the résumé says already what an answer tells.
+
+import { stemsOf } from "../text/words";
+import { entriesOf, type FactEntry, type Facts } from "./facts";
+
+const holdsAll = (all: ReadonlySet<string>, part: ReadonlySet<string>) =>
+  part.size > 0 && [...part].every((stem) => all.has(stem));
+
+/** Whether one text has every telling word and every figure of another. */
+export const saysAll = (text: string, other: string) => holdsAll(stemsOf(text), stemsOf(other));
+
+const textOf = ({ title, organisation, place }: FactEntry) => `${title} ${organisation} ${place}`;
+
+/** Whether a line of the entry says it, with the head that stands above. */
+export const isToldIn = (entry: FactEntry, line: string) =>
+  entry.statements.some(({ claim, answers }) =>
+    saysAll([textOf(entry), claim, ...answers.map(({ answer }) => answer)].join(" "), line),
+  );
+
+/** They say of a paper that it is one. */
+const OF_ANY_PAPER = stemsOf(
+  `valid current certificate certification course training qualification licence license card ticket
+  gültig gültiger gültiges zertifikat kurs lehrgang schulung nachweis schein ausweis`,
+);
+const IN_BRACKETS = /\([^)]*\)?/g;
+const FEWEST_OF_A_NAME = 2;
+
+/** What tells one paper from others: neither its kind nor its years, but its level. */
+const namesIn = (paper: string) =>
+  new Set(
+    [...stemsOf(paper.replace(IN_BRACKETS, ""))].filter((stem) => !OF_ANY_PAPER.has(stem) && !/^\d{4}$/.test(stem)),
+  );
+
+/** "Valid Ontario Grower Pesticide Safety certificate" is the "Grower Pesticide Safety Course (exp. 2028)". */
+export function isSamePaper(one: string, other: string): boolean {
+  const [fewer, more] = [namesIn(one), namesIn(other)].toSorted((a, b) => a.size - b.size) as [
+    Set<string>,
+    Set<string>,
+  ];
+  return holdsAll(more, fewer) && (fewer.size === more.size || fewer.size >= FEWEST_OF_A_NAME);
+}
+
+/** Among the certificates, in somebody's own lists and personal details, or at a school. */
+export function hasPaper({ certificates, layout, sections, person, education }: Facts, paper: string): boolean {
+  const listed = [...layout.flatMap(({ items }) => items), ...person.details].map(({ text }) => text);
+  const lines = sections.flatMap((section) => section.lines);
+  return (
+    [...certificates, ...listed, ...lines].some((known) => isSamePaper(known, paper)) ||
+    education.some((entry) => saysAll([textOf(entry), ...entry.statements.map(({ claim }) => claim)].join(" "), paper))
+  );
+}
+
+export const isToldAnywhere = (facts: Facts, line: string) =>
+  entriesOf(facts).some((entry) => isToldIn(entry, line)) || hasPaper(facts, line);
