@@ -168,8 +168,8 @@ test("what somebody told without a question waits for their words and place, how
   );
   const { waiting, roles } = factsOf({ reading, cards: cards.map(confirmed), answers });
   expect(waiting.map(({ draft, places }) => [draft, places?.length])).toEqual([
-    ["Fluke tester and a Hilti", 2],
-    ["Cut the waiting list from nine weeks to three", 2],
+    ["Fluke tester and a Hilti", 4],
+    ["Cut the waiting list from nine weeks to three", 4],
   ]);
   expect(JSON.stringify(roles)).not.toMatch(/Hilti|waiting list/);
 });
