@@ -2,6 +2,7 @@ import { action } from "../actions/action";
 import { listCases, openCase } from "../store/opportunities";
 import { crossBorderAction } from "./cross-border";
 import { detailOf } from "./detail";
+import { endAction } from "./end";
 import { entryFrom } from "./entry";
 import { interviewActions } from "./interview/actions";
 import { campaignActions } from "./mail/campaigns";
@@ -12,7 +13,7 @@ import { replyActions } from "./mail/replies";
 import { packageActions } from "./prepare/actions";
 import { proofActions } from "./proof/actions";
 import { rescueActions } from "./rescue";
-import { reviewAction } from "./review";
+import { overruleAction, reviewAction } from "./review";
 import { vacancyActions } from "./vacancy";
 
 export const opportunityActions = [
@@ -30,6 +31,8 @@ export const opportunityActions = [
 
   ...vacancyActions,
   reviewAction,
+  overruleAction,
+  endAction,
   ...packageActions,
   ...caseMailboxActions,
   ...emailActions,

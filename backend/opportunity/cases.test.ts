@@ -1,3 +1,4 @@
+import { randomUUID } from "node:crypto";
 import { afterAll, expect, test } from "vitest";
 import { testResume } from "../../core/evidence/testing/facts";
 import { applicant } from "../documents/testing/applicant";
@@ -54,4 +55,29 @@ test("it belongs to one account, and ends with its résumé", async () => {
 
   await ask("ce_delete_deliverable", { id: artifactId, confirm: "DELETE" });
   expect((await ask("ce_opportunity_list")).opportunities).toEqual([]);
+});
+
+test("its person decides to apply against advice, and says how it ended", async () => {
+  const { ask, ownerKey, opportunity } = await withCase();
+  const { id } = opportunity;
+  const record = (event: Parameters<typeof recordEvent>[3]) =>
+    recordEvent(services.database, ownerKey, id, event, clock.now);
+  await ask("ce_opportunity_review", { id, requestId: randomUUID(), confirm: true });
+  const [review] = (await ask("ce_opportunity_get", { id })).reviews;
+  const stranger = await withCase();
+  const overrule = { id, reviewId: review.id, confirm: true };
+  expect(await stranger.ask("ce_opportunity_overrule", overrule)).toMatchObject({ status: 404 });
+  await ask("ce_opportunity_overrule", overrule);
+  expect((await ask("ce_opportunity_get", { id })).reviews).toMatchObject([{ isOverruled: true }]);
+
+  const end = { id, end: "HIRED", confirm: true };
+  expect(await ask("ce_opportunity_end", end)).toMatchObject({ status: 409 });
+  for (const event of ["PACKAGE_PREPARED", "EMAIL_SENDING", "EMAIL_SENT", "REPLY_INVITES"] as const)
+    await record(event);
+  expect(await ask("ce_opportunity_get", { id })).toMatchObject({ interview: { isOver: false } });
+  await ask("ce_opportunity_end", end);
+  expect(await ask("ce_opportunity_get", { id })).toMatchObject({
+    opportunity: { status: "CLOSED" },
+    interview: { isOver: true },
+  });
 });

@@ -4,11 +4,13 @@ import { isOwnPosting } from "../../core/jobs/own-posting";
 import { REVIEW_POLICY } from "../../core/opportunity/review/review";
 import type { Circumstances } from "../actions/action";
 import type { Owner } from "../ats/resume-in-work";
+import type { Sender } from "../http/sender";
 import type { Database } from "../store/engine/database";
 import { latestReview } from "../store/fit-reviews";
 import { eventsOfCase } from "../store/opportunities";
 import { latestSighting } from "../store/vacancy-checks";
 import { caseNamed } from "./cases";
+import { interviewOf } from "./interview/invitation";
 import { otherListings } from "./listings";
 import { dossierOf } from "./vacancy";
 
@@ -40,11 +42,13 @@ export async function groundsOf(owner: Reader, id: string): Promise<Grounds> {
 }
 
 /** A case with everything that has gathered around it. */
-export async function detailOf(owner: Reader, id: string): Promise<OpportunityCaseDetail> {
+export async function detailOf(owner: Reader & { sender: Sender }, id: string): Promise<OpportunityCaseDetail> {
   const { database, now } = owner.services;
   const grounds = await groundsOf(owner, id);
+  const interview = await interviewOf(owner, grounds.opportunity);
   return {
     ...grounds,
+    ...(interview && { interview }),
     events: await eventsOfCase(database, id),
     relatedListings: await relatedTo(database, grounds.opportunity, now()),
   };

@@ -9,13 +9,13 @@ import { rateLimit } from "../http/rate-limits";
 import { Refusal } from "../http/refusal";
 import { resumeOfDocument } from "../store/documents";
 import { evidenceOf } from "../store/evidences";
-import { beginReview, endReview, type WordedResults } from "../store/fit-reviews";
+import { beginReview, endReview, overruleReview, type WordedResults } from "../store/fit-reviews";
 import { recordEvent } from "../store/opportunities";
 import { ownSkills } from "../store/own-skills";
 import { latestSighting } from "../store/vacancy-checks";
 import { comparing } from "../tailoring/apart";
 import { copyOf, type Tailorer } from "../tailoring/copies";
-import { caseNamed } from "./cases";
+import { caseNamed, openCaseNamed } from "./cases";
 import { REPEATED_WITHIN_MS } from "./vacancy";
 
 const reviewing = apartWhenLong(reviewFit, new URL("fit-review.child", import.meta.url));
@@ -89,4 +89,16 @@ export const reviewAction = action("ce_opportunity_review", async (fields, conte
     await end();
     if (!(failure instanceof Refusal)) console.error(failure);
   }
+});
+
+/** The review is advice. Whoever has read it may apply for what they want. */
+export const overruleAction = action("ce_opportunity_overrule", async ({ id, reviewId }, context) => {
+  const { services, ownerKey } = context;
+  const { database, now } = services;
+  await openCaseNamed(context, id);
+  await database.transaction(async () => {
+    if (!(await overruleReview(database, id, reviewId, now())))
+      throw new Refusal(409, "There is a newer fit review. Read that one first.");
+    await recordEvent(database, ownerKey, id, "REVIEW_OVERRULED", now());
+  });
 });

@@ -28,12 +28,24 @@ export async function endReview(database: Database, id: string, results: WordedR
   ]);
 }
 
+/** False when it is not the latest one of the case, or has no result. */
+export async function overruleReview(database: Database, caseId: string, id: string, now: Date): Promise<boolean> {
+  const found = await database.query(
+    `update opportunity_reviews set overruled_at = $3 where id = $2 and status = 'SUCCEEDED' and position = (
+       select max(position) from opportunity_reviews where opportunity_id = $1
+     ) returning 1`,
+    [caseId, id, now],
+  );
+  return found.length > 0;
+}
+
 interface Row {
   id: string;
   status: FitReview["status"];
   observation_id: string | null;
   result: FitResult | null;
   policy: number;
+  overruled_at: Date | null;
   /** When the vacancy check behind it was made, and what that saw. */
   checked_at: Date | null;
   vacancy: VacancyStatus | null;
@@ -46,7 +58,7 @@ export async function latestReview(
   reader: LanguageCode,
 ): Promise<{ review: FitReview; policy: number; checkedAt: Date | null; vacancy: VacancyStatus | null } | undefined> {
   const [row] = await database.query<Row>(
-    `select review.id, review.status, observation_id, result -> $2 as result, policy, checked_at, seen.status as vacancy
+    `select review.id, review.status, observation_id, result -> $2 as result, policy, overruled_at, checked_at, seen.status as vacancy
      from opportunity_reviews as review left join opportunity_observations as seen on seen.id = observation_id
      where review.opportunity_id = $1 order by review.position desc limit 1`,
     [caseId, reader],
@@ -56,7 +68,7 @@ export async function latestReview(
   const head = { id, ...(observation_id && { observation_id }) };
   const review: FitReview =
     status === "SUCCEEDED" && result
-      ? { ...head, status, result }
+      ? { ...head, status, result, ...(row.overruled_at && { isOverruled: true }) }
       : { ...head, status: status === "RUNNING" ? status : "FAILED" };
   return { review, policy, checkedAt, vacancy };
 }

@@ -1,3 +1,4 @@
+import type { PracticeStory } from "./interview";
 import type { JobIntelRecord } from "./jobs";
 import type { ResumeDoc } from "./resume";
 
@@ -145,7 +146,12 @@ export interface FitResult {
 
 export type FitReview = { id: string; observation_id?: string } & (
   | { status: "RUNNING" | "FAILED" }
-  | { status: "SUCCEEDED"; result: FitResult }
+  | {
+      status: "SUCCEEDED";
+      result: FitResult;
+      /** The person has read what speaks against it, and applies all the same. */
+      isOverruled?: true;
+    }
 );
 
 /** A case with all that has gathered around it. Lists are newest first. */
@@ -157,7 +163,26 @@ export interface OpportunityCaseDetail {
   vacancyDossier?: VacancyDossier;
   reviews: FitReview[];
   relatedListings: RelatedListing[];
+  /** Once the employer has invited the person, or they have said so. */
+  interview?: CaseInterview;
 }
+
+export interface CaseInterview {
+  /** Its day has passed, or the case has ended. */
+  isOver: boolean;
+  /** As the invitation names it, "2027-01-14"; nothing when it names none or several. */
+  day?: string;
+  /** "10:30" */
+  time?: string;
+  /** The employer's own words. */
+  invitation?: string;
+  /** The practice texts of the person's own package, while there is something to prepare for. */
+  stories: PracticeStory[];
+}
+
+/** How a case ended, in the words of its person. */
+export const CASE_ENDS = ["HIRED", "DECLINED", "WITHDRAWN"] as const;
+export type CaseEnd = (typeof CASE_ENDS)[number];
 
 /** What would be sent to the employer, frozen so that the person approves exactly this. */
 export interface OpportunityPackage {

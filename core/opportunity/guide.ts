@@ -14,6 +14,8 @@ export interface Standing {
   result: FitResult | undefined;
   decision: Decision | undefined;
   vacancy: string;
+  /** The person applies whatever the review advises. */
+  isOverruled: boolean;
   /** A newer vacancy check exists than the one the review went by. */
   isOutdated: boolean;
 }
@@ -26,6 +28,7 @@ export function standingOf(detail: OpportunityCaseDetail): Standing {
     result,
     decision: result && ceCaseDecision[result.decision],
     vacancy: latest ? (ceCaseVacancy[latest.observation.status] ?? ceCaseVacancy.UNKNOWN) : "Not checked yet",
+    isOverruled: review?.status === "SUCCEEDED" && review.isOverruled === true,
     isOutdated: result !== undefined && review?.observation_id !== latest?.id,
   };
 }
@@ -38,7 +41,7 @@ export const isUnverifiable = ({
   latest?.observation.status === "UNKNOWN" && !isOwnPosting(opportunity.job_id);
 
 /** Each is judged by itself: a package may be ready although nobody has checked the vacancy. */
-export function progressOf({ detail: { opportunity, observations }, result }: Standing) {
+export function progressOf({ detail: { opportunity, observations, interview }, result }: Standing) {
   const { status } = opportunity;
   return [
     { id: "saved", label: "Saved", done: true },
@@ -46,7 +49,7 @@ export function progressOf({ detail: { opportunity, observations }, result }: St
     { id: "reviewed", label: "Fit reviewed", done: result !== undefined },
     { id: "ready", label: "Package ready", done: isPrepared(status) || wasSent(status) },
     { id: "sent", label: "Sent", done: wasSent(status) },
-    { id: "interview", label: "Interview", done: status === "INTERVIEW" },
+    { id: "interview", label: "Interview", done: interview?.isOver === true },
   ];
 }
 
@@ -59,8 +62,13 @@ interface NextStep {
 
 const TO_PREPARE = { tab: "prepare", button: "Open prepare & send" } as const;
 
-export function nextStepOf({ detail: { opportunity, observations }, result }: Standing): NextStep {
+export function nextStepOf({
+  detail: { opportunity, observations, interview },
+  result,
+  isOverruled,
+}: Standing): NextStep {
   const { status } = opportunity;
+  const isGoing = result?.decision === "PREPARE" || isOverruled;
   const steps: (NextStep & { holds: boolean })[] = [
     {
       holds: isClosed(status),
@@ -68,6 +76,13 @@ export function nextStepOf({ detail: { opportunity, observations }, result }: St
       text: "Nothing else to do here. The record stays available.",
       tab: "record",
       button: "Open the record",
+    },
+    {
+      holds: status === "INTERVIEW" && interview?.isOver === true,
+      title: "How did it go?",
+      text: "The day of your interview has passed. Say how it ended, or prepare for another one.",
+      tab: "interview",
+      button: "Open interview",
     },
     {
       holds: status === "INTERVIEW",
@@ -109,13 +124,19 @@ export function nextStepOf({ detail: { opportunity, observations }, result }: St
       button: "Open fit review",
     },
     {
-      holds: result?.decision === "PREPARE" && isUnverifiable({ opportunity, observations }),
+      holds: isGoing && isUnverifiable({ opportunity, observations }),
       title: "Apply where the posting says",
-      text: "The review supports applying. Zelmora cannot verify this posting, so you send the application yourself.",
+      text: "Zelmora cannot verify this posting, so you send the application yourself.",
       ...TO_PREPARE,
     },
     {
-      holds: result?.decision === "PREPARE",
+      holds: isOverruled,
+      title: "Prepare your application",
+      text: "You have decided to apply. Put together the package you will send.",
+      ...TO_PREPARE,
+    },
+    {
+      holds: isGoing,
       title: "Prepare your application",
       text: "The review supports applying. Put together the package you will send.",
       ...TO_PREPARE,
@@ -137,7 +158,7 @@ interface Flag {
   tab: "vacancy" | "review";
 }
 
-export function flagsOf({ detail, result, isOutdated }: Standing): Flag[] {
+export function flagsOf({ detail, result, isOutdated, isOverruled }: Standing): Flag[] {
   if (isClosed(detail.opportunity.status)) return [];
   const latest = detail.observations[0]?.observation;
   const rules: (Flag & { holds: boolean })[] = [
@@ -167,7 +188,7 @@ export function flagsOf({ detail, result, isOutdated }: Standing): Flag[] {
       tab: "review",
     },
     {
-      holds: result?.decision === "SKIP",
+      holds: result?.decision === "SKIP" && !isOverruled,
       tone: "stop",
       text: "The fit review found a reason to skip this role.",
       tab: "review",

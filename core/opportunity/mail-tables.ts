@@ -80,4 +80,5 @@ export const ceFollowupReason = {
   OBSERVATION_ENDED: "The 30 days are over",
   REPLIES_CANNOT_BE_READ: "Replies cannot be read",
   REPLY_RECEIVED: "Reply received",
+  CASE_ENDED: "This case is closed",
 };

@@ -6,7 +6,14 @@ export function readinessOf({ reviews, vacancyDossier }: Pick<OpportunityCaseDet
   const { sourceFresh, olderPolicy, newerObservation } = vacancyDossier?.reviewContext ?? {};
   const result = review?.status === "SUCCEEDED" && !olderPolicy && !newerObservation ? review.result : undefined;
   const isVacancyFresh = sourceFresh === true;
-  const isSupported = result?.decision === "PREPARE";
+  const isOverruled = result !== undefined && review?.status === "SUCCEEDED" && review.isOverruled === true;
+  const isSupported = result?.decision === "PREPARE" || isOverruled;
   const needsReview = review?.status === "SUCCEEDED" && review.result.documentNeedsReview === true;
-  return { isVacancyFresh, isSupported, needsReview, isReady: isVacancyFresh && isSupported && !needsReview };
+  return {
+    isVacancyFresh,
+    isSupported,
+    isOverruled,
+    needsReview,
+    isReady: isVacancyFresh && isSupported && !needsReview,
+  };
 }

@@ -21,6 +21,7 @@ const CASE_EVENTS = {
   REVIEW_COMPLETED: { REVIEWING: "REVIEWED" },
   REVIEW_ASKS_FOR_CLARIFICATION: { REVIEWING: "CLARIFICATION_REQUIRED" },
   REVIEW_FAILED: { REVIEWING: "NEW" },
+  REVIEW_OVERRULED: { CLARIFICATION_REQUIRED: "REVIEWED" },
 
   /** It replaces the package and the e-mails before it. */
   PACKAGE_PREPARED: all([...REVIEWABLE, ...UNSENT], "PREPARED"),
@@ -41,6 +42,10 @@ const CASE_EVENTS = {
   REPLY_INVITES: all(["ACTIVATING", ...SENT], "INTERVIEW"),
   REPLY_REFUSES: all(["ACTIVATING", ...SENT], "REJECTED"),
   INTERVIEW_CONFIRMED: all(["PREPARED", ...SENT], "INTERVIEW"),
+  /** By their person's own word. */
+  ENDED_HIRED: all(SENT, "CLOSED"),
+  ENDED_DECLINED: all(SENT, "REJECTED"),
+  ENDED_WITHDRAWN: all(SENT, "CLOSED"),
   INTERVIEW_CONTEXT_EXPORTED: {},
   INTERVIEW_CONTEXT_SHARED: {},
   INTERVIEW_CONTEXT_UNSHARED: {},
@@ -62,8 +67,8 @@ const among = (statuses: readonly CaseStatus[]) => (status: CaseStatus) => statu
 
 export const isSent = among(SENT);
 export const isPrepared = among(["PREPARED", "APPROVAL_REQUIRED", "APPROVED", "ACTIVATING", ...SENT]);
-/** Also when the employer has declined since. */
-export const wasSent = among([...SENT, "REJECTED"]);
+/** Also when it has come to its end since. */
+export const wasSent = among([...SENT, "REJECTED", "CLOSED"]);
 export const isClosed = among(["CLOSED", "CANCELLED", "REJECTED", "SKIPPED", "FAILED"]);
 export const isInterviewReady = among(["PREPARED", ...SENT]);
 export const hasProofPacks = (status: CaseStatus) => !among(["CANCELLED", "FAILED"])(status);

@@ -2,7 +2,8 @@
 import { isThai } from "../text/thai";
 import { fold, stem, wordsIn } from "./forms";
 import { LEADING_WORDS, MANAGERS_OF_NOBODY, NO_TITLES } from "./general-words";
-import { occupationOf } from "./occupations";
+import { type Occupation, occupationOf } from "./occupations";
+import { partsOf } from "./title-parts";
 import { titlesIn } from "./trade";
 
 const { de, th, en, fr, es } = LEADING_WORDS;
@@ -36,4 +37,18 @@ export function isLeading(title: string): boolean {
   const trade = occupationOf(title);
   const usual = [trade?.en, trade?.de, trade?.th].flatMap((titles) => leadingWordsIn(titlesIn(titles)[0] ?? ""));
   return found.some((word) => !usual.map(stem).includes(stem(word)));
+}
+
+const LONGEST_TOLD = 2_000;
+
+/**
+ * "Shift Leader" does not say of whom. It is the trade for which most speaks, and more than one thing does: each word for
+ * it in what is told of the work, and each time that the person `cameFrom` it.
+ */
+export function tradeLed(told: string, cameFrom: readonly Occupation[] = []): Occupation | undefined {
+  const named = partsOf(fold(told.slice(0, LONGEST_TOLD))).flatMap(({ known }) => known?.trade ?? known?.work ?? []);
+  const signs = new Map<Occupation, number>();
+  for (const trade of [...named, ...cameFrom]) signs.set(trade, (signs.get(trade) ?? 0) + 1);
+  const [most, next] = [...signs].toSorted(([, one], [, other]) => other - one);
+  return most && most[1] > Math.max(1, next?.[1] ?? 0) ? most[0] : undefined;
 }

@@ -1,6 +1,6 @@
 // Whether two titles of one trade name the same job, or two that are only close: glaziers and glassblowers both work glass.
 import { fold, stem, wordsIn } from "./forms";
-import { withoutOtherForms } from "./read-title";
+import { readTitle, withoutOtherForms } from "./read-title";
 import { partsOf } from "./title-parts";
 import { type TitleLanguage, titlesIn } from "./trade";
 import type { Trade } from "./trades";
@@ -25,6 +25,10 @@ export function namingOf(title: string): Naming {
     language: parts.find(({ known }) => known?.trade)?.known?.language,
   };
 }
+
+/** A "Shift Leader" in a warehouse is called as who leads its workers: the title names none of them. */
+export const namingIn = (trade: Trade | undefined, title: string): Naming =>
+  namingOf(trade && !readTitle(title).trade ? `${title} ${trade.name}` : title);
 
 const plainNames = new Map<Trade, readonly string[]>();
 

@@ -11,7 +11,7 @@ import { campaignOf } from "../../store/opportunity-follow-ups";
 import { caseNamed } from "../cases";
 import { shownCampaign } from "./campaigns";
 import { shownEmails } from "./emails";
-import { shownReplies } from "./replies";
+import { shownReplies } from "./shown-replies";
 
 export const caseMailboxActions = [
   action("ce_opportunity_actions", async ({ id }, context) => {
@@ -32,7 +32,7 @@ export const caseMailboxActions = [
       monitors: mailboxes
         .filter(mayRead)
         .map(({ id: mailboxId, is_monitored }) => ({ communication_account_id: mailboxId, enabled: is_monitored })),
-      replies: await shownReplies(context, id),
+      replies: await shownReplies(context.services, id),
       ...(campaign && { campaign }),
     };
   }),

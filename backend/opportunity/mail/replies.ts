@@ -1,5 +1,4 @@
 import { randomUUID } from "node:crypto";
-import type { ThreadReply } from "../../../core/contract/case-mail";
 import { eventOfReply, isSilence } from "../../../core/opportunity/follow-up";
 import { withoutQuotes } from "../../../core/opportunity/replies/own-text";
 import { singleSpaced } from "../../../core/text/spacing";
@@ -14,18 +13,17 @@ import type { MailboxRow } from "../../store/mailboxes";
 import { recordEvent } from "../../store/opportunities";
 import { type EmailRow, moveEmail, revokeUnsent } from "../../store/opportunity-emails";
 import { moveCampaign } from "../../store/opportunity-follow-ups";
-import { correctReply, insertReply, knownMails, repliesOfCase, sharedThreads } from "../../store/opportunity-replies";
+import { correctReply, insertReply, knownMails, sharedThreads } from "../../store/opportunity-replies";
 import { inOwnersTurn } from "../../store/owner-keys";
-import { sealed, unsealed } from "../../store/sealing";
+import { sealed } from "../../store/sealing";
 import { caseNamed } from "../cases";
-import { type Asking, currentEmails, sentCopyOf } from "./emails";
+import { currentEmails, sentCopyOf } from "./emails";
 import { reasonOf } from "./failures";
 import { classOfReply, type ReplyReader } from "./reply-class";
+import { EXCERPTS } from "./shown-replies";
 
 const LONGEST_EXCERPT = 2_000;
 const LONGEST_SUBJECT = 300;
-/** What others wrote to somebody is kept encrypted, under this name. */
-const EXCERPTS = "reply-excerpts";
 
 /** Reads only what belongs to this case's own e-mails. `skipped` threads could be another case's too. */
 export async function readReplies(asking: ReplyReader, caseId: string, mailbox: MailboxRow) {
@@ -106,28 +104,19 @@ async function keepReplies(
       await moveCampaign(database, caseId, ["ACTIVE"], "REVIEW_REQUIRED", "REPLY_RECEIVED");
       const event = eventOfReply(is);
       if (event) await recordEvent(database, ownerKey, caseId, event, now());
-      if (event === "REPLY_REFUSES") await endCorrespondence(database, caseId);
+      if (event === "REPLY_REFUSES") await endCorrespondence(database, caseId, "EMPLOYER_DECLINED");
     }
   });
 }
 
-async function endCorrespondence(database: Database, caseId: string) {
+/** Whatever waits to be sent is taken back, and nobody looks for answers any more. */
+export async function endCorrespondence(
+  database: Database,
+  caseId: string,
+  reason: "EMPLOYER_DECLINED" | "CASE_ENDED",
+) {
   await revokeUnsent(database, caseId, "INITIAL");
-  await moveCampaign(database, caseId, ["ACTIVE", "PAUSED", "REVIEW_REQUIRED"], "STOPPED", "EMPLOYER_DECLINED");
-}
-
-export async function shownReplies({ services }: Pick<Asking, "services">, caseId: string): Promise<ThreadReply[]> {
-  const replies = await repliesOfCase(services.database, caseId);
-  return replies.map((reply) => ({
-    id: reply.id,
-    senderEmail: reply.sender,
-    receivedAt: reply.received_at.toISOString(),
-    subject: reply.subject,
-    excerpt: unsealed(services.tokenSecret, EXCERPTS, reply.excerpt),
-    classification: reply.classification,
-    classificationConfidence: reply.confidence,
-    humanCorrected: reply.is_corrected,
-  }));
+  await moveCampaign(database, caseId, ["ACTIVE", "PAUSED", "REVIEW_REQUIRED"], "STOPPED", reason);
 }
 
 export const replyActions = [

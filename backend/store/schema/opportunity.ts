@@ -117,4 +117,11 @@ export const opportunitySchema: Migration[] = [
       where result is not null;
     `,
   },
+  {
+    id: "opportunity-reviews-overruled",
+    sql: `
+      -- When its person decided to apply all the same.
+      alter table opportunity_reviews add column overruled_at timestamptz;
+    `,
+  },
 ];

@@ -1,12 +1,14 @@
 import { type CaseTab, flagsOf, nextStepOf, progressOf, standingOf } from "../../../core/opportunity/guide";
-import { isClosed } from "../../../core/opportunity/status";
+import { isClosed, isSent } from "../../../core/opportunity/status";
 import { ceCaseStatus, labelIn } from "../../../core/opportunity/tables";
 import { Button } from "../../kit/buttons/Button";
 import { ceDate } from "../../kit/career/texts";
+import { Disclosure } from "../../kit/disclosure/Disclosure";
 import { ZmInfo } from "../../kit/notes/ZmInfo";
 import { Card, Row, Stack } from "../../kit/page/layout";
 import { Stepper } from "../../kit/stepper/Stepper";
 import { AsIs, Facts } from "./Facts";
+import { HowItEnded } from "./HowItEnded";
 import type { PanelProps } from "./panel-props";
 
 const TOOLS: readonly { tab: CaseTab; label: string }[] = [
@@ -17,12 +19,13 @@ const TOOLS: readonly { tab: CaseTab; label: string }[] = [
 ];
 
 /** Where the case stands and what comes next. */
-export function OverviewPanel({ detail, onNavigate }: PanelProps) {
+export function OverviewPanel({ detail, onChanged, onNavigate }: PanelProps) {
   const standing = standingOf(detail);
   const { opportunity, observations, reviews } = detail;
   const steps = progressOf(standing);
   const next = nextStepOf(standing);
   const isOver = isClosed(opportunity.status);
+  const hasBeenThere = !isOver && detail.interview?.isOver === true;
   const flags = flagsOf(standing);
   const review = standing.decision?.label ?? (reviews[0]?.status === "RUNNING" ? "Running" : "Not reviewed");
 
@@ -34,11 +37,20 @@ export function OverviewPanel({ detail, onNavigate }: PanelProps) {
           <h3>{next.title}</h3>
           <p>{next.text}</p>
         </div>
-        <Button variant="coral" onClick={() => onNavigate(next.tab)}>
-          {next.button}
-        </Button>
+        {hasBeenThere ? (
+          <HowItEnded {...{ detail, onChanged }} />
+        ) : (
+          <Button variant="coral" onClick={() => onNavigate(next.tab)}>
+            {next.button}
+          </Button>
+        )}
       </section>
       <Stepper label="Progress" steps={steps} current={isOver ? "" : (steps.find(({ done }) => !done)?.id ?? "")} />
+      {isSent(opportunity.status) && !hasBeenThere && (
+        <Disclosure title="You know already how it ended?">
+          <HowItEnded {...{ detail, onChanged }} />
+        </Disclosure>
+      )}
       {flags.length > 0 && (
         <Stack as="section" gap={2} aria-label="Needs your attention">
           <h3>Needs your attention</h3>

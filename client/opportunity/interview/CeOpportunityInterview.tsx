@@ -16,7 +16,9 @@ import { ForExperts } from "../ForExperts";
 import { OperationButton } from "../OperationButton";
 import { AllowPublicly } from "../public/AllowPublicly";
 import "./interview.css";
+import { Preparing } from "./Preparing";
 import { type InterviewState, useInterview } from "./use-interview";
+import { useMicrophone } from "./use-microphone";
 
 const STAGES = INTERVIEW_STAGES.map((value) => ({ value, label: CE_INTERVIEW_STAGE_LABELS[value] }));
 
@@ -24,50 +26,54 @@ const STAGES = INTERVIEW_STAGES.map((value) => ({ value, label: CE_INTERVIEW_STA
 export function CeOpportunityInterview({ detail, onChanged, onNavigate }: Omit<PanelProps, "active">) {
   const state = useInterview(detail.opportunity.id, onChanged);
   const { busy, error, notice, reply, load } = state;
+  const { interview } = detail;
   return (
-    <Stack as="section" gap={4} aria-label="Interview intelligence">
-      <Stack gap={1}>
-        <h3>Interview intelligence</h3>
-        <p className="dim">
-          Prepare a versioned brief for Odalie or Murmuro from this approved opportunity. The export is a local file for
-          manual use; it does not connect to or send data to either service.
-        </p>
-      </Stack>
-      <Notice reveal>{error}</Notice>
-      <Notice kind="good" reveal>
-        {notice}
-      </Notice>
-      {!reply && (
-        <Row>
-          <OperationButton variant="coral" busy={busy} onClick={load}>
-            Review interview handoff
-          </OperationButton>
-        </Row>
-      )}
-      {reply?.eligible === false && (
-        <>
-          <p>{reply.reason || "A current approved package and public-use evidence are required."}</p>
-          {reply.package && !reply.reason && !reply.evidenceOptions.length ? (
-            <AllowPublicly opportunity={detail.opportunity} onAllowed={load} />
-          ) : (
-            <Row>
-              <Button small onClick={() => onNavigate("prepare")}>
-                Open prepare & send
-              </Button>
-            </Row>
-          )}
-        </>
-      )}
-      {reply?.eligible && <NewContext state={state} reply={reply} />}
-      {reply && reply.contexts.length > 0 && (
-        <Stack as="section" gap={3} aria-label="Saved interview contexts">
-          <h4>Saved context versions</h4>
-          {reply.contexts.map((context) => (
-            <SavedContext key={context.id} context={context} current={reply.package} state={state} />
-          ))}
+    <>
+      {interview && <Preparing {...{ detail, interview }} stage={state.stage} />}
+      <Stack as="section" gap={4} aria-label="Interview intelligence">
+        <Stack gap={1}>
+          <h3>Interview intelligence</h3>
+          <p className="dim">
+            Prepare a versioned brief for Odalie or Murmuro from this approved opportunity. The export is a local file
+            for manual use; it does not connect to or send data to either service.
+          </p>
         </Stack>
-      )}
-    </Stack>
+        <Notice reveal>{error}</Notice>
+        <Notice kind="good" reveal>
+          {notice}
+        </Notice>
+        {!reply && (
+          <Row>
+            <OperationButton variant="coral" busy={busy} onClick={load}>
+              Review interview handoff
+            </OperationButton>
+          </Row>
+        )}
+        {reply?.eligible === false && (
+          <>
+            <p>{reply.reason || "A current approved package and public-use evidence are required."}</p>
+            {reply.package && !reply.reason && !reply.evidenceOptions.length ? (
+              <AllowPublicly opportunity={detail.opportunity} onAllowed={load} />
+            ) : (
+              <Row>
+                <Button small onClick={() => onNavigate("prepare")}>
+                  Open prepare & send
+                </Button>
+              </Row>
+            )}
+          </>
+        )}
+        {reply?.eligible && <NewContext state={state} reply={reply} />}
+        {reply && reply.contexts.length > 0 && (
+          <Stack as="section" gap={3} aria-label="Saved interview contexts">
+            <h4>Saved context versions</h4>
+            {reply.contexts.map((context) => (
+              <SavedContext key={context.id} context={context} current={reply.package} state={state} />
+            ))}
+          </Stack>
+        )}
+      </Stack>
+    </>
   );
 }
 
@@ -187,6 +193,7 @@ function SavedContext({ context, current, state }: SavedProps) {
 function HandOn({ context: { id, murmuroShare }, state }: Pick<SavedProps, "context" | "state">) {
   const { busy } = state;
   const zmvCall = useFetched("zmvCall");
+  const canSpeak = useMicrophone();
   const practise = () => {
     send("zm-open-odalie");
     void zmvCall?.start({ interviewContextId: id });
@@ -195,7 +202,7 @@ function HandOn({ context: { id, murmuroShare }, state }: Pick<SavedProps, "cont
   return (
     <>
       <Row gap={2}>
-        {zmvCall && (
+        {zmvCall && canSpeak && (
           <Button
             small
             variant="primary"

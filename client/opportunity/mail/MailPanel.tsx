@@ -37,10 +37,14 @@ export function CeOpportunityActions({ detail, active, onChanged, onNavigate }: 
       {isOver ? (
         <Stack gap={1}>
           <h3>This case is closed</h3>
-          <p>
-            The employer has declined. Nothing more is drafted or sent here. For another try at this job, start a new
-            case.
-          </p>
+          {detail.opportunity.status === "REJECTED" ? (
+            <p>
+              The employer has declined. Nothing more is drafted or sent here. For another try at this job, start a new
+              case.
+            </p>
+          ) : (
+            <p>Nothing more is drafted or sent here.</p>
+          )}
         </Stack>
       ) : (
         <Stack gap={1}>

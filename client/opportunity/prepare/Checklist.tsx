@@ -14,7 +14,7 @@ interface Props extends Pick<PanelProps, "detail" | "onNavigate"> {
 
 /** What has to be settled before a package can be made, with the way to each. */
 export function Checklist({ detail, reply, onNavigate, onPreview }: Props) {
-  const { isVacancyFresh, isSupported, needsReview } = readinessOf(detail);
+  const { isVacancyFresh, isSupported, isOverruled, needsReview } = readinessOf(detail);
   return (
     <Stack gap={3}>
       <h4>Before you create a package</h4>
@@ -34,9 +34,11 @@ export function Checklist({ detail, reply, onNavigate, onPreview }: Props) {
         <Line
           isDone={isSupported}
           text={
-            isSupported
-              ? "The fit review supports preparation."
-              : "Read the fit review and resolve its eligibility questions, missing evidence and warnings. Run it again after a new vacancy check."
+            isOverruled
+              ? "You have read the fit review and apply all the same."
+              : isSupported
+                ? "The fit review supports preparation."
+                : "Read the fit review and resolve its eligibility questions, missing evidence and warnings. Run it again after a new vacancy check."
           }
         >
           <Button small onClick={() => onNavigate("review")}>

@@ -1,6 +1,7 @@
 import type { FitResult } from "../../../core/contract/opportunity";
 import { standingOf } from "../../../core/opportunity/guide";
 import { ceCasePill } from "../../../core/opportunity/pills";
+import { isClosed } from "../../../core/opportunity/status";
 import { ceCaseDecision, ceFitFindings, labelIn, type Tone } from "../../../core/opportunity/tables";
 import { ceApi } from "../../access/ce-api";
 import { Button } from "../../kit/buttons/Button";
@@ -8,12 +9,13 @@ import { ZmInfo } from "../../kit/notes/ZmInfo";
 import { Notice } from "../../kit/notice/Notice";
 import { Row, Stack } from "../../kit/page/layout";
 import type { PanelProps } from "../case/panel-props";
+import { OperationButton } from "../OperationButton";
 import { useRequestId, useRequests } from "../requests";
 
 /** How the person's evidence meets what the job asks for. */
-export function FitReviewPanel({ detail, onChanged }: PanelProps) {
+export function FitReviewPanel({ detail, onChanged, onNavigate }: PanelProps) {
   const { opportunity, reviews, vacancyDossier } = detail;
-  const { result, isOutdated } = standingOf(detail);
+  const { result, isOutdated, isOverruled } = standingOf(detail);
   const { busy, error, request } = useRequests();
   const requestId = useRequestId();
   const state = reviews[0]?.status;
@@ -27,6 +29,11 @@ export function FitReviewPanel({ detail, onChanged }: PanelProps) {
         return onChanged();
       },
     );
+  };
+
+  const overrule = () => {
+    const reviewId = reviews[0]?.id ?? "";
+    return request(() => ceApi("ce_opportunity_overrule", { id: opportunity.id, reviewId, confirm: true }), onChanged);
   };
 
   return (
@@ -57,6 +64,9 @@ export function FitReviewPanel({ detail, onChanged }: PanelProps) {
       {result && (
         <>
           <Recommendation decision={result.decision} />
+          {result.decision !== "PREPARE" && !isOutdated && !isClosed(opportunity.status) && (
+            <TheirDecision isMade={isOverruled} busy={busy} onApply={overrule} onGoOn={() => onNavigate("prepare")} />
+          )}
           {result.documentNeedsReview && (
             <ZmInfo tone="warn" icon="file">
               The selected resume needs a grounding review before it can be used in a prepared package.
@@ -88,6 +98,36 @@ function Recommendation({ decision }: Pick<FitResult, "decision">) {
       <strong>{known?.label ?? decision}</strong>
       <p>An interpretation by fixed rules, not independent verification. Check the cited context before acting.</p>
     </div>
+  );
+}
+
+interface TheirDecisionProps {
+  isMade: boolean;
+  busy: boolean;
+  onApply: () => Promise<void>;
+  onGoOn: () => void;
+}
+
+/** The review advises, and whoever wants the job applies. */
+function TheirDecision({ isMade, busy, onApply, onGoOn }: TheirDecisionProps) {
+  return isMade ? (
+    <ZmInfo icon="check">
+      <p>You have decided to apply all the same.</p>
+      <div>
+        <Button small onClick={onGoOn}>
+          Open prepare & send
+        </Button>
+      </div>
+    </ZmInfo>
+  ) : (
+    <ZmInfo icon="user">
+      <p>This is advice, and the decision is yours. Read what speaks against it below.</p>
+      <div>
+        <OperationButton small busy={busy} onClick={onApply}>
+          Apply all the same
+        </OperationButton>
+      </div>
+    </ZmInfo>
   );
 }
 

@@ -1,7 +1,13 @@
 import { z } from "zod";
 import { type CrossBorderState, crossBorderReview, type SavedCrossBorderReview } from "../cross-border";
 import { id, jobId, requestId } from "../fields";
-import type { CaseSummary, OpportunityCase, OpportunityCaseDetail, VacancyTimelineEntry } from "../opportunity";
+import {
+  CASE_ENDS,
+  type CaseSummary,
+  type OpportunityCase,
+  type OpportunityCaseDetail,
+  type VacancyTimelineEntry,
+} from "../opportunity";
 import { type RescueList, rescueIntake } from "../rescue";
 import { type ActionTable, reply } from "./table";
 
@@ -33,6 +39,15 @@ export const OPPORTUNITY_ACTIONS = {
 
   /** Holds the posting against the person's evidence. */
   ce_opportunity_review: { right: "signed-in", request: ofCase.extend({ requestId, confirm: z.literal(true) }) },
+
+  /** A person may always apply for what they want: the review that they name stands in their way no longer. */
+  ce_opportunity_overrule: { right: "signed-in", request: ofCase.extend({ reviewId: id, confirm: z.literal(true) }) },
+
+  /** Its person tells how it ended. */
+  ce_opportunity_end: {
+    right: "signed-in",
+    request: ofCase.extend({ end: z.enum(CASE_ENDS), confirm: z.literal(true) }),
+  },
 
   /** What somebody notes for themselves about working across a border. No document, package or mail reads it. */
   ce_opportunity_cross_border_review: {

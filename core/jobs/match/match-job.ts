@@ -135,7 +135,7 @@ function pointsOf(findings: Findings): Record<MatchPart, number> {
     locationWorkMode: share("locationWorkMode", PLACE_SHARE[place] * (againstWorkMode ? OTHER_MODE_SHARE : 1)),
     language: share("language", missingLanguages.includes(posting.writtenIn) ? 0 : missingLanguages.length ? 0.4 : 1),
     educationCerts: share("educationCerts", educationFit(posting, person, record)),
-    recency: share("recency", record.closest ? 1 - record.closest.monthsAgo / FORGOTTEN_AFTER_MONTHS : 0),
+    recency: share("recency", record.closest ? 1 - record.monthsAway / FORGOTTEN_AFTER_MONTHS : 0),
   };
 }
 

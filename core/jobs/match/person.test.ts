@@ -63,3 +63,26 @@ test.each<[work: string, title: string, details: string[], kinship: number]>([
   const record = person.recordIn({ title: work, occupation: occupationOf(work), alsoOf: [], subject: [] });
   expect(record.kinship).toBe(kinship);
 });
+
+test.each<[because: string, house: string, expected: object]>([
+  ["rose in the same house", "Hotel Linden", { closest: { title: "Team Leader" }, isSame: true }],
+  [
+    "leads, and nothing tells whom: nobody says that they left their trade",
+    "Nordhafen",
+    { closest: { title: "Room Attendant" }, monthsAway: 0 },
+  ],
+])("a room attendant %s", (_, company, expected) => {
+  const [now, before] = [
+    { title: "Team Leader", startDate: "01/2018", endDate: "Present" },
+    { title: "Room Attendant", startDate: "01/2012", endDate: "12/2017" },
+  ];
+  const workHistory = [
+    { ...now, company, details: [] },
+    { ...before, company: "Hotel Linden", details: [] },
+  ];
+  const person = readPerson({ ...atsProfileFromText(""), workHistory }, "", TODAY);
+  const work = "Housekeeping Supervisor";
+  expect(person.recordIn({ title: work, occupation: occupationOf(work), alsoOf: [], subject: [] })).toMatchObject(
+    expected,
+  );
+});

@@ -6,14 +6,13 @@ import { termFinder, wordsStandingIn } from "../../text/terms";
 import { isThai } from "../../text/thai";
 import { writtenLanguage } from "../../text/written-language";
 import { fold } from "../../trades/forms";
-import { isLeading } from "../../trades/leading";
+import { isLeading, tradeLed } from "../../trades/leading";
 import { KINSHIP, kinship, type Occupation, occupationOf, subjectIn } from "../../trades/occupations";
 import { wordsOfWork } from "../../trades/read-title";
-import { isSameJob, type Naming, namingOf } from "../../trades/same-job";
+import { isSameJob, type Naming, namingIn, namingOf } from "../../trades/same-job";
 import { withoutDenied } from "../../trades/skills/denied";
 import { closeTo } from "../../trades/skills/kin";
 import { type Mention, mentionsIn, type Skill, skillOf, skillsNamedIn } from "../../trades/skills/vocabulary";
-import { partsOf } from "../../trades/title-parts";
 import { searchWords } from "../search-words";
 import { saysToMove } from "./moves";
 import { levelOf } from "./posting";
@@ -33,6 +32,8 @@ interface Role {
   time: { from: number; until: number } | undefined;
   /** 0 while it lasts. */
   monthsAgo: number;
+  /** They led others, and nothing tells in which trade. */
+  isUntold: boolean;
 }
 
 /** What a résumé shows, made ready for many postings. */
@@ -156,8 +157,9 @@ export function readPerson(
       };
     },
     recordIn: (work) => {
-      const record = records.get(work.title) ?? recordOf(practises(work) ? roles : [], work);
-      records.set(work.title, record);
+      const name = `${work.title}\n${work.occupation?.name}`;
+      const record = records.get(name) ?? recordOf(practises(work) ? roles : [], work);
+      records.set(name, record);
       return record;
     },
   };
@@ -242,38 +244,35 @@ function wordsOf({ headline, summary, skills, workHistory, education, certificat
   return [headline, summary, skills.join(", "), ...roles, ...studies, ...certifications].join("\n");
 }
 
-function rolesOf({ workHistory, headline }: AtsProfile, today: Date): Role[] {
+function rolesOf({ workHistory, headline, summary }: AtsProfile, today: Date): Role[] {
   const now = today.getFullYear() * 12 + today.getMonth();
   const placed = atsTimeline(
     workHistory.map(({ startDate, endDate }) => ({ start: startDate, end: endDate })),
     { today },
   ).roles;
-  const roles = workHistory.map(({ title, company, details }, i) => {
+  const roles: Role[] = [];
+  // The earliest first: who is promoted leads the trade that they come from.
+  for (const [i, { title, company, details }] of [...workHistory.entries()].toReversed()) {
     const dates = placed.find((entry) => entry.i === i);
-    return {
+    const before = roles[0]?.occupations ?? [];
+    // Whoever rises in a house mostly leads those that they worked with.
+    const cameFrom = workHistory[i + 1]?.company === company ? [...before, ...before] : before;
+    const aboutNow = i ? [] : [headline, summary];
+    const trade = occupationOf(title);
+    const isUntold = !trade && isLeading(title);
+    const led = isUntold ? tradeLed([company, ...details, ...aboutNow].join("\n"), cameFrom) : undefined;
+    roles.unshift({
       title,
-      occupations: [
-        occupationOf(title) ?? (isLeading(title) ? tradeLed([headline, company, ...details]) : undefined) ?? [],
-      ].flat(),
-      namings: [namingOf(title)],
+      occupations: [trade ?? led ?? []].flat(),
+      namings: [namingIn(led, title)],
       subject: subjectIn(title),
       told: [title, ...details].join("\n").slice(0, LONGEST_TOLD),
       time: dates && workedSpan(dates, today),
       monthsAgo: dates ? Math.max(0, now - dates.to) : 0,
-    };
-  });
-  return withHeadline(headline, roles);
-}
-
-/** A "Shift Leader" does not say of whom: it is the trade that is named most in what they tell, and more than once. */
-function tradeLed(told: readonly string[]): Occupation | undefined {
-  const times = new Map<Occupation, number>();
-  for (const { known } of partsOf(fold(told.join("\n").slice(0, LONGEST_TOLD)))) {
-    const trade = known?.trade ?? known?.work;
-    if (trade) times.set(trade, (times.get(trade) ?? 0) + 1);
+      isUntold: isUntold && !led,
+    });
   }
-  const [most, next] = [...times].toSorted(([, one], [, other]) => other - one);
-  return most && most[1] > Math.max(1, next?.[1] ?? 0) ? most[0] : undefined;
+  return withHeadline(headline, roles);
 }
 
 /** What people call themselves can say more than their latest title; it counts where their work bears it out. */
@@ -287,6 +286,7 @@ function withHeadline(headline: string, [latest, ...earlier]: readonly Role[]): 
       told: headline.slice(0, LONGEST_TOLD),
       time: undefined,
       monthsAgo: 0,
+      isUntold: false,
     };
     return own ? [{ ...role, occupations: [own] }] : [];
   }
@@ -310,6 +310,10 @@ export interface WorkRecord {
   closest: Role | undefined;
   /** That role is the same work, not only near it. */
   isSame: boolean;
+  /** How long they have been away from it for certain: whoever has led others since may have led these. */
+  monthsAway: number;
+  /** A role of theirs led others, and nothing tells in which trade: it may have been this one. */
+  isUntold: boolean;
   /** Any role was, however long ago, or one whose people can do this as they are. */
   everDone: boolean;
   /** A title among them is that of somebody who leads others. */
@@ -325,16 +329,18 @@ const MONTHS_A_YEAR = 12;
 /** After six years away from a trade, having done it counts less than a neighbouring trade of recent years. */
 export const FORGOTTEN_AFTER_MONTHS = 72;
 
-function freshness({ monthsAgo }: Role): number {
-  if (monthsAgo <= MONTHS_A_YEAR) return 1;
-  return monthsAgo <= FORGOTTEN_AFTER_MONTHS ? 0.75 : 0.4;
+function freshness(monthsAway: number): number {
+  if (monthsAway <= MONTHS_A_YEAR) return 1;
+  return monthsAway <= FORGOTTEN_AFTER_MONTHS ? 0.75 : 0.4;
 }
 
 function recordOf(roles: readonly Role[], work: Work): WorkRecord {
-  const asked = namingOf(work.title);
+  const asked = namingIn(work.occupation, work.title);
+  const untold = Math.min(...roles.filter(({ isUntold }) => isUntold).map(({ monthsAgo }) => monthsAgo));
   const kin = roles.map((role) => {
     const close = closenessTo(role, work, asked);
-    return { role, close, now: close * freshness(role) };
+    const monthsAway = Math.min(role.monthsAgo, untold);
+    return { role, close, monthsAway, now: close * freshness(monthsAway) };
   });
   const near = kin.filter(({ close }) => close >= KINSHIP.near);
   const [best] = near.toSorted((one, other) => other.now - one.now || one.role.monthsAgo - other.role.monthsAgo);
@@ -351,6 +357,8 @@ function recordOf(roles: readonly Role[], work: Work): WorkRecord {
     kinship: Math.max(KINSHIP.none, ...kin.map(({ now }) => now)),
     closest: best?.role,
     isSame: best?.close === KINSHIP.same,
+    monthsAway: best?.monthsAway ?? 0,
+    isUntold: untold !== Number.POSITIVE_INFINITY,
     everDone: near.some(({ close }) => close >= KINSHIP.close),
     hasLed: near.some(({ role }) => isLeading(role.title)),
     years: worked.filter((close) => best && close >= best.close).length / MONTHS_A_YEAR,

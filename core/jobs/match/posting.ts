@@ -2,6 +2,7 @@ import type { JobRecord } from "../../contract/jobs";
 import { SENIORITY_LEVELS } from "../../contract/seniority";
 import { industriesIn } from "../../reading/words/industries";
 import { writtenLanguage } from "../../text/written-language";
+import { isLeading, tradeLed } from "../../trades/leading";
 import { tradesBeside } from "../../trades/marks";
 import { type Occupation, occupationOf, subjectIn } from "../../trades/occupations";
 import { contactIn } from "../advert/contact";
@@ -71,7 +72,8 @@ export function readPosting(job: ScoredJob): Posting {
     isTagged || !job.skills.length
       ? found
       : job.skills.map((text) => found.find((ask) => ask.text === text) ?? { text, isWelcome: false });
-  const occupation = occupationOf(job.title);
+  const occupation =
+    occupationOf(job.title) ?? (isLeading(job.title) ? tradeLed(`${job.company}\n${job.desc}`) : undefined);
   return {
     job,
     occupation,

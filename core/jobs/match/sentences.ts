@@ -105,7 +105,7 @@ function whatFits(findings: Findings): string[] {
 
 function whatDoesNot(findings: Findings): string[] {
   const { record, skills, posting, place, stepsUp } = findings;
-  const { closest, years } = record;
+  const { closest, years, monthsAway } = record;
   const against: string[] = [];
   if (!closest) against.push("Your resume shows no work of this kind yet.");
   const papers = missingPapers(findings);
@@ -116,9 +116,7 @@ function whatDoesNot(findings: Findings): string[] {
       `The posting asks for ${duration(posting.years)} of such work, and your resume shows ${duration(years)}.`,
     );
   }
-  if (closest && closest.monthsAgo > LONG_AGO_MONTHS) {
-    against.push(`You last did such work ${duration(closest.monthsAgo / 12)} ago.`);
-  }
+  if (monthsAway > LONG_AGO_MONTHS) against.push(`You last did such work ${duration(monthsAway / 12)} ago.`);
   if (stepsUp === 1) against.push(seniority(findings));
   if (place === "same country") against.push(location(findings));
   if (posting.hours) against.push("It has shifts, nights or weekends. Make sure that they suit you.");

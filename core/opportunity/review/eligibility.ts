@@ -69,18 +69,20 @@ function isOtherSubject({ posting, person, skills }: Findings): boolean {
 const work: Rule = (sides) => {
   const { record, posting } = sides.findings;
   const { words } = sides;
-  const { closest, isSame, years, kinship } = record;
+  const { closest, isSame, years, kinship, monthsAway, isUntold } = record;
   const { title } = posting.job;
   if (closest) {
-    const isLongAgo = closest.monthsAgo > FORGOTTEN_AFTER_MONTHS;
+    const isLongAgo = monthsAway > FORGOTTEN_AFTER_MONTHS;
     const doubt = isLongAgo
-      ? words.workLongAgo(Math.floor(closest.monthsAgo / 12))
+      ? words.workLongAgo(Math.floor(monthsAway / 12))
       : isOtherSubject(sides.findings) && words.otherSubject;
     const reason = doubt || words.workDone(isSame, closest.time ? years : 0);
-    return [{ status: doubt ? "UNKNOWN" : "MET", weight: "asks", reason, ...quotes(title, closest.title) }];
+    // What has kept somebody current is for them to tell in their letter.
+    const weight = isLongAgo ? "theirs" : "asks";
+    return [{ status: doubt ? "UNKNOWN" : "MET", weight, reason, ...quotes(title, closest.title) }];
   }
   // For a first job nobody has done the work before, and a trade that we do not know cannot be compared.
-  const isOpen = posting.level === 0 || !posting.occupation || kinship >= KINSHIP.field;
+  const isOpen = posting.level === 0 || !posting.occupation || kinship >= KINSHIP.field || isUntold;
   const reason = isOpen ? words.workUnclear : words.workNever;
   return [{ status: isOpen ? "UNKNOWN" : "NOT_MET", weight: isOpen ? "asks" : "stops", reason, ...quotes(title, "") }];
 };

@@ -20,7 +20,7 @@ export const LOGISTICS: Readonly<Record<string, TradeRow>> = {
       พนักงานขับโฟล์คลิฟท์, คนขับโฟล์คลิฟท์, คนขับรถโฟล์คลิฟท์, หัวหน้ากะคลังสินค้า, พนักงานจัดสินค้า, พนักงานยกของ, พนักงานสต๊อก, เจ้าหน้าที่สโตร์`,
     fr: "magasinier, préparateur de commandes, cariste",
     es: "mozo de almacén, almacenero, carretillero",
-    work: { en: "warehouse", de: "Lager, Lagerlogistik", th: "คลังสินค้า" },
+    work: { en: "warehouse, warehousing", de: "Lager, Lagerlogistik", th: "คลังสินค้า" },
     kinds: ["picker, picking, packer, Kommission, จัดสินค้า, แพ็ค", "goods in, Wareneingang, รับสินค้า"],
     near: ["delivery driver", "logistics coordinator"],
     shows: ["Warehousing"],

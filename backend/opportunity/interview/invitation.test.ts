@@ -1,0 +1,22 @@
+import { expect, test } from "vitest";
+import { appointmentIn } from "./invitation";
+
+const RECEIVED = new Date("2026-12-27T12:00:00Z");
+
+test.each([
+  [
+    "Dear Ms Okafor,\nWe would like to meet you on Thursday 14 January 2027 at 10.30 am at our bakery, 5 Mill Lane. Please bring your certificates.\nKind regards",
+    { day: "2027-01-14", time: "10:30" },
+  ],
+  ["Hi Tom, can you come in for a chat next week? Call me on 01632 960 114.", {}],
+  ["We can offer Monday 4 January at 9am. Or Tuesday 5 January at 2pm.", {}],
+  [
+    "Guten Tag Herr Brandt,\nwir laden Sie zu einem Gespräch am 12.01.2027 um 14:00 Uhr in die Werkstatt ein, Hafenstraße 3.\nBitte melden Sie sich am Empfang.",
+    { day: "2027-01-12", time: "14:00" },
+  ],
+  ["Wir freuen uns, Sie am Montag, den 18. Januar, um 9 Uhr kennenzulernen.", { day: "2027-01-18", time: "09:00" }],
+  ["Your interview is on 14/01/2027 at 3pm.", { day: "2027-01-14", time: "15:00" }],
+  ["ขอเชิญคุณมาสัมภาษณ์งานวันที่ 15 มกราคม เวลา 13.00 น. ที่สำนักงานใหญ่", { day: "2027-01-15", time: "13:00" }],
+])("%s", (mail, appointment) => {
+  expect(appointmentIn(mail, RECEIVED)).toEqual(appointment);
+});

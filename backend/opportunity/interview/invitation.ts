@@ -1,0 +1,80 @@
+// When somebody is to be there, by the employer's own mail.
+
+import { isCertain, readWhen } from "../../../core/agent/when";
+import type { CaseInterview, OpportunityCase } from "../../../core/contract/opportunity";
+import { storiesAbout } from "../../../core/opportunity/interview/brief";
+import { isClosed } from "../../../core/opportunity/status";
+import type { LanguageCode } from "../../../core/text/language";
+import { dateIn } from "../../../core/text/local-dates";
+import { sentencesIn } from "../../../core/text/words";
+import { languageOfText } from "../../../core/text/written-language";
+import type { Owner } from "../../ats/resume-in-work";
+import { currentDocuments } from "../../documents/current";
+import type { Sender } from "../../http/sender";
+import { eventsOfCase } from "../../store/opportunities";
+import { shownReplies } from "../mail/shown-replies";
+import { trueCards } from "../public-evidence";
+
+/** A mail names no time zone, and means the one of its reader. */
+const THEIR_OWN = "UTC";
+const HOUR = 60;
+
+const IN_DIGITS = /\b(\d{1,2})([./])(\d{1,2})\2(?:\d{4}|\d{2})\b/g;
+
+/** "12.01.2027" as it is said: "12. Januar". Of "05/01/2027" an English mail may mean either, so it stays. */
+const asSaid = (mail: string, language: LanguageCode) =>
+  mail.replace(IN_DIGITS, (written, day: string, mark: string, month: string) =>
+    Number(month) > 12 || (language === "en" && mark === "/" && Number(day) <= 12)
+      ? written
+      : dateIn(language, Date.UTC(2000, Number(month) - 1, Number(day)), {
+          day: "numeric",
+          month: "long",
+          timeZone: "UTC",
+        }),
+  );
+
+/** The one day with one time that a mail names. Where it offers several, nobody knows yet which it will be. */
+export function appointmentIn(mail: string, received: Date): Pick<CaseInterview, "day" | "time"> {
+  const language = languageOfText(mail);
+  const named = asSaid(mail, language)
+    .split("\n")
+    .flatMap((line) => sentencesIn(line))
+    .map((sentence) => readWhen(sentence, language, THEIR_OWN, received))
+    .filter(isCertain);
+  const days = new Set(named.flatMap((when) => when.days));
+  const [first] = named;
+  if (!first || days.size > 1) return {};
+  const [[minutes = 0] = []] = first.spans;
+  const [day = ""] = first.days;
+  const time = [Math.floor(minutes / HOUR), minutes % HOUR].map((part) => String(part).padStart(2, "0")).join(":");
+  return { day, time };
+}
+
+const INVITED = ["REPLY_INVITES", "INTERVIEW_CONFIRMED"];
+
+async function ownStories(asking: Owner & { sender: Sender }, opportunity: OpportunityCase) {
+  const { resumeId, cards } = await trueCards(asking, opportunity);
+  return resumeId ? storiesAbout(cards, await currentDocuments(asking, resumeId, ["interview_stories"])) : [];
+}
+
+/** Nothing while nobody has invited them. */
+export async function interviewOf(
+  asking: Owner & { sender: Sender },
+  opportunity: OpportunityCase,
+): Promise<CaseInterview | undefined> {
+  const { services } = asking;
+  const { id, status } = opportunity;
+  const events = await eventsOfCase(services.database, id);
+  if (!events.some(({ event_type }) => INVITED.includes(event_type))) return undefined;
+  const replies = await shownReplies(services, id);
+  const mail = replies.find(({ classification }) => classification === "INTERVIEW");
+  const appointment = mail && appointmentIn(mail.excerpt, new Date(mail.receivedAt));
+  const today = services.now().toISOString().slice(0, 10);
+  const hasPassed = appointment?.day !== undefined && appointment.day < today;
+  return {
+    isOver: hasPassed || isClosed(status),
+    ...appointment,
+    ...(mail && { invitation: mail.excerpt }),
+    stories: status === "INTERVIEW" ? await ownStories(asking, opportunity) : [],
+  };
+}

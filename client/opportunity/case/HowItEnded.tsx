@@ -1,0 +1,35 @@
+import type { CaseEnd } from "../../../core/contract/opportunity";
+import { ceApi } from "../../access/ce-api";
+import { Notice } from "../../kit/notice/Notice";
+import { Row } from "../../kit/page/layout";
+import { agrees } from "../mail/use-mail-panel";
+import { OperationButton } from "../OperationButton";
+import { useRequests } from "../requests";
+import type { PanelProps } from "./panel-props";
+
+const ENDS: readonly { end: CaseEnd; label: string }[] = [
+  { end: "HIRED", label: "I got the job" },
+  { end: "DECLINED", label: "They declined" },
+  { end: "WITHDRAWN", label: "I no longer want it" },
+];
+
+/** Much is said on the telephone or in another mailbox: then the person's own word ends the case. */
+export function HowItEnded({ detail, onChanged }: Pick<PanelProps, "detail" | "onChanged">) {
+  const { busy, error, request } = useRequests();
+  const tell = (end: CaseEnd) => {
+    if (!agrees("Close this case? Nothing more is drafted or sent from it.")) return;
+    return request(() => ceApi("ce_opportunity_end", { id: detail.opportunity.id, end, confirm: true }), onChanged);
+  };
+  return (
+    <>
+      <Row gap={2}>
+        {ENDS.map(({ end, label }) => (
+          <OperationButton key={end} busy={busy} onClick={() => tell(end)}>
+            {label}
+          </OperationButton>
+        ))}
+      </Row>
+      <Notice>{error}</Notice>
+    </>
+  );
+}
