@@ -134,7 +134,7 @@ export function App({ start }: { start: AppStart }) {
     };
   }, [rehydrate, followOwnPostings, show]);
 
-  // What a screen has opened goes with it. This closes the rest: the last screen is gone by now, the next one yet to open its own.
+  // At this moment the last screen has gone with all that it had opened, and the next one has yet to open anything.
   // biome-ignore lint/correctness/useExhaustiveDependencies: at every change of the screen
   useEffect(() => closeLayers, [route]);
 

@@ -1,6 +1,6 @@
-// Back and Forward. Every place that a person comes to is an entry of the browser's history, and what lies above a place
-// closes before it is left. So a place that has opened something stands on a floor, which is the same place once more:
-// Back arrives there, closes what is on top and returns.
+// Back and Forward. Every place that somebody comes to is an entry of the browser's history, and what lies above it closes
+// before it is left. Back can only be answered once it has arrived somewhere, so a place that opens something gets a
+// floor, an entry below with the same place: Back arrives there, closes what is on top and returns.
 import { closeTopLayer, followLayers } from "./layers";
 import { isRecord } from "./storage";
 import { mayLeaveScreen } from "./use-leave-warning";
@@ -19,7 +19,7 @@ interface Entry extends Place {
   at: number;
   isFloor?: boolean;
   hasFloor?: boolean;
-  /** The part of the screen that a link has led to. */
+  /** The part of the screen that a link has led to, with its "#". */
   part?: string;
 }
 
@@ -27,7 +27,7 @@ const isEntry = (state: unknown): state is Entry => isRecord(state) && typeof st
 
 const isSamePlace = (a: Place, b: Place) => a.route === b.route && a.authView === b.authView && a.step === b.step;
 
-/** Where the person is. The browser may stand on the floor below: on its way back, or because nothing lies further back. */
+/** Where the person is. The browser may stand below: on its way back up, or because nothing lies further back. */
 let here: Entry | undefined;
 let isReturning = false;
 
@@ -43,10 +43,10 @@ function write(how: "pushState" | "replaceState", entry: Entry, address?: URL): 
   isReturning = false;
 }
 
-/** The browser's entry, as that of the place on view. */
-function standing(last: Entry): Entry {
+/** The entry that the browser stands on. A floor that it stays on becomes the place itself. */
+function entryBelow(place: Entry): Entry {
   const { state } = history;
-  if (!isEntry(state)) return last;
+  if (!isEntry(state)) return place;
   const entry = { ...state, isFloor: false };
   if (state.isFloor) history.replaceState(entry, "");
   return entry;
@@ -56,7 +56,7 @@ function standing(last: Entry): Entry {
 export function enterPlace(next: Place, address?: URL): void {
   if (!here || isSamePlace(here, { step: here.step, ...next })) return;
   scrolled.set(here.at, scrollY);
-  const { at, hasFloor } = standing(here);
+  const { at, hasFloor } = entryBelow(here);
   if (here.authView === null) write("pushState", { ...next, at: at + 1 }, address);
   else write("replaceState", { ...next, at, hasFloor }, address);
 }
@@ -67,7 +67,7 @@ export function enterStep(step: number): void {
 
 /** For the step that a screen opens at, or goes to by itself. */
 export function noteStep(step: number): void {
-  if (here && here.step !== step && !isReturning) write("replaceState", { ...standing(here), step });
+  if (here && here.step !== step && !isReturning) write("replaceState", { ...entryBelow(here), step });
 }
 
 /** Hears where Back and Forward have led. The page is scrolled to its place there when all have answered. */
@@ -76,6 +76,7 @@ export function followPlaces(arrived: (place: Place) => unknown): () => void {
   return () => void followers.delete(arrived);
 }
 
+/** Undoes a step of the browser that the person's place does not follow. */
 function bringBack(way: number): void {
   isReturning = true;
   history.go(-way);
@@ -97,7 +98,7 @@ async function arrive(): Promise<void> {
   scrolled.set(last.at, scrollY);
   here = state;
   if (!isElsewhere) {
-    // A sign-in that was given up has left its screen twice.
+    // A sign-in that was given up has left its screen there twice.
     if (last.part === state.part) history.go(Math.sign(way));
     return;
   }
@@ -117,7 +118,7 @@ function scrollBackTo(top: number): void {
 function layFloor(): void {
   // In the phone app the back button itself closes what is on top, and leaves the app where nothing lies further back.
   if (!here || isReturning || window.ZMMobile?.native) return;
-  const place = standing(here);
+  const place = entryBelow(here);
   if (place.hasFloor) return;
   history.replaceState({ ...place, isFloor: true }, "");
   write("pushState", { ...place, at: place.at + 1, hasFloor: true });

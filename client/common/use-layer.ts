@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useEffectEvent } from "react";
 import { addLayer } from "./layers";
 
-/** The element is a layer for as long as it is open. */
+/** Has Back close the element while it is open. The kit's dialogs, sheets and panels do this by themselves. */
 export function useLayer(element: RefObject<Element | null>, close: () => void, isOpen = true): void {
   const closed = useEffectEvent(close);
   useEffect(() => {

@@ -21,7 +21,7 @@ function holdPageStill(): () => void {
   };
 }
 
-/** Makes the element that gets this reference modal: first focus, Escape and Back, the Tab circle, and a page that stands still. */
+/** Makes an element modal: first focus, Escape and Back, the Tab circle, and a page that stands still. */
 export function useModal(onEscape: () => void, firstFocus: "button" | "self" = "button") {
   const panel = useRef<HTMLDivElement>(null);
   useLayer(panel, onEscape);

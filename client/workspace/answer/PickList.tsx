@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { createPortal } from "react-dom";
 import type { AnswerOption } from "../../../core/contract/workspace";
 import { arrowFocus } from "../../common/focus";
+import { useLayer } from "../../common/use-layer";
 import { IconButton } from "../../kit/buttons/IconButton";
 import { placeList } from "./place-list";
 
@@ -28,6 +29,7 @@ export function PickList({ options, field, takesFocus, onPick, onClose }: Props)
     onClose();
   }
 
+  useLayer(list, close);
   const pressed = useEffectEvent(({ target }: PointerEvent) => {
     if (target instanceof Node && !field.contains(target) && !list.current?.contains(target)) onClose();
   });
