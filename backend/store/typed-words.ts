@@ -2,7 +2,7 @@
 import { countryOf, placeWords } from "../../core/jobs/places";
 import { isThai } from "../../core/text/thai";
 import { stem } from "../../core/trades/forms";
-import { isTelling, type TitleInSearch, titleAmong } from "../../core/trades/marks";
+import { isTelling, occupationMark, type TitleInSearch, titleAmong } from "../../core/trades/marks";
 import { meantTitleWord } from "../../core/trades/slips";
 import type { Database } from "./engine/database";
 
@@ -48,7 +48,7 @@ export async function readTyped(database: Database, typed: readonly string[]): P
       const isOfTitle = title !== undefined && at >= title.at && at < title.at + title.length;
       const isTitle = isOfTitle && !title.isWork;
       const longer = found
-        .filter((one) => one.part === word && one.at > 1 && (!isTitle || endsIn(one)))
+        .filter((one) => one.part === word && one.at > 1 && (!isTitle || (endsIn(one) && isOfTrade(one.word, title))))
         .map((one) => `'${one.word}'`);
       const forms = isTitle ? formsOfTitle(word, longer) : [wholeOrBeginning(word), ...longer];
       const place =
@@ -61,6 +61,10 @@ export async function readTyped(database: Database, typed: readonly string[]): P
 /** "Bautischlerin" is a joiner, and "statutory" no tutor. */
 const endsIn = ({ part, word, at }: { part: string; word: string; at: number }) =>
   stem(word.slice(at - 1)) === stem(part);
+
+/** An "IT-Supporter" is no porter. */
+const isOfTrade = (word: string, { mark, closeMarks, widerMarks }: TitleInSearch) =>
+  [mark, ...closeMarks, ...widerMarks].includes(occupationMark(word));
 
 /**
  * A title is whole as it stands: a nurse looks for no work in a nursery. Thai goes on without a space, and its titles come
