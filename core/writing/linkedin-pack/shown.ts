@@ -32,6 +32,10 @@ export function shownOf(facts: Facts, today: Date): Shown {
   const experience = doc.sections.find(({ id }) => id === "experience");
   const printed = experience?.type === "entries" ? experience.items : [];
   const listOf = (wanted: string) => doc.sections.filter(({ role }) => role === wanted).flatMap(textsOfSection);
+  // A form asks for the mother tongue among the personal details, and it comes first.
+  const sections = doc.sections.toSorted(
+    (one, other) => Number(one.role === "languages") - Number(other.role === "languages"),
+  );
   return {
     linesOf: (role) =>
       (printed[roles.indexOf(role)]?.lines ?? []).map((text) => ({
@@ -39,17 +43,21 @@ export function shownOf(facts: Facts, today: Date): Shown {
         isAnswer: answers.has(text),
       })),
     certificates: listOf("certifications"),
-    languages: [...doc.sections.flatMap(languageRowsIn), ...listOf("languages")],
+    languages: sections.flatMap(languagesIn),
   };
 }
 
-/** Languages under a label among other things: "Sprachen: Deutsch, Englisch", "Home language: isiZulu". */
-function languageRowsIn(section: ResumeSection): string[] {
+/** They also stand under a label among other things: "Sprachen: Deutsch, Englisch", "Home language: isiZulu". */
+function languagesIn(section: ResumeSection): string[] {
+  const isTheirs = section.role === "languages";
   const rows = section.type === "pairs" ? section.items : textsOfSection(section).map(rowOf);
-  return rows.flatMap(({ label, value }) => (label && kindOfHeading(label) === "languages" ? value : []));
+  return rows.flatMap(({ label, value }) => {
+    if (kindOfHeading(label) === "languages") return value;
+    return isTheirs ? [label, value].filter(Boolean).join(": ") : [];
+  });
 }
 
 function rowOf(text: string) {
-  const [label = "", value = ""] = text.split(/: (.+)/);
-  return { label: value && label, value };
+  const [, label = "", value = text] = /^([^:]+): (.+)$/.exec(text) ?? [];
+  return { label, value };
 }
