@@ -11,7 +11,6 @@ import { atEmployer } from "../employers";
 import { strongestFirst } from "../lines";
 import { asParagraph } from "../sentences";
 import { spokenTitle } from "../titles";
-import { publicPartOf } from "./publishable";
 import type { ShownLine } from "./shown";
 import { isDrivingLicence } from "./skills";
 import { type Guard, isCurrent, type Job, type Subject, says } from "./subject";
@@ -69,17 +68,14 @@ export function headlineOptions(subject: Subject, skills: readonly string[], pas
   );
 }
 
-/** The person's own words, but for what they tell one employer about the job that they want. */
-function ownIntroduction({ facts }: Subject): string {
-  const told = publicPartOf(facts).summary.flatMap(({ claim }) => sentencesIn(claim));
-  return asParagraph(told.filter((sentence) => !isObjective(sentence)));
-}
+/** Without what the person tells one employer about the job that they want. */
+const introductionIn = ({ shown }: Subject): string =>
+  asParagraph(sentencesIn(shown.summary).filter((sentence) => !isObjective(sentence)));
 
-function mainWork({ facts, mainJob: job }: Subject): string {
-  const words = INTRODUCTION[facts.language];
+function formerWork({ facts, mainJob: job }: Subject): string {
   const title = spokenTitle(job?.title ?? "", facts.language);
-  const says = job && title && (isCurrent(job) ? words.worksAs(title) : words.workedAs(title));
-  return says ? asParagraph([joined([says, atWork(job, facts.language)], " ")]) : "";
+  if (!job || !title || isCurrent(job)) return "";
+  return asParagraph([joined([INTRODUCTION[facts.language].workedAs(title), atWork(job, facts.language)], " ")]);
 }
 
 /** A paragraph for each job that has a highlight. */
@@ -102,7 +98,7 @@ export function aboutText(subject: Subject, skills: readonly string[]): string {
   const hasCommas = shown.languages.some((text) => /[,:]/.test(text.replace(/\(.*?\)/g, "")));
   const certificates = shown.certificates.filter((name) => !isDrivingLicence(name)).slice(0, MOST.listed);
   const paragraphs = [
-    ownIntroduction(subject) || mainWork(subject),
+    introductionIn(subject) || formerWork(subject),
     ...workShown(subject),
     joined(
       [

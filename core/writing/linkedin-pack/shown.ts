@@ -16,6 +16,8 @@ export interface ShownLine extends Weighed {
 }
 
 export interface Shown {
+  /** Their own, else the work that they are in; "" where neither is known. */
+  summary: string;
   linesOf: (role: FactEntry) => ShownLine[];
   certificates: string[];
   languages: string[];
@@ -37,6 +39,7 @@ export function shownOf(facts: Facts, today: Date): Shown {
     (one, other) => Number(one.role === "languages") - Number(other.role === "languages"),
   );
   return {
+    summary: listOf("summary").join(" "),
     linesOf: (role) =>
       (printed[roles.indexOf(role)]?.lines ?? []).map((text) => ({
         ...weighed(withoutStop(text)),

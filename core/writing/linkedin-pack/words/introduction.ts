@@ -4,7 +4,6 @@ import { withArticle } from "../../titles";
 
 interface IntroductionWords {
   openTo(role: string): string;
-  worksAs(title: string): string;
   workedAs(title: string): string;
   seeks(role: string): string;
   skills: string;
@@ -15,7 +14,6 @@ interface IntroductionWords {
 export const INTRODUCTION: Record<LanguageCode, IntroductionWords> = {
   en: {
     openTo: (role) => `Open to ${role} roles`,
-    worksAs: (title) => `I work as ${withArticle(title)}`,
     workedAs: (title) => `Most recently I worked as ${withArticle(title)}`,
     seeks: (role) => `I am open to ${role} roles.`,
     skills: "Key skills:",
@@ -24,7 +22,6 @@ export const INTRODUCTION: Record<LanguageCode, IntroductionWords> = {
   },
   de: {
     openTo: (role) => `Offen für Stellen als ${role}`,
-    worksAs: (title) => `Ich arbeite als ${title}`,
     workedAs: (title) => `Zuletzt war ich ${title}`,
     seeks: (role) => `Ich bin offen für Stellen als ${role}.`,
     skills: "Schwerpunkte:",
@@ -33,7 +30,6 @@ export const INTRODUCTION: Record<LanguageCode, IntroductionWords> = {
   },
   th: {
     openTo: (role) => `เปิดรับงานตำแหน่ง ${role}`,
-    worksAs: (title) => `ปัจจุบันทำงานในตำแหน่ง ${title}`,
     workedAs: (title) => `ล่าสุดทำงานในตำแหน่ง ${title}`,
     seeks: (role) => `เปิดรับงานตำแหน่ง ${role}`,
     skills: "ทักษะหลัก:",
