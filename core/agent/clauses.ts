@@ -11,7 +11,8 @@ export interface Clause extends Meaning {
 const JOINTS: Readonly<Record<LanguageCode, RegExp>> = {
   en: /(?<=[.!?;,…–])\s+|(?<!(?:^|\s)(?:and|but|so))\s+(?=(?:and|but|then|so|because|sorry|no wait|oh)\s)/i,
   de: /(?<=[.!?;,…–])\s+|(?<!(?:^|\s)(?:und|aber|oder|also))\s+(?=(?:und|aber|weil|entschuldigung|nein halt|ach)\s)/i,
-  th: /(?<=[.!?;,…–])\s*|\s+|(?=แล้วก็|แต่ว่า|และช่วย)/,
+  // A blank can stand anywhere in a Thai sentence; a particle closes one.
+  th: /(?<=[.!?;,…–])\s*|(?<=ครับ|ค่ะ|คะ|จ้ะ|จ้า)\s+|\s+(?=แล้วก็|แต่|และช่วย|ช่วย|ขอ)|(?=แต่ว่า|และช่วย)/,
 };
 const LEADING =
   /^(?:(?:and|but|then|so(?! etwas| was)|or|also|next,?|und|aber|dann|danach|oder)\s+|แล้วก็|แต่ว่า|และ(?=ช่วย))+(?=\S)/i;
@@ -24,7 +25,7 @@ const THEN = /^(?:next|then|after that|dann|danach|als nächstes|แล้ว|�
 
 /** Speech comes without commas: "hello Odalie can you hear me", "yes save it I have to go". */
 const OPENING =
-  /^((?:hi|hello|hey|good (?:morning|afternoon|evening)|hallo|guten (?:tag|morgen|abend))(?: (?:frau )?odalie)?)\s+(?=(?:i|we|it|the|my|can|could|is|are|do|ich|wir|es|können|ist|sind|mein)\s)/i;
+  /^((?:hi|hello|hey|good (?:morning|afternoon|evening)|hallo|guten (?:tag|morgen|abend))(?: (?:frau )?odalie| darling| love| dear)?)(?: (?:now|so|also))?\s+(?=(?:who|what|how|wer|was|wie|i|we|it|the|my|can|could|is|are|do|ich|wir|es|können|ist|sind|mein)\s)/i;
 
 /** So sure must a piece be to stand alone; all others belong to what is beside them. */
 const STANDS_ALONE = 0.65;

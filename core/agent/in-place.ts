@@ -3,7 +3,7 @@ import type { LanguageCode } from "../text/language";
 import { sharedStems, stemsOf, wordsIn } from "../text/words";
 import { asksHer, asksWhen, takesYesOrNo } from "./asking";
 import type { Clause } from "./clauses";
-import { agreesPlainly, isKnown, isRemark, type Kind, meaningOf } from "./intents";
+import { agreesPlainly, isKnown, isRemark, type Kind, kindOf, meaningOf } from "./intents";
 import { numbersIn } from "./numbers";
 import { datesIn } from "./periods";
 import { dictates, leavesOut } from "./spoken-answer";
@@ -39,6 +39,7 @@ interface Place {
   /** The jobs are on the screen. */
   isAtJobs: boolean;
   namesDay(text: string): boolean;
+  namesTime(text: string): boolean;
 }
 
 const AN_ANSWER = { intent: "answer", kind: "answer" } as const;
@@ -47,7 +48,7 @@ const A_YES = { intent: "yes", kind: "yes", chance: 1 } as const;
 
 /** "Can you add training", "ergänzen Sie Schulung". */
 const ADDS =
-  /^\P{L}*(?:(?:and|also|please|(?:can|could) you|und|bitte|dann)[,\s]+)*(?:add|put in|ergänzen sie|ergänz|fügen sie hinzu:?)(?: (?:also|too|that|in|noch|auch|bitte|dass))*\s+|^(?:ช่วย)?เพิ่ม(?:คำว่า)?\s*/iu;
+  /^\P{L}*(?:(?:and|also|please|(?:can|could) you|und|bitte|dann)[,\s]+)*(?:add|put in|(?:write|put|note)(?: (?:it|that|this))? (?:in|into|on|down in) (?:my|the) (?:cv|resume|résumé)|schreib(?:en sie)? (?:in den|in meinen|auf den) lebenslauf|ergänzen sie|ergänz|fügen sie hinzu:?)(?: (?:also|too|that|in|noch|auch|bitte|dass))*\s+|^(?:ช่วย)?เพิ่ม(?:คำว่า)?\s*/iu;
 /** "Bitte noch den Staplerschein ergänzen." */
 const ADDED =
   /^(?:(?:und|bitte|können sie|kannst du|noch|auch)\s+)+(?=.*\s(?:ergänzen|hinzufügen|dazuschreiben)[.!]*$)|\s(?:ergänzen|hinzufügen|dazuschreiben)[.!]*$/giu;
@@ -60,35 +61,73 @@ const YES = /^\P{L}*(?:yes|yeah|yep|ja|jawohl|ใช่)(?![\p{L}\p{M}])|^ใช
 const ABOUT_SAVING = /save|write|put |keep|speicher|schreib|notier|บันทึก|จด|เขียน/i;
 
 /** Of these only a question is one. */
-const ASKING: ReadonlySet<string> = new Set(["howLong", "isSaved", "who", "privacy", "abilities"]);
+const ASKING: ReadonlySet<string> = new Set(["isSaved", "privacy", "abilities"]);
+/** These have words of their own, and are no wish. */
+const NAMED: ReadonlySet<string> = new Set(["howLong", "who", "goOn"]);
+
+/** "Sorry, that was a customer. Yes, save it": a plain yes behind a few words for somebody else. */
+function yesIn(text: string, language: LanguageCode): string | undefined {
+  const at = text.search(SAYS_YES);
+  const [before, yes] = [text.slice(0, at), text.slice(at)];
+  const isPlain =
+    at >= 0 && wordsIn(before).length <= MOST_BEFORE_YES && !numbersIn(before).length && !DENIES.test(before);
+  return isPlain && agreesPlainly(yes, language) ? yes : undefined;
+}
+const SAYS_YES = /(?<!\p{L})(?:yes|yeah|yep|yup|ja|jo|jawohl)(?!\p{L})|ใช่(?!ไหม)/iu;
+const DENIES = /(?<!\p{L})(?:not|no|nicht|nein|nee|kein\p{L}*|but|aber|never|nie)(?!\p{L})|ไม่|แต่/iu;
+const MOST_BEFORE_YES = 3;
 
 /**
  * She is open for what people tell of their work: all that is no clear wish, no question and no plain remark is taken so,
  * and read back before it is saved.
  */
 function asTold(clause: Clause, place: Place): Clause {
-  const { language, question, isInDraft, isWaiting, isAtJobs, namesDay } = place;
+  const { language, question, isInDraft, isWaiting, isAtJobs, namesDay, namesTime } = place;
   const { intent, kind, chance, rival, text } = clause;
   if (isKnown(text, language) || agreesPlainly(text, language)) return clause;
-  if (isAtJobs && POINTS.test(text)) return { ...clause, intent: "jobs", kind: "remark", chance: 1 };
-  if (changesContact(text) && !CONTACT_DETAIL.test(question))
+  const yes = isWaiting && yesIn(text, language);
+  if (yes) return { ...clause, ...A_YES, text: yes };
+  if (isWaiting && REVERSED.test(text)) return { ...clause, intent: "replace", kind: "answer", chance: 0 };
+  if (isWaiting && TO_OTHERS.test(text)) return { ...clause, intent: "wait", kind: "remark", chance: 1 };
+  if ((isAtJobs && POINTS.test(text)) || (kind !== "answer" && JOBS_THERE.test(text)))
+    return { ...clause, intent: "jobs", kind: "remark", chance: 1 };
+  if (changesContact(text, isWaiting) && !CONTACT_DETAIL.test(question))
     return { ...clause, intent: "edit", kind: "order", chance: 1 };
   const added = isInDraft ? text : text.replace(ADDS, "").replace(ADDED, "");
   if (added !== text && tellsSomething(added)) return { ...clause, ...AN_ANSWER, text: added, chance: 1 };
-  const told = asksHer(text, language) ? clause : { ...clause, ...AN_ANSWER, chance: tellsSomething(text) ? TOLD : 0 };
-  if (isWish(intent)) {
+
+  const mayBeFact = kind === "answer" || rival === "answer" || rival === "correction";
+  const isQuestion = asksHer(text, language);
+  const told: Clause = isQuestion
+    ? {
+        ...clause,
+        intent: isRemark(rival) && rival !== "wait" ? rival : "offTopic",
+        kind: "remark",
+        chance: SURE.remark,
+      }
+    : !mayBeFact && (rival === "later" || rival === "others")
+      ? { ...clause, intent: rival, kind: kindOf(rival), chance: SURE_ADDITION }
+      : { ...clause, ...AN_ANSWER, chance: tellsSomething(text) ? TOLD : 0 };
+  if (isWish(intent) || NAMED.has(intent)) {
     const wish = clearness(clause, language);
-    const mayBeTime = wish === "none" && intent === "book" && chance >= SURE_ADDITION && namesDay(text);
-    return wish === "clear" ? clause : wish === "perhaps" || mayBeTime ? { ...clause, chance: PERHAPS } : told;
+    if (wish === "clear" || (wish === "none" && intent === "book" && chance >= SURE_ADDITION && namesTime(text)))
+      return clause;
+    const mayBeTime = wish === "none" && intent === "book" && namesDay(text) && chance >= SURE.order;
+    return mayBeTime || (wish === "perhaps" && (isQuestion || !mayBeFact)) ? { ...clause, chance: PERHAPS } : told;
   }
-  if (ASKING.has(intent)) return told;
-  // While an answer waits, people talk to others too.
+  if (ASKING.has(intent)) return isQuestion ? clause : told;
   if (kind === "answer") return isWaiting && chance < TOLD ? told : clause;
+  // While an answer waits, people talk to others too.
   if (isWaiting && intent === "others" && !OF_ONESELF.test(text)) return clause;
   const isSoft = (kind === "remark" && !MOSTLY_ASKED.has(intent)) || kind === "leave" || kind === "before";
-  const mayBeFact = rival === "answer" || rival === "correction";
   return isSoft && mayBeFact && chance < SURE_ADDITION ? told : clause;
 }
+/** "The other way round": of what, only a sentence tells. */
+const REVERSED =
+  /(?<!\p{L})(?:andersrum|andersherum|umgekehrt|other way (?:a)?round|vice versa)(?!\p{L})|กลับกัน|สลับกัน/iu;
+const TO_OTHERS =
+  /^\P{L}*(?:(?:one|just a|a) (?:second|sec|moment|minute)|(?:einen |kleinen )?(?:moment|augenblick|sekunde)|แป๊บ(?:นึง|หนึ่ง)?)(?!\p{L})[^\d]*$/iu;
+const JOBS_THERE = /\bjobs? (?:in|near|round|around)\b|(?<!\p{L})stellen? (?:in|bei|um)(?!\p{L})|หางาน/iu;
 const OF_ONESELF =
   /(?<!\p{L})(?:i|i'm|i've|we|there's|my|our|ich|wir|mein|unser|hab|bin|sind)(?!\p{L})|ผม|ฉัน|หนู|เรา|พี่ก็/iu;
 /** "The second one", said of the jobs that stand on the screen. */
@@ -188,6 +227,10 @@ export function inPlace(clauses: readonly Clause[], heard: string, state: State,
     question: questionOf(setting, asked)?.question ?? "",
     language,
     isAtJobs: state.isAtJobs,
+    namesTime(text) {
+      const { days, spans } = readWhen(text, language, timeZone, now);
+      return days.length > 0 && spans.length > 0;
+    },
     namesDay: (text) => readWhen(text, language, timeZone, now).days.length > 0,
   };
   const meant = clauses.map((told, at) => {

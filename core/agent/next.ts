@@ -454,7 +454,9 @@ export function next(before: State, heard: string, setting: Setting): Turn {
   }
   state.isUnheard = false;
   const isSilent = !turn.say.length && !turn.use.length && !state.owed && !state.doubt;
-  if (isSilent) turn.say.push(WORDS[setting.language].takeYourTime);
+  const isGreeted = clauses.some(({ intent }) => intent === "hello");
+  if (isSilent) turn.say.push(WORDS[setting.language][isGreeted ? "hearsYou" : "takeYourTime"]);
+  if (isSilent && isGreeted) state.owed = comeBack(state, "answer");
   return turn;
 }
 

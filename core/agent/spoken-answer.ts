@@ -10,7 +10,7 @@ type Patterns = Readonly<Record<LanguageCode, RegExp>>;
 
 /** "Er" and "um" are German words. */
 const FILLERS: Patterns = {
-  en: /(?<![\p{L}\p{N}])(?:u+h+m*|u+m+|e+r+m*|h+m+)(?![\p{L}\p{N}])[,.]?\s*/giu,
+  en: /(?<![\p{L}\p{N}])(?:u+h+m*|u+m+|e+r+m*|h+m+|sweetheart|sweetie|darling|dearie)(?![\p{L}\p{N}])[,.]?\s*/giu,
   de: /(?<![\p{L}\p{N}])(?:u+h+m*|h+m+|ä+h+m*)(?![\p{L}\p{N}])[,.]?\s*/giu,
   // And the particles of courtesy.
   th: /(?:เอ่อ|อืม|อ๋อ)\s*|(?<=[\u0e00-\u0e7f\d]\s?)(?:นะ)?(?:ค่ะ|คะ|ครับ|จ้ะ)(?=[\s,.]|$)/g,
@@ -20,7 +20,7 @@ const withoutFillers = (said: string, language: LanguageCode) => said.replace(FI
 
 /** How people take a run-up. */
 const RUN_UPS: Patterns = {
-  en: /^(?:(?:well|o+h|ah|right|hey|yeah|ok|cool|okay|so|and|but|now|let me (?:think|see)|you know|i (?:already )?told you|as i was saying|make it|(?:write|add|put in|mention)(?: also| too)? that)[, ]+)+(?=\S)/gi,
+  en: /^(?:(?:well|o+h (?:my |good )?(?:lord|god|gosh|dear)|gosh|blimey|o+h|ah|right|hey|yeah|ok|cool|okay|so|and|but|now|let me (?:think|see)|you know|i (?:already )?told you|as i was saying|make it|(?:write|add|put in|mention)(?: also| too)? that)[, ]+)+(?=\S)/gi,
   de: /^(?:(?:na ja|naja|tja|ach|ja(?=,? also)|also|und|aber|(?:schreib|schreiben sie|ergänzen sie)(?: bitte)?(?: noch)?(?: dazu)?,? dass|wissen sie|hab\S* ich (?:doch |schon )*gesagt)[, ]+)+(?=\S)/gi,
   th: /^(?:ก็|บอกแล้วไง)\s*(?=\S)/g,
 };
@@ -280,6 +280,12 @@ export function dictates(said: string): boolean {
 /** What is to be written, without the order to write it. */
 export const dictated = (said: string): string => (dictates(said) ? said.replace(DICTATES, "") : said);
 
+/** "I'm not the boss, we are just three": what it is not, nobody writes down. */
+const ONLY_DENIES =
+  /^(?:i['’]?m|i am|it['’]?s|it is|that['’]?s|he['’]?s|ich bin|das ist|es ist|das sind) (?:not|nicht|kein\p{L}*) .*?(?:[,.]\s*|\s+(?=(?:we|i|it|there|they|wir|ich|es|das|da) ))/iu;
+/** "With him it's five" says of what only beside the answer. */
+const POINTS_BACK = /(?<!\p{L})(?:him|her|them|me included|with me|ihm|ihr|ihnen|denen|mit mir)(?!\p{L})|รวม|ด้วย/iu;
+
 /** "No, the helper came on Thursdays" takes the place of the part that says something like it, or of the whole. */
 function restated(
   answer: string,
@@ -294,7 +300,7 @@ function restated(
   const most = Math.max(...shares);
   const at = shares.indexOf(most);
   // "No, a fifth" says of what only together with the answer.
-  if (!most) return wordsIn(news).length > wordsIn(answer).length ? news : undefined;
+  if (!most) return wordsIn(news).length > 2 ? continued(answer, news.replace(ONLY_DENIES, ""), language) : undefined;
   // "No, less than one": beside a long sentence that is no other one, but goes on with it.
   if (wordsIn(news).length * 2 < wordsIn(parts[at] ?? "").length) return continued(answer, news, language);
   if (parts.length < 2 || shares.lastIndexOf(most) !== at) return news;
@@ -349,6 +355,16 @@ export function amended(answer: string, said: string, language: LanguageCode, ma
   const isOtherFigure = news !== said && numbersIn(answer).length > 0 && numbersIn(news).length > 0;
   if (manner === "refusal" || isOtherFigure || (news !== said && REFUSES.test(said))) {
     const other = tidied(repaired(news), language);
+    if (POINTS_BACK.test(other) && wordsIn(other).length <= 2 * FRAGMENT_WORDS)
+      return continued(answer, other, language);
+    const figures = numbersIn(answer).map(({ value }) => value);
+    const isSameFigures = figures.length > 1 && numbersIn(other).length === figures.length;
+    if (
+      isSameFigures &&
+      numbersIn(other).every(({ value }) => figures.includes(value)) &&
+      !answer.slice(0, -1).includes(".")
+    )
+      return other;
     // "Six of us. – Five plus me, I mean."
     const isWhole = isOtherFigure && numbersIn(answer).length === 1 && answer.match(PART)?.length === 1;
     return restated(answer, other, language) ?? (isWhole ? other : undefined);

@@ -4,9 +4,10 @@ import type { LanguageCode } from "../text/language";
 import { asksHer } from "./asking";
 import { type Intent, isKnown, isOrder } from "./intents";
 
-/** A wish about a meeting names one, or a time. */
 const MEETING =
-  /meet|appointment|book|slot|call|talk|speak|see |free|available|schedule|resched|pencil|termin|frei|zeit|sprech|treff|verschieb|verleg|buch|นัด|ว่าง|คุย|พบ|เลื่อน|จอง/i;
+  /meeting|\bmeet (?:you|with|again)|appointment|\bbook (?:me|a|us|it)|\bslot|resched|pencil|termin|buchen|\bbuche?\b|verschieb|verleg|นัด|จอง|เลื่อน/i;
+/** Whoever asks for one of these may mean a meeting; on its own it is said of work too. */
+const TALK = /\b(?:call|talk|speak|see|chat|free|available|time)\b|\bfrei\b|zeit|sprech|reden|treff|ว่าง|คุย|พบ/i;
 const SCREEN =
   /screen|press|click|button|tap|help|show|next step|bildschirm|drück|klick|knopf|taste|helfen|hilf|schritt|หน้าจอ|กด|ปุ่ม|คลิก|ช่วย|ขั้นตอน/i;
 
@@ -31,7 +32,10 @@ const NAMES: Partial<Record<Intent, RegExp>> = {
   design:
     /design|template|look|colou?r|font|layout|style|vorlage|aussehen|farbe|schrift|gestalt|แบบ|ดีไซน์|สี|ฟอนต์|เทมเพลต/i,
   spacing: /spac|margin|gap|line|narrow|wide|abst[aä]nd|r[aä]nd|zeile|eng|weit|ระยะ|ขอบ|บรรทัด|ห่าง/i,
-  jobs: /\bjobs?\b|vacanc|opening|hiring|position|advert|\bpay|going|apply|stelle|\bjob|arbeit(?:en|splatz)|anzeige|bewerb|gibt|งาน|สมัคร/i,
+  howLong: /long|time|minutes?|left|questions|almost|nearly|lang|dauert|zeit|minuten|fragen|fertig|นาน|กี่|เวลา/i,
+  who: /you|robot|real|person|human|speaking to|talking to|\bsie\b|\bdu\b|mensch|computer|roboter|คุณ|คน|ใคร/i,
+  goOn: /go on|next|continu|carry on|where (?:were|was)|back|again|question|weiter|frage|wo (?:waren|war)|was war|wieder|ต่อ|คำถาม/i,
+  jobs: /\bjobs?\b|find me|something (?:in|near|round|around)|vacanc|opening|hiring|position|advert|\bpay|going|apply|stelle|\bjob|arbeit(?:en|splatz)|anzeige|bewerb|gibt|งาน|สมัคร/i,
   letter: /letter|anschreiben|motivations|begleit|จดหมาย/i,
   goodbye:
     /bye|good ?night|see you|hang up|(?:end|stop|finish) (?:the|this|our|it)|that['’]?s (?:all|it|everything)|(?:i['’]?m|we['’]?re) (?:done|off|finished|good)|(?:got|have|need) to (?:go|run|dash)|gotta|tsch(?:ü|ue)ss|tschau|ciao|servus|wieder(?:hören|sehen|schauen)|bis (?:dann|bald|später)|auflegen|beenden|aufhören|das w[aä]r['’]?s|das war alles|muss (?:jetzt )?(?:los|weg|auflegen)|ลาก่อน|บาย|วางสาย|เจอกัน|ไปก่อน|ต้องไป|แค่นี้|พอแค่|สวัสดี|จบการ|เลิกคุย/i,
@@ -52,11 +56,13 @@ export const CONTACT_DETAIL =
   /\b(?:(?:phone|mobile|cell|telephone) number|(?:new|my) (?:phone|mobile|cell|address|e-?mail|number|name)|postcode)\b|telefonnummer|handynummer|(?:neue|meine|mein) (?:adresse|anschrift|nummer|e-?mail|name)|เบอร์โทร|ที่อยู่ใหม่|อีเมล/i;
 /** "It's Kate with a K", "Mail ist falsch". */
 const WRONG_DETAIL =
-  /(?:name|address|e-?mail|phone|number|postcode|adresse|anschrift|mail|nummer|handy|telefon|ชื่อ|เบอร์|ที่อยู่|เมล).*(?:wrong|misspel\w*|spelt|spelled|changed|not right|old one|falsch|stimmt nicht|geändert|schreibt man|richtig ist|ผิด|เปลี่ยน|สะกด)|(?:wrong|misspel\w*|falsch|ผิด).*(?:name|address|e-?mail|phone|at the top|oben|ชื่อ|เบอร์|เมล)|\bwith an? \p{L}(?: not an? \p{L})?$|(?:^|\s)mit \p{L}(?: wie \p{L}+)?$/iu;
+  /(?:name|address|e-?mail|phone|number|postcode|adresse|anschrift|mail|nummer|handy|telefon|ชื่อ|เบอร์|ที่อยู่|เมล).*(?:wrong|misspel\w*|spelt|spelled|changed|not right|old one|falsch|stimmt nicht|geändert|schreibt man|richtig ist|ผิด|เปลี่ยน|สะกด)|(?:wrong|misspel\w*|falsch|ผิด).*(?:name|address|e-?mail|phone|at the top|oben|ชื่อ|เบอร์|เมล)/iu;
+/** "Kate with a K" */
+const SPELT = /\bwith an? \p{L}(?: not an? \p{L})?$|(?:^|\s)mit \p{L}(?: wie \p{L}+)?$/iu;
 
 /** Who gives a number or an address, or says that a name is wrong, wants it right on their résumé. */
-export const changesContact = (text: string) =>
-  WRONG_DETAIL.test(text) || emailIn(text) !== null || phoneIn(text) !== null;
+export const changesContact = (text: string, isAboutAnswer = false) =>
+  WRONG_DETAIL.test(text) || (!isAboutAnswer && SPELT.test(text)) || emailIn(text) !== null || phoneIn(text) !== null;
 
 /** To mistake something else for one of these does harm. */
 export const isWish = (intent: Intent) =>
@@ -74,9 +80,10 @@ export function clearness(
   language: LanguageCode,
 ): Clearness {
   if (isKnown(text, language)) return "clear";
-  const names = NAMES[intent]?.test(text);
-  if (names === false) return "none";
-  const isAsked = names ?? (RESUME.test(text) || ASKS_FOR_IT[language].test(text) || asksHer(text, language));
+  const asks = ASKS_FOR_IT[language].test(text) || asksHer(text, language);
+  const names = NAMES[intent]?.test(text) || (NAMES[intent] === MEETING && asks && TALK.test(text));
+  if (NAMES[intent] && !names) return "none";
+  const isAsked = names || RESUME.test(text) || asks;
   if (!isAsked) return chance >= HARDLY_ELSE ? "perhaps" : "none";
   return chance >= LIKELY ? "clear" : "perhaps";
 }

@@ -212,7 +212,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     ja, in meiner letzten Stelle | ja, seit Jahren | zwischen zwei Stellen | Word Excel und SAP |
     aufgeschlossen, kassiert, abgeschlossen | Messer | Kochmesser und Thermometer | auf die Kinder aufgepasst |
     auf die Zwillinge aufgepasst | da hab ich gejobbt | Kasse, Kühlschränke, aufschließen`,
-  yes: `kann man so sagen | so kann man das sagen | entschuldigung, ja, genau so | sorry, ja, passt | tschuldigung, ja, so passt es | na gut, dann lassen Sie es drin | ach ja, kommt rein | ja | ja bitte | ja speichern | genau | stimmt | richtig | passt | passt so | ja das ist richtig | jawohl |
+  yes: `ja so klingt das nach mir | jetzt haben Sie's | so bin ich das | ja das bin ich | genau, jetzt passt's |
+    kann man so sagen | so kann man das sagen | entschuldigung, ja, genau so | sorry, ja, passt | tschuldigung, ja, so passt es | na gut, dann lassen Sie es drin | ach ja, kommt rein | ja | ja bitte | ja speichern | genau | stimmt | richtig | passt | passt so | ja das ist richtig | jawohl |
     in ordnung | einverstanden | ja gerne | klar | so ist es | kannst du so lassen | das können Sie speichern |
     ja mach das | gut so | okay speichern Sie das | auf jeden fall | perfekt | ja so hab ich das gemeint | jo | jep |
     schreiben Sie das so auf | so lassen | alles richtig | sicher | natürlich | von mir aus | ja doch | sehr gut |
@@ -524,7 +525,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     ich habe zehn Minuten für meinen Lebenslauf | mein alter Lebenslauf taugt nichts mehr | das Amt will einen Lebenslauf von mir |
     moin ich brauch was für meine Bewerbung | ich möchte heute den Lebenslauf fertig kriegen | mir wurde gesagt, hier geht das mit dem Lebenslauf |
     ich bin zum ersten Mal hier und brauche Hilfe beim Lebenslauf | es geht um meinen Lebenslauf`,
-  doubt: `nehmen die mich überhaupt | lohnt sich das überhaupt | soll ich mich da überhaupt bewerben | sieht das nicht komisch aus | bin ich dafür nicht zu alt |
+  doubt: `in meinem Alter nimmt mich keiner mehr | mit über fünfzig will mich doch niemand | das klingt ein bisschen übertrieben oder | das ist mir zu dick aufgetragen | ich glaub nicht, dass ich da gut genug bin | so jemanden stellt doch keiner ein |
+    nehmen die mich überhaupt | lohnt sich das überhaupt | soll ich mich da überhaupt bewerben | sieht das nicht komisch aus | bin ich dafür nicht zu alt |
     zählt das denn als Erfahrung | wer will denn so jemanden wie mich | ist das nicht ein bisschen wenig | sieht die Lücke nicht schlecht aus |
     muss das denn da rein, das liest doch keiner | ich hab keinen Abschluss, ist das schlimm | ich hab nicht die Hälfte von dem, was die wollen |
     klingt das nicht angeberisch | das interessiert doch niemanden | mein Deutsch ist nicht so gut, nehmen die mich da | hab ich da eine Chance |

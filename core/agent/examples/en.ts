@@ -248,7 +248,8 @@ export const english = {
     in between jobs I did some roofing | excel powerpoint and sap | word excel outlook | python and java |
     opened up, cashed up, kept the lads in line | knives | scissors and a comb | chef's knives and a thermometer |
     looking after the twins`,
-  yes: `sorry, yes, go on, that's fine | yeah go on then | oh leave it in then | all right, keep it in | sorry, yeah, all of that | my bad, yes, all of it |
+  yes: `now you've got it | that's it, you've got it now | yes that sounds like me | yes is good | that one's right | there you go, that's it |
+    sorry, yes, go on, that's fine | yeah go on then | oh leave it in then | all right, keep it in | sorry, yeah, all of that | my bad, yes, all of it |
     go on, put it in | yes | yes please | yeah save it | yep that's right | correct | exactly | that's it | sure go ahead |
     ok save that | you can save that | sounds good | perfect | fine by me | that's correct | absolutely | right yes |
     yes that's what I said | uh huh | please do | go for it | I agree | that works | yes you got it | good like that |
@@ -590,7 +591,8 @@ export const english = {
     hello it's my first time, I need help with my application | somebody told me to do my cv with you | let's do my cv |
     I'm looking for help with my resume | they want a cv from me and I haven't got one | could we start on my resume |
     I want a resume but I don't know where to begin | so I need one of these cvs`,
-  doubt: `will they even take me | is it even worth applying | should I even try | does that not look silly on a cv | am I too old for that |
+  doubt: `at my age nobody will take me | nobody hires people like me any more | I don't think I'm good enough for that | that sounds a bit much | isn't that laying it on thick | my english is not good enough for an interview |
+    will they even take me | is it even worth applying | should I even try | does that not look silly on a cv | am I too old for that |
     does that count as experience | who would want somebody like me | is that not too little | does the gap look bad |
     won't they laugh at that | I never finished school, is that a problem | I don't have half of what they ask for |
     is that really worth writing down | nobody will care about that, will they | my english isn't good enough, is it |
