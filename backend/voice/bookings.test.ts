@@ -126,7 +126,7 @@ describe("the administrators' settings", () => {
     const book = (start: string) => ask("ce_voice_book", { start, timeZone, requestId: randomUUID() });
 
     await set({ meeting_minutes: 60 });
-    expect(await book(HALF_PAST)).toMatchObject({ code: "cal_rejected" });
+    expect(await book(TEN.replace(":00:00", ":02:00"))).toMatchObject({ code: "cal_rejected" });
     expect((await book(TEN)).booking.ends_at).toBe("2026-03-04T11:00:00.000Z");
     await set({ scheduler: "embed", cal_link: "odalie/talk" });
     expect(await ask("ce_voice_scheduler")).toMatchObject({ mode: "embed", calLink: "odalie/talk" });

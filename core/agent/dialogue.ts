@@ -88,12 +88,20 @@ export function dialogue(occasion: Occasion): RuledTalker {
     state = { ...state, owed: null };
   }
 
-  async function perform(turn: Turn, talk: Talk): Promise<void> {
+  async function perform(turn: Turn, listener: Talk): Promise<void> {
+    const said = new Set<string>();
+    // Two wishes can have one answer.
+    const isNew = (sentence: string) => !said.has(sentence) && said.add(sentence);
+    const talk: Talk = {
+      say: (...sentences) => listener.say(...sentences.filter(isNew)),
+      show: (waiting) => listener.show(waiting),
+      use: (tool, args) => listener.use(tool, args),
+    };
     const nth = ++heard;
     state = turn.state;
     // What was saved stands there until it is.
     if (state.answer) show(talk);
-    talk.say(...new Set(turn.say));
+    talk.say(...turn.say);
     for (const call of turn.use)
       await carry(talk, call).catch((failure) => {
         if (!(failure instanceof ToolRefusal)) throw failure;

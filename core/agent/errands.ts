@@ -6,7 +6,7 @@ import { type Order, objectOf } from "./intents";
 import { lineMeant, namesOf, oneMeant } from "./meant";
 import { type Occasion, readReply, type Talk, ToolRefusal } from "./talk";
 import type { ToolArguments, ToolName } from "./tools";
-import { fitting, isCertain, nearest, readWhen, spokenTime } from "./when";
+import { exactTime, fitting, isCertain, nearest, readWhen, spokenTime } from "./when";
 import { CONTACT_DETAIL, changesContact } from "./wishes";
 import type { Words } from "./words";
 
@@ -78,6 +78,7 @@ const draft = z.object({
 const bookings = z.object({
   bookings: z.array(z.object({ id: z.coerce.string(), starts_at: z.string(), time_zone: z.string().optional() })),
 });
+const freeTimes = z.object({ slots: z.array(z.string()) });
 const designs = z.object({ templates: z.array(z.object({ id: z.string(), name: z.string() })) });
 const screen = z.object({ snapshotId: z.string(), controls: z.array(z.object({ id: z.string(), name: z.string() })) });
 const evidence = z.object({ evidenceTotal: z.number(), evidence: z.array(z.object({ claim: z.string().nullish() })) });
@@ -273,8 +274,11 @@ async function arrange(job: Job, action: "book" | "reschedule" | "look"): Promis
   const [firstDay] = when.days;
   const from = new Date(Math.max(now.getTime(), firstDay ? Date.parse(firstDay) - DAY_MS : 0));
   const range = { from: from.toISOString(), to: new Date(from.getTime() + SEARCH_MS).toISOString(), timeZone };
-  const { slots } = readReply(await use("get_odalie_meeting_times", range), z.object({ slots: z.array(z.string()) }));
-  const free = fitting(slots, when, timeZone);
+  const { slots } = readReply(await use("get_odalie_meeting_times", range), freeTimes);
+  const exact = fitting(slots, when, timeZone).length ? undefined : exactTime(slots, when, timeZone);
+  // Free times are listed by the half hour, but a quarter past nine can be free too.
+  const asked = exact && Date.parse(exact) > now.getTime() ? await freeAt(exact, job) : [];
+  const free = asked.length ? asked : fitting(slots, when, timeZone);
   const [only] = free;
   if (only && isCertain(when) && action !== "look") return suggest(only);
   const choice = when.days.length ? spread(free) : nextDays(free).slice(0, MOST_NAMED);
@@ -284,6 +288,11 @@ async function arrange(job: Job, action: "book" | "reschedule" | "look"): Promis
   if (!free.length) say(words.notThen);
   say(words.times(list(options.map(({ name }) => name))));
   offer({ errand: { order: meeting ? "move" : "book", said }, options });
+}
+
+async function freeAt(start: string, { use, occasion: { timeZone } }: Job): Promise<string[]> {
+  const range = { from: start, to: new Date(Date.parse(start) + 1).toISOString(), timeZone };
+  return readReply(await use("get_odalie_meeting_times", range), freeTimes).slots;
 }
 
 const MOST_TOLD = 200;

@@ -84,9 +84,9 @@ const MOST_BEFORE_YES = 3;
 function asTold(clause: Clause, place: Place): Clause {
   const { language, question, isInDraft, isWaiting, isAtJobs, namesDay, namesTime } = place;
   const { intent, kind, chance, rival, text } = clause;
-  if (isKnown(text, language) || agreesPlainly(text, language)) return clause;
-  const yes = isWaiting && yesIn(text, language);
+  const yes = isWaiting && kind !== "yes" && yesIn(text, language);
   if (yes) return { ...clause, ...A_YES, text: yes };
+  if (isKnown(text, language) || agreesPlainly(text, language)) return clause;
   if (isWaiting && REVERSED.test(text)) return { ...clause, intent: "replace", kind: "answer", chance: 0 };
   if (isWaiting && TO_OTHERS.test(text)) return { ...clause, intent: "wait", kind: "remark", chance: 1 };
   if ((isAtJobs && POINTS.test(text)) || (kind !== "answer" && JOBS_THERE.test(text)))
@@ -116,11 +116,15 @@ function asTold(clause: Clause, place: Place): Clause {
     return mayBeTime || (wish === "perhaps" && (isQuestion || !mayBeFact)) ? { ...clause, chance: PERHAPS } : told;
   }
   if (ASKING.has(intent)) return isQuestion ? clause : told;
+  if (MOSTLY_ASKED.has(intent) && isQuestion) return { ...clause, chance: Math.max(chance, SURE.remark) };
   if (kind === "answer") return isWaiting && chance < TOLD ? told : clause;
+  // "That settled right down" agrees to nothing.
+  if (kind === "yes" && !SAYS_YES.test(text) && wordsIn(text).length > MOST_BEFORE_YES) return told;
   // While an answer waits, people talk to others too.
   if (isWaiting && intent === "others" && !OF_ONESELF.test(text)) return clause;
   const isSoft = (kind === "remark" && !MOSTLY_ASKED.has(intent)) || kind === "leave" || kind === "before";
-  return isSoft && mayBeFact && chance < SURE_ADDITION ? told : clause;
+  const isUnclear = chance < SURE.remark && intent !== "others" && kind !== "yes" && kind !== "no";
+  return (isSoft && mayBeFact && chance < SURE_ADDITION) || isUnclear ? told : clause;
 }
 /** "The other way round": of what, only a sentence tells. */
 const REVERSED =
@@ -234,7 +238,9 @@ export function inPlace(clauses: readonly Clause[], heard: string, state: State,
     namesDay: (text) => readWhen(text, language, timeZone, now).days.length > 0,
   };
   const meant = clauses.map((told, at) => {
-    const taken = asTold(told, place);
+    // "Thank you, sawatdi": at the end it is a goodbye.
+    const isLeaving = at > 0 && told.intent === "hello" && /สวัสดี/.test(told.text);
+    const taken = isLeaving ? { ...told, intent: "goodbye" as const, kind: "goodbye" as const } : asTold(told, place);
     const clause = answer && at === 0 && GOES_ON.test(heard) ? goingOn(taken, language) : taken;
     for (const rule of RULES) {
       const here = rule(clause, place);

@@ -375,7 +375,9 @@ function taken({ errand, options }: Offer, heard: string, clauses: readonly Clau
   if (isAboutTime({ errand }) && when.days.length + when.spans.length) {
     const times = options.map(({ id }) => id);
     const [chosen, ...others] = fitting(times, when, timeZone);
-    return chosen && !others.length ? { ...errand, chosen } : null;
+    // "Some time in the morning" takes none of them.
+    const isOpen = when.days.length > 1 || when.spans.some(([from, to]) => from !== to);
+    return chosen && !others.length && !isOpen ? { ...errand, chosen } : null;
   }
   const isYes = clauses.every(({ kind, intent }) => kind === "yes" || intent === wanted);
   const named = objectOf(heard, language) || heard;

@@ -23,7 +23,7 @@ export const REPLIES: Readonly<Record<Remark, (words: Words, call: CallSoFar) =>
   offTopic: ({ notHere }) => notHere,
   begin: ({ gladly }) => gladly,
   doubt: ({ doubt }) => doubt,
-  explain: ({ explain, abilities }, { question }) => (question ? (question.why ?? explain) : abilities),
+  explain: ({ explain }, { question }) => question?.why ?? explain,
   howLong: ({ open, timeLeft }, { openQuestions, minutesLeft }) =>
     [...(openQuestions ? [open(openQuestions)] : []), timeLeft(minutesLeft)].join(" "),
   isSaved: ({ isSaved: yes, notYet }, { isSaved }) => (isSaved ? yes : notYet),

@@ -9,6 +9,10 @@ test("meetings begin on the half hour of the person's own clock, long ones on th
   expect(between("2026-03-02T09:01:00Z", "2026-03-02T10:00:00Z", "Asia/Kathmandu")).toEqual(["09:15", "09:45"]);
   expect(between("2026-03-02T09:00:00Z", "2026-03-02T11:00:00Z", "Asia/Kolkata", 45)).toEqual(["09:30", "10:30"]);
   expect(between("2026-03-02T09:00:00Z", "2026-03-02T10:00:00Z", "Mars/Olympus")).toEqual([]);
+  expect(between("2026-03-02T09:15:00Z", "2026-03-02T09:15:00Z", "Asia/Bangkok"), "asked for itself").toEqual([
+    "09:15",
+  ]);
+  expect(between("2026-03-02T09:13:00Z", "2026-03-02T09:13:00Z", "Asia/Bangkok")).toEqual([]);
   expect(isTimeZone("Mars/Olympus")).toBe(false);
 });
 

@@ -3,8 +3,10 @@
 const MINUTE_MS = 60_000;
 /** Every time zone is whole quarters of an hour away from every other. */
 const TICK_MS = 15 * MINUTE_MS;
-/** Meetings begin on the half hour, longer ones on the hour. */
+/** Free times are listed by the half hour, for longer meetings by the hour. */
 const GRID_MINUTES = [30, 60, 120];
+/** Whoever asks for one moment can have any such minute. */
+const EXACT_MINUTES = 5;
 
 export interface Period {
   starts: Date;
@@ -34,6 +36,9 @@ export function startsBetween(
 ): Date[] {
   const minuteOfDay = clockIn(timeZone);
   if (!minuteOfDay) return [];
+  const range = to.getTime() - from.getTime();
+  if (range >= 0 && range < MINUTE_MS)
+    return minuteOfDay(from.getTime()) % EXACT_MINUTES || from.getTime() % MINUTE_MS ? [] : [from];
   const grid = GRID_MINUTES.find((step) => minutes <= step) ?? 120;
   const starts: Date[] = [];
   for (let at = Math.ceil(from.getTime() / TICK_MS) * TICK_MS; at <= to.getTime(); at += TICK_MS)

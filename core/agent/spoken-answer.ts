@@ -344,6 +344,8 @@ export function amended(answer: string, said: string, language: LanguageCode, ma
   const change = manner !== "addition" || news !== said ? putRight : withInstead;
   const changed = change(answer, said) ?? change(answer, lastPartOf(said));
   if (changed) return changed;
+  const letters = spelt(said);
+  if (letters) return withSpelt(answer, letters);
   // "Twelve", said again of twelve people.
   const [count, ...others] = numbersIn(news);
   if (count && !others.length && wordsIn(withoutNumbers(news)).every((word) => AROUND_A_CORRECTION.has(word)))
@@ -375,6 +377,21 @@ export function amended(answer: string, said: string, language: LanguageCode, ma
   const isFragment = wordsIn(answer).length <= FRAGMENT_WORDS;
   if (isFragment && numbersIn(answer).length && numbersIn(news).length) return tidied(news, language);
   return continued(answer, repaired(news), language);
+}
+
+/** "B M D": single letters make a name. */
+const spelt = (said: string) =>
+  /(?<!\p{L})\p{L}(?:[ .-]+\p{L}(?!\p{L})){2,}/u.exec(said)?.[0].replace(/[^\p{L}]/gu, "");
+
+/** A word of as many letters and nearly the same is what was misheard. */
+function withSpelt(answer: string, letters: string): string | undefined {
+  const isSame = (one = "", other = "") => one.toLowerCase() === other.toLowerCase();
+  const near = (answer.match(/\p{L}+/gu) ?? []).find(
+    (word) =>
+      word.length === letters.length &&
+      [...word].filter((one, at) => isSame(one, letters[at])).length * 2 > word.length,
+  );
+  return near && answer.replace(near, letters.toUpperCase());
 }
 
 /** "No, just the thirteen." */

@@ -16,6 +16,8 @@ export interface When {
 }
 
 const HOUR = 60;
+/** Nobody means a meeting at 10:53. */
+const FIVE_MINUTES_MS = 300_000;
 /** Before and behind "about three". */
 const ABOUT = 60;
 const WORKING_HOURS: Span = [9 * HOUR, 17 * HOUR];
@@ -50,6 +52,8 @@ interface Tongue {
   weekLater: RegExp;
   /** "In three days". */
   daysAhead: RegExp;
+  /** "Two weeks from today", "Monday in two weeks". */
+  weeksAhead: RegExp;
   /** "Next Tuesday": in the next week, when there is another before it. */
   next: RegExp;
   /** "The last Friday in June". */
@@ -85,21 +89,24 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
       [/\b(\d{1,2})[:.](\d\d)\b/, hourFirst],
       [/\b([01]\d|2[0-3])([0-5]\d)(?: hours)?\b/, hourFirst],
       [/\b(\d{1,2}) ([0-5]\d)\b/, hourFirst],
-      [/\b(\d{1,2})(?= ?(?:[ap]\.?m\b|o'?clock|ish|sharp|in the (?:morning|afternoon|evening)))/, hourFirst],
-      [/\b(?:at|by|around|about|say|after|before|till|until) (\d{1,2})\b(?!(?:st|nd|rd|th))/, hourFirst],
+      [/\b(\d{1,2})(?= ?(?:[ap]\.? ?m\b|o'?clock|ish|sharp|in the (?:morning|afternoon|evening)))/, hourFirst],
+      [
+        /\b(?:at|by|around|about|say|after|before|till|until|do|like|make it) (\d{1,2})\b(?!(?:st|nd|rd|th))/,
+        hourFirst,
+      ],
       [/\b(?:noon|midday)\b/, () => ({ hour: 12 })],
       [/(?:day|tomorrow|today|morning|afternoon|evening|tonight)s?,? (\d{1,2})$/, hourFirst],
       [/^(\d{1,2})(?= (?:on |tomorrow|today|tonight|then|please|works|is fine)|$)/, hourFirst],
     ],
     parts: [
-      [/\bmorning\b|\d ?a\.?m\b|first thing/, MORNING],
+      [/\bmorning\b|\d ?a\.? ?m\b|first thing/, MORNING],
       [/\blunch ?time\b/, NOON],
-      [/\bafternoon\b|\d ?p\.?m\b/, AFTERNOON],
+      [/\bafternoon\b|\bafter lunch\b|\d ?p\.? ?m\b/, AFTERNOON],
       [/\bevening\b|\btonight\b|\bafter work\b/, EVENING],
     ],
     between: /\b(?:between|from) (\d{1,2}) (?:and|to) (\d{1,2})\b/,
     vague:
-      /\b(?:around|(?<!(?:how|what) )about|roughly|after|before|between|until|till|or so|some ?time|latest|earliest)\b(?! (?:work|noon|tomorrow))|\d ?ish\b/,
+      /\b(?:around|(?<!(?:how|what) )about|roughly|after|before|between|until|till|or so|like(?= \d)|some ?time|latest|earliest)\b(?! (?:work|noon|tomorrow|lunch|my |the ))|\d ?ish\b/,
     near: [
       [/\bfortnight\b/, 14],
       [/\bday after\b/, 2],
@@ -118,14 +125,15 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     nextWeek: /\bnext week\b|\bweek after this\b/,
     weekLater: /day week\b|\b(?:a|1) week (?:on|from|today|tomorrow)\b/,
     next: /\bnext (?=\w+day)/,
-    daysAhead: /\bin (\d{1,2}) days?\b/,
+    daysAhead: /\bin (\d{1,2}) days?\b|\b(\d{1,2}) days? from (?:now|today)\b/,
+    weeksAhead: /\b(\d) weeks?(?: (?:from|on)\b|$| at)|\bin (\d) weeks\b/,
     whichOfMonth: /\b(?:(last)|first) \w+day (?:in|of) (\p{L}+)/u,
     dayOfMonth:
       /\b(\d{1,2})(?:st|nd|rd|th)\b|\b(\d{1,2})(?= (?:of )?(?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec))|(?:january|february|march|april|may|june|july|august|september|october|november|december) (\d{1,2})\b/,
     takenBack:
       /\bnot (?:on )?(?:\w+day|tomorrow)\b|\bmy \w+day (?=for )|\b\w+day(?: at)? (?:no|sorry|i mean|wait)\b(?! good)|\b\w+day(?:'s| is)? (?:no good|not good|out|doesn't work)\b/g,
     secondThought:
-      /\b(?:no|nope|nah|wait|hang on|hold on|sorry|actually|i mean|scratch that)\b(?! (?:later|earlier|sooner))/g,
+      /\b(?:no|nope|nah|wait|hang on|hold on|sorry|actually|i mean|scratch that|make it(?= (?:the |on )?\w+day)|so(?= (?:at |like |on |about |maybe )?(?:\d|(?:mon|tues|wednes|thurs|fri|satur|sun)day)))\b(?! (?:later|earlier|sooner))/g,
     hoursAhead: /\bin (?:(half) an|an?|(\d+)) hours?(?! (?:later|earlier))|\b(?:(half) an|an?|(\d+)) hours? from now/,
     later: /\b(?:(half) an|an?|(\d+)) hours? (?:later|after)|back (?:by )?(?:(half) an|an?|(\d+)) hours?/,
     earlier: /\b(?:(half) an|an?|(\d+)) hours? (?:earlier|before)|forward (?:by )?(?:(half) an|an?|(\d+)) hours?/,
@@ -151,12 +159,12 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     ],
     parts: [
       [/vormittag|früh|morgens|heute morgen|am morgen|(?:tag|woch) ?morgen/, MORNING],
-      [/nachmittag/, AFTERNOON],
+      [/nachmittag|nach dem (?:mittag)?essen/, AFTERNOON],
       [/abend|nach der arbeit/, EVENING],
     ],
     between: /(?:zwischen|von) (\d{1,2}) (?:und|bis) (\d{1,2})(?!\d)/,
     vague:
-      /gegen|ungefähr|etwa|\d rum(?![\p{L}])|kurz (?:nach|vor)|irgendwann|zwischen|spätestens|frühestens|(?:^| )ab \d|nicht (?:vor|nach) |so (?:um|gegen)|bis \d|nach \d+(?! uhr)(?= (?:hätte|habe|geht))/u,
+      /gegen|ungefähr|etwa|\d rum(?![\p{L}])|kurz (?:nach|vor)|irgendwann|zwischen|spätestens|frühestens|(?:^| )ab (?:halb |viertel )?\d|nicht (?:vor|nach) |so (?:um|gegen)|bis \d|nach \d+(?! uhr)(?= (?:hätte|habe|geht))/u,
     near: [
       [/übermorgen/, 2],
       [/(?:^|[^\p{L}])morgen(?!\p{L})(?<!(?:heute|am|jeden|guten) morgen)/u, 1],
@@ -167,11 +175,13 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     weekLater: /(?:tag|woch|heute|morgen) in (?:einer|1) woche|in (?:einer|1) woche (?:am )?\p{L}+(?:tag|woch)/u,
     next: /nächste[nr]? (?=\p{L}+(?:tag|woch))/u,
     daysAhead: /in (\d{1,2}) tagen/,
+    weeksAhead: /in ([2-9]) wochen/,
     whichOfMonth: /(?:(letzte)|erste)[rn]? \p{L}+(?:tag|woch) im (\p{L}+)/u,
     dayOfMonth: /(?:^|[^\d.:])(\d{1,2})\.(?!\d\d)/,
     takenBack:
       /nicht (?:am )?(?:\p{L}+(?:tag|woch)|morgen)(?!\p{L})|(?:den|meinen) \p{L}+(?:tag|woch) (?=gegen )|\p{L}+(?:tag|woch) (?:nein|nee|entschuldigung|ich meine|quatsch|ach)(?!\p{L})|\p{L}+(?:tag|woch) (?:klappt|geht|passt|kann ich)(?: \p{L}+)? ?nicht(?: mehr)?/gu,
-    secondThought: /(?<!\p{L})(?:nee|nein|nö|quatsch|moment|warte|entschuldigung|ich meine)(?!\p{L})/gu,
+    secondThought:
+      /(?<!\p{L})(?:nee|nein|nö|quatsch|moment|warte|entschuldigung|ich meine|also(?= (?:am |um |dann )?(?:\d|\p{L}+(?:tag|woch)(?!\p{L}))))(?!\p{L})/gu,
     hoursAhead: /in (?:einer (halben) stunde|einer stunde|(\d+) stunden)/,
     later: /(?:eine (halbe) stunde|eine stunde|(\d+) stunden) (?:später|nach hinten)/,
     earlier: /(?:eine (halbe) stunde|eine stunde|(\d+) stunden) (?:früher|eher|nach vorn)/,
@@ -179,6 +189,10 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
   },
   th: {
     clocks: [
+      [/([1-5])โมงเช้าครึ่ง/, at(30, 6)],
+      // By the old count the day begins at six.
+      [/([1-5])โมงเช้า/, at(0, 6)],
+      [/บ่าย([1-6])([0-5]\d)(?!\d)/, ([hour = 0, minute = 0]) => ({ hour: hour + 12, minute })],
       [/บ่าย(\d*)(?:โมง)?ครึ่ง/, ([hour]) => ({ hour: (hour || 1) + 12, minute: 30 })],
       [/บ่าย(\d+)(?:โมง(\d+)?)?/, ([hour = 1, minute = 0]) => ({ hour: hour + 12, minute })],
       [/บ่ายโมง(\d+)?/, ([minute = 0]) => ({ hour: 13, minute })],
@@ -213,10 +227,11 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     weekLater: /$^/,
     next: /(?:จันทร์|อังคาร|พุธ|พฤหัส(?:บดี)?|ศุกร์|เสาร์|วันอาทิตย์)หน้า/,
     daysAhead: /อีก(\d{1,2})วัน/,
+    weeksAhead: /อีก(\d)(?:อาทิตย์|สัปดาห์)/,
     whichOfMonth: /$^/,
     dayOfMonth: /ที่(\d{1,2})(?!โมง|ทุ่ม)/,
     takenBack: /ไม่ใช่(?:วัน)?(จันทร์|อังคาร|พุธ|พฤหัส(?:บดี)?|ศุกร์)|(จันทร์|อังคาร|พุธ|พฤหัส(?:บดี)?|ศุกร์)เอ๊ย/g,
-    secondThought: /เอ๊ย|เอ้ย|ไม่ใช่|ไม่เอา|เดี๋ยว/g,
+    secondThought: /เอ๊ย|เอ้ย|ไม่ใช่|ไม่เอา|เดี๋ยว|เอา(?=วัน)/g,
     hoursAhead: /อีก(?:(ครึ่ง)|(\d+))ชั่วโมง(?!.*นัด)/,
     later: /(?:ออกไป|ช้าลง|หลัง)(?:อีก)?(?:(ครึ่ง)|(\d+))ชั่วโมง/,
     earlier: /(?:เร็วขึ้น|ก่อน)(?:(ครึ่ง)|(\d+))ชั่วโมง/,
@@ -259,7 +274,10 @@ const toNextWeek = (day: string) => 7 - ((weekdayOf(day) + 6) % 7);
 
 function daysOf(text: string, tongue: Tongue, today: string): string[] {
   const [, inDays] = tongue.near.find(([words]) => words.test(text)) ?? [];
-  const ahead = inDays ?? tongue.daysAhead.exec(text)?.[1];
+  const countIn = (pattern: RegExp) => pattern.exec(text)?.slice(1).find(Boolean);
+  const weeks = Number(countIn(tongue.weeksAhead) ?? 0);
+  const isOnWeekday = tongue.weekdays.some((words) => words.test(text));
+  const ahead = countIn(tongue.daysAhead) ?? (weeks && !isOnWeekday ? weeks * 7 : inDays);
   if (ahead !== undefined) return [daysAfter(today, Number(ahead) + (tongue.weekLater.test(text) ? 7 : 0))];
 
   const named = tongue.weekdays.flatMap((words, weekday) => (words.test(text) ? weekday : []));
@@ -285,6 +303,7 @@ function daysOf(text: string, tongue: Tongue, today: string): string[] {
       const coming = comingIn(weekday, today);
       if (isNextWeek) return daysAfter(today, monday + ((weekday + 6) % 7));
       if (tongue.weekLater.test(text)) return daysAfter(today, coming + 7);
+      if (weeks) return daysAfter(today, coming + weeks * 7);
       // People mean either by "next Friday" while this week still has one.
       const isEither = tongue.next.test(text) && coming < monday;
       return (isEither ? [coming, coming + 7] : [coming]).map((days) => daysAfter(today, days));
@@ -299,7 +318,9 @@ function monthBeside(text: string, { 0: date, index }: RegExpExecArray): number 
     /^\s?(?:(\d{1,2})\.|(?:of )?([\p{L}\p{M}.]+))/u.exec(text.slice(index + date.length)) ?? [];
   const before = /([\p{L}]+)(?: the)? ?$/u.exec(text.slice(0, index))?.[1] ?? "";
   const inside = /\p{L}{3,}/u.exec(date)?.[0] ?? "";
-  const thai = [...MONTH_NUMBERS].find(([name]) => name > "ก" && name.length > 4 && behind.startsWith(name))?.[1];
+  const thai = [...MONTH_NUMBERS].find(
+    ([name]) => name > "ก" && name.length > 4 && behind.startsWith(name.replace(/(?:ยน|คม|พันธ์)$/, "")),
+  )?.[1];
   const named = [behind, before, inside].map((word) => MONTH_NUMBERS.get(word)).find(Boolean);
   return inDigits ? Number(inDigits) : (thai ?? named);
 }
@@ -330,7 +351,8 @@ const ORDINALS: Readonly<
       `first second third fourth fifth sixth seventh eighth ninth tenth eleventh twelfth thirteenth fourteenth fifteenth
       sixteenth seventeenth eighteenth nineteenth twentieth twenty.first twenty.second twenty.third twenty.fourth twenty.fifth
       twenty.sixth twenty.seventh twenty.eighth twenty.ninth thirtieth thirty.first`.split(/\s+/),
-    around: (word) => new RegExp(`(?<=the |day )${word}(?! (?:one|time|slot|thing|option|meeting))\\b`),
+    around: (word) =>
+      new RegExp(`(?<=the |day )${word}(?! (?:one|time|slot|thing|option|meeting))\\b|\\b${word}(?= of \\w)`),
     mark: "th",
   },
   de: {
@@ -355,6 +377,12 @@ function withDates(text: string, language: LanguageCode): string {
   );
 }
 
+/** A day was named that she does not understand: then it is not the one of before. */
+const OTHER_DAY = new RegExp(
+  `(?<!\\p{L})(?:weeks?|months?|days?|\\p{L}*wochen?|monat\\p{L}*|tagen?|${[...MONTH_NUMBERS.keys()].filter((name) => name.length > 3 && name < "ก").join("|")})(?!\\p{L})|สัปดาห์|อาทิตย์|เดือน|วันที่`,
+  "iu",
+);
+
 /** `standing` is the time of the meeting that is to be moved. */
 export function readWhen(said: string, language: LanguageCode, timeZone: string, now: Date, standing?: string): When {
   const tongue = TONGUES[language];
@@ -371,15 +399,19 @@ export function readWhen(said: string, language: LanguageCode, timeZone: string,
   const ahead = hoursIn(tongue.hoursAhead.exec(text));
   const shift = hoursIn(tongue.later.exec(text)) - hoursIn(tongue.earlier.exec(text));
   const from = standing && shift ? Date.parse(standing) : now.getTime();
-  if (ahead || (standing && shift)) return momentAt(from + (ahead || shift) * HOUR * 60_000, timeZone);
+  if (ahead || (standing && shift)) {
+    const time = from + (ahead || shift) * HOUR * 60_000;
+    return momentAt(Math.ceil(time / FIVE_MINUTES_MS) * FIVE_MINUTES_MS, timeZone);
+  }
   const thoughts = text.split(tongue.secondThought).map((thought) => thought.trim());
   const latest = thoughts.findLast((thought) => spansOf(thought, tongue).length) ?? text;
   const today = onCalendar(now.getTime(), timeZone);
+  const dated = thoughts.map((thought) => daysOf(thought, tongue, today));
   const daysOfLatest = daysOf(latest, tongue, today);
-  const days = daysOfLatest.length ? daysOfLatest : daysOf(text, tongue, today);
+  const days = daysOfLatest.length ? daysOfLatest : (dated.findLast(({ length }) => length > 0) ?? []);
   const isSame = standing !== undefined && tongue.sameTime.test(text);
   // "Can we make it eleven" keeps the day.
-  if (standing && !days.length) days.push(onCalendar(Date.parse(standing), timeZone));
+  if (standing && !days.length && !OTHER_DAY.test(text)) days.push(onCalendar(Date.parse(standing), timeZone));
   return { days, spans: isSame ? momentAt(Date.parse(standing), timeZone).spans : spansOf(latest, tongue) };
 }
 
@@ -397,6 +429,15 @@ function momentAt(time: number, timeZone: string): When {
 /** One day and one time, and nothing about it left open. */
 export const isCertain = ({ days, spans }: When): boolean =>
   days.length === 1 && spans.length === 1 && spans[0]?.[0] === spans[0]?.[1];
+
+/** The minute that somebody has named, on a day of which any time is known. */
+export function exactTime(slots: readonly string[], when: When, timeZone: string): string | undefined {
+  const [[wanted] = [0]] = when.spans;
+  const [near] = isCertain(when) ? nearest(slots, when, timeZone) : [];
+  if (!near) return undefined;
+  const time = Date.parse(near);
+  return new Date(time + (wanted - clockAt(time, timeZone)) * 60_000).toISOString();
+}
 
 /** The free times that somebody can have meant; without a time named those within working hours. */
 export function fitting(slots: readonly string[], { days, spans }: When, timeZone: string): string[] {

@@ -91,7 +91,7 @@ function timeOf({ start, timeZone }: Wanted, { minutes, now, taken }: { minutes:
   if (start.getTime() > now.getTime() + FURTHEST_AHEAD_MS)
     throw timeRefused("Odalie's calendar does not reach that far. Choose an earlier time.");
   if (!startsBetween(start, start, { timeZone, minutes }).length)
-    throw timeRefused("Meetings begin on the half hour. Choose one of the free times.");
+    throw timeRefused("No meeting can begin at this minute. Choose one of the free times.");
   const period = lasting(start, minutes);
   if (!isFree(period, taken))
     throw timeRefused("You have another meeting with Odalie at this time. Choose another one.");

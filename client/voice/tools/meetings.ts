@@ -14,7 +14,6 @@ import { propose, settleMeetingProposal, waitingProposal, withdrawProposal } fro
 import { type Arguments, refusal, type Tools, textIn, toldOdalie } from "./tool";
 
 const LONGEST_RANGE_MS = 14 * DAY_MS;
-const HOUR_MS = 3_600_000;
 
 const ACTIONS = ["book", "reschedule", "cancel"] as const;
 
@@ -84,7 +83,7 @@ async function proposeChange(args: Arguments, callId: string): Promise<object> {
 }
 
 async function isFree(time: number, timeZone: string): Promise<boolean> {
-  const [from = "", to = ""] = [time - HOUR_MS, time + HOUR_MS].map((edge) => new Date(edge).toISOString());
+  const [from = "", to = ""] = [time, time + 1].map((edge) => new Date(edge).toISOString());
   const { slots } = await ceApi("ce_voice_slots", { from, to, timeZone });
   return slots.some((slot) => Date.parse(slot) === time);
 }

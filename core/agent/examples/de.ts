@@ -255,7 +255,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     nichts dagegen | ja das ist richtig so | das ist alles richtig | ja das war alles richtig | sehr wohl | nun gut |
     na gut dann so | k | das wär's | das wärs | das wär alles | mehr war's nicht | das war's so | jou | jau |
     jo ist gut | das reicht schon | ja vielen Dank | ja bitte danke | ja herzlichen Dank`,
-  no: `nein | nee | nein das stimmt nicht | falsch | das habe ich nicht gesagt | nicht speichern | lieber nicht |
+  no: `nein sonst nichts |
+    nein | nee | nein das stimmt nicht | falsch | das habe ich nicht gesagt | nicht speichern | lieber nicht |
     nicht ganz | nö | bloß nicht | so nicht | das ist falsch | Sie haben mich falsch verstanden | vergessen Sie das |
     löschen Sie das wieder | ich sag's nochmal | nochmal von vorn | das war anders gemeint |
     das will ich anders sagen | auf keinen fall | das stimmt so nicht | nein das bitte nicht aufschreiben | quatsch |
@@ -452,7 +453,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     lassen Sie mich mal reden | darf ich das schreiben | ich schreibe das lieber | das habe ich schon beantwortet |
     wie oft soll ich das noch sagen | schon wieder diese frage | ach kommen Sie | das ist doch lächerlich |
     ich war noch nicht fertig mit Reden | so ein Käse`,
-  hello: `hallo | hören Sie mich | sind Sie noch da | guten tag | guten morgen | hallo ist da jemand | bin ich zu hören |
+  hello: `kann ich einfach losreden | muss ich jetzt einfach reden | läuft das schon |
+    hallo | hören Sie mich | sind Sie noch da | guten tag | guten morgen | hallo ist da jemand | bin ich zu hören |
     geht das mikrofon | können Sie mich hören | grüß gott | servus | moin | guten abend | test test | hallo hallo |
     hallo odalie | hallo hören Sie mich | verstehen Sie mich | hallo ja ich höre Sie | ich höre Sie gut | ja hallo |
     hört mich jemand | hallo, hört mich jemand | kann mich wer hören | hallo hier ist peter |

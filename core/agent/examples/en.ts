@@ -297,7 +297,8 @@ export const english = {
     that's all of it | that will do nicely | that'll do nicely | that's very nice, yes | that's very nice | yes dear |
     yes my love | happy days | happy days, save it | sweet | sweet, stick it in | that's bang on | yes thank you |
     yes thank you very much | yes please thank you | yes lovely thank you | thank you yes`,
-  no: `no | nope | no that's wrong | not quite | that's not what I said | no don't save it | wrong |
+  no: `no nothing else |
+    no | nope | no that's wrong | not quite | that's not what I said | no don't save it | wrong |
     no you misunderstood | please don't | rather not | that isn't right | not like that | nah | scrap that |
     forget what I said | delete that answer | don't keep that | I didn't say that | you got that wrong |
     let me say it again | let me start over | I'd like to say that differently | hm no | don't write that down |
@@ -502,7 +503,8 @@ export const english = {
     you're talking too fast | you interrupted me | you're not understanding me | can I type it |
     can I write it down instead | I'd rather write it | I already answered that | I already said that |
     how often do I have to say it | that question again | oh come on | this is ridiculous`,
-  hello: `hello can you hear me | are you still there | hello | is anybody there | do you hear me | hi | good morning |
+  hello: `do I just start talking | can I just speak now | is this thing on |
+    hello can you hear me | are you still there | hello | is anybody there | do you hear me | hi | good morning |
     hey there | am I audible | is this thing on | testing one two three | is my microphone working | good evening |
     can you hear me now | have I lost you | I think the line dropped | are you there | hello hello | hello odalie |
     hi odalie | good afternoon | do you understand me | is it working | hello there | hi there | good morning odalie |
