@@ -33,6 +33,19 @@ async function heldRuns(page: Page): Promise<() => void> {
   return release;
 }
 
+test("on a phone, four presses lead from the score to a resume for the best job", async () => {
+  const page = await visit("/zelmora/", { viewport: PHONE });
+  page.on("dialog", (dialog) => dialog.accept());
+  await page.locator('input[type="file"]').setInputFiles("core/ats/testing/resumes/software-us.txt");
+  const best = page.getByRole("button", { name: /^\d+ jobs? fits? ?Begin with / });
+  await best.waitFor();
+  await expect.poll(async () => (await best.boundingBox())?.y).toBeLessThan(PHONE.height - 60);
+  await best.click();
+  await page.getByRole("button", { name: "Tailor my resume for this job" }).click();
+  await page.getByRole("button", { name: "Open the tailored resume" }).click();
+  expect(await downloadedText(page.getByRole("button", { name: "Download resume (PDF)" }))).toContain("Experience");
+});
+
 test("somebody with a checked resume tailors it from drawer and card, edits a copy and takes it along with its letter", async () => {
   const page = await visit();
   page.on("dialog", (dialog) => dialog.accept());

@@ -97,7 +97,8 @@ function WayOn({ state, failure, unsaved, onFullResult, onOpen }: BoardProps) {
         <button type="button" className="btn btn-coral jl-best" onClick={() => onOpen(best.job)}>
           <span>
             <strong>{`${fitting} ${oneOrMany(fitting, "job fits", "jobs fit")}`}</strong>
-            <small>{`Best: ${best.match.score} for ${best.job.title}`}</small>
+            {/* Its score would stand beside the resume's, which is another one. */}
+            <small>{`Begin with ${best.job.title}`}</small>
           </span>
           <Icon.arrowR />
         </button>

@@ -50,8 +50,11 @@ function experience({ record: { closest, isSame, years }, posting }: Findings): 
 
 function skillCount({ skills, posting }: Findings): string {
   if (!posting.asks.length) return "The posting names no skills to compare.";
-  const found = skills.matched.length + skills.related.length;
-  return `Your resume shows ${found} of the ${posting.asks.length} ${oneOrMany(posting.asks.length, "skill", "skills")} the posting names.`;
+  const [asked, found, inOtherWords] = [posting.asks.length, skills.matched.length, skills.related.length];
+  // The tailoring counts them apart too.
+  return inOtherWords
+    ? `Your resume shows ${found} of the ${asked} ${oneOrMany(asked, "skill", "skills")} the posting names, and ${inOtherWords} in other words.`
+    : `Your resume shows ${found} of the ${asked} ${oneOrMany(asked, "skill", "skills")} the posting names.`;
 }
 
 const ABOUT_OBSTACLE: Record<Obstacle, (findings: Findings) => string> = {
