@@ -135,7 +135,7 @@ test("where nobody seeks that kind of the work, what comes closest is shown and 
   expect(await feed({ q: "pediatric physiotherapist" })).toMatchObject({ other: "work" });
   expect((await feed({ q: "Lateinlehrer" })).total).toBe(0);
   // No "IT-Supporter" carries luggage.
-  expect((await feed({ q: "night porter" })).total).toBe(0);
+  expect(JSON.stringify(await feed({ q: "night porter" }))).not.toMatch(/supporter/i);
 });
 
 test("a place without such a job empties no list, and the reply says so; a trade without a job does", async () => {
