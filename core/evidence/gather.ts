@@ -105,7 +105,7 @@ function frameOf(reading: Reading, cards: readonly KeptCard[]): { facts: Facts; 
       heading: heading.text,
       lines: lines.map(({ text }) => text),
       entries: entries.map(framed),
-      isListed: [...lines, ...entries.flatMap((entry) => entry.lines)].every(({ from }) =>
+      isListed: [...lines, ...entries, ...entries.flatMap((entry) => entry.lines)].every(({ from }) =>
         from.every((at) => listed.has(at)),
       ),
     })),

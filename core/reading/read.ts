@@ -178,14 +178,22 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
       const own = heading.kind === "other" ? readAsides(reading, lines, ASIDES, habits) : lines;
       if (!own.length) break;
       const { unplaced, entries } = entriesIn(own, OF_WORK, habits);
-      const isTold = heading.kind !== "projects" && own.some(goesOnInSentences);
-      if (!isTold && entries.every(isNamedOrDated)) keep(unplaced, entries);
-      else keep(own.map(passageOf));
+      // Without any dates names are a list: "Ursula Lee, head nurse", "Coach, youth wrestling".
+      const isList = !entries.some(({ period }) => period) || own.some(goesOnInSentences);
+      if ((heading.kind === "projects" || !isList) && entries.every(isNamedOrDated)) keep(unplaced, entries);
+      else keep(own.map(rowOf));
       break;
     }
     default:
       keep(lines.map(passageOf));
   }
+}
+
+/** "Religion   Buddhist": a label keeps its colon where its value no longer stands apart. */
+function rowOf(line: Line): Passage {
+  const [label, value, ...others] = line.cells.map(({ text }) => text);
+  const isLabelled = label && value && !others.length && !/[,:]$/.test(label) && !datesIn(`${label} ${value}`).length;
+  return isLabelled ? { text: `${label}: ${value}`, from: line.from } : passageOf(line);
 }
 
 /** What lists things or tells in sentences has no entries, though its lines may stand like names and dates. */
@@ -203,8 +211,11 @@ function readAsides(reading: Reading, lines: readonly Line[], kinds: readonly Se
     const personal = personalIn(line);
     reading.person.details.push(...personal);
     const aside = personal.length ? null : asideIn(line);
-    if (!aside || !kinds.includes(aside.heading.kind)) return !personal.length;
-    readSection(reading, aside.heading, [aside.line], habits);
+    // "Persönliches: geboren 1988, verheiratet" among the rest.
+    if (aside?.heading.kind === "contact" && !isDetails(aside.line))
+      reading.person.details.push({ kind: "other", label: aside.heading.text, ...passageOf(aside.line) });
+    else if (!aside || !kinds.includes(aside.heading.kind)) return !personal.length;
+    else readSection(reading, aside.heading, [aside.line], habits);
     return false;
   });
 }
@@ -227,7 +238,7 @@ function asideIn(line: Line): { heading: Heading; line: Line } | null {
   const [first, ...beside] = line.cells;
   if (!first) return null;
   // "Volunteer   2018 – 2020" begins an entry.
-  const isRow = beside.length > 0 && !beside.some(({ text }) => datesIn(text).length);
+  const isRow = beside.length > 0 && !beside.some(({ text }) => datesIn(text)[0]?.at === 0);
   const [, label = "", rest = ""] =
     /^([^,:]{2,45}):(?:\s+(.*))?$/.exec(first.text) ?? (isRow ? [first.text, first.text] : []);
   const kind = knownHeading(label);

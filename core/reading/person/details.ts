@@ -16,13 +16,13 @@ export interface Item extends Passage {
 }
 
 const BREAK =
-  /\s*[|·•●▪■◆⋄♦]\s*|\s+[-–—]\s+(?!\d)|\s+\/\s+(?!\d)|(?<=\d) (?=(?:LinkedIn|GitHub|Xing) ?:)|(?<=\p{L}) (?=(?:Tel|Telefon|Mobil|Handy|Phone|Mobile)\.?:? ?[+(]?\d)/u;
+  /\s*[|·•●▪■◆⋄♦]\s*|\s+[-–—]\s+(?!\d)|\s+\/\s+(?!\d)|(?<=\d) (?=(?:LinkedIn|GitHub|Xing) ?:)|(?<=\S) (?=ไลน์ ?:? ?[\w@]|L(?:ine|INE) ?(?:ID|:)|(?:WhatsApp|Telegram|WeChat) ?:)|(?<=\p{L}) (?=(?:Tel|Telefon|Mobil|Handy|Phone|Mobile)\.?:? ?[+(]?\d)/u;
 /** A picture before an item, or the signs of a layout that plays at being source code: "// Tester", "class Ann Lee {". */
 const ORNAMENT = /^(?:\p{Extended_Pictographic}\ufe0f?|\/\/|class(?= .{3,60}\{$)) ?| ?\{$/gu;
 const ADDRESS_LABEL =
   /^(?:location|based in|residence|(?:(?:home|postal|present|current|permanent|local|campus|college|school) )?address|home|city|wohnort|standort|anschrift|adresse|ที่อยู่(?:ปัจจุบัน|ตามทะเบียนบ้าน)?)$/i;
 const OTHER_LABEL =
-  /^(?:(?:first |last |full |sur|family |given )?names?|bewerber(?:in)?|(?:vor|nach|familien)namen?|vor- und nachname|ชื่อ(?:-สกุล|-นามสกุล|เล่น)?|นามสกุล|(?:tele|cell |mobile )?phone|tel\.?|mobile?|mob|cell|fax|telefon|handy|e-?mail|mail|web(?:site|seite)?|homepage|linkedin|github|xing|skype|twitter|date of birth|place of birth|born|nationality|citizenship|(?:full )?(?:driving|driver[’']?s) licen[cs]e|gender|sex|(?:marital|civil) status|geb\.|geboren|geburts(?:datum|ort|tag)|(?:expected|desired) salary|salary expectations?|gehalts(?:vorstellung|wunsch)|เงินเดือนที่(?:คาดหวัง|ต้องการ)|staatsangehörigkeit|nationalität|familienstand|geschlecht|führerschein|fahrerlaubnis|ใบขับขี่|(?:เบอร์|หมายเลข)?โทร(?:ศัพท์)?(?:มือถือ|ติดต่อ)?\.?|มือถือ|อีเมล์?|ไลน์|(?:line|ไลน์) ?(?:id|ไอดี)|วัน(?:เดือนปี)?เกิด|วัน\/เดือน\/ปีเกิด|อายุ|เพศ|สถานภาพ|ศาสนา|เชื้อชาติ|สัญชาติ|ส่วนสูง|น้ำหนัก)$/i;
+  /^(?:(?:first |last |full |sur|family |given )?names?|bewerber(?:in)?|(?:vor|nach|familien)namen?|vor- und nachname|ชื่อ(?:-สกุล|-นามสกุล|เล่น)?|นามสกุล|(?:tele|cell |mobile )?phone|tel\.?|mobile?|mob|cell|fax|telefon|handy|e-?mail|mail|web(?:site|seite)?|homepage|linkedin|github|xing|skype|twitter|date of birth|place of birth|born|nationality|citizenship|(?:full )?(?:driving|driver[’']?s) licen[cs]e|gender|sex|(?:marital|civil) status|geb\.|geboren|geburts(?:datum|ort|tag)|(?:expected|desired) salary|salary expectations?|gehalts(?:vorstellung|wunsch)|เงินเดือนที่(?:คาดหวัง|ต้องการ)|staatsangehörigkeit|nationalität|familienstand|geschlecht|führerschein|fahrerlaubnis|ใบขับขี่|(?:เบอร์|หมายเลข)?โทร(?:ศัพท์)?(?:มือถือ|ติดต่อ)?\.?|มือถือ|อีเมล์?|ไลน์|(?:line|ไลน์) ?(?:id|ไอดี)|(?:วัน(?:เดือนปี)?|วัน\/เดือน\/ปี)?เกิด|อายุ|เพศ|สถานภาพ|ศาสนา|เชื้อชาติ|สัญชาติ|ส่วนสูง|น้ำหนัก)$/i;
 /** From when somebody can work and what they would like, which is no skill. */
 const AVAILABLE =
   /^(?:available(?: from)?|availability|notice period|(?:earliest )?start(?:ing)? date|verfügbar(?: ab)?|verfügbarkeit|eintritt(?:stermin)?|kündigungsfrist|(?:พร้อม|สามารถ)?เริ่มงานได้|สนใจงาน)$/i;

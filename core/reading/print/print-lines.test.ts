@@ -255,6 +255,25 @@ test("short lists side by side keep their items apart", () => {
   expect(skills.map((skill) => skill.text).sort()).toEqual(["Condition reporting", "Excel", "Jira", "Pest management"]);
 });
 
+test("an item of a list keeps the end that the page's edge cut, and the year above it", () => {
+  const rows = [
+    ["2025", "Master craftsman, evening course, exam expected in the autumn of"],
+    ["", "2027"],
+    ["2019", "First Aid"],
+  ].flatMap(([year = "", course = ""], at) => [
+    ...(year ? [text(year, 40, 700 - at * 13)] : []),
+    text(course, 160, 700 - at * 13),
+  ]);
+  const stacked = ["2025", "Forklift licence", "2024", "Hygiene course"].map((str, at) => text(str, 40, 600 - at * 13));
+  const itemsOf = (runs: PdfTextItem[]) =>
+    readPage(text("Courses", 40, 720, 16), ...runs).layout?.flatMap(({ items }) => items.map((item) => item.text));
+  expect(itemsOf(rows)).toEqual([
+    "2025 Master craftsman, evening course, exam expected in the autumn of 2027",
+    "2019 First Aid",
+  ]);
+  expect(itemsOf(stacked)).toEqual(["2025 Forklift licence", "2024 Hygiene course"]);
+});
+
 test("jobs that stand side by side are read one after the other, up to the next heading", () => {
   const job = (title: string, employer: string, dates: string) => [
     title,

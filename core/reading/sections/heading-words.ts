@@ -32,7 +32,7 @@ const TELLING: [SectionKind, string][] = [
     distinctions auszeichnungen preise stipendien erfolge รางวัล*`],
   ["publications", `publications papers patents talks presentations conferences posters publikationen veröffentlichungen
     vorträge ผลงานตีพิมพ์ สิ่งพิมพ์`],
-  ["references", "references reference referees referenzen références บุคคลอ้างอิง ผู้รับรอง"],
+  ["references", "references reference referees referenz referenzen références บุคคลอ้างอิง ผู้รับรอง"],
   ["contact", `contact contacts links kontakt* person personalien persönliches *ติดต่อ ข้อมูลส่วนตัว ข้อมูลส่วนบุคคล
     ประวัติส่วนตัว`],
   ["other", `activities memberships affiliations declaration miscellaneous misc extracurricular coursework mitgliedschaften

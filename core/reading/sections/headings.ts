@@ -101,7 +101,7 @@ function candidateOf(line: Line, at: number): Candidate | [] {
   const [cell] = line.cells;
   const words = cell?.text.replace(/ \(.*\)$/, "").split(" ") ?? [];
   if (!cell || cell.text.length > LONGEST || words.length > MOST_WORDS) return [];
-  if (!/\p{L}{2}/u.test(cell.text) || /[,;]$|@|:\s+\S/.test(cell.text) || datesIn(cell.text).length) return [];
+  if (!/\p{L}\p{M}*\p{L}/u.test(cell.text) || /[,;]$|@|:\s+\S/.test(cell.text) || datesIn(cell.text).length) return [];
   const known = knownHeading(cell.text);
   // In plain text a line with a bullet or a small first letter is an item, or the end of one.
   if (

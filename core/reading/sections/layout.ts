@@ -1,5 +1,6 @@
 // The sections as their owner set them. A document prints lists from here; what was read out of them serves to compare.
 import { datesIn } from "../dates";
+import { SAME_EDGE } from "../lines/full-lines";
 import { type Line, wordsOf } from "../lines/line";
 import type { Detail, Passage, Reading, SectionKind, SetSection } from "../reading";
 import { KEYWORDS_LABEL } from "../words/keywords";
@@ -24,16 +25,34 @@ export function layoutOf(
     const [first] = lines;
     const isAside = first !== undefined && columns.size > 0 && !columns.has(first.column);
     const own = isList ? lines.filter(({ from }) => !from.some((at) => ofPerson.has(at))) : [];
-    const goesOn = isAside ? closeLinesIn(own) : () => false;
+    const isClose = isAside ? closeLinesIn(own) : () => false;
+    const belongsToDate = partedByDates(own);
+    const edge = Math.max(0, ...own.flatMap(({ cells }) => cells.map(({ end }) => end)));
     const items: Passage[] = [];
-    for (const line of own) {
+    for (const [at, line] of own.entries()) {
       const last = items.at(-1);
-      if (last && (goesOn(line) || last.text.lastIndexOf("(") > last.text.lastIndexOf(")")))
+      const goesOn = isClose(line) || isEndOfValue(line, own[at - 1], edge) || belongsToDate(line);
+      if (last && (goesOn || last.text.lastIndexOf("(") > last.text.lastIndexOf(")")))
         items.splice(-1, 1, { text: `${last.text} ${wordsOf(line)}`, from: [...last.from, ...line.from] });
       else items.push(...itemsIn(line, texts));
     }
     return { heading, isAside, items };
   });
+}
+
+/** Behind a year or a label in a column of its own, the end of a long item stands alone below its beginning. */
+function isEndOfValue({ cells: [cell, ...beside], mark }: Line, above: Line | undefined, edge: number): boolean {
+  const value = above?.cells.length === 2 ? above.cells[1] : undefined;
+  if (!cell?.size || !value || mark || beside.length || Math.abs(cell.x - value.x) >= SAME_EDGE) return false;
+  const [next = ""] = cell.text.split(" ");
+  return value.end + ((next.length + 1) * (value.end - value.x)) / value.text.length > edge;
+}
+
+/** Years on lines of their own open the items below them. */
+function partedByDates(lines: readonly Line[]): (line: Line) => boolean {
+  const isDate = (line: Line) => datesIn(wordsOf(line)).some(({ at, end }) => end - at === wordsOf(line).length);
+  const areParted = lines[0] !== undefined && isDate(lines[0]) && lines.filter(isDate).length > 1;
+  return (line) => areParted && !isDate(line);
 }
 
 /** A narrow column breaks short items too. Where the items stand apart, a line that is set closer goes on with one. */

@@ -50,7 +50,9 @@ const isDateAlone = (text: string) => datesIn(text).some(({ at, end }) => end - 
 /** All behind one sort of bullet, and none holds just the school or the dates of the one above. */
 function areOneALine(lines: readonly Line[]): boolean {
   const [first] = lines;
-  const isPart = (text: string) => isDateAlone(text) || /^\p{Ll}/u.test(text) || (isSchool(text) && !isDegree(text));
+  const areDated = lines.every((line) => datesIn(wordsOf(line)).length > 0);
+  const isPart = (text: string) =>
+    isDateAlone(text) || /^\p{Ll}/u.test(text) || (!areDated && isSchool(text) && !isDegree(text));
   return (
     lines.length > 2 &&
     lines.every(

@@ -9,7 +9,8 @@ import type { Pen } from "../pen";
 import { languageIn, levelIn, skillIn } from "../terms";
 
 const CONTACT_ORDER = ["email", "phone", "address", "link"] as const;
-const NETWORK = /^(?:linkedin|xing|github|gitlab|twitter|behance|dribbble|medium|skype)$/i;
+const NETWORK =
+  /^(?:linkedin|xing|github|gitlab|twitter|instagram|facebook|behance|dribbble|medium|skype|whatsapp|telegram|wechat|(?:line|ไลน์)(?: ?(?:id|ไอดี))?)$/i;
 
 const withLevel = (name: string, level: string) => (level && !name.includes(level) ? `${name} (${level})` : name);
 

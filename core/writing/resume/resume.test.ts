@@ -158,6 +158,18 @@ test("lists come out as their owner wrote them, in their place, without the sign
   ]);
 });
 
+test("a messenger is a way to reach somebody, and a club needs no lines below its name to be told", () => {
+  const volunteering = ["Volunteering", "Fire brigade, Leeds   since 2006"];
+  const { sections } = written(
+    career("Line ID: ada.hair", "Experience", "Tiler | Kestrel Ltd | 2019 – 2023", "", ...volunteering),
+  ).content.doc;
+  expect(sections.map(({ id, items }) => [id, items])).toMatchObject([
+    ["contact", ["Line ID: ada.hair"]],
+    ["experience", [{ title: "Tiler" }]],
+    ["volunteering", [{ title: "Fire brigade", dates: "since 2006" }]],
+  ]);
+});
+
 test("what a résumé builder printed around the facts is put in its place or left out", () => {
   const { content } = written(
     career(
