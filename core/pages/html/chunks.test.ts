@@ -126,6 +126,11 @@ describe("contact", () => {
     expect(rtPairsFromLines(["Graz", "+43 1", "ada@example.com"])).toBeNull();
     expect(rtPairsFromLines(["I cook.", "Well", "Sewing", "Too"])).toBeNull();
   });
+  test("skills are a list, however much every other one looks like a label", () => {
+    const items = ["Climate control", "Irrigation & EC/pH", "Crew training", "Excel"];
+    const html = chunks(doc(section("list", { role: "skills", items }))).main.join("");
+    expect(countOf(html, /rt-pair/g)).toBe(0);
+  });
   test("an item of a second contact section in the head names its own section", () => {
     const contact = (items: string[]) => section("contact", { role: "contact", items });
     const [intro = ""] = chunks(doc(contact(["Graz"]), section("text", {}), contact(["ada@example.com"]))).main;

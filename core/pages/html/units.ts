@@ -43,7 +43,8 @@ export function unitsOf(section: ResumeSection, design: TemplateSpec, inSidebar:
         inSidebar,
       );
     case "list": {
-      const pairs = role === "experience" ? null : rtPairsFromLines(section.items);
+      // Elsewhere short items are a list, however much every other one looks like a label.
+      const pairs = role === "contact" ? rtPairsFromLines(section.items) : null;
       if (pairs) return [pairsHtml(pairs)];
       if (SKILL_ROLES.includes(role) && design.skills !== "list" && !inSidebar) {
         return skillUnits(section.items, design.skills, inSidebar);
