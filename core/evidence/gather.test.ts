@@ -91,6 +91,9 @@ test.each([
   ["    01/2018 - 02/2021", "From when to when", "I don't remember", "Buyer, Harbour Leather Ltd"],
   [", Harbour Leather Ltd", "Who was your employer", "I worked at Tannery & Sons.", "Buyer, Tannery & Sons (01/2018 - 02/2021)"],
   [", Harbour Leather Ltd", "Who was your employer", "I would rather not say", "Buyer (01/2018 - 02/2021)"],
+  [", Harbour Leather Ltd", "Who was your employer", "I did it myself", "Buyer (01/2018 - 02/2021)"],
+  [", Harbour Leather Ltd", "Who was your employer", "ทำเองค่ะ", "Buyer (01/2018 - 02/2021)"],
+  [", Harbour Leather Ltd", "Who was your employer", "ร้านเจ๊หมวยค่ะ", "Buyer, ร้านเจ๊หมวย (01/2018 - 02/2021)"],
 ])("a role without %s, asked %s: %s", (missing, question, answer, head) => {
   const facts = answered(diagnosed(BUYER.replace(missing, "")), { [question]: answer });
   expect(facts.roles.map(headOf)[1]).toBe(head);

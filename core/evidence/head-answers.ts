@@ -12,17 +12,25 @@ const LEAD_IN =
   /^(?:(?:it|that|this|(?:my|the) (?:correct |job )*(?:title|employer|company|name)) (?:was|is)|i (?:was|worked)(?: (?:at|for|as))?(?: an?)?|at|(?:das|es|mein (?:titel|arbeitgeber|name)|der arbeitgeber) (?:war|ist)|ich war(?: bei)?|richtig ist|bei|als|ตำแหน่ง(?:คือ)?|ที่ถูกคือ|คือ):? /i;
 const LEAD_OUT = / (?:is (?:correct|right)|ist (?:richtig|korrekt)|stimmt)$/i;
 
+const THAI_COURTESY = / ?(?:นะ)?(?:ค่ะ|คะ|ครับ|คับ|จ้า|จ้ะ)$/;
+/** "I did it myself" is said, and no name. */
+const SPOKEN = /^(?:[Ii]|[Ww]e|[Ii]t|[Ii]ch|[Ww]ir|[Ee]s|[Dd]as) \p{Ll}/u;
+/** The answer of somebody who had no employer. */
+const WORKED_ALONE =
+  /(?:^|\s)(?:myself|(?:on|by) my own|just me|selbst|selber|alleine?)[.!]?$|^(?:ทำเอง|ทำคนเดียว|รับงานเอง|ขายเอง|ของตัวเอง|กิจการส่วนตัว)/i;
+
 /** "I worked at Nordlicht GmbH." → "Nordlicht GmbH". A whole story is no name. */
 export function nameInAnswer(answer: string): string | undefined {
   const name = answer
     .trim()
+    .replace(THAI_COURTESY, "")
     .replace(/(?<!\b(?:Inc|Ltd|Co|V))[.!]$/, "")
     .replace(LEAD_IN, "")
     .replace(LEAD_OUT, "")
     .replace(/["“”„]/g, "");
   const isName =
     wordsIn(name).length <= MOST_WORDS_OF_A_NAME && !/\n|^(?:yes|ja|both|beides?|ใช่)(?!\p{L})/iu.test(name);
-  return isName && !denies(name) ? name : undefined;
+  return isName && !SPOKEN.test(name) && !denies(name) ? name : undefined;
 }
 
 /** "From March 2019 to April 2023" → "March 2019 – April 2023" */
@@ -64,7 +72,10 @@ export function headChange(
   topic: Extract<Topic, { kind: "missing" | "nameless" | "names" | "conflict" }>,
   answer: string,
 ): Partial<Head> {
-  if (topic.kind === "missing") return changeOf(topic.field, answer);
+  if (topic.kind === "missing")
+    return topic.field === "organisation" && WORKED_ALONE.test(answer.trim())
+      ? { organisation: "" }
+      : changeOf(topic.field, answer);
   if (topic.kind === "nameless") {
     const [, title = "", organisation = ""] = TITLE_AND_EMPLOYER.exec(answer.trim()) ?? [];
     return { ...changeOf("title", title), ...changeOf("organisation", organisation) };

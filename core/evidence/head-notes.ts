@@ -2,9 +2,12 @@
 import { listsTerms } from "../reading/entries/recurring";
 import type { Entry } from "../reading/reading";
 
+/** A form asks why a job ended. That recommends nobody. */
+export const WHY_LEFT =
+  /^(?:reasons? for leaving|grund des (?:ausscheidens|wechsels)|austrittsgrund|(?:เหตุผล|สาเหตุ)ที่(?:ลา)?ออก)(?![\p{L}\p{M}])/iu;
 /** What a layout or an export put into a head: a label for the lines below, a duration. */
 export const NO_NOTE =
-  /:$|^(?:(?:main|key|wichtigste) )?(?:highlights|activities|responsibilities|achievements|duties|tasks|courses|aufgaben|tätigkeiten|erfolge)(?: (?:and|und) \S+)?$|^\(?\d+ (?:years?|yrs?|months?|mos?|days?|jahre?|monate?)\b/i;
+  /:$|^highest (?:standard|grade) passed$|^(?:(?:main|key|wichtigste) )?(?:highlights|activities|responsibilities|achievements|duties|tasks|courses|aufgaben|tätigkeiten|erfolge)(?: (?:and|und) \S+)?$|^\(?\d+ (?:years?|yrs?|months?|mos?|days?|jahre?|monate?)\b/i;
 /** What a course of study ended with, which is no place. */
 const GRADE = /^\(?(?:c?gpax?|grade|note|notendurchschnitt|abschlussnote|เกรดเฉลี่ย)(?!\p{L})/iu;
 const WEB_ADDRESS = /^(?:https?:\/\/|www\.)\S+$/;
@@ -15,7 +18,9 @@ const FEWEST_TERMS = 3;
 /** The notes that a document prints: `below` the head as lines of their own, the others `beside` its place. */
 export function printedNotes({ organisation, notes }: Pick<Entry, "organisation" | "notes">) {
   // A project's address shows the person's work, an employer's or a school's does not.
-  const printed = notes.filter((note) => !NO_NOTE.test(note) && !(organisation && WEB_ADDRESS.test(note)));
+  const printed = notes.filter(
+    (note) => !NO_NOTE.test(note) && !WHY_LEFT.test(note) && !(organisation && WEB_ADDRESS.test(note)),
+  );
   const below = printed.filter((note) => GRADE.test(note) || listsTerms([note], FEWEST_TERMS));
   return { beside: printed.filter((note) => !below.includes(note)), below };
 }

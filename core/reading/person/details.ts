@@ -3,7 +3,7 @@ import { phoneIn } from "../../text/contact";
 import { anyOf } from "../../text/plain";
 import { isJobTitle } from "../../trades/titles";
 import { SAME_EDGE } from "../lines/full-lines";
-import type { Line } from "../lines/line";
+import type { Cell, Line } from "../lines/line";
 import { wordsFor } from "../patterns/patterns";
 import { isPlace, placeIn } from "../place";
 import type { Detail, Passage } from "../reading";
@@ -58,8 +58,16 @@ export function itemsOf(lines: readonly Line[]): Item[] {
   const items: Item[] = [];
   const form = formRowsIn(lines);
   let open: Item | undefined;
+  /** Of the form's last row, where a second line of its value would stand. */
+  let below: Cell | undefined;
   for (const line of lines) {
     const [name, value] = line.cells;
+    const row = items.at(-1);
+    if (row && below && name?.size && !value && Math.abs(name.x - below.x) < SAME_EDGE) {
+      Object.assign(row, { text: `${row.text}, ${name.text}`, from: [...row.from, ...line.from] });
+      continue;
+    }
+    below = undefined;
     if (form.has(line) && name && value) {
       items.push({
         label: nameIn(name.text),
@@ -69,6 +77,7 @@ export function itemsOf(lines: readonly Line[]): Item[] {
         from: line.from,
       });
       open = undefined;
+      if (!namesPerson(name.text)) below = value;
       continue;
     }
     const texts = line.cells.flatMap(({ text, size }, at) => {

@@ -69,6 +69,8 @@ test("what stands beside a name in a form is its value, whatever the form asks f
     ["Surname", "Lee"],
     ["First name", "Ann"],
     ["Military status", "Served"],
+    ["Parents", "Maya Lee, nurse"],
+    ["", "Tom Lee, bus driver"],
     ["Languages known", "Sepedi, English"],
     ["Cell", "071 555 0126 (WhatsApp) / 082 555 0171 (mother)"],
     ["Hobbies", "Guard dogs, chess"],
@@ -76,14 +78,17 @@ test("what stands beside a name in a form is its value, whatever the form asks f
     ["2015", "Diploma, Okapi College"],
   ];
   const runs = rows.flatMap((cells, row) =>
-    cells.map((text, at) => ({
-      ...{ text, page: 0, x: 50 + 150 * at, y: 700 - 20 * row, width: 5 * text.length, size: 10, font: cells.length },
-    })),
+    cells.flatMap((text, at) =>
+      text
+        ? { text, page: 0, x: 50 + 150 * at, y: 700 - 20 * row, width: 5 * text.length, size: 10, font: cells.length }
+        : [],
+    ),
   );
   const { person, languages, sections, unplaced } = readWhole(runs);
   expect(person).toMatchObject({ name: { text: "Ann Lee" }, headline: null });
   expect(person.details.map(({ kind, label, text }) => [kind, label, text])).toEqual([
     ["other", "Military status", "Served"],
+    ["other", "Parents", "Maya Lee, nurse, Tom Lee, bus driver"],
     ["phone", "Cell", "071 555 0126"],
   ]);
   expect(languages.map(({ name }) => name)).toEqual(["Northern Sotho", "English"]);
