@@ -1,6 +1,6 @@
-// Back and Forward. Every place that somebody comes to is an entry of the browser's history, and what lies above it closes
-// before it is left. Back can only be answered once it has arrived somewhere, so a place that opens something gets a
-// floor, an entry below with the same place: Back arrives there, closes what is on top and returns.
+// Back and Forward. Every place that a person comes to is an entry of the browser's history, and what lies above it
+// closes before it is left. Back can only be answered once it has arrived somewhere. So a place that opens something
+// gets a floor, an entry below with the same place: Back arrives there, closes what is on top and returns.
 import { closeTopLayer, followLayers } from "./layers";
 import { isRecord } from "./storage";
 import { mayLeaveScreen } from "./use-leave-warning";
