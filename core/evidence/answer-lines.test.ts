@@ -66,7 +66,7 @@ test.each([
 ])("“%s” says no more than yes or no", (answer) => expect(told("en", answer)).toEqual({ lines: [], draft: "" }));
 
 test.each<[LinePurpose, string, string]>([
-  ["deed", "No forklift. I move the pallets by hand truck, 60 a day", "Move the pallets by hand truck, 60 a day"],
+  ["deed", "No forklift. It's all hand trucks here, I move 60 a day", "It's all hand trucks here, I move 60 a day"],
   [
     "deed",
     "Chef war ich nie. Mache seit 2021 den Dienstplan für 7 Leute.",
@@ -83,6 +83,11 @@ test.each<[LinePurpose, string, string]>([
 ])("a %s that is told beside a no waits: %s", (purpose, answer, draft) =>
   expect(linesInAnswer(answer, purpose, { language: "en", year: 2026 })).toEqual({ lines: [], draft }),
 );
+
+test("a whole line behind a no needs nobody's word", () =>
+  expect(told("en", "No forklift. I move the pallets by hand truck, 60 a day").lines).toEqual([
+    "Move the pallets by hand truck, 60 a day",
+  ]));
 
 test("a course is told from work", () => {
   expect(paperIn("Did the first aid course in March 2024")).toBe("First aid course in March 2024");

@@ -74,7 +74,8 @@ export function linesInAnswer(answer: string, purpose: LinePurpose, said: Said):
     const written = asWritten(sentence, said);
     if (saysNothing(sentence) || wordsIn(written.text).length < FEWEST_WORDS[purpose]) return [];
     const isLine = sentence === whole && FITS[purpose](written) && written.text.length <= LONGEST_LINE;
-    if (isLine && !isNo) return { text: written.text, sentence, waits: false };
+    // What follows a "no" in the same breath is mostly the reason for it.
+    if (isLine && (!isNo || at > 0)) return { text: written.text, sentence, waits: false };
     const isOwn = isNo ? at > 0 && SPEAKER.test(whole) : sentence !== whole;
     const isWorthIt = /\d/.test(sentence) || isOwn || stemsOf(written.text).size >= fewest;
     return isWorthIt ? { text: capitalised(draftOf(sentence, said).replace(HAVE, "")), sentence, waits: true } : [];

@@ -74,7 +74,8 @@ const escaped = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, "\\$&");
 export function withoutEmployer(answer: string, { organisation }: Role): string {
   if (ownLineIn(answer)) return answer;
   const words = organisation.split(" ");
-  const names = words.map((_, at) => escaped(words.slice(0, words.length - at).join(" "))).filter(Boolean);
+  const parts = words.map((_, at) => words.slice(0, words.length - at).join(" "));
+  const names = [...parts, ...words.filter((word) => /^\p{Lu}\p{L}{3}/u.test(word))].filter(Boolean).map(escaped);
   if (!names.length) return answer;
   const place = `(?:[Aa]t|[Ff]or|[Ww]ith|[Bb]ei(?:m| der)?|[Aa]m|[Ii]m|[Ii]n der|[Aa]n der) (?:${names.join("|")})`;
   return answer

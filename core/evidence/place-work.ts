@@ -36,7 +36,9 @@ export function placeWork(facts: Facts, given: ClarificationAnswer, work: Work):
   const isOne = ownLineIn(answer) !== undefined || opensWithNo(answer);
   const told = (isOne ? [answer] : sentencesIn(answer)).map((sentence) => {
     const role = entry ?? (isOne ? undefined : namedIn(sentence)) ?? ofAll;
-    return { role, ...linesInAnswer(role ? withoutEmployer(sentence, role) : sentence, purpose, said) };
+    const told = linesInAnswer(role ? withoutEmployer(sentence, role) : sentence, purpose, said);
+    // A draft in the person's own words keeps them all.
+    return { role, ...(told.draft ? linesInAnswer(sentence, purpose, said) : told) };
   });
   const isPlaced = ({ role, lines }: (typeof told)[number]) => role !== undefined || lines.every(paperIn);
   /** One that is known goes along, so that the settled line is not asked for it again. */

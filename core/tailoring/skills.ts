@@ -117,6 +117,9 @@ const certificatesIn = (term: string): string[] =>
     : [];
 const CERTIFICATE = /(?<!\p{L})(?:certificat(?:e|ion)|zertifikat|training|course|kurs)$/iu;
 
+/** "Führerausweis Kat. B (Geschäftsautos vorhanden)" */
+export const withoutRemark = (term: string) => term.replace(/ \([^)]*\)?$/, "");
+
 /** What an answer says that is no yes and no "no": "Only Priva, at Sunrow. Not used Ridder." */
 const saidIn = (answer: string) =>
   sentencesIn(answer.replace(YES, "").replace(/^(?:only|just|nur|แค่) ?/i, ""))
@@ -147,8 +150,7 @@ export function askedSkills(
     if (told && facts.waiting.some(({ key, answer }) => key === told.key && answer === told.answer))
       return { term, state: "waiting", question };
     if (told && agrees(told.answer, term)) return { term, state: "confirmed", question, answer: told.answer };
-    // "Führerausweis Kat. B (Geschäftsautos vorhanden)"
-    if ([term, term.replace(/ \([^)]*\)?$/, "")].some((text) => presenceIn(text) === "matched"))
+    if (presenceIn(term) === "matched" || presenceIn(withoutRemark(term)) === "matched")
       return { term, state: "shown" };
 
     const skill = skillOf(term);

@@ -5,8 +5,10 @@ import type { SkillCoverage } from "../contract/tailoring";
 import { matchJob } from "../jobs/match/match-job";
 import { readPerson } from "../jobs/match/person";
 import type { Posting } from "../jobs/match/posting";
+import { termFinder } from "../text/terms";
 import { provingText, tellerOf } from "./proofs";
-import { isLoose } from "./skills";
+import { showsMarks } from "./school-marks";
+import { isLoose, withoutRemark } from "./skills";
 import { toldIn } from "./told";
 
 export interface Standing {
@@ -39,7 +41,11 @@ export function standingOf(
   const lines = provingText([text, ...certificates].join("\n"));
   const tells = tellerOf(lines.split("\n").slice(0, MOST_LINES));
   // Years, papers and skills were looked up for certain; what else a demand says may be told in other words.
-  const inOtherWords = missingSkills.filter((term) => isLoose(term) && tells(term));
+  const [presenceIn, hasMarks] = [termFinder(lines), showsMarks(lines)];
+  const isNamed = (term: string) => withoutRemark(term) !== term && presenceIn(withoutRemark(term)) === "matched";
+  const inOtherWords = missingSkills.filter(
+    (term) => (isLoose(term) && tells(term)) || isNamed(term) || hasMarks(term),
+  );
   const told = [...new Set([...toldIn(lines, [...kin, ...missingSkills], kin), ...inOtherWords])];
   const shown = [...relatedSkills, ...told];
   const close = closeSkills.filter(({ skill }) => !told.includes(skill));

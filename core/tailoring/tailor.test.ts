@@ -161,6 +161,8 @@ test("a will stands in the letter beside what only the letter can say, and a low
     WORDS.en.question("Grade C or above in English and Maths", "held"),
     WORDS.en.letter.salary.question,
   ]);
+  const better = planOf(materialFor(cook.replace("Maths (D)", "Maths (B)"), job)).questions;
+  expect(better).toEqual(questions.toSpliced(1, 1));
   const improvements = [
     answered(questions[0] ?? "", "Not yet, but I'd do the course"),
     answered(questions[2] ?? "", "€32,000"),
