@@ -71,10 +71,10 @@ const isStory = (draft: string) => wordsIn(draft).length > MOST_WORDS_OF_A_PAPER
 /** As it stands before a settled line, where quotation marks are left out. */
 const placeNameOf = (entry: FactEntry) => nameOf(entry).replace(/[“”„"]/g, "");
 
-/** Every entry, those first with which the answer shares a word. A paper seldom belongs to any. */
+/** Every entry, those first whose employer the answer speaks of. A paper seldom belongs to any. */
 export function placesFor(facts: Facts, answer: string, purpose: LinePurpose): string[] {
   const stems = stemsOf(answer);
-  const isNamed = (entry: FactEntry) => sharedStems(stems, stemsOf(nameOf(entry))) > 0;
+  const isNamed = ({ organisation }: FactEntry) => sharedStems(stems, stemsOf(organisation)) > 0;
   const entries = entriesOf(facts).toSorted((one, other) => Number(isNamed(other)) - Number(isNamed(one)));
   const names = [...new Set(entries.map(placeNameOf).filter(Boolean))];
   const none = NONE_OF_THESE[facts.language];

@@ -22,7 +22,7 @@ import { worthAsking } from "./worth-asking";
 const MAIN_SKILLS = 4;
 export const settledIn = (skills: readonly Asked[]) => termsOf(inState(skills, "confirmed"));
 
-const isHad = ({ state }: Asked) => !["open", "declined", "leftOut"].includes(state);
+const isHad = ({ state }: Asked) => !["open", "declined", "answered"].includes(state);
 
 /** Whether the person has done such work, or has anything at all that the job asks for. */
 export function hasFooting({ skills, asked, resume, demands, posting }: Start): boolean {

@@ -1,8 +1,9 @@
 // Each skill that a job asks for, by what the person has shown or said of it.
 
 import { affirms, hasAlready, isWilling, tellsOfHaving } from "../evidence/affirms";
+import { statementsOf } from "../evidence/facts";
 import type { AskedTopic } from "../evidence/proof";
-import { isSamePaper, saysAll } from "../evidence/told-already";
+import { hasPaper, isSamePaper, saysAll } from "../evidence/told-already";
 import { positivePart, type Topic, YES } from "../evidence/topics";
 import { choiceIn, insteadOfWill, isPaper, skillsIn } from "../jobs/match/posting-asks";
 import { educationAsked, languagesAskedIn, yearsAsked } from "../jobs/match/posting-conditions";
@@ -29,8 +30,8 @@ export type Asked = { term: string } & (
   | { state: "waiting"; question: string }
   /** Answered, and not with a yes. `question` is "" when it was not asked here. */
   | { state: "declined"; question: string }
-  /** Answered, and the person leaves the answer out. */
-  | { state: "leftOut"; question: string }
+  /** Answered with something else, which stands in the résumé or is left out of it by the person's wish. */
+  | { state: "answered"; question: string }
   /** `closeTo`: what the résumé has instead, near enough to be worth the question; "" for nothing. */
   | { state: "open"; question: string; closeTo: string }
 );
@@ -135,9 +136,11 @@ export function askedSkills(
 ): Asked[] {
   const [presenceIn, mentions] = [termFinder(resume.text), mentionsIn(resume.text)];
   const tells = tellerOf(resume.text.split("\n"));
-  const listed = [...facts.certificates, ...facts.skills.map(({ name }) => name)];
   const isListed = (term: string) =>
-    certificatesIn(term).some((asked) => listed.some((own) => isSamePaper(own, asked)));
+    certificatesIn(term).some(
+      (asked) => hasPaper(facts, asked) || facts.skills.some(({ name }) => isSamePaper(name, asked)),
+    );
+  const lines = statementsOf(facts).flatMap(({ source, claim }) => (source === "User answer" ? claim : []));
   const closeTo = new Map(standing.close.map(({ skill, to }) => [skill, to]));
   const inPosting = termFinder([...job.skills, job.desc].join("\n"));
   return terms.map((term): Asked => {
@@ -146,7 +149,7 @@ export function askedSkills(
     const saved = told && improvements.find(({ suggestion_text }) => questions.includes(suggestion_text));
     // "" where it was answered in the guided steps, or for another job.
     const question = saved?.selected ? saved.suggestion_text : "";
-    if (told?.decision === "ignored") return { term, state: "leftOut", question };
+    if (told?.decision === "ignored") return { term, state: "answered", question };
     if (told && facts.waiting.some(({ key, answer }) => key === told.key && answer === told.answer))
       return { term, state: "waiting", question };
     if (told && agrees(told.answer, term)) return { term, state: "confirmed", question, answer: told.answer };
@@ -164,6 +167,7 @@ export function askedSkills(
     if (standing.shown.includes(term) || tells(insteadOfWill(term) ?? "") || isListed(term))
       return { term, state: "shown" };
     if (told && saysAll(resume.text, saidIn(told.answer))) return { term, state: "shown" };
+    if (told && lines.some((line) => saysAll(told.answer, line))) return { term, state: "answered", question };
     if (told) return { term, state: "declined", question };
     if (ownSkills.some((name) => isSameSkill(name, term)))
       return { term, state: "confirmed", question: "", answer: "" };

@@ -30,6 +30,7 @@ export function OneLine({ draft, places = [], onLine, onLeaveOut, busy = false }
         value={text}
         onChange={(changed) => setTyped({ draft, text: changed })}
       />
+      {!isAsked && place && <p className="ce-ai-note">{`Goes under ${place}`}</p>}
       {isAsked && (
         <Select
           label="Where does it belong?"
