@@ -102,7 +102,7 @@ export function aboutText(subject: Subject, skills: readonly string[]): string {
     ...workShown(subject),
     joined(
       [
-        labelled(words.skills, skills.slice(0, MOST.skills), ", "),
+        labelled(words.skills, skills.length > 1 ? skills.slice(0, MOST.skills) : [], ", "),
         labelled(words.certificates, certificates, "; "),
         labelled(words.languages, shown.languages, hasCommas ? "; " : ", "),
       ],

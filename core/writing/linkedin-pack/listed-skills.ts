@@ -28,10 +28,13 @@ export function inFull(name: string, language: LanguageCode): string {
   return !/[ -]/.test(full) && full.toLowerCase().startsWith(name.toLowerCase()) ? full : name;
 }
 
-/** "Excel (Pivot, XLOOKUP)" is Excel; "SolidWorks (lesen)" is less than SolidWorks. */
-function withoutDetails(name: string): string {
-  const [, bare = name, details = ""] = /^(.+?) \((.+)\)$/.exec(name) ?? [];
-  return mentionsIn(details).length ? bare : name;
+const PRAISE = /^(?:very |sehr )?(?:good|excellent|strong|great|gute[rs]?|ausgezeichnete[rs]?) (\p{L})/iu;
+
+/** "Good customer service" is customer service, "Excel (Pivot, XLOOKUP)" Excel; "SolidWorks (lesen)" is less than SolidWorks. */
+function bareName(name: string): string {
+  const [, bare = "", details = ""] = /^(.+?) \((.+)\)$/.exec(name) ?? [];
+  const known = mentionsIn(details).length ? bare : name;
+  return known.replace(PRAISE, (_, first: string) => first.toUpperCase());
 }
 
 /** The skills that the résumé lists, in its order, without what somebody is like or has only begun to learn. */
@@ -51,7 +54,7 @@ export function listedSkills({ skills, layout, language }: Facts, work: Readonly
   };
   return skills
     .filter(({ group }) => (kindOfHeading(group) ?? "skills") === "skills")
-    .map(({ name, ...rest }) => ({ name: inFull(withoutDetails(name), language), ...rest }))
+    .map(({ name, ...rest }) => ({ name: inFull(bareName(name), language), ...rest }))
     .filter(({ name, group, level }) => {
       if (name.length > LONGEST_SKILL || isTrait(name) || BEGINNER.test(level)) return false;
       if (skillOf(name)) return true;
