@@ -1,4 +1,5 @@
 import { useDeferredValue, useState } from "react";
+import { useChosenLanguage } from "../common/lang";
 import { type Surface, usePublished } from "../common/surface";
 
 let begun = false;
@@ -22,5 +23,7 @@ interface UnlessBegunProps {
 
 function UnlessBegun({ Film, record, onDone }: UnlessBegunProps) {
   const [tooLate] = useState(begun);
-  return !tooLate && <Film {...record} onDone={onDone} />;
+  const [language] = useState(useChosenLanguage());
+  const id = language === "en" ? record.id : `${record.id}-${language}`;
+  return !tooLate && <Film {...record} id={id} onDone={onDone} />;
 }
