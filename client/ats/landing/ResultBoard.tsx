@@ -65,7 +65,13 @@ export function ResultBoard(props: BoardProps) {
         <section>
           <h3>How a system reads you</h3>
           <p className="dim">What it pulled out of the text, before any person looks</p>
-          {profile ? <Profile profile={profile} /> : failure ? <Failed message={failure} /> : <Waiting />}
+          {profile ? (
+            <Profile profile={withoutLostPlace(profile, result)} />
+          ) : failure ? (
+            <Failed message={failure} />
+          ) : (
+            <Waiting />
+          )}
         </section>
         <Fixes result={result} />
       </div>
@@ -171,6 +177,12 @@ function Waiting() {
       <Skeleton />
     </div>
   );
+}
+
+/** The list above may have said that a system finds no place in the file. */
+function withoutLostPlace(profile: AtsProfile, { parseMap }: QuickCheckSummary): AtsProfile {
+  const isLost = parseMap?.fields.some(({ id, status }) => id === "location" && status === "missing");
+  return isLost ? { ...profile, location: "" } : profile;
 }
 
 function Profile({ profile }: { profile: AtsProfile }) {
