@@ -43,7 +43,9 @@ test("on a phone, four presses lead from the score to a resume for the best job"
   await best.click();
   await page.getByRole("button", { name: "Tailor my resume for this job" }).click();
   await page.getByRole("button", { name: "Open the tailored resume" }).click();
-  expect(await downloadedText(page.getByRole("button", { name: "Download resume (PDF)" }))).toContain("Experience");
+  expect(await downloadedText(page.getByRole("button", { name: "Download resume (PDF)" }))).toContain(
+    "Cloudberry Systems",
+  );
 });
 
 test("somebody with a checked resume tailors it from drawer and card, edits a copy and takes it along with its letter", async () => {
