@@ -607,3 +607,27 @@ test("where there is no résumé yet she offers to write one, in the person's la
   );
   expect((await call.hear("Ja, bitte")).used).toEqual([["prepare_resume_preview", { kind: "ats_resume" }]]);
 });
+
+test("a goodbye leaves no meeting behind that was not confirmed, and a second one ends the call", async () => {
+  const card = (change: object) => ("start" in change ? new Promise(() => {}) : { ok: true });
+  const call = talk({ ...PAGE, propose_odalie_meeting_action: card }, { questions: [] });
+  void call.hear("Book a meeting on Tuesday at three");
+  await vi.waitFor(async () => expect((await call.hear("Thanks, goodbye!")).said).toContain("not confirmed yet"));
+  expect((await call.hear("Thanks, goodbye!")).used).toContainEqual(["end_call", {}]);
+});
+
+/** What only makes sense beside the sentence before completes or corrects it. */
+test.each<[LanguageCode, string, string, string]>([
+  ["en", "Me and two cooks", "no I'm not the chef we are just three", "Me and two cooks. We are just three."],
+  ["en", "Forty and there's the two of us", "no dear forty beds two nurses", "Forty beds two nurses."],
+  ["en", "Nine on a busy day", "nah nine", "Nine on a busy day."],
+  ["de", "GMD und Word", "g m b mit b", "GMB und Word."],
+  ["de", "Vier mit Meister", "ne mit ihm zusammen vier", "Vier mit Meister mit ihm zusammen vier."],
+])("%s: “%s”, then “%s” is one answer", async (language, first, then, answer) => {
+  const call = talk(PAGE, { language });
+  call.greet();
+  await call.hear(first);
+  await call.hear(then);
+  const used = (await call.hear(language === "de" ? "Ja" : "Yes")).used;
+  expect(used).toEqual([["save_answer", { key: "warehouse", answer }]]);
+});

@@ -6,9 +6,9 @@ import { sentencesIn, sharedStems, stemsOf, wordsIn } from "../text/words";
 import { figuresIn } from "../writing/guard/figures";
 import { unsupportedBy } from "../writing/guard/guard";
 import { shiftsIn } from "../writing/guard/shifts";
+import { repaired } from "./as-said";
 import { numbersIn, withoutNumbers } from "./numbers";
 import { besideDates, datesIn } from "./periods";
-import { repaired } from "./spoken-answer";
 
 /** Of four telling words, one may be the model's own. */
 const OWN_WORDS = 1 / 4;

@@ -1,34 +1,26 @@
 // Odalie by rules. Only an answer gets into an answer, and it is saved on a yes; what is not clear she asks about.
 import { saysNothing } from "../evidence/topics";
 import { sharedStems, stemsOf, wordsIn } from "../text/words";
+import { isHalfRepaired, plainly, tidied } from "./as-said";
 import { deniesItself, withoutAsides } from "./asides";
 import { asksHowMany, asksWhen, takesYesOrNo } from "./asking";
 import { type Clause, clausesOf } from "./clauses";
 import type { Errand, Offer } from "./errands";
-import { inPlace, SURE, SURE_ADDITION, SURE_ORDER, tellsSomething } from "./in-place";
+import { inPlace } from "./in-place";
 import { agreesPlainly, type Intent, isAskable, isOrder, isRemark, type Kind, objectOf } from "./intents";
+import { without, withoutDisowned } from "./left-out";
 import { oneMeant } from "./meant";
 import { numbersIn } from "./numbers";
 import { isUnfinished } from "./pauses";
 import { whenIn } from "./periods";
+import { SURE, SURE_ADDITION, SURE_ORDER, tellsSomething } from "./place";
+import { contradicts, corrects, putRight } from "./put-right";
 import { IN_PASSING, NEEDS_TIME, REPLIES } from "./replies";
-import {
-  amended,
-  continued,
-  contradicts,
-  corrects,
-  dictated,
-  isHalfRepaired,
-  type Manner,
-  plainly,
-  putRight,
-  tidied,
-  without,
-  withoutDisowned,
-} from "./spoken-answer";
+import { amended, continued, dictated, type Manner } from "./spoken-answer";
 import { questionOf, type Setting, type State, type Waiting } from "./state";
 import { NOTED } from "./talk";
 import { fitting, readWhen } from "./when";
+import { changesContact } from "./wishes";
 import { WORDS } from "./words";
 
 /** Longer answers are not read out word by word. They stand on the screen whole. */
@@ -185,7 +177,7 @@ const READS_AGAIN: ReadonlySet<string> = new Set(["repeat", "isSaved", "goOn", "
 const order: Step = ({ state, say, use }, { intent, text }, { language }) => {
   if (!isOrder(intent)) return;
   // "Can you make that sound better", of what was read back.
-  if (state.answer && !state.isInDraft && REWORDS.has(intent) && !objectOf(text, language)) {
+  if (state.answer && !state.isInDraft && REWORDS.has(intent) && !changesContact(text) && !objectOf(text, language)) {
     say.push(WORDS[language].wordedLater);
     state.owed = "answer";
     return;
@@ -207,7 +199,7 @@ const fitsCount = (question: string, told: string) =>
 const FEW_WORDS = 6;
 
 /** A new answer. */
-const answer: Step = ({ state, say }, { text: heard, chance }, setting) => {
+const answer: Step = ({ state, say }, { text: heard }, setting) => {
   const { language } = setting;
   const text = withoutAsides(heard, language);
   const words = WORDS[language];
@@ -234,7 +226,7 @@ const answer: Step = ({ state, say }, { text: heard, chance }, setting) => {
   } else if (saysNothing(told) && !takesYesOrNo(question)) {
     say.push(question ? words.staysOpen : words.allRight);
     if (question) goOn(state, setting);
-  } else wait(state, told, { isNote, isDoubtful: chance < SURE.answer || deniesItself(told, language) });
+  } else wait(state, told, { isNote, isDoubtful: deniesItself(told, language) });
 };
 
 const STEPS: Readonly<Record<Kind, Step>> = {
@@ -435,7 +427,14 @@ export function next(before: State, heard: string, setting: Setting): Turn {
     return turn;
   }
 
-  const choice = offer && taken(offer, heard, clauses, setting);
+  const isGoing = clauses.some(({ kind, chance }) => kind === "goodbye" && chance >= SURE.goodbye);
+  if (offer?.isOnCard && isGoing && !before.isLeaving) {
+    turn.say.push(WORDS[setting.language].notConfirmed);
+    Object.assign(state, { offer, isLeaving: true } satisfies Partial<State>);
+    return turn;
+  }
+
+  const choice = offer && !isGoing && taken(offer, heard, clauses, setting);
   if (choice) {
     for (const errand of [choice, ...(offer.after ? [offer.after] : [])]) turn.use.push({ do: "errand", ...errand });
     state.owed = comeBack(state, "answer");

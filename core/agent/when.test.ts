@@ -28,6 +28,12 @@ test.each<[LanguageCode, string, string]>([
   ["de", "am Freitag fünf vor halb vier", "03-06 15:25"],
   ["de", "am fünften April um neun", "04-05 09:00"],
   ["de", "morgen früh um Viertel nach acht", "03-04 08:15"],
+  ["en", "two weeks from today at eleven", "03-17 11:00"],
+  ["en", "the first of April at two", "04-01 14:00"],
+  ["en", "Thursday I finish at one so two o'clock", "03-05 14:00"],
+  ["de", "heute in vierzehn Tagen um zehn", "03-17 10:00"],
+  ["th", "พรุ่งนี้สี่โมงเช้า", "03-04 10:00"],
+  ["th", "วันที่หนึ่งเมษา สิบโมง", "04-01 10:00"],
   ["th", "วันพฤหัสบ่ายสองโมงครึ่ง", "03-05 14:30"],
   ["th", "คืนนี้สองทุ่ม", "03-03 20:00"],
   ["th", "พรุ่งนี้สิบโมงสิบห้า", "03-04 10:15"],
@@ -49,6 +55,10 @@ test.each<[LanguageCode, string]>([
   ["th", "อาทิตย์หน้า"],
 ])("%s: “%s” leaves something open", (language, said) => {
   expect(read(said, language)).toBeNull();
+});
+
+test("a day that she does not understand is never the one of before", () => {
+  expect(read("some day in April at two", "en", STANDING)).toBeNull();
 });
 
 test("a meeting is moved from where it stands", () => {

@@ -106,7 +106,7 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     ],
     between: /\b(?:between|from) (\d{1,2}) (?:and|to) (\d{1,2})\b/,
     vague:
-      /\b(?:around|(?<!(?:how|what) )about|roughly|after|before|between|until|till|or so|like(?= \d)|some ?time|latest|earliest)\b(?! (?:work|noon|tomorrow|lunch|my |the ))|\d ?ish\b/,
+      /\b(?:around|about(?= (?:\d|half|quarter|noon))|roughly|after|before|between|until|till|or so|like(?= \d)|some ?time|latest|earliest)\b(?! (?:work|noon|tomorrow|lunch|my |the ))|\d ?ish\b/,
     near: [
       [/\bfortnight\b/, 14],
       [/\bday after\b/, 2],

@@ -33,9 +33,11 @@ const NAMES: Partial<Record<Intent, RegExp>> = {
     /design|template|look|colou?r|font|layout|style|vorlage|aussehen|farbe|schrift|gestalt|แบบ|ดีไซน์|สี|ฟอนต์|เทมเพลต/i,
   spacing: /spac|margin|gap|line|narrow|wide|abst[aä]nd|r[aä]nd|zeile|eng|weit|ระยะ|ขอบ|บรรทัด|ห่าง/i,
   howLong: /long|time|minutes?|left|questions|almost|nearly|lang|dauert|zeit|minuten|fragen|fertig|นาน|กี่|เวลา/i,
-  who: /you|robot|real|person|human|speaking to|talking to|\bsie\b|\bdu\b|mensch|computer|roboter|คุณ|คน|ใคร/i,
+  who: /(?:are|is|who) (?:you|this|that|am)\b|robot|your name|real|person|human|speaking to|talking to|\bsie\b|\bdu\b|mensch|computer|roboter|คุณ|คน|ใคร/i,
+  repeat:
+    /again|repeat|\bsay|said|pardon|sorry|what|question|nochmal|noch (?:ein)?mal|wiederhol|bitte|frage|was|อีกที|อีกครั้ง|ว่าไง|ว่าอะไร|ทวน|คำถาม|เมื่อกี้|อะไรนะ/i,
   goOn: /go on|next|continu|carry on|where (?:were|was)|back|again|question|weiter|frage|wo (?:waren|war)|was war|wieder|ต่อ|คำถาม/i,
-  jobs: /\bjobs?\b|find me|something (?:in|near|round|around)|vacanc|opening|hiring|position|advert|\bpay|going|apply|stelle|\bjob|arbeit(?:en|splatz)|anzeige|bewerb|gibt|งาน|สมัคร/i,
+  jobs: /\bjobs?\b|anything (?:local|near|close|in|on|with)|such\p{L}* (?:mir|mal|sie)|find me|something (?:in|near|round|around)|vacanc|opening|hiring|position|advert|\bpay|going|apply|stelle|\bjob|arbeit(?:en|splatz)|anzeige|bewerb|gibt|งาน|สมัคร|รับคน/iu,
   letter: /letter|anschreiben|motivations|begleit|จดหมาย/i,
   goodbye:
     /bye|good ?night|see you|hang up|(?:end|stop|finish) (?:the|this|our|it)|that['’]?s (?:all|it|everything)|(?:i['’]?m|we['’]?re) (?:done|off|finished|good)|(?:got|have|need) to (?:go|run|dash)|gotta|tsch(?:ü|ue)ss|tschau|ciao|servus|wieder(?:hören|sehen|schauen)|bis (?:dann|bald|später)|auflegen|beenden|aufhören|das w[aä]r['’]?s|das war alles|muss (?:jetzt )?(?:los|weg|auflegen)|ลาก่อน|บาย|วางสาย|เจอกัน|ไปก่อน|ต้องไป|แค่นี้|พอแค่|สวัสดี|จบการ|เลิกคุย/i,
@@ -56,13 +58,14 @@ export const CONTACT_DETAIL =
   /\b(?:(?:phone|mobile|cell|telephone) number|(?:new|my) (?:phone|mobile|cell|address|e-?mail|number|name)|postcode)\b|telefonnummer|handynummer|(?:neue|meine|mein) (?:adresse|anschrift|nummer|e-?mail|name)|เบอร์โทร|ที่อยู่ใหม่|อีเมล/i;
 /** "It's Kate with a K", "Mail ist falsch". */
 const WRONG_DETAIL =
-  /(?:^|\s)(?:new|neue[rs]?) (?:address|phone|mobile|number|e-?mail|adresse|anschrift|nummer|handynummer|telefonnummer|mail)(?!\p{L})|(?:ที่อยู่|เบอร์)ใหม่|(?:name|address|e-?mail|phone|number|postcode|adresse|anschrift|mail|nummer|handy|telefon|ชื่อ|เบอร์|ที่อยู่|เมล).*(?:wrong|misspel\w*|spelt|spelled|changed|not right|old one|falsch|stimmt nicht|geändert|schreibt man|richtig ist|ผิด|เปลี่ยน|สะกด)|(?:wrong|misspel\w*|falsch|ผิด).*(?:name|address|e-?mail|phone|at the top|oben|ชื่อ|เบอร์|เมล)/iu;
+  /(?:^|\s)(?:new|neue[rs]?) (?:address|phone|mobile|number|e-?mail|adresse|anschrift|nummer|handynummer|telefonnummer|mail)(?!\p{L})|(?:ที่อยู่|เบอร์)ใหม่|(?:เปลี่ยน|แก้)(?:ที่อยู่|เบอร์|อีเมล|ชื่อ)|(?:name|address|e-?mail|phone|number|postcode|adresse|anschrift|mail|nummer|handy|telefon|ชื่อ|เบอร์|ที่อยู่|เมล).*(?:wrong|misspel\w*|spelt|spelled|changed|not right|old one|falsch|stimmt nicht|geändert|schreibt man|richtig ist|ผิด|เปลี่ยน|สะกด)|(?:wrong|misspel\w*|falsch|ผิด).*(?:name|address|e-?mail|phone|at the top|oben|ชื่อ|เบอร์|เมล)/iu;
 /** "Kate with a K" */
-const SPELT = /\bwith an? \p{L}(?: not an? \p{L})?$|(?:^|\s)mit \p{L}(?: wie \p{L}+)?$/iu;
+const SPELT =
+  /(?<!\p{L})(?:spelt|spelled|buchstabiert|schreibt (?:man|sich))(?!\p{L})|สะกด|\bwith an? \p{L}(?: not an? \p{L})?$|(?:^|\s)mit \p{L}(?: wie \p{L}+)?$/iu;
 
 /** Who gives a number or an address, or says that a name is wrong, wants it right on their résumé. */
-export const changesContact = (text: string, isAboutAnswer = false) =>
-  WRONG_DETAIL.test(text) || (!isAboutAnswer && SPELT.test(text)) || emailIn(text) !== null || phoneIn(text) !== null;
+export const changesContact = (text: string, isOfAnswer = false) =>
+  WRONG_DETAIL.test(text) || (!isOfAnswer && SPELT.test(text)) || emailIn(text) !== null || phoneIn(text) !== null;
 
 /** To mistake something else for one of these does harm. */
 export const isWish = (intent: Intent) =>

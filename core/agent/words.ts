@@ -155,6 +155,7 @@ const english = {
   notThen: "I am not free just then.",
   noTimes: "I am not free then. Ask for another day.",
   confirmOnCard: (time: string) => `${time}. Please confirm it on your screen.`,
+  notConfirmed: "The meeting is not confirmed yet. Press it on your screen, or say goodbye again.",
   confirmCancel: "Please confirm on your screen that the meeting is cancelled.",
   noChange: "Nothing was changed.",
 
@@ -317,6 +318,8 @@ const german: Words = {
   notThen: "Genau dann bin ich nicht frei.",
   noTimes: "Dann bin ich nicht frei. Fragen Sie nach einem anderen Tag.",
   confirmOnCard: (time) => `${time}. Bitte bestätigen Sie es auf dem Bildschirm.`,
+  notConfirmed:
+    "Der Termin ist noch nicht bestätigt. Bestätigen Sie ihn auf dem Bildschirm, oder verabschieden Sie sich noch einmal.",
   confirmCancel: "Bitte bestätigen Sie die Absage auf dem Bildschirm.",
   noChange: "Es wurde nichts geändert.",
   cannotHear: "In diesem Browser kann ich Sie nicht hören. Bitte tippen Sie, ich antworte Ihnen.",
@@ -463,6 +466,7 @@ const thai: Words = {
   notThen: "ฉันไม่ว่างตรงเวลานั้น",
   noTimes: "ฉันไม่ว่างตอนนั้น โปรดเลือกวันอื่น",
   confirmOnCard: (time) => `${time} โปรดยืนยันบนหน้าจอ`,
+  notConfirmed: "ยังไม่ได้ยืนยันนัด โปรดกดยืนยันบนหน้าจอ หรือบอกลาอีกครั้ง",
   confirmCancel: "โปรดยืนยันการยกเลิกบนหน้าจอ",
   noChange: "ไม่มีอะไรเปลี่ยน",
   cannotHear: "ฉันไม่ได้ยินคุณในเบราว์เซอร์นี้ โปรดพิมพ์ แล้วฉันจะตอบ",

@@ -92,8 +92,9 @@ function hear(call: CallRecord, delta: string, end = 0): void {
   call.mouth?.hush();
   const turns = addFragment(turnsSoFar(), "person", delta, end);
   setTurns(turns);
-  const { phase, waitingAnswer } = snapshot();
-  if (phase === "live" && !waitingAnswer && saysGoodbye(turns.at(-1)?.text ?? "")) {
+  const { phase, waitingAnswer, meetingAction } = snapshot();
+  // A meeting that waits on its card would be lost without a word: Odalie says so first.
+  if (phase === "live" && !waitingAnswer && !meetingAction && saysGoodbye(turns.at(-1)?.text ?? "")) {
     call.after("goodbye", ZMV_BYE_GRACE_MS, () => stop("said goodbye"));
   }
 }

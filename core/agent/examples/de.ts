@@ -366,7 +366,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     eine frage zurück | zur ersten antwort möchte ich noch was sagen | nochmal zur letzten frage |
     kann ich das von vorhin noch ändern | zurück zur letzten frage | die vorige frage nochmal |
     ich will meine letzte antwort ändern | ich möchte bei der letzten antwort noch was ändern`,
-  goOn: `machen wir weiter | weiter mit den fragen | wo waren wir | ich bin bereit | fangen wir an | es kann losgehen |
+  goOn: `da bin ich wieder | so ich bin wieder da |
+    machen wir weiter | weiter mit den fragen | wo waren wir | ich bin bereit | fangen wir an | es kann losgehen |
     zurück zu den fragen | bin wieder da | fragen Sie | stellen Sie die nächste offene frage | legen Sie los |
     ich höre | so jetzt können wir | also weiter im text | weiter geht's | so, weiter | machen Sie weiter |
     ich bin wieder da | fangen Sie schon an | ja ja fangen Sie schon an | was kommt als nächstes |
@@ -552,7 +553,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     was läuft heute im fernsehen | rufen Sie meine tochter an | darf mein alter chef schlecht über mich reden |
     wie lang soll ein lebenslauf sein | soll ich mir die haare färben | was kostet das |
     was kostet das ganze eigentlich | ist das kostenlos | muss ich dafür bezahlen | kostet mich das was`,
-  jobs: `merken Sie mir die zweite stelle | heben Sie mir den ersten job auf | speichern Sie die stelle für mich | finden Sie eine stelle für mich | gibt es jobs für mich | welche stellen passen zu mir |
+  jobs: `such mir was ohne Schichtarbeit | hast du was in der Nähe für mich | suchen Sie mir was mit weniger Stunden |
+    merken Sie mir die zweite stelle | heben Sie mir den ersten job auf | speichern Sie die stelle für mich | finden Sie eine stelle für mich | gibt es jobs für mich | welche stellen passen zu mir |
     können Sie mich bewerben | haben Sie stellenangebote | ich suche arbeit im verkauf | was würde ich da verdienen |
     finden Sie mir einen job | gibt es stellen in der nähe | wer sucht fahrer | welche arbeit könnte ich bekommen |
     such mir einen Job | gibt's Stellen in der Pflege hier in der Nähe | ich such was in Teilzeit in Leipzig |

@@ -248,7 +248,8 @@ export const english = {
     in between jobs I did some roofing | excel powerpoint and sap | word excel outlook | python and java |
     opened up, cashed up, kept the lads in line | knives | scissors and a comb | chef's knives and a thermometer |
     looking after the twins`,
-  yes: `now you've got it | that's it, you've got it now | yes that sounds like me | yes is good | that one's right | there you go, that's it |
+  yes: `there you go | yes sir | yessir | yes ma'am | you bet |
+    now you've got it | that's it, you've got it now | yes that sounds like me | yes is good | that one's right | there you go, that's it |
     sorry, yes, go on, that's fine | yeah go on then | oh leave it in then | all right, keep it in | sorry, yeah, all of that | my bad, yes, all of it |
     go on, put it in | yes | yes please | yeah save it | yep that's right | correct | exactly | that's it | sure go ahead |
     ok save that | you can save that | sounds good | perfect | fine by me | that's correct | absolutely | right yes |
@@ -619,7 +620,8 @@ export const english = {
     tell me something nice | should I dye my hair for the interview |
     is my old boss allowed to say bad things about me | how long should a resume be | what does it cost |
     is this free | do I have to pay for this | is this free or do I have to pay you`,
-  jobs: `save that job for me | keep the second job | save the first job and the third one | is there anything going at the schools near here | anything going round here in kitchens | find me a job | are there any jobs for me | which jobs fit me | what jobs are there near me |
+  jobs: `anything closer to home | anything local for me | got anything without nights | what's the nearest job |
+    save that job for me | keep the second job | save the first job and the third one | is there anything going at the schools near here | anything going round here in kitchens | find me a job | are there any jobs for me | which jobs fit me | what jobs are there near me |
     can you apply for me | I'm looking for a job in sales | do you have job offers | how much would I earn |
     which jobs would suit me | show me jobs | find jobs near me | do you know of any openings |
     is anybody hiring drivers | what jobs can I get with this | by the way which jobs would suit me |

@@ -1,0 +1,133 @@
+// What somebody said, without the "um" and what they took back in the same breath.
+import type { LanguageCode } from "../text/language";
+import { numbersIn, type SpokenNumber } from "./numbers";
+import { datesIn } from "./periods";
+
+type Patterns = Readonly<Record<LanguageCode, RegExp>>;
+
+/** "Er" and "um" are German words. */
+const FILLERS: Patterns = {
+  en: /(?<![\p{L}\p{N}])(?:u+h+m*|u+m+|e+r+m*|h+m+|sweetheart|sweetie|darling|dearie|(?<=(?:no|yes|yeah) )(?:dear|love|mate|honey|pet|man))(?![\p{L}\p{N}])[,.]?\s*/giu,
+  de: /(?<![\p{L}\p{N}])(?:u+h+m*|h+m+|ä+h+m*)(?![\p{L}\p{N}])[,.]?\s*/giu,
+  // And the particles of courtesy.
+  th: /(?:เอ่อ|อืม|อ๋อ)\s*|(?<=[\u0e00-\u0e7f\d]\s?)(?:นะ)?(?:ค่ะ|คะ|ครับ|จ้ะ)(?=[\s,.]|$)/g,
+};
+
+const withoutFillers = (said: string, language: LanguageCode) => said.replace(FILLERS[language], "");
+
+/** How people take a run-up. */
+const RUN_UPS: Patterns = {
+  en: /^(?:(?:hi(?: there)?|hello|well|o+h (?:my |good )?(?:lord|god|gosh|dear)|gosh|blimey|o+h|ah|right|hey|yeah|ok|cool|okay|so|and|but|now|let me (?:think|see)|you know|i (?:already )?told you|as i was saying|make it|(?:write|add|put in|mention)(?: also| too)? that)[, ]+)+(?=\S)/gi,
+  de: /^(?:(?:na ja|naja|tja|ach|ja(?=,? also)|also|und|aber|(?:schreib|schreiben sie|ergänzen sie)(?: bitte)?(?: noch)?(?: dazu)?,? dass|wissen sie|hab\S* ich (?:doch |schon )*gesagt)[, ]+)+(?=\S)/gi,
+  th: /^(?:ก็|บอกแล้วไง)\s*(?=\S)/g,
+};
+
+/** "I don't know, maybe ten", "can't say exactly but a lot". */
+const DOUBT =
+  /(?:i (?:do not|don['’]t) know|dunno|not sure|(?:i )?can['’]?t (?:say|tell you)|(?:ich |das )?weiß (?:ich )?nicht|(?:das |genau )?kann ich (?:es )?nicht sagen|ไม่รู้สิ?|บอกไม่ได้)(?: exactly| genau|แน่นอน)?[,. ]*(?:(?:but|aber|แต่)\s*|(?=(?:maybe|like|perhaps|about|around|probably|roughly|vielleicht|etwa|ungefähr|so um|so|ประมาณ|น่าจะ)(?!\p{L})))/giu;
+
+/** What somebody said as it is written down: their words without the "um", as a sentence. */
+export function tidied(said: string, language: LanguageCode): string {
+  const plain = withoutFillers(said, language).replace(/\s+/g, " ").trim().replace(RUN_UPS[language], "");
+  const text = plain.replace(/^["“„]([^"“”„]+)["“”][.]?$/, "$1");
+  if (!/[\p{L}\p{N}]/u.test(text)) return "";
+  const sentence = (text.charAt(0).toUpperCase() + text.slice(1)).replace(/[,;:\s]+$/, "");
+  return language === "th" || /[.!?…]$/.test(sentence) ? sentence : `${sentence}.`;
+}
+
+export const TAKES_BACK =
+  "no|nope|nah|wait|hold on|hang on|oh|oops|sorry|i mean|i meant|i said|actually|rather|make (?:that|it)|scratch that|correction|" +
+  "nein|nee|ne|nö|ach|äh|halt|moment|quatsch|entschuldigung|ich meine|ich meinte|doch|besser gesagt|" +
+  "ไม่ใช่|เอ๊ย|เอ้ย|อุ๊ย|อ้อ|หมายถึง|ขอโทษ|เดี๋ยว";
+/** "It was". */
+export const LEADS_ON = "it was|it's|it should be|there were|es waren|es war|das waren|เป็น";
+/** Between two numbers: a few words of what was counted, then the second thought. */
+const SECOND_THOUGHT = new RegExp(
+  `^((?: [\\p{L}\\p{M}]+){0,4}?|(?:-odd|กว่า)?[\\u0E00-\\u0E7F]{0,12}?)[,.\\s–-]*(?:(?:or|and|oder|und) )?(?:(?<![a-zäöüß])(?:${TAKES_BACK})(?:สิ)?(?:ค่ะ|ครับ|คะ)?(?:[,.\\s–-]+|$|(?=[\\u0E00-\\u0E7F])))+(?:(?:${LEADS_ON})\\s*)?$`,
+  "iu",
+);
+/** How a number begins. */
+const SPELT =
+  "one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\\p{L}+teen|twenty|thirty|forty|fifty|zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn|elf|zwölf|\\p{L}+zehn|\\p{L}+zig";
+/** "No complaints since then" takes nothing back. */
+export const BEGINS_ANEW = new RegExp(
+  `^\\P{L}*(?:(?:(?:yes|ja|no|nope|nein|nee)(?=[,.]|\\s+(?:less|fewer|more than|no|i|we|it|it's|just|only|nur|bloß|he|she|they|there|that|this|my|our|ich|wir|es|das|die|\\d+|${SPELT}|${TAKES_BACK}|es ware?n?)(?!\\p{L}))|(?!(?:no|nope|nein|nee)(?!\\p{L}))(?:${TAKES_BACK})|ใช่)(?:สิ)?(?:ค่ะ|ครับ|คะ)?(?!\\p{L})[,.\\s–-]*)+`,
+  "iu",
+);
+
+/** "I don't know, maybe fifteen people, no, wait, fourteen": without the doubt and the figure that was taken back. */
+export const repaired = (text: string): string =>
+  withoutWrongNumbers(onceOnly(withoutWrongDates(text.replace(DOUBT, "").replace(RETRACED, ""))));
+
+/** Something was taken back, and she has not understood what. */
+export const isHalfRepaired = (text: string): boolean => TAKEN_BACK.test(text);
+const TAKEN_BACK =
+  /(?<=\S[\s,.]+)(?:(?:no|oh)[, ]+(?:wait|hang on|hold on|sorry)|scratch that|(?:äh[, ]+)?(?:nee|nein)[, ]+(?:halt|warte|moment|quatsch|doch)|เอ๊ย|ไม่ใช่สิ)(?![\p{L}\p{M}])/iu;
+
+const ONLY_TAKES_BACK = new RegExp(
+  `^[,.\\s–-]*(?:(?:or|and|oder|und)\\s)?(?:(?:${TAKES_BACK})(?:สิ)?(?:ค่ะ|ครับ|คะ)?[,.\\s–-]*)+$`,
+  "iu",
+);
+
+/** Nobody changes their mind more often in one breath, and each time all is read again. */
+const MOST_REPAIRS = 6;
+
+/** "June 2014, no, July 2014 till November." */
+function withoutWrongDates(text: string, times = MOST_REPAIRS): string {
+  const dates = times ? datesIn(text) : [];
+  for (const [at, wrong] of dates.entries()) {
+    const right = dates[at + 1];
+    if (!right || !wrong.month || !right.month) continue;
+    if (ONLY_TAKES_BACK.test(text.slice(wrong.index + wrong.text.length, right.index)))
+      return withoutWrongDates(text.slice(0, wrong.index) + text.slice(right.index), times - 1);
+  }
+  return text;
+}
+
+/** "Five and me, I mean." */
+const AFTERTHOUGHT = /^(.*\S)[,\s]+(i mean|i meant|mein(?:e|te)? ich)[.!]?$/i;
+
+/** "Since March, no wait, that's when I started there": it explains, and takes nothing back. */
+const EXPLAINS =
+  /(?<!\p{L})(?:no|oh|nee|nein)[, ]+(?:wait|hang on|hold on|warte|halt|moment)[, ]+(?=(?:that['’]?s|that was) when |da (?:hab|habe|bin) )/iu;
+
+/** What was said without the "um" and what was taken back in the same breath. */
+export const plainly = (heard: string, language: LanguageCode): string =>
+  repaired(withoutFillers(heard, language).replace(EXPLAINS, "").trim()).replace(AFTERTHOUGHT, "$2 $1") || heard;
+
+/** "Until, wait, until June." */
+const RETRACED = new RegExp(`(?<!\\p{L})(\\p{L}{2,})[,. ]+(?:(?:${TAKES_BACK}|warte)[,. ]+)+(?=\\1(?!\\p{L}))`, "giu");
+
+function withoutWrongNumbers(text: string, times = MOST_REPAIRS): string {
+  const numbers = times ? numbersIn(text) : [];
+  for (const [at, wrong] of numbers.entries()) {
+    const right = numbers[at + 1];
+    if (!right) break;
+    const thought = SECOND_THOUGHT.exec(text.slice(endOf(wrong), right.index));
+    if (!thought) continue;
+    // "Twenty-odd rooms": the "odd" goes with the twenty.
+    const counted = (thought[1] ?? "").replace(/^(?:-odd|กว่า)/, "").replace(/ (?:and|or|und|oder)$/i, "");
+    const behind = text.slice(endOf(right));
+    const isRepeated = !counted || behind.toLowerCase().startsWith(counted.toLowerCase());
+    return withoutWrongNumbers(
+      text.slice(0, wrong.index) + right.text + (isRepeated ? "" : counted) + behind,
+      times - 1,
+    );
+  }
+  return text;
+}
+
+/** "Fourteen, one four": the digits say the same once more. */
+function onceOnly(text: string): string {
+  const numbers = numbersIn(text);
+  for (const [at, number] of numbers.entries()) {
+    const digits = [...`${number.value}`];
+    const behind = numbers.slice(at + 1, at + 1 + digits.length);
+    const last = behind.at(-1);
+    if (digits.length > 1 && last && behind.map(({ value }) => value).join("") === digits.join(""))
+      return text.slice(0, endOf(number)) + text.slice(endOf(last));
+  }
+  return text;
+}
+
+export const endOf = ({ index, text }: SpokenNumber) => index + text.length;

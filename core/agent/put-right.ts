@@ -1,0 +1,148 @@
+// A correction that changes one thing in an answer: "No, thirteen", "Berlin, not Bern".
+import { MONTH_NUMBERS } from "../text/calendar";
+import { sharedStems, stemsOf, wordsIn } from "../text/words";
+import { BEGINS_ANEW, endOf, LEADS_ON, TAKES_BACK } from "./as-said";
+import { numbersIn, type SpokenNumber, withoutNumbers } from "./numbers";
+import { withDate } from "./periods";
+
+/** With any other word they tell something new. */
+export const AROUND_A_CORRECTION = new Set(
+  `no nope it its s was is were there they i did say said meant mean think guess sorry about percent not to by that actually wait only
+  just should be rather than instead of more like make change replace number put oh well the a or in at
+  nein nee es das waren war sind sagte meinte doch nur ich etwa ungefähr prozent nicht um auf halt ach quatsch sondern eher statt in
+  เปอร์เซ็นต์ คน เป็น ไม่ ใช่ ไม่ใช่ สิ ไม่ใช่สิ ใช่สิ ต่าง หาก ต่างหาก ค่ะ ครับ ขอ แก้ จริง ๆ แล้ว เดี๋ยว ขอโทษ เอ๊ย เอ้ย
+  nah scratch hold ein eine einen war ne nö na now jetzt inzwischen these days ja yes yeah genau hang on moment warte for für both beide beides from until till since bis von seit ab year jahr ปี`.split(
+    /\s+/,
+  ),
+);
+
+const LEAD = new RegExp(
+  `^(?:(?:${TAKES_BACK}|and|und|${LEADS_ON}|it is|that was|they were|das war)(?!\\p{L})[,.\\s–-]*)+`,
+  "iu",
+);
+const ARTICLE = /^(?:the|a|an|der|die|das|den|dem|ein|eine|einen|in|im|at|bei) /i;
+const INSTEAD = [
+  /^(?<right>.+?)[,\s]+(?:not|nicht|instead of|rather than|statt)\s+(?<wrong>.+)$/i,
+  /^(?<right>.+?)\s*ไม่ใช่\s*(?<wrong>.+)$/,
+  /^(?:not|nicht)\s+(?<wrong>[^,]+),\s*(?:but |sondern )?(?<right>.+)$/i,
+  /^(?:not|nicht|ไม่ใช่)\s*(?<wrong>[^,\s]+)[,\s]+(?<right>\S+(?:\s\S+)?)$/i,
+];
+
+/** "The bathrooms I checked": what the answer says already is not said twice. */
+function withoutKnownEnd(right: string, answer: string): string {
+  const known = new Set([...wordsIn(answer), ...AROUND_A_CORRECTION]);
+  const words = right.split(" ");
+  const last = words.findLastIndex((word) => !wordsIn(word).every((one) => known.has(one)));
+  return words.slice(0, last + 1).join(" ") || right;
+}
+
+/** "The late shift, not the breakfast shift", where that stands in the answer. */
+export function withInstead(answer: string, said: string): string | undefined {
+  const told = said
+    .trim()
+    .replace(LEAD, "")
+    .replace(/[.!?]+$/, "")
+    // "Not the satnav, sorry, the app."
+    .replace(/[,\s]+(?:sorry|i mean|i meant|entschuldigung|ich meine)[,\s]+/i, ", ");
+  for (const pattern of INSTEAD) {
+    const { right = "", wrong = "" } = pattern.exec(told)?.groups ?? {};
+    const put = withoutKnownEnd(right.replace(ARTICLE, ""), answer);
+    const gone = answer.toLowerCase().includes(wrong.toLowerCase()) ? wrong : wrong.replace(ARTICLE, "");
+    const at = gone ? answer.toLowerCase().indexOf(gone.toLowerCase()) : -1;
+    if (at < 0) continue;
+    // "A scanner" and "an app".
+    const before = answer
+      .slice(0, at)
+      .replace(/\ban? $/i, (article) => `${article[0]}${/^[aeio]/i.test(put) ? "n" : ""} `);
+    return before + put + answer.slice(at + gone.length);
+  }
+  return undefined;
+}
+
+/** Words of one of these sorts take the place of each other. */
+const SORTS: readonly ReadonlySet<string>[] = [
+  new Set([...MONTH_NUMBERS.keys()].filter((name) => name.length > 2)),
+  new Set("half third quarter fifth tenth hälfte drittel viertel fünftel zehntel ครึ่ง".split(" ")),
+];
+
+/** "No, July": of two months one is wrong, and people put right what they said last. */
+function withOfSameSort(answer: string, said: string): string | undefined {
+  const [right = "", ...others] = wordsIn(said).filter((word) => !AROUND_A_CORRECTION.has(word));
+  const sort = SORTS.find((words) => words.has(right));
+  const wrong = wordsIn(answer).findLast((word) => sort?.has(word));
+  if (others.length || !wrong) return undefined;
+  const [at, from] = [answer.toLowerCase().lastIndexOf(wrong), said.toLowerCase().indexOf(right)];
+  return answer.slice(0, at) + said.slice(from, from + right.length) + answer.slice(at + wrong.length);
+}
+
+const DENIES = /(?:\bnot|\bnicht|instead of|statt|did i say|ไม่ใช่) ?$/i;
+
+/** "No, twenty, not thirty": undefined when it tells something new, or it is not clear which number is meant. */
+function withNumber(answer: string, said: string): string | undefined {
+  const answered = new Set(wordsIn(answer));
+  const told = wordsIn(withoutNumbers(said));
+  if (told.some((word) => !AROUND_A_CORRECTION.has(word) && !answered.has(word))) return undefined;
+  const present = numbersIn(answer);
+  const standing = ({ value }: SpokenNumber) =>
+    present.find((one) => one.value === value || one.value === value * 1_000);
+  const numbers = numbersIn(said);
+  const denied = numbers.find(({ index }) => DENIES.test(said.slice(0, index)));
+  const [right, ...others] = numbers.filter((number) => number !== denied && !standing(number));
+  const wrong = denied && standing(denied);
+  // "No, nine", said of nine people.
+  if (!right && !denied && numbers.length === 1 && !ONLY_THAT.test(said)) return answer;
+  if (!right || others.length || numbers.length > (denied ? 2 : 1)) return undefined;
+
+  const beside = neighbours(said, right);
+  const likeness = (number: SpokenNumber) =>
+    neighbours(answer, number).filter((word, at) => word && word === beside[at]).length;
+  // Else it is the one that was said last.
+  const meant = wrong ?? present.toReversed().sort((one, other) => likeness(other) - likeness(one))[0];
+  if (!meant) return undefined;
+  // "One student" is not one of the eight.
+  const [, counted = ""] = beside;
+  if (answered.has(counted) && !AROUND_A_CORRECTION.has(counted) && !neighbours(answer, meant).includes(counted))
+    return undefined;
+  const article = /\ba $/i.test(said.slice(0, right.index)) && !/\ba $/i.test(answer.slice(0, meant.index)) ? "a " : "";
+  // "Eight, not nine thousand" means thousands too.
+  const magnitude = MAGNITUDE.test(right.text) ? "" : (MAGNITUDE.exec(meant.text)?.[0] ?? "");
+  return answer.slice(0, meant.index) + article + right.text.toLowerCase() + magnitude + answer.slice(endOf(meant));
+}
+const ONLY_THAT = /(?<!\p{L})(?:just|only|nur|bloß)(?!\p{L})|แค่/iu;
+const MAGNITUDE = / (?:hundred|thousand|million|hundert|tausend|millionen)$/i;
+
+/** The words before and behind a number. */
+const neighbours = (text: string, number: SpokenNumber): (string | undefined)[] => [
+  wordsIn(text.slice(0, number.index)).at(-1),
+  wordsIn(text.slice(endOf(number)))[0],
+];
+
+/** The answer with one word put right: "No, thirteen", "Berlin, not Bern"; undefined when it says more or something else. */
+export const putRight = (answer: string, said: string): string | undefined =>
+  withInstead(answer, said) ??
+  withDate(answer, said, (word) => AROUND_A_CORRECTION.has(word)) ??
+  withNumber(answer, said) ??
+  withOfSameSort(answer, said);
+
+/** "No, from 2012", "it is not called that": what was read back may not be saved as it stands. */
+export const contradicts = (answer: string, said: string): boolean =>
+  said.replace(BEGINS_ANEW, "") !== said || (DENIAL.test(said) && sharedStems(stemsOf(answer), stemsOf(said)) > 0);
+
+/** Whether somebody only puts right what they have said: "Scratch that, three hours". */
+export const corrects = (answer: string, said: string): boolean =>
+  (said.replace(BEGINS_ANEW, "") !== said || DENIAL.test(said) || countsAgain(answer, said)) &&
+  putRight(answer, said) !== undefined;
+
+/** "Two weeks. – Um, three weeks." */
+const countsAgain = (answer: string, said: string) =>
+  numbersIn(said).length === 1 && sharedStems(stemsOf(withoutNumbers(said)), stemsOf(answer)) > 0;
+const DENIAL = /(?:^|\s)(?:not|nicht)\s|ไม่ใช่/i;
+
+/** "B M D": the word of as many letters and nearly the same is what was misheard. */
+export function respelt(answer: string, said: string): string | undefined {
+  const letters = /(?<!\p{L})\p{L}(?:[ .-]+\p{L}(?!\p{L})){2,}/u.exec(said)?.[0].replace(/[^\p{L}]/gu, "") ?? "";
+  const alike = (word: string) =>
+    [...word].filter((one, at) => one.toLowerCase() === letters[at]?.toLowerCase()).length * 2 > word.length;
+  const near = (answer.match(/\p{L}+/gu) ?? []).find((word) => word.length === letters.length && alike(word));
+  return near && answer.replace(near, letters.toUpperCase());
+}
