@@ -86,7 +86,10 @@ function withNumber(answer: string, said: string): string | undefined {
   const standing = ({ value }: SpokenNumber) =>
     present.find((one) => one.value === value || one.value === value * 1_000);
   const numbers = numbersIn(said);
-  const denied = numbers.find(({ index }) => DENIES.test(said.slice(0, index)));
+  const denied = numbers.find(
+    // "No: sixty" in Thai says no to what was read back, and not to the sixty.
+    (number) => DENIES.test(said.slice(0, number.index)) && (numbers.length > 1 || standing(number) !== undefined),
+  );
   const [right, ...others] = numbers.filter((number) => number !== denied && !standing(number));
   const wrong = denied && standing(denied);
   // "No, nine", said of nine people.

@@ -138,7 +138,8 @@ function isPlain(clause: Clause, { language, isWaiting }: Place): boolean {
   const isOfWork = OF_ONESELF.test(text);
   // While an answer waits, people talk to others too.
   if (intent === "others" && isWaiting && !isOfWork) return true;
-  if (isOfWork && kind === "remark" && mayBeFact(clause) && numbersIn(text).length) return chance >= HARDLY_ELSE;
+  const isCounted = numbersIn(text).length > 0 || intent === "feelings";
+  if (isOfWork && kind === "remark" && mayBeFact(clause) && isCounted) return chance >= HARDLY_ELSE;
   if (mayBeFact(clause) && !MOSTLY_ASKED.has(intent)) return chance >= SURE_ADDITION;
   return kind !== "remark" || intent === "others" || chance >= SURE.remark || (isWaiting && !mayBeFact(clause));
 }

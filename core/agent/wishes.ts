@@ -58,7 +58,7 @@ export const CONTACT_DETAIL =
   /\b(?:(?:phone|mobile|cell|telephone) number|(?:new|my) (?:phone|mobile|cell|address|e-?mail|number|name)|postcode)\b|telefonnummer|handynummer|(?:neue|meine|mein) (?:adresse|anschrift|nummer|e-?mail|name)|เบอร์โทร|ที่อยู่ใหม่|อีเมล/i;
 /** "It's Kate with a K", "Mail ist falsch". */
 const WRONG_DETAIL =
-  /(?:^|\s)(?:new|neue[rs]?) (?:address|phone|mobile|number|e-?mail|adresse|anschrift|nummer|handynummer|telefonnummer|mail)(?!\p{L})|(?:ที่อยู่|เบอร์)ใหม่|(?:เปลี่ยน|แก้)(?:ที่อยู่|เบอร์|อีเมล|ชื่อ)|(?:name|address|e-?mail|phone|number|postcode|adresse|anschrift|mail|nummer|handy|telefon|ชื่อ|เบอร์|ที่อยู่|เมล).*(?:wrong|misspel\w*|spelt|spelled|changed|not right|old one|falsch|stimmt nicht|geändert|schreibt man|richtig ist|ผิด|เปลี่ยน|สะกด)|(?:wrong|misspel\w*|falsch|ผิด).*(?:name|address|e-?mail|phone|at the top|oben|ชื่อ|เบอร์|เมล)/iu;
+  /(?:^|\s)(?:new|neue[rs]?) (?:address|phone|mobile|number|e-?mail|adresse|anschrift|nummer|handynummer|telefonnummer|mail)(?!\p{L})|(?:ที่อยู่|เบอร์)ใหม่|(?:เปลี่ยน|แก้)(?:ที่อยู่|เบอร์|อีเมล|ชื่อ)|(?:name|address|e-?mail|phone|number|postcode|adresse|anschrift|mail|nummer|handy|telefon|ชื่อ|เบอร์|ที่อยู่|เมล).*(?:wrong|misspel\w*|spelt|spelled|changed|not right|old one|is old|out of date|falsch|stimmt nicht|ist alt|geändert|schreibt man|richtig ist|ผิด|เปลี่ยน|สะกด)|(?:wrong|misspel\w*|falsch|ผิด).*(?:name|address|e-?mail|phone|at the top|oben|ชื่อ|เบอร์|เมล)/iu;
 /** "Kate with a K" */
 const SPELT =
   /(?<!\p{L})(?:spelt|spelled|buchstabiert|schreibt (?:man|sich))(?!\p{L})|สะกด|\bwith an? \p{L}(?: not an? \p{L})?$|(?:^|\s)mit \p{L}(?: wie \p{L}+)?$/iu;

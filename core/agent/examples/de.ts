@@ -212,7 +212,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     ja, in meiner letzten Stelle | ja, seit Jahren | zwischen zwei Stellen | Word Excel und SAP |
     aufgeschlossen, kassiert, abgeschlossen | Messer | Kochmesser und Thermometer | auf die Kinder aufgepasst |
     auf die Zwillinge aufgepasst | da hab ich gejobbt | Kasse, Kühlschränke, aufschließen`,
-  yes: `ja so klingt das nach mir | jetzt haben Sie's | so bin ich das | ja das bin ich | genau, jetzt passt's |
+  yes: `das reicht | reicht so | das genügt so |
+    ja so klingt das nach mir | jetzt haben Sie's | so bin ich das | ja das bin ich | genau, jetzt passt's |
     kann man so sagen | so kann man das sagen | entschuldigung, ja, genau so | sorry, ja, passt | tschuldigung, ja, so passt es | na gut, dann lassen Sie es drin | ach ja, kommt rein | ja | ja bitte | ja speichern | genau | stimmt | richtig | passt | passt so | ja das ist richtig | jawohl |
     in ordnung | einverstanden | ja gerne | klar | so ist es | kannst du so lassen | das können Sie speichern |
     ja mach das | gut so | okay speichern Sie das | auf jeden fall | perfekt | ja so hab ich das gemeint | jo | jep |

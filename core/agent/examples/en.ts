@@ -248,7 +248,8 @@ export const english = {
     in between jobs I did some roofing | excel powerpoint and sap | word excel outlook | python and java |
     opened up, cashed up, kept the lads in line | knives | scissors and a comb | chef's knives and a thermometer |
     looking after the twins`,
-  yes: `there you go | yes sir | yessir | yes ma'am | you bet |
+  yes: `that's enough | that's grand |
+    there you go | yes sir | yessir | yes ma'am | you bet |
     now you've got it | that's it, you've got it now | yes that sounds like me | yes is good | that one's right | there you go, that's it |
     sorry, yes, go on, that's fine | yeah go on then | oh leave it in then | all right, keep it in | sorry, yeah, all of that | my bad, yes, all of it |
     go on, put it in | yes | yes please | yeah save it | yep that's right | correct | exactly | that's it | sure go ahead |
@@ -791,7 +792,8 @@ export const english = {
     just the last paragraph out loud please | what have you got down for me so far | Read back the skills section. |
     go on then, let's hear what you came up with | could you say the text so I can listen while I cook |
     what's written under education | please you read, I listen`,
-  book: `book a meeting on tuesday | I'd like an appointment with you | can we talk again tomorrow at ten |
+  book: `can I call you back on saturday | can we speak again on friday |
+    book a meeting on tuesday | I'd like an appointment with you | can we talk again tomorrow at ten |
     let's meet on friday afternoon | put me down for monday at nine | make an appointment for next week |
     can you call me on thursday | schedule a meeting please | could we speak again on wednesday evening |
     set up a call for tomorrow | reserve a time for me | I want to talk to you again next week |
@@ -852,7 +854,8 @@ export const english = {
     sorry I can't do Friday after all, just drop it | take me off the list for the three o'clock |
     is it too late to cancel for today | Please cancel both calls this week. |
     I booked something by accident, get rid of it | no meeting, I not come`,
-  times: `when are you free | what times do you have on monday | are you free tomorrow | do you have time on friday |
+  times: `what time suits you | what time works for you on monday |
+    when are you free | what times do you have on monday | are you free tomorrow | do you have time on friday |
     which days are possible | is there anything free in the afternoon | when could we talk |
     what about next week, any time free | got any slots | when are you free [on tuesday] | which times are free |
     what have you got [on friday] | have you got time [next week] | any free times [in the morning] |
