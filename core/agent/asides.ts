@@ -30,7 +30,7 @@ const PARTS: Patterns = {
   de: /(?<=[.!?;,])\s+|\s+(?=(?:(?:und|aber|weil|also) )?(?:ich bin|ich hab|ich habe|ich fühle|mir)\s)/i,
   th: /(?<=[.!?;,])\s*|\s+/,
 };
-const SURELY = 0.6;
+const SURELY = 0.75;
 
 /** "Welding, but I've never done it": without that part it would claim the opposite, so she asks about all of it. */
 const DENIES_ITSELF: Patterns = {

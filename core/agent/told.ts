@@ -82,6 +82,7 @@ const SIGNS: readonly ((clause: Clause, place: Place) => Partial<Clause> | false
       kind: "remark",
       chance: 1,
     },
+  ({ text }, { isSpelling }) => isSpelling(text) && { ...AN_ANSWER, chance: 1 },
   ({ text }, { question, isSpelling }) =>
     changesContact(text, isSpelling(text)) &&
     !CONTACT_DETAIL.test(question) && { intent: "edit", kind: "order", chance: 1 },
@@ -112,7 +113,7 @@ function asWish(clause: Clause, { language, namesDay, namesTime }: Place): Claus
   if (wish === "clear") return clause;
   if (wish === "none" && intent === "book") {
     if (chance >= SURE_ADDITION && namesTime(text)) return clause;
-    if (chance >= SURE.order && namesDay(text)) return { ...clause, chance: PERHAPS };
+    if (chance >= SURE.remark && namesDay(text)) return { ...clause, chance: PERHAPS };
   }
   const isDoubtful = wish === "perhaps" && (asksHer(text, language) || !mayBeFact(clause));
   return isDoubtful ? { ...clause, chance: PERHAPS } : otherwise(clause, language);
@@ -138,10 +139,9 @@ function isPlain(clause: Clause, { language, isWaiting }: Place): boolean {
   const isOfWork = OF_ONESELF.test(text);
   // While an answer waits, people talk to others too.
   if (intent === "others" && isWaiting && !isOfWork) return true;
-  const isCounted = numbersIn(text).length > 0 || intent === "feelings";
-  if (isOfWork && kind === "remark" && mayBeFact(clause) && isCounted) return chance >= HARDLY_ELSE;
+  if (isOfWork && kind === "remark" && mayBeFact(clause) && numbersIn(text).length) return chance >= HARDLY_ELSE;
   if (mayBeFact(clause) && !MOSTLY_ASKED.has(intent)) return chance >= SURE_ADDITION;
-  return kind !== "remark" || intent === "others" || chance >= SURE.remark || (isWaiting && !mayBeFact(clause));
+  return kind !== "remark" || chance >= SURE.remark || (isWaiting && !mayBeFact(clause));
 }
 
 export function asTold(clause: Clause, place: Place): Clause {

@@ -1,7 +1,9 @@
 import type { english } from "./en";
 
 export const german: Readonly<Record<keyof typeof english, string>> = {
-  answer: `ich habe ein team von fünf leuten geleitet | etwa dreißig prozent | wir haben die wartezeit halbiert |
+  answer: `ich bin Maurer | ich bin gelernte Köchin | ich bin Busfahrer | ich bin Verkäuferin im Supermarkt | ich bin Elektriker |
+    ich bin Krankenschwester | ich bin Erzieherin in einer Kita | ich bin Tischler von Beruf | ich bin Bäcker | ich bin Sekretärin |
+    ich habe ein team von fünf leuten geleitet | etwa dreißig prozent | wir haben die wartezeit halbiert |
     ich habe jeden tag mit excel und word gearbeitet | das war zweitausendneunzehn | vier | niemand, ich war allein |
     ich habe neue kollegen eingearbeitet | ich war für die kasse und die bestellungen verantwortlich |
     von märz bis oktober | ungefähr zweihundert kunden in der woche | wir haben mehr verkauft als im jahr davor |

@@ -1,6 +1,8 @@
 // What people say to her, by what they want with it. A part in brackets is what an order is about.
 export const english = {
-  answer: `I led a team of five people | about thirty percent | we cut the waiting time by half |
+  answer: `I'm a nurse | I'm a carpenter | I'm a bus driver | I'm a cleaner at the hospital | I'm a waiter in a café |
+    I'm an accountant | I'm a nursery teacher | I'm a roofer by trade | I'm a plumber, I have my own van | I'm the shop manager | I'm a baker |
+    I led a team of five people | about thirty percent | we cut the waiting time by half |
     I used excel and word every day | it was in two thousand and nineteen | four | nobody, I did it alone |
     I trained new colleagues | I was responsible for the till and the orders | from march to october |
     around two hundred customers a week | we sold more than the year before |
