@@ -25,6 +25,8 @@ test.each([
   ["a round one", [picture([88, 15, 28, 28], { edge: "round" })], "circle"],
   ["one in black and white", [picture([160, 12, 30, 40], { colours: 16 })], "square"],
   ["one before a plain wall", [picture([160, 12, 30, 40], { evenness: 0.5 })], "square"],
+  ["a drawn one", [picture([160, 12, 35, 45], { evenness: 0.8, colours: 20, edge: "round" })], "square"],
+  ["an empty field for one", [picture([160, 12, 35, 45], { evenness: 1, colours: 1 })], undefined],
   ["the portrait of a cover page", [picture([65, 70, 80, 100])], "square"],
   ["a photo beside a code, a logo and icons", [code, logo, picture([15, 60, 5, 5]), passport], "square"],
   ["a code", [code], undefined],
