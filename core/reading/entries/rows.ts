@@ -189,7 +189,8 @@ function readsAsNames(text: string, pieces: readonly Piece[]): boolean {
   if (/^\p{Ll}+ /u.test(text) && !OPENS_NAMES.test(text)) return false;
   const hasKnownWords = pieces.some(({ title, organisation, place }) => title || organisation || place);
   if (text.endsWith(".") && !ABBREVIATED.test(text)) return hasKnownWords && smallWordsIn(text) <= 1;
-  if (/^[\u0e00-\u0e7f]/.test(text)) return hasKnownWords ? text.length < 70 : text.length < 30;
+  // A Thai company's name alone may fill half a line.
+  if (/^[\u0e00-\u0e7f]/.test(text)) return pieces[0]?.organisation || text.length < (hasKnownWords ? 70 : 30);
   // A name's small words are short: "of", "und". Those of a sentence are not.
   const most = hasKnownWords ? MOST_SMALL_WORDS : 2;
   return (
