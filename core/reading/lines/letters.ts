@@ -30,6 +30,8 @@ const MENDS: [damage: RegExp, mend: (found: string, ...groups: string[]) => stri
   [/(?<=\p{Ll})\u00ad(?=\p{Ll})|[\u200b\ufeff\u2060]/gu, () => ""],
   [/[\u00ad\u2010\u2011]/g, () => "-"],
   [/[\u00a0\u2000-\u200a\u202f]/g, () => " "],
+  // Some fonts set the slash of "AP/AR" so far off that it seems to end a word.
+  [/(?<=(?<!\p{L})\p{Lu}{2,4}\/) (?=\p{Lu}{2,4}(?!\p{L}))/gu, () => ""],
   // "Ren´ee", but not "Master´s".
   [
     /([´`](?=[aeiouyıAEIOU])|[¨ˆ˜ˇ˚˘¸]) ?(\p{L})/gu,

@@ -32,7 +32,7 @@ export function boxesOf(print: Print): Box[] {
   const cells = groupsOf(print.filter(standsApart), ({ x }) => x);
   const isAtEdge = ({ x }: Run) =>
     (starts.get(Math.round(x))?.length ?? 0) >= FEWEST_AT_EDGE || (cells.get(x)?.length ?? 0) > 1;
-  for (const run of withoutIcons(print.map(onItsBaseline))) {
+  for (const run of withoutIcons(withHyphensInPlace(print).map(onItsBaseline))) {
     const group = groups.at(-1);
     const last = group?.at(-1);
     if (group && last && goesOn(last, run, group.length === 1, isAtEdge(run))) group.push(run);
@@ -52,6 +52,29 @@ function onItsBaseline(run: Run, at: number, print: Print): Run {
   const next = print[at + 1];
   const isLowered = run.text === "”" && next && next.y - run.y > 0.3 * run.size && next.y - run.y < run.size;
   return isLowered ? { ...run, text: "„", y: next.y } : run;
+}
+
+/** What a font lacks comes from another: a hyphen is then drawn by itself, over the space that it left in its word. */
+function withHyphensInPlace(print: Print): Print {
+  const hyphens = print.filter(({ text }) => /^[-‐‑]$/.test(text.trim()));
+  if (!hyphens.length) return print;
+  const rows = groupsOf(print, ({ page, y }) => `${page} ${y}`);
+  const filled = new Map<Run, string>();
+  const placed = new Set<Run>();
+  for (const hyphen of hyphens) {
+    const around = rows
+      .get(`${hyphen.page} ${hyphen.y}`)
+      ?.find(({ text, x, width }) => text.length > 2 && x < hyphen.x && hyphen.x + hyphen.width < x + width);
+    if (!around) continue;
+    const text = filled.get(around) ?? around.text;
+    const near = ((hyphen.x - around.x) / around.width) * text.length;
+    const spaces = [...text.matchAll(/(?<=[\p{L}\d]) (?=[\p{L}\d])/gu)].map(({ index }) => index);
+    const [at] = spaces.sort((one, other) => Math.abs(one - near) - Math.abs(other - near));
+    if (at === undefined) continue;
+    filled.set(around, `${text.slice(0, at)}-${text.slice(at + 1)}`);
+    placed.add(hyphen);
+  }
+  return print.flatMap((run) => (placed.has(run) ? [] : { ...run, text: filled.get(run) ?? run.text }));
 }
 
 const gapBetween = (one: Run, next: Run) => (next.x - one.x - one.width) / Math.max(one.size, next.size, 1);

@@ -216,6 +216,15 @@ test("a quotation mark drawn below the line stays in its sentence", () => {
   expect(readPage(...items).lines).toEqual(["Ann Lee", "Thesis on „Cold steel“ in Ulm"]);
 });
 
+test("a hyphen that another font drew over its gap stands in its word", () => {
+  const line = text("ยื่นภาษีผ่าน e Filing โทร 081 555 0199", 40, 700);
+  const over = (at: number) => ({ ...text("-", 40 + at * 5 + 1, 700), width: 3 });
+  const hyphens = [..."ยื่นภาษีผ่าน e Filing โทร 081 555 0199"].flatMap((sign, at, all) =>
+    sign === " " && (all[at - 1] === "e" || /\d/.test(all[at - 1] ?? "")) ? over(at) : [],
+  );
+  expect(linesOf([line, ...hyphens])).toEqual(["ยื่นภาษีผ่าน e-Filing โทร 081-555-0199"]);
+});
+
 test("words in a typewriter's font are one sentence, though they begin at the same places in every line", () => {
   const line = (y: number) => ["Cut", "the", "Cost"].map((word, at) => text(word, 40 + 20 * at, y));
   expect(readPage(...[700, 680, 660, 640, 620].flatMap(line)).lines.slice(1)).toEqual(Array(5).fill("Cut the Cost"));
