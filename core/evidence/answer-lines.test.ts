@@ -78,6 +78,11 @@ test.each<[LinePurpose, string, string]>([
     "The girl I taught went from not reading to finishing a book",
   ],
   ["deed", "I'd open up at six and count the float for 3 tills", "I'd open up at six and count the float for 3 tills"],
+  [
+    "deed",
+    "No, but I'd take 12 kids swimming, and got the boats ready to launch",
+    "I'd take 12 kids swimming, and got the boats ready to launch",
+  ],
   ["paper", "Yes, Level 1. I don't have Level 2, would do it if you pay", "Level 1"],
   ["paper", "No degree. Took two modules at evening college", "Took two modules at evening college"],
 ])("a %s that is told beside a no waits: %s", (purpose, answer, draft) =>

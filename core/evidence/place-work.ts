@@ -69,7 +69,7 @@ const MOST_WORDS_OF_A_PAPER = 6;
 const isStory = (draft: string) => wordsIn(draft).length > MOST_WORDS_OF_A_PAPER;
 
 /** As it stands before a settled line, where quotation marks are left out. */
-const placeNameOf = (entry: FactEntry) => nameOf(entry).replace(/[“”„"]/g, "");
+export const placeNameOf = (entry: FactEntry) => nameOf(entry).replace(/[“”„"]/g, "");
 
 /** Every entry, those first whose employer the answer speaks of. A paper seldom belongs to any. */
 export function placesFor(facts: Facts, answer: string, purpose: LinePurpose): string[] {

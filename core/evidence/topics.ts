@@ -93,7 +93,7 @@ const OWN_NO =
   /^(?:(?:but|aber|and|und|also|only) )?(?:not|never|no (?!worries|problem)|none|nicht|noch n|nie|kein(?! problem)|ยังไม่)|(?<!\p{L})I(?: \p{L}+|['’]\p{L}+){0,2}(?: (?:not|never)(?!\p{L})| (?:have|had) no(?!\p{L})(?!.*\d)|n['’]t(?!\p{L}))|(?<!\p{L})ich(?: [^ ,]+){0,5} (?:nicht(?! nur)|nie|kein\p{L}{0,2})(?!\p{L})|ไม่(?!เพียง|น้อยกว่า|ต่ำกว่า|มี(?:ใคร|อุบัติ|ปัญหา))/iu;
 /** What somebody would do some day: "would do it if school lets me". "I'd open up at six" is work. */
 const WISH =
-  /(?:(?<!\p{L})(?:would|will)|['’](?:d|ll))(?: \p{L}+){0,2} (?:like|love|learn|do|be|get|take|try|need)(?!\p{L})|(?<!\p{L})(?:want|hope|keen|willing|happy|ready|planning|going) to(?!\p{L})|(?<!\p{L})(?:würde|möchte|bereit)(?!\p{L})|อยาก|สนใจ|(?:พร้อม|ยินดี|ตั้งใจ|จะ)(?:ที่จะ)?(?:เรียน|ศึกษา|ฝึก)/iu;
+  /(?:^(?:but |and )?|(?<!\p{L})I ?)(?:would|will|['’]d|['’]ll)(?: \p{L}+){0,2} (?:like|love|learn|do (?:it|that|the course)|be (?:happy|willing|glad|keen|ready|open)|get (?:it|one))(?!\p{L})|(?<!\p{L})(?:I (?:want|hope)|(?:I['’]m|I am) (?:keen|willing|happy|ready|planning|going)) to(?!\p{L})|(?<!\p{L})(?:würde|möchte|(?:bin|wäre) (?:ich )?(?:gerne? )?bereit)(?!\p{L})|อยาก|สนใจ|(?:พร้อม|ยินดี|ตั้งใจ|จะ)(?:ที่จะ)?(?:เรียน|ศึกษา|ฝึก)/iu;
 
 export const clausesOf = (answer: string) => answer.trim().split(CLAUSE);
 

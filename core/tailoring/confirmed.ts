@@ -1,8 +1,9 @@
 // What a "yes" brings into the résumé: the skill, and a line where the answer tells of work done with it.
 
 import type { ResumeDoc } from "../contract/resume";
-import { linesInAnswer, paperIn } from "../evidence/answer-lines";
+import { isNoneOfThese, linesInAnswer, ownLineIn, paperIn, placeIn } from "../evidence/answer-lines";
 import { roleIn, withoutEmployer } from "../evidence/answer-role";
+import { placeNameOf } from "../evidence/place-work";
 import { proofIn } from "../evidence/proof";
 import { isSamePaper, saysAll } from "../evidence/told-already";
 import { languageOf } from "../wording/tidy";
@@ -45,16 +46,21 @@ export function withConfirmed(
   const isMissing = (name: string) => !termsShownIn(text, [name]).length;
   const known = text.split("\n").map((line) => line.replace(/^• /, ""));
   const isNews = (paper: string) => !known.some((line) => isSamePaper(line, paper) || saysAll(line, paper));
-  let doc = withSkills(withCertificates(start, papers.filter(isNews)), skills.filter(isMissing));
+  let doc = withSkills(withListed(start, "certificates", papers.filter(isNews)), skills.filter(isMissing));
   const lines: string[] = [];
   const added: string[] = [];
   for (const { term, answer } of confirmed) {
     if (proofIn(answer, topicOf(term, language)).papers.length) continue;
+    if (isNoneOfThese(placeIn(answer))) {
+      const line = ownLineIn(answer) ?? "";
+      lines.push(line);
+      if (!isEdited || known.some((one) => covers(one, line))) continue;
+      added.push(line);
+      doc = withListed(doc, "further", [line]);
+      continue;
+    }
     const entries = entriesIn(doc, ["experience"]);
-    const role = roleIn(
-      answer,
-      entries.map((entry) => ({ ...headOf(entry), entry })),
-    );
+    const role = entryFor(answer, doc);
     if (!role) continue;
     const own = linesInAnswer(withoutEmployer(answer, role), "deed", { language, year }).lines.filter(
       (line) => !paperIn(line) && languageOf(line, language) === language,
@@ -71,10 +77,21 @@ export function withConfirmed(
   return { doc, names: [...skills, ...papers], lines, added };
 }
 
-function withCertificates(doc: ResumeDoc, names: readonly string[]): ResumeDoc {
-  if (!names.length) return doc;
-  const section = sectionFor(doc, "certificates");
-  if (section?.type === "list") return withSection(doc, section, { ...section, items: [...section.items, ...names] });
-  const made = { ...newSection(doc, "certificates"), id: "job-certificates", type: "list" as const, items: [...names] };
-  return withSectionBehind(doc, ["contact", "summary", "experience", "education", "skills"], made);
+function entryFor(answer: string, doc: ResumeDoc) {
+  const headed = (roles: readonly string[]) => entriesIn(doc, roles).map((entry) => ({ ...headOf(entry), entry }));
+  const jobs = headed(["experience"]);
+  const others = headed(doc.sections.flatMap(({ role }) => (role === "experience" ? [] : role)));
+  const chosen = placeIn(answer);
+  return [...jobs, ...others].find((one) => chosen && placeNameOf(one) === chosen) ?? roleIn(answer, jobs, others);
+}
+
+function withListed(doc: ResumeDoc, part: "certificates" | "further", items: readonly string[]): ResumeDoc {
+  if (!items.length) return doc;
+  // Several sections play the part of "other".
+  const section = part === "further" ? doc.sections.find(({ id }) => id === part) : sectionFor(doc, part);
+  if (section?.type === "list") return withSection(doc, section, { ...section, items: [...section.items, ...items] });
+  const made = { ...newSection(doc, part), type: "list" as const, items: [...items] };
+  if (part === "further") return withSectionBehind(doc, ["contact", "summary", "experience"], made);
+  const behind = ["contact", "summary", "experience", "education", "skills"];
+  return withSectionBehind(doc, behind, { ...made, id: "job-certificates" });
 }

@@ -149,6 +149,26 @@ test("who was asked about leading people and did so has that line first in its j
   expect(planOf(materialFor(welder, job, { answers })).questions).not.toContain(question);
 });
 
+test("a version that the person edited gets the lines of their answers too, each once and in its place", () => {
+  const welder = `Sam Vale\nExperience\nWelder, Kestrel   2019 – Present\n• Weld 40 steel frames a week\nFitter, Rowan   2014 – 2019\n• Fitted doors`;
+  const job = jobOf(
+    "Shift Leader",
+    "Rigg",
+    "Your tasks:\n- Weld steel frames\n- Lead a team of eight welders\n- Repair bicycles",
+  );
+  const { questions } = planOf(materialFor(welder, job));
+  const edited = tailored(materialFor(welder, job)).copy;
+  const improvements = [
+    answered(questions[0] ?? "", "Yes: Fitter, Rowan: “Led four fitters on site”"),
+    answered(questions[1] ?? "", "Yes: None of these: “Repair bicycles for a street of neighbours”"),
+  ];
+  const { doc, cv } = tailored(materialFor(welder, job, { improvements, edited }));
+  expect(cv.experience?.[1]?.bullets).toContain("Led four fitters on site");
+  expect(doc.sections.find(({ id }) => id === "further")).toMatchObject({
+    items: ["Repair bicycles for a street of neighbours"],
+  });
+});
+
 test("a will stands in the letter beside what only the letter can say, and a lower level or a mark does not do", () => {
   const cook =
     "Sam Vale\nExperience\nCook, Kestrel   2019 – Present\n• Cooked for 90 guests a day\nEducation\nMaths (D), English (C)\nCertificates\nHACCP Level 2\nFirst Aid at Work";

@@ -73,8 +73,8 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
   const { job, reader, edited } = material;
   const words = WORDS[reader];
   const start = startOf(material, reword);
-  const { resume, skills, asked } = start;
-  const confirmed = inState(asked, "confirmed");
+  const { resume, skills, asked, tasks } = start;
+  const confirmed = inState([...asked, ...tasks], "confirmed");
   const added = withConfirmed(resume.content.doc, confirmed, {
     year: material.today.getFullYear(),
     isEdited: edited !== undefined,
