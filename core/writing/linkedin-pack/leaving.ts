@@ -1,17 +1,14 @@
-// Why a job ended. Forms ask for it, so it stands among the duties of many résumés.
+// Why a job ended, as it stands among the duties of many résumés.
+import { WHY_LEFT } from "../../evidence/head-notes";
 
 const ENDED = [
-  "reasons? for leaving",
   "left (?:because|due to|when|after)",
   "(?:the )?(?:company|firm|shop|store|branch|factory|restaurant|business|employer) (?:was |has |had )?(?:(?:closed|shut)(?: down| due| because| during| in \\d{4}|$|[.)])|liquidated|went (?:bankrupt|into administration|out of business))",
   "(?:was |were )?(?:made redundant|laid off)",
   "(?:the |my |fixed[- ]term )?contract (?:ended|expired|ran out)",
-  "grund (?:für (?:den |das )?|des )(?:austritt|ausscheiden|wechsel|weggang)s?",
-  "(?:austritts|kündigungs|wechsel)grund",
   "(?:(?:der|die|das) )?(?:betrieb|firma|filiale|geschäft|laden|werk|unternehmen)s? (?:wurde |ist |hat )?(?:\\d{4} )?(?:geschlossen|schloss|aufgelöst|insolvent|zugemacht)",
   "(?:betriebsbedingt|wegen (?:insolvenz|\\p{L}*(?:schließung|schliessung|aufgabe)))",
   "(?:der |mein )?(?:zeit)?vertrag (?:lief aus|ist ausgelaufen|ausgelaufen)",
-  "(?:สาเหตุ|เหตุผล)(?:ที่|ใน)?(?:การ)?(?:ลา)?ออก",
   "(?:ลา)?ออก(?:จากงาน)?(?:เพราะ|เนื่องจาก)",
   "(?:ร้าน|บริษัท|โรงงาน|สาขา|กิจการ)(?:ได้)?(?:ปิด(?!บัญชี|งบ|ยอด)|เลิกกิจการ)",
   "(?:หมด|สิ้นสุด)สัญญา|ถูกเลิกจ้าง",
@@ -19,4 +16,4 @@ const ENDED = [
 /** It begins a piece of the line, and goes on to the end of the sentence. Thai parts its pieces by spaces. */
 const LEAVING = new RegExp(`(?:^|[.;,:(–-] ?|(?<=[\\u0e00-\\u0e7f]) )(?:${ENDED})(?![\\p{Ll}])[^.]*(?:\\.|$)`, "iu");
 
-export const withoutLeaving = (line: string) => line.replace(LEAVING, "").trim();
+export const withoutLeaving = (line: string) => (WHY_LEFT.test(line) ? "" : line.replace(LEAVING, "").trim());
