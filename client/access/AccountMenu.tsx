@@ -3,11 +3,12 @@ import type { Account } from "../../core/contract/session";
 import { keepSignInPlace } from "../common/auth-return";
 import { followOpenMenu } from "../common/open-menu";
 import type { Go } from "../common/screens";
-import { publish } from "../common/surface";
+import { publish, useFetched } from "../common/surface";
 import { Button } from "../kit/buttons/Button";
 import { Icon } from "../kit/icons";
 import { useAuth, ZMAuth } from "./auth";
 import "./account-menu.css";
+import "./later-pieces";
 import { initials } from "./session/account-hint";
 
 const avatarClass = (admin: boolean) => `avatar ${admin ? "avatar-admin" : ""}`;
@@ -39,6 +40,8 @@ export function AccountMenu({ go }: { go: Go }) {
 
 function SignedInMenu({ account, go }: { account: Account; go: Go }) {
   const [open, setOpen] = useState(false);
+  const [showsCases, setShowsCases] = useState(false);
+  const CeCases = useFetched("CeCases", showsCases);
   const box = useRef<HTMLDivElement>(null);
   useEffect(() => (open && box.current ? followOpenMenu(box.current, () => setOpen(false)) : undefined), [open]);
 
@@ -72,6 +75,10 @@ function SignedInMenu({ account, go }: { account: Account; go: Go }) {
             <Icon.user />
             <span>Your account</span>
           </button>
+          <button type="button" role="menuitem" onClick={choose(() => setShowsCases(true))}>
+            <Icon.briefcase />
+            <span>Your applications</span>
+          </button>
           {ZMAuth.can("admin.panel") && (
             <button type="button" role="menuitem" onClick={choose(() => go("admin"))}>
               <Icon.shield />
@@ -84,6 +91,7 @@ function SignedInMenu({ account, go }: { account: Account; go: Go }) {
           </button>
         </div>
       )}
+      {showsCases && CeCases && <CeCases onClose={() => setShowsCases(false)} />}
     </div>
   );
 }

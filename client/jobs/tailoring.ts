@@ -20,7 +20,10 @@ export interface TailorNow {
 
 declare module "../common/surface" {
   interface Surface {
-    /** Follows and starts the tailoring of one job; published by the tailoring area. */
-    useTailorNow: (job: JobRecord) => TailorNow;
+    /**
+     * Follows and starts the tailoring of one job; published by the tailoring area. Who `looksBack` also finds a copy that
+     * was made before this page was opened.
+     */
+    useTailorNow: (job: JobRecord, looksBack?: boolean) => TailorNow;
   }
 }

@@ -1,3 +1,3 @@
 import { offer } from "../common/surface";
 
-offer(() => import("./area"), ["CeOpportunityEntry", "CeCaseOffer", "CeApplicationRescue"]);
+offer(() => import("./area"), ["CeOpportunityEntry", "CeCaseOffer", "CeCases", "CeApplicationRescue"]);

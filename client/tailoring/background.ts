@@ -1,14 +1,15 @@
 // Tailoring by one press, while the person goes on browsing: whatever shows the job follows its run.
-import { useSyncExternalStore } from "react";
+import { useEffect, useEffectEvent, useSyncExternalStore } from "react";
 import type { JobToTailor } from "../../core/contract/jobs";
 import type { ChangePriority, TailoringRun } from "../../core/contract/tailoring";
+import { useAuth } from "../access/auth";
 import { cvApi } from "../access/cv-api";
 import { send } from "../common/events";
 import { publish } from "../common/surface";
 import { messageOf } from "../common/texts";
 import type { TailorJobState, TailorNow } from "../jobs/tailoring";
 import { improve } from "./improve";
-import { tlPlan } from "./replies";
+import { tlPlan, tlRun } from "./replies";
 
 export const RUN_FAILED = "Tailoring failed. Try again.";
 const MOST_CHANGES = 6;
@@ -83,7 +84,20 @@ export const ZMTailor = {
   run,
 };
 
-export function useTailorNow(job: JobToTailor): TailorNow {
+/** A copy of another day, or from before its person signed in, is still theirs. */
+async function recall(job: JobToTailor): Promise<void> {
+  const latest = await cvApi("get_latest_run", { jobId: job.id });
+  if (latest.found && !entries.has(job.id)) noteTailored(job, tlRun(latest));
+}
+
+export function useTailorNow(job: JobToTailor, looksBack = false): TailorNow {
+  const accountId = useAuth().account?.id;
+  const look = useEffectEvent(() => {
+    // Without an answer the job can be tailored as if for the first time.
+    if (looksBack && !entries.has(job.id)) recall(job).catch(() => {});
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another account has other copies
+  useEffect(look, [job.id, accountId]);
   const state = useSyncExternalStore(ZMTailor.subscribe, () => ZMTailor.of(job.id));
   return { state, run: () => run(job) };
 }

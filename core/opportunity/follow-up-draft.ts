@@ -36,3 +36,30 @@ const DRAFTS: Record<LanguageCode, (role: string) => string[]> = {
 /** A polite question without a claim, in the language of the application. */
 export const followupDraft = ({ role_title, artifact_snapshot }: OpportunityCase) =>
   DRAFTS[languageOfDoc(artifact_snapshot.content.doc)](titleIn(role_title)).join("\n\n");
+
+const GREETING = /^(?:dear|hello|hi|good|sehr geehrte[rs]?|guten|hallo|liebe[rs]?|เรียน)(?![\p{Ll}\p{M}]).*/imu;
+
+const SHORT_FORMS: Record<LanguageCode, (greeting: string, role: string) => string[]> = {
+  en: (greeting, role) => [
+    greeting || "Hello,",
+    `Please find attached my application${role && ` for the position of ${role}`}, with my resume and cover letter. I look forward to your answer.`,
+    "Kind regards",
+  ],
+  de: (greeting, role) => [
+    greeting || "Guten Tag,",
+    `im Anhang finden Sie meine Bewerbung${role && ` um die Stelle „${role}“`} mit Lebenslauf und Anschreiben. Ich freue mich auf Ihre Antwort.`,
+    "Mit freundlichen Grüßen",
+  ],
+  th: (greeting, role) => [
+    greeting || "เรียนผู้เกี่ยวข้อง",
+    `ขอส่งใบสมัครงาน${role && `ตำแหน่ง ${role} `}พร้อมเรซูเม่และจดหมายสมัครงานที่แนบมา ยินดีให้ข้อมูลเพิ่มเติม`,
+    "ขอแสดงความนับถือ",
+  ],
+};
+
+/** The e-mail that carries the letter: it greets whom that greets, and leaves the rest to it. */
+export function applicationDraft({ role_title, artifact_snapshot }: OpportunityCase, letter: string): string {
+  const { doc } = artifact_snapshot.content;
+  const [greeting = ""] = GREETING.exec(letter) ?? [];
+  return `${SHORT_FORMS[languageOfDoc(doc)](greeting.trim(), titleIn(role_title)).join("\n\n")}\n${doc.identity.name}`.trim();
+}

@@ -1,7 +1,12 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import type { JobApplication, JobRecord } from "../../../core/contract/jobs";
 import { SOURCES } from "../../../core/jobs/sources";
+import { emailIn } from "../../../core/text/contact";
+import { useAuth } from "../../access/auth";
+import { ceApi } from "../../access/ce-api";
+import "../../access/later-pieces";
 import { safeHref } from "../../common/links";
+import { useFetched } from "../../common/surface";
 import { Button } from "../../kit/buttons/Button";
 import { ceDate } from "../../kit/career/texts";
 import { Icon } from "../../kit/icons";
@@ -13,39 +18,82 @@ const QUESTION_AFTER_MS = 500;
 
 interface ApplyActionsProps {
   job: JobRecord;
+  /** The whole posting, once it has arrived. */
+  text: string;
+  /** Opens the résumé tailored to this job, from where the application can be sent. */
+  onTailor: ((job: JobRecord) => void) | undefined;
   saved: boolean;
   onSave: (id: string) => void;
 }
 
 /** What the person noted about the job, and the way on to the posting. */
-export function ApplyActions({ job, saved, onSave }: ApplyActionsProps) {
+export function ApplyActions({ job, text, onTailor, saved, onSave }: ApplyActionsProps) {
   const { application, recordApply } = useApplication(job);
   const [asking, setAsking] = useState(false);
   const posting = safeHref(job.url);
   const board = SOURCES[job.source]?.label;
+  const address = posting ? null : emailIn(text);
   const apply = application?.application_status === "applied" ? "Apply again" : "Apply";
   return (
     <>
       {application && <ApplicationLine application={application} />}
+      <OwnCase jobId={job.id} />
       <div className="drawer-actions">
         <Button icon={saved ? "bookmarkOn" : "bookmark"} onClick={() => onSave(job.id)}>
           {saved ? "Saved" : "Save"}
         </Button>
-        <a
-          className="btn btn-primary"
-          href={posting}
-          target="_blank"
-          rel="noreferrer"
-          role={posting ? undefined : "link"}
-          aria-disabled={!posting}
-          onClick={() => posting && setTimeout(() => setAsking(true), QUESTION_AFTER_MS)}
-        >
-          <span>{board ? `${apply} on ${board}` : apply}</span>
-          <Icon.external />
-        </a>
+        {address && onTailor ? (
+          <Button variant="primary" icon="mail" onClick={() => onTailor(job)}>
+            Apply by email
+          </Button>
+        ) : (
+          <a
+            className="btn btn-primary"
+            href={posting}
+            target="_blank"
+            rel="noreferrer"
+            role={posting ? undefined : "link"}
+            aria-disabled={!posting}
+            onClick={() => posting && setTimeout(() => setAsking(true), QUESTION_AFTER_MS)}
+          >
+            <span>{board ? `${apply} on ${board}` : apply}</span>
+            <Icon.external />
+          </a>
+        )}
       </div>
-      {!posting && <p className="dim">This posting names no web page. Apply the way that its text says.</p>}
+      {address && (
+        <p className="dim">
+          <span>This posting takes applications by email:</span> <span translate="no">{address}</span>
+        </p>
+      )}
+      {!posting && !address && <p className="dim">This posting names no web page. Apply the way that its text says.</p>}
       {asking && <ApplyQuestion job={job} onAnswer={recordApply} onClose={() => setAsking(false)} />}
+    </>
+  );
+}
+
+/** The way back to an application that was sent from here. */
+function OwnCase({ jobId }: { jobId: string }) {
+  const accountId = useAuth().account?.id;
+  const [hasCase, setHasCase] = useState(false);
+  const [isOpen, setIsOpen] = useState(false);
+  const CeCases = useFetched("CeCases", isOpen);
+  useEffect(() => {
+    if (!accountId) return setHasCase(false);
+    ceApi("ce_opportunity_list").then(
+      ({ opportunities }) => setHasCase(opportunities.some(({ job_id }) => job_id === jobId)),
+      // The account's menu leads there too.
+      () => {},
+    );
+  }, [accountId, jobId]);
+  return (
+    <>
+      {hasCase && (
+        <Button icon="briefcase" onClick={() => setIsOpen(true)}>
+          Open your application
+        </Button>
+      )}
+      {isOpen && CeCases && <CeCases jobId={jobId} onClose={() => setIsOpen(false)} />}
     </>
   );
 }

@@ -15,7 +15,7 @@ export function JobTailorActions({ job, onReview }: TailorActionsProps) {
 }
 
 function Actions({ job, onReview, useTailorNow }: TailorActionsProps & Pick<Surface, "useTailorNow">) {
-  const { state, run } = useTailorNow(job);
+  const { state, run } = useTailorNow(job, true);
   const review = () => onReview(job);
   if (state?.phase === "working") {
     return (

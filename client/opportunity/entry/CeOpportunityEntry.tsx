@@ -1,11 +1,11 @@
-import { Activity, useState } from "react";
+import { useState } from "react";
 import type { Deliverable } from "../../../core/contract/deliverable";
-import type { CaseSummary, OpportunityCaseDetail } from "../../../core/contract/opportunity";
+import type { CaseSummary } from "../../../core/contract/opportunity";
 import { ceCaseStatus, labelIn } from "../../../core/opportunity/tables";
 import { useAuth } from "../../access/auth";
 import { ceApi } from "../../access/ce-api";
-import { send } from "../../common/events";
-import { useLangSwitch } from "../../common/lang";
+import { ZmAuthDialog } from "../../access/ZmAuthDialog";
+import { keepSignInPlace } from "../../common/auth-return";
 import { publish } from "../../common/surface";
 import { leaveFullScreen } from "../../documents/stage/use-full-screen";
 import type { CaseOfferProps, OpportunityButtonProps } from "../../documents/viewer/later-pieces";
@@ -14,10 +14,11 @@ import { ceDate } from "../../kit/career/texts";
 import { ZmDialog } from "../../kit/dialog/ZmDialog";
 import { Notice } from "../../kit/notice/Notice";
 import { Row, Stack } from "../../kit/page/layout";
-import { CaseView } from "../case/CaseView";
-import { type Requests, useRequests } from "../requests";
+import type { Requests } from "../requests";
+import { CeCases } from "./CeCases";
 import "./entry.css";
 import { useOpportunityAccess } from "./use-access";
+import { useCaseDialog } from "./use-case-dialog";
 
 const isEligible = (del: Deliverable) => del.kind === "tailored_resume" && del.content.doc.sections.length > 0;
 
@@ -29,66 +30,71 @@ export function CeOpportunityEntry({ del }: OpportunityButtonProps) {
 }
 
 /** The same beside a copy that has just been tailored, with what it is good for. */
-export function CeCaseOffer(props: CaseOfferProps) {
+export function CeCaseOffer({ artifactId }: CaseOfferProps) {
   const { account } = useAuth();
   const accountId = useOpportunityAccess(true);
-  if (!account) return <p className="dim">With an account you can send this application from here and follow it up.</p>;
-  if (!accountId) return null;
+  if (!account) return <AccountFirst />;
+  return accountId ? <SendFromHere key={`${accountId} ${artifactId}`} artifactId={artifactId} /> : null;
+}
+
+/** The copy stays where it is meanwhile, and is the account's afterwards. */
+function AccountFirst() {
+  const [isAsked, setIsAsked] = useState(false);
+  const close = () => setIsAsked(false);
   return (
     <Row gap={2}>
-      <Entry key={`${accountId} ${props.artifactId}`} {...props} />
-      <span className="dim">Send this application from here and follow it up.</span>
+      <Button
+        small
+        icon="send"
+        onClick={() => {
+          keepSignInPlace();
+          setIsAsked(true);
+        }}
+      >
+        Send this application
+      </Button>
+      <span className="dim">With an account you can send this application from here and follow it up.</span>
+      {isAsked && (
+        <ZmAuthDialog
+          title="Sign in to send your application"
+          message="Your tailored resume and your letter stay here while you do."
+          onDone={close}
+          onClose={close}
+        />
+      )}
     </Row>
   );
 }
 
+function SendFromHere({ artifactId }: Pick<CaseOfferProps, "artifactId">) {
+  const { requests, create, view } = useCaseDialog();
+  return (
+    <>
+      <Row gap={2}>
+        <Button small icon="send" busy={requests.busy} onClick={() => create(artifactId)}>
+          Send this application
+        </Button>
+        <span className="dim">Send this application from here and follow it up.</span>
+      </Row>
+      <Notice>{requests.error}</Notice>
+      {view}
+    </>
+  );
+}
+
 function Entry({ artifactId, title }: CaseOfferProps) {
-  const [shown, setShown] = useState<"list" | "case">();
+  const [isListed, setIsListed] = useState(false);
   const [cases, setCases] = useState<CaseSummary[]>([]);
-  /** Of the last case that was shown. */
-  const [detail, setDetail] = useState<OpportunityCaseDetail>();
-  const requests = useRequests();
-  const { request, drop } = requests;
+  const { requests, isShown, load, create, close, view } = useCaseDialog(() => setIsListed(false));
 
   function open() {
     leaveFullScreen();
-    setShown("list");
-    void request(
+    setIsListed(true);
+    void requests.request(
       () => ceApi("ce_opportunity_list"),
       ({ opportunities }) => setCases(opportunities.filter(({ artifact_id }) => artifact_id === artifactId)),
     );
   }
-
-  function close() {
-    setShown(undefined);
-    drop();
-    send("zm:case-left");
-  }
-
-  function show(loaded: OpportunityCaseDetail) {
-    setDetail(loaded);
-    setShown("case");
-  }
-  const load = (id: string) => request(() => ceApi("ce_opportunity_get", { id }), show);
-
-  /** For panels. One that finishes late must not bring its case back over the one that is shown by then. */
-  const reload = (id: string) =>
-    request(
-      () => ceApi("ce_opportunity_get", { id }),
-      (loaded) => setDetail((last) => (last?.opportunity.id === id ? loaded : last)),
-    );
-
-  // A fit review speaks the language in which it is asked for.
-  useLangSwitch(() => shown === "case" && detail && void reload(detail.opportunity.id));
-
-  const create = () =>
-    request(
-      () => ceApi("ce_opportunity_create", { artifactId, confirm: true }),
-      ({ opportunity }) => {
-        show({ opportunity, events: [], observations: [], reviews: [], relatedListings: [] });
-        return load(opportunity.id);
-      },
-    );
 
   return (
     <>
@@ -101,19 +107,10 @@ function Entry({ artifactId, title }: CaseOfferProps) {
       >
         Case
       </Button>
-      {shown === "list" && <StartDialog {...{ title, cases, requests, create }} onOpen={load} onClose={close} />}
-      {detail && (
-        // A closed case keeps what was half-typed until another one is opened.
-        <Activity mode={shown === "case" ? "visible" : "hidden"}>
-          <CaseView
-            key={detail.opportunity.id}
-            detail={detail}
-            requests={requests}
-            onChanged={() => reload(detail.opportunity.id)}
-            onClose={close}
-          />
-        </Activity>
+      {isListed && !isShown && (
+        <StartDialog {...{ title, cases, requests }} create={() => create(artifactId)} onOpen={load} onClose={close} />
       )}
+      {view}
     </>
   );
 }
@@ -176,4 +173,4 @@ function StartDialog({ title, cases, requests: { busy, error }, create, onOpen, 
   );
 }
 
-publish({ CeOpportunityEntry, CeCaseOffer });
+publish({ CeOpportunityEntry, CeCaseOffer, CeCases });

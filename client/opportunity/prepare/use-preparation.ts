@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import type { PackagesReply } from "../../../core/contract/case-mail";
+import { applicationDraft } from "../../../core/opportunity/follow-up-draft";
 import { ceApi } from "../../access/ce-api";
 import { cvApi } from "../../access/cv-api";
 import { useLangSwitch } from "../../common/lang";
@@ -26,6 +27,7 @@ export function usePreparation({ detail, active, onChanged }: Pick<PanelProps, "
   function receive(packages: PackagesReply) {
     setReply(packages);
     setApplicationUrl((typed) => typed || packages.applicationUrl || "");
+    setOutreach((typed) => typed || (packages.coverLetter ? applicationDraft(opportunity, packages.coverLetter) : ""));
     setLetter((current) => (current.isEdited ? current : { text: packages.coverLetter ?? "", isEdited: false }));
   }
   const load = () => request(read, receive);
@@ -40,7 +42,7 @@ export function usePreparation({ detail, active, onChanged }: Pick<PanelProps, "
   useReturn(() => reply && load());
 
   function receiveLetter(packages: PackagesReply) {
-    setReply(packages);
+    receive(packages);
     setLetter({ text: packages.coverLetter ?? "", isEdited: false });
   }
 
