@@ -112,6 +112,7 @@ export function useNavigation(firstRoute: RouteId, firstAuthView?: AuthView) {
     address.search = place.query;
     rewriteAddress(address);
     go(place.route);
+    if (place.job) send("zm:tailor", place.job);
   };
 
   useEffect(

@@ -1,3 +1,4 @@
+import type { JobToTailor } from "../../core/contract/jobs";
 import { isRecord, local, session } from "./storage";
 
 /** Where a person goes on after signing in, and what they were about to do there. */
@@ -40,6 +41,8 @@ const PLACE = "zm_auth_place";
 interface SignInPlace {
   route: string;
   query: string;
+  /** The job whose tailored résumé was open there. */
+  job?: JobToTailor;
   at: number;
 }
 
@@ -47,10 +50,10 @@ const isPlace = (value: unknown): value is SignInPlace =>
   isRecord(value) && typeof value.route === "string" && typeof value.query === "string" && typeof value.at === "number";
 
 /** The device's, since a mailed link opens another tab. Nobody has begun anything on an empty start page. */
-export function keepSignInPlace(): void {
+export function keepSignInPlace(job?: JobToTailor): void {
   const route = local.readText("zm_route") ?? "home";
   if (route === "home" && local.readText("zm_resume") !== "1") return;
-  local.writeJson(PLACE, { route, query: location.search, at: Date.now() });
+  local.writeJson(PLACE, { route, query: location.search, job, at: Date.now() });
 }
 
 /** Takes the place, once; an old one is forgotten. */

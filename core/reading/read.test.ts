@@ -48,6 +48,11 @@ test.each([
     "Dates   Position / Employer / Main duties⏎2018 – 2021   Buyer⏎Okapi Ltd⏎• Won",
     ["Buyer @ Okapi Ltd: Won"],
   ],
+  [
+    "how much they work, behind the employer",
+    "seit 03/2019 Erzieherin, Krippe / Hort⏎St.-Anna-Stiftung Gera, Teilzeit 80 %⏎• Elternabende geleitet",
+    ["Erzieherin, Krippe / Hort @ St.-Anna-Stiftung Gera: Elternabende geleitet"],
+  ],
   ["the year before the month", "Buyer @ Okapi⏎2018 Jan. – 2021 Dec.⏎• Won", ["Buyer @ Okapi: Won"]],
   [
     "points within a point",

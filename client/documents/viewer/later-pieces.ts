@@ -1,6 +1,7 @@
 // Pieces of later areas that the viewer shows.
 import type { ComponentType } from "react";
 import type { Deliverable } from "../../../core/contract/deliverable";
+import type { JobToTailor } from "../../../core/contract/jobs";
 
 /** Shows nothing unless the document qualifies. */
 export interface OpportunityButtonProps {
@@ -13,7 +14,7 @@ export interface OpportunityButtonProps {
 export interface CaseOfferProps {
   /** The document's id. */
   artifactId: string;
-  title: string;
+  job: JobToTailor;
 }
 
 declare module "../../common/surface" {

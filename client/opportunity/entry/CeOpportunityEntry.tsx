@@ -30,15 +30,15 @@ export function CeOpportunityEntry({ del }: OpportunityButtonProps) {
 }
 
 /** The same beside a copy that has just been tailored, with what it is good for. */
-export function CeCaseOffer({ artifactId }: CaseOfferProps) {
+export function CeCaseOffer({ artifactId, job }: CaseOfferProps) {
   const { account } = useAuth();
   const accountId = useOpportunityAccess(true);
-  if (!account) return <AccountFirst />;
+  if (!account) return <AccountFirst job={job} />;
   return accountId ? <SendFromHere key={`${accountId} ${artifactId}`} artifactId={artifactId} /> : null;
 }
 
 /** The copy stays where it is meanwhile, and is the account's afterwards. */
-function AccountFirst() {
+function AccountFirst({ job }: Pick<CaseOfferProps, "job">) {
   const [isAsked, setIsAsked] = useState(false);
   const close = () => setIsAsked(false);
   return (
@@ -47,7 +47,7 @@ function AccountFirst() {
         small
         icon="send"
         onClick={() => {
-          keepSignInPlace();
+          keepSignInPlace(job);
           setIsAsked(true);
         }}
       >
@@ -82,7 +82,7 @@ function SendFromHere({ artifactId }: Pick<CaseOfferProps, "artifactId">) {
   );
 }
 
-function Entry({ artifactId, title }: CaseOfferProps) {
+function Entry({ artifactId, title }: { artifactId: string; title: string }) {
   const [isListed, setIsListed] = useState(false);
   const [cases, setCases] = useState<CaseSummary[]>([]);
   const { requests, isShown, load, create, close, view } = useCaseDialog(() => setIsListed(false));

@@ -2,7 +2,6 @@ import { type RefObject, useEffect, useRef, useState } from "react";
 import { flushSync } from "react-dom";
 import { smoothly } from "../../common/media";
 import { usePublished } from "../../common/surface";
-import { dotted } from "../../common/texts";
 import { useLeaveWarning } from "../../common/use-leave-warning";
 import { Button } from "../../kit/buttons/Button";
 import { Notice } from "../../kit/notice/Notice";
@@ -92,9 +91,7 @@ export function ResultView({ planning, onOpenPlan, onTailorAgain, hasUnsavedText
           Compare versions
         </Button>
       </Row>
-      {CeCaseOffer && (
-        <CeCaseOffer artifactId={run.tailoredDeliverableId} title={dotted(run.job.title, run.job.company)} />
-      )}
+      {CeCaseOffer && <CeCaseOffer artifactId={run.tailoredDeliverableId} job={copy.job} />}
       <Notice>{planning.error}</Notice>
       <Waiting waiting={run.waiting} onSaved={planning.load} onTailorAgain={onTailorAgain} />
       <div ref={pages} className="lay-stack tl-pages">

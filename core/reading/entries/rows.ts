@@ -178,8 +178,12 @@ function isName(text: string): boolean {
 
 const OPENS_NAMES = new RegExp(`^(?:${anyOf([...wordsFor("opensEmployer"), ...wordsFor("opensTitle")])}) \\p{Lu}`, "u");
 
+/** "Lindenhof, Teilzeit 75 %": how much somebody works stands behind names, and tells nothing of what they did. */
+const WORKLOAD = /(?:^|[\s,(])(?:(?:teilzeit|pensum|part-time|zu|at|:)[\s:]*)?(?:100|[1-9]\d) ?%\)?$/i;
+
 function readsAsNames(text: string, pieces: readonly Piece[]): boolean {
-  if (text.length > LONGEST_NAMES || startsWithAction(text) || /\d ?%|[;!?]$/.test(text)) return false;
+  const isTelling = /\d ?%|[;!?]$/.test(text.replace(WORKLOAD, ""));
+  if (text.length > LONGEST_NAMES || startsWithAction(text) || isTelling) return false;
   if (pieces[0]?.label) return true;
   const [first = ""] = text.split(" ", 1);
   if (DEED_AS_NOUN.test(text) && !isJobTitle(first) && !isEmployer(first)) return false;

@@ -61,7 +61,7 @@ export const CONSTRUCTION = [
   { en: ["Urban planning", "town planning"], de: ["Stadtplanung"], th: ["การวางผังเมือง"] },
   { en: ["Building physics"], de: ["Bauphysik"], th: ["ฟิสิกส์อาคาร"] },
   { en: ["Fire protection planning", "fire safety design"], de: ["Brandschutzplanung", "Vorbeugender Brandschutz"], th: ["การออกแบบป้องกันอัคคีภัย"] },
-  { en: ["Occupational safety", "health and safety", "occupational health and safety"], de: ["Arbeitssicherheit", "Arbeitsschutz"], th: ["ความปลอดภัยในการทำงาน", "อาชีวอนามัยและความปลอดภัย"] },
+  { en: ["Occupational safety", "health and safety", "occupational health and safety", "H&S"], de: ["Arbeitssicherheit", "Arbeitsschutz"], th: ["ความปลอดภัยในการทำงาน", "อาชีวอนามัยและความปลอดภัย"] },
   { all: ["EHS", "HSE"], within: ["Occupational safety", "Environmental management"] },
   { all: ["OSHA", "OSHA regulations"], within: ["Occupational safety"] },
   { all: ["OSHA 10", "OSHA 10-Hour"], isPaper: true, within: ["OSHA"] },
