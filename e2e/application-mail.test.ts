@@ -118,6 +118,12 @@ test("somebody sends an application from their own mailbox and sees the employer
   ).toBe(0);
   expect(await faultsIn(page, PANEL)).toEqual([]);
 
+  // The menu leads back to the only case there is.
+  await page.keyboard.press("Escape");
+  await button("Account menu").click();
+  await page.getByRole("menuitem", { name: "Your applications" }).click();
+  await page.getByRole("region", { name: "Next step" }).getByText("This case is closed").waitFor();
+
   // The job counts as applied for, without another word.
   await page.keyboard.press("Escape");
   await button("Rescue").waitFor({ state: "detached" });

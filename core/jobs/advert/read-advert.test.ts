@@ -201,6 +201,7 @@ test.each(ADVERTS)("$form", ({ text, says }) => {
 
 test.each([
   ["Für Fragen steht Ihnen Frau Lütke-Schulte zur Verfügung.", "Frau Lütke-Schulte"],
+  ["Bewerbungen bitte an Herrn Yilmaz, Halle 3.", "Herrn Yilmaz"],
   ["Send your CV to Sarah O'Neill at jobs@alder.example", "Sarah O'Neill"],
   ["Quote the reference. Attention: Ms L. Pillay.", "Ms L. Pillay"],
   ["Fragen? Corinne Stucki, Teamleiterin, gibt dir gerne Auskunft: 031 555 01 88.", "Corinne Stucki"],

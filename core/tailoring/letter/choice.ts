@@ -28,6 +28,7 @@ import {
   termsShownIn,
 } from "../proofs";
 import { skillsListedIn } from "../skill-list";
+import { isSameSkill } from "../skills";
 
 const MOST = { lines: 3, skills: 4, papers: 2, languages: 1 };
 const LONGEST_LINE = 260;
@@ -89,8 +90,12 @@ function skillsAsked(doc: ResumeDoc, posting: Posting, lines: readonly Proof[]):
   const told = termsShownIn([latestTitle(doc), ...lines.map(({ text }) => text)].join("\n"), posting.skills);
   const open = posting.skills.filter((name) => !told.includes(name));
   const named = skillsListedIn(doc).map((name) => name.replace(LABELLED, ""));
+  /** The list has it in the posting's words too. */
+  const isDouble = (name: string) =>
+    named.some((other) => other !== name && open.includes(other) && isSameSkill(other, name));
   const listed = named.filter(
-    (name) => name.length <= LONGEST_PAPER && provingText(name) === name && termsShownIn(name, open).length,
+    (name) =>
+      name.length <= LONGEST_PAPER && provingText(name) === name && termsShownIn(name, open).length && !isDouble(name),
   );
   // One alone, of all that the posting asks for, would speak against the applicant.
   return listed.length > 1 ? listed.slice(0, MOST.skills).join(", ") : "";

@@ -73,7 +73,7 @@ export const ENGLISH: ReviewWords = {
   elsewhere: "Elsewhere in your resume",
 
   confirm: (terms) =>
-    `Have you worked with ${terms}? If so, say where in the questions of the tailoring plan, tailor again and open a new case.`,
+    `Your resume does not show ${terms}. If you have worked with that, say so in your letter, or tailor your resume again and answer there.`,
   leftOut: "What no resume can show, such as how you work with people, is left out here. Read the posting for it.",
   noRequirements: "The posting hardly says what it takes, so only you can judge the fit. Ask the employer.",
   closed: "The posting has been taken down. Ask whether the employer is still hiring before you prepare anything.",

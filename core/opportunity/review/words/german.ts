@@ -80,7 +80,7 @@ export const GERMAN: ReviewWords = {
   elsewhere: "An anderer Stelle im Lebenslauf",
 
   confirm: (terms) =>
-    `Haben Sie mit ${terms} gearbeitet? Dann sagen Sie in den Fragen des Anpassungsplans, wo, passen Sie noch einmal an und legen Sie einen neuen Vorgang an.`,
+    `Im Lebenslauf fehlt: ${terms}. Wenn Sie damit gearbeitet haben, schreiben Sie es ins Anschreiben, oder passen Sie den Lebenslauf noch einmal an und antworten Sie dort.`,
   leftOut:
     "Was kein Lebenslauf zeigen kann, etwa der Umgang mit Menschen, bleibt hier außen vor. Lesen Sie es in der Anzeige nach.",
   noRequirements:
