@@ -59,17 +59,15 @@ function Questions({ notes: { questions, demands, stories } }: { notes: Intervie
         <>
           <h4>What the posting asks for, and your lines that answer it</h4>
           <ul className="oc-findings">
-            {demands.map(({ id, requirementQuote, evidence }) => (
-              <li key={id}>
-                <strong translate="no">{requirementQuote}</strong>
-                {evidence.map(({ quote }) => (
-                  <p key={quote} translate="no">
-                    {quote}
+            {demands.map(({ demand, lines }) => (
+              <li key={demand}>
+                <strong translate="no">{demand}</strong>
+                {lines.map((line) => (
+                  <p key={line} translate="no">
+                    {line}
                   </p>
                 ))}
-                {!evidence.length && (
-                  <p className="dim">Your resume has no line for it. Think of what you would say.</p>
-                )}
+                {!lines.length && <p className="dim">Your resume has no line for it. Think of what you would say.</p>}
               </li>
             ))}
           </ul>

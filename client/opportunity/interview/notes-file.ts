@@ -12,7 +12,7 @@ const say = (text: string) => sayNow(text, {});
 export function saveNotes(
   { opportunity: { role_title, company_name } }: OpportunityCaseDetail,
   interview: CaseInterview,
-  { questions, demands, stories }: InterviewNotes,
+  { questions, demands, stories, language }: InterviewNotes,
 ): Promise<void> {
   const noLine = say("Your resume has no line for it. Think of what you would say.");
   const blocks: ReportBlock[] = [
@@ -21,9 +21,9 @@ export function saveNotes(
     ...under({ h: say("What they may ask you") }, { ol: questions.map(({ question }) => question) }),
     ...under(
       { h: say("What the posting asks for, and your lines that answer it") },
-      ...demands.flatMap(({ requirementQuote, evidence }): ReportBlock[] => [
-        { h2: requirementQuote },
-        evidence.length ? { ul: evidence.map(({ quote }) => quote) } : { note: noLine },
+      ...demands.flatMap(({ demand, lines }): ReportBlock[] => [
+        { h2: demand },
+        lines.length ? { ul: lines } : { note: noLine },
       ]),
     ),
     ...under(
@@ -35,6 +35,6 @@ export function saveNotes(
     ),
   ];
   const title = say("Prepare for the interview");
-  const report = ceReportPdf({ title, subtitle: dotted(role_title, company_name), blocks });
+  const report = ceReportPdf({ title, subtitle: dotted(role_title, company_name), blocks, language });
   return savePdf(report, `${ceSlug(`interview ${company_name || role_title}`)}.pdf`);
 }

@@ -10,8 +10,9 @@ import { dotted } from "../../common/texts";
 export interface InterviewNotes {
   questions: { question: string; why?: string }[];
   /** Of the posting, each with the lines of the résumé that show it; without any they need an answer of their own. */
-  demands: Pick<RequirementReview, "id" | "requirementQuote" | "evidence">[];
+  demands: { demand: string; lines: string[] }[];
   stories: readonly PracticeStory[];
+  language: LanguageCode;
 }
 
 const LONG: Intl.DateTimeFormatOptions = { weekday: "long", day: "numeric", month: "long", year: "numeric" };
@@ -21,10 +22,12 @@ export const appointmentOf = ({ day, time }: CaseInterview) => (day ? dotted(loc
 
 const MOST_CLAIMS = 4;
 
+const quotesOf = ({ evidence }: RequirementReview) => evidence.map(({ quote }) => quote);
+
 export function notesFor(detail: OpportunityCaseDetail, stage: InterviewStage, language: LanguageCode): InterviewNotes {
   const { opportunity, reviews, interview } = detail;
   const demands = reviews[0]?.status === "SUCCEEDED" ? reviews[0].result.requirements : [];
-  const answering = demands.flatMap(({ evidence }) => evidence.map(({ quote }) => quote));
+  const answering = demands.flatMap(quotesOf);
   const claims = claimsOfResume(opportunity.artifact_snapshot.content.doc)
     .toSorted((one, other) => Number(answering.includes(other.claim)) - Number(answering.includes(one.claim)))
     .slice(0, MOST_CLAIMS);
@@ -38,7 +41,11 @@ export function notesFor(detail: OpportunityCaseDetail, stage: InterviewStage, l
   const inLanguage = told.filter((story) => story.language === language);
   return {
     questions: interviewQuestions(brief, language),
-    demands: demands.map(({ id, requirementQuote, evidence }) => ({ id, requirementQuote, evidence })),
+    demands: [...new Set(demands.map(({ requirementQuote }) => requirementQuote))].map((demand) => ({
+      demand,
+      lines: [...new Set(demands.filter((one) => one.requirementQuote === demand).flatMap(quotesOf))],
+    })),
+    language,
     stories: inLanguage.length ? inLanguage : told,
   };
 }

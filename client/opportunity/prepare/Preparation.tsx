@@ -58,6 +58,12 @@ function Loaded({ detail, onNavigate, state, reply }: LoadedProps) {
   }, [previews]);
   const { isReady } = readinessOf(detail);
   const [latest, ...earlier] = reply.packages;
+  // A new version stands below all that led to it, and the person's word on it comes next.
+  const decision = useRef<HTMLDivElement>(null);
+  const waiting = latest?.status === "REVIEW_REQUIRED" && !state.busy && latest.id;
+  useEffect(() => {
+    if (waiting) decision.current?.scrollIntoView({ block: "start", behavior: smoothly() });
+  }, [waiting]);
   return (
     <>
       <div ref={materials}>
@@ -100,7 +106,7 @@ function Loaded({ detail, onNavigate, state, reply }: LoadedProps) {
         </ZmInfo>
       )}
       <NewVersion key={String(isReady)} state={state} reply={reply} isReady={isReady} />
-      {latest && <LatestPackage latest={latest} state={state} isReady={isReady} />}
+      <div ref={decision}>{latest && <LatestPackage latest={latest} state={state} isReady={isReady} />}</div>
       {earlier.length > 0 && <EarlierPackages packages={earlier} />}
     </>
   );

@@ -57,7 +57,9 @@ const SUPPORT_OF_CHECK = { MET: "SUPPORTED", UNKNOWN: "PARTIAL", NOT_MET: "MISSI
 export function requirementsOf(sides: Sides): Requirement[] {
   const { posting, demands, words } = sides;
   const judge = judgeOf(sides);
-  const needs = demands.filter(({ isTask }) => !isTask);
+  // "We are looking for a Night Porter" names the job, and asks for nothing.
+  const namesJob = ({ text, isListed }: Demand) => !isListed && text.includes(posting.job.title);
+  const needs = demands.filter((demand) => !demand.isTask && !namesJob(demand));
   const named = needs.flatMap(({ text, isWelcome }) => {
     const priority = words.priority[isWelcome ? "welcome" : "required"];
     return { ...judge(text), requirementQuote: text, priority, weight: Number(!isWelcome) };
