@@ -179,7 +179,7 @@ function isName(text: string): boolean {
 const OPENS_NAMES = new RegExp(`^(?:${anyOf([...wordsFor("opensEmployer"), ...wordsFor("opensTitle")])}) \\p{Lu}`, "u");
 
 /** "Lindenhof, Teilzeit 75 %": how much somebody works stands behind names, and tells nothing of what they did. */
-const WORKLOAD = /(?:^|[\s,(])(?:(?:teilzeit|pensum|part-time|zu|at|:)[\s:]*)?(?:100|[1-9]\d) ?%\)?$/i;
+const WORKLOAD = new RegExp(`(?:^|[\\s,(])(?:(?:${anyOf(wordsFor("terms"))})[\\s:]*)?(?:100|[1-9]\\d) ?%\\)?$`, "i");
 
 function readsAsNames(text: string, pieces: readonly Piece[]): boolean {
   const isTelling = /\d ?%|[;!?]$/.test(text.replace(WORKLOAD, ""));
