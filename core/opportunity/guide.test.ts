@@ -44,6 +44,8 @@ test.each([
   ["Prepare your application", standing("REVIEWED", reviewed("PREPARE"))],
   ["Resolve the open questions", standing("REVIEWED", reviewed("SKIP"))],
   ["Approve and send", standing("PREPARED")],
+  ["Prepare for the interview", standing("INTERVIEW", { interview: { isOver: false, stories: [] } })],
+  ["How did it go?", standing("INTERVIEW", { interview: { isOver: true, stories: [] } })],
   ["This case is closed", standing("CANCELLED", reviewed("PREPARE"))],
 ])("next: %s", (title, of) => {
   expect(nextStepOf(of).title).toBe(title);

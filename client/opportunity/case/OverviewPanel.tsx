@@ -47,7 +47,7 @@ export function OverviewPanel({ detail, onChanged, onNavigate }: PanelProps) {
       </section>
       <Stepper label="Progress" steps={steps} current={isOver ? "" : (steps.find(({ done }) => !done)?.id ?? "")} />
       {isSent(opportunity.status) && !hasBeenThere && (
-        <Disclosure title="You know already how it ended?">
+        <Disclosure title="Do you know already how it ended?">
           <HowItEnded {...{ detail, onChanged }} />
         </Disclosure>
       )}
