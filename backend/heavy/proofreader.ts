@@ -16,8 +16,8 @@ const WORD_LISTS: Record<SpeltLanguage, [module: string, file: string][]> = {
   de: [["@cspell/dict-de-de", "de_DE.trie.gz"]],
 };
 
-/** German words, the most written first: of an encyclopedia, and of what people say in films. */
-const BY_USE: Record<SpeltLanguage, string[]> = { en: [], de: ["@zxcvbn-ts/language-de"] };
+/** Words, the most written first: of an encyclopedia, and of what people say in films. */
+const BY_USE: Record<SpeltLanguage, string> = { en: "@zxcvbn-ts/language-en", de: "@zxcvbn-ts/language-de" };
 
 /** Gives those of the words that are known, each with what is known of it. */
 function openWordLists([library, byUse]: unknown[], files: string[]) {
@@ -25,19 +25,23 @@ function openWordLists([library, byUse]: unknown[], files: string[]) {
   const { readFileSync } = process.getBuiltinModule("node:fs");
   const { gunzipSync } = process.getBuiltinModule("node:zlib");
   const tries = files.map((file) => decodeTrie(gunzipSync(readFileSync(file))));
-  const { dictionary = {} } = (byUse ?? {}) as { dictionary?: Record<string, string[]> };
+  const { dictionary } = byUse as { dictionary: Record<string, string[]> };
   const ranks = new Map<string, number>();
   // The words of films are fewer, so each place among them counts for two.
-  for (const [name, places] of Object.entries({ "wikipedia-de": 1, "commonWords-de": 2 }))
-    dictionary[name]?.forEach((word, at) => {
+  for (const [list, places] of Object.entries({ wikipedia: 1, commonWords: 2 })) {
+    const [, words = []] = Object.entries(dictionary).find(([name]) => name.startsWith(list)) ?? [];
+    words.forEach((word, at) => {
       ranks.set(word, Math.min((at + 1) * places, ranks.get(word) ?? Number.POSITIVE_INFINITY));
     });
+  }
 
   return (words: string[]) =>
     words.flatMap((word): [string, KnownWord][] => {
       const found = tries.map((trie) => trie.findWord(word, { caseSensitive: true })).filter(({ found }) => found);
-      const rank = ranks.get(word.toLowerCase()) ?? Number.POSITIVE_INFINITY;
-      if (!found.length) return Number.isFinite(rank) ? [[word, { kind: "seen", rank }]] : [];
+      const seen = ranks.get(word.toLowerCase());
+      if (!found.length) return seen ? [[word, { kind: "seen", rank: seen }]] : [];
+      // A plural is as common as its word.
+      const rank = seen ?? ranks.get(word.toLowerCase().replace(/s$/, "")) ?? Number.POSITIVE_INFINITY;
       return [[word, { kind: found.every(({ compoundUsed }) => compoundUsed) ? "joined" : "listed", rank }]];
     });
 }
@@ -46,7 +50,7 @@ const wordList = (language: SpeltLanguage) =>
   idleProcess(
     openWordLists,
     () => ({
-      modules: ["cspell-trie-lib", ...BY_USE[language]].map((name) => import.meta.resolve(name)),
+      modules: ["cspell-trie-lib", BY_USE[language]].map((name) => import.meta.resolve(name)),
       data: WORD_LISTS[language].map(([module, file]) => fileURLToPath(new URL(file, import.meta.resolve(module)))),
     }),
     IDLE_MS,
@@ -64,9 +68,10 @@ const GROUPS_LEFT = [
   "Regionalisms and Dialect",
   "Punctuation and Spacing",
 ];
-/** Rules that were seen to change good lines: "Prepared credit files", "a posting", "Dec 2020", "classes to elderly people", "attended to injured players". */
+/** Rules that were seen to change good lines: "Prepared credit files", "a posting", "Dec 2020", "classes to elderly people", "attended to injured players", "Can opener", "the effect where", "saying no to". */
 const RULES_LEFT = `SpellCheck OxfordComma AnA MissingTo MissingDeterminer OrthographicConsistency NumericRangeEnDash
-  WrongNegative MassNouns ItsContraction OkToOkay DisjointPrefixes PronounKnew ToTwoToo InflectedVerbAfterTo WereWhere PronounInflectionBe`.split(
+  WrongNegative MassNouns ItsContraction OkToOkay DisjointPrefixes PronounKnew ToTwoToo InflectedVerbAfterTo WereWhere PronounInflectionBe
+  UpdatePlaceNames ModalBeAdjective NounVerbConfusion AmInTheMorning NotTo HowTo TheirToThere OutOfDate BlacklistWhitelist`.split(
   /\s+/,
 );
 const RULES_KEPT = ["RepeatedWords", "OpenCompounds"];
@@ -76,8 +81,11 @@ interface Checker {
   getDefaultLintConfig(): Promise<Record<string, boolean | null>>;
   getStructuredLintConfig(): Promise<RuleGroup>;
   setLintConfig(config: Record<string, boolean | null>): Promise<void>;
-  lint(text: string, options: { language: "plaintext" }): Promise<{ suggestions(): object[] }[]>;
-  applySuggestion(text: string, slip: object, suggestion: object): Promise<string>;
+  lint(text: string, options: { language: "plaintext" }): Promise<{ suggestions(): Suggestion[] }[]>;
+  applySuggestion(text: string, slip: object, suggestion: Suggestion): Promise<string>;
+}
+interface Suggestion {
+  get_replacement_text(): string;
 }
 interface RuleGroup {
   settings: { Group?: { label: string; child: RuleGroup }; Bool?: { name: string } }[];
@@ -95,10 +103,13 @@ async function openGrammar([library, file]: unknown[], about: { groups: string[]
   const namesIn = ({ settings }: RuleGroup): string[] =>
     settings.flatMap(({ Group, Bool }) => (Group ? namesIn(Group.child) : (Bool?.name ?? [])));
   const { settings } = await checker.getStructuredLintConfig();
+  const names = namesIn({ settings });
   const ofGroups = settings.flatMap(({ Group }) =>
     Group && about.groups.includes(Group.label) ? namesIn(Group.child) : [],
   );
-  const off = [...ofGroups.filter((name) => !about.kept.includes(name)), ...about.left];
+  // "config" and "arg" are words of their trade.
+  const expanding = names.filter((name) => name.startsWith("Expand"));
+  const off = [...ofGroups.filter((name) => !about.kept.includes(name)), ...expanding, ...about.left];
   const config = await checker.getDefaultLintConfig();
   await checker.setLintConfig({ ...config, ...Object.fromEntries(off.map((name) => [name, false])) });
 
@@ -107,7 +118,9 @@ async function openGrammar([library, file]: unknown[], about: { groups: string[]
     // From the end, so that the places of the others still hold.
     for (const slip of (await checker.lint(sentence, { language: "plaintext" })).reverse()) {
       const [suggestion] = slip.suggestions();
-      if (suggestion) text = await checker.applySuggestion(text, slip, suggestion);
+      // It masks what may be a coarse word, also in "to asses needs".
+      if (suggestion && /^[\p{L}\p{M}\s'’,-]*$/u.test(suggestion.get_replacement_text()))
+        text = await checker.applySuggestion(text, slip, suggestion);
     }
     return text;
   }

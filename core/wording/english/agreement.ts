@@ -67,7 +67,7 @@ const ALSO_DESCRIBING = new RegExp(
 export const ENGLISH_LOOKS: readonly Look[] = [
   // "a sheet too track expenses", "Manage the bar and trained bartenders"
   [
-    /(?<![\w'’])too(?= ([a-z]+) [a-z])/g,
+    /(?<![\w'’])too(?= ([a-z]+) [a-z£$€\d])/g,
     (_, verb = "") => (verbOf(verb, "base") && !ALSO_DESCRIBING.test(verb) ? { by: "to", known: [] } : null),
   ],
   [
@@ -80,11 +80,38 @@ export const ENGLISH_LOOKS: readonly Look[] = [
   [word(`${COUNTS}${NUMBER} `, `[a-z]+${NOUN_ENDS}`), asPlural],
   // Behind "various" and "a team of" stand also words without a plural: paperwork, correspondence, waitstaff.
   [word("(?:several|many|numerous|multiple|both|number of) ", `[a-z]+${NOUN_ENDS}`), asPlural],
+  // "I enjoy to work", "look forward to hear"
+  [
+    /(?<=\b[Ee]njoy(?:ed|s)? )to ([a-z]+)(?!\w)/g,
+    (_, verb = "") => ({ by: verbOf(verb, "base")?.gerund ?? `to ${verb}`, known: [] }),
+  ],
+  [
+    /(?<=\b[Ll]ook(?:ing)? forward to )([a-z]+)(?!\w)/g,
+    (verb) => ({ by: verbOf(verb, "base")?.gerund ?? verb, known: [] }),
+  ],
+  // "a worker who enjoy meeting people"
+  [
+    /(?<=\b(?:am|is|as|was) an? (?:[a-z-]+ ){1,4}(?<!s )who )(?:enjoy|like|love|want|need|care|know|learn|work)(?= [a-z])/g,
+    (verb) => ({ by: `${verb}s`, known: [] }),
+  ],
+  // "Helped customers chose the tiles", "Able lift 25 kg", "showed them how cook it"
+  [
+    /(?<=\b[Hh]elp(?:ed|ing)? (?:[a-z]+ )?[a-z]+s )([a-z]+)(?= (?:the|an?|their|its|our) )/g,
+    (verb) => ({ by: verb.endsWith("ed") ? verb : (verbOf(verb, "past")?.base ?? verb), known: [] }),
+  ],
+  [
+    /(?<=(?:^|\b(?:am|was|is) )[Aa]ble )([a-z]+)(?= )/g,
+    (verb) => ({ by: verbOf(verb, "base") ? `to ${verb}` : verb, known: [] }),
+  ],
+  [
+    /(?<=\b(?:show|teach|learn|explain|taught|know|knew)(?:n|ed|t|ing)? (?:[a-z]+ )?how )([a-z]+)(?= (?:the|an?|them|it|their) ?)/g,
+    (verb) => ({ by: verbOf(verb, "base") ? `to ${verb}` : verb, known: [] }),
+  ],
   // "in rural area's by van"
   [
     word(
       "(?<!\\b(?:at (?:the|an?)|an?|my|your|his|her|our|their|each|every|one) (?:\\w+ )?)",
-      "([a-z]{3,})['’]s(?=$|[.,;]| (?:by|in|for|of|and|from|with|at|on|per|who|across|during|were)(?!\\w))",
+      "((?!bachelor|master|doctor)[a-z]{3,})['’]s(?! and [a-z]+['’]s)(?=$|[.,;]| (?:by|in|for|of|and|from|with|at|on|per|who|across|during|were|using|to|up to|an? (?:day|week|month|year))(?!\\w))",
       "",
     ),
     (_, noun = "") => ({ by: pluralOf(noun), known: [pluralOf(noun)] }),

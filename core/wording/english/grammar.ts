@@ -22,7 +22,8 @@ const MISSPELT =
   gived,gave drived,drove feeded,fed throwed,threw sended,sent spended,spent meeted,met holded,held standed,stood
   speaked,spoke drawed,drew weared,wore fighted,fought sticked,stuck swimmed,swam winned,won layed,laid lended,lent
   breaked,broke stealed,stole leaved,left losed,lost hitted,hit hurted,hurt setted,set shaked,shook writen,written
-  knowledges,knowledge safty,safety analisys,analysis finanse,finance accouting,accounting`);
+  english,English german,German french,French dutch,Dutch welsh,Welsh danish,Danish
+  backuped,backed_up luggages,luggage knowledges,knowledge safty,safety analisys,analysis finanse,finance accouting,accounting`);
 
 export const typos = swaps("spelling", [...MISSPELT, ...CONFUSED]);
 
@@ -35,7 +36,7 @@ export const grammar = swaps("grammar", [
   ["responsible (?:of|on)", "responsible for"],
   ["in charge for", "in charge of"],
   ["then any other", "than any other"],
-  ["(?<=\\b(?:two|three|four|five|six|seven|eight|nine|ten) )year(?=$|[.,])", "years"],
+  ["(?<=(?<!of )\\b(?:two|three|four|five|six|seven|eight|nine|ten) )year(?=$|[.,])", "years"],
   ["(?<=\\bI )has", "have"],
   ["(?<=\\b(?:[Ww]e|[Tt]hey) )was", "were"],
   ["(?<=\\b(?:that|sure|ensured) all [a-z]{2,20}[^su]s )was", "were"],
@@ -48,6 +49,21 @@ export const grammar = swaps("grammar", [
   ["^leaded(?= (?:an?|the) )", "led"],
   ["(?<=\\b(?:[2-9]|\\d\\d)\\+? )year(?= of )", "years"],
   ["(?<=\\b(?:[2-9]|\\d\\d)\\+? )years experience", "years of experience"],
+  [
+    `(?<=\\b${anyOf("[Tt]wo [Tt]hree [Ff]our [Ff]ive [Ss]ix [Ss]even [Ee]ight [Nn]ine [Tt]en")} )(years|months|weeks)(?= (?:experience|notice)(?!\\w))`,
+    "$1'",
+  ],
+  // One is, several are
+  [
+    `(?<=\\b[Mm]y (?:[a-z]+ )?${anyOf("duties tasks responsibilities jobs skills hobbies interests strengths")} )was`,
+    "were",
+  ],
+  ["(?<=^(?:Every|Each) [a-z]+ )were", "was"],
+  ["(?<=\\b(?:two|three|four|five|six|seven|eight|nine|ten|\\d+) (?:[a-z]+ )?[a-z]+[^s]s who )was", "were"],
+  // What began then goes on
+  ["(?<=^Since (?:\\p{Lu}[a-z]+ )?\\d{4},? )I am(?= [a-z]+ing )", "I have been"],
+  ["I am(?= [a-z]+ing (?:.* )?since (?:\\p{Lu}[a-z]+ )?\\d{4})", "I have been"],
+  ["(?<=\\b(?:In|(?:From|Between) (?:\\p{Lu}[a-z]+ )?\\d{4} (?:and|to)) (?:\\p{Lu}[a-z]+ )?\\d{4},? I )lead", "led"],
   ["(?<=\\b(?:[2-9]|\\d\\d) )(?:persons?|peoples)(?=[.,]|$| (?:in|at|and|to|for) )", "people"],
 ]);
 

@@ -4,10 +4,12 @@ import { type VerbForm, verbOf } from "./verbs";
 /** The article that a word takes; null where the spelling does not tell, as before "SQL", "8" or "union". */
 export function articleFor(word: string): "a" | "an" | null {
   if (/^(?:hour|honest|hono|heir)/.test(word)) return "an";
-  if (/^(?:use|usu|uti|uni(?:que|t|v|f|on)|eu|one\b|once)/.test(word)) return "a";
+  if (/^(?:usa|use|usu|usur|uti|uni(?:que|t|v|f|on)|eu|one\b|once)/.test(word)) return "a";
+  // "an RF scanner": letters that are said one by one.
+  if (/^(?!SQL)[FHLMNRSX][B-DF-HJ-NP-TV-XZ]{1,3}(?![A-Za-z])/.test(word)) return "an";
   if (
     !/^[a-z]{3}/.test(word) ||
-    /^(?:u[^nmprl]|uni|ur|ouija|h(?:erb|ist|ot)|[fhlmnrsx][^aeiouyhlrtpcmnkwq])/.test(word)
+    /^(?:u[^nmprls]|uni|ur|ouija|h(?:erb|ist|ot)|[fhlmnrsx][^aeiouyhlrtpcmnkwq])/.test(word)
   )
     return null;
   return /^[aeiou]/.test(word) ? "an" : "a";

@@ -16,6 +16,25 @@ const OF = `(?:des|${anyOf("eines meines seines ihres unseres")})`;
 const TO = anyOf("dem einem meinem seinem ihrem unserem diesem jedem vom beim zum im am");
 const FEMININE = `\\p{Lu}\\p{Ll}*(?:ung|heit|keit|schaft|ion|tät|enz|anz|ik)`;
 
+/** These are surely feminine; "Sprung" and "Schwung" are not. */
+const SURELY_FEMININE = `(?:\\p{Lu}\\p{Ll}*(?:(?<![Ss]pr|[Ss]chw|[Ss]ams)ung|[hk]eit|(?<=\\p{L})schaft|[ts]ion|tät|erei)|\\p{L}*(?:${anyOf(
+  "[Pp]raxis [Ff]irma [Kk]linik [Ff]abrik [Ss]chule [Kk]irche [Kk]üche [Aa]potheke [Ww]erkstatt [Kk]anzlei [Aa]gentur [Bb]ehörde [Hh]omepage [Ww]ebseite",
+)}))(?![\\p{L}\\p{N}:*/_-])`;
+/** "im" stands for "in dem". */
+const CONTRACTED: Record<string, string> = {
+  im: "in der",
+  vom: "von der",
+  zum: "zur",
+  beim: "bei der",
+  am: "an der",
+  dem: "der",
+  des: "der",
+};
+/** The phrase ends or goes on with another one, so that no verb belongs to its noun. */
+const NEXT_PHRASE = `(?=$|[.,;]| ${anyOf("auf in im an am für mit bei beim aus nach der des von vom zum zur sowie")}(?!\\p{L}))`;
+/** In a line that ends with a verb two nouns may stand side by side. */
+const NO_VERB_AT_END = "(?!.* \\p{Ll}{3,}(?:t|en)(?:$|[.,;]))";
+
 /** "25 Meter" and "zwei Drittel" may stay as they are. */
 const MEASURE = /(?:meter|liter|viertel|drittel)$/i;
 /** Their bearers are seldom meant by the trade. */
@@ -47,7 +66,176 @@ const infinitiveAsNoun = (verb: string): Finding => ({ by: capitalised(verb), kn
 const INFINITIVE = "(?!werden )\\p{Ll}{3,}(?:en|ern|eln)";
 const OF_SOMETHING = "(?= (?:der|des|von) (?:\\p{Ll}+ )?\\p{Lu})";
 
+/** Two nouns that are one: "Jahres Inventur". */
+function asOneNoun(first: string, second: string): Finding {
+  const whole = first + uncapitalised(second);
+  return { by: whole, known: [whole] };
+}
+
 export const GERMAN_LOOKS: readonly Look[] = [
+  // "im Buchhaltung", "in einem Zahnarztpraxis", "des Homepage"
+  [
+    phrase(
+      "(?<!, (?:\\p{Ll}+ )?)",
+      `(?:${Object.keys(CONTRACTED).join("|")}|(${anyOf("ein mein sein ihr unser dies jed")})e[ms])(?= (?:\\p{Ll}+en )?${SURELY_FEMININE})`,
+    ),
+    (article, stem) => ({ by: CONTRACTED[article] ?? `${stem}er`, known: [] }),
+  ],
+  // "mit dem Behörden"
+  [
+    phrase(
+      "(?<!, )(?:von|mit|bei|aus|nach) ",
+      "dem(?= \\p{Lu}\\p{Ll}*(?:ungen|[hk]eiten|schaften|[ts]ionen|täten|innen|örden)(?!\\p{L}))",
+    ),
+    () => ({ by: "den", known: [] }),
+  ],
+  // "in eine Wäscherei gearbeitet"
+  [
+    phrase(
+      "in ",
+      `(?:(eine?)|die)(?= ${NOUN}(?!\\p{L})(?:(?! und )[^,.;])* ${anyOf("gearbeitet beschäftigt tätig angestellt ausgeholfen gejobbt")}(?!\\p{L}))`,
+    ),
+    (article) => ({ by: article === "die" ? "der" : article === "ein" ? "einem" : "einer", known: [] }),
+  ],
+  // "Mitarbeit in einen Team", "nach jeden Wechsel", "mit eine Kollegin"
+  [
+    phrase(
+      `${anyOf("[Mm]itarbeit [Tt]ätig [Tt]ätigkeit [Aa]ngestellt [Bb]eschäftigt [Aa]rbeite [Aa]rbeitete")} in `,
+      "ein(e?)n?(?= (?:\\p{Ll}+en )?\\p{Lu})",
+    ),
+    (article) => ({ by: article === "eine" ? "einer" : "einem", known: [] }),
+  ],
+  [
+    phrase("(?:von|mit|bei|aus|nach|seit) ", "(ein|jed)(?:en?)(?= (?:\\p{Ll}+en )?\\p{Lu})"),
+    (article, stem) => ({ by: stem + (article.endsWith("n") ? "em" : "er"), known: [] }),
+  ],
+  // "neue Mitarbeiterinen"
+  [phrase("", "(\\p{Lu}\\p{Ll}+in)en"), (_, one = "") => ({ by: `${one}nen`, known: [one, `${one}nen`] })],
+  // "Montage von Möbel"
+  [
+    phrase("(?:von|mit|bei) ", `\\p{L}*(?:[Mm]öbel|[Aa]rtikel|mittel)${NEXT_PHRASE}`),
+    (noun) => ({ by: `${noun}n`, known: [] }),
+  ],
+  // "für die Mitarbeiter einen Hotels"
+  [
+    phrase(`${NOUN} `, `einen(?= (?:\\p{Ll}+en )?(?!\\p{L}*kurs)(${NOUN}[^s])s${ENDS})`),
+    (_, noun = "") => ({ by: "eines", known: [noun, `${noun}s`] }),
+  ],
+  // "Reinigung vom Büros"
+  [phrase("", `vom(?= (${NOUN}[ao])s${ENDS})`), (_, noun = "") => ({ by: "von", known: [noun, `${noun}s`] })],
+  // "Einarbeitung neuen Kolleginnen"
+  [
+    phrase(
+      "\\p{Lu}\\p{Ll}*(?:ung|ahl|flege|tur|kauf) ",
+      `(?!\\p{Ll}{3,}(?:t|en)en )(\\p{Ll}{3,})en(?= ${NOUN}(?:e|en|innen)${ENDS})`,
+    ),
+    (_, stem = "") => ({ by: `${stem}er`, known: ["er", "es", "em"].map((ending) => stem + ending) }),
+  ],
+  // "Pflege von Hecken, Wiesen und Obstbäume"
+  [
+    phrase(
+      "(?:von|mit) (?:\\p{Lu}\\p{L}+, )*\\p{Lu}\\p{L}+ (?:und|oder|sowie) ",
+      `(\\p{Lu}\\p{Ll}{5,})er?${NEXT_PHRASE}`,
+    ),
+    (noun, stem = "") =>
+      // A "Drucker" is one thing, "Räder" are several.
+      noun.endsWith("er") && singularOf(stem) === stem
+        ? null
+        : { by: `${noun}n`, known: [`${noun}n`, singularOf(stem), `${singularOf(stem)}s`] },
+  ],
+  // "Jahres Inventur", "Kunden Beratung"
+  [
+    phrase(
+      `(?<!${OF} )`,
+      `(${anyOf("Jahres Tages Landes Betriebs Verkaufs Einkaufs Vertriebs Geschäfts Arbeits Berufs Auftrags")}) (${NOUN})(?![\\p{L}-])${NO_VERB_AT_END}`,
+    ),
+    (_, first = "", second = "") => asOneNoun(first, second),
+  ],
+  [
+    phrase(
+      "",
+      `(${anyOf("Kunden Patienten Mandanten Klienten Lieferanten Personen Sanitär Stahl Holz Metall Büro Dienst Lager Küchen")}) ((?!Heizung)${NOUN}(?:ung|en|ern|e))(?![\\p{L}-])${NO_VERB_AT_END}`,
+    ),
+    (_, first = "", second = "") => asOneNoun(first, second),
+  ],
+  // "CNC Fräsmaschinen", "PC Kenntnisse"
+  [
+    phrase(
+      "",
+      `(${anyOf("CNC SAP PC EDV IT LKW PKW Lkw Pkw CAD SPS ERP CRM")}) (?=\\p{L}*${anyOf("[Kk]enntnisse [Aa]bteilung [Ff]ahrer(?:in)? [Ff]ührerschein [Mm]aschinen? [Ss]ysteme? [Bb]ereich [Ss]upport [Ss]teuerung [Aa]nlagen? [Tt]echnik")}(?!\\p{L}))`,
+      "",
+    ),
+    (_, letters = "") => ({ by: `${letters}-`, known: [] }),
+  ],
+  // "im alter von", "aus warmen speisen"
+  [
+    phrase("(?:im|vom|zum|beim) ", `(?!${anyOf("und oder sowie bis")} )\\p{Ll}{3,}(?<!en|st)${NEXT_PHRASE}`),
+    (noun) => ({ by: capitalised(noun), known: [capitalised(noun)] }),
+  ],
+  [
+    phrase("von \\p{Ll}+en (?:und \\p{Ll}+en )?", `\\p{Ll}{4,}en${NEXT_PHRASE}`),
+    (noun) => ({ by: capitalised(noun), known: [capitalised(noun), noun] }),
+  ],
+  // "Füttern und ausmisten"
+  [
+    phrase("^.*, (\\p{Lu}\\p{Ll}+(?:en|ern|eln)) und ", `${INFINITIVE}(?=\\.?$)`),
+    (verb, first = "") => ({ by: capitalised(verb), known: [verb, uncapitalised(first)] }),
+  ],
+  // "zuverlässig und Belastbar"
+  [
+    phrase(
+      "\\p{Ll}+(?:ig|lich|sam|bar|iert|haft) (?:und|sowie) ",
+      "\\p{Lu}\\p{Ll}+(?:lich|sam|haft|fähig|lässig|willig|freudig|iert|[^ch]bar)(?=$|[.,;])",
+    ),
+    (word) => ({ by: uncapitalised(word), known: [uncapitalised(word)] }),
+  ],
+  // "der Jährlichen Inventur"
+  [
+    phrase("de[rmsn] ", "(?:Täglich|Wöchentlich|Monatlich|Jährlich)en(?= \\p{Lu})"),
+    (word) => ({ by: uncapitalised(word), known: [] }),
+  ],
+  // "aus dem englischen", "deutsch (C1)"
+  [
+    phrase("(?:aus dem|ins) ", "(?:\\p{Ll}{3,}isch|deutsch)en?(?= ins |[.,]|$)"),
+    (word) => ({ by: capitalised(word), known: [] }),
+  ],
+  [
+    phrase(
+      "",
+      "(?:\\p{Ll}{3,}isch|deutsch)",
+      ` ?\\((?=[ABC][12]|${anyOf("Mutter fließend verhandlung Grund gut sehr")})`,
+    ),
+    (words) => ({ by: capitalised(words), known: [] }),
+  ],
+  // "Sonntag's", "PKW's"
+  [phrase("", "(\\p{Lu}\\p{Ll}+tag|Mittwoch)['’]s"), (_, day = "") => ({ by: `${uncapitalised(day)}s`, known: [] })],
+  [phrase("", "(\\p{Lu}{2,4})['’]s"), (_, letters = "") => ({ by: `${letters}s`, known: [] })],
+  // "mehr Umsatz gemacht wie im Vorjahr"
+  [
+    phrase(
+      `${anyOf("mehr weniger besser schneller höher größer")} (?:[\\p{L}\\d]+ ){0,4}`,
+      `wie(?= ${anyOf("im_Vorjahr im_letzten vorher zuvor früher").replaceAll("_", " ")}(?!\\p{L}))`,
+    ),
+    () => ({ by: "als", known: [] }),
+  ],
+  // "in Verkauf einer Bäckerei", "in öffentlichen Dienst"
+  [
+    phrase(
+      "",
+      `in(?= (?:\\p{L}*(?:[Vv]erkauf|[Ee]inkauf|[Vv]ersand|[Vv]ertrieb|[Dd]ienst|[Bb]ereich|[Ss]ervice) (?:der|des|eine[rs]) |\\p{Ll}+(?:lich|isch|al)en (?:Dienst|Bereich|Raum|Sektor)(?!\\p{L})))`,
+    ),
+    () => ({ by: "im", known: [] }),
+  ],
+  // "Verantwortlich die Ausgabe der Werkzeuge"
+  [
+    phrase("^", `(?:Verantwortlich|Zuständig)(?= (?:die|das|den) \\p{Lu})${NO_VERB_AT_END}`),
+    (word) => ({ by: `${word} für`, known: [] }),
+  ],
+  // "Seit 2017 arbeitete ich"
+  [
+    phrase("^Seit (?:\\p{Lu}\\p{Ll}+ )?\\d{4} ", "(\\p{Ll}+?)e?te(?= ich )"),
+    (_, stem = "") => ({ by: `${stem}e`, known: [`${stem}e`] }),
+  ],
   // "von 25 Kinder"
   [
     phrase(`${DATIVE} ${SEVERAL} (?:\\p{Ll}+en )?`, `${NOUN}(?:er|el|e)`, ENDS),
@@ -73,7 +261,11 @@ export const GERMAN_LOOKS: readonly Look[] = [
   ],
   // "Ausliefern von Pakete"
   [
-    phrase("(?:(?:von|mit|bei) |von \\p{Lu}\\p{Ll}+en und )", `(?!(?:Kohle|Rinde|Freude)(?!\\p{L}))(${NOUN})e`, ENDS),
+    phrase(
+      "(?:(?:von|mit|bei) |von \\p{Lu}\\p{Ll}+en und )",
+      `(?!(?:Kohle|Rinde|Freude|Tage|Hause)(?!\\p{L}))(${NOUN})e`,
+      ENDS,
+    ),
     (noun, stem = "") => ({
       by: `${noun}n`,
       known: [`${noun}n`, ...["", "s"].map((ending) => singularOf(stem) + ending)],
@@ -171,7 +363,7 @@ export const GERMAN_LOOKS: readonly Look[] = [
   // "eines Programms, dass Rechnungen prüft": nothing is said by a thing.
   [
     phrase(
-      `ein(?:e[ms])? (?:\\p{Ll}+e[nms] )?\\p{L}*(?:${anyOf("[Pp]rogramm [Pp]rojekt [Ss]ystem [Kk]onzept [Gg]erät [Ww]erkzeug [Tt]ool [Pp]ortal")})(?:e?s)?, `,
+      `ein(?:e[ms])? (?:\\p{Ll}+e[nms] )?\\p{L}*(?:${anyOf("[Pp]rogramm [Pp]rojekt [Ss]ystem [Kk]onzept [Gg]erät [Ww]erkzeug [Tt]ool [Pp]ortal [Tt]eam [Uu]nternehmen [Uu]mfeld [Hh]aus")})(?:e?s)?, `,
       "dass",
     ),
     () => ({ by: "das", known: [] }),

@@ -4,7 +4,7 @@ import { anyOf, capitalised, type Swap, swaps, wordSwaps, wordsOf } from "../rul
 const MISSPELT = wordSwaps(`udn,und dre,der mti,mit fur,für Standart,Standard Standarts,Standards Addresse,Adresse
   Resourcen,Ressourcen Kentnisse,Kenntnisse Kenntnise,Kenntnisse Reperatur,Reparatur Reperaturen,Reparaturen
   Aquise,Akquise Akquiese,Akquise Maschiene,Maschine Maschienen,Maschinen Managment,Management Projeckt,Projekt
-  Rythmus,Rhythmus seperat,separat vorraus,voraus wiederspiegeln,widerspiegeln verantwortlig,verantwortlich
+  Exel,Excel Rythmus,Rhythmus seperat,separat vorraus,voraus wiederspiegeln,widerspiegeln verantwortlig,verantwortlich
   Motorad,Motorrad Emails,E-Mails daß,dass Sekreteriat,Sekretariat fliesend,fließend`);
 
 /** Written small they are verbs, which a dictionary lets pass; some only as an order, which no résumé gives. */
@@ -21,7 +21,14 @@ export const typos = swaps("spelling", [
   ...MISSPELT,
   ...SMALL_NOUNS,
   ["(\\p{L}{3,}k)entn(?:iss?e|isse?)(n?)", "$1enntnisse$2"],
-  ["seid(?= (?:\\d|ein|zwei|drei|vier|fünf|dem |über |Beginn|Anfang|mehr als ))", "seit"],
+  ["(?<!\\b[Ii]hr )seid(?= (?:\\d|(?!Ihr )\\p{Lu}|eine[mr]|zwei|drei|vier|fünf|de[mr] |über |mehr als ))", "seit"],
+  ["([Ww])ieder((?:spr[uüa]ch|st[aä]nd|spieg|leg|ruf)\\p{Ll}*)", "$1ider$2"],
+  ["wider(?= (?:in|als|im|an|am|auf|bei|beim|mit|zu|voll|ganz) )", "wieder"],
+  ["Flies(band|bands|bänder|bändern|text)", "Fließ$1"],
+  ["and(?= (?:eine[mr]|de[mr]) )", "an"],
+  ["nah(?= (?:\\p{Lu}{2,}|Plan|Vorgabe|Absprache|Bedarf)(?!\\p{L}))", "nach"],
+  ["(?<=\\p{Lu}\\p{Ll}+ )so wie(?= \\p{Lu}\\p{Ll}+ung )", "sowie"],
+  ["bis zum(?= \\d+ \\p{Lu})", "bis zu"],
   ["(gesorgt|sichergestellt|geachtet),? das(?= (?:die|der|das|alle|keine) )", "$1, dass"],
   // Behind these a noun in the plural opens a clause, and its verb closes it.
   [

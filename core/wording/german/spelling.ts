@@ -1,50 +1,48 @@
 // German makes new words all the time: what is made of known parts is right, though no list has it. A slip is mended
 // into the word that people write by far the most often among those that it can be, and the more the typed word looks
 // like one of its own, the more common that has to be.
+import { byUse, type Candidates, likeliest, meantBy, type Reach } from "../likeliest";
 import { capitalised, isCapitalised, uncapitalised, wordsOf } from "../rule";
 import { doublings, edited, mistyped, slipsOf, soundingLike } from "../slips";
 import type { Dictionary, KnownWords } from "../word-list";
 
-const SAID_ALIKE = "d,t b,p g,k c,k v,f ie,i ä,e äu,eu tz,z ck,k dt,t ss,ß s,ß ah,a eh,e oh,o uh,u äh,ä öh,ö üh,ü";
+const SAID_ALIKE =
+  "d,t d,dt b,p g,k c,k v,f ie,i ä,e äu,eu tz,z zi,ti ck,k dt,t ss,ß s,ß ah,a eh,e oh,o uh,u äh,ä öh,ö üh,ü hl,ll";
 const LETTERS = [..."abcdefghijklmnopqrstuvwxyzäöüß"];
 const VOWELS = [..."aeiouäöü"];
 
 const PREFIXES = wordsOf(`be ver er ent zer ge ab an auf aus bei ein mit nach vor zu um über unter hinter wider wieder
   durch her hin los weg fort zusammen miss un re de inter vorzu auszu abzu anzu aufzu einzu`);
-const NOUN_ENDINGS = /(?<=.{4})(?:ung(?:en|s)?|[hk]eit(?:en)?|er(?:s|n|in)?|ens?)$/;
+const NOUN_ENDINGS = /(?<=.{4})(?:ung(?:en|s)?|[hk]eit(?:en)?|er(?:s|n|in)?|chen|ens?|es)$/;
 const OTHER_ENDINGS = /(?<=.{4})(?:e[nrsm]?|s?t|te[nrst]?|tet|ende?[nrsm]?|end|bare?[nrs]?|lich)$/;
+/** So a first word ends that is no noun: "Stationsärztliche Betreuung". */
+const DESCRIBING = /(?:lich|isch|ig|bar|sam)e[nrsm]?$/;
 const INFINITIVES = ["en", "eln", "ern", "n"];
 /** Behind these a compound always has an "s". */
 const WITH_S = /^(.{2,}(?:ung|heit|keit|schaft|tät))(?!s|en)(.{4,})$/;
 
-/** The place of the rarest word that may be meant, by how often people write it. */
-interface Reach {
-  /** By a slip that people make all the time. */
-  slip: number;
-  /** By any other. */
-  guess: number;
-}
 const NEW_WORD: Reach = { slip: Number.POSITIVE_INFINITY, guess: 30_000 };
 const SHORT_WORD: Reach = { slip: 65_000, guess: 30_000 };
-const MADE_WORD: Reach = { slip: 3_000, guess: 1_500 };
+const MADE_WORD: Reach = { slip: 30_000, guess: 1_500 };
 const LONG_MADE_WORD: Reach = { slip: 60_000, guess: 30_000 };
-const PART: Reach = { slip: 30_000, guess: 20_000 };
+const JOINED_WORD: Reach = { slip: 60_000, guess: 40_000 };
+const PART: Reach = { slip: Number.POSITIVE_INFINITY, guess: 20_000 };
 const SHORT_MADE_WORD: Reach = { slip: 3_000, guess: 0 };
-const LIKE_A_NAME: Reach = { slip: 30_000, guess: 5_000 };
+const LIKE_A_NAME: Reach = { slip: 40_000, guess: 5_000 };
 const POSSIBLE_NAME: Reach = { slip: 30_000, guess: 0 };
 
 const SHORTEST_SLIP = 5;
 const SHORTEST_NAMELIKE = 6;
 const SHORTEST_PART = 4;
+const SHORTEST_HEAD = 6;
 const SHORTEST_JOINED = 10;
 /** Shorter ones with a capital may be names. */
 const SHORTEST_NOUN = 8;
 const SHORTEST_WITH_WRONG_VOWEL = 9;
 /** So long a word is seldom another one by chance. */
 const LONG = 13;
-const TIMES_AS_COMMON = 6;
 
-const ENDING = /^(?:e[nrsm]?|[ns])?$/;
+const ENDING = /^(?:e[nrsm]?|[ns]|in(?:nen)?)?$/;
 /** "Bürgermeisters" and "Bürgermeister" differ by their grammar alone. */
 function isSameWord(one: string, other: string): boolean {
   const at = [...one].findIndex((letter, index) => letter !== other.charAt(index));
@@ -54,21 +52,17 @@ function isSameWord(one: string, other: string): boolean {
 }
 const withoutUmlauts = (word: string) => word.normalize("NFD").replaceAll("\u0308", "");
 
-interface Candidates {
-  slips: string[];
-  guesses: string[];
-}
-
-function candidatesFor(word: string, isPart = false): Candidates {
+function candidatesFor(word: string, { isPart = false, mayBeName = false } = {}): Candidates {
   const small = uncapitalised(word);
   const asTyped = isCapitalised(word) ? capitalised : (one: string) => one;
   const isLong = small.length >= SHORTEST_WITH_WRONG_VOWEL;
   const meant = (words: string[]) =>
-    [...new Set(words)].filter((one) => !isSameWord(one, small) || (!isPart && one === `${small}n`)).map(asTyped);
-  const slips =
-    isCapitalised(word) && !isPart && small.length < SHORTEST_NOUN
-      ? [...doublings(small), small.replace("ß", "ss")]
-      : [...slipsOf(small), ...soundingLike(small, isLong ? `${SAID_ALIKE} a,e` : SAID_ALIKE)];
+    [...new Set(words)]
+      .filter((one) => !isSameWord(one, small) || (!isPart && !isCapitalised(word) && one === `${small}n`))
+      .map(asTyped);
+  const slips = mayBeName
+    ? [...doublings(small), small.replace("ß", "ss"), small.replace("ß", "s")]
+    : [...slipsOf(small), ...soundingLike(small, isLong ? `${SAID_ALIKE} a,e` : SAID_ALIKE)];
   const leftOut = edited(small, (rest) => LETTERS.map((letter) => letter + rest));
   const others = edited(small, (rest) =>
     rest
@@ -76,26 +70,6 @@ function candidatesFor(word: string, isPart = false): Candidates {
       : [],
   );
   return { slips: meant(slips), guesses: meant(isPart ? leftOut : [...leftOut, ...others, ...mistyped(small)]) };
-}
-
-/** Those among them that people write, the most common first. */
-const byUse = (words: string[], known: KnownWords) =>
-  words
-    .flatMap((word) => {
-      const { kind, rank } = known.get(word) ?? { kind: "seen", rank: 0 };
-      return kind === "listed" || (kind === "joined" && Number.isFinite(rank)) ? { word, rank } : [];
-    })
-    .sort((one, other) => one.rank - other.rank);
-
-/** The one among them that is by far the most common. */
-function likeliest(words: string[], known: KnownWords, most: number) {
-  const [first, second] = byUse(words, known);
-  return first && first.rank <= most && !(second && second.rank <= first.rank * TIMES_AS_COMMON) ? first : null;
-}
-
-function meantBy({ slips, guesses }: Candidates, known: KnownWords, reach: Reach) {
-  const [slip, guess] = [likeliest(slips, known, reach.slip), likeliest(guesses, known, reach.guess)];
-  return slip && guess && guess.rank * TIMES_AS_COMMON < slip.rank ? null : (slip ?? guess);
 }
 
 const cutsOf = (word: string, shortest: number) =>
@@ -116,12 +90,7 @@ function makingsOf(word: string): string[][] {
   const asTyped = isCapitalised(word) ? capitalised : (one: string) => one;
   const stem = small.replace(isCapitalised(word) ? NOUN_ENDINGS : OTHER_ENDINGS, "");
   return [
-    ...cutsOf(small, 3).flatMap(([head, tail]) =>
-      headsOf(head).flatMap((one) => [
-        [asTyped(tail), one],
-        [tail, one],
-      ]),
-    ),
+    ...cutsOf(small, 3).flatMap(([head, tail]) => headsOf(head).flatMap((one) => [[asTyped(tail), one]])),
     ...(stem === small
       ? []
       : [capitalised(stem), stem, ...INFINITIVES.map((ending) => stem + ending)].map((one) => [one])),
@@ -143,13 +112,17 @@ const isMade = (makings: string[][], known: KnownWords) =>
 async function joinedAnew(word: string, known: KnownWords, lookUp: (words: string[]) => Promise<KnownWords>) {
   const isWord = (one: string) => (known.get(one)?.kind ?? "seen") !== "seen";
   const cuts = cutsOf(uncapitalised(word), SHORTEST_PART).flatMap(([head, tail]) => {
-    const isHead = [head, head.replace(/s$/, "")].some((one) => isWord(one) || isWord(capitalised(one)));
+    const isHead =
+      [head, head.replace(/s$/, "")].some((one) => isWord(one) || isWord(capitalised(one))) ||
+      headsOf(head).some((one) => known.get(one)?.kind === "listed");
     const isTail = known.get(capitalised(tail))?.kind === "listed";
     if (isHead === isTail) return [];
     const part = capitalised(isHead ? tail : head);
-    if (known.has(part) || part.length < SHORTEST_SLIP) return [];
+    if (known.has(part) || part.length < (isHead ? SHORTEST_SLIP : SHORTEST_HEAD)) return [];
+    const candidates = candidatesFor(part, { isPart: true });
     return {
-      candidates: candidatesFor(part, true),
+      // What stands first may be a name or another trade's word: "Schankanlage" has nothing of a "Schrank".
+      candidates: isHead ? candidates : { ...candidates, guesses: [] },
       join: (one: string) => (isHead ? capitalised(head) + uncapitalised(one) : one + tail),
     };
   });
@@ -170,10 +143,18 @@ interface Circumstances {
 }
 
 interface Meaning {
-  /** What the word was surely meant to be; null if it may be right. */
+  /** What the word was surely meant to be, or itself; null if nobody can tell. */
   correction: string | null;
   /** What else it may have been meant to be. */
   perhaps: string[];
+}
+
+/** Those that are made of others themselves, as "Naturstein" is for "Natursein". */
+function amongJoined(word: string, { slips, guesses }: Candidates, known: KnownWords): Candidates {
+  const isWritten = Number.isFinite(known.get(word)?.rank ?? Number.POSITIVE_INFINITY);
+  const isJoined = (one: string) =>
+    !isWritten && known.get(one)?.kind === "joined" && one.length > word.length && !isSameWord(one, word);
+  return { slips: slips.filter(isJoined), guesses: guesses.filter(isJoined) };
 }
 
 /** For a word that is not in the list. */
@@ -185,34 +166,38 @@ export async function germanCorrection(
   const lookUp = (words: string[]) => dictionary([...new Set(words)], "de");
   const small = uncapitalised(word);
   const makings = makingsOf(word);
-  const candidates = candidatesFor(word);
+  const mayBeName = isCapitalised(word) && word.length < SHORTEST_NOUN && !isSurelyNoun;
+  const candidates = candidatesFor(word, { mayBeName });
   const [, linked = "", tail = ""] = (isCapitalised(word) && WITH_S.exec(word)) || [];
   const toLink = [linked, `${linked}en`, capitalised(tail)];
   const known = await lookUp([word, small, ...makings.flat(), ...toLink, ...candidates.slips, ...candidates.guesses]);
 
-  const surely = (correction: string | null): Meaning => ({ correction, perhaps: [] });
+  const surely = (correction: string): Meaning => ({ correction, perhaps: [] });
   if (linked && toLink.every((one) => known.has(one))) return surely(`${linked}s${tail}`);
   const isRightInSwitzerland = (meant: string) => meant.replaceAll("ß", "ss") === word && known.has(meant);
   const kind = known.get(word)?.kind ?? known.get(small)?.kind;
   if (kind === "listed" || kind === "seen" || (isSwiss && candidates.slips.some(isRightInSwitzerland)))
-    return surely(null);
+    return surely(word);
   if (kind || isMade(makings, known)) {
     const reachOfLong = !kind && word.length >= LONG ? LONG_MADE_WORD : MADE_WORD;
     const reach = word.length < SHORTEST_WITH_WRONG_VOWEL ? SHORT_MADE_WORD : reachOfLong;
     // "Flughäfen" is the plural of "Flughafen".
     const isOther = (one: string) => withoutUmlauts(one) !== withoutUmlauts(word);
     const others = { slips: candidates.slips.filter(isOther), guesses: candidates.guesses.filter(isOther) };
-    return surely(meantBy(others, known, reach)?.word ?? null);
+    return surely(
+      (meantBy(others, known, reach) ?? meantBy(amongJoined(word, others, known), known, JOINED_WORD))?.word ?? word,
+    );
   }
-  const mayBeName = isCapitalised(word) && word.length < SHORTEST_NOUN && !isSurelyNoun;
   const reachOfShort = isCapitalised(word) && !isSurelyNoun ? LIKE_A_NAME : SHORT_WORD;
   const reachOfAll = word.length < SHORTEST_JOINED ? reachOfShort : NEW_WORD;
   const reach = mayBeName ? POSSIBLE_NAME : reachOfAll;
   const whole =
     word.length < (mayBeName ? SHORTEST_NAMELIKE : SHORTEST_SLIP) ? null : meantBy(candidates, known, reach);
   if (whole) return surely(whole.word);
-  const isLongNoun = isCapitalised(word) && word.length >= SHORTEST_JOINED;
-  const correction = isLongNoun ? await joinedAnew(word, known, lookUp) : null;
+  const isLongNoun = isCapitalised(word) && word.length >= SHORTEST_JOINED && !DESCRIBING.test(word);
+  const joined = isLongNoun ? await joinedAnew(word, known, lookUp) : null;
+  // "Maintainer" is no "Maintrainer".
+  const correction = joined && !(await dictionary([small], "en")).has(small) ? joined : null;
   const near = byUse([...candidates.slips, ...candidates.guesses], known).filter(({ rank }) => Number.isFinite(rank));
   return { correction, perhaps: near.map((one) => one.word) };
 }

@@ -1,0 +1,132 @@
+import { byUse, meantBy, type Reach } from "../likeliest";
+import { capitalised, isCapitalised, uncapitalised } from "../rule";
+import { edited, mistyped, slipsOf, soundingLike } from "../slips";
+import type { Dictionary, KnownWords } from "../word-list";
+import { verbOf } from "./verbs";
+
+const LETTERS = [..."abcdefghijklmnopqrstuvwxyz"];
+const VOWELS = [..."aeiouy"];
+const SYLLABLES = [..."tnrslcmdv"].flatMap((consonant) =>
+  [..."aeiou"].flatMap((vowel) => [consonant + vowel, vowel + consonant]),
+);
+
+/** What is written in two ways and said in one: "hospise", "attension". */
+const SAID_ALIKE =
+  "s,c ci,ti k,c k,ck c,ch f,ph f,v sion,tion ence,ance ent,ant ible,able ie,ei i,y le,el er,or e,ea ual,ule ing,eing";
+
+/** What is no English word may be somebody's own: the shorter it is, the more common must be what it was meant to be. */
+const REACHES: [shortest: number, reach: Reach][] = [
+  [8, { slip: 110_000, guess: 75_000 }],
+  [7, { slip: 110_000, guess: 20_000 }],
+  [5, { slip: 60_000, guess: 6_000 }],
+  [4, { slip: 3_000, guess: 2_000 }],
+];
+const reachBeside = (rank: number, { slip, guess }: Reach): Reach => ({
+  slip: Math.min(slip, rank / 10),
+  guess: Math.min(guess, rank / 100),
+});
+/** Products and foreign words end so, English ones hardly ever. */
+const OUTLANDISH = /^.{0,6}[aiou]$/;
+const SHORTEST_HURRIED = 8;
+const SHORTEST_PART = 3;
+/** Longer English words are seldom new. */
+const LONGEST_NEW = 8;
+const RAREST_NAME = 30_000;
+
+/** "propertys" and "gearboxs" as they should end; any other word as it is. */
+const pluralOf = (word: string) => word.replace(/(?<=[^aeiou])ys$/, "ies").replace(/(?<=x|z|ss|[cs]h)s$/, "es");
+
+/** A letter left out, slipped in or mistaken. The last letter stays: there words differ by their grammar. */
+const guessesOf = (word: string) => [
+  ...edited(word, (rest) => [
+    ...(rest ? LETTERS.map((letter) => letter + rest) : []),
+    ...(rest.length > 1 ? [rest.slice(1)] : []),
+    ...(rest.length > 1 && VOWELS.includes(rest.charAt(0)) ? VOWELS.map((vowel) => vowel + rest.slice(1)) : []),
+  ]),
+  ...mistyped(word).filter((one) => one.endsWith(word.slice(-1))),
+];
+
+/** "cleand". */
+const withWholeEnding = (word: string) => word.replace(/(?<=[^aeiou])d$/, "ed");
+
+/** "permenant". */
+const withVowelsSwapped = (word: string) =>
+  [...word].map((_, at) => word.slice(0, at) + word.slice(at).replace(/^([aeiou])([^aeiou]+)([aeiou])/, "$3$2$1"));
+
+/** A hand that hurries leaves out a syllable of a long word or writes it twice: "responsibities", "rotatated". */
+const withSyllable = (word: string) => [
+  ...edited(word, (rest) => (rest ? SYLLABLES.map((syllable) => syllable + rest) : [])),
+  word.replace(/(.{2,3})\1/, "$1"),
+];
+
+/** The ways in which a word may be made of known ones: "daypart", "queryable". */
+function makingsOf(word: string): string[][] {
+  const cuts = [...word].flatMap((_, at) =>
+    at > SHORTEST_PART && word.length - at > SHORTEST_PART ? [[word.slice(0, at), word.slice(at)]] : [],
+  );
+  const stems = [word.replace(/^(?:re|un|de|co|pre|sub|non)/, ""), word.replace(/(?:able|less|ers?|ed|ing|s)$/, "")];
+  return [...cuts, ...stems.filter((stem) => stem !== word).map((stem) => [stem])];
+}
+
+/** A word with a capital may be a name, so it is only ever mended into a word that plainly is none. */
+const isNoName = (word: string) =>
+  Boolean(verbOf(word, "past") ?? verbOf(word, "gerund")) ||
+  /(?:.{4}ed|.{4}ing|tion|ment|ible|[ea]nce|ware|ager|neer|[ae]nt|ator|oper|ful|ive|ous)s?$/.test(word);
+
+interface Circumstances {
+  isTitle: boolean;
+  /** It stands where a product's name may stand. */
+  isTool: boolean;
+}
+
+interface Meaning {
+  /** What the word was surely meant to be, or itself; null if nobody can tell. */
+  correction: string | null;
+  /** What it may have been meant to be. */
+  perhaps: string[];
+}
+
+/** For a word that is not in the list. */
+export async function englishCorrection(
+  word: string,
+  dictionary: Dictionary,
+  { isTitle, isTool }: Circumstances,
+): Promise<Meaning> {
+  const surely = (correction: string | null): Meaning => ({ correction, perhaps: [] });
+  if (OUTLANDISH.test(word)) return surely(null);
+  const small = uncapitalised(word);
+  const asTyped = isCapitalised(word) ? capitalised : (one: string) => one;
+  const slips = [
+    ...slipsOf(small),
+    ...soundingLike(small, SAID_ALIKE),
+    withWholeEnding(small),
+    ...withVowelsSwapped(small),
+  ];
+  const guesses =
+    isTool && small.length < SHORTEST_HURRIED
+      ? []
+      : [...guessesOf(small), ...(small.length >= SHORTEST_HURRIED ? withSyllable(small) : [])];
+  const makings = makingsOf(small);
+  const asked = [small, capitalised(word), pluralOf(small), ...slips, ...guesses, ...makings.flat()];
+  const known: KnownWords = await dictionary([...new Set(asked)], "en");
+  if (pluralOf(small) !== small && known.get(pluralOf(small))?.kind === "listed")
+    return surely(asTyped(pluralOf(small)));
+
+  const name = known.get(capitalised(word));
+  const inGerman = await dictionary(isTitle ? [word, small] : [small], "de");
+  const isForeign = [...inGerman.values()].some(({ kind }) => kind === "listed");
+  if (name?.kind === "listed" && name.rank <= RAREST_NAME) return surely(isForeign ? word : capitalised(word));
+  const canBe = (one: string) => !isCapitalised(word) || isNoName(one);
+  const candidates = { slips: slips.filter(canBe), guesses: guesses.filter(canBe) };
+  const [, reachOfNew] = REACHES.find(([shortest]) => small.length >= shortest) ?? [];
+  // A rare name or a word of the street: the more often it is written, the more common must be what is meant.
+  const seen = known.get(small) ?? name;
+  const reach = reachOfNew && seen ? reachBeside(seen.rank, reachOfNew) : reachOfNew;
+  const isMade = makings.some((parts) => parts.every((part) => known.get(part)?.kind === "listed"));
+  const isNew = isMade && small.length <= LONGEST_NEW;
+  const meant = reach ? meantBy(candidates, known, isNew ? { ...reach, guess: 0 } : reach) : null;
+  if (meant && !isForeign) return surely(asTyped(meant.word));
+  if (isMade || seen) return surely(word);
+  const near = byUse([...candidates.slips, ...candidates.guesses], known);
+  return { correction: null, perhaps: near.map((one) => asTyped(one.word)) };
+}
