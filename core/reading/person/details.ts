@@ -122,7 +122,8 @@ function labelled(piece: string): [label: string, text: string] {
   const length = [3, 2, 1].find((count) => isLabel(words.slice(0, count).join(" ")));
   const rest = words.slice(length).join(" ");
   // "Mobile 0171 …" has a label, "Mobile Developer" has none.
-  const isValue = /[\d@/]/.test(rest) || /^(?:nationality|staatsan|geschlecht|familienstand|ชื่อ|ที่อยู่)/i.test(piece);
+  const isValue =
+    /[\d@/]/.test(rest) || /^(?:nationality|staatsan|geschlecht|familienstand|ชื่อ|ที่อยู่|ไลน์ |line id )/i.test(piece);
   return length && isValue ? [words.slice(0, length).join(" "), rest] : ["", piece];
 }
 

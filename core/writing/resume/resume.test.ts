@@ -161,10 +161,10 @@ test("lists come out as their owner wrote them, in their place, without the sign
 test("a messenger is a way to reach somebody, and a club needs no lines below its name to be told", () => {
   const volunteering = ["Volunteering", "Fire brigade, Leeds   since 2006"];
   const { sections } = written(
-    career("Line ID: ada.hair", "Experience", "Tiler | Kestrel Ltd | 2019 – 2023", "", ...volunteering),
+    career("โทร 081-555-0199 ไลน์ ada.hair", "Experience", "Tiler | Kestrel Ltd | 2019 – 2023", "", ...volunteering),
   ).content.doc;
   expect(sections.map(({ id, items }) => [id, items])).toMatchObject([
-    ["contact", ["Line ID: ada.hair"]],
+    ["contact", ["081-555-0199", "ไลน์: ada.hair"]],
     ["experience", [{ title: "Tiler" }]],
     ["volunteering", [{ title: "Fire brigade", dates: "since 2006" }]],
   ]);
