@@ -85,7 +85,7 @@ function withoutWrongDates(text: string, times = MOST_REPAIRS): string {
 }
 
 /** "Five and me, I mean." */
-const AFTERTHOUGHT = /^(.*\S)[,\s]+(i mean|i meant|mein(?:e|te)? ich)[.!]?$/i;
+const AFTERTHOUGHT = /^((?:\S+\s+){0,5}\S+?)[,\s]+(i mean|i meant|mein(?:e|te)? ich)[.!]?$/i;
 
 /** "Since March, no wait, that's when I started there": it explains, and takes nothing back. */
 const EXPLAINS =

@@ -170,6 +170,7 @@ const reply: Step = ({ state, say, use }, { intent, text }, setting) => {
   const question = questionOf(setting, state.asked);
   say.push(REPLIES[intent](WORDS[language], { question, minutesLeft, openQuestions, isSaved: state.isSaved }));
   if (NEEDS_TIME.includes(intent)) state.owed = null;
+  if (intent === "begin" && !question) state.owed = "more";
 };
 
 const READS_AGAIN: ReadonlySet<string> = new Set(["repeat", "isSaved", "goOn", "doubt"]);

@@ -29,6 +29,8 @@ export interface Place {
   /** "" when she has asked none. */
   question: string;
   language: LanguageCode;
+  /** Nothing else was said with it. */
+  isAlone: boolean;
   /** Nothing was said yet. */
   isFirst: boolean;
   /** The jobs are on the screen. */

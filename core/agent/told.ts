@@ -95,19 +95,20 @@ const SIGNS: readonly ((clause: Clause, place: Place) => Partial<Clause> | false
 const mayBeFact = ({ kind, rival }: Clause) => kind === "answer" || rival === "answer" || rival === "correction";
 
 /** What is left when it is not what it sounded like. */
-function otherwise(clause: Clause, language: LanguageCode): Clause {
+function otherwise(clause: Clause, { language, isAlone }: Place): Clause {
   const { rival, text } = clause;
   if (asksHer(text, language)) {
     const intent = isRemark(rival) && rival !== "wait" ? rival : "offTopic";
     return { ...clause, intent, kind: "remark", chance: SURE.remark };
   }
-  if (!mayBeFact(clause) && (rival === "later" || rival === "others" || rival === "thanks"))
+  if (isAlone && !mayBeFact(clause) && (rival === "later" || rival === "others" || rival === "thanks"))
     return { ...clause, intent: rival, kind: kindOf(rival), chance: SURE_ADDITION };
   return { ...clause, ...AN_ANSWER, chance: tellsSomething(text) ? TOLD : 0 };
 }
 
 /** A wish that is not quite clear she asks about. */
-function asWish(clause: Clause, { language, namesDay, namesTime }: Place): Clause {
+function asWish(clause: Clause, place: Place): Clause {
+  const { language, namesDay, namesTime } = place;
   const { intent, chance, text } = clause;
   const wish = clearness(clause, language);
   if (wish === "clear") return clause;
@@ -116,7 +117,7 @@ function asWish(clause: Clause, { language, namesDay, namesTime }: Place): Claus
     if (chance >= SURE.remark && namesDay(text)) return { ...clause, chance: PERHAPS };
   }
   const isDoubtful = wish === "perhaps" && (asksHer(text, language) || !mayBeFact(clause));
-  return isDoubtful ? { ...clause, chance: PERHAPS } : otherwise(clause, language);
+  return isDoubtful ? { ...clause, chance: PERHAPS } : otherwise(clause, place);
 }
 
 /** These have words of their own, as wishes have. */
@@ -154,5 +155,5 @@ export function asTold(clause: Clause, place: Place): Clause {
   const isAsked = MOSTLY_ASKED.has(intent) && asksHer(text, place.language);
   if (isAsked || (intent === "doubt" && chance >= LIKELY_DOUBT))
     return { ...clause, chance: Math.max(chance, SURE.remark) };
-  return isPlain(clause, place) ? clause : otherwise(clause, place.language);
+  return isPlain(clause, place) ? clause : otherwise(clause, place);
 }
