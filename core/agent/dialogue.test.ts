@@ -616,6 +616,15 @@ test("a goodbye leaves no meeting behind that was not confirmed, and a second on
   expect((await call.hear("Thanks, goodbye!")).used).toContainEqual(["end_call", {}]);
 });
 
+test("what is added beside another wish is kept, and a time is read from the whole sentence", async () => {
+  const call = talk(PAGE, { questions: [] });
+  const { said } = await call.hear("Show my documents and write in my cv I have a forklift licence");
+  expect(said).toContain("I have a forklift licence");
+  await call.hear("yes");
+  const booked = await call.hear("Book a meeting, Tuesday I finish at nine so three o'clock");
+  expect(booked.used.at(-1)).toEqual(["propose_odalie_meeting_action", expect.objectContaining({ start: TUESDAY[1] })]);
+});
+
 /** What only makes sense beside the sentence before completes or corrects it. */
 test.each<[LanguageCode, string, string, string]>([
   ["en", "Me and two cooks", "no I'm not the chef we are just three", "Me and two cooks. We are just three."],

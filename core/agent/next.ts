@@ -306,7 +306,8 @@ function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void 
   const [news, ...more] = clear.filter(({ kind }) => kind === "answer");
   // "Is there anything on days, I'm done with nights": the reason for a wish is no answer.
   const isWish = isOrdered || clear.some(({ intent }) => WISHES.includes(intent));
-  if (news && !isWish) {
+  // "Keep this one, and write that I drive": what is to be added is no reason.
+  if (news && (!isWish || news.chance === 1)) {
     const told = { ...news, text: [news, ...more].map(({ text }) => text).join(" ") };
     // "That's right, but it was five hundred."
     const isRepair = has("yes") || clear.some(({ intent }) => intent === "wait" || intent === "correction");
@@ -408,6 +409,17 @@ function putsRight(turn: Turn, told: string, setting: Setting): boolean {
   return true;
 }
 
+/** "Friday we finish at one, so two o'clock": a time is told by all of it. */
+function withWholeTime(clauses: Clause[], told: string): Clause[] {
+  const [order, ...others] = clauses.filter(({ kind }) => kind === "order");
+  const isOfTime = ({ kind, intent }: Clause) => kind === "answer" || kind === "yes" || ABOUT_TIME.has(intent);
+  if (!order || !clauses.every(isOfTime)) return clauses;
+  return clauses.flatMap((clause) =>
+    clause === order ? { ...clause, text: told } : others.includes(clause) ? [] : clause,
+  );
+}
+const ABOUT_TIME: ReadonlySet<string> = new Set(["book", "move", "times"]);
+
 export function next(before: State, heard: string, setting: Setting): Turn {
   const { doubt, offer, answer: waiting, owed } = before;
   const state: State = { ...before, doubt: null, offer: null, owed: null };
@@ -417,7 +429,7 @@ export function next(before: State, heard: string, setting: Setting): Turn {
     state.owed = comeBack(state, "answer");
     return turn;
   }
-  const clauses = inPlace(clausesOf(told, setting.language), heard, before, setting);
+  const clauses = withWholeTime(inPlace(clausesOf(told, setting.language), heard, before, setting), told);
   const [first] = clauses;
   const isReply = clauses.every((clause) => clause.kind === first?.kind && isClear(clause, setting));
 
