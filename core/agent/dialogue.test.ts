@@ -297,6 +297,7 @@ test.each([
   "It was good for everyone",
   "Can't say exactly but a lot",
   "I wrote every cover letter for the agency",
+  "The number of complaints has changed a lot",
 ])("“%s” is an answer", async (sentence) => {
   const call = talk(PAGE);
   call.greet();

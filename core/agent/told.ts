@@ -8,7 +8,7 @@ import { agreesPlainly, isKnown, isRemark, kindOf } from "./intents";
 import { leavesOut } from "./left-out";
 import { numbersIn } from "./numbers";
 import { A_YES, AN_ANSWER, HARDLY_ELSE, type Place, SURE, SURE_ADDITION, tellsSomething } from "./place";
-import { CONTACT_DETAIL, changesContact, clearness, isWish } from "./wishes";
+import { CONTACT_DETAIL, changesContact, clearness, givesContact, isWish } from "./wishes";
 
 const PERHAPS = 0.3;
 const TOLD = 0.7;
@@ -44,6 +44,7 @@ const REVERSED =
   /(?<!\p{L})(?:andersrum|andersherum|umgekehrt|other way (?:a)?round|vice versa)(?!\p{L})|กลับกัน|สลับกัน/iu;
 const TO_OTHERS =
   /^\P{L}*(?:(?:one|just a|a) (?:second|sec|moment|minute)|(?:einen |kleinen )?(?:moment|augenblick|sekunde)|แป๊บ(?:นึง|หนึ่ง)?)(?!\p{L})[^\d]*$/iu;
+const OWN = /(?<!\p{L})(?:my|meine?|it['’]?s)(?!\p{L})|ผม|ฉัน|หนู/iu;
 const JOBS_THERE = /\bjobs? (?:in|near|round|around)\b|(?<!\p{L})stellen? (?:in|bei|um)(?!\p{L})|หางาน/iu;
 /** "The second one", said of the jobs that stand on the screen. */
 const POINTS =
@@ -83,8 +84,10 @@ const SIGNS: readonly ((clause: Clause, place: Place) => Partial<Clause> | false
       chance: 1,
     },
   ({ text }, { isSpelling }) => isSpelling(text) && { ...AN_ANSWER, chance: 1 },
-  ({ text }, { question, isSpelling }) =>
+  // "The number of complaints changed" is no telephone number.
+  ({ kind, text }, { question, isSpelling }) =>
     changesContact(text, isSpelling(text)) &&
+    (kind !== "answer" || OWN.test(text) || givesContact(text)) &&
     !CONTACT_DETAIL.test(question) && { intent: "edit", kind: "order", chance: 1 },
   ({ text }, { isInDraft }) => {
     const added = text.replace(ADDS, "").replace(ADDED, "");

@@ -3,9 +3,10 @@ import { emailIn, phoneIn } from "../text/contact";
 import type { LanguageCode } from "../text/language";
 import { asksHer } from "./asking";
 import { type Intent, isKnown, isOrder } from "./intents";
+import { HARDLY_ELSE, SURE } from "./place";
 
 const MEETING =
-  /meeting|\bmeet (?:you|with|again)|appointment|\bbook (?:me|a|us|it)|\bslot|resched|pencil|termin|buchen|\bbuche?\b|verschieb|verleg|นัด|จอง|เลื่อน/i;
+  /meeting|\bmeet (?:you|with|again)|appointment|\bbook (?:me|a|us|it)|\bslot|resched|pencil|\btermine?n?\b|buchen|\bbuche?\b|verschieb|verleg|นัด|จอง|เลื่อน/i;
 /** Whoever asks for one of these may mean a meeting; on its own it is said of work too. */
 const TALK = /\b(?:call|talk|speak|see|chat|free|available|time)\b|\bfrei\b|zeit|sprech|reden|treff|ว่าง|คุย|พบ/i;
 const SCREEN =
@@ -26,7 +27,7 @@ const NAMES: Partial<Record<Intent, RegExp>> = {
   saveDraft: /save|keep|store|put .* aside|speicher|merk|behalt|heb|sicher|บันทึก|เก็บ/i,
   account: /account|settings|password|profile|log|konto|einstellung|passwort|บัญชี|ตั้งค่า|รหัส/i,
   documents: /documents?|files?|papers?|dokument|unterlage|datei|เอกสาร|ไฟล์/i,
-  search: /search|find|look|where|said|such|find|nachschlag|nachsehen|steht|ค้น|หา|ดู/i,
+  search: /search|find|look|where|said|such|nachschlag|nachsehen|steht|ค้น|หา|ดู/i,
   aboutMe: /know|about me|confirmed|evidence|wissen|über mich|bestätigt|รู้|เกี่ยวกับ|ยืนยัน/i,
   tailored: /tailor|adapted|version|angepasst|zugeschnitten|ปรับ/i,
   design:
@@ -63,19 +64,17 @@ const WRONG_DETAIL =
 const SPELT =
   /(?<!\p{L})(?:spelt|spelled|buchstabiert|schreibt (?:man|sich))(?!\p{L})|สะกด|\bwith an? \p{L}(?: not an? \p{L})?$|(?:^|\s)mit \p{L}(?: wie \p{L}+)?$/iu;
 
+export const givesContact = (text: string) => emailIn(text) !== null || phoneIn(text) !== null;
+
 /** Who gives a number or an address, or says that a name is wrong, wants it right on their résumé. */
 export const changesContact = (text: string, isOfAnswer = false) =>
-  WRONG_DETAIL.test(text) || (!isOfAnswer && SPELT.test(text)) || emailIn(text) !== null || phoneIn(text) !== null;
+  WRONG_DETAIL.test(text) || (!isOfAnswer && SPELT.test(text)) || givesContact(text);
 
 /** To mistake something else for one of these does harm. */
 export const isWish = (intent: Intent) =>
   isOrder(intent) || intent === "goodbye" || intent === "letter" || intent === "jobs";
 
 export type Clearness = "clear" | "perhaps" | "none";
-
-/** Above it a wish needs no further sign: it is nearly one of the examples. */
-const HARDLY_ELSE = 0.9;
-const LIKELY = 0.5;
 
 /** Whether a clause that sounds like this wish is one. */
 export function clearness(
@@ -88,5 +87,5 @@ export function clearness(
   if (NAMES[intent] && !names) return "none";
   const isAsked = names || RESUME.test(text) || asks;
   if (!isAsked) return chance >= HARDLY_ELSE ? "perhaps" : "none";
-  return chance >= LIKELY ? "clear" : "perhaps";
+  return chance >= SURE.order ? "clear" : "perhaps";
 }

@@ -102,7 +102,6 @@ const english = {
   doubt:
     "What you have really done belongs there. Few people have all that an advert asks for, and asking costs nothing.",
   notHere: "I cannot help with that here.",
-  forExample: "You can say: show my resume. Or: book a meeting on Tuesday.",
   notSaved: "I could not save that. Please say it once more, in one sentence.",
   notSavedAgain: "I still cannot save it, so the question stays open.",
   leftUnsaved: "Your last answer is not saved.",
@@ -266,7 +265,6 @@ const german: Words = {
   doubt:
     "Was Sie wirklich gemacht haben, gehört hinein. Kaum jemand erfüllt alles, was in einer Anzeige steht, und fragen kostet nichts.",
   notHere: "Dabei kann ich hier nicht helfen.",
-  forExample: "Sie können sagen: Zeig meinen Lebenslauf. Oder: Buche einen Termin am Dienstag.",
   notSaved: "Das konnte ich nicht speichern. Sagen Sie es bitte noch einmal, in einem Satz.",
   notSavedAgain: "Ich kann es noch immer nicht speichern, deshalb bleibt die Frage offen.",
   leftUnsaved: "Ihre letzte Antwort ist nicht gespeichert.",
@@ -419,7 +417,6 @@ const thai: Words = {
   gladly: "ยินดีค่ะ",
   doubt: "สิ่งที่คุณทำจริงใส่ได้ทั้งนั้น น้อยคนที่มีครบทุกอย่างในประกาศ และลองสมัครก็ไม่เสียอะไร",
   notHere: "เรื่องนี้ฉันช่วยที่นี่ไม่ได้",
-  forExample: "คุณพูดได้ว่า แสดงเรซูเม่ หรือ จองนัดวันอังคาร",
   notSaved: "ฉันบันทึกไม่ได้ โปรดพูดอีกครั้งในประโยคเดียว",
   notSavedAgain: "ยังบันทึกไม่ได้ คำถามนี้จึงค้างไว้ก่อน",
   leftUnsaved: "คำตอบล่าสุดของคุณยังไม่ได้บันทึก",
