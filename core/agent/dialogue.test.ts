@@ -631,6 +631,7 @@ test.each<[LanguageCode, string, string, string]>([
   ["en", "Me and two cooks", "no I'm not the chef we are just three", "Me and two cooks. We are just three."],
   ["en", "Forty and there's the two of us", "no dear forty beds two nurses", "Forty beds two nurses."],
   ["en", "Nine on a busy day", "nah nine", "Nine on a busy day."],
+  ["en", "It broke once a month", "no not once a month once a year", "It broke once a year."],
   ["de", "GMD und Word", "g m b mit b", "GMB und Word."],
   ["de", "Vier mit Meister", "ne mit ihm zusammen vier", "Vier mit Meister mit ihm zusammen vier."],
 ])("%s: “%s”, then “%s” is one answer", async (language, first, then, answer) => {

@@ -36,6 +36,17 @@ function withoutKnownEnd(right: string, answer: string): string {
   return words.slice(0, last + 1).join(" ") || right;
 }
 
+/** "Not one a day one a week": what stands in the answer ends where the other begins. */
+function withOther(answer: string, said: string): string | undefined {
+  const words = (/^(?:not|nicht)\s+([^,]+)$/i.exec(said)?.[1] ?? "").split(" ");
+  for (let length = words.length - 1; length > 1; length--) {
+    const wrong = words.slice(0, length).join(" ");
+    const at = answer.toLowerCase().indexOf(wrong.toLowerCase());
+    if (at >= 0) return answer.slice(0, at) + words.slice(length).join(" ") + answer.slice(at + wrong.length);
+  }
+  return undefined;
+}
+
 /** "The late shift, not the breakfast shift", where that stands in the answer. */
 export function withInstead(answer: string, said: string): string | undefined {
   const told = said
@@ -44,6 +55,8 @@ export function withInstead(answer: string, said: string): string | undefined {
     .replace(/[.!?]+$/, "")
     // "Not the satnav, sorry, the app."
     .replace(/[,\s]+(?:sorry|i mean|i meant|entschuldigung|ich meine)[,\s]+/i, ", ");
+  const other = withOther(answer, told);
+  if (other) return other;
   for (const pattern of INSTEAD) {
     const { right = "", wrong = "" } = pattern.exec(told)?.groups ?? {};
     const put = withoutKnownEnd(right.replace(ARTICLE, ""), answer);

@@ -7,7 +7,7 @@ import type { Clause } from "./clauses";
 import { agreesPlainly, isKnown, isRemark, kindOf } from "./intents";
 import { leavesOut } from "./left-out";
 import { numbersIn } from "./numbers";
-import { A_YES, AN_ANSWER, HARDLY_ELSE, type Place, SURE, SURE_ADDITION, tellsSomething } from "./place";
+import { A_YES, AN_ANSWER, HARDLY_ELSE, type Place, SURE, SURE_ADDITION, SURE_ORDER, tellsSomething } from "./place";
 import { CONTACT_DETAIL, changesContact, clearness, givesContact, isWish } from "./wishes";
 
 const PERHAPS = 0.3;
@@ -38,7 +38,7 @@ const GREETS =
 /** Whoever begins with it wants one. */
 const OF_A_RESUME = /\b(?:cvs?|resum[eé]s?|résumés?)\b|lebenslauf|bewerbung|เรซูเม่|สมัครงาน/iu;
 const TAKES_LEAVE =
-  /(?<!\p{L})(?:bye|bye now|goodbye|take care|cheerio|tsch(?:ü|ue)ss|tschö|tschau|ciao|adieu|wieder(?:hören|sehen|schauen))[.!]*$|(?:ลาก่อน|บาย)(?:ค่ะ|ครับ|คะ|นะ)*$/iu;
+  /(?<!\p{L})(?:bye|bye now|goodbye|take care|have an? \p{L}+ (?:day|one|evening|weekend)|schönen (?:tag|abend|feierabend)(?: noch)?|cheerio|tsch(?:ü|ue)ss|tschö|tschau|ciao|adieu|wieder(?:hören|sehen|schauen))[.!]*$|(?:ลาก่อน|บาย|ขอบคุณ.*สวัสดี)(?:ค่ะ|ครับ|คะ|นะ)*$/iu;
 /** "The other way round": of what, only a sentence tells. */
 const REVERSED =
   /(?<!\p{L})(?:andersrum|andersherum|umgekehrt|other way (?:a)?round|vice versa)(?!\p{L})|กลับกัน|สลับกัน/iu;
@@ -56,7 +56,7 @@ function begins({ intent, kind, chance, text }: Clause, language: LanguageCode):
   if (!OF_A_RESUME.test(text) && !(isGreeting && kind !== "answer" && wordsIn(text).length > 2)) return false;
   const isAnother = isWish(intent) && clearness({ intent, text, chance }, language) === "clear";
   const isWork = kind === "answer" && chance >= HARDLY_ELSE && !isGreeting;
-  return !isAnother && !isWork && intent !== "privacy" && intent !== "who";
+  return !isAnother && !isWork && intent !== "privacy" && !(intent === "who" && chance >= SURE.goodbye);
 }
 
 /** What settles it whatever else a clause sounds like; the first that holds. */
@@ -143,7 +143,8 @@ function isPlain(clause: Clause, { language, isWaiting }: Place): boolean {
   const isOfWork = OF_ONESELF.test(text);
   // While an answer waits, people talk to others too.
   if (intent === "others" && isWaiting && !isOfWork) return true;
-  if (isOfWork && kind === "remark" && mayBeFact(clause) && numbersIn(text).length) return chance >= HARDLY_ELSE;
+  const isTelling = isOfWork && (intent === "others" || numbersIn(text).length > 0);
+  if (isTelling && kind === "remark" && mayBeFact(clause)) return chance >= SURE_ORDER;
   if (mayBeFact(clause) && !MOSTLY_ASKED.has(intent)) return chance >= SURE_ADDITION;
   return kind !== "remark" || chance >= SURE.remark || (isWaiting && !mayBeFact(clause));
 }

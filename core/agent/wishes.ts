@@ -38,7 +38,7 @@ const NAMES: Partial<Record<Intent, RegExp>> = {
   repeat:
     /again|repeat|\bsay|said|pardon|sorry|what|question|nochmal|noch (?:ein)?mal|wiederhol|bitte|frage|was|อีกที|อีกครั้ง|ว่าไง|ว่าอะไร|ทวน|คำถาม|เมื่อกี้|อะไรนะ/i,
   goOn: /go on|next|continu|carry on|where (?:were|was)|back|again|question|weiter|frage|wo (?:waren|war)|was war|wieder|ต่อ|คำถาม/i,
-  jobs: /\bjobs?\b|anything (?:local|near|close|in|on|with)|such\p{L}* (?:mir|mal|sie)|find me|something (?:in|near|round|around)|vacanc|opening|hiring|position|advert|\bpay|going|apply|stelle|\bjob|arbeit(?:en|splatz)|anzeige|bewerb|gibt|งาน|สมัคร|รับคน/iu,
+  jobs: /\bjobs?\b|anything (?:local|near|close|in|on|with)|(?:such|guck|schau)\p{L}* (?:mir|mal|sie)|find me|something (?:in|near|round|around)|vacanc|opening|hiring|position|advert|\bpay|going|apply|stelle|\bjob|arbeit(?:en|splatz)|anzeige|bewerb|gibt|งาน|สมัคร|รับคน/iu,
   letter: /letter|anschreiben|motivations|begleit|จดหมาย/i,
   goodbye:
     /bye|good ?night|see you|hang up|(?:end|stop|finish) (?:the|this|our|it)|that['’]?s (?:all|it|everything)|(?:i['’]?m|we['’]?re) (?:done|off|finished|good)|(?:got|have|need) to (?:go|run|dash)|gotta|tsch(?:ü|ue)ss|tschau|ciao|servus|wieder(?:hören|sehen|schauen)|bis (?:dann|bald|später)|auflegen|beenden|aufhören|das w[aä]r['’]?s|das war alles|muss (?:jetzt )?(?:los|weg|auflegen)|ลาก่อน|บาย|วางสาย|เจอกัน|ไปก่อน|ต้องไป|แค่นี้|พอแค่|สวัสดี|จบการ|เลิกคุย/i,

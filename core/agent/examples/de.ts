@@ -214,7 +214,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     ja, in meiner letzten Stelle | ja, seit Jahren | zwischen zwei Stellen | Word Excel und SAP |
     aufgeschlossen, kassiert, abgeschlossen | Messer | Kochmesser und Thermometer | auf die Kinder aufgepasst |
     auf die Zwillinge aufgepasst | da hab ich gejobbt | Kasse, Kühlschränke, aufschließen`,
-  yes: `das reicht | reicht so | das genügt so |
+  yes: `ja lass so | lass es so |
+    das reicht | reicht so | das genügt so |
     ja so klingt das nach mir | jetzt haben Sie's | so bin ich das | ja das bin ich | genau, jetzt passt's |
     kann man so sagen | so kann man das sagen | entschuldigung, ja, genau so | sorry, ja, passt | tschuldigung, ja, so passt es | na gut, dann lassen Sie es drin | ach ja, kommt rein | ja | ja bitte | ja speichern | genau | stimmt | richtig | passt | passt so | ja das ist richtig | jawohl |
     in ordnung | einverstanden | ja gerne | klar | so ist es | kannst du so lassen | das können Sie speichern |
@@ -531,7 +532,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     ich habe zehn Minuten für meinen Lebenslauf | mein alter Lebenslauf taugt nichts mehr | das Amt will einen Lebenslauf von mir |
     moin ich brauch was für meine Bewerbung | ich möchte heute den Lebenslauf fertig kriegen | mir wurde gesagt, hier geht das mit dem Lebenslauf |
     ich bin zum ersten Mal hier und brauche Hilfe beim Lebenslauf | es geht um meinen Lebenslauf`,
-  doubt: `in meinem Alter nimmt mich keiner mehr | mit über fünfzig will mich doch niemand | das klingt ein bisschen übertrieben oder | das ist mir zu dick aufgetragen | ich glaub nicht, dass ich da gut genug bin | so jemanden stellt doch keiner ein |
+  doubt: `bin ich mit sechzig zu alt dafür | bin ich da nicht zu alt | ich weiß nicht, ob ich da der Richtige bin |
+    in meinem Alter nimmt mich keiner mehr | mit über fünfzig will mich doch niemand | das klingt ein bisschen übertrieben oder | das ist mir zu dick aufgetragen | ich glaub nicht, dass ich da gut genug bin | so jemanden stellt doch keiner ein |
     nehmen die mich überhaupt | lohnt sich das überhaupt | soll ich mich da überhaupt bewerben | sieht das nicht komisch aus | bin ich dafür nicht zu alt |
     zählt das denn als Erfahrung | wer will denn so jemanden wie mich | ist das nicht ein bisschen wenig | sieht die Lücke nicht schlecht aus |
     muss das denn da rein, das liest doch keiner | ich hab keinen Abschluss, ist das schlimm | ich hab nicht die Hälfte von dem, was die wollen |
@@ -556,7 +558,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     was läuft heute im fernsehen | rufen Sie meine tochter an | darf mein alter chef schlecht über mich reden |
     wie lang soll ein lebenslauf sein | soll ich mir die haare färben | was kostet das |
     was kostet das ganze eigentlich | ist das kostenlos | muss ich dafür bezahlen | kostet mich das was`,
-  jobs: `such mir was ohne Schichtarbeit | hast du was in der Nähe für mich | suchen Sie mir was mit weniger Stunden |
+  jobs: `guck mal nach was im Büro | schau mal, ob es was als Fahrer gibt |
+    such mir was ohne Schichtarbeit | hast du was in der Nähe für mich | suchen Sie mir was mit weniger Stunden |
     merken Sie mir die zweite stelle | heben Sie mir den ersten job auf | speichern Sie die stelle für mich | finden Sie eine stelle für mich | gibt es jobs für mich | welche stellen passen zu mir |
     können Sie mich bewerben | haben Sie stellenangebote | ich suche arbeit im verkauf | was würde ich da verdienen |
     finden Sie mir einen job | gibt es stellen in der nähe | wer sucht fahrer | welche arbeit könnte ich bekommen |

@@ -412,7 +412,8 @@ export const english = {
     I want to add something to the first answer | can I change what I said earlier |
     return to the question before this one | go back to the last question | can we do the last one again |
     one question back please | the previous question again | I forgot something in the last answer`,
-  goOn: `let's go on | continue please | ask me the next open question | where were we | back to the questions |
+  goOn: `I'm back | I am back now |
+    let's go on | continue please | ask me the next open question | where were we | back to the questions |
     I'm ready | we can start | let's begin | I'm back | carry on | shall we continue | ok ask me |
     go on with the questions | I'm listening | where did we stop | okay go on | let's continue |
     back to my questions | what's next on the list | I'm ready now | okay I'm back | sorry about that, go on |
@@ -597,7 +598,8 @@ export const english = {
     hello it's my first time, I need help with my application | somebody told me to do my cv with you | let's do my cv |
     I'm looking for help with my resume | they want a cv from me and I haven't got one | could we start on my resume |
     I want a resume but I don't know where to begin | so I need one of these cvs`,
-  doubt: `at my age nobody will take me | nobody hires people like me any more | I don't think I'm good enough for that | that sounds a bit much | isn't that laying it on thick | my english is not good enough for an interview |
+  doubt: `I'm not sure I qualify | I don't know if I'm the right person for it |
+    at my age nobody will take me | nobody hires people like me any more | I don't think I'm good enough for that | that sounds a bit much | isn't that laying it on thick | my english is not good enough for an interview |
     will they even take me | is it even worth applying | should I even try | does that not look silly on a cv | am I too old for that |
     does that count as experience | who would want somebody like me | is that not too little | does the gap look bad |
     won't they laugh at that | I never finished school, is that a problem | I don't have half of what they ask for |
