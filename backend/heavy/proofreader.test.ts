@@ -67,6 +67,7 @@ test("right lines of many trades stay, and so does what could be two words", { t
       "Termine des Vorsitzenden und des Bürgermeisters an beiden Flughäfen geplant",
       "Kassierin bei einem Händler, Schank und Service, Schankanlage gereinigt",
       "Stationsärztliche Betreuung, Kreditorenbuchhalterin, Kennzeichen ausgegeben",
+      "Bergung mit Seilwinde, Verladung mit Kran und Seilwinde, bei Tage",
       "Arbeiten im und am Haus, Patienten vom Krankenhaus nach Hause gefahren",
       "Waren auspreisen, Beiträge posten und Gäste zum Tisch führen",
     ],

@@ -59,7 +59,7 @@ export const grammar = swaps("grammar", [
     "were",
   ],
   ["(?<=^(?:Every|Each) [a-z]+ )were", "was"],
-  ["(?<=\\b(?:two|three|four|five|six|seven|eight|nine|ten|\\d+) (?:[a-z]+ )?[a-z]+[^s]s who )was", "were"],
+  ["(?<=(?<!\\bof )\\b(?:two|three|four|five|six|seven|eight|nine|ten|\\d+) (?:[a-z]+ )?[a-z]+[^s]s who )was", "were"],
   // What began then goes on
   ["(?<=^Since (?:\\p{Lu}[a-z]+ )?\\d{4},? )I am(?= [a-z]+ing )", "I have been"],
   ["I am(?= [a-z]+ing (?:.* )?since (?:\\p{Lu}[a-z]+ )?\\d{4})", "I have been"],

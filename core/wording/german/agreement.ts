@@ -62,6 +62,16 @@ const UMLAUTS: Record<string, string> = { ä: "a", ö: "o", ü: "u" };
 /** "Verträg" as "Vertrag". */
 const singularOf = (stem: string) => stem.replace(/[äöü](?=u?[^aeiouäöü]+$)/, (umlaut) => UMLAUTS[umlaut] ?? umlaut);
 
+/** Nouns in "-e" that are surely several: a "Seilwinde" is one, though there is a "Wind" too. */
+const SEVERAL_IN_E =
+  /[äöü]u?[^aeiouäöü]+e$|(?:mente|[eu]kte|kete|zerte|räte|gramme|steme|[ik]ate|briefe|stoffe|teile|werke|zeuge|stücke|kurse|tiere)$/;
+
+function asDativePlural(noun: string, stem = ""): Finding | null {
+  const singular = singularOf(stem);
+  const isSeveral = noun.endsWith("er") ? singular !== stem : SEVERAL_IN_E.test(noun);
+  return isSeveral ? { by: `${noun}n`, known: [`${noun}n`, singular, `${singular}s`] } : null;
+}
+
 const infinitiveAsNoun = (verb: string): Finding => ({ by: capitalised(verb), known: [verb] });
 const INFINITIVE = "(?!werden )\\p{Ll}{3,}(?:en|ern|eln)";
 const OF_SOMETHING = "(?= (?:der|des|von) (?:\\p{Ll}+ )?\\p{Lu})";
@@ -137,11 +147,7 @@ export const GERMAN_LOOKS: readonly Look[] = [
       "(?:von|mit) (?:\\p{Lu}\\p{L}+, )*\\p{Lu}\\p{L}+ (?:und|oder|sowie) ",
       `(\\p{Lu}\\p{Ll}{5,})er?${NEXT_PHRASE}`,
     ),
-    (noun, stem = "") =>
-      // A "Drucker" is one thing, "Räder" are several.
-      noun.endsWith("er") && singularOf(stem) === stem
-        ? null
-        : { by: `${noun}n`, known: [`${noun}n`, singularOf(stem), `${singularOf(stem)}s`] },
+    asDativePlural,
   ],
   // "Jahres Inventur", "Kunden Beratung"
   [
@@ -260,17 +266,7 @@ export const GERMAN_LOOKS: readonly Look[] = [
     (noun) => ({ by: `${noun}en`, known: [`${noun}en`] }),
   ],
   // "Ausliefern von Pakete"
-  [
-    phrase(
-      "(?:(?:von|mit|bei) |von \\p{Lu}\\p{Ll}+en und )",
-      `(?!(?:Kohle|Rinde|Freude|Tage|Hause)(?!\\p{L}))(${NOUN})e`,
-      ENDS,
-    ),
-    (noun, stem = "") => ({
-      by: `${noun}n`,
-      known: [`${noun}n`, ...["", "s"].map((ending) => singularOf(stem) + ending)],
-    }),
-  ],
+  [phrase("(?:(?:von|mit|bei) |von \\p{Lu}\\p{Ll}+en und )", `(${NOUN})e`, ENDS), asDativePlural],
   // "Beschriftung von Schilder"
   [
     phrase("von ", `(${NOUN})er`, ENDS),
