@@ -116,7 +116,9 @@ test("a person's own job descriptions are there after a reload, and leave the fe
 
   await page.getByRole("button", { name: "View Baker" }).click();
   await drawer(page).getByText("Call Ann, ann@example.org").first().waitFor();
-  expect(await drawer(page).getByRole("link", { name: "Apply" }).getAttribute("href")).toBeNull();
+  // Its address is no page that could be opened, and its text names somebody to write to.
+  await drawer(page).getByRole("button", { name: "Apply by email" }).waitFor();
+  expect(await drawer(page).locator("a[href^=javascript]").count()).toBe(0);
   await drawer(page).getByText("View job Evidence").press("Escape");
   await drawer(page).waitFor({ state: "detached" });
 });
