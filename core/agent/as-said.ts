@@ -17,7 +17,7 @@ const withoutFillers = (said: string, language: LanguageCode) => said.replace(FI
 
 /** How people take a run-up. */
 const RUN_UPS: Patterns = {
-  en: /^(?:(?:hi(?: there)?|hello|well|o+h (?:my |good )?(?:lord|god|gosh|dear)|gosh|blimey|o+h|ah|right|hey|yeah|ok|cool|okay|so|and|but|now|let me (?:think|see)|you know|i (?:already )?told you|as i was saying|make it|(?:write|add|put in|mention)(?: also| too)? that)[, ]+)+(?=\S)/gi,
+  en: /^(?:(?:hi(?: there)?|hello|well|o+h (?:my |good )?(?:lord|god|gosh|dear)|gosh|lord|blimey|o+h|ah|right|hey|yeah|ok|cool|okay|so|and|but|now|let me (?:think|see)|you know|i (?:already )?told you|as i was saying|make it|(?:write|add|put in|mention)(?: also| too)? that)[, ]+)+(?=\S)/gi,
   de: /^(?:(?:na ja|naja|tja|ach|ja(?=,? also)|also|und|aber|(?:schreib|schreiben sie|ergänzen sie)(?: bitte)?(?: noch)?(?: dazu)?,? dass|wissen sie|hab\S* ich (?:doch |schon )*gesagt)[, ]+)+(?=\S)/gi,
   th: /^(?:ก็|บอกแล้วไง)\s*(?=\S)/g,
 };

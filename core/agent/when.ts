@@ -407,8 +407,7 @@ export function readWhen(said: string, language: LanguageCode, timeZone: string,
   const latest = thoughts.findLast((thought) => spansOf(thought, tongue).length) ?? text;
   const today = onCalendar(now.getTime(), timeZone);
   const dated = thoughts.map((thought) => daysOf(thought, tongue, today));
-  const daysOfLatest = daysOf(latest, tongue, today);
-  const days = daysOfLatest.length ? daysOfLatest : (dated.findLast(({ length }) => length > 0) ?? []);
+  const days = dated.findLast(({ length }) => length > 0) ?? [];
   const isSame = standing !== undefined && tongue.sameTime.test(text);
   // "Can we make it eleven" keeps the day.
   if (standing && !days.length && !OTHER_DAY.test(text)) days.push(onCalendar(Date.parse(standing), timeZone));
