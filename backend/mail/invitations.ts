@@ -43,20 +43,19 @@ const TEXTS: Record<LetterLanguage, Texts> = {
     signIn: "You sign in first, to the Zelmora account that booked the meeting.",
   },
   de: {
-    title: (agent) => `Gespräch mit ${agent}`,
+    title: (agent) => `Termin mit ${agent}`,
     subject: {
-      booked: (agent, when) => `Ihr Gespräch mit ${agent}: ${when}`,
-      moved: (agent, when) => `Neue Zeit für Ihr Gespräch mit ${agent}: ${when}`,
-      cancelled: (agent, when) => `Abgesagt: Ihr Gespräch mit ${agent}, ${when}`,
+      booked: (agent, when) => `Ihr Termin mit ${agent}: ${when}`,
+      moved: (agent, when) => `Neue Zeit für Ihren Termin mit ${agent}: ${when}`,
+      cancelled: (agent, when) => `Abgesagt: Ihr Termin mit ${agent}, ${when}`,
     },
     opening: {
-      booked: (agent, when) => `Ihr Gespräch mit ${agent} ist gebucht: ${when}.`,
-      moved: (agent, when) =>
-        `Ihr Gespräch mit ${agent} findet jetzt zu dieser Zeit statt: ${when}. Der Link bleibt derselbe.`,
-      cancelled: (agent, when) => `Ihr Gespräch mit ${agent} ist abgesagt: ${when}.`,
+      booked: (agent, when) => `Ihr Termin mit ${agent} ist gebucht: ${when}.`,
+      moved: (agent, when) => `Ihr Termin mit ${agent} ist verschoben. Neue Zeit: ${when}. Der Link bleibt derselbe.`,
+      cancelled: (agent, when) => `Ihr Termin mit ${agent} ist abgesagt: ${when}.`,
     },
-    room: "Öffnen Sie zu dieser Zeit Ihren privaten Gesprächsraum:",
-    signIn: "Zuerst melden Sie sich an, mit dem Zelmora-Konto, das das Gespräch gebucht hat.",
+    room: "Öffnen Sie zu dieser Zeit Ihren privaten Raum:",
+    signIn: "Melden Sie sich zuerst mit dem Zelmora-Konto an, mit dem der Termin gebucht wurde.",
   },
   th: {
     title: (agent) => `การประชุมกับ ${agent}`,

@@ -209,7 +209,7 @@ const german: Words = {
     meetings: "Möchten Sie Ihre Termine mit mir wissen?",
     score: "Möchten Sie den Wert Ihres letzten Checks wissen?",
     aboutMe: "Möchten Sie wissen, was Sie bestätigt haben?",
-    search: "Soll ich in Ihren Unterlagen danach suchen?",
+    search: "Soll ich in Ihren Nachweisen danach suchen?",
     resumes: "Möchten Sie wissen, welche Lebensläufe Sie haben?",
     documents: "Soll ich Ihre Dokumente öffnen?",
     account: "Soll ich Ihre Einstellungen öffnen?",
@@ -234,7 +234,7 @@ const german: Words = {
   abilities:
     "Ich kann Ihre offenen Fragen durchgehen, Lebensläufe zeigen und ändern, etwas nachschlagen und einen Termin mit Ihnen vereinbaren. Was möchten Sie?",
   goodbye: "Danke. Auf Wiederhören.",
-  pressStop: "Danke. Beenden Sie das Treffen, wenn Sie so weit sind.",
+  pressStop: "Danke. Beenden Sie den Termin, wenn Sie so weit sind.",
   hearsYou: "Ja, ich höre Sie.",
   asksBack: "Danke der Nachfrage.",
   explain:
@@ -252,7 +252,7 @@ const german: Words = {
     minutes === 1 ? "Wir haben noch etwa eine Minute." : `Wir haben noch etwa ${minutes} Minuten.`,
   program: "Ich bin ein Computerprogramm, kein Mensch.",
   privacy:
-    "Den Ton speichere ich nicht. Was wir sagen, kann als Text bei Ihren Unterlagen bleiben, und nur wozu Sie Ja sagen, wird eine Antwort.",
+    "Den Ton speichere ich nicht. Was wir sagen, kann als Text bei Ihren Daten bleiben, und nur wozu Sie Ja sagen, wird eine Antwort.",
   isSaved: "Ja, das ist gespeichert.",
   notYet: "Noch nicht.",
   guidePrivacy: "Von diesem Gespräch speichere ich weder Ton noch Worte.",

@@ -67,7 +67,7 @@ const de: Notes = {
   allFacts: "Alle Zahlen, Daten, Arbeitgeber und Kenntnisse stammen aus Ihren bestätigten Angaben.",
   keptOut: (count) =>
     `${count} ${oneOrMany(count, "Formulierung wich", "Formulierungen wichen")} von Ihren Angaben ab. Dort stehen Ihre eigenen Worte.`,
-  ownLanguage: "In der Sprache Ihrer eigenen Unterlagen geschrieben.",
+  ownLanguage: "In der Sprache Ihres eigenen Materials geschrieben.",
   allTranslated: "Von einem Sprachmodell übersetzt. Lassen Sie jemanden gegenlesen, der die Sprache beherrscht.",
   untranslated: (count) =>
     `${count} Ihrer eigenen Zeilen ${oneOrMany(count, "ist", "sind")} nicht übersetzt: Dafür braucht es ein Sprachmodell, und keines lieferte eine sichere Übersetzung. Ändern Sie das vor dem Versenden selbst.`,

@@ -64,7 +64,7 @@ export const GERMAN: Words = {
   youConfirmed: "Das haben Sie bestätigt.",
   added: (skills) => `Nach Ihrer Bestätigung aufgenommen: ${skills}.`,
   tidied: (lines) => `${lines} ${oneOrMany(lines, "Zeile", "Zeilen")} besser formuliert.`,
-  nothingChanged: "Keine Zeile geändert: Ihre Unterlagen geben für diese Stelle nicht mehr her.",
+  nothingChanged: "Keine Zeile geändert: Ihr Material gibt für diese Stelle nicht mehr her.",
   editsKept: "Grundlage ist die von Ihnen bearbeitete Fassung, Ihre Formulierungen bleiben.",
   notInOriginal: (text) => `${quote(text)} steht nicht in Ihrem ursprünglichen Lebenslauf.`,
   suggest: {

@@ -67,8 +67,8 @@ export const GERMAN: ReviewWords = {
   },
   workMode: (isRemote) =>
     isRemote
-      ? "Sie suchen Arbeit aus der Ferne, und das ist eine."
-      : "Sie suchen Arbeit aus der Ferne, und das ist keine.",
+      ? "Sie suchen Remote-Arbeit, und diese Stelle ist remote."
+      : "Sie suchen Remote-Arbeit, und diese Stelle ist vor Ort.",
 
   priority: { required: "Verlangt", welcome: "Gern gesehen, nicht verlangt", skill: "Teil der Arbeit" },
   shown: (terms) => `Ihr Lebenslauf zeigt ${terms}.`,
