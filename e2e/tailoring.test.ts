@@ -6,6 +6,7 @@ import { atsReadPdf } from "../core/ats/pdf-text";
 import { shown } from "./testing/all-tools";
 import { audit } from "./testing/audit";
 import { DESKTOP, openBrowser, PHONE } from "./testing/browser";
+import { saved } from "./testing/downloads";
 import { untranslatedTexts } from "./testing/untranslated";
 
 const { visit } = openBrowser();
@@ -18,6 +19,21 @@ async function downloadedText(button: Locator): Promise<string> {
   const [download] = await Promise.all([button.page().waitForEvent("download"), button.click()]);
   const pdf = new Uint8Array(await readFile(await download.path()));
   return (await atsReadPdf(pdf, { getDocument })).text.replace(/\s+/g, " ");
+}
+
+/** Of each page of a PDF, without blanks. */
+async function textsOfPages(pdf: Uint8Array): Promise<string[]> {
+  const file = await getDocument({ data: pdf }).promise;
+  const numbers = Array.from({ length: file.numPages }, (_, at) => at + 1);
+  return Promise.all(
+    numbers.map(async (number) => {
+      const { items } = await (await file.getPage(number)).getTextContent();
+      return items
+        .map((item) => ("str" in item ? item.str : ""))
+        .join("")
+        .replace(/\s/g, "");
+    }),
+  );
 }
 
 /** Keeps the requests for runs waiting until they are released. */
@@ -84,8 +100,17 @@ test("somebody with a checked resume tailors it from drawer and card, edits a co
 
   await tab("Cover letter").click();
   await button("Write the cover letter").click();
-  const designed = await downloadedText(button("Download with cover letter"));
-  expect(designed).toContain(company);
+  await tab("Resume").click();
+  await button("Cover letter + resume").click();
+  const file = await textsOfPages(await saved(page, () => button("Download with cover letter").click()));
+  const preview = page.frameLocator('iframe[title="Cover letter + resume"]').locator(".rt-page");
+  expect(await preview.count()).toBe(file.length);
+  for (const [at, text] of file.entries()) {
+    const shownThere = await preview.nth(at).locator(".rt-name, .rt-text, .rt-entry-title, li").allTextContents();
+    expect(shownThere.length).toBeGreaterThan(3);
+    for (const line of shownThere) expect(text).toContain(line.replace(/\s/g, ""));
+  }
+  expect(file[0]).toContain(company.replace(/\s/g, ""));
 
   // Neither another tab, nor a narrower window, nor a failed save takes away what has been typed.
   await button("Edit text").click();

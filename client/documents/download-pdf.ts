@@ -1,6 +1,6 @@
 import type { Deliverable } from "../../core/contract/deliverable";
+import { withLetterInFront } from "../../core/pages/application";
 import { rtTemplateOf } from "../../core/pages/worn-design";
-import { tlWithCoverLetter } from "../../core/resume/cover-letter";
 import { ceLetterText, ceSlug } from "../kit/career/texts";
 import { ceDownloadDoc } from "../templates/pdf/download";
 import { ceTemplatePdf } from "../templates/server-pdf";
@@ -29,7 +29,7 @@ export async function ceDownloadPdf(deliverable: Deliverable, { withLetter }: Pd
   const { doc, resumeUid } = deliverable.content;
   const letter = withLetter && ceLetterText(deliverable);
   if (letter) {
-    const joined = { doc: tlWithCoverLetter(doc, letter), template: rtTemplateOf(doc) };
+    const joined = withLetterInFront(doc, { text: letter, portrait: deliverable.coverLetter?.portrait });
     // not translated: names a file
     return ceTemplatePdf({ id, ...joined, sendDoc: true, sendTemplate: true, title: `${title} - with cover letter` });
   }

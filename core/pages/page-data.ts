@@ -1,13 +1,18 @@
 import type { DocPath, PagePart } from "../resume/doc-path";
 
-/** What the builder hands to the script inside a page document. */
-export interface PageData {
-  id: string;
+export interface PagedDocument {
   /** Each piece is the HTML of one element. */
   main: string[];
   side: string[];
   /** The head of the first page; empty when it is the first piece of the main column. */
   head: string;
+}
+
+/** What the builder hands to the script inside a page document. */
+export interface PageData {
+  id: string;
+  /** A résumé, or its letter and then the résumé. Each begins a page. */
+  documents: PagedDocument[];
   pn: "none" | "footer" | "side-corner";
   maxPages: number;
   /** The design's, which may close up to save a page; nothing when the person has set their own. */

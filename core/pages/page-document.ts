@@ -1,5 +1,6 @@
 import type { Ornament } from "../contract/design";
 import type { ResumeDoc } from "../contract/resume";
+import { documentsIn } from "../resume/cover-letter";
 import { drawableDoc } from "../resume/drawable";
 import { rtEsc } from "../text/html";
 import { RT_BUILTIN } from "./catalogue/catalogue";
@@ -64,7 +65,7 @@ export function rtBuildHtml(source: ResumeDoc | null | undefined, spec: unknown,
   const design = wornDesign(doc, spec);
   const id = options.id || "rt";
   const fonts = options.fonts || PAGE_FONTS;
-  const content = rtChunks(doc, design);
+  const contents = documentsIn(doc).map((one) => rtChunks(one, design));
   const tinted = (html: string) => rtMarkChanged(html, options.changed);
   const { css, loads } = rtFontCss(design, fonts);
   const [top, bottom] = [runningBar(doc, design, "top"), runningBar(doc, design, "bottom")];
@@ -72,14 +73,16 @@ export function rtBuildHtml(source: ResumeDoc | null | undefined, spec: unknown,
   const { gap, leading } = design.tokens;
   const data: PageData = {
     id,
-    main: content.main.map(tinted),
-    side: content.side.map(tinted),
-    head: tinted(content.head),
+    documents: contents.map(({ main, side, head }) => ({
+      main: main.map(tinted),
+      side: side.map(tinted),
+      head: tinted(head),
+    })),
     pn: design.pageNumbers,
     maxPages: options.maxPages || MAX_PAGES,
     spacing: "gap" in own || "leading" in own ? null : { gap, leading },
     fonts: loads,
-    images: content.images,
+    images: [...new Set(contents.flatMap(({ images }) => images))],
     locate: Boolean(options.locate),
     assist: Boolean(options.assist),
   };
@@ -98,7 +101,7 @@ ${design.css}
 </style>
 </head>
 <body class="${options.thumb ? "rt-thumb" : ""}">
-<div id="rt-root" class="${classes}" style="${rtEsc(rtVars(design))}"></div>
+${contents.map(() => `<div class="${classes}" style="${rtEsc(rtVars(design))}"></div>`).join("")}
 <template id="rt-page-tpl"><section class="rt-page"><div class="rt-orns">${ornamentsHtml(design, PAGE_SLOTS)}</div>${top}<div class="rt-head-slot"></div><div class="rt-body"><div class="rt-main"><div class="rt-flow"></div></div><aside class="rt-side"><div class="rt-flow"></div></aside></div>${bottom}<span class="rt-pn"></span></section></template>
 <script type="application/json" id="rt-data">${JSON.stringify(data).replaceAll("<", "\\u003c")}</script>
 <script>${RT_RUNTIME}</script>

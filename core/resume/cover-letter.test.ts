@@ -1,6 +1,8 @@
 import { expect, test } from "vitest";
+import type { ResumeDoc } from "../contract/resume";
 import { rtSampleDoc } from "../pages/catalogue/sample-document";
-import { tlWithCoverLetter } from "./cover-letter";
+import { documentsIn, LETTER_ID, letterAlone, tlWithCoverLetter } from "./cover-letter";
+import { isShown } from "./sections";
 
 test("a letter of more paragraphs than its section holds loses none of them", () => {
   const letter = `${"A paragraph.\n\n".repeat(20)}Kind regards\nMara Ellison`;
@@ -8,4 +10,17 @@ test("a letter of more paragraphs than its section holds loses none of them", ()
   const items = section?.type === "text" ? section.items : [];
   expect(items).toHaveLength(14);
   expect(items.join("\n\n")).toBe(letter);
+});
+
+test("letter and résumé each have the contact details, and a letter alone brings no empty résumé", () => {
+  const doc = rtSampleDoc();
+  const shownIn = (joined: ResumeDoc) =>
+    documentsIn(joined).map(({ sections }) => sections.filter(isShown).map(({ id }) => id));
+  const contact = doc.sections.filter(({ role }) => role === "contact").map(({ id }) => id);
+  expect(contact).not.toEqual([]);
+  expect(shownIn(tlWithCoverLetter(doc, "Dear team"))).toEqual([
+    [LETTER_ID, ...contact],
+    doc.sections.filter(isShown).map(({ id }) => id),
+  ]);
+  expect(shownIn(letterAlone(doc, "Dear team"))).toEqual([[LETTER_ID, ...contact]]);
 });

@@ -1,4 +1,5 @@
 import type { ResumeDoc } from "../contract/resume";
+import { isShown } from "./sections";
 
 export const LETTER_ID = "cover-letter";
 const MOST_PARAGRAPHS = 14;
@@ -19,7 +20,7 @@ export const hasOwnHead = (letter: string) =>
     .slice(0, 3)
     .some((paragraph) => paragraph.length <= LONGEST_DATE && /\d{4}$/.test(paragraph));
 
-/** A résumé with its cover letter as a first section, on a page of its own. */
+/** A résumé with its cover letter in front, as a first section on pages of its own. */
 export function tlWithCoverLetter(doc: ResumeDoc, letter: string): ResumeDoc {
   const items = letterParagraphs(letter);
   if (!items.length) return doc;
@@ -41,4 +42,26 @@ export function tlWithCoverLetter(doc: ResumeDoc, letter: string): ResumeDoc {
       ...doc.sections,
     ],
   };
+}
+
+const isContact = ({ role }: ResumeDoc["sections"][number]) => role === "contact";
+
+/** The letter without the résumé, under the same head. */
+export const letterAlone = (doc: ResumeDoc, letter: string): ResumeDoc =>
+  tlWithCoverLetter({ ...doc, sections: doc.sections.filter(isContact) }, letter);
+
+/**
+ * What each begins on a page of its own with the person's name at its top: the letter, if there is one in front, and the
+ * résumé. Every section keeps its place in the list, by which a page names it.
+ */
+export function documentsIn(doc: ResumeDoc): ResumeDoc[] {
+  const [first] = doc.sections;
+  if (first?.id !== LETTER_ID) return [doc];
+  const only = (isPart: (section: ResumeDoc["sections"][number]) => boolean): ResumeDoc => ({
+    ...doc,
+    sections: doc.sections.map((section) => (isPart(section) ? section : { ...section, visible: false })),
+  });
+  const letter = only((section) => section === first || isContact(section));
+  const resume = only((section) => section !== first);
+  return resume.sections.some((section) => isShown(section) && !isContact(section)) ? [letter, resume] : [letter];
 }

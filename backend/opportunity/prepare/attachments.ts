@@ -1,5 +1,5 @@
 import type { ResumeDoc } from "../../../core/contract/resume";
-import { tlWithCoverLetter } from "../../../core/resume/cover-letter";
+import { letterAlone } from "../../../core/resume/cover-letter";
 import { languageOfDoc } from "../../../core/tailoring/document";
 import type { LanguageCode } from "../../../core/text/language";
 import { RESUME_NAMES } from "../../../core/writing/resume/headings";
@@ -23,10 +23,9 @@ export async function printAttachments(
     const filename = `${[name, kind.replaceAll(" ", "_")].filter(Boolean).join("_")}.pdf`;
     return { filename, mime: "application/pdf", content: Buffer.from(pdf, "base64") };
   };
-  const head = { ...doc, sections: doc.sections.filter(({ role }) => role === "contact") };
   const language = languageOfDoc(doc);
   return [
     await print(doc, RESUME_NAMES.recruiter_resume[language]),
-    await print(tlWithCoverLetter(head, letter), LETTER_NAMES[language]),
+    await print(letterAlone(doc, letter), LETTER_NAMES[language]),
   ];
 }

@@ -8,7 +8,9 @@ import type { CeTemplateDialogProps } from "../../templates/dialog/props";
 import { documentOf, resumeContent } from "../testing/documents";
 import { CeDeliverableView } from "./CeDeliverableView";
 
-vi.mock("../../templates/frame/CeTemplatePages", () => ({ CeTemplatePages: () => <p>The pages</p> }));
+vi.mock("../../templates/frame/CeTemplatePages", () => ({
+  CeTemplatePages: ({ title = "Resume" }) => <p>The pages: {title}</p>,
+}));
 vi.mock("../../templates/frame/print");
 
 afterEach(() => {
@@ -18,21 +20,20 @@ afterEach(() => {
 
 const host = { cards: [], onClose: () => {}, onUpdated: () => {} };
 const press = (name: string | RegExp, role = "button") => fireEvent.click(screen.getByRole(role, { name }));
-const shown = () =>
-  [screen.queryByRole("article") && "letter", screen.queryByText("The pages") && "pages"].filter(Boolean);
+const shown = () => screen.getByText(/^The pages: /).textContent?.replace("The pages: ", "");
 
 test("the face that the host asks for holds until the person picks another, and needs a letter", () => {
   const del = documentOf("tailored_resume", resumeContent(), { coverLetter: { text: "Hello" } });
   const face = { v: "letter" } as const;
   const { rerender } = render(<CeDeliverableView {...host} del={del} face={face} />);
-  expect(shown()).toEqual(["letter"]);
+  expect(shown()).toBe("Cover letter");
   press("Cover letter + resume");
   rerender(<CeDeliverableView {...host} del={del} face={face} />);
-  expect(shown()).toEqual(["letter", "pages"]);
+  expect(shown()).toBe("Cover letter + resume");
   rerender(<CeDeliverableView {...host} del={del} face={{ ...face }} />);
-  expect(shown()).toEqual(["letter"]);
+  expect(shown()).toBe("Cover letter");
   rerender(<CeDeliverableView {...host} del={documentOf("recruiter_resume", resumeContent())} face={face} />);
-  expect(shown()).toEqual(["pages"]);
+  expect(shown()).toBe("Resume");
 });
 
 test("a PDF that went to the print dialog is not called downloaded", async () => {

@@ -12,7 +12,7 @@ import { WordedTexts } from "../changes/WordedTexts";
 import { isResume } from "../kinds";
 import { CeDocStage, type PanelProps } from "../stage/CeDocStage";
 import { CeReportPreview } from "./CeReportPreview";
-import { CeCoverLetterPage, CeFaceSwitch, type Face } from "./faces";
+import { CeFaceSwitch, type Face, FacePages } from "./faces";
 import { OpportunityButtons } from "./OpportunityButtons";
 import { ResumeCard } from "./ResumeCard";
 import { ResumeReview } from "./ResumeReview";
@@ -62,16 +62,13 @@ function ResumeView({ download, ...props }: Props<ResumeDeliverable> & { downloa
   const letter = ceLetterText(del);
   const face = letter ? chosen : "resume";
 
-  const { doc, jobTitle, jobCompany } = del.content;
+  const { doc } = del.content;
   const pages =
     del.kind === "ats_resume" ? <CeResumePreview doc={doc} /> : <CeTemplatePages doc={doc} changed={changed} />;
   const preview = (
-    <div className="ce-shown-faces">
-      {face !== "resume" && (
-        <CeCoverLetterPage text={letter} portrait={del.coverLetter?.portrait} {...{ doc, jobTitle, jobCompany }} />
-      )}
-      {face !== "letter" && pages}
-    </div>
+    <FacePages {...{ face, doc }} letter={{ text: letter, portrait: del.coverLetter?.portrait }}>
+      {pages}
+    </FacePages>
   );
   const faces = letter && (
     <CeFaceSwitch face={face} onFace={(next) => setPressed({ face: next, after: asked })} light={!stage} />

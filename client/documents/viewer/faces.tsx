@@ -1,10 +1,10 @@
 // A résumé with a cover letter has three faces: the résumé, the letter, and both.
+import { type ReactNode, useMemo } from "react";
 import type { ResumeDoc } from "../../../core/contract/resume";
-import { hasOwnHead, letterParagraphs } from "../../../core/resume/cover-letter";
-import { filled } from "../../../core/resume/cv-page";
+import { type LetterInFront, withLetterInFront } from "../../../core/pages/application";
 import { classNames } from "../../common/class-names";
-import "../../common/style-variables";
 import { Segmented } from "../../kit/fields/Segmented";
+import { CeTemplatePages } from "../../templates/frame/CeTemplatePages";
 import "./faces.css";
 
 export const CE_FACES = [
@@ -39,35 +39,21 @@ export function CeFaceSwitch({ face, onFace, light }: SwitchProps) {
   );
 }
 
-interface LetterProps {
-  text: string;
-  portrait?: string | undefined;
-  /** The résumé, whose name, photo and accent the letter wears. */
-  doc?: ResumeDoc | undefined;
-  jobTitle?: string | undefined;
-  jobCompany?: string | undefined;
+interface PagesProps {
+  face: Face;
+  doc: ResumeDoc;
+  letter: LetterInFront;
+  /** The pages of the résumé alone. */
+  children: ReactNode;
 }
 
-export function CeCoverLetterPage({ text, portrait, doc, jobTitle = "", jobCompany = "" }: LetterProps) {
-  const { name, headline } = doc?.identity ?? {};
-  const photo = portrait || doc?.identity.photo;
-  const job = filled([jobTitle, jobCompany]).join(" · ");
-  return (
-    <article className="ce-letter" aria-label="Cover letter" translate="no" style={{ "--accent": doc?.theme?.accent }}>
-      {(name || headline || photo) && (
-        <header>
-          <div>
-            <strong>{name}</strong>
-            <span>{headline}</span>
-          </div>
-          {photo && <img src={photo} alt="" />}
-        </header>
-      )}
-      {job && !hasOwnHead(text) && <p className="ce-letter-job">{`Application · ${job}`}</p>}
-      {letterParagraphs(text).map((paragraph, at) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: paragraphs never move, and two may say the same
-        <p key={at}>{paragraph}</p>
-      ))}
-    </article>
-  );
+/** What the switch has chosen, as its file holds it. */
+export function FacePages({ face, children, ...application }: PagesProps) {
+  return face === "resume" ? children : <LetterPages {...application} isAlone={face === "letter"} />;
+}
+
+function LetterPages({ doc, letter, isAlone }: Pick<PagesProps, "doc" | "letter"> & { isAlone: boolean }) {
+  const { text, portrait } = letter;
+  const pages = useMemo(() => withLetterInFront(doc, { text, portrait }, isAlone), [doc, text, portrait, isAlone]);
+  return <CeTemplatePages {...pages} title={isAlone ? "Cover letter" : "Cover letter + resume"} />;
 }

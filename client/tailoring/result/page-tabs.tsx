@@ -1,9 +1,10 @@
 // The tabs that show the tailored page.
 import { useState } from "react";
 import type { TailoringRun } from "../../../core/contract/tailoring";
-import { CeCoverLetterPage, CeFaceSwitch, type Face } from "../../documents/viewer/faces";
+import { CeFaceSwitch, type Face, FacePages } from "../../documents/viewer/faces";
 import { Button } from "../../kit/buttons/Button";
 import { Row, Stack } from "../../kit/page/layout";
+import { CeTemplatePages } from "../../templates/frame/CeTemplatePages";
 import { PhotoChoice } from "./PhotoChoice";
 import type { CopyProps } from "./props";
 import { TextPane } from "./TextPane";
@@ -16,21 +17,25 @@ export function ResumeTab({ edit, letter, ...copy }: CopyProps & { edit: PageEdi
   const [picked, setPicked] = useState<Face>("resume");
   const hasFaces = letter.hasText && !edit.isEditing;
   const face = hasFaces ? picked : "resume";
-  const { doc, portrait, job } = run;
+  const { doc, portrait } = run;
   return (
     <>
       {edit.isEditing && (
-        <p>Click any text in the page to change it, then save. Your original resume is not changed.</p>
+        <p>
+          <span>Click any text in the page to change it, then save. Your original resume is not changed.</span>{" "}
+          <span>The page has its design again once you have saved.</span>
+        </p>
       )}
       <PhotoChoice key={run.generatedCvId} {...copy} disabled={edit.isEditing} />
       {hasFaces && <CeFaceSwitch light face={face} onFace={setPicked} />}
-      {face !== "resume" && (
-        <div className="tl-letter">
-          <CeCoverLetterPage {...{ doc, portrait }} text={letter.text} jobTitle={job.title} jobCompany={job.company} />
+      {edit.isEditing ? (
+        <TlPaper html={run.html} editable frameRef={edit.frame} />
+      ) : (
+        <div className="tl-sheets">
+          <FacePages {...{ face, doc }} letter={{ text: letter.text, portrait }}>
+            <CeTemplatePages doc={doc} />
+          </FacePages>
         </div>
-      )}
-      {face !== "letter" && (
-        <TlPaper key={edit.reloadKey} html={run.html} editable={edit.isEditing} frameRef={edit.frame} />
       )}
     </>
   );
@@ -52,7 +57,9 @@ export function CompareTab({ run, onUse }: { run: TailoringRun; onUse: () => voi
         <TextPane title="Original resume" text={run.originalText} />
         <Stack as="section" gap={2}>
           <h3 className="upper dim">Tailored resume</h3>
-          <TlPaper html={run.html} />
+          <div className="tl-sheets">
+            <CeTemplatePages doc={run.doc} />
+          </div>
         </Stack>
       </div>
     </>

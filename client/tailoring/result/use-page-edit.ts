@@ -8,30 +8,23 @@ import { markupOf } from "./TlPaper";
 export function usePageEdit({ run, onChange, setError }: CopyProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isEditing, setEditing] = useState(false);
-  const [reloadKey, setReloadKey] = useState(0);
   const { busy, attempt } = useWork(setError, "Your edits could not be saved.");
-
-  function end() {
-    setEditing(false);
-    setReloadKey((key) => key + 1);
-  }
 
   async function saveEdits() {
     const page = frame.current?.contentDocument;
     if (!page) return;
     const { generatedCvId, revision } = run;
     onChange(await cvApi("save_generated_html", { generatedCvId, html: markupOf(page), baseRevision: revision }));
-    end();
+    setEditing(false);
   }
 
   return {
     frame,
     isEditing,
-    reloadKey,
     isSaving: busy,
     begin: () => setEditing(true),
     save: () => attempt(saveEdits),
-    cancel: end,
+    cancel: () => setEditing(false),
   };
 }
 

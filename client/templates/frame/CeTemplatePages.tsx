@@ -7,7 +7,7 @@ const UNKNOWN_WIDTH_PX = 640;
 
 type CeTemplatePagesProps = Pick<
   CeTemplateFrameProps,
-  "doc" | "onPages" | "onLocate" | "changed" | "assist" | "frameRef"
+  "doc" | "title" | "onPages" | "onLocate" | "changed" | "assist" | "frameRef"
 > & {
   /** The résumé's own design unless another is given. */
   template?: unknown;

@@ -1,4 +1,4 @@
-import type { Cut, PageData } from "../page-data";
+import type { Cut, PagedDocument } from "../page-data";
 import { fitAcross, isTooWide } from "./fit";
 import { drawMonogram } from "./monogram";
 import type { Page } from "./page";
@@ -11,7 +11,13 @@ export interface Filled {
 }
 
 /** Makes as many copies of the blank page as head and columns need. */
-export function fillPages(root: HTMLElement, blank: HTMLElement, data: PageData, mostLeftEmpty?: number): Filled {
+export function fillPages(
+  root: HTMLElement,
+  blank: HTMLElement,
+  content: PagedDocument,
+  maxPages: number,
+  mostLeftEmpty?: number,
+): Filled {
   root.replaceChildren();
   const pages: Page[] = [];
 
@@ -27,12 +33,12 @@ export function fillPages(root: HTMLElement, blank: HTMLElement, data: PageData,
     pages.push(page);
     return page;
   }
-  const pageAt = (index: number) => (index < data.maxPages ? (pages[index] ?? addPage()) : undefined);
+  const pageAt = (index: number) => (index < maxPages ? (pages[index] ?? addPage()) : undefined);
 
-  const first = addPage(data.head);
-  const [intro, ...main] = data.head ? ["", ...data.main] : data.main;
+  const first = addPage(content.head);
+  const [intro, ...main] = content.head ? ["", ...content.main] : content.main;
   const head = first.element.querySelector<HTMLElement>(".rt-head") ?? elementOf(intro ?? "");
-  const sections = [...elementsOf(data.side)].filter((section) => section !== null);
+  const sections = [...elementsOf(content.side)].filter((section) => section !== null);
   const side = moveAddresses(sections, first, head?.querySelector(".rt-head-text, .rt-intro-text") ?? null);
   const begin = head?.isConnected ? shortenHead(head, first.element) : [head];
   const inMain = pour(elementsOf(main, begin), (index) => pageAt(index)?.main, mostLeftEmpty);

@@ -3,15 +3,24 @@ import { closedUp } from "./close-up";
 import { fillPages } from "./fill-pages";
 import type { Page } from "./page";
 
-/** Pours the pieces of a résumé into pages and numbers them. */
-export function layOut(data: PageData): Laid {
-  const root = document.getElementById("rt-root");
+/** Pours the pieces of each document into pages and numbers them. */
+export function layOut({ documents, maxPages, spacing, pn }: PageData): Laid {
+  const roots = document.querySelectorAll<HTMLElement>("body > .rt");
   const blank = document.querySelector<HTMLTemplateElement>("#rt-page-tpl")?.content.firstElementChild;
-  if (!root || !(blank instanceof HTMLElement)) return { pages: 1 };
-  const { pages, cut } = closedUp(root, data.spacing, (mostLeftEmpty) => fillPages(root, blank, data, mostLeftEmpty));
-  pages.forEach(giveWay);
-  number(pages, data.pn !== "none");
-  return { pages: pages.length, ...(cut && { cut }) };
+  if (!(blank instanceof HTMLElement)) return { pages: 1 };
+  const laid: Laid = { pages: 0 };
+  for (const [at, root] of roots.entries()) {
+    const content = documents[at];
+    if (!content) break;
+    const { pages, cut } = closedUp(root, spacing, (mostLeftEmpty) =>
+      fillPages(root, blank, content, maxPages, mostLeftEmpty),
+    );
+    pages.forEach(giveWay);
+    number(pages, pn !== "none");
+    laid.pages += pages.length;
+    if (cut) laid.cut ??= cut;
+  }
+  return laid;
 }
 
 /** From the first of some elements to the last. */
