@@ -40,7 +40,8 @@ function wordsToCheck(text: string, language: SpeltLanguage, isTitle: boolean): 
       text.slice(Math.max(0, index - 6), index),
       text.slice(index + word.length, index + word.length + 6),
     ];
-    if (language === "de") return !/(?:Herrn?|Frau|Firma|Dr\.|bei) $/.test(before) && !/^ (?:GmbH|AG|KG)/.test(after);
+    if (language === "de")
+      return !/(?:Herrn?|Frau|Firma|Dr\.|bei) $/.test(before) && !/^ (?:GmbH|AG|KG|[IVX]+(?!\p{L}))/u.test(after);
     return /(?:^|[.!?] |\n)$/.test(before) && /^,? [\p{Ll}\d]/u.test(after);
   });
   return [...new Set(found.map(([word]) => word))].filter(

@@ -195,6 +195,8 @@ export const CONFUSED: Swap[] = [
   ["(?<=attention to )details", "detail"],
   ["a(?= (?:8\\d*|11|18)[ -][a-z])", "an"],
   ["an(?= (?!hour|hono|heir)[b-df-hj-np-tv-z][a-z]+[^aisu]s(?:$|[ ,.]))", "and"],
-  [`(children|women|men)s(?=${ENDS}|${next("who aged between under how to what about")})`, "$1"],
+  [`(?<=\\d )(children|women|men)s`, "$1"],
+  [`(children|women|men)s(?=${ENDS}|${next("who aged between under how to what about every each")})`, "$1"],
+  ["peoples(?= (?:homes?|houses?|lives|needs|pets|gardens|cars|clothes|feet|hair)(?!\\w))", "people's"],
   ["(children|women|men)s", "$1's"],
 ];

@@ -15,7 +15,7 @@ const MISSPELT =
   builded,built teached,taught runned,ran writed,wrote growed,grew selled,sold buyed,bought keeped,kept cutted,cut
   payed,paid overseed,oversaw informations,information equipments,equipment feedbacks,feedback softwares,software
   knowledges,knowledge informations,information furnitures,furniture datas,data aircrafts,aircraft sheeps,sheep
-  calfs,calves childs,children peoples,people
+  calfs,calves childs,children
   whith,with tought,taught cought,caught speach,speech speachs,speeches savely,safely knifes,knives shelfs,shelves
   loafs,loaves wifes,wives thiefs,thieves short_listed,shortlisted percents,percent web_site,website web_sites,websites
   striked,struck catched,caught choosed,chose choosen,chosen bringed,brought thinked,thought maked,made taked,took

@@ -250,7 +250,6 @@ export const GERMAN_LOOKS: readonly Look[] = [
   // "Koordination von Handwerker"
   [phrase("von ", `${NOUN}er`, ENDS), asPersons],
   [phrase("von ", `(${NOUN})e`, ENDS), (noun, stem) => ({ by: `${noun}n`, known: [`${noun}n`, `${stem}in`] })],
-  [phrase("mit ", `${NOUN}er(?= und \\p{Lu})`), asPersons],
   // "für neue Mitarbeitern"
   [
     phrase("(?:für|durch|ohne|gegen) (?:\\p{Ll}+e )?", `(?!(?:Bay|Bau|Pomm)ern)(${NOUN}er)n`),
