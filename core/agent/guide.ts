@@ -21,7 +21,7 @@ const PAGES: Readonly<Record<GuidedPage, Readonly<Record<LanguageCode, string>>>
   generator: {
     en: "On this page you write your resume yourself. You type on the left, and the printed page follows on the right. Start from a file or from nothing.",
     de: "Auf dieser Seite schreiben Sie Ihren Lebenslauf selbst. Links tippen Sie, rechts sehen Sie die gedruckte Seite. Beginnen Sie mit einer Datei oder ganz von vorn.",
-    th: "ในหน้านี้คุณเขียนเรซูเม่เอง พิมพ์ทางซ้าย และหน้ากระดาษจะตามทางขวา เริ่มจากไฟล์หรือเริ่มใหม่ก็ได้",
+    th: "ในหน้านี้คุณเขียนเรซูเม่เอง พิมพ์ทางซ้าย แล้วเห็นหน้าจริงทางขวา เริ่มจากไฟล์หรือเริ่มใหม่ก็ได้",
   },
 };
 
@@ -31,7 +31,7 @@ const TOPICS: readonly Topic[] = [
     answer: {
       en: "If you have a resume and little time, take the one click builder. If you want to work on every line yourself, take the generator.",
       de: "Haben Sie einen Lebenslauf und wenig Zeit, dann nehmen Sie den mit einem Klick. Wollen Sie an jeder Zeile selbst arbeiten, nehmen Sie den Generator.",
-      th: "ถ้ามีเรซูเม่อยู่แล้วและมีเวลาน้อย ใช้แบบคลิกเดียว ถ้าอยากแก้ทุกบรรทัดเอง ใช้ตัวสร้างเรซูเม่",
+      th: "ถ้ามีเรซูเม่อยู่แล้วและมีเวลาน้อย ใช้แบบคลิกเดียว ถ้าอยากแก้ทุกบรรทัดเอง ใช้เครื่องมือสร้างเรซูเม่",
     },
   },
   {

@@ -114,7 +114,7 @@ export const BRIEF_WORDS: Record<LanguageCode, BriefWords> = {
     place: { residence: "อาศัยอยู่ที่", preferred: "ต้องการทำงานที่", overlap: "ช่วงเวลาทำงานที่ตรงกัน", openTo: "เปิดรับ" },
     workModels: { remote: "ทำงานทางไกล", hybrid: "ไฮบริด", onsite: "ทำงานที่สำนักงาน" },
     authorization: (words) => `ตามที่คุณระบุ: ${words}`,
-    sponsorship: { needs: "คุณต้องการการสนับสนุนวีซ่า", not_needed: "คุณไม่ต้องการการสนับสนุนวีซ่า" },
+    sponsorship: { needs: "คุณต้องให้นายจ้างสนับสนุนวีซ่า", not_needed: "คุณไม่ต้องให้นายจ้างสนับสนุนวีซ่า" },
     otherWork: (role, latest) => `ไม่มีตำแหน่งใดของคุณใกล้เคียงกับ ${role} โปรดเตรียมตอบว่าเหตุใดจึงเปลี่ยนจาก ${latest}`,
     lacking: (terms) => `ประกาศงานมักต้องการ ${terms} ซึ่งข้อมูลที่คุณยืนยันยังไม่แสดง`,
     noFigure: "ยังไม่มีบรรทัดที่ยืนยันแล้วซึ่งวัดผลลัพธ์เป็นตัวเลข",

@@ -70,7 +70,7 @@ const ROWS: readonly Row[] = [
         needs: "Ich brauche die Unterstützung des Arbeitgebers bei einem Visum",
       },
     ],
-    th: ["การสนับสนุนวีซ่า", { not_needed: "ไม่ต้องการให้นายจ้างสนับสนุนวีซ่า", needs: "ต้องการให้นายจ้างสนับสนุนวีซ่า" }],
+    th: ["การสนับสนุนวีซ่า", { not_needed: "ไม่ต้องให้นายจ้างสนับสนุนวีซ่า", needs: "ต้องให้นายจ้างสนับสนุนวีซ่า" }],
   },
 ];
 

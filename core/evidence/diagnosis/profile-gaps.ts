@@ -58,7 +58,7 @@ export function profileGaps(profile: PlainProfile, { jobs, ...inResume }: InResu
       skills: "ทักษะที่ไม่มีในโปรไฟล์",
       education: "การศึกษาที่ไม่มีในโปรไฟล์",
       headline: "โปรไฟล์ไม่มีพาดหัว",
-      about: "โปรไฟล์ไม่มีส่วนเกี่ยวกับ",
+      about: "โปรไฟล์ไม่มีส่วน “เกี่ยวกับ”",
     },
   }[language];
   return [
