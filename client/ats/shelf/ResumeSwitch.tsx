@@ -64,7 +64,7 @@ export function ZmResumeSwitch({ onAdd, refreshKey, variant }: ResumeSwitchProps
         <Icon.layers width={rail ? 13 : 15} />
         {active ? (
           <span>
-            Working on <b translate="no">{active.label}</b>
+            <span className="shelf-lead">Working on</span> <b translate="no">{active.label}</b>
           </span>
         ) : (
           <span>Your resumes</span>

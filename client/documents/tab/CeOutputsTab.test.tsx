@@ -43,7 +43,7 @@ test("a tile says what is missing before it can write", () => {
   fireEvent.click(button("Deutsch"));
   expect(tile("ATS resume").getByText("Import your resume first")).toBeTruthy();
   rerender(<Host />);
-  expect(screen.getAllByText("Confirm a card approved for DE first")).toHaveLength(3);
+  expect(screen.getAllByText("Confirm a card approved for German first")).toHaveLength(3);
   expect(button("Write cards").disabled).toBe(true);
   fireEvent.click(button("English"));
   expect(button("Write cards").disabled).toBe(false);

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import type { Deliverable } from "../../../core/contract/deliverable";
-import { LANGUAGE_CODES } from "../../../core/text/language";
+import { ENGLISH_NAMES, LANGUAGE_CODES } from "../../../core/text/language";
 import { ceApi } from "../../access/ce-api";
 import { preferredDocumentLanguage } from "../../access/document-language";
 import { smoothly } from "../../common/media";
@@ -99,7 +99,7 @@ export function CeOutputsTab({ ws, cards, dels, setDels, setError, go, appGo }: 
               Each language follows its market and draws on the same evidence. Sentences that cannot be translated stay
               as you wrote them.
             </span>{" "}
-            <span>{`${usableCards} confirmed card${s(usableCards)} can be used in ${language.toUpperCase()}.`}</span>
+            <span>{`${usableCards} confirmed card${s(usableCards)} can be used in ${ENGLISH_NAMES[language]}.`}</span>
           </p>
           <Segmented label="Language and market" options={LANGUAGES} value={language} onChange={setLanguage} />
         </Row>

@@ -1,5 +1,5 @@
 import type { ActionFields } from "../../../core/contract/actions/all";
-import type { LanguageCode } from "../../../core/text/language";
+import { ENGLISH_NAMES, type LanguageCode } from "../../../core/text/language";
 
 export type WrittenKind = ActionFields<"ce_generate">["kind"];
 
@@ -60,5 +60,5 @@ export function reasonAgainst(kind: Tile["kind"], { hasResume, language, usableC
   const isResume = kind === "ats_resume" || kind === "recruiter_resume";
   if (isResume && !hasResume) return "Import your resume first";
   const needsCards = isResume || kind === "interview_stories";
-  return needsCards && !usableCards ? `Confirm a card approved for ${language.toUpperCase()} first` : "";
+  return needsCards && !usableCards ? `Confirm a card approved for ${ENGLISH_NAMES[language]} first` : "";
 }
