@@ -27,6 +27,8 @@ export interface PageData {
 export interface Spacing {
   /** In millimetres. */
   gap: number;
+  marginX: number;
+  marginY: number;
   leading: number;
 }
 

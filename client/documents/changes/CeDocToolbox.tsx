@@ -24,7 +24,7 @@ export function CeDocToolbox({ templateName, changedCount, onEdit, onTemplates }
             Wearing <strong translate="no">{templateName}</strong>
           </p>
         ) : (
-          <p>Your own design: colours and layout from the resume you uploaded</p>
+          <p>A plain design. Paper, sidebar and header keep the colours of the resume you uploaded.</p>
         )}
         {changedCount ? (
           <p className="ce-small ce-tinted">{rewritten}</p>

@@ -5,9 +5,11 @@ import type { Page } from "./page";
 
 /** Factors of the design's spacing, the gentlest first, and how much more than the pages hold each can take in. */
 const STEPS = [
-  { gap: 0.82, leading: 0.96, takesIn: 0.04 },
-  { gap: 0.64, leading: 0.91, takesIn: 0.11 },
+  { gap: 0.82, leading: 0.96, margin: 1, takesIn: 0.04 },
+  { gap: 0.64, leading: 0.91, margin: 1, takesIn: 0.11 },
+  { gap: 0.5, leading: 0.88, margin: 0.8, takesIn: 0.2 },
 ];
+const AS_DESIGNED = { gap: 1, leading: 1, margin: 1 };
 const CLOSEST_LEADING = 1.3;
 /** A job goes on overleaf sooner than leave more of the main column unused. */
 const MOST_LEFT_EMPTY = 0.1;
@@ -19,10 +21,12 @@ const MOST_PAGES = 4;
 /** Fills the pages, and again more closely if that saves a short last one. */
 export function closedUp(root: HTMLElement, spacing: Spacing | null, fill: (mostLeftEmpty?: number) => Filled): Filled {
   if (!spacing) return fill();
-  const space = ({ gap, leading } = { gap: 1, leading: 1 }) => {
+  const space = ({ gap, leading, margin } = AS_DESIGNED) => {
     const closest = Math.min(CLOSEST_LEADING, spacing.leading);
     root.style.setProperty("--rt-gap", `${spacing.gap * gap}mm`);
     root.style.setProperty("--rt-leading", String(Math.max(closest, spacing.leading * leading)));
+    root.style.setProperty("--rt-mx", `${spacing.marginX * margin}mm`);
+    root.style.setProperty("--rt-my", `${spacing.marginY * margin}mm`);
   };
   space();
   const designed = fill();
