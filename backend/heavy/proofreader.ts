@@ -74,15 +74,19 @@ const RULES_LEFT = `SpellCheck OxfordComma AnA MissingTo MissingDeterminer Ortho
   UpdatePlaceNames ModalBeAdjective NounVerbConfusion AmInTheMorning NotTo HowTo TheirToThere OutOfDate BlacklistWhitelist`.split(
   /\s+/,
 );
-const RULES_KEPT = ["RepeatedWords", "OpenCompounds"];
+const RULES_KEPT = ["OpenCompounds"];
 
 /** The parts of the checker's interface that are used here. */
 interface Checker {
   getDefaultLintConfig(): Promise<Record<string, boolean | null>>;
   getStructuredLintConfig(): Promise<RuleGroup>;
   setLintConfig(config: Record<string, boolean | null>): Promise<void>;
-  lint(text: string, options: { language: "plaintext" }): Promise<{ suggestions(): Suggestion[] }[]>;
+  lint(text: string, options: { language: "plaintext" }): Promise<Slip[]>;
   applySuggestion(text: string, slip: object, suggestion: Suggestion): Promise<string>;
+}
+interface Slip {
+  get_problem_text(): string;
+  suggestions(): Suggestion[];
 }
 interface Suggestion {
   get_replacement_text(): string;
@@ -118,8 +122,10 @@ async function openGrammar([library, file]: unknown[], about: { groups: string[]
     // From the end, so that the places of the others still hold.
     for (const slip of (await checker.lint(sentence, { language: "plaintext" })).reverse()) {
       const [suggestion] = slip.suggestions();
+      // "In Te Puke": a capital in mid-sentence marks a name.
+      const isName = !sentence.startsWith(slip.get_problem_text()) && /^\p{Lu}/u.test(slip.get_problem_text());
       // It masks what may be a coarse word, also in "to asses needs".
-      if (suggestion && /^[\p{L}\p{M}\s'’,-]*$/u.test(suggestion.get_replacement_text()))
+      if (suggestion && !isName && /^[\p{L}\p{M}\s'’,-]*$/u.test(suggestion.get_replacement_text()))
         text = await checker.applySuggestion(text, slip, suggestion);
     }
     return text;

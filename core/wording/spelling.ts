@@ -22,7 +22,7 @@ const AS_TOOL = /(?<=\b(?:in|with|using|via|on) )\p{Ll}{4,30}(?=$|[,.;)]| and )/
 const MOST_LOOKED_INTO = 30;
 
 /** Shorter first words with a capital may be nouns that no list has: "Schank und Service". */
-const SHORTEST_OPENING = 7;
+const SHORTEST_OPENING = 8;
 /** The list knows only the noun. */
 const NEW_VERBS = new Set(["posten"]);
 /** Behind these a German text goes on in another language. */

@@ -31,7 +31,7 @@ const DETERMINER = anyOf("a an the all our their");
 const FORMS = ["base", "past", "third", "gerund"] as const;
 
 export const grammar = swaps("grammar", [
-  [`(${anyOf("the a an and of to for with by at from")}) \\1`, "$1"],
+  [`(${anyOf("the a an and of to for with by at from in on or our my was were is are as")}) \\1`, "$1"],
   ["(?<=^|[a-z,] )i(?= (?:am|was|have|had|also|[a-z]+ed|led|ran|built)\\b)", "I"],
   ["responsible (?:of|on)", "responsible for"],
   ["in charge for", "in charge of"],

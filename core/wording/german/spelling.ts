@@ -72,10 +72,16 @@ function candidatesFor(word: string, { isPart = false, mayBeName = false } = {})
   return { slips: meant(slips), guesses: meant(isPart ? leftOut : [...leftOut, ...others, ...mistyped(small)]) };
 }
 
+/** Other endings as short stand behind anything by chance. */
+const SHORT_TAILS = new Set(wordsOf("amt art bad bau hof ort rat tag tal typ uhr weg"));
+
 const cutsOf = (word: string, shortest: number) =>
-  [...word].flatMap((_, at) =>
-    at >= shortest && word.length - at >= SHORTEST_PART ? [[word.slice(0, at), word.slice(at)] as const] : [],
-  );
+  [...word].flatMap((_, at) => {
+    const tail = word.slice(at);
+    return at >= shortest && (tail.length >= SHORTEST_PART || SHORT_TAILS.has(tail))
+      ? [[word.slice(0, at), tail] as const]
+      : [];
+  });
 
 /** What may stand first in a compound: "Schul", "Mess", "Arbeits", as the words that it comes from. */
 const headsOf = (head: string) =>
