@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { affirms, provenBy } from "./affirms";
+import { affirms, provenAmong, provenBy } from "./affirms";
 
 test.each([
   "Yes",
@@ -56,5 +56,18 @@ test.each([
   ["SAP", "Only Excel", []],
   ["No criminal record", "Yes, I have no criminal record.", []],
   ["Medical fitness", "Yes", []],
+  ["Excel", "Ja: „Wartungsprotokoll am Tablet“", []],
+  ["Excel", "Yes: “Keep the stock lists in Excel”", ["Excel"]],
   ["Vue or Svelte", "Built two shops with Vue, never used Svelte", ["Vue"]],
 ])("asked for %s, “%s” proves %j", (skill, answer, proven) => expect(provenBy(answer, skill)).toEqual(proven));
+
+test.each([
+  [["welding"], "Welding, no. I can hold the torch and tack a bracket, that's it", []],
+  [["welding"], "Yes: “Tack brackets in place”", []],
+  [["Outlook", "Excel"], "Kassenbuch am Tablet ja. Excel eher nein, das macht mein Sohn", []],
+  [["Outlook", "Excel"], "Ja, jeden Tag", []],
+  [["Excel", "SAP"], "Yes, SAP for the stock. Excel a little", ["SAP"]],
+  [["Driving licence"], "Yes, since 2014", ["Driving licence"]],
+])("of %j in a demand, “%s” proves only %j", (names, answer, proven) =>
+  expect(provenAmong(answer, names)).toEqual(proven),
+);

@@ -98,18 +98,31 @@ export function tellsOfHaving(answer: string, asked = ""): boolean {
   );
 }
 
+/** "Excel little bit", "etwas SAP": too little for a list of skills. */
+const HARDLY =
+  /(?<!\p{L})(?:(?:a )?(?:little|bit)|basics?|barely|hardly|etwas|(?:ein )?(?:wenig|bisschen)|kaum|Grundkenntnisse)(?!\p{L})|นิดหน่อย|เล็กน้อย|พื้นฐาน/iu;
+
+/** What somebody names in the part of an answer that says yes: "Built two shops with Vue, never used Svelte". */
+function namedAsOwn(answer: string): Mention[] {
+  const clauses = clausesOf(ownLineIn(answer) ?? answer);
+  return mentionsIn(
+    clauses.filter((clause) => !negates(clause.replace(NO_DENIAL, "")) && !HARDLY.test(clause)).join(" "),
+  );
+}
+
 /**
- * Of several skills that one demand names, those that the answer proves: what it names itself, and behind a "yes" programs and
- * papers too. A clean coach is no "infection control".
+ * Of several skills that one demand names, those that the person names too. "Yes" to "Office software (Word, Excel)" may be
+ * about a tablet, so only one paper that was asked for needs no name in the answer.
  */
 export function provenAmong(answer: string, names: readonly string[]): string[] {
-  const named = mentionsIn(answer).map(({ skill }) => skill);
-  const isYes = YES.test(answer.trim());
-  const isMeant = (name: string) => {
+  const named = namedAsOwn(answer);
+  const isYes = YES.test(answer.trim()) && !ownLineIn(answer) && names.length === 1;
+  return names.flatMap((name) => {
     const asked = skillOf(name);
-    return (isYes && (asked?.isProduct || asked?.isPaper)) || named.some((skill) => skill === asked);
-  };
-  return names.filter((name) => isMeant(name) && affirms(answer, name));
+    const own = named.find(({ skill }) => skill === asked)?.written;
+    if (!affirms(answer, name) || !(own || (isYes && asked?.isPaper))) return [];
+    return own && lettersOf(own) !== lettersOf(name) ? own : name;
+  });
 }
 
 /** Of one skill, as any list of skills would have it. "gesundheitliche Eignung" and "Makaton or PECS" are a posting's words. */
@@ -121,15 +134,16 @@ const isName = (asked: string) =>
  * names itself, by their names to the letter.
  */
 export function provenBy(answer: string, skill: string): string[] {
-  if (isName(skill) && affirms(answer, skill)) return [skill];
-  if (!tellsOfHaving(answer)) return [];
-  // "Built two shops with Vue, never used Svelte"
-  const said = clausesOf(answer).filter((clause) => !negates(clause.replace(NO_DENIAL, "")));
+  const own = ownLineIn(answer);
+  // The line that somebody settled on may leave out what was asked.
+  const isMeant = own === undefined || lettersOf(own).includes(lettersOf(skill));
+  if (isMeant && isName(skill) && affirms(answer, skill)) return [skill];
+  if (!own && !tellsOfHaving(answer)) return [];
   const isItsName = ({ written, skill: { spellings } }: Mention) =>
     spellings.some((name) => lettersOf(name) === lettersOf(written));
   return [
     ...new Set(
-      mentionsIn(said.join(" "))
+      namedAsOwn(answer)
         .filter(isItsName)
         .map(({ written }) => written),
     ),

@@ -83,6 +83,7 @@ test.each<[LinePurpose, string, string]>([
     "No, but I'd take 12 kids swimming, and got the boats ready to launch",
     "I'd take 12 kids swimming, and got the boats ready to launch",
   ],
+  ["deed", "Kassenbuch am Tablet ja. Excel eher nein, das macht mein Sohn", "Kassenbuch am Tablet"],
   ["paper", "Yes, Level 1. I don't have Level 2, would do it if you pay", "Level 1"],
   ["paper", "No degree. Took two modules at evening college", "Took two modules at evening college"],
 ])("a %s that is told beside a no waits: %s", (purpose, answer, draft) =>

@@ -25,6 +25,8 @@ const LONGEST_LINE = 240;
 
 /** Behind a "no" a short sentence is worth a line when it is about them, and no reason for the "no". */
 const SPEAKER = /(?<!\p{L})(?:I|ich)(?!\p{L})|ผม|หนู|พี่/u;
+/** "Logs on the tablet, yes. Excel no": short as it is, that is the answer. */
+const YES_BEHIND = /(?<=\S+ \S+),? (?:yes|yeah|ja|schon)[.!]?$/i;
 const HAVE = /^(?:I['’]ve got|I have|have|มี(?=ใบ|หนังสือ)) ?(?:my |the |an? )?/i;
 
 export interface AnswerLines {
@@ -70,14 +72,15 @@ export function linesInAnswer(answer: string, purpose: LinePurpose, said: Said):
   const fewest = purpose === "paper" ? FEWEST_OF_A_PAPER : FEWEST_TELLING_WORDS;
   const isNo = behindYes && opensWithNo(answer);
   const pieces = sentencesIn(answer.trim().replace(YES, "")).flatMap((whole, at) => {
-    const sentence = behindYes ? positivePart(whole) : whole;
+    const positive = behindYes ? positivePart(whole) : whole;
+    const sentence = behindYes ? positive.replace(YES_BEHIND, "") : whole;
     const written = asWritten(sentence, said);
     if (saysNothing(sentence) || wordsIn(written.text).length < FEWEST_WORDS[purpose]) return [];
     const isLine = sentence === whole && FITS[purpose](written) && written.text.length <= LONGEST_LINE;
     // What follows a "no" in the same breath is mostly the reason for it.
     if (isLine && (!isNo || at > 0)) return { text: written.text, sentence, waits: false };
     const isOwn = isNo ? at > 0 && SPEAKER.test(whole) : sentence !== whole;
-    const isWorthIt = /\d/.test(sentence) || isOwn || stemsOf(written.text).size >= fewest;
+    const isWorthIt = /\d/.test(sentence) || isOwn || sentence !== positive || stemsOf(written.text).size >= fewest;
     return isWorthIt ? { text: capitalised(draftOf(sentence, said).replace(HAVE, "")), sentence, waits: true } : [];
   });
   const isClean = pieces.every(({ text }) => {

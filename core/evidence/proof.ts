@@ -37,7 +37,7 @@ export function proofIn(answer: string, topic: AskedTopic): { skills: string[]; 
   if (own && isHeld && (!place || isNoneOfThese(place))) return { skills: [], papers: [own] };
 
   const proven = topic.kind === "skill" ? provenBy(answer, asked) : provenAmong(answer, topic.names);
-  const named = isHeld && NAMES_PAPER.test(asked) && affirms(answer, asked) ? [nameOfPaper(asked)] : [];
+  const named = !own && isHeld && NAMES_PAPER.test(asked) && affirms(answer, asked) ? [nameOfPaper(asked)] : [];
   const papers = proven.some(isPaper) ? proven.filter(isPaper) : named;
   return {
     // Who holds the ticket for working at heights need not list the heights.

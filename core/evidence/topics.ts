@@ -69,7 +69,7 @@ const BARE_NO =
   /^(?:no|nope|none|never|not yet|not really|nothing|n\/a|nein|nie|nichts|noch nicht|keine?|ไม่|ไม่มี|ไม่เคย|ไม่ใช่)?[\s.!?–-]*$/i;
 const NOT_KNOWN =
   /^(?:i )?(?:do not|don['’]?t|cannot|can['’]?t) (?:know|remember|say)|^(?:no idea|not sure|keine ahnung|(?:ich |das )?wei(?:ß|ss) (?:ich )?(?:es )?nicht|ไม่ทราบ|ไม่รู้|จำไม่ได้)/i;
-const NEGATION = /(?<!\p{L})(?:no|not|never|nicht|nie|kein\p{L}{0,2})(?!\p{L})|n['’]t\b|ไม่/iu;
+const NEGATION = /(?<!\p{L})(?:no|nope|not|never|nein|nicht|nie|kein\p{L}{0,2})(?!\p{L})|n['’]t\b|ไม่/iu;
 
 /** "No", "n/a", "I don't remember": an answer, but nothing that a document could say. */
 export const saysNothing = (answer: string) => BARE_NO.test(answer.trim()) || NOT_KNOWN.test(answer.trim());
@@ -81,8 +81,13 @@ export const negates = (clause: string) => NEGATION.test(clause);
 /** When in doubt it does: a skill that is left out harms less than one that is made up. */
 export const denies = (answer: string) => saysNothing(answer) || negates(answer);
 
-/** What goes on to say more of the same may deny something of its own: "Yes, with no downtime." */
-const CLAUSE = /(?<=[,;.!?]) | (?=(?:but|aber)(?!\p{L}))|(?<=[\u0e00-\u0e7f]) (?=[\u0e00-\u0e7f])/iu;
+/**
+ * What goes on to say more of the same may deny something of its own: "Yes, with no downtime." The "no" of "Cranes, no." is
+ * about what stands before it.
+ */
+const CLAUSE =
+  /(?<=[;.!?]) |(?<=,) (?!(?:no|nope|nein|not really|eher nicht)(?:[.,;!]|$))| (?=(?:but|aber)(?!\p{L}))|(?<=[\u0e00-\u0e7f]) (?=[\u0e00-\u0e7f])/iu;
+const ENDS_WITH_NO = /(?<!\p{L})(?:no|nope|nein|not really|(?:eher|leider|noch|gar) nicht)[.,;!]*$/iu;
 export const BUT = /^(?:but|aber|แต่)/i;
 const SIDE_CLAUSE = /(?<!\p{L})(?:who|that|which|when|if|because|weil|wenn|als|dass)(?!\p{L}).*|(?:ที่|เพราะ|เมื่อ).*/iu;
 /**
@@ -95,10 +100,15 @@ const OWN_NO =
 const WISH =
   /(?:^(?:but |and )?|(?<!\p{L})I ?)(?:would|will|['’]d|['’]ll)(?: \p{L}+){0,2} (?:like|love|learn|do (?:it|that|the course)|be (?:happy|willing|glad|keen|ready|open)|get (?:it|one))(?!\p{L})|(?<!\p{L})(?:I (?:want|hope)|(?:I['’]m|I am) (?:keen|willing|happy|ready|planning|going)) to(?!\p{L})|(?<!\p{L})(?:würde|möchte|(?:bin|wäre) (?:ich )?(?:gerne? )?bereit)(?!\p{L})|อยาก|สนใจ|(?:พร้อม|ยินดี|ตั้งใจ|จะ)(?:ที่จะ)?(?:เรียน|ศึกษา|ฝึก)/iu;
 
+/** Behind a "no" it tells who does it instead: "Excel no, that's my niece". */
+const WHO_DOES = /^(?:that['’]s|(?:that|das) (?:macht?|does|is|ist)) /i;
+
 export const clausesOf = (answer: string) => answer.trim().split(CLAUSE);
 
 const deniesOwn = (clause: string) =>
-  OWN_NO.test(clause.replace(SIDE_CLAUSE, "")) || BARE_NO.test(clause.replace(/[,;]$/, ""));
+  OWN_NO.test(clause.replace(SIDE_CLAUSE, "")) ||
+  BARE_NO.test(clause.replace(/[,;]$/, "")) ||
+  ENDS_WITH_NO.test(clause);
 
 /** "I have never managed eight people." What follows is seldom more than the reason; a "but" may bring more. */
 export function opensWithNo(answer: string): boolean {
@@ -113,6 +123,7 @@ export function positivePart(sentence: string): string {
     const before = clauses[at - 1] ?? "";
     // "Kept the van clean, not like a lab": what follows a deed belongs to it.
     const isOfDeed = at > 0 && !BUT.test(clause) && !/[.!?]$/.test(before) && !deniesOwn(before);
+    if (at > 0 && deniesOwn(before) && WHO_DOES.test(clause)) return false;
     return !WISH.test(clause) && (isOfDeed || !deniesOwn(clause));
   });
   if (said.length === clauses.length) return sentence;
