@@ -30,8 +30,20 @@ const SIGNS: Record<LanguageCode, Signs> = {
   },
 };
 
+/** Whoever stands in for a leader leads: "Acting supervisor when Craig is away", "Vertrete den Gruppenleiter im Urlaub". */
+const STANDS_IN = new RegExp(
+  [
+    "\\b(?:act(?:s|ed|ing)?|cover(?:s|ed|ing)?|stood|stands?|standing|stepp?(?:ed|ing)?|deputi[sz](?:ed?|ing)|fill(?:ed|ing)?)\\b.{0,20}\\b(?:supervisor|manager|head|lead(?:er)?|foreman|chef|matron|boss)\\b",
+    "\\b(?:ran|run|running|led|managed|in charge of) the .{2,40}\\b(?:while|when|during) .{2,40}\\b(?:away|off|leave|holiday|ill|sick)\\b",
+    "(?<!\\p{L})(?:vertrete|vertreten|vertrat|vertretung|stellvertret\\p{L}*|tagesverantwortung|schichtverantwortung)(?!\\p{L})",
+    "(?:รักษาการ|ทำหน้าที่|ดูแล)แทน(?:หัวหน้า|ผู้จัดการ)|รักษาการ(?:หัวหน้า|ผู้จัดการ)",
+  ].join("|"),
+  "iu",
+);
+
 /** Whether a line of work tells that the person led, trained or guided others. */
 export const guidesOthers = (line: string): boolean =>
+  STANDS_IN.test(line) ||
   Object.values(SIGNS).some(
     ({ deed, people, received }) => deed.test(line) && people.test(line) && !received.test(line),
   );

@@ -33,10 +33,34 @@ function withoutOffice(name: string): string {
   return office && isJobTitle(office) ? name.slice(office.length) : name;
 }
 
+const ADDRESS = /[\w.+-]{1,60}@/g;
+const PARTING = /,|:|(?<!\p{L})(?:to|at|an|bei|unter|or|oder)(?!\p{L})/u;
+const THAI_ADDRESSEE = /(?:คุณ|นางสาว|นาย|นาง)\s?[\u0e00-\u0e7f]{2,20}(?=(?:\s(?:ฝ่าย|แผนก)\S{0,30})?\s*$)/u;
+const MOST_BETWEEN = 3;
+const BEFORE_ADDRESS = 90;
+
+/** "to the manager, Bríd Concannon, at brid@…": whoever stands right before the address reads what is sent there. */
+function atAddress(line: string): string {
+  for (const { index } of line.matchAll(ADDRESS)) {
+    const before = line.slice(Math.max(0, index - BEFORE_ADDRESS), index);
+    const [thai] = THAI_ADDRESSEE.exec(before) ?? [];
+    if (thai) return thai;
+    for (const piece of before.split(PARTING).slice(-MOST_BETWEEN).reverse()) {
+      const [salutation = ""] = SALUTATION.exec(piece.trim()) ?? [];
+      const name = piece.trim().slice(salutation.length);
+      if (NAMES.exec(name)?.[0] === name && (salutation || isPerson(name))) return `${salutation}${name}`;
+    }
+  }
+  return "";
+}
+
 /** As it stands there, with its "Frau" or "Mr"; "" where it names nobody. Without one it takes first and last name. */
 export function contactIn(advert: string): string {
-  for (const line of advert.split("\n")) {
-    for (const { 0: marker, index } of marksIn(line.slice(0, LONGEST_LINE))) {
+  const lines = advert.split("\n").map((line) => line.slice(0, LONGEST_LINE));
+  const addressee = lines.map(atAddress).find(Boolean);
+  if (addressee) return addressee;
+  for (const line of lines) {
+    for (const { 0: marker, index } of marksIn(line)) {
       const rest = withoutOffice(line.slice(index + marker.length, index + marker.length + LONGEST_NAME));
       const [salutation = ""] = SALUTATION.exec(rest) ?? [];
       const behind = rest.slice(salutation.length);

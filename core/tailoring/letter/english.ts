@@ -54,6 +54,6 @@ export const ENGLISH: LetterVoice = {
   tells,
   alsoBrings: "I also bring:",
   brings: "What I would bring to the job:",
-  closes: "My resume is enclosed. I would be glad to discuss the role with you in an interview.",
+  closes: (asksFor) => `My ${asksFor} is enclosed. I would be glad to discuss the role with you in an interview.`,
   farewell: () => "Kind regards,",
 };

@@ -126,8 +126,8 @@ export function writeLetter({ doc, job, today, told, improvements = [] }: Applic
       Boolean,
     ),
     closing: [
-      ...[wishesTold(improvements, language).join("\n")].filter(Boolean),
-      voice.closes,
+      ...[wishesTold(improvements, language, job.desc).join("\n")].filter(Boolean),
+      voice.closes(/\bCV\b/i.test(job.desc) ? "CV" : "resume"),
       [voice.farewell(to.country), doc.identity.name, reachedAt(doc)].filter(Boolean).join("\n"),
     ],
   };

@@ -42,7 +42,8 @@ export interface LetterVoice {
   brings: string;
   /** The same for what is held, behind sentences. */
   alsoBrings: string;
-  closes: string;
+  /** `asksFor`: the advert's own word for what is enclosed. */
+  closes(asksFor: string): string;
   farewell(country: string): string;
 }
 

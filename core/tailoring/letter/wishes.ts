@@ -23,6 +23,8 @@ export type Wish = keyof typeof WISHES;
 
 const ALL = Object.keys(WISHES) as Wish[];
 const LONGEST_VALUE = 50;
+/** Who says "3.500" means the money that the advert speaks of. */
+const CURRENCY = /\p{Sc}|\b(?:CHF|EUR|GBP|USD|Euro)\b|บาท/u;
 
 const answerTo = (improvements: readonly ImprovementItem[], questionIn: (language: LanguageCode) => string) =>
   improvements.find(
@@ -38,7 +40,8 @@ export const questionsForLetter = ({ job, improvements, reader }: Pick<Material,
   });
 
 /** A line each, with what the person said. What is more than a date or a figure is theirs to write. */
-export function wishesTold(improvements: readonly ImprovementItem[], language: LanguageCode): string[] {
+export function wishesTold(improvements: readonly ImprovementItem[], language: LanguageCode, advert: string): string[] {
+  const [currency = ""] = CURRENCY.exec(advert) ?? [];
   const asked = improvements.flatMap(({ suggestion_text, selected, answer }) => {
     const [, asked = ""] = /[“„](.+)[”“]/.exec(suggestion_text) ?? [];
     const thing = insteadOfWill(asked);
@@ -53,7 +56,8 @@ export function wishesTold(improvements: readonly ImprovementItem[], language: L
     if (!given || saysNo(given.answer) || saysNothing(given.answer)) return [];
     const { text, isTalk } = asWritten(given.answer.replace(YES, ""), { language });
     const isValue = !isTalk && text.length <= LONGEST_VALUE && /\d/.test(text);
-    return isValue ? `${WORDS[language].letter[wish].label}: ${text}` : [];
+    const value = wish === "salary" && !/\p{L}|\p{Sc}/u.test(text) ? `${text} ${currency}`.trim() : text;
+    return isValue ? `${WORDS[language].letter[wish].label}: ${value}` : [];
   });
   return [...asked, ...told];
 }
