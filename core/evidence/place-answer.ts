@@ -1,7 +1,7 @@
 import type { ClarificationAnswer } from "../contract/workspace";
 import { insteadOfWill } from "../jobs/match/posting-asks";
-import { lettersOf, sentencesIn } from "../text/words";
-import { hasAlready } from "./affirms";
+import { lettersOf, sentencesIn, wordsIn } from "../text/words";
+import { hasAlready, tellsOfHaving } from "./affirms";
 import { statesAmount } from "./amounts";
 import { linesInAnswer, ownLineIn, saidIn } from "./answer-lines";
 import { type EntryMark, entryNamedIn, isClaim } from "./entries";
@@ -11,7 +11,8 @@ import { purposeOf } from "./line-purpose";
 import { educationInAnswer, rolesInAnswer, skillsInAnswer } from "./list-answers";
 import { ownWord, withOwnLines } from "./own-words";
 import { addPapers, placesFor, placeWork, wait } from "./place-work";
-import { type AskedTopic, paperAsked, proofIn } from "./proof";
+import { type AskedTopic, askedBy, paperAsked, proofIn } from "./proof";
+import { languageAsked } from "./told-language";
 import { clausesOf, denies, positivePart, saysNo, saysNothing, type Topic, YES } from "./topics";
 
 export type EntryAt = (mark: EntryMark) => FactEntry | undefined;
@@ -81,8 +82,18 @@ export function placeAnswer(facts: Facts, topic: Topic, given: ClarificationAnsw
 function placeProof(facts: Facts, topic: AskedTopic, given: ClarificationAnswer): boolean {
   const { answer } = given;
   if (topic.kind === "demand" && topic.isForLetter) return placeForLetter(facts, topic.asked, given);
-  const { skills, papers } = proofIn(answer, topic);
+  const { skills, papers, languages } = proofIn(answer, topic);
   const isHeld = purposeOf(topic) === "paper";
+  const asked = languageAsked(askedBy(topic));
+  if (asked) {
+    const isKnown = facts.languages.some(({ name }) => name === asked.name);
+    if (!isKnown) facts.languages.push(...languages);
+    if (languages.length) return true;
+    if (!isKnown && !ownLineIn(answer) && tellsOfHaving(answer, asked.text)) {
+      wait(facts, given, { purpose: "paper", draft: withRemark(asked.text, answer.trim().replace(YES, "")) });
+      return false;
+    }
+  }
   addSkills(facts, skills);
   addPapers(facts, papers);
   if (!papers.length) {
@@ -98,6 +109,14 @@ function placeProof(facts: Facts, topic: AskedTopic, given: ClarificationAnswer)
   const isMore = own ? !papers.includes(own) : statesAmount(rest.replace(YEAR, ""));
   if (isMore) placeWork(facts, given, { purpose: "deed", answer: rest });
   return true;
+}
+
+const MOST_WORDS_OF_A_REMARK = 5;
+
+/** "Welsh (a bit from school)" */
+function withRemark(name: string, said: string): string {
+  const remark = said.replace(/[.!]$/, "");
+  return remark && wordsIn(remark).length <= MOST_WORDS_OF_A_REMARK ? `${name} (${remark})` : name;
 }
 
 /** Who has what they were only to be willing to get names it as their certificate has it. */

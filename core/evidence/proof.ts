@@ -7,6 +7,7 @@ import { capitalised } from "../wording/rule";
 import { affirms, provenAmong, provenBy } from "./affirms";
 import { isNoneOfThese, ownLineIn, placeIn, withYearOf } from "./answer-lines";
 import { purposeOf } from "./line-purpose";
+import { languageAsked, languageTold, type ToldLanguage } from "./told-language";
 import type { Topic } from "./topics";
 
 export type AskedTopic = Topic & { kind: "skill" | "demand" };
@@ -29,12 +30,20 @@ export function paperAsked(topic: AskedTopic): string {
   return named ?? (soundsLikePaper(asked) && wordsIn(asked).length <= MOST_WORDS_OF_A_NAME ? asked : "");
 }
 
-export function proofIn(answer: string, topic: AskedTopic): { skills: string[]; papers: string[] } {
+interface Proof {
+  skills: string[];
+  papers: string[];
+  languages: ToldLanguage[];
+}
+
+export function proofIn(answer: string, topic: AskedTopic): Proof {
   const asked = askedBy(topic);
+  const spoken = languageTold(answer, asked);
+  if (spoken || languageAsked(asked)) return { skills: [], papers: [], languages: spoken ? [spoken] : [] };
   const isHeld = purposeOf(topic) === "paper";
   const own = ownLineIn(answer);
   const place = placeIn(answer);
-  if (own && isHeld && (!place || isNoneOfThese(place))) return { skills: [], papers: [own] };
+  if (own && isHeld && (!place || isNoneOfThese(place))) return { skills: [], papers: [own], languages: [] };
 
   const proven = topic.kind === "skill" ? provenBy(answer, asked) : provenAmong(answer, topic.names);
   const named = !own && isHeld && NAMES_PAPER.test(asked) && affirms(answer, asked) ? [nameOfPaper(asked)] : [];
@@ -43,5 +52,6 @@ export function proofIn(answer: string, topic: AskedTopic): { skills: string[]; 
     // Who holds the ticket for working at heights need not list the heights.
     skills: papers.length ? [] : proven,
     papers: papers.map((name) => withYearOf(answer, capitalised(name))),
+    languages: [],
   };
 }

@@ -6,6 +6,8 @@ import { roleIn, withoutEmployer } from "../evidence/answer-role";
 import { placeNameOf } from "../evidence/place-work";
 import { proofIn } from "../evidence/proof";
 import { isSamePaper, saysAll } from "../evidence/told-already";
+import type { ToldLanguage } from "../evidence/told-language";
+import { languagesIn } from "../reading/words/languages";
 import { languageOf } from "../wording/tidy";
 import { covers } from "../writing/lines";
 import { asSentence } from "../writing/sentences";
@@ -22,7 +24,7 @@ import {
   withSectionBehind,
 } from "./document";
 import { termsShownIn } from "./proofs";
-import { withSkills } from "./skill-list";
+import { withLanguages, withSkills } from "./skill-list";
 import { isForLetter, topicOf } from "./skills";
 
 /**
@@ -39,18 +41,23 @@ export function withConfirmed(
   const text = plainTextOf(start);
   // What stands in somebody's own list of skills has no answer behind it.
   const proofs = confirmed.map(({ term, answer }) =>
-    answer ? proofIn(answer, topicOf(term, language)) : { skills: [term], papers: [] },
+    answer ? proofIn(answer, topicOf(term, language)) : { skills: [term], papers: [], languages: [] },
   );
+  const languages = proofs.flatMap((proof) => proof.languages);
   const papers = proofs.flatMap((proof) => proof.papers);
   const skills = proofs.flatMap((proof) => proof.skills).map((name) => skillIn(name, language) ?? name);
   const isMissing = (name: string) => !termsShownIn(text, [name]).length;
   const known = text.split("\n").map((line) => line.replace(/^• /, ""));
   const isNews = (paper: string) => !known.some((line) => isSamePaper(line, paper) || saysAll(line, paper));
-  let doc = withSkills(withListed(start, "certificates", papers.filter(isNews)), skills.filter(isMissing));
+  const written = ({ text: name, level }: ToldLanguage) => (level ? `${name} (${level})` : name);
+  const newLanguages = languages.filter(({ name }) => !languagesIn(text).includes(name)).map(written);
+  const withPapers = withListed(withLanguages(start, newLanguages), "certificates", papers.filter(isNews));
+  let doc = withSkills(withPapers, skills.filter(isMissing));
   const lines: string[] = [];
   const added: string[] = [];
   for (const { term, answer } of confirmed) {
-    if (proofIn(answer, topicOf(term, language)).papers.length) continue;
+    const proof = proofIn(answer, topicOf(term, language));
+    if (proof.papers.length || proof.languages.length) continue;
     if (isNoneOfThese(placeIn(answer))) {
       const line = ownLineIn(answer) ?? "";
       lines.push(line);
@@ -74,7 +81,7 @@ export function withConfirmed(
     added.push(...news);
     doc = withLines(doc, (entry) => (entry === role.entry ? [...entry.lines, ...news] : entry.lines));
   }
-  return { doc, names: [...skills, ...papers], lines, added };
+  return { doc, names: [...skills, ...papers, ...languages.map(written)], lines, added };
 }
 
 function entryFor(answer: string, doc: ResumeDoc) {

@@ -59,6 +59,15 @@ export function withSkills(doc: ResumeDoc, names: string[]): ResumeDoc {
   return withSectionBehind(doc, ["contact", "summary", "experience", "education"], added);
 }
 
+export function withLanguages(doc: ResumeDoc, names: string[]): ResumeDoc {
+  const section = sectionFor(doc, "languages");
+  const longer = names.length && section && extended(section, names, "");
+  if (section && longer) return withSection(doc, section, longer);
+  if (!names.length) return doc;
+  const added: ResumeSection = { ...newSection(doc, "languages"), type: "tags", items: names };
+  return withSectionBehind(doc, ["contact", "summary", "experience", "education", "skills"], added);
+}
+
 /** Those that the job asks for first, in its order. A list that the person wrote keeps its lines and their order. */
 export function withAskedFirst(doc: ResumeDoc, asked: readonly string[]): ResumeDoc {
   function sorted<Item>(items: readonly Item[], textOf: (item: Item) => string): Item[] {

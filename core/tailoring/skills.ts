@@ -4,6 +4,7 @@ import { affirms, hasAlready, isWilling, tellsOfHaving } from "../evidence/affir
 import { statementsOf } from "../evidence/facts";
 import type { AskedTopic } from "../evidence/proof";
 import { hasPaper, isSamePaper, saysAll } from "../evidence/told-already";
+import { languageAsked, languageTold } from "../evidence/told-language";
 import { positivePart, type Topic, YES } from "../evidence/topics";
 import { choiceIn, insteadOfWill, isPaper, skillsIn } from "../jobs/match/posting-asks";
 import { educationAsked, languagesAskedIn, yearsAsked } from "../jobs/match/posting-conditions";
@@ -70,7 +71,7 @@ function formOf(term: string): QuestionForm {
     mentionsIn(term).some(({ skill }) => skill.isPaper) ||
     educationAsked([term]) !== "none";
   const isSpoken = languagesAskedIn(term).length > 0 && term.split(" ").length <= MOST_WORDS_ABOUT_LANGUAGE;
-  if (isHeld || (isDemand(term) && isSpoken)) return "held";
+  if (isHeld || languageAsked(term) || (isDemand(term) && isSpoken)) return "held";
   return isDemand(term) ? "demand" : "skill";
 }
 
@@ -88,6 +89,7 @@ const namedIn = (term: string) => [...skillsIn(term), ...choiceIn(term)];
 
 /** A "yes" to a whole demand is one; so is a deed with a skill that it names. */
 const agrees = (answer: string, term: string): boolean =>
+  languageTold(answer, term) !== undefined ||
   (insteadOfWill(term)
     ? isWilling(answer) || hasAlready(answer)
     : isBelonging(term)

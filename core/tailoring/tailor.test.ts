@@ -229,6 +229,27 @@ test("a licence stands among the certificates, and is asked about before the wor
   });
 });
 
+test("a language that somebody says they speak joins their languages, once; without a level it waits for their words", () => {
+  const guide = "Sam Vale\nExperience\nGuide, Kestrel   2019 – Present\n• Led 300 walks a year";
+  const asked = "Some Basque – half of our guests speak it as their first language";
+  const job = jobOf("Guide", "Adler", `Your tasks:\n- Lead walks\nYou need:\n- ${asked}\n- Gaeilge`);
+  const [basque = "", irish = ""] = planOf(materialFor(guide, job)).questions;
+  const edited = tailored(materialFor(guide, job)).copy;
+  const told = [answered(basque, "It's my first language, dear, I teach it too")];
+  for (const more of [{}, { edited }])
+    expect(tailored(materialFor(guide, job, { improvements: told, ...more }))).toMatchObject({
+      cv: { languages: ["Basque (first language)"] },
+      report: { settled: [asked] },
+    });
+
+  const unsure = tailored(materialFor(guide, job, { improvements: [answered(basque, "a bit from school")] }));
+  expect(unsure.copy.content.waiting).toMatchObject([{ draft: "Basque (a bit from school)" }]);
+  const speaker = `${guide}\nLanguages\nIrish (fluent)`;
+  const improvements = [answered(irish, "Yes: “Songs as Gaeilge every day”")];
+  const { cv } = tailored(materialFor(speaker, job, { improvements }));
+  expect([cv.languages, cv.coreSkills ?? []]).toEqual([["Irish (fluent)"], []]);
+});
+
 test("a German answer stands under its employer, and does not name them again", () => {
   const resume =
     "Eva Roth\nBerufserfahrung\nBuchhalterin, Nordlicht Wohnbau eG   03/2016 – heute\n• Erstellung der Monatsabschlüsse für die Gruppe";

@@ -10,6 +10,8 @@ const MORE: [written: string, name: string][] = [
   ["flemish", "Dutch"],
   ["flämisch", "Dutch"],
   ["holländisch", "Dutch"],
+  ["gaeilge", "Irish"],
+  ["cymraeg", "Welsh"],
   ["tagalog", "Filipino"],
   ["filipino", "Filipino"],
   ["tschechisch", "Czech"],
