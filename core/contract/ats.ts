@@ -100,7 +100,11 @@ export interface AtsProfile {
   locations: string[];
   /** "remote", "hybrid", "on-site" or several of them. */
   remotePreference: string;
+  /** In work of any kind. */
   years: number | null;
+  /** In the trade of the newest job, where its dates are known. */
+  yearsInTrade?: number | undefined;
+  /** Only what the title of the newest job says. */
   seniority: AtsSeniority | "";
   workHistory: AtsWorkEntry[];
   education: AtsEducationEntry[];

@@ -225,14 +225,14 @@ function WhatWasRead({ check, profile }: { check: AtsCheck; profile: AtsProfile 
         <dt>Email / phone</dt>
         <dd>{own(dotted(email, phone))}</dd>
         <dt>Role</dt>
-        <dd>{own(profile.headline || profile.jobTitles[0] || "")}</dd>
+        <dd>{own(profile.headline)}</dd>
         <dt>Experience</dt>
         <dd>
           <Joined by=" · ">
             <span>
               {profile.years === null
                 ? "Not calculated"
-                : `About ${localNumber(profile.years)} year${s(profile.years)}`}
+                : `About ${localNumber(profile.years)} year${s(profile.years)} of work in all`}
             </span>
             {profile.seniority && <span>{profile.seniority}</span>}
           </Joined>

@@ -189,7 +189,7 @@ function Profile({ profile }: { profile: AtsProfile }) {
   const { skills, certifications, workHistory, years, seniority, location } = profile;
   const headline = headlineOf(profile);
   const figures = [
-    { label: oneOrMany(years ?? 0, "year", "years"), value: years === null ? "–" : localNumber(years) },
+    { label: oneOrMany(years ?? 0, "year of work", "years of work"), value: years === null ? "–" : localNumber(years) },
     { label: oneOrMany(workHistory.length, "role", "roles"), value: workHistory.length },
     { label: oneOrMany(skills.length, "skill", "skills"), value: skills.length },
     { label: oneOrMany(certifications.length, "certificate", "certificates"), value: certifications.length },

@@ -139,7 +139,14 @@ export function bestInReach(state: ScoredJobs | null): ScoredJob | undefined {
 const WELL_READ_PCT = 80;
 
 export function headlineOf(profile: AtsProfile): string {
-  return profile.headline || profile.jobTitles[0] || "";
+  return profile.headline;
+}
+
+/** "Senior, 12 years" in the trade that the person is read as; years of other work are not told as years in it. */
+function experienceOf({ seniority, years, yearsInTrade }: AtsProfile): string {
+  if (yearsInTrade !== undefined)
+    return [seniority, `${localNumber(yearsInTrade)} year${s(yearsInTrade)}`].filter(Boolean).join(", ");
+  return years === null ? seniority : `${localNumber(years)} year${s(years)} of work in all`;
 }
 
 /** The same three notes once they can speak of this résumé. */
@@ -147,15 +154,13 @@ export function heroFindings({ score, groups }: QuickCheckSummary, state: AtsSta
   const { profile, matchError } = state;
   const wellRead = groups.filter(({ pct }) => pct >= WELL_READ_PCT).length;
   const headline = headlineOf(profile);
-  const { seniority, years } = profile;
-  const experience = [seniority, years === null ? "" : `${localNumber(years)} year${s(years)}`].filter(Boolean);
   const best = bestInReach(state);
   const fitting = jobsThatFit(state);
   return [
     { title: `ATS score ${score}`, text: `${wellRead} of 3 areas ${oneOrMany(wellRead, "reads", "read")} well` },
     {
       title: headline ? `Read as ${headline}` : "No clear job title found",
-      text: experience.join(", ") || "Your profile",
+      text: experienceOf(profile) || "Your profile",
     },
     best
       ? {

@@ -77,7 +77,7 @@ function Matches(props: MatchesProps) {
   const fitting = jobsThatFit(atsState);
   const waiting = fitting - matches.length;
   const noneFits = !matches.length && matchError === NO_JOB_FITS;
-  const subject = profile.headline || profile.jobTitles[0];
+  const subject = profile.headline;
 
   const loadMore = async () => {
     setScoring(true);

@@ -42,7 +42,7 @@ export function qualityOf(check: AtsCheck, profile: AtsProfile | null): AtsQuali
   return {
     readinessScore: check.score,
     completenessScore: profile?.completeness ?? null,
-    detectedRoleFocus: profile?.headline || profile?.jobTitles[0] || null,
+    detectedRoleFocus: profile?.headline || null,
     topSkills: profile?.skills.slice(0, 12) ?? [],
     issues: open.map(({ id, label, detail, fix, status }) => ({
       id,

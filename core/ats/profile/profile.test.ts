@@ -56,10 +56,18 @@ test.each([
     { jobTitles: ["Buyer", "Designer / Developer"] },
   ],
   ["Berufserfahrung\nEmpfangschefin, Hotel Isar 2019 – 2020", { seniority: "Lead" }],
-  ["Experience\nSous Chef, Hotel Isar 2016 – 2020", { seniority: "Mid" }],
+  ["Experience\nSous Chef, Hotel Isar 2016 – 2020", { seniority: "" }],
   [
     "Ann Lee\n\nProfil\nImkermeisterin mit 130 Völkern.\n\nBerufserfahrung\nImkerei Tannhof, Ulm – selbständig\n2011 bis heute\n\nStadtbücherei Ulm – Bibliothekarin\n2005 – 2011",
     { headline: "Imkermeisterin", jobTitles: ["Bibliothekarin"] },
+  ],
+  [
+    "Reto Arnold\nRope splicer, trained butcher\n\nExperience\nRope splicer, Tell Ropes Ltd 2012 – 2020\nButcher, Dorfladen AG 2003 – 2011",
+    { headline: "Rope splicer", seniority: "", years: 16, yearsInTrade: 8 },
+  ],
+  [
+    "Experience\nHead ice maker, Prairie Curling Club 2016 – 2020\nSchool custodian, Crocus School 2004 – 2013\nAssistant ice maker, Okapi Rinks 2002 – 2003",
+    { headline: "Head ice maker", seniority: "Lead", yearsInTrade: 5 },
   ],
   ["Skills\nKnitting, dyeing\nAvailable: from May, also part-time", { skills: ["Knitting", "dyeing"] }],
   ["ทักษะ\nทอผ้า, ย้อมผ้า\nเริ่มงานได้หลังสงกรานต์", { skills: ["ทอผ้า", "ย้อมผ้า"] }],

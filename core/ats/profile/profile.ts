@@ -1,4 +1,4 @@
-import type { AtsProfile, AtsWorkEntry } from "../../contract/ats";
+import type { AtsProfile } from "../../contract/ats";
 import type { Print } from "../../contract/print";
 import { datesIn } from "../../reading/dates";
 import type { Detail, Entry, Passage, Reading } from "../../reading/reading";
@@ -11,8 +11,9 @@ import { isDenied } from "../../trades/skills/denied";
 import { mentionsIn } from "../../trades/skills/vocabulary";
 import { isJobTitle, SELF_EMPLOYED } from "../../trades/titles";
 import { atsCompleteness } from "../completeness";
+import { inTradeOf, isSameTrade, mainJobOf, newestFirst } from "../main-job";
 import { isWork, monthsWorked, wholeYears } from "../years-worked";
-import { seniorityOf } from "./seniority";
+import { levelNamedIn } from "./seniority";
 
 const textsOf = (passages: readonly Passage[]) => passages.map(({ text }) => text);
 
@@ -47,10 +48,14 @@ export function atsProfileOf(reading: Reading, { fileName, today, tidyText }: Ab
         .filter((title) => title && !isOnlyTerms(title)),
     ),
   ];
-  const called =
-    jobIn(person.headline?.text ?? "") ?? (isOnlyTerms(roles[0]?.title ?? "") ? tradeOpening(summary) : undefined);
-  const headline = called ?? jobTitles[0] ?? person.headline?.text ?? "";
-  const years = isWhole(reading) ? yearsWorked(workHistory, today) : null;
+  const job = mainJobOf(newestFirst(roles));
+  const title = job && !isOnlyTerms(job.title) ? job.title : "";
+  const called = jobIn(person.headline?.text ?? "") ?? (job && !title ? tradeOpening(summary) : undefined);
+  // "Butcher by training" is not what a rope splicer works as.
+  const isOfJob = !title || (called !== undefined && isSameTrade(title, called));
+  const headline = isOfJob ? (called ?? person.headline?.text ?? "") : title;
+  const years = isWhole(reading) ? yearsWorked(roles, today) : null;
+  const yearsInTrade = title && job?.period && years !== null ? yearsWorked(inTradeOf(job, roles), today) : null;
   const work = workHistory.flatMap(({ title, company, details }) => [title, company, ...details]);
   const profile = {
     name: person.name?.text ?? "",
@@ -65,7 +70,8 @@ export function atsProfileOf(reading: Reading, { fileName, today, tidyText }: Ab
     locations: [],
     remotePreference: workModesIn([person.headline?.text, ...textsOf([...person.details, ...summary])].join("\n")),
     years,
-    seniority: seniorityOf(jobTitles[0] ?? headline, years),
+    ...(yearsInTrade !== null && { yearsInTrade }),
+    seniority: levelNamedIn(title || headline),
     workHistory,
     education: reading.education.map((study) => {
       const { startDate, endDate } = datesOf(study);
@@ -130,9 +136,9 @@ function skillsOf({ skills, summary, roles, sections, unplaced }: Reading): stri
 const MOST_UNPLACED = 100;
 
 /** As documents and diagnosis count them too; only a short working life needs its months. */
-function yearsWorked(roles: readonly AtsWorkEntry[], today: Date): number | null {
+function yearsWorked(roles: readonly Entry[], today: Date): number | null {
   const months = monthsWorked(
-    roles.map(({ title, startDate, endDate }) => ({ title, start: startDate, end: endDate })),
+    roles.map((role) => ({ title: role.title, start: datesOf(role).startDate, end: datesOf(role).endDate })),
     today,
   );
   if (months === null) return null;

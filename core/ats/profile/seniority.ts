@@ -21,11 +21,14 @@ const IN_TITLE: { level: AtsSeniority; words: RegExp }[] = [
 const YEARS_TO_SENIOR = 6;
 const YEARS_TO_MID = 2;
 
-/** The level by the present title, else by the years worked; empty when neither is known. */
+/** The level that a title names; empty where it names none. */
+export const levelNamedIn = (title: string): AtsSeniority | "" =>
+  IN_TITLE.find(({ words }) => words.test(title))?.level ?? "";
+
+/** The level by the present title, else by the years worked, as jobs are compared; empty when neither is known. */
 export function seniorityOf(title: string, years: number | null): AtsSeniority | "" {
-  const named = IN_TITLE.find(({ words }) => words.test(title));
-  if (named) return named.level;
-  if (years === null) return "";
+  const named = levelNamedIn(title);
+  if (named || years === null) return named;
   if (years >= YEARS_TO_SENIOR) return "Senior";
   return years >= YEARS_TO_MID ? "Mid" : "Junior";
 }

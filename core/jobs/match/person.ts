@@ -1,3 +1,4 @@
+import { seniorityOf } from "../../ats/profile/seniority";
 import { atsTimeline } from "../../ats/timeline";
 import { workedSpan } from "../../ats/years-worked";
 import type { AtsProfile } from "../../contract/ats";
@@ -139,7 +140,7 @@ export function readPerson(
         if (isThai(word)) return words.includes(word);
         return words.includes(word.length < LETTERS_OF_A_STEM ? ` ${word} ` : ` ${word.slice(0, LETTERS_OF_A_STEM)}`);
       }),
-    level: levelOf(profile.seniority),
+    level: levelOf(profile.seniority || seniorityOf("", profile.years)),
     hasDegree: hasDoctorate || profile.education.some(({ degree }) => DEGREE.test(degree)),
     hasDoctorate,
     wouldMove: saysToMove(text),

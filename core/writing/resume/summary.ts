@@ -1,5 +1,6 @@
 // The person's own summary. What speaks for them stands in their lines, so nothing is added to it.
 
+import { inTradeOf } from "../../ats/main-job";
 import { genericPhrases } from "../../ats/wording";
 import { mainJobOf, yearsWorked } from "../../evidence/career";
 import type { Facts } from "../../evidence/facts";
@@ -7,7 +8,6 @@ import type { LanguageCode } from "../../text/language";
 import { atsNorm } from "../../text/plain";
 import { isThai, thaiJoin } from "../../text/thai";
 import { lettersOf } from "../../text/words";
-import { KINSHIP, kinship, occupationOf } from "../../trades/occupations";
 import { reasonFor } from "../../wording/reasons";
 import { isLearning } from "../career";
 import { atEmployer } from "../employers";
@@ -54,11 +54,7 @@ function presentWork({ roles, language }: Facts, today: Date): string {
   const job = mainJobOf(roles);
   const [title, employer] = [spokenTitle(job?.title ?? "", language), atEmployer(job?.organisation ?? "", language)];
   if (!job?.period?.end.present || !title || !employer) return "";
-  const trade = occupationOf(title);
-  const alike = roles.filter((role) => {
-    const other = occupationOf(role.title);
-    return role === job || (trade && other && !isLearning(role) && kinship(trade, other) >= KINSHIP.close);
-  });
+  const alike = inTradeOf(job, roles).filter((role) => role === job || !isLearning(role));
   const [here, inAll] = [yearsWorked([job], today), yearsWorked(alike, today)];
   return WORK_IN[language]({
     title,
