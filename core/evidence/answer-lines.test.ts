@@ -47,6 +47,7 @@ test.each<[LanguageCode, string, string]>([
   ["th", "อรเข้ากะดึกแทนพี่เขา 4 คืน ปิดยอดเอง", "อรเข้ากะดึกแทนพี่เขา 4 คืน ปิดยอดเอง"],
   ["en", "Kept the van clean inside and out. not like a lab", "Kept the van clean inside and out"],
   ["th", "ดูแลหอพัก 3 แห่ง ผมเป็นคนดูหลัก", "ดูแลหอพัก 3 แห่ง ผมเป็นคนดูหลัก"],
+  ["th", "หลังจากผมเปลี่ยนรอบหล่อลื่น เครื่องหยุดลดจาก 14 เหลือ 5 ครั้ง", "หลังจากผมเปลี่ยนรอบหล่อลื่น เครื่องหยุดลดจาก 14 เหลือ 5 ครั้ง"],
   ["th", "ปีที่แล้วพี่ขายได้ 112 คัน", "ปี 2568 ขายได้ 112 คัน"],
 ])("%s: “%s” waits, with a clean draft or in its own words", (language, answer, draft) => {
   expect(told(language, answer)).toEqual({ lines: [], draft });

@@ -27,6 +27,10 @@ const LONGEST_LINE = 240;
 const SPEAKER = /(?<!\p{L})(?:I|ich)(?!\p{L})|ผม|หนู|พี่/u;
 /** "Logs on the tablet, yes. Excel no": short as it is, that is the answer. */
 const YES_BEHIND = /(?<=\S+ \S+),? (?:yes|yeah|ja|schon)[.!]?$/i;
+/** "It's my first language, love": said to a listener. */
+const TO_LISTENER = /, (?:love|luv|dear|darling|mate)(?=[,.!]|$)/gi;
+/** Whoever is called so in talk is the speaker. Hair is cut too, and mice are kept in laboratories. */
+const OWN_PRONOUN = /(?<!ตัด|ทรง|สระ|เส้น|ทำ|ดัด|ย้อม|ไดร์|ยืด|แต่ง|ซอย|ต่อ|หมัก)ผม|หนู(?!ทดลอง|แฮม)|(?<!\p{L})(?:ดิ)?ฉัน/u;
 const HAVE = /^(?:I['’]ve got|I have|have|มี(?=ใบ|หนังสือ)) ?(?:my |the |an? )?/i;
 
 export interface AnswerLines {
@@ -71,12 +75,16 @@ export function linesInAnswer(answer: string, purpose: LinePurpose, said: Said):
   const behindYes = purpose === "deed" || purpose === "paper";
   const fewest = purpose === "paper" ? FEWEST_OF_A_PAPER : FEWEST_TELLING_WORDS;
   const isNo = behindYes && opensWithNo(answer);
-  const pieces = sentencesIn(answer.trim().replace(YES, "")).flatMap((whole, at) => {
+  const pieces = sentencesIn(answer.trim().replace(YES, "").replace(TO_LISTENER, "")).flatMap((whole, at) => {
     const positive = behindYes ? positivePart(whole) : whole;
     const sentence = behindYes ? positive.replace(YES_BEHIND, "") : whole;
     const written = asWritten(sentence, said);
     if (saysNothing(sentence) || wordsIn(written.text).length < FEWEST_WORDS[purpose]) return [];
-    const isLine = sentence === whole && FITS[purpose](written) && written.text.length <= LONGEST_LINE;
+    const isLine =
+      sentence === whole &&
+      !OWN_PRONOUN.test(written.text) &&
+      FITS[purpose](written) &&
+      written.text.length <= LONGEST_LINE;
     // What follows a "no" in the same breath is mostly the reason for it.
     if (isLine && (!isNo || at > 0)) return { text: written.text, sentence, waits: false };
     const isOwn = isNo ? at > 0 && SPEAKER.test(whole) : sentence !== whole;
@@ -89,7 +97,7 @@ export function linesInAnswer(answer: string, purpose: LinePurpose, said: Said):
   });
   // A half-mended sentence is harder to put right than one's own words.
   const draft = pieces
-    .map(({ text, sentence }) => (isClean ? text : capitalised(sentence.trim().replace(/\.$/, ""))))
+    .map(({ text, sentence }) => (isClean ? text : capitalised(sentence.trim().replace(/^(?:but|aber) |\.$/gi, ""))))
     .join(". ");
   return {
     lines: pieces.flatMap(({ text, waits }) => (waits ? [] : text)),

@@ -22,7 +22,8 @@ const AT_A_PLACE =
 /** Done without an employer. */
 const IN_PRIVATE = new RegExp(
   `${anyWord(`at_home neighbou?rs? friends? family church volunteer\\p{L}* privately spare_time own_(?:house|garden|car|bike)
-    zu_hause daheim nachbar\\p{L}* freund\\p{L}* familie verein\\p{L}* ehrenamt\\p{L}* privat freizeit`)}|ที่บ้าน|เพื่อนบ้าน|อาสา|ชมรม|ครอบครัว`,
+    my_(?:mother|father|mum|mam|mom|dad|husband|wife|son|daughter|grand\\p{L}+) mam mum
+    meine[nrm]?_(?:mutter|vater|mann|frau|sohn|tochter|oma|opa) zu_hause daheim nachbar\\p{L}* freund\\p{L}* familie verein\\p{L}* ehrenamt\\p{L}* privat freizeit`)}|ที่บ้าน|เพื่อนบ้าน|อาสา|ชมรม|ครอบครัว`,
   "iu",
 );
 

@@ -15,6 +15,8 @@ Cook, Hotel Lindenhof   2019 – Present
 Volunteering
 Youth leader, Mountain Rescue Keswick   2015 – Present
 • Lead hikes for 12 teenagers
+Interests
+Lifeboat, chess
 Certificates
 Food Hygiene Level 2 (2024)
 Education
@@ -40,18 +42,20 @@ test.each([
   expect(entry && nameOf(entry)).toBe(name);
 });
 
-test.each(["Trained six new starters at the football club", "Repaired ten bicycles for neighbours"])(
-  "“%s” is of no job: its place is asked for, and may be none",
-  (answer) => {
-    const { waiting } = factsWith(answer);
-    const names = ["Cook, Hotel Lindenhof", "Youth leader, Mountain Rescue Keswick", "None of these"];
-    expect(waiting[0]?.places).toEqual(expect.arrayContaining(names));
-    const chosen = (place: string) => factsWith(withOwnLine(answer, "deed", "en", place));
-    expect(chosen(NONE_OF_THESE.en).further.map(({ claim }) => claim)).toEqual([answer]);
-    for (const name of names.slice(0, 2))
-      expect(placeOf(chosen(name), answer)).toMatchObject({ title: name.split(",")[0] });
-  },
-);
+test.each([
+  "Trained six new starters at the football club",
+  "Repaired ten bicycles for neighbours",
+  "Cooked puréed food for my mother from 2020 to 2024",
+  "Captain of the lifeboat since 2021",
+])("“%s” is of no job: its place is asked for, and may be none", (answer) => {
+  const { waiting } = factsWith(answer);
+  const names = ["Cook, Hotel Lindenhof", "Youth leader, Mountain Rescue Keswick", "None of these"];
+  expect(waiting[0]?.places).toEqual(expect.arrayContaining(names));
+  const chosen = (place: string) => factsWith(withOwnLine(answer, "deed", "en", place));
+  expect(chosen(NONE_OF_THESE.en).further.map(({ claim }) => claim)).toEqual([answer]);
+  for (const name of names.slice(0, 2))
+    expect(placeOf(chosen(name), answer)).toMatchObject({ title: name.split(",")[0] });
+});
 
 test("what the résumé says already is neither added nor asked about, and more of the same joins its line", () => {
   const before = factsWith("No");

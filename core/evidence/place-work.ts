@@ -2,6 +2,7 @@
 
 import type { LinePurpose, WaitingAnswer } from "../contract/answer-line";
 import type { ClarificationAnswer } from "../contract/workspace";
+import type { SectionKind } from "../reading/reading";
 import { sentencesIn, sharedStems, stemsOf, wordsIn } from "../text/words";
 import { isNoneOfThese, linesInAnswer, NONE_OF_THESE, ownLineIn, paperIn, placeIn, saidIn } from "./answer-lines";
 import { roleIn, withoutEmployer } from "./answer-role";
@@ -32,7 +33,7 @@ export function placeWork(facts: Facts, given: ClarificationAnswer, work: Work):
   const ofAll =
     entry ??
     entriesOf(facts).find((one) => chosen && placeNameOf(one) === chosen) ??
-    roleIn(answer, facts.roles, others);
+    (isOfNoJob(facts, answer) ? namedIn(answer) : roleIn(answer, facts.roles, others));
   const isOne = ownLineIn(answer) !== undefined || opensWithNo(answer);
   const told = (isOne ? [answer] : sentencesIn(answer)).map((sentence) => {
     const role = entry ?? (isOne ? undefined : namedIn(sentence)) ?? ofAll;
@@ -45,8 +46,9 @@ export function placeWork(facts: Facts, given: ClarificationAnswer, work: Work):
   function placesOf(draft: string): Pick<WaitingAnswer, "places"> {
     if (entry || (purpose === "paper" && !isStory(draft))) return {};
     const [role, ...more] = new Set(told.map((one) => one.role));
-    const isKnown = role && !more.length && purpose !== "paper";
-    return { places: isKnown ? [placeNameOf(role)] : placesFor(facts, answer, purpose) };
+    // The only job of those years is a guess: it may have been at home or in a club.
+    const isKnown = role && !more.length && purpose !== "paper" && namesPlaceOf(role, answer);
+    return { places: isKnown ? [placeNameOf(role)] : placesFor(facts, answer, purpose, role) };
   }
   // Nothing of an answer is printed while the rest of it waits.
   if (told.some((one) => one.draft || !isPlaced(one))) {
@@ -71,11 +73,30 @@ const isStory = (draft: string) => wordsIn(draft).length > MOST_WORDS_OF_A_PAPER
 /** As it stands before a settled line, where quotation marks are left out. */
 export const placeNameOf = (entry: FactEntry) => nameOf(entry).replace(/[“”„"]/g, "");
 
-/** Every entry, those first whose employer the answer speaks of. A paper seldom belongs to any. */
-export function placesFor(facts: Facts, answer: string, purpose: LinePurpose): string[] {
-  const stems = stemsOf(answer);
-  const isNamed = ({ organisation }: FactEntry) => sharedStems(stems, stemsOf(organisation)) > 0;
-  const entries = entriesOf(facts).toSorted((one, other) => Number(isNamed(other)) - Number(isNamed(one)));
+const namesPlaceOf = ({ organisation, place }: FactEntry, answer: string) =>
+  sharedStems(stemsOf(answer), stemsOf(`${organisation} ${place}`)) > 0;
+
+const LEAST_LETTERS_OF_A_NAME = 6;
+const OF_JOBS_TOO: readonly SectionKind[] = ["skills", "languages", "certificates", "education"];
+
+/** "Mountain rescue: team leader since 2008" is about the club that the résumé has among its lists, and not about a job. */
+function isOfNoJob({ roles, person, sections, layout }: Facts, answer: string): boolean {
+  const stemsIn = (texts: readonly string[]) => stemsOf(texts.join("\n"));
+  const ofClubs = sections.flatMap(({ kind, lines }) => (kind === "interests" || kind === "volunteering" ? lines : []));
+  const listed = layout.flatMap(({ kind, items }) => (OF_JOBS_TOO.includes(kind) ? [] : items.map(({ text }) => text)));
+  const elsewhere = stemsIn([...ofClubs, ...listed, ...person.details.map(({ text }) => text)]);
+  const ofJobs = stemsIn(
+    roles.flatMap((role) => [nameOf(role), role.place, ...role.statements.map(({ claim }) => claim)]),
+  );
+  return [...stemsOf(answer)].some(
+    (stem) => stem.length >= LEAST_LETTERS_OF_A_NAME && elsewhere.has(stem) && !ofJobs.has(stem),
+  );
+}
+
+/** Every entry, the likely one and those first whose employer the answer speaks of. A paper seldom belongs to any. */
+export function placesFor(facts: Facts, answer: string, purpose: LinePurpose, likely?: FactEntry): string[] {
+  const rankOf = (entry: FactEntry) => Number(entry === likely) + Number(namesPlaceOf(entry, answer));
+  const entries = entriesOf(facts).toSorted((one, other) => rankOf(other) - rankOf(one));
   const names = [...new Set(entries.map(placeNameOf).filter(Boolean))];
   const none = NONE_OF_THESE[facts.language];
   return purpose === "paper" ? [none, ...names] : [...names, none];

@@ -28,16 +28,24 @@ const FEWEST_OF_A_NAME = 2;
 /** What tells one paper from others: neither its kind nor its years, but its level. */
 const namesIn = (paper: string) =>
   new Set(
-    [...stemsOf(paper.replace(IN_BRACKETS, ""))].filter((stem) => !OF_ANY_PAPER.has(stem) && !/^\d{4}$/.test(stem)),
+    [...stemsOf(paper.replace(IN_BRACKETS, "").replace(/['’]s(?!\p{L})/gu, ""))].filter(
+      (stem) => !OF_ANY_PAPER.has(stem) && !/^\d{4}$/.test(stem),
+    ),
   );
 
-/** "Valid Ontario Grower Pesticide Safety certificate" is the "Grower Pesticide Safety Course (exp. 2028)". */
+/**
+ * `one` is a paper as a résumé has it, `other` as it is asked for: the "Grower Pesticide Safety Course (exp. 2028)" is the
+ * "Valid Ontario Grower Pesticide Safety certificate".
+ */
 export function isSamePaper(one: string, other: string): boolean {
   const [fewer, more] = [namesIn(one), namesIn(other)].toSorted((a, b) => a.size - b.size) as [
     Set<string>,
     Set<string>,
   ];
-  return holdsAll(more, fewer) && (fewer.size === more.size || fewer.size >= FEWEST_OF_A_NAME);
+  const isSame = holdsAll(more, fewer) && (fewer.size === more.size || fewer.size >= FEWEST_OF_A_NAME);
+  // "Driver license, clean record"
+  const [name = "", remark] = one.split(", ");
+  return isSame || (remark !== undefined && isSamePaper(name, other));
 }
 
 /** Among the certificates, in somebody's own lists and personal details, or at a school. */

@@ -2,7 +2,7 @@
 
 import { affirms, hasAlready, isWilling, tellsOfHaving } from "../evidence/affirms";
 import { statementsOf } from "../evidence/facts";
-import type { AskedTopic } from "../evidence/proof";
+import { type AskedTopic, paperAsked } from "../evidence/proof";
 import { hasPaper, isSamePaper, saysAll } from "../evidence/told-already";
 import { languageAsked, languageTold } from "../evidence/told-language";
 import { positivePart, type Topic, YES } from "../evidence/topics";
@@ -18,6 +18,7 @@ import { mentionsIn, skillName, skillOf } from "../trades/skills/vocabulary";
 import { skillIn } from "../writing/terms";
 import type { Material } from "./material";
 import { tellerOf } from "./proofs";
+import { isSurelyShown } from "./surely-shown";
 import { WORDS } from "./words/all";
 import type { QuestionForm } from "./words/words";
 
@@ -116,9 +117,13 @@ const certificatesIn = (term: string): string[] =>
     ? term
         .replace(CERTIFICATE, "")
         .split(/,? (?:or|oder) /)
-        .filter((name) => /^\p{Lu}{3,}$|\p{L} \p{L}/u.test(name.trim()))
+        .filter((name) => /^\p{Lu}{3,}$|\p{L}\.? \p{L}/u.test(name.trim()))
     : [];
-const CERTIFICATE = /(?<!\p{L})(?:certificat(?:e|ion)|zertifikat|training|course|kurs)$/iu;
+const CERTIFICATE = /(?<!\p{L})(?:certificat(?:e|ion)|zertifikat|training|course|kurs)$|^ผ่าน(?:การ)?(?:ฝึก)?อบรม ?/iu;
+
+/** Who drives a car may not drive the bus. */
+const OF_A_CLASS =
+  /(?<!\p{L})(?:class|klasse|kat(?:egorie)?|category|level|grade|stufe|[A-Z]{1,2}\d?E?)(?!\p{L})|ระดับ|ประเภท/u;
 
 /** "Führerausweis Kat. B (Geschäftsautos vorhanden)" */
 export const withoutRemark = (term: string) => term.replace(/ \([^)]*\)?$/, "");
@@ -134,11 +139,12 @@ export function askedSkills(
   terms: readonly string[],
   resume: { text: string; language: LanguageCode },
   standing: { shown: readonly string[]; close: readonly { skill: string; to: string }[] },
-  { job, facts, improvements, answers, ownSkills, reader }: Material,
+  { job, facts, improvements, answers, ownSkills, reader, today }: Material,
 ): Asked[] {
   const [presenceIn, mentions] = [termFinder(resume.text), mentionsIn(resume.text)];
   const tells = tellerOf(resume.text.split("\n"));
   const isListed = (term: string) =>
+    (isPaper(term) && !OF_A_CLASS.test(term) && hasPaper(facts, paperAsked(topicOf(term, resume.language)) || term)) ||
     certificatesIn(term).some(
       (asked) => hasPaper(facts, asked) || facts.skills.some(({ name }) => isSamePaper(name, asked)),
     );
@@ -155,7 +161,8 @@ export function askedSkills(
     if (told && facts.waiting.some(({ key, answer }) => key === told.key && answer === told.answer))
       return { term, state: "waiting", question };
     if (told && agrees(told.answer, term)) return { term, state: "confirmed", question, answer: told.answer };
-    if (presenceIn(term) === "matched" || presenceIn(withoutRemark(term)) === "matched")
+    const isSure = told !== undefined || isSurelyShown(term, facts, today);
+    if (isSure && (presenceIn(term) === "matched" || presenceIn(withoutRemark(term)) === "matched"))
       return { term, state: "shown" };
 
     const skill = skillOf(term);
@@ -166,7 +173,7 @@ export function askedSkills(
       const isNews = !lettersOf(term).includes(lettersOf(ownWord));
       return isOfResume && isNews ? { term, state: "renamed", ownWord } : { term, state: "shown" };
     }
-    if (standing.shown.includes(term) || tells(insteadOfWill(term) ?? "") || isListed(term))
+    if (isSure && (standing.shown.includes(term) || tells(insteadOfWill(term) ?? "") || isListed(term)))
       return { term, state: "shown" };
     if (told && saysAll(resume.text, saidIn(told.answer))) return { term, state: "shown" };
     if (told && lines.some((line) => saysAll(told.answer, line))) return { term, state: "answered", question };

@@ -4,6 +4,7 @@ import type { ResumeDoc } from "../contract/resume";
 import type { ChangePriority } from "../contract/tailoring";
 import { isSameDoc } from "../resume/same-doc";
 import { guidesOthers } from "../text/guides-others";
+import { isLeading } from "../trades/leading";
 import { coverageOf, standsAlone } from "../writing/lines";
 import { neverWorse } from "../writing/never-worse";
 import { tasksAsked, termsAsked } from "./demands";
@@ -45,8 +46,10 @@ function answeredFor({ material: { job, answers }, posting }: Start): (line: str
 /** In each role the lines that answer the job best come first. All others keep the person's order. */
 const order: Step = (doc, start) => {
   const answered = answeredFor(start);
+  const leadsOthers = isLeading(start.material.job.title);
+  const pointsOf = (text: string) => (leadsOthers && guidesOthers(text) ? ANSWERED.leading : answered(text));
   const risen = proofsIn(doc, start.demands, askedOf(start))
-    .map((proof) => ({ ...proof, points: answered(proof.text) }))
+    .map((proof) => ({ ...proof, points: pointsOf(proof.text) }))
     .filter(({ fit, points }) => fit || points)
     // A line that goes on from the one before it cannot be moved away from it.
     .filter(({ entry }) => entry.lines.every((line) => standsAlone({ text: line })))

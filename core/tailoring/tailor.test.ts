@@ -149,6 +149,33 @@ test("who was asked about leading people and did so has that line first in its j
   expect(planOf(materialFor(welder, job, { answers })).questions).not.toContain(question);
 });
 
+test("what decides the hiring is asked, unless the work or a paper shows it for certain", () => {
+  const baker = (
+    more: string,
+  ) => `Sam Vale\nExperience\nBaker, Kestrel   2019 – Present\n• Baked bread for 90 guests a day
+Student placement, Rowan   2017 – 2018\n• Cleaned the ovens\n${more}`;
+  const desc = `Your tasks:\n- Mentor students on placement\nYou need:\n- Level 3 Food Hygiene, renewed within the last two years
+- Experience in pastry\n- Valid driver's license`;
+  const asked = (more: string) => planOf(materialFor(baker(more), jobOf("Baker", "Adler", desc))).questions;
+  const shown = "Certificates\nDriver license, clean record\nPastry basics, 2 days\nFood Hygiene Level 3";
+  expect(asked(`${shown} (2019)`)).toEqual([
+    expect.stringContaining("renewed"),
+    expect.stringContaining("pastry"),
+    expect.stringContaining("Mentor"),
+  ]);
+  expect(asked(`• Made pastry and trained four students\n${shown} (2025)`)).toEqual([]);
+});
+
+test("for a post that leads others, the line about leading stands first in its job", () => {
+  const carer = `Sam Vale\nExperience\nCarer, Kestrel   2019 – Present\n• Washed and dressed 8 residents a day\n• Wrote the care notes
+• Ran the ward while Ann was on maternity leave`;
+  const desc = "Your tasks:\n- Wash and dress residents\n- Write care notes";
+  const firstFor = (title: string) =>
+    tailored(materialFor(carer, jobOf(title, "Rigg", desc))).cv.experience?.[0]?.bullets[0];
+  expect(firstFor("Care Team Leader")).toContain("Ran the ward");
+  expect(firstFor("Carer")).not.toContain("Ran the ward");
+});
+
 test("a version that the person edited gets the lines of their answers too, each once and in its place", () => {
   const welder = `Sam Vale\nExperience\nWelder, Kestrel   2019 – Present\n• Weld 40 steel frames a week\nFitter, Rowan   2014 – 2019\n• Fitted doors`;
   const job = jobOf(

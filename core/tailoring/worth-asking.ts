@@ -1,6 +1,7 @@
 // Which of a posting's open demands are worth a question.
 import { isPaper } from "../jobs/match/posting-asks";
 import { yearsAsked } from "../jobs/match/posting-conditions";
+import { guidesOthers } from "../text/guides-others";
 import { tellerOf } from "./proofs";
 import { type Asked, inState } from "./skills";
 import type { Start } from "./start";
@@ -20,7 +21,9 @@ const QUALITY =
 export function worthAsking({ asked, tasks, demands, posting }: Start, answered = 0) {
   const isTask = ({ term }: Asked) => demands.some((demand) => demand.isTask && demand.text.startsWith(term));
   const isWelcome = ({ term }: Asked) => posting.asks.some(({ text, isWelcome }) => text === term && isWelcome);
-  const askable = inState(asked, "open").filter(({ term }) => !namesYears(term) && !QUALITY.test(term));
+  const askable = inState(asked, "open").filter(
+    ({ term }) => (guidesOthers(term) || !namesYears(term)) && !QUALITY.test(term),
+  );
   const needs = askable
     .filter((one) => !isTask(one) && !isWelcome(one))
     .toSorted((one, other) => Number(isPaper(other.term)) - Number(isPaper(one.term)));
