@@ -1,14 +1,19 @@
+import { once } from "node:events";
 import { access, constants } from "node:fs/promises";
 import { delimiter, join } from "node:path";
+import { setTimeout } from "node:timers/promises";
 import type { Browser } from "playwright-core";
 import { workQueue } from "../heavy/queue";
 import { Refusal } from "../http/refusal";
 import type { Sender } from "../http/sender";
 import type { Settings } from "../settings";
-import { limitPageMemory } from "./page-memory";
+import { limitPageMemory, processOf } from "./page-memory";
 
 const NAMES = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable", "chromium-headless-shell"];
 const CLOSE_AFTER_IDLE_MS = 60_000;
+const LONGEST_START_MS = 45_000;
+/** Work that has not ended by then, so long after its deadline, waits for a browser that no longer listens. */
+const HUNG_AFTER_MS = 8_000;
 
 export const tooHeavyToPrint = () =>
   new Refusal(422, "This resume is too large to print. Shorten it, or choose a smaller photo.");
@@ -41,7 +46,12 @@ export const canPrint = async (settings: Settings) => Boolean(await findBrowser(
 /** It holds the process for half a second, which is better done in a quiet moment than in the first print. */
 export const loadBrowserDriver = () => import("playwright-core");
 
-async function launch(settings: Settings): Promise<Browser> {
+interface Printer {
+  browser: Browser;
+  process: number | undefined;
+}
+
+async function launch(settings: Settings): Promise<Printer> {
   const executablePath = await findBrowser(settings);
   if (!executablePath) throw outOfReach();
   const { chromium } = await loadBrowserDriver();
@@ -55,8 +65,17 @@ async function launch(settings: Settings): Promise<Browser> {
     throw outOfReach(cause);
   });
   await limitPageMemory(browser);
-  return browser;
+  return { browser, process: await processOf(browser) };
 }
+
+/** Fails when the time is over, whatever the other still waits for. */
+const inTime = <Result>(work: Promise<Result>, isOver: Promise<void>): Promise<Result> =>
+  Promise.race([
+    work,
+    isOver.then(() => {
+      throw outOfReach();
+    }),
+  ]);
 
 /** With this status the person's own browser prints instead. */
 function outOfReach(cause?: unknown): Refusal {
@@ -65,19 +84,30 @@ function outOfReach(cause?: unknown): Refusal {
 }
 
 // One browser for all: what is open in one context never reaches another.
-let running: Promise<Browser> | undefined;
+let running: Promise<Printer> | undefined;
 let closing: NodeJS.Timeout | undefined;
 let inUse = 0;
 
-function theBrowser(settings: Settings): Promise<Browser> {
+function thePrinter(settings: Settings): Promise<Printer> {
   if (running) return running;
   const forget = () => {
     running = undefined;
   };
-  const started = launch(settings);
-  started.then((browser) => browser.once("disconnected", forget), forget);
+  const started = inTime(launch(settings), setTimeout(LONGEST_START_MS, undefined, { ref: false }));
+  started.then(({ browser }) => browser.once("disconnected", forget), forget);
   running = started;
   return started;
+}
+
+/** Ends a browser that answers nobody, so that the next work starts another. */
+function giveUp({ process: id }: Printer): void {
+  running = undefined;
+  if (id) process.kill(id, "SIGKILL");
+}
+
+async function pastDeadline(deadline: AbortSignal): Promise<void> {
+  if (!deadline.aborted) await once(deadline, "abort");
+  await setTimeout(HUNG_AFTER_MS, undefined, { ref: false });
 }
 
 /** Lends the backend's browser for one piece of work. It starts with the first and ends when nobody needs it. */
@@ -90,14 +120,28 @@ export async function withBrowser<Result>(
   clearTimeout(closing);
   try {
     // Its start takes none of the work's time; and it may have to start again when the turn has come.
-    await theBrowser(settings);
-    return await printing(sender, async (deadline) => work(await theBrowser(settings), deadline));
+    await thePrinter(settings);
+    return await printing(sender, async (deadline) => {
+      const printer = await thePrinter(settings);
+      let isDone = false;
+      const isOver = pastDeadline(deadline).then(() => {
+        if (!isDone) giveUp(printer);
+      });
+      try {
+        return await inTime(work(printer.browser, deadline), isOver);
+      } catch (failure) {
+        // Others' work may have shared a browser that was ended.
+        throw failure instanceof Refusal || printer.browser.isConnected() ? failure : outOfReach(failure);
+      } finally {
+        isDone = true;
+      }
+    });
   } finally {
     inUse -= 1;
-    if (!inUse) closing = setTimeout(closeBrowser, CLOSE_AFTER_IDLE_MS).unref();
+    if (!inUse) closing = globalThis.setTimeout(closeBrowser, CLOSE_AFTER_IDLE_MS).unref();
   }
 }
 
 export async function closeBrowser(): Promise<void> {
-  await running?.then((browser) => browser.close());
+  await running?.then(({ browser }) => browser.close());
 }

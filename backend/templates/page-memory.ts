@@ -5,6 +5,13 @@ import type { Browser } from "playwright-core";
 const MOST_MEGABYTES = 1_024;
 const LOOK_EVERY_MS = 200;
 
+/** By it a browser can be ended that no longer listens. */
+export async function processOf(browser: Browser): Promise<number | undefined> {
+  const session = await browser.newBrowserCDPSession();
+  const { processInfo } = await session.send("SystemInfo.getProcessInfo");
+  return processInfo.find(({ type }) => type === "browser")?.id;
+}
+
 /** For as long as the browser runs, ends the process of any page that holds too much. Its print then fails. */
 export async function limitPageMemory(browser: Browser): Promise<void> {
   const session = await browser.newBrowserCDPSession();

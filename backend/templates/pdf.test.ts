@@ -11,7 +11,7 @@ import { RT_CATALOG } from "../../core/pages/catalogue/catalogue";
 import { rtSampleDoc } from "../../core/pages/catalogue/sample-document";
 import { tlWithCoverLetter } from "../../core/resume/cover-letter";
 import { signedInPerson, type TestBackend, testBackend } from "../testing/backend";
-import { closeBrowser } from "./browser";
+import { closeBrowser, withBrowser } from "./browser";
 import { printPage } from "./print-page";
 import { hugePicture } from "./testing/huge-picture";
 
@@ -125,6 +125,19 @@ test("a page that never lets go is ended at the deadline, and others are printed
   deadline.abort();
   // Sooner than the driver would give up by itself.
   await expect(Promise.race([endless, setTimeout(15_000)])).rejects.toMatchObject({ status: 503 });
+});
+
+test("a browser that no longer answers is ended, and the next one prints", async () => {
+  const { settings } = backend.services;
+  const deadline = new AbortController();
+  const timeout = vi.spyOn(AbortSignal, "timeout").mockReturnValueOnce(deadline.signal);
+  // As it looks when the browser hangs: nothing that is asked of it comes back.
+  const hung = withBrowser(settings, SENDER, () => new Promise(() => {}));
+  await vi.waitUntil(() => timeout.mock.calls.length, { timeout: 50_000 });
+  timeout.mockRestore();
+  deadline.abort();
+  await expect(hung).rejects.toMatchObject({ status: 503 });
+  expect(await printPage('<html data-rt-ready="1">', settings, SENDER)).toMatchObject({ pages: 1 });
 });
 
 test("without a browser the person is told to print by themselves", async () => {
