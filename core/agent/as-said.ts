@@ -103,8 +103,15 @@ function withoutWrongNumbers(text: string, times = MOST_REPAIRS): string {
   for (const [at, wrong] of numbers.entries()) {
     const right = numbers[at + 1];
     if (!right) break;
-    const thought = SECOND_THOUGHT.exec(text.slice(endOf(wrong), right.index));
+    const between = text.slice(endOf(wrong), right.index);
+    const thought = SECOND_THOUGHT.exec(between);
     if (!thought) continue;
+    // "Five years, not four": without a blank before it the "not" is said of what follows.
+    if (NOT_THIS.test(between))
+      return withoutWrongNumbers(
+        text.slice(0, right.index).replace(/\s*ไม่ใช่$/, "") + text.slice(endOf(right)),
+        times - 1,
+      );
     // "Twenty-odd rooms": the "odd" goes with the twenty.
     const counted = (thought[1] ?? "").replace(/^(?:-odd|กว่า)/, "").replace(/ (?:and|or|und|oder)$/i, "");
     const behind = text.slice(endOf(right));
@@ -116,6 +123,8 @@ function withoutWrongNumbers(text: string, times = MOST_REPAIRS): string {
   }
   return text;
 }
+
+const NOT_THIS = /\sไม่ใช่$/;
 
 /** "Fourteen, one four": the digits say the same once more. */
 function onceOnly(text: string): string {

@@ -6,6 +6,7 @@ import { deniesItself, withoutAsides } from "./asides";
 import { asksHowMany, asksWhen, takesYesOrNo } from "./asking";
 import { type Clause, clausesOf } from "./clauses";
 import type { Errand, Offer } from "./errands";
+import { isOfBefore, isPrivate, mayTell, tellsOfWork, tellsOnlyWhen } from "./fact";
 import { inPlace } from "./in-place";
 import { agreesPlainly, type Intent, isAskable, isOrder, isRemark, type Kind, objectOf } from "./intents";
 import { without, withoutDisowned } from "./left-out";
@@ -200,10 +201,15 @@ const fitsCount = (question: string, told: string) =>
 const FEW_WORDS = 6;
 
 /** A new answer. */
-const answer: Step = ({ state, say }, { text: heard }, setting) => {
+const answer: Step = ({ state, say }, { text: heard, chance }, setting) => {
   const { language } = setting;
   const text = withoutAsides(heard, language);
   const words = WORDS[language];
+  if (isPrivate(text, language)) {
+    say.push(words.keptOut);
+    state.owed = null;
+    return;
+  }
   const saved = state.isUnheard && questionOf(setting, state.previous)?.answer;
   if (saved) {
     returnTo(state);
@@ -214,7 +220,8 @@ const answer: Step = ({ state, say }, { text: heard }, setting) => {
   const dates = asksWhen(question) ? whenIn(whole, language) : undefined;
   const told = dates ?? whole;
   // She takes what people tell her of their work, whether she has asked for it or not.
-  const isNote = !question || !(asksWhen(question) ? dates : fitsCount(question, whole));
+  const fits = asksWhen(question) ? dates : fitsCount(question, whole) && !tellsOnlyWhen(whole, language);
+  const isNote = !question || !fits;
   if (isUnfinished(text, language)) {
     Object.assign(state, { begun: told, owed: null } satisfies Partial<State>);
     say.push(words.goOn);
@@ -227,6 +234,13 @@ const answer: Step = ({ state, say }, { text: heard }, setting) => {
   } else if (saysNothing(told) && !takesYesOrNo(question)) {
     say.push(question ? words.staysOpen : words.allRight);
     if (question) goOn(state, setting);
+  } else if (!takesYesOrNo(question) && isOfBefore(text)) {
+    say.push(words.whichPart);
+    state.owed = null;
+  } else if (!takesYesOrNo(question) && chance < 1 && !tellsOfWork(whole, question, language)) {
+    // It stays in the conversation.
+    say.push(words.listens);
+    state.owed = null;
   } else wait(state, told, { isNote, isDoubtful: deniesItself(told, language) });
 };
 
@@ -244,6 +258,11 @@ const STEPS: Readonly<Record<Kind, Step>> = {
 /** What was read back, changed by what the person says to it: "No, thirteen", "Yes, and nobody was hurt". */
 function change({ state, say }: Turn, waiting: Waiting, news: Clause, manner: Manner, { language }: Setting): void {
   const words = WORDS[language];
+  if (isPrivate(news.text, language) || (manner === "addition" && !mayTell(news.text, language))) {
+    say.push(isPrivate(news.text, language) ? words.keptOut : words.listens);
+    state.owed = "yes or no";
+    return;
+  }
   const text =
     news.intent === "remove"
       ? without(waiting.text, news.text, language)

@@ -44,7 +44,7 @@ const REVERSED =
   /(?<!\p{L})(?:andersrum|andersherum|umgekehrt|other way (?:a)?round|vice versa)(?!\p{L})|กลับกัน|สลับกัน/iu;
 const TO_OTHERS =
   /^\P{L}*(?:(?:one|just a|a) (?:second|sec|moment|minute)|(?:einen |kleinen )?(?:moment|augenblick|sekunde)|แป๊บ(?:นึง|หนึ่ง)?)(?!\p{L})[^\d]*$/iu;
-const OWN = /(?<!\p{L})(?:my|meine?|it['’]?s)(?!\p{L})|ผม|ฉัน|หนู/iu;
+const OWN = /(?<!\p{L})(?:my|meine?|it['’]?s|it is|you are saying)(?!\p{L})|ผม|ฉัน|หนู/iu;
 const JOBS_THERE = /\bjobs? (?:in|near|round|around)\b|(?<!\p{L})stellen? (?:in|bei|um)(?!\p{L})|หางาน/iu;
 /** "The second one", said of the jobs that stand on the screen. */
 const POINTS =

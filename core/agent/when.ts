@@ -71,6 +71,14 @@ interface Tongue {
   earlier: RegExp;
   /** As the meeting that stands. */
   sameTime: RegExp;
+  /** Lengths of time as minutes. */
+  lengths: readonly (readonly [RegExp, (...found: string[]) => string])[];
+  /** From now: "in forty minutes". */
+  minutesAhead: RegExp;
+  /** Days with a name of their own, as dates. */
+  feasts: readonly (readonly [RegExp, string])[];
+  /** A day that is counted from another one. She asks for it rather than count wrongly. */
+  fromOther: RegExp;
 }
 
 const MORNING: Span = [8 * HOUR, 12 * HOUR];
@@ -138,6 +146,25 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     later: /\b(?:(half) an|an?|(\d+)) hours? (?:later|after)|back (?:by )?(?:(half) an|an?|(\d+)) hours?/,
     earlier: /\b(?:(half) an|an?|(\d+)) hours? (?:earlier|before)|forward (?:by )?(?:(half) an|an?|(\d+)) hours?/,
     sameTime: /\bsame time\b/,
+    lengths: [
+      [
+        /\b(an?|1|\d+)(?: hours?)? and a half(?: hours?)?\b/g,
+        (_, hours) => `${(Number(hours) || 1) * 60 + 30} minutes`,
+      ],
+      [
+        /\b(?:3 |three )?quarters? of an hour\b/g,
+        (found) => (/^(?:3|three)/.test(found) ? "45 minutes" : "15 minutes"),
+      ],
+    ],
+    minutesAhead: /\bin (?:about )?(\d+) minutes?\b|\b(\d+) minutes? from now/,
+    feasts: [
+      [/\bchristmas eve\b/, "24th december"],
+      [/\bboxing day\b/, "26th december"],
+      [/\bnew year'?s eve\b/, "31st december"],
+      [/\bnew year'?s day\b/, "1st january"],
+    ],
+    fromOther:
+      /\b(?:day|week|one) (?:before|after|following)\b(?! tomorrow)|\bfortnight on\b|\b(?:after|before) (?:christmas|easter|new year|the holidays)|\bof the (?:new )?(?:year|month)\b/,
   },
   de: {
     clocks: [
@@ -152,7 +179,7 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
       [/(\d+) (?:minuten )?vor (\d+)/, before],
       [/(\d{1,2})[:.](\d\d)(?!\d)/, hourFirst],
       [/(\d{1,2}) uhr(?: (\d{1,2}))?/, hourFirst],
-      [/(?:um|gegen|ab|nach|vor|bis|so) (\d{1,2})(?!\.)\b/, hourFirst],
+      [/(?:um|gegen|ab|nach|vor|bis|so) (?:punkt )?(\d{1,2})(?!\.)\b/, hourFirst],
       [/(?:^|[^\p{L}])(?:mittags?|zur mittagszeit)(?!\p{L})/u, () => ({ hour: 12 })],
       [/(?:tag|woch|morgen|heute|früh|mittag|abend)s?,? (\d{1,2})$/, hourFirst],
       [/^(\d{1,2})$/, hourFirst],
@@ -186,6 +213,20 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     later: /(?:eine (halbe) stunde|eine stunde|(\d+) stunden) (?:später|nach hinten)/,
     earlier: /(?:eine (halbe) stunde|eine stunde|(\d+) stunden) (?:früher|eher|nach vorn)/,
     sameTime: /(?:gleiche|selbe)n? (?:uhr)?zeit/,
+    lengths: [
+      [/(?:einer )?dreiviertelstunde/g, () => "45 minuten"],
+      [/(?:einer )?viertelstunde/g, () => "15 minuten"],
+      [/(?:anderthalb|eineinhalb) stunden/g, () => "90 minuten"],
+    ],
+    minutesAhead: /in (\d+) minuten/,
+    feasts: [
+      [/heilig(?:abend|en abend)/, "24. dezember"],
+      [/silvester/, "31. dezember"],
+      [/(?:an )?neujahr(?:stag)?/, "1. januar"],
+      [/dreikönig\p{L}*|heilige drei könige/u, "6. januar"],
+    ],
+    fromOther:
+      /(?:tag|woch|woche) (?:drauf|darauf|danach|davor)(?!\p{L})|(?:tag|woch)\p{L}* (?:nach|vor) (?:neujahr|silvester|weihnachten|ostern|heilig|dreikönig|pfingsten)|(?:nach|vor) den (?:feiertagen|ferien)|übernächst/u,
   },
   th: {
     clocks: [
@@ -236,6 +277,13 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     later: /(?:ออกไป|ช้าลง|หลัง)(?:อีก)?(?:(ครึ่ง)|(\d+))ชั่วโมง/,
     earlier: /(?:เร็วขึ้น|ก่อน)(?:(ครึ่ง)|(\d+))ชั่วโมง/,
     sameTime: /เวลาเดิม/,
+    lengths: [[/(\d+)ชั่วโมงครึ่ง/g, (_, hours) => `${Number(hours) * 60 + 30}นาที`]],
+    minutesAhead: /อีก(\d+)นาที/,
+    feasts: [
+      [/(?:วัน)?สิ้นปี/, "วันที่31ธันวาคม"],
+      [/วัน(?:ขึ้น)?ปีใหม่/, "วันที่1มกราคม"],
+    ],
+    fromOther: /(?:หลัง|ก่อน)(?:วัน)?(?:ปีใหม่|สงกรานต์|สิ้นปี)|ถัดไป|วัน(?:เด็ก|แม่|พ่อ|แรงงาน)|สงกรานต์/,
   },
 };
 
@@ -363,7 +411,7 @@ const ORDINALS: Readonly<
       neunundzwanzigsten dreißigsten einunddreißigsten`.split(/\s+/),
     around: (word) =>
       new RegExp(
-        `(?<=(?:am|vom|zum|den|dem|der|tag|woch) )${word.slice(0, -1)}[nrs]?(?= |$)(?! (?:termin|vorschlag|freitag))`,
+        `(?<=(?:am|vom|zum|den|dem|der|tag|woch) )${word.slice(0, -1)}[nrs]?(?=[ ,]|$)(?! (?:termin|vorschlag|freitag))`,
       ),
     mark: ".",
   },
@@ -386,17 +434,27 @@ const OTHER_DAY = new RegExp(
 /** `standing` is the time of the meeting that is to be moved. */
 export function readWhen(said: string, language: LanguageCode, timeZone: string, now: Date, standing?: string): When {
   const tongue = TONGUES[language];
-  const plain = withDigits(withDates(said.toLowerCase().replaceAll("’", "'"), language));
-  const text = (
+  // "Wednesday, no, Tuesday": with a blank behind it the "no" is said of what came before.
+  const lower = said
+    .toLowerCase()
+    .replaceAll("’", "'")
+    .replace(/ไม่ใช่\s+(?=วัน)/g, "เอ๊ย ");
+  const plain = withDigits(withDates(lower, language));
+  const written =
     language === "th"
       ? plain.replace(/(?<!\d)\s+|\s+(?!\d)/g, "")
       : plain
           .replace(/[,!?]|\.$/g, " ")
           .replace(/\s+/g, " ")
-          .trim()
-  ).replace(tongue.takenBack, "");
+          .trim();
+  const isFromOther = tongue.fromOther.test(written);
+  const dated = tongue.feasts.reduce((rest, [name, date]) => rest.replace(name, date), written);
+  const text = tongue.lengths
+    .reduce((rest, [length, minutes]) => rest.replace(length, minutes), dated)
+    .replace(tongue.takenBack, "");
 
-  const ahead = hoursIn(tongue.hoursAhead.exec(text));
+  const minutes = tongue.minutesAhead.exec(text)?.slice(1).find(Boolean);
+  const ahead = minutes ? Number(minutes) / 60 : hoursIn(tongue.hoursAhead.exec(text));
   const shift = hoursIn(tongue.later.exec(text)) - hoursIn(tongue.earlier.exec(text));
   const from = standing && shift ? Date.parse(standing) : now.getTime();
   if (ahead || (standing && shift)) {
@@ -405,9 +463,9 @@ export function readWhen(said: string, language: LanguageCode, timeZone: string,
   }
   const thoughts = text.split(tongue.secondThought).map((thought) => thought.trim());
   const latest = thoughts.findLast((thought) => spansOf(thought, tongue).length) ?? text;
+  if (isFromOther) return { days: [], spans: spansOf(latest, tongue) };
   const today = onCalendar(now.getTime(), timeZone);
-  const dated = thoughts.map((thought) => daysOf(thought, tongue, today));
-  const days = dated.findLast(({ length }) => length > 0) ?? [];
+  const days = thoughts.map((thought) => daysOf(thought, tongue, today)).findLast(({ length }) => length > 0) ?? [];
   const isSame = standing !== undefined && tongue.sameTime.test(text);
   // "Can we make it eleven" keeps the day.
   if (standing && !days.length && !OTHER_DAY.test(text)) days.push(onCalendar(Date.parse(standing), timeZone));

@@ -62,9 +62,19 @@ const WRONG_DETAIL =
   /(?:^|\s)(?:new|neue[rs]?) (?:address|phone|mobile|number|e-?mail|adresse|anschrift|nummer|handynummer|telefonnummer|mail)(?!\p{L})|(?:ที่อยู่|เบอร์)ใหม่|(?:เปลี่ยน|แก้)(?:ที่อยู่|เบอร์|อีเมล|ชื่อ)|(?:name|address|e-?mail|phone|number|postcode|adresse|anschrift|mail|nummer|handy|telefon|ชื่อ|เบอร์|ที่อยู่|เมล).*(?:wrong|misspel\w*|spelt|spelled|changed|not right|old one|is old|out of date|falsch|stimmt nicht|ist alt|geändert|schreibt man|richtig ist|ผิด|เปลี่ยน|สะกด)|(?:wrong|misspel\w*|falsch|ผิด).*(?:name|address|e-?mail|phone|at the top|oben|ชื่อ|เบอร์|เมล)/iu;
 /** "Kate with a K" */
 const SPELT =
-  /(?<!\p{L})(?:spelt|spelled|buchstabiert|schreibt (?:man|sich))(?!\p{L})|สะกด|\bwith an? \p{L}(?: not an? \p{L})?$|(?:^|\s)mit \p{L}(?: wie \p{L}+)?$/iu;
+  /(?<!\p{L})(?:spelt|spelled|buchstabiert|schreibt (?:man|sich))(?!\p{L})|สะกด|ไม่มี ?[ก-ฮ]์?$|\bwith an? \p{L}(?!\p{L})(?: not an? \p{L}| you(?: are|['’]re) saying \p{L}+)?$|(?:^|\s)mit \p{L}(?: wie \p{L}+)?$/iu;
 
-export const givesContact = (text: string) => emailIn(text) !== null || phoneIn(text) !== null;
+/** "Oh seven seven double oh, nine hundred, two five eight": digit after digit, and little else. */
+const SPOKEN_DIGIT =
+  /(?<!\p{L})(?:oh|o|zero|null|one|two|three|four|five|six|seven|eight|nine|eins|zwei|zwo|drei|vier|fünf|sechs|sieben|acht|neun|double|triple|doppel|hundred|\d{1,3})(?!\p{L})|ศูนย์|หนึ่ง|สอง|สาม|สี่|ห้า|หก|เจ็ด|แปด|เก้า/giu;
+const BESIDE_DIGITS =
+  /(?<!\p{L})(?:no|sorry|and|plus|my number is|it['’]?s|nein|nee|und|meine nummer ist)(?!\p{L})|เบอร์|คือ|ครับ|ค่ะ/giu;
+const FEWEST_DIGITS = 7;
+const spellsNumber = (text: string) =>
+  (text.match(SPOKEN_DIGIT) ?? []).length >= FEWEST_DIGITS &&
+  !/\p{L}/u.test(text.replace(SPOKEN_DIGIT, "").replace(BESIDE_DIGITS, ""));
+
+export const givesContact = (text: string) => emailIn(text) !== null || phoneIn(text) !== null || spellsNumber(text);
 
 /** Who gives a number or an address, or says that a name is wrong, wants it right on their résumé. */
 export const changesContact = (text: string, isOfAnswer = false) =>

@@ -78,6 +78,8 @@ const english = {
   explain:
     "Your answer makes your resume clearer. Your own words are enough, and an honest estimate will do. If nothing comes to mind, say next.",
   takeYourTime: "Take your time.",
+  listens: "Mm-hm.",
+  keptOut: "That does not belong in a resume, so I do not write it down.",
   goOn: "Go on.",
   tellMore: "Tell me a little about it, please.",
   yesOrNo: "Shall I save your answer? Yes or no is enough.",
@@ -240,6 +242,8 @@ const german: Words = {
   explain:
     "Ihre Antwort macht Ihren Lebenslauf klarer. Ihre eigenen Worte genügen, und eine ehrliche Schätzung auch. Fällt Ihnen nichts ein, sagen Sie: weiter.",
   takeYourTime: "Lassen Sie sich Zeit.",
+  listens: "Mhm.",
+  keptOut: "Das gehört nicht in einen Lebenslauf. Ich schreibe es nicht auf.",
   goOn: "Ja, bitte?",
   tellMore: "Erzählen Sie mir bitte etwas dazu.",
   yesOrNo: "Soll ich Ihre Antwort speichern? Ja oder nein genügt.",
@@ -396,6 +400,8 @@ const thai: Words = {
   asksBack: "ขอบคุณที่ถามค่ะ",
   explain: "คำตอบของคุณทำให้เรซูเม่ชัดเจนขึ้น พูดด้วยคำของคุณเอง และประมาณตามจริงก็พอ ถ้านึกไม่ออก ให้พูดว่า ข้อต่อไป",
   takeYourTime: "ไม่ต้องรีบค่ะ",
+  listens: "ค่ะ",
+  keptOut: "เรื่องนี้ไม่ต้องใส่ในเรซูเม่ ฉันไม่จดไว้ค่ะ",
   goOn: "เชิญต่อค่ะ",
   tellMore: "โปรดเล่าเพิ่มอีกหน่อย",
   yesOrNo: "ให้บันทึกคำตอบไหม ตอบว่าใช่หรือไม่ก็พอ",
