@@ -642,3 +642,39 @@ test.each<[LanguageCode, string, string, string]>([
   const used = (await call.hear(language === "de" ? "Ja" : "Yes")).used;
   expect(used).toEqual([["save_answer", { key: "warehouse", answer }]]);
 });
+
+/** What is no fact about somebody's work is heard, and neither offered for saving nor printed. */
+test.each<[LanguageCode, string]>([
+  ["en", "They pay me thirteen twenty an hour"],
+  ["en", "Boss was a nightmare so I packed it in"],
+  ["en", "Please add my passport number"],
+  ["en", "No no, forty is only at Christmas"],
+  ["en", "oh two oh seven nine four six oh one double eight"],
+  ["de", "Dreitausend mal zwölf, und Trinkgeld"],
+  ["de", "Am liebsten was ohne Schicht"],
+  ["de", "Beim Hotel Krone um Viertel nach zwei"],
+  ["de", "Kannst du mir das ausdrucken"],
+  ["th", "ได้วันละห้าร้อยเอง ไม่พอใช้"],
+  ["th", "กลับมาแล้ว ถึงไหนแล้วนะ"],
+])("%s: “%s” is not offered for saving", async (language, said) => {
+  const call = talk(PAGE, { language, questions: [] });
+  await call.hear({ en: "hello", de: "hallo", th: "สวัสดีค่ะ" }[language]);
+  await call.hear(said);
+  const yes = { en: "Yes", de: "Ja", th: "ใช่" }[language];
+  expect((await call.hear(yes)).used.map(([tool]) => tool)).not.toContain("save_answer");
+});
+
+/** These sound like pay or health, and are work. */
+test.each<[LanguageCode, string]>([
+  ["en", "I did the wages for sixty staff"],
+  ["en", "I make two thousand loaves a night"],
+  ["en", "We saved nine thousand pounds per annum"],
+  ["de", "Bei Netto an der Kasse gearbeitet"],
+  ["th", "ส่งของได้วันละร้อยกล่อง"],
+])("%s: “%s” is work", async (language, said) => {
+  const call = talk(PAGE, { language });
+  call.greet();
+  await call.hear(said);
+  const yes = { en: "Yes", de: "Ja", th: "ใช่" }[language];
+  expect((await call.hear(yes)).used.map(([tool]) => tool)).toEqual(["save_answer"]);
+});

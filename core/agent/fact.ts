@@ -16,16 +16,33 @@ type Patterns = Readonly<Record<LanguageCode, RegExp>>;
 
 /** Pay, health, numbers of papers, and why somebody left: none of it belongs into a résumé. */
 const PRIVATE: Patterns = {
-  en: /\b(?:salary|wages?|lakhs?|dirhams?|per annum|a year before tax|an hour before tax|get(?:ting)? paid|they pay me|take.?home|(?:i['’]?m|i am) (?:on|getting|earning|making) (?:about |around )?(?:[£$€]|\d|\p{L}+ (?:grand|thousand|pounds|dollars|euros|k\b))|i (?:earn|make) (?:about |around )?(?:[£$€]|\d|\p{L}+ (?:grand|thousand|pounds|dollars|euros|k\b))|passport number|national insurance|social security number|my (?:bad )?(?:back|knees?|hip|shoulder|nerves|depression|diabetes|divorce|pregnancy|chemo)|(?:got|was|been|were) (?:fired|sacked|laid off|let go)|(?:i|they) (?:fell|fallen) out with|couldn['’]?t stand (?:my|the) boss)(?!\p{L})/iu,
-  de: /(?<!\p{L})(?:gehalt|lohn|brutto|netto|trinkgeld|verdien\p{L}*|\p{L}*tausend\p{L}* (?:mal (?:zwölf|dreizehn|vierzehn|\d+)|im monat)|ausweisnummer|passnummer|der rücken|mein(?:e|en|em)? (?:rücken|knie|schulter|hüfte|nerven|depression\p{L}*|scheidung)|burn-?out|gekündigt worden|rausgeschmissen|rausgeflogen|entlassen worden|(?:chef|chefin) (?:ist|war) (?:ein|eine) )(?!\p{L})/iu,
-  th: /เงินเดือน|รายได้|(?:ได้|ตอนนี้)(?:เดือนละ)?\S{0,6}(?:หมื่น|พัน)|เลขพาสปอร์ต|เลขบัตร|ปวดหลัง|โดนไล่ออก|ถูกไล่ออก|ทะเลาะกับ/,
+  en: new RegExp(
+    [
+      "\\bmy (?:salary|wages?|pay|passport|national insurance|social security)\\b",
+      "\\b(?:they pay me|i get paid|i earn|(?:i['’]?m|i am) (?:on|getting|earning|making) [^,.]*(?:£|\\$|€|grand|pounds|dollars|euros|lakhs?)\\b)",
+      "^\\P{L}*(?:at least|minimum) [^,.]*(?:£|\\$|€|grand|pounds|dollars|euros|dirhams|lakhs?)(?!\\p{L})",
+      "\\bmy (?:bad )?(?:back(?! ?(?:office|end|room|log|up))|knees?|hips?|shoulders?|nerves|depression|diabetes|divorce|pregnancy|chemo)\\b",
+      "\\bi (?:got|was|have been) (?:fired|sacked|laid off|let go)\\b|\\bi (?:chucked|packed|jacked) it in\\b|\\bi (?:walked out|quit|resigned)\\b",
+    ].join("|"),
+    "iu",
+  ),
+  de: new RegExp(
+    [
+      "(?<!\\p{L})(?:mein\\p{L}* (?:gehalt|lohn|passnummer|rücken|knie|schulter|hüfte|nerven|depression\\p{L}*|scheidung)|ich verdien\\p{L}*|verdien\\p{L}* ich|trinkgeld|burn-?out)(?!\\p{L})",
+      "(?:euro|tausend\\p{L}*|hundert\\p{L}*|\\d) (?:brutto|netto|mal (?:zwölf|dreizehn|vierzehn))(?!\\p{L})",
+      "(?<!\\p{L})der rücken(?:$| (?:macht|tut|will))|(?<!\\p{L})ich (?:bin|wurde) (?:entlassen|gekündigt|rausgeflogen)|mir wurde gekündigt",
+    ].join("|"),
+    "iu",
+  ),
+  // "A hundred boxes a day" is work, and four hundred a day is pay.
+  th: /เงินเดือน(?:ผม|ฉัน|หนู|ได้)|(?:^|\s)(?:ได้(?:วัน|เดือน)ละ|ตอนนี้)(?:หนึ่ง|สอง|สาม|สี่|ห้า|หก|เจ็ด|แปด|เก้า|\d)*(?:ร้อย|พัน|หมื่น)(?!\S*(?:คน|ชิ้น|กล่อง|ตัว|เที่ยว|หลัง|ออเดอร์))|เลขพาสปอร์ต|เลขบัตร|ปวดหลัง|(?:โดน|ถูก)ไล่ออก/,
 };
 export const isPrivate = (text: string, language: LanguageCode): boolean => PRIVATE[language].test(text);
 
 /** A request, a wish, a greeting, a goodbye, a question without its mark, or a word to her about what she has said or written. */
 const NO_TELLING: Patterns = {
-  en: /^(?:(?:and|but|so|oh|well|okay|ok|right|sorry|one more thing|also)[,\s]+)*(?:(?:can|can['’]t|could|couldn['’]t|should|shall|do|don['’]t|does|did|didn['’]t|is|isn['’]t|are|aren['’]t|will|won['’]t|would) (?:i|we|you|he|she|it|they|that|this|there|my|the)|please|let['’]?s|let me|hi|hiya|hello|hey|stop|wait|hold on|look|listen|come|go|put|give|make it|tell)(?![\p{L}'’])|\b(?:i['’]?d (?:like|love|rather|prefer)|i (?:want|wanna|need|wish|hope)|you['’]?re (?:saying|wrong)|you are (?:saying|wrong)|you (?:said|wrote|got|forgot|put|spelled|spelt)|thank you|thanks|that['’]?s (?:enough|it|all)|for today|talk (?:later|soon|tomorrow)|(?:i['’]ll|we(?:['’]ll| will)) (?:call|ring|continue|carry on|be back)|i(?:['’]ve| have)? (?:got to|gotta|have to|need to) (?:go|run|dash)|i['’]?m (?:off|back)|bye|cheerio|cheers)(?![\p{L}'’])|\b(?:right|innit|or what|or not|or|yeah|don['’]t you think|you know what i mean)$/iu,
-  de: /^(?:(?:und|aber|so|ach|na|also|okay|gut|entschuldigung)[,\s]+)*(?:kann(?:st)?|können|könn\p{L}*|soll(?:te|en)?|muss|darf|ist|sind|hast|haben sie|bist|weißt|weisst|was|wer|wo|warum|wieso|wie(?! (?:ich|wir))|welche\p{L}*|bitte|hoi|hallo|hi|hey|moin|servus|grüezi|komm|geh|gib|lass|mach|nimm|warte|schau|guck|hol|stell|leg|tu)(?!\p{L})|(?<!\p{L})(?:ich (?:möchte|will|wollte|brauche?|hätte gern|würde gern|wünsch\p{L}*)|brauch ich|will ich|möcht\p{L}* ich|dass ich|sagt dir|sagst du|weißt du|weisst du|kannst du|könntest du|können sie|merken die|reicht (?:für|mir)|für heute|bis (?:morgen|später|dann|bald)|danke|merci|tschüss|tschau|ciao|ich muss (?:jetzt |los|weg|auf|uf)|sag ich lieber|ich fahr\p{L}* (?:nachher|gleich|jetzt)|nachher|vorstellungsgespr\p{L}*)(?!\p{L})|(?<!\p{L})(?:oder|gell|ne|nicht wahr|oder nicht)$/iu,
+  en: /^(?:(?:and|but|so|oh|well|okay|ok|right|sorry|one more thing|also)[,\s]+)*(?:(?:can|can['’]t|could|couldn['’]t|should|shall|do|don['’]t|does|did|didn['’]t|is|isn['’]t|are|aren['’]t|will|won['’]t|would) (?:i|we|you|he|she|it|they|that|this|there|my|the)|please|let['’]?s|let me|hi|hiya|hello|hey|stop|wait|hold on|look|listen|come|go|put|give|make it|tell)(?![\p{L}'’])|\b(?:i['’]?d (?:like|love|rather|prefer)|keen on|preferably|ideally|i (?:want|wanna|need|wish|hope)|you['’]?re (?:saying|wrong)|you are (?:saying|wrong)|you (?:said|wrote|got|forgot|put|spelled|spelt)|thank you|thanks|that['’]?s (?:enough|it|all)|for today|talk (?:later|soon|tomorrow)|(?:i['’]ll|we(?:['’]ll| will)) (?:call|ring|continue|carry on|be back)|i(?:['’]ve| have)? (?:got to|gotta|have to|need to) (?:go|run|dash)|i['’]?m (?:off|back)|bye|cheerio|cheers)(?![\p{L}'’])|\b(?:right|innit|or what|or not|or|yeah|don['’]t you think|you know what i mean)$/iu,
+  de: /^(?:(?:und|aber|so|ach|na|also|okay|gut|entschuldigung)[,\s]+)*(?:kann(?:st)?|können|könn\p{L}*|soll(?:te|en)?|muss|darf|ist|sind|hast|haben sie|bist|weißt|weisst|was|wer|wo|warum|wieso|wie(?! (?:ich|wir))|welche\p{L}*|bitte|hoi|hallo|hi|hey|moin|servus|grüezi|komm|geh|gib|lass|mach|nimm|warte|schau|guck|hol|stell|leg|tu)(?!\p{L})|(?<!\p{L})(?:ich (?:möchte|will|wollte|brauche?|hätte gern|würde gern|wünsch\p{L}*)|brauch ich|will ich|am liebsten|möcht\p{L}* ich|dass ich|sagt dir|sagst du|weißt du|weisst du|kannst du|könntest du|können sie|merken die|reicht (?:für|mir)|für heute|bis (?:morgen|später|dann|bald)|danke|merci|tschüss|tschau|ciao|ich muss (?:jetzt |los|weg|auf|uf)|sag ich lieber|ich fahr\p{L}* (?:nachher|gleich|jetzt)|nachher|vorstellungsgespr\p{L}*)(?!\p{L})|(?<!\p{L})(?:oder|gell|ne|nicht wahr|oder nicht)$/iu,
   th: /^(?:ขอ(?!ง)|ช่วย|อยาก|น้อง\S* |มาแล้ว|เดี๋ยว|แป๊บ|รอ|สวัสดี|ฮัลโหล|ถ้า)|ไหม|มั้ย|เหรอ|หรือเปล่า|หรือยัง|ยังไง|ถึงไหน|(?:ไหน|อะไร|ใคร|เมื่อไร|เมื่อไหร่|เท่าไร)(?:แล้ว|ดี)?(?:นะ|คะ|ครับ|ค่ะ)*$|หน่อย(?:ค่ะ|ครับ|นะ)*$|ขอบคุณ|บาย|แค่นี้ก่อน|ไปก่อน/,
 };
 
@@ -77,7 +94,7 @@ export const mayTell = (text: string, language: LanguageCode): boolean =>
 
 export function tellsOfWork(said: string, question: string, language: LanguageCode): boolean {
   const text = said.trim().replace(/[.!]+$/, "");
-  if (!mayTell(text, language)) return false;
+  if (!mayTell(text, language) || (CLOCK.test(text) && !namesDeed[language](text))) return false;
   if (asksHowMany(question) && numbersIn(text).length) return true;
   if (asksWhen(question) && datesIn(text).length) return true;
   const words = wordsIn(text).slice(0, MOST_WORDS_READ);
@@ -88,6 +105,6 @@ export function tellsOfWork(said: string, question: string, language: LanguageCo
     (numbersIn(text).length > 0 && CHANGES.test(text)) ||
     skillsNamedIn(text).length > 0 ||
     titleAmong(words) !== undefined ||
-    (kind === "answer" && chance >= (question ? BEHIND_A_QUESTION : SURELY) && !CLOCK.test(text))
+    (kind === "answer" && chance >= (question ? BEHIND_A_QUESTION : SURELY))
   );
 }

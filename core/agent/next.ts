@@ -1,6 +1,6 @@
 // Odalie by rules. Only an answer gets into an answer, and it is saved on a yes; what is not clear she asks about.
 import { saysNothing } from "../evidence/topics";
-import { sharedStems, stemsOf, wordsIn } from "../text/words";
+import { sharedStems, stemsOf } from "../text/words";
 import { isHalfRepaired, plainly, tidied } from "./as-said";
 import { deniesItself, withoutAsides } from "./asides";
 import { asksHowMany, asksWhen, takesYesOrNo } from "./asking";
@@ -197,8 +197,9 @@ const DRAFT_ORDERS: ReadonlySet<string> = new Set(
 
 /** "How many?" is answered by a figure or in a few words: "only me". */
 const fitsCount = (question: string, told: string) =>
-  !asksHowMany(question) || numbersIn(told).length > 0 || wordsIn(told).length <= FEW_WORDS;
-const FEW_WORDS = 6;
+  !asksHowMany(question) || numbersIn(told).length > 0 || NO_FIGURE.test(told);
+const NO_FIGURE =
+  /(?<!\p{L})(?:(?:only|just) (?:me|us)|alone|on my own|by myself|nobody|none|both|a few|many|dozens|allein\p{L}*|nur ich|niemand|keine\p{L}*|beide|viele)(?!\p{L})|คนเดียว|ไม่มี/iu;
 
 /** A new answer. */
 const answer: Step = ({ state, say }, { text: heard, chance }, setting) => {
@@ -240,7 +241,7 @@ const answer: Step = ({ state, say }, { text: heard, chance }, setting) => {
   } else if (!takesYesOrNo(question) && chance < 1 && !tellsOfWork(whole, question, language)) {
     // It stays in the conversation.
     say.push(words.listens);
-    state.owed = null;
+    Object.assign(state, { begun: "", owed: null } satisfies Partial<State>);
   } else wait(state, told, { isNote, isDoubtful: deniesItself(told, language) });
 };
 
@@ -255,6 +256,12 @@ const STEPS: Readonly<Record<Kind, Step>> = {
   order,
 };
 
+/** "No, not ten years, nine", when the answer that waits names neither. */
+function isOfAnother(answer: string, said: string): boolean {
+  const [present, told] = [answer, said].map((text) => numbersIn(text).map(({ value }) => value));
+  return isOfBefore(said) && (told?.length ?? 0) > 1 && !told?.some((value) => present?.includes(value));
+}
+
 /** What was read back, changed by what the person says to it: "No, thirteen", "Yes, and nobody was hurt". */
 function change({ state, say }: Turn, waiting: Waiting, news: Clause, manner: Manner, { language }: Setting): void {
   const words = WORDS[language];
@@ -263,8 +270,9 @@ function change({ state, say }: Turn, waiting: Waiting, news: Clause, manner: Ma
     state.owed = "yes or no";
     return;
   }
-  const text =
-    news.intent === "remove"
+  const text = isOfAnother(waiting.text, news.text)
+    ? undefined
+    : news.intent === "remove"
       ? without(waiting.text, news.text, language)
       : amended(waiting.text, withoutAsides(news.text, language), language, manner);
   if (text && !isHalfRepaired(text)) wait(state, text, { before: text.startsWith(waiting.text) ? waiting.text : null });
@@ -336,8 +344,12 @@ function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void 
       // "Not twelve, thirteen": the "not" belongs to it.
       const text = clear.filter(({ kind }) => kind === "answer" || kind === "no").map((clause) => clause.text);
       change(turn, waiting, { ...told, text: text.join(" ") }, manner, setting);
-    } else answer(turn, told, setting);
-  } else if (has("yes") && has("no")) state.owed = "yes or no";
+    } else {
+      // "No no, sixty is the peak": the "no" tells that something of before is meant.
+      const refusal = clear.find(({ kind }) => kind === "no")?.text;
+      answer(turn, refusal ? { ...told, text: `${refusal} ${told.text}` } : told, setting);
+    }
+  } else if (waiting && has("yes") && has("no")) state.owed = "yes or no";
 
   // A yes with news saves nothing, and "no, that's fine" can mean either.
   const done = new Set<string>(

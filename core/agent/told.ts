@@ -38,7 +38,7 @@ const GREETS =
 /** Whoever begins with it wants one. */
 const OF_A_RESUME = /\b(?:cvs?|resum[eé]s?|résumés?)\b|lebenslauf|bewerbung|เรซูเม่|สมัครงาน/iu;
 const TAKES_LEAVE =
-  /(?<!\p{L})(?:bye|bye now|goodbye|take care|have an? \p{L}+ (?:day|one|evening|weekend)|schönen (?:tag|abend|feierabend)(?: noch)?|cheerio|tsch(?:ü|ue)ss|tschö|tschau|ciao|adieu|wieder(?:hören|sehen|schauen))[.!]*$|(?:ลาก่อน|บาย|ขอบคุณ.*สวัสดี)(?:ค่ะ|ครับ|คะ|นะ)*$/iu;
+  /(?<!\p{L})(?:bye|bye now|goodbye|take care|have an? \p{L}+ (?:day|one|evening|weekend)|schönen (?:tag|abend|feierabend)(?: noch)?|(?:till|until|see you) (?:tomorrow|later|then|soon)|cheerio(?: the now| now)?|pfia?t\p{L}*(?: (?:eahna|eich|di|euch))?|tsch(?:ü|ue)ss|tschö|tschau|ciao|adieu|wieder(?:hören|sehen|schauen))[.!]*$|(?:ลาก่อน|บาย|ไว้คุยกัน(?:ใหม่)?|ขอบคุณ.*สวัสดี)(?:ค่ะ|ครับ|คะ|นะ)*$/iu;
 /** "The other way round": of what, only a sentence tells. */
 const REVERSED =
   /(?<!\p{L})(?:andersrum|andersherum|umgekehrt|other way (?:a)?round|vice versa)(?!\p{L})|กลับกัน|สลับกัน/iu;
