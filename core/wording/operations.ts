@@ -7,6 +7,7 @@ import { resultAsVerb, resultFirst } from "./english/results";
 import * as englishWords from "./english/words";
 import { dutyAsDeed } from "./german/deeds";
 import * as germanGrammar from "./german/grammar";
+import { infinitivesAsDeeds } from "./german/infinitives";
 import * as germanOpenings from "./german/openings";
 import * as germanRecasts from "./german/recast";
 import * as germanWords from "./german/words";
@@ -41,6 +42,8 @@ const STEPS: Record<LanguageCode, Steps> = {
       resultAsVerb,
       resultFirst,
       englishRecasts.recast,
+      englishRecasts.furtherDuties,
+      englishRecasts.deedsAsList,
     ],
     plainer: [englishWords.plainWords, englishWords.filler, englishRecasts.shorterSentences],
   },
@@ -48,14 +51,20 @@ const STEPS: Record<LanguageCode, Steps> = {
     typos: [germanGrammar.typos],
     grammar: [germanGrammar.grammar],
     shorter: [germanWords.wordiness],
-    stronger: [germanWords.strongerVerbs, germanOpenings.asNote, germanRecasts.recast, dutyAsDeed],
+    stronger: [germanWords.strongerVerbs, germanOpenings.asNote, germanRecasts.recast, dutyAsDeed, infinitivesAsDeeds],
     plainer: [germanWords.plainWords, germanWords.filler, germanRecasts.shorterSentences],
   },
   th: { typos: [thaiTypos], grammar: [], shorter: [thaiFiller], stronger: [], plainer: [] },
 };
 
 /** Elsewhere "Design of experiments" is a subject and no deed. */
-const ONLY_IN_ROLES = [englishOpenings.nounOpening, englishOpenings.firstPersonNow, germanOpenings.asNote, dutyAsDeed];
+const ONLY_IN_ROLES = [
+  englishOpenings.nounOpening,
+  englishOpenings.firstPersonNow,
+  germanOpenings.asNote,
+  dutyAsDeed,
+  infinitivesAsDeeds,
+];
 
 /** The rules of an operation, in their order. `slips` are those that were found in this very text. */
 export function rulesOf(

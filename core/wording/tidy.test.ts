@@ -35,7 +35,7 @@ test.each([
   "Responsible for building maintenance",
   "Responsible for training and development of staff levels, and for payroll",
   "Responsible for answering phones, data entry and filing",
-  "Responsible for opening the shop and cash handling",
+  "Responsible for opening the shop, cleaning floors, post and stock",
   "Responsible for managing a team that runs the shop and training new staff",
   "Responsible for meeting monthly sales targets",
   "Verantwortlich für die Produktion",

@@ -3,10 +3,13 @@
 import { literally } from "../resume/marked-words";
 import { singleSpaced } from "../text/spacing";
 import { isThai } from "../text/thai";
+import * as englishOpenings from "./english/openings";
 import { asVerbPhrase } from "./english/verb-phrase";
 import { type VerbForm, verbOf } from "./english/verbs";
+import * as germanOpenings from "./german/openings";
+import * as germanRecasts from "./german/recast";
 import type { Operation } from "./operations";
-import { anyOf, inCaseOf, type Rule, type Swap, signSwaps, swaps, wordsOf } from "./rule";
+import { anyOf, inCaseOf, type Rule, type Swap, signSwaps, swaps, WHOLE, wordsOf } from "./rule";
 
 /** A correction puts one figure in another's place: only the owner knows which is right. */
 type Wish = { operation: Operation } | { rule: Rule; isCorrection?: boolean };
@@ -15,7 +18,7 @@ type Wish = { operation: Operation } | { rule: Rule; isCorrection?: boolean };
 const WRAPPING = new Set(
   wordsOf(`please can could would you i want like need make it this that the line lines text sentence sentences word words
     wording a an bit little much more lot way too is are sound sounds be read reads use put write in into to and or with so
-    for me my somewhat slightly just really very than now of tone language style version as should must english no without remove
+    for me my somewhat slightly just really very than now of tone language style version as should must english no without remove cant can't said say with there any that's pls still do
     bitte kannst können könntest du sie mach mache machen mir es das den die der diesen diese dieser zeile satz text etwas
     ein eine einen bisschen viel zu ist klingt formulieren formuliere schreib schreibe schreiben sprache und oder mehr
     ausdrücken ausgedrückt klingen lassen ohne`),
@@ -25,15 +28,16 @@ const WRAPPING = new Set(
 const ASKED: Record<Operation | "past" | "present", ReadonlySet<string>> = {
   shorter: new Set(
     wordsOf(`short shorter shorten concise brief briefer tight tighter tighten trim condense compact crisp long longwinded
-      wordy fewer less cut down kurz kurze kurzer kürzer kürze kürzen knapp knapper lang weniger straffen straffer kompakter`),
+      wordy fewer less rambling cut down kurz kurze kurzer kürzer kürze kürzen knapp knapper lang weniger straffen straffer kompakter`),
   ),
   plainer: new Set(
     wordsOf(`plain plainer simple simpler simplify clear clearer easy easier understand understandable jargon everyday normal
+      stiff stilted stuffy complicated fancy steif steifer hölzern gestelzt geschwollen förmlich kompliziert umständlich
       einfach einfacher klar klarer verständlich verständlicher leicht leichter vereinfachen
       fachwörter`),
   ),
   stronger: new Set(
-    wordsOf(`strong stronger active punchy punchier powerful confident impactful impact action verb verbs voice convincing
+    wordsOf(`strong stronger active punchy punchier powerful confident impactful impact impressive weak boring passive schwach langweilig passiv beeindruckender action verb verbs voice convincing
       stark stärker aktiv aktiver überzeugend überzeugender kraftvoller selbstbewusster`),
   ),
   fix: new Set(
@@ -48,12 +52,20 @@ const ASKED: Record<Operation | "past" | "present", ReadonlySet<string>> = {
   present: new Set(wordsOf("present tense gegenwart präsens")),
 };
 
+/** "Not so stiff" asks for what "too stiff" does; "not so short" would be the opposite of "short". */
+const NOT_SO = new RegExp(
+  `(?:nicht|not|less|weniger) (?:(?:ganz )?so |as |too |zu |that )?(?=${anyOf(`long lang langatmig wordy rambling stiff stilted stuffy
+    complicated fancy steif hölzern gestelzt geschwollen förmlich kompliziert umständlich weak boring passive schwach
+    langweilig passiv`)}(?: klingen| schreiben)?$)`,
+  "i",
+);
+
 const THAI_WISHES: [asked: RegExp, operation: Operation][] = [
   [/สั้น|กระชับ|ย่อ/, "shorter"],
   [/ง่าย/, "plainer"],
-  [/หนักแน่น|น่าสนใจ/, "stronger"],
+  [/หนักแน่น|น่าสนใจ|เก่ง/, "stronger"],
   [/คำผิด|สะกด|ตรวจ/, "fix"],
-  [/เขียนใหม่|ปรับปรุง|ให้ดีขึ้น|มืออาชีพ|ทางการ/, "rewrite"],
+  [/เขียนใหม่|ปรับปรุง|ให้ดีขึ้น|มืออาชีพ|ทางการ|สุภาพ/, "rewrite"],
 ];
 
 /** Behind "and" these are work and no part of a thing's name, as "stock" is in "stock levels". */
@@ -84,7 +96,7 @@ const inTense = (form: "past" | "base"): Rule => ({
 });
 
 function styleIn(instruction: string): Wish | null {
-  const words = instruction.toLowerCase().match(/\p{L}+/gu) ?? [];
+  const words = instruction.toLowerCase().match(/\p{L}+(?:['’]\p{L}+)?/gu) ?? [];
   const telling = words.filter((word) => !WRAPPING.has(word));
   if (!telling.length) return null;
   const fits = (...names: (keyof typeof ASKED)[]) =>
@@ -149,14 +161,18 @@ function standingIn(text: string, old: string, by: string): [words: string, by: 
   return form ? [from[form], to[form]] : null;
 }
 
+/** "…, never did those" */
+const WHY = /[,.;] ?(?:(?:i|ich|das) )?(?:never|nie|did ?n['’o]?t|habe?)(?!\p{L}).*$/iu;
+
 function replacing(wish: string, text: string): Wish | null {
   for (const [order, pattern] of REPLACING) {
     const [, first, second] = pattern.exec(wish) ?? [];
     if (!first || !second) continue;
     const found = order === "old-new" ? standingIn(text, first, second) : standingIn(text, second, first);
-    if (found) return { rule: swapOf(...found), isCorrection: found.every(isFigure) };
+    if (found) return { rule: swapOf(...found), isCorrection: found.every(isFigure) || isOtherForm(...found) };
   }
-  const removed = REMOVING.map((pattern) => pattern.exec(wish)?.[1]).find(Boolean);
+  const asked = wish.replace(WHY, "");
+  const removed = REMOVING.map((pattern) => pattern.exec(asked)?.[1]).find(Boolean);
   const words = removed && (THE_FIGURE.test(removed) ? onlyFigureIn(text) : standingIn(text, removed, "")?.[0]);
   return words ? leavingOut(words, text) : null;
 }
@@ -175,11 +191,18 @@ const CORRECTING = new RegExp(
   "iu",
 );
 
+const THAI_CORRECTING = new RegExp(`^ไม่ใช่ ?(${FIGURE})[^\\d]+(${FIGURE})(?: ?[\\p{L}\\p{M}]+)?$`, "u");
+
 function correcting(wish: string, text: string): Wish | null {
-  const [, right, wrong = onlyFigureIn(text)] = CORRECTING.exec(wish) ?? [];
+  const [, not, but] = THAI_CORRECTING.exec(wish) ?? [];
+  const [, right = but, wrong = not ?? onlyFigureIn(text)] = CORRECTING.exec(wish) ?? [];
   const found = right && wrong && standingIn(text, wrong, right);
   return found ? { rule: swapOf(...found), isCorrection: true } : null;
 }
+
+/** "Kellnerin" and "Kellner": the same word, which its owner may bend. */
+const isOtherForm = (old: string, by: string) =>
+  Math.min(old.length, by.length) > 3 && /^(?:e|s|es|in|innen)$/.test(by.replace(old, "") || old.replace(by, ""));
 
 const isFigure = (words: string) => new RegExp(`^${FIGURE}$`).test(words);
 
@@ -190,8 +213,62 @@ const ARTICLE = anyOf("the a an my our der die das den dem des ein eine einen ei
 /** Behind these words a phrase is over; in German also before its verb. */
 const ENDS = `(?=$|[.,;)]| (?:${PREPOSITION}|${AND}|while|\\p{Ll}*ge\\p{Ll}+t|\\p{Ll}+iert)(?!\\p{L}))`;
 
-/** Takes words out with what cannot stand without them: "by" before "12%", "for" behind "Responsible". */
+const PIECE = `(?:${PREPOSITION}|${AND}|${ARTICLE})`;
+/** What tells that something is missing behind it: "dryers and at homes", "the shop in". */
+const LOOSE_END = new RegExp(
+  `(?<!\\p{L})(?:${PIECE}(?=$|[.,;)])|${AND} (?:${PREPOSITION}|${AND})(?!\\p{L})|${PREPOSITION} ${AND}(?!\\p{L}))|, ?[,.;]`,
+  "iu",
+);
+
+/** What the verb before it was done to. */
+function isObject(words: string, text: string): boolean {
+  const [before = "", after = ""] = text.split(words);
+  const verb = /(\p{L}+) $/u.exec(before)?.[1] ?? "";
+  const isOnly = new RegExp(`^${ENDS}`, "u").test(after) && !new RegExp(`^(?:,| ${AND} )`, "u").test(after);
+  const isNoThing = new RegExp(`^(?:${PREPOSITION} |\\p{L}+ly$)`, "iu").test(words);
+  return isOnly && !isNoThing && FORMS.some((form) => verbOf(verb, form));
+}
+
+/** Leaves words out only where the rest is a sound line. */
 function leavingOut(words: string, text: string): Wish | null {
+  const opened = withoutOpening(words, text);
+  if (opened) return opened;
+  const wish = isObject(words, text) ? null : cutOut(words, text);
+  const rest = wish && "rule" in wish ? wish.rule.apply(text, { tense: "past", margins: WHOLE }) : text;
+  const isSound = rest.includes(" ") && (LOOSE_END.test(text) || !LOOSE_END.test(rest));
+  return isSound ? wish : null;
+}
+
+const asWish = (rules: readonly Rule[]): Rule => ({
+  kind: "wish",
+  apply: (sentence, setting) => rules.reduce((text, rule) => rule.apply(text, setting), sentence),
+});
+
+/** Without "responsible" the line opens with the work itself. */
+function withoutOpening(words: string, text: string): Wish | null {
+  const rule = asWish([englishOpenings.weakOpening, germanOpenings.weakOpening]);
+  const rest = rule.apply(text, { tense: "past", margins: WHOLE });
+  return rest !== text && !rest.toLowerCase().includes(words.toLowerCase()) && text.search(literally(words)) < 8
+    ? { rule }
+    : null;
+}
+
+const NO_I =
+  /^(?:ohne|without|no|drop|remove|delete|take out|leave out|get rid of|streichen?|lass|entfernen?)(?: all)?(?: the| das)?(?: words?| wort)? ?["“„']?(?:ich|i)(?:['’]?s)?["”“']?(?: weg| raus)?$/i;
+
+/** Null where a sentence needs its subject. */
+function withoutSubject(text: string): Wish | null {
+  const rule = asWish([
+    englishOpenings.firstPerson,
+    englishOpenings.firstPersonNow,
+    germanRecasts.recast,
+    germanOpenings.asNote,
+  ]);
+  return /(?<!\p{L})(?:I|[Ii]ch)(?!\p{L})/u.test(rule.apply(text, { tense: "past", margins: WHOLE })) ? null : { rule };
+}
+
+/** Takes words out with what cannot stand without them: "by" before "12%", "for" behind "Responsible". */
+function cutOut(words: string, text: string): Wish | null {
   if (isThai(text)) return { rule: swapOf(words, "") };
   const cut = literally(words);
   const rows: Swap[] = [
@@ -200,14 +277,17 @@ function leavingOut(words: string, text: string): Wish | null {
     [`,? ${PREPOSITION} (?:${ARTICLE} )?${cut}${ENDS}`, ""],
     // Not "to sell cars" or "by selling cars", which say more than the cars.
     [`,? (?!to )${PREPOSITION} (?:(?!${AND} |${PREPOSITION} |\\p{Ll}+ing )[\\p{Ll}\\d]+ ){1,2}${cut}${ENDS}`, ""],
+    // "dryers, irons and lamps" without the lamps is "dryers and irons".
+    [`, ([^,]+?),? (${AND}) ${cut}${ENDS}`, " $2 $1"],
     [`, ${cut}(?=,| ${AND} )`, ""],
-    [`,? ${AND} ${cut}(?=$|[.,;])`, ""],
+    [`,? ${AND} ${cut}${ENDS}`, ""],
+    [`(?<=\\p{L} )${cut}, (?=[^,]+(?:,| ${AND} ))`, ""],
     [`(?<!\\p{L})${cut},? ${AND} `, ""],
     [`,? ?${cut}(?=[.,;]|$)`, ""],
   ];
   const row = rows.find(([pattern]) => new RegExp(pattern, "u").test(text));
   // "Cut 12% of the costs" would come to say more, and "Sold cars and ran the shop" would lose what was sold.
-  const [, of, next = ""] = new RegExp(`${cut}(?:( of )|,? ${AND} (\\p{L}+))`, "u").exec(text) ?? [];
+  const [, of, next = ""] = new RegExp(`${cut}(?:( of )|(?:,? ${AND}|,) (\\p{L}+))`, "u").exec(text) ?? [];
   if (of || verbOf(next, "past")) return null;
   if (!row) return { rule: swapOf(words, "") };
   const { kind, apply } = signSwaps("wish", [row]);
@@ -224,16 +304,23 @@ const FULL_STOP =
 const POLITE =
   /^(?:(?:please|bitte|ช่วย|โปรด|can you|could you|kannst du|können sie|i want you to) ?)+|(?:,? ?(?:please|bitte|หน่อย|ด้วยนะ|ให้ที))?[.!?]*$/giu;
 
+const NO_SUCH_START = /^don['’]?t (?:start|open|begin) (?:it )?with ["“']?(\p{L}+)["”']?$/iu;
+
 const NO_LONGER =
   /^i (?:(?:don['’]?t|do not) (?:work there|do (?:it|that|this)) any ?more|no longer (?:work there|do (?:it|that|this)))$/i;
 
 export function wishIn(instruction: string, text: string): Wish | null {
   const wish = singleSpaced(instruction).trim().replace(POLITE, "").trim();
+  if (NO_I.test(wish)) return withoutSubject(text);
+  const unwanted = NO_SUCH_START.exec(wish)?.[1];
+  if (unwanted) return withoutOpening(unwanted, text);
   const corrected = correcting(wish, text);
   if (corrected) return corrected;
   if (NO_LONGER.test(wish)) return { rule: inTense("past") };
+  const style = styleIn(wish.replace(NOT_SO, ""));
+  if (NOT_SO.test(wish) && style) return style;
   if (/\b(?:don['’]t|do not|nicht|kein)\b|ไม่/i.test(wish)) return null;
   if (FULL_STOP.test(wish)) return { rule: signSwaps("wish", [["(?<!\\.|etc)\\.$", ""]]) };
   const thai = isThai(wish) && THAI_WISHES.find(([asked]) => asked.test(wish))?.[1];
-  return replacing(wish, text) ?? (thai ? { operation: thai } : styleIn(wish));
+  return replacing(wish, text) ?? (thai ? { operation: thai } : style);
 }

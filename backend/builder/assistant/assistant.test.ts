@@ -73,7 +73,7 @@ describe("by rules", { timeout: 60_000 }, () => {
     ["fix", "มีประสพการณ์ดูแลเว็ปไซต์", "มีประสบการณ์ดูแลเว็บไซต์"],
     ["shorter", "Successfully managed a very busy desk with a total of 9 staff", "Managed a busy desk with 9 staff"],
     ["shorter", "Ich war für die Betreuung von insgesamt 40 Kunden zuständig.", "Betreuung von 40 Kunden."],
-    ["stronger", "Dealt with complaints and made sure orders left", "Handled complaints and ensured orders left"],
+    ["stronger", "Dealt with complaints and made sure orders left", "Handled complaints and made sure orders left"],
     ["stronger", "Moved billing to AWS, resulting in a 20% reduction in costs", "Reduced costs by 20% by moving billing to AWS"],
     ["stronger", "Durchführung von Reparaturen an Maschinen", "Maschinen repariert"],
     ["stronger", "Betreuung und Förderung der Kinder in der Gruppe", "Kinder in der Gruppe betreut und gefördert"],
@@ -94,7 +94,19 @@ describe("by rules", { timeout: 60_000 }, () => {
     ],
     ["plainer", "Utilised Excel to spearhead a review prior to the audit", "Used Excel to lead a review before the audit"],
     ["plainer", "Evaluierung sämtlicher Lieferanten", "Bewertung aller Lieferanten"],
-    ["rewrite", "Assisted in the organisaton of various events", "Helped organise events"],
+    ["plainer", "Responsible for repairing bikes", "Repaired bikes"],
+    [
+      "rewrite",
+      "Duties included greeting visitors, answering phones, emails and various admin tasks",
+      "Greeted visitors, answered phones and emails and did various admin tasks",
+    ],
+    ["rewrite", "Preparation of food and supervising kitchen staff", "Prepared food and supervised kitchen staff"],
+    ["rewrite", "Was checking tickets and helping people and selling maps", "Checked tickets, helped people and sold maps"],
+    ["rewrite", "Assisted with tests and was responsible for keeping the lab clean", "Assisted with tests and kept the lab clean"],
+    ["rewrite", "Behandlung von Patienten mit verschiedenen Krankheitsbildern", "Patienten mit verschiedenen Krankheitsbildern behandelt"],
+    ["rewrite", "Beratung der Angehörigen und Pflege von Gräbern", "Angehörige beraten und Gräber gepflegt"],
+    ["rewrite", "Gäste bedienen, Tische und Theke eindecken", "Gäste bedient, Tische und Theke eingedeckt"],
+    ["rewrite", "Assisted in the organisaton of various events", "Helped organise various events"],
   ])("%s: %s", async (op, line, fieldText) => {
     expect(await assist(op, line)).toMatchObject({ unchanged: false, fieldText, removedFigures: 0 });
   });
@@ -107,6 +119,8 @@ describe("by rules", { timeout: 60_000 }, () => {
     ["fix", "Sehr passend", /No typo/],
     ["fix", "Gestionar reservas y facturas", /No typo/],
     ["fix", "Built the streamlit app", /dictionary.*streamlit/],
+    ["rewrite", "Duties included preparation of food, ordering, hygiene and supervision of staff", /only you know/],
+    ["rewrite", "Helping the teacher and helping children who need it", /None of the rewordings/],
     ["stronger", "Dealt with suppliers", /No stronger wording/],
     ["plainer", "Bearbeitung sämtlicher anfallender Aufgaben", /only replaces jargon/],
     ["shorter", "Served up to 90 guests in various roles with very good Thai", /only takes out stock phrases/],
@@ -117,9 +131,9 @@ describe("by rules", { timeout: 60_000 }, () => {
       /No stronger wording/,
     ],
     ["stronger", "Worked on Magic Pocket", /only you know/],
-    ["stronger", "Taking orders, serving food, cash handling", /No stronger wording/],
+    ["stronger", "Greeting guests, answering phones, post, flowers", /No stronger wording/],
     ["stronger", "Reinigung von Büros und Gartenarbeit", /No stronger wording/],
-    ["plainer", "Responsible for repairing bikes", /“Rewrite” has a proposal/],
+    ["shorter", "Fahren von verschiedenen Touren in Tirol", /only takes out stock phrases/],
     ["plainer", "Modelled a leveraged buyout and its leverage ratio", /only replaces jargon/],
   ])("%s says why it leaves: %s", async (op, line, why) => {
     expect(await assist(op, line)).toMatchObject({ unchanged: true, note: expect.stringMatching(why) });
@@ -194,9 +208,19 @@ describe("by rules", { timeout: 60_000 }, () => {
 describe("requests that only the line's owner can make", { timeout: 60_000 }, () => {
   test.each<[string, string, string]>([
     ["Increased sales by 12% through window displays", "remove 12%", "Increased sales through window displays"],
-    ["Responsible for the stock in two shops", "remove responsible", "Stock in two shops"],
+    ["Responsible for the stock in two shops", "remove responsible", "Managed the stock in two shops"],
     ["Mithilfe beim Umbau der Filiale in Aarau", "streiche Aarau", "Mithilfe beim Umbau der Filiale"],
     ["Sold cars, vans and bikes", "leave out vans", "Sold cars and bikes"],
+    ["Sold cars, vans and bikes to firms", "take out bikes, never did those", "Sold cars and vans to firms"],
+    ["Was responsible for the feeding of the calves", "cant this be said with a verb", "Fed the calves"],
+    ["Looked after people in there own homes", "is there a mistake in this?", "Looked after people in their own homes"],
+    ["Verantwortlich für die Reinigung der Räume", "bitte nicht so steif", "Räume gereinigt"],
+    [
+      "Ich habe im Laden Kunden beraten und Sträuße gebunden",
+      "ohne ich",
+      "Im Laden Kunden beraten und Sträuße gebunden",
+    ],
+    ["Kellner in einem Café in Leipzig", "nimm Kellnerin statt Kellner", "Kellnerin in einem Café in Leipzig"],
     ["Managed a team of 6 in the kitchen", "replace 6 with 8", "Managed a team of 8 in the kitchen"],
     ["Managed a team of 6 in the kitchen", "it was 8 people not 6", "Managed a team of 8 in the kitchen"],
     ["I look after the garden of a hotel", "past tense", "Looked after the garden of a hotel"],
@@ -207,6 +231,9 @@ describe("requests that only the line's owner can make", { timeout: 60_000 }, ()
 
   test.each([
     ["Cut 12% of the costs", "remove 12%"],
+    ["Repaired bikes at home", "remove bikes"],
+    ["Kunden beraten", "streiche Kunden"],
+    ["Taught chess to children", "not so short"],
     ["Cut costs by 12% of the budget", "remove 12%"],
     ["Manage staff and stock levels", "past tense"],
   ])("%s stays rather than come to say something else: %s", async (line, instruction) => {

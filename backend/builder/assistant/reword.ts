@@ -101,10 +101,7 @@ export async function reword(context: Assisting, request: Request): Promise<Assi
   }
   if (text !== passage.field) return changed(text, removedFigures, reasonFor(changes, language), onWords);
   const why = wasWithheld ? NOTES.withheld[language] : whyUnchanged(passage, operation, language, detailed?.isShown);
-  const canRewrite =
-    (operation === "shorter" || operation === "plainer" || operation === "stronger") &&
-    (await rewordInTurn(context, passage, "rewrite")).text !== passage.field;
-  return unchanged(why, onWords, canRewrite ? NOTES.tryRewrite[language] : "");
+  return unchanged(why, onWords);
 }
 
 function cannotFollow({ services }: Assisting): Refusal {

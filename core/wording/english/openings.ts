@@ -12,7 +12,7 @@ const VERB_IN_NOUN = new Map(
     management,manage migration,migrate negotiation,negotiate operation,operate optimisation,optimise
     optimization,optimize organisation,organise organization,organize oversight,oversee preparation,prepare
     production,produce reconciliation,reconcile recruitment,recruit reduction,reduce resolution,resolve
-    supervision,supervise translation,translate`).map((row) => [row.split(",")[0], row.split(",")[1]]),
+    sale,sell supervision,supervise translation,translate`).map((row) => [row.split(",")[0], row.split(",")[1]]),
 );
 const SPELT_LIKE_THE_VERB = new Set(wordsOf("design launch redesign repair review upgrade"));
 
@@ -25,7 +25,7 @@ function verbIn(noun: string) {
 function fromNouns(duty: string, form: VerbForm): string | null {
   const [, nouns, object] = /^(?:the )?(\w+(?:(?:,? and|,) \w+){0,3}) of (.+)$/.exec(duty) ?? [];
   // A second duty further on would be left without its verb.
-  if (!nouns || !object || /(?:,| and) (?:for |the |\w+ing |\w+ of )/.test(object)) return null;
+  if (!nouns || !object || /(?:,| and) (?:for |the |\w+ing\b|\w+ of )/.test(object)) return null;
   const pieces = nouns.split(/(,? and |, )/).map((piece, index) => (index % 2 ? piece : verbIn(piece)?.[form]));
   return pieces.includes(undefined) ? null : `${pieces.join("")} ${object}`;
 }
@@ -38,15 +38,52 @@ function fromRoutine(duty: string, form: VerbForm): string | null {
   return done ? `${done} ${often.replaceAll("-", " ")}${stop}` : null;
 }
 
-/** "the supervision of the team and the introduction of checks": each is a deed of its own. */
+/** What follows such words may belong to them and be no duty of its own. */
+const OPEN_END = /, |\b(?:that|which|who|where|when|while|by|including|such as|\w+ \w+ing)\b/;
+
+/** "the supervision of the team and introducing checks": each is a deed of its own. */
 function fromNounList(duty: string, form: VerbForm): string | null {
-  const pieces = duty.split(/(,? and |, )(?=(?:the )?\w+ of )/);
-  const deeds = pieces.map((piece, index) => (index % 2 ? piece : fromNouns(piece, form)));
-  return deeds.length < 3 || deeds.includes(null) ? null : deeds.join("");
+  const pieces = duty.split(/(,? and |, )(?=(?:the )?\w+ of |\w+ing )/);
+  const deeds = pieces.map((piece, index) => {
+    if (index % 2) return piece;
+    // A further thing before the next deed may be work as well: "ordering, hygiene and supervision of staff".
+    if (index < pieces.length - 1 && OPEN_END.test(piece)) return null;
+    return fromNouns(piece, form) ?? (piece.includes(", ") ? null : conjugatePhrase(piece, "gerund", form));
+  });
+  const hasNouns = pieces.some((piece, index) => index % 2 === 0 && / of /.test(piece));
+  return deeds.length < 3 || !hasNouns || deeds.includes(null) ? null : deeds.join("");
+}
+
+/** "cash handling" as "handling cash", as the deeds beside it are told. */
+const COMPOUND = new RegExp(
+  `(?<=(?:, | and ))${anyOf("cash money food stock order room window floor table parcel luggage baggage dish")} (handling|taking|cleaning|washing|packing|serving)(?=$|[.,]| and )`,
+  "g",
+);
+const withObjectsBehind = (duty: string) =>
+  duty.replace(COMPOUND, (compound) => compound.split(" ").reverse().join(" "));
+
+/** "and various admin tasks" has no verb of its own. */
+const OTHER_WORK = /,? and ((?:various|general|other|some|any other) (?:\w+ ){0,2}(?:tasks|duties|jobs))$/;
+
+/** Behind several deeds, a further thing may belong to the last of them or be work of its own. */
+function isMixedList(duty: string): boolean {
+  const pieces = duty.split(/,? and |, /);
+  const last = pieces.findLastIndex((piece) => /^\w+ing /.test(piece));
+  return last > 0 && pieces.length - last > 2;
+}
+
+/** A list of duties is turned whole or not at all. */
+function fromGerunds(duty: string, form: VerbForm): string | null {
+  const told = withObjectsBehind(duty);
+  const [tail = "", other] = OTHER_WORK.exec(told) ?? [];
+  if (!other) return isMixedList(told) ? null : conjugatePhrase(told, "gerund", form);
+  const deeds = told.slice(0, told.length - tail.length).replace(/, (?=\w+$)(?!\w+ing$)/, " and ");
+  const done = isMixedList(deeds) ? null : conjugatePhrase(deeds, "gerund", form);
+  return done && `${done} and ${verbOf("do", "base")?.[form]} ${other}`;
 }
 
 const asVerbs = (duty: string, form: VerbForm) =>
-  fromNouns(duty, form) ?? fromNounList(duty, form) ?? fromRoutine(duty, form) ?? conjugatePhrase(duty, "gerund", form);
+  fromNouns(duty, form) ?? fromNounList(duty, form) ?? fromRoutine(duty, form) ?? fromGerunds(duty, form);
 
 /** After "was able to" even "increase" is surely a verb; only a list beside it could still be misread. */
 export function asAchieved(deed: string): string | null {
@@ -197,11 +234,17 @@ export const nounOpening: Rule = {
     const isNow = tense === "present" && /^\w+ing /.test(duty) && !/\b(?:since|(?:19|20)\d\d)\b/.test(duty);
     const form = formOfDuty(duty, tense) ?? (isNow ? "base" : null);
     if (!form) return sentence;
-    const isClauseOrName = /\b(?:is|are|was|were|has|have)\b|^\w+ of(?: \p{Lu}\w*)+(?:$|[,.:]| \()/u.test(duty);
+    const isClauseOrName =
+      /(?<!\b(?:whatever|what|that|which|when|who)(?: \w+){0,2} )\b(?:is|are|was|were|has|have)\b|^\w+ of(?: \p{Lu}\w*)+(?:$|[,.:]| \()/u.test(
+        duty,
+      );
     const worded =
       fromNouns(duty, form) ??
-      (hasClearObject(duty) || PLAIN_OBJECT.test(duty) ? conjugatePhrase(duty, "gerund", form) : null);
-    return worded && !isClauseOrName ? inCaseOf(sentence, worded) : sentence;
+      fromNounList(duty, form) ??
+      (hasClearObject(duty) || PLAIN_OBJECT.test(duty) ? fromGerunds(duty, form) : null);
+    // "Helped the teacher and helped children" reads no better than before.
+    const saysTwice = /^(\w+) .*\b\1\b/i.test(worded ?? "");
+    return worded && !isClauseOrName && !saysTwice ? inCaseOf(sentence, worded) : sentence;
   },
 };
 
@@ -214,7 +257,11 @@ const withoutI = (table: AfterI[]): Rule => ({
   kind: "first-person",
   apply(sentence) {
     for (const [opening, stands] of table) {
-      const rest = sentence.replace(opening, "").replace(/ and I (?=(?:also )?(?:\w+ed|was) )/g, " and ");
+      const rest = sentence
+        .replace(opening, "")
+        .replace(/(?<= and (?:then )?)I (?=(?:also )?(\w+) )/g, (subject, verb: string) =>
+          verb === "was" || verbOf(verb, "past") ? "" : subject,
+        );
       if (opening.test(sentence) && stands(rest) && !/\b(?:I|me|myself)\b|\band (?:am|have)\b/.test(rest))
         return capitalised(rest.replace(/\bmy (?=(?:team|department|shift)\b)/g, "the "));
     }
@@ -230,6 +277,7 @@ export const firstPerson = withoutI([
   ],
   [/^I(?: have|['’]ve) (?:also )?/, (rest) => /^\w+ed /.test(rest) && openingForm(rest) === "past"],
   [/^I (?:also )?/, opensWith("past")],
+  [/^(?!I )(?=.* and (?:then )?I )/, opensWith("past")],
 ]);
 
 /** "Lead a team" is usual among a role's lines, and reads as an order anywhere else. */

@@ -1,12 +1,17 @@
 // Whole sentences told another way. They are only ever offered: the person sees both and decides.
 import { inTwo } from "../long-sentence";
-import { anyOf, capitalised, type Rule } from "../rule";
-import { asAchieved, isGoal } from "./openings";
-import { conjugatePhrase } from "./verb-phrase";
+import { anyOf, capitalised, type Rule, uncapitalised } from "../rule";
+import { asAchieved, isGoal, weakOpening } from "./openings";
+import { ALSO_ADJECTIVES, conjugatePhrase, openingForm } from "./verb-phrase";
 import { verbOf } from "./verbs";
 
 const done = (deed: string) => conjugatePhrase(deed, "base", "past");
 const COUNT = `(?:\\d+|${anyOf("two three four five six seven eight nine ten twelve")})`;
+
+/** What people say of themselves, and no line can show. */
+const PRAISE = anyOf(
+  "passionate motivated dedicated enthusiastic hard-?working driven reliable committed creative friendly dynamic",
+);
 
 type Recast = readonly [sentence: RegExp, reword: (...groups: string[]) => string | null];
 
@@ -27,6 +32,14 @@ const RECASTS: readonly Recast[] = [
     ),
     (team = "", deed = "") =>
       withEnd(isGoal(deed) ? null : done(deed), team.startsWith("with") ? team : `in a team ${team}`),
+  ],
+  [/^(?:I )?[Ww]as (\w+ing .+)$/, (deed = "") => conjugatePhrase(deed, "gerund", "past")],
+  [
+    new RegExp(
+      `^(?:An? |I am an? )?(?:${PRAISE},? (?:and )?)+(?:creative|professional|worker|individual|person|team player) who (\\w+ .+)$`,
+      "i",
+    ),
+    (deed = "") => (openingForm(deed) === "past" ? deed : null),
   ],
   [/^(?:I )?[Hh]ad to (?!be |have |deal )(.+)$/, (deed = "") => (isGoal(deed) ? null : done(deed))],
   [
@@ -53,9 +66,49 @@ export const recast: Rule = {
   },
 };
 
+const NEXT_CLAUSE = /,? and (?:then )?(?:I )?(?:also )?(?=(?:was|had to) )/;
+
+/** "Ran the lab and was responsible for keeping the stock" as "Ran the lab and kept the stock". */
+export const furtherDuties: Rule = {
+  kind: "opening",
+  apply(sentence, setting) {
+    const [first = "", ...others] = sentence.split(NEXT_CLAUSE);
+    if (!others.length || openingForm(first) !== "past") return sentence;
+    const deeds = others.map((other) => {
+      const worded = recast.apply(weakOpening.apply(other, setting), setting);
+      return worded === other ? null : uncapitalised(worded);
+    });
+    return deeds.includes(null) ? sentence : [first, ...deeds].join(" and ");
+  },
+};
+
+const JOINT = / and (?:then )?(?:I )?(?:also )?(?=(\w+) )/g;
+const SIDE_CLAUSE = /,|;|\b(?:that|which|who|when|where|while|because|if)\b/;
+
+/** "Swept floors and then washed cups and also made tea" as a list of three. */
+export const deedsAsList: Rule = {
+  kind: "filler",
+  apply(sentence) {
+    const joints = [...sentence.matchAll(JOINT)].filter(
+      ([, word = ""]) => verbOf(word, "past") && !ALSO_ADJECTIVES.has(word),
+    );
+    const last = joints.at(-1);
+    if (!last || openingForm(sentence) !== "past" || SIDE_CLAUSE.test(sentence.slice(0, last.index))) return sentence;
+    const starts = [0, ...joints.map(({ index, 0: joint }) => index + joint.length)];
+    const deeds = starts.map((start, at) => sentence.slice(start, joints[at]?.index));
+    return `${deeds.slice(0, -1).join(", ")} and ${deeds.at(-1)}`;
+  },
+};
+
 const TOLD = anyOf("took involved meant saved led made included allowed helped cut reduced raised gave brought won");
 
 export const shorterSentences = inTwo(
-  new RegExp(`, which (?=${TOLD} )|; |,? and (?:I |we |it )also |,? and also (?=\\w+ed )`, "g"),
-  (joint) => (joint.includes("which") ? "This " : joint.includes("also") ? "Also " : ""),
+  new RegExp(
+    `,? and then (?:I )?(?=(?:\\w+ed|set|sent|wrote|drove|ran|${TOLD}) )|, which (?=${TOLD} )|; |,? and (?:I |we |it )also |,? and also (?=\\w+ed )`,
+    "g",
+  ),
+  (joint) => {
+    if (joint.includes("then")) return joint.includes(" I ") ? "Then I " : "Then ";
+    return joint.includes("which") ? "This " : joint.includes("also") ? "Also " : "";
+  },
 );

@@ -72,7 +72,8 @@ const ALSO_NOUNS = new Set(
 const UMBRELLAS = new Set(
   wordsOf("manage oversee coordinate handle supervise lead run organize organise improve support"),
 );
-const ACTIVITY = /(?:ing|ion|ment|ance|ence|entry|service|control|support|care|analysis|design|upkeep|safety)$/;
+const ACTIVITY =
+  /(?:ing|ion|ment|ance|ence|entry|service|control|support|care|analysis|design|upkeep|safety|repairs?|sales?|paperwork|admin|duties|tasks)$/;
 
 /** Between the members of a list, outside brackets; kept by `split`. */
 const JOINT = /([,;]? (?:and|&|as well as) |[,;] )(?![^()]{0,200}\))/;
@@ -82,7 +83,7 @@ const MEANS = /\b(?:by|while|for|in|on|through|after|before|of|to|with|without|f
 const SIDE_CLAUSE = /\b(?:that|which|who|whom|where|when|including|such as)\b|:/;
 
 /** "Sold new and used cars." */
-const ALSO_ADJECTIVES = new Set(
+export const ALSO_ADJECTIVES = new Set(
   wordsOf(`used automated distributed managed qualified registered integrated selected planned scheduled shared packed
     printed completed cooked baked established structured tailored trained updated wired`),
 );

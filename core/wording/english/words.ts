@@ -38,7 +38,8 @@ function inForms(words: string, by: string, only = "(?!and |or )"): Swap[] {
 }
 
 /** In "gave advice to clients and training to staff" the empty verb is still needed. */
-const NO_SECOND_NOUN = "(?!and |or |.{0,200}(?:,| and) (?:an? |the )?\\w{2,20}(?<!ed) (?:of|on|to|for|into) )";
+const NO_SECOND_NOUN =
+  "(?!and |or |.{0,200}(?:,| and) (?:an? |the )?(?!most |some |all |many )\\w{2,20}(?<!ed) (?:of|on|to|for|into) )";
 
 /** An empty verb, the noun that holds the real one, and that verb. */
 const VERBS_IN_NOUNS: [empty: string[], nouns: Record<string, string>][] = [
@@ -99,10 +100,6 @@ export const wordiness = table("filler", [
     "",
   ],
   [`(?:effectively|efficiently|actively|proactively|diligently)(?= ${ACHIEVED} )`, ""],
-  [
-    "(?<!\\b(?:the|these|those|its|their|our|and) )(?:a (?:variety|range) of(?: different)?|a number of|various(?: different)?)(?! different)(?= (?:[a-z]+ )?(?:projects|clients|customers|stakeholders|reports|issues|suppliers|vendors|events|documents)\\b| [a-z]+ (?:tasks|duties|tools|activities)\\b)",
-    "",
-  ],
   ["various different", "various"],
   [
     "(?:in (?:close )?(?:collaboration|cooperation|conjunction)|(?<=work(?:ed|ing)? )together) with(?= (?:the |an? |\\d|\\p{Lu}))",
@@ -114,7 +111,8 @@ export const wordiness = table("filler", [
   ["(?:over|during) the course of", "during"],
   ["(for|over|within) a (?:time )?period of", "$1"],
   ["a total of(?= \\d)", ""],
-  ["in a timely (?:manner|fashion)", "promptly"],
+  ["(?<=^\\w+(?:ed|ing) .*)in a timely (?:manner|fashion)", "promptly"],
+  ["(\\w+) in a (?:very )?professional (?:manner|way)", "$1"],
   ["in the (?:area|field) of", "in"],
   ["(?:with regard to|with regards to|in regard to|in regards to)", "regarding"],
   ["(team|group|staff) (?:consisting|made up|comprised) of", "$1 of"],
@@ -136,12 +134,12 @@ export const strongerVerbs = table("verb", [
       empty.flatMap((one) => inForms(`${one} (?:an? |the )?${noun}`, verb, NO_SECOND_NOUN)),
     ),
   ),
-  ...inForms("make sure", "ensure", "(?!to |of )"),
+  ["^made sure(?! (?:to|of)\\b)", "ensured"],
   // One deals with suppliers, and handles their invoices.
   ...inForms(
     "deal with",
     "handle",
-    `(?:[\\w-]+ ){0,3}${anyOf("complaints [ei]nquiries queries requests calls orders returns claims issues problems incidents invoices payments")}\\b`,
+    `(?:(?!and )[\\w-]+ ){0,3}${anyOf("complaints [ei]nquiries queries requests calls orders returns claims issues problems incidents invoices payments")}\\b`,
   ),
   ...inForms(
     "take care of",

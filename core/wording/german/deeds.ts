@@ -2,17 +2,22 @@
 import { anyOf, capitalised, type Rule, wordsOf } from "../rule";
 
 const PARTICIPLES = new Map(
-  wordsOf(`Abrechnung,abgerechnet Abwicklung,abgewickelt Analyse,analysiert Annahme,angenommen Aufbau,aufgebaut
-    Auslieferung,ausgeliefert Ausbildung,ausgebildet Bearbeitung,bearbeitet Beantwortung,beantwortet Bedienung,bedient
+  wordsOf(`Abbau,abgebaut Abrechnung,abgerechnet Abwicklung,abgewickelt Änderung,geändert Anfertigung,angefertigt Anpassung,angepasst Analyse,analysiert Annahme,angenommen Aufbau,aufgebaut
+    Auslieferung,ausgeliefert Ausbildung,ausgebildet Ausführung,ausgeführt Ausgabe,ausgegeben Auswertung,ausgewertet
+    Beaufsichtigung,beaufsichtigt Beförderung,befördert Bepflanzung,bepflanzt Beschaffung,beschafft Bewirtung,bewirtet Bearbeitung,bearbeitet Beantwortung,beantwortet Bedienung,bedient
     Begleitung,begleitet Behandlung,behandelt Behebung,behoben Belieferung,beliefert Beratung,beraten Betreuung,betreut
-    Buchung,gebucht Durchführung,durchgeführt Einarbeitung,eingearbeitet Einführung,eingeführt Einhaltung,eingehalten
-    Entwicklung,entwickelt Erfassung,erfasst Erledigung,erledigt Erstellung,erstellt Förderung,gefördert Führung,geführt
-    Gestaltung,gestaltet Gewinnung,gewonnen Herstellung,hergestellt Installation,installiert Instandhaltung,instandgehalten
+    Buchung,gebucht Dokumentation,dokumentiert Durchführung,durchgeführt Einarbeitung,eingearbeitet Einführung,eingeführt Einhaltung,eingehalten
+    Entwicklung,entwickelt Ernte,geerntet Erfassung,erfasst Erledigung,erledigt Erstellung,erstellt Förderung,gefördert Führung,geführt
+    Fertigung,gefertigt Gestaltung,gestaltet Gewinnung,gewonnen Herstellung,hergestellt Installation,installiert Instandhaltung,instandgehalten
     Kontrolle,kontrolliert Koordination,koordiniert Lagerung,gelagert Leitung,geleitet Lieferung,geliefert
     Montage,montiert Optimierung,optimiert Organisation,organisiert Pflege,gepflegt Planung,geplant
-    Programmierung,programmiert Prüfung,geprüft Reinigung,gereinigt Reparatur,repariert Schulung,geschult
+    Programmierung,programmiert Produktion,produziert Renovierung,renoviert Restaurierung,restauriert Sanierung,saniert
+    Sortierung,sortiert Transport,transportiert Übersetzung,übersetzt Verarbeitung,verarbeitet Verkauf,verkauft
+    Verlegung,verlegt Vermietung,vermietet Prüfung,geprüft Reinigung,gereinigt Reparatur,repariert Schulung,geschult
     Überwachung,überwacht Umsetzung,umgesetzt Unterstützung,unterstützt Verpackung,verpackt Verwaltung,verwaltet
-    Vorbereitung,vorbereitet Wartung,gewartet Zubereitung,zubereitet Zustellung,zugestellt`).map((row) => {
+    Vorbereitung,vorbereitet Wartung,gewartet Zubereitung,zubereitet Zustellung,zugestellt
+    Backen,gebacken Bedienen,bedient Fahren,gefahren Kochen,gekocht Putzen,geputzt Reinigen,gereinigt
+    Schneiden,geschnitten Sortieren,sortiert Verkaufen,verkauft`).map((row) => {
     const [noun = "", participle = ""] = row.split(",");
     return [noun, participle];
   }),
@@ -24,7 +29,13 @@ const SHARES = new Map([
 ]);
 
 const NOUN = `(?:${[...PARTICIPLES.keys()].join("|")})`;
-const DUTY = new RegExp(`^(${NOUN}(?:(?:, | und )${NOUN})*) (von|der|des) (.+)$`, "u");
+const DUTY = new RegExp(`^(?:Durchführung der )?(${NOUN}(?:(?:, | und | sowie )${NOUN})*) (von|der|des) (.+)$`, "u");
+/** "Reparatur verschiedener Geräte": its thing has no article, and in the plural its own form. */
+const DESCRIBED = new RegExp(`^(${NOUN}) (\\p{Ll}+er) ((?:\\p{Ll}+e[nr] )*)(\\p{Lu}[\\p{L}-]+)((?: .+)?)$`, "u");
+const SAYS_NOTHING = /^(?:Arbeiten|Aufgaben|Tätigkeiten)$/;
+const NO_ADJECTIVE = /^(?:der|über|unter|hinter|außer|ausser|immer|weiter|zweier|dreier)$/;
+/** "Durchführung von Analysen und deren Dokumentation" */
+const AND_OF_THESE = new RegExp(`^(.+?) (?:und|sowie) deren (${NOUN})$`, "u");
 const SHARE = new RegExp(`^(${[...SHARES.keys()].join("|")}) ((?:bei|beim|an|am|in|im) .+)$`, "u");
 /** Not between two nouns that share their object: "Betreuung und Förderung der Kinder". */
 const NEXT_DUTY = new RegExp(
@@ -33,35 +44,55 @@ const NEXT_DUTY = new RegExp(
 );
 
 /** What stands behind the thing, up to the verb. */
-const PLACE = new RegExp(` (?:${anyOf("in im am an auf bei beim für mit aus nach zu zur zum pro der des")}) .+$`, "u");
-const THING = /^((?:\d+ |\p{Ll}+e[nr] )*)(\p{Lu}[\p{L}-]*)$/u;
+const PLACE = new RegExp(
+  ` (?:${anyOf("in im am an auf bei beim für mit aus nach zu zur zum pro unter innerhalb der des")}) .+$`,
+  "u",
+);
+const THING = /^((?:\d+ |\p{Ll}+e[nr] )*)(\p{Lu}[\p{L}-]*)((?: aller Art)?)$/u;
 /** In a list such a noun may be the next duty and no thing. */
 const MAY_BE_DUTY =
   /(?:(?<!rechn|wohn|zeichn|send)ung(?:en)?|arbeit(?:en)?|pflege|dienst|verkauf|einkauf|kontrolle|hilfe)$/i;
 
 /** Plurals in "-en", "-ern" and "-eln" that keep their n, and those that only have it behind "von". */
 const KEEPS_N =
-  /(?:ung|ion|[hk]eit|schaft|tät|[ae]nz|ur|innen|waren|speisen|kunden|patienten|maschinen|anlagen|daten|pflanzen|klassen|touren|lieferanten|studenten|kollegen|flächen|stra(?:ß|ss)en|offerten|steuern|mauern|feiern|nummern|regeln|tafeln|kartoffeln|küchen|türen|lampen|reisen|menschen)(?:en)?$/i;
+  /(?:ung|ion|[hk]eit|schaft|tät|[ae]nz|ur|innen|waren|analysen|arbeiten|brillen|feiern|hecken|proben|rinnen|sitzungen|torten|oren|speisen|kunden|patienten|maschinen|anlagen|daten|pflanzen|klassen|touren|lieferanten|studenten|kollegen|flächen|stra(?:ß|ss)en|offerten|steuern|mauern|feiern|nummern|regeln|tafeln|kartoffeln|küchen|türen|lampen|reisen|menschen)(?:en)?$/i;
+/** "Angehörigen": an adjective that became a noun. */
+const WAS_ADJECTIVE =
+  /^(?:angehörig|jugendlich|verwandt|erwachsen|verletzt|verstorben|angestellt|pflegebedürftig|(?:mitarbeit|lern|studier|auszubild|reis)end)en$/i;
 const LOSES_N =
-  /(?:projekt|gerät|produkt|bericht|aufträg|verträg|angebot|gäst|räum|tier|fahrzeug|getränk|text|plakat|dokument|termin|anläss|plän|abschlüss|team|kind|mitarbeit|bewohn|schül|büch|häus|fenst|zimm|artik|möb|rechn|teilnehm|räd)e(?:n|rn|ln)$/i;
+  /(?:[äöü]u?[^aeiouäöü]{1,3}(?=ern$)|anträg|anzüg|bäum|däch|fahrräd|gerüst|hund|kleid|paket|pferd|schuh|projekt|gerät|produkt|bericht|aufträg|verträg|angebot|gäst|räum|tier|fahrzeug|getränk|text|plakat|dokument|termin|anläss|plän|abschlüss|team|kind|mitarbeit|bewohn|schül|büch|häus|fenst|zimm|artik|möb|rechn|teilnehm|räd)e(?:n|rn|ln)$/i;
 
 function asObject(thing: string, behind: string): string | null {
-  const [, described = "", noun = ""] = THING.exec(thing) ?? [];
+  const [, described = "", noun = "", kind = ""] = THING.exec(thing) ?? [];
   if (!noun) return null;
   if (behind === "des") return !described && /[^se]s$/.test(noun) ? noun.slice(0, -1) : null;
   const adjectives = described.replace(/e[nr] /g, "e ");
-  if (behind === "der" || !/n$/.test(noun) || KEEPS_N.test(noun)) return adjectives + noun;
-  return LOSES_N.test(noun) ? adjectives + noun.slice(0, -1) : null;
+  if (WAS_ADJECTIVE.test(noun)) return adjectives + noun.slice(0, -1) + kind;
+  if (behind === "der" || !/n$/.test(noun) || KEEPS_N.test(noun)) return adjectives + noun + kind;
+  return LOSES_N.test(noun) ? adjectives + noun.slice(0, -1) + kind : null;
 }
 
 function asDone(duty: string): string | null {
   const [, share = "", at] = SHARE.exec(duty) ?? [];
   if (at) return /,| und | sowie /.test(at) ? null : `${at} ${SHARES.get(share)}`;
+  const [, work, again = ""] = AND_OF_THESE.exec(duty) ?? [];
+  if (work) {
+    const done = asDone(work);
+    return done && !done.includes(" und ") ? `${done} und ${PARTICIPLES.get(again)}` : null;
+  }
+  const [, noun = "", first = "", more = "", thing, where = ""] = DESCRIBED.exec(duty) ?? [];
+  if (thing && !NO_ADJECTIVE.test(first) && !SAYS_NOTHING.test(thing)) {
+    const isAll = /^(?:aller|sämtlicher)$/.test(first);
+    const described = `${isAll ? "alle" : first.slice(0, -1)} ${more.replace(/e[nr] /g, isAll ? "en " : "e ")}`;
+    // Behind "unserer neuen" may stand one thing or several.
+    const isOpen = !isAll && more.includes("en ");
+    return isOpen || /,| und | sowie /.test(where) ? null : `${described}${thing}${where} ${PARTICIPLES.get(noun)}`;
+  }
   const [, nouns = "", behind = "", rest = ""] = DUTY.exec(duty) ?? [];
   const place = PLACE.exec(rest)?.[0] ?? "";
   const things = rest.slice(0, rest.length - place.length).split(/(, | und | sowie )/);
   const isOpenList = things.length > 1 && things.at(-2) === ", ";
-  if (!nouns || isOpenList || /,| und /.test(place) || things.slice(1).some((one) => MAY_BE_DUTY.test(one)))
+  if (!nouns || isOpenList || /,|(?<!-|innen) und /.test(place) || things.slice(1).some((one) => MAY_BE_DUTY.test(one)))
     return null;
   // Only the first of several has the article.
   if (things.length > 1 && behind !== "von") return null;

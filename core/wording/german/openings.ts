@@ -28,7 +28,8 @@ function withoutArticle(member: string): string | null {
 
 /** "die Planung und den Einkauf von Ware" as "Planung und Einkauf von Ware". */
 function asActivities(duties: string): string | null {
-  if (/\b(?:ich|war|bin|habe|wobei|dass)\b|(?:,| und| sowie) (?:\d|alle|\p{Ll}+en \p{Lu})/u.test(duties)) return null;
+  if (/\b(?:ich|war|bin|habe|wobei|dass)\b|(?:,| und| sowie) (?:\d|alle|(?!den |einen )\p{Ll}+en \p{Lu})/u.test(duties))
+    return null;
   const pieces = duties.split(/(, | und | sowie )(?=(?:für )?(?:die|den|das|einen?|ein) |für )/).map((piece, index) => {
     return index % 2 ? piece : withoutArticle(piece.replace(/^für /, ""));
   });

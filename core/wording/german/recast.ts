@@ -1,6 +1,7 @@
 // Whole sentences told another way. They are only ever offered: the person sees both and decides.
 import { inTwo } from "../long-sentence";
-import { capitalised, type Rule } from "../rule";
+import { capitalised, type Rule, WHOLE } from "../rule";
+import { dutyAsDeed } from "./deeds";
 
 /** A German perfect ends with its participle, so that "Ich habe" can go. */
 const DONE = "(?! zu )\\p{Ll}+(?:t|en)";
@@ -21,7 +22,28 @@ const ARTICLE = "(?:(?:die|den|das) )?";
 
 type Recast = readonly [sentence: RegExp, reword: (...groups: string[]) => string | undefined];
 
+function asDeed(duty: string): string | null {
+  const noun = duty.replace(/^(?:die|den|das) /, "");
+  const deed = dutyAsDeed.apply(noun, { tense: "past", margins: WHOLE });
+  return deed === noun ? null : deed;
+}
+
 const RECASTS: readonly Recast[] = [
+  // Zwei Sätze über dieselbe Arbeit werden einer.
+  [
+    new RegExp(
+      `^(?:Ich war|War) ((?:im|in|am|an|bei|beim) [^,]+?) (?:tätig|angestellt|beschäftigt) und habe (.+ ${DONE})$`,
+      "u",
+    ),
+    (place = "", deeds = "") => `${place} ${deeds}`,
+  ],
+  [
+    /^(?:Ich war|War) für (.+?) (?:zuständig|verantwortlich) und konnte (.+) (\p{Ll}+)$/u,
+    (duty = "", what = "", verb = "") => {
+      const deed = asDeed(duty);
+      return deed && CHANGES[verb] ? `${deed} und ${what} ${CHANGES[verb]}` : undefined;
+    },
+  ],
   // Das Ergebnis kommt nach vorn.
   [
     new RegExp(`^Durch (.+) konnte ich ${ARTICLE}(\\p{Lu}.+ (?:um|auf|von) .+) (\\p{Ll}+)$`, "u"),

@@ -1,4 +1,4 @@
-import { anyOf, swaps } from "../rule";
+import { swaps } from "../rule";
 
 /** "Sehr gute Kenntnisse" is a level and "erfolgreich abgeschlossen" a fact: neither is filler. */
 export const filler = swaps("filler", [
@@ -10,12 +10,7 @@ export const filler = swaps("filler", [
   ["auf (täglich|wöchentlich|monatlich)er Basis", "$1"],
 ]);
 
-const SEVERAL = anyOf("divers verschieden verschiedenst unterschiedlichst");
-
 export const wordiness = swaps("filler", [
-  [`(von|mit|bei|an|in|zu) ${SEVERAL}en(?= (?!Aufgaben|Tätigkeiten|Arbeiten|Bereichen|Dingen)\\p{Lu})`, "$1"],
-  [`(?<=ung )${SEVERAL}er(?= \\p{Lu}\\p{Ll}+en(?!\\p{L}))`, "von"],
-  [`für ${SEVERAL}e(?= \\p{Lu})`, "für"],
   ["(?<!^)in (?:enger )?Zusammenarbeit mit", "zusammen mit"],
   ["(?:mit Hilfe|mithilfe|unter Verwendung|unter Einsatz|unter Zuhilfenahme) von", "mit"],
   ["(?<=(?:Budget|Umsatz|Volumen|Etat|budget|umsatz|volumen) )in Höhe von", "von"],

@@ -1,7 +1,7 @@
 import type { LanguageCode } from "../../text/language";
 import { type Operation, rulesOf } from "../../wording/operations";
 import { NO_SLIPS, type Proofreader, slipsIn } from "../../wording/proofread";
-import { applyRules, type Worded, within } from "../../wording/rule";
+import { applyRules, type ChangeKind, type Worded, within } from "../../wording/rule";
 import { figuresIn } from "../guard/figures";
 import { unsupportedBy } from "../guard/guard";
 import { NOTES } from "./notes";
@@ -13,6 +13,22 @@ const MOST_GUESSES = 3;
 interface Reworded extends Worded {
   /** In no dictionary, each with what may have been meant. */
   unknownWords: string[];
+}
+
+/** What tells that a rewritten line is what somebody asked for who wanted it plainer or stronger. */
+const FULFILS: Partial<Record<Operation, readonly ChangeKind[]>> = {
+  plainer: ["opening", "first-person", "plain", "split"],
+  stronger: ["opening", "verb", "result"],
+};
+const CLEARLY_SHORTER = 0.9;
+
+/** Where an operation's own rules find nothing, a full rewording may still be what was asked for. */
+function wholeRewriteFor(operation: Operation, field: string, rewritten: Worded): Worded {
+  const isWanted =
+    operation === "shorter"
+      ? rewritten.text.length <= CLEARLY_SHORTER * field.length
+      : rewritten.changes.some((kind) => FULFILS[operation]?.includes(kind));
+  return isWanted ? rewritten : { text: field, changes: [] };
 }
 
 export async function rewordByRules(
@@ -27,7 +43,8 @@ export async function rewordByRules(
   const { rules, unknown, perhaps } =
     operation === "fix" || operation === "rewrite" ? await slipsIn(field, about, proofreader) : NO_SLIPS;
   const by = (one: Operation) => applyRules(field, rulesOf(one, language, register, rules), passage);
-  const worded = by(operation);
+  const own = by(operation);
+  const worded = own.text === field ? wholeRewriteFor(operation, field, by("rewrite")) : own;
   // A skill that was misspelt is the person's word all the same.
   const isTrue = unsupportedBy(worded.text, [field, by("fix").text], { from: language }).length === 0;
   const isWanted = operation !== "shorter" || worded.text.length < field.length;

@@ -27,11 +27,6 @@ export const NOTES = {
     de: "Kein Tippfehler und kein häufiger Grammatikfehler gefunden. Seltenere können unbemerkt bleiben.",
     th: "ไม่พบคำผิดที่พบบ่อย แต่อาจมีคำผิดแบบอื่นที่ตรวจไม่พบ",
   },
-  tryRewrite: {
-    en: "“Rewrite” has a proposal for it.",
-    de: "„Umschreiben“ hat einen Vorschlag dafür.",
-    th: "ปุ่ม “เขียนใหม่” มีข้อเสนอสำหรับข้อความนี้",
-  },
   custom: {
     en: "That request changed nothing here.",
     de: "Dieser Wunsch hat hier nichts verändert.",

@@ -2,9 +2,10 @@
 import { isSameOrganisation } from "../../evidence/entries";
 import { entriesOf, type FactEntry, type Facts, type Statement } from "../../evidence/facts";
 import { likeness, sharedStems, stemsOf } from "../../text/words";
+import { capitalised } from "../../wording/rule";
 import { languageOf } from "../../wording/tidy";
 import { covers, hasFigure, lineOf } from "../lines";
-import { withoutStop } from "../sentences";
+import { asParagraph, withoutStop } from "../sentences";
 import type { NoteName } from "./notes";
 import type { Passage } from "./passage";
 import { markedWords } from "./proposal";
@@ -67,6 +68,14 @@ export function cardOf(passage: Passage, facts: Facts): Card | undefined {
     .sort((one, other) => other.alike - one.alike)[0]?.card;
 }
 
+const ASIDE = / \(([^()]+)\)\.?$/;
+
+/** What is confirmed beside a line follows it as a note of its own: brackets would tie it to the line's last words. */
+function besideLine(line: string, text: string): string {
+  const [aside = "", note = ""] = ASIDE.exec(text) ?? [];
+  return aside && !line.includes(note) ? asParagraph([text.slice(0, -aside.length), capitalised(note)]) : text;
+}
+
 /** A line with what else is confirmed about that work. `isShown`: the document has it already, in a line of its own. */
 interface Detailed {
   text: string;
@@ -87,7 +96,7 @@ export function withDetail(line: string, passage: Passage, facts: Facts): Detail
     ...(own ? [{ card: own, told: { ...own, claim: line } }] : []),
     ...near.map((card) => ({ card, told: { ...card, claim: line, result: card.claim } })),
   ].flatMap(({ card, told }): Detailed[] => {
-    const { text } = lineOf(told, passage.language, passage.tense);
+    const text = besideLine(line, lineOf(told, passage.language, passage.tense).text);
     if (!text.startsWith(withoutStop(line)) || covers(line, text)) return [];
     return [{ text, card, isShown: passage.elsewhere.some((other) => covers(`${line} ${other}`, text)) }];
   });

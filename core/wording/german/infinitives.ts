@@ -1,0 +1,60 @@
+// "Gäste bedienen, Tische eindecken" as "Gäste bedient, Tische eingedeckt". The whole line is turned, or nothing of it.
+import { anyOf, type Rule, wordsOf } from "../rule";
+
+const REGULAR = new Set(
+  wordsOf(`arbeiten bauen beantworten bearbeiten bedienen begleiten bereiten bestellen betreuen buchen bügeln decken erklären
+    erstellen führen füllen füttern installieren kassieren kochen kontrollieren lackieren lagern leeren legen liefern machen
+    mähen montieren nähen packen pflanzen pflegen planen prüfen putzen räumen reinigen reparieren richten saugen servieren
+    sortieren spülen stellen teilen unterrichten verkaufen verpacken verteilen wischen`),
+);
+const IRREGULAR = new Map(
+  wordsOf(`backen,gebacken beraten,beraten beziehen,bezogen binden,gebunden braten,gebraten fahren,gefahren geben,gegeben
+    gießen,gegossen giessen,gegossen graben,gegraben halten,gehalten laden,geladen melken,gemolken messen,gemessen
+    nehmen,genommen öffnen,geöffnet schleifen,geschliffen schließen,geschlossen schliessen,geschlossen
+    schneiden,geschnitten schreiben,geschrieben streichen,gestrichen tragen,getragen waschen,gewaschen
+    zeichnen,gezeichnet`).map((row) => {
+    const [infinitive = "", participle = ""] = row.split(",");
+    return [infinitive, participle];
+  }),
+);
+const PREFIX = new RegExp(
+  `^${anyOf("ab an auf aus bereit durch ein her mit nach um vor weg zu zusammen")}(?=\\p{L}{4})`,
+  "u",
+);
+
+function participleOf(infinitive: string): string | null {
+  const irregular = IRREGULAR.get(infinitive);
+  if (irregular) return irregular;
+  if (REGULAR.has(infinitive)) {
+    const stem = infinitive.replace(/e?n$/, "");
+    const whole = `${stem}${/[td]$/.test(stem) ? "e" : ""}t`;
+    return /^(?:be|er|ver|unter)|ieren$/.test(infinitive) ? whole : `ge${whole}`;
+  }
+  const prefix = PREFIX.exec(infinitive)?.[0];
+  const participle = prefix && participleOf(infinitive.slice(prefix.length));
+  return participle ? prefix + participle : null;
+}
+
+/** There the infinitive hangs on another word. */
+const GOVERNED = new RegExp(
+  `(?<!\\p{L})${anyOf("ich wir zu um lassen kann konnte durfte musste sollte wollte möchte")}(?!\\p{L})`,
+  "iu",
+);
+
+export const infinitivesAsDeeds: Rule = {
+  kind: "opening",
+  apply(sentence, { tense }) {
+    if (tense !== "past" || GOVERNED.test(sentence) || !/^\p{Lu}\S* /u.test(sentence)) return sentence;
+    const stop = sentence.endsWith(".") ? "." : "";
+    const pieces = (stop ? sentence.slice(0, -1) : sentence).split(/(, | und )/);
+    const deeds = pieces.map((piece, index) => {
+      if (index % 2) return piece;
+      const [verb = ""] = /\p{Ll}+$/u.exec(piece.slice(piece.lastIndexOf(" ") + 1)) ?? [];
+      const participle = piece.endsWith(` ${verb}`) || piece === verb ? participleOf(verb) : null;
+      if (participle) return piece.slice(0, piece.length - verb.length) + participle;
+      // "Brot und Brötchen backen" has two things and one verb.
+      return pieces[index + 1] === " und " ? piece : null;
+    });
+    return deeds.includes(null) ? sentence : deeds.join("") + stop;
+  },
+};
