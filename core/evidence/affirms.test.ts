@@ -56,6 +56,7 @@ test.each([
   ["SAP", "Only Excel", []],
   ["No criminal record", "Yes, I have no criminal record.", []],
   ["Medical fitness", "Yes", []],
+  ["Mitarbeiterführung", "Wasserwacht: Einsatzleiter bin ich, seit 2008", []],
   ["Excel", "Ja: „Wartungsprotokoll am Tablet“", []],
   ["Excel", "Yes: “Keep the stock lists in Excel”", ["Excel"]],
   ["Vue or Svelte", "Built two shops with Vue, never used Svelte", ["Vue"]],

@@ -129,6 +129,20 @@ export function provenAmong(answer: string, names: readonly string[]): string[] 
 const isName = (asked: string) =>
   wordsIn(asked).length === 1 || skillOf(asked)?.spellings.some((name) => lettersOf(name) === lettersOf(asked));
 
+/** "Head of the rescue team since 2008" is an answer to "leading staff", and its words are others. */
+function speaksOf(answer: string, skill: string): boolean {
+  const asked = skillOf(skill);
+  return (
+    YES.test(answer.trim()) ||
+    SPEAKS_OF_IT.test(answer) ||
+    namesMostOf(answer, skill) ||
+    asked === undefined ||
+    asked.isProduct ||
+    asked.isPaper ||
+    mentionsIn(answer).some((mention) => mention.skill === asked)
+  );
+}
+
 /**
  * The skills that an answer to "Do you have experience with …?" proves: the one that was asked, or else those that it
  * names itself, by their names to the letter.
@@ -136,7 +150,7 @@ const isName = (asked: string) =>
 export function provenBy(answer: string, skill: string): string[] {
   const own = ownLineIn(answer);
   // The line that somebody settled on may leave out what was asked.
-  const isMeant = own === undefined || lettersOf(own).includes(lettersOf(skill));
+  const isMeant = own === undefined ? speaksOf(answer, skill) : lettersOf(own).includes(lettersOf(skill));
   if (isMeant && isName(skill) && affirms(answer, skill)) return [skill];
   if (!own && !tellsOfHaving(answer)) return [];
   const isItsName = ({ written, skill: { spellings } }: Mention) =>

@@ -1,7 +1,7 @@
 import type { ClarificationAnswer } from "../contract/workspace";
 import { insteadOfWill } from "../jobs/match/posting-asks";
 import { lettersOf, sentencesIn, wordsIn } from "../text/words";
-import { hasAlready, tellsOfHaving } from "./affirms";
+import { affirms, hasAlready, tellsOfHaving } from "./affirms";
 import { statesAmount } from "./amounts";
 import { linesInAnswer, ownLineIn, saidIn } from "./answer-lines";
 import { type EntryMark, entryNamedIn, isClaim } from "./entries";
@@ -11,7 +11,7 @@ import { purposeOf } from "./line-purpose";
 import { educationInAnswer, rolesInAnswer, skillsInAnswer } from "./list-answers";
 import { ownWord, withOwnLines } from "./own-words";
 import { addPapers, placesFor, placeWork, wait } from "./place-work";
-import { type AskedTopic, askedBy, paperAsked, proofIn } from "./proof";
+import { type AskedTopic, askedBy, paperAsked, proofIn, skillsOfLine } from "./proof";
 import { languageAsked } from "./told-language";
 import { clausesOf, denies, positivePart, saysNo, saysNothing, type Topic, YES } from "./topics";
 
@@ -96,11 +96,18 @@ function placeProof(facts: Facts, topic: AskedTopic, given: ClarificationAnswer)
   }
   addSkills(facts, skills);
   addPapers(facts, papers);
+  if (skillsOfLine(answer).length) return true;
   if (!papers.length) {
     const name = isHeld && YES.test(answer) && !positivePart(answer.replace(YES, "")) && paperAsked(topic);
     // "Yes, but no car of my own"
     if (name) wait(facts, given, { purpose: "paper", draft: name });
     const isTold = !name && placeWork(facts, given, { purpose: isHeld ? "paper" : "deed" });
+    const isWaiting = facts.waiting.some(({ key }) => key === given.key);
+    // "Yes, every day" to "Office software (Word, Excel)": which of them, only the person can say.
+    if (topic.kind === "demand" && !isHeld && !isTold && !isWaiting && !skills.length && YES.test(answer.trim())) {
+      const names = topic.names.filter((one) => affirms(answer, one));
+      if (names.length) wait(facts, given, { purpose: "deed", draft: names.join(", ") });
+    }
     return isTold || skills.length > 0;
   }
   // "I did the course in 2021, and I've had six apprentices since": the first half is said by the certificate.

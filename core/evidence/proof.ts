@@ -36,10 +36,18 @@ interface Proof {
   languages: ToldLanguage[];
 }
 
+/** "Outlook, Excel": a line that names skills and nothing else belongs to their list, and to no job. */
+export function skillsOfLine(answer: string): string[] {
+  const names = ownLineIn(answer)?.split(/, | and | und | และ ?/) ?? [];
+  return names.every((name) => skillOf(name) && !isPaper(name)) ? names : [];
+}
+
 export function proofIn(answer: string, topic: AskedTopic): Proof {
   const asked = askedBy(topic);
   const spoken = languageTold(answer, asked);
   if (spoken || languageAsked(asked)) return { skills: [], papers: [], languages: spoken ? [spoken] : [] };
+  const listed = skillsOfLine(answer);
+  if (listed.length) return { skills: listed, papers: [], languages: [] };
   const isHeld = purposeOf(topic) === "paper";
   const own = ownLineIn(answer);
   const place = placeIn(answer);

@@ -4,7 +4,7 @@ import type { ResumeDoc } from "../contract/resume";
 import { isNoneOfThese, linesInAnswer, ownLineIn, paperIn, placeIn } from "../evidence/answer-lines";
 import { roleIn, withoutEmployer } from "../evidence/answer-role";
 import { placeNameOf } from "../evidence/place-work";
-import { proofIn } from "../evidence/proof";
+import { proofIn, skillsOfLine } from "../evidence/proof";
 import { isSamePaper, saysAll } from "../evidence/told-already";
 import type { ToldLanguage } from "../evidence/told-language";
 import { languagesIn } from "../reading/words/languages";
@@ -57,7 +57,7 @@ export function withConfirmed(
   const added: string[] = [];
   for (const { term, answer } of confirmed) {
     const proof = proofIn(answer, topicOf(term, language));
-    if (proof.papers.length || proof.languages.length) continue;
+    if (proof.papers.length || proof.languages.length || skillsOfLine(answer).length) continue;
     if (isNoneOfThese(placeIn(answer))) {
       const line = ownLineIn(answer) ?? "";
       lines.push(line);

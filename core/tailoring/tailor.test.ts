@@ -239,6 +239,28 @@ test("a yes prints the person's words and none of the posting's, and what they o
   );
 });
 
+test("a yes to a demand that names several programs waits until the person says which", () => {
+  const clerk = "Sam Vale\nExperience\nClerk, Kestrel   2019 – Present\n• Kept the files";
+  const job = jobOf(
+    "Clerk",
+    "Depot",
+    "Your tasks:\n- Keep files\nYou need:\n- Office software of the usual kind (Outlook, Excel)",
+  );
+  const [question = ""] = planOf(materialFor(clerk, job)).questions;
+  const after = (answer: string) => tailored(materialFor(clerk, job, { improvements: [answered(question, answer)] }));
+  const unsaid = after("Yes, every day");
+  expect([unsaid.cv.coreSkills ?? [], unsaid.copy.content.waiting?.map(({ draft }) => draft)]).toEqual([
+    [],
+    ["Outlook, Excel"],
+  ]);
+  const { cv, copy } = after("Yes: “Excel”");
+  expect([cv.coreSkills, cv.experience?.[0]?.bullets, copy.content.waiting]).toEqual([
+    ["Excel"],
+    ["Kept the files"],
+    [],
+  ]);
+});
+
 test("a licence stands among the certificates, and is asked about before the work itself", () => {
   const driver = "Sam Vale\nExperience\nDriver, Kestrel   2019 – Present\n• Delivered parcels in the city";
   const desc =
