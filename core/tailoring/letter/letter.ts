@@ -34,6 +34,8 @@ export interface Application {
   improvements?: readonly ImprovementItem[] | undefined;
 }
 
+const SAYS_CV = /^(?:United Kingdom|Ireland|New Zealand|South Africa|India)$/;
+
 /** Then a line that is no sentence must say much to be told. */
 const ENOUGH_SENTENCES = 2;
 
@@ -127,7 +129,7 @@ export function writeLetter({ doc, job, today, told, improvements = [] }: Applic
     ),
     closing: [
       ...[wishesTold(improvements, language, job.desc).join("\n")].filter(Boolean),
-      voice.closes(/\bCV\b/i.test(job.desc) ? "CV" : "resume"),
+      voice.closes(/\bCV\b/i.test(job.desc) || SAYS_CV.test(to.country) ? "CV" : "resume"),
       [voice.farewell(to.country), doc.identity.name, reachedAt(doc)].filter(Boolean).join("\n"),
     ],
   };
