@@ -106,6 +106,7 @@ describe("by rules", { timeout: 60_000 }, () => {
     ["rewrite", "Behandlung von Patienten mit verschiedenen Krankheitsbildern", "Patienten mit verschiedenen Krankheitsbildern behandelt"],
     ["rewrite", "Beratung der Angehörigen und Pflege von Gräbern", "Angehörige beraten und Gräber gepflegt"],
     ["rewrite", "Gäste bedienen, Tische und Theke eindecken", "Gäste bedient, Tische und Theke eingedeckt"],
+    ["rewrite", "Reparatur verschiedener Geräte im Haus", "Verschiedene Geräte im Haus repariert"],
     ["rewrite", "Assisted in the organisaton of various events", "Helped organise various events"],
   ])("%s: %s", async (op, line, fieldText) => {
     expect(await assist(op, line)).toMatchObject({ unchanged: false, fieldText, removedFigures: 0 });
@@ -120,6 +121,7 @@ describe("by rules", { timeout: 60_000 }, () => {
     ["fix", "Gestionar reservas y facturas", /No typo/],
     ["fix", "Built the streamlit app", /dictionary.*streamlit/],
     ["rewrite", "Duties included preparation of food, ordering, hygiene and supervision of staff", /only you know/],
+    ["rewrite", "Pflege kranker Angehöriger im Heim", /None of the rewordings/],
     ["rewrite", "Helping the teacher and helping children who need it", /None of the rewordings/],
     ["stronger", "Dealt with suppliers", /No stronger wording/],
     ["plainer", "Bearbeitung sämtlicher anfallender Aufgaben", /only replaces jargon/],

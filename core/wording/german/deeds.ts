@@ -2,7 +2,7 @@
 import { anyOf, capitalised, type Rule, wordsOf } from "../rule";
 
 const PARTICIPLES = new Map(
-  wordsOf(`Abbau,abgebaut Abrechnung,abgerechnet Abwicklung,abgewickelt Änderung,geändert Anfertigung,angefertigt Anpassung,angepasst Analyse,analysiert Annahme,angenommen Aufbau,aufgebaut
+  wordsOf(`Abbau,abgebaut Abrechnung,abgerechnet Abwicklung,abgewickelt Änderung,geändert Anfertigung,angefertigt Anbau,angebaut Anpassung,angepasst Fütterung,gefüttert Analyse,analysiert Annahme,angenommen Aufbau,aufgebaut
     Auslieferung,ausgeliefert Ausbildung,ausgebildet Ausführung,ausgeführt Ausgabe,ausgegeben Auswertung,ausgewertet
     Beaufsichtigung,beaufsichtigt Beförderung,befördert Bepflanzung,bepflanzt Beschaffung,beschafft Bewirtung,bewirtet Bearbeitung,bearbeitet Beantwortung,beantwortet Bedienung,bedient
     Begleitung,begleitet Behandlung,behandelt Behebung,behoben Belieferung,beliefert Beratung,beraten Betreuung,betreut
@@ -16,7 +16,7 @@ const PARTICIPLES = new Map(
     Verlegung,verlegt Vermietung,vermietet Prüfung,geprüft Reinigung,gereinigt Reparatur,repariert Schulung,geschult
     Überwachung,überwacht Umsetzung,umgesetzt Unterstützung,unterstützt Verpackung,verpackt Verwaltung,verwaltet
     Vorbereitung,vorbereitet Wartung,gewartet Zubereitung,zubereitet Zustellung,zugestellt
-    Backen,gebacken Bedienen,bedient Fahren,gefahren Kochen,gekocht Putzen,geputzt Reinigen,gereinigt
+    Backen,gebacken Bedienen,bedient Fahren,gefahren Färben,gefärbt Kochen,gekocht Putzen,geputzt Reinigen,gereinigt
     Schneiden,geschnitten Sortieren,sortiert Verkaufen,verkauft`).map((row) => {
     const [noun = "", participle = ""] = row.split(",");
     return [noun, participle];
@@ -45,7 +45,7 @@ const NEXT_DUTY = new RegExp(
 
 /** What stands behind the thing, up to the verb. */
 const PLACE = new RegExp(
-  ` (?:${anyOf("in im am an auf bei beim für mit aus nach zu zur zum pro unter innerhalb der des")}) .+$`,
+  ` (?:${anyOf("in im am an auf bei beim für mit aus nach zu zur zum pro unter vor innerhalb der des")}) .+$`,
   "u",
 );
 const THING = /^((?:\d+ |\p{Ll}+e[nr] )*)(\p{Lu}[\p{L}-]*)((?: aller Art)?)$/u;
@@ -86,13 +86,20 @@ function asDone(duty: string): string | null {
     const described = `${isAll ? "alle" : first.slice(0, -1)} ${more.replace(/e[nr] /g, isAll ? "en " : "e ")}`;
     // Behind "unserer neuen" may stand one thing or several.
     const isOpen = !isAll && more.includes("en ");
-    return isOpen || /,| und | sowie /.test(where) ? null : `${described}${thing}${where} ${PARTICIPLES.get(noun)}`;
+    return isOpen || WAS_ADJECTIVE.test(thing.replace(/r$/, "n")) || /,| und | sowie /.test(where)
+      ? null
+      : `${described}${thing}${where} ${PARTICIPLES.get(noun)}`;
   }
   const [, nouns = "", behind = "", rest = ""] = DUTY.exec(duty) ?? [];
   const place = PLACE.exec(rest)?.[0] ?? "";
   const things = rest.slice(0, rest.length - place.length).split(/(, | und | sowie )/);
   const isOpenList = things.length > 1 && things.at(-2) === ", ";
-  if (!nouns || isOpenList || /,|(?<!-|innen) und /.test(place) || things.slice(1).some((one) => MAY_BE_DUTY.test(one)))
+  if (
+    !nouns ||
+    isOpenList ||
+    /,|(?<!-|innen|vor) und /.test(place) ||
+    things.slice(1).some((one) => MAY_BE_DUTY.test(one))
+  )
     return null;
   // Only the first of several has the article.
   if (things.length > 1 && behind !== "von") return null;

@@ -12,7 +12,7 @@ const IRREGULAR = new Map(
     gießen,gegossen giessen,gegossen graben,gegraben halten,gehalten laden,geladen melken,gemolken messen,gemessen
     nehmen,genommen öffnen,geöffnet schleifen,geschliffen schließen,geschlossen schliessen,geschlossen
     schneiden,geschnitten schreiben,geschrieben streichen,gestrichen tragen,getragen waschen,gewaschen
-    zeichnen,gezeichnet`).map((row) => {
+    zeichnen,gezeichnet ziehen,gezogen`).map((row) => {
     const [infinitive = "", participle = ""] = row.split(",");
     return [infinitive, participle];
   }),
