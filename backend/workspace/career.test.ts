@@ -71,8 +71,9 @@ test("what somebody sets right holds in profile, cards, questions and documents,
   expect(saved).toMatchObject({ status: 200, career: { isSettled: true, roles: [{ dates: "04/2019 – Present" }] } });
   expect(headsIn(saved.profile)).toEqual(["Ward Nurse, Wagner Clinic"]);
   expect(headsIn((await ask("ce_ats_get")).check.profile)).toEqual(["Ward Nurse, Wagner Clinic"]);
+  // What had been taken for the title is a line now, and nobody has confirmed it yet.
   expect((await cards()).map(({ entry, confidence }) => [entry, confidence])).toEqual(
-    Array(2).fill(["Ward Nurse, Wagner Clinic", "confirmed"]),
+    ["needs_confirmation", "confirmed", "confirmed"].map((confidence) => ["Ward Nurse, Wagner Clinic", confidence]),
   );
   const { diagnosis } = (await ask("ce_get_workspace")).workspace;
   expect(diagnosis.profile.roles).toEqual([
@@ -96,7 +97,7 @@ test("what somebody sets right holds in profile, cards, questions and documents,
       },
     }),
   ).toMatchObject({ status: 200 });
-  expect(await cards()).toHaveLength(3);
+  expect(await cards()).toHaveLength(4);
   expect((await written()).map(({ title }) => title)).toEqual(["Matron", "Ward Nurse", "Night Porter"]);
 });
 

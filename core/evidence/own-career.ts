@@ -1,7 +1,10 @@
 // A career as its owner sees it, and the corrections in what they send back.
 import type { Career, CareerEntries, CareerEntry, CareerPerson } from "../contract/career";
 import type { Entry, Period, Reading } from "../reading/reading";
+import { isEmployer } from "../reading/words/organisations";
 import type { LanguageCode } from "../text/language";
+import { lettersOf, sharedStems, stemsOf } from "../text/words";
+import { isJobTitle } from "../trades/titles";
 import { careerPersonOf } from "./corrected-person";
 import { CAREER_SECTIONS, type CareerSection, type Corrections, type OwnersWord, type SetEntry } from "./corrections";
 import { periodIn } from "./head-answers";
@@ -87,7 +90,11 @@ export function correctionsIn(
     );
   };
   const entries = sent.flatMap(({ section, isLeftOut, entry }) => {
-    const { title, organisation, lines } = entry;
+    const { title, organisation } = entry;
+    const isSplit = sent.some(
+      (other) => other.entry !== entry && other.entry.from.some((id) => entry.from.includes(id)),
+    );
+    const lines = [...(isSplit ? [] : displacedIn(shownAs(entry), entry)), ...entry.lines];
     const from = entry.from.filter((id) => places.has(id));
     const period = periodOf(entry) ?? null;
     const set = { section, isLeftOut, from, title, organisation, ...whereaboutsOf(entry), period, lines };
@@ -104,6 +111,23 @@ export function correctionsIn(
     entries,
     isSettled: career.isSettled,
   };
+}
+
+/**
+ * What was taken for a title or an employer and is neither, once its owner has named the right one: a line of the job. A
+ * name that was merely put better is gone.
+ */
+function displacedIn([read, ...others]: readonly Entry[], now: CareerEntry): string[] {
+  if (!read || others.length) return [];
+  const isMisread = (was: string, is: string) =>
+    was !== "" && is !== "" && !isJobTitle(was) && !isEmployer(was) && !sharedStems(stemsOf(was), stemsOf(is));
+  const names = [read.title, read.organisation].filter((was, at) =>
+    isMisread(was, [now.title, now.organisation][at] ?? ""),
+  );
+  if (!names.length) return [];
+  const kept = lettersOf([now.title, now.organisation, now.place, ...now.lines].join(" "));
+  const told = [...names, ...printedNotes(read).beside].filter((text) => !kept.includes(lettersOf(text)));
+  return told.length ? [told.join(", ")] : [];
 }
 
 function entriesIn({ leftOut, ...career }: CareerEntries & Pick<Career, "leftOut">) {

@@ -93,6 +93,18 @@ test("a line that was taken for a job becomes one of the job before it, also whe
   expect(joined?.lines.map(({ text }) => text)).toEqual(["Night Porter", "Kept the desk at night"]);
 });
 
+test("what was taken for an employer becomes a line once the right one is named, a slip does not", () => {
+  const misread = RESUME.replace("Care Assistant, Oak House ", "Care Assistant, Laundry and meals ");
+  const linesAfter = (organisation: string, text: string) => {
+    const corrections = saved(text, ({ roles }) => ({
+      roles: roles.map((role) => (role.title === "Care Assistant" ? { ...role, organisation } : role)),
+    }));
+    return settled(readResume(text), said(corrections)).roles[1]?.lines.map((line) => line.text);
+  };
+  expect(linesAfter("Oak House", misread)).toEqual(["Laundry and meals", "Helped residents to wash and dress"]);
+  expect(linesAfter("Oak House Care", RESUME)).toEqual(["Helped residents to wash and dress"]);
+});
+
 test("a correction holds in a later version, and gives way to what is new there", () => {
   const corrections = saved(RESUME, ({ roles }) => ({
     roles: roles.map((role) => ({ ...role, title: role.title.replace("Staff", "Registered") })),

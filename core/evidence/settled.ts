@@ -156,9 +156,9 @@ function dividedLines(
   for (const place of places) {
     const sets = setAt(place).map((set) => ({ set, letters: new Set(set.lines.map(lettersOf)) }));
     const own = new Set(place.entry.lines.map(({ text }) => lettersOf(text)));
-    // What was taken for a head may have been a line of the job before it.
+    // What was taken for a head may have been a line of this job, or of the one before it.
     const head = wordsOfHead(place, texts);
-    for (const { set } of sets.filter(({ set }) => divided.has(set)))
+    for (const { set } of sets)
       for (const text of set.lines)
         if (!own.has(lettersOf(text)) && lettersOf(text) && head.includes(lettersOf(text)))
           add(set, { text, from: place.entry.from });

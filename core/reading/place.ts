@@ -81,7 +81,9 @@ function cityInAddress(text: string): string {
 const NO_TOWN = /^\(?(?:remote|hybrid|on-?site|home-?office|vor ort)\)?$/i;
 const LONGEST_PLACE = 80;
 
-const isRegion = (text: string) => STATE.test(text) || isCountry(text) || isState(text);
+/** "Ballina, Co. Mayo" */
+const COUNTY = /^Co\. \p{Lu}\p{Ll}+$/u;
+const isRegion = (text: string) => STATE.test(text) || COUNTY.test(text) || isCountry(text) || isState(text);
 
 /** Whether a text is a place and nothing else. */
 export function isPlace(text: string): boolean {

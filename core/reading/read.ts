@@ -179,7 +179,10 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
       if (!own.length) break;
       const { unplaced, entries } = entriesIn(own, OF_WORK, habits);
       // Without any dates names are a list: "Ursula Lee, head nurse", "Coach, youth wrestling".
-      const isList = !entries.some(({ period }) => period) || own.some(goesOnInSentences);
+      const isList =
+        !entries.some(({ period }) => period) ||
+        own.some(goesOnInSentences) ||
+        (heading.kind === "other" && own.length > 2 && own.every(({ mark }) => mark && mark === own[0]?.mark));
       if ((heading.kind === "projects" || !isList) && entries.every(isNamedOrDated)) keep(unplaced, entries);
       else keep(own.map(rowOf));
       break;

@@ -26,7 +26,7 @@ export const BUDDHIST_ERA = 543;
 export const SEASONS = [
   "spring", "summer", "summers", "autumn", "fall", "winter", "early", "mid", "late", "q1", "q2", "q3", "q4",
   "frühjahr", "frühling", "sommer", "herbst", "anfang", "mitte", "ende", "wintersemester", "sommersemester",
-  "ws", "ss", "wise", "sose",
+  "ws", "ss", "wise", "sose", "ต้นปี", "กลางปี", "ปลายปี",
 ];
 
 /** The end of a period that lasts. */
@@ -37,6 +37,6 @@ export const ATS_PRESENT = [
   "heute", "jetzt", "dato", "aktuell", "derzeit", "zurzeit", "laufend", "fortlaufend", "gegenwart", "gegenwärtig",
   "bis heute", "bis dato",
   // Some Thai fonts lose marks on the way into a text.
-  "ปัจจุบัน", "ปจจุบัน", "ปัจจุบน", "ปจจุบน",
+  "ตอนนี้", "จนถึงตอนนี้", "ปัจจุบัน", "ปจจุบัน", "ปัจจุบน", "ปจจุบน",
   "présent", "aujourd'hui", "aujourd’hui", "presente", "actualidad", "oggi",
 ];

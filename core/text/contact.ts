@@ -8,6 +8,8 @@ const EMAIL_DOMAIN = /@[\w-]+\./;
 const PHONE_LIKE = /(?:\((?=[\d +]{2,6}\)))?(?:\+|00)?\d[\d\t \u00a0\u202f()./-]{7,}\d/g;
 const CALENDAR_DATE = /\b\d{1,2}[./-]\d{1,2}[./-](?:19|20)\d\d\b|\b(?:19|20)\d\d-\d\d-\d\d\b/g;
 const SHORTEST_PHONE = 8;
+/** "Te Awamutu 3800 - 021 555 0139" */
+const POSTCODE_BEFORE = /^[1-9]\d{3,4}\s+[-–]\s+(?=[+(0])/;
 
 export function emailIn(text: string): string | null {
   return EMAIL.exec(text)?.[0] ?? null;
@@ -27,7 +29,7 @@ function phoneLikeRuns(text: string): string[] {
       const undated = run.replace(CALENDAR_DATE, " ").replace(ATS_RANGE, " ");
       return undated === run || digitsOf(undated) >= SHORTEST_PHONE;
     })
-    .map((run) => run.trim());
+    .map((run) => run.trim().replace(POSTCODE_BEFORE, ""));
 }
 
 function digitsOf(text: string): number {

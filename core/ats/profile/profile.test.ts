@@ -69,6 +69,24 @@ test.each([
     "Experience\nHead ice maker, Prairie Curling Club 2016 – 2020\nSchool custodian, Crocus School 2004 – 2013\nAssistant ice maker, Okapi Rinks 2002 – 2003",
     { headline: "Head ice maker", seniority: "Lead", yearsInTrade: 5 },
   ],
+  ["Ann Lee\n14 Reed Lane, Levin 5510 - 021 555 0139", { phone: "021 555 0139" }],
+  [
+    "ประสบการณ์ทำงาน\nโรงงานปลากระป๋องแห่งหนึ่ง\nก.พ. 2558 - ปัจจุบัน\n- คัดปลา",
+    { headline: "", workHistory: [{ title: "", company: "โรงงานปลากระป๋องแห่งหนึ่ง" }] },
+  ],
+  ["โปรแกรม\nIllustrator\nProcreate", { skills: ["Illustrator", "Procreate"] }],
+  [
+    "Experience\nShop assistant, Reed's Corner, Tralee, Co. Kerry 2019 – 2022",
+    { workHistory: [{ company: "Reed's Corner" }] },
+  ],
+  [
+    "Berufserfahrung\n08/2003 – 01/2008   Bauzeichnerin, Planungsbüro Anna Roth, Baunatal\n   Entwürfe, Bauanträge, Empfang",
+    { workHistory: [{ company: "Planungsbüro Anna Roth", details: ["Entwürfe, Bauanträge, Empfang"] }] },
+  ],
+  [
+    "Education\nLevel 2 Food Preparation, 2007\nLevel 3 Food Safety in Catering, 2019\nAllergen Awareness 2021\n• Enhanced DBS",
+    { certifications: ["Enhanced DBS"] },
+  ],
   ["Skills\nKnitting, dyeing\nAvailable: from May, also part-time", { skills: ["Knitting", "dyeing"] }],
   ["ทักษะ\nทอผ้า, ย้อมผ้า\nเริ่มงานได้หลังสงกรานต์", { skills: ["ทอผ้า", "ย้อมผ้า"] }],
   ["Bewerberin: Lena Vogt, 98693 Ilmenau\nMobil 0171 3920053", { name: "Lena Vogt", location: "Ilmenau" }],

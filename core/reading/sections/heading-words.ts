@@ -18,7 +18,7 @@ const TELLING: [SectionKind, string][] = [
     intereses interessi งานอดิเรก ความสนใจ`],
   ["skills", `skills skill skillset competencies competences competence expertise technologies tools toolbox stack strengths
     knowledge knowledges proficiencies abilities *kenntnisse *fähigkeiten *kompetenzen fertigkeiten stärken compétences
-    habilidades competenze ทักษะ* ความสามารถ* ความเชี่ยวชาญ`],
+    habilidades competenze โปรแกรม โปรแกรมที่ใช้* โปรแกรมคอมพิวเตอร์ ทักษะ* ความสามารถ* ความเชี่ยวชาญ`],
   ["certificates", `certifications certification certificates tickets licenses licences licensure courses credentials
     zertifi* weiterbildung* fortbildung* kurse schulungen seminare lizenzen certificats ใบรับรอง* การฝึกอบรม การอบรม อบรม
     ประวัติการฝึกอบรม *ประกาศนียบัตร ใบอนุญาต*`],

@@ -18,9 +18,17 @@ export function studiesIn(lines: readonly Line[], habits: Habits): Studies {
   if (areOneALine(lines)) return listedIn(lines, habits);
   const { unplaced, entries } = entriesIn(lines, OF_STUDY, habits);
   const found: Studies = { studies: [], certificates: [], unplaced };
+  const isNamedAlone = ({ title, organisation, period }: Entry) => Boolean(title && !organisation && period);
+  // "Food Safety, 2019" above "Enhanced DBS": in a list with a line for each, one without a year is another item.
+  const isList = entries.filter((study) => isNamedAlone(study) && !study.lines.length).length > 1;
   for (const study of entries.map(withDegree)) {
     const isWhole = study.title && study.organisation && study.period;
-    const further = isWhole ? study.lines.filter(({ text }) => isWholeQualification(text)) : [];
+    const further =
+      isList && isNamedAlone(study)
+        ? study.lines
+        : isWhole
+          ? study.lines.filter(({ text }) => isWholeQualification(text))
+          : [];
     const left = study.lines.filter((line) => !further.includes(line));
     const doubts = left.length ? study.doubts : study.doubts.filter((doubt) => doubt !== "lines");
     found.studies.push({ ...study, lines: left, doubts });
