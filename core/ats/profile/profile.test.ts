@@ -74,6 +74,10 @@ test.each([
     "ประสบการณ์ทำงาน\nโรงงานปลากระป๋องแห่งหนึ่ง\nก.พ. 2558 - ปัจจุบัน\n- คัดปลา",
     { headline: "", workHistory: [{ title: "", company: "โรงงานปลากระป๋องแห่งหนึ่ง" }] },
   ],
+  [
+    "Experience\nWhen      Where                    What I did\n2016 - 2020      Puniu Dairy Ltd      Process operator",
+    { workHistory: [{ title: "Process operator", company: "Puniu Dairy Ltd" }] },
+  ],
   ["โปรแกรม\nIllustrator\nProcreate", { skills: ["Illustrator", "Procreate"] }],
   [
     "Experience\nShop assistant, Reed's Corner, Tralee, Co. Kerry 2019 – 2022",

@@ -1,7 +1,9 @@
 // What a table calls its columns tells what its cells are, so that their words need not.
+import { anyOf } from "../../text/plain";
 import { datesIn } from "../dates";
 import { type Cell, type Field, type Line, lookOf, withText } from "../lines/line";
 import { BULLET } from "../lines/marks";
+import { wordsFor } from "../patterns/patterns";
 import { isPlace } from "../place";
 import { DATES_LABEL, POINTS_LABEL } from "./labels";
 import type { Leaning } from "./names";
@@ -41,7 +43,7 @@ export function withColumnsNamed(lines: readonly Line[], leaning: Leaning): Line
   let names: number[] = [];
   lines.forEach((line, at) => {
     const found = columnsUnder(line, lines.slice(at + 1), leaning);
-    if (found || namesFields(line)) {
+    if (found || namesFields(line) || asksQuestions(line)) {
       columns = found ?? [];
       names = line.from;
       return;
@@ -106,6 +108,10 @@ function namesFields({ cells, mark }: Line): boolean {
   const names = cells.flatMap(({ text }) => text.split(/\s*\/\s*/));
   return !mark && cells.length > 1 && names.length >= FEWEST_COLUMNS && names.every(fieldNamed);
 }
+
+const QUESTION = new RegExp(`^(?:${anyOf(wordsFor("columnQuestions"))})\\??$`, "i");
+const asksQuestions = ({ cells, mark }: Line) =>
+  !mark && cells.length > 1 && cells.every(({ text }) => QUESTION.test(text));
 
 /** Three or more short texts side by side, without a digit. */
 function couldNameColumns({ cells, mark }: Line): boolean {

@@ -10,6 +10,8 @@ export interface Patterns {
   onwards: readonly string[];
   /** What tells before a year how it is counted. */
   era: readonly string[];
+  /** "When", "What I did": questions that head the columns of a table. */
+  columnQuestions: readonly string[];
   /** What heads the dates of an entry, or a column of them. */
   datesLabels: readonly string[];
   /** What announces the points of an entry and says nothing itself. */

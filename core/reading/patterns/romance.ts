@@ -8,6 +8,7 @@ export const romance: Patterns = {
   expected: [],
   onwards: [],
   era: [],
+  columnQuestions: [],
   datesLabels: [],
   pointsLabels: [],
   timeUnits: [],
