@@ -29,7 +29,7 @@ export const de: Patterns = {
   expected: ["vorauss.", "voraussichtlich"],
   onwards: ["ff."],
   era: [],
-  columnQuestions: ["wann", "wo", "was ich gemacht habe", "wer"],
+  columnQuestions: ["wann", "wo"],
   datesLabels: ["zeitraum", "datum", "daten", "jahr", "zeit", "dauer"],
   pointsLabels: [
     "aufgaben",
