@@ -66,6 +66,11 @@ export function ResultView({ planning, onOpenPlan, onTailorAgain, hasUnsavedText
     edit.begin();
   }
 
+  function tailorWithLines() {
+    void planning.load();
+    onTailorAgain();
+  }
+
   const panels = {
     resume: <ResumeTab {...copy} {...{ edit, letter }} />,
     compare: <CompareTab run={run} onUse={() => setTab("resume")} />,
@@ -81,6 +86,7 @@ export function ResultView({ planning, onOpenPlan, onTailorAgain, hasUnsavedText
     <Stack gap={3}>
       <Banner report={run.report} />
       <Figures report={run.report} />
+      <Waiting waiting={run.waiting} onUsed={tailorWithLines} />
       <Row gap={2} className="tl-actions">
         <Downloads {...copy} {...{ letter }} disabled={edit.isEditing} />
         <EditButtons edit={edit} onBegin={beginEditing} />
@@ -93,7 +99,6 @@ export function ResultView({ planning, onOpenPlan, onTailorAgain, hasUnsavedText
       </Row>
       {CeCaseOffer && <CeCaseOffer artifactId={run.tailoredDeliverableId} job={copy.job} />}
       <Notice>{planning.error}</Notice>
-      <Waiting waiting={run.waiting} onSaved={planning.load} onTailorAgain={onTailorAgain} />
       <div ref={pages} className="lay-stack tl-pages">
         <Tabs group="tl" label="Tailored resume" tabs={tabs} selected={tab} onSelect={setTab} />
         {tabs.map(({ id }) => (

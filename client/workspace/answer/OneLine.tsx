@@ -1,14 +1,12 @@
 import { useState } from "react";
-import { isNoneOfThese } from "../../../core/evidence/answer-lines";
 import { Button } from "../../kit/buttons/Button";
-import { Select } from "../../kit/fields/Select";
-import { TextArea } from "../../kit/fields/TextArea";
 import { Row, Stack } from "../../kit/page/layout";
+import { firstLine, isWhole, LineFields } from "./LineFields";
 
 interface Props {
   /** How the line could read. */
   draft: string;
-  /** The entries of the résumé that it may belong to. A single one is known, and not asked for. */
+  /** The entries of the résumé that it may belong to. */
   places?: readonly string[] | undefined;
   onLine: (line: string, place: string) => void;
   onLeaveOut?: () => void;
@@ -16,38 +14,14 @@ interface Props {
 }
 
 /** For an answer that still reads as people talk: its line, to be finished and settled with one press. */
-export function OneLine({ draft, places = [], onLine, onLeaveOut, busy = false }: Props) {
-  const [typed, setTyped] = useState({ draft, text: draft });
-  const [chosen, setPlace] = useState("");
-  const isAsked = places.length > 1;
-  const place = isAsked ? chosen : (places[0] ?? "");
-  const text = typed.draft === draft ? typed.text : draft;
+export function OneLine({ draft, places, onLine, onLeaveOut, busy = false }: Props) {
+  const [typed, setTyped] = useState({ draft, line: firstLine(draft, places) });
+  const line = typed.draft === draft ? typed.line : firstLine(draft, places);
   return (
     <Stack gap={2} className="ce-one-line">
-      <TextArea
-        label="Say it as one line for your resume"
-        rows={1}
-        value={text}
-        onChange={(changed) => setTyped({ draft, text: changed })}
-      />
-      {!isAsked && place && <p className="ce-ai-note">{`Goes under ${place}`}</p>}
-      {isAsked && (
-        <Select
-          label="Where does it belong?"
-          value={place}
-          onChange={setPlace}
-          options={[
-            { value: "", label: "Choose a place" },
-            ...places.map((name) =>
-              isNoneOfThese(name)
-                ? { value: name, label: "None of these" }
-                : { value: name, label: name, isName: true },
-            ),
-          ]}
-        />
-      )}
+      <LineFields line={line} places={places} onChange={(changed) => setTyped({ draft, line: changed })} />
       <Row>
-        <Button small busy={busy} disabled={!text.trim() || (isAsked && !place)} onClick={() => onLine(text, place)}>
+        <Button small busy={busy} disabled={!isWhole(line, places)} onClick={() => onLine(line.text, line.place)}>
           Use this line
         </Button>
         {onLeaveOut && (

@@ -1,36 +1,28 @@
 import { useState } from "react";
 import type { WaitingAnswer } from "../../../core/contract/answer-line";
-import { withOwnLine } from "../../../core/evidence/answer-lines";
-import { isFindingKey } from "../../../core/evidence/clarifications";
-import { languageOf } from "../../../core/wording/tidy";
-import { ceApi } from "../../access/ce-api";
 import { useChosenLanguage } from "../../common/lang";
 import { Stack } from "../../kit/page/layout";
 import { useWork } from "../parts/use-work";
+import type { OwnLine } from "./LineFields";
 import { OneLine } from "./OneLine";
+import { settleLines } from "./settle-lines";
 
 interface Props {
   waiting: WaitingAnswer;
-  onSaved?: () => void;
 }
 
 /** An answer that a document leaves out, and the line that would bring it in. */
-export function WaitingLine({ waiting, onSaved }: Props) {
-  const { key, question, answer, purpose, draft, places } = waiting;
+export function WaitingLine({ waiting }: Props) {
+  const { answer, draft, places } = waiting;
   const language = useChosenLanguage();
   const [settled, setSettled] = useState<"used" | "leftOut">();
   const [error, setError] = useState("");
   const { busy, attempt } = useWork(setError);
 
-  async function save(now: string, decision?: "provided" | "ignored") {
-    const source = isFindingKey(key) ? "finding" : "guided";
-    await ceApi("ce_answers_save", { answers: [{ key, question, answer: now, decision }], source });
-    setSettled(decision === "ignored" ? "leftOut" : "used");
-    onSaved?.();
+  async function settle(line: OwnLine | null) {
+    await settleLines([{ waiting, line }], language);
+    setSettled(line ? "used" : "leftOut");
   }
-
-  const use = (line: string, place: string) =>
-    save(withOwnLine(line, purpose, languageOf(line, language), place), isFindingKey(key) ? "provided" : undefined);
 
   return (
     <Stack gap={2}>
@@ -40,8 +32,8 @@ export function WaitingLine({ waiting, onSaved }: Props) {
       {!settled && (
         <OneLine
           {...{ draft, places, busy }}
-          onLine={(line, place) => attempt(() => use(line, place))}
-          onLeaveOut={() => attempt(() => save(answer, "ignored"))}
+          onLine={(text, place) => attempt(() => settle({ text, place }))}
+          onLeaveOut={() => attempt(() => settle(null))}
         />
       )}
       {error && <p role="alert">{error}</p>}

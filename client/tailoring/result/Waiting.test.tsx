@@ -1,0 +1,35 @@
+import { cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { afterEach, expect, test, vi } from "vitest";
+import type { WaitingAnswer } from "../../../core/contract/answer-line";
+import { backendDouble } from "../../access/testing/backend-double";
+import { Waiting } from "./Waiting";
+
+afterEach(cleanup);
+
+const waitingFor = (key: string, draft: string, places?: string[]): WaitingAnswer => ({
+  key,
+  question: key,
+  answer: `Well, ${draft}`,
+  purpose: "deed",
+  draft,
+  ...(places && { places }),
+});
+
+test("one press puts in all lines as they stand on screen; what has no place yet goes on waiting", async () => {
+  const backend = backendDouble({ ce_answers_save: { answers: [] } });
+  const used = vi.fn();
+  const waiting = [
+    waitingFor("bikes", "Fixed ten bikes", ["Mechanic, Rigg"]),
+    waitingFor("till", "Ran the till"),
+    waitingFor("club", "Led the club", ["Mechanic, Rigg", "None of these"]),
+  ];
+  render(<Waiting waiting={waiting} onUsed={used} />);
+  fireEvent.change(screen.getAllByRole("textbox")[0] as HTMLElement, { target: { value: "Repaired ten bikes" } });
+  fireEvent.click(screen.getAllByRole("button", { name: "Leave it out" })[1] as HTMLElement);
+  fireEvent.click(screen.getByRole("button", { name: "Put these lines in my resume" }));
+  await waitFor(() => expect(used).toHaveBeenCalled());
+  expect(backend.asked.flatMap(({ body }) => body.answers ?? [])).toMatchObject([
+    { key: "bikes", answer: "Yes: Mechanic, Rigg: “Repaired ten bikes”" },
+    { key: "till", answer: "Well, Ran the till", decision: "ignored" },
+  ]);
+});

@@ -1,0 +1,54 @@
+import { isNoneOfThese } from "../../../core/evidence/answer-lines";
+import { Select } from "../../kit/fields/Select";
+import { TextArea } from "../../kit/fields/TextArea";
+
+/** A line for the résumé, and the entry that it goes under. */
+export interface OwnLine {
+  text: string;
+  place: string;
+}
+
+/** With a single place it is known, and nobody is asked. */
+export const firstLine = (draft: string, places: readonly string[] = []): OwnLine => ({
+  text: draft,
+  place: places.length === 1 ? (places[0] ?? "") : "",
+});
+
+export const isWhole = ({ text, place }: OwnLine, places: readonly string[] = []) =>
+  text.trim() !== "" && (places.length < 2 || place !== "");
+
+interface Props {
+  line: OwnLine;
+  places?: readonly string[] | undefined;
+  onChange: (line: OwnLine) => void;
+}
+
+export function LineFields({ line, places = [], onChange }: Props) {
+  const isAsked = places.length > 1;
+  return (
+    <>
+      <TextArea
+        label="Say it as one line for your resume"
+        rows={1}
+        value={line.text}
+        onChange={(text) => onChange({ ...line, text })}
+      />
+      {!isAsked && line.place && <p className="ce-ai-note">{`Goes under ${line.place}`}</p>}
+      {isAsked && (
+        <Select
+          label="Where does it belong?"
+          value={line.place}
+          onChange={(place) => onChange({ ...line, place })}
+          options={[
+            { value: "", label: "Choose a place" },
+            ...places.map((name) =>
+              isNoneOfThese(name)
+                ? { value: name, label: "None of these" }
+                : { value: name, label: name, isName: true },
+            ),
+          ]}
+        />
+      )}
+    </>
+  );
+}
