@@ -86,8 +86,8 @@ export const wordsOf = (table: string) => table.trim().split(/\s+/);
 export const anyOf = (table: string) => `(?:${wordsOf(table).join("|")})`;
 
 /** A word of its own: no part of an address, a file name or a compound. */
-export const WORD_START = "(?<![\\p{L}\\p{N}'’/@._\\u00AD-])";
-export const WORD_END = "(?![\\p{L}\\p{N}'’/@_\\u00AD-]|\\.\\p{L})";
+export const WORD_START = "(?<![\\p{L}\\p{M}\\p{N}'’/@._\\u00AD-])";
+export const WORD_END = "(?![\\p{L}\\p{M}\\p{N}'’/@_\\u00AD-]|\\.\\p{L})";
 
 /** A pattern, and what stands for its match: "$1" is the first group, "$$" a dollar sign, "" takes the match out. */
 export type Swap = readonly [pattern: string, by: string];

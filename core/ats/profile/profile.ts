@@ -7,6 +7,7 @@ import { industriesIn } from "../../reading/words/industries";
 import { isDegree } from "../../reading/words/organisations";
 import { emailIn } from "../../text/contact";
 import { atsFormatDate } from "../../text/dates";
+import { sharedStems, stemsOf } from "../../text/words";
 import { isDenied } from "../../trades/skills/denied";
 import { mentionsIn } from "../../trades/skills/vocabulary";
 import { isJobTitle, SELF_EMPLOYED } from "../../trades/titles";
@@ -52,7 +53,7 @@ export function atsProfileOf(reading: Reading, { fileName, today, tidyText }: Ab
   const title = job && !isOnlyTerms(job.title) ? job.title : "";
   const called = jobIn(person.headline?.text ?? "") ?? (job && !title ? tradeOpening(summary) : undefined);
   // "Butcher by training" is not what a rope splicer works as.
-  const isOfJob = !title || (called !== undefined && isSameTrade(title, called));
+  const isOfJob = !title || (called !== undefined && (isSameTrade(title, called) || speaksOf(title, called)));
   const headline = isOfJob ? (called ?? person.headline?.text ?? "") : title;
   const years = isWhole(reading) ? yearsWorked(roles, today) : null;
   const yearsInTrade = title && job?.period && years !== null ? yearsWorked(inTradeOf(job, roles), today) : null;
@@ -90,6 +91,9 @@ export function atsProfileOf(reading: Reading, { fileName, today, tidyText }: Ab
   };
   return { ...profile, completeness: atsCompleteness(profile) };
 }
+
+/** A "Civil Engineer" may be employed as "Project Engineer". */
+const speaksOf = (title: string, called: string) => sharedStems(stemsOf(title), stemsOf(called)) > 0;
 
 /** Where a stretch of time is left over, nobody knows what was done in it, and the years cannot be counted. */
 function isWhole({ unplaced }: Reading): boolean {
