@@ -90,11 +90,20 @@ let inUse = 0;
 
 function thePrinter(settings: Settings): Promise<Printer> {
   if (running) return running;
+  const launching = launch(settings);
+  const started = inTime(launching, setTimeout(LONGEST_START_MS, undefined, { ref: false }));
+  // Another may run by the time that this one is gone.
   const forget = () => {
-    running = undefined;
+    if (running === started) running = undefined;
   };
-  const started = inTime(launch(settings), setTimeout(LONGEST_START_MS, undefined, { ref: false }));
-  started.then(({ browser }) => browser.once("disconnected", forget), forget);
+  started.then(
+    ({ browser }) => browser.once("disconnected", forget),
+    () => {
+      forget();
+      // It came too late for anybody to use it.
+      launching.then(({ browser }) => browser.close()).catch(() => {});
+    },
+  );
   running = started;
   return started;
 }
