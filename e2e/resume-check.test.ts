@@ -114,7 +114,7 @@ test("the last file wins: what an earlier one still brings changes nothing", asy
   release();
   await answered;
   await openRoute(page, "dashboard");
-  await page.getByText(/jobs? fits?/).waitFor();
+  await page.getByRole("button", { name: /jobs? fits?/ }).waitFor();
   await openRoute(page, "home");
   await readAs(page, "Senior Staff Nurse");
   await page.reload();

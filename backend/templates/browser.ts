@@ -108,10 +108,14 @@ function thePrinter(settings: Settings): Promise<Printer> {
   return started;
 }
 
-/** Ends a browser that answers nobody, so that the next work starts another. */
-function giveUp({ process: id }: Printer): void {
-  running = undefined;
-  if (id) process.kill(id, "SIGKILL");
+/** Ends a browser that answers nobody; the next work starts another. */
+async function giveUp({ browser, process: id }: Printer): Promise<void> {
+  if (!id || !browser.isConnected()) return;
+  const hasEnded = new Promise<void>((resolve) => {
+    browser.once("disconnected", () => resolve());
+  });
+  process.kill(id, "SIGKILL");
+  await hasEnded;
 }
 
 async function pastDeadline(deadline: AbortSignal): Promise<void> {
@@ -133,9 +137,7 @@ export async function withBrowser<Result>(
     return await printing(sender, async (deadline) => {
       const printer = await thePrinter(settings);
       let isDone = false;
-      const isOver = pastDeadline(deadline).then(() => {
-        if (!isDone) giveUp(printer);
-      });
+      const isOver = pastDeadline(deadline).then(() => (isDone ? undefined : giveUp(printer)));
       try {
         return await inTime(work(printer.browser, deadline), isOver);
       } catch (failure) {
