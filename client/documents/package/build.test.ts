@@ -45,7 +45,7 @@ test("what a service leaves out is named as unknown or not at all", async () => 
   expect(names.map(read).join()).not.toMatch(/undefined|null|Estimated match with/);
 });
 
-test("no two files share a name, and Thai résumés leave as pages", async () => {
+test("no two files share a name, and a Thai résumé is a PDF as well", async () => {
   const ats = documentOf("ats_resume", resumeContent());
   const thai = documentOf("ats_resume", resumeContent("สมชาย"), { language: "th" });
   const { names, inside } = await built({
@@ -57,7 +57,7 @@ test("no two files share a name, and Thai résumés leave as pages", async () =>
     "text/ats-resume.md",
     "resume/ats-resume-2.pdf",
     "text/ats-resume-2.md",
-    "resume/ats-resume-th.html",
+    "resume/ats-resume-th.pdf",
     "text/ats-resume-th.md",
     "tailored/Nordlicht_Planner/resume.pdf",
     "tailored/Nordlicht_Planner/what-changed.md",
@@ -123,21 +123,9 @@ test("a bar in a title shifts no cell, a zero is printed, and a structured lette
   );
 });
 
-test("the LinkedIn analysis comes only without the pack's own document; a Thai analysis keeps its findings", async () => {
+test("the LinkedIn analysis comes only without the pack's own document", async () => {
   const linkedin = { audit: PACK, pack: PACK };
   expect((await built({ linkedin })).names).toEqual(["linkedin-analysis.pdf"]);
-
-  const checks = [{ title: "เรซูเม่", quality: { legal: { status: "pass", note: "ผ่าน" } } as const, changes: [] }];
-  const { names, read } = await built({
-    linkedin,
-    documents: [documentOf("linkedin_pack", PACK)],
-    analysis: { checks },
-  });
-  expect(names).toEqual([
-    "documents/Mara_Ellison-linkedin_pack.pdf",
-    "text/Mara_Ellison-linkedin_pack.md",
-    "analysis-report.html",
-  ]);
-  expect(read("analysis-report.html")).toContain("Legal boundary: Pass — ผ่าน");
-  expect(read("analysis-report.html")).not.toContain("ATS check");
+  const { names } = await built({ linkedin, documents: [documentOf("linkedin_pack", PACK)] });
+  expect(names).toEqual(["documents/Mara_Ellison-linkedin_pack.pdf", "text/Mara_Ellison-linkedin_pack.md"]);
 });

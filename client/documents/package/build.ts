@@ -5,7 +5,7 @@ import type { ApplicationPackage, PackageAnalysis, TailoredCopy } from "../../..
 import { ceApi } from "../../access/ce-api";
 import { messageOf, s } from "../../common/texts";
 import { ceB64Bytes } from "../../kit/career/bytes";
-import { ceHasThai, ceSlug } from "../../kit/career/texts";
+import { ceSlug } from "../../kit/career/texts";
 import { CE_KIND_LABEL } from "../../kit/career/vocabulary";
 import { buildDocPdf } from "../../templates/built-in-pdf";
 import { ceTemplatePdf } from "../../templates/server-pdf";
@@ -17,25 +17,20 @@ import { jobMatchesReport } from "../pdf/job-matches";
 import { ceLinkedinPdf } from "../pdf/linkedin";
 import { ceReportPdf } from "../pdf/report";
 import { pdfBytes } from "../pdf/write";
-import { blocks, ceCvMarkdown } from "../text/cv-markdown";
 import { ceMarkdown } from "../text/markdown";
-import { wordPage } from "../text/word";
 import { Archive } from "./archive";
 import { addOriginal } from "./original";
-import { blockText, ceAtsReport, ceTailoredNote, contentsText, letterOf, tailoredOverview, textPage } from "./texts";
-import type { ZipEntry } from "./zip";
-
-type Written = [extension: string, content: ZipEntry["bytes"] | string];
+import { ceTailoredNote, contentsText, letterOf, tailoredOverview } from "./texts";
 
 const asJson = (record: object) => JSON.stringify(record, null, 2);
-const holdsThai = (record: object) => ceHasThai(JSON.stringify(record));
 
-async function resumeFile(deliverable: ResumeDeliverable): Promise<Written> {
-  const { doc, resumeUid } = deliverable.content;
-  if (deliverable.kind === "recruiter_resume")
-    return ["pdf", (await ceTemplatePdf({ id: deliverable.id, bytesOnly: true })).bytes];
-  if (holdsThai(doc)) return ["html", wordPage(deliverable)];
-  return ["pdf", await pdfBytes(buildDocPdf(doc, { resumeUid }))];
+async function resumePdf({
+  id,
+  kind,
+  content: { doc, resumeUid },
+}: ResumeDeliverable): Promise<Uint8Array<ArrayBuffer>> {
+  if (kind === "recruiter_resume") return (await ceTemplatePdf({ id, bytesOnly: true })).bytes;
+  return pdfBytes(buildDocPdf(doc, { resumeUid }));
 }
 
 async function addResume(archive: Archive, deliverable: ResumeDeliverable): Promise<void> {
@@ -43,8 +38,7 @@ async function addResume(archive: Archive, deliverable: ResumeDeliverable): Prom
   const name = archive.claim(deliverable.kind.replace("_", "-") + (isEnglish ? "" : `-${deliverable.language}`));
   const label = CE_KIND_LABEL[deliverable.kind] + (isEnglish ? "" : ` (${deliverable.language.toUpperCase()})`);
   try {
-    const [extension, content] = await resumeFile(deliverable);
-    archive.add(`resume/${name}.${extension}`, content, label);
+    archive.add(`resume/${name}.pdf`, await resumePdf(deliverable), label);
   } catch (failure) {
     const why = messageOf(failure, "render service unavailable");
     archive.skipped.push(`${label}: the PDF could not be made (${why}). Download it from the app.`);
@@ -52,16 +46,13 @@ async function addResume(archive: Archive, deliverable: ResumeDeliverable): Prom
   archive.add(`text/${name}.md`, ceMarkdown(deliverable));
 }
 
-async function tailoredFile({ id, designed, cv }: TailoredCopy): Promise<Written> {
-  if (designed) return ["pdf", ceB64Bytes((await ceApi("ce_tailored_pdf", { generatedCvId: id })).pdf)];
-  return holdsThai(cv) ? ["md", ceCvMarkdown(cv)] : ["pdf", await pdfBytes(buildCvPdfDoc(cv))];
+async function tailoredPdf({ id, designed, cv }: TailoredCopy): Promise<Uint8Array<ArrayBuffer>> {
+  if (designed) return ceB64Bytes((await ceApi("ce_tailored_pdf", { generatedCvId: id })).pdf);
+  return pdfBytes(buildCvPdfDoc(cv));
 }
 
-async function letterFile(letter: string, { jobTitle, company }: TailoredCopy): Promise<Written> {
-  const title = "Cover letter";
-  if (ceHasThai(letter)) return ["html", textPage(title, letter)];
-  return ["pdf", await pdfBytes(ceReportPdf({ title, subtitle: `${jobTitle} · ${company}`, blocks: [{ p: letter }] }))];
-}
+const letterPdf = (letter: string, { jobTitle, company }: TailoredCopy) =>
+  pdfBytes(ceReportPdf({ title: "Cover letter", subtitle: `${jobTitle} · ${company}`, blocks: [{ p: letter }] }));
 
 async function addTailored(archive: Archive, copy: TailoredCopy): Promise<void> {
   const company = copy.company || "company";
@@ -69,17 +60,14 @@ async function addTailored(archive: Archive, copy: TailoredCopy): Promise<void> 
   const folder = archive.claim(`tailored/${ceSlug(`${company}-${role}`)}`);
   const label = `Tailored resume: ${role} at ${company}`;
   try {
-    const [extension, content] = await tailoredFile(copy);
-    archive.add(`${folder}/resume.${extension}`, content, label);
+    archive.add(`${folder}/resume.pdf`, await tailoredPdf(copy), label);
   } catch (failure) {
     archive.skipped.push(`${label}: could not be written out (${messageOf(failure, "PDF service unavailable")}).`);
   }
   archive.add(`${folder}/what-changed.md`, ceTailoredNote(copy));
 
   const letter = letterOf(copy);
-  if (!letter) return;
-  const [extension, content] = await letterFile(letter, copy);
-  archive.add(`${folder}/cover-letter.${extension}`, content, `Cover letter: ${company}`);
+  if (letter) archive.add(`${folder}/cover-letter.pdf`, await letterPdf(letter, copy), `Cover letter: ${company}`);
 }
 
 async function addReport(archive: Archive, deliverable: ReportDeliverable): Promise<void> {
@@ -88,20 +76,9 @@ async function addReport(archive: Archive, deliverable: ReportDeliverable): Prom
   archive.add(`text/${name}.md`, ceMarkdown(deliverable));
 }
 
-async function addLinkedin(archive: Archive, linkedin: ApplicationPackage["linkedin"]): Promise<void> {
-  const [extension, content]: Written = holdsThai(linkedin)
-    ? ["html", textPage("LinkedIn analysis", asJson(linkedin))]
-    : ["pdf", await pdfBytes(ceLinkedinPdf(linkedin))];
-  archive.add(`linkedin-analysis.${extension}`, content, "LinkedIn analysis and update");
-}
-
 async function addAnalysis(archive: Archive, analysis: PackageAnalysis, state: CheckedResume | null): Promise<void> {
   const report = ceAnalysisPdf(analysis, state);
   if (!report.blocks.length) return;
-  if (holdsThai(report.blocks)) {
-    const text = blocks([state?.check ? ceAtsReport(state) : "", ...ceAnalysisPdf(analysis).blocks.map(blockText)]);
-    return archive.add("analysis-report.html", textPage(report.title, text), report.title);
-  }
   const label = "Analysis report: ATS check, diagnosis, positioning and document checks";
   archive.add("analysis-report.pdf", await pdfBytes(ceReportPdf(report)), label);
 }
@@ -123,7 +100,9 @@ export async function buildPackage(described: ApplicationPackage, state: Checked
     const label = `Overview of ${tailored.length} tailored resume${s(tailored.length)}`;
     archive.add("tailored/overview.md", tailoredOverview(tailored), label);
   }
-  if (linkedin.pack && !documents.some(({ kind }) => kind === "linkedin_pack")) await addLinkedin(archive, linkedin);
+  if (linkedin.pack && !documents.some(({ kind }) => kind === "linkedin_pack")) {
+    archive.add("linkedin-analysis.pdf", await pdfBytes(ceLinkedinPdf(linkedin)), "LinkedIn analysis and update");
+  }
   await addAnalysis(archive, described.analysis, state);
   archive.add("contents.md", contentsText(archive.inside, archive.skipped));
   return archive;

@@ -5,22 +5,11 @@ import { whole } from "../../../core/contract/whole";
 import { filled } from "../../../core/resume/cv-page";
 import { dateIn, WITH_TIME } from "../../../core/text/local-dates";
 import { s } from "../../common/texts";
-import { ceEsc } from "../../kit/career/texts";
-import type { CheckedResume } from "../pdf/analysis";
-import type { ReportBlock } from "../pdf/report";
 import { blocks, listed } from "../text/cv-markdown";
-
-const TEXT_PAGE_STYLE =
-  "font-family:'Leelawadee UI',Tahoma,Arial,sans-serif;max-width:760px;margin:32px auto;line-height:1.55;white-space:pre-wrap";
 
 const writtenAt = (time: Date | string) => dateIn("en", time, WITH_TIME);
 
 const section = (heading: string, items: readonly string[]) => (items.length ? `## ${heading}\n${listed(items)}` : "");
-
-/** A text as a page that every browser shows in every script. */
-export function textPage(title: string, text: string): string {
-  return `<!doctype html><html><head><meta charset="utf-8"><title>${ceEsc(title)}</title></head><body style="${TEXT_PAGE_STYLE}">${ceEsc(text)}</body></html>`;
-}
 
 export function contentsText(inside: readonly string[], skipped: readonly string[]): string {
   return blocks([
@@ -86,33 +75,4 @@ This is a copy made for this job. Your own resume was not changed.`,
     missing.length ? "These were not added: nothing is claimed that your resume or your answers don't support." : "",
     letter && `## Cover letter\n\n${letter}`,
   ]);
-}
-
-/** The résumé check as text. */
-export function ceAtsReport({ check, profile, quality, updatedAt }: CheckedResume): string {
-  const issues = quality.issues.map(({ title, detail, fix }, at) => `${at + 1}. **${title}** — ${detail || fix}`);
-  const read = [
-    profile.name ? `**Name read from your resume:** ${profile.name}` : "",
-    profile.headline ? `**Headline:** ${profile.headline}` : "",
-    profile.seniority ? `**Seniority:** ${profile.seniority}` : "",
-  ];
-  return blocks([
-    "# ATS check",
-    `Run on ${writtenAt(updatedAt)}.`,
-    check ? `**Score:** ${check.score} / 100` : "",
-    filled(read).join("\n"),
-    issues.length ? `## What to fix first\n\n${issues.join("\n")}` : "",
-    quality.strengths.length ? `## Already good\n\n${listed(quality.strengths)}` : "",
-  ]);
-}
-
-/** A block of a report as text. */
-export function blockText(block: ReportBlock): string {
-  if ("h" in block) return `# ${block.h}`;
-  if ("h2" in block) return `## ${block.h2}`;
-  if ("p" in block) return block.p;
-  if ("note" in block) return block.note;
-  if ("ul" in block) return listed(block.ul);
-  if ("ol" in block) return listed(block.ol);
-  return "kv" in block ? listed(block.kv.map(([key, value]) => `${key}: ${value ?? "—"}`)) : "";
 }
