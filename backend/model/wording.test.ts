@@ -52,6 +52,13 @@ test.each<[string, unknown]>([
   ]);
 });
 
+test("a model that leaves one text out and counts on is asked again, and words nothing wrongly", async () => {
+  const plains = LINES.map(({ plain }) => plain);
+  const answers = plains.map((_, at) => [at + 1, plains[at + 1]]).slice(0, -1);
+  model.plays = (call) => (textsOf(call).length === plains.length ? Object.fromEntries(answers) : { 1: "" });
+  expect([...(await wordingsFor(asker(), LINES, ORDER))]).toEqual(plains.map((plain) => [plain, null]));
+});
+
 test("a translation that says more is asked for once more; then it is kept out with its reason", async () => {
   model.plays = wording(
     () => "Packen aller Bestellungen des Landes",

@@ -2,6 +2,7 @@
 // is asked whether it still says the same. What was asked once is kept for all documents of its owner.
 import { createHash } from "node:crypto";
 import { ENGLISH_NAMES, type LanguageCode } from "../../core/text/language";
+import { slippedIn } from "../../core/writing/with-model/slipped";
 import {
   asidesIn,
   type Fault,
@@ -99,10 +100,10 @@ async function wordingsInTurn(asker: Asker, wanted: readonly Wanted[], order: Or
   };
   for (const task of new Set(open.map((text) => taskOf(text, order)))) {
     const ofTask = open.filter((text) => taskOf(text, order) === task);
-    const refused = await wordOnce(asker, ofTask, { task, language: order.language }, keep);
+    const { refused, slipped } = await wordOnce(asker, ofTask, { task, language: order.language }, keep);
     // Whoever reads a document in their language is not served by half of it.
-    if (task === "translation" && refused.length)
-      await wordOnce(asker, refused, { task, language: order.language, isSecondTry: true }, keep);
+    const again = task === "translation" ? [...refused, ...slipped] : slipped;
+    if (again.length) await wordOnce(asker, again, { task, language: order.language, isSecondTry: true }, keep);
   }
   return found;
 }
@@ -114,19 +115,20 @@ interface Attempt {
 }
 
 const AGAIN =
-  " Your last translations of these texts said more or less than the originals. Translate them word by word.";
+  " Your last answers to these texts said more or less than the texts, or stood under the wrong numbers. Keep close to each.";
 
-/** Gives back those whose wording was kept out. */
+/** `refused`: their wording was kept out. `slipped`: they got none, or that of another text. */
 async function wordOnce(
   asker: Asker,
   texts: readonly Wanted[],
   { task, language, isSecondTry = false }: Attempt,
   keep: (text: Wanted, wording: Exclude<Wording, null>) => Promise<void>,
-): Promise<Wanted[]> {
+): Promise<{ refused: Wanted[]; slipped: Wanted[] }> {
   const isTranslation = task === "translation";
   const byPlain = new Map(texts.map((text) => [text.plain, text]));
   const worded = new Map<Wanted, string>();
   const refused: Wanted[] = [];
+  const slipped: Wanted[] = [];
   const keepOut = async (text: Wanted, keptOut: string, fault: Fault) => {
     refused.push(text);
     await keep(text, { keptOut, fault });
@@ -147,10 +149,15 @@ async function wordOnce(
       },
     },
     async (answers, asked) => {
+      const elsewhere = slippedIn(asked, answers, { isTranslation });
       for (const plain of asked) {
         const text = byPlain.get(plain);
         const said = answers.get(plain);
-        if (!text || (!said && isTranslation)) continue;
+        if (!text) continue;
+        if (elsewhere.has(plain) || (!said && isTranslation)) {
+          slipped.push(text);
+          continue;
+        }
         const fault = said && said !== plain ? faultIn(said, text, language) : undefined;
         if (said && fault) await keepOut(text, said, fault);
         else if (said && said !== plain) worded.set(text, said);
@@ -163,7 +170,7 @@ async function wordOnce(
     if (more) await keepOut(text, b, { note: "shifts", words: more });
     else await keep(text, b);
   });
-  return refused;
+  return { refused, slipped };
 }
 
 interface Rewording {
@@ -200,11 +207,13 @@ export async function wordedByModel(
       growth: beside.facts ? 2 : 1.2,
       besideOf: () => beside,
     },
-    async (answers) => {
+    async (answers, asked) => {
+      const elsewhere = slippedIn(asked, answers, { isTranslation: false });
       for (const [text, said] of answers) {
         worded.set(text, said === text ? said : "");
         const source = [text, ...(beside.facts ?? [])];
-        if (said !== text && !asidesIn(said, source).length) pairs.push({ text, a: source.join("\n"), b: said });
+        if (said !== text && !elsewhere.has(text) && !asidesIn(said, source).length)
+          pairs.push({ text, a: source.join("\n"), b: said });
       }
     },
   );

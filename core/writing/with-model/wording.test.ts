@@ -27,6 +27,11 @@ test.each<Row>([
   ["Repaired lifts in hospitals", "หัวหน้าช่างซ่อมลิฟต์ในโรงพยาบาล", "th"],
   ["Weighed and packed the cheese", "I apologise, but I cannot improve this text."],
   ["Weighed and packed the cheese", "Leider kann ich das nicht übersetzen, tut mir leid.", "de"],
+  ["Stood in for the shift leader in August", "Shift leader in August"],
+  ["Involved in the village fair", "Directed the village fair"],
+  ["Mended bicycles after school", "Qualified mechanic, mended bicycles after school"],
+  ["ช่วยผู้จัดการจัดชั้นวาง", "ผู้จัดการร้าน จัดชั้นวาง"],
+  ["Weighed and packed the cheese", "Bottled the milk"],
   ["Kept the accounts of the club", "Vereinsbuchhaltung mit Master in Betriebswirtschaft", "de"],
 ])("%s is never: %s", (...row) => {
   expect(faultOf(row)).toBeDefined();
@@ -39,6 +44,8 @@ test.each<Row>([
   ["Run the building site as its manager", "Bauleitung auf der Baustelle", "de"],
   ["Accounts Clerk with an eye for detail", "Accounts Clerk mit Blick fürs Detail", "de", CLERK],
   ["Ran the night shift", "Leitung der Nachtschicht", "de"],
+  ["Doing starters, and helping the chef with sauces", "Prepare starters and help the chef with sauces"],
+  ["Wir haben Dächer gedeckt", "Dacheindeckung im Team", "de"],
   ["Weighed and packed the cheese at Kestrel Foods", "Weighed and packed the cheese", "en", KESTREL],
   ["Pflege der Stammdaten", "Kept the master data"],
   ["Saved 9 hours a week", "Einsparung von 9 Stunden pro Woche", "de"],

@@ -4,14 +4,12 @@
 import { emailIn } from "../../text/contact";
 import type { LanguageCode } from "../../text/language";
 import { isThai } from "../../text/thai";
-import { lettersOf, wordsIn } from "../../text/words";
-import { isLeading } from "../../trades/leading";
+import { lettersOf, stemsOf } from "../../text/words";
 import { skillOf } from "../../trades/skills/vocabulary";
-import { isJobTitle } from "../../trades/titles";
-import { tellsOfLeading } from "../../wording/claim-size";
 import { languageOf } from "../../wording/tidy";
 import { type Unsupported, unsupportedBy } from "../guard/guard";
 import { figureShiftsIn } from "../guard/shifts";
+import { standingBeyond } from "../guard/standing";
 import type { Notes } from "../notes";
 
 /** A text that a model could word or translate. */
@@ -55,10 +53,6 @@ export function hasName(text: string, name: string): boolean {
   return false;
 }
 
-/** "Master data" is none. */
-const DEGREE =
-  /(?<!\p{L})(?:bachelor|mba|ph\.?d|[bm]\.?sc|master(?:[’']?s|abschluss|studium)?(?= (?:of|in|degree)(?!\p{L}))|diplom|magister|staatsexamen)(?!\p{L})|ปริญญา/iu;
-
 /** What a model says of itself or of its task, and nobody of their work. */
 const ASIDE = new RegExp(
   `(?<!\\p{L})(?:${[
@@ -74,9 +68,18 @@ const ASIDE = new RegExp(
 export const asidesIn = (text: string, source: readonly string[]): string[] =>
   source.some((one) => ASIDE.test(one)) ? [] : (ASIDE.exec(text)?.slice(0, 1) ?? []);
 
-/** "Filialleiterin", "manager", "หัวหน้าช่าง": words that make a leader of somebody. */
-const leadersIn = (text: string): string[] =>
-  (isThai(text) ? [text] : wordsIn(text)).filter((word) => isLeading(word) && isJobTitle(word));
+const SAME_BEGINNING = 4;
+/** "Dächer" is in "Dacheindeckung". */
+const beginningsOf = (text: string) =>
+  [...stemsOf(text)].map((stem) =>
+    isThai(stem) ? stem : stem.normalize("NFD").replace(/\p{M}/gu, "").slice(0, SAME_BEGINNING),
+  );
+
+/** Whether a wording has not one telling word of its text. */
+function sharesNothing(text: string, plain: string): boolean {
+  const own = beginningsOf(plain);
+  return own.length > 0 && !beginningsOf(text).some((beginning) => own.includes(beginning));
+}
 
 interface Source {
   /** What the text may draw on, the text that it replaces first. */
@@ -92,13 +95,11 @@ export function addedIn(text: string, { texts, from, names }: Source, to: Langua
   const isFirm = ({ kind, written }: Unsupported) =>
     (kind !== "skill" || skillOf(written)?.isProduct) && !known.includes(lettersOf(written));
   const source = [...names, ...texts];
-  const isLed = source.some((one) => tellsOfLeading(one) || leadersIn(one).length);
   const addresses = [emailIn(text), ADDRESS.exec(text)?.[0]].flatMap((found) => found ?? []);
   return [
     ...asidesIn(text, texts).map((written) => ({ written })),
     ...unsupportedBy(text, [...texts, ...names], { from, to }).filter(isFirm),
-    ...(source.some((one) => DEGREE.test(one)) ? [] : (DEGREE.exec(text) ?? [])).map((written) => ({ written })),
-    ...(isLed ? [] : leadersIn(text)).map((written) => ({ written })),
+    ...standingBeyond(text, source).map((written) => ({ written })),
     ...addresses.filter((found) => !known.includes(lettersOf(found))).map((written) => ({ written })),
   ].map(({ written }) => written);
 }
@@ -116,6 +117,7 @@ export function faultIn(
   const lost = unsupportedBy(plain, [text], { from: to, to: from }).filter(({ kind }) => kind === "figure");
   const isOther =
     languageOf(text, to) !== to ||
+    (from === to && sharesNothing(text, plain)) ||
     text.length > MOST_GROWTH * plain.length + SHORT_TEXT ||
     text.length < LEAST_LEFT * plain.length;
   return (
