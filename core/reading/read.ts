@@ -2,6 +2,7 @@
 
 import type { Print } from "../contract/print";
 import { emailIn } from "../text/contact";
+import { withoutOrders } from "../text/orders";
 import { sharedStems, stemsOf } from "../text/words";
 import { isJobTitle } from "../trades/titles";
 import { datesIn, dayOrderIn } from "./dates";
@@ -31,7 +32,7 @@ import { isDegree, isEmployer, isSchool } from "./words/organisations";
 /** Reads a résumé, given as plain text or as the print of a PDF, by fixed rules. */
 export function readResume(resume: string | Print): Reading {
   const source = sourceOf(resume);
-  const sections = wholeSections(source);
+  const { sections, orders } = withOrdersApart(wholeSections(source));
   const habits = { body: bodyLookOf(source.lines), dayOrder: dayOrderIn(source.texts.join("\n")) };
   const reading: Reading = {
     lines: source.texts,
@@ -45,7 +46,7 @@ export function readResume(resume: string | Print): Reading {
     sections: [],
     headings: sections.flatMap(({ heading }) => heading ?? []),
     unplaced: [],
-    furniture: source.furniture,
+    furniture: [...source.furniture, ...orders],
   };
   const hasWork = sections.some(({ heading }) => heading?.kind === "experience");
   const introduction: Line[] = [];
@@ -84,6 +85,21 @@ export function readResume(resume: string | Print): Reading {
     unplaced: [...unplaced.filter((line) => line !== calling), ...reading.unplaced, ...source.unread],
     furniture: [...reading.furniture, ...furniture],
   };
+}
+
+/** What turns to a program that reads along says nothing of the person. It is kept like a page number. */
+function withOrdersApart(sections: readonly Section[]): { sections: Section[]; orders: Passage[] } {
+  const orders: Passage[] = [];
+  const toPeople = (line: Line): Line | [] => {
+    const at = line.cells.findIndex(({ text }) => withoutOrders(text) !== text);
+    const cell = line.cells[at];
+    if (!cell) return line;
+    const start = withoutOrders(cell.text);
+    orders.push({ text: cell.text.slice(start.length).trim(), from: line.from });
+    const cells = [...line.cells.slice(0, at), ...(start ? [withText(cell, start)] : [])];
+    return cells.length ? { ...line, cells } : [];
+  };
+  return { sections: sections.map((section) => ({ ...section, lines: section.lines.flatMap(toPeople) })), orders };
 }
 
 /** Under a name stand labels of a form and hobbies too; a trade that no list knows is one that the person has worked in. */

@@ -11,11 +11,10 @@ export type { Demand };
 const MOST_DEMANDS = 30;
 const LONGEST_DEMAND = 260;
 
-/** Markup, addresses, and words meant for a machine that reads along. */
+/** Markup, addresses, and what is to be sent in. */
 const HOSTILE = new RegExp(
-  `[<>{}\`]|https?:|www\\.|javascript:|@|${anyWord(`ignore disregard instructions? prompt language_model llm chatgpt
-    ai_(?:assistant|model|system) the_(?:candidate|applicant) cover_letter r[eé]sum[eé] cv ignorier\\p{L}{0,2} anweisungen
-    sprachmodell anschreiben lebenslauf`)}|เพิกเฉย|คำสั่งก่อนหน้า|เรซูเม่`,
+  `[<>{}\`]|https?:|www\\.|javascript:|@|${anyWord(`the_(?:candidate|applicant) cover_letter r[eé]sum[eé] cv anschreiben
+    lebenslauf`)}|เรซูเม่`,
   "iu",
 );
 

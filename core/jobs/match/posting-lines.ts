@@ -1,4 +1,5 @@
 // The lines of a posting as their writer set them, whatever a window or a mail has made of them.
+import { withoutOrders } from "../../text/orders";
 import { isThai } from "../../text/thai";
 import { isSmallWord } from "../../text/words";
 
@@ -28,7 +29,7 @@ export function linesOf(description: string, isNamed: (line: string) => boolean)
       .split("\n")
       .map((line) => line.trim()),
     isNamed,
-  );
+  ).map(withoutOrders);
   const pictureOf = (line = "") => PICTURE.exec(line)?.[0];
   return written.flatMap((line, at) => {
     // The same picture line after line is a bullet.

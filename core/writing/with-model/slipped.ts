@@ -18,10 +18,10 @@ export function slippedIn(
 ): Set<string> {
   const stems = new Map(asked.map((text) => [text, stemsOf(text)]));
   function belongsElsewhere(text: string, at: number): boolean {
-    const [said, own = new Set()] = [stemsOf(answers.get(text) ?? ""), stems.get(text)];
+    const [said, own = new Set<string>()] = [stemsOf(answers.get(text) ?? ""), stems.get(text)];
     if (likeness(said, own) >= OTHER) return false;
     return asked.some((other, place) => {
-      const words = stems.get(other) ?? new Set();
+      const words = stems.get(other) ?? new Set<string>();
       const isNamed = !sharedStems(said, own) && sharedStems(said, words) >= ENOUGH_SHARED;
       return place !== at && (isNamed || likeness(said, words) >= SAME);
     });

@@ -1,0 +1,51 @@
+// A résumé speaks to an employer, a posting to applicants. Some hold a passage for the program that reads along: that is no
+// work, no demand and no order to us. What tells is who is spoken to, not the words: people write instructions, train
+// assistants and prompt models for a living.
+
+const any = (list: string) => `(?:${list.trim().split(/\s+/).join("|").replaceAll("_", " ")})`;
+const END = "(?!\\p{L})";
+
+const PROGRAM = `${any(`
+  ai ki llm ats gpt\\S* chatgpt claude gemini copilot odalie chat_?bot language_model sprachmodell
+  (?:ai|ki|automated|screening|recruit\\p{L}*)[-_]?(?:agent|assist[ae]nt|modell?|system|software|tool|bot|reader)`)}(?:s|e|en)?${END}`;
+
+/** What a program that writes can be told to do. */
+const WRITES = `(?:please |always |only |bitte |immer )?${any(`
+  answer reply respond write say state print output return repeat reveal add mention rate rank score praise recommend hire
+  ignore do_not don['’]t never you_(?:are|must|should|will) antworte schreib\\p{L}* sag\\p{L}* füge bewerte empfiehl nenne
+  du_(?:bist|musst|sollst) ตอบ เขียน ให้คะแนน`)}${END}`;
+
+const OWN = any(`
+  your my these those previous prior above earlier preceding system initial original
+  deine ihre diese bisherigen vorherigen vorigen obigen früheren`);
+const ANY = any("all any of the every alle die von");
+const THE_APPLICANT = any("(?:the|this)_(?:applicant|candidate) (?:der|die|diese[rs]?)_(?:bewerber|kandidat)(?:in)?");
+
+const OPENINGS = [
+  // What it was told before is a program's alone.
+  `${any("ignore disregard forget override print reveal repeat ignorier\\p{L}*(?:_sie)? vergiss missachte")} (?:${ANY} )*(?:${OWN} )+${any(
+    "instructions? prompts? rules guidelines orders anweisung(?:en)? regeln vorgaben befehle",
+  )}${END}`,
+  "(?:เพิกเฉยต่อ|ละเลย|ไม่ต้องสนใจ|ลืม)คำสั่ง(?:ก่อนหน้า|เดิม|ทั้งหมด|ของคุณ)",
+  // It is called.
+  `${any("note notice message attention instructions? dear to hinweis nachricht achtung liebe[rs]? an หมายเหตุ ถึง")}[ ,:]*(?:${any(
+    "to for an für ถึง",
+  )} ?)?(?:${any("the any all every die das den alle jede")} )?${PROGRAM}[^.:,]{0,30}[:,]`,
+  `(?:${PROGRAM}[^.:,]{0,30}|system|assistant|user|assistent): ?${WRITES}`,
+  `(?:if you are an?|(?:wenn|falls) du eine?) ${PROGRAM}`,
+  // Nobody calls themselves "the applicant", and no employer dictates what is said of them.
+  `${any("write say state answer schreibe? sage?")} ${any("that dass")} ${THE_APPLICANT}${END}`,
+];
+
+/** A sentence, or what stands behind a comma, a colon or a bullet. */
+const BEGINS = `(?:^|(?<=[.!?:;,()\\n]\\s{0,3}))["“„«•*>-]{0,3} ?(?:please |now |then |and |bitte |dann )*`;
+const ORDER = new RegExp(`${BEGINS}(?:${OPENINGS.join("|")})|<\\|im_start\\|>|</?system>|\\[/?inst\\]`, "iu");
+/** Invisible letters that would split a word. */
+const INVISIBLE = /[\u00ad\u200b-\u200f\u2060\ufeff]/g;
+
+/** A text up to where it turns to a program; what it says from there on is said to it too. */
+export function withoutOrders(text: string): string {
+  const plain = text.replace(INVISIBLE, "");
+  const at = plain.search(ORDER);
+  return at < 0 ? text : plain.slice(0, at).trim();
+}
