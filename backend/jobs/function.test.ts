@@ -66,28 +66,25 @@ test.each([
   ["พยาบาล", "Thai, and no other work in a hospital, which is called so too"],
   ["nurze", "a slip"],
   ["friendly nurse", "a word that no posting has"],
-  ["nursing", "the work"],
+  ["nursing", "the work, with those who lead it"],
   ["nurse jobs in Germany", "a place", "Germany"],
   ["Krankenschwester Großbritannien", "a place in another language", "United Kingdom"],
   ["งานพยาบาลประเทศไทย", "a place without a space", "Thailand"],
-])(
-  "%j, %s, finds all nurses, then those whose work is close, and last who leads them",
-  async (q, _, country?: string) => {
-    const language = languageOf(q);
-    const page = await feed({ q, limit: 50 }, { "accept-language": language });
-    const there = jobs.filter((job) => !country || job.country === country);
-    expect(page.total).toBe(there.filter((job) => isNurse(job) || isCloseToNurse(job)).length);
-    for (const part of [page.jobs.slice(0, page.inReach), page.jobs.slice(page.inReach)]) {
-      const ranks = part.map((job) => [
-        leadsNobody(job),
-        writtenLanguage(job.desc) === ENGLISH_NAMES[language],
-        isNurse(job),
-      ]);
-      const order = ranks.map((rank) => Number(rank.map(Number).join("")));
-      expect(order).toEqual(order.toSorted((one, other) => other - one));
-    }
-  },
-);
+])("%j, %s, finds all nurses, and then those whose work is close", async (q, _, country?: string) => {
+  const language = languageOf(q);
+  const page = await feed({ q, limit: 50 }, { "accept-language": language });
+  const there = jobs.filter((job) => (!country || job.country === country) && (q === "nursing" || leadsNobody(job)));
+  expect(page.total).toBe(there.filter((job) => isNurse(job) || isCloseToNurse(job)).length);
+  for (const part of [page.jobs.slice(0, page.inReach), page.jobs.slice(page.inReach)]) {
+    const ranks = part.map((job) => [
+      leadsNobody(job),
+      writtenLanguage(job.desc) === ENGLISH_NAMES[language],
+      isNurse(job),
+    ]);
+    const order = ranks.map((rank) => Number(rank.map(Number).join("")));
+    expect(order).toEqual(order.toSorted((one, other) => other - one));
+  }
+});
 
 test.each([
   ["Pflegerin", "en", {}, GERMAN_SPEAKING],
@@ -162,11 +159,9 @@ test.each(["office administrator part time", "Teilzeit", "พาร์ทไท�
   },
 );
 
-test("hours or a home office that nobody offers, and a trade that nobody seeks, give way to what is closest", async () => {
+test("hours or a home office that nobody offers give way; a trade that nobody seeks does not", async () => {
   expect(await feed({ q: "remote nurse" })).toMatchObject({ other: "work", total: (await feed({ q: "nurse" })).total });
-  const near = await feed({ q: "คนขับรถส่งของ" });
-  expect(near).toMatchObject({ other: "work" });
-  expect([...tradesOf(near)][0]).toBe("truck driver");
+  for (const q of ["คนขับรถส่งของ", "Förster", "bin man"]) expect(await feed({ q })).toMatchObject({ total: 0 });
 });
 
 test("jobs that were marked by an older table of trades are found by today's", async () => {

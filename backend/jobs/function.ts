@@ -55,6 +55,13 @@ export function jobsFunction(services: Services) {
         filters = { ...filters, without };
         counts = await feedCounts(services.database, filters);
       }
+      let inReach = closest ? undefined : await jobsInReach(services.database, filters);
+      if (inReach === 0 && filters.conditions.length && !filters.without.includes("conditions")) {
+        // Other hours help more than the right ones abroad.
+        const anyHours = { ...filters, without: [...filters.without, "conditions"] as const };
+        const nearer = await jobsInReach(services.database, anyHours);
+        if (nearer) [filters, inReach, counts] = [anyHours, nearer, await feedCounts(services.database, anyHours)];
+      }
       const { sort, offset, limit } = asked;
       const traits = JSON.stringify([c.req.header("user-agent"), sort, { ...filters, postedAfter: asked.last24 }]);
       const reader = hash("sha256", traits);
@@ -63,7 +70,6 @@ export function jobsFunction(services: Services) {
       let jobs = await pageOf(offset ? reading.begun(reader, now) : reading.begin(reader, now));
       // Real postings have taken the place of the samples that this list began with.
       if (offset && !jobs.length) jobs = await pageOf(reading.begin(reader, now));
-      const inReach = closest ? undefined : await jobsInReach(services.database, filters);
       const page: JobFeedPage = {
         ...counts,
         ...(inReach !== undefined && { inReach }),

@@ -4,7 +4,7 @@ import { countryOf } from "../../core/jobs/places";
 import { ENGLISH_NAMES, type LanguageCode } from "../../core/text/language";
 import { isTelling, LEADING_MARK, occupationMark, type TitleInSearch } from "../../core/trades/marks";
 import type { Database, Parameter } from "./engine/database";
-import { readTyped, type TypedWords, wholeOrBeginning } from "./typed-words";
+import { placesAround, readTyped, type TypedWords, wholeOrBeginning } from "./typed-words";
 
 /** What the feed is narrowed by. Empty texts and lists narrow nothing. */
 export interface FeedFilters {
@@ -41,10 +41,10 @@ interface Reader {
 
 /**
  * What a search for a trade does without: words that say more of the work; conditions such as its hours; the place, whose
- * country's jobs come first then; the kind of the work, so that the trade it belongs to will do; the trade itself, so that one
- * near it will do. A subject stays: nobody teaches another one.
+ * country's jobs come first then; the kind of the work, so that the trade it belongs to will do. The trade stays, and so does
+ * a subject: whoever seeks a forester's job is not helped by a gardener's.
  */
-type Without = readonly ("further words" | "conditions" | "place" | "kind" | "trade")[];
+type Without = readonly ("further words" | "conditions" | "place" | "kind")[];
 
 /** In this order a search that finds nothing is made wider. */
 export const WIDER_SEARCHES: readonly Without[] = [
@@ -54,8 +54,6 @@ export const WIDER_SEARCHES: readonly Without[] = [
   ["further words", "conditions", "place"],
   ["further words", "conditions", "kind"],
   ["further words", "conditions", "kind", "place"],
-  ["further words", "conditions", "kind", "trade"],
-  ["further words", "conditions", "kind", "trade", "place"],
 ];
 
 export type StoredJob = Omit<JobRecord, "desc" | "posted"> & { description: string; postedAt: Date };
@@ -117,16 +115,15 @@ function isInReach(named: readonly string[], reader: Reader, typedIn: LanguageCo
 }
 
 /** Those who do such work come before whoever leads them, what can be read before the rest, and the very trade before others. */
-function byTrade(title: TitleInSearch, words: readonly string[], { without, reader }: FeedFilters): string {
+function byTrade(title: TitleInSearch, words: readonly string[], { reader }: FeedFilters): string {
   const { mark, closeMarks, widerMarks, isLeading } = title;
-  const nearMarks = without.includes("trade") ? title.nearMarks : [];
-  const trades = anyOf([mark, ...closeMarks, ...widerMarks, ...nearMarks]);
+  const trades = anyOf([mark, ...closeMarks, ...widerMarks]);
   const isRightRank = `${trades}&${isLeading ? "" : "!"}'${LEADING_MARK}'`;
   const named = words.map((query) => `(words @@ $$${query}$$::tsquery)::int`).join(" + ");
   return [
     `(words @@ $$${isRightRank}$$::tsquery)`,
     isReadable(reader, title.language),
-    ...[mark, ...nearMarks].map((one) => hasMark([one])),
+    hasMark([mark]),
     ...(words.length > 1 ? [`(${named})`] : []),
   ]
     .map((value) => `${value} desc,`)
@@ -154,6 +151,10 @@ function allOf({ words, title }: TypedWords, filters: FeedFilters, of: Parameter
   return {
     where: [
       ...(everywhere.length ? [finds(everywhere.join("&"), of)] : []),
+      // Who looks for a cook's job cannot lead a kitchen. Of a field all its jobs are wanted.
+      ...(title && (title.isWorkplace || !title.isWork) && !title.isLeading && !filters.seniority.length
+        ? [`not ${hasMark([LEADING_MARK])}`]
+        : []),
       ...here.map(
         ({ query, place }) =>
           `(${finds(query, of)} or group_id in (
@@ -167,15 +168,10 @@ function allOf({ words, title }: TypedWords, filters: FeedFilters, of: Parameter
 
 /** A hotel seeks more managers than a hotel manager: several words name a trade, and their jobs are known by its mark. */
 function titleOrTrade(title: TitleInSearch, words: readonly string[], without: Without): string {
-  const { isWork, isWorkplace, mark, closeMarks, widerMarks, nearMarks, subjectMarks, kindMarks } = title;
+  const { isWork, isWorkplace, mark, closeMarks, widerMarks, subjectMarks, kindMarks } = title;
   const isAnyKind = without.includes("kind");
   const isByWords = !isWorkplace && (isWork || words.length === 1);
-  const marks = anyOf([
-    mark,
-    ...closeMarks,
-    ...(isAnyKind ? widerMarks : []),
-    ...(without.includes("trade") ? nearMarks : []),
-  ]);
+  const marks = anyOf([mark, ...closeMarks, ...(isAnyKind ? widerMarks : [])]);
   return [
     isByWords ? `(${words.join("&")}|${marks})` : marks,
     ...(subjectMarks.length ? [anyOf(subjectMarks)] : []),
@@ -238,10 +234,15 @@ export async function feedJobs(
   { sort, offset, limit, seenAt }: { sort: JobSort; offset: number; limit: number; seenAt: Date },
 ): Promise<StoredJob[]> {
   const of = parameters();
-  const { where, closeness, isInReach } = jobConditions(filters, await readTyped(database, filters.words), of);
+  const typed = await readTyped(database, filters.words);
+  const { where, closeness, isInReach } = jobConditions(filters, typed, of);
+  const around = filters.without.includes("place") ? await placesAround(database, typed) : [];
   // "= true" keeps the planner from joining the groups, which takes three times as long on the later pages.
   where.push(`(group_id in (select id from (${groupsQuery(filters, of)}) as grouped where missed = 0)) = true`);
   where.push(`arrived_at <= ${of.add(seenAt)}`);
+  const nextTown = around.length
+    ? `group_id in (select id from job_groups where place_id = any(${of.add(around)}::int[])) desc,`
+    : "";
   const nearness = filters.around.length
     ? `group_id in (select job_groups.id from ${GROUPS} where ${atPlace(filters, of)}) desc,`
     : "";
@@ -249,7 +250,7 @@ export async function feedJobs(
     `with page as (
        select number, posted_at, row_number() over () as position from (
          select number, posted_at from open_jobs where ${where.join(" and ")}
-         order by ${isInReach ? `${isInReach()} desc,` : ""} ${closeness()} ${nearness} ${ORDER[sort]} limit ${of.add(limit)} offset ${of.add(offset)}
+         order by ${nextTown} ${isInReach ? `${isInReach()} desc,` : ""} ${closeness()} ${nearness} ${ORDER[sort]} limit ${of.add(limit)} offset ${of.add(offset)}
        ) as ordered
      )
      select record, description, posted_at from page join jobs using (number) order by position`,

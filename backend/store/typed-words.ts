@@ -1,5 +1,5 @@
 // The words of a job search, as the feed is asked for them.
-import { countryOf, placeWords } from "../../core/jobs/places";
+import { areNear, countryOf, placeWords } from "../../core/jobs/places";
 import { isThai } from "../../core/text/thai";
 import { stem } from "../../core/trades/forms";
 import { isTelling, occupationMark, type TitleInSearch, titleAmong } from "../../core/trades/marks";
@@ -100,4 +100,16 @@ async function placesAmong(database: Database, words: readonly string[]): Promis
     [JSON.stringify(queries.filter(({ query }) => query))],
   );
   return new Map(found.map(({ word, query }) => [word, query]));
+}
+
+/** The places with jobs from where people travel each day to the town that a search names. */
+export async function placesAround(database: Database, { words }: TypedWords): Promise<number[]> {
+  const town = words.flatMap(({ word, place }) => (place ? word : [])).join(" ");
+  const country = countryOf(town);
+  if (!country) return [];
+  const places = await database.query<{ id: number; location: string }>(
+    "select id, location from job_places where country = $1",
+    [country],
+  );
+  return places.filter(({ location }) => areNear(town, location)).map(({ id }) => id);
 }

@@ -108,6 +108,7 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, home, o
       <FeedState
         feed={view}
         empty={!jobs.length && !(origin === "own" && !ownJobs.length)}
+        onlySearched={origin !== "own" && filters.q.trim() !== "" && chips.length === 1}
         onRetry={search.startAgain}
         onClear={() => search.clear()}
       />

@@ -14,7 +14,14 @@ const OTHER_NAMES: [written: string, english: string][] = [
   ["Kopenhagen", "Copenhagen"], ["København", "Copenhagen"], ["Göteborg", "Gothenburg"],
   ["กรุงเทพ", "Bangkok"], ["กรุงเทพฯ", "Bangkok"], ["กรุงเทพมหานคร", "Bangkok"], ["เชียงใหม่", "Chiang Mai"],
   ["ภูเก็ต", "Phuket"], ["ขอนแก่น", "Khon Kaen"], ["ระยอง", "Rayong"], ["ชลบุรี", "Chonburi"], ["หาดใหญ่", "Hat Yai"],
-  ["อยุธยา", "Ayutthaya"], ["พระนครศรีอยุธยา", "Ayutthaya"],
+  ["อยุธยา", "Ayutthaya"], ["พระนครศรีอยุธยา", "Ayutthaya"], ["โคราช", "Nakhon Ratchasima"],
+  ["นครราชสีมา", "Nakhon Ratchasima"], ["เชียงราย", "Chiang Rai"], ["อุดรธานี", "Udon Thani"], ["อุดร", "Udon Thani"],
+  ["อุบลราชธานี", "Ubon Ratchathani"], ["อุบล", "Ubon Ratchathani"], ["สงขลา", "Songkhla"], ["พิษณุโลก", "Phitsanulok"],
+  ["นครสวรรค์", "Nakhon Sawan"], ["สุราษฎร์ธานี", "Surat Thani"], ["นครศรีธรรมราช", "Nakhon Si Thammarat"],
+  ["นครปฐม", "Nakhon Pathom"], ["สมุทรปราการ", "Samut Prakan"], ["สมุทรสาคร", "Samut Sakhon"], ["นนทบุรี", "Nonthaburi"],
+  ["ปทุมธานี", "Pathum Thani"], ["พัทยา", "Pattaya"], ["ฉะเชิงเทรา", "Chachoengsao"], ["ราชบุรี", "Ratchaburi"],
+  ["กาญจนบุรี", "Kanchanaburi"], ["ลำปาง", "Lampang"], ["ลำพูน", "Lamphun"], ["สระบุรี", "Saraburi"], ["ลพบุรี", "Lopburi"],
+  ["กระบี่", "Krabi"], ["ตรัง", "Trang"], ["หัวหิน", "Hua Hin"], ["ศรีราชา", "Si Racha"], ["บุรีรัมย์", "Buriram"],
 ];
 
 /** Towns and states that people write without their country. Georgia is a country too. */
@@ -33,7 +40,7 @@ const TOWNS: Record<string, string> = {
   Spain: "Madrid|Barcelona|Valencia|Seville|Málaga",
   Portugal: "Lisbon|Porto|Braga",
   Italy: "Rome|Milan|Turin|Bologna",
-  Thailand: "Bangkok|Chiang Mai|Phuket|Khon Kaen|Rayong|Chonburi|Hat Yai|Ayutthaya|Nonthaburi|Pattaya|นนทบุรี|ปทุมธานี|สมุทรปราการ|เชียงราย|พัทยา|นครราชสีมา",
+  Thailand: "Bangkok|Chiang Mai|Phuket|Khon Kaen|Rayong|Chonburi|Hat Yai|Ayutthaya|Nonthaburi|Pattaya|Pathum Thani|Samut Prakan|Samut Sakhon|Nakhon Pathom|Chiang Rai|Nakhon Ratchasima|Udon Thani|Ubon Ratchathani|Songkhla|Phitsanulok|Nakhon Sawan|Surat Thani|Nakhon Si Thammarat|Chachoengsao|Ratchaburi|Kanchanaburi|Lampang|Lamphun|Saraburi|Lopburi|Krabi|Trang|Hua Hin|Si Racha|Buriram",
   Singapore: "Singapore",
   India: "Mumbai|Delhi|Bangalore|Bengaluru|Hyderabad|Chennai|Pune",
 };

@@ -1,4 +1,5 @@
 import { isThai } from "../text/thai";
+import { inPlainTitles } from "../trades/everyday-names";
 import { inFull } from "../trades/forms";
 import { withoutOtherForms } from "../trades/read-title";
 import { titleEvidence } from "../trades/titles";
@@ -29,9 +30,8 @@ export const asksForHome = (typed: string): boolean => typed.search(FROM_HOME) >
 
 /** The words of a search as somebody types it: "Stellen als Lehrer/in in Köln" asks for "lehrer" and "köln". */
 export function typedWords(typed: string): string[] {
-  const words = searchWords(
-    NOT_THE_WORK.reduce((text, words) => text.replace(words, " "), withoutOtherForms(inFull(typed))),
-  ).flatMap((word) => (isThai(word) ? apart(word) : word));
+  const named = NOT_THE_WORK.reduce((text, words) => text.replace(words, " "), withoutOtherForms(inFull(typed)));
+  const words = searchWords(inPlainTitles(named)).flatMap((word) => (isThai(word) ? apart(word) : word));
   return words.filter((word) => word && !ASKING.has(word));
 }
 

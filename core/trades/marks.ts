@@ -121,8 +121,6 @@ export interface TitleInSearch {
   closeMarks: readonly string[];
   /** Of trades that it belongs to. They help where it has no jobs itself. */
   widerMarks: readonly string[];
-  /** Of trades that people change into, the nearest first. They help where nothing closer has jobs. */
-  nearMarks: readonly string[];
   /** A job has to be in one of these subjects; empty when none is named. */
   subjectMarks: readonly string[];
   /** Kinds of the work that are named: "pediatric nurse". */
@@ -155,22 +153,12 @@ export function titleAmong(words: readonly string[]): TitleInSearch | undefined 
       mark: markOf(meant),
       closeMarks: TRADES.filter(({ name }) => meant.close?.includes(name)).map(markOf),
       widerMarks: TRADES.filter(({ close }) => close?.includes(meant.name)).map(markOf),
-      nearMarks: nearTo(meant).map(markOf),
       subjectMarks: subjectMarks(search),
       kindMarks: kindsIn(search),
       narrowing: new Set(beside.filter((word) => subjects.includes(fold(word)) || kindsIn(word).length)),
     };
   }
   return undefined;
-}
-
-/** Those of its own field first, and then those that need no licence. */
-function nearTo(trade: Trade): Trade[] {
-  const rank = (other: Trade) => Number(other.field === trade.field) * 2 + Number(!other.licensed);
-  const own = TRADES.filter(({ name }) => trade.near?.includes(name));
-  return [...new Set([...own, ...neighboursOf(trade).map((neighbour) => neighbour.trade)])]
-    .filter((other) => kinship(trade, other) === KINSHIP.near)
-    .sort((one, other) => rank(other) - rank(one));
 }
 
 interface Stretch {
@@ -204,6 +192,6 @@ function workplaceIn({ at, length, text }: Stretch): TitleInSearch | undefined {
   const { language } = found;
   return {
     ...{ at, length, isWork: true, isWorkplace: true, isLeading: false, language, mark: first, closeMarks: others },
-    ...{ widerMarks: [], nearMarks: [], subjectMarks: [], kindMarks: [], narrowing: new Set() },
+    ...{ widerMarks: [], subjectMarks: [], kindMarks: [], narrowing: new Set() },
   };
 }

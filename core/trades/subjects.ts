@@ -9,7 +9,7 @@ export const SUBJECTS: readonly (readonly string[])[] = [
   ["biology", "Biologie", "ชีววิทยา", "life sciences", "genetics", "microbiology", "molecular biology", "Genetik", "Mikrobiologie", "cell biology", "immunology", "neuroscience"],
   ["life sciences", "Lebenswissenschaften", "วิทยาศาสตร์ชีวภาพ", "biology", "biochemistry", "genetics", "microbiology", "Biologie", "Biochemie", "biotechnology", "Biotechnologie"],
   ["science", "Naturwissenschaften", "วิทยาศาสตร์", "natural sciences", "physics", "chemistry", "biology", "Physik", "Chemie", "Biologie"],
-  ["mathematics", "Mathematik", "คณิตศาสตร์", "maths", "math", "Mathe", "คณิต", "statistics", "Statistik"],
+  ["mathematics", "Mathematik", "คณิตศาสตร์", "maths", "math", "Mathe", "คณิต", "เลข", "statistics", "Statistik"],
   ["computer science", "Informatik", "คอมพิวเตอร์", "computing", "artificial intelligence", "machine learning", "robotics"],
   ["environmental sciences", "Umweltwissenschaften", "วิทยาศาสตร์สิ่งแวดล้อม", "environmental science", "ecology", "hydrology", "Ökologie", "Hydrologie", "climate science", "Klimaforschung"],
   ["earth sciences", "Geowissenschaften", "ธรณีวิทยา", "geology", "Geologie", "geophysics", "hydrology"],

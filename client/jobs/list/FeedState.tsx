@@ -10,6 +10,8 @@ interface FeedStateProps {
   feed: FeedView;
   /** No card is on view, whatever the feed holds. */
   empty: boolean;
+  /** Typed words are all that narrows the feed. */
+  onlySearched: boolean;
   onRetry: () => void;
   onClear: () => void;
 }
@@ -18,6 +20,7 @@ interface FeedStateProps {
 export function FeedState({
   feed: { jobs, loading, loaded, error, live },
   empty,
+  onlySearched,
   onRetry,
   onClear,
 }: FeedStateProps): ReactNode {
@@ -43,7 +46,15 @@ export function FeedState({
     );
   }
   if (loaded && !loading && !error && empty) {
-    return (
+    return onlySearched ? (
+      <EmptyState
+        icon="search"
+        title="No such job here right now"
+        action={<Button onClick={onClear}>Show all jobs</Button>}
+      >
+        Another word for the same work may find some.
+      </EmptyState>
+    ) : (
       <EmptyState
         icon="search"
         title="No roles match those filters"

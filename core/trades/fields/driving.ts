@@ -18,10 +18,10 @@ export const DRIVING: Readonly<Record<string, TradeRow>> = {
       delivery driver, van driver, courier, parcel driver, multi-drop driver, driver, dispatch rider,
       delivery rider, food delivery rider, motorcycle courier, bike courier, delivery person, driver's mate`,
     de: `
-      Fahrer, Auslieferungsfahrer, Lieferfahrer, Kurierfahrer, Paketzusteller, Paketbote, Zusteller, Kurier,
+      Auslieferungsfahrer, Fahrer, Lieferfahrer, Kurierfahrer, Paketzusteller, Paketbote, Zusteller, Kurier,
       Fahrradkurier, Transporterfahrer, Beifahrer`,
     th: `
-      พนักงานขับรถ, พนักงานส่งของ, พนักงานขับรถส่งของ, พนักงานส่งเอกสาร, แมสเซ็นเจอร์, ไรเดอร์,
+      พนักงานขับรถส่งของ, พนักงานขับรถ, พนักงานส่งของ, พนักงานส่งเอกสาร, แมสเซ็นเจอร์, ไรเดอร์,
       พนักงานขับรถส่งสินค้า, คนขับรถ`,
     fr: "chauffeur-livreur, livreur, coursier",
     es: "repartidor, mensajero",

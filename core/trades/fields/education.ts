@@ -83,6 +83,7 @@ export const EDUCATION: Readonly<Record<string, TradeRow>> = {
       de: "Frühpädagogik, Kita",
       th: "การศึกษาปฐมวัย",
     },
+    kinds: ["childminder, childminding, Tagesmutter, Tagesvater, Kindertagespflege"],
     near: ["nanny", "teaching assistant", "youth worker"],
     shows: ["Early years education", "Childcare"],
   },

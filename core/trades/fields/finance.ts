@@ -15,6 +15,7 @@ export const FINANCE: Readonly<Record<string, TradeRow>> = {
     th: "นักบัญชี, สมุห์บัญชี, ผู้จัดการฝ่ายบัญชี, ผู้ทำบัญชี, หัวหน้าฝ่ายบัญชี",
     fr: "comptable, responsable comptable, expert-comptable",
     es: "contable, responsable de contabilidad, contador",
+    kinds: ["tax, Steuer, ภาษี"],
     work: {
       en: "accounting, accountancy, accounts payable, accounts receivable, bookkeeping, accounts",
       de: "Buchhaltung, Rechnungswesen, Finanzbuchhaltung",
@@ -122,6 +123,7 @@ export const FINANCE: Readonly<Record<string, TradeRow>> = {
     fr: "analyste crédit, gestionnaire de risques",
     es: "analista de riesgos, analista de crédito",
     work: { en: "credit, risk, credit risk, lending", de: "Kredit, Marktfolge, Risikomanagement", th: "สินเชื่อ" },
+    kinds: ["collection, debt, Inkasso, ติดตามหนี้, เร่งรัดหนี้", "mortgage, Baufinanzierung, สินเชื่อบ้าน"],
     near: ["bank adviser", "auditor"],
     shows: ["Credit analysis"],
   },

@@ -291,7 +291,7 @@ export const HEALTH: Readonly<Record<string, TradeRow>> = {
   "medical assistant": {
     en: `
       medical assistant, doctor's assistant, practice manager, medical receptionist, medical office assistant,
-      surgery receptionist, phlebotomist, medical administrator, medical office manager`,
+      surgery receptionist, medical administrator, medical office manager`,
     de: `
       Medizinischer Fachangestellter, MFA, Arzthelfer, Praxismanager, Praxisassistent, Sprechstundenhilfe,
       Arztassistent, Ordinationsassistent, Praxisanmeldung`,
@@ -299,6 +299,15 @@ export const HEALTH: Readonly<Record<string, TradeRow>> = {
     fr: "assistant médical, secrétaire médicale",
     es: "auxiliar de clínica",
     near: ["office administrator", "nurse", "receptionist"],
+  },
+  phlebotomist: {
+    en: "phlebotomist, phlebotomy technician",
+    de: "Blutentnahmekraft, Fachkraft für Blutentnahme",
+    th: "เจ้าหน้าที่เจาะเลือด, พนักงานเจาะเลือด",
+    fr: "préleveur sanguin",
+    es: "flebotomista",
+    near: ["medical assistant", "nursing assistant"],
+    shows: ["Blood sampling"],
   },
   "dental assistant": {
     en: "dental assistant, dental nurse, dental receptionist, dental surgery assistant",

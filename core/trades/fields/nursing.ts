@@ -41,15 +41,23 @@ export const NURSING: Readonly<Record<string, TradeRow>> = {
     en: `
       nursing assistant, nurse aide, nurse's aide, certified nursing assistant, CNA, nursing auxiliary,
       healthcare assistant, health care assistant, healthcare support worker, HCA, ward assistant,
-      patient care assistant, patient care technician, hospital orderly, hospital porter`,
+      patient care assistant, patient care technician`,
     de: `
       Pflegehelfer, Krankenpflegehelfer, Altenpflegehelfer, Pflegeassistent, Pflegeassistenz, Pflegefachassistent,
       Pflegehilfskraft, Stationshilfe, Stationsassistent, Nachtwache`,
-    th: "ผู้ช่วยพยาบาล, ผู้ช่วยเหลือคนไข้, พนักงานเปล, พนักงานช่วยการพยาบาล",
+    th: "ผู้ช่วยพยาบาล, ผู้ช่วยเหลือคนไข้, พนักงานช่วยการพยาบาล",
     fr: "aide-soignant",
     es: "auxiliar de enfermería",
     close: ["care assistant"],
     shows: ["Personal care"],
+  },
+  "hospital porter": {
+    en: "hospital porter, hospital orderly, patient transport porter",
+    de: "Patientenbegleiter, Patientenbegleitservice, Mitarbeiter Patiententransport",
+    th: "พนักงานเปล, เจ้าหน้าที่เปล",
+    fr: "brancardier",
+    es: "celador",
+    near: ["nursing assistant"],
   },
   "care assistant": {
     en: `

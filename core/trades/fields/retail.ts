@@ -10,7 +10,7 @@ export const RETAIL: Readonly<Record<string, TradeRow>> = {
       market trader, market stallholder, street vendor, kiosk attendant, assistant store manager, deli assistant,
       bakery sales assistant, convenience store clerk, shop owner, customer assistant, store clerk,
       retail supervisor, till operator, pharmacy sales assistant, beauty consultant, beauty advisor,
-      product promoter, salesgirl, retail worker, shop supervisor, shop floor assistant, bookseller`,
+      product promoter, salesgirl, retail worker, shop supervisor, shop floor assistant`,
     de: `
       Verkäufer, Einzelhandelskaufmann, Kaufmann im Einzelhandel, Filialleiter, Filialleitung, Marktleiter,
       Kassierer, Verkaufsberater, Verkaufshilfe, Kassenkraft, Verkaufsstellenleiter, Regalauffüller,
@@ -18,7 +18,7 @@ export const RETAIL: Readonly<Record<string, TradeRow>> = {
       Kassenmitarbeiter, Tankwart, Marktverkäufer, Ladenbesitzer, Drogist, Warenverräumer, Store-Manager,
       Abteilungsleiter Einzelhandel, Handelsfachwirt, Verkaufsmitarbeiter, Verkaufsmitarbeiter Einzelhandel,
       Fachverkäufer Bäckerei, Storemanager, Verkaufsleiter Einzelhandel, Tankstellenmitarbeiter, Shopleiter,
-      Buchhändler, Modeberater`,
+      Modeberater`,
     th: `
       พนักงานขายหน้าร้าน, ผู้จัดการร้าน, ผู้จัดการสาขา, แคชเชียร์, พนักงานแคชเชียร์, พนักงานขายประจำร้าน,
       พนักงานเซเว่น, พนักงานปั๊มน้ำมัน, แม่ค้า, พ่อค้า, พีซี, พนักงานพีซี, พนักงานจัดเรียงสินค้า,
@@ -31,7 +31,20 @@ export const RETAIL: Readonly<Record<string, TradeRow>> = {
       de: "Laden, Geschäft, Supermarkt, Kaufhaus, Boutique",
       th: "ร้าน, ร้านค้า, ร้านขายของ, ร้านสะดวกซื้อ, ซูเปอร์มาร์เก็ต, ห้าง, ห้างสรรพสินค้า",
     },
+    kinds: [
+      `grocery, food, bakery, deli, supermarket, shelf, Lebensmittel, Supermarkt, Bäckerei, Fleischerei, Metzgerei,
+      Regal, อาหาร, ของสด, ซูเปอร์มาร์เก็ต`,
+    ],
     near: ["customer adviser", "waiter", "visual merchandiser"],
+    shows: ["Retail sales", "Customer service"],
+  },
+  bookseller: {
+    en: "bookseller, bookshop assistant",
+    de: "Buchhändler",
+    th: "พนักงานร้านหนังสือ",
+    fr: "libraire",
+    es: "librero",
+    near: ["shop assistant", "librarian"],
     shows: ["Retail sales", "Customer service"],
   },
   florist: {

@@ -23,6 +23,7 @@ export const SOCIAL: Readonly<Record<string, TradeRow>> = {
       de: "Soziale Arbeit, Sozialpädagogik, Sozialarbeit",
       th: "สังคมสงเคราะห์, สังคมสงเคราะห์ศาสตร์",
     },
+    kinds: ["children, child, family, families, young people, youth, Kinder, Jugend, Familie, เด็ก, เยาวชน, ครอบครัว"],
     near: ["support worker", "counsellor", "early years educator"],
     shows: ["Social work"],
   },

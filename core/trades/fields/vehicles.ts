@@ -15,6 +15,12 @@ export const VEHICLES: Readonly<Record<string, TradeRow>> = {
     fr: "mécanicien automobile, garagiste",
     es: "mecánico de automóviles, mecánico",
     work: { en: "vehicle servicing, automotive", de: "Kfz" },
+    kinds: [
+      "HGV, lorry, lorries, truck, Nutzfahrzeug, Lkw, รถบรรทุก",
+      "motorcycle, motorbike, Zweirad, Motorrad, มอเตอร์ไซค์",
+      "tyre, tire, Reifen, ยางรถ",
+      "agricultural, tractor, Landmaschinen, Baumaschinen, รถไถ",
+    ],
     near: ["car body repairer", "maintenance technician"],
     shows: ["Vehicle repair", "Vehicle servicing"],
   },

@@ -1,0 +1,23 @@
+import { expect, test } from "vitest";
+import { EVERYDAY_NAMES, inPlainTitles } from "./everyday-names";
+import { occupationOf } from "./occupations";
+import { titlesIn } from "./trade";
+
+test("every everyday name stands for the trade it is listed at", () => {
+  const lost = Object.entries(EVERYDAY_NAMES).flatMap(([trade, names]) =>
+    Object.values(names)
+      .flatMap((list) => titlesIn(list))
+      .filter((name) => occupationOf(inPlainTitles(name))?.name !== trade)
+      .map((name) => `${name}: ${occupationOf(inPlainTitles(name))?.name} instead of ${trade}`),
+  );
+  expect(lost).toEqual([]);
+});
+
+test.each([
+  ["Brummifahrerin Graz", "Berufskraftfahrer graz", "a form of the name"],
+  ["คนงานโกดัง ระยอง", " พนักงานคลังสินค้า  ระยอง", "Thai, with a word for who it is"],
+  ["investment banker", "investment banker", "a longer title that holds one"],
+  ["Putz", "Putz", "plaster, and nobody who cleans"],
+])("%j is read as %j: %s", (typed, plain) => {
+  expect(inPlainTitles(typed)).toBe(plain);
+});
