@@ -118,11 +118,18 @@ export function nameIn(text: string): string {
   return introductionIn(sections.flatMap(({ lines }) => lines)).person.name?.text ?? "";
 }
 
+/** Their heads stand as closely as the lines of one text. */
+const OF_ENTRIES: ReadonlySet<SectionKind> = new Set(["experience", "education", "projects", "volunteering"]);
+
 export function wholeSections({ lines }: Source): Section[] {
   const isFull = fullLinesIn(lines);
-  return sectionsOf(lines).map(({ heading, lines: own }) => {
+  const sections = sectionsOf(lines);
+  const lists = sections.filter(({ heading }) => !heading || !OF_ENTRIES.has(heading.kind)).map(({ lines }) => lines);
+  return sections.map(({ heading, lines: own }) => {
     const leaning = heading?.kind === "education" ? OF_STUDY : OF_WORK;
-    const named = withColumnsNamed(joinWrapped(own, isFull), leaning).map(withRolesTold);
+    const named = withColumnsNamed(joinWrapped(own, isFull, lists.includes(own) ? lists : []), leaning).map(
+      withRolesTold,
+    );
     const kind = heading?.kind === "other" ? kindOfTable(named) : undefined;
     return { heading: heading && kind ? { ...heading, kind } : heading, lines: named };
   });

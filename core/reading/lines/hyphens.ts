@@ -9,15 +9,17 @@ const FIRST_HALF =
 const SECOND_HALF =
   /^(?:\p{L}+-|(?:based|driven|facing|oriented|related|level|time|term|scale|wide|free|friendly|up|off|house|site|making|owned|led)\b)/u;
 
-/** "ไม่ดื่ม" is not over before it says what: "เหล้า". */
-const DENIES = new RegExp(` (?:${anyOf(wordsFor("deniesNext"))})[\\u0e00-\\u0e7f]{1,6}$`);
+/** "ไม่ดื่ม" is not over before it says what: "เหล้า"; neither is "และรถ". */
+const GOES_ON = new RegExp(
+  `(?: (?:${anyOf(wordsFor("deniesNext"))})[\\u0e00-\\u0e7f]{1,6}|(?:${anyOf(wordsFor("and"))})[\\u0e00-\\u0e7f]{1,4})$`,
+);
 
 /** Two lines of one text, with the word that was cut between them whole again. */
 export function joinedTexts(above: string, below: string): string {
   if (/[\u0e00-\u0e7f]$/.test(above) && /^[\u0e00-\u0e7f]/.test(below)) {
     // Thai sets spaces between the items of a list and hardly any in a sentence.
     const isList = above.split(" ").length > Math.max(3, above.length / 16) && !/\d/.test(above);
-    return isList && !DENIES.test(above) ? `${above} ${below}` : above + below;
+    return isList && !GOES_ON.test(above) ? `${above} ${below}` : above + below;
   }
   // A narrow column cuts an address too: "ann.lee" above "@example.com".
   if (/[\w-]$/.test(above) && /^@[\w-]+\./.test(below)) return above + below;

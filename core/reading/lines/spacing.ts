@@ -24,22 +24,33 @@ export const startsSmall = (text: string): boolean => /^(?:\p{Ll}(?![\p{L}\d]*(?
 /** An indented list has other habits than the paragraph above it, though their type is the same. */
 const settingOf = (cell: Cell) => `${lookOf(cell)}/${Math.round(cell.x / SAME_EDGE)}`;
 
-export function spacingOf(lines: readonly Line[], isFull: IsFull): Spacing {
-  const pairs = lines.flatMap(({ cells: [next], mark, gap, page }, at) => {
+/** Two lines, the lower one right below, set alike. */
+function pairsIn(lines: readonly Line[], isFull: IsFull) {
+  return lines.flatMap(({ cells: [next], mark, gap, page }, at) => {
     const above = lines[at - 1];
     const cell = next && above?.cells.findLast(({ x }) => x < next.x + 3 * next.size);
     if (!above || !cell || !next || mark || page !== above.page || lookOf(cell) !== lookOf(next)) return [];
     return { cell, next, gap, isCut: isFull(above, cell, next), isUnder: Math.abs(cell.x - next.x) < SAME_EDGE };
   });
+}
+
+/** `alike` are other lists of the document: an award on two lines only shows beside them that these stand closer. */
+export function spacingOf(lines: readonly Line[], isFull: IsFull, alike: readonly (readonly Line[])[] = []): Spacing {
+  const pairs = pairsIn(lines, isFull);
   const wrapped = pairs.filter(({ next, isCut }) => isCut && startsSmall(next.text)).map(({ gap }) => gap);
   const stacked = pairs.filter(({ isUnder }) => isUnder);
-  const closest = [...groupsOf(stacked, ({ cell }) => settingOf(cell))].flatMap(([look, alike]) => {
-    const gaps = alike.map(({ gap }) => gap);
+  const settings = groupsOf(stacked, ({ cell }) => settingOf(cell));
+  for (const pair of alike.flatMap((list) => pairsIn(list, isFull)))
+    if (pair.isUnder) settings.get(settingOf(pair.cell))?.push(pair);
+  const closest = [...settings].flatMap(([look, set]) => {
+    const gaps = set.map(({ gap }) => gap);
     const least = Math.min(...gaps);
     // A gap of a whole line or more may be that between two entries.
-    return gaps.some((gap) => gap > least + SAME_GAP && gap < least + 1) ? { look, least } : [];
+    const wider = gaps.filter((gap) => gap > least + SAME_GAP && gap < least + 1);
+    const isUsual = alike.length > 0 && wider.length > 2 * (gaps.length - wider.length);
+    return wider.length ? { look, least, isLeading: isUsual || least < WIDEST_LEADING } : [];
   });
-  const leadings = wrapped.length ? wrapped : closest.map(({ least }) => least).filter((gap) => gap < WIDEST_LEADING);
+  const leadings = wrapped.length ? wrapped : closest.flatMap(({ least, isLeading }) => (isLeading ? least : []));
   const leading = leadings.length ? Math.min(...leadings) : WIDEST_LEADING;
   const isTight = stacked.some(
     ({ cell, gap, isCut }) => gap <= leading + SAME_GAP && cell.text.endsWith(".") && !isCut,

@@ -15,9 +15,9 @@ const MOST_LINES_OF_A_POINT = 30;
 const LONG_LINE = 70;
 
 /** Joins the lines that a page's width cut: one line for each point that the person made. */
-export function joinWrapped(lines: readonly Line[], isFull: IsFull): Line[] {
+export function joinWrapped(lines: readonly Line[], isFull: IsFull, alike: readonly (readonly Line[])[] = []): Line[] {
   const points: Line[][] = [];
-  const spacing = spacingOf(lines, isFull);
+  const spacing = spacingOf(lines, isFull, alike);
   for (const line of lines) {
     const point = points.at(-1);
     const seen = point && point.length < MOST_LINES_OF_A_POINT ? breakAt(point, line, isFull, spacing) : null;
@@ -98,6 +98,8 @@ const ANYWHERE: Record<string, Rule> = {
     whether(line.cells.length > 1 && (!isSmall || line.cells.some(hasDates)), false),
   "another size": ({ cell, next }) => whether(Math.abs(cell.size - next.size) > 0.5, false),
   "a web address": ({ cell }) => whether(WEB_ADDRESS.test(cell.text), false),
+  "another way to reach somebody": ({ next }) =>
+    whether(/^\S{0,30}@\S+\.|^\+?[\d(][\d\s()/-]{7,}$/.test(next.text) && !next.text.startsWith("@"), false),
   "half a word, a list or a second sentence": ({ point, line, next, isEnded }) =>
     whether(line.gap < 1 && !isEnded && breaksOff(point.map(wordsOf).join(" "), next.text), true),
   "an open bracket": ({ line, cell, next }) => whether(line.gap < 1 && closesBracket(cell.text, next.text), true),

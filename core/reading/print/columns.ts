@@ -73,11 +73,17 @@ function bandsAt(rows: readonly Box[][], at: number): Band[] {
   let from = 0;
   for (let to = 0; to <= rows.length; to++) {
     if (rows[to]?.map((box) => box.table ?? box).every(({ x, end }) => x >= at || end <= at)) continue;
-    if (to - from >= FEWEST_LINES) bands.push(bandOf(rows, from, to, at));
+    const headed = rows.slice(from, to).findIndex((row) => areHeadedBeside(row, at));
+    for (const start of new Set([from, from + Math.max(headed, 0)]))
+      if (to - start >= FEWEST_LINES) bands.push(bandOf(rows, start, to, at));
     from = to + 1;
   }
   return bands;
 }
+
+/** "LANGUAGES   SKILLS": here two columns begin, though the rows above may leave the same gap. */
+const areHeadedBeside = (row: readonly Box[], at: number) =>
+  [row.filter(({ x }) => x < at), row.filter(({ x }) => x >= at)].every((side) => side.some(isHeading));
 
 function bandOf(rows: readonly Box[][], from: number, until: number, at: number): Band {
   const lastRight = rows.slice(from, until).findLastIndex((row) => row.some(({ x }) => x >= at)) + from;

@@ -310,3 +310,37 @@ test("a word stays whole whatever its runs: small raised letters, Thai vowels th
   const thai = [run("ฝ่", 40, 6, 10, 680), run("ายบุคคล", 50, 40, 10, 680)];
   expect(linesOf([...raised, ...thai])).toEqual(["7th grade", "ฝ่ายบุคคล"]);
 });
+
+test("two headings side by side begin two columns, though the dates above leave the same gap", () => {
+  const { languages, skills } = readPage(
+    text("Education", 40, 700, 12),
+    text("BA History, Leeds University", 40, 685),
+    text("2010 – 2014", 400, 685),
+    ...["Languages", "English: native", "Malay: native", "Plattdeutsch: fluent"].map((str, at) =>
+      text(str, 40, 650 - 15 * at, at ? 10 : 12),
+    ),
+    ...["Skills", "Opera PMS", "Excel"].map((str, at) => text(str, 300, 650 - 15 * at, at ? 10 : 12)),
+  );
+  expect(languages.map(({ text, level }) => [text, level])).toEqual([
+    ["English", "native"],
+    ["Malay", "native"],
+    ["Plattdeutsch", "fluent"],
+  ]);
+  expect(skills.map(({ text }) => text)).toEqual(["Opera PMS", "Excel"]);
+});
+
+test("a narrow column tears no award in two: the items of its other lists stand further apart", () => {
+  const heights = [700, 680, 660, 640, 600, 580, 567, 530, 510, 490];
+  const list = [
+    "Skills",
+    "Lettering",
+    "Photoshop",
+    "Illustrator",
+    "Awards",
+    "Runner-up, Best Label",
+    "Fish Guild 2024",
+  ];
+  const column = [...list, "Interests", "Chess", "Pots"].map((str, at) => text(str, 40, heights[at] ?? 0));
+  const { sections } = readResume(printOf([[text("Ann Lee", 40, 760, 24), ...column]]) ?? []);
+  expect(sections[0]?.lines.map(({ text }) => text)).toEqual(["Runner-up, Best Label Fish Guild 2024"]);
+});

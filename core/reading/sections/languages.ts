@@ -35,7 +35,12 @@ export function languagesListedIn(lines: readonly Line[]): { languages: Language
         level: last.level.includes(level) ? last.level : bare(`${last.level.replace(/:$/, "")}, ${level}`),
         from: [...last.from, ...line.from],
       });
-    } else if (!firsts.length) others.push(passageOf(line));
+    } else if (!firsts.length) {
+      // "Plattdeutsch (gut)", "ใต้: ภาษาแม่": among languages a name with a level is one, though no list has it.
+      const [, word, level = ""] = /^([\p{L}\p{M}][\p{L}\p{M} -]{1,30}?)\s*[:(–-]\s*([^)]+)\)?$/u.exec(text) ?? [];
+      if (word && LEVEL_ALONE.test(level)) languages.push({ name: word, text: word, level, from: line.from });
+      else others.push(passageOf(line));
+    }
     const before = bare(text.slice(0, firsts[0]?.index));
     const shared = levelOfAll(text, before, firsts);
     firsts.forEach(({ name, word, index }, at) => {

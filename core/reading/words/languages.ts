@@ -17,6 +17,7 @@ const MORE: [written: string, name: string][] = [
   ["tschechisch", "Czech"],
   ["schweizerdeutsch", "Swiss German"],
   ["จีนกลาง", "Chinese"],
+  ["มลายู", "Malay"],
   ["isizulu", "Zulu"],
   ["isixhosa", "Xhosa"],
   ["isindebele", "South Ndebele"],
