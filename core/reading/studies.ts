@@ -39,6 +39,8 @@ const isSubject = (text: string) =>
 
 /** What is learned, where the rows of the other entries begin with their school: "Apprenticeship as a joiner". */
 const COURSE = /^(?:apprenticeship|ausbildung|lehre|studium|umschulung)\b(?!s)/i;
+/** What it ended with says less: "Abschluss: Staatsexamen". */
+const TRADE = /^(?:apprenticeship as|ausbildung zu|lehre als|umschulung zu)/i;
 
 /** Among jobs, an entry that is a course of study; it may have been read the wrong way round. */
 export function studyIn(entry: Entry): Entry | null {
@@ -49,6 +51,9 @@ export function studyIn(entry: Entry): Entry | null {
 
 function withCourseFirst(study: Entry): Entry {
   const { title, organisation, notes } = study;
+  const trade = notes.find((note) => TRADE.test(note));
+  if (trade && !COURSE.test(title))
+    return { ...study, title: trade, notes: [title, ...notes.filter((note) => note !== trade)].filter(Boolean) };
   if (!COURSE.test(organisation) || isSchool(organisation) || COURSE.test(title)) return study;
   const [school = "", ...others] = notes.length ? [...notes, title] : [title];
   return { ...study, title: organisation, organisation: school, notes: others.filter(Boolean) };
@@ -108,7 +113,8 @@ export function withDegree(entry: Entry): Entry {
   const study = withGradeApart(withSchool(withSubject(withCourseFirst(entry))));
   const notes = study.notes.map((text): Passage => ({ text, from: [] }));
   const nearby = [...notes, ...study.lines.slice(0, FIRST_LINES)];
-  const degree = isDegree(study.title) ? undefined : nearby.find(({ text }) => namesDegree(text));
+  const degree =
+    isDegree(study.title) || TRADE.test(study.title) ? undefined : nearby.find(({ text }) => namesDegree(text));
   const name = degree?.text.split(GRADUATION)[0] ?? study.title;
   const subject = BARE_DEGREE.test(name) ? (degree ? nearby : notes).find(({ text }) => isSubject(text)) : undefined;
   if (!degree && !subject) return study;

@@ -16,6 +16,9 @@ import { inTradeOf, isSameTrade, mainJobOf, newestFirst } from "../main-job";
 import { isWork, monthsWorked, wholeYears } from "../years-worked";
 import { levelNamedIn } from "./seniority";
 
+/** When somebody likes to be called is no part of the number. */
+const HOURS = / \([^()]*\p{L}[^()]*\)$/u;
+
 const textsOf = (passages: readonly Passage[]) => passages.map(({ text }) => text);
 
 interface About {
@@ -61,7 +64,7 @@ export function atsProfileOf(reading: Reading, { fileName, today, tidyText }: Ab
   const profile = {
     name: person.name?.text ?? "",
     email: detail("email") ?? emailIn(reading.lines.join("\n")) ?? "",
-    phone: detail("phone") ?? "",
+    phone: detail("phone")?.replace(HOURS, "") ?? "",
     headline,
     summary: textsOf(summary).join(" "),
     jobTitles,

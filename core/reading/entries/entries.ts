@@ -4,15 +4,15 @@ import { SELF_EMPLOYED, TIME_OFF } from "../../trades/titles";
 import type { DayOrder } from "../dates";
 import { type Line, passageOf, withText, wordsOf } from "../lines/line";
 import { withMarksApart } from "../lines/marks";
-import type { Entry, Passage } from "../reading";
+import type { Entry, Passage, Period } from "../reading";
 import { titleWithoutCapitals } from "../words/capitals";
 import { withDrawnBullets } from "./drawn-bullets";
 import { headsIn } from "./heads";
 import { headsColumn, POINTS_LABEL } from "./labels";
 import { type Leaning, namesOf } from "./names";
-import { withPositions } from "./positions";
+import { isWithin, withPositions } from "./positions";
 import { recurringIn } from "./recurring";
-import { isToldBeside, type Row, rowsOf } from "./rows";
+import { hasEmployer, hasTitle, isToldBeside, type Row, rowsOf } from "./rows";
 import { withSubPoints } from "./sub-points";
 import { areLinesUnsure } from "./unsure-lines";
 import { withEndsAtNext } from "./until-next";
@@ -67,9 +67,11 @@ export function entriesIn(
   const areDescribed = heads.filter(({ body }) => body.some((row) => asides.has(row))).length > heads.length / 2;
   const entries: Entry[] = [];
   /** An employer that stands above several titles. */
-  let shared: Pick<Entry, "organisation" | "place" | "from"> | undefined;
+  let shared: Entry | undefined;
+  /** "Valley High School 1995 – 2000" says when somebody was there: a course of 2007 below it was held elsewhere. */
+  let stay: Period | null = null;
 
-  heads.forEach(({ head, period, body, employed }, at) => {
+  heads.forEach(({ head, anchor, period, body, employed }, at) => {
     const named = names[at];
     if (!named) return;
     const remarks = body.filter((row) => asides.has(row)).map(({ line }) => passageOf(line));
@@ -99,8 +101,11 @@ export function entriesIn(
     const needsNoEmployer = SELF_EMPLOYED.test(entry.title) || TIME_OFF.test(entry.title);
     // In a table it may stand once beside them.
     const isInColumn = head.some(({ line }) => line.cells.some(({ field }) => field === "organisation"));
-    if (entry.organisation) shared = named.isAbove || isInColumn ? entry : undefined;
-    else if (shared && !needsNoEmployer) {
+    if (entry.organisation) {
+      shared = named.isAbove || isInColumn ? entry : undefined;
+      const dated = head[anchor];
+      stay = dated && hasEmployer(dated) && !hasTitle(dated) ? period : null;
+    } else if (shared && !needsNoEmployer && !(stay && period && !isWithin(period, stay))) {
       entry.organisation = shared.organisation;
       entry.place ||= shared.place;
     }

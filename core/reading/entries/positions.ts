@@ -19,7 +19,7 @@ export interface HeadWithBody {
 const monthsOf = ({ y, m, present }: DateValue, missing: number) =>
   present ? Number.POSITIVE_INFINITY : (y ?? 0) * 12 + (m ?? missing);
 
-function isWithin(inner: Period, outer: Period): boolean {
+export function isWithin(inner: Period, outer: Period): boolean {
   return monthsOf(inner.start, 12) >= monthsOf(outer.start, 1) && monthsOf(inner.end, 1) <= monthsOf(outer.end, 12);
 }
 

@@ -83,6 +83,8 @@ function breakAt(point: readonly Line[], line: Line, isFull: IsFull, spacing: Sp
   };
 }
 
+/** "Abschluss: Staatsexamen" */
+const LABELLED = /^\p{Lu}[\p{L}-]{2,25}: \S/u;
 const WEB_ADDRESS = /^(?:https?:\/\/|www\.)\S+$/;
 
 /** "Home by the Sea (Okapi" above "Care Ltd), Leer" */
@@ -129,7 +131,8 @@ const ANYWHERE: Record<string, Rule> = {
   // "Diploma, Leeds College, 2015" above "A levels, Valley High School, 2012"
   "a year at both ends": ({ cell, next, isSmall, isOpen, isMarked }) =>
     whether(!isSmall && !isOpen && !isMarked && [cell, next].every(endsInYear), false),
-  "a label below": ({ next, isSmall }) => whether(!isSmall && /^[^:]{3,40}:$/.test(next.text), false),
+  "a label below": ({ next, isMarked, isSmall, isOpen }) =>
+    whether(!isSmall && (/^[^:]{3,40}:$/.test(next.text) || (!isMarked && !isOpen && LABELLED.test(next.text))), false),
   "a new deed": ({ cell, next, isMarked, isSmall, isOpen, isEnded }) => {
     const { text } = next;
     const isDeed =

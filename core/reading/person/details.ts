@@ -150,6 +150,8 @@ const isOfForm = ({ kind, label }: Detail) => kind === "other" && isLabel(label)
 const NUMBER_OF_ANOTHER = new RegExp(`[+(]?\\d[\\d ()/-]{5,20}\\d \\(?(?:${anyOf(wordsFor("relatives"))})\\)`, "gi");
 /** "(WhatsApp)" behind a number, when that is all that is left beside it. */
 const REMARKS = /^(?:[\s,;/]*\([^()]*\))+[\s,;/]*$/;
+/** "(after 3.30pm please)", "(ab 16 Uhr)" behind a number is a wish of its owner. */
+const WHEN_TO_CALL = /\([^()\d]{0,30}\d{1,2}[^()]{0,30}\)/;
 const MOST_IN_AN_ITEM = 6;
 /** "Clinical Nurse Manager 1" is written like a street with its number. */
 const isNumberedJob = (text: string) => isJobTitle(/\S+ \d{1,2}$/.exec(text)?.[0] ?? "");
@@ -167,6 +169,12 @@ export function detailsOf({ text, label, from }: Item): { details: Detail[]; res
     }
   }
   if (details.length) rest = rest.replace(/ +/g, " ").trim();
+  const phone = details.findLast(({ kind }) => kind === "phone");
+  const [hours = ""] = (phone && WHEN_TO_CALL.exec(rest)) || [];
+  if (phone && hours) {
+    phone.text += ` ${hours}`;
+    rest = rest.replace(hours, "").trim();
+  }
   const [remarks = ""] = (details.length && REMARKS.exec(rest)) || [];
   const spare = [...ofOthers, remarks].filter(Boolean).join(" ");
   if (details.length) rest = rest.slice(remarks.length).replace(/^[\s,;/()]+$|^[\s,;/]+/, "");
