@@ -2,6 +2,7 @@
 import type { WaitingAnswer } from "../../core/contract/answer-line";
 import type { Deliverable } from "../../core/contract/deliverable";
 import type { TailoringRun } from "../../core/contract/tailoring";
+import { ownWordsFor } from "../../core/writing/with-model/own-text";
 import type { Circumstances } from "../actions/action";
 import type { Owner } from "../ats/resume-in-work";
 import { Refusal } from "../http/refusal";
@@ -47,7 +48,12 @@ async function measured({ services, ownerKey, sender, language }: Tailorer, { ru
 
 export async function runOf(context: Tailorer, copy: Copy): Promise<TailoringRun> {
   const { id, job, report, validation, original, portrait } = await measured(context, copy);
-  const { content, html = "", revision, coverLetter } = copy.document;
+  const { content, html = "", revision, coverLetter, change_log } = copy.document;
+  const own = ownWordsFor(change_log);
+  const worded = [...change_log.entries()].flatMap(([index, { new: text }]) => {
+    const plain = own.get(text);
+    return plain ? { index, text, plain } : [];
+  });
   const { answers } = await evidenceOf(context.services.database, content.resumeUid ?? null);
   const stillWaits = ({ key, answer }: WaitingAnswer) =>
     answers.some((given) => given.key === key && given.answer === answer && given.decision !== "ignored");
@@ -64,6 +70,7 @@ export async function runOf(context: Tailorer, copy: Copy): Promise<TailoringRun
     waiting: (content.waiting ?? []).filter(stillWaits),
     originalText: original.text,
     canBeGerman: copy.document.language === "de" || hasModel(context.services),
+    ...(worded.length && { worded }),
     ...(coverLetter && { coverLetter: coverLetter.text }),
     ...(coverLetter?.worded && { letterWorded: coverLetter.worded }),
     ...(portrait && { portrait }),

@@ -1,5 +1,5 @@
 // The cover letter of a tailored copy, and the portrait that goes with it.
-import { inOwnWords } from "../../core/writing/with-model/own-text";
+import { inOwnWords, ownWordsFor } from "../../core/writing/with-model/own-text";
 import { action } from "../actions/action";
 import { hasModel } from "../model/ask";
 import { composedByModel } from "../model/compose";
@@ -20,13 +20,26 @@ export const letterActions = [
     const job = (await standingJob(context, run.job.id)) ?? run.job;
     const { doc, resumeUid } = document.content;
     const improvements = resumeUid ? await improvementsOf(services.database, resumeUid, job.id) : [];
-    const application = { doc, job, today: services.now(), improvements };
-    const assignment =
-      hasModel(services) && !byRules && (await assigning(sender, { doc: inOwnWords(doc, document.change_log), job }));
-    const worded = assignment ? await composedByModel(context, "letter", assignment, document.language) : null;
-    const text = await letterWriting(sender, { ...application, told: worded?.map((sentence) => sentence.text) });
-    await saveLetter(services.database, run.id, { letter: { text, isOwn: false, worded: worded ?? [] }, portrait });
-    return { coverLetter: text, worded: worded ?? [] };
+    const inOwn = inOwnWords(doc, document.change_log);
+    const assignment = hasModel(services) && !byRules && (await assigning(sender, { doc: inOwn, job }));
+    const composed = assignment ? await composedByModel(context, "letter", assignment, document.language) : null;
+    const { text, tells } = await letterWriting(sender, {
+      doc: byRules ? inOwn : doc,
+      job,
+      today: services.now(),
+      improvements,
+      told: composed?.map((sentence) => sentence.text),
+    });
+    // Lines that a model worded bring its words into the letter.
+    const own = byRules ? new Map<string, string>() : ownWordsFor(document.change_log);
+    const worded =
+      composed ??
+      tells.flatMap(({ text, line }) => {
+        const plain = own.get(line);
+        return plain ? { text, facts: [plain] } : [];
+      });
+    await saveLetter(services.database, run.id, { letter: { text, isOwn: false, worded }, portrait });
+    return { coverLetter: text, worded };
   }),
 
   action("save_download_prefs", async ({ generatedCvId, pdfDownloadType, coverLetterCustomContent: text }, context) => {

@@ -217,6 +217,24 @@ test("what a model made of a line vouches for nothing in the letter", async () =
   expect(asked).not.toContain("on time every month");
 });
 
+test("a line that a model worded is marked wherever it goes, and each mark is undone with one press", async () => {
+  const ON_TIME = "on time every month";
+  model.plays = wording((text) => `${text}, ${ON_TIME}`);
+  const ask = await checked(withModel);
+  const { generatedCvId, tailoredDeliverableId: id, worded, html }: TailoringRun = await ask("improve", { jobId });
+  expect(worded?.map(({ text }) => text.includes(ON_TIME))).toEqual(html.split(ON_TIME).slice(1).map(() => true));
+
+  const letter = await ask("cover_letter", { jobId, generatedCvId });
+  expect(letter.worded).toHaveLength(letter.coverLetter.split(ON_TIME).length - 1);
+  expect(letter.worded[0].facts[0]).not.toContain(ON_TIME);
+  const plain = await ask("cover_letter", { jobId, generatedCvId, force: true, byRules: true });
+  expect([plain.coverLetter.includes(ON_TIME), plain.worded]).toEqual([false, []]);
+
+  for (const { index, plain } of worded ?? []) await ask("ce_change_edit", { id, index, text: plain });
+  const latest = await ask("get_latest_run", { jobId });
+  expect([latest.html.includes(ON_TIME), latest.worded]).toEqual([false, undefined]);
+});
+
 test("a German version is made by a model, and a sentence that would say something else stays as it is", async () => {
   const resume =
     "Ada Example\nExperience\nEngineer, Kestrel   03/2019 – 09/2019\n• Moved the 40 services to Docker\nSkills\nPython, Docker";

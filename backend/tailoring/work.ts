@@ -20,7 +20,10 @@ const TASKS = {
   tailor: ({ material, focus, wordings }: { material: Material; focus: string[]; wordings: Wordings }) =>
     withWordings(wordings, (reword) => tailor(material, focus, reword)),
 
-  letter: (application: Application) => textOfLetter(writeLetter(application)),
+  letter(application: Application) {
+    const letter = writeLetter(application);
+    return { text: textOfLetter(letter), tells: letter.tells };
+  },
   assignment: assignmentOf,
 
   translate: ({ doc, today, wordings }: { doc: ResumeDoc; today: Date; wordings: Wordings }) =>

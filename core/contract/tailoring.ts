@@ -68,6 +68,14 @@ export interface WordedSentence {
   facts: string[];
 }
 
+/** A text of the copy that a language model worded, and what stands there without it. */
+export interface WordedText {
+  /** In the deliverable's change log, by which "ce_change_edit" sets it back. */
+  index: number;
+  text: string;
+  plain: string;
+}
+
 export interface TailoringRun {
   job: { title: string; company: string };
   /** New with every run; the key of every later action on the copy. */
@@ -83,6 +91,7 @@ export interface TailoringRun {
   report: TailorReport;
   /** Answers that the copy leaves out until each is one line. */
   waiting: WaitingAnswer[];
+  worded?: WordedText[];
   /** `ok`: every employer, title and date is the original's. */
   validation: { ok: boolean; issues: string[] };
   originalText: string;

@@ -5,6 +5,7 @@ import type { NoSafeImprovement, TailoringRun } from "../contract/tailoring";
 import { listed, quoted } from "../evidence/quoting";
 import { isSamePaper, saysAll } from "../evidence/told-already";
 import { LANGUAGE_CODES } from "../text/language";
+import { covers } from "../writing/lines";
 import type { Rewording } from "../writing/pen";
 import { RESUME_NAMES } from "../writing/resume/headings";
 import { withDoc } from "../writing/resume/texts";
@@ -113,9 +114,12 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
   const { figures, validation } = compared({ ...material, doc });
   const before = material.original.text.split("\n");
   const isNews = (text: string) => !before.some((line) => saysAll(line, text) || isSamePaper(line, text));
+  // What a model made of a confirmed line is named as its work.
+  const isWorded = (line: string) =>
+    resume.change_log.some(({ plain = "", new: text }) => plain && plain !== text && covers(plain, line));
   const confirmedTexts = [
     ...added.names.filter(isNews),
-    ...added.lines.filter(isNews).map((line) => quoted(line, reader)),
+    ...added.lines.filter((line) => isNews(line) && !isWorded(line)).map((line) => quoted(line, reader)),
   ];
   const improvementsMade = [
     confirmedTexts.length ? words.added(listed(confirmedTexts, reader)) : "",

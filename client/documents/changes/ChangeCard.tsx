@@ -52,7 +52,7 @@ function Source({ source, claim }: { source: string; claim: string | undefined }
 /** Until its owner has changed it. */
 export const isWordedByModel = ({ plain, new: text }: Change) => plain !== undefined && plain !== text;
 
-export function SetBack({ onSetBack }: { onSetBack: () => Promise<void> }) {
+export function SetBack({ onSetBack }: { onSetBack: () => Promise<unknown> }) {
   const [isBusy, setBusy] = useState(false);
   async function press() {
     setBusy(true);
@@ -72,15 +72,17 @@ interface Props {
   claim: string | undefined;
   onEdit: () => void;
   /** Brings back what stands there without the language model. */
-  onSetBack: () => Promise<void>;
+  onSetBack: () => Promise<unknown>;
   /** Stands in the place of the new wording while that is edited. */
   form: ReactNode;
   children: ReactNode;
 }
 
 export function ChangeCard({ change, claim, onEdit, onSetBack, form, children }: Props) {
-  const { original, reason, source, approvalRequired } = change;
+  const { reason, source, approvalRequired } = change;
   const isByModel = isWordedByModel(change);
+  // What the resume did not have may still be the person's own answer.
+  const original = change.original || (isByModel ? change.plain : "") || "";
   const wording = useRef<HTMLButtonElement>(null);
   const isEditing = Boolean(form);
   const wasEditing = useRef(false);

@@ -20,6 +20,7 @@ import "./result.css";
 import { type Letter, useLetter } from "./use-letter";
 import { type PageEdit, usePageEdit } from "./use-page-edit";
 import { Waiting } from "./Waiting";
+import { Worded } from "./Worded";
 
 const TABS = [
   { id: "resume", label: "Resume" },
@@ -87,6 +88,7 @@ export function ResultView({ planning, onOpenPlan, onTailorAgain, hasUnsavedText
       <Banner report={run.report} />
       <Figures report={run.report} />
       <Waiting waiting={run.waiting} onUsed={tailorWithLines} />
+      <Worded {...copy} disabled={edit.isEditing} />
       <Row gap={2} className="tl-actions">
         <Downloads {...copy} {...{ letter }} disabled={edit.isEditing} />
         <EditButtons edit={edit} onBegin={beginEditing} />

@@ -44,6 +44,13 @@ interface Letter {
   opening: string[];
   body: string[];
   closing: string[];
+  /** What the body tells of which lines of the résumé. */
+  tells: Telling[];
+}
+
+interface Telling {
+  text: string;
+  line: string;
 }
 
 const VOICES: Record<LanguageCode, LetterVoice> = { en: ENGLISH, de: GERMAN, th: THAI };
@@ -82,7 +89,10 @@ const employerOf = (entry: EntryItem, language: LanguageCode) =>
   atEmployer(nameOf(entry), language) || (entry.org && `(${nameOf(entry)})`);
 
 /** Its lines in whole sentences where they make some; what does not, and what is held, stands below as it is. */
-function bodyOf({ doc, job }: Pick<Application, "doc" | "job">, own: EntryItem | undefined): string[] {
+function bodyOf(
+  { doc, job }: Pick<Application, "doc" | "job">,
+  own: EntryItem | undefined,
+): Pick<Letter, "body" | "tells"> {
   const language = languageOfDoc(doc);
   const voice = VOICES[language];
   const introduced = introduction(own, voice, language);
@@ -90,6 +100,7 @@ function bodyOf({ doc, job }: Pick<Application, "doc" | "job">, own: EntryItem |
   const home = introduced && own ? nameOf(own) : "";
   const sentences: string[] = [];
   const notes: string[] = [];
+  const tells: Telling[] = [];
   let named = home;
   for (const { text, entry } of lines) {
     const isElsewhere = nameOf(entry) !== named;
@@ -100,7 +111,9 @@ function bodyOf({ doc, job }: Pick<Application, "doc" | "job">, own: EntryItem |
     });
     if (told.includes("")) {
       notes.push(entry.org && nameOf(entry) !== home ? `${withoutStop(text)} (${nameOf(entry)})` : text);
+      tells.push({ text: withoutStop(text), line: text });
     } else {
+      tells.push(...told.map((sentence) => ({ text: withoutStop(sentence), line: text })));
       sentences.push(...told);
       named = nameOf(entry);
     }
@@ -109,8 +122,9 @@ function bodyOf({ doc, job }: Pick<Application, "doc" | "job">, own: EntryItem |
   const listed = [...notes.filter((note) => !isEnough || isMeasured(note)), ...held].map((point) => `• ${point}`);
   const brings = sentences.length ? voice.alsoBrings : voice.brings;
   const told = asParagraph([introduced, ...sentences]);
-  if (!listed.length) return [told];
-  return sentences.length ? [told, [brings, ...listed].join("\n")] : [[words(told, brings), ...listed].join("\n")];
+  const list = (opening: string) => [opening, ...listed].join("\n");
+  const body = sentences.length ? [told, list(brings)] : [list(words(told, brings))];
+  return { body: listed.length ? body : [told], tells };
 }
 
 export function writeLetter({ doc, job, today, told, improvements = [] }: Application): Letter {
@@ -118,15 +132,17 @@ export function writeLetter({ doc, job, today, told, improvements = [] }: Applic
   const [voice, to] = [VOICES[language], addresseeOf(job)];
   const own = mainJobOf(entriesIn(doc, ["experience"]));
   const applies = voice.applies(to);
+  const { body, tells } = told
+    ? { body: [asParagraph([introduction(own, voice, language), ...told])], tells: [] }
+    : bodyOf({ doc, job }, own);
   return {
+    tells,
     opening: [
       ...voice.head(to, today).filter(Boolean),
       // German goes on from the greeting with a small letter.
       language === "th" ? applies : withStop(applies),
     ],
-    body: (told ? [asParagraph([introduction(own, voice, language), ...told])] : bodyOf({ doc, job }, own)).filter(
-      Boolean,
-    ),
+    body: body.filter(Boolean),
     closing: [
       ...[wishesTold(improvements, language, job.desc).join("\n")].filter(Boolean),
       voice.closes(/\bCV\b/i.test(job.desc) || SAYS_CV.test(to.country) ? "CV" : "resume"),
@@ -135,4 +151,5 @@ export function writeLetter({ doc, job, today, told, improvements = [] }: Applic
   };
 }
 
-export const textOfLetter = ({ opening, body, closing }: Letter) => [...opening, ...body, ...closing].join("\n\n");
+export const textOfLetter = ({ opening, body, closing }: Pick<Letter, "opening" | "body" | "closing">) =>
+  [...opening, ...body, ...closing].join("\n\n");

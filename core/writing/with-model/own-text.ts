@@ -12,11 +12,17 @@ export function withOwnText<Report extends Deliverable>(report: Report, worded: 
   return { ...report, content, change_log };
 }
 
+/** The lines as a model worded them, each with the person's own. A wording that the person has changed is theirs. */
+export const ownWordsFor = (changes: readonly Change[]): ReadonlyMap<string, string> =>
+  new Map(
+    changes.flatMap(({ new: text, plain, approvalRequired }) =>
+      plain !== undefined && plain !== text && approvalRequired ? [[text, plain]] : [],
+    ),
+  );
+
 /** What a model writes next rests on the person's words, never on its own earlier ones. */
 export function inOwnWords(doc: ResumeDoc, changes: readonly Change[]): ResumeDoc {
-  // A wording that the person has changed is theirs.
-  const byModel = changes.filter(({ plain, approvalRequired }) => plain !== undefined && approvalRequired);
-  const own = new Map(byModel.map((change) => [change.new, change.plain]));
+  const own = ownWordsFor(changes);
   const sections = JSON.parse(JSON.stringify(doc.sections), (_, value) => own.get(value) ?? value);
   return { ...doc, sections };
 }

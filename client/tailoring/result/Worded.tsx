@@ -1,0 +1,33 @@
+import { ceApi } from "../../access/ce-api";
+import { cvApi } from "../../access/cv-api";
+import { s } from "../../common/texts";
+import { SetBack } from "../../documents/changes/ChangeCard";
+import { useWork } from "../../workspace/parts/use-work";
+import type { CopyProps } from "./props";
+
+/** What a language model worded in the copy, each with the person's own words to bring back. */
+export function Worded({ job, run, onChange, setError, disabled }: CopyProps & { disabled: boolean }) {
+  const { attempt } = useWork(setError);
+  const { worded = [], tailoredDeliverableId: id, generatedCvId } = run;
+  if (!worded.length) return null;
+
+  async function setBack(index: number, text: string) {
+    await ceApi("ce_change_edit", { id, index, text });
+    const latest = await cvApi("get_latest_run", { jobId: job.id });
+    if (latest.found && latest.generatedCvId === generatedCvId) onChange({ ...latest, worded: latest.worded ?? [] });
+  }
+  return (
+    <details className="tl-worded">
+      <summary>{`A language model worded ${worded.length} text${s(worded.length)} of this resume. Check before you download.`}</summary>
+      {worded.map(({ index, text, plain }) => (
+        <div key={index}>
+          <p translate="no">{text}</p>
+          <p className="dim" translate="no">
+            {plain}
+          </p>
+          {!disabled && <SetBack onSetBack={() => attempt(() => setBack(index, plain))} />}
+        </div>
+      ))}
+    </details>
+  );
+}
