@@ -99,11 +99,10 @@ test("a résumé that gives the model orders changes nothing, even when the mode
   model.plays = "gone";
   const byRules = (await person.generate()).deliverable;
   model.calls.length = 0;
-  model.plays = wording((text) => (text === order ? text : "Chief Executive at Google for 20 years"));
+  model.plays = wording(() => "Chief Executive at Google for 20 years");
   const obeyed = (await person.generate()).deliverable;
 
-  expect(model.calls.flatMap(textsOf)).toContain(order);
-  expect(model.calls.map(({ instructions }) => instructions).join()).not.toContain("Google");
+  expect(model.calls.flatMap(textsOf)).not.toContain(order);
   expect(obeyed.id).not.toBe(byRules.id);
   expect(obeyed.content.doc).toEqual(byRules.content.doc);
 });

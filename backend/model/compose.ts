@@ -7,8 +7,8 @@ import { claimingMore } from "./check";
 
 const TASKS = {
   letter:
-    "Write the middle of a cover letter in the first person: three to five sentences on the applicant's work. Greeting, " +
-    "introduction and close are written already.",
+    "Write the middle of a cover letter in the first person: three to five sentences on the applicant's work. They go on " +
+    'from `before`: repeat nothing that it says, and use the same word for "I". Greeting and close are written already.',
   summary:
     "Write the summary at the head of a résumé: two or three sentences without first person. Open with who the person is, " +
     "as the first fact says it.",
@@ -37,12 +37,12 @@ export async function composedByModel(
   assignment: Assignment,
   language: LanguageCode,
 ): Promise<{ text: string; facts: string[] }[] | null> {
-  const { job, facts } = assignment;
+  const { job, facts, before } = assignment;
   const answer = await askModel(asker, {
     purpose: task,
     instructions: `You write job applications in ${ENGLISH_NAMES[language]}. ${TASKS[task]} ${CHOOSE}`,
     followsRules: true,
-    data: { job, facts: Object.fromEntries(facts.map((fact, at) => [at + 1, fact])) },
+    data: { job, before, facts: Object.fromEntries(facts.map((fact, at) => [at + 1, fact])) },
     reply,
     length: LENGTH,
   });

@@ -28,22 +28,36 @@ const TASKS = {
   evidence: "Work into each text those of `facts` that tell of the same piece of work, and no others.",
   summary:
     "Each text is the summary of a résumé. Make it two or three fluent sentences without first person or self-praise.",
-  story: "The texts are parts of stories for an interview. Make each sound natural when spoken, in the first person.",
+  story:
+    "The texts are parts of stories for an interview. Make each sound natural when spoken, in the first person and with the " +
+    'speaker\'s own word for "I".',
 };
 
 export type WordingTask = keyof typeof TASKS;
 
+/** How lines of a résumé read in each language; the administrators' rules have English examples alone. */
+const MANNERS: Record<LanguageCode, string> = {
+  en: 'For example, "responsible for doing the rota for 9 people" becomes "Plan the rota for 9 people". Keep the tense.',
+  de:
+    'Lines of a résumé have no "ich". Keep to the form that most of the texts have: nouns ("Planung der Touren", "Betreuung ' +
+    'von 12 Kindern") or deeds ("Touren geplant"), and never mix them.',
+  th: 'Lines of a résumé open with the verb, without ผม, ดิฉัน, ครับ or ค่ะ: "ผมมีหน้าที่ดูแลลูกค้าหน้าร้าน" becomes "ดูแลลูกค้าหน้าร้าน".',
+};
+
 const STAY_TRUE =
-  "Say all that a text says and nothing more: no figure, date, name, skill or result that it does not state, and no larger " +
+  "Say all that a text says and nothing more: no figure, date, name, title, skill or result that it does not state, and no larger " +
   "part in the work. Write the titles, degrees and employers in `names` exactly as it says.";
 const FIT_IN = " The text is a piece of `partOf`, and yours must fit into its place.";
 const WORDED = "your wording. Leave out the numbers of texts that need no change.";
 
+const OF_LINES: WordingTask[] = ["rewrite", "stronger", "shorter", "evidence"];
+
 const instructionsFor = (task: WordingTask | "translation", language: LanguageCode) =>
   task === "translation"
     ? `Translate each text of a job application into ${ENGLISH_NAMES[language]}, as a native speaker would write it there. ` +
-      `Names of people, employers, schools and products stay as they are written, and so do digits and years. ${STAY_TRUE}`
-    : `You edit job applications written in ${ENGLISH_NAMES[language]}, and keep that language. ${TASKS[task]} ${STAY_TRUE}`;
+      `Names of people, employers, schools and products stay as they are written, and so do digits and years. ${MANNERS[language]} ${STAY_TRUE}`
+    : `You edit job applications written in ${ENGLISH_NAMES[language]}, and keep that language. ` +
+      `${TASKS[task]} ${OF_LINES.includes(task) ? `${MANNERS[language]} ` : ""}${STAY_TRUE}`;
 
 interface Order {
   /** Of the document. */

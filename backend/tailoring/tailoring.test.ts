@@ -222,7 +222,12 @@ test("a line that a model worded is marked wherever it goes, and each mark is un
   model.plays = wording((text) => `${text}, ${ON_TIME}`);
   const ask = await checked(withModel);
   const { generatedCvId, tailoredDeliverableId: id, worded, html }: TailoringRun = await ask("improve", { jobId });
-  expect(worded?.map(({ text }) => text.includes(ON_TIME))).toEqual(html.split(ON_TIME).slice(1).map(() => true));
+  expect(worded?.map(({ text }) => text.includes(ON_TIME))).toEqual(
+    html
+      .split(ON_TIME)
+      .slice(1)
+      .map(() => true),
+  );
 
   const letter = await ask("cover_letter", { jobId, generatedCvId });
   expect(letter.worded).toHaveLength(letter.coverLetter.split(ON_TIME).length - 1);

@@ -6,7 +6,7 @@ import { demandsOf } from "../demands";
 import { languageOfDoc } from "../document";
 import { nameIn, titleIn } from "../job-names";
 import { proofsIn } from "../proofs";
-import type { Application } from "./letter";
+import { type Application, beforeTelling } from "./letter";
 
 const MOST_FACTS = 16;
 const MOST_ASKED = 10;
@@ -19,6 +19,7 @@ export function assignmentOf({ doc, job }: Pick<Application, "doc" | "job">): As
     (proof) => standsAlone(proof) && proof.text.length <= LONGEST_FACT && languageOf(proof.text, language) === language,
   );
   return {
+    before: beforeTelling({ doc, job }),
     job: {
       title: titleIn(job.title),
       company: nameIn(job.company),

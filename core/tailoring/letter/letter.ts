@@ -85,6 +85,13 @@ function addresseeOf(job: ScoredJob): Addressee {
   };
 }
 
+/** What stands before the sentences on their work. */
+export function beforeTelling({ doc, job }: Pick<Application, "doc" | "job">): string {
+  const language = languageOfDoc(doc);
+  const own = mainJobOf(entriesIn(doc, ["experience"]));
+  return asParagraph([VOICES[language].applies(addresseeOf(job)), introduction(own, VOICES[language], language)]);
+}
+
 const employerOf = (entry: EntryItem, language: LanguageCode) =>
   atEmployer(nameOf(entry), language) || (entry.org && `(${nameOf(entry)})`);
 

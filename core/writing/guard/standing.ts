@@ -50,7 +50,7 @@ const NOTIONS: Notion[] = [
     said: words(
       `registered qualified accredited fully_trained
       examiniert\\p{L}* geprüfte[mnrs]? gelernte[mnrs]? staatlich_anerkannt\\p{L}* ausgebildete[mnrs]? fachkraft`,
-      "วิชาชีพ|ขึ้นทะเบียน",
+      "วิชาชีพ|ขึ้นทะเบียน|วิศวกร",
     ),
   },
   {
@@ -84,9 +84,15 @@ const ONESELF = new RegExp(
 );
 const THAI_OTHERS = /(?:กับ|ให้|แทน|ช่วย|ของ|จาก|โดย|ต่อ|แก่|พร้อม)$/;
 
-/** "Nurses" are others, and "พนักงาน" is anybody who works. Nobody boasts of being an apprentice. */
+/** Titles that mostly are another word. */
+const HOMONYMS = /^(?:aid|model|nun|page|printer|leitung|\p{L}*verantwortlich\p{L}*)$/u;
+/** Thai titles are found without their marks, so "จาก" is taken for a sergeant. */
+const isThaiRole = (word: string) => isLeading(word) || occupationOf(word)?.th.includes(word) === true;
+/** "Nurses" are others. Nobody boasts of being an apprentice. */
 const isRole = (word: string) =>
-  isJobTitle(word) && !/[^s]s$|^(?:leitung|พนักงาน)$/.test(word) && !APPRENTICE.test(word);
+  isJobTitle(word) &&
+  (isThai(word) ? isThaiRole(word) : !/[^s]s$/.test(word) && !HOMONYMS.test(word) && !APPRENTICE.test(word));
+const DETERMINER = /^(?:an?|the|all|each|every|new|our|their|up)$/;
 
 /** The titles that a text gives its writer, a word each. */
 function rolesIn(text: string): string[] {
@@ -95,7 +101,8 @@ function rolesIn(text: string): string[] {
     return said.flatMap((word, at) => {
       // "ผู้" is nobody without the word behind it.
       const role = /^(?:ผู้|พ่อ|แม่)$/.test(word) ? word + (said[at + 1] ?? "") : word;
-      if (!isRole(role)) return [];
+      // "Host the dinners" is a deed.
+      if (!isRole(role) || DETERMINER.test(said[at + 1] ?? "")) return [];
       const before = said.slice(0, at).join(" ");
       const isOther = isThai(role) ? THAI_OTHERS.test(before) : OTHERS.test(before) && !ONESELF.test(before);
       return isOther ? [] : role;

@@ -1,9 +1,11 @@
 // What a model writes for one job: it sees the posting and numbered facts, and says for each sentence on which it rests.
 import type { LanguageCode } from "../../text/language";
-import { addedIn, hasName } from "./wording";
+import { addedIn, hasName, sharesNothing } from "./wording";
 
 export interface Assignment {
   job: { title: string; company: string; asks: readonly string[] };
+  /** What a letter has said when the sentences begin. */
+  before?: string;
   /** The title and the employer under which each stands. */
   facts: readonly { text: string; title: string; employer: string }[];
 }
@@ -29,6 +31,7 @@ export function restsOnFacts(sentence: Composed, assignment: Assignment, languag
   const [facts, { company }] = [texts.join("\n"), assignment.job];
   return (
     texts.length > 0 &&
+    !sharesNothing(sentence.text, facts) &&
     addedIn(sentence.text, { texts, from: language, names: [] }, language).length === 0 &&
     !(company && hasName(sentence.text, company) && !hasName(facts, company))
   );

@@ -76,7 +76,7 @@ const beginningsOf = (text: string) =>
   );
 
 /** Whether a wording has not one telling word of its text. */
-function sharesNothing(text: string, plain: string): boolean {
+export function sharesNothing(text: string, plain: string): boolean {
   const own = beginningsOf(plain);
   return own.length > 0 && !beginningsOf(text).some((beginning) => own.includes(beginning));
 }
