@@ -24,6 +24,8 @@ const YEAR = `(?:(?:${ERA}) ?)?(?:1[89]|20|25)\\d\\d`;
 const MONTH = "(?:1[0-2]|0?[1-9])";
 const DAY = "[0-3]?\\d(?:st|nd|rd|th|\\.)?";
 const WHOLE_DATES = [
+  // A season or a school year begins in one year and ends in the next: "Winter 2011/12", "2015/16".
+  `(?:${anyOf(SEASONS)}) ${YEAR}/\\d\\d(?![\\d/])|${YEAR}/(?:1[3-9]|[2-9]\\d)(?![\\d/])`,
   `(?:${DAY}[ -]?)?${NAME}(?: ${DAY},)?[ ,/-]{0,2}(?:${YEAR}|['’‘]\\d\\d)`,
   `\\d\\d?[./-] ?\\d\\d?[./-] ?${YEAR}`,
   `${MONTH} ?[./] ?${YEAR}|${MONTH}-${YEAR}`,

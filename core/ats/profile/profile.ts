@@ -12,7 +12,7 @@ import { isDenied } from "../../trades/skills/denied";
 import { mentionsIn } from "../../trades/skills/vocabulary";
 import { isJobTitle, SELF_EMPLOYED } from "../../trades/titles";
 import { atsCompleteness } from "../completeness";
-import { inTradeOf, isSameTrade, mainJobOf, newestFirst } from "../main-job";
+import { inTradeOf, isSameTrade, knowsNewestJob, mainJobOf, newestFirst } from "../main-job";
 import { isWork, monthsWorked, wholeYears } from "../years-worked";
 import { levelNamedIn } from "./seniority";
 
@@ -53,12 +53,13 @@ export function atsProfileOf(reading: Reading, { fileName, today, tidyText }: Ab
     ),
   ];
   const job = mainJobOf(newestFirst(roles));
-  const title = job && !isOnlyTerms(job.title) ? job.title : "";
+  const isKnown = knowsNewestJob(reading);
+  const title = job && isKnown && !isOnlyTerms(job.title) ? job.title : "";
   const called = jobIn(person.headline?.text ?? "") ?? (job && !title ? tradeOpening(summary) : undefined);
   // "Butcher by training" is not what a rope splicer works as.
   const isOfJob = !title || (called !== undefined && (isSameTrade(title, called) || speaksOf(title, called)));
   const headline = isOfJob ? (called ?? person.headline?.text ?? "") : title;
-  const years = isWhole(reading) ? yearsWorked(roles, today) : null;
+  const years = isKnown && isWhole(reading) ? yearsWorked(roles, today) : null;
   const yearsInTrade = title && job?.period && years !== null ? yearsWorked(inTradeOf(job, roles), today) : null;
   const work = workHistory.flatMap(({ title, company, details }) => [title, company, ...details]);
   const profile = {

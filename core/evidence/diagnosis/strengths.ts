@@ -1,5 +1,6 @@
 // What already works, in the person's own words.
 
+import { knowsNewestJob } from "../../ats/main-job";
 import { proofIn, yearsWorked } from "../career";
 import { nameOf } from "../entries";
 import { listed, quoted } from "../quoting";
@@ -54,10 +55,10 @@ function wantedTerms(subject: Subject, { shown }: Coverage): string[] {
   ];
 }
 
-function experience({ jobs, language, quote, today }: Subject): string[] {
+function experience({ reading, jobs, language, quote, today }: Subject): string[] {
   const years = yearsWorked(jobs, today);
   const [latest] = jobs;
-  if (!latest?.title || years < YEARS_WORTH_NAMING) return [];
+  if (!latest?.title || years < YEARS_WORTH_NAMING || !knowsNewestJob(reading)) return [];
   const role = quote(nameOf(latest));
   return [
     {
