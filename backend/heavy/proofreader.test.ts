@@ -30,6 +30,9 @@ test.each<[LanguageCode, string, string]>([
   ["de", "Ich habe seid Mai 2019 in eine Wäscherei gearbeitet.", "Ich habe seit Mai 2019 in einer Wäscherei gearbeitet."],
   ["de", "Kunden Beratung im Buchhaltung, Pflege von Hecken, Wiesen und Obstbäume", "Kundenberatung in der Buchhaltung, Pflege von Hecken, Wiesen und Obstbäumen"],
   ["de", "Arbeit mit eine Kollegin und mit dem Behörden, Pause nach jeden Wechsel", "Arbeit mit einer Kollegin und mit den Behörden, Pause nach jedem Wechsel"],
+  ["de", "Oktobr 2017 Kurs in einer Zahnarzt Praxis, auch Samstags", "Oktober 2017 Kurs in einer Zahnarztpraxis, auch samstags"],
+  ["de", "Ich habe gelernt, das man Geräte vor der Ladungsicherung prüfen muss", "Ich habe gelernt, dass man Geräte vor der Ladungssicherung prüfen muss"],
+  ["de", "Aufbau von Gerüste, Betreuung von kranken Bewohner und Speisen zum mitnehmen", "Aufbau von Gerüsten, Betreuung von kranken Bewohnern und Speisen zum Mitnehmen"],
   ["th", "มีประสพการณ์ดูแลลูกค้า", "มีประสบการณ์ดูแลลูกค้า"],
   ["th", "ปี 2568เปลี่ยนปั๊ม 6 เครื่อง", "ปี 2568 เปลี่ยนปั๊ม 6 เครื่อง"],
   ["de", "Mir ist wichtig das Gäste gern wiederkommen und sich wohl fühlen können.", "Mir ist wichtig, dass Gäste gern wiederkommen und sich wohl fühlen können."],
@@ -52,6 +55,8 @@ test("right lines of many trades stay, and so does what could be two words", { t
       "Ordering, rotas and banking incl. the float",
       "Worked as a barback, tempered couverture and genotyped fin clips",
       "Supervised bachelor's and master's theses, a can opener beside the config",
+      "Find out after three months how te reo classes went, a level that she's proud of",
+      "Carte blanche for the foley artist, nightfill at a shop, checked an xml file and took breaks in the van",
       "Returned their in-house catalogue and took the team off the pitch",
     ],
     de: [
@@ -70,6 +75,8 @@ test("right lines of many trades stay, and so does what could be two words", { t
       "Stationsärztliche Betreuung, Kreditorenbuchhalterin, Kennzeichen ausgegeben",
       "Bergung mit Seilwinde, Verladung mit Kran und Seilwinde, bei Tage",
       "Arbeiten im und am Haus, Patienten vom Krankenhaus nach Hause gefahren",
+      "Wissenschafterin in jeder Lebenslage, Wände kacheln, der Reihe nach das Geschäft geöffnet",
+      "Alle zur Bearbeitung erforderlichen Akten geholt, GNU Free Documentation License von innen öffnen",
       "Waren auspreisen, Beiträge posten und Gäste zum Tisch führen",
     ],
   };

@@ -56,30 +56,21 @@ const wordList = (language: SpeltLanguage) =>
     IDLE_MS,
   );
 
-/** Matters of taste, and what the word lists and our own rules know better. */
-const GROUPS_LEFT = [
-  "Style and Redundancy",
-  "Compounds and Hyphenation",
-  "Closed Compounds",
-  "Proper Nouns",
-  "Initialisms",
-  "Capitalization and Case",
-  "Numbers and Units",
-  "Regionalisms and Dialect",
-  "Punctuation and Spacing",
-];
-/** Rules that were seen to change good lines: "Prepared credit files", "a posting", "Dec 2020", "classes to elderly people", "attended to injured players", "Can opener", "the effect where", "saying no to". */
-const RULES_LEFT = `SpellCheck OxfordComma AnA MissingTo MissingDeterminer OrthographicConsistency NumericRangeEnDash
-  WrongNegative MassNouns ItsContraction OkToOkay DisjointPrefixes PronounKnew ToTwoToo InflectedVerbAfterTo WereWhere PronounInflectionBe
-  UpdatePlaceNames ModalBeAdjective NounVerbConfusion AmInTheMorning NotTo HowTo TheirToThere OutOfDate BlacklistWhitelist`.split(
-  /\s+/,
-);
-const RULES_KEPT = ["OpenCompounds"];
+/**
+ * Of the checker's hundreds of rules those that mend slips of people who look for work, and that left thousands of
+ * faultless lines alone. The others would take "out" from "find out" and "te reo" for "the reo".
+ */
+const RULES =
+  `AllReady Alongside AtLeasToLeast AtLestToLeast AwareOf BoarderBorder DespiteOf Discuss Everyday FastPaste FirstAidKit
+  HeDos IAm IAmAgreement InterestedIn ItsPossessive LookForwardTo LookingForwardTo ModalOf Nowadays OpenCompounds
+  PassionateAbout Payed RegularIrregulars ResponsibilityFor SafeToSave SaveToSafe SimplePastToPastParticiple SupposedTo
+  TakePrideIn ThenThan ThereOwn ThereToTheir TheWhetherWeather ToLoseTooLoose ToTo UseToUsedTo WaistWaste WithoutOut`.split(
+    /\s+/,
+  );
 
 /** The parts of the checker's interface that are used here. */
 interface Checker {
   getDefaultLintConfig(): Promise<Record<string, boolean | null>>;
-  getStructuredLintConfig(): Promise<RuleGroup>;
   setLintConfig(config: Record<string, boolean | null>): Promise<void>;
   lint(text: string, options: { language: "plaintext" }): Promise<Slip[]>;
   applySuggestion(text: string, slip: object, suggestion: Suggestion): Promise<string>;
@@ -91,31 +82,18 @@ interface Slip {
 interface Suggestion {
   get_replacement_text(): string;
 }
-interface RuleGroup {
-  settings: { Group?: { label: string; child: RuleGroup }; Bool?: { name: string } }[];
-}
 
 interface CheckerPackage {
   LocalLinter: new (about: { binary: unknown; dialect: unknown }) => Checker;
   Dialect: { British: unknown };
 }
 
-async function openGrammar([library, file]: unknown[], about: { groups: string[]; left: string[]; kept: string[] }) {
+async function openGrammar([library, file]: unknown[], rules: string[]) {
   const { LocalLinter, Dialect } = library as CheckerPackage;
   const { binary } = file as { binary: unknown };
   const checker = new LocalLinter({ binary, dialect: Dialect.British });
-  const namesIn = ({ settings }: RuleGroup): string[] =>
-    settings.flatMap(({ Group, Bool }) => (Group ? namesIn(Group.child) : (Bool?.name ?? [])));
-  const { settings } = await checker.getStructuredLintConfig();
-  const names = namesIn({ settings });
-  const ofGroups = settings.flatMap(({ Group }) =>
-    Group && about.groups.includes(Group.label) ? namesIn(Group.child) : [],
-  );
-  // "config" and "arg" are words of their trade.
-  const expanding = names.filter((name) => name.startsWith("Expand"));
-  const off = [...ofGroups.filter((name) => !about.kept.includes(name)), ...expanding, ...about.left];
-  const config = await checker.getDefaultLintConfig();
-  await checker.setLintConfig({ ...config, ...Object.fromEntries(off.map((name) => [name, false])) });
+  const all = Object.keys(await checker.getDefaultLintConfig());
+  await checker.setLintConfig(Object.fromEntries(all.map((name) => [name, rules.includes(name)])));
 
   async function mended(sentence: string): Promise<string> {
     let text = sentence;
@@ -142,7 +120,7 @@ const grammar = idleProcess(
   openGrammar,
   () => ({
     modules: [import.meta.resolve("harper.js"), import.meta.resolve("harper.js/binary")],
-    data: { groups: GROUPS_LEFT, left: RULES_LEFT, kept: RULES_KEPT },
+    data: RULES,
   }),
   IDLE_MS,
 );

@@ -45,3 +45,11 @@ const besideOnKeyboard = (letter: string) =>
 /** Every word that has the letter of a neighbouring key somewhere. */
 export const mistyped = (word: string) =>
   edited(word, (rest) => besideOnKeyboard(rest.charAt(0)).map((letter) => letter + rest.slice(1)));
+
+const shortened = (word: string) => [...word].map((_, at) => word.slice(0, at) + word.slice(at + 1));
+
+/** Whether one letter more, less or other makes the one of the other, or two letters swapped. */
+export function isOneSlipOff(one: string, other: string): boolean {
+  const [shorter, others] = [shortened(one), shortened(other)];
+  return shorter.includes(other) || others.includes(one) || shorter.some((rest) => others.includes(rest));
+}

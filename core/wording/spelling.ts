@@ -5,6 +5,7 @@ import { skillOf } from "../trades/skills/vocabulary";
 import { englishCorrection } from "./english/spelling";
 import { germanCorrection } from "./german/spelling";
 import { capitalised, isCapitalised, type Swap, uncapitalised, WORD_END, WORD_START } from "./rule";
+import { isOneSlipOff } from "./slips";
 import type { Dictionary, SpeltLanguage } from "./word-list";
 
 export interface Spelling {
@@ -35,19 +36,30 @@ const GERMAN_NOUN_PLACE =
 /** In the middle of an English sentence a capital marks a name; in a title every word has one. */
 function wordsToCheck(text: string, language: SpeltLanguage, isTitle: boolean): string[] {
   const found = [...text.matchAll(WORD)].filter(({ 0: word, index }) => {
+    // What is quoted is somebody else's.
+    if (/["„“”»«]/.test(text.charAt(index - 1))) return false;
     if (!isCapitalised(word) || isTitle) return true;
     const [before, after] = [
       text.slice(Math.max(0, index - 6), index),
       text.slice(index + word.length, index + word.length + 6),
     ];
     if (language === "de")
-      return !/(?:Herrn?|Frau|Firma|Dr\.|bei) $/.test(before) && !/^ (?:GmbH|AG|KG|[IVX]+(?!\p{L}))/u.test(after);
+      return (
+        !/(?:Herrn?|Frau|Firma|Dr\.|bei|\p{Lu}\.) $/u.test(before) && !/^ (?:GmbH|AG|KG|[IVX]+(?!\p{L}))/u.test(after)
+      );
     return /(?:^|[.!?] |\n)$/.test(before) && /^,? [\p{Ll}\d]/u.test(after);
   });
   return [...new Set(found.map(([word]) => word))].filter(
     (word) => !skillOf(word) && !(isCapitalised(word) && isPlace(word)),
   );
 }
+
+const monthNames = (language: SpeltLanguage) =>
+  Array.from({ length: 12 }, (_, month) =>
+    new Date(2000, month, 1).toLocaleDateString(language, { month: "long" }),
+  ).filter(({ length }) => length >= SHORTEST_MONTH);
+const SHORTEST_MONTH = 5;
+const MONTH_NAMES: Record<SpeltLanguage, string[]> = { en: monthNames("en"), de: monthNames("de") };
 
 interface Options {
   isTitle: boolean;
@@ -77,6 +89,13 @@ export async function checkSpelling(
     return { isKnown: (word: string) => kindOf(word) !== undefined, kindOf, known };
   }
 
+  /** "Oktobr 2017", "Febuary 2019": before a year stands a month, whatever names there are. */
+  function monthIn(word: string): string | null {
+    if (!new RegExp(`(?<!\\p{L})${word} (?:19|20)\\d\\d(?!\\d)`, "u").test(text)) return null;
+    if (Object.values(MONTH_NAMES).flat().includes(word)) return null;
+    return MONTH_NAMES[language].find((month) => isOneSlipOff(word.toLowerCase(), month.toLowerCase())) ?? null;
+  }
+
   async function correctionInEnglish(word: string): Promise<string | null> {
     const { correction, perhaps } = await englishCorrection(word, dictionary, { isTitle, isTool: tools.has(word) });
     if (perhaps.length) spelling.perhaps.set(word.toLowerCase(), perhaps);
@@ -87,16 +106,29 @@ export async function checkSpelling(
   async function asNoun(word: string): Promise<string | null> {
     const noun = capitalised(word);
     const [, before = ""] = new RegExp(`(\\p{L}+) ${word}(?!\\p{L})`, "u").exec(text) ?? [];
-    const { known, kindOf } = await lookUp([noun, before]);
+    const { known, kindOf } = await lookUp([noun, before, `${word}d`]);
     const isForeign = FOREIGN_PARTICLES.has(before) || (before !== "" && (kindOf(before) ?? "seen") === "seen");
     const { kind = "seen", rank = 0 } = known.get(noun) ?? {};
     // The list has many a verb only as a noun: "angurten".
-    const isVerb = NEW_VERBS.has(word) || (/(?:e|er|el)n$/.test(word) && !Number.isFinite(rank));
+    const isVerb =
+      NEW_VERBS.has(word) ||
+      /eln$/.test(word) ||
+      (/(?:e|er)n$/.test(word) && (!Number.isFinite(rank) || known.has(`${word}d`)));
     return kind === "seen" || known.get(word)?.kind === "joined" || isForeign || isVerb ? null : noun;
+  }
+
+  async function isEnglishTerm(word: string): Promise<boolean> {
+    if (!(await dictionary([uncapitalised(word)], "en")).size) return false;
+    const [, before, after] = new RegExp(`(?:(\\p{Lu}\\p{Ll}+) )?${word}(?: (\\p{Lu}\\p{Ll}+))?`, "u").exec(text) ?? [];
+    const beside = [before, after].filter((one) => one !== undefined);
+    const { kindOf } = await lookUp(beside);
+    return beside.some((one) => (kindOf(one) ?? "seen") === "seen");
   }
 
   async function correctionInGerman(word: string): Promise<string | null> {
     const isSurelyNoun = nouns.has(word);
+    // "GNU Free Documentation License"
+    if (isCapitalised(word) && (await isEnglishTerm(word))) return word;
     async function corrected(typed: string) {
       const { correction, perhaps } = await germanCorrection(typed, dictionary, { isSurelyNoun, isSwiss });
       if (perhaps.length) spelling.perhaps.set(word.toLowerCase(), perhaps);
@@ -111,6 +143,8 @@ export async function checkSpelling(
 
   /** A PDF breaks "engineer" at the end of a line, and gives "en gineer". */
   async function tornWord(word: string): Promise<Swap | null> {
+    // "stone waller" is nothing torn: people write both.
+    if (language === "en" && kindOf(word)) return null;
     const [torn, before = ""] = new RegExp(`(?<!\\p{L})(\\p{L}{2,}) ${word}(?!\\p{L})`, "u").exec(text) ?? [];
     const whole = before + word;
     if (!torn || isCapitalised(word)) return null;
@@ -135,7 +169,7 @@ export async function checkSpelling(
     }
     const isMeant = usedElsewhere.has(word.toLowerCase());
     const correct = language === "en" ? correctionInEnglish : correctionInGerman;
-    const correction = isMeant ? null : await correct(word);
+    const correction = monthIn(word) ?? (isMeant ? null : await correct(word));
     if (correction !== null && correction !== word) spelling.corrections.push([word, correction]);
     else if (correction === null && !isJoined) spelling.unknown.push(word);
   }

@@ -79,7 +79,7 @@ export const ENGLISH_LOOKS: readonly Look[] = [
   ],
   [word(`${COUNTS}${NUMBER} `, `[a-z]+${NOUN_ENDS}`), asPlural],
   // Behind "various" and "a team of" stand also words without a plural: paperwork, correspondence, waitstaff.
-  [word("(?:several|many|numerous|multiple|both|number of) ", `[a-z]+${NOUN_ENDS}`), asPlural],
+  [word("(?:several|many|numerous|multiple|number of) ", `[a-z]+${NOUN_ENDS}`), asPlural],
   // "I enjoy to work", "look forward to hear"
   [
     /(?<=\b[Ee]njoy(?:ed|s)? )to ([a-z]+)(?!\w)/g,
@@ -111,7 +111,7 @@ export const ENGLISH_LOOKS: readonly Look[] = [
   [
     word(
       "(?<!\\b(?:at (?:the|an?)|an?|my|your|his|her|our|their|each|every|one) (?:\\w+ )?)",
-      "((?!bachelor|master|doctor|[a-z]+(?:monger|er|ist|or)['’])[a-z]{3,})['’]s(?! and [a-z]+['’]s)(?=$|[.,;]| (?:by|in|for|of|and|from|with|at|on|per|who|across|during|were|using|to|up to|an? (?:day|week|month|year))(?!\\w))",
+      "((?!(?:she|he|that|who|what|there|here|where|how|when|one|let|[a-z]+(?:body|one|thing))['’]|bachelor|master|doctor|[a-z]+(?:monger|er|ist|or)['’])[a-z]{3,})['’]s(?! and [a-z]+['’]s)(?=$|[.,;]| (?:by|in|for|of|and|from|with|at|on|per|who|across|during|were|using|to|up to|an? (?:day|week|month|year))(?!\\w))",
       "",
     ),
     (_, noun = "") => ({ by: pluralOf(noun), known: [pluralOf(noun)] }),

@@ -15,7 +15,7 @@ const PEOPLE = anyOf("customers clients patients people staff guests visitors ma
 /** What can follow "there"; whatever else does belongs to "their". */
 const AFTER_THERE = next(`is are was were will would has have had can could may might to for and in at until since as by
   from with when who that daily every twice once I we they he she over during after before while where because but or
-  on now too again each also later first then full part all`);
+  on now too again each also later first then full part all the a an my our their`);
 
 export const CONFUSED: Swap[] = [
   confused("there", "their", {
@@ -23,7 +23,10 @@ export const CONFUSED: Swap[] = [
     before: `(?!${AFTER_THERE}) [a-z]+(?<!ed)(?!\\w)`,
   }),
   ["there(?= own )", "their"],
-  confused("they", "their", { after: "with|of|for|from|about|on|at|to|in", before: " [a-z]{3,}" }),
+  confused("they", "their", {
+    after: "with|of|for|from|about|on|at|to|in",
+    before: " (?!(?:are|were|have|had|will|can|could|would|may|need|wanted)(?!\\w))[a-z]{3,}",
+  }),
   ["their(?= (?:was|were|is|are) (?:a|an|no|never|always|only|\\d+) )", "there"],
   // "launched it's first card", "and it's two sister sites"
   [
@@ -44,7 +47,10 @@ export const CONFUSED: Swap[] = [
   ["elder(?= (?:people|patients|residents|persons|customers|clients)(?!\\w))", "elderly"],
   ["sale(?= (?:team|manager|assistant|targets?|figures|reports?|representative|staff|department)(?!\\w))", "sales"],
   ["at all time", "at all times"],
-  ["breaks(?<=(?:bicycle|bike|car|vehicle|van|truck|wheel|tyre)s?(?!\\w).*)", "brakes"],
+  [
+    "(?<=^(?:Repair|Replac|Fitt?|Chang|Check|Adjust|Servic|Mend|Test|Fix)(?:ed|ing|e)? .*)breaks(?<=(?:bicycle|bike|car|vehicle|van|truck|wheel|tyre)s?(?!\\w).*)(?! (?:down|up|in|for|at|on)(?!\\w))",
+    "brakes",
+  ],
   ["(relationships?) to(?= (?:clients|customers|suppliers|partners|colleagues)(?!\\w))", "$1 with"],
   ["fast pace(?= (?:environment|kitchen|office|team|setting)(?!\\w))", "fast-paced"],
   ["(?<=\\bevery )(year|day|week|month|morning|evening)s", "$1"],
@@ -74,9 +80,10 @@ export const CONFUSED: Swap[] = [
   ["(?<=\\b(?:[Cc]ame|[Cc]oming|[Cc]ome|[Ww]ork(?:ed|ing)?|[Gg]ot|[Ss]hook|[Bb]roke) )lose(?! [a-z]+s )", "loose"],
   ["([Ll])oos(e|ing)(?= (?:weight|time|money|track|touch|interest|customers)\\b)", "$1os$2"],
   confused("stationary", "stationery", {
-    after: "[a-z]+",
+    after: "office|ordered|ordering|sold|selling|order|school|for|of|and|with",
     before: `(?:${ENDS}|${next("supplies items cupboard shop orders stock")})`,
   }),
+  ["stationary(?= (?:supplies|cupboard|shop|orders?|items)(?!\\w))", "stationery"],
   confused("trough", "through", {
     after: "(?<!\\b(?:an?|the|feed|feeding|water|drinking) )[a-z]+",
     before: ` (?:${DETERMINER}|[a-z]+ing|\\p{Lu})`,
@@ -131,7 +138,7 @@ export const CONFUSED: Swap[] = [
   ["(?<=^\\p{Lu}[a-z]+ed .*(?<!\\b(?:and|or|who|that|which|I|we|he|she|they) |[,;] ))threw", "through"],
   ["(?<=\\b(?:side|adverse|special|sound) )affect(s?)", "effect$1"],
   [`(?<=\\bthe )principle(?= of the ${anyOf("school college academy university")})`, "principal"],
-  ["^Except(ed|ing)", "Accept$1"],
+  ["^Excepted", "Accepted"],
   [`pubic(?!${next("hair bone bones area region symphysis lice arch")})`, "public"],
   [`whether(?=${next("balloon balloons permitting")})`, "weather"],
   [`died(?=${next("hair fabric fabrics cloth yarn wool eyebrows lashes")})`, "dyed"],
@@ -161,8 +168,8 @@ export const CONFUSED: Swap[] = [
     "$1'",
   ],
   [
-    `(?<=\\b(?:[Tt]he|[Oo]ur|[Aa]|[Mm]y|[Ee]ach) )companys(?!${next("in at of and or for with from to on across by")}) ?(?=[a-z])`,
-    "company's ",
+    "(?<=\\b(?:[Tt]he|[Oo]ur|[Mm]y|[Ee]ach|[Aa]) )companys(?= (?!in |at |of |and |or |for |with |from |to |on )[a-z])",
+    "company's",
   ],
   // Two words that are one
   [`(my|him|it) self(?=${ENDS})`, "$1self"],

@@ -16,7 +16,7 @@ const MISSPELT =
   payed,paid overseed,oversaw informations,information equipments,equipment feedbacks,feedback softwares,software
   knowledges,knowledge informations,information furnitures,furniture datas,data aircrafts,aircraft sheeps,sheep
   calfs,calves childs,children
-  whith,with tought,taught cought,caught speach,speech speachs,speeches savely,safely knifes,knives shelfs,shelves
+  noone,no_one whith,with throught,through tought,taught cought,caught speach,speech speachs,speeches savely,safely knifes,knives shelfs,shelves
   loafs,loaves wifes,wives thiefs,thieves short_listed,shortlisted percents,percent web_site,website web_sites,websites
   striked,struck catched,caught choosed,chose choosen,chosen bringed,brought thinked,thought maked,made taked,took
   gived,gave drived,drove feeded,fed throwed,threw sended,sent spended,spent meeted,met holded,held standed,stood

@@ -1,3 +1,4 @@
+import { isPlace } from "../../reading/place";
 import { byUse, meantBy, type Reach } from "../likeliest";
 import { capitalised, isCapitalised, uncapitalised } from "../rule";
 import { edited, mistyped, slipsOf, soundingLike } from "../slips";
@@ -17,8 +18,8 @@ const SAID_ALIKE =
 /** What is no English word may be somebody's own: the shorter it is, the more common must be what it was meant to be. */
 const REACHES: [shortest: number, reach: Reach][] = [
   [8, { slip: 110_000, guess: 75_000 }],
-  [7, { slip: 110_000, guess: 20_000 }],
-  [5, { slip: 60_000, guess: 6_000 }],
+  [7, { slip: 110_000, guess: 6_000 }],
+  [5, { slip: 60_000, guess: 3_000 }],
   [4, { slip: 3_000, guess: 2_000 }],
 ];
 const reachBeside = (rank: number, { slip, guess }: Reach): Reach => ({
@@ -31,6 +32,8 @@ const SHORTEST_HURRIED = 8;
 const SHORTEST_PART = 3;
 /** Longer English words are seldom new. */
 const LONGEST_NEW = 8;
+/** People join only common words to new ones. */
+const RAREST_PART = 10_000;
 const RAREST_NAME = 30_000;
 
 /** "propertys" and "gearboxs" as they should end; any other word as it is. */
@@ -67,6 +70,9 @@ function makingsOf(word: string): string[][] {
   const stems = [word.replace(/^(?:re|un|de|co|pre|sub|non)/, ""), word.replace(/(?:able|less|ers?|ed|ing|s)$/, "")];
   return [...cuts, ...stems.filter((stem) => stem !== word).map((stem) => [stem])];
 }
+
+/** Days, months, languages and places: a "foley artist" and a "carte blanche" have nothing to do with a person. */
+const isSurelyName = (name: string) => /(?:days?|ary|ber|ish|ese|ian|ican)$/.test(name) || isPlace(name);
 
 /** A word with a capital may be a name, so it is only ever mended into a word that plainly is none. */
 const isNoName = (word: string) =>
@@ -113,17 +119,22 @@ export async function englishCorrection(
     return surely(asTyped(pluralOf(small)));
 
   const name = known.get(capitalised(word));
-  const inGerman = await dictionary(isTitle ? [word, small] : [small], "de");
+  const inGerman = await dictionary(isTitle || isCapitalised(word) ? [word, small] : [small], "de");
   const isForeign = [...inGerman.values()].some(({ kind }) => kind === "listed");
-  if (name?.kind === "listed" && name.rank <= RAREST_NAME) return surely(isForeign ? word : capitalised(word));
+  if (name?.kind === "listed" && name.rank <= RAREST_NAME)
+    return surely(isForeign || !isSurelyName(capitalised(word)) ? word : capitalised(word));
   const canBe = (one: string) => !isCapitalised(word) || isNoName(one);
   const candidates = { slips: slips.filter(canBe), guesses: guesses.filter(canBe) };
   const [, reachOfNew] = REACHES.find(([shortest]) => small.length >= shortest) ?? [];
   // A rare name or a word of the street: the more often it is written, the more common must be what is meant.
   const seen = known.get(small) ?? name;
   const reach = reachOfNew && seen ? reachBeside(seen.rank, reachOfNew) : reachOfNew;
-  const isMade = makings.some((parts) => parts.every((part) => known.get(part)?.kind === "listed"));
-  const isNew = isMade && small.length <= LONGEST_NEW;
+  const areKnown = (parts: string[], rarest = Number.POSITIVE_INFINITY) =>
+    parts.every((part) => known.get(part)?.kind === "listed" && (known.get(part)?.rank ?? 0) <= rarest);
+  const isMade = makings.some((parts) => areKnown(parts));
+  // "nightfill"; but "passangers" has nothing of "angers".
+  const isJoined = makings.some((parts) => parts.length > 1 && areKnown(parts, RAREST_PART));
+  const isNew = isJoined || (isMade && small.length <= LONGEST_NEW);
   const meant = reach ? meantBy(candidates, known, isNew ? { ...reach, guess: 0 } : reach) : null;
   if (meant && !isForeign) return surely(asTyped(meant.word));
   if (isMade || seen) return surely(word);

@@ -9,6 +9,7 @@ export function articleFor(word: string): "a" | "an" | null {
   if (/^(?!SQL)[FHLMNRSX][B-DF-HJ-NP-TV-XZ]{1,3}(?![A-Za-z])/.test(word)) return "an";
   if (
     !/^[a-z]{3}/.test(word) ||
+    !/[aeiouy]/.test(word) ||
     /^(?:u[^nmprls]|uni|ur|ouija|h(?:erb|ist|ot)|[fhlmnrsx][^aeiouyhlrtpcmnkwq])/.test(word)
   )
     return null;

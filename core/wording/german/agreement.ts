@@ -1,11 +1,14 @@
 // What must follow from the words around it: a case, a capital, a hyphen. The word list tells whether the form exists.
 import type { Finding, Look } from "../agreement";
 import { anyOf, capitalised, uncapitalised } from "../rule";
+import { WAS_ADJECTIVE } from "./deeds";
 
 const phrase = (before: string, words: string, after = "(?![\\p{L}\\p{N}:*/_-])") =>
   new RegExp(`(?<=(?:^|[^\\p{L}\\p{N}.,:-])${before})${words}${after}`, "gu");
 
 const DATIVE = "(?:von|mit|bei|aus|nach|(?<![Bb]is )zu|seit)";
+/** Not "der Reihe nach" and "von hier aus". */
+const GOVERNING = "(?:von|mit|bei|(?<!von \\p{L}+ )aus|(?<!(?:de[rmn]|\\p{Ll}+er) \\p{Lu}\\p{L}+ )nach)";
 const SEVERAL = `(?:(?:bis zu|über|rund|etwa|circa|ca\\.|mehr als|insgesamt|jeweils|täglich) )?(?:[2-9]|[1-9]\\d|[1-9]\\d\\d|[\\d.]+\\.\\d{3}|${anyOf(
   "zwei drei vier fünf sechs sieben acht neun zehn elf zwölf zwanzig dreißig",
 )})`;
@@ -33,7 +36,7 @@ const CONTRACTED: Record<string, string> = {
 /** The phrase ends or goes on with another one, so that no verb belongs to its noun. */
 const NEXT_PHRASE = `(?=$|[.,;]| ${anyOf("auf in im an am für mit bei beim aus nach der des von vom zum zur sowie")}(?!\\p{L}))`;
 /** In a line that ends with a verb two nouns may stand side by side. */
-const NO_VERB_AT_END = "(?!.* \\p{Ll}{3,}(?:t|en)(?:$|[.,;]))";
+const NO_VERB_AT_END = "(?!.* \\p{Ll}{3,}(?:t|en)(?:$|[.,;?!]))";
 
 /** "25 Meter" and "zwei Drittel" may stay as they are. */
 const MEASURE = /(?:meter|liter|viertel|drittel)$/i;
@@ -67,13 +70,16 @@ const SEVERAL_IN_E =
   /[äöü]u?[^aeiouäöü]+e$|(?:mente|[eu]kte|kete|zerte|räte|gramme|steme|[ik]ate|briefe|stoffe|teile|werke|zeuge|stücke|kurse|tiere)$/;
 
 function asDativePlural(noun: string, stem = ""): Finding | null {
+  if (WAS_ADJECTIVE.test(`${noun}n`)) return { by: `${noun}n`, known: [] };
   const singular = singularOf(stem);
   const isSeveral = noun.endsWith("er") ? singular !== stem : SEVERAL_IN_E.test(noun);
-  return isSeveral ? { by: `${noun}n`, known: [`${noun}n`, singular, `${singular}s`] } : null;
+  return isSeveral
+    ? { by: `${noun}n`, known: [`${noun}n`, singular, singular.endsWith("s") ? `${singular}es` : `${singular}s`] }
+    : null;
 }
 
 const infinitiveAsNoun = (verb: string): Finding => ({ by: capitalised(verb), known: [verb] });
-const INFINITIVE = "(?!werden )\\p{Ll}{3,}(?:en|ern|eln)";
+const INFINITIVE = "(?!(?:werden|wegen|neben|gegen|zwischen|waren|einen|anderen)(?!\\p{L}))\\p{Ll}{3,}(?:en|ern|eln)";
 const OF_SOMETHING = "(?= (?:der|des|von) (?:\\p{Ll}+ )?\\p{Lu})";
 
 /** Two nouns that are one: "Jahres Inventur". */
@@ -81,6 +87,9 @@ function asOneNoun(first: string, second: string): Finding {
   const whole = first + uncapitalised(second);
   return { by: whole, known: [whole] };
 }
+
+/** What can follow "dass", and never the article "das". */
+const CLAUSE_OPENS = `(?:${anyOf("man ich wir er sie alle viele jeder jede jedes die der das den eine einer kein keine mein meine unser unsere")} )`;
 
 export const GERMAN_LOOKS: readonly Look[] = [
   // "im Buchhaltung", "in einem Zahnarztpraxis", "des Homepage"
@@ -94,7 +103,7 @@ export const GERMAN_LOOKS: readonly Look[] = [
   // "mit dem Behörden"
   [
     phrase(
-      "(?<!, )(?:von|mit|bei|aus|nach) ",
+      `(?<!, )${GOVERNING} `,
       "dem(?= \\p{Lu}\\p{Ll}*(?:ungen|[hk]eiten|schaften|[ts]ionen|täten|innen|örden)(?!\\p{L}))",
     ),
     () => ({ by: "den", known: [] }),
@@ -116,7 +125,7 @@ export const GERMAN_LOOKS: readonly Look[] = [
     (article) => ({ by: article === "eine" ? "einer" : "einem", known: [] }),
   ],
   [
-    phrase("(?:von|mit|bei|aus|nach|seit) ", "(ein|jed)(?:en?)(?= (?:\\p{Ll}+en )?\\p{Lu})"),
+    phrase(`(?:${GOVERNING}|seit) `, "(ein|jed)(?:en?)(?= (?:\\p{Ll}+en )?\\p{Lu})"),
     (article, stem) => ({ by: stem + (article.endsWith("n") ? "em" : "er"), known: [] }),
   ],
   // "neue Mitarbeiterinen"
@@ -136,7 +145,7 @@ export const GERMAN_LOOKS: readonly Look[] = [
   // "Einarbeitung neuen Kolleginnen"
   [
     phrase(
-      "\\p{Lu}\\p{Ll}*(?:ung|ahl|flege|tur|kauf) ",
+      "(?:^|^\\p{Lu}\\p{Ll}+,? (?:und )?)\\p{Lu}\\p{Ll}*(?:ung|ahl|flege|tur|kauf) ",
       `(?!\\p{Ll}{3,}(?:t|en)en )(\\p{Ll}{3,})en(?= ${NOUN}(?:e|en|innen)${ENDS})`,
     ),
     (_, stem = "") => ({ by: `${stem}er`, known: ["er", "es", "em"].map((ending) => stem + ending) }),
@@ -146,6 +155,13 @@ export const GERMAN_LOOKS: readonly Look[] = [
     phrase(
       "(?:von|mit) (?:\\p{Lu}\\p{L}+, )*\\p{Lu}\\p{L}+ (?:und|oder|sowie) ",
       `(\\p{Lu}\\p{Ll}{5,})er?${NEXT_PHRASE}`,
+    ),
+    asDativePlural,
+  ],
+  [
+    phrase(
+      "(?:von|mit) (?:\\p{Lu}\\p{L}+, )*\\p{Lu}\\p{L}+n, ",
+      "(\\p{Lu}\\p{Ll}{5,})er?(?=, \\p{Lu}| (?:und|oder|sowie) \\p{Lu})",
     ),
     asDativePlural,
   ],
@@ -164,6 +180,18 @@ export const GERMAN_LOOKS: readonly Look[] = [
     ),
     (_, first = "", second = "") => asOneNoun(first, second),
   ],
+  // "Zahnarzt Praxis", "Französisch Kenntnisse", "Stapler Schein", "Motorsägen Kurs"
+  [phrase("", `(${NOUN}) (Praxis|Laden)`), (_, first = "", second = "") => asOneNoun(first, second)],
+  [
+    phrase(
+      "",
+      `((?:\\p{Lu}\\p{Ll}+isch|Deutsch)(?= Kenntnisse)|${NOUN}(?= Schein)|(?<!^)${NOUN}en(?= Kurs)) (Kenntnisse|Schein|Kurs)`,
+    ),
+    (_, first = "", second = "") => {
+      const whole = first + uncapitalised(second);
+      return { by: whole, known: second === "Kenntnisse" ? [whole] : [first] };
+    },
+  ],
   // "CNC Fräsmaschinen", "PC Kenntnisse"
   [
     phrase(
@@ -179,8 +207,13 @@ export const GERMAN_LOOKS: readonly Look[] = [
     (noun) => ({ by: capitalised(noun), known: [capitalised(noun)] }),
   ],
   [
-    phrase("von \\p{Ll}+en (?:und \\p{Ll}+en )?", `\\p{Ll}{4,}en${NEXT_PHRASE}`),
+    phrase("von (?!innen|außen)\\p{Ll}+en (?:und \\p{Ll}+en )?", `\\p{Ll}{4,}en${NEXT_PHRASE}`),
     (noun) => ({ by: capitalised(noun), known: [capitalised(noun), noun] }),
+  ],
+  // "Speisen zum mitnehmen"
+  [
+    phrase("(?:zum|beim) ", `(?!\\p{Ll}+sten|${anyOf("zweiten dritten vierten")})${INFINITIVE}${NEXT_PHRASE}`),
+    (verb) => ({ by: capitalised(verb), known: [verb, `${verb}d`] }),
   ],
   // "Füttern und ausmisten"
   [
@@ -213,6 +246,14 @@ export const GERMAN_LOOKS: readonly Look[] = [
     ),
     (words) => ({ by: capitalised(words), known: [] }),
   ],
+  // "auch Samstags"
+  [
+    phrase(
+      `${anyOf("auch und oder immer nur meist meistens jeweils sowie")} `,
+      `${anyOf("Montags Dienstags Mittwochs Donnerstags Freitags Samstags Sonntags Morgens Abends Nachts Vormittags Nachmittags")}`,
+    ),
+    (word) => ({ by: uncapitalised(word), known: [] }),
+  ],
   // "Sonntag's", "PKW's"
   [phrase("", "(\\p{Lu}\\p{Ll}+tag|Mittwoch)['’]s"), (_, day = "") => ({ by: `${uncapitalised(day)}s`, known: [] })],
   [phrase("", "(\\p{Lu}{2,4})['’]s"), (_, letters = "") => ({ by: `${letters}s`, known: [] })],
@@ -220,7 +261,7 @@ export const GERMAN_LOOKS: readonly Look[] = [
   [
     phrase(
       `${anyOf("mehr weniger besser schneller höher größer")} (?:[\\p{L}\\d]+ ){0,4}`,
-      `wie(?= ${anyOf("im_Vorjahr im_letzten vorher zuvor früher").replaceAll("_", " ")}(?!\\p{L}))`,
+      `(?<!so )wie(?= ${anyOf("im_Vorjahr im_letzten vorher zuvor früher jeder_andere alle_anderen").replaceAll("_", " ")}(?!\\p{L}))`,
     ),
     () => ({ by: "als", known: [] }),
   ],
@@ -247,8 +288,8 @@ export const GERMAN_LOOKS: readonly Look[] = [
     phrase(`${DATIVE} ${SEVERAL} (?:\\p{Ll}+en )?`, `${NOUN}(?:er|el|e)`, ENDS),
     (noun) => (MEASURE.test(noun) ? null : { by: `${noun}n`, known: [`${noun}n`] }),
   ],
-  // "Koordination von Handwerker"
-  [phrase("von ", `${NOUN}er`, ENDS), asPersons],
+  // "Koordination von Handwerker", "Pflege von kranken Bewohner"
+  [phrase("von (?:\\p{Ll}+en )?", `${NOUN}er`, ENDS), asPersons],
   [phrase("von ", `(${NOUN})e`, ENDS), (noun, stem) => ({ by: `${noun}n`, known: [`${noun}n`, `${stem}in`] })],
   // "für neue Mitarbeitern"
   [
@@ -258,14 +299,18 @@ export const GERMAN_LOOKS: readonly Look[] = [
   // "300 Portion"; but "Linie 4 Wartung der Anlagen", "um 7 Betreuung der Kinder"
   [
     phrase(
-      `(?<!(?:\\p{Lu}\\p{L}*|${anyOf("ab seit bis um gegen vor nach")}) )${SEVERAL} (?:\\p{Ll}+en? )?`,
+      `(?<!^|(?:\\p{Lu}\\p{L}*|${anyOf("ab seit bis um gegen vor nach")}) )${SEVERAL} (?:\\p{Ll}+en? )?`,
       FEMININE,
       `${ENDS}(?! (?:der|des|von) )`,
     ),
     (noun) => ({ by: `${noun}en`, known: [`${noun}en`] }),
   ],
-  // "Ausliefern von Pakete"
-  [phrase("(?:(?:von|mit|bei) |von \\p{Lu}\\p{Ll}+en und )", `(${NOUN})e`, ENDS), asDativePlural],
+  // "Ausliefern von Pakete", "Aufbau von Gerüste"; not "von Blüte zu Blüte"
+  [phrase("(?:(?:von|mit|bei) |von \\p{Lu}\\p{Ll}+en und )", `(${NOUN})e(?! zu )`, ENDS), asDativePlural],
+  [
+    phrase("(?:von|mit) ", `(${NOUN})e(?! zu )`, ENDS),
+    (noun, stem = "") => (SEVERAL_IN_E.test(noun) ? { by: `${noun}n`, known: [`${noun}n`, stem, `${stem}s`] } : null),
+  ],
   // "Beschriftung von Schilder"
   [
     phrase("von ", `(${NOUN})er`, ENDS),
@@ -274,7 +319,7 @@ export const GERMAN_LOOKS: readonly Look[] = [
   // "mit neue Mitarbeitern"
   [
     phrase(
-      `${DATIVE} `,
+      `(?!zu )${DATIVE} `,
       `(?!${anyOf("eine keine jede viele wenige heute gerne lange ohne")} )\\p{Ll}{2,}e(?= ${NOUN}(?:en|ern|eln)(?!\\p{L}))`,
     ),
     (adjective) => ({ by: `${adjective}n`, known: [`${adjective}n`] }),
@@ -301,12 +346,9 @@ export const GERMAN_LOOKS: readonly Look[] = [
     (noun) => ({ by: `${noun}en`, known: [`${noun}en`, `${noun}in`] }),
   ],
   // "bei die Behandlung", "für der Abrechnung"
-  [phrase("(?:von|mit|bei|aus|nach) ", `die(?= ${FEMININE}(?!\\p{L}))`), () => ({ by: "der", known: [] })],
-  [
-    phrase("(?:von|mit|bei|aus|nach) ", `die(?= (?:\\p{Ll}+en )?${NOUN}en(?!\\p{L}))`),
-    () => ({ by: "den", known: [] }),
-  ],
-  [phrase("(?:von|mit|bei|aus|nach) ", "das(?= \\p{Lu})"), () => ({ by: "dem", known: [] })],
+  [phrase(`${GOVERNING} `, `die(?= ${FEMININE}(?!\\p{L}))`), () => ({ by: "der", known: [] })],
+  [phrase(`${GOVERNING} `, `die(?= (?:\\p{Ll}+en )?${NOUN}en(?!\\p{L}))`), () => ({ by: "den", known: [] })],
+  [phrase(`${GOVERNING} `, "das(?= \\p{Lu})"), () => ({ by: "dem", known: [] })],
   [phrase("(?:für|durch|ohne|gegen) ", `der(?= ${FEMININE}(?!\\p{L}))`), () => ({ by: "die", known: [] })],
   // "Reinigungs arbeiten", "Wartungs und Reparaturarbeiten", "In und Ausland"
   [
@@ -318,7 +360,7 @@ export const GERMAN_LOOKS: readonly Look[] = [
   ],
   [
     new RegExp(
-      `(?<!\\p{L})(?:\\p{Lu}\\p{L}*(?:ungs|heits|keits|schafts|ions|täts)|${anyOf("Vor In Be An Ein Aus Ab Nah Innen Hoch")})(?= (?:und|oder|bzw\\.) \\p{Lu}\\p{Ll}{3})`,
+      `(?<!\\p{L})(?:\\p{Lu}\\p{L}*(?:ungs|heits|keits|schafts|ions|täts)|${anyOf("Vor In Be An Ein Aus Ab Nah Innen Hoch")})(?= (?:und|oder|bzw\\.) (?!Alles)\\p{Lu}\\p{Ll}{3})`,
       "gu",
     ),
     (first) => ({ by: `${first}-`, known: [] }),
@@ -350,7 +392,7 @@ export const GERMAN_LOOKS: readonly Look[] = [
   ],
   // "mit den Handscanner": several would end in "n" or "s".
   [
-    phrase("(?:von|mit|bei|aus|nach) ", `den(?= (${NOUN}(?<![enszßx]))${ENDS})`),
+    phrase(`${GOVERNING} `, `den(?= (${NOUN}(?<![enszßx]))${ENDS})`),
     (_, noun = "") => ({ by: "dem", known: [`${noun}s`] }),
   ],
   // "Seit 2021 Verantwortlich für"
@@ -363,11 +405,19 @@ export const GERMAN_LOOKS: readonly Look[] = [
     ),
     () => ({ by: "das", known: [] }),
   ],
+  // "Ich habe gelernt, das man pünktlich sein muss"
+  [
+    phrase(
+      `${anyOf("weiß weiss gelernt gezeigt erfahren verstanden gemerkt bemerkt denke glaube finde hoffe meine gesagt bewiesen")}, `,
+      `das(?= (?:${CLAUSE_OPENS}|${SURELY_FEMININE}).* \\p{Ll}+(?:t|en|ss|nn|ll|ist|at|ar)(?:$|[.,!]))`,
+    ),
+    () => ({ by: "dass", known: [] }),
+  ],
   // "Sicherstellung, das alle kommen"
   [
     phrase(
       `(?:[Ss]ichergestellt|Sicherstellung|Gewährleistung|sicher|gestellt|sichergestellt|sicherstellen|gewährleistet|geachtet|achten|darauf|dafür|gesorgt|sorgen),? `,
-      "das(?= \\p{L}+ )(?!.* zu \\p{Ll}+n(?:$|[.,]))",
+      `das(?= (?:${CLAUSE_OPENS}|\\p{Lu}))(?!.* zu \\p{Ll}+n(?:$|[.,]))`,
     ),
     () => ({ by: "dass", known: [] }),
   ],

@@ -57,7 +57,7 @@ const MAY_BE_DUTY =
 const KEEPS_N =
   /(?:ung|ion|[hk]eit|schaft|tät|[ae]nz|ur|innen|waren|analysen|arbeiten|brillen|feiern|hecken|proben|rinnen|sitzungen|torten|oren|speisen|kunden|patienten|maschinen|anlagen|daten|pflanzen|klassen|touren|lieferanten|studenten|kollegen|flächen|stra(?:ß|ss)en|offerten|steuern|mauern|feiern|nummern|regeln|tafeln|kartoffeln|küchen|türen|lampen|reisen|menschen)(?:en)?$/i;
 /** "Angehörigen": an adjective that became a noun. */
-const WAS_ADJECTIVE =
+export const WAS_ADJECTIVE =
   /^(?:angehörig|jugendlich|verwandt|erwachsen|verletzt|verstorben|angestellt|pflegebedürftig|(?:mitarbeit|lern|studier|auszubild|reis)end)en$/i;
 const LOSES_N =
   /(?:[äöü]u?[^aeiouäöü]{1,3}(?=ern$)|anträg|anzüg|bäum|däch|fahrräd|gerüst|hund|kleid|paket|pferd|schuh|projekt|gerät|produkt|bericht|aufträg|verträg|angebot|gäst|räum|tier|fahrzeug|getränk|text|plakat|dokument|termin|anläss|plän|abschlüss|team|kind|mitarbeit|bewohn|schül|büch|häus|fenst|zimm|artik|möb|rechn|teilnehm|räd)e(?:n|rn|ln)$/i;

@@ -5,7 +5,10 @@ const MISSPELT = wordSwaps(`udn,und dre,der mti,mit fur,für Standart,Standard S
   Resourcen,Ressourcen Kentnisse,Kenntnisse Kenntnise,Kenntnisse Reperatur,Reparatur Reperaturen,Reparaturen
   Aquise,Akquise Akquiese,Akquise Maschiene,Maschine Maschienen,Maschinen Managment,Management Projeckt,Projekt
   Exel,Excel Rythmus,Rhythmus seperat,separat vorraus,voraus wiederspiegeln,widerspiegeln verantwortlig,verantwortlich
-  Motorad,Motorrad Emails,E-Mails daß,dass Sekreteriat,Sekretariat fliesend,fließend`);
+  Motorad,Motorrad Emails,E-Mails daß,dass Sekreteriat,Sekretariat fliesend,fließend
+  wärend,während warscheinlich,wahrscheinlich vieleicht,vielleicht nähmlich,nämlich entgültig,endgültig Rhytmus,Rhythmus
+  Terasse,Terrasse Terassen,Terrassen Labtop,Laptop Hobbies,Hobbys Parties,Partys Babies,Babys Entgeld,Entgelt
+  Packet,Paket Packete,Pakete Paketten,Paletten zuviel,zu_viel zuwenig,zu_wenig desweiteren,des_Weiteren`);
 
 /** Written small they are verbs, which a dictionary lets pass; some only as an order, which no résumé gives. */
 const SMALL_NOUNS: Swap[] = [
@@ -21,8 +24,19 @@ export const typos = swaps("spelling", [
   ...MISSPELT,
   ...SMALL_NOUNS,
   ["(\\p{L}{3,}k)entn(?:iss?e|isse?)(n?)", "$1enntnisse$2"],
+  ["(\\p{L}[\\p{L}-]*aschi)e(nen?)", "$1$2"],
+  ["((?:\\p{L}*[^Bb\\P{L}])?[Rr]ech)(ung(?:en|s\\p{L}+)?)", "$1n$2"],
+  ["(\\p{L}[\\p{L}-]*-)Standart(s?)", "$1Standard$2"],
+  ["(?<=\\p{Ll}er )Man", "Mann"],
   ["(?<!\\b[Ii]hr )seid(?= (?:\\d|(?!Ihr )\\p{Lu}|eine[mr]|zwei|drei|vier|fünf|de[mr] |über |mehr als ))", "seit"],
   ["([Ww])ieder((?:spr[uüa]ch|st[aä]nd|spieg|leg|ruf)\\p{Ll}*)", "$1ider$2"],
+  ["([Ww])ider((?:einstieg|eröffnung|herstellung|aufnahme|aufbau|verwertung|holung)\\p{Ll}*)", "$1ieder$2"],
+  ["Fließen(leger|arbeiten|verlegung)(\\p{Ll}*)", "Fliesen$1$2"],
+  ["(?<=\\b[Vv]erleg(?:en|ung|t) (?:von |der )?)Fließen", "Fliesen"],
+  ["wen(?= (?:der|die|das|ich|wir|es|man) )(?<=, wen)", "wenn"],
+  ["(ein|zwei|drei|vier|fünf|mehr) mal(?= (?:im|pro|in der|am|täglich|wöchentlich|monatlich|jährlich) )", "$1mal"],
+  ["(?<=(?:beim|das|dem|vom|des|im|zum) )rote(n?)(?= Kreuz(?:es)?(?!\\p{L}))", "Rote$1"],
+  ["im wesentlichen(?! \\p{Lu}\\p{L}*(?<!en|s)(?!\\p{L}))", "im Wesentlichen"],
   ["wider(?= (?:in|als|im|an|am|auf|bei|beim|mit|zu|voll|ganz) )", "wieder"],
   ["Flies(band|bands|bänder|bändern|text)", "Fließ$1"],
   ["and(?= (?:eine[mr]|de[mr]) )", "an"],
@@ -46,7 +60,7 @@ export const grammar = swaps("grammar", [
     "$1n",
   ],
   [
-    "(?<=^| )(?!(?:so|ohne|und|oder|als|anstatt|statt|außer|aber|auch|nur|nicht|noch) )(\\p{L}+) (dass|sodass|wodurch|indem)",
+    "(?<=^| )(?!(?:so|ohne|und|oder|als|anstatt|statt|außer|aber|[Aa]uch|[Nn]ur|[Nn]icht|noch|[Kk]aum|eben|[Gg]erade|vielleicht|schon|allem) )(\\p{L}+) (dass|sodass|wodurch|indem|weil|obwohl)",
     "$1, $2",
   ],
   ["(für|durch|gegen|ohne|auf|über) denn", "$1 den"],

@@ -19,7 +19,9 @@ const OTHER_ENDINGS = /(?<=.{4})(?:e[nrsm]?|s?t|te[nrst]?|tet|ende?[nrsm]?|end|b
 const DESCRIBING = /(?:lich|isch|ig|bar|sam)e[nrsm]?$/;
 const INFINITIVES = ["en", "eln", "ern", "n"];
 /** Behind these a compound always has an "s". */
-const WITH_S = /^(.{2,}(?:ung|heit|keit|schaft|tät))(?!s|en)(.{4,})$/;
+const WITH_S = /^(.{2,}(?:ung|heit|keit|schaft|tät))(?!en|er)(.{4,})$/;
+/** So people call themselves in Austria and Switzerland. */
+const SCHOLAR = /schafter(?:in|innen|n|s)?$/;
 
 const NEW_WORD: Reach = { slip: Number.POSITIVE_INFINITY, guess: 30_000 };
 const SHORT_WORD: Reach = { slip: 65_000, guess: 30_000 };
@@ -99,7 +101,11 @@ function makingsOf(word: string): string[][] {
     ...cutsOf(small, 3).flatMap(([head, tail]) => headsOf(head).flatMap((one) => [[asTyped(tail), one]])),
     ...(stem === small
       ? []
-      : [capitalised(stem), stem, ...INFINITIVES.map((ending) => stem + ending)].map((one) => [one])),
+      : [
+          ...(/[hk]eit/.test(small.slice(stem.length)) ? [] : [capitalised(stem)]),
+          stem,
+          ...INFINITIVES.map((ending) => stem + ending),
+        ].map((one) => [one])),
     ...PREFIXES.filter((prefix) => small.startsWith(prefix) && small.length - prefix.length >= SHORTEST_PART).flatMap(
       (prefix) => ["", ...PREFIXES].map((other) => [asTyped(other + small.slice(prefix.length))]),
     ),
@@ -176,23 +182,42 @@ export async function germanCorrection(
   const candidates = candidatesFor(word, { mayBeName });
   const [, linked = "", tail = ""] = (isCapitalised(word) && WITH_S.exec(word)) || [];
   const toLink = [linked, `${linked}en`, capitalised(tail)];
-  const known = await lookUp([word, small, ...makings.flat(), ...toLink, ...candidates.slips, ...candidates.guesses]);
+  const known = await lookUp([
+    word,
+    small,
+    ...makings.flat(),
+    ...toLink,
+    capitalised(tail.slice(1)),
+    ...candidates.slips,
+    ...candidates.guesses,
+  ]);
 
   const surely = (correction: string): Meaning => ({ correction, perhaps: [] });
-  if (linked && toLink.every((one) => known.has(one))) return surely(`${linked}s${tail}`);
+  // "Bildungspaten" has nothing to do with a "Spaten".
+  const isLinked = tail.startsWith("s") && known.has(capitalised(tail.slice(1)));
+  if (linked && !isLinked && toLink.every((one) => known.has(one))) return surely(`${linked}s${tail}`);
   const isRightInSwitzerland = (meant: string) => meant.replaceAll("ß", "ss") === word && known.has(meant);
   const kind = known.get(word)?.kind ?? known.get(small)?.kind;
-  if (kind === "listed" || kind === "seen" || (isSwiss && candidates.slips.some(isRightInSwitzerland)))
+  if (
+    kind === "listed" ||
+    kind === "seen" ||
+    SCHOLAR.test(word) ||
+    (isSwiss && candidates.slips.some(isRightInSwitzerland))
+  )
     return surely(word);
   if (kind || isMade(makings, known)) {
     const reachOfLong = !kind && word.length >= LONG ? LONG_MADE_WORD : MADE_WORD;
     const reach = word.length < SHORTEST_WITH_WRONG_VOWEL ? SHORT_MADE_WORD : reachOfLong;
     // "Flughäfen" is the plural of "Flughafen".
-    const isOther = (one: string) => withoutUmlauts(one) !== withoutUmlauts(word);
+    // and "Mitgliedsstaaten" that of "Mitgliedsstaat", which some write with one "s".
+    const plainly = (one: string) => withoutUmlauts(one).replaceAll("ss", "s");
+    const isOther = (one: string) => one.length > word.length || plainly(one) !== plainly(word);
     const others = { slips: candidates.slips.filter(isOther), guesses: candidates.guesses.filter(isOther) };
-    return surely(
-      (meantBy(others, known, reach) ?? meantBy(amongJoined(word, others, known), known, JOINED_WORD))?.word ?? word,
-    );
+    const meant = meantBy(others, known, reach) ?? meantBy(amongJoined(word, others, known), known, JOINED_WORD);
+    // "Lebenslange" is no noun, so that no "Lebenslage" was meant to be one.
+    const isNoun = !meant || !isCapitalised(word) || known.get(meant.word)?.kind === "listed";
+    const describes = !isNoun && (await lookUp([uncapitalised(meant.word)])).get(uncapitalised(meant.word));
+    return surely(meant && !(describes && describes.kind === "listed") ? meant.word : word);
   }
   const reachOfShort = isCapitalised(word) && !isSurelyNoun ? LIKE_A_NAME : SHORT_WORD;
   const reachOfAll = word.length < SHORTEST_JOINED ? reachOfShort : NEW_WORD;
