@@ -118,8 +118,11 @@ export function splitAroundPlace(text: string): [before: string, place: string, 
 
 const MOST_PARTS = 8;
 
-/** Thai sets no comma before a province: "โรงพยาบาลแพร่ จ.แพร่". */
-const PLACE_FOLLOWS = new RegExp(`,\\s+|\\s+\\(|\\s+in\\s+|\\s+(?=${anyOf(th.partsOfAddress)})`, "g");
+/** Thai sets no comma before a province: "โรงพยาบาลแพร่ จ.แพร่", "โรงแรมธารา (40 ห้อง) แพร่". */
+const PLACE_FOLLOWS = new RegExp(
+  `,\\s+|\\s+\\((?![^()]*\\).)|(?<=\\))\\s+|\\s+in\\s+|\\s+(?=${anyOf(th.partsOfAddress)})`,
+  "g",
+);
 
 /** A name, and the place that stands behind it after a comma or in brackets; "" where none does. */
 export function splitPlace(text: string): [name: string, place: string] {

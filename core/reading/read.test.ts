@@ -75,6 +75,11 @@ test.each([
     ["Buyer @ Okapi Ltd: Fish and fruit for nine shops", "Clerk @ Nightjar Ltd: Post, phone and files"],
   ],
   [
+    "a Thai form whose last column tells the position and then the duties",
+    "ปี พ.ศ.       บริษัท         ตำแหน่ง / หน้าที่⏎2555 - 2560   บจก. นกฮูก   ช่างซ่อมบำรุงอาวุโส ดูแลปั๊มลม 3 เครื่อง⏎2546 - 2555   บจก. นกแก้ว   ช่างไฟฟ้า",
+    ["ช่างซ่อมบำรุงอาวุโส @ บจก. นกฮูก: ดูแลปั๊มลม 3 เครื่อง", "ช่างไฟฟ้า @ บจก. นกแก้ว: "],
+  ],
+  [
     "heads told in sentences, and forms that end with their dates",
     "1) Presently working as Store In-charge in Okapi Foods Ltd., Leeds from August 2021 to till date.⏎• Worked as Buyer in Leeds⏎2)⏎Company Name   Nightjar LLC⏎Designation   Store Keeper⏎Period   March 2015 to June 2020⏎Job Responsibilities⏎• Issued⏎3) Worked as Helper in Heron Hardware from 2009 to 2011.",
     [

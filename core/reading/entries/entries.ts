@@ -70,6 +70,9 @@ export function entriesIn(
   let shared: Entry | undefined;
   /** "Valley High School 1995 – 2000" says when somebody was there: a course of 2007 below it was held elsewhere. */
   let stay: Period | null = null;
+  const isElsewhere = ({ place, period }: Entry, { place: shared }: Entry) =>
+    (place !== "" && shared !== "" && place !== shared) ||
+    (stay !== null && period !== null && !isWithin(period, stay));
 
   heads.forEach(({ head, anchor, period, body, employed }, at) => {
     const named = names[at];
@@ -105,7 +108,7 @@ export function entriesIn(
       shared = named.isAbove || isInColumn ? entry : undefined;
       const dated = head[anchor];
       stay = dated && hasEmployer(dated) && !hasTitle(dated) ? period : null;
-    } else if (shared && !needsNoEmployer && !(stay && period && !isWithin(period, stay))) {
+    } else if (shared && !needsNoEmployer && !isElsewhere(entry, shared)) {
       entry.organisation = shared.organisation;
       entry.place ||= shared.place;
     }

@@ -52,7 +52,12 @@ const isFieldName = (text: string) => headsColumn(text) || labelNamed(text) !== 
 const TERM = `(?:${anyOf(wordsFor("terms"))})|(?:${anyOf(wordsFor("grades"))})(?![\\p{L}\\p{M}]).*|[\\d.]+ gpa`;
 /** "Hours per week: 40" */
 const COUNTED = "\\p{L}[^:(]{1,25}:\\s?\\d.*";
-const REMARK = new RegExp(`^\\(?(?:${TERM})\\)?$|^${COUNTED}$|^\\(.*\\)$|^(?:https?:|www\\.)|^\\P{L}*$`, "iu");
+/** "8 Monate" */
+const DURATION = `\\d+ (?:${anyOf(wordsFor("timeUnits"))})`;
+const REMARK = new RegExp(
+  `^\\(?(?:${TERM}|${DURATION})\\)?$|^${COUNTED}$|^\\(.*\\)$|^(?:https?:|www\\.)|^\\P{L}*$`,
+  "iu",
+);
 
 /** What a head says beside its names: terms of the work, a grade, an address. */
 export const isRemark = (text: string) => REMARK.test(text);

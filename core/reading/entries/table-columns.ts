@@ -1,5 +1,6 @@
 // What a table calls its columns tells what its cells are, so that their words need not.
 import { anyOf } from "../../text/plain";
+import { isJobTitle } from "../../trades/titles";
 import { datesIn } from "../dates";
 import { type Cell, type Field, type Line, lookOf, withText } from "../lines/line";
 import { BULLET } from "../lines/marks";
@@ -13,6 +14,8 @@ interface Column extends Pick<Cell, "x" | "end"> {
   field: Field | undefined;
   /** What stands below its name. */
   texts: readonly string[];
+  /** "Position / duties": the title, and behind it what was done. */
+  tellsBoth: boolean;
 }
 
 const FEWEST_COLUMNS = 3;
@@ -33,7 +36,12 @@ const NAMES = [
 ] as const;
 
 const fieldNamed = (text: string): Field | undefined =>
-  DATES_LABEL.test(text) ? "dates" : POINTS_LABEL.test(text) ? "points" : labelNamed(text);
+  DATES_LABEL.test(text) ? "dates" : POINTS_LABEL.test(text) ? "points" : namesBoth(text) ? "title" : labelNamed(text);
+
+function namesBoth(text: string): boolean {
+  const parts = text.split(/\s*\/\s*/);
+  return parts.some((part) => POINTS_LABEL.test(part)) && parts.some((part) => labelNamed(part) === "title");
+}
 
 /** The lines with their columns' names at their cells. Start and end of a row become one period. */
 export function withColumnsNamed(lines: readonly Line[], leaning: Leaning): Line[] {
@@ -65,7 +73,13 @@ function columnsUnder(names: Line, below: readonly Line[], leaning: Leaning): re
     const cells = rows.flatMap((row) => row.cells.filter((cell) => nearest(cell, names.cells) === name));
     const areDates = cells.filter(isDate).length > rows.length / 2;
     const field = areDates ? "dates" : fieldNamed(name.text);
-    return { x: name.x, end: name.end, field, texts: cells.map(({ text }) => text) };
+    return {
+      x: name.x,
+      end: name.end,
+      field,
+      texts: cells.map(({ text }) => text),
+      tellsBoth: namesBoth(name.text),
+    };
   });
   const isSetApart = names.cells.every((cell) => lookOf(cell) !== lookOf(rows[0]?.cells[0]));
   const known = names.cells.filter(({ text }) => fieldNamed(text)).length;
@@ -146,8 +160,20 @@ function withEndsBeside(line: Line): Line {
 const isPeriod = (text: string) =>
   datesIn(text).some(({ isRange, at, end }) => isRange && at === 0 && end === text.length);
 
+/** "ช่างซ่อมบำรุง ดูแลปั๊มลม": the first words that are a job are the title. */
+function titleApart(text: string): [title: string, duties: string] {
+  const breaks = [...text.matchAll(/[,:;]\s+|\s[–-]\s|(?<=[\u0e00-\u0e7f)])\s+(?=[\u0e00-\u0e7f])/g)];
+  const first = breaks.find(({ index }) => isJobTitle(text.slice(0, index)));
+  return first ? [text.slice(0, first.index), text.slice(first.index + first[0].length)] : [text, ""];
+}
+
 function rowOf(line: Line, columns: readonly Column[]): Line[] {
-  const cells = line.cells.map((cell) => ({ ...cell, field: nearest(cell, columns)?.field }));
+  const cells = line.cells.flatMap((cell) => {
+    const column = nearest(cell, columns);
+    const [title, duties] = column?.tellsBoth ? titleApart(cell.text) : [cell.text, ""];
+    const named = { ...(duties ? withText(cell, title) : cell), field: column?.field };
+    return duties ? [named, { ...withText(cell, duties), field: "points" as const }] : named;
+  });
   const dates = cells.filter(({ field }) => field === "dates");
   const others = cells.filter(({ field }) => field !== "dates" && field !== "points");
   const points = cells.filter(({ field }) => field === "points");

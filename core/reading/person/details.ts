@@ -177,7 +177,7 @@ export function detailsOf({ text, label, from }: Item): { details: Detail[]; res
   }
   const [remarks = ""] = (details.length && REMARKS.exec(rest)) || [];
   const spare = [...ofOthers, remarks].filter(Boolean).join(" ");
-  if (details.length) rest = rest.slice(remarks.length).replace(/^[\s,;/()]+$|^[\s,;/]+/, "");
+  if (details.length) rest = rest.slice(remarks.length).replace(/^[\s,;/()]+$|^[\s,;/]+|\s[–—-]$/g, "");
   if (!/[\p{L}\p{N}]/u.test(rest)) return { details, rest: "", spare };
   const isShort = rest.length < 120;
   const isAddress =

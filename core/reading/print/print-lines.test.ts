@@ -344,3 +344,34 @@ test("a narrow column tears no award in two: the items of its other lists stand 
   const { sections } = readResume(printOf([[text("Ann Lee", 40, 760, 24), ...column]]) ?? []);
   expect(sections[0]?.lines.map(({ text }) => text)).toEqual(["Runner-up, Best Label Fish Guild 2024"]);
 });
+
+test("a table's cell keeps its paragraphs, though the cells beside it stand in the middle of their height", () => {
+  const row = (y: number, dates: string, names: readonly string[], points: readonly string[]) => [
+    text(dates, 40, y - 30),
+    ...names.map((str, at) => text(str, 160, y - 24 - 13 * at)),
+    text(points[0] ?? "", 320, y),
+    ...points.slice(1).map((str, at) => text(str, 320, y - 26 - 13 * at)),
+  ];
+  const { roles } = readPage(
+    text("Experience", 40, 720, 12),
+    ...[["When", 40] as const, ["Where", 160] as const, ["What I did", 320] as const].map(([str, x]) =>
+      text(str, x, 700),
+    ),
+    ...row(
+      670,
+      "2016 - 2020",
+      ["Okapi Dairy Ltd, New", "Plymouth"],
+      ["Process Operator", "Ran a spray dryer for whole milk", "powder, 9 tonnes an hour."],
+    ),
+    ...row(
+      595,
+      "2009 - 2016",
+      ["Nightjar Dairy Ltd, New", "Plymouth"],
+      ["Packing Operator", "Ran the bag line and the metal", "detector."],
+    ),
+  );
+  expect(roles.map(({ title, organisation, lines }) => [title, organisation, lines.map(({ text }) => text)])).toEqual([
+    ["Process Operator", "Okapi Dairy Ltd", ["Ran a spray dryer for whole milk powder, 9 tonnes an hour."]],
+    ["Packing Operator", "Nightjar Dairy Ltd", ["Ran the bag line and the metal detector."]],
+  ]);
+});

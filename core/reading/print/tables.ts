@@ -32,6 +32,7 @@ const FEWEST_ROWS = 2;
 const MOST_COLUMNS = 20;
 /** From baseline to baseline, in multiples of the type size. */
 const WIDEST_LEADING = 2;
+const WIDEST_PARAGRAPH = 3;
 const LEADING = 1.3;
 const WIDEST_ROW_GAP = 5;
 const EDGE = 3;
@@ -58,13 +59,25 @@ function cellsOf(drawn: readonly Box[]): TableCell[] {
   const cells: TableCell[] = [];
   for (const box of drawn) {
     const cell = cells.at(-1);
-    if (cell && goesOnBelow(cell, box)) {
+    if (cell && (goesOnBelow(cell, box) || isFurtherParagraph(cell, box, cells.at(-2)))) {
       cell.lines.push(box);
       cell.x = Math.min(cell.x, box.x);
       cell.end = Math.max(cell.end, box.end);
     } else cells.push({ lines: [box], x: box.x, end: box.end });
   }
   return cells;
+}
+
+/** A gap parts two paragraphs of one cell where the cell beside it stands halfway down. */
+function isFurtherParagraph({ lines, x }: TableCell, box: Box, beside: TableCell | undefined): boolean {
+  const [[first], last] = [lines, lines.at(-1)];
+  if (!first || !last || !beside || beside.end > x || pageOf(beside) !== box.page || last.page !== box.page)
+    return false;
+  const down = last.y - box.y;
+  const isHalfway = topOf(beside) < first.y && topOf(beside) > box.y - box.size;
+  return (
+    isHalfway && Math.abs(box.x - x) < EDGE && last.size === box.size && down > 0 && down < WIDEST_PARAGRAPH * box.size
+  );
 }
 
 /** Its lines share the left edge, where a bullet may stand out, or their middle. */
