@@ -31,6 +31,8 @@ const YES_BEHIND = /(?<=\S+ \S+),? (?:yes|yeah|ja|schon)[.!]?$/i;
 const TO_LISTENER = /, (?:love|luv|dear|darling|mate)(?=[,.!]|$)/gi;
 /** Whoever is called so in talk is the speaker. Hair is cut too, and mice are kept in laboratories. */
 const OWN_PRONOUN = /(?<!ตัด|ทรง|สระ|เส้น|ทำ|ดัด|ย้อม|ไดร์|ยืด|แต่ง|ซอย|ต่อ|หมัก)ผม|หนู(?!ทดลอง|แฮม)|(?<!\p{L})(?:ดิ)?ฉัน/u;
+/** Thai sentences do without it: "หลังจากผมเปลี่ยนซีล", "กะบ่ายหนูดูแล". */
+const SPARE_PRONOUN = /หนู(?!ทดลอง|แฮม)|ดิฉัน|(?<=หลังจาก|ก่อน|เมื่อ|ตอน|ตอนที่|เพราะ)ผม/g;
 const HAVE = /^(?:I['’]ve got|I have|have|มี(?=ใบ|หนังสือ)) ?(?:my |the |an? )?/i;
 
 export interface AnswerLines {
@@ -89,7 +91,13 @@ export function linesInAnswer(answer: string, purpose: LinePurpose, said: Said):
     if (isLine && (!isNo || at > 0)) return { text: written.text, sentence, waits: false };
     const isOwn = isNo ? at > 0 && SPEAKER.test(whole) : sentence !== whole;
     const isWorthIt = /\d/.test(sentence) || isOwn || sentence !== positive || stemsOf(written.text).size >= fewest;
-    return isWorthIt ? { text: capitalised(draftOf(sentence, said).replace(HAVE, "")), sentence, waits: true } : [];
+    return isWorthIt
+      ? {
+          text: capitalised(draftOf(sentence, said).replace(HAVE, "").replace(SPARE_PRONOUN, "")),
+          sentence,
+          waits: true,
+        }
+      : [];
   });
   const isClean = pieces.every(({ text }) => {
     const { isTalk, pointsBack } = asWritten(text, said);
@@ -98,7 +106,7 @@ export function linesInAnswer(answer: string, purpose: LinePurpose, said: Said):
   // A half-mended sentence is harder to put right than one's own words.
   const draft = pieces
     .map(({ text, sentence }) => (isClean ? text : capitalised(sentence.trim().replace(/^(?:but|aber) |\.$/gi, ""))))
-    .join(". ");
+    .join(said.language === "th" ? " " : ". ");
   return {
     lines: pieces.flatMap(({ text, waits }) => (waits ? [] : text)),
     draft: pieces.some(({ waits }) => waits) ? draft : "",

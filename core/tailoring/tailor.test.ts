@@ -380,7 +380,7 @@ Analyst, Verdant   06/2012 – 01/2022\n• Tested 40 raw materials a day.\nSkil
     /^Alder\n\n2 March 2026\n\nApplication for the position of Lab Supervisor \(ref. QC\/27-4\)\n\nDear Ms Pillay,/,
   );
   expect(letter).toContain(
-    "since 2022. At Verdant I tested 40 raw materials a day.\n\nI also bring:\n• Fixed assets accounting. Complaints fell by half.\n• Forecasting, Empower\n",
+    "since 2022. At Verdant I tested 40 raw materials a day.\n\nMy resume also shows:\n• Fixed assets accounting. Complaints fell by half.\n• Forecasting, Empower\n",
   );
   expect(letter).toMatch(/Kind regards,\nKim Roe\nkim@example.org$/);
   expect(letter).not.toMatch(/LIMS|years/);

@@ -1,6 +1,7 @@
 // What of the résumé a letter tells: the lines, papers and languages that say most to this employer, as they stand there.
 
 import type { ResumeDoc } from "../../contract/resume";
+import { measuresIn } from "../../evidence/amounts";
 import type { Posting } from "../../jobs/match/posting";
 import { languagesIn } from "../../reading/words/languages";
 import { ENGLISH_NAMES } from "../../text/language";
@@ -41,6 +42,16 @@ const POINTS = { ofTitle: 3, otherTrade: -2, demandTold: -2, personal: -4 };
 
 const SPEAKS = /(?<!\p{L})(?:I|my(?! own)|ich|mich|mir|mein\p{L}{0,2})(?!\p{L})/iu;
 
+/** "… , HomeCare nicht", "only the basics": what somebody cannot do recommends nobody. */
+const LIMITED = /(?<!\p{L})(?:nicht|not|only|nur)(?!\p{L})(?! (?:only|nur))|n['’]t(?!\p{L})|แค่|ไม่(?:เคย|เป็น|ได้)/iu;
+
+/** "3 bins a week, now 1", "5 Tage, vorher 9", "วันที่ 5 (เดิมวันที่ 9)": a change, told by its two ends. */
+const COMPARED =
+  /\d[^\d.;]{0,40}(?:(?<!\p{L})(?:now|before|average|previously|instead of|jetzt|heute|vorher|früher|statt)(?!\p{L})|เหลือ|เดิม)[^\d.;]{0,30}\d/iu;
+/** A share or a factor alone measures no change: "60% light commercial". */
+const isAmount = (measure: string) => !/^\S+ ?(?:%|x|percent|prozent)$/i.test(measure);
+const isAchievement = (text: string) => statesResult(text) || COMPARED.test(text) || measuresIn(text).some(isAmount);
+
 const latestTitle = (doc: ResumeDoc) => entriesIn(doc, ["experience"])[0]?.title ?? "";
 
 function linesToTell(doc: ResumeDoc, posting: Posting): Proof[] {
@@ -56,7 +67,9 @@ function linesToTell(doc: ResumeDoc, posting: Posting): Proof[] {
   // What an apprentice learnt recommends nobody who has worked since.
   const ofJobs = whole.filter(({ entry }) => !isLearning(headOf(entry)));
   const telling = [ofJobs, whole].find((proofs) => proofs.some(({ text }) => !isBrief(text))) ?? whole;
-  const strong = telling.filter(({ fit, text }) => fit > 0 || isMeasured(text) || statesResult(text));
+  const strong = telling.filter(
+    ({ fit, text }) => !LIMITED.test(text) && (fit > 0 || isMeasured(text) || statesResult(text)),
+  );
   const candidates = strong.length >= FEWEST_STRONG ? strong : telling;
   // A title that no table knows ("Team lead, toddlers") says nothing against the work.
   const isOtherTrade = ({ entry: { title } }: Proof) =>
@@ -81,8 +94,25 @@ function linesToTell(doc: ResumeDoc, posting: Posting): Proof[] {
     if (!best) break;
     told.push(best);
   }
+  return withAchievement(
+    told,
+    candidates.filter((proof) => !isOtherTrade(proof)),
+  );
+}
+
+/** What somebody has brought about says most, whether or not the advert speaks of it. It takes the weakest one's place. */
+function withAchievement(told: Proof[], others: readonly Proof[]): Proof[] {
+  const isTold = ({ text }: Proof) => told.some((one) => isAchievement(one.text) || covers(one.text, text));
+  const [achieved] = others
+    .filter((proof) => isAchievement(proof.text) && rankOf(proof) > 0)
+    .sort((one, other) => rankOf(other) - rankOf(one));
+  const weakest = told.findLast(({ text }) => !isMeasured(text)) ?? told.at(-1);
+  const lines =
+    !achieved || isTold(achieved)
+      ? told
+      : [...told.filter((one) => told.length < MOST.lines || one !== weakest), achieved];
   // A figure is read first.
-  return told.sort((one, other) => Number(isMeasured(other.text)) - Number(isMeasured(one.text)));
+  return lines.toSorted((one, other) => Number(isMeasured(other.text)) - Number(isMeasured(one.text)));
 }
 
 /** Skills of the person's own list that the posting names and no told line shows. */

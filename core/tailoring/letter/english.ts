@@ -16,6 +16,7 @@ const TIMED = /^((?:In|Since|From|During|Over|Every|Within) [^,]{2,30}), (?=\p{L
 
 /** Opens a noun that is surely no name, so that it can follow "includes" with a small letter. */
 const WORK_AS_NOUN = /^(?:\d|(?:All|Full|One|Roughly|About|Over|\p{Lu}\p{Ll}+(?:ing|ly|ions?|ment|ance|care|port)) )/u;
+const SINCE = /(?<!\w)since (?:\w+ )?(?:19|20)\d\d/i;
 const SAYS_MORE = /[;:] | (?:was|were|is|are|has|have|had|rose|fell|grew|went|dropped|came|sank) /;
 
 function tells({ line, employer, isRunning }: Deed, at: number): string | null {
@@ -24,8 +25,13 @@ function tells({ line, employer, isRunning }: Deed, at: number): string | null {
   const place = employer.startsWith("(") ? "" : employer;
   const behind = employer !== place && employer;
   const form = openingForm(capitalised(deed));
-  const phrase = form && asVerbPhrase(capitalised(deed), isRunning && form === "gerund" ? "base" : undefined);
-  if (phrase) return words(when || place, when && place, at === 1 && !place ? "I also" : "I", phrase, behind);
+  // What has lasted since a year is told in another tense: "I have been acting as supervisor since 2022".
+  const isLasting = isRunning && form !== "past" && SINCE.test(deed);
+  const phrase =
+    form && asVerbPhrase(capitalised(deed), isLasting ? "gerund" : isRunning && form === "gerund" ? "base" : undefined);
+  const isAlso = at === 1 && !place;
+  const opening = isLasting ? (isAlso ? "I have also been" : "I have been") : isAlso ? "I also" : "I";
+  if (phrase) return words(when || place, when && place, opening, phrase, behind);
   if (timed || !WORK_AS_NOUN.test(line) || SAYS_MORE.test(line)) return null;
   return words("My work", place, at > 0 && "also", isRunning ? "includes" : "included", uncapitalised(line), behind);
 }
@@ -52,8 +58,9 @@ export const ENGLISH: LetterVoice = {
   },
 
   tells,
-  alsoBrings: "I also bring:",
-  brings: "What I would bring to the job:",
+  // Whatever a line of a resume is, a deed or a name, it can follow these.
+  alsoBrings: (enclosed) => `My ${enclosed} also shows:`,
+  brings: (enclosed) => `My ${enclosed} shows:`,
   closes: (asksFor) => `My ${asksFor} is enclosed. I would be glad to discuss the role with you in an interview.`,
   farewell: () => "Kind regards,",
 };

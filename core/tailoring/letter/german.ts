@@ -66,8 +66,8 @@ export const GERMAN: LetterVoice = {
   },
 
   tells,
-  alsoBrings: "Außerdem bringe ich mit:",
-  brings: "Das bringe ich mit:",
+  alsoBrings: () => "Außerdem bringe ich mit:",
+  brings: () => "Das bringe ich mit:",
   closes: () => "Meinen Lebenslauf finden Sie anbei. Über eine Einladung zu einem Gespräch freue ich mich.",
   // Switzerland writes no ß.
   farewell: (country) => (country === "Switzerland" ? "Freundliche Grüsse" : "Mit freundlichen Grüßen"),

@@ -99,6 +99,7 @@ const employerOf = (entry: EntryItem, language: LanguageCode) =>
 function bodyOf(
   { doc, job }: Pick<Application, "doc" | "job">,
   own: EntryItem | undefined,
+  enclosed: string,
 ): Pick<Letter, "body" | "tells"> {
   const language = languageOfDoc(doc);
   const voice = VOICES[language];
@@ -127,7 +128,7 @@ function bodyOf(
   }
   const isEnough = sentences.length >= ENOUGH_SENTENCES;
   const listed = [...notes.filter((note) => !isEnough || isMeasured(note)), ...held].map((point) => `• ${point}`);
-  const brings = sentences.length ? voice.alsoBrings : voice.brings;
+  const brings = sentences.length ? voice.alsoBrings(enclosed) : voice.brings(enclosed);
   const told = asParagraph([introduced, ...sentences]);
   const list = (opening: string) => [opening, ...listed].join("\n");
   const body = sentences.length ? [told, list(brings)] : [list(words(told, brings))];
@@ -139,9 +140,10 @@ export function writeLetter({ doc, job, today, told, improvements = [] }: Applic
   const [voice, to] = [VOICES[language], addresseeOf(job)];
   const own = mainJobOf(entriesIn(doc, ["experience"]));
   const applies = voice.applies(to);
+  const enclosed = /\bCV\b/i.test(job.desc) || SAYS_CV.test(to.country) ? "CV" : "resume";
   const { body, tells } = told
     ? { body: [asParagraph([introduction(own, voice, language), ...told])], tells: [] }
-    : bodyOf({ doc, job }, own);
+    : bodyOf({ doc, job }, own, enclosed);
   return {
     tells,
     opening: [
@@ -152,7 +154,7 @@ export function writeLetter({ doc, job, today, told, improvements = [] }: Applic
     body: body.filter(Boolean),
     closing: [
       ...[wishesTold(improvements, language, job.desc).join("\n")].filter(Boolean),
-      voice.closes(/\bCV\b/i.test(job.desc) || SAYS_CV.test(to.country) ? "CV" : "resume"),
+      voice.closes(enclosed),
       [voice.farewell(to.country), doc.identity.name, reachedAt(doc)].filter(Boolean).join("\n"),
     ],
   };

@@ -38,10 +38,10 @@ export interface LetterVoice {
   introduces(sender: Sender): string;
   /** `at`: how many sentences on work stand before it. Null where the words do not make a whole sentence for certain. */
   tells?(deed: Deed, at: number): string | null;
-  /** Stands above lines of the résumé, which are left as they are: work, papers and languages. */
-  brings: string;
+  /** Stands above lines of the résumé, which are left as they are: work, papers and languages. `enclosed`: as in `closes`. */
+  brings(enclosed: string): string;
   /** The same for what is held, behind sentences. */
-  alsoBrings: string;
+  alsoBrings(enclosed: string): string;
   /** `asksFor`: the advert's own word for what is enclosed. */
   closes(asksFor: string): string;
   farewell(country: string): string;
