@@ -369,6 +369,20 @@ test("a script or an order in a posting does nothing", () => {
   expect(JSON.stringify(planOf(material))).not.toMatch(/alert|PhD/);
 });
 
+test("a letter tells what somebody brought about, whatever the advert asks, and nothing that they cannot do", () => {
+  const cook = `Kim Roe
+Experience
+Cook, Okapi School   2018 – present
+• Cook dinners for 190 children every day
+• Prepare special diets and allergy menus
+• Order food and plan menus, not the budget
+• Had 3 bins of waste a week, now 1`;
+  const job = jobOf("Cook", "Alder", "You will cook dinners, prepare special diets, order food and plan menus.", []);
+  const letter = letterTo(job, cook);
+  expect(letter).toContain("3 bins of waste a week, now 1");
+  expect(letter).not.toContain("budget");
+});
+
 test("a letter applies for the work alone, and leaves alone what makes no sentence", () => {
   const resume = `Kim Roe\nkim@example.org\nExperience\nLab Lead, Carrig   02/2022 – Present
 • Fixed assets accounting. Complaints fell by half.
