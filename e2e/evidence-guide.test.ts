@@ -63,7 +63,6 @@ test("the banner above the jobs leads by keyboard past intro and guide to a diag
   await button("How Evidence works").press("Enter");
   await button("Add your material").press("Enter");
   await page.locator('.wz-step input[type="file"]').first().setInputFiles("core/ats/testing/resumes/software-us.txt");
-  await page.getByLabel(/^I removed passwords/).check();
   await press(page, "Check my profile");
   await page.locator(".zmeg-strip .done", { hasText: "Your material" }).waitFor();
   await expect

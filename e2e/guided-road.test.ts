@@ -49,7 +49,6 @@ test("a stranger on a phone gets from a PDF to a package of confirmed facts", { 
   await press(page, "Continue");
 
   await staysAt(page, "Add what you already have");
-  await page.getByLabel(/^I removed passwords/).check();
   // An export that is not confirmed would be left out of the check without a word.
   const linkedIn = { name: "Profile.csv", mimeType: "text/csv", buffer: Buffer.from(PROFILE_CSV) };
   await page.locator('.fold input[type="file"]').setInputFiles(linkedIn);

@@ -15,6 +15,7 @@ import { cardsOfResume } from "../store/cards";
 import type { Database } from "../store/engine/database";
 import { type EvidenceId, evidenceOf, saveInEvidence } from "../store/evidences";
 import { findInWork, resumeInWork } from "../store/resumes";
+import { factsInWork } from "./facts";
 import { changeEvidence } from "./in-work";
 
 const MOST_ANSWERS = 300;
@@ -55,6 +56,8 @@ export const answerActions = [
     if (resume?.text && given.some(isInProfile)) await renewProfile(context, resume);
     return { answers: answers.filter(({ answer }) => answer).map(shownAnswer) };
   }),
+
+  action("ce_waiting_answers", async (_, context) => ({ waiting: (await factsInWork(context)).facts.waiting })),
 
   action("ce_answers_from_text", ({ text, questions }, { language, sender }) =>
     inSteps(sender.network, answersInText(text, questions, language)),

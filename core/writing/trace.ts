@@ -3,6 +3,7 @@ import type { DocsTrace, ResumeDeliverable } from "../contract/deliverable";
 import { nameOf } from "../evidence/entries";
 import { entriesOf, type FactEntry, type Facts, type Statement } from "../evidence/facts";
 import { printedDates } from "../evidence/printed-dates";
+import { saysAll } from "../evidence/told-already";
 import type { LanguageCode } from "../text/language";
 import { lettersOf, shortened } from "../text/words";
 import { termsIn } from "./lines";
@@ -22,7 +23,9 @@ function searchable(resume: ResumeDeliverable, skills: readonly string[]) {
   const texts = textsOfDoc(resume.content.doc);
   const letters = lettersOf(texts.join(" "));
   const skillsShown = new Set(termsIn(texts.join("\n"), skills));
-  return { ...resume, skillsShown, has: (text: string) => letters.includes(lettersOf(text)) };
+  // "I did my diploma" may stand there without the "I", and a certificate behind its year.
+  const has = (fact: string) => letters.includes(lettersOf(fact)) || texts.some((text) => saysAll(text, fact));
+  return { ...resume, skillsShown, has };
 }
 
 type Searchable = ReturnType<typeof searchable>;

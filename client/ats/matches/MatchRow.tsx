@@ -113,10 +113,10 @@ function SkillTags({ match }: { match: JobMatch }) {
 }
 
 function Reasons({ match }: { match: JobMatch }) {
-  const { components, seniorityFit } = match;
+  const { components, score, seniorityFit } = match;
   return (
     <div className="jm-why">
-      {components && <ScoreParts components={components} />}
+      {components && <ScoreParts {...{ components, score }} />}
       {reasonsOf(match).map(({ title, lines }) => (
         <section key={title}>
           <h3>{title}</h3>

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from "react";
 import type { CareerWorkspace } from "../../../core/contract/workspace";
 import { openLayers } from "../../common/focus";
+import { local } from "../../common/storage";
 import { stageStandings } from "./standing";
 import { ZmEvidenceGuide } from "./ZmEvidenceGuide";
 import { ZmEvidenceIntro, zmegIntroSeen } from "./ZmEvidenceIntro";
@@ -21,13 +22,15 @@ export function GuideHost({ step, work, goStep, children }: Props) {
   const openGuide = () => setShown("guide");
   const close = () => setShown(null);
 
+  // Who comes with a resume wants its result, and is not told first what there would be.
+  const hasBegun = Boolean(work.workspace?.source_text || local.readText("zm_quick_cv"));
   useEffect(() => {
-    if (zmegIntroSeen()) return;
+    if (hasBegun || zmegIntroSeen()) return;
     const timer = setTimeout(() => {
       if (!openLayers().length) setShown("intro");
     }, INTRO_DELAY_MS);
     return () => clearTimeout(timer);
-  }, []);
+  }, [hasBegun]);
 
   return (
     <ZmEvidenceCtx value={{ step, stages: stageStandings(work, step), openGuide }}>

@@ -56,7 +56,7 @@ test.each<[Confidence[], boolean, string]>([
   [["inferred", "needs_confirmation"], false, "2 items still to confirm"],
   [["confirmed"], true, "Confirm your evidence"],
 ])("the confirming stage with the cards %j", (cards, done, missing) => {
-  expect(stageStandings(workWith(...cards), 3).at(-1)).toMatchObject({ id: "verify", done, missing });
+  expect(stageStandings(workWith(...cards), 3).find(({ id }) => id === "verify")).toMatchObject({ done, missing });
 });
 
 test.each([

@@ -44,7 +44,7 @@ export const SCENES: readonly SceneText[] = [
     stage: "material",
     message: "Bring the resume you already have.",
     animation: { kind: "push", focus: [45, 55] },
-    overlay: { kind: "card", items: ["Your resume", "2 pages, read like an application system reads it"] },
+    overlay: { kind: "card", items: ["Your resume", "Read like an application system reads it"] },
     transition: "wipe",
   },
   {

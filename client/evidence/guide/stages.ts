@@ -77,7 +77,7 @@ export const STAGES: readonly StageText[] = [
   },
   {
     id: "package",
-    wizard: false,
+    wizard: true,
     step: 4,
     short: "Your package",
     title: "Your Evidence package",

@@ -12,7 +12,7 @@ export interface StageStanding {
   missing: string;
 }
 
-export function stageStandings({ workspace, cards }: CareerWorkspace, step: number): StageStanding[] {
+export function stageStandings({ workspace, cards, deliverables }: CareerWorkspace, step: number): StageStanding[] {
   const isChecked = Boolean(workspace?.diagnosis);
   const hasConfirmed = cards.some(({ confidence }) => confidence === "confirmed");
   const open = cards.filter(
@@ -33,6 +33,7 @@ export function stageStandings({ workspace, cards }: CareerWorkspace, step: numb
           done: hasConfirmed && !open,
           missing: open ? `${open} item${s(open)} still to confirm` : "Confirm your evidence",
         },
+        package: { done: deliverables.length > 0, missing: "Evidence complete: ready for your documents" },
       };
       return { id, short, done: false, missing: "", ...rules[id] };
     });

@@ -45,7 +45,7 @@ afterEach(() => {
 async function openAt(step: string, work: object, replies = {}, atsState: AtsState | null = null) {
   local.writeText("zm_wiz_step", step);
   local.writeText("zm_evidence_intro_v1", "1");
-  const backend = backendDouble({ ce_get_workspace: work, ...replies });
+  const backend = backendDouble({ ce_get_workspace: work, ce_waiting_answers: { waiting: [] }, ...replies });
   const nothing = async () => {};
   const handlers = { go: nothing, onAdvanced: nothing, onDataDeleted: nothing, onOdalieDetach: nothing };
   render(<CareerWizard atsState={atsState} odalieDetached={false} {...handlers} />);

@@ -87,7 +87,7 @@ export function CareerWizard({ atsState: lastCheck, onAdvanced, onDataDeleted, .
       case STEP.choose:
         return (
           <WzPackage
-            {...{ ws, cards, ...agent }}
+            {...{ ws, cards, setError, ...agent }}
             home={wzResumeFacts(atsState).location}
             onBack={to(STEP.confirm)}
             onCreate={createPackage}

@@ -58,4 +58,5 @@ export interface PackageProps extends AgentProps {
   cards: readonly EvidenceCard[];
   onBack: () => void;
   onCreate: (choice: PackageChoice) => void;
+  setError: SetError;
 }

@@ -34,14 +34,19 @@ export function ApplyActions({ job, text, onTailor, saved, onSave }: ApplyAction
   const board = SOURCES[job.source]?.label;
   const address = posting ? null : emailIn(text);
   const apply = application?.application_status === "applied" ? "Apply again" : "Apply";
+  const save = (
+    <Button icon={saved ? "bookmarkOn" : "bookmark"} onClick={() => onSave(job.id)}>
+      {saved ? "Saved" : "Save"}
+    </Button>
+  );
+  // Behind a sample is nobody who would read an application.
+  if (job.sample) return <div className="drawer-actions">{save}</div>;
   return (
     <>
       {application && <ApplicationLine application={application} />}
       <OwnCase jobId={job.id} />
       <div className="drawer-actions">
-        <Button icon={saved ? "bookmarkOn" : "bookmark"} onClick={() => onSave(job.id)}>
-          {saved ? "Saved" : "Save"}
-        </Button>
+        {save}
         {address && onTailor ? (
           <Button variant="primary" icon="mail" onClick={() => onTailor(job)}>
             Apply by email

@@ -11,7 +11,7 @@ export function MatchCard({ match: { score, label, reasoning, components } }: { 
         <Icon.sparkle /> <span>{`${label || ScoreLabel(score)} · match score`}</span>
       </h3>
       {reasoning && <p>{reasoning}</p>}
-      {components && <ScoreParts components={components} />}
+      {components && <ScoreParts {...{ components, score }} />}
     </section>
   );
 }

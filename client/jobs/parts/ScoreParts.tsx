@@ -15,8 +15,14 @@ const PARTS: readonly (readonly [part: MatchPart, label: string])[] = [
   ["recency", "Recent experience"],
 ];
 
-/** What a match score is made of. */
-export function ScoreParts({ components }: { components: NonNullable<JobMatch["components"]> }) {
+interface Props {
+  components: NonNullable<JobMatch["components"]>;
+  score: number;
+}
+
+/** What a match score is made of, and what something that the job demands takes off it. */
+export function ScoreParts({ components, score }: Props) {
+  const taken = PARTS.reduce((sum, [part]) => sum + (Number(components[part]) || 0), 0) - score;
   return (
     <div className="score-parts">
       {PARTS.map(([part, label]) => {
@@ -24,6 +30,11 @@ export function ScoreParts({ components }: { components: NonNullable<JobMatch["c
         const most = MATCH_WEIGHTS[part];
         return <Progress key={part} label={label} value={points} max={most} figure={`${points}/${most}`} />;
       })}
+      {taken > 0 && (
+        <p className="score-taken">
+          <span>Less, for what stands in the way</span> <b className="num">{`−${taken}`}</b>
+        </p>
+      )}
     </div>
   );
 }

@@ -35,14 +35,19 @@ export function Banner({ report }: { report: TailorReport }) {
 export function Figures({ report }: { report: TailorReport }) {
   useLang();
   const { chanceBefore, chanceAfter, coverageBefore, coverageAfter } = report;
-  const { matched, missing, total } = coverageAfter;
+  const { matched, partial, missing, total } = coverageAfter;
+  const hasFallen = chanceBefore !== undefined && chanceAfter !== undefined && chanceAfter < chanceBefore;
   return (
     <Stack gap={2}>
       <dl className="tl-figures">
         <div className="tl-box">
           <dt>Estimated match with this job</dt>
           <dd>
-            <Figure before={chanceBefore} value={chanceAfter} colour={tlColor(chanceAfter)}>
+            <Figure
+              before={chanceBefore}
+              value={chanceAfter}
+              colour={hasFallen ? "var(--amber)" : tlColor(chanceAfter)}
+            >
               of 100
             </Figure>
           </dd>
@@ -52,6 +57,7 @@ export function Figures({ report }: { report: TailorReport }) {
           <dd>
             <Figure before={coverageBefore.matched.length} value={matched.length}>
               <span translate="no">{sayNow("of {total}", { total: total || "—" })}</span>
+              {partial.length > 0 && <span>{`, ${partial.length} more in part`}</span>}
             </Figure>
           </dd>
         </div>

@@ -85,9 +85,9 @@ export function ResultView({ planning, onOpenPlan, onTailorAgain, hasUnsavedText
 
   return (
     <Stack gap={3}>
+      <Waiting waiting={run.waiting} onUsed={tailorWithLines} />
       <Banner report={run.report} />
       <Figures report={run.report} />
-      <Waiting waiting={run.waiting} onUsed={tailorWithLines} />
       <Worded {...copy} disabled={edit.isEditing} />
       <Row gap={2} className="tl-actions">
         <Downloads {...copy} {...{ letter }} disabled={edit.isEditing} />
@@ -119,7 +119,12 @@ function Downloads({ run, setError, letter, disabled }: CopyProps & { letter: Le
   const label = letter.hasText ? "Download with cover letter" : "Download resume (PDF)";
   return (
     <>
-      <Button variant="coral" icon="download" {...{ busy, disabled }} onClick={() => download(letter.text.trim())}>
+      <Button
+        variant={run.waiting.length ? undefined : "coral"}
+        icon="download"
+        {...{ busy, disabled }}
+        onClick={() => download(letter.text.trim())}
+      >
         {busy ? "Making the PDF…" : label}
       </Button>
       {letter.hasText && (

@@ -15,7 +15,7 @@ const waitingFor = (key: string, draft: string, places?: string[]): WaitingAnswe
   ...(places && { places }),
 });
 
-test("one press puts in all lines as they stand on screen; what has no place yet goes on waiting", async () => {
+test("one press puts in all lines as they stand on screen, once each has its place", async () => {
   const backend = backendDouble({ ce_answers_save: { answers: [] } });
   const used = vi.fn();
   const waiting = [
@@ -26,10 +26,14 @@ test("one press puts in all lines as they stand on screen; what has no place yet
   render(<Waiting waiting={waiting} onUsed={used} />);
   fireEvent.change(screen.getAllByRole("textbox")[0] as HTMLElement, { target: { value: "Repaired ten bikes" } });
   fireEvent.click(screen.getAllByRole("button", { name: "Leave it out" })[1] as HTMLElement);
-  fireEvent.click(screen.getByRole("button", { name: "Put these lines in my resume" }));
+  const putIn = screen.getByRole("button", { name: "Put these lines in my resume" });
+  expect(putIn).toHaveProperty("disabled", true);
+  fireEvent.change(screen.getByRole("combobox"), { target: { value: "None of these" } });
+  fireEvent.click(putIn);
   await waitFor(() => expect(used).toHaveBeenCalled());
   expect(backend.asked.flatMap(({ body }) => body.answers ?? [])).toMatchObject([
     { key: "bikes", answer: "Yes: Mechanic, Rigg: “Repaired ten bikes”" },
     { key: "till", answer: "Well, Ran the till", decision: "ignored" },
+    { key: "club", answer: "Yes: None of these: “Led the club”" },
   ]);
 });

@@ -1,11 +1,9 @@
 import { useState } from "react";
 import type { WaitingAnswer } from "../../../core/contract/answer-line";
-import { useChosenLanguage } from "../../common/lang";
 import { Button } from "../../kit/buttons/Button";
 import { Notice } from "../../kit/notice/Notice";
-import { Card, Stack } from "../../kit/page/layout";
-import { firstLine, isWhole, LineFields, type OwnLine } from "../../workspace/answer/LineFields";
-import { settleLines } from "../../workspace/answer/settle-lines";
+import { useWaitingLines } from "../../workspace/answer/use-waiting-lines";
+import { WaitingLines } from "../../workspace/answer/WaitingLines";
 import { useWork } from "../../workspace/parts/use-work";
 
 interface Props {
@@ -14,52 +12,25 @@ interface Props {
   onUsed: () => void;
 }
 
-/** What the person has told and the copy leaves out: each line as it would stand, and one press for them all. */
+/** What the copy leaves out of the person's answers, and one press for all of it. */
 export function Waiting({ waiting, onUsed }: Props) {
-  const language = useChosenLanguage();
-  /** Null: left out. */
-  const [changed, setChanged] = useState<Record<string, OwnLine | null>>({});
+  const lines = useWaitingLines(waiting);
   const [error, setError] = useState("");
   const { busy, attempt } = useWork(setError);
   if (!waiting.length) return null;
 
-  const rows = waiting.map((one) => {
-    const own = changed[one.key];
-    return { waiting: one, line: own === undefined ? firstLine(one.draft, one.places) : own };
-  });
-  const settled = rows.filter(({ waiting: { places }, line }) => !line || isWhole(line, places));
-  const change = (key: string, line: OwnLine | null) => setChanged((before) => ({ ...before, [key]: line }));
-
   async function use() {
-    await settleLines(settled, language);
+    await lines.settle();
     onUsed();
   }
 
   return (
-    <Card title="Waiting for your words">
-      <p>None of this is in your resume yet. Read each line, change it or leave it out, then put them in.</p>
-      <ul className="tl-rows">
-        {rows.map(({ waiting: { key, answer, draft, places }, line }) => (
-          <li key={key}>
-            <Stack gap={2}>
-              <p translate="no">{answer}</p>
-              {line && <LineFields {...{ line, places }} onChange={(next) => change(key, next)} />}
-              <Button
-                small
-                variant="link"
-                disabled={busy}
-                onClick={() => change(key, line ? null : firstLine(draft, places))}
-              >
-                {line ? "Leave it out" : "Use it after all"}
-              </Button>
-            </Stack>
-          </li>
-        ))}
-      </ul>
-      <Button variant="primary" busy={busy} disabled={!settled.length} onClick={() => attempt(use)}>
+    <WaitingLines lines={lines} disabled={busy}>
+      {!lines.isWhole && <p>Choose a place for each line, or leave it out.</p>}
+      <Button variant="coral" busy={busy} disabled={!lines.isWhole} onClick={() => attempt(use)}>
         Put these lines in my resume
       </Button>
       <Notice>{error}</Notice>
-    </Card>
+    </WaitingLines>
   );
 }

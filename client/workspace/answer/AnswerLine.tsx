@@ -1,9 +1,7 @@
 import { useEffect, useState } from "react";
 import type { LinePurpose } from "../../../core/contract/answer-line";
-import { linesInAnswer, withOwnLine } from "../../../core/evidence/answer-lines";
-import { languageOf } from "../../../core/wording/tidy";
+import { linesInAnswer } from "../../../core/evidence/answer-lines";
 import { useChosenLanguage } from "../../common/lang";
-import { OneLine } from "./OneLine";
 
 const PAUSE_MS = 700;
 
@@ -20,26 +18,19 @@ function useSettled(text: string): string {
 interface Props {
   answer: string;
   becomes: LinePurpose;
-  onAnswer: (text: string) => void;
 }
 
-/** Under an answer: the line that stands in the résumé for it, or the draft of one. */
-export function AnswerLine({ answer, becomes, onAnswer }: Props) {
+/** Under an answer: the line that it gives. One that still has to be put into words waits until documents are written. */
+export function AnswerLine({ answer, becomes }: Props) {
   const language = useChosenLanguage();
   const settled = useSettled(answer);
-  // What a licence is called, the posting may say already.
-  if (settled !== answer || becomes === "paper") return null;
+  // What a licence is called, the posting may say already. An addition goes into a line that is not known here.
+  if (settled !== answer || becomes === "paper" || becomes === "addition") return null;
   const { lines, draft } = linesInAnswer(answer, becomes, { language, year: new Date().getFullYear() });
-  if (draft) {
-    return (
-      <OneLine draft={draft} onLine={(line) => onAnswer(withOwnLine(line, becomes, languageOf(line, language)))} />
-    );
-  }
-  // An addition goes into a line that is not known here.
-  if (!lines.length || becomes === "addition") return null;
+  if (draft || !lines.length) return null;
   return (
     <p className="ce-ai-note">
-      <span>In your resume:</span> <span translate="no">{lines.join(" · ")}</span>
+      <span>For your resume:</span> <span translate="no">{lines.join(" · ")}</span>
     </p>
   );
 }

@@ -11,7 +11,7 @@ import { TextArea } from "../../kit/fields/TextArea";
 import { DID_NOT_WORK } from "../parts/use-work";
 import "./ai-field.css";
 import { AnswerLine } from "./AnswerLine";
-import { type AnswerNote, LINE_SETTLED, noteOf, PICKED } from "./answer-notes";
+import { type AnswerNote, noteOf, PICKED } from "./answer-notes";
 import { type AskedQuestion, ceAnswerOptions } from "./answer-options";
 import { PickList } from "./PickList";
 
@@ -140,9 +140,7 @@ export function CeAiField(props: Props) {
         />
       )}
       {hasBlank(value) && <p className="ce-ai-note warn">Replace what stands in [brackets] with your own words.</p>}
-      {props.becomes && hasText && !hasBlank(value) && (
-        <AnswerLine answer={value} becomes={props.becomes} onAnswer={(text) => offer(text, LINE_SETTLED)} />
-      )}
+      {props.becomes && hasText && !hasBlank(value) && <AnswerLine answer={value} becomes={props.becomes} />}
       <div role="status" className={classNames("ce-ai-note", note?.kind)}>
         {busy && (hasText ? "Improving your answer from your resume…" : "Drafting an answer from your resume…")}
         {note && <span translate={note.isWritten ? "no" : undefined}>{note.text}</span>}

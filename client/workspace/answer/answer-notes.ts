@@ -10,8 +10,6 @@ export interface AnswerNote {
 
 export const PICKED: AnswerNote = { kind: "ok", text: "Picked from your material. Edit it so it sounds like you." };
 
-export const LINE_SETTLED: AnswerNote = { kind: "ok", text: "Your documents use this line." };
-
 const SOURCES: Record<SuggestedAnswer["basis"], string> = {
   "Your text": "what you typed",
   Evidence: "your confirmed evidence",

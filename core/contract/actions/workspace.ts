@@ -1,5 +1,6 @@
 import { z } from "zod";
 import type { Removed } from "../account";
+import type { WaitingAnswer } from "../answer-line";
 import type { AtsProfile, KeptCheck, KnownResume, ResumeShelf } from "../ats";
 import type { Career, CareerEntry } from "../career";
 import { fileName, id, language, resumeText } from "../fields";
@@ -217,6 +218,9 @@ export const WORKSPACE_ACTIONS = {
     /** All that hold an answer. */
     reply: reply<{ answers: ClarificationAnswer[] }>(),
   },
+
+  /** The answers that no document prints until the person has put them as lines. */
+  ce_waiting_answers: { right: "owner", reply: reply<{ waiting: WaitingAnswer[] }>() },
 
   ce_answers_from_text: {
     right: "evidence",

@@ -1,5 +1,6 @@
 import { cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { afterEach, expect, test, vi } from "vitest";
+import type { WaitingAnswer } from "../../../../core/contract/answer-line";
 import type { CareerTarget } from "../../../../core/contract/workspace";
 import { ZMAuth } from "../../../access/auth";
 import { backendDouble, NOBODY } from "../../../access/testing/backend-double";
@@ -16,8 +17,12 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-function open(target: CareerTarget, signedIn: boolean) {
-  backendDouble({ "/auth/session": NOBODY });
+function open(target: CareerTarget, signedIn: boolean, waiting: WaitingAnswer[] = []) {
+  const backend = backendDouble({
+    "/auth/session": NOBODY,
+    ce_waiting_answers: { waiting },
+    ce_answers_save: { answers: [] },
+  });
   vi.spyOn(ZMAuth, "signedIn").mockReturnValue(signedIn);
   const onCreate = vi.fn();
   const cards = [cardOf("a", { confidence: "confirmed" })];
@@ -27,10 +32,11 @@ function open(target: CareerTarget, signedIn: boolean) {
       ws={{ target, source_text: "", stays_in_language: "en" }}
       home="Leeds"
       onBack={() => {}}
+      setError={() => {}}
       {...{ cards, onCreate }}
     />,
   );
-  return onCreate;
+  return Object.assign(onCreate, { backend });
 }
 
 const box = (name: RegExp) => screen.getByRole<HTMLInputElement>("checkbox", { name });
@@ -70,6 +76,27 @@ test("the choice outlives a step back, and a language that the own sentences wil
   screen.getByText("2 documents, up to 1 min");
   expect(box(/^Recruiter resume/).checked).toBe(false);
   screen.getByText(/^No language model/);
+});
+
+test("answers that wait for a line are in the package, as they stand on screen", async () => {
+  const places = ["Cook, Adler", "None of these"];
+  const waiting = {
+    key: "q",
+    question: "q",
+    answer: "We cooked for 40",
+    purpose: "work",
+    draft: "Cooked for 40",
+    places,
+  };
+  const onCreate = open({ languages: "en" }, true, [waiting as WaitingAnswer]);
+  const place = await screen.findByLabelText("Where does it belong?");
+  expect(screen.getByRole("button", { name: /create my package/i })).toHaveProperty("disabled", true);
+  fireEvent.change(place, { target: { value: "Cook, Adler" } });
+  create();
+  await waitFor(() => expect(onCreate).toHaveBeenCalledOnce());
+  expect(onCreate.backend.asked.flatMap(({ body }) => body.answers ?? [])).toMatchObject([
+    { key: "q", answer: "Cook, Adler: “Cooked for 40”" },
+  ]);
 });
 
 test("nobody is asked about a home that only their résumé has told", async () => {

@@ -1,12 +1,17 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
+import type { WaitingAnswer } from "../../../../core/contract/answer-line";
 import { useAuth, ZMAuth } from "../../../access/auth";
+import { ceApi } from "../../../access/ce-api";
 import { oneOrMany } from "../../../common/texts";
 import { toggled } from "../../../common/toggled";
 import { Button } from "../../../kit/buttons/Button";
 import { ChoiceCards } from "../../../kit/fields/ChoiceCards";
 import { Select } from "../../../kit/fields/Select";
 import { Notice } from "../../../kit/notice/Notice";
+import { useWaitingLines } from "../../../workspace/answer/use-waiting-lines";
+import { WaitingLines } from "../../../workspace/answer/WaitingLines";
 import { type Draft, readDraft, useKeptDraft } from "../../../workspace/parts/draft";
+import { useWork } from "../../../workspace/parts/use-work";
 import { AgentCard } from "../parts/AgentCard";
 import { OwnWordsNote } from "../parts/OwnWordsNote";
 import { StepPage } from "../parts/StepPage";
@@ -33,13 +38,22 @@ function languagesNote({ perLanguage }: PackageDoc, langs: Languages): string {
 
 /** Which documents are written from the confirmed evidence, and in which languages. */
 export function WzPackage(props: PackageProps) {
-  const { ws, home, cards, onBack, onCreate } = props;
+  const { ws, home, cards, onBack, onCreate, setError } = props;
   const { account } = useAuth();
   const [draft, setDraft] = useState(() => readDraft("documents"));
   useKeptDraft("documents", draft);
   const enter = (texts: Draft) => setDraft({ ...draft, ...texts });
   const [isAsking, setAsking] = useState(false);
-  const [isSigningIn, setSigningIn] = useState(false);
+  const { busy, attempt } = useWork(setError);
+  const [waiting, setWaiting] = useState<readonly WaitingAnswer[]>([]);
+  const lines = useWaitingLines(waiting);
+  useEffect(() => {
+    // Without them the package is written all the same, and its documents name what waits.
+    ceApi("ce_waiting_answers").then(
+      (reply) => setWaiting(reply.waiting),
+      () => {},
+    );
+  }, []);
 
   const picked = draft.kinds?.split(",").filter(isPackageKind) ?? FIRST_CHOICE;
   const sel = picked.filter((kind) => !whyUnavailable(kind, ws));
@@ -51,16 +65,15 @@ export function WzPackage(props: PackageProps) {
   const documents = documentCount(sel, langs);
   const minutes = writingMinutes(documents);
   const obstacle =
-    (!sel.length && "Pick at least one document") || (!confirmed.length && "Mark at least one item true to continue");
+    (!sel.length && "Pick at least one document") ||
+    (!confirmed.length && "Mark at least one item true to continue") ||
+    (!lines.isWhole && "Choose a place for each line, or leave it out.");
 
   async function create(footnote?: Footnote) {
     setAsking(false);
-    if (!ZMAuth.state.ready) {
-      setSigningIn(true);
-      // A session that cannot be had is none.
-      await ZMAuth.boot().catch(() => {});
-      setSigningIn(false);
-    }
+    await lines.settle();
+    // A session that cannot be had is none.
+    if (!ZMAuth.state.ready) await ZMAuth.boot().catch(() => {});
     const choice = { sel, langs, caseCard, ...footnote };
     if (ZMAuth.signedIn()) onCreate(choice);
     else signInFor(choice);
@@ -125,6 +138,7 @@ export function WzPackage(props: PackageProps) {
         <WzLangChoices langs={langs} setLangs={(chosen) => enter({ language: chosen[0], languages: chosen.join() })} />
         <OwnWordsNote {...{ ws, langs }} />
       </WzQ>
+      {waiting.length > 0 && <WaitingLines lines={lines} disabled={busy} />}
       <AgentCard {...props} />
       <WzFoot
         onBack={onBack}
@@ -136,14 +150,19 @@ export function WzPackage(props: PackageProps) {
         <Button
           variant="coral"
           icon="sparkle"
-          busy={isSigningIn}
+          busy={busy}
           disabled={Boolean(obstacle)}
-          onClick={() => (asksForFootnote(sel, ws?.target, home) ? setAsking(true) : create())}
+          onClick={() => (asksForFootnote(sel, ws?.target, home) ? setAsking(true) : attempt(create))}
         >
           {account ? "Create my package" : "Sign in to create my package"}
         </Button>
       </WzFoot>
-      <FootnoteDialog isOpen={isAsking} target={ws?.target ?? {}} onAnswer={create} onClose={() => setAsking(false)} />
+      <FootnoteDialog
+        isOpen={isAsking}
+        target={ws?.target ?? {}}
+        onAnswer={(footnote) => attempt(() => create(footnote))}
+        onClose={() => setAsking(false)}
+      />
     </StepPage>
   );
 }

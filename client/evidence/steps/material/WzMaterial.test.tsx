@@ -18,9 +18,11 @@ function open(ws: Workspace | undefined, atsState: AtsState | null = null) {
   const backend = backendDouble({ ce_sources: { sources: [] }, ce_diagnose: SAME });
   const [onChecked, setError] = [vi.fn(async () => {}), vi.fn()];
   render(<WzMaterial onSkip={() => {}} onBack={() => {}} {...{ ws, atsState, onChecked, setError }} />);
-  fireEvent.click(screen.getByRole("checkbox"));
   return { backend, onChecked, setError };
 }
+
+/** Only notes have a box to tick. */
+const tick = () => fireEvent.click(screen.getByRole("checkbox"));
 
 test("the step opens on the résumé that was brought last", () => {
   const checkedAt = (updatedAt: string) => ({ ...checkedResume({}), updatedAt });
@@ -45,7 +47,9 @@ test("a note asks for a new check, and one that fails brings everything back", a
   const { backend, setError } = open(CHECKED);
   const held = heldReply();
   backend.replies.ce_diagnose = held.reply;
+  expect(screen.queryByRole("checkbox")).toBeNull();
   type(screen.getByLabelText("Notes"), "Won the safety award");
+  tick();
   press("Check my profile");
   screen.getByRole("heading", { name: "Reading your resume." });
   expect(screen.queryByRole("button")).toBeNull();
@@ -67,6 +71,7 @@ test("notes and a replaced résumé come back, until a check has taken them", as
 
   const again = open(CHECKED);
   again.backend.replies.ce_resume_prepare = SAME;
+  tick();
   press("Check my profile");
   await waitFor(() => expect(again.onChecked).toHaveBeenCalled());
   expect(again.backend.last("ce_diagnose")?.body).toMatchObject({

@@ -57,11 +57,13 @@ export function WzMaterial({ ws, atsState, onChecked, onLinkedIn, onSkip, onBack
   const hasLastCheck = Boolean(ws?.diagnosis) && !importing.hasStartedNew;
   const isUnchanged = source === "saved" && linkedinText.trim() === firstLinkedIn.trim() && !notes.trim();
   const reuses = hasLastCheck && isUnchanged && !isImportOpen;
+  // A resume is searched for such things. Notes are often copied out of an employer's own papers.
+  const isClean = isCleaned || !notes.trim();
   const obstacle =
     (!hasResume && "Add your resume to continue") ||
     (design === "working" && "Wait until your resume's design is saved") ||
     (isImportOpen && "Confirm or discard your LinkedIn import to continue") ||
-    (!isCleaned && "Tick the box above to continue") ||
+    (!isClean && "Tick the box above to continue") ||
     "";
 
   function check(acknowledgeSensitive: boolean, forced: true | undefined) {
@@ -71,7 +73,7 @@ export function WzMaterial({ ws, atsState, onChecked, onLinkedIn, onSkip, onBack
     void importing.diagnose({ ...resume, linkedinText, notes, acknowledgeSensitive, force: forced });
   }
 
-  const tick = (
+  const tick = notes.trim() && (
     <Tick
       label="I removed passwords, API keys, customer data, internal links and other people's personal details."
       checked={isCleaned}
@@ -88,7 +90,11 @@ export function WzMaterial({ ws, atsState, onChecked, onLinkedIn, onSkip, onBack
           title="Add what you already have"
           lead="Your resume is enough to start. Add your LinkedIn profile too and we'll check the two for contradictions."
         >
-          {reuses ? <ReuseTodo {...{ hasLinkedIn }} /> : <CheckTodo {...{ hasResume, hasLinkedIn, isCleaned }} />}
+          {reuses ? (
+            <ReuseTodo {...{ hasLinkedIn }} />
+          ) : (
+            <CheckTodo {...{ hasResume, hasLinkedIn }} isCleaned={notes.trim() ? isCleaned : undefined} />
+          )}
           <WzQ label="Your resume">
             {known ? (
               <CeResumeCard {...known} onReplace={() => setSource("new")} />
@@ -126,11 +132,7 @@ export function WzMaterial({ ws, atsState, onChecked, onLinkedIn, onSkip, onBack
           )}
           {reuses ? (
             <WzFoot onBack={onBack} tick={tick} note="Your last check still fits this resume">
-              <Button
-                disabled={!isCleaned}
-                title={isCleaned ? "Runs a new check on the same resume" : "Tick the privacy box first"}
-                onClick={() => check(false, true)}
-              >
+              <Button title="Runs a new check on the same resume" onClick={() => check(false, true)}>
                 Check again
               </Button>
               <Button variant="coral" onClick={onSkip}>

@@ -19,13 +19,20 @@ export function ReuseTodo({ hasLinkedIn }: { hasLinkedIn: boolean }) {
   );
 }
 
-export function CheckTodo(done: { hasResume: boolean; hasLinkedIn: boolean; isCleaned: boolean }) {
+interface CheckTodoProps {
+  hasResume: boolean;
+  hasLinkedIn: boolean;
+  /** Undefined while there is no box to tick. */
+  isCleaned: boolean | undefined;
+}
+
+export function CheckTodo({ hasResume, hasLinkedIn, isCleaned }: CheckTodoProps) {
   return (
     <WzTodo
       items={[
-        ["Add your resume: upload it or paste the text", done.hasResume],
-        ["Upload your LinkedIn export (PDF, DOCX or CSV)", done.hasLinkedIn, true],
-        ["Tick the privacy box at the bottom", done.isCleaned],
+        ["Add your resume: upload it or paste the text", hasResume],
+        ["Upload your LinkedIn export (PDF, DOCX or CSV)", hasLinkedIn, true],
+        ...(isCleaned === undefined ? [] : [["Tick the privacy box at the bottom", isCleaned] as const]),
       ]}
     >
       {"Then press "}
