@@ -10,9 +10,19 @@ const DAY_MS = 86_400_000;
 
 const drawer = (page: Page) => page.getByRole("dialog").filter({ hasText: "Job details" });
 
+/** Nobody applies for a sample. */
+async function withRealJobs(page: Page): Promise<void> {
+  await page.context().route(/functions\/v1\/merkavo-(ats|jobs)/, async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replaceAll('"sample":true', '"sample":false');
+    await route.fulfill({ response, body });
+  });
+}
+
 test("somebody with a checked resume finds a job, notes the application and finds it all the next day", async () => {
   const page = await visit();
   page.on("dialog", (dialog) => dialog.accept());
+  await withRealJobs(page);
   await page.context().route("https://example.com/**", (route) => route.fulfill({ body: "The posting" }));
   await page.locator('input[type="file"]').setInputFiles("core/ats/testing/resumes/software-us.txt");
   await page.locator(".nav-resume.on").waitFor();
