@@ -108,6 +108,7 @@ export function WzPackage(props: PackageProps) {
         <strong>Create my package</strong>
         {oneOrMany(minutes, ". Writing takes up to 1 minute.", `. Writing takes up to ${minutes} minutes.`)}
       </WzTodo>
+      {waiting.length > 0 && <WaitingLines lines={lines} disabled={busy} />}
       <WzQ label="Documents">
         <div className="wz-docs">
           <ChoiceCards
@@ -138,7 +139,6 @@ export function WzPackage(props: PackageProps) {
         <WzLangChoices langs={langs} setLangs={(chosen) => enter({ language: chosen[0], languages: chosen.join() })} />
         <OwnWordsNote {...{ ws, langs }} />
       </WzQ>
-      {waiting.length > 0 && <WaitingLines lines={lines} disabled={busy} />}
       <AgentCard {...props} />
       <WzFoot
         onBack={onBack}
