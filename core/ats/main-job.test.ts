@@ -1,18 +1,20 @@
 import { expect, test } from "vitest";
 import { datesIn } from "../reading/dates";
-import { knowsNewestJob } from "./main-job";
+import type { Entry } from "../reading/reading";
+import { knownCareer } from "./main-job";
+
+const nothing = { title: "", organisation: "", place: "", notes: [], lines: [], doubts: [] };
 
 test.each([
-  [["2011 – 2016", "Courier"], ["2011 – 2016"], true, "a career that has ended"],
-  [
-    ["since autumn 2017", "Cone picker", "2011 – 2016", "Courier"],
-    ["2011 – 2016"],
-    false,
-    "a job of today that was missed",
-  ],
-  [["since autumn 2017", "Cone picker", "Courier since 2011"], ["since 2011"], true, "a job that lasts"],
-  [["2011 – 2016", "Courier", "Driving licence since 2005"], ["2011 – 2016"], true, "what is no job"],
-])("in %j with a job of %j the newest one is known: %s (%s)", (lines, dates, isKnown) => {
-  const roles = dates.map((written) => ({ period: datesIn(written)[0]?.period ?? null }));
-  expect(knowsNewestJob({ lines, roles, education: [], certificates: [] })).toBe(isKnown);
-});
+  [["2011 – 2016", "Courier"], true, true, "has ended"],
+  [["since 2011", "Courier", "Driving licence since 2005, car"], true, true, "lasts, and a line dates something else"],
+  [["2011 – 2016", "Courier", "since 2017", "Cone picker"], false, false, "lacks the job of today"],
+  [["since 2017", "Diver", "Taxi driver 2010 – 2016"], false, true, "lacks an earlier job"],
+])(
+  "the career in %j, of which the first job was read, is whole: %s, known today: %s (it %s)",
+  (lines, isWhole, isToday) => {
+    const job: Entry = { ...nothing, from: [0, 1], period: datesIn(lines[0] ?? "")[0]?.period ?? null };
+    const reading = { lines, roles: [job], education: [], certificates: [], sections: [] };
+    expect(knownCareer(reading)).toEqual({ isWhole, isToday });
+  },
+);

@@ -1,17 +1,13 @@
 // The job that says what somebody is, and how long they have done such work.
 import { datesIn } from "../reading/dates";
-import type { Entry, Reading } from "../reading/reading";
+import type { Entry, Period, Reading } from "../reading/reading";
 import { KINSHIP, kinship, occupationOf } from "../trades/occupations";
 import { namingOf } from "../trades/same-job";
 import { UNPAID } from "../trades/titles";
 import { isWork } from "./years-worked";
 
 type Dated = Pick<Entry, "title" | "period">;
-type Career = Pick<Reading, "lines"> & {
-  roles: readonly Pick<Entry, "period">[];
-  education: readonly Pick<Entry, "from">[];
-  certificates: readonly Pick<Entry, "from">[];
-};
+type Career = Pick<Reading, "lines" | "roles" | "education" | "certificates" | "sections">;
 
 /** The one that says what somebody is: the newest, and what they did unpaid only where there is no other. */
 export function mainJobOf<Role extends Pick<Dated, "title">>(roles: readonly Role[]): Role | undefined {
@@ -19,17 +15,25 @@ export function mainJobOf<Role extends Pick<Dated, "title">>(roles: readonly Rol
   return jobs.find(({ title }) => !UNPAID.test(title)) ?? jobs[0];
 }
 
-/**
- * Whether the newest job that was read is their newest. Where all have ended and another line begins with "since 2017", one
- * was missed, and nobody knows what its person is today.
- */
-export function knowsNewestJob({ lines, roles, education, certificates }: Career): boolean {
-  if (roles.some(({ period }) => period?.end.present)) return true;
-  const studied = new Set([...education, ...certificates].flatMap(({ from }) => from));
-  return !lines.some((line, at) => {
-    const [first] = studied.has(at) ? [] : datesIn(line);
-    return first?.at === 0 && first.isRange && first.period.end.present;
-  });
+/** Stretches of time that begin or end a line which is read as something else: most likely those of jobs that were missed. */
+function missedPeriods({ lines, roles, education, certificates, sections }: Career): Period[] {
+  const entries = [...roles, ...education, ...sections.flatMap((section) => section.entries)];
+  const passages = [...certificates, ...[...entries, ...sections].flatMap((one) => one.lines)];
+  const read = new Set([...entries, ...passages].flatMap(({ from }) => from));
+  return lines.flatMap((line, at) =>
+    read.has(at)
+      ? []
+      : datesIn(line).flatMap((found) =>
+          found.isRange && (found.at === 0 || found.end === line.length) ? found.period : [],
+        ),
+  );
+}
+
+/** How far somebody's years in work and their newest job are known. Who was missed today may be anything. */
+export function knownCareer(reading: Career): { isWhole: boolean; isToday: boolean } {
+  const missed = missedPeriods(reading);
+  const lasts = reading.roles.some(({ period }) => period?.end.present);
+  return { isWhole: !missed.length, isToday: lasts || !missed.some(({ end }) => end.present) };
 }
 
 /** A role that lasts comes first, one without dates last. */

@@ -10,8 +10,9 @@ export const isJobTitle = (text: string): boolean => titleEvidence(text) >= ENOU
 
 /** What stands among the roles and has no employer. */
 export const SELF_EMPLOYED = /self[- ]?employed|freelanc|independent|selbst(?:st)?ändig|freiberuflich|อิสระ/i;
-/** Who still learns a trade does not yet count years in it. */
-export const APPRENTICE = /^(?:apprentice|auszubildende|azubi|lehrling|umschüler)|(?<!\p{L})apprentice$/iu;
+/** Who still learns a trade does not yet count years in it, and pupils count none for their holidays. */
+export const APPRENTICE =
+  /^(?:apprentice|auszubildende|azubi|lehrling|umschüler|feri(?:al|en)(?:job|arbeit|praxis)|(?:holiday|summer) jobs?(?!\p{L}))|(?<!\p{L})apprentice$/iu;
 /** What says little of the work that somebody lives by. */
 export const UNPAID = /volunteer|voluntary|unpaid|(?<!\p{L})(?:ehrenamt|freiwillige)|จิตอาสา|อาสาสมัคร/iu;
 export const TIME_OFF =

@@ -1,10 +1,8 @@
 import type { AtsProfile } from "../../contract/ats";
 import type { Print } from "../../contract/print";
-import { datesIn } from "../../reading/dates";
 import type { Detail, Entry, Passage, Reading } from "../../reading/reading";
 import { readToKeep } from "../../reading/tidy-text";
 import { industriesIn } from "../../reading/words/industries";
-import { isDegree } from "../../reading/words/organisations";
 import { emailIn } from "../../text/contact";
 import { atsFormatDate } from "../../text/dates";
 import { sharedStems, stemsOf } from "../../text/words";
@@ -12,7 +10,7 @@ import { isDenied } from "../../trades/skills/denied";
 import { mentionsIn } from "../../trades/skills/vocabulary";
 import { isJobTitle, SELF_EMPLOYED } from "../../trades/titles";
 import { atsCompleteness } from "../completeness";
-import { inTradeOf, isSameTrade, knowsNewestJob, mainJobOf, newestFirst } from "../main-job";
+import { inTradeOf, isSameTrade, knownCareer, mainJobOf, newestFirst } from "../main-job";
 import { isWork, monthsWorked, wholeYears } from "../years-worked";
 import { levelNamedIn } from "./seniority";
 
@@ -53,13 +51,13 @@ export function atsProfileOf(reading: Reading, { fileName, today, tidyText }: Ab
     ),
   ];
   const job = mainJobOf(newestFirst(roles));
-  const isKnown = knowsNewestJob(reading);
-  const title = job && isKnown && !isOnlyTerms(job.title) ? job.title : "";
+  const { isWhole, isToday } = knownCareer(reading);
+  const title = job && isToday && !isOnlyTerms(job.title) && !mayBeEmployer(job) ? job.title : "";
   const called = jobIn(person.headline?.text ?? "") ?? (job && !title ? tradeOpening(summary) : undefined);
   // "Butcher by training" is not what a rope splicer works as.
   const isOfJob = !title || (called !== undefined && (isSameTrade(title, called) || speaksOf(title, called)));
   const headline = isOfJob ? (called ?? person.headline?.text ?? "") : title;
-  const years = isKnown && isWhole(reading) ? yearsWorked(roles, today) : null;
+  const years = isWhole ? yearsWorked(roles, today) : null;
   const yearsInTrade = title && job?.period && years !== null ? yearsWorked(inTradeOf(job, roles), today) : null;
   const work = workHistory.flatMap(({ title, company, details }) => [title, company, ...details]);
   const profile = {
@@ -99,14 +97,6 @@ export function atsProfileOf(reading: Reading, { fileName, today, tidyText }: Ab
 /** A "Civil Engineer" may be employed as "Project Engineer". */
 const speaksOf = (title: string, called: string) => sharedStems(stemsOf(title), stemsOf(called)) > 0;
 
-/** Where a stretch of time is left over, nobody knows what was done in it, and the years cannot be counted. */
-function isWhole({ unplaced }: Reading): boolean {
-  return !unplaced.some(({ text }, at) => {
-    const [first] = datesIn(text);
-    return first?.isRange && first.end - first.at === text.length && !isDegree(unplaced[at + 1]?.text ?? "");
-  });
-}
-
 /** "Imkermeisterin mit 130 Völkern": what somebody on their own account calls themselves. */
 const tradeOpening = ([first]: readonly Passage[]) =>
   [
@@ -114,6 +104,9 @@ const tradeOpening = ([first]: readonly Passage[]) =>
       .split(/ (?:mit|with|und|and|seit|since|who|in) |[.,;:–]/)[0]
       ?.replace(/^(?:I am|I'm|Ich bin) (?:an? |eine? )?/i, "") ?? "",
   ].find(isJobTitle);
+
+/** Of two unknown names the one with a town, "Marine Mining, Port Nolloth", is hardly the job. */
+const mayBeEmployer = ({ title, doubts }: Entry) => doubts.includes("names") && title.includes(", ");
 
 /** "Selbständig" and "freelance" say on what terms somebody works, and not as what. */
 const isOnlyTerms = (title: string) =>

@@ -1,6 +1,6 @@
 // What already works, in the person's own words.
 
-import { knowsNewestJob } from "../../ats/main-job";
+import { knownCareer } from "../../ats/main-job";
 import { proofIn, yearsWorked } from "../career";
 import { nameOf } from "../entries";
 import { listed, quoted } from "../quoting";
@@ -58,7 +58,7 @@ function wantedTerms(subject: Subject, { shown }: Coverage): string[] {
 function experience({ reading, jobs, language, quote, today }: Subject): string[] {
   const years = yearsWorked(jobs, today);
   const [latest] = jobs;
-  if (!latest?.title || years < YEARS_WORTH_NAMING || !knowsNewestJob(reading)) return [];
+  if (!latest?.title || years < YEARS_WORTH_NAMING || !knownCareer(reading).isWhole) return [];
   const role = quote(nameOf(latest));
   return [
     {
