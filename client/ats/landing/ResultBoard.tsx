@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import type { AtsProfile, AtsState } from "../../../core/contract/ats";
 import type { JobRecord } from "../../../core/contract/jobs";
+import { useAuth } from "../../access/auth";
 import { localNumber } from "../../common/lang";
 import { oneOrMany, s } from "../../common/texts";
 import { PostingLink } from "../../jobs/own/PostingLink";
@@ -88,13 +89,13 @@ export function ResultBoard(props: BoardProps) {
           <Button onClick={props.onFullResult}>Get the full result</Button>
         </div>
       )}
-      <PostingLink />
     </div>
   );
 }
 
 /** The short road: from the score to the best job, where the resume is tailored. */
 function WayOn({ state, failure, unsaved, onFullResult, onOpen }: BoardProps) {
+  const { account } = useAuth();
   const best = bestInReach(state);
   const fitting = state ? jobsThatFit(state) : 0;
   return (
@@ -118,6 +119,8 @@ function WayOn({ state, failure, unsaved, onFullResult, onOpen }: BoardProps) {
       )}
       {/* The guided steps would begin with another resume, the one that is in work. */}
       {!unsaved && <Button onClick={onFullResult}>Get the full result</Button>}
+      {!unsaved && !account && <p className="dim">Its finished documents need a free account.</p>}
+      <PostingLink />
     </div>
   );
 }
