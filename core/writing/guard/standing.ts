@@ -73,10 +73,8 @@ const SMALL = "(?: \\S+){0,3}$";
 /** "The manager", "with the supervisor", "helped chef": somebody else. */
 const OTHERS = new RegExp(
   `(?:^| )(?:an?|the|our|my|your|his|her|their|each|every|with|for|to|by|under|from|help\\S*|assist\\S*|support\\S*|cover\\S*|
-  de[mnr]|des|die|eine[mnrs]?|meine[mnrs]?|unsere[mnrs]?|mit|für|von|vom|bei|beim|unter|zum|zur)${SMALL}`.replace(
-    /\n\s*/,
-    "",
-  ),
+  de[mnr]|des|die|eine[mnrs]?|meine[mnrs]?|unsere[mnrs]?|mit|für|von|vom|bei|beim|unter|zum|zur|
+  neue[nr]?|alle[nr]?|viele[nr]?|zwei|drei|\\d+)${SMALL}`.replace(/\n\s*/g, ""),
 );
 /** "As a manager", "I am the manager". */
 const ONESELF = new RegExp(
@@ -115,28 +113,35 @@ const LED = /(?<!\p{L})(?:led|headed|lead an?|leite|leitete|geleitet|leitung)(?!
 /** "Cook" and "cooked", "guide" and "guided" */
 const rootsOf = (text: string) => new Set([...stemsOf(text)].map((stem) => stem.replace(/e$/, "")));
 
-function newRoles(text: string, facts: string): string[] {
+function newRoles(text: string, facts: string, isTranslation: boolean): string[] {
   const known = rolesIn(facts);
   const roots = rootsOf(facts);
   const mentioned = wordsIn(facts);
+  // "Fahrer" may be the drivers of whom the text speaks. A Thai text that opens with a title gives it to its writer.
+  const others = isTranslation ? mentioned.flatMap((word) => (word.endsWith("s") && occupationOf(word)) || []) : [];
   const isKnown = (role: string) => {
     if (known.some((own) => own.includes(role) || role.includes(own))) return true;
     // Whoever is only mentioned is somebody else; but "I cook" tells what a cook does.
     if (!isThai(role) && !mentioned.includes(role) && [...rootsOf(role)].every((root) => roots.has(root))) return true;
     // In another language. Thai has no other word for who leads.
     const trade = occupationOf(role);
-    if (role === "หัวหน้า" && LED.test(facts)) return true;
+    const isOther = trade && others.includes(trade) && !isLeading(role) && !(isThai(role) && text.startsWith(role));
+    if (isOther || (role === "หัวหน้า" && LED.test(facts))) return true;
     return known.some((own) => (trade && occupationOf(own) === trade) || (isLeading(own) && isLeading(role)));
   };
   return rolesIn(text).filter((role) => !isKnown(role));
 }
 
 /** The words by which a text makes more of its writer than the facts do. */
-export function standingBeyond(text: string, sources: readonly string[]): string[] {
+export function standingBeyond(
+  text: string,
+  sources: readonly string[],
+  { isTranslation }: { isTranslation: boolean },
+): string[] {
   const facts = sources.join("\n");
   const isTold = ({ said, told }: Notion) => [said, told].some((pattern) => pattern && facts.search(pattern) >= 0);
   return [
-    ...newRoles(text, facts),
+    ...newRoles(text, facts, isTranslation),
     ...NOTIONS.flatMap((notion) => (isTold(notion) ? [] : (text.match(notion.said) ?? []))),
   ];
 }

@@ -99,7 +99,7 @@ export function addedIn(text: string, { texts, from, names }: Source, to: Langua
   return [
     ...asidesIn(text, texts).map((written) => ({ written })),
     ...unsupportedBy(text, [...texts, ...names], { from, to }).filter(isFirm),
-    ...standingBeyond(text, source).map((written) => ({ written })),
+    ...standingBeyond(text, source, { isTranslation: from !== to }).map((written) => ({ written })),
     ...addresses.filter((found) => !known.includes(lettersOf(found))).map((written) => ({ written })),
   ].map(({ written }) => written);
 }
