@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { afterEach, expect, test, vi } from "vitest";
 import { authState } from "../access/session/auth-state";
 import { accountNamed, backendDouble, heldReply } from "../access/testing/backend-double";
@@ -94,6 +94,17 @@ test("a refused run says what is missing, and leaves the copy with its unsaved l
   for (const text of ["Nothing safe.", "12 bakers", ...report.suggestions]) await screen.findByText(text);
   expect(backend.last("improve")?.body.mode).toBe("stronger");
   expect(screen.getByRole("textbox", { name: "Cover letter" })).toHaveProperty("value", "Dear Ms Korn");
+});
+
+test("what a language model worded is named beside the download, and one press brings back the person's own words", async () => {
+  const worded = [{ index: 2, text: "Baked 90 loaves a day", plain: "did the loaves, 90 a day" }];
+  const { backend } = open({
+    get_latest_run: () => ({ found: true, ...runOf("first"), ...(!backend.times("ce_change_edit") && { worded }) }),
+  });
+  await screen.findByText(/^A language model worded 1 text of this resume/);
+  await press("Undo its wording");
+  await waitFor(() => expect(screen.queryByText("Baked 90 loaves a day")).toBeNull());
+  expect(backend.last("ce_change_edit")?.body).toMatchObject({ index: 2, text: "did the loaves, 90 a day" });
 });
 
 test("answers that were not saved start no run, and stay in the plan's dialog", async () => {

@@ -42,7 +42,7 @@ const NOTIONS: Notion[] = [
   },
   {
     said: words(
-      "senior(?!_(?:citizens?|people|residents?)) sr\\. principal expert(?:e|in)? leitende[mnrs]? oberste[mnrs]?",
+      "senior(?:-level)?(?!_(?:citizens?|people|residents?)) sr\\. principal expert(?:e|in)? leitende[mnrs]? oberste[mnrs]?",
       "อาวุโส|เชี่ยวชาญ",
     ),
   },
@@ -62,7 +62,7 @@ const NOTIONS: Notion[] = [
   },
   {
     said: words(
-      `best finest greatest excellent outstanding exceptional perfect ideal renowned prestigious award\\p{L}* world-class
+      `best finest greatest excellent outstanding exceptional perfect ideal renowned prestigious award\\p{L}*(?:-winning)? world-class
       beste[mnrs]? hervorragend\\p{L}* ausgezeichnet\\p{L}* exzellent\\p{L}* führende[mnrs]? renommiert\\p{L}* preisgekrönt\\p{L}*`,
       "ดีที่สุด|ยอดเยี่ยม|ชั้นนำ|ดีเด่น|รางวัล",
     ),
