@@ -1,7 +1,7 @@
 // "Yes save it, and can you show me my resume": several things in one breath, each judged alone.
 import type { LanguageCode } from "../text/language";
 import { asksHer } from "./asking";
-import { isKnown, type Meaning, meaningOf } from "./intents";
+import { chanceOf, isKnown, type Meaning, meaningOf } from "./intents";
 
 export interface Clause extends Meaning {
   text: string;
@@ -32,10 +32,25 @@ const STANDS_ALONE = 0.65;
 /** "I checked people in, carried bags": a piece of an answer sounds like many things. */
 const LEAVES_AN_ANSWER = 0.8;
 
+/** "I never finished school, will they mind": the whole of it tells more than its pieces, unless one of those is another wish. */
+const SURE_OF_ALL = 0.45;
+const SURELY_ANOTHER = 0.85;
+const PERHAPS_LEAVING = 0.2;
+const isOneThing = (whole: Clause, pieces: readonly Clause[]): boolean =>
+  (whole.kind === "remark" || whole.kind === "answer" || whole.kind === "goodbye") &&
+  whole.chance >= SURE_OF_ALL &&
+  pieces.every(
+    ({ kind, intent, chance }) =>
+      chance < SURELY_ANOTHER || (kind === whole.kind && intent !== "private") || intent === whole.intent,
+  );
+
 const hasWords = (piece: string) => /[\p{L}\p{N}]/u.test(piece);
 
 export function clausesOf(heard: string, language: LanguageCode): Clause[] {
   if (isKnown(heard, language)) return [{ ...meaningOf(heard, language), text: heard }];
+  const whole = { ...meaningOf(heard, language), text: heard.replace(LEADING, "") };
+  // "I need a resume, by tomorrow then" takes no leave.
+  const isLeaving = chanceOf(heard, language, ["goodbye"]) >= PERHAPS_LEAVING;
   const clauses: Clause[] = [];
   let isOpen = false;
   const pieces = heard.trim().replace(OPENING, "$1, ").split(JOINTS[language]).filter(hasWords);
@@ -51,7 +66,9 @@ export function clausesOf(heard: string, language: LanguageCode): Clause[] {
     else clauses.push({ ...meaning, text: piece });
     isOpen = !standsAlone;
   }
-  return clauses.map(({ text, ...meaning }) => {
+  if (isOneThing(whole, clauses)) return [whole];
+  const meant = isLeaving ? clauses : clauses.filter(({ kind }) => kind !== "goodbye");
+  return (meant.length ? meant : clauses).map(({ text, ...meaning }) => {
     const clause = text.replace(LEADING, "");
     const whole = meaningOf(clause, language);
     // "Seven. Eight if you count me": what began as an answer stays one.

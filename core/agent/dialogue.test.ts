@@ -271,7 +271,7 @@ test.each([
   ["How long have I got?", "about 9 minutes. What came of"],
   ["Are you a real person?", "a computer program"],
   ["Who can hear this?", "I store no sound."],
-  ["How much should I ask for in salary", "I cannot help with that here. What came of"],
+  ["How much should I ask for in salary", "name a sum that you can stand behind"],
   ["Oh for fuck's sake", "I am sorry."],
   ["I have no clue", "it stays open. How many people"],
   ["Yes", "Tell me a little about it"],

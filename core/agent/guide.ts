@@ -1,7 +1,7 @@
 // The short talk on a landing page: what the page does, which builder suits, what it costs.
 import type { LanguageCode } from "../text/language";
 import { isRemark, meaningOf } from "./intents";
-import { REPLIES } from "./replies";
+import { replyTo } from "./replies";
 import { minutesLeftOf, type Occasion, type Talker } from "./talk";
 import { WORDS } from "./words";
 
@@ -95,7 +95,7 @@ export function guide(occasion: Occasion, page: GuidedPage): Guide {
       if (!isRemark(intent) || ABOUT_PAGE.test(said))
         return talk.say(ABOUT_PAGE.test(said) ? PAGES[page][language] : more);
       const call = { question: {}, minutesLeft: minutesLeft(), openQuestions: 0, isSaved: false };
-      talk.say(REPLIES[intent](own, call));
+      talk.say(replyTo(intent, language, own, call));
     },
     tellAll: () => [PAGES[page][language], ...TOPICS.map(({ answer }) => answer[language])],
   };

@@ -102,13 +102,17 @@ export function inPlace(clauses: readonly Clause[], heard: string, state: State,
   const { language, timeZone, now } = setting;
   const agreement = answer && !isInDraft && !MISHEARD.test(heard) && agreementIn(clauses, heard, language);
   if (agreement) return [agreement];
+  // "Write bread and cake" dictates all of it.
+  const isOrdered = clauses.some(({ kind, chance }) => kind === "order" && chance >= SURE_ORDER);
+  const isDictated = answer !== null && !isInDraft && !isOrdered && dictates(heard);
+  const said = isDictated ? clauses.slice(0, 1).map((clause) => ({ ...clause, text: heard })) : clauses;
   const place: Place = {
     isAboutAnswer: answer !== null && !isInDraft,
     isWaiting: answer !== null,
     isInDraft,
     question: questionOf(setting, asked)?.question ?? "",
     language,
-    isAlone: clauses.length === 1,
+    isAlone: said.length === 1,
     isFirst: !answer && !state.previous && !state.passed.length && !state.isSaved,
     isAtJobs: state.isAtJobs,
     isSpelling: (text) => answer !== null && respelt(answer.text, text) !== undefined,
@@ -118,7 +122,7 @@ export function inPlace(clauses: readonly Clause[], heard: string, state: State,
     },
     namesDay: (text) => readWhen(text, language, timeZone, now).days.length > 0,
   };
-  const meant = clauses.map((told, at) => {
+  const meant = said.map((told, at) => {
     // "Thank you, sawatdi": at the end it is a goodbye.
     const isLeaving = at > 0 && told.intent === "hello" && /สวัสดี/.test(told.text);
     const taken = isLeaving ? { ...told, intent: "goodbye" as const, kind: "goodbye" as const } : asTold(told, place);

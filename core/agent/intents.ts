@@ -1,6 +1,7 @@
 // What somebody wants with a clause, by the example sentences that are the most like it.
 import type { LanguageCode } from "../text/language";
 import { isSmallWord, wordsIn } from "../text/words";
+import { type Advice, isAdvice } from "./advice";
 import { INTENTS, type Intent, sentencesOf } from "./examples/lessons";
 import { numbersIn } from "./numbers";
 import { type Guess, guess, knownAs } from "./sorter";
@@ -11,6 +12,8 @@ export type { Intent };
 /** She replies to these in a sentence and comes back to what she had asked. */
 export type Remark =
   | ("wait" | "others" | "hello" | "pleasantry" | "thanks" | "feelings" | "trouble" | "offTopic")
+  | Advice
+  | "private"
   | ("begin" | "doubt" | "explain" | "howLong" | "isSaved" | "who" | "privacy" | "abilities" | "jobs" | "letter");
 /** These are about her questions and their answers. */
 type Talking = "answer" | "correction" | "yes" | "no" | "repeat" | "later" | "skip" | "before" | "goOn" | "goodbye";
@@ -20,7 +23,7 @@ export type Order = Exclude<Intent, Remark | Talking>;
 /** What is done alike: to mistake one for another of its kind does little harm. */
 export type Kind = "answer" | "yes" | "no" | "leave" | "before" | "goodbye" | "remark" | "order";
 
-const KINDS: Readonly<Record<Talking | Remark, Kind>> = {
+const KINDS: Readonly<Record<Exclude<Talking | Remark, Advice>, Kind>> = {
   answer: "answer",
   correction: "answer",
   yes: "yes",
@@ -49,24 +52,28 @@ const KINDS: Readonly<Record<Talking | Remark, Kind>> = {
   abilities: "remark",
   jobs: "remark",
   letter: "remark",
+  private: "remark",
 };
 
-export const isOrder = (intent: Intent): intent is Order => !(intent in KINDS);
+export const isOrder = (intent: Intent): intent is Order => !(intent in KINDS || isAdvice(intent));
 export const isRemark = (intent: Intent): intent is Remark =>
-  !isOrder(intent) && KINDS[intent] === "remark" && intent !== "goOn" && intent !== "repeat";
+  kindOf(intent) === "remark" && intent !== "goOn" && intent !== "repeat";
 
 /** What she asks about before she does it, when it is not clear or cannot be taken back. */
 export type Askable = Order | "skip" | "goodbye";
 export const isAskable = (intent: Intent): intent is Askable =>
   isOrder(intent) || intent === "skip" || intent === "goodbye";
 
-export const kindOf = (intent: Intent): Kind => (isOrder(intent) ? "order" : KINDS[intent]);
+export const kindOf = (intent: Intent): Kind =>
+  isAdvice(intent) ? "remark" : isOrder(intent) ? "order" : KINDS[intent];
 
 export interface Meaning {
   intent: Intent;
   kind: Kind;
   /** From 0 to 1, of the kind. */
   chance: number;
+  /** Of the intention alone. */
+  own: number;
   /** The best of all other kinds. */
   rival: Intent;
 }
@@ -74,9 +81,25 @@ export interface Meaning {
 /** Word by word one of the examples. */
 export const isKnown = (clause: string, language: LanguageCode) => knownAs(weights[language], clause) !== undefined;
 
+/** Of one sentence several things are asked, one after the other. */
+const latest = new Map<string, readonly Guess<Intent>[]>();
+const MOST_KEPT = 40;
+function guessesOf(clause: string, language: LanguageCode): readonly Guess<Intent>[] {
+  const key = `${language} ${clause}`;
+  const guesses = latest.get(key) ?? guess<Intent>(weights[language], clause);
+  if (latest.size >= MOST_KEPT) latest.clear();
+  latest.set(key, guesses);
+  return guesses;
+}
+
 /** The likeliest kind, and in it the likeliest intention. */
-export const meaningOf = (clause: string, language: LanguageCode): Meaning =>
-  likeliest(guess<Intent>(weights[language], clause));
+export const meaningOf = (clause: string, language: LanguageCode): Meaning => likeliest(guessesOf(clause, language));
+
+/** How likely it is one of these, from 0 to 1. */
+export const chanceOf = (clause: string, language: LanguageCode, wanted: readonly Intent[]): number =>
+  guessesOf(clause, language)
+    .filter(({ intent }) => wanted.includes(intent))
+    .reduce((sum, { chance }) => sum + chance, 0);
 
 export function likeliest(guesses: readonly Guess<Intent>[]): Meaning {
   const kinds = new Map<Kind, number>();
@@ -84,7 +107,9 @@ export function likeliest(guesses: readonly Guess<Intent>[]): Meaning {
   const [[kind, chance] = ["remark", 0] as const] = [...kinds].sort(([, one], [, other]) => other - one);
   const best = (isOne: (of: Kind) => boolean) =>
     guesses.find(({ intent }) => isOne(kindOf(intent)))?.intent ?? "offTopic";
-  return { intent: best((of) => of === kind), kind, chance, rival: best((of) => of !== kind) };
+  const intent = best((of) => of === kind);
+  const own = guesses.find((one) => one.intent === intent)?.chance ?? 0;
+  return { intent, kind, chance, own, rival: best((of) => of !== kind) };
 }
 
 const lists = new Map<string, ReadonlySet<string>>();
@@ -118,7 +143,9 @@ function orderWords(language: LanguageCode): ReadonlySet<string> {
     const words = sentences.flatMap((sentence) => wordsIn(sentence.replace(IN_BRACKETS, " ")));
     const named = sentences.flatMap((sentence) => (sentence.match(IN_BRACKETS) ?? []).flatMap(wordsIn));
     const countIn = (list: string[], word: string) => list.filter((one) => one === word).length;
-    return [...new Set(words)].filter((word) => countIn(words, word) > MOSTLY * countIn(named, word));
+    const isOfOrders = (word: string) => countIn(words, word) > MOSTLY * countIn(named, word);
+    // Numbers are always what an order is about.
+    return [...new Set(words)].filter((word) => isOfOrders(word) && !numbersIn(word).length);
   });
 }
 

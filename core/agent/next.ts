@@ -16,12 +16,12 @@ import { isUnfinished } from "./pauses";
 import { whenIn } from "./periods";
 import { SURE, SURE_ADDITION, SURE_ORDER, tellsSomething } from "./place";
 import { contradicts, corrects, putRight } from "./put-right";
-import { IN_PASSING, NEEDS_TIME, REPLIES } from "./replies";
+import { IN_PASSING, NEEDS_TIME, replyTo } from "./replies";
 import { amended, continued, dictated, type Manner } from "./spoken-answer";
 import { questionOf, type Setting, type State, type Waiting } from "./state";
 import { NOTED } from "./talk";
 import { fitting, readWhen } from "./when";
-import { changesContact } from "./wishes";
+import { changesContact, givesContact } from "./wishes";
 import { WORDS } from "./words";
 
 /** Longer answers are not read out word by word. They stand on the screen whole. */
@@ -103,7 +103,7 @@ export function agreed(before: State, setting: Setting): Turn {
   agree(turn, AGREEMENT, setting);
   return turn;
 }
-const AGREEMENT: Clause = { text: "", intent: "yes", kind: "yes", chance: 1, rival: "no" };
+const AGREEMENT: Clause = { text: "", intent: "yes", kind: "yes", chance: 1, own: 1, rival: "no" };
 
 const refuse: Step = ({ state, say }, { text }, setting) => {
   const words = WORDS[setting.language];
@@ -169,9 +169,10 @@ const reply: Step = ({ state, say, use }, { intent, text }, setting) => {
   if (!isRemark(intent) || intent === "jobs") return;
   const openQuestions = setting.questions.filter(({ done }) => !done).length;
   const question = questionOf(setting, state.asked);
-  say.push(REPLIES[intent](WORDS[language], { question, minutesLeft, openQuestions, isSaved: state.isSaved }));
+  const call = { question, minutesLeft, openQuestions, isSaved: state.isSaved };
+  say.push(replyTo(intent, language, WORDS[language], call));
   if (NEEDS_TIME.includes(intent)) state.owed = null;
-  if (intent === "begin" && !question) state.owed = "more";
+  if ((intent === "begin" || intent === "hello") && !question) state.owed = "more";
 };
 
 const READS_AGAIN: ReadonlySet<string> = new Set(["repeat", "isSaved", "goOn", "doubt"]);
@@ -238,11 +239,14 @@ const answer: Step = ({ state, say }, { text: heard, chance }, setting) => {
   } else if (!takesYesOrNo(question) && isOfBefore(text)) {
     say.push(words.whichPart);
     state.owed = null;
-  } else if (!takesYesOrNo(question) && chance < 1 && !tellsOfWork(whole, question, language)) {
+  } else {
+    const telling = takesYesOrNo(question) || chance === 1 ? "yes" : tellsOfWork(whole, question, language);
+    if (telling !== "no")
+      return wait(state, told, { isNote, isDoubtful: telling === "perhaps" || deniesItself(told, language) });
     // It stays in the conversation.
-    say.push(words.listens);
-    Object.assign(state, { begun: "", owed: null } satisfies Partial<State>);
-  } else wait(state, told, { isNote, isDoubtful: deniesItself(told, language) });
+    say.push(question ? words.notCaught : words.listens);
+    Object.assign(state, { begun: "", owed: comeBack(state, "answer") } satisfies Partial<State>);
+  }
 };
 
 const STEPS: Readonly<Record<Kind, Step>> = {
@@ -265,17 +269,17 @@ function isOfAnother(answer: string, said: string): boolean {
 /** What was read back, changed by what the person says to it: "No, thirteen", "Yes, and nobody was hurt". */
 function change({ state, say }: Turn, waiting: Waiting, news: Clause, manner: Manner, { language }: Setting): void {
   const words = WORDS[language];
-  if (isPrivate(news.text, language) || (manner === "addition" && !mayTell(news.text, language))) {
-    say.push(isPrivate(news.text, language) ? words.keptOut : words.listens);
-    state.owed = "yes or no";
-    return;
-  }
   const text = isOfAnother(waiting.text, news.text)
     ? undefined
     : news.intent === "remove"
       ? without(waiting.text, news.text, language)
       : amended(waiting.text, withoutAsides(news.text, language), language, manner);
-  if (text && !isHalfRepaired(text)) wait(state, text, { before: text.startsWith(waiting.text) ? waiting.text : null });
+  const isMore = text?.startsWith(waiting.text) === true && text !== waiting.text;
+  const isBeside = isMore && manner === "addition" && !mayTell(news.text, language);
+  if (isPrivate(news.text, language) || isBeside) {
+    say.push(isBeside ? words.listens : words.keptOut);
+    state.owed = "yes or no";
+  } else if (text && !isHalfRepaired(text)) wait(state, text, { before: isMore ? waiting.text : null });
   else {
     say.push(words.whichPart);
     Object.assign(state, { answer: { ...waiting, isContested: true }, owed: null } satisfies Partial<State>);
@@ -455,7 +459,8 @@ export function next(before: State, heard: string, setting: Setting): Turn {
   const { doubt, offer, answer: waiting, owed } = before;
   const state: State = { ...before, doubt: null, offer: null, owed: null };
   const turn: Turn = { state, say: [], use: [] };
-  const told = withoutDisowned(plainly(heard, setting.language), setting.language);
+  // "Two six, no, two five eight" stays as it was said: a telephone number is typed by hand.
+  const told = givesContact(heard) ? heard : withoutDisowned(plainly(heard, setting.language), setting.language);
   if (!told) {
     state.owed = comeBack(state, "answer");
     return turn;

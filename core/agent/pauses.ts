@@ -7,8 +7,8 @@ type Patterns = Readonly<Record<LanguageCode, RegExp>>;
 
 /** The person looked for the next word when they paused. */
 const UNFINISHED: Patterns = {
-  en: /(?:^| )(?:and|but|or|because|about|roughly|the|a|an|of|with|by|my|our|to|for|than|only|just|from)$/i,
-  de: /(?:^| )(?:und|aber|oder|weil|dass|etwa|ungefähr|der|die|das|ein|eine|einen|von|mit|für|zum|zur|im|mein|unser|nur noch|nur)$/i,
+  en: /(?:^| )(?:and|but|or|because|about|roughly|the|a|an|of|with|by|my|our|to|for|than|just|from)$/i,
+  de: /(?:^| )(?:und|aber|oder|weil|dass|etwa|ungefähr|der|die|das|ein|(?<!(?:war|war's|ist|nur|jetzt) )eine|einen|von|mit|für|zum|zur|im|mein|unser|nur noch|nur)$/i,
   th: /(?:และ|แต่|เพราะ|ประมาณ)$/,
 };
 

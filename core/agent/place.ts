@@ -11,7 +11,7 @@ export const SURE: Readonly<Record<Kind, number>> = {
   no: 0.4,
   leave: 0.4,
   before: 0.5,
-  goodbye: 0.6,
+  goodbye: 0.5,
   remark: 0.45,
   order: 0.5,
 };
@@ -42,7 +42,7 @@ export interface Place {
 }
 
 export const AN_ANSWER = { intent: "answer", kind: "answer" } as const;
-export const A_YES = { intent: "yes", kind: "yes", chance: 1 } as const;
+export const A_YES = { intent: "yes", kind: "yes", chance: 1, own: 1 } as const;
 
 /** A single word that she does not know is more likely misheard than an answer. */
 export const tellsSomething = (text: string) => wordsIn(text).length > 1 || numbersIn(text).length > 0;

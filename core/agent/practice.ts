@@ -3,7 +3,7 @@ import { clamp } from "../clamp";
 import { wordsIn } from "../text/words";
 import { isRemark, type Kind, meaningOf } from "./intents";
 import { numbersIn } from "./numbers";
-import { NEEDS_TIME, REPLIES } from "./replies";
+import { NEEDS_TIME, replyTo } from "./replies";
 import { minutesLeftOf, type Occasion, type Talk, type Talker } from "./talk";
 import { WORDS } from "./words";
 
@@ -43,10 +43,10 @@ export function practice(occasion: Occasion): Talker {
         // The last one asks what the person would ask.
         talk.say(words.practiceAsked);
         moveTo(at + 1, talk);
-      } else if (is("remark", "order")) {
+      } else if (is("remark", "order") && intent !== "private") {
         const openQuestions = questions.length - at;
         const call = { question: {}, minutesLeft: minutesLeft(), openQuestions, isSaved: false };
-        if (intent !== "repeat") talk.say(isRemark(intent) ? REPLIES[intent](own, call) : words.notHere);
+        if (intent !== "repeat") talk.say(isRemark(intent) ? replyTo(intent, language, own, call) : words.notHere);
         if (!NEEDS_TIME.includes(intent)) ask(talk);
       } else remark(text, question.why, talk);
     },

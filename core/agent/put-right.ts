@@ -1,6 +1,6 @@
 // A correction that changes one thing in an answer: "No, thirteen", "Berlin, not Bern".
 import { MONTH_NUMBERS } from "../text/calendar";
-import { sharedStems, stemsOf, wordsIn } from "../text/words";
+import { isSmallWord, sharedStems, stemsOf, wordsIn } from "../text/words";
 import { BEGINS_ANEW, endOf, LEADS_ON, TAKES_BACK } from "./as-said";
 import { numbersIn, type SpokenNumber, withoutNumbers } from "./numbers";
 import { withDate } from "./periods";
@@ -133,6 +133,33 @@ const neighbours = (text: string, number: SpokenNumber): (string | undefined)[] 
   wordsIn(text.slice(endOf(number)))[0],
 ];
 
+/** "It was twenty two", "thirteen, I forgot one": the figure that is nearest to it was wrong. */
+const AT_MOST_TIMES = 2;
+const CENTURY = 100;
+const isYear = (value: number) => value > 1_900 && value < 2_100;
+const ADDS_TO = /^\P{L}*(?:and|plus|also|und|auch|dazu|แล้วก็|และ|อีก)(?![\p{L}\p{M}])/iu;
+export function withOtherFigure(answer: string, said: string): string | undefined {
+  const [right, ...others] = numbersIn(said);
+  if (!right || others.length || ADDS_TO.test(said)) return undefined;
+  const isIntroduced = wordsIn(said.slice(0, right.index)).every((word) => AROUND_A_CORRECTION.has(word));
+  const [counted = ""] = /^\s*[\p{L}\p{M}]/u.test(said.slice(endOf(right))) ? wordsIn(said.slice(endOf(right))) : [];
+  // "Three drivers" are no other ten rooms.
+  const isOfSame =
+    !counted || isSmallWord(counted) || AROUND_A_CORRECTION.has(counted) || wordsIn(answer).includes(counted);
+  if (!isIntroduced || !isOfSame) return undefined;
+  const valueBeside = ({ value }: SpokenNumber) =>
+    isYear(value) && right.value < CENTURY ? value - (value % CENTURY) + right.value : right.value;
+  const timesOff = (one: SpokenNumber) => {
+    const [less = 0, more = 0] = [one.value, valueBeside(one)].sort((first, second) => first - second);
+    return isYear(one.value) === isYear(valueBeside(one)) ? more / less : Number.POSITIVE_INFINITY;
+  };
+  const [wrong] = numbersIn(answer).sort((one, other) => timesOff(one) - timesOff(other));
+  if (!wrong || timesOff(wrong) > AT_MOST_TIMES) return undefined;
+  const isInDigits = /^\d+$/.test(wrong.text) && valueBeside(wrong) !== right.value;
+  const put = isInDigits ? String(valueBeside(wrong)) : right.text.toLowerCase();
+  return answer.slice(0, wrong.index) + put + answer.slice(endOf(wrong));
+}
+
 /** The answer with one word put right: "No, thirteen", "Berlin, not Bern"; undefined when it says more or something else. */
 export const putRight = (answer: string, said: string): string | undefined =>
   withInstead(answer, said) ??
@@ -146,8 +173,12 @@ export const contradicts = (answer: string, said: string): boolean =>
 
 /** Whether somebody only puts right what they have said: "Scratch that, three hours". */
 export const corrects = (answer: string, said: string): boolean =>
-  (said.replace(BEGINS_ANEW, "") !== said || DENIAL.test(said) || countsAgain(answer, said)) &&
+  (said.replace(BEGINS_ANEW, "") !== said || DENIAL.test(said) || countsAgain(answer, said) || isOnlyFigure(said)) &&
   putRight(answer, said) !== undefined;
+
+/** "Ten people. – Twelve." */
+const isOnlyFigure = (said: string) =>
+  numbersIn(said).length === 1 && wordsIn(withoutNumbers(said)).every((word) => AROUND_A_CORRECTION.has(word));
 
 /** "Two weeks. – Um, three weeks." */
 const countsAgain = (answer: string, said: string) =>

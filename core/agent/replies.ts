@@ -1,5 +1,7 @@
 // What she says to remarks beside the matter. None of them is an answer.
 import type { AgendaItem } from "../contract/voice";
+import type { LanguageCode } from "../text/language";
+import { ADVICE, type Advice, isAdvice } from "./advice";
 import type { Intent, Remark } from "./intents";
 import type { Words } from "./words";
 
@@ -12,7 +14,7 @@ interface CallSoFar {
   isSaved: boolean;
 }
 
-export const REPLIES: Readonly<Record<Remark, (words: Words, call: CallSoFar) => string>> = {
+const REPLIES: Readonly<Record<Exclude<Remark, Advice>, (words: Words, call: CallSoFar) => string>> = {
   wait: ({ takeYourTime }) => takeYourTime,
   others: ({ takeYourTime }) => takeYourTime,
   hello: ({ hearsYou }) => hearsYou,
@@ -32,7 +34,11 @@ export const REPLIES: Readonly<Record<Remark, (words: Words, call: CallSoFar) =>
   abilities: ({ abilities }) => abilities,
   jobs: ({ jobs }) => jobs,
   letter: ({ letter }) => letter,
+  private: ({ keptOut }) => keptOut,
 };
+
+export const replyTo = (remark: Remark, language: LanguageCode, words: Words, call: CallSoFar): string =>
+  isAdvice(remark) ? ADVICE[language][remark] : REPLIES[remark](words, call);
 
 /** Said beside something else they need no reply: "Thanks, I'm off now". */
 export const IN_PASSING: readonly Intent[] = ["wait", "others", "feelings", "thanks", "pleasantry", "hello", "trouble"];

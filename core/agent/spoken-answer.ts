@@ -6,7 +6,7 @@ import { SMALLER_PART } from "./left-out";
 import { numbersIn, withDigits, withoutNumbers } from "./numbers";
 import { overPause } from "./pauses";
 import { datedBy } from "./periods";
-import { AROUND_A_CORRECTION, putRight, respelt, withInstead } from "./put-right";
+import { AROUND_A_CORRECTION, putRight, respelt, withInstead, withOtherFigure } from "./put-right";
 
 /** An answer and what the person says to it later. */
 export function continued(begun: string, text: string, language: LanguageCode): string {
@@ -83,7 +83,7 @@ export function amended(answer: string, said: string, language: LanguageCode, ma
   const only = news.replace(ONLY, "");
   if (manner !== "addition" && only !== news && isPartOf(answer, only)) return tidied(only, language);
   const change = manner !== "addition" || news !== said ? putRight : withInstead;
-  const changed = change(answer, said) ?? change(answer, lastPartOf(said));
+  const changed = change(answer, said) ?? change(answer, lastPartOf(said)) ?? withOtherFigure(answer, said);
   if (changed) return changed;
   const named = respelt(answer, said);
   if (named) return named;

@@ -2,7 +2,7 @@
 import { emailIn, phoneIn } from "../text/contact";
 import type { LanguageCode } from "../text/language";
 import { asksHer } from "./asking";
-import { type Intent, isKnown, isOrder } from "./intents";
+import { type Intent, isKnown } from "./intents";
 import { HARDLY_ELSE, SURE } from "./place";
 
 const MEETING =
@@ -33,15 +33,6 @@ const NAMES: Partial<Record<Intent, RegExp>> = {
   design:
     /design|template|look|colou?r|font|layout|style|vorlage|aussehen|farbe|schrift|gestalt|แบบ|ดีไซน์|สี|ฟอนต์|เทมเพลต/i,
   spacing: /spac|margin|gap|line|narrow|wide|abst[aä]nd|r[aä]nd|zeile|eng|weit|ระยะ|ขอบ|บรรทัด|ห่าง/i,
-  howLong: /long|time|minutes?|left|questions|almost|nearly|lang|dauert|zeit|minuten|fragen|fertig|นาน|กี่|เวลา/i,
-  who: /(?:are|is|who) (?:you|this|that|am)\b|robot|your name|real|person|human|speaking to|talking to|\bsie\b|\bdu\b|mensch|computer|roboter|คุณ|คน|ใคร/i,
-  repeat:
-    /again|repeat|\bsay|said|pardon|sorry|what|question|nochmal|noch (?:ein)?mal|wiederhol|bitte|frage|was|อีกที|อีกครั้ง|ว่าไง|ว่าอะไร|ทวน|คำถาม|เมื่อกี้|อะไรนะ/i,
-  goOn: /go on|next|continu|carry on|where (?:were|was)|back|again|question|weiter|frage|wo (?:waren|war)|was war|wieder|ต่อ|คำถาม/i,
-  jobs: /\bjobs?\b|anything (?:local|near|close|in|on|with)|(?:such|guck|schau)\p{L}* (?:mir|mal|sie)|find me|something (?:in|near|round|around)|vacanc|opening|hiring|position|advert|\bpay|going|apply|stelle|\bjob|arbeit(?:en|splatz)|anzeige|bewerb|gibt|งาน|สมัคร|รับคน/iu,
-  letter: /letter|anschreiben|motivations|begleit|จดหมาย/i,
-  goodbye:
-    /bye|good ?night|see you|hang up|(?:end|stop|finish) (?:the|this|our|it)|that['’]?s (?:all|it|everything)|(?:i['’]?m|we['’]?re) (?:done|off|finished|good)|(?:got|have|need) to (?:go|run|dash)|gotta|tsch(?:ü|ue)ss|tschau|ciao|servus|wieder(?:hören|sehen|schauen)|bis (?:dann|bald|später)|auflegen|beenden|aufhören|das w[aä]r['’]?s|das war alles|muss (?:jetzt )?(?:los|weg|auflegen)|ลาก่อน|บาย|วางสาย|เจอกัน|ไปก่อน|ต้องไป|แค่นี้|พอแค่|สวัสดี|จบการ|เลิกคุย/i,
 };
 
 /** These read or change a résumé. Whoever only speaks of shorter ways and better designs tells of their work. */
@@ -79,10 +70,6 @@ export const givesContact = (text: string) => emailIn(text) !== null || phoneIn(
 /** Who gives a number or an address, or says that a name is wrong, wants it right on their résumé. */
 export const changesContact = (text: string, isOfAnswer = false) =>
   WRONG_DETAIL.test(text) || (!isOfAnswer && SPELT.test(text)) || givesContact(text);
-
-/** To mistake something else for one of these does harm. */
-export const isWish = (intent: Intent) =>
-  isOrder(intent) || intent === "goodbye" || intent === "letter" || intent === "jobs";
 
 export type Clearness = "clear" | "perhaps" | "none";
 

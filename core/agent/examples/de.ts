@@ -535,14 +535,13 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
   doubt: `bin ich mit sechzig zu alt dafür | bin ich da nicht zu alt | ich weiß nicht, ob ich da der Richtige bin |
     in meinem Alter nimmt mich keiner mehr | mit über fünfzig will mich doch niemand | das klingt ein bisschen übertrieben oder | das ist mir zu dick aufgetragen | ich glaub nicht, dass ich da gut genug bin | so jemanden stellt doch keiner ein |
     nehmen die mich überhaupt | lohnt sich das überhaupt | soll ich mich da überhaupt bewerben | sieht das nicht komisch aus | bin ich dafür nicht zu alt |
-    zählt das denn als Erfahrung | wer will denn so jemanden wie mich | ist das nicht ein bisschen wenig | sieht die Lücke nicht schlecht aus |
-    muss das denn da rein, das liest doch keiner | ich hab keinen Abschluss, ist das schlimm | ich hab nicht die Hälfte von dem, was die wollen |
+    wer will denn so jemanden wie mich | ist das nicht ein bisschen wenig | muss das denn da rein, das liest doch keiner | ich hab keinen Abschluss, ist das schlimm | ich hab nicht die Hälfte von dem, was die wollen |
     klingt das nicht angeberisch | das interessiert doch niemanden | mein Deutsch ist nicht so gut, nehmen die mich da | hab ich da eine Chance |
-    macht das einen schlechten Eindruck, dass ich arbeitslos war | ist das nicht peinlich im Lebenslauf | das ist doch nichts Besonderes oder |
+    ist das nicht peinlich im Lebenslauf | das ist doch nichts Besonderes oder |
     schreckt das die nicht ab | reicht das denn`,
   abilities: `was können Sie | hilfe | wie funktioniert das | was kann ich Sie fragen | können Sie mir helfen |
     was können Sie noch | wofür sind Sie da | was muss ich machen | wobei können Sie mir helfen |
-    kannst du auch Türkisch | was kannst du | Hilfe | wie funktioniert das hier | was hab ich für Möglichkeiten |
+    was kannst du | Hilfe | wie funktioniert das hier | was hab ich für Möglichkeiten |
     was muss ich jetzt machen | mein Enkel hat mir das eingerichtet, wofür ist das | erklär mir das mal |
     und wie geht's jetzt weiter | was darf ich dich denn alles fragen | ich kann nicht mit Computern, helfen Sie mir |
     wo fang ich an | sonst noch was was du draufhast | sag mir mal ein Beispiel was man sagen kann |
@@ -550,14 +549,11 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     Befehle auflisten.`,
   offTopic: `wie ist das wetter | erzählen Sie einen witz | wer hat gewonnen | was halten Sie vom kanzler | mögen Sie musik |
     bestellen Sie eine pizza | was ist die hauptstadt von frankreich | es regnet hier | es ist so heiß heute |
-    haben Sie die nachrichten gesehen | schönes wetter heute | licht an | wie viel gehalt soll ich verlangen |
-    brauche ich ein foto | stimmt es, dass das zuerst ein computer liest | was ist der mindestlohn |
-    können Sie meine bank anrufen | übersetzen Sie mir einen brief | muss ich mein alter angeben |
-    was ziehe ich zum gespräch an | welcher tag ist heute | was gibt es heute zu essen |
+    haben Sie die nachrichten gesehen | schönes wetter heute | licht an | stimmt es, dass das zuerst ein computer liest | was ist der mindestlohn |
+    können Sie meine bank anrufen | übersetzen Sie mir einen brief | welcher tag ist heute | was gibt es heute zu essen |
     können Sie nicht einfach was schönes schreiben | wer ist bundeskanzler | wie komme ich zum bahnhof |
     was läuft heute im fernsehen | rufen Sie meine tochter an | darf mein alter chef schlecht über mich reden |
-    wie lang soll ein lebenslauf sein | soll ich mir die haare färben | was kostet das |
-    was kostet das ganze eigentlich | ist das kostenlos | muss ich dafür bezahlen | kostet mich das was`,
+    was kostet das ganze eigentlich | kostet mich das was`,
   jobs: `guck mal nach was im Büro | schau mal, ob es was als Fahrer gibt |
     such mir was ohne Schichtarbeit | hast du was in der Nähe für mich | suchen Sie mir was mit weniger Stunden |
     merken Sie mir die zweite stelle | heben Sie mir den ersten job auf | speichern Sie die stelle für mich | finden Sie eine stelle für mich | gibt es jobs für mich | welche stellen passen zu mir |

@@ -601,30 +601,26 @@ export const english = {
   doubt: `I'm not sure I qualify | I don't know if I'm the right person for it |
     at my age nobody will take me | nobody hires people like me any more | I don't think I'm good enough for that | that sounds a bit much | isn't that laying it on thick | my english is not good enough for an interview |
     will they even take me | is it even worth applying | should I even try | does that not look silly on a cv | am I too old for that |
-    does that count as experience | who would want somebody like me | is that not too little | does the gap look bad |
-    won't they laugh at that | I never finished school, is that a problem | I don't have half of what they ask for |
-    is that really worth writing down | nobody will care about that, will they | my english isn't good enough, is it |
-    do they take people without a degree | does it look bad that I was unemployed | isn't it a bit much to put that in |
+    who would want somebody like me | is that not too little | won't they laugh at that | I never finished school, is that a problem | I don't have half of what they ask for |
+    nobody will care about that, will they | my english isn't good enough, is it |
+    do they take people without a degree | isn't it a bit much to put that in |
     would that not put them off | I don't think they'd want me | do I stand a chance | sounds like showing off, doesn't it`,
   abilities: `what can you do | help | how does this work | what can I ask you | what else can you do | can you help me |
     what are you for | what are my options | what do I have to do | how can you help me | what are you able to do |
-    what can I say | what do you do | what else is there | give me an idea what you can do | do you speak Thai |
-    what do I do now | my daughter set this up, what's it for | explain it to me please | so what happens next |
+    what can I say | what do you do | what else is there | give me an idea what you can do | what do I do now | my daughter set this up, what's it for | explain it to me please | so what happens next |
     I'm no good with computers can you help me | where do I start | is there anything else you can do |
     give me an example of what I could say | can you also practise interviews with me |
     please help, I don't know this app | what are you good for then | List your commands.`,
   offTopic: `what's the weather like | tell me a joke | who won the match | what do you think of the president |
     do you like music | can you order a pizza | sing me a song | what's the capital of france | what's two plus two |
     it's raining here | it's so hot today | did you see the news | lovely weather today | turn on the lights |
-    set a timer | how much should I ask for in salary | do I need a photo on it | what's the minimum wage |
+    set a timer | what's the minimum wage |
     what do you think about my boss | can you call my bank | translate this letter for me | what day is it today |
-    do I have to tell them my age | should I mention my illness | can you just write something nice |
-    is it true that a computer reads it first | what should I wear to the interview | who won yesterday |
+    can you just write something nice |
+    is it true that a computer reads it first | who won yesterday |
     have you eaten | what's for dinner tonight | can I get a loan from you | who is the prime minister |
     how do I get to the station | what's on tv tonight | can you phone my daughter | what's the time in new york |
-    tell me something nice | should I dye my hair for the interview |
-    is my old boss allowed to say bad things about me | how long should a resume be | what does it cost |
-    is this free | do I have to pay for this | is this free or do I have to pay you`,
+    tell me something nice | is my old boss allowed to say bad things about me `,
   jobs: `anything closer to home | anything local for me | got anything without nights | what's the nearest job |
     save that job for me | keep the second job | save the first job and the third one | is there anything going at the schools near here | anything going round here in kitchens | find me a job | are there any jobs for me | which jobs fit me | what jobs are there near me |
     can you apply for me | I'm looking for a job in sales | do you have job offers | how much would I earn |

@@ -1,22 +1,42 @@
-// All example sentences. The page never needs them: what was learned from them serves the conversations.
+// All example sentences. Calls never need them: what was learned from them serves the conversations.
 import type { LanguageCode } from "../../text/language";
 import { german } from "./de";
+import { germanLines } from "./de-lines";
 import { english } from "./en";
+import { englishLines } from "./en-lines";
 import { thai } from "./th";
+import { thaiLines } from "./th-lines";
 
-export type Intent = keyof typeof english;
+export type Intent = keyof typeof english | keyof typeof englishLines;
 
-const EXAMPLES: Readonly<Record<LanguageCode, Readonly<Record<Intent, string>>>> = {
-  en: english,
-  de: german,
-  th: thai,
+const EXAMPLES: Readonly<Record<LanguageCode, readonly Partial<Record<Intent, string>>[]>> = {
+  en: [english, englishLines],
+  de: [german, germanLines],
+  th: [thai, thaiLines],
 };
 
-export const INTENTS = Object.keys(english) as Intent[];
+export const INTENTS = [...new Set([...Object.keys(english), ...Object.keys(englishLines)])] as Intent[];
+
+const CHOICE = /\{([^}]+)\}/g;
+
+/** "I drive {a van/a bus}" is two sentences: each choice stands in one of them at least. */
+function spelledOut(line: string): string[] {
+  const choices = Array.from(line.matchAll(CHOICE), ([, names = ""]) => names.split("/"));
+  const most = Math.max(1, ...choices.map(({ length }) => length));
+  return Array.from({ length: most }, (_, nth) => {
+    let slot = 0;
+    return line.replace(CHOICE, () => {
+      const names = choices[slot] ?? [];
+      return names[(nth + slot++) % names.length] ?? "";
+    });
+  });
+}
 
 /** With their brackets. */
 export const sentencesOf = (intent: Intent, language: LanguageCode): string[] =>
-  EXAMPLES[language][intent].split("|").map((sentence) => sentence.replace(/\s+/g, " ").trim());
+  EXAMPLES[language]
+    .flatMap((sentences) => sentences[intent]?.split("|") ?? [])
+    .flatMap((sentence) => spelledOut(sentence.replace(/\s+/g, " ").trim()));
 
 export const lessonsIn = (language: LanguageCode): (readonly [Intent, string])[] =>
   INTENTS.flatMap((intent) =>
