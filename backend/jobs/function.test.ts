@@ -104,6 +104,8 @@ test.each([
   ["shop work", "shop assistant", "a workplace"],
   ["store manager", "shop assistant", "who leads a trade"],
   ["พนักงานร้านค้า", "shop assistant", "a workplace, in Thai"],
+  ["พนักงานโรงแรม", "receptionist", "a workplace that some trade leads"],
+  ["pub kitchen", "cook", "a workplace in another"],
   ["trainee bookkeeper", "bookkeeper", "a trade, and a word that none of its jobs has"],
   ["พนักงานบันชี", "bookkeeper", "a slip in the end of a Thai title"],
 ])("%j finds a %s first: it names %s", async (q, trade) => {

@@ -31,6 +31,7 @@ export const EVERYDAY_NAMES: Readonly<Record<string, Partial<Record<LanguageCode
     th: "ขับรถเมล์, ขับรถตู้, คนขับรถตู้",
   },
   butcher: { en: "meat cutter", de: "Fleischhauer, Fleischhacker, Schlachter", th: "คนขายหมู, แล่หมู, ตัดแต่งเนื้อ" },
+  cardiologist: { en: "heart doctor", de: "Herzspezialist, Herzdoktor", th: "หมอหัวใจ" },
   "care assistant": {
     en: "look after old people, looking after the elderly, care work, old people's home",
     de: "Altenhilfe, Omas betreuen, alte Leute betreuen, Seniorenhilfe",
@@ -58,6 +59,7 @@ export const EVERYDAY_NAMES: Readonly<Record<string, Partial<Record<LanguageCode
     de: "Pizzabote, Pizzafahrer, Essenslieferant, Pakete ausfahren, Paketfahrer, Velokurier, Ausfahrer",
     th: "ขับรถส่งของ, คนส่งของ, ส่งของ, ส่งอาหาร, คนส่งพัสดุ, ขับรถกระบะ",
   },
+  dermatologist: { en: "skin doctor", de: "Hautdoktor", th: "หมอผิวหนัง, หมอสิว" },
   dentist: { en: "tooth doctor", de: "Zahndoktor", th: "หมอฟัน" },
   doctor: { en: "doc", de: "Doktor, Primararzt, Spitalarzt", th: "คุณหมอ" },
   "early years educator": {
@@ -74,8 +76,10 @@ export const EVERYDAY_NAMES: Readonly<Record<string, Partial<Record<LanguageCode
     th: "เก็บผลไม้, กรีดยาง, ทำสวน, ทำไร่, ทำนา",
   },
   firefighter: { en: "smoke eater", de: "Feuerwehr", th: "ดับเพลิง" },
+  "eye and ear specialist": { en: "eye doctor", de: "Augendoktor", th: "หมอตา" },
   "fitness trainer": { en: "gym instructor, gym job", de: "Fitnessstudio", th: "ครูฝึกฟิตเนส, เทรนเนอร์" },
   "flight attendant": { en: "trolley dolly, air steward", de: "Stewardess", th: "แอร์โฮสเตส, แอร์สาว" },
+  gynaecologist: { en: "woman's doctor", de: "Frauendoktor", th: "หมอสูติ" },
   hairdresser: {
     en: "cutting hair, hair salon, hair stylist",
     de: "Coiffeur, Coiffeuse, Frisöse, Haarschneider",
@@ -133,6 +137,11 @@ export const EVERYDAY_NAMES: Readonly<Record<string, Partial<Record<LanguageCode
     en: "decorator, painting houses",
     de: "Anstreicher, Tüncher, Weißeler, streichen",
     th: "ทาสี, ช่างสี, รับทาสี",
+  },
+  paediatrician: { en: "baby doctor, children's doctor", de: "Kinderdoktor", th: "หมอเด็ก" },
+  paralegal: {
+    en: "solicitor's secretary, solicitors secretary, lawyer's secretary, law firm",
+    de: "Anwaltsgehilfe, Anwaltssekretärin",
   },
   "pest controller": { en: "rat catcher, rat man", de: "Rattenfänger, Desinfektor", th: "ฉีดปลวก, กำจัดปลวก" },
   physiotherapist: { en: "physio job", de: "Physio, Krankengymnastin", th: "กายภาพ" },

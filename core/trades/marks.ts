@@ -134,13 +134,12 @@ const LONGEST_TITLE = 80;
 export function titleAmong(words: readonly string[]): TitleInSearch | undefined {
   const meant = occupationOf(words.join(" "));
   const stretches = stretchesOf(words);
-  if (!meant) return stretches.flatMap((stretch) => workplaceIn(stretch) ?? [])[0];
   for (const { at, length, text } of stretches) {
     const [part, ...others] = text.length > LONGEST_TITLE ? [] : partsOf(fold(text));
     const { trade, work, language } = part?.known ?? {};
     // Thai has no space between "nurse" and "operating theatre".
     const isWhole = !others.length || (length === 1 && isThai(text));
-    if ((trade ?? work) !== meant || !isWhole) continue;
+    if (!meant || (trade ?? work) !== meant || !isWhole) continue;
     const workplace = trade ? undefined : workplaceIn({ at, length, text });
     if (workplace) return workplace;
     const search = words.join(" ");
@@ -158,7 +157,7 @@ export function titleAmong(words: readonly string[]): TitleInSearch | undefined 
       narrowing: new Set(beside.filter((word) => subjects.includes(fold(word)) || kindsIn(word).length)),
     };
   }
-  return undefined;
+  return stretches.flatMap((stretch) => workplaceIn(stretch) ?? [])[0];
 }
 
 interface Stretch {
@@ -167,11 +166,14 @@ interface Stretch {
   text: string;
 }
 
-/** Words that stand together, the most first. */
+/** Words that stand together, the most first and then the last: a "pub kitchen" is a kitchen. */
 const stretchesOf = (words: readonly string[]): Stretch[] =>
   words.flatMap((_, less) => {
     const length = words.length - less;
-    return Array.from({ length: less + 1 }, (_, at) => ({ at, length, text: words.slice(at, at + length).join(" ") }));
+    return Array.from({ length: less + 1 }, (_, fromLast) => {
+      const at = less - fromLast;
+      return { at, length, text: words.slice(at, at + length).join(" ") };
+    });
   });
 
 const LANGUAGES = ["en", "de", "th"] as const satisfies readonly LanguageCode[];
