@@ -75,7 +75,7 @@ test("right lines of many trades stay, and so does what could be two words", { t
       "Stationsärztliche Betreuung, Kreditorenbuchhalterin, Kennzeichen ausgegeben",
       "Bergung mit Seilwinde, Verladung mit Kran und Seilwinde, bei Tage",
       "Arbeiten im und am Haus, Patienten vom Krankenhaus nach Hause gefahren",
-      "Wissenschafterin in jeder Lebenslage, Wände kacheln, der Reihe nach das Geschäft geöffnet",
+      "Wissenschafterin in jeder Lebenslage, Wände kacheln, der Reihe nach das Geschäft geöffnet, Besprechungen organisiert",
       "Alle zur Bearbeitung erforderlichen Akten geholt, GNU Free Documentation License von innen öffnen",
       "Waren auspreisen, Beiträge posten und Gäste zum Tisch führen",
     ],

@@ -37,6 +37,7 @@ const STEPS: Record<LanguageCode, Steps> = {
     grammar: [englishGrammar.grammar, englishGrammar.verbForms, englishGrammar.articles, englishGrammar.firstCapital],
     shorter: [englishWords.wordiness, resultAsVerb],
     stronger: [
+      englishRecasts.dutyAndItsParts,
       englishOpenings.nounOpening,
       englishWords.strongerVerbs,
       resultAsVerb,
@@ -59,6 +60,7 @@ const STEPS: Record<LanguageCode, Steps> = {
 
 /** Elsewhere "Design of experiments" is a subject and no deed. */
 const ONLY_IN_ROLES = [
+  englishRecasts.dutyAndItsParts,
   englishOpenings.nounOpening,
   englishOpenings.firstPersonNow,
   germanOpenings.asNote,

@@ -3,6 +3,7 @@
 import { literally } from "../resume/marked-words";
 import { singleSpaced } from "../text/spacing";
 import { isThai } from "../text/thai";
+import { type Dialect, inDialect } from "./english/dialects";
 import * as englishOpenings from "./english/openings";
 import { asVerbPhrase } from "./english/verb-phrase";
 import { type VerbForm, verbOf } from "./english/verbs";
@@ -12,13 +13,15 @@ import type { Operation } from "./operations";
 import { anyOf, inCaseOf, type Rule, type Swap, signSwaps, swaps, WHOLE, wordsOf } from "./rule";
 
 /** A correction puts one figure in another's place: only the owner knows which is right. */
-type Wish = { operation: Operation } | { rule: Rule; isCorrection?: boolean };
+type Wish = { operation: Operation } | { rule: Rule; isCorrection?: boolean } | { asksForMore: true };
 
 /** They only wrap the wish. */
 const WRAPPING = new Set(
   wordsOf(`please can could would you i want like need make it this that the line lines text sentence sentences word words
     wording a an bit little much more lot way too is are sound sounds be read reads use put write in into to and or with so
-    for me my somewhat slightly just really very than now of tone language style version as should must english no without remove cant can't said say with there any that's pls still do
+    for me my somewhat slightly just really very than now of tone language style version as should must english no without remove cant can't said say with there any that's pls still do ok okay right
+    like my nan gran grandma grandmother mum mom mother child kid everyone anyone would
+    da drin drinnen stimmt geht als so alles
     bitte kannst können könntest du sie mach mache machen mir es das den die der diesen diese dieser zeile satz text etwas
     ein eine einen bisschen viel zu ist klingt formulieren formuliere schreib schreibe schreiben sprache und oder mehr
     ausdrücken ausgedrückt klingen lassen ohne`),
@@ -41,7 +44,7 @@ const ASKED: Record<Operation | "past" | "present", ReadonlySet<string>> = {
       stark stärker aktiv aktiver überzeugend überzeugender kraftvoller selbstbewusster`),
   ),
   fix: new Set(
-    wordsOf(`fix correct check proofread typo typos spelling grammar mistake mistakes error errors punctuation korrigieren
+    wordsOf(`fix correct check proofread typo typos spelling spelt spelled grammar mistake mistakes error errors punctuation korrigieren
       korrigiere prüfen tippfehler fehler rechtschreibung rechtschreibfehler grammatik verbessern`),
   ),
   rewrite: new Set(
@@ -69,7 +72,11 @@ const THAI_WISHES: [asked: RegExp, operation: Operation][] = [
 ];
 
 /** Behind "and" these are work and no part of a thing's name, as "stock" is in "stock levels". */
-const HANDS_ON = new Set(wordsOf("answer check clean cook drive feed load pack paint repair sell serve sweep wash"));
+const HANDS_ON = new Set(
+  wordsOf(
+    "answer change check clean cook deliver drive feed help load make pack paint prepare repair sell serve sweep wash",
+  ),
+);
 
 /** Whoever asks for a tense says that the line opens with a verb, even where the word may be a noun. */
 function openingVerbIn(line: string, to: VerbForm): string | null {
@@ -129,6 +136,7 @@ const REPLACING: [order: "old-new" | "new-old", pattern: RegExp][] = (
     ["old-new", `(?:เปลี่ยน|แทนที่|แก้) ?${WORDS} ?(?:เป็น|ด้วย) ?${WORDS}`],
     ["new-old", `${USE} ${WORDS} ${INSTEAD} ${WORDS}`],
     ["new-old", `${WORDS} (?:instead of|statt|anstatt|anstelle von) ${WORDS}`],
+    ["new-old", `${WORDS},? not ${WORDS}`],
     ["new-old", `ใช้ ?${WORDS} ?แทน ?${WORDS}`],
   ] as const
 ).map(([order, pattern]) => [order, new RegExp(`^${pattern}$`, "iu")]);
@@ -136,6 +144,9 @@ const REPLACING: [order: "old-new" | "new-old", pattern: RegExp][] = (
 const REMOVING = [
   `(?:remove|delete|drop|erase|take out|leave out|cut out|get rid of) ${WORDS}`,
   `(?:take|leave|cut) ${WORDS} out`,
+  `(?:without|no|ohne|keine?n?) ${WORDS}`,
+  `i (?:never|didn['’]?t|did not) (?:\\p{Ll}+ )?${WORDS}`,
+  `${WORDS} (?:hab|habe) ich nie \\p{Ll}+`,
   `(?:streichen?|entfernen?|löschen?)(?: sie)? ${WORDS}`,
   `${WORDS} (?:streichen|entfernen|löschen|weglassen|rausnehmen|weg|raus)`,
   `(?:lass|lassen sie|nimm|nehmen sie) ${WORDS} (?:weg|raus|heraus)`,
@@ -158,7 +169,10 @@ function standingIn(text: string, old: string, by: string): [words: string, by: 
   if (found) return [found, inCaseOf(found, by)];
   const [from, to] = [old, by].map((word) => FORMS.map((form) => verbOf(word, form)).find(Boolean));
   const form = from && to && FORMS.find((one) => inText(from[one]));
-  return form ? [from[form], to[form]] : null;
+  if (form) return [from[form], to[form]];
+  // "Stiefel statt Schuhe" where the text has "Schuhen"
+  const ending = ["n", "s"].find((one) => by && /[er]l?$/.test(old) && /[erl]$/.test(by) && inText(old + one));
+  return ending ? [old + ending, by + ending] : null;
 }
 
 /** "…, never did those" */
@@ -191,11 +205,17 @@ const CORRECTING = new RegExp(
   "iu",
 );
 
+/** "5 years not 3" */
+const RATHER = new RegExp(
+  `^(${FIGURE})(?: [\\p{L}]+)?,? (?:and |und )?(?:not|nicht|statt|instead of) (${FIGURE})(?: [\\p{L}]+)?$`,
+  "iu",
+);
+
 const THAI_CORRECTING = new RegExp(`^ไม่ใช่ ?(${FIGURE})[^\\d]+(${FIGURE})(?: ?[\\p{L}\\p{M}]+)?$`, "u");
 
 function correcting(wish: string, text: string): Wish | null {
   const [, not, but] = THAI_CORRECTING.exec(wish) ?? [];
-  const [, right = but, wrong = not ?? onlyFigureIn(text)] = CORRECTING.exec(wish) ?? [];
+  const [, right = but, wrong = not ?? onlyFigureIn(text)] = CORRECTING.exec(wish) ?? RATHER.exec(wish) ?? [];
   const found = right && wrong && standingIn(text, wrong, right);
   return found ? { rule: swapOf(...found), isCorrection: true } : null;
 }
@@ -235,7 +255,7 @@ function leavingOut(words: string, text: string): Wish | null {
   if (opened) return opened;
   const wish = isObject(words, text) ? null : cutOut(words, text);
   const rest = wish && "rule" in wish ? wish.rule.apply(text, { tense: "past", margins: WHOLE }) : text;
-  const isSound = rest.includes(" ") && (LOOSE_END.test(text) || !LOOSE_END.test(rest));
+  const isSound = (rest.includes(" ") || isThai(rest)) && (LOOSE_END.test(text) || !LOOSE_END.test(rest));
   return isSound ? wish : null;
 }
 
@@ -254,7 +274,7 @@ function withoutOpening(words: string, text: string): Wish | null {
 }
 
 const NO_I =
-  /^(?:ohne|without|no|drop|remove|delete|take out|leave out|get rid of|streichen?|lass|entfernen?)(?: all)?(?: the| das)?(?: words?| wort)? ?["“„']?(?:ich|i)(?:['’]?s)?["”“']?(?: weg| raus)?$/i;
+  /^(?:(?:write|say|put) (?:it|this) )?(?:(?:ohne|without|no|drop|remove|delete|take out|leave out|get rid of|streichen?|lass|entfernen?)(?: all)?(?: the| das)?(?: words?| wort)? ?["“„']?(?:ich|i|first person|ich-form)(?:['’]?s)?["”“']?(?: weg| raus)?|(?:das )?["“„']?ich["”“']? (?:soll |muss |kann )?(?:weg|raus))$/i;
 
 /** Null where a sentence needs its subject. */
 function withoutSubject(text: string): Wish | null {
@@ -269,8 +289,8 @@ function withoutSubject(text: string): Wish | null {
 
 /** Takes words out with what cannot stand without them: "by" before "12%", "for" behind "Responsible". */
 function cutOut(words: string, text: string): Wish | null {
-  if (isThai(text)) return { rule: swapOf(words, "") };
   const cut = literally(words);
+  if (isThai(text)) return { rule: signSwaps("wish", [[` ?(?:และ|หรือ) ?${cut}|${cut} ?(?:และ|หรือ)? ?`, ""]]) };
   const rows: Swap[] = [
     [`^${cut} ${PREPOSITION} (?:${ARTICLE} )?`, ""],
     [`(?<!\\p{L})${cut}['’]s (?=[^\\P{Ll}aeiou]\\p{Ll}*(?<!s)(?!\\p{L}))`, "a "],
@@ -300,7 +320,7 @@ function swapOf(words: string, by: string): Rule {
 }
 
 const FULL_STOP =
-  /^(?:(?:remove|no|without|drop|delete) (?:the )?(?:full stop|period)|ohne punkt|punkt (?:weg|entfernen|streichen))$/i;
+  /^(?:(?:remove|no|without|drop|delete) (?:the )?(?:full stop|period)(?: at the end)?|ohne punkt(?: am ende)?|punkt (?:weg|entfernen|streichen))$/i;
 const POLITE =
   /^(?:(?:please|bitte|ช่วย|โปรด|can you|could you|kannst du|können sie|i want you to) ?)+|(?:,? ?(?:please|bitte|หน่อย|ด้วยนะ|ให้ที))?[.!?]*$/giu;
 
@@ -308,6 +328,32 @@ const NO_SUCH_START = /^don['’]?t (?:start|open|begin) (?:it )?with ["“']?(\
 
 const NO_LONGER =
   /^i (?:(?:don['’]?t|do not) (?:work there|do (?:it|that|this)) any ?more|no longer (?:work there|do (?:it|that|this)))$/i;
+
+const STILL =
+  /^i (?:still|do still) (?:work there|do (?:it|that|this))(?:,? ?(?:so )?(?:(?:use|in|into) )?(?:the )?present(?: tense)?)?$/i;
+
+const SPELLINGS: [asked: RegExp, rule: Rule][] = [
+  ...(
+    [
+      ["british|uk|english \\(uk\\)", "british"],
+      ["american|us|english \\(us\\)", "american"],
+    ] as [string, Dialect][]
+  ).map(([names, dialect]): [RegExp, Rule] => [
+    new RegExp(
+      `^(?:(?:use|in|into|make it|change to|with) )?(?:the )?(?:${names})(?: english)?(?: spelling)?$|^spell it the (?:${names}) way$`,
+      "i",
+    ),
+    inDialect(dialect),
+  ]),
+  [
+    /^(?:in )?(?:schweizer(?:ische)?[rn]? (?:schreibweise|rechtschreibung)|ohne ß|ss statt ß|swiss (?:german )?spelling)$/i,
+    signSwaps("spelling", [["ß", "ss"]]),
+  ],
+];
+
+/** What could be added, only the person knows. */
+const FOR_MORE =
+  /^(?:(?:add|include|put in|give) (?:a |an |some |more )*(?:numbers?|figures?|results?|details?|examples?|facts?)|(?:make (?:it|this) )?longer|(?:more|mehr) (?:details?|facts|numbers|infos?|zahlen)|(?:what|was) .*(?:add|write|say|else|dazu|noch|ergänzen|schreiben).*|(?:mach (?:es|das) )?länger|(?:füge? )?(?:eine )?zahl(?:en)? (?:hinzu|rein|dazu))$/i;
 
 export function wishIn(instruction: string, text: string): Wish | null {
   const wish = singleSpaced(instruction).trim().replace(POLITE, "").trim();
@@ -317,6 +363,10 @@ export function wishIn(instruction: string, text: string): Wish | null {
   const corrected = correcting(wish, text);
   if (corrected) return corrected;
   if (NO_LONGER.test(wish)) return { rule: inTense("past") };
+  if (STILL.test(wish)) return { rule: inTense("base") };
+  const spelling = SPELLINGS.find(([asked]) => asked.test(wish));
+  if (spelling) return { rule: spelling[1], isCorrection: true };
+  if (FOR_MORE.test(wish)) return { asksForMore: true };
   const style = styleIn(wish.replace(NOT_SO, ""));
   if (NOT_SO.test(wish) && style) return style;
   if (/\b(?:don['’]t|do not|nicht|kein)\b|ไม่/i.test(wish)) return null;

@@ -86,6 +86,10 @@ describe("by rules", { timeout: 60_000 }, () => {
     ["stronger", "Taking orders, serving food, cleaning tables", "Took orders, served food, cleaned tables"],
     ["stronger", "By moving the shelves I was able to cut waste by 15%", "Cut waste by 15% by moving the shelves"],
     ["stronger", "Ich habe in der Küche geholfen, wenn viel los war", "In der Küche geholfen, wenn viel los war"],
+    ["stronger", "Looking after the hall, small repairs, opening and closing", "Looked after the hall: small repairs, opening and closing"],
+    ["stronger", "Cash handling, stock control and customer service", "Handled cash, controlled stock and served customers"],
+    ["stronger", "Kundenberatung am Telefon", "Kunden am Telefon beraten"],
+    ["stronger", "Tasks included loading and unloading lorries and keeping the yard tidy", "Loaded and unloaded lorries and kept the yard tidy"],
     ["stronger", "ดิฉันได้รับมอบหมายให้ดูแลร้านสาขาใหม่", "ดูแลร้านสาขาใหม่"],
     [
       "plainer",
@@ -123,6 +127,7 @@ describe("by rules", { timeout: 60_000 }, () => {
     ["rewrite", "Duties included preparation of food, ordering, hygiene and supervision of staff", /only you know/],
     ["rewrite", "Pflege kranker Angehöriger im Heim", /None of the rewordings/],
     ["rewrite", "Helping the teacher and helping children who need it", /None of the rewordings/],
+    ["stronger", "Pakete, die Kunden nicht öffnen können", /No stronger wording/],
     ["stronger", "Dealt with suppliers", /No stronger wording/],
     ["plainer", "Bearbeitung sämtlicher anfallender Aufgaben", /only replaces jargon/],
     ["shorter", "Served up to 90 guests in various roles with very good Thai", /only takes out stock phrases/],
@@ -227,6 +232,12 @@ describe("requests that only the line's owner can make", { timeout: 60_000 }, ()
     ["Managed a team of 6 in the kitchen", "it was 8 people not 6", "Managed a team of 8 in the kitchen"],
     ["I look after the garden of a hotel", "past tense", "Looked after the garden of a hotel"],
     ["Clean offices and wash windows", "past tense", "Cleaned offices and washed windows"],
+    ["I drive a van and I deliver parcels", "write it without I", "Drive a van and deliver parcels"],
+    ["Organized color samples for a theater", "UK English please", "Organised colour samples for a theatre"],
+    ["Große Maßnahmen geplant", "schweizer Schreibweise", "Grosse Massnahmen geplant"],
+    ["Repaired bikes for 3 years", "5 years not 3", "Repaired bikes for 5 years"],
+    ["Verkauf von Schuhen", "Stiefel statt Schuhe", "Verkauf von Stiefeln"],
+    ["ขายเสื้อผ้าและรองเท้า", "ตัดรองเท้าออก", "ขายเสื้อผ้า"],
   ])("%s: %s", async (line, instruction, fieldText) => {
     expect(await assist("custom", line, { instruction })).toMatchObject({ fieldText });
   });
@@ -238,6 +249,7 @@ describe("requests that only the line's owner can make", { timeout: 60_000 }, ()
     ["Taught chess to children", "not so short"],
     ["Cut costs by 12% of the budget", "remove 12%"],
     ["Manage staff and stock levels", "past tense"],
+    ["Repaired bikes", "add a number"],
   ])("%s stays rather than come to say something else: %s", async (line, instruction) => {
     expect(await assist("custom", line, { instruction })).not.toHaveProperty("fieldText");
   });

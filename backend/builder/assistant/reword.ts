@@ -48,6 +48,8 @@ export async function reword(context: Assisting, request: Request): Promise<Assi
   const wish = op === "custom" ? wishIn(instruction, markedWords(passage)) : { operation: op };
   const operation = wish && "operation" in wish ? wish.operation : null;
 
+  if (wish && "asksForMore" in wish) return unchanged(NOTES.onlyYou[language]);
+
   async function check(words: string) {
     const facts = await request.facts();
     const known = [...passage.elsewhere, ...(facts ? textsOfFacts(facts) : [])];

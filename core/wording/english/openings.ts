@@ -62,6 +62,36 @@ const COMPOUND = new RegExp(
 const withObjectsBehind = (duty: string) =>
   duty.replace(COMPOUND, (compound) => compound.split(" ").reverse().join(" "));
 
+/** What people handle, with how it is told as an object. */
+const HANDLED = new Map(
+  wordsOf(`appointment,appointments bed,beds call,calls car,cars cash,cash complaint,complaints customer,customers data,data
+    equipment,equipment event,events floor,floors food,food garden,gardens guest,guests invoice,invoices lesson,lessons
+    machine,machines meal,meals menu,menus order,orders parcel,parcels phone,phones room,rooms staff,staff stock,stock
+    vehicle,vehicles window,windows`).map((row) => [row.split(",")[0], row.split(",")[1]]),
+);
+const WORK_IN_NOUN = new Map([
+  ["customer service", "serve"],
+  ["guest service", "serve"],
+  ["data entry", "enter"],
+  ["stock control", "control"],
+]);
+
+/** "cash handling, stock control and customer service" as "handled cash, controlled stock and served customers". */
+function fromCompounds(duty: string, form: VerbForm): string | null {
+  const pieces = duty.split(/(,? and |, )/).map((piece, index, all) => {
+    if (index % 2) return piece;
+    const [, compound = "", thing = "", work = "", where = ""] =
+      /^(([a-z]+) ([a-z]+))((?: (?:for|at|in|on) [^.]+)?\.?)$/.exec(piece) ?? [];
+    const known = WORK_IN_NOUN.get(compound);
+    const verb = known ? verbOf(known, "base") : verbIn(work);
+    const isWhole = where.length < 2 || index === all.length - 1;
+    return verb && verb.base !== "manage" && HANDLED.has(thing) && isWhole
+      ? `${verb[form]} ${HANDLED.get(thing)}${where}`
+      : null;
+  });
+  return pieces.includes(null) ? null : pieces.join("");
+}
+
 /** "and various admin tasks" has no verb of its own. */
 const OTHER_WORK = /,? and ((?:various|general|other|some|any other) (?:\w+ ){0,2}(?:tasks|duties|jobs))$/;
 
@@ -222,7 +252,7 @@ export const weakOpening: Rule = {
 
 /** In a role's line they may be objects; elsewhere "Cleaning products" and "Supporting documents" are things. */
 const PLAIN_OBJECT = new RegExp(
-  `^\\w+ing (?!\\w+ (?:${anyOf("points costs documents skills standards services systems products machines")}))(?:[a-z]+ )?[a-z]+s(?= |$|[.,])|^\\w+ing [a-z]+ and [a-z]+s? |^looking after `,
+  `^\\w+ing (?:(?:, \\w+ing )*and \\w+ing )?(?!\\w+ (?:${anyOf("points costs documents skills standards services systems products machines")}))(?:[a-z]+ )?[a-z]+s(?= |$|[.,])|^\\w+ing [a-z]+ and [a-z]+s? |^looking after |^working (?:on|in|at|with) (?!heights?\\b)[a-z]`,
 );
 
 /** "Managing a team of six" and "Preparation of the accounts": fine in a list of duties, but a verb says more. */
@@ -241,6 +271,7 @@ export const nounOpening: Rule = {
     const worded =
       fromNouns(duty, form) ??
       fromNounList(duty, form) ??
+      fromCompounds(duty, form) ??
       (hasClearObject(duty) || PLAIN_OBJECT.test(duty) ? fromGerunds(duty, form) : null);
     // "Helped the teacher and helped children" reads no better than before.
     const saysTwice = /^(\w+) .*\b\1\b/i.test(worded ?? "");
@@ -256,11 +287,12 @@ type AfterI = [opening: RegExp, stands: (rest: string) => boolean];
 const withoutI = (table: AfterI[]): Rule => ({
   kind: "first-person",
   apply(sentence) {
+    const isNow = opensWith("base")(sentence.replace(/^I (?:also )?/, ""));
     for (const [opening, stands] of table) {
       const rest = sentence
         .replace(opening, "")
         .replace(/(?<= and (?:then )?)I (?=(?:also )?(\w+) )/g, (subject, verb: string) =>
-          verb === "was" || verbOf(verb, "past") ? "" : subject,
+          verb === "was" || verbOf(verb, "past") || (isNow && verbOf(verb, "base")) ? "" : subject,
         );
       if (opening.test(sentence) && stands(rest) && !/\b(?:I|me|myself)\b|\band (?:am|have)\b/.test(rest))
         return capitalised(rest.replace(/\bmy (?=(?:team|department|shift)\b)/g, "the "));

@@ -82,6 +82,24 @@ export const furtherDuties: Rule = {
   },
 };
 
+/** Work that the others behind it are parts of: "Looking after the building, small repairs, opening and closing". */
+const UMBRELLA =
+  /^(caring for|looking after|running(?= the | an? )|managing(?= the | an? )) ((?:the |an? )?[\w-]+(?: of \d+)?(?: [\w-]+)?), (.+)$/;
+
+export const dutyAndItsParts: Rule = {
+  kind: "opening",
+  apply(sentence, { tense }) {
+    const stop = sentence.endsWith(".") ? "." : "";
+    const duty = uncapitalised(stop ? sentence.slice(0, -1) : sentence);
+    const [, verb = "", thing = "", parts = ""] = UMBRELLA.exec(duty) ?? [];
+    const done =
+      verb && tense !== "unsure" && conjugatePhrase(`${verb} ${thing}`, "gerund", tense === "past" ? "past" : "base");
+    if (!done || SIDE_CLAUSE.test(parts.replaceAll(",", ""))) return sentence;
+    const listed = / and /.test(parts) ? parts : parts.replace(/, (?=[^,]+$)/, " and ");
+    return `${capitalised(done)}: ${listed}${stop}`;
+  },
+};
+
 const JOINT = / and (?:then )?(?:I )?(?:also )?(?=(\w+) )/g;
 const SIDE_CLAUSE = /,|;|\b(?:that|which|who|when|where|while|because|if)\b/;
 
@@ -96,6 +114,8 @@ export const deedsAsList: Rule = {
     if (!last || openingForm(sentence) !== "past" || SIDE_CLAUSE.test(sentence.slice(0, last.index))) return sentence;
     const starts = [0, ...joints.map(({ index, 0: joint }) => index + joint.length)];
     const deeds = starts.map((start, at) => sentence.slice(start, joints[at]?.index));
+    // "Loaded and unloaded lorries": they share what they were done to.
+    if (deeds.some((deed) => !deed.includes(" "))) return sentence;
     return `${deeds.slice(0, -1).join(", ")} and ${deeds.at(-1)}`;
   },
 };
@@ -104,7 +124,7 @@ const TOLD = anyOf("took involved meant saved led made included allowed helped c
 
 export const shorterSentences = inTwo(
   new RegExp(
-    `,? and then (?:I )?(?=(?:\\w+ed|set|sent|wrote|drove|ran|${TOLD}) )|, which (?=${TOLD} )|; |,? and (?:I |we |it )also |,? and also (?=\\w+ed )`,
+    `,? and then (?:I )?(?=(?:\\w+ed|set|sent|wrote|drove|ran|${TOLD}) )|, which (?=${TOLD} )|(?<!;.*); (?!.*;)|,? and (?:I |we |it )also |,? and also (?=\\w+ed )`,
     "g",
   ),
   (joint) => {

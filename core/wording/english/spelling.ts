@@ -18,7 +18,7 @@ const SAID_ALIKE =
 /** What is no English word may be somebody's own: the shorter it is, the more common must be what it was meant to be. */
 const REACHES: [shortest: number, reach: Reach][] = [
   [8, { slip: 110_000, guess: 75_000 }],
-  [7, { slip: 110_000, guess: 6_000 }],
+  [7, { slip: 110_000, guess: 20_000 }],
   [5, { slip: 60_000, guess: 3_000 }],
   [4, { slip: 3_000, guess: 2_000 }],
 ];

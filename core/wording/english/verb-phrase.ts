@@ -42,6 +42,7 @@ const FIELDS_OF_WORK: Record<string, string> = {
   scheduling: "appointments meetings shifts staff interviews deliveries",
   teaching: "students children pupils adults classes English German maths math",
   testing: "code applications features",
+  working: "on in at with for as",
   training: "staff employees apprentices colleagues users customers volunteers interns",
 };
 

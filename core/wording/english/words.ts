@@ -102,6 +102,11 @@ export const wordiness = table("filler", [
   ],
   [`(?:effectively|efficiently|actively|proactively|diligently)(?= ${ACHIEVED} )`, ""],
   ["various different", "various"],
+  // "Such as" says already that there is more.
+  [
+    "((?:such as|including|like|e\\.g\\.) [^.;]*\\w),? (?!and )([\\w-]+(?: [\\w-]+)?),? (?:etc|and so on)(?:\\.(?=$))?",
+    "$1 and $2",
+  ],
   [
     "(?:in (?:close )?(?:collaboration|cooperation|conjunction)|(?<=work(?:ed|ing)? )together) with(?= (?:the |an? |\\d|\\p{Lu}))",
     "with",
@@ -151,6 +156,7 @@ export const strongerVerbs = table("verb", [
   ...inForms("keep track of", "track"),
   ...inForms("get rid of", "eliminate"),
   ["came up with", "devised"],
+  ["^did the (books|accounts)(?!.* and )", "kept the $1"],
   ["looked into", "investigated"],
   [
     "^made(?= (?:an? |the |\\d+ )?(?:new |\\w+ly )?(?:websites?|apps?|dashboards?|reports?|presentations?|spreadsheets?|videos?|templates?)(?: (?:for|in|with|that|to|on|using)\\b|\\.?$))",

@@ -17,7 +17,8 @@ const PARTICIPLES = new Map(
     Überwachung,überwacht Umsetzung,umgesetzt Unterstützung,unterstützt Verpackung,verpackt Verwaltung,verwaltet
     Vorbereitung,vorbereitet Wartung,gewartet Zubereitung,zubereitet Zustellung,zugestellt
     Backen,gebacken Bedienen,bedient Fahren,gefahren Färben,gefärbt Kochen,gekocht Putzen,geputzt Reinigen,gereinigt
-    Schneiden,geschnitten Sortieren,sortiert Verkaufen,verkauft`).map((row) => {
+    Schneiden,geschnitten Sortieren,sortiert Verkaufen,verkauft Vereinbarung,vereinbart Vergabe,vergeben Eingabe,eingegeben
+    Aufnahme,aufgenommen`).map((row) => {
     const [noun = "", participle = ""] = row.split(",");
     return [noun, participle];
   }),
@@ -48,7 +49,7 @@ const PLACE = new RegExp(
   ` (?:${anyOf("in im am an auf bei beim für mit aus nach zu zur zum pro unter vor innerhalb der des")}) .+$`,
   "u",
 );
-const THING = /^((?:\d+ |\p{Ll}+e[nr] )*)(\p{Lu}[\p{L}-]*)((?: aller Art)?)$/u;
+const THING = /^((?:\d+ |\p{Ll}+e[nr] )*)(\p{Lu}[\p{L}-]*)((?: aller \p{Lu}\p{L}+)?)$/u;
 /** In a list such a noun may be the next duty and no thing. */
 const MAY_BE_DUTY =
   /(?:(?<!rechn|wohn|zeichn|send)ung(?:en)?|arbeit(?:en)?|pflege|dienst|verkauf|einkauf|kontrolle|hilfe)$/i;
@@ -72,7 +73,34 @@ function asObject(thing: string, behind: string): string | null {
   return LOSES_N.test(noun) ? adjectives + noun.slice(0, -1) + kind : null;
 }
 
+/** "Kundenberatung am Telefon" as "Kunden am Telefon beraten". */
+const THINGS: Record<string, string> = Object.fromEntries(
+  wordsOf(`Akten,Akten Daten,Daten Gäste,Gäste Kunden,Kunden Maschinen,Maschinen Medikamenten,Medikamente Patienten,Patienten
+    Pflanzen,Pflanzen Rechnungs,Rechnungen Regal,Regale Termin,Termine Tier,Tiere Waren,Waren Zimmer,Zimmer`).map(
+    (row) => row.split(","),
+  ),
+);
+const COMPOUND = new RegExp(
+  `^(${Object.keys(THINGS).join("|")})(\\p{Ll}+)((?: (?:am|an|im|in|auf|bei|beim|vor) .+)?)$`,
+  "u",
+);
+/** "Unterricht für Gitarre an der Musikschule", "Kochen in der Kantine" */
+const LESSONS = /^Unterricht (?:für|in) (\p{Lu}\p{L}+(?: und \p{Lu}\p{L}+)?)((?: (?:an|in|am|im) .+)?)$/u;
+const AT_PLACE = /^(Kochen|Backen|Bedienen|Putzen) ((?:am|im|in|auf|bei|beim) [^,]+)$/u;
+
+function plainlyDone(duty: string): string | null {
+  const [, things = "", work = "", where = ""] = COMPOUND.exec(duty) ?? [];
+  const done = PARTICIPLES.get(capitalised(work));
+  if (done) return / und |,/.test(where) ? null : `${THINGS[things]}${where} ${done}`;
+  const [, subject, school = ""] = LESSONS.exec(duty) ?? [];
+  if (subject) return / und |,/.test(school) ? null : `${subject}${school} unterrichtet`;
+  const [, cooking = "", place] = AT_PLACE.exec(duty) ?? [];
+  return place && !place.includes(" und ") ? `${place} ${PARTICIPLES.get(cooking)}` : null;
+}
+
 function asDone(duty: string): string | null {
+  const plainly = plainlyDone(duty);
+  if (plainly) return plainly;
   const [, share = "", at] = SHARE.exec(duty) ?? [];
   if (at) return /,| und | sowie /.test(at) ? null : `${at} ${SHARES.get(share)}`;
   const [, work, again = ""] = AND_OF_THESE.exec(duty) ?? [];
@@ -97,7 +125,7 @@ function asDone(duty: string): string | null {
   if (
     !nouns ||
     isOpenList ||
-    /,|(?<!-|innen|vor) und /.test(place) ||
+    /[,:]|(?<!-|innen|vor) und /.test(place) ||
     things.slice(1).some((one) => MAY_BE_DUTY.test(one))
   )
     return null;

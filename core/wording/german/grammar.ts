@@ -25,7 +25,7 @@ export const typos = swaps("spelling", [
   ...SMALL_NOUNS,
   ["(\\p{L}{3,}k)entn(?:iss?e|isse?)(n?)", "$1enntnisse$2"],
   ["(\\p{L}[\\p{L}-]*aschi)e(nen?)", "$1$2"],
-  ["((?:\\p{L}*[^Bb\\P{L}])?[Rr]ech)(ung(?:en|s\\p{L}+)?)", "$1n$2"],
+  ["((?:\\p{L}*[^BbPp\\P{L}])?[Rr]ech)(ung(?:en|s\\p{L}+)?)", "$1n$2"],
   ["(\\p{L}[\\p{L}-]*-)Standart(s?)", "$1Standard$2"],
   ["(?<=\\p{Ll}er )Man", "Mann"],
   ["(?<!\\b[Ii]hr )seid(?= (?:\\d|(?!Ihr )\\p{Lu}|eine[mr]|zwei|drei|vier|fünf|de[mr] |über |mehr als ))", "seit"],

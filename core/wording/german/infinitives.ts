@@ -37,7 +37,8 @@ function participleOf(infinitive: string): string | null {
 
 /** There the infinitive hangs on another word. */
 const GOVERNED = new RegExp(
-  `(?<!\\p{L})${anyOf("ich wir zu um lassen kann konnte durfte musste sollte wollte möchte")}(?!\\p{L})`,
+  `(?<!\\p{L})${anyOf(`ich wir sie es zu um lassen lässt liess? ließ(?:en)? kann konnten? können könnten? darf durften? dürfen muss mussten?
+    müssen soll sollten? sollen will wollten? wollen möchten? wird werden wurden? was wie dass weil wenn damit wobei`)}(?!\\p{L})`,
   "iu",
 );
 

@@ -91,4 +91,4 @@ export const recast: Rule = {
 };
 
 /** In a list of duties each noun can begin a sentence of its own. */
-export const shorterSentences = inTwo(/; |, (?=\p{Lu}\p{L}+ung(?:en)? (?:von|der|des) )/gu, () => "");
+export const shorterSentences = inTwo(/(?<!;.*); (?!.*;)|, (?=\p{Lu}\p{L}+ung(?:en)? (?:von|der|des) )/gu, () => "");

@@ -17,6 +17,10 @@ export const wordiness = swaps("filler", [
   ["(Team|Teams|Gruppe) bestehend aus", "$1 aus"],
   ["(?<=von )insgesamt(?= \\d)", ""],
   ["in einem Zeitraum von", "in"],
+  [
+    "((?:wie|z\\. ?B\\.|zum Beispiel|unter anderem) [^.;]*\\p{L}),? (?!und )(\\p{Lu}[\\p{L}-]+),? (?:usw|etc)(?:\\.(?=$))?",
+    "$1 und $2",
+  ],
   ["in regelmäßigen Abständen", "regelmäßig"],
   ["aufgrund der Tatsache, dass", "weil"],
   ["zum (?:jetzigen|gegenwärtigen) Zeitpunkt", "derzeit"],

@@ -57,6 +57,11 @@ export const NOTES = {
     de: "Ein Ergebnis oder eine Zahl würde helfen, falls Sie eine haben.",
     th: "หากมีผลลัพธ์หรือตัวเลข ข้อความจะหนักแน่นขึ้น",
   },
+  onlyYou: {
+    en: "Only you know what else there is to tell: how many, how often, with what, to what result. Write it into the line.",
+    de: "Was es noch zu erzählen gibt, wissen nur Sie: wie viele, wie oft, womit, mit welchem Ergebnis. Ergänzen Sie es in der Zeile.",
+    th: "มีเพียงคุณที่รู้ว่ายังเล่าอะไรได้อีก เช่น จำนวน ความถี่ เครื่องมือที่ใช้ หรือผลที่ได้ โปรดเขียนเพิ่มในบรรทัดนี้",
+  },
   withheld: {
     en: "The new wording did not keep to what your resume says, so it is not shown.",
     de: "Die neue Formulierung wich von Ihrem Lebenslauf ab und wird deshalb nicht gezeigt.",
