@@ -69,7 +69,7 @@ export async function runOf(context: Tailorer, copy: Copy): Promise<TailoringRun
     validation,
     waiting: (content.waiting ?? []).filter(stillWaits),
     originalText: original.text,
-    canBeGerman: copy.document.language === "de" || hasModel(context.services),
+    canBeGerman: copy.document.language !== "de" && hasModel(context.services),
     ...(worded.length && { worded }),
     ...(coverLetter && { coverLetter: coverLetter.text }),
     ...(coverLetter?.worded && { letterWorded: coverLetter.worded }),

@@ -57,7 +57,7 @@ export function Figures({ report }: { report: TailorReport }) {
           <dd>
             <Figure before={coverageBefore.matched.length} value={matched.length}>
               <span translate="no">{sayNow("of {total}", { total: total || "—" })}</span>
-              {partial.length > 0 && <span>{`, ${partial.length} more in part`}</span>}
+              {partial.length > 0 && <span>{`and ${partial.length} in part`}</span>}
             </Figure>
           </dd>
         </div>
