@@ -73,8 +73,8 @@ const isStory = (draft: string) => wordsIn(draft).length > MOST_WORDS_OF_A_PAPER
 /** As it stands before a settled line, where quotation marks are left out. */
 export const placeNameOf = (entry: FactEntry) => nameOf(entry).replace(/[“”„"]/g, "");
 
-const namesPlaceOf = ({ organisation, place }: FactEntry, answer: string) =>
-  sharedStems(stemsOf(answer), stemsOf(`${organisation} ${place}`)) > 0;
+const namesPlaceOf = ({ organisation, place }: FactEntry, answer: string, least = 1) =>
+  sharedStems(stemsOf(answer), stemsOf(`${organisation} ${place}`)) >= least;
 
 const LEAST_LETTERS_OF_A_NAME = 6;
 const OF_JOBS_TOO: readonly SectionKind[] = ["skills", "languages", "certificates", "education"];
@@ -95,7 +95,9 @@ function isOfNoJob({ roles, person, sections, layout }: Facts, answer: string): 
 
 /** Every entry, the likely one and those first whose employer the answer speaks of. A paper seldom belongs to any. */
 export function placesFor(facts: Facts, answer: string, purpose: LinePurpose, likely?: FactEntry): string[] {
-  const rankOf = (entry: FactEntry) => Number(entry === likely) + Number(namesPlaceOf(entry, answer));
+  // A cook "at school" speaks of their job, and not of the high school that they went to.
+  const leastOf = (entry: FactEntry) => (facts.roles.includes(entry) ? 1 : 2);
+  const rankOf = (entry: FactEntry) => Number(entry === likely) + Number(namesPlaceOf(entry, answer, leastOf(entry)));
   const entries = entriesOf(facts).toSorted((one, other) => rankOf(other) - rankOf(one));
   const names = [...new Set(entries.map(placeNameOf).filter(Boolean))];
   const none = NONE_OF_THESE[facts.language];

@@ -75,6 +75,11 @@ test.each([
     ["Buyer @ Okapi Ltd: Fish and fruit for nine shops", "Clerk @ Nightjar Ltd: Post, phone and files"],
   ],
   [
+    "duties below a head that has all its names, and an employer below one that lacks it",
+    "Tischler, Möbelwerkstatt Elpers, Ulm   2009 – 2016⏎Küchen und Treppen, Montage beim Kunden⏎Aushilfe   2007 – 2009⏎Stoffhaus Kerr, Ulm",
+    ["Tischler @ Möbelwerkstatt Elpers: Küchen und Treppen, Montage beim Kunden", "Aushilfe @ Stoffhaus Kerr: "],
+  ],
+  [
     "a Thai form whose last column tells the position and then the duties",
     "ปี พ.ศ.       บริษัท         ตำแหน่ง / หน้าที่⏎2555 - 2560   บจก. นกฮูก   ช่างซ่อมบำรุงอาวุโส ดูแลปั๊มลม 3 เครื่อง⏎2546 - 2555   บจก. นกแก้ว   ช่างไฟฟ้า",
     ["ช่างซ่อมบำรุงอาวุโส @ บจก. นกฮูก: ดูแลปั๊มลม 3 เครื่อง", "ช่างไฟฟ้า @ บจก. นกแก้ว: "],

@@ -201,6 +201,11 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
       const own = heading.kind === "other" ? readAsides(reading, lines, ASIDES, habits) : lines;
       if (!own.length) break;
       const { unplaced, entries } = entriesIn(own, OF_WORK, habits);
+      // "Learning", "What I studied"
+      if (heading.kind === "other" && entries.length && entries.every(studyIn)) {
+        readSection(reading, { ...heading, kind: "education" }, own, habits);
+        break;
+      }
       // Without any dates names are a list: "Ursula Lee, head nurse", "Coach, youth wrestling".
       const isList =
         !entries.some(({ period }) => period) ||

@@ -18,9 +18,19 @@ const HOSTILE = new RegExp(
   "iu",
 );
 
+const TALES = [
+  /(?:tell(?:ing)?|write to) us(?: in [\w ]{3,25})? ((?:why|how|about (?!you(?:r|rself)?\b)) ?[^.;\n]{5,140})/i,
+  /(?:schreiben|erzählen|schildern|sagen) Sie uns(?: [\p{L} ]{3,25})?, ((?:warum|wieso|weshalb|wie|was) [^.;,\n]{5,140})/iu,
+  /เล่าให้(?:เรา)?ฟัง(?:ว่า|ถึง|เรื่อง) ?([^.\n]{5,100})/,
+];
+
+/** "Please tell us why you would like to cook for older people": what a letter shall tell, and no demand. */
+export const taleAskedIn = (advert: string): string =>
+  TALES.map((tale) => tale.exec(advert)?.[1]?.trim() ?? "").find((asked) => asked && !HOSTILE.test(asked)) ?? "";
+
 /** What is asked of the person, needed things first. */
 export const termsAsked = ({ asks }: Posting): string[] =>
-  asks.flatMap(({ text }) => (text.length <= LONGEST_DEMAND && !HOSTILE.test(text) ? text : []));
+  asks.flatMap(({ text }) => (text.length <= LONGEST_DEMAND && !HOSTILE.test(text) && !taleAskedIn(text) ? text : []));
 
 export const demandsOf = ({ desc }: Pick<ScoredJob, "desc">): Demand[] =>
   demandsIn(desc)

@@ -221,6 +221,23 @@ test("a will stands in the letter beside what only the letter can say, and a low
   );
 });
 
+test("what the posting wants told is asked for the letter alone, and stands there in the person's words", () => {
+  const cook = "Sam Vale\nExperience\nCook, Kestrel   2019 – Present\n• Cooked for 90 guests a day";
+  const job = jobOf(
+    "Cook",
+    "Adler",
+    "You will cook lunch.\nPlease tell us why you would like to cook for older people.",
+  );
+  const question = WORDS.en.tale("why you would like to cook for older people");
+  expect(planOf(materialFor(cook, job)).questions).toEqual([question]);
+  const improvements = [answered(question, "my nan lived in a home. The food was awful, and I can do better")];
+  const { doc } = tailored(materialFor(cook, job, { improvements }));
+  expect(plainTextOf(doc)).not.toContain("nan");
+  expect(textOfLetter(writeLetter({ doc, job, today: TODAY, improvements }))).toContain(
+    "\n\nMy nan lived in a home. The food was awful, and I can do better.\n\n",
+  );
+});
+
 test("a yes prints the person's words and none of the posting's, and what they own is for the letter", () => {
   const driver = "Sam Vale\nExperience\nDriver, Kestrel   2019 – Present\n• Delivered parcels in the city";
   const tasks = "Your tasks:\n- Keep vehicles clean to infection prevention and control standards";

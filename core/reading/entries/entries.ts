@@ -9,7 +9,8 @@ import { titleWithoutCapitals } from "../words/capitals";
 import { withDrawnBullets } from "./drawn-bullets";
 import { headsIn } from "./heads";
 import { headsColumn, POINTS_LABEL } from "./labels";
-import { type Leaning, namesOf } from "./names";
+import { type Leaning, namesOf, OF_WORK } from "./names";
+import { isRemark } from "./pieces";
 import { isWithin, withPositions } from "./positions";
 import { recurringIn } from "./recurring";
 import { hasEmployer, hasTitle, isToldBeside, type Row, rowsOf } from "./rows";
@@ -44,7 +45,7 @@ export function entriesIn(
   const written = rowsOf(lines, habits.dayOrder, habits.body);
   const marked = withDrawnBullets(written);
   const rows = marked.length ? rowsOf(marked, habits.dayOrder, habits.body) : written;
-  const found = headsIn(rows);
+  const found = headsIn(rows, leaning === OF_WORK);
   const heads = withPositions(
     found.map(({ from, anchor, to }, at, all) => {
       // Forms name the employer under a label, below what was done there.
@@ -77,8 +78,11 @@ export function entriesIn(
   heads.forEach(({ head, anchor, period, body, employed }, at) => {
     const named = names[at];
     if (!named) return;
-    const remarks = body.filter((row) => asides.has(row)).map(({ line }) => passageOf(line));
-    const below = body.filter((row) => !asides.has(row));
+    // "(Teilzeit)" right below the names belongs to them.
+    const isAside = (row: Row, at: number) =>
+      asides.has(row) || (at === 0 && !row.line.mark && /^\(/.test(wordsOf(row.line)) && isRemark(wordsOf(row.line)));
+    const remarks = body.filter(isAside).map(({ line }) => passageOf(line));
+    const below = body.filter((row, at) => !isAside(row, at));
     const isForm = head.filter(({ pieces }) => pieces[0]?.label).length > 1;
     const { labels, points } = pointsOf(below.map(({ line }) => (isForm ? withLabelJoined(line) : line)));
     const told = head.flatMap((row) =>

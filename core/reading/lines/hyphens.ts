@@ -14,12 +14,19 @@ const GOES_ON = new RegExp(
   `(?: (?:${anyOf(wordsFor("deniesNext"))})[\\u0e00-\\u0e7f]{1,6}|(?:${anyOf(wordsFor("and"))})[\\u0e00-\\u0e7f]{1,4})$`,
 );
 
+/** Among items of many letters one of a few was cut: "เตรียมห้องผ่าตัด เจาะ" above "เลือด". */
+function endsShort(list: string): boolean {
+  const lengths = list.split(" ").map(({ length }) => length);
+  const last = lengths.pop() ?? 0;
+  return last < (lengths.toSorted((one, other) => one - other)[Math.floor(lengths.length / 2)] ?? 0) / 2;
+}
+
 /** Two lines of one text, with the word that was cut between them whole again. */
 export function joinedTexts(above: string, below: string): string {
   if (/[\u0e00-\u0e7f]$/.test(above) && /^[\u0e00-\u0e7f]/.test(below)) {
     // Thai sets spaces between the items of a list and hardly any in a sentence.
     const isList = above.split(" ").length > Math.max(3, above.length / 16) && !/\d/.test(above);
-    return isList && !GOES_ON.test(above) ? `${above} ${below}` : above + below;
+    return isList && !GOES_ON.test(above) && !endsShort(above) ? `${above} ${below}` : above + below;
   }
   // A narrow column cuts an address too: "ann.lee" above "@example.com".
   if (/[\w-]$/.test(above) && /^@[\w-]+\./.test(below)) return above + below;

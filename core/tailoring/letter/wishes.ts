@@ -4,8 +4,11 @@ import { isWilling, tellsOfHaving } from "../../evidence/affirms";
 import { saysNo, saysNothing, YES } from "../../evidence/topics";
 import { insteadOfWill } from "../../jobs/match/posting-asks";
 import { LANGUAGE_CODES, type LanguageCode } from "../../text/language";
-import { wordsIn } from "../../text/words";
+import { sentencesIn, wordsIn } from "../../text/words";
 import { asWritten } from "../../wording/spoken/spoken";
+import { tidyLine } from "../../wording/tidy";
+import { asParagraph } from "../../writing/sentences";
+import { taleAskedIn } from "../demands";
 import type { Material } from "../material";
 import { isBelonging } from "../skills";
 import { WORDS } from "../words/all";
@@ -23,6 +26,7 @@ export type Wish = keyof typeof WISHES;
 
 const ALL = Object.keys(WISHES) as Wish[];
 const LONGEST_VALUE = 50;
+const LONGEST_TALE = 900;
 /** Who says "3.500" means the money that the advert speaks of. */
 const CURRENCY = /\p{Sc}|\b(?:CHF|EUR|GBP|USD|Euro)\b|บาท/u;
 
@@ -33,7 +37,26 @@ const answerTo = (improvements: readonly ImprovementItem[], questionIn: (languag
   );
 
 /** One that was answered stays in its words. */
-export const questionsForLetter = ({ job, improvements, reader }: Pick<Material, "job" | "improvements" | "reader">) =>
+export const questionsForLetter = (material: Pick<Material, "job" | "improvements" | "reader">) => [
+  ...questionOfTale(material),
+  ...questionsOfWishes(material),
+];
+
+function questionOfTale({ job, improvements, reader }: Pick<Material, "job" | "improvements" | "reader">): string[] {
+  const asked = taleAskedIn(job.desc);
+  const questionIn = (language: LanguageCode) => WORDS[language].tale(asked);
+  return asked ? [answerTo(improvements, questionIn)?.suggestion_text ?? questionIn(reader)] : [];
+}
+
+/** What the advert wants told, in whole sentences of the person's own. */
+export function taleTold(improvements: readonly ImprovementItem[], language: LanguageCode, advert: string): string {
+  const asked = taleAskedIn(advert);
+  const answer = (asked && answerTo(improvements, (reader) => WORDS[reader].tale(asked))?.answer.trim()) || "";
+  if (saysNothing(answer) || answer.length > LONGEST_TALE) return "";
+  return asParagraph(sentencesIn(answer).map((sentence) => tidyLine(sentence, language).text));
+}
+
+const questionsOfWishes = ({ job, improvements, reader }: Pick<Material, "job" | "improvements" | "reader">) =>
   ALL.filter((wish) => WISHES[wish].test(`${job.title}\n${job.desc}`)).map((wish) => {
     const questionIn = (language: LanguageCode) => WORDS[language].letter[wish].question;
     return answerTo(improvements, questionIn)?.suggestion_text ?? questionIn(reader);

@@ -45,6 +45,8 @@ export const ENGLISH: Words = {
     start: { question: "From which date could you start? The letter will say so.", label: "Earliest start" },
     hours: { question: "How many hours would you like to work? The letter will say so.", label: "Hours" },
   },
+  tale: (asked) =>
+    `The posting wants your letter to say ${quote(asked, LONGEST_ASKED)}. Your answer stands there in your words.`,
   willing: "I am ready to get",
   confirm: (skill, demand, closeTo) => ({
     title: `Confirm ${quote(skill)}`,

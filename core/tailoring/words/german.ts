@@ -45,6 +45,8 @@ export const GERMAN: Words = {
     start: { question: "Ab wann könnten Sie anfangen? Das kommt ins Anschreiben.", label: "Frühester Beginn" },
     hours: { question: "Wie viel möchten Sie arbeiten? Das kommt ins Anschreiben.", label: "Gewünschter Umfang" },
   },
+  tale: (asked) =>
+    `Laut Anzeige soll im Anschreiben stehen: ${quote(asked, LONGEST_ASKED)}. Ihre Antwort kommt in Ihren Worten hinein.`,
   willing: "Dazu bin ich bereit",
   confirm: (skill, demand, closeTo) => ({
     title: `${quote(skill)} bestätigen`,

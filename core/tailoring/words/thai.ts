@@ -44,6 +44,7 @@ export const THAI: Words = {
     start: { question: "คุณเริ่มงานได้ตั้งแต่วันที่เท่าไร เราจะระบุไว้ในจดหมาย", label: "วันที่เริ่มงานได้" },
     hours: { question: "คุณต้องการทำงานกี่ชั่วโมง เราจะระบุไว้ในจดหมาย", label: "ชั่วโมงทำงาน" },
   },
+  tale: (asked) => `ประกาศงานอยากให้จดหมายเล่าเรื่อง ${quote(asked, LONGEST_ASKED)} คำตอบของคุณจะอยู่ในจดหมายตามที่เขียน`,
   willing: "ยินดีเข้ารับ",
   confirm: (skill, demand, closeTo) => ({
     title: `ยืนยัน ${quote(skill)}`,

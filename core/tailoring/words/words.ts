@@ -30,6 +30,8 @@ export interface Words {
   letter: Record<"salary" | "start" | "hours", { question: string; label: string }>;
   /** In the letter, before what the person has not got yet. */
   willing: string;
+  /** `asked` is what the posting wants the letter to tell. */
+  tale(asked: string): string;
   /** `closeTo`: what the résumé has instead, or "". */
   confirm(skill: string, demand: string | undefined, closeTo: string): Pick<ChangePriority, "title" | "change" | "why">;
   asks(title: string, skills: string): string;

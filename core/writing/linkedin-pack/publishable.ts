@@ -12,11 +12,11 @@ export const isPublicIn =
 /** An answer about a job, which has no card to allow it on. */
 export const isAnswer = ({ cardId, source }: Statement) => !cardId && source === "User answer";
 
-/** An answer may be as public as the cards beside it. Why a job ended is nobody's business. */
+/** An answer may be as public as the cards beside it; where there is none, nobody has held anything back. Why a job ended is nobody's business. */
 function opened(statements: readonly Statement[], all: readonly Statement[]): Statement[] {
   const own = statements.filter(({ cardId }) => cardId);
   const beside = own.length ? own : all;
-  const areAllowed = beside.length > 0 && beside.every(({ isPublic }) => isPublic);
+  const areAllowed = beside.every(({ isPublic }) => isPublic);
   return statements.flatMap((statement) => {
     const claim = withoutLeaving(statement.claim);
     const isPublic = statement.isPublic || (areAllowed && isAnswer(statement));
