@@ -20,11 +20,16 @@ const LEAD = words(
   "หัวหน้า|บริหาร|นำทีม|รับผิดชอบ|ดูแล",
 );
 
-/** Whether somebody leads in it, by whichever word. */
-export const tellsOfLeading = (text: string) => LEAD.test(text);
-
 /** "Helped with …", "Unterstützung bei …": the work was somebody else's too. */
 const opensWithShare = (text: string) => OPENS_WITH_SHARE.test(text);
+
+const TOGETHER = words("with alongside mit zusammen gemeinsam team", "กับ|ทีม");
+
+/** The words by which a text says that the work was others' too, where the new wording has none. "We" may go. */
+export const lostShare = (worded: string, original: string): string[] =>
+  opensWithShare(original) && !/^(?:we|wir) /i.test(original) && !SHARE.test(worded) && !TOGETHER.test(worded)
+    ? [SHARE.exec(original)?.[0] ?? ""]
+    : [];
 
 /** Whether a new wording makes a leader of somebody whose words did not, or sole work of a share in it. */
 export function enlargesClaim(worded: string, original: string, facts: readonly string[] = []): boolean {

@@ -74,7 +74,7 @@ const SMALL = "(?: \\S+){0,3}$";
 const OTHERS = new RegExp(
   `(?:^| )(?:an?|the|our|my|your|his|her|their|each|every|with|for|to|by|under|from|help\\S*|assist\\S*|support\\S*|cover\\S*|
   de[mnr]|des|die|eine[mnrs]?|meine[mnrs]?|unsere[mnrs]?|mit|für|von|vom|bei|beim|unter|zum|zur|
-  neue[nr]?|alle[nr]?|viele[nr]?|zwei|drei|\\d+)${SMALL}`.replace(/\n\s*/g, ""),
+  neue[nr]?|alle[nr]?|viele[nr]?|zwei|drei|\\d{1,2})${SMALL}`.replace(/\n\s*/g, ""),
 );
 /** "As a manager", "I am the manager". */
 const ONESELF = new RegExp(

@@ -6,6 +6,7 @@ import type { LanguageCode } from "../../text/language";
 import { isThai } from "../../text/thai";
 import { lettersOf, stemsOf } from "../../text/words";
 import { skillOf } from "../../trades/skills/vocabulary";
+import { lostShare } from "../../wording/claim-size";
 import { languageOf } from "../../wording/tidy";
 import { type Unsupported, unsupportedBy } from "../guard/guard";
 import { figureShiftsIn } from "../guard/shifts";
@@ -130,7 +131,7 @@ export function faultIn(
       "dropsName",
       written.filter((name) => !mayGo(name) && !hasName(text, name)),
     ) ||
-    fault("shifts", figureShiftsIn(text, plain)) ||
+    fault("shifts", [...lostShare(text, plain), ...figureShiftsIn(text, plain)]) ||
     (isOther ? { note: "strays", words: "" } : undefined)
   );
 }
