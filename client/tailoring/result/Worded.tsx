@@ -2,6 +2,7 @@ import { ceApi } from "../../access/ce-api";
 import { cvApi } from "../../access/cv-api";
 import { s } from "../../common/texts";
 import { SetBack } from "../../documents/changes/ChangeCard";
+import { Row, Stack } from "../../kit/page/layout";
 import { useWork } from "../../workspace/parts/use-work";
 import type { CopyProps } from "./props";
 
@@ -20,13 +21,17 @@ export function Worded({ job, run, onChange, setError, disabled }: CopyProps & {
     <details className="tl-worded">
       <summary>{`A language model worded ${worded.length} text${s(worded.length)} of this resume. Check before you download.`}</summary>
       {worded.map(({ index, text, plain }) => (
-        <div key={index}>
-          <p translate="no">{text}</p>
-          <p className="dim" translate="no">
-            {plain}
+        <Stack key={index} gap={2}>
+          <strong translate="no">{text}</strong>
+          <p className="dim">
+            <span>Your own words:</span> <span translate="no">{plain}</span>
           </p>
-          {!disabled && <SetBack onSetBack={() => attempt(() => setBack(index, plain))} />}
-        </div>
+          {!disabled && (
+            <Row>
+              <SetBack onSetBack={() => attempt(() => setBack(index, plain))} />
+            </Row>
+          )}
+        </Stack>
       ))}
     </details>
   );
