@@ -85,9 +85,11 @@ test.each<[LinePurpose, string, string]>([
     "I'd take 12 kids swimming, and got the boats ready to launch",
   ],
   ["deed", "Kassenbuch am Tablet ja. Excel eher nein, das macht mein Sohn", "Kassenbuch am Tablet"],
+  // "Das" stands for the question, and is no article.
+  ["deed", "Ja, das mache ich bei uns jede Woche für 30 Kunden", "Das mache ich bei uns jede Woche für 30 Kunden"],
   ["paper", "Yes, Level 1. I don't have Level 2, would do it if you pay", "Level 1"],
   ["paper", "No degree. Took two modules at evening college", "Took two modules at evening college"],
-])("a %s that is told beside a no waits: %s", (purpose, answer, draft) =>
+])("a %s that only the person can put as a line waits: %s", (purpose, answer, draft) =>
   expect(linesInAnswer(answer, purpose, { language: "en", year: 2026 })).toEqual({ lines: [], draft }),
 );
 
