@@ -71,13 +71,13 @@ interface Tongue {
   earlier: RegExp;
   /** As the meeting that stands. */
   sameTime: RegExp;
-  /** Lengths of time as minutes. */
-  lengths: readonly (readonly [RegExp, (...found: string[]) => string])[];
+  /** Other words for the same, in order: lengths as minutes, days with a name of their own as dates. */
+  means: readonly (readonly [RegExp, string | ((...found: string[]) => string)])[];
   /** From now: "in forty minutes". */
   minutesAhead: RegExp;
-  /** Days with a name of their own, as dates. */
-  feasts: readonly (readonly [RegExp, string])[];
-  /** A day that is counted from another one. She asks for it rather than count wrongly. */
+  /** "The day before the 24th", "the first Monday after the 1st". */
+  beside: RegExp;
+  /** A day that is counted from one that she does not know. She asks for it rather than count wrongly. */
   fromOther: RegExp;
 }
 
@@ -114,9 +114,8 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     ],
     between: /\b(?:between|from) (\d{1,2}) (?:and|to) (\d{1,2})\b/,
     vague:
-      /\b(?:around|about(?= (?:\d|half|quarter|noon))|roughly|after|before|between|until|till|or so|like(?= \d)|some ?time|latest|earliest)\b(?! (?:work|noon|tomorrow|lunch|my |the ))|\d ?ish\b/,
+      /\b(?:around|about(?= (?:\d|half|quarter|noon))|roughly|after|before|between|until|till|or so|like(?= \d)|some ?time|latest|earliest)\b(?! (?:work|noon|tomorrow|lunch|my |the |\d{1,2}(?:st|nd|rd|th)))|\d ?ish\b/,
     near: [
-      [/\bfortnight\b/, 14],
       [/\bday after\b/, 2],
       [/\btomorrow\b/, 1],
       [/\b(?:today|tonight|this (?:morning|afternoon|evening))\b/, 0],
@@ -131,22 +130,31 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
       /\bsat(?:urday)?s?\b/,
     ],
     nextWeek: /\bnext week\b|\bweek after this\b/,
-    weekLater: /day week\b|\b(?:a|1) week (?:on|from|today|tomorrow)\b/,
+    weekLater: /(?:day|tomorrow) week\b|\b(?:a|1) week (?:on|from|today|tomorrow)\b/,
     next: /\bnext (?=\w+day)/,
     daysAhead: /\bin (\d{1,2}) days?\b|\b(\d{1,2}) days? from (?:now|today)\b/,
-    weeksAhead: /\b(\d) weeks?(?: (?:from|on)\b|$| at)|\bin (\d) weeks\b/,
-    whichOfMonth: /\b(?:(last)|first) \w+day (?:in|of) (\p{L}+)/u,
+    weeksAhead: /\b(\d) weeks?(?: (?:from|on)\b|$| at)|\bin (?:a )?(\d) weeks\b/,
+    whichOfMonth: /\b(last|first|second|third|fourth) \w+day (?:in|of) (\p{L}+)/u,
     dayOfMonth:
       /\b(\d{1,2})(?:st|nd|rd|th)\b|\b(\d{1,2})(?= (?:of )?(?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec))|(?:january|february|march|april|may|june|july|august|september|october|november|december) (\d{1,2})\b/,
     takenBack:
       /\bnot (?:on )?(?:\w+day|tomorrow)\b|\bmy \w+day (?=for )|\b\w+day(?: at)? (?:no|sorry|i mean|wait)\b(?! good)|\b\w+day(?:'s| is)? (?:no good|not good|out|doesn't work)\b/g,
     secondThought:
-      /\b(?:no|nope|nah|wait|hang on|hold on|sorry|actually|i mean|scratch that|make it(?= (?:the |on )?\w+day)|so(?= (?:at |like |on |about |maybe )?(?:\d|(?:mon|tues|wednes|thurs|fri|satur|sun)day)))\b(?! (?:later|earlier|sooner))/g,
+      /\b(?:no|nope|nah|wait|hang on|hold on|sorry|actually|i mean|scratch that|or was it|or rather|make it(?= (?:the |on )?\w+day)|yes(?= \w+day)|so(?= (?:at |like |on |about |maybe )?(?:\d|(?:mon|tues|wednes|thurs|fri|satur|sun)day)))\b(?! (?:later|earlier|sooner))/g,
     hoursAhead: /\bin (?:(half) an|an?|(\d+)) hours?(?! (?:later|earlier))|\b(?:(half) an|an?|(\d+)) hours? from now/,
     later: /\b(?:(half) an|an?|(\d+)) hours? (?:later|after)|back (?:by )?(?:(half) an|an?|(\d+)) hours?/,
     earlier: /\b(?:(half) an|an?|(\d+)) hours? (?:earlier|before)|forward (?:by )?(?:(half) an|an?|(\d+)) hours?/,
     sameTime: /\bsame time\b/,
-    lengths: [
+    means: [
+      [/\bnot this (\w+day) (?:but )?(?:the )?(?:one after(?: that)?|next(?: one)?|following(?: one)?)\b/g, "$1 week"],
+      [/\b(?:a )?fortnight\b/g, "2 weeks"],
+      [/\b(\d) weeks (?:on )?(tomorrow|\w+day)\b/g, "$2 in $1 weeks"],
+      [/\ba week (?:on )?(\w+day)\b/g, (found, day) => (day === "today" ? found : `${day} week`)],
+      [/\bchristmas eve\b/g, "24th december"],
+      [/\bboxing day\b/g, "26th december"],
+      [/\bnew year'?s eve\b|\blast day of the year\b/g, "31st december"],
+      [/\bof the new year\b/g, "after 31st december"],
+      [/\bnew year'?s day\b|(?<=(?:after|before) )(?:the )?new year\b/g, "1st january"],
       [
         /\b(an?|1|\d+)(?: hours?)? and a half(?: hours?)?\b/g,
         (_, hours) => `${(Number(hours) || 1) * 60 + 30} minutes`,
@@ -157,14 +165,10 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
       ],
     ],
     minutesAhead: /\bin (?:about )?(\d+) minutes?\b|\b(\d+) minutes? from now/,
-    feasts: [
-      [/\bchristmas eve\b/, "24th december"],
-      [/\bboxing day\b/, "26th december"],
-      [/\bnew year'?s eve\b/, "31st december"],
-      [/\bnew year'?s day\b/, "1st january"],
-    ],
+    beside:
+      /\b(?<which>\w*(?<!to)day) (?:after|(?<before>before)) (?:the )?(?<other>\d{1,2}(?:st|nd|rd|th)\b.*|\w+day\b.*)/,
     fromOther:
-      /\b(?:day|week|one) (?:before|after|following)\b(?! tomorrow)|\bfortnight on\b|\b(?:after|before) (?:christmas|easter|new year|the holidays)|\bof the (?:new )?(?:year|month)\b/,
+      /\b(?:day|week|one|\w+day) (?:before|after|following) ?(?!\w*morrow|\d)(?:$|(?:that|next|christmas|easter|the holidays)\b)/,
   },
   de: {
     clocks: [
@@ -179,7 +183,7 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
       [/(\d+) (?:minuten )?vor (\d+)/, before],
       [/(\d{1,2})[:.](\d\d)(?!\d)/, hourFirst],
       [/(\d{1,2}) uhr(?: (\d{1,2}))?/, hourFirst],
-      [/(?:um|gegen|ab|nach|vor|bis|so) (?:punkt )?(\d{1,2})(?!\.)\b/, hourFirst],
+      [/(?:um|gegen|ab|nach|vor|bis|so|lieber|besser|doch|punkt) (?:punkt |um )?(\d{1,2})(?!\.)\b/, hourFirst],
       [/(?:^|[^\p{L}])(?:mittags?|zur mittagszeit)(?!\p{L})/u, () => ({ hour: 12 })],
       [/(?:tag|woch|morgen|heute|früh|mittag|abend)s?,? (\d{1,2})$/, hourFirst],
       [/^(\d{1,2})$/, hourFirst],
@@ -191,7 +195,7 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     ],
     between: /(?:zwischen|von) (\d{1,2}) (?:und|bis) (\d{1,2})(?!\d)/,
     vague:
-      /gegen|ungefähr|etwa|\d rum(?![\p{L}])|kurz (?:nach|vor)|irgendwann|zwischen|spätestens|frühestens|(?:^| )ab (?:halb |viertel )?\d|nicht (?:vor|nach) |so (?:um|gegen)|bis \d|nach \d+(?! uhr)(?= (?:hätte|habe|geht))/u,
+      /gegen|ungefähr|etwa|\d rum(?![\p{L}])|kurz (?:nach|vor)|irgendwann|zwischen(?! den jahren)|spätestens|frühestens|(?:^| )ab (?:halb |viertel )?\d|nicht (?:vor|nach) |so (?:um|gegen)|bis \d|nach \d+(?! uhr)(?= (?:hätte|habe|geht))/u,
     near: [
       [/übermorgen/, 2],
       [/(?:^|[^\p{L}])morgen(?!\p{L})(?<!(?:heute|am|jeden|guten) morgen)/u, 1],
@@ -203,7 +207,7 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     next: /nächste[nr]? (?=\p{L}+(?:tag|woch))/u,
     daysAhead: /in (\d{1,2}) tagen/,
     weeksAhead: /in ([2-9]) wochen/,
-    whichOfMonth: /(?:(letzte)|erste)[rn]? \p{L}+(?:tag|woch) im (\p{L}+)/u,
+    whichOfMonth: /(letzte|erste|zweite|dritte|vierte)[rn]? \p{L}+(?:tag|woch) im (\p{L}+)/u,
     dayOfMonth: /(?:^|[^\d.:])(\d{1,2})\.(?!\d\d)/,
     takenBack:
       /nicht (?:am )?(?:\p{L}+(?:tag|woch)|morgen)(?!\p{L})|(?:den|meinen) \p{L}+(?:tag|woch) (?=gegen )|\p{L}+(?:tag|woch) (?:nein|nee|entschuldigung|ich meine|quatsch|ach)(?!\p{L})|\p{L}+(?:tag|woch) (?:klappt|geht|passt|kann ich)(?: \p{L}+)? ?nicht(?: mehr)?/gu,
@@ -212,21 +216,27 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     hoursAhead: /in (?:einer (halben) stunde|einer stunde|(\d+) stunden)/,
     later: /(?:eine (halbe) stunde|eine stunde|(\d+) stunden) (?:später|nach hinten)/,
     earlier: /(?:eine (halbe) stunde|eine stunde|(\d+) stunden) (?:früher|eher|nach vorn)/,
-    sameTime: /(?:gleiche|selbe)n? (?:uhr)?zeit/,
-    lengths: [
-      [/(?:einer )?dreiviertelstunde/g, () => "45 minuten"],
-      [/(?:einer )?viertelstunde/g, () => "15 minuten"],
-      [/(?:anderthalb|eineinhalb) stunden/g, () => "90 minuten"],
+    sameTime: /(?:gleiche|selbe)[nr]? (?:uhr)?zeit/,
+    means: [
+      [
+        /nicht diese[nr]? (\p{L}+(?:tag|woch)) (?:sondern )?(?:den )?(?:danach|da?rauf|nächsten|folgenden)/gu,
+        "$1 in einer woche",
+      ],
+      [/(?:einer )?dreiviertelstunde/g, "45 minuten"],
+      [/(?:einer )?viertelstunde/g, "15 minuten"],
+      [/(?:anderthalb|eineinhalb) stunden/g, "90 minuten"],
+      [/3 viertel (?=\d)/g, "dreiviertel "],
+      [/heilig(?:abend|en abend)/g, "24. dezember"],
+      [/silvester|letzten tag (?:des jahres|im jahr)/g, "31. dezember"],
+      [/(?:an )?neujahr(?:stag)?/g, "1. januar"],
+      [/im neuen jahr/g, "nach 31. dezember"],
+      [/dreikönig\p{L}*|heilige drei könige/gu, "6. januar"],
     ],
     minutesAhead: /in (\d+) minuten/,
-    feasts: [
-      [/heilig(?:abend|en abend)/, "24. dezember"],
-      [/silvester/, "31. dezember"],
-      [/(?:an )?neujahr(?:stag)?/, "1. januar"],
-      [/dreikönig\p{L}*|heilige drei könige/u, "6. januar"],
-    ],
+    beside:
+      /(?<which>\p{L}*(?<!mit|heute )(?:tag|woch)) (?:nach|(?<before>vor)) (?:dem |den )?(?<other>\d{1,2}\. ?\p{L}.*|\p{L}+(?:tag|woch)(?!\p{L}).*)/u,
     fromOther:
-      /(?:tag|woch|woche) (?:drauf|darauf|danach|davor)(?!\p{L})|(?:tag|woch)\p{L}* (?:nach|vor) (?:neujahr|silvester|weihnachten|ostern|heilig|dreikönig|pfingsten)|(?:nach|vor) den (?:feiertagen|ferien)|übernächst/u,
+      /(?:tag|woch|woche) (?:drauf|darauf|danach|davor)(?!\p{L})|(?:tag|woch)\p{L}* (?:nach|vor) (?:weihnachten|ostern|pfingsten)|(?:nach|vor) den (?:feiertagen|ferien)|übernächst/u,
   },
   th: {
     clocks: [
@@ -257,7 +267,7 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
       [/เย็น|ค่ำ|คืนนี้|หลังเลิกงาน/, EVENING],
     ],
     between: /ระหว่าง(\d{1,2})(?:โมง)?(?:ถึง|กับ|และ)(\d{1,2})/,
-    vague: /ประมาณ|ราวๆ|แถวๆ|หลัง(?!เลิกงาน)|ก่อน|ระหว่าง|กว่าๆ|สัก/,
+    vague: /ประมาณ|ราวๆ|แถวๆ|หลัง(?!เลิกงาน|วันที่)|ก่อน(?!วันที่)|ระหว่าง|กว่าๆ|สัก/,
     near: [
       [/มะรืน/, 2],
       [/พรุ่งนี้/, 1],
@@ -269,21 +279,26 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     next: /(?:จันทร์|อังคาร|พุธ|พฤหัส(?:บดี)?|ศุกร์|เสาร์|วันอาทิตย์)หน้า/,
     daysAhead: /อีก(\d{1,2})วัน/,
     weeksAhead: /อีก(\d)(?:อาทิตย์|สัปดาห์)/,
-    whichOfMonth: /$^/,
+    whichOfMonth: /วันเสาร์ที่(\d)ของ(มกราคม)/,
     dayOfMonth: /ที่(\d{1,2})(?!โมง|ทุ่ม)/,
     takenBack: /ไม่ใช่(?:วัน)?(จันทร์|อังคาร|พุธ|พฤหัส(?:บดี)?|ศุกร์)|(จันทร์|อังคาร|พุธ|พฤหัส(?:บดี)?|ศุกร์)เอ๊ย/g,
     secondThought: /เอ๊ย|เอ้ย|ไม่ใช่|ไม่เอา|เดี๋ยว|เอา(?=วัน)/g,
     hoursAhead: /อีก(?:(ครึ่ง)|(\d+))ชั่วโมง(?!.*นัด)/,
     later: /(?:ออกไป|ช้าลง|หลัง)(?:อีก)?(?:(ครึ่ง)|(\d+))ชั่วโมง/,
     earlier: /(?:เร็วขึ้น|ก่อน)(?:(ครึ่ง)|(\d+))ชั่วโมง/,
-    sameTime: /เวลาเดิม/,
-    lengths: [[/(\d+)ชั่วโมงครึ่ง/g, (_, hours) => `${Number(hours) * 60 + 30}นาที`]],
-    minutesAhead: /อีก(\d+)นาที/,
-    feasts: [
-      [/(?:วัน)?สิ้นปี/, "วันที่31ธันวาคม"],
-      [/วัน(?:ขึ้น)?ปีใหม่/, "วันที่1มกราคม"],
+    sameTime: /เวลา(?:เดิม|เดียวกัน|นี้)/,
+    means: [
+      [/(\d*)ชั่วโมงครึ่ง/g, (_, hours) => `${(Number(hours) || 1) * 60 + 30}นาที`],
+      // "The eighth, eleven o'clock", said without a pause, sounds like 81.
+      [/ที่([4-9])([0-2])โมง/g, "ที่$1 1$2โมง"],
+      [/(?:วัน)?สิ้นปี|วันสุดท้ายของปี/g, "วันที่31ธันวาคม"],
+      [/(?:วัน)?(?:ขึ้น)?ปีใหม่/g, "วันที่1มกราคม"],
+      [/วันครู/g, "วันที่16มกราคม"],
+      [/วันเด็ก/g, "วันเสาร์ที่2ของมกราคม"],
     ],
-    fromOther: /(?:หลัง|ก่อน)(?:วัน)?(?:ปีใหม่|สงกรานต์|สิ้นปี)|ถัดไป|วัน(?:เด็ก|แม่|พ่อ|แรงงาน)|สงกรานต์/,
+    minutesAhead: /อีก(\d+)นาที/,
+    beside: /(?<which>วัน)?(?:หลัง|(?<before>ก่อน))(?<other>วันที่\d+\p{L}.*)/u,
+    fromOther: /(?:หลัง|ก่อน)(?:วัน)?สงกรานต์|ถัดไป|โน้น|วัน(?:แม่|พ่อ|แรงงาน)|สงกรานต์/,
   },
 };
 
@@ -320,21 +335,35 @@ const comingIn = (weekday: number, today: string) => ((weekday - weekdayOf(today
 /** Days until Monday of the next week. */
 const toNextWeek = (day: string) => 7 - ((weekdayOf(day) + 6) % 7);
 
+/** The last of a month, and then the first to the fourth. */
+const ORDER = [/last|letzt/, /first|erst|1/, /second|zweit|2/, /third|dritt|3/, /fourth|viert|4/];
+
+/** The day before or after another one, or the first such weekday. */
+function daysBeside([day, ...others]: string[], which: string, step: 1 | -1, { weekdays }: Tongue): string[] {
+  if (!day || others.length) return [];
+  const wanted = weekdays.findIndex((words) => words.test(which));
+  const near = [1, 2, 3, 4, 5, 6, 7].map((days) => daysAfter(day, days * step));
+  return near.filter((one) => wanted < 0 || weekdayOf(one) === wanted).slice(0, 1);
+}
+
 function daysOf(text: string, tongue: Tongue, today: string): string[] {
   const [, inDays] = tongue.near.find(([words]) => words.test(text)) ?? [];
   const countIn = (pattern: RegExp) => pattern.exec(text)?.slice(1).find(Boolean);
+  const { which = "", before, other } = tongue.beside.exec(text)?.groups ?? {};
+  if (other) return daysBeside(daysOf(other, tongue, today), which, before ? -1 : 1, tongue);
   const weeks = Number(countIn(tongue.weeksAhead) ?? 0);
   const isOnWeekday = tongue.weekdays.some((words) => words.test(text));
-  const ahead = countIn(tongue.daysAhead) ?? (weeks && !isOnWeekday ? weeks * 7 : inDays);
+  const ahead = countIn(tongue.daysAhead) ?? (weeks && !isOnWeekday ? weeks * 7 + (inDays ?? 0) : inDays);
   if (ahead !== undefined) return [daysAfter(today, Number(ahead) + (tongue.weekLater.test(text) ? 7 : 0))];
 
   const named = tongue.weekdays.flatMap((words, weekday) => (words.test(text) ? weekday : []));
-  const [weekdayInMonth, isLast, month = ""] = tongue.whichOfMonth.exec(text) ?? [];
+  const [weekdayInMonth, order = "", month = ""] = tongue.whichOfMonth.exec(text) ?? [];
   if (weekdayInMonth) {
+    const nth = ORDER.findIndex((words) => words.test(order));
     const dates = Array.from({ length: 365 }, (_, days) => daysAfter(today, days)).filter(
       (date) => named.includes(weekdayOf(date)) && Number(date.slice(5, 7)) === MONTH_NUMBERS.get(month),
     );
-    return dates.slice(...(isLast ? [-1] : [0, 1]));
+    return dates.slice(nth - 1).slice(0, 1);
   }
   const date = tongue.dayOfMonth.exec(text);
   const day = date?.slice(1).find(Boolean);
@@ -411,7 +440,8 @@ const ORDINALS: Readonly<
       neunundzwanzigsten dreißigsten einunddreißigsten`.split(/\s+/),
     around: (word) =>
       new RegExp(
-        `(?<=(?:am|vom|zum|den|dem|der|tag|woch) )${word.slice(0, -1)}[nrs]?(?=[ ,]|$)(?! (?:termin|vorschlag|freitag))`,
+        `(?<=(?:am|vom|zum|den|dem|der|tag|woch) )${word.slice(0, -1)}[nrs]?(?=[ ,]|$)(?! (?:termin|vorschlag|\\p{L}+(?:tag|woch)))`,
+        "u",
       ),
     mark: ".",
   },
@@ -431,6 +461,8 @@ const OTHER_DAY = new RegExp(
   "iu",
 );
 
+const rounded = (time: number) => Math.ceil(time / FIVE_MINUTES_MS) * FIVE_MINUTES_MS;
+
 /** `standing` is the time of the meeting that is to be moved. */
 export function readWhen(said: string, language: LanguageCode, timeZone: string, now: Date, standing?: string): When {
   const tongue = TONGUES[language];
@@ -447,11 +479,13 @@ export function readWhen(said: string, language: LanguageCode, timeZone: string,
           .replace(/[,!?]|\.$/g, " ")
           .replace(/\s+/g, " ")
           .trim();
-  const isFromOther = tongue.fromOther.test(written);
-  const dated = tongue.feasts.reduce((rest, [name, date]) => rest.replace(name, date), written);
-  const text = tongue.lengths
-    .reduce((rest, [length, minutes]) => rest.replace(length, minutes), dated)
-    .replace(tongue.takenBack, "");
+  const meant = tongue.means.reduce(
+    // One overload takes words, the other a function.
+    (rest, [words, same]) => (typeof same === "string" ? rest.replace(words, same) : rest.replace(words, same)),
+    written,
+  );
+  const isFromOther = tongue.fromOther.test(meant);
+  const text = meant.replace(tongue.takenBack, "");
 
   const minutes = tongue.minutesAhead.exec(text)?.slice(1).find(Boolean);
   const ahead = minutes ? Number(minutes) / 60 : hoursIn(tongue.hoursAhead.exec(text));
@@ -459,17 +493,20 @@ export function readWhen(said: string, language: LanguageCode, timeZone: string,
   const from = standing && shift ? Date.parse(standing) : now.getTime();
   if (ahead || (standing && shift)) {
     const time = from + (ahead || shift) * HOUR * 60_000;
-    return momentAt(Math.ceil(time / FIVE_MINUTES_MS) * FIVE_MINUTES_MS, timeZone);
+    return momentAt(rounded(time), timeZone);
   }
   const thoughts = text.split(tongue.secondThought).map((thought) => thought.trim());
   const latest = thoughts.findLast((thought) => spansOf(thought, tongue).length) ?? text;
   if (isFromOther) return { days: [], spans: spansOf(latest, tongue) };
   const today = onCalendar(now.getTime(), timeZone);
   const days = thoughts.map((thought) => daysOf(thought, tongue, today)).findLast(({ length }) => length > 0) ?? [];
-  const isSame = standing !== undefined && tongue.sameTime.test(text);
+  // As that of the meeting, or as now.
+  const same = tongue.sameTime.test(text)
+    ? momentAt(standing ? Date.parse(standing) : rounded(now.getTime()), timeZone)
+    : undefined;
   // "Can we make it eleven" keeps the day.
   if (standing && !days.length && !OTHER_DAY.test(text)) days.push(onCalendar(Date.parse(standing), timeZone));
-  return { days, spans: isSame ? momentAt(Date.parse(standing), timeZone).spans : spansOf(latest, tongue) };
+  return { days, spans: same?.spans ?? spansOf(latest, tongue) };
 }
 
 const clockAt = (time: number, timeZone: string): number => {
