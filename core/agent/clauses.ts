@@ -38,6 +38,7 @@ const SURELY_ANOTHER = 0.85;
 const PERHAPS_LEAVING = 0.2;
 const isOneThing = (whole: Clause, pieces: readonly Clause[]): boolean =>
   (whole.kind === "remark" || whole.kind === "answer" || whole.kind === "goodbye") &&
+  whole.intent !== "correction" &&
   whole.chance >= SURE_OF_ALL &&
   pieces.every(
     ({ kind, intent, chance }) =>

@@ -1,6 +1,7 @@
 // Odalie by rules. Only an answer gets into an answer, and it is saved on a yes; what is not clear she asks about.
 import { saysNothing } from "../evidence/topics";
 import { sharedStems, stemsOf } from "../text/words";
+import { isAdvice } from "./advice";
 import { isHalfRepaired, plainly, tidied } from "./as-said";
 import { deniesItself, withoutAsides } from "./asides";
 import { asksHowMany, asksWhen, takesYesOrNo } from "./asking";
@@ -13,7 +14,7 @@ import { without, withoutDisowned } from "./left-out";
 import { oneMeant } from "./meant";
 import { numbersIn } from "./numbers";
 import { isUnfinished } from "./pauses";
-import { whenIn } from "./periods";
+import { datesIn, whenIn } from "./periods";
 import { SURE, SURE_ADDITION, SURE_ORDER, tellsSomething } from "./place";
 import { contradicts, corrects, putRight } from "./put-right";
 import { IN_PASSING, NEEDS_TIME, replyTo } from "./replies";
@@ -219,7 +220,9 @@ const answer: Step = ({ state, say }, { text: heard, chance }, setting) => {
   }
   const question = questionOf(setting, state.asked)?.question ?? "";
   const whole = state.begun ? continued(state.begun, text, language) : tidied(dictated(text), language);
-  const dates = asksWhen(question) ? whenIn(whole, language) : undefined;
+  // "Fourteen years, come August" is more than a month.
+  const isLong = numbersIn(whole).length > 0 && datesIn(whole).every(({ year }) => !year);
+  const dates = asksWhen(question) ? (isLong ? whole : whenIn(whole, language)) : undefined;
   const told = dates ?? whole;
   // She takes what people tell her of their work, whether she has asked for it or not.
   const fits = asksWhen(question) ? dates : fitsCount(question, whole) && !tellsOnlyWhen(whole, language);
@@ -336,7 +339,7 @@ function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void 
   const has = (kind: Kind) => clear.some((clause) => clause.kind === kind);
   const [news, ...more] = clear.filter(({ kind }) => kind === "answer");
   // "Is there anything on days, I'm done with nights": the reason for a wish is no answer.
-  const isWish = isOrdered || clear.some(({ intent }) => WISHES.includes(intent));
+  const isWish = isOrdered || clear.some(({ intent }) => WISHES.includes(intent) || isAdvice(intent));
   // "Keep this one, and write that I drive": what is to be added is no reason.
   if (news && (!isWish || news.chance === 1)) {
     const told = { ...news, text: [news, ...more].map(({ text }) => text).join(" ") };

@@ -1,6 +1,7 @@
 // Practising for an interview: she asks, listens and says what would make the answer stronger. Nothing is saved.
 import { clamp } from "../clamp";
 import { wordsIn } from "../text/words";
+import { asksHer } from "./asking";
 import { isRemark, type Kind, meaningOf } from "./intents";
 import { numbersIn } from "./numbers";
 import { NEEDS_TIME, replyTo } from "./replies";
@@ -39,7 +40,7 @@ export function practice(occasion: Occasion): Talker {
       } else if (is("before")) moveTo(at - 1, talk);
       else if (is("leave")) moveTo(at + 1, talk);
       else if (!question) talk.say(words.allRight);
-      else if (at === questions.length - 1 && !NEEDS_TIME.includes(intent)) {
+      else if (at === questions.length - 1 && (asksHer(text, language) || !NEEDS_TIME.includes(intent))) {
         // The last one asks what the person would ask.
         talk.say(words.practiceAsked);
         moveTo(at + 1, talk);

@@ -90,6 +90,16 @@ function withOfSameSort(answer: string, said: string): string | undefined {
 
 const DENIES = /(?:\bnot|\bnicht|instead of|statt|did i say|ไม่ใช่) ?$/i;
 
+/** "Twenty two", said of 2023, is 2022. */
+const CENTURY = 100;
+const isYear = (value: number) => value > 1_900 && value < 2_100;
+const valueFor = (wrong: SpokenNumber, { value }: SpokenNumber) =>
+  isYear(wrong.value) && value < CENTURY ? wrong.value - (wrong.value % CENTURY) + value : value;
+const inPlaceOf = (wrong: SpokenNumber, right: SpokenNumber): string =>
+  /^\d+$/.test(wrong.text) && valueFor(wrong, right) !== right.value
+    ? String(valueFor(wrong, right))
+    : right.text.toLowerCase();
+
 /** "No, twenty, not thirty": undefined when it tells something new, or it is not clear which number is meant. */
 function withNumber(answer: string, said: string): string | undefined {
   const answered = new Set(wordsIn(answer));
@@ -122,7 +132,7 @@ function withNumber(answer: string, said: string): string | undefined {
   const article = /\ba $/i.test(said.slice(0, right.index)) && !/\ba $/i.test(answer.slice(0, meant.index)) ? "a " : "";
   // "Eight, not nine thousand" means thousands too.
   const magnitude = MAGNITUDE.test(right.text) ? "" : (MAGNITUDE.exec(meant.text)?.[0] ?? "");
-  return answer.slice(0, meant.index) + article + right.text.toLowerCase() + magnitude + answer.slice(endOf(meant));
+  return answer.slice(0, meant.index) + article + inPlaceOf(meant, right) + magnitude + answer.slice(endOf(meant));
 }
 const ONLY_THAT = /(?<!\p{L})(?:just|only|nur|bloß)(?!\p{L})|แค่/iu;
 const MAGNITUDE = / (?:hundred|thousand|million|hundert|tausend|millionen)$/i;
@@ -135,10 +145,18 @@ const neighbours = (text: string, number: SpokenNumber): (string | undefined)[] 
 
 /** "It was twenty two", "thirteen, I forgot one": the figure that is nearest to it was wrong. */
 const AT_MOST_TIMES = 2;
-const CENTURY = 100;
-const isYear = (value: number) => value > 1_900 && value < 2_100;
 const ADDS_TO = /^\P{L}*(?:and|plus|also|und|auch|dazu|แล้วก็|และ|อีก)(?![\p{L}\p{M}])/iu;
-export function withOtherFigure(answer: string, said: string): string | undefined {
+export function withOtherFigure(answer: string, told: string): string | undefined {
+  // "Fifteen, I always forget one."
+  const all = isOnlyFigures(told) ? numbersIn(told) : [];
+  const standing = numbersIn(answer);
+  // "Six to eight. – Sorry, five to seven."
+  if (all.length > 1 && all.length === standing.length)
+    return standing.reduceRight(
+      (text, one, at) => text.slice(0, one.index) + (all[at]?.text ?? "") + text.slice(endOf(one)),
+      answer,
+    );
+  const said = /^[^,;]*/.exec(told)?.[0] ?? "";
   const [right, ...others] = numbersIn(said);
   if (!right || others.length || ADDS_TO.test(said)) return undefined;
   const isIntroduced = wordsIn(said.slice(0, right.index)).every((word) => AROUND_A_CORRECTION.has(word));
@@ -147,17 +165,13 @@ export function withOtherFigure(answer: string, said: string): string | undefine
   const isOfSame =
     !counted || isSmallWord(counted) || AROUND_A_CORRECTION.has(counted) || wordsIn(answer).includes(counted);
   if (!isIntroduced || !isOfSame) return undefined;
-  const valueBeside = ({ value }: SpokenNumber) =>
-    isYear(value) && right.value < CENTURY ? value - (value % CENTURY) + right.value : right.value;
   const timesOff = (one: SpokenNumber) => {
-    const [less = 0, more = 0] = [one.value, valueBeside(one)].sort((first, second) => first - second);
-    return isYear(one.value) === isYear(valueBeside(one)) ? more / less : Number.POSITIVE_INFINITY;
+    const [less = 0, more = 0] = [one.value, valueFor(one, right)].sort((first, second) => first - second);
+    return isYear(one.value) === isYear(valueFor(one, right)) ? more / less : Number.POSITIVE_INFINITY;
   };
-  const [wrong] = numbersIn(answer).sort((one, other) => timesOff(one) - timesOff(other));
+  const [wrong] = standing.sort((one, other) => timesOff(one) - timesOff(other));
   if (!wrong || timesOff(wrong) > AT_MOST_TIMES) return undefined;
-  const isInDigits = /^\d+$/.test(wrong.text) && valueBeside(wrong) !== right.value;
-  const put = isInDigits ? String(valueBeside(wrong)) : right.text.toLowerCase();
-  return answer.slice(0, wrong.index) + put + answer.slice(endOf(wrong));
+  return answer.slice(0, wrong.index) + inPlaceOf(wrong, right) + answer.slice(endOf(wrong));
 }
 
 /** The answer with one word put right: "No, thirteen", "Berlin, not Bern"; undefined when it says more or something else. */
@@ -165,7 +179,8 @@ export const putRight = (answer: string, said: string): string | undefined =>
   withInstead(answer, said) ??
   withDate(answer, said, (word) => AROUND_A_CORRECTION.has(word)) ??
   withNumber(answer, said) ??
-  withOfSameSort(answer, said);
+  withOfSameSort(answer, said) ??
+  withOtherFigure(answer, said);
 
 /** "No, from 2012", "it is not called that": what was read back may not be saved as it stands. */
 export const contradicts = (answer: string, said: string): boolean =>
@@ -173,12 +188,12 @@ export const contradicts = (answer: string, said: string): boolean =>
 
 /** Whether somebody only puts right what they have said: "Scratch that, three hours". */
 export const corrects = (answer: string, said: string): boolean =>
-  (said.replace(BEGINS_ANEW, "") !== said || DENIAL.test(said) || countsAgain(answer, said) || isOnlyFigure(said)) &&
+  (said.replace(BEGINS_ANEW, "") !== said || DENIAL.test(said) || countsAgain(answer, said) || isOnlyFigures(said)) &&
   putRight(answer, said) !== undefined;
 
 /** "Ten people. – Twelve." */
-const isOnlyFigure = (said: string) =>
-  numbersIn(said).length === 1 && wordsIn(withoutNumbers(said)).every((word) => AROUND_A_CORRECTION.has(word));
+const isOnlyFigures = (said: string) =>
+  numbersIn(said).length > 0 && wordsIn(withoutNumbers(said)).every((word) => AROUND_A_CORRECTION.has(word));
 
 /** "Two weeks. – Um, three weeks." */
 const countsAgain = (answer: string, said: string) =>

@@ -118,7 +118,7 @@ export function asTold(clause: Clause, place: Place): Clause {
   const { intent, kind, chance, own, text } = clause;
   if (isOrder(intent)) return asWish(clause, place);
   // What is perhaps a goodbye she asks about.
-  if (kind === "goodbye" && chance >= PERHAPS) return clause;
+  if (kind === "goodbye" && chance >= PERHAPS && !numbersIn(text).length) return clause;
   // "That settled right down" agrees to nothing.
   if (kind === "yes" && !SAYS_YES.test(text) && wordsIn(text).length > MOST_BEFORE_YES) return otherwise(clause, place);
   if (kind === "remark") {

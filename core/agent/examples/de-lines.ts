@@ -1,6 +1,10 @@
 // Lines of whole conversations, trade by trade and mood by mood. "{one/other}" stands for a line with each of them.
 export const germanLines = {
-  answer: `{Oberkellner/Rezeptionist/Hausdame} im {Vier-Sterne-Haus/Gasthof/Wellnesshotel}, {siebzig Plätze/im Winter immer voll/vierzig Betten} |
+  answer: `{Linie drei/Stapler/Kasse zwei} und {Schulbus/Lager/Info}, {Frühschicht/im Wechsel} | {Wismut/Opel/Quelle}, {unter Tage/am Band/im Versand}, bis die dichtgemacht haben |
+    {Dipl. Pflegefachfrau HF/MPA/Kauffrau EFZ}, {Chirurgie/Hausarztpraxis/Verkauf}, {80%/Vollzeit} | {KISIM/Orbis/Medistar}, {Perfusor/EKG/Ultraschall}, {VAC/Excel} |
+    hab ne {checkliste/Tabelle/Anleitung} gemacht, seither {vergisst niemand mehr was/läuft's/fragt keiner mehr} |
+    {kein Kind/kein Gast/keine Lieferung} zu spät {gekommen/gewesen}, {fast keins/das war mir wichtig} |
+    {Oberkellner/Rezeptionist/Hausdame} im {Vier-Sterne-Haus/Gasthof/Wellnesshotel}, {siebzig Plätze/im Winter immer voll/vierzig Betten} |
     {die Gäst/die Leit} {kommen jedes Jahr wieder/fragen nach mir/san zfriedn} | {mit die Lehrbuam/mit der Chefin/mit'm Koch} san ma {neun/sechs/vier} |
     ich {putzen/waschen/kochen} {Zimmer und Büro/Wäsche für Hotel/für vierzig Kinder}, {alles muss sauber/mit Plan/jeden Tag} |
     in {Syrien/der Ukraine/Polen} ich war {Lehrerin/Krankenschwester/Ingenieur}, {sechs Jahre/bis zum Krieg} | {Maschine für Boden/Wagen/Staubsauger}, {und Wagen/und Desinfektion/und Leiter} |
@@ -79,7 +83,8 @@ export const germanLines = {
     das mit {dem Preis/dem Chef/dem Urlaub} {kann weg/stimmt nicht/war jemand anders} | {Sie haben/du hast} {die Nachtschicht/die Bestellungen/den zweiten Laden} {vergessen/weggelassen} |
     {und/ach ja und} {die Bestellungen/den Schlüsseldienst/bisschen Büro} {auch noch/hab ich auch gemacht} | {ja aber/fast, aber/stimmt, nur} {am Wochenende/es war Mai/mit einer Kollegin} |
     {eine Lehre kein Studium/wöchentlich nicht monatlich/Teilzeit nicht Vollzeit}`,
-  private: `{Trinkgeld/der Lohn/das Geld} war {immer super/mies/nie pünktlich} | {ehrlich gesagt/ganz ehrlich}, {das Knie ist hin/ich war ausgebrannt/wir haben gestritten} |
+  private: `{6200/4800/fünftausend} mal {13/12/dreizehn} | {vierzehn Euro/dreizehn fünfzig} die Stunde {krieg ich/geben die mir} {nur/gerade mal} |
+    {Trinkgeld/der Lohn/das Geld} war {immer super/mies/nie pünktlich} | {ehrlich gesagt/ganz ehrlich}, {das Knie ist hin/ich war ausgebrannt/wir haben gestritten} |
     {die Chefin/der Boss} war {schlimm/der Horror} {da bin ich weg/da hab ich hingeschmissen} |
     {viertausendzweihundert/fünftausend/dreitausend} {mal zwölf/mal dreizehn/Franken}, {und Trinkgeld/und Zulagen/brutto} | meine {Chefin/Kollegin} ist {eine blöde Kuh/unmöglich/falsch} |
     {der Rücken/die Knie}, {deswegen keine Montage/das geht nicht mehr} |
@@ -95,7 +100,9 @@ export const germanLines = {
     {unter uns/schreiben Sie das nicht auf/ganz ehrlich} {mir war stinklangweilig/die haben betrogen} |
     ich bin {achtundfünfzig/einundsechzig/vierundvierzig} {und ledig/mit drei Kindern/geworden} | mein {Mann/Ex} {trinkt/ist weg/ist auch arbeitslos} |
     {Trinkgeld/Weihnachtsgeld/die Überstunden} {war gut/gab es nie/wurden nicht bezahlt} | ich bin {katholisch/muslimisch/aus der Kirche ausgetreten}`,
-  jobs: `{i mag/ich mag/ich hätt gern} {was Fixes/was Festes/eine Ganzjahresstelle}, {net nur Saison/das ganze Jahr/unbefristet} |
+  jobs: `{halbtags/vormittags/zwanzig Stunden} {würde mir langen/würde reichen/wäre gut}, {Fahrdienst/Bücherei/Hausmeister} {für Behinderte/oder so/vielleicht} |
+    {gibts was/habt ihr was} {in der Spitex/im Kindergarten/bei der Post} in {Winterthur/Gera/Linz} |
+    {i mag/ich mag/ich hätt gern} {was Fixes/was Festes/eine Ganzjahresstelle}, {net nur Saison/das ganze Jahr/unbefristet} |
     ich möchte arbeiten {mit Kinder/in Büro/mit alte Menschen}, {Kita vielleicht/wenn geht/bitte} | {am liebsten/lieber} {im Garten/mit den Händen/bei der Gemeinde/was mit Holz} |
     {Arbeit/Einen Job/Was Neues} {brauch ich/such ich/muss her}. {Schweißer/Maler/Fahrer}. |
     {bis Wismar/bis Linz/im Umkreis von zwanzig Kilometern}, {Montage mach ich nicht mehr/weiter nicht/mit dem Bus} |
@@ -113,7 +120,8 @@ export const germanLines = {
     {wie weit ist/was zahlt/ist das Vollzeit bei} {die zweite/der ersten Stelle/die da} |
     {die nicht/die erste nicht/die letzte ist besser}, {zu weit/da kenn ich den Chef} | {die im Krankenhaus/die zweite/beide} {merken/bitte speichern/will ich} |
     bis {Wismar/Augsburg/dreißig Kilometer} {würde ich fahren/geht/aber nicht weiter}`,
-  others: `{zwei Bier/drei Kaffee/ein Schnitzel} {und a Schnitzel/und eine Suppe} für {die Sechs/Tisch vier/draußen} |
+  others: `{Brigitte/Jürgen/Mutti}, {der Postbote/das Telefon/die Milch kocht über}! |
+    {zwei Bier/drei Kaffee/ein Schnitzel} {und a Schnitzel/und eine Suppe} für {die Sechs/Tisch vier/draußen} |
     {Ahmed/Leni/Opa}, {nicht schreien/lass den Hund/setz dich hin}, {Mama spricht/ich telefoniere} | {der Nächste bitte/hier unterschreiben/wir haben zu} |
     {grüß dich Franz/servus Resi}, {bin glei da/stell's hin} |
     {kevin/emir/Seraina}, {nicht den zwölfer den vierzehner/nicht in den mund/hast du meine schere} |
@@ -132,7 +140,8 @@ export const germanLines = {
   photo: `brauche ich ein foto |
     {brauch ich/muss ich/soll da} ein {Foto/Bild/Passbild} {rein/drauf/haben} | {wo/wie} {kommt/krieg ich} {mein Foto hin/das Bild rein} | {geht/reicht} ein {Selfie/Handyfoto/altes Bild} {auch/da} |
     {meine Tochter/ein Freund} sagt {man braucht ein Foto/ohne Bild geht nichts} | {mit/ohne} Foto {oder nicht/besser} | {tu/machen Sie} {ein Foto/mein Bild} {drauf/rein}`,
-  personal: `muss ich {schreiben/sagen}, dass ich {Kopftuch trage/alleinerziehend bin/nicht verheiratet bin} |
+  personal: `{kannst du/können Sie} {mein Alter/meinen Geburtstag/meine Religion} {weglassen/rausnehmen/rauslassen} |
+    muss ich {schreiben/sagen}, dass ich {Kopftuch trage/alleinerziehend bin/nicht verheiratet bin} |
     {bitte/noch} {meine Passnummer/mein Alter/die Konfession} {dazuschreiben/ergänzen/rein} |
     muss ich mein alter angeben |
     {muss/soll/sollte} {mein Alter/die Religion/der Familienstand/die Staatsangehörigkeit} {rein/da stehen/da drauf} |
@@ -187,7 +196,8 @@ export const germanLines = {
   languages: `kannst du auch Türkisch |
     {sprechen Sie/kannst du/verstehst du} {auch Polnisch/Türkisch/Russisch/Schweizerdeutsch} | {welche/was für} Sprachen {können Sie/verstehst du} |
     {geht das/können wir} {auf Englisch/auf Arabisch} {reden/auch} | mein Deutsch ist {schlecht/nicht so gut}, {geht Spanisch/geht auch Englisch}`,
-  doubt: `mit {fünfundfünfzig/einundfünfzig/sechzig} {nimmt mich doch keiner mehr/will mich doch keiner} | meine {Abschlussnote/Prüfung} war {nur eine vier/knapp}, {merken die das/stört das} |
+  doubt: `die {wollen/suchen} doch {bloß/nur/eh} {junge Leute/Studierte/Deutsche} | {ich bin/bin ich} {nur Hilfsarbeiter/bloß Hausfrau}, {was soll ich da schreiben/das zählt doch nicht} |
+    mit {fünfundfünfzig/einundfünfzig/sechzig} {nimmt mich doch keiner mehr/will mich doch keiner} | meine {Abschlussnote/Prüfung} war {nur eine vier/knapp}, {merken die das/stört das} |
     {sieht das/klingt das} nicht {blöd aus/komisch} mit {den zwei Jahren Pause/dem Hauptschulabschluss} | {klingt/ist} {bisschen dick aufgetragen/ein wenig viel} oder |
     {wer nimmt/wer will} {denn eine mit sechzig/einen alten Knochen wie mich/jemand ohne Papiere} | ich hab {nur geputzt/bloß Regale eingeräumt/nur den einen Job gehabt}, {reicht das/da lachen die} |
     ich hab {keinen Abschluss/die Lehre abgebrochen/die Schule nicht fertig}, {ist das schlimm/stört das die/nehmen die mich} |
@@ -196,7 +206,8 @@ export const germanLines = {
   feelings: `{okay/so}, jetzt {gehts mir schon besser/bin ich ruhiger} | {ich bin/bin} {mega nervös/voll aufgeregt} |
     ich bin {fix und fertig/total nervös/ganz schön müde/bisschen traurig} {heute/von dem allen/deswegen} | das war {ein furchtbares Jahr/eine schlimme Woche/echt hart} |
     {mir fehlt/ich vermisse} {die Arbeit/die alte Truppe} | {jetzt geht's mir/ich fühl mich} {besser/schon leichter/blöd} | {ich hasse/ich mag} {es, über mich zu reden/das nicht}`,
-  goodbye: `{pfiat di/pfüat di/servus/baba}, {i muass ins Gschäft/i pack's/bis morgn} |
+  goodbye: `na dann, ich geh jetzt {in den Garten/einkaufen/schlafen}. {Wiedersehen/Tschüss/Bis morgen}. | {Wiedersehen/auf Wiedersehen/ade}, {und danke/schönen Tag noch} | {ok/so} {muss los/bin weg}, {ciao/bye/tschau} |
+    {pfiat di/pfüat di/servus/baba}, {i muass ins Gschäft/i pack's/bis morgn} |
     {so/na dann}, {die Suppe kocht über/es klingelt zur Stunde/mein Film fängt an}, {machen Sie's gut/bis die Tage/tschüssi} |
     {danke/okay danke}, {jetzt ich muss Kinder abholen/ich gehe jetzt arbeiten/bis nächste Mal} | {ich leg jetzt auf/ich mach Schluss/ich mach dann mal Feierabend} {für heute/danke Ihnen} |
     {wir hören uns/man hört sich/bis denne} {morgen/nächste Woche/wieder} | {ich muss noch/muss noch} {einkaufen/zum Arzt/kochen}, {tschüss/bis dann/ade} |
@@ -206,11 +217,13 @@ export const germanLines = {
     {wir reden/ich melde mich} {morgen/ein andermal/heute Abend} {weiter/wieder} |
     {machen wir/lass uns} {Schluss/morgen weitermachen/den Rest morgen machen} | {das reicht/genug/Schluss} {für heute/für jetzt} |
     {danke/merci}, {das war nett/Sie haben mir geholfen/das war alles}, {ade/schönen Tag/bis bald} | {tschau/ciao/servus/pfiat di/uf Wiederluege} {dann/zusammen}`,
-  later: `{da fällt mir/dazu fällt mir} {nix ein/grad nix ein} |
+  later: `{weiss nöd/kei ahnig/weiß net}, {nächsti frag/wiiter/nächste} |
+    {da fällt mir/dazu fällt mir} {nix ein/grad nix ein} |
     {puh/hm/tja}, {das hab ich nie gezählt/da hab ich nie drüber nachgedacht/weiß ich nicht} | {glaub ich/muss ich gucken/da schau ich nach}, {die Scheine sind abgelaufen/wo sind die Papiere} |
     {können wir das/lassen wir das} {überspringen/später machen/erst mal} | {da fällt mir/mir kommt} {gerade nichts ein/jetzt nichts/auf Anhieb nichts} |
     da muss ich {nachschauen/meine Frau fragen/in die Papiere gucken} | {keine Ahnung/weiß nicht/weiter}, {frag was anderes/nächste Frage/lass mal} | {weiß ich/das weiß ich} {grad nicht/nicht mehr}`,
-  begin: `{griaß di/grüß Gott/servus}, {i bräucht an neichn Lebenslauf/i brauch a Bewerbung} | {hallo/guten Tag}, ich will {Bewerbung machen/Lebenslauf schreiben}, {kannst du helfen/bitte helfen} |
+  begin: `{hoi zäme/sali/hoi}, {chasch mir mit em cv helfe/ich bruche en Lebenslauf/ich möcht mich bewerbe} | ich {soll/will} mich bewerben, {weiß aber nicht wie das heute geht/hab aber lange keinen Lebenslauf gemacht} |
+    {griaß di/grüß Gott/servus}, {i bräucht an neichn Lebenslauf/i brauch a Bewerbung} | {hallo/guten Tag}, ich will {Bewerbung machen/Lebenslauf schreiben}, {kannst du helfen/bitte helfen} |
     {Moin/Servus/Grüezi/Hoi}. {Meine Tochter/Mein Berater} sagt, ich soll {mit dir reden/hier anrufen/das mal probieren}. |
     {ich soll hier/ich wollt} {was für meinen Lebenslauf machen/einmal schauen wie das geht/einen Lebenslauf kriegen} |
     {hallo/hi/guten Tag/moin}, {bin ich hier richtig/ist das hier/sind Sie das} {für den Lebenslauf/mit den Bewerbungen} |

@@ -1,7 +1,14 @@
 // Lines of whole conversations, trade by trade and mood by mood. "{one/other}" stands for a line with each of them.
 export const englishLines = {
   // Of their work: what, how much, with what, since when, and what came of it.
-  answer: `{canva/notion/trello/slack}, {capcut/google docs/figma}, {bit of google analytics/and teams/some photoshop} |
+  answer: `{steel/chisel/secateurs/whisk}, {boning knife/mallet/hedge trimmer/piping bags}, {chain mail glove/the band saw/a ladder/the big mixer} |
+    {boning hall/cold store/paint shop/front desk}, {beef mostly/nights/spraying doors}, {knives all day/in a freezer suit/and the phones} |
+    {fourteen year/nine years/three winters} {come August/this spring/next month} |
+    the {young lads/new starters/girls} don't {cut themselves/get lost/ring me at home} any more since I {show them how/wrote it down/put up signs} |
+    I am in charge of {housekeeping/the kitchen stores/the night shift}, {third floor until sixth floor/two hotels} |
+    before, {guests complain/they wait long time/everything late}, now {ready by two pm/nobody complains/it's quick} | I have {nine room attendants/six drivers/four cooks} and {two porters/a trainee} |
+    {taught/coached/refereed} {football/maths/ballet} {to under tens/on Saturdays/at the community centre} |
+    {canva/notion/trello/slack}, {capcut/google docs/figma}, {bit of google analytics/and teams/some photoshop} |
     {ran/did/managed} their {tiktok/instagram/newsletter} {basically/for a year}, {went from 300 to 11k followers/twice the likes/three posts a week} |
     {never once/not one day} {had a crash/was late/missed a shift} {in twenty years/that was my fault} |
     been {on the 119/behind the bar/in the same kitchen} since {the kids were small/the nineties/before the merger} |
@@ -121,7 +128,10 @@ export const englishLines = {
     the {firm/school/street} is {spelled/written} with {two Ts/a K/one L} | that {bit about the award/last part/thing with the boss} {can go/isn't right/was somebody else} |
     {you forgot/you left out/you missed} the {night shifts/ordering/second shop} | {also/oh and} {the ordering/the keys/a bit of training}, {put that too/I did that as well} |
     {it's/it was} {a college not a school/weekly not monthly/part time not full time} | {yes but/right but/nearly but} {only at weekends/it was May/with a colleague}`,
-  private: `{truth is/honestly} {the knee is shot/my back's gone/my nerves are gone/I was burnt out} | {we had/there was} {a fight/bad blood} {with the owner/over money} |
+  private: `they {give/pay/gave} me {only/just} {eleven pounds eighty/nine dollars/twelve euros} {per hour/an hour/a shift} |
+    {it's/it was} {eleven eighty/fourteen fifty/ten pounds} {an hour/per hour} {before tax/and no overtime/plus meals} |
+    {salary/pay} was {forty k/two thousand eight hundred/thirty grand}, {bonus extra/no raise in years} |
+    {truth is/honestly} {the knee is shot/my back's gone/my nerves are gone/I was burnt out} | {we had/there was} {a fight/bad blood} {with the owner/over money} |
     {boss/manager/the owner} was {a nightmare/impossible/awful} so I {packed it in/walked/left} | {I chucked it in/I jacked it in/I'd had enough} {because of the boss/after the row/when they cut my hours} |
     I am getting {five lakhs/forty thousand rupees/nine hundred dollars} {per annum/per month/in hand} |
     {minimum/expecting} {four thousand dirhams/two thousand dollars} {plus accommodation/plus food and ticket}, {otherwise no point/less I don't go} |
@@ -137,7 +147,9 @@ export const englishLines = {
     I'm {fifty eight/sixty one/forty four} {next week/and single/with three kids} | my {husband/ex/wife} {drinks/left me/lost his job too} |
     {they pay thirteen an hour there/it's thirteen an hour plus tips/fourteen an hour and no sick pay} | I'm {Catholic/Muslim/not religious} |
     {tips were good/the tips were half my wage/overtime was time and a half}`,
-  jobs: `what I want is {to teach the new drivers/to work with my hands/a desk job/something steady}, {not sit behind the wheel all day/not this any more} |
+  jobs: `I'd rather be {outside again/in a school/on the sea}, {forestry or something like that/gardening maybe} |
+    maybe there is {an opening/a vacancy} for {executive housekeeper/head chef/night porter} near {Heathrow/here/the centre} |
+    what I want is {to teach the new drivers/to work with my hands/a desk job/something steady}, {not sit behind the wheel all day/not this any more} |
     {got any/any} {grad schemes/internships/apprenticeships/trainee posts} {in manchester or leeds/for next summer/going} |
     {something permanent/all year round/steady hours}, {not seasonal/no more temping/not just Christmas} | {I could see myself/I'd be happy} {in a library/in a garden centre/driving for a school} |
     {Dubai/Boston/Aberdeen} or {Sharjah/Providence/Dundee}, {Abu Dhabi also okay/anywhere round there/the coast if I can} {but not Saudi/not too far} |
@@ -156,7 +168,8 @@ export const englishLines = {
     {any/are there any} {apprenticeships/trainee jobs/seasonal jobs} {going/for a forty year old/near Perth} | {show/find/get} me {the ones/some jobs/more} {with a car/that pay better/that start in January} |
     {how far is/what do they pay at/is it full time at} {that one/the second one/the first job} | {not that one/skip the first/the last one's better}, {too far/it's two buses/I know the boss there} |
     {apply for/keep/save} {that one/the hospital one/both of them} {for me/please/would you} | I can {travel/drive} {ten miles/half an hour/as far as Bath}`,
-  others: `{two beers/three coffees/one full English} {and a schnitzel/and a tea} {for table six/to take away} | {Marcia/Ben/sweetheart}, {is that the post/did you eat/who left the light on} |
+  others: `{anak/beta/hijo/habibi}, {your food is in the ref/close the door/not now} | {Cadi/Rhys/Poppy}! {leave the lamb alone/get your wellies/dinner}! |
+    {two beers/three coffees/one full English} {and a schnitzel/and a tea} {for table six/to take away} | {Marcia/Ben/sweetheart}, {is that the post/did you eat/who left the light on} |
     {next please/who's next/sign here}, {love/sir} | {sorry love/excuse me}, {we're closed/it's the next floor/the toilet's on the left} | {good boy/down boy/drop it} |
     {haud on/wheesht/gonnae no} {Archie/hen/pal}, {get doon aff that/that's my phone/shut the door} |
     {one second/no/yeah} {dave/steve/boss} {it's off I checked it/I'll catch you tomorrow man/the other drill} |
@@ -180,13 +193,15 @@ export const englishLines = {
     {do I have to/must I/should I/do you need to} {put/give/say/write} my {age/date of birth/birthday/nationality/religion} | {do they need/does it need/should there be} {my age/my address/my date of birth/if I'm married} |
     {do I say/should I mention} {I've got kids/I'm married/I'm pregnant/my illness/I'm divorced} | {can they/are they allowed to} ask {how old I am/if I want children/about my health} |
     {add/put in} my {passport number/marital status/age/religion} {too/they always ask} | {will they see/can they tell} {how old I am/my age} | {leave/take} my {age/birthday} {out/off}`,
-  sent: `{did you/have you} {send/sent/post} {it/my cv/that off} {already/yet/to them} | {are you/will you be} sending {it/this/my cv} {to the company/now/for me} |
+  sent: `will you {be the one to email/write to/contact} {the hotel/the school/them} {or me/for me} |
+    {did you/have you} {send/sent/post} {it/my cv/that off} {already/yet/to them} | {are you/will you be} sending {it/this/my cv} {to the company/now/for me} |
     {does it/will it} {go/get sent} {straight to them/off by itself/out now} |
     {has it/did it} {gone/go} {off/out/through} | {who/what} {sends it/do I do to send it/happens when I send it} | {have they/did they} {got/get} {it/my application} {yet/already} | {is it waiting for me/do I send it or do you}`,
   cost: `what does it cost | is this free | do I have to pay for this | is this free or do I have to pay you |
     {what does it/how much does it/does it/does this} cost {anything/me/then} | {is it/is this/is that} {free/really free/for nothing} | {do I have to/when do I} pay {anything/for it/for the pdf/you} |
     {what's the catch/is there a subscription/do you want my card/will I get a bill}`,
-  belongs: `{should I/do I/can I} put {my dissertation/my driving licence/that course/my grades/the award/my volunteering} {on it/in there/on the cv} |
+  belongs: `should I {include/mention/keep} my work in {Saudi/Italy/the navy}, {it was 1998/it was long ago/only a year} | do I {include/leave in} {the job from 1998/my time abroad/the six months at Tesco} |
+    {should I/do I/can I} put {my dissertation/my driving licence/that course/my grades/the award/my volunteering} {on it/in there/on the cv} |
     {is it worth/shall I bother} {mentioning/adding} {the choir/my thesis/a weekend job/my blog} | {does/would} {my degree/babysitting/an online course/the army} {go in/belong there/matter} |
     does that count as experience | is that really worth writing down |
     {should/do/can} I {put/write/mention} {that/the football/my hobbies/the cleaning job/the babysitting} {in/on it/as well/too} | {is it/would it be} {silly/stupid/odd/worth it} to {put that in/mention that/write that} |
@@ -203,7 +218,8 @@ export const englishLines = {
     {what about/what do I do with/how do I explain} the {gap/years at home/time I was off sick/two years with nothing} |
     {do I have to/should I} {explain/hide/fill} {the gap/the empty years/the year off} | {there's/I've} {a hole/a gap} {in it/of three years}, {is that bad/what now} |
     {will they notice/does it matter} that I {was unemployed/didn't work for a year/took time out}`,
-  honest: `{can you/could you} make it {sound like I ran the whole department/look like I was there longer/seem I have a degree} |
+  honest: `{could/can} we say {I did more than I did/I managed the shop/two years longer} |
+    {can you/could you} make it {sound like I ran the whole department/look like I was there longer/seem I have a degree} |
     {put/write} that I {speak French/was the boss/finished it} {even if I didn't/anyway/it's nearly true} |
     {can't we/can we/could you} just {put/say/write} {I've got a degree/I was the manager/five years/that I finished it} |
     {nobody/no one} {checks/will check/will know}, {put it in/just write it} | {make me/make it} {sound like a manager/a bit older/look like I speak French} |
@@ -213,7 +229,8 @@ export const englishLines = {
   length: `how long should a resume be |
     {how long/how many pages} {should it be/can it be/is it} | {is/are} {one page/two pages/three pages} {enough/too long/all right} | {will it/does it have to} {fit on one page/be one page} |
     {is it/isn't it} {too long/too short}`,
-  references: `my {certificate/diploma/reference} is {in Arabic/from Poland/ten years old}, {is that a problem/does that count} | {do they accept/is it worth} {foreign certificates/a diploma from abroad} |
+  references: `do they want {my school certificates/my old payslips/letters from my bosses} |
+    my {certificate/diploma/reference} is {in Arabic/from Poland/ten years old}, {is that a problem/does that count} | {do they accept/is it worth} {foreign certificates/a diploma from abroad} |
     {do I need/should I add/do they want} {references/a reference/my certificates/a letter from my boss} | {who/which boss} {can I put as a reference/do I give as a referee} |
     {I have no/what if I've got no} {references/certificates/papers} | {where do/do} {my certificates/the references} go {in/with it}`,
   interview: `what should I wear to the interview | should I dye my hair for the interview |
@@ -240,7 +257,8 @@ export const englishLines = {
     {I'm/I am} {shattered/fed up/worried sick/so nervous/a bit down} {today/with all this/about it} | {it's been/I've had} {a rotten year/an awful week/a hard time} |
     {I loved/I miss} {that job/the old crowd/the lads} | {that's/this is} {better now/a relief/all a bit much} |
     {I feel/that makes me feel} {better/stupid/old} | {the boss/she} {made me cry/never said thank you} {once/in ten years} | {oh I/God I} {hate this/hate talking about myself/can't be bothered}`,
-  goodbye: `{ok/k/right} {gtg/g2g/ttyl/gotta bounce}, {ty/thx/bye} | {well/all right} my {dear/friend/love}, {my programme's starting/the soup's on/I hear the baby}, {God bless/take care/be good} |
+  goodbye: `{right/okay}, {milking time/bath time/church now}, {ta-ra/toodle-oo/bye} | my {break/lunch/shift} is {finish/over/starting}, {thank you so much/bye/talk again} |
+    {ok/k/right} {gtg/g2g/ttyl/gotta bounce}, {ty/thx/bye} | {well/all right} my {dear/friend/love}, {my programme's starting/the soup's on/I hear the baby}, {God bless/take care/be good} |
     {that's my train/the school bell's gone/my lift's outside}, {speak another time/bye now/must fly} | {I'd better/I'll have to} {get on/get ready for work/start the tea/go and lie down} {now/then} |
     {we'll leave it/let's leave it} {there/at that} {for tonight/for this week/love} | {thanks a million/much obliged/appreciate it}, {that's all I needed/you've been very kind/I'll be off} |
     {signing off/logging off/heading to bed} {now/thanks} |
