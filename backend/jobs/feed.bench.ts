@@ -30,6 +30,8 @@ const QUESTIONS: Record<string, string> = {
   "a town": "location=Berlin",
   "the past 24 hours": "last24=1",
   "two words": "q=senior+engineer",
+  "a trade": "q=nurse",
+  "a trade that nobody seeks": "q=florist+bristol+nights",
   "best paid": "sort=salary&country=United+States",
   "a late page": "offset=5000&remote=1",
   "a résumé's own words": "q=Senior+Software+Engineer+Python&runId=1&limit=50",

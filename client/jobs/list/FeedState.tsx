@@ -18,7 +18,7 @@ interface FeedStateProps {
 
 /** What the list says instead of, or before, its first job. */
 export function FeedState({
-  feed: { jobs, loading, loaded, error, live },
+  feed: { jobs, inReach, loading, loaded, error, live },
   empty,
   onlySearched,
   onRetry,
@@ -52,7 +52,10 @@ export function FeedState({
         title="No such job here right now"
         action={<Button onClick={onClear}>Show all jobs</Button>}
       >
-        Another word for the same work may find some.
+        {/* Only where the trade was understood is it known how much can be reached. */}
+        {inReach === undefined
+          ? "Another word for the same work may find some."
+          : "As soon as there is one, this search finds it."}
       </EmptyState>
     ) : (
       <EmptyState

@@ -39,6 +39,7 @@ export const DESIGN: Readonly<Record<string, TradeRow>> = {
       de: "Grafikdesign, Kommunikationsdesign, Mediengestaltung",
       th: "ออกแบบกราฟิก, กราฟิกดีไซน์",
     },
+    kinds: ["web, เว็บ"],
     near: ["photographer", "illustrator", "3d artist"],
     shows: ["Graphic design"],
   },
