@@ -16,6 +16,7 @@ import { LANGUAGE_CODES, type LanguageCode } from "../../core/text/language";
 import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
 import { callerOf } from "../sign-in/caller";
+import type { Database } from "../store/engine/database";
 import { type FeedFilters, feedCounts, feedJobs, jobsById, jobsInReach, WIDER_SEARCHES } from "../store/job-feed";
 import { companyLogo } from "./company-logo";
 import { jobRecordOf } from "./job-record";
@@ -48,20 +49,7 @@ export function jobsFunction(services: Services) {
       const caller = await knownCaller(services, c.req.header("x-zm-auth"), closest ? asked.ownerKey : undefined);
       const wanted = closest && caller.ownerKey ? await wantedPlaces(services.database, caller.ownerKey) : [];
       const language = pageLanguage(c.req.header("accept-language"));
-      let filters = filtersOf(asked, language, wanted, now);
-      let counts = await feedCounts(services.database, filters);
-      for (const without of WIDER_SEARCHES) {
-        if (counts.total || closest || !filters.words.length) break;
-        filters = { ...filters, without };
-        counts = await feedCounts(services.database, filters);
-      }
-      let inReach = closest ? undefined : await jobsInReach(services.database, filters);
-      if (inReach === 0 && filters.conditions.length && !filters.without.includes("conditions")) {
-        // Other hours help more than the right ones abroad.
-        const anyHours = { ...filters, without: [...filters.without, "conditions"] as const };
-        const nearer = await jobsInReach(services.database, anyHours);
-        if (nearer) [filters, inReach, counts] = [anyHours, nearer, await feedCounts(services.database, anyHours)];
-      }
+      const { filters, counts, inReach } = await search(services.database, filtersOf(asked, language, wanted, now));
       const { sort, offset, limit } = asked;
       const traits = JSON.stringify([c.req.header("user-agent"), sort, { ...filters, postedAfter: asked.last24 }]);
       const reader = hash("sha256", traits);
@@ -84,6 +72,26 @@ export function jobsFunction(services: Services) {
       c.header("cache-control", "public, max-age=604800, immutable");
       return c.body(companyLogo(c.req.query("of") ?? ""), 200, { "content-type": "image/svg+xml" });
     });
+}
+
+/** What the filters name and how much there is of it; where there is nothing, what comes closest. */
+async function search(database: Database, exact: FeedFilters) {
+  let filters = exact;
+  let counts = await feedCounts(database, filters);
+  if (exact.closest) return { filters, counts, inReach: undefined };
+  for (const without of WIDER_SEARCHES) {
+    if (counts.total || !exact.words.length) break;
+    filters = { ...exact, without };
+    counts = await feedCounts(database, filters);
+  }
+  const inReach = await jobsInReach(database, filters);
+  if (inReach !== 0 || !counts.total || !exact.conditions.length) return { filters, counts, inReach };
+  // Other hours help more than the right ones abroad.
+  const anyHours: FeedFilters = { ...filters, without: [...filters.without, "conditions"] };
+  const nearer = await jobsInReach(database, anyHours);
+  return nearer
+    ? { filters: anyHours, counts: await feedCounts(database, anyHours), inReach: nearer }
+    : { filters, counts, inReach };
 }
 
 const otherThanAsked = ({ without }: FeedFilters) =>

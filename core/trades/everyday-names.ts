@@ -245,6 +245,7 @@ const isForm = (word: string, name: string) => word === name || (word.startsWith
 export function inPlainTitles(typed: string): string {
   const folded = fold(typed);
   const words = wordsIn(folded);
+  // Of "Autoschlosser" only the end is a title.
   const titles = partsOf(folded).filter(({ known, isGlued }) => known?.trade && (!isGlued || isThai(folded)));
   const longestTitle = Math.max(0, ...titles.map(({ text }) => text.length));
   for (const { words: name, thai, title } of longestFirst()) {
