@@ -18,6 +18,7 @@ test.each<[LanguageCode, string, string]>([
   ["en", "Striked a balance between responsibities and begginers", "Struck a balance between responsibilities and beginners"],
   ["en", "Helped to asses new arrivals, montly and every friday", "Helped to assess new arrivals, monthly and every Friday"],
   ["en", "Persued unpaid invoices and enjoy to work with a RF scanner", "Pursued unpaid invoices and enjoy working with an RF scanner"],
+  ["en", "Self employed since 3 years, on fridays in a restaraunt ( two sites)", "Self-employed for 3 years, on Fridays in a restaurant (two sites)"],
   ["de", "bedreut außerdem die Vorschulkinder", "betreut außerdem die Vorschulkinder"],
   ["de", "Verkürtzte die Wartezeit, Umsatz um 11 % gesteigerd", "Verkürzte die Wartezeit, Umsatz um 11 % gesteigert"],
   ["de", "Abschluß der Warenanahme, Kolegen angeleitet", "Abschluss der Warenannahme, Kollegen angeleitet"],

@@ -171,6 +171,10 @@ export const CONFUSED: Swap[] = [
     "(?<=\\b(?:[Tt]he|[Oo]ur|[Mm]y|[Ee]ach|[Aa]) )companys(?= (?!in |at |of |and |or |for |with |from |to |on )[a-z])",
     "company's",
   ],
+  ["everyday(?=$|[.,;])", "every day"],
+  ["(?<=\\bto )setup(?= )", "set up"],
+  ["costed(?= [$£€\\d])", "cost"],
+  ["([Ss])elf employed", "$1elf-employed"],
   // Two words that are one
   [`(my|him|it) self(?=${ENDS})`, "$1self"],
   ["(them|our) selves", "$1selves"],
@@ -183,7 +187,7 @@ export const CONFUSED: Swap[] = [
   ["at(?= the (?:morning|afternoon|evening)s(?!\\w))", "in"],
   ["in(?= (?:Mon|Tues|Wednes|Thurs|Fri|Satur|Sun)days?(?:$|[.,;]| (?:and|to) ))", "on"],
   [
-    "(?<=[Tt]ranslat(?:ed?|ing) .*from \\p{Lu}[a-z]+ )(?:in|to)(?= \\p{Lu}[a-z]*(?:ish|ese|ench|man|lian|sian|abic|utch|reek)(?!\\w))",
+    "(?<=[Tt]ranslat(?:ed?|ing) .*from \\p{Lu}[a-z]+ )(?:in to|in|to)(?= \\p{Lu}[a-z]*(?:ish|ese|ench|man|lian|sian|abic|utch|reek)(?!\\w))",
     "into",
   ],
   // A verb takes the adverb, and its own preposition.

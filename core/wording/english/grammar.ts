@@ -22,6 +22,18 @@ const MISSPELT =
   gived,gave drived,drove feeded,fed throwed,threw sended,sent spended,spent meeted,met holded,held standed,stood
   speaked,spoke drawed,drew weared,wore fighted,fought sticked,stuck swimmed,swam winned,won layed,laid lended,lent
   breaked,broke stealed,stole leaved,left losed,lost hitted,hit hurted,hurt setted,set shaked,shook writen,written
+  absense,absence accross,across adress,address agressive,aggressive apparant,apparent appearence,appearance
+  arguement,argument begining,beginning beleive,believe benifit,benefit befor,before catagory,category commitee,committee
+  comittee,committee committment,commitment completly,completely departement,department enviroment,environment
+  exellent,excellent existance,existence familar,familiar foriegn,foreign fourty,forty freind,friend goverment,government
+  grammer,grammar hygeine,hygiene hygene,hygiene incharge,in_charge independant,independent intrest,interest
+  labratory,laboratory libary,library licenced,licensed medecine,medicine occured,occurred ocassion,occasion
+  oppurtunity,opportunity personel,personnel prefered,preferred recomend,recommend refered,referred relevent,relevant
+  restaraunt,restaurant restaraunts,restaurants rythm,rhythm secratary,secretary similiar,similar sincerly,sincerely
+  suprise,surprise thats,that's truely,truly vacum,vacuum vegtable,vegetable vegtables,vegetables vehical,vehicle
+  vetinary,veterinary wellfare,welfare writting,writing
+  monday,Monday mondays,Mondays tuesday,Tuesday tuesdays,Tuesdays wednesday,Wednesday wednesdays,Wednesdays thursday,Thursday
+  thursdays,Thursdays friday,Friday fridays,Fridays saturday,Saturday saturdays,Saturdays sunday,Sunday sundays,Sundays
   english,English german,German french,French dutch,Dutch welsh,Welsh danish,Danish
   backuped,backed_up luggages,luggage knowledges,knowledge safty,safety analisys,analysis finanse,finance accouting,accounting`);
 
@@ -34,6 +46,12 @@ export const grammar = swaps("grammar", [
   [`(${anyOf("the a an and of to for with by at from in on or our my was were is are as")}) \\1`, "$1"],
   ["(?<=^|[a-z,] )i(?= (?:am|was|have|had|also|[a-z]+ed|led|ran|built)\\b)", "I"],
   ["responsible (?:of|on)", "responsible for"],
+  [
+    `since(?= (?:\\d+|${anyOf("two three four five six seven eight nine ten")}) (?:years|months|weeks)(?=$|[.,]| (?:in|at|as|and|with) ))`,
+    "for",
+  ],
+  ["(?<=(?<!\\b[Ii]f )\\bI )were", "was"],
+  ["an(?= (?:US|UK|EU|UN)(?!\\p{L}))", "a"],
   ["in charge for", "in charge of"],
   ["then any other", "than any other"],
   ["(?<=(?<!of )\\b(?:two|three|four|five|six|seven|eight|nine|ten) )year(?=$|[.,])", "years"],
