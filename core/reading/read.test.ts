@@ -80,6 +80,11 @@ test.each([
     ["Tischler @ Möbelwerkstatt Elpers: Küchen und Treppen, Montage beim Kunden", "Aushilfe @ Stoffhaus Kerr: "],
   ],
   [
+    "a number whose noun stands on the next line",
+    "Bestatter, Okapi GmbH   2018 – 2021⏎Beratung, Überführungen und Trauerfeiern, rund 160⏎Sterbefälle im Jahr",
+    ["Bestatter @ Okapi GmbH: Beratung, Überführungen und Trauerfeiern, rund 160 Sterbefälle im Jahr"],
+  ],
+  [
     "a Thai form whose last column tells the position and then the duties",
     "ปี พ.ศ.       บริษัท         ตำแหน่ง / หน้าที่⏎2555 - 2560   บจก. นกฮูก   ช่างซ่อมบำรุงอาวุโส ดูแลปั๊มลม 3 เครื่อง⏎2546 - 2555   บจก. นกแก้ว   ช่างไฟฟ้า",
     ["ช่างซ่อมบำรุงอาวุโส @ บจก. นกฮูก: ดูแลปั๊มลม 3 เครื่อง", "ช่างไฟฟ้า @ บจก. นกแก้ว: "],

@@ -203,7 +203,8 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
       const { unplaced, entries } = entriesIn(own, OF_WORK, habits);
       // "Learning", "What I studied"
       if (heading.kind === "other" && entries.length && entries.every(studyIn)) {
-        readSection(reading, { ...heading, kind: "education" }, own, habits);
+        heading.kind = "education";
+        readSection(reading, heading, own, habits);
         break;
       }
       // Without any dates names are a list: "Ursula Lee, head nurse", "Coach, youth wrestling".

@@ -34,7 +34,7 @@ export const termsAsked = ({ asks }: Posting): string[] =>
 
 export const demandsOf = ({ desc }: Pick<ScoredJob, "desc">): Demand[] =>
   demandsIn(desc)
-    .filter(({ text }) => text.length <= LONGEST_DEMAND && !HOSTILE.test(text))
+    .filter(({ text }) => text.length <= LONGEST_DEMAND && !HOSTILE.test(text) && !taleAskedIn(text))
     .slice(0, MOST_DEMANDS)
     .map((demand) => ({ ...demand, text: withoutStop(demand.text) }));
 

@@ -35,7 +35,10 @@ const DUTY = new RegExp(`^(?:${anyOf(wordsFor("duties"))}) `);
 const NOUN_AT_END = /(?:\p{Lu}\p{Ll}{1,40}|[\d%])$/u;
 const SENTENCE_END = /[.!?:]["”’)]?$/;
 /** A text that ends so goes on. */
-export const OPEN_END = new RegExp(`(?:[,&/(]|\\p{L}-|\\s(?:${anyOf(wordsFor("endsNoLine"))}))$`, "u");
+export const OPEN_END = new RegExp(
+  `(?:[,&/(]|\\p{L}-|\\s(?:${anyOf(wordsFor("endsNoLine"))}|(?:${anyOf(wordsFor("roughly"))}) \\d[\\d.,]*))$`,
+  "u",
+);
 
 /** The cell that a line would go on with: the one it stands under. */
 function cellAbove({ cells }: Line, next: Cell): Cell | undefined {

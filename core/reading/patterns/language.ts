@@ -42,6 +42,8 @@ export interface Patterns {
   joinsHalves: readonly string[];
   /** Behind one of these a line is not over. */
   endsNoLine: readonly string[];
+  /** "About 160": behind the number stands what is counted. */
+  roughly: readonly string[];
   /** What opens a duty at the head of a point only. */
   duties: readonly string[];
   /** What stands before a page's number, and between it and the number of pages. */

@@ -25,6 +25,7 @@ export const romance: Patterns = {
   endsNoName: ["de", "du", "la"],
   joinsHalves: [],
   endsNoLine: [],
+  roughly: [],
   duties: [],
   pages: [],
   ofPages: [],

@@ -41,6 +41,7 @@ export const th: Patterns = {
   endsNoName: [],
   joinsHalves: [],
   endsNoLine: [],
+  roughly: ["ประมาณ"],
   duties: [],
   pages: ["หน้า"],
   ofPages: ["จาก"],
