@@ -32,13 +32,15 @@ const STANDS_ALONE = 0.65;
 /** "I checked people in, carried bags": a piece of an answer sounds like many things. */
 const LEAVES_AN_ANSWER = 0.8;
 
-/** "I never finished school, will they mind": the whole of it tells more than its pieces, unless one of those is another wish. */
+const PERHAPS_LEAVING = 0.2;
 const SURE_OF_ALL = 0.45;
 const SURELY_ANOTHER = 0.85;
-const PERHAPS_LEAVING = 0.2;
-const isOneThing = (whole: Clause, pieces: readonly Clause[]): boolean =>
+/** "I never finished school, will they mind": the whole of it tells more than its pieces, unless one of those is another wish. */
+const isOneThing = (whole: Clause, pieces: readonly Clause[], language: LanguageCode): boolean =>
   (whole.kind === "remark" || whole.kind === "answer" || whole.kind === "goodbye") &&
   whole.intent !== "correction" &&
+  // "I did a course, does that count": whoever asks wants no part of it saved.
+  !(whole.kind === "answer" && pieces.length > 1 && pieces.some(({ text }) => asksHer(text, language))) &&
   whole.chance >= SURE_OF_ALL &&
   pieces.every(
     ({ kind, intent, chance }) =>
@@ -67,7 +69,7 @@ export function clausesOf(heard: string, language: LanguageCode): Clause[] {
     else clauses.push({ ...meaning, text: piece });
     isOpen = !standsAlone;
   }
-  if (isOneThing(whole, clauses)) return [whole];
+  if (isOneThing(whole, clauses, language)) return [whole];
   const meant = isLeaving ? clauses : clauses.filter(({ kind }) => kind !== "goodbye");
   return (meant.length ? meant : clauses).map(({ text, ...meaning }) => {
     const clause = text.replace(LEADING, "");

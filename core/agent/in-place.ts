@@ -113,7 +113,6 @@ export function inPlace(clauses: readonly Clause[], heard: string, state: State,
     question: questionOf(setting, asked)?.question ?? "",
     language,
     isAlone: said.length === 1,
-    isFirst: !answer && !state.previous && !state.passed.length && !state.isSaved,
     isAtJobs: state.isAtJobs,
     isSpelling: (text) => answer !== null && respelt(answer.text, text) !== undefined,
     namesTime(text) {

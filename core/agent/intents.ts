@@ -136,14 +136,20 @@ const DENIES = /(?<!\p{L})(?:no|nope|nah|not|never|n['’]t|nein|nee|nicht|nie|k
 const MOSTLY = 2;
 const IN_BRACKETS = /\[[^\]]*\]/g;
 
+function countsOf(words: readonly string[]): ReadonlyMap<string, number> {
+  const counts = new Map<string, number>();
+  for (const word of words) counts.set(word, (counts.get(word) ?? 0) + 1);
+  return counts;
+}
+
 /** The words of orders themselves. Those that mostly stand in brackets are what orders are about. */
 function orderWords(language: LanguageCode): ReadonlySet<string> {
   return remembered(`order ${language}`, () => {
     const sentences = INTENTS.filter(isOrder).flatMap((order) => sentencesOf(order, language));
     const words = sentences.flatMap((sentence) => wordsIn(sentence.replace(IN_BRACKETS, " ")));
     const named = sentences.flatMap((sentence) => (sentence.match(IN_BRACKETS) ?? []).flatMap(wordsIn));
-    const countIn = (list: string[], word: string) => list.filter((one) => one === word).length;
-    const isOfOrders = (word: string) => countIn(words, word) > MOSTLY * countIn(named, word);
+    const [said, ofThings] = [countsOf(words), countsOf(named)];
+    const isOfOrders = (word: string) => (said.get(word) ?? 0) > MOSTLY * (ofThings.get(word) ?? 0);
     // Numbers are always what an order is about.
     return [...new Set(words)].filter((word) => isOfOrders(word) && !numbersIn(word).length);
   });

@@ -31,8 +31,6 @@ export interface Place {
   language: LanguageCode;
   /** Nothing else was said with it. */
   isAlone: boolean;
-  /** Nothing was said yet. */
-  isFirst: boolean;
   /** The jobs are on the screen. */
   isAtJobs: boolean;
   /** Of a word in the answer that waits. */

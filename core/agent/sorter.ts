@@ -21,8 +21,15 @@ const PIECES = [3, 4];
 /** They stand in any sentence, and change none. */
 const COURTESIES = new Set("please bitte ค่ะ คะ ครับ นะ นะคะ นะครับ จ้ะ จ้า".split(" "));
 
+/** All money is alike. */
+const MONEY = new Set(
+  "pound pounds quid grand euro euros dollar dollars dirhams rupees lakhs francs franken baht บาท".split(" "),
+);
+
 function wordsOf(clause: string): string[] {
-  const words = wordsIn(withDigits(clause)).map((word) => (/^\d/.test(word) ? "#".repeat(word.length) : word));
+  const words = wordsIn(withDigits(clause)).map((word) =>
+    /^\d/.test(word) ? "#".repeat(word.length) : MONEY.has(word) ? "euro" : word,
+  );
   const plain = words.filter((word) => !COURTESIES.has(word));
   return plain.length ? plain : words;
 }

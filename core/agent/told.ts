@@ -53,13 +53,7 @@ const SIGNS: readonly ((clause: Clause, place: Place) => Partial<Clause> | false
   ({ text }, { isWaiting }) => isWaiting && leavesOut(text) && {},
   ({ text }, { isWaiting }) => isWaiting && REVERSED.test(text) && { intent: "replace", kind: "answer", chance: 0 },
   ({ text }, { isWaiting }) => isWaiting && TO_OTHERS.test(text) && { intent: "wait", kind: "remark", chance: 1 },
-  ({ text }, { isAtJobs }) =>
-    isAtJobs &&
-    POINTS.test(text) && {
-      intent: "jobs",
-      kind: "remark",
-      chance: 1,
-    },
+  ({ text }, { isAtJobs }) => isAtJobs && POINTS.test(text) && { intent: "jobs", kind: "remark", chance: 1 },
   ({ text }, { isSpelling }) => isSpelling(text) && { ...AN_ANSWER, chance: 1 },
   // "The number of complaints changed" is no telephone number.
   ({ kind, text }, { question, isSpelling }) =>
@@ -81,9 +75,7 @@ const mayBeFact = ({ kind, rival }: Clause) => kind === "answer" || rival === "a
 /** What is left when it is not what it sounded like. */
 function otherwise(clause: Clause, { language, isAlone }: Place): Clause {
   const { rival, text } = clause;
-  if (asksHer(text, language)) {
-    return { ...clause, intent: "offTopic", kind: "remark", chance: SURE.remark };
-  }
+  if (asksHer(text, language)) return { ...clause, intent: "offTopic", kind: "remark", chance: SURE.remark };
   if (isAlone && !mayBeFact(clause) && (rival === "later" || rival === "others" || rival === "thanks"))
     return { ...clause, intent: rival, kind: kindOf(rival), chance: SURE_ADDITION };
   return { ...clause, ...AN_ANSWER, chance: tellsSomething(text) ? TOLD : 0 };

@@ -1,6 +1,7 @@
 // Lines of whole conversations, trade by trade and mood by mood. "{one/other}" stands for a line with each of them.
 export const germanLines = {
-  answer: `{Linie drei/Stapler/Kasse zwei} und {Schulbus/Lager/Info}, {Frühschicht/im Wechsel} | {Wismut/Opel/Quelle}, {unter Tage/am Band/im Versand}, bis die dichtgemacht haben |
+  answer: `wir hatten {Schweine/Kühe/einen Laden}, {achthundert Stück/zwanzig Tische}, und ich hab {die Bücher gemacht/gekocht für alle} | {späti/kiosk/imbiss} bei {meim onkel/meinen Eltern}, {kasse und regale/grill und spülen} |
+    {Linie drei/Stapler/Kasse zwei} und {Schulbus/Lager/Info}, {Frühschicht/im Wechsel} | {Wismut/Opel/Quelle}, {unter Tage/am Band/im Versand}, bis die dichtgemacht haben |
     {Dipl. Pflegefachfrau HF/MPA/Kauffrau EFZ}, {Chirurgie/Hausarztpraxis/Verkauf}, {80%/Vollzeit} | {KISIM/Orbis/Medistar}, {Perfusor/EKG/Ultraschall}, {VAC/Excel} |
     hab ne {checkliste/Tabelle/Anleitung} gemacht, seither {vergisst niemand mehr was/läuft's/fragt keiner mehr} |
     {kein Kind/kein Gast/keine Lieferung} zu spät {gekommen/gewesen}, {fast keins/das war mir wichtig} |
@@ -83,7 +84,8 @@ export const germanLines = {
     das mit {dem Preis/dem Chef/dem Urlaub} {kann weg/stimmt nicht/war jemand anders} | {Sie haben/du hast} {die Nachtschicht/die Bestellungen/den zweiten Laden} {vergessen/weggelassen} |
     {und/ach ja und} {die Bestellungen/den Schlüsseldienst/bisschen Büro} {auch noch/hab ich auch gemacht} | {ja aber/fast, aber/stimmt, nur} {am Wochenende/es war Mai/mit einer Kollegin} |
     {eine Lehre kein Studium/wöchentlich nicht monatlich/Teilzeit nicht Vollzeit}`,
-  private: `{6200/4800/fünftausend} mal {13/12/dreizehn} | {vierzehn Euro/dreizehn fünfzig} die Stunde {krieg ich/geben die mir} {nur/gerade mal} |
+  private: `{onkel/chef/der} zahlt mir {10 euro/zwölf/bar} {die stunde schwarz/auf die hand/ohne vertrag} | {neunhundert/vierhundertfünfzig} im Monat {für beide/für den Minijob/bleiben übrig} |
+    {6200/4800/fünftausend} mal {13/12/dreizehn} | {vierzehn Euro/dreizehn fünfzig} die Stunde {krieg ich/geben die mir} {nur/gerade mal} |
     {Trinkgeld/der Lohn/das Geld} war {immer super/mies/nie pünktlich} | {ehrlich gesagt/ganz ehrlich}, {das Knie ist hin/ich war ausgebrannt/wir haben gestritten} |
     {die Chefin/der Boss} war {schlimm/der Horror} {da bin ich weg/da hab ich hingeschmissen} |
     {viertausendzweihundert/fünftausend/dreitausend} {mal zwölf/mal dreizehn/Franken}, {und Trinkgeld/und Zulagen/brutto} | meine {Chefin/Kollegin} ist {eine blöde Kuh/unmöglich/falsch} |
@@ -100,7 +102,9 @@ export const germanLines = {
     {unter uns/schreiben Sie das nicht auf/ganz ehrlich} {mir war stinklangweilig/die haben betrogen} |
     ich bin {achtundfünfzig/einundsechzig/vierundvierzig} {und ledig/mit drei Kindern/geworden} | mein {Mann/Ex} {trinkt/ist weg/ist auch arbeitslos} |
     {Trinkgeld/Weihnachtsgeld/die Überstunden} {war gut/gab es nie/wurden nicht bezahlt} | ich bin {katholisch/muslimisch/aus der Kirche ausgetreten}`,
-  jobs: `{halbtags/vormittags/zwanzig Stunden} {würde mir langen/würde reichen/wäre gut}, {Fahrdienst/Bücherei/Hausmeister} {für Behinderte/oder so/vielleicht} |
+  jobs: `{eine/irgendeine} {Großküche/Gärtnerei/Werkstatt}, {Altenheim oder Schule/egal wo/gern klein}, so bis {zwanzig Kilometer/Oldenburg} |
+    was mit {autos/tieren/holz} wär {nice/gut/schön}, {mechatroniker oder so/was gibts da} |
+    {halbtags/vormittags/zwanzig Stunden} {würde mir langen/würde reichen/wäre gut}, {Fahrdienst/Bücherei/Hausmeister} {für Behinderte/oder so/vielleicht} |
     {gibts was/habt ihr was} {in der Spitex/im Kindergarten/bei der Post} in {Winterthur/Gera/Linz} |
     {i mag/ich mag/ich hätt gern} {was Fixes/was Festes/eine Ganzjahresstelle}, {net nur Saison/das ganze Jahr/unbefristet} |
     ich möchte arbeiten {mit Kinder/in Büro/mit alte Menschen}, {Kita vielleicht/wenn geht/bitte} | {am liebsten/lieber} {im Garten/mit den Händen/bei der Gemeinde/was mit Holz} |
@@ -154,7 +158,8 @@ export const germanLines = {
   cost: `was kostet das | ist das kostenlos | kostet das was | muss ich dafür bezahlen |
     {was/wie viel} kostet {das/das hier/der Lebenslauf/mich das} | {ist das/ist das hier/bleibt das} {umsonst/kostenlos/gratis} | {muss ich/wann muss ich} {was zahlen/bezahlen/dafür zahlen} |
     {wo ist der Haken/ist das ein Abo/krieg ich eine Rechnung}`,
-  belongs: `{soll/kann/muss} {mein Führerschein/die Masterarbeit/der Kurs/der Verein/mein Ehrenamt} {rein/da rein/mit drauf} | {lohnt sich/bringt es was} {wenn ich den Chor erwähne/das reinzuschreiben} |
+  belongs: `zählt {das/so was} {überhaupt/denn}, wenn man {nie angestellt war/nur geholfen hat/kein Geld bekam} | {muss/soll} {der Nebenjob/das Ehrenamt/die Hofarbeit} {rein/mit rein/drauf} |
+    {soll/kann/muss} {mein Führerschein/die Masterarbeit/der Kurs/der Verein/mein Ehrenamt} {rein/da rein/mit drauf} | {lohnt sich/bringt es was} {wenn ich den Chor erwähne/das reinzuschreiben} |
     zählt das denn als Erfahrung |
     {soll/kann/darf} ich {das/den Fußball/meine Hobbys/den Putzjob/das Babysitten} {reinschreiben/erwähnen/auch angeben} |
     {ist das/wäre es} {blöd/komisch/albern/sinnvoll} {wenn ich das reinschreibe/das zu erwähnen} |
@@ -171,7 +176,8 @@ export const germanLines = {
   gap: `sieht die Lücke nicht schlecht aus | macht das einen schlechten Eindruck, dass ich arbeitslos war |
     {was mach ich/wie erklär ich/was ist} mit {der Lücke/den Jahren zu Hause/der Zeit ohne Arbeit} | {muss ich/soll ich} {die Lücke/die zwei Jahre/die Elternzeit} {erklären/verstecken/füllen} |
     da {ist/fehlt} {eine Lücke/ein Jahr}, {ist das schlimm/was jetzt} | {merken die/macht es was} dass ich {arbeitslos war/ein Jahr nichts gemacht hab}`,
-  honest: `{können wir/kann man} nicht einfach {schreiben ich hab studiert/Chef schreiben/fünf Jahre draus machen/schummeln} |
+  honest: `kannst du {schreiben/sagen/reinschreiben} dass ich {abi hab/Meister bin/Englisch kann/Chef war} | {schreib/mach} {einfach/halt} {Abitur rein/zwei Jahre mehr} |
+    {können wir/kann man} nicht einfach {schreiben ich hab studiert/Chef schreiben/fünf Jahre draus machen/schummeln} |
     {das prüft/das merkt/das kontrolliert} {doch keiner/eh niemand}, {schreib es rein/mach einfach} | {mach mich/lass mich} {ein bisschen jünger/wie ein Chef klingen} |
     {darf man/ist es schlimm wenn ich} {ein bisschen lügen/lüge/aufrunde}`,
   oldJobs: `{muss/soll} {jeder Job/alles/die alten Stellen/der Job aus den Achtzigern} {rein/da stehen} | {wie weit/wie viele Jahre} {zurück/geht das zurück} {muss ich/soll das} |
@@ -187,7 +193,8 @@ export const germanLines = {
     {was soll ich/was muss ich} {anziehen/sagen/mitbringen} {beim Vorstellungsgespräch/zum Gespräch/wenn die mich fragen} | {was/was alles} fragen die {mich da/beim Gespräch} |
     {wie bereite ich mich/können wir das} {vor/üben} | ich hab {am Dienstag/morgen/nächste Woche} {ein Vorstellungsgespräch/Vorstellung} {und bin nervös/Hilfe} |
     {was antworte ich/was sag ich} {auf die Schwächen/wenn die sagen erzählen Sie mal} | soll ich {das Piercing/die Tattoos/den Bart} {rausnehmen/verstecken/abmachen}`,
-  hearBack: `{wann/wie schnell} {melden die sich/antworten die/krieg ich Bescheid} | {rufen/schreiben} die {mich an/mir/zurück} {oder wie/dann} |
+  hearBack: `wie lange dauert {das/es}, bis die {sich melden/antworten/zurückrufen} | {wann/ab wann} {rühren die sich/krieg ich eine Antwort/höre ich was} |
+    {wann/wie schnell} {melden die sich/antworten die/krieg ich Bescheid} | {rufen/schreiben} die {mich an/mir/zurück} {oder wie/dann} |
     {wie/woran} {weiß ich/merk ich} {ob ich die Stelle hab/ob es geklappt hat} | die {haben/melden} sich {nicht gemeldet/nicht}, {was jetzt/ist das normal} |
     {soll ich/darf ich} {da anrufen/nachfragen/nachhaken}`,
   manner: `{du/Sie} {reicht/passt/ist okay} | lass {das Gesülze/den Schmus/das Süßholz} |
@@ -206,7 +213,8 @@ export const germanLines = {
   feelings: `{okay/so}, jetzt {gehts mir schon besser/bin ich ruhiger} | {ich bin/bin} {mega nervös/voll aufgeregt} |
     ich bin {fix und fertig/total nervös/ganz schön müde/bisschen traurig} {heute/von dem allen/deswegen} | das war {ein furchtbares Jahr/eine schlimme Woche/echt hart} |
     {mir fehlt/ich vermisse} {die Arbeit/die alte Truppe} | {jetzt geht's mir/ich fühl mich} {besser/schon leichter/blöd} | {ich hasse/ich mag} {es, über mich zu reden/das nicht}`,
-  goodbye: `na dann, ich geh jetzt {in den Garten/einkaufen/schlafen}. {Wiedersehen/Tschüss/Bis morgen}. | {Wiedersehen/auf Wiedersehen/ade}, {und danke/schönen Tag noch} | {ok/so} {muss los/bin weg}, {ciao/bye/tschau} |
+  goodbye: `so, {der Tatort fängt an/die Kinder kommen/es gibt Essen}, {schönen Abend noch/bis bald/machen Sie es gut} | {ok/jo} {danke bro/thx/merci} {bis dann/hau rein/bb} |
+    na dann, ich geh jetzt {in den Garten/einkaufen/schlafen}. {Wiedersehen/Tschüss/Bis morgen}. | {Wiedersehen/auf Wiedersehen/ade}, {und danke/schönen Tag noch} | {ok/so} {muss los/bin weg}, {ciao/bye/tschau} |
     {pfiat di/pfüat di/servus/baba}, {i muass ins Gschäft/i pack's/bis morgn} |
     {so/na dann}, {die Suppe kocht über/es klingelt zur Stunde/mein Film fängt an}, {machen Sie's gut/bis die Tage/tschüssi} |
     {danke/okay danke}, {jetzt ich muss Kinder abholen/ich gehe jetzt arbeiten/bis nächste Mal} | {ich leg jetzt auf/ich mach Schluss/ich mach dann mal Feierabend} {für heute/danke Ihnen} |
@@ -217,19 +225,22 @@ export const germanLines = {
     {wir reden/ich melde mich} {morgen/ein andermal/heute Abend} {weiter/wieder} |
     {machen wir/lass uns} {Schluss/morgen weitermachen/den Rest morgen machen} | {das reicht/genug/Schluss} {für heute/für jetzt} |
     {danke/merci}, {das war nett/Sie haben mir geholfen/das war alles}, {ade/schönen Tag/bis bald} | {tschau/ciao/servus/pfiat di/uf Wiederluege} {dann/zusammen}`,
-  later: `{weiss nöd/kei ahnig/weiß net}, {nächsti frag/wiiter/nächste} |
+  later: `{kp/ka/kein plan/keinen schimmer} | {frag mich/mach} {was leichteres/weiter/die nächste} |
+    {weiss nöd/kei ahnig/weiß net}, {nächsti frag/wiiter/nächste} |
     {da fällt mir/dazu fällt mir} {nix ein/grad nix ein} |
     {puh/hm/tja}, {das hab ich nie gezählt/da hab ich nie drüber nachgedacht/weiß ich nicht} | {glaub ich/muss ich gucken/da schau ich nach}, {die Scheine sind abgelaufen/wo sind die Papiere} |
     {können wir das/lassen wir das} {überspringen/später machen/erst mal} | {da fällt mir/mir kommt} {gerade nichts ein/jetzt nichts/auf Anhieb nichts} |
     da muss ich {nachschauen/meine Frau fragen/in die Papiere gucken} | {keine Ahnung/weiß nicht/weiter}, {frag was anderes/nächste Frage/lass mal} | {weiß ich/das weiß ich} {grad nicht/nicht mehr}`,
-  begin: `{hoi zäme/sali/hoi}, {chasch mir mit em cv helfe/ich bruche en Lebenslauf/ich möcht mich bewerbe} | ich {soll/will} mich bewerben, {weiß aber nicht wie das heute geht/hab aber lange keinen Lebenslauf gemacht} |
+  begin: `{yo/hey} {brauch/ich brauch} {lebenslauf/bewerbung} für {ausbildung/praktikum/ferienjob} |
+    {hoi zäme/sali/hoi}, {chasch mir mit em cv helfe/ich bruche en Lebenslauf/ich möcht mich bewerbe} | ich {soll/will} mich bewerben, {weiß aber nicht wie das heute geht/hab aber lange keinen Lebenslauf gemacht} |
     {griaß di/grüß Gott/servus}, {i bräucht an neichn Lebenslauf/i brauch a Bewerbung} | {hallo/guten Tag}, ich will {Bewerbung machen/Lebenslauf schreiben}, {kannst du helfen/bitte helfen} |
     {Moin/Servus/Grüezi/Hoi}. {Meine Tochter/Mein Berater} sagt, ich soll {mit dir reden/hier anrufen/das mal probieren}. |
     {ich soll hier/ich wollt} {was für meinen Lebenslauf machen/einmal schauen wie das geht/einen Lebenslauf kriegen} |
     {hallo/hi/guten Tag/moin}, {bin ich hier richtig/ist das hier/sind Sie das} {für den Lebenslauf/mit den Bewerbungen} |
     {das Amt/mein Sohn/die Nachbarin} {sagt/hat gesagt} {ich brauch einen Lebenslauf/ich soll mit Ihnen reden} | {so/also/okay}, {wo fangen wir an/wie geht das los/was brauchen Sie von mir} |
     ich hab {noch nie einen/keinen/meinen alten} Lebenslauf {gemacht/verloren}, {können wir einen machen/was nun} | ich {will/möchte} {mich bewerben/einen Lebenslauf machen} {und brauch Hilfe/heute noch}`,
-  yes: `{ja/jo} {des passt scho/genau des/eh/mei} | {ja richtig/ja gut/stimmt so} {danke/bitte} |
+  yes: `{ja/jawohl} das können Sie so {nehmen/aufschreiben/lassen} | {perfekt/bestens/einwandfrei}, {weiter so/nehmen wir} |
+    {ja/jo} {des passt scho/genau des/eh/mei} | {ja richtig/ja gut/stimmt so} {danke/bitte} |
     {das ist/so ist es/das passt} {gut/richtig/so} {ja/danke} | {jo/jau/ja/jep} {stimmt/so lassen/schreiben Sie's hin/mach das} | {ja/jawohl} {so war das/klingt gut/schreib das} |
     {perfekt/super/genau} {danke/ja/so isses} | {können Sie/kannst du} {so speichern/so lassen/so schreiben}`,
   no: `{nein/nee/nö} {stimmt nicht/so nicht/hab ich nicht gesagt/nicht speichern} | {na/nei} {so nicht/das stimmt nid} | das {hab ich so nicht gesagt/ist falsch/ist Quatsch}`,

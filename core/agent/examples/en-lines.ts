@@ -1,7 +1,10 @@
 // Lines of whole conversations, trade by trade and mood by mood. "{one/other}" stands for a line with each of them.
 export const englishLines = {
   // Of their work: what, how much, with what, since when, and what came of it.
-  answer: `{steel/chisel/secateurs/whisk}, {boning knife/mallet/hedge trimmer/piping bags}, {chain mail glove/the band saw/a ladder/the big mixer} |
+  answer: `{naebody/nobody else}, it's just {me and the hoover/me and the dog} | {no a single wean hurt/not one complaint/zero accidents} in {eleven years/all that time} |
+    I supervised {the drainage works/the site/the planting} {on a highway/for the council}, {about four kilometres/thirty labourers} |
+    {civil engineering/nursing/accounting} at {KNUST/the University of Lagos/a college in Manila}, I finished in {2014/2009} |
+    {steel/chisel/secateurs/whisk}, {boning knife/mallet/hedge trimmer/piping bags}, {chain mail glove/the band saw/a ladder/the big mixer} |
     {boning hall/cold store/paint shop/front desk}, {beef mostly/nights/spraying doors}, {knives all day/in a freezer suit/and the phones} |
     {fourteen year/nine years/three winters} {come August/this spring/next month} |
     the {young lads/new starters/girls} don't {cut themselves/get lost/ring me at home} any more since I {show them how/wrote it down/put up signs} |
@@ -128,7 +131,10 @@ export const englishLines = {
     the {firm/school/street} is {spelled/written} with {two Ts/a K/one L} | that {bit about the award/last part/thing with the boss} {can go/isn't right/was somebody else} |
     {you forgot/you left out/you missed} the {night shifts/ordering/second shop} | {also/oh and} {the ordering/the keys/a bit of training}, {put that too/I did that as well} |
     {it's/it was} {a college not a school/weekly not monthly/part time not full time} | {yes but/right but/nearly but} {only at weekends/it was May/with a colleague}`,
-  private: `they {give/pay/gave} me {only/just} {eleven pounds eighty/nine dollars/twelve euros} {per hour/an hour/a shift} |
+  private: `I get {nine hundred/two thousand/eleven hundred} a month {for the two jobs/all in/after tax/and the bus money} |
+    {my wages were/I was on/it paid} {eight hundred a month/three fifty a week/forty a day} | {they dock/they cut} my {pay/hours/tips} {if I'm late/in winter} |
+    {I claim/I'm getting} {benefits/universal credit/disability} {as well/just now} |
+    they {give/pay/gave} me {only/just} {eleven pounds eighty/nine dollars/twelve euros} {per hour/an hour/a shift} |
     {it's/it was} {eleven eighty/fourteen fifty/ten pounds} {an hour/per hour} {before tax/and no overtime/plus meals} |
     {salary/pay} was {forty k/two thousand eight hundred/thirty grand}, {bonus extra/no raise in years} |
     {truth is/honestly} {the knee is shot/my back's gone/my nerves are gone/I was burnt out} | {we had/there was} {a fight/bad blood} {with the owner/over money} |
@@ -147,7 +153,10 @@ export const englishLines = {
     I'm {fifty eight/sixty one/forty four} {next week/and single/with three kids} | my {husband/ex/wife} {drinks/left me/lost his job too} |
     {they pay thirteen an hour there/it's thirteen an hour plus tips/fourteen an hour and no sick pay} | I'm {Catholic/Muslim/not religious} |
     {tips were good/the tips were half my wage/overtime was time and a half}`,
-  jobs: `I'd rather be {outside again/in a school/on the sea}, {forestry or something like that/gardening maybe} |
+  jobs: `{something/anything} {sitting down/warm and dry/indoors}, {in an office/at a desk}, {I'm fed up being cold/my feet have had it} |
+    are there {graduate engineer/trainee/junior/teaching} {positions/posts/roles/vacancies} in {Yorkshire/London/the north} |
+    {do you have/can you find} {vacancies/openings} for {engineers/cooks/bookkeepers} {please/near me} | {I hope to/I plan to} {work as an engineer here/go back to nursing/become a tram driver} |
+    I'd rather be {outside again/in a school/on the sea}, {forestry or something like that/gardening maybe} |
     maybe there is {an opening/a vacancy} for {executive housekeeper/head chef/night porter} near {Heathrow/here/the centre} |
     what I want is {to teach the new drivers/to work with my hands/a desk job/something steady}, {not sit behind the wheel all day/not this any more} |
     {got any/any} {grad schemes/internships/apprenticeships/trainee posts} {in manchester or leeds/for next summer/going} |
@@ -200,7 +209,10 @@ export const englishLines = {
   cost: `what does it cost | is this free | do I have to pay for this | is this free or do I have to pay you |
     {what does it/how much does it/does it/does this} cost {anything/me/then} | {is it/is this/is that} {free/really free/for nothing} | {do I have to/when do I} pay {anything/for it/for the pdf/you} |
     {what's the catch/is there a subscription/do you want my card/will I get a bill}`,
-  belongs: `should I {include/mention/keep} my work in {Saudi/Italy/the navy}, {it was 1998/it was long ago/only a year} | do I {include/leave in} {the job from 1998/my time abroad/the six months at Tesco} |
+  belongs: `must I {mention/list/include} {the delivery work/the cleaning job/my farm work/the bar job} |
+    I {did/took/finished} a {computer class/first aid course/sewing class} {at the library/last year/online}, {does that go in/does it count/should that be on it} |
+    {will/do} employers {here/in England} {recognise/accept/like} {a Ghanaian degree/my foreign licence/that sort of course} |
+    should I {include/mention/keep} my work in {Saudi/Italy/the navy}, {it was 1998/it was long ago/only a year} | do I {include/leave in} {the job from 1998/my time abroad/the six months at Tesco} |
     {should I/do I/can I} put {my dissertation/my driving licence/that course/my grades/the award/my volunteering} {on it/in there/on the cv} |
     {is it worth/shall I bother} {mentioning/adding} {the choir/my thesis/a weekend job/my blog} | {does/would} {my degree/babysitting/an online course/the army} {go in/belong there/matter} |
     does that count as experience | is that really worth writing down |
@@ -233,7 +245,8 @@ export const englishLines = {
     my {certificate/diploma/reference} is {in Arabic/from Poland/ten years old}, {is that a problem/does that count} | {do they accept/is it worth} {foreign certificates/a diploma from abroad} |
     {do I need/should I add/do they want} {references/a reference/my certificates/a letter from my boss} | {who/which boss} {can I put as a reference/do I give as a referee} |
     {I have no/what if I've got no} {references/certificates/papers} | {where do/do} {my certificates/the references} go {in/with it}`,
-  interview: `what should I wear to the interview | should I dye my hair for the interview |
+  interview: `{can you tell me/any idea} what {to wear/to say/to ask} {for a video interview/on the day/at the end} |
+    what should I wear to the interview | should I dye my hair for the interview |
     {what do I/what should I} {wear/say/bring} {to the interview/at an interview/when they ask about me} | {what will they/what do they} ask {me/in an interview/there} |
     {how do I/can you help me} {prepare/practise/get ready} {for the interview/for it} | I've {got/have} an interview {on Tuesday/tomorrow/next week} {and I'm nervous/help} |
     {what do I say/how do I answer} when they {ask about my weaknesses/say tell me about yourself} | {should I take out/do I hide/do I cover} my {piercing/tattoos/nose ring}`,
@@ -246,7 +259,8 @@ export const englishLines = {
     do you speak Thai |
     {do you/can you} {speak/understand/talk} {Polish/Spanish/Turkish/Gaelic/German} | {which/what} languages {do you speak/can you do} | can we {do this/talk} in {Polish/French/Thai} |
     {I don't speak/my English is} {good English/slow}, {is Spanish okay/can you do Arabic}`,
-  doubt: `{who's/who'd be} {going to want/going to hire} {a woman of sixty three/a man my age/somebody like me} {but/though/now} |
+  doubt: `they'll {take one look at/laugh at/bin} {my age and bin it/my spelling/it anyway} | {who hires/nobody hires} {a foreigner/a mum with three kids/somebody with no papers}, {be honest/right} |
+    {who's/who'd be} {going to want/going to hire} {a woman of sixty three/a man my age/somebody like me} {but/though/now} |
     {it says/they want/the advert says} {three years/a degree/two languages}, {I don't have that/I've only got one}, {should I even bother/is there any point} |
     {I don't know/not sure}, my {english/typing} is {not so good/too slow} {for the interview/for that job} | {does/would} that not {sound daft/look silly/seem a bit much} {on a cv/written down} |
     {who's/who'd} {going to want/take/hire} {a woman of sixty/an old fella like me/someone without papers} | {I only/I just} {cleaned/stacked shelves/did the one job}, {is that enough/they'll laugh/who cares about that} |
@@ -257,7 +271,8 @@ export const englishLines = {
     {I'm/I am} {shattered/fed up/worried sick/so nervous/a bit down} {today/with all this/about it} | {it's been/I've had} {a rotten year/an awful week/a hard time} |
     {I loved/I miss} {that job/the old crowd/the lads} | {that's/this is} {better now/a relief/all a bit much} |
     {I feel/that makes me feel} {better/stupid/old} | {the boss/she} {made me cry/never said thank you} {once/in ten years} | {oh I/God I} {hate this/hate talking about myself/can't be bothered}`,
-  goodbye: `{right/okay}, {milking time/bath time/church now}, {ta-ra/toodle-oo/bye} | my {break/lunch/shift} is {finish/over/starting}, {thank you so much/bye/talk again} |
+  goodbye: `{that's the bell/that's my bus/customers are here}, I'll need to {go/get my things/run}, {cheerio/bye} | {thank you for your assistance/thanks for your time}. {goodbye/have a good day/all the best}. |
+    {right/okay}, {milking time/bath time/church now}, {ta-ra/toodle-oo/bye} | my {break/lunch/shift} is {finish/over/starting}, {thank you so much/bye/talk again} |
     {ok/k/right} {gtg/g2g/ttyl/gotta bounce}, {ty/thx/bye} | {well/all right} my {dear/friend/love}, {my programme's starting/the soup's on/I hear the baby}, {God bless/take care/be good} |
     {that's my train/the school bell's gone/my lift's outside}, {speak another time/bye now/must fly} | {I'd better/I'll have to} {get on/get ready for work/start the tea/go and lie down} {now/then} |
     {we'll leave it/let's leave it} {there/at that} {for tonight/for this week/love} | {thanks a million/much obliged/appreciate it}, {that's all I needed/you've been very kind/I'll be off} |
@@ -268,22 +283,27 @@ export const englishLines = {
     {I have to/I've got to/I must} {pick up the kids/get the bus/start my shift/feed the baby} {now/so bye/talk later} |
     {talk/speak/chat} to you {tomorrow/another time/in the evening/soon} | {we'll/let's} {carry on/do the rest/finish it} {tomorrow/tonight/another day} | {that's me/that'll do me/that's enough} {for today/for now/for one day} |
     {ta/thanks/cheers}, {that was grand/you've been a help/that's everything}, {bye/take care/see you} | {I'll/I will} {leave you to it/let you go/ring off now} | {cheerio/bye bye/night night} {the now/pet/love/dear}`,
-  later: `I {don't really wanna/would rather not/don't want to} {get into that/talk about that/say} | {I don't know/dunno/no idea}, {I just do my job/never thought about it/never counted} |
+  later: `I would prefer to {answer that later/come back to this/think first} | {no clue/search me/nope nothing} |
+    I {don't really wanna/would rather not/don't want to} {get into that/talk about that/say} | {I don't know/dunno/no idea}, {I just do my job/never thought about it/never counted} |
     {hm/well} I'd {want to sleep on it/need to ask my husband/have to think about that one} |
     {can we/let's/shall we} {skip/park/come back to} {that/this one/it} {for now/later on} | {nothing/I can't think of anything} {comes to mind/right now/off the top of my head} |
     {I'd have to/I'll have to} {look that up/ask my wife/check the papers} |
     {pass/next one/dunno}, {ask me something else/no idea/leave it} | {I don't/I can't} {remember/know that one} {now/off hand/sorry}`,
-  begin: `{good afternoon/good evening/hey} {young lady/Odalie/there}, {they tell me you can fix up my CV/I need a hand with my CV/can u help me w my cv} | {got nothing/never had much} {good on it/on my cv} {lol/to be honest} |
+  begin: `{hullo/hello}, {the lassie/the man/somebody} at the {job centre/library/church} says {you dae CVs/you can help me/to speak to you} |
+    {good day/good morning}. {I have a degree/I drive a van/I am new here} {but/and} I need {help with my CV/a resume} |
+    {good afternoon/good evening/hey} {young lady/Odalie/there}, {they tell me you can fix up my CV/I need a hand with my CV/can u help me w my cv} | {got nothing/never had much} {good on it/on my cv} {lol/to be honest} |
     {hiya/hello there/hey}, {is this the CV thing/are you the CV lady/is it you that writes resumes} | my {daughter/grandson/caseworker} {put me on to you/gave me this number/said you could help} |
     {hi/hello/hiya/good morning}, {are you the one/is this the thing/is that the place} {that does CVs/for resumes/that helps with jobs} |
     {the job centre/my son/my neighbour} {said/told me} {I need a CV/to talk to you/you'd help} |
     {so/right/okay}, {where do we start/how do we start/what do you need from me} | {I have/I've} {never had/got no/lost my} {CV/resume}, {can we make one/what now} |
     {I want to/I'd like to} {apply for a job/make a CV/redo my resume} {and need help/today}`,
-  yes: `{yep/yeah/yup} {lgtm/all good/thats it/correct} | {yes/aye} {my dear/pet/son/mate/boss/sir} | {that's/sounds} {about right/right enough/fair} |
+  yes: `that is {accurate/right/correct/exactly it/as I said} | {quite right/precisely/indeed/affirmative} | {I'm happy/I'm pleased} with {that/it} | {no changes/nothing to add}, {save it/that's it} |
+    {yep/yeah/yup} {lgtm/all good/thats it/correct} | {yes/aye} {my dear/pet/son/mate/boss/sir} | {that's/sounds} {about right/right enough/fair} |
     {that's/it's} {fine/grand/spot on/it} {yeah/love/thanks} | {aye/yep/sure/yup} {that's right/go on/put it down/do that} | {yes/yeah} {that's how it was/sounds right/write that/leave it so} |
     {perfect/lovely/great/exactly} {thanks/yes/that's it} | {you can/go ahead and} {save it/keep that/write that}`,
   no: `{no/nah/nope} {that's wrong/not like that/I didn't say that/don't save it} | {naw/nae/och no} {that's no right/no} | {that's/it's} {not what I said/wrong/rubbish}`,
-  explain: `{tools/achievements}, what, like {a whisk/a medal/a spoon} | {what should I/what else can I} say {then/there/to that} |
+  explain: `{what counts/what would count} as {a result/an achievement} {here/for a cleaner} |
+    {tools/achievements}, what, like {a whisk/a medal/a spoon} | {what should I/what else can I} say {then/there/to that} |
     {what/how} do you mean {by that/achieve/tools/responsible} | {you mean/do you mean} {at work/the last place/what I use every day} | I don't {get/follow} {that/the question/you} |
     {what's/what is} {that supposed to mean/an achievement/a skill} | {what sort of/what kind of} {thing/tools/answer} {do you mean/do you want/should I say}`,
   edit: `{oh seven seven/zero four one/six one four} {double oh nine/five five five/two one two} {two five eight/zero one four eight} |
