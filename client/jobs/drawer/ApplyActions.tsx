@@ -40,7 +40,14 @@ export function ApplyActions({ job, text, onTailor, saved, onSave }: ApplyAction
     </Button>
   );
   // Behind a sample is nobody who would read an application.
-  if (job.sample) return <div className="drawer-actions">{save}</div>;
+  if (job.sample) {
+    return (
+      <>
+        <OwnCase jobId={job.id} />
+        <div className="drawer-actions">{save}</div>
+      </>
+    );
+  }
   return (
     <>
       {application && <ApplicationLine application={application} />}
