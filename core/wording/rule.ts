@@ -145,4 +145,20 @@ export function swaps(kind: ChangeKind, table: readonly Swap[], join = plainly):
   };
 }
 
+/** A rule from rows written as "wrong,right" without patterns: one look at each word, however long the table is. */
+export function wordTable(kind: ChangeKind, table: string): Rule {
+  const byWord = new Map(wordSwaps(table));
+  const phrases = [...byWord.keys()].filter((words) => words.includes(" "));
+  const words = new RegExp(`${WORD_START}(?:${[...phrases, "\\p{L}{2,20}"].join("|")})${WORD_END}`, "gu");
+  return {
+    kind,
+    apply: (sentence, { margins: { head, tail } }) =>
+      sentence.replace(words, (word, at: number) => {
+        if (at < head || at + word.length > sentence.length - tail) return word;
+        const opened = at === 0 && !opensWithName(sentence) ? byWord.get(uncapitalised(word)) : undefined;
+        return byWord.get(word) ?? (opened ? capitalised(opened) : word);
+      }),
+  };
+}
+
 const opensWithName = (sentence: string) => /^(?:\p{Lu}\p{L}* ){1,3}\p{Lu}\p{L}*(?:$|[,:]| [(–-])/u.test(sentence);

@@ -1,12 +1,13 @@
-import { anyOf, capitalised, type Rule, swaps, wordSwaps } from "../rule";
+import { anyOf, capitalised, type Rule, swaps, wordTable } from "../rule";
 import { CONFUSED } from "./confusions";
 import { conjugatePhrase, openingForm } from "./verb-phrase";
 import { verbOf } from "./verbs";
 import { articleFor } from "./words";
 
 /** Too short, too far off or too like another word for a dictionary to mend. */
-const MISSPELT =
-  wordSwaps(`teh,the adn,and nad,and wiht,with wich,which thier,their alot,a_lot aswell,as_well untill,until
+const misspelt = wordTable(
+  "spelling",
+  `teh,the adn,and nad,and wiht,with wich,which thier,their alot,a_lot aswell,as_well untill,until
   acheive,achieve acheived,achieved recieve,receive recieved,received resposible,responsible
   managment,management maintainance,maintenance maintainence,maintenance standart,standard programm,programme raports,reports raport,report wheather,weather maintenence,maintenance liase,liaise liased,liaised
   succesful,successful succesfully,successfully sucessfully,successfully experiance,experience buisness,business
@@ -35,9 +36,15 @@ const MISSPELT =
   monday,Monday mondays,Mondays tuesday,Tuesday tuesdays,Tuesdays wednesday,Wednesday wednesdays,Wednesdays thursday,Thursday
   thursdays,Thursdays friday,Friday fridays,Fridays saturday,Saturday saturdays,Saturdays sunday,Sunday sundays,Sundays
   english,English german,German french,French dutch,Dutch welsh,Welsh danish,Danish
-  backuped,backed_up luggages,luggage knowledges,knowledge safty,safety analisys,analysis finanse,finance accouting,accounting`);
+  backuped,backed_up luggages,luggage knowledges,knowledge safty,safety analisys,analysis finanse,finance accouting,accounting`,
+);
 
-export const typos = swaps("spelling", [...MISSPELT, ...CONFUSED]);
+const confused = swaps("spelling", CONFUSED);
+
+export const typos: Rule = {
+  kind: "spelling",
+  apply: (sentence, setting) => confused.apply(misspelt.apply(sentence, setting), setting),
+};
 
 const DETERMINER = anyOf("a an the all our their");
 const FORMS = ["base", "past", "third", "gerund"] as const;
