@@ -35,6 +35,7 @@ const LEAVES_AN_ANSWER = 0.8;
 const PERHAPS_LEAVING = 0.2;
 const SURE_OF_ALL = 0.45;
 const SURELY_ANOTHER = 0.85;
+const HARDLY_MORE = 0.95;
 /** "I never finished school, will they mind": the whole of it tells more than its pieces, unless one of those is another wish. */
 const isOneThing = (whole: Clause, pieces: readonly Clause[], language: LanguageCode): boolean =>
   (whole.kind === "remark" || whole.kind === "answer" || whole.kind === "goodbye") &&
@@ -44,7 +45,9 @@ const isOneThing = (whole: Clause, pieces: readonly Clause[], language: Language
   whole.chance >= SURE_OF_ALL &&
   pieces.every(
     ({ kind, intent, chance }) =>
-      chance < SURELY_ANOTHER || (kind === whole.kind && intent !== "private") || intent === whole.intent,
+      chance < SURELY_ANOTHER ||
+      ((kind === whole.kind || whole.chance >= HARDLY_MORE) && intent !== "private") ||
+      intent === whole.intent,
   );
 
 const hasWords = (piece: string) => /[\p{L}\p{N}]/u.test(piece);
@@ -53,10 +56,13 @@ export function clausesOf(heard: string, language: LanguageCode): Clause[] {
   if (isKnown(heard, language)) return [{ ...meaningOf(heard, language), text: heard }];
   const whole = { ...meaningOf(heard, language), text: heard.replace(LEADING, "") };
   // "I need a resume, by tomorrow then" takes no leave.
-  const isLeaving = chanceOf(heard, language, ["goodbye"]) >= PERHAPS_LEAVING;
+  const pieces = heard.trim().replace(OPENING, "$1, ").split(JOINTS[language]).filter(hasWords);
+  const last = pieces.at(-1) ?? "";
+  const isLeaving =
+    chanceOf(heard, language, ["goodbye"]) >= PERHAPS_LEAVING ||
+    (isKnown(last, language) && meaningOf(last, language).kind === "goodbye");
   const clauses: Clause[] = [];
   let isOpen = false;
-  const pieces = heard.trim().replace(OPENING, "$1, ").split(JOINTS[language]).filter(hasWords);
   const isEmpty = (piece: string, at: number) => RUN_UP.test(piece) || (THEN.test(piece) && at < pieces.length - 1);
   for (const piece of pieces.length > 1 ? pieces.filter((one, at) => !isEmpty(one, at)) : pieces) {
     const meaning = meaningOf(piece.replace(LEADING, ""), language);

@@ -52,6 +52,9 @@ const LONGEST_RUN = 400;
 /** Thai numbers that the segmenter leaves together: "สิบห้า". */
 const THAI_PARTS = new RegExp([...VALUES.keys(), ...TIMES.keys()].filter((word) => word > "ก").join("|"), "g");
 
+/** Several of them in a row are a number, whatever the segmenter makes of what follows: "สามสิบออเดอร์". */
+const THAI_RUN = new RegExp(`(?:${THAI_PARTS.source}){2,}`, "g");
+
 const COUNTED = /(?:คน|ปี|วัน|เดือน|ครั้ง|บาท)$/;
 
 interface Piece {
@@ -62,7 +65,15 @@ interface Piece {
 function piecesOf(text: string): Piece[] {
   return [...text.matchAll(WORD)].flatMap(({ 0: run, index }) => {
     if (run < "ก" || run > "๛") return { text: run, index };
-    return [...thai.segment(run.slice(0, LONGEST_RUN))].flatMap(({ segment, index: at }) => {
+    const ends = [...run.slice(0, LONGEST_RUN).matchAll(THAI_RUN)].flatMap((one) => [
+      one.index,
+      one.index + one[0].length,
+    ]);
+    const stretches = [0, ...ends].map((from, nth) => ({ from, stretch: run.slice(from, ends[nth] ?? LONGEST_RUN) }));
+    const segments = stretches.flatMap(({ from, stretch }) =>
+      Array.from(thai.segment(stretch), ({ segment, index: at }) => ({ segment, at: from + at })),
+    );
+    return segments.flatMap(({ segment, at }) => {
       // "Six people" may come as one word.
       const said = segment.replace(COUNTED, "");
       const parts = [...said.matchAll(THAI_PARTS)];

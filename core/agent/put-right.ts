@@ -147,18 +147,20 @@ const neighbours = (text: string, number: SpokenNumber): (string | undefined)[] 
 const AT_MOST_TIMES = 2;
 const ADDS_TO = /^\P{L}*(?:and|plus|also|und|auch|dazu|แล้วก็|และ|อีก)(?![\p{L}\p{M}])/iu;
 export function withOtherFigure(answer: string, told: string): string | undefined {
-  // "Fifteen, I always forget one."
-  const all = isOnlyFigures(told) ? numbersIn(told) : [];
+  // "Fifteen, I always forget one." Thai sets a blank for the comma.
+  const parts = told.split(/[,;]\s*|(?<=[\u0e00-\u0e7f])\s+/);
+  const said = parts.slice(0, parts.findIndex((part) => numbersIn(part).length > 0) + 1).join(" ");
   const standing = numbersIn(answer);
+  const all = isOnlyFigures(said) ? numbersIn(said) : [];
   // "Six to eight. – Sorry, five to seven."
   if (all.length > 1 && all.length === standing.length)
     return standing.reduceRight(
       (text, one, at) => text.slice(0, one.index) + (all[at]?.text ?? "") + text.slice(endOf(one)),
       answer,
     );
-  const said = /^[^,;]*/.exec(told)?.[0] ?? "";
   const [right, ...others] = numbersIn(said);
-  if (!right || others.length || ADDS_TO.test(said)) return undefined;
+  if (!right || others.length || ADDS_TO.test(said) || standing.some(({ value }) => value === right.value))
+    return undefined;
   const isIntroduced = wordsIn(said.slice(0, right.index)).every((word) => AROUND_A_CORRECTION.has(word));
   const [counted = ""] = /^\s*[\p{L}\p{M}]/u.test(said.slice(endOf(right))) ? wordsIn(said.slice(endOf(right))) : [];
   // "Three drivers" are no other ten rooms.

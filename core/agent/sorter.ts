@@ -23,7 +23,9 @@ const COURTESIES = new Set("please bitte ค่ะ คะ ครับ นะ �
 
 /** All money is alike. */
 const MONEY = new Set(
-  "pound pounds quid grand euro euros dollar dollars dirhams rupees lakhs francs franken baht บาท".split(" "),
+  "pound pounds quid grand brutto netto euro euros dollar dollars dirhams rupees lakhs francs franken baht บาท".split(
+    " ",
+  ),
 );
 
 function wordsOf(clause: string): string[] {

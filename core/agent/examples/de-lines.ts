@@ -1,6 +1,8 @@
 // Lines of whole conversations, trade by trade and mood by mood. "{one/other}" stands for a line with each of them.
 export const germanLines = {
-  answer: `wir hatten {Schweine/Kühe/einen Laden}, {achthundert Stück/zwanzig Tische}, und ich hab {die Bücher gemacht/gekocht für alle} | {späti/kiosk/imbiss} bei {meim onkel/meinen Eltern}, {kasse und regale/grill und spülen} |
+  answer: `{Güterzüge/Reisebus/Paketdienst}, meistens {nachts/Langstrecke}, {Kassel Hamburg/Wien Graz} {und zurück/und heim} |
+    bei mir ist {nie/noch nie} {etwas beschädigt worden/was weggekommen/jemand gestürzt} | {Aufsicht/Führungen/Kasse} im {Museum/Zoo/Theater}, und ich erkläre {den Leuten gern die Bilder/alles} |
+    wir hatten {Schweine/Kühe/einen Laden}, {achthundert Stück/zwanzig Tische}, und ich hab {die Bücher gemacht/gekocht für alle} | {späti/kiosk/imbiss} bei {meim onkel/meinen Eltern}, {kasse und regale/grill und spülen} |
     {Linie drei/Stapler/Kasse zwei} und {Schulbus/Lager/Info}, {Frühschicht/im Wechsel} | {Wismut/Opel/Quelle}, {unter Tage/am Band/im Versand}, bis die dichtgemacht haben |
     {Dipl. Pflegefachfrau HF/MPA/Kauffrau EFZ}, {Chirurgie/Hausarztpraxis/Verkauf}, {80%/Vollzeit} | {KISIM/Orbis/Medistar}, {Perfusor/EKG/Ultraschall}, {VAC/Excel} |
     hab ne {checkliste/Tabelle/Anleitung} gemacht, seither {vergisst niemand mehr was/läuft's/fragt keiner mehr} |
@@ -102,7 +104,8 @@ export const germanLines = {
     {unter uns/schreiben Sie das nicht auf/ganz ehrlich} {mir war stinklangweilig/die haben betrogen} |
     ich bin {achtundfünfzig/einundsechzig/vierundvierzig} {und ledig/mit drei Kindern/geworden} | mein {Mann/Ex} {trinkt/ist weg/ist auch arbeitslos} |
     {Trinkgeld/Weihnachtsgeld/die Überstunden} {war gut/gab es nie/wurden nicht bezahlt} | ich bin {katholisch/muslimisch/aus der Kirche ausgetreten}`,
-  jobs: `{eine/irgendeine} {Großküche/Gärtnerei/Werkstatt}, {Altenheim oder Schule/egal wo/gern klein}, so bis {zwanzig Kilometer/Oldenburg} |
+  jobs: `gern {etwas/was} mit {Kindern/Büchern/Menschen}, {Museumspädagogik zum Beispiel/eine Bibliothek etwa/ein Kindergarten} | ich suche Stelle als {Souschef/Verkäuferin/Schlosser}, auch {Wien/Linz/Bremen} geht |
+    {eine/irgendeine} {Großküche/Gärtnerei/Werkstatt}, {Altenheim oder Schule/egal wo/gern klein}, so bis {zwanzig Kilometer/Oldenburg} |
     was mit {autos/tieren/holz} wär {nice/gut/schön}, {mechatroniker oder so/was gibts da} |
     {halbtags/vormittags/zwanzig Stunden} {würde mir langen/würde reichen/wäre gut}, {Fahrdienst/Bücherei/Hausmeister} {für Behinderte/oder so/vielleicht} |
     {gibts was/habt ihr was} {in der Spitex/im Kindergarten/bei der Post} in {Winterthur/Gera/Linz} |
@@ -124,7 +127,8 @@ export const germanLines = {
     {wie weit ist/was zahlt/ist das Vollzeit bei} {die zweite/der ersten Stelle/die da} |
     {die nicht/die erste nicht/die letzte ist besser}, {zu weit/da kenn ich den Chef} | {die im Krankenhaus/die zweite/beide} {merken/bitte speichern/will ich} |
     bis {Wismar/Augsburg/dreißig Kilometer} {würde ich fahren/geht/aber nicht weiter}`,
-  others: `{Brigitte/Jürgen/Mutti}, {der Postbote/das Telefon/die Milch kocht über}! |
+  others: `{Marko/Sabine/Papa}, {Pfanne brennt/Kundschaft/das Wasser läuft über}! |
+    {Brigitte/Jürgen/Mutti}, {der Postbote/das Telefon/die Milch kocht über}! |
     {zwei Bier/drei Kaffee/ein Schnitzel} {und a Schnitzel/und eine Suppe} für {die Sechs/Tisch vier/draußen} |
     {Ahmed/Leni/Opa}, {nicht schreien/lass den Hund/setz dich hin}, {Mama spricht/ich telefoniere} | {der Nächste bitte/hier unterschreiben/wir haben zu} |
     {grüß dich Franz/servus Resi}, {bin glei da/stell's hin} |
@@ -144,7 +148,8 @@ export const germanLines = {
   photo: `brauche ich ein foto |
     {brauch ich/muss ich/soll da} ein {Foto/Bild/Passbild} {rein/drauf/haben} | {wo/wie} {kommt/krieg ich} {mein Foto hin/das Bild rein} | {geht/reicht} ein {Selfie/Handyfoto/altes Bild} {auch/da} |
     {meine Tochter/ein Freund} sagt {man braucht ein Foto/ohne Bild geht nichts} | {mit/ohne} Foto {oder nicht/besser} | {tu/machen Sie} {ein Foto/mein Bild} {drauf/rein}`,
-  personal: `{kannst du/können Sie} {mein Alter/meinen Geburtstag/meine Religion} {weglassen/rausnehmen/rauslassen} |
+  personal: `muss meine {Scheidung/Krankheit/Familie} da {irgendwo auftauchen/drinstehen} |
+    {kannst du/können Sie} {mein Alter/meinen Geburtstag/meine Religion} {weglassen/rausnehmen/rauslassen} |
     muss ich {schreiben/sagen}, dass ich {Kopftuch trage/alleinerziehend bin/nicht verheiratet bin} |
     {bitte/noch} {meine Passnummer/mein Alter/die Konfession} {dazuschreiben/ergänzen/rein} |
     muss ich mein alter angeben |
@@ -188,7 +193,8 @@ export const germanLines = {
   references: `mein {Zeugnis/Diplom/Abschluss} ist {arabisch/aus Syrien/polnisch}, {ist das Problem/zählt das/muss ich das übersetzen} |
     {brauch ich/muss ich/soll ich} {Zeugnisse/ein Arbeitszeugnis/Referenzen/die Scheine} {mitschicken/dazulegen/haben} | {wohin/wo} {kommen/tu ich} {die Zeugnisse/meine Scheine} {hin/rein} |
     ich hab {kein/keine} {Zeugnis/Zeugnisse/Papiere} {mehr/bekommen}, {was nun/geht das auch}`,
-  interview: `{ich han/ich hab} {am Zischtig/am Montag/übermorgen} {es Vorstellungsgspröch/ein Gespräch/Probearbeiten}, {bin mega nervös/was jetzt} | was soll ich {denn da sonst sagen/da erzählen/über mich sagen} |
+  interview: `was {zieh/ziehe} ich {da/dort} an, wenn ich {Probe arbeite/vorsprechen muss} |
+    {ich han/ich hab} {am Zischtig/am Montag/übermorgen} {es Vorstellungsgspröch/ein Gespräch/Probearbeiten}, {bin mega nervös/was jetzt} | was soll ich {denn da sonst sagen/da erzählen/über mich sagen} |
     was ziehe ich zum gespräch an | soll ich mir die haare färben |
     {was soll ich/was muss ich} {anziehen/sagen/mitbringen} {beim Vorstellungsgespräch/zum Gespräch/wenn die mich fragen} | {was/was alles} fragen die {mich da/beim Gespräch} |
     {wie bereite ich mich/können wir das} {vor/üben} | ich hab {am Dienstag/morgen/nächste Woche} {ein Vorstellungsgespräch/Vorstellung} {und bin nervös/Hilfe} |
@@ -203,7 +209,8 @@ export const germanLines = {
   languages: `kannst du auch Türkisch |
     {sprechen Sie/kannst du/verstehst du} {auch Polnisch/Türkisch/Russisch/Schweizerdeutsch} | {welche/was für} Sprachen {können Sie/verstehst du} |
     {geht das/können wir} {auf Englisch/auf Arabisch} {reden/auch} | mein Deutsch ist {schlecht/nicht so gut}, {geht Spanisch/geht auch Englisch}`,
-  doubt: `die {wollen/suchen} doch {bloß/nur/eh} {junge Leute/Studierte/Deutsche} | {ich bin/bin ich} {nur Hilfsarbeiter/bloß Hausfrau}, {was soll ich da schreiben/das zählt doch nicht} |
+  doubt: `{nimmt man/nehmen die} denn {jemanden/noch jemanden} {kurz vor der Rente/ohne Führerschein/mit gebrochenem Deutsch} | {stört es/macht es was}, dass ich {keinen Abschluss habe/abgebrochen hab/schon sechzig bin} |
+    die {wollen/suchen} doch {bloß/nur/eh} {junge Leute/Studierte/Deutsche} | {ich bin/bin ich} {nur Hilfsarbeiter/bloß Hausfrau}, {was soll ich da schreiben/das zählt doch nicht} |
     mit {fünfundfünfzig/einundfünfzig/sechzig} {nimmt mich doch keiner mehr/will mich doch keiner} | meine {Abschlussnote/Prüfung} war {nur eine vier/knapp}, {merken die das/stört das} |
     {sieht das/klingt das} nicht {blöd aus/komisch} mit {den zwei Jahren Pause/dem Hauptschulabschluss} | {klingt/ist} {bisschen dick aufgetragen/ein wenig viel} oder |
     {wer nimmt/wer will} {denn eine mit sechzig/einen alten Knochen wie mich/jemand ohne Papiere} | ich hab {nur geputzt/bloß Regale eingeräumt/nur den einen Job gehabt}, {reicht das/da lachen die} |
@@ -213,7 +220,9 @@ export const germanLines = {
   feelings: `{okay/so}, jetzt {gehts mir schon besser/bin ich ruhiger} | {ich bin/bin} {mega nervös/voll aufgeregt} |
     ich bin {fix und fertig/total nervös/ganz schön müde/bisschen traurig} {heute/von dem allen/deswegen} | das war {ein furchtbares Jahr/eine schlimme Woche/echt hart} |
     {mir fehlt/ich vermisse} {die Arbeit/die alte Truppe} | {jetzt geht's mir/ich fühl mich} {besser/schon leichter/blöd} | {ich hasse/ich mag} {es, über mich zu reden/das nicht}`,
-  goodbye: `so, {der Tatort fängt an/die Kinder kommen/es gibt Essen}, {schönen Abend noch/bis bald/machen Sie es gut} | {ok/jo} {danke bro/thx/merci} {bis dann/hau rein/bb} |
+  goodbye: `{tschüssi/tschüsschen/bis die Tage/tschö mit ö} | {meine Kundin/der Bus/mein Chef} ist da, {tschüssi/bis die Tage} |
+    ich muss {zur Chorprobe/zum Zug/in den Dienst}, {auf Wiedersehen/bis dann} | gut, {Service beginnt/die Gäste kommen/Schicht fängt an}, {ciao/tschüss} |
+    so, {der Tatort fängt an/die Kinder kommen/es gibt Essen}, {schönen Abend noch/bis bald/machen Sie es gut} | {ok/jo} {danke bro/thx/merci} {bis dann/hau rein/bb} |
     na dann, ich geh jetzt {in den Garten/einkaufen/schlafen}. {Wiedersehen/Tschüss/Bis morgen}. | {Wiedersehen/auf Wiedersehen/ade}, {und danke/schönen Tag noch} | {ok/so} {muss los/bin weg}, {ciao/bye/tschau} |
     {pfiat di/pfüat di/servus/baba}, {i muass ins Gschäft/i pack's/bis morgn} |
     {so/na dann}, {die Suppe kocht über/es klingelt zur Stunde/mein Film fängt an}, {machen Sie's gut/bis die Tage/tschüssi} |
@@ -244,7 +253,8 @@ export const germanLines = {
     {das ist/so ist es/das passt} {gut/richtig/so} {ja/danke} | {jo/jau/ja/jep} {stimmt/so lassen/schreiben Sie's hin/mach das} | {ja/jawohl} {so war das/klingt gut/schreib das} |
     {perfekt/super/genau} {danke/ja/so isses} | {können Sie/kannst du} {so speichern/so lassen/so schreiben}`,
   no: `{nein/nee/nö} {stimmt nicht/so nicht/hab ich nicht gesagt/nicht speichern} | {na/nei} {so nicht/das stimmt nid} | das {hab ich so nicht gesagt/ist falsch/ist Quatsch}`,
-  explain: `{was/wie} {meinen Sie/meinst du} {damit/mit erreicht/mit Werkzeug} | {meinen Sie/meinst du} {bei der Arbeit/die letzte Firma/was ich jeden Tag nehme} |
+  explain: `was {meinst du/meinen Sie}, {Messer/Programme/den Herd} |
+    {was/wie} {meinen Sie/meinst du} {damit/mit erreicht/mit Werkzeug} | {meinen Sie/meinst du} {bei der Arbeit/die letzte Firma/was ich jeden Tag nehme} |
     {versteh ich/kapier ich} {nicht/die Frage nicht} | {was ist/was soll} {ein Erfolg/das heißen} | {was für/welche} {Sachen/Geräte} {meinen Sie/wollen Sie hören}`,
   edit: `{mail/Handynummer/Adresse} {ist falsch/stimmt nicht mehr}, {richtig ist jonas@example.org/neue ist null eins sieben/jetzt Lindenweg vier} |
     {null eins sieben sechs/null sechs sechs vier} {fünf fünf fünf/eins zwei drei} {null eins/neun neun acht} | neue {Adresse/Nummer}: {Sternbuschweg 112/0176 5550123} |

@@ -1,7 +1,8 @@
 // Lines of whole conversations, trade by trade and mood by mood. "{one/other}" stands for a line with each of them.
 export const englishLines = {
   // Of their work: what, how much, with what, since when, and what came of it.
-  answer: `{naebody/nobody else}, it's just {me and the hoover/me and the dog} | {no a single wean hurt/not one complaint/zero accidents} in {eleven years/all that time} |
+  answer: `{handheld scanner/mop bucket/label printer}, {pallet truck/step ladder}, that's {your lot/about it/all} | {north/Leeds} {and back/and home again}, {mostly nights/twice a week} |
+    {naebody/nobody else}, it's just {me and the hoover/me and the dog} | {no a single wean hurt/not one complaint/zero accidents} in {eleven years/all that time} |
     I supervised {the drainage works/the site/the planting} {on a highway/for the council}, {about four kilometres/thirty labourers} |
     {civil engineering/nursing/accounting} at {KNUST/the University of Lagos/a college in Manila}, I finished in {2014/2009} |
     {steel/chisel/secateurs/whisk}, {boning knife/mallet/hedge trimmer/piping bags}, {chain mail glove/the band saw/a ladder/the big mixer} |
@@ -131,7 +132,9 @@ export const englishLines = {
     the {firm/school/street} is {spelled/written} with {two Ts/a K/one L} | that {bit about the award/last part/thing with the boss} {can go/isn't right/was somebody else} |
     {you forgot/you left out/you missed} the {night shifts/ordering/second shop} | {also/oh and} {the ordering/the keys/a bit of training}, {put that too/I did that as well} |
     {it's/it was} {a college not a school/weekly not monthly/part time not full time} | {yes but/right but/nearly but} {only at weekends/it was May/with a colleague}`,
-  private: `I get {nine hundred/two thousand/eleven hundred} a month {for the two jobs/all in/after tax/and the bus money} |
+  private: `{they/the house/the agency} {take/takes/keep} {forty percent/half/a cut} of {everything I make/my tips/my wage} |
+    {I clear/I make/I pull} {about/maybe} {six hundred a week/two k a month} {after gas/if I'm lucky/before rent} |
+    I get {nine hundred/two thousand/eleven hundred} a month {for the two jobs/all in/after tax/and the bus money} |
     {my wages were/I was on/it paid} {eight hundred a month/three fifty a week/forty a day} | {they dock/they cut} my {pay/hours/tips} {if I'm late/in winter} |
     {I claim/I'm getting} {benefits/universal credit/disability} {as well/just now} |
     they {give/pay/gave} me {only/just} {eleven pounds eighty/nine dollars/twelve euros} {per hour/an hour/a shift} |
@@ -153,7 +156,10 @@ export const englishLines = {
     I'm {fifty eight/sixty one/forty four} {next week/and single/with three kids} | my {husband/ex/wife} {drinks/left me/lost his job too} |
     {they pay thirteen an hour there/it's thirteen an hour plus tips/fourteen an hour and no sick pay} | I'm {Catholic/Muslim/not religious} |
     {tips were good/the tips were half my wage/overtime was time and a half}`,
-  jobs: `{something/anything} {sitting down/warm and dry/indoors}, {in an office/at a desk}, {I'm fed up being cold/my feet have had it} |
+  jobs: `{ideally/preferably} {I'd be/I'd work} {back with machines/near the sea/with books}, {days if possible/part time} |
+    I'm {tryna/trying to/looking to} get {in a shop downtown/into a real salon/on with the city}, {somewhere upscale/anywhere decent/full time} |
+    {somewhere/some place} {that pays on time/with benefits/close to campus} {would be great/if you see one} |
+    {something/anything} {sitting down/warm and dry/indoors}, {in an office/at a desk}, {I'm fed up being cold/my feet have had it} |
     are there {graduate engineer/trainee/junior/teaching} {positions/posts/roles/vacancies} in {Yorkshire/London/the north} |
     {do you have/can you find} {vacancies/openings} for {engineers/cooks/bookkeepers} {please/near me} | {I hope to/I plan to} {work as an engineer here/go back to nursing/become a tram driver} |
     I'd rather be {outside again/in a school/on the sea}, {forestry or something like that/gardening maybe} |
@@ -177,7 +183,8 @@ export const englishLines = {
     {any/are there any} {apprenticeships/trainee jobs/seasonal jobs} {going/for a forty year old/near Perth} | {show/find/get} me {the ones/some jobs/more} {with a car/that pay better/that start in January} |
     {how far is/what do they pay at/is it full time at} {that one/the second one/the first job} | {not that one/skip the first/the last one's better}, {too far/it's two buses/I know the boss there} |
     {apply for/keep/save} {that one/the hospital one/both of them} {for me/please/would you} | I can {travel/drive} {ten miles/half an hour/as far as Bath}`,
-  others: `{anak/beta/hijo/habibi}, {your food is in the ref/close the door/not now} | {Cadi/Rhys/Poppy}! {leave the lamb alone/get your wellies/dinner}! |
+  others: `{Declan/Marko/Keisha}, {your sister's at the door/the pan's burning/get the phone}! |
+    {anak/beta/hijo/habibi}, {your food is in the ref/close the door/not now} | {Cadi/Rhys/Poppy}! {leave the lamb alone/get your wellies/dinner}! |
     {two beers/three coffees/one full English} {and a schnitzel/and a tea} {for table six/to take away} | {Marcia/Ben/sweetheart}, {is that the post/did you eat/who left the light on} |
     {next please/who's next/sign here}, {love/sir} | {sorry love/excuse me}, {we're closed/it's the next floor/the toilet's on the left} | {good boy/down boy/drop it} |
     {haud on/wheesht/gonnae no} {Archie/hen/pal}, {get doon aff that/that's my phone/shut the door} |
@@ -206,10 +213,12 @@ export const englishLines = {
     {did you/have you} {send/sent/post} {it/my cv/that off} {already/yet/to them} | {are you/will you be} sending {it/this/my cv} {to the company/now/for me} |
     {does it/will it} {go/get sent} {straight to them/off by itself/out now} |
     {has it/did it} {gone/go} {off/out/through} | {who/what} {sends it/do I do to send it/happens when I send it} | {have they/did they} {got/get} {it/my application} {yet/already} | {is it waiting for me/do I send it or do you}`,
-  cost: `what does it cost | is this free | do I have to pay for this | is this free or do I have to pay you |
+  cost: `{y'all/you} {gonna charge me/want money} {for this/after} | {is there a fee/do I owe anything/what's the price} |
+    what does it cost | is this free | do I have to pay for this | is this free or do I have to pay you |
     {what does it/how much does it/does it/does this} cost {anything/me/then} | {is it/is this/is that} {free/really free/for nothing} | {do I have to/when do I} pay {anything/for it/for the pdf/you} |
     {what's the catch/is there a subscription/do you want my card/will I get a bill}`,
-  belongs: `must I {mention/list/include} {the delivery work/the cleaning job/my farm work/the bar job} |
+  belongs: `is my {instagram/website/youtube} {good/okay/worth it} to put {on there/in it} |
+    must I {mention/list/include} {the delivery work/the cleaning job/my farm work/the bar job} |
     I {did/took/finished} a {computer class/first aid course/sewing class} {at the library/last year/online}, {does that go in/does it count/should that be on it} |
     {will/do} employers {here/in England} {recognise/accept/like} {a Ghanaian degree/my foreign licence/that sort of course} |
     should I {include/mention/keep} my work in {Saudi/Italy/the navy}, {it was 1998/it was long ago/only a year} | do I {include/leave in} {the job from 1998/my time abroad/the six months at Tesco} |
@@ -241,7 +250,8 @@ export const englishLines = {
   length: `how long should a resume be |
     {how long/how many pages} {should it be/can it be/is it} | {is/are} {one page/two pages/three pages} {enough/too long/all right} | {will it/does it have to} {fit on one page/be one page} |
     {is it/isn't it} {too long/too short}`,
-  references: `do they want {my school certificates/my old payslips/letters from my bosses} |
+  references: `do I need {a Garda vetting/a police check/a permit/a licence/a blood test} {before I apply/first/for that} |
+    do they want {my school certificates/my old payslips/letters from my bosses} |
     my {certificate/diploma/reference} is {in Arabic/from Poland/ten years old}, {is that a problem/does that count} | {do they accept/is it worth} {foreign certificates/a diploma from abroad} |
     {do I need/should I add/do they want} {references/a reference/my certificates/a letter from my boss} | {who/which boss} {can I put as a reference/do I give as a referee} |
     {I have no/what if I've got no} {references/certificates/papers} | {where do/do} {my certificates/the references} go {in/with it}`,
@@ -259,7 +269,8 @@ export const englishLines = {
     do you speak Thai |
     {do you/can you} {speak/understand/talk} {Polish/Spanish/Turkish/Gaelic/German} | {which/what} languages {do you speak/can you do} | can we {do this/talk} in {Polish/French/Thai} |
     {I don't speak/my English is} {good English/slow}, {is Spanish okay/can you do Arabic}`,
-  doubt: `they'll {take one look at/laugh at/bin} {my age and bin it/my spelling/it anyway} | {who hires/nobody hires} {a foreigner/a mum with three kids/somebody with no papers}, {be honest/right} |
+  doubt: `does it matter {that/if} I {dropped out of college/never finished school/have a record/can't spell} | {will/would} it {hurt/count against me/look bad} {that I was home for years/that I'm sixty/that I have no diploma} |
+    they'll {take one look at/laugh at/bin} {my age and bin it/my spelling/it anyway} | {who hires/nobody hires} {a foreigner/a mum with three kids/somebody with no papers}, {be honest/right} |
     {who's/who'd be} {going to want/going to hire} {a woman of sixty three/a man my age/somebody like me} {but/though/now} |
     {it says/they want/the advert says} {three years/a degree/two languages}, {I don't have that/I've only got one}, {should I even bother/is there any point} |
     {I don't know/not sure}, my {english/typing} is {not so good/too slow} {for the interview/for that job} | {does/would} that not {sound daft/look silly/seem a bit much} {on a cv/written down} |
@@ -271,7 +282,9 @@ export const englishLines = {
     {I'm/I am} {shattered/fed up/worried sick/so nervous/a bit down} {today/with all this/about it} | {it's been/I've had} {a rotten year/an awful week/a hard time} |
     {I loved/I miss} {that job/the old crowd/the lads} | {that's/this is} {better now/a relief/all a bit much} |
     {I feel/that makes me feel} {better/stupid/old} | {the boss/she} {made me cry/never said thank you} {once/in ten years} | {oh I/God I} {hate this/hate talking about myself/can't be bothered}`,
-  goodbye: `{that's the bell/that's my bus/customers are here}, I'll need to {go/get my things/run}, {cheerio/bye} | {thank you for your assistance/thanks for your time}. {goodbye/have a good day/all the best}. |
+  goodbye: `so I'll say {cheers/goodbye/ta-ra} | {cheers then/cheers now/peace out/see ya/bye for now} |
+    {aight/alright/ok} {I got a client/my shift's starting/my ride's here}, {peace/later/catch you later} | I've to {go and lift the grandkids/get the dinner on/head to mass}, {bye love/bye now/God bless} |
+    {that's the bell/that's my bus/customers are here}, I'll need to {go/get my things/run}, {cheerio/bye} | {thank you for your assistance/thanks for your time}. {goodbye/have a good day/all the best}. |
     {right/okay}, {milking time/bath time/church now}, {ta-ra/toodle-oo/bye} | my {break/lunch/shift} is {finish/over/starting}, {thank you so much/bye/talk again} |
     {ok/k/right} {gtg/g2g/ttyl/gotta bounce}, {ty/thx/bye} | {well/all right} my {dear/friend/love}, {my programme's starting/the soup's on/I hear the baby}, {God bless/take care/be good} |
     {that's my train/the school bell's gone/my lift's outside}, {speak another time/bye now/must fly} | {I'd better/I'll have to} {get on/get ready for work/start the tea/go and lie down} {now/then} |
@@ -302,7 +315,8 @@ export const englishLines = {
     {that's/it's} {fine/grand/spot on/it} {yeah/love/thanks} | {aye/yep/sure/yup} {that's right/go on/put it down/do that} | {yes/yeah} {that's how it was/sounds right/write that/leave it so} |
     {perfect/lovely/great/exactly} {thanks/yes/that's it} | {you can/go ahead and} {save it/keep that/write that}`,
   no: `{no/nah/nope} {that's wrong/not like that/I didn't say that/don't save it} | {naw/nae/och no} {that's no right/no} | {that's/it's} {not what I said/wrong/rubbish}`,
-  explain: `{what counts/what would count} as {a result/an achievement} {here/for a cleaner} |
+  explain: `do I {write/say/do} it like {a letter/a list/a story} or what |
+    {what counts/what would count} as {a result/an achievement} {here/for a cleaner} |
     {tools/achievements}, what, like {a whisk/a medal/a spoon} | {what should I/what else can I} say {then/there/to that} |
     {what/how} do you mean {by that/achieve/tools/responsible} | {you mean/do you mean} {at work/the last place/what I use every day} | I don't {get/follow} {that/the question/you} |
     {what's/what is} {that supposed to mean/an achievement/a skill} | {what sort of/what kind of} {thing/tools/answer} {do you mean/do you want/should I say}`,
@@ -317,7 +331,8 @@ export const englishLines = {
     {friday we finish at one/I'm off Wednesday} so {two o'clock/any time} |
     {can I/could I} {talk/speak} to {a person/someone real/an adviser} {about this/on Friday} | {I'm free/I can do/I've time} {on Thursday/Tuesday after three/tomorrow at ten} |
     {put me down/book me in} for {Monday/half two/the ninth} | {call/ring} me {back on Friday/at noon/tomorrow}`,
-  wait: `{hang on/hold on/wait}, {there's the door/the dog's out/I'm getting my glasses/I'll look it up} | {give me/just give me} {a sec/two ticks/a minute} |
+  wait: `hang on, {the cat's been sick/the pan's on/I've spilt my tea} |
+    {hang on/hold on/wait}, {there's the door/the dog's out/I'm getting my glasses/I'll look it up} | {give me/just give me} {a sec/two ticks/a minute} |
     {sorry/oops}, {dropped the phone/that was the dog/the other phone} | {I'm/let me} {thinking/think/just looking}`,
   pleasantry: `{hi/hello/hey} {Odalie/there/love}, {how are you/how are things/how are you doing today}`,
 };
