@@ -59,7 +59,7 @@ test("a round of picks joins the jobs with what they scored, and rounds count pe
   const { database, now } = backend.services;
   await addJobs(database, [jobNamed("j1"), jobNamed("j2")], now());
   const match: JobMatch = { score: 81, matchedSkills: ["Care"], relatedSkills: [], missingSkills: [] };
-  await saveMatches(database, account.ownerKey, { j1: match }, now());
+  await saveMatches(database, account.ownerKey, "Ann Nurse", { j1: match }, now());
 
   const sent = { title: "Nurse", place: "Berlin", source: "all", scored: 2, best: 81, scoredIds: ["j1", "j2"] };
   const picked = { jobIds: ["j1"], jobs: [{ id: "j1", posted: 0 }] };

@@ -16,7 +16,7 @@ import { Refusal } from "../http/refusal";
 import { networkOf, senderOfAccount } from "../http/sender";
 import { streamOf } from "../http/stream-of";
 import { jobRecordOf } from "../jobs/job-record";
-import { aged, roundRecord } from "../jobs/kept-jobs";
+import { aged, roundRecord, tooManyJobs } from "../jobs/kept-jobs";
 import type { Services } from "../services";
 import { signedInVisitor } from "../sign-in/sessions";
 import { ANYWHERE, feedJobs, jobsById } from "../store/job-feed";
@@ -32,7 +32,7 @@ import {
   seenJobs,
 } from "../store/job-picks";
 import { resumeInWork } from "../store/resumes";
-import { refuseTooManyJobs, tooManyJobs } from "./saved-jobs";
+import { refuseTooManyJobs } from "./saved-jobs";
 
 const HOUR_MS = 3_600_000;
 const MOST_SPECIAL_JOBS = 50;
@@ -69,13 +69,14 @@ export function jobPickCalls(services: Services) {
       const { owner_key } = await signedInVisitor(services, c);
       const sent = await bodyOf(c, newJobPicksRoundSchema);
       if ((await roundIdsOf(database, owner_key)).length >= MOST_ROUNDS) throw tooManyJobs();
+      const resumeId = sent.evidenceId ?? (await resumeInWork(database, owner_key));
       const round = {
         ...sent,
         id: randomUUID(),
         ownerKey: owner_key,
-        resumeId: sent.evidenceId ?? (await resumeInWork(database, owner_key)),
+        resumeId,
         scoredIds: [...new Set([...sent.scoredIds, ...sent.jobIds])],
-        picks: await picksOf(services, owner_key, sent),
+        picks: await picksOf(services, owner_key, resumeId, sent),
       };
       const saved = await storing(services, senderOfAccount(c, owner_key), () =>
         insertRound(database, round, services.now()),
@@ -141,9 +142,14 @@ interface SentPicks {
 }
 
 /** The client names its picks; the jobs and what they scored are what is stored here. */
-async function picksOf(services: Services, ownerKey: string, { jobIds, jobs: sent }: SentPicks) {
+async function picksOf(
+  services: Services,
+  ownerKey: string,
+  resumeId: string | null,
+  { jobIds, jobs: sent }: SentPicks,
+) {
   const { database, now } = services;
-  const matches = await matchesOf(database, ownerKey, jobIds);
+  const matches = await matchesOf(database, ownerKey, jobIds, resumeId);
   const jobs = new Map((await jobsById(database, jobIds)).map((job) => [job.id, job]));
   return jobIds.flatMap((id): JobPicksRound["picks"] => {
     const [job, match] = [jobs.get(id), matches.get(id)];

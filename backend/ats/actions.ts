@@ -2,6 +2,8 @@ import type { ReadActionFields } from "../../core/contract/actions/all";
 import { action, adminAct } from "../actions/action";
 import { noteInRun } from "../actions/runs";
 import { listDocuments } from "../store/documents";
+import { filesOf } from "../store/files";
+import { dropUnusedMatches } from "../store/job-matches";
 import { ocrText, saveOcrText } from "../store/ocr-texts";
 import { inOwnersTurn } from "../store/owner-keys";
 import { findReading } from "../store/readings";
@@ -53,8 +55,8 @@ export const atsActions = [
     return saved;
   }),
 
-  action("ce_ats_get", async (_, { services: { database }, ownerKey }) =>
-    keptCheck(database, await resumeInWork(database, ownerKey)),
+  action("ce_ats_get", async (_, owner) =>
+    keptCheck(owner, await resumeInWork(owner.services.database, owner.ownerKey)),
   ),
 
   action("ce_ats_sources", async (_, { services: { database }, ownerKey }) => {
@@ -67,12 +69,16 @@ export const atsActions = [
     if (!inWork.text) return { original: null, documents };
     // Without a digest the page would take any file of the account; that of a pasted text matches none.
     const sha256 = inWork.file_sha256 ?? digestOf(inWork.text);
-    return { original: { sha256, filename: inWork.file_name || null }, documents };
+    const files = await filesOf(database, ownerKey);
+    const isKept = files.some((file) => file.kind === "resume" && file.sha256 === sha256);
+    return { original: { sha256, filename: inWork.file_name || null, isKept }, documents };
   }),
 
   action("ce_ats_clear", async (_, { services: { database }, ownerKey }) => {
     const id = await resumeInWork(database, ownerKey);
-    if (id) await deleteCheck(database, id);
+    if (!id) return;
+    await deleteCheck(database, id);
+    await dropUnusedMatches(database, ownerKey);
   }),
 ];
 

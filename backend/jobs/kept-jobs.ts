@@ -1,8 +1,11 @@
 import type { JobPicksRound, JobRecord } from "../../core/contract/jobs";
+import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
 import type { RoundRow } from "../store/job-picks";
 
 const HOUR_MS = 3_600_000;
+
+export const tooManyJobs = () => new Refusal(413, "You have saved as many jobs as an account can hold.");
 
 export function roundRecord({ created_at, picks, ...round }: RoundRow, services: Services): JobPicksRound {
   return {

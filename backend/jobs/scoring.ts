@@ -70,7 +70,7 @@ export const scoringModes = [
   atsMode("match", async (fields, context) => {
     const { services, ownerKey } = context;
     const matchesById = Object.fromEntries(await scored(fields, context, matchJob));
-    await saveMatches(services.database, ownerKey, matchesById, services.now());
+    await saveMatches(services.database, ownerKey, fields.rawText, matchesById, services.now());
     await noteInRun(context, { stage: "matches", jobIds: Object.keys(matchesById) });
     return { matchesById };
   }),

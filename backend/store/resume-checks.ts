@@ -45,18 +45,22 @@ export async function saveCheck(database: Database, resumeId: string, check: Che
   );
 }
 
-/** Of a check of that text, when there is one. */
+/** Of a check of that text, when there is one. Jobs were scored by the earlier profile, so they are scored anew. */
 export async function saveProfile(
   database: Database,
   resumeId: string,
   rawText: string,
   profile: AtsProfile,
 ): Promise<void> {
-  await database.query("update resume_checks set profile = $3 where resume_id = $1 and raw_text = $2", [
-    resumeId,
-    rawText,
-    JSON.stringify(profile),
-  ]);
+  await database.query(
+    `with renewed as (
+       update resume_checks set profile = $3 where resume_id = $1 and raw_text = $2 and profile is distinct from $3::jsonb
+       returning resume_id
+     )
+     delete from job_matches using resumes join renewed on id = resume_id
+     where job_matches.owner_key = resumes.owner_key and job_matches.text_digest = digest_of($2)`,
+    [resumeId, rawText, JSON.stringify(profile)],
+  );
 }
 
 export async function deleteCheck(database: Database, resumeId: string): Promise<void> {

@@ -1,4 +1,5 @@
 import type { Database } from "./engine/database";
+import { dropUnusedMatches } from "./job-matches";
 import { inOwnersTurn } from "./owner-keys";
 import { dropUnusedReading } from "./readings";
 
@@ -161,6 +162,7 @@ export async function deleteResume(database: Database, ownerKey: string, id: str
     [ownerKey, id],
   );
   for (const { text_digest } of gone) await dropUnusedReading(database, ownerKey, text_digest);
+  await dropUnusedMatches(database, ownerKey);
 }
 
 export interface ShelfRow extends Pick<ResumeRow, "id" | "file_name"> {

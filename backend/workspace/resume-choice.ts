@@ -1,6 +1,7 @@
 import { MOST_RESUMES, type Owner, startResume } from "../ats/resume-in-work";
 import { Refusal } from "../http/refusal";
 import type { Database } from "../store/engine/database";
+import { moveBookmarks } from "../store/job-bookmarks";
 import {
   deleteNew,
   deleteResume,
@@ -56,7 +57,9 @@ export async function holdPlace(anonymous: Owner): Promise<void> {
   await markUsed(database, anonymous.ownerKey);
 }
 
-export async function keepSavedResume(database: Database, { anonymousKey }: TwoWorks): Promise<void> {
+export async function keepSavedResume(database: Database, { anonymousKey, ownerKey }: TwoWorks): Promise<void> {
+  // Saved jobs are the person's, not the discarded résumé's.
+  await moveBookmarks(database, anonymousKey, ownerKey);
   await deleteWork(database, anonymousKey);
 }
 

@@ -172,7 +172,7 @@ test("a check and its completion with the profile are one entry of the history",
   expect((await ask("ce_resumes")).resumes).toMatchObject([{ headline: "Buyer" }]);
 
   await ask("ce_ats_clear");
-  expect(await ask("ce_ats_get")).toEqual({ status: 200, history: [] });
+  expect(await ask("ce_ats_get")).toEqual({ status: 200, history: [], matchRounds: [] });
   expect((await ask("ce_resumes")).resumes).toMatchObject([{ label: "Ada One", score: null }]);
 });
 

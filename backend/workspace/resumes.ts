@@ -32,13 +32,15 @@ export const resumeActions = [
     activeId: await resumeInWork(services.database, ownerKey),
   })),
 
-  action("ce_resume_open", ({ id }, { services: { database }, ownerKey }) =>
-    changeResumes(database, ownerKey, async () => {
+  action("ce_resume_open", async ({ id }, owner) => {
+    const { ownerKey } = owner;
+    const { database } = owner.services;
+    await changeResumes(database, ownerKey, async () => {
       await ownResume(database, ownerKey, id);
       await putInWork(database, ownerKey, id);
-      return keptCheck(database, id);
-    }),
-  ),
+    });
+    return keptCheck(owner, id);
+  }),
 
   action("ce_resume_delete", ({ id }, { services: { database }, ownerKey, language }) =>
     changeResumes(database, ownerKey, async () => {

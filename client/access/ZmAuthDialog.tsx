@@ -55,7 +55,7 @@ export function ZmAuthDialog({ title, message, onDone, onClose }: ZmAuthDialogPr
       closeLabel="Close and keep my resume here"
     >
       <div ref={body}>
-        <SignInView form={form} texts={message ? { ...TEXTS, signInLine: message } : TEXTS} />
+        <SignInView form={form} texts={message ? { ...TEXTS, signInLine: message, signUpLine: message } : TEXTS} />
       </div>
     </ZmDialog>
   );

@@ -44,11 +44,11 @@ describe("the evidence in work", () => {
     ["A", "ce_diagnose", { activeResumeId: "B" }, null, "kept"],
   ])("%s remembered, %s answers %j: %s, keys %s", async (remembered, action, reply, inWork, keys) => {
     localStorage.setItem("zm_evidence_id", remembered);
-    localStorage.setItem("zm_saved", "[]");
+    localStorage.setItem("zm_jobpicks", "[]");
     backendWith({ [action]: reply });
     await ceApi(action);
     expect(ceEvidenceId()).toBe(inWork);
-    expect(localStorage.getItem("zm_saved")).toBe(keys === "kept" ? "[]" : null);
+    expect(localStorage.getItem("zm_jobpicks")).toBe(keys === "kept" ? "[]" : null);
   });
 
   test("goes with the actions on it, unless the caller names another", async () => {

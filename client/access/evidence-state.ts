@@ -23,7 +23,6 @@ export const KEYS_OF_WORK = [
   "zm_jobcount",
   "zm_open_del",
   "zm_run_id",
-  "zm_saved",
   "zm_wiz_auth_package",
 ];
 

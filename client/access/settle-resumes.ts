@@ -6,6 +6,7 @@ import { createStore } from "../common/store";
 import { published } from "../common/surface";
 import { messageOf } from "../common/texts";
 import { Unreachable } from "./reach";
+import { accountCalls } from "./session/account-calls";
 import { reopen } from "./session/reopen";
 import { finishResumeChoice, gate, pendingResumeChoice, resumeChoice } from "./session/resume-choice";
 import { pendingChoice } from "./session/resume-gate";
@@ -13,6 +14,9 @@ import { pendingChoice } from "./session/resume-gate";
 /** While nobody knows whether two résumés met, every request of the app waits: so the question is asked again. */
 const ASK_AGAIN_AFTER_MS = [2_000, 5_000];
 const LONGEST_PAUSE_MS = 15_000;
+
+/** A page that is about to load again does not wait longer for a slow connection. */
+const LONGEST_UPLOAD_MS = 10_000;
 
 /** As much of a résumé as the start page hands on to the guided steps. */
 const QUICK_TEXT_LENGTH = 30_000;
@@ -39,6 +43,12 @@ export const goToStep = (step: "ask" | "confirm") => change({ step, error: "" })
 
 const pauseAfter = (attempt: number) => pause(ASK_AGAIN_AFTER_MS[attempt] ?? LONGEST_PAUSE_MS);
 
+/** The file that was checked, for the next check of it on any device. Its text is there already. */
+async function copyFileToAccount(): Promise<void> {
+  const file = await published("ceKeptFile")?.();
+  if (file) await accountCalls.uploadFile(file, "resume").catch(() => {});
+}
+
 /**
  * The check may live only on this device so far. One that the account refuses stays here, marked as not saved. No
  * answer is no refusal: a reload cuts the request off too, and then the choice must still be open for the next page.
@@ -50,7 +60,7 @@ async function copyCheckToAccount(): Promise<void> {
   for (let attempt = 0; ; attempt++) {
     try {
       await ats.saveRemote(state, true);
-      return;
+      return await Promise.race([copyFileToAccount(), pause(LONGEST_UPLOAD_MS)]);
     } catch (failure) {
       if (!(failure instanceof Unreachable)) {
         const trackingError = messageOf(failure, "The check is not saved in your account yet.");

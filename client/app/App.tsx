@@ -8,6 +8,7 @@ import { useChosenLanguage } from "../common/lang";
 import { closeLayers } from "../common/layers";
 import { local } from "../common/storage";
 import { published, useFetched, usePublished, whenPublished } from "../common/surface";
+import { toggleSavedJob, useSavedJobs } from "../jobs/saved-jobs";
 import { AppScreen } from "./AppScreen";
 import { Greeting } from "./Greeting";
 import { useKept } from "./kept";
@@ -17,7 +18,6 @@ import { Nav, NavMenu } from "./Nav";
 import { ScreenGuard } from "./ScreenGuard";
 import { type AppStart, useStartWork } from "./start-work";
 import { useNavigation } from "./use-navigation";
-import { useSavedJobs } from "./use-saved-jobs";
 
 interface Tailoring {
   job: JobToTailor;
@@ -42,7 +42,7 @@ export function App({ start }: { start: AppStart }) {
   const [atsState, setAtsState] = useState<AtsState | null>(() => ATS()?.loadState() ?? null);
   // Newcomers are greeted: nobody with a résumé in work or an account.
   const [introShown, setIntroShown] = useState(() => !start.signInLink && !atsState && !ZMAuth.hint());
-  const [saved, toggleSaved] = useSavedJobs();
+  const saved = useSavedJobs();
   const [openJob, setOpenJob] = useState<JobRecord | null>(null);
   const [tailoring, setTailoring] = useState<Tailoring | null>(null);
 
@@ -183,7 +183,7 @@ export function App({ start }: { start: AppStart }) {
             onCheck={setAtsState}
             onDeleteResume={deleteResume}
             saved={saved}
-            onSave={toggleSaved}
+            onSave={toggleSavedJob}
             onOpen={setOpenJob}
             onTailor={tailor}
             odalieDetached={detached}
@@ -201,7 +201,7 @@ export function App({ start }: { start: AppStart }) {
           job={openJob}
           onClose={() => setOpenJob(null)}
           saved={saved.includes(openJob.id)}
-          onSave={toggleSaved}
+          onSave={toggleSavedJob}
           match={atsState?.matchesById[openJob.id]}
           profile={atsState?.profile ?? null}
           onImproveCv={tailor}

@@ -137,7 +137,7 @@ export interface AtsKeptCheck extends AtsCheck {
 /** A job of the candidate pool; its `semantic` says how close it is to the profile. */
 export type CandidateJob = JobRecord;
 
-/** The part of a saved round of job picks that the check's state takes over. */
+/** Jobs that were scored against a résumé. */
 export type MatchRound = Pick<JobPicksRound, "picks">;
 
 export interface AtsQuality {
@@ -184,15 +184,22 @@ export interface AtsState {
   trackingError?: string;
 }
 
-/** The check that is kept for a résumé, and the scores it had before. */
+/** The check that is kept for a résumé, the scores it had before, and the jobs that were scored for it. */
 export interface KeptCheck {
   check?: AtsKeptCheck;
   history: AtsHistoryEntry[];
+  /** A later round holds newer scores. */
+  matchRounds: MatchRound[];
 }
 
 /** The résumés of an account that can be checked: the uploaded one and those written from it. */
 export interface AtsSources {
-  original: { sha256: string | null; filename: string | null } | null;
+  original: {
+    sha256: string | null;
+    filename: string | null;
+    /** The file itself is among the account's; of any other only the text is left. */
+    isKept: boolean;
+  } | null;
   documents: { id: string; kind: "ats_resume" | "recruiter_resume"; title: string }[];
 }
 

@@ -125,4 +125,16 @@ export const jobsSchema: Migration[] = [
       create index closed_jobs_since on closed_jobs (since);
     `,
   },
+  {
+    id: "jobs-6",
+    sql: `
+      -- The jobs that somebody saved. They are the person's, whichever of their résumés is in work.
+      create table job_bookmarks (
+        owner_key text not null,
+        job_id text not null,
+        saved_at timestamptz not null,
+        primary key (owner_key, job_id)
+      );
+    `,
+  },
 ];

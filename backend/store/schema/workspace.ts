@@ -72,4 +72,21 @@ export const workspaceSchema: Migration[] = [
       alter table evidences drop column reading, drop column reading_of;
     `,
   },
+  {
+    id: "workspace-4",
+    sql: `
+      -- The text that a job was scored against. Of earlier scores it is known only where somebody has a single résumé.
+      alter table job_matches
+        add column text_digest text not null default '',
+        drop constraint job_matches_pkey,
+        add primary key (owner_key, text_digest, job_id);
+      update job_matches set text_digest = digest
+      from (
+        select owner_key as owner, min(digest_of(raw_text)) as digest
+        from resumes join resume_checks on resume_id = id group by owner_key having count(*) = 1
+      ) as single
+      where owner_key = owner;
+      alter table job_matches alter column text_digest drop default;
+    `,
+  },
 ];

@@ -64,10 +64,10 @@ export function sourceOptions({ original, documents }: AtsSources): AtsSourceOpt
     what: "checked as the PDF you would send",
   }));
   if (!original) return options;
-  const { filename } = original;
-  const what = filename ? "the file as you uploaded it" : "The text of the resume you uploaded";
-  return [
-    { key: "original", kind: "original", title: ATS_SOURCE_NAME.original, name: filename ?? "", what },
-    ...options,
-  ];
+  const { filename, isKept } = original;
+  const checked =
+    filename && isKept
+      ? { name: filename, what: "the file as you uploaded it" }
+      : { name: "", what: "The text of the resume you uploaded" };
+  return [{ key: "original", kind: "original", title: ATS_SOURCE_NAME.original, ...checked }, ...options];
 }

@@ -39,9 +39,11 @@ export const MatchRow = memo(function MatchRow({ job, match, onOpen, saved, onSa
             <h3 translate="no">{job.title}</h3>
             <p className="jm-facts">
               <strong translate="no">{job.company}</strong>
-              <span>
-                <Icon.pin width="14" /> <JobPlace location={job.location} />
-              </span>
+              {job.location && (
+                <span>
+                  <Icon.pin width="14" /> <JobPlace location={job.location} />
+                </span>
+              )}
               {job.remote && <span>Remote</span>}
               <Salary job={job} />
             </p>

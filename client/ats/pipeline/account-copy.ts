@@ -38,14 +38,6 @@ export async function clearState(): Promise<void> {
   forgetState();
 }
 
-const optional = <T>(work: Promise<T>): Promise<T | null> => work.catch(() => null);
-
-/** Own job descriptions that were scored stand as one more round. */
-async function ownRound(): Promise<MatchRound> {
-  const { jobs = [] } = (await optional(ZMAuth.ownJds())) ?? {};
-  return { picks: jobs.flatMap((job) => (job.match ? [{ job, match: job.match }] : [])) };
-}
-
 /** A newer check whose saving failed must not give way to the account's older one. */
 function isNewer({ trackingError, check }: AtsState, kept: AtsKeptCheck | null | undefined): boolean {
   if (!trackingError || !check) return false;
@@ -56,22 +48,21 @@ function priorCheck({ check, profile, rawText, source, sourceLabel, fileName }: 
   return check && { ...check, profile, rawText, source, sourceLabel, fileName };
 }
 
-/** Brings the account's check and its scored jobs onto this device. */
+/** Brings the check of the account's résumé in work onto this device, with the jobs that were scored for it. */
 export async function hydrateFromAccount(current?: AtsState | null): Promise<AtsState | null> {
   if (!ZMAuth.signedIn()) return null;
   const owner = ZMAuth.ownerKey();
   const before = loadState();
-  const reply = await optional(postWorkspace("ce_ats_get"));
-  const saved = reply?.matchRounds?.length ? reply.matchRounds : (await optional(ZMAuth.allJobPicks()))?.rounds;
-  const rounds = [...(saved ?? []), await ownRound()];
+  const reply = await postWorkspace("ce_ats_get").catch(() => null);
 
-  // The person did not wait for these replies: they may have left, checked or deleted a résumé, or scored more jobs.
+  // The person did not wait for this reply: they may have left, checked or deleted a résumé, or scored more jobs.
   if (ZMAuth.ownerKey() !== owner) return null;
   const kept = loadState();
   if (kept?.check?.checkedAt !== before?.check?.checkedAt) return kept;
   const prior = kept?.updatedAt === before?.updatedAt ? (current ?? kept) : kept;
   if (prior && isNewer(prior, reply?.check)) return prior;
-  return adopt(reply?.check ?? (prior && priorCheck(prior)), reply?.history ?? prior?.history ?? [], rounds, prior);
+  const check = reply?.check ?? (prior && priorCheck(prior));
+  return adopt(check, reply?.history ?? prior?.history, reply?.matchRounds, prior);
 }
 
 export function adopt(

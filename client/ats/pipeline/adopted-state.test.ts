@@ -27,7 +27,7 @@ test("the same check keeps the jobs that this device has scored, another one sta
   expect(same).toMatchObject({ matchesById: { own: { score: 80 } }, matchPaging: { nextIndex: 1, total: 40 } });
   expect(same?.matchCandidatePool.map(({ id }) => id)).toEqual(["own", "next"]);
 
-  const other = adopt(keptCheck("2026-03-01T00:00:00.000Z", 55), [
+  const other = adopt(keptCheck("2026-03-01T00:00:00.000Z"), [
     { picks: [{ job: jobCalled("j1", "Old title"), match: matchOf(50) }] },
     { picks: [{ job: jobCalled("j2"), match: matchOf(60) }] },
     { picks: [{ job: jobCalled("j1", "New title"), match: matchOf(70) }] },

@@ -1,16 +1,17 @@
-import type { AtsCheck, AtsHistoryEntry, AtsKeptCheck, AtsState, MatchRound } from "../../../core/contract/ats";
+import type { AtsHistoryEntry, AtsKeptCheck, AtsState, MatchRound } from "../../../core/contract/ats";
 import type { JobMatch, JobRecord } from "../../../core/contract/jobs";
 import { freshState, latest } from "./state";
 import { wholeCheck, wholeProfile } from "./whole-records";
 
-function isSameCheck(one: AtsCheck, other: AtsCheck): boolean {
-  return one.checkedAt === other.checkedAt || (one.fileName === other.fileName && one.score === other.score);
+/** Scores belong to a text. Many people call all of their résumés "cv.pdf". */
+function isSameCheck({ check, rawText }: AtsState, kept: AtsKeptCheck): boolean {
+  return check?.checkedAt === kept.checkedAt || (rawText !== "" && rawText === kept.rawText);
 }
 
 interface Adoption {
   check: AtsKeptCheck | null | undefined;
   history: readonly AtsHistoryEntry[];
-  /** Rounds of scored jobs kept with the account. */
+  /** The jobs that were scored for this résumé, as the backend keeps them. */
   rounds: readonly MatchRound[];
   current: AtsState | null;
   runId: string;
@@ -21,7 +22,7 @@ interface Adoption {
 export function adoptedState({ check, history, rounds, current, runId, now }: Adoption): AtsState | null {
   if (!check?.profile) return null;
   const whole = wholeCheck(check);
-  const same = current?.check && isSameCheck(current.check, whole) ? current : null;
+  const same = current?.check && isSameCheck(current, check) ? current : null;
 
   const picks = rounds.flatMap((round) => round.picks ?? []).filter((pick) => pick.job?.id);
   const savedMatches: Record<string, JobMatch> = {};

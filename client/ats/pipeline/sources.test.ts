@@ -19,7 +19,7 @@ test("another file of the account never stands in for the original resume", asyn
   });
   const account = accountNamed("ann");
   authState.set({ ready: true, account, caps: [], accessToken: "token", expiresAt: Date.now() + 900_000 });
-  const original = { sha256: "aa", filename: "mine.pdf" };
+  const original = { sha256: "aa", filename: "mine.pdf", isKept: false };
   const state = await analyzeSource({ kind: "original" }, { original, documents: [] }, undefined, { match: false });
   expect(state).toMatchObject({ rawText: text, source: "text", sourceLabel: "Your original resume, as text" });
   expect(backend.times("/uploads")).toBe(1);

@@ -13,9 +13,9 @@ const FORGETTING_MS = 800;
 
 /** Puts a saved résumé in work on this device; the page starts again with it. */
 export async function zmOpenSavedResume(id: string): Promise<void> {
-  const { check, history } = await ceApi("ce_resume_open", { id });
+  const { check, history, matchRounds } = await ceApi("ce_resume_open", { id });
   endChecks();
-  if (!ZM_ATS.adopt(check, history)) forgetState();
+  if (!ZM_ATS.adopt(check, history, matchRounds)) forgetState();
   for (const key of KEYS_OF_WORK) local.remove(key);
   writeHandOff({ check, text: check?.rawText, fileName: check?.fileName });
   local.writeText("zm_wiz_step", "0");

@@ -40,7 +40,11 @@ export function FeedState({
   }
   if (!jobs.length && error) {
     return (
-      <EmptyState failed title="Could not load live roles" action={<Button onClick={onRetry}>Retry</Button>}>
+      <EmptyState
+        failed
+        title={live ? "Could not load live roles" : "Could not load roles"}
+        action={<Button onClick={onRetry}>Retry</Button>}
+      >
         {error}
       </EmptyState>
     );

@@ -1,5 +1,5 @@
 import { z } from "zod";
-import type { AtsCheck, AtsHistoryEntry, AtsProfile, AtsSources, AtsVersion, KeptCheck, MatchRound } from "../ats";
+import type { AtsCheck, AtsHistoryEntry, AtsProfile, AtsSources, AtsVersion, KeptCheck } from "../ats";
 import { base64File, fileName, MEGABYTE, recordAsSent, resumeText } from "../fields";
 import { type ActionTable, reply } from "./table";
 
@@ -66,7 +66,7 @@ export const ATS_ACTIONS = {
     reply: reply<{ history: AtsHistoryEntry[]; startedNewResume: boolean; replacedResume?: boolean }>(),
   },
 
-  ce_ats_get: { right: "owner", reply: reply<KeptCheck & { matchRounds?: MatchRound[] }>() },
+  ce_ats_get: { right: "owner", reply: reply<KeptCheck>() },
 
   /** What can be checked without choosing a file. */
   ce_ats_sources: { right: "owner", reply: reply<AtsSources>() },

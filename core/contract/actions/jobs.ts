@@ -9,6 +9,11 @@ import {
 } from "../jobs";
 import { type ActionTable, reply } from "./table";
 
+/** That one person can save. */
+export const MOST_BOOKMARKS = 2_000;
+
+const bookmarks = z.array(jobId).max(MOST_BOOKMARKS).default([]);
+
 /** The job catalogue, and a person's applications to its jobs. */
 export const JOB_ACTIONS = {
   ce_job_stats: {
@@ -22,6 +27,13 @@ export const JOB_ACTIONS = {
     right: "owner",
     request: z.object({ text: cutText(60_000) }),
     reply: reply<AdvertFacts>(),
+  },
+
+  /** Sends what has changed in somebody's saved jobs and gives all of them, in the order in which they were saved. */
+  bookmark_jobs: {
+    right: "owner",
+    request: z.object({ save: bookmarks, remove: bookmarks }),
+    reply: reply<{ jobIds: string[] }>(),
   },
 
   get_application: {
