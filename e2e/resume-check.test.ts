@@ -72,12 +72,23 @@ test("a person checks two resumes, changes between them, deletes one and takes t
   await readAs(page, "Regional Sales Manager");
   await page.reload();
   await board(page).getByText("Your last check, kept in this browser").waitFor();
+  const matches = page.locator(".jm-row h3");
+  const listed = async () => (await matches.allTextContents()).toSorted();
+  await openRoute(page, "dashboard");
+  await expect.poll(() => matches.count()).toBe(10);
+  const salesJobs = await listed();
+  await page.getByRole("button", { name: "Save job" }).first().click();
+  await openRoute(page, "home");
 
   await choose(page, "table.pdf");
   await readAs(page, "Senior Staff Nurse");
   await page.getByRole("button", { name: /^Working on table\. 2 saved/ }).click();
   await page.getByRole("button", { name: "Open", exact: true }).click();
   await readAs(page, "Regional Sales Manager");
+  await openRoute(page, "dashboard");
+  await expect.poll(listed).toEqual(salesJobs);
+  await page.getByRole("button", { name: "Saved", exact: true }).waitFor();
+  await openRoute(page, "home");
   await page.getByRole("button", { name: /^Working on word-processor\. 2 saved/ }).click();
   await page.getByRole("button", { name: "Delete table" }).press("Enter");
   await page.getByRole("button", { name: "Delete table" }).waitFor({ state: "detached" });
@@ -114,7 +125,7 @@ test("the last file wins: what an earlier one still brings changes nothing", asy
   release();
   await answered;
   await openRoute(page, "dashboard");
-  await page.getByRole("button", { name: /jobs? fits?/ }).waitFor();
+  await page.locator(".jm-row").first().waitFor();
   await openRoute(page, "home");
   await readAs(page, "Senior Staff Nurse");
   await page.reload();
