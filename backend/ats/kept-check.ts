@@ -19,8 +19,8 @@ interface NewCheck {
   sourceKey?: string | null;
 }
 
-/** As many as a device scores of one search, and as many again from elsewhere. */
-const MOST_MATCHES = 200;
+/** The best of them: more than anybody goes through, and all of them are sent with every start of the app. */
+const MOST_MATCHES = 100;
 
 /** The check of a résumé with the jobs scored for it, in the form in which a device takes them over. */
 export async function keptCheck(owner: Owner, resumeId: string | null): Promise<KeptCheck> {

@@ -267,7 +267,12 @@ test("anonymous work moves into an account as the person chooses, once", async (
   const kept = await setOut();
   await quickCheck(kept.account, "Saved");
   await quickCheck(kept.device, "Brought");
+  await kept.account("bookmark_jobs", { save: ["both", "old"] });
+  await kept.device("bookmark_jobs", { save: ["both", "new", "gone"] });
+  await kept.device("bookmark_jobs", { remove: ["gone"] });
   await keepSavedResume(database, kept.works);
+  const { jobIds } = await kept.account("bookmark_jobs");
+  expect(jobIds, "a saved job is the person's, not the discarded résumé's").toEqual(["both", "new", "old"]);
   expect([await labelsOf(kept.account), await labelsOf(kept.device)]).toEqual([["Saved"], []]);
 });
 
