@@ -79,7 +79,12 @@ export async function improve(
   if (!tailored.copy) throw nothingToImprove(tailored.report);
   const { report, validation } = tailored;
   const copy = await withSummaryForJob(context, tailored.copy, material);
-  if (mode === "stronger" && copy.html === latest?.document.html)
+  // What the person has answered since then may still wait for its words, and is read beside the copy.
+  const waitsFor = (content?: Written<"tailored_resume">["content"]) =>
+    JSON.stringify(content?.waiting?.map(({ key, answer }) => [key, answer]));
+  const saysTheSame =
+    copy.html === latest?.document.html && waitsFor(copy.content) === waitsFor(latest?.document.content);
+  if (mode === "stronger" && saysTheSame)
     throw nothingToImprove({ suggestions: report.suggestions, settled: report.settled, issues: [] });
 
   const kept = await inOwnersTurn(database, ownerKey, async () => {

@@ -91,6 +91,17 @@ test("from a check alone to answers, a copy, its letter and the package", async 
   expect((await ask("cover_letter", { jobId, generatedCvId, force: true })).coverLetter).toBe(coverLetter);
 });
 
+test("an answer that still waits for its words is shown beside the next copy, though that reads the same", async () => {
+  const ask = await checked();
+  await ask("improve", { jobId });
+  const { plan } = await ask("tailor_plan", { jobId });
+  const latency = plan.questions.find((text: string) => text.includes("latency"));
+  const items = [answered(latency, "oh that, we had the bills running at night and I looked after it with my mate")];
+  await ask("save_improvements", { applicationId: jobId, items });
+  expect(await ask("improve", { jobId, mode: "stronger" })).toMatchObject({ waiting: [{ question: latency }] });
+  expect(await ask("improve", { jobId, mode: "stronger" })).toMatchObject({ code: "no_safe_improvement" });
+});
+
 test("runs at once land each on its own job, and nobody else reaches them", async () => {
   const [ask, stranger] = [await checked(), await checked()];
   const jobs = [PASTED, CLOUD, WEB];
