@@ -174,6 +174,19 @@ test("the person's own edits outlive an improvement and a rewrite, and no restor
   expect(await ada.page()).toContain("Customs law");
 });
 
+test.each([
+  ["our change alone", undefined],
+  ["an edit by hand", true],
+])("a superseded résumé tells whose text it held: %s", async (_, hasOwnText) => {
+  const ada = await withResume();
+  await ada.answer({ "phone number": "+44 7700 900123" });
+  await ada.send("ce_doc_improve");
+  if (hasOwnText) await ada.edit("Customs", "Customs law");
+  await ada.generate({ force: true });
+  const [, before] = (await ada.ask("ce_get_workspace")).deliverables;
+  expect([before.id, before.revision > 1, before.hasOwnText]).toEqual([ada.id, true, hasOwnText]);
+});
+
 test("a restore goes back to before the first change, once, with that version's score", async () => {
   const ada = await withResume();
   const [first, { score }] = [await ada.resume(), await ada.check()];

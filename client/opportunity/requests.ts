@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from "react";
+import { listen } from "../common/events";
 import { messageOf } from "../common/texts";
 
 export interface Requests {
@@ -52,6 +53,12 @@ export function useReturn(readAgain: () => unknown): void {
     if (wasOpen.current) returned();
     wasOpen.current = true;
   }, []);
+}
+
+/** What a panel offers of somebody's evidence is read again once they have changed it, be it in another panel. */
+export function useEvidenceChange(readAgain: () => unknown): void {
+  const changed = useEffectEvent(readAgain);
+  useEffect(() => listen("zm:evidence-updated", () => void changed()), []);
 }
 
 /**

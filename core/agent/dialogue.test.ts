@@ -182,8 +182,6 @@ const REQUESTS: [string, ToolName, object?][] = [
   ["Close the designs", "close_resume_template_dialog"],
   ["Download the PDF", "download_resume_pdf"],
   ["Save it", "request_resume_save"],
-  ["Email me the open questions", "prepare_user_email_draft"],
-  ["Write me an email with a summary", "prepare_user_email_draft", { body: "Summary" }],
   ["Help me with the next step", "request_screen_assistance"],
 ];
 
@@ -203,16 +201,50 @@ test("plain words reach every tool", async () => {
     "yes",
     "That doesn't apply to me",
     "yes",
+    "Email me a summary",
     ...REQUESTS.map(([request]) => request),
   ])
     for (const [tool] of (await call.hear(sentence)).used) reached.add(tool);
   expect([...reached].sort()).toEqual(Object.keys(TOOLS).sort());
 });
 
+test("an email holds what was said in the call, or what is dictated for it", async () => {
+  const call = talk();
+  call.greet();
+  const summary = "Write me an email with a summary of this call";
+  for (const wish of [summary, "Please email me what we talked about today"]) {
+    const { said, used } = await call.hear(wish);
+    expect([used, said]).toEqual([[], expect.stringMatching(/^Nothing is noted .* What should the email say\?$/)]);
+  }
+  expect((await call.hear("Renew the forklift licence in June")).used).toMatchObject([
+    ["prepare_user_email_draft", { body: "Renew the forklift licence in June" }],
+  ]);
+  await call.hear("We cut the delivery time by two days");
+  await call.hear("yes");
+  const body =
+    "What came of moving the warehouse?\nWe cut the delivery time by two days.\n\n- How many people were in your team?";
+  expect((await call.hear(summary)).used).toMatchObject([["prepare_user_email_draft", { body }]]);
+  const questions = { body: "- How many people were in your team?" };
+  expect((await call.hear("Email me the open questions")).used).toMatchObject([
+    ["prepare_user_email_draft", questions],
+  ]);
+});
+
 const TWO_RESUMES = [
   { id: "d1", title: "Ada Brook – Resume", kind: "recruiter_resume", language: "en" },
   { id: "d2", title: "Ada Brook – ATS resume", kind: "ats_resume", language: "en" },
 ];
+
+test("a resume that is called by what two have in common is asked for", async () => {
+  const german = { id: "d3", title: "Ada Brook – Lebenslauf", kind: "recruiter_resume", language: "de" };
+  const current = [german, ...TWO_RESUMES];
+  const call = talk({ list_resume_documents: { resumes: current, current } });
+  call.greet();
+  const { said, used } = await call.hear("Open my recruiter resume");
+  expect(used).toEqual([["list_resume_documents", {}]]);
+  expect(said).toBe("You have several: Ada Brook – Lebenslauf, Ada Brook – Resume. Which one?");
+  expect((await call.hear("The German one")).used).toEqual([["open_resume_document", { documentId: "d3" }]]);
+});
 
 test.each([
   ["The one for recruiters, please", "d1"],

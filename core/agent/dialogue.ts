@@ -1,6 +1,6 @@
 // Holds a conversation by rules: keeps its state, says what follows from each sentence, and does it.
 import { languageOfText } from "../text/written-language";
-import { carryOut, type Desk, type Offer } from "./errands";
+import { carryOut, type Desk, type Offer, type Told } from "./errands";
 import { agreed, type Call, closing, goOn, next, type Turn } from "./next";
 import { inOneBreath } from "./pauses";
 import { BEGINNING, type Setting, type State } from "./state";
@@ -19,6 +19,8 @@ export function dialogue(occasion: Occasion): RuledTalker {
   const setting = (): Setting => ({ language, questions, kind, timeZone, now: now(), minutesLeft: minutesLeft() });
   const line: Desk["line"] = {};
   const refused = new Set<string>();
+  /** What was saved, each note by itself, and of a question the last answer. */
+  const told = new Map<string, Told>();
   let state: State = { ...BEGINNING };
   let heard = 0;
   /** What she has heard last, and how it stood before that. */
@@ -47,6 +49,8 @@ export function dialogue(occasion: Occasion): RuledTalker {
     try {
       await talk.use("save_answer", { key, answer });
       settle(key, { answer });
+      const question = questions.find((one) => one.key === key)?.question ?? words.aboutWork;
+      told.set(key === NOTED ? answer : key, { question, answer });
       talk.say(words.saved);
     } catch (failure) {
       if (!(failure instanceof ToolRefusal)) throw failure;
@@ -78,7 +82,7 @@ export function dialogue(occasion: Occasion): RuledTalker {
         talk.say(words.noChange);
         return;
       case "errand":
-        return carryOut(call, { ...talk, occasion, words, line, offer });
+        return carryOut(call, { ...talk, occasion, words, line, offer, told: [...told.values()] });
     }
   }
 

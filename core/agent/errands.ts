@@ -3,7 +3,7 @@ import { z } from "zod";
 import { DAY_MS } from "../day";
 import { sentencesIn, shortened } from "../text/words";
 import { type Order, objectOf } from "./intents";
-import { lineMeant, namesOf, oneMeant } from "./meant";
+import { allMeant, lineMeant, namesOf, oneMeant } from "./meant";
 import { type Occasion, readReply, type Talk, ToolRefusal } from "./talk";
 import type { ToolArguments, ToolName } from "./tools";
 import { exactTime, fitting, isCertain, nearest, readWhen, spokenTime } from "./when";
@@ -30,11 +30,18 @@ export interface Offer {
   isOnCard?: true;
 }
 
+export interface Told {
+  question: string;
+  answer: string;
+}
+
 export interface Desk extends Talk {
   occasion: Occasion;
   words: Words;
   /** The line of the draft that was spoken of last: "that". */
   line: { path?: string };
+  /** What was saved in this conversation. */
+  told: readonly Told[];
   /** She has asked which one; null when that is settled. */
   offer(offer: Offer | null): void;
 }
@@ -104,14 +111,16 @@ async function open({ use, say, words, chosen, about, offer }: Job, after?: Erra
   };
   if (chosen) return show(chosen);
   const { current, recommendedDocumentId } = readReply(await use("list_resume_documents", {}), resumeList);
-  const documentId = (about ? oneMeant(about, current, namesOf)?.id : undefined) ?? recommendedDocumentId;
+  const meant = about ? allMeant(about, current, namesOf) : [];
+  const documentId = meant.length > 1 ? undefined : (meant[0]?.id ?? recommendedDocumentId);
   if (documentId) return show(documentId);
   if (!current.length) {
     offerToWrite({ say, words, offer });
     return false;
   }
-  say(words.whichResume(list(current.map(({ title }) => title))));
-  const options = current.map((resume) => ({ id: resume.id, name: namesOf(resume) }));
+  const several = meant.length ? meant : current;
+  say(words.whichResume(list(several.map(({ title }) => title))));
+  const options = several.map((resume) => ({ id: resume.id, name: namesOf(resume) }));
   offer({ errand: { order: "show", said: "" }, options, ...(after && { after }) });
   return false;
 }
@@ -304,7 +313,7 @@ function sentenceAbout(excerpt: string, query: string): string {
 }
 
 const ABOUT_CALL =
-  /^(?:that|this|it|das|es)?$|talked about|summary|answers|besprochen|zusammenfassung|antworten|สรุป|คำตอบ|ที่คุย/i;
+  /talk|spoke|said|discuss|summar|answers|besproch|gespr[oä]ch|gesagt|zusammenfass|antwort|สรุป|คำตอบ|คุย/i;
 const ABOUT_QUESTIONS = /questions?|fragen|คำถาม/i;
 
 /** She searches and saves none herself. */
@@ -424,13 +433,18 @@ export const DEEDS: Readonly<Record<Errand["order"], Deed>> = {
     await use("open_job_tailoring", { jobId: run.jobId });
     say(words.onScreen);
   },
-  async mail({ use, say, words, occasion, about }) {
+  /** It holds what was said in this conversation, or what the person dictates. */
+  async mail({ use, say, words, occasion, about, said, chosen, told, offer }) {
     const open = occasion.questions.filter(({ done }) => !done).map(({ question }) => `- ${question}`);
-    const told = occasion.questions.flatMap(({ question, answer }) => (answer ? `${question}\n${answer}\n` : []));
-    const isAboutQuestions = ABOUT_QUESTIONS.test(about) && open.length > 0;
-    const isAboutCall = ABOUT_CALL.test(about) && told.length + open.length > 0;
-    const own = about.charAt(0).toUpperCase() + about.slice(1);
-    const body = isAboutQuestions ? open.join("\n") : isAboutCall ? [...told, ...open].join("\n") : own;
+    const talk = [...told.map(({ question, answer }) => `${question}\n${answer}\n`), ...open];
+    const isAboutCall = ABOUT_CALL.test(said);
+    const lines = ABOUT_QUESTIONS.test(about) ? open : !about || (isAboutCall && told.length) ? talk : [];
+    const body = chosen ?? lines.join("\n");
+    if (!body) {
+      if (isAboutCall) say(words.nothingTold);
+      say(words.whichText);
+      return offer({ errand: { order: "mail", said: "" }, options: [] });
+    }
     await use("prepare_user_email_draft", { subject: words.mailSubject, body });
     say(words.mailReady);
   },

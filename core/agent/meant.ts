@@ -27,12 +27,17 @@ function likest<Item>(words: string, items: readonly Item[], textOf: (item: Item
   return most && isClear ? items[shares.indexOf(most)] : undefined;
 }
 
-/** One of the things that were named to somebody, by its place or by words of its name. */
-export function oneMeant<Item>(words: string, items: readonly Item[], nameOf: (item: Item) => string) {
-  const named = items.find((item) => includes(nameOf(item), words)) ?? likest(words, items, nameOf);
+/** Those of the things named to somebody that they can mean, by the words of a name or by a place. */
+export function allMeant<Item>(words: string, items: readonly Item[], nameOf: (item: Item) => string): Item[] {
+  const named = items.filter((item) => includes(nameOf(item), words));
+  if (named.length) return named;
   const [, place] = PLACES.find(([pattern]) => pattern.test(words)) ?? [];
-  return named ?? (place === undefined ? undefined : items.at(place));
+  const one = likest(words, items, nameOf) ?? (place === undefined ? undefined : items.at(place));
+  return one === undefined ? [] : [one];
 }
+
+export const oneMeant = <Item>(words: string, items: readonly Item[], nameOf: (item: Item) => string) =>
+  allMeant(words, items, nameOf)[0];
 
 const KIND_WORDS: Partial<Record<ResumeKind, string>> = {
   ats_resume: "ats software system plain simple einfach schlicht ธรรมดา",

@@ -402,7 +402,9 @@ function taken({ errand, options }: Offer, heard: string, clauses: readonly Clau
   const isOther = clauses.some(({ kind, intent, chance }) =>
     kind === "order" ? intent !== wanted && chance >= SURE_ORDER : kind !== "answer" && chance >= SURE[kind],
   );
-  if (!options.length) return isOther ? null : { ...errand, chosen: heard };
+  // Asked for any words, somebody who gives the order again has not said them.
+  const isAgain = clauses.some(({ intent, chance }) => intent === wanted && chance >= SURE.order);
+  if (!options.length) return isOther || isAgain ? null : { ...errand, chosen: heard };
   const when = readWhen(heard, language, timeZone, now);
   if (isAboutTime({ errand }) && when.days.length + when.spans.length) {
     const times = options.map(({ id }) => id);

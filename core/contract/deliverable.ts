@@ -143,6 +143,8 @@ export interface DeliverableSummary extends Head<DeliverableKind> {
   changesNeedingYou: number;
   /** Set when a newer one of its kind and language was written. */
   superseded_at?: string;
+  /** Of a superseded résumé: its person had changed its text by hand. */
+  hasOwnText?: true;
   /** The latest score in our own check, the revision that it belongs to, and the score before. */
   atsScore?: number;
   atsRevision?: number;

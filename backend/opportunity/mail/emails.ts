@@ -1,4 +1,5 @@
 import type { EmailAction, EmailStatus } from "../../../core/contract/case-mail";
+import { isClosed } from "../../../core/opportunity/status";
 import { action, type Circumstances } from "../../actions/action";
 import { once } from "../../actions/once";
 import { Refusal } from "../../http/refusal";
@@ -69,6 +70,22 @@ async function noteSent(asking: Asking, email: EmailRow, threadId: string | null
   });
 }
 
+/** The e-mail has certainly not left. Its approval holds on, unless its case has ended meanwhile. */
+async function noteNotSent({ services, ownerKey }: Asking, email: EmailRow): Promise<void> {
+  const { database, now } = services;
+  const { id, kind, opportunity_id: caseId } = email;
+  await inOwnersTurn(database, ownerKey, async () => {
+    const { status } = await caseNamed({ services, ownerKey }, caseId);
+    const from = ["SEND_REQUESTED", "DELIVERY_UNKNOWN"] as const;
+    await moveEmail(database, id, { from, to: isClosed(status) ? "REVOKED" : "APPROVED" }, now());
+    const isAnotherOnItsWay = (await emailsOfCase(database, caseId)).some(
+      (one) => one.kind === "INITIAL" && from.some((uncertain) => uncertain === one.status),
+    );
+    if (kind === "INITIAL" && !isAnotherOnItsWay)
+      await recordEvent(database, ownerKey, caseId, "EMAIL_NOT_SENT", now());
+  });
+}
+
 /** The job counts as applied for, as if the person had said so; what they have noted themselves stays. */
 async function noteApplication(asking: Asking, { opportunity_id, requested_at }: EmailRow): Promise<void> {
   const { services, ownerKey } = asking;
@@ -101,6 +118,7 @@ async function claim(
   const { services, ownerKey } = asking;
   const { database, now } = services;
   return inOwnersTurn(database, ownerKey, async () => {
+    await openCaseNamed(asking, caseId);
     const email = await emailOf(asking, caseId, id);
     if (email.payload_hash !== payloadHash) throw new Refusal(409, "This email changed. Reload the opportunity.");
     if (email.status !== "APPROVED")
@@ -178,8 +196,7 @@ export const emailActions = [
       return { delivery: "SENT" };
     } catch (failure) {
       if (failure instanceof NotSent) {
-        const back = { from: ["SEND_REQUESTED", "DELIVERY_UNKNOWN"], to: "APPROVED" } as const;
-        await moveEmail(services.database, email.id, back, services.now());
+        await noteNotSent(context, email);
         throw failure;
       }
       console.warn(`E-mail ${email.id} may not have left: ${reasonOf(failure, email.payload)}`);

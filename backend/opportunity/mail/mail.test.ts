@@ -244,6 +244,24 @@ test("a follow-up waits for the employer's date, goes into the same thread, and 
   expect(await timing()).toMatchObject({ decision: "WAIT" });
 });
 
+test("nothing leaves a case that has ended, however it was approved", async () => {
+  const { ask, id, recheck, actions, decide, newestEmail, mailbox } = await waiting();
+  inDays(8);
+  await recheck();
+  const draft = { id, subject: "Re: Engineer", message: "Any news?", confirm: true, requestId: randomUUID() };
+  await ask("ce_opportunity_followup_prepare", draft);
+  await decide("APPROVE");
+  const followup = await newestEmail();
+  await ask("ce_opportunity_end", { id, end: "HIRED", confirm: true });
+  expect((await actions()).actions[0]).toMatchObject({ action_kind: "FOLLOW_UP", status: "REVOKED" });
+  // Also one that was approved before endings took it back.
+  await backend.services.database.query("update opportunity_emails set status = 'APPROVED' where id = $1", [
+    followup.actionId,
+  ]);
+  expect(await ask("ce_opportunity_action_send", followup)).toMatchObject({ status: 409 });
+  expect(await mailsOf(mailbox)).toHaveLength(1);
+});
+
 test("a campaign prepares drafts, never sends, and a reply stops it", async () => {
   const { ask, id, actions, mailbox, preview, decide, newestEmail } = await waiting();
   const [initial] = (await actions()).actions;

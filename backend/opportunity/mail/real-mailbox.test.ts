@@ -37,6 +37,7 @@ test.each(["GMAIL", "OUTLOOK"] as const)(
     providers.play.nextSend = "refused";
     expect(await sends()).toMatchObject({ status: 409, error: expect.stringContaining("Nothing was sent") });
     expect(await status()).toBe("APPROVED");
+    expect((await person.ask("ce_opportunity_get", { id })).opportunity.status).toBe("APPROVED");
 
     providers.play.nextSend = "lost answer";
     expect(await sends()).toMatchObject({ delivery: "DELIVERY_UNKNOWN" });

@@ -115,7 +115,7 @@ export async function endCorrespondence(
   caseId: string,
   reason: "EMPLOYER_DECLINED" | "CASE_ENDED",
 ) {
-  await revokeUnsent(database, caseId, "INITIAL");
+  for (const kind of ["INITIAL", "FOLLOW_UP"] as const) await revokeUnsent(database, caseId, kind);
   await moveCampaign(database, caseId, ["ACTIVE", "PAUSED", "REVIEW_REQUIRED"], "STOPPED", reason);
 }
 

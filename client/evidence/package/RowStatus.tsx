@@ -1,4 +1,5 @@
 import type { DeliverableSummary } from "../../../core/contract/deliverable";
+import { useLang } from "../../common/lang";
 import { s } from "../../common/texts";
 import { Spinner } from "../../kit/progress/Spinner";
 import { WzScoreLine } from "../recheck/WzScoreLine";
@@ -15,8 +16,11 @@ interface Props {
 
 /** How far a document is; of a résumé, how it scores. */
 export function RowStatus({ row, del, scoring, uploadScore }: Props) {
+  const language = useLang();
   if (hasStopped(row)) return <span className="wz-res-error">{row.error}</span>;
-  if (row.status !== "done") return <span>{row.status === "waiting" ? "Waiting" : "Writing"}</span>;
+  // "Writing" also names a group of tools, for which other languages have another word.
+  const underWay = language === "en" ? "Writing" : "Writing it";
+  if (row.status !== "done") return <span>{row.status === "waiting" ? "Waiting" : underWay}</span>;
   if (del && isScored(del)) return <Score {...{ del, scoring, uploadScore }} />;
   if (row.reused) return <span>Ready. Nothing changed, so your last version was reused at no cost.</span>;
   return <span>{row.warns ? `Ready. ${row.warns} check${s(row.warns)} to review.` : "Ready"}</span>;

@@ -29,8 +29,9 @@ test("a run hides no other document, and nothing stands twice", () => {
 });
 
 test("a new résumé points to the one before it only when that one had been edited", () => {
-  const old = (id: string, revision: number) => listed(id, { revision, superseded_at: "2026-03-05T11:00:00Z" });
-  expect(editedBefore(ats, [ats, old("edited", 3), old("first", 1)])?.id).toBe("edited");
-  expect(editedBefore(ats, [ats, old("untouched", 1), old("edited", 3)])).toBeUndefined();
-  expect(editedBefore(recruiter, [recruiter, old("edited", 3)])).toBeUndefined();
+  const old = listed("old", { revision: 3, superseded_at: "2026-03-05T11:00:00Z" });
+  const edited = { ...old, id: "edited", hasOwnText: true } as const;
+  expect(editedBefore(ats, [ats, edited, old])?.id).toBe("edited");
+  expect(editedBefore(ats, [ats, old, edited])).toBeUndefined();
+  expect(editedBefore(recruiter, [recruiter, edited])).toBeUndefined();
 });

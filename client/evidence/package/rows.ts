@@ -35,12 +35,12 @@ export function rowsOf(run: GenerationRun | null, dels: readonly DeliverableSumm
   return [...tasks, ...dels.filter((deliverable) => isCurrent(deliverable) && !hasRow(deliverable)).map(taskOfListed)];
 }
 
-/** The version that a newly written résumé took the place of, if that one had been changed since its own writing. */
+/** The version that a newly written résumé took the place of, if its person had changed that one by hand. */
 export function editedBefore(deliverable: DeliverableSummary, dels: readonly DeliverableSummary[]) {
   if (!isScored(deliverable) || deliverable.revision > 1) return undefined;
   // The newest come first.
   const before = dels.find((other) => !isCurrent(other) && replaces(deliverable, other));
-  return before && before.revision > 1 ? before : undefined;
+  return before?.hasOwnText ? before : undefined;
 }
 
 function placeOf({ kind }: Row): number {

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from "react";
 import type { CareerTarget } from "../../../core/contract/workspace";
+import { openLayers } from "../../common/focus";
 import type { ScreenProps } from "../../common/screens";
 import { useStore } from "../../common/store";
 import { WzCaseReview } from "../../documents/case-study/WzCaseReview";
@@ -35,8 +36,10 @@ export function CareerWizard({ atsState: lastCheck, onAdvanced, onDataDeleted, .
   const page = useRef<HTMLElement>(null);
 
   // Before the effects of the step, so that a dialog which opens with it takes the focus and hands it back here.
+  // One that is open already keeps it.
   // biome-ignore lint/correctness/useExhaustiveDependencies: every step has a heading of its own
   useLayoutEffect(() => {
+    if (openLayers().length) return;
     page.current?.querySelector<HTMLElement>(".wz-h")?.focus({ preventScroll: true });
   }, [step, loading]);
 

@@ -53,7 +53,7 @@ export function CeOpportunityInterview({ detail, onChanged, onNavigate }: Omit<P
           <>
             <p>{reply.reason || "A current approved package and public-use evidence are required."}</p>
             {reply.package && !reply.reason && !reply.evidenceOptions.length ? (
-              <AllowPublicly opportunity={detail.opportunity} onAllowed={load} />
+              <AllowPublicly opportunity={detail.opportunity} />
             ) : (
               <Row>
                 <Button small onClick={() => onNavigate("prepare")}>

@@ -4,7 +4,7 @@ import { isSameStory } from "../../../core/opportunity/interview/brief";
 import { ceApi } from "../../access/ce-api";
 import { saveFile } from "../../common/files";
 import { agrees } from "../mail/use-mail-panel";
-import { useRequestId, useRequests, useReturn } from "../requests";
+import { useEvidenceChange, useRequestId, useRequests, useReturn } from "../requests";
 
 const EXPORT_TARGETS = { ODALIE: "Odalie", MURMURO: "Murmuro" } as const;
 type ExportTarget = keyof typeof EXPORT_TARGETS;
@@ -31,6 +31,7 @@ export function useInterview(id: string, onChanged: () => Promise<void>) {
   const practice = stories.filter((story) => reply?.storyOptions.some((option) => isSameStory(option, story)));
 
   useReturn(() => reply && request(read));
+  useEvidenceChange(() => reply && request(read));
 
   const ask = <Reply>(send: () => Promise<Reply>, receive?: (reply: Reply) => unknown) => {
     setNotice("");

@@ -5,7 +5,7 @@ import { ceApi } from "../../access/ce-api";
 import { cvApi } from "../../access/cv-api";
 import { useLangSwitch } from "../../common/lang";
 import type { PanelProps } from "../case/panel-props";
-import { useRequestId, useRequests, useReturn } from "../requests";
+import { useEvidenceChange, useRequestId, useRequests, useReturn } from "../requests";
 
 /** What the person puts into a package, the letter that goes with it, and the versions made so far. */
 export function usePreparation({ detail, active, onChanged }: Pick<PanelProps, "detail" | "active" | "onChanged">) {
@@ -40,6 +40,7 @@ export function usePreparation({ detail, active, onChanged }: Pick<PanelProps, "
 
   useLangSwitch(() => reply && void load());
   useReturn(() => reply && load());
+  useEvidenceChange(() => reply && load());
 
   function receiveLetter(packages: PackagesReply) {
     receive(packages);

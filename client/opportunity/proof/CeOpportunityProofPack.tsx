@@ -48,7 +48,7 @@ function NewVersion({ state, options, opportunity }: NewVersionProps) {
     return (
       <>
         <p>This opportunity has no confirmed evidence approved for public use yet.</p>
-        <AllowPublicly opportunity={opportunity} onAllowed={state.reload} />
+        <AllowPublicly opportunity={opportunity} />
       </>
     );
   return (

@@ -1,7 +1,7 @@
-import { useEffect, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import type { ProofPackReply, ProofPart } from "../../../core/contract/proof-pack";
 import { ceApi } from "../../access/ce-api";
-import { useHeldId, useRequests } from "../requests";
+import { useEvidenceChange, useHeldId, useRequests } from "../requests";
 
 interface Choice {
   on: boolean;
@@ -22,9 +22,11 @@ export function useProofPack(id: string) {
   const [address, setAddress] = useState("");
   const [createId, shareId] = [useHeldId(), useHeldId()];
 
+  const load = useCallback(() => request(() => ceApi("ce_opportunity_proof_pack", { id }), setReply), [id, request]);
   useEffect(() => {
-    void request(() => ceApi("ce_opportunity_proof_pack", { id }), setReply);
-  }, [id, request]);
+    void load();
+  }, [load]);
+  useEvidenceChange(load);
 
   const run = (operate: () => Promise<void>) =>
     request(async () => {
@@ -45,7 +47,6 @@ export function useProofPack(id: string) {
     days,
     setDays,
     address,
-    reload: () => run(async () => {}),
     hasChosen: chosen.length > 0,
     tick: (changes: Partial<typeof UNTICKED>) => setTicks({ ...ticks, ...changes }),
     choiceOf: (card: string) => choices.get(card) ?? NOTHING,

@@ -5,14 +5,11 @@ import { Stack } from "../../kit/page/layout";
 import { OperationButton } from "../OperationButton";
 import { useRequests } from "../requests";
 
-interface Props {
-  opportunity: OpportunityCase;
-  /** They may be shown now. */
-  onAllowed: () => Promise<unknown>;
-}
-
-/** An employer sees only what the person has allowed: where nothing is, it can be done on the spot. */
-export function AllowPublicly({ opportunity, onAllowed }: Props) {
+/**
+ * An employer sees only what the person has allowed: where nothing is, it can be done on the spot. Every panel that
+ * offers it hears of it by `useEvidenceChange`.
+ */
+export function AllowPublicly({ opportunity }: { opportunity: OpportunityCase }) {
   const { busy, error, request } = useRequests();
   const { id: caseId, evidence_snapshot } = opportunity;
   const { evidence } = evidence_snapshot;
@@ -23,7 +20,7 @@ export function AllowPublicly({ opportunity, onAllowed }: Props) {
         resume again and start a new case.
       </p>
     );
-  const allow = () => request(() => ceApi("ce_opportunity_allow_evidence", { id: caseId, confirm: true }), onAllowed);
+  const allow = () => request(() => ceApi("ce_opportunity_allow_evidence", { id: caseId, confirm: true }));
   return (
     <Stack gap={3} className="oc-sheet">
       <p>
