@@ -61,6 +61,8 @@ const LONGEST_THAI_HEADING = 30;
 const MARKED_HEADING = /[:?!…]$|^\p{Lu}{3,} [^\p{Ll}]+$/u;
 const NO_HEADING = /[.,;]$|\d{2}|[€£$]/;
 const YOU_WILL = /^(?:.{0,80}[ ,])?you(?: will|['’]ll) (?:also )?(?!be |have |get |receive |enjoy |need )/i;
+/** A promise as often as a demand: the rest of the sentence tells, or what it stands below. */
+const YOU_WILL_HAVE = /you(?: will|['’]ll) (?:also )?have /i;
 
 const partNamedIn = (text: string): Part | undefined => HEADINGS.find(([, words]) => words.test(text))?.[0];
 
@@ -97,7 +99,7 @@ function partOf(sentence: string): Part | undefined {
   if (NEEDS.test(sentence)) return "needs";
   if (OFFERS.test(sentence)) return "other";
   if (HOURS.test(sentence)) return "needs";
-  return DOES.test(sentence) && !EMPLOYER.test(sentence) ? "tasks" : undefined;
+  return DOES.test(sentence) && !EMPLOYER.test(sentence) && !YOU_WILL_HAVE.test(sentence) ? "tasks" : undefined;
 }
 
 /**

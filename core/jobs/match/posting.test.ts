@@ -60,6 +60,14 @@ test.each([
     "- Wir suchen eine Fachkraft für unser Labor.\nT Sie nehmen Proben entgegen.\nN Schichtdienst ist für Sie kein Problem.\n- Wir zahlen nach Tarif.",
   ],
   [
+    "what the employer promises",
+    "- About you\nN • You will have a driving licence\nN • You will have a tidy hand\n- Next steps\n- After a first call we invite you to meet the team.\n- You will have an answer within five working days.\n- You will hear from us within two weeks.\n- You will have your own desk.",
+  ],
+  [
+    "a promise below no heading",
+    "T You will run the bar.\nN You will have three years of experience.\n- You will have an answer within five working days.\n- You'll hear back from Grace soon.\n- You will have your own desk.\n- Sie hören von uns innerhalb einer Woche.",
+  ],
+  [
     "Thai",
     "- ร้านกาแฟบ้านดอย เปิดรับสมัครพนักงาน\n- หน้าที่\nT ชงกาแฟและเครื่องดื่ม\n- คุณสมบัติ\nN ทำงานเป็นกะได้\n- สวัสดิการ\n- ประกันสังคม",
   ],

@@ -62,6 +62,7 @@ export const GERMAN: PostingPatterns = {
   ],
   applying: [
     "bewerbung-", "bewerben", "bewirb", "ansprechpartner-", "rufen sie", "ruf an", "kontakt:", "anschreiben", "lebenslauf", "ihre unterlagen", "deine unterlagen",
+    "hören von uns", "hörst von uns", "von uns hören", "melden uns", "melden wir uns", "antwort innerhalb", "antwort binnen", "rückmeldung innerhalb",
   ],
   employer: [
     "betreff:",     "unser-", "wir", "gegründet", "familienbetrieb", "familienunternehmen", "sucht", "suchen", "beschäftigt", "hat seit", "wächst", "ist ein", "ist eine", "ist der", "ist die",

@@ -37,7 +37,7 @@ export const ENGLISH: PostingPatterns = {
     "a feel for", "background in", "eligible", "right to work", "available on", "available at", "at least", "a minimum", "ideally",
     "good command", "good spoken", "good written", "literate", "reliable", "friendly", "patient", "punctual", "physically fit",
     "you have", "you've", "you are", "you're", "you bring", "you know", "you hold", "you speak", "you enjoy", "you like", "you love",
-    "you can", "you should", "you need", "you'll need", "you will need", "you'll have", "you will have", "you'll be able",
+    "you can", "you should", "you need", "you'll need", "you will need", "you'll be able",
     "looking for someone", "looking for somebody", "looking for people", "for people who have", "work is fine", "part of the job", "clean driving", "hear from people", "someone who", "somebody who", "anyone who", "candidates", "applicants",
   ],
   welcome: [
@@ -65,7 +65,7 @@ export const ENGLISH: PostingPatterns = {
   ],
   applying: [
     "apply online", "to apply", "apply with", "apply by", "apply now", "apply all the same", "applications", "your application", "send your", "send us", "your cv", "your resume",
-    "cover letter", "email us",
+    "cover letter", "email us", "hear from us", "hear back", "an answer within", "a reply within", "get back to you",
   ],
   employer: [
     "subject:",     "our", "we", "we're", "we've", "our company", "our team", "founded", "since 19-", "since 20-", "is hiring", "is looking", "is seeking", "is a",
