@@ -22,8 +22,14 @@ export function wordsFor(outcome: Outcome | undefined, shown: number, role: stri
       sub: `We scored ${scored} new job${s(scored)} for ${target}; the best reached ${best}%. Only jobs at ${WZ_PICK_MIN}% or more are shown.`,
     };
   }
+  if (lacksResume) {
+    return {
+      heading: "Check your resume to see matching jobs",
+      sub: "Open “ATS check” and choose your resume there.",
+    };
+  }
   return {
-    heading: lacksResume ? "Check your resume to see matching jobs" : `Jobs for ${role}`,
+    heading: `Jobs for ${role}`,
     sub: outcome ? (error ?? "Nothing new was found this time.") : "Loading…",
   };
 }

@@ -75,6 +75,17 @@ test("a source that fails is passed over; jobs whose scoring failed come again; 
   expect(wzPicksStore(KEY)).toBeUndefined();
 });
 
+test("a résumé that was brought on the guided road is checked for its first round", async () => {
+  localStorage.clear();
+  const reply = { jobs: [job("80")], workspace: { source_text: "Nurse at St Mary's" } };
+  vi.stubGlobal("fetch", async () => Response.json(reply));
+  const analyze = vi.spyOn(ZM_ATS, "analyze").mockRejectedValueOnce(new Error("There is too little text."));
+  expect(await round(KEY, TARGET)).toMatchObject({ picks: [], error: "There is too little text." });
+  analyze.mockResolvedValueOnce(stateOf());
+  expect(idsOf(await round(KEY, TARGET))).toEqual(["80"]);
+  expect(analyze).toHaveBeenLastCalledWith(expect.objectContaining({ text: "Nurse at St Mary's", match: false }));
+});
+
 test("a round that runs is neither started again nor missed by a panel that comes back", async () => {
   feedOf({ special: [job("80")] });
   const asked = [round(KEY, TARGET), round(KEY, TARGET), lastRound(KEY, TARGET)];

@@ -1,7 +1,11 @@
+import type { AtsState } from "../../../../core/contract/ats";
 import type { JobPicksRound } from "../../../../core/contract/jobs";
 import { ZMAuth } from "../../../access/auth";
+import { ceApi } from "../../../access/ce-api";
+import { ATS_SOURCE_NAME } from "../../../ats/pipeline/source-names";
 import { ZM_ATS } from "../../../ats/pipeline/zm-ats";
 import { createStore } from "../../../common/store";
+import { messageOf } from "../../../common/texts";
 import { type Finds, jobsOf, NO_FINDS } from "./picks";
 import { wzPicksStore } from "./picks-store";
 import { type Search, searchPicks } from "./search";
@@ -28,10 +32,22 @@ export function round(key: string, target: PickTarget): Promise<Outcome> {
 /** The round goes on without the account when that does not answer. */
 const fromAccount = <Reply>(ask: () => Promise<Reply>) => (ZMAuth.signedIn() ? ask().catch(() => null) : null);
 
+/** Who brought their résumé on the guided road has no check yet that jobs are scored by: its text is checked now. */
+async function checkedText(): Promise<AtsState | null> {
+  const { workspace } = await ceApi("ce_get_workspace");
+  const text = workspace?.source_text;
+  return text ? ZM_ATS.analyze({ text, source: "text", sourceLabel: ATS_SOURCE_NAME.text, match: false }) : null;
+}
+
 async function roundOnce(key: string, target: PickTarget): Promise<Outcome> {
   roundPhase.set(`Searching special jobs for ${nameOf(target)}`);
   const owner = ZMAuth.ownerKey();
-  const resume = ZM_ATS.loadState() ?? (await fromAccount(() => ZM_ATS.hydrateFromAccount()));
+  let resume = ZM_ATS.loadState() ?? (await fromAccount(() => ZM_ATS.hydrateFromAccount()));
+  try {
+    resume ??= await checkedText();
+  } catch (failure) {
+    return { ...NO_FINDS, error: messageOf(failure, "The jobs could not be scored.") };
+  }
   if (!resume) return { ...NO_FINDS, lacksResume: true };
 
   const last = wzPicksStore(key);
