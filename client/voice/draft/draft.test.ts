@@ -28,6 +28,7 @@ beforeEach(async () => {
   workspace.innerHTML =
     '<div class="de-overlay" data-zmv-surface="resume-editor"><div class="de-body"><div class="de-main"></div></div></div>';
   vi.spyOn(Element.prototype, "getBoundingClientRect").mockImplementation(() => new DOMRect(0, 0, width, 600));
+  document.elementFromPoint = () => null;
   publish({ ZMMedia: media, CeDocEditor: () => null });
   startAfresh();
 });

@@ -35,6 +35,10 @@ function readable(editor: Element | null | undefined, part: string, { width, hei
   return box && box.width >= width && box.height >= height ? box : undefined;
 }
 
+/** A dialog of the page that lies over its middle. */
+const isCovered = ({ left, top, width, height }: DOMRect) =>
+  document.elementFromPoint(left + width / 2, top + height / 2)?.closest(".zmd-back") != null;
+
 /** The editor as it is measured on the screen: a tool reports it as open only when it was seen. */
 export async function verifyResumeWorkspace() {
   await Promise.all([whenPublished("ZMMedia"), whenPublished("CeDocEditor")]);
@@ -43,7 +47,7 @@ export async function verifyResumeWorkspace() {
     const editor = workspace?.querySelector('.de-overlay[data-zmv-surface="resume-editor"]');
     const body = readable(editor, ".de-body", SMALLEST_BODY_PX);
     const page = readable(editor, ".de-main", SMALLEST_PAGE_PX);
-    return body && page && { body, page };
+    return body && page && !isCovered(body) && { body, page };
   });
   if (!shown) {
     throw new Error(

@@ -1,6 +1,7 @@
 import { cvApi } from "../../access/cv-api";
 import { send } from "../../common/events";
 import { published } from "../../common/surface";
+import { hideResumePlayer } from "../draft/player";
 import { refusal, type Tools, textIn, toldOdalie } from "./tool";
 import { whenShown } from "./when-shown";
 
@@ -39,6 +40,8 @@ export const tailoringTools = {
       return refusal("That tailored result changed or belongs to a different resume. List the current results again.");
     }
     const { title = "Tailored resume", company = "" } = latest.job;
+    // An open draft would lie above it. It is kept.
+    hideResumePlayer();
     send("zm:tailor", { id: jobId, title, company, generatedCvId: latest.generatedCvId, mediaPlayer: true });
     const workspace = await verifyTailoringWorkspace();
     return {

@@ -6,6 +6,7 @@ import type { ShownDraft } from "../core/call-engine";
 import type { CallState } from "../core/call-state";
 import { useVoiceCall } from "../core/use-voice-call";
 import { zmvCall } from "../core/zmv-call";
+import "./draft-editor.css";
 import { OdalieDraftEmpty } from "./OdalieDraftEmpty";
 import { SavedNotice } from "./SavedNotice";
 

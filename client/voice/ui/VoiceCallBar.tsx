@@ -3,6 +3,7 @@ import { createPortal } from "react-dom";
 import { clamp } from "../../../core/clamp";
 import { classNames } from "../../common/class-names";
 import { send } from "../../common/events";
+import { settings } from "../../common/settings";
 import { isRecord, local } from "../../common/storage";
 import { Button } from "../../kit/buttons/Button";
 import { IconButton } from "../../kit/buttons/IconButton";
@@ -12,6 +13,8 @@ import { zmvClock } from "../core/times";
 import { useVoiceCall } from "../core/use-voice-call";
 import { zmvCall } from "../core/zmv-call";
 import "./call-bar.css";
+import { MeetingActionCard } from "./MeetingActionCard";
+import { EmailDraftCard } from "./panel/EmailDraftCard";
 import { SpeechLine } from "./SpeechLine";
 import { Typing } from "./Typing";
 import { type Point, useDrag } from "./use-drag";
@@ -41,8 +44,8 @@ export function VoiceCallBar() {
     local.writeJson(PLACE_KEY, place);
   }, [place]);
 
-  if (phase === "idle" || phase === "ended") return null;
-  const bar = (
+  if (phase === "idle") return null;
+  const bar = phase !== "ended" && (
     <div
       className={classNames("zmv-bar", isSmall && "small")}
       role="status"
@@ -102,18 +105,34 @@ export function VoiceCallBar() {
       </Button>
     </div>
   );
-  const mustType = call.mustType && phase === "live";
   return createPortal(
     <>
-      {(call.waitingAnswer || mustType) && (
-        <div className="zmv-bar-answer">
-          {call.waitingAnswer && <WaitingAnswerCard waiting={call.waitingAnswer} />}
-          {mustType && <Typing onSend={zmvCall.type} />}
-        </div>
-      )}
+      <Waiting call={call} />
       {bar}
     </>,
     document.body,
+  );
+}
+
+/** What waits for the person's own press, on whatever screen they are. An e-mail waits on when the call is over. */
+function Waiting({ call }: { call: CallState }) {
+  const { phase, waitingAnswer, meetingAction, emailDraft } = call;
+  const mustType = call.mustType && phase === "live";
+  if (!waitingAnswer && !meetingAction && !emailDraft && !mustType) return null;
+  return (
+    <div className="zmv-bar-answer">
+      {meetingAction && (
+        <MeetingActionCard
+          key={meetingAction.id}
+          proposal={meetingAction}
+          canConfirm={phase === "live"}
+          closing={`${settings.bookingName} will send you the updated calendar notice.`}
+        />
+      )}
+      {emailDraft && <EmailDraftCard key={emailDraft.id} draft={emailDraft} />}
+      {waitingAnswer && <WaitingAnswerCard waiting={waitingAnswer} />}
+      {mustType && <Typing onSend={zmvCall.type} />}
+    </div>
   );
 }
 

@@ -5,6 +5,7 @@ import { Notice } from "../../../kit/notice/Notice";
 import type { EmailDraft } from "../../core/call-state";
 import { zmvCall } from "../../core/zmv-call";
 import { PERSONS_OWN } from "../../page/guards";
+import "./panel.css";
 import { mailAddress } from "./panel-model";
 
 /** An e-mail that Odalie wrote for the person. Only the person sends it, and only to themselves. */

@@ -15,7 +15,6 @@ import { SpeechLine } from "../SpeechLine";
 import { VoiceConversation } from "../VoiceConversation";
 import { AfterCallDialog } from "./AfterCallDialog";
 import { ConsentDialog } from "./ConsentDialog";
-import { EmailDraftCard } from "./EmailDraftCard";
 import "./panel.css";
 import { headLines, isTimeUp, openOnes, tally } from "./panel-model";
 import { ResumeDraftCard } from "./ResumeDraftCard";
@@ -119,7 +118,8 @@ function Panel({ brief, onDone, asked = 0 }: { brief: VoiceBrief } & Props) {
       <Notice>{call.error}</Notice>
       <VoiceConversation
         {...{ name, agenda, turns, live, phase, levels, muted, isPractice }}
-        meetingAction={call.meetingAction}
+        // It stands above the call bar, as an e-mail does, wherever the person is.
+        meetingAction={null}
         meetingStatus={call.meetingStatus}
         mustType={call.mustType}
         testInputEnabled={call.adminTestInputEnabled}
@@ -128,7 +128,6 @@ function Panel({ brief, onDone, asked = 0 }: { brief: VoiceBrief } & Props) {
       <ScreenStatus screenRequest={call.screenRequest} screenStatus={call.screenStatus} />
       <VisualSteps browserSteps={call.browserSteps} browserStatus={call.browserStatus} />
       {call.resumeDraft && <ResumeDraftCard draft={call.resumeDraft} approvalRequested={call.approvalRequested} />}
-      {call.emailDraft && <EmailDraftCard key={call.emailDraft.id} draft={call.emailDraft} />}
       <SavedAnswers title={`${answers} answer${s(answers)} Odalie saved`} answers={brief.savedAnswers} />
       <footer className="zmv-panel-foot">
         {isPractice && live ? <span /> : <Tally agenda={agenda} />}
