@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { ask, giveFacts, pagesIn } from "../client/builder/testing/in-browser";
+import { ask, giveFacts, pagesIn, signUp } from "../client/builder/testing/in-browser";
 import { testResume } from "../core/evidence/testing/facts";
 import { silentCaller, startCall } from "./testing/calls";
 import { saved, textOf } from "./testing/downloads";
@@ -12,10 +12,11 @@ const SHORT = "Managed a busy desk with 9 staff";
 const caller = silentCaller();
 
 /** Somebody with one saved résumé, in a call. */
-async function inCall(): Promise<Page> {
+async function inCall(hasAccount = false): Promise<Page> {
   const page = await caller.newPage();
   page.on("dialog", (dialog) => dialog.accept());
   await page.addInitScript(standInForTheSenses);
+  if (hasAccount) await signUp(page, caller.origin());
   await page.goto(`${caller.origin()}/zelmora/`);
   await giveFacts(page, { cvText: testResume("software-us").replace("Mentored 3 interns", LONG) });
   await ask(page, "ce_generate", { kind: "recruiter_resume", language: "en" });
@@ -85,4 +86,18 @@ test("a resume is opened, changed, taken back, printed and saved by plain reques
   const [latest] = (await ask(page, "ce_voice_resume_versions", {})).current;
   const { deliverable } = await ask(page, "ce_get_deliverable", { id: latest?.id ?? "" });
   expect(deliverable.content).toMatchObject({ doc: { identity: { headline: "Team lead" } } });
+});
+
+test("an e-mail that she writes stands above the open editor, and leaves by the person's press", async () => {
+  const page = await inCall(true);
+  await answer(page, "?", "Open my resume");
+  await pagesIn(page).getByText(LONG).first().waitFor();
+  await answer(page, "on your screen", "Email me the open questions");
+  const email = page.getByRole("region", { name: "Email draft to your account" });
+  for (const width of [360, 1_280]) {
+    await page.setViewportSize({ width, height: 720 });
+    await email.getByRole("button", { name: "Send to my email" }).click({ trial: true });
+  }
+  await email.getByRole("button", { name: "Send to my email" }).click();
+  await email.getByText("Email sent to ann@example.org.").waitFor();
 });
