@@ -53,6 +53,16 @@ test.each([
     "seit 03/2019 Erzieherin, Krippe / Hort⏎St.-Anna-Stiftung Gera, Teilzeit 80 %⏎• Elternabende geleitet",
     ["Erzieherin, Krippe / Hort @ St.-Anna-Stiftung Gera: Elternabende geleitet"],
   ],
+  [
+    "two jobs in one title, before the employer",
+    "Packer / Machine Minder, Okapi Snacks, Leeds   2009 – 2014⏎• Won",
+    ["Packer / Machine Minder @ Okapi Snacks: Won"],
+  ],
+  [
+    "a year within what was done there",
+    "10/2004 – 05/2010   Krankenpflegerin⏎                    Kreiskrankenhaus Ulm⏎                    Innere Medizin, ab 2007 chirurgische Station",
+    ["Krankenpflegerin @ Kreiskrankenhaus Ulm: Innere Medizin, ab 2007 chirurgische Station"],
+  ],
   ["the year before the month", "Buyer @ Okapi⏎2018 Jan. – 2021 Dec.⏎• Won", ["Buyer @ Okapi: Won"]],
   [
     "points within a point",

@@ -5,7 +5,7 @@ import { isThai } from "../../text/thai";
 import { isJobTitle, TIME_OFF } from "../../trades/titles";
 import { type Cell, lookOf, type Span } from "../lines/line";
 import { PATTERNS, wordsFor } from "../patterns/patterns";
-import { isPlace } from "../place";
+import { isPlace, splitPlace } from "../place";
 import { isDegree, isEmployer } from "../words/organisations";
 import { headsColumn } from "./labels";
 
@@ -168,12 +168,18 @@ function withNamesOpen(spans: readonly Span[]): Span[] {
   }, []);
 }
 
+/** "Set-up" is no employer, and "Machine Minder, Okapi Foods, Leeds" has one behind it. */
+function goesOn(text: string): boolean {
+  const [first = ""] = text.split(", ");
+  return !/\S\s\S/.test(text) || (splitPlace(text)[0].includes(", ") && !isEmployer(first));
+}
+
 /** "Buyer / Harbour Foods" is a job and its employer, "Designer / Developer" or "Machinist / Set-up" one job. */
 function apartAtSlash(text: string): string[] {
   const parts = text.split(/\s\/\s/);
   const isOneJob =
     TIME_OFF.test(parts[0]?.trim() ?? "") ||
-    parts.every((part, at) => isJobTitle(part.trim()) || (at > 0 && !/\S\s\S/.test(part.trim())));
+    parts.every((part, at) => isJobTitle(part.trim()) || (at > 0 && goesOn(part.trim())));
   return text.length > LONGEST_PIECE || isOneJob ? [text] : parts;
 }
 

@@ -114,6 +114,8 @@ function weightOf({ text }: Cell, { at, end, isRange }: FoundPeriod, line: Line)
   if (!isFirst && (before.length > LONGEST_NAMES || startsWithAction(before))) return 0;
   // "No accident since 2016" tells something, "Buyer since 2016" names it.
   if (isSince(text.slice(at)) && smallWordsIn(before) && !isJobTitle(before) && !isEmployer(before)) return 0;
+  // "Medical ward, since 2016 surgical ward" goes on about the same job.
+  if (!isFirst && isSince(text.slice(at)) && /^ \p{L}/u.test(after)) return 0;
   if (isFirst && !isRange && /^ \p{Ll}/u.test(after)) return 0;
   const isBehindNames = !line.mark && (smallWordsIn(before) <= MOST_SMALL_WORDS || TIME_OFF.test(before));
   return isRange && (isFirst || isBehindNames) ? 4 : 1;

@@ -72,7 +72,11 @@ function signatureIn(lines: readonly Line[]): Line[] {
   };
   const at = last.findIndex((line) => isSigned(line) || isNameAgain(line));
   if (at < 0) return [];
-  const isNamedAbove = (line: Line) => lines.some((above) => above !== line && wordsOf(above).includes(wordsOf(line)));
+  /** "A. Lee" signs for Ann Lee. */
+  const isNamedAbove = (line: Line) => {
+    const name = wordsOf(line).replace(/^\p{Lu}\. ?(?=\p{Lu}\p{L}+$)/u, "");
+    return lines.some((above) => above !== line && wordsOf(above).includes(name));
+  };
   return [...last.slice(at, at + 1), ...last.slice(at + 1).filter((line) => isSigned(line) || isNamedAbove(line))];
 }
 

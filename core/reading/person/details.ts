@@ -153,6 +153,8 @@ const REMARKS = /^(?:[\s,;/]*\([^()]*\))+[\s,;/]*$/;
 /** "(after 3.30pm please)", "(ab 16 Uhr)" behind a number is a wish of its owner. */
 const WHEN_TO_CALL = /\([^()\d]{0,30}\d{1,2}[^()]{0,30}\)/;
 const MOST_IN_AN_ITEM = 6;
+/** "Email:" is left of a line whose address was taken out. */
+const LAST_WORD = /(?:^|\s)\S+$/;
 /** "Clinical Nurse Manager 1" is written like a street with its number. */
 const isNumberedJob = (text: string) => isJobTitle(/\S+ \d{1,2}$/.exec(text)?.[0] ?? "");
 const STREET = /^\d+\w?,? \p{Lu}\p{L}+ \p{L}|^\p{Lu}[\p{L}. -]+ \d{1,4}(?:\/\d{1,3}){0,2} ?\w?(?:,|$)|ถนน|ซอย/u;
@@ -177,7 +179,11 @@ export function detailsOf({ text, label, from }: Item): { details: Detail[]; res
   }
   const [remarks = ""] = (details.length && REMARKS.exec(rest)) || [];
   const spare = [...ofOthers, remarks].filter(Boolean).join(" ");
-  if (details.length) rest = rest.slice(remarks.length).replace(/^[\s,;/()]+$|^[\s,;/]+|\s[–—-]$/g, "");
+  if (details.length)
+    rest = rest
+      .slice(remarks.length)
+      .replace(/^[\s,;/()]+$|^[\s,;/]+|\s[–—-]$/g, "")
+      .replace(LAST_WORD, (word) => (isLabel(word.replace(/^\s|:$/g, "")) ? "" : word));
   if (!/[\p{L}\p{N}]/u.test(rest)) return { details, rest: "", spare };
   const isShort = rest.length < 120;
   const isAddress =

@@ -23,6 +23,8 @@ const LONGEST_HEADLINE = 110;
 const NO_HEADLINE = new RegExp(`${DOCUMENT_TITLE.source}|เกณฑ์ทหาร|wehrdienst`, "iu");
 /** Too short to tell by its small words, and a summary all the same: "Brewer with six years in export." */
 const SELF_PORTRAIT = /^.{3,60} (?:with|mit) (?:.{0,20} (?:years|Jahren)|experience|Erfahrung) .{10}/;
+/** Behind "Ann Lee": German résumés print it, and nobody needs it. */
+const NAME_AT_BIRTH = /^\(?(?:geb\.|geborene|née|nee) \p{Lu}\S+$/u;
 const SUMMARY_LABEL = /^(?:(?:Career )?Objective|Summary|Profile?|Kurzprofil|Berufsziel):? +(?=\p{Lu}\p{Ll})/u;
 
 function isProse(line: Line): boolean {
@@ -67,7 +69,7 @@ export function introductionIn(lines: readonly Line[]): Introduction {
   );
   const isKnown = ({ text }: Item) =>
     (place !== null && text.startsWith(place.text) && placeIn(text) === place.text) ||
-    (name !== null && isNamedAgain(text, name.text));
+    (name !== null && (isNamedAgain(text, name.text) || NAME_AT_BIRTH.test(text)));
   const others = left.filter((item) => item !== headline);
   return {
     person: {
