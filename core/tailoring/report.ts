@@ -6,7 +6,7 @@ import type { TailoringRun, TailorReport } from "../contract/tailoring";
 import { readPosting } from "../jobs/match/posting";
 import { wordsIn } from "../text/words";
 import { unsupportedBy } from "../writing/guard/guard";
-import { profileOfCopy } from "./copy-profile";
+import { copyAsRead } from "./copy-profile";
 import { entriesIn, languageOfDoc, plainTextOf } from "./document";
 import type { Material } from "./material";
 import { standingOf } from "./standing";
@@ -41,8 +41,9 @@ export function compared(comparison: Comparison): { figures: Figures; validation
   const { job, original, doc, today } = comparison;
   const [posting, text] = [readPosting(job), plainTextOf(doc)];
   const profile = original.profile ?? atsProfileFromText(original.text, { today });
-  const before = standingOf({ text: original.text, profile }, posting, comparison);
-  const after = standingOf({ text, profile: profileOfCopy(doc, profile) }, posting, comparison);
+  const source = { text: original.text, profile };
+  const before = standingOf(source, posting, comparison);
+  const after = standingOf(copyAsRead(doc, source), posting, comparison);
   const scoreOf = (checked: string) => atsScreen({ text: checked }).score;
   const issues = issuesOf(comparison);
   return {

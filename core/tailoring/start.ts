@@ -8,7 +8,7 @@ import { scoreOf } from "../writing/improve/estimate";
 import { covers, hasFigure } from "../writing/lines";
 import type { Rewording } from "../writing/pen";
 import { writeResume } from "../writing/resume/resume";
-import { profileOfCopy } from "./copy-profile";
+import { copyAsRead } from "./copy-profile";
 import { type Demand, demandsOf, tasksAsked, termsAsked } from "./demands";
 import { languageOfDoc, plainTextOf, withLines } from "./document";
 import { nameIn } from "./job-names";
@@ -75,10 +75,9 @@ export function startOf(material: Material, reword?: Rewording): Start {
     look,
     ...(reword && { reword }),
   };
-  const profile = material.original.profile ?? atsProfileFromText(material.original.text, { today });
-  const worthOf = (copy: ResumeDoc) =>
-    scoreOf(copy) +
-    standingOf({ text: plainTextOf(copy), profile: profileOfCopy(copy, profile) }, posting, material).chance;
+  const { text, profile } = material.original;
+  const source = { text, profile: profile ?? atsProfileFromText(text, { today }) };
+  const worthOf = (copy: ResumeDoc) => scoreOf(copy) + standingOf(copyAsRead(copy, source), posting, material).chance;
   const resume = edited ? withoutRemoved(edited, material) : writeResume(facts, { ...options, scoreOf: worthOf });
   const { doc } = resume.content;
   const standing = standingOf(material.original, posting, material);

@@ -45,6 +45,13 @@ test("the figures are the matcher's own, and a copy whose heads would be misread
 • Wartung von 35 CNC-Maschinen\n09/2009 – 07/2016\nIndustriemechaniker, Keller Pumpenbau AG, Günzburg\n• Montage von Pumpen`;
   const { report: own } = tailored(materialFor(fitter, jobOf("Industriemechaniker (m/w/d)", "Allgäu eG", "", ["CNC"])));
   expect(own.chanceAfter).toBeGreaterThanOrEqual(own.chanceBefore ?? 100);
+
+  // A table's row, which the copy sets with a colon.
+  const driver = `Ulla Brandt\nBerufserfahrung\n2015 – 2023   Fahrerin, Kurier Nord GmbH\n• Auslieferung von Paketen
+Sonstiges\nFührerschein      Klasse B`;
+  const parcels = jobOf("Fahrerin", "Paket Süd", "", ["Führerschein Klasse B"]);
+  const { coverageBefore, coverageAfter } = tailored(materialFor(driver, parcels)).report;
+  expect([coverageBefore.matched, coverageAfter.matched]).toEqual([parcels.skills, parcels.skills]);
 });
 
 test("what is only close to the person's own skill counts for the job, is asked about and never written", () => {
