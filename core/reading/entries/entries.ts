@@ -1,6 +1,6 @@
 import type { Doubt } from "../../contract/career";
 import { tellsDeed } from "../../text/deeds";
-import { SELF_EMPLOYED, TIME_OFF } from "../../trades/titles";
+import { isJobTitle, SELF_EMPLOYED, TIME_OFF } from "../../trades/titles";
 import type { DayOrder } from "../dates";
 import { type Line, passageOf, withText, wordsOf } from "../lines/line";
 import { withMarksApart } from "../lines/marks";
@@ -105,6 +105,7 @@ export function entriesIn(
       doubts: [],
       from: [...head.map(({ line }) => line), ...remarks, ...labels].flatMap(({ from }) => from),
     };
+    if (!entry.title) takeTitleFrom(entry);
     const needsNoEmployer = SELF_EMPLOYED.test(entry.title) || TIME_OFF.test(entry.title);
     // In a table it may stand once beside them.
     const isInColumn = head.some(({ line }) => line.cells.some(({ field }) => field === "organisation"));
@@ -135,6 +136,15 @@ export function entriesIn(
   const outside = [...lines.slice(0, found[0]?.from), ...section.filter(isLost)].map(passageOf);
   const doubtful = habits.body ? [] : withStrayPoints(entries).flatMap((entry) => entry.lines.splice(0));
   return { unplaced: [...outside, ...doubtful], entries: withEndsAtNext(entries) };
+}
+
+/** "Cleaner. Classrooms, toilets, hall floor" below an employer says first what the job was. */
+function takeTitleFrom(entry: Entry): void {
+  const [first] = entry.lines;
+  const [, title = "", rest = ""] = /^([^.:]{3,40})[.:] (\S.*)$/su.exec(first?.text ?? "") ?? [];
+  if (!first || !isJobTitle(title)) return;
+  Object.assign(entry, { title, from: [...entry.from, ...first.from] });
+  entry.lines[0] = { ...first, text: rest };
 }
 
 /** Plain text that was copied from a PDF brings points behind a pile of heads, or behind dates that lost their names. */

@@ -168,10 +168,11 @@ function withNamesOpen(spans: readonly Span[]): Span[] {
   }, []);
 }
 
-/** "Set-up" is no employer, and "Machine Minder, Okapi Foods, Leeds" has one behind it. */
+/** "Set-up" is no employer, nor is "Driver 8-ton lorry"; "Machine Minder, Okapi Foods, Leeds" has one behind it. */
 function goesOn(text: string): boolean {
   const [first = ""] = text.split(", ");
-  return !/\S\s\S/.test(text) || (splitPlace(text)[0].includes(", ") && !isEmployer(first));
+  const [word = ""] = text.split(" ");
+  return !/\S\s\S/.test(text) || (!isEmployer(first) && (isJobTitle(word) || splitPlace(text)[0].includes(", ")));
 }
 
 /** "Buyer / Harbour Foods" is a job and its employer, "Designer / Developer" or "Machinist / Set-up" one job. */

@@ -114,6 +114,9 @@ function weightOf({ text }: Cell, { at, end, isRange }: FoundPeriod, line: Line)
   if (!isFirst && (before.length > LONGEST_NAMES || startsWithAction(before))) return 0;
   // "No accident since 2016" tells something, "Buyer since 2016" names it.
   if (isSince(text.slice(at)) && smallWordsIn(before) && !isJobTitle(before) && !isEmployer(before)) return 0;
+  // "Since 2024 guidance for one apprentice." is a sentence, "Since 2016 buyer at Okapi" names a job.
+  if (isFirst && isSince(text) && /\.$/.test(after) && smallWordsIn(after) && !isJobTitle(after) && !isEmployer(after))
+    return 0;
   // "Medical ward, since 2016 surgical ward" goes on about the same job.
   if (!isFirst && isSince(text.slice(at)) && /^ \p{L}/u.test(after)) return 0;
   if (isFirst && !isRange && /^ \p{Ll}/u.test(after)) return 0;
