@@ -127,7 +127,8 @@ test("a person's own job descriptions are there after a reload, and leave the fe
   await page.getByRole("button", { name: "View Baker" }).click();
   await drawer(page).getByText("Call Ann, ann@example.org").first().waitFor();
   // Its address is no page that could be opened, and its text names somebody to write to.
-  await drawer(page).getByRole("button", { name: "Apply by email" }).waitFor();
+  const mail = await drawer(page).getByRole("link", { name: "Apply by email" }).getAttribute("href");
+  expect(mail).toBe("mailto:ann@example.org?subject=Baker");
   expect(await drawer(page).locator("a[href^=javascript]").count()).toBe(0);
   await drawer(page).getByText("View job Evidence").press("Escape");
   await drawer(page).waitFor({ state: "detached" });

@@ -14,6 +14,7 @@ import { type CheckedResume, ceAnalysisPdf } from "../pdf/analysis";
 import { buildCvPdfDoc } from "../pdf/cv";
 import { ceDeliverablePdf } from "../pdf/deliverable";
 import { jobMatchesReport } from "../pdf/job-matches";
+import { letterPages } from "../pdf/letter";
 import { ceLinkedinPdf } from "../pdf/linkedin";
 import { ceReportPdf } from "../pdf/report";
 import { pdfBytes } from "../pdf/write";
@@ -51,9 +52,6 @@ async function tailoredPdf({ id, designed, cv }: TailoredCopy): Promise<Uint8Arr
   return pdfBytes(buildCvPdfDoc(cv));
 }
 
-const letterPdf = (letter: string, { jobTitle, company }: TailoredCopy) =>
-  pdfBytes(ceReportPdf({ title: "Cover letter", subtitle: `${jobTitle} · ${company}`, blocks: [{ p: letter }] }));
-
 async function addTailored(archive: Archive, copy: TailoredCopy): Promise<void> {
   const company = copy.company || "company";
   const role = copy.jobTitle || "role";
@@ -67,7 +65,10 @@ async function addTailored(archive: Archive, copy: TailoredCopy): Promise<void> 
   archive.add(`${folder}/what-changed.md`, ceTailoredNote(copy));
 
   const letter = letterOf(copy);
-  if (letter) archive.add(`${folder}/cover-letter.pdf`, await letterPdf(letter, copy), `Cover letter: ${company}`);
+  if (letter) {
+    const pdf = await pdfBytes(letterPages(letter, `${role} · ${company}`));
+    archive.add(`${folder}/cover-letter.pdf`, pdf, `Cover letter: ${company}`);
+  }
 }
 
 async function addReport(archive: Archive, deliverable: ReportDeliverable): Promise<void> {

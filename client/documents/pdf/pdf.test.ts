@@ -14,6 +14,7 @@ const { ceAnalysisPdf } = await import("./analysis");
 const { buildCoverPage } = await import("./cover-page");
 const { buildCvPdfDoc } = await import("./cv");
 const { ceDeliverablePdf } = await import("./deliverable");
+const { letterPages } = await import("./letter");
 const { ceLinkedinPdf } = await import("./linkedin");
 const { ceReportPdf } = await import("./report");
 
@@ -50,6 +51,11 @@ test("a report prints a zero, marks a missing value and leaves out what is empty
   expect(await pagesOf(ceReportPdf({ title: "Report", blocks }))).toEqual([
     tight("Report Found 0 Lost — 20 -> 35 Report · 1 of 1"),
   ]);
+});
+
+test("a letter's page holds the letter alone, in whatever language it is", async () => {
+  const letter = "Sehr geehrte Frau Kolb,\n\nich bewerbe mich.\n\nMit freundlichen Grüßen\nMara Lind";
+  expect(await pagesOf(letterPages(letter, "Planerin · Kornhaus"))).toEqual([tight(letter)]);
 });
 
 test("a heading is never the last thing on its page, and a full page is not followed by an empty one", async () => {

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { s } from "../../common/texts";
 import { Icon } from "../../kit/icons";
 import { DocumentRow, type RowContext } from "./DocumentRow";
+import { LetterRow } from "./LetterRow";
 import "./rows.css";
 import { type Row, type RowGroup, wzGroupRows } from "./rows";
 
@@ -12,12 +13,19 @@ interface Props {
   isBusy: boolean;
 }
 
-/** The documents, each résumé with the tailored ones folded under it. */
+/** The documents, each résumé with the tailored ones folded under it, and the letters. */
 export function DocumentList({ rows, ...rest }: Props) {
+  const { dels, viewer } = rest.page;
+  const hasLetter = ({ delId }: Row) => dels.some((del) => del.id === delId && del.hasCoverLetter);
   return (
     <ul className="card wz-rows">
       {wzGroupRows(rows).map((group) => (
         <Group key={group.row.key} group={group} {...rest} />
+      ))}
+      {rows.filter(hasLetter).map((row) => (
+        <li key={`letter-${row.key}`}>
+          <LetterRow {...{ row, viewer }} />
+        </li>
       ))}
     </ul>
   );

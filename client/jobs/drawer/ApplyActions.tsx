@@ -20,14 +20,12 @@ interface ApplyActionsProps {
   job: JobRecord;
   /** The whole posting, once it has arrived. */
   text: string;
-  /** Opens the résumé tailored to this job, from where the application can be sent. */
-  onTailor: ((job: JobRecord) => void) | undefined;
   saved: boolean;
   onSave: (id: string) => void;
 }
 
 /** What the person noted about the job, and the way on to the posting. */
-export function ApplyActions({ job, text, onTailor, saved, onSave }: ApplyActionsProps) {
+export function ApplyActions({ job, text, saved, onSave }: ApplyActionsProps) {
   const { application, recordApply } = useApplication(job);
   const [asking, setAsking] = useState(false);
   const posting = safeHref(job.url);
@@ -54,10 +52,11 @@ export function ApplyActions({ job, text, onTailor, saved, onSave }: ApplyAction
       <OwnCase jobId={job.id} />
       <div className="drawer-actions">
         {save}
-        {address && onTailor ? (
-          <Button variant="primary" icon="mail" onClick={() => onTailor(job)}>
-            Apply by email
-          </Button>
+        {address ? (
+          <a className="btn btn-primary" href={`mailto:${address}?subject=${encodeURIComponent(job.title)}`}>
+            <Icon.mail />
+            <span>Apply by email</span>
+          </a>
         ) : (
           <a
             className="btn btn-primary"
@@ -75,7 +74,8 @@ export function ApplyActions({ job, text, onTailor, saved, onSave }: ApplyAction
       </div>
       {address && (
         <p className="dim">
-          <span>This posting takes applications by email:</span> <span translate="no">{address}</span>
+          <span>This posting takes applications by email:</span> <span translate="no">{address}</span>{" "}
+          <span>Your mail program opens. Attach your resume there.</span>
         </p>
       )}
       {!posting && !address && <p className="dim">This posting names no web page. Apply the way that its text says.</p>}

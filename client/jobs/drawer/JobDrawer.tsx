@@ -30,7 +30,7 @@ export function JobDrawer({ job, match, profile, ...props }: ScreenProps["JobDra
   const actions = (
     <>
       {onImproveCv && <JobTailorActions job={job} onReview={onImproveCv} />}
-      <ApplyActions job={job} text={description.text} onTailor={onImproveCv} saved={saved} onSave={onSave} />
+      <ApplyActions job={job} text={description.text} saved={saved} onSave={onSave} />
     </>
   );
 

@@ -14,6 +14,8 @@ const BEHIND = {
 
 export function Banner({ report }: { report: TailorReport }) {
   const { ats, match } = report.aheadOfOriginal;
+  const { chanceBefore, chanceAfter, coverageBefore, coverageAfter } = report;
+  const isCloser = chanceAfter !== chanceBefore || coverageAfter.coverage > coverageBefore.coverage;
   if (ats && match) {
     return (
       <Notice kind="good">
@@ -22,6 +24,14 @@ export function Banner({ report }: { report: TailorReport }) {
           It is a separate copy; your original stays unchanged. If you edit the preview, choose Save edits before
           downloading.
         </span>
+        {!isCloser && (
+          <>
+            {" "}
+            <span>
+              By our estimate it fits this job as well as your original, no better: your own file is as good to send.
+            </span>
+          </>
+        )}
       </Notice>
     );
   }

@@ -37,3 +37,14 @@ test("one press puts in all lines as they stand on screen, once each has its pla
     { key: "club", answer: "Yes: None of these: “Led the club”" },
   ]);
 });
+
+test("a place is chosen once for all lines that belong there", () => {
+  const places = ["Mechanic, Rigg", "None of these"];
+  render(<Waiting waiting={["bikes", "till", "club"].map((key) => waitingFor(key, key, places))} onUsed={() => {}} />);
+  fireEvent.change(screen.getAllByRole("combobox")[1] as HTMLElement, { target: { value: "Mechanic, Rigg" } });
+  fireEvent.click(screen.getByRole("button", { name: "The other lines belong there too" }));
+  expect(screen.getAllByRole("combobox").map((field) => (field as HTMLSelectElement).value)).toEqual(
+    Array(3).fill("Mechanic, Rigg"),
+  );
+  expect(screen.queryByRole("button", { name: "The other lines belong there too" })).toBeNull();
+});

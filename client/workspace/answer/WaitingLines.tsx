@@ -13,7 +13,7 @@ interface Props {
 }
 
 /** What the person has told and no document has: each answer as the line that it would be. */
-export function WaitingLines({ lines: { rows, change }, disabled = false, children }: Props) {
+export function WaitingLines({ lines: { rows, change, alsoAt, putAllAt }, disabled = false, children }: Props) {
   return (
     <Card title="Waiting for your words">
       <p>These lines are not in your resume yet. Change one or leave it out; the rest goes in as it stands.</p>
@@ -24,6 +24,11 @@ export function WaitingLines({ lines: { rows, change }, disabled = false, childr
               {/* Mostly the line is what they said, and need not be read twice. */}
               {!(line && lettersOf(answer).includes(lettersOf(draft))) && <p translate="no">{answer}</p>}
               {line && <LineFields {...{ line, places }} onChange={(next) => change(key, next)} />}
+              {line && alsoAt(line.place) > 0 && (
+                <Button small disabled={disabled} onClick={() => putAllAt(line.place)}>
+                  The other lines belong there too
+                </Button>
+              )}
               <Button
                 small
                 variant="link"

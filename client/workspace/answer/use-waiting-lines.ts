@@ -12,8 +12,21 @@ export function useWaitingLines(waiting: readonly WaitingAnswer[]) {
     const own = changed[one.key];
     return { waiting: one, line: own === undefined ? firstLine(one.draft, one.places) : own };
   });
+  const placeless = rows.filter(({ waiting: { places }, line }) => line?.text.trim() && !isWhole(line, places));
   return {
     rows,
+    /** How many others could stand where this line does, and have no place yet. */
+    alsoAt: (place: string) =>
+      place ? placeless.filter(({ waiting: { places } }) => places?.includes(place)).length : 0,
+    putAllAt: (place: string) =>
+      setChanged((before) => ({
+        ...before,
+        ...Object.fromEntries(
+          placeless.flatMap(({ waiting: { key, places }, line }) =>
+            line && places?.includes(place) ? [[key, { ...line, place }]] : [],
+          ),
+        ),
+      })),
     /** Null leaves it out. */
     change: (key: string, line: OwnLine | null) => setChanged((before) => ({ ...before, [key]: line })),
     isWhole: rows.every(({ waiting: { places }, line }) => !line || isWhole(line, places)),
