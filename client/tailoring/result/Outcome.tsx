@@ -15,7 +15,7 @@ const BEHIND = {
 export function Banner({ report }: { report: TailorReport }) {
   const { ats, match } = report.aheadOfOriginal;
   const { chanceBefore, chanceAfter, coverageBefore, coverageAfter } = report;
-  const isCloser = chanceAfter !== chanceBefore || coverageAfter.coverage > coverageBefore.coverage;
+  const isCloser = chanceAfter !== chanceBefore || coverageAfter.matched.length > coverageBefore.matched.length;
   if (ats && match) {
     return (
       <Notice kind="good">
@@ -28,7 +28,8 @@ export function Banner({ report }: { report: TailorReport }) {
           <>
             {" "}
             <span>
-              By our estimate it fits this job as well as your original, no better: your own file is as good to send.
+              By our estimate it fits this job as well as your original, no better. Compare the two and send the one you
+              prefer.
             </span>
           </>
         )}
