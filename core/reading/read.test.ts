@@ -66,7 +66,7 @@ test.each([
   [
     "a title that opens what was done, and a year within that",
     "2016 – 2021   Okapi School, Leeds⏎   Cleaner. Classrooms, hall and toilets.⏎   Since 2019 care for one of the newer staff.",
-    ["Cleaner @ Okapi School: Classrooms, hall and toilets. Since 2019 care for one of the newer staff."],
+    ["Cleaner @ Okapi School: Classrooms, hall and toilets. + Since 2019 care for one of the newer staff."],
   ],
   ["the year before the month", "Buyer @ Okapi⏎2018 Jan. – 2021 Dec.⏎• Won", ["Buyer @ Okapi: Won"]],
   [
