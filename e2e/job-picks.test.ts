@@ -12,14 +12,13 @@ const RESUME = JSON.stringify(
   readFileSync(new URL("../core/ats/testing/resumes/german-modern.txt", import.meta.url), "utf8"),
 );
 
-test("picks are starred, marked and exported, come back after a reload, and the next round brings others", async () => {
+test("the guided road alone brings picks; they are starred, marked and exported, come back after a reload, and the next round brings others", async () => {
   await existingAccount("picks@example.org");
   const page = await visit();
   page.on("dialog", (question) => question.accept());
   await signIn(page, "picks@example.org");
   await page.waitForFunction("window.ceApi && window.ZM_ATS");
   await page.evaluate(`(async () => {
-    await ZM_ATS.analyze({ text: ${RESUME}, fileName: "cv.txt", source: "upload" });
     await ceApi("ce_save_target", { target: { roles: "Marketing Manager", targetCountry: "Germany" } });
     await ceApi("ce_diagnose", { cvText: ${RESUME}, acknowledgeSensitive: true });
     localStorage.setItem("zm_wiz_step", "5");
@@ -54,4 +53,7 @@ test("picks are starred, marked and exported, come back after a reload, and the 
   await page.locator(".wz-pick.applied").waitFor({ state: "detached" });
   const { matchRounds } = await page.evaluate<{ matchRounds: unknown[] }>('ceApi("ce_package", {})');
   expect(matchRounds).toMatchObject([{ round: 1, picks: { length: firstRound } }, { round: 2 }]);
+  // The check that they rest on is that of the same résumé.
+  const { resumes } = await page.evaluate<{ resumes: unknown[] }>('ceApi("ce_resumes", {})');
+  expect(resumes).toHaveLength(1);
 });

@@ -12,6 +12,7 @@ import type { CallState } from "../core/call-state";
 import { zmvClock } from "../core/times";
 import { useVoiceCall } from "../core/use-voice-call";
 import { zmvCall } from "../core/zmv-call";
+import { closeResumePlayer } from "../draft/player";
 import "./call-bar.css";
 import { MeetingActionCard } from "./MeetingActionCard";
 import { EmailDraftCard } from "./panel/EmailDraftCard";
@@ -31,6 +32,12 @@ const isPoint = (value: unknown): value is Point =>
 function onScreen({ x, y }: Point): Point {
   const side = Math.max(0, innerWidth / 2 - EDGE_PX);
   return { x: clamp(x, -side, side), y: clamp(y, TOP_PX - innerHeight / 2, EDGE_PX) };
+}
+
+/** The viewer would cover it. A draft in there is kept, and the talk leads back to it. */
+function openChat(): void {
+  closeResumePlayer();
+  send("zm-open-odalie");
 }
 
 /** The running call on every screen, above everything else, so that it can always be ended. */
@@ -79,12 +86,7 @@ export function VoiceCallBar() {
           {muted ? "Unmute" : "Mute"}
         </Button>
       )}
-      <Button
-        small
-        aria-label="Expand Odalie call"
-        title="Open the full Odalie conversation"
-        onClick={() => send("zm-open-odalie")}
-      >
+      <Button small aria-label="Expand Odalie call" title="Open the full Odalie conversation" onClick={openChat}>
         {isSmall ? "Expand" : "Chat"}
       </Button>
       <IconButton
