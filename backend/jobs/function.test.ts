@@ -161,6 +161,12 @@ test.each(["office administrator part time", "Teilzeit", "พาร์ทไท�
   },
 );
 
+test.each(["entry level nurse", "พยาบาล จบใหม่"])("%s finds the juniors' jobs and says nothing of others", async (q) => {
+  const { jobs: found, other } = await feed({ q });
+  expect(other).toBeUndefined();
+  expect(new Set(found.map(({ seniority }) => seniority))).toEqual(new Set(["Junior"]));
+});
+
 test("hours or a home office that nobody offers give way; a trade that nobody seeks does not", async () => {
   expect(await feed({ q: "remote nurse" })).toMatchObject({ other: "work", total: (await feed({ q: "nurse" })).total });
   for (const q of ["คนขับรถส่งของ", "Förster", "bin man"]) expect(await feed({ q })).toMatchObject({ total: 0 });

@@ -11,7 +11,7 @@ import {
 import { DAY_MS } from "../../core/day";
 import { conditionsIn } from "../../core/jobs/conditions";
 import { countryOf, placeWords } from "../../core/jobs/places";
-import { asksForHome, typedWords } from "../../core/jobs/typed-words";
+import { asksForBeginners, asksForHome, typedWords } from "../../core/jobs/typed-words";
 import { LANGUAGE_CODES, type LanguageCode } from "../../core/text/language";
 import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
@@ -126,6 +126,7 @@ function filtersOf(
     closest,
     conditions: closest ? [] : marks,
     fromHome: asksForHome(asked.q),
+    forBeginners: !closest && asksForBeginners(asked.q),
     reader: { language, countries: [asked.home].map(countryOf).filter(Boolean) },
     without: [],
     // Nobody knows what lies around a town that no list has.

@@ -15,6 +15,8 @@ export interface FeedFilters {
   conditions: readonly string[];
   /** The same for work from home. */
   fromHome: boolean;
+  /** And for work that needs no experience. */
+  forBeginners: boolean;
   reader: Reader;
   /** One of `WIDER_SEARCHES`. */
   without: Without;
@@ -206,8 +208,12 @@ function groupsQuery(filters: FeedFilters, of: Parameters): string {
       : "0",
     filters.freelance ? `(not freelance)::int * ${FACETS.freelance}` : "0",
   ].join(" + ");
-  const isFromHome = filters.remote || (filters.fromHome && !filters.without.includes("conditions"));
-  const flags = [isFromHome && "remote", filters.special && "special"].filter(Boolean);
+  const hasConditions = !filters.without.includes("conditions");
+  const flags = [
+    (filters.remote || (filters.fromHome && hasConditions)) && "remote",
+    filters.forBeginners && hasConditions && "seniority = 'Junior'",
+    filters.special && "special",
+  ].filter(Boolean);
   return `select job_groups.*, ${misses} as missed
     from ${GROUPS}
     ${flags.length ? `where ${flags.join(" and ")}` : ""}`;
@@ -265,6 +271,7 @@ export const ANYWHERE: FeedFilters = {
   closest: false,
   conditions: [],
   fromHome: false,
+  forBeginners: false,
   reader: { language: "en", countries: [] },
   without: [],
   place: [],

@@ -7,6 +7,8 @@ test.each([
   ["พนักงานเสิร์ฟ พาร์ทไทม์", ["@@part-time"], "พนักงานเสิร์ฟ"],
   ["night watchman", ["@@nights"], "watchman"],
   ["morning star ltd", ["@@mornings"], "star ltd"],
+  ["Schreiner 80%", ["@@part-time"], "Schreiner"],
+  ["Bürokraft 20 Stunden", ["@@part-time"], "Bürokraft"],
   ["nurse", [], "nurse"],
 ])("%j asks for %j", (typed, marks, rest) => {
   const found = conditionsIn(typed);

@@ -22,6 +22,11 @@ export const CONDITIONS: readonly Condition[] = [
       ...["part time", "part-time", "parttime", "teilzeit-", "minijob-", "mini-job-", "halbtags", "geringfügig-"],
       ...["พาร์ทไทม์", "พาร์ตไทม์", "พาร์ทไทม", "พาทไทม์", "พาร์ท", "นอกเวลา", "ไม่เต็มเวลา"],
     ],
+    // "80%", "20 Stunden"; who works around the clock works in shifts.
+    onlyAsked: [
+      "[1-9]\\d ?(?:%|prozent|percent)",
+      "(?!24)(?:\\d|[12]\\d|3[0-4]) ?(?:h|hrs|hours|std|stunden|wochenstunden)",
+    ],
   },
   {
     mark: "@@full-time",

@@ -80,7 +80,10 @@ function partsOf(place: string): string[] {
   return place
     .split(/[,;/()]/)
     .map((part) => {
-      const written = key(part).replace(/^ประเทศ(?=.)| (?:am|an der|im|in der|bei|ob der|vor) \p{L}+$/gu, "");
+      const written = key(part).replace(
+        /^(?:ประเทศ|จังหวัด|จ\.|co(?:unty|\.) )(?=.)| (?:am|an der|im|in der|bei|ob der|vor) \p{L}+$/gu,
+        "",
+      );
       return key(placeNames().english.get(written) ?? written);
     })
     .filter(Boolean);

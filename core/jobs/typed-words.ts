@@ -24,8 +24,12 @@ const FROM_HOME =
 /** Few postings say so, and any open one may begin soon. */
 const AT_ONCE =
   /(?<![\p{L}\p{M}])(?:immediate start|start(?:ing)? (?:immediately|now)|asap|(?:ab )?sofort)(?![\p{L}\p{M}])|เริ่มงาน(?:ได้)?ทันที|รับด่วน/giu;
-const NOT_THE_WORK = [BY_A_RIVER, FROM_HOME, AT_ONCE];
+/** Their postings say "Junior" or "first year". */
+const FOR_BEGINNERS =
+  /(?<![\p{L}\p{M}])(?:entry[ -]level|freshers?|(?:no|without|zero) experience(?: (?:needed|required|necessary))?|school leavers?|berufseinst(?:ieg|eiger(?:in)?)|ohne (?:berufs)?erfahrung)(?![\p{L}\p{M}])|(?:เด็ก|นักศึกษา)?จบใหม่|ไม่(?:ต้อง)?มีประสบการณ์/giu;
+const NOT_THE_WORK = [BY_A_RIVER, FROM_HOME, AT_ONCE, FOR_BEGINNERS];
 
+export const asksForBeginners = (typed: string): boolean => typed.search(FOR_BEGINNERS) >= 0;
 export const asksForHome = (typed: string): boolean => typed.search(FROM_HOME) >= 0;
 
 /** The words of a search as somebody types it: "Stellen als Lehrer/in in Köln" asks for "lehrer" and "köln". */
@@ -35,9 +39,14 @@ export function typedWords(typed: string): string[] {
   return words.filter((word) => word && !ASKING.has(word));
 }
 
+/** What somebody sells belongs to the work: "เซลล์ขายประกัน" sells insurance. */
+const SELLS = /^(เซลล์|เซลส์|เซลล์แมน|พนักงานขาย|ตัวแทนขาย)(?:ขาย)?(.{2,})$/;
+
 /** Thai writes "งานพยาบาลกรุงเทพ" as one word. */
 function apart(run: string): string[] {
   if (titleEvidence(run) === 1) return [run];
+  const [, seller, goods] = SELLS.exec(run) ?? [];
+  if (seller && goods && !countryOf(goods)) return [seller, goods];
   for (let at = 0; at <= run.length - SHORTEST_THAI_PLACE; at++) {
     const place = run.slice(at);
     if (countryOf(place)) return [run.slice(0, at).replace(ASKING_IN_THAI, ""), place];

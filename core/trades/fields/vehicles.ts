@@ -59,7 +59,7 @@ export const VEHICLES: Readonly<Record<string, TradeRow>> = {
     de: `
       Kfz-Serviceberater, Serviceberater Kfz, Autoverkäufer, Automobilverkäufer, Automobilkaufmann,
       Teiledienstleiter, Automobilberater`,
-    th: "ที่ปรึกษาการขายรถยนต์, พนักงานขายรถยนต์, ที่ปรึกษางานบริการรถยนต์",
+    th: "ที่ปรึกษาการขายรถยนต์, พนักงานขายรถยนต์, พนักงานขายรถ, เซลล์ขายรถ, เซลส์ขายรถ, เซลล์รถ, ที่ปรึกษางานบริการรถยนต์",
     near: ["salesperson", "vehicle technician"],
   },
 };
