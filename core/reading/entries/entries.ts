@@ -1,6 +1,10 @@
 import type { Doubt } from "../../contract/career";
 import { tellsDeed } from "../../text/deeds";
-import { isJobTitle, SELF_EMPLOYED, TIME_OFF } from "../../trades/titles";
+import { isThai } from "../../text/thai";
+import { isTelling } from "../../trades/marks";
+import { subjectsNamedIn } from "../../trades/occupations";
+import { withoutDenied } from "../../trades/skills/denied";
+import { isJobTitle, SELF_EMPLOYED, TIME_OFF, titleEvidence } from "../../trades/titles";
 import type { DayOrder } from "../dates";
 import { type Line, passageOf, withText, wordsOf } from "../lines/line";
 import { withMarksApart } from "../lines/marks";
@@ -91,9 +95,10 @@ export function entriesIn(
         .map((text) => ({ text, from: row.line.from })),
     );
     const notes = named.notes.filter((note) => !headsColumn(note) && !told.some(({ text }) => text === note));
+    const [title, organisation] = named.organisation ? [named.title, named.organisation] : thaiNamesIn(named.title);
     const entry: Entry = {
-      title: titleWithoutCapitals(named.title),
-      organisation: named.organisation,
+      title: titleWithoutCapitals(title),
+      organisation,
       place: named.place,
       period,
       notes: [...notes, employed, ...[...remarks, ...labels].map(({ text }) => text)].filter(Boolean),
@@ -179,4 +184,15 @@ function pointsOf(lines: readonly Line[]): { labels: Passage[]; points: Passage[
     labels: lines.filter(isLabelled).map((line) => passageOf({ ...line, cells: line.cells.slice(0, 1) })),
     points: withSubPoints(bare.filter(({ cells }) => cells.length)).map(passageOf),
   };
+}
+
+/** Behind a title may also stand the department, "ฝ่ายขาย", a subject, or that something is over. */
+const saysMoreOfTitle = (text: string) =>
+  !isTelling(text) || subjectsNamedIn(text).length > 0 || withoutDenied(text) !== text;
+
+/** Thai has no space within a title: a name behind one is the employer's. */
+function thaiNamesIn(title: string): [title: string, organisation: string] {
+  const [first = "", second, ...others] = isThai(title) ? title.split(" ") : [];
+  const areBoth = second && !others.length && isJobTitle(first) && isThai(second) && !saysMoreOfTitle(second);
+  return areBoth && titleEvidence(second) <= titleEvidence(first) ? [first, second] : [title, ""];
 }

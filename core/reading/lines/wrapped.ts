@@ -204,6 +204,8 @@ const IN_PRINT: Record<string, Rule> = {
 };
 
 const IN_TEXT: Record<string, Rule> = {
+  "a name in capitals": ({ cell, next }) =>
+    whether(/\p{Lu}{3}/u.test(cell.text) && !/\p{Ll}/u.test(cell.text) && /\p{Ll}/u.test(next.text), false),
   "below a bullet's text": ({ hangs }) => whether(hangs, true),
   "a small letter": ({ cell, isMarked, isSmall, isEnded, isOpen, isCut }) => {
     const isLong = cell.text.length >= 40 || isOpen;

@@ -110,7 +110,7 @@ const isCutAddress = (above: string, below: string) =>
 
 /** Thai sets no space behind such a word: "ศาสนาพุทธ", "อายุ 42 ปี". */
 const THAI_LABEL =
-  /^(ศาสนา|สถานภาพ|เชื้อชาติ|สัญชาติ|อายุ|เกิด|ส่วนสูง|น้ำหนัก|เงินเดือนที่(?:คาดหวัง|ต้องการ)|(?:พร้อม|สามารถ)?เริ่มงานได้|สนใจงาน) ?([^ :/].*)$/;
+  /^(อาชีพ|ศาสนา|สถานภาพ|เชื้อชาติ|สัญชาติ|อายุ|เกิด|ส่วนสูง|น้ำหนัก|เงินเดือนที่(?:คาดหวัง|ต้องการ)|(?:พร้อม|สามารถ)?เริ่มงานได้|สนใจงาน) ?([^ :/].*)$/;
 
 function labelled(piece: string): [label: string, text: string] {
   const [, thai, value] = THAI_LABEL.exec(piece) ?? [];

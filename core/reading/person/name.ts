@@ -27,6 +27,8 @@ const NAME =
 const NAMED_LIKE_A_TRADE =
   /^(?!(?:head|chief|lead|senior|junior|assistant|trainee|apprentice|master|pastry|line|prep|grill|breakfast|school|kitchen|hotel|hospital|night|day|landscape|van|truck|lorry|bus|taxi|delivery|hgv|car|house|web|app|stellvertretender|gelernter|erster|zweiter) ).+ (?:baker|brewer|builder|butcher|carpenter|chandler|cook|driver|farmer|gardener|guard|joiner|painter|porter|warden|welder|bäcker|brauer|förster|gärtner|kaufmann|kellner|koch|lehrer|maler|maurer|meister|schlosser|schreiner|tischler)$/i;
 const TITLE_AROUND = new RegExp(`(?:['’]s )?(?:${DOCUMENT_TITLE.source})(?: (?:of|for|von)\\b)?:?`, "giu");
+/** Thai people write it before their names. "นายหน้า" is a broker: joined to the first name it must make no job. */
+const THAI_TITLE = /^(?:ว่าที่ ?(?:ร้อยตรี|ร\.ต\.)(?:หญิง)? ?|นางสาว ?|น\.ส\. ?|นาง ?|นาย ?)(?=(\S+) \S)/;
 const LONGEST_NAME = 80;
 /** So much larger than the smallest type of the introduction. */
 const LARGE = 1.2;
@@ -41,7 +43,7 @@ export function nameAmong(items: readonly Item[]): FoundName | null {
   const likeliest = likeliestName(unlabelled, items);
   const placeOf = (name: FoundName) => items.findIndex((item) => name.items.includes(item));
   const isAbove = likeliest && largest && placeOf(likeliest) < placeOf(largest);
-  const found = labelledName(short) ?? sure ?? (isAbove ? likeliest : (largest ?? likeliest));
+  const found = labelledName(short) ?? titledName(unlabelled) ?? sure ?? (isAbove ? likeliest : (largest ?? likeliest));
   return found && { ...found, text: found.text.split(" ").length > 1 ? withoutCapitals(found.text) : found.text };
 }
 
@@ -83,6 +85,14 @@ function labelledName(items: readonly Item[]): FoundName | null {
   const name =
     rest && !surname.includes(" ") ? { text: `${rest} ${withoutCapitals(surname)}`, rest: "" } : { text, rest };
   return NAME.test(name.text) ? { ...name, items: [whole] } : null;
+}
+
+function titledName(items: readonly Item[]): FoundName | null {
+  const item = items.find(({ text }) => {
+    const [title, first = ""] = THAI_TITLE.exec(text) ?? [];
+    return title !== undefined && text.split(" ").length < 5 && !(title.startsWith("นาย") && isJobTitle(`นาย${first}`));
+  });
+  return item ? nameOf([item]) : null;
 }
 
 /** A name has the largest letters, also where it is set in two sizes or on several lines. */
@@ -144,7 +154,7 @@ function likeliestName(items: readonly Item[], all: readonly Item[]): FoundName 
 /** Thai sets no space inside a title: what stands before "ช่างทอง" and says nothing of work is a first name. */
 function isThaiNamedLikeATrade(text: string): boolean {
   const [first = "", ...others] = text.split(" ");
-  return isThai(text) && others.length === 1 && titleEvidence(first) === 0;
+  return isThai(text) && others.length === 1 && titleEvidence(first) === 0 && !isPlace(text);
 }
 
 /** "ANNLEE" lost its space with the spaces between its letters; "ann.lee@" or "ann@lee.com" shows where it stood. */

@@ -17,7 +17,7 @@ interface Introduction {
   furniture: Passage[];
 }
 
-const HEADLINE_LABEL = /^(?:job applied for|position|desired position|occupation|beruf|angestrebte tätigkeit)$/i;
+const HEADLINE_LABEL = /^(?:job applied for|position|desired position|occupation|beruf|angestrebte tätigkeit|อาชีพ)$/i;
 const LONGEST_HEADLINE = 110;
 /** A conscript was a soldier for a while, and "Seafarer bio-data" names the document. */
 const NO_HEADLINE = new RegExp(`${DOCUMENT_TITLE.source}|เกณฑ์ทหาร|wehrdienst`, "iu");

@@ -26,7 +26,7 @@ const TELLING: [SectionKind, string][] = [
     schullaufbahn abschlüsse formation formations études educación formación istruzione formazione *การศึกษา`],
   ["experience", `*experience experiences employment employments appointments positions jobs internships *erfahrung *erfahrungen
     werdegang berufspraxis berufstätigkeit* tätigkeiten stationen praktika praktikum laufbahn beschäftigung* expérience expériences
-    experiencia experiência esperienza esperienze ประสบการณ์* *การทำงาน *การฝึกงาน`],
+    experiencia experiência esperienza esperienze ประสบการณ์* *การทำงาน *การฝึกงาน งานที่เคยทำ งานที่ทำ*`],
   ["certificates", "training trainings"],
   ["awards", `awards award honours honors achievements accomplishments recognition grants scholarships fellowships prizes
     distinctions auszeichnungen preise stipendien erfolge รางวัล*`],
