@@ -3,7 +3,7 @@ import { datesIn } from "../reading/dates";
 import type { Entry } from "../reading/reading";
 import { knownCareer } from "./main-job";
 
-const nothing = { title: "", organisation: "", place: "", notes: [], lines: [], doubts: [] };
+const nothing = { title: "Courier", organisation: "", place: "", notes: [], lines: [], doubts: [] };
 
 test.each([
   [["2011 – 2016", "Courier"], true, true, "has ended"],

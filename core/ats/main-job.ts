@@ -1,9 +1,11 @@
 // The job that says what somebody is, and how long they have done such work.
 import { datesIn } from "../reading/dates";
+import { isWithin } from "../reading/entries/positions";
 import type { Entry, Period, Reading } from "../reading/reading";
+import { emailIn, phoneIn } from "../text/contact";
 import { KINSHIP, kinship, occupationOf } from "../trades/occupations";
 import { namingOf } from "../trades/same-job";
-import { UNPAID } from "../trades/titles";
+import { isJobTitle, TIME_OFF, UNPAID } from "../trades/titles";
 import { isWork } from "./years-worked";
 
 type Dated = Pick<Entry, "title" | "period">;
@@ -15,7 +17,7 @@ export function mainJobOf<Role extends Pick<Dated, "title">>(roles: readonly Rol
   return jobs.find(({ title }) => !UNPAID.test(title)) ?? jobs[0];
 }
 
-/** Stretches of time that begin or end a line which is read as something else: most likely those of jobs that were missed. */
+/** Stretches of time at the edge of a line that is read as nothing, or in brackets there: most likely those of jobs that were missed. */
 function missedPeriods({ lines, roles, education, certificates, sections }: Career): Period[] {
   const entries = [...roles, ...education, ...sections.flatMap((section) => section.entries)];
   const passages = [...certificates, ...[...entries, ...sections].flatMap((one) => one.lines)];
@@ -24,16 +26,53 @@ function missedPeriods({ lines, roles, education, certificates, sections }: Care
     read.has(at)
       ? []
       : datesIn(line).flatMap((found) =>
-          found.isRange && (found.at === 0 || found.end === line.length) ? found.period : [],
+          found.isRange && (found.at === 0 || found.end === line.length || line[found.at - 1] === "(")
+            ? found.period
+            : [],
         ),
+  );
+}
+
+/** In a name there are no more. */
+const MOST_COMMAS = 2;
+
+/** A telephone number, an address, a stretch of time or a list of things employs nobody. */
+const employsNobody = (name: string) =>
+  Boolean(phoneIn(name) || emailIn(name) || datesIn(name).length) ||
+  TIME_OFF.test(name) ||
+  name.split(", ").length > MOST_COMMAS + 1;
+
+/** A line that dates another time than its role belongs to another one. */
+const tellsOfAnotherTime = ({ period, lines }: Pick<Entry, "period" | "lines">) =>
+  period !== null &&
+  lines.some(({ text }) =>
+    datesIn(text).some(({ isRange, period: told }) => isRange && !told.end.present && !isWithin(told, period)),
+  );
+
+/**
+ * Whether a role says what it seems to say. Nothing is claimed of somebody on the word of another: neither years nor a rank,
+ * nor that something is missing there.
+ */
+export function isSurelyRead(role: Entry): boolean {
+  const { title, organisation, doubts } = role;
+  const isLoose = doubts.includes("section") && (doubts.includes("names") || doubts.includes("lines"));
+  return (
+    (title || organisation) !== "" &&
+    !employsNobody(organisation) &&
+    !tellsOfAnotherTime(role) &&
+    (!isLoose || isJobTitle(title))
   );
 }
 
 /** How far somebody's years in work and their newest job are known. Who was missed today may be anything. */
 export function knownCareer(reading: Career): { isWhole: boolean; isToday: boolean } {
   const missed = missedPeriods(reading);
-  const lasts = reading.roles.some(({ period }) => period?.end.present);
-  return { isWhole: !missed.length, isToday: lasts || !missed.some(({ end }) => end.present) };
+  const jobs = reading.roles.filter(isWork);
+  const lasts = jobs.some((role) => role.period?.end.present && isSurelyRead(role));
+  return {
+    isWhole: !missed.length && jobs.every(isSurelyRead),
+    isToday: lasts || !missed.some(({ end }) => end.present),
+  };
 }
 
 /** A role that lasts comes first, one without dates last. */

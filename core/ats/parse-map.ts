@@ -1,6 +1,6 @@
 import type { AtsParseField, AtsParseMap } from "../contract/ats";
 import { DOCUMENT_TITLE } from "../reading/lines/furniture";
-import { placeIn } from "../reading/place";
+import { isPlace, placeIn } from "../reading/place";
 import { knownHeading } from "../reading/sections/heading-words";
 import { oneOrMany, s } from "../text/plural";
 import { joinBrokenRanges, type RangeStyle, rangeStyle } from "./range-style";
@@ -26,15 +26,20 @@ const outcome = (status: Outcome["status"], detail: string): Outcome => ({ statu
 /** Two to four words, from a letter on; a wider gap between them is the one between two columns. */
 const NAME = /^\p{L}[\p{L}\p{M}'’.-]*(?:[^\S\t]{1,2}[\p{L}\p{M}'’.-]+){1,3}$/u;
 const LABELLED_NAME =
-  /^(?:(?:full )?name|vor- und nachname|bewerber(?:in)?|ชื่อ(?:-(?:นาม)?สกุล)?)\s*[:\s]\s*(?=\p{L})([^,(|]+)/iu;
+  /^(?:(?:full )?name|vor- und nachname|bewerber(?:in)?|ชื่อ(?:-(?:นาม)?สกุล)?)\s*[:\s]\s*(?=\p{L})((?:(?!\s{2})[^,(|])+)/iu;
 /** Below the first lines nobody's name stands. */
 const MOST_ABOVE_NAME = 4;
-const LABELLED_PLACE = /^(?:location|based in|residence|wohnort|standort|anschrift|adresse|ที่อยู่(?:ปัจจุบัน)?)\s*[:-]\s*\S/i;
+const LABELLED_PLACE =
+  /^(?:(?:location|based in|residence|wohnort|standort|anschrift|adresse)\s*[:-]|ที่อยู่(?:ปัจจุบัน)?\s*[:\s-])\s*(?=\S)/i;
 /** "Leeds, UK". Looked for from the comma: from every capital it would take seconds on a long line. */
 const PLACE = /,(?<=[A-Z][\p{L}'’-]+\s*,)\s*[A-Z][\p{L}'’-]/u;
 
 /** A résumé's title, and the heading of a section that the check does not know, have the shape of a name too. */
-const isName = (line: string) => NAME.test(line) && !knownHeading(line) && !DOCUMENT_TITLE.test(line);
+const isName = (line: string) =>
+  NAME.test(line) && !knownHeading(line) && !DOCUMENT_TITLE.test(line) && !LABELLED_PLACE.test(line) && !isPlace(line);
+
+/** "นายธีร ดี (ครูธีร)" */
+const withoutNickname = (line: string) => line.replace(/ \([^()]+\)$/, "");
 
 const FIELDS: Field[] = [
   {
@@ -59,7 +64,7 @@ const FIELDS: Field[] = [
     label: "Your name",
     read: ({ sections: { header } }) => {
       const labelled = header.flatMap((line) => LABELLED_NAME.exec(line)?.[1]?.trim() ?? []).find(isName);
-      const line = labelled ?? header.slice(0, MOST_ABOVE_NAME).find(isName);
+      const line = labelled ?? header.slice(0, MOST_ABOVE_NAME).map(withoutNickname).find(isName);
       if (line) return outcome("read", `A name-like line was found: "${line}".`);
       return header.length
         ? outcome(
@@ -191,7 +196,7 @@ const FIELDS: Field[] = [
     read: ({ sections: { header } }) => {
       const labelled = header.find((line) => LABELLED_PLACE.test(line));
       if (labelled) {
-        const place = labelled.replace(/^[^:-]*[:-]\s*/, "");
+        const place = labelled.replace(LABELLED_PLACE, "");
         return outcome("read", `An explicitly labelled location was found: "${place}".`);
       }
       const line = header.find((line) => PLACE.test(line) || line.split(/[|·•]/).some((part) => placeIn(part.trim())));

@@ -13,7 +13,7 @@ export interface RoleInText {
   end: string;
 }
 
-const EDGE = /^[\s·|,–-]+|(?<![\s·|,–-])[\s·|,–-]+$/g;
+const EDGE = /^[\s:·|,–-]+|(?<![\s:·|,–-])[\s:·|,–-]+$/g;
 const BETWEEN_TITLE_AND_EMPLOYER = /(?:(?<!\s)\s+)?[,·|@]\s*|(?<!\s)\s+at\s+/i;
 
 /** "Elternzeit", "นักบัญชี": a whole name where other languages take several words. */
@@ -23,15 +23,19 @@ export function atsRolesFromText(text: string): RoleInText[] {
   return rolesFromLines(atsSections(linesOf(textOf(text))).experience ?? []);
 }
 
-/** The role stands beside its dates, or, where there is at most a place beside them, on the line above. */
+/**
+ * The role stands beside its dates, or, where there is at most a place beside them, on the line above; on the one below in a
+ * section that begins with dates.
+ */
 export function rolesFromLines(written: readonly string[]): RoleInText[] {
   const lines = written.map(withPresent);
+  const away = lines[0]?.replace(ATS_RANGE, "").replace(EDGE, "") === "" ? 1 : -1;
   return lines.flatMap((line, i) => {
     const [range] = line.matchAll(ATS_RANGE);
     if (!range) return [];
     const [matched, start = "", end = ""] = range;
     const beside = line.replace(matched, "").replace(EDGE, "");
-    const role = /\S\s+\S/.test(beside) || isOneWord(beside) ? beside : (lines[i - 1] ?? "");
+    const role = /\S\s+\S/.test(beside) || isOneWord(beside) ? beside : (lines[i + away] ?? "");
     const [title, org = ""] = role.split(BETWEEN_TITLE_AND_EMPLOYER);
     return [{ title: title || role, org, start, end }];
   });

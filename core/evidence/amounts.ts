@@ -42,6 +42,11 @@ const YEAR_FIRST = /^(?:from |von |จาก ?)?(?:19|20|25)\d\d\b/i;
 /** "ISO 9001 audits", "Year 12 physics" and "within 48 hours" count nothing. */
 const COUNTS_NOTHING =
   /(?:\b(?:ISO|DIN|IATF|EN|Windows|Office|Microsoft|Level|Grades?|Years?|Klasse|Python|Java|Angular|Vue|Tier|within|binnen)|§) $/;
+/** An hour of the day, a width, an age or how shifts change is no count of anything: "11 am show", "15 mm lead glass". */
+const MEASURES_ONE_THING = new RegExp(
+  `^(?:${NUMBER})[ -]?(?:${anyWord("mm cm inch inches foot feet ft am pm o'clock uhr volt watt hour hours day days night nights week weeks jährige[nrs]?")}|schicht|(?:มม|ซม|นิ้ว|น\\.|นาฬิกา|โมง|ปี|ชั่วโมง|วัน))`,
+  "iu",
+);
 const LONGEST_NAME = 12;
 
 /** Shares, sums of money, and a before with its after. */
@@ -53,7 +58,10 @@ export function countsIn(text: string): string[] {
   const rest = text.replace(MEASURE, ";");
   const before = (index: number) => rest.slice(Math.max(0, index - LONGEST_NAME), index);
   return [...rest.matchAll(COUNT)]
-    .filter(({ 0: count, index }) => !YEAR_FIRST.test(count) && !COUNTS_NOTHING.test(before(index)))
+    .filter(
+      ({ 0: count, index }) =>
+        !YEAR_FIRST.test(count) && !COUNTS_NOTHING.test(before(index)) && !MEASURES_ONE_THING.test(count),
+    )
     .map(([count]) =>
       count.replace(/[\u0e00-\u0e7f]+$/, (run) => wordsIn(run)[0]?.replace("\u0e4d\u0e32", "\u0e33") ?? run),
     );

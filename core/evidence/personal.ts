@@ -40,5 +40,13 @@ const LONGEST = 20;
 export function isPersonal(text: string): boolean {
   const plain = text.trim().replace(/[.;]$/, "");
   if (wordsIn(plain.slice(0, 300)).length > LONGEST) return false;
-  return BORN.test(plain) || STREET.test(plain) || partsIn(plain).every((part) => STATUS.test(part));
+  const parts = partsIn(plain);
+  const ofStatus = parts.filter((part) => STATUS.test(part)).length;
+  // "Baker, 47, married, two children"
+  return (
+    BORN.test(plain) ||
+    STREET.test(plain) ||
+    ofStatus === parts.length ||
+    (ofStatus > 1 && ofStatus * 2 >= parts.length)
+  );
 }

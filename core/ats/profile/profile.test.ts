@@ -99,6 +99,15 @@ test.each([
     { years: 6 },
   ],
   ["Experience\nCook, Hotel Isar 2016 – 2020\n• Fische, Wild, Saucen", { jobTitles: ["Cook"] }],
+  [
+    "Experience\nSnake catcher, Reed Rescue 2016 – 2020\n• Caught pythons, gave talks to an aged care home\n• Records in Excel",
+    { skills: ["Excel"] },
+  ],
+  [
+    "นายธีรเดช ดีงาม (ครูเดช)\nอ.บางปะหัน จ.ลำปาง\n\nประสบการณ์\n2557 – 2560  ช่างทำหัวโขน บ้านดีงาม\n- ปั้นหุ่น",
+    { name: "นายธีรเดช ดีงาม (ครูเดช)", workHistory: [{ title: "ช่างทำหัวโขน", company: "บ้านดีงาม" }] },
+  ],
+  ["Experience\nBus driver, Okapi Coaches 2015 – 2020\n• Cook, Hotel Isar (2008 – 2014)", { years: null }],
   ["Skills\nAdobe InDesign, SAP PM", { skills: ["Adobe InDesign", "SAP PM"] }],
   ["Experience\nTeller 2019 – 2020\nStraits Bank, Singapore", { workHistory: [{ company: "Straits Bank" }] }],
   [

@@ -7,10 +7,10 @@ import { emailIn } from "../../text/contact";
 import { atsFormatDate } from "../../text/dates";
 import { sharedStems, stemsOf } from "../../text/words";
 import { isDenied } from "../../trades/skills/denied";
-import { mentionsIn } from "../../trades/skills/vocabulary";
+import { isByName, mentionsIn, skillOf } from "../../trades/skills/vocabulary";
 import { isJobTitle, SELF_EMPLOYED } from "../../trades/titles";
 import { atsCompleteness } from "../completeness";
-import { inTradeOf, isSameTrade, knownCareer, mainJobOf, newestFirst } from "../main-job";
+import { inTradeOf, isSameTrade, isSurelyRead, knownCareer, mainJobOf, newestFirst } from "../main-job";
 import { isWork, monthsWorked, wholeYears } from "../years-worked";
 import { levelNamedIn } from "./seniority";
 
@@ -52,10 +52,13 @@ export function atsProfileOf(reading: Reading, { fileName, today, tidyText }: Ab
   ];
   const job = mainJobOf(newestFirst(roles));
   const { isWhole, isToday } = knownCareer(reading);
-  const title = job && isToday && !isOnlyTerms(job.title) && !mayBeEmployer(job) ? job.title : "";
+  const title = job && isToday && isSurelyRead(job) && !isOnlyTerms(job.title) && !mayBeEmployer(job) ? job.title : "";
   const called = jobIn(person.headline?.text ?? "") ?? (job && !title ? tradeOpening(summary) : undefined);
-  // "Butcher by training" is not what a rope splicer works as.
-  const isOfJob = !title || (called !== undefined && (isSameTrade(title, called) || speaksOf(title, called)));
+  // "Butcher by training" is not what a rope splicer works as. Where jobs were missed, the person's own word counts more.
+  const isOfJob =
+    !title ||
+    (!isWhole && person.headline !== null) ||
+    (called !== undefined && (isSameTrade(title, called) || speaksOf(title, called)));
   const headline = isOfJob ? (called ?? person.headline?.text ?? "") : title;
   const years = isWhole ? yearsWorked(roles, today) : null;
   const yearsInTrade = title && job?.period && years !== null ? yearsWorked(inTradeOf(job, roles), today) : null;
@@ -121,7 +124,10 @@ function datesOf({ period }: Entry): { startDate: string; endDate: string } {
   return { startDate: atsFormatDate(period?.start), endDate: atsFormatDate(period?.end) };
 }
 
-/** The skills that a person lists; without a list those that they speak of, in their own words. */
+/**
+ * The skills that a person lists, or says to have. Elsewhere only what has a name of its own counts, a program or a licence: a
+ * word of a sentence may be what they fed, tarred or sold.
+ */
 function skillsOf({ skills, summary, roles, sections, unplaced }: Reading): string[] {
   const told = [
     ...summary,
@@ -129,12 +135,22 @@ function skillsOf({ skills, summary, roles, sections, unplaced }: Reading): stri
     ...sections.filter(({ heading }) => heading.kind === "skills").flatMap(({ lines }) => lines),
     ...unplaced.slice(0, MOST_UNPLACED),
   ];
-  const named = skills.length ? textsOf(skills) : mentionsIn(textsOf(told).join("\n")).map(({ written }) => written);
+  const named = skills.length ? textsOf(skills) : textsOf(told).flatMap(skillsToldIn);
   const seen = new Set<string>();
   return named.filter((name) => !isDenied(name) && !seen.has(name.toLowerCase()) && seen.add(name.toLowerCase()));
 }
 
 const MOST_UNPLACED = 100;
+
+const SAYS_TO_HAVE = /^(?:I (?:can|know)|I'm able to|ich (?:kann|beherrsche)|(?:ผม|ฉัน|ดิฉัน)?(?:สามารถ|ใช้))/iu;
+
+/** "Baking, menu planning, food safety" is a list of skills under any heading. */
+function skillsToldIn(line: string): string[] {
+  const items = line.split(/, | and | und /);
+  const isList = items.length > 1 && items.every(skillOf);
+  const mentions = mentionsIn(line);
+  return (isList || SAYS_TO_HAVE.test(line) ? mentions : mentions.filter(isByName)).map(({ written }) => written);
+}
 
 /** As documents and diagnosis count them too; only a short working life needs its months. */
 function yearsWorked(roles: readonly Entry[], today: Date): number | null {

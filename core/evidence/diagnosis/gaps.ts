@@ -1,3 +1,4 @@
+import { isSurelyRead } from "../../ats/main-job";
 import { datesIn } from "../../reading/dates";
 import type { Reading } from "../../reading/reading";
 import { timelineOf } from "../career";
@@ -22,7 +23,7 @@ const writtenRanges = ({ lines }: Reading) =>
 
 /** Study, parental leave and volunteering fill a gap. A role without dates may, so then none is claimed. */
 export function gaps({ reading, outline, jobs, language, quote, today }: Subject): Finding[] {
-  if (jobs.some(({ period }) => !period) || TOLD.test(reading.lines.join("\n"))) return [];
+  if (jobs.some((job) => !job.period || !isSurelyRead(job)) || TOLD.test(reading.lines.join("\n"))) return [];
   const entries = [...new Set([...outline.work, ...outline.education])];
   return timelineOf([...entries, ...writtenRanges(reading)], today, GAP_MONTHS).gaps.flatMap(
     ({ after, before, months }) => {

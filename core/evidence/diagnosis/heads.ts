@@ -19,20 +19,20 @@ function nameless(role: MarkedEntry, { language, quote }: Subject): Finding {
   const known = quote(role.period?.written ?? role.lines[0]?.text ?? "");
   const { ask, ...words } = {
     en: {
-      title: `No job beside ${known}`,
-      detail: `We found neither a title nor an employer beside ${known}, and an application system may not either.`,
+      title: `The job beside ${known} is hard to read`,
+      detail: `We could not tell title and employer beside ${known}, and an application system may not either.`,
       fix: `Put title, employer and ${known} on one line.`,
       ask: `Which job belongs to ${known}? Write it as “title, employer”.`,
     },
     de: {
-      title: `Keine Station neben ${known}`,
-      detail: `Neben ${known} haben wir weder Bezeichnung noch Arbeitgeber gefunden; einem Bewerbungssystem kann es ebenso gehen.`,
+      title: `Die Station neben ${known} ist schwer zu lesen`,
+      detail: `Neben ${known} konnten wir Bezeichnung und Arbeitgeber nicht erkennen; einem Bewerbungssystem kann es ebenso gehen.`,
       fix: `Setzen Sie Bezeichnung, Arbeitgeber und ${known} in eine Zeile.`,
       ask: `Welche Station gehört zu ${known}? Schreiben Sie „Bezeichnung, Arbeitgeber“.`,
     },
     th: {
-      title: `ไม่มีชื่องานข้าง ${known}`,
-      detail: `เราไม่พบทั้งชื่อตำแหน่งและนายจ้างข้าง ${known} ระบบรับสมัครก็อาจไม่พบเช่นกัน`,
+      title: `ชื่องานข้าง ${known} อ่านได้ยาก`,
+      detail: `เราแยกชื่อตำแหน่งกับนายจ้างข้าง ${known} ไม่ออก ระบบรับสมัครก็อาจอ่านไม่ออกเช่นกัน`,
       fix: `ใส่ชื่อตำแหน่ง นายจ้าง และ ${known} ไว้ในบรรทัดเดียวกัน`,
       ask: `${known} คืองานใด โปรดเขียนในรูปแบบ “ตำแหน่ง, นายจ้าง”`,
     },
@@ -41,9 +41,8 @@ function nameless(role: MarkedEntry, { language, quote }: Subject): Finding {
   return { severity: "high", ...words, mendedBy: "answer", topic, questions: [{ kind: "frame", text: ask, topic }] };
 }
 
-/** "Koch im Ristorante Bella Vista" names it in the title. */
-const NAMES_EMPLOYER =
-  / (?:at|with|for|im|bei|beim|in der|bei der) \p{Lu}| (?:บริษัท|ห้าง|ร้าน|โรง(?:เรียน|แรม|พยาบาล|งาน)|ศูนย์|สำนักงาน|มหาวิทยาลัย|วิทยาลัย)/u;
+/** "Koch im Ristorante Bella Vista" names it in the title. Thai has no space within a title, so a name may follow one. */
+const NAMES_EMPLOYER = / (?:at|with|for|im|bei|beim|in der|bei der) \p{Lu}|[\u0e00-\u0e7f] [\u0e00-\u0e7f]/u;
 const hasNoEmployer = (title: string) => SELF_EMPLOYED.test(title) || NAMES_EMPLOYER.test(title);
 
 /** What is lacking stays in doubt until the owner has said that it is right so. Who works for themselves has no employer. */

@@ -1,6 +1,7 @@
 // What the lines of the roles say and leave unsaid.
 
 import { opensWithDeed } from "../../ats/deeds";
+import { isSurelyRead } from "../../ats/main-job";
 import { genericPhrases } from "../../ats/wording";
 import { isQuantified } from "../../text/deeds";
 import { atsNorm } from "../../text/plain";
@@ -24,6 +25,7 @@ const YEARS_READ = 10;
 const rolesRead = ({ jobs, today }: Subject) =>
   jobs
     .slice(0, ROLES_READ)
+    .filter(isSurelyRead)
     .filter(
       ({ period }, at) => at === 0 || (period?.end.y ?? Number.POSITIVE_INFINITY) >= today.getFullYear() - YEARS_READ,
     );
@@ -124,7 +126,13 @@ function withoutFigures(role: MarkedEntry, isLatest: boolean, { linesOf, languag
 /** What went well is what a résumé leaves out most, and only its owner knows it. It is asked once. */
 export function achievementQuestion({ jobs: [latest], linesOf, language, quote }: Subject): Question[] {
   const lines = latest ? linesOf(latest) : [];
-  if (!latest || !lines.length || lines.some(({ claim, result }) => result || NEEDS_NO_FIGURE.test(claim))) return [];
+  if (
+    !latest ||
+    !isSurelyRead(latest) ||
+    !lines.length ||
+    lines.some(({ claim, result }) => result || NEEDS_NO_FIGURE.test(claim))
+  )
+    return [];
   const { title, organisation } = latest;
   const name = quote(organisation || title);
   const text = {

@@ -26,8 +26,8 @@ export function strengthsOf(subject: Subject, coverage: Coverage, open: string):
 function provingLines({ cards, language }: Subject, open: string): string[] {
   return (
     cards
-      // "Returning after raising two children" counts no work.
-      .filter(({ home, metric, scale }) => home !== "summary" && (metric || scale))
+      // "Returning after raising two children" counts no work, and neither does "47, two children" beside a name.
+      .filter(({ home, metric, scale }) => isEntry(home) && (metric || scale))
       .filter(({ claim }) => !open.includes(claim.slice(0, KNOWN_BY)))
       .sort((one, other) => proofIn(other) - proofIn(one))
       .slice(0, MOST_LINES)

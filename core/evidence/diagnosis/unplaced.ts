@@ -2,7 +2,7 @@
 import { atsHeadingOf } from "../../ats/headings";
 import type { Passage, Reading } from "../../reading/reading";
 import { knownHeading } from "../../reading/sections/heading-words";
-import { lettersOf } from "../../text/words";
+import { sharedStems, stemsOf } from "../../text/words";
 import { isClaim } from "../entries";
 import { isPersonal } from "../personal";
 import { listed } from "../quoting";
@@ -38,14 +38,24 @@ function standsInHeader({ from: [line = 0] }: Passage, { headings, roles }: Read
 /** "Hexham, Northumberland" */
 const MAY_BE_A_TOWN = /^\p{Lu}[\p{L}.'’-]+(?: \p{Lu}?[\p{L}.'’-]+){0,2}(?:, \p{Lu}[\p{L}.'’ -]{1,30})?$/u;
 
+/** Right below their name, and beside what else they call themselves, people say what they are. */
+function isCalling({ text, from: [line = 0] }: Passage, { person, roles, lines }: Reading): boolean {
+  const [name] = person.name?.from ?? [];
+  const isBelowName = name !== undefined && lines.slice(name + 1, line).every((between) => !between.trim());
+  const words = stemsOf(text);
+  return (
+    isBelowName ||
+    person.headline?.from[0] === line ||
+    roles.some(({ title }) => sharedStems(words, stemsOf(title)) > 0)
+  );
+}
+
 /** One with a card can be confirmed; of the others the person should know that no document will carry them. */
 export function unknownInHeader({ reading, language, quote }: Subject): Finding[] {
   const texts = reading.unplaced
-    .filter((line) => standsInHeader(line, reading))
+    .filter((line) => standsInHeader(line, reading) && !isCalling(line, reading))
     .map(({ text }) => text)
-    .filter((text) => !isClaim(text) && saysSomething(text))
-    // A job's title is not lost: it stands with the job.
-    .filter((text) => !reading.roles.some(({ title }) => lettersOf(title).includes(lettersOf(text))));
+    .filter((text) => !isClaim(text) && saysSomething(text));
   if (!texts.length) return [];
   const lines = listed([...new Set(texts)].slice(0, 3).map(quote), language);
   const town = reading.person.place ? undefined : texts.find((text) => MAY_BE_A_TOWN.test(text));

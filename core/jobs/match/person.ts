@@ -13,7 +13,8 @@ import { wordsOfWork } from "../../trades/read-title";
 import { isSameJob, type Naming, namingIn, namingOf } from "../../trades/same-job";
 import { withoutDenied } from "../../trades/skills/denied";
 import { closeTo } from "../../trades/skills/kin";
-import { type Mention, mentionsIn, type Skill, skillOf, skillsNamedIn } from "../../trades/skills/vocabulary";
+import type { SkillField } from "../../trades/skills/skill-table";
+import { isByName, type Mention, mentionsIn, type Skill, skillOf, skillsNamedIn } from "../../trades/skills/vocabulary";
 import { searchWords } from "../search-words";
 import { saysToMove } from "./moves";
 import { levelOf } from "./posting";
@@ -84,6 +85,14 @@ export interface FoundSkills {
 /** How much a skill counts by how a text shows it. */
 const SHARE = { these: 1, other: 0.5, close: 0.5, none: 0 };
 
+/** Of every work. */
+const EVERYBODYS: ReadonlySet<string> = new Set([
+  "strengths",
+  "service",
+  "people",
+  "administration",
+] satisfies SkillField[]);
+
 interface Found {
   words: keyof typeof SHARE;
   /** In the words of the text, what the skill is close to. */
@@ -111,6 +120,7 @@ export function readPerson(
     text,
     profile.skills,
     roles.map(({ title }) => title),
+    new Set(roles.flatMap(({ occupations }) => occupations.map(({ field }) => field))),
   );
   const inOwnList = skillFinder(ownSkills.join(" | ").slice(0, LONGEST_TEXT), ownSkills);
   const hasDoctorate = [profile.name, ...profile.education.map(({ degree }) => degree)].some((words) =>
@@ -188,17 +198,26 @@ const scoredPartOf = (profile: AtsProfile): AtsProfile => ({
 
 /**
  * Tells how a text has a skill, and remembers it: postings name the same skills again and again. `listed` are the text's
- * own skills as they were read, `titles` those of the person's work, which come with skills that nobody writes down.
+ * own skills as they were read, `titles` those of the person's work, which come with skills that nobody writes down. What only a
+ * sentence names is a skill in the `fields` of that work: a carpenter who once drove an aged care home's guests has not cared.
  */
-function skillFinder(text: string, listed: readonly string[], titles: readonly string[] = []): (term: string) => Found {
+function skillFinder(
+  text: string,
+  listed: readonly string[],
+  titles: readonly string[] = [],
+  fields?: ReadonlySet<string>,
+): (term: string) => Found {
   const holds = textHolding(text);
-  const mentions = [
-    ...listed.flatMap((written): Mention | [] => {
-      const skill = skillOf(written);
-      return skill ? { skill, written } : [];
-    }),
-    ...mentionsIn(text),
-  ];
+  const own = listed.flatMap((written): Mention | [] => {
+    const skill = skillOf(written);
+    return skill ? { skill, written } : [];
+  });
+  const counts = (mention: Mention) =>
+    !fields || EVERYBODYS.has(mention.skill.field) || fields.has(mention.skill.field) || isByName(mention);
+  const told = mentionsIn(text);
+  const mentions = [...own, ...told.filter(counts)];
+  const onlyNamed = new Set(told.map(({ skill }) => skill));
+  for (const { skill } of mentions) onlyNamed.delete(skill);
   const close = closeTo(mentions);
   const named = new Set(mentions.map(({ skill }) => skill));
   const byTitle = new Map(
@@ -206,9 +225,10 @@ function skillFinder(text: string, listed: readonly string[], titles: readonly s
   );
   const known = new Map<string, Found>();
   const find = (term: string): Found => {
+    const skill = skillOf(term);
+    if (skill && onlyNamed.has(skill)) return { words: "none", to: "" };
     const words = holds(term);
     if (words === "these") return { words, to: "" };
-    const skill = skillOf(term);
     if (words === "other" || (skill && named.has(skill))) return { words: "other", to: "" };
     const to = skill && (close.get(skill) ?? byTitle.get(skill));
     // Doing the work is not close to having its certificate.

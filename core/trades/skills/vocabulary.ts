@@ -106,6 +106,14 @@ export interface Mention {
   skill: Skill;
 }
 
+/** A program or a licence, written as a name is: "Python" is one, and "pythons" are snakes. */
+export function isByName({ written, skill }: Mention): boolean {
+  const isSpelled = skill.spellings.some((name) => keyOf(name) === keyOf(written));
+  return (
+    skill.isPaper || (skill.isProduct && isSpelled && (/\p{Lu}/u.test(written) || skill.spellings.includes(written)))
+  );
+}
+
 /** The skills that a text names, in the order in which they first appear. */
 export function skillsNamedIn(text: string): Skill[] {
   return [...new Set(mentionsIn(text).map(({ skill }) => skill))];
