@@ -1,5 +1,6 @@
 import type { AssistOp } from "../contract/assist";
 import type { LanguageCode } from "../text/language";
+import { emptyEnding } from "./empty-words";
 import * as englishGrammar from "./english/grammar";
 import * as englishOpenings from "./english/openings";
 import * as englishRecasts from "./english/recast";
@@ -36,8 +37,9 @@ const STEPS: Record<LanguageCode, Steps> = {
   en: {
     typos: [englishGrammar.typos],
     grammar: [englishGrammar.grammar, englishGrammar.verbForms, englishGrammar.articles, englishGrammar.firstCapital],
-    shorter: [englishWords.wordiness, resultAsVerb],
+    shorter: [emptyEnding, englishWords.wordiness, resultAsVerb],
     stronger: [
+      emptyEnding,
       englishRecasts.dutyAndItsParts,
       englishOpenings.nounOpening,
       englishWords.strongerVerbs,
@@ -52,11 +54,18 @@ const STEPS: Record<LanguageCode, Steps> = {
   de: {
     typos: [germanGrammar.typos],
     grammar: [germanGrammar.grammar],
-    shorter: [germanWords.wordiness],
-    stronger: [germanWords.strongerVerbs, germanOpenings.asNote, germanRecasts.recast, dutyAsDeed, infinitivesAsDeeds],
+    shorter: [emptyEnding, germanWords.wordiness],
+    stronger: [
+      emptyEnding,
+      germanWords.strongerVerbs,
+      germanOpenings.asNote,
+      germanRecasts.recast,
+      dutyAsDeed,
+      infinitivesAsDeeds,
+    ],
     plainer: [germanWords.plainWords, germanWords.filler, germanRecasts.shorterSentences],
   },
-  th: { typos: [thaiTypos], grammar: [], shorter: [thaiFiller], stronger: [], plainer: [] },
+  th: { typos: [thaiTypos], grammar: [], shorter: [emptyEnding, thaiFiller], stronger: [emptyEnding], plainer: [] },
 };
 
 /** Elsewhere "Design of experiments" is a subject and no deed. */

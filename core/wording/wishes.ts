@@ -1,12 +1,15 @@
-// The free instructions that rules can follow. They are taken by what they ask for, in whatever words, and only when
-// nothing in them is left over: the rest is for a language model.
+// The free instructions that rules can follow, taken by what they ask for, in whatever words. What leaves something over
+// is for a language model; without one, its gist is followed where the rest only gives reasons.
 import { literally } from "../resume/marked-words";
 import { singleSpaced } from "../text/spacing";
 import { isThai } from "../text/thai";
+import { endsWithDeed, withTold } from "./additions";
+import { correctedBy, withEszett } from "./corrections";
 import { type Dialect, inDialect } from "./english/dialects";
 import * as englishOpenings from "./english/openings";
 import { asVerbPhrase } from "./english/verb-phrase";
 import { type VerbForm, verbOf } from "./english/verbs";
+import { withFittingArticle } from "./english/words";
 import * as germanOpenings from "./german/openings";
 import * as germanRecasts from "./german/recast";
 import type { Operation } from "./operations";
@@ -30,17 +33,17 @@ const WRAPPING = new Set(
 /** By which words each wish is known. */
 const ASKED: Record<Operation | "past" | "present", ReadonlySet<string>> = {
   shorter: new Set(
-    wordsOf(`short shorter shorten concise brief briefer tight tighter tighten trim condense compact crisp long longwinded
+    wordsOf(`short shorter shorten concise brief briefer tight tighter tighten trim condense compact crisp snappy snappier long longwinded
       wordy fewer less rambling cut down kurz kurze kurzer kürzer kürze kürzen knapp knapper lang weniger straffen straffer kompakter`),
   ),
   plainer: new Set(
-    wordsOf(`plain plainer simple simpler simplify clear clearer easy easier understand understandable jargon everyday normal
+    wordsOf(`plain plainer simple simpler simplify clear clearer easy easier understand understandable jargon clunky awkward holprig sperrig everyday normal
       stiff stilted stuffy complicated fancy steif steifer hölzern gestelzt geschwollen förmlich kompliziert umständlich
       einfach einfacher klar klarer verständlich verständlicher leicht leichter vereinfachen
-      fachwörter`),
+      amt amtlich amtsdeutsch beamtendeutsch behörde bürokratisch bureaucratic corporate posh fachwörter`),
   ),
   stronger: new Set(
-    wordsOf(`strong stronger active punchy punchier powerful confident impactful impact impressive weak boring passive schwach langweilig passiv beeindruckender action verb verbs voice convincing
+    wordsOf(`strong stronger active punchy punchier powerful confident impactful impact impressive weak boring passive schwach langweilig passiv beeindruckender nichtssagend lahm dull bland vague action verb verbs voice convincing
       stark stärker aktiv aktiver überzeugend überzeugender kraftvoller selbstbewusster`),
   ),
   fix: new Set(
@@ -48,7 +51,7 @@ const ASKED: Record<Operation | "past" | "present", ReadonlySet<string>> = {
       korrigiere prüfen tippfehler fehler rechtschreibung rechtschreibfehler grammatik verbessern`),
   ),
   rewrite: new Set(
-    wordsOf(`rewrite rephrase reword improve better nicer professional polish formal umformulieren umschreiben verbessern
+    wordsOf(`rewrite rephrase reword improve better nicer weird strange odd komisch seltsam professional polish formal umformulieren umschreiben verbessern
       verbessere besser schöner professionell professioneller`),
   ),
   past: new Set(wordsOf("past tense vergangenheit")),
@@ -134,6 +137,7 @@ const REPLACING: [order: "old-new" | "new-old", pattern: RegExp][] = (
     ["old-new", `(?:instead of|statt|anstatt|anstelle von) ${WORDS},? (?:${USE}|lieber|besser) ${WORDS}`],
     ["old-new", `${WORDS} should (?:be|say|read) ${WORDS}`],
     ["old-new", `(?:เปลี่ยน|แทนที่|แก้) ?${WORDS} ?(?:เป็น|ด้วย) ?${WORDS}`],
+    ["old-new", `(?:not|nicht|ไม่ใช่) ?${WORDS}(?:, | (?:but|sondern) |เป็น|แต่เป็น) ?${WORDS}`],
     ["new-old", `${USE} ${WORDS} ${INSTEAD} ${WORDS}`],
     ["new-old", `${WORDS} (?:instead of|statt|anstatt|anstelle von) ${WORDS}`],
     ["new-old", `${WORDS},? not ${WORDS}`],
@@ -142,15 +146,16 @@ const REPLACING: [order: "old-new" | "new-old", pattern: RegExp][] = (
 ).map(([order, pattern]) => [order, new RegExp(`^${pattern}$`, "iu")]);
 
 const REMOVING = [
-  `(?:remove|delete|drop|erase|take out|leave out|cut out|get rid of) ${WORDS}`,
-  `(?:take|leave|cut) ${WORDS} out`,
-  `(?:without|no|ohne|keine?n?) ${WORDS}`,
-  `i (?:never|didn['’]?t|did not) (?:\\p{Ll}+ )?${WORDS}`,
+  `(?:remove|delete|drop|erase|take out|leave out|leave off|cut out|get rid of|lose) ${WORDS}`,
+  `(?:take|leave|cut|get) ${WORDS} (?:out|off|away)(?: of (?:it|this|there|here))?`,
+  `(?:without|no need for|no|ohne|keine?n?) ${WORDS}`,
+  `i (?:hate|dislike|don['’]?t (?:like|want)) ${WORDS}`,
+  `(?:i )?(?:never|didn['’]?t|did not) (?:\\p{Ll}+ )?${WORDS}`,
   `${WORDS} (?:hab|habe) ich nie \\p{Ll}+`,
   `(?:streichen?|entfernen?|löschen?)(?: sie)? ${WORDS}`,
-  `${WORDS} (?:streichen|entfernen|löschen|weglassen|rausnehmen|weg|raus)`,
   `(?:lass|lassen sie|nimm|nehmen sie) ${WORDS} (?:weg|raus|heraus)`,
-  `(?:ลบ|ตัด|เอา) ?${WORDS}(?: ?(?:ออก|ทิ้ง))?`,
+  `${WORDS} (?:streichen|entfernen|löschen|weglassen|rausnehmen|weg|raus)`,
+  `(?:ลบ|ตัด|เอา|ไม่เอา|ไม่ต้องมี) ?${WORDS}(?: ?(?:ออก|ทิ้ง))?`,
 ].map((pattern) => new RegExp(`^${pattern}$`, "iu"));
 
 const FORMS: VerbForm[] = ["past", "gerund", "third", "base"];
@@ -178,6 +183,26 @@ function standingIn(text: string, old: string, by: string): [words: string, by: 
 /** "…, never did those" */
 const WHY = /[,.;] ?(?:(?:i|ich|das) )?(?:never|nie|did ?n['’o]?t|habe?)(?!\p{L}).*$/iu;
 
+const THE_PART =
+  /^(?:(?:the |das |den )?(?:bits?|parts?|thing|stuff|teil|das) )?(?:about|with|mit|über) | (?:bit|part|thing|stuff)$/gi;
+const ITS_START = /^(?:(?:to|in|at|for|the|an?|my|de[rnm]|die|das|dies\p{Ll}{1,2}) )+/iu;
+
+/** "The bit about the accidents" means "accident", and "das mit dem Reinigen" the "Geräte gereinigt" of a list. */
+function unwantedIn(text: string, asked: string): string | undefined {
+  const part = asked.replace(THE_PART, "");
+  const named = part.replace(ITS_START, "");
+  const stem = named.toLowerCase().replace(/(?:en|ing|ung|s)$/, "");
+  const [, ...further] = text.replace(/\.$/, "").split(/, | and | und /);
+  const deeds = further.filter(
+    (member) =>
+      stem.length > 3 &&
+      member.toLowerCase().includes(stem) &&
+      (verbOf(member.split(" ")[0] ?? "", "past") || endsWithDeed(member)),
+  );
+  if (part !== asked && deeds.length === 1) return deeds[0];
+  return [asked, named, named.replace(/s$/, "")].map((words) => standingIn(text, words, "")?.[0]).find(Boolean);
+}
+
 function replacing(wish: string, text: string): Wish | null {
   for (const [order, pattern] of REPLACING) {
     const [, first, second] = pattern.exec(wish) ?? [];
@@ -187,7 +212,7 @@ function replacing(wish: string, text: string): Wish | null {
   }
   const asked = wish.replace(WHY, "");
   const removed = REMOVING.map((pattern) => pattern.exec(asked)?.[1]).find(Boolean);
-  const words = removed && (THE_FIGURE.test(removed) ? onlyFigureIn(text) : standingIn(text, removed, "")?.[0]);
+  const words = removed && (THE_FIGURE.test(removed) ? onlyFigureIn(text) : unwantedIn(text, removed));
   return words ? leavingOut(words, text) : null;
 }
 
@@ -201,7 +226,7 @@ function onlyFigureIn(text: string): string | undefined {
 
 /** "it was 8 people, not 6" */
 const CORRECTING = new RegExp(
-  `^(?:it|there|es|das|จริง ?ๆ)? ?(?:was|were|is|are|waren|war|sind|มี) (?:actually |eigentlich )?(${FIGURE})(?: ?[\\p{L}\\p{M}]+)?(?:,? (?:and |und )?(?:not|nicht) (${FIGURE}))?$`,
+  `^(?:(?:it|there|es|das|จริง ?ๆ)? ?(?:was|were|is|are|waren|war|sind|มี)|จริง ?ๆ) (?:actually |eigentlich |only |just |nur )?(${FIGURE})(?: ?[\\p{L}\\p{M}]+)?(?:,? (?:and |und )?(?:not|nicht) (${FIGURE}))?$`,
   "iu",
 );
 
@@ -226,7 +251,7 @@ const isOtherForm = (old: string, by: string) =>
 
 const isFigure = (words: string) => new RegExp(`^${FIGURE}$`).test(words);
 
-const PREPOSITION = anyOf(`by of to in at from for with on over about through during within across near
+const PREPOSITION = anyOf(`by of to in at from for with on over about through during within across near without ohne
   um von auf im am an bei beim für mit aus nach zu zum zur über durch`);
 const AND = anyOf("and or und oder sowie");
 const ARTICLE = anyOf("the a an my our der die das den dem des ein eine einen einem einer");
@@ -274,7 +299,7 @@ function withoutOpening(words: string, text: string): Wish | null {
 }
 
 const NO_I =
-  /^(?:(?:write|say|put) (?:it|this) )?(?:(?:ohne|without|no|drop|remove|delete|take out|leave out|get rid of|streichen?|lass|entfernen?)(?: all)?(?: the| das)?(?: words?| wort)? ?["“„']?(?:ich|i|first person|ich-form)(?:['’]?s)?["”“']?(?: weg| raus)?|(?:das )?["“„']?ich["”“']? (?:soll |muss |kann )?(?:weg|raus))$/i;
+  /^(?:(?:write|say|put) (?:it|this) )?(?:(?:ohne|without|no|drop|remove|delete|take out|leave out|get rid of|streichen?|lass|entfernen?)(?: all)?(?: the| das)?(?: words?| wort)? ?["“„']?(?:ich|i|first person|ich-form)(?:['’]?s)?["”“']?(?: weg| raus| in (?:it|there|this))?|(?:das )?["“„']?ich["”“']? (?:soll |muss |kann )?(?:weg|raus))$/i;
 
 /** Null where a sentence needs its subject. */
 function withoutSubject(text: string): Wish | null {
@@ -316,13 +341,13 @@ function cutOut(words: string, text: string): Wish | null {
 
 function swapOf(words: string, by: string): Rule {
   const swap: Swap = [literally(words), by.replaceAll("$", () => "$$")];
-  return isThai(words) ? signSwaps("wish", [swap]) : swaps("wish", [swap]);
+  return isThai(words) ? signSwaps("wish", [swap]) : swaps("wish", [swap], withFittingArticle);
 }
 
 const FULL_STOP =
   /^(?:(?:remove|no|without|drop|delete) (?:the )?(?:full stop|period)(?: at the end)?|ohne punkt(?: am ende)?|punkt (?:weg|entfernen|streichen))$/i;
 const POLITE =
-  /^(?:(?:please|bitte|ช่วย|โปรด|can you|could you|kannst du|können sie|i want you to) ?)+|(?:,? ?(?:please|bitte|หน่อย|ด้วยนะ|ให้ที))?[.!?]*$/giu;
+  /^(?:(?:please|pls|bitte|ช่วย|โปรด|ผิด(?:ค่ะ|ครับ)|can (?:yo)?u|could (?:yo)?u|kannst du|können sie|i want you to|actually|eigentlich|just|wrong,|falsch,) ?)+|(?:,? ?(?:please|pls|plz|actually|eigentlich|thanks|thx|bitte|danke|หน่อย|ด้วย|นะ|ค่ะ|คะ|ครับ|ได้ไหม|ได้มั้ย|ให้ที))*[.!?\s]*$/giu;
 
 const NO_SUCH_START = /^don['’]?t (?:start|open|begin) (?:it )?with ["“']?(\p{L}+)["”']?$/iu;
 
@@ -340,7 +365,7 @@ const SPELLINGS: [asked: RegExp, rule: Rule][] = [
     ] as [string, Dialect][]
   ).map(([names, dialect]): [RegExp, Rule] => [
     new RegExp(
-      `^(?:(?:use|in|into|make it|change to|with) )?(?:the )?(?:${names})(?: english)?(?: spelling)?$|^spell it the (?:${names}) way$`,
+      `^(?:(?:use|in|into|make it|change to|with) )?(?:the )?(?:${names})(?: english)?(?: spelling)?$|^spell it the (?:${names}) way$|\\b(?:${names}) (?:english|spelling)\\b`,
       "i",
     ),
     inDialect(dialect),
@@ -349,14 +374,20 @@ const SPELLINGS: [asked: RegExp, rule: Rule][] = [
     /^(?:in )?(?:schweizer(?:ische)?[rn]? (?:schreibweise|rechtschreibung)|ohne ß|ss statt ß|swiss (?:german )?spelling)$/i,
     signSwaps("spelling", [["ß", "ss"]]),
   ],
+  [
+    /^(?:(?:wieder |alles )?mit (?:dem )?(?:ß|scharfem s|eszett)|ß statt ss|deutsche (?:schreibweise|rechtschreibung))$/i,
+    withEszett,
+  ],
 ];
 
 /** What could be added, only the person knows. */
 const FOR_MORE =
   /^(?:(?:add|include|put in|give) (?:a |an |some |more )*(?:numbers?|figures?|results?|details?|examples?|facts?)|(?:make (?:it|this) )?longer|(?:more|mehr) (?:details?|facts|numbers|infos?|zahlen)|(?:what|was) .*(?:add|write|say|else|dazu|noch|ergänzen|schreiben).*|(?:mach (?:es|das) )?länger|(?:füge? )?(?:eine )?zahl(?:en)? (?:hinzu|rein|dazu))$/i;
 
-export function wishIn(instruction: string, text: string): Wish | null {
-  const wish = singleSpaced(instruction).trim().replace(POLITE, "").trim();
+const bare = (instruction: string) => singleSpaced(instruction).trim().replace(POLITE, "").trim();
+
+/** A wish for one certain change. */
+function changeIn(wish: string, text: string): Wish | null {
   if (NO_I.test(wish)) return withoutSubject(text);
   const unwanted = NO_SUCH_START.exec(wish)?.[1];
   if (unwanted) return withoutOpening(unwanted, text);
@@ -366,11 +397,60 @@ export function wishIn(instruction: string, text: string): Wish | null {
   if (STILL.test(wish)) return { rule: inTense("base") };
   const spelling = SPELLINGS.find(([asked]) => asked.test(wish));
   if (spelling) return { rule: spelling[1], isCorrection: true };
-  if (FOR_MORE.test(wish)) return { asksForMore: true };
-  const style = styleIn(wish.replace(NOT_SO, ""));
-  if (NOT_SO.test(wish) && style) return style;
-  if (/\b(?:don['’]t|do not|nicht|kein)\b|ไม่/i.test(wish)) return null;
   if (FULL_STOP.test(wish)) return { rule: signSwaps("wish", [["(?<!\\.|etc)\\.$", ""]]) };
+  const right = correctedBy(wish, text) ?? withTold(wish, text);
+  if (right) return { rule: { kind: "wish", apply: (line) => (line === text ? right : line) }, isCorrection: true };
+  return replacing(wish, text);
+}
+
+const NEGATED = /\b(?:don['’]?t|do not|nicht|kein)\b|ไม่/i;
+
+/** A wish for another manner of writing. */
+function mannerIn(wish: string, read: (wish: string) => Wish | null): Wish | null {
+  const told = wish.replace(NOT_SO, "");
+  if (told === wish && NEGATED.test(wish)) return null;
   const thai = isThai(wish) && THAI_WISHES.find(([asked]) => asked.test(wish))?.[1];
-  return replacing(wish, text) ?? (thai ? { operation: thai } : style);
+  return thai ? { operation: thai } : read(told);
+}
+
+/** What the rules can do of an instruction; null where anything in it is left over. */
+export function wishIn(instruction: string, text: string): Wish | null {
+  const wish = bare(instruction);
+  if (FOR_MORE.test(wish)) return { asksForMore: true };
+  return changeIn(wish, text) ?? mannerIn(wish, styleIn);
+}
+
+/** Where a reason may begin or end: "shorter, it does not fit". Thai has only the blank. */
+const PART = /[,;.!?:()]+(?: |$)| [-–—] | (?:because|cos|cause|since|weil|denn|dann|then|and also)(?= )/i;
+const THAI_PART = / (?:แล้ว|และ)?/;
+const NO_ROOM =
+  /\b(?:cv|resume|résumé|lebenslauf)\b.*\b(?:pages|seiten|long|lang)\b|\b(?:fits?|passt|passen)\b.*\b(?:line|page|zeile|seite|rein|drauf)\b/i;
+/** It asks for words that are not in the line yet. */
+const TELLS =
+  /\b(?:add|mention|include|put|write|say|tell|schreib\w*|erwähn\w*|ergänz\w*|füg\w*|dazu|rein|date|year|name|datum|jahr|translate|übersetz\w*)\b|ใส่|เพิ่ม|เขียนว่า|บอกว่า|แปล|\d/i;
+
+/** What an instruction comes to when its reasons and asides are passed over; null where it asks for something else too. */
+export function gistIn(instruction: string, text: string): Wish | null {
+  const parts = bare(instruction)
+    .split(isThai(instruction) ? THAI_PART : PART)
+    .map(bare)
+    .filter(Boolean);
+  const changes = parts.map((part) => changeIn(part, text));
+  const wishes = parts.map(
+    (part, at) =>
+      changes[at] ??
+      (NO_ROOM.test(part) ? { operation: "shorter" as const } : mannerIn(part, (told) => looselyIn(told, text))),
+  );
+  if (parts.some((part, at) => !wishes[at] && TELLS.test(part))) return null;
+  return changes.find(Boolean) ?? wishes.find(Boolean) ?? null;
+}
+
+/** "Klingt wie vom Amt": known by its telling words, unless others speak of the line itself or of something new. */
+function looselyIn(wish: string, text: string): Wish | null {
+  const words = wish.toLowerCase().match(/\p{L}+(?:['’]\p{L}+)?/gu) ?? [];
+  const isAsked = (word: string) => Object.values(ASKED).some((known) => known.has(word));
+  const strange = words.filter((word) => !isAsked(word) && !WRAPPING.has(word));
+  const own = new Set(text.toLowerCase().match(/\p{L}+/gu));
+  if (strange.length > 0 && (TELLS.test(wish) || strange.some((word) => own.has(word)))) return null;
+  return styleIn(words.filter(isAsked).join(" "));
 }

@@ -110,6 +110,9 @@ describe("by rules", { timeout: 60_000 }, () => {
     ["rewrite", "Behandlung von Patienten mit verschiedenen Krankheitsbildern", "Patienten mit verschiedenen Krankheitsbildern behandelt"],
     ["rewrite", "Beratung der Angehörigen und Pflege von Gräbern", "Angehörige beraten und Gräber gepflegt"],
     ["rewrite", "Gäste bedienen, Tische und Theke eindecken", "Gäste bedient, Tische und Theke eingedeckt"],
+    ["stronger", "Kochen und Küche sauber halten", "Gekocht und Küche sauber gehalten"],
+    ["stronger", "Washing and ironing", "Washed and ironed"],
+    ["rewrite", "Testing of brakes, and other tasks as required", "Tested brakes"],
     ["rewrite", "Reparatur verschiedener Geräte im Haus", "Verschiedene Geräte im Haus repariert"],
     ["rewrite", "Assisted in the organisaton of various events", "Helped organise various events"],
   ])("%s: %s", async (op, line, fieldText) => {
@@ -149,6 +152,9 @@ describe("by rules", { timeout: 60_000 }, () => {
   test("a line's place decides: a running role is told in the present, and a name is left alone", async () => {
     const line = "Responsible for reviewing the releases";
     expect(await assist("rewrite", line, { path: RUNNING })).toMatchObject({ fieldText: "Review the releases" });
+    expect(await assist("stronger", "Reinigung von Zügen", { path: RUNNING })).toMatchObject({
+      fieldText: "Züge reinigen",
+    });
     expect(await assist("fix", "Sofware Enginer", { path: `${roles}.0.title` })).toMatchObject({
       fieldText: "Software Engineer",
     });
@@ -238,6 +244,14 @@ describe("requests that only the line's owner can make", { timeout: 60_000 }, ()
     ["Repaired bikes for 3 years", "5 years not 3", "Repaired bikes for 5 years"],
     ["Verkauf von Schuhen", "Stiefel statt Schuhe", "Verkauf von Stiefeln"],
     ["ขายเสื้อผ้าและรองเท้า", "ตัดรองเท้าออก", "ขายเสื้อผ้า"],
+    ["ดิฉันดูแลสวนและตัดหญ้า", "ไม่เอาคำว่าดิฉันค่ะ ดูไม่ดี", "ดูแลสวนและตัดหญ้า"],
+    ["Fed horses, ponies and goats", "get the goats out of there, that was my sister", "Fed horses and ponies"],
+    ["Bäder gefliest und Küchen montiert", "lass das mit den Küchen weg", "Bäder gefliest"],
+    ["Verantwortlich für die Reinigung der Boote", "kürzer, passt nicht auf die Seite", "Reinigung der Boote"],
+    ["Verkäuferin in der Gemüseabteilung", "war die Käseabteilung", "Verkäuferin in der Käseabteilung"],
+    ["Sold tickets, popcorn and programmes", "popcorn first pls", "Sold popcorn, tickets and programmes"],
+    ["Ferry hand, 2014–2018", "I left in 2019", "Ferry hand, 2014–2019"],
+    ["Cleaned buses", "mention that I trained two drivers", "Cleaned buses and trained two drivers"],
   ])("%s: %s", async (line, instruction, fieldText) => {
     expect(await assist("custom", line, { instruction })).toMatchObject({ fieldText });
   });
@@ -250,6 +264,8 @@ describe("requests that only the line's owner can make", { timeout: 60_000 }, ()
     ["Cut costs by 12% of the budget", "remove 12%"],
     ["Manage staff and stock levels", "past tense"],
     ["Repaired bikes", "add a number"],
+    ["Helped the vet with operations", "add that I did the operations"],
+    ["Cleaned trains in order to help", "shorter, and mention Python"],
   ])("%s stays rather than come to say something else: %s", async (line, instruction) => {
     expect(await assist("custom", line, { instruction })).not.toHaveProperty("fieldText");
   });

@@ -2,7 +2,7 @@ import type { AssistedText, AssistOp } from "../../../core/contract/assist";
 import type { Facts } from "../../../core/evidence/facts";
 import { reasonFor } from "../../../core/wording/reasons";
 import { applyRules, within } from "../../../core/wording/rule";
-import { wishIn } from "../../../core/wording/wishes";
+import { gistIn, wishIn } from "../../../core/wording/wishes";
 import { noteOnWords, whyUnchanged } from "../../../core/writing/assistant/by-rules";
 import { NOTES } from "../../../core/writing/assistant/notes";
 import type { Passage } from "../../../core/writing/assistant/passage";
@@ -41,11 +41,15 @@ const changed = (fieldText: string, removedFigures: number, ...notes: string[]):
   note: notes.filter(Boolean).join(" "),
 });
 
+/** A model hears all of an instruction. Without one its gist is better than nothing. */
+const wishFor = ({ services }: Assisting, instruction: string, words: string) =>
+  wishIn(instruction, words) ?? (hasModel(services) ? null : gistIn(instruction, words));
+
 /** An instruction that a rule knows is followed to the letter. For the rest the model is asked, then the rules. */
 export async function reword(context: Assisting, request: Request): Promise<AssistedText> {
   const { passage, op, instruction } = request;
   const { language } = context;
-  const wish = op === "custom" ? wishIn(instruction, markedWords(passage)) : { operation: op };
+  const wish = op === "custom" ? wishFor(context, instruction, markedWords(passage)) : { operation: op };
   const operation = wish && "operation" in wish ? wish.operation : null;
 
   if (wish && "asksForMore" in wish) return unchanged(NOTES.onlyYou[language]);
@@ -111,6 +115,6 @@ function cannotFollow({ services }: Assisting): Refusal {
     ? new Refusal(422, "The language model did not answer. Try again, or choose one of the rewrites.")
     : new Refusal(
         422,
-        "No language model is connected, so only simple requests work: “shorter”, “plainer”, “past tense”, “replace … with …”, “remove …”.",
+        "No language model is connected, so only simple requests work: “shorter”, “plainer”, “past tense”, “replace … with …”, “remove …”. What is new you can type into the line yourself.",
       );
 }

@@ -112,8 +112,28 @@ function fromGerunds(duty: string, form: VerbForm): string | null {
   return done && `${done} and ${verbOf("do", "base")?.[form]} ${other}`;
 }
 
+/** Work that needs no object to be understood. */
+const BY_HAND = new Set(
+  wordsOf(
+    "baking cleaning cooking digging dusting ironing knitting milking mopping packing painting planting sewing sweeping washing weaving welding",
+  ),
+);
+
+/** "Washing and ironing" */
+function fromBareGerunds(duty: string, form: VerbForm): string | null {
+  const pieces = duty.split(/(,? and |, |\.$)/);
+  const verbs = pieces.map((piece, at) =>
+    at % 2 || !piece ? piece : BY_HAND.has(piece) && verbOf(piece, "gerund")?.[form],
+  );
+  return pieces.length > 2 && verbs.every((verb) => typeof verb === "string") ? verbs.join("") : null;
+}
+
 const asVerbs = (duty: string, form: VerbForm) =>
-  fromNouns(duty, form) ?? fromNounList(duty, form) ?? fromRoutine(duty, form) ?? fromGerunds(duty, form);
+  fromNouns(duty, form) ??
+  fromNounList(duty, form) ??
+  fromRoutine(duty, form) ??
+  fromBareGerunds(duty, form) ??
+  fromGerunds(duty, form);
 
 /** After "was able to" even "increase" is surely a verb; only a list beside it could still be misread. */
 export function asAchieved(deed: string): string | null {
@@ -272,6 +292,7 @@ export const nounOpening: Rule = {
       fromNouns(duty, form) ??
       fromNounList(duty, form) ??
       fromCompounds(duty, form) ??
+      fromBareGerunds(duty, form) ??
       (hasClearObject(duty) || PLAIN_OBJECT.test(duty) ? fromGerunds(duty, form) : null);
     // "Helped the teacher and helped children" reads no better than before.
     const saysTwice = /^(\w+) .*\b\1\b/i.test(worded ?? "");

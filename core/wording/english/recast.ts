@@ -9,7 +9,7 @@ const done = (deed: string) => conjugatePhrase(deed, "base", "past");
 const COUNT = `(?:\\d+|${anyOf("two three four five six seven eight nine ten twelve")})`;
 
 /** What people say of themselves, and no line can show. */
-const PRAISE = anyOf(
+export const PRAISE = anyOf(
   "passionate motivated dedicated enthusiastic hard-?working driven reliable committed creative friendly dynamic",
 );
 

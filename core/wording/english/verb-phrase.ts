@@ -25,7 +25,7 @@ const FIELDS_OF_WORK: Record<string, string> = {
   coaching: "employees students players managers",
   cooking: "meals food",
   driving: "trams buses trucks lorries vans taxis trains tractors cars",
-  fitting: "kitchens doors windows boilers tyres bathrooms carpets",
+  fitting: "blinds kitchens doors windows boilers tyres bathrooms carpets",
   loading: "trucks lorries vans containers trailers",
   painting: "houses walls rooms",
   filing: "documents records paperwork reports returns",
@@ -38,7 +38,7 @@ const FIELDS_OF_WORK: Record<string, string> = {
   planning: "events lessons shifts routes campaigns projects menus meetings",
   processing: "orders invoices payments payroll claims returns refunds applications customer",
   recruiting: "staff employees volunteers engineers",
-  reporting: "to on",
+  reporting: "to on bugs faults errors defects problems issues damage incidents accidents",
   scheduling: "appointments meetings shifts staff interviews deliveries",
   teaching: "students children pupils adults classes English German maths math",
   testing: "code applications features",
@@ -194,6 +194,20 @@ export function openingForm(line: string): VerbForm | null {
   if (NOT_DONE_BY_THE_PERSON.test(line) && !DONE_AS.test(line)) return null;
   const forms: VerbForm[] = ["past", "base", "gerund"];
   return forms.find((form) => readingsOf(membersOf(line, form), form)[0] === "verb") ?? null;
+}
+
+/** Whether a line's further verbs have the form of its first: "Cooked meals and cleaning rooms" is two halves. */
+export function hasOneForm(line: string): boolean {
+  const form = openingForm(line);
+  const others: VerbForm[] = form === "past" ? ["gerund"] : form === "base" ? ["gerund", "past"] : [];
+  return others.every((other) => {
+    const members = membersOf(line, other);
+    const listed = other === "gerund" ? listedGerunds(members) : members.length;
+    const isOwnForm = ({ word }: Member) => form !== null && verbOf(word, form) !== undefined;
+    return !readingsOf(members, other).some(
+      (reading, at) => at > 0 && at < listed && reading === "verb" && !isOwnForm(members[at] as Member),
+    );
+  });
 }
 
 /**

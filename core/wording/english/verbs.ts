@@ -50,7 +50,7 @@ const IRREGULAR = `
   deal,dealt dig,dug,digging do,did draw,drew drive,drove feed,fed fight,fought find,found fly,flew forecast,forecast
   get,got,getting give,gave go,went grow,grew hold,held keep,kept lay,laid lead,led make,made meet,met oversee,oversaw
   pay,paid proofread,proofread put,put,putting read,read rebuild,rebuilt rewrite,rewrote ride,rode run,ran,running
-  sell,sold send,sent set,set,setting sing,sang speak,spoke spend,spent sweep,swept take,took teach,taught tell,told
+  sell,sold send,sent set,set,setting sing,sang speak,spoke spend,spent sweep,swept take,took teach,taught tell,told tie,tied,tying
   throw,threw troubleshoot,troubleshot undertake,undertook weave,wove win,won,winning write,wrote`;
 
 function conjugated(base: string, stem = base): Verb {
@@ -77,8 +77,18 @@ const VERBS: readonly Verb[] = [
   }),
 ];
 
-const byForm = (form: VerbForm) => new Map(VERBS.map((verb) => [verb[form], verb]));
-const BY_FORM = { base: byForm("base"), third: byForm("third"), past: byForm("past"), gerund: byForm("gerund") };
+const byForm = (form: VerbForm, verbs = VERBS) => new Map(verbs.map((verb) => [verb[form], verb]));
+/** Whoever "found a leak" did not found it: what is another verb's past is read as that. */
+const isPastOfOther = ({ base }: Verb) => VERBS.some((other) => other.past === base && other.base !== base);
+const BY_FORM = {
+  base: byForm(
+    "base",
+    VERBS.filter((verb) => !isPastOfOther(verb)),
+  ),
+  third: byForm("third"),
+  past: byForm("past"),
+  gerund: byForm("gerund"),
+};
 
 /** The verb of which a word is this form: `verbOf("running", "gerund")?.past` is "ran". */
 export const verbOf = (word: string, form: VerbForm) => BY_FORM[form].get(word.toLowerCase());

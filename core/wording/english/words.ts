@@ -16,7 +16,7 @@ export function articleFor(word: string): "a" | "an" | null {
   return /^[aeiou]/.test(word) ? "an" : "a";
 }
 
-const withFittingArticle = (head: string, rest: string) =>
+export const withFittingArticle = (head: string, rest: string) =>
   head.replace(/\b([Aa])n? $/, (old, first: string) => {
     const article = articleFor(rest);
     return article ? `${first}${article.slice(1)} ` : old;

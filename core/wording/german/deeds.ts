@@ -56,12 +56,12 @@ const MAY_BE_DUTY =
 
 /** Plurals in "-en", "-ern" and "-eln" that keep their n, and those that only have it behind "von". */
 const KEEPS_N =
-  /(?:ung|ion|[hk]eit|schaft|tät|[ae]nz|ur|innen|waren|analysen|arbeiten|brillen|feiern|hecken|proben|rinnen|sitzungen|torten|oren|speisen|kunden|patienten|maschinen|anlagen|daten|pflanzen|klassen|touren|lieferanten|studenten|kollegen|flächen|stra(?:ß|ss)en|offerten|steuern|mauern|feiern|nummern|regeln|tafeln|kartoffeln|küchen|türen|lampen|reisen|menschen)(?:en)?$/i;
+  /(?:ung|ion|[hk]eit|schaft|tät|[ae]nz|ur|innen|waren|analysen|arbeiten|brillen|feiern|hecken|proben|rinnen|sitzungen|torten|oren|speisen|kunden|patienten|maschinen|anlagen|daten|pflanzen|klassen|touren|lieferanten|studenten|kollegen|flächen|stra(?:ß|ss)en|offerten|steuern|mauern|feiern|nummern|regeln|tafeln|kartoffeln|küchen|türen|lampen|reisen|menschen|uhren|pumpen|kirchen|schulen|taschen|hosen|jacken|wunden|karten|brücken)(?:en)?$/i;
 /** "Angehörigen": an adjective that became a noun. */
 export const WAS_ADJECTIVE =
   /^(?:angehörig|jugendlich|verwandt|erwachsen|verletzt|verstorben|angestellt|pflegebedürftig|(?:mitarbeit|lern|studier|auszubild|reis)end)en$/i;
 const LOSES_N =
-  /(?:[äöü]u?[^aeiouäöü]{1,3}(?=ern$)|anträg|anzüg|bäum|däch|fahrräd|gerüst|hund|kleid|paket|pferd|schuh|projekt|gerät|produkt|bericht|aufträg|verträg|angebot|gäst|räum|tier|fahrzeug|getränk|text|plakat|dokument|termin|anläss|plän|abschlüss|team|kind|mitarbeit|bewohn|schül|büch|häus|fenst|zimm|artik|möb|rechn|teilnehm|räd)e(?:n|rn|ln)$/i;
+  /(?:[äöü]u?[^aeiouäöü]{1,3}(?=ern$)|anträg|anzüg|bäum|däch|fahrräd|gerüst|hund|kleid|paket|pferd|schuh|projekt|gerät|produkt|bericht|aufträg|verträg|angebot|gäst|räum|tier|fahrzeug|getränk|text|plakat|dokument|termin|anläss|plän|abschlüss|team|kind|mitarbeit|bewohn|schül|büch|häus|fenst|zimm|artik|möb|rechn|teilnehm|räd|küh|züg|schränk|wänd|schiff|boot|brot|tisch|stühl|teppich|werkzeug)e(?:n|rn|ln)$/i;
 
 function asObject(thing: string, behind: string): string | null {
   const [, described = "", noun = "", kind = ""] = THING.exec(thing) ?? [];
@@ -88,25 +88,47 @@ const COMPOUND = new RegExp(
 const LESSONS = /^Unterricht (?:für|in) (\p{Lu}\p{L}+(?: und \p{Lu}\p{L}+)?)((?: (?:an|in|am|im) .+)?)$/u;
 const AT_PLACE = /^(Kochen|Backen|Bedienen|Putzen) ((?:am|im|in|auf|bei|beim) [^,]+)$/u;
 
-function plainlyDone(duty: string): string | null {
+/** The verb of a noun, in the form in which the line tells it. */
+type Telling = (noun: string) => string | undefined;
+
+const participleIn: Telling = (noun) => PARTICIPLES.get(noun);
+
+const INFINITIVES = new Map(
+  wordsOf(`Analyse,analysieren Annahme,annehmen Aufnahme,aufnehmen Ausgabe,ausgeben Eingabe,eingeben Ernte,ernten
+    Kontrolle,kontrollieren Montage,montieren Pflege,pflegen Produktion,produzieren Reparatur,reparieren
+    Transport,transportieren Vergabe,vergeben`).map((row) => row.split(",") as [string, string]),
+);
+
+/** "Reinigung" hides "reinigen", "Lieferung" "liefern" and "Behandlung" "behandeln". */
+const infinitiveIn: Telling = (noun) => {
+  if (!PARTICIPLES.has(noun)) return undefined;
+  const stem = noun.toLowerCase().replace(/ung$/, "");
+  if (INFINITIVES.has(noun) || /n$/.test(noun.replace(/tion$/, ""))) return INFINITIVES.get(noun) ?? stem;
+  if (/tion$/.test(noun)) return stem.replace(/ation$/, "ieren");
+  if (/(?<!i)er$/.test(stem)) return `${stem}n`;
+  return /[^aeiouäöühlr]l$/.test(stem) ? stem.replace(/l$/, "eln") : `${stem}en`;
+};
+
+function plainlyDone(duty: string, told: Telling): string | null {
   const [, things = "", work = "", where = ""] = COMPOUND.exec(duty) ?? [];
-  const done = PARTICIPLES.get(capitalised(work));
+  const done = told(capitalised(work));
   if (done) return / und |,/.test(where) ? null : `${THINGS[things]}${where} ${done}`;
   const [, subject, school = ""] = LESSONS.exec(duty) ?? [];
   if (subject) return / und |,/.test(school) ? null : `${subject}${school} unterrichtet`;
   const [, cooking = "", place] = AT_PLACE.exec(duty) ?? [];
-  return place && !place.includes(" und ") ? `${place} ${PARTICIPLES.get(cooking)}` : null;
+  return place && !place.includes(" und ") ? `${place} ${told(cooking)}` : null;
 }
 
-function asDone(duty: string): string | null {
-  const plainly = plainlyDone(duty);
+function asDone(duty: string, told: Telling): string | null {
+  const plainly = plainlyDone(duty, told);
   if (plainly) return plainly;
   const [, share = "", at] = SHARE.exec(duty) ?? [];
+  if (at && told === infinitiveIn) return null;
   if (at) return /,| und | sowie /.test(at) ? null : `${at} ${SHARES.get(share)}`;
   const [, work, again = ""] = AND_OF_THESE.exec(duty) ?? [];
   if (work) {
-    const done = asDone(work);
-    return done && !done.includes(" und ") ? `${done} und ${PARTICIPLES.get(again)}` : null;
+    const done = asDone(work, told);
+    return done && !done.includes(" und ") ? `${done} und ${told(again)}` : null;
   }
   const [, noun = "", first = "", more = "", thing, where = ""] = DESCRIBED.exec(duty) ?? [];
   if (thing && !NO_ADJECTIVE.test(first) && !SAYS_NOTHING.test(thing)) {
@@ -116,7 +138,7 @@ function asDone(duty: string): string | null {
     const isOpen = !isAll && more.includes("en ");
     return isOpen || WAS_ADJECTIVE.test(thing.replace(/r$/, "n")) || /,| und | sowie /.test(where)
       ? null
-      : `${described}${thing}${where} ${PARTICIPLES.get(noun)}`;
+      : `${described}${thing}${where} ${told(noun)}`;
   }
   const [, nouns = "", behind = "", rest = ""] = DUTY.exec(duty) ?? [];
   const place = PLACE.exec(rest)?.[0] ?? "";
@@ -132,7 +154,7 @@ function asDone(duty: string): string | null {
   // Only the first of several has the article.
   if (things.length > 1 && behind !== "von") return null;
   const objects = things.map((one, index) => (index % 2 ? one : asObject(one, behind)));
-  const deeds = nouns.replace(new RegExp(NOUN, "gu"), (noun) => PARTICIPLES.get(noun) ?? noun);
+  const deeds = nouns.replace(new RegExp(NOUN, "gu"), (noun) => told(noun) ?? noun);
   return objects.includes(null) ? null : `${objects.join("")}${place} ${deeds}`;
 }
 
@@ -140,8 +162,9 @@ export const dutyAsDeed: Rule = {
   kind: "opening",
   apply(sentence, { tense }) {
     const stop = sentence.endsWith(".") ? "." : "";
-    if (tense !== "past") return sentence;
-    const deeds = (stop ? sentence.slice(0, -1) : sentence).split(NEXT_DUTY).map(asDone);
+    if (tense === "unsure") return sentence;
+    const told = tense === "past" ? participleIn : infinitiveIn;
+    const deeds = (stop ? sentence.slice(0, -1) : sentence).split(NEXT_DUTY).map((duty) => asDone(duty, told));
     if (deeds.includes(null)) return sentence;
     const and = deeds.some((deed) => deed?.includes(" und ")) ? " sowie " : " und ";
     return capitalised([deeds.slice(0, -1).join(", "), deeds.at(-1)].filter(Boolean).join(and)) + stop;

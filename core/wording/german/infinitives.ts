@@ -1,5 +1,5 @@
 // "Gäste bedienen, Tische eindecken" as "Gäste bedient, Tische eingedeckt". The whole line is turned, or nothing of it.
-import { anyOf, type Rule, wordsOf } from "../rule";
+import { anyOf, capitalised, type Rule, uncapitalised, wordsOf } from "../rule";
 
 const REGULAR = new Set(
   wordsOf(`arbeiten bauen beantworten bearbeiten bedienen begleiten bereiten bestellen betreuen buchen bügeln decken erklären
@@ -35,6 +35,17 @@ function participleOf(infinitive: string): string | null {
   return participle ? prefix + participle : null;
 }
 
+const aloneAsDeed = (piece: string) => (/^\p{Lu}\p{Ll}+n$/u.test(piece) ? participleOf(uncapitalised(piece)) : null);
+
+/** "Kochen und Küche geputzt": half of it is still an infinitive. */
+export const hasLooseInfinitive = (sentence: string) =>
+  /\p{Ll}(?:t|en)\.?$/u.test(sentence) &&
+  !participleOf(/\p{Ll}+(?=\.?$)/u.exec(sentence)?.[0] ?? "") &&
+  sentence
+    .split(/, | und | sowie /)
+    .slice(0, -1)
+    .some(aloneAsDeed);
+
 /** There the infinitive hangs on another word. */
 const GOVERNED = new RegExp(
   `(?<!\\p{L})${anyOf(`ich wir sie es zu um lassen lässt liess? ließ(?:en)? kann konnten? können könnten? darf durften? dürfen muss mussten?
@@ -52,6 +63,9 @@ export const infinitivesAsDeeds: Rule = {
       if (index % 2) return piece;
       const [verb = ""] = /\p{Ll}+$/u.exec(piece.slice(piece.lastIndexOf(" ") + 1)) ?? [];
       const participle = piece.endsWith(` ${verb}`) || piece === verb ? participleOf(verb) : null;
+      // "Kochen und Küche putzen": written as a noun, it is a deed of its own.
+      const alone = aloneAsDeed(piece);
+      if (alone) return index ? alone : capitalised(alone);
       if (participle) return piece.slice(0, piece.length - verb.length) + participle;
       // "Brot und Brötchen backen" has two things and one verb.
       return pieces[index + 1] === " und " ? piece : null;

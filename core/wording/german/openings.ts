@@ -3,7 +3,7 @@ import { anyOf, capitalised, type Rule, type Tense, wordsOf } from "../rule";
 
 const ACTIVITY = new RegExp(
   `(?:ung|tion|${anyOf(`aufbau ausbau umbau einkauf verkauf vertrieb betrieb versand analyse pflege kontrolle management
-    controlling marketing recruiting reporting support service abnahme annahme aufnahme akquise montage reparatur
+    controlling marketing recruiting reporting support service abnahme annahme aufnahme ausgabe eingabe vergabe akquise montage reparatur
     recherche entwurf transport wareneingang warenausgang`)})$`,
   "i",
 );

@@ -1,7 +1,9 @@
 import type { LanguageCode } from "../../text/language";
+import { namesOnlyField } from "../../wording/empty-words";
 import { type Operation, rulesOf } from "../../wording/operations";
 import { NO_SLIPS, type Proofreader, slipsIn } from "../../wording/proofread";
 import { applyRules, type ChangeKind, type Worded, within } from "../../wording/rule";
+import { staysWhole } from "../../wording/whole";
 import { figuresIn } from "../guard/figures";
 import { unsupportedBy } from "../guard/guard";
 import { NOTES } from "./notes";
@@ -46,7 +48,9 @@ export async function rewordByRules(
   const own = by(operation);
   const worded = own.text === field ? wholeRewriteFor(operation, field, by("rewrite")) : own;
   // A skill that was misspelt is the person's word all the same.
-  const isTrue = unsupportedBy(worded.text, [field, by("fix").text], { from: language }).length === 0;
+  const isTrue =
+    unsupportedBy(worded.text, [field, by("fix").text], { from: language }).length === 0 &&
+    staysWhole(field, worded.text, language);
   const isWanted = operation !== "shorter" || worded.text.length < field.length;
   const marked = within(worded.text, passage.margins);
   const unknownWords = unknown.flatMap((word) => {
@@ -75,7 +79,7 @@ export function whyUnchanged(
   if (passage.language === "th") return NOTES.thai[language];
   const why = NOTES[operation][language];
   if (passage.register !== "duty" || (operation !== "stronger" && operation !== "rewrite")) return why;
-  if (VAGUE_OPENING.test(passage.field)) return NOTES.sayWhat[language];
+  if (VAGUE_OPENING.test(passage.field) || namesOnlyField(passage.field)) return NOTES.sayWhat[language];
   if (isDetailShown) return `${why} ${NOTES.shownApart[language]}`;
   return figuresIn(passage.field).length > 0 ? why : `${why} ${NOTES.sayResult[language]}`;
 }

@@ -4,6 +4,7 @@
 import { stemsOf } from "../../text/words";
 import { within } from "../../wording/rule";
 import { languageOf } from "../../wording/tidy";
+import { staysWhole } from "../../wording/whole";
 import { figuresIn } from "../guard/figures";
 import { unsupportedBy } from "../guard/guard";
 import { figureShiftsIn } from "../guard/shifts";
@@ -54,7 +55,7 @@ export function checkProposal(proposed: string, passage: Passage, grounds: Groun
     // What the person has told or asked to leave out may change a line; the model alone may not.
     const mayShift = mayUse.length > 0 || mayDropFigures;
     const isSame = mayShift || !figureShiftsIn(worded, field).length;
-    return keepsFigures && isSame && beyond(text, mayUse).length === 0;
+    return keepsFigures && isSame && staysWhole(field, worded, language) && beyond(text, mayUse).length === 0;
   }
 
   const own = stemsOf(original);

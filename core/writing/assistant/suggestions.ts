@@ -1,10 +1,15 @@
 // What the confirmed cards can add to a passage.
 import { isSameOrganisation } from "../../evidence/entries";
 import { entriesOf, type FactEntry, type Facts, type Statement } from "../../evidence/facts";
+import { isThai } from "../../text/thai";
 import { likeness, sharedStems, stemsOf } from "../../text/words";
-import { capitalised } from "../../wording/rule";
+import { endsWithDeed } from "../../wording/additions";
+import { isOnlyInCharge, namesOnlyField } from "../../wording/empty-words";
+import { openingForm } from "../../wording/english/verb-phrase";
+import * as germanRecasts from "../../wording/german/recast";
+import { applyRules, capitalised, WHOLE } from "../../wording/rule";
 import { languageOf } from "../../wording/tidy";
-import { covers, hasFigure, lineOf } from "../lines";
+import { covers, hasFigure, lineOf, linesOf } from "../lines";
 import { asParagraph, withoutStop } from "../sentences";
 import type { NoteName } from "./notes";
 import type { Passage } from "./passage";
@@ -83,6 +88,18 @@ interface Detailed {
   isShown: boolean;
 }
 
+/** A line that names no deed gives way to the one that is confirmed; a fact that is no deed would only hang on it. */
+function inPlaceOf(line: string, card: Card, passage: Passage): Detailed | null {
+  const stems = stemsOf(line);
+  const isDeed = (text: string) => openingForm(text) !== null || endsWithDeed(withoutStop(text)) || isThai(text);
+  const deeds = linesOf({ statements: [card], period: null }, passage.language)
+    .filter(({ isAnswer }) => isAnswer)
+    .map(({ text }) => applyRules(text, [germanRecasts.recast], { tense: passage.tense, margins: WHOLE }).text)
+    .filter((text) => isDeed(text) && (namesOnlyField(line) || sharedStems(stemsOf(text), stems) > 0));
+  const [text] = deeds;
+  return text ? { text, card, isShown: passage.elsewhere.some((other) => covers(other, text)) } : null;
+}
+
 /** `line` is the passage in its best wording. Null when no confirmed fact belongs to it. */
 export function withDetail(line: string, passage: Passage, facts: Facts): Detailed | null {
   if (!takesFacts(passage) || hasFigure(line)) return null;
@@ -92,6 +109,7 @@ export function withDetail(line: string, passage: Passage, facts: Facts): Detail
   const near = cardsFor(passage, facts).ofEntry.filter(
     (card) => card !== own && hasFigure(card.claim) && sharedStems(stemsOf(card.claim), stems) > 0,
   );
+  if (namesOnlyField(line) || isOnlyInCharge(line)) return own ? inPlaceOf(line, own, passage) : null;
   const detailed = [
     ...(own ? [{ card: own, told: { ...own, claim: line } }] : []),
     ...near.map((card) => ({ card, told: { ...card, claim: line, result: card.claim } })),

@@ -1,0 +1,43 @@
+// Words that stand where the work should: "various duties", "and other tasks as needed".
+import { PRAISE } from "./english/recast";
+import { openingForm } from "./english/verb-phrase";
+import { anyOf, signSwaps } from "./rule";
+
+const AS_NEEDED = "as (?:needed|required|assigned|requested|necessary)";
+
+/** An ending that names nothing. "And various admin tasks" does. */
+export const emptyEnding = signSwaps("filler", [
+  [
+    `,? and (?:stuff|things|(?:doing |did |do )?(?:what(?:ever)? (?:else )?(?:was|is) needed|(?:any )?other (?:\\w+ )?(?:tasks|duties|jobs|work) ${AS_NEEDED}))(?=\\.?$)`,
+    "",
+  ],
+  [
+    ",? und (?:alles,? was (?:so |sonst |noch )*(?:anfällt|anfiel)|sonstige (?:Aufgaben|Tätigkeiten|Arbeiten))(?=\\.?$)",
+    "",
+  ],
+  // "Lawns, hedges etc." still is a list of two.
+  ["^([^,]+), ([^,]+?),? etc\\.?$", "$1 and $2"],
+  ["^([^,]+), ([^,]+?),? usw\\.?$", "$1 und $2"],
+  ["(?<=^[^,]+),? (?:etc|usw)\\.?$", ""],
+  [" ?(?:และ)?งานอื่น ?ๆ ?(?:ตามที่ได้รับมอบหมาย)?$", ""],
+]);
+
+const NAMES_A_FIELD = new RegExp(
+  `^(?:[\\w-]+ ){0,3}(?:duties|tasks|work)(?: (?:in|at|on|around|for) .+)?\\.?$|^(?:${PRAISE}|hard working) `,
+  "i",
+);
+const NAMES_A_FIELD_IN_GERMAN = new RegExp(
+  `^(?:(?:${anyOf("Allgemeine Verschiedene Sonstige Diverse")} )?(?:\\p{L}+t|T)ätigkeiten|(?:${anyOf("Allgemeine Verschiedene Sonstige Diverse")} )?(?:Aufgaben|Arbeiten))(?!\\p{L})`,
+  "u",
+);
+
+/** "Various warehouse duties": a field of work, and nothing that somebody did in it. */
+export const namesOnlyField = (line: string) =>
+  (NAMES_A_FIELD.test(line) && !openingForm(line)) ||
+  NAMES_A_FIELD_IN_GERMAN.test(line) ||
+  /^ทำงาน(?:ทั่วไป|หลายอย่าง)/.test(line);
+
+/** What is somebody's without being done by them. */
+const IN_CHARGE =
+  /^(?:(?:I |Ich )?(?:was |am |war |bin )?(?:responsible|accountable|in charge|zuständig|verantwortlich)|รับผิดชอบ)/i;
+export const isOnlyInCharge = (line: string) => IN_CHARGE.test(line);
