@@ -64,9 +64,7 @@ const RULES =
   `AllReady Alongside AtLeasToLeast AtLestToLeast AwareOf BoarderBorder DespiteOf Discuss Everyday FastPaste FirstAidKit
   HeDos IAm IAmAgreement InterestedIn ItsPossessive LookForwardTo LookingForwardTo ModalOf Nowadays OpenCompounds
   PassionateAbout Payed RegularIrregulars ResponsibilityFor SafeToSave SaveToSafe SimplePastToPastParticiple SupposedTo
-  TakePrideIn ThenThan ThereOwn ThereToTheir TheWhetherWeather ToLoseTooLoose ToTo UseToUsedTo WaistWaste WithoutOut`.split(
-    /\s+/,
-  );
+  TakePrideIn ThenThan ThereOwn TheWhetherWeather ToLoseTooLoose ToTo UseToUsedTo WaistWaste WithoutOut`.split(/\s+/);
 
 /** The parts of the checker's interface that are used here. */
 interface Checker {

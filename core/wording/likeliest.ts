@@ -31,8 +31,11 @@ export function likeliest(words: string[], known: KnownWords, most: number) {
   return first && first.rank <= most && !(second && second.rank <= first.rank * TIMES_AS_COMMON) ? first : null;
 }
 
-export function meantBy({ slips, guesses }: Candidates, known: KnownWords, reach: Reach) {
+/** A slip is left when some guess, `leeway` times as rare as it is, would still be the more common of the two. */
+export function meantBy({ slips, guesses }: Candidates, known: KnownWords, reach: Reach, leeway = TIMES_AS_COMMON) {
   const [slip, guess] = [likeliest(slips, known, reach.slip), likeliest(guesses, known, reach.guess)];
-  if (!slip || !guess || slip.rank <= guess.rank * TIMES_AS_COMMON) return slip ?? guess;
-  return slip.rank > guess.rank * TIMES_FOR_GUESS ? guess : null;
+  const rival = byUse(guesses, known).find(({ word }) => word !== slip?.word);
+  if (slip && rival && rival.rank * leeway < slip.rank)
+    return !guess || slip.rank <= guess.rank * TIMES_FOR_GUESS ? null : guess;
+  return slip ?? guess;
 }

@@ -145,8 +145,14 @@ export function swaps(kind: ChangeKind, table: readonly Swap[], join = plainly):
   };
 }
 
-/** A rule from rows written as "wrong,right" without patterns: one look at each word, however long the table is. */
-export function wordTable(kind: ChangeKind, table: string): Rule {
+/** "Food Hygeine" and "Business Managment": so long a misspelt word is nobody's name. */
+const SHORTEST_NO_NAME = 7;
+
+/**
+ * A rule from rows written as "wrong,right" without patterns: one look at each word, however long the table is.
+ * `foreign` words are right in another language, and may be part of a name.
+ */
+export function wordTable(kind: ChangeKind, table: string, foreign: readonly string[]): Rule {
   const byWord = new Map(wordSwaps(table));
   const phrases = [...byWord.keys()].filter((words) => words.includes(" "));
   const words = new RegExp(`${WORD_START}(?:${[...phrases, "\\p{L}{2,20}"].join("|")})${WORD_END}`, "gu");
@@ -155,7 +161,9 @@ export function wordTable(kind: ChangeKind, table: string): Rule {
     apply: (sentence, { margins: { head, tail } }) =>
       sentence.replace(words, (word, at: number) => {
         if (at < head || at + word.length > sentence.length - tail) return word;
-        const opened = at === 0 && !opensWithName(sentence) ? byWord.get(uncapitalised(word)) : undefined;
+        const mayBeName =
+          at === 0 ? opensWithName(sentence) : word.length < SHORTEST_NO_NAME || foreign.includes(uncapitalised(word));
+        const opened = mayBeName ? undefined : byWord.get(uncapitalised(word));
         return byWord.get(word) ?? (opened ? capitalised(opened) : word);
       }),
   };

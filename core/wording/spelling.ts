@@ -6,6 +6,7 @@ import { englishCorrection } from "./english/spelling";
 import { germanCorrection } from "./german/spelling";
 import { capitalised, isCapitalised, type Swap, uncapitalised, WORD_END, WORD_START } from "./rule";
 import { isOneSlipOff } from "./slips";
+import { languageOf } from "./tidy";
 import type { Dictionary, SpeltLanguage } from "./word-list";
 
 export interface Spelling {
@@ -33,6 +34,22 @@ const FOREIGN_PARTICLES = new Set(["ad", "de", "en", "ex", "la", "à"]);
 const GERMAN_NOUN_PLACE =
   /(?<=(?<!\p{L})(?:d(?:er|ie|as|es|em|en)|eine?[mnrs]?|im|am|zum|zur|beim|vom|\p{Ll}{3,}(?:ig|lich|isch|al|ell|iv|neu|alt)e[mnrs]?|\d|zwei|drei|vier|fünf|sechs) )\p{Lu}\p{Ll}{5,}/gu;
 
+/** No name ends so: "a degree in Enviromental Science". */
+const SURELY_ENGLISH = /^\p{L}{5,}(?:mental|tional|ment|tion|ology)$/u;
+
+const SHORTEST_MONTH = 5;
+const monthNames = (language: SpeltLanguage) =>
+  Array.from({ length: 12 }, (_, month) =>
+    new Date(2000, month, 1).toLocaleDateString(language, { month: "long" }),
+  ).filter(({ length }) => length >= SHORTEST_MONTH);
+const MONTH_NAMES: Record<SpeltLanguage, string[]> = { en: monthNames("en"), de: monthNames("de") };
+
+/** "Oktobr 2017", "Febuary 2019": before a year stands a month, whatever names there are. */
+function monthMeantBy(word: string, after: string, language: SpeltLanguage): string | null {
+  if (!/^ (?:19|20)\d\d(?!\d)/.test(after) || Object.values(MONTH_NAMES).flat().includes(word)) return null;
+  return MONTH_NAMES[language].find((month) => isOneSlipOff(word.toLowerCase(), month.toLowerCase())) ?? null;
+}
+
 /** In the middle of an English sentence a capital marks a name; in a title every word has one. */
 function wordsToCheck(text: string, language: SpeltLanguage, isTitle: boolean): string[] {
   const found = [...text.matchAll(WORD)].filter(({ 0: word, index }) => {
@@ -47,19 +64,13 @@ function wordsToCheck(text: string, language: SpeltLanguage, isTitle: boolean): 
       return (
         !/(?:Herrn?|Frau|Firma|Dr\.|bei|\p{Lu}\.) $/u.test(before) && !/^ (?:GmbH|AG|KG|[IVX]+(?!\p{L}))/u.test(after)
       );
+    if (SURELY_ENGLISH.test(word) || monthMeantBy(word, after, language)) return true;
     return /(?:^|[.!?] |\n)$/.test(before) && /^,? [\p{Ll}\d]/u.test(after);
   });
   return [...new Set(found.map(([word]) => word))].filter(
     (word) => !skillOf(word) && !(isCapitalised(word) && isPlace(word)),
   );
 }
-
-const monthNames = (language: SpeltLanguage) =>
-  Array.from({ length: 12 }, (_, month) =>
-    new Date(2000, month, 1).toLocaleDateString(language, { month: "long" }),
-  ).filter(({ length }) => length >= SHORTEST_MONTH);
-const SHORTEST_MONTH = 5;
-const MONTH_NAMES: Record<SpeltLanguage, string[]> = { en: monthNames("en"), de: monthNames("de") };
 
 interface Options {
   isTitle: boolean;
@@ -78,6 +89,8 @@ export async function checkSpelling(
   // In Switzerland no word has an "ß". Who writes it somewhere has meant it everywhere.
   const isSwiss = !/ß/.test(text + elsewhere);
 
+  const isSurelyEnglish = languageOf(text, "de") === "en";
+
   const spelling: Spelling = { corrections: [], unknown: [], perhaps: new Map() };
 
   async function lookUp(words: string[]) {
@@ -89,15 +102,12 @@ export async function checkSpelling(
     return { isKnown: (word: string) => kindOf(word) !== undefined, kindOf, known };
   }
 
-  /** "Oktobr 2017", "Febuary 2019": before a year stands a month, whatever names there are. */
-  function monthIn(word: string): string | null {
-    if (!new RegExp(`(?<!\\p{L})${word} (?:19|20)\\d\\d(?!\\d)`, "u").test(text)) return null;
-    if (Object.values(MONTH_NAMES).flat().includes(word)) return null;
-    return MONTH_NAMES[language].find((month) => isOneSlipOff(word.toLowerCase(), month.toLowerCase())) ?? null;
-  }
-
   async function correctionInEnglish(word: string): Promise<string | null> {
-    const { correction, perhaps } = await englishCorrection(word, dictionary, { isTitle, isTool: tools.has(word) });
+    const { correction, perhaps } = await englishCorrection(word, dictionary, {
+      isTitle,
+      isTool: tools.has(word),
+      isSurelyEnglish,
+    });
     if (perhaps.length) spelling.perhaps.set(word.toLowerCase(), perhaps);
     return correction;
   }
@@ -169,7 +179,9 @@ export async function checkSpelling(
     }
     const isMeant = usedElsewhere.has(word.toLowerCase());
     const correct = language === "en" ? correctionInEnglish : correctionInGerman;
-    const correction = monthIn(word) ?? (isMeant ? null : await correct(word));
+    const correction =
+      monthMeantBy(word, text.slice(text.indexOf(word) + word.length), language) ??
+      (isMeant ? null : await correct(word));
     if (correction !== null && correction !== word) spelling.corrections.push([word, correction]);
     else if (correction === null && !isJoined) spelling.unknown.push(word);
   }

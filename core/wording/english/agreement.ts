@@ -12,7 +12,7 @@ const pluralOf = (noun: string) =>
 
 /** They have no plural, keep the singular for one, or are no nouns where a number stands before them. */
 const WITHOUT_PLURAL = new RegExp(
-  `^(?:${anyOf(`staff personnel people equipment furniture software hardware stock food work wood gold silver bronze fish
+  `^(?:${anyOf(`staff crew cast faculty clergy personnel people equipment furniture software hardware stock food work wood gold silver bronze fish
     sheep deer aircraft cattle cent percent plus odd half full late left open main large small light long short black
     white green blue young cold hard more less other over under till tonne litre metre mile acre foot stone inch volt
     watt star bedroom storey door hundred thousand million dozen twelve twenty thirty forty fifty eleven seven eight nine grand head time paint clothing medication linen
@@ -51,13 +51,63 @@ function asDone(line: string, deed: string): Finding | null {
 }
 
 /** They are nothing but verbs, whatever follows. */
-const ONLY_VERBS =
-  anyOf(`send organise organize maintain install prepare provide ensure deliver keep find teach write make
-  take give bring sell build collect create develop explain choose arrange assist serve clean advise receive reduce
-  solve improve introduce replace manage`);
+const ONLY_VERBS = `(?:${anyOf(`accompany achieve acquire adapt adjust administer adopt advertise advise allocate alter amend appraise approve
+    arrange assemble assess assign assist attach attend attract become bring build cater calculate calibrate choose clarify classify clean
+    collaborate collect communicate compile compose configure connect consolidate contribute create cultivate
+    decorate deliver demonstrate deploy detect determine develop diagnose discover dismantle dispense dispose distribute
+    educate eliminate encourage enforce enhance ensure entertain equip establish evaluate examine excavate execute
+    expand explain extend facilitate fasten find formulate furnish generate give greet identify illustrate implement improve inform
+    inspect install instruct integrate interpret introduce investigate irrigate keep knead liaise maintain make manage
+    modify motivate negotiate obtain operate oversee participate perform prepare prescribe prevent procure promote
+    proofread propose protect provide publish rebuild receive recommend reconcile recover recruit redesign reduce refuel remind
+    renovate repaint replace replenish respond restock restore resurface sell send serve sew sharpen simplify solve strengthen
+    submit supervise sustain take teach tighten transcribe transform translate troubleshoot unblock undertake unload
+    unpack upload vaccinate validate verify weigh write`)}|[a-z]{4,}i[sz]e(?<!exercise|franchise|merchandise|enterprise|expertise|prize|size|noise|raise|premise|wise))`;
+/** They are nouns too, but with these objects nothing but deeds. */
+const VERBS_WITH_OBJECTS = `(?:${[
+  ["help", "customers clients patients people guests visitors passengers residents children students pupils"],
+  ["book", "appointments rooms flights travel tickets meetings hotels"],
+  ["answer", "calls phones questions emails enquiries queries telephones"],
+  ["order", "supplies materials ingredients"],
+  ["place", "orders"],
+  ["load", "vans trucks lorries"],
+  ["record", "temperatures"],
+  ["process", "payments refunds returns invoices"],
+  ["check", "tickets stock temperatures deliveries passports"],
+  ["mix", "drinks cocktails paint cement concrete mortar live"],
+  ["plan", "lessons menus routes events"],
+  ["pack", "orders parcels"],
+  ["dispatch", "orders parcels goods up over"],
+  ["stock", "shelves"],
+  ["cook", "meals food lunch dinner breakfast"],
+  ["wash", "dishes cars pots"],
+  ["change", "beds tyres tires nappies"],
+  ["walk", "dogs"],
+  ["feed", "animals cattle chickens pigs calves horses"],
+  ["fix", "computers bikes cars leaks sheds machines faults bugs fences"],
+  ["sign", "off"],
+]
+  .map(([verb, objects = ""]) => `${verb}(?= ${anyOf(objects)}(?!\\w))`)
+  .join("|")})`;
+/** "Cleaning products" are things, "answering calls" is a deed. */
+const IS_DEED = new RegExp(
+  `^${anyOf("review forward answer help repair prepare provide ensure deliver send organise organize maintain arrange assist attend replace create improve reduce supervise")}$`,
+);
+/** Behind these a list may go on with "-ing". */
+const GOVERNS = /\b(?:by|of|for|from|with|on|before|after|without|in(?! [A-Z])|at|as|like|including|[a-z]+ing)\b/;
+const PAST_OF: Record<string, string> = {
+  shown: "showed",
+  taken: "took",
+  given: "gave",
+  written: "wrote",
+  driven: "drove",
+  drawn: "drew",
+  chosen: "chose",
+  done: "did",
+};
 const PARTICLE = "(?:up|out|after|with|in)";
 
-const AFTER_DEED = "(?<=^(\\p{Lu}[\\p{L}-]+ .*?)(?:,| and) )";
+const AFTER_DEED = "(?<=^(\\p{Lu}[\\p{L}-]+,? .*?)(?:,| and) )";
 
 /** "too clean" may be meant. */
 const ALSO_DESCRIBING = new RegExp(
@@ -67,7 +117,7 @@ const ALSO_DESCRIBING = new RegExp(
 export const ENGLISH_LOOKS: readonly Look[] = [
   // "a sheet too track expenses", "Manage the bar and trained bartenders"
   [
-    /(?<![\w'’])too(?= ([a-z]+) [a-z£$€\d])/g,
+    /(?<![\w'’])too(?= ([a-z]+)(?: [a-z£$€\d]|, [a-z]+ ))/g,
     (_, verb = "") => (verbOf(verb, "base") && !ALSO_DESCRIBING.test(verb) ? { by: "to", known: [] } : null),
   ],
   [
@@ -75,6 +125,49 @@ export const ENGLISH_LOOKS: readonly Look[] = [
     (verb) => {
       const past = verbOf(verb.toLowerCase(), "base")?.past;
       return past && past !== verb.toLowerCase() ? { by: capitalised(past), known: [] } : null;
+    },
+  ],
+  // "the same day day"; a list of words has no "boda boda".
+  [
+    word(
+      "(?<!\\ban? )",
+      `(?!${anyOf("that had very really many much more long far bye knock chop blah please can agar yo")} )([a-z]{3,}) \\1`,
+    ),
+    (_, once = "") => ({ by: once, known: [once] }),
+  ],
+  // "by ordering materials and reduce waste", "Responsible for open and closing the shop"
+  [
+    new RegExp(`(?<=\\bby [a-z]+ing (?:[a-z]+ ){1,4}and )${ONLY_VERBS}(?= [a-z])`, "g"),
+    (verb) => ({ by: verbOf(verb, "base")?.gerund ?? verb, known: [] }),
+  ],
+  [
+    new RegExp(`(?<=\\b[Rr]esponsible for )(?:open|${ONLY_VERBS})(?= and [a-z]+ing )`, "g"),
+    (verb) => ({ by: verbOf(verb, "base")?.gerund ?? verb, known: [] }),
+  ],
+  // "Attended meeting with suppliers"
+  [
+    new RegExp(
+      `(?<=^(?:Gave|Held|Attended|Led|Ran|Delivered|Organi[sz]ed) (?:(?!${anyOf("an? the one my our each every this that")} )[a-z]+ )?)(?:presentation|meeting|workshop|seminar|interview)(?= (?:to|with|for) (?:[a-z]+ )?[a-z]+s(?!\\w))`,
+      "g",
+    ),
+    (noun) => ({ by: `${noun}s`, known: [] }),
+  ],
+  // "Supported pupils who needs help"
+  [
+    /(?<=^[A-Z][a-z]+ed (?:[a-z]+ )?[a-z]+[^sui]s who )([a-z]+s)(?= [a-z])/g,
+    (verb) => ({ by: verbOf(verb, "third")?.base ?? (verb === "needs" ? "need" : verb), known: [] }),
+  ],
+  // "took their coats and shown them"
+  [
+    new RegExp(`${AFTER_DEED}(${Object.keys(PAST_OF).join("|")})(?= ${SURE_OBJECT}(?!\\w))`, "gu"),
+    (done, line = "") => (asDone(line, "make") ? { by: PAST_OF[done] ?? done, known: [] } : null),
+  ],
+  // "Drew plans and preparing applications"
+  [
+    new RegExp(`${AFTER_DEED}(?<= and )[a-z]+ing(?= (?:${SURE_OBJECT} |[a-z]+s(?!\\w)|[a-z]+ [a-z]+s(?!\\w)))`, "gu"),
+    (deed, line = "") => {
+      const base = verbOf(deed, "gerund")?.base ?? "";
+      return IS_DEED.test(base) && !GOVERNS.test(line) ? asDone(line, base) : null;
     },
   ],
   [word(`${COUNTS}${NUMBER} `, `[a-z]+${NOUN_ENDS}`), asPlural],
@@ -111,7 +204,7 @@ export const ENGLISH_LOOKS: readonly Look[] = [
   [
     word(
       "(?<!\\b(?:at (?:the|an?)|an?|my|your|his|her|our|their|each|every|one) (?:\\w+ )?)",
-      "((?!(?:she|he|that|who|what|there|here|where|how|when|one|let|[a-z]+(?:body|one|thing))['’]|bachelor|master|doctor|[a-z]+(?:monger|er|ist|or)['’])[a-z]{3,})['’]s(?! and [a-z]+['’]s)(?=$|[.,;]| (?:by|in|for|of|and|from|with|at|on|per|who|across|during|were|using|to|up to|an? (?:day|week|month|year))(?!\\w))",
+      "((?!(?:she|he|that|who|what|there|here|where|how|when|one|let|[a-z]+(?:body|one|thing))['’]|bachelor|master|doctor|(?!(?:dryer|computer|printer|freezer|cooker|boiler|container|trailer|poster|flyer|folder|letter|order|customer|flower|number|locker|drawer)['’])[a-z]+(?:monger|er|ist|or)['’])[a-z]{3,})['’]s(?! and [a-z]+['’]s)(?=$|[.,;]| (?:by|in|for|of|and|from|with|at|on|per|who|across|during|were|using|to|up to|an? (?:day|week|month|year))(?!\\w))",
       "",
     ),
     (_, noun = "") => ({ by: pluralOf(noun), known: [pluralOf(noun)] }),
@@ -124,5 +217,6 @@ export const ENGLISH_LOOKS: readonly Look[] = [
     new RegExp(`${AFTER_DEED}([a-z]+)(?= (?:${SURE_OBJECT}|${PARTICLE} [a-z]+s)(?!\\w))`, "gu"),
     (deed, line = "") => asDone(line, deed),
   ],
+  [new RegExp(`${AFTER_DEED}(?<= and )${VERBS_WITH_OBJECTS}`, "gu"), (deed, line = "") => asDone(line, deed)],
   [new RegExp(`${AFTER_DEED}${ONLY_VERBS}s?(?= \\w)`, "gu"), (deed, line = "") => asDone(line, deed)],
 ];

@@ -22,6 +22,11 @@ export const CONFUSED: Swap[] = [
     after: "with|of|for|about|on|through|under|to|[a-z]+ing|improved|supported|managed|met",
     before: `(?!${AFTER_THERE}) [a-z]+(?<!ed)(?!\\w)`,
   }),
+  confused("there", "their", {
+    after:
+      "(?:with|of|for|about|marked|checked|cleaned|washed|paid|raised|changed|planned|answered|collected|explained|assessed)",
+    before: `(?!${AFTER_THERE}| (?:part|full|twice|once)[ -]) (?:[a-z]{3,}(?<!ed|ly)|[A-Z]{2,}\\w*)(?!\\w)`,
+  }),
   ["there(?= own )", "their"],
   confused("they", "their", {
     after: "with|of|for|from|about|on|at|to|in",
@@ -72,6 +77,65 @@ export const CONFUSED: Swap[] = [
     before: ` (?:${DETERMINER}|any|half|one|two|expected|planned|usual|before|[\\d$€£])`,
   }),
   ["(?<=\\band )than", "then"],
+  ["(?<=\\b(?:was|were|is) )of$", "off"],
+  ["(?<=\\b[Ee]xperience )off(?= [a-z]+ing )", "of"],
+  ["with in(?= (?:an?|the|one|two|three|\\d{1,2}) (?:hours?|days?|weeks?|months?|budget|minutes?)(?!\\w))", "within"],
+  ["(?<=\\b(?:[Mm]ade|[Ss]old|[Ss]erved|of|to|with|by|at|for) )and(?= average of )", "an"],
+  ["(?<=\\b(?:as|be|been|am|was) )part(?= (?:an?|the|our) (?:[a-z]+ )?team(?!\\w))", "part of"],
+  ["(?<=\\bfirst )point contact", "point of contact"],
+  ["([Tt](?:ake|ook|aking|aken) care)(?= (?:the|an?|all|our|my|\\d+) )", "$1 of"],
+  ["(?<=\\battention )for(?= details?(?!\\w))", "to"],
+  ["(?<=[a-z] )as well(?= (?:the|our|their|an?) [a-z]+ ?[a-z]*$)", "as well as"],
+  [
+    "(?<=\\b(?:[Gg](?:ave|ive|iving)|[Oo]ffer[a-z]*|[Pp]rovid[a-z]*) [a-z]+ (?:[a-z]+ )?)advise(?! (?:the|on how to|them) )",
+    "advice",
+  ],
+  ["^Preformed(?= (?!concrete|plastic|metal|parts)[a-z])", "Performed"],
+  ["(?<=\\b(?:oil|tyres?|tires?|lights|steering|wheels|clutch)(?:,| and|, and) )breaks", "brakes"],
+  [
+    "(?<=\\b(?!helped )[a-z]+ed )lose(?= (?:slates|tiles|bricks|screws|bolts|boards|parts|wires|cables|stones|nuts|bricks|panels)(?!\\w))",
+    "loose",
+  ],
+  ["(?<=\\b(?:an?|the|our|my|their) )weakly(?= (?!.{0,20}(?:ed|ing|ic) )[a-z]+ )", "weekly"],
+  ["(?<=\\b(?:stained|sanded|painted|polished)(?:,| and|, and) )vanished", "varnished"],
+  [
+    "([Pp])eal(ed|ing)(?= (?:and|potatoes|vegetables|fruit|onions|carrots|prawns|apples|oranges|eggs|garlic)(?!\\w))",
+    "$1eel$2",
+  ],
+  [
+    "([Dd]eal(?:t|ing))(?= (?:complaints|appeals|enquiries|inquiries|customers|queries|problems|issues|requests|emails|calls)(?!\\w))",
+    "$1 with",
+  ],
+  ["([Gg]raduated) in(?= the (?:[a-z]+ )?(?:academy|university|college|school)(?!\\w))", "$1 from"],
+  ["(?<=\\bunder )control(?= conditions)", "controlled"],
+  ["(?<=\\b[Mm]en,? (?:and )?)woman", "women"],
+  ["(?<=\\bof )too(?= [a-z]+[^su]s(?:$|[.,]| (?:and|in|on|at|for|with) ))", "two"],
+  ["([Pp])ored(?= (?:concrete|drinks|coffee|beer|wine|tea|cement)(?!\\w))", "$1oured"],
+  // "Managed the restaurants social media"
+  [
+    `(?<=\\b(?:[Tt]he|[Oo]ur) )(${anyOf("company restaurant shop school club hotel firm store museum church clinic salon café cafe gym farm theatre theater library hospital")})s(?= ${anyOf("social swimming website web Facebook Instagram reservation booking annual budget menu finances newsletter reputation main own online first only")}(?!\\w))`,
+    "$1's",
+  ],
+  ["(?<=\\b(?!helped )[a-z]{3,}ed )buy(?= [a-z])", "by"],
+  ["(?<=\\bto and )form(?= )", "from"],
+  [
+    "(?<=^(?:Collected|Harvested|Raised|Picked|Bought|Moved|Transported|Imported|Gathered) (?:[a-z]+ )?[a-z]+s )form(?= [a-z])",
+    "from",
+  ],
+  ["(?<=\\b(?:packed|put|loaded|placed|poured|cut|turned|sorted|moved) (?:them|it) )in to", "into"],
+  ["(?<=\\b(?:[Tt]ook|taking|take) )massages", "messages"],
+  ["whom(?= [a-z]+ed (?:the|an?|our|my|in|to|from) )", "who"],
+  ["([Dd])rivers(?= licen[cs]es?(?!\\w))", "$1river's"],
+  ["([Bb]achelor|[Mm]aster)s(?= degrees?(?!\\w))", "$1's"],
+  ["(children|women|men)s['’]", "$1's"],
+  ["(?<=\\b[Bb]oard of )([Dd]irector|[Tt]rustee|[Gg]overnor)['’]s", "$1s"],
+  ["(?<=\\b(?:elderly|new|old|big|small|young|little|loved|other) )one['’]s(?=$|[.,;])", "ones"],
+  [
+    "(?<=\\b(?:my|his|her) )((?:grand)?(?:father|mother)|husband|wife|boss)s(?= (?!and |are |were |who |in |at |on |for |to |of |with )[a-z]{3,})",
+    "$1's",
+  ],
+  ["(Parkinson|Alzheimer|Crohn|Asperger|Huntington)s", "$1's"],
+  ["Power Point", "PowerPoint"],
   confused("advise", "advice", {
     after: `[Gg](?:ave|iving|ive)|[Pp]rovid(?:ed|ing|e)|[Oo]ffer(?:ed|ing)?|${anyOf("sought expert legal financial medical technical professional good dietary tax")}`,
   }),
@@ -168,7 +232,7 @@ export const CONFUSED: Swap[] = [
     "$1'",
   ],
   [
-    "(?<=\\b(?:[Tt]he|[Oo]ur|[Mm]y|[Ee]ach|[Aa]) )companys(?= (?!in |at |of |and |or |for |with |from |to |on )[a-z])",
+    "(?<=\\b(?:[Tt]he|[Oo]ur|[Mm]y|[Ee]ach|[Aa]) (?:[a-z]+ )?)companys(?= (?!in |at |of |and |or |for |with |from |to |on )[a-z])",
     "company's",
   ],
   ["everyday(?=$|[.,;])", "every day"],
@@ -187,7 +251,7 @@ export const CONFUSED: Swap[] = [
   ["at(?= the (?:morning|afternoon|evening)s(?!\\w))", "in"],
   ["in(?= (?:Mon|Tues|Wednes|Thurs|Fri|Satur|Sun)days?(?:$|[.,;]| (?:and|to) ))", "on"],
   [
-    "(?<=[Tt]ranslat(?:ed?|ing) .*from \\p{Lu}[a-z]+ )(?:in to|in|to)(?= \\p{Lu}[a-z]*(?:ish|ese|ench|man|lian|sian|abic|utch|reek)(?!\\w))",
+    "(?<=[Tt]ranslat(?:ed?|ing) .*from \\p{Lu}[a-z]+ )(?:in to|in)(?= \\p{Lu}[a-z]*(?:ish|ese|ench|man|lian|sian|abic|utch|reek)(?!\\w))",
     "into",
   ],
   // A verb takes the adverb, and its own preposition.

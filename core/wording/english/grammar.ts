@@ -33,10 +33,13 @@ const misspelt = wordTable(
   restaraunt,restaurant restaraunts,restaurants rythm,rhythm secratary,secretary similiar,similar sincerly,sincerely
   suprise,surprise thats,that's truely,truly vacum,vacuum vegtable,vegetable vegtables,vegetables vehical,vehicle
   vetinary,veterinary wellfare,welfare writting,writing
+  dont,don't didnt,didn't doesnt,doesn't wasnt,wasn't werent,weren't hasnt,hasn't havent,haven't hadnt,hadn't
+  couldnt,couldn't wouldnt,wouldn't shouldnt,shouldn't isnt,isn't arent,aren't to_chose,to_choose to_loose,to_lose delt_with,dealt_with payrol,payroll Spannish,Spanish Portugese,Portuguese Itallian,Italian gardner,gardener gardners,gardeners higene,hygiene higiene,hygiene xray,X-ray xrays,X-rays
   monday,Monday mondays,Mondays tuesday,Tuesday tuesdays,Tuesdays wednesday,Wednesday wednesdays,Wednesdays thursday,Thursday
   thursdays,Thursdays friday,Friday fridays,Fridays saturday,Saturday saturdays,Saturdays sunday,Sunday sundays,Sundays
   english,English german,German french,French dutch,Dutch welsh,Welsh danish,Danish
   backuped,backed_up luggages,luggage knowledges,knowledge safty,safety analisys,analysis finanse,finance accouting,accounting`,
+  ["programm", "standart", "departement", "personel"],
 );
 
 const confused = swaps("spelling", CONFUSED);
@@ -62,7 +65,28 @@ export const grammar = swaps("grammar", [
   ["in charge for", "in charge of"],
   ["then any other", "than any other"],
   ["(?<=(?<!of )\\b(?:two|three|four|five|six|seven|eight|nine|ten) )year(?=$|[.,])", "years"],
+  [
+    `(?<=\\b${anyOf("[Tt]wo [Tt]hree [Ff]our [Ff]ive [Ss]ix [2-9]")} )time(?= (?:in|an?|per|each|every|daily) |$|[.,])`,
+    "times",
+  ],
+  [
+    `(?<=\\b(?:[2-9]|\\d\\d|${anyOf("[Tt]wo [Tt]hree [Ff]our [Ff]ive [Ss]ix [Ss]even [Ee]ight [Nn]ine [Tt]en")}) )(year|month|week|day)['’]s(?=$|[.,]| (?:as|in|at|of|with|and) )`,
+    "$1s",
+  ],
+  ["(?<=\\b(?:after|for|within|in) a )(year|month|week|day)s(?=$|[.,])", "$1"],
   ["(?<=\\bI )has", "have"],
+  [
+    "(?<=^I(?: am|['’]m) an? (?:(?!who|that|which)[a-z-]+ )+and )(enjoy|like|love|work|speak|learn|want|know)s(?= )",
+    "$1",
+  ],
+  ["(?<=\\b(?:[Ww]hile|[Ww]hilst) I )([a-z]+ing)(?= )", "was $1"],
+  ["(?<=\\b(?:[Cc]urrently|am|was|been) )employ(?= as )", "employed"],
+  [`(?<=\\b${anyOf("good strong deep solid basic clear better thorough sound")} )understand(?= of )`, "understanding"],
+  ["(?<=\\b(?:[Cc]ut|[Rr]educed) the time )need(?= to )", "needed"],
+  [
+    `(${anyOf("calm quick quiet safe polite clear careful efficient accurate patient professional confident")})(?= and (?!${anyOf("friendly orderly lively daily early only elderly likely lonely homely tidy timely")})[a-z]{3,}ly(?:$|[.,]))`,
+    "$1ly",
+  ],
   ["(?<=\\b(?:[Ww]e|[Tt]hey) )was", "were"],
   ["(?<=\\b(?:that|sure|ensured) all [a-z]{2,20}[^su]s )was", "were"],
   [
@@ -84,7 +108,10 @@ export const grammar = swaps("grammar", [
     "were",
   ],
   ["(?<=^(?:Every|Each) [a-z]+ )were", "was"],
-  ["(?<=(?<!\\bof )\\b(?:two|three|four|five|six|seven|eight|nine|ten|\\d+) (?:[a-z]+ )?[a-z]+[^s]s who )was", "were"],
+  [
+    "(?<=(?<!\\bof )\\b(?:two|three|four|five|six|seven|eight|nine|ten|\\d+) (?:[a-z]+ )?[a-z]+[^s]s (?:who|that|which) )was",
+    "were",
+  ],
   // What began then goes on
   ["(?<=^Since (?:\\p{Lu}[a-z]+ )?\\d{4},? )I am(?= [a-z]+ing )", "I have been"],
   ["I am(?= [a-z]+ing (?:.* )?since (?:\\p{Lu}[a-z]+ )?\\d{4})", "I have been"],
@@ -125,19 +152,22 @@ export const articles: Rule = {
   apply: (sentence) =>
     !isSurelyEnglish(sentence)
       ? sentence
-      : sentence.replace(
-          /(?<=^| )(a|^A)n? (?!(?:and|or|of|in|is|as|at|on|to|for)\b)(?=(\S{1,20}))/g,
-          (old, first: string, word: string, at: number) => {
-            const article = articleFor(word);
-            const isDeed = Boolean(verbOf(word, "past"));
-            // "Painted doors an laid floors", "oil an gas": who typed "an" there meant "and".
-            if (old.startsWith("an") && (isDeed || article === "a")) {
-              if (endsInThing(sentence.slice(0, at))) return "and ";
-              if (isDeed) return old;
-            }
-            return article ? `${first}${article.slice(1)} ` : old;
-          },
-        ),
+      : // "in Leeds an York"
+        sentence
+          .replace(/(?<=\b(?!I )[A-Z][a-z]+ )an(?= [B-DFGJ-NP-TV-Z][a-z]{2,})/g, "and")
+          .replace(
+            /(?<=^| )(a|^A)n? (?!(?:and|or|of|in|is|as|at|on|to|for)\b)(?=(\S{1,20}))/g,
+            (old, first: string, word: string, at: number) => {
+              const article = articleFor(word);
+              const isDeed = Boolean(verbOf(word, "past"));
+              // "Painted doors an laid floors", "oil an gas": who typed "an" there meant "and".
+              if (old.startsWith("an") && (isDeed || article === "a")) {
+                if (endsInThing(sentence.slice(0, at))) return "and ";
+                if (isDeed) return old;
+              }
+              return article ? `${first}${article.slice(1)} ` : old;
+            },
+          ),
 };
 
 /** Only before a verb or a stock opening: "dbt" and "eBay" begin small. */

@@ -32,6 +32,12 @@ const SHORTEST_HURRIED = 8;
 const SHORTEST_PART = 3;
 /** Longer English words are seldom new. */
 const LONGEST_NEW = 8;
+/** So long a word that is nearly one of the most common ones was meant to be it: "transportion". */
+const LONG = 10;
+const MOST_COMMON = 3_000;
+/** "invations" may be "invitations", though "invasions" are three times as common. */
+const NEAR_RIVAL = 0.3;
+const COMMON_ABROAD = 2_000;
 /** People join only common words to new ones. */
 const RAREST_PART = 10_000;
 const RAREST_NAME = 30_000;
@@ -39,8 +45,23 @@ const RAREST_NAME = 30_000;
 /** "propertys" and "gearboxs" as they should end; any other word as it is. */
 const pluralOf = (word: string) => word.replace(/(?<=[^aeiou])ys$/, "ies").replace(/(?<=x|z|ss|[cs]h)s$/, "es");
 
-/** A letter left out, slipped in or mistaken. The last letter stays: there words differ by their grammar. */
+/** With another of these at their end, words differ by their grammar alone. */
+const GRAMMAR_ENDS = /[dnrsy]$/;
+/** So long a word is none that somebody made up by one letter at its end. */
+const SHORTEST_CUT = 5;
+
+/** The last letter left out, slipped in or mistaken: "privat", "descriptionm". */
+const atEnd = (word: string) =>
+  word.length < SHORTEST_CUT
+    ? []
+    : [
+        ...LETTERS.map((letter) => word + letter),
+        ...(GRAMMAR_ENDS.test(word) ? [] : [word.slice(0, -1), ...mistyped(word)]),
+      ].filter((one) => !GRAMMAR_ENDS.test(one));
+
+/** A letter left out, slipped in or mistaken. */
 const guessesOf = (word: string) => [
+  ...atEnd(word),
   ...edited(word, (rest) => [
     ...(rest ? LETTERS.map((letter) => letter + rest) : []),
     ...(rest.length > 1 ? [rest.slice(1)] : []),
@@ -51,6 +72,9 @@ const guessesOf = (word: string) => [
 
 /** "cleand". */
 const withWholeEnding = (word: string) => word.replace(/(?<=[^aeiou])d$/, "ed");
+
+/** "privat", "fragil". */
+const withSilentE = (word: string) => word.replace(/(?<=[aeiou][^aeiousdnry])$/, "e");
 
 /** "permenant". */
 const withVowelsSwapped = (word: string) =>
@@ -77,12 +101,16 @@ const isSurelyName = (name: string) => /(?:days?|ary|ber|ish|ese|ian|ican)$/.tes
 /** A word with a capital may be a name, so it is only ever mended into a word that plainly is none. */
 const isNoName = (word: string) =>
   Boolean(verbOf(word, "past") ?? verbOf(word, "gerund")) ||
-  /(?:.{4}ed|.{4}ing|tion|ment|ible|[ea]nce|ware|ager|neer|[ae]nt|ator|oper|ful|ive|ous)s?$/.test(word);
+  /(?:.{4}ed|.{4}ing|tion|ment|ible|[ea]nce|ware|ager|neer|[ae]nt|ator|oper|ful|ive|ous|[mt]ental|tional|ology)s?$/.test(
+    word,
+  );
 
 interface Circumstances {
   isTitle: boolean;
   /** It stands where a product's name may stand. */
   isTool: boolean;
+  /** The text is no other language's that was taken for English. */
+  isSurelyEnglish: boolean;
 }
 
 interface Meaning {
@@ -96,7 +124,7 @@ interface Meaning {
 export async function englishCorrection(
   word: string,
   dictionary: Dictionary,
-  { isTitle, isTool }: Circumstances,
+  { isTitle, isTool, isSurelyEnglish }: Circumstances,
 ): Promise<Meaning> {
   const surely = (correction: string | null): Meaning => ({ correction, perhaps: [] });
   if (OUTLANDISH.test(word)) return surely(null);
@@ -106,6 +134,7 @@ export async function englishCorrection(
     ...slipsOf(small),
     ...soundingLike(small, SAID_ALIKE),
     withWholeEnding(small),
+    withSilentE(small),
     ...withVowelsSwapped(small),
   ];
   const guesses =
@@ -121,6 +150,12 @@ export async function englishCorrection(
   const name = known.get(capitalised(word));
   const inGerman = await dictionary(isTitle || isCapitalised(word) ? [word, small] : [small], "de");
   const isForeign = [...inGerman.values()].some(({ kind }) => kind === "listed");
+  // "privat" in an English sentence is a slip; "durch" is from another language.
+  const isBorrowed = !isSurelyEnglish || [...inGerman.values()].some(({ rank }) => rank <= COMMON_ABROAD);
+  const [nearest] = byUse([...slips, ...guesses], known);
+  // "from start to finnish"
+  if (name?.kind === "listed" && nearest && nearest.rank < name.rank && isSurelyName(capitalised(word)))
+    return surely(null);
   if (name?.kind === "listed" && name.rank <= RAREST_NAME)
     return surely(isForeign || !isSurelyName(capitalised(word)) ? word : capitalised(word));
   const canBe = (one: string) => !isCapitalised(word) || isNoName(one);
@@ -135,8 +170,17 @@ export async function englishCorrection(
   // "nightfill"; but "passangers" has nothing of "angers".
   const isJoined = makings.some((parts) => parts.length > 1 && areKnown(parts, RAREST_PART));
   const isNew = isJoined || (isMade && small.length <= LONGEST_NEW);
-  const meant = reach ? meantBy(candidates, known, isNew ? { ...reach, guess: 0 } : reach) : null;
-  if (meant && !isForeign) return surely(asTyped(meant.word));
+  const meant = reach
+    ? meantBy(
+        candidates,
+        known,
+        isNew ? { ...reach, guess: small.length >= LONG ? MOST_COMMON : 0 } : reach,
+        NEAR_RIVAL,
+      )
+    : null;
+  // "analized" is British or American: nobody can tell.
+  if (meant && /yz/.test(meant.word) && !/yz/.test(small)) return surely(null);
+  if (meant && (!isForeign || (!isBorrowed && !isTitle && !isCapitalised(word)))) return surely(asTyped(meant.word));
   if (isMade || seen) return surely(word);
   const near = byUse([...candidates.slips, ...candidates.guesses], known);
   return { correction: null, perhaps: near.map((one) => asTyped(one.word)) };

@@ -35,7 +35,7 @@ const REGULAR = `
   milk mix mount mould nurse patch peel photograph plant plaster plough polish pour prune pump question quote refill
   refuel refund remind rent rescue roast sand sail seal search sew sharpen shelve slice solder stack steam stitch
   stretch switch tend thank tidy tighten tile tow trace trade unblock unpack upload vaccinate vacuum varnish wait wash
-  watch water weigh`;
+  watch water weigh resurface repaint cater`;
 
 /** Their last letter is doubled before an ending. */
 const DOUBLING = `admit chop control debug drop equip fit knit log map mop patrol plan pot program refer scan ship stir submit

@@ -33,6 +33,7 @@ const CONTRACTED: Record<string, string> = {
   dem: "der",
   des: "der",
 };
+const WITHOUT_ARTICLE: Record<string, string> = { im: "in", vom: "von", zum: "zu", beim: "bei", am: "an" };
 /** The phrase ends or goes on with another one, so that no verb belongs to its noun. */
 const NEXT_PHRASE = `(?=$|[.,;]| ${anyOf("auf in im an am für mit bei beim aus nach der des von vom zum zur sowie")}(?!\\p{L}))`;
 /** In a line that ends with a verb two nouns may stand side by side. */
@@ -67,7 +68,7 @@ const singularOf = (stem: string) => stem.replace(/[äöü](?=u?[^aeiouäöü]+$
 
 /** Nouns in "-e" that are surely several: a "Seilwinde" is one, though there is a "Wind" too. */
 const SEVERAL_IN_E =
-  /[äöü]u?[^aeiouäöü]+e$|(?:mente|[eu]kte|kete|zerte|räte|gramme|steme|[ik]ate|briefe|stoffe|teile|werke|zeuge|stücke|kurse|tiere)$/;
+  /[äöü]u?[^aeiouäöü]+e$|(?:mente|[eu]kte|kete|zerte|räte|gramme|steme|[ik]ate|briefe|stoffe|teile|werke|zeuge|stücke|kurse|tiere|gebote|dienste|termine|texte|filme|rohre|steine|tische|schuhe|pferde|hunde|schweine|schafe|brote|preise)$/;
 
 function asDativePlural(noun: string, stem = ""): Finding | null {
   if (WAS_ADJECTIVE.test(`${noun}n`)) return { by: `${noun}n`, known: [] };
@@ -92,6 +93,76 @@ function asOneNoun(first: string, second: string): Finding {
 const CLAUSE_OPENS = `(?:${anyOf("man ich wir er sie alle viele jeder jede jedes die der das den eine einer kein keine mein meine unser unsere")} )`;
 
 export const GERMAN_LOOKS: readonly Look[] = [
+  // "beim der Weinlese"
+  [
+    phrase("", `(?:beim|vom|zum|im|am)(?= (?:de[rnm]|(?:ein|mein|sein|ihr|unser)e[rm]) (?:\\p{Ll}+en )?\\p{Lu})`),
+    (word) => ({ by: WITHOUT_ARTICLE[word] ?? word, known: [] }),
+  ],
+  // "zu Thema Demenz", "Weiterbildung zu Praxisanleiterin"
+  [phrase("", "zu(?= Thema \\p{Lu})"), () => ({ by: "zum", known: [] })],
+  [
+    phrase("(?:Ausb|Weiterb|Fortb)ildung ", `zu(?= ${NOUN}(?:er|ist|or|ent|ant)in(?!\\p{L}))`),
+    () => ({ by: "zur", known: [] }),
+  ],
+  [
+    phrase("(?:Ausb|Weiterb|Fortb)ildung ", `zu(?= (${NOUN}(?:er|ist|or|ent|wirt|mann))(?!\\p{L}))`),
+    (_, noun = "") => ({ by: "zum", known: [noun] }),
+  ],
+  // "mit dem Ärzten"
+  [
+    phrase(
+      `(?<!, )${GOVERNING} `,
+      `dem(?= \\p{L}*(?:${anyOf("[Ää]rzten [Gg]ästen [Kk]indern Eltern [Ll]ehrern [Ss]chülern [Mm]itarbeitern [Bb]ewohnern [Ff]ahrern [Hh]andwerkern [Ll]euten")})(?!\\p{L}))`,
+    ),
+    () => ({ by: "den", known: [] }),
+  ],
+  // "Kenntnisse der deutsche Sprache"
+  [
+    phrase("(?<!, )der ", `(\\p{Ll}{3,}e)(?= (?:${SURELY_FEMININE}|Sprache(?!\\p{L})))`),
+    (adjective) => ({ by: `${adjective}n`, known: [`${adjective}n`, `${adjective}s`] }),
+  ],
+  // "Einarbeitung neue Kolleginnen"
+  [
+    phrase(
+      "^\\p{Lu}\\p{Ll}*ung ",
+      `(?:neue|junge|weitere|externe)(?= (?:\\p{Lu}\\p{Ll}+innen|${anyOf("Mitarbeiter Kollegen Kunden Mitglieder Teammitglieder")})${ENDS})`,
+    ),
+    (adjective) => ({ by: `${adjective}r`, known: [] }),
+  ],
+  // "im Früh und Spätdienst"
+  [
+    phrase(
+      "(?<!\\+)",
+      `${anyOf("Früh Spät Alt Neu Tief Kalt Warm Außen Ober Unter")}(?= (?:und|oder|bzw\\.) \\p{Lu}\\p{Ll}{6})`,
+    ),
+    (first) => ({ by: `${first}-`, known: [] }),
+  ],
+  // "die Patienten Morgens gewaschen"
+  [
+    phrase(
+      "(?<!(?:des|eines|jedes) )(?<=[\\p{L}\\d] )",
+      `${anyOf("Montags Dienstags Mittwochs Donnerstags Freitags Samstags Sonntags Morgens Abends Nachts Vormittags Nachmittags")}(?=$|[.,]| \\p{Ll})`,
+    ),
+    (word) => ({ by: uncapitalised(word), known: [] }),
+  ],
+  // "in Deutsch und englisch", "Zuverlässig, Pünktlich und belastbar"
+  [
+    phrase("(?:in|auf) (?:\\p{Lu}\\p{Ll}+sch(?:, | und | oder ))+", "(?:\\p{Ll}{3,}isch|deutsch)(?=$|[.,])"),
+    (word) => ({ by: capitalised(word), known: [] }),
+  ],
+  [
+    phrase("^\\p{Lu}\\p{Ll}+(?:ig|lich|sam|bar), ", "\\p{Lu}\\p{Ll}+(?:ig|lich|sam|bar)(?= und \\p{Ll})"),
+    (word) => ({ by: uncapitalised(word), known: [uncapitalised(word)] }),
+  ],
+  // "Mehr als zehn Jahren Erfahrung", "für ein Etat"
+  [
+    phrase(`^(?:Mehr als|Über|Fast|Rund|Knapp) (?:\\d+|\\p{Ll}+) `, "Jahren(?= (?:Berufse|E)rfahrung)"),
+    () => ({ by: "Jahre", known: [] }),
+  ],
+  [
+    phrase("für ", `ein(?= ${anyOf("Etat Umsatz Bereich Betrieb Zeitraum Verein Laden Fuhrpark")}(?!\\p{L}))`),
+    () => ({ by: "einen", known: [] }),
+  ],
   // "im Buchhaltung", "in einem Zahnarztpraxis", "des Homepage"
   [
     phrase(
@@ -181,7 +252,10 @@ export const GERMAN_LOOKS: readonly Look[] = [
     (_, first = "", second = "") => asOneNoun(first, second),
   ],
   // "Zahnarzt Praxis", "Französisch Kenntnisse", "Stapler Schein", "Motorsägen Kurs"
-  [phrase("", `(${NOUN}) (Praxis|Laden)`), (_, first = "", second = "") => asOneNoun(first, second)],
+  [
+    phrase("", `(?!(?:Ein|Der|Den|Dem|Mein|Unser|Im|Vom|Zum|Beim)(?!\\p{L}))(${NOUN}) (Praxis|Laden)`),
+    (_, first = "", second = "") => asOneNoun(first, second),
+  ],
   [
     phrase(
       "",
@@ -280,7 +354,7 @@ export const GERMAN_LOOKS: readonly Look[] = [
   ],
   // "Seit 2017 arbeitete ich"
   [
-    phrase("^Seit (?:\\p{Lu}\\p{Ll}+ )?\\d{4} ", "(\\p{Ll}+?)e?te(?= ich )"),
+    phrase("^Seit (?:(?:\\p{Lu}\\p{Ll}+ )?\\d{4}|(?:de|meine)[rm] \\p{Lu}\\p{Ll}+) ", "(\\p{Ll}+?)e?te(?= ich )"),
     (_, stem = "") => ({ by: `${stem}e`, known: [`${stem}e`] }),
   ],
   // "von 25 Kinder"
@@ -334,7 +408,12 @@ export const GERMAN_LOOKS: readonly Look[] = [
   [phrase(`${OF} (?:\\p{Ll}+en )?`, `${NOUN}(?<![esßxz])`, ENDS), asGenitive],
   // "dem Kunde", "einen Praktikant"
   [
-    phrase(`(?:${TO}|${anyOf("des einen meinen seinen ihren unseren")}) (?:\\p{Ll}+en )?`, `(${NOUN})e`, ENDS),
+    // "eine App, mit dem Landwirte planen": a clause may begin there.
+    phrase(
+      `(?<!, (?:\\p{Ll}+ )?)(?:${TO}|${anyOf("des einen meinen seinen ihren unseren")}) (?:\\p{Ll}+en )?`,
+      `(${NOUN})e`,
+      ENDS,
+    ),
     (noun, stem) => ({ by: `${noun}n`, known: [`${noun}n`, `${stem}in`] }),
   ],
   [

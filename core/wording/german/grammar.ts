@@ -8,7 +8,7 @@ const MISSPELT = wordSwaps(`udn,und dre,der mti,mit fur,für Standart,Standard S
   Motorad,Motorrad Emails,E-Mails daß,dass Sekreteriat,Sekretariat fliesend,fließend
   wärend,während warscheinlich,wahrscheinlich vieleicht,vielleicht nähmlich,nämlich entgültig,endgültig Rhytmus,Rhythmus
   Terasse,Terrasse Terassen,Terrassen Labtop,Laptop Hobbies,Hobbys Parties,Partys Babies,Babys Entgeld,Entgelt
-  Packet,Paket Packete,Pakete Paketten,Paletten zuviel,zu_viel zuwenig,zu_wenig desweiteren,des_Weiteren`);
+  Packet,Paket Packete,Pakete Paketten,Paletten unnd,und unt,und uund,und Power_Point,PowerPoint zuviel,zu_viel zuwenig,zu_wenig desweiteren,des_Weiteren`);
 
 /** Written small they are verbs, which a dictionary lets pass; some only as an order, which no résumé gives. */
 const SMALL_NOUNS: Swap[] = [
@@ -27,6 +27,17 @@ export const typos = swaps("spelling", [
   ["(\\p{L}[\\p{L}-]*aschi)e(nen?)", "$1$2"],
   ["((?:\\p{L}*[^BbPp\\P{L}])?[Rr]ech)(ung(?:en|s\\p{L}+)?)", "$1n$2"],
   ["(\\p{L}[\\p{L}-]*-)Standart(s?)", "$1Standard$2"],
+  ["Standart-(?= )", "Standard-"],
+  ["(?<=\\bim )in- und Ausland", "In- und Ausland"],
+  // Behind a short vowel: "Ladenschluß"
+  ["(\\p{L}*(?:[Ss]chlu|[Pp]roze|[Ii]mbi|[Ee]inla|[Aa]nla|[Kk]ongre|[Ff]lu|[Mm]u))ß", "$1ss"],
+  // "Ausbildungzum Dachdecker"
+  ["(\\p{Lu}\\p{Ll}+(?:ung|heit|keit|schaft|tät))(zum|zur|und|mit|für|bei|von)(?= \\p{L})", "$1 $2"],
+  ["(?<=(?:im Urlaub|krank|abwesend|nicht da|geschlossen|zuständig|verantwortlich) )wahr(?=$|[.,])", "war"],
+  ["(?<=, \\p{Lu}\\p{Ll}+ )uns(?= \\p{Lu}\\p{Ll}+$)", "und"],
+  ["(?<=[\\p{Ll}\\d)] )Pro(?= (?:Schicht|Tag|Woche|Monat|Jahr|Stunde|Nacht|Person)(?!\\p{L}))", "pro"],
+  ["(?<=der )klasse(?= [A-Z]{1,2}\\d?(?!\\p{L}))", "Klasse"],
+  ...wordsOf("ende anfang").map((noun): Swap => [`(?<=\\bam )${noun}(?= (?:de[rs]|jede[rs]) )`, capitalised(noun)]),
   ["(?<=\\p{Ll}er )Man", "Mann"],
   ["(?<!\\b[Ii]hr )seid(?= (?:\\d|(?!Ihr )\\p{Lu}|eine[mr]|zwei|drei|vier|fünf|de[mr] |über |mehr als ))", "seit"],
   ["([Ww])ieder((?:spr[uüa]ch|st[aä]nd|spieg|leg|ruf)\\p{Ll}*)", "$1ider$2"],
@@ -54,7 +65,10 @@ export const typos = swaps("spelling", [
 const COUNTED = "(?<=\\b(?:mit|von|bei|aus|seit) (?:bis zu |über |rund |ca\\. )?(?:[2-9]|\\d{2,4}) (?:\\p{Ll}+en )?)";
 
 export const grammar = swaps("grammar", [
-  [`(${anyOf("und von mit für im bei zur zum")}) \\1`, "$1"],
+  [
+    `(${anyOf("und von mit für im bei zur zum als nach in an auf aus ist ein eine einer einem wie zu am vom beim sowie oder")}) \\1`,
+    "$1",
+  ],
   [
     `${COUNTED}(${anyOf("Mitarbeiter Teilnehmer Schüler Kinder Bewohner Länder Jahre Monate Projekte Standorte Gäste")})(?![:*]| \\p{Lu})`,
     "$1n",

@@ -33,6 +33,11 @@ const SHORT_MADE_WORD: Reach = { slip: 3_000, guess: 0 };
 const LIKE_A_NAME: Reach = { slip: 40_000, guess: 5_000 };
 const POSSIBLE_NAME: Reach = { slip: 30_000, guess: 0 };
 
+/** So no name ends: what was meant to be such a word may have a capital anywhere. */
+const NO_NAME = /(?:ung|[hk]eit|schaft|tät|ion|kunft|ment|nis|kauf|geld|ial|arbeit|dienst|betrieb)(?:en|se|s|e)?$/;
+/** A word that nobody counted is meant only if nothing else can be. */
+const SHORTEST_UNCOUNTED = 11;
+
 const SHORTEST_SLIP = 5;
 const SHORTEST_NAMELIKE = 6;
 const SHORTEST_PART = 4;
@@ -224,7 +229,23 @@ export async function germanCorrection(
   const reach = mayBeName ? POSSIBLE_NAME : reachOfAll;
   const whole =
     word.length < (mayBeName ? SHORTEST_NAMELIKE : SHORTEST_SLIP) ? null : meantBy(candidates, known, reach);
-  if (whole) return surely(whole.word);
+  // "Remittenden" are no "Remittenten": both are rare, and each has its own sound.
+  const isHeard =
+    whole && !Number.isFinite(whole.rank) && whole.word.replaceAll("t", "d") === word.replaceAll("t", "d");
+  if (whole) return surely(isHeard ? word : whole.word);
+  if (isCapitalised(word) && word.length >= SHORTEST_NAMELIKE) {
+    const { slips, guesses } = mayBeName ? candidatesFor(word) : candidates;
+    const nouns = {
+      slips: slips.filter((one) => NO_NAME.test(one)),
+      guesses: guesses.filter((one) => NO_NAME.test(one)),
+    };
+    const all = mayBeName ? await lookUp([...nouns.slips, ...nouns.guesses]) : known;
+    const noun = meantBy(nouns, all, NEW_WORD);
+    if (noun) return surely(noun.word);
+    const [only, ...others] = byUse([...nouns.slips, ...nouns.guesses], all);
+    if (only && !others.length && word.length >= SHORTEST_UNCOUNTED && !/ierung(?:en)?$/.test(word))
+      return surely(only.word);
+  }
   const isLongNoun = isCapitalised(word) && word.length >= SHORTEST_JOINED && !DESCRIBING.test(word);
   const joined = isLongNoun ? await joinedAnew(word, known, lookUp) : null;
   // "Maintainer" is no "Maintrainer".
