@@ -3,6 +3,7 @@ import { noteInRun } from "../actions/runs";
 import { Refusal } from "../http/refusal";
 import { deleteDocument, findDocument } from "../store/documents";
 import { wordingProgress } from "../store/model-wordings";
+import { correctionsAction } from "./corrections";
 import { editActions } from "./edits";
 import { generate } from "./generate";
 import { packageAction } from "./package";
@@ -33,5 +34,6 @@ export const documentActions = [
 
   ...editActions,
   traceAction,
+  correctionsAction,
   packageAction,
 ];

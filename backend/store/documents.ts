@@ -5,6 +5,7 @@ import type {
   DeliverableSummary,
   ResumeDeliverable,
 } from "../../core/contract/deliverable";
+import type { ResumeDoc } from "../../core/contract/resume";
 import type { LanguageCode } from "../../core/text/language";
 import type { Wordings } from "../../core/writing/with-model/wording";
 import type { Written } from "../../core/writing/written";
@@ -183,6 +184,22 @@ export async function currentDocumentIds(
   );
   return rows.map(({ id }) => id);
 }
+
+interface EditedCopy {
+  language: LanguageCode;
+  written: ResumeDoc["sections"];
+  edited: ResumeDoc["sections"];
+}
+
+/** Tailored copies whose text was changed by hand, the oldest first, each also as it was written; superseded ones too. */
+export const editedCopies = (database: Database, ownerKey: string, resumeId: string) =>
+  database.query<EditedCopy>(
+    `select language, as_written #> '{doc,sections}' as written, content #> '{doc,sections}' as edited from documents
+     where owner_key = $1 and resume_id = $2 and kind = 'tailored_resume' and as_written is not null
+       and (as_written #> '{doc,sections}')::jsonb <> (content #> '{doc,sections}')::jsonb
+     order by position`,
+    [ownerKey, resumeId],
+  );
 
 /** The superseded ones too. */
 export async function countDocuments(database: Database, resumeId: string): Promise<number> {

@@ -62,6 +62,7 @@ export async function wholeCareer(ask: Ask, jobId: string, cvText = testResume("
     ce_template_list: {},
     ce_package: {},
     ce_get_deliverable: { id },
+    ce_corrections: {},
     ce_docs_trace: { ids: [id, tailoredDeliverableId] },
     ce_answer_options: { questions: [{ ...QUESTION, cardId }] },
     ce_suggest_answer: { ...QUESTION, current: "", cardId },

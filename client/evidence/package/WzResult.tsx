@@ -24,6 +24,7 @@ import type { RowContext } from "./DocumentRow";
 import { DocumentViewer } from "./DocumentViewer";
 import { NextSteps } from "./NextSteps";
 import "./package.css";
+import { OwnCorrections } from "./OwnCorrections";
 import { RewriteBoth, useRewriteBoth } from "./RewriteBoth";
 import { RunSummary } from "./RunSummary";
 import { isScored, type Row, rowsOf, wzOrderRows } from "./rows";
@@ -102,6 +103,7 @@ export function WzResult(props: Props) {
       </Stack>
       <DocumentViewer {...{ viewer, dels, cards }} onEdited={refresh} />
       <Stack>
+        {!isBusy && <OwnCorrections dels={dels} onTaken={refresh} />}
         {!isBusy && <RewriteBoth rewrite={rewrite} disabled={scoring.checkingIds.length > 0} />}
         {!isBusy && done.length > 0 && (
           <NextSteps hasLinkedIn={done.some(({ kind }) => kind === "linkedin_pack")} go={go} setError={setError} />

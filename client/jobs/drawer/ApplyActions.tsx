@@ -73,10 +73,12 @@ export function ApplyActions({ job, text, saved, onSave }: ApplyActionsProps) {
         )}
       </div>
       {address && (
-        <p className="dim">
-          <span>This posting takes applications by email:</span> <span translate="no">{address}</span>{" "}
-          <span>Your mail program opens. Attach your resume there.</span>
-        </p>
+        <div className="dim">
+          <p>
+            <span>This posting takes applications by email:</span> <span translate="no">{address}</span>
+          </p>
+          <p>Your mail program opens. Attach your resume there.</p>
+        </div>
       )}
       {!posting && !address && <p className="dim">This posting names no web page. Apply the way that its text says.</p>}
       {asking && <ApplyQuestion job={job} onAnswer={recordApply} onClose={() => setAsking(false)} />}

@@ -67,7 +67,7 @@ export function Figures({ report }: { report: TailorReport }) {
           <dt>Required skills your resume shows</dt>
           <dd>
             <Figure before={coverageBefore.matched.length} value={matched.length}>
-              <span translate="no">{sayNow("of {total}", { total: total || "—" })}</span>
+              <span translate="no">{sayNow("of {total}", { total: total || "—" })}</span>{" "}
               {partial.length > 0 && <span>{`and ${partial.length} in part`}</span>}
             </Figure>
           </dd>

@@ -1,4 +1,5 @@
 import { z } from "zod";
+import type { Correction } from "../correction";
 import { CASE_PURPOSES, type Deliverable, type DocsTrace, type ResumeDeliverable } from "../deliverable";
 import { id, language, MEGABYTE, recordAsSent } from "../fields";
 import type { ApplicationPackage } from "../package";
@@ -60,6 +61,13 @@ export const DOCUMENT_ACTIONS = {
 
   /** How many texts of the documents that are being written a language model has worded. */
   ce_wording_progress: { right: "owner", reply: reply<{ done: number; all: number }>() },
+
+  /** What was set right by hand in tailored copies and the other résumés lack; `take` puts it into them. */
+  ce_corrections: {
+    right: "owner",
+    request: z.object({ take: z.boolean().default(false) }),
+    reply: reply<{ corrections: Correction[] }>(),
+  },
 
   ce_docs_trace: { right: "owner", request: z.object({ ids: z.array(id).max(100) }), reply: reply<DocsTrace>() },
 

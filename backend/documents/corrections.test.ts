@@ -1,0 +1,47 @@
+import { afterAll, expect, test } from "vitest";
+import { atsScreen } from "../../core/ats/screen";
+import type { ResumeDeliverable } from "../../core/contract/deliverable";
+import { PASTED } from "../../core/tailoring/testing/postings";
+import { textsOfDoc } from "../../core/writing/resume/texts";
+import { testBackend } from "../testing/backend";
+import { signedUp } from "../testing/browser";
+
+const backend = await testBackend();
+afterAll(() => backend.services.database.close());
+
+const RESUME = `Kim Roe\nkim@example.com\nExperience\nShift Leader, Nordwind Bakeries   03/2021 – Present
+• In charge of the night shift\n• Making sure orders go out on time\nPacker, Feldtakt Snacks   02/2016 – 02/2021\n• Packing nuts
+Certifications\n• Level 2 Food Safety\n• First Aid at Work`;
+
+test("what was set right by hand in a tailored copy is offered to the other resumes, and taken once", async () => {
+  const browser = await signedUp(backend, "kim@example.com", "a long passphrase 12");
+  const { accessToken } = await browser.get("/auth/session");
+  const ask = (action: string, fields: object = {}) => browser.ask(action, fields, accessToken);
+  await ask("ce_ats_save", { check: atsScreen({ text: RESUME }), rawText: RESUME, source: "upload" });
+  const { job } = await browser.post("/account/own-jds", { title: PASTED.title, description: PASTED.desc });
+  const run = await ask("improve", { jobId: job.id });
+  const html = run.html
+    .replace("In charge of the night shift", "In charge of the night shift, 26 people")
+    .replace("Level 2 Food Safety", "Level 3 Food Safety")
+    .replace(/(<li>Packing nuts.*?<\/li>)/, "$1<li>Drove the fork lift</li>");
+  await ask("save_generated_html", { generatedCvId: run.generatedCvId, html, baseRevision: 1 });
+
+  await ask("ce_diagnose", { cvText: RESUME });
+  const { cards } = await ask("ce_get_workspace");
+  for (const { id } of cards) await ask("ce_save_card", { card: { id, confidence: "confirmed" } });
+  const made: ResumeDeliverable[] = [];
+  for (const kind of ["ats_resume", "recruiter_resume"])
+    made.push((await ask("ce_generate", { kind, language: "en" })).deliverable);
+  const { corrections } = await ask("ce_corrections");
+  const own = ["In charge of the night shift, 26 people", "Drove the fork lift", "Level 3 Food Safety"];
+  expect(corrections.map(({ to }: { to: string }) => to)).toEqual(own);
+  expect(JSON.stringify(made)).toContain("Making sure orders go out on time");
+
+  expect(await ask("ce_corrections", { take: true })).toMatchObject({ corrections: [] });
+  for (const { id } of made) {
+    const texts = textsOfDoc((await ask("ce_get_deliverable", { id })).deliverable.content.doc);
+    expect(texts).toEqual(expect.arrayContaining(own));
+    expect(texts.filter((text) => /Level 2|night shift$/.test(text))).toEqual([]);
+  }
+  expect((await ask("ce_corrections")).corrections).toEqual([]);
+});
