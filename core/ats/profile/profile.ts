@@ -6,7 +6,7 @@ import { industriesIn } from "../../reading/words/industries";
 import { emailIn } from "../../text/contact";
 import { atsFormatDate } from "../../text/dates";
 import { sharedStems, stemsOf } from "../../text/words";
-import { isDenied } from "../../trades/skills/denied";
+import { isDenied, isWish } from "../../trades/skills/denied";
 import { isByName, mentionsIn, skillOf } from "../../trades/skills/vocabulary";
 import { isJobTitle, SELF_EMPLOYED } from "../../trades/titles";
 import { atsCompleteness } from "../completeness";
@@ -137,7 +137,9 @@ function skillsOf({ skills, summary, roles, sections, unplaced }: Reading): stri
   ];
   const named = skills.length ? textsOf(skills) : textsOf(told).flatMap(skillsToldIn);
   const seen = new Set<string>();
-  return named.filter((name) => !isDenied(name) && !seen.has(name.toLowerCase()) && seen.add(name.toLowerCase()));
+  return named.filter(
+    (name) => !isDenied(name) && !isWish(name) && !seen.has(name.toLowerCase()) && seen.add(name.toLowerCase()),
+  );
 }
 
 const MOST_UNPLACED = 100;

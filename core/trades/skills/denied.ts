@@ -12,8 +12,10 @@ const WISHES =
 const MOST_WORDS = 5;
 
 export const isDenied = (item: string): boolean =>
-  WISHES.test(item.trim()) ||
-  ((OPENS.test(item) || CLOSES.test(item)) && item.trim().split(/\s+/).length <= MOST_WORDS);
+  (OPENS.test(item) || CLOSES.test(item)) && item.trim().split(/\s+/).length <= MOST_WORDS;
+
+/** For what a person lists. A posting wishes for what it asks. */
+export const isWish = (item: string): boolean => WISHES.test(item.trim());
 
 export function withoutDenied(text: string): string {
   const told = text.replace(ITEM, (item) => (isDenied(item) ? " " : item));
