@@ -10,15 +10,15 @@ const FILLERS: Patterns = {
   en: /(?<![\p{L}\p{N}])(?:u+h+m*|u+m+|e+r+m*|h+m+|sweetheart|sweetie|darling|dearie|(?<=(?:no|yes|yeah) )(?:dear|love|mate|honey|pet|man))(?![\p{L}\p{N}])[,.]?\s*/giu,
   de: /(?<![\p{L}\p{N}])(?:u+h+m*|h+m+|ä+h+m*)(?![\p{L}\p{N}])[,.]?\s*/giu,
   // And the particles of courtesy.
-  th: /(?:เอ่อ|เอ้อ|อืม|อ๋อ)\s*|(?<=[\u0e00-\u0e7f\d]\s?)(?:นะ)?(?:ค่ะ|ค่า|คะ|ครับ|คร้าบ|จ้ะ|จ้า)(?=[\s,.]|$)/g,
+  th: /(?:เอ่อ|เอ้อ|อืม|อ๋อ)\s*|(?<=[\u0e00-\u0e7f\w]\s?)(?:นะ)?(?:ค่ะ|ค่า|คะ|ครับ|คร้าบ|จ้ะ|จ้า)(?=[\s,.]|$)/g,
 };
 
 const withoutFillers = (said: string, language: LanguageCode) => said.replace(FILLERS[language], "");
 
 /** How people take a run-up. */
 const RUN_UPS: Patterns = {
-  en: /^(?:(?:hi(?: there)?|hello|well|o+h (?:my |good )?(?:lord|god|gosh|dear)|gosh|lord|blimey|o+h|ah|right|hey|yeah|ok|cool|okay|so|and|but|now|let me (?:think|see)|you know|i (?:already )?told you|as i was saying|make it|(?:write|add|put in|mention)(?: also| too)? that)[, ]+)+(?=\S)/gi,
-  de: /^(?:(?:na ja|naja|tja|ach|ja(?=,? also)|also|und|aber|(?:schreib|schreiben sie|ergänzen sie)(?: bitte)?(?: noch)?(?: dazu)?,? dass|wissen sie|hab\S* ich (?:doch |schon )*gesagt)[, ]+)+(?=\S)/gi,
+  en: /^(?:(?:hi(?: there)?|hello|well|o+h (?:my |good )?(?:lord|god|gosh|dear)|gosh|lord|blimey|phew|o+h|ah|right|hey|yeah|ok|cool|okay|so|and|but|now|let me (?:think|see)|you know|(?:it |that )?(?:all )?depends(?: (?:on|how|what|who|when) [^.,;!?]{1,30})?[.!]?|i (?:already )?told you|as i was saying|make it|(?:write|add|put in|mention)(?: also| too)? that)[, ]+)+(?=\S)/gi,
+  de: /^(?:(?:(?:das )?kommt (?:ganz )?(?:drauf|darauf|auf [^,.;!?]{1,30}) an[.!]?|puh|uff|joa|na ja|naja|tja|ach|ja(?=,? also)|also|und|aber|(?:schreib|schreiben sie|ergänzen sie)(?: bitte)?(?: noch)?(?: dazu)?,? dass|wissen sie|hab\S* ich (?:doch |schon )*gesagt)[, ]+)+(?=\S)/gi,
   th: /^(?:ก็|บอกแล้วไง)\s*(?=\S)/g,
 };
 
@@ -40,7 +40,8 @@ export const TAKES_BACK =
   "nein|nee|ne|nö|ach|äh|halt|moment|quatsch|entschuldigung|ich meine|ich meinte|doch|besser gesagt|" +
   "ไม่ใช่|เอ๊ย|เอ้ย|อุ๊ย|อ้อ|หมายถึง|ขอโทษ|เดี๋ยว";
 /** "It was". */
-export const LEADS_ON = "it was|it's|it should be|there were|es waren|es war|das waren|เป็น";
+export const LEADS_ON =
+  "(?:it was|it's|it should be|there were|it is|we are|es waren|es war|das waren|es sind|เป็น|ตอนนี้|now|these days|jetzt|inzwischen|mittlerweile)(?: now| jetzt| inzwischen)?";
 /** Between two numbers: a few words of what was counted, then the second thought. */
 const SECOND_THOUGHT = new RegExp(
   `^((?: [\\p{L}\\p{M}]+){0,4}?|(?:-odd|กว่า)?[\\u0E00-\\u0E7F]{0,12}?)[,.\\s–-]*(?:(?:or|and|oder|und) )?(?:(?<![a-zäöüß])(?:${TAKES_BACK})(?:สิ)?(?:ค่ะ|ครับ|คะ)?(?:[,.\\s–-]+|$|(?=[\\u0E00-\\u0E7F])))+(?:(?:${LEADS_ON})\\s*)?$`,
@@ -58,6 +59,10 @@ export const BEGINS_ANEW = new RegExp(
 /** "I don't know, maybe fifteen people, no, wait, fourteen": without the doubt and the figure that was taken back. */
 export const repaired = (text: string): string =>
   withoutWrongNumbers(onceOnly(withoutWrongDates(text.replace(DOUBT, "").replace(RETRACED, ""))));
+
+/** "Ten only on Saturdays, I told you." */
+const AS_SAID =
+  /[,\s]+(?:(?:das )?habe? ich (?:\p{L}+ ){0,2}gesagt|(?:like |as )?i (?:just |already )?(?:said|told you))[.!]*$/iu;
 
 /** Something was taken back, and she has not understood what. */
 export const isHalfRepaired = (text: string): boolean => TAKEN_BACK.test(text);
@@ -79,7 +84,11 @@ function withoutWrongDates(text: string, times = MOST_REPAIRS): string {
     const right = dates[at + 1];
     if (!right || !wrong.month || !right.month) continue;
     if (ONLY_TAKES_BACK.test(text.slice(wrong.index + wrong.text.length, right.index)))
-      return withoutWrongDates(text.slice(0, wrong.index) + text.slice(right.index), times - 1);
+      // "March 2019, no, April": the year stands.
+      return withoutWrongDates(
+        `${text.slice(0, wrong.index)}${right.text}${wrong.year && !right.year ? ` ${wrong.year.text}` : ""}${text.slice(right.index + right.text.length)}`,
+        times - 1,
+      );
   }
   return text;
 }
@@ -93,7 +102,10 @@ const EXPLAINS =
 
 /** What was said without the "um" and what was taken back in the same breath. */
 export const plainly = (heard: string, language: LanguageCode): string =>
-  repaired(withoutFillers(heard, language).replace(EXPLAINS, "").trim()).replace(AFTERTHOUGHT, "$2 $1") || heard;
+  repaired(withoutFillers(heard, language).replace(EXPLAINS, "").replace(AS_SAID, "").trim()).replace(
+    AFTERTHOUGHT,
+    "$2 $1",
+  ) || heard;
 
 /** "Until, wait, until June." */
 const RETRACED = new RegExp(`(?<!\\p{L})(\\p{L}{2,})[,. ]+(?:(?:${TAKES_BACK}|warte)[,. ]+)+(?=\\1(?!\\p{L}))`, "giu");

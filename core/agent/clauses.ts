@@ -9,16 +9,17 @@ export interface Clause extends Meaning {
 
 /** Where one thing can end and the next begin. */
 const JOINTS: Readonly<Record<LanguageCode, RegExp>> = {
-  en: /(?<=[.!?;,…–])\s+|(?<!(?:^|\s)(?:and|but|so))\s+(?=(?:and|but|then|so|because|sorry|no wait|oh)\s)/i,
-  de: /(?<=[.!?;,…–])\s+|(?<!(?:^|\s)(?:und|aber|oder|also))\s+(?=(?:und|aber|weil|entschuldigung|nein halt|ach)\s)/i,
+  en: /(?<=[.!?;,…–])\s+|(?<!(?:^|\s)(?:and|but|so))\s+(?=(?:and|but|then|so|because|sorry|no wait|oh)\s(?!(?:not|never)[.!]*$))/i,
+  de: /(?<=[.!?;,…–])\s+|(?<!(?:^|\s)(?:und|aber|oder|also))\s+(?=(?:und|aber|weil|entschuldigung|nein halt|ach)\s(?!(?:auch |noch |leider )*(?:nicht|nie|keine?n?)[.!]*$))/i,
   // A blank can stand anywhere in a Thai sentence; a particle closes one.
-  th: /(?<=[.!?;,…–])\s*|(?<=ครับ|ค่ะ|คะ|จ้ะ|จ้า)\s+|\s+(?=แล้วก็|แต่|และช่วย|ช่วย|ขอ)|(?=แต่ว่า|และช่วย)/,
+  th: /(?<=[.!?;,…–])(?:\s+|(?!\d))|(?<=ครับ|ค่ะ|คะ|จ้ะ|จ้า)\s+|\s+(?=แล้วก็|แต่|และช่วย|ช่วย|ขอ)|(?=แต่ว่า|และช่วย)/,
 };
 const LEADING =
   /^(?:(?:and|but|then|so(?! etwas| was)|or|also|next,?|und|aber|dann|danach|oder)\s+|แล้วก็|แต่ว่า|และ(?=ช่วย))+(?=\S)/i;
 
 /** "So, I'm back", "right, where were we": a run-up agrees to nothing. */
-const RUN_UP = /^(?:(?:so|also|well|now|oh|ah|na|ach|tja|hm+|okay|ok|right|alright|gut|please|bitte)[\s,.!–-]*)+$/i;
+const RUN_UP =
+  /^(?:(?:so|also|well|now|oh|ah|na|ach|tja|puh|uff|phew|hm+|okay|ok|right|alright|gut|please|bitte)[\s,.!–-]*)+$/i;
 
 /** "Perfect. Next, book a meeting": it only leads on. */
 const THEN = /^(?:next|then|after that|dann|danach|als nächstes|แล้ว|ต่อไป)[\s,]*$/i;
@@ -42,6 +43,8 @@ const isOneThing = (whole: Clause, pieces: readonly Clause[], language: Language
   whole.intent !== "correction" &&
   // "I did a course, does that count": whoever asks wants no part of it saved.
   !(whole.kind === "answer" && pieces.length > 1 && pieces.some(({ text }) => asksHer(text, language))) &&
+  // "Parcels for a bit. Do we need all that?"
+  !(pieces.length > 1 && /[.!]$/.test(pieces.at(-2)?.text ?? "") && asksHer(pieces.at(-1)?.text ?? "", language)) &&
   whole.chance >= SURE_OF_ALL &&
   pieces.every(
     ({ kind, intent, chance }) =>

@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 import type { AgendaItem } from "../contract/voice";
 import type { LanguageCode } from "../text/language";
+import { inStandard } from "./dialect";
 import { dialogue } from "./dialogue";
 import { wasHeard } from "./heard";
 import { type Occasion, ToolRefusal } from "./talk";
@@ -282,7 +283,7 @@ test.each([
   ["the line about our audit", "sections.1.items.0.lines.1"],
 ])("“%s” is a line that she finds, and “that” from then on", async (words, path) => {
   const call = talk({ inspect_resume_draft: LINES, assist_resume_text: { changed: true } }, { questions: [] });
-  expect((await call.hear("Make it shorter")).said).toContain("Which line do you mean?");
+  expect((await call.hear("Make a line shorter")).said).toContain("Which line do you mean?");
   expect((await call.hear(words)).used.at(-1)).toEqual(["assist_resume_text", { op: "shorter", path }]);
   expect((await call.hear("Make that stronger")).used.at(-1)).toEqual(["assist_resume_text", { op: "stronger", path }]);
 });
@@ -404,6 +405,11 @@ test.each<[LanguageCode, string]>([
   expect(used).toContainEqual(["save_answer", { key: "warehouse", answer }]);
 });
 
+/** To a question that a bare figure can answer. */
+const COUNTED: AgendaItem[] = [
+  { key: "warehouse", question: "What came of moving the warehouse, and how many were you?", done: false },
+];
+
 test.each<[LanguageCode, string, string]>([
   ["en", "We saved eight, no, nine thousand pounds", "We saved nine thousand pounds."],
   ["en", "I told you, fifteen people, or wait, fourteen", "Fourteen people."],
@@ -411,14 +417,14 @@ test.each<[LanguageCode, string, string]>([
   ["de", "Von 2016 bis 2018, Entschuldigung, 2019", "Von 2016 bis 2019."],
   ["th", "สิบห้าคน เอ๊ย สิบสี่คน", "สิบสี่คน"],
 ])("%s: “%s” is put right in the same breath, and counts as said", async (language, sentence, answer) => {
-  const call = talk({}, { language });
+  const call = talk({}, { language, questions: structuredClone(COUNTED) });
   call.greet();
   expect((await call.hear(sentence)).said).toContain(` ${answer} `);
   expect(wasHeard(answer, sentence, language)).toBe(true);
 });
 
 /** What stands in the answer after something was said to it. */
-test.each<[LanguageCode, string, string, string]>([
+test.each<[LanguageCode, string, string, string, AgendaItem[]?]>([
   [
     "en",
     "Fifty loaves a day and theft went down",
@@ -441,12 +447,12 @@ test.each<[LanguageCode, string, string, string]>([
   ],
   ["en", "I passed it in 2023", "it was twenty two now that I think of it", "I passed it in 2022."],
   ["de", "Brot verkauft", "schreiben Sie Brot und Kuchen verkauft", "Brot und Kuchen verkauft."],
-  ["de", "Sechs waren wir, mit mir sieben", "schreiben Sie sieben", "Sieben."],
   ["de", "Deutsch und ein bisschen Türkisch", "das Türkische lassen Sie lieber weg", "Deutsch."],
   ["de", "Französisch und Englisch", "und Latein", "Französisch und Englisch. Latein."],
-  ["th", "มีสองคน", "ไม่ใช่สิ สามคน", "มีสามคน"],
-])("%s: “%s”, then “%s”", async (language, first, then, answer) => {
-  const call = talk(PAGE, { language });
+  ["de", "Sechs waren wir, mit mir sieben", "schreiben Sie sieben", "Sieben.", COUNTED],
+  ["th", "มีสองคน", "ไม่ใช่สิ สามคน", "มีสามคน", COUNTED],
+])("%s: “%s”, then “%s”", async (language, first, then, answer, questions = QUESTIONS) => {
+  const call = talk(PAGE, { language, questions: structuredClone(questions) });
   call.greet();
   await call.hear(first);
   expect((await call.hear(then)).used).toEqual([]);
@@ -647,7 +653,52 @@ test("where there is no résumé yet she offers to write one, in the person's la
   expect((await call.hear("Mach meinen Lebenslauf auf")).said).toBe(
     "Noch ist kein Lebenslauf gespeichert. Wollen wir einen schreiben?",
   );
-  expect((await call.hear("Ja, bitte")).used).toEqual([["prepare_resume_preview", { kind: "ats_resume" }]]);
+  expect((await call.hear("Ja, bitte")).used).toEqual([
+    ["prepare_resume_preview", { kind: "ats_resume", language: "de" }],
+  ]);
+});
+
+test.each([
+  ["Sand und .NET hab ich gefahren", "Sand und .NET hab ich gefahren"],
+  ["Na ja, da hob i des ned gmacht", "Na ja, da habe ich das nicht gemacht"],
+  ["Um fümfe, da Chef is nimma do", "Um fünf, der Chef ist nicht mehr da"],
+])("in standard words “%s” is “%s”", (said, standard) => {
+  expect(inStandard(said, "de")).toBe(standard);
+});
+
+/** Told with a question that it may answer, and offered for saving so, or not at all. */
+test.each<[LanguageCode, string, string, string | undefined]>([
+  ["de", "Was haben Sie dort erreicht?", "Die wollten den Kranschein, den hab ich aber nicht.", undefined],
+  ["en", "What did you achieve there?", "Ninety, give or take", undefined],
+  ["en", "“Washed cars”: how many, roughly?", "Ninety, give or take", "Ninety, give or take."],
+  ["en", "What did you do there?", "Only a sketch of it. Can I send that?", undefined],
+  ["en", "When did you start?", "Nine years in May, so that's what, 2017?", "May 2017."],
+  ["de", "Was haben Sie dort gemacht?", "I hob de Öfen gmacht und ois sauber ghoitn", "Ich habe die Öfen gemacht"],
+  ["th", "มีกี่คน", "30 คนค่ะ อ้อ ไม่ใช่ ตอนนี้ 41", "41 คน"],
+])("%s: “%s” – “%s”", async (language, question, said, offered) => {
+  const call = talk(PAGE, { language, questions: [{ key: "one", question, done: false }] });
+  call.greet();
+  const reply = await call.hear(said);
+  if (offered) expect(reply.said).toContain(offered);
+  const yes = { en: "Yes", de: "Ja", th: "ใช่" }[language];
+  expect((await call.hear(yes)).used.map(([tool]) => tool)).toEqual(offered ? ["save_answer"] : []);
+});
+
+test("whoever says no to a duty that was read back keeps only what they do", async () => {
+  const call = talk();
+  call.greet();
+  await call.hear("I did the stock and the wages");
+  const { said } = await call.hear("No, I don't do the wages, that's head office. I just do the stock.");
+  expect(said).toBe("I understood: I just do the stock. Shall I save that?");
+});
+
+test("a wish for a call ends none", async () => {
+  const call = talk(PAGE, { questions: [] });
+  const { used } = await call.hear(
+    "That's me done for today, I've a bus to catch. Can you ring me tomorrow about three?",
+  );
+  expect(used.at(-1)).toEqual(["propose_odalie_meeting_action", expect.objectContaining({ start: TUESDAY[1] })]);
+  expect(used.map(([tool]) => tool)).not.toContain("end_call");
 });
 
 test("a goodbye leaves no meeting behind that was not confirmed, and a second one ends the call", async () => {

@@ -3,7 +3,8 @@ import { z } from "zod";
 import { DAY_MS } from "../day";
 import { sentencesIn, shortened } from "../text/words";
 import { type Order, objectOf } from "./intents";
-import { allMeant, lineMeant, namesOf, oneMeant } from "./meant";
+import { allMeant, languageIn, lineMeant, namesOf, oneMeant } from "./meant";
+import { respeltName } from "./put-right";
 import { type Occasion, readReply, type Talk, ToolRefusal } from "./talk";
 import type { ToolArguments, ToolName } from "./tools";
 import { exactTime, fitting, isCertain, nearest, readWhen, spokenTime } from "./when";
@@ -94,6 +95,7 @@ const matches = z.object({ matches: z.array(z.object({ excerpt: z.string() })) }
 const list = (names: readonly string[]) => names.slice(0, MOST_NAMED).join(", ");
 const within = (text: string, part: string) => part !== "" && text.toLowerCase().includes(part.trim().toLowerCase());
 
+const A_LINE = /\b(?:line|bullet|point|sentence|zeile|punkt|satz)\b|บรรทัด/i;
 const SECTION = /section|abschnitt|ส่วน/i;
 
 /** Where nothing can be shown or changed she says what helps. */
@@ -153,11 +155,13 @@ const inDraft =
   };
 
 /** Does something to the line that is meant, and asks which one while that is not clear. */
-const toLine = (work: (job: Job, path: string) => Promise<void>): Deed =>
+const toLine = (work: (job: Job, path: string) => Promise<void>, usual = ""): Deed =>
   inDraft(async (job, { fields }) => {
     const { line, words, say, order, offer } = job;
     const about = job.chosen ?? job.about;
-    const named = about ? lineMeant(about, fields) : fields.find(({ path }) => path === line.path);
+    const named =
+      (about ? lineMeant(about, fields) : fields.find(({ path }) => path === line.path)) ??
+      (job.chosen || A_LINE.test(job.said) ? undefined : lineMeant(usual, fields));
     if (!named && job.chosen) return say(words.notFound(job.chosen.replace(/[.!?]+$/, "")));
     if (!named) {
       say(words.whichLine);
@@ -167,11 +171,14 @@ const toLine = (work: (job: Job, path: string) => Promise<void>): Deed =>
     return work(job, named.path);
   });
 
+/** "Can you make it shorter", of the whole: the profile has the most words to spare. */
+const PROFILE = "profile";
+
 const assist = (op: NonNullable<ToolArguments<"assist_resume_text">["op"]>): Deed =>
   toLine(async ({ use, say, words }, path) => {
     const reply = readReply(await use("assist_resume_text", { op, path }), z.object({ changed: z.boolean() }));
     say(reply.changed ? words.draftOnly : words.unchanged);
-  });
+  }, PROFILE);
 
 /** For the whole section where one is named, else for a line. */
 const toSection =
@@ -203,6 +210,30 @@ const replace: Deed = inDraft(async ({ use, say, words, about }, { fields }) => 
   await use("edit_resume_draft", { path: named.path, text });
   say(words.draftOnly);
 });
+
+const QUOTED = /["“„]([^"“”„]+)["“”]/;
+const A_WORD =
+  /(?:the word|das wort|คำว่า)\s*["“„]?([\p{L}\p{M}-]+)|^\P{L}*(?:(?:and|und|also|das|the)\s+)*([\p{L}-]+) (?:raus|weg|can go)(?!\p{L})/iu;
+
+/** In "start" there is no "art"; Thai has no blanks. */
+const wholeWord = (word: string) =>
+  new RegExp(`(?<!\\p{Script=Latin})${word.replace(/[.*+?^${}()|[\]\\/]/g, "\\$&")}(?!\\p{Script=Latin})`, "iu");
+
+/** "Take out “passionate”": the word goes, and its line stays. */
+const withoutWord =
+  (otherwise: Deed): Deed =>
+  async (job) => {
+    const word = (QUOTED.exec(job.said) ?? A_WORD.exec(job.said))?.slice(1).find(Boolean)?.trim() ?? "";
+    const placeIn = (value: string) => (word && value.length > 2 * word.length ? value.search(wholeWord(word)) : -1);
+    const field = (await openDraft(job))?.fields.find(({ value }) => placeIn(value) >= 0);
+    if (!field) return otherwise(job);
+    const at = placeIn(field.value);
+    const [before, behind] = [field.value.slice(0, at), field.value.slice(at + word.length)];
+    // "A passionate and reliable driver" is a reliable one.
+    const rest = `${before}${behind.replace(/^\s*(?:,|and |und |และ)\s*/, "").trimStart()}`.trim();
+    await job.use("edit_resume_draft", { path: field.path, text: rest.charAt(0).toUpperCase() + rest.slice(1) });
+    job.say(job.words.draftOnly);
+  };
 
 /** Shows the designs. The one that was named, now or in answer to that, is worn. */
 const design: Deed = async ({ use, say, words, about, chosen, said, offer }) => {
@@ -331,6 +362,12 @@ const unlessContact =
   (otherwise: Deed): Deed =>
   async (job) => {
     if (!CONTACT_DETAIL.test(job.said) && !changesContact(job.said)) return otherwise(job);
+    const name = (await openDraft(job))?.fields.find(({ path }) => path === "identity.name");
+    const right = name && respeltName(name.value, job.said);
+    if (name && right) {
+      await job.use("edit_resume_draft", { path: name.path, text: right });
+      return job.say(job.words.draftOnly);
+    }
     if (await openDraft(job)) return job.say(job.words.inEditor);
     await job.use("open_page", { page: "contact" });
     job.say(job.words.contact);
@@ -341,9 +378,10 @@ export const DEEDS: Readonly<Record<Errand["order"], Deed>> = {
   async show(job) {
     await open(job);
   },
-  async write({ use, say, words, said }) {
+  async write({ use, say, words, said, occasion }) {
     const isDesigned = /design|recruiter|people|photo|nice|schön|gestaltet|menschen|personaler|สวย/i.test(said);
-    await use("prepare_resume_preview", { kind: isDesigned ? "recruiter_resume" : "ats_resume" });
+    const language = languageIn(said) ?? occasion.language;
+    await use("prepare_resume_preview", { kind: isDesigned ? "recruiter_resume" : "ats_resume", language });
     say(words.onScreen, words.newDraft);
   },
   rewriteAll: simply("propose_rewrite", {}, "offered"),
@@ -373,10 +411,12 @@ export const DEEDS: Readonly<Record<Errand["order"], Deed>> = {
   }),
   remove: toSection(
     "delete_resume_section",
-    toLine(async ({ use, say, words }, path) => {
-      await use("remove_resume_text", { path });
-      say(words.draftOnly);
-    }),
+    withoutWord(
+      toLine(async ({ use, say, words }, path) => {
+        await use("remove_resume_text", { path });
+        say(words.draftOnly);
+      }),
+    ),
   ),
   replace: unlessContact(replace),
   // What no tool does: their order, new lines, other languages.

@@ -2,20 +2,60 @@
 
 import { tellsDeed } from "../text/deeds";
 import type { LanguageCode } from "../text/language";
-import { wordsIn } from "../text/words";
+import { isSmallWord, sentencesIn, wordsIn } from "../text/words";
 import { titleAmong } from "../trades/marks";
 import { skillsNamedIn } from "../trades/skills/vocabulary";
 import { verbOf } from "../wording/english/verbs";
 import { BEGINS_ANEW } from "./as-said";
 import { asksHer, asksHowMany, asksWhen } from "./asking";
 import { chanceOf } from "./intents";
-import { numbersIn } from "./numbers";
+import { numbersIn, withoutNumbers } from "./numbers";
 import { datesIn } from "./periods";
 
 /** Pay, health, numbers of papers, and why somebody left: none of it belongs into a résumé. */
 const SURELY_PRIVATE = 0.35;
+/** Fewer words with a figure than of pay nobody says: "two hundred and ten" sounds like it, and answers "how many". */
+const MONEY =
+  /[€$£฿]|(?<!\p{L})(?:pounds?|quid|grand|euros?|dollars?|francs?|franken|lakhs?|rupees?|an hour|the hour|a month|die stunde|im monat|brutto|netto|salary|wages?|paid|pay|lohn|gehalt|verdien\p{L}*)(?!\p{L})|บาท|เงินเดือน|ค่าแรง/iu;
 export const isPrivate = (text: string, language: LanguageCode): boolean =>
-  chanceOf(text, language, ["private"]) >= SURELY_PRIVATE;
+  !isBareFigure(text) && chanceOf(text, language, ["private"]) >= SURELY_PRIVATE;
+
+/** "Two hundred and ten", "in the week rather six or seven": a figure says something only with the thing that it counts. */
+const TIME_OR_MEASURE =
+  /(?<!\p{L})(?:(?:mon|tues|wednes|thurs|fri|satur|sun)days?|weeks?|weekdays?|weekends?|months?|years?|days?|hours?|times?|daily|weekly|give|take|so|far|like|be|ll|what|january|february|march|april|june|july|august|september|october|november|december|januar|februar|märz|juni|juli|oktober|dezember|only|just|at most|nur|höchstens|people|of them|mostly|usually|maybe|\p{L}+tags?|woche\p{L}*|tage?n?|monate?n?|jahre?n?|stunden?|mal|unter|eher|meistens|etwa|stück|leute|davon)(?!\p{L})|(?:คน|ครั้ง|วัน|เดือน|ปี|อาทิตย์|ประมาณ|ตอนนี้|แล้ว|กว่า|ราวๆ|สัก)/giu;
+export const saysOnlyHowMany = (text: string): boolean =>
+  numbersIn(text).length > 0 &&
+  wordsIn(withoutNumbers(text).replace(TIME_OR_MEASURE, " ")).every((word) => isSmallWord(word));
+
+const MOST_BEFORE_A_COUNT = 1;
+/** "Thirty dogs, more in winter". "Double deckers, three routes" tells of something else. */
+export const countsFirst = (text: string): boolean => {
+  const [first] = numbersIn(text);
+  const before = first ? text.slice(0, first.index).replace(TIME_OR_MEASURE, " ") : "";
+  return first !== undefined && wordsIn(before).filter((word) => !isSmallWord(word)).length <= MOST_BEFORE_A_COUNT;
+};
+
+/** "Two hundred and ten. More on a Friday." */
+export const isBareFigure = (text: string): boolean => !MONEY.test(text) && saysOnlyHowMany(sentencesIn(text)[0] ?? "");
+
+/** "The master's certificate I don't have": nobody writes that down, unless they were asked for it. */
+const HAS_NOT: Readonly<Record<LanguageCode, RegExp>> = {
+  en: /(?<!\p{L})(?:i|we)(?: (?:do not|don['’]?t|haven['’]?t|have not|didn['’]?t|can['’]?t|cannot)(?: \p{L}+)? (?:have|got|do|done|know|held|use|used|drive|speak)| have no|['’]ve no|['’]ve not got)(?!\p{L})/iu,
+  de: /(?<!\p{L})(?:(?:hab|habe|hatte|kann) ich|ich (?:hab|habe|hatte|kann)) (?:\p{L}+ ){0,3}(?:nichts?|keine?[nsr]?)(?!\p{L})/iu,
+  th: /ไม่มี(?!ปัญหา)|ไม่ได้(?:ทำ|เรียน)/,
+};
+const BUT = /(?<!\p{L})(?:but|only|just|aber|sondern|nur|dafür)(?!\p{L})|แต่/iu;
+export const deniesWork = (text: string, language: LanguageCode): boolean => HAS_NOT[language].test(text);
+export const hasNot = (text: string, language: LanguageCode): boolean => {
+  const found = HAS_NOT[language].exec(text);
+  return found !== null && !BUT.test(text.slice(found.index + found[0].length));
+};
+
+const DENIALS = /(?<!\p{L})(?:not|never|nicht|nie|niemals|kein\p{L}*)(?!\p{L})|n['’]t(?!\p{L})|ไม่(?!ใช่)/giu;
+const denialsIn = (text: string) => (text.match(DENIALS) ?? []).length;
+/** A "not" that got lost turns a sentence round. */
+export const isTurned = (written: string, said: string): boolean =>
+  denialsIn(written) < denialsIn(said.replace(BEGINS_ANEW, ""));
 
 const ENGLISH_DEED =
   /(?<!\p{L})(?:i|we|i've|we've|i have|we have)(?: (?:also|always|just|then|mostly|usually|even|used to|had to|did))* (\p{L}+)/giu;
@@ -64,8 +104,9 @@ export function tellsOfWork(said: string, question: string, language: LanguageCo
   const text = said.trim().replace(/[.!]+$/, "");
   if (asksHer(text, language)) return "no";
   const chance = chanceOf(text, language, TELLING);
-  const fits =
-    (asksHowMany(question) && numbersIn(text).length > 0) || (asksWhen(question) && datesIn(text).length > 0);
+  // Few examples can hold a bare figure.
+  if (asksHowMany(question) && isBareFigure(text)) return "yes";
+  const fits = asksWhen(question) && datesIn(text).length > 0;
   const [plain, ofWork] = question ? [SURE.asked, SURE.ofWork] : [SURE.alone, OF_WORK_ALONE];
   if (chance >= (fits || namesWork(text, language) ? ofWork : plain)) return "yes";
   return question && chance >= HARDLY ? "perhaps" : "no";

@@ -7,6 +7,7 @@ import { figuresIn } from "../writing/guard/figures";
 import { unsupportedBy } from "../writing/guard/guard";
 import { shiftsIn } from "../writing/guard/shifts";
 import { repaired } from "./as-said";
+import { inStandard } from "./dialect";
 import { numbersIn, withoutNumbers } from "./numbers";
 import { besideDates, datesIn } from "./periods";
 
@@ -132,7 +133,7 @@ function countsTheSame(sentence: string, passage: string): boolean {
 /** True when each sentence of an answer was said: no figure, name or deed more, and no "not" less. */
 export const wasHeard = (answer: string, heard: string, language: LanguageCode): boolean =>
   // Also without what somebody took back in the same breath.
-  [...new Set([heard, repaired(heard)])].some((told) => wasTold(answer, told, language));
+  [...new Set([heard, repaired(heard), inStandard(heard, language)])].some((told) => wasTold(answer, told, language));
 
 /** "April 2018 to June 2019" is put together from what was said and what was put right. */
 function wasDated(sentence: string, heard: string, words: readonly Word[]): boolean {

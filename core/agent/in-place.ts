@@ -19,7 +19,14 @@ const THATS_IT =
 
 const PERHAPS_AN_ANSWER = { ...AN_ANSWER, chance: 0.5 } as const;
 
-const YES = /^\P{L}*(?:yes|yeah|yep|ja|jawohl|ใช่)(?![\p{L}\p{M}])|^ใช่/iu;
+const YES = /^\P{L}*(?:yes|yeah|yep|ok|okay|aye|sure|ja|jo|jawohl|genau|passt|ใช่)(?![\p{L}\p{M}])|^(?:ใช่|โอเค|ได้)/iu;
+/** "Yes, with a Y." */
+const WITH_LETTER =
+  /^\P{L}*(?:yes|yeah|yep|ja|jo|genau|right)(?:[,\s]+(?:genau|exactly|right|ja))*[,\s]+(?:with|mit) (?:an? |einem |ein )?(ypsilon|\p{L})[.!]*$/iu;
+const confirmsSpelling = (answer: string, said: string) => {
+  const letter = WITH_LETTER.exec(said)?.[1]?.toLowerCase().replace("ypsilon", "y");
+  return letter !== undefined && answer.toLowerCase().includes(letter);
+};
 const ABOUT_SAVING = /save|write|put |keep|speicher|schreib|notier|บันทึก|จด|เขียน/i;
 
 /** The first that has something to say holds. */
@@ -55,10 +62,14 @@ const RULES: readonly ((clause: Clause, place: Place) => Partial<Clause> | false
   ({ intent }, { isAboutAnswer }) =>
     isAboutAnswer && (intent === "remove" || intent === "replace") && { kind: "answer" },
   // Whoever asks tells nothing.
-  ({ kind, chance, rival, text }, { language }) =>
+  ({ kind, chance, rival, text }, { language, question }) =>
     kind === "answer" &&
     chance < HARDLY_ELSE &&
-    asksHer(text, language) && { kind: "remark", intent: isRemark(rival) ? rival : "explain", chance: SURE.remark },
+    asksHer(text, language) && {
+      kind: "remark",
+      intent: isRemark(rival) ? rival : question ? "explain" : "offTopic",
+      chance: SURE.remark,
+    },
   // "He had a bad back": nothing was changed that could be taken back.
   ({ intent, chance }, { question, isInDraft }) =>
     question !== "" && !isInDraft && intent === "undo" && chance < SURE_ORDER && PERHAPS_AN_ANSWER,
@@ -97,9 +108,31 @@ function agreementIn(clauses: readonly Clause[], heard: string, language: Langua
   return isYes && !isMixed ? { ...whole, text: heard } : undefined;
 }
 
+const HARDLY_SURE = 0.7;
+/** "May 2016 till, what was it, October 2021", "only tablets, never injections": what answers the question as a whole. */
+function wholeAnswer(clauses: readonly Clause[], question: string, language: LanguageCode) {
+  const heard = clauses.map(({ text }) => text).join(" ");
+  const isDated = asksWhen(question) && datesIn(heard).some(({ year }) => year);
+  const isReply =
+    takesYesOrNo(question) &&
+    clauses.every(({ kind, chance }) => kind === "answer" || chance < HARDLY_SURE) &&
+    clauses.some(({ kind, rival }) => kind === "answer" || rival === "answer");
+  const isOther = clauses.some(
+    ({ kind, intent, chance, text }) =>
+      ((kind === "order" || kind === "goodbye" || intent === "private") && chance >= SURE[kind]) ||
+      (!isDated && asksHer(text, language)),
+  );
+  if (clauses.length < 2 || !(isDated || isReply) || isOther || asksHer(heard, language)) return undefined;
+  return clauses.slice(0, 1).map((clause) => ({ ...clause, ...AN_ANSWER, chance: SURE_ADDITION, text: heard }));
+}
+
 export function inPlace(clauses: readonly Clause[], heard: string, state: State, setting: Setting): Clause[] {
   const { answer, isInDraft, asked } = state;
   const { language, timeZone, now } = setting;
+  const whole = !answer && !isInDraft && wholeAnswer(clauses, questionOf(setting, asked)?.question ?? "", language);
+  if (whole) return whole;
+  if (answer && !isInDraft && confirmsSpelling(answer.text, heard))
+    return [{ ...A_YES, text: /\p{L}+/u.exec(heard)?.[0] ?? "", rival: "no" }];
   const agreement = answer && !isInDraft && !MISHEARD.test(heard) && agreementIn(clauses, heard, language);
   if (agreement) return [agreement];
   // "Write bread and cake" dictates all of it.

@@ -1,6 +1,6 @@
 // "Leave the bit about my boss out": only what the person wants gone goes.
 import type { LanguageCode } from "../text/language";
-import { stemsOf, wordsIn } from "../text/words";
+import { isSmallWord, stemsOf, wordsIn } from "../text/words";
 import { tidied } from "./as-said";
 
 /** "… but don't write that down": what came before it is for her ears only. */
@@ -41,6 +41,11 @@ const LEAVING_OUT = new Set(
 /** "Türkisch" is "das Türkische". */
 const isAlike = (one: string, other: string) =>
   one === other || (Math.min(one.length, other.length) > 4 && (one.startsWith(other) || other.startsWith(one)));
+
+/** "Leave that out": no part is named, so it is all of it. */
+export const leavesOutAll = (said: string): boolean =>
+  leavesOut(said) && wordsIn(said).every((word) => isSmallWord(word) || LEAVING_OUT.has(word) || AROUND.has(word));
+const AROUND = new Set("no actually then please it s nein ach doch einfach bitte sie es das ค่ะ ครับ เลย".split(" "));
 
 /** "Without the bit about my boss"; undefined when no part of the answer is clearly meant, or all of it. */
 export function without(answer: string, said: string, language: LanguageCode): string | undefined {

@@ -49,6 +49,22 @@ const LANGUAGE_WORDS: Readonly<Record<LanguageCode, string>> = {
   th: "thai thailändisch ไทย",
 };
 
+/** "In Thai first, English later": the first that is named. */
+export function languageIn(said: string): LanguageCode | undefined {
+  const placeOf = (words: string) =>
+    Math.min(
+      ...words
+        .split(" ")
+        .map((word) => said.toLowerCase().indexOf(word))
+        .filter((at) => at >= 0),
+    );
+  const [first] = (Object.entries(LANGUAGE_WORDS) as [LanguageCode, string][])
+    .map(([language, words]) => ({ language, at: placeOf(words) }))
+    .filter(({ at }) => Number.isFinite(at))
+    .sort((one, other) => one.at - other.at);
+  return first?.language;
+}
+
 interface SavedResume {
   title: string;
   kind?: string;

@@ -1,20 +1,33 @@
 // Odalie by rules. Only an answer gets into an answer, and it is saved on a yes; what is not clear she asks about.
 import { saysNothing } from "../evidence/topics";
-import { sharedStems, stemsOf } from "../text/words";
+import { sentencesIn, sharedStems, stemsOf, wordsIn } from "../text/words";
 import { isAdvice } from "./advice";
 import { isHalfRepaired, plainly, tidied } from "./as-said";
 import { deniesItself, withoutAsides } from "./asides";
-import { asksHowMany, asksWhen, takesYesOrNo } from "./asking";
+import { asksHer, asksHowMany, asksWhen, takesYesOrNo } from "./asking";
 import { type Clause, clausesOf } from "./clauses";
+import { inStandard, isStrongDialect } from "./dialect";
 import type { Errand, Offer } from "./errands";
-import { isOfBefore, isPrivate, mayTell, tellsOfWork, tellsOnlyWhen } from "./fact";
+import {
+  countsFirst,
+  deniesWork,
+  hasNot,
+  isBareFigure,
+  isOfBefore,
+  isPrivate,
+  isTurned,
+  mayTell,
+  saysOnlyHowMany,
+  tellsOfWork,
+  tellsOnlyWhen,
+} from "./fact";
 import { inPlace } from "./in-place";
 import { agreesPlainly, type Intent, isAskable, isOrder, isRemark, type Kind, objectOf } from "./intents";
-import { without, withoutDisowned } from "./left-out";
+import { leavesOutAll, without, withoutDisowned } from "./left-out";
 import { oneMeant } from "./meant";
 import { numbersIn } from "./numbers";
 import { isUnfinished } from "./pauses";
-import { datesIn, whenIn } from "./periods";
+import { datesIn, whenIn, withCentury } from "./periods";
 import { SURE, SURE_ADDITION, SURE_ORDER, tellsSomething } from "./place";
 import { contradicts, corrects, putRight } from "./put-right";
 import { IN_PASSING, NEEDS_TIME, replyTo } from "./replies";
@@ -171,11 +184,15 @@ const reply: Step = ({ state, say, use }, { intent, text }, setting) => {
   const openQuestions = setting.questions.filter(({ done }) => !done).length;
   const question = questionOf(setting, state.asked);
   const call = { question, minutesLeft, openQuestions, isSaved: state.isSaved };
-  say.push(replyTo(intent, language, WORDS[language], call));
+  const isUnknown = intent === "offTopic" && asksHer(text, language) && !ASKS_A_DEED.test(text);
+  say.push(isUnknown ? WORDS[language].notKnown : replyTo(intent, language, WORDS[language], call));
   if (NEEDS_TIME.includes(intent)) state.owed = null;
   if ((intent === "begin" || intent === "hello") && !question) state.owed = "more";
 };
 
+/** "Can you order a pizza." */
+const ASKS_A_DEED =
+  /(?<!\p{L})(?:(?:can|could|will|would) (?:you|i|we)|(?:können|könnten|würden) sie|(?:kannst|könntest) du|kann ich)(?!\p{L})|ช่วย|ได้ไหม/iu;
 const READS_AGAIN: ReadonlySet<string> = new Set(["repeat", "isSaved", "goOn", "doubt"]);
 
 const order: Step = ({ state, say, use }, { intent, text }, { language }) => {
@@ -199,7 +216,11 @@ const DRAFT_ORDERS: ReadonlySet<string> = new Set(
 
 /** "How many?" is answered by a figure or in a few words: "only me". */
 const fitsCount = (question: string, told: string) =>
-  !asksHowMany(question) || numbersIn(told).length > 0 || NO_FIGURE.test(told);
+  !asksHowMany(question) ||
+  countsFirst(told) ||
+  (numbersIn(told).length > 0 && sharesWords(question, told)) ||
+  NO_FIGURE.test(told);
+const sharesWords = (question: string, told: string) => sharedStems(stemsOf(question), stemsOf(told)) > 0;
 const NO_FIGURE =
   /(?<!\p{L})(?:(?:only|just) (?:me|us)|alone|on my own|by myself|nobody|none|both|a few|many|dozens|allein\p{L}*|nur ich|niemand|keine\p{L}*|beide|viele)(?!\p{L})|คนเดียว|ไม่มี/iu;
 
@@ -208,6 +229,7 @@ const answer: Step = ({ state, say }, { text: heard, chance }, setting) => {
   const { language } = setting;
   const text = withoutAsides(heard, language);
   const words = WORDS[language];
+  const question = questionOf(setting, state.asked)?.question ?? "";
   if (isPrivate(text, language)) {
     say.push(words.keptOut);
     state.owed = null;
@@ -218,8 +240,8 @@ const answer: Step = ({ state, say }, { text: heard, chance }, setting) => {
     returnTo(state);
     return wait(state, continued(saved, text, language));
   }
-  const question = questionOf(setting, state.asked)?.question ?? "";
-  const whole = state.begun ? continued(state.begun, text, language) : tidied(dictated(text), language);
+  const said = state.begun ? continued(state.begun, text, language) : tidied(dictated(text), language);
+  const whole = asksWhen(question) ? withCentury(said) : said;
   // "Fourteen years, come August" is more than a month.
   const isLong = numbersIn(whole).length > 0 && datesIn(whole).every(({ year }) => !year);
   const dates = asksWhen(question) ? (isLong ? whole : whenIn(whole, language)) : undefined;
@@ -236,6 +258,12 @@ const answer: Step = ({ state, say }, { text: heard, chance }, setting) => {
   } else if (!told) {
     say.push(words.notCaught);
     state.owed = "question";
+  } else if (!takesYesOrNo(question) && hasNot(told, language)) {
+    say.push(state.isAtJobs ? words.doubt : words.staysOut);
+    state.owed = comeBack(state, "yes or no");
+  } else if (isBareFigure(told) && !asksHowMany(question) && !asksWhen(question) && !takesYesOrNo(question)) {
+    say.push(words.ofWhat);
+    state.owed = null;
   } else if (saysNothing(told) && !takesYesOrNo(question)) {
     say.push(question ? words.staysOpen : words.allRight);
     if (question) goOn(state, setting);
@@ -247,7 +275,7 @@ const answer: Step = ({ state, say }, { text: heard, chance }, setting) => {
     if (telling !== "no")
       return wait(state, told, { isNote, isDoubtful: telling === "perhaps" || deniesItself(told, language) });
     // It stays in the conversation.
-    say.push(question ? words.notCaught : words.listens);
+    say.push(asksHer(text, language) ? words.notKnown : question ? words.notCaught : words.listens);
     Object.assign(state, { begun: "", owed: comeBack(state, "answer") } satisfies Partial<State>);
   }
 };
@@ -270,8 +298,12 @@ function isOfAnother(answer: string, said: string): boolean {
 }
 
 /** What was read back, changed by what the person says to it: "No, thirteen", "Yes, and nobody was hurt". */
-function change({ state, say }: Turn, waiting: Waiting, news: Clause, manner: Manner, { language }: Setting): void {
+function change({ state, say }: Turn, waiting: Waiting, news: Clause, manner: Manner, setting: Setting): void {
+  const { language } = setting;
   const words = WORDS[language];
+  const isCounted = asksHowMany(questionOf(setting, state.asked)?.question ?? "");
+  // "Served ten customers a day. – No, ten only on Saturdays."
+  const losesItsThing = (other: string) => !isCounted && saysOnlyHowMany(other) && !saysOnlyHowMany(waiting.text);
   const text = isOfAnother(waiting.text, news.text)
     ? undefined
     : news.intent === "remove"
@@ -282,7 +314,8 @@ function change({ state, say }: Turn, waiting: Waiting, news: Clause, manner: Ma
   if (isPrivate(news.text, language) || isBeside) {
     say.push(isBeside ? words.listens : words.keptOut);
     state.owed = "yes or no";
-  } else if (text && !isHalfRepaired(text)) wait(state, text, { before: isMore ? waiting.text : null });
+  } else if (text && !isHalfRepaired(text) && !losesItsThing(text))
+    wait(state, text, { before: isMore ? waiting.text : null });
   else {
     say.push(words.whichPart);
     Object.assign(state, { answer: { ...waiting, isContested: true }, owed: null } satisfies Partial<State>);
@@ -312,6 +345,9 @@ function askAbout(turn: Turn, clause: Clause, isAlone: boolean, setting: Setting
   }
 }
 
+const HALF_SURE = 0.5;
+/** "Only a photo of it. Can I send that": of what she is asked about nothing is saved. */
+const ASKS_OF_IT = /(?<!\p{L})(?:that|this|it|das|es)(?!\p{L})|อันนี้|แบบนี้/iu;
 /** What is said beside them is their reason, and no answer. */
 const WISHES: readonly Intent[] = ["jobs", "letter", "begin", "doubt"];
 
@@ -319,6 +355,7 @@ const WISHES: readonly Intent[] = ["jobs", "letter", "begin", "doubt"];
 function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void {
   const { state } = turn;
   const waiting = state.answer;
+  const question = questionOf(setting, state.asked)?.question ?? "";
   // What joins an answer that was read back has to be surer than a new one, and so has what is said beside a remark.
   const isBesideRemark = clauses.some(({ kind, chance }) => kind === "remark" && chance >= SURE.remark);
   const isInPassing = clauses.some(({ intent, chance }) => IN_PASSING.includes(intent) && chance >= SURE.remark);
@@ -330,6 +367,8 @@ function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void 
     (isClear(clause, setting) &&
       !((waiting || isBesideRemark) && clause.kind === "answer" && clause.chance < SURE_ADDITION));
   const isOrdered = clauses.some((clause) => clause.kind === "order" && isSure(clause));
+  // "I'll leave it there. Can you ring me tomorrow": she goes only when the call is booked.
+  const isBooking = clauses.some((clause) => ABOUT_TIME.has(clause.intent) && isSure(clause));
   // "No, it was better before" refuses the change and no answer.
   const clear = clauses.filter((clause) => isSure(clause) && !(isOrdered && clause.kind === "no"));
   // "Yes, well, the people came back": beside something unclear a yes saves nothing.
@@ -339,7 +378,11 @@ function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void 
   const has = (kind: Kind) => clear.some((clause) => clause.kind === kind);
   const [news, ...more] = clear.filter(({ kind }) => kind === "answer");
   // "Is there anything on days, I'm done with nights": the reason for a wish is no answer.
-  const isWish = isOrdered || clear.some(({ intent }) => WISHES.includes(intent) || isAdvice(intent));
+  const isWish =
+    isOrdered ||
+    clear.some(({ intent }) => WISHES.includes(intent) || isAdvice(intent)) ||
+    clauses.some(({ text }) => ASKS_OF_IT.test(text) && asksHer(text, setting.language)) ||
+    (has("leave") && news !== undefined && tellsOfWork(news.text, question, setting.language) !== "yes");
   // "Keep this one, and write that I drive": what is to be added is no reason.
   if (news && (!isWish || news.chance === 1)) {
     const told = { ...news, text: [news, ...more].map(({ text }) => text).join(" ") };
@@ -362,6 +405,9 @@ function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void 
   const done = new Set<string>(
     news || isHeldBack || (has("yes") && has("no")) ? ["answer", "yes", "no", "leave", "goodbye"] : [],
   );
+  if (isBooking) done.add("goodbye").add("leave");
+  // "Yes, save it, I have to go", when all is saved.
+  if (has("goodbye") && !waiting && !state.isInDraft) done.add("saveDraft");
   // "Lovely, that's all": where nothing waits a yes is no more than that.
   const spoken = clauses.filter(({ intent }) => !IN_PASSING.includes(intent));
   const meant =
@@ -372,13 +418,18 @@ function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void 
         : spoken.filter(({ kind }) => kind !== "yes" && kind !== "no");
   for (const clause of [meant, spoken, clauses.slice(-1)].find(({ length }) => length) ?? []) {
     const { kind, intent, text } = clause;
+    // "Could you read me, what you've got": what follows an order belongs to it.
+    if (isOrdered && intent === "offTopic") continue;
+    // "Then I have to be off, bye": whoever goes asks nothing more.
+    if (has("goodbye") && kind === "remark" && clause.own < HALF_SURE) continue;
     if (!isSure(clause)) {
       if (isWish) continue;
       // What is left of a sentence that was understood is no answer to the next question.
       if (!isInPassing && !turn.use.length) askAbout(turn, clause, clauses.length === 1, setting);
     } else if (kind === "order") {
       // "I don't like the line about chess, take it out" is one wish.
-      if (!done.has(intent) || objectOf(text, setting.language)) order(turn, clause, setting);
+      if (!done.has(intent) || (intent !== "saveDraft" && objectOf(text, setting.language)))
+        order(turn, clause, setting);
       done.add(intent);
     } else if (!done.has(kind === "remark" ? intent : kind)) {
       STEPS[kind](turn, clause, setting);
@@ -434,6 +485,25 @@ function settleDoubt(turn: Turn, doubt: Clause, isMeant: boolean, setting: Setti
   else say.push(words.otherWords);
 }
 
+/** "No, I don't do the budget. I just do the ordering": what was read back falls, and what they do say stands in its place. */
+function deniesReadBack({ state, say }: Turn, told: string, setting: Setting): boolean {
+  const { language } = setting;
+  if (state.answer && leavesOutAll(told)) {
+    say.push(WORDS[language].staysOut);
+    if (state.asked) goOn(state, setting);
+    else state.answer = null;
+    return true;
+  }
+  if (!state.answer || !isOfBefore(told) || !deniesWork(told, language)) return false;
+  const right = sentencesIn(told).filter((sentence) => !deniesWork(sentence, language) && wordsIn(sentence).length > 2);
+  if (right.length) wait(state, tidied(right.join(" "), language));
+  else {
+    say.push(WORDS[language].tellAgain);
+    Object.assign(state, { answer: null, owed: "question" } satisfies Partial<State>);
+  }
+  return true;
+}
+
 /** "Wait, did I say 2016? It's 2017": what waits for a yes, or what was saved last and is spoken of. */
 function putsRight(turn: Turn, told: string, setting: Setting): boolean {
   const { state } = turn;
@@ -452,7 +522,8 @@ function putsRight(turn: Turn, told: string, setting: Setting): boolean {
 /** "Friday we finish at one, so two o'clock": a time is told by all of it. */
 function withWholeTime(clauses: Clause[], told: string): Clause[] {
   const [order, ...others] = clauses.filter(({ kind }) => kind === "order");
-  const isOfTime = ({ kind, intent }: Clause) => kind === "answer" || kind === "yes" || ABOUT_TIME.has(intent);
+  const isOfTime = ({ kind, intent, text }: Clause) =>
+    kind === "answer" || kind === "yes" || ABOUT_TIME.has(intent) || (kind === "remark" && numbersIn(text).length > 0);
   if (!order || !clauses.every(isOfTime)) return clauses;
   return clauses.flatMap((clause) =>
     clause === order ? { ...clause, text: told } : others.includes(clause) ? [] : clause,
@@ -460,12 +531,28 @@ function withWholeTime(clauses: Clause[], told: string): Clause[] {
 }
 const ABOUT_TIME: ReadonlySet<string> = new Set(["book", "move", "times"]);
 
-export function next(before: State, heard: string, setting: Setting): Turn {
+/** "So that's what, 2015?" guesses, and asks nothing. */
+const GUESSED_FIGURE = /(?<=\d)\s*\?\s*$/;
+const isOneSentence = (text: string) => sentencesIn(text).length === 1;
+
+export function next(before: State, spoken: string, setting: Setting): Turn {
+  const turn = follows(before, spoken, setting);
+  const { answer: waiting } = turn.state;
+  // Strong dialect can mean something else than she has made of it.
+  if (waiting && waiting.text !== before.answer?.text && isStrongDialect(spoken, setting.language))
+    turn.state.answer = { ...waiting, isDoubtful: true };
+  return turn;
+}
+
+function follows(before: State, spoken: string, setting: Setting): Turn {
+  const heard = inStandard(spoken, setting.language);
   const { doubt, offer, answer: waiting, owed } = before;
   const state: State = { ...before, doubt: null, offer: null, owed: null };
   const turn: Turn = { state, say: [], use: [] };
   // "Two six, no, two five eight" stays as it was said: a telephone number is typed by hand.
-  const told = givesContact(heard) ? heard : withoutDisowned(plainly(heard, setting.language), setting.language);
+  const told = givesContact(heard)
+    ? heard
+    : withoutDisowned(plainly(heard, setting.language), setting.language).replace(GUESSED_FIGURE, ".");
   if (!told) {
     state.owed = comeBack(state, "answer");
     return turn;
@@ -500,12 +587,17 @@ export function next(before: State, heard: string, setting: Setting): Turn {
   )
     // Another time than those that she had named.
     turn.use.push({ do: "errand", ...offer.errand, said: heard, near: offer.options[0]?.id ?? "" });
-  else if (before.isInDraft || !putsRight(turn, told, setting)) {
+  else if (before.isInDraft || !(deniesReadBack(turn, told, setting) || putsRight(turn, told, setting))) {
     if (doubt && isReply && (first?.kind === "yes" || first?.kind === "no"))
       settleDoubt(turn, doubt, first.kind === "yes", setting);
     // She was still busy with something else, so this yes is not about the answer.
     else if (owed && waiting && isReply && first?.kind === "yes") state.owed = "answer";
     else follow(turn, clauses, setting);
+  }
+  const isDated = asksWhen(questionOf(setting, state.asked)?.question ?? "");
+  if (!waiting && state.answer && isOneSentence(told) && !isDated && isTurned(state.answer.text, told)) {
+    turn.say.push(WORDS[setting.language].tellAgain);
+    Object.assign(state, { answer: null, owed: "question" } satisfies Partial<State>);
   }
   state.isUnheard = false;
   const isSilent = !turn.say.length && !turn.use.length && !state.owed && !state.doubt;

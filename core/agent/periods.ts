@@ -144,6 +144,20 @@ const TO_DATE = new RegExp(
   "iu",
 );
 
+/** "Since ninety-six" is 1996. */
+const SINCE = /(?<!\p{L})(?:since|from|seit|ab|von) $/iu;
+const COUNTS_TIME = /^ (?:\p{L}+ )?(?:years?|months?|weeks?|days?|jahre?n?|monate?n?|wochen|tagen?|uhr|people|leute)/iu;
+export function withCentury(text: string): string {
+  const year = numbersIn(text).find(
+    ({ value, index, text: number }) =>
+      value >= 50 &&
+      value < 100 &&
+      SINCE.test(text.slice(0, index)) &&
+      !COUNTS_TIME.test(text.slice(index + number.length)),
+  );
+  return year ? text.slice(0, year.index) + (1_900 + year.value) + text.slice(year.index + year.text.length) : text;
+}
+
 /** What is said of the time: "I began in May 2018 and left in July" is "May 2018 to July". Undefined without a date. */
 export function whenIn(told: string, language: LanguageCode): string | undefined {
   // "Summer 2012? Yes, June."

@@ -202,6 +202,18 @@ const countsAgain = (answer: string, said: string) =>
   numbersIn(said).length === 1 && sharedStems(stemsOf(withoutNumbers(said)), stemsOf(answer)) > 0;
 const DENIAL = /(?:^|\s)(?:not|nicht)\s|ไม่ใช่/i;
 
+const lettersIn = (text: string) => text.toLowerCase().replace(/[^\p{L}\p{M}]/gu, "");
+/** "It's Osei-Mensah with a hyphen": the same letters, joined or written otherwise. */
+export function respeltName(name: string, said: string): string | undefined {
+  const parts = name.split(" ");
+  const spans = parts.flatMap((_, at) => [1, 2, 3].map((length) => parts.slice(at, at + length).join(" ")));
+  for (const word of said.match(/\p{Lu}[\p{L}\p{M}'’-]+/gu) ?? []) {
+    const same = spans.find((span) => span !== word && lettersIn(span) === lettersIn(word));
+    if (same) return name.replace(same, word);
+  }
+  return undefined;
+}
+
 /** "B M D": the word of as many letters and nearly the same is what was misheard. */
 export function respelt(answer: string, said: string): string | undefined {
   const letters = /(?<!\p{L})\p{L}(?:[ .-]+\p{L}(?!\p{L})){2,}/u.exec(said)?.[0].replace(/[^\p{L}]/gu, "") ?? "";

@@ -33,7 +33,11 @@ export function dictates(said: string): boolean {
 }
 
 /** What is to be written, without the order to write it. */
-export const dictated = (said: string): string => (dictates(said) ? said.replace(DICTATES, "") : said);
+export const dictated = (said: string): string =>
+  dictates(said) ? said.replace(DICTATES, "").replace(WITHOUT, "").replace(GOES_IN, "") : said;
+/** "Write parental leave, but without how many children." */
+const WITHOUT = /,? (?:aber|but|nur)(?: bitte| please)? (?:ohne|without) .*$/iu;
+const GOES_IN = / (?:hin|rein|hinein|auf|dazu|down|in)[.!]*$/iu;
 
 /** "I'm not the boss, we are just three": what it is not, nobody writes down. */
 const ONLY_DENIES =

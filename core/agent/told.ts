@@ -2,8 +2,10 @@
 // read back before it is saved.
 import type { LanguageCode } from "../text/language";
 import { wordsIn } from "../text/words";
+import { isAdvice } from "./advice";
 import { asksHer } from "./asking";
 import type { Clause } from "./clauses";
+import { isBareFigure } from "./fact";
 import { agreesPlainly, chanceOf, isKnown, isOrder, kindOf } from "./intents";
 import { leavesOut } from "./left-out";
 import { numbersIn } from "./numbers";
@@ -41,18 +43,43 @@ const TO_OTHERS =
 const OF_ONESELF = /(?<!\p{L})(?:my|meine?|it['’]?s|it is|you are saying)(?!\p{L})|ผม|ฉัน|หนู/iu;
 /** "The second one", said of the jobs that stand on the screen. */
 const POINTS =
-  /\b(?:first|second|third|last|other|that|this|which) (?:one|two|job)s?\b|\b(?:the ones? (?:in|at|with|near)|of them|those|the (?:first|second|third|other two))\b|(?<!\p{L})(?:der|die|das|den|dem) (?:erste|zweite|dritte|letzte|andere)[nr]?(?!\p{L})|(?:einer|eine|keiner|welche) (?:davon|dabei)|อัน(?:แรก|ที่|นั้น|นี้|ไหน)|งาน(?:แรก|ที่(?:สอง|สาม|หนึ่ง)|นั้น|นี้)/iu;
+  /^\P{L}*(?:do|would|what do|how much do|when do) they (?!take |mind |want me)|^\P{L}*was (?:zahlen|wollen) die|(?<!\p{L})(?:der|die|das|den) (?:in|im|bei|beim|mit|am) |\b(?:first|second|third|last|other|that|this|which) (?:one|two|job)s?\b|\b(?:the ones? (?:in|at|with|near)|of them|those|the (?:first|second|third|other two))\b|(?<!\p{L})(?:der|die|das|den|dem) (?:erste|zweite|dritte|letzte|andere)[nr]?(?!\p{L})|(?:einer|eine|keiner|welche) (?:davon|dabei)|อัน(?:แรก|ที่|นั้น|นี้|ไหน)|งาน(?:แรก|ที่(?:สอง|สาม|หนึ่ง)|นั้น|นี้)/iu;
 
+/** "And “dynamic” can go", of a draft. */
+const TAKES_OUT = /(?<!\p{L})(?:(?:raus|weg|can go)(?=[,.!]|$)|get rid of)/iu;
+const FEWEST_OF_A_STORY = 8;
+const WOULD =
+  /^\P{L}*(?:(?:well|so|then|first|ok|also|na ja|erst)[,\s]+)*(?:(?:i|we)(?:['’]d| would) (?!like|love|want|rather|prefer|be |need|have |say|appreciate)|ich würde? (?!gern|lieber|mich|sagen|das gern|mir))/iu;
 /** What settles it whatever else a clause sounds like; the first that holds. */
 const SIGNS: readonly ((clause: Clause, place: Place) => Partial<Clause> | false)[] = [
+  // "Two hundred and ten, give or take" sounds like pay, and answers "how many".
+  ({ text }, { isWaiting, language }) =>
+    !isWaiting && isBareFigure(text) && !asksHer(text, language) && { ...AN_ANSWER, chance: SURE_ADDITION },
+  // "I'd get him to pull in somewhere safe": what they would do they have not done.
+  ({ text }, { question, isWaiting }) =>
+    !question &&
+    !isWaiting &&
+    WOULD.test(text) &&
+    wordsIn(text).length > FEWEST_OF_A_STORY && { intent: "interview", kind: "remark", chance: 1 },
   ({ kind, text }, { isWaiting, language }) => {
     const yes = isWaiting && !(kind === "yes" && agreesPlainly(text, language)) && yesIn(text, language);
     return yes ? { ...A_YES, text: yes } : false;
   },
   ({ text }, { language }) => (isKnown(text, language) || agreesPlainly(text, language)) && {},
   ({ text }, { isWaiting }) => isWaiting && leavesOut(text) && {},
+  // "The dog wants out" is said of no draft.
+  ({ text, kind, chance }, { isInDraft }) =>
+    isInDraft &&
+    (leavesOut(text) || (TAKES_OUT.test(text) && !(kind === "remark" && chance >= SURE.remark))) && {
+      intent: "remove",
+      kind: "order",
+      chance: 1,
+    },
   ({ text }, { isWaiting }) => isWaiting && REVERSED.test(text) && { intent: "replace", kind: "answer", chance: 0 },
   ({ text }, { isWaiting }) => isWaiting && TO_OTHERS.test(text) && { intent: "wait", kind: "remark", chance: 1 },
+  // "Save it for me", with the jobs on the screen.
+  ({ intent }, { isAtJobs, isInDraft, isWaiting }) =>
+    isAtJobs && !isInDraft && !isWaiting && intent === "saveDraft" && { intent: "jobs", kind: "remark", chance: 1 },
   ({ text }, { isAtJobs }) => isAtJobs && POINTS.test(text) && { intent: "jobs", kind: "remark", chance: 1 },
   ({ text }, { isSpelling }) => isSpelling(text) && { ...AN_ANSWER, chance: 1 },
   // "The number of complaints changed" is no telephone number.
@@ -73,9 +100,11 @@ const ADVISES_AGAINST: ReadonlySet<string> = new Set(["personal", "private", "ho
 const mayBeFact = ({ kind, rival }: Clause) => kind === "answer" || rival === "answer" || rival === "correction";
 
 /** What is left when it is not what it sounded like. */
-function otherwise(clause: Clause, { language, isAlone }: Place): Clause {
+function otherwise(clause: Clause, { language, isAlone, isAtJobs }: Place): Clause {
   const { rival, text } = clause;
-  if (asksHer(text, language)) return { ...clause, intent: "offTopic", kind: "remark", chance: SURE.remark };
+  // "Can you open it", with the jobs on the screen.
+  if (asksHer(text, language))
+    return { ...clause, intent: isAtJobs ? "jobs" : "offTopic", kind: "remark", chance: SURE.remark };
   if (isAlone && !mayBeFact(clause) && (rival === "later" || rival === "others" || rival === "thanks"))
     return { ...clause, intent: rival, kind: kindOf(rival), chance: SURE_ADDITION };
   return { ...clause, ...AN_ANSWER, chance: tellsSomething(text) ? TOLD : 0 };
@@ -96,6 +125,8 @@ function asWish(clause: Clause, place: Place): Clause {
   return isDoubtful ? { ...clause, chance: PERHAPS } : otherwise(clause, place);
 }
 
+/** "It's about my CV, they're shutting our kitchen": asked for a figure, nobody answers so. */
+const OF_RESUME = /(?<!\p{L})(?:cv|resume|résumé|lebenslauf)(?!\p{L})|เรซูเม่|ประวัติ/iu;
 /** Several remarks can be likely, and none of them enough to reply to it. */
 const OWN = 0.25;
 /** Behind a question an answer is likelier than talk to others. */
@@ -116,7 +147,10 @@ export function asTold(clause: Clause, place: Place): Clause {
   if (kind === "remark") {
     const mayTell = place.question !== "" && !place.isWaiting && intent !== "private";
     const telling = mayTell ? chanceOf(text, place.language, ["answer", "correction"]) : 0;
-    if (own < OWN || telling > own * OF_TELLING) return otherwise(clause, place);
+    if (intent === "begin" && OF_RESUME.test(text)) return clause;
+    // "Will they have me at fifty-eight" is near to several kinds of doubt.
+    const isDoubt = (intent === "doubt" || isAdvice(intent)) && asksHer(text, place.language) && own >= OWN / 2;
+    if ((own < OWN && !isDoubt) || telling > own * OF_TELLING) return otherwise(clause, place);
   }
   return chance >= SURE[kind] ? clause : otherwise(clause, place);
 }

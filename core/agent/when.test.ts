@@ -16,6 +16,7 @@ const read = (said: string, language: LanguageCode, standing?: string) => {
 test.each<[LanguageCode, string, string]>([
   ["en", "Thursday at half past two", "03-05 14:30"],
   ["en", "quarter to four on Friday", "03-06 15:45"],
+  ["en", "Monday around three", "03-09 15:00"],
   ["en", "tomorrow at noon", "03-04 12:00"],
   ["en", "Wednesday evening at seven thirty", "03-04 19:30"],
   ["en", "the 30th at 3 pm", "03-30 15:00"],
@@ -61,7 +62,6 @@ test.each<[LanguageCode, string]>([
   ["en", "Thursday"],
   ["en", "at three"],
   ["en", "tomorrow at seven"],
-  ["en", "Monday around three"],
   ["en", "next Friday at two"],
   ["en", "Thursday the eleventh at two"],
   ["en", "the day before Easter at two"],

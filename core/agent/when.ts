@@ -18,7 +18,7 @@ export interface When {
 const HOUR = 60;
 /** Nobody means a meeting at 10:53. */
 const FIVE_MINUTES_MS = 300_000;
-/** Before and behind "about three". */
+/** Behind "after three", and before "before three". */
 const ABOUT = 60;
 const WORKING_HOURS: Span = [9 * HOUR, 17 * HOUR];
 
@@ -42,7 +42,7 @@ interface Tongue {
   parts: readonly (readonly [RegExp, Span])[];
   /** "Between nine and twelve". */
   between: RegExp;
-  /** "About", "after", "or so". */
+  /** "After", "before". "About three" is three: a card asks before anything is booked. */
   vague: RegExp;
   /** In as many days. */
   near: readonly (readonly [RegExp, number])[];
@@ -114,7 +114,7 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     ],
     between: /\b(?:between|from) (\d{1,2}) (?:and|to) (\d{1,2})\b/,
     vague:
-      /\b(?:around|about(?= (?:\d|half|quarter|noon))|roughly|after|before|between|until|till|or so|like(?= \d)|some ?time|latest|earliest)\b(?! (?:work|noon|tomorrow|lunch|my |the |\d{1,2}(?:st|nd|rd|th)))|\d ?ish\b/,
+      /\b(?:after|before|between|until|till|some ?time|latest|earliest)\b(?! (?:work|noon|tomorrow|lunch|my |the |\d{1,2}(?:st|nd|rd|th)))/,
     near: [
       [/\bday after\b/, 2],
       [/\btomorrow\b/, 1],
@@ -138,9 +138,9 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     dayOfMonth:
       /\b(\d{1,2})(?:st|nd|rd|th)\b|\b(\d{1,2})(?= (?:of )?(?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec))|(?:january|february|march|april|may|june|july|august|september|october|november|december) (\d{1,2})\b/,
     takenBack:
-      /\bnot (?:on )?(?:\w+day|tomorrow)\b|\bmy \w+day (?=for )|\b\w+day(?: at)? (?:no|sorry|i mean|wait)\b(?! good)|\b\w+day(?:'s| is)? (?:no good|not good|out|doesn't work)\b/g,
+      /\bnot (?:on )?(?:\w+day|today|tomorrow)\b|\bmy \w+day (?=for )|\b\w+day(?: at)? (?:no|sorry|i mean|wait)\b(?! good)|\b\w+day(?:'s| is)? (?:no good|not good|out|doesn't work)\b/g,
     secondThought:
-      /\b(?:no|nope|nah|wait|hang on|hold on|sorry|actually|i mean|scratch that|or was it|or rather|make it(?= (?:the |on )?\w+day)|yes(?= \w+day)|so(?= (?:at |like |on |about |maybe )?(?:\d|(?:mon|tues|wednes|thurs|fri|satur|sun)day)))\b(?! (?:later|earlier|sooner))/g,
+      /\b(?:no|nope|nah|wait|let's say|hang on|hold on|sorry|actually|i mean|scratch that|or was it|or rather|make it(?= (?:the |on )?\w+day)|yes(?= \w+day)|so(?= (?:at |like |on |about |maybe )?(?:\d|(?:mon|tues|wednes|thurs|fri|satur|sun)day)))\b(?! (?:later|earlier|sooner))/g,
     hoursAhead: /\bin (?:(half) an|an?|(\d+)) hours?(?! (?:later|earlier))|\b(?:(half) an|an?|(\d+)) hours? from now/,
     later: /\b(?:(half) an|an?|(\d+)) hours? (?:later|after)|back (?:by )?(?:(half) an|an?|(\d+)) hours?/,
     earlier: /\b(?:(half) an|an?|(\d+)) hours? (?:earlier|before)|forward (?:by )?(?:(half) an|an?|(\d+)) hours?/,
@@ -164,7 +164,7 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
         (found) => (/^(?:3|three)/.test(found) ? "45 minutes" : "15 minutes"),
       ],
     ],
-    minutesAhead: /\bin (?:about )?(\d+) minutes?\b|\b(\d+) minutes? from now/,
+    minutesAhead: /\b(?:in|give me) (?:about )?(\d+) min(?:ute)?s?\b|\b(\d+) minutes? from now/,
     beside:
       /\b(?<which>\w*(?<!to)day) (?:after|(?<before>before)) (?:the )?(?<other>\d{1,2}(?:st|nd|rd|th)\b.*|\w+day\b.*)/,
     fromOther:
@@ -195,7 +195,7 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     ],
     between: /(?:zwischen|von) (\d{1,2}) (?:und|bis) (\d{1,2})(?!\d)/,
     vague:
-      /gegen|ungefähr|etwa|\d rum(?![\p{L}])|kurz (?:nach|vor)|irgendwann|zwischen(?! den jahren)|spätestens|frühestens|(?:^| )ab (?:halb |viertel )?\d|nicht (?:vor|nach) |so (?:um|gegen)|bis \d|nach \d+(?! uhr)(?= (?:hätte|habe|geht))/u,
+      /kurz (?:nach|vor)|irgendwann|zwischen(?! den jahren)|spätestens|frühestens|(?:^| )ab (?:halb |viertel )?\d|nicht (?:vor|nach) |bis \d|nach \d+(?! uhr)(?= (?:hätte|habe|geht))/u,
     near: [
       [/übermorgen/, 2],
       [/(?:^|[^\p{L}])morgen(?!\p{L})(?<!(?:heute|am|jeden|guten) morgen)/u, 1],
@@ -210,9 +210,9 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     whichOfMonth: /(letzte|erste|zweite|dritte|vierte)[rn]? \p{L}+(?:tag|woch) im (\p{L}+)/u,
     dayOfMonth: /(?:^|[^\d.:])(\d{1,2})\.(?!\d\d)/,
     takenBack:
-      /nicht (?:am )?(?:\p{L}+(?:tag|woch)|morgen)(?!\p{L})|(?:den|meinen) \p{L}+(?:tag|woch) (?=gegen )|\p{L}+(?:tag|woch) (?:nein|nee|entschuldigung|ich meine|quatsch|ach)(?!\p{L})|\p{L}+(?:tag|woch) (?:klappt|geht|passt|kann ich)(?: \p{L}+)? ?nicht(?: mehr)?/gu,
+      /nicht (?:am )?(?:\p{L}+(?:tag|woch)|morgen|heute)(?!\p{L})|heute (?:geht (?:es )?|klappt (?:es )?)?nicht(?: mehr)?|(?:den|meinen) \p{L}+(?:tag|woch) (?=gegen )|\p{L}+(?:tag|woch) (?:nein|nee|entschuldigung|ich meine|quatsch|ach)(?!\p{L})|\p{L}+(?:tag|woch) (?:klappt|geht|passt|kann ich)(?: \p{L}+)? ?nicht(?: mehr)?/gu,
     secondThought:
-      /(?<!\p{L})(?:nee|nein|nö|quatsch|moment|warte|entschuldigung|ich meine|also(?= (?:am |um |dann )?(?:\d|\p{L}+(?:tag|woch)(?!\p{L}))))(?!\p{L})/gu,
+      /(?<!\p{L})(?:nee|nein|nö|quatsch|moment|warte|entschuldigung|ich meine|sagen wir|also(?= (?:am |um |dann )?(?:\d|\p{L}+(?:tag|woch)(?!\p{L}))))(?!\p{L})/gu,
     hoursAhead: /in (?:einer (halben) stunde|einer stunde|(\d+) stunden)/,
     later: /(?:eine (halbe) stunde|eine stunde|(\d+) stunden) (?:später|nach hinten)/,
     earlier: /(?:eine (halbe) stunde|eine stunde|(\d+) stunden) (?:früher|eher|nach vorn)/,
@@ -267,7 +267,7 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
       [/เย็น|ค่ำ|คืนนี้|หลังเลิกงาน/, EVENING],
     ],
     between: /ระหว่าง(\d{1,2})(?:โมง)?(?:ถึง|กับ|และ)(\d{1,2})/,
-    vague: /ประมาณ|ราวๆ|แถวๆ|หลัง(?!เลิกงาน|วันที่)|ก่อน(?!วันที่)|ระหว่าง|กว่าๆ|สัก/,
+    vague: /หลัง(?!เลิกงาน|วันที่)|ก่อน(?!วันที่)|ระหว่าง|กว่าๆ/,
     near: [
       [/มะรืน/, 2],
       [/พรุ่งนี้/, 1],

@@ -8,7 +8,8 @@ import { HARDLY_ELSE, SURE } from "./place";
 const MEETING =
   /meeting|\bmeet (?:you|with|again)|appointment|\bbook (?:me|a|us|it)|\bslot|resched|pencil|\btermine?n?\b|buchen|\bbuche?\b|verschieb|verleg|นัด|จอง|เลื่อน/i;
 /** Whoever asks for one of these may mean a meeting; on its own it is said of work too. */
-const TALK = /\b(?:call|talk|speak|see|chat|free|available|time)\b|\bfrei\b|zeit|sprech|reden|treff|ว่าง|คุย|พบ/i;
+const TALK =
+  /\b(?:call|phone|ring|talk|speak|see|chat|free|available|time)\b|\bfrei\b|zeit|sprech|reden|treff|anruf|(?<!\p{L})rufen sie|ว่าง|คุย|พบ|โทร/iu;
 const SCREEN =
   /screen|press|click|button|tap|help|show|next step|bildschirm|drück|klick|knopf|taste|helfen|hilf|schritt|หน้าจอ|กด|ปุ่ม|คลิก|ช่วย|ขั้นตอน/i;
 
@@ -37,12 +38,12 @@ const NAMES: Partial<Record<Intent, RegExp>> = {
 
 /** These read or change a résumé. Whoever only speaks of shorter ways and better designs tells of their work. */
 const RESUME =
-  /\b(?:resum[eé]s?|résumés?|cvs?|draft|pdf|profile|section|line|sentence|bullet|summary|headline|spelling|wording|title)\b|lebensl[aä]uf|entwurf|profil|abschnitt|zeile|satz|punkt|überschrift|rechtschreib|เรซูเม่|ซีวี|ร่าง|โปรไฟล์|ส่วน|บรรทัด|ประโยค|หัวข้อ/i;
+  /\b(?:resum[eé]s?|résumés?|cvs?|draft|pdf|profile|section|line|sentence|bullet|summary|headline|spelling|wording|title)\b|at the top|lebensl[aä]uf|text (?:da )?oben|entwurf|profil|abschnitt|zeile|satz|punkt|überschrift|rechtschreib|เรซูเม่|ซีวี|ร่าง|โปรไฟล์|ส่วน|บรรทัด|ประโยค|หัวข้อ/i;
 
 /** How people ask somebody to do something for them. */
 const ASKS_FOR_IT: Readonly<Record<LanguageCode, RegExp>> = {
   en: /(?:^|\s)(?:can|could|would|will) you\s|^\P{L}*(?:(?:and|now|then|so|ok|okay|please|just)[\s,]+)*(?:show|open|write|make|take|remove|delete|change|put|undo|read|save|download|give|let me see|i(?:'d| would) like|i want) |please$/iu,
-  de: /(?:können sie|kannst du|könnten sie|könntest du|würden sie|ich möchte|ich will|ich hätte gern)|^\P{L}*(?:(?:und|jetzt|dann|also|bitte|ja)[\s,]+)*(?:zeig|öffne|mach|schreib|nimm|nehmen|lösch|änder|lies|speicher|lade?|gib|streich)\p{L}*\s|bitte$/iu,
+  de: /(?:können sie|kannst du|könnten sie|könntest du|würden sie|ich möchte|ich will|ich hätte gern)|^\P{L}*(?:(?:und|jetzt|dann|also|bitte|ja)[\s,]+)*(?:zeig|öffne|mach|schreib|nimm|nehmen|lösch|kürz|änder|lies|lesen|speicher|lade?|gib|streich)\p{L}*\s|bitte$/iu,
   th: /ช่วย|หน่อย|ขอ|อยาก|ให้(?:ที|ด้วย)|^(?:เปิด|แสดง|เขียน|แก้|ลบ|เอา|บันทึก|ดาวน์โหลด)/,
 };
 

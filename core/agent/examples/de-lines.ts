@@ -104,7 +104,11 @@ export const germanLines = {
     {unter uns/schreiben Sie das nicht auf/ganz ehrlich} {mir war stinklangweilig/die haben betrogen} |
     ich bin {achtundfünfzig/einundsechzig/vierundvierzig} {und ledig/mit drei Kindern/geworden} | mein {Mann/Ex} {trinkt/ist weg/ist auch arbeitslos} |
     {Trinkgeld/Weihnachtsgeld/die Überstunden} {war gut/gab es nie/wurden nicht bezahlt} | ich bin {katholisch/muslimisch/aus der Kirche ausgetreten}`,
-  jobs: `gern {etwas/was} mit {Kindern/Büchern/Menschen}, {Museumspädagogik zum Beispiel/eine Bibliothek etwa/ein Kindergarten} | ich suche Stelle als {Souschef/Verkäuferin/Schlosser}, auch {Wien/Linz/Bremen} geht |
+  jobs: `{ja/gut/okay}, {schauen Sie mal/gucken Sie/schauen wir mal}, {aber nicht/nur nicht/bloß nicht} {nach München/in die Stadt/weiter als Ulm}, {da fahr ich nicht rein/ich hab kein Auto/das ist mir zu weit} |
+    {Kiel oder Plön/Gera oder Jena}, {Hamburg/Leipzig/Erfurt} ist {mir zu weit/zu weit weg} | {das/die Stelle/die} in {Plön/Jena/Fürth} {klingt gut/gefällt mir/wär was}, {machen Sie die mal auf/können Sie mir die zeigen/zeigen Sie mal} |
+    {dann/da} {will/möchte/würde} ich mich {da/dort/gern} bewerben | {dreißig Stunden/Teilzeit/drei Tage}, {nur vormittags/morgens/ohne Wochenende}, {weil die Schule um eins aus ist/wegen der Kinder/mehr geht nicht} |
+    {da steht was von/die wollen} {einem Führerschein/Abitur/einem Staplerschein} | {schauen wir mal/gut, schauen wir halt} |
+    gern {etwas/was} mit {Kindern/Büchern/Menschen}, {Museumspädagogik zum Beispiel/eine Bibliothek etwa/ein Kindergarten} | ich suche Stelle als {Souschef/Verkäuferin/Schlosser}, auch {Wien/Linz/Bremen} geht |
     {eine/irgendeine} {Großküche/Gärtnerei/Werkstatt}, {Altenheim oder Schule/egal wo/gern klein}, so bis {zwanzig Kilometer/Oldenburg} |
     was mit {autos/tieren/holz} wär {nice/gut/schön}, {mechatroniker oder so/was gibts da} |
     {halbtags/vormittags/zwanzig Stunden} {würde mir langen/würde reichen/wäre gut}, {Fahrdienst/Bücherei/Hausmeister} {für Behinderte/oder so/vielleicht} |
@@ -163,7 +167,8 @@ export const germanLines = {
   cost: `was kostet das | ist das kostenlos | kostet das was | muss ich dafür bezahlen |
     {was/wie viel} kostet {das/das hier/der Lebenslauf/mich das} | {ist das/ist das hier/bleibt das} {umsonst/kostenlos/gratis} | {muss ich/wann muss ich} {was zahlen/bezahlen/dafür zahlen} |
     {wo ist der Haken/ist das ein Abo/krieg ich eine Rechnung}`,
-  belongs: `zählt {das/so was} {überhaupt/denn}, wenn man {nie angestellt war/nur geholfen hat/kein Geld bekam} | {muss/soll} {der Nebenjob/das Ehrenamt/die Hofarbeit} {rein/mit rein/drauf} |
+  belongs: `{muss/soll/gehört} das {denn da rein/da mit rein/überhaupt rein} | {braucht man das/brauchen wir das alles} {da/im Lebenslauf} | {ist das/wär das} eine Zeile wert |
+    zählt {das/so was} {überhaupt/denn}, wenn man {nie angestellt war/nur geholfen hat/kein Geld bekam} | {muss/soll} {der Nebenjob/das Ehrenamt/die Hofarbeit} {rein/mit rein/drauf} |
     {soll/kann/muss} {mein Führerschein/die Masterarbeit/der Kurs/der Verein/mein Ehrenamt} {rein/da rein/mit drauf} | {lohnt sich/bringt es was} {wenn ich den Chor erwähne/das reinzuschreiben} |
     zählt das denn als Erfahrung |
     {soll/kann/darf} ich {das/den Fußball/meine Hobbys/den Putzjob/das Babysitten} {reinschreiben/erwähnen/auch angeben} |
@@ -193,7 +198,8 @@ export const germanLines = {
   references: `mein {Zeugnis/Diplom/Abschluss} ist {arabisch/aus Syrien/polnisch}, {ist das Problem/zählt das/muss ich das übersetzen} |
     {brauch ich/muss ich/soll ich} {Zeugnisse/ein Arbeitszeugnis/Referenzen/die Scheine} {mitschicken/dazulegen/haben} | {wohin/wo} {kommen/tu ich} {die Zeugnisse/meine Scheine} {hin/rein} |
     ich hab {kein/keine} {Zeugnis/Zeugnisse/Papiere} {mehr/bekommen}, {was nun/geht das auch}`,
-  interview: `was {zieh/ziehe} ich {da/dort} an, wenn ich {Probe arbeite/vorsprechen muss} |
+  interview: `was {fragen die da/würden die mich fragen/kommt da so dran/fragen die meistens} | {können wir/kann man} {das Gespräch/das Vorstellungsgespräch} {üben/durchspielen/mal proben} |
+    was {zieh/ziehe} ich {da/dort} an, wenn ich {Probe arbeite/vorsprechen muss} |
     {ich han/ich hab} {am Zischtig/am Montag/übermorgen} {es Vorstellungsgspröch/ein Gespräch/Probearbeiten}, {bin mega nervös/was jetzt} | was soll ich {denn da sonst sagen/da erzählen/über mich sagen} |
     was ziehe ich zum gespräch an | soll ich mir die haare färben |
     {was soll ich/was muss ich} {anziehen/sagen/mitbringen} {beim Vorstellungsgespräch/zum Gespräch/wenn die mich fragen} | {was/was alles} fragen die {mich da/beim Gespräch} |
@@ -240,7 +246,9 @@ export const germanLines = {
     {puh/hm/tja}, {das hab ich nie gezählt/da hab ich nie drüber nachgedacht/weiß ich nicht} | {glaub ich/muss ich gucken/da schau ich nach}, {die Scheine sind abgelaufen/wo sind die Papiere} |
     {können wir das/lassen wir das} {überspringen/später machen/erst mal} | {da fällt mir/mir kommt} {gerade nichts ein/jetzt nichts/auf Anhieb nichts} |
     da muss ich {nachschauen/meine Frau fragen/in die Papiere gucken} | {keine Ahnung/weiß nicht/weiter}, {frag was anderes/nächste Frage/lass mal} | {weiß ich/das weiß ich} {grad nicht/nicht mehr}`,
-  begin: `{yo/hey} {brauch/ich brauch} {lebenslauf/bewerbung} für {ausbildung/praktikum/ferienjob} |
+  begin: `{mein Chef/der Betrieb/unser Laden} {sperrt zu/macht dicht/hört auf}, und ich {brauche/brauch} {einen Lebenslauf/eine Bewerbung} | ich habe {noch nie/seit zwanzig Jahren nicht} {einen/einen Lebenslauf} geschrieben |
+    ich war {zwei Jahre/lange} {zu Hause/weg} und will {wieder arbeiten/wieder anfangen}, {dafür brauch ich einen Lebenslauf/können Sie mir helfen} |
+    {yo/hey} {brauch/ich brauch} {lebenslauf/bewerbung} für {ausbildung/praktikum/ferienjob} |
     {hoi zäme/sali/hoi}, {chasch mir mit em cv helfe/ich bruche en Lebenslauf/ich möcht mich bewerbe} | ich {soll/will} mich bewerben, {weiß aber nicht wie das heute geht/hab aber lange keinen Lebenslauf gemacht} |
     {griaß di/grüß Gott/servus}, {i bräucht an neichn Lebenslauf/i brauch a Bewerbung} | {hallo/guten Tag}, ich will {Bewerbung machen/Lebenslauf schreiben}, {kannst du helfen/bitte helfen} |
     {Moin/Servus/Grüezi/Hoi}. {Meine Tochter/Mein Berater} sagt, ich soll {mit dir reden/hier anrufen/das mal probieren}. |
@@ -248,19 +256,22 @@ export const germanLines = {
     {hallo/hi/guten Tag/moin}, {bin ich hier richtig/ist das hier/sind Sie das} {für den Lebenslauf/mit den Bewerbungen} |
     {das Amt/mein Sohn/die Nachbarin} {sagt/hat gesagt} {ich brauch einen Lebenslauf/ich soll mit Ihnen reden} | {so/also/okay}, {wo fangen wir an/wie geht das los/was brauchen Sie von mir} |
     ich hab {noch nie einen/keinen/meinen alten} Lebenslauf {gemacht/verloren}, {können wir einen machen/was nun} | ich {will/möchte} {mich bewerben/einen Lebenslauf machen} {und brauch Hilfe/heute noch}`,
-  yes: `{ja/jawohl} das können Sie so {nehmen/aufschreiben/lassen} | {perfekt/bestens/einwandfrei}, {weiter so/nehmen wir} |
+  yes: `{ja/gut/okay}, {tun Sie das rein/das passt/schreiben Sie das rein/so stimmt's} | {ja/jo}, {machen Sie das/nehmen Sie das so} | {ja genau/genau}, {mit y/mit th/so schreibt man es} |
+    {ja/jawohl} das können Sie so {nehmen/aufschreiben/lassen} | {perfekt/bestens/einwandfrei}, {weiter so/nehmen wir} |
     {ja/jo} {des passt scho/genau des/eh/mei} | {ja richtig/ja gut/stimmt so} {danke/bitte} |
     {das ist/so ist es/das passt} {gut/richtig/so} {ja/danke} | {jo/jau/ja/jep} {stimmt/so lassen/schreiben Sie's hin/mach das} | {ja/jawohl} {so war das/klingt gut/schreib das} |
     {perfekt/super/genau} {danke/ja/so isses} | {können Sie/kannst du} {so speichern/so lassen/so schreiben}`,
   no: `{nein/nee/nö} {stimmt nicht/so nicht/hab ich nicht gesagt/nicht speichern} | {na/nei} {so nicht/das stimmt nid} | das {hab ich so nicht gesagt/ist falsch/ist Quatsch}`,
-  explain: `was {meinst du/meinen Sie}, {Messer/Programme/den Herd} |
+  explain: `was meinen Sie {jetzt damit/damit genau}, so {Kurse/Abendschule/Scheine} |
+    was {meinst du/meinen Sie}, {Messer/Programme/den Herd} |
     {was/wie} {meinen Sie/meinst du} {damit/mit erreicht/mit Werkzeug} | {meinen Sie/meinst du} {bei der Arbeit/die letzte Firma/was ich jeden Tag nehme} |
     {versteh ich/kapier ich} {nicht/die Frage nicht} | {was ist/was soll} {ein Erfolg/das heißen} | {was für/welche} {Sachen/Geräte} {meinen Sie/wollen Sie hören}`,
   edit: `{mail/Handynummer/Adresse} {ist falsch/stimmt nicht mehr}, {richtig ist jonas@example.org/neue ist null eins sieben/jetzt Lindenweg vier} |
     {null eins sieben sechs/null sechs sechs vier} {fünf fünf fünf/eins zwei drei} {null eins/neun neun acht} | neue {Adresse/Nummer}: {Sternbuschweg 112/0176 5550123} |
     {mein/der} {Name/Nachname} ist {falsch/falsch geschrieben/anders} | ich {heiße/schreibe mich} {Mayer mit ay/Katrin ohne h} | ich {bin umgezogen/hab eine neue Nummer/heiße jetzt anders} |
     {ändern Sie/ändere} {meine Telefonnummer/die Adresse/den Namen} {bitte/die ist falsch} | {Sie haben/da steht} {meinen Namen/die Straße} falsch`,
-  book: `beim {Hotel/Salon/Café} {Krone/Adler/Sonne} um {Viertel nach zwei/halb elf/neun} |
+  book: `{rufen Sie/können Sie} mich {am Freitag/morgen/nächste Woche} {um vier an/um neun anrufen/um fünf an} | {heute nicht mehr/heute geht's nicht}, {rufen Sie mich morgen an/rufen Sie am Montag um drei an} |
+    beim {Hotel/Salon/Café} {Krone/Adler/Sonne} um {Viertel nach zwei/halb elf/neun} |
     {freitag/mittwoch} {da hab ich eh nur bis zwölf/müssen wir zum Kinderarzt also freitag/hab ich frei} | {heute/morgen} {muss ja morgen fertig sein/geht auch} | {lieber/dann} {den zweiten/freitag/halb zwei} |
     {kann ich/könnte ich} {mit einem Menschen/mit einem Berater/mit jemand Echtem} {reden/sprechen} {am Freitag/deswegen} | ich {kann/hab Zeit} {am Donnerstag/Dienstag ab drei/morgen um zehn} |
     {tragen Sie mich/schreib mich} {für Montag/um halb zwei/am neunten} ein | {rufen Sie/ruf} mich {Freitag/mittags/morgen} {zurück/an}`,

@@ -535,7 +535,7 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
   doubt: `bin ich mit sechzig zu alt dafür | bin ich da nicht zu alt | ich weiß nicht, ob ich da der Richtige bin |
     in meinem Alter nimmt mich keiner mehr | mit über fünfzig will mich doch niemand | das klingt ein bisschen übertrieben oder | das ist mir zu dick aufgetragen | ich glaub nicht, dass ich da gut genug bin | so jemanden stellt doch keiner ein |
     nehmen die mich überhaupt | lohnt sich das überhaupt | soll ich mich da überhaupt bewerben | sieht das nicht komisch aus | bin ich dafür nicht zu alt |
-    wer will denn so jemanden wie mich | ist das nicht ein bisschen wenig | muss das denn da rein, das liest doch keiner | ich hab keinen Abschluss, ist das schlimm | ich hab nicht die Hälfte von dem, was die wollen |
+    wer will denn so jemanden wie mich | ist das nicht ein bisschen wenig | ich hab keinen Abschluss, ist das schlimm | ich hab nicht die Hälfte von dem, was die wollen |
     klingt das nicht angeberisch | das interessiert doch niemanden | mein Deutsch ist nicht so gut, nehmen die mich da | hab ich da eine Chance |
     ist das nicht peinlich im Lebenslauf | das ist doch nichts Besonderes oder |
     schreckt das die nicht ab | reicht das denn`,
@@ -617,7 +617,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     die vorschau bitte | entwurf öffnen | den entwurf wieder auf den bildschirm | zeig mal was du draus gemacht hast |
     zeigen Sie was Sie daraus gemacht haben | kann ich das auf dem Bildschirm sehen | Vorschau anzeigen |
     wie sieht das gedruckt aus, zeig mal`,
-  write: `schreiben Sie mir einen lebenslauf | machen Sie einen neuen lebenslauf | lebenslauf erstellen |
+  write: `erst mal auf {Deutsch/Englisch} bitte | {auf Deutsch/auf Englisch} zuerst, {Englisch/das andere} später |
+    schreiben Sie mir einen lebenslauf | machen Sie einen neuen lebenslauf | lebenslauf erstellen |
     schreiben Sie den lebenslauf auf englisch | schreiben Sie meinen lebenslauf mit den antworten neu |
     ich brauche einen neuen lebenslauf | bringen Sie meinen lebenslauf auf den neuesten stand |
     einen lebenslauf aus meinen angaben machen | schreiben Sie mir einen [schön gestalteten] lebenslauf |
@@ -661,7 +662,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
   download: `als pdf herunterladen | ich brauche das als datei | kann ich den lebenslauf runterladen | geben Sie mir das pdf |
     ich will den lebenslauf ausdrucken | lebenslauf exportieren | die pdf bitte | als pdf bitte |
     ich möchte ihn ausdrucken | geben Sie mir die datei | laden Sie die pdf herunter | ich hätte gern die pdf`,
-  shorter: `machen Sie es kürzer | machen Sie meine [zusammenfassung] kürzer | das [profil] kürzen | das ist zu lang |
+  shorter: `der Text {oben/da} ist {mir zu lang/viel zu lang}, {kürzen Sie den/machen Sie ihn kürzer} | das ist {ein bisschen/etwas} lang |
+    machen Sie es kürzer | machen Sie meine [zusammenfassung] kürzer | das [profil] kürzen | das ist zu lang |
     die [zusammenfassung] ist zu lang | kürzen Sie den satz über [die nachtschicht] | der [erste] satz ist zu lang |
     es muss auf eine seite passen | können Sie den [zweiten] punkt kürzen | etwas kürzer bitte |
     fassen Sie sich beim [profil] kürzer | kürzer | zusammenfassung kürzen | kürzen |
@@ -673,7 +675,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     den satz über [den verkauf] überzeugender | machen Sie das [profil] besser | das darf selbstbewusster klingen |
     können Sie die [erste] zeile verbessern | es soll selbstbewusster klingen |
     das mit der Teamfähigkeit ist so langweilig, mach da was | aus dem Absatz was Knackigeres machen bitte`,
-  plainer: `einfacher formulieren | sagen Sie das in einfachen worten | die [zusammenfassung] ist zu kompliziert |
+  plainer: `das {ist/klingt} {schön, aber ein bisschen steif/mir zu geschwollen/zu förmlich}, {ich bin eher locker/so rede ich nicht} |
+    einfacher formulieren | sagen Sie das in einfachen worten | die [zusammenfassung] ist zu kompliziert |
     weniger geschwollen bitte | das [profil] schlichter | machen Sie das einfacher |
     das klingt zu geschwollen, schreib's so wie ich rede |
     bisschen bescheidener bitte, ich klinge ja wie ein Angeber |
@@ -691,7 +694,9 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
   compose: `schreiben Sie ein neues [profil] | ich brauche eine [zusammenfassung] | eine neue [überschrift] bitte |
     schreiben Sie mir eine [zusammenfassung] | fügen Sie ein [profil] hinzu |
     können Sie eine [einleitung] für den lebenslauf schreiben`,
-  remove: `ohne den teil mit meinem chef | löschen Sie die zeile über [schach] | den satz mit [dem rücken] rausnehmen |
+  remove: `und {dynamisch/belastbar/zuverlässig} raus, {das schreibt jeder/das sagt doch keiner} |
+    das Wort {dynamisch/motiviert} raus | nehmen Sie "{dynamisch/zuverlässig}" raus |
+    ohne den teil mit meinem chef | löschen Sie die zeile über [schach] | den satz mit [dem rücken] rausnehmen |
     die [letzte] zeile löschen | den abschnitt [hobbys] löschen | nehmen Sie das raus |
     streichen Sie den [dritten] punkt | der satz über [meinen chef] muss weg | das mit [der bundeswehr] bitte raus |
     entfernen Sie den abschnitt [referenzen] | die zeile mit [der schule] weglassen | ohne den letzten satz |
@@ -730,7 +735,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
   spacing: `ränder schmaler | mehr abstand zwischen den zeilen | die ränder breiter | die ränder kleiner machen |
     weniger platz zwischen den abschnitten | größere abstände zwischen den abschnitten | die zeilen stehen zu eng |
     schmalere ränder bitte | mehr zeilenabstand | das sieht gedrängt aus`,
-  read: `lesen Sie mir den entwurf vor | lesen Sie mir meinen lebenslauf vor | was steht in meinem lebenslauf |
+  read: `{ja/bitte}, lesen Sie {es mir/mir das/mir den} {vor/mal vor}, {ich hab keine Brille da/ich seh das so schlecht/meine Brille liegt im Auto} |
+    lesen Sie mir den entwurf vor | lesen Sie mir meinen lebenslauf vor | was steht in meinem lebenslauf |
     welche abschnitte hat er | vorlesen bitte | was steht da drin | lesen Sie mir die [zusammenfassung] vor |
     die [letzte] zeile vorlesen | was steht im [profil] | lesen Sie den teil über [die küche] vor | lies mal vor |
     können Sie mir das Profil vorlesen | ich hab keine Brille auf, lies du | lass hören |

@@ -156,7 +156,12 @@ export const englishLines = {
     I'm {fifty eight/sixty one/forty four} {next week/and single/with three kids} | my {husband/ex/wife} {drinks/left me/lost his job too} |
     {they pay thirteen an hour there/it's thirteen an hour plus tips/fourteen an hour and no sick pay} | I'm {Catholic/Muslim/not religious} |
     {tips were good/the tips were half my wage/overtime was time and a half}`,
-  jobs: `{ideally/preferably} {I'd be/I'd work} {back with machines/near the sea/with books}, {days if possible/part time} |
+  jobs: `{okay/alright/sure} {have a look/look then/let's see}, but {nothing past/no further than/not beyond} {Leeds/Croydon/the ring road}, {I go by bus/I've no car/I cycle} |
+    {Bath or Bristol/Derby or Nottingham}, {London's too far/not the city/Cardiff is too far} | {anything/something} {around/near/close to} {Dundee/my mum's/the station} {would do/is fine} |
+    what are the {shifts/hours/days} at {the hotel/the nursery/the depot} | {does/would} {the second one/that one/the shop} {have/want} {weekends off/nights/a licence} |
+    can you {hold on to/keep/put by} {that one/the first one/the hotel} for me | {I want to/I'd like to/I'll} apply {there/for that one/for the second} | {open/bring up} the one in {Derby/Hove} for me |
+    {twenty hours/part time/three days a week}, {mornings/while the kids are at school/no weekends}, that's what I want | {it says/they want} a {diploma/licence/degree} in the {advert/ad/listing} |
+    {ideally/preferably} {I'd be/I'd work} {back with machines/near the sea/with books}, {days if possible/part time} |
     I'm {tryna/trying to/looking to} get {in a shop downtown/into a real salon/on with the city}, {somewhere upscale/anywhere decent/full time} |
     {somewhere/some place} {that pays on time/with benefits/close to campus} {would be great/if you see one} |
     {something/anything} {sitting down/warm and dry/indoors}, {in an office/at a desk}, {I'm fed up being cold/my feet have had it} |
@@ -217,7 +222,9 @@ export const englishLines = {
     what does it cost | is this free | do I have to pay for this | is this free or do I have to pay you |
     {what does it/how much does it/does it/does this} cost {anything/me/then} | {is it/is this/is that} {free/really free/for nothing} | {do I have to/when do I} pay {anything/for it/for the pdf/you} |
     {what's the catch/is there a subscription/do you want my card/will I get a bill}`,
-  belongs: `is my {instagram/website/youtube} {good/okay/worth it} to put {on there/in it} |
+  belongs: `do we need {all that/that bit} | should that {go in/be in it} |
+    {should/does/would} that {go in/go on it/be in there} | do {we/you/I} need {all that/all of that/that bit} {in there/on it/at all} | is that {worth putting in/worth a line/something they want to see} |
+    is my {instagram/website/youtube} {good/okay/worth it} to put {on there/in it} |
     must I {mention/list/include} {the delivery work/the cleaning job/my farm work/the bar job} |
     I {did/took/finished} a {computer class/first aid course/sewing class} {at the library/last year/online}, {does that go in/does it count/should that be on it} |
     {will/do} employers {here/in England} {recognise/accept/like} {a Ghanaian degree/my foreign licence/that sort of course} |
@@ -255,12 +262,14 @@ export const englishLines = {
     my {certificate/diploma/reference} is {in Arabic/from Poland/ten years old}, {is that a problem/does that count} | {do they accept/is it worth} {foreign certificates/a diploma from abroad} |
     {do I need/should I add/do they want} {references/a reference/my certificates/a letter from my boss} | {who/which boss} {can I put as a reference/do I give as a referee} |
     {I have no/what if I've got no} {references/certificates/papers} | {where do/do} {my certificates/the references} go {in/with it}`,
-  interview: `{can you tell me/any idea} what {to wear/to say/to ask} {for a video interview/on the day/at the end} |
+  interview: `what {would they ask me/might they ask/do they usually ask/sort of questions do they ask} | what {kind/sort} of {questions/things} {come up/would I get} | {can we/could we} {practise/rehearse/do a mock interview} {for it/for the interview/a bit} |
+    {can you tell me/any idea} what {to wear/to say/to ask} {for a video interview/on the day/at the end} |
     what should I wear to the interview | should I dye my hair for the interview |
     {what do I/what should I} {wear/say/bring} {to the interview/at an interview/when they ask about me} | {what will they/what do they} ask {me/in an interview/there} |
     {how do I/can you help me} {prepare/practise/get ready} {for the interview/for it} | I've {got/have} an interview {on Tuesday/tomorrow/next week} {and I'm nervous/help} |
     {what do I say/how do I answer} when they {ask about my weaknesses/say tell me about yourself} | {should I take out/do I hide/do I cover} my {piercing/tattoos/nose ring}`,
-  hearBack: `{when/how soon} {will they/do they} {answer/reply/get back to me} | {will they/do they} {call me/write to me/email me} {or what/back/either way} |
+  hearBack: `how long {does it take/do they need/until} {to get an answer/to hear something/they answer} |
+    {when/how soon} {will they/do they} {answer/reply/get back to me} | {will they/do they} {call me/write to me/email me} {or what/back/either way} |
     {how do I know/when do I hear} {if I've got it/anything} | {they haven't/nobody} {answered/rung/written back}, {what now/is that normal} | {should I/can I} {ring them/chase them up/ask again}`,
   manner: `{just/you can} {call me Dot/call me by my first name/talk normal} | {stop/enough with} {the flattery/the compliments/sucking up} |
     {don't/no need to} {be so formal/butter me up/talk so posh} | {keep it/be} {short/brief/simple} {with me/when you talk} |
@@ -296,13 +305,16 @@ export const englishLines = {
     {I have to/I've got to/I must} {pick up the kids/get the bus/start my shift/feed the baby} {now/so bye/talk later} |
     {talk/speak/chat} to you {tomorrow/another time/in the evening/soon} | {we'll/let's} {carry on/do the rest/finish it} {tomorrow/tonight/another day} | {that's me/that'll do me/that's enough} {for today/for now/for one day} |
     {ta/thanks/cheers}, {that was grand/you've been a help/that's everything}, {bye/take care/see you} | {I'll/I will} {leave you to it/let you go/ring off now} | {cheerio/bye bye/night night} {the now/pet/love/dear}`,
-  later: `I would prefer to {answer that later/come back to this/think first} | {no clue/search me/nope nothing} |
+  later: `not now, {my shift starts/my bus comes/I start} in {ten minutes/a minute/20 min} | {not today/not right now}, {I'm due at work/the kids are home/I've got to get ready} |
+    I would prefer to {answer that later/come back to this/think first} | {no clue/search me/nope nothing} |
     I {don't really wanna/would rather not/don't want to} {get into that/talk about that/say} | {I don't know/dunno/no idea}, {I just do my job/never thought about it/never counted} |
     {hm/well} I'd {want to sleep on it/need to ask my husband/have to think about that one} |
     {can we/let's/shall we} {skip/park/come back to} {that/this one/it} {for now/later on} | {nothing/I can't think of anything} {comes to mind/right now/off the top of my head} |
     {I'd have to/I'll have to} {look that up/ask my wife/check the papers} |
     {pass/next one/dunno}, {ask me something else/no idea/leave it} | {I don't/I can't} {remember/know that one} {now/off hand/sorry}`,
-  begin: `{hullo/hello}, {the lassie/the man/somebody} at the {job centre/library/church} says {you dae CVs/you can help me/to speak to you} |
+  begin: `{there's a job/there's a post/a place is} {going/open/coming up} at {my work/our depot/the school} and I need to {update/redo/sort out} my {cv/resume} {for it/first} |
+    it's about my cv, {they're closing/they're shutting/we're losing} {the shop/our ward/the factory} {in June/soon/next month} | {I've not/I haven't} {written/done/had} {one/a cv} {in twenty years/since school} |
+    {hullo/hello}, {the lassie/the man/somebody} at the {job centre/library/church} says {you dae CVs/you can help me/to speak to you} |
     {good day/good morning}. {I have a degree/I drive a van/I am new here} {but/and} I need {help with my CV/a resume} |
     {good afternoon/good evening/hey} {young lady/Odalie/there}, {they tell me you can fix up my CV/I need a hand with my CV/can u help me w my cv} | {got nothing/never had much} {good on it/on my cv} {lol/to be honest} |
     {hiya/hello there/hey}, {is this the CV thing/are you the CV lady/is it you that writes resumes} | my {daughter/grandson/caseworker} {put me on to you/gave me this number/said you could help} |
@@ -310,12 +322,15 @@ export const englishLines = {
     {the job centre/my son/my neighbour} {said/told me} {I need a CV/to talk to you/you'd help} |
     {so/right/okay}, {where do we start/how do we start/what do you need from me} | {I have/I've} {never had/got no/lost my} {CV/resume}, {can we make one/what now} |
     {I want to/I'd like to} {apply for a job/make a CV/redo my resume} {and need help/today}`,
-  yes: `that is {accurate/right/correct/exactly it/as I said} | {quite right/precisely/indeed/affirmative} | {I'm happy/I'm pleased} with {that/it} | {no changes/nothing to add}, {save it/that's it} |
+  yes: `{ok/okay} do that |
+    {ok/okay/yeah/yes} {do that/go ahead/go on then/let's do that} | {yeah/yep} {one line is fine/that'll do nicely/put it in} | go on then | {aye/yeah} go on | {that's better/much better}, {yeah/yes} |
+    that is {accurate/right/correct/exactly it/as I said} | {quite right/precisely/indeed/affirmative} | {I'm happy/I'm pleased} with {that/it} | {no changes/nothing to add}, {save it/that's it} |
     {yep/yeah/yup} {lgtm/all good/thats it/correct} | {yes/aye} {my dear/pet/son/mate/boss/sir} | {that's/sounds} {about right/right enough/fair} |
     {that's/it's} {fine/grand/spot on/it} {yeah/love/thanks} | {aye/yep/sure/yup} {that's right/go on/put it down/do that} | {yes/yeah} {that's how it was/sounds right/write that/leave it so} |
     {perfect/lovely/great/exactly} {thanks/yes/that's it} | {you can/go ahead and} {save it/keep that/write that}`,
   no: `{no/nah/nope} {that's wrong/not like that/I didn't say that/don't save it} | {naw/nae/och no} {that's no right/no} | {that's/it's} {not what I said/wrong/rubbish}`,
-  explain: `do I {write/say/do} it like {a letter/a list/a story} or what |
+  explain: `what do you mean by that, {courses/like a diploma/things like first aid} | {what's that/what is that then}, {the yearly one/is that the card} |
+    do I {write/say/do} it like {a letter/a list/a story} or what |
     {what counts/what would count} as {a result/an achievement} {here/for a cleaner} |
     {tools/achievements}, what, like {a whisk/a medal/a spoon} | {what should I/what else can I} say {then/there/to that} |
     {what/how} do you mean {by that/achieve/tools/responsible} | {you mean/do you mean} {at work/the last place/what I use every day} | I don't {get/follow} {that/the question/you} |
@@ -326,7 +341,9 @@ export const englishLines = {
     {my/the} {name/surname/number/address/email} is {wrong/spelled wrong/old/different now} | {it's/my name's} {Siân/Kathryn/Mohammed} with {a K/two Ms/an accent} |
     I've {moved/got a new number/changed my name} | {change/correct} my {phone number/address/name/postcode} {please/it's wrong} |
     my {number/mobile} is {oh seven seven/zero eight five} {nine double oh/one two three} | {you're saying/you've got} my {name/street} wrong`,
-  book: `{the second one/the later one/Thursday}, {I'm asleep at eleven/I work till three/mornings are bad} |
+  book: `can you {phone/ring} me {back/again} on {Monday/Wednesday}, say {half nine/ten/quarter past two} |
+    can you {ring/call/phone} me {tomorrow/Thursday/on Friday} {about/around/at} {two/half three/ten} | {ring/call} me {again/back} {in an hour/tomorrow/on Monday} |
+    {the second one/the later one/Thursday}, {I'm asleep at eleven/I work till three/mornings are bad} |
     {make it/let's say} {the monday/friday/half past} {then/instead}, {I'll only just be in from work/I don't get in till three} |
     {friday we finish at one/I'm off Wednesday} so {two o'clock/any time} |
     {can I/could I} {talk/speak} to {a person/someone real/an adviser} {about this/on Friday} | {I'm free/I can do/I've time} {on Thursday/Tuesday after three/tomorrow at ten} |

@@ -678,7 +678,8 @@ export const english = {
   showDraft: `show the draft | bring the draft back | open that again | show the draft again | let me see the preview |
     show it again | put the draft back on the screen | open the draft | can I see that on the screen |
     display the preview | let me see what it looks like printed`,
-  write: `write a resume for me | make me a new cv | create a resume | can you write my cv in german |
+  write: `{in English/in German/in Thai} first please | make it in {English/German} first, the other {later/one later} |
+    write a resume for me | make me a new cv | create a resume | can you write my cv in german |
     write my resume again with my answers | I need a new resume | put together a cv from what I told you |
     draft a cv for hiring software | update my resume with that | rewrite my cv | write me a [designed] resume |
     write a resume for [hiring software] | make me a [nice looking] cv | could you put my resume together |
@@ -717,7 +718,8 @@ export const english = {
   download: `download the pdf | give me my resume as a file | I need it as a pdf | can I download my cv | export my resume |
     save it to my computer as pdf | I want to print my resume | can I have that as a pdf | give me the file |
     I'd like to print it | save the pdf on my computer | I need the pdf`,
-  shorter: `make it shorter | make my [summary] shorter | can you make my [profile] shorter |
+  shorter: `the {top bit/first part/whole thing} is {too long/a lot to read} | it's a bit long |
+    make it shorter | make my [summary] shorter | can you make my [profile] shorter |
     shorten the line about [the busy desk] | it's too long | the [summary] is too long |
     cut down the [first] sentence | can you shorten that | it needs to fit on one page |
     that [paragraph] is way too long | trim the bit about [night shifts] | make the [second] bullet shorter |
@@ -730,7 +732,8 @@ export const english = {
     make the [first] line sound more confident | give the [profile] more punch | can you improve the [summary] |
     I want it to sound more confident | the bit about teamwork is boring, do something about it |
     turn those paragraphs into something punchier`,
-  plainer: `make it simpler | make the [summary] plainer | say that in simpler words |
+  plainer: `the {bit/part/text} at the top {sounds like a machine/is too stiff/isn't how I talk} | it's a bit {stiff/formal/posh}, {I'm more relaxed than that/not really me} |
+    make it simpler | make the [summary] plainer | say that in simpler words |
     the line about [logistics] is too complicated | less fancy please | make the [profile] sound more natural |
     that sounds too posh, write it how I talk | tone it down a bit I sound like I'm bragging |
     rewrite the part about the building site so a normal person gets it | simplify it please`,
@@ -745,7 +748,9 @@ export const english = {
     give me a different version of the opening`,
   compose: `write a new [profile] | write me a [summary] | I need a [headline] | add a [summary] to my resume |
     can you write an [introduction] for my cv | write a new [headline] for me`,
-  remove: `you can leave out the last part | without the bit about my boss | take out the word maybe |
+  remove: `it says {reliable/flexible} twice, {get rid of one/lose one} | {motivated/dynamic} can go, {everybody writes that/that's not me} |
+    take out the word {hardworking/dynamic/motivated} | {take out/drop/lose} "{dynamic/motivated/reliable}" |
+    you can leave out the last part | without the bit about my boss | take out the word maybe |
     remove the line about [chess] | take out the sentence about [the bad back] | delete the [last] line |
     delete the [hobbies] section | take that out | I don't like the sentence about [my boss], take it out |
     remove the [photo] | the bit about [the army] has to go | cross out the [third] bullet |

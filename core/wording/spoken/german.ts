@@ -79,7 +79,7 @@ export const german: Speech = {
     [
       anyWord(`ich bin würde? hätte mich mir mein\\p{L}* wir uns unser\\p{L}* du man habe hatte krieg\\p{L}* halt mal bisschen irgendwie
         irgendwas sowas eh super toll neulich da weil einer gewesen geworden
-        hat haben ist sind war waren musste konnte nur nie nicht also gerade im_letzten_Jahr letztes_Jahr dieses_Jahr
+        hat haben gehabt ist sind war waren musste konnte nur nie nicht also gerade im_letzten_Jahr letztes_Jahr dieses_Jahr
         letzte\\p{L}?_Woche letzte\\p{L}?_Monat alte\\p{L}?_Firma`),
       "^(?:ja|nein|offiziell|nur|beruflich|seither|weil|dass)(?!\\p{L})",
       ", (?:die|das|der|es|er|sie|denen|dann) ",
