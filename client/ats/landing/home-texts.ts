@@ -38,7 +38,10 @@ export const ZM_LAND_STEPS = [
     text: "See the score, what a system reads and the three things that cost you the most.",
   },
   { title: "Confirm your evidence", text: "Answer short questions and confirm the facts your documents may use." },
-  { title: "Get your documents", text: "Download an ATS resume, a recruiter resume and texts for LinkedIn." },
+  {
+    title: "Get your documents",
+    text: "Download an ATS resume and a recruiter resume. If you have a LinkedIn profile, add it and get new texts for it.",
+  },
 ] as const;
 
 export const ZM_LAND_FAQ = [
