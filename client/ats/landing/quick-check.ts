@@ -83,7 +83,7 @@ export function zmQuickCheck(check: AtsCheck): QuickCheckSummary {
         label: oneOrMany(stats.quantified, "result with a number", "results with numbers"),
         value: stats.quantified ? String(stats.quantified) : "none",
       },
-      { label: oneOrMany(stats.dateRanges, "dated role", "dated roles"), value: String(stats.dateRanges ?? 0) },
+      { label: oneOrMany(stats.dateRanges, "date range", "date ranges"), value: String(stats.dateRanges ?? 0) },
       check.layoutChecked
         ? { label: oneOrMany(stats.pages, "page", "pages"), value: String(stats.pages) }
         : { label: oneOrMany(stats.words, "word", "words"), value: String(stats.words) },
