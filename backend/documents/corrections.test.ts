@@ -11,7 +11,7 @@ afterAll(() => backend.services.database.close());
 
 const RESUME = `Kim Roe\nkim@example.com\nExperience\nShift Leader, Nordwind Bakeries   03/2021 – Present
 • In charge of the night shift\n• Making sure orders go out on time\nPacker, Feldtakt Snacks   02/2016 – 02/2021\n• Packing nuts
-Certifications\n• Level 2 Food Safety\n• First Aid at Work`;
+Education\nManton Vale Comprehensive   1996 – 2001\n• GCSEs: Maths D, English C\nCertifications\n• Level 2 Food Safety\n• First Aid at Work`;
 
 test("what was set right by hand in a tailored copy is offered to the other resumes, and taken once", async () => {
   const browser = await signedUp(backend, "kim@example.com", "a long passphrase 12");

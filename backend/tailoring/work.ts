@@ -9,6 +9,7 @@ import { planOf, statusOf } from "../../core/tailoring/plan";
 import { compared } from "../../core/tailoring/report";
 import { tailor } from "../../core/tailoring/tailor";
 import { withWordings } from "../../core/writing/pen";
+import { pageOfDoc } from "../../core/writing/resume/texts";
 import type { Wordings } from "../../core/writing/with-model/wording";
 import { parsedPage } from "./parsed-page";
 
@@ -29,7 +30,8 @@ const TASKS = {
   translate: ({ doc, today, wordings }: { doc: ResumeDoc; today: Date; wordings: Wordings }) =>
     withWordings(wordings, (reword) => inGerman(doc, today, reword)),
 
-  edit: ({ doc, html }: { doc: ResumeDoc; html: string }) => withHandEdit(doc, parsedPage(html)),
+  edit: ({ doc, html }: { doc: ResumeDoc; html: string }) =>
+    withHandEdit(doc, parsedPage(html), parsedPage(pageOfDoc(doc))),
 };
 
 export type TaskName = keyof typeof TASKS;

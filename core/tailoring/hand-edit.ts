@@ -162,14 +162,24 @@ function keysShownBy(cv: CvRecord): CvSectionKey[] {
   return KEYS.filter((key) => parts[key]?.length);
 }
 
-/** `lost`: words of the page that have no place in the document, as those typed between two sections. */
-export function withHandEdit(start: ResumeDoc, page: HtmlPart): { doc: ResumeDoc; lost: string[] } | undefined {
+/**
+ * `untouched`: the document's page before the edit. What reads as it does there was not edited, though the page may show
+ * it in other fields than the document has. `lost`: words of the page that have no place in the document, as those typed
+ * between two sections.
+ */
+export function withHandEdit(
+  start: ResumeDoc,
+  page: HtmlPart,
+  untouched: HtmlPart,
+): { doc: ResumeDoc; lost: string[] } | undefined {
   const cv = cvOf(start, start.sections);
   const labels = labelsIn(page, cv);
   const read = extractCvFromHtml(page, labels);
   if (!read) return undefined;
 
-  const edited = FIELDS.reduce((doc, field) => withField(doc, field, read), start);
+  const readBefore = extractCvFromHtml(untouched, labelsIn(untouched, cv));
+  const isEdited = (field: Field) => evened(read[field] ?? null) !== evened(readBefore?.[field] ?? null);
+  const edited = FIELDS.filter(isEdited).reduce((doc, field) => withField(doc, field, read), start);
   const renamed = new Map(KEYS.map((key) => [cv.labels?.[key], labels[key]]));
   const sections = edited.sections.map((section) => {
     const title = isShown(section) && renamed.get(section.title);

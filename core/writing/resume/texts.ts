@@ -32,6 +32,8 @@ export function withDoc(content: Omit<ResumeContent, "doc" | "cv">, doc: ResumeD
   return { content: { ...content, doc, cv }, html: cvPage(cv, drawable.language) };
 }
 
+export const pageOfDoc = (doc: ResumeDoc) => cvPage(cvOfDoc(drawableDoc(doc)), doc.language);
+
 /** "ann@example.com · 07700 900123": how to reach the person, in one line. */
 export function reachedAt({ sections }: Pick<ResumeDoc, "sections">): string {
   const contact = sections.filter(({ role }) => role === "contact").flatMap(textsOfSection);
