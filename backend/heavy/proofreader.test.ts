@@ -62,6 +62,7 @@ test("right lines of many trades stay, and so does what could be two words", { t
       "Worked as a barback, tempered couverture and genotyped fin clips",
       "Supervised bachelor's and master's theses, a can opener beside the config",
       "Find out after three months how te reo classes went, a level that she's proud of",
+      "Scaling and root planing for eight patients a day, boards planed by hand",
       "Carte blanche for the foley artist, nightfill at a shop, checked an xml file and took breaks in the van",
       "Worked there part-time, with a crew of 12 and up to 90 crew at sea, translating from Polish to English",
       "Repaired boilers and water plants, from start to finnish, surveyed sewars and printed invations",

@@ -5,7 +5,7 @@ import { openingForm } from "../wording/english/verb-phrase";
 import { capitalised } from "../wording/rule";
 import { ownLineIn } from "./answer-lines";
 import { isClaim } from "./entries";
-import { BUT, clausesOf, hasBlank, negates, saysNo, YES } from "./topics";
+import { BUT, clausesOf, hasBlank, negates, ONLY_STUDIED, saysNo, YES } from "./topics";
 
 /** A wish, a plan, hearsay, or somebody else's skill: whatever else is said, nothing was done. */
 const NOT_DONE = new RegExp(
@@ -91,7 +91,7 @@ export function tellsOfHaving(answer: string, asked = ""): boolean {
     .filter(Boolean)
     .reduce((rest, name) => rest.replaceAll(name.toLowerCase(), "it"), answer.trim().toLowerCase());
   if (!text || saysNo(text) || hasBlank(text)) return false;
-  if (NOT_DONE.test(text)) return false;
+  if (NOT_DONE.test(text) || ONLY_STUDIED.test(text)) return false;
   const isYes = YES.test(text);
   return !clausesAbout(text.replace(YES, "")).some(
     (clause) => negates(clause.replace(NO_DENIAL, "")) || (!isYes && DOUBTFUL.test(clause)),
@@ -106,7 +106,9 @@ const HARDLY =
 function namedAsOwn(answer: string): Mention[] {
   const clauses = clausesOf(ownLineIn(answer) ?? answer);
   return mentionsIn(
-    clauses.filter((clause) => !negates(clause.replace(NO_DENIAL, "")) && !HARDLY.test(clause)).join(" "),
+    clauses
+      .filter((clause) => !negates(clause.replace(NO_DENIAL, "")) && !HARDLY.test(clause) && !ONLY_STUDIED.test(clause))
+      .join(" "),
   );
 }
 

@@ -5,36 +5,29 @@ import { isProvable } from "../jobs/match/posting-asks";
 import { type Demand, demandsIn } from "../jobs/match/posting-parts";
 import { anyWord } from "../text/words";
 import { withoutStop } from "../writing/sentences";
+import { askedOfLetter } from "./letter/asked";
 
 export type { Demand };
 
 const MOST_DEMANDS = 30;
 const LONGEST_DEMAND = 260;
 
-/** Markup, addresses, and what is to be sent in. */
+/** Markup, addresses and numbers to ring, and what is to be sent in. */
 const HOSTILE = new RegExp(
   `[<>{}\`]|https?:|www\\.|javascript:|@|${anyWord(`the_(?:candidate|applicant) cover_letter r[eé]sum[eé] cv anschreiben
-    lebenslauf`)}|เรซูเม่`,
+    lebenslauf`)}|เรซูเม่|\\d{3}[- ]\\d{3}[- ]\\d{4}`,
   "iu",
 );
 
-const TALES = [
-  /(?:tell(?:ing)?|write to) us(?: in [\w ]{3,25})? ((?:why|how|about (?!you(?:r|rself)?\b)) ?[^.;\n]{5,140})/i,
-  /(?:schreiben|erzählen|schildern|sagen) Sie uns(?: [\p{L} ]{3,25})?, ((?:warum|wieso|weshalb|wie|was) [^.;,\n]{5,140})/iu,
-  /เล่าให้(?:เรา)?ฟัง(?:ว่า|ถึง|เรื่อง) ?([^.\n]{5,100})/,
-];
-
-/** "Please tell us why you would like to cook for older people": what a letter shall tell, and no demand. */
-export const taleAskedIn = (advert: string): string =>
-  TALES.map((tale) => tale.exec(advert)?.[1]?.trim() ?? "").find((asked) => asked && !HOSTILE.test(asked)) ?? "";
-
 /** What is asked of the person, needed things first. */
 export const termsAsked = ({ asks }: Posting): string[] =>
-  asks.flatMap(({ text }) => (text.length <= LONGEST_DEMAND && !HOSTILE.test(text) && !taleAskedIn(text) ? text : []));
+  asks.flatMap(({ text }) =>
+    text.length <= LONGEST_DEMAND && !HOSTILE.test(text) && !askedOfLetter(text).length ? text : [],
+  );
 
 export const demandsOf = ({ desc }: Pick<ScoredJob, "desc">): Demand[] =>
   demandsIn(desc)
-    .filter(({ text }) => text.length <= LONGEST_DEMAND && !HOSTILE.test(text) && !taleAskedIn(text))
+    .filter(({ text }) => text.length <= LONGEST_DEMAND && !HOSTILE.test(text) && !askedOfLetter(text).length)
     .slice(0, MOST_DEMANDS)
     .map((demand) => ({ ...demand, text: withoutStop(demand.text) }));
 

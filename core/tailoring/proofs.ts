@@ -1,5 +1,6 @@
 // Which lines of a résumé answer which demands of a posting.
 import type { EntryItem, ResumeDoc } from "../contract/resume";
+import { ONLY_STUDIED } from "../evidence/topics";
 import { guidesOthers } from "../text/guides-others";
 import { stemsOf, wordsIn } from "../text/words";
 import { closeTo } from "../trades/skills/kin";
@@ -129,7 +130,7 @@ export const provingText = (text: string): string =>
     .map((line) =>
       line
         .split(/(?<=[,;.]) |(?<=[\u0e00-\u0e7f]) (?=[\u0e00-\u0e7f])/)
-        .filter((piece) => !(WISH.test(piece) || WEAK.test(piece)))
+        .filter((piece) => !(WISH.test(piece) || WEAK.test(piece) || ONLY_STUDIED.test(piece)))
         .join(" "),
     )
     .join("\n");

@@ -10,6 +10,7 @@ import { TODAY } from "../writing/testing/people";
 import { withAnswersForJob } from "./answers-everywhere";
 import { plainTextOf } from "./document";
 import { textOfLetter, writeLetter } from "./letter/letter";
+import { questionsForLetter } from "./letter/wishes";
 import { planOf, statusOf } from "./plan";
 import { tailor } from "./tailor";
 import { answered, materialFor, tailored } from "./testing/material";
@@ -213,7 +214,7 @@ test("a will stands in the letter beside what only the letter can say, and a low
   expect(questions).toEqual([
     WORDS.en.question("HACCP Level 3, or be willing to complete it", "willing"),
     WORDS.en.question("Grade C or above in English and Maths", "held"),
-    WORDS.en.letter.salary.question,
+    WORDS.en.letter.salary,
   ]);
   const better = planOf(materialFor(cook.replace("Maths (D)", "Maths (B)"), job)).questions;
   expect(better).toEqual(questions.toSpliced(1, 1));
@@ -224,7 +225,7 @@ test("a will stands in the letter beside what only the letter can say, and a low
   const { doc } = tailored(materialFor(cook, job, { improvements }));
   expect(plainTextOf(doc)).not.toMatch(/Level 3|course|32,000/);
   expect(textOfLetter(writeLetter({ doc, job, today: TODAY, improvements }))).toContain(
-    "\n\nI am ready to get: HACCP Level 3\nSalary expectation: €32,000\n\n",
+    "\n\nI am ready to get: HACCP Level 3\n\nMy salary expectation is €32,000.\n\n",
   );
 });
 
@@ -243,6 +244,26 @@ test("what the posting wants told is asked for the letter alone, and stands ther
   expect(textOfLetter(writeLetter({ doc, job, today: TODAY, improvements }))).toContain(
     "\n\nMy nan lived in a home. The food was awful, and I can do better.\n\n",
   );
+});
+
+// biome-ignore format: a table to read
+test.each([
+  ["Send a CV and a letter telling us (1) how you have helped somebody and (2) how you would deal with a late shift.",
+    ["I showed Ola the round", "I'd ask what the trouble is"], "I showed Ola the round.\n\nI'd ask what the trouble is."],
+  ["Letters must include your desired hourly rate ($42–$49) and the earliest date you could begin, and quote job code HY-7.",
+    ["I make 44.50 now. I'd want 47.", "Two weeks' notice, so February 15"], "My desired hourly rate is $47. I could start on February 15."],
+  ["Mail your CV. Mention your current CTC, notice period and willingness to relocate, and enclose your certificates.",
+    ["17 LPA", "two months, they may agree on 45 days", "Yes"], "My current CTC is 17 LPA. Two months, they may agree on 45 days. I am willing to relocate."],
+  ["Your duties include stating your findings and giving advice.", [], ""],
+])("what a letter shall say is asked in one go, and a word is made a sentence: %s", (desc, answers, told) => {
+  const job = jobOf("Cook", "Adler", `You will cook lunch.\n${desc}`);
+  const asked = { job, improvements: [], reader: "en" } as const;
+  const questions = questionsForLetter(asked);
+  expect(questions).toHaveLength(answers.length);
+  const improvements = questions.map((question, at) => answered(question, answers[at] ?? ""));
+  const { doc } = tailored(materialFor("Sam Vale\nExperience\nCook, Kestrel   2019 – Present\n• Cooked lunch", job));
+  const letter = writeLetter({ doc, job, today: TODAY, improvements });
+  expect(letter.closing.slice(0, -2).join("\n\n")).toBe(told);
 });
 
 test("a yes prints the person's words and none of the posting's, and what they own is for the letter", () => {

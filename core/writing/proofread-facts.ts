@@ -1,11 +1,12 @@
 // Slips in the person's sentences are set right before anything is written from them, so that the rules know the words.
-import { type FactEntry, type Facts, type Mended, type Statement, statementsOf } from "../evidence/facts";
+import { entriesOf, type FactEntry, type Facts, type Mended, type Statement, statementsOf } from "../evidence/facts";
 import { partsOf } from "../evidence/statement-parts";
 import { atsNorm } from "../text/plain";
 import { lettersOf } from "../text/words";
 import { skillOf } from "../trades/skills/vocabulary";
 import { type Proofreader, proofread } from "../wording/proofread";
 import { languageOf } from "../wording/tidy";
+import { withoutHead } from "./heads-told-twice";
 
 /** What was read from the claim stands at the start of these; an answer may follow. */
 const PARTS = ["context", "role", "scale", "result", "metric"] as const;
@@ -43,6 +44,11 @@ export async function proofreadFacts(
     ]),
     ...sections.flatMap(({ lines }) => lines),
   ]);
+  const bare = new Map(
+    entriesOf(facts).flatMap((entry) =>
+      entry.statements.map(({ claim }) => [claim, withoutHead(claim, entry)] as const),
+    ),
+  );
   const checked: string[] = [];
   let letters = 0;
   for (const text of texts) {
@@ -54,11 +60,13 @@ export async function proofreadFacts(
   await Promise.all(
     checked.map(async (typed) => {
       const about = { language: languageOf(typed, facts.language), elsewhere };
-      const { text, changes } = await proofread(typed, about, proofreader);
+      const own = bare.get(typed) ?? typed;
+      const { text, changes } = await proofread(own, about, proofreader);
       if (text === typed) return;
       now.set(typed, text);
       // A capital or a space needs no word.
-      if (atsNorm(text) !== atsNorm(typed)) mended.set(text, { typed, changes });
+      if (atsNorm(text) === atsNorm(typed)) return;
+      mended.set(text, { typed, changes: atsNorm(own) === atsNorm(typed) ? changes : ["filler", ...changes] });
     }),
   );
   const said = statements.map(({ claim }) => claim).join("\n");
@@ -72,15 +80,23 @@ export async function proofreadFacts(
       mended.set(text, { typed: name, changes });
     }),
   );
-  // Levels and papers are names too: only what is wrong in any text is mended there.
-  const labels = [...skills.map(({ name }) => name), ...facts.languages.map(({ level }) => level), ...certificates];
-  for (const name of labels.filter((one) => one && !now.has(one))) {
-    const about = { language: languageOf(name, facts.language), isTitle: true, elsewhere: "" };
-    const { text, changes } = await proofread(name, about, null);
-    if (lettersOf(text) === lettersOf(name)) continue;
-    now.set(name, text);
-    mended.set(text, { typed: name, changes });
-  }
+  // Names of skills and levels: only what is wrong in any text is mended there. Papers and headings are words like others.
+  const listedNames = [...skills.map(({ name }) => name), ...facts.languages.map(({ level }) => level)];
+  const headings = [...sections, ...facts.layout].map(({ heading }) => heading);
+  const labels = new Map([
+    ...listedNames.map((name) => [name, null] as const),
+    ...[...certificates, ...headings].map((name) => [name, proofreader] as const),
+  ]);
+  await Promise.all(
+    [...labels].map(async ([name, reader]) => {
+      if (!name || now.has(name)) return;
+      const about = { language: languageOf(name, facts.language), isTitle: true, elsewhere: "" };
+      const { text, changes } = await proofread(name, about, reader);
+      if (lettersOf(text) === lettersOf(name)) return;
+      now.set(name, text);
+      mended.set(text, { typed: name, changes });
+    }),
+  );
   if (!now.size) return facts;
 
   const set = (text: string) => now.get(text) ?? text;
@@ -110,11 +126,13 @@ export async function proofreadFacts(
     education: facts.education.map(entryOf),
     sections: sections.map((section) => ({
       ...section,
+      heading: set(section.heading),
       lines: section.lines.map(set),
       entries: section.entries.map(entryOf),
     })),
     layout: facts.layout.map((section) => ({
       ...section,
+      heading: set(section.heading),
       items: section.items.map((item) => ({ ...item, text: setWithin(item.text) })),
     })),
     summary: facts.summary.map(statementOf),

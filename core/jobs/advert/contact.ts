@@ -25,7 +25,9 @@ const isPerson = (name: string) =>
   !isEmployer(name) &&
   titleEvidence(name) < 0.9 &&
   !mentionsIn(name).length &&
-  !/^The |abteilung|büro|\bteam\b|office|department/i.test(name);
+  !/^The |abteilung|büro|\bteam\b|office|department|(?:manager|director|partner|coordinator|supervisor|leit(?:er|ung)(?:in)?)$/i.test(
+    name,
+  );
 
 /** "Amtsleiter Roland Feichtinger" is greeted by name. */
 function withoutOffice(name: string): string {
@@ -45,7 +47,11 @@ function atAddress(line: string): string {
     const before = line.slice(Math.max(0, index - BEFORE_ADDRESS), index);
     const [thai] = THAI_ADDRESSEE.exec(before) ?? [];
     if (thai) return thai;
-    for (const piece of before.split(PARTING).slice(-MOST_BETWEEN).reverse()) {
+    for (const piece of before
+      .split(PARTING)
+      .filter((one) => one.trim())
+      .slice(-MOST_BETWEEN)
+      .reverse()) {
       const [salutation = ""] = SALUTATION.exec(piece.trim()) ?? [];
       const name = piece.trim().slice(salutation.length);
       if (NAMES.exec(name)?.[0] === name && (salutation || isPerson(name))) return `${salutation}${name}`;
@@ -54,10 +60,14 @@ function atAddress(line: string): string {
   return "";
 }
 
+/** "Address your letter to the Hiring Committee": nobody has a name there, and it is greeted all the same. */
+const BODY =
+  /\b(?:address(?:ed)?|attention|attn)\b[^.\n]{0,40}? (?:to|of) the ((?:\p{Lu}\p{Ll}+ ){1,3}(?:Committee|Panel|Board|Team))(?!\p{L})/u;
+
 /** As it stands there, with its "Frau" or "Mr"; "" where it names nobody. Without one it takes first and last name. */
 export function contactIn(advert: string): string {
   const lines = advert.split("\n").map((line) => line.slice(0, LONGEST_LINE));
-  const addressee = lines.map(atAddress).find(Boolean);
+  const addressee = BODY.exec(advert)?.[1] ?? lines.map(atAddress).find(Boolean);
   if (addressee) return addressee;
   for (const line of lines) {
     for (const { 0: marker, index } of marksIn(line)) {

@@ -36,6 +36,13 @@ function tells({ line, employer, isRunning }: Deed, at: number): string | null {
   return words("My work", place, at > 0 && "also", isRunning ? "includes" : "included", uncapitalised(line), behind);
 }
 
+/** "on 1 March", "in March", "immediately" */
+function onDate(date: string): string {
+  const day = date.replace(/^first of /i, "1 ");
+  if (!/^(?:\d|\p{Lu})/u.test(day)) return day;
+  return `${/(?<!\d)\d{1,2}(?!\d)/.test(day) ? "on" : "in"} ${day}`;
+}
+
 export const ENGLISH: LetterVoice = {
   head: ({ title, company, contact, reference, country }, today) => [
     company,
@@ -61,6 +68,14 @@ export const ENGLISH: LetterVoice = {
   // Whatever a line of a resume is, a deed or a name, it can follow these.
   alsoBrings: (enclosed) => `My ${enclosed} also shows:`,
   brings: (enclosed) => `My ${enclosed} shows:`,
+  wishes: {
+    salary: (sum) => `My salary expectation is ${sum}`,
+    pay: (sum) => `My current salary is ${sum}`,
+    start: (date) => `I could start ${onDate(date)}`,
+    notice: (time) => `My notice period is ${time}`,
+    hours: (time) => `I would like to work ${time}${/\D$/.test(time) ? "" : " hours a week"}`,
+  },
+  answers: (asked, word) => `As to your question “${asked}”: ${word}`,
   closes: (asksFor) => `My ${asksFor} is enclosed. I would be glad to discuss the role with you in an interview.`,
   farewell: () => "Kind regards,",
 };

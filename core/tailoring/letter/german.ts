@@ -57,7 +57,7 @@ export const GERMAN: LetterVoice = {
     greeting(contact),
   ],
 
-  applies: ({ title }) => `ich bewerbe mich bei Ihnen um die ${title ? `Stelle „${title}“` : "ausgeschriebene Stelle"}`,
+  applies: ({ title }) => `ich bewerbe mich um die ${title ? `Stelle „${title}“` : "ausgeschriebene Stelle"}`,
 
   introduces({ title, employer, from, until }) {
     const role = words("als", title, employer);
@@ -68,7 +68,16 @@ export const GERMAN: LetterVoice = {
   tells,
   alsoBrings: () => "Außerdem bringe ich mit:",
   brings: () => "Das bringe ich mit:",
-  closes: () => "Meinen Lebenslauf finden Sie anbei. Über eine Einladung zu einem Gespräch freue ich mich.",
+  wishes: {
+    salary: (sum) => `Meine Gehaltsvorstellung liegt bei ${sum}`,
+    pay: (sum) => `Mein derzeitiges Gehalt beträgt ${sum}`,
+    start: (date) => `Anfangen kann ich ${/^\d/.test(date) ? "ab dem" : "ab"} ${date}`,
+    notice: (time) => `Meine Kündigungsfrist beträgt ${time.replace(/Monaten/, "Monate")}`,
+    hours: (time) => `Arbeiten möchte ich ${time}${/\D$/.test(time) ? "" : " Stunden in der Woche"}`,
+  },
+  answers: (asked, word) => `Zur Frage „${asked}“: ${word}`,
+  // Neither "Sie" nor "du": the advert may say either.
+  closes: () => "Mein Lebenslauf liegt bei. Über eine Einladung zu einem Gespräch freue ich mich.",
   // Switzerland writes no ß.
   farewell: (country) => (country === "Switzerland" ? "Freundliche Grüsse" : "Mit freundlichen Grüßen"),
 };

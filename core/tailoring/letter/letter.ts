@@ -21,7 +21,7 @@ import { ENGLISH } from "./english";
 import { GERMAN } from "./german";
 import { THAI } from "./thai";
 import type { Addressee, LetterVoice } from "./voice";
-import { taleTold, wishesTold } from "./wishes";
+import { toldForLetter } from "./wishes";
 
 export interface Application {
   /** The tailored copy as it stands: the letter says nothing that it does not. */
@@ -153,8 +153,7 @@ export function writeLetter({ doc, job, today, told, improvements = [] }: Applic
     ],
     body: body.filter(Boolean),
     closing: [
-      ...[taleTold(improvements, language, job.desc)].filter(Boolean),
-      ...[wishesTold(improvements, language, job.desc).join("\n")].filter(Boolean),
+      ...toldForLetter(improvements, voice, language, job),
       voice.closes(enclosed),
       [voice.farewell(to.country), doc.identity.name, reachedAt(doc)].filter(Boolean).join("\n"),
     ],

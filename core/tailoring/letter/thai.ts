@@ -27,6 +27,14 @@ export const THAI: LetterVoice = {
 
   alsoBrings: () => "นอกจากนี้ ข้าพเจ้ามี",
   brings: () => "ประสบการณ์และคุณสมบัติที่เกี่ยวข้อง",
+  wishes: {
+    salary: (sum) => thaiJoin(`${I}ต้องการเงินเดือน`, sum),
+    pay: (sum) => thaiJoin(`เงินเดือนปัจจุบันของ${I}คือ`, sum),
+    start: (date) => thaiJoin(`${I}พร้อมเริ่มงาน${/^\d/.test(date) ? "วันที่" : ""}`, date),
+    notice: (time) => thaiJoin(`${I}ต้องแจ้งลาออกล่วงหน้า`, time),
+    hours: (time) => thaiJoin(`${I}ต้องการทำงาน`, time),
+  },
+  answers: (asked, word) => `${asked}: ${word}`,
   closes: () => `${I}ได้แนบประวัติการทำงานมาพร้อมนี้ และยินดีเข้ารับการสัมภาษณ์ตามวันเวลาที่ท่านสะดวก จึงเรียนมาเพื่อโปรดพิจารณา`,
   farewell: () => "ขอแสดงความนับถือ",
 };

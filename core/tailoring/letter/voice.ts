@@ -30,6 +30,9 @@ export interface Deed {
   isRunning: boolean;
 }
 
+/** The start, the pay and the like, of which the person gives no more than the value. */
+type Wishes = Record<"salary" | "pay" | "start" | "notice" | "hours", (value: string) => string>;
+
 /** What a letter says in one language. */
 export interface LetterVoice {
   /** All that stands above the salutation, a block each, and the salutation. */
@@ -42,6 +45,9 @@ export interface LetterVoice {
   brings(enclosed: string): string;
   /** The same for what is held, behind sentences. */
   alsoBrings(enclosed: string): string;
+  wishes: Wishes;
+  /** A word in reply to what the advert asks. */
+  answers(asked: string, word: string): string;
   /** `asksFor`: the advert's own word for what is enclosed. */
   closes(asksFor: string): string;
   farewell(country: string): string;

@@ -1,23 +1,28 @@
-// What a posting wants to read in the letter and only the person can say: the salary, the start, the hours.
+// What a posting wants to read in the letter and only the person can say: the salary, the start, how they would do it.
 import type { ImprovementItem } from "../../contract/tailoring";
 import { isWilling, tellsOfHaving } from "../../evidence/affirms";
 import { saysNo, saysNothing, YES } from "../../evidence/topics";
 import { insteadOfWill } from "../../jobs/match/posting-asks";
+import { MONTHS } from "../../text/calendar";
 import { LANGUAGE_CODES, type LanguageCode } from "../../text/language";
 import { sentencesIn, wordsIn } from "../../text/words";
+import { capitalised } from "../../wording/rule";
 import { asWritten } from "../../wording/spoken/spoken";
 import { tidyLine } from "../../wording/tidy";
 import { asParagraph } from "../../writing/sentences";
-import { taleAskedIn } from "../demands";
 import type { Material } from "../material";
 import { isBelonging } from "../skills";
 import { WORDS } from "../words/all";
+import { askedOfLetter } from "./asked";
+import type { LetterVoice } from "./voice";
 
 const WISHES = {
   salary:
-    /(?:salary|pay) (?:expectation|requirement)|(?:expected|desired) (?:salary|pay)|gehalts(?:vorstellung|wunsch|erwartung)|lohnvorstellung|เงินเดือนที่(?:ต้องการ|คาดหวัง)/iu,
+    /(?:salary|pay) (?:expectation|requirement)|(?:expected|desired) (?:salary|pay)|gehalts(?:vorstellung|wunsch|erwartung)|lohnvorstellung|เงินเดือน(?:ปัจจุบัน ?\/ ?)?ที่(?:ต้องการ|คาดหวัง)/iu,
+  pay: /(?:current|present) (?:salary|pay)(?!\p{L})|(?:derzeitiges|aktuelles) gehalt|เงินเดือนปัจจุบัน/iu,
   start:
-    /earliest (?:possible )?(?:start|date)|notice period|frühest\p{L}* (?:eintritt|start|beginn)|(?:zum|per|ab) [^.\n]{3,25} oder (?:später|nach (?:vereinbarung|absprache))|วันที่(?:สามารถ)?เริ่มงาน/iu,
+    /earliest (?:possible )?(?:start|date)|when you (?:could|can|would be able to) (?:start|begin)|frühe?st\p{L}* (?:eintritt|start|beginn)|ab wann (?:du|sie)(?!\p{L})|(?:zum|per|ab) [^.\n]{3,25} oder (?:später|nach (?:vereinbarung|absprache))|วันที่(?:สามารถ|พร้อม)?เริ่มงาน/iu,
+  notice: /notice period|kündigungsfrist/iu,
   hours:
     /\d\d ?(?:bis|–|-|to) ?\d\d (?:wochen)?stunden|\d\d ?(?:bis|–|-) ?100 ?%|\d\d ?(?:to|–|-) ?\d\d hours (?:a|per) week/iu,
 };
@@ -27,45 +32,124 @@ export type Wish = keyof typeof WISHES;
 const ALL = Object.keys(WISHES) as Wish[];
 const LONGEST_VALUE = 50;
 const LONGEST_TALE = 900;
+
+const MONTH = MONTHS.flat()
+  .flatMap((name) => (name.length > 2 ? capitalised(name).replaceAll(".", "\\.") : []))
+  .join("|");
+const MONEY =
+  /(?:\p{Sc} ?|(?:CHF|EUR|Rs\.?) ?)?\d[\d.,’']*(?<=\d)(?: ?(?:k|lakhs?|LPA|\p{Sc}|CHF|EUR|Euro|บาท)(?!\p{L}))?(?: (?:an?|per|pro|die|im) (?:hour|week|month|year|Stunde|Monat|Jahr))?/giu;
+const LASTING =
+  /(?:\d+|an?|one|two|three|four|six|eine?n?|zwei|drei|vier|sechs) (?:weeks?|months?|days?|Wochen?|Monate?n?|Tagen?)(?: (?:to|zum) (?:the )?(?:end of (?:the )?(?:month|quarter)|Monatsende|Quartalsende))?/giu;
+/** Of each what an answer gives, whatever is said around it. */
+const VALUES: Record<Wish, RegExp> = {
+  salary: MONEY,
+  pay: MONEY,
+  start: new RegExp(
+    `(?:\\d{1,2}(?:st|nd|rd|th|\\.)? ?(?:of )?|[Ff]irst of )?(?:${MONTH})(?!\\p{L})(?: \\d{1,2}(?:st|nd|rd|th)?(?!\\d))?,?(?: (?:20|25)\\d\\d)?|\\d{1,2}\\.\\d{1,2}\\.(?:20\\d\\d)?|immediately|straight away|sofort|ทันที`,
+    "gu",
+  ),
+  notice: LASTING,
+  hours:
+    /\d+(?: ?(?:-|–|to|bis) ?\d+)?(?: ?(?:%|Prozent|percent|hours?|Stunden)(?: (?:a|per|pro|die|in der) (?:week|Woche))?)?/giu,
+};
+/** "I'm on 44 now. I'd want 47": what somebody earns is not what they ask for. */
+const WANTS = /(?<!\p{L})(?:want|like|expect|hop(?:e|ing)|möchte|hätte|wünsch\p{L}*|stelle)(?!\p{L})|อยาก|ต้องการ|ขอ/iu;
 /** Who says "3.500" means the money that the advert speaks of. */
 const CURRENCY = /\p{Sc}|\b(?:CHF|EUR|GBP|USD|Euro)\b|บาท/u;
 
-const answerTo = (improvements: readonly ImprovementItem[], questionIn: (language: LanguageCode) => string) =>
+/** What the letter shall tell. `said`: in the advert's own words; "" where it only follows from the offer. */
+type Ask = { said: string; wish: Wish | null };
+
+function asksIn(advert: string): Ask[] {
+  const said = askedOfLetter(advert).map((item) => ({
+    said: item,
+    wish: ALL.find((wish) => WISHES[wish].test(item)) ?? null,
+  }));
+  const others = ALL.filter((wish) => WISHES[wish].test(advert) && !said.some((ask) => ask.wish === wish));
+  return [...said, ...others.map((wish) => ({ said: "", wish }))];
+}
+
+const advertOf = ({ title, desc }: { title: string; desc: string }) => `${title}\n${desc}`;
+
+const questionOf = ({ said, wish }: Ask, language: LanguageCode) =>
+  wish ? WORDS[language].letter[wish] : WORDS[language].tale(said);
+
+const answerTo = (improvements: readonly ImprovementItem[], ask: Ask) =>
   improvements.find(
     ({ suggestion_text, selected, answer }) =>
-      selected && answer && LANGUAGE_CODES.some((language) => questionIn(language) === suggestion_text),
+      selected && answer && LANGUAGE_CODES.some((language) => questionOf(ask, language) === suggestion_text),
   );
 
 /** One that was answered stays in its words. */
-export const questionsForLetter = (material: Pick<Material, "job" | "improvements" | "reader">) => [
-  ...questionOfTale(material),
-  ...questionsOfWishes(material),
-];
+export const questionsForLetter = ({ job, improvements, reader }: Pick<Material, "job" | "improvements" | "reader">) =>
+  asksIn(advertOf(job)).map((ask) => answerTo(improvements, ask)?.suggestion_text ?? questionOf(ask, reader));
 
-function questionOfTale({ job, improvements, reader }: Pick<Material, "job" | "improvements" | "reader">): string[] {
-  const asked = taleAskedIn(job.desc);
-  const questionIn = (language: LanguageCode) => WORDS[language].tale(asked);
-  return asked ? [answerTo(improvements, questionIn)?.suggestion_text ?? questionIn(reader)] : [];
+const SPEAKS = /(?<!\p{L})(?:I|my|we|me|ich|mein\p{L}*|mir|mich|wir)(?!\p{L})/iu;
+const MOST_WORDS_OF_VALUE = 12;
+
+/** The one thing that the answer gives; "" where it gives none or several. */
+function valueIn(answer: string, pattern: RegExp): string {
+  const sentences = sentencesIn(answer);
+  const wanting = pattern === MONEY ? sentences.filter((sentence) => WANTS.test(sentence)) : [];
+  const found = (wanting.length ? wanting : sentences).flatMap((sentence) => sentence.match(pattern) ?? []);
+  // "… before March. First of March I could start": the longer says both.
+  const values = [...new Set(found)].filter((one) => !found.some((other) => other !== one && other.includes(one)));
+  return values.length === 1 ? (values[0] ?? "").trim() : "";
 }
 
-/** What the advert wants told, in whole sentences of the person's own. */
-export function taleTold(improvements: readonly ImprovementItem[], language: LanguageCode, advert: string): string {
-  const asked = taleAskedIn(advert);
-  const answer = (asked && answerTo(improvements, (reader) => WORDS[reader].tale(asked))?.answer.trim()) || "";
-  if (saysNothing(answer) || answer.length > LONGEST_TALE) return "";
-  return asParagraph(sentencesIn(answer).map((sentence) => tidyLine(sentence, language).text));
-}
-
-const questionsOfWishes = ({ job, improvements, reader }: Pick<Material, "job" | "improvements" | "reader">) =>
-  ALL.filter((wish) => WISHES[wish].test(`${job.title}\n${job.desc}`)).map((wish) => {
-    const questionIn = (language: LanguageCode) => WORDS[language].letter[wish].question;
-    return answerTo(improvements, questionIn)?.suggestion_text ?? questionIn(reader);
-  });
-
-/** A line each, with what the person said. What is more than a date or a figure is theirs to write. */
-export function wishesTold(improvements: readonly ImprovementItem[], language: LanguageCode, advert: string): string[] {
+function withCurrency(amount: string, advert: string): string {
   const [currency = ""] = CURRENCY.exec(advert) ?? [];
-  const asked = improvements.flatMap(({ suggestion_text, selected, answer }) => {
+  if (/^[^\d]|\p{Sc}|lakh|LPA|CHF|EUR|Euro|บาท/u.test(amount) || !currency) return amount;
+  return /^[$£₹]$/.test(currency)
+    ? `${currency}${amount}`
+    : amount.replace(/^[\d.,’']+/, (sum) => `${sum} ${currency}`);
+}
+
+/** "your desired hourly rate" is a thing with a value, "how you would …" is a question. */
+const THING =
+  /^(?:your |the )?(?!about|why|how|when|what|which|whether|(?:an?|one|two|three) )(\p{Ll}[\p{L} ]{3,50})$/u;
+const OF_MONEY = /(?:rate|salary|pay|wages?|ctc)$/i;
+
+function sentenceFor(ask: Ask, typed: string, voice: LetterVoice, language: LanguageCode, advert: string): string {
+  const { said, wish } = ask;
+  const answer = typed.trim();
+  if (saysNothing(answer) || answer.length > LONGEST_TALE || (wish && saysNo(answer))) return "";
+  const inOwnWords = () => asParagraph(sentencesIn(answer).map((sentence) => tidyLine(sentence, language).text));
+  const isBrief = !SPEAKS.test(answer) && wordsIn(answer).length <= MOST_WORDS_OF_VALUE;
+  if (wish) {
+    const value = valueIn(answer, VALUES[wish]);
+    const isMoney = VALUES[wish] === MONEY;
+    return value ? asParagraph([voice.wishes[wish](isMoney ? withCurrency(value, advert) : value)]) : inOwnWords();
+  }
+  const [, thing = ""] = (language === "en" && THING.exec(said)) || [];
+  const [, will = ""] = /^willingness (to .+)/.exec(thing) ?? [];
+  if (will && YES.test(answer)) return `I am willing ${will}.`;
+  const value = (OF_MONEY.test(thing) && withCurrency(valueIn(answer, MONEY), advert)) || (isBrief ? answer : "");
+  if (thing && !will && value) return asParagraph([`My ${thing} ${/[^s]s$/.test(thing) ? "are" : "is"} ${value}`]);
+  const isWord = isBrief && wordsIn(answer).length <= 2;
+  return isWord ? asParagraph([voice.answers(said, answer)]) : inOwnWords();
+}
+
+/** What the person answered, a sentence for each value and a paragraph for what they tell. */
+export function toldForLetter(
+  improvements: readonly ImprovementItem[],
+  voice: LetterVoice,
+  language: LanguageCode,
+  job: { title: string; desc: string },
+): string[] {
+  const advert = advertOf(job);
+  const told = asksIn(advert).map((ask) => {
+    const text = sentenceFor(ask, answerTo(improvements, ask)?.answer ?? "", voice, language, advert);
+    return { text, isTale: !ask.wish && !THING.test(ask.said) };
+  });
+  const tales = told.flatMap(({ text, isTale }) => (isTale && text ? text : []));
+  const values = told.flatMap(({ text, isTale }) => (isTale || !text ? [] : text));
+  return [...tales, ...heldBeside(improvements, language), values.join(" ")].filter(Boolean);
+}
+
+/** Of the demands that no résumé has room for: what somebody owns, and what they are ready to get. */
+function heldBeside(improvements: readonly ImprovementItem[], language: LanguageCode): string[] {
+  const held = improvements.flatMap(({ suggestion_text, selected, answer }) => {
     const [, asked = ""] = /[“„](.+)[”“]/.exec(suggestion_text) ?? [];
     const thing = insteadOfWill(asked);
     if (thing) return selected && isWilling(answer) ? `${WORDS[language].willing}: ${thing}` : [];
@@ -74,13 +158,5 @@ export function wishesTold(improvements: readonly ImprovementItem[], language: L
     const { text, isTalk } = asWritten(answer.replace(YES, ""), { language });
     return !isTalk && wordsIn(text).length > 1 && text.length <= LONGEST_VALUE ? text : [];
   });
-  const told = ALL.flatMap((wish) => {
-    const given = answerTo(improvements, (reader) => WORDS[reader].letter[wish].question);
-    if (!given || saysNo(given.answer) || saysNothing(given.answer)) return [];
-    const { text, isTalk } = asWritten(given.answer.replace(YES, ""), { language });
-    const isValue = !isTalk && text.length <= LONGEST_VALUE && /\d/.test(text);
-    const value = wish === "salary" && !/\p{L}|\p{Sc}/u.test(text) ? `${text} ${currency}`.trim() : text;
-    return isValue ? `${WORDS[language].letter[wish].label}: ${value}` : [];
-  });
-  return [...asked, ...told];
+  return held.length ? [held.join("\n")] : [];
 }

@@ -41,9 +41,11 @@ export const ENGLISH: Words = {
       willing: `The posting asks for ${quote(asked, LONGEST_ASKED)}. Would you do it? If you have it already, say so.`,
     })[form],
   letter: {
-    salary: { question: "What salary shall the letter name?", label: "Salary expectation" },
-    start: { question: "From which date could you start? The letter will say so.", label: "Earliest start" },
-    hours: { question: "How many hours would you like to work? The letter will say so.", label: "Hours" },
+    salary: "What salary shall the letter name?",
+    pay: "The posting asks what you earn now. What shall the letter say?",
+    start: "From which date could you start? The letter will say so.",
+    notice: "How long is your notice period? The letter will say so.",
+    hours: "How many hours would you like to work? The letter will say so.",
   },
   tale: (asked) =>
     `The posting wants your letter to say ${quote(asked, LONGEST_ASKED)}. Your answer stands there in your words.`,

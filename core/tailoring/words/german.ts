@@ -41,9 +41,11 @@ export const GERMAN: Words = {
       willing: `In der Anzeige steht ${quote(asked, LONGEST_ASKED)}. Würden Sie das machen? Falls Sie es schon haben, sagen Sie es dazu.`,
     })[form],
   letter: {
-    salary: { question: "Welches Gehalt soll im Anschreiben stehen?", label: "Gehaltsvorstellung" },
-    start: { question: "Ab wann könnten Sie anfangen? Das kommt ins Anschreiben.", label: "Frühester Beginn" },
-    hours: { question: "Wie viel möchten Sie arbeiten? Das kommt ins Anschreiben.", label: "Gewünschter Umfang" },
+    salary: "Welches Gehalt soll im Anschreiben stehen?",
+    pay: "Die Anzeige fragt nach Ihrem derzeitigen Gehalt. Was soll im Anschreiben stehen?",
+    start: "Ab wann könnten Sie anfangen? Das kommt ins Anschreiben.",
+    notice: "Wie lang ist Ihre Kündigungsfrist? Das kommt ins Anschreiben.",
+    hours: "Wie viel möchten Sie arbeiten? Das kommt ins Anschreiben.",
   },
   tale: (asked) =>
     `Laut Anzeige soll im Anschreiben stehen: ${quote(asked, LONGEST_ASKED)}. Ihre Antwort kommt in Ihren Worten hinein.`,

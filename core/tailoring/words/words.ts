@@ -26,8 +26,8 @@ export interface Words {
   steps: Record<StepName, { title: string; area: string; change: Sentence; why: Sentence; done: Sentence }>;
   /** Nor does a question: it is the key of its answer. */
   question(asked: string, form?: QuestionForm): string;
-  /** What only the letter says. */
-  letter: Record<"salary" | "start" | "hours", { question: string; label: string }>;
+  /** Asks for what only the letter says. */
+  letter: Record<"salary" | "pay" | "start" | "notice" | "hours", string>;
   /** In the letter, before what the person has not got yet. */
   willing: string;
   /** `asked` is what the posting wants the letter to tell. */

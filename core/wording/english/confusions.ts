@@ -162,7 +162,12 @@ export const CONFUSED: Swap[] = [
   ["(?<=\\bwho )where", "were"],
   confused("complains", "complaints", { after: "with|of|handled|about|resolved|customer|guest|for|to|and" }),
   ["filling(?= (?:system|cabinet)s?(?!\\w))", "filing"],
-  ["plan(ed|ing)(?!.*(?:wood|timber|joiner|board|door|beam|edge))", "plann$1"],
+  // Joiners plane boards, and hygienists roots.
+  [
+    `plan(ed|ing)(?=${next("events lessons shifts routes campaigns projects menus meetings trips tours rotas")})`,
+    "plann$1",
+  ],
+  ["(?<=\\b(?:[Ee]vent|[Pp]roject|[Ll]esson|[Rr]oute|[Mm]enu|[Ss]hift) )planing", "planning"],
   ["^Lead(?= (?:an?|the) .*(?:from|until|in) (?:19|20)\\d\\d)", "Led"],
   confused("weather", "whether", {
     after: "check|checked|checking|decide|decided|see|ask|asked",

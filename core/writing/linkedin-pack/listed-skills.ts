@@ -22,10 +22,12 @@ export const isTrait = (name: string) => skillOf(name)?.field === "strengths" ||
 /** Over such a list stands what somebody is like. */
 const TRAITS = /stärken|strengths|soft[- ]?skills|charakter|character|persönlich|personal|นิสัย|บุคลิก|จุดแข็ง/i;
 
-/** "Kreditoren" alone is a word of the ledger; the skill is "Kreditorenbuchhaltung". */
+/** "Kreditoren" alone is a word of the ledger; the skill is "Kreditorenbuchhaltung". "SAFE" is another thing than "SAFe". */
 export function inFull(name: string, language: LanguageCode): string {
   const full = skillOf(name)?.names[language][0] ?? "";
-  return !/[ -]/.test(full) && full.toLowerCase().startsWith(name.toLowerCase()) ? full : name;
+  return full.length > name.length && !/[ -]/.test(full) && full.toLowerCase().startsWith(name.toLowerCase())
+    ? full
+    : name;
 }
 
 const PRAISE = /^(?:very |sehr )?(?:good|excellent|strong|great|gute[rs]?|ausgezeichnete[rs]?) (\p{L})/iu;

@@ -46,6 +46,9 @@ type Body =
   | { type: "entries"; items: EntryItem[] }
   | { type: "pairs"; items: PairItem[] };
 
+/** Who has no place of their own for these tells them after all that speaks for them. */
+const LAST: readonly string[] = ["additional", "personal", "interests", "references"];
+
 /** Whoever signs a résumé signs the one that is sent. */
 const DECLARATION = /^(?:declaration|erklärung|คำรับรอง)/i;
 
@@ -112,11 +115,17 @@ function itemsAsSet({ heading, items }: FactLayout, { facts, pen, ledger }: Desk
   const statements = listed.flatMap((entry) => entry.statements);
   // A form may head a mere telephone number, which stands among the contact details.
   const contact = contactOf(facts);
+  const told = new Set<Statement>();
   return items.slice(0, end < 0 ? items.length : end).flatMap(({ text, isClaim }) => {
     if (contact.includes(text)) return [];
     if (!isClaim) return pen.label(text);
     const letters = lettersOf(text);
-    const said = statements.filter(({ excerpt }) => excerpt && letters.includes(lettersOf(excerpt)));
+    // A long claim goes on in the next item.
+    const said = statements.filter((one) => {
+      const excerpt = lettersOf(one.excerpt);
+      return excerpt && !told.has(one) && (letters.includes(excerpt) || excerpt.startsWith(letters));
+    });
+    for (const one of said) told.add(one);
     return linesOf({ statements: said, period: null }, facts.language, { asWritten: true }).map((line) =>
       ledger.line(line, heading),
     );
@@ -144,7 +153,8 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
     const before = sections.filter(({ section }) => section.id.split("-")[0] === id);
     const goesOn = sections.at(-1)?.section.role === role && before.some(({ section }) => section.title === title);
     const section = { id: before.length ? `${id}-${before.length + 1}` : id, title: goesOn ? "" : title, role };
-    const place = own < 0 || goesOn ? (sections.at(-1)?.place ?? -1) : own;
+    const above = LAST.includes(id) ? Math.max(...sections.map((one) => one.place)) : sections.at(-1)?.place;
+    const place = own < 0 || goesOn ? (above ?? -1) : own;
     sections.push({ section: { ...section, column: "main", visible: true, ...body }, place });
   }
   const placeOf = (isIt: (one: FactLayout) => boolean) => facts.layout.findIndex((one) => !one.isAside && isIt(one));

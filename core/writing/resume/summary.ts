@@ -46,21 +46,27 @@ const WORK_IN: Record<LanguageCode, (work: PresentWork) => string> = {
     years ? `${title} ประสบการณ์ ${years} ปี ${thaiJoin("ปัจจุบันทำงาน", employer)}` : thaiJoin("ปัจจุบันเป็น", title, employer),
 };
 
+/** "11+ years experience in …": whoever counts their years themselves is not told another number. */
+const COUNTS_YEARS = /\d\+? ?(?:years?|yrs|Jahren?)(?!\p{L})|\d ?ปี/iu;
+
 /**
  * For who has written none, since every check asks for a summary: the work that they are in, and for how long they have
  * done it. "" where no sentence is sure to hold it.
  */
-function presentWork({ roles, language }: Facts, today: Date): string {
+function presentWork(facts: Facts, today: Date): string {
+  const { roles, language, sections, summary, further } = facts;
   const job = mainJobOf(roles);
   const [title, employer] = [spokenTitle(job?.title ?? "", language), atEmployer(job?.organisation ?? "", language)];
   if (!job?.period?.end.present || !title || !employer) return "";
   const alike = inTradeOf(job, roles).filter((role) => role === job || !isLearning(role));
   const [here, inAll] = [yearsWorked([job], today), yearsWorked(alike, today)];
+  const told = [summary, further, ...sections.flatMap(({ entries }) => entries.map(({ statements }) => statements))];
+  const isCounted = told.flat().some(({ claim }) => COUNTS_YEARS.test(claim));
   return WORK_IN[language]({
     title,
     employer,
     since: job.period.start.y ?? 0,
-    years: inAll > Math.max(here, 1) ? inAll : 0,
+    years: inAll > Math.max(here, 1) && !isCounted ? inAll : 0,
   });
 }
 

@@ -1,0 +1,73 @@
+// What an advert expressly wants to read in the letter, item by item, in its own words.
+
+/** Said of the letter, and of nobody's duties: "include", "mention" and "state" stand in both. */
+const ABOUT_LETTER =
+  /letter|\bCVs?\b|r[eé]sum[eé]|\bappl(?:y|ications?)\b|anschreiben|motivationsschreiben|bewerbung|bewirb|lebenslauf|zeilen/i;
+const LONGEST_ITEM = 140;
+const MOST_ITEMS = 6;
+
+interface Telling {
+  /** Before what is to be told. */
+  verbs: RegExp;
+  /** An item begins so; all else goes on with the one before it. */
+  opening: RegExp;
+  joint: RegExp;
+}
+
+const TELLING: readonly Telling[] = [
+  {
+    verbs:
+      /(?<!\p{L})(?:(?:tell(?:ing)?|write to|let) us(?: know)?|includ(?:e|ing)|mention(?:ing)?|stat(?:e|ing)|giv(?:e|ing)|indicat(?:e|ing)|specify(?:ing)?|say(?:ing)?|name)(?: (?:too|also))?(?: in [\w ]{3,25}(?=,| (?:why|how|about|when|what)))?[,:]? /giu,
+    opening:
+      /^(?:about (?!you(?:r|rself)?(?!\p{L}))|why|how|when|what|which|whether|your (?!self)|the (?:earliest|posting|job|reference)|(?:current|present|expected|desired|notice|salary|pay|hourly|earliest|available|willingness)(?!\p{L})|(?:one|two|three|an?) (?:\p{L}+ )?(?:examples?|projects?|cases?|situations?)(?!\p{L}))/iu,
+    joint: /\s*(?:\(\d\)|;|,? and(?= |$)|,)\s*/i,
+  },
+  {
+    verbs:
+      /(?<!\p{L})(?:(?:schreib|erzähl|schilder|sag|nenn|verrat|teil)\p{Ll}{0,3} (?:Sie )?(?:uns |mir )?(?:(?:dazu|auch|bitte|kurz|im Anschreiben|in Ihrem Anschreiben)(?= |,) ?)*,?|(?:unter|mit) Angabe(?: von)?) ?/giu,
+    opening:
+      /^(?:ab wann|wann|warum|wieso|weshalb|wie|was|welche[mnrs]?|ob|(?:(?:Ihre|deine|die|den|des|der)[mnrs]? )?(?:(?:frühe?st\p{Ll}*|möglich\p{Ll}*|gewünscht\p{Ll}*) )?(?:Gehalt|Lohn|Eintritt|Start|Beginn|Kündigungs|Verfügbar)\p{Ll}*)(?!\p{L})/iu,
+    joint: /\s*(?:;|,? (?:und|sowie)(?= |$)|,)\s*/i,
+  },
+  { verbs: /เล่าให้(?:เรา)?ฟัง(?:ว่า|ถึง|เรื่อง)? ?/gu, opening: /^./u, joint: /;/ },
+];
+
+const SENTENCE_END = /[!?\n]|(?<!\d)\.(?= |$)|\.(?= \p{Lu})/u;
+/** What is enclosed, and what the head of the letter names anyway. */
+const NOT_TOLD =
+  /(?<!\p{L})(?:CV|r[eé]sum[eé]|letters?|references|referees|certificates?|copy|copies|contact details|phone|address|full name)(?!\p{L})|^(?:the |your )?(?:posting|job|reference|vacancy) (?:number|code|id|title)/iu;
+
+/** "… and enclose your certificates" */
+const SENDS = /^(?:please )?(?:enclose|attach|send|e-?mail|mail|quote|upload|combine|bring|füge|lege|sende|schicke)/i;
+
+function itemsIn(told: string, { opening, joint }: Telling): string[] {
+  const separator = new RegExp(`(${joint.source})`, joint.flags);
+  const items: string[] = [];
+  // Every second piece is what joins the two beside it.
+  const pieces = told.split(separator);
+  for (let at = 0; at < pieces.length; at += 2) {
+    const piece = pieces[at]?.trim() ?? "";
+    if (!piece) continue;
+    if (SENDS.test(piece)) break;
+    if (opening.test(piece)) items.push(piece);
+    else if (!items.length) return [];
+    else items.push(`${items.pop()}${pieces[at - 1]}${piece}`);
+  }
+  return items;
+}
+
+/** "your desired hourly rate", "how you would deal with …": nothing of it is a demand on the person. */
+export function askedOfLetter(advert: string): string[] {
+  const asked = advert.split("\n").flatMap((line) =>
+    TELLING.flatMap((telling) =>
+      [...line.matchAll(telling.verbs)].flatMap(({ 0: verb, index }) => {
+        if (!/(?<!\p{L})(?:us|uns|mir)(?!\p{L})|^เล่า/iu.test(verb) && !ABOUT_LETTER.test(line)) return [];
+        const [told = ""] = line.slice(index + verb.length).split(SENTENCE_END);
+        return itemsIn(told.replace(/ \((?!\d\))[^()]*\)/g, ""), telling);
+      }),
+    ),
+  );
+  return [...new Set(asked)]
+    .filter((item) => item.length <= LONGEST_ITEM && !NOT_TOLD.test(item) && !/[<>{}`@]|https?:/.test(item))
+    .slice(0, MOST_ITEMS);
+}
