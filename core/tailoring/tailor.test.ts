@@ -253,7 +253,7 @@ test.each([
   ["Letters must include your desired hourly rate ($42–$49) and the earliest date you could begin, and quote job code HY-7.",
     ["I make 44.50 now. I'd want 47.", "Two weeks' notice, so February 15"], "My desired hourly rate is $47. I could start on February 15."],
   ["Mail your CV. Mention your current CTC, notice period and willingness to relocate, and enclose your certificates.",
-    ["17 LPA", "two months, they may agree on 45 days", "Yes"], "My current CTC is 17 LPA. Two months, they may agree on 45 days. I am willing to relocate."],
+    ["17 LPA", "two months, they may agree on 45 days", "Yes"], "My current CTC is 17 LPA. My notice period is two months, they may agree on 45 days. I am willing to relocate."],
   ["Your duties include stating your findings and giving advice.", [], ""],
 ])("what a letter shall say is asked in one go, and a word is made a sentence: %s", (desc, answers, told) => {
   const job = jobOf("Cook", "Adler", `You will cook lunch.\n${desc}`);

@@ -5,7 +5,7 @@ import { measuresIn } from "../../evidence/amounts";
 import type { Posting } from "../../jobs/match/posting";
 import { languagesIn } from "../../reading/words/languages";
 import { ENGLISH_NAMES } from "../../text/language";
-import { wordsIn } from "../../text/words";
+import { sharedStems, stemsOf, wordsIn } from "../../text/words";
 import { occupationOf } from "../../trades/occupations";
 import { skillOf } from "../../trades/skills/vocabulary";
 import { languageOf } from "../../wording/tidy";
@@ -64,8 +64,11 @@ function linesToTell(doc: ResumeDoc, posting: Posting): Proof[] {
       !LABELLED.test(proof.text) &&
       languageOf(proof.text, language) === language,
   );
-  // What an apprentice learnt recommends nobody who has worked since.
-  const ofJobs = whole.filter(({ entry }) => !isLearning(headOf(entry)));
+  // What an apprentice learnt recommends nobody who has worked since. A library asks for nothing better than a library's volunteer.
+  const wanted = stemsOf(titleIn(posting.job.title));
+  const ofJobs = whole.filter(
+    ({ entry }) => !isLearning(headOf(entry)) || sharedStems(stemsOf(entry.title), wanted) > 0,
+  );
   const telling = [ofJobs, whole].find((proofs) => proofs.some(({ text }) => !isBrief(text))) ?? whole;
   const strong = telling.filter(
     ({ fit, text }) => !LIMITED.test(text) && (fit > 0 || isMeasured(text) || statesResult(text)),

@@ -73,7 +73,8 @@ export const ENGLISH: LetterVoice = {
     pay: (sum) => `My current salary is ${sum}`,
     start: (date) => `I could start ${onDate(date)}`,
     notice: (time) => `My notice period is ${time}`,
-    hours: (time) => `I would like to work ${time}${/\D$/.test(time) ? "" : " hours a week"}`,
+    hours: (time) =>
+      `I would like to work ${time}${/\d$/.test(time) ? " hours" : ""}${/\d$|hours$/.test(time) ? " a week" : ""}`,
   },
   answers: (asked, word) => `As to your question “${asked}”: ${word}`,
   closes: (asksFor) => `My ${asksFor} is enclosed. I would be glad to discuss the role with you in an interview.`,

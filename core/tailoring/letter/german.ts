@@ -73,7 +73,8 @@ export const GERMAN: LetterVoice = {
     pay: (sum) => `Mein derzeitiges Gehalt beträgt ${sum}`,
     start: (date) => `Anfangen kann ich ${/^\d/.test(date) ? "ab dem" : "ab"} ${date}`,
     notice: (time) => `Meine Kündigungsfrist beträgt ${time.replace(/Monaten/, "Monate")}`,
-    hours: (time) => `Arbeiten möchte ich ${time}${/\D$/.test(time) ? "" : " Stunden in der Woche"}`,
+    hours: (time) =>
+      `Arbeiten möchte ich ${time}${/\d$/.test(time) ? " Stunden" : ""}${/\d$|Stunden$/.test(time) ? " in der Woche" : ""}`,
   },
   answers: (asked, word) => `Zur Frage „${asked}“: ${word}`,
   // Neither "Sie" nor "du": the advert may say either.

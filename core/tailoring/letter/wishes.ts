@@ -6,9 +6,8 @@ import { insteadOfWill } from "../../jobs/match/posting-asks";
 import { MONTHS } from "../../text/calendar";
 import { LANGUAGE_CODES, type LanguageCode } from "../../text/language";
 import { sentencesIn, wordsIn } from "../../text/words";
-import { capitalised } from "../../wording/rule";
+import { capitalised, uncapitalised } from "../../wording/rule";
 import { asWritten } from "../../wording/spoken/spoken";
-import { tidyLine } from "../../wording/tidy";
 import { asParagraph } from "../../writing/sentences";
 import type { Material } from "../material";
 import { isBelonging } from "../skills";
@@ -114,10 +113,12 @@ function sentenceFor(ask: Ask, typed: string, voice: LetterVoice, language: Lang
   const { said, wish } = ask;
   const answer = typed.trim();
   if (saysNothing(answer) || answer.length > LONGEST_TALE || (wish && saysNo(answer))) return "";
-  const inOwnWords = () => asParagraph(sentencesIn(answer).map((sentence) => tidyLine(sentence, language).text));
+  const inOwnWords = () => asParagraph(sentencesIn(answer));
   const isBrief = !SPEAKS.test(answer) && wordsIn(answer).length <= MOST_WORDS_OF_VALUE;
   if (wish) {
-    const value = valueIn(answer, VALUES[wish]);
+    // "Two months, they may agree on 45 days": all of it is the value.
+    const isWhole = isBrief && answer.search(VALUES[wish]) === 0;
+    const value = valueIn(answer, VALUES[wish]) || (isWhole ? uncapitalised(answer) : "");
     const isMoney = VALUES[wish] === MONEY;
     return value ? asParagraph([voice.wishes[wish](isMoney ? withCurrency(value, advert) : value)]) : inOwnWords();
   }

@@ -162,6 +162,7 @@ export const CONFUSED: Swap[] = [
   ["(?<=\\bwho )where", "were"],
   confused("complains", "complaints", { after: "with|of|handled|about|resolved|customer|guest|for|to|and" }),
   ["filling(?= (?:system|cabinet)s?(?!\\w))", "filing"],
+  ["(?:Feb(?:u|urar|ru|r)ary|Feburary)", "February"],
   // Joiners plane boards, and hygienists roots.
   [
     `plan(ed|ing)(?=${next("events lessons shifts routes campaigns projects menus meetings trips tours rotas")})`,

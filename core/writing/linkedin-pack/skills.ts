@@ -115,7 +115,11 @@ export function skillAdvice({ facts, jobs, mainJob, profile }: Subject): SkillAd
     ranked,
     named,
     telling: named.filter(
-      (name) => (isListed || skillOf(name)) && !isEveryday(name) && !shownByTrade.has(identityOf(name)),
+      // A permit for local anesthesia makes no headline.
+      (name) =>
+        (isListed || (skillOf(name) && !papers.some((paper) => paper === skillOf(name)))) &&
+        !isEveryday(name) &&
+        !shownByTrade.has(identityOf(name)),
     ),
     add,
     remove: [...new Set(profile.skills)].filter((name) => !onProfile.includes(name) || isFiller(name)),

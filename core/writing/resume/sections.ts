@@ -16,7 +16,7 @@ import { headingWithoutCapitals } from "../../reading/words/capitals";
 import type { LanguageCode } from "../../text/language";
 import { lettersOf } from "../../text/words";
 import { capitalised } from "../../wording/rule";
-import { keywordsIn, type Line, linesOf } from "../lines";
+import { coverageOf, keywordsIn, type Line, linesOf } from "../lines";
 import type { Pen } from "../pen";
 import { HEADINGS, type Part } from "./headings";
 import { honoursIn } from "./honours";
@@ -58,6 +58,7 @@ function entryOf(entry: FactEntry, { facts, pen, ledger, lines, today }: Desk, h
   const where = entry.organisation || entry.title || heading;
   const labelled = (notes: readonly string[]) => notes.map((note) => pen.translated(note, where));
   const { beside, below } = printedNotes(entry);
+  const head = [entry.title, entry.organisation, entry.place].map(lettersOf);
   return {
     title: pen.label(capitalised(entry.title)),
     org: entry.organisation,
@@ -69,7 +70,7 @@ function entryOf(entry: FactEntry, { facts, pen, ledger, lines, today }: Desk, h
         .filter(({ text, statement }) => statement.cardId || !NO_NOTE.test(text))
         .map((line) => ledger.line(line, where))
         .filter(Boolean),
-    ],
+    ].filter((line) => !head.includes(lettersOf(line))),
   };
 }
 
@@ -115,17 +116,14 @@ function itemsAsSet({ heading, items }: FactLayout, { facts, pen, ledger }: Desk
   const statements = listed.flatMap((entry) => entry.statements);
   // A form may head a mere telephone number, which stands among the contact details.
   const contact = contactOf(facts);
-  const told = new Set<Statement>();
   return items.slice(0, end < 0 ? items.length : end).flatMap(({ text, isClaim }) => {
     if (contact.includes(text)) return [];
     if (!isClaim) return pen.label(text);
     const letters = lettersOf(text);
-    // A long claim goes on in the next item.
-    const said = statements.filter((one) => {
-      const excerpt = lettersOf(one.excerpt);
-      return excerpt && !told.has(one) && (letters.includes(excerpt) || excerpt.startsWith(letters));
-    });
-    for (const one of said) told.add(one);
+    // Its slips are set right in the list too.
+    const said = statements.filter(({ excerpt, claim }) =>
+      [excerpt, claim].some((own) => own && letters.includes(lettersOf(own))),
+    );
     return linesOf({ statements: said, period: null }, facts.language, { asWritten: true }).map((line) =>
       ledger.line(line, heading),
     );
@@ -212,9 +210,12 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
   part("summary", () => ({ type: "text", items: summary ? [summary] : [] }));
   part("experience", (title) => entries(facts.roles, title));
   // What the reader could not place may be anything; what the person added is something that they did.
-  const strays = facts.further.filter(({ source, result }) => source === "Resume" && !result);
+  const degrees = coverageOf(facts.education.map(({ title }) => title).join(" "));
+  const strays = facts.further.filter(
+    ({ source, result, claim }) => source === "Resume" && !result && !(facts.education.length && degrees(claim)),
+  );
   const added = [
-    ...facts.further.filter((statement) => !strays.includes(statement)),
+    ...facts.further.filter(({ source, result }) => source !== "Resume" || result),
     ...facts.sections
       .flatMap((section) => (further.includes(section) ? [] : section.entries.flatMap(({ statements }) => statements)))
       .filter(({ source }) => source !== "Resume"),
