@@ -257,7 +257,7 @@ test.each([
   ["Your duties include stating your findings and giving advice.", [], ""],
 ])("what a letter shall say is asked in one go, and a word is made a sentence: %s", (desc, answers, told) => {
   const job = jobOf("Cook", "Adler", `You will cook lunch.\n${desc}`);
-  const asked = { job, improvements: [], reader: "en" } as const;
+  const asked = { job, improvements: [], reader: "en" as const };
   const questions = questionsForLetter(asked);
   expect(questions).toHaveLength(answers.length);
   const improvements = questions.map((question, at) => answered(question, answers[at] ?? ""));
