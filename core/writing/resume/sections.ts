@@ -130,25 +130,8 @@ function itemsAsSet({ heading, items }: FactLayout, { facts, pen, ledger }: Desk
   });
 }
 
-const OF_REFERENCES = /^(?:references?|referees?|referenzen)(?!\p{L})/iu;
-
-/** "References can be had from …" often ends a résumé without a heading, and is no hobby. */
-function withReferencesApart(list: FactLayout, language: LanguageCode): FactLayout[] {
-  const at = list.items.findIndex(({ text }) => OF_REFERENCES.test(text));
-  if (list.kind !== "interests" || at < 1) return [list];
-  const heading = HEADINGS.references[language];
-  return [
-    { ...list, items: list.items.slice(0, at) },
-    { ...list, kind: "references", heading, items: list.items.slice(at) },
-  ];
-}
-
 export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
-  const { pen, ledger, isAts } = desk;
-  const facts: Facts = {
-    ...desk.facts,
-    layout: desk.facts.layout.flatMap((list) => withReferencesApart(list, desk.facts.language)),
-  };
+  const { facts, pen, ledger, isAts } = desk;
   /** Another language has its own words for what the lists name. */
   const lists = pen.language === facts.language ? facts.layout.filter(({ items }) => items.length) : [];
   const shown = lettersOf(lists.flatMap(({ items }) => items.map(({ text }) => text)).join(" "));
