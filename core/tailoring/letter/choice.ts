@@ -66,9 +66,8 @@ function linesToTell(doc: ResumeDoc, posting: Posting): Proof[] {
   );
   // What an apprentice learnt recommends nobody who has worked since. A library asks for nothing better than a library's volunteer.
   const wanted = stemsOf(titleIn(posting.job.title));
-  const ofJobs = whole.filter(
-    ({ entry }) => !isLearning(headOf(entry)) || sharedStems(stemsOf(entry.title), wanted) > 0,
-  );
+  const isNamesake = ({ entry }: Proof) => sharedStems(stemsOf(entry.title), wanted) > 0;
+  const ofJobs = whole.filter((proof) => !isLearning(headOf(proof.entry)) || isNamesake(proof));
   const telling = [ofJobs, whole].find((proofs) => proofs.some(({ text }) => !isBrief(text))) ?? whole;
   const strong = telling.filter(
     ({ fit, text }) => !LIMITED.test(text) && (fit > 0 || isMeasured(text) || statesResult(text)),
@@ -83,6 +82,7 @@ function linesToTell(doc: ResumeDoc, posting: Posting): Proof[] {
   const pointsOf = (proof: Proof) =>
     rankOf(proof) +
     POINTS.ofTitle * Number(namesSubject(proof.text)) +
+    POINTS.ofTitle * Number(isNamesake(proof)) +
     // Such a sentence was told, and reads so among lines of a résumé.
     POINTS.personal * Number(SPEAKS.test(proof.text)) +
     POINTS.otherTrade * Number(isOtherTrade(proof)) +
