@@ -101,7 +101,7 @@ const isSurelyName = (name: string) => /(?:days?|ary|ber|ish|ese|ian|ican)$/.tes
 /** A word with a capital may be a name, so it is only ever mended into a word that plainly is none. */
 const isNoName = (word: string) =>
   Boolean(verbOf(word, "past") ?? verbOf(word, "gerund")) ||
-  /(?:.{4}ed|.{4}ing|tion|ment|ible|[ea]nce|ware|ager|neer|[ae]nt|ator|oper|ful|ive|ous|[mt]ental|tional|ology)s?$/.test(
+  /(?:.{4}ed|.{4}ing|tion|ment|ible|[ea]nc[ey]|ware|ager|neer|[ae]nt|ator|oper|ful|ive|ous|[mt]ental|tional|ology)s?$/.test(
     word,
   );
 
