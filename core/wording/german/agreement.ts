@@ -90,7 +90,7 @@ function asOneNoun(first: string, second: string): Finding {
 }
 
 /** What can follow "dass", and never the article "das". */
-const CLAUSE_OPENS = `(?:${anyOf("man ich wir er sie alle viele jeder jede jedes die der das den eine einer kein keine mein meine unser unsere")} )`;
+const CLAUSE_OPENS = `(?:${anyOf("man ich wir nur er sie alle viele jeder jede jedes die der das den eine einer kein keine mein meine unser unsere")} )`;
 
 export const GERMAN_LOOKS: readonly Look[] = [
   // "beim der Weinlese"
@@ -221,21 +221,8 @@ export const GERMAN_LOOKS: readonly Look[] = [
     ),
     (_, stem = "") => ({ by: `${stem}er`, known: ["er", "es", "em"].map((ending) => stem + ending) }),
   ],
-  // "Pflege von Hecken, Wiesen und Obstbäume"
-  [
-    phrase(
-      "(?:von|mit) (?:\\p{Lu}\\p{L}+, )*\\p{Lu}\\p{L}+ (?:und|oder|sowie) ",
-      `(\\p{Lu}\\p{Ll}{5,})er?${NEXT_PHRASE}`,
-    ),
-    asDativePlural,
-  ],
-  [
-    phrase(
-      "(?:von|mit) (?:\\p{Lu}\\p{L}+, )*\\p{Lu}\\p{L}+n, ",
-      "(\\p{Lu}\\p{Ll}{5,})er?(?=, \\p{Lu}| (?:und|oder|sowie) \\p{Lu})",
-    ),
-    asDativePlural,
-  ],
+  // "Pflege von Hecken und Obstbäume"; behind a comma the list may have left the "von"
+  [phrase("(?:von|mit) \\p{Lu}\\p{L}+ (?:und|oder|sowie) ", `(\\p{Lu}\\p{Ll}{5,})er?${NEXT_PHRASE}`), asDativePlural],
   // "Jahres Inventur", "Kunden Beratung"
   [
     phrase(
@@ -270,10 +257,15 @@ export const GERMAN_LOOKS: readonly Look[] = [
   [
     phrase(
       "",
-      `(${anyOf("CNC SAP PC EDV IT LKW PKW Lkw Pkw CAD SPS ERP CRM")}) (?=\\p{L}*${anyOf("[Kk]enntnisse [Aa]bteilung [Ff]ahrer(?:in)? [Ff]ührerschein [Mm]aschinen? [Ss]ysteme? [Bb]ereich [Ss]upport [Ss]teuerung [Aa]nlagen? [Tt]echnik")}(?!\\p{L}))`,
+      `(${anyOf("CNC SAP PC EDV IT LKW PKW Lkw Pkw CAD SPS ERP CRM WIG MAG MIG")}) (?=\\p{L}*${anyOf("[Kk]enntnisse [Aa]bteilung [Ff]ahrer(?:in)? [Ff]ührerschein [Mm]aschinen? [Ss]ysteme? [Bb]ereich [Ss]upport [Ss]teuerung [Aa]nlagen? [Tt]echnik [Vv]erfahren")}(?!\\p{L}))`,
       "",
     ),
     (_, letters = "") => ({ by: `${letters}-`, known: [] }),
+  ],
+  // "in Deutsch und englisch"
+  [
+    phrase("in \\p{Lu}\\p{Ll}+(?:isch|tsch) und ", "\\p{Ll}+(?:isch|tsch)(?=$|[.,;]| (?:in|an|am|für|mit|auf) )"),
+    (language) => ({ by: capitalised(language), known: [capitalised(language)] }),
   ],
   // "im alter von", "aus warmen speisen"
   [
@@ -404,6 +396,8 @@ export const GERMAN_LOOKS: readonly Look[] = [
     phrase(`${OF} `, "(\\p{Ll}{3,})es(?= \\p{Lu}\\p{Ll}*s(?!\\p{L}))"),
     (_, stem) => ({ by: `${stem}en`, known: [`${stem}en`] }),
   ],
+  // "des Umsatz"
+  [phrase(`${OF} `, `${NOUN}tz`, ENDS), (noun) => ({ by: `${noun}es`, known: [`${noun}es`] })],
   // "des Bauleiter"
   [phrase(`${OF} (?:\\p{Ll}+en )?`, `${NOUN}(?<![esßxz])`, ENDS), asGenitive],
   // "dem Kunde", "einen Praktikant"
