@@ -3,7 +3,7 @@ import type { Finding, Look } from "../agreement";
 import { anyOf, capitalised, uncapitalised } from "../rule";
 import { WAS_ADJECTIVE } from "./deeds";
 
-const phrase = (before: string, words: string, after = "(?![\\p{L}\\p{N}:*/_-])") =>
+const phrase = (before: string, words: string, after = "(?![\\p{L}\\p{N}:*/_'’-])") =>
   new RegExp(`(?<=(?:^|[^\\p{L}\\p{N}.,:-])${before})${words}${after}`, "gu");
 
 const DATIVE = "(?:von|mit|bei|aus|nach|(?<![Bb]is )zu|seit)";
@@ -14,7 +14,7 @@ const SEVERAL = `(?:(?:bis zu|über|rund|etwa|circa|ca\\.|mehr als|insgesamt|jew
 )})`;
 const NOUN = "\\p{Lu}\\p{Ll}{2,}";
 /** The noun ends its phrase, so that it is no name's first word and no piece of a measure. */
-const ENDS = "(?![\\p{L}\\p{N}:*/_-]| \\p{Lu}| & )";
+const ENDS = "(?![\\p{L}\\p{N}:*/_'’-]| \\p{Lu}| & )";
 const OF = `(?:des|${anyOf("eines meines seines ihres unseres")})`;
 const TO = anyOf("dem einem meinem seinem ihrem unserem diesem jedem vom beim zum im am");
 const FEMININE = `\\p{Lu}\\p{Ll}*(?:ung|heit|keit|schaft|ion|tät|enz|anz|ik)`;
@@ -323,6 +323,8 @@ export const GERMAN_LOOKS: readonly Look[] = [
   // "Sonntag's", "PKW's"
   [phrase("", "(\\p{Lu}\\p{Ll}+tag|Mittwoch)['’]s"), (_, day = "") => ({ by: `${uncapitalised(day)}s`, known: [] })],
   [phrase("", "(\\p{Lu}{2,4})['’]s"), (_, letters = "") => ({ by: `${letters}s`, known: [] })],
+  // "eines Team's"
+  [phrase(`${OF} (?:\\p{Ll}+en )?`, `(${NOUN})['’]s`), (_, noun = "") => ({ by: `${noun}s`, known: [`${noun}s`] })],
   // "mehr Umsatz gemacht wie im Vorjahr"
   [
     phrase(
