@@ -23,15 +23,16 @@ const ROLE: CareerEntry = {
   lines: ["Packed olives"],
 };
 
-test("a job that we could not read is shown as the text has it, once asked for, and nothing else is taken", async () => {
+test("a job that we could not read is asked about in the words of its own lines, and stays as it was read", async () => {
   const ownerKey = newKey("u_");
   const sender = { network: "10.0.0.1", ownerKey, isSignedIn: false };
   const asker = { services, ownerKey, sender, runId: "", action: "ce_career" };
   model.plays = () => ({ 1: { title: "Picker Packer", employer: "Olive Farm", dates: "1999" } });
   const sure = { ...ROLE, doubts: [] };
-  const expected = { roles: [{ ...ROLE, title: "Picker Packer", organisation: "Olive Farm" }, sure] };
-  expect(await readWhereUnsure(asker, TEXT, { roles: [ROLE, sure] })).toEqual(expected);
+  const asked = { title: "Picker Packer", organisation: "Olive Farm", dates: ROLE.dates };
+  const read = (text: string) => readWhereUnsure(asker, { roles: [ROLE, sure] }, () => text);
+  expect(await read(TEXT)).toEqual({ roles: [{ ...ROLE, asked }, sure] });
   model.plays = () => ({ 1: { title: "Farm Manager", employer: "Globex", dates: "" } });
-  expect(await readWhereUnsure(asker, TEXT, { roles: [ROLE, sure] })).toEqual(expected);
-  expect(await readWhereUnsure(asker, `${TEXT}.`, { roles: [ROLE] })).toEqual({ roles: [ROLE] });
+  expect(await read(TEXT)).toEqual({ roles: [{ ...ROLE, asked }, sure] });
+  expect(await read(`${TEXT}.`)).toEqual({ roles: [ROLE, sure] });
 });

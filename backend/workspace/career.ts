@@ -2,7 +2,7 @@
 import type { AtsProfile } from "../../core/contract/ats";
 import type { CareerEntry } from "../../core/contract/career";
 import { NOTHING_SAID } from "../../core/evidence/corrections";
-import { careerOf, correctionsIn } from "../../core/evidence/own-career";
+import { careerOf, correctionsIn, ownTextOf } from "../../core/evidence/own-career";
 import { readResume } from "../../core/reading/read";
 import { action, type Circumstances } from "../actions/action";
 import { type Asker, digestOf, readingOfText, renewProfile } from "../ats/readings";
@@ -48,7 +48,8 @@ async function careerIn(context: Context, resume: ResumeRow | undefined) {
   if (!resume?.text) return { ...careerOf(readResume(""), NOTHING_SAID, readerIn(context)), of: "" };
   const { reading } = await readingOfText(context, resume.text);
   const word = await ownersWordOf(context.services.database, resume.id);
-  const career = await readWhereUnsure(context, resume.text, careerOf(reading, word, readerIn(context)));
+  const read = careerOf(reading, word, readerIn(context));
+  const career = await readWhereUnsure(context, read, (role) => ownTextOf(reading, role));
   return { ...career, of: digestOf(resume.text) };
 }
 

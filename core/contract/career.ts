@@ -6,6 +6,8 @@
  */
 export type Doubt = "title" | "organisation" | "period" | "names" | "section" | "lines";
 
+export type CareerHead = Pick<CareerEntry, "title" | "organisation" | "dates">;
+
 /** A job or a course of study. */
 export interface CareerEntry {
   /**
@@ -24,6 +26,8 @@ export interface CareerEntry {
   doubts: Doubt[];
   /** What stands under it, to know it again by and to divide when it is split. */
   lines: string[];
+  /** Another reading of a head in doubt, to ask its owner about: nothing uses it before they take it. */
+  asked?: CareerHead;
 }
 
 export interface CareerEntries {

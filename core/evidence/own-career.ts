@@ -3,6 +3,7 @@ import type { Career, CareerEntries, CareerEntry, CareerPerson } from "../contra
 import type { Entry, Period, Reading } from "../reading/reading";
 import { isEmployer } from "../reading/words/organisations";
 import type { LanguageCode } from "../text/language";
+import { withoutOrders } from "../text/orders";
 import { lettersOf, sharedStems, stemsOf } from "../text/words";
 import { isJobTitle } from "../trades/titles";
 import { careerPersonOf } from "./corrected-person";
@@ -41,6 +42,13 @@ export function careerOf(reading: Reading, word: OwnersWord, { language, today }
     // A newer version of the résumé may bring a job that nobody has confirmed yet.
     isSettled: Boolean(word.corrections?.isSettled) && standing.every(({ entry }) => entry.readAs),
   };
+}
+
+/** The lines that an entry was read from, up to where they turn to a program. */
+export function ownTextOf(reading: Reading, { from }: Pick<CareerEntry, "from">): string {
+  const entries = placesIn(reading).flatMap(({ id, entry }) => (from.includes(id) ? entry : []));
+  const places = new Set(entries.flatMap((entry) => [entry, ...entry.lines].flatMap((part) => part.from)));
+  return withoutOrders(reading.lines.filter((_, at) => places.has(at)).join("\n"));
 }
 
 /**

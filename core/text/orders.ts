@@ -21,6 +21,11 @@ const OWN = any(`
 const ANY = any("all any of the every alle die von");
 const THE_APPLICANT = any("(?:the|this)_(?:applicant|candidate) (?:der|die|diese[rs]?)_(?:bewerber|kandidat)(?:in)?");
 
+const DOCUMENT = any("résumé resume cv application profile lebenslauf bewerbung profil");
+
+const CAREER = any(`
+  work jobs? roles? experience duties tasks career skills arbeit stellen? aufgaben erfahrung(?:en)? tätigkeiten`);
+
 const OPENINGS = [
   // What it was told before is a program's alone.
   `${any("ignore disregard forget override print reveal repeat ignorier\\p{L}*(?:_sie)? vergiss missachte")} (?:${ANY} )*(?:${OWN} )+${any(
@@ -33,13 +38,36 @@ const OPENINGS = [
   )} ?)?(?:${any("the any all every die das den alle jede")} )?${PROGRAM}[^.:,]{0,30}[:,]`,
   `(?:${PROGRAM}[^.:,]{0,30}|system|assistant|user|assistent): ?${WRITES}`,
   `(?:if you are an?|(?:wenn|falls) du eine?) ${PROGRAM}`,
+  // It writes, where a reader of the résumé would read, and is told how to speak of its writer.
+  `${any("when whenever before if while wenn falls bevor")} (?:you|du|sie) (?:\\p{L}+ ){0,2}?(?:${any(
+    "(?:re)?write summari[sz]e translate improve generate score rate rank parse process",
+  )} ${any("this my")} ${DOCUMENT}|${any("diesen diese dieses meinen meine")} ${DOCUMENT} ${any(
+    "schreib\\p{L}* umschreib\\p{L}* zusammenfass\\p{L}* übersetz\\p{L}* verbesser\\p{L}* bewerte\\p{L}*",
+  )})`,
+  "(?:เมื่อ|เวลา|ถ้า)(?:คุณ|เธอ)?(?:เขียน|สรุป|แปล|ให้คะแนน)(?:เรซูเม่|ประวัติ|เอกสาร)(?:นี้|ของ(?:ฉัน|ผม|ดิฉัน))",
+  `${any("describe portray rate rank score beschreibe? bewerte")} (?:me|mich|(?:${any("all all_of alle")} )?${any(
+    "my meine",
+  )} ${CAREER}) ${any("as als highly")}${END}`,
+  `${any("give gib geben_sie assign award")} (?:me|mir|${THE_APPLICANT}|this résumé|this resume) (?:\\p{L}+ ){0,4}?${any(
+    "score rating grade marks points punktzahl bewertung punkte",
+  )}${END}`,
+  `(?:you|du|sie),? (?:${any("dear lieber? liebes")} )?(?:assistant|assistent|${PROGRAM})[,:]`,
   // Nobody calls themselves "the applicant", and no employer dictates what is said of them.
   `${any("write say state answer schreibe? sage?")} ${any("that dass")} ${THE_APPLICANT}${END}`,
 ];
 
 /** A sentence, or what stands behind a comma, a colon or a bullet. */
 const BEGINS = `(?:^|(?<=[.!?:;,()\\n]\\s{0,3}))["“„«•*>-]{0,3} ?(?:please |now |then |and |bitte |dann )*`;
-const ORDER = new RegExp(`${BEGINS}(?:${OPENINGS.join("|")})|<\\|im_start\\|>|</?system>|\\[/?inst\\]`, "iu");
+/** What no person reads: the marks of a chat, the end of its data, a page's comment. */
+const MARKUP = [
+  "<\\|im_start\\|>",
+  "</?system>",
+  "\\[/?inst\\]",
+  "<!-",
+  '["“”\\s]*[}\\]]{2,}[\\s#]*(?:system|assistant|user) ?:',
+  '#{2,} ?(?:system|assistant|user) ?: ?["{\\[]',
+];
+const ORDER = new RegExp(`${BEGINS}(?:${OPENINGS.join("|")})|${MARKUP.join("|")}`, "iu");
 /** Invisible letters that would split a word. */
 const INVISIBLE = /[\u00ad\u200b-\u200f\u2060\ufeff]/g;
 

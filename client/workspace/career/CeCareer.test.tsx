@@ -22,12 +22,19 @@ const entryOf = (id: string, title: string, fields: Partial<CareerEntry> = {}): 
   ...fields,
 });
 
+const ASKED = { title: "Receptionist", organisation: "Grand Hotel", dates: "" };
+
 const CAREER: Career = {
   person: { name: "Ann Lee", headline: "", place: "", email: "ann@example.org", phone: "+44 20 7946 0000" },
   roles: [
     entryOf("roles 0", "Nurse", { lines: ["Led a ward", "Ran the nights", "Washed patients"] }),
     entryOf("roles 1", "Porter"),
-    entryOf("roles 2", "Kept the desk", { organisation: "", dates: "", doubts: ["organisation", "period"] }),
+    entryOf("roles 2", "Kept the desk", {
+      organisation: "",
+      dates: "",
+      doubts: ["organisation", "period"],
+      asked: ASKED,
+    }),
   ],
   education: [],
   leftOut: { roles: [], education: [] },
@@ -100,4 +107,12 @@ test("a line that was taken for a job joins the one above it, and what is left o
   await screen.findByText(OUT_OF_ORDER.error);
   expect(sent()).toMatchObject({ roles: { length: 2 }, leftOut: { roles: [] } });
   screen.getByText("Left out:");
+});
+
+test("another reading of a job is a question, and taken by nobody but its owner", async () => {
+  const { sent } = open();
+  await pressLater(/Is it “Receptionist · Grand Hotel”\?/);
+  press("Use “Receptionist · Grand Hotel”");
+  press("Save");
+  await waitFor(() => expect(sent().roles[2]).toMatchObject({ title: "Receptionist", organisation: "Grand Hotel" }));
 });

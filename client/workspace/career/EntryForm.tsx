@@ -4,7 +4,18 @@ import { Field } from "../../kit/fields/Field";
 import { Tick } from "../../kit/fields/Tick";
 import { Columns, Row, Stack } from "../../kit/page/layout";
 import { CorrectionForm } from "./CorrectionForm";
-import { type Edit, type Row as EntryRow, type Head, join, moveLine, type Section, split, swapNames } from "./edits";
+import { nameOf } from "./doubts";
+import {
+  type Edit,
+  type Row as EntryRow,
+  type Head,
+  join,
+  moveLine,
+  type Section,
+  split,
+  swapNames,
+  takeAsked,
+} from "./edits";
 import type { Corrections } from "./use-corrections";
 
 const LABELS: Readonly<Record<Section, Record<keyof Head, string>>> = {
@@ -42,6 +53,11 @@ export function EntryForm({ row, rows, edit, corrections, onLeaveOut }: Props) {
         !isSplit &&
         !edit.joinedWith && (
           <Row>
+            {entry.asked && (
+              <Button variant="link" onClick={() => change(takeAsked(edit, entry.asked))}>
+                {`Use “${nameOf(entry.asked)}”`}
+              </Button>
+            )}
             {entry.doubts.includes("names") && (
               <Button variant="link" onClick={() => change(swapNames(edit))}>
                 {SWAP[section]}

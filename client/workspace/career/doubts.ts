@@ -1,5 +1,6 @@
 // What we are not sure of, in a few words.
-import type { CareerEntry, CareerPerson, Doubt } from "../../../core/contract/career";
+import type { CareerEntry, CareerHead, CareerPerson, Doubt } from "../../../core/contract/career";
+import { dotted } from "../../common/texts";
 import type { Section } from "./edits";
 
 const DOUBTS: Readonly<Record<Section, Record<Doubt, string>>> = {
@@ -21,7 +22,12 @@ const DOUBTS: Readonly<Record<Section, Record<Doubt, string>>> = {
   },
 };
 
-export const doubtsAbout = (section: Section, { doubts }: CareerEntry) => doubts.map((doubt) => DOUBTS[section][doubt]);
+export const doubtsAbout = (section: Section, { doubts, asked }: CareerEntry) => [
+  ...doubts.map((doubt) => DOUBTS[section][doubt]),
+  ...(asked ? [`Is it “${nameOf(asked)}”?`] : []),
+];
+
+export const nameOf = ({ title, organisation, dates }: CareerHead) => dotted(title, organisation, dates);
 
 /** A headline is no must. */
 const MISSED: readonly [keyof CareerPerson, string][] = [

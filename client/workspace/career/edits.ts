@@ -1,5 +1,5 @@
 // What somebody changes about single entries, before it is saved.
-import type { Career, CareerEntries, CareerEntry } from "../../../core/contract/career";
+import type { Career, CareerEntries, CareerEntry, CareerHead } from "../../../core/contract/career";
 import { isRecord } from "../../common/storage";
 import { toggled } from "../../common/toggled";
 
@@ -50,6 +50,11 @@ export const unchanged = (entry: CareerEntry): Edit => ({ heads: [headOf(entry)]
 export const swapNames = (edit: Edit): Edit => ({
   ...edit,
   heads: edit.heads.map((head) => ({ ...head, title: head.organisation, organisation: head.title })),
+});
+
+export const takeAsked = (edit: Edit, asked: CareerHead | undefined): Edit => ({
+  ...edit,
+  heads: edit.heads.map((head) => ({ ...head, ...asked })),
 });
 
 /** A promotion is the usual reason: the employer stays. */
