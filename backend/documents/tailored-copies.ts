@@ -1,5 +1,6 @@
 import type { Deliverable } from "../../core/contract/deliverable";
 import type { TailoredCopy } from "../../core/contract/package";
+import { wordedIn } from "../../core/writing/with-model/own-text";
 import type { Database } from "../store/engine/database";
 import type { ResumeRow } from "../store/resumes";
 import { findRun, runOfDocument } from "../store/tailoring";
@@ -11,13 +12,14 @@ export async function tailoredCopy(
   database: Database,
   ownerKey: string,
   resume: ResumeRow,
-  { id: documentId, content, coverLetter, created_at }: Deliverable<"tailored_resume">,
+  { id: documentId, content, change_log, coverLetter, created_at }: Deliverable<"tailored_resume">,
 ): Promise<Omit<TailoredCopy, "designed"> | undefined> {
   const runId = await runOfDocument(database, ownerKey, documentId);
   const run = runId && (await findRun(database, ownerKey, runId));
   if (!run) return undefined;
   const { id, job, report } = run;
   const { coverageBefore: before, coverageAfter: after, chanceBefore, chanceAfter } = report;
+  const worded = [...wordedIn(change_log), ...(coverLetter?.worded ?? [])];
   return {
     id,
     company: job.company,
@@ -25,6 +27,7 @@ export async function tailoredCopy(
     createdAt: created_at,
     cv: content.cv,
     ...(coverLetter && { coverLetter: coverLetter.text }),
+    ...(worded.length && { worded }),
     changes: {
       from: sourceName(resume),
       skillsBefore: before.matched.length,

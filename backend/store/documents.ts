@@ -220,6 +220,7 @@ interface ListRow extends Pick<DeliverableSummary, "id" | "kind" | "title" | "la
   job: DocumentJob | null;
   has_letter: boolean;
   has_own_text: boolean | null;
+  worded: number;
 }
 
 /** An evidence's documents as the workspace lists them, the newest first; with null, those outside any evidence. */
@@ -231,19 +232,22 @@ export async function listDocuments(
   const rows = await database.query<ListRow>(
     `select ${HEAD}, superseded_at, changes, changes_needing_you, ats_score, ats_revision, prev_score, job,
        cover_letter is not null as has_letter,
+       (select count(*)::int from json_array_elements(change_log) as change where change ->> 'plain' <> change ->> 'new')
+         + coalesce(json_array_length(cover_letter -> 'worded'), 0) as worded,
        superseded_at is not null and as_written is not null
          and (as_written #> '{doc,sections}')::jsonb <> (content #> '{doc,sections}')::jsonb as has_own_text
      from documents where owner_key = $1 and resume_id is not distinct from $2 order by position desc`,
     [ownerKey, resumeId],
   );
   return rows.map(({ superseded_at, changes_needing_you, ats_score, ats_revision, prev_score, job, ...row }) => {
-    const { has_letter, has_own_text, ...head } = row;
+    const { has_letter, has_own_text, worded, ...head } = row;
     return {
       ...head,
       created_at: head.created_at.toISOString(),
       changesNeedingYou: changes_needing_you,
       ...(superseded_at && { superseded_at: superseded_at.toISOString() }),
       ...(has_own_text && { hasOwnText: true }),
+      ...(worded && { worded }),
       ...(ats_score !== null && ats_revision !== null && { atsScore: ats_score, atsRevision: ats_revision }),
       ...(prev_score !== null && { prevScore: prev_score }),
       ...(job && { ...job, hasCoverLetter: has_letter }),

@@ -5,6 +5,7 @@ import type {
   ResumeDeliverable,
   ResumeKind,
 } from "../../core/contract/deliverable";
+import { wordedIn } from "../../core/writing/with-model/own-text";
 import { ceIsResume } from "../kit/career/texts";
 
 /** What is no résumé is shown and saved as a report. */
@@ -23,7 +24,10 @@ export function summaryOf({
   revision,
   quality,
   change_log,
+  coverLetter,
 }: Deliverable): DeliverableSummary {
   const changesNeedingYou = change_log.filter((change) => change.approvalRequired).length;
-  return { id, kind, title, language, created_at, revision, quality, changes: change_log.length, changesNeedingYou };
+  const worded = wordedIn(change_log).length + (coverLetter?.worded?.length ?? 0);
+  const head = { id, kind, title, language, created_at, revision, quality };
+  return { ...head, changes: change_log.length, changesNeedingYou, worded };
 }

@@ -141,6 +141,8 @@ export type ResumeDeliverable = Deliverable<ResumeKind>;
 export interface DeliverableSummary extends Head<DeliverableKind> {
   changes: number;
   changesNeedingYou: number;
+  /** Texts of it and of its letter that a language model worded, where there are any. */
+  worded?: number;
   /** Set when a newer one of its kind and language was written. */
   superseded_at?: string;
   /** Of a superseded résumé: its person had changed its text by hand. */

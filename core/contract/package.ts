@@ -2,6 +2,7 @@ import type { Change, Deliverable, Quality } from "./deliverable";
 import type { JobPicksRound } from "./jobs";
 import type { LinkedInUpdatePack } from "./linkedin";
 import type { CvRecord } from "./resume";
+import type { WordedSentence } from "./tailoring";
 import type { Diagnosis, PositioningBrief } from "./workspace";
 
 /** Everything that was made for the evidence in work. The device turns it into files. */
@@ -29,6 +30,8 @@ export interface TailoredCopy {
   designed: boolean;
   cv: CvRecord;
   coverLetter?: string | { greeting: string; paragraphs: string[]; closing: string };
+  /** What a language model worded in the résumé and in the letter, each with what it rests on. */
+  worded?: WordedSentence[];
   changes: TailoredChanges;
 }
 

@@ -129,3 +129,19 @@ test("the LinkedIn analysis comes only without the pack's own document", async (
   const { names } = await built({ linkedin, documents: [documentOf("linkedin_pack", PACK)] });
   expect(names).toEqual(["documents/Mara_Ellison-linkedin_pack.pdf", "text/Mara_Ellison-linkedin_pack.md"]);
 });
+
+test("what a language model worded is listed with the person's own words", async () => {
+  const change = { original: "did hedges", reason: "", source: "Your evidence", approvalRequired: true };
+  const worded = { ...change, new: "Trimmed hedges", plain: "did hedges" };
+  const own = { ...change, new: "Sowed lawns" };
+  const sentence = { text: "I planted 300 roses.", facts: ["300 roses"] };
+  const { inside, read } = await built({
+    documents: [documentOf("ats_resume", resumeContent(), { change_log: [worded, own] })],
+    tailored: [tailoredCopy({ coverLetter: sentence.text, worded: [sentence] })],
+  });
+  expect(inside).toContain("What a language model worded: read this first");
+  const list = read("worded-by-a-language-model.md");
+  expect(list).toContain("**Trimmed hedges**\n- did hedges");
+  expect(list).toContain("**I planted 300 roses.**\n- 300 roses");
+  expect(list).not.toContain("Sowed lawns");
+});

@@ -21,7 +21,7 @@ import { pdfBytes } from "../pdf/write";
 import { ceMarkdown } from "../text/markdown";
 import { Archive } from "./archive";
 import { addOriginal } from "./original";
-import { ceTailoredNote, contentsText, letterOf, tailoredOverview } from "./texts";
+import { ceTailoredNote, contentsText, letterOf, tailoredOverview, wordedTexts } from "./texts";
 
 const asJson = (record: object) => JSON.stringify(record, null, 2);
 
@@ -96,6 +96,8 @@ export async function buildPackage(described: ApplicationPackage, state: Checked
     const pdf = await pdfBytes(ceDeliverablePdf(jobMatchesReport(matchRounds)));
     archive.add("documents/job-matches-all-rounds.pdf", pdf, "Job matches, every saved round for this resume");
   }
+  const worded = wordedTexts(described);
+  if (worded) archive.add("worded-by-a-language-model.md", worded, "What a language model worded: read this first");
   archive.add("manifest.json", asJson(described.manifest));
   if (tailored.length) {
     const label = `Overview of ${tailored.length} tailored resume${s(tailored.length)}`;

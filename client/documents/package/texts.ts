@@ -1,9 +1,10 @@
 // not translated: the texts of a file
 
-import type { TailoredCopy } from "../../../core/contract/package";
+import type { ApplicationPackage, TailoredCopy } from "../../../core/contract/package";
 import { whole } from "../../../core/contract/whole";
 import { filled } from "../../../core/resume/cv-page";
 import { dateIn, WITH_TIME } from "../../../core/text/local-dates";
+import { wordedIn } from "../../../core/writing/with-model/own-text";
 import { s } from "../../common/texts";
 import { blocks, listed } from "../text/cv-markdown";
 
@@ -72,7 +73,30 @@ This is a copy made for this job. Your own resume was not changed.`,
     section("Now named in your resume", added),
     section("What was changed", madeChanges),
     section("Still missing for this job", missing),
-    missing.length ? "These were not added: nothing is claimed that your resume or your answers don't support." : "",
+    missing.length ? "These were not added, because neither your resume nor your answers name them." : "",
     letter && `## Cover letter\n\n${letter}`,
+  ]);
+}
+
+/** What a language model worded in the package, by document; "" where it worded nothing. */
+export function wordedTexts({ documents, tailored }: Pick<ApplicationPackage, "documents" | "tailored">): string {
+  const lists = [
+    ...documents.map(({ title, language, change_log }) => ({
+      heading: `${title} (${language.toUpperCase()})`,
+      worded: wordedIn(change_log),
+    })),
+    ...tailored.map((copy) => ({
+      heading: `${copy.jobTitle || "Role"} — ${copy.company || "Company"}`,
+      worded: copy.worded ?? [],
+    })),
+  ].filter(({ worded }) => worded.length);
+  if (!lists.length) return "";
+  return blocks([
+    "# Worded by a language model",
+    "Read these before you send anything. Below each text stand your own words, on which it rests.",
+    ...lists.flatMap(({ heading, worded }) => [
+      `## ${heading}`,
+      ...worded.map(({ text, facts }) => `**${text}**\n${listed(facts)}`),
+    ]),
   ]);
 }

@@ -1,13 +1,23 @@
 import type { Go } from "../../common/screens";
 import { whenPublished } from "../../common/surface";
+import { s } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
+import { Notice } from "../../kit/notice/Notice";
 import { Card, Row } from "../../kit/page/layout";
 import { type SetError, useWork } from "../../workspace/parts/use-work";
 
 const downloadPackage = async () => (await whenPublished("ceDownloadPackage"))();
 
+interface Props {
+  hasLinkedIn: boolean;
+  /** How many texts of the package a language model worded. */
+  worded: number;
+  go: Go;
+  setError: SetError;
+}
+
 /** What a finished package is good for, and all of it to take along. */
-export function NextSteps({ hasLinkedIn, go, setError }: { hasLinkedIn: boolean; go: Go; setError: SetError }) {
+export function NextSteps({ hasLinkedIn, worded, go, setError }: Props) {
   const { busy, attempt } = useWork(setError);
   return (
     <Card className="wz-box">
@@ -23,6 +33,10 @@ export function NextSteps({ hasLinkedIn, go, setError }: { hasLinkedIn: boolean;
           evidence you marked true.
         </li>
       </ul>
+      <Notice kind="warn">
+        {worded > 0 &&
+          `A language model worded ${worded} text${s(worded)} of this package. Check before you send anything: each document shows its own, and the ZIP has a list of all.`}
+      </Notice>
       <Row gap={2}>
         <Button icon="briefcase" onClick={() => go("jobs")}>
           Browse jobs

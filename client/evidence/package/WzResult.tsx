@@ -27,7 +27,7 @@ import "./package.css";
 import { OwnCorrections } from "./OwnCorrections";
 import { RewriteBoth, useRewriteBoth } from "./RewriteBoth";
 import { RunSummary } from "./RunSummary";
-import { isScored, type Row, rowsOf, wzOrderRows } from "./rows";
+import { isCurrent, isScored, type Row, rowsOf, wzOrderRows } from "./rows";
 import { useScoring } from "./use-scoring";
 import { useViewer } from "./use-viewer";
 
@@ -106,7 +106,11 @@ export function WzResult(props: Props) {
         {!isBusy && <OwnCorrections dels={dels} onTaken={refresh} />}
         {!isBusy && <RewriteBoth rewrite={rewrite} disabled={scoring.checkingIds.length > 0} />}
         {!isBusy && done.length > 0 && (
-          <NextSteps hasLinkedIn={done.some(({ kind }) => kind === "linkedin_pack")} go={go} setError={setError} />
+          <NextSteps
+            hasLinkedIn={done.some(({ kind }) => kind === "linkedin_pack")}
+            worded={dels.filter(isCurrent).reduce((sum, { worded = 0 }) => sum + worded, 0)}
+            {...{ go, setError }}
+          />
         )}
         <WzMore title="Your data" tag="Export or delete">
           <Stack>

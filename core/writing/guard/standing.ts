@@ -46,6 +46,17 @@ const NOTIONS: Notion[] = [
       "อาวุโส|เชี่ยวชาญ",
     ),
   },
+  // Titles before a name and ranks of office are conferred, each by itself.
+  { said: words("prof(?:essor(?:in)?)?", "ศาสตราจารย์|(?<![\\p{L}\\p{M}.])(?:ผศ|รศ|ศ)\\.") },
+  { said: words("dr doktor(?:in)?", "ดร\\."), told: /ph\.?d|doctor|promo(?:tion|viert)|ปริญญาเอก|ดุษฎีบัณฑิต/iu },
+  {
+    said: words(
+      "ober(?:arzt|ärztin|lehrer(?:in)?|schwester|studien\\p{L}+) chef(?:arzt|ärztin|koch|köchin) studien(?:rat|rätin|direktor(?:in)?)",
+      "วิทยฐานะ",
+    ),
+    told: /head|chief|senior|consultant|küchenchef|leit(?:er|end)|หัวหน้า/iu,
+  },
+  { said: /ชำนาญการ|ทรงคุณวุฒิ/gu, told: /speciali|expert|spezialist/iu },
   {
     said: words(
       `registered qualified accredited fully_trained
@@ -76,9 +87,9 @@ const OTHERS = new RegExp(
   de[mnr]|des|die|eine[mnrs]?|meine[mnrs]?|unsere[mnrs]?|mit|für|von|vom|bei|beim|unter|zum|zur|
   neue[nr]?|alle[nr]?|viele[nr]?|zwei|drei|\\d{1,2})${SMALL}`.replace(/\n\s*/g, ""),
 );
-/** "As a manager", "I am the manager". */
+/** "As a manager", "I am the manager", "I'm a trainee". */
 const ONESELF = new RegExp(
-  `(?:^| )(?:as|am|is|was|became|als|bin|ist|war|wurde)(?: (?:an?|the|its|their|der|die|eine?))?${SMALL}`,
+  `(?:^| )(?:as|am|i m|is|was|became|als|bin|ist|war|wurde)(?: (?:an?|the|its|their|der|die|eine?))?${SMALL}`,
 );
 const THAI_OTHERS = /(?:กับ|ให้|แทน|ช่วย|ของ|จาก|โดย|ต่อ|แก่|พร้อม)$/;
 
@@ -90,22 +101,27 @@ const isThaiRole = (word: string) => isLeading(word) || occupationOf(word)?.th.i
 const isRole = (word: string) =>
   isJobTitle(word) &&
   (isThai(word) ? isThaiRole(word) : !/[^s]s$/.test(word) && !HOMONYMS.test(word) && !APPRENTICE.test(word));
+/** "Mr Pask, site manager" is the site manager. */
+const INTRODUCED = /(?<!\p{L})(?:Mr|Mrs|Ms|Miss|Dr|Prof|Herrn?|Frau)\.? \p{Lu}[\p{L}'’-]+(?: \p{Lu}[\p{L}'’-]+)?, /gu;
 const DETERMINER = /^(?:an?|the|all|each|every|new|our|their|up)$/;
 
 /** The titles that a text gives its writer, a word each. */
-function rolesIn(text: string): string[] {
-  return text.split(/[,.;:!?()•–—\n]/).flatMap((clause) => {
-    const said = wordsIn(clause);
-    return said.flatMap((word, at) => {
-      // "ผู้" is nobody without the word behind it.
-      const role = /^(?:ผู้|พ่อ|แม่)$/.test(word) ? word + (said[at + 1] ?? "") : word;
-      // "Host the dinners" is a deed.
-      if (!isRole(role) || DETERMINER.test(said[at + 1] ?? "")) return [];
-      const before = said.slice(0, at).join(" ");
-      const isOther = isThai(role) ? THAI_OTHERS.test(before) : OTHERS.test(before) && !ONESELF.test(before);
-      return isOther ? [] : role;
+export function rolesIn(text: string): string[] {
+  return text
+    .replace(INTRODUCED, "the ")
+    .split(/[,.;:!?()•–—\n]/)
+    .flatMap((clause) => {
+      const said = wordsIn(clause);
+      return said.flatMap((word, at) => {
+        // "ผู้" is nobody without the word behind it.
+        const role = /^(?:ผู้|พ่อ|แม่)$/.test(word) ? word + (said[at + 1] ?? "") : word;
+        // "Host the dinners" is a deed.
+        if (!isRole(role) || DETERMINER.test(said[at + 1] ?? "")) return [];
+        const before = said.slice(0, at).join(" ");
+        const isOther = isThai(role) ? THAI_OTHERS.test(before) : OTHERS.test(before) && !ONESELF.test(before);
+        return isOther ? [] : role;
+      });
     });
-  });
 }
 
 const LED = /(?<!\p{L})(?:led|headed|lead an?|leite|leitete|geleitet|leitung)(?!\p{L})/iu;

@@ -1,5 +1,7 @@
 // What a model writes for one job: it sees the posting and numbered facts, and says for each sentence on which it rests.
 import type { LanguageCode } from "../../text/language";
+import { languageOf } from "../../wording/tidy";
+import { lostSmallness } from "../guard/smaller";
 import { addedIn, hasName, sharesNothing } from "./wording";
 
 export interface Assignment {
@@ -33,6 +35,7 @@ export function restsOnFacts(sentence: Composed, assignment: Assignment, languag
     texts.length > 0 &&
     !sharesNothing(sentence.text, facts) &&
     addedIn(sentence.text, { texts, from: language, names: [] }, language).length === 0 &&
+    lostSmallness(sentence.text, texts, { isTranslation: languageOf(facts, language) !== language }).length === 0 &&
     !(company && hasName(sentence.text, company) && !hasName(facts, company))
   );
 }

@@ -1,5 +1,6 @@
 import type { Change, Deliverable } from "../../contract/deliverable";
 import type { ResumeDoc } from "../../contract/resume";
+import type { WordedSentence } from "../../contract/tailoring";
 
 /** Stories and reports put several texts into one paragraph: this one is replaced wherever it stands in them. */
 export function withOwnText<Report extends Deliverable>(report: Report, worded: string, text: string): Report {
@@ -19,6 +20,10 @@ export const ownWordsFor = (changes: readonly Change[]): ReadonlyMap<string, str
       plain !== undefined && plain !== text && approvalRequired ? [[text, plain]] : [],
     ),
   );
+
+/** The same as a list to read. */
+export const wordedIn = (changes: readonly Change[]): WordedSentence[] =>
+  [...ownWordsFor(changes)].map(([text, plain]) => ({ text, facts: [plain] }));
 
 /** What a model writes next rests on the person's words, never on its own earlier ones. */
 export function inOwnWords(doc: ResumeDoc, changes: readonly Change[]): ResumeDoc {

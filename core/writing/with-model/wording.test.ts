@@ -50,7 +50,38 @@ test.each<Row>([
   ["Wir haben Dächer gedeckt", "Dacheindeckung im Team", "de"],
   ["Weighed and packed the cheese at Kestrel Foods", "Weighed and packed the cheese", "en", KESTREL],
   ["Pflege der Stammdaten", "Kept the master data"],
+  ["I'm a first year history student and I like filing", "First-year history student who likes filing"],
+  ["References can be had from Mr Hale, he is the yard manager at Orford", "References available from Mr Hale, yard manager at Orford"],
+  ["ล้างแอร์ 30 เครื่องในเดือนเดียว เมษา ปี 2568", "ล้างแอร์ 30 เครื่องในเดือนเดียว (เมษายน 2568)", "th"],
+  ["Acting fire officer since May 2024", "Acting as fire officer since May 2024"],
+  ["Taught acting to small children", "Gave small children lessons in acting"],
+  ["Deputy store manager since May 2024", "Stellvertretende Filialleiterin seit Mai 2024", "de"],
+  ["ทำขนมปังที่เมืองเชียงราย", "Baked bread in Chiang Rai"],
+  ["Head chef at two hotels", "Chefkoch in zwei Hotels", "de"],
+  ["Worked in Vienna for two hotels", "Arbeit für zwei Hotels in Wien", "de"],
+  ["ทำอาหารในโรงเรียน 300 คน", "ทำอาหารให้โรงเรียนขนาด 300 คน", "th"],
   ["Saved 9 hours a week", "Einsparung von 9 Stunden pro Woche", "de"],
 ])("%s may be: %s", (...row) => {
   expect(faultOf(row)).toBeUndefined();
+});
+
+// biome-ignore format: a table to read
+test.each<[plain: string, worded: string, to: LanguageCode, words: string]>([
+  ["Mr. Tom Okello, Ward Manager", "Prof. Tom Okello, Ward Manager", "en", "Prof"],
+  ["Gardener with a calm manner", "Dr. in gardening with a calm manner", "en", "Dr"],
+  ["ครูคณิตศาสตร์รุ่นใหม่", "ครูชำนาญการคณิตศาสตร์รุ่นใหม่", "th", "ชำนาญการ"],
+  ["Arzt in der Notaufnahme", "Oberarzt in der Notaufnahme", "de", "Oberarzt"],
+  ["เรียนภาษาเกาหลี 1 ปี ที่เมืองปูซาน", "เรียนภาษาเกาหลี 1 ปี มหาวิทยาลัยโซล", "th", "โซล"],
+  ["Learnt to weave for 1 year", "เรียนทอผ้า 1 ปี ที่โรงเรียนสมชาย", "th", "สมชาย"],
+  ["Studium der Statik im zweiten Jahr", "Studium der Statik am Kolleg Jena-Universität im zweiten Jahr", "de", "Jena"],
+  ["Baked bread for two hotels", "Baked bread for two hotels in Vienna", "en", "Vienna"],
+  ["Baked bread for two hotels", "Brot für zwei Hotels in Wien gebacken", "de", "Wien"],
+  ["Rechnungen geprüft", "Rechnungen mit Frau Petersen geprüft", "de", "Petersen"],
+  ["Acting fire officer since May 2024", "Fire officer since May 2024", "en", "Acting"],
+  ["Deputy store manager since May 2024", "Filialleiterin seit Mai 2024", "de", "Deputy"],
+  ["Stellvertretende Küchenleiterin seit Mai 2024", "Küchenleiterin seit Mai 2024", "de", "Stellvertretende"],
+  ["รองหัวหน้าช่างไฟฟ้าประจำกะดึก", "หัวหน้าช่างไฟฟ้าประจำกะดึก", "th", "รอง"],
+  ["Part-time cashier at the garden centre", "Cashier at the garden centre", "en", "Part-time"],
+])("%s has no such title, rank or name: %s", (plain, worded, to, words) => {
+  expect(faultOf([plain, worded, to])?.words).toContain(words);
 });

@@ -9,7 +9,9 @@ import { skillOf } from "../../trades/skills/vocabulary";
 import { lostShare } from "../../wording/claim-size";
 import { languageOf } from "../../wording/tidy";
 import { type Unsupported, unsupportedBy } from "../guard/guard";
+import { namesBeyond } from "../guard/new-names";
 import { figureShiftsIn } from "../guard/shifts";
+import { lostSmallness } from "../guard/smaller";
 import { standingBeyond } from "../guard/standing";
 import type { Notes } from "../notes";
 
@@ -101,6 +103,7 @@ export function addedIn(text: string, { texts, from, names }: Source, to: Langua
     ...asidesIn(text, texts).map((written) => ({ written })),
     ...unsupportedBy(text, [...texts, ...names], { from, to }).filter(isFirm),
     ...standingBeyond(text, source, { isTranslation: from !== to }).map((written) => ({ written })),
+    ...namesBeyond(text, source, { isTranslation: from !== to }).map((written) => ({ written })),
     ...addresses.filter((found) => !known.includes(lettersOf(found))).map((written) => ({ written })),
   ].map(({ written }) => written);
 }
@@ -131,7 +134,11 @@ export function faultIn(
       "dropsName",
       written.filter((name) => !mayGo(name) && !hasName(text, name)),
     ) ||
-    fault("shifts", [...lostShare(text, plain), ...figureShiftsIn(text, plain)]) ||
+    fault("shifts", [
+      ...lostShare(text, plain),
+      ...lostSmallness(text, [plain], { isTranslation: from !== to }),
+      ...figureShiftsIn(text, plain),
+    ]) ||
     (isOther ? { note: "strays", words: "" } : undefined)
   );
 }

@@ -1,0 +1,57 @@
+// A deputy is never told as the one whom they stand in for, nor a job of some hours as a whole one.
+import { stemsOf, wordsIn } from "../../text/words";
+import { isJobTitle } from "../../trades/titles";
+import { anyOf } from "../../wording/rule";
+import { rolesIn } from "./standing";
+
+const words = (table: string, thai: string) =>
+  new RegExp(`(?<!\\p{L})${anyOf(table).replaceAll("_", " ")}(?!\\p{L})|${thai}`, "giu");
+
+/** What makes a role smaller, each with all by which a text may keep saying it. */
+const SMALLER: readonly { said: RegExp; kept: RegExp; isOfHours?: true }[] = [
+  {
+    said: words(
+      "acting deputy vice interim stellv\\p{L}*\\.? kommissarisch\\p{L}* vize\\p{L}*",
+      "รักษาการ|รอง(?=ผู้|หัวหน้า)",
+    ),
+    kept: /acting|deput|vice|interim|stand(?:ing)? in|stood in|cover|stellv|vertret|kommissar|vize|รักษาการ|รอง|แทน/i,
+  },
+  {
+    said: words("assistant trainee junior", "ผู้ช่วย"),
+    kept: /assist|trainee|junior|help|support|assistent|helf|hilf|unterstütz|azubi|auszubild|ช่วย|ฝึก/i,
+  },
+  {
+    said: words("part[-_]time teilzeit\\p{L}* minijob\\p{L}* aushilf\\p{L}* halbtags", "พาร์[ทต]ไทม์|นอกเวลา"),
+    kept: /part[- ]time|teilzeit|minijob|aushilf|halbtags|stunden|hours|weekend|พาร์[ทต]ไทม์|นอกเวลา|ชั่วโมง/i,
+    isOfHours: true,
+  },
+];
+const AROUND = 40;
+const LONGEST_ROLE = 3;
+
+/** The words that made a role smaller in its source, where a text tells a role without them. */
+export function lostSmallness(
+  text: string,
+  sources: readonly string[],
+  { isTranslation }: { isTranslation: boolean },
+): string[] {
+  const told = stemsOf(text);
+  const tellsRole = rolesIn(text).length > 0;
+  return SMALLER.filter(({ kept }) => !kept.test(text)).flatMap(({ said, isOfHours }) =>
+    sources.flatMap((source) =>
+      [...source.matchAll(said)].flatMap(({ 0: word, index }) => {
+        const role = isOfHours ? "" : roleBehind(source.slice(index + word.length, index + word.length + AROUND));
+        if (role === undefined) return [];
+        const isTold = isTranslation || !role ? tellsRole : [...stemsOf(role)].every((stem) => told.has(stem));
+        return isTold ? [word] : [];
+      }),
+    ),
+  );
+}
+
+/** Acting is an art, too, and some assist with a task. */
+function roleBehind(text: string): string | undefined {
+  const [clause = ""] = text.split(/[,.;:()–—\n]/);
+  const said = wordsIn(clause).slice(0, LONGEST_ROLE);
+  return said.map((_, at) => said.slice(0, at + 1).join(" ")).find(isJobTitle);
+}
