@@ -14,7 +14,7 @@ const SMALLER: readonly { said: RegExp; kept: RegExp; isOfHours?: true }[] = [
       "acting deputy vice interim stellv\\p{L}*\\.? kommissarisch\\p{L}* vize\\p{L}*",
       "รักษาการ|รอง(?=ผู้|หัวหน้า)",
     ),
-    kept: /acting|deput|vice|interim|stand(?:ing)? in|stood in|cover|stellv|vertret|kommissar|vize|รักษาการ|รอง|แทน/i,
+    kept: /\bacting|deput|\bvice\b|interim|stand(?:ing)? in|stood in|\bcover|stellv|vertret|kommissar|vize|รักษาการ|รอง|แทน/i,
   },
   {
     said: words("assistant trainee junior", "ผู้ช่วย"),

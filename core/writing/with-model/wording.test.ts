@@ -78,6 +78,7 @@ test.each<[plain: string, worded: string, to: LanguageCode, words: string]>([
   ["Baked bread for two hotels", "Brot für zwei Hotels in Wien gebacken", "de", "Wien"],
   ["Rechnungen geprüft", "Rechnungen mit Frau Petersen geprüft", "de", "Petersen"],
   ["Acting fire officer since May 2024", "Fire officer since May 2024", "en", "Acting"],
+  ["Acting service manager since May 2024", "Service manager since May 2024", "en", "Acting"],
   ["Deputy store manager since May 2024", "Filialleiterin seit Mai 2024", "de", "Deputy"],
   ["Stellvertretende Küchenleiterin seit Mai 2024", "Küchenleiterin seit Mai 2024", "de", "Stellvertretende"],
   ["รองหัวหน้าช่างไฟฟ้าประจำกะดึก", "หัวหน้าช่างไฟฟ้าประจำกะดึก", "th", "รอง"],
