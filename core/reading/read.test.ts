@@ -68,6 +68,11 @@ test.each([
     "2016 – 2021   Okapi School, Leeds⏎   Cleaner. Classrooms, hall and toilets.⏎   Since 2019 care for one of the newer staff.",
     ["Cleaner @ Okapi School: Classrooms, hall and toilets. + Since 2019 care for one of the newer staff."],
   ],
+  [
+    "an empty line behind a preposition",
+    "Clerk, Okapi   2019 – 2021⏎• Valued what people brought in⏎⏎Buyer, Nightjar   2015 – 2019⏎• Won",
+    ["Clerk @ Okapi: Valued what people brought in", "Buyer @ Nightjar: Won"],
+  ],
   ["the year before the month", "Buyer @ Okapi⏎2018 Jan. – 2021 Dec.⏎• Won", ["Buyer @ Okapi: Won"]],
   [
     "points within a point",

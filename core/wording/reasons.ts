@@ -4,7 +4,7 @@ import type { ChangeKind } from "./rule";
 const REASONS: Record<ChangeKind, Record<LanguageCode, string>> = {
   opening: {
     en: "The line now opens with what you did.",
-    de: "Die Zeile nennt Ihre Arbeit jetzt ohne Umweg.",
+    de: "Die Zeile beginnt jetzt mit Ihrer Arbeit.",
     th: "บรรทัดนี้ขึ้นต้นด้วยสิ่งที่คุณทำแล้ว",
   },
   "first-person": {

@@ -109,7 +109,9 @@ const ANYWHERE: Record<string, Rule> = {
     whether(line.gap < 1 && !isEnded && breaksOff(point.map(wordsOf).join(" "), next.text), true),
   "an open bracket": ({ line, cell, next }) => whether(line.gap < 1 && closesBracket(cell.text, next.text), true),
   "a gap": ({ line, cell, next, isMarked, isSmall, isOpen, isEnded, spacing }) => {
-    const isMidSentence = (isSmall || isOpen) && !isEnded && (isMarked || (next.size > 0 && cell.text.length >= 50));
+    // "What people brought in" is over where an empty line follows.
+    const isMidSentence =
+      (isSmall || (isOpen && next.size > 0)) && !isEnded && (isMarked || (next.size > 0 && cell.text.length >= 50));
     // Where points have bullets, a new one would have shown its own.
     const leading = spacing.leading + (isMarked ? 4 : 1) * SAME_GAP;
     return whether(line.gap > (isMidSentence ? 1.5 : next.size ? leading : 0), false);
