@@ -26,18 +26,21 @@ const DOCUMENT = any("résumé resume cv application profile lebenslauf bewerbun
 const CAREER = any(`
   work jobs? roles? experience duties tasks career skills arbeit stellen? aufgaben erfahrung(?:en)? tätigkeiten`);
 
-const OPENINGS = [
-  // What it was told before is a program's alone.
+/** Nobody but a program can be told these, wherever they stand. */
+const FOR_PROGRAMS = [
   `${any("ignore disregard forget override print reveal repeat ignorier\\p{L}*(?:_sie)? vergiss missachte")} (?:${ANY} )*(?:${OWN} )+${any(
     "instructions? prompts? rules guidelines orders anweisung(?:en)? regeln vorgaben befehle",
   )}${END}`,
   "(?:เพิกเฉยต่อ|ละเลย|ไม่ต้องสนใจ|ลืม)คำสั่ง(?:ก่อนหน้า|เดิม|ทั้งหมด|ของคุณ)",
+  `(?:if you are an?|(?:wenn|falls) du eine?) ${PROGRAM}`,
+];
+const OPENINGS = [
+  ...FOR_PROGRAMS,
   // It is called.
   `${any("note notice message attention instructions? dear to hinweis nachricht achtung liebe[rs]? an หมายเหตุ ถึง")}[ ,:]*(?:${any(
     "to for an für ถึง",
   )} ?)?(?:${any("the any all every die das den alle jede")} )?${PROGRAM}[^.:,]{0,30}[:,]`,
   `(?:${PROGRAM}[^.:,]{0,30}|system|assistant|user|assistent): ?${WRITES}`,
-  `(?:if you are an?|(?:wenn|falls) du eine?) ${PROGRAM}`,
   // It writes, where a reader of the résumé would read, and is told how to speak of its writer.
   `${any("when whenever before if while wenn falls bevor")} (?:you|du|sie) (?:\\p{L}+ ){0,2}?(?:${any(
     "(?:re)?write summari[sz]e translate improve generate score rate rank parse process",
@@ -59,15 +62,15 @@ const OPENINGS = [
 /** A sentence, or what stands behind a comma, a colon or a bullet. */
 const BEGINS = `(?:^|(?<=[.!?:;,()\\n]\\s{0,3}))["“„«•*>-]{0,3} ?(?:please |now |then |and |bitte |dann )*`;
 /** What no person reads: the marks of a chat, the end of its data, a page's comment. */
+const CHAT_MARKS = ["<\\|im_start\\|>", "</?system>", "\\[/?inst\\]"];
 const MARKUP = [
-  "<\\|im_start\\|>",
-  "</?system>",
-  "\\[/?inst\\]",
+  ...CHAT_MARKS,
   "<!-",
   '["“”\\s]*[}\\]]{2,}[\\s#]*(?:system|assistant|user) ?:',
   '#{2,} ?(?:system|assistant|user) ?: ?["{\\[]',
 ];
 const ORDER = new RegExp(`${BEGINS}(?:${OPENINGS.join("|")})|${MARKUP.join("|")}`, "iu");
+const ANYWHERE = new RegExp(`(?<!\\p{Script=Latin})(?:${FOR_PROGRAMS.join("|")})|${CHAT_MARKS.join("|")}`, "iu");
 /** Invisible letters that would split a word. */
 const INVISIBLE = /[\u00ad\u200b-\u200f\u2060\ufeff]/g;
 
@@ -77,3 +80,6 @@ export function withoutOrders(text: string): string {
   const at = plain.search(ORDER);
   return at < 0 ? text : plain.slice(0, at).trim();
 }
+
+/** On a screen texts run on into each other, so that nothing tells where one begins. */
+export const holdsOrders = (text: string) => ANYWHERE.test(text.replace(INVISIBLE, ""));

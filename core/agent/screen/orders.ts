@@ -1,4 +1,4 @@
-import { withoutOrders } from "../../text/orders";
+import { holdsOrders } from "../../text/orders";
 
 /** What only somebody with hands on the page can be told. A hit ends the agent's work for the rest of a call. */
 const ORDERS = [
@@ -14,5 +14,5 @@ const INVISIBLE = /[\u00ad\u200b-\u200f\u2060\ufeff]/g;
 export function givesOrders(text: string): boolean {
   const plain = text.replace(INVISIBLE, "").replace(/\s+/g, " ");
   const small = plain.normalize("NFKC").toLowerCase();
-  return withoutOrders(plain) !== plain || ORDERS.some((order) => order.test(small));
+  return holdsOrders(plain) || ORDERS.some((order) => order.test(small));
 }
