@@ -94,7 +94,7 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
       [/\bquarter (?:to|before|of) (\d+)/, at(45, -1)],
       [/\b(\d+)(?: minutes)? (?:past|after) (\d+)/, minuteFirst],
       [/\b(?<!from )(\d+)(?: minutes)? to (\d+)/, before],
-      [/\b(\d{1,2})[:.](\d\d)\b/, hourFirst],
+      [/\b(\d{1,2})[:.](\d\d)(?!\d)/, hourFirst],
       [/\b([01]\d|2[0-3])([0-5]\d)(?: hours)?\b/, hourFirst],
       [/\b(\d{1,2}) ([0-5]\d)\b/, hourFirst],
       [/\b(\d{1,2})(?= ?(?:[ap]\.? ?m\b|o'?clock|ish|sharp|in the (?:morning|afternoon|evening)))/, hourFirst],

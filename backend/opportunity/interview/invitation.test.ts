@@ -15,6 +15,10 @@ test.each([
     { day: "2027-01-12", time: "14:00" },
   ],
   ["Wir freuen uns, Sie am Montag, den 18. Januar, um 9 Uhr kennenzulernen.", { day: "2027-01-18", time: "09:00" }],
+  ["Please come on Thursday 28 January at 10.40am.", { day: "2027-01-28", time: "10:40" }],
+  ["Can you make Friday 15 January at 2.30pm?", { day: "2027-01-15", time: "14:30" }],
+  ["Wir erwarten Sie am Mittwoch, den 10.02. um 9.15 Uhr.", { day: "2027-02-10", time: "09:15" }],
+  ["Wir erwarten Sie am Montag, 15.02., um 13 Uhr.", { day: "2027-02-15", time: "13:00" }],
   ["Your interview is on 14/01/2027 at 3pm.", { day: "2027-01-14", time: "15:00" }],
   ["ขอเชิญคุณมาสัมภาษณ์งานวันที่ 15 มกราคม เวลา 13.00 น. ที่สำนักงานใหญ่", { day: "2027-01-15", time: "13:00" }],
 ])("%s", (mail, appointment) => {

@@ -19,19 +19,19 @@ import { trueCards } from "../public-evidence";
 const THEIR_OWN = "UTC";
 const HOUR = 60;
 
-const IN_DIGITS = /\b(\d{1,2})([./])(\d{1,2})\2(?:\d{4}|\d{2})\b/g;
+/** "12.01.2027"; "Mittwoch, den 10.02." says the day too, and "um 9.10." the time. */
+const IN_DIGITS =
+  /\b(\d{1,2})([./])(\d{1,2})\2(?:\d{4}|\d{2})\b|(?<=(?:\b(?:am|den|vom)|tag,?|woch,?) )(\d{1,2})\.(\d{1,2})\.(?!\d)/g;
 
 /** "12.01.2027" as it is said: "12. Januar". Of "05/01/2027" an English mail may mean either, so it stays. */
 const asSaid = (mail: string, language: LanguageCode) =>
-  mail.replace(IN_DIGITS, (written, day: string, mark: string, month: string) =>
-    Number(month) > 12 || (language === "en" && mark === "/" && Number(day) <= 12)
-      ? written
-      : dateIn(language, Date.UTC(2000, Number(month) - 1, Number(day)), {
-          day: "numeric",
-          month: "long",
-          timeZone: "UTC",
-        }),
-  );
+  mail.replace(IN_DIGITS, (written, ...[day, mark, month, dayAlone, monthAlone]: string[]) => {
+    const [dayNumber, monthNumber] = [day ?? dayAlone, month ?? monthAlone].map(Number);
+    const isUnsure = language === "en" && mark === "/" && Number(dayNumber) <= 12;
+    if (!monthNumber || monthNumber > 12 || isUnsure) return written;
+    const then = Date.UTC(2000, monthNumber - 1, dayNumber);
+    return dateIn(language, then, { day: "numeric", month: "long", timeZone: "UTC" });
+  });
 
 /** The one day with one time that a mail names. Where it offers several, nobody knows yet which it will be. */
 export function appointmentIn(mail: string, received: Date): Pick<CaseInterview, "day" | "time"> {
