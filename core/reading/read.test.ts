@@ -73,6 +73,11 @@ test.each([
     "Clerk, Okapi   2019 – 2021⏎• Valued what people brought in⏎⏎Buyer, Nightjar   2015 – 2019⏎• Won",
     ["Clerk @ Okapi: Valued what people brought in", "Buyer @ Nightjar: Won"],
   ],
+  [
+    "a title with a slash, above the employer",
+    "2018 – 2021   Sales Ledger / Office Administrator⏎   Okapi Ltd, Leeds⏎   • Won⏎2016 – 2018   Clerk⏎   Nightjar Ltd, York⏎   • Filed",
+    ["Sales Ledger / Office Administrator @ Okapi Ltd: Won", "Clerk @ Nightjar Ltd: Filed"],
+  ],
   ["the year before the month", "Buyer @ Okapi⏎2018 Jan. – 2021 Dec.⏎• Won", ["Buyer @ Okapi: Won"]],
   [
     "points within a point",

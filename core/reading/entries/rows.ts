@@ -61,7 +61,18 @@ export function rowsOf(lines: readonly Line[], order: DayOrder, body: string): R
       .flat(),
   );
   const asTown = (piece: Piece) => ({ ...piece, place: !piece.title && !piece.organisation });
-  return rows.map((row) => (towns.has(row) ? { ...row, pieces: row.pieces.map(asTown) } : row));
+  return rows.map((row, at) =>
+    towns.has(row) ? { ...row, pieces: row.pieces.map(asTown) } : withTitleWhole(row, rows[at + 1]),
+  );
+}
+
+/** "Sales Ledger / Office Administrator" has no employer behind the slash where one stands below. */
+function withTitleWhole(row: Row, below: Row | undefined): Row {
+  const [first, second, ...others] = row.pieces;
+  const isNamedBelow = below?.isNames && !below.period && !below.line.mark && hasEmployer(below) && !hasTitle(below);
+  if (!isNamedBelow || !first || !second || others.length || hasEmployer(row)) return row;
+  const text = `${first.text} / ${second.text}`;
+  return wordsOf(row.line).includes(text) ? { ...row, pieces: [{ ...first, text, title: true }] } : row;
 }
 
 function rowOf(line: Line, order: DayOrder, body: string): Row {
