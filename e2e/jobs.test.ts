@@ -136,7 +136,7 @@ test("a person's own job descriptions are there after a reload, and leave the fe
 
 test("a feed that cannot be reached says so and comes back; a search without results offers the way out", async () => {
   const page = await visit("/zelmora/?route=jobs&q=zzzz", { viewport: PHONE });
-  const clear = page.getByRole("button", { name: "Clear all filters" });
+  const clear = page.getByRole("button", { name: "Show all jobs" });
   await clear.waitFor();
   await page.route(/merkavo-jobs\?/, (route) => route.abort());
   await clear.click();

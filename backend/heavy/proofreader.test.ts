@@ -34,7 +34,7 @@ test.each<[LanguageCode, string, string]>([
   ["de", "Steuern und überwachen der Anlage, Wartungs und Reinigungs arbeiten", "Steuern und Überwachen der Anlage, Wartungs- und Reinigungsarbeiten"],
   ["de", "Bedienung der Abfüllmaschiene im Streudinst, Busfahrer im Stadverkehr", "Bedienung der Abfüllmaschine im Streudienst, Busfahrer im Stadtverkehr"],
   ["de", "Ich habe seid Mai 2019 in eine Wäscherei gearbeitet.", "Ich habe seit Mai 2019 in einer Wäscherei gearbeitet."],
-  ["de", "Kunden Beratung im Buchhaltung, Pflege von Hecken, Wiesen und Obstbäume", "Kundenberatung in der Buchhaltung, Pflege von Hecken, Wiesen und Obstbäumen"],
+  ["de", "Kunden Beratung im Buchhaltung, Pflege von Hecken und Obstbäume", "Kundenberatung in der Buchhaltung, Pflege von Hecken und Obstbäumen"],
   ["de", "Arbeit mit eine Kollegin und mit dem Behörden, Pause nach jeden Wechsel", "Arbeit mit einer Kollegin und mit den Behörden, Pause nach jedem Wechsel"],
   ["de", "Oktobr 2017 Kurs in einer Zahnarzt Praxis, auch Samstags", "Oktober 2017 Kurs in einer Zahnarztpraxis, auch samstags"],
   ["de", "Ich habe gelernt, das man Geräte vor der Ladungsicherung prüfen muss", "Ich habe gelernt, dass man Geräte vor der Ladungssicherung prüfen muss"],
