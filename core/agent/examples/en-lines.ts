@@ -183,7 +183,7 @@ export const englishLines = {
     {no more nights/no weekends/no heavy lifting} {for me/please/if you can help it} | {is there/have you got/you got} {anything/something} {in Leith/round Galway/for a driver/without weekends/near the station} |
     {I want out of/I'm done with/I've had enough of} {kitchens/retail/the road}, {what else is there/find me something else} | {something/a job} {in a school/at the council/on the railway} {maybe/would suit me/would be nice} |
     {a bakery/a garden centre/a care home/the airport} {maybe/would be good/if they're hiring} | I {want/need} {work/a job} {in Dubai/in Canada/by the sea/in the Gulf/from home} |
-    {Cork or Limerick/Leeds or Bradford/London only}, {not Dublin/I don't mind which/nothing further} | {receptionist/supervisor/driver} {jobs/work/roles} {please/in Glasgow/wherever} |
+    {Cork or Limerick/Leeds or Bradford/London only}, {not Dublin/I don't mind which/nothing further} | {receptionist/supervisor/driver} {work/jobs/roles} {please/in Glasgow/wherever} |
     {not agencies/no agency work/no zero hours}, {proper jobs/I want a contract} | {who's/is anyone} {taking people on/hiring/looking for cleaners} {at the minute/round here/in Swansea} |
     {any/are there any} {apprenticeships/trainee jobs/seasonal jobs} {going/for a forty year old/near Perth} | {show/find/get} me {the ones/some jobs/more} {with a car/that pay better/that start in January} |
     {how far is/what do they pay at/is it full time at} {that one/the second one/the first job} | {not that one/skip the first/the last one's better}, {too far/it's two buses/I know the boss there} |
