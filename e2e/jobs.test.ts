@@ -73,6 +73,8 @@ test("somebody with a checked resume finds a job, notes the application and find
 
   await page.keyboard.press("Escape");
   await page.locator('.nav-link[data-route="jobs"]').click();
+  // The matches, which stay until the jobs have come, have bookmarks of the same name.
+  await page.getByRole("heading", { name: "Open roles" }).waitFor();
   await page.getByRole("button", { name: "Saved", exact: true }).click();
   await page.getByRole("button", { name: `View ${title}` }).waitFor();
 });
