@@ -1,5 +1,5 @@
 import { MEGABYTE } from "../../core/contract/fields";
-import { designOfOriginal } from "../../core/pages/original-design";
+import { designOfOriginal, withoutMargins } from "../../core/pages/original-design";
 import { portraitAmong } from "../../core/pages/original-portrait";
 import { action } from "../actions/action";
 import { tooBusy, workQueue } from "../heavy/queue";
@@ -55,12 +55,12 @@ export const originalActions = [
   }),
 
   action("ce_source_pages", async (fields, { services, ownerKey, sender }) => {
-    const { pages, colorGrid, pictures, expectedResumeId, ...file } = fields;
+    const { pages, colorGrid, ground, pictures, expectedResumeId, ...file } = fields;
     const { database, now } = services;
     const photoBox = portraitAmong(pictures, pages[0]);
     const original = {
       ...file,
-      design: designOfOriginal(colorGrid, photoBox),
+      design: designOfOriginal(ground ? withoutMargins(ground) : colorGrid, photoBox),
       pages: pages.map(({ jpegBase64 }) => bytesOf(jpegBase64)),
     };
     await giveWay(sender.network);

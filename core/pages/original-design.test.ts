@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { designOfOriginal } from "./original-design";
+import { designOfOriginal, withoutMargins } from "./original-design";
 
 const PAPER = "#fefefe";
 const TEXT = "#dcdcdc";
@@ -29,6 +29,38 @@ test.each([
   ],
 ])("the colours of an original tell of %s", (_what, grid, design) => {
   expect(designOfOriginal(grid)).toMatchObject({ source: "original", ...design });
+});
+
+const GREEN = "#14532d";
+const printed = (head: string[], body = head) => {
+  const edge = row([PAPER, 48]);
+  return [edge, ...Array.from({ length: 14 }, (_, at) => (at < 2 ? head : body)), edge].map((one) => one.join(" "));
+};
+const blank = row([PAPER, 48]);
+
+test.each([
+  [
+    "a sidebar",
+    printed(row([PAPER, 2], [GREEN, 13], [PAPER, 33])),
+    { layout: "sidebar-left", header: "plain", tokens: { sideBg: GREEN, sideWidth: 29.5 } },
+  ],
+  [
+    "a band",
+    printed(row([PAPER, 6], [GREEN, 36], [PAPER, 6]), blank),
+    { layout: "single", header: "band", tokens: { bandBg: GREEN } },
+  ],
+  [
+    "tinted paper",
+    printed(row([PAPER, 2], ["#f6efe2", 44], [PAPER, 2])),
+    { layout: "single", header: "plain", tokens: { page: "#f6efe2" } },
+  ],
+  [
+    "a photo in the corner",
+    printed(row([PAPER, 37], ["#705030", 7], [PAPER, 4]), blank),
+    { layout: "single", header: "plain" },
+  ],
+])("white margins around a page change no colour of %s", (_what, ground, design) => {
+  expect(designOfOriginal(withoutMargins(ground))).toMatchObject(design);
 });
 
 test("a portrait keeps its shape, size and side", () => {

@@ -3,8 +3,11 @@ import { rtLum } from "./colour";
 import { designOf } from "./normalize";
 import type { Portrait } from "./original-portrait";
 
-/** Mean colours of a page, row by row. Margins hold no text, so the cells at the edges show what is painted there. */
+/** The colours of a page, row by row. Margins hold no text, so the cells at the edges show what is painted there. */
 type Grid = readonly (readonly string[])[];
+
+/** No printer leaves more of a page's width white at one side. */
+const WIDEST_MARGIN = 1 / 7;
 
 /** Pictures of paper vary by a few steps of a channel. */
 const LEAST_DIFFERENCE = 14;
@@ -22,6 +25,8 @@ function middle(colours: readonly string[]): string {
   return sorted[Math.floor(sorted.length / 2)] ?? "#ffffff";
 }
 
+const lighter = (one: string, other: string) => (rtLum(one) > rtLum(other) ? one : other);
+
 /** Percent of the page's width that is painted like the edge; a cell on the border counts by its share. */
 function widthOf(columns: readonly string[], paper: string): number {
   const [edge = paper] = columns;
@@ -34,6 +39,18 @@ function widthOf(columns: readonly string[], paper: string): number {
   return (100 * filled) / columns.length;
 }
 
+/** A page's ground without the white that a printer or an office program leaves around what it paints. */
+export function withoutMargins(ground: readonly string[]): string[] {
+  const page: Grid = ground.map((row) => row.split(" "));
+  const white = page.flatMap((row) => [row.at(0) ?? "", row.at(-1) ?? ""]).reduce(lighter);
+  const isBlank = (column: number) =>
+    page.every((row) => difference(row.at(column) ?? white, white) < LEAST_DIFFERENCE);
+  const columns = (page[0] ?? []).map((_, column) => column);
+  const painted = columns.findIndex((column) => !(isBlank(column) && isBlank(-1 - column)));
+  if (painted < 1 || painted > WIDEST_MARGIN * columns.length) return [...ground];
+  return page.slice(1, -1).map((row) => row.slice(painted, -painted).join(" "));
+}
+
 /** The portrait stands in the new pages as it stood in the old ones. */
 function photoOf({ box: [left, , right], shape }: Portrait): NonNullable<DesignInput["photo"]> {
   return { shape, size: (right - left) * PAPER_WIDTH_MM, side: left + right < 1 ? "left" : "right" };
@@ -43,13 +60,13 @@ function photoOf({ box: [left, , right], shape }: Portrait): NonNullable<DesignI
  * What a page's colours tell of its design: paper, sidebar and header band, and its portrait of the photo's place.
  * Everything else takes its default.
  */
-export function designOfOriginal(colorGrid: readonly string[], portrait?: Portrait): TemplateSpec {
-  const grid: Grid = colorGrid.map((row) => row.split(" "));
+export function designOfOriginal(colours: readonly string[], portrait?: Portrait): TemplateSpec {
+  const grid: Grid = colours.map((row) => row.split(" "));
   // Below the head a column is painted alike from top to bottom.
   const body = grid.slice(grid.length / 2);
   const columns = (grid[0] ?? []).map((_, column) => middle(body.map((row) => row[column] ?? "")));
   const [left = "", right = ""] = [columns.at(0), columns.at(-1)];
-  const paper = rtLum(left) > rtLum(right) ? left : right;
+  const paper = lighter(left, right);
   const side = left === paper ? right : left;
 
   const input: DesignInput = {
@@ -60,13 +77,17 @@ export function designOfOriginal(colorGrid: readonly string[], portrait?: Portra
     ...(portrait && { photo: photoOf(portrait) }),
   };
   const tokens: DesignInput["tokens"] = { page: paper };
+  const [top = []] = grid;
+  let besideSidebar = top;
   if (difference(side, paper) >= LEAST_DIFFERENCE) {
     input.layout = side === left ? "sidebar-left" : "sidebar-right";
-    const fromEdge = side === left ? columns : [...columns].reverse();
-    Object.assign(tokens, { sideBg: side, accent: side, sideWidth: widthOf(fromEdge, paper) });
+    const sideWidth = widthOf(side === left ? columns : [...columns].reverse(), paper);
+    Object.assign(tokens, { sideBg: side, accent: side, sideWidth });
+    const taken = Math.ceil((sideWidth * columns.length) / 100);
+    besideSidebar = side === left ? top.slice(taken) : top.slice(0, -taken);
   }
-  const [top = []] = grid;
-  const band = (side === left ? top.at(-1) : top.at(0)) ?? paper;
+  // A photo in the corner fills one end of the row, a band both.
+  const band = lighter(besideSidebar.at(0) ?? paper, besideSidebar.at(-1) ?? paper);
   if (difference(band, paper) >= LEAST_DIFFERENCE) {
     input.header = "band";
     Object.assign(tokens, { bandBg: band, accent: band });

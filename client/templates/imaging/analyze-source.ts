@@ -1,7 +1,7 @@
 import type { ActionReply } from "../../../core/contract/actions/all";
 import { ceApi } from "../../access/ce-api";
 import { untilDeletion } from "../../access/until-deletion";
-import { ceColorGrid } from "./colour-grid";
+import { ceColorGrid, groundOf } from "./colour-grid";
 import { ceImagePage, ceRenderPdfPages, type PageImage } from "./page-images";
 import { picturesOn } from "./pictures-on-page";
 import { ceCropPhoto } from "./portrait";
@@ -54,6 +54,7 @@ export async function ceAnalyzeSource(
       expectedResumeId: expectedResumeId || null,
       pages: pages.map(({ jpegBase64, width, height }) => ({ jpegBase64, width, height })),
       colorGrid: ceColorGrid(first.canvas),
+      ground: groundOf(first.canvas),
       pictures: picturesOn(first.canvas, first.pictures),
     };
     const reply = await ceApi("ce_source_pages", original, { signal });

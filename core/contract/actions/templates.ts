@@ -15,11 +15,12 @@ const sourcePage = z.object({
   height: z.int().positive(),
 });
 
-/** Twelve colours with a space between them. */
-const colorRow = z
-  .string()
-  .length(95)
-  .regex(/^#[0-9a-f]{6}(?: #[0-9a-f]{6}){11}$/);
+/** Colours with a space between them. */
+const colorRow = (colours: number) =>
+  z
+    .string()
+    .length(8 * colours - 1)
+    .regex(/^#[0-9a-f]{6}(?: #[0-9a-f]{6})*$/);
 
 const fraction = z.number().min(0).max(1);
 const pictureOnPage = z.object({
@@ -84,7 +85,9 @@ export const TEMPLATE_ACTIONS = {
         .max(MOST_SOURCE_PAGES)
         .refine((pages) => pages.reduce((bytes, page) => bytes + page.jpegBase64.length * 0.75, 0) <= MOST_PAGE_BYTES),
       /** The mean colours of the first page in 16 rows. */
-      colorGrid: z.array(colorRow).length(16),
+      colorGrid: z.array(colorRow(12)).length(16),
+      /** What lies beneath its texts. An older app sends only the means, and loses the colour of a page printed with margins. */
+      ground: z.array(colorRow(48)).length(16).optional(),
       /** Those that are set into the first page. */
       pictures: z.array(pictureOnPage).max(20).default([]),
     }),
