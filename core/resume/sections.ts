@@ -50,5 +50,10 @@ export function newSection(type: SectionType, now: number): ResumeSection {
 
 export const isShown = ({ visible }: ResumeSection) => visible !== false;
 
-/** The roles of the sections that stand in a side column until the person places them. */
-export const SIDE_ROLES: readonly string[] = ["contact", "skills", "languages", "certifications", "interests"];
+const SIDE_ROLES: readonly string[] = ["contact", "skills", "languages", "certifications", "interests"];
+
+/** Where a design with a sidebar draws each section: by its role, until the person has placed one. */
+export function columnIn(sections: readonly ResumeSection[]): (section: ResumeSection) => ResumeSection["column"] {
+  const isPlaced = sections.some((section) => isShown(section) && section.column === "side");
+  return ({ column, role }) => (isPlaced ? column : SIDE_ROLES.includes(role) ? "side" : "main");
+}

@@ -164,6 +164,30 @@ test("a draft leaves history, saving and closing to its host, and shows what the
   expect(doc()?.sections).toHaveLength(6);
 });
 
+test("a section's column is the one it is drawn in, and moving one moves no other", () => {
+  const roles = ["summary", "experience", "languages", "contact", "other", "skills"];
+  const { sections } = smallResume();
+  const { doc } = openDraft({
+    del: deliverableOf(
+      smallResume({
+        theme: { layout: "sidebar-left" },
+        sections: sections.map((section, at) => ({ ...section, role: roles[at] ?? "" })),
+      }),
+    ),
+  });
+  for (const show of screen.queryAllByLabelText("Show the text of this section")) fireEvent.click(show);
+  const columns = () => screen.getAllByLabelText<HTMLSelectElement>("Column");
+  const choose = (at: number, value: string) => fireEvent.change(columns()[at] ?? document.body, { target: { value } });
+  const shown = () => columns().map(({ value }) => value);
+  expect(shown()).toEqual(["main", "main", "side", "side", "main", "side"]);
+  choose(2, "main");
+  expect(shown()).toEqual(["main", "main", "main", "side", "main", "side"]);
+  choose(5, "main");
+  expect(doc()?.sections.map(({ column }) => column)).toEqual(["main", "main", "main", "side", "main", "main"]);
+  // Without any, the page would place them by their roles again.
+  expect(columns()[3]?.options[0]?.disabled).toBe(true);
+});
+
 // Last, because nothing lifts the seal.
 test("unsaved words do not hold the page once the device has gone to somebody else", () => {
   open();

@@ -1,11 +1,11 @@
 import { type ComponentProps, memo, useRef, useState } from "react";
 import type { ResumeDoc, ResumeIdentity, SectionType } from "../../../core/contract/resume";
-import { DE_NEW_SECTION, newSection } from "../../../core/resume/sections";
+import { columnIn, DE_NEW_SECTION, isShown, newSection } from "../../../core/resume/sections";
 import { Button } from "../../kit/buttons/Button";
 import { Field } from "../../kit/fields/Field";
 import { Select } from "../../kit/fields/Select";
 import { Stack } from "../../kit/page/layout";
-import { arranged, type Change, hasSidebar, moved } from "./changes";
+import { arranged, type Change, hasSidebar, moved, placed } from "./changes";
 import type { Question } from "./questions";
 import { DeSection } from "./sections/DeSection";
 import type { FocusRequest } from "./sections/field-keys";
@@ -29,7 +29,8 @@ export function ContentTab({ doc, focus, onChange, onAsk, onRewrite, rewriting }
   const identity = useRef<HTMLDivElement>(null);
   const list = useRef<HTMLDivElement>(null);
   useFlash(identity, focus?.section === null ? focus : null);
-  const sidebar = hasSidebar(doc);
+  const columnOf = hasSidebar(doc) ? columnIn(doc.sections) : () => undefined;
+  const inSidebar = doc.sections.filter((section) => isShown(section) && columnOf(section) === "side");
 
   const introduce = (part: Partial<ResumeIdentity>) =>
     onChange((latest) => ({ ...latest, identity: { ...latest.identity, ...part } }));
@@ -57,7 +58,8 @@ export function ContentTab({ doc, focus, onChange, onAsk, onRewrite, rewriting }
               s={section}
               i={index}
               count={doc.sections.length}
-              sidebar={sidebar}
+              column={columnOf(section)}
+              isAloneInSidebar={inSidebar.length === 1 && inSidebar[0] === section}
               focus={focus?.section === index ? focus : null}
               {...{ onChange, onAsk, onRewrite }}
               rewriting={rewriting === index}
@@ -75,7 +77,7 @@ export function ContentTab({ doc, focus, onChange, onAsk, onRewrite, rewriting }
   );
 }
 
-type SectionProps = Omit<ComponentProps<typeof DeSection>, "onChange" | "onMove" | "onRemove"> &
+type SectionProps = Omit<ComponentProps<typeof DeSection>, "onChange" | "onPlace" | "onMove" | "onRemove"> &
   Pick<Props, "onChange" | "onAsk">;
 
 /** A section with its changes to the document. A key draws only the section that it was typed into. */
@@ -86,6 +88,7 @@ const Section = memo(function Section({ onChange, onAsk, ...block }: SectionProp
     <DeSection
       {...block}
       onChange={(next) => onChange(arranged((sections) => sections.with(i, next)))}
+      onPlace={(column) => onChange(arranged((sections) => placed(sections, i, column)))}
       onMove={(step) => onChange(arranged((sections) => moved(sections, i, step)))}
       onRemove={() => (onAsk ? onAsk({ about: "remove", title: s.title, go: remove }) : remove())}
     />

@@ -3,6 +3,7 @@
 import type { TemplateSpec } from "../../../core/contract/design";
 import type { ResumeDoc, ResumeSection, ResumeTheme } from "../../../core/contract/resume";
 import { rtTemplateOf } from "../../../core/pages/worn-design";
+import { columnIn } from "../../../core/resume/sections";
 
 export type Change = (doc: ResumeDoc) => ResumeDoc;
 
@@ -30,6 +31,12 @@ export function withPhoto(doc: ResumeDoc, photo: string): ResumeDoc {
 
 export function arranged(arrange: (sections: ResumeSection[]) => ResumeSection[]): Change {
   return (doc) => ({ ...doc, sections: arrange(doc.sections) });
+}
+
+/** Puts a section into a column. The others stay where they are drawn, whether or not anybody has placed them. */
+export function placed(sections: ResumeSection[], index: number, column: ResumeSection["column"]): ResumeSection[] {
+  const columnOf = columnIn(sections);
+  return sections.map((section, at) => ({ ...section, column: at === index ? column : columnOf(section) }));
 }
 
 export type Step = -1 | 1;

@@ -1,7 +1,7 @@
 import type { CanvasRect, Content, ContentColumns } from "pdfmake/interfaces";
 import type { ResumeDoc, ResumeSection } from "../../../core/contract/resume";
 import { isContactDetails } from "../../../core/pages/html/contact";
-import { isShown } from "../../../core/resume/sections";
+import { columnIn, isShown } from "../../../core/resume/sections";
 import { writtenSection } from "../../../core/resume/written-section";
 import { besidePhoto, nameLines, photoOf } from "./head";
 import { type Column, type Look, PAGE_HEIGHT, PAGE_WIDTH, textOf } from "./look";
@@ -106,15 +106,16 @@ export function twoColumns({ identity, sections, theme = {} }: ResumeDoc, look: 
     : [{ stack: mainPhoto ? [besidePhoto(main, name, mainPhoto, MAIN_PHOTO)] : name, marginBottom: 10 }];
 
   const visible = sections.filter(isShown);
+  const columnOf = columnIn(sections);
   const inSide = filled(
     side,
     sideTop,
-    visible.filter(({ column }) => column === "side"),
+    visible.filter((section) => columnOf(section) === "side"),
   );
   const inMain = filled(
     main,
     mainTop,
-    visible.filter(({ column }) => column !== "side"),
+    visible.filter((section) => columnOf(section) === "main"),
   );
   // The generator refuses a column with nothing in it.
   const stackOf = ({ stack }: FilledColumn): Content[] => (stack.length ? stack : [" "]);

@@ -1,7 +1,7 @@
 import type { TemplateSpec } from "../../contract/design";
 import type { ResumeSection } from "../../contract/resume";
 import { LETTER_ID } from "../../resume/cover-letter";
-import { SIDE_ROLES } from "../../resume/sections";
+import { columnIn } from "../../resume/sections";
 import { rtEsc } from "../../text/html";
 import { inCapitals } from "./in-capitals";
 import { unitsOf } from "./units";
@@ -18,9 +18,8 @@ export function columnsOf(sections: readonly ResumeSection[], design: TemplateSp
     .map((section, index) => ({ section, index }))
     .filter(({ section }) => section.visible !== false);
   if (design.layout !== "single") {
-    const chosen = visible.some(({ section }) => section.column === "side");
-    const inSidebar = ({ section }: PlacedSection) =>
-      chosen ? section.column === "side" : SIDE_ROLES.includes(section.role);
+    const columnOf = columnIn(sections);
+    const inSidebar = ({ section }: PlacedSection) => columnOf(section) === "side";
     return { main: visible.filter((placed) => !inSidebar(placed)), side: visible.filter(inSidebar) };
   }
   return { main: design.source === "original" ? visible : inReadingOrder(visible), side: [] };

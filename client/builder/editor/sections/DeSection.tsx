@@ -17,19 +17,18 @@ import { deSummary } from "./summary";
 import "./sections.css";
 
 const OPEN_AT_FIRST = 2;
-const COLUMNS = [
-  { value: "main", label: "Main" },
-  { value: "side", label: "Sidebar" },
-] as const;
+type Column = ResumeSection["column"];
 
 interface Props {
   s: ResumeSection;
   i: number;
   count: number;
-  /** Whether the design has a sidebar to put the section into. */
-  sidebar: boolean;
+  /** Where the page draws it, in a design with a sidebar. */
+  column: Column | undefined;
+  isAloneInSidebar: boolean;
   focus: FocusRequest | null;
   onChange: (section: ResumeSection) => void;
+  onPlace: (column: Column) => void;
   onMove: (step: Step) => void;
   onRemove: () => void;
   onRewrite?: (index: number) => void;
@@ -37,7 +36,9 @@ interface Props {
 }
 
 /** One section in the form: its head, and its fields or a line that sums them up. */
-export function DeSection({ s, i, count, sidebar, focus, onChange, onMove, onRemove, onRewrite, rewriting }: Props) {
+export function DeSection(props: Props) {
+  const { s, i, count, column, isAloneInSidebar, focus, rewriting } = props;
+  const { onChange, onPlace, onMove, onRemove, onRewrite } = props;
   const [isOpen, setOpen] = useState(i < OPEN_AT_FIRST);
   const block = useRef<HTMLDivElement>(null);
   // A block made anew by a move must not answer the request that its predecessor has answered.
@@ -87,12 +88,16 @@ export function DeSection({ s, i, count, sidebar, focus, onChange, onMove, onRem
         <div className="de-sec-body">
           <div className="de-sec-kind">
             <span>{DE_TYPE_LABEL[s.type]}</span>
-            {sidebar && (
-              <Select
+            {column && (
+              <Select<Column>
                 label="Column"
-                options={COLUMNS}
-                value={s.column}
-                onChange={(column) => onChange({ ...s, column })}
+                hint={isAloneInSidebar && "One section has to stay in the sidebar."}
+                options={[
+                  { value: "main", label: "Main", disabled: isAloneInSidebar },
+                  { value: "side", label: "Sidebar" },
+                ]}
+                value={column}
+                onChange={onPlace}
               />
             )}
           </div>
