@@ -126,6 +126,8 @@ export interface EvidenceCard extends CardFields {
   kind?: CardKind;
   /** The role or project that it stands under: the same duty may have a card under each of two employers. */
   entry?: string;
+  /** The title of that role. */
+  job?: string;
   approved_for_public_use: boolean;
   approved_languages: LanguageCode[];
   answers: CardAnswer[];

@@ -33,8 +33,9 @@ export function patched(card: KeptCard, { claim: sentClaim = card.claim, ...patc
 export function shownCard(kept: KeptCard): EvidenceCard {
   const { home, isHead, isTouched, isLeftOut, ...card } = kept;
   const entry = isEntry(home) && !isHead && nameOf(home);
+  const job = isEntry(home) && home.section === "experience" && home.title;
   const kind = kindOf(kept);
-  return { ...card, ...(kind && { kind }), ...(entry && { entry }) };
+  return { ...card, ...(kind && { kind }), ...(entry && { entry }), ...(job && { job }) };
 }
 
 /**

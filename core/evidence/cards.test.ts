@@ -26,6 +26,14 @@ test("every statement has a card under its entry, and none is confirmed", () => 
     "-: Buyer for shoes and leather goods.",
     "-: Fluent in supplier talks across Asia.",
   ]);
+  expect(cards.map((card) => shownCard(card).job)).toEqual([
+    "Senior Buyer",
+    "Senior Buyer",
+    "Buyer",
+    "Buyer",
+    undefined,
+    undefined,
+  ]);
   expect(cards.filter(({ confidence }) => confidence !== "needs_confirmation")).toEqual([]);
 });
 

@@ -12,8 +12,8 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-const confirmed = (role: string, ...technology: string[]) =>
-  cardOf(role, { confidence: "confirmed", role, technology });
+const confirmed = (job: string, ...technology: string[]) =>
+  cardOf(job, { confidence: "confirmed", job, role: "Lead a team of 6", technology });
 
 test.each([
   {
@@ -21,7 +21,7 @@ test.each([
     cards: [confirmed("Data Engineer", "Airflow", "SQL", "BI"), confirmed(" data engineer")],
     terms: ["Data Engineer", "SQL", "Airflow"],
   },
-  { rule: "confirmed ones only", cards: [cardOf("c", { confidence: "inferred", role: "Buyer" })], terms: [] },
+  { rule: "confirmed ones only", cards: [cardOf("c", { confidence: "inferred", job: "Buyer" })], terms: [] },
   {
     rule: "nothing too long, broken or marked up",
     cards: [confirmed("x".repeat(61), "y".repeat(60), "<b>Excel", "two\nlines")],

@@ -7,11 +7,11 @@ import { listen } from "../../common/events";
 const MOST_TERMS = 5;
 const SEARCHABLE = /^[^\r\n<>]{3,60}$/;
 
-/** The roles and tools that confirmed cards name most often; of equally frequent ones the shorter first. */
-export function edConfirmedTerms(cards: readonly Pick<EvidenceCard, "confidence" | "role" | "technology">[]): string[] {
+/** The jobs that most confirmed cards tell of, and the tools that they name; of equally frequent ones the shorter first. */
+export function edConfirmedTerms(cards: readonly Pick<EvidenceCard, "confidence" | "job" | "technology">[]): string[] {
   const named = cards
     .filter(({ confidence }) => confidence === "confirmed")
-    .flatMap(({ role, technology }) => [role, ...technology])
+    .flatMap(({ job = "", technology }) => [job, ...technology])
     .map((term) => term.trim())
     .filter((term) => SEARCHABLE.test(term));
   const counted = new Map<string, { term: string; count: number }>();
