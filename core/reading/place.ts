@@ -85,9 +85,14 @@ const LONGEST_PLACE = 80;
 const COUNTY = /^Co\. \p{Lu}\p{Ll}+$/u;
 const isRegion = (text: string) => STATE.test(text) || COUNTY.test(text) || isCountry(text) || isState(text);
 
+/** "Hull Docks", "Leeds City Centre": where in a town, and nobody's name. */
+const PART_OF_TOWN =
+  / (?:Docks?|Quays?|Harbour|(?:Industrial|Trading) Estate|(?:Business|Retail) Park|(?:City|Town) Centre|Downtown|Innenstadt|Hafen|Gewerbe(?:park|gebiet))$/;
+
 /** Whether a text is a place and nothing else. */
 export function isPlace(text: string): boolean {
   if (text.length > LONGEST_PLACE) return false;
+  if (PART_OF_TOWN.test(text) && isCity(text.replace(PART_OF_TOWN, ""))) return true;
   if (isCity(text) || isDistrict(text)) return true;
   const parts = text.split(/\s*,\s*|(?:^|\s+)\(|\)$/).filter(Boolean);
   const isTown = (part: string) => isCity(part) || NO_TOWN.test(part) || POSTCODE_AND_CITY.test(part);
@@ -128,6 +133,8 @@ const PLACE_FOLLOWS = new RegExp(
 export function splitPlace(text: string): [name: string, place: string] {
   for (const { index, 0: gap } of text.matchAll(PLACE_FOLLOWS)) {
     const behind = text.slice(index + gap.length);
+    // "Military service (engineers, Bath)"
+    if (/\([^()]*$/.test(text.slice(0, index))) continue;
     const place = gap.includes("(") ? behind.replace(/\)$/, "") : behind;
     if (isPlace(place) && !isEmployer(place)) return [text.slice(0, index), place];
   }

@@ -249,6 +249,11 @@ test.each([
     ["Assistant (weekends) @ Okapi Kitchen Ltd: Serving + Cleaning"],
   ],
   [
+    "the employer of the entry above, and where in a town it is",
+    "Buyer, Okapi Ltd, Hull Docks   2018 – 2021⏎• Won⏎Packer / Grader — same company   2016 – 2018⏎• Packed",
+    ["Buyer @ Okapi Ltd: Won", "Packer / Grader @ Okapi Ltd: Packed"],
+  ],
+  [
     "what a project was about",
     "Tester, Okapi Ltd   2020 – 2022⏎Project: Insurance portal⏎• Won⏎Clerk, Nightjar   2018 – 2020⏎Project: Retail stock⏎• Filed",
     ["Tester @ Okapi Ltd: Won", "Clerk @ Nightjar: Filed"],
@@ -423,12 +428,21 @@ test("languages among the skills share what is said of all; hobbies behind a clu
 test.each([
   ["Breitenfelde, den 3. Mai 2024", []],
   ["Kiel, Mai 2024", []],
+  ["Kiel, 03.05.24", []],
   ["Declaration⏎I hereby declare that this is true to the best of my⏎knowledge.⏎Place: Pune   (Ann Lee)", []],
   ["Erste Hilfe, Mai 2024", ["Erste Hilfe, Mai 2024"]],
 ])("what is signed at the end is no part of the résumé: %s", (end, left) => {
   const { sections, unplaced } = read(`Ann Lee⏎Hobbies⏎Chess⏎⏎${end}`);
   const texts = [...unplaced, ...sections.flatMap(({ lines }) => lines)].map(({ text }) => text);
   expect(texts.filter((text) => text !== "Chess")).toEqual(left);
+});
+
+test("a heading that nobody knows heads what stands below it: here, how to reach the person", () => {
+  const { person, sections } = read(
+    "Ann Lee⏎⏎⏎Experience⏎Buyer, Okapi   2018 – 2021⏎⏎⏎Skills⏎Excel⏎⏎⏎Give me a shout⏎639-555-0144⏎ann@example.com⏎Harbour Road South",
+  );
+  expect(person.details.map(({ kind }) => kind)).toEqual(["phone", "email", "address"]);
+  expect(sections).toEqual([]);
 });
 
 test("above the name a heading is the document's title", () => {

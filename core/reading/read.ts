@@ -131,10 +131,16 @@ export function wholeSections({ lines }: Source): Section[] {
     const named = withColumnsNamed(joinWrapped(own, isFull, lists.includes(own) ? lists : []), leaning).map(
       withRolesTold,
     );
-    const kind = heading?.kind === "other" ? kindOfTable(named) : undefined;
+    const kind = heading?.kind === "other" ? (kindOfTable(named) ?? kindOfDetails(named)) : undefined;
     return { heading: heading && kind ? { ...heading, kind } : heading, lines: named };
   });
 }
+
+/** "Give me a shout" above a telephone number and an e-mail address. */
+const kindOfDetails = (lines: readonly Line[]): SectionKind | undefined =>
+  lines.some((line) => emailIn(wordsOf(line))) && lines.filter(isDetails).length >= lines.length / 2
+    ? "contact"
+    : undefined;
 
 /** What a section's heading does not say, the titles or degrees in its table may. */
 function kindOfTable(lines: readonly Line[]): SectionKind | undefined {
@@ -213,7 +219,8 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
         !entries.some(({ period }) => period) ||
         own.some(goesOnInSentences) ||
         (heading.kind === "other" && own.length > 2 && own.every(({ mark }) => mark && mark === own[0]?.mark));
-      if ((heading.kind === "projects" || !isList) && entries.every(isNamedOrDated)) keep(unplaced, entries);
+      if (entries.length && (heading.kind === "projects" || !isList) && entries.every(isNamedOrDated))
+        keep(unplaced, entries);
       else keep(own.map(rowOf));
       break;
     }
@@ -302,7 +309,9 @@ function takeOtherWork(reading: Reading): void {
 function withoutWork(reading: Reading, lines: readonly Line[], habits: Habits): Line[] {
   // A name and a profession above an e-mail address look like an employer and a job.
   const firstDated = lines.findIndex((line) => datesIn(wordsOf(line)).length > 0);
-  const address = lines.slice(0, Math.max(0, firstDated)).findLastIndex((line) => emailIn(wordsOf(line)));
+  const address = lines
+    .slice(0, Math.max(0, firstDated))
+    .findLastIndex((line) => isDetails(line) || emailIn(wordsOf(line)));
   const dated = entriesIn(lines.slice(address + 1), OF_WORK, habits).entries.filter(({ period }) => period);
   const studies = dated.flatMap((entry) => studyIn(entry) ?? []);
   const others = dated.filter((entry) => !studyIn(entry));

@@ -30,6 +30,8 @@ test.each([
   ["2018   Grundkurs Einkauf, okapi.ch (6 Tage)", "Grundkurs Einkauf @ okapi.ch (6 Tage)"],
   ["1988 – 1992   Ausbildung zum Gärtner, abgeschlossen", "Ausbildung zum Gärtner @ "],
   ["School   Okapi College, Leeds⏎Highest grade passed   Grade 12 (Matric), 2025", "Grade 12 (Matric) @ Okapi College"],
+  ["Examination   University / Board, Year, Result⏎B.Com   Okapi College, 2015, 8.1 CGPA", "B.Com @ Okapi College"],
+  ["Abitur", "Abitur @ "],
   ["2562   วิทยาลัยเทคนิคลำพูน⏎ปวส. ช่างยนต์", "ปวส. ช่างยนต์ @ วิทยาลัยเทคนิคลำพูน"],
 ])("degree and school in %s", (text, study) => {
   const { education } = readWhole(`Ann Lee⏎Education⏎${text}`);

@@ -22,6 +22,9 @@ function wordsOfTitles(): ReadonlySet<string> {
   return titleWords;
 }
 
+/** Whether some title has one of these words just so: "Nunn" only looks like a nun. */
+export const hasTitleWord = (text: string): boolean => wordsIn(fold(text)).some((word) => wordsOfTitles().has(word));
+
 /** The nearest word of a title; nothing for a word that means something as it stands, or is like none. */
 export function meantTitleWord(typed: string): string | undefined {
   const word = fold(typed);

@@ -6,7 +6,7 @@ import { subjectsNamedIn } from "../../trades/occupations";
 import { withoutDenied } from "../../trades/skills/denied";
 import { isJobTitle, SELF_EMPLOYED, TIME_OFF, titleEvidence } from "../../trades/titles";
 import type { DayOrder } from "../dates";
-import { type Line, passageOf, withText, wordsOf } from "../lines/line";
+import { type Cell, type Line, passageOf, withText, wordsOf } from "../lines/line";
 import { withMarksApart } from "../lines/marks";
 import type { Entry, Passage, Period } from "../reading";
 import { titleWithoutCapitals } from "../words/capitals";
@@ -14,7 +14,7 @@ import { withDrawnBullets } from "./drawn-bullets";
 import { headsIn } from "./heads";
 import { headsColumn, POINTS_LABEL } from "./labels";
 import { type Leaning, namesOf, OF_WORK } from "./names";
-import { isRemark } from "./pieces";
+import { isRemark, SAME_EMPLOYER } from "./pieces";
 import { isWithin, withPositions } from "./positions";
 import { recurringIn } from "./recurring";
 import { hasEmployer, hasTitle, isToldBeside, type Row, rowsOf } from "./rows";
@@ -111,6 +111,9 @@ export function entriesIn(
       from: [...head.map(({ line }) => line), ...remarks, ...labels].flatMap(({ from }) => from),
     };
     if (!entry.title) takeTitleFrom(entry);
+    const above = entries.at(-1);
+    if (above?.organisation && SAME_EMPLOYER.test(entry.organisation))
+      Object.assign(entry, { organisation: above.organisation, place: entry.place || above.place });
     const needsNoEmployer = SELF_EMPLOYED.test(entry.title) || TIME_OFF.test(entry.title);
     // In a table it may stand once beside them.
     const isInColumn = head.some(({ line }) => line.cells.some(({ field }) => field === "organisation"));
@@ -174,11 +177,14 @@ function withLabelJoined(line: Line): Line {
   return { ...line, cells: [withText(label, `${label.text.replace(/:$/, "")}: ${value.text}`)] };
 }
 
+/** "Duties   : Welding" has its colon in a column of its own. */
+const withoutColon = (cell: Cell) => (/^: /.test(cell.text) ? withText(cell, cell.text.slice(2)) : cell);
+
 /** What somebody did, apart from the labels above or beside it. */
 function pointsOf(lines: readonly Line[]): { labels: Passage[]; points: Passage[] } {
   const isLabelled = ({ cells }: Line) => POINTS_LABEL.test(cells[0]?.text ?? "");
   const bare = lines.flatMap((line) =>
-    isLabelled(line) ? withMarksApart([{ ...line, cells: line.cells.slice(1) }]) : line,
+    isLabelled(line) ? withMarksApart([{ ...line, cells: line.cells.slice(1).map(withoutColon) }]) : line,
   );
   return {
     labels: lines.filter(isLabelled).map((line) => passageOf({ ...line, cells: line.cells.slice(0, 1) })),

@@ -110,7 +110,10 @@ export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
     const others = names.filter((piece) => !chosen.includes(piece)).map(({ text }) => text);
     const [name = "", ...units] = organisation ? withoutUnits(organisation.text) : [];
     const [place = "", ...morePlaces] = [...places, ...towns].map(({ text }) => text);
-    const town = !place && units.length === 1 && /^\p{Lu}\S+$/u.test(units[0] ?? "") ? units.pop() : "";
+    const town =
+      !place && units.length === 1 && /^\p{Lu}\S+$/u.test(units[0] ?? "") && !isDegree(units[0] ?? "")
+        ? units.pop()
+        : "";
     return {
       title: title?.text ?? "",
       organisation: name,

@@ -60,7 +60,7 @@ const REMARK = new RegExp(
 );
 
 /** What a head says beside its names: terms of the work, a grade, an address. */
-export const isRemark = (text: string) => REMARK.test(text);
+export const isRemark = (text: string) => REMARK.test(text) && !isDegree(text);
 
 /** A full stop between two names, and none that shortens a word. */
 const STOP = `(?<=\\p{L}{4}|\\))(?<!${anyOf(wordsFor("abbreviations"))})\\.\\s+(?=\\p{Lu})`;
@@ -140,8 +140,10 @@ function partsOf({ spans, text }: Cell): { text: string; font: number }[] {
   return parts.flatMap((span) =>
     ` ${span.text} `
       .split(BREAK)
-      // "**Butcher / second on counter**, Okapi Foods": another type begins the employer.
-      .flatMap((part) => (parts.length > 1 ? part : apartAtSlash(part)))
+      // "**Butcher / second on counter**, Okapi Foods": another type begins the employer, or a dash did.
+      .flatMap((part, _, all) =>
+        parts.length > 1 || all.some((other) => other !== part && isEmployer(other)) ? part : apartAtSlash(part),
+      )
       .map((part) => ({ text: trimmed(part), font: span.font }))
       .filter((part) => part.text),
   );
@@ -191,12 +193,15 @@ function trimmed(part: string): string {
   return text.endsWith(".") && text.length < LONGEST_PIECE && !KEEPS_ITS_DOT.test(text) ? text.slice(0, -1) : text;
 }
 
+/** "Same company": the one of the entry above. */
+export const SAME_EMPLOYER = new RegExp(`^\\(?(?:${anyOf(wordsFor("sameEmployer"))})\\)?$`, "i");
+
 const TOWN_IN_STATE = /^[^,]+, (?:MA|BA)$/;
 
 export function pieceOf(text: string, look: string): Piece {
   // Massachusetts is no Master of Arts.
   const isInState = TOWN_IN_STATE.test(text) && isPlace(text);
   const title = !isInState && (isJobTitle(text) || TIME_OFF.test(text) || isDegree(text));
-  const organisation = isEmployer(text);
+  const organisation = isEmployer(text) || SAME_EMPLOYER.test(text);
   return { text, look, label: null, title, organisation, place: !title && !organisation && isPlace(text) };
 }

@@ -6,6 +6,7 @@ import { type Cell, type Field, type Line, lookOf, withText } from "../lines/lin
 import { BULLET } from "../lines/marks";
 import { wordsFor } from "../patterns/patterns";
 import { isPlace } from "../place";
+import { kindOfHeading } from "../sections/heading-words";
 import { DATES_LABEL, POINTS_LABEL } from "./labels";
 import type { Leaning } from "./names";
 import { labelNamed } from "./pieces";
@@ -117,10 +118,17 @@ function withFieldsTold(columns: readonly Column[], leaning: Leaning): readonly 
   return columns.map((column) => ({ ...column, field: column.field ?? told.get(column) ?? rest }));
 }
 
-/** "Period   Position / Employer / Duties": nothing but names of fields, some of them in one cell. */
+/**
+ * "Period   Position / Employer / Duties", "Exam   School / Board, Year, Result": names of fields, some of them in one
+ * cell, of which one may be unknown among several; or two alone, "Project   Details".
+ */
 function namesFields({ cells, mark }: Line): boolean {
-  const names = cells.flatMap(({ text }) => text.split(/\s*\/\s*/));
-  return !mark && cells.length > 1 && names.length >= FEWEST_COLUMNS && names.every(fieldNamed);
+  const names = cells.flatMap(({ text }) => text.split(/\s*[/,]\s*/));
+  if (mark || cells.length < 2) return false;
+  const known = names.filter(fieldNamed).length;
+  if (names.length < FEWEST_COLUMNS)
+    return POINTS_LABEL.test(names[1] ?? "") && (known > 1 || Boolean(kindOfHeading(names[0] ?? "")));
+  return known >= FEWEST_COLUMNS && known >= names.length - 1;
 }
 
 const QUESTION = new RegExp(`^(?:${anyOf(wordsFor("columnQuestions"))})\\??$`, "i");

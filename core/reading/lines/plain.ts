@@ -1,4 +1,5 @@
 import { textOf } from "../../text/plain";
+import { knownHeading } from "../sections/heading-words";
 import { NO_LETTER, withoutSpacing, withWholeLetters } from "./letters";
 import { CELL_GAP, type Cell, type Line } from "./line";
 import { BULLET } from "./marks";
@@ -35,7 +36,11 @@ function cellsOf(written: string): Cell[] {
     .replace(SYMBOL_BULLET, `$1${BULLET} `)
     .replace(NO_LETTER, CELL_GAP)
     .replace(/\*\*/g, "");
-  return [...withoutSpacing(line).matchAll(CELL)].map(({ 0: found, index }) => {
+  // "Education  A levels": two spaces part a heading from what stands beside it.
+  const whole = withoutSpacing(line).replace(/^(\S+) {2}(?=\S)/, (found, word) =>
+    knownHeading(word) ? word + CELL_GAP : found,
+  );
+  return [...whole.matchAll(CELL)].map(({ 0: found, index }) => {
     const text = withoutSpacing(found).replace(/ {2}/g, " ");
     const [x, end] = [index * CHARACTER_WIDTH, (index + found.length) * CHARACTER_WIDTH];
     return { text, x, end, size: 0, spans: [{ text, font: 0 }] };

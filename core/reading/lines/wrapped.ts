@@ -42,6 +42,9 @@ export const OPEN_END = new RegExp(
 
 /** The cell that a line would go on with: the one it stands under. */
 function cellAbove({ cells }: Line, next: Cell): Cell | undefined {
+  const [before, last] = cells.slice(-2);
+  // Only a word's space parts the dates from a text that goes on under them.
+  if (before && last && last.x - before.end < last.size && OPEN_END.test(last.text)) return last;
   if (next.size || next.x > 0)
     return cells.findLast(({ x }) => x <= next.x + 3 * (next.size || CHARACTER_WIDTH)) ?? cells[0];
   return cells.toSorted((one, other) => other.text.length - one.text.length)[0];
@@ -71,7 +74,10 @@ const hasDates = ({ text }: Cell) => datesIn(text).length > 0;
 function breakAt(point: readonly Line[], line: Line, isFull: IsFull, spacing: Spacing): Break | null {
   const [above, next] = [point.at(-1), line.cells[0]];
   const cell = above && next && cellAbove(above, next);
-  if (!above || !next || !cell || line.mark || line.column !== above.column) return null;
+  if (!above || !next || !cell || line.mark) return null;
+  // Where a page has more columns further down they are counted anew.
+  const isSameEdge = startsSmall(next.text) && Math.abs(next.x - cell.x) < SAME_EDGE;
+  if (line.column !== above.column && !isSameEdge) return null;
   const isMarked = Boolean(point[0]?.mark);
   const isOpen = OPEN_END.test(cell.text);
   const isBelow = next.size
@@ -166,8 +172,13 @@ const SHORTEST_CUT = 32;
 
 const IN_PRINT: Record<string, Rule> = {
   // Under a bullet the text hangs; what begins further left is something else.
-  "further left": ({ cell, next, isMarked, isSmall }) =>
-    whether(next.x < cell.x - (isMarked ? 3 * next.size : SAME_EDGE) && !isSmall, false),
+  "further left": ({ above, cell, next, isMarked, isSmall, isOpen }) => {
+    const isBesideDates = isOpen && cell !== above.cells[0];
+    return whether(next.x < cell.x - (isMarked ? 3 * next.size : SAME_EDGE) && !isSmall && !isBesideDates, false);
+  },
+  // "First Aid (2025)" above "Food Safe", however narrow the column
+  "a year in brackets": ({ cell, isMarked, isSmall }) =>
+    whether(!isMarked && !isSmall && /\((?:19|20|25)\d\d\)$/.test(cell.text), false),
   // A list may stand further in than the names above it.
   "further in": ({ cell, next, isMarked, isSmall, isOpen }) =>
     whether(next.x > cell.x + 0.8 * next.size && !isMarked && !isSmall && !isOpen, false),

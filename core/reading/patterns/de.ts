@@ -73,6 +73,7 @@ export const de: Patterns = {
   },
   opensTitle: ["als"],
   opensEmployer: ["bei", "bei der", "an der"],
+  sameEmployer: ["ebenda", "ebd.", "dito", "gleiche firma", "gleicher betrieb", "derselbe betrieb"],
   worksAs: ["tätig als", "beschäftigt als", "angestellt als", "gearbeitet als", "arbeite als"],
   worksFor: ["bei", "bei der", "beim", "in", "in der", "im"],
   terms: ["vollzeit", "teilzeit", "befristet", "unbefristet"],
@@ -87,7 +88,7 @@ export const de: Patterns = {
   ],
   abbreviations: [
     ...["Stellv", "Gebr", "GEBR", "Geschw", "Dipl", "dipl", "Gepr", "gepr", "Kaufm", "Techn", "Wiss"],
-    ...["eidg", "staatl"],
+    ...["eidg", "staatl", "versch"],
   ],
   linksName: ["und", "für", "der", "des"],
   endsNoName: ["und", "für", "der", "die", "das", "des"],

@@ -82,6 +82,8 @@ const POINTS_LABELS = [
   ...["", "key ", "main ", "job ", "selected ", "major ", "detailed "].flatMap((which) =>
     LABELLED.map((name) => which + name),
   ),
+  "job profile",
+  "details",
   "activities and responsibilities",
 ];
 
@@ -89,7 +91,7 @@ const POINTS_LABELS = [
 const TITLE_LABELS = [
   "title", "job title", "position", "position held", "role", "designation", "occupation", "occupation or position held",
   "degree", "qualification", "qualifications", "highest qualification", "highest grade passed", "qualification awarded", "title of qualification awarded",
-  "title of qualification", "acquired qualification", "acquired qualifications", "course", "course of study", "programme",
+  "title of qualification", "acquired qualification", "acquired qualifications", "course", "course of study", "programme", "examination", "exam",
 ];
 
 export const en: Patterns = {
@@ -120,6 +122,7 @@ export const en: Patterns = {
       "school",
       "college",
       "university",
+      "board",
       "name and type of organisation …",
       "name and type of organization …",
     ],
@@ -127,6 +130,7 @@ export const en: Patterns = {
   },
   opensTitle: [],
   opensEmployer: ["at", "at the", "@"],
+  sameEmployer: ["same company", "same employer", "same firm", "same place", "as above", "ditto"],
   worksAs: ["working as", "worked as", "employed as", "work as"],
   worksFor: ["in", "at", "with", "for"],
   terms: [

@@ -25,6 +25,8 @@ export interface Patterns {
   /** What stands before a title and before an employer within a sentence: "als", "at". */
   opensTitle: readonly string[];
   opensEmployer: readonly string[];
+  /** What stands for the employer that the entry above names. */
+  sameEmployer: readonly string[];
   /** What stands before them where a role is told: "worked as a cook in …". */
   worksAs: readonly string[];
   worksFor: readonly string[];

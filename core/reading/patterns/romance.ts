@@ -16,6 +16,7 @@ export const romance: Patterns = {
   labels: { title: [], organisation: [], place: [] },
   opensTitle: [],
   opensEmployer: [],
+  sameEmployer: [],
   worksAs: [],
   worksFor: [],
   terms: [],

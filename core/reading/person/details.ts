@@ -7,6 +7,7 @@ import type { Cell, Line } from "../lines/line";
 import { wordsFor } from "../patterns/patterns";
 import { isPlace, placeIn } from "../place";
 import type { Detail, Passage } from "../reading";
+import { smallWordsIn } from "../words/capitals";
 
 /** A piece of the lines that introduce a person: what a separator keeps apart was meant apart. */
 export interface Item extends Passage {
@@ -22,7 +23,7 @@ const ORNAMENT = /^(?:\p{Extended_Pictographic}\ufe0f?|\/\/|class(?= .{3,60}\{$)
 const ADDRESS_LABEL =
   /^(?:location|based in|residence|(?:(?:home|postal|present|current|permanent|local|campus|college|school) )?address|home|city|wohnort|standort|anschrift|adresse|ที่อยู่(?:ปัจจุบัน|ตามทะเบียนบ้าน)?)$/i;
 const OTHER_LABEL =
-  /^(?:(?:first |last |full |sur|family |given )?names?|bewerber(?:in)?|(?:vor|nach|familien)namen?|vor- und nachname|ชื่อ(?:-สกุล|-นามสกุล|เล่น)?|นามสกุล|(?:tele|cell |mobile )?phone|tel\.?|mobile?|mob|cell|fax|telefon|handy|e-?mail|mail|web(?:site|seite)?|homepage|linkedin|github|xing|skype|twitter|date of birth|place of birth|born|nationality|citizenship|(?:full )?(?:driving|driver[’']?s) licen[cs]e|gender|sex|(?:marital|civil) status|geb\.|geboren|geburts(?:datum|ort|tag)|(?:expected|desired) salary|salary expectations?|gehalts(?:vorstellung|wunsch)|เงินเดือนที่(?:คาดหวัง|ต้องการ)|staatsangehörigkeit|nationalität|familienstand|geschlecht|führerschein|fahrerlaubnis|ใบขับขี่|(?:เบอร์|หมายเลข)?โทร(?:ศัพท์)?(?:มือถือ|ติดต่อ)?\.?|มือถือ|อีเมล์?|ไลน์|(?:line|ไลน์) ?(?:id|ไอดี)|(?:วัน(?:เดือนปี)?|วัน\/เดือน\/ปี)?เกิด|อายุ|เพศ|สถานภาพ|ศาสนา|เชื้อชาติ|สัญชาติ|ส่วนสูง|น้ำหนัก)$/i;
+  /^(?:(?:first |last |full |sur|family |given )?names?|bewerber(?:in)?|(?:vor|nach|familien)namen?|vor- und nachname|ชื่อ(?:-สกุล|-นามสกุล|เล่น)?|นามสกุล|(?:tele|cell |mobile )?phone|tel\.?|mobile?|mob|cell|fax|telefon|handy|e-?mail|mail|web(?:site|seite)?|homepage|linkedin|github|xing|skype|twitter|date of birth|place of birth|born|nationality|citizenship|(?:full )?(?:driving|driver[’']?s) licen[cs]e|gender|sex|(?:marital|civil) status|geb\.|geboren|geburts(?:datum|ort|tag)|(?:expected|desired) salary|salary expectations?|gehalts(?:vorstellung|wunsch)|เงินเดือนที่(?:คาดหวัง|ต้องการ)|staatsangehörigkeit|nationalität|familienstand|geschlecht|führerschein|fahrerlaubnis|ใบขับขี่|(?:เบอร์|หมายเลข)?โทร(?:ศัพท์)?(?:มือถือ|ติดต่อ)?\.?|ติดต่อ|มือถือ|อีเมล์?|ไลน์|(?:line|ไลน์) ?(?:id|ไอดี)|(?:วัน(?:เดือนปี)?|วัน\/เดือน\/ปี)?เกิด|อายุ|เพศ|สถานภาพ|ศาสนา|เชื้อชาติ|สัญชาติ|ส่วนสูง|น้ำหนัก)$/i;
 /** From when somebody can work and what they would like, which is no skill. */
 const AVAILABLE =
   /^(?:available(?: from)?|availability|notice period|(?:earliest )?start(?:ing)? date|verfügbar(?: ab)?|verfügbarkeit|eintritt(?:stermin)?|kündigungsfrist|(?:พร้อม|สามารถ)?เริ่มงานได้|สนใจงาน)$/i;
@@ -157,7 +158,8 @@ const MOST_IN_AN_ITEM = 6;
 const LAST_WORD = /(?:^|\s)\S+$/;
 /** "Clinical Nurse Manager 1" is written like a street with its number. */
 const isNumberedJob = (text: string) => isJobTitle(/\S+ \d{1,2}$/.exec(text)?.[0] ?? "");
-const STREET = /^\d+\w?,? \p{Lu}\p{L}+ \p{L}|^\p{Lu}[\p{L}. -]+ \d{1,4}(?:\/\d{1,3}){0,2} ?\w?(?:,|$)|ถนน|ซอย/u;
+export const STREET =
+  /^\d+\w?,? \p{Lu}\p{L}+ \p{L}|^\p{Lu}[\p{L}. -]+ \d{1,4}(?:\/\d{1,3}){0,2} ?\w?(?:,|$)|ถนน|ซอย|^(?:\p{Lu}\S* ){0,3}(?:Street|Road|Avenue|Lane|Terrace|Crescent)(?: \p{Lu}\S*){0,2}$/u;
 
 /** The details that an item holds, the words that are left of it, and what is nobody's business. */
 export function detailsOf({ text, label, from }: Item): { details: Detail[]; rest: string; spare: string } {
@@ -190,6 +192,7 @@ export function detailsOf({ text, label, from }: Item): { details: Detail[]; res
     ADDRESS_LABEL.test(label.replace(PLURAL, "")) ||
     (!label &&
       isShort &&
+      smallWordsIn(rest) < 3 &&
       (isPlace(rest) || (STREET.test(rest) && !isNumberedJob(rest)) || (/\d/.test(rest) && placeIn(rest) !== "")));
   if (!isAddress && !(label && isShort)) return { details, rest: label ? `${label}: ${rest}` : rest, spare };
   return { details: [...details, { kind: isAddress ? "address" : "other", label, text: rest, from }], rest: "", spare };

@@ -1,6 +1,7 @@
 import { emailIn } from "../../text/contact";
 import { atsNorm } from "../../text/plain";
 import { isThai } from "../../text/thai";
+import { hasTitleWord } from "../../trades/slips";
 import { isJobTitle, titleEvidence } from "../../trades/titles";
 import { DOCUMENT_TITLE } from "../lines/furniture";
 import { isPlace } from "../place";
@@ -8,7 +9,7 @@ import type { Passage } from "../reading";
 import { knownHeading } from "../sections/heading-words";
 import { withoutCapitals } from "../words/capitals";
 import { isEmployer } from "../words/organisations";
-import { type Item, isLabel, namesPerson } from "./details";
+import { type Item, isLabel, namesPerson, STREET } from "./details";
 
 interface FoundName {
   text: string;
@@ -147,6 +148,8 @@ function likeliestName(items: readonly Item[], all: readonly Item[]): FoundName 
     shaped.slice(0, 1).find((name) => standsFor(address, wordsOf(name))) ??
     (isOnTwoLines ? onTwoLines : candidates[0]) ??
     shaped.find(({ text }) => NAMED_LIKE_A_TRADE.test(text) || isThaiNamedLikeATrade(text)) ??
+    // "Philippa Nunn" on the first line
+    shaped.slice(0, 1).find(({ text, items: [item] }) => item === items[0] && !hasTitleWord(text) && !isPlace(text)) ??
     partedLike(email, items[0])
   );
 }
@@ -200,6 +203,7 @@ function couldBeName(written: string): boolean {
     !knownHeading(text) &&
     (OF_FAMILIES.test(text) || !isJobTitle(text)) &&
     !isEmployer(text) &&
-    !isPlace(text)
+    !isPlace(text) &&
+    !STREET.test(text)
   );
 }

@@ -21,6 +21,7 @@ test.each([
   ["AB⏎Anna Berg⏎Hexham", "Anna Berg"],
   ["annlee⏎ann@lee.org", "ann lee"],
   ["Florence Hill⏎Hexham", "Florence Hill"],
+  ["Philippa Nunn⏎Organ tuner⏎pip@example.org", "Philippa Nunn"],
   ["Head Cook⏎07700 900123", undefined],
   ["สมชาย ช่างทอง⏎ช่างทำร่ม⏎somchai@example.com", "สมชาย ช่างทอง"],
   ["พนักงานขาย หน้าร้าน⏎081-555-0199", undefined],

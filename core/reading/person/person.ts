@@ -60,7 +60,7 @@ export function introductionIn(lines: readonly Line[]): Introduction {
     last && titleEvidence(item.text) > 0 && item.size > 0 && lines.indexOf(item.line) === lines.indexOf(last.line) + 1;
   const headline = short.find(({ text }) => isJobTitle(text) && !NO_HEADLINE.test(text)) ?? short.find(underName);
   const stated = details.find(({ label }) => HEADLINE_LABEL.test(label));
-  const title = headline ?? stated;
+  const title = stated ?? headline;
   const wanted = details.filter((detail) => WANTED_JOB.test(detail.label));
   const used = new Set(items.flatMap(({ from }) => from));
   const place = placeAmong(

@@ -311,6 +311,16 @@ test("a word stays whole whatever its runs: small raised letters, Thai vowels th
   expect(linesOf([...raised, ...thai])).toEqual(["7th grade", "ฝ่ายบุคคล"]);
 });
 
+test("referees side by side are none of the person's lines, though all letters have one size", () => {
+  const wide = "Walking the dog on the moor, singing alto in a choir that meets on Mondays, baking and reading";
+  const top = ["Ann Lee", "Buyer", "Interests", wide, "Referees", "Mr R. Hay", "Okapi Ltd", "Marsh Barton, Exeter"];
+  const beside = ["Mrs P. Venn", "(formerly Nightjar Solicitors)", "Topsham, Devon"];
+  const lower = beside.map((str, at) => text(str, 300, 700 - (at + 5) * 14));
+  const { person, sections } = readResume(printOf([[...column(top, 40, 14), ...lower]]) ?? []);
+  expect(person).toMatchObject({ name: { text: "Ann Lee" }, headline: { text: "Buyer" }, place: null, details: [] });
+  expect(sections.map(({ heading }) => heading.kind)).toEqual(["interests", "references"]);
+});
+
 test("two headings side by side begin two columns, though the dates above leave the same gap", () => {
   const { languages, skills } = readPage(
     text("Education", 40, 700, 12),

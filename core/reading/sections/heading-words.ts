@@ -7,8 +7,8 @@ import type { SectionKind } from "../reading";
  */
 // biome-ignore format: one row a kind
 const TELLING: [SectionKind, string][] = [
-  ["summary", `summary profile profil objective objectives statement about overview introduction *profil zusammenfassung
-    übersicht mich berufsziel ziel motivation perfil profilo สรุป สรุปประสบการณ์ สรุปประวัติ เกี่ยวกับ* ประวัติโดยย่อ ข้อมูลโดยสรุป จุดมุ่งหมาย* เป้าหมาย* วัตถุประสงค์* โปรไฟล์`],
+  ["summary", `summary profile profil objective objectives statement about overview introduction synopsis *profil zusammenfassung
+    übersicht mich berufsziel ziel motivation perfil profilo สรุป สรุปประสบการณ์ สรุปประวัติ เกี่ยวกับ* ประวัติโดยย่อ ข้อมูลโดยสรุป จุดมุ่งหมาย* เป้าหมาย* วัตถุประสงค์* โปรไฟล์ แนะนำตัว*`],
   ["volunteering", "volunteer volunteering voluntary community ehrenamt* engagement จิตอาสา อาสาสมัคร งานอาสา*"],
   ["projects", "projects project *projekte projekterfahrung portfolio projets proyectos progetti โครงการ ผลงาน โปรเจกต์"],
   ["skills", "programming programmier* computer computers edv* software techs"],
@@ -18,7 +18,7 @@ const TELLING: [SectionKind, string][] = [
     intereses interessi งานอดิเรก ความสนใจ`],
   ["skills", `skills skill skillset competencies competences competence expertise technologies tools toolbox stack strengths
     knowledge knowledges proficiencies abilities *kenntnisse *fähigkeiten *kompetenzen fertigkeiten stärken compétences
-    habilidades competenze โปรแกรม โปรแกรมที่ใช้* โปรแกรมคอมพิวเตอร์ ทักษะ* ความสามารถ* ความเชี่ยวชาญ`],
+    habilidades competenze โปรแกรม โปรแกรมที่ใช้* โปรแกรมคอมพิวเตอร์ คอมพิวเตอร์ ทักษะ* ความสามารถ* ความเชี่ยวชาญ`],
   ["certificates", `certifications certification certificates tickets licenses licences licensure courses credentials
     zertifi* weiterbildung* fortbildung* kurse schulungen seminare lizenzen certificats ใบรับรอง* การฝึกอบรม การอบรม อบรม
     ประวัติการฝึกอบรม *ประกาศนียบัตร ใบอนุญาต*`],
@@ -44,15 +44,15 @@ const TELLING: [SectionKind, string][] = [
 const WHOLE: [SectionKind, string][] = [
   ["summary", "career highlights, key qualifications, highlights, bio, basics, basisinformationen"],
   ["experience", `work, career, work history, career history, job history, professional history, professional background,
-    professional career, where i have worked, where i've worked, my journey, profession, beruf, praxis, beruflicher hintergrund,
-    berufliche praxis, berufliche tätigkeit, berufliche entwicklung, berufsweg, software development experience`],
+    professional career, where i have worked, where i've worked, my journey, profession, beruf, arbeit, arbeitsleben, praxis, beruflicher hintergrund,
+    berufliche praxis, berufliche tätigkeit, berufliche entwicklung, berufsweg, software development experience, งาน`],
   ["education", `academic background, academic qualification, academic history, academic record, academics, akademischer werdegang,
     aus- und weiterbildung, aus- und fortbildung`],
   ["certificates", "professional development, continuing professional development"],
   ["skills", "it, what i bring, what i know, what i can do, qualifikationen, zusatzqualifikationen, weitere qualifikationen"],
   ["contact", `personal, personal details, personal information, personal data, personal info, details, info, address,
-    persönliche daten, persönliche angaben, persönliche informationen`],
-  ["other", "additional, additional information, other information, other, teaching, research, military service, driving licence, führerschein"],
+    persönliche daten, persönliche angaben, persönliche informationen, say hi, say hello, get in touch, reach me`],
+  ["other", "additional, additional information, other information, other, teaching, research, military service, driving licence, führerschein, อื่น ๆ, อื่นๆ"],
 ];
 
 const BESIDE = new Set(
@@ -70,7 +70,13 @@ const KINDS = TELLING.map(([kind, words]) => {
   const forms = plainly(words).replaceAll("*", ".*").split(/\s+/);
   return { kind, word: new RegExp(`^(?:${forms.join("|")})$`) };
 });
-const WHOLE_NAMES = new Map(WHOLE.flatMap(([kind, names]) => names.split(/,\s+/).map((name) => [name, kind] as const)));
+const WHOLE_NAMES = new Map(
+  WHOLE.flatMap(([kind, names]) =>
+    plainly(names)
+      .split(/,\s+/)
+      .map((name) => [name, kind] as const),
+  ),
+);
 const LONGEST_HEADING = 60;
 const AND = /[&,/+|]|\s(?:and|und|et)\s|และ/;
 

@@ -1,6 +1,6 @@
 import { emailIn, phoneIn } from "../../text/contact";
 import { datesIn } from "../dates";
-import { type Line, lookOf, sizeOf, withText, wordsOf } from "../lines/line";
+import { commonest, type Line, lookOf, sizeOf, withText, wordsOf } from "../lines/line";
 import { withMarksApart } from "../lines/marks";
 import type { Heading, SectionKind } from "../reading";
 import { kindOfHeading, knownHeading } from "./heading-words";
@@ -62,9 +62,11 @@ const ASIDES: readonly SectionKind[] = ["interests", "volunteering", "references
 /** "Hobbies: chess, hiking", set apart below the last section, is a section of one line. */
 function asideIn(line: Line): { heading: Heading; line: Line } | null {
   const [first, ...beside] = line.cells;
-  const [, label = "", text] = /^(\p{L}[^:]{2,30}):(?: +(\S.*))?$/u.exec(first?.text ?? "") ?? [];
+  const isAlone = first?.size === 0 && beside.length === 1;
+  const [, label = "", text] =
+    /^(\p{L}[^:]{2,30}):(?: +(\S.*))?$/u.exec(first?.text ?? "") ?? (isAlone ? [first.text, first.text] : []);
   const kind = line.gap > 0 ? knownHeading(label) : null;
-  if (!first || !kind || !ASIDES.includes(kind) || !(text || beside.length)) return null;
+  if (!first || !kind || !(isAlone || ASIDES.includes(kind)) || !(text || beside.length)) return null;
   const cells = text ? [withText(first, text), ...beside] : beside;
   return { heading: { kind, text: label, from: line.from }, line: { ...line, cells, gap: 0 } };
 }
@@ -90,7 +92,10 @@ const LARGER = 1.25;
 
 /** Where a column begins with the name or with contact details instead of going on with the section before it. */
 function introductionsIn(lines: readonly Line[], headings: ReadonlyMap<Line, unknown>): Set<Line> {
-  const largest = Math.max(0, ...lines.map(sizeOf));
+  const sizes = lines.map(sizeOf);
+  const largest = Math.max(0, ...sizes);
+  /** Where all of it has one size, the largest letters are no name's. */
+  const hasLargeName = largest > (commonest(sizes, (size) => size) ?? 0);
   const largestHeading = Math.max(0, ...[...headings.keys()].map(sizeOf));
   const found = new Set<Line>();
   let top: Line | undefined;
@@ -103,7 +108,7 @@ function introductionsIn(lines: readonly Line[], headings: ReadonlyMap<Line, unk
     const isPersonal =
       top &&
       (top !== lines[1] || at <= LINES_OF_LETTERHEAD) &&
-      ((largest > 0 && sizeOf(line) === largest) ||
+      ((hasLargeName && sizeOf(line) === largest) ||
         (top === line && headings.size > 1 && sizeOf(line) > largestHeading * LARGER) ||
         emailIn(text) ||
         hasPhone(text));

@@ -17,7 +17,11 @@ interface Studies {
 export function studiesIn(lines: readonly Line[], habits: Habits): Studies {
   if (areOneALine(lines)) return listedIn(lines, habits);
   const { unplaced, entries } = entriesIn(lines, OF_STUDY, habits);
-  const found: Studies = { studies: [], certificates: [], unplaced };
+  const found: Studies = {
+    studies: unplaced.filter(isDegreeAlone).map(studyNamed),
+    certificates: [],
+    unplaced: unplaced.filter((passage) => !isDegreeAlone(passage)),
+  };
   const isNamedAlone = ({ title, organisation, period }: Entry) => Boolean(title && !organisation && period);
   // "Food Safety, 2019" above "Enhanced DBS": in a list with a line for each, one without a year is another item.
   const isList = entries.filter((study) => isNamedAlone(study) && !study.lines.length).length > 1;
@@ -39,6 +43,13 @@ export function studiesIn(lines: readonly Line[], habits: Habits): Studies {
   }
   return found;
 }
+
+/** "Abitur": some give neither school nor year. */
+const isDegreeAlone = ({ text }: Passage) => namesDegree(text);
+const studyNamed = ({ text, from }: Passage): Entry => ({
+  ...{ title: text, organisation: "", place: "", period: null, notes: [], lines: [] },
+  ...{ doubts: ["organisation", "period"], from },
+});
 
 /** Each line as it would be read alone: a course with its school or year, or a certificate. */
 function listedIn(lines: readonly Line[], habits: Habits): Studies {
