@@ -49,9 +49,16 @@ const MEASURES_ONE_THING = new RegExp(
 );
 const LONGEST_NAME = 12;
 
+/** "Kids from 2 to 9" tells their ages, and no before and after. */
+const OF_AGES = /(?<!\p{L})(?:kids|children|pupils|ages?|aged|Kinder\p{L}?|Alter)(?: \p{L}+)? $|(?:เด็ก|อายุ) ?$/iu;
+
 /** Shares, sums of money, and a before with its after. */
 export const measuresIn = (text: string): string[] =>
-  (text.match(MEASURE) ?? []).filter((one) => !YEAR_FIRST.test(one));
+  [...text.matchAll(MEASURE)]
+    .filter(
+      ({ 0: one, index }) => !YEAR_FIRST.test(one) && !(/^\p{L}/u.test(one) && OF_AGES.test(text.slice(0, index))),
+    )
+    .map(([one]) => one);
 
 /** How many of something: "40 customers". */
 export function countsIn(text: string): string[] {

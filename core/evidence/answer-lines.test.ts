@@ -21,6 +21,7 @@ test.each<[LanguageCode, string, string]>([
   ["de", "Ich buche die Rechnungen, so 250 im Monat.", "Die Rechnungen buchen, etwa 250 im Monat"],
   ["de", "Ich richte neue Rechner ein", "Neue Rechner einrichten"],
   ["th", "ใช่ค่ะ หนูดูแลลูกค้าประจำ 40 รายค่ะ", "ดูแลลูกค้าประจำ 40 ราย"],
+  ["th", "ผมทำรายงานมูลค่า 200 หน้าครับ", "ทำรายงานมูลค่า 200 หน้า"],
   ["th", "เคยทำครัวร้อนที่โรงแรม วันนึงประมาณ 200 จาน", "ทำครัวร้อนที่โรงแรม วันละประมาณ 200 จาน"],
 ])("%s: “%s” is a line", (language, answer, line) => {
   expect(told(language, answer)).toEqual({ lines: [line], draft: "" });
@@ -40,7 +41,9 @@ test.each<[LanguageCode, string, string]>([
     "Hab das Sommerfest organisiert, da waren 300 Leute da",
   ],
   ["de", "Den Schein hab ich 2015 gemacht", "Den Schein hab ich 2015 gemacht"],
-  ["th", "โรงงานที่ทำอยู่มี ISO หนูเป็นคนจัดเอกสาร 200 ชุด", "โรงงานที่ทำอยู่มี ISO หนูเป็นคนจัดเอกสาร 200 ชุด"],
+  ["th", "โรงงานที่ทำอยู่มี ISO หนูเป็นคนจัดเอกสาร 200 ชุด", "โรงงานที่ทำอยู่มี ISO เป็นคนจัดเอกสาร 200 ชุด"],
+  ["de", "Ich mach die Dienstpläne für 14 Leute, das will sonst keiner", "Die Dienstpläne für 14 Leute machen"],
+  ["th", "พี่หัวหน้าให้หนูสอนน้องใหม่ 3 คน", "สอนพนักงานใหม่ 3 คน"],
   ["en", "I've not written a plan, but I ring in the changes", "Ring in the changes"],
   ["en", "I made a list, so now we don't mix up orders", "I made a list, so now we don't mix up orders"],
   ["de", "Die Tour hab ich umgestellt, das spart 40 Minuten", "Die Tour hab ich umgestellt, das spart 40 Minuten"],

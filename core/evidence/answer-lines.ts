@@ -2,11 +2,12 @@
 
 import type { LinePurpose } from "../contract/answer-line";
 import type { ClarificationAnswer } from "../contract/workspace";
+import { tellsDeed } from "../text/deeds";
 import type { LanguageCode } from "../text/language";
 import { sentencesIn, stemsOf, wordsIn } from "../text/words";
 import { capitalised } from "../wording/rule";
 import type { Said } from "../wording/spoken/speech";
-import { asWritten, draftOf, isLine, type Written } from "../wording/spoken/spoken";
+import { asWritten, draftOf, isLine, tellingPartOf, type Written } from "../wording/spoken/spoken";
 import { opensWithNo, positivePart, saysNothing, YES } from "./topics";
 
 const FITS: Record<LinePurpose, (written: Written) => boolean> = {
@@ -33,6 +34,21 @@ const TO_LISTENER = /, (?:love|luv|dear|darling|mate)(?=[,.!]|$)/gi;
 const OWN_PRONOUN = /(?<!ตัด|ทรง|สระ|เส้น|ทำ|ดัด|ย้อม|ไดร์|ยืด|แต่ง|ซอย|ต่อ|หมัก)ผม|หนู(?!ทดลอง|แฮม)|(?<!\p{L})(?:ดิ)?ฉัน/u;
 /** Thai sentences do without it: "หลังจากผมเปลี่ยนซีล", "กะบ่ายหนูดูแล". */
 const SPARE_PRONOUN = /หนู(?!ทดลอง|แฮม)|ดิฉัน|(?<=หลังจาก|ก่อน|เมื่อ|ตอน|ตอนที่|เพราะ)ผม/g;
+/** "ตอนโควิดผมทำเพจ": before a deed it is no hair. */
+const MAYBE_PRONOUN = /(?<!ตัด|ทรง|สระ|เส้น)ผม/g;
+/** "หัวหน้าให้หนูสอน": whoever was asked to teach has taught. */
+const ASKED_TO = /^[^ ]{2,20}ให้(?:หนู|ผม|ดิฉัน|ฉัน)/;
+
+function withoutPronoun(text: string): string {
+  const [asked = ""] = ASKED_TO.exec(text) ?? [];
+  const own = tellsDeed(text.slice(asked.length)) ? text.slice(asked.length) : text;
+  return own
+    .replace(SPARE_PRONOUN, "")
+    .replace(MAYBE_PRONOUN, (found, at: number, whole: string) =>
+      tellsDeed(whole.slice(at + found.length)) ? "" : found,
+    );
+}
+
 const HAVE = /^(?:I['’]ve got|I have|have|มี(?=ใบ|หนังสือ)) ?(?:my |the |an? )?/i;
 
 export interface AnswerLines {
@@ -93,19 +109,22 @@ export function linesInAnswer(answer: string, purpose: LinePurpose, said: Said):
     const isWorthIt = /\d/.test(sentence) || isOwn || sentence !== positive || stemsOf(written.text).size >= fewest;
     return isWorthIt
       ? {
-          text: capitalised(draftOf(sentence, said).replace(HAVE, "").replace(SPARE_PRONOUN, "")),
+          text: capitalised(withoutPronoun(draftOf(sentence, said).replace(HAVE, ""))),
           sentence,
           waits: true,
         }
       : [];
   });
-  const isClean = pieces.every(({ text }) => {
+  const drafts = pieces.map(({ text, sentence }) => {
     const { isTalk, pointsBack } = asWritten(text, said);
-    return !isTalk && !pointsBack;
+    // A half-mended sentence is harder to put right than one's own words.
+    const own = capitalised(withoutPronoun(sentence.trim().replace(/^(?:but|aber) |\.$/gi, "")));
+    const line = isTalk || pointsBack ? tellingPartOf(sentence, said) : text;
+    return { line, text: line ?? own, isSpare: !line && !/\d/.test(own) };
   });
-  // A half-mended sentence is harder to put right than one's own words.
-  const draft = pieces
-    .map(({ text, sentence }) => (isClean ? text : capitalised(sentence.trim().replace(/^(?:but|aber) |\.$/gi, ""))))
+  const draft = drafts
+    .filter(({ isSpare }) => !isSpare || drafts.every(({ line }) => !line))
+    .map(({ text }) => text)
     .join(said.language === "th" ? " " : ". ");
   return {
     lines: pieces.flatMap(({ text, waits }) => (waits ? [] : text)),

@@ -1,4 +1,5 @@
 // What a head says besides names, place and dates: some of it is printed, the rest only set up the old page.
+import { POINTS_LABEL } from "../reading/entries/labels";
 import { listsTerms } from "../reading/entries/recurring";
 import type { Entry } from "../reading/reading";
 
@@ -19,7 +20,11 @@ const FEWEST_TERMS = 3;
 export function printedNotes({ organisation, notes }: Pick<Entry, "organisation" | "notes">) {
   // A project's address shows the person's work, an employer's or a school's does not.
   const printed = notes.filter(
-    (note) => !NO_NOTE.test(note) && !WHY_LEFT.test(note) && !(organisation && WEB_ADDRESS.test(note)),
+    (note) =>
+      !NO_NOTE.test(note) &&
+      !POINTS_LABEL.test(note) &&
+      !WHY_LEFT.test(note) &&
+      !(organisation && WEB_ADDRESS.test(note)),
   );
   const below = printed.filter((note) => GRADE.test(note) || listsTerms([note], FEWEST_TERMS));
   return { beside: printed.filter((note) => !below.includes(note)), below };

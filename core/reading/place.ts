@@ -133,10 +133,10 @@ const PLACE_FOLLOWS = new RegExp(
 export function splitPlace(text: string): [name: string, place: string] {
   for (const { index, 0: gap } of text.matchAll(PLACE_FOLLOWS)) {
     const behind = text.slice(index + gap.length);
-    // "Military service (engineers, Bath)"
-    if (/\([^()]*$/.test(text.slice(0, index))) continue;
     const place = gap.includes("(") ? behind.replace(/\)$/, "") : behind;
-    if (isPlace(place) && !isEmployer(place)) return [text.slice(0, index), place];
+    // "Military service (engineers, Bath)"
+    const isWithin = () => /\([^()]*$/.test(text.slice(0, index));
+    if (isPlace(place) && !isEmployer(place) && !isWithin()) return [text.slice(0, index), place];
   }
   return [text, ""];
 }

@@ -146,11 +146,15 @@ export function entriesIn(
   return { unplaced: [...outside, ...doubtful], entries: withEndsAtNext(entries) };
 }
 
+/** A longer one has to begin with a trade: "Packer, then line leader on smoked haddock". */
+const LONGEST_TITLE_TOLD = 40;
+
 /** "Cleaner. Classrooms, toilets, hall floor" below an employer says first what the job was. */
 function takeTitleFrom(entry: Entry): void {
   const [first] = entry.lines;
-  const [, title = "", rest = ""] = /^([^.:]{3,40})[.:] (\S.*)$/su.exec(first?.text ?? "") ?? [];
-  if (!first || !isJobTitle(title)) return;
+  const [, title = "", rest = ""] = /^([^.:]{3,60})[.:] (\S.*)$/su.exec(first?.text ?? "") ?? [];
+  const [opening = ""] = title.split(" ");
+  if (!first || !isJobTitle(title.length > LONGEST_TITLE_TOLD ? opening : title)) return;
   Object.assign(entry, { title, from: [...entry.from, ...first.from] });
   entry.lines[0] = { ...first, text: rest };
 }

@@ -47,7 +47,7 @@ const LIMITED = /(?<!\p{L})(?:nicht|not|only|nur)(?!\p{L})(?! (?:only|nur))|n['�
 
 /** "3 bins a week, now 1", "5 Tage, vorher 9", "วันที่ 5 (เดิมวันที่ 9)": a change, told by its two ends. */
 const COMPARED =
-  /\d[^\d.;]{0,40}(?:(?<!\p{L})(?:now|before|average|previously|instead of|jetzt|heute|vorher|früher|statt)(?!\p{L})|เหลือ|เดิม)[^\d.;]{0,30}\d/iu;
+  /\d[^\d.;]{0,40}(?:(?<!\p{L})(?:now|before|average|normally|usually|previously|instead of|jetzt|heute|vorher|früher|statt)(?!\p{L})|เหลือ|เดิม)[^\d.;]{0,30}\d/iu;
 /** A share or a factor alone measures no change: "60% light commercial". */
 const isAmount = (measure: string) => !/^\S+ ?(?:%|x|percent|prozent)$/i.test(measure);
 const isAchievement = (text: string) => statesResult(text) || COMPARED.test(text) || measuresIn(text).some(isAmount);

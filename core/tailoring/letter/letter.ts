@@ -113,7 +113,11 @@ function bodyOf(
   for (const { text, entry } of lines) {
     const isElsewhere = nameOf(entry) !== named;
     const isRunning = headOf(entry).period?.end.present === true;
-    const told = sentencesIn(text).map((line, index) => {
+    const all = sentencesIn(text);
+    const isTold = (line: string) => voice.tells?.({ line: withoutStop(line), employer: "", isRunning }, 1);
+    const deeds = all.filter(isTold);
+    // "Since 2021 the cleaning is run by Okapi. I open up and do the alarm.": a letter does without the first.
+    const told = (deeds.length ? deeds : all).map((line, index) => {
       const employer = isElsewhere && index === 0 ? employerOf(entry, language) : "";
       return voice.tells?.({ line: withoutStop(line), employer, isRunning }, sentences.length + index) ?? "";
     });

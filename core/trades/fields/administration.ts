@@ -77,7 +77,7 @@ export const ADMINISTRATION: Readonly<Record<string, TradeRow>> = {
   },
   librarian: {
     en: `
-      librarian, library assistant, library manager, library technician, information officer, school librarian,
+      librarian, library assistant, library page, library volunteer, library manager, library technician, information officer, school librarian,
       information specialist`,
     de: `
       Bibliothekar, Fachangestellter für Medien- und Informationsdienste, Bibliotheksassistent, FaMI,

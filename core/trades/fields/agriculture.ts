@@ -88,7 +88,7 @@ export const AGRICULTURE: Readonly<Record<string, TradeRow>> = {
     en: `
       forest ranger, gamekeeper, park ranger, ranger, wildlife ranger, conservation officer, countryside ranger,
       nature reserve warden, hunter, game warden`,
-    de: "Ranger, Jäger, Revierjäger, Nationalparkranger, Berufsjäger, Naturwacht",
+    de: "Ranger, Jäger, Revierjäger, Nationalparkranger, Berufsjäger, Naturwacht, Wildhüter",
     th: "เจ้าหน้าที่พิทักษ์ป่า, เจ้าหน้าที่อุทยาน, พรานป่า",
     fr: "garde forestier, garde-chasse",
     es: "guarda forestal, agente forestal",

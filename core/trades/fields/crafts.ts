@@ -131,13 +131,23 @@ export const CRAFTS: Readonly<Record<string, TradeRow>> = {
     shows: ["Shoe repair"],
   },
   goldsmith: {
-    en: "goldsmith, silversmith, jeweller, jeweler, engraver, gemologist, gemmologist, gem setter, jewellery maker",
+    en: `
+      goldsmith, silversmith, jeweller, jeweler, engraver, gemologist, gemmologist, gem setter, jewellery maker,
+      gem cutter, opal cutter, diamond cutter, lapidary`,
     de: "Goldschmied, Silberschmied, Juwelier, Graveur, Edelsteinfasser, Gemmologe, Edelsteinschleifer",
     th: "ช่างทอง, ช่างเพชรพลอย, ช่างอัญมณี, นักอัญมณีศาสตร์, ช่างฝังเพชร",
     fr: "bijoutier, joaillier",
     es: "joyero, orfebre",
     near: ["watchmaker"],
     shows: ["Goldsmithing"],
+  },
+  "boat builder": {
+    en: "boat builder, boatbuilder, shipwright, wooden boat builder",
+    de: "Bootsbauer, Schiffbauer, Zillenbauer",
+    th: "ช่างต่อเรือ, ช่างซ่อมเรือ",
+    fr: "constructeur de bateaux, charpentier de marine",
+    es: "carpintero de ribera",
+    near: ["joiner", "metalworker"],
   },
   watchmaker: {
     en: "watchmaker, watch repairer, clockmaker, horologist",
@@ -181,7 +191,9 @@ export const CRAFTS: Readonly<Record<string, TradeRow>> = {
     shows: ["Stonemasonry"],
   },
   "instrument maker": {
-    en: "instrument maker, piano tuner, luthier, guitar maker, piano technician, violin maker, organ builder",
+    en: `
+      instrument maker, piano tuner, luthier, guitar maker, piano technician, violin maker, organ builder,
+      organ tuner`,
     de: "Instrumentenbauer, Klavierbauer, Klavierstimmer, Geigenbauer, Orgelbauer, Gitarrenbauer",
     th: "ช่างทำเครื่องดนตรี, ช่างจูนเปียโน",
     fr: "luthier, accordeur de piano",

@@ -32,11 +32,11 @@ export const MANUFACTURING: Readonly<Record<string, TradeRow>> = {
   metalworker: {
     en: `
       metalworker, metal worker, sheet metal worker, fabricator, boilermaker, plater, structural steelworker,
-      steel fabricator, metal fabricator, steel worker, ship builder, shipwright`,
+      steel fabricator, metal fabricator, steel worker, ship builder`,
     de: `
       Metallbauer, Schlosser, Konstruktionsmechaniker, Betriebsschlosser, Bauschlosser, Kesselbauer, Blechschlosser,
-      Anlagenbauer, Stahlbauschlosser, Schiffbauer, Metallfacharbeiter, Fachkraft für Metalltechnik`,
-    th: "ช่างเหล็ก, ช่างประกอบโครงสร้างเหล็ก, ช่างโลหะ, ช่างต่อเรือ",
+      Anlagenbauer, Stahlbauschlosser, Metallfacharbeiter, Fachkraft für Metalltechnik`,
+    th: "ช่างเหล็ก, ช่างประกอบโครงสร้างเหล็ก, ช่างโลหะ",
     fr: "métallier, chaudronnier, tôlier",
     es: "calderero, metalúrgico",
     work: { en: "metalwork", de: "Metallbau" },
@@ -162,13 +162,14 @@ export const MANUFACTURING: Readonly<Record<string, TradeRow>> = {
       production worker, production operative, machine operator, factory worker, assembly worker, assembler,
       assembly operative, assembly line worker, production operator, factory operative, line operator,
       process operator, packer, packing operative, injection moulding operator, production technician,
-      food production operative, line leader, paper machine operator, sawmill worker, recycling operative`,
+      food production operative, line leader, paper machine operator, sawmill worker, recycling operative,
+      machine minder`,
     de: `
       Produktionsmitarbeiter, Produktionshelfer, Maschinenbediener, Montagemitarbeiter, Fabrikarbeiter,
       Fertigungsmitarbeiter, Maschinenführer, Anlagenführer, Maschinen- und Anlagenführer, Anlagenbediener, Packer,
       Verpacker, Montierer, Kunststoffformgeber, Bandarbeiter, Industriearbeiter, Montagehelfer,
       Verfahrensmechaniker, Papiertechnologe, Fachkraft für Lebensmitteltechnik, Metallarbeiter, Einrichter,
-      Maschineneinrichter`,
+      Maschineneinrichter, Maschinist`,
     workplace: { en: "factory, plant", de: "Fabrik, Werk", th: "โรงงาน" },
     th: `
       พนักงานฝ่ายผลิต, พนักงานผลิต, พนักงานโรงงาน, พนักงานประกอบ, พนักงานแพ็คสินค้า, พนักงานควบคุมเครื่องจักร,

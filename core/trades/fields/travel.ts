@@ -23,6 +23,16 @@ export const TRAVEL: Readonly<Record<string, TradeRow>> = {
     es: "taquillero",
     near: ["shop assistant", "train conductor"],
   },
+  "cable car operator": {
+    en: "cable car operator, ropeway operator, ski lift operator, lift attendant, ropeway technician, chairlift operator",
+    de: `
+      Seilbahner, Seilbahnmitarbeiter, Seilbahntechniker, Seilbahnmaschinist, Liftmitarbeiter, Liftwart,
+      Seilbahnfachmann, Betriebsleiter Seilbahn`,
+    th: "พนักงานควบคุมกระเช้า, พนักงานกระเช้าลอยฟ้า",
+    fr: "conducteur de téléphérique, agent de remontées mécaniques",
+    es: "operador de teleférico",
+    near: ["maintenance technician"],
+  },
   pilot: {
     en: `
       pilot, airline pilot, commercial pilot, helicopter pilot, airline captain, co-pilot, flight instructor,

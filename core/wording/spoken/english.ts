@@ -14,9 +14,15 @@ const SPOKEN = [
     ", about ",
   ],
   [/\b(?:like|maybe) (?=\d)/gi, "about "],
+  [/ maybe (?=an? (?:couple|few|hundred|dozen))/gi, " "],
+  [/ (?:(?:all )?on my own|(?:all )?by myself)(?= |,|$)/gi, " alone"],
+  [/, (?:it|that)(?:['’]s| is| was) (?=(?:for|with|over|up to|every|from) )/gi, " "],
+  [/(?<=\b(?:\d+|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|twenty|thirty)) of us\b/gi, " people"],
+  [/, (in (?:19|20)\d\d) (?:that|it) was (\d[\d,.]*)$/i, ", $2 $1"],
+  [/, (?:that|it) was (?:back )?(?:in )?((?:19|20)\d\d)$/i, " ($1)"],
   // Whose it is says the employer above the line.
   [
-    /\b(?:my|our) (?!own\b|first\b|last\b|old\b|mother|father|mum|dad|husband|wife|partner|famil|boss|kids?\b|life|time|friend)(?=\p{L})/giu,
+    /(?<!\b(?:is|was|are|were|all|percent|per cent|%) )\b(?:my|our) (?!own\b|first\b|last\b|old\b|mother|father|mum|dad|husband|wife|partner|famil|boss|kids?\b|life|time|friend)(?=\p{L})/giu,
     "the ",
   ],
 ] as const;
@@ -90,7 +96,8 @@ export const english: Speech = {
     ].join("|"),
     "iu",
   ),
-  pointsBack: new RegExp(`\\b(?:it|this|these|those|there|them|that$|${THE_PAPER})\\b`, "i"),
+  // "Fillet the fish and sell it" names what "it" is.
+  pointsBack: new RegExp(`^(?:\\S+ ){0,3}(?:it|them)\\b|\\b(?:this|these|those|there|that$|${THE_PAPER})\\b`, "i"),
   tellsWork: (line) => openingForm(line) !== null && !SAYS_NO_DEED.test(line),
-  joint: /, (?:and |but |so )?| and (?=I\b)/,
+  joint: /, (?:and |but |so )?| and (?=(?:I|it|they|we|he|she|nobody|no one|everybody|everyone)\b)/,
 };

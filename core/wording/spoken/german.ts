@@ -6,6 +6,10 @@ const WRITTEN = [
   [/^(?:(?:aber|also|naja|na ja|ja|gut|und|ach|eigentlich|auch),? )+/i, ""],
   [/ (?:halt|eigentlich|damals|einfach|sozusagen|quasi)(?= |,|$)/gi, ""],
   [/(?<!\p{L})(h)ab(?!\p{L})/giu, "$1abe"],
+  [/^da (?=habe ich )/i, ""],
+  [/^((?:als|während|nachdem) [^,]+?) (?=habe ich )/i, "$1, "],
+  [/^ich kümmere? mich um /i, "Zuständig für "],
+  [/, (?:((?:19|20)\d\d) war das|das war (?:in |im Jahr )?((?:19|20)\d\d))(?=,|$)/g, " ($1$2)"],
   [/(?<!\p{L})selber(?!\p{L})/gu, "selbst"],
   [/(?<!\p{L})'?ne(?!\p{L})/gu, "eine"],
   [/(?<!\p{L})'?nen(?!\p{L})/gu, "einen"],
@@ -95,5 +99,5 @@ export const german: Speech = {
     const isOfSomething = wordsIn(head.replace(WHEN_AND_WHERE, "")).length > 1;
     return isOfSomething && (tellsDeed(head) || DEED_AT_END.test(head));
   },
-  joint: /, (?:und |aber |da )?| und (?=ich\b)/i,
+  joint: /, (?:und |aber |da )?| und (?=(?:ich|es|das|keiner|niemand|alle)\b)/i,
 };

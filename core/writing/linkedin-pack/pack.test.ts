@@ -6,7 +6,7 @@ import { ownWord } from "../../evidence/own-words";
 import { confirmed, confirmedFacts, countedIds, testResume } from "../../evidence/testing/facts";
 import { readResume } from "../../reading/read";
 import type { LanguageCode } from "../../text/language";
-import { withoutLeaving } from "./leaving";
+import { withoutLeaving } from "../leaving";
 import { writeLinkedInPack } from "./pack";
 import { isTooYoung } from "./youngest";
 

@@ -2,7 +2,7 @@
 
 import type { Facts, Statement } from "../../evidence/facts";
 import { isPersonal } from "../../evidence/personal";
-import { withoutLeaving } from "./leaving";
+import { withoutLeaving } from "../leaving";
 
 export const isPublicIn =
   ({ language }: Pick<Facts, "language">) =>

@@ -16,6 +16,7 @@ import { headingWithoutCapitals } from "../../reading/words/capitals";
 import type { LanguageCode } from "../../text/language";
 import { lettersOf } from "../../text/words";
 import { capitalised } from "../../wording/rule";
+import { withoutLeaving } from "../leaving";
 import { coverageOf, keywordsIn, type Line, linesOf } from "../lines";
 import type { Pen } from "../pen";
 import { HEADINGS, type Part } from "./headings";
@@ -68,6 +69,9 @@ function entryOf(entry: FactEntry, { facts, pen, ledger, lines, today }: Desk, h
       ...labelled(below),
       ...(lines.get(entry) ?? linesOf(entry, facts.language))
         .filter(({ text, statement }) => statement.cardId || !NO_NOTE.test(text))
+        // Why a job ended recommends nobody.
+        .map((line) => ({ ...line, text: withoutLeaving(line.text) }))
+        .filter(({ text }) => text)
         .map((line) => ledger.line(line, where))
         .filter(Boolean),
     ].filter((line) => !head.includes(lettersOf(line))),
