@@ -115,9 +115,10 @@ function bodyOf(
     const isRunning = headOf(entry).period?.end.present === true;
     const all = sentencesIn(text);
     const isTold = (line: string) => voice.tells?.({ line: withoutStop(line), employer: "", isRunning }, 1);
-    const deeds = all.filter(isTold);
+    const first = all.findIndex(isTold);
     // "Since 2021 the cleaning is run by Okapi. I open up and do the alarm.": a letter does without the first.
-    const told = (deeds.length ? deeds : all).map((line, index) => {
+    const deeds = first > 0 && all.slice(first).every(isTold) ? all.slice(first) : all;
+    const told = deeds.map((line, index) => {
       const employer = isElsewhere && index === 0 ? employerOf(entry, language) : "";
       return voice.tells?.({ line: withoutStop(line), employer, isRunning }, sentences.length + index) ?? "";
     });
