@@ -40,6 +40,7 @@ async function measured({ services, ownerKey, sender, language }: Tailorer, { ru
     reader: language,
     today: now(),
     doc: document.content.doc,
+    settled: run.report.settled,
   });
   const measures = { report: { ...run.report, ...figures }, validation };
   await saveMeasures(database, run.id, document.revision, measures);
@@ -68,7 +69,7 @@ export async function runOf(context: Tailorer, copy: Copy): Promise<TailoringRun
     report,
     validation,
     waiting: (content.waiting ?? []).filter(stillWaits),
-    originalText: original.text,
+    originalText: original.profile?.tidyText ?? original.text,
     canBeGerman: copy.document.language !== "de" && hasModel(context.services),
     ...(worded.length && { worded }),
     ...(coverLetter && { coverLetter: coverLetter.text }),

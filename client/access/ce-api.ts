@@ -38,6 +38,7 @@ const UPDATING_ACTIONS = [
   "ce_career_save",
   "ce_save_card",
   "ce_delete_card",
+  "ce_answers_save",
   "ce_delete_all",
   "ce_opportunity_allow_evidence",
   "ce_voice_answer",

@@ -1,16 +1,9 @@
 import { clamp } from "../../core/clamp";
 import type { SkillCoverage, TailoringStatus, TailorReport } from "../../core/contract/tailoring";
+import { jmColor } from "../jobs/parts/score";
 
-const CHANCE_COLOURS = [
-  { from: 40, colour: "var(--green)" },
-  { from: 20, colour: "var(--teal)" },
-  { from: 10, colour: "var(--amber)" },
-];
-
-export function tlColor(chance: number | undefined): string {
-  if (chance === undefined) return "var(--ink-3)";
-  return CHANCE_COLOURS.find(({ from }) => chance >= from)?.colour ?? "var(--coral-ink)";
-}
+/** The chance is the match score of the job lists, and has its colours. */
+export const tlColor = (chance: number | undefined) => (chance === undefined ? "var(--ink-3)" : jmColor(chance));
 
 export const tlPct = ({ coverage }: SkillCoverage) =>
   coverage === undefined ? undefined : clamp(Math.round(coverage), 0, 100);

@@ -145,6 +145,13 @@ function speaksOf(answer: string, skill: string): boolean {
   );
 }
 
+/** "Cook staff meals for 40" is cooking; "Excelled at service" is no Excel. */
+function isNamedIn(line: string, skill: string): boolean {
+  if (lettersOf(line).includes(lettersOf(skill))) return true;
+  const [asked, stems] = [skillOf(skill), stemsOf(skill)];
+  return !asked?.isProduct && !asked?.isPaper && stems.size > 0 && sharedStems(stems, stemsOf(line)) === stems.size;
+}
+
 /**
  * The skills that an answer to "Do you have experience with …?" proves: the one that was asked, or else those that it
  * names itself, by their names to the letter.
@@ -152,7 +159,7 @@ function speaksOf(answer: string, skill: string): boolean {
 export function provenBy(answer: string, skill: string): string[] {
   const own = ownLineIn(answer);
   // The line that somebody settled on may leave out what was asked.
-  const isMeant = own === undefined ? speaksOf(answer, skill) : lettersOf(own).includes(lettersOf(skill));
+  const isMeant = own === undefined ? speaksOf(answer, skill) : isNamedIn(own, skill);
   if (isMeant && isName(skill) && affirms(answer, skill)) return [skill];
   if (!own && !tellsOfHaving(answer)) return [];
   const isItsName = ({ written, skill: { spellings } }: Mention) =>

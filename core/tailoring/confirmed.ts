@@ -29,7 +29,8 @@ import { isForLetter, topicOf } from "./skills";
 
 /**
  * A résumé that is written from the facts has the lines already; one that the person has edited gets them here. `lines` are
- * all that the answers tell, `added` those that are new.
+ * all that the answers tell, `added` those that are new. `settled` are the terms that the application now answers: a line
+ * that leaves out the program it was asked about settles nothing.
  */
 export function withConfirmed(
   start: ResumeDoc,
@@ -55,10 +56,12 @@ export function withConfirmed(
   let doc = withSkills(withPapers, skills.filter(isMissing));
   const lines: string[] = [];
   const added: string[] = [];
-  for (const { term, answer } of confirmed) {
-    const proof = proofIn(answer, topicOf(term, language));
-    if (proof.papers.length || proof.languages.length || skillsOfLine(answer).length) continue;
+  const withLine = new Set<string>();
+  for (const [at, { term, answer }] of confirmed.entries()) {
+    const proof = proofs[at];
+    if (proof?.papers.length || proof?.languages.length || skillsOfLine(answer).length) continue;
     if (isNoneOfThese(placeIn(answer))) {
+      withLine.add(term);
       const line = ownLineIn(answer) ?? "";
       lines.push(line);
       if (!isEdited || known.some((one) => covers(one, line))) continue;
@@ -73,6 +76,7 @@ export function withConfirmed(
       (line) => !paperIn(line) && languageOf(line, language) === language,
     );
     lines.push(...own);
+    if (own.length) withLine.add(term);
     if (!isEdited) continue;
     const isTold = (line: string) =>
       [...entries.flatMap((entry) => entry.lines), ...text.split("\n")].some((one) => covers(one, line));
@@ -81,7 +85,15 @@ export function withConfirmed(
     added.push(...news);
     doc = withLines(doc, (entry) => (entry === role.entry ? [...entry.lines, ...news] : entry.lines));
   }
-  return { doc, names: [...skills, ...papers, ...languages.map(written)], lines, added };
+  const isSettled = (term: string, at: number) =>
+    topicOf(term, language).kind === "skill"
+      ? termsShownIn(plainTextOf(doc), [term]).length > 0
+      : withLine.has(term) || Object.values(proofs[at] ?? {}).some(({ length }) => length);
+  const settled = [
+    ...confirmed.flatMap(({ term }, at) => (isSettled(term, at) ? term : [])),
+    ...told.flatMap(({ term }) => (isForLetter(term) ? term : [])),
+  ];
+  return { doc, names: [...skills, ...papers, ...languages.map(written)], lines, added, settled };
 }
 
 function entryFor(answer: string, doc: ResumeDoc) {

@@ -1,11 +1,11 @@
 // Before a run: where the résumé stands for a job, and what could be done about it.
 import { atsProfileFromText } from "../ats/profile/profile";
 import type { ChangePlan, ChangePriority, TailoringStatus } from "../contract/tailoring";
-import { statementsOf } from "../evidence/facts";
 import { listed } from "../evidence/quoting";
 import { wordsIn } from "../text/words";
-import { skillIn } from "../writing/terms";
-import { entriesIn, languageOfDoc, plainTextOf } from "./document";
+import { withConfirmed } from "./confirmed";
+import { copyAsRead } from "./copy-profile";
+import { entriesIn } from "./document";
 import { titleIn } from "./job-names";
 import { isKindredTo } from "./kindred";
 import { questionsForLetter } from "./letter/wishes";
@@ -20,7 +20,6 @@ import { worthAsking } from "./worth-asking";
 
 /** A posting names its own speciality first. */
 const MAIN_SKILLS = 4;
-export const settledIn = (skills: readonly Asked[]) => termsOf(inState(skills, "confirmed"));
 
 const isHad = ({ state }: Asked) => !["open", "declined", "answered"].includes(state);
 
@@ -35,25 +34,22 @@ export function hasFooting({ skills, asked, resume, demands, posting }: Start): 
 }
 
 export function statusOf(material: Material): Omit<TailoringStatus, "base" | "atsScore" | "run"> & { words: number } {
-  const { original, facts, edited, today } = material;
-  const { posting, asked, resume, standing: now } = startOf(material);
-  const profile = original.profile ?? atsProfileFromText(original.text, { today });
-  const language = languageOfDoc(resume.content.doc);
-  const confirmed = [
-    // A "yes" holds for the demand as it stands there.
-    ...termsOf(inState(asked, "confirmed")).map((term) => skillIn(term, language) ?? term),
-    ...statementsOf(facts).flatMap(({ source, claim }) => (source === "Resume" ? [] : claim)),
-    ...facts.skills.map(({ name }) => name),
-    edited ? plainTextOf(resume.content.doc) : "",
-  ];
-  const held = standingOf({ text: [original.text, ...confirmed].join("\n"), profile }, posting, material);
+  const { original, edited, today } = material;
+  const { posting, asked, tasks, resume, standing: now } = startOf(material);
+  const source = { text: original.text, profile: original.profile ?? atsProfileFromText(original.text, { today }) };
+  // What a run is said to reach is measured on what it will write.
+  const { doc, settled } = withConfirmed(resume.content.doc, inState([...asked, ...tasks], "confirmed"), {
+    year: today.getFullYear(),
+    isEdited: edited !== undefined,
+  });
+  const held = standingOf(copyAsRead(doc, source), posting, { ...material, settled });
   return {
     words: wordsIn(original.text).length,
     coverage: now.coverage,
     chance: now.chance,
     coverageHeld: held.coverage,
     chanceHeld: held.chance,
-    settled: settledIn(asked),
+    settled: settled.filter((term) => termsOf(asked).includes(term)),
   };
 }
 

@@ -12,7 +12,11 @@ import type { Material } from "./material";
 import { standingOf } from "./standing";
 import { WORDS } from "./words/all";
 
-type Comparison = Pick<Material, "job" | "original" | "ownSkills" | "reader" | "today"> & { doc: ResumeDoc };
+type Comparison = Pick<Material, "job" | "original" | "ownSkills" | "reader" | "today"> & {
+  doc: ResumeDoc;
+  /** The job's terms that the person's answers settle in it. */
+  settled?: readonly string[];
+};
 
 type Figures = Omit<TailorReport, "improvementsMade" | "suggestions" | "settled">;
 
@@ -38,11 +42,11 @@ function issuesOf({ doc, original, reader }: Comparison): string[] {
 }
 
 export function compared(comparison: Comparison): { figures: Figures; validation: TailoringRun["validation"] } {
-  const { job, original, doc, today } = comparison;
+  const { job, original, ownSkills, doc, today } = comparison;
   const [posting, text] = [readPosting(job), plainTextOf(doc)];
   const profile = original.profile ?? atsProfileFromText(original.text, { today });
   const source = { text: original.text, profile };
-  const before = standingOf(source, posting, comparison);
+  const before = standingOf(source, posting, { ownSkills, today });
   const after = standingOf(copyAsRead(doc, source), posting, comparison);
   const scoreOf = (checked: string) => atsScreen({ text: checked }).score;
   const issues = issuesOf(comparison);

@@ -25,12 +25,19 @@ interface Read {
   profile?: AtsProfile | null;
 }
 
+interface Circumstances {
+  ownSkills: readonly string[];
+  /** What the person's own answers say in it, by the terms that they were asked for. */
+  settled?: readonly string[];
+  today: Date;
+}
+
 const MOST_LINES = 300;
 
 export function standingOf(
   resume: Read,
   posting: Posting,
-  { ownSkills, today }: { ownSkills: readonly string[]; today: Date },
+  { ownSkills, settled = [], today }: Circumstances,
 ): Standing {
   const { text, profile } = resume;
   const person = readPerson(profile ?? atsProfileFromText(text, { today }), text, today, ownSkills);
@@ -44,7 +51,7 @@ export function standingOf(
   const [presenceIn, hasMarks] = [termFinder(lines), showsMarks(lines)];
   const isNamed = (term: string) => withoutRemark(term) !== term && presenceIn(withoutRemark(term)) === "matched";
   const inOtherWords = missingSkills.filter(
-    (term) => (isLoose(term) && tells(term)) || isNamed(term) || hasMarks(term),
+    (term) => settled.includes(term) || (isLoose(term) && tells(term)) || isNamed(term) || hasMarks(term),
   );
   const told = [...new Set([...toldIn(lines, [...kin, ...missingSkills], kin), ...inOtherWords])];
   const shown = [...relatedSkills, ...told];

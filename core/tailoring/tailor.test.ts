@@ -129,6 +129,21 @@ test("what was answered for one job or in the guided steps is asked for no other
   expect(planOf(materialFor(driver, { ...job, skills: ["Forklift licence"] })).questions).toEqual([licence]);
 });
 
+test("a settled line counts for the skill that it tells of, as far as the plan promised, and its answer stands once", () => {
+  const chef = "Marta Roe\nExperience\nPastry Chef, Quay Hotel   03/2019 – Present\n• Baked 300 croissants a day";
+  const job = jobOf("Sous Chef", "Pier", "", ["Cooking", "SAP"]);
+  const tell = (skill: string, line: string) =>
+    answered(WORDS.en.question(skill), `Yes: Pastry Chef, Quay Hotel: “${line}”`);
+  const improvements = [tell("Cooking", "Cook staff meals for 40"), tell("SAP", "Order the flour by computer")];
+  const material = materialFor(chef, job, { improvements });
+  const [{ copy, report }, { coverageHeld, chanceHeld }] = [tailored(material), statusOf(material)];
+  expect(report.coverageAfter).toMatchObject({ matched: ["Cooking"], missing: ["SAP"] });
+  expect([coverageHeld, chanceHeld, report.settled]).toEqual([report.coverageAfter, report.chanceAfter, ["Cooking"]]);
+  expect(copy.content.answers.map(({ question }) => question)).toEqual(
+    improvements.map(({ suggestion_text }) => suggestion_text),
+  );
+});
+
 test("what is told as people talk waits with all that it says, and counts neither as settled nor as added", () => {
   const answer = "We use Kafka at work and I look after it, it's maybe 40 topics";
   const material = materialFor(RESUME, PASTED, { improvements: [answered(KAFKA, answer)] });

@@ -13,7 +13,7 @@ import type { Written } from "../writing/written";
 import { withConfirmed } from "./confirmed";
 import { nameIn, titleIn } from "./job-names";
 import type { Material } from "./material";
-import { hasFooting, settledIn } from "./plan";
+import { hasFooting } from "./plan";
 import { proofsIn } from "./proofs";
 import { compared } from "./report";
 import { inState, termsOf } from "./skills";
@@ -83,7 +83,8 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
   const { doc, made } = withSteps(added.doc, start, choiceOf(focus, material));
 
   const tidied = edited ? 0 : resume.change_log.filter((change) => change.cardId || change.source === "Resume").length;
-  const advice = { suggestions: suggestionsFor(doc, start), settled: settledIn(asked) };
+  const settled = added.settled.filter((term) => termsOf(asked).includes(term));
+  const advice = { suggestions: suggestionsFor(doc, start), settled };
   if (!hasFooting(start)) return { copy: null, report: { ...advice, issues: resume.blocked.map(({ text }) => text) } };
 
   const change = (text: string, reason: string, source: string, original = ""): Change => ({
@@ -98,12 +99,15 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
     ),
     ...[...added.names, ...added.added].map((text) => change(text, words.youConfirmed, FROM_ANSWER)),
   ];
+  const told = resume.content.answers;
+  // Those that became a line stand there already, under the same question.
+  const toldHere = confirmed.flatMap(({ term, question, answer }) => {
+    const isThere = told.some((one) => (question ? one.question === question : one.answer === answer));
+    return answer && !isThere ? { key: `tailor:${term}`, question, answer } : [];
+  });
   const content = {
     claims: [...resume.content.claims, ...changes.map(({ new: text, source }) => ({ text, source }))],
-    answers: [
-      ...resume.content.answers,
-      ...confirmed.flatMap(({ term, question, answer }) => (answer ? { key: `tailor:${term}`, question, answer } : [])),
-    ],
+    answers: [...told, ...toldHere],
     waiting: material.facts.waiting,
     jobId: job.id,
     jobTitle: job.title,
@@ -111,7 +115,7 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
   };
   const { language, quality, evidence_ids, blocked } = resume;
   const subject = nameIn(job.company) || titleIn(job.title);
-  const { figures, validation } = compared({ ...material, doc });
+  const { figures, validation } = compared({ ...material, doc, settled });
   const before = material.original.text.split("\n");
   const isNews = (text: string) => !before.some((line) => saysAll(line, text) || isSamePaper(line, text));
   // What a model made of a confirmed line is named as its work.

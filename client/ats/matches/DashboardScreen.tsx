@@ -3,6 +3,7 @@ import type { ScreenProps } from "../../common/screens";
 import { messageOf, oneOrMany } from "../../common/texts";
 import { PostingLink } from "../../jobs/own/PostingLink";
 import { SampleNote } from "../../jobs/parts/SampleNote";
+import { jmColor } from "../../jobs/parts/score";
 import { Button } from "../../kit/buttons/Button";
 import { Segmented } from "../../kit/fields/Segmented";
 import { EmptyState } from "../../kit/notice/EmptyState";
@@ -14,7 +15,7 @@ import { zmTopMatches } from "../landing/quick-check";
 import { jobsThatFit, NO_JOB_FITS } from "../pipeline/state";
 import { ZM_ATS } from "../pipeline/zm-ats";
 import { MatchRow } from "./MatchRow";
-import { byPlace, jmColor } from "./matches";
+import { byPlace } from "./matches";
 import "./matches.css";
 
 const MINIMUMS = [

@@ -4,12 +4,12 @@ import { safeHref } from "../../common/links";
 import { JobPlace } from "../../jobs/parts/JobPlace";
 import { Salary } from "../../jobs/parts/Salary";
 import { ScoreParts } from "../../jobs/parts/ScoreParts";
-import { ScoreLabel } from "../../jobs/parts/score";
+import { jmColor, ScoreLabel } from "../../jobs/parts/score";
 import { Button } from "../../kit/buttons/Button";
 import { IconButton } from "../../kit/buttons/IconButton";
 import { Icon } from "../../kit/icons";
 import { Row } from "../../kit/page/layout";
-import { jmColor, reasonsOf } from "./matches";
+import { reasonsOf } from "./matches";
 
 interface MatchRowProps {
   job: JobRecord;

@@ -1,16 +1,5 @@
-import { gradeOf } from "../../../core/ats/grades";
-import type { AtsGrade } from "../../../core/contract/ats";
 import type { JobMatch, JobPlace } from "../../../core/contract/jobs";
 import { NEAREST_FIRST } from "../../../core/jobs/match/weights";
-
-const COLORS: Readonly<Record<AtsGrade, string>> = {
-  ready: "var(--green)",
-  good: "var(--teal)",
-  needs_work: "var(--amber)",
-  at_risk: "var(--ink-3)",
-};
-
-export const jmColor = (score: number): string => COLORS[gradeOf(score)];
 
 /** What the details of a match list, each only when there is something to say. */
 export function reasonsOf({ whyMatches = [], whyNotMatch = [], improvementTips = [] }: JobMatch) {

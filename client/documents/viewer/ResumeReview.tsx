@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import type { Deliverable, ResumeDeliverable } from "../../../core/contract/deliverable";
 import type { EvidenceCard } from "../../../core/contract/workspace";
+import { ownLineIn } from "../../../core/evidence/answer-lines";
 import { CeLabel, CeQuality } from "../../kit/career/widgets";
 import { WaitingLine } from "../../workspace/answer/WaitingLine";
 import { CeChangeCards } from "../changes/CeChangeCards";
@@ -39,7 +40,7 @@ export function ResumeReview({ del, cards, onUpdated }: Props) {
   const answers = del.content.answers.map(({ key, question, answer }) => (
     <div key={key} translate="no">
       <strong>{question}</strong>
-      <p>{answer}</p>
+      <p>{ownLineIn(answer) ?? answer}</p>
     </div>
   ));
   const waiting = del.content.waiting?.map((one) => <WaitingLine key={one.key} waiting={one} />);

@@ -58,7 +58,7 @@ export function QuestionStage(props: Props & { jobId: string }) {
           value={choices.answers[question] ?? ""}
           onChange={(text) => setAnswers((last) => ({ ...last, [question]: text }))}
           optionKey={`tailor:${jobId}:${at}`}
-          detail="Answer only what is true. What you write is treated as fact and used in the rewrite."
+          detail="Answer only what is true. What is not worded like a line of a resume yet waits beside the copy until you approve it."
           placeholder="Yes — where, when, and what you did"
           rows={4}
           becomes="deed"

@@ -11,7 +11,8 @@ export function ReviewStage({ plan, choices, goTo }: StageProps) {
   return (
     <>
       <p>
-        Check the answers and selected changes. Only saved answers are added to the resume; empty answers are ignored.
+        Check the answers and selected changes. Saved answers are used for this resume, some only once you have approved
+        their wording. Empty answers are ignored.
       </p>
       <Card title={`Selected changes (${titles.length})`}>
         <Lines lines={titles} />

@@ -26,6 +26,12 @@ interface Props {
   onImported?: (marks: UploadMarks) => void;
 }
 
+interface Note {
+  isGood: boolean;
+  title: string;
+  text: string;
+}
+
 const ACCEPT = ".pdf,.docx,.csv,.txt,.png,.jpg,.jpeg,.webp";
 const KINDS = ["PDF", "JPG", "PNG", "TXT"];
 
@@ -39,12 +45,21 @@ function filledText(filled: number, kept: number, name: string): string {
   );
 }
 
+function noteOn(filled: number, kept: number, name: string, summary = ""): Note {
+  if (filled) return { isGood: true, title: "Filled in from your file", text: filledText(filled, kept, name) };
+  if (kept) {
+    const text = `What ${name} answers, you have answered already. Your own words stay as they are.`;
+    return { isGood: true, title: "Nothing left to fill in", text };
+  }
+  return { isGood: false, title: "Nothing matched", text: summary || "Nothing was matched safely." };
+}
+
 /** Fills the empty answers from a mail, a note or a PDF in which the person has given them already. */
 export function WzAnswersUpload(props: Props) {
   const [isOpen, setOpen] = useState(false);
   const [doing, setDoing] = useState("");
   const [error, setError] = useState("");
-  const [note, setNote] = useState<{ isGood: boolean; text: string }>();
+  const [note, setNote] = useState<Note>();
   const { attempt } = useWork(setError);
   const box = useRef<HTMLDivElement>(null);
 
@@ -66,11 +81,7 @@ export function WzAnswersUpload(props: Props) {
     const keys = Object.keys(filled);
     setAnswers((last) => ({ ...last, ...fillable(questions, last, filled).filled }));
     onImported?.(Object.fromEntries(keys.map((key) => [key, file.name])));
-    const matched = reply.matched
-      ? `${reply.matched} of ${reply.asked} questions matched.`
-      : "Nothing was matched safely.";
-    const told = keys.length ? filledText(keys.length, kept, file.name) : reply.summary || matched;
-    setNote({ isGood: keys.length > 0, text: told });
+    setNote(noteOn(keys.length, kept, file.name, reply.summary));
     change(false);
   }
 
@@ -103,11 +114,7 @@ export function WzAnswersUpload(props: Props) {
       {note && (
         <>
           <div role="status">
-            <ZmInfo
-              tone={note.isGood ? "good" : "warn"}
-              icon={note.isGood ? "check" : "file"}
-              title={note.isGood ? "Filled in from your file" : "Nothing matched"}
-            >
+            <ZmInfo tone={note.isGood ? "good" : "warn"} icon={note.isGood ? "check" : "file"} title={note.title}>
               {note.text}
             </ZmInfo>
           </div>

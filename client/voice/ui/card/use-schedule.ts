@@ -39,7 +39,8 @@ export function useSchedule() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another person has another review
   useEffect(() => load(1), [load, whoIsHere]);
   useEffect(() => {
-    const stops = [listen("zm:resumes", () => load(0)), listen("zm:voice-settings", () => load(0))];
+    const events = ["zm:resumes", "zm:voice-settings", "zm:evidence-updated"] as const;
+    const stops = events.map((event) => listen(event, () => load(0)));
     return () => {
       for (const stop of stops) stop();
       clearTimeout(nextTry.current);
