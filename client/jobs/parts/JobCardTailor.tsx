@@ -25,6 +25,7 @@ function TailorButton({ job, useTailorNow }: { job: JobRecord; useTailorNow: Sur
     <Button
       small
       data-tip="Rewrite your resume for this job from the evidence you have confirmed"
+      data-tip-side="end"
       icon="bolt"
       busy={working}
       onClick={(event) => {
