@@ -90,6 +90,9 @@ test.each<[LinePurpose, string, string]>([
   ["deed", "Kassenbuch am Tablet ja. Excel eher nein, das macht mein Sohn", "Kassenbuch am Tablet"],
   // "Das" stands for the question, and is no article.
   ["deed", "Ja, das mache ich bei uns jede Woche für 30 Kunden", "Das mache ich bei uns jede Woche für 30 Kunden"],
+  // Whom or what it is about, only the question knew.
+  ["work", "Four dentists and a hygienist", "Four dentists and a hygienist"],
+  ["work", "Das alles selber machen", "Das alles selber machen"],
   ["paper", "Yes, Level 1. I don't have Level 2, would do it if you pay", "Level 1"],
   ["paper", "No degree. Took two modules at evening college", "Took two modules at evening college"],
 ])("a %s that only the person can put as a line waits: %s", (purpose, answer, draft) =>

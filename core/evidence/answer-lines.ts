@@ -14,7 +14,7 @@ const FITS: Record<LinePurpose, (written: Written) => boolean> = {
   deed: isLine,
   // Its name is the posting's or the person's own.
   paper: () => false,
-  work: ({ isTalk, pointsBack }) => !isTalk && !pointsBack,
+  work: isLine,
   addition: ({ isTalk }) => !isTalk,
 };
 
@@ -106,7 +106,13 @@ export function linesInAnswer(answer: string, purpose: LinePurpose, said: Said):
     // What follows a "no" in the same breath is mostly the reason for it.
     if (isLine && (!isNo || at > 0)) return { text: written.text, sentence, waits: false };
     const isOwn = isNo ? at > 0 && SPEAKER.test(whole) : sentence !== whole;
-    const isWorthIt = /\d/.test(sentence) || isOwn || sentence !== positive || stemsOf(written.text).size >= fewest;
+    // Asked what they did, whoever answers at all tells it.
+    const isWorthIt =
+      purpose === "work" ||
+      /\d/.test(sentence) ||
+      isOwn ||
+      sentence !== positive ||
+      stemsOf(written.text).size >= fewest;
     return isWorthIt
       ? {
           text: capitalised(withoutPronoun(draftOf(sentence, said).replace(HAVE, ""))),

@@ -16,6 +16,12 @@ function lineUnderName({ person: { name }, headings, unplaced }: Reading): strin
   return unplaced.find(({ from: [line = 0] }) => line > above && line < below)?.text;
 }
 
+/** "Warehouse Supervisor | Cold chain | Night shifts": a headline is all of its line. */
+function wholeHeadline({ person: { headline }, unplaced }: Reading): string | undefined {
+  const beside = unplaced.filter(({ from }) => from.length === 1 && headline?.from.includes(from[0] ?? -1));
+  return headline ? textsOf([headline, ...beside]).join(" | ") : undefined;
+}
+
 /** The margin of LinkedIn's PDF, then name, headline and town in a paragraph of their own before the first section. */
 const MARGIN_FIRST =
   /^((?:Contact|Kontakt|ติดต่อ)\n[\s\S]{1,3000}?\n)\n((?:[^\n]{2,220}\n){2,5})\n?(?=(?:Summary|Zusammenfassung|Info|Experience|Berufserfahrung|สรุป|ประสบการณ์)\n)/;
@@ -40,7 +46,7 @@ export function profileOfReading(reading: Reading): PlainProfile {
     ]);
   return filledUp({
     name: person.name?.text,
-    headline: person.headline?.text ?? lineUnderName(reading),
+    headline: wholeHeadline(reading) ?? lineUnderName(reading),
     location: person.place?.text,
     url: details("link").find(isProfileLink)?.text,
     email: details("email")[0]?.text,

@@ -21,6 +21,10 @@ function endsShort(list: string): boolean {
   return last < (lengths.toSorted((one, other) => one - other)[Math.floor(lengths.length / 2)] ?? 0) / 2;
 }
 
+/** "www.linkedin.com/in/ann-": the hyphen is part of the link. */
+export const endsInCutLink = (text: string) =>
+  /(?:^|[\s(:])(?:https?:\/\/|www\.)?[\w-]+(?:\.[\w-]+)+\/\S*-$/.test(text);
+
 /** Two lines of one text, with the word that was cut between them whole again. */
 export function joinedTexts(above: string, below: string): string {
   if (/[\u0e00-\u0e7f]$/.test(above) && /^[\u0e00-\u0e7f]/.test(below)) {
@@ -29,7 +33,7 @@ export function joinedTexts(above: string, below: string): string {
     return isList && !GOES_ON.test(above) && !endsShort(above) ? `${above} ${below}` : above + below;
   }
   // A narrow column cuts an address too: "ann.lee" above "@example.com".
-  if (/[\w-]$/.test(above) && /^@[\w-]+\./.test(below)) return above + below;
+  if ((/[\w-]$/.test(above) && /^@[\w-]+\./.test(below)) || endsInCutLink(above)) return above + below;
   if (!/[\p{L}\d]-$/u.test(above) || HANGING_HYPHEN.test(below)) return `${above} ${below}`;
   const end = above.slice(-30);
   const isCut = /\p{Ll}-$/u.test(end) && /^\p{Ll}/u.test(below) && !FIRST_HALF.test(end) && !SECOND_HALF.test(below);

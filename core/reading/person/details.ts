@@ -3,6 +3,7 @@ import { phoneIn } from "../../text/contact";
 import { anyOf } from "../../text/plain";
 import { isJobTitle } from "../../trades/titles";
 import { SAME_EDGE } from "../lines/full-lines";
+import { endsInCutLink } from "../lines/hyphens";
 import type { Cell, Line } from "../lines/line";
 import { wordsFor } from "../patterns/patterns";
 import { isPlace, placeIn } from "../place";
@@ -102,12 +103,13 @@ export function itemsOf(lines: readonly Line[]): Item[] {
   return items.map((item) => (item.text ? item : { ...item, label: "", text: item.label }));
 }
 
-/** "ann.lee" and "@example.com" below it: a narrow column cuts long addresses. */
+/** "ann.lee" and "@example.com" below it: a narrow column cuts long addresses, and links after a hyphen. */
 const isCutAddress = (above: string, below: string) =>
-  /^[\w.+-]+(?:@(?:[\w.-]+\.)?)?$/.test(above) &&
-  /^@?[\w.-]+$/.test(below) &&
-  (above + below).match(/@/g)?.length === 1 &&
-  (below.startsWith("@") || /@$|\.$/.test(above));
+  (endsInCutLink(above) && /^[\w%./-]+(?: \(\w+\))?$/.test(below)) ||
+  (/^[\w.+-]+(?:@(?:[\w.-]+\.)?)?$/.test(above) &&
+    /^@?[\w.-]+$/.test(below) &&
+    (above + below).match(/@/g)?.length === 1 &&
+    (below.startsWith("@") || /@$|\.$/.test(above)));
 
 /** Thai sets no space behind such a word: "ศาสนาพุทธ", "อายุ 42 ปี". */
 const THAI_LABEL =

@@ -58,9 +58,14 @@ test("a title with a number behind it is no street", () => {
 });
 
 test("what stands below the name is a headline only when it names work; an address cut in two is whole", () => {
-  const { person } = readWhole("Ann Lee⏎married, two children⏎ann.lee07⏎@example.org⏎⏎Skills⏎Go, SQL");
+  const { person } = readWhole(
+    "Ann Lee⏎married, two children⏎ann.lee07⏎@example.org⏎www.linkedin.com/in/ann-⏎lee-07⏎⏎Skills⏎Go, SQL",
+  );
   expect(person.headline).toBeNull();
   expect(person.details).toContainEqual(expect.objectContaining({ kind: "email", text: "ann.lee07@example.org" }));
+  expect(person.details).toContainEqual(
+    expect.objectContaining({ kind: "link", text: "www.linkedin.com/in/ann-lee-07" }),
+  );
 });
 
 test("what stands beside a name in a form is its value, whatever the form asks for", () => {

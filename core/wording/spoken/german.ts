@@ -91,7 +91,7 @@ export const german: Speech = {
     "iu",
   ),
   pointsBack: new RegExp(
-    `${anyWord("dort damit dafür dabei es")}|^(?:den|die|das) (?:\\d|(?:in|im|seit|schon|auch|bei|beim|mit|für|auf|am|zu|zum|zur|nach|immer|oft|jede[nms]?|täglich) |(?:Schein|Kurs|Lehrgang|Prüfung|Ausbildung|Schulung|Zertifikat|Abschluss)(?!\\p{L}))`,
+    `${anyWord("dort damit dafür dabei es")}|(?<!\\p{L})das alles(?!\\p{L})|^(?:den|die|das) (?:\\d|(?:in|im|seit|schon|auch|bei|beim|mit|für|auf|am|zu|zum|zur|nach|immer|oft|jede[nms]?|täglich) |(?:Schein|Kurs|Lehrgang|Prüfung|Ausbildung|Schulung|Zertifikat|Abschluss)(?!\\p{L}))`,
     "iu",
   ),
   tellsWork(line) {
