@@ -31,6 +31,7 @@ const QUESTIONS: Record<string, string> = {
   "the past 24 hours": "last24=1",
   "two words": "q=senior+engineer",
   "a trade": "q=nurse",
+  "a trade, and a word of its text": "q=nurse+weekly+rota",
   "a trade that nobody seeks": "q=florist+bristol+nights",
   "best paid": "sort=salary&country=United+States",
   "a late page": "offset=5000&remote=1",

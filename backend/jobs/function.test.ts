@@ -167,6 +167,29 @@ test.each(["entry level nurse", "พยาบาล จบใหม่"])("%s fi
   expect(new Set(found.map(({ seniority }) => seniority))).toEqual(new Set(["Junior"]));
 });
 
+test.each<[q: string, fits: (job: JobRecord) => boolean]>([
+  ["lady mechanic garage", ({ title }) => occupationOf(title)?.name === "vehicle technician"],
+  ["care home nights", ({ title }) => !/home visit/i.test(title)],
+  ["order picker no forklift", ({ title, desc }) => !/forklift/i.test(title + desc)],
+])("%j finds what its text says, without a word of others", async (q, fits) => {
+  const { jobs: found, other } = await feed({ q, limit: 50 });
+  expect(found.length).toBeGreaterThan(0);
+  expect(found.filter((job) => !fits(job)).map(({ title }) => title)).toEqual([]);
+  expect(other).toBeUndefined();
+});
+
+test("nobody offers an apprenticeship: beginners' jobs come first, and the reply says what they are", async () => {
+  const { jobs: found, other } = await feed({ q: "apprentice electrician" });
+  expect([found[0]?.seniority, other]).toEqual(["Junior", "work"]);
+});
+
+test("York is not New York", async () => {
+  for (const field of ["q", "location"]) {
+    expect((await feed({ [field]: "york" })).jobs.map(({ location }) => location)).not.toContain("New York, NY");
+    expect((await feed({ [field]: "new york" })).jobs[0]?.location).toBe("New York, NY");
+  }
+});
+
 test("hours or a home office that nobody offers give way; a trade that nobody seeks does not", async () => {
   expect(await feed({ q: "remote nurse" })).toMatchObject({ other: "work", total: (await feed({ q: "nurse" })).total });
   for (const q of ["คนขับรถส่งของ", "Förster", "bin man"]) expect(await feed({ q })).toMatchObject({ total: 0 });

@@ -11,13 +11,21 @@ import {
 import { DAY_MS } from "../../core/day";
 import { conditionsIn } from "../../core/jobs/conditions";
 import { countryOf, placeWords } from "../../core/jobs/places";
-import { asksForBeginners, asksForHome, typedWords } from "../../core/jobs/typed-words";
+import { typedSearch } from "../../core/jobs/typed-words";
 import { LANGUAGE_CODES, type LanguageCode } from "../../core/text/language";
 import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
 import { callerOf } from "../sign-in/caller";
 import type { Database } from "../store/engine/database";
-import { type FeedFilters, feedCounts, feedJobs, jobsById, jobsInReach, WIDER_SEARCHES } from "../store/job-feed";
+import {
+  type FeedFilters,
+  feedCounts,
+  feedJobs,
+  jobsById,
+  jobsInReach,
+  jobsThatSay,
+  WIDER_SEARCHES,
+} from "../store/job-feed";
 import { companyLogo } from "./company-logo";
 import { jobRecordOf } from "./job-record";
 import { readingTimes } from "./reading-times";
@@ -75,27 +83,26 @@ export function jobsFunction(services: Services) {
 }
 
 /** What the filters name and how much there is of it; where there is nothing, what comes closest. */
-async function search(database: Database, exact: FeedFilters) {
-  let filters = exact;
+async function search(database: Database, asked: FeedFilters) {
+  let filters = asked.closest ? asked : { ...asked, said: await jobsThatSay(database, asked) };
   let counts = await feedCounts(database, filters);
-  if (exact.closest) return { filters, counts, inReach: undefined };
+  if (asked.closest) return { filters, counts, inReach: undefined };
   for (const without of WIDER_SEARCHES) {
-    if (counts.total || !exact.words.length) break;
-    filters = { ...exact, without };
+    if (counts.total || !asked.words.length) break;
+    filters = { ...filters, without };
     counts = await feedCounts(database, filters);
   }
   const inReach = await jobsInReach(database, filters);
-  if (inReach !== 0 || !counts.total || !exact.conditions.length) return { filters, counts, inReach };
-  // Other hours help more than the right ones abroad.
-  const anyHours: FeedFilters = { ...filters, without: [...filters.without, "conditions"] };
-  const nearer = await jobsInReach(database, anyHours);
+  if (inReach !== 0 || !counts.total || filters.without.includes("wishes")) return { filters, counts, inReach };
+  // A job that meets some wishes helps more than one abroad that meets all.
+  const nearby: FeedFilters = { ...filters, without: [...filters.without, "wishes"] };
+  const nearer = await jobsInReach(database, nearby);
   return nearer
-    ? { filters: anyHours, counts: await feedCounts(database, anyHours), inReach: nearer }
+    ? { filters: nearby, counts: await feedCounts(database, nearby), inReach: nearer }
     : { filters, counts, inReach };
 }
 
-const otherThanAsked = ({ without }: FeedFilters) =>
-  without.includes("place") && !without.includes("conditions") ? "place" : "work";
+const otherThanAsked = ({ without }: FeedFilters) => (without.every((one) => one === "place") ? "place" : "work");
 
 const pageLanguage = (accepted = "") => LANGUAGE_CODES.find((code) => accepted.startsWith(code)) ?? "en";
 
@@ -118,15 +125,14 @@ function filtersOf(
   now: Date,
 ): FeedFilters {
   const closest = asked.runId !== "";
-  const { marks, rest } = conditionsIn(asked.q);
+  const { conditions, rest } = conditionsIn(asked.q);
   const special = asked.sources.includes("special");
   const home = countryOf(asked.location);
   return {
-    words: typedWords(rest),
+    ...typedSearch(rest),
     closest,
-    conditions: closest ? [] : marks,
-    fromHome: asksForHome(asked.q),
-    forBeginners: !closest && asksForBeginners(asked.q),
+    conditions: closest ? [] : conditions,
+    said: new Map(),
     reader: { language, countries: [asked.home].map(countryOf).filter(Boolean) },
     without: [],
     // Nobody knows what lies around a town that no list has.

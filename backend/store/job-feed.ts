@@ -1,22 +1,22 @@
 import type { JobFeedPage, JobRecord, JobSort } from "../../core/contract/jobs";
-import { languageMark } from "../../core/jobs/conditions";
+import { type AskedCondition, deniedMark, languageMark } from "../../core/jobs/conditions";
 import { countryOf } from "../../core/jobs/places";
 import { ENGLISH_NAMES, type LanguageCode } from "../../core/text/language";
 import { isTelling, LEADING_MARK, occupationMark, type TitleInSearch } from "../../core/trades/marks";
 import type { Database, Parameter } from "./engine/database";
-import { placesAround, readTyped, type TypedWords, wholeOrBeginning } from "./typed-words";
+import { inText, placesAround, readTyped, type TypedWords, wholeOrBeginning } from "./typed-words";
 
 /** What the feed is narrowed by. Empty texts and lists narrow nothing. */
 export interface FeedFilters {
   words: readonly string[];
   /** Every word must be found; for a résumé's own words half of them will do, or the same occupation, most first. */
   closest: boolean;
-  /** Marks of what a posting has to state beside its work, such as its hours. */
-  conditions: readonly string[];
-  /** The same for work from home. */
-  fromHome: boolean;
-  /** And for work that needs no experience. */
-  forBeginners: boolean;
+  /** What a posting has to state beside its work, such as its hours, or must not. */
+  conditions: readonly AskedCondition[];
+  /** Words that the text of a posting must not have. */
+  unwanted: readonly string[];
+  /** In which jobs' texts the words stand that say more of a trade: `jobsThatSay`. */
+  said: ReadonlyMap<string, readonly number[]>;
   reader: Reader;
   /** One of `WIDER_SEARCHES`. */
   without: Without;
@@ -42,20 +42,19 @@ interface Reader {
 }
 
 /**
- * What a search for a trade does without: words that say more of the work; conditions such as its hours; the place, whose
- * country's jobs come first then; the kind of the work, so that the trade it belongs to will do. The trade stays, and so does
- * a subject: whoever seeks a forester's job is not helped by a gardener's.
+ * What a search for a trade does without: the wishes beside it, so that those who meet most of them come first; the place,
+ * whose country's jobs come first then; the kind of the work, so that the trade it belongs to will do. The trade stays, and
+ * so does a subject: whoever seeks a forester's job is not helped by a gardener's.
  */
-type Without = readonly ("further words" | "conditions" | "place" | "kind")[];
+type Without = readonly ("wishes" | "place" | "kind")[];
 
 /** In this order a search that finds nothing is made wider. */
 export const WIDER_SEARCHES: readonly Without[] = [
-  ["further words"],
-  ["further words", "conditions"],
-  ["further words", "place"],
-  ["further words", "conditions", "place"],
-  ["further words", "conditions", "kind"],
-  ["further words", "conditions", "kind", "place"],
+  ["wishes"],
+  ["place"],
+  ["wishes", "place"],
+  ["wishes", "kind"],
+  ["wishes", "kind", "place"],
 ];
 
 export type StoredJob = Omit<JobRecord, "desc" | "posted"> & { description: string; postedAt: Date };
@@ -84,11 +83,13 @@ interface JobConditions {
 
 function jobConditions(filters: FeedFilters, typed: TypedWords, of: Parameters): JobConditions {
   const where = filters.postedAfter ? [`posted_at > ${of.add(filters.postedAfter)}`] : [];
-  if (!filters.without.includes("conditions")) where.push(...filters.conditions.map((mark) => hasMark([mark])));
-  if (!typed.words.length) return { where, closeness: () => "" };
+  if (!typed.words.length) return { where: [...where, ...conditionsOf(filters)], closeness: () => "" };
   const found = filters.closest ? closestTo(typed, of) : allOf(typed, filters, of);
   return { ...found, where: [...where, ...found.where] };
 }
+
+const conditionsOf = ({ conditions }: FeedFilters): string[] =>
+  conditions.map(({ mark, isRefused }) => (isRefused ? `not ${hasMark([mark])}` : hasMark([mark])));
 
 const finds = (query: string, of: Parameters) => `words @@ ${of.add(query)}::tsquery`;
 
@@ -133,39 +134,85 @@ function byTrade(title: TitleInSearch, words: readonly string[], { reader }: Fee
 }
 
 /** All words of a search. In place of a title's words a job may have that title's trade or one close to it. */
-function allOf({ words, title }: TypedWords, filters: FeedFilters, of: Parameters): JobConditions {
-  const { without, reader } = filters;
-  const isOfTitle = (_: unknown, word: number) =>
-    title !== undefined && word >= title.at && word < title.at + title.length;
-  const ofTitle = words.filter(isOfTitle).map(({ query }) => query);
-  const others = words.filter((word, at) => !isOfTitle(word, at));
-  /** "Teacher (Primary)" is nearer to "primary school teacher" than others. */
-  const telling = [...ofTitle, ...others.filter(({ word }) => title?.narrowing.has(word)).map(({ query }) => query)];
-  const places = others.filter(({ place }) => place);
-  const further = others.filter(({ word, place }) => !place && !title?.narrowing.has(word)).map(({ query }) => query);
-  const everywhere = [
-    ...(title && without.includes("further words") ? [] : further),
-    ...(title ? [titleOrTrade(title, ofTitle, without)] : []),
+function allOf(typed: TypedWords, filters: FeedFilters, of: Parameters): JobConditions {
+  const { title } = typed;
+  const { without, reader, said, unwanted } = filters;
+  const { ofTitle, narrowing, places, further } = partsOfSearch(typed);
+  const isWide = without.includes("wishes");
+  const wishes = () => [
+    ...conditionsOf(filters),
+    ...(title ? further.map(({ word, query }) => `(${finds(query, of)} or ${isAmong(said.get(word), of)})`) : []),
+    ...(unwanted.length ? [`not ${isAmong(said.get(phraseOf(unwanted)), of)}`] : []),
   ];
+  const everywhere = title ? [titleOrTrade(title, ofTitle, without)] : further.map(({ query }) => query);
   const isAnywhere = without.includes("place") && everywhere.length > 0;
-  const here = isAnywhere ? [] : places;
   const countries = places.map(({ word }) => countryOf(word)).filter(Boolean);
   return {
     where: [
       ...(everywhere.length ? [finds(everywhere.join("&"), of)] : []),
+      ...(isWide ? [] : wishes()),
       // Who looks for a cook's job cannot lead a kitchen. Of a field all its jobs are wanted.
       ...(title && (title.isWorkplace || !title.isWork) && !title.isLeading && !filters.seniority.length
         ? [`not ${hasMark([LEADING_MARK])}`]
         : []),
-      ...here.map(
+      ...(isAnywhere ? [] : places).map(
         ({ query, place }) =>
           `(${finds(query, of)} or group_id in (
              select job_groups.id from ${GROUPS} where job_places.words @@ ${of.add(place)}::tsquery))`,
       ),
     ],
-    closeness: () => (title ? byTrade(title, telling, filters) : ""),
+    closeness: () => {
+      if (!title) return "";
+      const met = [...(isWide ? wishes() : []), ...filters.conditions.map(isPlain)].map((wish) => `(${wish})::int`);
+      // "Teacher (Primary)" is nearer to "primary school teacher" than others.
+      const telling = [...ofTitle, ...[...narrowing, ...further].map(({ query }) => query)];
+      return `${met.length ? `${met.join(" + ")} desc, ` : ""}${byTrade(title, telling, filters)}`;
+    },
     ...(title && { isInReach: () => isInReach(countries, reader, title.language, of) }),
   };
+}
+
+/** A posting that says "no nights" comes first for whoever wants none, and last for others. */
+const isPlain = ({ mark, isRefused }: AskedCondition) => `${isRefused ? "" : "not "}${hasMark([deniedMark(mark)])}`;
+
+const isAmong = (jobs: readonly number[] = [], of: Parameters) => `number = any(${of.add(jobs)}::int[])`;
+
+/** The words of a search by what they say: the title, its subject or kind, where, and what else. */
+function partsOfSearch({ words, title }: TypedWords) {
+  const isOfTitle = (at: number) => title !== undefined && at >= title.at && at < title.at + title.length;
+  const others = words.filter((_, at) => !isOfTitle(at));
+  const isNarrowing = ({ word }: { word: string }) => title?.narrowing.has(word) ?? false;
+  return {
+    ofTitle: words.filter((_, at) => isOfTitle(at)).map(({ query }) => query),
+    narrowing: others.filter(isNarrowing),
+    places: others.filter(({ place }) => place),
+    further: others.filter((word) => !word.place && !isNarrowing(word)),
+  };
+}
+
+const phraseOf = (unwanted: readonly string[]) => unwanted.join(" ");
+
+/**
+ * Titles say little of the work: "mechanic garage", "cook, school". For each such word of a search the jobs of the trade
+ * that have it in their text, so that these need not be read for every question asked of them.
+ */
+export async function jobsThatSay(database: Database, filters: FeedFilters): Promise<FeedFilters["said"]> {
+  const typed = await readTyped(database, filters.words);
+  const { ofTitle, further } = partsOfSearch(typed);
+  const phrases = [
+    ...further.map(({ word }) => word).filter(isTelling),
+    ...(filters.unwanted.length ? [phraseOf(filters.unwanted)] : []),
+  ];
+  if (!typed.title || !phrases.length) return new Map();
+  const of = parameters();
+  const says = phrases.map((phrase) => `text ~* ${of.add(inText(phrase))}`);
+  const rows = await database.query<{ number: number; said: boolean[] }>(
+    `select number, array[${says.join(", ")}] as said
+     from open_jobs join jobs using (number), concat(record ->> 'title', ' ', description) as text
+     where ${finds(titleOrTrade(typed.title, ofTitle, ["kind"]), of)}`,
+    of.values,
+  );
+  return new Map(phrases.map((phrase, at) => [phrase, rows.flatMap(({ number, said }) => (said[at] ? number : []))]));
 }
 
 /** A hotel seeks more managers than a hotel manager: several words name a trade, and their jobs are known by its mark. */
@@ -208,12 +255,7 @@ function groupsQuery(filters: FeedFilters, of: Parameters): string {
       : "0",
     filters.freelance ? `(not freelance)::int * ${FACETS.freelance}` : "0",
   ].join(" + ");
-  const hasConditions = !filters.without.includes("conditions");
-  const flags = [
-    (filters.remote || (filters.fromHome && hasConditions)) && "remote",
-    filters.forBeginners && hasConditions && "seniority = 'Junior'",
-    filters.special && "special",
-  ].filter(Boolean);
+  const flags = [filters.remote && "remote", filters.special && "special"].filter(Boolean);
   return `select job_groups.*, ${misses} as missed
     from ${GROUPS}
     ${flags.length ? `where ${flags.join(" and ")}` : ""}`;
@@ -270,8 +312,8 @@ export const ANYWHERE: FeedFilters = {
   words: [],
   closest: false,
   conditions: [],
-  fromHome: false,
-  forBeginners: false,
+  unwanted: [],
+  said: new Map(),
   reader: { language: "en", countries: [] },
   without: [],
   place: [],

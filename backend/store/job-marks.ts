@@ -1,10 +1,12 @@
 import { hash } from "node:crypto";
 import { CONDITIONS, type PostingText, statedMarks } from "../../core/jobs/conditions";
+import { placeWords } from "../../core/jobs/places";
 import { knownWords } from "../../core/trades/known-words";
 import { isLeading } from "../../core/trades/leading";
 import { marksOf } from "../../core/trades/marks";
 import { TRADES } from "../../core/trades/trades";
 import type { Database } from "./engine/database";
+import { wordsOfPlace } from "./jobs";
 
 const READ_AT_ONCE = 1_000;
 
@@ -16,13 +18,14 @@ export async function renewMarks(database: Database): Promise<void> {
     work?.name,
     isLeading(text),
   ]);
-  const trades = hash("sha256", JSON.stringify([readings, TRADES, CONDITIONS]));
+  const trades = hash("sha256", JSON.stringify([readings, TRADES, CONDITIONS, placeWords("New York")]));
   const [before] = await database.query<{ trades: string }>("select trades from job_marking");
   if (before?.trades === trades) return;
   await database.transaction(async () => {
     for (let last = 0; ; ) {
       const jobs = await database.query<PostingText & { number: number }>(
-        `select number, record ->> 'title' as title, record ->> 'type' as type, description
+        `select number, record ->> 'title' as title, record ->> 'type' as type, description,
+           record ->> 'seniority' as seniority, (record -> 'remote')::boolean as remote
          from open_jobs join jobs using (number) where number > $1 order by number limit ${READ_AT_ONCE}`,
         [last],
       );
@@ -39,6 +42,14 @@ export async function renewMarks(database: Database): Promise<void> {
         [JSON.stringify(marked)],
       );
     }
+    const places = await database.query<{ id: number; location: string; country: string }>(
+      "select id, location, country from job_places",
+    );
+    await database.query(
+      `update job_places set words = array_to_tsvector(renewed.words)
+       from jsonb_to_recordset($1) as renewed (id int, words text[]) where renewed.id = job_places.id`,
+      [JSON.stringify(places.map(({ id, ...place }) => ({ id, words: wordsOfPlace(place) })))],
+    );
     await database.query("delete from job_marking");
     await database.query("insert into job_marking (trades) values ($1)", [trades]);
   });

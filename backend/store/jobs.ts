@@ -100,13 +100,14 @@ async function takeOut(database: Database, numbers: readonly number[]): Promise<
 type Place = Pick<NewJob, "location" | "country">;
 const placeKey = ({ location, country }: Place) => `${location}\n${country}`;
 
+export const wordsOfPlace = ({ location, country }: Place): string[] => placeWords(`${location}, ${country}`);
+
 async function placeIds(database: Database, jobs: readonly Place[]): Promise<Map<string, number>> {
   const places = new Map(jobs.map((job) => [placeKey(job), job]));
   const rows = [...places.values()].map(({ location, country }) => ({
     location,
     country,
-    // Boards write "Köln", and people look for it as Cologne too.
-    words: [...new Set([...searchWords(`${location} ${country}`), ...placeWords(location)])],
+    words: wordsOfPlace({ location, country }),
   }));
   const stored = await database.query<Place & { id: number }>(
     `insert into job_places (location, country, words)

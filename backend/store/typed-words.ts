@@ -2,7 +2,7 @@
 import { areNear, countryOf, placeWords } from "../../core/jobs/places";
 import { isThai } from "../../core/text/thai";
 import { stem } from "../../core/trades/forms";
-import { isTelling, occupationMark, type TitleInSearch, titleAmong } from "../../core/trades/marks";
+import { occupationMark, type TitleInSearch, titleAmong } from "../../core/trades/marks";
 import { meantTitleWord } from "../../core/trades/slips";
 import type { Database } from "./engine/database";
 
@@ -36,11 +36,7 @@ export async function readTyped(database: Database, typed: readonly string[]): P
     // A Thai title that lacks its last letter stands in the whole one.
     return found.some((one) => one.part === word && (!isThai(word) || one.word === word));
   };
-  const meant = given.map((word) => (isKnown(word) ? word : (meantTitleWord(word) ?? word)));
-  // No posting says "Azubi", but whoever types it beside a trade wants to see that trade.
-  const named = titleAmong(meant);
-  const isNamed = (at: number) => !named || (at >= named.at && at < named.at + named.length);
-  const words = meant.filter((word, at) => isNamed(at) || isKnown(word) || isTelling(word));
+  const words = given.map((word) => (isKnown(word) ? word : (meantTitleWord(word) ?? word)));
   const title = titleAmong(words);
   return {
     title,
@@ -74,6 +70,27 @@ const formsOfTitle = (word: string, longer: readonly string[]) =>
   isThai(word) ? [wholeOrBeginning(word)] : [`'${word}'`, ...longer];
 
 const isLookedForInside = (word: string) => word.length >= SHORTEST_ANYWHERE || (word.length > 1 && isThai(word));
+
+/** Typed words have lost their accents. */
+const ACCENTED: Readonly<Record<string, string>> = {
+  ...{ a: "[aàáâäãåÀÁÂÄÃÅ]", e: "[eèéêëÈÉÊË]", i: "[iìíîïÌÍÎÏ]", o: "[oòóôöõøÒÓÔÖÕØ]", u: "[uùúûüÙÚÛÜ]" },
+  ...{ c: "[cçÇ]", n: "[nñÑ]" },
+};
+const NO_LETTER = /[^\p{L}\p{M}\p{N}]/gu;
+
+/** A pattern for words in the text of a posting, by the rules that words of titles follow. */
+export function inText(phrase: string): string {
+  const words = phrase.split(" ").map((word) => {
+    const plain = (isThai(word) ? word : stemIn(word)).replace(NO_LETTER, "");
+    const letters = [...plain].map((letter) => ACCENTED[letter] ?? letter).join("");
+    if (isLookedForInside(word)) return letters;
+    return word.length < SHORTEST_BEGINNING ? `\\m${letters}\\M` : `\\m${letters}`;
+  });
+  return words.join("[^.!?;]{0,3}");
+}
+
+/** Without the ending that one and many differ by. */
+const stemIn = (word: string) => (word.startsWith(stem(word)) ? stem(word) : word);
 
 /** The feed's words that hold a long one of the search, and where in them it begins. */
 async function wordsWith(database: Database, words: readonly string[]) {

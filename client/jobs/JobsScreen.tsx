@@ -103,7 +103,7 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, home, o
         <Notice kind="info">There is no such job at that place right now. These are elsewhere.</Notice>
       )}
       {view.other === "work" && origin !== "own" && (
-        <Notice kind="info">No job is exactly what you searched for. These come closest.</Notice>
+        <Notice kind="info">These postings do not name everything that you searched for, but they come closest.</Notice>
       )}
       <FeedState
         feed={view}

@@ -170,7 +170,7 @@ export interface JobFeedPage {
   /** Missing when a feed elsewhere does not count. */
   total?: number;
   hasMore: boolean;
-  /** No job is what the search names. These come closest: they are at another place, or are other work. */
+  /** No job is all that the search names. These come closest: they are at another place, or do not name everything. */
   other?: "place" | "work";
   /** How many jobs, from the first, are in a language and a country of the person; missing when nobody can tell. */
   inReach?: number;

@@ -9,15 +9,30 @@ interface Condition {
   asked: readonly string[];
   /** These ask for it too, but say nothing in a posting: "parents may stay the night". */
   onlyAsked?: readonly string[];
-  /** A posting meets it by its employment type or its title; otherwise a sentence of its text has to say so. */
-  isType?: true;
+  /** What a posting meets it by: its title and employment type, or what its board says of it. Else a sentence of its text. */
+  by?: "title" | ((posting: PostingText) => boolean);
 }
+
+export interface PostingText {
+  title: string;
+  /** Employment type, such as "Full-time". */
+  type: string;
+  description: string;
+  seniority: string;
+  remote: boolean;
+}
+
+const LEARNERS = [
+  ...["apprentice", "apprentices", "apprenticeship-", "trainee", "trainees", "traineeship-", "azubi", "azubis"],
+  ...["auszubildende-", "lehrling-", "lehrstelle-", "lehre", "ausbildung", "ausbildungsplatz", "ausbildungsstelle"],
+  "ฝึกหัด",
+];
 
 /** A hyphen stands where a word may go on. Thai has no spaces to part its words. */
 export const CONDITIONS: readonly Condition[] = [
   {
     mark: "@@part-time",
-    isType: true,
+    by: "title",
     asked: [
       ...["part time", "part-time", "parttime", "teilzeit-", "minijob-", "mini-job-", "halbtags", "geringfügig-"],
       ...["พาร์ทไทม์", "พาร์ตไทม์", "พาร์ทไทม", "พาทไทม์", "พาร์ท", "นอกเวลา", "ไม่เต็มเวลา"],
@@ -30,19 +45,19 @@ export const CONDITIONS: readonly Condition[] = [
   },
   {
     mark: "@@full-time",
-    isType: true,
+    by: "title",
     asked: ["full time", "full-time", "fulltime", "vollzeit-", "ฟูลไทม์", "เต็มเวลา", "งานประจำ"],
   },
   {
     mark: "@@freelance",
-    isType: true,
+    by: "title",
     asked: ["freelance", "freelancer", "freiberuflich-", "freie mitarbeit", "ฟรีแลนซ์", "รับจ้างอิสระ"],
   },
   {
     mark: "@@nights",
     asked: [
       ...["nights", "night shift-", "night work", "night duty", "night duties", "overnight"],
-      ...["nachts", "nachtschicht-", "nachtdienst-", "nachtarbeit", "nacht", "กะดึก", "กะกลางคืน", "กลางคืน"],
+      ...["nachts", "nachtschicht-", "nachtdienst-", "nachtarbeit", "nacht", "กะดึก", "เวรดึก", "กะกลางคืน", "กลางคืน"],
     ],
     onlyAsked: ["night"],
   },
@@ -72,54 +87,89 @@ export const CONDITIONS: readonly Condition[] = [
   {
     mark: "@@weekends",
     asked: [
-      ...["weekend", "weekends", "saturdays", "sundays", "wochenende", "wochenenden", "wochenenddienst-", "wochenends"],
+      ...["weekend", "weekends", "saturdays", "sundays", "wochenend-"],
       ...["am wochenende", "samstags", "sonntags", "เสาร์อาทิตย์", "เสาร์-อาทิตย์", "วันหยุดสุดสัปดาห์"],
     ],
   },
+  {
+    mark: "@@remote",
+    by: ({ remote }) => remote,
+    asked: [],
+    // No posting is called so, but people type it: "remote accountant".
+    onlyAsked: [
+      ...["remote", "home ?office", "home-office", "(?:work(?:ing)? )?(?:from|at) home", "telearbeit"],
+      ...["von (?:zu hause|daheim)(?: aus)?", "(?:ทำงาน)?(?:ที่|จาก)บ้าน"],
+    ],
+  },
+  {
+    mark: "@@beginners",
+    by: ({ seniority }) => seniority === "Junior",
+    asked: [],
+    onlyAsked: [
+      ...[
+        "entry[ -]level",
+        "freshers?",
+        "school leavers?",
+        "berufseinst(?:ieg|eiger(?:in)?)",
+        "quereinst(?:ieg|eiger(?:in)?)",
+      ],
+      ...[
+        "(?:no|without|zero) experience(?: (?:needed|required|necessary))?",
+        "ohne (?:berufs)?erfahrung",
+        "ungelernt-",
+      ],
+      ...["(?:เด็ก|นักศึกษา)?จบใหม่", "ไม่(?:ต้อง)?มีประสบการณ์"],
+      ...LEARNERS,
+    ],
+  },
+  // Who still learns a trade cannot take the job of somebody who has learnt it; a beginner's job comes closest.
+  { mark: "@@learners", by: "title", asked: LEARNERS },
 ];
 
 const THAI = /[ก-ฮ]/;
 
 /** The longest first: "am Wochenende" leaves no "am". */
-function anyOf(words: readonly string[]): RegExp {
-  const forms = words
+const formsOf = (words: readonly string[]): string =>
+  words
     .toSorted((one, other) => other.length - one.length)
     .map((word) => {
       if (THAI.test(word)) return word;
       const goesOn = word.endsWith("-");
       return `(?<![\\p{L}\\p{M}])${goesOn ? word.slice(0, -1) : word}${goesOn ? "\\p{L}*" : "(?![\\p{L}\\p{M}])"}`;
-    });
-  return new RegExp(forms.join("|"), "giu");
-}
+    })
+    .join("|");
 
-const READ = CONDITIONS.map(({ mark, isType, asked, onlyAsked = [] }) => ({
-  ...{ mark, isType },
-  asked: anyOf([...asked, ...onlyAsked]),
-  stated: anyOf(asked),
+export const NOT =
+  "(?:(?<!\\p{L})(?:no|not|never|without|keine?n?|nicht|ohne|nie)(?!\\p{L})|ไม่(?:ต้อง|เข้า|มี|ทำ|เอา|ใช้)*)";
+/** "No night work", "Nachtdienste gibt es hier nicht" */
+const DENIED = new RegExp(NOT, "iu");
+
+const READ = CONDITIONS.map(({ mark, by, asked, onlyAsked = [] }) => ({
+  ...{ mark, by },
+  /** "No weekends", "ไม่เข้ากะดึก" */
+  asked: new RegExp(`(?<not>${NOT}\\s*)?(?:${formsOf([...asked, ...onlyAsked])})`, "giu"),
+  stated: new RegExp(formsOf(asked), "iu"),
 }));
 
-/** "No night work", "Nachtdienste gibt es hier nicht" */
-const DENIED = /(?<!\p{L})(?:no|not|never|without|keine?n?|nicht|ohne|nie)(?!\p{L})|ไม่/iu;
 const SENTENCE_END = /[.!?;\n]+/;
 
-/** The conditions that a search names, by their marks, and the rest of it. */
-export function conditionsIn(typed: string): { marks: readonly string[]; rest: string } {
-  let rest = typed;
-  const marks = READ.flatMap(({ mark, asked, isType }) => {
-    const without = rest.replace(asked, " ");
-    // A night porter does other work than a porter.
-    if (without === rest || (!isType && occupationOf(without) !== occupationOf(rest))) return [];
-    rest = without;
-    return [mark];
-  });
-  return { marks, rest };
+/** What a search wants of a job beside its work, or does not want. */
+export interface AskedCondition {
+  mark: string;
+  isRefused: boolean;
 }
 
-export interface PostingText {
-  title: string;
-  /** Employment type, such as "Full-time". */
-  type: string;
-  description: string;
+/** The conditions that a search names, and the rest of it. */
+export function conditionsIn(typed: string): { conditions: readonly AskedCondition[]; rest: string } {
+  let rest = typed;
+  const conditions = READ.flatMap(({ mark, asked, by }) => {
+    const [found] = typed.matchAll(asked);
+    // A night porter does other work than a porter.
+    if (!found || (!by && occupationOf(typed.replace(asked, " ")) !== occupationOf(typed))) return [];
+    rest = rest.replace(asked, " ");
+    return [{ mark, isRefused: found.groups?.not !== undefined }];
+  });
+  return { conditions, rest };
 }
 
 export const languageMark = (language: string): string => `@@in-${language.toLowerCase()}`;
@@ -127,16 +177,18 @@ export const languageMark = (language: string): string => `@@in-${language.toLow
 /** Its language is told by its beginning. */
 const TELLING_CHARS = 1_500;
 
+/** The mark of a posting that says the opposite. */
+export const deniedMark = (mark: string): string => `${mark}-denied`;
+
 /** What a posting states, as the marks that it is stored with: its conditions and the language that it is written in. */
-export function statedMarks({ title, type, description }: PostingText): string[] {
-  const kind = `${type}\n${title}`;
-  const states = ({ stated, isType }: (typeof READ)[number]) => {
-    if (isType) return kind.search(stated) >= 0;
-    if (description.search(stated) < 0) return false;
-    return description.split(SENTENCE_END).some((sentence) => sentence.search(stated) >= 0 && !DENIED.test(sentence));
+export function statedMarks(posting: PostingText): string[] {
+  const { title, type, description } = posting;
+  const marksBy = ({ mark, stated, by }: (typeof READ)[number]): string[] => {
+    if (by === "title") return `${type}\n${title}`.search(stated) < 0 ? [] : [mark];
+    if (by) return by(posting) ? [mark] : [];
+    if (description.search(stated) < 0) return [];
+    const telling = description.split(SENTENCE_END).filter((sentence) => sentence.search(stated) >= 0);
+    return [telling.every((sentence) => DENIED.test(sentence)) ? deniedMark(mark) : mark];
   };
-  return [
-    languageMark(writtenLanguage(`${title}\n${description.slice(0, TELLING_CHARS)}`)),
-    ...READ.filter(states).map(({ mark }) => mark),
-  ];
+  return [languageMark(writtenLanguage(`${title}\n${description.slice(0, TELLING_CHARS)}`)), ...READ.flatMap(marksBy)];
 }

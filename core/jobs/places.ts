@@ -8,7 +8,7 @@ const OTHER_NAMES: [written: string, english: string][] = [
   ["UK", "United Kingdom"], ["England", "United Kingdom"], ["Scotland", "United Kingdom"], ["Wales", "United Kingdom"],
   ["Großbritannien", "United Kingdom"], ["USA", "United States"], ["US", "United States"],
   ["UAE", "United Arab Emirates"], ["Holland", "Netherlands"], ["The Netherlands", "Netherlands"],
-  ["München", "Munich"], ["Köln", "Cologne"], ["Nürnberg", "Nuremberg"], ["Hannover", "Hanover"], ["Wien", "Vienna"],
+  ["New Delhi", "Delhi"], ["München", "Munich"], ["Köln", "Cologne"], ["Nürnberg", "Nuremberg"], ["Hannover", "Hanover"], ["Wien", "Vienna"],
   ["Luzern", "Lucerne"], ["Genf", "Geneva"], ["Lissabon", "Lisbon"], ["Lisboa", "Lisbon"], ["Mailand", "Milan"],
   ["Milano", "Milan"], ["Sevilla", "Seville"], ["Warschau", "Warsaw"], ["Warszawa", "Warsaw"], ["Krakau", "Kraków"],
   ["Kopenhagen", "Copenhagen"], ["København", "Copenhagen"], ["Göteborg", "Gothenburg"],
@@ -24,13 +24,13 @@ const OTHER_NAMES: [written: string, english: string][] = [
   ["กระบี่", "Krabi"], ["ตรัง", "Trang"], ["หัวหิน", "Hua Hin"], ["ศรีราชา", "Si Racha"], ["บุรีรัมย์", "Buriram"],
 ];
 
-/** Towns and states that people write without their country. Georgia is a country too. */
+/** Towns, regions and states that people write without their country. Georgia is a country too. */
 // biome-ignore format: one row a country
 const TOWNS: Record<string, string> = {
-  Germany: "Berlin|Hamburg|Munich|Cologne|Frankfurt|Stuttgart|Düsseldorf|Leipzig|Dortmund|Essen|Bremen|Dresden|Hanover|Nuremberg|Duisburg|Bochum|Wuppertal|Bielefeld|Bonn|Münster|Karlsruhe|Mannheim|Augsburg|Wiesbaden|Mainz|Kiel|Aachen|Halle|Magdeburg|Freiburg|Lübeck|Erfurt|Jena|Rostock|Kassel|Potsdam|Heidelberg|Darmstadt|Regensburg|Würzburg|Ulm",
-  Austria: "Vienna|Graz|Linz|Salzburg|Innsbruck",
-  Switzerland: "Zurich|Geneva|Basel|Bern|Lausanne|Lucerne|St. Gallen",
-  "United Kingdom": "London|Birmingham|Manchester|Leeds|Liverpool|Bristol|Sheffield|Edinburgh|Glasgow|Cardiff|Belfast|Newcastle|Nottingham|Cambridge|Oxford|Norwich",
+  Germany: "Berlin|Hamburg|Munich|Cologne|Frankfurt|Stuttgart|Düsseldorf|Leipzig|Dortmund|Essen|Bremen|Dresden|Hanover|Nuremberg|Duisburg|Bochum|Wuppertal|Bielefeld|Bonn|Münster|Karlsruhe|Mannheim|Augsburg|Wiesbaden|Mainz|Kiel|Aachen|Halle|Magdeburg|Freiburg|Lübeck|Erfurt|Jena|Rostock|Kassel|Potsdam|Heidelberg|Darmstadt|Regensburg|Würzburg|Ulm|Bayern|Bavaria|Hessen|Sachsen|Thüringen|Niedersachsen|Schleswig-Holstein|Brandenburg|Saarland|Rheinland-Pfalz|Baden-Württemberg|Nordrhein-Westfalen|NRW|Sachsen-Anhalt|Mecklenburg-Vorpommern",
+  Austria: "Vienna|Graz|Linz|Salzburg|Innsbruck|Tirol|Vorarlberg|Kärnten|Steiermark|Burgenland|Oberösterreich|Niederösterreich",
+  Switzerland: "Zurich|Geneva|Basel|Bern|Lausanne|Lucerne|St. Gallen|Aargau|Thurgau|Graubünden|Wallis|Solothurn|Tessin|Baselland",
+  "United Kingdom": "London|Birmingham|Manchester|Leeds|Liverpool|Bristol|Sheffield|Edinburgh|Glasgow|Cardiff|Belfast|Newcastle|York|Nottingham|Cambridge|Oxford|Norwich",
   Ireland: "Dublin|Cork|Galway",
   "United States": "New York|New York City|Los Angeles|Chicago|Houston|San Francisco|Seattle|Boston|Austin|Dallas|Denver|Atlanta|Miami|Philadelphia|San Diego|Portland|Alabama|Alaska|Arizona|Arkansas|California|Colorado|Connecticut|Delaware|Florida|Hawaii|Idaho|Illinois|Indiana|Iowa|Kansas|Kentucky|Louisiana|Maine|Maryland|Massachusetts|Michigan|Minnesota|Mississippi|Missouri|Montana|Nebraska|Nevada|New Hampshire|New Jersey|New Mexico|North Carolina|North Dakota|Ohio|Oklahoma|Oregon|Pennsylvania|Rhode Island|South Carolina|South Dakota|Tennessee|Texas|Utah|Vermont|Virginia|Washington|West Virginia|Wisconsin|Wyoming",
   Canada: "Toronto|Montreal|Vancouver|Ottawa|Calgary",
@@ -89,9 +89,12 @@ function partsOf(place: string): string[] {
     .filter(Boolean);
 }
 
+/** A town called after another: "New York". */
+export const isNamesake = (place: string): boolean => /^new ./i.test(place);
+
 /** The words to look a place up by. */
 export function placeWords(place: string): string[] {
-  return [...new Set(partsOf(place).flatMap((part) => part.split(" ")))];
+  return [...new Set(partsOf(place).flatMap((part) => (isNamesake(part) ? part : part.split(" "))))];
 }
 
 /** The English name of the country that a place names or lies in; empty when it does not tell. */

@@ -188,7 +188,7 @@ export const EVERYDAY_NAMES: Readonly<Record<string, Partial<Record<LanguageCode
   },
   "truck driver": {
     en: "lorry driving, truckie, wagon driver, artic driver, long-haul driver",
-    de: "Brummifahrer, Brummi, Trucker, Lasterfahrer, Lastwagenfahrer, Lastwagenchauffeur, Lkw-Lenker, Kapitän der Landstraße",
+    de: "Brummifahrer, Brummi, Trucker, Lasterfahrer, Lastwagenfahrer, Lastwagenchauffeur, Chauffeur Kat, Lkw-Lenker, Kapitän der Landstraße",
     th: "ขับรถบรรทุก, ขับสิบล้อ, คนขับสิบล้อ, คนขับรถสิบล้อ, ขับรถพ่วง, คนขับรถพ่วง, ขับเทรลเลอร์, คนขับรถเทรลเลอร์",
   },
   undertaker: { en: "gravedigger, funeral home", de: "Totengräber, Leichenwäscher", th: "งานศพ" },

@@ -25,7 +25,12 @@ export function marksOf(title: string): string[] {
   const occupation = occupationOf(title);
   return [
     ...(occupation
-      ? [markOf(occupation), ...besideMarks(title, occupation), ...subjectMarks(title), ...kindMarks(title, occupation)]
+      ? [
+          markOf(occupation),
+          ...besideMarks(title, occupation),
+          ...subjectMarks(title),
+          ...kindsIn(title, occupation).map(({ mark }) => mark),
+        ]
       : []),
     ...(isLeading(title) ? [LEADING_MARK] : []),
   ];
@@ -75,8 +80,8 @@ export function tradesBeside(title: string, trade: Trade): Trade[] {
 
 const kindsOf = new Map<Trade, readonly { mark: string; words: readonly string[] }[]>();
 
-/** "Pflegefachkraft OP" and "theatre nurse" name the same kind of nurse. */
-function kindMarks(title: string, trade: Trade): string[] {
+/** "Pflegefachkraft OP" and "theatre nurse" name the same kind of nurse, each by its own word. */
+function kindsIn(title: string, trade: Trade): { mark: string; word: string }[] {
   if (!trade.kinds) return [];
   const kinds =
     kindsOf.get(trade) ??
@@ -90,7 +95,10 @@ function kindMarks(title: string, trade: Trade): string[] {
     });
   kindsOf.set(trade, kinds);
   const text = ` ${wordsIn(fold(title)).join(" ")} `;
-  return kinds.filter(({ words }) => words.some((word) => text.includes(word))).map(({ mark }) => mark);
+  return kinds.flatMap(({ mark, words }) => {
+    const word = words.find((one) => text.includes(one));
+    return word ? { mark, word: word.trim() } : [];
+  });
 }
 
 /** The mark of the trade that a title names, or nothing. */
@@ -144,7 +152,11 @@ export function titleAmong(words: readonly string[]): TitleInSearch | undefined 
     if (workplace) return workplace;
     const search = words.join(" ");
     const subjects = subjectIn(search).flatMap((name) => name.split(" "));
-    const kindsIn = (title: string) => [...kindMarks(title, meant), ...besideMarks(title, meant)];
+    const kinds = kindsIn(search, meant);
+    // Who works in a nursing home need not be a nurse.
+    const isOfKind = (word: string) =>
+      kinds.some((kind) => kind.word.split(" ").some((part) => fold(word).startsWith(part)));
+    const besideIn = (text: readonly string[]) => besideMarks(text.filter((word) => !isOfKind(word)).join(" "), meant);
     const beside = words.filter((_, word) => word < at || word >= at + length);
     return {
       ...{ at, length, isWork: !trade, isWorkplace: false, isLeading: isLeading(text) },
@@ -153,8 +165,10 @@ export function titleAmong(words: readonly string[]): TitleInSearch | undefined 
       closeMarks: TRADES.filter(({ name }) => meant.close?.includes(name)).map(markOf),
       widerMarks: TRADES.filter(({ close }) => close?.includes(meant.name)).map(markOf),
       subjectMarks: subjectMarks(search),
-      kindMarks: kindsIn(search),
-      narrowing: new Set(beside.filter((word) => subjects.includes(fold(word)) || kindsIn(word).length)),
+      kindMarks: [...kinds.map(({ mark }) => mark), ...besideIn(words)],
+      narrowing: new Set(
+        beside.filter((word) => subjects.includes(fold(word)) || isOfKind(word) || besideIn([word]).length),
+      ),
     };
   }
   return stretches.flatMap((stretch) => workplaceIn(stretch) ?? [])[0];
@@ -191,9 +205,10 @@ function workplaceIn({ at, length, text }: Stretch): TitleInSearch | undefined {
   const found = workplaces.get(fold(text).replace(/^(?:พนักงาน|คนงาน)/, ""));
   const [first, ...others] = found?.trades.map(markOf) ?? [];
   if (!found || !first) return undefined;
-  const { language } = found;
+  const { language, trades } = found;
+  const kindMarks = trades.flatMap((trade) => kindsIn(text, trade).map(({ mark }) => mark));
   return {
     ...{ at, length, isWork: true, isWorkplace: true, isLeading: false, language, mark: first, closeMarks: others },
-    ...{ widerMarks: [], subjectMarks: [], kindMarks: [], narrowing: new Set() },
+    ...{ widerMarks: [], subjectMarks: [], kindMarks, narrowing: new Set() },
   };
 }

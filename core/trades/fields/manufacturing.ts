@@ -9,7 +9,7 @@ export const MANUFACTURING: Readonly<Record<string, TradeRow>> = {
     de: `
       Zerspanungsmechaniker, Zerspaner, Industriemechaniker, CNC-Fräser, CNC-Dreher, Werkzeugmacher,
       Werkzeugmechaniker, CNC-Programmierer, Feinwerkmechaniker, Dreher, Fräser, Meister Zerspanung, Feinmechaniker,
-      Schleifer, Formenbauer`,
+      Schleifer, Formenbauer, Polymechaniker`,
     th: "ช่าง CNC, ช่างกลโรงงาน, ช่างกลึง, พนักงานควบคุมเครื่อง CNC, ช่างแม่พิมพ์, ช่างมิลลิ่ง",
     fr: "usineur, tourneur-fraiseur",
     es: "tornero, fresador",

@@ -70,6 +70,16 @@ export const NURSING: Readonly<Record<string, TradeRow>> = {
     th: "ผู้ดูแลผู้สูงอายุ, ผู้ดูแลผู้ป่วย, พนักงานดูแลผู้สูงอายุ, คนดูแลผู้สูงอายุ, คนดูแลคนแก่",
     fr: "auxiliaire de vie",
     es: "gerocultor, cuidador",
+    workplace: {
+      en: "care home, nursing home, residential home",
+      de: "Altenheim, Altersheim, Pflegeheim, Seniorenheim",
+      th: "บ้านพักคนชรา",
+    },
+    kinds: [
+      "home visits, home care, domiciliary, ambulant, mobile Pflege, เยี่ยมบ้าน",
+      `care home, nursing home, residential, dementia unit, Altenheim, Altersheim, Pflegeheim, Seniorenheim, Wohnbereich,
+        บ้านพักคนชรา`,
+    ],
     near: ["support worker"],
     shows: ["Personal care"],
   },
