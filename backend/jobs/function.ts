@@ -87,15 +87,20 @@ async function search(database: Database, asked: FeedFilters) {
   let filters = asked.closest ? asked : { ...asked, said: await jobsThatSay(database, asked) };
   let counts = await feedCounts(database, filters);
   if (asked.closest) return { filters, counts, inReach: undefined };
-  for (const without of WIDER_SEARCHES) {
-    if (counts.total || !asked.words.length) break;
-    filters = { ...filters, without };
-    counts = await feedCounts(database, filters);
+  const without = (parts: FeedFilters["without"]): FeedFilters => ({ ...filters, without: parts });
+  // Of a trade that nobody seeks the widest search finds nothing either.
+  const isSought = async () => ((await feedCounts(database, without(WIDER_SEARCHES.at(-1) ?? []))).total ?? 0) > 0;
+  if (!counts.total && asked.words.length && (await isSought())) {
+    for (const parts of WIDER_SEARCHES) {
+      filters = without(parts);
+      counts = await feedCounts(database, filters);
+      if (counts.total) break;
+    }
   }
   const inReach = await jobsInReach(database, filters);
   if (inReach !== 0 || !counts.total || filters.without.includes("wishes")) return { filters, counts, inReach };
   // A job that meets some wishes helps more than one abroad that meets all.
-  const nearby: FeedFilters = { ...filters, without: [...filters.without, "wishes"] };
+  const nearby = without([...filters.without, "wishes"]);
   const nearer = await jobsInReach(database, nearby);
   return nearer
     ? { filters: nearby, counts: await feedCounts(database, nearby), inReach: nearer }

@@ -142,7 +142,7 @@ function allOf(typed: TypedWords, filters: FeedFilters, of: Parameters): JobCond
   const wishes = () => [
     ...conditionsOf(filters),
     ...(title ? further.map(({ word, query }) => `(${finds(query, of)} or ${isAmong(said.get(word), of)})`) : []),
-    ...(unwanted.length ? [`not ${isAmong(said.get(phraseOf(unwanted)), of)}`] : []),
+    ...(unwanted.length ? [isAmong(said.get(unwantedKey(unwanted)), of)] : []),
   ];
   const everywhere = title ? [titleOrTrade(title, ofTitle, without)] : further.map(({ query }) => query);
   const isAnywhere = without.includes("place") && everywhere.length > 0;
@@ -190,29 +190,37 @@ function partsOfSearch({ words, title }: TypedWords) {
   };
 }
 
-const phraseOf = (unwanted: readonly string[]) => unwanted.join(" ");
+const unwantedKey = (unwanted: readonly string[]) => `no ${unwanted.join(" ")}`;
+
+/** Reading more texts would keep people waiting; the nearest and newest jobs are read. */
+const MOST_TEXTS = 200;
 
 /**
  * Titles say little of the work: "mechanic garage", "cook, school". For each such word of a search the jobs of the trade
- * that have it in their text, so that these need not be read for every question asked of them.
+ * that have it in their text, and for what is unwanted those that do not, so that these need not be read for every question
+ * asked of them.
  */
 export async function jobsThatSay(database: Database, filters: FeedFilters): Promise<FeedFilters["said"]> {
   const typed = await readTyped(database, filters.words);
-  const { ofTitle, further } = partsOfSearch(typed);
-  const phrases = [
-    ...further.map(({ word }) => word).filter(isTelling),
-    ...(filters.unwanted.length ? [phraseOf(filters.unwanted)] : []),
-  ];
-  if (!typed.title || !phrases.length) return new Map();
+  const { title } = typed;
+  const { ofTitle, places, further } = partsOfSearch(typed);
+  const wanted = further.map(({ word }) => word).filter(isTelling);
+  const { unwanted } = filters;
+  if (!title || !(wanted.length || unwanted.length)) return new Map();
   const of = parameters();
-  const says = phrases.map((phrase) => `text ~* ${of.add(inText(phrase))}`);
+  const says = wanted.map((word) => `text ~* ${of.add(inText(word))}`);
+  if (unwanted.length) says.push(`text !~* ${of.add(inText(unwanted.join(" ")))}`);
+  const countries = places.map(({ word }) => countryOf(word)).filter(Boolean);
   const rows = await database.query<{ number: number; said: boolean[] }>(
     `select number, array[${says.join(", ")}] as said
-     from open_jobs join jobs using (number), concat(record ->> 'title', ' ', description) as text
-     where ${finds(titleOrTrade(typed.title, ofTitle, ["kind"]), of)}`,
+     from (
+       select number from open_jobs where ${finds(titleOrTrade(title, ofTitle, ["kind"]), of)}
+       order by ${isInReach(countries, filters.reader, title.language, of)} desc, posted_at desc limit ${MOST_TEXTS}
+     ) as nearest join jobs using (number), concat(record ->> 'title', ' ', description) as text`,
     of.values,
   );
-  return new Map(phrases.map((phrase, at) => [phrase, rows.flatMap(({ number, said }) => (said[at] ? number : []))]));
+  const keys = [...wanted, ...(unwanted.length ? [unwantedKey(unwanted)] : [])];
+  return new Map(keys.map((key, at) => [key, rows.flatMap(({ number, said }) => (said[at] ? number : []))]));
 }
 
 /** A hotel seeks more managers than a hotel manager: several words name a trade, and their jobs are known by its mark. */

@@ -19,9 +19,9 @@ export const ATS_HEADINGS: { key: AtsSectionKey; names: string[] }[] = [
     "berufserfahrung", "berufliche erfahrung", "beruflicher werdegang", "werdegang", "praxiserfahrung", "berufspraxis",
     "beruflicher hintergrund", "berufserfahrungen", "arbeitserfahrung", "praktische erfahrung", "praktische erfahrungen",
     "berufstätigkeit", "berufliche tätigkeit", "berufliche tätigkeiten", "berufliche stationen", "berufliche laufbahn",
-    "beruflicher lebenslauf", "berufsweg",
+    "beruflicher lebenslauf", "berufsweg", "beruf", "berufliches",
     "ประสบการณ์การทำงาน", "ประสบการณ์ทำงาน", "ประสบการณ์", "ประวัติการทำงาน", "ประวัติการทำงานและฝึกงาน", "ประวัติงาน",
-    "การทำงาน", "ประสบการณ์วิชาชีพ", "ประสบการณ์ทางวิชาชีพ", "ประสบการณ์ฝึกงาน", "ประสบการณ์การฝึกงาน", "ประวัติการฝึกงาน",
+    "การทำงาน", "ประสบการณ์วิชาชีพ", "ประสบการณ์ทางวิชาชีพ", "ประสบการณ์ฝึกงาน", "งาน", "ประสบการณ์การฝึกงาน", "ประวัติการฝึกงาน",
   ] },
   { key: "education", names: [
     "education", "academic background", "education and training", "academic qualifications", "qualifications",
@@ -84,6 +84,9 @@ function headingText(text: string): string {
   return withoutThaiMarks(atsNorm(text));
 }
 
+/** Whether a text is the usual name of a section and nothing more. */
+export const isHeading = (text: string): boolean => HEADINGS.some(({ names }) => names.includes(headingText(text)));
+
 export function atsHeadingOf(line: string): AtsSectionKey | null {
   const text = headingText(line)
     .replace(/^[\s\-–•▪■●:|#]+/, "")
@@ -130,6 +133,15 @@ function looksLikeHeading(line: string): boolean {
     .every((word) => word.length <= 3 || /^\p{Lu}/u.test(word));
 }
 
+/** "LANGUAGES: Marathi, Hindi" is a section of one line, wherever it stands. */
+function listIn(line: string, sections: SectionMap): string[] | undefined {
+  const [, label = ""] = /^([^:]{4,30}):\s*\S/.exec(line) ?? [];
+  const key = label ? atsHeadingOf(label) : null;
+  if (key !== "languages") return undefined;
+  sections[key] ??= [];
+  return sections[key];
+}
+
 export function atsSections(lines: readonly string[]): SectionMap {
   const sections: SectionMap = { header: [] };
   let current: string[] = sections.header;
@@ -139,7 +151,7 @@ export function atsSections(lines: readonly string[]): SectionMap {
       current = sections[key] ?? [];
       sections[key] = current;
     } else {
-      current.push(line);
+      (listIn(line, sections) ?? current).push(line);
     }
   }
   return sections;

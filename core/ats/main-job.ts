@@ -5,7 +5,8 @@ import type { Entry, Period, Reading } from "../reading/reading";
 import { emailIn, phoneIn } from "../text/contact";
 import { KINSHIP, kinship, occupationOf } from "../trades/occupations";
 import { namingOf } from "../trades/same-job";
-import { isJobTitle, TIME_OFF, UNPAID } from "../trades/titles";
+import { isJobTitle, TIME_OFF, titleEvidence, UNPAID } from "../trades/titles";
+import { isHeading } from "./headings";
 import { isWork } from "./years-worked";
 
 type Dated = Pick<Entry, "title" | "period">;
@@ -18,7 +19,7 @@ export function mainJobOf<Role extends Pick<Dated, "title">>(roles: readonly Rol
 }
 
 /** Stretches of time at the edge of a line that is read as nothing, or in brackets there: most likely those of jobs that were missed. */
-function missedPeriods({ lines, roles, education, certificates, sections }: Career): Period[] {
+export function missedPeriods({ lines, roles, education, certificates, sections }: Career): Period[] {
   const entries = [...roles, ...education, ...sections.flatMap((section) => section.entries)];
   const passages = [...certificates, ...[...entries, ...sections].flatMap((one) => one.lines)];
   const read = new Set([...entries, ...passages].flatMap(({ from }) => from));
@@ -41,6 +42,24 @@ const employsNobody = (name: string) =>
   Boolean(phoneIn(name) || emailIn(name) || datesIn(name).length) ||
   TIME_OFF.test(name) ||
   name.split(", ").length > MOST_COMMAS + 1;
+
+const SAME_EMPLOYER = /^(?:ebenda|ebd\.?|ebendort|ditto|dito|(?:the )?same (?:company|employer|place)|ที่เดิม)$/i;
+
+const SCHOOLING = /^(?:เรียน|การศึกษา)/;
+
+/** What stands in an employer's place and is surely none: a heading, a job, somebody's phone number. It is not told as one. */
+export const isNoEmployer = (name: string): boolean =>
+  name !== "" &&
+  (employsNobody(name) ||
+    [SAME_EMPLOYER, SCHOOLING].some((sign) => sign.test(name)) ||
+    isHeading(name) ||
+    titleEvidence(name) === 1);
+
+/**
+ * A single name that no list of trades has, "Glockengießerei Perlinger", may be the job or the employer.
+ */
+export const mayBeEmployer = ({ title, organisation, doubts }: Pick<Entry, "title" | "organisation" | "doubts">) =>
+  !organisation && doubts.includes("organisation") && title.includes(" ") && !isJobTitle(title);
 
 /** A line that dates another time than its role belongs to another one. */
 const tellsOfAnotherTime = ({ period, lines }: Pick<Entry, "period" | "lines">) =>

@@ -50,6 +50,19 @@ test("each field says what stands in its way", () => {
       "partial",
       "The opening text has no unambiguous name-like line; a parser may file the wrong text as the name.",
     ],
+    ["Golf ball diver\nTerry Marsh\nSkills", "name", "read", 'A name-like line was found: "Terry Marsh".'],
+    [
+      "Terry Marsh\nDiver, Blue Ponds, 2009 - 2026",
+      "timeline",
+      "partial",
+      "Dates were found, but this check could not tell which role each belongs to.",
+    ],
+    [
+      "Languages: Hindi, Marathi",
+      "languages",
+      "read",
+      "1 line found under a recognized language heading; proficiency levels are not verified by this check.",
+    ],
     ["2019 - 2021", "phone", "missing", "No phone number in the text."],
     ["Wohnort: Jena\nSkills", "location", "read", 'An explicitly labelled location was found: "Jena".'],
     [

@@ -34,9 +34,18 @@ const LABELLED_PLACE =
 /** "Leeds, UK". Looked for from the comma: from every capital it would take seconds on a long line. */
 const PLACE = /,(?<=[A-Z][\p{L}'’-]+\s*,)\s*[A-Z][\p{L}'’-]/u;
 
+/** "Golf ball diver", but not "Ludwig van Beethoven" */
+const IN_SMALL_LETTERS =
+  /^\p{Lu}.* (?!(?:van|von|de|del|della|der|den|da|di|dos|du|la|le|bin|binti|al|el|zu|ter|y)[ '’-])\p{Ll}/u;
+
 /** A résumé's title, and the heading of a section that the check does not know, have the shape of a name too. */
 const isName = (line: string) =>
-  NAME.test(line) && !knownHeading(line) && !DOCUMENT_TITLE.test(line) && !LABELLED_PLACE.test(line) && !isPlace(line);
+  NAME.test(line) &&
+  !IN_SMALL_LETTERS.test(line) &&
+  !knownHeading(line) &&
+  !DOCUMENT_TITLE.test(line) &&
+  !LABELLED_PLACE.test(line) &&
+  !isPlace(line);
 
 /** "นายธีร ดี (ครูธีร)" */
 const withoutNickname = (line: string) => line.replace(/ \([^()]+\)$/, "");
@@ -137,8 +146,11 @@ const FIELDS: Field[] = [
   {
     id: "timeline",
     label: "Your timeline",
-    read: ({ timeline }) => {
+    read: ({ timeline, ranges }) => {
       const { length } = timeline.roles;
+      if (!length && ranges.count) {
+        return outcome("partial", "Dates were found, but this check could not tell which role each belongs to.");
+      }
       if (!length) {
         return outcome("missing", "No role has a date range a system can place, so there is no timeline at all.");
       }
@@ -251,8 +263,9 @@ function timelineIssues({ missingMonths, overlaps, gaps }: Timeline): string[] {
   return issues;
 }
 
+/** A bracket that the next part of the line closes says nothing here. */
 function nameOf({ title, org }: TimelineEntry): string {
-  return title || org;
+  return (title || org).replace(/^\W*\(|(?<!\s)\s*\([^()]*$/gu, "");
 }
 
 /** What a tracking system would file from this résumé, field by field. */

@@ -36,7 +36,7 @@ export function rolesFromLines(written: readonly string[]): RoleInText[] {
     const [matched, start = "", end = ""] = range;
     const beside = line.replace(matched, "").replace(EDGE, "");
     const role = /\S\s+\S/.test(beside) || isOneWord(beside) ? beside : (lines[i + away] ?? "");
-    const [title, org = ""] = role.split(BETWEEN_TITLE_AND_EMPLOYER);
+    const [title, org = ""] = role.replace(EDGE, "").split(BETWEEN_TITLE_AND_EMPLOYER);
     return [{ title: title || role, org, start, end }];
   });
 }

@@ -3,14 +3,14 @@ import type { Print } from "../../contract/print";
 import type { Detail, Entry, Passage, Reading } from "../../reading/reading";
 import { readToKeep } from "../../reading/tidy-text";
 import { industriesIn } from "../../reading/words/industries";
-import { emailIn } from "../../text/contact";
+import { emailIn, phoneIn } from "../../text/contact";
 import { atsFormatDate } from "../../text/dates";
 import { sharedStems, stemsOf } from "../../text/words";
 import { isDenied, isWish } from "../../trades/skills/denied";
 import { isByName, mentionsIn, skillOf } from "../../trades/skills/vocabulary";
 import { isJobTitle, SELF_EMPLOYED } from "../../trades/titles";
 import { atsCompleteness } from "../completeness";
-import { inTradeOf, isSameTrade, isSurelyRead, knownCareer, mainJobOf, newestFirst } from "../main-job";
+import { inTradeOf, isSameTrade, isSurelyRead, knownCareer, mainJobOf, mayBeEmployer, newestFirst } from "../main-job";
 import { isWork, monthsWorked, wholeYears } from "../years-worked";
 import { levelNamedIn } from "./seniority";
 
@@ -52,7 +52,7 @@ export function atsProfileOf(reading: Reading, { fileName, today, tidyText }: Ab
   ];
   const job = mainJobOf(newestFirst(roles));
   const { isWhole, isToday } = knownCareer(reading);
-  const title = job && isToday && isSurelyRead(job) && !isOnlyTerms(job.title) && !mayBeEmployer(job) ? job.title : "";
+  const title = job && isToday && isSurelyRead(job) && !isOnlyTerms(job.title) && !isHardlyJob(job) ? job.title : "";
   const called = jobIn(person.headline?.text ?? "") ?? (job && !title ? tradeOpening(summary) : undefined);
   // "Butcher by training" is not what a rope splicer works as. Where jobs were missed, the person's own word counts more.
   const isOfJob =
@@ -66,7 +66,7 @@ export function atsProfileOf(reading: Reading, { fileName, today, tidyText }: Ab
   const profile = {
     name: person.name?.text ?? "",
     email: detail("email") ?? emailIn(reading.lines.join("\n")) ?? "",
-    phone: detail("phone")?.replace(HOURS, "") ?? "",
+    phone: detail("phone")?.replace(HOURS, "") ?? phoneIn(reading.lines.join("\n")) ?? "",
     headline,
     summary: textsOf(summary).join(" "),
     jobTitles,
@@ -109,7 +109,8 @@ const tradeOpening = ([first]: readonly Passage[]) =>
   ].find(isJobTitle);
 
 /** Of two unknown names the one with a town, "Marine Mining, Port Nolloth", is hardly the job. */
-const mayBeEmployer = ({ title, doubts }: Entry) => doubts.includes("names") && title.includes(", ");
+const isHardlyJob = (role: Entry) =>
+  (role.doubts.includes("names") && role.title.includes(", ")) || mayBeEmployer(role);
 
 /** "Selbständig" and "freelance" say on what terms somebody works, and not as what. */
 const isOnlyTerms = (title: string) =>

@@ -67,6 +67,17 @@ test("a gap is named unless study or time off fills it", () => {
     expect(titlesOf(filled).join()).not.toMatch(/gap|Parental/);
 });
 
+test("what is surely no employer is not called one, and an unknown name alone may be the employer", () => {
+  const same = BUYER.replace("Buyer, Harbour Leather Ltd", "Buyer, ditto");
+  expect(JSON.stringify(diagnosed(same).diagnosis)).not.toMatch(/ditto/);
+
+  const { priorityIssues, missingEvidence } = diagnosed(
+    BUYER.replace("Buyer, Harbour Leather Ltd", "Quillmoor Sandling"),
+  ).diagnosis;
+  expect(priorityIssues.map(({ title }) => title).join()).not.toMatch(/No employer/);
+  expect(missingEvidence.join()).toMatch(/Which job belongs to “Quillmoor Sandling/);
+});
+
 test("questions begin with the frame; of the trade's own work only a product may be lacking", () => {
   const { diagnosis, topics } = diagnosed(BUYER.replace("    01/2018 - 02/2021", ""), {
     wanted: ["Excel", "Negotiation", "Tableau"],

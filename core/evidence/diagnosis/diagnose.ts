@@ -1,9 +1,11 @@
 // The diagnosis: every rule's findings and questions, the most important first.
 
+import { isNoEmployer } from "../../ats/main-job";
 import type { Contradiction } from "../../contract/findings";
 import type { Diagnosis, PriorityIssue } from "../../contract/workspace";
 import type { Reading } from "../../reading/reading";
 import type { LanguageCode } from "../../text/language";
+import { sharedStems, stemsOf } from "../../text/words";
 import type { KeptCard } from "../cards";
 import { isJob, newestFirst } from "../career";
 import { contradictionKey, wzFindingKey } from "../clarifications";
@@ -134,8 +136,17 @@ const isOfThe =
   ({ id }: MeasuredItem) =>
     id !== "sections" || [roles, education, skills].every(({ length }) => length > 0);
 
+/** What is surely no employer is not called one, and what somebody calls themselves is no employer either. */
+function withSureEmployer(role: MarkedEntry, { person }: Reading): MarkedEntry {
+  const isNone = isNoEmployer(role.organisation);
+  const isCalling = sharedStems(stemsOf(person.headline?.text ?? ""), stemsOf(role.title)) > 0;
+  const doubts = isNone || isCalling ? role.doubts.filter((doubt) => doubt !== "names") : role.doubts;
+  return { ...role, doubts, ...(isNone && { organisation: "" }) };
+}
+
 function subjectOf({ resume, linkedin, cards: all, demand, language, today }: Diagnosed): Subject {
-  const outline = outlineOf(resume);
+  const read = outlineOf(resume);
+  const outline = { ...read, roles: read.roles.map((role) => withSureEmployer(role, resume)) };
   const cards = all.filter(({ active }) => active);
   const twins = [...twinsOf(outline.roles, linkedin ? entriesOfProfile(linkedin).roles : [])];
   return {

@@ -1,7 +1,8 @@
 // What is missing or doubtful in the head of a role: title, employer, dates.
 
+import { mayBeEmployer } from "../../ats/main-job";
 import type { LanguageCode } from "../../text/language";
-import { isJobTitle, SELF_EMPLOYED, titleEvidence } from "../../trades/titles";
+import { APPRENTICE, isJobTitle, SELF_EMPLOYED, titleEvidence } from "../../trades/titles";
 import { timelineOf } from "../career";
 import { writtenField } from "../contradictions";
 import { headOf, type MarkedEntry, nameOf } from "../entries";
@@ -15,40 +16,45 @@ export const headFindings = (subject: Subject): Finding[] =>
       : nameless(role, subject),
   );
 
+const NAMELESS: Record<LanguageCode, (known: string) => string> = {
+  en: (known) => `Which job belongs to ${known}? Write it as “title, employer”.`,
+  de: (known) => `Welche Station gehört zu ${known}? Schreiben Sie „Bezeichnung, Arbeitgeber“.`,
+  th: (known) => `${known} คืองานใด โปรดเขียนในรูปแบบ “ตำแหน่ง, นายจ้าง”`,
+};
+
 function nameless(role: MarkedEntry, { language, quote }: Subject): Finding {
   const known = quote(role.period?.written ?? role.lines[0]?.text ?? "");
-  const { ask, ...words } = {
+  const words = {
     en: {
       title: `The job beside ${known} is hard to read`,
       detail: `We could not tell title and employer beside ${known}, and an application system may not either.`,
       fix: `Put title, employer and ${known} on one line.`,
-      ask: `Which job belongs to ${known}? Write it as “title, employer”.`,
     },
     de: {
       title: `Die Station neben ${known} ist schwer zu lesen`,
       detail: `Neben ${known} konnten wir Bezeichnung und Arbeitgeber nicht erkennen; einem Bewerbungssystem kann es ebenso gehen.`,
       fix: `Setzen Sie Bezeichnung, Arbeitgeber und ${known} in eine Zeile.`,
-      ask: `Welche Station gehört zu ${known}? Schreiben Sie „Bezeichnung, Arbeitgeber“.`,
     },
     th: {
       title: `ชื่องานข้าง ${known} อ่านได้ยาก`,
       detail: `เราแยกชื่อตำแหน่งกับนายจ้างข้าง ${known} ไม่ออก ระบบรับสมัครก็อาจอ่านไม่ออกเช่นกัน`,
       fix: `ใส่ชื่อตำแหน่ง นายจ้าง และ ${known} ไว้ในบรรทัดเดียวกัน`,
-      ask: `${known} คืองานใด โปรดเขียนในรูปแบบ “ตำแหน่ง, นายจ้าง”`,
     },
   }[language];
   const topic: Topic = { kind: "nameless", entry: role.mark };
-  return { severity: "high", ...words, mendedBy: "answer", topic, questions: [{ kind: "frame", text: ask, topic }] };
+  const questions: Question[] = [{ kind: "frame", text: NAMELESS[language](known), topic }];
+  return { severity: "high", ...words, mendedBy: "answer", topic, questions };
 }
 
 /** "Koch im Ristorante Bella Vista" names it in the title. Thai has no space within a title, so a name may follow one. */
 const NAMES_EMPLOYER = / (?:at|with|for|im|bei|beim|in der|bei der) \p{Lu}|[\u0e00-\u0e7f] [\u0e00-\u0e7f]/u;
-const hasNoEmployer = (title: string) => SELF_EMPLOYED.test(title) || NAMES_EMPLOYER.test(title);
+const hasNoEmployer = (title: string) => [SELF_EMPLOYED, APPRENTICE, NAMES_EMPLOYER].some((sign) => sign.test(title));
 
 /** What is lacking stays in doubt until the owner has said that it is right so. Who works for themselves has no employer. */
-export const missingFieldsOf = ({ doubts, title }: MarkedEntry): HeadField[] =>
+export const missingFieldsOf = (role: MarkedEntry): HeadField[] =>
   (["period", "organisation", "title"] as const).filter(
-    (field) => doubts.includes(field) && !(field === "organisation" && hasNoEmployer(title)),
+    (field) =>
+      role.doubts.includes(field) && !(field === "organisation" && (hasNoEmployer(role.title) || mayBeEmployer(role))),
   );
 
 type MissingWords = (role: string) => { title: string; detail: string; fix: string; ask: string };
@@ -161,10 +167,12 @@ function datesReversed(role: MarkedEntry, { language, quote, today }: Subject): 
 }
 
 /** A known trade beside a name that is less of one leaves no doubt which is the employer. */
-export const doubtsNames = ({ doubts, title, organisation }: MarkedEntry) =>
-  doubts.includes("names") &&
-  Boolean(title && organisation) &&
-  !(isJobTitle(title) && titleEvidence(title) > titleEvidence(organisation));
+export const doubtsNames = (role: MarkedEntry) => {
+  const { doubts, title, organisation } = role;
+  if (!organisation) return mayBeEmployer(role) && !hasNoEmployer(title);
+  const isClear = isJobTitle(title) && titleEvidence(title) > titleEvidence(organisation);
+  return doubts.includes("names") && title !== "" && !isClear;
+};
 
 /** Under no heading, a known job title still tells that it was work. */
 export const doubtsWork = ({ doubts, title }: MarkedEntry) => doubts.includes("section") && !isJobTitle(title);
@@ -172,17 +180,20 @@ export const doubtsWork = ({ doubts, title }: MarkedEntry) => doubts.includes("s
 /** Nothing is wrong with the résumé here: it is we who are not sure. */
 export function doubtQuestions(role: MarkedEntry, { language, quote }: Subject): Question[] {
   const [title, organisation, head] = [quote(role.title), quote(role.organisation), quote(headOf(role))];
+  if (!role.organisation && doubtsNames(role)) {
+    return [{ kind: "doubt", text: NAMELESS[language](head), topic: { kind: "nameless", entry: role.mark } }];
+  }
   const ask = {
     en: {
-      names: `Which is the employer: ${organisation} or ${title}?`,
+      names: `Which is the employer: ${organisation} or ${title}? If neither is, write the name.`,
       section: `Was ${head} a job? Yes or no is enough.`,
     },
     de: {
-      names: `Was ist der Arbeitgeber: ${organisation} oder ${title}?`,
+      names: `Was ist der Arbeitgeber: ${organisation} oder ${title}? Wenn keines von beiden, nennen Sie ihn.`,
       section: `War ${head} eine berufliche Station? Ja oder nein genügt.`,
     },
     th: {
-      names: `ชื่อใดคือนายจ้าง ${organisation} หรือ ${title}`,
+      names: `ชื่อใดคือนายจ้าง ${organisation} หรือ ${title} หากไม่ใช่ทั้งสอง โปรดระบุชื่อ`,
       section: `${head} เป็นงานที่คุณเคยทำใช่หรือไม่ ตอบเพียงใช่หรือไม่ใช่ก็พอ`,
     },
   }[language];

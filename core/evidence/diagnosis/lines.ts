@@ -1,7 +1,7 @@
 // What the lines of the roles say and leave unsaid.
 
 import { opensWithDeed } from "../../ats/deeds";
-import { isSurelyRead } from "../../ats/main-job";
+import { isSurelyRead, mayBeEmployer } from "../../ats/main-job";
 import { genericPhrases } from "../../ats/wording";
 import { isQuantified } from "../../text/deeds";
 import { atsNorm } from "../../text/plain";
@@ -17,6 +17,7 @@ import { listed } from "../quoting";
 import { MOST_CARDS } from "../statements";
 import type { Topic } from "../topics";
 import type { Finding, Question, Subject } from "./finding";
+import { doubtsWork } from "./heads";
 
 /** A recruiter reads these closely, and of the older ones only the heads. */
 const ROLES_READ = 2;
@@ -25,7 +26,7 @@ const YEARS_READ = 10;
 const rolesRead = ({ jobs, today }: Subject) =>
   jobs
     .slice(0, ROLES_READ)
-    .filter(isSurelyRead)
+    .filter((role) => isSurelyRead(role) && !doubtsWork(role))
     .filter(
       ({ period }, at) => at === 0 || (period?.end.y ?? Number.POSITIVE_INFINITY) >= today.getFullYear() - YEARS_READ,
     );
@@ -133,7 +134,8 @@ export function achievementQuestion({ jobs: [latest], linesOf, language, quote }
     lines.some(({ claim, result }) => result || NEEDS_NO_FIGURE.test(claim))
   )
     return [];
-  const { title, organisation } = latest;
+  const { title } = latest;
+  const organisation = latest.organisation || (mayBeEmployer(latest) ? title : "");
   const name = quote(organisation || title);
   const text = {
     en: `What did you achieve ${organisation ? "at" : "as"} ${name} that your resume does not say yet? One sentence is enough.`,

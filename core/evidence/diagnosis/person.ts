@@ -1,4 +1,6 @@
 // What no résumé can do without: a name, a way to reach the person, a job.
+import { missedPeriods } from "../../ats/main-job";
+import { emailIn, phoneIn } from "../../text/contact";
 import type { LanguageCode } from "../../text/language";
 import type { Topic } from "../topics";
 import type { Finding, Question, Subject } from "./finding";
@@ -44,8 +46,10 @@ export const CONTACT_QUESTIONS: Record<LanguageCode, Record<"email" | "phone", s
   th: { email: "นายจ้างติดต่อคุณได้ทางอีเมลใด", phone: "นายจ้างติดต่อคุณได้ที่หมายเลขโทรศัพท์ใด" },
 };
 
+const ANYWHERE = { email: emailIn, phone: phoneIn };
+
 const lacks = ({ reading }: Subject, field: "email" | "phone") =>
-  !reading.person.details.some(({ kind }) => kind === field);
+  !reading.person.details.some(({ kind }) => kind === field) && !ANYWHERE[field](reading.lines.join("\n"));
 
 export function noEmail(subject: Subject): Finding[] {
   if (!lacks(subject, "email")) return [];
@@ -78,32 +82,40 @@ export const phoneQuestion = (subject: Subject): Question[] =>
 
 export function noRoles({ reading, language, quote }: Subject): Finding[] {
   if (reading.roles.length) return [];
+  const [period] = missedPeriods(reading);
+  const missed = period && quote(period.written);
   const headings = reading.headings
     .slice(0, 4)
     .map(({ text }) => quote(text))
     .join(", ");
   const { ask, ...words } = {
     en: {
-      title: "We found no work history",
-      detail: headings
-        ? `We read ${headings}, but no job with a title, an employer and dates.`
-        : "No line names a job with a title, an employer and dates.",
+      title: missed ? "We could not read your jobs" : "We found no work history",
+      detail: missed
+        ? `We could not tell which job ${missed} belongs to.`
+        : headings
+          ? `We read ${headings}, but no job with a title, an employer and dates.`
+          : "No line names a job with a title, an employer and dates.",
       fix: "List your jobs under the heading “Experience”. Internships and side jobs count.",
       ask: "Which jobs have you had? One a line, like “Cashier, Corner Shop, 2021 – 2023”.",
     },
     de: {
-      title: "Wir haben keine Berufserfahrung gefunden",
-      detail: headings
-        ? `Wir haben ${headings} gelesen, aber keine Station mit Bezeichnung, Arbeitgeber und Zeitangaben.`
-        : "Keine Zeile nennt eine Station mit Bezeichnung, Arbeitgeber und Zeitangaben.",
+      title: missed ? "Wir konnten Ihre Stationen nicht lesen" : "Wir haben keine Berufserfahrung gefunden",
+      detail: missed
+        ? `Wir konnten nicht erkennen, zu welcher Station ${missed} gehört.`
+        : headings
+          ? `Wir haben ${headings} gelesen, aber keine Station mit Bezeichnung, Arbeitgeber und Zeitangaben.`
+          : "Keine Zeile nennt eine Station mit Bezeichnung, Arbeitgeber und Zeitangaben.",
       fix: "Nennen Sie Ihre Stationen unter der Überschrift „Berufserfahrung“. Praktika und Nebenjobs zählen mit.",
       ask: "Wo haben Sie bisher gearbeitet? Eine Station je Zeile, etwa „Kassierer, Eckladen GmbH, 2021 – 2023“.",
     },
     th: {
-      title: "เราไม่พบประวัติการทำงาน",
-      detail: headings
-        ? `เราอ่านพบ ${headings} แต่ไม่พบงานที่มีชื่อตำแหน่ง นายจ้าง และวันที่`
-        : "ไม่มีบรรทัดใดระบุงานพร้อมชื่อตำแหน่ง นายจ้าง และวันที่",
+      title: missed ? "เราอ่านประวัติการทำงานของคุณไม่ออก" : "เราไม่พบประวัติการทำงาน",
+      detail: missed
+        ? `เราระบุไม่ได้ว่า ${missed} เป็นของงานใด`
+        : headings
+          ? `เราอ่านพบ ${headings} แต่ไม่พบงานที่มีชื่อตำแหน่ง นายจ้าง และวันที่`
+          : "ไม่มีบรรทัดใดระบุงานพร้อมชื่อตำแหน่ง นายจ้าง และวันที่",
       fix: "ระบุงานของคุณใต้หัวข้อ “ประสบการณ์ทำงาน” การฝึกงานและงานพิเศษก็นับ",
       ask: "คุณเคยทำงานอะไรมาบ้าง โปรดเขียนบรรทัดละหนึ่งงาน เช่น “พนักงานขาย, บริษัท ตัวอย่าง จำกัด, 2021 – 2023”",
     },

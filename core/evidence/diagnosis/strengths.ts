@@ -1,6 +1,6 @@
 // What already works, in the person's own words.
 
-import { knownCareer } from "../../ats/main-job";
+import { isNoEmployer, knownCareer } from "../../ats/main-job";
 import { proofIn, yearsWorked } from "../career";
 import { nameOf } from "../entries";
 import { listed, quoted } from "../quoting";
@@ -33,7 +33,8 @@ function provingLines({ cards, language }: Subject, open: string): string[] {
       .slice(0, MOST_LINES)
       .map(({ claim, result, home }) => {
         const line =
-          quoted(claim, language, LONGEST_LINE) + (isEntry(home) && home.organisation ? ` (${home.organisation})` : "");
+          quoted(claim, language, LONGEST_LINE) +
+          (isEntry(home) && home.organisation && !isNoEmployer(home.organisation) ? ` (${home.organisation})` : "");
         return {
           en: result ? `A result with a figure: ${line}` : `The size of your work is clear: ${line}`,
           de: result ? `Ein Ergebnis mit Zahl: ${line}` : `Der Umfang Ihrer Arbeit wird klar: ${line}`,
