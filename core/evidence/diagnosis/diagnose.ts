@@ -136,17 +136,21 @@ const isOfThe =
   ({ id }: MeasuredItem) =>
     id !== "sections" || [roles, education, skills].every(({ length }) => length > 0);
 
-/** What is surely no employer is not called one, and what somebody calls themselves is no employer either. */
-function withSureEmployer(role: MarkedEntry, { person }: Reading): MarkedEntry {
+const LINES_OF_HEADER = 4;
+
+/** What is surely no employer is not called one, and what somebody calls themselves above it all is none either. */
+function withSureEmployer(role: MarkedEntry, { lines }: Reading): MarkedEntry {
   const isNone = isNoEmployer(role.organisation);
-  const isCalling = sharedStems(stemsOf(person.headline?.text ?? ""), stemsOf(role.title)) > 0;
+  const called = lines.slice(0, LINES_OF_HEADER).map(stemsOf);
+  const isCalling = called.some((words) => sharedStems(words, stemsOf(role.title)) > 0);
   const doubts = isNone || isCalling ? role.doubts.filter((doubt) => doubt !== "names") : role.doubts;
   return { ...role, doubts, ...(isNone && { organisation: "" }) };
 }
 
 function subjectOf({ resume, linkedin, cards: all, demand, language, today }: Diagnosed): Subject {
   const read = outlineOf(resume);
-  const outline = { ...read, roles: read.roles.map((role) => withSureEmployer(role, resume)) };
+  const sure = new Map(read.roles.map((role) => [role, withSureEmployer(role, resume)]));
+  const outline = { ...read, roles: [...sure.values()], work: read.work.map((entry) => sure.get(entry) ?? entry) };
   const cards = all.filter(({ active }) => active);
   const twins = [...twinsOf(outline.roles, linkedin ? entriesOfProfile(linkedin).roles : [])];
   return {
