@@ -1,6 +1,7 @@
 // What is missing or doubtful in the head of a role: title, employer, dates.
 
 import { mayBeEmployer } from "../../ats/main-job";
+import { atsFormatDate } from "../../text/dates";
 import type { LanguageCode } from "../../text/language";
 import { APPRENTICE, isJobTitle, SELF_EMPLOYED, titleEvidence } from "../../trades/titles";
 import { timelineOf } from "../career";
@@ -174,8 +175,10 @@ export const doubtsNames = (role: MarkedEntry) => {
   return doubts.includes("names") && title !== "" && !isClear;
 };
 
-/** Under no heading, a known job title still tells that it was work. */
-export const doubtsWork = ({ doubts, title }: MarkedEntry) => doubts.includes("section") && !isJobTitle(title);
+/** Under no heading, a known job title still tells that it was work, but for one with a single date: that may be a course. */
+export const doubtsWork = ({ doubts, title, period }: MarkedEntry) =>
+  doubts.includes("section") &&
+  (!isJobTitle(title) || (period !== null && atsFormatDate(period.start) === atsFormatDate(period.end)));
 
 /** Nothing is wrong with the résumé here: it is we who are not sure. */
 export function doubtQuestions(role: MarkedEntry, { language, quote }: Subject): Question[] {

@@ -3,6 +3,8 @@
 import { opensWithDeed } from "../../ats/deeds";
 import { isSurelyRead, mayBeEmployer } from "../../ats/main-job";
 import { genericPhrases } from "../../ats/wording";
+import { datesIn } from "../../reading/dates";
+import type { Reading } from "../../reading/reading";
 import { isQuantified } from "../../text/deeds";
 import { atsNorm } from "../../text/plain";
 import { shortened, wordsIn } from "../../text/words";
@@ -45,8 +47,16 @@ export const lineFindings = (subject: Subject): Finding[] => [
 const IN_TRAINING =
   /(?<!\p{L})(?:apprentice|trainee|intern(?:ship)?|azubi|auszubildende\p{L}?|ausbildung|lehre|umschulung|praktik\p{L}+)(?!\p{L})|ฝึกงาน/iu;
 
-function withoutLines(role: MarkedEntry, isLatest: boolean, { language, quote }: Subject): Finding[] {
+/** Text right below a role that is no other role's head and no heading may tell of its work, whoever was given it. */
+function mayTellOfWork({ from }: MarkedEntry, { lines, headings }: Reading): boolean {
+  const below = Math.max(...from) + 1;
+  const text = lines[below] ?? "";
+  return text.trim() !== "" && !datesIn(text).length && !headings.some((heading) => heading.from.includes(below));
+}
+
+function withoutLines(role: MarkedEntry, isLatest: boolean, { reading, language, quote }: Subject): Finding[] {
   if (role.lines.length || !(role.title || role.organisation) || IN_TRAINING.test(role.title)) return [];
+  if (mayTellOfWork(role, reading)) return [];
   const name = quote(nameOf(role));
   const { ask, ...words } = {
     en: {
