@@ -191,7 +191,7 @@ export const englishLines = {
   others: `{Declan/Marko/Keisha}, {your sister's at the door/the pan's burning/get the phone}! |
     {anak/beta/hijo/habibi}, {your food is in the ref/close the door/not now} | {Cadi/Rhys/Poppy}! {leave the lamb alone/get your wellies/dinner}! |
     {two beers/three coffees/one full English} {and a schnitzel/and a tea} {for table six/to take away} | {Marcia/Ben/sweetheart}, {is that the post/did you eat/who left the light on} |
-    {next please/who's next/sign here}, {love/sir} | {sorry love/excuse me}, {we're closed/it's the next floor/the toilet's on the left} | {good boy/down boy/drop it} |
+    {next please/who's next/sign here}, {love/sir} | {sorry love/excuse me}, {we're closed/it's the next floor/the toilet's on the left} | {good boy/down boy/drop that stick} |
     {haud on/wheesht/gonnae no} {Archie/hen/pal}, {get doon aff that/that's my phone/shut the door} |
     {one second/no/yeah} {dave/steve/boss} {it's off I checked it/I'll catch you tomorrow man/the other drill} |
     {grandma's/mummy's/daddy's} {on the phone/busy} {baby/darling}, {go and ask your mum/go and play} | {amma/achan/beta/anak}, {njan phonil aanu/ruko ek minute/mamaya na} |

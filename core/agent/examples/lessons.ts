@@ -4,13 +4,14 @@ import { german } from "./de";
 import { germanLines } from "./de-lines";
 import { english } from "./en";
 import { englishLines } from "./en-lines";
+import { englishMore } from "./en-more";
 import { thai } from "./th";
 import { thaiLines } from "./th-lines";
 
 export type Intent = keyof typeof english | keyof typeof englishLines;
 
 const EXAMPLES: Readonly<Record<LanguageCode, readonly Partial<Record<Intent, string>>[]>> = {
-  en: [english, englishLines],
+  en: [english, englishLines, englishMore],
   de: [german, germanLines],
   th: [thai, thaiLines],
 };
