@@ -209,6 +209,13 @@ test("a file fills only what is still empty when its answers arrive", async () =
   screen.getByText("mail.txt");
   type(field(RESULT), "Far fewer errors");
   expect(screen.queryByText("mail.txt")).toBeNull();
+
+  backend.replies.ce_answers_from_text = { answers: { [RESULT]: "Fewer errors" }, matched: 1, asked: 2 };
+  press("Question 1, answered");
+  press("Upload another file");
+  chooseFile("File with your answers", "mail.txt", "…");
+  await screen.findByText("Nothing left to fill in");
+  expect(field(TEAM).value).toBe("Twelve");
 });
 
 test("an answer given in a call counts here at once", async () => {
