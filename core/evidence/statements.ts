@@ -18,7 +18,7 @@ import {
   nameOf,
   type Outline,
 } from "./entries";
-import { WHY_LEFT } from "./head-notes";
+import { withoutLeaving } from "./leaving";
 import { entriesOfProfile, pointsIn } from "./linkedin/entries";
 import { isObjective } from "./objective";
 import { tellsOfOthers } from "./others-data";
@@ -115,7 +115,7 @@ function statementsOfEntry(entry: MarkedEntry, source: CardSource): Found[] {
       .flatMap(({ text }) => (isParagraph(text) ? sentencesIn(text) : text))
       // "Crew lead. Crown reductions": on a profile a note, in a résumé no line.
       .filter((text) => source !== "LinkedIn" || isClaim(text) || opensWithDeed(text))
-      .filter((text) => !isPersonal(text) && !WHY_LEFT.test(text))
+      .filter((text) => !isPersonal(text) && withoutLeaving(text))
       .map((text) => ({ text, source, home: entry.mark }))
   );
 }

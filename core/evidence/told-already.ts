@@ -17,9 +17,11 @@ export const isToldIn = (entry: FactEntry, line: string) =>
     saysAll([textOf(entry), claim, ...answers.map(({ answer }) => answer)].join(" "), line),
   );
 
-/** They say of a paper that it is one. */
+/** They say of a paper that it is one, or when somebody got it. */
 const OF_ANY_PAPER = stemsOf(
   `valid current certificate certification course training qualification licence license card ticket
+  graduated graduation finished completed passed school since
+  january february march april may june july august september october november december
   gültig gültiger gültiges zertifikat kurs lehrgang schulung nachweis schein ausweis`,
 );
 const IN_BRACKETS = /\([^)]*\)?/g;
@@ -54,7 +56,9 @@ export function hasPaper({ certificates, layout, sections, person, education }: 
   const lines = sections.flatMap((section) => section.lines);
   return (
     [...certificates, ...listed, ...lines].some((known) => isSamePaper(known, paper)) ||
-    education.some((entry) => saysAll([textOf(entry), ...entry.statements.map(({ claim }) => claim)].join(" "), paper))
+    education.some((entry) =>
+      holdsAll(stemsOf([textOf(entry), ...entry.statements.map(({ claim }) => claim)].join(" ")), namesIn(paper)),
+    )
   );
 }
 

@@ -103,7 +103,14 @@ export function isPlace(text: string): boolean {
   // Any town is one before its region, but "Harbour Foods, Munich, Germany" has a name before the town.
   const isShort =
     first.split(" ").length <= (parts.length > 2 ? 1 : 2) || /^(?:San|St|New|Fort|Bad|Grand)\b/.test(first);
-  return isShort && CAPITALISED.test(first) && parts.length > 1 && !isCity(second) && parts.slice(1).every(isRegion);
+  return (
+    isShort &&
+    !isEmployer(first) &&
+    CAPITALISED.test(first) &&
+    parts.length > 1 &&
+    !isCity(second) &&
+    parts.slice(1).every(isRegion)
+  );
 }
 
 /** "Kestrel Foods, New Orleans, LA, Buyer": the names around a place that stands between them, or before the only one. */

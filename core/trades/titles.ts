@@ -18,4 +18,4 @@ export const APPRENTICE =
 export const UNPAID = /volunteer|voluntary|unpaid|(?<!\p{L})(?:ehrenamt|freiwillige)|จิตอาสา|อาสาสมัคร/iu;
 /** Leave, a search for work, and the service that a state demands of everybody. */
 export const TIME_OFF =
-  /^\(?(?:career break|parental leave|maternity leave|sabbatical|gap year|family (?:time|break)|elternzeit|familien(?:zeit|pause)|kinderpause|(?:\p{L}*)karenz(?!\p{L})|arbeitssuchend|arbeitslos|auszeit|weltreise|militär(?:dienst)?(?!\p{L})|(?:grund)?wehrdienst|präsenzdienst|(?:military|national) service(?!\p{L})|เกณฑ์ทหาร|ทหารเกณฑ์)|^(?:full[- ]time )?(?:carer for|caring for|looking after) my |^pflege (?:meine[rs]|der mutter|des vaters)/iu;
+  /^\(?(?:career break|parental leave|maternity leave|sabbatical|gap year|family (?:time|break)|elternzeit|familien(?:zeit|pause)|kinderpause|(?:\p{L}*)karenz(?!\p{L})|arbeits?suchend|arbeitssuche|arbeitslos|auszeit|weltreise|militär(?:dienst)?(?!\p{L})|(?:grund)?wehrdienst|präsenzdienst|(?:military|national) service(?!\p{L})|เกณฑ์ทหาร|ทหารเกณฑ์)|^(?:full[- ]time )?(?:carer for|caring for|looking after) my |^pflege (?:meine[rs]|der mutter|des vaters)/iu;

@@ -11,7 +11,7 @@ const GAPS_MATTER_YEARS = 10;
 
 /** Where the résumé tells of such a time, nobody asks what it was. */
 const TOLD =
-  /career break|return(?:ing|ed)? to work|raising (?:my |our )?\S+ ?(?:children|kids|family)|(?:maternity|parental) leave|car(?:ed|ing) for my|elternzeit|familienphase|kindererziehung|wiedereinstieg|arbeitssuchend|เลี้ยงลูก|ดูแลครอบครัว/i;
+  /career break|return(?:ing|ed)? to work|raising (?:my |our )?\S+ ?(?:children|kids|family)|(?:maternity|parental) leave|car(?:ed|ing) for my|elternzeit|familienphase|kindererziehung|wiedereinstieg|arbeits?suchend|เลี้ยงลูก|ดูแลครอบครัว/i;
 const MOST_LINES_READ = 300;
 
 /** Dates that the reader gave to no job fill a gap too. */

@@ -7,6 +7,7 @@ import { isJobTitle, TIME_OFF, titleEvidence } from "../../trades/titles";
 import { groupsOf } from "../lines/line";
 import { wordsFor } from "../patterns/patterns";
 import { isPlace, splitAroundPlace, splitPlace } from "../place";
+import { smallWordsIn } from "../words/capitals";
 import { isDegree, isEmployer, isSchool } from "../words/organisations";
 
 import { isRemark, type Piece, pieceOf } from "./pieces";
@@ -88,6 +89,8 @@ export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
   const shareOfOthers = ({ slot }: Slotted) => 1 - 1 / (slots.get(slot)?.length ?? 1);
   const pointsOf = (piece: Slotted) => own(piece) + WEIGHT_OF_OTHERS * shareOfOthers(piece) * elsewhere(piece);
 
+  const isFirm = ({ text, title, organisation, label }: Slotted) =>
+    organisation && !title && label !== "title" && !smallWordsIn(text);
   const isDouble = ({ text, title }: Slotted) => title && text.includes(", ");
   const areTitlesDouble = sorted.filter(({ names }) => names.some(isDouble)).length > sorted.length / 2;
 
@@ -99,7 +102,8 @@ export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
     const best = (pieces: readonly Slotted[], sign: number) =>
       pieces.toSorted((a, b) => sign * (pointsOf(b) - pointsOf(a)) + early(b) - early(a))[0];
     const likeliest = best(names, 1);
-    const title = likeliest && (names.length > 1 || pointsOf(likeliest) >= 0) ? likeliest : undefined;
+    const title =
+      likeliest && (names.length > 1 || (pointsOf(likeliest) >= 0 && !isFirm(likeliest))) ? likeliest : undefined;
     // A line about the employer has more of an employer's words than its name, and is written like a sentence.
     const rivals = names.filter((piece) => piece !== title);
     const proper = rivals.filter(

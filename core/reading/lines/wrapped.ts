@@ -167,6 +167,9 @@ const ANYWHERE: Record<string, Rule> = {
 const NEW_WORD = /^\p{Lu}\p{Ll}+ (?:\p{Ll}|\d)/u;
 const SMALL_WORD_AT_END = /(?:^|\s)(?:\p{Ll}[\p{L}’'-]*|\d[\d.,%]*)$/u;
 
+/** "… , Bäckerei" at the end of a full line: whose it was stands on the next one. */
+const NEEDS_NAME = /, (?:Fa\.|Firma|\p{L}*erei|Gasthof|Praxis|Kanzlei)$/u;
+
 /** A shorter line is an item of a list, which may fill a narrow column by chance. */
 const SHORTEST_CUT = 32;
 
@@ -194,6 +197,8 @@ const IN_PRINT: Record<string, Rule> = {
   // A narrow column cuts short texts too; its items then stand further apart than their lines.
   "a cut item": ({ line, cell, isCut, isEnded, spacing: { isSpaced, leading, isTight } }) =>
     whether(isCut && !isEnded && !isTight && isSpaced(cell) && line.gap <= leading + SAME_GAP, true),
+  "a firm without its name": ({ cell, next, isCut }) =>
+    whether(isCut && NEEDS_NAME.test(cell.text) && /^\p{Lu}/u.test(next.text), true),
   "an item of a list": ({ point, cell }) => whether(cell.text.length < SHORTEST_CUT && point.length === 1, false),
   // Only the last line of a text is much shorter than the one above it.
   "a short last line": ({ point, cell, isOpen, isCut }) => {

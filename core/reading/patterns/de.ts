@@ -18,7 +18,8 @@ const REGIONS = [
   "Schleswig-Holstein", "Thüringen", "Bavaria", "Hesse", "Lower Saxony", "North Rhine-Westphalia",
   "Rhineland-Palatinate", "Saxony", "Saxony-Anhalt", "Thuringia", "Burgenland", "Kärnten", "Niederösterreich",
   "Oberösterreich", "Steiermark", "Tirol", "Vorarlberg", "Carinthia", "Lower Austria", "Upper Austria",
-  "Styria", "Tyrol", "Aargau", "Appenzell", "Graubünden", "Jura", "Nidwalden", "Obwalden", "Schaffhausen",
+  "Styria", "Tyrol", "Allgäu", "Schwarzwald", "Ruhrgebiet", "Salzkammergut", "Donautal", "Inntal", "Zillertal", "Ennstal",
+  "Engadin", "Aargau", "Appenzell", "Graubünden", "Jura", "Nidwalden", "Obwalden", "Schaffhausen",
   "Schwyz", "Solothurn", "Tessin", "Thurgau", "Waadt", "Wallis", "Südtirol",
 ];
 
@@ -79,6 +80,8 @@ export const de: Patterns = {
   terms: ["vollzeit", "teilzeit", "befristet", "unbefristet"],
   grades: [
     "abgeschlossen",
+    "mit abschluss",
+    "mit abschluß",
     "nicht abgeschlossen",
     "note",
     "gesamtnote",

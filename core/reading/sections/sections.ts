@@ -44,7 +44,7 @@ export function sectionsOf(lines: readonly Line[]): Section[] {
       } else open({ kind, text, from: line.from });
       if (beside.length) section.lines.push(...withMarksApart([{ ...line, mark: "", cells: beside, gap: 0 }]));
     } else {
-      const aside = section.heading && asideIn(line);
+      const aside = section.heading && (asideIn(line) ?? referencesIn(line, section.heading.kind));
       if (aside && aside.heading.kind !== section.heading?.kind) {
         open(aside.heading);
         section.lines.push(aside.line);
@@ -69,6 +69,15 @@ function asideIn(line: Line): { heading: Heading; line: Line } | null {
   if (!first || !kind || !(isAlone || ASIDES.includes(kind)) || !(text || beside.length)) return null;
   const cells = text ? [withText(first, text), ...beside] : beside;
   return { heading: { kind, text: label, from: line.from }, line: { ...line, cells, gap: 0 } };
+}
+
+const OF_REFERENCES = /^(References?|Referees?|Referenzen|Referenz) (?=\p{Ll})/u;
+const OF_PERSON: readonly SectionKind[] = ["interests", "languages", "skills", "certificates", "volunteering"];
+
+/** "References can be had from my head teacher" below the hobbies is none of them. */
+function referencesIn(line: Line, above: SectionKind): { heading: Heading; line: Line } | null {
+  const [, text] = (OF_PERSON.includes(above) && OF_REFERENCES.exec(wordsOf(line))) || [];
+  return text ? { heading: { kind: "references", text, from: line.from }, line } : null;
 }
 
 /** A heading in the margin goes on beside the first line of its section. */

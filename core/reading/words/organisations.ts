@@ -7,8 +7,12 @@ const EMPLOYER =
 const FIRM_OF_A_TRADE =
   /(?<=\S )(?:Accountants|Architects|Bakers|Brewers|Builders|Butchers|Carpenters|Caterers|Cleaners|Decorators|Florists|Joiners|Movers|Opticians|Painters|Plumbers|Roofers|Solicitors|Surveyors|Tutors)$/;
 
+/** "Metallbau Huber", "Bäckerei Kracke", "Fa. Gebr. Ott" */
+const FIRM_OF_SOMEBODY =
+  /^(?:(?:Fa\.|Firma) \p{Lu}|\p{Lu}\p{L}+(?:bau|erei) (?!(?:Verkauf|Produktion|Aushilfe|Helfer|Leit|Praktik|Fach))\p{Lu}\p{Ll}+(?:-\p{Lu}\p{Ll}+)?$)/u;
+
 const SCHOOL =
-  /universi|comprehensive|coll[eè]ge|school|academy|polytechnic|institut|hochschule|schule|gymnasium|akademie|(?<!\p{L})(?:ihk|hwk|eth|tu|fh|htw|mit|école|uni|vhs)(?!\p{L})|มหาวิทยาลัย|วิทยาลัย|โรงเรียน|สถาบัน/iu;
+  /universi|comprehensive|coll[eè]ge|school|academy|polytechnic|institut|hochschule|schule|gymnasium|akademie|(?<!\p{L})(?:ihk|hwk|eth|tu|fh|htw|école|uni|vhs)(?!\p{L})|มหาวิทยาลัย|วิทยาลัย|โรงเรียน|สถาบัน/iu;
 
 const DEGREE =
   /(?<![\p{L}])(?:b\.?\s?sc?|m\.?\s?sc?|b\.?\s?a|m\.?\s?a|a\.(?:a|s|a\.s)\.(?=,| in )|b\.?\s?eng|m\.?\s?eng|b\.?\s?ed|m\.?\s?ed|ll\.?\s?b|ll\.?\s?m|[bm]\.?\s?(?:tech|com|arch)|[bm]sn|[bm]fa|mph|bba|mba|mphil|ph\.?\s?d|d\.?\s?phil|j\.?\s?d|hnd|hnc|[ns]vq|btec|gcses?|[ao][- ]levels?|ged|bachelor(?:'s|s)?|master(?:'s|s)?|doctorate|doctor|associate(?:'s)? degree|degree|diploma|diplom|dipl|diplôme|licence|certificate|apprenticeship|high school|matric|grade 1[0-3]|abitur|fachabitur|fachhochschulreife|mittlere reife|realschulabschluss|hauptschulabschluss|matura|magister|staatsexamen|promotion|studium|lehre|umschulung|geprüfter?|staatlich)(?![\p{L}])|ausbildung|diplom(?!\p{L})|meister(?:in)?(?!\p{L})|(?:meister|gesellen|fach|abschluss|kenntnis)(?:prüfung|brief)|fachwirt|betriebswirt|ปริญญา|(?<![\u0e00-\u0e7f])ม\. ?[1-6](?!\d)|ปวช|ปวส|มัธยม|บัณฑิต/iu;
@@ -17,13 +21,17 @@ export function isEmployer(text: string): boolean {
   // Colorado is no company, and County Mayo none either.
   return (
     EMPLOYER.test(text.replace(/, CO\b|(?:^|, )Co\. (?=\p{Lu}\p{Ll})/u, "")) ||
-    SCHOOL.test(text) ||
-    FIRM_OF_A_TRADE.test(text)
+    isSchool(text) ||
+    FIRM_OF_A_TRADE.test(text) ||
+    FIRM_OF_SOMEBODY.test(text)
   );
 }
 
+/** In small letters it is a German "with". */
+const MIT = /(?<!\p{L})MIT(?!\p{L})/u;
+
 export function isSchool(text: string): boolean {
-  return SCHOOL.test(text);
+  return SCHOOL.test(text) || MIT.test(text);
 }
 
 export function isDegree(text: string): boolean {

@@ -1,12 +1,12 @@
 import { expect, test } from "vitest";
 import { cardsOf, type KeptCard } from "../../evidence/cards";
 import { factsOf } from "../../evidence/gather";
+import { withoutLeaving } from "../../evidence/leaving";
 import { filledUp } from "../../evidence/linkedin/profile";
 import { ownWord } from "../../evidence/own-words";
 import { confirmed, confirmedFacts, countedIds, testResume } from "../../evidence/testing/facts";
 import { readResume } from "../../reading/read";
 import type { LanguageCode } from "../../text/language";
-import { withoutLeaving } from "../leaving";
 import { writeLinkedInPack } from "./pack";
 import { isTooYoung } from "./youngest";
 

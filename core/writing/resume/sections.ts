@@ -11,12 +11,12 @@ import {
   statementsOf,
 } from "../../evidence/facts";
 import { NO_NOTE, printedNotes, printedPlace } from "../../evidence/head-notes";
+import { withoutLeaving } from "../../evidence/leaving";
 import { printedDates } from "../../evidence/printed-dates";
 import { headingWithoutCapitals } from "../../reading/words/capitals";
 import type { LanguageCode } from "../../text/language";
 import { lettersOf } from "../../text/words";
 import { capitalised } from "../../wording/rule";
-import { withoutLeaving } from "../leaving";
 import { coverageOf, keywordsIn, type Line, linesOf } from "../lines";
 import type { Pen } from "../pen";
 import { HEADINGS, type Part } from "./headings";

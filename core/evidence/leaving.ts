@@ -1,10 +1,10 @@
 // Why a job ended, as it stands among the duties of many résumés.
-import { WHY_LEFT } from "../evidence/head-notes";
+import { WHY_LEFT } from "./head-notes";
 
 const ENDED = [
   "left (?:because|due to|when|after)",
   "(?:the )?(?:company|firm|shop|store|branch|factory|restaurant|business|employer) (?:was |has |had )?(?:(?:closed|shut)(?: down| due| because| during| in \\d{4}|$|[.)])|liquidated|went (?:bankrupt|into administration|out of business))",
-  "(?:was |were )?(?:made redundant|laid off)",
+  "(?:was |were )?(?:made redund[ae]nt|laid off)",
   "(?:the |my |fixed[- ]term )?contract (?:ended|expired|ran out)",
   "(?:(?:der|die|das) )?(?:betrieb|firma|filiale|geschäft|laden|werk|unternehmen)s? (?:wurde |ist |hat )?(?:wegen \\p{L}+ )?(?:\\d{4} )?(?:geschlossen|schloss|aufgelöst|insolvent|zugemacht)",
   "(?:betriebsbedingt|wegen (?:insolvenz|\\p{L}*(?:schließung|schliessung|aufgabe)))",
