@@ -4,6 +4,7 @@ import type { LinePurpose } from "../contract/answer-line";
 import type { ClarificationAnswer } from "../contract/workspace";
 import { tellsDeed } from "../text/deeds";
 import type { LanguageCode } from "../text/language";
+import { isThai } from "../text/thai";
 import { sentencesIn, stemsOf, wordsIn } from "../text/words";
 import { capitalised } from "../wording/rule";
 import type { Said } from "../wording/spoken/speech";
@@ -36,6 +37,7 @@ const OWN_PRONOUN = /(?<!ตัด|ทรง|สระ|เส้น|ทำ|ด�
 const SPARE_PRONOUN = /หนู(?!ทดลอง|แฮม)|ดิฉัน|(?<=หลังจาก|ก่อน|เมื่อ|ตอน|ตอนที่|เพราะ)ผม/g;
 /** "ตอนโควิดผมทำเพจ": before a deed it is no hair. */
 const MAYBE_PRONOUN = /(?<!ตัด|ทรง|สระ|เส้น)ผม/g;
+const GOES_ON = /^(?:ดู|ติด|สลับ|เปลี่ยน|ใช้|ไป|ได้|เคย|เริ่ม|จึง|ก็|เลย|ไล่|รักษาการ)/;
 /** "หัวหน้าให้หนูสอน": whoever was asked to teach has taught. */
 const ASKED_TO = /^[^ ]{2,20}ให้(?:หนู|ผม|ดิฉัน|ฉัน)/;
 
@@ -45,7 +47,7 @@ function withoutPronoun(text: string): string {
   return own
     .replace(SPARE_PRONOUN, "")
     .replace(MAYBE_PRONOUN, (found, at: number, whole: string) =>
-      tellsDeed(whole.slice(at + found.length)) ? "" : found,
+      tellsDeed(whole.slice(at + found.length)) || GOES_ON.test(whole.slice(at + found.length)) ? "" : found,
     );
 }
 
@@ -124,7 +126,9 @@ export function linesInAnswer(answer: string, purpose: LinePurpose, said: Said):
   const drafts = pieces.map(({ text, sentence }) => {
     const { isTalk, pointsBack } = asWritten(text, said);
     // A half-mended sentence is harder to put right than one's own words.
-    const own = capitalised(withoutPronoun(sentence.trim().replace(/^(?:but|aber) |\.$/gi, "")));
+    // But Thai stays whole without its fillers and its "I".
+    const spoken = isThai(sentence) ? text.replace(/^แต่ ?/, "") : sentence.trim().replace(/^(?:but|aber) |\.$/gi, "");
+    const own = capitalised(withoutPronoun(spoken));
     const line = isTalk || pointsBack ? tellingPartOf(sentence, said) : text;
     return { line, text: line ?? own, isSpare: !line && !/\d/.test(own) };
   });

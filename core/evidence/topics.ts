@@ -64,9 +64,9 @@ export const YES =
   /^(?:(?:yes|yeah|yep|yup|sure|of course|absolutely|definitely|I (?:do|have|can)(?=[.,!]|$)|jawohl|ja|klar|natürlich|genau|(?:hab|habe|kann|mach|mache) ich(?=[.,!]|$))(?!\p{L})[\s,.:;!–—-]*)+|^(?:ใช่|(?:มี|เคย|ได้)(?=ครับ|ค่ะ|คะ|[\s,.]|$))(?:ครับ|ค่ะ|คะ)?[\s,.]*/iu;
 
 const NO =
-  /^(?:no|nope|none|never|not|nothing|n\/a|nein|nie|nichts?|noch nicht|keine?[nr]?)(?![\p{L}/-])|^(?:ไม่|ยังไม่)/iu;
+  /^(?:no|nope|none|never|not|nothing|n\/a|nein|nee|nö|nie|nichts?|noch nicht|keine?[nr]?)(?![\p{L}/-])|^(?:ไม่|ยังไม่)/iu;
 const BARE_NO =
-  /^(?:no|nope|none|never|not yet|not really|nothing|n\/a|nein|nie|nichts|noch nicht|keine?|ไม่|ไม่มี|ไม่เคย|ไม่ใช่)?[\s.!?–-]*$/i;
+  /^(?:no|nope|none|never|not yet|not really|nothing|n\/a|nein|nee|nö|nie|nichts|noch nicht|keine?|ไม่|ไม่มี|ไม่เคย|ไม่ใช่)?[\s.!?–-]*$/i;
 const NOT_KNOWN =
   /^(?:i )?(?:do not|don['’]?t|cannot|can['’]?t) (?:know|remember|say)|^(?:no idea|not sure|keine ahnung|(?:ich |das )?wei(?:ß|ss) (?:ich )?(?:es )?nicht|ไม่ทราบ|ไม่รู้|จำไม่ได้)/i;
 const NEGATION = /(?<!\p{L})(?:no|nope|not|never|nein|nicht|nie|kein\p{L}{0,2})(?!\p{L})|n['’]t\b|ไม่/iu;
@@ -102,7 +102,7 @@ const OWN_NO =
   /^(?:(?:but|aber|and|und|also|only) )?(?:not|never|no (?!worries|problem)|none|nicht|noch n|nie|kein(?! problem)|ยังไม่)|(?<!\p{L})I(?: \p{L}+|['’]\p{L}+){0,2}(?: (?:not|never)(?!\p{L})| (?:have|had) no(?!\p{L})(?!.*\d)|n['’]t(?!\p{L}))|(?<!\p{L})ich(?: [^ ,]+){0,5} (?:nicht(?! nur)|nie|kein\p{L}{0,2})(?!\p{L})|ไม่(?!เพียง|น้อยกว่า|ต่ำกว่า|มี(?:ใคร|อุบัติ|ปัญหา))/iu;
 /** What somebody would do some day: "would do it if school lets me". "I'd open up at six" is work. */
 const WISH =
-  /(?:^(?:but |and )?|(?<!\p{L})I ?)(?:would|will|['’]d|['’]ll)(?: \p{L}+){0,2} (?:like|love|learn|do (?:it|that|the course)|be (?:happy|willing|glad|keen|ready|open)|get (?:it|one))(?!\p{L})|(?<!\p{L})(?:I (?:want|hope)|(?:I['’]m|I am) (?:keen|willing|happy|ready|planning|going)) to(?!\p{L})|(?<!\p{L})(?:würde|möchte|(?:bin|wäre) (?:ich )?(?:gerne? )?bereit)(?!\p{L})|อยาก|สนใจ|(?:พร้อม|ยินดี|ตั้งใจ|จะ)(?:ที่จะ)?(?:เรียน|ศึกษา|ฝึก)/iu;
+  /(?:^(?:but |and )?|(?<!\p{L})I ?)(?:would|will|['’]d|['’]ll)(?: \p{L}+){0,2} (?:like|love|learn|do (?:it|that|the course)|be (?:happy|willing|glad|keen|ready|open)|get (?:it|one))(?!\p{L})|(?<!\p{L})(?:I (?:want|hope)|(?:I['’]m|I am) (?:keen|willing|happy|ready|planning|going)) to(?!\p{L})|(?<!\p{L})(?:würde|möchte|(?:bin|wäre) (?:ich )?(?:gerne? )?bereit)(?!\p{L})|อยาก|สนใจ|กะว่าจะ|(?:พร้อม|ยินดี|ตั้งใจ|จะ)(?:ที่จะ)?(?:เรียน|ศึกษา|ฝึก)/iu;
 
 /** Behind a "no" it tells who does it instead: "Excel no, that's my niece". */
 const WHO_DOES = /^(?:that['’]s|(?:that|das) (?:macht?|does|is|ist)) /i;

@@ -21,11 +21,14 @@ const CALL =
   /^(?:wir suchen|gesucht|we(?:['’]re| are) (?:hiring|looking for)|now hiring|hiring|wanted|stellenangebot)(?: (?:an?|eine?n?))?(?:[:!–—-]| (?=\p{L}))\s*|^รับสมัคร(?:งาน)?(?:ตำแหน่ง)?\s*|\s(?:gesucht|wanted|needed)$/giu;
 const DECORATION = /\p{Extended_Pictographic}|\uFE0F|!|\*{2,}/gu;
 
+/** "2 อัตรา": so many are wanted. */
+const HOW_MANY = /(?:,| จำนวน)? \d+ ?(?:อัตรา|ตำแหน่ง|คน|positions?|openings?)$/;
+
 /** Boards add hours, pay and place to a title; a letter applies for the work. */
 export function titleIn(written: string): string {
   const name = singleSpaced(nameIn(written).replace(DECORATION, " ")).replace(CALL, "");
   const pieces = titleWithoutCapitals(name).split(AFTER_TITLE);
   const end = pieces.findIndex((piece, at) => at > 0 && CONDITIONS.test(piece));
   const title = (end < 0 ? pieces : pieces.slice(0, end)).join("");
-  return title.replace(/ \([^)]*$/, "");
+  return title.replace(/ \([^)]*$/, "").replace(HOW_MANY, "");
 }

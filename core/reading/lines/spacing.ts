@@ -19,7 +19,7 @@ export interface Spacing {
 export const SAME_GAP = 0.08;
 const WIDEST_LEADING = 0.45;
 
-export const startsSmall = (text: string): boolean => /^(?:\p{Ll}(?![\p{L}\d]*(?:\p{Lu}|[.@]\w))|&)/u.test(text);
+export const startsSmall = (text: string): boolean => /^(?:\p{Ll}(?![\p{L}\d]*(?:-?\p{Lu}|[.@]\w))|&)/u.test(text);
 
 /** An indented list has other habits than the paragraph above it, though their type is the same. */
 const settingOf = (cell: Cell) => `${lookOf(cell)}/${Math.round(cell.x / SAME_EDGE)}`;

@@ -69,9 +69,11 @@ const isOfForm = ({ cells }: Line) =>
 
 function itemsIn(line: Line, texts: readonly string[]): Passage[] {
   // In a list a line that may be an item of its own is one.
-  if (line.isUnsure) return line.from.map((at) => ({ text: texts[at] ?? "", from: [at] }));
+  if (line.isUnsure && line.cells.length === 1) return line.from.map((at) => ({ text: texts[at] ?? "", from: [at] }));
   const [first, ...beside] = line.cells;
-  const isLabel = beside.length > 0 && first !== undefined && !/[,:]$/.test(first.text);
+  // "patient ♥ creative" has signs between its items.
+  const isRow = beside.some(({ text }) => /^[•·▪●] /.test(text));
+  const isLabel = beside.length > 0 && first !== undefined && !isRow && !/[,:]$/.test(first.text);
   if (!isLabel)
     return wordsOf(line)
       .split(BULLET)

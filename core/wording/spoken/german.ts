@@ -19,7 +19,7 @@ const WRITTEN = [
 
 /** What adds a number to a deed behind a comma. */
 const ASIDE =
-  /(?:, (?:etwa|rund|ca\.?|circa|ungefähr|bis zu|über|davon|darunter|insgesamt|zuletzt|jeweils|\d)[^,]*| \(\d{4}\))$/;
+  /(?:, (?:bei|etwa|rund|ca\.?|circa|ungefähr|bis zu|über|davon|darunter|insgesamt|zuletzt|jeweils|\d)[^,]*| \(\d{4}\))$/;
 const SINCE = / ?(?<!\p{L})(seit (?:\d{4}|[^,]{2,20} (?:Jahren|Monaten)))(?!\p{L})/iu;
 const PREFIX = / (ab|an|auf|aus|bei|ein|fest|her|mit|nach|um|vor|weiter|zu|zurück|zusammen)$/;
 const NO_MAIN_VERB =
@@ -68,7 +68,7 @@ const DEED_AT_END =
 /** What is left of a line but for when and where: "Bei der alten Firma jeden Tag benutzt" does not say what. */
 const WHEN_AND_WHERE =
   /(?<!\p{L})(?:jede\p{L}*|alle|täglich\p{L}*|bei|im|in|der|die|das|dem|den|alt\p{L}*|Firma|Tage?|Wochen?|Monate?|Jahre?|seit|immer|oft|schon|lange|selbst)(?!\p{L})/giu;
-const LAST_YEAR = / ?(?<!\p{L})(?:letztes|voriges) Jahr(?!\p{L})/iu;
+const LAST_YEAR = / ?(?<!\p{L})(?:letztes|voriges|(?:im )?(?:letzten|vorigen|vergangenen)) Jahr(?!\p{L})/iu;
 const THIS_YEAR = / ?(?<!\p{L})dieses Jahr(?!\p{L})/iu;
 
 export const german: Speech = {
