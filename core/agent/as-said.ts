@@ -18,7 +18,7 @@ const withoutFillers = (said: string, language: LanguageCode) => said.replace(FI
 /** How people take a run-up. */
 const RUN_UPS: Patterns = {
   en: /^(?:(?:hi(?: there)?|hello|well|o+h (?:my |good )?(?:lord|god|gosh|dear)|gosh|lord|blimey|phew|o+h|ah|right|hey|yeah|ok|cool|okay|so|and|but|now|let me (?:think|see)|you know|(?:it |that )?(?:all )?depends(?: (?:on|how|what|who|when) [^.,;!?]{1,30})?[.!]?|i (?:already )?told you|as i was saying|make it|(?:write|add|put in|mention)(?: also| too)? that)[, ]+)+(?=\S)/gi,
-  de: /^(?:(?:(?:das )?kommt (?:ganz )?(?:drauf|darauf|auf [^,.;!?]{1,30}) an[.!]?|puh|uff|joa|na ja|naja|tja|ach|ja(?=,? also)|also|und|aber|(?:schreib|schreiben sie|ergänzen sie)(?: bitte)?(?: noch)?(?: dazu)?,? dass|wissen sie|hab\S* ich (?:doch |schon )*gesagt)[, ]+)+(?=\S)/gi,
+  de: /^(?:(?:(?:das )?kommt (?:ganz )?(?:drauf|darauf|auf [^,.;!?]{1,30}) an[.!]?|puh|uff|joa|na ja|naja|tja|ach so|ach|ja(?=,? also)|also|und|aber|(?:schreib|schreiben sie|ergänzen sie)(?: bitte)?(?: noch)?(?: dazu)?,? dass|wissen sie|hab\S* ich (?:doch |schon )*gesagt)[, ]+)+(?=\S)/gi,
   th: /^(?:ก็|บอกแล้วไง)\s*(?=\S)/g,
 };
 
@@ -38,7 +38,7 @@ export function tidied(said: string, language: LanguageCode): string {
 export const TAKES_BACK =
   "no|nope|nah|wait|hold on|hang on|oh|oops|sorry|i mean|i meant|i said|actually|rather|make (?:that|it)|scratch that|correction|" +
   "nein|nee|ne|nö|ach|äh|halt|moment|quatsch|entschuldigung|ich meine|ich meinte|doch|besser gesagt|" +
-  "ไม่ใช่|เอ๊ย|เอ้ย|อุ๊ย|อ้อ|หมายถึง|ขอโทษ|เดี๋ยว";
+  "ไม่ใช่|เอ๊ย|เอ้ย|อุ๊ย|อุ้ย|โอ้|โอ๊ย|อ้อ|หมายถึง|ขอโทษ|เดี๋ยว";
 /** "It was". */
 export const LEADS_ON =
   "(?:it was|it's|it should be|there were|it is|we are|es waren|es war|das waren|es sind|เป็น|ตอนนี้|now|these days|jetzt|inzwischen|mittlerweile)(?: now| jetzt| inzwischen)?";

@@ -1,5 +1,6 @@
 // "Yes save it, and can you show me my resume": several things in one breath, each judged alone.
 import type { LanguageCode } from "../text/language";
+import { wordsIn } from "../text/words";
 import { asksHer } from "./asking";
 import { chanceOf, isKnown, type Meaning, meaningOf } from "./intents";
 
@@ -10,7 +11,8 @@ export interface Clause extends Meaning {
 /** Where one thing can end and the next begin. */
 const JOINTS: Readonly<Record<LanguageCode, RegExp>> = {
   en: /(?<=[.!?;,…–])\s+|(?<!(?:^|\s)(?:and|but|so))\s+(?=(?:and|but|then|so|because|sorry|no wait|oh)\s(?!(?:not|never)[.!]*$))/i,
-  de: /(?<=[.!?;,…–])\s+|(?<!(?:^|\s)(?:und|aber|oder|also))\s+(?=(?:und|aber|weil|entschuldigung|nein halt|ach)\s(?!(?:auch |noch |leider )*(?:nicht|nie|keine?n?)[.!]*$))/i,
+  // No sentence ends in "in der 3. Klasse".
+  de: /(?<=[.!?;,…–])(?<!(?<![\d.])\d\d?\.)\s+|(?<!(?:^|\s)(?:und|aber|oder|also))\s+(?=(?:und|aber|weil|entschuldigung|nein halt|ach)\s(?!(?:auch |noch |leider )*(?:nicht|nie|keine?n?)[.!]*$))/i,
   // A blank can stand anywhere in a Thai sentence; a particle closes one.
   th: /(?<=[.!?;,…–])(?:\s+|(?!\d))|(?<=ครับ|ค่ะ|คะ|จ้ะ|จ้า)\s+|\s+(?=แล้วก็|แต่|และช่วย|ช่วย|ขอ)|(?=แต่ว่า|และช่วย)/,
 };
@@ -53,13 +55,47 @@ const isOneThing = (whole: Clause, pieces: readonly Clause[], language: Language
       intent === whole.intent,
   );
 
+const SENTENCE_END = /(?<=[.!?…])(?<!(?<![\d.])\d\d?\.)\s+/;
+const MOST_IN_AN_ITEM = 4;
+const FEWEST_ITEMS = 3;
+/** "Appointments, recalls, NHS forms" are no meeting, and nothing of such a list stands alone. */
+function isList(sentence: string, language: LanguageCode): boolean {
+  const items = sentence.split(/,\s+/);
+  return (
+    items.length >= FEWEST_ITEMS &&
+    items.every((item) => wordsIn(item).length <= MOST_IN_AN_ITEM && !isKnown(item, language)) &&
+    items.some((item) => meaningOf(item, language).kind === "answer")
+  );
+}
+const piecesOf = (heard: string, language: LanguageCode): string[] =>
+  heard
+    .split(SENTENCE_END)
+    .flatMap((sentence) => (isList(sentence, language) ? sentence : sentence.split(JOINTS[language])));
+
+const POINTS_BACK = /^(?:das|den|die|dem|it|that|those|them|these)(?!\p{L})/iu;
+/** "Measuring, yes, I do that myself": what a clause points at belongs to it. */
+function withWhatIsMeant(clauses: readonly Clause[], language: LanguageCode): Clause[] {
+  const whole: Clause[] = [];
+  for (const clause of clauses) {
+    const from = whole.findLastIndex(
+      ({ text }) => text.endsWith(",") && wordsIn(text).length <= MOST_IN_AN_ITEM && !isKnown(text, language),
+    );
+    const isOpen = from >= 0 && whole.slice(from).every(({ text }) => text.endsWith(","));
+    if (isOpen && clause.kind === "answer" && POINTS_BACK.test(clause.text)) {
+      const text = [...whole.splice(from), clause].map((one) => one.text).join(" ");
+      whole.push({ ...clause, text });
+    } else whole.push(clause);
+  }
+  return whole;
+}
+
 const hasWords = (piece: string) => /[\p{L}\p{N}]/u.test(piece);
 
 export function clausesOf(heard: string, language: LanguageCode): Clause[] {
   if (isKnown(heard, language)) return [{ ...meaningOf(heard, language), text: heard }];
   const whole = { ...meaningOf(heard, language), text: heard.replace(LEADING, "") };
   // "I need a resume, by tomorrow then" takes no leave.
-  const pieces = heard.trim().replace(OPENING, "$1, ").split(JOINTS[language]).filter(hasWords);
+  const pieces = piecesOf(heard.trim().replace(OPENING, "$1, "), language).filter(hasWords);
   const last = pieces.at(-1) ?? "";
   const isLeaving =
     chanceOf(heard, language, ["goodbye"]) >= PERHAPS_LEAVING ||
@@ -80,7 +116,7 @@ export function clausesOf(heard: string, language: LanguageCode): Clause[] {
   }
   if (isOneThing(whole, clauses, language)) return [whole];
   const meant = isLeaving ? clauses : clauses.filter(({ kind }) => kind !== "goodbye");
-  return (meant.length ? meant : clauses).map(({ text, ...meaning }) => {
+  return withWhatIsMeant(meant.length ? meant : clauses, language).map(({ text, ...meaning }) => {
     const clause = text.replace(LEADING, "");
     const whole = meaningOf(clause, language);
     // "Seven. Eight if you count me": what began as an answer stays one.

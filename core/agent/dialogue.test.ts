@@ -6,6 +6,7 @@ import { dialogue } from "./dialogue";
 import { wasHeard } from "./heard";
 import { type Occasion, ToolRefusal } from "./talk";
 import { TOOLS, type ToolName } from "./tools";
+import { WORDS } from "./words";
 
 const NOW = new Date("2026-03-02T09:00:00Z");
 
@@ -720,19 +721,65 @@ test("what is added beside another wish is kept, and a time is read from the who
 
 /** What only makes sense beside the sentence before completes or corrects it. */
 test.each<[LanguageCode, string, string, string]>([
-  ["en", "Me and two cooks", "no I'm not the chef we are just three", "Me and two cooks. We are just three."],
   ["en", "Forty and there's the two of us", "no dear forty beds two nurses", "Forty beds two nurses."],
   ["en", "Nine on a busy day", "nah nine", "Nine on a busy day."],
   ["en", "It broke once a month", "no not once a month once a year", "It broke once a year."],
   ["de", "GMD und Word", "g m b mit b", "GMB und Word."],
-  ["de", "Vier mit Meister", "ne mit ihm zusammen vier", "Vier mit Meister mit ihm zusammen vier."],
+  [
+    "de",
+    "Vorarbeiter seit 2008, im Betrieb seit 2011",
+    "Achtzehn, nicht acht",
+    "Vorarbeiter seit 2018, im Betrieb seit 2011.",
+  ],
+  ["de", "Notdienst einmal im Monat", "zweimal im Monat, Entschuldigung", "Notdienst zweimal im Monat."],
+  ["de", "Ich koche am Hotel Seeblick", "bitte ohne den Namen vom Hotel, das ist mir lieber", "Ich koche."],
+  [
+    "en",
+    "I run the front desk when Ann is away",
+    "Runs is a bit much. Say I cover it.",
+    "I cover the front desk when Ann is away.",
+  ],
+  ["en", "I fix 56 boilers a week", "oh no, five to six, not fifty-six", "I fix five to six boilers a week."],
+  ["th", "ซ่อมรถวันละ 56 คัน", "โอ้ ไม่ใช่ค่ะ ห้าถึงหก ไม่ใช่ห้าสิบหก", "ซ่อมรถวันละ ห้าถึงหก คัน"],
 ])("%s: “%s”, then “%s” is one answer", async (language, first, then, answer) => {
   const call = talk(PAGE, { language });
   call.greet();
   await call.hear(first);
   await call.hear(then);
-  const used = (await call.hear(language === "de" ? "Ja" : "Yes")).used;
-  expect(used).toEqual([["save_answer", { key: "warehouse", answer }]]);
+  const used = (await call.hear({ en: "Yes", de: "Ja", th: "ใช่" }[language])).used;
+  expect(used).toEqual([["save_answer", expect.objectContaining({ answer })]]);
+});
+
+/** It is not certain what they change: then nothing of it is added, and what was read back falls. */
+test.each<[LanguageCode, string, string]>([
+  ["en", "Me and two cooks", "no I'm not the chef we are just three"],
+  ["en", "I guard two office blocks on Mill Road", "please don't mention which building, that's confidential"],
+  ["en", "Eight patrols each night", "actually it is every ninety minutes, so fewer"],
+  ["de", "Vier mit Meister", "ne mit ihm zusammen vier"],
+  ["th", "นวดอยู่ร้านแถวป่าตอง", "ไม่ต้องใส่ชื่อเจ้าของนะคะ"],
+])("%s: “%s”, then “%s” is told anew", async (language, first, then) => {
+  const call = talk(PAGE, { language });
+  call.greet();
+  await call.hear(first);
+  expect((await call.hear(then)).said).toContain(WORDS[language].asItShould);
+  expect((await call.hear({ en: "Yes", de: "Ja", th: "ใช่" }[language])).used).toEqual([]);
+});
+
+/** A fact that is told in plain words is read back whole. */
+test.each<[LanguageCode, string, string]>([
+  [
+    "en",
+    "Yes, I cover reception twice a week. Appointments, recalls, forms.",
+    "I cover reception twice a week. Appointments, recalls, forms.",
+  ],
+  ["en", "Registered with the council since 2009, the number is at home", "Registered with the council since 2009"],
+  ["de", "Narkose, ja, die mach ich allein", "Narkose, ja, die mach ich allein."],
+  ["de", "Ich helfe einem Kind in der 3. Klasse beim Lesen", "in der 3. Klasse beim Lesen"],
+  ["de", "Litauisch, Russisch, etwas Polnisch", "Litauisch, Russisch, etwas Polnisch."],
+  ["de", "Ich bin seit 2018 Schichtleiter", "Ich bin seit 2018 Schichtleiter."],
+])("%s: of “%s” nothing is cut off", async (language, told, whole) => {
+  const call = talk(PAGE, { language, questions: [] });
+  expect((await call.hear(told)).said).toContain(whole);
 });
 
 /** What is no fact about somebody's work is heard, and neither offered for saving nor printed. */

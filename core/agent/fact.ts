@@ -1,5 +1,6 @@
 // Whether somebody tells of their work. Only that is read back and offered for saving; all else stays in the conversation.
 
+import { languageNamed } from "../reading/words/languages";
 import { tellsDeed } from "../text/deeds";
 import type { LanguageCode } from "../text/language";
 import { isSmallWord, sentencesIn, wordsIn } from "../text/words";
@@ -12,13 +13,16 @@ import { chanceOf } from "./intents";
 import { numbersIn, withoutNumbers } from "./numbers";
 import { datesIn } from "./periods";
 
+const TELLING = ["answer", "correction"] as const;
+
 /** Pay, health, numbers of papers, and why somebody left: none of it belongs into a résumé. */
 const SURELY_PRIVATE = 0.35;
 /** Fewer words with a figure than of pay nobody says: "two hundred and ten" sounds like it, and answers "how many". */
 const MONEY =
   /[€$£฿]|(?<!\p{L})(?:pounds?|quid|grand|euros?|dollars?|francs?|franken|lakhs?|rupees?|an hour|the hour|a month|die stunde|im monat|brutto|netto|salary|wages?|paid|pay|lohn|gehalt|verdien\p{L}*)(?!\p{L})|บาท|เงินเดือน|ค่าแรง/iu;
 export const isPrivate = (text: string, language: LanguageCode): boolean =>
-  !isBareFigure(text) && chanceOf(text, language, ["private"]) >= SURELY_PRIVATE;
+  !isBareFigure(text) &&
+  chanceOf(text, language, ["private"]) >= Math.max(SURELY_PRIVATE, chanceOf(text, language, TELLING));
 
 /** "Two hundred and ten", "in the week rather six or seven": a figure says something only with the thing that it counts. */
 const TIME_OR_MEASURE =
@@ -60,7 +64,7 @@ export const isTurned = (written: string, said: string): boolean =>
 const ENGLISH_DEED =
   /(?<!\p{L})(?:i|we|i've|we've|i have|we have)(?: (?:also|always|just|then|mostly|usually|even|used to|had to|did))* (\p{L}+)/giu;
 const GERMAN_DEED =
-  /(?<!\p{L})(?:ich|wir) (?:hab\p{L}*|hatten?|war|mach\p{L}*)(?!\p{L})|(?<!\p{L})hab\p{L}* (?:ich|wir)(?!\p{L})/iu;
+  /(?<!\p{L})ich (?!habe|hätte|würde|werde|suche|brauche|möchte|glaube|denke|hoffe|meine|komme|gehe|heiße|frage|wäre)\p{L}{3,}e(?!\p{L})|(?<!\p{L})(?:ich|wir) (?:hab\p{L}*|hatten?|war|mach\p{L}*)(?!\p{L})|(?<!\p{L})hab\p{L}* (?:ich|wir)(?!\p{L})/iu;
 
 const namesDeed: Readonly<Record<LanguageCode, (text: string) => boolean>> = {
   en: (text) =>
@@ -82,15 +86,15 @@ const CORRECTS_NOTHING = /^\P{L}*no (?!no |i |we |it|that|there|they|the )\p{L}+
 export const isOfBefore = (text: string): boolean =>
   OF_BEFORE.test(text) && (text.replace(BEGINS_ANEW, "") !== text || !CORRECTS_NOTHING.test(text));
 
-const TELLING = ["answer", "correction"] as const;
 /** What joins an answer only has to sound like one. */
 const PERHAPS = 0.25;
 export const mayTell = (text: string, language: LanguageCode): boolean =>
   !asksHer(text, language) && chanceOf(text, language, [...TELLING, "edit", "remove", "replace"]) >= PERHAPS;
 
 const MOST_WORDS_READ = 60;
-const namesWork = (text: string, language: LanguageCode): boolean =>
+export const namesWork = (text: string, language: LanguageCode): boolean =>
   namesDeed[language](text) ||
+  wordsIn(text).some((word) => languageNamed(word) !== undefined) ||
   skillsNamedIn(text).length > 0 ||
   titleAmong(wordsIn(text).slice(0, MOST_WORDS_READ)) !== undefined;
 
@@ -99,15 +103,23 @@ const SURE = { alone: 0.6, asked: 0.4, ofWork: 0.2 };
 const OF_WORK_ALONE = 0.45;
 const HARDLY = 0.15;
 
+/** "Registered since 2005, I'll find the number": one part that tells is enough. */
+export const chanceOfTelling = (text: string, language: LanguageCode): number =>
+  Math.max(
+    ...[text, ...text.split(/[,.;]\s+/).filter((part) => wordsIn(part).length > 2)].map((part) =>
+      chanceOf(part, language, TELLING),
+    ),
+  );
+
 /** "perhaps" asks whether it is the answer. */
 export function tellsOfWork(said: string, question: string, language: LanguageCode): "yes" | "perhaps" | "no" {
   const text = said.trim().replace(/[.!]+$/, "");
   if (asksHer(text, language)) return "no";
-  const chance = chanceOf(text, language, TELLING);
+  const chance = chanceOfTelling(text, language);
   // Few examples can hold a bare figure.
   if (asksHowMany(question) && isBareFigure(text)) return "yes";
   const fits = asksWhen(question) && datesIn(text).length > 0;
   const [plain, ofWork] = question ? [SURE.asked, SURE.ofWork] : [SURE.alone, OF_WORK_ALONE];
   if (chance >= (fits || namesWork(text, language) ? ofWork : plain)) return "yes";
-  return question && chance >= HARDLY ? "perhaps" : "no";
+  return (question || namesWork(text, language)) && chance >= HARDLY ? "perhaps" : "no";
 }

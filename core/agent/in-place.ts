@@ -1,13 +1,13 @@
 // What a clause means at this point of the conversation: "take it out" is about the answer that waits, or about the draft.
 import type { LanguageCode } from "../text/language";
-import { sharedStems, stemsOf, wordsIn } from "../text/words";
+import { sentencesIn, sharedStems, stemsOf, wordsIn } from "../text/words";
 import { asksHer, asksWhen, takesYesOrNo } from "./asking";
 import type { Clause } from "./clauses";
 import { agreesPlainly, isRemark, meaningOf } from "./intents";
 import { leavesOut } from "./left-out";
 import { datesIn } from "./periods";
 import { A_YES, AN_ANSWER, HARDLY_ELSE, type Place, SURE, SURE_ADDITION, SURE_ORDER } from "./place";
-import { respelt } from "./put-right";
+import { goesOn, respelt } from "./put-right";
 import { dictates } from "./spoken-answer";
 import { questionOf, type Setting, type State } from "./state";
 import { ADDS, asTold } from "./told";
@@ -50,8 +50,8 @@ const RULES: readonly ((clause: Clause, place: Place) => Partial<Clause> | false
     return isAboutSaving && isWaiting && A_YES;
   },
   ({ kind, chance, text }, { isAboutAnswer }) => {
+    if (isAboutAnswer && leavesOut(text)) return { intent: "remove", kind: "answer", chance: 1 };
     if (!isAboutAnswer || (kind === "order" && chance >= SURE_ORDER)) return false;
-    if (leavesOut(text)) return { intent: "remove", kind: "answer", chance: 1 };
     if (ADDS.test(text)) return { ...AN_ANSWER, text: text.replace(ADDS, ""), chance: 1 };
     if (dictates(text)) return { intent: "replace", kind: "answer", chance: 1 };
     return THATS_IT.test(text) && A_YES;
@@ -82,10 +82,6 @@ const RULES: readonly ((clause: Clause, place: Place) => Partial<Clause> | false
     takesYesOrNo(question) &&
     AN_ANSWER,
 ];
-
-/** "And my brother too": how somebody goes on with what was read back. */
-const GOES_ON =
-  /^(?:(?:oh|ach|ah|och|อ๋อ|อ้อ)[\s,]*)?(?:and|und|plus|also|auch|แล้วก็|และ)(?:[\s,]|(?=[\u0e00-\u0e7f]))|\s(?:too|as well|auch|auch noch)[.!]*$|ด้วย(?:ค่ะ|ครับ|คะ)?$/i;
 
 function goingOn(clause: Clause, language: LanguageCode): Clause {
   const { kind, chance, text } = clause;
@@ -137,8 +133,10 @@ export function inPlace(clauses: readonly Clause[], heard: string, state: State,
   if (agreement) return [agreement];
   // "Write bread and cake" dictates all of it.
   const isOrdered = clauses.some(({ kind, chance }) => kind === "order" && chance >= SURE_ORDER);
-  const isDictated = answer !== null && !isInDraft && !isOrdered && dictates(heard);
-  const said = isDictated ? clauses.slice(0, 1).map((clause) => ({ ...clause, text: heard })) : clauses;
+  // "“Runs” is a bit much. Say I cover it."
+  const dictation =
+    answer && !isInDraft && !isOrdered ? [heard, ...sentencesIn(heard)].find((sentence) => dictates(sentence)) : null;
+  const said = dictation ? clauses.slice(0, 1).map((clause) => ({ ...clause, text: dictation })) : clauses;
   const place: Place = {
     isAboutAnswer: answer !== null && !isInDraft,
     isWaiting: answer !== null,
@@ -158,7 +156,7 @@ export function inPlace(clauses: readonly Clause[], heard: string, state: State,
     // "Thank you, sawatdi": at the end it is a goodbye.
     const isLeaving = at > 0 && told.intent === "hello" && /สวัสดี/.test(told.text);
     const taken = isLeaving ? { ...told, intent: "goodbye" as const, kind: "goodbye" as const } : asTold(told, place);
-    const clause = answer && at === 0 && GOES_ON.test(heard) ? goingOn(taken, language) : taken;
+    const clause = answer && at === 0 && goesOn(heard) ? goingOn(taken, language) : taken;
     for (const rule of RULES) {
       const here = rule(clause, place);
       if (here) return { ...clause, ...here };

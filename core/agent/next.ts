@@ -29,7 +29,7 @@ import { numbersIn } from "./numbers";
 import { isUnfinished } from "./pauses";
 import { datesIn, whenIn, withCentury } from "./periods";
 import { SURE, SURE_ADDITION, SURE_ORDER, tellsSomething } from "./place";
-import { contradicts, corrects, putRight } from "./put-right";
+import { contradicts, corrects, goesOn, putRight } from "./put-right";
 import { IN_PASSING, NEEDS_TIME, replyTo } from "./replies";
 import { amended, continued, dictated, type Manner } from "./spoken-answer";
 import { questionOf, type Setting, type State, type Waiting } from "./state";
@@ -85,6 +85,14 @@ function wait(state: State, text: string, more: Partial<Waiting> = {}): void {
     isSaved: false,
     owed: "answer",
   } satisfies Partial<State>);
+}
+
+/** It is not certain what somebody changes: what was told last falls, and they tell it as it should stand. */
+function tellAnew({ state, say }: Turn, { before }: Waiting, said: string, { language }: Setting): void {
+  say.push(WORDS[language].asItShould);
+  const isOfLast = before !== null && !sharesWords(before, said);
+  state.answer = isOfLast ? { text: before, before: null, isDoubtful: false, isContested: true } : null;
+  state.owed = null;
 }
 
 type Step = (turn: Turn, clause: Clause, setting: Setting) => void;
@@ -268,7 +276,7 @@ const answer: Step = ({ state, say }, { text: heard, chance }, setting) => {
     say.push(question ? words.staysOpen : words.allRight);
     if (question) goOn(state, setting);
   } else if (!takesYesOrNo(question) && isOfBefore(text)) {
-    say.push(words.whichPart);
+    say.push(words.asItShould);
     state.owed = null;
   } else {
     const telling = takesYesOrNo(question) || chance === 1 ? "yes" : tellsOfWork(whole, question, language);
@@ -297,8 +305,12 @@ function isOfAnother(answer: string, said: string): boolean {
   return isOfBefore(said) && (told?.length ?? 0) > 1 && !told?.some((value) => present?.includes(value));
 }
 
-/** What was read back, changed by what the person says to it: "No, thirteen", "Yes, and nobody was hurt". */
-function change({ state, say }: Turn, waiting: Waiting, news: Clause, manner: Manner, setting: Setting): void {
+/**
+ * What was read back, changed by what the person says to it: "No, thirteen", "Yes, and nobody was hurt". What speaks
+ * against it is never added to it.
+ */
+function change(turn: Turn, waiting: Waiting, news: Clause, manner: Manner, setting: Setting): void {
+  const { state, say } = turn;
   const { language } = setting;
   const words = WORDS[language];
   const isCounted = asksHowMany(questionOf(setting, state.asked)?.question ?? "");
@@ -309,16 +321,20 @@ function change({ state, say }: Turn, waiting: Waiting, news: Clause, manner: Ma
     : news.intent === "remove"
       ? without(waiting.text, news.text, language)
       : amended(waiting.text, withoutAsides(news.text, language), language, manner);
-  const isMore = text?.startsWith(waiting.text) === true && text !== waiting.text;
+  const isMore = text !== waiting.text && text?.startsWith(waiting.text.replace(/[.!?]$/, "")) === true;
+  const isAgainst = manner === "refusal" || manner === "order" || contradicts(waiting.text, news.text);
   const isBeside = isMore && manner === "addition" && !mayTell(news.text, language);
-  if (isPrivate(news.text, language) || isBeside) {
-    say.push(isBeside ? words.listens : words.keptOut);
+  if (isPrivate(news.text, language)) {
+    say.push(words.keptOut);
     state.owed = "yes or no";
-  } else if (text && !isHalfRepaired(text) && !losesItsThing(text))
-    wait(state, text, { before: isMore ? waiting.text : null });
-  else {
-    say.push(words.whichPart);
-    Object.assign(state, { answer: { ...waiting, isContested: true }, owed: null } satisfies Partial<State>);
+  } else if (!text || isHalfRepaired(text) || losesItsThing(text) || (isMore && isAgainst))
+    tellAnew(turn, waiting, news.text, setting);
+  else if (isBeside) {
+    say.push(words.listens);
+    state.owed = "yes or no";
+  } else {
+    const { before } = waiting;
+    wait(state, text, { before: isMore ? waiting.text : before && text.startsWith(before) ? before : null });
   }
 }
 
@@ -334,10 +350,9 @@ function askAbout(turn: Turn, clause: Clause, isAlone: boolean, setting: Setting
   if (state.answer && isReply) state.owed = "yes or no";
   else if (kind === "order" || kind === "goodbye") state.doubt = clause;
   else if (state.answer && !state.answer.isDoubtful && !state.isInDraft && mayBeAnswer) {
-    if (contradicts(state.answer.text, clause.text) || clause.intent === "remove" || clause.intent === "replace") {
-      say.push(WORDS[setting.language].whichPart);
-      state.answer = { ...state.answer, isContested: true };
-    } else state.owed = "answer";
+    if (contradicts(state.answer.text, clause.text) || clause.intent === "remove" || clause.intent === "replace")
+      tellAnew(turn, state.answer, clause.text, setting);
+    else state.owed = "answer";
   } else if (mayBeAnswer && tellsSomething(clause.text)) answer(turn, clause, setting);
   else if (isAlone) {
     say.push(WORDS[setting.language].notCaught);
@@ -365,7 +380,12 @@ function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void 
       clause.chance >= SURE_CORRECTION &&
       contradicts(waiting.text, clause.text)) ||
     (isClear(clause, setting) &&
-      !((waiting || isBesideRemark) && clause.kind === "answer" && clause.chance < SURE_ADDITION));
+      !(
+        (waiting || isBesideRemark) &&
+        clause.kind === "answer" &&
+        clause.chance < SURE_ADDITION &&
+        tellsOfWork(clause.text, question, setting.language) !== "yes"
+      ));
   const isOrdered = clauses.some((clause) => clause.kind === "order" && isSure(clause));
   // "I'll leave it there. Can you ring me tomorrow": she goes only when the call is booked.
   const isBooking = clauses.some((clause) => ABOUT_TIME.has(clause.intent) && isSure(clause));
@@ -390,7 +410,8 @@ function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void 
     const isRepair = has("yes") || clear.some(({ intent }) => intent === "wait" || intent === "correction");
     const manner = news.intent === "replace" ? "order" : has("no") ? "refusal" : isRepair ? "repair" : "addition";
     // What was doubtful makes room for an answer.
-    if (waiting && (!waiting.isDoubtful || news.intent === "remove" || news.intent === "replace")) {
+    const isOfWaiting = news.intent === "remove" || news.intent === "replace" || goesOn(told.text);
+    if (waiting && (!waiting.isDoubtful || isOfWaiting || contradicts(waiting.text, told.text))) {
       // "Not twelve, thirteen": the "not" belongs to it.
       const text = clear.filter(({ kind }) => kind === "answer" || kind === "no").map((clause) => clause.text);
       change(turn, waiting, { ...told, text: text.join(" ") }, manner, setting);
@@ -526,7 +547,7 @@ function withWholeTime(clauses: Clause[], told: string): Clause[] {
     kind === "answer" || kind === "yes" || ABOUT_TIME.has(intent) || (kind === "remark" && numbersIn(text).length > 0);
   if (!order || !clauses.every(isOfTime)) return clauses;
   return clauses.flatMap((clause) =>
-    clause === order ? { ...clause, text: told } : others.includes(clause) ? [] : clause,
+    clause === order ? { ...clause, text: told } : clause.kind === "remark" || others.includes(clause) ? [] : clause,
   );
 }
 const ABOUT_TIME: ReadonlySet<string> = new Set(["book", "move", "times"]);

@@ -10,8 +10,8 @@ export const AROUND_A_CORRECTION = new Set(
   `no nope it its s was is were there they i did say said meant mean think guess sorry about percent not to by that actually wait only
   just should be rather than instead of more like make change replace number put oh well the a or in at
   nein nee es das waren war sind sagte meinte doch nur ich etwa ungefähr prozent nicht um auf halt ach quatsch sondern eher statt in
-  เปอร์เซ็นต์ คน เป็น ไม่ ใช่ ไม่ใช่ สิ ไม่ใช่สิ ใช่สิ ต่าง หาก ต่างหาก ค่ะ ครับ ขอ แก้ จริง ๆ แล้ว เดี๋ยว ขอโทษ เอ๊ย เอ้ย
-  nah scratch hold ein eine einen war ne nö na now jetzt inzwischen these days ja yes yeah genau hang on moment warte for für both beide beides from until till since bis von seit ab year jahr ปี`.split(
+  เปอร์เซ็นต์ คน เป็น ไม่ ใช่ ไม่ใช่ สิ ไม่ใช่สิ ใช่สิ ต่าง หาก ต่างหาก ค่ะ ครับ ขอ แก้ จริง ๆ แล้ว เดี๋ยว ขอโทษ เอ๊ย เอ้ย อุ๊ย โอ้ อ้อ อ๋อ จำ ผิด จำผิด ถึง
+  nah scratch hold ein eine einen war ne nö na entschuldigung pardon now jetzt inzwischen these days ja yes yeah genau hang on moment warte for für both beide beides from until till since bis von seit ab year jahr ปี`.split(
     /\s+/,
   ),
 );
@@ -47,6 +47,17 @@ function withOther(answer: string, said: string): string | undefined {
   return undefined;
 }
 
+const wholeWords = (words: string) =>
+  new RegExp(`(?<![a-zäöüß])${words.replace(/[.*+?^${}()|[\]\\/]/g, "\\$&")}(?![a-zäöüß])`, "iu");
+
+/** Where words stand in an answer, or the figure that they name: "not fifty-six", of "56". */
+function placeOf(words: string, answer: string): { index: number; text: string } | undefined {
+  const { 0: text, index } = wholeWords(words).exec(answer) ?? {};
+  if (words && text !== undefined && index !== undefined) return { index, text };
+  const [figure, ...others] = numbersIn(words);
+  return figure && !others.length ? numbersIn(answer).find(({ value }) => value === figure.value) : undefined;
+}
+
 /** "The late shift, not the breakfast shift", where that stands in the answer. */
 export function withInstead(answer: string, said: string): string | undefined {
   const told = said
@@ -59,15 +70,22 @@ export function withInstead(answer: string, said: string): string | undefined {
   if (other) return other;
   for (const pattern of INSTEAD) {
     const { right = "", wrong = "" } = pattern.exec(told)?.groups ?? {};
-    const put = withoutKnownEnd(right.replace(ARTICLE, ""), answer);
-    const gone = answer.toLowerCase().includes(wrong.toLowerCase()) ? wrong : wrong.replace(ARTICLE, "");
-    const at = gone ? answer.toLowerCase().indexOf(gone.toLowerCase()) : -1;
-    if (at < 0) continue;
+    // "It was May" names the month alone.
+    const put = withoutKnownEnd(right.replace(LEAD, ""), answer);
+    // "Eighteen, not eight", of 2008.
+    if (numbersIn(put).length === 1 && numbersIn(wrong).length === 1) continue;
+    const whole = ARTICLE.test(put) === ARTICLE.test(wrong) ? placeOf(wrong, answer) : undefined;
+    const gone = whole ?? placeOf(wrong.replace(ARTICLE, ""), answer);
+    if (!gone || !put) continue;
+    const words = whole ? put : put.replace(ARTICLE, "");
+    const news = /(?:^|[.!?] )$/.test(answer.slice(0, gone.index))
+      ? words.charAt(0).toUpperCase() + words.slice(1)
+      : words;
     // "A scanner" and "an app".
     const before = answer
-      .slice(0, at)
-      .replace(/\ban? $/i, (article) => `${article[0]}${/^[aeio]/i.test(put) ? "n" : ""} `);
-    return before + put + answer.slice(at + gone.length);
+      .slice(0, gone.index)
+      .replace(/\ban? $/i, (article) => `${article[0]}${/^[aeio]/i.test(news) ? "n" : ""} `);
+    return before + news + answer.slice(gone.index + gone.text.length);
   }
   return undefined;
 }
@@ -76,11 +94,14 @@ export function withInstead(answer: string, said: string): string | undefined {
 const SORTS: readonly ReadonlySet<string>[] = [
   new Set([...MONTH_NUMBERS.keys()].filter((name) => name.length > 2)),
   new Set("half third quarter fifth tenth hälfte drittel viertel fünftel zehntel ครึ่ง".split(" ")),
+  new Set("once twice einmal zweimal dreimal viermal fünfmal".split(" ")),
+  new Set("daily weekly monthly yearly täglich wöchentlich monatlich jährlich".split(" ")),
 ];
 
 /** "No, July": of two months one is wrong, and people put right what they said last. */
 function withOfSameSort(answer: string, said: string): string | undefined {
-  const [right = "", ...others] = wordsIn(said).filter((word) => !AROUND_A_CORRECTION.has(word));
+  const known = new Set(wordsIn(answer));
+  const [right = "", ...others] = wordsIn(said).filter((word) => !AROUND_A_CORRECTION.has(word) && !known.has(word));
   const sort = SORTS.find((words) => words.has(right));
   const wrong = wordsIn(answer).findLast((word) => sort?.has(word));
   if (others.length || !wrong) return undefined;
@@ -107,7 +128,8 @@ function withNumber(answer: string, said: string): string | undefined {
   if (told.some((word) => !AROUND_A_CORRECTION.has(word) && !answered.has(word))) return undefined;
   const present = numbersIn(answer);
   const standing = ({ value }: SpokenNumber) =>
-    present.find((one) => one.value === value || one.value === value * 1_000);
+    present.find((one) => one.value === value || one.value === value * 1_000) ??
+    present.find((one) => isYear(one.value) && one.value % CENTURY === value);
   const numbers = numbersIn(said);
   const denied = numbers.find(
     // "No: sixty" in Thai says no to what was read back, and not to the sixty.
@@ -176,17 +198,42 @@ export function withOtherFigure(answer: string, told: string): string | undefine
   return answer.slice(0, wrong.index) + inPlaceOf(wrong, right) + answer.slice(endOf(wrong));
 }
 
+const TO = /^\s*(?:to|or|bis|oder|-|–|ถึง|หรือ)\s*$/i;
+/** "Five to six, not fifty-six": together they are one figure. */
+function withRange(answer: string, said: string): string | undefined {
+  const [least, most] = numbersIn(said);
+  const [wrong, ...others] = numbersIn(answer);
+  if (!least || !most || !wrong || others.length || !TO.test(said.slice(endOf(least), most.index))) return undefined;
+  const isOther = wordsIn(withoutNumbers(said)).some((word) => !AROUND_A_CORRECTION.has(word));
+  const range = said.slice(least.index, endOf(most));
+  return isOther ? undefined : answer.slice(0, wrong.index) + range + answer.slice(endOf(wrong));
+}
+
 /** The answer with one word put right: "No, thirteen", "Berlin, not Bern"; undefined when it says more or something else. */
 export const putRight = (answer: string, said: string): string | undefined =>
   withInstead(answer, said) ??
+  withRange(answer, said) ??
   withDate(answer, said, (word) => AROUND_A_CORRECTION.has(word)) ??
   withNumber(answer, said) ??
   withOfSameSort(answer, said) ??
   withOtherFigure(answer, said);
 
-/** "No, from 2012", "it is not called that": what was read back may not be saved as it stands. */
+/** "And my brother too": how somebody goes on with what was read back. */
+const GOES_ON =
+  /^(?:(?:oh|ach(?: so)?|ah|och|อ๋อ|อ้อ)[\s,]*)?(?:and|und|plus|also|auch|แล้วก็|และ)(?:[\s,]|(?=[\u0e00-\u0e7f]))|\s(?:too|as well|auch|auch noch)[.!]*$|ด้วย(?:ค่ะ|ครับ|คะ)?$/i;
+
+export const goesOn = (said: string): boolean => GOES_ON.test(said);
+
+/** "Covers, not does." */
+const THIS_NOT_THAT = /^\P{L}*[\p{L}\p{M}]+(?: [\p{L}\p{M}]+)?, (?:not|nicht) (?:\p{L}+ )?\p{L}+(?=[.,!]|$)/iu;
+const REPENTS =
+  /(?:sorry|my mistake|i got that wrong|entschuldigung|pardon|vertan|verzählt|(?:จำ|พูด|บอก)ผิด(?:ไป)?|ขอโทษ)(?:ครับ|ค่ะ)?[\s.!]*$/iu;
+/** "No, from 2012", "twice, sorry", "it is not called that": what was read back may not be saved as it stands. */
 export const contradicts = (answer: string, said: string): boolean =>
-  said.replace(BEGINS_ANEW, "") !== said || (DENIAL.test(said) && sharedStems(stemsOf(answer), stemsOf(said)) > 0);
+  (said.replace(BEGINS_ANEW, "") !== said && !goesOn(said)) ||
+  REPENTS.test(said) ||
+  THIS_NOT_THAT.test(said) ||
+  (DENIAL.test(said) && sharedStems(stemsOf(answer), stemsOf(said)) > 0);
 
 /** Whether somebody only puts right what they have said: "Scratch that, three hours". */
 export const corrects = (answer: string, said: string): boolean =>
@@ -214,11 +261,19 @@ export function respeltName(name: string, said: string): string | undefined {
   return undefined;
 }
 
-/** "B M D": the word of as many letters and nearly the same is what was misheard. */
+/** "Grip, with a G" */
+const WITH_LETTER = /(?<!\p{L})(?:with (?:an? )?|mit |ohne |without (?:an? )?)\p{L}(?!\p{L})/iu;
+
+/** "B M D", "Grip, with a G": the word of as many letters and nearly the same is what was misheard. */
 export function respelt(answer: string, said: string): string | undefined {
-  const letters = /(?<!\p{L})\p{L}(?:[ .-]+\p{L}(?!\p{L})){2,}/u.exec(said)?.[0].replace(/[^\p{L}]/gu, "") ?? "";
-  const alike = (word: string) =>
-    [...word].filter((one, at) => one.toLowerCase() === letters[at]?.toLowerCase()).length * 2 > word.length;
-  const near = (answer.match(/\p{L}+/gu) ?? []).find((word) => word.length === letters.length && alike(word));
-  return near && answer.replace(near, letters.toUpperCase());
+  const letters = /(?<!\p{L})\p{L}(?:[ .-]+\p{L}(?!\p{L})){2,}/u
+    .exec(said)?.[0]
+    .replace(/[^\p{L}]/gu, "")
+    .toUpperCase();
+  const word = letters ?? (WITH_LETTER.test(said) ? /\p{Lu}\p{L}{2,}/u.exec(said)?.[0] : undefined) ?? "";
+  const alike = (other: string) =>
+    other !== word &&
+    [...other].filter((one, at) => one.toLowerCase() === word[at]?.toLowerCase()).length * 2 > other.length;
+  const near = (answer.match(/\p{L}+/gu) ?? []).find((other) => other.length === word.length && alike(other));
+  return near && answer.replace(near, word);
 }

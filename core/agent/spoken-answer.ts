@@ -67,8 +67,17 @@ function restated(
   return [before, news, behind].filter(Boolean).join(" ");
 }
 
+/** "Say I cover it", of "I run the front desk": the deed alone is another. */
+const OTHER_DEED = /^(I|We) (\p{L}+) (?:it|that|them|this)[.!]*$/iu;
+const withOtherDeed = (answer: string, said: string): string | undefined => {
+  const [, who = "", deed = ""] = OTHER_DEED.exec(said) ?? [];
+  const changed = deed && answer.replace(new RegExp(`^(${who}) \\p{L}+(?= )`, "iu"), `$1 ${deed}`);
+  return changed && changed !== answer ? changed : undefined;
+};
+
 /** "Write seven", "only say the roofing". */
 function withDictated(answer: string, said: string, language: LanguageCode): string | undefined {
+  if (OTHER_DEED.test(said)) return withOtherDeed(answer, said);
   const news = tidied(said, language);
   const others = wordsIn(withoutNumbers(said));
   // "Six of us, seven with me. – Write seven."

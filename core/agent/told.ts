@@ -3,10 +3,10 @@
 import type { LanguageCode } from "../text/language";
 import { wordsIn } from "../text/words";
 import { isAdvice } from "./advice";
-import { asksHer } from "./asking";
+import { asksHer, asksWhen } from "./asking";
 import type { Clause } from "./clauses";
-import { isBareFigure } from "./fact";
-import { agreesPlainly, chanceOf, isKnown, isOrder, kindOf } from "./intents";
+import { chanceOfTelling, isBareFigure, isPrivate, namesWork } from "./fact";
+import { agreesPlainly, isKnown, isOrder, kindOf } from "./intents";
 import { leavesOut } from "./left-out";
 import { numbersIn } from "./numbers";
 import { A_YES, AN_ANSWER, type Place, SURE, SURE_ADDITION, tellsSomething } from "./place";
@@ -47,6 +47,11 @@ const POINTS =
 
 /** "And “dynamic” can go", of a draft. */
 const TAKES_OUT = /(?<!\p{L})(?:(?:raus|weg|can go)(?=[,.!]|$)|get rid of)/iu;
+/** "It asks for two years, I've only done one": that weighs up an advert. */
+const OF_ADVERT =
+  /(?<!\p{L})(?:it|the (?:ad|advert|job)) (?:says|asks for|wants|requires)(?!\p{L})|(?<!\p{L})(?:da|dort|in der anzeige) (?:steht|wird verlangt|verlangen sie)(?!\p{L})|ในประกาศ|เขา(?:รับ|ต้องการ)คน/iu;
+/** "Mondays at six". */
+const OFTEN = /(?<!\p{L})(?:every|each|always|\p{L}+days|jede[nrs]?|immer|\p{L}+(?:tag|woch)s)(?!\p{L})|ทุก/iu;
 const FEWEST_OF_A_STORY = 8;
 const WOULD =
   /^\P{L}*(?:(?:well|so|then|first|ok|also|na ja|erst)[,\s]+)*(?:(?:i|we)(?:['’]d| would) (?!like|love|want|rather|prefer|be |need|have |say|appreciate)|ich würde? (?!gern|lieber|mich|sagen|das gern|mir))/iu;
@@ -60,7 +65,11 @@ const SIGNS: readonly ((clause: Clause, place: Place) => Partial<Clause> | false
     !question &&
     !isWaiting &&
     WOULD.test(text) &&
-    wordsIn(text).length > FEWEST_OF_A_STORY && { intent: "interview", kind: "remark", chance: 1 },
+    wordsIn(text).length > FEWEST_OF_A_STORY && { intent: "manner", kind: "remark", chance: 1 },
+  ({ text, kind }, { language }) =>
+    kind === "answer" &&
+    OF_ADVERT.test(text) &&
+    !asksHer(text, language) && { intent: "doubt", kind: "remark", chance: 1 },
   ({ kind, text }, { isWaiting, language }) => {
     const yes = isWaiting && !(kind === "yes" && agreesPlainly(text, language)) && yesIn(text, language);
     return yes ? { ...A_YES, text: yes } : false;
@@ -82,6 +91,13 @@ const SIGNS: readonly ((clause: Clause, place: Place) => Partial<Clause> | false
     isAtJobs && !isInDraft && !isWaiting && intent === "saveDraft" && { intent: "jobs", kind: "remark", chance: 1 },
   ({ text }, { isAtJobs }) => isAtJobs && POINTS.test(text) && { intent: "jobs", kind: "remark", chance: 1 },
   ({ text }, { isSpelling }) => isSpelling(text) && { ...AN_ANSWER, chance: 1 },
+  // "In two hours would do too": a time that is still to come is no work.
+  ({ kind, text }, { question, namesTime, language }) =>
+    kind === "answer" &&
+    !asksWhen(question) &&
+    namesTime(text) &&
+    !OFTEN.test(text) &&
+    !namesWork(text, language) && { intent: "book", kind: "order", chance: PERHAPS },
   // "The number of complaints changed" is no telephone number.
   ({ kind, text }, { question, isSpelling }) =>
     changesContact(text, isSpelling(text)) &&
@@ -103,8 +119,10 @@ const mayBeFact = ({ kind, rival }: Clause) => kind === "answer" || rival === "a
 function otherwise(clause: Clause, { language, isAlone, isAtJobs }: Place): Clause {
   const { rival, text } = clause;
   // "Can you open it", with the jobs on the screen.
-  if (asksHer(text, language))
-    return { ...clause, intent: isAtJobs ? "jobs" : "offTopic", kind: "remark", chance: SURE.remark };
+  if (asksHer(text, language)) {
+    const isOfJob = isAtJobs && (clause.intent === "jobs" || rival === "jobs");
+    return { ...clause, intent: isOfJob ? "jobs" : "offTopic", kind: "remark", chance: SURE.remark };
+  }
   if (isAlone && !mayBeFact(clause) && (rival === "later" || rival === "others" || rival === "thanks"))
     return { ...clause, intent: rival, kind: kindOf(rival), chance: SURE_ADDITION };
   return { ...clause, ...AN_ANSWER, chance: tellsSomething(text) ? TOLD : 0 };
@@ -129,6 +147,7 @@ function asWish(clause: Clause, place: Place): Clause {
 const OF_RESUME = /(?<!\p{L})(?:cv|resume|résumé|lebenslauf)(?!\p{L})|เรซูเม่|ประวัติ/iu;
 /** Several remarks can be likely, and none of them enough to reply to it. */
 const OWN = 0.25;
+const CLEARLY = 0.45;
 /** Behind a question an answer is likelier than talk to others. */
 const OF_TELLING = 0.5;
 
@@ -145,11 +164,15 @@ export function asTold(clause: Clause, place: Place): Clause {
   // "That settled right down" agrees to nothing.
   if (kind === "yes" && !SAYS_YES.test(text) && wordsIn(text).length > MOST_BEFORE_YES) return otherwise(clause, place);
   if (kind === "remark") {
-    const mayTell = place.question !== "" && !place.isWaiting && intent !== "private";
-    const telling = mayTell ? chanceOf(text, place.language, ["answer", "correction"]) : 0;
+    const isAsked = asksHer(text, place.language);
+    // Advice that nobody has asked for sounds like a reproach.
+    if (isAdvice(intent) && intent !== "manner" && !(isAsked && own >= CLEARLY)) return otherwise(clause, place);
+    const mayTell =
+      (place.question !== "" || namesWork(text, place.language)) && !isPrivate(text, place.language) && !isAsked;
+    const telling = mayTell ? chanceOfTelling(text, place.language) : 0;
     if (intent === "begin" && OF_RESUME.test(text)) return clause;
     // "Will they have me at fifty-eight" is near to several kinds of doubt.
-    const isDoubt = (intent === "doubt" || isAdvice(intent)) && asksHer(text, place.language) && own >= OWN / 2;
+    const isDoubt = intent === "doubt" && isAsked && own >= OWN / 2;
     if ((own < OWN && !isDoubt) || telling > own * OF_TELLING) return otherwise(clause, place);
   }
   return chance >= SURE[kind] ? clause : otherwise(clause, place);

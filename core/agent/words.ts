@@ -11,7 +11,7 @@ const english = {
 
   understood: (answer: string) => `I understood: ${answer} Shall I save that?`,
   isAnswer: (text: string) => `Is this your answer: ${text} Then say yes, and I save it.`,
-  whichPart: "I am not sure what to change. Say it in a sentence, or change it on your screen.",
+  asItShould: "I am not sure what to change. Tell it once more, as it should stand.",
   otherWords: "Then tell me in other words what you would like.",
   shall: {
     skip: "Shall I leave this question out for good?",
@@ -180,8 +180,7 @@ const german: Words = {
   practice: "Üben wir für Ihr Vorstellungsgespräch. Nichts davon wird gespeichert.",
   understood: (answer) => `Ich habe verstanden: ${answer} Soll ich das speichern?`,
   isAnswer: (text) => `Ist das Ihre Antwort: ${text} Dann sagen Sie Ja, und ich speichere sie.`,
-  whichPart:
-    "Ich weiß nicht genau, was ich ändern soll. Sagen Sie es in einem Satz, oder ändern Sie es auf dem Bildschirm.",
+  asItShould: "Ich weiß nicht genau, was ich ändern soll. Sagen Sie es noch einmal so, wie es dastehen soll.",
   otherWords: "Dann sagen Sie mir bitte mit anderen Worten, was Sie möchten.",
   shall: {
     skip: "Soll ich diese Frage ganz weglassen?",
@@ -346,7 +345,7 @@ const thai: Words = {
   practice: "มาซ้อมสัมภาษณ์กัน สิ่งที่คุณพูดจะไม่ถูกบันทึก",
   understood: (answer) => `ฉันเข้าใจว่า ${answer} ให้บันทึกไหม`,
   isAnswer: (text) => `นี่คือคำตอบของคุณใช่ไหม ${text} ถ้าใช่ ฉันจะบันทึก`,
-  whichPart: "ฉันไม่แน่ใจว่าจะแก้ตรงไหน โปรดบอกเป็นประโยค หรือแก้บนหน้าจอได้เลย",
+  asItShould: "ฉันไม่แน่ใจว่าจะแก้ตรงไหน โปรดบอกใหม่ทั้งประโยคตามที่อยากให้เขียน",
   otherWords: "ช่วยบอกอีกครั้งด้วยคำอื่นได้ไหม",
   shall: {
     skip: "ให้ตัดคำถามนี้ออกไปเลยไหม",
