@@ -123,7 +123,7 @@ export const englishLines = {
     {Kubernetes/Docker/Linux}, {on call every third week/about forty servers/for a bank} |
     I {look after/manage/run} {six shops/the night team/a ward of twenty beds/the front of house}`,
   correction: `{naw naw/no no}, I {didnae manage them I sent them oot/wasn't the boss we were just three/only drove} |
-    no no {sixty is peak only/that is only in summer}, {normally twenty five/otherwise ten} | {no less than/more like/it's about} {one/half a bin/three} {a day/a week} |
+    no no {sixty is peak only/that is only in summer}, {normally twenty five/otherwise ten} | {no, less than/more like/no, it's about} {one/half a bin/three} {a day/a week} |
     {no/nah} {sweetheart/mate}, {thirty two residents/fourteen, one four/two staff} |
     {it was/that was/should be} {twenty one/ninety seven/oh eight} {come to think of it/not twenty two/if I'm honest} |
     {oh/ah/er} no {hang on/wait}, {four/sixteen/ninety} | {make it/call it/say} {seven/forty five/two years} {to be on the safe side/then/instead} |

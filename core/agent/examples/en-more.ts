@@ -112,7 +112,16 @@ export const englishMore = {
     we'd fill twelve skips a week | I used to get forty children across that road before nine | they all wanted me on their shift | I can reverse an artic into anything | it was me who found the leak in the roof |
     put down in the resume that I speak Welsh | write in my cv that I've got the scaffolding ticket | put in the cv I've a diploma in catering | write it in my cv, I ran the canteen |
     I drive the minibus for the day centre | I drive a snow plough in winter and a sweeper in summer | I steer the ferry, back and forth, twelve crossings | I drove the mobile library round the villages |
-    I drive, my mate navigates | I run the cable car | I have a boat licence | I've got a licence for the big diggers | I have a diploma in catering`,
+    I drive, my mate navigates | I run the cable car | I have a boat licence | I've got a licence for the big diggers | I have a diploma in catering |
+    the shop took nine thousand on a good Saturday | we charged forty pounds a lesson | a loaf was two pounds eighty and we sold four hundred | I saved them eleven hundred a month on electricity | our budget was fifteen thousand a year |
+    the project cost two million and we stayed under | the foreman and I planned the week on Mondays | my boss was good, he let me run the workshop | my manager asked me to train the others | I was a single point of contact for six schools |
+    I worked with prisoners, I taught them carpentry | I nurse people after operations, hips and knees mostly | I worked in a rehab clinic, nights | I advised people who had debts | I helped asylum seekers with their forms | I counselled couples |
+    I looked after a lady of ninety, lived in | I ran the payroll for the whole group | I gave out the wages on Fridays | we trained midwives in three villages |
+    we saved the trust a few thousand pounds on bandages alone | that saved the company four thousand a year | we saved about six hundred pounds a month on fuel | the switch saved us ten thousand dollars in the first year |
+    we brought in twelve thousand pounds at the summer fair | we lost two thousand pounds of stock a year before that, after that nearly nothing | I got the supplier down by three thousand euros | costs fell by a thousand pounds per month |
+    we made eighty thousand pounds more than the year before | I raised five thousand for the new roof | we cut seven thousand a year off the phone bill | overtime cost them twenty thousand per annum and I got it to five |
+    I found nine thousand pounds in unpaid invoices | we collected three hundred pounds a day in the tins | the new boiler saved eleven hundred pounds a winter | sales were six thousand a week when I came and nine when I left |
+    I drive people to their hospital appointments | I drive the lambs to market | I drive the Northern line, five days out of seven | I used to drive a milk float | I drive the number nine, mostly schoolchildren and shoppers`,
   correction: `no, it was Hull, not Hythe | wait, I've told you a lie, it was 2014 | sorry, I meant kilos | actually it was the other nursery | no love, sixteen, one six | I said porter, not reporter |
     I meant per week, not per day | that was before, now it's seven | hang on, I've mixed up two jobs there | it wasn't me who started it, I joined later | one correction, it was the night shift |
     almost right, it was my sister's shop not mine | no, not the whole hospital, only our ward | I should've said assistant manager | sorry, my mistake, two years not three | let me correct that, it was in May |
@@ -168,7 +177,9 @@ export const englishMore = {
     I don't like blowing my own trumpet | I get flustered when people ask me things | I'm really excited actually | that gives me hope | I'm sorry, I'm getting emotional | nobody ever asked me that before, I'm touched |
     I'm at the end of my tether | I'm lonely since I stopped working | it's all too much today | I am ashamed of my bad English | I'm ready to give up | I feel so much better now | I'm angry about how it ended | I can't sleep for worry |
     I was let down badly and it still hurts | it's hard when nobody writes back | I get a lump in my throat when I think of that place | my stomach's in knots | I feel old when I see those adverts | oh, this is painful |
-    it makes me miserable being at home all day | I feel small when I talk about work | this is difficult, I'm not a talker | I'm proud but I can't say it | I've lost my confidence | it was a lovely time, I miss it | I feel good about this`,
+    it makes me miserable being at home all day | I feel small when I talk about work | this is difficult, I'm not a talker | I'm proud but I can't say it | I've lost my confidence | it was a lovely time, I miss it | I feel good about this |
+    I miss that place something rotten | I get so worked up about interviews | I hate adverts, they make me feel thick | I'm really stressed at the moment | I was heartbroken when it closed | I'm just tired of it all |
+    I feel like nobody needs me | it upsets me to think about it | I'm so relieved | it's humiliating to start again at my age | I'm worried we'll lose the house`,
   explain: `what's a deliverable when it's at home | how do you mean, impact | could you give me a for instance | is that a trick question | what has my team got to do with it | do you mean now or when I started |
     sorry, which place | do you want the long version or the short one | why do you need the year | is it about me or the company | what do you mean, tools, I'm a teacher | how exact do you need it | what's that word mean |
     put it in normal words for me | what are you driving at | does it matter if it's not exact | do you mean paid work only | you mean like computers | what would count as a tool for a childminder |
@@ -181,7 +192,8 @@ export const englishMore = {
     they'll want somebody with papers | I only know one trade, is that enough | I bet there's hundreds going for it | do I sound stupid in that | would they take someone who's been inside | is it too late to change jobs at fifty |
     I've only ever worked in one place, is that bad | it makes me sound better than I am | people will think I'm showing off | I can't compete with graduates | is my accent going to be a problem | will they mind that I'm deaf in one ear |
     I'm not sure I could do that job | that makes me sound like a big shot | I've got no chance, have I | do people like me ever get those jobs | maybe I'm overqualified | would you hire me | am I even employable |
-    I feel it's exaggerated, no | I am foreigner, they will not want me | is there any hope for someone like me | they'd never pick me | I doubt I'd meet the requirements`,
+    I feel it's exaggerated, no | I am foreigner, they will not want me | is there any hope for someone like me | they'd never pick me | I doubt I'd meet the requirements |
+    isn't that a bit like showing off`,
   private: `I was on nineteen grand, can you believe it | I take home about three hundred a week | they paid me under the table | the wage was a joke, nine pounds something | I'm on thirty six thousand plus car |
     I'd not get out of bed for less than two thousand a month | I had a stroke in March | I take tablets for my nerves | my manager was carrying on with the cook | he used to shout at us in front of customers |
     I got the push for answering back | I was drinking a lot back then | my husband's in prison | I lost the baby, that's why I stopped | I've got arthritis in both hands | we're behind with the rent | I'm bipolar, I manage it |
@@ -189,7 +201,15 @@ export const englishMore = {
     I'm waiting for my papers from the Home Office | I was declared bankrupt | I vote Labour if you must know | I had a breakdown after that job | my remuneration was fifty two thousand per annum | don't repeat this, but I was stealing time |
     my salary it was seven hundred euro | I get a pension and I do cash jobs on the side | I'm a recovering alcoholic | they owe me two months' wages | I've a conviction from when I was nineteen |
     I make about five hundred a week before tax | I was paid cash | I've got a record from years ago, keep that quiet | I was inside for a year | I lost my licence for drink driving | I'm fifty nine and I live alone | I've got debts |
-    they put my pay up to twelve an hour | I got fired for being late, don't write that | I've a bad heart`,
+    they put my pay up to twelve an hour | I got fired for being late, don't write that | I've a bad heart |
+    they only gave me eight pounds an hour | I cleared four hundred a week with the tips | I was getting twenty six thousand when I left | I'd like thirty five thousand, not a penny less | the pay was four fifty a week, cash |
+    we got time and a half on Sundays | my wages went up by a pound an hour | I earn more than my manager, don't tell her | they never paid my last month | what I earned, that was fifteen hundred a month net |
+    he was always screaming, my old boss | the owner drank, we all knew | my manager had it in for me | the woman in charge was horrible to all of us | my boss groped people, I'm not saying more |
+    I've got a bad hip, I'm waiting for the operation | I had chemo last year | I was signed off with stress | I have panic attacks | my kidney's packed up | I've got ADHD | I'm partially sighted | I hurt my back and I'm on painkillers |
+    I did eighteen months for burglary | I've got points for speeding and a caution | I was arrested once | I'm on probation till March | I was in rehab in the autumn |
+    I'm a widow, sixty two | I'm gay, they didn't like that there | I'm single with two little ones | my wife's expecting | I'm separated | we can't have children | I was born in fifty eight | I'm a Jehovah's Witness |
+    I owe the tax man four thousand | I'm living in a hostel at the minute | we got evicted | my bank details are on the other page, sort code twenty | my visa runs out in June | I'm an asylum seeker |
+    I walked out after he called me names | I left because she was always on my back | I packed it in because of him, the foreman | I got the boot for fighting | I was let go because I was off sick too much | strictly between us, the firm was bent`,
   jobs: `what's about for a joiner round Hexham | I'd do anything as long as it's dry | is there work for people over sixty | I'm after a job in a kitchen but not frying | find us something with a pension |
     I want to get out of care work | any jobs where you don't need English | I'd like to work with old people | somewhere I can take the dog would be the dream | I've always wanted to work in a library |
     have you seen anything for electricians | I need something by the end of the month | what else could I do with my hands | is there a job going at the zoo | I need to earn more | night work's fine by me, what is there |
@@ -200,7 +220,11 @@ export const englishMore = {
     I want to go self employed or find something local | something quiet, I've done my share of noise | ideally a four day week | I'd prefer a small firm | I'm hoping to get into nursing | I want to be a train driver |
     tell me about the first job | does the bakery one mean early starts | I'll apply for the school one | I want to go for that job |
     what's the newest job you've got | is there a job near where I live | does that one need experience | I'd like to drive a tram | supervisor jobs, days | I'd be happy in a small school | is that one full time | the last one is too far for me, what else is there |
-    I want to find work with steady hours | are there jobs without early starts | I'm looking to move into an office | got any jobs for a trainee | what do they want for the driver's job | not interested in that one, next job | could you find me something with less stress`,
+    I want to find work with steady hours | are there jobs without early starts | I'm looking to move into an office | got any jobs for a trainee | what do they want for the driver's job | not interested in that one, next job | could you find me something with less stress |
+    ideally something with animals | I wouldn't mind a bit of gardening work | I'd go back to sea if there was anything | head cook, that's what I'd want next | office work from now on, please | I'm hoping for a place in a lab |
+    I can go as far as Reading, no further | I could do mornings from Monday to Thursday | in future I'd like to be my own boss or work in a small shop | it has to be permanent this time | I'd take less hours for a nicer place |
+    nothing with heights please | it says in the advert you need two years | the advert says nights, is that all nights | is that job near a bus stop | I'd sooner work with my hands than on the phone |
+    I plan to train as a midwife | I want to stay in hotels but not on the desk | days only, I've got a baby now | what's new since last week | any new jobs in | I'd like to move up to supervisor | somewhere that takes people my age`,
   begin: `I need one of them CVs doing | I've been told to get a cv | can we sort my resume out | my cv's ten years out of date | I'm here about a resume | they won't look at me without a cv | I want to start on my resume today |
     I've got a job to apply for and no cv | my wife says it's time I did a resume | hello, I'd like some help writing my CV | the careers office sent me here for my resume | right, my cv, how do we go about it |
     I haven't done a cv since 1998 | so I want to apply for things and I need a cv | good evening, I wish to prepare a curriculum vitae | please I need help for resume, I am new in this country |
@@ -216,7 +240,7 @@ export const englishMore = {
   show: `let's have a gander at [my CV] | is my cv somewhere I can see it | pull [my resume] up on here would you | stick [the cv] on the screen so I can follow |
     my wife wants to see [the resume], can you put it up | I haven't actually seen my resume yet | can I have a look at what you've made of me |
     could you kindly display my resume | resume on screen please | just open the cv for me | where's the cv then, I want to look at it |
-    I wanna see it with my own eyes | which one's the newest, open that one | would you open the resume from last time | bring my CV up a minute |
+    I wanna see it with my own eyes | would you open the resume from last time | bring my CV up a minute |
     show me the cv first and then we'll talk | can you get [the English] one up | please to show my resume | I'd quite like to see the finished article |
     let me see how my cv turned out | my resume, where is it, show me | open up that resume I did with you last week | may I see my curriculum vitae |
     I need to look at my cv while we're talking | flash it up on the screen love | can I see the one you did for [the care home]`,
@@ -248,7 +272,7 @@ export const englishMore = {
     you've ruined it, change it back | undo the thing you did to [my profile] | restore what you deleted | go back one version`,
   redo: `actually no, the new one was better, bring it back | put the change back, I was wrong | hang on, redo what I just undid | I want the new text after all |
     can you do that change again | ok on second thoughts use the new wording | redo that last edit | bring the new version back please | sorry, I did want that change |
-    go forward again | undo the undo | no, the change was good, put it in again | let's have the newer one again | reapply that |
+    go forward again | no, the change was good, put it in again | let's have the newer one again | reapply that |
     my husband says the new one's better, put it back in | redo please, I pressed the wrong thing | step forward again`,
   original: `scrap every change and give me my first cv back | I want the cv I came in with | forget all the edits, back to the original | bring back the very first version |
     can we go right back to the original resume | reset the resume to how it was at the start | lose all the changes we made, all of them | take it all the way back to the beginning |
@@ -266,8 +290,7 @@ export const englishMore = {
     can I have a printable version | they want it as a pdf, can you do that | export it | save it as a file so I can upload it somewhere else |
     where do I get the file | let me have the pdf then | can I print off my cv | my printer's on, print it | turn it into a pdf please |
     the agency asked for a pdf | I'd like to keep a copy on my laptop | could you export the document in PDF format | please I need paper copy | download`,
-  shorter: `that's a bit of an essay | nobody's going to read all that, cut it down | can you trim it | it waffles a bit, tighten it up | I ramble in that [profile], shorten it |
-    half that would do | get it down to [two lines] | too many words | condense the part about [the warehouse] | it goes on and on |
+  shorter: `that's a bit of an essay | nobody's going to read all that, cut it down | can you trim it | it waffles a bit, tighten it up | I ramble in that [profile], shorten it | get it down to [two lines] | too many words | condense the part about [the warehouse] |
     just the main points in [the summary] please | could you abridge the [introduction] | make [the bakery] bit a lot shorter | chop it down a bit |
     say that in fewer words | the [second] paragraph drags, cut it | squeeze it onto one page | that line runs over, make it fit | keep [the profile] brief |
     the bit about [the ward] could lose a sentence or two | less waffle please | my eyes glaze over, shorten it | it's very long for such a small job |
@@ -282,7 +305,7 @@ export const englishMore = {
     it sounds like a brochure | less jargon in the [profile] | that's not how people round here talk | drop the fancy words |
     write the bit about [the kitchen] like I'd say it | easier words please | it reads like a robot wrote it | the [summary] is full of buzzwords |
     make it more down to earth | bit over the top, calm it down | I'm a bricklayer not a poet, keep it plain | simplify the line about [the invoices] |
-    too corporate for me | can you make it sound more like a person | it's too clever by half | make that sound more like me`,
+    too corporate for me | can you make it sound more like a person | make that sound more like me`,
   fix: `can you check my spelling | I'm dyslexic, can you go over the spelling | tidy up the grammar | there's a mistake in [the second line] | check it for typos |
     I think I spelled [logistics] wrong | is the punctuation right, sort it if not | go through it and correct the mistakes | proofread it please |
     please correct my English | there's a comma missing somewhere | the spelling's all over the place, sort it out | make sure there's no mistakes in it |
@@ -298,13 +321,12 @@ export const englishMore = {
     I need a few sentences to start it off | put a short [summary] at the start | write something about [my time at the nursery] for the cv |
     please compose an [opening statement] | add a line on [the charity run] | I'm stuck on the [personal statement], you write it |
     write a sentence about [the forklift work] | can you think of a [title] for my cv | draft me a [profile] I can use`,
-  remove: `take [the paper round] off | I don't want [the fishing] in there | can you lose the bit about [my ex boss] | [the karaoke] has to go | scrap the line on [darts] |
-    get [my date of birth] off there | that last bit's nobody's business, take it out | bin the [hobbies] | delete the sentence with [the accident] |
-    please to remove [my photo] | [the call centre] can come off | cut the [interests] section completely | drop [the bar job] from my cv |
+  remove: `take [the paper round] off | I don't want [the fishing] in there | can you lose the bit about [my ex boss] | [the karaoke] has to go | scrap the line on [darts] | that last bit's nobody's business, take it out | bin the [hobbies] | delete the sentence with [the accident] | [the call centre] can come off | cut the [interests] section completely | drop [the bar job] from my cv |
     we don't need [the school prizes] any more | could you strike the [third] line | chuck out the part about [the divorce] | wipe the line about [the strike] |
     that's in there twice, delete one | kindly omit the [references] | take out where it says [team player] | I'd rather not have [the army] on it, take it off |
     that bullet about [cleaning the vans] is embarrassing, delete it | no need for the bit on [Scouts], get rid | erase the [second] bullet |
-    take [energetic] out, everyone says that | [dynamic] can go | the line about [the bakery] can come out | lose [the last sentence] | I don't want [that job] on my cv any more, take it off | get [my old address] off the cv`,
+    take [energetic] out, everyone says that | [dynamic] can go | the line about [the bakery] can come out | lose [the last sentence] | I don't want [that job] on my cv any more, take it off | get [my old address] off the cv |
+    take out the word [passionate]`,
   replace: `where it says [helper] put [assistant] | it says [2011], make that [2012] in the cv | swap [hard working] for [reliable] | change [the Crown] to [the Rose and Crown] |
     put [carer] there instead of [nurse] | instead of [I think] write [I know] | it should read [Bradford] where it says [Bedford] | can [shop girl] be [sales assistant] |
     call it [dispatch] not [shipping] in the resume | turn [kids] into [children] | the headline should say [joiner] instead of [carpenter] | use the word [guests] rather than [customers] |
@@ -340,7 +362,9 @@ export const englishMore = {
     need to talk to a human, book me in | ring me back [when the kids are in bed] | let's get something in the diary | please make for me appointment [Tuesday] |
     can I grab [the quarter past ten] one | I'll have [the Wednesday] one | sign me up for a call [tomorrow morning] | I want another session with you [next week] |
     reserve [Friday at three] for me | give me [the first one] you've got | could we arrange to talk [at the weekend] | [noon on Thursday] it is then |
-    fix me an appointment for [the second of June] | fancy a call [Monday evening] | book me with an adviser, [any day] will do | set up a chat for [Sunday at five]`,
+    fix me an appointment for [the second of June] | fancy a call [Monday evening] | book me with an adviser, [any day] will do | set up a chat for [Sunday at five] |
+    somebody to call me [between nine and twelve] please | I want a meeting with the coach [before the end of May] | [tonight] if you can, I'd like to speak to someone | [never before ten], otherwise book me any day |
+    arrange a call with somebody for [the last week of the month] | book me a chat [after my late shift]`,
   move: `can I swap my appointment for [another day] | our meeting clashes with my shift, can we change it | could we make our call [a bit later] | bring my meeting forward to [ten] |
     I'm stuck at work, can the appointment be [this evening] | push our chat to [Friday] | my appointment's too early, find me a later one |
     instead of [Monday] can we meet [Tuesday] | the appointment has to move, the kids are off school | kindly reschedule our meeting to [the fifteenth] |
@@ -381,7 +405,8 @@ export const englishMore = {
     has my cv been made yet | do I even have a resume here | what versions of my cv exist | is the new resume ready | name my resumes | do you have my cv`,
   documents: `where's all my stuff | take me to my papers | I want to see my files | open the folder with my documents | where did my certificates go |
     where do I find the cover letter you wrote | go to documents | can I see everything I've uploaded | open the page with my files | where are my letters |
-    show me where my papers are kept | let me get at my documents | my documents please | I uploaded something yesterday, where is it | open my files`,
+    show me where my papers are kept | let me get at my documents | my documents please | I uploaded something yesterday, where is it | open my files |
+    can you open my documents`,
   account: `I need a new password | where do I change my password | take me to my settings | I want to close my account | how do I log out | where do I change my login email |
     open my account page | how can I delete my account | get me to the settings | where can I switch the language of the page | I'd like to update my account details |
     where's the place for the password | settings please | show me my account settings | bring me to my account | my login, where do I change that`,
@@ -402,7 +427,7 @@ export const englishMore = {
   assist: `how do I upload my old cv | where do I click to [add a photo] | I can't get this page to work, show me | take me to the jobs page | go to the start page |
     I'm lost, get me back to the main page | can you fill in this form with me | where's the button for [uploading] | show me how [this page] works |
     I don't know where to press | go to the next page for me | how do I get to [my messages] | can you walk me through [this form] | bring me to the practice page |
-    I can't find where to [put my certificates] | help me with this page | open the interview page | where do I go to [upload my papers] | get me back to where I was |
+    I can't find where to [put my certificates] | help me with this page | open the interview page | get me back to where I was |
     scroll down for me | how do I add a file here | do the next step for me | this form wants something from me, help me with it | open the page with the questions`,
 
   photo: `would they mind if there's no picture of me | I hate photos of myself, do I need one | does my face have to be on it | is it normal to have a picture on a cv |
@@ -473,7 +498,7 @@ export const englishMore = {
     does no answer mean no | will I get a letter from them | should I call and ask if they got it | three weeks of silence, is that usual | how will they contact me |
     what do I do if they don't get back to me | when can I expect a response from the employer | my son never heard a thing back, is that normal`,
   manner: `you don't have to call me sir | call me Bill, everyone does | drop the sweet talk | please address me as Mrs Owusu | no need to be polite with me | less chat, more work |
-    don't call me dear | just be straight with me | you can speak normally to me | use my first name | you're laying it on a bit thick | please be brief with me |
+    don't call me dear | just be straight with me | you can speak normally to me | you're laying it on a bit thick | please be brief with me |
     don't talk to me like I'm a child | stop saying great all the time | stop praising me | be blunt, I can take it | can you be a bit friendlier | say you to me, not madam |
     please use simple words when you talk to me | you sound like a teacher, relax | no small talk please |
     can you talk to me a bit more gently | be a bit less stiff | you can call me by my first name | I'd prefer Mr Adeyemi | don't be so cheerful, it's early | keep your answers short please`,
@@ -496,7 +521,7 @@ export const englishMore = {
     I want to say more about the one before | can we do the earlier question again | rewind, the question before that | back up to the last question | can you go back to what you asked first`,
   goOn: `right, hit me | next bit then | ok I'm sat down now | go on, I'm all ears | let's crack on | where had we got to | ok what's the next one | sorry, carry on | I've got my tea, go ahead and ask |
     you were asking me something | back to business | proceed | let's get going again | we can carry on now | ok shoot | the kids are in bed, let's continue | resume the questions please |
-    come on then, what do you want to know | that's him gone, go on | what did you want to ask me next | keep going | keep them coming | let's do the next question | please ask |
+    come on then, what do you want to know | that's him gone, go on | what did you want to ask me next | keep going | keep them coming | please ask |
     I have time now, we can go on | got my glasses, off we go | I'm with you again | now I'm all yours | any more questions for me | is there anything else you need from me`,
   isSaved: `did that go in | have you put that down | you did write that down, didn't you | will that still be there tomorrow | if I hang up now, is it lost | is all that kept somewhere |
     have you got everything I said | did it save | do I lose it if I close this | is my stuff still there from last time | did you keep what I said yesterday |
@@ -516,7 +541,8 @@ export const englishMore = {
     ooh, that's a good one | you don't half ask some questions | aren't you clever | you're good at this | well, isn't this something | you remind me of my old teacher |
     it's nice that somebody asks | and how are you, my dear | what a lovely name, Odalie | you're a laugh | haha you're funny | that's an interesting question |
     happy new year to you | did you have a nice weekend | I like talking to you | pleasure to speak with you | you made me smile | now that's what I call a question |
-    hello Odalie, how are you today | hi there, how's life | hey, how you doing | good morning, how are you keeping | and how are you this evening`,
+    hello Odalie, how are you today | hi there, how's life | hey, how you doing | good morning, how are you keeping | and how are you this evening |
+    alright how are you doing`,
   offTopic: `what's for tea tonight do you reckon | will it rain tomorrow | who's going to win the cup | do you know any good recipes | how far is the moon | can you play some music |
     what's the bus time to town | do you believe in God | remind me to buy milk | what time does Lidl shut | how do I get wine out of a carpet | tell me a story | can you fix my printer |
     who's your favourite singer | what should I get my wife for her birthday | is it going to snow | did United win | what's a hundred and forty divided by six | call me a taxi |

@@ -189,9 +189,9 @@ export const english = {
     we built the new wing of the school in Barnsley, I did all the brickwork on the front |
     my manager said the handovers were clearer | I designed the leaflets and posted them through doors myself |
     I'd say the mood, people stopped calling in sick so much | Aldi |
-    uh first I was in packing then they moved me to returns then quality control | I want to work with animals |
+    uh first I was in packing then they moved me to returns then quality control |
     I've got a clean driving licence and my own car | fifteen kids and one of me |
-    I translated for the doctors when Polish patients came in | about eleven pounds an hour |
+    I translated for the doctors when Polish patients came in |
     we won the contract with the council | I kept the books for my husband's garage for twenty two years |
     I programmed the milling machine, set the tools, checked the first part | it was a small café, six tables |
     they gave me employee of the month | January the third, I remember because it was snowing |
@@ -516,7 +516,7 @@ export const english = {
     hello who is there | hello, yes, I can hear you | I can hear you | yes I can hear you fine | hi it's me again |
     can anybody hear me | yes hello | hello yes | morning is this thing working | hi odalie its marek |
     hello my name is ann | hi it's peter here | hello dear | hello, yes, good morning | hiya | hi Odalie | evening |
-    hiya it's me again | hello is anybody there | alright how are you doing | good afternoon my name is Precious |
+    hiya it's me again | hello is anybody there | good afternoon my name is Precious |
     yo`,
   pleasantry: `how are you | how are you today | nice to meet you | how's it going | you have a nice voice | how was your day |
     pleased to meet you | you're funny | you are very kind | that's a nice question | that's a good question |
@@ -561,7 +561,7 @@ export const english = {
     I don't understand question | better for who | should I count the part timers |
     are you asking about now or back then | what has that got to do with anything |
     I'm not sure what you're getting at | is a rough number all right | what sort of thing do people usually say |
-    does looking after my grandchildren count | isn't that a bit like showing off | who's going to read this |
+    does looking after my grandchildren count | who's going to read this |
     responsibilities, what is that in easy words | didn't you just ask me that | what if there wasn't any result |
     you want the date I signed or the date I started | Is this question mandatory? | I don't know what to say to you |
     I'm stuck | which one are you on about | which job is that about | is this about the shop or the school |
@@ -667,8 +667,7 @@ export const english = {
     that will be all, thank you | that's everything, thanks | right I must be going | right that's me off |
     I'm done now`,
   show: `show me my resume | open my cv | can I see my resume | put my resume on the screen | let me see the draft |
-    open the german one | show the resume for the sales job | I'd like to look at my cv | bring up my resume |
-    can you open my documents | what does my resume look like now | open the latest version | open my resume |
+    open the german one | show the resume for the sales job | I'd like to look at my cv | bring up my resume | what does my resume look like now | open the latest version | open my resume |
     show me the resume | can you show me my [german] resume | open the [recruiter] one |
     put the [english] cv up please | I want to see my [ats] resume | let me have a look at my resume first |
     I'd like to look at my resume before we go on | pull up my cv | can we look at my cv together | show my resume |
@@ -752,8 +751,7 @@ export const english = {
     take out the word {hardworking/dynamic/motivated} | {take out/drop/lose} "{dynamic/motivated/reliable}" |
     you can leave out the last part | without the bit about my boss | take out the word maybe |
     remove the line about [chess] | take out the sentence about [the bad back] | delete the [last] line |
-    delete the [hobbies] section | take that out | I don't like the sentence about [my boss], take it out |
-    remove the [photo] | the bit about [the army] has to go | cross out the [third] bullet |
+    delete the [hobbies] section | take that out | I don't like the sentence about [my boss], take it out | the bit about [the army] has to go | cross out the [third] bullet |
     leave out the line about [school] | get rid of the [references] section | drop the part about [skiing] |
     leave out the bit about my boss | take out the part with the bad back | take that line out | delete that line |
     remove that | take out the last sentence | remove the sentence about [dogs] | can you take [my age] out |
@@ -768,8 +766,7 @@ export const english = {
     say manager instead of supervisor | not I was helping, write I helped`,
   edit: `my phone number has changed | new address: 12 Mill Lane | I have a new mobile number | put my last job first | add my new phone number | change the order of the jobs | translate my resume into german |
     add a skill to my resume | put in my new address | make a new section for courses |
-    I want my certificates in there too | bold my name | move the education section up |
-    take out the word passionate | put the nursing job at the top | can you add that I speak Polish |
+    I want my certificates in there too | bold my name | move the education section up | put the nursing job at the top | can you add that I speak Polish |
     spell my surname with two Ts | use bullet points for the warehouse job |
     my phone number's changed, it ends in four four seven now | don't mention my age anywhere |
     write it in British English | could you put in my forklift licence | swap the second and third job round |
