@@ -4,12 +4,14 @@ import type { Deliverable } from "../../core/contract/deliverable";
 import type { TailoringRun } from "../../core/contract/tailoring";
 import { ownWordsFor } from "../../core/writing/with-model/own-text";
 import type { Circumstances } from "../actions/action";
+import { digestOf } from "../ats/readings";
 import type { Owner } from "../ats/resume-in-work";
 import { Refusal } from "../http/refusal";
 import { hasModel } from "../model/ask";
 import { findDocument } from "../store/documents";
 import { evidenceOf } from "../store/evidences";
 import { ownSkills } from "../store/own-skills";
+import { findReading } from "../store/readings";
 import { findRun, type RunRow, saveMeasures } from "../store/tailoring";
 import { comparing } from "./apart";
 
@@ -55,7 +57,10 @@ export async function runOf(context: Tailorer, copy: Copy): Promise<TailoringRun
     const plain = own.get(text);
     return plain ? { index, text, plain } : [];
   });
-  const { answers } = await evidenceOf(context.services.database, content.resumeUid ?? null);
+  const { database } = context.services;
+  const { answers } = await evidenceOf(database, content.resumeUid ?? null);
+  // The text that was checked has a page's columns mixed.
+  const read = await findReading(database, context.ownerKey, digestOf(original.text));
   const stillWaits = ({ key, answer }: WaitingAnswer) =>
     answers.some((given) => given.key === key && given.answer === answer && given.decision !== "ignored");
   return {
@@ -69,7 +74,7 @@ export async function runOf(context: Tailorer, copy: Copy): Promise<TailoringRun
     report,
     validation,
     waiting: (content.waiting ?? []).filter(stillWaits),
-    originalText: original.profile?.tidyText ?? original.text,
+    originalText: read?.tidyText ?? original.text,
     canBeGerman: copy.document.language !== "de" && hasModel(context.services),
     ...(worded.length && { worded }),
     ...(coverLetter && { coverLetter: coverLetter.text }),

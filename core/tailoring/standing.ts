@@ -49,7 +49,8 @@ export function standingOf(
   const tells = tellerOf(lines.split("\n").slice(0, MOST_LINES));
   // Years, papers and skills were looked up for certain; what else a demand says may be told in other words.
   const [presenceIn, hasMarks] = [termFinder(lines), showsMarks(lines)];
-  const isNamed = (term: string) => withoutRemark(term) !== term && presenceIn(withoutRemark(term)) === "matched";
+  // "Cooked staff meals" names cooking, and the plan does not ask for it.
+  const isNamed = (term: string) => presenceIn(withoutRemark(term)) === "matched";
   const inOtherWords = missingSkills.filter(
     (term) => settled.includes(term) || (isLoose(term) && tells(term)) || isNamed(term) || hasMarks(term),
   );

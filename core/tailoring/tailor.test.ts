@@ -119,6 +119,10 @@ test("what was answered for one job or in the guided steps is asked for no other
   expect(plainTextOf(tailored(materialFor(RESUME, PASTED, { answers })).doc)).not.toContain("Kafka");
   expect(answer([], answers, saidNo)).toEqual([]);
 
+  const chef = "Marta Roe\nExperience\nPastry Chef, Quay Hotel   2019 – Present\n• Cooked staff meals for 40 people";
+  const kitchen = materialFor(chef, jobOf("Sous Chef", "Pier", "", ["Cooking"]));
+  expect([planOf(kitchen).questions, statusOf(kitchen).coverage.missing]).toEqual([[], []]);
+
   const driver = `Sam Vale\nExperience\nFork lift driver, Kestrel   2019 – 2023\n• Lead a shift of 6
 • Checked in 90 lorries a day\nCertificates\nFirst Aid at Work\nDriving licence`;
   const asked = ["Forklift", "Leading a team", "Check-in and check-out", "First aid certificate"];
