@@ -161,7 +161,7 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     die Stimmung würd ich sagen, es waren weniger krank | bei Aldi |
     öh erst Verpackung, dann Retouren, dann Qualitätskontrolle | was mit Tieren |
     Führerschein Klasse B und ein eigenes Auto | fünfzehn Kinder und ich |
-    ich habe übersetzt für Arzt wenn russische Patient kommt | elf Euro die Stunde |
+    ich habe übersetzt für Arzt wenn russische Patient kommt |
     wir haben dann den Auftrag von der Stadt gekriegt |
     die Buchhaltung in der Werkstatt von meinem Mann, zweiundzwanzig Jahre |
     CNC Fräse programmiert, Werkzeuge eingerichtet, Erstteil gemessen | das war ein kleines Café mit sechs Tischen |

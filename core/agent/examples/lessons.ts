@@ -2,6 +2,7 @@
 import type { LanguageCode } from "../../text/language";
 import { german } from "./de";
 import { germanLines } from "./de-lines";
+import { germanMore } from "./de-more";
 import { english } from "./en";
 import { englishLines } from "./en-lines";
 import { englishMore } from "./en-more";
@@ -12,7 +13,7 @@ export type Intent = keyof typeof english | keyof typeof englishLines;
 
 const EXAMPLES: Readonly<Record<LanguageCode, readonly Partial<Record<Intent, string>>[]>> = {
   en: [english, englishLines, englishMore],
-  de: [german, germanLines],
+  de: [german, germanLines, germanMore],
   th: [thai, thaiLines],
 };
 
