@@ -4,7 +4,7 @@ export const PERSONAL: Readonly<Record<string, TradeRow>> = {
   nanny: {
     en: `
       nanny, babysitter, au pair, governess, childcare provider, live-in nanny, maternity nurse, mother's help,
-      nanny housekeeper, baby sitter, babysitting`,
+      nanny housekeeper, baby sitter`,
     de: "Kindermädchen, Babysitter, Au-pair, Kinderfrau, Gouvernante, Nanny, Leihoma",
     th: "พี่เลี้ยงเด็ก, คนเลี้ยงเด็ก, พนักงานเลี้ยงเด็ก, ออแพร์",
     fr: "nounou, garde d'enfants, assistante maternelle, baby-sitter",
