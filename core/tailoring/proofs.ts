@@ -103,8 +103,18 @@ export function tellerOf(lines: readonly string[]): (demand: string) => boolean 
 export function subjectTellerOf(post: string, ownTitle: string): (line: string) => boolean {
   const known = topicOf(ownTitle).words;
   const words = topicOf(post).words.filter((word) => !known.includes(word));
-  return (line) => sharedWords(words, topicOf(line).words).length > 0;
+  return (line) => {
+    const told = topicOf(line).words;
+    return sharedWords(words, told).length > 0 || words.some((word) => told.some((own) => isAboutSame(word, own)));
+  };
 }
+
+const DONE_WITH_IT =
+  /(?:versorgung|behandlung|dokumentat\p{L}*|manage\p{L}*|beratung|betreuung|verwaltung|wartung|bedienung|montage|planung)$/u;
+const thingIn = (word: string) => (DONE_WITH_IT.test(word) ? word.replace(DONE_WITH_IT, "") : "");
+
+/** "Wundversorgung" is no "Wunddokumentation", but both are about wounds. */
+const isAboutSame = (one: string, other: string) => thingIn(one).length > 3 && thingIn(one) === thingIn(other);
 
 const sharedWords = (asked: readonly string[], told: readonly string[]) =>
   asked.filter((word) => told.some((own) => own === word || isPartOf(own, word) || isPartOf(word, own)));
@@ -139,9 +149,12 @@ export const provingText = (text: string): string =>
 export const isMeasured = (text: string) => /\d/.test(text) && hasFigure(text);
 
 const WORDS_OF_A_DEED = 5;
+/** German says as much in two words: "Verbandswechsel, Wunddokumentation". */
+const LETTERS_OF_A_DEED = 32;
 
 /** "Documents in Epic" names a skill and tells nothing of it. */
-export const isBrief = (text: string) => wordsIn(text).length < WORDS_OF_A_DEED && !isMeasured(text);
+export const isBrief = (text: string) =>
+  wordsIn(text).length < WORDS_OF_A_DEED && text.length < LETTERS_OF_A_DEED && !isMeasured(text);
 
 /** "Tools: plane, saw" belongs to a list that was read as work. */
 export const LABELLED = /^\p{L}[\p{L}&/ -]{1,30}: /u;

@@ -503,3 +503,15 @@ Ausbildung\n2013 – 2016 Ausbildung zum Koch, Hotel Adler, Lahr`,
   const letter = letterTo(job, resume);
   for (const sentence of says) expect(letter).toContain(sentence);
 });
+
+test("what the post is about is told before what merely has a figure", () => {
+  const nurse = `Anna Berg
+
+Berufserfahrung
+2018 – heute   Pflegefachfrau, Klinikum Ulm
+- Station 4b, Allgemeinchirurgie (32 Betten)
+- Verbandswechsel, Wunddokumentation
+- Innere Medizin, ab 2020 chirurgische Station`;
+  const job = jobOf("Pflegefachkraft Wundversorgung", "Okapi GmbH", "Sie versorgen ambulante Patienten.");
+  expect(letterTo(job, nurse)).toContain("Wunddokumentation");
+});

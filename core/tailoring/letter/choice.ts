@@ -59,7 +59,7 @@ function linesToTell(doc: ResumeDoc, posting: Posting): Proof[] {
   const whole = proofsIn(doc, demandsOf(posting.job), posting.skills).filter(
     (proof) =>
       standsAlone(proof) &&
-      wordsIn(proof.text).length >= FEWEST_WORDS &&
+      (wordsIn(proof.text).length >= FEWEST_WORDS || !isBrief(proof.text)) &&
       proof.text.length <= LONGEST_LINE &&
       !LABELLED.test(proof.text) &&
       languageOf(proof.text, language) === language,
@@ -69,15 +69,15 @@ function linesToTell(doc: ResumeDoc, posting: Posting): Proof[] {
   const isNamesake = ({ entry }: Proof) => sharedStems(stemsOf(entry.title), wanted) > 0;
   const ofJobs = whole.filter((proof) => !isLearning(headOf(proof.entry)) || isNamesake(proof));
   const telling = [ofJobs, whole].find((proofs) => proofs.some(({ text }) => !isBrief(text))) ?? whole;
+  // A post for "Wohngeld" wants to read of the "Wohngeldstelle" first.
+  const namesSubject = subjectTellerOf(titleIn(posting.job.title), latestTitle(doc));
   const strong = telling.filter(
-    ({ fit, text }) => !LIMITED.test(text) && (fit > 0 || isMeasured(text) || statesResult(text)),
+    ({ fit, text }) => !LIMITED.test(text) && (fit > 0 || isMeasured(text) || statesResult(text) || namesSubject(text)),
   );
   const candidates = strong.length >= FEWEST_STRONG ? strong : telling;
   // A title that no table knows ("Team lead, toddlers") says nothing against the work.
   const isOtherTrade = ({ entry: { title } }: Proof) =>
     posting.occupation !== undefined && occupationOf(title) !== undefined && !isKindredTo(posting, title);
-  // A post for "Wohngeld" wants to read of the "Wohngeldstelle" first.
-  const namesSubject = subjectTellerOf(titleIn(posting.job.title), latestTitle(doc));
   const told: Proof[] = [];
   const pointsOf = (proof: Proof) =>
     rankOf(proof) +
