@@ -8,7 +8,7 @@ import { isThai } from "../text/thai";
 import { sentencesIn, stemsOf, wordsIn } from "../text/words";
 import { capitalised } from "../wording/rule";
 import type { Said } from "../wording/spoken/speech";
-import { asWritten, draftOf, isLine, tellingPartOf, type Written } from "../wording/spoken/spoken";
+import { asWritten, draftOf, isLine, TAKES_BACK, tellingPartOf, type Written } from "../wording/spoken/spoken";
 import { opensWithNo, positivePart, saysNothing, YES } from "./topics";
 
 const FITS: Record<LinePurpose, (written: Written) => boolean> = {
@@ -37,6 +37,7 @@ const OWN_PRONOUN = /(?<!ตัด|ทรง|สระ|เส้น|ทำ|ด�
 const SPARE_PRONOUN = /หนู(?!ทดลอง|แฮม)|ดิฉัน|(?<=หลังจาก|ก่อน|เมื่อ|ตอน|ตอนที่|เพราะ)ผม/g;
 /** "ตอนโควิดผมทำเพจ": before a deed it is no hair. */
 const MAYBE_PRONOUN = /(?<!ตัด|ทรง|สระ|เส้น)ผม/g;
+/** Verbs that open no line of a résumé. */
 const GOES_ON = /^(?:ดู|ติด|สลับ|เปลี่ยน|ใช้|ไป|ได้|เคย|เริ่ม|จึง|ก็|เลย|ไล่|รักษาการ)/;
 /** "หัวหน้าให้หนูสอน": whoever was asked to teach has taught. */
 const ASKED_TO = /^[^ ]{2,20}ให้(?:หนู|ผม|ดิฉัน|ฉัน)/;
@@ -125,12 +126,11 @@ export function linesInAnswer(answer: string, purpose: LinePurpose, said: Said):
   });
   const drafts = pieces.map(({ text, sentence }) => {
     const { isTalk, pointsBack } = asWritten(text, said);
-    // A half-mended sentence is harder to put right than one's own words.
-    // But Thai stays whole without its fillers and its "I".
+    // A half-mended sentence is harder to put right than one's own words; Thai stays whole without fillers and "I".
     const spoken = isThai(sentence) ? text.replace(/^แต่ ?/, "") : sentence.trim().replace(/^(?:but|aber) |\.$/gi, "");
     const own = capitalised(withoutPronoun(spoken));
     const line = isTalk || pointsBack ? tellingPartOf(sentence, said) : text;
-    return { line, text: line ?? own, isSpare: !line && !/\d/.test(own) };
+    return { line, text: line ?? own, isSpare: !line && !/\d/.test(own) && !TAKES_BACK.test(own) };
   });
   const draft = drafts
     .filter(({ isSpare }) => !isSpare || drafts.every(({ line }) => !line))

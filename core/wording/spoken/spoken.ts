@@ -42,7 +42,7 @@ export const isLine = ({ isTalk, pointsBack, tellsWork }: Written) => tellsWork 
 const FIGURE =
   /\d|(?<!\p{L})(?:two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|twenty|thirty|dozens?|hundreds?|zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn|elf|zwölf|zwanzig|dreißig|hundert)(?!\p{L})|สอง|สาม|สี่|ห้า|หก|เจ็ด|แปด|เก้า|สิบ|ร้อย|พัน/iu;
 /** Without it the rest would say more than is so: "did the course, but it ran out". */
-const TAKES_BACK =
+export const TAKES_BACK =
   /(?<!\p{L})(?:but|though|although|except|only|not|never|until|expired|ran out|aber|obwohl|nur|nicht|bis|außer|abgelaufen|so|dadurch|deshalb|seitdem)(?!\p{L})|แต่|ไม่|ยกเว้น|หมดอายุ|ทำให้|เป็นคน/iu;
 /** "We use Nextcloud": what somebody works with, and in German any thing at all. */
 const NAME = /(?<=\S )\p{Lu}[\p{L}]|\p{Lu}{2}/u;
