@@ -2,6 +2,7 @@
 import { datesIn } from "../reading/dates";
 import { isWithin } from "../reading/entries/positions";
 import type { Entry, Period, Reading } from "../reading/reading";
+import { isEmployer } from "../reading/words/organisations";
 import { emailIn, phoneIn } from "../text/contact";
 import { KINSHIP, kinship, occupationOf } from "../trades/occupations";
 import { namingOf } from "../trades/same-job";
@@ -53,11 +54,9 @@ export const isNoEmployer = (name: string): boolean =>
   (employsNobody(name) ||
     [SAME_EMPLOYER, SCHOOLING].some((sign) => sign.test(name)) ||
     isHeading(name) ||
-    titleEvidence(name) === 1);
+    (titleEvidence(name) === 1 && !isEmployer(name)));
 
-/**
- * A single name that no list of trades has, "Glockengießerei Perlinger", may be the job or the employer.
- */
+/** A single name that no list of trades has, "Glockengießerei Perlinger", may be the job or the employer. */
 export const mayBeEmployer = ({ title, organisation, doubts }: Pick<Entry, "title" | "organisation" | "doubts">) =>
   !organisation && doubts.includes("organisation") && title.includes(" ") && !isJobTitle(title);
 

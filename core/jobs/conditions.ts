@@ -97,7 +97,7 @@ export const CONDITIONS: readonly Condition[] = [
     asked: [],
     // No posting is called so, but people type it: "remote accountant".
     onlyAsked: [
-      ...["remote", "home ?office", "home-office", "(?:work(?:ing)? )?(?:from|at) home", "telearbeit"],
+      ...["remote", "home[ -]?office", "(?:work(?:ing)? )?(?:from|at) home", "telearbeit"],
       ...["von (?:zu hause|daheim)(?: aus)?", "(?:ทำงาน)?(?:ที่|จาก)บ้าน"],
     ],
   },
@@ -106,18 +106,8 @@ export const CONDITIONS: readonly Condition[] = [
     by: ({ seniority }) => seniority === "Junior",
     asked: [],
     onlyAsked: [
-      ...[
-        "entry[ -]level",
-        "freshers?",
-        "school leavers?",
-        "berufseinst(?:ieg|eiger(?:in)?)",
-        "quereinst(?:ieg|eiger(?:in)?)",
-      ],
-      ...[
-        "(?:no|without|zero) experience(?: (?:needed|required|necessary))?",
-        "ohne (?:berufs)?erfahrung",
-        "ungelernt-",
-      ],
+      ...["entry[ -]level", "freshers?", "school leavers?", "(?:berufs|quer)einst(?:ieg|eiger(?:in)?)", "ungelernt-"],
+      ...["(?:no|without|zero) experience(?: (?:needed|required|necessary))?", "ohne (?:berufs)?erfahrung"],
       ...["(?:เด็ก|นักศึกษา)?จบใหม่", "ไม่(?:ต้อง)?มีประสบการณ์"],
       ...LEARNERS,
     ],

@@ -52,11 +52,7 @@ test("the three things that cost the most: failures first, then weight, then the
 
 test("a warning counts half of its weight, and a text file has words where a PDF has pages", () => {
   const summary = zmQuickCheck(checkOf([item("a", "warn", 6), item("b", "pass", 2)], false));
-  expect(summary.groups.map(({ pct, pass, total }) => [pct, pass, total])).toEqual([
-    [0, 0, 0],
-    [0, 0, 0],
-    [63, 1, 2],
-  ]);
+  expect(summary.groups.map(({ pct, pass, total }) => [pct, pass, total])).toEqual([[63, 1, 2]]);
   expect(summary.facts.at(-1)).toEqual({ label: "words", value: "400" });
   expect(outlookOf(zmQuickCheck(checkOf([item("a", "pass", 1)])))).toContain("Nothing important is missing.");
 });

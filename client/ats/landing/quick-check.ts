@@ -41,6 +41,7 @@ export interface QuickCheckSummary {
 const URGENCY = { fail: 0, warn: 1, pass: 2 };
 const ISSUES_SHOWN = 3;
 
+/** A text has no columns or icons to be tested, so it gets no figure for them. */
 export function zmCheckGroups({ checks }: Pick<AtsCheck, "checks">): CheckGroup[] {
   return ZM_CHECK_GROUPS.map((group) => {
     const own = checks.filter((check) => check.group === group.id);
@@ -52,7 +53,7 @@ export function zmCheckGroups({ checks }: Pick<AtsCheck, "checks">): CheckGroup[
       pass: own.filter(({ status }) => status === "pass").length,
       total: own.length,
     };
-  });
+  }).filter(({ total }) => total > 0);
 }
 
 /** What the start page says of a check. */

@@ -98,6 +98,10 @@ test.each([
     "Experience\nThatcher, Reed & Sons 09/2014 – 08/2020\nApprentice thatcher, Reed & Sons 09/2010 – 08/2014",
     { years: 6 },
   ],
+  [
+    "Berufserfahrung\nWildhüter, Amt für Wald 09/2014 – 08/2020\nAusbildung Pflege HF, Spital Altdorf 09/2010 – 08/2014",
+    { years: 6 },
+  ],
   ["Experience\nCook, Hotel Isar 2016 – 2020\n• Fische, Wild, Saucen", { jobTitles: ["Cook"] }],
   [
     "Experience\nSnake catcher, Reed Rescue 2016 – 2020\n• Caught pythons, gave talks to an aged care home\n• Records in Excel",
