@@ -62,7 +62,7 @@ export function readResume(resume: string | Print): Reading {
       reading.summary.push(...own.filter((line) => !isDetails(line)).map(passageOf));
     } else readSection(reading, heading, own, habits);
   }
-  if (!reading.roles.length) takeOtherWork(reading);
+  if (!hasWork && !reading.roles.some(({ title }) => isJobTitle(title))) takeOtherWork(reading);
   const { person, summary, unplaced, furniture } = introductionIn(introduction);
   reading.summary.unshift(...summary);
   const printed = introductionIn(source.letterhead).person;
@@ -305,6 +305,14 @@ function takeOtherWork(reading: Reading): void {
   });
 }
 
+/** "Donauarchiv Linz          since September 2019": a time of its own, in a column of its own. Texts and prizes have a year. */
+function isDatedLikeWork({ from }: Entry, lines: readonly Line[]): boolean {
+  const head = lines.find((line) => line.from.some((at) => from.includes(at)) && datesIn(wordsOf(line)).length > 0);
+  const last = head?.cells.at(-1)?.text ?? "";
+  const [date] = datesIn(last);
+  return head !== undefined && head.cells.length > 1 && date?.at === 0 && date.isRange;
+}
+
 /** Without a heading for work, dated entries count wherever they name a job. Gives the lines that are left. */
 function withoutWork(reading: Reading, lines: readonly Line[], habits: Habits): Line[] {
   // A name and a profession above an e-mail address look like an employer and a job.
@@ -319,7 +327,8 @@ function withoutWork(reading: Reading, lines: readonly Line[], habits: Habits): 
     title && organisation && !doubts.length && period?.start?.y !== period?.end?.y;
   const named = others.some(({ title }) => isJobTitle(title));
   const jobs = others.filter((entry) => isJobTitle(entry.title) || (named && isSound(entry)));
-  const roles = jobs.length > 0 && others.every(({ title, organisation }) => title && organisation) ? others : jobs;
+  const isWhole = jobs.length > 0 && others.every(({ title, organisation }) => title && organisation);
+  const roles = isWhole || others.every((entry) => isDatedLikeWork(entry, lines)) ? others : jobs;
   reading.roles.push(...roles.map((role) => ({ ...role, doubts: [...role.doubts, "section" as const] })));
   reading.education.push(...studies);
   const taken = new Set([...roles, ...studies].flatMap((entry) => [entry, ...entry.lines].flatMap(({ from }) => from)));

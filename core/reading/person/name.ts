@@ -128,7 +128,8 @@ function largestName(items: readonly Item[]): FoundName | null {
 }
 
 /** In the largest type a name may be all in small letters, and two words may also be a trade: "Ann Baker". */
-function hasNameShape(text: string): boolean {
+function hasNameShape(written: string): boolean {
+  const text = written.replace(ACADEMIC_TITLE, "");
   const capitalised = text.replace(/(?<!\S)\p{Ll}/gu, (letter) => letter.toUpperCase());
   return NAME.test(capitalised) && !knownHeading(text) && !(isJobTitle(text) && text.split(" ").length > 2);
 }
@@ -199,7 +200,7 @@ const OF_FAMILIES = / (?:del|dos|van der|bint|ibn) \p{Lu}/u;
 function couldBeName(written: string): boolean {
   const text = written.replace(ACADEMIC_TITLE, "");
   return (
-    NAME.test(written) &&
+    (NAME.test(written) || NAME.test(text)) &&
     !knownHeading(text) &&
     (OF_FAMILIES.test(text) || !isJobTitle(text)) &&
     !isEmployer(text) &&

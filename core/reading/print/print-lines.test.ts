@@ -385,3 +385,47 @@ test("a table's cell keeps its paragraphs, though the cells beside it stand in t
     ["Packing Operator", "Nightjar Dairy Ltd", ["Ran the bag line and the metal detector."]],
   ]);
 });
+
+test("headings that nobody knows are told by the look of one that is known, and dated rows below them are work", () => {
+  const part = (y: number, heading: string, ...rows: readonly (readonly [name: string, dates: string])[]) => [
+    { ...text(heading, 40, y, 9), fontName: "bold" },
+    ...rows.flatMap(([name, dates], at) => [text(name, 40, y - 18 - at * 14), text(dates, 450, y - 18 - at * 14)]),
+  ];
+  const { roles, education } = readResume(
+    printOf([
+      [
+        { ...text("Ann Lee", 40, 780, 22), fontName: "bold" },
+        ...part(730, "guiding", ["Okapi House, the river and its boats", "since 2019"], ["Nightjar", "2014 – 2019"]),
+        ...part(650, "teaching", ["Leeds Grammar School", "2012 – 2014"]),
+        ...part(590, "schooling", ["BA History, Leeds University", "2006 – 2009"]),
+        ...part(530, "and besides", ["Chess", "Rowing"]),
+      ],
+    ]) ?? [],
+  );
+  expect(roles.map(({ period, doubts }) => [period?.written, doubts.includes("section")])).toEqual([
+    ["since 2019", true],
+    ["2014 – 2019", true],
+    ["2012 – 2014", true],
+  ]);
+  expect(education).toHaveLength(1);
+});
+
+test("in a table of two columns the employer, the town and the dates belong together, and the work stands beside", () => {
+  const row = (y: number, ...lines: readonly string[]) => lines.map((line, at) => text(line, 60, y - at * 14));
+  const { roles } = readResume(
+    printOf([
+      [
+        text("Ann Lee", 40, 780, 22),
+        text("Work experience", 40, 730, 14),
+        ...row(700, "Okapi Hotel", "Leeds", "2018 - 2021"),
+        text("Cook for 80 guests", 216, 700),
+        ...row(640, "Nightjar Fish", "Hull", "2014 - 2018"),
+        text("Packer", 216, 640),
+      ],
+    ]) ?? [],
+  );
+  expect(roles.map(({ title, organisation, place, period }) => [title, organisation, place, period?.written])).toEqual([
+    ["Cook for 80 guests", "Okapi Hotel", "Leeds", "2018 - 2021"],
+    ["Packer", "Nightjar Fish", "Hull", "2014 - 2018"],
+  ]);
+});

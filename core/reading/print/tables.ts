@@ -193,7 +193,29 @@ function partedOver(row: readonly TableCell[], cell: TableCell): TableCell[] {
   });
 }
 
+/** The employer, the town and the dates below each other, and beside them what was done. */
+const isDatedBelow = ([first, beside]: readonly TableCell[]) =>
+  first !== undefined &&
+  beside !== undefined &&
+  first.lines.length > beside.lines.length &&
+  datesIn(first.lines.at(-1)?.text ?? "")[0]?.at === 0;
+
+/** Gives such a row the form of any other: what the first cell names stands apart, and further text below. */
+function datedRow([first, ...others]: readonly TableCell[], columns: readonly Column[]): Box[] {
+  const names = first ? itemsOf(first.lines, columns[0], columns[1]) : [];
+  const [title, ...text] = others.flatMap(({ lines }, at) => itemsOf(lines, columns[at + 1], columns[at + 2]));
+  const top = names[0]?.y ?? 0;
+  const row = [...names, ...(title ? [title] : [])];
+  const { x, end } = spanOf(columns);
+  const width = (end - x) / row.length;
+  return [
+    ...row.map((box, at) => ({ ...box, y: top, x: x + at * width, end: x + (at + 0.9) * width })),
+    ...text.map((box, at) => ({ ...box, y: top - (at + 1) * box.size, x })),
+  ].map((box) => ({ ...box, table: { x, end } }));
+}
+
 function isTable({ rows, columns }: Table): boolean {
+  if (columns.length === 2) return rows.filter(isDatedBelow).length >= FEWEST_ROWS;
   return columns.length >= FEWEST_COLUMNS && rows.filter((row) => row.length >= FEWEST_COLUMNS).length >= FEWEST_ROWS;
 }
 
@@ -203,6 +225,7 @@ const POINT = new RegExp(`^${BULLET}|^[-–*▪●○◦■➢] ?\\S`, "u");
 function laidOut({ rows, columns }: Table): Box[] {
   const columnOf = ({ x, end }: TableCell) => columns.findIndex((column) => x < column.end && end > column.x);
   const ofPoints = new Set(rows.flat().filter(tellsPoints).map(columnOf));
+  if (columns.length === 2) return rows.flatMap((row) => datedRow(row, columns));
   const span = spanOf(columns);
   return rows.flatMap((row, at) => {
     const [top, bottom] = [Math.max(...row.map(topOf)), Math.min(...row.map(bottomOf))];

@@ -16,21 +16,21 @@ const TELLING: [SectionKind, string][] = [
     idiomas lingue ภาษา ทักษะภาษา ทักษะทางภาษา ทักษะด้านภาษา ความสามารถทางภาษา ความสามารถด้านภาษา`],
   ["interests", `interests interest hobbies hobby hobbys pastimes leisure *interessen freizeit* loisirs intérêt intérêts
     intereses interessi งานอดิเรก ความสนใจ`],
-  ["skills", `skills skill skillset competencies competences competence expertise technologies tools toolbox stack strengths
+  ["skills", `skills skill skillset competencies competences competence expertise technologies tools toolbox stack strengths werkzeug*
     knowledge knowledges proficiencies abilities *kenntnisse *fähigkeiten *kompetenzen fertigkeiten stärken compétences
     habilidades competenze โปรแกรม โปรแกรมที่ใช้* โปรแกรมคอมพิวเตอร์ คอมพิวเตอร์ ทักษะ* ความสามารถ* ความเชี่ยวชาญ`],
   ["certificates", `certifications certification certificates tickets licenses licences licensure courses credentials
-    zertifi* weiterbildung* fortbildung* kurse schulungen seminare lizenzen certificats ใบรับรอง* การฝึกอบรม การอบรม อบรม
+    zertifi* weiterbildung* fortbildung* kurse schulungen seminare lizenzen certificats ใบรับรอง* การฝึกอบรม การอบรม อบรม ผ่านอบรม* ผ่านการอบรม*
     ประวัติการฝึกอบรม *ประกาศนียบัตร ใบอนุญาต*`],
   ["education", `education educational studies schooling degrees qualifications *bildung bildungs* studium schule schulisch*
     schullaufbahn abschlüsse formation formations études educación formación istruzione formazione *การศึกษา`],
   ["experience", `*experience experiences employment employments appointments positions jobs internships *erfahrung *erfahrungen
     werdegang berufspraxis berufstätigkeit* tätigkeiten stationen praktika praktikum laufbahn beschäftigung* expérience expériences
-    experiencia experiência esperienza esperienze ประสบการณ์* *การทำงาน *การฝึกงาน งานที่เคยทำ งานที่ทำ*`],
+    experiencia experiência esperienza esperienze ประสบการณ์* *การทำงาน *การฝึกงาน งานที่เคยทำ งานที่ทำ* ทำงานมาแล้ว* เคยทำงาน* ผ่านงาน*`],
   ["certificates", "training trainings"],
   ["awards", `awards award honours honors achievements accomplishments recognition grants scholarships fellowships prizes
     distinctions auszeichnungen preise stipendien erfolge รางวัล*`],
-  ["publications", `publications papers patents talks presentations conferences posters publikationen veröffentlichungen
+  ["publications", `publications papers patents talks presentations conferences posters publikationen veröffentlich*
     vorträge ผลงานตีพิมพ์ สิ่งพิมพ์`],
   ["references", "references reference referees referenz referenzen références บุคคลอ้างอิง ผู้รับรอง"],
   ["contact", `contact contacts links kontakt* person personalien persönliches *ติดต่อ ข้อมูลส่วนตัว ข้อมูลส่วนบุคคล
@@ -52,6 +52,7 @@ const WHOLE: [SectionKind, string][] = [
   ["skills", "it, what i bring, what i know, what i can do, qualifikationen, zusatzqualifikationen, weitere qualifikationen"],
   ["contact", `personal, personal details, personal information, personal data, personal info, details, info, address,
     persönliche daten, persönliche angaben, persönliche informationen, say hi, say hello, get in touch, reach me`],
+  ["interests", "außerdem, nebenbei, sonst noch, privat, private life, outside work, away from work"],
   ["other", "additional, additional information, other information, other, teaching, research, military service, driving licence, führerschein, อื่น ๆ, อื่นๆ"],
 ];
 
@@ -114,7 +115,7 @@ export function knownHeading(text: string): SectionKind | null {
 const LITTLE_WORDS = `outside beyond the for to with on at from am i do did who how why out off spare time free
   mich ich bin was wer kann mitbringe außerhalb der die das des mit für von`;
 const VOCABULARY = new Set(
-  plainly([...[...TELLING, ...WHOLE].map(([, words]) => words), ...BESIDE, LITTLE_WORDS].join(" ")).split(/[\s,]+/),
+  plainly([...[...TELLING, ...WHOLE].map(([, words]) => words), ...BESIDE, LITTLE_WORDS].join(" ")).split(/[\s,*]+/),
 );
 
 /** "OUTSIDEOFWORK", as wide letters leave a heading whose gaps are lost, in the fewest words that headings have. */

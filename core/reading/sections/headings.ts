@@ -60,7 +60,7 @@ export function headingsIn(lines: readonly Line[]): Map<Line, SectionKind> {
   const [first] = found;
   for (const [style, alike] of groupsOf(candidates, (candidate) => candidate.style)) {
     const model = models.get(style) ?? [];
-    if (model.length < 2 || !model.every(standsOut)) continue;
+    if (!model.every(standsOut) || (model.length < 2 && !isRhythm(alike))) continue;
     const unknown = alike.filter((other) => !other.known && !isOfForm(other) && isSetLike(other, model));
     // Where titles or employers are set like the headings, the look alone says nothing.
     const ofEntries = unknown.filter((other) => isOfEntry(other, lines));
@@ -92,6 +92,12 @@ function withoutEmployers(headings: readonly Candidate[], lines: readonly Line[]
       return !isAmongEntries;
     });
 }
+
+const FEWEST_OF_A_RHYTHM = 4;
+/** One known heading is enough where the same look opens part after part, alone on its line with much space above. */
+const isRhythm = (alike: readonly Candidate[]) =>
+  alike.length >= FEWEST_OF_A_RHYTHM &&
+  alike.every(({ line, cell }) => line.cells.length === 1 && cell.size && line.gap > 1);
 
 const hasDates = (line?: Line) => line?.cells.some(({ text }) => datesIn(text).length) ?? false;
 const isMain = (kind: SectionKind | null) => kind === "experience" || kind === "education" || kind === "skills";

@@ -44,7 +44,12 @@ export function languagesListedIn(lines: readonly Line[]): { languages: Language
     const before = bare(text.slice(0, firsts[0]?.index));
     const shared = levelOfAll(text, before, firsts);
     firsts.forEach(({ name, word, index }, at) => {
-      const level = bare(text.slice(index + word.length, firsts[at + 1]?.index));
+      const behind = text.slice(index + word.length, firsts[at + 1]?.index);
+      // "Czech (A2), InDesign, Mailchimp": what follows a level in brackets is none.
+      const [inBrackets = behind] = /^ ?\([^)]+\)/.exec(behind) ?? [];
+      const level = bare(inBrackets);
+      const rest = bare(behind.slice(inBrackets.length));
+      if (/\p{L}{3}/u.test(rest)) others.push({ text: rest.replace(/^[).,; ]+/, ""), from: line.from });
       const isLevelBefore = MOTHER_TONGUE.test(before) || LEVEL_ALONE.test(before);
       languages.push({ name, text: word, level: shared || level || (isLevelBefore ? before : ""), from: line.from });
     });
