@@ -31,6 +31,8 @@ export interface ZmEvents {
   /** An application's case was closed again; it may have moved on. */
   "zm:case-left": undefined;
   "zm:career-tab": { tab: string };
+  /** Words to search the jobs for. */
+  "zm:job-search": { search: string };
   /** What the evidence route's body holds; null when the evidence has no workspace yet. */
   "zm:workspace": Workspace | null;
   "zm:voice-settings": undefined;

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import type { JobFilters } from "../../core/contract/jobs";
+import { listen } from "../common/events";
 import { createJobFeed } from "./feed/job-feed";
 import {
   EMPTY_FILTERS,
@@ -50,6 +51,12 @@ export function useJobSearch(home: string) {
     setSearchDraft(text);
     setTerms([]);
   };
+  const searchFor = useEffectEvent((search: string) => {
+    setFilters({ ...EMPTY_FILTERS, q: search });
+    setLocationDraft("");
+    typeSearch(search);
+  });
+  useEffect(() => listen("zm:job-search", (wanted) => wanted && searchFor(wanted.search)), []);
   useTyped(searchDraft, (draft) => draft.trim() !== filters.q.trim() && change({ q: draft.trim() }));
   useTyped(locationDraft, applyPlace);
 

@@ -63,10 +63,10 @@ function isList(sentence: string, language: LanguageCode): boolean {
   const items = sentence.split(/,\s+/);
   return (
     items.length >= FEWEST_ITEMS &&
-    items.every((item) => wordsIn(item).length <= MOST_IN_AN_ITEM && !isKnown(item, language)) &&
-    items.some((item) => meaningOf(item, language).kind === "answer")
+    items.every((item) => wordsIn(item).length <= MOST_IN_AN_ITEM && !isKnown(item, language))
   );
 }
+const LISTED = { intent: "answer", kind: "answer", chance: 0.7 } as const;
 const piecesOf = (heard: string, language: LanguageCode): string[] =>
   heard
     .split(SENTENCE_END)
@@ -104,7 +104,8 @@ export function clausesOf(heard: string, language: LanguageCode): Clause[] {
   let isOpen = false;
   const isEmpty = (piece: string, at: number) => RUN_UP.test(piece) || (THEN.test(piece) && at < pieces.length - 1);
   for (const piece of pieces.length > 1 ? pieces.filter((one, at) => !isEmpty(one, at)) : pieces) {
-    const meaning = meaningOf(piece.replace(LEADING, ""), language);
+    const told = meaningOf(piece.replace(LEADING, ""), language);
+    const meaning = isList(piece, language) ? { ...told, ...LISTED } : told;
     const before = clauses.at(-1);
     const isAnswering: boolean = isOpen && before?.kind === "answer" && meaning.kind === "remark";
     const standsAlone: boolean =
@@ -120,7 +121,10 @@ export function clausesOf(heard: string, language: LanguageCode): Clause[] {
     const clause = text.replace(LEADING, "");
     const whole = meaningOf(clause, language);
     // "Seven. Eight if you count me": what began as an answer stays one.
-    const isStillAnswer = meaning.kind === "answer" && meaning.chance >= STANDS_ALONE && whole.kind === "remark";
+    const isStillAnswer =
+      meaning.kind === "answer" &&
+      meaning.chance >= STANDS_ALONE &&
+      (whole.kind === "remark" || isList(clause, language));
     return { ...(isStillAnswer ? meaning : whole), text: clause };
   });
 }

@@ -139,6 +139,10 @@ const PAGE: Page = {
     visual: "The Evidence page.",
   },
   request_screen_assistance: { message: "It is done." },
+  read_job_advert: {
+    title: "Night Porter",
+    text: "Night Porter\nWe are a small hotel by the sea.\nYou earn £13 an hour.\nYou work four nights a week.",
+  },
   assist_resume_text: { changed: true },
 };
 
@@ -150,6 +154,7 @@ const REQUESTS: [string, ToolName, object?][] = [
   ["Can you show me my documents?", "open_documents"],
   ["Which jobs would suit me?", "open_page", { page: "matches" }],
   ["Save the second job for me", "open_page", { page: "matches" }],
+  ["Read me the advert", "read_job_advert"],
   ["Which meetings do I have?", "list_odalie_meetings"],
   ["When are you free on Tuesday?", "get_odalie_meeting_times"],
   ["Book a meeting on Tuesday at three", "propose_odalie_meeting_action", { action: "book", start: TUESDAY[1] }],

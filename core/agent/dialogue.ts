@@ -18,6 +18,7 @@ export function dialogue(occasion: Occasion): RuledTalker {
   const minutesLeft = minutesLeftOf(occasion);
   const setting = (): Setting => ({ language, questions, kind, timeZone, now: now(), minutesLeft: minutesLeft() });
   const line: Desk["line"] = {};
+  const sought: Desk["sought"] = { work: "", hours: "", place: "" };
   const refused = new Set<string>();
   /** What was saved, each note by itself, and of a question the last answer. */
   const told = new Map<string, Told>();
@@ -82,7 +83,7 @@ export function dialogue(occasion: Occasion): RuledTalker {
         talk.say(words.noChange);
         return;
       case "errand":
-        return carryOut(call, { ...talk, occasion, words, line, offer, told: [...told.values()] });
+        return carryOut(call, { ...talk, occasion, words, line, sought, offer, told: [...told.values()] });
     }
   }
 

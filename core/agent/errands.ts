@@ -2,7 +2,9 @@
 import { z } from "zod";
 import { DAY_MS } from "../day";
 import { sentencesIn, shortened } from "../text/words";
+import { asksOfAdvert, partOfAdvert } from "./advert";
 import { type Order, objectOf } from "./intents";
+import { type JobSearch, jobSearchIn } from "./job-wish";
 import { allMeant, languageIn, lineMeant, namesOf, oneMeant } from "./meant";
 import { respeltName } from "./put-right";
 import { type Occasion, readReply, type Talk, ToolRefusal } from "./talk";
@@ -13,7 +15,7 @@ import type { Words } from "./words";
 
 /** An order as it was heard. */
 export interface Errand {
-  order: Order | "jobs";
+  order: Order | "jobs" | "advert";
   said: string;
   /** One of the things that she had named. */
   chosen?: string;
@@ -41,6 +43,8 @@ export interface Desk extends Talk {
   words: Words;
   /** The line of the draft that was spoken of last: "that". */
   line: { path?: string };
+  /** What they have said of the work that they look for. */
+  sought: JobSearch;
   /** What was saved in this conversation. */
   told: readonly Told[];
   /** She has asked which one; null when that is settled. */
@@ -130,11 +134,13 @@ async function open({ use, say, words, chosen, about, offer }: Job, after?: Erra
 const readDraft = async ({ use }: Desk) => readReply(await use("inspect_resume_draft", {}), draft);
 type Draft = z.output<typeof draft>;
 
-const openDraft = (job: Desk): Promise<Draft | undefined> =>
-  readDraft(job).catch((failure: unknown) => {
+const unlessRefused = <Reply>(reply: Promise<Reply>): Promise<Reply | undefined> =>
+  reply.catch((failure: unknown) => {
     if (failure instanceof ToolRefusal) return undefined;
     throw failure;
   });
+
+const openDraft = (job: Desk): Promise<Draft | undefined> => unlessRefused(readDraft(job));
 
 /** Only a draft that stands on the screen can be saved, undone or put away. */
 const withDraft =
@@ -347,11 +353,30 @@ const ABOUT_CALL =
   /talk|spoke|said|discuss|summar|answers|besproch|gespr[oä]ch|gesagt|zusammenfass|antwort|สรุป|คำตอบ|คุย/i;
 const ABOUT_QUESTIONS = /questions?|fragen|คำถาม/i;
 
-/** She searches and saves none herself. */
-const showJobs: Deed = async ({ use, say, words }) => {
+/** Opens the search with what they look for; where they named nothing yet, the jobs that fit their resume. */
+const showJobs: Deed = async ({ use, say, words, said, sought, occasion: { language } }) => {
+  const wish = jobSearchIn(said, language);
+  const isNamed = Object.values(wish).some(Boolean);
+  for (const part of ["work", "hours", "place"] as const) sought[part] = wish[part] || sought[part];
+  const search = [sought.work, sought.hours, sought.place].filter(Boolean).join(" ");
+  if (isNamed) {
+    await use("open_page", { page: "jobs", search });
+    return say(words.jobsFor(search));
+  }
   say(words.jobs);
   await use("open_page", { page: "matches" });
   say(words.onScreen);
+};
+
+const advert = z.object({ title: z.string(), text: z.string() });
+
+/** Of the one that is open on the screen. */
+const readAdvert: Deed = async ({ use, say, words, said, occasion: { language } }) => {
+  const reply = asksOfAdvert(said, language) ? await unlessRefused(use("read_job_advert", {})) : undefined;
+  if (!reply) return say(words.onAdvert);
+  const { title, text } = readReply(reply, advert);
+  const part = partOfAdvert(text, said);
+  say(part ? `${title}: ${part}` : words.notInAdvert);
 };
 
 /** "Save us the second one", when no draft is open. */
@@ -375,14 +400,20 @@ const unlessContact =
 
 export const DEEDS: Readonly<Record<Errand["order"], Deed>> = {
   jobs: showJobs,
+  advert: readAdvert,
   async show(job) {
     await open(job);
   },
   async write({ use, say, words, said, occasion }) {
     const isDesigned = /design|recruiter|people|photo|nice|schön|gestaltet|menschen|personaler|สวย/i.test(said);
     const language = languageIn(said) ?? occasion.language;
-    await use("prepare_resume_preview", { kind: isDesigned ? "recruiter_resume" : "ats_resume", language });
-    say(words.onScreen, words.newDraft);
+    const kind = isDesigned ? "recruiter_resume" : "ats_resume";
+    if (await unlessRefused(use("prepare_resume_preview", { kind, language })))
+      return say(words.onScreen, words.newDraft);
+    // There is nothing yet that it could be written from, or nothing that the person has confirmed.
+    const { evidenceTotal } = readReply(await use("read_confirmed_evidence", { limit: 1 }), evidence);
+    await use("open_page", { page: evidenceTotal ? "contact" : "generator" });
+    say(evidenceTotal ? words.confirmFirst : words.beginFirst);
   },
   rewriteAll: simply("propose_rewrite", {}, "offered"),
   async saveDraft(job) {

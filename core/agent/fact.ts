@@ -74,6 +74,9 @@ const namesDeed: Readonly<Record<LanguageCode, (text: string) => boolean>> = {
   th: (text) => text.split(/\s+|ผม|ฉัน|เคย|ก็/).some(tellsDeed),
 };
 
+/** "I worked at the docks in Hull" */
+export const tellsDeedOf = (text: string, language: LanguageCode): boolean => namesDeed[language](text);
+
 /** "Since 2012, seven years": that says when, and not what. */
 const ONLY_WHEN = /(?<!\p{L})(?:since|till|until|seit|bis)(?!\p{L})|ตั้งแต่|จนถึง/iu;
 export const tellsOnlyWhen = (text: string, language: LanguageCode): boolean =>
@@ -102,6 +105,8 @@ export const namesWork = (text: string, language: LanguageCode): boolean =>
 const SURE = { alone: 0.6, asked: 0.4, ofWork: 0.2 };
 const OF_WORK_ALONE = 0.45;
 const HARDLY = 0.15;
+/** Whoever says what they do is at least asked. */
+const LEAST = 0.05;
 
 /** "Registered since 2005, I'll find the number": one part that tells is enough. */
 export const chanceOfTelling = (text: string, language: LanguageCode): number =>
@@ -121,5 +126,5 @@ export function tellsOfWork(said: string, question: string, language: LanguageCo
   const fits = asksWhen(question) && datesIn(text).length > 0;
   const [plain, ofWork] = question ? [SURE.asked, SURE.ofWork] : [SURE.alone, OF_WORK_ALONE];
   if (chance >= (fits || namesWork(text, language) ? ofWork : plain)) return "yes";
-  return (question || namesWork(text, language)) && chance >= HARDLY ? "perhaps" : "no";
+  return (question && chance >= HARDLY) || (namesWork(text, language) && chance >= LEAST) ? "perhaps" : "no";
 }

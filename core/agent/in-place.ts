@@ -7,7 +7,7 @@ import { agreesPlainly, isRemark, meaningOf } from "./intents";
 import { leavesOut } from "./left-out";
 import { datesIn } from "./periods";
 import { A_YES, AN_ANSWER, HARDLY_ELSE, type Place, SURE, SURE_ADDITION, SURE_ORDER } from "./place";
-import { goesOn, respelt } from "./put-right";
+import { goesOn, namesBoth, respelt } from "./put-right";
 import { dictates } from "./spoken-answer";
 import { questionOf, type Setting, type State } from "./state";
 import { ADDS, asTold } from "./told";
@@ -53,6 +53,7 @@ const RULES: readonly ((clause: Clause, place: Place) => Partial<Clause> | false
     if (isAboutAnswer && leavesOut(text)) return { intent: "remove", kind: "answer", chance: 1 };
     if (!isAboutAnswer || (kind === "order" && chance >= SURE_ORDER)) return false;
     if (ADDS.test(text)) return { ...AN_ANSWER, text: text.replace(ADDS, ""), chance: 1 };
+    if (namesBoth(text)) return { intent: "correction", kind: "answer", chance: 1 };
     if (dictates(text)) return { intent: "replace", kind: "answer", chance: 1 };
     return THATS_IT.test(text) && A_YES;
   },

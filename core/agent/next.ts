@@ -1,6 +1,7 @@
 // Odalie by rules. Only an answer gets into an answer, and it is saved on a yes; what is not clear she asks about.
 import { saysNothing } from "../evidence/topics";
 import { sentencesIn, sharedStems, stemsOf, wordsIn } from "../text/words";
+import { isOfAdvert } from "./advert";
 import { isAdvice } from "./advice";
 import { isHalfRepaired, plainly, tidied } from "./as-said";
 import { deniesItself, withoutAsides } from "./asides";
@@ -23,6 +24,7 @@ import {
 } from "./fact";
 import { inPlace } from "./in-place";
 import { agreesPlainly, type Intent, isAskable, isOrder, isRemark, type Kind, objectOf } from "./intents";
+import { wishesForWork } from "./job-wish";
 import { leavesOutAll, without, withoutDisowned } from "./left-out";
 import { oneMeant } from "./meant";
 import { numbersIn } from "./numbers";
@@ -185,9 +187,11 @@ const reply: Step = ({ state, say, use }, { intent, text }, setting) => {
     state.passed = [];
     goOn(state, setting);
   }
-  if (intent === "jobs" && state.isAtJobs) say.push(WORDS[language].onAdvert);
-  else if (intent === "jobs") use.push({ do: "errand", order: intent, said: text });
-  if (intent === "jobs") state.isAtJobs = true;
+  if (intent === "jobs") {
+    const isOfOne = isOfAdvert(text, language) || (state.isAtJobs && !wishesForWork(text, language, true));
+    use.push({ do: "errand", order: isOfOne ? "advert" : "jobs", said: text });
+    state.isAtJobs = true;
+  }
   if (!isRemark(intent) || intent === "jobs") return;
   const openQuestions = setting.questions.filter(({ done }) => !done).length;
   const question = questionOf(setting, state.asked);
@@ -552,6 +556,13 @@ function withWholeTime(clauses: Clause[], told: string): Clause[] {
 }
 const ABOUT_TIME: ReadonlySet<string> = new Set(["book", "move", "times"]);
 
+/** "Yes, near Leicester. Not Saturdays": what somebody looks for is told by all of it. */
+function withWholeWish(clauses: Clause[], told: string): Clause[] {
+  const wish = clauses.find(({ intent, chance }) => intent === "jobs" && chance === 1);
+  const isAlone = clauses.every(({ kind, chance }) => kind === "remark" || kind === "yes" || chance < SURE_ADDITION);
+  return wish && isAlone ? [{ ...wish, text: told }] : clauses;
+}
+
 /** "So that's what, 2015?" guesses, and asks nothing. */
 const GUESSED_FIGURE = /(?<=\d)\s*\?\s*$/;
 const isOneSentence = (text: string) => sentencesIn(text).length === 1;
@@ -578,7 +589,8 @@ function follows(before: State, spoken: string, setting: Setting): Turn {
     state.owed = comeBack(state, "answer");
     return turn;
   }
-  const clauses = withWholeTime(inPlace(clausesOf(told, setting.language), heard, before, setting), told);
+  const meant = inPlace(clausesOf(told, setting.language), heard, before, setting);
+  const clauses = withWholeWish(withWholeTime(meant, told), told);
   const [first] = clauses;
   const isReply = clauses.every((clause) => clause.kind === first?.kind && isClear(clause, setting));
 

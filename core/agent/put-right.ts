@@ -225,7 +225,9 @@ const GOES_ON =
 export const goesOn = (said: string): boolean => GOES_ON.test(said);
 
 /** "Covers, not does." */
-const THIS_NOT_THAT = /^\P{L}*[\p{L}\p{M}]+(?: [\p{L}\p{M}]+)?, (?:not|nicht) (?:\p{L}+ )?\p{L}+(?=[.,!]|$)/iu;
+const THIS_NOT_THAT =
+  /^\P{L}*(?!(?:yes|yeah|ok|sorry|please|ja|gut|bitte),)[\p{L}\p{M}]+(?: [\p{L}\p{M}]+)?, (?:not|nicht) (?!now|yet|today|jetzt|heute)(?:\p{L}+ )?\p{L}+(?=[.,!]|$)/iu;
+export const namesBoth = (said: string): boolean => THIS_NOT_THAT.test(said);
 const REPENTS =
   /(?:sorry|my mistake|i got that wrong|entschuldigung|pardon|vertan|verzählt|(?:จำ|พูด|บอก)ผิด(?:ไป)?|ขอโทษ)(?:ครับ|ค่ะ)?[\s.!]*$/iu;
 /** "No, from 2012", "twice, sorry", "it is not called that": what was read back may not be saved as it stands. */

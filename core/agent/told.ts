@@ -2,11 +2,13 @@
 // read back before it is saved.
 import type { LanguageCode } from "../text/language";
 import { wordsIn } from "../text/words";
+import { isOfAdvert } from "./advert";
 import { isAdvice } from "./advice";
 import { asksHer, asksWhen } from "./asking";
 import type { Clause } from "./clauses";
 import { chanceOfTelling, isBareFigure, isPrivate, namesWork } from "./fact";
 import { agreesPlainly, isKnown, isOrder, kindOf } from "./intents";
+import { wishesForWork } from "./job-wish";
 import { leavesOut } from "./left-out";
 import { numbersIn } from "./numbers";
 import { A_YES, AN_ANSWER, type Place, SURE, SURE_ADDITION, tellsSomething } from "./place";
@@ -89,7 +91,14 @@ const SIGNS: readonly ((clause: Clause, place: Place) => Partial<Clause> | false
   // "Save it for me", with the jobs on the screen.
   ({ intent }, { isAtJobs, isInDraft, isWaiting }) =>
     isAtJobs && !isInDraft && !isWaiting && intent === "saveDraft" && { intent: "jobs", kind: "remark", chance: 1 },
-  ({ text }, { isAtJobs }) => isAtJobs && POINTS.test(text) && { intent: "jobs", kind: "remark", chance: 1 },
+  ({ text, kind }, { isAtJobs, isInDraft, language }) =>
+    !isInDraft &&
+    kind !== "goodbye" &&
+    ((isAtJobs && POINTS.test(text)) || isOfAdvert(text, language) || wishesForWork(text, language, isAtJobs)) && {
+      intent: "jobs",
+      kind: "remark",
+      chance: 1,
+    },
   ({ text }, { isSpelling }) => isSpelling(text) && { ...AN_ANSWER, chance: 1 },
   // "In two hours would do too": a time that is still to come is no work.
   ({ kind, text }, { question, namesTime, language }) =>
@@ -167,8 +176,8 @@ export function asTold(clause: Clause, place: Place): Clause {
     const isAsked = asksHer(text, place.language);
     // Advice that nobody has asked for sounds like a reproach.
     if (isAdvice(intent) && intent !== "manner" && !(isAsked && own >= CLEARLY)) return otherwise(clause, place);
-    const mayTell =
-      (place.question !== "" || namesWork(text, place.language)) && !isPrivate(text, place.language) && !isAsked;
+    const isOpen = !isAsked && !place.isWaiting && !isPrivate(text, place.language);
+    const mayTell = isOpen && (place.question !== "" || namesWork(text, place.language));
     const telling = mayTell ? chanceOfTelling(text, place.language) : 0;
     if (intent === "begin" && OF_RESUME.test(text)) return clause;
     // "Will they have me at fifty-eight" is near to several kinds of doubt.

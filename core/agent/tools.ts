@@ -38,9 +38,10 @@ export const TOOLS = {
   open_documents: tool("Shows the screen with all the person's documents.", none),
 
   open_page: tool(
-    "Shows the page with the jobs that fit the person, where they save jobs, or the one where they change their contact details.",
-    z.object({ page: z.enum(["matches", "contact"]) }),
+    "Shows the jobs that fit the person (matches), the search of all jobs with the words typed in (jobs), the page where they confirm their work and change their contact details (contact), or the one where they write a resume from nothing (generator).",
+    z.object({ page: z.enum(["matches", "jobs", "contact", "generator"]), search: text(200).optional() }),
   ),
+  read_job_advert: tool("Reads the job advert that is open on the screen.", none),
 
   list_odalie_meetings: tool("Lists the person's upcoming meetings with you.", none),
   get_odalie_meeting_times: tool(

@@ -85,8 +85,10 @@ const english = {
   goOn: "Go on.",
   tellMore: "Tell me a little about it, please.",
   yesOrNo: "Shall I save your answer? Yes or no is enough.",
-  onAdvert: "You see that in the job's advert, on the page Matches. You save the job there too.",
+  onAdvert: "Press the job on your screen. Then I can read its advert to you, and you can save it there.",
   jobs: "Jobs that fit your resume are on the page Matches. You search and save them there.",
+  jobsFor: (search: string) => `I have opened the job search for you: ${search}.`,
+  notInAdvert: "I do not find that in the advert.",
   contact:
     "You change your contact details yourself on the page Evidence, where you confirm your jobs. Press your name there.",
   letter: "A cover letter is written when you tailor your resume to a job, on the page Matches.",
@@ -138,6 +140,10 @@ const english = {
   unchanged: "It already said that as well as I can.",
 
   noResume: "No resume is saved yet. Shall we write one?",
+  confirmFirst:
+    "A resume says only what you have confirmed. The page Evidence is on your screen: confirm there what is true, then ask me again.",
+  beginFirst:
+    "There is nothing here yet that I could write it from. The page where you begin a resume is on your screen: take a file, or start with an empty page.",
   whichResume: (titles: string) => `You have several: ${titles}. Which one?`,
   resumes: (titles: string) => `Saved so far: ${titles}.`,
   noTailored: "No resume is tailored to a job yet.",
@@ -253,8 +259,11 @@ const german: Words = {
   goOn: "Ja, bitte?",
   tellMore: "Erzählen Sie mir bitte etwas dazu.",
   yesOrNo: "Soll ich Ihre Antwort speichern? Ja oder nein genügt.",
-  onAdvert: "Das steht in der Anzeige auf der Seite Treffer. Dort merken Sie sich die Stelle auch.",
+  onAdvert:
+    "Drücken Sie auf dem Bildschirm auf die Stelle. Dann kann ich Ihnen die Anzeige vorlesen, und Sie können sie sich merken.",
   jobs: "Stellen, die zu Ihrem Lebenslauf passen, stehen auf der Seite Treffer. Dort suchen und merken Sie sie sich.",
+  jobsFor: (search) => `Ich habe die Stellensuche für Sie geöffnet: ${search}.`,
+  notInAdvert: "Das finde ich in der Anzeige nicht.",
   contact:
     "Ihre Kontaktdaten ändern Sie selbst auf der Seite Nachweise, wo Sie Ihre Stellen bestätigen. Drücken Sie dort auf Ihren Namen.",
   letter: "Ein Anschreiben entsteht, wenn Sie Ihren Lebenslauf auf der Seite Treffer an eine Stelle anpassen.",
@@ -304,6 +313,10 @@ const german: Words = {
   newDraft: "Es ist ein Entwurf. Gespeichert ist noch nichts.",
   unchanged: "Besser kann ich es nicht sagen.",
   noResume: "Noch ist kein Lebenslauf gespeichert. Wollen wir einen schreiben?",
+  confirmFirst:
+    "In den Lebenslauf kommt nur, was Sie bestätigt haben. Die Seite Nachweise ist offen: Bestätigen Sie dort, was stimmt, und fragen Sie mich dann noch einmal.",
+  beginFirst:
+    "Noch ist nichts da, woraus ich ihn schreiben könnte. Die Seite, auf der Sie einen Lebenslauf beginnen, ist offen: mit einer Datei oder mit einer leeren Seite.",
   whichResume: (titles) => `Sie haben mehrere: ${titles}. Welchen?`,
   resumes: (titles) => `Bisher gespeichert: ${titles}.`,
   noTailored: "Noch kein Lebenslauf ist an eine Stelle angepasst.",
@@ -416,8 +429,10 @@ const thai: Words = {
   goOn: "เชิญต่อค่ะ",
   tellMore: "โปรดเล่าเพิ่มอีกหน่อย",
   yesOrNo: "ให้บันทึกคำตอบไหม ตอบว่าใช่หรือไม่ก็พอ",
-  onAdvert: "ดูได้ในประกาศงาน ในหน้างานที่ตรงกับคุณ และบันทึกงานได้ที่นั่น",
+  onAdvert: "กดที่งานนั้นบนหน้าจอ แล้วฉันจะอ่านประกาศให้ฟังได้ และคุณบันทึกงานได้ที่นั่น",
   jobs: "งานที่ตรงกับเรซูเม่ของคุณอยู่ในหน้างานที่ตรงกับคุณ คุณค้นหาและบันทึกงานได้ที่นั่น",
+  jobsFor: (search) => `เปิดหน้าค้นหางานให้แล้ว: ${search}`,
+  notInAdvert: "ฉันไม่พบเรื่องนั้นในประกาศ",
   contact: "คุณแก้ข้อมูลติดต่อได้เองในหน้าหลักฐาน ตรงที่ยืนยันงานของคุณ กดที่ชื่อของคุณ",
   letter: "จดหมายสมัครงานจะเขียนเมื่อคุณปรับเรซูเม่ตามงานในหน้างานที่ตรงกับคุณ",
   timeLeft: (minutes) => `เรายังมีเวลาประมาณ ${minutes} นาที`,
@@ -463,6 +478,8 @@ const thai: Words = {
   newDraft: "เป็นร่าง ยังไม่ได้บันทึก",
   unchanged: "ข้อความเดิมดีที่สุดแล้ว",
   noResume: "ยังไม่มีเรซูเม่ที่บันทึกไว้ มาเขียนกันไหม",
+  confirmFirst: "เรซูเม่มีเฉพาะเรื่องที่คุณยืนยันแล้ว หน้าหลักฐานเปิดอยู่บนหน้าจอ โปรดยืนยันสิ่งที่จริงที่นั่น แล้วบอกฉันอีกครั้ง",
+  beginFirst: "ยังไม่มีข้อมูลให้ฉันเขียน หน้าสำหรับเริ่มทำเรซูเม่เปิดอยู่บนหน้าจอ จะเริ่มจากไฟล์หรือหน้าว่างก็ได้",
   whichResume: (titles) => `คุณมีหลายฉบับ ${titles} ต้องการฉบับไหน`,
   resumes: (titles) => `ที่บันทึกไว้แล้วมี ${titles}`,
   noTailored: "ยังไม่มีเรซูเม่ที่ปรับตามงาน",

@@ -1,9 +1,12 @@
 import { signedIn } from "../../access/session/session";
 import { send } from "../../common/events";
+import { EMPTY_FILTERS, writeFiltersToUrl } from "../../jobs/filters/address";
 import { zmvVisible } from "../page/geometry";
 import { writtenFace } from "../page/names";
 import { refusal, type Tools, textIn, toldBoth } from "./tool";
 import { whenShown } from "./when-shown";
+
+const LONGEST_ADVERT = 12_000;
 
 interface Screen {
   route: string;
@@ -51,6 +54,16 @@ const PAGES: Readonly<Record<string, Screen>> = {
     route: "dashboard",
     find: () => [...document.querySelectorAll(".page h1")].find((title) => /job matches/i.test(writtenFace(title))),
   },
+  jobs: {
+    ...ANY_PAGE,
+    route: "jobs",
+    find: () => [...document.querySelectorAll(".page h1")].find((title) => /open roles/i.test(writtenFace(title))),
+  },
+  generator: {
+    ...ANY_PAGE,
+    route: "generator",
+    find: () => [...document.querySelectorAll(".zmb-build")].find(zmvVisible),
+  },
   contact: {
     ...ANY_PAGE,
     route: "career",
@@ -70,11 +83,27 @@ async function open({ route, signedOut, unavailable, find, opened, missed }: Scr
   return isShown ? { ok: true, opened: true, verifiedVisible: true, ...toldBoth(opened) } : refusal(missed);
 }
 
+/** The search reads the address when its page opens, and hears of another one when it is open already. */
+async function openSearch(page: Screen, search: string): Promise<object> {
+  writeFiltersToUrl({ ...EMPTY_FILTERS, q: search }, "recent");
+  const outcome = await open(page);
+  send("zm:job-search", { search });
+  return outcome;
+}
+
 export const navigationTools = {
   open_documents: () => open(DOCUMENTS),
   open_account_settings: () => open(ACCOUNT),
   open_page(args) {
     const page = PAGES[textIn(args, "page")];
+    const search = textIn(args, "search");
+    if (page && page === PAGES.jobs && search) return openSearch(page, search);
     return page ? open(page) : refusal(ANY_PAGE.unavailable);
+  },
+  read_job_advert() {
+    const title = document.querySelector(".drawer h2")?.textContent;
+    const lines = [...document.querySelectorAll(".drawer-text > *")].map(({ textContent }) => textContent);
+    if (!title || !lines.length) return refusal("No job is open on the screen.");
+    return { ok: true, title, text: lines.join("\n").slice(0, LONGEST_ADVERT) };
   },
 } satisfies Tools;

@@ -1,0 +1,39 @@
+// "What do they pay?": a job's advert that is open on the screen, and the part of it that somebody asks for.
+import type { LanguageCode } from "../text/language";
+import { sharedStems, stemsOf, wordsIn } from "../text/words";
+import { asksHer } from "./asking";
+
+/** "Read me the advert." */
+const ADVERT =
+  /(?<!\p{L})(?:read|tell|show|lies|lesen|les)(?!\p{L}).*(?<!\p{L})(?:advert|ad|posting|job description|anzeige|stellenanzeige|ausschreibung)(?!\p{L})|อ่านประกาศ/iu;
+const READS = /(?<!\p{L})(?:read|lies|lesen|vorlesen|les)(?!\p{L})|อ่าน/iu;
+
+/** What people ask for, in the words of adverts. */
+const TOPICS: readonly RegExp[] = [
+  /(?<!\p{L})(?:pay|pays|paid|salary|wages?|money|earn|per hour|zahlen|gehalt|lohn|verdien\p{L}*|vergütung|brutto|tarif\p{L}*)(?!\p{L})|[€£$฿]|เงินเดือน|บาท|ค่าจ้าง/iu,
+  /(?<!\p{L})(?:hours?|shifts?|days|weekends?|part[ -]time|full[ -]time|arbeitszeit\p{L}*|schicht\p{L}*|stunden|wochenende\p{L}*|teilzeit|vollzeit)(?!\p{L})|เวลาทำงาน|กะ(?=[ก-๙ ])|วันหยุด|ชั่วโมง/iu,
+  /(?<!\p{L})(?:experience|qualifications?|certificates?|degree|requirements?|licen[cs]e|erfahrung|ausbildung|abschluss|voraussetzung\p{L}*|führerschein)(?!\p{L})|ประสบการณ์|วุฒิ|คุณสมบัติ|อายุ/iu,
+];
+
+/** "What would they pay?" */
+const OF_THEM = /(?<!\p{L})(?:they|die|da)(?!\p{L})|เขา/iu;
+export const isOfAdvert = (said: string, language: LanguageCode): boolean =>
+  ADVERT.test(said) || (asksHer(said, language) && OF_THEM.test(said) && TOPICS.some((topic) => topic.test(said)));
+
+const MOST_WORDS_READ = 45;
+const MOST_LINES = 2;
+
+export const asksOfAdvert = (said: string, language: LanguageCode): boolean =>
+  READS.test(said) || asksHer(said, language) || TOPICS.some((topic) => topic.test(said));
+
+/** The lines that somebody asks for, or how it begins; undefined when it says nothing of that. */
+export function partOfAdvert(text: string, said: string): string | undefined {
+  const lines = text.split("\n").map((line) => line.trim());
+  const telling = lines.filter((line) => wordsIn(line).length > 2);
+  const topic = TOPICS.find((words) => words.test(said));
+  const about = telling.filter((line) => (topic ? topic.test(line) : sharedStems(stemsOf(said), stemsOf(line)) > 1));
+  if (about.length) return about.slice(0, MOST_LINES).join(" ");
+  if (topic || !READS.test(said)) return undefined;
+  const words = telling.join(" ").split(" ");
+  return words.slice(0, MOST_WORDS_READ).join(" ") + (words.length > MOST_WORDS_READ ? " …" : "");
+}
