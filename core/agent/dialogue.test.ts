@@ -770,6 +770,47 @@ test.each<[LanguageCode, string, string]>([
   expect((await call.hear({ en: "Yes", de: "Ja", th: "ใช่" }[language])).used).toEqual([]);
 });
 
+/** What somebody looks for is typed into the search, and never offered for saving. */
+test.each<[LanguageCode, string, string]>([
+  ["en", "Stock controller jobs, Wrexham or Chester, no nights", "Stock controller no nights Wrexham"],
+  ["en", "I'm a guard and I'm trying to get into IT support", "IT support"],
+  ["de", "Ich such was in Rostock, nur Teilzeit", "Teilzeit Rostock"],
+  ["th", "หางานในภูเก็ตหรือกระบี่ค่ะ", "ภูเก็ต"],
+])("%s: “%s” opens the search for “%s”", async (language, said, search) => {
+  const call = talk(PAGE, { language });
+  call.greet();
+  const reply = await call.hear(said);
+  expect(reply.used).toEqual([["open_page", { page: "jobs", search }]]);
+  expect(reply.said).toContain(search);
+});
+
+test("what is said of the jobs on the screen narrows the search, or is answered from the open advert", async () => {
+  const call = talk(PAGE, { questions: [] });
+  await call.hear("Can you look for jobs for me?");
+  const { used } = await call.hear("Yes, within about ten miles of Leicester. Not Saturdays if possible.");
+  expect(used).toEqual([["open_page", { page: "jobs", search: "no Saturdays Leicester" }]]);
+  expect((await call.hear("What do they pay?")).said).toContain("You earn £13 an hour.");
+  expect((await call.hear("Which certificate do they want?")).said).toContain("I do not find that in the advert.");
+  expect((await call.hear("I drove a van in Derby for two years")).said).toContain("I understood");
+});
+
+test.each([
+  [0, "generator", "The page where you begin a resume is on your screen"],
+  [3, "contact", "confirm there what is true"],
+])("with %i statements a wish for a resume leads to the page %s", async (evidenceTotal, page, reply) => {
+  const call = talk(
+    {
+      inspect_resume_draft: { error: "No draft." },
+      prepare_resume_preview: { error: "Confirm at least one piece of evidence first." },
+      read_confirmed_evidence: { evidenceTotal, evidence: [] },
+    },
+    { questions: [] },
+  );
+  const { said, used } = await call.hear("Can you make me a CV?");
+  expect(used.at(-1)).toEqual(["open_page", { page }]);
+  expect(said).toContain(reply);
+});
+
 /** A fact that is told in plain words is read back whole. */
 test.each<[LanguageCode, string, string]>([
   [

@@ -52,6 +52,8 @@ const TAKES_OUT = /(?<!\p{L})(?:(?:raus|weg|can go)(?=[,.!]|$)|get rid of)/iu;
 /** "It asks for two years, I've only done one": that weighs up an advert. */
 const OF_ADVERT =
   /(?<!\p{L})(?:it|the (?:ad|advert|job)) (?:says|asks for|wants|requires)(?!\p{L})|(?<!\p{L})(?:da|dort|in der anzeige) (?:steht|wird verlangt|verlangen sie)(?!\p{L})|ในประกาศ|เขา(?:รับ|ต้องการ)คน/iu;
+const CALLS =
+  /(?<!\p{L})(?:(?:ring|call|phone) (?:me|us|back|again)|give (?:me|us) a (?:ring|call|bell)|(?:speak|talk) again|(?:ruf|rufen sie) (?:mich|uns|noch|wieder|nochmal)|telefonieren wir)(?!\p{L})|โทร(?:มา|หา|กลับ|ใหม่)/iu;
 /** "Mondays at six". */
 const OFTEN = /(?<!\p{L})(?:every|each|always|\p{L}+days|jede[nrs]?|immer|\p{L}+(?:tag|woch)s)(?!\p{L})|ทุก/iu;
 const FEWEST_OF_A_STORY = 8;
@@ -100,6 +102,8 @@ const SIGNS: readonly ((clause: Clause, place: Place) => Partial<Clause> | false
       chance: 1,
     },
   ({ text }, { isSpelling }) => isSpelling(text) && { ...AN_ANSWER, chance: 1 },
+  // "Give me a ring in twenty minutes."
+  ({ text }, { namesTime }) => CALLS.test(text) && namesTime(text) && { intent: "book", kind: "order", chance: 1 },
   // "In two hours would do too": a time that is still to come is no work.
   ({ kind, text }, { question, namesTime, language }) =>
     kind === "answer" &&

@@ -77,6 +77,8 @@ interface Tongue {
   minutesAhead: RegExp;
   /** "The day before the 24th", "the first Monday after the 1st". */
   beside: RegExp;
+  /** "After New Year, the 5th": the 5th that comes then. */
+  since: RegExp;
   /** A day that is counted from one that she does not know. She asks for it rather than count wrongly. */
   fromOther: RegExp;
 }
@@ -97,7 +99,7 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
       [/\b(\d{1,2})[:.](\d\d)(?!\d)/, hourFirst],
       [/\b([01]\d|2[0-3])([0-5]\d)(?: hours)?\b/, hourFirst],
       [/\b(\d{1,2}) ([0-5]\d)\b/, hourFirst],
-      [/\b(\d{1,2})(?= ?(?:[ap]\.? ?m\b|o'?clock|ish|sharp|in the (?:morning|afternoon|evening)))/, hourFirst],
+      [/\b(\d{1,2})(?=[ -]?(?:[ap]\.? ?m\b|o'?clock|ish|sharp|in the (?:morning|afternoon|evening)))/, hourFirst],
       [
         /\b(?:at|by|around|about|say|after|before|till|until|do|like|make it) (\d{1,2})\b(?!(?:st|nd|rd|th))/,
         hourFirst,
@@ -141,11 +143,13 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
       /\bnot (?:on )?(?:\w+day|today|tomorrow)\b|\bmy \w+day (?=for )|\b\w+day(?: at)? (?:no|sorry|i mean|wait)\b(?! good)|\b\w+day(?:'s| is)? (?:no good|not good|out|doesn't work)\b/g,
     secondThought:
       /\b(?:no|nope|nah|wait|let's say|hang on|hold on|sorry|actually|i mean|scratch that|or was it|or rather|make it(?= (?:the |on )?\w+day)|yes(?= \w+day)|so(?= (?:at |like |on |about |maybe )?(?:\d|(?:mon|tues|wednes|thurs|fri|satur|sun)day)))\b(?! (?:later|earlier|sooner))/g,
-    hoursAhead: /\bin (?:(half) an|an?|(\d+)) hours?(?! (?:later|earlier))|\b(?:(half) an|an?|(\d+)) hours? from now/,
+    hoursAhead:
+      /\bin (?:about |roughly )?(?:(half) an|an?|(\d+)) hours?(?! (?:later|earlier))|\b(?:(half) an|an?|(\d+)) hours? from now/,
     later: /\b(?:(half) an|an?|(\d+)) hours? (?:later|after)|back (?:by )?(?:(half) an|an?|(\d+)) hours?/,
     earlier: /\b(?:(half) an|an?|(\d+)) hours? (?:earlier|before)|forward (?:by )?(?:(half) an|an?|(\d+)) hours?/,
     sameTime: /\bsame time\b/,
     means: [
+      [/\ba couple of\b/g, "2"],
       [/\bnot this (\w+day) (?:but )?(?:the )?(?:one after(?: that)?|next(?: one)?|following(?: one)?)\b/g, "$1 week"],
       [/\b(?:a )?fortnight\b/g, "2 weeks"],
       [/\b(\d) weeks (?:on )?(tomorrow|\w+day)\b/g, "$2 in $1 weeks"],
@@ -164,9 +168,11 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
         (found) => (/^(?:3|three)/.test(found) ? "45 minutes" : "15 minutes"),
       ],
     ],
-    minutesAhead: /\b(?:in|give me) (?:about )?(\d+) min(?:ute)?s?\b|\b(\d+) minutes? from now/,
+    minutesAhead: /\b(?:in|give me) (?:about |another |a )?(\d+) min(?:ute)?s?\b|\b(\d+) minutes? from now/,
     beside:
       /\b(?<which>\w*(?<!to)day) (?:after|(?<before>before)) (?:the )?(?<other>\d{1,2}(?:st|nd|rd|th)\b.*|\w+day\b.*)/,
+    since:
+      /\bafter (?:the )?(?<day>\d{1,2}(?:st|nd|rd|th) \p{L}+|christmas|easter|holidays?|break)(?= (?:on )?(?:\w+day )?(?:the )?\d{1,2}(?:st|nd|rd|th))/u,
     fromOther:
       /\b(?:day|week|one|\w+day) (?:before|after|following) ?(?!\w*morrow|\d)(?:$|(?:that|next|christmas|easter|the holidays)\b)/,
   },
@@ -213,7 +219,7 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
       /nicht (?:am )?(?:\p{L}+(?:tag|woch)|morgen|heute)(?!\p{L})|heute (?:geht (?:es )?|klappt (?:es )?)?nicht(?: mehr)?|(?:den|meinen) \p{L}+(?:tag|woch) (?=gegen )|\p{L}+(?:tag|woch) (?:nein|nee|entschuldigung|ich meine|quatsch|ach)(?!\p{L})|\p{L}+(?:tag|woch) (?:klappt|geht|passt|kann ich)(?: \p{L}+)? ?nicht(?: mehr)?/gu,
     secondThought:
       /(?<!\p{L})(?:nee|nein|nö|quatsch|moment|warte|entschuldigung|ich meine|sagen wir|also(?= (?:am |um |dann )?(?:\d|\p{L}+(?:tag|woch)(?!\p{L}))))(?!\p{L})/gu,
-    hoursAhead: /in (?:einer (halben) stunde|einer stunde|(\d+) stunden)/,
+    hoursAhead: /in (?:gut |etwa |ungefähr |so )?(?:einer (halben) stunde|einer stunde|(\d+) stunden)/,
     later: /(?:eine (halbe) stunde|eine stunde|(\d+) stunden) (?:später|nach hinten)/,
     earlier: /(?:eine (halbe) stunde|eine stunde|(\d+) stunden) (?:früher|eher|nach vorn)/,
     sameTime: /(?:gleiche|selbe)[nr]? (?:uhr)?zeit/,
@@ -235,6 +241,8 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     minutesAhead: /in (\d+) minuten/,
     beside:
       /(?<which>\p{L}*(?<!mit|heute )(?:tag|woch)) (?:nach|(?<before>vor)) (?:dem |den )?(?<other>\d{1,2}\. ?\p{L}.*|\p{L}+(?:tag|woch)(?!\p{L}).*)/u,
+    since:
+      /(?<!\p{L})nach (?:dem |den )?(?<day>\d{1,2}\. ?\p{L}+|weihnachten|ostern|feiertagen|ferien|urlaub)(?= (?:am |den |dem )?(?:\p{L}+(?:tag|woch) )?(?:den )?\d{1,2}\.)/u,
     fromOther:
       /(?:tag|woch|woche) (?:drauf|darauf|danach|davor)(?!\p{L})|(?:tag|woch)\p{L}* (?:nach|vor) (?:weihnachten|ostern|pfingsten)|(?:nach|vor) den (?:feiertagen|ferien)|übernächst/u,
   },
@@ -244,6 +252,8 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
       // By the old count the day begins at six.
       [/([1-5])โมงเช้า/, at(0, 6)],
       [/บ่าย([1-6])([0-5]\d)(?!\d)/, ([hour = 0, minute = 0]) => ({ hour: hour + 12, minute })],
+      // "Three fifteen", said without a pause, sounds like 35.
+      [/บ่าย([1-6])(\d)(?!\d|โมง)/, ([hour = 0, minute = 0]) => ({ hour: hour + 12, minute: 10 + minute })],
       [/บ่าย(\d*)(?:โมง)?ครึ่ง/, ([hour]) => ({ hour: (hour || 1) + 12, minute: 30 })],
       [/บ่าย(\d+)(?:โมง(\d+)?)?/, ([hour = 1, minute = 0]) => ({ hour: hour + 12, minute })],
       [/บ่ายโมง(\d+)?/, ([minute = 0]) => ({ hour: 13, minute })],
@@ -283,7 +293,7 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     dayOfMonth: /ที่(\d{1,2})(?!โมง|ทุ่ม)/,
     takenBack: /ไม่ใช่(?:วัน)?(จันทร์|อังคาร|พุธ|พฤหัส(?:บดี)?|ศุกร์)|(จันทร์|อังคาร|พุธ|พฤหัส(?:บดี)?|ศุกร์)เอ๊ย/g,
     secondThought: /เอ๊ย|เอ้ย|ไม่ใช่|ไม่เอา|เดี๋ยว|เอา(?=วัน)/g,
-    hoursAhead: /อีก(?:(ครึ่ง)|(\d+))ชั่วโมง(?!.*นัด)/,
+    hoursAhead: /อีก(?:สัก)?(?:(ครึ่ง)|(\d+))?ชั่วโมง(?!.*นัด)/,
     later: /(?:ออกไป|ช้าลง|หลัง)(?:อีก)?(?:(ครึ่ง)|(\d+))ชั่วโมง/,
     earlier: /(?:เร็วขึ้น|ก่อน)(?:(ครึ่ง)|(\d+))ชั่วโมง/,
     sameTime: /เวลา(?:เดิม|เดียวกัน|นี้)/,
@@ -298,6 +308,7 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     ],
     minutesAhead: /อีก(\d+)นาที/,
     beside: /(?<which>วัน)?(?:หลัง|(?<before>ก่อน))(?<other>วันที่\d+\p{L}.*)/u,
+    since: /หลัง(?<day>วันที่\d+[ก-๙]+?(?:คม|ยน|พันธ์)|หยุดยาว|สงกรานต์)(?:ค่ะ|ครับ|คะ|นะ)*(?=วันที่\d)/u,
     fromOther: /(?:หลัง|ก่อน)(?:วัน)?สงกรานต์|ถัดไป|โน้น|วัน(?:แม่|พ่อ|แรงงาน)|สงกรานต์/,
   },
 };
@@ -470,7 +481,10 @@ export function readWhen(said: string, language: LanguageCode, timeZone: string,
   const lower = said
     .toLowerCase()
     .replaceAll("’", "'")
-    .replace(/ไม่ใช่\s+(?=วัน)/g, "เอ๊ย ");
+    .replace(/ไม่ใช่\s+(?=วัน)/g, "เอ๊ย ")
+    .replace(/(?<=\p{L})-?ish\b/gu, " ish")
+    // "Two, three hours" are not 23.
+    .replace(/(?:สองสาม|สามสี่|สี่ห้า)(?=ชั่วโมง|วัน|อาทิตย์)/g, "ไม่กี่");
   const plain = withDigits(withDates(lower, language));
   const written =
     language === "th"
@@ -479,11 +493,12 @@ export function readWhen(said: string, language: LanguageCode, timeZone: string,
           .replace(/[,!?]|\.$/g, " ")
           .replace(/\s+/g, " ")
           .trim();
-  const meant = tongue.means.reduce(
+  const named = tongue.means.reduce(
     // One overload takes words, the other a function.
     (rest, [words, same]) => (typeof same === "string" ? rest.replace(words, same) : rest.replace(words, same)),
     written,
   );
+  const meant = named.replace(tongue.since, "");
   const isFromOther = tongue.fromOther.test(meant);
   const text = meant.replace(tongue.takenBack, "");
 
@@ -499,7 +514,8 @@ export function readWhen(said: string, language: LanguageCode, timeZone: string,
   const latest = thoughts.findLast((thought) => spansOf(thought, tongue).length) ?? text;
   if (isFromOther) return { days: [], spans: spansOf(latest, tongue) };
   const today = onCalendar(now.getTime(), timeZone);
-  const days = thoughts.map((thought) => daysOf(thought, tongue, today)).findLast(({ length }) => length > 0) ?? [];
+  const [since = today] = daysOf(tongue.since.exec(named)?.groups?.day ?? "", tongue, today);
+  const days = thoughts.map((thought) => daysOf(thought, tongue, since)).findLast(({ length }) => length > 0) ?? [];
   // As that of the meeting, or as now.
   const same = tongue.sameTime.test(text)
     ? momentAt(standing ? Date.parse(standing) : rounded(now.getTime()), timeZone)
