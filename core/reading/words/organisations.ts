@@ -7,9 +7,9 @@ const EMPLOYER =
 const FIRM_OF_A_TRADE =
   /(?<=\S )(?:Accountants|Architects|Bakers|Brewers|Builders|Butchers|Carpenters|Caterers|Cleaners|Decorators|Florists|Joiners|Movers|Opticians|Painters|Plumbers|Roofers|Solicitors|Surveyors|Tutors)$/;
 
-/** "Metallbau Huber", "Bäckerei Kracke", "Fa. Gebr. Ott" */
+/** "Metallbau Huber", "Fa. Gebr. Ott" */
 const FIRM_OF_SOMEBODY =
-  /^(?:(?:Fa\.|Firma) \p{Lu}|\p{Lu}\p{L}+(?:bau|erei) (?!(?:Verkauf|Produktion|Aushilfe|Helfer|Leit|Praktik|Fach))\p{Lu}\p{Ll}+(?:-\p{Lu}\p{Ll}+)?$)/u;
+  /^(?:(?:Fa\.|Firma) \p{Lu}|\p{Lu}\p{L}+bau (?!(?:Verkauf|Produktion|Aushilfe|Helfer|Leit|Praktik|Fach))\p{Lu}\p{Ll}+(?:-\p{Lu}\p{Ll}+)?$)/u;
 
 const SCHOOL =
   /universi|comprehensive|coll[eè]ge|school|academy|polytechnic|institut|hochschule|schule|gymnasium|akademie|(?<!\p{L})(?:ihk|hwk|eth|tu|fh|htw|école|uni|vhs)(?!\p{L})|มหาวิทยาลัย|วิทยาลัย|โรงเรียน|สถาบัน/iu;
