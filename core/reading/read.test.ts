@@ -412,6 +412,15 @@ test("what a section tells in sentences or lists is no entry; labelled rows go w
   expect(certificates.map(({ text }) => text)).toEqual(["First Aid, Forklift"]);
 });
 
+test("what stands behind a language and its level is neither its level nor lost", () => {
+  const { languages, sections } = read("Ann Lee⏎⏎Languages⏎German, Czech (A2), InDesign, Hmong (White)");
+  expect(languages.map(({ name, level }) => [name, level])).toEqual([
+    ["German", ""],
+    ["Czech", "A2"],
+  ]);
+  expect(sections.flatMap(({ lines }) => lines.map(({ text }) => text))).toEqual(["InDesign, Hmong (White)"]);
+});
+
 test("languages among the skills share what is said of all; hobbies behind a club are none of its work", () => {
   const { languages, skills, sections } = read(
     "Ann Lee⏎Skills⏎Fluent in French and English, spoken and written⏎Sage, Excel⏎Volunteering⏎Leeds food bank since 2017. Sailing, chess, reading books.",

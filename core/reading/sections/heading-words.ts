@@ -49,7 +49,7 @@ const WHOLE: [SectionKind, string][] = [
   ["education", `academic background, academic qualification, academic history, academic record, academics, akademischer werdegang,
     aus- und weiterbildung, aus- und fortbildung`],
   ["certificates", "professional development, continuing professional development"],
-  ["skills", "it, what i bring, what i know, what i can do, qualifikationen, zusatzqualifikationen, weitere qualifikationen"],
+  ["skills", "it, technical, technisches, fachliches, what i bring, what i know, what i can do, qualifikationen, zusatzqualifikationen, weitere qualifikationen"],
   ["contact", `personal, personal details, personal information, personal data, personal info, details, info, address,
     persönliche daten, persönliche angaben, persönliche informationen, say hi, say hello, get in touch, reach me`],
   ["interests", "außerdem, nebenbei, sonst noch, privat, private life, outside work, away from work"],

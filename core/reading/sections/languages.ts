@@ -16,6 +16,9 @@ const bare = (text: string) =>
     .replace(/^[\s:,;|·•–—-]+|(?<![\s,;|·•/–—-])[\s,;|·•/–—-]+$/g, "")
     .replace(/^\((.*)\)\.?$|^(?:and|und)$/, "$1");
 
+/** "Czech (A2), InDesign, Mailchimp": what follows a level in brackets is none, nor is "English, Hmong (White)". */
+const OF_IT = /^ ?\([^)]+\)|^(?=, \p{Lu}[\p{L} -]+ \()/u;
+
 /** The languages that some lines name, each with the words behind it as its level; and the lines that name none. */
 export function languagesListedIn(lines: readonly Line[]): { languages: Language[]; others: Passage[] } {
   const languages: Language[] = [];
@@ -45,8 +48,7 @@ export function languagesListedIn(lines: readonly Line[]): { languages: Language
     const shared = levelOfAll(text, before, firsts);
     firsts.forEach(({ name, word, index }, at) => {
       const behind = text.slice(index + word.length, firsts[at + 1]?.index);
-      // "Czech (A2), InDesign, Mailchimp": what follows a level in brackets is none.
-      const [inBrackets = behind] = /^ ?\([^)]+\)/.exec(behind) ?? [];
+      const [inBrackets = behind] = OF_IT.exec(behind) ?? [];
       const level = bare(inBrackets);
       const rest = bare(behind.slice(inBrackets.length));
       if (/\p{L}{3}/u.test(rest)) others.push({ text: rest.replace(/^[).,; ]+/, ""), from: line.from });
