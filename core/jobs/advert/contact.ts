@@ -35,15 +35,27 @@ function withoutOffice(name: string): string {
   return office && isJobTitle(office) ? name.slice(office.length) : name;
 }
 
-const ADDRESS = /[\w.+-]{1,60}@/g;
+const ADDRESS = /[\w.+-]{1,60}@|(?<![\d-])(?:\+|\(?0)\d[\d ()/-]{6,}/g;
 const PARTING = /,|:|(?<!\p{L})(?:to|at|an|bei|unter|or|oder)(?!\p{L})/u;
 const THAI_ADDRESSEE = /(?:คุณ|นางสาว|นาย|นาง)\s?[\u0e00-\u0e7f]{2,20}(?=(?:\s(?:ฝ่าย|แผนก)\S{0,30})?\s*$)/u;
 const MOST_BETWEEN = 3;
 const BEFORE_ADDRESS = 90;
+const OF_SENTENCE = 240;
+const SALUTATIONS = new RegExp(`(?<!\\p{L})${oneOf("salutations")}\\s`, "giu");
+/** "to Bethan in HR" */
+const FIRST_NAME = /(?<=\bto )\p{Lu}\p{Ll}+(?= (?:in|from|at) (?:HR|Human|recruitment|our|the office))/u;
 
 /** "to the manager, Bríd Concannon, at brid@…": whoever stands right before the address reads what is sent there. */
 function atAddress(line: string): string {
   for (const { index } of line.matchAll(ADDRESS)) {
+    const sentence = line.slice(Math.max(0, index - OF_SENTENCE), index).replace(/^.*\p{L}{3}[.!?]\s+/su, "");
+    const saluted = Array.from(sentence.matchAll(SALUTATIONS), ({ 0: salutation, index: at }) => {
+      const [name] = NAMES.exec(sentence.slice(at + salutation.length)) ?? [];
+      return name && `${salutation}${name}`;
+    }).findLast(Boolean);
+    if (saluted) return saluted;
+    const [first] = FIRST_NAME.exec(sentence) ?? [];
+    if (first) return first;
     const before = line.slice(Math.max(0, index - BEFORE_ADDRESS), index);
     const [thai] = THAI_ADDRESSEE.exec(before) ?? [];
     if (thai) return thai;
