@@ -4,6 +4,7 @@ import { deleteFilesFirst } from "../heavy/deleting-files";
 import { bodyOf } from "../http/json-body";
 import { Refusal } from "../http/refusal";
 import { networkOf } from "../http/sender";
+import { callOffMeetings } from "../mail/meetings";
 import { leaveMailboxes } from "../mailboxes/actions";
 import type { Services } from "../services";
 import { endSession, signedInVisitor } from "../sign-in/sessions";
@@ -21,6 +22,7 @@ export function closingCalls(services: Services) {
       const visitor = await signedInVisitor(services, c);
       await bodyOf(c, resetRequestSchema);
       const files = await deleteFilesFirst(database, visitor.owner_key, networkOf(c));
+      await callOffMeetings(services, visitor);
       const deleted = await deleteWork(database, visitor.owner_key);
       await writeAudit(database, services.now(), { action: "Own work reset", actor: visitor, target: visitor });
       return c.json({ deleted: { ...deleted, files } });
@@ -40,11 +42,14 @@ export function closingCalls(services: Services) {
 }
 
 /** The account with its sessions, sign-in methods, mail and all work. Only its closed key and lines of the audit log stay. */
-export function removeAccount({ database, now }: Services, account: AccountRow): Promise<Removed> {
+export function removeAccount(services: Services, account: AccountRow): Promise<Removed> {
+  const { database, now } = services;
   return database.transaction(async () => {
     await closeKey(database, account.owner_key, { answer: null }, now());
-    const removed = await deleteWork(database, account.owner_key);
     await deleteMailsTo(database, account.email);
+    // Only now: the account takes its waiting mail with it.
+    await callOffMeetings(services, account);
+    const removed = await deleteWork(database, account.owner_key);
     await deleteAccount(database, account.id);
     return removed;
   });

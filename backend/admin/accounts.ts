@@ -11,6 +11,7 @@ import { deleteFilesFirst } from "../heavy/deleting-files";
 import { bodyOf } from "../http/json-body";
 import { Refusal } from "../http/refusal";
 import { networkOf } from "../http/sender";
+import { callOffMeetings } from "../mail/meetings";
 import { leaveMailboxes } from "../mailboxes/actions";
 import type { Services } from "../services";
 import { mailLetter } from "../sign-in/mailed-links";
@@ -72,6 +73,7 @@ export function adminCalls(services: Services) {
       const files = await deleteFilesFirst(services.database, target.owner_key, networkOf(c));
       const deleted = await database.transaction(async () => {
         await writeAudit(database, now(), { action: "Work reset", actor, target });
+        await callOffMeetings(services, target);
         return deleteWork(database, target.owner_key);
       });
       return c.json({ deleted: { ...deleted, files } });

@@ -34,18 +34,21 @@ async function form() {
   return { admin, ask, save };
 }
 
-test("what is saved for one's own account holds for that account only", async () => {
+test("what is saved for one's own account holds for that account only, until it is settled for everybody", async () => {
   const { database } = backend.services;
   const { admin, ask, save } = await form();
   expect((await save({ agentName: "Mia" })).settings).toMatchObject({ agent_name: "Mia", revision: 1 });
   expect((await save({ scope: admin.account.id, agentName: "Test Mia" })).settings.revision).toBe(1);
-  expect((await save({ minutesPerDay: 45, agentName: "Mia" })).settings.revision).toBe(2);
-
   expect(await readVoiceSettings(database, admin.account.id)).toMatchObject({ agent_name: "Test Mia" });
-  for (const account of [undefined, "a_somebody"])
-    expect(await readVoiceSettings(database, account)).toMatchObject({ agent_name: "Mia", minutes_per_day: 45 });
+  expect(await readVoiceSettings(database, "a_somebody")).toMatchObject({ agent_name: "Mia" });
   // The form goes on with everybody's record, or the next save would publish the private one.
-  expect((await ask("ce_voice_settings")).settings.agent_name).toBe("Mia");
+  expect(await ask("ce_voice_settings")).toMatchObject({ settings: { agent_name: "Mia" }, hasOwnSettings: true });
+
+  // What is settled for everybody holds for whoever tried something else.
+  const settled = await save({ minutesPerDay: 45, agentName: "Mia" });
+  expect(settled).toMatchObject({ settings: { revision: 2 }, hasOwnSettings: false });
+  for (const account of [undefined, "a_somebody", admin.account.id])
+    expect(await readVoiceSettings(database, account)).toMatchObject({ agent_name: "Mia", minutes_per_day: 45 });
 });
 
 test("of two administrators who save at once, one is told of the other", async () => {

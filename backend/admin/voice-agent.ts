@@ -10,9 +10,15 @@ import {
 import { action, adminAct } from "../actions/action";
 import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
+import type { AccountRow } from "../store/accounts";
 import { inTurn } from "../store/engine/in-turn";
 import { latestCalls } from "../store/voice-calls";
-import { readVoiceSettings, writeVoiceSettings } from "../store/voice-settings";
+import {
+  deleteOwnVoiceSettings,
+  hasOwnVoiceSettings,
+  readVoiceSettings,
+  writeVoiceSettings,
+} from "../store/voice-settings";
 import { issueTestTicket } from "../voice/test-ticket";
 import { voicesOnOffer } from "../voice/voices";
 import { savedMeanwhile } from "./saved-meanwhile";
@@ -32,7 +38,9 @@ const noOwnVoices = () => new Refusal(503, "No service that makes voices is conn
 export const voiceAgentActions = [
   // The form starts at "everybody", so it shows that record: a private one would be published with the next save.
   action("ce_voice_settings", async (_, { services, account }) =>
-    account.role === "admin" ? overview(services, await readVoiceSettings(services.database)) : { admin: false },
+    account.role === "admin"
+      ? overview(services, account, await readVoiceSettings(services.database))
+      : { admin: false },
   ),
 
   adminAct("ce_voice_settings_set", "Voice agent settings changed", async (change, { services, account }) => {
@@ -50,7 +58,9 @@ export const voiceAgentActions = [
     return inTurn(database, "voice settings", async () => {
       const { revision } = await readVoiceSettings(database);
       if (change.replaces !== undefined && change.replaces !== revision) throw savedMeanwhile({ revision });
-      return overview(services, await writeVoiceSettings(database, change.scope, read.data));
+      // What is settled for everybody ends the administrator's own trial.
+      if (change.scope === EVERYBODY) await deleteOwnVoiceSettings(database, account.id);
+      return overview(services, account, await writeVoiceSettings(database, change.scope, read.data));
     });
   }),
 
@@ -102,7 +112,11 @@ function bookingHandle(link: string): string {
   return (first.includes(".") ? rest : [first, ...rest]).join("/");
 }
 
-async function overview(services: Services, settings: SavedVoiceSettings): Promise<VoiceSettingsReply> {
+async function overview(
+  services: Services,
+  account: AccountRow,
+  settings: SavedVoiceSettings,
+): Promise<VoiceSettingsReply> {
   const { speech } = services.settings;
   const backendModels = modelsOf(services);
   const voices = voicesOnOffer(services.settings);
@@ -119,6 +133,7 @@ async function overview(services: Services, settings: SavedVoiceSettings): Promi
     voices: [...voices],
     backendModels,
     mode: bookingMode(settings),
+    hasOwnSettings: await hasOwnVoiceSettings(services.database, account.id),
     calls: calls.map(({ started_at, ...call }) => ({ ...call, started_at: started_at.toISOString() })),
   };
 }

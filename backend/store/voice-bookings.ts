@@ -106,3 +106,12 @@ export async function changeBooking(
   );
   return row;
 }
+
+/** Cancels all that have not ended by now, and tells which they were. */
+export function cancelBookingsAhead(database: Database, ownerKey: string, now: Date): Promise<BookingRow[]> {
+  return database.query(
+    `update voice_bookings set cancelled_at = $2, sequence = sequence + 1
+     where owner_key = $1 and cancelled_at is null and ends_at > $2 returning ${COLUMNS}`,
+    [ownerKey, now],
+  );
+}

@@ -25,3 +25,12 @@ export async function writeVoiceSettings(
   );
   return { ...settings, revision: saved?.revision ?? 1 };
 }
+
+/** Whether an account tries settings of its own. */
+export async function hasOwnVoiceSettings(database: Database, accountId: string): Promise<boolean> {
+  return (await database.query("select from voice_settings where scope = $1", [accountId])).length > 0;
+}
+
+export async function deleteOwnVoiceSettings(database: Database, accountId: string): Promise<void> {
+  await database.query("delete from voice_settings where scope = $1", [accountId]);
+}

@@ -4,9 +4,10 @@ import type { Booking } from "../../core/contract/voice";
 import { voiceSettings } from "../../core/contract/voice-settings";
 import { newKey } from "../sign-in/tokens";
 import { openPostgres } from "../store/engine/postgres";
-import { latestMails } from "../store/mails";
+import { deleteMail, latestMails } from "../store/mails";
 import { writeVoiceSettings } from "../store/voice-settings";
 import { askingAs, signedInPerson, type TestBackend, testBackend } from "../testing/backend";
+import { personAtPage } from "../testing/browser";
 import { ENGINES } from "../testing/databases";
 
 const timeZone = "Europe/Berlin";
@@ -109,6 +110,25 @@ describe.each(ENGINES)("on $engine", ({ open, skip }) => {
     expect((await ask("ce_voice_book", outside)).booking).toEqual(noted.booking);
     for (const { id } of [one.booking, noted.booking]) await ask("ce_voice_booking_cancel", { id });
   });
+});
+
+test("whoever deletes their work is told that their meeting is off, and so is their calendar", async () => {
+  const backend = await testBackend();
+  const { browser, ask } = await personAtPage(backend, "ada@example.com");
+  const confirm = { confirm: "DELETE", email: "ada@example.com" };
+  for (const deleteAll of [
+    () => browser.post("/account/reset", { confirm: "RESET" }),
+    () => ask("ce_delete_all", { confirm: "DELETE" }),
+    () => browser.post("/account/delete", confirm),
+  ]) {
+    await ask("ce_voice_book", { start: TEN, timeZone, requestId: randomUUID() });
+    expect(await deleteAll()).toMatchObject({ status: 200 });
+    const [latest] = await latestMails(backend.services.database, 1);
+    expect(latest).toMatchObject({ recipient: "ada@example.com", subject: expect.stringMatching(/^Cancelled/) });
+    expect(latest?.calendar).toMatch(/METHOD:CANCEL[\s\S]*SEQUENCE:1/);
+    await deleteMail(backend.services.database, latest?.id ?? 0);
+  }
+  await backend.services.database.close();
 });
 
 describe("the administrators' settings", () => {

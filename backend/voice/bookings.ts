@@ -2,12 +2,13 @@ import { agendaCounts } from "../../core/agent/agenda";
 import type { Booking, VoiceSchedule } from "../../core/contract/voice";
 import { bookingMode } from "../../core/contract/voice-settings";
 import { action } from "../actions/action";
+import { meetingPath } from "../mail/meetings";
 import { type BookingRow, bookingsEndingAfter } from "../store/voice-bookings";
 import { readVoiceSettings } from "../store/voice-settings";
 import { agendaInWork } from "./agenda";
 import { allowanceOf } from "./brief";
 import { OPEN_AFTERWARDS_MS } from "./meetings/access";
-import { book, cancel, freeStarts, meetingPath, move } from "./meetings/calendar";
+import { book, cancel, freeStarts, move } from "./meetings/calendar";
 
 const bookingOf = ({ id, starts_at, ends_at, time_zone }: BookingRow, meeting_url: string): Booking => ({
   id,

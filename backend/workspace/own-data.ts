@@ -6,6 +6,7 @@ import { giveWay } from "../http/give-way";
 import { rateLimit } from "../http/rate-limits";
 import { Refusal } from "../http/refusal";
 import type { Sender } from "../http/sender";
+import { callOffMeetings } from "../mail/meetings";
 import type { Database } from "../store/engine/database";
 import { deleteWork, exportWork } from "../store/work";
 
@@ -64,9 +65,11 @@ export const ownDataActions = [
     };
   }),
 
-  action("ce_delete_all", async ({ confirm }, { services: { database }, ownerKey, sender }) => {
+  action("ce_delete_all", async ({ confirm }, { services, ownerKey, account, sender }) => {
+    const { database } = services;
     if (confirm !== "DELETE") throw new Refusal(400, "Type DELETE to delete everything.");
     const files = await deleteFilesFirst(database, ownerKey, sender.network);
+    if (account) await callOffMeetings(services, account);
     return { deleted: { ...(await deleteWork(database, ownerKey)), files } };
   }),
 ];

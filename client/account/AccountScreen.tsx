@@ -26,11 +26,12 @@ import { Profile } from "./Profile";
 import { AcSignInMethods } from "./SignInMethods";
 import { useNews } from "./use-news";
 
+const OWN_WORK = "Everything you make here is yours, and only yours.";
 const AC_ROLE_NOTE: Record<Role, string> = {
   admin: "You run Zelmora. Every account, every role, every reset.",
-  holder: "This account is yours, and you decide who belongs to its team.",
-  lead: "You can help the people on your team with their applications.",
-  user: "Everything you make here is yours, and only yours.",
+  holder: OWN_WORK,
+  lead: OWN_WORK,
+  user: OWN_WORK,
 };
 
 const ROLE_TONES: Record<Role, string> = { admin: "coral", holder: "blue", lead: "green", user: "" };

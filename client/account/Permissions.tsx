@@ -1,4 +1,4 @@
-import { ZM_CAPS } from "../../core/access/roles";
+import { isInUse, ZM_CAPS } from "../../core/access/roles";
 import { useAuth } from "../access/auth";
 import { Icon } from "../kit/icons";
 import { Card, Stack } from "../kit/page/layout";
@@ -11,7 +11,7 @@ const MOST_MISSING = 4;
 export function Permissions() {
   const { account, caps } = useAuth();
   if (!account) return null;
-  const missing = Object.entries(ZM_CAPS).filter(([key]) => !caps.some((held) => held === key));
+  const missing = Object.entries(ZM_CAPS).filter(([key]) => isInUse(key) && !caps.some((held) => held === key));
   return (
     <Card title="What your role allows" className="ac-card">
       <p className="ac-note dim">
@@ -21,7 +21,7 @@ export function Permissions() {
         />
       </p>
       <Stack as="ul" gap={2} className="ac-caps">
-        {caps.map((key) => (
+        {caps.filter(isInUse).map((key) => (
           <li key={key}>
             <Icon.check />
             <span>{ZM_CAPS[key] ?? key}</span>

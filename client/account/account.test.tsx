@@ -1,6 +1,6 @@
 import { cleanup, render, screen, waitFor, within } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { type Role, zmCapsOf } from "../../core/access/roles";
+import { isInUse, type Role, zmCapsOf } from "../../core/access/roles";
 import { authState } from "../access/session/auth-state";
 import { accountNamed, backendDouble } from "../access/testing/backend-double";
 import { press, type } from "../common/testing/hands";
@@ -72,11 +72,13 @@ test.each([
 test("a role shows what it can do, and the next things that it cannot", async () => {
   open({}, "lead");
   const lines = (await card("What your role allows")).getAllByRole("listitem").map(({ textContent }) => textContent);
-  expect(lines).toHaveLength(zmCapsOf("lead").length + 4);
-  expect(lines.at(-4)).toMatch(/^Invite people/);
+  expect(lines).toHaveLength(zmCapsOf("user").length + 4);
+  expect(lines.at(-4)).toBe("Open the admin area");
   cleanup();
   open({}, "admin");
-  expect((await card("What your role allows")).getAllByRole("listitem")).toHaveLength(zmCapsOf("admin").length);
+  expect((await card("What your role allows")).getAllByRole("listitem")).toHaveLength(
+    zmCapsOf("admin").filter(isInUse).length,
+  );
 });
 
 test("a preference that cannot be saved stays as chosen, and the page says why", async () => {

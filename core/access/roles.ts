@@ -27,6 +27,9 @@ export const ZM_CAPS = {
 
 export type Capability = keyof typeof ZM_CAPS;
 
+/** Nothing here knows teams: outside code may ask for these rights, and nobody is told that they have them. */
+export const isInUse = (capability: string): boolean => !capability.startsWith("team.");
+
 // Written out for every role: what a role may do is read here, not worked out.
 export const ZM_ROLE_CAPS: Record<Role, readonly Capability[]> = {
   user: ["tools.use", "documents.own", "uploads.own", "account.reset"],

@@ -121,6 +121,8 @@ export type VoiceSettingsReply =
       voices: VoiceOnOffer[];
       backendModels: string[];
       mode: BookingWay;
+      /** For the administrator's own account other settings are in force. */
+      hasOwnSettings: boolean;
       /** Whether an outside booking service has its key; left out where the app's own calendar keeps the times. */
       calKeySet?: boolean;
       calls: RecentCall[];

@@ -7,12 +7,11 @@ import { DAY_MS } from "../../../core/day";
 import type { LanguageCode } from "../../../core/text/language";
 import { rateLimit } from "../../http/rate-limits";
 import { Refusal } from "../../http/refusal";
-import { type Invitation, invitationMail, type Occasion } from "../../mail/invitations";
+import { invite } from "../../mail/meetings";
 import type { Services } from "../../services";
 import { isEmailAddress } from "../../sign-in/link-requests";
 import { newToken } from "../../sign-in/tokens";
 import type { AccountRow } from "../../store/accounts";
-import { insertMail } from "../../store/mails";
 import {
   type BookingRow,
   bookingOfRequest,
@@ -35,9 +34,6 @@ const LONGEST_SEARCH_MS = 31 * DAY_MS;
 const FURTHEST_AHEAD_MS = 90 * DAY_MS;
 const LONGEST_MEETING_MS = MEETING_MINUTES.most * 60_000;
 const MOST_AHEAD = 5;
-
-export const meetingPath = (invitation?: string) =>
-  `/zelmora/?route=meeting${invitation ? `#invite=${invitation}` : ""}`;
 
 /** The page then takes a new request id for its next try. */
 const timeRefused = (sentence: string) => new Refusal(409, sentence, { code: "cal_rejected" });
@@ -100,22 +96,6 @@ function timeOf({ start, timeZone }: Wanted, { minutes, now, taken }: { minutes:
 
 const changeCalendar = <Result>({ services, account }: Guest, change: () => Promise<Result>): Promise<Result> =>
   inCalendarsTurn(services.database, account.owner_key, change);
-
-async function invite({ services, language }: Guest, occasion: Occasion, booking: BookingRow, agentName: string) {
-  const { settings, database, now } = services;
-  const meeting: Invitation = {
-    id: booking.id,
-    sequence: booking.sequence,
-    starts: booking.starts_at,
-    ends: booking.ends_at,
-    timeZone: booking.time_zone,
-    email: booking.email,
-    link: settings.pageOrigin + meetingPath(booking.invite_token),
-    agentName,
-  };
-  const mail = invitationMail(occasion, meeting, { language, mailFrom: settings.mailFrom, now: now() });
-  await insertMail(database, mail, now());
-}
 
 interface NewMeeting extends Wanted {
   /** The same meeting asked for again. */

@@ -3,6 +3,7 @@ import { ZMAuth } from "../../access/auth";
 import { settings } from "../../common/settings";
 import { RemovedDialog, TypedConfirmation } from "../../kit/dialog/TypedConfirmation";
 import { NamedWord, Sentence } from "../../kit/page/Sentence";
+import { MEETINGS_TOO } from "../../workspace/data/delete-work";
 
 const SHOWN_MS = 2_600;
 
@@ -32,6 +33,7 @@ export function AcDeleteAccountDialog({ email, onClose }: Props) {
         This removes the account itself and everything behind it: documents, evidence, matches, uploaded files, answers,
         calls. It cannot be undone, and we cannot bring any of it back afterwards.
       </p>
+      <p>{MEETINGS_TOO}</p>
       <p>
         <Sentence
           text="If you only want to clear your work and keep the account, close this and choose {name} instead."

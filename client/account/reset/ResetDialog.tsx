@@ -4,6 +4,7 @@ import { publish } from "../../common/surface";
 import { RemovedDialog, TypedConfirmation } from "../../kit/dialog/TypedConfirmation";
 import { ZmExample } from "../../kit/notes/ZmExample";
 import { Sentence } from "../../kit/page/Sentence";
+import { MEETINGS_TOO } from "../../workspace/data/delete-work";
 
 interface Props {
   title: string;
@@ -44,6 +45,7 @@ export function ResetDialog({ title, who, subject, onClose, onReset, onDone }: P
         )}
       </p>
       <ul>
+        <li>{MEETINGS_TOO}</li>
         <li>The account itself is not deleted and can start again straight away.</li>
         <li>This cannot be undone.</li>
       </ul>

@@ -4,6 +4,7 @@ import type { AdminAccount } from "../../../core/contract/account";
 import type { ExecutionVersion } from "../../../core/contract/actions/admin";
 import { useAuth, ZMAuth } from "../../access/auth";
 import { ResetDialog } from "../../account/reset/ResetDialog";
+import { resetOwnWork } from "../../account/reset/reset-own-work";
 import { messageOf } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
 import { Field } from "../../kit/fields/Field";
@@ -161,12 +162,13 @@ export function AdAccounts({ onError }: TabProps) {
         rowKey={({ id }) => id}
         empty={accounts ? "No account matches that." : "Loading…"}
       />
+      <p className="dim">Zelmora has no teams: account holders and team leads can do what users can.</p>
       {resetting && (
         <ResetDialog
           title="Reset this account?"
           who="their"
           subject={resetting.email}
-          onReset={() => ZMAuth.adminReset(resetting.id, "package")}
+          onReset={() => (resetting.id === own?.id ? resetOwnWork() : ZMAuth.adminReset(resetting.id, "package"))}
           onClose={() => setResetting(null)}
           onDone={() => {
             setResetting(null);

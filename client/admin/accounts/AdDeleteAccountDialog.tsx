@@ -4,6 +4,7 @@ import { ZMAuth } from "../../access/auth";
 import { s } from "../../common/texts";
 import { RemovedDialog, TypedConfirmation } from "../../kit/dialog/TypedConfirmation";
 import { NamedWord, Sentence } from "../../kit/page/Sentence";
+import { MEETINGS_TOO } from "../../workspace/data/delete-work";
 
 interface Props {
   target: AdminAccount;
@@ -37,6 +38,7 @@ export function AdDeleteAccountDialog({ target, onClose, onDone }: Props) {
           name={name}
         />
       </p>
+      <p>{MEETINGS_TOO}</p>
       <p>
         <Sentence
           text="To empty the account and leave it standing, close this and choose {name} instead."

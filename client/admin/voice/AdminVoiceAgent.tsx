@@ -86,7 +86,14 @@ export function AdminVoiceAgent({ onError }: Pick<TabProps, "onError">) {
   return (
     <>
       <Columns least={340}>
-        <TalkCard {...form} models={data.backendModels} accountId={account?.id} scope={scope} setScope={setScope} />
+        <TalkCard
+          {...form}
+          models={data.backendModels}
+          hasOwnSettings={data.hasOwnSettings}
+          accountId={account?.id}
+          scope={scope}
+          setScope={setScope}
+        />
         <VoiceCard {...form} voices={data.voices} />
       </Columns>
       <BookingCard {...form} mode={data.mode} calKeySet={data.calKeySet} />

@@ -14,6 +14,7 @@ const LANGUAGES = [
 
 interface Props extends FormCardProps {
   models: readonly string[];
+  hasOwnSettings: boolean;
   accountId: string | undefined;
   /** Whose record the next save writes. */
   scope: string;
@@ -21,7 +22,7 @@ interface Props extends FormCardProps {
 }
 
 /** Whether Odalie is there, for how long, and who thinks for her. */
-export function TalkCard({ draft, change, models, accountId, scope, setScope }: Props) {
+export function TalkCard({ draft, change, models, hasOwnSettings, accountId, scope, setScope }: Props) {
   const scopes = [{ value: EVERYBODY, label: "everybody" }];
   if (accountId) scopes.push({ value: accountId, label: "my account only" });
   return (
@@ -77,6 +78,9 @@ export function TalkCard({ draft, change, models, accountId, scope, setScope }: 
         session is made without tools. Each page gives a visitor two minutes a day, counted by the backend.
       </p>
       <Select label="Applies to" options={scopes} value={scope} onChange={setScope} />
+      {hasOwnSettings && (
+        <p className="dim">Your own account uses settings of its own. They end when you save for everybody.</p>
+      )}
     </Card>
   );
 }

@@ -52,7 +52,7 @@ export const AD_SECTIONS: readonly Section[] = [
   {
     id: "icons",
     label: "Icons",
-    detail: "V1 sketches or V2 real photographs throughout Zelmora",
+    detail: "V1 sketches or V2 rendered scenes throughout Zelmora",
     icon: "eye",
     Tab: lazy(async () => ({ default: (await import("../look/AdIconSets")).AdIconSets })),
   },

@@ -9,7 +9,7 @@ import { Notice } from "../../kit/notice/Notice";
 import { Card, Columns, Row, Stack } from "../../kit/page/layout";
 import { type SetError, useWork } from "../parts/use-work";
 import "./data.css";
-import { deleteWork } from "./delete-work";
+import { deleteWork, MEETINGS_TOO } from "./delete-work";
 
 interface Props {
   setError: SetError;
@@ -70,7 +70,7 @@ export function CePrivacyTab({ setError, onDeleted }: Props) {
         <Card title="Delete all uploaded material" className="ce-delete">
           <p className="dim">
             Permanently removes every resume, generated CV, cover letter, evidence card, deliverable, skill, answer and
-            application record stored for you, on every device, plus the local ATS profile.{" "}
+            application record stored for you, on every device, plus the local ATS profile. <span>{MEETINGS_TOO}</span>{" "}
             <strong>This can't be undone.</strong>
           </p>
           <Row>

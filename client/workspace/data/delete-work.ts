@@ -17,6 +17,9 @@ const SPARED = [
   "zm_mobile_ai_consent_v1",
 ];
 
+/** Said beforehand wherever all work can be deleted. */
+export const MEETINGS_TOO = "Booked meetings with Odalie are cancelled too, and the cancellation goes out by email.";
+
 /**
  * Has the backend delete everything, then lets the device go of its file and texts. What was still being read or checked
  * ends first: either of them would send something back.

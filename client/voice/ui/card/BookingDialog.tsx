@@ -31,7 +31,11 @@ export function BookingDialog({ name, schedule, moved, onClose, onBooked, onMade
       {moved ? (
         <p>
           <span>Choose a new free time.</span>{" "}
-          <span>{`${settings.bookingName} will update the invitation already sent, and the existing private meeting link will keep working.`}</span>
+          <span>
+            {mode === "embed"
+              ? "Your present meeting is then cancelled, and a new invitation brings a new private meeting link."
+              : `${settings.bookingName} will update the invitation already sent, and the existing private meeting link will keep working.`}
+          </span>
         </p>
       ) : (
         <p>
