@@ -6,11 +6,10 @@ import { guidesOthers } from "../text/guides-others";
 import type { LanguageCode } from "../text/language";
 import { lettersOf, sharedStems, stemsOf } from "../text/words";
 import { KINSHIP, kinship, occupationOf } from "../trades/occupations";
-import { closeTo } from "../trades/skills/kin";
-import { mentionsIn, skillName, skillOf } from "../trades/skills/vocabulary";
+import { skillName, skillOf } from "../trades/skills/vocabulary";
 import { BRIEF_WORDS, type BriefWords } from "./brief-words";
 import { isJob, newestFirst, proofIn, yearsWorked } from "./career";
-import { firstRole, skillsShownIn } from "./demand";
+import { firstRole, skillsShownIn, skillsTouchedIn } from "./demand";
 import { nameOf } from "./entries";
 import { type FactEntry, type Facts, type Statement, statementsOf } from "./facts";
 import { listed, quoted } from "./quoting";
@@ -133,8 +132,8 @@ function termsOf({ targetTerms }: Facts, language: LanguageCode) {
   return {
     in: (text: string) => named(skills.filter(skillsShownIn(text.slice(0, LONGEST_SEARCHED)))),
     farFrom: (text: string) => {
-      const close = closeTo(mentionsIn(text.slice(0, LONGEST_SEARCHED)));
-      return named(skills.filter((skill) => !close.has(skill)));
+      const isTouched = skillsTouchedIn(text.slice(0, LONGEST_SEARCHED));
+      return named(skills.filter((skill) => !isTouched(skill)));
     },
   };
 }

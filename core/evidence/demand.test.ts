@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { skillOf } from "../trades/skills/vocabulary";
-import { demandOf, skillsShownIn } from "./demand";
+import { demandOf, skillsShownIn, skillsTouchedIn } from "./demand";
 
 test.each([
   ["Wundmanagement auf Station", "Wound care", true],
@@ -11,6 +11,15 @@ test.each([
 ])("whether “%s” shows %s: %j", (text, name, isShown) => {
   const skill = skillOf(name);
   expect(skill && skillsShownIn(text)(skill)).toBe(isShown);
+});
+
+test.each([
+  ["Picked and packed 180 orders a shift", "Order picking", true],
+  ["Forklift licence", "Forklift driving", true],
+  ["Picked and packed 180 orders a shift", "Customs clearance", false],
+])("whether “%s” comes near %s: %j", (text, name, isTouched) => {
+  const skill = skillOf(name);
+  expect(skill && skillsTouchedIn(text)(skill)).toBe(isTouched);
 });
 
 const posting = (title: string, skill: string) => ({ title, skills: [skill] });

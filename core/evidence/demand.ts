@@ -6,7 +6,8 @@ import { termFinder } from "../text/terms";
 import { sharedStems, stemsOf } from "../text/words";
 import { occupationOf, subjectIn } from "../trades/occupations";
 import { wordsOfWork } from "../trades/read-title";
-import { type Skill, skillOf, skillsNamedIn } from "../trades/skills/vocabulary";
+import { closeTo } from "../trades/skills/kin";
+import { mentionsIn, type Skill, skillOf, skillsNamedIn } from "../trades/skills/vocabulary";
 
 export interface Term {
   skill: Skill;
@@ -68,6 +69,17 @@ export function skillsShownIn(text: string): (skill: Skill) => boolean {
     named.has(skill) ||
     [...skill.names.en, ...skill.names.de].some((name) => name.includes(" ") && presenceIn(name) === "matched") ||
     skill.names.de.some((name) => LONG_COMPOUND.test(name) && letters.includes(atsNorm(name).slice(0, -"ung".length)));
+}
+
+/**
+ * Tells whether a text comes near a skill. "Wrote the autumn menu" may well be the menu planning that is asked for, and who
+ * hears that it is missing feels unread.
+ */
+export function skillsTouchedIn(text: string): (skill: Skill) => boolean {
+  const [close, stems] = [closeTo(mentionsIn(text)), stemsOf(text)];
+  return (skill) =>
+    close.has(skill) ||
+    Object.values(skill.names).some((names) => names.some((name) => sharedStems(stemsOf(name), stems)));
 }
 
 /** What these jobs show by themselves: nobody asks a nurse whether she has cared for patients. */

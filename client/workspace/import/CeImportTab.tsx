@@ -35,6 +35,7 @@ const SOURCES = [
   { value: "saved", label: "Previously imported" },
   { value: "new", label: "Upload or paste" },
 ] as const;
+type Source = (typeof SOURCES)[number]["value"];
 
 /** Gathers résumé, LinkedIn profile and notes, and has them diagnosed. */
 export function CeImportTab({ ws, atsState, onDone, setError, next }: Props) {
@@ -42,7 +43,7 @@ export function CeImportTab({ ws, atsState, onDone, setError, next }: Props) {
   const isOffered = { ats: isResumeText(checkedText), saved: Boolean(ws?.source_text), new: true };
   const sources = SOURCES.filter(({ value }) => isOffered[value]);
   const [{ notes: keptNotes = "", text = "", fileName = "" }] = useState(() => readDraft("material"));
-  const [source, setSource] = useState(text ? "new" : (sources[0]?.value ?? "new"));
+  const [chosen, setChosen] = useState<Source | null>(null);
   const [linkedinText, setLinkedinText] = useState(ws?.linkedin_text ?? "");
   const [notes, setNotes] = useState(keptNotes);
   const [cleaned, setCleaned] = useState(false);
@@ -57,6 +58,9 @@ export function CeImportTab({ ws, atsState, onDone, setError, next }: Props) {
   const { drop, warning, design, hasStartedNew, busy, diagnose } = importing;
   useKeptDraft("material", { notes, text: drop.text, fileName: drop.fileName });
 
+  // A check that still ran when the tab opened is offered once it is done, unless something else was begun.
+  const hasBegun = Boolean(drop.text || drop.reading);
+  const source = chosen ?? (hasBegun ? "new" : (sources[0]?.value ?? "new"));
   const knownText = { ats: checkedText, saved: "", new: undefined }[source];
   const isReady = (source !== "new" || isResumeText(drop.text)) && !drop.reading;
   const run = (acknowledgeSensitive: boolean) => diagnose({ knownText, linkedinText, notes, acknowledgeSensitive });
@@ -64,7 +68,7 @@ export function CeImportTab({ ws, atsState, onDone, setError, next }: Props) {
   return (
     <>
       <Card title="Your resume" className="ce-import-resume">
-        {sources.length > 1 && <Segmented label="Your resume" options={sources} value={source} onChange={setSource} />}
+        {sources.length > 1 && <Segmented label="Your resume" options={sources} value={source} onChange={setChosen} />}
         {source === "ats" && (
           <CeResumeCard text={checkedText} fileName={atsState?.profile?.file.name} source="from Upload" />
         )}

@@ -23,14 +23,18 @@ export function CeJobCountBadge({ ws, go }: { ws: Workspace | null | undefined; 
 
   const counted =
     total === undefined
-      ? `Show open jobs for ${title}`
-      : oneOrMany(total, `1 open job for ${title}. Show them`, `${total} open jobs for ${title}. Show them`);
+      ? `Search for ${title}`
+      : oneOrMany(
+          total,
+          `Search for ${title}: 1 open job. Show it`,
+          `Search for ${title}: ${total} open jobs. Show them`,
+        );
   return (
     <button
       type="button"
       className="zm-b"
       aria-label={isCounting ? `Counting open jobs for ${title}` : counted}
-      data-tip={`All open jobs for ${title}, worldwide`}
+      data-tip={`What a search for ${title} finds worldwide, related jobs included`}
       data-tip-side="end"
       onClick={showJobs}
     >

@@ -1,10 +1,8 @@
 // The material against what the postings for the target role ask for.
 
-import { sharedStems, stemsOf } from "../../text/words";
 import { occupationOf } from "../../trades/occupations";
-import { closeTo } from "../../trades/skills/kin";
-import { mentionsIn, skillName, skillOf } from "../../trades/skills/vocabulary";
-import { shownByTitles, skillsShownIn, type Term } from "../demand";
+import { skillName, skillOf } from "../../trades/skills/vocabulary";
+import { shownByTitles, skillsShownIn, skillsTouchedIn, type Term } from "../demand";
 import { languageOfReading } from "../gather";
 import { listed } from "../quoting";
 import type { Finding, Question, Subject } from "./finding";
@@ -25,7 +23,7 @@ export function coverageOf({ reading, jobs, cards, demand, language }: Subject):
   // Related work is other work: a receptionist in a surgery draws no blood.
   if (demand.relatedTitle) return { shown: [], lacking: [] };
   const text = [...reading.lines, ...cards.map(({ claim }) => claim)].join("\n").slice(0, LONGEST_SEARCHED);
-  const [isShown, close, stems] = [skillsShownIn(text), closeTo(mentionsIn(text)), stemsOf(text)];
+  const [isShown, isTouched] = [skillsShownIn(text), skillsTouchedIn(text)];
   const titles = jobs.map(({ title }) => title);
   const byTitle = shownByTitles(titles);
   const trade = occupationOf(demand.role);
@@ -33,16 +31,12 @@ export function coverageOf({ reading, jobs, cards, demand, language }: Subject):
   // Who is in the trade does its work every day. Only a product or a certificate is something that one may lack.
   const goesWithoutSaying = ({ skill }: Term) =>
     byTitle.has(skill.name) || (isOwnTrade && !skill.isProduct && !skill.isPaper);
-  // "Wrote the autumn menu" may well be the menu planning that they ask for, and who is asked feels unread.
-  const isTouched = ({ skill }: Term) =>
-    close.has(skill) ||
-    Object.values(skill.names).some((names) => names.some((name) => sharedStems(stemsOf(name), stems)));
   const inList = new Map(reading.skills.slice(0, MOST_LISTED).map(({ text }) => [skillOf(text), text]));
   return {
     shown: demand.terms
       .filter(({ skill }) => isShown(skill))
       .map(({ skill }) => inList.get(skill) ?? skillName(skill, language)),
-    lacking: demand.terms.filter((term) => !isShown(term.skill) && !goesWithoutSaying(term) && !isTouched(term)),
+    lacking: demand.terms.filter((term) => !isShown(term.skill) && !goesWithoutSaying(term) && !isTouched(term.skill)),
   };
 }
 

@@ -16,10 +16,14 @@ function lineUnderName({ person: { name }, headings, unplaced }: Reading): strin
   return unplaced.find(({ from: [line = 0] }) => line > above && line < below)?.text;
 }
 
-/** "Warehouse Supervisor | Cold chain | Night shifts": a headline is all of its line. */
-function wholeHeadline({ person: { headline }, unplaced }: Reading): string | undefined {
-  const beside = unplaced.filter(({ from }) => from.length === 1 && headline?.from.includes(from[0] ?? -1));
-  return headline ? textsOf([headline, ...beside]).join(" | ") : undefined;
+/** A profile gives headline and town a line each: "Warehouse Supervisor | Next: Manager", "Leeds, England, United Kingdom". */
+function wholeLine(passage: Passage | null, { lines, person }: Reading): string | undefined {
+  const { name, headline, place, details } = person;
+  const isContact = ({ kind, text }: Detail) =>
+    /^(?:email|phone)$/.test(kind) || (kind === "address" && /\d/.test(text));
+  const others = [name, headline, place, ...details.filter(isContact)];
+  const isShared = others.some((other) => other !== passage && other?.from.some((at) => passage?.from.includes(at)));
+  return isShared ? passage?.text : passage?.from.map((at) => lines[at]).join(" ");
 }
 
 /** The margin of LinkedIn's PDF, then name, headline and town in a paragraph of their own before the first section. */
@@ -46,8 +50,8 @@ export function profileOfReading(reading: Reading): PlainProfile {
     ]);
   return filledUp({
     name: person.name?.text,
-    headline: wholeHeadline(reading) ?? lineUnderName(reading),
-    location: person.place?.text,
+    headline: wholeLine(person.headline, reading) ?? lineUnderName(reading),
+    location: wholeLine(person.place, reading),
     url: details("link").find(isProfileLink)?.text,
     email: details("email")[0]?.text,
     phone: details("phone")[0]?.text,

@@ -132,5 +132,11 @@ test("a pasted profile is read from its owner on, also one whose margin comes fi
   );
   expect(pasted).toMatchObject({ name: "Bo Reed", headline: "Numbers with heart", about: "I like order." });
   expect(pasted.skills).toEqual(["Ledgers", "Teamwork"]);
+  expect(
+    read(`Bo Reed\nBookkeeper | Next: Head of Accounts | VAT\nLeeds, England, United Kingdom\n\n${experience}`),
+  ).toMatchObject({
+    headline: "Bookkeeper | Next: Head of Accounts | VAT",
+    location: "Leeds, England, United Kingdom",
+  });
   expect(read(`${person}\n\nInfo\nIch mag Zahlen.\n\n${experience}`).about).toBe("Ich mag Zahlen.");
 });

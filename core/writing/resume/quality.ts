@@ -3,7 +3,7 @@
 import { genericPhrases } from "../../ats/wording";
 import type { Quality } from "../../contract/deliverable";
 import { isJob } from "../../evidence/career";
-import { shownByTitles } from "../../evidence/demand";
+import { shownByTitles, skillsTouchedIn } from "../../evidence/demand";
 import { nameOf } from "../../evidence/entries";
 import { lackingIn } from "../../evidence/lacking";
 import { atsNorm } from "../../text/plain";
@@ -32,7 +32,11 @@ function relevance({ facts, pen: { notes } }: Desk, text: string) {
   const goesWithoutSaying = shownByTitles(facts.roles.map(({ title }) => title));
   const asked = facts.targetTerms.slice(0, LEADING_TERMS);
   const shown = termsIn(text, asked);
-  const missing = asked.filter((term) => !shown.includes(term) && !goesWithoutSaying.has(skillOf(term)?.name ?? ""));
+  const isTouched = skillsTouchedIn(text);
+  const missing = asked.filter((term) => {
+    const skill = skillOf(term);
+    return !shown.includes(term) && !(skill && (goesWithoutSaying.has(skill.name) || isTouched(skill)));
+  });
   const named = (terms: string[]) => terms.slice(0, NAMED_TERMS).join(", ");
   return check(
     shown.length >= missing.length,
