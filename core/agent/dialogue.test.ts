@@ -73,6 +73,19 @@ test("a question is saved on a yes, in the person's words, and the next one foll
   expect(yes.said).toBe("Saved. How many people were in your team?");
 });
 
+test.each<[LanguageCode, string, string]>([
+  ["en", "Do you have experience with Git, and from where?", "Yes, I have used Git since 2017 at Larkspur Labs."],
+  ["en", "Do you have experience with Git, and from where?", "Yes, since 2017"],
+  ["en", "Which tools do you work with?", "Git since 2017 at Larkspur Labs"],
+  ["de", "Haben Sie Erfahrung mit Git, und woher?", "Ja, ich nutze Git seit 2017 bei Larkspur Labs."],
+])("%s: asked “%s”, “%s” is the answer, though it says since when", async (language, question, told) => {
+  const call = talk({}, { language, questions: [{ key: "git", question, done: false }] });
+  call.greet();
+  await call.hear(told);
+  const { used } = await call.hear(language === "de" ? "Ja" : "Yes");
+  expect(used).toEqual([["save_answer", expect.objectContaining({ key: "git" })]]);
+});
+
 test("what was read back can be added to, put right, and refused", async () => {
   const call = talk();
   call.greet();

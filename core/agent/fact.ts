@@ -77,10 +77,12 @@ const namesDeed: Readonly<Record<LanguageCode, (text: string) => boolean>> = {
 /** "I worked at the docks in Hull" */
 export const tellsDeedOf = (text: string, language: LanguageCode): boolean => namesDeed[language](text);
 
-/** "Since 2012, seven years": that says when, and not what. */
-const ONLY_WHEN = /(?<!\p{L})(?:since|till|until|seit|bis)(?!\p{L})|ตั้งแต่|จนถึง/iu;
-export const tellsOnlyWhen = (text: string, language: LanguageCode): boolean =>
-  ONLY_WHEN.test(text) && numbersIn(text).length > 0 && !namesDeed[language](text);
+/** "Since 2012, seven years": that says when, and not what. "Since 2017 at Larkspur Labs" says where. */
+const FROM_OR_TO = /(?<!\p{L})(?:since|till|until|seit|bis)(?!\p{L})|ตั้งแต่|จนถึง/giu;
+export const tellsOnlyWhen = (text: string): boolean => {
+  const rest = text.replace(FROM_OR_TO, " ");
+  return rest !== text && saysOnlyHowMany(rest);
+};
 
 /** "No, sixty is the peak", "that was wrong": something that was said or written before is to be another. */
 const OF_BEFORE =

@@ -259,7 +259,9 @@ const answer: Step = ({ state, say }, { text: heard, chance }, setting) => {
   const dates = asksWhen(question) ? (isLong ? whole : whenIn(whole, language)) : undefined;
   const told = dates ?? whole;
   // She takes what people tell her of their work, whether she has asked for it or not.
-  const fits = asksWhen(question) ? dates : fitsCount(question, whole) && !tellsOnlyWhen(whole, language);
+  const fits = asksWhen(question)
+    ? dates
+    : fitsCount(question, whole) && (takesYesOrNo(question) || !tellsOnlyWhen(whole));
   const isNote = !question || !fits;
   if (isUnfinished(text, language)) {
     Object.assign(state, { begun: told, owed: null } satisfies Partial<State>);
