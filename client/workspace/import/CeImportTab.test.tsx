@@ -1,7 +1,9 @@
 import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { afterEach, expect, test, vi } from "vitest";
+import type { AtsState } from "../../../core/contract/ats";
 import { backendDouble, heldReply } from "../../access/testing/backend-double";
 import { local } from "../../common/storage";
+import { dropDraft } from "../parts/draft";
 import { CeImportTab } from "./CeImportTab";
 
 afterEach(cleanup);
@@ -13,9 +15,12 @@ const SAME = { startedNewResume: false, activeId: "r1" };
 function open(replies: Parameters<typeof backendDouble>[0]) {
   const backend = backendDouble({ ce_sources: { sources: [] }, ce_resume_prepare: SAME, ...replies });
   const [onDone, setError] = [vi.fn(async () => {}), vi.fn()];
-  render(<CeImportTab ws={undefined} atsState={null} next={() => {}} {...{ onDone, setError }} />);
+  const tab = (atsState: AtsState | null) => (
+    <CeImportTab ws={undefined} next={() => {}} {...{ atsState, onDone, setError }} />
+  );
+  const { rerender } = render(tab(null));
   fireEvent.click(screen.getByRole("checkbox"));
-  return { backend, onDone, setError };
+  return { backend, onDone, setError, endCheck: () => rerender(tab({ rawText: RESUME } as AtsState)) };
 }
 
 const runButton = () => screen.getByRole<HTMLButtonElement>("button", { name: "Run free diagnostic" });
@@ -74,6 +79,20 @@ test("the earlier text cannot be diagnosed while its replacement is read, and st
   await waitFor(() => expect(setError).toHaveBeenLastCalledWith(expect.stringContaining("couldn't read enough text")));
   await screen.findByText("second.txt");
   expect(runButton().disabled).toBe(false);
+});
+
+test("a check that ends while the tab is open is offered, but never in place of what was begun", async () => {
+  dropDraft("material");
+  const { endCheck } = open({});
+  expect(runButton().disabled).toBe(true);
+  endCheck();
+  expect(runButton().disabled).toBe(false);
+  cleanup();
+
+  const other = open({});
+  await bring("cv.txt");
+  other.endCheck();
+  screen.getByText("cv.txt");
 });
 
 test("the text can be rewritten from nothing without its editor closing", async () => {

@@ -43,7 +43,7 @@ export function CeImportTab({ ws, atsState, onDone, setError, next }: Props) {
   const isOffered = { ats: isResumeText(checkedText), saved: Boolean(ws?.source_text), new: true };
   const sources = SOURCES.filter(({ value }) => isOffered[value]);
   const [{ notes: keptNotes = "", text = "", fileName = "" }] = useState(() => readDraft("material"));
-  const [chosen, setChosen] = useState<Source | null>(null);
+  const [chosen, setChosen] = useState<Source | null>(text ? "new" : null);
   const [linkedinText, setLinkedinText] = useState(ws?.linkedin_text ?? "");
   const [notes, setNotes] = useState(keptNotes);
   const [cleaned, setCleaned] = useState(false);
