@@ -8,13 +8,14 @@ import { englishLines } from "./en-lines";
 import { englishMore } from "./en-more";
 import { thai } from "./th";
 import { thaiLines } from "./th-lines";
+import { thaiMore } from "./th-more";
 
 export type Intent = keyof typeof english | keyof typeof englishLines;
 
 const EXAMPLES: Readonly<Record<LanguageCode, readonly Partial<Record<Intent, string>>[]>> = {
   en: [english, englishLines, englishMore],
   de: [german, germanLines, germanMore],
-  th: [thai, thaiLines],
+  th: [thai, thaiLines, thaiMore],
 };
 
 export const INTENTS = [...new Set([...Object.keys(english), ...Object.keys(englishLines)])] as Intent[];
