@@ -121,7 +121,9 @@ export const englishMore = {
     we brought in twelve thousand pounds at the summer fair | we lost two thousand pounds of stock a year before that, after that nearly nothing | I got the supplier down by three thousand euros | costs fell by a thousand pounds per month |
     we made eighty thousand pounds more than the year before | I raised five thousand for the new roof | we cut seven thousand a year off the phone bill | overtime cost them twenty thousand per annum and I got it to five |
     I found nine thousand pounds in unpaid invoices | we collected three hundred pounds a day in the tins | the new boiler saved eleven hundred pounds a winter | sales were six thousand a week when I came and nine when I left |
-    I drive people to their hospital appointments | I drive the lambs to market | I drive the Northern line, five days out of seven | I used to drive a milk float | I drive the number nine, mostly schoolchildren and shoppers`,
+    I drive people to their hospital appointments | I drive the lambs to market | I drive the Northern line, five days out of seven | I used to drive a milk float | I drive the number nine, mostly schoolchildren and shoppers |
+    {bookings, phone calls, invoices/rotas, holidays, sick notes/filing, letters, the post} | {appointments, prescriptions and the phone/meetings, minutes, travel/diaries, visitors, parking permits} | {orders, returns, stock/school runs, lunches, homework/check-ins, keys, complaints} |
+    {appointments mostly, and the repeat prescriptions/appointments, referrals, letters to patients} | {forms, scanning, appointments/reminders, recalls, waiting lists} | {the dentist's diary and the reminder calls/patients' appointments, about sixty a day} | {typing, forms, phones/recalls for the flu jab, that sort of thing}`,
   correction: `no, it was Hull, not Hythe | wait, I've told you a lie, it was 2014 | sorry, I meant kilos | actually it was the other nursery | no love, sixteen, one six | I said porter, not reporter |
     I meant per week, not per day | that was before, now it's seven | hang on, I've mixed up two jobs there | it wasn't me who started it, I joined later | one correction, it was the night shift |
     almost right, it was my sister's shop not mine | no, not the whole hospital, only our ward | I should've said assistant manager | sorry, my mistake, two years not three | let me correct that, it was in May |
@@ -133,7 +135,10 @@ export const englishMore = {
     no, just the two of them | no, only the evening ones | no I'm not the boss, I'm one of the drivers | no dear, I'm the cook, we are only four | nope, just the kitchen, not the bar | no, I'm not a nurse, I'm a carer |
     no, we were just six, the others came later | nah, only the small van | no, not the manager, we're all the same there | no, just me, my brother left | no wait, I'm not a teacher, I only assist | no pet, three rooms, not three floors |
     just the mornings, not the whole day | only the Saturday, sorry | no, it's only us two, there's no boss | no I said just under forty | well no, more the planning than the driving | no, not her, the other sister |
-    it's me that did it, not my boss | no, the lads did that, I did the books`,
+    it's me that did it, not my boss | no, the lads did that, I did the books |
+    {managed/led} is {too strong, I helped/putting it too high, say I assisted} | {ran's/organised is} a bit {strong, put looked after/grand, say I pitched in} | {expert's/fluent is} a bit much, {say I know the basics/put conversational} |
+    that's {laying it on, I only covered/a bit much, I just filled in} for her | say I {stood in/helped out/supported} instead |
+    {manager's a bit much, I was the deputy/supervises is a bit much, she only asks me things/in charge is a bit much} | {just say I look after it/say I share it with Jo/say I do it now and then/better say I take turns} | {say I mind the shop, not run it/say I answer it, I don't manage it}`,
   no: `no, that isn't me at all | you've twisted my words | I don't recognise that | no, you've made that up | that's the wrong end of the stick | no, please don't keep that one |
     it's wrong, all of it | that's not how I meant it | nah mate that's off | I'm afraid that is incorrect | no no, that's somebody else's story | that's completely wrong | where did that come from, I never said it |
     no, I don't want it put like that | not correct please | hmm, no, that's not it | I didn't mean it that way | don't put that | you've misunderstood me there |
