@@ -273,6 +273,10 @@ test.each([
     ["I make 44.50 now. I'd want 47.", "Two weeks' notice, so February 15"], "My desired hourly rate is $47. I could start on February 15."],
   ["Mail your CV. Mention your current CTC, notice period and willingness to relocate, and enclose your certificates.",
     ["17 LPA", "two months, they may agree on 45 days", "Yes"], "My current CTC is 17 LPA. My notice period is two months, they may agree on 45 days. I am willing to relocate."],
+  ["Send your CV and a few lines on why you fancy it to Bethan in HR, jobs@tide.example, by 15 January.",
+    ["I grew up on that quay."], "I grew up on that quay."],
+  ["Your resume and a one-page letter covering these two:\n 1. why you want to dig\n 2. a time you stopped a job\nApply by 5 pm.",
+    ["The truck bores me.", "I stopped a lift in high wind."], "The truck bores me.\n\nI stopped a lift in high wind."],
   ["Your duties include stating your findings and giving advice.", [], ""],
 ])("what a letter shall say is asked in one go, and a word is made a sentence: %s", (desc, answers, told) => {
   const job = jobOf("Cook", "Adler", `You will cook lunch.\n${desc}`);
