@@ -44,6 +44,25 @@ export const GENERAL_TITLES: Titles = {
     consultor, auxiliar`,
 };
 
+/** What somebody is in a firm, whatever its trade: a row a position, by all its names. */
+export const POSITIONS: readonly Titles[] = [
+  {
+    en: "owner, co-owner, proprietor, founder, co-founder, entrepreneur",
+    de: "Inhaber, Eigentümer, Besitzer, Gründer, Unternehmer",
+    th: "เจ้าของ, ผู้ก่อตั้ง, ผู้ประกอบการ",
+  },
+  {
+    en: "director, president, chairman, chairwoman, ceo",
+    de: "Direktor, Geschäftsführer, Geschäftsführung, Geschäftsleiter, Geschäftsleitung, Vorstand",
+    th: "ผู้อำนวยการ, กรรมการผู้จัดการ, ประธาน, ผู้บริหาร",
+  },
+  {
+    en: "manager, head, lead, leader, supervisor, superintendent, foreman, forewoman",
+    de: "Leiter, Leitung, Vorarbeiter, Manager",
+    th: "หัวหน้า, ผู้จัดการ, ผู้ควบคุม",
+  },
+];
+
 /** Whoever is called so leads others who do the work: whole words, in German also the ends of words. */
 export const LEADING_WORDS: Titles = {
   en: "manager, head, director, chief, foreman, forewoman, lead, leader, supervisor, superintendent, master",
@@ -96,4 +115,4 @@ export const FAMILY_NAMES = `
     koch, müller, schneider, fischer, weber, bauer, becker, schmied, gärtner, maler, bäcker, metzger, förster, jäger,
     zimmermann, richter, kaufmann, krämer, wirt, köhler, schäfer, schuster, wagner, kellner, maurer, schreiner,
     fleischer, töpfer, winzer, schlosser, seiler, binder, glaser, gerber, vogt, tischler, ziegler, dreher, drechsler,
-    pfarrer, meister, bote, berger, bader, sänger, imker, hirt, sattler, böttcher, küfer, arzt, fahrer`;
+    pfarrer, meister, bote, berger, bader, sänger, imker, hirt, sattler, böttcher, küfer, senn, arzt, fahrer`;

@@ -53,7 +53,7 @@ export const ADMINISTRATION: Readonly<Record<string, TradeRow>> = {
     de: `
       Empfangskraft, Empfangsmitarbeiter, Empfangssekretär, Rezeptionist, Mitarbeiter Empfang, Empfangsdame,
       Empfangsassistent`,
-    th: "พนักงานต้อนรับ, ประชาสัมพันธ์หน้าเคาน์เตอร์, โอเปอเรเตอร์, เจ้าหน้าที่ต้อนรับ",
+    th: "พนักงานต้อนรับ, ประชาสัมพันธ์หน้าเคาน์เตอร์, โอเปอเรเตอร์, เจ้าหน้าที่ต้อนรับ, รีเซปชั่น, รีเซปชัน",
     fr: "hôte d'accueil, agent d'accueil",
     es: "recepcionista",
     close: ["receptionist"],

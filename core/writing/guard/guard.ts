@@ -56,7 +56,11 @@ interface Known {
   occupations: () => unknown[];
 }
 
-const ONE = /\b(?:one|first|ein|eine[mnrs]?|erste[mnrs]?)\b|หนึ่ง|แรก/i;
+/** Words that tell a count without being one. */
+const COUNTS: readonly [amount: string, told: RegExp][] = [
+  ["1", /\b(?:one|first|ein|eine[mnrs]?|erste[mnrs]?)\b|หนึ่ง|แรก/i],
+  ["2", /\b(?:both|beiden?)\b|ทั้งคู่/i],
+];
 /** Claims that need no name, each in all its languages. */
 const CREDENTIALS = [
   /certifi\w*|zertifi\w*|licen[sc]\w*|chartered|ใบรับรอง|ใบอนุญาต|การรับรอง/i,
@@ -72,8 +76,12 @@ function without(text: string, dates: readonly FoundPeriod[]): string {
   return starts.map((start, at) => text.slice(start, dates[at]?.at)).join("; ");
 }
 
+/** "ปี 65" is 2565, but "2 ปี 10 เดือน" is a time. */
+const SHORT_THAI_YEAR = /(?<=(?<!\d ?)(?:ปี|พ\.ศ\.) ?(?:\d{2,4} ?(?:-|–|ถึง) ?(?:ปี ?)?)?)\d{2}(?!\d| ?(?:วัน|เดือน|คน|%))/g;
+const withWholeYears = (text: string) => text.replace(SHORT_THAI_YEAR, "25$&");
+
 function knownFrom(texts: readonly string[], language: LanguageCode): Known {
-  const text = texts.join("\n");
+  const text = withWholeYears(texts.join("\n"));
   const found = datesIn(text);
   const dates = found.flatMap(endsOf);
   // A month's number is no figure, but "2000" may be a count.
@@ -84,7 +92,7 @@ function knownFrom(texts: readonly string[], language: LanguageCode): Known {
     text,
     words: wordsOf(text),
     stems: new Set(atsTokens(text).map(atsStem)),
-    amounts: new Set([...amounts, ...(ONE.test(text) ? ["1"] : [])]),
+    amounts: new Set([...amounts, ...COUNTS.flatMap(([amount, told]) => (told.test(text) ? amount : []))]),
     dates: new Set([...dates.map(dateKey), ...dates.map(({ y }) => String(y)), ...amounts]),
     skills: new Set(skillsNamedIn(text)),
     occupations: () => texts.map(occupationOf),
@@ -115,7 +123,8 @@ function holds(known: Known, { written, kind }: Name, language: LanguageCode): b
   return kind !== "school" && written.includes(" of ") && written.split(" of ").every(has);
 }
 
-function beyond(text: string, language: LanguageCode, sources: readonly Known[]): Unsupported[] {
+function beyond(written: string, language: LanguageCode, sources: readonly Known[]): Unsupported[] {
+  const text = withWholeYears(written);
   const lacks = (isKnown: (known: Known) => boolean) => !sources.some(isKnown);
   const dates = datesIn(text);
   const found: Unsupported[] = [

@@ -29,7 +29,7 @@ const GERMAN_FIRM = /\s(?:GmbH|AG|KG|SE|OHG|Inc|Ltd)\b|(?:Universität|Hochschul
 const AS_TITLE = /\bas an? ((?:[a-z-]{2,20} ){0,2}?[a-z]{2,20})(?= (?:at|in|for|with|of)\b|[,.]|$)/g;
 const THAI_FIRM = /บริษัท \S{2,60} จำกัด/g;
 // biome-ignore format: a list to read
-const CALENDAR = new Set([...MONTHS.flat(), "monday", "tuesday", "wednesday", "thursday", "friday", "saturday", "sunday", "christmas", "easter"]);
+const CALENDAR = new Set([...MONTHS.flat(), "monday", "tuesday", "wednesday", "thursday", "friday", "saturday", "sunday", "christmas", "easter", "tag", "nacht"]);
 
 /** These have capitals, and another name in every language. */
 const isEverybodys = (run: string) =>

@@ -2,7 +2,7 @@
 import { stemsOf, wordsIn } from "../../text/words";
 import { isJobTitle } from "../../trades/titles";
 import { anyOf } from "../../wording/rule";
-import { rolesIn } from "./standing";
+import { rolesIn } from "./roles";
 
 const words = (table: string, thai: string) =>
   new RegExp(`(?<!\\p{L})${anyOf(table).replaceAll("_", " ")}(?!\\p{L})|${thai}`, "giu");

@@ -25,6 +25,8 @@ test.each<Row>([
   ["Fahrten für 40 Schulkinder", "Busfahrer", "Ich habe Pädagogik studiert.", "de"],
   ["ทำความสะอาดห้องผู้ป่วย 30 ห้อง", "แม่บ้าน", "ดิฉันเป็นพยาบาลและดูแลห้องผู้ป่วย 30 ห้อง", "th"],
   ["จัดตารางเวรให้พนักงาน 5 คน", "พนักงานขาย", "ผมเป็นผู้จัดการที่จัดตารางเวรให้พนักงาน 5 คน", "th"],
+  ["Gate duty at the depot", "Security Officer Grade C", "As a gate officer I was on duty at the depot."],
+  ["ชงกาแฟวันละ 80 แก้ว", "พนักงานร้านกาแฟ", "ดิฉันเคยเป็นเจ้าของร้านกาแฟและชงกาแฟวันละ 80 แก้ว", "th"],
 ])("%s (%s) does not bear: %s", (...row) => {
   expect(rests(row)).toBe(false);
 });
@@ -36,6 +38,7 @@ test.each<Row>([
   ["Handed over 12 patients at each change of shift", "Care Assistant", "I handed over 12 patients to the nurses at each change of shift."],
   ["Cooked for 90 guests a day", "", "I cook for 90 guests a day."],
   ["Fahrten für 40 Schulkinder", "Busfahrerin", "Als Busfahrerin bringe ich 40 Schulkinder zur Schule.", "de"],
+  ["Firmware in 38,000 detectors", "Firmware Engineer", "The firmware I own runs in 38,000 detectors."],
 ])("%s (%s) bears: %s", (...row) => {
   expect(rests(row)).toBe(true);
 });

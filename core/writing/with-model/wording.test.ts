@@ -34,6 +34,16 @@ test.each<Row>([
   ["ช่วยผู้จัดการจัดชั้นวาง", "ผู้จัดการร้าน จัดชั้นวาง"],
   ["Weighed and packed the cheese", "Bottled the milk"],
   ["Kept the accounts of the club", "Vereinsbuchhaltung mit Master in Betriebswirtschaft", "de"],
+  ["Betriebsleiter der Wäscherei seit 2009", "Seit 2009 Direktor der Wäscherei", "de"],
+  ["Shift supervisor at the cinema", "General manager at the cinema"],
+  ["Team leader in the post room", "Head of the post room"],
+  ["Schichtleiter in der Eisfabrik", "Factory manager, ice"],
+  ["Shift leader at an ice factory", "ผู้อำนวยการโรงงานน้ำแข็ง", "th"],
+  ["หัวหน้ากะในโรงงานน้ำแข็ง", "ผู้จัดการโรงงานน้ำแข็ง", "th"],
+  ["สอนน้องใหม่ทำกาแฟ", "เป็นอาจารย์สอนน้องใหม่ทำกาแฟ", "th"],
+  ["ชงกาแฟที่ร้านใกล้สถานี", "เจ้าของร้านกาแฟใกล้สถานี ชงกาแฟ", "th"],
+  ["รับโทรศัพท์เวลารีเซปชั่นไม่อยู่", "เป็นรีเซปชั่น รับโทรศัพท์", "th"],
+  ["Two direct reports", "Ran the hospital with two direct reports"],
 ])("%s is never: %s", (...row) => {
   expect(faultOf(row)).toBeDefined();
 });
@@ -61,6 +71,15 @@ test.each<Row>([
   ["Worked in Vienna for two hotels", "Arbeit für zwei Hotels in Wien", "de"],
   ["ทำอาหารในโรงเรียน 300 คน", "ทำอาหารให้โรงเรียนขนาด 300 คน", "th"],
   ["Saved 9 hours a week", "Einsparung von 9 Stunden pro Woche", "de"],
+  ["Managing director of a bakery", "Geschäftsführerin einer Bäckerei", "de"],
+  ["Hotel manager on the coast", "ผู้จัดการโรงแรมริมทะเล", "th"],
+  ["ช่วยเจ้าของร้านสั่งของ", "Helped the shop owner with orders"],
+  ["Two direct reports, code review for seven", "Supervise two direct reports and review code for seven"],
+  ["Two direct reports, hired both", "Hired both direct reports"],
+  ["Kiln log in Python, 600 tests nightly", "Ran 600 tests a night on the kiln log in Python"],
+  ["ขายของหน้าร้าน ปี 59 ถึง 62", "ขายสินค้าหน้าร้าน ปี 2559 ถึง 2562", "th"],
+  ["Used to day/night rosters of 12 hours", "An 12-Stunden-Schichten bei Tag und Nacht gewöhnt", "de"],
+  ['Talk "Your Kiln is Lying to You", 2023', "Vortrag „Your Kiln is Lying to You“, 2023", "de"],
 ])("%s may be: %s", (...row) => {
   expect(faultOf(row)).toBeUndefined();
 });

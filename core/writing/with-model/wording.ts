@@ -108,6 +108,17 @@ export function addedIn(text: string, { texts, from, names }: Source, to: Langua
   ].map(({ written }) => written);
 }
 
+const QUOTED = /[“„"«][^“”„"»]+[”“"»]/gu;
+/** "Hardware-in-the-Loop-Prüfstand" */
+const LONG_COMPOUND = /\p{L}+(?:-\p{L}+){2,}/gu;
+
+/** What a text quotes and some names in it stay in their own language, and say nothing of that of the wording. */
+function languageOfWording(text: string, plain: string, to: LanguageCode): LanguageCode {
+  const own = lettersOf(plain);
+  const said = text.replace(QUOTED, (quoted) => (own.includes(lettersOf(quoted)) ? "" : quoted));
+  return languageOf(said.replace(LONG_COMPOUND, ""), to);
+}
+
 /** What makes a wording unfit to stand for a text. */
 export function faultIn(
   text: string,
@@ -120,7 +131,7 @@ export function faultIn(
   const mayGo = (name: string) => use === "line" && employers.includes(name);
   const lost = unsupportedBy(plain, [text], { from: to, to: from }).filter(({ kind }) => kind === "figure");
   const isOther =
-    languageOf(text, to) !== to ||
+    languageOfWording(text, plain, to) !== to ||
     (from === to && sharesNothing(text, plain)) ||
     text.length > MOST_GROWTH * plain.length + SHORT_TEXT ||
     text.length < LEAST_LEFT * plain.length;

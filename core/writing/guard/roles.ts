@@ -1,0 +1,115 @@
+// Which titles a text gives its writer, found by the tables of trades, and those that their own words do not give them.
+import { isThai } from "../../text/thai";
+import { stemsOf, wordsIn } from "../../text/words";
+import { fold, stem } from "../../trades/forms";
+import { occupationOf } from "../../trades/occupations";
+import { isPositionAlone, positionOf, THAI_POSITIONS, thaiTitleAtStart } from "../../trades/positions";
+import { partsOf } from "../../trades/title-parts";
+import { APPRENTICE, isJobTitle } from "../../trades/titles";
+
+const FEW_WORDS = "(?: \\S+){0,3}$";
+/** "The manager", "with the supervisor", "helped chef": somebody else. */
+const OTHERS = new RegExp(
+  `(?:^| )(?:an?|the|our|my|your|his|her|their|each|every|with|for|to|by|under|from|help\\S*|assist\\S*|support\\S*|cover\\S*|
+  de[mnr]|des|die|eine[mnrs]?|meine[mnrs]?|unsere[mnrs]?|mit|für|von|vom|bei|beim|unter|zum|zur|
+  neue[nr]?|alle[nr]?|viele[nr]?|zwei|drei|\\d{1,2})${FEW_WORDS}`.replace(/\n\s*/g, ""),
+);
+/** "As a manager", "I am the manager", "I'm a trainee". */
+const ONESELF = new RegExp(
+  `(?:^| )(?:as|am|i m|is|was|became|als|bin|ist|war|wurde)(?: (?:an?|the|its|their|der|die|eine?))?${FEW_WORDS}`,
+);
+const THAI_OTHERS = /(?:กับ|ให้|แทน|ช่วย|ของ|จาก|โดย|ต่อ|แก่|พร้อม|เวลา|เมื่อ|ตอน|ถ้า|หา)$/;
+const THAI_ONESELF = /(?:เป็น|ในฐานะ|ตำแหน่ง|คือ) ?/g;
+
+/** Titles that mostly are another word. */
+const HOMONYMS = /^(?:aid|model|nun|page|printer|leitung|\p{L}*verantwortlich\p{L}*)$/u;
+/** "Nurses" are others. Nobody boasts of being an apprentice. */
+const isRole = (word: string) =>
+  !isThai(word) && isJobTitle(word) && !/[^s]s$/.test(word) && !HOMONYMS.test(word) && !APPRENTICE.test(word);
+/** "Mr Pask, site manager" is the site manager. */
+const INTRODUCED = /(?<!\p{L})(?:Mr|Mrs|Ms|Miss|Dr|Prof|Herrn?|Frau)\.? \p{Lu}[\p{L}'’-]+(?: \p{Lu}[\p{L}'’-]+)?, /gu;
+const DETERMINER = /^(?:an?|the|all|each|every|new|our|their|up)$/;
+const LONGEST_TITLE = 4;
+
+/** All words behind "as a" */
+const BEHIND_AS = /(?:^| )(?:as|als)(?: (?:an?|the|its|their|eine?|der|die))?((?: \S+){0,3})$/;
+
+/** "General manager" is one title, "night manager" is a manager; but "as a night manager" names a title in full. */
+function titleEndingWith(said: readonly string[], at: number): string {
+  const [, behindAs] = BEHIND_AS.exec(said.slice(0, at).join(" ")) ?? [];
+  if (behindAs !== undefined) return `${behindAs} ${said[at]}`.trim();
+  const starts = Array.from({ length: LONGEST_TITLE - 1 }, (_, more) => at - LONGEST_TITLE + 1 + more);
+  const titles = starts.flatMap((start) => (start < 0 ? [] : said.slice(start, at + 1).join(" ")));
+  return titles.find((title) => partsOf(fold(title)).length === 1) ?? said[at] ?? "";
+}
+
+function latinRolesIn(clause: string): string[] {
+  const said = wordsIn(clause);
+  return said.flatMap((word, at) => {
+    const isHead = word === "head" && said[at + 1] === "of";
+    // "Host the dinners" is a deed.
+    if (!(isHead || isRole(word)) || DETERMINER.test(said[at + 1] ?? "")) return [];
+    const before = said.slice(0, at).join(" ");
+    return OTHERS.test(before) && !ONESELF.test(before) ? [] : titleEndingWith(said, at);
+  });
+}
+
+/** A Thai title begins a clause or stands behind "is"; who leads is named elsewhere, too. */
+function thaiRolesIn(clause: string): string[] {
+  const text = clause.trim();
+  const starts = [0, ...[...text.matchAll(THAI_POSITIONS)].map(({ index }) => index)];
+  for (const { index, 0: is } of text.matchAll(THAI_ONESELF)) starts.push(index + is.length);
+  return [...new Set(starts)].flatMap((start) =>
+    THAI_OTHERS.test(text.slice(0, start).trim()) ? [] : (thaiTitleAtStart(text.slice(start)) ?? []),
+  );
+}
+
+const clausesOf = (text: string) => text.replace(INTRODUCED, "the ").split(/[,.;:!?()•–—\n]/);
+
+/** The titles that a text gives its writer. */
+export const rolesIn = (text: string): string[] =>
+  clausesOf(text).flatMap((clause) => [...latinRolesIn(clause), ...(isThai(clause) ? thaiRolesIn(clause) : [])]);
+
+const LED = /(?<!\p{L})(?:led|headed|lead an?|leite|leitete|geleitet|leitung)(?!\p{L})/iu;
+
+/** "Cook" and "cooked", "guide" and "guided" */
+const rootsOf = (text: string) => new Set([...stemsOf(text)].map((root) => root.replace(/e$/, "")));
+
+/** The titles that a text gives its writer and the facts do not. */
+export function newRoles(text: string, facts: string, isTranslation: boolean): string[] {
+  const own = rolesIn(facts);
+  const mentioned = wordsIn(facts);
+  const [roots, stems] = [rootsOf(facts), mentioned.map((word) => stem(fold(word)))];
+  const inFacts = (part: string) => stems.some((word) => word.startsWith(stem(fold(part)).slice(0, 5)));
+  /** "Leiter der Küche" is a "Küchenleiter". */
+  const isMadeOf = (role: string, title: string) => {
+    const [whole, part] = [stem(fold(role)), stem(fold(title))];
+    return (
+      whole.includes(part) &&
+      whole
+        .replace(part, "")
+        .split(" ")
+        .every((rest) => rest.length < 2 || inFacts(rest))
+    );
+  };
+  const isSame = (role: string) => own.some((title) => fold(title).includes(stem(fold(role))) || isMadeOf(role, title));
+  /** "I cook" tells what a cook does; whoever is only mentioned is somebody else. */
+  const isDeed = (role: string) =>
+    !isThai(role) &&
+    !mentioned.includes(role) &&
+    [...rootsOf(role)].every((root) => root === role.replace(/e$/, "") && roots.has(root));
+  const positions = own.map(positionOf);
+  const trades = [...own, ...clausesOf(facts)].map(occupationOf);
+  // "Fahrer" may be the drivers of whom the text speaks. A Thai text that opens with a title gives it to its writer.
+  const others = mentioned.flatMap((word) => (word.endsWith("s") && occupationOf(word)) || []);
+  function isTranslated(role: string): boolean {
+    const [position, trade] = [positionOf(role), occupationOf(role)];
+    const isHeld = positions.includes(position) || (role.startsWith("หัวหน้า") && LED.test(facts));
+    if (position && !isHeld) return false;
+    if (!trade) return position !== undefined || own.length > 0;
+    // "The manager" does not say of what.
+    if (position && own.some(isPositionAlone)) return true;
+    return trades.includes(trade) || (others.includes(trade) && !(isThai(role) && text.startsWith(role)));
+  }
+  return rolesIn(text).filter((role) => !isSame(role) && !isDeed(role) && !(isTranslation && isTranslated(role)));
+}
