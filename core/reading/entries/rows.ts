@@ -61,15 +61,22 @@ export function rowsOf(lines: readonly Line[], order: DayOrder, body: string): R
       .flat(),
   );
   const asTown = (piece: Piece) => ({ ...piece, place: !piece.title && !piece.organisation });
+  // "Bargain Barn, Port Talbot" is an employer where those of the other entries stand below their titles.
+  const standBelow = rows.some(
+    (row, at) => hasTitle(row) && row.period && !hasEmployer(row) && isEmployerLine(rows[at + 1]),
+  );
   return rows.map((row, at) =>
-    towns.has(row) ? { ...row, pieces: row.pieces.map(asTown) } : withTitleWhole(row, rows[at + 1]),
+    towns.has(row) ? { ...row, pieces: row.pieces.map(asTown) } : withTitleWhole(row, rows[at + 1], standBelow),
   );
 }
 
+const isNameLine = (row: Row | undefined) => row?.isNames && !row.period && !row.line.mark && !hasTitle(row);
+const isEmployerLine = (row: Row | undefined) => row !== undefined && isNameLine(row) && hasEmployer(row);
+
 /** "Sales Ledger / Office Administrator" has no employer behind the slash where one stands below. */
-function withTitleWhole(row: Row, below: Row | undefined): Row {
+function withTitleWhole(row: Row, below: Row | undefined, standBelow: boolean): Row {
   const [first, second, ...others] = row.pieces;
-  const isNamedBelow = below?.isNames && !below.period && !below.line.mark && hasEmployer(below) && !hasTitle(below);
+  const isNamedBelow = standBelow ? isNameLine(below) : isEmployerLine(below);
   if (!isNamedBelow || !first || !second || others.length || hasEmployer(row)) return row;
   const text = `${first.text} / ${second.text}`;
   return wordsOf(row.line).includes(text) ? { ...row, pieces: [{ ...first, text, title: true }] } : row;

@@ -90,6 +90,7 @@ export const de: Patterns = {
     "voraussichtlicher abschluss",
   ],
   abbreviations: [
+    "inkl",
     ...["Stellv", "Gebr", "GEBR", "Geschw", "Dipl", "dipl", "Gepr", "gepr", "Kaufm", "Techn", "Wiss"],
     ...["eidg", "staatl", "versch"],
   ],
@@ -121,7 +122,7 @@ export const de: Patterns = {
   ofPages: ["von"],
   documentTitles: ["tabellarischer lebenslauf", "lebenslauf"],
   updated: ["stand:", "zuletzt aktualisiert"],
-  signedOn: ["den"],
+  signedOn: ["den", "im"],
   signatureLabels: ["ort", "datum", "ort, datum", "unterschrift"],
   deniesNext: [],
   declares: ["ich versichere", "hiermit versichere ich", "hiermit bestätige ich"],

@@ -150,7 +150,7 @@ export const en: Patterns = {
     ),
     ...["completed", "eqf", "isced", "expected graduation", "anticipated graduation"],
   ],
-  abbreviations: ["Asst", "Assoc", "Prof", "Dept", "Univ"],
+  abbreviations: ["incl", "Asst", "Assoc", "Prof", "Dept", "Univ"],
   linksName: ["of", "in", "for", "and", "&"],
   endsNoName: ["of", "for", "the", "and", "&"],
   joinsHalves: ["and", "or", "to"],

@@ -29,6 +29,8 @@ export function certificatesIn(written: readonly Line[]): Passage[] {
 
   const begins = (line: Line, above: Line, at: number): boolean => {
     if (line.cells.some(({ field }) => field)) return true;
+    // In a table a row begins with its date, and what stands on below it belongs to its second cell.
+    if (first.cells[1] && line.cells[0]?.size) return line.cells.length > 1;
     if (isDateAlone(first)) return isDateAlone(line);
     if (isDateAlone(line)) return false;
     if (hasStyles) return styleOf(line) === styleOf(first);
@@ -49,7 +51,7 @@ export function certificatesIn(written: readonly Line[]): Passage[] {
   return certificates;
 }
 
-const DATE_ALONE = /^(?:\d{1,2}[./-])?(?:19|20|25)\d\d$/;
+const DATE_ALONE = /^(?:\d{1,2}[./-])?(?:19|20|25)\d\d(?: ?[-–] ?(?:\d{1,2}[./-])?(?:19|20|25)\d\d)?$/;
 
 /** In a German table the year stands first. */
 const dateLast = ([first = "", ...others]: string[]) =>

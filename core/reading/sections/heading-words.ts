@@ -46,7 +46,7 @@ const WHOLE: [SectionKind, string][] = [
   ["experience", `work, career, work history, career history, job history, professional history, professional background,
     professional career, where i have worked, where i've worked, my journey, profession, beruf, arbeit, arbeitsleben, praxis, beruflicher hintergrund,
     berufliche praxis, berufliche tätigkeit, berufliche entwicklung, berufsweg, software development experience, งาน`],
-  ["education", `academic background, academic qualification, academic history, academic record, academics, akademischer werdegang,
+  ["education", `school, schools, college, university, academic background, academic qualification, academic history, academic record, academics, akademischer werdegang,
     aus- und weiterbildung, aus- und fortbildung`],
   ["certificates", "professional development, continuing professional development"],
   ["skills", "it, technical, technisches, fachliches, what i bring, what i know, what i can do, qualifikationen, zusatzqualifikationen, weitere qualifikationen"],
