@@ -16,7 +16,7 @@ const TOPICS: readonly RegExp[] = [
 ];
 
 /** "What would they pay?" */
-const OF_THEM = /(?<!\p{L})(?:they|die|da)(?!\p{L})|เขา/iu;
+const OF_THEM = /(?<!\p{L})(?:they|does it say|die|da)(?!\p{L})|เขา/iu;
 export const isOfAdvert = (said: string, language: LanguageCode): boolean =>
   ADVERT.test(said) || (asksHer(said, language) && OF_THEM.test(said) && TOPICS.some((topic) => topic.test(said)));
 

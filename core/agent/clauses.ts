@@ -6,7 +6,13 @@ import { chanceOf, isKnown, type Meaning, meaningOf } from "./intents";
 
 export interface Clause extends Meaning {
   text: string;
+  /** What joined it to the one before: "and". */
+  joint?: string;
 }
+
+/** Several of them as they were said. */
+export const inOneSentence = ([first, ...others]: readonly Clause[]): string =>
+  [first?.text ?? "", ...others.map(({ joint = "", text }) => joint + text)].join(" ");
 
 /** Where one thing can end and the next begin. */
 const JOINTS: Readonly<Record<LanguageCode, RegExp>> = {
@@ -125,6 +131,6 @@ export function clausesOf(heard: string, language: LanguageCode): Clause[] {
       meaning.kind === "answer" &&
       meaning.chance >= STANDS_ALONE &&
       (whole.kind === "remark" || isList(clause, language));
-    return { ...(isStillAnswer ? meaning : whole), text: clause };
+    return { ...(isStillAnswer ? meaning : whole), text: clause, joint: text.slice(0, text.length - clause.length) };
   });
 }

@@ -808,7 +808,7 @@ test("what is said of the jobs on the screen narrows the search, or is answered 
 });
 
 test.each([
-  [0, "generator", "The page where you begin a resume is on your screen"],
+  [0, "generator", "The page where you begin one is on your screen"],
   [3, "contact", "confirm there what is true"],
 ])("with %i statements a wish for a resume leads to the page %s", async (evidenceTotal, page, reply) => {
   const call = talk(

@@ -1,6 +1,7 @@
 // Holds a conversation by rules: keeps its state, says what follows from each sentence, and does it.
 import { languageOfText } from "../text/written-language";
-import { carryOut, type Desk, type Offer, type Told } from "./errands";
+import type { Desk, Offer, Told } from "./desk";
+import { carryOut } from "./errands";
 import { agreed, type Call, closing, goOn, next, type Turn } from "./next";
 import { inOneBreath } from "./pauses";
 import { BEGINNING, type Setting, type State } from "./state";

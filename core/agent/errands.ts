@@ -1,65 +1,15 @@
 // What she does for the person with the tools of the page, a deed for every order.
 import { z } from "zod";
-import { DAY_MS } from "../day";
 import { sentencesIn, shortened } from "../text/words";
-import { asksOfAdvert, partOfAdvert } from "./advert";
-import { type Order, objectOf } from "./intents";
-import { type JobSearch, jobSearchIn } from "./job-wish";
+import { type Deed, type Desk, type Errand, type Job, list, unlessRefused } from "./desk";
+import { objectOf } from "./intents";
+import { readAdvert, showJobs } from "./job-errands";
 import { allMeant, languageIn, lineMeant, namesOf, oneMeant } from "./meant";
+import { MEETING_DEEDS } from "./meeting-errands";
 import { respeltName } from "./put-right";
-import { type Occasion, readReply, type Talk, ToolRefusal } from "./talk";
+import { readReply } from "./talk";
 import type { ToolArguments, ToolName } from "./tools";
-import { exactTime, fitting, isCertain, nearest, readWhen, spokenTime } from "./when";
 import { CONTACT_DETAIL, changesContact } from "./wishes";
-import type { Words } from "./words";
-
-/** An order as it was heard. */
-export interface Errand {
-  order: Order | "jobs" | "advert";
-  said: string;
-  /** One of the things that she had named. */
-  chosen?: string;
-  /** A free time that she had named before: what is said now may leave out its day. */
-  near?: string;
-}
-
-/** What she has named and asks about: the next sentence may be one of them. Without options it is any words. */
-export interface Offer {
-  errand: Errand;
-  options: readonly { id: string; name: string }[];
-  /** To be done after it. */
-  after?: Errand;
-  /** It stands on a card: only a press confirms it, and a no takes the card away. */
-  isOnCard?: true;
-}
-
-export interface Told {
-  question: string;
-  answer: string;
-}
-
-export interface Desk extends Talk {
-  occasion: Occasion;
-  words: Words;
-  /** The line of the draft that was spoken of last: "that". */
-  line: { path?: string };
-  /** What they have said of the work that they look for. */
-  sought: JobSearch;
-  /** What was saved in this conversation. */
-  told: readonly Told[];
-  /** She has asked which one; null when that is settled. */
-  offer(offer: Offer | null): void;
-}
-
-interface Job extends Desk, Errand {
-  /** "The busy desk" of "make the line about the busy desk shorter". */
-  about: string;
-}
-
-type Deed = (job: Job) => Promise<void>;
-
-const MOST_NAMED = 3;
-const SEARCH_MS = 13 * DAY_MS;
 
 /** For a tool that needs nothing and is done when it answers. */
 const simply =
@@ -87,16 +37,11 @@ const draft = z.object({
   sections: z.array(z.object({ sectionIndex: z.number(), title: z.string() })),
   fields: z.array(z.object({ path: z.string(), label: z.string(), value: z.string() })),
 });
-const bookings = z.object({
-  bookings: z.array(z.object({ id: z.coerce.string(), starts_at: z.string(), time_zone: z.string().optional() })),
-});
-const freeTimes = z.object({ slots: z.array(z.string()) });
 const designs = z.object({ templates: z.array(z.object({ id: z.string(), name: z.string() })) });
 const screen = z.object({ snapshotId: z.string(), controls: z.array(z.object({ id: z.string(), name: z.string() })) });
 const evidence = z.object({ evidenceTotal: z.number(), evidence: z.array(z.object({ claim: z.string().nullish() })) });
 const matches = z.object({ matches: z.array(z.object({ excerpt: z.string() })) });
 
-const list = (names: readonly string[]) => names.slice(0, MOST_NAMED).join(", ");
 const within = (text: string, part: string) => part !== "" && text.toLowerCase().includes(part.trim().toLowerCase());
 
 const A_LINE = /\b(?:line|bullet|point|sentence|zeile|punkt|satz)\b|บรรทัด/i;
@@ -133,12 +78,6 @@ async function open({ use, say, words, chosen, about, offer }: Job, after?: Erra
 
 const readDraft = async ({ use }: Desk) => readReply(await use("inspect_resume_draft", {}), draft);
 type Draft = z.output<typeof draft>;
-
-const unlessRefused = <Reply>(reply: Promise<Reply>): Promise<Reply | undefined> =>
-  reply.catch((failure: unknown) => {
-    if (failure instanceof ToolRefusal) return undefined;
-    throw failure;
-  });
 
 const openDraft = (job: Desk): Promise<Draft | undefined> => unlessRefused(readDraft(job));
 
@@ -265,82 +204,6 @@ const spacing: Deed = async ({ use, say, words, said }) => {
   say(words.draftOnly);
 };
 
-/** The meeting that a change is about: the next one. */
-async function nextMeeting({ use }: Desk) {
-  const [next] = readReply(await use("list_odalie_meetings", {}), bookings).bookings;
-  return next;
-}
-
-/** The card waits for the person, and the tool for the card. Declining is no failure and has no reason. */
-async function awaitPress(job: Job, change: ToolArguments<"propose_odalie_meeting_action">, time = ""): Promise<void> {
-  const { use, say, words, order, said, offer } = job;
-  offer({ errand: { order, said }, options: [{ id: change.start ?? "", name: time }], isOnCard: true });
-  try {
-    const reply = await use("propose_odalie_meeting_action", change);
-    // They said no aloud, or another card took its place.
-    if ("isWithdrawn" in reply) return;
-    offer(null);
-    say(words.done);
-  } catch (failure) {
-    offer(null);
-    if (!(failure instanceof ToolRefusal) || failure.message) throw failure;
-    say(words.noChange);
-  }
-}
-
-/** Early, late and between, so that there is a choice. */
-const spread = (times: readonly string[]) =>
-  times.length <= MOST_NAMED
-    ? times
-    : Array.from(
-        { length: MOST_NAMED },
-        (_, at) => times[Math.round((at * (times.length - 1)) / (MOST_NAMED - 1))] ?? "",
-      );
-
-/** Who names no day has the next ones to choose from. */
-const nextDays = (times: readonly string[]) =>
-  times.filter((time, at) => time.slice(0, 10) !== times[at - 1]?.slice(0, 10));
-
-/** The card shows only a time that was named whole and is free; for anything else she names free times. */
-async function arrange(job: Job, action: "book" | "reschedule" | "look"): Promise<void> {
-  const { use, say, words, occasion, said, chosen, near, offer } = job;
-  const { language, timeZone } = occasion;
-  const meeting = action === "reschedule" ? await nextMeeting(job) : undefined;
-  if (action === "reschedule" && !meeting) say(words.noMeetings);
-  const suggest = async (start: string) => {
-    const time = spokenTime(start, language, timeZone);
-    say(words.confirmOnCard(time));
-    const change = meeting ? { action: "reschedule" as const, bookingId: meeting.id } : { action: "book" as const };
-    await awaitPress({ ...job, order: meeting ? "move" : "book" }, { ...change, start, timeZone }, time);
-  };
-  if (chosen) return suggest(chosen);
-
-  const now = occasion.now();
-  const when = readWhen(said, language, timeZone, now, near ?? meeting?.starts_at);
-  const [firstDay] = when.days;
-  const from = new Date(Math.max(now.getTime(), firstDay ? Date.parse(firstDay) - DAY_MS : 0));
-  const range = { from: from.toISOString(), to: new Date(from.getTime() + SEARCH_MS).toISOString(), timeZone };
-  const { slots } = readReply(await use("get_odalie_meeting_times", range), freeTimes);
-  const exact = fitting(slots, when, timeZone).length ? undefined : exactTime(slots, when, timeZone);
-  // Free times are listed by the half hour, but a quarter past nine can be free too.
-  const asked = exact && Date.parse(exact) > now.getTime() ? await freeAt(exact, job) : [];
-  const free = asked.length ? asked : fitting(slots, when, timeZone);
-  const [only] = free;
-  if (only && isCertain(when) && action !== "look") return suggest(only);
-  const choice = when.days.length ? spread(free) : nextDays(free).slice(0, MOST_NAMED);
-  const times = free.length ? choice : nearest(slots, when, timeZone).slice(0, MOST_NAMED);
-  if (!times.length) return say(words.noTimes);
-  const options = times.map((id) => ({ id, name: spokenTime(id, language, timeZone) }));
-  if (!free.length) say(words.notThen);
-  say(words.times(list(options.map(({ name }) => name))));
-  offer({ errand: { order: meeting ? "move" : "book", said }, options });
-}
-
-async function freeAt(start: string, { use, occasion: { timeZone } }: Job): Promise<string[]> {
-  const range = { from: start, to: new Date(Date.parse(start) + 1).toISOString(), timeZone };
-  return readReply(await use("get_odalie_meeting_times", range), freeTimes).slots;
-}
-
 const MOST_TOLD = 200;
 
 /** The sentence in which something was found: an excerpt is a page long. */
@@ -352,32 +215,6 @@ function sentenceAbout(excerpt: string, query: string): string {
 const ABOUT_CALL =
   /talk|spoke|said|discuss|summar|answers|besproch|gespr[oä]ch|gesagt|zusammenfass|antwort|สรุป|คำตอบ|คุย/i;
 const ABOUT_QUESTIONS = /questions?|fragen|คำถาม/i;
-
-/** Opens the search with what they look for; where they named nothing yet, the jobs that fit their resume. */
-const showJobs: Deed = async ({ use, say, words, said, sought, occasion: { language } }) => {
-  const wish = jobSearchIn(said, language);
-  const isNamed = Object.values(wish).some(Boolean);
-  for (const part of ["work", "hours", "place"] as const) sought[part] = wish[part] || sought[part];
-  const search = [sought.work, sought.hours, sought.place].filter(Boolean).join(" ");
-  if (isNamed) {
-    await use("open_page", { page: "jobs", search });
-    return say(words.jobsFor(search));
-  }
-  say(words.jobs);
-  await use("open_page", { page: "matches" });
-  say(words.onScreen);
-};
-
-const advert = z.object({ title: z.string(), text: z.string() });
-
-/** Of the one that is open on the screen. */
-const readAdvert: Deed = async ({ use, say, words, said, occasion: { language } }) => {
-  const reply = asksOfAdvert(said, language) ? await unlessRefused(use("read_job_advert", {})) : undefined;
-  if (!reply) return say(words.onAdvert);
-  const { title, text } = readReply(reply, advert);
-  const part = partOfAdvert(text, said);
-  say(part ? `${title}: ${part}` : words.notInAdvert);
-};
 
 /** "Save us the second one", when no draft is open. */
 const A_JOB = /\b(?:one|jobs?)\b|(?<!\p{L})(?:stellen?|ersten?|zweiten?|dritten?)(?!\p{L})|งาน|อัน/iu;
@@ -461,20 +298,7 @@ export const DEEDS: Readonly<Record<Errand["order"], Deed>> = {
     offer({ errand: { order: "read", said: "" }, options: sections.map(({ title }) => ({ id: title, name: title })) });
   }),
 
-  book: (job) => arrange(job, "book"),
-  move: (job) => arrange(job, "reschedule"),
-  times: (job) => arrange(job, "look"),
-  async cancel(job) {
-    const meeting = await nextMeeting(job);
-    if (!meeting) return job.say(job.words.noMeetings);
-    job.say(job.words.confirmCancel);
-    await awaitPress(job, { action: "cancel", bookingId: meeting.id });
-  },
-  async meetings({ use, say, words, occasion: { language, timeZone } }) {
-    const meetings = readReply(await use("list_odalie_meetings", {}), bookings).bookings;
-    const times = meetings.map(({ starts_at, time_zone }) => spokenTime(starts_at, language, time_zone ?? timeZone));
-    say(times.length ? words.meetings(list(times)) : words.noMeetings);
-  },
+  ...MEETING_DEEDS,
 
   async score({ use, say, words }) {
     const tracking = z.object({ current: z.object({ score: z.number() }).nullable() });

@@ -31,7 +31,7 @@ const WORK: Patterns = {
 };
 
 const LEADS_TO_PLACE =
-  /(?<!\p{L})(?:in|near|around|of|to|from|at|or|and|for|bis|nach|bei|um|von|raum|nähe|oder|und|aus|auch|richtung)$|,$/iu;
+  /(?<!\p{L})(?:in|near|around|round|outside|of|to|from|at|or|and|for|bis|nach|bei|um|von|raum|nähe|oder|und|aus|auch|richtung)$|,$/iu;
 const NAME = /(?<![\p{L}-])\p{Lu}[\p{L}’'-]+(?: (?:upon|am|an der|bei|on) \p{Lu}\p{L}+| \p{Lu}[\p{L}-]+)?/gu;
 
 /** Towns stand behind "in" or "near", or beside another town: "Essen" is a meal too. */
@@ -84,7 +84,7 @@ function conditionsNamed(text: string, language: LanguageCode): string[] {
 const NAMED_WORK: Patterns = {
   en: /(?<!\p{L})(?!(?:any|some|the|those|these|more|other|new|good|which|what|for|of|find|no|your|my|me)(?!\p{L}))(\p{L}{3,}) (?:jobs|work)(?!\p{L})|(?:jobs?|work) as an? (\p{L}+)/iu,
   de: /(?:jobs?|stellen?|arbeit|was) als (\p{L}+)/iu,
-  th: /งาน(?!ที่|ใน|แถว|ประจำ|ให้)([\u0e00-\u0e7f]{3,12})(?=ที่|ใน|แถว|\s|$)/,
+  th: /งาน(?!ที่|ใน|แถว|ประจำ|ให้)([\u0e00-\u0e7f]{3,12}?)(?=ที่|ใน|แถว|\s|$)/,
 };
 
 function workIn(wanted: string, language: LanguageCode): string {

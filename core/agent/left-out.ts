@@ -13,7 +13,11 @@ const WITHOUT =
 /** "Don't put that in", "leave the French out", "das lassen Sie lieber weg". */
 const LEAVES_OUT =
   /\b(?:don['’]?t|do not|no need to) (?:put|write|mention|include|add|say)\b|\b(?:leave|take|keep|cut) .*\bout\b|^\P{L}*(?:(?:no|actually|nein|ach|doch)[,\s]+)*(?:remove|delete|drop|scratch) |\bstreichen\b|\bweg ?lassen|\b(?:lass|lassen|nehm|nimm|streich)\S*\b.*\b(?:weg|raus)\b|\bnicht (?:da |dort )?(?:drin|rein|dabei|mit rein)(?:haben|stehen| |$)|\bnicht (?:rein|hin|mit|auf)?(?:schreiben|erwähnen)|\b(?:not|wasn['’]?t|isn['’]?t|don['’]?t want .*) in (?:there|it|my)\b|(?:lieber|besser) nicht[.!]*$|ไม่ต้อง(?:ใส่|เขียน|บันทึก)|อย่า(?:ใส่|เขียน)|(?:ตัด|เอา).*ออก/iu;
-export const leavesOut = (said: string): boolean => LEAVES_OUT.test(said) || WITHOUT.test(said);
+/** "I'd rather you didn't have that in there", "that's confidential". */
+const KEEPS_TO_ONESELF =
+  /(?<!\p{L})(?:rather (?:you )?(?:did|do)?n(?:ot|['’]t)|(?:is|['’]s|are) (?:private|confidential|secret)|ist (?:privat|vertraulich|geheim))(?!\p{L})|ไม่เอา(?:เรื่อง|อัน|ที่|คำ)|เป็นความลับ/iu;
+export const leavesOut = (said: string): boolean =>
+  LEAVES_OUT.test(said) || WITHOUT.test(said) || KEEPS_TO_ONESELF.test(said);
 
 /** "Python, SQL. Actually remove SQL": "" when nothing is left. */
 export function withoutDisowned(said: string, language: LanguageCode): string {
@@ -38,7 +42,7 @@ export const SMALLER_PART =
 const LEAVING_OUT = new Set(
   `leave take out keep remove delete drop put write say mention include don t do not want rather bit part thing line about actually
   will name names namen which called without skip except rather prefer yeah yes da drin rein weg lassen lass lieber nicht haben hab raus streichen streich nehmen sache satz
-  ohne außer bitte privat ไม่ต้อง ใส่ ชื่อ เรื่อง เอา ออก ตัด ไม่ ต้อง นะ`.split(/\s+/),
+  ohne außer bitte privat ไม่เอา ไม่ต้อง ใส่ ชื่อ เรื่อง เอา ออก ตัด ไม่ ต้อง นะ`.split(/\s+/),
 );
 
 /** "Türkisch" is "das Türkische". */

@@ -6,9 +6,9 @@ import { isAdvice } from "./advice";
 import { isHalfRepaired, plainly, tidied } from "./as-said";
 import { deniesItself, withoutAsides } from "./asides";
 import { asksHer, asksHowMany, asksWhen, takesYesOrNo } from "./asking";
-import { type Clause, clausesOf } from "./clauses";
+import { type Clause, clausesOf, inOneSentence } from "./clauses";
+import type { Errand, Offer } from "./desk";
 import { inStandard, isStrongDialect } from "./dialect";
-import type { Errand, Offer } from "./errands";
 import {
   countsFirst,
   deniesWork,
@@ -79,7 +79,9 @@ export function goOn(state: State, setting: Setting): void {
 
 function wait(state: State, text: string, more: Partial<Waiting> = {}): void {
   const sentence = text.charAt(0).toUpperCase() + text.slice(1, LONGEST_ANSWER);
-  state.answer = { text: sentence, before: null, isDoubtful: false, isNote: state.answer?.isNote ?? false, ...more };
+  const { text: told = null, before: earlier = null, isNote = false } = state.answer ?? {};
+  const before = [told, earlier].find((one) => one && one !== sentence && sentence.startsWith(one)) ?? null;
+  state.answer = { text: sentence, before, isDoubtful: false, isNote, ...more };
   Object.assign(state, {
     begun: "",
     isInDraft: false,
@@ -88,6 +90,20 @@ function wait(state: State, text: string, more: Partial<Waiting> = {}): void {
     owed: "answer",
   } satisfies Partial<State>);
 }
+
+/** People put right what they said last; of what came before it only what they name. */
+function altered(
+  { text, before }: Pick<Waiting, "text" | "before">,
+  said: string,
+  alter: (part: string) => string | undefined,
+) {
+  if (before === null) return alter(text);
+  const last = text.slice(before.length).trimStart();
+  const changed = alter(last);
+  if (changed && changed !== last && !goesOnFrom(last, changed)) return `${before} ${changed}`;
+  return sharesWords(before, said) ? alter(text) : undefined;
+}
+const goesOnFrom = (text: string, longer: string) => longer !== text && longer.startsWith(text.replace(/[.!?]$/, ""));
 
 /** It is not certain what somebody changes: what was told last falls, and they tell it as it should stand. */
 function tellAnew({ state, say }: Turn, { before }: Waiting, said: string, { language }: Setting): void {
@@ -131,7 +147,7 @@ const AGREEMENT: Clause = { text: "", intent: "yes", kind: "yes", chance: 1, own
 
 const refuse: Step = ({ state, say }, { text }, setting) => {
   const words = WORDS[setting.language];
-  const right = state.answer && putRight(state.answer.text, text);
+  const right = state.answer && altered(state.answer, text, (part) => putRight(part, text));
   if (right) wait(state, right);
   else if (state.answer?.before) wait(state, state.answer.before);
   else if (state.answer) {
@@ -322,13 +338,18 @@ function change(turn: Turn, waiting: Waiting, news: Clause, manner: Manner, sett
   const isCounted = asksHowMany(questionOf(setting, state.asked)?.question ?? "");
   // "Served ten customers a day. – No, ten only on Saturdays."
   const losesItsThing = (other: string) => !isCounted && saysOnlyHowMany(other) && !saysOnlyHowMany(waiting.text);
+  const isRefused = manner === "refusal" || manner === "order";
+  const isAgainst = isRefused || contradicts(waiting.text, news.text);
+  const alter = (part: string) =>
+    news.intent === "remove"
+      ? without(part, news.text, language)
+      : amended(part, withoutAsides(news.text, language), language, isAgainst && !isRefused ? "repair" : manner);
   const text = isOfAnother(waiting.text, news.text)
     ? undefined
-    : news.intent === "remove"
-      ? without(waiting.text, news.text, language)
-      : amended(waiting.text, withoutAsides(news.text, language), language, manner);
-  const isMore = text !== waiting.text && text?.startsWith(waiting.text.replace(/[.!?]$/, "")) === true;
-  const isAgainst = manner === "refusal" || manner === "order" || contradicts(waiting.text, news.text);
+    : isAgainst
+      ? altered(waiting, news.text, alter)
+      : alter(waiting.text);
+  const isMore = text !== undefined && goesOnFrom(waiting.text, text);
   const isBeside = isMore && manner === "addition" && !mayTell(news.text, language);
   if (isPrivate(news.text, language)) {
     say.push(words.keptOut);
@@ -338,10 +359,7 @@ function change(turn: Turn, waiting: Waiting, news: Clause, manner: Manner, sett
   else if (isBeside) {
     say.push(words.listens);
     state.owed = "yes or no";
-  } else {
-    const { before } = waiting;
-    wait(state, text, { before: isMore ? waiting.text : before && text.startsWith(before) ? before : null });
-  }
+  } else wait(state, text);
 }
 
 /** A yes saves, so it has to be a plain one. */
@@ -411,7 +429,7 @@ function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void 
     (has("leave") && news !== undefined && tellsOfWork(news.text, question, setting.language) !== "yes");
   // "Keep this one, and write that I drive": what is to be added is no reason.
   if (news && (!isWish || news.chance === 1)) {
-    const told = { ...news, text: [news, ...more].map(({ text }) => text).join(" ") };
+    const told = { ...news, text: inOneSentence([news, ...more]) };
     // "That's right, but it was five hundred."
     const isRepair = has("yes") || clear.some(({ intent }) => intent === "wait" || intent === "correction");
     const manner = news.intent === "replace" ? "order" : has("no") ? "refusal" : isRepair ? "repair" : "addition";
@@ -419,8 +437,8 @@ function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void 
     const isOfWaiting = news.intent === "remove" || news.intent === "replace" || goesOn(told.text);
     if (waiting && (!waiting.isDoubtful || isOfWaiting || contradicts(waiting.text, told.text))) {
       // "Not twelve, thirteen": the "not" belongs to it.
-      const text = clear.filter(({ kind }) => kind === "answer" || kind === "no").map((clause) => clause.text);
-      change(turn, waiting, { ...told, text: text.join(" ") }, manner, setting);
+      const text = inOneSentence(clear.filter(({ kind }) => kind === "answer" || kind === "no"));
+      change(turn, waiting, { ...told, text }, manner, setting);
     } else {
       // "No no, sixty is the peak": the "no" tells that something of before is meant.
       const refusal = clear.find(({ kind }) => kind === "no")?.text;
@@ -536,13 +554,14 @@ function putsRight(turn: Turn, told: string, setting: Setting): boolean {
   const { state } = turn;
   const { answer: waiting, previous } = state;
   const saved = questionOf(setting, previous)?.answer ?? "";
-  const text = waiting ? waiting.text : saved;
+  const text = waiting ?? { text: saved, before: null };
+  const right = altered(text, told, (part) => (part && corrects(part, told) ? putRight(part, told) : undefined));
   // Asked when, nobody says "a hundred".
   const isNoAnswer = asksWhen(questionOf(setting, state.asked)?.question ?? "") && !whenIn(told, setting.language);
   const isSpokenOf = waiting !== null || isNoAnswer || sharedStems(stemsOf(saved), stemsOf(told)) > 0;
-  if (!text || waiting?.isDoubtful || !isSpokenOf || !corrects(text, told)) return false;
+  if (!right || !isSpokenOf || (waiting?.isDoubtful && !contradicts(waiting.text, told))) return false;
   if (!waiting) returnTo(state);
-  wait(state, putRight(text, told) ?? text);
+  wait(state, right);
   return true;
 }
 

@@ -14,8 +14,8 @@ const UNFINISHED: Patterns = {
 
 /** What begins so and has nobody in it that does something only goes on: "for ten years", "mit zwölf Leuten". */
 const LEANS_BACK: Patterns = {
-  en: /^(?:because|for|with|without|at|in|on|to|from|until|till|since|by|than|which|who|of|per|every|about|around|roughly)\s/i,
-  de: /^(?:weil|für|mit|ohne|bei|beim|in|im|an|am|auf|zu|zum|zur|von|vom|bis|seit|durch|als|pro|jede[nrs]?|etwa|ungefähr|damit|obwohl)\s/i,
+  en: /^(?:because|for|with|without|at|in|on|to|from|until|till|since|by|than|which|who|of|per|every)\s/i,
+  de: /^(?:weil|für|mit|ohne|bei|beim|in|im|an|am|auf|zu|zum|zur|von|vom|bis|seit|durch|als|pro|jede[nrs]?|damit|obwohl)\s/i,
   th: /^$/,
 };
 const SOMEBODY: Patterns = {

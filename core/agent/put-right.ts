@@ -11,7 +11,7 @@ export const AROUND_A_CORRECTION = new Set(
   just should be rather than instead of more like make change replace number put oh well the a or in at
   nein nee es das waren war sind sagte meinte doch nur ich etwa ungefähr prozent nicht um auf halt ach quatsch sondern eher statt in
   เปอร์เซ็นต์ คน เป็น ไม่ ใช่ ไม่ใช่ สิ ไม่ใช่สิ ใช่สิ ต่าง หาก ต่างหาก ค่ะ ครับ ขอ แก้ จริง ๆ แล้ว เดี๋ยว ขอโทษ เอ๊ย เอ้ย อุ๊ย โอ้ อ้อ อ๋อ จำ ผิด จำผิด ถึง
-  nah scratch hold ein eine einen war ne nö na entschuldigung pardon now jetzt inzwischen these days ja yes yeah genau hang on moment warte for für both beide beides from until till since bis von seit ab year jahr ปี`.split(
+  nah scratch hold ein eine einen war ne nö na entschuldigung pardon wars wärs now jetzt inzwischen these days ja yes yeah genau hang on moment warte for für both beide beides from until till since bis von seit ab year jahr ปี`.split(
     /\s+/,
   ),
 );
@@ -116,10 +116,11 @@ const CENTURY = 100;
 const isYear = (value: number) => value > 1_900 && value < 2_100;
 const valueFor = (wrong: SpokenNumber, { value }: SpokenNumber) =>
   isYear(wrong.value) && value < CENTURY ? wrong.value - (wrong.value % CENTURY) + value : value;
-const inPlaceOf = (wrong: SpokenNumber, right: SpokenNumber): string =>
-  /^\d+$/.test(wrong.text) && valueFor(wrong, right) !== right.value
-    ? String(valueFor(wrong, right))
-    : right.text.toLowerCase();
+function inPlaceOf(wrong: SpokenNumber, right: SpokenNumber): string {
+  if (/^\d+$/.test(wrong.text) && valueFor(wrong, right) !== right.value) return String(valueFor(wrong, right));
+  const text = right.text.toLowerCase();
+  return /^\p{Lu}/u.test(wrong.text) ? text.charAt(0).toUpperCase() + text.slice(1) : text;
+}
 
 /** "No, twenty, not thirty": undefined when it tells something new, or it is not clear which number is meant. */
 function withNumber(answer: string, said: string): string | undefined {

@@ -1,7 +1,7 @@
 // How far a conversation has come.
 import type { AgendaItem } from "../contract/voice";
 import type { Clause } from "./clauses";
-import type { Offer } from "./errands";
+import type { Offer } from "./desk";
 import type { Occasion } from "./talk";
 
 /** An answer that waits for a yes. */

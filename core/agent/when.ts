@@ -172,7 +172,7 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     beside:
       /\b(?<which>\w*(?<!to)day) (?:after|(?<before>before)) (?:the )?(?<other>\d{1,2}(?:st|nd|rd|th)\b.*|\w+day\b.*)/,
     since:
-      /\bafter (?:the )?(?<day>\d{1,2}(?:st|nd|rd|th) \p{L}+|christmas|easter|holidays?|break)(?= (?:on )?(?:\w+day )?(?:the )?\d{1,2}(?:st|nd|rd|th))/u,
+      /\bafter (?:the )?(?<day>\d{1,2}(?:st|nd|rd|th) \p{L}+|christmas|easter|holidays?|break)(?=[^\d]{1,40}\d{1,2}(?:st|nd|rd|th))/u,
     fromOther:
       /\b(?:day|week|one|\w+day) (?:before|after|following) ?(?!\w*morrow|\d)(?:$|(?:that|next|christmas|easter|the holidays)\b)/,
   },
@@ -242,7 +242,7 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     beside:
       /(?<which>\p{L}*(?<!mit|heute )(?:tag|woch)) (?:nach|(?<before>vor)) (?:dem |den )?(?<other>\d{1,2}\. ?\p{L}.*|\p{L}+(?:tag|woch)(?!\p{L}).*)/u,
     since:
-      /(?<!\p{L})nach (?:dem |den )?(?<day>\d{1,2}\. ?\p{L}+|weihnachten|ostern|feiertagen|ferien|urlaub)(?= (?:am |den |dem )?(?:\p{L}+(?:tag|woch) )?(?:den )?\d{1,2}\.)/u,
+      /(?<!\p{L})nach (?:dem |den )?(?<day>\d{1,2}\. ?\p{L}+|weihnachten|ostern|feiertagen|ferien|urlaub)(?=[^\d]{1,40}\d{1,2}\.)/u,
     fromOther:
       /(?:tag|woch|woche) (?:drauf|darauf|danach|davor)(?!\p{L})|(?:tag|woch)\p{L}* (?:nach|vor) (?:weihnachten|ostern|pfingsten)|(?:nach|vor) den (?:feiertagen|ferien)|übernächst/u,
   },
@@ -308,7 +308,7 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     ],
     minutesAhead: /อีก(\d+)นาที/,
     beside: /(?<which>วัน)?(?:หลัง|(?<before>ก่อน))(?<other>วันที่\d+\p{L}.*)/u,
-    since: /หลัง(?<day>วันที่\d+[ก-๙]+?(?:คม|ยน|พันธ์)|หยุดยาว|สงกรานต์)(?:ค่ะ|ครับ|คะ|นะ)*(?=วันที่\d)/u,
+    since: /หลัง(?<day>วันที่\d+[ก-๙]+?(?:คม|ยน|พันธ์)|หยุดยาว|สงกรานต์)(?=[^\d]{0,30}วันที่\d)/u,
     fromOther: /(?:หลัง|ก่อน)(?:วัน)?สงกรานต์|ถัดไป|โน้น|วัน(?:แม่|พ่อ|แรงงาน)|สงกรานต์/,
   },
 };

@@ -143,7 +143,7 @@ const english = {
   confirmFirst:
     "A resume says only what you have confirmed. The page Evidence is on your screen: confirm there what is true, then ask me again.",
   beginFirst:
-    "There is nothing here yet that I could write it from. The page where you begin a resume is on your screen: take a file, or start with an empty page.",
+    "For that I need a first resume to work with. The page where you begin one is on your screen: take a file, or start with an empty page.",
   whichResume: (titles: string) => `You have several: ${titles}. Which one?`,
   resumes: (titles: string) => `Saved so far: ${titles}.`,
   noTailored: "No resume is tailored to a job yet.",
@@ -316,7 +316,7 @@ const german: Words = {
   confirmFirst:
     "In den Lebenslauf kommt nur, was Sie bestätigt haben. Die Seite Nachweise ist offen: Bestätigen Sie dort, was stimmt, und fragen Sie mich dann noch einmal.",
   beginFirst:
-    "Noch ist nichts da, woraus ich ihn schreiben könnte. Die Seite, auf der Sie einen Lebenslauf beginnen, ist offen: mit einer Datei oder mit einer leeren Seite.",
+    "Dafür brauche ich einen ersten Lebenslauf. Die Seite, auf der Sie ihn beginnen, ist offen: mit einer Datei oder mit einer leeren Seite.",
   whichResume: (titles) => `Sie haben mehrere: ${titles}. Welchen?`,
   resumes: (titles) => `Bisher gespeichert: ${titles}.`,
   noTailored: "Noch kein Lebenslauf ist an eine Stelle angepasst.",
@@ -479,7 +479,7 @@ const thai: Words = {
   unchanged: "ข้อความเดิมดีที่สุดแล้ว",
   noResume: "ยังไม่มีเรซูเม่ที่บันทึกไว้ มาเขียนกันไหม",
   confirmFirst: "เรซูเม่มีเฉพาะเรื่องที่คุณยืนยันแล้ว หน้าหลักฐานเปิดอยู่บนหน้าจอ โปรดยืนยันสิ่งที่จริงที่นั่น แล้วบอกฉันอีกครั้ง",
-  beginFirst: "ยังไม่มีข้อมูลให้ฉันเขียน หน้าสำหรับเริ่มทำเรซูเม่เปิดอยู่บนหน้าจอ จะเริ่มจากไฟล์หรือหน้าว่างก็ได้",
+  beginFirst: "ฉันต้องมีเรซูเม่ฉบับแรกก่อน หน้าสำหรับเริ่มทำเปิดอยู่บนหน้าจอ จะเริ่มจากไฟล์หรือหน้าว่างก็ได้",
   whichResume: (titles) => `คุณมีหลายฉบับ ${titles} ต้องการฉบับไหน`,
   resumes: (titles) => `ที่บันทึกไว้แล้วมี ${titles}`,
   noTailored: "ยังไม่มีเรซูเม่ที่ปรับตามงาน",

@@ -10,7 +10,8 @@ const LONGEST_ADVERT = 12_000;
 
 interface Screen {
   route: string;
-  signedOut: string;
+  /** Where only signed-in people have one. */
+  signedOut?: string;
   unavailable: string;
   /** The element that shows it is there. */
   find(): Element | undefined;
@@ -42,7 +43,6 @@ const ACCOUNT: Screen = {
 };
 
 const ANY_PAGE = {
-  signedOut: "Sign in before opening this page.",
   unavailable: "This page cannot be opened from here.",
   opened: "The page is open.",
   missed: "The page did not appear. Open it from the Zelmora menu.",
@@ -76,7 +76,7 @@ const PAGES: Readonly<Record<string, Screen>> = {
 };
 
 async function open({ route, signedOut, unavailable, find, opened, missed }: Screen): Promise<object> {
-  if (!signedIn()) return refusal(signedOut);
+  if (signedOut && !signedIn()) return refusal(signedOut);
   if (!window.ZMAppNavigate) return refusal(unavailable);
   window.ZMAppNavigate(route);
   const isShown = await whenShown(find);
