@@ -41,14 +41,14 @@ export const germanMore = {
     {Oktoberfest/Weihnachtsmarkt/Skihütte}, {jede Saison/zehn Maß auf einmal} | {die Anlage stand dauernd still, dann hab ich einen Wartungsplan gemacht/das Lager war ein Chaos, ich hab's sortiert} | {Geduld/Rechnen} {kann ich gut/braucht man da viel} |
     {zwei Lehrlinge/vier Praktikantinnen} {hatte ich unter mir/hab ich ausgebildet} | {bis heute/noch immer} {mach ich das/hängt mein Plan dort an der Wand} | {am Flughafen Koffer verladen, sechs Jahre lang/im Hafen Container gelöscht, bei Wind und Wetter} |
     {Termine, Rezepte, Telefon/Sitzungen, Protokolle, Reisen/Anmeldungen, Schlüssel, Beschwerden} | {Bestellungen, Retouren, Inventur/Ablage, Briefe, Post/Dienstpläne, Urlaub, Krankmeldungen}`,
-  others: `{hast du/wer hat} {meinen Schlüssel gesehen/den Müll rausgebracht}, {Schatz/Micha} | {nimm/tu} {die Füße vom Tisch/den Finger aus der Nase} | {ich komm gleich/zwei Minuten noch}, {Mäuschen/Papa redet noch} | {Bitte schön/Danke}, {der Rest ist für Sie/stimmt so} |
+  others: `{hast du/wer hat} {meinen Schlüssel gesehen/den Müll rausgebracht}, {Schatz/Micha} | {nimm/tu} {die Füße vom Tisch/den Finger aus der Nase} | {ich komm gleich/zwei Minuten noch}, {Mäuschen/Papa redet noch} | hier bitte, der Rest ist für Sie |
     {einmal/zweimal} {Pommes rot-weiß/Currywurst} {zum Mitnehmen/bitte} | {die Waschmaschine/der Trockner} {ist durch/piept} | {Oskar/Mia}, {das ist Papas Telefon/iss deine Banane/lass die Katze los} | {nächster Halt/an der Ampel} {müssen wir raus/links} |
     {psst/leise}, {das Baby schläft/ich hab jemanden am Apparat} | {wo willst du/wo wollt ihr} denn {hin/schon wieder hin} | {den Kassenzettel/eine Tüte} {brauch ich nicht/bitte noch} | {hier/da} ist {aber nicht der Parkplatz/besetzt} |
     {hat es/hat's} {geschmeckt/wehgetan}, {Schätzchen/Bub} | {die Oma/der Opa} {schläft/kommt zum Kaffee} | {Mensch/Mann}, {pass doch auf/fahr doch} | {sag Tante Inge Hallo/gib Pfötchen} | {wie viel/was} macht das {zusammen/dann} | ach, {der Nachbar mäht schon wieder/jetzt regnet's rein} |
     {Frau Doktor/Herr Meier}, {ich bin gleich bei Ihnen/Zimmer drei ist frei} | {stell/stellt} {die Kiste ins Lager/die Räder in den Keller}, {danke/ja} | {zu mir/bei Fuß}, {Rocky/Luna} |
     {Kinder/Jungs}, {Schuhe aus/nicht so laut} | {gib her/lass mal sehen}, {du Schlingel/Opa} | {die Nudeln/die Kartoffeln} {sind gleich fertig/kochen über} | {wir sehen uns nachher, Schatz, ich telefoniere noch/gleich, Mama, ich bin am Telefon} | {Rechnung/Zahlen} bitte | {der Hund muss raus/die Katze kotzt}`,
   no: `{nein/ne}, {das klingt gar nicht nach mir/da ist was falsch angekommen} | {so hab ich/so hätt ich} das {nicht gemeint/nie formuliert} | {das ist/das war} {völlig daneben/so nicht richtig} | {auf gar keinen Fall/unter keinen Umständen} | {nee du/nein du}, {so nicht/lieber nicht} |
-    das {kannst du vergessen/lassen wir lieber} | {nein bitte/bitte} nicht {aufschreiben/übernehmen} | da hast du {mich falsch verstanden/was durcheinandergebracht} | das passt so {nicht/gar nicht} | na, {des stimmt ned/so is des ned} | nei, {das stimmt nöd/so nöd} | nicht richtig`,
+    das kannst du vergessen | {nein bitte/bitte} nicht {aufschreiben/übernehmen} | da hast du {mich falsch verstanden/was durcheinandergebracht} | das passt so {nicht/gar nicht} | na, {des stimmt ned/so is des ned} | nei, {das stimmt nöd/so nöd} | nicht richtig`,
   show: `lass mich {mal draufschauen/mal reinschauen} | darf ich mal sehen, was da jetzt steht | tun Sie mir den mal {auf den Schirm/her} |
     ich möcht ihn gern mit eigenen Augen sehen | wo ist denn jetzt mein Lebenslauf, {ich seh nix/ich seh den gar nicht} | hol den Lebenslauf mal nach vorn |
     Lebenslauf {aufmachen/anzeigen/bitte einblenden} | kann man den irgendwo angucken | ich will den Lebenslauf vor mir haben |
@@ -77,7 +77,8 @@ export const germanMore = {
     vorher hat's mir besser gefallen, {zurückstellen/geht das zurück} | den alten Satz bitte wieder hin | ist nicht besser geworden, wieder zurück |
     wie krieg ich den alten Text zurück | des war vorher schöner, tu's wieder zruck | Änderung verwerfen`,
   redo: `nee, doch die {geänderte/neue} Version | war doch besser mit der Änderung, {mach sie wieder rein/wieder her damit} | jetzt hab ich zu viel zurückgenommen, wieder vor |
-    die Änderung war doch gut, noch mal bitte | einen Schritt wieder vor | nimm doch die neue Fassung | stell die Änderung wieder her | doch so wie eben geändert`,
+    die Änderung war doch gut, noch mal bitte | einen Schritt wieder vor | nimm doch die neue Fassung | stell die Änderung wieder her | doch so wie eben geändert |
+    die zurückgenommene Änderung {doch wieder rein/noch mal anwenden}`,
   original: `ich will wieder {den allerersten Text/die Urfassung} | alles verwerfen und zurück auf Anfang | setz den ganzen Lebenslauf zurück |
     gib mir das, was ich hochgeladen hatte, wieder | alles, was wir geändert haben, wieder raus | zurück zur allerersten Version | das Original war besser, nimm das |
     alle Änderungen rückgängig, wirklich alle | so wie er ganz am Anfang war, bitte`,
@@ -144,7 +145,8 @@ export const germanMore = {
     bitte andere Farbe, blau schön | gibt's das Layout auch mit Foto | das Design [Hafen] gefällt mir, nimm das | wechsel mal die Vorlage | irgendwas Modernes vom Layout her | optisch ist das nix | der soll schicker aussehen`,
   spacing: `das {klebt ja alles aneinander/ist so gequetscht}, {mehr Luft bitte/lass mehr Platz} | mach mal mehr Luft zwischen die Zeilen | der Rand ist viel zu {breit/dick} |
     links und rechts weniger Rand | da ist so viel weißer Platz, {mach das enger/rück das zusammen} | die Abstände sind zu groß | Zeilenabstand {kleiner/größer} bitte | rück die Abschnitte weiter auseinander |
-    bisschen mehr Luft oben | alles ein wenig enger zusammen | zwischen den Stellen mehr Abstand | Seitenränder schmaler machen`,
+    bisschen mehr Luft oben | alles ein wenig enger zusammen | zwischen den Stellen mehr Abstand | Seitenränder schmaler machen |
+    {der Text steht so eng beieinander/das Ganze braucht mehr Weißraum} | {den Rand links kleiner/den Abstand unten größer} machen`,
   read: `{kannst du/könnten Sie} mir das {laut vorlesen/mal vortragen}, meine Augen {sind schlecht/tun weh} | wie hört sich das jetzt an, lies mal | lies mir den Teil mit [der Werkstatt] vor |
     ich kann nicht gut lesen, bitte vorlesen | was hast du über [die Bäckerei] geschrieben | was steht ganz oben | was steht denn bei [Kenntnisse] drin | lies den [ersten] Absatz |
     ich sitz im Auto, lies mir den Lebenslauf vor | trag mir den Lebenslauf von oben bis unten vor | was steht jetzt im Lebenslauf über [meine Ausbildung] | sag mir mal, wie der Satz jetzt lautet |
@@ -167,7 +169,8 @@ export const germanMore = {
   times: `was {hätten Sie/hast du} denn {noch frei/im Angebot an Terminen} | wann {geht's denn/ginge was} [diese Woche] | gibt's [am Samstag] auch Termine | geht bei euch auch abends was |
     welche Uhrzeiten gibt es [am Donnerstag] | wann ist der früheste Termin | sind [morgen] noch Termine frei | wann wär denn jemand da | sag mir die freien Termine | ist [nach sechzehn Uhr] was frei |
     an welchen Tagen kann man mit jemandem sprechen | wie sieht's [nächste Woche] bei Ihnen aus | welche Termine sind noch zu haben | ist [Mittwoch] schon voll | haben Sie auch was am Abend frei |
-    wann habt ihr offen für Gespräche | was gibt's für freie Zeiten | hättest du [heute] noch ein Plätzchen frei`,
+    wann habt ihr offen für Gespräche | was gibt's für freie Zeiten | hättest du [heute] noch ein Plätzchen frei |
+    wann ist denn der nächste freie Termin`,
   meetings: `wann {war das noch mal mit dem Termin/muss ich noch mal kommen} | hab ich {diese Woche/morgen} einen Termin bei euch | ich hab vergessen, wann wir reden | steht bei mir was im Kalender |
     welche Termine stehen an | sag mir noch mal die Uhrzeit vom Termin | Termine anzeigen | ist mein Termin noch drin | hatten wir nicht was ausgemacht | wann ruft ihr mich an |
     an welchem Tag ist das Gespräch | wie viele Termine hab ich | zeig mal, was ich gebucht hab | wann ist der Beratungstermin noch mal`,
@@ -196,7 +199,8 @@ export const germanMore = {
     klick mal [Weiter] an | drücken Sie bitte den Button [Fertig] | auf [Anmelden] klicken`,
   assist: `ich {find mich nicht zurecht/kenn mich nicht aus}, {führ mich zu [den Stellen]/bring mich auf [die Startseite]} | wo muss ich [mein Foto hochladen], mach das mal mit mir | ich komm bei [dem Formular] nicht weiter, hilf mir |
     geh mal zur Seite mit [den Stellen] | zurück auf die vorige Seite | eine Seite weiter | wie kann ich [ein Zeugnis hochladen], zeig mir das | scroll mal runter | mach das Menü auf |
-    ich will zu [meinen Nachrichten] | öffne die Seite [Bewerbungen] | bring mich wieder nach ganz vorn | füll das [Formular] mit mir aus | blätter mal um | geh wieder auf die Hauptseite | kannst du [die Liste] wieder aufklappen`,
+    ich will zu [meinen Nachrichten] | öffne die Seite [Bewerbungen] | bring mich wieder nach ganz vorn | füll das [Formular] mit mir aus | blätter mal um | geh wieder auf die Hauptseite | kannst du [die Liste] wieder aufklappen |
+    {geh/spring} noch mal eine Seite zurück | mach bitte {die Seite mit den Fragen/das Menü oben} auf | wie lad ich [das Foto] hoch, hilf mir mal`,
   photo: `{kommt/gehört} da heut noch ein Bild {drauf/rein} | ich {mag keine Fotos/seh auf Fotos furchtbar aus}, {muss das sein/geht's auch ohne} | muss ich extra zum Fotografen | was für ein Foto nimmt man da |
     ist ein Bild Pflicht | wollen die ein Foto {sehen/von mir haben} | kann ich das Urlaubsfoto nehmen | ist das schlimm ohne Foto | mit Kopftuch auf dem Foto, ist das okay | soll ich auf dem Bild lächeln |
     kann ich das Foto vom Ausweis nehmen | bringt ein Foto Vorteile | in der Schweiz mit Foto oder ohne | in Österreich will man doch ein Foto, oder | wie alt darf das Foto sein | was zieh ich an fürs Bewerbungsfoto`,
@@ -209,7 +213,8 @@ export const germanMore = {
     hat die Firma das schon | schickst du die Bewerbung ab oder ich | wird das direkt an den Arbeitgeber gesendet | du schickst aber nix ohne mich weg, oder | ist die Bewerbung verschickt worden`,
   cost: `was {krieg ich dafür abgezogen/verlangt ihr dafür} | ich hab kein Geld, {kostet das was/geht das trotzdem} | zahlt das das {Arbeitsamt/Jobcenter} | ist der Anruf {teuer/umsonst} |
     ist das wirklich gratis | kommt da am Ende eine Rechnung | was kostet der Spaß | muss ich eine Kreditkarte angeben | wird das irgendwann kostenpflichtig | ist das ein Abo oder wie | muss ich bezahlen |
-    kostet das Herunterladen extra | wie viel macht das`,
+    kostet das Herunterladen extra | wie viel macht das |
+    was kostet das ganze eigentlich | kostet mich das was`,
   belongs: `{schreibt man/tut man} {Hobbys/die Grundschule} heut noch rein | ich hab {mal Zeitungen ausgetragen/die Oma gepflegt}, {zählt das/gehört das rein} | ist der Schwimmtrainerschein für ein Büro wichtig |
     soll der Jagdschein rein | kann ich das mit {dem Garten/der Band} erwähnen | interessiert das jemanden, dass ich Fußball spiel | muss jede Schulung rein | ist es gut, wenn ich den Kirchenchor reinschreibe |
     gehört Babysitten in den Lebenslauf | soll ich Schwarzarbeit reinschreiben | gehören die Computerkurse von früher dazu | bringt mir das Ehrenamt was für die Bewerbung | wär der Sprachkurs interessant für die |
@@ -241,7 +246,8 @@ export const germanMore = {
   interview: `ich {hab Bammel vorm Gespräch/war ewig nicht mehr beim Vorstellungsgespräch}, {was kommt da/wie läuft das} | {kannst du/könnten Sie} mich mal {abfragen/ausfragen} wie im Vorstellungsgespräch | was nehm ich mit zum Gespräch |
     soll ich dem Chef die Hand geben | wie begrüß ich die da | was sag ich über meine Schwächen | was frag ich die am Ende vom Gespräch | wie früh soll ich da sein | Anzug oder reicht ein Hemd |
     die wollen per Video reden, wie geht das | ich bin eingeladen worden, wie bereite ich mich vor | wie lang dauert so ein Vorstellungsgespräch | was, wenn ich im Gespräch nix mehr weiß | darf man Notizen mitbringen |
-    tust du mit mir das Vorstellungsgespräch üben | was wollen die beim Probearbeiten sehen | spiel du mal den Chef | auf was schauen die beim Bewerbungsgespräch | wie stell ich mich da vor`,
+    tust du mit mir das Vorstellungsgespräch üben | was wollen die beim Probearbeiten sehen | spiel du mal den Chef | auf was schauen die beim Bewerbungsgespräch | wie stell ich mich da vor |
+    kann man mit dir auch Vorstellungsgespräche üben`,
   hearBack: `ich {hab mich beworben/war vorstellen} und {hör nix/keiner meldet sich} | {ruft da überhaupt jemand an/meldet sich da überhaupt jemand} | wie lang wartet man da so | nach wie vielen Wochen {fragt man nach/ist das eine Absage} |
     krieg ich auch eine Absage geschickt | kann ich da mal nachhaken oder nervt das | und dann, warte ich einfach | schreiben die einem auch, wenn's nix wird | wann weiß ich Bescheid | die lassen sich Zeit, ist das ein schlechtes Zeichen |
     bekomm ich Antwort per Mail oder Brief | die wollten anrufen und haben's nicht gemacht | wie erfahr ich, ob die mich wollen`,
@@ -261,7 +267,8 @@ export const germanMore = {
     mein Nachname ist falsch geschrieben, {mit ck/mit ß} | naa, des warn {drei/vier} und ned fünf | Entschuldigung falsch gesagt, ich war Helfer, nicht Meister | korrigiere, es war {Herbst/im Jahr davor} | mach aus dem Chef bitte {Vorarbeiter/Schichtführer} |
     genau genommen war es {eine Umschulung/ein Praktikum} | Sie haben mich falsch verstanden, ich {fahre keine Busse, ich repariere sie/verkaufe nicht, ich kaufe ein} | doch nicht 2015, {das war ein Jahr später/2014 war das} |
     {nein/ach was}, {das war der andere Betrieb/es waren nur sechs} | {ich korrigiere mich/ich muss mich verbessern}, {es waren vierzehn/das war im Februar} | {eigentlich war ich nur Aushilfe, nicht Angestellte/besser gesagt waren es zwei Teams, nicht eins} |
-    {geleitet/organisiert} {ist zu viel gesagt, ich hab geholfen/klingt zu groß, sagen Sie unterstützt} | {Experte ist/fließend ist} {übertrieben, schreib Grundkenntnisse/zu hoch gegriffen, sag ganz gut}`,
+    {geleitet/organisiert} {ist zu viel gesagt, ich hab geholfen/klingt zu groß, sagen Sie unterstützt} | {Experte ist/fließend ist} {übertrieben, schreib Grundkenntnisse/zu hoch gegriffen, sag ganz gut} |
+    {dreimal die Woche, Verzeihung/vier Tage, Tschuldigung/alle zwei Monate, Entschuldigung/im Juni, pardon} | {sechsmal im Jahr, hab mich versprochen/nur einmal am Tag, sorry/täglich, Entschuldigung, nicht wöchentlich}`,
   skip: `{das/die Frage} {hat doch nix mit mir zu tun/passt überhaupt nicht zu meiner Arbeit}, {weg damit/streichen} | {frag mich das bitte nie mehr/das brauchen Sie nicht noch mal fragen} | da red ich nicht drüber, {nie/Punkt} |
     das ist meine Sache | nimm die Frage raus, {so was hatte ich nie/das gab's bei uns nicht} | ich möchte diese Frage nicht beantworten, auch später nicht | die Frage kannst du {dauerhaft streichen/für immer löschen} |
     das geht zu weit, die Frage will ich nicht | bitte diese Frage löschen | bei mir gibt's keine Projekte, die Frage kann weg | ich hatte nie ein Team, {lass die Frage weg/also streich das} |
@@ -277,7 +284,7 @@ export const germanMore = {
     gut, dann fragen Sie mal | was gibt's noch zu klären | die nächste Frage bitte, ich bin bereit | bin wieder am Apparat | so, Telefon ist aus, weiter | wie geht's jetzt weiter mit den Fragen | frag mich einfach was`,
   isSaved: `{ist das jetzt/hast du das} {irgendwo festgehalten/aufgeschrieben} | nicht dass {alles weg ist/das verloren geht}, {ist das gesichert/hast du das} | hast du mitgeschrieben | steht das jetzt drin |
     wenn ich auflege, ist {dann alles weg/das dann noch da} | sind meine Antworten von gestern noch da | hat er das jetzt gespeichert | muss ich noch auf Speichern drücken oder ist das schon drin | ist alles angekommen, was ich gesagt hab |
-    ging das durch | bleibt das erhalten, wenn ich zumache | haben Sie sich das gemerkt | hast du die letzte Antwort noch mitgekriegt | wurde das übernommen | alles notiert, ja | ist meine Arbeit von vorhin noch da | hast du das alles aufgenommen in den Lebenslauf`,
+    ging das durch | bleibt das erhalten, wenn ich zumache | haben Sie sich das gemerkt | hast du die letzte Antwort noch mitgekriegt | wurde das übernommen | hast du alles notiert, was ich gesagt hab | ist meine Arbeit von vorhin noch da | hast du das alles aufgenommen in den Lebenslauf`,
   privacy: `{kriegt/erfährt} das {Jobcenter/mein Mann} {mit/davon}, was ich hier sage | wo {landet das alles/bleiben die Daten} | kann {das jeder lesen/da jemand mitlesen} | löscht ihr das {irgendwann/hinterher wieder} |
     ist mein Gespräch geheim | was macht ihr mit dem, was ich erzähle | darf ich hier offen reden oder hört wer zu | gebt ihr meine Nummer weiter | krieg ich dann Werbung | kann ich meine Daten löschen lassen |
     wird meine Stimme gespeichert | hört mein Chef das irgendwie | läuft da ein Band mit | sieht die Firma, was ich dir sage | ist das mit dem Datenschutz in Ordnung | meine Daten sind sicher bei euch | wer kommt an meine Daten ran |
@@ -292,13 +299,14 @@ export const germanMore = {
     {nur Frühschicht/höchstens drei Tage die Woche}, {sonst geht es nicht/was hätten Sie da für Stellen} | {lieber was/am liebsten was} {mit festen Zeiten/in einem kleinen Betrieb} | {die Stelle ist mir/das wär mir} {zu weit weg/zu viel Verantwortung}`,
   letter: `{brauch ich noch ein Anschreiben dazu/muss ich so einen Brief dazu schreiben} | {mach/schreib} mir {den Brief an die Firma/das Motivationsschreiben} | was schreibt man {in so einem Anschreiben/in den Begleitbrief} |
     können wir das Anschreiben gleich mitmachen | im Anschreiben weiß ich nie, wie ich anfangen soll | ich hasse Anschreiben, mach du das | ein Bewerbungsschreiben für {die Schule/den Supermarkt} bitte |
-    und der Brief dazu | das Anschreiben fehlt noch | wollen die überhaupt noch ein Anschreiben | schreib mir ein kurzes Anschreiben für die Stelle | wie lang soll das Anschreiben sein | bitte Brief für Bewerbung schreiben |
+    und was ist mit dem Brief dazu | das Anschreiben fehlt noch | wollen die überhaupt noch ein Anschreiben | schreib mir ein kurzes Anschreiben für die Stelle | wie lang soll das Anschreiben sein | bitte Brief für Bewerbung schreiben |
     hilfst du mir mit dem Brief an den Personalchef | an wen richte ich das Anschreiben | Anschreiben bitte | ich brauch noch einen Motivationsbrief`,
   doubt: `{wer stellt schon/wer nimmt schon} {eine Mutter mit drei Kindern/einen ohne Abschluss} ein | gegen die Jungen {komm ich doch nicht an/hab ich keine Chance} | ich hab {doch nur/ja bloß} {gekellnert/Kinder großgezogen}, {das ist doch nix/was soll da drinstehen} |
     glauben Sie, {das wird was/die laden mich ein} | ob die {jemanden mit meinem Namen/eine mit Akzent} einladen | ich hab so was nie gelernt, {darf ich mich da bewerben/macht das was} | ist das nicht {hochgestapelt/zu viel Eigenlob} |
     mein Lebenslauf ist so kurz, da {lachen die doch/steht ja nix drin} | ich war immer nur Hilfskraft, reicht das für die Stelle | das nimmt mir doch keiner ab | meinst du, ich schaff das | mit meinem Zeugnis brauch ich da gar nicht hin, oder |
     ich bin zu lang raus aus dem Beruf, oder | seh ich da nicht wie ein Versager aus | lohnt sich das in meinem Alter noch | die haben doch bestimmt hundert bessere Bewerber | klingt das nicht zu eingebildet |
-    ob das jemand liest | ich glaub, ich bin überqualifiziert für die | ich bin nicht von hier, nehmen sie trotzdem | habe ich überhaupt eine Chance mit meinem Deutsch | bin ich denen nicht zu teuer`,
+    ob das jemand liest | ich glaub, ich bin überqualifiziert für die | ich bin nicht von hier, nehmen sie trotzdem | habe ich überhaupt eine Chance mit meinem Deutsch | bin ich denen nicht zu teuer |
+    mich nimmt doch keiner`,
   explain: `{was wär denn eine gute Antwort/wie sähe denn so eine Antwort aus} | {auf was/worauf} {zielt die Frage ab/willst du raus} | ich {steh auf der Leitung/kapier's nicht}, {was willst du wissen/wie ist das gemeint} |
     was ist denn {eine Kennzahl/ein Erfolg} in der Pflege | {wozu/für was} {muss man das wissen/ist die Zahl gut} | reicht es, wenn ich {grob schätze/nur das Jahr sage} | von welcher {Firma/Zeit} reden wir gerade |
     meinst du {nur mich/uns alle} | soll ich {alles aufzählen/nur das Wichtigste sagen} | gib mir mal ein Beispiel | wie ausführlich willst du das | was verstehst du unter {Verantwortung/Ergebnis} |
@@ -340,7 +348,9 @@ export const germanMore = {
     mein Chef hat {mich angeschrien/gesoffen} | ich bin Jahrgang {fünfundsechzig/zweiundachtzig} | ich hab {fünfzig Prozent Schwerbehinderung/einen Bandscheibenvorfall} | wir lassen uns gerade scheiden | ich hab zwei Kinder von zwei Männern |
     {die Chefin/der Filialleiter} hat mich {auf dem Kieker gehabt/rausgeekelt} | ich bin aus der Kirche raus | ich hab Hartz vier gekriegt | ich hatte eine Fehlgeburt, darum die Pause | ich krieg {dreizehn Euro/vierzehn zwanzig} die Stunde |
     das Gehalt war ein Witz | meine IBAN ist DE zwölf | ich wähl die Grünen | ich hab eine Privatinsolvenz laufen | mein Sohn ist behindert | ich war Alkoholiker, seit fünf Jahren trocken | der Kollege hat geklaut, unter uns gesagt |
-    ich hab HIV, das muss keiner wissen | ich bin abgemahnt worden | ich brauch mindestens zweitausendfünfhundert im Monat`,
+    ich hab HIV, das muss keiner wissen | ich bin abgemahnt worden | ich brauch mindestens zweitausendfünfhundert im Monat |
+    {ich bin neunundvierzig/ich werd im Mai sechzig} | ich war {vier Monate in der Klinik wegen Burnout/lange depressiv und dann arbeitslos} | {dreitausendeinhundert brutto, mehr gab's da nicht/zwölf fünfzig pro Stunde, das war mein Lohn} |
+    {ich hab gesessen, anderthalb Jahre/ich war im Knast, das ist aber lange her} | {der Meister war ein Choleriker, deshalb bin ich gegangen/die Leiterin war eine Hexe, unter uns}`,
   later: `{da hab ich/da hätt ich} {jetzt keine Antwort drauf/so spontan nix} | {das müsst ich/muss ich erst} {nachrechnen/im Kalender nachgucken} | {die Zahl/das Datum} {hab ich nicht parat/weiß ich nicht auswendig} | frag mich {morgen/nachher} noch mal |
     {heb die Frage auf/die Frage parken wir} | {boah/oh je}, {das ist ewig her/da fragst du mich was} | da komm ich jetzt nicht drauf | hat bei uns niemand gezählt | ich überleg mir das {in Ruhe/bis morgen} | mach mal mit was anderem weiter |
     woher soll ich das wissen | das liegt mir auf der Zunge, ich komm nicht drauf | nächster Punkt | die Frage ist mir grad zu schwer | des woaß i jetz ned | weiss ich jetzt nicht, machen wir andere Frage | dazu muss ich erst meine Kollegin fragen |

@@ -476,7 +476,7 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     ich finde nie wieder eine stelle | ich kann das nicht gut | ich rede nicht gern über mich |
     ich bin etwas gestresst | es war ein schweres jahr | ich komme mir dumm vor | ich hab kopfweh |
     das fällt mir schwer | ich hab keine lust mehr | mein deutsch ist nicht so gut | ich bin aufgeregt |
-    ich hab etwas angst vor dem gespräch | ich fühle mich alt | mich nimmt doch keiner |
+    ich hab etwas angst vor dem gespräch | ich fühle mich alt |
     ich habe schon so viele bewerbungen geschickt | mein chef war furchtbar zu mir | das macht mich traurig |
     mir wurde gekündigt | mit einer maschine zu reden ist komisch | ich hab schlechte laune |
     ich bin ein bisschen aufgeregt | ich bin seit einem jahr arbeitslos | ich habe das noch nie gemacht |
@@ -544,16 +544,14 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     was kannst du | Hilfe | wie funktioniert das hier | was hab ich für Möglichkeiten |
     was muss ich jetzt machen | mein Enkel hat mir das eingerichtet, wofür ist das | erklär mir das mal |
     und wie geht's jetzt weiter | was darf ich dich denn alles fragen | ich kann nicht mit Computern, helfen Sie mir |
-    wo fang ich an | sonst noch was was du draufhast | sag mir mal ein Beispiel was man sagen kann |
-    kann man mit dir auch Vorstellungsgespräche üben | bitte helfen, ich kenne App nicht | wozu bist du denn gut |
+    wo fang ich an | sonst noch was was du draufhast | sag mir mal ein Beispiel was man sagen kann | bitte helfen, ich kenne App nicht | wozu bist du denn gut |
     Befehle auflisten.`,
   offTopic: `wie ist das wetter | erzählen Sie einen witz | wer hat gewonnen | was halten Sie vom kanzler | mögen Sie musik |
     bestellen Sie eine pizza | was ist die hauptstadt von frankreich | es regnet hier | es ist so heiß heute |
     haben Sie die nachrichten gesehen | schönes wetter heute | licht an | stimmt es, dass das zuerst ein computer liest | was ist der mindestlohn |
     können Sie meine bank anrufen | übersetzen Sie mir einen brief | welcher tag ist heute | was gibt es heute zu essen |
     können Sie nicht einfach was schönes schreiben | wer ist bundeskanzler | wie komme ich zum bahnhof |
-    was läuft heute im fernsehen | rufen Sie meine tochter an | darf mein alter chef schlecht über mich reden |
-    was kostet das ganze eigentlich | kostet mich das was`,
+    was läuft heute im fernsehen | rufen Sie meine tochter an | darf mein alter chef schlecht über mich reden`,
   jobs: `guck mal nach was im Büro | schau mal, ob es was als Fahrer gibt |
     such mir was ohne Schichtarbeit | hast du was in der Nähe für mich | suchen Sie mir was mit weniger Stunden |
     merken Sie mir die zweite stelle | heben Sie mir den ersten job auf | speichern Sie die stelle für mich | finden Sie eine stelle für mich | gibt es jobs für mich | welche stellen passen zu mir |
@@ -602,7 +600,7 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
   show: `mach meinen Lebenslauf auf | machen Sie mal den Lebenslauf auf | mach ihn mal auf | kannst du die Bewerbung aufmachen |
     zeigen Sie mir meinen lebenslauf | lebenslauf öffnen | kann ich meinen lebenslauf sehen |
     öffnen Sie den englischen | ich möchte den entwurf sehen | wie sieht mein lebenslauf jetzt aus |
-    holen Sie den lebenslauf auf den bildschirm | zeig mal den lebenslauf | öffnen Sie meine dokumente |
+    holen Sie den lebenslauf auf den bildschirm | zeig mal den lebenslauf |
     ich will mir das ansehen | lebenslauf zeigen | öffnen Sie meinen [englischen] lebenslauf |
     zeigen Sie mir den [für personaler] | ich würde gern erst meinen lebenslauf sehen |
     kann ich den lebenslauf mal sehen | machen Sie mal den lebenslauf auf |
@@ -770,7 +768,7 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     nächsten Donnerstag zwanzig nach vier wenn's recht ist | noch vor Monatsende will ich mit dem Coach reden |
     mir passt's in der Mittagspause am besten, Tag egal | sagen wir Mittwoch, äh nee Donnerstag um eins |
     am Freitag ist mein Vorstellungsgespräch, vorher müsst ich wen sprechen | mach was aus für nach Ostern |
-    so früh wie's geht, ich bin eh um fünf wach | wann ist denn der nächste freie Termin | zehn vor sechs heute |
+    so früh wie's geht, ich bin eh um fünf wach | zehn vor sechs heute |
     den Achtuhrtermin am Montag nehm ich | viertel drei am Mittwoch | in vierzehn Tagen, selbe Uhrzeit wie jetzt |
     montags oder dienstags, nur nie vor zehn |
     ich würd den Lebenslauf gern mit einem Berater durchgehen, ginge Sonntag |
