@@ -37,12 +37,12 @@ export async function composedByModel(
   assignment: Assignment,
   language: LanguageCode,
 ): Promise<{ text: string; facts: string[] }[] | null> {
-  const { job, facts, before } = assignment;
+  const { job, facts, before, after } = assignment;
   const answer = await askModel(asker, {
     purpose: task,
     instructions: `You write job applications in ${ENGLISH_NAMES[language]}. ${TASKS[task]} ${CHOOSE}`,
     followsRules: true,
-    data: { job, before, facts: Object.fromEntries(facts.map((fact, at) => [at + 1, fact])) },
+    data: { job, before, after, facts: Object.fromEntries(facts.map((fact, at) => [at + 1, fact])) },
     reply,
     length: LENGTH,
   });

@@ -2,6 +2,7 @@ import type { ReadActionFields } from "../../core/contract/actions/all";
 import type { NoSafeImprovement, TailoringRun } from "../../core/contract/tailoring";
 import { summaryIn } from "../../core/tailoring/document";
 import type { Material } from "../../core/tailoring/material";
+import { isList } from "../../core/writing/listed-skills";
 import { asParagraph } from "../../core/writing/sentences";
 import { inOwnWords } from "../../core/writing/with-model/own-text";
 import { withWordedSummary } from "../../core/writing/with-model/worded-summary";
@@ -39,7 +40,7 @@ async function withSummaryForJob(
 ): Promise<Written<"tailored_resume">> {
   const { doc } = copy.content;
   const plain = summaryIn(doc);
-  if (!hasModel(context.services) || !plain || material.edited) return copy;
+  if (!hasModel(context.services) || !plain || isList(plain) || material.edited) return copy;
   const { job, facts } = await assigning(context.sender, {
     doc: inOwnWords(doc, copy.change_log),
     job: material.job,

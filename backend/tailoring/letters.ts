@@ -21,7 +21,7 @@ export const letterActions = [
     const { doc, resumeUid } = document.content;
     const improvements = resumeUid ? await improvementsOf(services.database, resumeUid, job.id) : [];
     const inOwn = inOwnWords(doc, document.change_log);
-    const assignment = hasModel(services) && !byRules && (await assigning(sender, { doc: inOwn, job }));
+    const assignment = hasModel(services) && !byRules && (await assigning(sender, { doc: inOwn, job, improvements }));
     const composed = assignment ? await composedByModel(context, "letter", assignment, document.language) : null;
     const { text, tells } = await letterWriting(sender, {
       doc: byRules ? inOwn : doc,

@@ -3,6 +3,7 @@
 import { newestFirst } from "../evidence/career";
 import type { FactEntry, Facts, Statement } from "../evidence/facts";
 import type { LanguageCode } from "../text/language";
+import { skillListsIn, skillsListedBy } from "./listed-skills";
 
 const LEARNING =
   /\b(?:intern(?:ship)?|apprentice(?:ship)?|trainee|student|volunteer)\b|praktik|werkstudent|studentische|azubi|auszubildende|lehrling|^lehre(?: |$)|^ausbildung|^umschulung|^ferial|volontär|ฝึกงาน|นักศึกษา/i;
@@ -27,12 +28,15 @@ function usableIn(facts: Facts, language: LanguageCode): Facts {
   const barred = [facts.summary, facts.further, ...facts.roles.map(({ statements }) => statements)]
     .flat()
     .flatMap(({ languages, answers }) => (languages.includes(language) ? [] : answers));
+  const summary = usable(facts.summary);
+  const lists = skillListsIn(summary);
   return {
     ...facts,
+    skills: [...facts.skills, ...lists.flatMap(({ claim }) => skillsListedBy(claim))],
     roles: ordered(facts.roles),
     education: ordered(facts.education),
     sections: facts.sections.map((section) => ({ ...section, entries: ordered(section.entries) })),
-    summary: usable(facts.summary),
+    summary: summary.filter((statement) => !lists.includes(statement)),
     further: usable(facts.further),
     answers: facts.answers.filter((answer) => !barred.includes(answer)),
   };

@@ -1,4 +1,5 @@
 import { readPosting } from "../../jobs/match/posting";
+import { shortened } from "../../text/words";
 import { languageOf } from "../../wording/tidy";
 import { standsAlone } from "../../writing/lines";
 import type { Assignment } from "../../writing/with-model/assignment";
@@ -6,25 +7,39 @@ import { demandsOf } from "../demands";
 import { languageOfDoc } from "../document";
 import { nameIn, titleIn } from "../job-names";
 import { proofsIn } from "../proofs";
-import { type Application, beforeTelling } from "./letter";
+import { pointsToMake } from "./choice";
+import { type Application, afterTelling, beforeTelling } from "./letter";
 
 const MOST_FACTS = 16;
 const MOST_ASKED = 10;
 const LONGEST_FACT = 300;
+const LONGEST_AFTER = 500;
 
-/** What somebody else could write the middle of the letter from: the job, and the lines that may speak for the person. */
-export function assignmentOf({ doc, job }: Pick<Application, "doc" | "job">): Assignment {
-  const [demands, language] = [demandsOf(job), languageOfDoc(doc)];
-  const facts = proofsIn(doc, demands, readPosting(job).skills).filter(
+/**
+ * What somebody else could write the middle of the letter from: the job, the lines that may speak for the person, and the
+ * papers, languages and skills that it asks for.
+ */
+export function assignmentOf({
+  doc,
+  job,
+  improvements,
+}: Pick<Application, "doc" | "job" | "improvements">): Assignment {
+  const [demands, language, posting] = [demandsOf(job), languageOfDoc(doc), readPosting(job)];
+  const { held } = pointsToMake(doc, posting);
+  const lines = proofsIn(doc, demands, posting.skills).filter(
     (proof) => standsAlone(proof) && proof.text.length <= LONGEST_FACT && languageOf(proof.text, language) === language,
   );
   return {
     before: beforeTelling({ doc, job }),
+    after: shortened(afterTelling({ doc, job, improvements }), LONGEST_AFTER),
     job: {
       title: titleIn(job.title),
       company: nameIn(job.company),
       asks: demands.slice(0, MOST_ASKED).map(({ text }) => text),
     },
-    facts: facts.slice(0, MOST_FACTS).map(({ text, entry }) => ({ text, title: entry.title, employer: entry.org })),
+    facts: [
+      ...lines.slice(0, MOST_FACTS).map(({ text, entry }) => ({ text, title: entry.title, employer: entry.org })),
+      ...held.map((text) => ({ text, title: "", employer: "" })),
+    ],
   };
 }

@@ -8,7 +8,7 @@ import { referenceIn } from "../../jobs/advert/reference";
 import { readPosting, type ScoredJob } from "../../jobs/match/posting";
 import { countryOf } from "../../jobs/places";
 import type { LanguageCode } from "../../text/language";
-import { sentencesIn, sharedStems, stemsOf } from "../../text/words";
+import { lettersOf, sentencesIn, sharedStems, stemsOf } from "../../text/words";
 import { atEmployer } from "../../writing/employers";
 import { reachedAt } from "../../writing/resume/texts";
 import { asParagraph, withoutStop, withStop, words } from "../../writing/sentences";
@@ -140,6 +140,30 @@ function bodyOf(
   return { body: listed.length ? body : [told], tells };
 }
 
+/** Sentences of somebody else's, and below them what the posting asks for and they leave out. */
+function bodyFrom(
+  told: readonly string[],
+  { doc, job }: Pick<Application, "doc" | "job">,
+  own: EntryItem | undefined,
+  enclosed: string,
+): string[] {
+  const language = languageOfDoc(doc);
+  const voice = VOICES[language];
+  const letters = lettersOf(told.join(" "));
+  const isTold = (held: string) => held.split(", ").every((one) => letters.includes(lettersOf(one)));
+  const open = pointsToMake(doc, readPosting(job)).held.filter((held) => !isTold(held));
+  return [
+    asParagraph([introduction(own, voice, language), ...told]),
+    open.length ? [voice.alsoBrings(enclosed), ...open.map((held) => `• ${held}`)].join("\n") : "",
+  ];
+}
+
+/** What stands behind the sentences on their work: all that the person answered for this job. */
+export const afterTelling = ({ doc, job, improvements = [] }: Pick<Application, "doc" | "job" | "improvements">) => {
+  const language = languageOfDoc(doc);
+  return toldForLetter(improvements, VOICES[language], language, job).join(" ");
+};
+
 export function writeLetter({ doc, job, today, told, improvements = [] }: Application): Letter {
   const language = languageOfDoc(doc);
   const [voice, to] = [VOICES[language], addresseeOf(job)];
@@ -147,7 +171,7 @@ export function writeLetter({ doc, job, today, told, improvements = [] }: Applic
   const applies = voice.applies(to);
   const enclosed = /\bCV\b/i.test(job.desc) || SAYS_CV.test(to.country) ? "CV" : "resume";
   const { body, tells } = told
-    ? { body: [asParagraph([introduction(own, voice, language), ...told])], tells: [] }
+    ? { body: bodyFrom(told, { doc, job }, own, enclosed), tells: [] }
     : bodyOf({ doc, job }, own, enclosed);
   return {
     tells,

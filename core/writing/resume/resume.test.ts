@@ -99,6 +99,13 @@ test.each<[string, string[], string]>([
   expect(written(career(...lines)).content.cv.profile).toBe(summary);
 });
 
+test("a list of skills where a summary stands with others stays a list, and nobody's summary", () => {
+  const lists = ["Highlights", "Languages: C, Python", "Buses: SPI, BLE", "Bench: oscilloscope, logic analyser"];
+  const { cv, doc } = written(career(...lists, "Experience", "Engineer | Kestrel | 2022 – Present")).content;
+  expect(cv.profile).toBe("Engineer at Kestrel since 2022.");
+  expect(JSON.stringify(doc.sections.find(({ role }) => role === "skills"))).toMatch(/SPI, BLE.*logic analyser/);
+});
+
 // biome-ignore format: a table to read
 test.each<[string, string[], string]>([
   ["what the person calls themselves", ["Board Certified Ocularist", "Experience", "Ocularist | Okapi | 2019 – Present"], "Board Certified Ocularist"],

@@ -10,6 +10,7 @@ import { capitalised } from "../../wording/rule";
 import { factsIn } from "../career";
 import { scoreOf } from "../improve/estimate";
 import { answersIn, coverageOf, linesOf } from "../lines";
+import { skillListsIn } from "../listed-skills";
 import { neverWorse } from "../never-worse";
 import { Pen, type WritingOptions } from "../pen";
 import type { Written } from "../written";
@@ -63,6 +64,7 @@ function openDesk(given: Facts, options: ResumeOptions, left: readonly Reworded[
     2 * claims.filter((claim) => claim.endsWith(".")).length > claims.length,
     facts.mended,
   );
+  ledger.restsOn(skillListsIn(given.summary));
   const telling = { today, asWritten: left.includes("lines") };
   const lines = new Map(roles.map((role) => [role, linesOf(role, facts.language, telling)]));
   return { facts, pen, ledger, lines, today, isAts: kind === "ats_resume" };

@@ -8,6 +8,8 @@ export interface Assignment {
   job: { title: string; company: string; asks: readonly string[] };
   /** What a letter has said when the sentences begin. */
   before?: string;
+  /** What it says behind them. */
+  after?: string;
   /** The title and the employer under which each stands. */
   facts: readonly { text: string; title: string; employer: string }[];
 }
