@@ -42,7 +42,6 @@ test("a posting from a friend's message becomes a job with score, tailored resum
   await drawer.getByText(/match score$/).waitFor();
   await drawer.getByText("Robin Vale").waitFor();
   await button("Tailor my resume for this job").click();
-  await button("Open the tailored resume").click();
   await page.getByRole("tab", { name: "Cover letter" }).click();
   await button("Write the cover letter").click();
   await page.getByText("Tidewater Systems").last().waitFor();

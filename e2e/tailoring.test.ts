@@ -49,7 +49,7 @@ async function heldRuns(page: Page): Promise<() => void> {
   return release;
 }
 
-test("on a phone, four presses lead from the score to a resume for the best job", async () => {
+test("on a phone, three presses lead from the score to a resume for the best job", async () => {
   const page = await visit("/zelmora/", { viewport: PHONE });
   page.on("dialog", (dialog) => dialog.accept());
   await page.locator('input[type="file"]').setInputFiles("core/ats/testing/resumes/software-us.txt");
@@ -58,7 +58,6 @@ test("on a phone, four presses lead from the score to a resume for the best job"
   await expect.poll(async () => (await best.boundingBox())?.y).toBeLessThan(PHONE.height - 60);
   await best.click();
   await page.getByRole("button", { name: "Tailor my resume for this job" }).click();
-  await page.getByRole("button", { name: "Open the tailored resume" }).click();
   expect(await downloadedText(page.getByRole("button", { name: "Download resume (PDF)" }))).toContain(
     "Cloudberry Systems",
   );
@@ -115,8 +114,9 @@ test("somebody with a checked resume tailors it from drawer and card, edits a co
   // Neither another tab, nor a narrower window, nor a failed save takes away what has been typed.
   await button("Edit text").click();
   const paper = page.locator(".tl-paper iframe").first().contentFrame();
-  // Three clicks take a whole text, and never reach into the dates behind it.
+  // Three clicks take a whole text, and never reach into the dates behind it. Emptied, it stays a field.
   await paper.locator(".rmeta .co").first().click({ clickCount: 3 });
+  await page.keyboard.press("Delete");
   await page.keyboard.type(EMPLOYER);
   const summary = paper.locator(".profile");
   await summary.click();

@@ -115,7 +115,6 @@ test("she marks and rewords the text of a tailored résumé by moves on its pict
   await page.evaluate(() => window.ZMAppNavigate?.("dashboard"));
   await button("Open job").first().click();
   await button("Tailor my resume for this job").click();
-  await button("Open the tailored resume").click();
   await button("Edit text").click();
   const summary = page.locator(".tl-paper iframe").first().contentFrame().locator(".profile");
   const { x = 0, y = 0 } = (await summary.boundingBox()) ?? {};

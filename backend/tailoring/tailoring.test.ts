@@ -167,7 +167,8 @@ test("a hand edit reaches the document and the next run, and cannot pass an edit
   const untouched = ({ doc }: TailoringRun) =>
     doc.sections.filter(({ role }) => !["summary", "experience"].includes(role));
   expect(untouched(edited)).toEqual(untouched(run));
-  expect((await save(html.replace("</section>", "</section>stray words"), 2)).words).toEqual(["stray", "words"]);
+  // "Kafka" stands in a line too, and would be lost here all the same.
+  expect((await save(html.replace("</section>", "</section>stray Kafka"), 2)).words).toEqual(["stray", "kafka"]);
 
   const doc = { ...edited.doc, identity: { ...edited.doc.identity, headline: "From the editor" } };
   expect((await ask("ce_save_document", { id, doc, baseRevision: 1 })).code).toBe("stale_revision");

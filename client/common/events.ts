@@ -33,6 +33,8 @@ export interface ZmEvents {
   "zm:career-tab": { tab: string };
   /** Words to search the jobs for. */
   "zm:job-search": { search: string };
+  /** Somebody wants to see all documents, on the last page of the guided steps. */
+  "zm:package-wanted": undefined;
   /** What the evidence route's body holds; null when the evidence has no workspace yet. */
   "zm:workspace": Workspace | null;
   "zm:voice-settings": undefined;

@@ -1,6 +1,6 @@
 import { offer } from "../common/surface";
 
-offer(() => import("./area"), ["EvidenceRoute"]);
+offer(() => import("./area"), ["EvidenceRoute", "zmOpenPackage"]);
 offer(() => import("./steps/upload-area"), ["WzAnswersUpload"]);
 offer(() => import("./picks/saved/WzJobPicksOverview"), ["WzJobPicksOverview"]);
 offer(() => import("./discovery/area"), ["EvidenceDiscoveryBanner"]);

@@ -3,6 +3,7 @@ import type { JobToTailor } from "../../core/contract/jobs";
 import { isOwnPosting } from "../../core/jobs/own-posting";
 import { useAuth } from "../access/auth";
 import type { ScreenProps } from "../common/screens";
+import { whenPublished } from "../common/surface";
 import { mayLoseChanges } from "../common/use-leave-warning";
 import { useMovingHome } from "../common/use-moving-home";
 import { CompanyMark } from "../jobs/parts/CompanyMark";
@@ -10,6 +11,8 @@ import { JobIntel } from "../jobs/parts/JobIntel";
 import { ZmDialog } from "../kit/dialog/ZmDialog";
 import { Notice } from "../kit/notice/Notice";
 import { useWorkspaceMount } from "../kit/viewer/use-workspace-mount";
+import { nextToAnswer } from "./plan/choices";
+import type { Stage } from "./plan/stage";
 import { TlPrioritiesDialog } from "./plan/TlPrioritiesDialog";
 import { ResultView } from "./result/ResultView";
 import { Suggestions } from "./Suggestions";
@@ -32,21 +35,35 @@ export function CvImproveDialog(props: Props) {
 function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
   const tailoring = useTailoring(job);
   const { phase, status, result, advice, error, planning } = tailoring;
-  const [showsPlan, setShowsPlan] = useState(false);
+  /** Where the plan's dialog has opened, while it is open. */
+  const [planAt, setPlanAt] = useState<Stage>();
   const mount = useWorkspaceMount();
   const portalTarget = useMovingHome(mediaPlayer ? mount : undefined);
   const head = useRef<HTMLDivElement>(null);
   const hasUnsavedText = useRef(false);
 
-  const close = () => (!(hasUnsavedText.current || planning.isUnsaved) || mayLoseChanges()) && onClose();
+  const mayClose = () => !(hasUnsavedText.current || planning.isUnsaved) || mayLoseChanges();
+  const close = () => mayClose() && onClose();
 
   function apply() {
     if (hasUnsavedText.current && !mayLoseChanges()) return;
-    setShowsPlan(false);
+    setPlanAt(undefined);
     void tailoring.tailor();
   }
 
-  const openPlan = () => (planning.plan ? setShowsPlan(true) : void planning.load());
+  const openPlan = (at: Stage = "changes") => (planning.plan ? setPlanAt(at) : void planning.load());
+
+  function answer() {
+    const { plan, choices } = planning;
+    openPlan(plan?.questions.length ? nextToAnswer(plan, choices) : "changes");
+  }
+
+  async function openPackage() {
+    const open = await whenPublished("zmOpenPackage");
+    if (!mayClose()) return;
+    onClose();
+    open(go);
+  }
 
   function openCheck() {
     onClose();
@@ -54,7 +71,7 @@ function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
   }
 
   // The dialog hears Escape only while the focus is in it.
-  const pressed = useEffectEvent(({ key }: KeyboardEvent) => key === "Escape" && !showsPlan && close());
+  const pressed = useEffectEvent(({ key }: KeyboardEvent) => key === "Escape" && planAt === undefined && close());
   useEffect(() => {
     const listener = (event: KeyboardEvent) => pressed(event);
     window.addEventListener("keydown", listener);
@@ -71,7 +88,7 @@ function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
   // "Nothing left to confirm" is only said when it is so.
   const isAllAnswered = advice.settled.length > 0 && planning.plan?.priorities.every(({ owner }) => owner === "we");
   const suggestions = (advice.suggestions.length > 0 || (phase === "start" && isAllAnswered)) && (
-    <Suggestions advice={advice} isLoading={planning.isLoading} onAnswers={openPlan} />
+    <Suggestions advice={advice} isLoading={planning.isLoading} onAnswers={answer} />
   );
   // After a refusal the advice is the news; after a run it would push the copy and its download out of sight.
   const isCopyFirst = phase === "result" && !advice.isRefusal;
@@ -86,7 +103,7 @@ function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
         surface="job-tailoring"
         portalTarget={portalTarget}
         onClose={close}
-        actions={phase === "start" && status?.base && <PlanButton planning={planning} onClick={openPlan} />}
+        actions={phase === "start" && status?.base && <PlanButton planning={planning} onClick={() => openPlan()} />}
       >
         <style>{TL_CSS}</style>
         <Notice reveal>{error}</Notice>
@@ -114,7 +131,9 @@ function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
               {...{ job, planning, hasUnsavedText }}
               run={result}
               onChange={tailoring.changeResult}
-              onOpenPlan={openPlan}
+              onOpenPlan={() => openPlan()}
+              onAnswer={answer}
+              onOpenPackage={openPackage}
               onTailorAgain={apply}
               setError={tailoring.setError}
             />
@@ -122,14 +141,15 @@ function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
         )}
         {isCopyFirst && suggestions}
       </ZmDialog>
-      {showsPlan && planning.plan && (
+      {planAt !== undefined && planning.plan && (
         <TlPrioritiesDialog
           {...{ portalTarget }}
           jobId={job.id}
+          begin={planAt}
           plan={planning.plan}
           choices={planning.choices}
           setChoices={planning.setChoices}
-          onClose={() => setShowsPlan(false)}
+          onClose={() => setPlanAt(undefined)}
           onSaveAnswers={planning.save}
           onApply={apply}
         />

@@ -15,4 +15,6 @@ export interface WaitingAnswer {
   draft: string;
   /** The entries that it may belong to, and "none of these". With a single one it is known. */
   places?: string[];
+  /** The only one of them that the answer fits, as far as it tells. */
+  likely?: string;
 }

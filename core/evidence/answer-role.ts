@@ -35,6 +35,9 @@ const bare = (word: string) => atsNorm(word).replace(/s$/, "");
 const namesAfter = (preposition: RegExp, answer: string) =>
   [...answer.matchAll(preposition)].map(([, name = ""]) => bare(name));
 
+/** "For my mother", "at the library": if that is no employer of theirs, it was no job. */
+export const isOutsideWork = (answer: string) => IN_PRIVATE.test(answer) || namesAfter(AT_A_PLACE, answer).length > 0;
+
 /**
  * The entry that an answer names: by employer or place, trade, time of training or years; or the only job there is. None
  * where it speaks of something else, as a club. `others` are voluntary work, projects and schools.
@@ -61,7 +64,7 @@ export function roleIn<Named extends Role>(
   const other = only(others.filter((entry) => isThere(entry) || isAt(places, entry.title)));
   if (other) return other;
   if (IN_TRAINING.test(answer)) return only(roles.filter(({ title }) => TRAINEE.test(title)));
-  if (IN_PRIVATE.test(answer) || places.length) return undefined;
+  if (isOutsideWork(answer)) return undefined;
   const years = (answer.match(YEAR) ?? []).map(Number);
   const thisLong = ({ period }: Named) =>
     period &&

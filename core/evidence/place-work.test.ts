@@ -51,10 +51,29 @@ test.each([
   const { waiting } = factsWith(answer);
   const names = ["Cook, Hotel Lindenhof", "Youth leader, Mountain Rescue Keswick", "None of these"];
   expect(waiting[0]?.places).toEqual(expect.arrayContaining(names));
+  expect(waiting[0]?.likely).toBeUndefined();
   const chosen = (place: string) => factsWith(withOwnLine(answer, "deed", "en", place));
   expect(chosen(NONE_OF_THESE.en).further.map(({ claim }) => claim)).toEqual([answer]);
   for (const name of names.slice(0, 2))
     expect(placeOf(chosen(name), answer)).toMatchObject({ title: name.split(",")[0] });
+});
+
+test("of several jobs, the only one whose lines speak of the same is likely", () => {
+  const shop = "Shop assistant, Lakes Outdoor   2016 – 2019\n• Sold footwear\nVolunteering";
+  const likelyFor = (answer: string) => {
+    const given: KeptAnswer = {
+      key: "q",
+      question: "q",
+      answer,
+      topic: TASK,
+      source: "guided",
+      updated_at: "2026-03-02",
+    };
+    const reading = readResume(COOK.replace("Volunteering", shop));
+    return factsOfReading(reading, { answers: [given] }).waiting.map(({ likely }) => likely);
+  };
+  expect(likelyFor("Fitted children with footwear")).toEqual(["Shop assistant, Lakes Outdoor"]);
+  expect(likelyFor("Trained six new starters")).toEqual([undefined]);
 });
 
 test("what the résumé says already is neither added nor asked about, and more of the same joins its line", () => {

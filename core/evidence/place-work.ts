@@ -5,7 +5,7 @@ import type { ClarificationAnswer } from "../contract/workspace";
 import type { SectionKind } from "../reading/reading";
 import { sentencesIn, sharedStems, stemsOf, wordsIn } from "../text/words";
 import { isNoneOfThese, linesInAnswer, NONE_OF_THESE, ownLineIn, paperIn, placeIn, saidIn } from "./answer-lines";
-import { roleIn, withoutEmployer } from "./answer-role";
+import { isOutsideWork, roleIn, withoutEmployer } from "./answer-role";
 import { entryNamedIn, nameOf } from "./entries";
 import { entriesOf, type FactEntry, type Facts } from "./facts";
 import { ownWord } from "./own-words";
@@ -43,12 +43,14 @@ export function placeWork(facts: Facts, given: ClarificationAnswer, work: Work):
   });
   const isPlaced = ({ role, lines }: (typeof told)[number]) => role !== undefined || lines.every(paperIn);
   /** One that is known goes along, so that the settled line is not asked for it again. */
-  function placesOf(draft: string): Pick<WaitingAnswer, "places"> {
+  function placesOf(draft: string): Pick<WaitingAnswer, "places" | "likely"> {
     if (entry || (purpose === "paper" && !isStory(draft))) return {};
     const [role, ...more] = new Set(told.map((one) => one.role));
     // The only job of those years is a guess: it may have been at home or in a club.
     const isKnown = role && !more.length && purpose !== "paper" && namesPlaceOf(role, answer);
-    return { places: isKnown ? [placeNameOf(role)] : placesFor(facts, answer, purpose, role) };
+    if (isKnown) return { places: [placeNameOf(role)] };
+    const likely = purpose !== "paper" && !more.length && (role ?? workFitting(facts.roles, answer));
+    return { places: placesFor(facts, answer, purpose, role), ...(likely && { likely: placeNameOf(likely) }) };
   }
   // Nothing of an answer is printed while the rest of it waits.
   if (told.some((one) => one.draft || !isPlaced(one))) {
@@ -93,6 +95,15 @@ function isOfNoJob({ roles, person, sections, layout }: Facts, answer: string): 
   );
 }
 
+/** The only job whose own lines speak of the same. */
+function workFitting(roles: readonly FactEntry[], answer: string): FactEntry | undefined {
+  if (isOutsideWork(answer)) return undefined;
+  const told = new Set([...stemsOf(answer)].filter((stem) => stem.length >= LEAST_LETTERS_OF_A_NAME));
+  const linesOf = ({ title, statements }: FactEntry) => [title, ...statements.map(({ claim }) => claim)].join("\n");
+  const [one, ...others] = roles.filter((role) => sharedStems(told, stemsOf(linesOf(role))) > 0);
+  return others.length ? undefined : one;
+}
+
 /** Every entry, the likely one and those first whose employer the answer speaks of. A paper seldom belongs to any. */
 export function placesFor(facts: Facts, answer: string, purpose: LinePurpose, likely?: FactEntry): string[] {
   // A cook "at school" speaks of their job, and not of the high school that they went to.
@@ -108,7 +119,7 @@ export function placesFor(facts: Facts, answer: string, purpose: LinePurpose, li
 export function wait(
   facts: Facts,
   { key, question, answer }: ClarificationAnswer,
-  line: Pick<WaitingAnswer, "purpose" | "draft" | "places">,
+  line: Pick<WaitingAnswer, "purpose" | "draft" | "places" | "likely">,
 ): void {
   if (!isToldAnywhere(facts, line.draft)) facts.waiting.push({ key, question, answer, ...line });
 }

@@ -30,13 +30,16 @@ function competencies(section: HtmlPart): CvRecord {
   return { skillGroups: groups.map((group) => ({ group: textIn(group, ".sglabel"), items: tagsOf(group) })) };
 }
 
+/** The page has a bar between employer and place. People type one too, or a place into the employer's text. */
 function role(entry: HtmlPart) {
+  const [company = "", ...place] = textIn(entry, ".co").split("|");
   return {
     title: textIn(entry, ".rtitle"),
-    company: textIn(entry, ".co")
-      .replace(/\|[\s\S]*$/, "")
-      .trimEnd(),
-    location: textIn(entry, ".loc").replace(/^\|\s*/, ""),
+    company: company.trim(),
+    location: [...place, ...textIn(entry, ".loc").split("|")]
+      .map((part) => part.trim())
+      .filter(Boolean)
+      .join(", "),
     dates: textIn(entry, ".dt"),
     bullets: itemsOf(entry),
   };

@@ -162,6 +162,21 @@ function keysShownBy(cv: CvRecord): CvSectionKey[] {
   return KEYS.filter((key) => parts[key]?.length);
 }
 
+const countsIn = (text: string) => {
+  const counts = new Map<string, number>();
+  for (const word of wordsIn(text)) counts.set(word, (counts.get(word) ?? 0) + 1);
+  return counts;
+};
+
+/** The words that came to stand in the second of two texts, and how often. */
+function addedWords(before: string, after: string): Map<string, number> {
+  const known = countsIn(before);
+  const added = [...countsIn(after)].map(([word, count]) => [word, count - (known.get(word) ?? 0)] as const);
+  return new Map(added.filter(([, count]) => count > 0));
+}
+
+const bodyText = (page: HtmlPart) => page.querySelector("body")?.textContent ?? "";
+
 /**
  * `untouched`: the document's page before the edit. What reads as it does there was not edited, though the page may show
  * it in other fields than the document has. `lost`: words of the page that have no place in the document, as those typed
@@ -187,7 +202,9 @@ export function withHandEdit(
   });
   const identity = { ...start.identity, name: read.name ?? "", headline: read.headline ?? "" };
   const doc = { ...edited, identity, sections };
-  const kept = new Set(wordsIn([plainTextOf(doc), ...Object.values(labels)].join("\n")));
-  const written = wordsIn(page.querySelector("body")?.textContent ?? "");
-  return { doc: isSameDoc(doc, start) ? start : doc, lost: [...new Set(written.filter((word) => !kept.has(word)))] };
+  const textOf = (one: ResumeDoc, names: typeof labels) => [plainTextOf(one), ...Object.values(names)].join("\n");
+  const kept = addedWords(textOf(start, labelsIn(untouched, cv)), textOf(doc, labels));
+  const written = addedWords(bodyText(untouched), bodyText(page));
+  const lost = [...written].filter(([word, count]) => count > (kept.get(word) ?? 0)).map(([word]) => word);
+  return { doc: isSameDoc(doc, start) ? start : doc, lost };
 }

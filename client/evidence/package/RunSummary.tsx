@@ -1,7 +1,6 @@
-import { useState } from "react";
 import type { DeliverableSummary } from "../../../core/contract/deliverable";
 import { useFetched } from "../../common/surface";
-import { WZ_SESSION } from "../run/generation";
+import { noteSummarySeen, WZ_SESSION } from "../run/generation";
 import { type GenerationRun, isUnderWay } from "../run/tasks";
 
 interface Props {
@@ -12,15 +11,14 @@ interface Props {
 
 /** Says once what a run of this page load has changed, when it has ended. */
 export function RunSummary({ run, dels, onOpenFirst }: Props) {
-  const [wasSeen, setSeen] = useState(false);
   const isOwn = run?.session === WZ_SESSION;
   const Dialog = useFetched("CeDocsSummary", isOwn);
   const written = dels.filter(({ id }) => run?.tasks.some(({ delId }) => delId === id));
-  if (!isOwn || wasSeen || run.tasks.some(isUnderWay) || !written.length || !Dialog) return null;
+  if (!isOwn || run.wasSeen || run.tasks.some(isUnderWay) || !written.length || !Dialog) return null;
 
   function open() {
-    setSeen(true);
+    noteSummarySeen();
     onOpenFirst();
   }
-  return <Dialog dels={written} onClose={() => setSeen(true)} onOpen={open} />;
+  return <Dialog dels={written} onClose={noteSummarySeen} onOpen={open} />;
 }

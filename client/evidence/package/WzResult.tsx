@@ -13,6 +13,7 @@ import { WzMatchBadge } from "../picks/saved/WzMatchBadge";
 import { WzMatchesReport } from "../picks/saved/WzMatchesReport";
 import { wzPrepareChecks } from "../recheck/check";
 import { documentTasks, type GenerationRun, hasStopped, isUnderWay } from "../run/tasks";
+import { confirmedCards } from "../run/write";
 import { STEP } from "../shell/steps";
 import { AgentCard } from "../steps/parts/AgentCard";
 import "../steps/parts/parts.css";
@@ -132,7 +133,7 @@ export function WzResult(props: Props) {
           <Button
             icon="plus"
             disabled={isBusy}
-            onClick={() => goStep(STEP.choose)}
+            onClick={() => goStep(confirmedCards(props.cards).length ? STEP.choose : STEP.confirm)}
             {...(!rows.length && { variant: "coral" })}
           >
             Create more documents

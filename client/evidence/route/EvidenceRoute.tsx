@@ -2,16 +2,14 @@ import { useCallback, useEffect, useLayoutEffect, useState } from "react";
 import { ceClearEvidenceState, ceSetMode } from "../../access/evidence-state";
 import { listen } from "../../common/events";
 import type { ScreenProps } from "../../common/screens";
-import { local } from "../../common/storage";
 import { CareerScreen } from "../../workspace/screen/CareerScreen";
 import { CareerWizard } from "../shell/CareerWizard";
-import { type RouteMode, TopBar } from "./TopBar";
-
-const MODE_KEY = "zm_ce_mode";
+import { keepMode, keptMode, type RouteMode } from "./mode";
+import { TopBar } from "./TopBar";
 
 /** The work on an evidence, guided or with all tools, under one bar. */
 export function EvidenceRoute(props: ScreenProps["EvidenceRoute"]) {
-  const [mode, setMode] = useState<RouteMode>(() => (local.readText(MODE_KEY) === "all" ? "all" : "guided"));
+  const [mode, setMode] = useState(keptMode);
   // Every change of the evidence mounts the body afresh, so that nothing goes on working on the last one.
   const [bodyKey, setBodyKey] = useState(0);
 
@@ -32,9 +30,18 @@ export function EvidenceRoute(props: ScreenProps["EvidenceRoute"]) {
     [startOver],
   );
 
+  useEffect(
+    () =>
+      listen("zm:package-wanted", () => {
+        setMode(keptMode());
+        startOver();
+      }),
+    [startOver],
+  );
+
   function choose(chosen: RouteMode) {
     setMode(chosen);
-    local.writeText(MODE_KEY, chosen);
+    keepMode(chosen);
     window.scrollTo(0, 0);
   }
 

@@ -6,6 +6,7 @@ import { watchSize } from "../../common/watch-size";
 import { Segmented } from "../../kit/fields/Segmented";
 import { useAnnouncedWorkspace } from "../../workspace/announce";
 import { CeJobCountBadge } from "../../workspace/job-count/CeJobCountBadge";
+import type { RouteMode } from "./mode";
 import "./top-bar.css";
 import { WzEvidenceControls } from "./WzEvidenceControls";
 
@@ -15,8 +16,6 @@ declare module "../../common/surface" {
     AdminPackageReset: ComponentType<{ rail?: boolean; onDone?: () => void }>;
   }
 }
-
-export type RouteMode = "guided" | "all";
 
 const MODES = [
   { value: "guided", label: "Guided" },

@@ -185,9 +185,14 @@ export async function addDoc(kind: PackageKind, work: CareerWorkspace): Promise<
   const main = work.workspace?.target.language;
   const lang = isLanguage(main) ? main : "en";
   const task = waitingTask(doc, lang, `${kind}:${lang}:${Date.now()}`);
-  const { session, tasks } = runOrRebuilt("added", work);
-  setRun({ startedAt: new Date().toISOString(), session, tasks: [...tasks, task] });
+  const before = runOrRebuilt("added", work);
+  setRun({ ...before, startedAt: new Date().toISOString(), tasks: [...before.tasks, task] });
   await runTask(task, work);
+}
+
+export function noteSummarySeen(): void {
+  const current = run.get();
+  if (current) setRun({ ...current, wasSeen: true });
 }
 
 /** A résumé that was written in a call with the voice agent heads the run. */

@@ -24,8 +24,8 @@ export function keptStep(): number {
 
 export const keepStep = (step: number) => local.writeText(STEP_KEY, String(step));
 
-export function reachableStep({ workspace, cards }: CareerWorkspace): number {
-  if (workspace?.diagnosis || cards.length) return STEP.package;
+export function reachableStep({ workspace, cards, deliverables }: CareerWorkspace): number {
+  if (workspace?.diagnosis || cards.length || deliverables.length) return STEP.package;
   // Whoever came by the banner on the jobs screen may leave the goal for later.
   return workspace?.target.roles || local.readText("zm_evidence_entry") !== null ? STEP.material : STEP.goal;
 }

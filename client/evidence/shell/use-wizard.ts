@@ -13,6 +13,7 @@ import { withWritten } from "../run/tasks";
 import type { PackageChoice } from "../steps/choose/choice";
 import { takeKeptChoice } from "../steps/choose/sign-in-intent";
 import { WZ_RECHECK_KINDS } from "../steps/tables";
+import { withKnownCheck } from "./settled";
 import { keepStep, keptStep, reachableStep, STEP } from "./steps";
 
 /** Where the person stands on the guided road, with the work and the run that its screens show. */
@@ -41,7 +42,7 @@ export function useWizard() {
 
   const hasLoaded = useRef(false);
   const fetchWork = useCallback(async () => {
-    const work = await loadWork();
+    const work = await withKnownCheck(await loadWork());
     if (!hasLoaded.current && !hasMoved.current) setStep((last) => Math.min(last, reachableStep(work)));
     hasLoaded.current = true;
     return work;

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from "react";
 import type { JobRecord } from "../../../core/contract/jobs";
 import { type Surface, usePublished } from "../../common/surface";
 import { Button } from "../../kit/buttons/Button";
@@ -17,6 +18,19 @@ export function JobTailorActions({ job, onReview }: TailorActionsProps) {
 function Actions({ job, onReview, useTailorNow }: TailorActionsProps & Pick<Surface, "useTailorNow">) {
   const { state, run } = useTailorNow(job, true);
   const review = () => onReview(job);
+  const isHere = useRef(false);
+  useEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+    };
+  }, []);
+
+  /** Who has waited for the copy sees it at once; who went on to other jobs is not called back. */
+  async function tailor() {
+    if ((await run()) && isHere.current) review();
+  }
+
   if (state?.phase === "working") {
     return (
       <>
@@ -30,7 +44,7 @@ function Actions({ job, onReview, useTailorNow }: TailorActionsProps & Pick<Surf
   const done = state?.phase === "done";
   return (
     <>
-      <Button variant="coral" icon={done ? "check" : "bolt"} onClick={done ? review : () => void run()}>
+      <Button variant="coral" icon={done ? "check" : "bolt"} onClick={done ? review : tailor}>
         {done ? "Open the tailored resume" : "Tailor my resume for this job"}
       </Button>
       <Button onClick={review}>{done ? "Rewrite it, choosing what changes" : "Choose what changes first"}</Button>

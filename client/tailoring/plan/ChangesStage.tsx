@@ -5,7 +5,7 @@ import { Button } from "../../kit/buttons/Button";
 import { Tick } from "../../kit/fields/Tick";
 import { Icon } from "../../kit/icons";
 import { Card, Stack } from "../../kit/page/layout";
-import { chosenChanges, isResolved, isSelected } from "./choices";
+import { chosenChanges, isSelected, nextToAnswer } from "./choices";
 import { useLevels } from "./levels";
 import type { StageProps } from "./stage";
 
@@ -89,14 +89,14 @@ function Change({ priority, tone, choices, setChoices }: StageProps & { priority
   );
 }
 
-export function ChangesActions({ plan: { questions }, choices, goTo, onClose }: StageProps & { onClose: () => void }) {
-  const firstOpen = questions.findIndex((question) => !isResolved(choices, question));
+export function ChangesActions({ plan, choices, goTo, onClose }: StageProps & { onClose: () => void }) {
+  const { questions } = plan;
   return (
     <>
       <Button variant="ghost" onClick={onClose}>
         Close
       </Button>
-      <Button variant="coral" onClick={() => goTo(firstOpen < 0 ? "review" : firstOpen)}>
+      <Button variant="coral" onClick={() => goTo(nextToAnswer(plan, choices))}>
         <span>{questions.length ? `Answer questions (${questions.length})` : "Review before rewriting"}</span>
         <Icon.arrowR />
       </Button>

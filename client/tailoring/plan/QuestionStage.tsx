@@ -1,4 +1,4 @@
-import type { SetStateAction } from "react";
+import type { ReactNode, SetStateAction } from "react";
 import { useFetched } from "../../common/surface";
 import { Button } from "../../kit/buttons/Button";
 import { Icon } from "../../kit/icons";
@@ -80,7 +80,7 @@ export function QuestionStage(props: Props & { jobId: string }) {
   );
 }
 
-export function QuestionActions(props: Props) {
+export function QuestionActions({ rewrite, ...props }: Props & { rewrite: ReactNode }) {
   const { choices, goTo, at } = props;
   const { question, isIgnored, isLast, next, toggleIgnore } = questionAt(props);
   return (
@@ -91,10 +91,11 @@ export function QuestionActions(props: Props) {
       <Button disabled={isIgnored} onClick={toggleIgnore}>
         Skip question
       </Button>
-      <Button variant="coral" disabled={!isResolved(choices, question)} onClick={next}>
+      <Button variant={isLast ? undefined : "coral"} disabled={!isResolved(choices, question)} onClick={next}>
         <span>{isLast ? "Review answers" : "Next question"}</span>
         <Icon.arrowR />
       </Button>
+      {isLast && rewrite}
     </>
   );
 }

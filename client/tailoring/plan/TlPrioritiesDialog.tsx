@@ -4,6 +4,7 @@ import { ZmDialog } from "../../kit/dialog/ZmDialog";
 import { Notice } from "../../kit/notice/Notice";
 import { useWork } from "../../workspace/parts/use-work";
 import { ChangesActions, ChangesStage } from "./ChangesStage";
+import { nextToAnswer } from "./choices";
 import "./plan.css";
 import { QuestionActions, QuestionStage } from "./QuestionStage";
 import { ReviewStage } from "./ReviewStage";
@@ -11,6 +12,8 @@ import type { Stage, StageProps } from "./stage";
 
 interface Props extends Omit<StageProps, "goTo"> {
   jobId: string;
+  /** Where it opens. */
+  begin: Stage;
   portalTarget: Element | undefined;
   onClose: () => void;
   onSaveAnswers: () => Promise<void>;
@@ -18,9 +21,9 @@ interface Props extends Omit<StageProps, "goTo"> {
   onApply: () => void;
 }
 
-/** Leads through a plan: its changes, its questions one at a time, and a last look at both. */
-export function TlPrioritiesDialog({ jobId, portalTarget, onClose, onSaveAnswers, onApply, ...decided }: Props) {
-  const [stage, goTo] = useState<Stage>("changes");
+/** Leads through a plan: its changes, its questions one at a time, and a last look at both for who wants one. */
+export function TlPrioritiesDialog({ jobId, begin, portalTarget, onClose, onSaveAnswers, onApply, ...decided }: Props) {
+  const [stage, goTo] = useState(begin);
   const [saveError, setSaveError] = useState("");
   const saving = useWork(setSaveError);
   const body = useStageFocus(stage);
@@ -28,6 +31,18 @@ export function TlPrioritiesDialog({ jobId, portalTarget, onClose, onSaveAnswers
   const count = decided.plan.questions.length;
 
   const saveAndClose = async () => (await saving.attempt(onSaveAnswers)) && onClose();
+
+  const rewrite = (
+    <Button
+      variant="coral"
+      icon="sparkle"
+      disabled={saving.busy || nextToAnswer(decided.plan, decided.choices) !== "review"}
+      data-zm-odalie-draft-action="tailor"
+      onClick={onApply}
+    >
+      Save answers & rewrite
+    </Button>
+  );
 
   function face() {
     if (stage === "changes") {
@@ -41,7 +56,7 @@ export function TlPrioritiesDialog({ jobId, portalTarget, onClose, onSaveAnswers
       return {
         title: `Answer ${stage + 1} of ${count}`,
         content: <QuestionStage {...shown} at={stage} jobId={jobId} />,
-        actions: <QuestionActions {...shown} at={stage} />,
+        actions: <QuestionActions {...shown} at={stage} rewrite={rewrite} />,
       };
     }
     return {
@@ -53,15 +68,7 @@ export function TlPrioritiesDialog({ jobId, portalTarget, onClose, onSaveAnswers
             {saving.busy ? "Saving…" : "Save answers & close"}
           </Button>
           {count > 0 && <Button onClick={() => goTo(0)}>Edit answers</Button>}
-          <Button
-            variant="coral"
-            icon="sparkle"
-            disabled={saving.busy}
-            data-zm-odalie-draft-action="tailor"
-            onClick={onApply}
-          >
-            Save answers & rewrite
-          </Button>
+          {rewrite}
         </>
       ),
     };

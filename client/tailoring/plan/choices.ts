@@ -26,6 +26,12 @@ export const answerTo = ({ answers }: Pick<Choices, "answers">, question: string
 export const isResolved = (choices: Choices, question: string) =>
   Boolean(answerTo(choices, question)) || choices.ignoredQuestions.includes(question);
 
+/** Where the person goes on answering: the first open question, or the review of all. */
+export function nextToAnswer({ questions }: ChangePlan, choices: Choices): number | "review" {
+  const open = questions.findIndex((question) => !isResolved(choices, question));
+  return open < 0 ? "review" : open;
+}
+
 /** A question that gets an answer is no longer ignored. */
 export function withAnswers(choices: Choices, answers: Choices["answers"]): Choices {
   const ignoredQuestions = choices.ignoredQuestions.filter((question) => !answerTo({ answers }, question));

@@ -37,12 +37,23 @@ interface Props extends CopyProps {
   planning: Planning;
   /** Opens the plan, or loads it while there is none. */
   onOpenPlan: () => void;
+  /** Leads to its first open question. */
+  onAnswer: () => void;
   onTailorAgain: () => void;
+  onOpenPackage: () => Promise<void>;
   /** Tells the dialog whether closing it, or another run, would lose something. */
   hasUnsavedText: RefObject<boolean>;
 }
 
-export function ResultView({ planning, onOpenPlan, onTailorAgain, hasUnsavedText, ...copy }: Props) {
+export function ResultView({
+  planning,
+  onOpenPlan,
+  onAnswer,
+  onTailorAgain,
+  onOpenPackage,
+  hasUnsavedText,
+  ...copy
+}: Props) {
   const { run } = copy;
   const [tab, setTab] = useState<TabId>("resume");
   const pages = useRef<HTMLDivElement>(null);
@@ -56,7 +67,7 @@ export function ResultView({ planning, onOpenPlan, onTailorAgain, hasUnsavedText
     hasUnsavedText.current = isUnsaved;
   });
 
-  /** On a small screen the buttons stand a screen above what they open. */
+  /** On a small screen the buttons, and often the tabs too, stand a screen above what they open. */
   function show(id: TabId) {
     flushSync(() => setTab(id));
     pages.current?.scrollIntoView({ block: "nearest", behavior: smoothly() });
@@ -76,7 +87,7 @@ export function ResultView({ planning, onOpenPlan, onTailorAgain, hasUnsavedText
     resume: <ResumeTab {...copy} {...{ edit, letter }} />,
     compare: <CompareTab run={run} onUse={() => setTab("resume")} />,
     changed: <ChangedTab run={run} />,
-    open: <OpenTab run={run} planning={planning} onAnswer={onOpenPlan} />,
+    open: <OpenTab run={run} planning={planning} onAnswer={onAnswer} />,
     cover: <LetterTab {...{ run, letter }} />,
     translate: <GermanTab {...copy} />,
   };
@@ -86,7 +97,7 @@ export function ResultView({ planning, onOpenPlan, onTailorAgain, hasUnsavedText
   return (
     <Stack gap={3}>
       <Waiting waiting={run.waiting} onUsed={tailorWithLines} />
-      <Banner report={run.report} />
+      {!edit.isEditing && <Banner report={run.report} />}
       <Figures report={run.report} />
       <Worded {...copy} disabled={edit.isEditing} />
       <Row gap={2} className="tl-actions">
@@ -99,10 +110,11 @@ export function ResultView({ planning, onOpenPlan, onTailorAgain, hasUnsavedText
           Compare versions
         </Button>
       </Row>
+      <PackageWay onOpen={onOpenPackage} {...copy} />
       {CeCaseOffer && <CeCaseOffer artifactId={run.tailoredDeliverableId} job={copy.job} />}
       <Notice>{planning.error}</Notice>
       <div ref={pages} className="lay-stack tl-pages">
-        <Tabs group="tl" label="Tailored resume" tabs={tabs} selected={tab} onSelect={setTab} />
+        <Tabs group="tl" label="Tailored resume" tabs={tabs} selected={tab} onSelect={show} />
         {tabs.map(({ id }) => (
           <TabPanel key={id} group="tl" tab={id} selected={tab}>
             {panels[id]}
@@ -133,6 +145,15 @@ function Downloads({ run, setError, letter, disabled }: CopyProps & { letter: Le
         </Button>
       )}
     </>
+  );
+}
+
+function PackageWay({ onOpen, setError }: Pick<CopyProps, "setError"> & { onOpen: () => Promise<void> }) {
+  const { busy, attempt } = useWork(setError);
+  return (
+    <Button variant="link" icon="file" busy={busy} onClick={() => attempt(onOpen)}>
+      Your application package: all documents in one ZIP
+    </Button>
   );
 }
 

@@ -2,6 +2,7 @@ import { type RefObject, useEffect, useRef, useState } from "react";
 import { clamp } from "../../../core/clamp";
 import { classNames } from "../../common/class-names";
 import { watchSize } from "../../common/watch-size";
+import { beginTyping, typedPage } from "./page-typing";
 
 export const TL_A4_PX = 820;
 const EDGE_PX = 8;
@@ -30,14 +31,7 @@ export function TlPaper({ html, editable = false, frameRef }: Props) {
   }, [page, editable]);
 
   useEffect(() => {
-    if (!page || !editable) return;
-    page.body.setAttribute("contenteditable", "true");
-    page.body.focus({ preventScroll: true });
-    page.addEventListener("click", selectWhole);
-    return () => {
-      page.body.removeAttribute("contenteditable");
-      page.removeEventListener("click", selectWhole);
-    };
+    if (page && editable) beginTyping(page);
   }, [page, editable]);
 
   return (
@@ -53,25 +47,15 @@ export function TlPaper({ html, editable = false, frameRef }: Props) {
   );
 }
 
-/** The texts that a person edits one by one. */
-const FIELDS = ".co, .loc, .dt, h1, h2, h3, p, li";
-
-/** The browser's own selection of three clicks reaches into the next field, and typing would join the two. */
-function selectWhole({ detail, target, view }: MouseEvent): void {
-  const field = detail >= 3 && (target as Element).closest(FIELDS);
-  if (field) view?.getSelection()?.selectAllChildren(field);
-}
-
 function setZoom(page: Document, zoom: number): void {
   const style = page.getElementById(ZOOM_ID) ?? page.head.appendChild(page.createElement("style"));
   style.id = ZOOM_ID;
-  style.textContent = `html{zoom:${zoom.toFixed(3)}}body{outline:0}`;
+  style.textContent = `html{zoom:${zoom.toFixed(3)}}`;
 }
 
 /** The page as it has been edited. It is taken from a copy: should saving fail, the page is still there to type in. */
 export function markupOf(page: Document): string {
-  const copy = page.importNode(page.documentElement, true);
+  const copy = typedPage(page);
   copy.querySelector(`#${ZOOM_ID}`)?.remove();
-  copy.querySelector("body")?.removeAttribute("contenteditable");
   return `<!DOCTYPE html>${copy.outerHTML}`;
 }

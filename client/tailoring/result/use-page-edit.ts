@@ -1,5 +1,6 @@
 import { useRef, useState } from "react";
 import { cvApi } from "../../access/cv-api";
+import { mayLoseChanges } from "../../common/use-leave-warning";
 import { useWork } from "../../workspace/parts/use-work";
 import type { CopyProps } from "./props";
 import { markupOf } from "./TlPaper";
@@ -18,13 +19,23 @@ export function usePageEdit({ run, onChange, setError }: CopyProps) {
     setEditing(false);
   }
 
+  /** The page as it was: its texts are compared, for typing leaves marks of its own. */
+  function isChanged(): boolean {
+    const textOf = (page: Document | null | undefined) => page?.querySelector(".page")?.textContent;
+    const typed = frame.current?.contentDocument;
+    return Boolean(typed) && textOf(typed) !== textOf(new DOMParser().parseFromString(run.html, "text/html"));
+  }
+
   return {
     frame,
     isEditing,
     isSaving: busy,
     begin: () => setEditing(true),
     save: () => attempt(saveEdits),
-    cancel: () => setEditing(false),
+    /** What has been typed is not thrown away unasked. */
+    cancel() {
+      if (!isChanged() || mayLoseChanges()) setEditing(false);
+    },
   };
 }
 

@@ -19,7 +19,9 @@ export const isEditableResume = (element: Element) =>
 export function zmvActiveElement(surface: Element): Element | null {
   let active = document.activeElement;
   while (active && isFrame(active) && surface.contains(active)) {
-    const within = documentIn(active)?.activeElement;
+    const page = documentIn(active);
+    // Its texts are fields of one page.
+    const within = active.matches(TAILORED_FRAMES) ? page?.body : page?.activeElement;
     if (!within) break;
     active = within;
   }
@@ -69,9 +71,10 @@ export function zmvInsertEditableText(body: Element, text: string): string {
   return write(body, place, text.slice(0, LONGEST_INSERTION), "insertText");
 }
 
+/** Of its last text: what stands behind that would not be saved. */
 function endOf(body: Element): Range {
   const range = body.ownerDocument.createRange();
-  range.selectNodeContents(body);
+  range.selectNodeContents([...body.querySelectorAll(".page [contenteditable]")].at(-1) ?? body);
   range.collapse(false);
   return range;
 }

@@ -1,6 +1,9 @@
+import type { WaitingAnswer } from "../../../core/contract/answer-line";
 import { isNoneOfThese } from "../../../core/evidence/answer-lines";
 import { Select } from "../../kit/fields/Select";
 import { TextArea } from "../../kit/fields/TextArea";
+
+export type Drafted = Pick<WaitingAnswer, "draft" | "places" | "likely">;
 
 /** A line for the résumé, and the entry that it goes under. */
 export interface OwnLine {
@@ -8,10 +11,10 @@ export interface OwnLine {
   place: string;
 }
 
-/** With a single place it is known, and nobody is asked. */
-export const firstLine = (draft: string, places: readonly string[] = []): OwnLine => ({
+/** With a single place it is known, and nobody is asked. Where only one fits, it is chosen until they say otherwise. */
+export const firstLine = ({ draft, places = [], likely = "" }: Drafted): OwnLine => ({
   text: draft,
-  place: places.length === 1 ? (places[0] ?? "") : "",
+  place: places.length === 1 ? (places[0] ?? "") : likely,
 });
 
 export const isWhole = ({ text, place }: OwnLine, places: readonly string[] = []) =>

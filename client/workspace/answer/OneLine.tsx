@@ -1,22 +1,19 @@
 import { useState } from "react";
 import { Button } from "../../kit/buttons/Button";
 import { Row, Stack } from "../../kit/page/layout";
-import { firstLine, isWhole, LineFields } from "./LineFields";
+import { type Drafted, firstLine, isWhole, LineFields } from "./LineFields";
 
-interface Props {
-  /** How the line could read. */
-  draft: string;
-  /** The entries of the résumé that it may belong to. */
-  places?: readonly string[] | undefined;
+interface Props extends Drafted {
   onLine: (line: string, place: string) => void;
   onLeaveOut?: () => void;
   busy?: boolean;
 }
 
 /** For an answer that still reads as people talk: its line, to be finished and settled with one press. */
-export function OneLine({ draft, places, onLine, onLeaveOut, busy = false }: Props) {
-  const [typed, setTyped] = useState({ draft, line: firstLine(draft, places) });
-  const line = typed.draft === draft ? typed.line : firstLine(draft, places);
+export function OneLine({ draft, places, likely, onLine, onLeaveOut, busy = false }: Props) {
+  const first = firstLine({ draft, places, likely });
+  const [typed, setTyped] = useState({ draft, line: first });
+  const line = typed.draft === draft ? typed.line : first;
   return (
     <Stack gap={2} className="ce-one-line">
       <LineFields line={line} places={places} onChange={(changed) => setTyped({ draft, line: changed })} />

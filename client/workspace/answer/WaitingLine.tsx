@@ -13,7 +13,7 @@ interface Props {
 
 /** An answer that a document leaves out, and the line that would bring it in. */
 export function WaitingLine({ waiting }: Props) {
-  const { answer, draft, places } = waiting;
+  const { answer, draft, places, likely } = waiting;
   const language = useChosenLanguage();
   const [settled, setSettled] = useState<"used" | "leftOut">();
   const [error, setError] = useState("");
@@ -31,7 +31,7 @@ export function WaitingLine({ waiting }: Props) {
       {settled === "leftOut" && <p role="status">Left out of your documents.</p>}
       {!settled && (
         <OneLine
-          {...{ draft, places, busy }}
+          {...{ draft, places, likely, busy }}
           onLine={(text, place) => attempt(() => settle({ text, place }))}
           onLeaveOut={() => attempt(() => settle(null))}
         />

@@ -18,7 +18,7 @@ export function WaitingLines({ lines: { rows, change, alsoAt, putAllAt }, disabl
     <Card title="Waiting for your words">
       <p>These lines are not in your resume yet. Change one or leave it out; the rest goes in as it stands.</p>
       <Stack as="ul" gap={4}>
-        {rows.map(({ waiting: { key, answer, draft, places }, line }) => (
+        {rows.map(({ waiting, waiting: { key, answer, draft, places }, line }) => (
           <li key={key}>
             <Stack gap={2}>
               {/* Mostly the line is what they said, and need not be read twice. */}
@@ -33,7 +33,7 @@ export function WaitingLines({ lines: { rows, change, alsoAt, putAllAt }, disabl
                 small
                 variant="link"
                 disabled={disabled}
-                onClick={() => change(key, line ? null : firstLine(draft, places))}
+                onClick={() => change(key, line ? null : firstLine(waiting))}
               >
                 {line ? "Leave it out" : "Use it after all"}
               </Button>

@@ -10,7 +10,7 @@ export function useWaitingLines(waiting: readonly WaitingAnswer[]) {
   const [changed, setChanged] = useState<Record<string, OwnLine | null>>({});
   const rows = waiting.map((one) => {
     const own = changed[one.key];
-    return { waiting: one, line: own === undefined ? firstLine(one.draft, one.places) : own };
+    return { waiting: one, line: own === undefined ? firstLine(one) : own };
   });
   const placeless = rows.filter(({ waiting: { places }, line }) => line?.text.trim() && !isWhole(line, places));
   return {

@@ -35,6 +35,12 @@ export function wzRoleFromText(text: string): string {
   return text.split("\n").map(singleSpaced).filter(Boolean).slice(0, TOP_LINES).find(isTitleLine) ?? "";
 }
 
+/** A job's title as one role: a speciality behind a comma would count as a second one. */
+export function roleOfTitle(title: string): string {
+  const role = singleSpaced(title.replace(LIST_IN_BRACKETS, "").split(END_OF_TITLE)[0]?.split(",")[0] ?? "");
+  return role.length >= SHORTEST_ROLE && role.length <= LONGEST_ROLE ? role : "";
+}
+
 export function wzRoleFromResume(checked: AtsState | null): string {
   const { quality, profile } = checked ?? {};
   const found =
@@ -42,8 +48,7 @@ export function wzRoleFromResume(checked: AtsState | null): string {
     profile?.headline ||
     profile?.jobTitles[0] ||
     wzRoleFromText(local.readText("zm_quick_cv") ?? "");
-  const role = singleSpaced(found.replace(LIST_IN_BRACKETS, "").split(END_OF_TITLE)[0] ?? "");
-  return role.length >= SHORTEST_ROLE && role.length <= LONGEST_ROLE ? role : "";
+  return roleOfTitle(found);
 }
 
 export function wzResumeFacts(checked: AtsState | null): { seniority: string; location: string; country: string } {

@@ -55,7 +55,8 @@ export function WzMaterial({ ws, atsState, onChecked, onLinkedIn, onSkip, onBack
   const hasLinkedIn = isResumeText(linkedinText);
   // Once another résumé is in work, the last check is that of the earlier one.
   const hasLastCheck = Boolean(ws?.diagnosis) && !importing.hasStartedNew;
-  const isUnchanged = source === "saved" && linkedinText.trim() === firstLinkedIn.trim() && !notes.trim();
+  const isSameResume = source === "saved" || (source === "ats" && atsState?.rawText.trim() === ws?.source_text.trim());
+  const isUnchanged = isSameResume && linkedinText.trim() === firstLinkedIn.trim() && !notes.trim();
   const reuses = hasLastCheck && isUnchanged && !isImportOpen;
   // A resume is searched for such things. Notes are often copied out of an employer's own papers.
   const isClean = isCleaned || !notes.trim();
