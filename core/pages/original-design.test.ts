@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { rtContrast } from "./colour";
 import { designOfOriginal, withoutMargins } from "./original-design";
 
 const PAPER = "#fefefe";
@@ -29,6 +30,13 @@ test.each([
   ],
 ])("the colours of an original tell of %s", (_what, grid, design) => {
   expect(designOfOriginal(grid)).toMatchObject({ source: "original", ...design });
+});
+
+test.each([
+  ["a pale sidebar", page(row(["#eeeeee", 4], [PAPER, 8]), row(["#eeeeee", 4], [PAPER, 8]))],
+  ["a pale band", page(row(["#f3ead9", 12]), plain)],
+])("%s lends the bullets no colour that cannot be seen", (_what, grid) => {
+  expect(rtContrast(designOfOriginal(grid).tokens.bulletInk, PAPER)).toBeGreaterThan(3);
 });
 
 const GREEN = "#14532d";

@@ -1,5 +1,5 @@
 import type { DesignInput, TemplateSpec } from "../contract/design";
-import { rtLum } from "./colour";
+import { rtEnsure, rtLum } from "./colour";
 import { designOf } from "./normalize";
 import type { Portrait } from "./original-portrait";
 
@@ -12,6 +12,8 @@ const WIDEST_MARGIN = 1 / 7;
 /** Pictures of paper vary by a few steps of a channel. */
 const LEAST_DIFFERENCE = 14;
 const PAPER_WIDTH_MM = 210;
+/** Of a mark to what it stands on, by the web's accessibility guidelines. */
+const LEAST_CONTRAST = 3;
 
 const channelsOf = (colour: string) => [1, 3, 5].map((at) => Number.parseInt(colour.slice(at, at + 2), 16));
 
@@ -51,6 +53,9 @@ export function withoutMargins(ground: readonly string[]): string[] {
   return page.slice(1, -1).map((row) => row.slice(painted, -painted).join(" "));
 }
 
+/** Bullets and markers wear it, so a pale colour is darkened until it can be seen. */
+const accentOf = (painted: string, paper: string) => rtEnsure(painted, paper, LEAST_CONTRAST);
+
 /** The portrait stands in the new pages as it stood in the old ones. */
 function photoOf({ box: [left, , right], shape }: Portrait): NonNullable<DesignInput["photo"]> {
   return { shape, size: (right - left) * PAPER_WIDTH_MM, side: left + right < 1 ? "left" : "right" };
@@ -82,7 +87,7 @@ export function designOfOriginal(colours: readonly string[], portrait?: Portrait
   if (difference(side, paper) >= LEAST_DIFFERENCE) {
     input.layout = side === left ? "sidebar-left" : "sidebar-right";
     const sideWidth = widthOf(side === left ? columns : [...columns].reverse(), paper);
-    Object.assign(tokens, { sideBg: side, accent: side, sideWidth });
+    Object.assign(tokens, { sideBg: side, accent: accentOf(side, paper), sideWidth });
     const taken = Math.ceil((sideWidth * columns.length) / 100);
     besideSidebar = side === left ? top.slice(taken) : top.slice(0, -taken);
   }
@@ -90,7 +95,7 @@ export function designOfOriginal(colours: readonly string[], portrait?: Portrait
   const band = lighter(besideSidebar.at(0) ?? paper, besideSidebar.at(-1) ?? paper);
   if (difference(band, paper) >= LEAST_DIFFERENCE) {
     input.header = "band";
-    Object.assign(tokens, { bandBg: band, accent: band });
+    Object.assign(tokens, { bandBg: band, accent: accentOf(band, paper) });
   }
   return designOf({ ...input, tokens });
 }

@@ -14,6 +14,7 @@ import { useFollow } from "../ui/use-follow";
 import { WaitingAnswerCard } from "../ui/WaitingAnswerCard";
 import { MeetingEmail } from "./MeetingEmail";
 import type { Meeting } from "./meeting";
+import { OverEditor } from "./OverEditor";
 import { odalieStatus } from "./presence";
 
 /** What is said and typed, what Odalie proposes, and the questions that the meeting is about. */
@@ -23,6 +24,9 @@ export function MeetingTalk({ meeting }: { meeting: Meeting }) {
   const isJoined = phase === "joined";
   const isSpeaking = ["model_speaking", "speaking"].includes(odalieStatus(presence));
   const liveLabel = isSpeaking ? "Odalie speaking" : "Live transcript";
+  const isCovered = isJoined && call.resumePlayerOpen;
+  const cards = <Waiting meeting={meeting} canConfirm={isJoined} />;
+  const typing = isJoined && <Typing onSend={meeting.sendMessage} />;
   return (
     <section className="card zm-meeting-talk" aria-label="Meeting conversation and questions">
       <header>
@@ -37,16 +41,7 @@ export function MeetingTalk({ meeting }: { meeting: Meeting }) {
         </p>
       )}
       <Messages meeting={meeting} isJoined={isJoined} />
-      {call.waitingAnswer && <WaitingAnswerCard waiting={call.waitingAnswer} />}
-      {call.meetingAction && (
-        <MeetingActionCard
-          key={call.meetingAction.id}
-          proposal={call.meetingAction}
-          canConfirm={isJoined}
-          closing={`${settings.bookingName} will send the calendar notice.`}
-        />
-      )}
-      {call.emailDraft && <MeetingEmail draft={call.emailDraft} isTest={meeting.adminTest} />}
+      {!isCovered && cards}
       {call.browserSteps.length > 0 && (
         <section aria-label="Odalie's visual Zelmora actions">
           {call.browserSteps.map(({ label, message, image }, at) => (
@@ -65,9 +60,34 @@ export function MeetingTalk({ meeting }: { meeting: Meeting }) {
           ))}
         </section>
       )}
-      {isJoined && <Typing onSend={meeting.sendMessage} />}
+      {!isCovered && typing}
       <Questions meeting={meeting} />
+      {isCovered && (
+        <OverEditor meeting={meeting}>
+          {cards}
+          {typing}
+        </OverEditor>
+      )}
     </section>
+  );
+}
+
+/** What Odalie has prepared and only the person can press. */
+function Waiting({ meeting, canConfirm }: { meeting: Meeting; canConfirm: boolean }) {
+  const { waitingAnswer, meetingAction, emailDraft } = useVoiceCall().call;
+  return (
+    <>
+      {waitingAnswer && <WaitingAnswerCard waiting={waitingAnswer} />}
+      {meetingAction && (
+        <MeetingActionCard
+          key={meetingAction.id}
+          proposal={meetingAction}
+          canConfirm={canConfirm}
+          closing={`${settings.bookingName} will send the calendar notice.`}
+        />
+      )}
+      {emailDraft && <MeetingEmail draft={emailDraft} isTest={meeting.adminTest} />}
+    </>
   );
 }
 

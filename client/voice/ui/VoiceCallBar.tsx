@@ -1,10 +1,11 @@
-import { useEffect, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { createPortal } from "react-dom";
 import { clamp } from "../../../core/clamp";
 import { classNames } from "../../common/class-names";
 import { send } from "../../common/events";
 import { settings } from "../../common/settings";
 import { isRecord, local } from "../../common/storage";
+import { watchSize } from "../../common/watch-size";
 import { Button } from "../../kit/buttons/Button";
 import { IconButton } from "../../kit/buttons/IconButton";
 import { Icon } from "../../kit/icons";
@@ -120,9 +121,18 @@ export function VoiceCallBar() {
 function Waiting({ call }: { call: CallState }) {
   const { phase, waitingAnswer, meetingAction, emailDraft } = call;
   const mustType = call.mustType && phase === "live";
+  // The talk beneath keeps so much room at its end that all of it can be scrolled into view.
+  const measured = useCallback((cards: HTMLElement | null) => {
+    const root = document.documentElement.style;
+    const end = cards && watchSize(cards, () => root.setProperty("--zmv-waiting", `${cards.offsetHeight}px`));
+    return () => {
+      end?.();
+      root.removeProperty("--zmv-waiting");
+    };
+  }, []);
   if (!waitingAnswer && !meetingAction && !emailDraft && !mustType) return null;
   return (
-    <div className="zmv-bar-answer">
+    <div className="zmv-bar-answer" ref={measured}>
       {meetingAction && (
         <MeetingActionCard
           key={meetingAction.id}
