@@ -154,6 +154,20 @@ test("whoever booked a meeting joins it from the invitation, talks, lets Odalie 
   await press(page, "Return to meeting");
   await press(page, "Join with microphone");
   await shown(page, "In the meeting");
+
+  // The editor covers the page; what the meeting needs of the person comes along.
+  await say(page, "Make a new ATS resume");
+  const over = page.locator(".zm-meeting-over");
+  await over.getByLabel("Message Odalie").fill("Book a meeting on Friday at 11");
+  await page.keyboard.press("Enter");
+  await over.getByRole("button", { name: "No, keep it" }).waitFor();
+  await over.getByRole("button", { name: "No, keep it" }).click();
+  await over.getByRole("button", { name: "Stop meeting" }).click();
+  await over.waitFor({ state: "hidden" });
+  await press(page, "Close");
+  await press(page, "Return to meeting");
+  await press(page, "Join with microphone");
+  await shown(page, "In the meeting");
   await page.locator(".nav-link", { hasText: "Jobs" }).click();
   await page.locator("main[data-route=jobs]").waitFor();
   expect(await devicesOn(page)).toEqual([]);

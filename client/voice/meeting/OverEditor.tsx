@@ -14,10 +14,11 @@ interface Props {
 
 /** The open résumé editor covers the meeting's page, so what the person needs of it stands above. */
 export function OverEditor({ meeting, children }: Props) {
-  const said = useStore(meeting.messages).findLast(({ speaker }) => speaker === "odalie");
+  const messages = useStore(meeting.messages);
+  const reply = messages.slice(messages.findLastIndex(({ speaker }) => speaker === "you") + 1);
   return createPortal(
     <section className="zmv-bar-answer zm-meeting-over" aria-label="Your meeting with Odalie">
-      {said && <p translate="no">{said.text}</p>}
+      {reply.length > 0 && <p translate="no">{reply.map(({ text }) => text).join(" ")}</p>}
       {children}
       <Button small icon="door" onClick={meeting.leave} {...PERSONS_OWN}>
         Stop meeting
