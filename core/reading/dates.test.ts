@@ -12,6 +12,7 @@ test.each([
   ["Sept. ’17 to date", "09/2017 Present"],
   ["Aug. 2014 - Exp. Apr. 2016", "08/2014 04/2016"],
   ["2022 Jan. – 2022 Dec.", "01/2022 12/2022"],
+  ["2018 (Feb–Aug)", "02/2018 08/2018"],
   ["Summer 2017", "2017 2017"],
   ["Winter 2011/12 bis heute", "2011 Present"],
   ["2015/16 bis dato", "2015 Present"],

@@ -44,6 +44,8 @@ const SINCE = anyOf(wordsFor("since"));
 const START = `${WHOLE_DATES}|${SHORT_DATES}`;
 
 const FORMS = [
+  // "2018 (Feb–Aug)"
+  `(?<yearOfMonths>${YEAR}) \\((?<firstMonth>${NAME}) ?${DASH} ?(?<lastMonth>${NAME})\\)`,
   `(?<yearFirst>${YEAR} ${NAME})${UNTIL}(?<yearFirstEnd>${YEAR} ${NAME}|${NOW})`,
   `(?:(?:${anyOf(wordsFor("from"))}) )?(?<start>${START})${UNTIL}(?<end>${START}|${NOW}|(?<!\\d-\\d\\d-|\\d-(?=0\\d|1[0-2]))\\d\\d(?![.,/]\\d| ?%))`,
   `(?<month>${NAME}|${MONTH}\\.?)${UNTIL}(?<monthsEnd>${NAME} ?${YEAR}|${MONTH}[./]${YEAR})`,
@@ -110,6 +112,11 @@ function endsOf(
 ): Omit<Period, "written"> | null {
   if (found.since) return { start: read(found.since), end: PRESENT };
   if (found.single) return { start: read(found.single), end: found.open ? PRESENT : read(found.single) };
+  if (found.yearOfMonths)
+    return {
+      start: read(`${found.firstMonth} ${found.yearOfMonths}`),
+      end: read(`${found.lastMonth} ${found.yearOfMonths}`),
+    };
   if (found.month && found.monthsEnd) {
     const end = read(found.monthsEnd);
     return { start: read(`${found.month.replace(/\.$/, "")}/${end.y}`), end };

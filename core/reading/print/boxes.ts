@@ -24,6 +24,7 @@ const BULLET_GAP = 3;
 /** Enough where the size changes, or where many runs begin at one edge. */
 const NARROW_GAP = 0.5;
 const FEWEST_AT_EDGE = 5;
+const HALF_A_LINE = 0.6;
 
 /** Joins the runs that were drawn one after the other without a gap between them. */
 export function boxesOf(print: Print): Box[] {
@@ -32,7 +33,7 @@ export function boxesOf(print: Print): Box[] {
   const cells = groupsOf(print.filter(standsApart), ({ x }) => x);
   const isAtEdge = ({ x }: Run) =>
     (starts.get(Math.round(x))?.length ?? 0) >= FEWEST_AT_EDGE || (cells.get(x)?.length ?? 0) > 1;
-  for (const run of withoutIcons(withHyphensInPlace(print).map(onItsBaseline))) {
+  for (const run of withoutIcons(withHeadingsBelow(withHyphensInPlace(print).map(onItsBaseline)))) {
     const group = groups.at(-1);
     const last = group?.at(-1);
     if (group && last && goesOn(last, run, group.length === 1, isAtEdge(run))) group.push(run);
@@ -52,6 +53,24 @@ function onItsBaseline(run: Run, at: number, print: Print): Run {
   const next = print[at + 1];
   const isLowered = run.text === "”" && next && next.y - run.y > 0.3 * run.size && next.y - run.y < run.size;
   return isLowered ? { ...run, text: "„", y: next.y } : run;
+}
+
+/** Typesetting programs run a heading on behind the text above it when a blank line is forgotten. */
+function withHeadingsBelow(print: Print): Print {
+  const looks = new Set(
+    print.filter(({ text }) => knownHeading(text.trim())).map(({ font, size }) => `${font} ${size}`),
+  );
+  return print.map((run, at) => {
+    const before = print[at - 1];
+    const isRunOn =
+      before?.page === run.page &&
+      before.y === run.y &&
+      run.size - before.size > 1 &&
+      looks.has(`${run.font} ${run.size}`);
+    if (!isRunOn || gapBetween(before, run) > STRETCHED_GAP) return run;
+    const lineStart = print.findLastIndex((other, place) => place < at && other.y !== run.y) + 1;
+    return { ...run, x: print[lineStart]?.x ?? run.x, y: run.y - run.size * HALF_A_LINE };
+  });
 }
 
 /** What a font lacks comes from another: a hyphen is then drawn by itself, over the space that it left in its word. */

@@ -429,3 +429,22 @@ test("in a table of two columns the employer, the town and the dates belong toge
     ["Packer", "Nightjar Fish", "Hull", "2014 - 2018"],
   ]);
 });
+
+test("a heading that runs on behind the text above it opens its section all the same", () => {
+  const heading = (str: string, x: number, y: number) => ({ ...text(str, x, y, 12), fontName: "caps" });
+  const { roles, skills } = readResume(
+    printOf([
+      [
+        text("Ann Lee", 40, 780, 20),
+        heading("Education", 40, 740),
+        text("BA History, Leeds University, 2012. It took a while.", 40, 720),
+        heading("Work Experience", 302, 720),
+        text("Cook, Okapi Hotel, Leeds, 2013 – 2019", 40, 690),
+        heading("Skills", 230, 690),
+        text("Pastry, Bread", 40, 660),
+      ],
+    ]) ?? [],
+  );
+  expect(roles.map(({ organisation }) => organisation)).toEqual(["Okapi Hotel"]);
+  expect(skills.map((skill) => skill.text)).toEqual(["Pastry", "Bread"]);
+});

@@ -17,7 +17,7 @@ const bare = (text: string) =>
     .replace(/^\((.*)\)\.?$|^(?:and|und)$/, "$1");
 
 /** "Czech (A2), InDesign, Mailchimp": what follows a level in brackets is none, nor is "English, Hmong (White)". */
-const OF_IT = /^ ?\([^)]+\)|^(?=, \p{Lu}[\p{L} -]+ \()/u;
+const OF_IT = /^ ?\([^)]+\)(?!\s*:)|^(?=, \p{Lu}[\p{L} -]+ \()/u;
 
 /** The languages that some lines name, each with the words behind it as its level; and the lines that name none. */
 export function languagesListedIn(lines: readonly Line[]): { languages: Language[]; others: Passage[] } {
