@@ -94,7 +94,10 @@ export function ChangeCard({ change, claim, onEdit, onSetBack, form, children }:
   }, [isEditing]);
 
   return (
-    <div className={classNames("ce-change", approvalRequired && "to-check")}>
+    <div
+      className={classNames("ce-change", approvalRequired && "to-check", isByModel && "ce-by-model")}
+      tabIndex={isByModel ? -1 : undefined}
+    >
       <div className="ce-change-pair">
         <div className="dim">
           <p className="upper">Before</p>

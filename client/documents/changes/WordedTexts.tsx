@@ -2,6 +2,7 @@ import { useState } from "react";
 import type { Deliverable } from "../../../core/contract/deliverable";
 import { ceApi } from "../../access/ce-api";
 import { messageOf } from "../../common/texts";
+import { CeLabel } from "../../kit/career/widgets";
 import { Notice } from "../../kit/notice/Notice";
 import { Card, Row } from "../../kit/page/layout";
 import { DID_NOT_WORK } from "../../workspace/parts/use-work";
@@ -13,11 +14,29 @@ interface Props {
   onUpdated: (del: Deliverable) => void;
 }
 
-/** What a language model worded in stories and reports, each with the words that it stands for. */
+/** The sentences of the cover letter that a language model wrote, each with what it rests on. */
+export function WordedLetter({ del: { coverLetter } }: { del: Deliverable }) {
+  if (!coverLetter?.worded?.length) return null;
+  return (
+    <section className="ce-by-model" tabIndex={-1}>
+      <CeLabel>Cover letter · worded by a language model</CeLabel>
+      {coverLetter.worded.map(({ text, facts }) => (
+        <div key={text} className="ce-change">
+          <p translate="no">{text}</p>
+          <p className="dim" translate="no">
+            {facts.join(" · ")}
+          </p>
+        </div>
+      ))}
+    </section>
+  );
+}
+
+/** What a language model worded, each text with the words that it stands for. */
 export function WordedTexts({ del, onUpdated }: Props) {
   const [error, setError] = useState("");
   const worded = [...del.change_log.entries()].filter(([, change]) => isWordedByModel(change));
-  if (!worded.length) return null;
+  if (!worded.length) return <WordedLetter del={del} />;
 
   async function setBack(index: number, text: string) {
     try {
@@ -32,7 +51,7 @@ export function WordedTexts({ del, onUpdated }: Props) {
       <p className="ce-small">Read these before you use them. One press brings back the words they stand for.</p>
       <Notice>{error}</Notice>
       {worded.map(([index, { new: text, plain = "" }]) => (
-        <div key={index} className="ce-change">
+        <div key={index} className="ce-change ce-by-model" tabIndex={-1}>
           <p translate="no">{text}</p>
           <p className="dim" translate="no">
             {plain}
@@ -42,6 +61,7 @@ export function WordedTexts({ del, onUpdated }: Props) {
           </Row>
         </div>
       ))}
+      <WordedLetter del={del} />
     </Card>
   );
 }

@@ -6,6 +6,7 @@ import { Button } from "../../kit/buttons/Button";
 import { IconButton } from "../../kit/buttons/IconButton";
 import { ceDate } from "../../kit/career/texts";
 import { CE_KIND_LABEL } from "../../kit/career/vocabulary";
+import { WordedHint } from "../changes/WordedHint";
 import { isResume } from "../kinds";
 import { DocumentName } from "../viewer/DocumentName";
 import type { PdfDownload } from "../viewer/use-pdf-download";
@@ -122,6 +123,7 @@ export function CeDocStage(props: Props) {
           </IconButton>
         </div>
       </div>
+      <WordedHint del={del} />
       <div className="ce-stage-floor">
         {faces}
         {/* biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard scrolls it */}

@@ -61,6 +61,23 @@ test("a wording that could not be saved stays in its field", async () => {
   expect(screen.getByLabelText("New wording")).toHaveProperty("value", "Ran");
 });
 
+test.each([false, true])(
+  "what a language model worded is counted beside the ways to save, with the way to it; on the stage: %s",
+  (stage) => {
+    const change = { original: "Did", new: "Led", reason: "", source: "", approvalRequired: true, plain: "Did" };
+    const del = documentOf("tailored_resume", resumeContent(), {
+      change_log: [{ ...change, new: "Own", plain: "Own" }, change],
+      coverLetter: { text: "Hello", worded: [{ text: "I led.", facts: ["Did"] }] },
+    });
+    Element.prototype.scrollIntoView = vi.fn();
+    render(<CeDeliverableView {...host} stage={stage} del={del} />);
+    expect(screen.getByText("A language model worded 2 texts of this document.")).toBeTruthy();
+    press("Read them first");
+    expect(document.activeElement?.textContent).toContain("Led");
+    expect(screen.getByText("I led.")).toBeTruthy();
+  },
+);
+
 test("a design is put on the words that another tab has saved meanwhile", async () => {
   const newer = documentOf("recruiter_resume", resumeContent("Mara Lind"), { revision: 2 });
   const backend = backendDouble({

@@ -66,9 +66,12 @@ function ResumeView({ download, ...props }: Props<ResumeDeliverable> & { downloa
   const pages =
     del.kind === "ats_resume" ? <CeResumePreview doc={doc} /> : <CeTemplatePages doc={doc} changed={changed} />;
   const preview = (
-    <FacePages {...{ face, doc }} letter={{ text: letter, portrait: del.coverLetter?.portrait }}>
-      {pages}
-    </FacePages>
+    <>
+      <FacePages {...{ face, doc }} letter={{ text: letter, portrait: del.coverLetter?.portrait }}>
+        {pages}
+      </FacePages>
+      {stage && <WordedTexts del={del} onUpdated={onUpdated} />}
+    </>
   );
   const faces = letter && (
     <CeFaceSwitch face={face} onFace={(next) => setPressed({ face: next, after: asked })} light={!stage} />

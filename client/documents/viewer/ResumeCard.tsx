@@ -6,6 +6,7 @@ import { ceDate, ceLetterText } from "../../kit/career/texts";
 import { CeCopy } from "../../kit/career/widgets";
 import { Notice } from "../../kit/notice/Notice";
 import { Card, Stack } from "../../kit/page/layout";
+import { WordedHint } from "../changes/WordedHint";
 import { textCopies } from "../save-copies";
 import { DocumentName } from "./DocumentName";
 import type { PdfDownload } from "./use-pdf-download";
@@ -73,6 +74,7 @@ export function ResumeCard({ onClose, jobTools, children, ...saving }: Props) {
           ) : (
             <SaveRow {...saving} leads />
           )}
+          <WordedHint del={del} />
         </Stack>
         <IconButton label="Close" icon="x" onClick={onClose} />
       </header>

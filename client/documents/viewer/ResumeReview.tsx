@@ -5,6 +5,7 @@ import { ownLineIn } from "../../../core/evidence/answer-lines";
 import { CeLabel, CeQuality } from "../../kit/career/widgets";
 import { WaitingLine } from "../../workspace/answer/WaitingLine";
 import { CeChangeCards } from "../changes/CeChangeCards";
+import { WordedLetter } from "../changes/WordedTexts";
 
 interface ReviewListProps {
   label: string;
@@ -73,6 +74,7 @@ export function ResumeReview({ del, cards, onUpdated }: Props) {
       />
       <ReviewList label="Blocked from output · unconfirmed metrics" rows={blocked} />
       {del.change_log.length > 0 && <CeChangeCards del={del} claimOf={claimOf} onUpdated={onUpdated} />}
+      <WordedLetter del={del} />
       <ReviewList label="Claims and sources" rows={claims} />
     </>
   );
