@@ -10,7 +10,7 @@ const READS = /(?<!\p{L})(?:read|lies|lesen|vorlesen|les)(?!\p{L})|อ่าน/
 
 /** What people ask for, in the words of adverts. */
 const TOPICS: readonly RegExp[] = [
-  /(?<!\p{L})(?:pay|pays|paid|salary|wages?|money|earn|per hour|zahlen|gehalt|lohn|verdien\p{L}*|vergütung|brutto|tarif\p{L}*)(?!\p{L})|[€£$฿]|เงินเดือน|บาท|ค่าจ้าง/iu,
+  /(?<!\p{L})(?:pay|pays|paid|salary|wages?|money|earn|per hour|zahlen|gehalt|lohn|verdien\p{L}*|vergütung|brutto|tarif\p{L}*|eur|gbp|usd|chf|thb)(?!\p{L})|[€£$฿]|เงินเดือน|บาท|ค่าจ้าง/iu,
   /(?<!\p{L})(?:hours?|shifts?|days|weekends?|part[ -]time|full[ -]time|arbeitszeit\p{L}*|schicht\p{L}*|stunden|wochenende\p{L}*|teilzeit|vollzeit)(?!\p{L})|เวลาทำงาน|กะ(?=[ก-๙ ])|วันหยุด|ชั่วโมง/iu,
   /(?<!\p{L})(?:experience|qualifications?|certificates?|degree|requirements?|licen[cs]e|erfahrung|ausbildung|abschluss|voraussetzung\p{L}*|führerschein)(?!\p{L})|ประสบการณ์|วุฒิ|คุณสมบัติ|อายุ/iu,
 ];

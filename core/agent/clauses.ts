@@ -117,7 +117,11 @@ export function clausesOf(heard: string, language: LanguageCode): Clause[] {
     const standsAlone: boolean =
       asksHer(piece.replace(LEADING, ""), language) ||
       (meaning.kind !== "answer" && meaning.chance >= (isAnswering ? LEAVES_AN_ANSWER : STANDS_ALONE));
-    if (before && isOpen && !standsAlone) before.text += ` ${piece}`;
+    // "I'm on the desk at times. Phones, payments": the list says what is done there.
+    const isOfBefore = isList(piece, language) && before?.kind === "remark" && !isKnown(before.text, language);
+    if (before && isOfBefore && !asksHer(before.text, language))
+      clauses.splice(-1, 1, { ...before, ...LISTED, text: `${before.text} ${piece}` });
+    else if (before && isOpen && !standsAlone) before.text += ` ${piece}`;
     else clauses.push({ ...meaning, text: piece });
     isOpen = !standsAlone;
   }

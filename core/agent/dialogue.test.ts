@@ -783,6 +783,22 @@ test.each<[LanguageCode, string, string]>([
   expect((await call.hear({ en: "Yes", de: "Ja", th: "ใช่" }[language])).used).toEqual([]);
 });
 
+test("a correction concerns what was told last, and not an older figure that is as near", async () => {
+  const call = talk(PAGE, { questions: [] });
+  for (const told of [
+    "Level 2 food hygiene and first aid",
+    "I trained two kitchen assistants last summer",
+    "Actually, make it three",
+  ])
+    await call.hear(told);
+  expect((await call.hear("yes")).used).toEqual([
+    [
+      "save_answer",
+      { key: "noted", answer: "Level 2 food hygiene and first aid. I trained three kitchen assistants last summer." },
+    ],
+  ]);
+});
+
 /** What somebody looks for is typed into the search, and never offered for saving. */
 test.each<[LanguageCode, string, string]>([
   ["en", "Stock controller jobs, Wrexham or Chester, no nights", "Stock controller no nights Wrexham"],
@@ -832,6 +848,12 @@ test.each<[LanguageCode, string, string]>([
     "I cover reception twice a week. Appointments, recalls, forms.",
   ],
   ["en", "Registered with the council since 2009, the number is at home", "Registered with the council since 2009"],
+  [
+    "en",
+    "I'm on the desk when Ann is away. Phones, payments, all that.",
+    "when Ann is away. Phones, payments, all that.",
+  ],
+  ["de", "Die Lieferungen, die nehm ich an und prüf sie", "Die Lieferungen, die nehm ich an und prüf sie."],
   ["de", "Narkose, ja, die mach ich allein", "Narkose, ja, die mach ich allein."],
   ["de", "Ich helfe einem Kind in der 3. Klasse beim Lesen", "in der 3. Klasse beim Lesen"],
   ["de", "Litauisch, Russisch, etwas Polnisch", "Litauisch, Russisch, etwas Polnisch."],

@@ -94,7 +94,9 @@ export const isOfBefore = (text: string): boolean =>
 /** What joins an answer only has to sound like one. */
 const PERHAPS = 0.25;
 export const mayTell = (text: string, language: LanguageCode): boolean =>
-  !asksHer(text, language) && chanceOf(text, language, [...TELLING, "edit", "remove", "replace"]) >= PERHAPS;
+  !asksHer(text, language) &&
+  (chanceOfTelling(text, language) >= PERHAPS ||
+    chanceOf(text, language, [...TELLING, "edit", "remove", "replace"]) >= PERHAPS);
 
 const MOST_WORDS_READ = 60;
 export const namesWork = (text: string, language: LanguageCode): boolean =>
@@ -107,6 +109,7 @@ export const namesWork = (text: string, language: LanguageCode): boolean =>
 const SURE = { alone: 0.6, asked: 0.4, ofWork: 0.2 };
 const OF_WORK_ALONE = 0.45;
 const HARDLY = 0.15;
+const HARDLY_UNASKED = 0.3;
 /** Whoever says what they do is at least asked. */
 const LEAST = 0.05;
 
@@ -128,5 +131,6 @@ export function tellsOfWork(said: string, question: string, language: LanguageCo
   const fits = asksWhen(question) && datesIn(text).length > 0;
   const [plain, ofWork] = question ? [SURE.asked, SURE.ofWork] : [SURE.alone, OF_WORK_ALONE];
   if (chance >= (fits || namesWork(text, language) ? ofWork : plain)) return "yes";
-  return (question && chance >= HARDLY) || (namesWork(text, language) && chance >= LEAST) ? "perhaps" : "no";
+  const least = namesWork(text, language) ? LEAST : question ? HARDLY : HARDLY_UNASKED;
+  return chance >= least ? "perhaps" : "no";
 }

@@ -1,6 +1,7 @@
 // What a clause means at this point of the conversation: "take it out" is about the answer that waits, or about the draft.
 import type { LanguageCode } from "../text/language";
 import { sentencesIn, sharedStems, stemsOf, wordsIn } from "../text/words";
+import { isAdvice } from "./advice";
 import { asksHer, asksWhen, takesYesOrNo } from "./asking";
 import type { Clause } from "./clauses";
 import { agreesPlainly, isRemark, meaningOf } from "./intents";
@@ -49,8 +50,9 @@ const RULES: readonly ((clause: Clause, place: Place) => Partial<Clause> | false
     if (isAboutSaving && isInDraft) return { intent: "saveDraft", kind: "order", chance: 1 };
     return isAboutSaving && isWaiting && A_YES;
   },
-  ({ kind, chance, text }, { isAboutAnswer }) => {
-    if (isAboutAnswer && leavesOut(text)) return { intent: "remove", kind: "answer", chance: 1 };
+  ({ kind, intent, chance, text }, { isAboutAnswer }) => {
+    // "Then without a photo" says nothing of the answer.
+    if (isAboutAnswer && leavesOut(text) && !isAdvice(intent)) return { intent: "remove", kind: "answer", chance: 1 };
     if (!isAboutAnswer || (kind === "order" && chance >= SURE_ORDER)) return false;
     if (ADDS.test(text)) return { ...AN_ANSWER, text: text.replace(ADDS, ""), chance: 1 };
     if (namesBoth(text)) return { intent: "correction", kind: "answer", chance: 1 };

@@ -25,11 +25,12 @@ export function withoutDisowned(said: string, language: LanguageCode): string {
   const at = said.search(/(?<=[.!?;,])\s+[^.!?;,]+[.!?;,]*$/);
   if (!index)
     return (at > 0 && leavesOut(said.slice(at)) && without(said.slice(0, at), said.slice(at), language)) || said;
-  return said
-    .slice(0, index)
-    .split(SMALLER_PART)
+  const told = said.slice(0, index);
+  // "It's my wrists, to be honest. Don't put that in": a sentence of its own speaks of the whole one before it.
+  const parts = /[.!?]\s*$/.test(told) ? told.split(/(?<=[.!?])\s+(?=\S)/) : told.split(SMALLER_PART);
+  return parts
     .slice(0, -1)
-    .join("")
+    .join(/[.!?]\s*$/.test(told) ? " " : "")
     .replace(/[\s,;]+$/, "");
 }
 

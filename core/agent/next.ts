@@ -335,7 +335,8 @@ function change(turn: Turn, waiting: Waiting, news: Clause, manner: Manner, sett
   const { state, say } = turn;
   const { language } = setting;
   const words = WORDS[language];
-  const isCounted = asksHowMany(questionOf(setting, state.asked)?.question ?? "");
+  const question = questionOf(setting, state.asked)?.question ?? "";
+  const isCounted = asksHowMany(question);
   // "Served ten customers a day. – No, ten only on Saturdays."
   const losesItsThing = (other: string) => !isCounted && saysOnlyHowMany(other) && !saysOnlyHowMany(waiting.text);
   const isRefused = manner === "refusal" || manner === "order";
@@ -350,7 +351,8 @@ function change(turn: Turn, waiting: Waiting, news: Clause, manner: Manner, sett
       ? altered(waiting, news.text, alter)
       : alter(waiting.text);
   const isMore = text !== undefined && goesOnFrom(waiting.text, text);
-  const isBeside = isMore && manner === "addition" && !mayTell(news.text, language);
+  const tells = () => mayTell(news.text, language) && tellsOfWork(news.text, question, language) !== "no";
+  const isBeside = isMore && manner === "addition" && !goesOn(news.text) && !tells();
   if (isPrivate(news.text, language)) {
     say.push(words.keptOut);
     state.owed = "yes or no";
@@ -387,6 +389,7 @@ function askAbout(turn: Turn, clause: Clause, isAlone: boolean, setting: Setting
 const HALF_SURE = 0.5;
 /** "Only a photo of it. Can I send that": of what she is asked about nothing is saved. */
 const ASKS_OF_IT = /(?<!\p{L})(?:that|this|it|das|es)(?!\p{L})|อันนี้|แบบนี้/iu;
+const MOST_BEFORE_A_QUESTION = 3;
 /** What is said beside them is their reason, and no answer. */
 const WISHES: readonly Intent[] = ["jobs", "letter", "begin", "doubt"];
 
@@ -421,11 +424,13 @@ function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void 
     clauses.some((clause) => !isSure(clause) && clause.kind !== "yes" && tellsSomething(clause.text));
   const has = (kind: Kind) => clear.some((clause) => clause.kind === kind);
   const [news, ...more] = clear.filter(({ kind }) => kind === "answer");
+  // "One thing, who can see this?"
+  const isRunUp = news !== undefined && wordsIn(news.text).length <= MOST_BEFORE_A_QUESTION;
   // "Is there anything on days, I'm done with nights": the reason for a wish is no answer.
   const isWish =
     isOrdered ||
     clear.some(({ intent }) => WISHES.includes(intent) || isAdvice(intent)) ||
-    clauses.some(({ text }) => ASKS_OF_IT.test(text) && asksHer(text, setting.language)) ||
+    clauses.some(({ text }) => (ASKS_OF_IT.test(text) || isRunUp) && asksHer(text, setting.language)) ||
     (has("leave") && news !== undefined && tellsOfWork(news.text, question, setting.language) !== "yes");
   // "Keep this one, and write that I drive": what is to be added is no reason.
   if (news && (!isWish || news.chance === 1)) {
@@ -578,9 +583,12 @@ function withWholeTime(clauses: Clause[], told: string): Clause[] {
 const ABOUT_TIME: ReadonlySet<string> = new Set(["book", "move", "times"]);
 
 /** "Yes, near Leicester. Not Saturdays": what somebody looks for is told by all of it. */
-function withWholeWish(clauses: Clause[], told: string): Clause[] {
-  const wish = clauses.find(({ intent, chance }) => intent === "jobs" && chance === 1);
-  const isAlone = clauses.every(({ kind, chance }) => kind === "remark" || kind === "yes" || chance < SURE_ADDITION);
+function withWholeWish(clauses: Clause[], told: string, { language }: Setting): Clause[] {
+  const wish = clauses.find(({ intent, chance }) => intent === "jobs" && chance >= SURE.remark);
+  const isAlone = clauses.every(
+    ({ kind, chance, text }) =>
+      kind === "remark" || kind === "yes" || chance < SURE_ADDITION || wishesForWork(text, language, true),
+  );
   return wish && isAlone ? [{ ...wish, text: told }] : clauses;
 }
 
@@ -611,7 +619,7 @@ function follows(before: State, spoken: string, setting: Setting): Turn {
     return turn;
   }
   const meant = inPlace(clausesOf(told, setting.language), heard, before, setting);
-  const clauses = withWholeWish(withWholeTime(meant, told), told);
+  const clauses = withWholeWish(withWholeTime(meant, told), told, setting);
   const [first] = clauses;
   const isReply = clauses.every((clause) => clause.kind === first?.kind && isClear(clause, setting));
 

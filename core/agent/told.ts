@@ -56,6 +56,7 @@ const CALLS =
   /(?<!\p{L})(?:(?:ring|call|phone) (?:me|us|back|again)|give (?:me|us) a (?:ring|call|bell)|(?:speak|talk) again|(?:ruf|rufen sie) (?:mich|uns|noch|wieder|nochmal)|telefonieren wir)(?!\p{L})|โทร(?:มา|หา|กลับ|ใหม่)/iu;
 /** "Mondays at six". */
 const OFTEN = /(?<!\p{L})(?:every|each|always|\p{L}+days|jede[nrs]?|immer|\p{L}+(?:tag|woch)s)(?!\p{L})|ทุก/iu;
+const MOST_OF_A_TIME = 10;
 const FEWEST_OF_A_STORY = 8;
 const WOULD =
   /^\P{L}*(?:(?:well|so|then|first|ok|also|na ja|erst)[,\s]+)*(?:(?:i|we)(?:['’]d| would) (?!like|love|want|rather|prefer|be |need|have |say|appreciate)|ich würde? (?!gern|lieber|mich|sagen|das gern|mir))/iu;
@@ -93,10 +94,12 @@ const SIGNS: readonly ((clause: Clause, place: Place) => Partial<Clause> | false
   // "Save it for me", with the jobs on the screen.
   ({ intent }, { isAtJobs, isInDraft, isWaiting }) =>
     isAtJobs && !isInDraft && !isWaiting && intent === "saveDraft" && { intent: "jobs", kind: "remark", chance: 1 },
-  ({ text, kind }, { isAtJobs, isInDraft, language }) =>
+  ({ text, kind, intent }, { isAtJobs, isInDraft, language }) =>
     !isInDraft &&
     kind !== "goodbye" &&
-    ((isAtJobs && POINTS.test(text)) || isOfAdvert(text, language) || wishesForWork(text, language, isAtJobs)) && {
+    ((isAtJobs && (POINTS.test(text) || intent === "read")) ||
+      isOfAdvert(text, language) ||
+      wishesForWork(text, language, isAtJobs)) && {
       intent: "jobs",
       kind: "remark",
       chance: 1,
@@ -108,6 +111,7 @@ const SIGNS: readonly ((clause: Clause, place: Place) => Partial<Clause> | false
   ({ kind, text }, { question, namesTime, language }) =>
     kind === "answer" &&
     !asksWhen(question) &&
+    wordsIn(text).length <= MOST_OF_A_TIME &&
     namesTime(text) &&
     !OFTEN.test(text) &&
     !namesWork(text, language) && { intent: "book", kind: "order", chance: PERHAPS },

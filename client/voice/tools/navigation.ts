@@ -102,7 +102,9 @@ export const navigationTools = {
   },
   read_job_advert() {
     const title = document.querySelector(".drawer h2")?.textContent;
-    const lines = [...document.querySelectorAll(".drawer-text > *")].map(({ textContent }) => textContent);
+    const lines = [...document.querySelectorAll(".drawer-salary, .drawer-text > *")].map(
+      ({ textContent }) => textContent,
+    );
     if (!title || !lines.length) return refusal("No job is open on the screen.");
     return { ok: true, title, text: lines.join("\n").slice(0, LONGEST_ADVERT) };
   },
