@@ -95,7 +95,8 @@ export function isPlace(text: string): boolean {
   if (PART_OF_TOWN.test(text) && isCity(text.replace(PART_OF_TOWN, ""))) return true;
   if (isCity(text) || isDistrict(text)) return true;
   const parts = text.split(/\s*,\s*|(?:^|\s+)\(|\)$/).filter(Boolean);
-  const isTown = (part: string) => isCity(part) || NO_TOWN.test(part) || POSTCODE_AND_CITY.test(part);
+  const isTown = (part: string) =>
+    isCity(part) || NO_TOWN.test(part) || POSTCODE_AND_CITY.test(part) || TOWN_IN_AUSTRALIA.test(part);
   const [first = "", second = ""] = parts;
   // "AB" is Alberta, and somebody's monogram.
   if (parts.every((part) => isTown(part) || isRegion(part))) return text.length > 2 || isCountry(text);
@@ -129,6 +130,8 @@ export function splitAroundPlace(text: string): [before: string, place: string, 
 }
 
 const MOST_PARTS = 8;
+/** "Hay NSW" */
+const TOWN_IN_AUSTRALIA = /^(?:\p{Lu}\p{Ll}+ ){1,3}(?:NSW|VIC|QLD|TAS|ACT|WA|SA|NT)(?: \d{4})?$/u;
 
 /** Thai sets no comma before a province: "โรงพยาบาลแพร่ จ.แพร่", "โรงแรมธารา (40 ห้อง) แพร่". */
 const PLACE_FOLLOWS = new RegExp(

@@ -63,6 +63,8 @@ function nameOf(items: Item[]): FoundName {
   const written = items.map(({ text }) => text).join(" ");
   const [name = "", ...behind] = written
     .replace(/- /g, "-")
+    // Small capitals are set in two sizes, and leave "R ." of an initial.
+    .replace(/(?<=\b\p{Lu}) \./gu, ".")
     .replace(TITLE_AROUND, "")
     .replace(/^[\s,:–-]+/, "")
     .split(",");

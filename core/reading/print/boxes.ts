@@ -57,17 +57,18 @@ function onItsBaseline(run: Run, at: number, print: Print): Run {
 
 /** Typesetting programs run a heading on behind the text above it when a blank line is forgotten. */
 function withHeadingsBelow(print: Print): Print {
-  const looks = new Set(
-    print.filter(({ text }) => knownHeading(text.trim())).map(({ font, size }) => `${font} ${size}`),
-  );
+  const lookOf = ({ font, size }: Run) => `${font} ${size}`;
+  const looks = new Set(print.filter(({ text }) => knownHeading(text.trim())).map(lookOf));
   return print.map((run, at) => {
     const before = print[at - 1];
     const isRunOn =
       before?.page === run.page &&
       before.y === run.y &&
+      /[\p{L}\d]{2}[.)]?$/u.test(before.text) &&
       run.size - before.size > 1 &&
-      looks.has(`${run.font} ${run.size}`);
-    if (!isRunOn || gapBetween(before, run) > STRETCHED_GAP) return run;
+      looks.has(lookOf(run)) &&
+      gapBetween(before, run) < STRETCHED_GAP;
+    if (!isRunOn) return run;
     const lineStart = print.findLastIndex((other, place) => place < at && other.y !== run.y) + 1;
     return { ...run, x: print[lineStart]?.x ?? run.x, y: run.y - run.size * HALF_A_LINE };
   });
@@ -102,6 +103,14 @@ const gapBetween = (one: Run, next: Run) => (next.x - one.x - one.width) / Math.
 const areOneWord = (one: Run, next: Run) =>
   /[\u0e40-\u0e44]$/.test(one.text) || /^[\u0e30-\u0e3a\u0e45\u0e47-\u0e4e]/.test(next.text);
 
+/** "L E O N O R E   W A C H S M U T H": what parts the letters parts the words even more. */
+const areSetWide = (one: Run, next: Run) =>
+  one.font === next.font &&
+  one.size === next.size &&
+  [one, next].every(
+    ({ text, width, size }) => text.length > 2 && /^\p{Lu}+$/u.test(text) && width > 0.85 * size * text.length,
+  );
+
 function isOverprint(one: Run, next: Run): boolean {
   return one.text === next.text && one.page === next.page && Math.hypot(one.x - next.x, one.y - next.y) < 1;
 }
@@ -125,7 +134,7 @@ function goesOn(last: Run, run: Run, isFirst: boolean, isAtEdge: boolean): boole
   const gap = gapBetween(last, run);
   if (gap < -1 || isOverprint(last, run) || run.text === BULLET_OF_ICON) return false;
   if (isFirst && /^[^\p{L}\p{N}]$/u.test(last.text)) return gap < BULLET_GAP;
-  if (areOneWord(last, run)) return gap < STRETCHED_GAP;
+  if (areOneWord(last, run) || areSetWide(last, run)) return gap < STRETCHED_GAP;
   if (areOneSpaceApart(last, run) || (gap < CELL_GAP && !isAtEdge && areEndsOfRange(last, run))) return true;
   // A table without padding lets the heading in its margin touch the text.
   if (isFirst && last.size - run.size > 1 && /^[\p{Lu}\d]/u.test(run.text) && knownHeading(last.text)) return false;

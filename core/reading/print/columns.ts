@@ -6,9 +6,12 @@ import { type Box, rowsOf } from "./boxes";
 const LONGEST_DATES = 30;
 const isRange = ({ text }: Box) =>
   text.length < LONGEST_DATES && datesIn(text).some(({ at, isRange }) => isRange && at < 2);
+/** "Okapi Hotel, Leeds [2015 – 2017]" */
+const endsInDates = ({ text }: Box) => /\p{L}.* [[(][^\])]*\d{4}[^\])]*[\])]?$/u.test(text);
+const isOfJob = (box: Box) => isRange(box) || endsInDates(box);
 
 /** Jobs that stand side by side bring their own dates, which a table has on one side. */
-const areJobsBeside = ({ left, right }: Pick<Band, "left" | "right">) => left.some(isRange) && right.some(isRange);
+const areJobsBeside = ({ left, right }: Pick<Band, "left" | "right">) => left.some(isOfJob) && right.some(isOfJob);
 
 /** Rows in which nothing reaches across the gutter at `at`. */
 interface Band {

@@ -32,7 +32,7 @@ const TELLING: [SectionKind, string][] = [
     distinctions auszeichnungen preise stipendien erfolge รางวัล*`],
   ["publications", `publications papers patents talks presentations conferences posters publikationen veröffentlich*
     vorträge ผลงานตีพิมพ์ สิ่งพิมพ์`],
-  ["references", "references reference referees referenz referenzen références บุคคลอ้างอิง ผู้รับรอง"],
+  ["references", "references reference referees refs referenz referenzen références บุคคลอ้างอิง ผู้รับรอง"],
   ["contact", `contact contacts links kontakt* person personalien persönliches *ติดต่อ ข้อมูลส่วนตัว ข้อมูลส่วนบุคคล
     ประวัติส่วนตัว`],
   ["other", `activities memberships affiliations declaration miscellaneous misc extracurricular coursework mitgliedschaften
@@ -44,12 +44,13 @@ const TELLING: [SectionKind, string][] = [
 const WHOLE: [SectionKind, string][] = [
   ["summary", "career highlights, key qualifications, highlights, bio, basics, basisinformationen"],
   ["experience", `work, career, work history, career history, job history, professional history, professional background,
-    professional career, where i have worked, where i've worked, my journey, profession, beruf, arbeit, arbeitsleben, praxis, beruflicher hintergrund,
+    professional career, where i have worked, where i've worked, what i've done, what i have done, my journey, profession, beruf, arbeit, arbeitsleben, praxis, beruflicher hintergrund,
     berufliche praxis, berufliche tätigkeit, berufliche entwicklung, berufsweg, software development experience, งาน`],
-  ["education", `school, schools, college, university, academic background, academic qualification, academic history, academic record, academics, akademischer werdegang,
+  ["languages", "i speak, spricht, ich spreche"],
+  ["education", `where i learned it, where i learnt it, what i learned, gelernt, school, schools, college, university, academic background, academic qualification, academic history, academic record, academics, akademischer werdegang,
     aus- und weiterbildung, aus- und fortbildung`],
-  ["certificates", "professional development, continuing professional development"],
-  ["skills", "it, technical, technisches, fachliches, what i bring, what i know, what i can do, qualifikationen, zusatzqualifikationen, weitere qualifikationen"],
+  ["certificates", "bits of paper, papers, professional development, continuing professional development"],
+  ["skills", "it, technical, technisches, fachliches, what i bring, what i know, what i can do, can do, things i'm good at, good at, kann, das kann ich, qualifikationen, zusatzqualifikationen, weitere qualifikationen"],
   ["contact", `personal, personal details, personal information, personal data, personal info, details, info, address,
     persönliche daten, persönliche angaben, persönliche informationen, say hi, say hello, get in touch, reach me`],
   ["interests", "außerdem, nebenbei, sonst noch, privat, private life, outside work, away from work"],
