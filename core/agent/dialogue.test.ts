@@ -774,6 +774,7 @@ test.each<[LanguageCode, string, string]>([
   ["en", "I guard two office blocks on Mill Road", "please don't mention which building, that's confidential"],
   ["en", "Eight patrols each night", "actually it is every ninety minutes, so fewer"],
   ["de", "Vier mit Meister", "ne mit ihm zusammen vier"],
+  ["de", "Ich backe bei Lüders in Jever", "Lass den Namen vom Chef weg, das ist mir lieber"],
   ["th", "นวดอยู่ร้านแถวป่าตอง", "ไม่ต้องใส่ชื่อเจ้าของนะคะ"],
 ])("%s: “%s”, then “%s” is told anew", async (language, first, then) => {
   const call = talk(PAGE, { language });

@@ -1,7 +1,6 @@
 // What a clause means at this point of the conversation: "take it out" is about the answer that waits, or about the draft.
 import type { LanguageCode } from "../text/language";
 import { sentencesIn, sharedStems, stemsOf, wordsIn } from "../text/words";
-import { isAdvice } from "./advice";
 import { asksHer, asksWhen, takesYesOrNo } from "./asking";
 import type { Clause } from "./clauses";
 import { agreesPlainly, isRemark, meaningOf } from "./intents";
@@ -52,7 +51,7 @@ const RULES: readonly ((clause: Clause, place: Place) => Partial<Clause> | false
   },
   ({ kind, intent, chance, text }, { isAboutAnswer }) => {
     // "Then without a photo" says nothing of the answer.
-    if (isAboutAnswer && leavesOut(text) && !isAdvice(intent)) return { intent: "remove", kind: "answer", chance: 1 };
+    if (isAboutAnswer && leavesOut(text) && intent !== "photo") return { intent: "remove", kind: "answer", chance: 1 };
     if (!isAboutAnswer || (kind === "order" && chance >= SURE_ORDER)) return false;
     if (ADDS.test(text)) return { ...AN_ANSWER, text: text.replace(ADDS, ""), chance: 1 };
     if (namesBoth(text)) return { intent: "correction", kind: "answer", chance: 1 };
@@ -159,7 +158,8 @@ export function inPlace(clauses: readonly Clause[], heard: string, state: State,
     // "Thank you, sawatdi": at the end it is a goodbye.
     const isLeaving = at > 0 && told.intent === "hello" && /สวัสดี/.test(told.text);
     const taken = isLeaving ? { ...told, intent: "goodbye" as const, kind: "goodbye" as const } : asTold(told, place);
-    const clause = answer && at === 0 && goesOn(heard) ? goingOn(taken, language) : taken;
+    const clause =
+      answer && at === 0 && goesOn(heard) && !place.namesTime(taken.text) ? goingOn(taken, language) : taken;
     for (const rule of RULES) {
       const here = rule(clause, place);
       if (here) return { ...clause, ...here };
