@@ -12,6 +12,7 @@ const JOB_FILTERS = [
   "freelanceOnly",
   "special",
   "sort",
+  "list",
 ];
 
 const DESKTOP_REQUEST = /^[A-Za-z0-9_-]{20,100}$/;

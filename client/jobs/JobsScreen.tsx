@@ -14,6 +14,7 @@ import { Row, Stack } from "../kit/page/layout";
 import { Page, PageHeader } from "../kit/page/Page";
 import "./evidence-search";
 import { ActiveFilters, filterChips } from "./filters/ActiveFilters";
+import { ORIGINS, type Origin } from "./filters/address";
 import { EvidenceTerms } from "./filters/EvidenceTerms";
 import { FilterRail } from "./filters/FilterRail";
 import { SearchField } from "./filters/SearchField";
@@ -33,13 +34,6 @@ import { JobsAdminStats, type StatsPick } from "./stats/JobsAdminStats";
 import { useIsAdmin } from "./stats/use-is-admin";
 import { useJobSearch } from "./use-job-search";
 
-const ORIGINS = [
-  { value: "all", label: "All" },
-  { value: "feed", label: "Zelmora Jobs" },
-  { value: "own", label: "Own JD" },
-  { value: "saved", label: "Saved" },
-] as const;
-
 const SORTS = [
   { value: "recent", label: "Recent" },
   { value: "salary", label: "Top pay" },
@@ -52,8 +46,7 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, home, o
   const view = useStore(feed);
   const ownJobs = useOwnJobs();
   const posting = useStore(openPosting);
-  const [chosenOrigin, setOrigin] = useState<(typeof ORIGINS)[number]["value"]>("all");
-  const origin = posting ? "own" : chosenOrigin;
+  const origin = posting ? "own" : search.origin;
   const [sheetOpen, setSheetOpen] = useState(false);
   const admin = useIsAdmin();
   const desktop = useMedia("(min-width: 980px)");
@@ -77,9 +70,9 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, home, o
     edTrack("evidence_job_search_started", "job_matching", "existing");
   };
   // What is in the form is kept for the next time.
-  const chooseOrigin = (next: typeof chosenOrigin) => {
+  const chooseOrigin = (next: Origin) => {
     openPosting.set(null);
-    setOrigin(next);
+    search.setOrigin(next);
   };
   const closePosting = posting ? () => chooseOrigin("own") : undefined;
   const rail = (

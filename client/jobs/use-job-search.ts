@@ -6,6 +6,7 @@ import {
   EMPTY_FILTERS,
   filterKey,
   initialFiltersFromUrl,
+  initialOriginFromUrl,
   initialSortFromUrl,
   LOCATION_MIN_CHARS,
   writeFiltersToUrl,
@@ -27,6 +28,7 @@ export function useJobSearch(home: string) {
   const [feed] = useState(() => createJobFeed());
   const [filters, setFilters] = useState(initialFiltersFromUrl);
   const [sort, setSort] = useState(initialSortFromUrl);
+  const [origin, setOrigin] = useState(initialOriginFromUrl);
   const [searchDraft, setSearchDraft] = useState(filters.q);
   const [locationDraft, setLocationDraft] = useState(filters.location);
   /** Confirmed evidence terms that can be searched for. */
@@ -35,9 +37,11 @@ export function useJobSearch(home: string) {
 
   const startAgain = () => feed.restart(filters, sort, home);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the key stands for filters and order
+  useEffect(() => writeFiltersToUrl(filters, sort, origin), [key, origin]);
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another key is another search
   useEffect(() => {
-    writeFiltersToUrl(filters, sort);
     startAgain();
   }, [key, home]);
 
@@ -67,6 +71,8 @@ export function useJobSearch(home: string) {
     setFilters,
     sort,
     setSort,
+    origin,
+    setOrigin,
     searchDraft,
     locationDraft,
     terms,

@@ -1,5 +1,3 @@
-// not translated: the texts of a file
-
 import type { ResumeDeliverable } from "../../../core/contract/deliverable";
 import type { ApplicationPackage, PackageAnalysis, TailoredCopy } from "../../../core/contract/package";
 import { ceApi } from "../../access/ce-api";
@@ -18,6 +16,7 @@ import { letterPages } from "../pdf/letter";
 import { ceLinkedinPdf } from "../pdf/linkedin";
 import { ceReportPdf } from "../pdf/report";
 import { pdfBytes } from "../pdf/write";
+import { say } from "../say";
 import { ceMarkdown } from "../text/markdown";
 import { Archive } from "./archive";
 import { addOriginal } from "./original";
@@ -37,12 +36,12 @@ async function resumePdf({
 async function addResume(archive: Archive, deliverable: ResumeDeliverable): Promise<void> {
   const isEnglish = deliverable.language === "en";
   const name = archive.claim(deliverable.kind.replace("_", "-") + (isEnglish ? "" : `-${deliverable.language}`));
-  const label = CE_KIND_LABEL[deliverable.kind] + (isEnglish ? "" : ` (${deliverable.language.toUpperCase()})`);
+  const label = say(CE_KIND_LABEL[deliverable.kind]) + (isEnglish ? "" : ` (${deliverable.language.toUpperCase()})`);
   try {
     archive.add(`resume/${name}.pdf`, await resumePdf(deliverable), label);
   } catch (failure) {
-    const why = messageOf(failure, "render service unavailable");
-    archive.skipped.push(`${label}: the PDF could not be made (${why}). Download it from the app.`);
+    const why = say(messageOf(failure, "render service unavailable"));
+    archive.skipped.push(say("{label}: the PDF could not be made ({why}). Download it from the app.", { label, why }));
   }
   archive.add(`text/${name}.md`, ceMarkdown(deliverable));
 }
@@ -56,18 +55,19 @@ async function addTailored(archive: Archive, copy: TailoredCopy): Promise<void> 
   const company = copy.company || "company";
   const role = copy.jobTitle || "role";
   const folder = archive.claim(`tailored/${ceSlug(`${company}-${role}`)}`);
-  const label = `Tailored resume: ${role} at ${company}`;
+  const label = say("Tailored resume: {role} at {company}", { role, company });
   try {
     archive.add(`${folder}/resume.pdf`, await tailoredPdf(copy), label);
   } catch (failure) {
-    archive.skipped.push(`${label}: could not be written out (${messageOf(failure, "PDF service unavailable")}).`);
+    const why = say(messageOf(failure, "PDF service unavailable"));
+    archive.skipped.push(say("{label}: could not be written out ({why}).", { label, why }));
   }
   archive.add(`${folder}/what-changed.md`, ceTailoredNote(copy));
 
   const letter = letterOf(copy);
   if (letter) {
     const pdf = await pdfBytes(letterPages(letter, `${role} · ${company}`));
-    archive.add(`${folder}/cover-letter.pdf`, pdf, `Cover letter: ${company}`);
+    archive.add(`${folder}/cover-letter.pdf`, pdf, say("Cover letter: {company}", { company }));
   }
 }
 
@@ -80,7 +80,7 @@ async function addReport(archive: Archive, deliverable: ReportDeliverable): Prom
 async function addAnalysis(archive: Archive, analysis: PackageAnalysis, state: CheckedResume | null): Promise<void> {
   const report = ceAnalysisPdf(analysis, state);
   if (!report.blocks.length) return;
-  const label = "Analysis report: ATS check, diagnosis, positioning and document checks";
+  const label = say("Analysis report: ATS check, diagnosis, positioning and document checks");
   archive.add("analysis-report.pdf", await pdfBytes(ceReportPdf(report)), label);
 }
 
@@ -94,17 +94,18 @@ export async function buildPackage(described: ApplicationPackage, state: Checked
   for (const deliverable of documents.filter(isReport)) await addReport(archive, deliverable);
   if (matchRounds.length) {
     const pdf = await pdfBytes(ceDeliverablePdf(jobMatchesReport(matchRounds)));
-    archive.add("documents/job-matches-all-rounds.pdf", pdf, "Job matches, every saved round for this resume");
+    archive.add("documents/job-matches-all-rounds.pdf", pdf, say("Job matches, every saved round for this resume"));
   }
   const worded = wordedTexts(described);
-  if (worded) archive.add("worded-by-a-language-model.md", worded, "What a language model worded: read this first");
+  if (worded)
+    archive.add("worded-by-a-language-model.md", worded, say("What a language model worded: read this first"));
   archive.add("manifest.json", asJson(described.manifest));
   if (tailored.length) {
-    const label = `Overview of ${tailored.length} tailored resume${s(tailored.length)}`;
+    const label = say(`Overview of ${tailored.length} tailored resume${s(tailored.length)}`);
     archive.add("tailored/overview.md", tailoredOverview(tailored), label);
   }
   if (linkedin.pack && !documents.some(({ kind }) => kind === "linkedin_pack")) {
-    archive.add("linkedin-analysis.pdf", await pdfBytes(ceLinkedinPdf(linkedin)), "LinkedIn analysis and update");
+    archive.add("linkedin-analysis.pdf", await pdfBytes(ceLinkedinPdf(linkedin)), say("LinkedIn analysis and update"));
   }
   await addAnalysis(archive, described.analysis, state);
   archive.add("contents.md", contentsText(archive.inside, archive.skipped));

@@ -1,5 +1,3 @@
-// not translated: the texts of a file
-
 import type { ApplicationPackage } from "../../../core/contract/package";
 import { ZMAuth } from "../../access/auth";
 import { s } from "../../common/texts";
@@ -7,6 +5,7 @@ import { digestIfPossible } from "../../intake/digest";
 import { ceKeptFile } from "../../intake/kept-file";
 import { ceB64Bytes } from "../../kit/career/bytes";
 import { ceSlug } from "../../kit/career/texts";
+import { say } from "../say";
 import { type Archive, bareName } from "./archive";
 
 const FOLDER = "resume/original";
@@ -36,14 +35,14 @@ export async function addOriginal(archive: Archive, original: ApplicationPackage
   const found = sha256 && ((await onAccount(sha256).catch(() => null)) ?? (await onDevice(sha256).catch(() => null)));
   if (found) {
     const name = bareName(found.name) || bareName(filename) || "resume.pdf";
-    return archive.add(`${FOLDER}/${name}`, new Uint8Array(found.bytes), "Your original resume, unchanged");
+    return archive.add(`${FOLDER}/${name}`, new Uint8Array(found.bytes), say("Your original resume, unchanged"));
   }
   for (const [at, address] of pages.entries()) {
     archive.add(`${FOLDER}/${ceSlug(filename || "original")}-page-${at + 1}.jpg`, ceB64Bytes(address.split(",", 2)[1]));
   }
   if (pages.length) {
-    const named = filename ? ` (${filename})` : "";
-    archive.inside.push(`Your original resume${named}, as ${pages.length} page image${s(pages.length)}`);
+    archive.inside.push(say(`Your original resume, as ${pages.length} page image${s(pages.length)}`));
   }
-  if (text) archive.add(`${FOLDER}/original-resume.txt`, text, pages.length ? "" : "Your original resume, as text");
+  if (text)
+    archive.add(`${FOLDER}/original-resume.txt`, text, pages.length ? "" : say("Your original resume, as text"));
 }

@@ -1,24 +1,21 @@
-// not translated: the texts of a file
-
 import type { ApplicationPackage, TailoredCopy } from "../../../core/contract/package";
 import { whole } from "../../../core/contract/whole";
 import { filled } from "../../../core/resume/cv-page";
-import { dateIn, WITH_TIME } from "../../../core/text/local-dates";
 import { wordedIn } from "../../../core/writing/with-model/own-text";
-import { s } from "../../common/texts";
+import { localDate, localMoment } from "../../common/lang";
+import { say } from "../say";
 import { blocks, listed } from "../text/cv-markdown";
 
-const writtenAt = (time: Date | string) => dateIn("en", time, WITH_TIME);
-
-const section = (heading: string, items: readonly string[]) => (items.length ? `## ${heading}\n${listed(items)}` : "");
+const section = (heading: string, items: readonly string[]) =>
+  items.length ? `## ${say(heading)}\n${listed(items)}` : "";
 
 export function contentsText(inside: readonly string[], skipped: readonly string[]): string {
   return blocks([
-    "# Your application package",
-    `Downloaded ${writtenAt(new Date())}.`,
-    section("Inside", inside.length ? inside : ["Nothing yet."]),
+    `# ${say("Your application package")}`,
+    say("Downloaded {time}.", { time: localMoment(new Date()) }),
+    section("Inside", inside.length ? inside : [say("Nothing yet.")]),
     section("Could not be added this time", skipped),
-    "Everything is kept for one year from the day it was made, then deleted.",
+    say("Everything is kept for one year from the day it was made, then deleted."),
   ]);
 }
 
@@ -30,7 +27,8 @@ export function letterOf({ coverLetter = "" }: TailoredCopy): string {
 
 /** Empty when it is not known how the copy stands. */
 function progress(before: number | undefined, after: number | undefined, total: number | undefined): string {
-  return after === undefined ? "" : `${before ?? "—"} → ${after} of ${total ?? "—"}`;
+  const known = { before: before ?? "—", after: after ?? "—", total: total ?? "—" };
+  return after === undefined ? "" : say("{before} → {after} of {total}", known);
 }
 const skillsOf = ({ changes }: TailoredCopy) =>
   progress(changes.skillsBefore, changes.skillsAfter, changes.skillsTotal);
@@ -41,40 +39,51 @@ const cell = (text: string) => text.replaceAll("|", "\\|").replace(/\s+/g, " ") 
 const row = (cells: readonly string[]) => `| ${cells.map(cell).join(" | ")} |`;
 
 export function tailoredOverview(copies: readonly TailoredCopy[]): string {
-  const from = copies[0]?.changes.from || "your resume";
-  const head = ["Job", "Company", "Tailored on", "Required skills found", "Estimated match"];
+  const from = copies[0]?.changes.from || say("your resume");
+  const head = ["Job", "Company", "Tailored on", "Required skills found", "Estimated match"].map((label) => say(label));
   const rows = copies.map((copy) => [
     copy.jobTitle,
     copy.company,
-    dateIn("en", copy.createdAt),
+    localDate(copy.createdAt),
     skillsOf(copy),
     chanceOf(copy),
   ]);
   return blocks([
-    "# Your tailored resumes",
-    `${copies.length} resume${s(copies.length)}, each written for one job from ${from}. Your own resume is unchanged — these are copies.`,
+    `# ${say("Your tailored resumes")}`,
+    say(
+      copies.length === 1
+        ? "{count} resume, each written for one job from {resume}. Your own resume is unchanged — these are copies."
+        : "{count} resumes, each written for one job from {resume}. Your own resume is unchanged — these are copies.",
+      { count: copies.length, resume: from },
+    ),
     [head, head.map(() => "---"), ...rows].map(row).join("\n"),
-    "The match is an estimate from how much of what each job requires the resume shows — not a prediction.",
+    say("The match is an estimate from how much of what each job requires the resume shows — not a prediction."),
   ]);
 }
+
+const jobOf = ({ jobTitle, company }: TailoredCopy) => `${jobTitle || say("Role")} — ${company || say("Company")}`;
 
 /** What tailoring did to one copy. */
 export function ceTailoredNote(copy: TailoredCopy): string {
   const { from, added, madeChanges, missing } = copy.changes;
   const [letter, skills, chance] = [letterOf(copy), skillsOf(copy), chanceOf(copy)];
+  const time = localMoment(copy.createdAt);
   return blocks([
-    `# ${copy.jobTitle || "Role"} — ${copy.company || "Company"}`,
-    `Tailored on ${writtenAt(copy.createdAt)}${from && ` from ${from}`}.
-This is a copy made for this job. Your own resume was not changed.`,
+    `# ${jobOf(copy)}`,
     filled([
-      skills && `**Required skills your resume shows:** ${skills}`,
-      chance && `**Estimated match with this job:** ${chance} (an estimate from the skills above, not a prediction)`,
+      from ? say("Tailored on {time} from {resume}.", { time, resume: from }) : say("Tailored on {time}.", { time }),
+      say("This is a copy made for this job. Your own resume was not changed."),
+    ]).join("\n"),
+    filled([
+      skills && `**${say("Required skills your resume shows")}:** ${skills}`,
+      chance &&
+        `**${say("Estimated match with this job")}:** ${chance} ${say("(an estimate from the skills above, not a prediction)")}`,
     ]).join("\n"),
     section("Now named in your resume", added),
     section("What was changed", madeChanges),
     section("Still missing for this job", missing),
-    missing.length ? "These were not added, because neither your resume nor your answers name them." : "",
-    letter && `## Cover letter\n\n${letter}`,
+    missing.length ? say("These were not added, because neither your resume nor your answers name them.") : "",
+    letter && `## ${say("Cover letter")}\n\n${letter}`,
   ]);
 }
 
@@ -86,14 +95,14 @@ export function wordedTexts({ documents, tailored }: Pick<ApplicationPackage, "d
       worded: wordedIn(change_log),
     })),
     ...tailored.map((copy) => ({
-      heading: `${copy.jobTitle || "Role"} — ${copy.company || "Company"}`,
+      heading: jobOf(copy),
       worded: copy.worded ?? [],
     })),
   ].filter(({ worded }) => worded.length);
   if (!lists.length) return "";
   return blocks([
-    "# Worded by a language model",
-    "Read these before you send anything. Below each text stand your own words, on which it rests.",
+    `# ${say("Worded by a language model")}`,
+    say("Read these before you send anything. Below each text stand your own words, on which it rests."),
     ...lists.flatMap(({ heading, worded }) => [
       `## ${heading}`,
       ...worded.map(({ text, facts }) => `**${text}**\n${listed(facts)}`),

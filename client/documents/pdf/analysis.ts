@@ -1,40 +1,40 @@
-// not translated: the texts of a file
-
 import type { AtsCheck, AtsState } from "../../../core/contract/ats";
 import type { PackageAnalysis } from "../../../core/contract/package";
 import { filled } from "../../../core/resume/cv-page";
-import { dateIn } from "../../../core/text/local-dates";
+import { localDate } from "../../common/lang";
 import { CE_QUALITY_LABELS } from "../../kit/career/vocabulary";
 import { completeAnalysis } from "../complete";
+import { say } from "../say";
 import { hasContent, type ReportBlock, type ReportPair, type ReportSpec, under } from "./report";
 
 export type CheckedResume = Pick<AtsState, "check" | "profile" | "sourceLabel" | "quality" | "updatedAt">;
 
+const SEVERITIES = { critical: "Critical", high: "High", medium: "Medium", low: "Low" };
 const STATUS_WORDS = { pass: "Pass", warn: "Check", fail: "fail" };
 
 /** A value behind its label; nothing without a value. */
-const labelled = (label: string, value: string | undefined) => (value ? `${label}${value}` : "");
+const labelled = (label: string, value: string | undefined) => (value ? `${say(label)} ${value}` : "");
 
 function checkBlocks(check: AtsCheck, { profile, sourceLabel }: CheckedResume): ReportBlock[] {
   const withStatus = (wanted: string) => check.checks.filter(({ status }) => status === wanted);
   const advice = (status: string) =>
     withStatus(status).flatMap(({ label, detail, fix }) => [
-      { p: label },
-      { note: filled([detail, labelled("What to do: ", fix)]).join("  ") },
+      { p: say(label) },
+      { note: filled([say(detail), labelled("What to do:", fix && say(fix))]).join("  ") },
     ]);
   const facts: ReportPair[] = [
-    ["Score", `${check.score} / 100`],
-    ["Resume checked", filled([sourceLabel ?? "", check.fileName ?? ""]).join(" · ")],
-    ["Name read", profile.name],
-    ["Role read", profile.headline],
-    ["Checked", dateIn("en", check.checkedAt)],
+    [say("Score"), `${check.score} / 100`],
+    [say("Resume checked"), filled([sourceLabel ?? "", check.fileName ?? ""]).join(" · ")],
+    [say("Name read"), profile.name],
+    [say("Role read"), profile.headline],
+    [say("Checked"), localDate(check.checkedAt)],
   ];
   return [
-    { h: "ATS check" },
+    { h: say("ATS check") },
     { kv: facts },
-    ...under({ h2: "Fix first" }, ...advice("fail")),
-    ...under({ h2: "Worth improving" }, ...advice("warn")),
-    ...under({ h2: "Passed" }, { ul: withStatus("pass").map(({ label }) => label) }),
+    ...under({ h2: say("Fix first") }, ...advice("fail")),
+    ...under({ h2: say("Worth improving") }, ...advice("warn")),
+    ...under({ h2: say("Passed") }, { ul: withStatus("pass").map(({ label }) => say(label)) }),
   ];
 }
 
@@ -42,50 +42,58 @@ function diagnosisBlocks({ diagnosis }: PackageAnalysis): ReportBlock[] {
   if (!diagnosis) return [];
   const { strongestAssets, biggestRisks, nextActions } = diagnosis.diagnosis;
   const issues = diagnosis.priorityIssues.flatMap(({ severity, title, detail, fix }) => [
-    { p: `${severity.toUpperCase()}  ${title}` },
-    { note: filled([detail, labelled("Fix: ", fix)]).join("  ") },
+    { p: `${say(SEVERITIES[severity]).toUpperCase()}  ${title}` },
+    { note: filled([detail, labelled("Fix:", fix)]).join("  ") },
   ]);
   const contradictions = diagnosis.contradictions.map(({ between, detail }) => filled([between, detail]).join(": "));
   return under(
-    { h: "Resume diagnosis" },
-    ...under({ h2: "Strongest assets" }, { ul: strongestAssets }),
-    ...under({ h2: "Biggest risks" }, { ul: biggestRisks }),
-    ...under({ h2: "Priority issues" }, ...issues),
-    ...under({ h2: "Contradictions" }, { ul: contradictions }),
-    ...under({ h2: "Missing evidence" }, { ul: diagnosis.missingEvidence }),
-    ...under({ h2: "Next actions" }, { ul: nextActions }),
+    { h: say("Resume diagnosis") },
+    ...under({ h2: say("Strongest assets") }, { ul: strongestAssets }),
+    ...under({ h2: say("Biggest risks") }, { ul: biggestRisks }),
+    ...under({ h2: say("Priority issues") }, ...issues),
+    ...under({ h2: say("Contradictions") }, { ul: contradictions }),
+    ...under({ h2: say("Missing evidence") }, { ul: diagnosis.missingEvidence }),
+    ...under({ h2: say("Next actions") }, { ul: nextActions }),
   );
 }
 
 function positioningBlocks({ brief }: PackageAnalysis): ReportBlock[] {
   if (!brief?.targetRole && !brief?.primaryValueProposition) return [];
   const aims: ReportPair[] = [
-    ["Target role", brief.targetRole],
-    ["Seniority", brief.targetSeniority],
-    ["Market", brief.targetMarket],
-    ["Ownership level", brief.leadershipOwnershipLevel],
+    [say("Target role"), brief.targetRole],
+    [say("Seniority"), brief.targetSeniority],
+    [say("Market"), brief.targetMarket],
+    [say("Ownership level"), brief.leadershipOwnershipLevel],
   ];
   return [
-    { h: "Positioning" },
+    { h: say("Positioning") },
     { kv: aims.filter(([, value]) => value) },
     { p: brief.primaryValueProposition },
-    ...under({ h2: "Most credible strengths" }, { ul: brief.mostCredibleStrengths }),
-    ...under({ h2: "Potential concerns" }, { ul: brief.potentialConcerns }),
+    ...under({ h2: say("Most credible strengths") }, { ul: brief.mostCredibleStrengths }),
+    ...under({ h2: say("Potential concerns") }, { ul: brief.potentialConcerns }),
   ];
 }
 
 function documentBlocks({ title, quality, changes }: PackageAnalysis["checks"][number]): ReportBlock[] {
   const verdicts = Object.entries(quality).map(
     ([key, { status, note }]): ReportPair => [
-      CE_QUALITY_LABELS[key] ?? key,
-      STATUS_WORDS[status] + labelled(" — ", note),
+      say(CE_QUALITY_LABELS[key] ?? key),
+      filled([say(STATUS_WORDS[status]), note && say(note)]).join(" — "),
     ],
   );
   const rewrites = changes.flatMap((change) => [
     { p: change.new },
-    { note: filled([labelled("Was: ", change.original), labelled("Why: ", change.reason)]).join("   ") },
+    {
+      note: filled([labelled("Was:", change.original), labelled("Why:", change.reason && say(change.reason))]).join(
+        "   ",
+      ),
+    },
   ]);
-  return under({ h: `Checks: ${title}` }, { kv: verdicts }, ...under({ h2: "What changed and why" }, ...rewrites));
+  return under(
+    { h: say("Checks: {title}", { title }) },
+    { kv: verdicts },
+    ...under({ h2: say("What changed and why") }, ...rewrites),
+  );
 }
 
 /** Everything that was found out on the way: the check, the diagnosis, the positioning and each document's checks. */
@@ -98,8 +106,9 @@ export function ceAnalysisPdf(given: PackageAnalysis, state?: CheckedResume | nu
     ...analysis.checks.flatMap(documentBlocks),
   ];
   return {
-    title: "Analysis report",
-    subtitle: `Prepared ${dateIn("en", new Date())}`,
+    title: say("Analysis report"),
+    subtitle: say("Prepared {date}", { date: localDate(new Date()) }),
     blocks: blocks.filter(hasContent),
+    language: window.ZMI18N?.lang,
   };
 }

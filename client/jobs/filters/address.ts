@@ -48,8 +48,26 @@ export const initialFiltersFromUrl = (): JobFilters => filtersIn(new URLSearchPa
 export const initialSortFromUrl = (): JobSort =>
   new URLSearchParams(location.search).get("sort") === "salary" ? "salary" : "recent";
 
-export function writeFiltersToUrl(filters: JobFilters, sort: JobSort): void {
-  history.replaceState(history.state, "", `${location.pathname}?${queryOf(filters, sort)}${location.hash}`);
+/** Whose jobs are listed: all, those of the feed, the person's own postings, or what they have saved. */
+export const ORIGINS = [
+  { value: "all", label: "All" },
+  { value: "feed", label: "Zelmora Jobs" },
+  { value: "own", label: "Own JD" },
+  { value: "saved", label: "Saved" },
+] as const;
+
+export type Origin = (typeof ORIGINS)[number]["value"];
+
+export function initialOriginFromUrl(): Origin {
+  const named = new URLSearchParams(location.search).get("list");
+  return ORIGINS.find(({ value }) => value === named)?.value ?? "all";
+}
+
+/** Back and Forward find the list as it was left. */
+export function writeFiltersToUrl(filters: JobFilters, sort: JobSort, origin: Origin = "all"): void {
+  const query = queryOf(filters, sort);
+  if (origin !== "all") query.set("list", origin);
+  history.replaceState(history.state, "", `${location.pathname}?${query}${location.hash}`);
 }
 
 /** What the feed is asked for: blanks and the order of choices make no difference. */
