@@ -28,9 +28,7 @@ test("somebody sends an application from their own mailbox and sees the employer
   await page.getByText("Go ahead and prepare").first().waitFor();
 
   await tab("Prepare & send");
-  await page.getByText("Cover letter document workflow").click();
   await button("Write cover letter").click();
-  await page.getByText("Create a package version").click();
   await page.getByLabel("Outreach draft").fill("Hello,\n\nplease find my application attached.");
   await page
     .locator(PANEL)

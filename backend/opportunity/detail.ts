@@ -1,6 +1,5 @@
 import type { OpportunityCaseDetail, RelatedListing, VacancyDossier } from "../../core/contract/opportunity";
 import { DAY_MS } from "../../core/day";
-import { isOwnPosting } from "../../core/jobs/own-posting";
 import { REVIEW_POLICY } from "../../core/opportunity/review/review";
 import type { Circumstances } from "../actions/action";
 import type { Owner } from "../ats/resume-in-work";
@@ -25,9 +24,8 @@ export async function groundsOf(owner: Reader, id: string): Promise<Grounds> {
   const opportunity = await caseNamed(owner, id);
   const seen = await latestSighting(database, id);
   const latest = await latestReview(database, id, owner.language);
-  // A look that could not tell whether the job is open is neither fresh nor old. Of their own posting its owner can tell.
-  const isTold =
-    latest?.vacancy === "OPEN_OBSERVED" || latest?.vacancy === "CLOSED_OBSERVED" || isOwnPosting(opportunity.job_id);
+  // A look that could not tell whether the job is open is neither fresh nor old.
+  const isTold = latest?.vacancy === "OPEN_OBSERVED" || latest?.vacancy === "CLOSED_OBSERVED";
   const reviewContext: VacancyDossier["reviewContext"] = latest && {
     ...(isTold && latest.checkedAt && { sourceFresh: now().getTime() - latest.checkedAt.getTime() <= DAY_MS }),
     olderPolicy: latest.policy < REVIEW_POLICY,

@@ -16,11 +16,15 @@ const reviewed = (decision: FitDecision): Partial<OpportunityCaseDetail> => ({
   ],
 });
 
-function standing(status: OpportunityCaseDetail["opportunity"]["status"], more: Partial<OpportunityCaseDetail> = {}) {
+function standing(
+  status: OpportunityCaseDetail["opportunity"]["status"],
+  more: Partial<OpportunityCaseDetail> = {},
+  jobId = "",
+) {
   const opportunity: OpportunityCaseDetail["opportunity"] = {
     id: "",
     artifact_id: "",
-    job_id: "",
+    job_id: jobId,
     generated_cv_id: "",
     status,
     role_title: "",
@@ -54,6 +58,13 @@ test.each([
 test("a package may be ready although nobody has checked the vacancy", () => {
   const open = progressOf(standing("PREPARED")).filter(({ done }) => !done);
   expect(open.map(({ id }) => id)).toEqual(["checked", "reviewed", "sent", "interview"]);
+});
+
+test("nobody has to check a posting that they brought themselves", () => {
+  const own = standing("NEW", {}, "own-1");
+  expect(nextStepOf(own).title).toBe("Run the fit review");
+  expect(flagsOf(own)).toEqual([]);
+  expect(progressOf(own).map(({ id }) => id)).not.toContain("checked");
 });
 
 test("a tab shows the gravest of its flags, and a newer check makes a review old", () => {

@@ -2,7 +2,7 @@
 import type { FitResult, OpportunityCaseDetail } from "../contract/opportunity";
 import { isOwnPosting } from "../jobs/own-posting";
 import { isClosed, isPrepared, isSent, wasSent } from "./status";
-import { ceCaseDecision, ceCaseVacancy, type Decision } from "./tables";
+import { ceCaseDecision, ceCaseVacancy } from "./tables";
 
 export type CaseTab =
   "overview" | "vacancy" | "review" | "prepare" | "interview" | "crossborder" | "proof" | "record" | "posting";
@@ -12,8 +12,11 @@ export interface Standing {
   detail: OpportunityCaseDetail;
   /** Of the latest review, once that has succeeded. */
   result: FitResult | undefined;
-  decision: Decision | undefined;
+  /** What the review advises, and what the person has made of it. */
+  advice: string | undefined;
   vacancy: string;
+  /** They brought the posting themselves. No board can be asked about it, so nobody waits for a check. */
+  isOwn: boolean;
   /** The person applies whatever the review advises. */
   isOverruled: boolean;
   /** A newer vacancy check exists than the one the review went by. */
@@ -23,12 +26,16 @@ export interface Standing {
 export function standingOf(detail: OpportunityCaseDetail): Standing {
   const [[latest], [review]] = [detail.observations, detail.reviews];
   const result = review?.status === "SUCCEEDED" ? review.result : undefined;
+  const isOwn = isOwnPosting(detail.opportunity.job_id);
+  const isOverruled = review?.status === "SUCCEEDED" && review.isOverruled === true;
+  const checked = latest ? (ceCaseVacancy[latest.observation.status] ?? ceCaseVacancy.UNKNOWN) : "Not checked yet";
   return {
     detail,
     result,
-    decision: result && ceCaseDecision[result.decision],
-    vacancy: latest ? (ceCaseVacancy[latest.observation.status] ?? ceCaseVacancy.UNKNOWN) : "Not checked yet",
-    isOverruled: review?.status === "SUCCEEDED" && review.isOverruled === true,
+    advice: isOverruled ? "You decided to apply" : result && ceCaseDecision[result.decision]?.label,
+    vacancy: isOwn ? "Your own posting" : checked,
+    isOwn,
+    isOverruled,
     isOutdated: result !== undefined && review?.observation_id !== latest?.id,
   };
 }
@@ -41,11 +48,11 @@ export const isUnverifiable = ({
   latest?.observation.status === "UNKNOWN" && !isOwnPosting(opportunity.job_id);
 
 /** Each is judged by itself: a package may be ready although nobody has checked the vacancy. */
-export function progressOf({ detail: { opportunity, observations, interview }, result }: Standing) {
+export function progressOf({ detail: { opportunity, observations, interview }, result, isOwn }: Standing) {
   const { status } = opportunity;
   return [
     { id: "saved", label: "Saved", done: true },
-    { id: "checked", label: "Vacancy checked", done: observations.length > 0 },
+    ...(isOwn ? [] : [{ id: "checked", label: "Vacancy checked", done: observations.length > 0 }]),
     { id: "reviewed", label: "Fit reviewed", done: result !== undefined },
     { id: "ready", label: "Package ready", done: isPrepared(status) || wasSent(status) },
     { id: "sent", label: "Sent", done: wasSent(status) },
@@ -66,6 +73,7 @@ export function nextStepOf({
   detail: { opportunity, observations, interview },
   result,
   isOverruled,
+  isOwn,
 }: Standing): NextStep {
   const { status } = opportunity;
   const isGoing = result?.decision === "PREPARE" || isOverruled;
@@ -110,7 +118,7 @@ export function nextStepOf({
       ...TO_PREPARE,
     },
     {
-      holds: !observations.length,
+      holds: !observations.length && !isOwn,
       title: "Check the vacancy",
       text: "Confirm the posting is still live before you spend more time on it.",
       tab: "vacancy",
@@ -158,11 +166,13 @@ interface Flag {
   tab: "vacancy" | "review";
 }
 
-export function flagsOf({ detail, result, isOutdated, isOverruled }: Standing): Flag[] {
-  if (isClosed(detail.opportunity.status)) return [];
+/** What to settle before applying. Of an application that has left nothing can be settled any more. */
+export function flagsOf({ detail, result, isOutdated, isOverruled, isOwn }: Standing): Flag[] {
+  const { status } = detail.opportunity;
+  if (isClosed(status) || isSent(status)) return [];
   const latest = detail.observations[0]?.observation;
   const rules: (Flag & { holds: boolean })[] = [
-    { holds: !latest, tone: "warn", text: "The vacancy has not been checked yet.", tab: "vacancy" },
+    { holds: !latest && !isOwn, tone: "warn", text: "The vacancy has not been checked yet.", tab: "vacancy" },
     {
       holds: latest?.status === "CLOSED_OBSERVED",
       tone: "stop",

@@ -1,11 +1,16 @@
 import type { OpportunityCaseDetail } from "../contract/opportunity";
+import { isOwnPosting } from "../jobs/own-posting";
 
 /** What stands between a case and a package. The checklist shows it, and the backend holds to it. */
-export function readinessOf({ reviews, vacancyDossier }: Pick<OpportunityCaseDetail, "reviews" | "vacancyDossier">) {
+export function readinessOf({
+  opportunity,
+  reviews,
+  vacancyDossier,
+}: Pick<OpportunityCaseDetail, "opportunity" | "reviews" | "vacancyDossier">) {
   const [review] = reviews;
   const { sourceFresh, olderPolicy, newerObservation } = vacancyDossier?.reviewContext ?? {};
   const result = review?.status === "SUCCEEDED" && !olderPolicy && !newerObservation ? review.result : undefined;
-  const isVacancyFresh = sourceFresh === true;
+  const isVacancyFresh = sourceFresh === true || isOwnPosting(opportunity.job_id);
   const isOverruled = result !== undefined && review?.status === "SUCCEEDED" && review.isOverruled === true;
   const isSupported = result?.decision === "PREPARE" || isOverruled;
   const needsReview = review?.status === "SUCCEEDED" && review.result.documentNeedsReview === true;

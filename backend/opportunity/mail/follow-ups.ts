@@ -1,5 +1,6 @@
 import type { FollowupState, ResponseWindow } from "../../../core/contract/case-mail";
 import { DAY_MS } from "../../../core/day";
+import { isOwnPosting } from "../../../core/jobs/own-posting";
 import { hasOpenFollowup } from "../../../core/opportunity/emails";
 import { followupTiming } from "../../../core/opportunity/follow-up";
 import { action } from "../../actions/action";
@@ -20,7 +21,8 @@ import { isSecureLink } from "../secure-link";
 import { type Asking, currentEmails } from "./emails";
 import { type Draft, expiryOf, freezeEmail, refuseUnableToSend, refuseUnsafe } from "./freezing";
 
-function vacancyOf({ observations, vacancyDossier }: Grounds, now: Date) {
+function vacancyOf({ opportunity, observations, vacancyDossier }: Grounds, now: Date) {
+  if (isOwnPosting(opportunity.job_id)) return { status: "UNKNOWN", isFresh: true } as const;
   const [latest] = observations;
   const checkedAt = vacancyDossier?.lastCheckedAt;
   if (!latest || !checkedAt) return undefined;

@@ -2,6 +2,7 @@
 import { hash, randomUUID } from "node:crypto";
 import type { OpportunityCaseDetail } from "../../../core/contract/opportunity";
 import { DAY_MS } from "../../../core/day";
+import { isOwnPosting } from "../../../core/jobs/own-posting";
 import { Refusal } from "../../http/refusal";
 import { maySend } from "../../mailboxes/mailbox";
 import type { Database } from "../../store/engine/database";
@@ -31,9 +32,12 @@ export function refuseUnableToSend(mailbox: MailboxRow): void {
     throw new Refusal(409, "Zelmora may not send from this email account. Connect it again.");
 }
 
-/** An approval lasts as long as the vacancy check that it rests on. */
-export function expiryOf({ vacancyDossier }: Pick<OpportunityCaseDetail, "vacancyDossier">, now: Date): Date {
-  const checkedAt = vacancyDossier?.lastCheckedAt;
+/** An approval lasts as long as the vacancy check that it rests on; where nothing can be checked, a day. */
+export function expiryOf(
+  { opportunity, vacancyDossier }: Pick<OpportunityCaseDetail, "opportunity" | "vacancyDossier">,
+  now: Date,
+): Date {
+  const checkedAt = isOwnPosting(opportunity.job_id) ? now : vacancyDossier?.lastCheckedAt;
   const expiry = new Date(checkedAt ? new Date(checkedAt).getTime() + DAY_MS : 0);
   if (expiry <= now) throw new Refusal(409, "The vacancy check is older than a day. Check the vacancy again first.");
   return expiry;

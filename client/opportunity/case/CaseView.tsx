@@ -91,7 +91,7 @@ export function CaseView({ detail, requests, onChanged, onClose }: Props) {
 }
 
 function StatusRail({ standing, needsLook }: { standing: Standing; needsLook: boolean }) {
-  const { detail, decision, vacancy } = standing;
+  const { detail, advice, vacancy } = standing;
   const { status, created_at } = detail.opportunity;
   return (
     <Row as="ul" gap={2} className="oc-rail" aria-label="Case status">
@@ -102,7 +102,7 @@ function StatusRail({ standing, needsLook }: { standing: Standing; needsLook: bo
       </li>
       <li className="pill">
         <Icon.target />
-        <span>{decision?.label ?? "Not reviewed"}</span>
+        <span>{advice ?? "Not reviewed"}</span>
       </li>
       <li className="pill">
         <Icon.calendar />

@@ -1,5 +1,5 @@
-import { type CaseTab, flagsOf, nextStepOf, progressOf, standingOf } from "../../../core/opportunity/guide";
-import { isClosed, isSent } from "../../../core/opportunity/status";
+import { type CaseTab, flagsOf, progressOf, standingOf } from "../../../core/opportunity/guide";
+import { isClosed, isPrepared, isSent } from "../../../core/opportunity/status";
 import { ceCaseStatus, labelIn } from "../../../core/opportunity/tables";
 import { Button } from "../../kit/buttons/Button";
 import { ceDate } from "../../kit/career/texts";
@@ -9,6 +9,7 @@ import { Card, Row, Stack } from "../../kit/page/layout";
 import { Stepper } from "../../kit/stepper/Stepper";
 import { AsIs, Facts } from "./Facts";
 import { HowItEnded } from "./HowItEnded";
+import { NextStep } from "./NextStep";
 import type { PanelProps } from "./panel-props";
 
 const TOOLS: readonly { tab: CaseTab; label: string }[] = [
@@ -23,28 +24,14 @@ export function OverviewPanel({ detail, onChanged, onNavigate }: PanelProps) {
   const standing = standingOf(detail);
   const { opportunity, observations, reviews } = detail;
   const steps = progressOf(standing);
-  const next = nextStepOf(standing);
   const isOver = isClosed(opportunity.status);
   const hasBeenThere = !isOver && detail.interview?.isOver === true;
   const flags = flagsOf(standing);
-  const review = standing.decision?.label ?? (reviews[0]?.status === "RUNNING" ? "Running" : "Not reviewed");
+  const review = standing.advice ?? (reviews[0]?.status === "RUNNING" ? "Running" : "Not reviewed");
 
   return (
     <>
-      <section className="oc-next" aria-label="Next step">
-        <div>
-          <span className="upper dim">Next step</span>
-          <h3>{next.title}</h3>
-          <p>{next.text}</p>
-        </div>
-        {hasBeenThere ? (
-          <HowItEnded {...{ detail, onChanged }} />
-        ) : (
-          <Button variant="coral" onClick={() => onNavigate(next.tab)}>
-            {next.button}
-          </Button>
-        )}
-      </section>
+      <NextStep {...{ detail, onNavigate }}>{hasBeenThere && <HowItEnded {...{ detail, onChanged }} />}</NextStep>
       <Stepper label="Progress" steps={steps} current={isOver ? "" : (steps.find(({ done }) => !done)?.id ?? "")} />
       {isSent(opportunity.status) && !hasBeenThere && (
         <Disclosure title="Do you know already how it ended?">
@@ -77,10 +64,12 @@ export function OverviewPanel({ detail, onChanged, onNavigate }: PanelProps) {
         ]}
       />
       <Card title="Case tools">
-        <p className="dim">
-          Cross-border review, proof packs and the saved record are available while you resolve the fit review.
-          Interview preparation opens after you accept a package and confirm an invitation.
-        </p>
+        {!isPrepared(opportunity.status) && !isOver && (
+          <p className="dim">
+            Cross-border review, proof packs and the saved record are available while you resolve the fit review.
+            Interview preparation opens after you accept a package and confirm an invitation.
+          </p>
+        )}
         <Row gap={2}>
           {TOOLS.filter(({ tab }) => tab !== "interview" || !isOver).map(({ tab, label }) => (
             <Button key={tab} small onClick={() => onNavigate(tab)}>

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import type { PackagesReply } from "../../../core/contract/case-mail";
+import { isOwnPosting } from "../../../core/jobs/own-posting";
 import { readinessOf } from "../../../core/opportunity/readiness";
 import { Button } from "../../kit/buttons/Button";
 import { Icon } from "../../kit/icons";
@@ -22,9 +23,11 @@ export function Checklist({ detail, reply, onNavigate, onPreview }: Props) {
         <Line
           isDone={isVacancyFresh}
           text={
-            isVacancyFresh
-              ? "The vacancy check is current."
-              : "Check the vacancy. Unsupported sources stay unverified; opening the posting alone does not verify it."
+            isOwnPosting(detail.opportunity.job_id)
+              ? "You brought this posting yourself, so no board can be asked. See for yourself that it is still open."
+              : isVacancyFresh
+                ? "The vacancy check is current."
+                : "Check the vacancy. Unsupported sources stay unverified; opening the posting alone does not verify it."
           }
         >
           <Button small onClick={() => onNavigate("vacancy")}>

@@ -60,6 +60,7 @@ function Loaded({ detail, onNavigate, state, reply }: LoadedProps) {
   const [latest, ...earlier] = reply.packages;
   // A new version stands below all that led to it, and the person's word on it comes next.
   const decision = useRef<HTMLDivElement>(null);
+  const hasPackage = latest !== undefined && latest.status !== "DECLINED";
   const waiting = latest?.status === "REVIEW_REQUIRED" && !state.busy && latest.id;
   useEffect(() => {
     if (waiting) decision.current?.scrollIntoView({ block: "start", behavior: smoothly() });
@@ -93,19 +94,17 @@ function Loaded({ detail, onNavigate, state, reply }: LoadedProps) {
       <CoverLetter state={state} reply={reply} />
       {!isReady && (
         <ZmInfo tone="warn" icon="target">
-          <p>
-            Package creation and acceptance need a current positive fit review, a reviewed resume and a fresh open
-            vacancy check. You can preview materials and write your draft now.
-          </p>
-          {isUnverifiable(detail) && (
+          {isUnverifiable(detail) ? (
             <p>
               Zelmora cannot verify this posting, so it makes no package for it. Download your resume and letter, and
               apply where the posting says.
             </p>
+          ) : (
+            <p>Settle the open points above first. You can read your documents and write your message now.</p>
           )}
         </ZmInfo>
       )}
-      <NewVersion key={String(isReady)} state={state} reply={reply} isReady={isReady} />
+      <NewVersion key={String(hasPackage)} state={state} reply={reply} isReady={isReady} isNext={!hasPackage} />
       <div ref={decision}>{latest && <LatestPackage latest={latest} state={state} isReady={isReady} />}</div>
       {earlier.length > 0 && <EarlierPackages packages={earlier} />}
     </>
@@ -115,7 +114,7 @@ function Loaded({ detail, onNavigate, state, reply }: LoadedProps) {
 function CoverLetter({ state, reply }: Pick<LoadedProps, "state" | "reply">) {
   const { busy, letter } = state;
   return (
-    <Disclosure title="Cover letter document workflow">
+    <Disclosure title="Cover letter document workflow" defaultOpen={!reply.coverLetterAvailable}>
       <Stack gap={3}>
         <p className="dim">
           Write and save your cover letter here, or explicitly request the existing cover-letter writer. This edits only
@@ -144,11 +143,17 @@ function CoverLetter({ state, reply }: Pick<LoadedProps, "state" | "reply">) {
   );
 }
 
-function NewVersion({ state, reply, isReady }: Omit<LoadedProps, keyof PanelProps> & { isReady: boolean }) {
+interface NewVersionProps extends Pick<LoadedProps, "state" | "reply"> {
+  isReady: boolean;
+  /** Nothing else leads on. */
+  isNext: boolean;
+}
+
+function NewVersion({ state, reply, isReady, isNext }: NewVersionProps) {
   const { busy, letter, applicationUrl, outreach, evidence } = state;
   const hasLetter = reply.coverLetterAvailable && !letter.isEdited;
   return (
-    <Disclosure title="Create a package version" defaultOpen={!isReady}>
+    <Disclosure title="Create a package version" defaultOpen={isNext}>
       <Stack gap={3}>
         <p className="dim">
           The application page is your selection, not a verified hiring contact. Check the destination and every claim

@@ -1,13 +1,13 @@
 import type { FitResult } from "../../../core/contract/opportunity";
-import { standingOf } from "../../../core/opportunity/guide";
+import { nextStepOf, standingOf } from "../../../core/opportunity/guide";
 import { ceCasePill } from "../../../core/opportunity/pills";
-import { isClosed } from "../../../core/opportunity/status";
 import { ceCaseDecision, ceFitFindings, labelIn, type Tone } from "../../../core/opportunity/tables";
 import { ceApi } from "../../access/ce-api";
 import { Button } from "../../kit/buttons/Button";
 import { ZmInfo } from "../../kit/notes/ZmInfo";
 import { Notice } from "../../kit/notice/Notice";
 import { Row, Stack } from "../../kit/page/layout";
+import { NextStep } from "../case/NextStep";
 import type { PanelProps } from "../case/panel-props";
 import { OperationButton } from "../OperationButton";
 import { useRequestId, useRequests } from "../requests";
@@ -15,10 +15,12 @@ import { useRequestId, useRequests } from "../requests";
 /** How the person's evidence meets what the job asks for. */
 export function FitReviewPanel({ detail, onChanged, onNavigate }: PanelProps) {
   const { opportunity, reviews, vacancyDossier } = detail;
-  const { result, isOutdated, isOverruled } = standingOf(detail);
+  const standing = standingOf(detail);
+  const { result, isOutdated, isOwn } = standing;
   const { busy, error, request } = useRequests();
   const requestId = useRequestId();
   const state = reviews[0]?.status;
+  const isSettled = nextStepOf(standing).tab !== "review";
 
   const review = () => {
     const fields = { id: opportunity.id, confirm: true } as const;
@@ -40,7 +42,7 @@ export function FitReviewPanel({ detail, onChanged, onNavigate }: PanelProps) {
     <>
       <Row justify="space-between">
         <h3>How well do you fit?</h3>
-        <Button variant="coral" busy={busy} onClick={review}>
+        <Button variant={result ? "ghost" : "coral"} busy={busy} onClick={review}>
           {result ? "Review again" : "Run fit review"}
         </Button>
       </Row>
@@ -60,12 +62,16 @@ export function FitReviewPanel({ detail, onChanged, onNavigate }: PanelProps) {
           The review did not complete. No recommendation was saved. You can try again.
         </ZmInfo>
       )}
-      {!state && <ZmInfo icon="target">No fit review yet. Check the vacancy first, then run the review.</ZmInfo>}
+      {!state && !isOwn && (
+        <ZmInfo icon="target">No fit review yet. Check the vacancy first, then run the review.</ZmInfo>
+      )}
       {result && (
         <>
           <Recommendation decision={result.decision} />
-          {result.decision !== "PREPARE" && !isOutdated && !isClosed(opportunity.status) && (
-            <TheirDecision isMade={isOverruled} busy={busy} onApply={overrule} onGoOn={() => onNavigate("prepare")} />
+          {isSettled ? (
+            <NextStep {...{ detail, onNavigate }} />
+          ) : (
+            !isOutdated && <TheirDecision busy={busy} onApply={overrule} />
           )}
           {result.documentNeedsReview && (
             <ZmInfo tone="warn" icon="file">
@@ -101,25 +107,9 @@ function Recommendation({ decision }: Pick<FitResult, "decision">) {
   );
 }
 
-interface TheirDecisionProps {
-  isMade: boolean;
-  busy: boolean;
-  onApply: () => Promise<void>;
-  onGoOn: () => void;
-}
-
 /** The review advises, and whoever wants the job applies. */
-function TheirDecision({ isMade, busy, onApply, onGoOn }: TheirDecisionProps) {
-  return isMade ? (
-    <ZmInfo icon="check">
-      <p>You have decided to apply all the same.</p>
-      <div>
-        <Button small onClick={onGoOn}>
-          Open prepare & send
-        </Button>
-      </div>
-    </ZmInfo>
-  ) : (
+function TheirDecision({ busy, onApply }: { busy: boolean; onApply: () => Promise<void> }) {
+  return (
     <ZmInfo icon="user">
       <p>This is advice, and the decision is yours. Read what speaks against it below.</p>
       <div>

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import type { RelatedListing, VacancyDossier, VacancyObservation } from "../../../core/contract/opportunity";
 import { SOURCES } from "../../../core/jobs/sources";
+import { standingOf } from "../../../core/opportunity/guide";
 import { withOlderChecks } from "../../../core/opportunity/history";
 import { ceCaseVacancy, labelIn } from "../../../core/opportunity/tables";
 import { ceApi } from "../../access/ce-api";
@@ -13,11 +14,26 @@ import { ZmInfo } from "../../kit/notes/ZmInfo";
 import { Notice } from "../../kit/notice/Notice";
 import { Row, Stack } from "../../kit/page/layout";
 import { AsIs, Facts } from "../case/Facts";
+import { NextStep } from "../case/NextStep";
 import type { PanelProps } from "../case/panel-props";
 import { useRequestId, useRequests } from "../requests";
 
 /** Whether the posting is still there, what earlier checks saw, and where else it is listed. */
-export function VacancyPanel({ detail, onChanged }: PanelProps) {
+export function VacancyPanel(props: PanelProps) {
+  return standingOf(props.detail).isOwn ? <OwnPosting {...props} /> : <Checks {...props} />;
+}
+
+function OwnPosting({ detail, onNavigate }: PanelProps) {
+  return (
+    <>
+      <h3>Is the posting still live?</h3>
+      <p>You brought this posting yourself, so no board can be asked. See for yourself that it is still open.</p>
+      <NextStep {...{ detail, onNavigate }} />
+    </>
+  );
+}
+
+function Checks({ detail, onChanged, onNavigate }: PanelProps) {
   const { opportunity, observations, vacancyDossier, relatedListings } = detail;
   const { busy, error, request } = useRequests();
   const requestId = useRequestId();
@@ -37,7 +53,7 @@ export function VacancyPanel({ detail, onChanged }: PanelProps) {
     <>
       <Row justify="space-between">
         <h3>Is the posting still live?</h3>
-        <Button variant="coral" busy={busy} onClick={check}>
+        <Button variant={observations.length ? "ghost" : "coral"} busy={busy} onClick={check}>
           Check vacancy
         </Button>
       </Row>
@@ -46,7 +62,10 @@ export function VacancyPanel({ detail, onChanged }: PanelProps) {
       </p>
       <Notice>{error}</Notice>
       {observations[0] ? (
-        <LatestCheck observation={observations[0].observation} />
+        <>
+          <LatestCheck observation={observations[0].observation} />
+          <NextStep {...{ detail, onNavigate }} />
+        </>
       ) : (
         <ZmInfo tone="warn" icon="clock">
           No live vacancy check has been recorded for this case yet.

@@ -46,7 +46,7 @@ function namesIn({ text, isTask }: Demand, language: string): string[] {
 const COLLEAGUES = anyOf([ENGLISH, GERMAN, THAI, ROMANCE].flatMap(({ colleagues }) => colleagues));
 
 /** Who plans "together with product management" need not have learnt it. */
-function mentionsOfOwnWork(text: string): Mention[] {
+export function mentionsOfOwnWork(text: string): Mention[] {
   const at = text.search(COLLEAGUES);
   if (at < 0) return mentionsIn(text);
   const others = mentionsIn(text.slice(at)).filter(({ written }) => !occupationOf(written));

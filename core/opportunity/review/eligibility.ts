@@ -2,7 +2,7 @@
 
 import type { EligibilityCheck } from "../../contract/opportunity";
 import type { CareerTarget } from "../../contract/workspace";
-import type { Findings } from "../../jobs/match/findings";
+import type { Findings, Place } from "../../jobs/match/findings";
 import { DEGREE } from "../../jobs/match/person";
 import { educationAsked, languagesAskedIn, yearsAsked } from "../../jobs/match/posting-conditions";
 import { countryOf } from "../../jobs/places";
@@ -179,13 +179,15 @@ const language: Rule = ({ findings: { posting, person }, demands, target, words,
 const homesOf = ({ findings: { person }, target }: Sides) =>
   [target.residence ?? "", person.profile.location].filter(Boolean);
 
+const IN_REACH: readonly Place[] = ["anywhere", "same town", "nearby"];
+
 const place: Rule = (sides) => {
   const { findings, target, words } = sides;
   const { job } = findings.posting;
   const wanted = target.preferredLocation || homesOf(sides)[0];
   return [
     {
-      status: findings.place === "anywhere" || findings.place === "same town" ? "MET" : "UNKNOWN",
+      status: IN_REACH.includes(findings.place) ? "MET" : "UNKNOWN",
       weight: findings.place === "abroad" ? "asks" : "theirs",
       reason: words.place[findings.place],
       ...quotes(job.location, wanted),

@@ -5,11 +5,12 @@ import type { ResumeDoc } from "../../contract/resume";
 import { listed } from "../../evidence/quoting";
 import type { Person } from "../../jobs/match/person";
 import type { Posting } from "../../jobs/match/posting";
+import { isProvable } from "../../jobs/match/posting-asks";
+import { mentionsOfOwnWork } from "../../jobs/match/posting-skills";
 import type { Demand } from "../../tailoring/demands";
 import { plainTextOf } from "../../tailoring/document";
 import { type Proof, proofsIn, termsShownIn } from "../../tailoring/proofs";
 import type { LanguageCode } from "../../text/language";
-import { mentionsIn } from "../../trades/skills/vocabulary";
 import type { Check } from "./eligibility";
 import type { CheckName, ReviewWords } from "./words/words";
 
@@ -55,8 +56,10 @@ const GRAVEST: readonly Check["status"][] = ["NOT_MET", "UNKNOWN", "MET"];
 const SUPPORT_OF_CHECK = { MET: "SUPPORTED", UNKNOWN: "PARTIAL", NOT_MET: "MISSING" } as const;
 
 export function requirementsOf(sides: Sides): Requirement[] {
-  const { posting, demands, words } = sides;
-  const judge = judgeOf(sides);
+  const { demands, words } = sides;
+  // Nobody's résumé shows that they are reliable: the match does not count it either.
+  const posting = { ...sides.posting, skills: sides.posting.skills.filter(isProvable) };
+  const judge = judgeOf({ ...sides, posting });
   // "We are looking for a Night Porter" names the job, and asks for nothing.
   const namesJob = ({ text, isListed }: Demand) => !isListed && text.includes(posting.job.title);
   const needs = demands.filter((demand) => !demand.isTask && !namesJob(demand));
@@ -125,7 +128,10 @@ function judgeOf({ posting, demands, person, doc, checks, reader, words }: Sides
   return (text) => {
     // Where a board has tagged the job, other words of its text need not be skills that it asks for.
     const tags = termsShownIn(text, posting.skills);
-    const terms = tags.length || posting.job.skills.length ? tags : mentionsIn(text).map(({ written }) => written);
+    const terms =
+      tags.length || posting.job.skills.length
+        ? tags
+        : mentionsOfOwnWork(text).flatMap(({ written }) => (isProvable(written) ? written : []));
     // One line may ask for two languages.
     const [check] = checks
       .filter(({ name, employerQuote }) => CHECKED.includes(name) && employerQuote === text)

@@ -100,6 +100,20 @@ Bilanzbuchhalterin, Ruhrtal Stahlhandel GmbH
   ]);
 });
 
+test("what no resume can show is not held against it, nor what somebody else's office does", () => {
+  const { requirements } = reviewFit({
+    ...application,
+    job: {
+      ...asking("• Reliability\n• Kubernetes\n• Keeping the diary of the Head of Fundraising"),
+      id: "own-1",
+      skills: [],
+    },
+  });
+  const quotes = requirements.map(({ requirementQuote, reason }) => `${requirementQuote} ${reason}`).join("\n");
+  expect(quotes).toContain("Kubernetes");
+  expect(quotes).not.toMatch(/reliab|show Fundraising/i);
+});
+
 test("driving to customers is no driving licence", () => {
   const driving = text.replace(/^• .*$/m, "• Planned the visits to customers and saved 9 hours of driving a week");
   const job = asking("• Driving licence for the visits to customers");

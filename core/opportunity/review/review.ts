@@ -19,7 +19,7 @@ import { THAI } from "./words/thai";
 import type { ReviewWords } from "./words/words";
 
 /** Rises when the rules below would judge the same case otherwise. */
-export const REVIEW_POLICY = 3;
+export const REVIEW_POLICY = 4;
 
 export interface Application {
   job: ScoredJob;

@@ -80,7 +80,7 @@ export const ENGLISH: PostingPatterns = {
   colleagues: [
     "together with", "work with", "working with", "works with", "work closely with", "closely with", "alongside", "collaborat-", "cooperat-",
     "co-operat-", "liais-", "partner with", "coordinate with", "in contact with", "report to", "reporting to", "reports to", "support the",
-    "between", "hand over to", "advise the", "align with",
+    "between", "hand over to", "advise the", "align with", "the head of", "our head of", "the director of", "our director of",
   ],
   hours: [
     "shift-", "night work", "nights", "weekend-", "evening work", "evenings", "public holidays", "bank holidays", "on-call", "on call",
