@@ -413,12 +413,14 @@ test("what a section tells in sentences or lists is no entry; labelled rows go w
 });
 
 test("what stands behind a language and its level is neither its level nor lost", () => {
-  const { languages, sections } = read("Ann Lee⏎⏎Languages⏎German, Czech (A2), InDesign, Hmong (White)");
+  const { languages, sections } = read("Ann Lee⏎⏎Languages⏎German, Kiswahili, Czech (A2), InDesign, Hmong (White)");
   expect(languages.map(({ name, level }) => [name, level])).toEqual([
     ["German", ""],
+    ["Kiswahili", ""],
     ["Czech", "A2"],
+    ["Hmong", "White"],
   ]);
-  expect(sections.flatMap(({ lines }) => lines.map(({ text }) => text))).toEqual(["InDesign, Hmong (White)"]);
+  expect(sections.flatMap(({ lines }) => lines.map(({ text }) => text))).toEqual(["InDesign"]);
 });
 
 test("languages among the skills share what is said of all; hobbies behind a club are none of its work", () => {

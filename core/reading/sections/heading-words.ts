@@ -44,10 +44,10 @@ const TELLING: [SectionKind, string][] = [
 const WHOLE: [SectionKind, string][] = [
   ["summary", "career highlights, key qualifications, highlights, bio, basics, basisinformationen"],
   ["experience", `work, career, work history, career history, job history, professional history, professional background,
-    professional career, where i have worked, where i've worked, what i've done, what i have done, my journey, profession, beruf, arbeit, arbeitsleben, praxis, beruflicher hintergrund,
+    professional career, where i have worked, where i've worked, what i've done, what i have done, my journey, profession, beruf, arbeit, arbeitsleben, praxis, beruflicher hintergrund, ทำงาน,
     berufliche praxis, berufliche tätigkeit, berufliche entwicklung, berufsweg, software development experience, งาน`],
   ["languages", "i speak, spricht, ich spreche"],
-  ["education", `where i learned it, where i learnt it, what i learned, gelernt, school, schools, college, university, academic background, academic qualification, academic history, academic record, academics, akademischer werdegang,
+  ["education", `เรียน, where i learned it, where i learnt it, what i learned, gelernt, school, schools, college, university, academic background, academic qualification, academic history, academic record, academics, akademischer werdegang,
     aus- und weiterbildung, aus- und fortbildung`],
   ["certificates", "bits of paper, papers, professional development, continuing professional development"],
   ["skills", "it, technical, technisches, fachliches, what i bring, what i know, what i can do, can do, things i'm good at, good at, kann, das kann ich, qualifikationen, zusatzqualifikationen, weitere qualifikationen"],

@@ -16,8 +16,29 @@ const bare = (text: string) =>
     .replace(/^[\s:,;|·•–—-]+|(?<![\s,;|·•/–—-])[\s,;|·•/–—-]+$/g, "")
     .replace(/^\((.*)\)\.?$|^(?:and|und)$/, "$1");
 
-/** "Czech (A2), InDesign, Mailchimp": what follows a level in brackets is none, nor is "English, Hmong (White)". */
-const OF_IT = /^ ?\([^)]+\)(?!\s*:)|^(?=, \p{Lu}[\p{L} -]+ \()/u;
+/** A name between languages or with a level is one, though no list has it: "English, Kiswahili, Kalenjin (fair)". */
+const UNLISTED = /^(\p{Lu}[\p{Ll}\p{M}]{2,}(?: \p{Lu}\p{Ll}+)?)(?: \(([^)]+)\))?$/u;
+const OF_LEVEL =
+  /kenntnis|niveau|schrift|sprach|sprech|alltag|beruf|both|spoken|written|reading|writing|speaking|level/i;
+
+/** What stands behind a language: its level, other languages, and what is neither, as in "Czech (A2), Mailchimp". */
+function levelBehind(
+  behind: string,
+  isLast: boolean,
+): { level: string; unlisted: [string, string][]; others: string[] } {
+  const [own = "", ...parts] = behind.split(/,(?![^(]*\))/);
+  const unlisted: [string, string][] = [];
+  const rest = parts.filter((part) => {
+    const [, name, level = ""] = UNLISTED.exec(bare(part)) ?? [];
+    const isOne = name && !LEVEL_ALONE.test(name) && !OF_LEVEL.test(name) && (level || !isLast);
+    if (isOne) unlisted.push([name, level]);
+    return !isOne && bare(part);
+  });
+  const isWhole = /^ ?\(.*\)$/.test(own);
+  return isWhole
+    ? { level: bare(own), unlisted, others: rest }
+    : { level: bare([own, ...rest].join(",")), unlisted, others: [] };
+}
 
 /** The languages that some lines name, each with the words behind it as its level; and the lines that name none. */
 export function languagesListedIn(lines: readonly Line[]): { languages: Language[]; others: Passage[] } {
@@ -48,12 +69,11 @@ export function languagesListedIn(lines: readonly Line[]): { languages: Language
     const shared = levelOfAll(text, before, firsts);
     firsts.forEach(({ name, word, index }, at) => {
       const behind = text.slice(index + word.length, firsts[at + 1]?.index);
-      const [inBrackets = behind] = OF_IT.exec(behind) ?? [];
-      const level = bare(inBrackets);
-      const rest = bare(behind.slice(inBrackets.length));
-      if (/\p{L}{3}/u.test(rest)) others.push({ text: rest.replace(/^[).,; ]+/, ""), from: line.from });
+      const { level, unlisted, others: rest } = levelBehind(behind, at === firsts.length - 1);
+      if (rest.length) others.push({ text: rest.join(",").trim(), from: line.from });
       const isLevelBefore = MOTHER_TONGUE.test(before) || LEVEL_ALONE.test(before);
       languages.push({ name, text: word, level: shared || level || (isLevelBefore ? before : ""), from: line.from });
+      for (const [name, itsLevel] of unlisted) languages.push({ name, text: name, level: itsLevel, from: line.from });
     });
   }
   return { languages, others };
