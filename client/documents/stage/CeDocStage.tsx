@@ -122,8 +122,8 @@ export function CeDocStage(props: Props) {
             {isFull ? <CeStageIcon.unfull /> : <CeStageIcon.full />}
           </IconButton>
         </div>
+        <WordedHint del={del} />
       </div>
-      <WordedHint del={del} />
       <div className="ce-stage-floor">
         {faces}
         {/* biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard scrolls it */}

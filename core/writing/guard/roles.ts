@@ -29,18 +29,18 @@ const isRole = (word: string) =>
 /** "Mr Pask, site manager" is the site manager. */
 const INTRODUCED = /(?<!\p{L})(?:Mr|Mrs|Ms|Miss|Dr|Prof|Herrn?|Frau)\.? \p{Lu}[\p{L}'’-]+(?: \p{Lu}[\p{L}'’-]+)?, /gu;
 const DETERMINER = /^(?:an?|the|all|each|every|new|our|their|up)$/;
-const LONGEST_TITLE = 4;
+/** That may stand before the last one of a title. */
+const MORE_WORDS = [3, 2, 1];
 
-/** All words behind "as a" */
+/** With all words between "as a" and a title */
 const BEHIND_AS = /(?:^| )(?:as|als)(?: (?:an?|the|its|their|eine?|der|die))?((?: \S+){0,3})$/;
 
 /** "General manager" is one title, "night manager" is a manager; but "as a night manager" names a title in full. */
 function titleEndingWith(said: readonly string[], at: number): string {
   const [, behindAs] = BEHIND_AS.exec(said.slice(0, at).join(" ")) ?? [];
   if (behindAs !== undefined) return `${behindAs} ${said[at]}`.trim();
-  const starts = Array.from({ length: LONGEST_TITLE - 1 }, (_, more) => at - LONGEST_TITLE + 1 + more);
-  const titles = starts.flatMap((start) => (start < 0 ? [] : said.slice(start, at + 1).join(" ")));
-  return titles.find((title) => partsOf(fold(title)).length === 1) ?? said[at] ?? "";
+  const titles = MORE_WORDS.map((more) => said.slice(Math.max(0, at - more), at + 1).join(" "));
+  return titles.find((title) => !/\d/.test(title) && partsOf(fold(title)).length === 1) ?? said[at] ?? "";
 }
 
 function latinRolesIn(clause: string): string[] {
@@ -70,46 +70,51 @@ const clausesOf = (text: string) => text.replace(INTRODUCED, "the ").split(/[,.;
 export const rolesIn = (text: string): string[] =>
   clausesOf(text).flatMap((clause) => [...latinRolesIn(clause), ...(isThai(clause) ? thaiRolesIn(clause) : [])]);
 
+/** "Cook" and "cooked", "guide" and "guided" */
+const withoutE = (word: string) => word.replace(/e$/, "");
+
+/** Whether a title stands in the facts, and says there what the writer is. */
+function heldIn(facts: string): (title: string) => boolean {
+  const own = rolesIn(facts).map(fold);
+  const mentioned = wordsIn(facts);
+  const words = mentioned.map((word) => stem(fold(word)));
+  const roots = [...stemsOf(facts)].map(withoutE);
+  const isMentioned = (part: string) => part.length < 2 || words.some((word) => word.startsWith(part.slice(0, 5)));
+  /** "Leiter der Küche" is a "Küchenleiter". */
+  const isMadeOf = (title: string, known: string) =>
+    title.includes(known) && title.replace(known, "").split(" ").every(isMentioned);
+  /** "I cook" tells what a cook does; whoever is only mentioned is somebody else. */
+  const isDeed = (title: string) => !mentioned.includes(title) && roots.includes(withoutE(title));
+  return (title) => {
+    const asked = stem(fold(title));
+    return isDeed(title) || own.some((known) => known.includes(asked) || isMadeOf(asked, stem(known)));
+  };
+}
+
 const LED = /(?<!\p{L})(?:led|headed|lead an?|leite|leitete|geleitet|leitung)(?!\p{L})/iu;
 
-/** "Cook" and "cooked", "guide" and "guided" */
-const rootsOf = (text: string) => new Set([...stemsOf(text)].map((root) => root.replace(/e$/, "")));
-
-/** The titles that a text gives its writer and the facts do not. */
-export function newRoles(text: string, facts: string, isTranslation: boolean): string[] {
+/** In another language it has other words, but names the same position and the same trade. */
+function translatedFrom(facts: string): (title: string, opensText: boolean) => boolean {
   const own = rolesIn(facts);
-  const mentioned = wordsIn(facts);
-  const [roots, stems] = [rootsOf(facts), mentioned.map((word) => stem(fold(word)))];
-  const inFacts = (part: string) => stems.some((word) => word.startsWith(stem(fold(part)).slice(0, 5)));
-  /** "Leiter der Küche" is a "Küchenleiter". */
-  const isMadeOf = (role: string, title: string) => {
-    const [whole, part] = [stem(fold(role)), stem(fold(title))];
-    return (
-      whole.includes(part) &&
-      whole
-        .replace(part, "")
-        .split(" ")
-        .every((rest) => rest.length < 2 || inFacts(rest))
-    );
-  };
-  const isSame = (role: string) => own.some((title) => fold(title).includes(stem(fold(role))) || isMadeOf(role, title));
-  /** "I cook" tells what a cook does; whoever is only mentioned is somebody else. */
-  const isDeed = (role: string) =>
-    !isThai(role) &&
-    !mentioned.includes(role) &&
-    [...rootsOf(role)].every((root) => root === role.replace(/e$/, "") && roots.has(root));
   const positions = own.map(positionOf);
   const trades = [...own, ...clausesOf(facts)].map(occupationOf);
-  // "Fahrer" may be the drivers of whom the text speaks. A Thai text that opens with a title gives it to its writer.
-  const others = mentioned.flatMap((word) => (word.endsWith("s") && occupationOf(word)) || []);
-  function isTranslated(role: string): boolean {
-    const [position, trade] = [positionOf(role), occupationOf(role)];
-    const isHeld = positions.includes(position) || (role.startsWith("หัวหน้า") && LED.test(facts));
+  const others = wordsIn(facts).flatMap((word) => (word.endsWith("s") && occupationOf(word)) || []);
+  return (title, opensText) => {
+    const [position, trade] = [positionOf(title), occupationOf(title)];
+    const isHeld = positions.includes(position) || (title.startsWith("หัวหน้า") && LED.test(facts));
     if (position && !isHeld) return false;
     if (!trade) return position !== undefined || own.length > 0;
     // "The manager" does not say of what.
     if (position && own.some(isPositionAlone)) return true;
-    return trades.includes(trade) || (others.includes(trade) && !(isThai(role) && text.startsWith(role)));
-  }
-  return rolesIn(text).filter((role) => !isSame(role) && !isDeed(role) && !(isTranslation && isTranslated(role)));
+    // "Fahrer" may be the drivers of whom the text speaks. A Thai text that opens with a title gives it to its writer.
+    return trades.includes(trade) || (others.includes(trade) && !(isThai(title) && opensText));
+  };
+}
+
+/** The titles that a text gives its writer and the facts do not. */
+export function newRoles(text: string, facts: string, isTranslation: boolean): string[] {
+  const roles = rolesIn(text);
+  if (!roles.length) return [];
+  const [isHeld, isTranslated] = [heldIn(facts), translatedFrom(facts)];
+  return roles.filter((title) => !isHeld(title) && !(isTranslation && isTranslated(title, text.startsWith(title))));
 }
