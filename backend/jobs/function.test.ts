@@ -137,6 +137,14 @@ test("where nobody seeks that kind of the work, what comes closest is shown and 
   expect(JSON.stringify(await feed({ q: "night porter" }))).not.toMatch(/supporter/i);
 });
 
+test("a place that was chosen empties no list either, and what no list knows of it is passed over", async () => {
+  const elsewhere = await feed({ q: "nurse", location: "Reykjavik" });
+  expect(elsewhere).toMatchObject({ other: "place", total: (await feed({ q: "nurse" })).total });
+  expect(await feed({ q: "nurse", location: "60629" })).toMatchObject({ other: "place", total: elsewhere.total });
+  const { other, total } = await feed({ q: "nurse", location: "Berlin 10999" });
+  expect([other, total]).toEqual([undefined, (await feed({ q: "nurse", location: "Berlin" })).total]);
+});
+
 test("a place without such a job empties no list, and the reply says so; a trade without a job does", async () => {
   const towns = new Set(jobs.filter(isNurse).map(({ location }) => location.split(",")[0] ?? ""));
   const town = jobs

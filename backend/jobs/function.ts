@@ -82,8 +82,20 @@ export function jobsFunction(services: Services) {
     });
 }
 
-/** What the filters name and how much there is of it; where there is nothing, what comes closest. */
+/** Where nothing is open at the place that was chosen, it is sought like one typed behind the work: nearby, then elsewhere. */
 async function search(database: Database, asked: FeedFilters) {
+  const found = await searchAsAsked(database, asked);
+  if (found.counts.total || asked.closest || !asked.place.length || !asked.words.length) return found;
+  const known = asked.place.filter((word) => countryOf(word));
+  const wider = await searchAsAsked(database, { ...asked, place: [], words: [...asked.words, ...known] });
+  const { filters } = wider;
+  return known.length || filters.without.includes("place")
+    ? wider
+    : { ...wider, filters: { ...filters, without: [...filters.without, "place" as const] } };
+}
+
+/** What the filters name and how much there is of it; where there is nothing, what comes closest. */
+async function searchAsAsked(database: Database, asked: FeedFilters) {
   let filters = asked.closest ? asked : { ...asked, said: await jobsThatSay(database, asked) };
   let counts = await feedCounts(database, filters);
   if (asked.closest) return { filters, counts, inReach: undefined };

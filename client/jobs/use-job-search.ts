@@ -8,7 +8,7 @@ import {
   initialFiltersFromUrl,
   initialOriginFromUrl,
   initialSortFromUrl,
-  LOCATION_MIN_CHARS,
+  isLongEnough,
   writeFiltersToUrl,
 } from "./filters/address";
 
@@ -48,8 +48,7 @@ export function useJobSearch(home: string) {
   const change = (part: Partial<JobFilters>) => setFilters((now) => ({ ...now, ...part }));
   const applyPlace = (draft: string) => {
     const place = draft.trim();
-    // A place that was chosen from a list may be as short as "UK".
-    if (place !== filters.location.trim()) change({ location: place.length < LOCATION_MIN_CHARS ? "" : place });
+    if (place !== filters.location.trim()) change({ location: isLongEnough(place) ? place : "" });
   };
   const typeSearch = (text: string) => {
     setSearchDraft(text);
@@ -79,7 +78,7 @@ export function useJobSearch(home: string) {
     typeSearch,
     typeLocation(text: string) {
       setLocationDraft(text);
-      if (text.trim().length < LOCATION_MIN_CHARS) applyPlace(text);
+      if (!isLongEnough(text.trim())) applyPlace(text);
     },
     /** Takes a place from a list as it is. */
     choosePlace(place: string) {

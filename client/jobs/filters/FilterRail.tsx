@@ -8,7 +8,7 @@ import { Disclosure } from "../../kit/disclosure/Disclosure";
 import { Field } from "../../kit/fields/Field";
 import type { JobFilterCounts } from "../feed/job-feed";
 import { isAnywhere } from "../parts/JobPlace";
-import { FLAGS, LOCATION_MIN_CHARS } from "./address";
+import { FLAGS, isLongEnough } from "./address";
 import { FILTER_LIST_LIMIT, FilterCheck, FilterList } from "./FilterList";
 import "./filters.css";
 
@@ -27,7 +27,7 @@ interface FilterRailProps {
 export function FilterRail({ f, setF, counts, locationDraft, setLocationDraft, showCounts }: FilterRailProps) {
   const change = (part: Partial<JobFilters>) => setF((filters) => ({ ...filters, ...part }));
   const shownCount = (count = 0) => (showCounts ? count : undefined);
-  const typed = locationDraft.trim().length;
+  const typed = locationDraft.trim();
   // Countries are ordered by their names in the language on view.
   useLang();
   const countries = countriesOf(counts, f.country);
@@ -53,7 +53,7 @@ export function FilterRail({ f, setF, counts, locationDraft, setLocationDraft, s
           label="Filter by location"
           placeholder="City, country or region"
           icon="pin"
-          hint={typed > 0 && typed < LOCATION_MIN_CHARS && "Type at least 3 characters"}
+          hint={typed && !isLongEnough(typed) && "Type at least 3 characters"}
           value={locationDraft}
           onChange={setLocationDraft}
         />

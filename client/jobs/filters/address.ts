@@ -1,7 +1,9 @@
 import type { JobFilters, JobSort } from "../../../core/contract/jobs";
 
 /** The shortest place that filters while it is typed. */
-export const LOCATION_MIN_CHARS = 3;
+const LOCATION_MIN_CHARS = 3;
+/** A country may be as short as "UK". */
+export const isLongEnough = (place: string) => place.length >= LOCATION_MIN_CHARS || /^(?:UK|US|NZ)$/.test(place);
 
 export const EMPTY_FILTERS: JobFilters = {
   q: "",
