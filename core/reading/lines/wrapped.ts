@@ -18,9 +18,10 @@ const LONG_LINE = 70;
 export function joinWrapped(lines: readonly Line[], isFull: IsFull, alike: readonly (readonly Line[])[] = []): Line[] {
   const points: Line[][] = [];
   const spacing = spacingOf(lines, isFull, alike);
-  for (const line of lines) {
+  for (const [at, line] of lines.entries()) {
     const point = points.at(-1);
-    const seen = point && point.length < MOST_LINES_OF_A_POINT ? breakAt(point, line, isFull, spacing) : null;
+    const seen =
+      point && point.length < MOST_LINES_OF_A_POINT ? breakAt(point, line, lines[at + 1], isFull, spacing) : null;
     const { answer, rule } = seen ? decided(seen) : PARTED;
     if (point && seen && answer) point.push({ ...line, isUnsure: THIN_RULES.has(rule) && couldBeginPoint(seen) });
     else points.push([line]);
@@ -55,6 +56,8 @@ interface Break {
   point: readonly Line[];
   above: Line;
   line: Line;
+  /** The one after that. */
+  below: Line | undefined;
   /** The text before the break and the text after it. */
   cell: Cell;
   next: Cell;
@@ -69,9 +72,19 @@ interface Break {
 }
 
 const endsInYear = ({ text }: Cell) => /(?:^|\D)(?:19|20|25)\d\d\)?$/.test(text);
+const beginsWithRange = (cell: Cell | undefined) =>
+  datesIn(cell?.text ?? "").some(({ at, isRange }) => at === 0 && isRange);
+const isRangeAlone = (line: Line | undefined) =>
+  line?.cells.length === 1 && datesIn(wordsOf(line)).some(({ at, end, isRange }) => isRange && end - at === wordsOf(line).length);
 const hasDates = ({ text }: Cell) => datesIn(text).length > 0;
 
-function breakAt(point: readonly Line[], line: Line, isFull: IsFull, spacing: Spacing): Break | null {
+function breakAt(
+  point: readonly Line[],
+  line: Line,
+  below: Line | undefined,
+  isFull: IsFull,
+  spacing: Spacing,
+): Break | null {
   const [above, next] = [point.at(-1), line.cells[0]];
   const cell = above && next && cellAbove(above, next);
   if (!above || !next || !cell || line.mark) return null;
@@ -84,7 +97,7 @@ function breakAt(point: readonly Line[], line: Line, isFull: IsFull, spacing: Sp
     ? next.x >= cell.x - next.size / 2
     : next.x > 0 && Math.abs(next.x - cell.x) <= CHARACTER_WIDTH;
   return {
-    ...{ point, above, line, cell, next, isMarked, isOpen, spacing },
+    ...{ point, above, line, below, cell, next, isMarked, isOpen, spacing },
     isSmall: startsSmall(next.text),
     isEnded: SENTENCE_END.test(cell.text),
     isCut: isFull(above, cell, next) || (cell !== above.cells.at(-1) && isOpen),
@@ -122,9 +135,14 @@ const ANYWHERE: Record<string, Rule> = {
     const leading = spacing.leading + (isMarked ? 4 : 1) * SAME_GAP;
     return whether(line.gap > (isMidSentence ? 1.5 : next.size ? leading : 0), false);
   },
-  // "since 2019" begins small, but behind an empty line it dates the next entry.
-  "dates of the next entry": ({ line, next, isOpen }) =>
-    whether(!isOpen && line.gap >= 1 && datesIn(next.text).some(({ at, isRange }) => at === 0 && isRange), false),
+  // "since 2019" begins small, but behind an empty line, or below dates that stand first too, it opens the next entry.
+  "dates of the next entry": ({ point: [first], line, next, isOpen }) => {
+    const isApart = line.gap >= 1 || beginsWithRange(first?.cells[0]);
+    return whether(!isOpen && isApart && beginsWithRange(next), false);
+  },
+  // "Buyer" under the points of the job before, and its dates on a line of their own
+  "a name above its dates": ({ below, cell, next, isMarked, isSmall }) =>
+    whether(isMarked && !isSmall && next.x < cell.x - SAME_EDGE && isRangeAlone(below), false),
   "dates at the start": ({ next, isSmall, isOpen }) => {
     const [date] = isSmall || isOpen ? [] : datesIn(next.text);
     return whether(Boolean(date && (next.size ? date.isRange && date.at === 0 : date.isRange || date.at === 0)), false);
