@@ -20,7 +20,7 @@ const TELLING: [SectionKind, string][] = [
     knowledge knowledges proficiencies abilities *kenntnisse *fähigkeiten *kompetenzen fertigkeiten stärken compétences
     habilidades competenze โปรแกรม โปรแกรมที่ใช้* โปรแกรมคอมพิวเตอร์ คอมพิวเตอร์ ทักษะ* ความสามารถ* ความเชี่ยวชาญ`],
   ["certificates", `certifications certification certificates tickets licenses licences licensure courses credentials
-    zertifi* weiterbildung* fortbildung* kurse schulungen seminare lizenzen certificats ใบรับรอง* การฝึกอบรม การอบรม อบรม ผ่านอบรม* ผ่านการอบรม*
+    zertifi* weiterbildung* fortbildung* kurse schulungen seminare lizenzen *scheine certificats ใบรับรอง* ใบเซอร์* การฝึกอบรม การอบรม อบรม ผ่านอบรม* ผ่านการอบรม*
     ประวัติการฝึกอบรม *ประกาศนียบัตร ใบอนุญาต*`],
   ["education", `education educational studies schooling degrees qualifications *bildung bildungs* studium schule schulisch*
     schullaufbahn abschlüsse formation formations études educación formación istruzione formazione *การศึกษา`],
@@ -47,10 +47,10 @@ const WHOLE: [SectionKind, string][] = [
     professional career, where i have worked, where i've worked, what i've done, what i have done, my journey, profession, beruf, arbeit, arbeitsleben, praxis, beruflicher hintergrund, ทำงาน,
     berufliche praxis, berufliche tätigkeit, berufliche entwicklung, berufsweg, software development experience, งาน`],
   ["languages", "i speak, spricht, ich spreche"],
-  ["education", `เรียน, where i learned it, where i learnt it, what i learned, gelernt, school, schools, college, university, academic background, academic qualification, academic history, academic record, academics, akademischer werdegang,
+  ["education", `เรียน, where i learned it, where i learnt it, what i learned, gelernt, school, schools, college, university, academic background, academic profile, academic details, educational profile, academic qualification, academic history, academic record, academics, akademischer werdegang,
     aus- und weiterbildung, aus- und fortbildung`],
   ["certificates", "bits of paper, papers, professional development, continuing professional development"],
-  ["skills", "it, technical, technisches, fachliches, what i bring, what i know, what i can do, can do, things i'm good at, good at, kann, das kann ich, qualifikationen, zusatzqualifikationen, weitere qualifikationen"],
+  ["skills", "it, technical, technisches, fachliches, what i bring, what i know, what i can do, can do, things i'm good at, good at, kann, kann ich, das kann ich, งานที่ทำได้, qualifikationen, zusatzqualifikationen, weitere qualifikationen"],
   ["contact", `personal, personal details, personal information, personal data, personal info, details, info, address,
     persönliche daten, persönliche angaben, persönliche informationen, say hi, say hello, get in touch, reach me`],
   ["interests", "außerdem, nebenbei, sonst noch, privat, private life, outside work, away from work"],

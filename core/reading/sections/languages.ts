@@ -1,7 +1,8 @@
 import { type Line, passageOf, textOf } from "../lines/line";
 import type { Language, Passage } from "../reading";
 import { KEYWORDS_LABEL } from "../words/keywords";
-import { languageNamed } from "../words/languages";
+import { languageNamed, languagesIn } from "../words/languages";
+import { knownHeading } from "./heading-words";
 
 const WORD = /[\p{L}\p{M}]+/gu;
 const MOTHER_TONGUE = /^(?:mother tongue|native|muttersprache|ภาษาแม่)/i;
@@ -99,5 +100,9 @@ export function isAboutLanguages(line: Line): boolean {
     languageNamed(
       /^[\p{L}\p{M}]+(?= ?(?:$|[(,:–-]|[ABC][12]|(?:and|und|&) |(?<=^ภาษา.{2,20}) ))/u.exec(text)?.[0] ?? "",
     ) !== undefined;
-  return begins(first.replace(LEVEL_FIRST, "")) || begins(second.replace(LEVEL_FIRST, ""));
+  return (
+    [first, second].some((text) => begins(text.replace(LEVEL_FIRST, ""))) ||
+    // "Languages: Python, Java"
+    (knownHeading(first) === "languages" && languagesIn(second).length > 0)
+  );
 }

@@ -16,6 +16,8 @@ const MORE: [written: string, name: string][] = [
   ["filipino", "Filipino"],
   ["tschechisch", "Czech"],
   ["schweizerdeutsch", "Swiss German"],
+  ["plattdeutsch", "Low German"],
+  ["อีสาน", "Isan"],
   ["จีนกลาง", "Chinese"],
   ["มลายู", "Malay"],
   ["isizulu", "Zulu"],
