@@ -52,7 +52,8 @@ const FORMS = [
   // Some fonts lose their hyphen.
   `(?<first>${WHOLE_DATES}) {0,2}(?<second>${WHOLE_DATES}|${NOW})`,
   `(?:${SINCE}) ?(?<since>${WHOLE_DATES}|${MONTH}/\\d\\d)`,
-  `(?:${EXPECTED})?(?<single>${WHOLE_DATES})(?<open> ?(?:${anyOf(wordsFor("onwards"))})| ?${DASH}(?= {2}|$| ?\\)))?`,
+  // "until 2001" says no start where it stands alone.
+  `(?:${EXPECTED}|(?<!.)(?:${anyOf(wordsFor("until"))}) )?(?<single>${WHOLE_DATES})(?<open> ?(?:${anyOf(wordsFor("onwards"))})| ?${DASH}(?= {2}|$| ?\\)))?`,
 ];
 const PERIOD = new RegExp(`(?<![a-zäöü\\d$€£]|\\d[.,])(?:${FORMS.join("|")})(?![a-zäöü\\d@%]|,\\d{3})`, "gi");
 

@@ -1,7 +1,7 @@
 // How many of the rows above its dates belong to an entry. Each possible start is weighed against the first entry.
 import { leftOf, sizeOf } from "../lines/line";
 import { DATES_LABEL } from "./labels";
-import { hasEmployer, hasTitle, isKnown, isPlaceOnly, namesIn, type Row } from "./rows";
+import { hasEmployer, hasTitle, isBareDates, isKnown, isPlaceOnly, namesIn, type Row } from "./rows";
 
 const MOST_ABOVE = 3;
 const LONGEST_DESCRIPTION = 90;
@@ -38,7 +38,8 @@ export function startsOf(rows: readonly Row[], anchors: readonly number[]): numb
     const starts = [lowest];
     for (let from = lowest - 1; from > previous && from >= lowest - MOST_ABOVE; from--) {
       const row = rows[from];
-      if (!row || isPoint(row) || !(couldName(row) || (from === anchor - 1 && describes(row, rows[anchor])))) break;
+      const isAboveDates = from === anchor - 1 && (describes(row, rows[anchor]) || tellsBetween(rows, from, firstHead));
+      if (!row || isPoint(row) || !(couldName(row) || isAboveDates)) break;
       starts.push(from);
     }
     if (at === 0) {
@@ -58,8 +59,15 @@ const isField = (row?: Row) =>
 
 const couldName = (row: Row) => !row.rest && (row.isNames || (row.isSetApart && row.pieces.length > 0));
 
+/** "Travelling", a line on where to, and the dates alone: the name is set like the first of the other entries. */
+function tellsBetween(rows: readonly Row[], at: number, [opening]: readonly Row[]): boolean {
+  const [name, dates] = [rows[at - 1], rows[at + 1]];
+  return isBareDates(dates) === true && name?.isSetApart === true && name.isNames && name.look === opening?.look;
+}
+
 /** "Harbour Foods · a family firm that packs and sells fish", between title and dates. */
-function describes({ pieces, rest }: Row, dates: Row | undefined): boolean {
+function describes(row: Row | undefined, dates: Row | undefined): boolean {
+  const { pieces = [], rest = "" } = row ?? {};
   return rest !== "" && rest.length < LONGEST_DESCRIPTION && pieces.length > 0 && !dates?.pieces.length;
 }
 

@@ -36,12 +36,16 @@ export const OF_WORK: Leaning = (text) => (TIME_OFF.test(text) ? 1 : asTitle(tex
 const NAMED_SCHOOL = /\p{L} (?:high|secondary|grammar|primary|middle) school$/iu;
 /** "Grundkurs Einkauf", "First aid course" */
 const COURSE = /(?:kurs|lehrgang|schulung|seminar|(?<!\p{L})course)(?!\p{L})/iu;
+/** "Meisterschule Maschinenbau" names what somebody became there; who taught it stands beside. */
+const SCHOOL_FOR_A_RANK = /^\p{L}*(?:meister|techniker)schule \p{L}/iu;
 // A trade is learned under the name of the job.
 export const OF_STUDY: Leaning = (text) =>
   NAMED_SCHOOL.test(text)
     ? -1
-    : (isDegree(text) ? 1 : isJobTitle(text) || COURSE.test(text) ? 0.5 : 0) -
-      (isSchool(text) ? 0.9 : isEmployer(text) ? 0.4 : 0);
+    : SCHOOL_FOR_A_RANK.test(text)
+      ? 0.3
+      : (isDegree(text) ? 1 : isJobTitle(text) || COURSE.test(text) ? 0.5 : 0) -
+        (isSchool(text) ? 0.9 : isEmployer(text) ? 0.4 : 0);
 
 interface Slotted extends Piece {
   row: number;
@@ -62,6 +66,13 @@ const REMARK_BEHIND = new RegExp(
 /** A comma, unless it belongs to the company's name or stands in brackets. */
 const COMMA = /(?:,|:)\s+(?!(?:inc|ltd|llc|llp|plc|corp|co|gmbh)\b(?!-))(?![^(]*\))/i;
 
+/** What the text itself calls a title. */
+const SURE = 3;
+const isTimeOff = ({ text }: Piece) => TIME_OFF.test(text);
+/** "Travelling": "New Zealand and Chile, with work on two farms" tells about it, and employed nobody. */
+const tellsOfTimeOff = (title: Piece | undefined, { text, organisation }: Piece) =>
+  title !== undefined && isTimeOff(title) && !organisation && smallWordsIn(text.split(", ")[0] ?? "") > 0;
+
 /** One other entry says less than the words themselves, many say more. */
 const WEIGHT_OF_OTHERS = 1.6;
 
@@ -74,7 +85,7 @@ export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
     ({ slot }) => slot,
   );
   const own = (piece: Slotted) =>
-    piece.label ? (piece.label === "title" ? 3 : -3) : piece.place ? 0 : leaning(piece.text);
+    piece.label ? (piece.label === "title" ? SURE : -SURE) : piece.place ? 0 : leaning(piece.text);
   const mean = (pieces: readonly Slotted[], value: (piece: Slotted) => number) =>
     pieces.reduce((sum, piece) => sum + value(piece), 0) / pieces.length;
   const usual = new Map([...slots].map(([slot, pieces]) => [slot, mean(pieces, own)]));
@@ -87,7 +98,8 @@ export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
     return alike > 1 ? ((usual.get(piece.slot) ?? 0) * alike - own(piece)) / (alike - 1) : 0;
   };
   const shareOfOthers = ({ slot }: Slotted) => 1 - 1 / (slots.get(slot)?.length ?? 1);
-  const pointsOf = (piece: Slotted) => own(piece) + WEIGHT_OF_OTHERS * shareOfOthers(piece) * elsewhere(piece);
+  const pointsOf = (piece: Slotted) =>
+    isTimeOff(piece) ? SURE : own(piece) + WEIGHT_OF_OTHERS * shareOfOthers(piece) * elsewhere(piece);
 
   const isFirm = ({ text, title, organisation, label }: Slotted) =>
     organisation && !title && label !== "title" && !smallWordsIn(text);
@@ -105,7 +117,7 @@ export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
     const title =
       likeliest && (names.length > 1 || (pointsOf(likeliest) >= 0 && !isFirm(likeliest))) ? likeliest : undefined;
     // A line about the employer has more of an employer's words than its name, and is written like a sentence.
-    const rivals = names.filter((piece) => piece !== title);
+    const rivals = names.filter((piece) => piece !== title && !tellsOfTimeOff(title, piece));
     const proper = rivals.filter(
       ({ text }) => !/^\S+ (?:\p{Ll}\S* )*\p{Ll}\S{3,}$|^(?:\S+ ){0,2}\p{Ll}{6,} /u.test(text),
     );
