@@ -129,6 +129,11 @@ test.each([
     ["Kassiererin @ Okapi GmbH: ", "Elternzeit (zwei Kinder) @ : ", "Verkäuferin @ Nightjar GmbH: "],
   ],
   [
+    "an illness, and a job that only says since when, in a list of dated lines",
+    "12/2014 – 06/2023 Fahrer, Okapi Reisen GmbH, Ulm⏎07/2023 – 02/2024 Krankheit / Reha⏎ab 03/2024 Busfahrer, Nightjar GmbH, Ulm",
+    ["Fahrer @ Okapi Reisen GmbH: ", "Krankheit / Reha @ : ", "Busfahrer @ Nightjar GmbH: "],
+  ],
+  [
     "dates wrapped over both lines",
     "03/2018 –   Okapi GmbH, Ulm⏎heute   Einkäuferin⏎• Verhandelt⏎01/2016 –   Nightjar AG, Bonn⏎02/2018   Disponentin",
     ["Einkäuferin @ Okapi GmbH: Verhandelt", "Disponentin @ Nightjar AG: "],
@@ -402,14 +407,15 @@ Duties              - Checked guests in and out
 });
 
 test("what a section tells in sentences or lists is no entry; labelled rows go where they belong", () => {
-  const { sections, skills, certificates } = read(
-    "Ann Lee⏎Experience⏎Buyer, Okapi   2018 – 2021⏎⏎Certifications and Skills⏎Certifications: First Aid, Forklift⏎Skills: Excel, SAP, HACCP. Driving⏎⏎Sonstiges⏎Von 2014 bis 2018 war ich bei meinen drei Kindern zu Hause.",
+  const { sections, skills, certificates, languages } = read(
+    "Ann Lee⏎Experience⏎Buyer, Okapi   2018 – 2021⏎⏎Certifications and Skills⏎Certifications: First Aid, Forklift⏎Skills: Excel, SAP, HACCP. Driving⏎⏎Kenntnisse⏎Scheine: Ausbildereignung⏎Sprachen: Plattdeutsch, Englisch (gut)⏎⏎Sonstiges⏎Von 2014 bis 2018 war ich bei meinen drei Kindern zu Hause.",
   );
   expect(sections).toMatchObject([
     { lines: [{ text: expect.stringMatching(/^Von 2014 .* zu Hause\.$/) }], entries: [] },
   ]);
   expect(skills.map(({ text }) => text)).toEqual(["Excel", "SAP", "HACCP", "Driving"]);
-  expect(certificates.map(({ text }) => text)).toEqual(["First Aid, Forklift"]);
+  expect(certificates.map(({ text }) => text)).toEqual(["First Aid, Forklift", "Ausbildereignung"]);
+  expect(languages.map(({ text }) => text)).toEqual(["Plattdeutsch", "Englisch"]);
 });
 
 test("what stands behind a language and its level is neither its level nor lost", () => {

@@ -24,6 +24,7 @@ test.each([
     "2016   Anerkennung als Altenpfleger⏎• Regierung von Oberbayern, München",
     "Anerkennung als Altenpfleger @ Regierung von Oberbayern",
   ],
+  ["Meisterschule Maschinenbau   2011 – 2013⏎WIFI Innsbruck", "Meisterschule Maschinenbau @ WIFI Innsbruck"],
   ["2007 – 2010   Ausbildung zur Köchin⏎Gasthof Vogt, Jena", "Ausbildung zur Köchin @ Gasthof Vogt"],
   ["2008   Gymnasium am Markt, Hameln⏎Abitur (Note: 2,1)", "Abitur @ Gymnasium am Markt"],
   ["Office Work – Sales   (diploma), Collège Okapi   2015", "Office Work – Sales (diploma) @ Collège Okapi"],

@@ -2,7 +2,7 @@ import { anyOf } from "../../text/plain";
 import { wordsFor } from "../patterns/patterns";
 
 /** "light- and soundproof" keeps its hyphen and its space. */
-const HANGING_HYPHEN = new RegExp(`^(?:${anyOf(wordsFor("joinsHalves"))})(?:\\s|$)`);
+const HANGING_HYPHEN = new RegExp(`^(?:${anyOf(wordsFor("joinsHalves"))})\\s`);
 /** Before or after these a hyphen is part of the word; any other was put there by the typesetter. */
 const FIRST_HALF =
   /(?:^|[^\p{L}])(?:\p{L}|\p{L}+-\p{L}+|self|cross|well|high|low|long|short|full|real|non|end|one|two|three|four|five|six|ten|first|third|large|small|open|day|year|month|user|data|on|front|back)-$/iu;

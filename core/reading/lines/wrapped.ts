@@ -75,7 +75,8 @@ const endsInYear = ({ text }: Cell) => /(?:^|\D)(?:19|20|25)\d\d\)?$/.test(text)
 const beginsWithRange = (cell: Cell | undefined) =>
   datesIn(cell?.text ?? "").some(({ at, isRange }) => at === 0 && isRange);
 const isRangeAlone = (line: Line | undefined) =>
-  line?.cells.length === 1 && datesIn(wordsOf(line)).some(({ at, end, isRange }) => isRange && end - at === wordsOf(line).length);
+  line?.cells.length === 1 &&
+  datesIn(wordsOf(line)).some(({ at, end, isRange }) => isRange && end - at === wordsOf(line).length);
 const hasDates = ({ text }: Cell) => datesIn(text).length > 0;
 
 function breakAt(

@@ -448,3 +448,25 @@ test("a heading that runs on behind the text above it opens its section all the 
   expect(roles.map(({ organisation }) => organisation)).toEqual(["Okapi Hotel"]);
   expect(skills.map((skill) => skill.text)).toEqual(["Pastry", "Bread"]);
 });
+
+test("below the points of a job another position, and a journey that a line tells about, are entries of their own", () => {
+  const name = (str: string, y: number) => ({ ...text(str, 170, y, 10), fontName: "bold" });
+  const { roles } = readPage(
+    text("Experience", 40, 700, 10),
+    name("Okapi AG, Bern", 700),
+    text("Head of Cheese", 170, 686),
+    text("July 2021 – today", 170, 672, 8),
+    text("– Ran the dairy of a valley", 174, 656),
+    text("– Brought in a soft cheese with herbs, which sells best in our shop", 174, 642),
+    text("Cheesemaker", 170, 626),
+    text("April 2018 – June 2021", 170, 612, 8),
+    name("Travelling", 584),
+    text("New Zealand and Chile, with work on two farms", 170, 570),
+    text("May 2016 – March 2018", 170, 556, 8),
+  );
+  expect(roles.map(({ title, organisation, period }) => [title, organisation, period?.written])).toEqual([
+    ["Head of Cheese", "Okapi AG", "July 2021 – today"],
+    ["Cheesemaker", "Okapi AG", "April 2018 – June 2021"],
+    ["Travelling", "", "May 2016 – March 2018"],
+  ]);
+});

@@ -1,5 +1,6 @@
 import { datesIn } from "../dates";
 import { firstWordWidth } from "../lines/full-lines";
+import { joinedTexts } from "../lines/hyphens";
 import { lookOf } from "../lines/line";
 import { isPlace } from "../place";
 import { isSchool } from "../words/organisations";
@@ -79,7 +80,7 @@ function joined(stack: readonly Box[], edge: number): Box[] {
     const last = cells.at(-1);
     const isWhole = last && datesIn(last.text).some(({ isRange }) => isRange) && !/[-–—]$/.test(last.text);
     if (last && lookOf(last) === lookOf(box) && !isWhole && !areItems(last, box, edge)) {
-      const text = `${last.text} ${box.text}`.replace(/(?<=\p{Ll})- (?=\p{Ll})/u, "");
+      const text = joinedTexts(last.text, box.text);
       cells[cells.length - 1] = { ...last, text, spans: [{ text, font: last.spans[0]?.font ?? 0 }] };
     } else cells.push({ ...box, y: stack[0]?.y ?? box.y });
   }
