@@ -8,7 +8,7 @@ import { groupsOf } from "../lines/line";
 import { wordsFor } from "../patterns/patterns";
 import { isPlace, splitAroundPlace, splitPlace } from "../place";
 import { smallWordsIn } from "../words/capitals";
-import { isDegree, isEmployer, isSchool } from "../words/organisations";
+import { isDegree, isEmployer, isSchool, isSchoolForRank } from "../words/organisations";
 
 import { isRemark, type Piece, pieceOf } from "./pieces";
 import type { HeadWithBody } from "./positions";
@@ -36,13 +36,11 @@ export const OF_WORK: Leaning = (text) => (TIME_OFF.test(text) ? 1 : asTitle(tex
 const NAMED_SCHOOL = /\p{L} (?:high|secondary|grammar|primary|middle) school$/iu;
 /** "Grundkurs Einkauf", "First aid course" */
 const COURSE = /(?:kurs|lehrgang|schulung|seminar|(?<!\p{L})course)(?!\p{L})/iu;
-/** "Meisterschule Maschinenbau" names what somebody became there; who taught it stands beside. */
-const SCHOOL_FOR_A_RANK = /^\p{L}*(?:meister|techniker)schule \p{L}/iu;
 // A trade is learned under the name of the job.
 export const OF_STUDY: Leaning = (text) =>
   NAMED_SCHOOL.test(text)
     ? -1
-    : SCHOOL_FOR_A_RANK.test(text)
+    : isSchoolForRank(text)
       ? 0.3
       : (isDegree(text) ? 1 : isJobTitle(text) || COURSE.test(text) ? 0.5 : 0) -
         (isSchool(text) ? 0.9 : isEmployer(text) ? 0.4 : 0);

@@ -37,3 +37,6 @@ export function isSchool(text: string): boolean {
 export function isDegree(text: string): boolean {
   return DEGREE.test(text.replaceAll("ß", "ss"));
 }
+
+/** "Meisterschule Maschinenbau" names what somebody became there; who taught it stands beside. */
+export const isSchoolForRank = (text: string): boolean => /^\p{L}*(?:meister|techniker)schule \p{L}/iu.test(text);
