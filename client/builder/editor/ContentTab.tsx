@@ -1,11 +1,12 @@
 import { type ComponentProps, memo, useRef, useState } from "react";
 import type { ResumeDoc, ResumeIdentity, SectionType } from "../../../core/contract/resume";
+import { hasSidebar } from "../../../core/pages/photo";
 import { columnIn, DE_NEW_SECTION, isShown, newSection } from "../../../core/resume/sections";
 import { Button } from "../../kit/buttons/Button";
 import { Field } from "../../kit/fields/Field";
 import { Select } from "../../kit/fields/Select";
 import { Stack } from "../../kit/page/layout";
-import { arranged, type Change, hasSidebar, moved, placed } from "./changes";
+import { arranged, type Change, moved, placed } from "./changes";
 import type { Question } from "./questions";
 import { DeSection } from "./sections/DeSection";
 import type { FocusRequest } from "./sections/field-keys";

@@ -1,4 +1,5 @@
 import type { ResumeDoc, ResumeTheme } from "../../../core/contract/resume";
+import { withPhoto } from "../../../core/pages/photo";
 import { rtTemplateOf } from "../../../core/pages/worn-design";
 import { localDecimals } from "../../common/lang";
 import { messageOf } from "../../common/texts";
@@ -12,7 +13,7 @@ import { Switch } from "../../kit/fields/Switch";
 import { ZmInfo } from "../../kit/notes/ZmInfo";
 import { Columns, Row, Stack } from "../../kit/page/layout";
 import { ceShapePhoto } from "../../templates/imaging/portrait";
-import { isAts, withPhoto, withTheme } from "./changes";
+import { isAts, withTheme } from "./changes";
 import type { Editing } from "./editing";
 
 const PHOTO_SIDE_PX = 900;

@@ -2,14 +2,11 @@
 
 import type { TemplateSpec } from "../../../core/contract/design";
 import type { ResumeDoc, ResumeSection, ResumeTheme } from "../../../core/contract/resume";
-import { rtTemplateOf } from "../../../core/pages/worn-design";
 import { columnIn } from "../../../core/resume/sections";
 
 export type Change = (doc: ResumeDoc) => ResumeDoc;
 
 export const isAts = (doc: ResumeDoc) => doc.variant === "ats";
-
-export const hasSidebar = (doc: ResumeDoc) => !isAts(doc) && rtTemplateOf(doc).layout !== "single";
 
 export const withTheme = (doc: ResumeDoc, look: ResumeTheme): ResumeDoc => ({
   ...doc,
@@ -20,13 +17,6 @@ export const withTheme = (doc: ResumeDoc, look: ResumeTheme): ResumeDoc => ({
 export function withDesign(doc: ResumeDoc, template: TemplateSpec, original?: TemplateSpec | null): ResumeDoc {
   if (doc.templateOriginal || !original) return { ...doc, template };
   return { ...doc, template, templateOriginal: { ...original, source: "original" } };
-}
-
-/** A photo that was just added is meant to be seen. */
-export function withPhoto(doc: ResumeDoc, photo: string): ResumeDoc {
-  const pictured = { ...doc, identity: { ...doc.identity, photo } };
-  if (!photo || doc.theme?.photoPosition !== "none") return pictured;
-  return withTheme(pictured, { photoPosition: hasSidebar(doc) ? "sidebar" : "header" });
 }
 
 export function arranged(arrange: (sections: ResumeSection[]) => ResumeSection[]): Change {
