@@ -33,7 +33,11 @@ export function stageStandings({ workspace, cards, deliverables }: CareerWorkspa
           done: hasConfirmed && !open,
           missing: open ? `${open} item${s(open)} still to confirm` : "Confirm your evidence",
         },
-        package: { done: deliverables.length > 0, missing: "Evidence complete: ready for your documents" },
+        // A resume for one job may come before all of this.
+        package: {
+          done: deliverables.some(({ kind }) => kind !== "tailored_resume"),
+          missing: "Evidence complete: ready for your documents",
+        },
       };
       return { id, short, done: false, missing: "", ...rules[id] };
     });

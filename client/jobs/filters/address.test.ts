@@ -1,11 +1,18 @@
 import { expect, test } from "vitest";
-import { EMPTY_FILTERS, filterKey, filtersIn, queryOf } from "./address";
+import { EMPTY_FILTERS, filterKey, filtersIn, initialOriginFromUrl, queryOf, writeFiltersToUrl } from "./address";
 
 test("filters survive the way through the address", () => {
   const filters = { ...EMPTY_FILTERS, q: "nurse", sources: ["lever", "gem"], specialOnly: true, last24: true };
   const query = queryOf(filters, "salary");
   expect(query.toString()).toBe("route=jobs&q=nurse&sources=lever%2Cgem&last24=1&special=1&sort=salary");
   expect(filtersIn(query)).toEqual(filters);
+});
+
+test("the list that somebody left is found again, and no other is made up", () => {
+  writeFiltersToUrl({ ...EMPTY_FILTERS, q: "nurse" }, "recent", "own");
+  expect([initialOriginFromUrl(), filtersIn(new URLSearchParams(location.search)).q]).toEqual(["own", "nurse"]);
+  history.replaceState(null, "", "?list=theirs");
+  expect(initialOriginFromUrl()).toBe("all");
 });
 
 test("odd addresses are read carefully", () => {
