@@ -187,7 +187,7 @@ export const EVERYDAY_NAMES: Readonly<Record<string, Partial<Record<LanguageCode
     th: "ผู้ช่วยคุณครู",
   },
   "truck driver": {
-    en: "lorry driving, truckie, wagon driver, artic driver, long-haul driver",
+    en: "cdl a, class a cdl, lorry driving, truckie, wagon driver, artic driver, long-haul driver",
     de: "Brummifahrer, Brummi, Trucker, Lasterfahrer, Lastwagenfahrer, Lastwagenchauffeur, Chauffeur Kat, Lkw-Lenker, Kapitän der Landstraße",
     th: "ขับรถบรรทุก, ขับสิบล้อ, คนขับสิบล้อ, คนขับรถสิบล้อ, ขับรถพ่วง, คนขับรถพ่วง, ขับเทรลเลอร์, คนขับรถเทรลเลอร์",
   },
