@@ -124,3 +124,25 @@ test("related work of recent years speaks before the same work of long ago", () 
     "You have 10 years in related work, most recently as Receptionist.",
   );
 });
+
+test.each<[asked: string, degree: string, title: string, isShown: boolean]>([
+  ["Ausbildung in der Pflege oder als MFA", "Ausbildung zum Gesundheits- und Krankenpfleger", "Pflegefachkraft", true],
+  ["Ausbildung in der Pflege oder als MFA", "Ausbildung zum Krankenpfleger (nicht beendet)", "Pflegefachkraft", false],
+  ["Abgeschlossene Ausbildung in der Pflege", "Abgeschlossene Ausbildung als Koch", "Pflegefachkraft", false],
+  ["Lehre als Seilbahntechniker:in", "Lehrabschlussprüfung Seilbahntechnik", "Seilbahntechniker", true],
+  ["Apprenticeship as a joiner", "City & Guilds Plumbing", "Joiner", false],
+])("whether the training in “%s” is shown by “%s”", (asked, degree, title, isShown) => {
+  const education = [{ degree, school: "", startDate: "", endDate: "2012" }];
+  const { matchedSkills } = match({ id: "own-1", title, skills: [asked], desc: asked }, { education });
+  expect(matchedSkills.includes(asked)).toBe(isShown);
+});
+
+test.each([
+  ["Three years' cleaning in a school", "Cleaner", true],
+  ["Three years leading a shift", "Cleaner", false],
+  ["Three years leading a shift", "Cleaning Supervisor", true],
+])("“%s” is shown by years as %s: %s", (asked, title, isShown) => {
+  const job = { id: "own-1", title: "Cleaning Supervisor", skills: [asked], desc: asked };
+  const { matchedSkills } = match(job, { workHistory: [role(title, "01/2017", "Present")] });
+  expect(matchedSkills.includes(asked)).toBe(isShown);
+});

@@ -56,6 +56,8 @@ test.each<[work: string, title: string, details: string[], kinship: number]>([
     ["8 Reinigungskräfte im Housekeeping geführt", "Housekeeping für 120 Zimmer geplant"],
     1,
   ],
+  ["Production Manager", "Shift Leader, Packing", [], 0.8],
+  ["Head Chef", "Shift Leader, Packing", [], 0],
   ["Sales Manager", "Manager", ["Raised sales by 20%", "Led 12 waiters"], 0],
 ])("for %s, what somebody led as %s is told by their lines", (work, title, details, kinship) => {
   const workHistory = [{ title, startDate: "01/2020", endDate: "Present", company: "", details }];

@@ -102,6 +102,8 @@ interface Found {
 export const DEGREE =
   /(?<!\p{L})(?:b\.?\s?sc|m\.?\s?sc|b\.?\s?a|m\.?\s?a|b\.?\s?eng|m\.?\s?eng|b\.?\s?ed|b\.?s|mba|ll\.?\s?[bm]|ph\.?\s?d|bachelor|master|diplom|magister|degree)(?!\p{L})|studium|staatsexam|promotion|ปริญญา|บัณฑิต/iu;
 const DOCTORATE = /(?<!\p{L})(?:ph\.?\s?d|d\.?\s?phil|dr|doctorate|doctor of)(?!\p{L})|promotion|ปริญญาเอก|ดุษฎีบัณฑิต/iu;
+export const UNFINISHED =
+  /nicht (?:beendet|abgeschlossen)|abgebrochen|ohne abschluss|(?:not|never) (?:completed|finished)|unfinished|incomplete|dropped out|ไม่จบ/iu;
 
 /**
  * Reads a profile for scoring. Without the résumé's text the profile's own words have to do. `ownSkills` are those that
@@ -137,7 +139,9 @@ export function readPerson(
     named ??= skillsNamedIn(text);
     return named.some(({ name, field }) => field === occupation.field && !occupation.shows?.includes(name));
   };
-  const studies = [...profile.education.map(({ degree }) => degree), ...profile.certifications];
+  const studies = [...profile.education.map(({ degree }) => degree), ...profile.certifications].filter(
+    (study) => !UNFINISHED.test(study),
+  );
   return {
     profile,
     trainedFor: studies.flatMap((study) => occupationOf(study) ?? []),
@@ -399,6 +403,9 @@ function closenessTo(role: Role, { title, occupation, alsoOf, subject }: Work, n
       const told = fold(role.told);
       if (!subject.some((name) => told.includes(name))) return KINSHIP.none;
     }
+    // Whoever leads packers can lead the production: what they bring is the leading.
+    const isLeadersTurn = close === KINSHIP.near && !occupation.licensed && isLeading(role.title) && isLeading(title);
+    if (isLeadersTurn) return KINSHIP.close;
     const isOtherSubject = subject.length > 0 && role.subject.length > 0 && !isSameSubject(role.subject, subject);
     return isOtherSubject ? Math.min(close, KINSHIP.close) : close;
   }

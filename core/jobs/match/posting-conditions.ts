@@ -6,7 +6,7 @@ export type Education = "doctorate" | "degree" | "training" | "none";
 const MOST_YEARS = 15;
 
 const EXPERIENCE =
-  /experience|worked|years['’]? (?:in|of|as|on|with|post)(?!\p{L})|erfahrung|praxis|ประสบการณ์|expérience|ans ou plus|experiencia|años o más/iu;
+  /experience|worked|years['’]? (?:in|of|as|on|with|post|(?!during|training)\p{Ll}+ing)(?!\p{L})|erfahrung|praxis|ประสบการณ์|expérience|ans ou plus|experiencia|años o más/iu;
 /** They have years of their own: "held for at least three years", "at least 18 years old". */
 const OTHER_YEARS =
   /licen[cs]e|years old|years of age|führerschein|fahrerlaubnis|jahre alt|(?<!\p{L})alter|อายุ(?!งาน)|ใบขับขี่/iu;
@@ -29,7 +29,7 @@ const NUMBERS = [
 const DEGREE =
   /\bdegree\b|studium|staatsexam|approbation|hochschul(?!reife)|ปริญญา|diplôme|\bgrado en\b|\bb\.? ?tech\b|ป\.ตรี/i;
 const TRAINING =
-  /apprenticeship|(?:teaching|professional|recogni[sz]ed|formal|trade) (?:\w+ )?qualification|vocational|(?<!school )\bdiploma\b|completed training|trained as|\bNVQ\b|ausbildung|gesellenbrief|(?<!\p{L})lehre(?!\p{L})|meisterbrief|ปวช|ปวส|วุฒิวิชาชีพ|\bcap\b|formación en/iu;
+  /apprenticeship|(?:teaching|professional|recogni[sz]ed|formal|trade) (?:\w+ )?qualification|vocational|(?<!school )\bdiploma\b|completed training|trained as|\bNVQ\b|ausbildung|abschluss als|fähigkeitszeugnis|(?<!\p{L})EFZ(?!\p{L})|gesellenbrief|(?<!\p{L})lehre(?!\p{L})|meisterbrief|ปวช|ปวส|วุฒิวิชาชีพ|\bcap\b|formación en/iu;
 /** Beside a degree these offer another way in. */
 const INSTEAD = /training|diploma|techni(?:cian|ker)|meister|praxis/i;
 

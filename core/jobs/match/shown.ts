@@ -1,8 +1,11 @@
 // Which of a posting's demands a résumé shows: by its skills, years, training and languages.
 
-import { occupationOf, subjectsNamedIn } from "../../trades/occupations";
+import { guidesOthers } from "../../text/guides-others";
+import { fold, wordsIn } from "../../trades/forms";
+import { isTelling } from "../../trades/marks";
+import { KINSHIP, kinship, occupationOf, subjectsNamedIn } from "../../trades/occupations";
 import { skillOf } from "../../trades/skills/vocabulary";
-import type { FoundSkills, Person, WorkRecord } from "./person";
+import { type FoundSkills, type Person, UNFINISHED, type WorkRecord } from "./person";
 import type { Posting } from "./posting";
 import { choiceIn, insteadOfWill, skillsIn } from "./posting-asks";
 import { educationAsked, languagesAskedIn, yearsAsked } from "./posting-conditions";
@@ -19,16 +22,43 @@ const levelsIn = (text: string) => [...text.matchAll(new RegExp(LEVEL, "gi"))].m
 
 /** A certificate below the level that is asked for is close to it, and not it. */
 function trained(text: string, { profile, trainedFor, hasDegree }: Person, { occupation }: Posting): Condition {
-  const held = [...profile.education.map(({ degree }) => degree), ...profile.certifications].filter(Boolean);
+  const held = [...profile.education.map(({ degree }) => degree), ...profile.certifications].filter(
+    (paper) => paper && !UNFINISHED.test(paper),
+  );
   const [asked] = levelsIn(text);
   if (asked !== undefined && !hasDegree) {
     const reached = held.filter((paper) => levelsIn(paper).some((level) => level >= asked));
     return { isMet: reached.length > 0, has: reached[0] ?? held.find((paper) => LEVEL.test(paper)) ?? "" };
   }
-  const named = text.split(/,|\/|\s(?:or|oder|als|as|im|in)\s|หรือ/).flatMap((part) => occupationOf(part) ?? []);
-  const fitting = [...named, ...(named.length || !occupation ? [] : [occupation])];
-  const isOfTrade = trainedFor.some((one) => fitting.includes(one));
-  return { isMet: isOfTrade || (!fitting.length && held.length > 0), has: held[0] ?? "" };
+  const [before = "", ...behind] = text.split(OF_A_TRADE);
+  const alternatives = (behind.length ? behind : [before]).flatMap((part) => part.split(ALTERNATIVES));
+  const trades = alternatives.map(occupationOf);
+  // "Training in care" for a nurse's post: what no list of titles has is the post's own trade.
+  const fitting = [...trades, ...(trades.includes(undefined) ? [occupation] : [])].flatMap((trade) => trade ?? []);
+  const isOfTrade = trainedFor.some((one) => fitting.some((trade) => kinship(one, trade) >= KINSHIP.close));
+  const ofSameName = held.find((paper) => behind.length && alternatives.some((name) => isNamedIn(name, paper)));
+  const kin = held.find((paper) => {
+    const trade = occupationOf(paper);
+    return trade && fitting.some((one) => kinship(trade, one) >= KINSHIP.near);
+  });
+  return {
+    isMet: isOfTrade || ofSameName !== undefined || (!fitting.length && held.length > 0),
+    has: ofSameName ?? kin ?? "",
+  };
+}
+
+/** "Completed training as a cook", "Ausbildung in der Pflege": behind it stands in what. */
+const OF_A_TRADE = /\s(?:als|as|in|im|zum|zur)\s/;
+const ALTERNATIVES = /,|\/|\s(?:or|oder|bzw\.)\s|หรือ/;
+
+const SHORTEST_SUBJECT = 8;
+
+/** "Seilbahntechniker" is who has learnt "Seilbahntechnik". */
+function isNamedIn(name: string, paper: string): boolean {
+  const subjects = (text: string) =>
+    wordsIn(fold(text)).filter((word) => word.length >= SHORTEST_SUBJECT && isTelling(word));
+  const own = subjects(paper);
+  return subjects(name).some((asked) => own.some((word) => word.startsWith(asked) || asked.startsWith(word)));
 }
 
 const OR_ALIKE = /similar|related|relevant|equivalent|comparable|ähnlich|vergleichbar|verwandt|เกี่ยวข้อง|เทียบเท่า/i;
@@ -43,13 +73,18 @@ function isInSubject(degrees: readonly string[], asked: string): boolean {
 /** "Grade C or above in English": a subject at school, and neither a language nor shown by its name. */
 const GRADE = /(?<!\p{L})(?:grades? [A-G\d]|GCSEs?|notendurchschnitt|mindestnote)|เกรดเฉลี่ย/iu;
 
+/** Years in a trade are none at its head. */
+const YEARS_OF_LEADING = /years['’]? (?:leading|managing|supervising|running)(?!\p{L})/iu;
+
 function conditionsOf(text: string, person: Person, posting: Posting, record: WorkRecord): Condition[] {
   if (GRADE.test(text) || insteadOfWill(text)) return [{ isMet: false, has: "" }];
   const conditions: Condition[] = [];
   const years = yearsAsked([text]);
   if (years !== undefined) {
     const has = record.closest?.time ? record.closest.title : "";
-    conditions.push({ isMet: record.closest !== undefined && record.years >= years, has });
+    const isOfLeading = YEARS_OF_LEADING.test(text) || guidesOthers(text);
+    const isLong = record.closest !== undefined && record.years >= years;
+    conditions.push({ isMet: isLong && (record.hasLed || !isOfLeading), has });
   }
   const education = educationAsked([text]);
   if (education === "degree") {

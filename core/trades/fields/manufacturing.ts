@@ -162,14 +162,19 @@ export const MANUFACTURING: Readonly<Record<string, TradeRow>> = {
       production worker, production operative, machine operator, factory worker, assembly worker, assembler,
       assembly operative, assembly line worker, production operator, factory operative, line operator,
       process operator, packer, packing operative, injection moulding operator, production technician,
-      food production operative, line leader, paper machine operator, sawmill worker, recycling operative,
-      machine minder`,
+      food production operative, line operative, line leader, line lead, paper machine operator, sawmill worker,
+      recycling operative, machine minder`,
     de: `
       Produktionsmitarbeiter, Produktionshelfer, Maschinenbediener, Montagemitarbeiter, Fabrikarbeiter,
       Fertigungsmitarbeiter, Maschinenführer, Anlagenführer, Maschinen- und Anlagenführer, Anlagenbediener, Packer,
       Verpacker, Montierer, Kunststoffformgeber, Bandarbeiter, Industriearbeiter, Montagehelfer,
       Verfahrensmechaniker, Papiertechnologe, Fachkraft für Lebensmitteltechnik, Metallarbeiter, Einrichter,
       Maschineneinrichter, Maschinist`,
+    work: {
+      en: "packing, filling line, packing line, production line",
+      de: "Abfüllung, Verpackung, Abpackung",
+      th: "บรรจุ, แพ็ค",
+    },
     workplace: { en: "factory, plant", de: "Fabrik, Werk", th: "โรงงาน" },
     th: `
       พนักงานฝ่ายผลิต, พนักงานผลิต, พนักงานโรงงาน, พนักงานประกอบ, พนักงานแพ็คสินค้า, พนักงานควบคุมเครื่องจักร,
