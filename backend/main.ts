@@ -8,6 +8,7 @@ import { gatherPostings } from "./jobs/boards/gather";
 import { namedBoards } from "./jobs/boards/named-boards";
 import { keepSampleFeed } from "./jobs/samples/feed";
 import { deliverMail } from "./mail/delivery";
+import { lookForAnswers } from "./opportunity/mail/answers";
 import { followCampaigns } from "./opportunity/mail/campaigns";
 import { type Services, startServices } from "./services";
 import { readSettings, type Settings } from "./settings";
@@ -52,7 +53,10 @@ async function main(): Promise<void> {
   setTimeout(() => void tidy().then(loadBrowserDriver).catch(console.error), QUIET_AFTER_MS).unref();
   const chores = [
     every(TIDY_UP_MS, tidy),
-    every(CAMPAIGNS_MS, () => followCampaigns(services, console.log)),
+    every(CAMPAIGNS_MS, async () => {
+      await lookForAnswers(services, console.log);
+      await followCampaigns(services, console.log);
+    }),
     every(WISHED_MAILS_MS, () => sendWishedMails(services)),
   ];
   await greet(services, administrator);

@@ -12,7 +12,8 @@ const BY_PEOPLE = {
   REQUEST_FOR_AVAILABILITY: "it asks when they have time",
   REQUEST_FOR_DOCUMENTS: "it asks them for documents",
   CLARIFICATION: "it asks them something else",
-  POSITIVE: "it praises them or offers them the job",
+  OFFER: "it offers them the job",
+  POSITIVE: "it praises them, and no more",
   UNKNOWN: "none of these, or it is not plain",
 } satisfies Partial<Record<ReplyClass, string>>;
 const CLASSES = Object.keys(BY_PEOPLE) as (keyof typeof BY_PEOPLE)[];

@@ -2,7 +2,7 @@ import { action } from "../actions/action";
 import { listCases, openCase } from "../store/opportunities";
 import { crossBorderAction } from "./cross-border";
 import { detailOf } from "./detail";
-import { endAction } from "./end";
+import { endAction, interviewHeldAction } from "./end";
 import { entryFrom } from "./entry";
 import { interviewActions } from "./interview/actions";
 import { campaignActions } from "./mail/campaigns";
@@ -32,6 +32,7 @@ export const opportunityActions = [
   ...vacancyActions,
   reviewAction,
   overruleAction,
+  interviewHeldAction,
   endAction,
   ...packageActions,
   ...caseMailboxActions,

@@ -8,6 +8,12 @@ import { inOwnersTurn } from "../store/owner-keys";
 import { openCaseNamed } from "./cases";
 import { endCorrespondence } from "./mail/replies";
 
+export const interviewHeldAction = action("ce_opportunity_interview_held", async ({ id }, context) => {
+  const { services, ownerKey } = context;
+  await openCaseNamed(context, id);
+  await recordEvent(services.database, ownerKey, id, "INTERVIEW_HELD", services.now());
+});
+
 export const endAction = action("ce_opportunity_end", ({ id, end }, context) => {
   const { services, ownerKey } = context;
   const { database, now } = services;

@@ -1,4 +1,5 @@
 import type { ReplyClass, ThreadReply } from "../../core/contract/case-mail";
+import type { CaseStatus } from "../../core/contract/opportunity";
 import type { Database } from "./engine/database";
 
 interface ReplyRow {
@@ -56,6 +57,17 @@ export const repliesOfCase = (database: Database, caseId: string) =>
     `select id, sender, subject, excerpt, received_at, classification, confidence, is_corrected
      from opportunity_replies where opportunity_id = $1 order by received_at desc, position desc`,
     [caseId],
+  );
+
+/** The applications that were sent since then, from a mailbox into which we may look for answers. */
+export const awaitedAnswers = (database: Database, since: Date) =>
+  database.query<{ opportunity_id: string; status: CaseStatus; mailbox_id: string; account_id: string }>(
+    `select distinct opportunity_id, opportunities.status, mailbox_id, account_id from opportunity_emails as email
+       join opportunities on opportunities.id = opportunity_id
+       join mailboxes on mailboxes.id = mailbox_id
+     where email.status = 'SENT' and email.sent_at > $1 and mailboxes.status = 'CONNECTED' and is_monitored
+     order by opportunity_id`,
+    [since],
   );
 
 export async function correctReply(

@@ -64,6 +64,7 @@ export interface EmailAction {
 /** What a reply may be, in the order in which the classes are offered. */
 export const REPLY_CLASSES = [
   "POSITIVE",
+  "OFFER",
   "NEGATIVE",
   "INTERVIEW",
   "CLARIFICATION",

@@ -192,6 +192,7 @@ export interface OpportunityPackage {
   payload_hash: string;
   payload: {
     resume: { content: { doc: ResumeDoc } };
+    /** "" where the application goes without one. */
     coverLetter: { content: string };
     hiringPath: { destination: string };
     outreach: string;

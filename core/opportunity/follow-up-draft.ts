@@ -39,27 +39,27 @@ export const followupDraft = ({ role_title, artifact_snapshot }: OpportunityCase
 
 const GREETING = /^(?:dear|hello|hi|good|sehr geehrte[rs]?|guten|hallo|liebe[rs]?|เรียน)(?![\p{Ll}\p{M}]).*/imu;
 
-const SHORT_FORMS: Record<LanguageCode, (greeting: string, role: string) => string[]> = {
-  en: (greeting, role) => [
+const SHORT_FORMS: Record<LanguageCode, (greeting: string, role: string, hasLetter: boolean) => string[]> = {
+  en: (greeting, role, hasLetter) => [
     greeting || "Hello,",
-    `Please find attached my application${role && ` for the position of ${role}`}, with my resume and cover letter. I look forward to your answer.`,
+    `Please find attached my application${role && ` for the position of ${role}`}, with my resume${hasLetter ? " and cover letter" : ""}. I look forward to your answer.`,
     "Kind regards",
   ],
-  de: (greeting, role) => [
+  de: (greeting, role, hasLetter) => [
     greeting || "Guten Tag,",
-    `im Anhang finden Sie meine Bewerbung${role && ` um die Stelle „${role}“`} mit Lebenslauf und Anschreiben. Ich freue mich auf Ihre Antwort.`,
+    `im Anhang finden Sie meine Bewerbung${role && ` um die Stelle „${role}“`} mit ${hasLetter ? "Lebenslauf und Anschreiben" : "meinem Lebenslauf"}. Ich freue mich auf Ihre Antwort.`,
     "Mit freundlichen Grüßen",
   ],
-  th: (greeting, role) => [
+  th: (greeting, role, hasLetter) => [
     greeting || "เรียน ผู้เกี่ยวข้อง",
-    `ขอส่งใบสมัครงาน${role && `ตำแหน่ง ${role} `}พร้อมแนบเรซูเม่และจดหมายสมัครงานมากับอีเมลนี้ ยินดีให้ข้อมูลเพิ่มเติม`,
+    `ขอส่งใบสมัครงาน${role && `ตำแหน่ง ${role} `}พร้อมแนบเรซูเม่${hasLetter ? "และจดหมายสมัครงาน" : ""}มากับอีเมลนี้ ยินดีให้ข้อมูลเพิ่มเติม`,
     "ขอแสดงความนับถือ",
   ],
 };
 
-/** The e-mail that carries the letter: it greets whom that greets, and leaves the rest to it. */
+/** The e-mail that carries the letter, where there is one: it greets whom that greets, and leaves the rest to it. */
 export function applicationDraft({ role_title, artifact_snapshot }: OpportunityCase, letter: string): string {
   const { doc } = artifact_snapshot.content;
   const [greeting = ""] = GREETING.exec(letter) ?? [];
-  return `${SHORT_FORMS[languageOfDoc(doc)](greeting.trim(), titleIn(role_title)).join("\n\n")}\n${doc.identity.name}`.trim();
+  return `${SHORT_FORMS[languageOfDoc(doc)](greeting.trim(), titleIn(role_title), letter !== "").join("\n\n")}\n${doc.identity.name}`.trim();
 }

@@ -39,6 +39,8 @@ export function eventOfReply({
   confidence: ThreadReply["classificationConfidence"];
 }): CaseEventType | undefined {
   if (!isFromPerson(classification)) return undefined;
+  // It moves nothing that an unsure one could spoil.
+  if (classification === "OFFER") return "REPLY_OFFERS";
   return (confidence === "HIGH" && EVENTS[classification]) || "REPLY_RECEIVED";
 }
 

@@ -50,6 +50,13 @@ test.each([
   ["Approve and send", standing("PREPARED")],
   ["Prepare for the interview", standing("INTERVIEW", { interview: { isOver: false, stories: [] } })],
   ["How did it go?", standing("INTERVIEW", { interview: { isOver: true, stories: [] } })],
+  [
+    "Wait to hear from them",
+    standing("INTERVIEW", {
+      interview: { isOver: true, stories: [] },
+      events: ["REPLY_INVITES", "INTERVIEW_HELD"].map((event_type) => ({ event_type, created_at: "" })),
+    }),
+  ],
   ["This case is closed", standing("CANCELLED", reviewed("PREPARE"))],
 ])("next: %s", (title, of) => {
   expect(nextStepOf(of).title).toBe(title);

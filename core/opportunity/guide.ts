@@ -1,7 +1,7 @@
 // Where a case stands, what to do next and what needs a look.
 import type { FitResult, OpportunityCaseDetail } from "../contract/opportunity";
 import { isOwnPosting } from "../jobs/own-posting";
-import { isClosed, isPrepared, isSent, wasSent } from "./status";
+import { type CaseEventType, isClosed, isPrepared, isSent, wasSent } from "./status";
 import { ceCaseDecision, ceCaseVacancy } from "./tables";
 
 export type CaseTab =
@@ -65,25 +65,58 @@ interface NextStep {
   text: string;
   tab: CaseTab;
   button: string;
+  /** Only its person knows how the case ended. */
+  asksHowItEnded?: true;
 }
+
+const ENDS: Partial<Record<string, string>> = {
+  ENDED_HIRED: "You got the job. Congratulations! Nothing else to do here. The record stays available.",
+  ENDED_DECLINED: "The employer has declined. Nothing else to do here. The record stays available.",
+  REPLY_REFUSES: "The employer has declined. Nothing else to do here. The record stays available.",
+  ENDED_WITHDRAWN: "You no longer wanted this job. Nothing else to do here. The record stays available.",
+} satisfies Partial<Record<CaseEventType, string>>;
+
+/** After these an earlier answer is no longer what the person waits on or reads. */
+const NEWS: readonly string[] = [
+  "REPLY_RECEIVED",
+  "REPLY_OFFERS",
+  "REPLY_INVITES",
+  "INTERVIEW_CONFIRMED",
+  "INTERVIEW_HELD",
+] satisfies CaseEventType[];
 
 const TO_PREPARE = { tab: "prepare", button: "Open prepare & send" } as const;
 
 export function nextStepOf({
-  detail: { opportunity, observations, interview },
+  detail: { opportunity, observations, interview, events },
   result,
   isOverruled,
   isOwn,
 }: Standing): NextStep {
   const { status } = opportunity;
+  const end = events.map(({ event_type }) => ENDS[event_type]).find(Boolean);
+  const news = events.findLast(({ event_type }) => NEWS.includes(event_type))?.event_type;
   const isGoing = result?.decision === "PREPARE" || isOverruled;
   const steps: (NextStep & { holds: boolean })[] = [
     {
       holds: isClosed(status),
       title: "This case is closed",
-      text: "Nothing else to do here. The record stays available.",
+      text: end ?? "Nothing else to do here. The record stays available.",
       tab: "record",
       button: "Open the record",
+    },
+    {
+      holds: isSent(status) && news === "REPLY_OFFERS",
+      title: "This looks like a job offer",
+      text: "Read it here and answer from your own mailbox. Then say how it ended.",
+      ...TO_PREPARE,
+      asksHowItEnded: true,
+    },
+    {
+      holds: status === "INTERVIEW" && news === "INTERVIEW_HELD",
+      title: "Wait to hear from them",
+      text: "You have been to the interview. Look for their answer here, or say how it ended once you know.",
+      ...TO_PREPARE,
     },
     {
       holds: status === "INTERVIEW" && interview?.isOver === true,
@@ -91,6 +124,7 @@ export function nextStepOf({
       text: "The day of your interview has passed. Say how it ended, or prepare for another one.",
       tab: "interview",
       button: "Open interview",
+      asksHowItEnded: true,
     },
     {
       holds: status === "INTERVIEW",

@@ -7,7 +7,7 @@ import type { CaseTab } from "./guide";
 interface MailStep {
   text: string;
   /** Where it goes on, when not here. */
-  tab?: CaseTab;
+  way?: { tab: CaseTab; button: string };
 }
 
 export function nextWithMail(mail: ActionsReply): MailStep {
@@ -21,9 +21,14 @@ export function nextWithMail(mail: ActionsReply): MailStep {
     },
     { holds: has("APPROVED"), text: "Next: send the approved email. It leaves once, from your own mailbox." },
     {
+      holds: answer?.classification === "OFFER",
+      text: "This looks like a job offer. Answer it from your own mailbox, then say how it ended.",
+      way: { tab: "overview", button: "Say how it ended" },
+    },
+    {
       holds: answer?.classification === "INTERVIEW",
       text: "You are invited. Reply from your own mailbox, then prepare for the interview.",
-      tab: "interview",
+      way: { tab: "interview", button: "Open interview" },
     },
     {
       holds: answer !== undefined,
@@ -35,7 +40,7 @@ export function nextWithMail(mail: ActionsReply): MailStep {
     },
     {
       holds: has("SENT"),
-      text: "Your email has been sent. Next: let Zelmora look for the answer, or watch your own mailbox.",
+      text: "Your email has been sent. Next: press “Enable reply monitoring” to see the answer here, or watch your own mailbox.",
     },
     { holds: connected.length === 0, text: "Next: connect the mailbox that you want to send from." },
   ];

@@ -26,6 +26,7 @@ export const ceEmailStatus = {
 
 export const ceReplyClass = {
   POSITIVE: "Positive reply",
+  OFFER: "Job offer",
   NEGATIVE: "Rejection",
   INTERVIEW: "Interview invitation",
   CLARIFICATION: "Question to you",

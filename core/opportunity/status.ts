@@ -38,10 +38,13 @@ const CASE_EVENTS = {
   EMAIL_SENT: { ACTIVATING: "ACTIVATED" },
   FOLLOW_UP_SENT: { ACTIVATED: "FOLLOW_UP" },
   REPLY_RECEIVED: all(["ACTIVATING", "ACTIVATED", "FOLLOW_UP"], "REPLIED"),
+  REPLY_OFFERS: all(["ACTIVATING", "ACTIVATED", "FOLLOW_UP"], "REPLIED"),
   /** Both only when the reply says so beyond doubt. A refusal ends the case. */
   REPLY_INVITES: all(["ACTIVATING", ...SENT], "INTERVIEW"),
   REPLY_REFUSES: all(["ACTIVATING", ...SENT], "REJECTED"),
   INTERVIEW_CONFIRMED: all(["PREPARED", ...SENT], "INTERVIEW"),
+  /** Its day has passed, and nobody knows yet what follows. */
+  INTERVIEW_HELD: {},
   /** By their person's own word. */
   ENDED_HIRED: all(SENT, "CLOSED"),
   ENDED_DECLINED: all(SENT, "REJECTED"),

@@ -4,11 +4,9 @@ import { hasOpenFollowup } from "../../../core/opportunity/emails";
 import { followupDraft, followupSubject } from "../../../core/opportunity/follow-up-draft";
 import { action } from "../../actions/action";
 import { Refusal } from "../../http/refusal";
-import { letterLanguage } from "../../mail/letters";
 import { mailboxOf } from "../../mailboxes/actions";
 import { mayRead } from "../../mailboxes/mailbox";
 import type { Services } from "../../services";
-import { accountWithId } from "../../store/accounts";
 import { mailboxesOf } from "../../store/mailboxes";
 import { type EmailRow, findEmail, revokeUnsent } from "../../store/opportunity-emails";
 import {
@@ -24,6 +22,7 @@ import { inOwnersTurn } from "../../store/owner-keys";
 import { caseNamed, openCaseNamed } from "../cases";
 import { groundsOf } from "../detail";
 import { checkVacancy } from "../vacancy";
+import { inNameOf } from "./answers";
 import { type Asking, shownEmails } from "./emails";
 import { reasonOf } from "./failures";
 import { draftFollowup, followupState } from "./follow-ups";
@@ -131,10 +130,8 @@ async function draftWhenDue(asking: Asking, caseId: string, { payload, thread_id
 /** Looks after all campaigns once; several processes may do so at the same time. */
 export async function followCampaigns(services: Services, log: (line: string) => void): Promise<void> {
   for (const { opportunity_id, account_id } of await activeCampaigns(services.database)) {
-    const account = await accountWithId(services.database, account_id);
-    if (!account) continue;
-    const language = letterLanguage(account.preferences.language);
-    const asking = { services, account, language, ownerKey: account.owner_key };
+    const asking = await inNameOf(services, account_id);
+    if (!asking) continue;
     await follow(asking, opportunity_id).catch((failure) =>
       log(`The campaign of case ${opportunity_id} waits for another look: ${reasonOf(failure)}`),
     );

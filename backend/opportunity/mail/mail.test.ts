@@ -1,10 +1,13 @@
 import { hash, randomUUID } from "node:crypto";
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import type { OpportunityCaseDetail } from "../../../core/contract/opportunity";
 import { DAY_MS } from "../../../core/day";
+import { nextStepOf, standingOf } from "../../../core/opportunity/guide";
 import { answerStandInMail, latestStandInMails, standInAttachment } from "../../store/stand-in-mails";
 import { askingAs, signedInPerson, type TestBackend, testBackend } from "../../testing/backend";
 import { addPosting } from "../../testing/whole-career";
 import { readyApplicant, TO_EMPLOYER } from "../testing/application";
+import { lookForAnswers } from "./answers";
 import { followCampaigns } from "./campaigns";
 
 // Each test prints a package or two, and a browser starts for the first.
@@ -260,6 +263,35 @@ test("nothing leaves a case that has ended, however it was approved", async () =
   ]);
   expect(await ask("ce_opportunity_action_send", followup)).toMatchObject({ status: 409 });
   expect(await mailsOf(mailbox)).toHaveLength(1);
+});
+
+test("an own posting needs no check and no letter; its offer is found without a request, and the end says so", async () => {
+  const person = await applying();
+  const { ask, id, mailbox } = person;
+  const { database } = backend.services;
+  await database.query("update opportunities set job_id = 'own-1' where id = $1", [id]);
+  const detail = (): Promise<OpportunityCaseDetail> => ask("ce_opportunity_get", { id });
+  const next = async () => nextStepOf(standingOf(await detail()));
+  expect((await next()).tab).toBe("review");
+  await ask("ce_opportunity_review", { id, requestId: randomUUID(), confirm: true });
+  const fields = person.packageFields((await detail()).reviews[0]?.id ?? "");
+  expect((await ask("ce_opportunity_prepare", { ...fields, withoutLetter: true })).status).toBe(200);
+  await person.acceptPackage();
+  await person.preview();
+  await person.decide("APPROVE");
+  await ask("ce_opportunity_action_send", await person.newestEmail());
+  expect((await person.actions()).actions[0].attachment_metadata).toMatchObject([
+    { filename: "Priya_Raman_Resume.pdf" },
+  ]);
+
+  const [mail] = await mailsOf(mailbox);
+  const offer = "We are delighted to offer you the position and look forward to working with you.";
+  await answerStandInMail(database, mail?.id ?? 0, offer, backend.clock.now);
+  await lookForAnswers(backend.services, (line) => backend.lines.push(line));
+  expect((await ask("ce_opportunity_list")).opportunities).toMatchObject([{ status: "REPLIED" }]);
+  expect(await next()).toMatchObject({ title: "This looks like a job offer", asksHowItEnded: true });
+  await ask("ce_opportunity_end", { id, end: "HIRED", confirm: true });
+  expect((await next()).text).toContain("You got the job");
 });
 
 test("a campaign prepares drafts, never sends, and a reply stops it", async () => {

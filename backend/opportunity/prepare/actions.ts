@@ -42,7 +42,7 @@ export const packageActions = [
   }),
 
   action("ce_opportunity_prepare", async (fields, context) => {
-    const { id, reviewId, applicationUrl, outreach, evidenceIds, confirm } = fields;
+    const { id, reviewId, applicationUrl, outreach, evidenceIds, withoutLetter, confirm } = fields;
     const { services, ownerKey } = context;
     const { database, now } = services;
     if (!confirm) throw new Refusal(400, "Confirm the review of this frozen opportunity package.");
@@ -51,7 +51,8 @@ export const packageActions = [
     await openCaseNamed(context, id);
     const grounds = await groundsOf(context, id);
     const { opportunity, reviews } = grounds;
-    const { coverLetter, documentMatches, evidence } = await materialsOf(context, opportunity);
+    const { documentMatches, evidence, ...materials } = await materialsOf(context, opportunity);
+    const coverLetter = withoutLetter ? "" : materials.coverLetter || undefined;
     const chosen = evidenceIds.flatMap((chosenId) => evidence.find((offered) => offered.id === chosenId) ?? []);
     const hasAll = reviewId !== "" && isDestination(applicationUrl) && outreach.trim() !== "";
     if (!hasAll || chosen.length < evidenceIds.length)
@@ -60,7 +61,8 @@ export const packageActions = [
         "A package needs a fit review, an email address or an application page that begins with https://, a message, and evidence from the list.",
       );
     const [review] = reviews;
-    if (!coverLetter || !documentMatches || review?.id !== reviewId || !readinessOf(grounds).isReady) throw notReady();
+    const hasLetter = coverLetter !== undefined;
+    if (!hasLetter || !documentMatches || review?.id !== reviewId || !readinessOf(grounds).isReady) throw notReady();
 
     const { content } = opportunity.artifact_snapshot;
     const attachments = await printAttachments(content.doc, coverLetter, context);

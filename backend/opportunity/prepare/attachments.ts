@@ -11,7 +11,7 @@ const LONGEST_NAME = 60;
 
 const LETTER_NAMES: Record<LanguageCode, string> = { en: "Cover letter", de: "Anschreiben", th: "จดหมายสมัครงาน" };
 
-/** Résumé and letter in the same design, each a PDF that is named in the employer's language. */
+/** Résumé and letter, if there is one, in the same design, each a PDF that is named in the employer's language. */
 export async function printAttachments(
   doc: ResumeDoc,
   letter: string,
@@ -26,6 +26,6 @@ export async function printAttachments(
   const language = languageOfDoc(doc);
   return [
     await print(doc, RESUME_NAMES.recruiter_resume[language]),
-    await print(letterAlone(doc, letter), LETTER_NAMES[language]),
+    ...(letter ? [await print(letterAlone(doc, letter), LETTER_NAMES[language])] : []),
   ];
 }

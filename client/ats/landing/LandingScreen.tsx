@@ -1,4 +1,5 @@
 import { lazy, Suspense, useLayoutEffect, useState } from "react";
+import { CaseNews } from "../../access/CaseNews";
 import { ceApi } from "../../access/ce-api";
 import { ceAdoptEvidence } from "../../access/evidence-state";
 import { afterDictionary } from "../../common/dictionary";
@@ -74,6 +75,9 @@ export function LandingScreen({ go, atsState, onAtsComplete, onOpen }: ScreenPro
       >
         <DropBar reading={phase === "reading" ? fileName : ""} onChoose={choose} onFile={read} />
       </Hero>
+      <div className="wrap jl-news">
+        <CaseNews />
+      </div>
       <section className="wrap jl-result" aria-live="polite">
         {phase === "reading" && <Scanning fileName={fileName} />}
         {late && result && (

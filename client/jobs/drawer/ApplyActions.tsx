@@ -1,12 +1,10 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import type { JobApplication, JobRecord } from "../../../core/contract/jobs";
 import { SOURCES } from "../../../core/jobs/sources";
 import { emailIn } from "../../../core/text/contact";
-import { useAuth } from "../../access/auth";
-import { ceApi } from "../../access/ce-api";
-import "../../access/later-pieces";
+import { OpenCase } from "../../access/OpenCase";
+import { useOwnCases } from "../../access/own-cases";
 import { safeHref } from "../../common/links";
-import { useFetched } from "../../common/surface";
 import { Button } from "../../kit/buttons/Button";
 import { ceDate } from "../../kit/career/texts";
 import { Icon } from "../../kit/icons";
@@ -27,6 +25,7 @@ interface ApplyActionsProps {
 /** What the person noted about the job, and the way on to the posting. */
 export function ApplyActions({ job, text, saved, onSave }: ApplyActionsProps) {
   const { application, recordApply } = useApplication(job);
+  const hasCase = useOwnCases().some(({ job_id }) => job_id === job.id);
   const [asking, setAsking] = useState(false);
   const posting = safeHref(job.url);
   const board = SOURCES[job.source]?.label;
@@ -41,7 +40,7 @@ export function ApplyActions({ job, text, saved, onSave }: ApplyActionsProps) {
   if (job.sample) {
     return (
       <>
-        <OwnCase jobId={job.id} />
+        {hasCase && <OpenCase jobId={job.id} />}
         <div className="drawer-actions">{save}</div>
       </>
     );
@@ -49,7 +48,7 @@ export function ApplyActions({ job, text, saved, onSave }: ApplyActionsProps) {
   return (
     <>
       {application && <ApplicationLine application={application} />}
-      <OwnCase jobId={job.id} />
+      {hasCase && <OpenCase jobId={job.id} />}
       <div className="drawer-actions">
         {save}
         {address ? (
@@ -82,32 +81,6 @@ export function ApplyActions({ job, text, saved, onSave }: ApplyActionsProps) {
       )}
       {!posting && !address && <p className="dim">This posting names no web page. Apply the way that its text says.</p>}
       {asking && <ApplyQuestion job={job} onAnswer={recordApply} onClose={() => setAsking(false)} />}
-    </>
-  );
-}
-
-/** The way back to an application that was sent from here. */
-function OwnCase({ jobId }: { jobId: string }) {
-  const accountId = useAuth().account?.id;
-  const [hasCase, setHasCase] = useState(false);
-  const [isOpen, setIsOpen] = useState(false);
-  const CeCases = useFetched("CeCases", isOpen);
-  useEffect(() => {
-    if (!accountId) return setHasCase(false);
-    ceApi("ce_opportunity_list").then(
-      ({ opportunities }) => setHasCase(opportunities.some(({ job_id }) => job_id === jobId)),
-      // The account's menu leads there too.
-      () => {},
-    );
-  }, [accountId, jobId]);
-  return (
-    <>
-      {hasCase && (
-        <Button icon="briefcase" onClick={() => setIsOpen(true)}>
-          Open your application
-        </Button>
-      )}
-      {isOpen && CeCases && <CeCases jobId={jobId} onClose={() => setIsOpen(false)} />}
     </>
   );
 }

@@ -20,9 +20,18 @@ export function HowItEnded({ detail, onChanged }: Pick<PanelProps, "detail" | "o
     if (!agrees("Close this case? Nothing more is drafted or sent from it.")) return;
     return request(() => ceApi("ce_opportunity_end", { id: detail.opportunity.id, end, confirm: true }), onChanged);
   };
+  const { opportunity, interview, events } = detail;
+  const isWaiting = events.at(-1)?.event_type === "INTERVIEW_HELD";
+  const wait = () =>
+    request(() => ceApi("ce_opportunity_interview_held", { id: opportunity.id, confirm: true }), onChanged);
   return (
     <>
       <Row gap={2}>
+        {opportunity.status === "INTERVIEW" && interview?.isOver && !isWaiting && (
+          <OperationButton busy={busy} onClick={wait}>
+            I am waiting to hear
+          </OperationButton>
+        )}
         {ENDS.map(({ end, label }) => (
           <OperationButton key={end} busy={busy} onClick={() => tell(end)}>
             {label}

@@ -4,7 +4,7 @@ import { Button } from "../../kit/buttons/Button";
 import type { PanelProps } from "./panel-props";
 
 interface Props extends Pick<PanelProps, "detail" | "onNavigate"> {
-  /** In place of the way to where it is done. */
+  /** What can be said or done at once. */
   children?: ReactNode;
 }
 
@@ -18,11 +18,10 @@ export function NextStep({ detail, onNavigate, children }: Props) {
         <h3>{title}</h3>
         <p>{text}</p>
       </div>
-      {children || (
-        <Button variant="coral" onClick={() => onNavigate(tab)}>
-          {button}
-        </Button>
-      )}
+      <Button variant="coral" onClick={() => onNavigate(tab)}>
+        {button}
+      </Button>
+      {children}
     </section>
   );
 }

@@ -1,4 +1,4 @@
-import { type CaseTab, flagsOf, progressOf, standingOf } from "../../../core/opportunity/guide";
+import { type CaseTab, flagsOf, nextStepOf, progressOf, standingOf } from "../../../core/opportunity/guide";
 import { isClosed, isPrepared, isSent } from "../../../core/opportunity/status";
 import { ceCaseStatus, labelIn } from "../../../core/opportunity/tables";
 import { Button } from "../../kit/buttons/Button";
@@ -25,15 +25,15 @@ export function OverviewPanel({ detail, onChanged, onNavigate }: PanelProps) {
   const { opportunity, observations, reviews } = detail;
   const steps = progressOf(standing);
   const isOver = isClosed(opportunity.status);
-  const hasBeenThere = !isOver && detail.interview?.isOver === true;
+  const { asksHowItEnded } = nextStepOf(standing);
   const flags = flagsOf(standing);
   const review = standing.advice ?? (reviews[0]?.status === "RUNNING" ? "Running" : "Not reviewed");
 
   return (
     <>
-      <NextStep {...{ detail, onNavigate }}>{hasBeenThere && <HowItEnded {...{ detail, onChanged }} />}</NextStep>
+      <NextStep {...{ detail, onNavigate }}>{asksHowItEnded && <HowItEnded {...{ detail, onChanged }} />}</NextStep>
       <Stepper label="Progress" steps={steps} current={isOver ? "" : (steps.find(({ done }) => !done)?.id ?? "")} />
-      {isSent(opportunity.status) && !hasBeenThere && (
+      {isSent(opportunity.status) && !asksHowItEnded && (
         <Disclosure title="Do you know already how it ended?">
           <HowItEnded {...{ detail, onChanged }} />
         </Disclosure>

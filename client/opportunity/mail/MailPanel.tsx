@@ -1,4 +1,5 @@
 import { useEffect, useRef } from "react";
+import type { EmailAction, EmailStatus } from "../../../core/contract/case-mail";
 import { MAIL_PROVIDER_IDS } from "../../../core/contract/mailboxes";
 import { canConnect } from "../../../core/opportunity/emails";
 import { hasWrittenApplication, nextWithMail } from "../../../core/opportunity/mail-guide";
@@ -71,37 +72,44 @@ export function CeOpportunityActions({ detail, active, onChanged, onNavigate }: 
       {shared && isOver && <Replies {...shared} />}
       {shared && !isOver && !isAccepted && <p>Accept a prepared package before creating an email action preview.</p>}
       {shared && !isOver && isAccepted && <Correspondence {...shared} detail={detail} onNavigate={onNavigate} />}
-      {record?.mail.actions.map((email) => (
-        <EmailCard key={email.id} email={email} panel={panel} record={record} />
-      ))}
+      {isOver &&
+        record?.mail.actions.map((email) => <EmailCard key={email.id} email={email} panel={panel} record={record} />)}
     </Stack>
   );
 }
+
+/** They want the person's word. */
+const WAITING: readonly EmailStatus[] = ["REVIEW_REQUIRED", "APPROVED"];
 
 /** What can be done now, the next thing first. */
 function Correspondence({ detail, onNavigate, ...shared }: FollowupProps & Pick<PanelProps, "detail" | "onNavigate">) {
   const { panel, record } = shared;
   const { mail } = record;
   const next = useRef<HTMLDivElement>(null);
-  // The package has just been accepted, further down: the way on begins here.
+  const { text, way } = nextWithMail(mail);
+  // What led here was pressed further down: each time the way on begins here.
+  const news = `${text} ${mail.replies.length}`;
   useEffect(() => {
-    next.current?.scrollIntoView({ block: "center", behavior: smoothly() });
-  }, []);
-  const { text, tab } = nextWithMail(mail);
+    if (news) next.current?.scrollIntoView({ block: "start", behavior: smoothly() });
+  }, [news]);
+  const isWaiting = ({ status }: EmailAction) => WAITING.includes(status);
   return (
     <>
       <div ref={next}>
         <ZmInfo tone="info" icon="send">
           <p>{text}</p>
-          {tab && (
+          {way && (
             <div>
-              <Button small onClick={() => onNavigate(tab)}>
-                Open interview
+              <Button small onClick={() => onNavigate(way.tab)}>
+                {way.button}
               </Button>
             </div>
           )}
         </ZmInfo>
       </div>
+      {mail.actions.filter(isWaiting).map((email) => (
+        <EmailCard key={email.id} email={email} panel={panel} record={record} />
+      ))}
       <Replies {...shared} />
       <Mailboxes panel={panel} record={record} />
       {mail.accounts.map((mailbox) => (
@@ -115,6 +123,11 @@ function Correspondence({ detail, onNavigate, ...shared }: FollowupProps & Pick<
           </Disclosure>
         ) : (
           <Compose panel={panel} record={record} />
+        ))}
+      {mail.actions
+        .filter((email) => !isWaiting(email))
+        .map((email) => (
+          <EmailCard key={email.id} email={email} panel={panel} record={record} />
         ))}
       {!mail.sendingAvailable && mail.actions.some(({ status }) => status === "APPROVED") && (
         <p>
@@ -132,7 +145,7 @@ interface Props {
 }
 
 function Mailboxes({ panel, record: { mail } }: Props) {
-  const { busy } = panel;
+  const { busy, form } = panel;
   const connectable = MAIL_PROVIDER_IDS.filter((id) => canConnect(mail, id));
   return (
     <Stack gap={3}>
@@ -144,6 +157,19 @@ function Mailboxes({ panel, record: { mail } }: Props) {
           ) : (
             <span>Email connection is not configured for this environment.</span>
           )}
+        </p>
+      )}
+      {!mail.accounts.length && form.recipient && (
+        <p>
+          <span>
+            Is your mailbox with another provider? Write from your own mail program and attach your resume there:
+          </span>{" "}
+          <a
+            className="link"
+            href={`mailto:${form.recipient}?${new URLSearchParams({ subject: form.subject, body: form.message }).toString().replaceAll("+", "%20")}`}
+          >
+            Apply by email
+          </a>
         </p>
       )}
       <Stack as="ul" gap={2}>

@@ -67,7 +67,7 @@ function PackageMaterials({ payload }: Pick<OpportunityPackage, "payload">) {
   const { resume, coverLetter, hiringPath, outreach, evidence, unresolvedQuestions } = payload;
   const texts = [
     { name: "Selected resume", text: ceOpportunityResumeText(resume.content.doc) },
-    { name: "Cover letter", text: coverLetter.content },
+    ...(coverLetter.content ? [{ name: "Cover letter", text: coverLetter.content }] : []),
     { name: "Application page", text: hiringPath.destination },
     { name: "Outreach draft", text: outreach },
   ];

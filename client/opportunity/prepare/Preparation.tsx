@@ -150,8 +150,8 @@ interface NewVersionProps extends Pick<LoadedProps, "state" | "reply"> {
 }
 
 function NewVersion({ state, reply, isReady, isNext }: NewVersionProps) {
-  const { busy, letter, applicationUrl, outreach, evidence } = state;
-  const hasLetter = reply.coverLetterAvailable && !letter.isEdited;
+  const { busy, letter, withoutLetter, applicationUrl, outreach, evidence } = state;
+  const hasLetter = withoutLetter || (reply.coverLetterAvailable && !letter.isEdited);
   return (
     <Disclosure title="Create a package version" defaultOpen={isNext}>
       <Stack gap={3}>
@@ -187,6 +187,12 @@ function NewVersion({ state, reply, isReady, isNext }: NewVersionProps) {
             />
           ))}
         </fieldset>
+        <Tick
+          label="Apply without a cover letter"
+          disabled={busy}
+          checked={withoutLetter}
+          onChange={state.goWithoutLetter}
+        />
         {!hasLetter && <p>Save the cover letter above before creating a package version.</p>}
         {!applicationUrl && <p>Say under “Application page” where you apply.</p>}
         {!outreach.trim() && <p>Write a short message under “Outreach draft”.</p>}

@@ -18,6 +18,7 @@ export function usePreparation({ detail, active, onChanged }: Pick<PanelProps, "
   const [outreach, setOutreach] = useState("");
   /** In the order in which they were ticked. */
   const [evidence, setEvidence] = useState<readonly string[]>([]);
+  const [withoutLetter, setWithoutLetter] = useState(false);
   const [letter, setLetter] = useState({ text: "", isEdited: false });
   const [ticks, setTicks] = useState({ claims: false, sharing: false });
 
@@ -56,10 +57,20 @@ export function usePreparation({ detail, active, onChanged }: Pick<PanelProps, "
     applicationUrl,
     outreach,
     evidence,
+    withoutLetter,
     load,
     setApplicationUrl,
     setOutreach,
     setTicks,
+    /** The message speaks of the letter, unless the person has written their own. */
+    goWithoutLetter: (without: boolean) => {
+      const draftOf = (isWithout: boolean) =>
+        isWithout || reply?.coverLetter
+          ? applicationDraft(opportunity, isWithout ? "" : (reply?.coverLetter ?? ""))
+          : "";
+      setWithoutLetter(without);
+      setOutreach((typed) => (!typed || typed === draftOf(!without) ? draftOf(without) : typed));
+    },
     editLetter: (text: string) => setLetter({ text, isEdited: true }),
     tick: (evidenceId: string, isTicked: boolean) =>
       setEvidence((chosen) => [...chosen.filter((one) => one !== evidenceId), ...(isTicked ? [evidenceId] : [])]),
@@ -84,7 +95,7 @@ export function usePreparation({ detail, active, onChanged }: Pick<PanelProps, "
           // What is no longer offered cannot be unticked, and would be refused.
           const evidenceIds = evidence.filter((one) => reply?.evidenceOptions.some((option) => option.id === one));
           const reviewId = reviews[0]?.id ?? "";
-          const body = { id, reviewId, applicationUrl, outreach, evidenceIds, confirm: true };
+          const body = { id, reviewId, applicationUrl, outreach, evidenceIds, withoutLetter, confirm: true };
           await ceApi("ce_opportunity_prepare", { ...body, requestId: requestId.for(body) });
           requestId.done();
           untick();

@@ -37,6 +37,8 @@ export const CASE_MAIL_ACTIONS = {
       applicationUrl: z.string().max(2_000),
       outreach: z.string().max(6_000),
       evidenceIds: z.array(id).max(200),
+      /** Many an employer wants a résumé and no more. */
+      withoutLetter: z.boolean().default(false),
       confirm: yes,
       requestId,
     }),

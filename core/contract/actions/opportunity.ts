@@ -43,6 +43,9 @@ export const OPPORTUNITY_ACTIONS = {
   /** A person may always apply for what they want: the review that they name stands in their way no longer. */
   ce_opportunity_overrule: { right: "signed-in", request: ofCase.extend({ reviewId: id, confirm: z.literal(true) }) },
 
+  /** They have been to the interview, and wait to hear. */
+  ce_opportunity_interview_held: { right: "signed-in", request: ofCase.extend({ confirm: z.literal(true) }) },
+
   /** Its person tells how it ended. */
   ce_opportunity_end: {
     right: "signed-in",

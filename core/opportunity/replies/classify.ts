@@ -29,7 +29,7 @@ const CLASSES: Readonly<Record<ReplyAct, ReplyClass>> = {
   asksForTime: "REQUEST_FOR_AVAILABILITY",
   asksForPapers: "REQUEST_FOR_DOCUMENTS",
   asks: "CLARIFICATION",
-  offersJob: "POSITIVE",
+  offersJob: "OFFER",
   confirmsReceipt: "AUTO_REPLY",
   delays: "AUTO_REPLY",
   isAway: "OUT_OF_OFFICE",
