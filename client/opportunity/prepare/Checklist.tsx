@@ -18,7 +18,6 @@ export function Checklist({ detail, reply, onNavigate, onPreview }: Props) {
   const { isVacancyFresh, isSupported, isOverruled, needsReview } = readinessOf(detail);
   return (
     <Stack gap={3}>
-      <h4>Before you create a package</h4>
       <Stack as="ul" gap={2} className="oc-checks">
         <Line
           isDone={isVacancyFresh}

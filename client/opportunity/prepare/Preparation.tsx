@@ -65,6 +65,9 @@ function Loaded({ detail, onNavigate, state, reply }: LoadedProps) {
   useEffect(() => {
     if (waiting) decision.current?.scrollIntoView({ block: "start", behavior: smoothly() });
   }, [waiting]);
+  const checklist = (
+    <Checklist detail={detail} reply={reply} onNavigate={onNavigate} onPreview={() => setPreviews(previews + 1)} />
+  );
   return (
     <>
       <div ref={materials}>
@@ -90,7 +93,15 @@ function Loaded({ detail, onNavigate, state, reply }: LoadedProps) {
           </Stack>
         </Disclosure>
       </div>
-      <Checklist detail={detail} reply={reply} onNavigate={onNavigate} onPreview={() => setPreviews(previews + 1)} />
+      {isReady && reply.documentMatches && !reply.validationIssues.length ? (
+        // All of it is settled, and what follows is the way on.
+        <Disclosure title="Before you create a package">{checklist}</Disclosure>
+      ) : (
+        <Stack gap={3}>
+          <h4>Before you create a package</h4>
+          {checklist}
+        </Stack>
+      )}
       <CoverLetter state={state} reply={reply} />
       {!isReady && (
         <ZmInfo tone="warn" icon="target">

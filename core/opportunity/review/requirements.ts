@@ -108,7 +108,10 @@ function judgeOf({ posting, demands, person, doc, checks, reader, words }: Sides
     const found = known.filter((term) => quotesFor([term]).length);
     const missing = terms.filter((term) => !found.includes(term));
     if (!found.length) {
-      if (known.length) return { support: "PARTIAL", reason: words.expected(list(known)), evidence: [], missing };
+      // Whoever does the work has it: it only wants a line.
+      const unknown = terms.filter((term) => !known.includes(term));
+      if (known.length)
+        return { support: "PARTIAL", reason: words.expected(list(known)), evidence: [], missing: unknown };
       if (claimed.length) return { support: "PARTIAL", reason: words.claimed(list(claimed)), evidence: [], missing };
       const alike = proofs.find((proof) => terms.some((term) => isOfKindIn(term, proof.text)));
       const told = close.filter(({ to }) => !person.profile.jobTitles.includes(to));
