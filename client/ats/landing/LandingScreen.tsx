@@ -67,6 +67,7 @@ export function LandingScreen({ go, atsState, onAtsComplete, onOpen }: ScreenPro
   return (
     <div className="jl">
       {chooser}
+      <CaseNews className="wrap jl-news" />
       <Hero
         notes={findings ?? HERO_CLAIMS}
         label={findings ? "What the check found" : "What Zelmora does"}
@@ -75,9 +76,6 @@ export function LandingScreen({ go, atsState, onAtsComplete, onOpen }: ScreenPro
       >
         <DropBar reading={phase === "reading" ? fileName : ""} onChoose={choose} onFile={read} />
       </Hero>
-      <div className="wrap jl-news">
-        <CaseNews />
-      </div>
       <section className="wrap jl-result" aria-live="polite">
         {phase === "reading" && <Scanning fileName={fileName} />}
         {late && result && (
