@@ -277,6 +277,8 @@ test.each([
     ["I grew up on that quay."], "I grew up on that quay."],
   ["Your resume and a one-page letter covering these two:\n 1. why you want to dig\n 2. a time you stopped a job\nApply by 5 pm.",
     ["The truck bores me.", "I stopped a lift in high wind."], "The truck bores me.\n\nI stopped a lift in high wind."],
+  ["Send an application letter, a CV and your current and expected salary.",
+    ["I would want 3,900.", "3,400 now. I would want 3,900."], "My salary expectation is 3,900. My current salary is 3,400."],
   ["Your duties include stating your findings and giving advice.", [], ""],
 ])("what a letter shall say is asked in one go, and a word is made a sentence: %s", (desc, answers, told) => {
   const job = jobOf("Cook", "Adler", `You will cook lunch.\n${desc}`);
@@ -472,12 +474,14 @@ test.each([
   {
     resume: `Eva Roth\nBerufserfahrung\nBuchhalterin, Nordlicht GmbH   03/2016 – heute
 • Angebote für drei Gesellschaften geprüft\n• Mahnwesen\nKenntnisse\nDATEV, Excel (Grundkenntnisse)`,
-    job: jobOf("Buchhalter (m/w/d)", "Elbe AG", "Ihre Aufgaben\n- Erstellung der Monatsabschlüsse mit dem Controller", [
-      "DATEV",
-      "Excel",
-    ]),
+    job: jobOf(
+      "Buchhalter (m/w/d)",
+      "Elbe AG",
+      "Ihre Aufgaben\n- Erstellung der Monatsabschlüsse mit dem Controller\nKennziffer 27-BH-4.",
+      ["DATEV", "Excel"],
+    ),
     says: [
-      "Elbe AG\n\n2. März 2026\n\nBewerbung um die Stelle „Buchhalter“\n\nSehr geehrte Damen und Herren,\n\nich bewerbe mich",
+      "Elbe AG\n\n2. März 2026\n\nBewerbung um die Stelle „Buchhalter“ (Kennziffer 27-BH-4)\n\nSehr geehrte Damen und Herren,\n\nich bewerbe mich",
       "Seit 2016 arbeite ich als Buchhalterin bei der Nordlicht GmbH. Das bringe ich mit:\n• Angebote für",
     ],
   },
@@ -506,6 +510,26 @@ Ausbildung\n2013 – 2016 Ausbildung zum Koch, Hotel Adler, Lahr`,
 ])("the letter is in the résumé's language: $job.title", ({ resume, job, says }) => {
   const letter = letterTo(job, resume);
   for (const sentence of says) expect(letter).toContain(sentence);
+});
+
+test.each([
+  {
+    who: "leads already, and applies to lead",
+    resume: `Sam Vale\nExperience\nCook / Kitchen Supervisor, Kestrel   2019 – Present
+• Cut waste by 20%\n• Lead four cooks on the late shift\nCook, Heron   2012 – 2018\n• Cooked soups`,
+    job: jobOf("Kitchen Manager", "Alder", "You will run our kitchen and order food."),
+    says: /^I have worked as a Cook at Kestrel since 2019, now as Kitchen Supervisor\. I cut waste by 20%\. I also lead four cooks on the late shift\.$/,
+  },
+  {
+    who: "works on their own account today",
+    resume: `Sam Vale\nExperience\nGraphic Designer, Kestrel   2015 – 2021\n• Designed 12 brochures a year
+Projects\nFreelance   2021 – Present\n• Designed packages for 30 brands`,
+    job: jobOf("Graphic Designer", "Alder", "You will design packages and brochures."),
+    says: /^I have worked freelance since 2021\. I designed packages for 30 brands\. At Kestrel I designed 12 brochures/,
+  },
+])("a letter opens with the work of today, each line under its own employer: who $who", ({ resume, job, says }) => {
+  const { doc } = tailored(materialFor(resume, job));
+  expect(writeLetter({ doc, job, today: TODAY }).body.join("\n")).toMatch(says);
 });
 
 test("what the post is about is told before what merely has a figure", () => {

@@ -12,6 +12,8 @@ test.each([
   "Leitung eines Teams von 8 Pflegekräften",
   "Neue Kollegen eingearbeitet",
   "Personalführung und Dienstplanung",
+  "7 Lernende durch die Lehre gebracht",
+  "Acting chargehand since 2024",
   "ดูแลทีมขาย 5 คน",
   "สอนงานพนักงานใหม่",
 ])("%j tells that others were led or taught", (line) => expect(guidesOthers(line)).toBe(true));

@@ -18,10 +18,11 @@ const SIGNS: Record<LanguageCode, Signs> = {
       /\b(?:was|were|been|being) \w+|\b(?:trained|mentored|coached|taught|supervised|led|guided) (?:by|in|on)\b/i,
   },
   de: {
-    deed: /(?<!\p{L})(?:geleitet|leitete|leitung|teamleitung|schichtleitung|geführt|führte|führung|personalführung|führungserfahrung|angeleitet|anleitung|leite|führe|eingearbeitet|einarbeitung|ausgebildet|geschult|schulung|betreuung|betreute)(?!\p{L})/iu,
+    deed: /(?<!\p{L})(?:geleitet|leitete|leitung|teamleitung|schichtleitung|geführt|führte|führung|personalführung|führungserfahrung|angeleitet|anleitung|leite|führe|eingearbeitet|einarbeitung|ausgebildet|geschult|schulung|betreuung|betreute|durch die (?:lehre|ausbildung|prüfung) (?:gebracht|begleitet))(?!\p{L})/iu,
     people:
-      /(?<!\p{L})(?:teams?|azubis?|auszubildenden?r?|aushilfen|beschäftigten?|fachkräften?|hilfskräften?|kolleg(?:en|innen)|leuten?|mitarbeiter(?:n|[:*]?innen)?|mitarbeitenden?|monteuren?|personals?|personalführung|führungserfahrung|pflegekräften?|praktikant(?:en|innen)|schichtleitung|teamleitung|werkstudent(?:en|innen))(?!\p{L})/iu,
-    received: /(?<!\p{L})(?:wurden?|teilnahme|teilgenommen|durch|von der|vom)(?!\p{L})/iu,
+      /(?<!\p{L})(?:teams?|azubis?|auszubildenden?r?|aushilfen|beschäftigten?|fachkräften?|gruppen?|hilfskräften?|kolleg(?:en|innen)|lernenden?|leuten?|mitarbeiter(?:n|[:*]?innen)?|mitarbeitenden?|monteuren?|personals?|personalführung|führungserfahrung|pflegekräften?|praktikant(?:en|innen)|schichtleitung|teamleitung|werkstudent(?:en|innen))(?!\p{L})/iu,
+    received:
+      /(?<!\p{L})(?:wurden?|teilnahme|teilgenommen|durch(?! die (?:lehre|ausbildung|prüfung) )|von der|vom)(?!\p{L})/iu,
   },
   th: {
     deed: /นำ|ดูแล|บริหาร|ควบคุม|สอนงาน|ฝึกอบรม|อบรม|เป็นหัวหน้า/u,
@@ -33,7 +34,7 @@ const SIGNS: Record<LanguageCode, Signs> = {
 /** Whoever stands in for a leader leads: "Acting supervisor when Craig is away", "Vertrete den Gruppenleiter im Urlaub". */
 const STANDS_IN = new RegExp(
   [
-    "\\b(?:act(?:s|ed|ing)?|cover(?:s|ed|ing)?|stood|stands?|standing|stepp?(?:ed|ing)?|deputi[sz](?:ed?|ing)|fill(?:ed|ing)?)\\b.{0,20}\\b(?:supervisor|manager|head|lead(?:er)?|foreman|chef|matron|boss)\\b",
+    "\\b(?:act(?:s|ed|ing)?|cover(?:s|ed|ing)?|stood|stands?|standing|stepp?(?:ed|ing)?|deputi[sz](?:ed?|ing)|fill(?:ed|ing)?)\\b.{0,20}\\b(?:supervisor|manager|head|lead(?:er)?|foreman|chargehand|chef|matron|boss)\\b",
     "\\b(?:ran|run|running|led|managed|in charge of) the .{2,40}\\b(?:while|when|during) .{2,40}\\b(?:away|off|leave|holiday|ill|sick)\\b",
     "(?<!\\p{L})(?:vertrete|vertreten|vertrat|vertretung|stellvertret\\p{L}*|tagesverantwortung|schichtverantwortung)(?!\\p{L})",
     "(?:รักษาการ|ทำหน้าที่|ดูแล)แทน(?:หัวหน้า|ผู้จัดการ)|รักษาการ(?:หัวหน้า|ผู้จัดการ)",

@@ -10,7 +10,7 @@ export const isJobTitle = (text: string): boolean => titleEvidence(text) >= ENOU
 
 /** What stands among the roles and has no employer. */
 export const SELF_EMPLOYED =
-  /self[- ]?employed|freelanc|independent|selbst(?:st)?ändig|freiberuflich|อิสระ|ธุรกิจส่วนตัว|ขายเอง|ของตัวเอง/i;
+  /self[- ]?employed|freelanc|independent|selbst(?:st)?ändig|freiberuflich|อิสระ|ฟรีแลนซ์|ธุรกิจส่วนตัว|ขายเอง|ของตัวเอง/i;
 /** Who still learns a trade does not yet count years in it, and pupils count none for their holidays. */
 export const APPRENTICE =
   /^(?:apprentice|auszubildende|azubi|lehrling|umschüler|(?:ausbildung|lehre|umschulung)(?!\p{L}| (?:und|&) )|training (?:as|to)(?= )|feri(?:al|en)(?:job|arbeit|praxis)|(?:holiday|summer) jobs?(?!\p{L}))|(?<!\p{L})apprentice$/iu;

@@ -4,6 +4,7 @@ import type { FactEntry } from "../evidence/facts";
 import { titleWithoutCapitals } from "../reading/words/capitals";
 import type { LanguageCode } from "../text/language";
 import { isThai } from "../text/thai";
+import { isLeading } from "../trades/leading";
 import { isJobTitle, TIME_OFF } from "../trades/titles";
 import { articleFor } from "../wording/english/words";
 
@@ -11,12 +12,23 @@ import { articleFor } from "../wording/english/words";
 const FUNCTION = /^\S*(?:ung|um|enz|ship)(?: |$)/;
 const UNFINISHED = /expected|candidate|ongoing|vorauss|ohne abschluss|abgebrochen|studium|กำลังศึกษา/i;
 
+const PARTS = /[,(|:]| [-–—/] /;
+
 /** "" when it is no title that somebody can have. */
 export function spokenTitle(written: string, language: LanguageCode): string {
-  const title = titleWithoutCapitals(written.split(/[,(|:]| [-–—/] /)[0]?.trim() ?? "");
+  const title = titleWithoutCapitals(written.split(PARTS)[0]?.trim() ?? "");
   return isJobTitle(title) && !TIME_OFF.test(title) && !FUNCTION.test(title) && (language === "th" || !isThai(title))
     ? title
     : "";
+}
+
+const SINCE = /^(?:ab|seit|since|from|ตั้งแต่(?:ปี)?) ?(?:\p{L}+ )?\d{4} (?:als |as )?/iu;
+
+/** "Polymechaniker, ab 2013 Gruppenleiter": what somebody leads beside the trade that stands first, or by now; "" for nothing. */
+export function titleOfLeader(written: string, language: LanguageCode): string {
+  const [first = "", ...others] = written.split(PARTS);
+  const titles = isLeading(first) ? [] : others.map((part) => spokenTitle(part.trim().replace(SINCE, ""), language));
+  return titles.find((title) => isLeading(title) && !/\d/.test(title)) ?? "";
 }
 
 /** A degree that is still being worked for must not read as if it were held. */

@@ -1,9 +1,14 @@
-/** By its number an employer knows which post is meant. */
-const NUMBER =
-  /(?:\b(?:job |vacancy |position )?(?:ref(?:erence)?|id)(?: (?:no|number|code))?|\b(?:kennziffer|referenz(?:nummer|nr)?|stellen-?(?:nummer|nr|id)|job-?id)|รหัส(?:งาน|ตำแหน่ง))\.?\s?[:#]\s?([\p{L}\d][\p{L}\d/._-]{1,24})/iu;
+const NUMBERED =
+  "(?:job|vacancy|position|posting|ref(?:erence)?)[ -](?:number|no|id|code)|(?:kenn|ref(?:erenz)?|stellen|ausschreibungs|job)[. -]{0,2}(?:ziffer|nummer|nr|id)";
 
-/** "Posting 26-118", "(job code HYG-27-02)": what is so written is a number without any sign before it. */
-const CODE = /\b(?:posting|vacancy|job code|reference) ((?=[\p{L}\d/-]*\d)(?:\p{L}+|\d+)(?:[/-][\p{L}\d]+)+)/iu;
+/** By its number an employer knows which post is meant. "Ref" and "ID" need a sign behind them, "Kennziffer 2027-03" does not. */
+const NUMBER = new RegExp(
+  `(?:\\b(?:${NUMBERED})\\.?\\s?[:#]?|(?:\\b(?:ref(?:erence|erenz)?|id)|รหัส(?:งาน|ตำแหน่ง))\\.?\\s?[:#])\\s?((?=[\\p{L}/._-]{0,12}\\d)[\\p{L}\\d][\\p{L}\\d/._-]{1,24})`,
+  "iu",
+);
+
+/** "Posting 26-118", "(vacancy HYG-27-02)": what is so written is a number without any sign before it. */
+const CODE = /\b(?:posting|vacancy|reference) ((?=[\p{L}\d/-]*\d)(?:\p{L}+|\d+)(?:[/-][\p{L}\d]+)+)/iu;
 
 /** "UL/DS/0127"; "" where the advert has none. */
 export function referenceIn(advert: string): string {

@@ -4,10 +4,13 @@ import type { ResumeDoc } from "../../contract/resume";
 import { measuresIn } from "../../evidence/amounts";
 import type { Posting } from "../../jobs/match/posting";
 import { languagesIn } from "../../reading/words/languages";
+import { guidesOthers } from "../../text/guides-others";
 import { ENGLISH_NAMES } from "../../text/language";
 import { sharedStems, stemsOf, wordsIn } from "../../text/words";
+import { isLeading } from "../../trades/leading";
 import { occupationOf } from "../../trades/occupations";
 import { skillOf } from "../../trades/skills/vocabulary";
+import { openingForm } from "../../wording/english/verb-phrase";
 import { languageOf } from "../../wording/tidy";
 import { isLearning } from "../../writing/career";
 import { covers, standsAlone, statesResult } from "../../writing/lines";
@@ -27,6 +30,7 @@ import {
   subjectTellerOf,
   tellerOf,
   termsShownIn,
+  WORK,
 } from "../proofs";
 import { skillsListedIn } from "../skill-list";
 import { isSameSkill } from "../skills";
@@ -38,7 +42,7 @@ const FEWEST_WORDS = 3;
 /** Two good points need no weak third. */
 const FEWEST_STRONG = 2;
 
-const POINTS = { ofTitle: 3, otherTrade: -2, demandTold: -2, personal: -4 };
+const POINTS = { ofTitle: 3, leading: 4, otherTrade: -2, demandTold: -2, personal: -4 };
 
 const SPEAKS = /(?<!\p{L})(?:I|my(?! own)|ich|mich|mir|mein\p{L}{0,2})(?!\p{L})/iu;
 
@@ -71,9 +75,11 @@ function linesToTell(doc: ResumeDoc, posting: Posting): Proof[] {
   const telling = [ofJobs, whole].find((proofs) => proofs.some(({ text }) => !isBrief(text))) ?? whole;
   // A post for "Wohngeld" wants to read of the "Wohngeldstelle" first.
   const namesSubject = subjectTellerOf(titleIn(posting.job.title), latestTitle(doc));
-  const strong = telling.filter(
-    ({ fit, text }) => !LIMITED.test(text) && (fit > 0 || isMeasured(text) || statesResult(text) || namesSubject(text)),
-  );
+  const isForLeader = isLeading(posting.job.title);
+  const tellsOfLeading = (text: string) => isForLeader && guidesOthers(text);
+  const speaksForThem = ({ fit, text }: Proof) =>
+    fit > 0 || [isMeasured, statesResult, namesSubject, tellsOfLeading].some((isSo) => isSo(text));
+  const strong = telling.filter((proof) => !LIMITED.test(proof.text) && speaksForThem(proof));
   const candidates = strong.length >= FEWEST_STRONG ? strong : telling;
   // A title that no table knows ("Team lead, toddlers") says nothing against the work.
   const isOtherTrade = ({ entry: { title } }: Proof) =>
@@ -81,10 +87,11 @@ function linesToTell(doc: ResumeDoc, posting: Posting): Proof[] {
   const told: Proof[] = [];
   const pointsOf = (proof: Proof) =>
     rankOf(proof) +
+    POINTS.leading * Number(tellsOfLeading(proof.text)) +
     POINTS.ofTitle * Number(namesSubject(proof.text)) +
     POINTS.ofTitle * Number(isNamesake(proof)) +
-    // Such a sentence was told, and reads so among lines of a résumé.
-    POINTS.personal * Number(SPEAKS.test(proof.text)) +
+    // Such a sentence was told, and reads so among lines of a résumé. "Moved six of my seven houses" becomes one of the letter.
+    POINTS.personal * Number(SPEAKS.test(proof.text) && !openingForm(proof.text)) +
     POINTS.otherTrade * Number(isOtherTrade(proof)) +
     POINTS.demandTold * told.filter(({ answers: [first] }) => first && first === proof.answers[0]).length;
   while (told.length < MOST.lines) {
@@ -97,9 +104,18 @@ function linesToTell(doc: ResumeDoc, posting: Posting): Proof[] {
     if (!best) break;
     told.push(best);
   }
-  return withAchievement(
+  const chosen = withAchievement(
     told,
     candidates.filter((proof) => !isOtherTrade(proof)),
+  );
+  // What somebody does today is read before what was, and a figure first.
+  const ages = entriesIn(doc, WORK);
+  const isPast = ({ entry }: Proof) => headOf(entry).period?.end.present !== true;
+  return chosen.toSorted(
+    (one, other) =>
+      Number(isPast(one)) - Number(isPast(other)) ||
+      ages.indexOf(one.entry) - ages.indexOf(other.entry) ||
+      Number(isMeasured(other.text)) - Number(isMeasured(one.text)),
   );
 }
 
@@ -110,12 +126,9 @@ function withAchievement(told: Proof[], others: readonly Proof[]): Proof[] {
     .filter((proof) => isAchievement(proof.text) && rankOf(proof) > 0)
     .sort((one, other) => rankOf(other) - rankOf(one));
   const weakest = told.findLast(({ text }) => !isMeasured(text)) ?? told.at(-1);
-  const lines =
-    !achieved || isTold(achieved)
-      ? told
-      : [...told.filter((one) => told.length < MOST.lines || one !== weakest), achieved];
-  // A figure is read first.
-  return lines.toSorted((one, other) => Number(isMeasured(other.text)) - Number(isMeasured(one.text)));
+  return !achieved || isTold(achieved)
+    ? told
+    : [...told.filter((one) => told.length < MOST.lines || one !== weakest), achieved];
 }
 
 /** Skills of the person's own list that the posting names and no told line shows. */

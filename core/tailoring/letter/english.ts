@@ -58,10 +58,14 @@ export const ENGLISH: LetterVoice = {
       company && `at ${company}`,
     ),
 
-  introduces({ title, employer, from, until }) {
-    const role = words(withArticle(titleInSentence(title)), employer);
-    if (!until) return from ? `I have worked as ${role} since ${from}` : `I work as ${role}`;
-    return from && from < until ? `From ${from} to ${until} I worked as ${role}` : `Most recently I worked as ${role}`;
+  freelance: "freelance",
+  introduces({ title, employer, from, until, leads }) {
+    const role = words(title === this.freelance ? title : `as ${withArticle(titleInSentence(title))}`, employer);
+    const now = leads && `, ${until ? "most recently" : "now"} as ${leads}`;
+    if (!until) return `${from ? `I have worked ${role} since ${from}` : `I work ${role}`}${now}`;
+    return from && from < until
+      ? `From ${from} to ${until} I worked ${role}${now}`
+      : `Most recently I worked ${role}${leads && ` and ${leads}`}`;
   },
 
   tells,

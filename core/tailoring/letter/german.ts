@@ -1,7 +1,7 @@
 import { dateIn } from "../../text/local-dates";
-import { isJobTitle } from "../../trades/titles";
 import { anyOf, uncapitalised } from "../../wording/rule";
 import { words } from "../../writing/sentences";
+import { spokenTitle } from "../../writing/titles";
 import { type Deed, inFull, type LetterVoice } from "./voice";
 
 /** Without a title nobody can tell whether it is a "geehrte" or a "geehrter". */
@@ -25,7 +25,7 @@ const BY_ITSELF = / (?:ge(?:sunken|stiegen|wachsen|fallen|blieben|worden)|zurüc
 const NOW = /^\p{Lu}\p{Ll}+e (?=\d|(?:den|die|das|einen?|meine?n?|unsere?n?) )/u;
 /** "Betreuung von 12 Kindern": a verb that became a noun, and takes "die". */
 const DUTY =
-  /^(?:\p{Lu}\p{Ll}+- und )?\p{Lu}\p{Ll}*(?:ung|tion|pflege|analyse|annahme|aufnahme|ausgabe) (?:von|der|des|für|auf|in|im|am|bei|beim) /u;
+  /^(?:\p{Lu}\p{Ll}+- und )?\p{Lu}\p{Ll}*(?:ung|tion|pflege|analyse|annahme|aufnahme|ausgabe) (?:von|der|des|eine[rs]|für|auf|in|im|am|bei|beim) /u;
 /** The line goes on in notes. */
 const NOTES = /,(?! (?:davon|darunter) )|[;:]|\. |(?<!-) (?:und|sowie|inkl\.) (?=\p{Lu})/u;
 
@@ -44,7 +44,7 @@ function tells({ line, employer, isRunning }: Deed, at: number): string | null {
   if (year) return null;
   const [verb = ""] = (isRunning && NOW.exec(deed)) || [];
   if (verb) return say(uncapitalised(verb.trim()), deed.slice(verb.length));
-  if (isJobTitle(deed.split(" ")[0] ?? "")) return words("Ich", isRunning ? "bin" : "war", place, deed, behind);
+  if (spokenTitle(deed.split(" ")[0] ?? "", "de")) return words("Ich", isRunning ? "bin" : "war", place, deed, behind);
   if (!DUTY.test(deed)) return null;
   return words("Zu meinen Aufgaben", place, isRunning ? "gehört" : "gehörte", at > 0 && "auch", "die", deed, behind);
 }
@@ -59,10 +59,14 @@ export const GERMAN: LetterVoice = {
 
   applies: ({ title }) => `ich bewerbe mich um die ${title ? `Stelle „${title}“` : "ausgeschriebene Stelle"}`,
 
-  introduces({ title, employer, from, until }) {
-    const role = words("als", title, employer);
-    if (!until) return `${from ? `Seit ${from}` : "Zurzeit"} arbeite ich ${role}`;
-    return from && from < until ? `Von ${from} bis ${until} arbeitete ich ${role}` : `Zuletzt arbeitete ich ${role}`;
+  freelance: "selbstständig",
+  introduces({ title, employer, from, until, leads }) {
+    const role = words(title !== this.freelance && "als", title, employer);
+    const now = leads && `, ${until ? "zuletzt" : "heute"} als ${leads}`;
+    if (!until) return `${from ? `Seit ${from}` : "Zurzeit"} arbeite ich ${role}${now}`;
+    return from && from < until
+      ? `Von ${from} bis ${until} arbeitete ich ${role}${now}`
+      : `Zuletzt arbeitete ich ${role}${leads && ` und als ${leads}`}`;
   },
 
   tells,

@@ -7,15 +7,18 @@ import { asGreeted } from "../../jobs/advert/contact";
 import { referenceIn } from "../../jobs/advert/reference";
 import { readPosting, type ScoredJob } from "../../jobs/match/posting";
 import { countryOf } from "../../jobs/places";
+import { tellsDeed } from "../../text/deeds";
 import type { LanguageCode } from "../../text/language";
 import { lettersOf, sentencesIn, sharedStems, stemsOf } from "../../text/words";
+import { isLeading } from "../../trades/leading";
+import { isJobTitle, SELF_EMPLOYED, UNPAID } from "../../trades/titles";
 import { atEmployer } from "../../writing/employers";
 import { reachedAt } from "../../writing/resume/texts";
 import { asParagraph, withoutStop, withStop, words } from "../../writing/sentences";
-import { spokenTitle } from "../../writing/titles";
+import { spokenTitle, titleOfLeader } from "../../writing/titles";
 import { entriesIn, headOf, languageOfDoc } from "../document";
 import { nameIn, titleIn } from "../job-names";
-import { isMeasured } from "../proofs";
+import { isMeasured, WORK } from "../proofs";
 import { pointsToMake } from "./choice";
 import { ENGLISH } from "./english";
 import { GERMAN } from "./german";
@@ -58,14 +61,34 @@ const VOICES: Record<LanguageCode, LetterVoice> = { en: ENGLISH, de: GERMAN, th:
 /** "Kingsgate Centre (via Falcon Guarding)": a sentence has room for one of them. */
 const nameOf = ({ org }: EntryItem) => org.replace(/ ?\(.*$/, "");
 
-/** The latest job. Its years say for themselves how much experience that is. */
-function introduction(job: EntryItem | undefined, voice: LetterVoice, language: LanguageCode): string {
-  const title = spokenTitle(job?.title ?? "", language);
-  if (!job || !title) return "";
-  const { period } = headOf(job);
+/** Under which a line is told: work for nobody has no more than its title. */
+const placeOf = (entry: EntryItem) => nameOf(entry) || entry.title;
+
+/** A Thai title may say what somebody does: "ขับรถหกล้อส่งน้ำแข็ง". */
+const workIn = (title: string, voice: LetterVoice, language: LanguageCode) =>
+  spokenTitle(title, language) ||
+  (SELF_EMPLOYED.test(title) ? voice.freelance : language === "th" && tellsDeed(title) ? title : "");
+
+/** The work that lasts, wherever the résumé has it, else the latest job. */
+function ownWork(doc: ResumeDoc): EntryItem | undefined {
+  const isRunning = (entry: EntryItem) => headOf(entry).period?.end.present === true;
+  const main = mainJobOf(entriesIn(doc, ["experience"]));
+  if (main && isRunning(main)) return main;
+  const isPaid = ({ title }: EntryItem) => (isJobTitle(title) || SELF_EMPLOYED.test(title)) && !UNPAID.test(title);
+  return entriesIn(doc, WORK).find((entry) => isRunning(entry) && isPaid(entry)) ?? main;
+}
+
+/** Its years say for themselves how much experience that is. */
+function introduction({ doc, job }: Pick<Application, "doc" | "job">, own: EntryItem | undefined): string {
+  const language = languageOfDoc(doc);
+  const voice = VOICES[language];
+  const title = workIn(own?.title ?? "", voice, language);
+  if (!own || !title) return "";
+  const { period } = headOf(own);
   return voice.introduces({
     title,
-    employer: employerOf(job, language),
+    employer: employerOf(own, language),
+    leads: isLeading(job.title) ? titleOfLeader(own.title, language) : "",
     from: period?.start.y ?? 0,
     until: period && !period.end.present ? (period.end.y ?? 0) : 0,
   });
@@ -88,8 +111,7 @@ function addresseeOf(job: ScoredJob): Addressee {
 /** What stands before the sentences on their work. */
 export function beforeTelling({ doc, job }: Pick<Application, "doc" | "job">): string {
   const language = languageOfDoc(doc);
-  const own = mainJobOf(entriesIn(doc, ["experience"]));
-  return asParagraph([VOICES[language].applies(addresseeOf(job)), introduction(own, VOICES[language], language)]);
+  return asParagraph([VOICES[language].applies(addresseeOf(job)), introduction({ doc, job }, ownWork(doc))]);
 }
 
 const employerOf = (entry: EntryItem, language: LanguageCode) =>
@@ -103,15 +125,16 @@ function bodyOf(
 ): Pick<Letter, "body" | "tells"> {
   const language = languageOfDoc(doc);
   const voice = VOICES[language];
-  const introduced = introduction(own, voice, language);
+  const introduced = introduction({ doc, job }, own);
   const { lines, held } = pointsToMake(doc, readPosting(job));
-  const home = introduced && own ? nameOf(own) : "";
+  const home = introduced && own ? placeOf(own) : "";
   const sentences: string[] = [];
   const notes: string[] = [];
   const tells: Telling[] = [];
   let named = home;
   for (const { text, entry } of lines) {
-    const isElsewhere = nameOf(entry) !== named;
+    const place = placeOf(entry);
+    const inBrackets = place && `(${place})`;
     const isRunning = headOf(entry).period?.end.present === true;
     const all = sentencesIn(text);
     const isTold = (line: string) => voice.tells?.({ line: withoutStop(line), employer: "", isRunning }, 1);
@@ -119,16 +142,16 @@ function bodyOf(
     // "Since 2021 the cleaning is run by Okapi. I open up and do the alarm.": a letter does without the first.
     const deeds = first > 0 && all.slice(first).every(isTold) ? all.slice(first) : all;
     const told = deeds.map((line, index) => {
-      const employer = isElsewhere && index === 0 ? employerOf(entry, language) : "";
+      const employer = place !== named && index === 0 ? employerOf(entry, language) || inBrackets : "";
       return voice.tells?.({ line: withoutStop(line), employer, isRunning }, sentences.length + index) ?? "";
     });
     if (told.includes("")) {
-      notes.push(entry.org && nameOf(entry) !== home ? `${withoutStop(text)} (${nameOf(entry)})` : text);
+      notes.push(place === home ? text : words(withoutStop(text), inBrackets));
       tells.push({ text: withoutStop(text), line: text });
     } else {
       tells.push(...told.map((sentence) => ({ text: withoutStop(sentence), line: text })));
       sentences.push(...told);
-      named = nameOf(entry);
+      named = place;
     }
   }
   const isEnough = sentences.length >= ENOUGH_SENTENCES;
@@ -153,7 +176,7 @@ function bodyFrom(
   const isTold = (held: string) => held.split(", ").every((one) => letters.includes(lettersOf(one)));
   const open = pointsToMake(doc, readPosting(job)).held.filter((held) => !isTold(held));
   return [
-    asParagraph([introduction(own, voice, language), ...told]),
+    asParagraph([introduction({ doc, job }, own), ...told]),
     open.length ? [voice.alsoBrings(enclosed), ...open.map((held) => `• ${held}`)].join("\n") : "",
   ];
 }
@@ -167,7 +190,7 @@ export const afterTelling = ({ doc, job, improvements = [] }: Pick<Application, 
 export function writeLetter({ doc, job, today, told, improvements = [] }: Application): Letter {
   const language = languageOfDoc(doc);
   const [voice, to] = [VOICES[language], addresseeOf(job)];
-  const own = mainJobOf(entriesIn(doc, ["experience"]));
+  const own = ownWork(doc);
   const applies = voice.applies(to);
   const enclosed = /\bCV\b/i.test(job.desc) || SAYS_CV.test(to.country) ? "CV" : "resume";
   const { body, tells } = told

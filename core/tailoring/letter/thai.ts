@@ -1,5 +1,6 @@
 import { dateIn } from "../../text/local-dates";
 import { thaiJoin } from "../../text/thai";
+import { isJobTitle } from "../../trades/titles";
 import { words } from "../../writing/sentences";
 import { inFull, type LetterVoice } from "./voice";
 
@@ -19,8 +20,11 @@ export const THAI: LetterVoice = {
   applies: ({ title, company }) =>
     words(thaiJoin(`${I}ขอสมัครงานในตำแหน่ง`, title || "ที่ประกาศรับสมัคร"), company && thaiJoin("ของ", company)),
 
-  introduces({ title, employer, from, until }) {
-    const role = words(thaiJoin(`${I}ทำงานในตำแหน่ง`, title), employer);
+  freelance: "อิสระ",
+  introduces({ title, employer, from, until, leads }) {
+    // "ขับหัวลาก" is what somebody does, and no post.
+    const work = isJobTitle(title) ? "ทำงานในตำแหน่ง" : "ทำงาน";
+    const role = words(thaiJoin(`${I}${work}`, title), leads && thaiJoin("และ", leads), employer);
     if (!until) return from ? `ตั้งแต่ปี ${thaiYear(from)} จนถึงปัจจุบัน ${role}` : `ปัจจุบัน${role}`;
     return from && from < until ? `ระหว่างปี ${thaiYear(from)} ถึง ${thaiYear(until)} ${role}` : `ล่าสุด${role}`;
   },

@@ -7,6 +7,8 @@ export interface Sender {
   from: number;
   /** 0 while it lasts. */
   until: number;
+  /** What they lead there besides, or since then; "" for nothing. */
+  leads: string;
 }
 
 export interface Addressee {
@@ -38,6 +40,8 @@ export interface LetterVoice {
   /** All that stands above the salutation, a block each, and the salutation. */
   head(to: Addressee, today: Date): string[];
   applies(to: Addressee): string;
+  /** Stands in a title's place for who works on their own account. */
+  freelance: string;
   introduces(sender: Sender): string;
   /** `at`: how many sentences on work stand before it. Null where the words do not make a whole sentence for certain. */
   tells?(deed: Deed, at: number): string | null;

@@ -17,8 +17,8 @@ import type { LetterVoice } from "./voice";
 
 const WISHES = {
   salary:
-    /(?:salary|pay) (?:expectation|requirement)|(?:expected|desired) (?:salary|pay)|gehalts(?:vorstellung|wunsch|erwartung)|lohnvorstellung|เงินเดือน(?:ปัจจุบัน ?\/ ?)?ที่(?:ต้องการ|คาดหวัง)/iu,
-  pay: /(?:current|present) (?:salary|pay)(?!\p{L})|(?:derzeitiges|aktuelles) gehalt|เงินเดือนปัจจุบัน/iu,
+    /(?:salary|pay) (?:expectation|requirement)|(?:expected|desired)(?: ?(?:and|\/|&) ?\p{L}+)? (?:salary|pay)|gehalts(?:vorstellung|wunsch|erwartung)|lohnvorstellung|(?:gewünscht|erwartet)\p{Ll}*(?: und \p{L}+)? gehalt|เงินเดือน(?:ปัจจุบัน ?(?:\/|และ) ?)?ที่(?:ต้องการ|คาดหวัง)/iu,
+  pay: /(?:current|present)(?: ?(?:and|\/|&) ?\p{L}+)? (?:salary|pay)(?!\p{L})|(?:derzeitig|aktuell)\p{Ll}*(?: und \p{L}+)? gehalt|เงินเดือนปัจจุบัน/iu,
   start:
     /earliest (?:possible )?(?:start|date)|when you (?:could|can|would be able to) (?:start|begin)|frühe?st\p{L}* (?:eintritt|start|beginn)|ab wann (?:du|sie)(?!\p{L})|(?:zum|per|ab) [^.\n]{3,25} oder (?:später|nach (?:vereinbarung|absprache))|วันที่(?:สามารถ|พร้อม)?เริ่มงาน/iu,
   notice: /notice period|kündigungsfrist/iu,
@@ -60,10 +60,11 @@ const CURRENCY = /\p{Sc}|\b(?:CHF|EUR|GBP|USD|Euro)\b|บาท/u;
 type Ask = { said: string; wish: Wish | null };
 
 function asksIn(advert: string): Ask[] {
-  const said = askedOfLetter(advert).map((item) => ({
-    said: item,
-    wish: ALL.find((wish) => WISHES[wish].test(item)) ?? null,
-  }));
+  const said = askedOfLetter(advert).flatMap((item): Ask[] => {
+    // "your current and expected salary" asks for two sums.
+    const wishes = ALL.filter((wish) => WISHES[wish].test(item));
+    return wishes.length ? wishes.map((wish) => ({ said: item, wish })) : [{ said: item, wish: null }];
+  });
   const others = ALL.filter((wish) => WISHES[wish].test(advert) && !said.some((ask) => ask.wish === wish));
   return [...said, ...others.map((wish) => ({ said: "", wish }))];
 }
@@ -87,10 +88,10 @@ const SPEAKS = /(?<!\p{L})(?:I|my|we|me|ich|mein\p{L}*|mir|mich|wir)(?!\p{L})/iu
 const MOST_WORDS_OF_VALUE = 12;
 
 /** The one thing that the answer gives; "" where it gives none or several. */
-function valueIn(answer: string, pattern: RegExp): string {
+function valueIn(answer: string, pattern: RegExp, isOfToday = false): string {
   const sentences = sentencesIn(answer);
-  const wanting = pattern === MONEY ? sentences.filter((sentence) => WANTS.test(sentence)) : [];
-  const found = (wanting.length ? wanting : sentences).flatMap((sentence) => sentence.match(pattern) ?? []);
+  const meant = pattern === MONEY ? sentences.filter((sentence) => WANTS.test(sentence) !== isOfToday) : [];
+  const found = (meant.length ? meant : sentences).flatMap((sentence) => sentence.match(pattern) ?? []);
   // "… before March. First of March I could start": the longer says both.
   const values = [...new Set(found)].filter((one) => !found.some((other) => other !== one && other.includes(one)));
   return values.length === 1 ? (values[0] ?? "").trim() : "";
@@ -118,7 +119,7 @@ function sentenceFor(ask: Ask, typed: string, voice: LetterVoice, language: Lang
   if (wish) {
     // "Two months, they may agree on 45 days": all of it is the value.
     const isWhole = isBrief && answer.search(VALUES[wish]) === 0;
-    const value = valueIn(answer, VALUES[wish]) || (isWhole ? uncapitalised(answer) : "");
+    const value = valueIn(answer, VALUES[wish], wish === "pay") || (isWhole ? uncapitalised(answer) : "");
     const isMoney = VALUES[wish] === MONEY;
     return value ? asParagraph([voice.wishes[wish](isMoney ? withCurrency(value, advert) : value)]) : inOwnWords();
   }
