@@ -4,7 +4,7 @@ import { isPlace, splitPlace } from "./place";
 test.each([
   ...["Hexham", "Hexham, Northumberland", "Reading, Berkshire", "Ballina, Co. Mayo", "Boise, Idaho", "Winnipeg, MB"],
   ...["Kempten", "Kempten (Allgäu)", "Neustadt a. d. Weinstraße", "Berlin-Mitte", "Sankt Pölten", "Lueneburg"],
-  ...["ลำปาง", "อ.เมือง จ.ลำปาง", "อำเภอเมือง จังหวัดน่าน"],
+  ...["ลำปาง", "อ.เมือง จ.ลำปาง", "อำเภอเมือง จังหวัดน่าน", "ประเทศกาตาร์", "Wattwil SG"],
 ])("%s is a place", (text) => {
   expect(isPlace(text)).toBe(true);
 });

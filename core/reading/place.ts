@@ -89,6 +89,9 @@ const isRegion = (text: string) => STATE.test(text) || COUNTY.test(text) || isCo
 const PART_OF_TOWN =
   / (?:Docks?|Quays?|Harbour|(?:Industrial|Trading) Estate|(?:Business|Retail) Park|(?:City|Town) Centre|Downtown|Innenstadt|Hafen|Gewerbe(?:park|gebiet))$/;
 
+/** "Wattwil SG"; behind a name "AG" is a company more often than Aargau. */
+const SWISS_CANTON = / (?:A[IR]|B[ELS]|FR|G[ELR]|JU|LU|N[EW]|OW|S[GHOZ]|T[GI]|UR|V[DS]|Z[GH])$/;
+
 /** Whether a text is a place and nothing else. */
 export function isPlace(text: string): boolean {
   if (text.length > LONGEST_PLACE) return false;
@@ -96,7 +99,10 @@ export function isPlace(text: string): boolean {
   if (isCity(text) || isDistrict(text)) return true;
   const parts = text.split(/\s*,\s*|(?:^|\s+)\(|\)$/).filter(Boolean);
   const isTown = (part: string) =>
-    isCity(part) || NO_TOWN.test(part) || POSTCODE_AND_CITY.test(part) || TOWN_IN_AUSTRALIA.test(part);
+    isCity(part.replace(SWISS_CANTON, "")) ||
+    NO_TOWN.test(part) ||
+    POSTCODE_AND_CITY.test(part) ||
+    TOWN_IN_AUSTRALIA.test(part);
   const [first = "", second = ""] = parts;
   // "AB" is Alberta, and somebody's monogram.
   if (parts.every((part) => isTown(part) || isRegion(part))) return text.length > 2 || isCountry(text);

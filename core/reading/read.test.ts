@@ -115,6 +115,16 @@ test.each([
     ["ช่างซ่อมบำรุงอาวุโส @ บจก. นกฮูก: ดูแลปั๊มลม 3 เครื่อง", "ช่างไฟฟ้า @ บจก. นกแก้ว: "],
   ],
   [
+    "Thai employers, jobs and places with only a space between them, in any order",
+    "1. หจก. นกฮูก ช่างแอร์ ปี 2544-2549⏎2. โรงงานนกแก้ว ส.เจริญ จ.แพร่ ช่างซ่อมบำรุง ปี 2549-2556⏎3. พนักงานบัญชี สำนักงานบัญชี ป.เจริญ ปี 2556-2561",
+    ["ช่างแอร์ @ หจก. นกฮูก: ", "ช่างซ่อมบำรุง @ โรงงานนกแก้ว ส.เจริญ: ", "พนักงานบัญชี @ สำนักงานบัญชี ป.เจริญ: "],
+  ],
+  [
+    "the same employer in brackets behind the title",
+    "Clerk, Okapi Ltd   2018 – 2021⏎• Filed⏎Porter (same company)   2016 – 2018⏎• Lifted",
+    ["Clerk @ Okapi Ltd: Filed", "Porter @ Okapi Ltd: Lifted"],
+  ],
+  [
     "heads told in sentences, and forms that end with their dates",
     "1) Presently working as Store In-charge in Okapi Foods Ltd., Leeds from August 2021 to till date.⏎• Worked as Buyer in Leeds⏎2)⏎Company Name   Nightjar LLC⏎Designation   Store Keeper⏎Period   March 2015 to June 2020⏎Job Responsibilities⏎• Issued⏎3) Worked as Helper in Heron Hardware from 2009 to 2011.",
     [

@@ -260,11 +260,13 @@ function readAsides(reading: Reading, lines: readonly Line[], kinds: readonly Se
   });
 }
 
-/** A form asks for languages and hobbies among the personal details. Gives the other rows. */
+const IN_FORMS: readonly SectionKind[] = ["languages", "interests", "education", "certificates"];
+
+/** A form asks for languages, hobbies and the last school among the personal details. Gives the other rows. */
 function withoutLists(reading: Reading, lines: readonly Line[], habits: Habits): Line[] {
   return lines.filter((line) => {
     const aside = asideIn(line);
-    if (aside?.heading.kind !== "languages" && aside?.heading.kind !== "interests") return true;
+    if (!aside || !IN_FORMS.includes(aside.heading.kind)) return true;
     readSection(reading, aside.heading, [aside.line], habits);
     return false;
   });

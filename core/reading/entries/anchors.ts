@@ -1,4 +1,4 @@
-import { hasTitle, isBareDates, isKnown, type Row } from "./rows";
+import { hasEmployer, hasTitle, isBareDates, isKnown, type Row } from "./rows";
 
 /** The rows whose dates are an entry's. A single year counts where the line names something or is set like the others. */
 export function anchorsIn(rows: readonly Row[]): number[] {
@@ -10,7 +10,7 @@ export function anchorsIn(rows: readonly Row[]): number[] {
     // Copied from a PDF, a column of dates may come in one pile; then nothing tells whose they are.
     if (isBareDates(row) && (isBareDates(above) || isBareDates(below))) return false;
     const isPoint = Boolean(row.line.mark) && !areMarked;
-    if (row.isDated) return !isPoint || hasTitle(row);
+    if (row.isDated) return !isPoint || hasTitle(row) || (row.isNames && hasEmployer(row));
     if (!row.period || isPoint) return false;
     if (!sure.length) return row.isNames || isKnown(row);
     if (!row.isNames) return false;

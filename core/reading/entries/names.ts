@@ -10,7 +10,7 @@ import { isPlace, splitAroundPlace, splitPlace } from "../place";
 import { smallWordsIn } from "../words/capitals";
 import { isDegree, isEmployer, isSchool, isSchoolForRank } from "../words/organisations";
 
-import { isRemark, type Piece, pieceOf } from "./pieces";
+import { isRemark, OPENS_WITH_ORGANISATION, type Piece, pieceOf } from "./pieces";
 import type { HeadWithBody } from "./positions";
 import { areNamesUnsure } from "./unsure";
 
@@ -31,7 +31,8 @@ export type Leaning = (text: string) => number;
 /** How surely a text is a title matters where it hardly is one; of two titles the first in the head counts. */
 const asTitle = (text: string) => (isJobTitle(text) ? 0.9 + titleEvidence(text) / 10 : titleEvidence(text));
 
-export const OF_WORK: Leaning = (text) => (TIME_OFF.test(text) ? 1 : asTitle(text) - (isEmployer(text) ? 0.8 : 0));
+export const OF_WORK: Leaning = (text) =>
+  TIME_OFF.test(text) ? 1 : OPENS_WITH_ORGANISATION.test(text) ? -0.8 : asTitle(text) - (isEmployer(text) ? 0.8 : 0);
 /** "Valley High School" is one, "High School Diploma" a degree. */
 const NAMED_SCHOOL = /\p{L} (?:high|secondary|grammar|primary|middle) school$/iu;
 /** "Grundkurs Einkauf", "First aid course" */

@@ -31,6 +31,7 @@ function labelled(label: Label): string {
 }
 const OPENS_ORGANISATION = anyOf(wordsFor("opensOrganisation"));
 const OPENS_EMPLOYER = anyOf(wordsFor("opensEmployer"));
+const SAME = anyOf(wordsFor("sameEmployer"));
 
 const LABELS: [Label, RegExp][] = [
   ["title", new RegExp(`${labelled("title")}|^(?:${anyOf(wordsFor("opensTitle"))}) `, "i")],
@@ -60,7 +61,7 @@ const REMARK = new RegExp(
 );
 
 /** What a head says beside its names: terms of the work, a grade, an address. */
-export const isRemark = (text: string) => REMARK.test(text) && !isDegree(text);
+export const isRemark = (text: string) => REMARK.test(text) && !isDegree(text) && !SAME_EMPLOYER.test(text);
 
 /** A full stop between two names, and none that shortens a word. */
 const STOP = `(?<=\\p{L}{4}|\\))(?<!${anyOf(wordsFor("abbreviations"))})\\.\\s+(?=\\p{Lu})`;
@@ -72,6 +73,8 @@ const BREAK = new RegExp(
     `(?:;\\s+|${STOP})(?![^(]{0,60}\\))`,
     `(?<!(?:Universi|School|College|Institut)[^,|]{0,30})\\s(?=(?:${OPENS_EMPLOYER})\\s)`,
     `\\s+(?=${OPENS_ORGANISATION})`,
+    // "Night Porter (same hotel)"
+    `\\s+(?=\\((?:${SAME})\\)\\s*$)`,
   ].join("|"),
   "u",
 );
@@ -144,9 +147,22 @@ function partsOf({ spans, text }: Cell): { text: string; font: number }[] {
       .flatMap((part, _, all) =>
         parts.length > 1 || all.some((other) => other !== part && isEmployer(other)) ? part : apartAtSlash(part),
       )
+      .flatMap(titleApart)
       .map((part) => ({ text: trimmed(part), font: span.font }))
       .filter((part) => part.text),
   );
+}
+
+/** "สำนักงานบัญชี" is an accountant's office, and no accountant. */
+export const OPENS_WITH_ORGANISATION = new RegExp(`^(?:${OPENS_ORGANISATION})`);
+
+/** "หจก. นกฮูก ช่างแอร์": Thai sets only a space between an employer and the job there. */
+function titleApart(text: string): string[] {
+  const words = text.trim().split(" ");
+  if (words.length < 3 || !OPENS_WITH_ORGANISATION.test(text.trim())) return [text];
+  const at = words.findIndex((word, at) => at > 1 && isThai(word) && isJobTitle(word) && !isPlace(word));
+  const [employer, title] = [words.slice(0, at).join(" "), words.slice(at).join(" ")];
+  return at > 0 && !isEmployer(title) && !/\([^()]*$/.test(employer) ? [employer, title] : [text];
 }
 
 const LINKS_NAME = new RegExp(`^\\s*(?:${anyOf(wordsFor("linksName"))}) `);
@@ -194,14 +210,15 @@ function trimmed(part: string): string {
 }
 
 /** "Same company": the one of the entry above. */
-export const SAME_EMPLOYER = new RegExp(`^\\(?(?:${anyOf(wordsFor("sameEmployer"))})\\)?$`, "i");
+export const SAME_EMPLOYER = new RegExp(`^\\(?(?:${SAME})\\)?$`, "i");
 
 const TOWN_IN_STATE = /^[^,]+, (?:MA|BA)$/;
 
 export function pieceOf(text: string, look: string): Piece {
   // Massachusetts is no Master of Arts.
   const isInState = TOWN_IN_STATE.test(text) && isPlace(text);
-  const title = !isInState && (isJobTitle(text) || TIME_OFF.test(text) || isDegree(text));
+  const isNamed = OPENS_WITH_ORGANISATION.test(text);
+  const title = !isInState && !isNamed && (isJobTitle(text) || TIME_OFF.test(text) || isDegree(text));
   const organisation = isEmployer(text) || SAME_EMPLOYER.test(text);
   return { text, look, label: null, title, organisation, place: !title && !organisation && isPlace(text) };
 }

@@ -18,7 +18,7 @@ export interface Item extends Passage {
 }
 
 const BREAK =
-  /\s*[|·•●▪■◆⋄♦]\s*|\s+[-–—]\s+(?!\d)|\s+\/\s+(?!\d)|(?<=\d) (?=(?:LinkedIn|GitHub|Xing) ?:)|(?<=\S) (?=ไลน์ ?:? ?[\w@]|L(?:ine|INE) ?(?:ID|:)|(?:WhatsApp|Telegram|WeChat) ?:)|(?<=\p{L}) (?=(?:Tel|Telefon|Mobil|Handy|Phone|Mobile)\.?:? ?[+(]?\d)/u;
+  /\s*[|·•●▪■◆⋄♦]\s*|\s+[-–—]\s+(?!\d)|\s+\/\s+(?!\d)|(?<=\d) (?=(?:LinkedIn|GitHub|Xing) ?:)|(?<=\S) (?=ชื่อเล่น |ไลน์ ?:? ?[\w@]|L(?:ine|INE) ?(?:ID|:)|(?:WhatsApp|Telegram|WeChat) ?:)|(?<=\p{L}) (?=(?:Tel|Telefon|Mobil|Handy|Phone|Mobile)\.?:? ?[+(]?\d)/u;
 /** A picture before an item, or the signs of a layout that plays at being source code: "// Tester", "class Ann Lee {". */
 const ORNAMENT = /^(?:\p{Extended_Pictographic}\ufe0f?|\/\/|class(?= .{3,60}\{$)) ?| ?\{$/gu;
 const ADDRESS_LABEL =

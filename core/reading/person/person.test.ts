@@ -24,6 +24,7 @@ test.each([
   ["Philippa Nunn⏎Organ tuner⏎pip@example.org", "Philippa Nunn"],
   ["Head Cook⏎07700 900123", undefined],
   ["สมชาย ช่างทอง⏎ช่างทำร่ม⏎somchai@example.com", "สมชาย ช่างทอง"],
+  ["ชื่อ สมหมาย แก้วกันหา ชื่อเล่น หมาย⏎081-555-0199", "สมหมาย แก้วกันหา"],
   ["พนักงานขาย หน้าร้าน⏎081-555-0199", undefined],
   ["Name⏎Anschrift⏎Telefon", undefined],
   ["Skills⏎Go, SQL⏎Ann Lee⏎Contact⏎a.lee@example.org", "Ann Lee"],

@@ -470,3 +470,16 @@ test("below the points of a job another position, and a journey that a line tell
     ["Travelling", "", "May 2016 – March 2018"],
   ]);
 });
+
+test("a heading that its list follows on the same line opens a section where it is set like the others", () => {
+  const bold = (str: string, y: number) => ({ ...text(str, 40, y), fontName: "bold" });
+  const { skills, languages } = readPage(
+    bold("Skills", 700),
+    text("Welding", 40, 686),
+    text("Soldering", 40, 672),
+    bold("Languages", 640),
+    text("English, Malay", 90, 640),
+  );
+  expect(skills.map((skill) => skill.text)).toEqual(["Welding", "Soldering"]);
+  expect(languages.map(({ name }) => name)).toEqual(["English", "Malay"]);
+});

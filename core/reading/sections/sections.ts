@@ -5,6 +5,7 @@ import { withMarksApart } from "../lines/marks";
 import type { Heading, SectionKind } from "../reading";
 import { kindOfHeading, knownHeading } from "./heading-words";
 import { headingsIn } from "./headings";
+import { withRunInHeadings } from "./run-in";
 
 export interface Section {
   /** None above the lines that introduce the person. */
@@ -12,7 +13,8 @@ export interface Section {
   lines: Line[];
 }
 
-export function sectionsOf(lines: readonly Line[]): Section[] {
+export function sectionsOf(written: readonly Line[]): Section[] {
+  const lines = withRunInHeadings(written);
   const headings = headingsIn(lines);
   let section: Section = { heading: null, lines: [] };
   const sections = [section];
