@@ -2,7 +2,7 @@ import { type Line, withText } from "./line";
 
 export const BULLET = "•";
 const MARK =
-  /^(?:(?:[•·∙▪■□▫●○◦◆◇♦❖►▸▹▶➢➤➔→⇒✓✔✦★☆⋄⋆∗‣⁃›»]\s*)+|(?:(?:[-–—*+>o]|\[\d{1,4}\]|\d{1,2}\)(?=$)|\d{1,2}[.)](?!$| ?(?:\d|\p{L}+\.? \d{4})))(?:\s+|$)|[-–*](?=\p{L}{2})))/u;
+  /^(?:(?:[•·∙▪■□▫●○◦◆◇♦❖►▸▹▶➢➤➔→⇒✓✔✦★☆⋄⋆∗‣⁃›»]\s*)+|(?:(?:[-–—*+>o]|\[\d{1,4}\]|\d{1,2}\)(?=$)|\d{1,2}[.)](?!$| ?(?:\d|\p{L}+\.? \d{4})))(?:\s+|$)|[-–*](?=\p{L}{2})|\.\s+(?=\p{L}{2})))/u;
 
 /** Takes the bullets off their lines. One that stands alone belongs to the line below. */
 export function withMarksApart(lines: readonly Line[]): Line[] {

@@ -118,7 +118,7 @@ const THAI_LABEL =
 function labelled(piece: string): [label: string, text: string] {
   const [, thai, value] = THAI_LABEL.exec(piece) ?? [];
   if (thai && value) return [thai, value];
-  const [, label, text = ""] = /^(\p{L}[\p{L}\p{M} ()./-]{0,30}?) ?:(?!\/\/)\s*(.*)$/u.exec(piece) ?? [];
+  const [, label, text = ""] = /^(\p{L}[\p{L}\p{M} ()./'’-]{0,30}?) ?:(?!\/\/)\s*(.*)$/u.exec(piece) ?? [];
   if (label) return [label, text];
   const words = piece.split(" ");
   if (piece.split(/ ?\/ ?/).every(isLabel)) return [piece, ""];
