@@ -69,6 +69,11 @@ test.each([
     ["Cleaner @ Okapi School: Classrooms, hall and toilets. + Since 2019 care for one of the newer staff."],
   ],
   [
+    "full stops for bullets",
+    "Buyer, Okapi   2018 – 2021⏎. Check the goods that come in⏎. Rush orders, e.g. of fish⏎Clerk, Nightjar   2016 – 2018⏎. Post",
+    ["Buyer @ Okapi: Check the goods that come in + Rush orders, e.g. of fish", "Clerk @ Nightjar: Post"],
+  ],
+  [
     "an empty line behind a preposition",
     "Clerk, Okapi   2019 – 2021⏎• Valued what people brought in⏎⏎Buyer, Nightjar   2015 – 2019⏎• Won",
     ["Clerk @ Okapi: Valued what people brought in", "Buyer @ Nightjar: Won"],
@@ -462,6 +467,13 @@ test.each([
   const { sections, unplaced } = read(`Ann Lee⏎Hobbies⏎Chess⏎⏎${end}`);
   const texts = [...unplaced, ...sections.flatMap(({ lines }) => lines)].map(({ text }) => text);
   expect(texts.filter((text) => text !== "Chess")).toEqual(left);
+});
+
+test("what somebody cannot do is not run together with what they wish for below it", () => {
+  const { sections } = read(
+    "อื่นๆ⏎ขับรถได้ ถ่ายรูปขายของได้ ภาษาอังกฤษไม่ได้⏎อยากหางานประจำในพิพิธภัณฑ์หรือโรงเรียน เพราะตาเริ่มไม่ค่อยดี งานละเอียดทำได้ช้าลง",
+  );
+  expect(sections.flatMap(({ lines }) => lines)).toHaveLength(2);
 });
 
 test("a heading that nobody knows heads what stands below it: here, how to reach the person", () => {

@@ -10,6 +10,10 @@ const FULL_IN_PLAIN_TEXT = 0.85;
 const NARROWEST_PLAIN_COLUMN = 30 * CHARACTER_WIDTH;
 const WIDEST_PLAIN_PAGE = 150 * CHARACTER_WIDTH;
 
+/** Where lines reach so much further, the width did not end the shorter ones; it may end those, if they are several. */
+const LONGER_THAN_WRAPPED = 1.3;
+const FEWEST_FULL_LINES = 4;
+
 /** Measures how far the texts of a document reach. */
 export function fullLinesIn(lines: readonly Line[]): IsFull {
   const columns = groupsOf(lines, ({ column }) => column);
@@ -80,5 +84,10 @@ function plainWidthOf(lines: readonly Line[]): number {
     })
     .filter((width) => width >= NARROWEST_PLAIN_COLUMN && width <= WIDEST_PLAIN_PAGE)
     .sort((a, b) => a - b);
-  return widths[Math.floor(widths.length * 0.75)] ?? Number.POSITIVE_INFINITY;
+  const width = widths[Math.floor(widths.length * 0.75)] ?? Number.POSITIVE_INFINITY;
+  const reaches = lines.flatMap(({ cells }) => cells.map(({ x, end }) => end - x));
+  const longest = reaches.reduce((most, reach) => Math.max(most, reach), 0);
+  if (longest <= LONGER_THAN_WRAPPED * width) return width;
+  const asLong = reaches.filter((reach) => reach >= 0.9 * longest);
+  return asLong.length >= FEWEST_FULL_LINES ? longest : Number.POSITIVE_INFINITY;
 }

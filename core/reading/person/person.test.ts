@@ -69,6 +69,12 @@ test("what stands below the name is a headline only when it names work; an addre
   );
 });
 
+test("a driver's licence is no headline, and a trade in one word that no list knows is one", () => {
+  expect(readWhole("Ann Lee⏎Driver's licence: Code B⏎ann@example.org").person.headline).toBeNull();
+  const { person } = readWhole("Ann Lee⏎Ocularist⏎ann@example.org⏎⏎Work⏎Senior Ocularist, Okapi Ltd   2017 – 2021");
+  expect(person.headline?.text).toBe("Ocularist");
+});
+
 test("what stands beside a name in a form is its value, whatever the form asks for", () => {
   const rows = [
     ["Curriculum vitae of Ann Lee"],

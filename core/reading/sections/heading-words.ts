@@ -20,13 +20,13 @@ const TELLING: [SectionKind, string][] = [
     knowledge knowledges proficiencies abilities *kenntnisse *fähigkeiten *kompetenzen fertigkeiten stärken compétences
     habilidades competenze โปรแกรม โปรแกรมที่ใช้* โปรแกรมคอมพิวเตอร์ คอมพิวเตอร์ ทักษะ* ความสามารถ* ความเชี่ยวชาญ`],
   ["certificates", `certifications certification certificates tickets licenses licences licensure courses credentials
-    zertifi* weiterbildung* fortbildung* kurse schulungen seminare lizenzen *scheine certificats ใบรับรอง* ใบเซอร์* การฝึกอบรม การอบรม อบรม ผ่านอบรม* ผ่านการอบรม*
+    zertifi* weiterbildung* fortbildung* kurse lehrgänge schulungen seminare lizenzen *scheine certificats ใบรับรอง* ใบเซอร์* การฝึกอบรม การอบรม อบรม ผ่านอบรม* ผ่านการอบรม*
     ประวัติการฝึกอบรม *ประกาศนียบัตร ใบอนุญาต*`],
   ["education", `education educational studies schooling degrees qualifications *bildung bildungs* studium schule schulisch*
     schullaufbahn abschlüsse formation formations études educación formación istruzione formazione *การศึกษา`],
   ["experience", `*experience experiences employment employments appointments positions jobs internships *erfahrung *erfahrungen
-    werdegang berufspraxis berufstätigkeit* tätigkeiten stationen praktika praktikum laufbahn beschäftigung* expérience expériences
-    experiencia experiência esperienza esperienze ประสบการณ์* *การทำงาน *การฝึกงาน งานที่เคยทำ งานที่ทำ* ทำงานมาแล้ว* เคยทำงาน* ผ่านงาน*`],
+    werdegang berufspraxis berufstätigkeit* tätigkeiten stationen stellen praktika praktikum laufbahn beschäftigung* expérience expériences
+    experiencia experiência esperienza esperienze ประสบการณ์* *การทำงาน *การฝึกงาน งานที่เคยทำ งานที่ทำ* *งานที่ผ่านมา ทำงานมาแล้ว* เคยทำงาน* ผ่านงาน*`],
   ["certificates", "training trainings"],
   ["awards", `awards award honours honors achievements accomplishments recognition grants scholarships fellowships prizes
     distinctions auszeichnungen preise stipendien erfolge รางวัล*`],
@@ -36,13 +36,13 @@ const TELLING: [SectionKind, string][] = [
   ["contact", `contact contacts links kontakt* person personalien persönliches *ติดต่อ ข้อมูลส่วนตัว ข้อมูลส่วนบุคคล
     ประวัติส่วนตัว`],
   ["other", `activities memberships affiliations declaration miscellaneous misc extracurricular coursework mitgliedschaften
-    sonstiges verschiedenes aktivitäten wehrdienst zivildienst กิจกรรม*`],
+    sonstiges weiteres verschiedenes aktivitäten wehrdienst zivildienst กิจกรรม*`],
 ];
 
 /** Headings whose words say something else, or nothing, one by one. */
 // biome-ignore format: one row a kind
 const WHOLE: [SectionKind, string][] = [
-  ["summary", "career highlights, key qualifications, highlights, bio, basics, basisinformationen"],
+  ["summary", "was ich mache, was ich tue, what i do, career highlights, key qualifications, highlights, bio, basics, basisinformationen"],
   ["experience", `work, career, work history, career history, job history, professional history, professional background,
     professional career, where i have worked, where i've worked, what i've done, what i have done, my journey, profession, beruf, arbeit, arbeitsleben, praxis, beruflicher hintergrund, ทำงาน,
     berufliche praxis, berufliche tätigkeit, berufliche entwicklung, berufsweg, software development experience, งาน`],
@@ -54,7 +54,7 @@ const WHOLE: [SectionKind, string][] = [
   ["contact", `personal, personal details, personal information, personal data, personal info, details, info, address,
     persönliche daten, persönliche angaben, persönliche informationen, say hi, say hello, get in touch, reach me`],
   ["interests", "außerdem, nebenbei, sonst noch, privat, private life, outside work, away from work"],
-  ["other", "additional, additional information, other information, other, teaching, research, military service, driving licence, führerschein, อื่น ๆ, อื่นๆ"],
+  ["other", "additional, additional information, other information, other, teaching, judging, research, military service, driving licence, führerschein, อื่น ๆ, อื่นๆ, สอน, งานสอน"],
 ];
 
 const BESIDE = new Set(
