@@ -23,7 +23,8 @@ test("on a phone a résumé becomes confirmed evidence and a brief, and all of i
 
   await page.getByLabel("Target role(s)").fill("Customer Service Manager");
   await press(page, "Save target");
-  await keeps(page, "Next: Import & diagnose.");
+  // The resume was checked before, so its statements are there already.
+  await keeps(page, "Next: Evidence vault.");
   await press(page, "Next: import");
 
   await press(page, "Upload or paste");
@@ -34,10 +35,10 @@ test("on a phone a résumé becomes confirmed evidence and a brief, and all of i
   await choose(page, "cv.txt", RESUME);
   await page.getByLabel("Notes (optional)").fill("The till's password: hunter2secret");
   await page.getByLabel("I've removed confidential employer information").check();
-  await press(page, "Run free diagnostic");
+  await press(page, "Run diagnostic again");
   await press(page, "Edit first");
   await page.getByLabel("Notes (optional)").clear();
-  await press(page, "Run free diagnostic");
+  await press(page, "Run diagnostic again");
   await shown(page, "Executive diagnosis");
   await keeps(page, "What we read from your resume");
   await press(page, "Review your evidence cards");
