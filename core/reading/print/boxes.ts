@@ -58,7 +58,9 @@ function onItsBaseline(run: Run, at: number, print: Print): Run {
 /** Typesetting programs run a heading on behind the text above it when a blank line is forgotten. */
 function withHeadingsBelow(print: Print): Print {
   const lookOf = ({ font, size }: Run) => `${font} ${size}`;
-  const looks = new Set(print.filter(({ text }) => knownHeading(text.trim())).map(lookOf));
+  const isOfHeadings = ([, alike]: readonly [string, readonly Run[]]) =>
+    alike.filter(({ text }) => knownHeading(text.trim())).length > alike.length / 3;
+  const looks = new Set([...groupsOf(print, lookOf)].filter(isOfHeadings).map(([look]) => look));
   return print.map((run, at) => {
     const before = print[at - 1];
     const isRunOn =

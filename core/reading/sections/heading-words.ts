@@ -43,7 +43,7 @@ const TELLING: [SectionKind, string][] = [
 // biome-ignore format: one row a kind
 const WHOLE: [SectionKind, string][] = [
   ["summary", "was ich mache, was ich tue, what i do, career highlights, key qualifications, highlights, bio, basics, basisinformationen"],
-  ["experience", `work, career, work history, career history, job history, professional history, professional background,
+  ["experience", `sea service, work, career, work history, career history, job history, professional history, professional background,
     professional career, where i have worked, where i've worked, what i've done, what i have done, my journey, profession, beruf, arbeit, arbeitsleben, praxis, beruflicher hintergrund, ทำงาน,
     berufliche praxis, berufliche tätigkeit, berufliche entwicklung, berufsweg, software development experience, งาน`],
   ["languages", "i speak, spricht, ich spreche"],

@@ -116,7 +116,8 @@ function candidateOf(line: Line, at: number): Candidate | [] {
   )
     return [];
   const signs = [
-    isCapitals(cell.text) ? "capitals" : "",
+    // "SEA SERVICE (last vessel first)"
+    isCapitals(cell.text.replace(/ \(.*\)$/, "")) ? "capitals" : "",
     cell.text.endsWith(":") ? ":" : "",
     cell.size ? "" : (/^[#=]+/.exec(cell.text)?.[0] ?? (line.gap > 1 ? "space" : "")),
   ];
