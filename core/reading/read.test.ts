@@ -315,6 +315,17 @@ test("jobs after studies are jobs; what is in doubt says so", () => {
   expect(unplaced).toMatchObject([{ from: [3] }]);
 });
 
+test("a table's row numbers say nothing, and duties below its last row may be those of all its jobs", () => {
+  const { roles } = read(
+    "Experience⏎S.No   Name of the Company   Designation   Period⏎1   Okapi Ltd   Buyer   2018 – 2021⏎2   Nightjar Ltd   Clerk   2016 – 2018⏎3   Heron Ltd   Packer   2014 – 2016⏎Job Responsibilities:⏎• Bought⏎• Filed⏎• Packed",
+  );
+  expect(roles.map(({ title, notes, doubts }) => [title, notes, doubts])).toEqual([
+    ["Buyer", [], []],
+    ["Clerk", [], []],
+    ["Packer", ["Job Responsibilities:"], ["lines"]],
+  ]);
+});
+
 test("details, skills, languages and certificates keep their labels, groups and levels", () => {
   const reading = read(
     "Ann Lee⏎ann@example.net | +44 117 496 0182 | example.net/ann⏎Nationality: Irish⏎SKILLS⏎Tools⏎Git, Excel (advanced)⏎Languages: Go, SQL⏎LANGUAGES⏎German (B2), Thai⏎CERTIFICATES⏎First Aid⏎Issued by Red Cross⏎2020⏎Forklift Licence⏎2018",

@@ -141,6 +141,9 @@ export function entriesIn(
     const isLost = next && !next.period && next.doubts.includes("names");
     if (isLost && !entry.doubts.includes("lines")) entry.doubts.push("lines");
   });
+  // Duties below the last row of a table may be those of all its jobs.
+  const last = entries.at(-1);
+  if (last && arePointsPiled(entries) && !last.doubts.includes("lines")) last.doubts.push("lines");
   const outside = [...lines.slice(0, found[0]?.from), ...section.filter(isLost)].map(passageOf);
   const doubtful = habits.body ? [] : withStrayPoints(entries).flatMap((entry) => entry.lines.splice(0));
   return { unplaced: [...outside, ...doubtful], entries: withEndsAtNext(entries) };

@@ -38,8 +38,9 @@ export function startsOf(rows: readonly Row[], anchors: readonly number[]): numb
     const starts = [lowest];
     for (let from = lowest - 1; from > previous && from >= lowest - MOST_ABOVE; from--) {
       const row = rows[from];
-      const isAboveDates = from === anchor - 1 && (describes(row, rows[anchor]) || tellsBetween(rows, from, firstHead));
-      if (!row || isPoint(row) || !(couldName(row) || isAboveDates)) break;
+      if (!row || isPoint(row)) break;
+      const tells = describes(row, rows[anchor]) || tellsBetween(rows, from, firstHead);
+      if (!couldName(row) && !(from === anchor - 1 && tells)) break;
       starts.push(from);
     }
     if (at === 0) {
@@ -66,8 +67,7 @@ function tellsBetween(rows: readonly Row[], at: number, [opening]: readonly Row[
 }
 
 /** "Harbour Foods · a family firm that packs and sells fish", between title and dates. */
-function describes(row: Row | undefined, dates: Row | undefined): boolean {
-  const { pieces = [], rest = "" } = row ?? {};
+function describes({ pieces, rest }: Row, dates: Row | undefined): boolean {
   return rest !== "" && rest.length < LONGEST_DESCRIPTION && pieces.length > 0 && !dates?.pieces.length;
 }
 

@@ -15,6 +15,8 @@ interface Column extends Pick<Cell, "x" | "end"> {
   field: Field | undefined;
   /** What stands below its name. */
   texts: readonly string[];
+  /** "No.": 1, 2, 3 */
+  countsRows: boolean;
   /** "Position / duties": the title, and behind it what was done. */
   tellsBoth: boolean;
 }
@@ -79,6 +81,7 @@ function columnsUnder(names: Line, below: readonly Line[], leaning: Leaning): re
       end: name.end,
       field,
       texts: cells.map(({ text }) => text),
+      countsRows: cells.every(({ text }, row) => text.replace(/\W$/, "") === String(row + 1)),
       tellsBoth: namesBoth(name.text),
     };
   });
@@ -178,6 +181,7 @@ function titleApart(text: string): [title: string, duties: string] {
 function rowOf(line: Line, columns: readonly Column[]): Line[] {
   const cells = line.cells.flatMap((cell) => {
     const column = nearest(cell, columns);
+    if (column?.countsRows) return [];
     const [title, duties] = column?.tellsBoth ? titleApart(cell.text) : [cell.text, ""];
     const named = { ...(duties ? withText(cell, title) : cell), field: column?.field };
     return duties ? [named, { ...withText(cell, duties), field: "points" as const }] : named;

@@ -70,7 +70,7 @@ export const de: Patterns = {
       "name und art der … einrichtung",
       "name und art der …einrichtung",
     ],
-    place: ["ort", "standort"],
+    place: ["ort", "standort", "land"],
   },
   opensTitle: ["als"],
   opensEmployer: ["bei", "bei der", "an der"],

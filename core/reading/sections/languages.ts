@@ -9,6 +9,8 @@ const MOTHER_TONGUE = /^(?:mother tongue|native|muttersprache|ภาษาแม
 const LEVEL_ALONE =
   /^(?:[ABC][12]\b|native|fluent|basic|mutter|flie|grund|verhandlung|gut|sehr|professional|conversational|intermediate|advanced|elementary|beginner|ดี|พอใช้|ภาษาแม่)/i;
 export const LEVEL_LABEL = /^(?:fluency|level|proficiency|niveau|ระดับ): */i;
+/** "Levels: A1 and A2: basic user", below the grid of a form */
+const EXPLAINS_LEVELS = /^(?:levels|niveaus)$/i;
 const bare = (text: string) =>
   text
     .replace(/\s+/g, " ")
@@ -63,7 +65,8 @@ export function languagesListedIn(lines: readonly Line[]): { languages: Language
     } else if (!firsts.length) {
       // "Plattdeutsch (gut)", "ใต้: ภาษาแม่": among languages a name with a level is one, though no list has it.
       const [, word, level = ""] = /^([\p{L}\p{M}][\p{L}\p{M} -]{1,30}?)\s*[:(–-]\s*([^)]+)\)?$/u.exec(text) ?? [];
-      if (word && LEVEL_ALONE.test(level)) languages.push({ name: word, text: word, level, from: line.from });
+      if (word && !EXPLAINS_LEVELS.test(word) && LEVEL_ALONE.test(level))
+        languages.push({ name: word, text: word, level, from: line.from });
       else others.push(passageOf(line));
     }
     const before = bare(text.slice(0, firsts[0]?.index));
