@@ -1,11 +1,12 @@
 // Whether an answer says that somebody has a skill. In doubt it does not: one left out harms less than one made up.
+import { ONLY_STUDIED } from "../text/only-studied";
 import { anyWord, lettersOf, sharedStems, stemsOf, wordsIn } from "../text/words";
 import { type Mention, mentionsIn, skillOf } from "../trades/skills/vocabulary";
 import { openingForm } from "../wording/english/verb-phrase";
 import { capitalised } from "../wording/rule";
 import { ownLineIn } from "./answer-lines";
 import { isClaim } from "./entries";
-import { BUT, clausesOf, hasBlank, negates, ONLY_STUDIED, saysNo, YES } from "./topics";
+import { BUT, clausesOf, hasBlank, negates, saysNo, YES } from "./topics";
 
 /** A wish, a plan, hearsay, or somebody else's skill: whatever else is said, nothing was done. */
 const NOT_DONE = new RegExp(

@@ -71,10 +71,6 @@ const NOT_KNOWN =
   /^(?:i )?(?:do not|don['’]?t|cannot|can['’]?t) (?:know|remember|say)|^(?:no idea|not sure|keine ahnung|(?:ich |das )?wei(?:ß|ss) (?:ich )?(?:es )?nicht|ไม่ทราบ|ไม่รู้|จำไม่ได้)/i;
 const NEGATION = /(?<!\p{L})(?:no|nope|not|never|nein|nicht|nie|kein\p{L}{0,2})(?!\p{L})|n['’]t\b|ไม่/iu;
 
-/** "Eurocode 2 by self-study", "read about Kafka": what somebody knows from books alone is no skill of theirs yet. */
-export const ONLY_STUDIED =
-  /(?<!\p{L})(?:self[- ]stud(?:y|ied)|studied (?:it |this |that )?(?:all |only )?(?:by myself|on my own|in my (?:own|free) time)|(?:only|just) read|read (?:about|up)|selbststudium|angelesen|(?:nur|darüber) gelesen)(?!\p{L})|(?:ศึกษา|เรียน|อ่าน)(?:ด้วยตนเอง|ด้วยตัวเอง|เอง)/iu;
-
 /** "No", "n/a", "I don't remember": an answer, but nothing that a document could say. */
 export const saysNothing = (answer: string) => BARE_NO.test(answer.trim()) || NOT_KNOWN.test(answer.trim());
 

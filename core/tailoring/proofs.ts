@@ -1,8 +1,8 @@
 // Which lines of a résumé answer which demands of a posting.
 import type { EntryItem, ResumeDoc } from "../contract/resume";
-import { ONLY_STUDIED } from "../evidence/topics";
+import { sharedWords, tellingWordsOf } from "../jobs/match/tellers";
 import { guidesOthers } from "../text/guides-others";
-import { stemsOf, wordsIn } from "../text/words";
+import { wordsIn } from "../text/words";
 import { closeTo } from "../trades/skills/kin";
 import { mentionsIn, type Skill, skillOf, skillsNamedIn } from "../trades/skills/vocabulary";
 import { hasFigure, statesResult, termsIn } from "../writing/lines";
@@ -44,30 +44,14 @@ const MOST_COUNTED = 2;
 /** One shared word is chance, unless the demand has hardly another. */
 const leastCloseness = ({ words }: Topic) => (words.length <= 2 ? 1 : 2);
 const MOST_LINES = 200;
-/** So long a word is known again inside a German compound. */
-const PART_OF_COMPOUND = 7;
-
-/** Any job and any résumé has them. */
-const EVERYDAY = stemsOf(
-  `work working team teams year years experience new all more than other others including using use used across within
-  day days daily week month months every each one two three four five good strong company per cent help keep make take run
-  people them they their up out about after before time first own well can will
-  arbeit jahr jahre jahren mehrere mind mindestens erfahrung neue neuen neuer alle aller gute nach über um pro bis unserer unsere unseren
-  zwei drei vier prozent rund sich งาน ผู้ ปี คน ทีม ทำ ทำงาน ประสบการณ์ ตาม ทุก ด้าน อย่าง วัน เดือน ราย ละ ใหม่ ร่วม ต่อ กว่า`,
-);
-
 function topicOf(text: string) {
-  const stems = [...stemsOf(text)].filter((stem) => !EVERYDAY.has(stem) && !/^\d/.test(stem));
-  // "Handle" and "handling" come down to "handle" and "handl".
-  const words = [...new Set(stems.map((stem) => stem.replace(/e$/, "")))];
+  const words = tellingWordsOf(text);
   const mentions = mentionsIn(text);
   const skills = new Set(mentions.map(({ skill }) => skill));
   return { words, skills, closeSkills: closeTo(mentions), isGuiding: guidesOthers(text) };
 }
 
 type Topic = ReturnType<typeof topicOf>;
-
-const isPartOf = (part: string, word: string) => part.length >= PART_OF_COMPOUND && word.includes(part);
 
 function closenessOf(demand: Topic, line: Topic): number {
   const words = sharedWords(demand.words, line.words);
@@ -77,26 +61,6 @@ function closenessOf(demand: Topic, line: Topic): number {
     else if (line.closeSkills.has(skill)) closeness += POINTS.closeSkill;
   }
   return closeness;
-}
-
-const SHARE_OF_DEMAND = 0.6;
-const FEWEST_SHARED = 2;
-
-/** "Winterdienst inkl. Pikettdienst" is told by "Winterdienst". */
-const INCLUDED = /,? (?:inkl\.|einschlie(?:ß|ss)lich|including|incl\.) .*$/iu;
-/** "Level 2" is not "Level 3". */
-const levelIn = (text: string) => Number(/(?:level|stufe|ระดับ)\s?(\d)/i.exec(text)?.[1] ?? 0);
-
-/** Whether a line tells most of what a demand is about, in whichever words: "Check-in of 60 guests" and "check guests in". */
-export function tellerOf(lines: readonly string[]): (demand: string) => boolean {
-  const own = lines.map((line) => ({ words: topicOf(line).words, level: levelIn(line) }));
-  return (text) => {
-    const [{ words }, level] = [topicOf(text.replace(INCLUDED, "")), levelIn(text)];
-    const least = Math.min(words.length, Math.max(FEWEST_SHARED, Math.ceil(SHARE_OF_DEMAND * words.length)));
-    return (
-      words.length > 0 && own.some((line) => line.level >= level && sharedWords(words, line.words).length >= least)
-    );
-  };
 }
 
 /** Whether a line names what is new in a post for somebody with that title, also inside a compound. */
@@ -116,9 +80,6 @@ const thingIn = (word: string) => (DONE_WITH_IT.test(word) ? word.replace(DONE_W
 /** "Wundversorgung" is no "Wunddokumentation", but both are about wounds. */
 const isAboutSame = (one: string, other: string) => thingIn(one).length > 3 && thingIn(one) === thingIn(other);
 
-const sharedWords = (asked: readonly string[], told: readonly string[]) =>
-  asked.filter((word) => told.some((own) => own === word || isPartOf(own, word) || isPartOf(word, own)));
-
 /** Those of the terms that a text shows, under whichever of their names. */
 export function termsShownIn(
   text: string,
@@ -128,22 +89,6 @@ export function termsShownIn(
   const named = termsIn(text, terms);
   return terms.filter((term) => named.includes(term) || skills.has(skillOf(term)));
 }
-
-const WISH = /^(?:อยาก|หวัง|ต้องการ|I(?: would|['’]d) (?:like|love)|I want|I hope|ich (?:möchte|würde)|würde gern)/i;
-const WEAK =
-  /(?<!\p{L})(?:basics?|beginner|a little|Grundkenn\p{L}+|Grundlagen|Anfänger|etwas|wenig)(?!\p{L})|พื้นฐาน|พอใช้|เล็กน้อย|นิดหน่อย/iu;
-
-/** A résumé without what its owner only wishes for or hardly knows: neither proves anything. */
-export const provingText = (text: string): string =>
-  text
-    .split("\n")
-    .map((line) =>
-      line
-        .split(/(?<=[,;.]) |(?<=[\u0e00-\u0e7f]) (?=[\u0e00-\u0e7f])/)
-        .filter((piece) => !(WISH.test(piece) || WEAK.test(piece) || ONLY_STUDIED.test(piece)))
-        .join(" "),
-    )
-    .join("\n");
 
 /** "One week in six" measures nothing. */
 export const isMeasured = (text: string) => /\d/.test(text) && hasFigure(text);

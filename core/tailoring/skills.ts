@@ -9,6 +9,8 @@ import { positivePart, type Topic, YES } from "../evidence/topics";
 import { choiceIn, insteadOfWill, isPaper, skillsIn } from "../jobs/match/posting-asks";
 import { educationAsked, languagesAskedIn, yearsAsked } from "../jobs/match/posting-conditions";
 import { SOUNDS_NEEDED } from "../jobs/match/posting-parts";
+import { tellerOf } from "../jobs/match/tellers";
+import { withoutRemark } from "../jobs/match/telling";
 import { LANGUAGE_CODES, type LanguageCode } from "../text/language";
 import { atsNorm } from "../text/plain";
 import { termFinder } from "../text/terms";
@@ -17,7 +19,6 @@ import { lettersOf, sentencesIn } from "../text/words";
 import { mentionsIn, skillName, skillOf } from "../trades/skills/vocabulary";
 import { skillIn } from "../writing/terms";
 import type { Material } from "./material";
-import { tellerOf } from "./proofs";
 import { isSurelyShown } from "./surely-shown";
 import { WORDS } from "./words/all";
 import type { QuestionForm } from "./words/words";
@@ -76,10 +77,6 @@ function formOf(term: string): QuestionForm {
   return isDemand(term) ? "demand" : "skill";
 }
 
-/** A demand without anything that could be looked up by name. */
-export const isLoose = (term: string) =>
-  formOf(term) === "demand" && !namedIn(term).length && yearsAsked([term]) === undefined;
-
 const FORMS: readonly QuestionForm[] = ["skill", "demand", "held", "willing"];
 
 /** A question stays in the words in which it was answered, for its text is the answer's key. */
@@ -124,9 +121,6 @@ const CERTIFICATE = /(?<!\p{L})(?:certificat(?:e|ion)|zertifikat|training|course
 /** Who drives a car may not drive the bus. */
 const OF_A_CLASS =
   /(?<!\p{L})(?:class|klasse|kat(?:egorie)?|category|level|grade|stufe|[A-Z]{1,2}\d?E?)(?!\p{L})|ระดับ|ประเภท/u;
-
-/** "Führerausweis Kat. B (Geschäftsautos vorhanden)" */
-export const withoutRemark = (term: string) => term.replace(/ \([^)]*\)?$/, "");
 
 /** What an answer says that is no yes and no "no": "Only Priva, at Sunrow. Not used Ridder." */
 const saidIn = (answer: string) =>

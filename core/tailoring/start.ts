@@ -1,8 +1,10 @@
 // The résumé that a copy starts from, and what the job makes of it.
+
 import { atsProfileFromText } from "../ats/profile/profile";
 import type { ResumeDoc } from "../contract/resume";
 import { statementsOf } from "../evidence/facts";
 import { type Posting, readPosting } from "../jobs/match/posting";
+import { provingText, tellerOf } from "../jobs/match/tellers";
 import { sentencesIn } from "../text/words";
 import { scoreOf } from "../writing/improve/estimate";
 import { covers, hasFigure } from "../writing/lines";
@@ -13,7 +15,7 @@ import { type Demand, demandsOf, tasksAsked, termsAsked } from "./demands";
 import { languageOfDoc, plainTextOf, withLines } from "./document";
 import { nameIn } from "./job-names";
 import type { Material, WrittenResume } from "./material";
-import { proofsIn, provingText, tellerOf } from "./proofs";
+import { proofsIn } from "./proofs";
 import { type Asked, askedSkills } from "./skills";
 import { type Standing, standingOf } from "./standing";
 

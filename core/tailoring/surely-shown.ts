@@ -1,9 +1,9 @@
 // What decides a hiring and stands in a résumé only by a shared word: leading people, practice, a paper that must be recent.
 
 import type { Facts } from "../evidence/facts";
+import { tellerOf } from "../jobs/match/tellers";
 import { guidesOthers } from "../text/guides-others";
 import { isLeading } from "../trades/leading";
-import { tellerOf } from "./proofs";
 
 /** "Renewed within the last three years", "nicht älter als 2 Jahre" */
 const RECENT =

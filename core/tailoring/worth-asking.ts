@@ -1,8 +1,9 @@
 // Which of a posting's open demands are worth a question.
+
 import { isPaper } from "../jobs/match/posting-asks";
 import { yearsAsked } from "../jobs/match/posting-conditions";
+import { tellerOf } from "../jobs/match/tellers";
 import { guidesOthers } from "../text/guides-others";
-import { tellerOf } from "./proofs";
 import { type Asked, inState } from "./skills";
 import type { Start } from "./start";
 

@@ -146,3 +146,11 @@ test.each([
   const { matchedSkills } = match(job, { workHistory: [role(title, "01/2017", "Present")] });
   expect(matchedSkills.includes(asked)).toBe(isShown);
 });
+
+test("what a line tells in other words is not called missing, and a mark or a level is", () => {
+  const asked = ["Practice with stage curtains and ropes", "Level 3 Food Safety", "Grade C or above in English"];
+  const details = ["Hung the stage curtains, spliced the ropes", "Level 2 Food Safety, English lessons"];
+  const workHistory = [{ ...role("Customer Service Adviser", "01/2017", "Present"), details }];
+  const found = match({ id: "own-1", skills: asked, desc: asked.join("\n") }, { workHistory });
+  expect(found).toMatchObject({ matchedSkills: [], relatedSkills: asked.slice(0, 1) });
+});

@@ -18,6 +18,7 @@ import { isByName, type Mention, mentionsIn, type Skill, skillOf, skillsNamedIn 
 import { searchWords } from "../search-words";
 import { saysToMove } from "./moves";
 import { levelOf } from "./posting";
+import { tellingIn } from "./telling";
 
 /** A role somebody had, as far as scoring needs it. */
 interface Role {
@@ -55,6 +56,8 @@ export interface Person {
   /** Whether the résumé names the subject in any of these words, or has one that begins like it. */
   speaksOf(subject: readonly string[]): boolean;
   findSkills(terms: readonly string[]): FoundSkills;
+  /** Those of the demands that its lines tell of in other words; of the `close` ones it names a kin. */
+  tellsOf(demands: readonly string[], close: readonly string[]): string[];
   recordIn(work: Work): WorkRecord;
 }
 
@@ -133,6 +136,7 @@ export function readPerson(
   const words = ` ${searchWords(text).join(" ")} `;
   const subjects = new Set(roles.flatMap((role) => role.subject));
   let named: readonly Skill[] | undefined;
+  let telling: ReturnType<typeof tellingIn> | undefined;
   /** Of a trade whose title says nothing alone, the résumé must show more than the title. */
   const practises = ({ occupation }: Work) => {
     if (occupation?.bySubject !== "wholly") return true;
@@ -170,6 +174,10 @@ export function readPerson(
         claimed: missing.filter((term) => inOwnList(term).words === "these"),
         had: terms.reduce((sum, term) => sum + shareOf(term), 0),
       };
+    },
+    tellsOf: (demands, close) => {
+      telling ??= tellingIn(text, profile.certifications);
+      return telling(demands, close);
     },
     recordIn: (work) => {
       const name = `${work.title}\n${work.occupation?.name}`;

@@ -4,11 +4,12 @@ import { guidesOthers } from "../../text/guides-others";
 import { fold, wordsIn } from "../../trades/forms";
 import { isTelling } from "../../trades/marks";
 import { KINSHIP, kinship, occupationOf, subjectsNamedIn } from "../../trades/occupations";
-import { skillOf } from "../../trades/skills/vocabulary";
+import { mentionsIn, skillOf } from "../../trades/skills/vocabulary";
 import { type FoundSkills, type Person, UNFINISHED, type WorkRecord } from "./person";
 import type { Posting } from "./posting";
 import { choiceIn, insteadOfWill, skillsIn } from "./posting-asks";
 import { educationAsked, languagesAskedIn, yearsAsked } from "./posting-conditions";
+import { asksForMarks } from "./school-marks";
 
 /** One thing that a demand names for certain, and what of the résumé answers it. */
 interface Condition {
@@ -70,14 +71,22 @@ function isInSubject(degrees: readonly string[], asked: string): boolean {
   return degrees.flatMap(subjectsNamedIn).some((name) => subject.includes(name));
 }
 
-/** "Grade C or above in English": a subject at school, and neither a language nor shown by its name. */
-const GRADE = /(?<!\p{L})(?:grades? [A-G\d]|GCSEs?|notendurchschnitt|mindestnote)|เกรดเฉลี่ย/iu;
+/** Whoever has food safety at level 2 has it not at level 3. */
+function reachesLevel(text: string, skill: string, { profile }: Person): boolean {
+  const [asked] = levelsIn(text);
+  if (asked === undefined) return true;
+  const details = profile.workHistory.flatMap((role) => role.details);
+  const studies = profile.education.map(({ degree }) => degree);
+  const told = [...profile.certifications, ...profile.skills, ...studies, ...details];
+  const levels = told.filter((line) => mentionsIn(line).some((own) => own.skill === skillOf(skill))).flatMap(levelsIn);
+  return levels.some((level) => level >= asked);
+}
 
 /** Years in a trade are none at its head. */
 const YEARS_OF_LEADING = /years['’]? (?:leading|managing|supervising|running)(?!\p{L})/iu;
 
 function conditionsOf(text: string, person: Person, posting: Posting, record: WorkRecord): Condition[] {
-  if (GRADE.test(text) || insteadOfWill(text)) return [{ isMet: false, has: "" }];
+  if (asksForMarks(text) || insteadOfWill(text)) return [{ isMet: false, has: "" }];
   const conditions: Condition[] = [];
   const years = yearsAsked([text]);
   if (years !== undefined) {
@@ -100,7 +109,10 @@ function conditionsOf(text: string, person: Person, posting: Posting, record: Wo
     ...missing.map((name) => [name, ""] as const),
     ...close.map(({ skill, to }) => [skill, to] as const),
   ]);
-  for (const name of skillsIn(text)) conditions.push({ isMet: !lacks.has(name), has: lacks.get(name) ?? name });
+  for (const name of skillsIn(text)) {
+    const isMet = !lacks.has(name) && reachesLevel(text, name, person);
+    conditions.push({ isMet, has: lacks.get(name) ?? name });
+  }
   const choice = choiceIn(text);
   if (choice.length) {
     const { matched, related } = person.findSkills(choice);
@@ -110,8 +122,32 @@ function conditionsOf(text: string, person: Person, posting: Posting, record: Wo
   return conditions;
 }
 
-/** A skill or a tag by itself is looked up as such; a whole demand by all that it names. */
+/** Years, training and a level stand in the résumé or nowhere. */
+const isExact = (text: string) =>
+  yearsAsked([text]) !== undefined || educationAsked([text]) !== "none" || levelsIn(text).length > 0;
+
+/** Every screen counts by this. What is neither named nor close may still be told in other words. */
 export function shownOf(person: Person, posting: Posting, record: WorkRecord): FoundSkills {
+  const { matched, related, close, missing, claimed, had } = lookedUp(person, posting, record);
+  const kin = close.map(({ skill }) => skill);
+  const told = person.tellsOf(
+    [...kin, ...missing].filter((text) => !isExact(text)),
+    kin,
+  );
+  const isOpen = (text: string) => !told.includes(text);
+  const wasMissing = told.filter((text) => missing.includes(text) && !claimed.includes(text));
+  return {
+    matched,
+    related: [...related, ...told],
+    close: close.filter(({ skill }) => isOpen(skill)),
+    missing: missing.filter(isOpen),
+    claimed: claimed.filter(isOpen),
+    had: had + wasMissing.length / 2,
+  };
+}
+
+/** A skill or a tag by itself is looked up as such; a whole demand by all that it names. */
+function lookedUp(person: Person, posting: Posting, record: WorkRecord): FoundSkills {
   const texts = posting.asks.map(({ text }) => text);
   const found = person.findSkills(texts);
   const whole = texts.filter((text) => !posting.job.skills.includes(text) || skillOf(text) === undefined);

@@ -3,6 +3,7 @@
 import type { ResumeDoc } from "../../contract/resume";
 import { measuresIn } from "../../evidence/amounts";
 import type { Posting } from "../../jobs/match/posting";
+import { provingText, tellerOf } from "../../jobs/match/tellers";
 import { languagesIn } from "../../reading/words/languages";
 import { guidesOthers } from "../../text/guides-others";
 import { ENGLISH_NAMES } from "../../text/language";
@@ -25,10 +26,8 @@ import {
   LABELLED,
   type Proof,
   proofsIn,
-  provingText,
   rankOf,
   subjectTellerOf,
-  tellerOf,
   termsShownIn,
   WORK,
 } from "../proofs";

@@ -5,7 +5,7 @@ export const SERVICE = [
   { en: ["Customer service", "customer care"], de: ["Kundenservice"], th: ["การบริการลูกค้า", "งานบริการลูกค้า"] },
   { en: ["Customer support"], de: ["Kundensupport"], th: ["การสนับสนุนลูกค้า"], near: ["Customer service"] },
   { en: ["Customer enquiries", "customer inquiries", "answering customer enquiries"], de: ["Kundenanfragen", "Bearbeitung von Kundenanfragen"], th: ["การตอบคำถามลูกค้า"], within: ["Customer service"] },
-  { en: ["Complaint handling", "handling complaints", "complaint management"], de: ["Beschwerdemanagement", "Bearbeitung von Beschwerden"], th: ["การจัดการข้อร้องเรียน"], near: ["Customer service"] },
+  { en: ["Complaint handling", "handling complaints", "complaint management"], de: ["Beschwerdemanagement", "Bearbeitung von Beschwerden"], th: ["การจัดการข้อร้องเรียน", "รับเรื่องร้องเรียน"], near: ["Customer service"] },
   { en: ["Service recovery"], de: ["Service Recovery"], th: ["การกู้คืนความพึงพอใจของลูกค้า"], near: ["Complaint handling"] },
   { en: ["Call handling", "answering calls", "inbound calls", "telephone service"], de: ["Telefonservice", "Telefonie", "Entgegennahme von Anrufen"], th: ["การรับสายลูกค้า"] },
   { en: ["Outbound calls", "outbound calling"], de: ["Outbound-Telefonie"], th: ["การโทรออกหาลูกค้า"], near: ["Call handling"] },

@@ -1,9 +1,9 @@
 // What a line tells without naming it: "Checked in 90 guests a day" is check-in, "Lead a shift of 22" is leading a team.
 
-import { guidesOthers } from "../text/guides-others";
-import { stemsOf } from "../text/words";
-import { fold } from "../trades/forms";
-import { skillOf } from "../trades/skills/vocabulary";
+import { guidesOthers } from "../../text/guides-others";
+import { stemsOf } from "../../text/words";
+import { fold } from "../../trades/forms";
+import { skillOf } from "../../trades/skills/vocabulary";
 
 /** What is done with a thing whenever a line speaks of it, and what "Führerschein CE" does without. */
 const GENERIC = new Set(
@@ -46,17 +46,18 @@ interface Told {
 const toldBy = (text: string): Told => ({ words: wordsOf(text), isGuiding: guidesOthers(text) });
 
 /**
- * Those of the terms that the lines tell of. It is reason enough not to ask, and none to write the term. For the `close`
- * ones, of which the résumé names a kin, all lines together will do, and the end of a compound.
+ * Whether the lines tell of a term. It is reason enough not to ask, and none to write the term. For a `close` one, of which
+ * the résumé names a kin, all lines together will do, and the end of a compound.
  */
-export function toldIn(text: string, terms: readonly string[], close: readonly string[] = []): string[] {
-  if (!terms.length) return [];
+export function toldIn(text: string): (term: string, isClose: boolean) => boolean {
   const lines = text.split("\n").slice(0, MOST_LINES).map(toldBy);
-  const together = [lines.flatMap(({ words }) => words)];
+  const single = lines.map(({ words }) => words);
+  const together = [single.flat()];
   // "Checked in 90 guests" and "Handled complaints" beside each other tell of guest complaints.
-  const pairs = lines.map(({ words }, at) => [...words, ...(lines[at + 1]?.words ?? [])]);
-  return terms.filter((term) => {
-    const isClose = close.includes(term);
+  const pairs = single.map((words, at) => [...words, ...(single[at + 1] ?? [])]);
+  const isGuiding = lines.some((line) => line.isGuiding);
+  return (term, isClose) => {
+    if (isGuiding && guidesOthers(term)) return true;
     const isSame = (own: string, word: string) => isSameWord(own, word) || (isClose && isEndOf(own, word));
     // Of "loading and unloading" one is enough.
     const parts = fold(term)
@@ -66,7 +67,7 @@ export function toldIn(text: string, terms: readonly string[], close: readonly s
     const tells = (own: readonly string[]) =>
       parts.some((words) => words.every((word) => own.some((one) => isSame(one, word)) || isInHalves(own, word)));
     // A forklift here and a driving licence there make no forklift licence.
-    const texts = skillOf(term)?.isPaper ? lines.map(({ words }) => words) : isClose ? together : pairs;
-    return (guidesOthers(term) && lines.some(({ isGuiding }) => isGuiding)) || texts.some(tells);
-  });
+    const texts = skillOf(term)?.isPaper ? single : isClose ? together : pairs;
+    return texts.some(tells);
+  };
 }

@@ -6,6 +6,10 @@ const rankOf = (mark = "") => MARKS.findIndex((one) => one.test(mark));
 
 const ASKED = /(?<!\p{L})grades? ([A-G]|[1-9])(?![\p{L}\d]).*? in (.+)$/iu;
 
+/** "Grade C or above in English": a subject at school, and neither a language nor shown by its name. */
+const GRADE = /(?<!\p{L})(?:grades? [A-G\d]|GCSEs?|notendurchschnitt|mindestnote)|เกรดเฉลี่ย/iu;
+export const asksForMarks = (demand: string) => GRADE.test(demand);
+
 export function showsMarks(text: string): (demand: string) => boolean {
   return (demand) => {
     const [, asked, subjects = ""] = ASKED.exec(demand) ?? [];
