@@ -74,6 +74,15 @@ test.each([
     ["Buyer @ Okapi: Check the goods that come in + Rush orders, e.g. of fish", "Clerk @ Nightjar: Post"],
   ],
   [
+    "what somebody became next, a remark in brackets and months in words",
+    "Trainee, then Ocularist, Mersey Eyes, Leeds   2018 – 2021⏎• Won⏎⏎Falconer's assistant — Raptor Works Inc. (contracts at landfills and one air base)⏎2016 – 2018⏎⏎Buyer, Okapi Ltd, six months   2015",
+    [
+      "Trainee, then Ocularist @ Mersey Eyes: Won",
+      "Falconer's assistant @ Raptor Works Inc. (contracts at landfills and one air base): ",
+      "Buyer @ Okapi Ltd: ",
+    ],
+  ],
+  [
     "an empty line behind a preposition",
     "Clerk, Okapi   2019 – 2021⏎• Valued what people brought in⏎⏎Buyer, Nightjar   2015 – 2019⏎• Won",
     ["Clerk @ Okapi: Valued what people brought in", "Buyer @ Nightjar: Won"],
@@ -485,6 +494,11 @@ test("what somebody cannot do is not run together with what they wish for below 
     "อื่นๆ⏎ขับรถได้ ถ่ายรูปขายของได้ ภาษาอังกฤษไม่ได้⏎อยากหางานประจำในพิพิธภัณฑ์หรือโรงเรียน เพราะตาเริ่มไม่ค่อยดี งานละเอียดทำได้ช้าลง",
   );
   expect(sections.flatMap(({ lines }) => lines)).toHaveLength(2);
+});
+
+test("a heading whose sentence belongs to no section does not run on into the next one", () => {
+  const { headings } = read("Declaration⏎I hereby declare that all this is true.⏎Technical Skills⏎Java, SQL");
+  expect(headings.map(({ text }) => text)).toEqual(["Declaration", "Technical Skills"]);
 });
 
 test("a heading that nobody knows heads what stands below it: here, how to reach the person", () => {

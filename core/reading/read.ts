@@ -72,7 +72,9 @@ export function readResume(resume: string | Print): Reading {
   person.place ??= printed.place;
   const email = person.details.find(({ kind }) => kind === "email");
   if (email) person.name ??= nameByAddress(source.lines.map(passageOf), email.text);
-  const isLabelled = person.details.some(({ label, text }) => label && text === person.headline?.text);
+  const isLabelled = person.details.some(
+    ({ label, text }) => label && person.headline && text.startsWith(person.headline.text),
+  );
   if (person.headline && !isLabelled && !isCalling(person.headline, reading.roles)) {
     unplaced.unshift(person.headline);
     person.headline = null;

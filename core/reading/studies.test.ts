@@ -51,6 +51,11 @@ test.each([
     ["First Aid Certificate (current)"],
   ],
   [
+    "NVQ Level 2 in Care, 2012⏎NVQ Level 3 in Care, 2016⏎GCSEs x 6",
+    ["NVQ Level 2 in Care @ ", "NVQ Level 3 in Care @ "],
+    ["GCSEs x 6"],
+  ],
+  [
     "• BA History⏎• Leeds University⏎• 2012 – 2015⏎• A levels⏎• Valley High School⏎• 2010 – 2012",
     ["BA History @ Leeds University", "A levels @ Valley High School"],
     [],

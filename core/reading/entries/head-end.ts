@@ -1,5 +1,6 @@
 // Below the dates stand the names that are still missing, and the place.
 import { wordsOf } from "../lines/line";
+import { isDegree } from "../words/organisations";
 import { POINTS_LABEL } from "./labels";
 import { type Head, hasTitle, isKnown, namesIn, type Row } from "./rows";
 
@@ -14,8 +15,7 @@ export function endOf(rows: readonly Row[], known: Omit<Head, "anchor">, next: n
   for (const [at, row] of rows.slice(known.to + 1, Math.min(next, known.to + 1 + MOST_BELOW)).entries()) {
     const isAbovePoints = !row.line.mark && Boolean(rows[known.to + 2 + at]?.line.mark);
     if (head.at(-1)?.rest || isPoint(row, head)) break;
-    if (!isAside(row) && !isMissingTitle(row, head) && !isMissingName(row, namesIn(head), areNamesBelow, isAbovePoints))
-      break;
+    if (!isAside(row) && !isMissingTitle(row, head) && !isMissingName(row, head, areNamesBelow, isAbovePoints)) break;
     head.push(row);
   }
   return known.from + head.length - 1;
@@ -36,10 +36,16 @@ function isAside({ pieces, isNames, line }: Row): boolean {
   return isNames && pieces.every(({ place, text }) => place || WEB_ADDRESS.test(text));
 }
 
-function isMissingName(row: Row, names: number, areNamesBelow: boolean, isAbovePoints: boolean): boolean {
+const hasDegree = ({ pieces }: Row) => pieces.some(({ text, organisation }) => isDegree(text) && !organisation);
+const isDegreeOfAYear = (row: Row) => hasDegree(row) && row.period !== null && row.period.start.y === row.period.end.y;
+
+function isMissingName(row: Row, head: readonly Row[], areNamesBelow: boolean, isAbovePoints: boolean): boolean {
+  const names = namesIn(head);
   const [first] = row.pieces;
   // "Project: Retail stock system" is what an entry was about, however it is set.
   if (names >= 2 || !first || (!row.isNames && !first.label && LABELLED.test(wordsOf(row.line)))) return false;
+  // "GCSEs" below "NVQ Level 3, 2016" is the next degree.
+  if (head.some(isDegreeOfAYear) && hasDegree(row)) return false;
   const isSetApart = row.isSetApart && !row.rest;
   const isShort = !POINTS_LABEL.test(first.text) && row.pieces.every(({ text }) => text.length < LONGEST_NAME);
   if (!row.isNames && names > 0 && !(isSetApart && isShort)) return false;

@@ -10,7 +10,7 @@ import { isPlace, splitAroundPlace, splitPlace } from "../place";
 import { smallWordsIn } from "../words/capitals";
 import { isDegree, isEmployer, isSchool, isSchoolForRank } from "../words/organisations";
 
-import { isRemark, OPENS_WITH_ORGANISATION, type Piece, pieceOf } from "./pieces";
+import { DURATION, isRemark, OPENS_WITH_ORGANISATION, type Piece, pieceOf } from "./pieces";
 import type { HeadWithBody } from "./positions";
 import { areNamesUnsure } from "./unsure";
 
@@ -59,7 +59,7 @@ const [THAI_GRADES, GRADES] = [true, false].map((isOfThai) =>
   anyOf(wordsFor("grades").filter((word) => isThai(word) === isOfThai)),
 );
 const REMARK_BEHIND = new RegExp(
-  `^((?:[^(]|\\([^()]*\\))+?)(?:, (?=(?:${GRADES})\\b)|,? (?=${THAI_GRADES}|gpa\\b))(.+)$`,
+  `^((?:[^(]|\\([^()]*\\))+?)(?:, (?=(?:${GRADES})\\b|${DURATION}$)|,? (?=${THAI_GRADES}|gpa\\b))(.+)$`,
   "i",
 );
 /** A comma, unless it belongs to the company's name or stands in brackets. */
@@ -179,18 +179,19 @@ function sortedPieces({ head, anchor, isFurtherPosition }: Named, leaning: Leani
     slot: name === 0 ? whole.slot : `${whole.slot}/${name}`,
     isBehind: whole.isBehind || name !== 0,
   });
-  const pieces = slotted.flatMap((piece) => {
-    if (piece.place || piece.label === "place") return { ...piece, place: true };
+  const partsOf = (piece: Slotted): Slotted[] => {
+    if (piece.place || piece.label === "place") return [{ ...piece, place: true }];
     const [, before, remark = ""] = REMARK_BEHIND.exec(piece.text) ?? [];
-    if (before) return [part(piece, before, 0), part(piece, remark, "remark")];
+    if (before) return [...partsOf(part(piece, before, 0)), part(piece, remark, "remark")];
     const [name, place] = splitPlace(piece.text);
     if (place) return [part(piece, name, 0), { ...part(piece, place, "place"), place: true }];
     const around = splitAroundPlace(piece.text);
-    if (!around) return piece;
+    if (!around) return [piece];
     const [first, amid, second] = around;
     const behind = part(piece, second, first ? "behind place" : 0);
     return [...(first ? [part(piece, first, 0)] : []), behind, { ...part(piece, amid, "place"), place: true }];
-  });
+  };
+  const pieces = slotted.flatMap(partsOf);
   const notes = pieces.filter(({ text, label }) => label === "remark" || (!label && isRemark(text)));
   const places = pieces.filter((piece) => piece.place && !notes.includes(piece));
   const whole = pieces.filter((piece) => !piece.place && !notes.includes(piece));
@@ -202,6 +203,7 @@ function sortedPieces({ head, anchor, isFurtherPosition }: Named, leaning: Leani
     if (!later.length || ((whole.length > 1 || isFurtherPosition) && !isMixed)) return piece;
     const parts = [first, ...later];
     const cut = leaning(first) > 0 ? Math.max(1, organisationAt(parts, leaning)) : 1;
+    if (cut === parts.length) return piece;
     const rest = piece.text.slice(piece.text.indexOf(parts[cut] ?? "", parts.slice(0, cut).join("").length));
     const start = piece.text.slice(0, -rest.length).replace(/[,:]\s+$/, "");
     return [part(piece, start, 0), part(piece, rest.replace(/^Abschluss: /, ""), 1)];
@@ -209,9 +211,13 @@ function sortedPieces({ head, anchor, isFurtherPosition }: Named, leaning: Leani
   return { names, places, notes: notes.map(({ text }) => text) };
 }
 
+/** "Trainee, then Ocularist, Mersey Eyes" */
+const NEXT_TITLE = new RegExp(`^(?:${anyOf(wordsFor("opensNextTitle"))}) `, "i");
+
 /** In "Manager, Purchasing, Kestrel Ltd" it begins where its words do, in "Clerk, Hale, Roe & Finch LLP" at a partner. */
 function organisationAt(parts: readonly string[], leaning: Leaning): number {
-  const at = parts.findIndex((text) => leaning(text) < 0);
+  const known = parts.findIndex((text) => leaning(text) < 0);
+  const at = known < 0 ? parts.findLastIndex((text) => NEXT_TITLE.test(text)) + 1 : known;
   const isPartnership = /^\S+ & \S+ (?:LLP|Partners|Associates)$/.test(parts[at] ?? "");
   return isPartnership ? parts.slice(0, at).findLastIndex((text) => text.includes(" ") || leaning(text) > 0) + 1 : at;
 }

@@ -53,8 +53,8 @@ const isFieldName = (text: string) => headsColumn(text) || labelNamed(text) !== 
 const TERM = `(?:${anyOf(wordsFor("terms"))})|(?:${anyOf(wordsFor("grades"))})(?![\\p{L}\\p{M}]).*|[\\d.]+ gpa`;
 /** "Hours per week: 40" */
 const COUNTED = "\\p{L}[^:(]{1,25}:\\s?\\d.*";
-/** "8 Monate" */
-const DURATION = `\\d+ (?:${anyOf(wordsFor("timeUnits"))})`;
+/** "8 Monate", "six months" */
+export const DURATION = `(?:\\d+|${anyOf(wordsFor("numbers"))}) (?:${anyOf(wordsFor("timeUnits"))})`;
 const REMARK = new RegExp(
   `^\\(?(?:${TERM}|${DURATION})\\)?$|^${COUNTED}$|^\\(.*\\)$|^(?:https?:|www\\.)|^\\P{L}*$`,
   "iu",
@@ -71,7 +71,7 @@ const BREAK = new RegExp(
     // "(weekends only), Okapi Ltd"
     "(?<=(?:^|[|·•])\\s*\\([^()]{1,60}\\)),\\s+",
     `(?:;\\s+|${STOP})(?![^(]{0,60}\\))`,
-    `(?<!(?:Universi|School|College|Institut)[^,|]{0,30})\\s(?=(?:${OPENS_EMPLOYER})\\s)`,
+    `(?<!(?:Universi|School|College|Institut)[^,|]{0,30})\\s(?=(?:${OPENS_EMPLOYER})\\s)(?![^(]{0,60}\\))`,
     `\\s+(?=${OPENS_ORGANISATION})`,
     // "Night Porter (same hotel)"
     `\\s+(?=\\((?:${SAME})\\)\\s*$)`,
@@ -81,6 +81,8 @@ const BREAK = new RegExp(
 /** What begins a description behind the names. */
 const SENTENCE = /(?:(?<!\S)\p{Ll}\S*\s.*?){5}|^[\u0e00-\u0e7f ]{60}/u;
 const LONGEST_PIECE = 110;
+/** "Okapi Ltd, Leeds (contracts at two schools and a hall)" is a name with a remark, however long that is. */
+export const IN_BRACKETS = / \([^()]*\)$/;
 
 /** "บริษัท … จำกัด", and where it is: longer than a name in other scripts. */
 const BEGINS_WITH_NAME = new RegExp(`^(?:${OPENS_ORGANISATION}) `);
@@ -121,7 +123,7 @@ export function piecesOf(given: readonly Cell[]): { pieces: Piece[]; rest: strin
       if (!/[\p{L}\p{N}]/u.test(text)) continue;
       const isSentence =
         text.length > LONGEST_PIECE ||
-        (SENTENCE.test(text) && !pieceOf(text, "").title && !BEGINS_WITH_NAME.test(text));
+        (SENTENCE.test(text.replace(IN_BRACKETS, "")) && !pieceOf(text, "").title && !BEGINS_WITH_NAME.test(text));
       if (isSentence || pieces.length > MOST_PIECES) {
         const later = cells.slice(at + 1).map((other) => other.text);
         return { pieces, rest: [cell.text.slice(read), ...later].join(" ") };

@@ -12,7 +12,7 @@ import { smallWordsIn } from "../words/capitals";
 import { DEED_AS_NOUN } from "../words/deeds";
 import { isEmployer } from "../words/organisations";
 import { DATES_LABEL, DATES_LABELS, POINTS_LABEL } from "./labels";
-import { isRemark, type Piece, pieceOf, piecesOf } from "./pieces";
+import { IN_BRACKETS, isRemark, type Piece, pieceOf, piecesOf } from "./pieces";
 
 export interface Row {
   line: Line;
@@ -204,7 +204,9 @@ const OPENS_NAMES = new RegExp(`^(?:${anyOf([...wordsFor("opensEmployer"), ...wo
 /** "Lindenhof, Teilzeit 75 %": how much somebody works stands behind names, and tells nothing of what they did. */
 const WORKLOAD = new RegExp(`(?:^|[\\s,(])(?:(?:${anyOf(wordsFor("terms"))})[\\s:]*)?(?:100|[1-9]\\d) ?%\\)?$`, "i");
 
-function readsAsNames(text: string, pieces: readonly Piece[]): boolean {
+function readsAsNames(written: string, pieces: readonly Piece[]): boolean {
+  const hasKnownWords = pieces.some(({ title, organisation, place }) => title || organisation || place);
+  const text = hasKnownWords ? written.replace(IN_BRACKETS, "") : written;
   const isTelling = /\d ?%|[;!?]$/.test(text.replace(WORKLOAD, ""));
   if (text.length > LONGEST_NAMES || startsWithAction(text) || isTelling) return false;
   if (pieces[0]?.label) return true;
@@ -214,13 +216,13 @@ function readsAsNames(text: string, pieces: readonly Piece[]): boolean {
   const [, label = text] = /^([^:]{2,30}): /.exec(text) ?? [];
   if (label !== text && !isName(label)) return false;
   if (/^\p{Ll}+ /u.test(text) && !OPENS_NAMES.test(text)) return false;
-  const hasKnownWords = pieces.some(({ title, organisation, place }) => title || organisation || place);
   if (text.endsWith(".") && !ABBREVIATED.test(text)) return hasKnownWords && smallWordsIn(text) <= 1;
   // A Thai company's name alone may fill half a line.
   if (/^[\u0e00-\u0e7f]/.test(text)) return pieces[0]?.organisation || text.length < (hasKnownWords ? 70 : 30);
   // A name's small words are short: "of", "und". Those of a sentence are not.
   const most = hasKnownWords ? MOST_SMALL_WORDS : 2;
   return (
-    pieces.every((piece) => smallWordsIn(piece.text) <= most) && (text.match(/(?<!\S)\p{Ll}{5}/gu)?.length ?? 0) < 4
+    pieces.every((piece) => smallWordsIn(hasKnownWords ? piece.text.replace(IN_BRACKETS, "") : piece.text) <= most) &&
+    (text.match(/(?<!\S)\p{Ll}{5}/gu)?.length ?? 0) < 4
   );
 }

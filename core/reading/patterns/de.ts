@@ -43,6 +43,7 @@ export const de: Patterns = {
     "wichtigste tätigkeiten",
   ],
   timeUnits: ["jahr", "jahre", "monat", "monate"],
+  numbers: ["ein", "zwei", "drei", "vier", "fünf", "sechs", "sieben", "acht", "neun", "zehn"],
   beforeDatesInSentence: ["im", "vom", "von", "zwischen", "bis"],
   labels: {
     title: [
@@ -73,6 +74,7 @@ export const de: Patterns = {
     place: ["ort", "standort", "land"],
   },
   opensTitle: ["als"],
+  opensNextTitle: ["dann", "danach", "später", "zuletzt", "vorher", "zuvor", "jetzt"],
   opensEmployer: ["bei", "bei der", "an der"],
   sameEmployer: ["ebenda", "ebd.", "dito", "gleiche firma", "gleicher betrieb", "derselbe betrieb"],
   worksAs: ["tätig als", "beschäftigt als", "angestellt als", "gearbeitet als", "arbeite als"],

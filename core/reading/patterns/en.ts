@@ -105,6 +105,7 @@ export const en: Patterns = {
   datesLabels: ["date", "dates", "period", "duration", "year", "years"],
   pointsLabels: POINTS_LABELS,
   timeUnits: ["year", "years", "yr", "yrs", "month", "months", "mo", "mos"],
+  numbers: ["one", "two", "three", "four", "five", "six", "seven", "eight", "nine", "ten"],
   beforeDatesInSentence: ["in", "from", "between", "during", "for", "of", "by", "until"],
   labels: {
     title: TITLE_LABELS,
@@ -129,6 +130,7 @@ export const en: Patterns = {
     place: ["location"],
   },
   opensTitle: [],
+  opensNextTitle: ["then", "later", "now", "previously", "formerly"],
   opensEmployer: ["at", "at the", "@"],
   sameEmployer: ["same company", "same employer", "same firm", "same place", "as above", "ditto"],
   worksAs: ["working as", "worked as", "employed as", "work as"],

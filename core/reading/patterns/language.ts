@@ -18,12 +18,16 @@ export interface Patterns {
   pointsLabels: readonly string[];
   /** Units in which a résumé says how long something lasted: "2 yrs 3 mos". */
   timeUnits: readonly string[];
+  /** Those that people spell out before such a unit. */
+  numbers: readonly string[];
   /** Behind these words dates belong to a sentence. */
   beforeDatesInSentence: readonly string[];
   /** What a form calls the title, the employer and the town of an entry. "…" stands for a few more words. */
   labels: Record<"title" | "organisation" | "place", readonly string[]>;
   /** What stands before a title and before an employer within a sentence: "als", "at". */
   opensTitle: readonly string[];
+  /** Before a title that somebody had next, or before: "Trainee, then Buyer". */
+  opensNextTitle: readonly string[];
   opensEmployer: readonly string[];
   /** What stands for the employer that the entry above names. */
   sameEmployer: readonly string[];

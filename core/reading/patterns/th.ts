@@ -24,6 +24,7 @@ export const th: Patterns = {
   datesLabels: ["ปี พ.ศ.", "พ.ศ.", "ช่วงเวลา", "ระยะเวลา", "ปี", "ปีที่จบ"],
   pointsLabels: ["หน้าที่รับผิดชอบ", "หน้าที่ความรับผิดชอบ", "หน้าที่", "ลักษณะงาน", "รายละเอียดงาน", "รายละเอียด"],
   timeUnits: ["ปี", "เดือน"],
+  numbers: [],
   beforeDatesInSentence: [],
   labels: {
     title: ["ตำแหน่ง", "วุฒิ", "วุฒิการศึกษา"],
@@ -31,6 +32,7 @@ export const th: Patterns = {
     place: [],
   },
   opensTitle: [],
+  opensNextTitle: [],
   opensEmployer: [],
   sameEmployer: ["ที่เดิม", "บริษัทเดิม", "ร้านเดิม"],
   worksAs: [],

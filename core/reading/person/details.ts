@@ -135,6 +135,10 @@ const EMAIL = /(?<![\p{Script=Latin}\w.+-])[\p{Script=Latin}\w.+-]+@[\p{Script=L
 /** A birthday has the digits of a telephone number. */
 const DAY = /^\d\d?\. ?\d\d?\. ?(?:19|20)\d\d$/;
 
+/** "12.08.1978, Schweizer", "Jahrgang 1978, Schweizer": a form would say what these are. */
+const BIRTHDAY =
+  /^(?:\d\d?[./] ?\d\d?[./] ?|jahrgang )(?:19\d\d|200\d)(?=$|[,;])|^(?:born|geboren) .*(?:19\d\d|200\d)/i;
+
 const FINDERS: [Detail["kind"], (text: string) => string | null | undefined][] = [
   ["email", (text) => EMAIL.exec(text)?.[0]],
   ["link", (text) => LINK.exec(text)?.[0].replace(/[.,;)]$/, "")],
@@ -186,10 +190,12 @@ export function detailsOf({ text, label, from }: Item): { details: Detail[]; res
   if (details.length)
     rest = rest
       .slice(remarks.length)
-      .replace(/^[\s,;/()]+$|^[\s,;/]+|\s[–—-]$/g, "")
+      .replace(/^[\s,;/()]+$|^[\s,;/]+|(?<![\s,;/])[\s,;/]+$|\s[–—-]$/g, "")
       .replace(LAST_WORD, (word) => (isLabel(word.replace(/^\s|:$/g, "")) ? "" : word));
   if (!/[\p{L}\p{N}]/u.test(rest)) return { details, rest: "", spare };
   const isShort = rest.length < 120;
+  if (!label && isShort && BIRTHDAY.test(rest))
+    return { details: [...details, { kind: "other", label, text: rest, from }], rest: "", spare };
   const isAddress =
     ADDRESS_LABEL.test(label.replace(PLURAL, "")) ||
     (!label &&

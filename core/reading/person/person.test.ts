@@ -75,6 +75,15 @@ test("a driver's licence is no headline, and a trade in one word that no list kn
   expect(person.headline?.text).toBe("Ocularist");
 });
 
+test("a birthday needs no label, and a permit behind the trade is no part of it", () => {
+  const { person, unplaced } = readWhole(
+    "Urs Lang⏎12.08.1978, Schweizer⏎Beruf: Sprengmeister (Ausweis gültig bis 04/2029)⏎urs@example.org",
+  );
+  expect(person.headline?.text).toBe("Sprengmeister");
+  expect(person.details.map(({ text }) => text)).toContain("12.08.1978, Schweizer");
+  expect(unplaced).toEqual([]);
+});
+
 test("what stands beside a name in a form is its value, whatever the form asks for", () => {
   const rows = [
     ["Curriculum vitae of Ann Lee"],

@@ -19,6 +19,8 @@ interface Introduction {
 
 const HEADLINE_LABEL = /^(?:job applied for|position|desired position|occupation|beruf|angestrebte tätigkeit|อาชีพ)$/i;
 const LONGEST_HEADLINE = 110;
+/** "Blaster (licence under section 20, valid to 04/2029)" */
+const PERMIT = / \([^()]*\d{4}[^()]*\)$/;
 /** A conscript was a soldier for a while, and "Seafarer bio-data" names the document. */
 const NO_HEADLINE = new RegExp(`${DOCUMENT_TITLE.source}|เกณฑ์ทหาร|wehrdienst`, "iu");
 /** Too short to tell by its small words, and a summary all the same: "Brewer with six years in export." */
@@ -74,7 +76,9 @@ export function introductionIn(lines: readonly Line[]): Introduction {
   return {
     person: {
       name: name && passage(name.text, name.items),
-      headline: title ? passage(titleWithoutCapitals(title.text), [title]) : null,
+      headline: title
+        ? passage(titleWithoutCapitals(stated ? title.text.replace(PERMIT, "") : title.text), [title])
+        : null,
       place,
       details: details.filter((detail) => !wanted.includes(detail)),
     },

@@ -54,7 +54,9 @@ export function headingsIn(lines: readonly Line[]): Map<Line, SectionKind> {
   };
 
   // A table has its heading right above the names of its columns.
-  const ofTables = candidates.filter(({ at, line }) => line.cells.length === 1 && headsTable(lines.slice(at + 1)));
+  const ofTables = candidates.filter(
+    ({ at, line, cell }) => line.cells.length === 1 && !isEmployer(cell.text) && headsTable(lines.slice(at + 1)),
+  );
   const found = new Set([...known.filter(isKnownHeading), ...ofTables]);
   const models = groupsOf([...found], ({ style }) => style);
   const [first] = found;

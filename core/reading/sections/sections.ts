@@ -36,7 +36,9 @@ export function sectionsOf(written: readonly Line[]): Section[] {
     const kind = headings.get(line) ?? (isSecondLine ? "other" : undefined);
     if (kind && first) {
       const text = first.text.replace(/^[#= ]+|[\s:=]+$/g, "");
-      const above = section.lines.length ? null : section.heading;
+      // Below "Declaration" may have stood a sentence that is no part of any section.
+      const isNext = section.heading?.from.at(-1) === (line.from[0] ?? 0) - 1;
+      const above = section.lines.length || !isNext ? null : section.heading;
       const whole = `${above?.text} ${text}`;
       // A sub-heading such as "Teaching" directly under "Experience", or a heading on two lines.
       if (above && (isSecondLine || above.kind === "experience") && kind === "other") {

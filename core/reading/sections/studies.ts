@@ -26,7 +26,7 @@ export function studiesIn(lines: readonly Line[], habits: Habits): Studies {
   // "Food Safety, 2019" above "Enhanced DBS": in a list with a line for each, one without a year is another item.
   const isList = entries.filter((study) => isNamedAlone(study) && !study.lines.length).length > 1;
   for (const study of entries.map(withDegree)) {
-    const isWhole = study.title && study.organisation && study.period;
+    const isWhole = study.title && study.period;
     const further =
       isList && isNamedAlone(study)
         ? study.lines
