@@ -99,9 +99,9 @@ export function tellsOfHaving(answer: string, asked = ""): boolean {
   );
 }
 
-/** "Excel little bit", "etwas SAP": too little for a list of skills. */
+/** "Excel little bit", "etwas SAP", "tried Playwright at weekends": too little for a list of skills. */
 const HARDLY =
-  /(?<!\p{L})(?:(?:a )?(?:little|bit)|basics?|barely|hardly|etwas|(?:ein )?(?:wenig|bisschen)|kaum|Grundkenntnisse)(?!\p{L})|นิดหน่อย|เล็กน้อย|พื้นฐาน/iu;
+  /(?<!\p{L})(?:(?:a )?(?:little|bit)|basics?|barely|hardly|tried|played (?:around )?with|ausprobiert|etwas|(?:ein )?(?:wenig|bisschen)|kaum|Grundkenntnisse)(?!\p{L})|นิดหน่อย|เล็กน้อย|พื้นฐาน|(?<!ทด)ลอง(?:ใช้|ทำ|เล่น)/iu;
 
 /** What somebody names in the part of an answer that says yes: "Built two shops with Vue, never used Svelte". */
 function namedAsOwn(answer: string): Mention[] {
@@ -123,6 +123,8 @@ export function provenAmong(answer: string, names: readonly string[]): string[] 
   return names.flatMap((name) => {
     const asked = skillOf(name);
     const own = named.find(({ skill }) => skill === asked)?.written;
+    // "Use Sunix practice software" stands in the résumé, and the posting's word for the kind adds nothing.
+    if (ownLineIn(answer) && !asked?.isProduct && !asked?.isPaper) return [];
     if (!affirms(answer, name) || !(own || (isYes && asked?.isPaper))) return [];
     return own && lettersOf(own) !== lettersOf(name) ? own : name;
   });
@@ -160,7 +162,10 @@ function isNamedIn(line: string, skill: string): boolean {
 export function provenBy(answer: string, skill: string): string[] {
   const own = ownLineIn(answer);
   // The line that somebody settled on may leave out what was asked.
-  const isMeant = own === undefined ? speaksOf(answer, skill) : isNamedIn(own, skill);
+  const isMeant =
+    own === undefined
+      ? speaksOf(answer, skill)
+      : clausesOf(own).some((clause) => isNamedIn(clause, skill) && !HARDLY.test(clause));
   if (isMeant && isName(skill) && affirms(answer, skill)) return [skill];
   if (!own && !tellsOfHaving(answer)) return [];
   const isItsName = ({ written, skill: { spellings } }: Mention) =>

@@ -9,6 +9,7 @@ import { sentencesIn, stemsOf, wordsIn } from "../text/words";
 import { capitalised } from "../wording/rule";
 import type { Said } from "../wording/spoken/speech";
 import { asWritten, draftOf, isLine, TAKES_BACK, tellingPartOf, type Written } from "../wording/spoken/spoken";
+import { withoutOthersHealth } from "./others-data";
 import { opensWithNo, positivePart, saysNothing, YES } from "./topics";
 
 const FITS: Record<LinePurpose, (written: Written) => boolean> = {
@@ -97,8 +98,8 @@ export function linesInAnswer(answer: string, purpose: LinePurpose, said: Said):
   const fewest = purpose === "paper" ? FEWEST_OF_A_PAPER : FEWEST_TELLING_WORDS;
   const isNo = behindYes && opensWithNo(answer);
   const pieces = sentencesIn(answer.trim().replace(YES, "").replace(TO_LISTENER, "")).flatMap((whole, at) => {
-    const positive = behindYes ? positivePart(whole) : whole;
-    const sentence = behindYes ? positive.replace(YES_BEHIND, "") : whole;
+    const positive = withoutOthersHealth(behindYes ? positivePart(whole) : whole);
+    const sentence = behindYes ? positive.replace(YES_BEHIND, "") : positive;
     const written = asWritten(sentence, said);
     if (saysNothing(sentence) || wordsIn(written.text).length < FEWEST_WORDS[purpose]) return [];
     const isLine =

@@ -22,7 +22,8 @@ const OF_ANY_PAPER = stemsOf(
   `valid current certificate certification course training qualification licence license card ticket
   graduated graduation finished completed passed school since
   january february march april may june july august september october november december
-  gültig gültiger gültiges zertifikat kurs lehrgang schulung nachweis schein ausweis`,
+  gültig gültiger gültiges zertifikat kurs lehrgang schulung nachweis schein ausweis booked enrolled angemeldet gebucht ab
+  januar februar märz mai juni juli oktober dezember`,
 );
 const IN_BRACKETS = /\([^)]*\)?/g;
 const FEWEST_OF_A_NAME = 2;
@@ -30,9 +31,9 @@ const FEWEST_OF_A_NAME = 2;
 /** What tells one paper from others: neither its kind nor its years, but its level. */
 const namesIn = (paper: string) =>
   new Set(
-    [...stemsOf(paper.replace(IN_BRACKETS, "").replace(/['’]s(?!\p{L})/gu, ""))].filter(
-      (stem) => !OF_ANY_PAPER.has(stem) && !/^\d{4}$/.test(stem),
-    ),
+    [
+      ...stemsOf(paper.replace(IN_BRACKETS, "").replace(/['’]s(?!\p{L})|-(?=Kurs|Schein|Lehrgang|Schulung)/gu, " ")),
+    ].filter((stem) => !OF_ANY_PAPER.has(stem) && !/^\d{4}$/.test(stem)),
   );
 
 /**

@@ -49,7 +49,8 @@ export function withConfirmed(
   const skills = proofs.flatMap((proof) => proof.skills).map((name) => skillIn(name, language) ?? name);
   const isMissing = (name: string) => !termsShownIn(text, [name]).length;
   const known = text.split("\n").map((line) => line.replace(/^• /, ""));
-  const isNews = (paper: string) => !known.some((line) => isSamePaper(line, paper) || saysAll(line, paper));
+  const isNews = (paper: string) =>
+    !known.some((line) => isSamePaper(line, paper) || isSamePaper(paper, line) || saysAll(line, paper));
   const written = ({ text: name, level }: ToldLanguage) => (level ? `${name} (${level})` : name);
   const newLanguages = languages.filter(({ name }) => !languagesIn(text).includes(name)).map(written);
   const withPapers = withListed(withLanguages(start, newLanguages), "certificates", papers.filter(isNews));

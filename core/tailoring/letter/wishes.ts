@@ -87,11 +87,16 @@ export const questionsForLetter = ({ job, improvements, reader }: Pick<Material,
 const SPEAKS = /(?<!\p{L})(?:I|my|we|me|ich|mein\p{L}*|mir|mich|wir)(?!\p{L})/iu;
 const MOST_WORDS_OF_VALUE = 12;
 
+/** "80 Prozent wären mir lieber als 100" wishes for 80. */
+const PREFERRED_TO = / (?:lieber|eher|besser|rather|better|instead) (?:als|than|of) .*$/iu;
+
 /** The one thing that the answer gives; "" where it gives none or several. */
 function valueIn(answer: string, pattern: RegExp, isOfToday = false): string {
   const sentences = sentencesIn(answer);
   const meant = pattern === MONEY ? sentences.filter((sentence) => WANTS.test(sentence) !== isOfToday) : [];
-  const found = (meant.length ? meant : sentences).flatMap((sentence) => sentence.match(pattern) ?? []);
+  const found = (meant.length ? meant : sentences).flatMap(
+    (sentence) => sentence.replace(PREFERRED_TO, "").match(pattern) ?? [],
+  );
   // "… before March. First of March I could start": the longer says both.
   const values = [...new Set(found)].filter((one) => !found.some((other) => other !== one && other.includes(one)));
   return values.length === 1 ? (values[0] ?? "").trim() : "";

@@ -2,8 +2,8 @@
 
 import { inTradeOf } from "../../ats/main-job";
 import { genericPhrases } from "../../ats/wording";
-import { mainJobOf, yearsWorked } from "../../evidence/career";
-import type { Facts } from "../../evidence/facts";
+import { mainJobOf, timelineOf, yearsWorked } from "../../evidence/career";
+import type { FactEntry, Facts } from "../../evidence/facts";
 import type { LanguageCode } from "../../text/language";
 import { atsNorm } from "../../text/plain";
 import { isThai, thaiJoin } from "../../text/thai";
@@ -46,6 +46,18 @@ const WORK_IN: Record<LanguageCode, (work: PresentWork) => string> = {
     years ? `${title} ประสบการณ์ ${years} ปี ${thaiJoin("ปัจจุบันทำงาน", employer)}` : thaiJoin("ปัจจุบันเป็น", title, employer),
 };
 
+const YEAR_OF_MONTHS = 12;
+
+/** As everybody counts them: from the first of the jobs until now. 0 where that is not sure, or something else came between. */
+function yearsSinceFirst(roles: readonly FactEntry[], today: Date): number {
+  const starts = roles.map(({ period }) => period?.start.y && period.start.y * YEAR_OF_MONTHS + (period.start.m ?? 12));
+  const isSure = starts.every(Boolean) && !timelineOf(roles, today, YEAR_OF_MONTHS).gaps.length;
+  const first = Math.min(...starts.map(Number));
+  return isSure
+    ? Math.floor((today.getFullYear() * YEAR_OF_MONTHS + today.getMonth() + 1 - first) / YEAR_OF_MONTHS)
+    : 0;
+}
+
 /** "11+ years experience in …": whoever counts their years themselves is not told another number. */
 const COUNTS_YEARS = /\d\+? ?(?:years?|yrs|Jahren?)(?!\p{L})|\d ?ปี/iu;
 
@@ -59,7 +71,7 @@ function presentWork(facts: Facts, today: Date): string {
   const [title, employer] = [spokenTitle(job?.title ?? "", language), atEmployer(job?.organisation ?? "", language)];
   if (!job?.period?.end.present || !title || !employer) return "";
   const alike = inTradeOf(job, roles).filter((role) => role === job || !isLearning(role));
-  const [here, inAll] = [yearsWorked([job], today), yearsWorked(alike, today)];
+  const [here, inAll] = [yearsWorked([job], today), yearsSinceFirst(alike, today)];
   const told = [summary, further, ...sections.flatMap(({ entries }) => entries.map(({ statements }) => statements))];
   const isCounted = told.flat().some(({ claim }) => COUNTS_YEARS.test(claim));
   return WORK_IN[language]({
