@@ -59,12 +59,15 @@ test.each([
   ["Mitarbeiterführung", "Wasserwacht: Einsatzleiter bin ich, seit 2008", []],
   ["Excel", "Ja: „Wartungsprotokoll am Tablet“", []],
   ["Excel", "Yes: “Keep the stock lists in Excel”", ["Excel"]],
+  ["Playwright", "Yes: “Tried Playwright at weekends”", []],
+  ["Playwright", "I tried it at weekends", []],
   ["Vue or Svelte", "Built two shops with Vue, never used Svelte", ["Vue"]],
 ])("asked for %s, “%s” proves %j", (skill, answer, proven) => expect(provenBy(answer, skill)).toEqual(proven));
 
 test.each([
   [["welding"], "Welding, no. I can hold the torch and tack a bracket, that's it", []],
   [["welding"], "Yes: “Tack brackets in place”", []],
+  [["practice software"], "Yes: “Use Sunix practice software”", []],
   [["Outlook", "Excel"], "Kassenbuch am Tablet ja. Excel eher nein, das macht mein Sohn", []],
   [["Outlook", "Excel"], "Ja, jeden Tag", []],
   [["Excel", "SAP"], "Yes, SAP for the stock. Excel a little", ["SAP"]],

@@ -20,8 +20,8 @@ const NOT_DONE = new RegExp(
 /** Behind a "yes" they only say how much: "Yes, only at weekends." */
 const DOUBTFUL = new RegExp(
   `${anyWord(`maybe perhaps probably possibly might could unsure hardly barely only similar instead if zero none nothing
-    without_experience lack pretend just_add just_write cannot
-    vielleicht eventuell kaum nur ähnlich\\p{L}{0,2} stattdessen falls nein niemals nichts leider fehlt fehlen`)}|อาจ|แค่|คล้าย`,
+    without_experience tried_it tried_out lack pretend just_add just_write cannot
+    vielleicht eventuell kaum nur ähnlich\\p{L}{0,2} stattdessen ausprobiert falls nein niemals nichts leider fehlt fehlen`)}|อาจ|แค่|คล้าย`,
   "iu",
 );
 

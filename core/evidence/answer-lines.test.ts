@@ -34,6 +34,7 @@ test.each<[LanguageCode, string, string]>([
     "we use Nextcloud, I set up the accounts for 30 people",
     "We use Nextcloud, I set up the accounts for 30 people",
   ],
+  ["en", "I ran the desk for six weeks when the manager had her hip done", "Ran the desk for six weeks"],
   ["en", "When Ada is off I run the desk, it's maybe 60 calls", "When Ada is off I run the desk, it's maybe 60 calls"],
   [
     "de",

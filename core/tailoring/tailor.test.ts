@@ -532,6 +532,19 @@ Projects\nFreelance   2021 – Present\n• Designed packages for 30 brands`,
   expect(writeLetter({ doc, job, today: TODAY }).body.join("\n")).toMatch(says);
 });
 
+test("a licence that the advert demands stands in the letter wherever the résumé has it, and what was only tried does not", () => {
+  const resume = `Sam Vale\nExperience\nTest Engineer, Kestrel   2019 – Present\n• Built 40 test suites in Selenium
+Skills\nSelenium, Java, little Python\nPersonal details\nDriving licence: B, C1`;
+  const job = jobOf("Test Engineer", "Alder", "You need:\n- Java\n- Python\n- Driving licence", [
+    "Java",
+    "Python",
+    "Selenium",
+  ]);
+  const letter = letterTo(job, resume);
+  expect(letter).toContain("• Driving licence: B, C1");
+  expect(letter).not.toContain("Python");
+});
+
 test("what the post is about is told before what merely has a figure", () => {
   const nurse = `Anna Berg
 

@@ -3,8 +3,10 @@
 import type { ResumeDoc } from "../../contract/resume";
 import { measuresIn } from "../../evidence/amounts";
 import type { Posting } from "../../jobs/match/posting";
+import { isPaper } from "../../jobs/match/posting-asks";
 import { provingText, tellerOf } from "../../jobs/match/tellers";
 import { languagesIn } from "../../reading/words/languages";
+import { isShown } from "../../resume/sections";
 import { guidesOthers } from "../../text/guides-others";
 import { ENGLISH_NAMES } from "../../text/language";
 import { sharedStems, stemsOf, wordsIn } from "../../text/words";
@@ -146,18 +148,31 @@ function skillsAsked(doc: ResumeDoc, posting: Posting, lines: readonly Proof[]):
   return listed.length > 1 ? listed.slice(0, MOST.skills).join(", ") : "";
 }
 
+/** "Driver's licence: Code EC1" often stands under a heading of its own, or among the personal details. */
+const papersElsewhere = ({ sections }: ResumeDoc): string[] =>
+  sections
+    .filter((section) => isShown(section) && section.role === "other")
+    .flatMap((section) => {
+      if (section.type === "pairs") return section.items.map(({ label, value }) => `${label}: ${value}`);
+      if (section.type !== "text" && section.type !== "list") return [];
+      return section.items.map((text) => (isPaper(section.title) ? `${section.title}: ${text}` : text));
+    })
+    .filter(isPaper);
+
 function papersAndLanguages(doc: ResumeDoc, posting: Posting): string[] {
+  const isTold = (text: string) => text !== "" && text.length <= LONGEST_PAPER && provingText(text) === text;
   const listed = (part: "certificates" | "languages") => {
     const section = sectionFor(doc, part);
-    const texts = section ? textsOfSection(section) : [];
-    return texts.filter((text) => text && text.length <= LONGEST_PAPER && provingText(text) === text);
+    return section ? textsOfSection(section).filter(isTold) : [];
   };
   const asked = posting.skills.filter((name) => skillOf(name)?.isPaper);
   const isDemanded = tellerOf(demandsOf(posting.job).map(({ text }) => text));
   const wanted = [posting.writtenIn, ...posting.alsoAsks].filter((name) => name !== ENGLISH_NAMES[languageOfDoc(doc)]);
   return [
-    ...listed("certificates")
-      .filter((text) => termsShownIn(text, asked).length || isDemanded(text))
+    ...[
+      ...listed("certificates").filter((text) => termsShownIn(text, asked).length || isDemanded(text)),
+      ...papersElsewhere(doc).filter((text) => isTold(text) && isDemanded(text.split(": ")[0] ?? "")),
+    ]
       // The same paper may be listed under two names.
       .filter((text, at, papers) => !tellerOf(papers.slice(0, at))(text))
       .slice(0, MOST.papers),
