@@ -29,7 +29,7 @@ const THAI_SENTENCE = /^[\u0e00-\u0e7f]{35}/;
 const isUnlikely = (text: string) =>
   CUT.test(text) ||
   (THAI_SENTENCE.test(text) && !isEmployer(text)) ||
-  /^\p{Ll}+ /u.test(text) ||
+  /^\p{Ll}+(?: |$)/u.test(text) ||
   beginsDeed(text) ||
   startsWithAction(text) ||
   DEED_AS_NOUN.test(text);
