@@ -69,6 +69,11 @@ test.each([
     ["Cleaner @ Okapi School: Classrooms, hall and toilets. + Since 2019 care for one of the newer staff."],
   ],
   [
+    "a Thai title with a town behind it, which is no employer",
+    "2536 – 2538  ช่างเขียนป้าย อ่างทอง",
+    ["ช่างเขียนป้าย อ่างทอง @ : "],
+  ],
+  [
     "full stops for bullets",
     "Buyer, Okapi   2018 – 2021⏎. Check the goods that come in⏎. Rush orders, e.g. of fish⏎Clerk, Nightjar   2016 – 2018⏎. Post",
     ["Buyer @ Okapi: Check the goods that come in + Rush orders, e.g. of fish", "Clerk @ Nightjar: Post"],

@@ -8,6 +8,7 @@ import { isJobTitle, SELF_EMPLOYED, TIME_OFF, titleEvidence } from "../../trades
 import type { DayOrder } from "../dates";
 import { type Cell, type Line, passageOf, withText, wordsOf } from "../lines/line";
 import { withMarksApart } from "../lines/marks";
+import { isPlace } from "../place";
 import type { Entry, Passage, Period } from "../reading";
 import { titleWithoutCapitals } from "../words/capitals";
 import { withDrawnBullets } from "./drawn-bullets";
@@ -206,6 +207,7 @@ const saysMoreOfTitle = (text: string) =>
 /** Thai has no space within a title: a name behind one is the employer's. */
 function thaiNamesIn(title: string): [title: string, organisation: string] {
   const [first = "", second, ...others] = isThai(title) ? title.split(" ") : [];
-  const areBoth = second && !others.length && isJobTitle(first) && isThai(second) && !saysMoreOfTitle(second);
+  const areBoth =
+    second && !others.length && isJobTitle(first) && isThai(second) && !isPlace(second) && !saysMoreOfTitle(second);
   return areBoth && titleEvidence(second) <= titleEvidence(first) ? [first, second] : [title, ""];
 }
