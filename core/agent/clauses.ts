@@ -27,7 +27,7 @@ const LEADING =
 
 /** "So, I'm back", "right, where were we": a run-up agrees to nothing. */
 const RUN_UP =
-  /^(?:(?:so|also|well|now|oh|ah|na|ach|tja|puh|uff|phew|hm+|okay|ok|right|alright|gut|please|bitte)[\s,.!–-]*)+$/i;
+  /^(?:(?:so|also|well|now|oh|ah|na|ach|tja|puh|uff|phew|hm+|okay|ok|right|alright|which|gut|please|bitte)[\s,.!–-]*)+$/i;
 
 /** "Perfect. Next, book a meeting": it only leads on. */
 const THEN = /^(?:next|then|after that|dann|danach|als nächstes|แล้ว|ต่อไป)[\s,]*$/i;

@@ -98,6 +98,32 @@ test("what was read back can be added to, put right, and refused", async () => {
   expect((await call.hear("yes")).used, "nothing is left to save").toEqual([]);
 });
 
+test.each<[LanguageCode, string]>([
+  ["en", "whats a zero hours thing"],
+  ["en", "Grandad, come here a second, it's got one at the harbour office."],
+  ["en", "I have to be at the dentist by four."],
+  ["en", "Something lighter on my back, a till or the like."],
+  ["en", "It still says I'm an apprentice, which, no."],
+  ["de", "Erst wenn die sich überhaupt melden"],
+  ["de", "Da vorne rechts, hinter der Kirche."],
+  ["de", "Da steht noch Lehrling. Ich bin aber Meister."],
+  ["th", "ตรงที่เขียนว่าเป็นผู้จัดการ ไม่ใช่นะคะ ผู้จัดการคือพี่นิด"],
+])("%s: “%s” is neither offered for saving nor opens a page", async (language, remark) => {
+  for (const questions of [[], QUESTIONS]) {
+    const call = talk(PAGE, { language, questions: structuredClone(questions) });
+    call.greet();
+    const { said, used } = await call.hear(remark);
+    expect(used).toEqual([]);
+    expect(said).not.toMatch(/save|speicher|บันทึก/);
+  }
+});
+
+test("a yes with another count behind it saves nothing", async () => {
+  const call = talk({}, { questions: [] });
+  await call.hear("I trained two apprentices.");
+  expect((await call.hear("Yeah, two apprentices. Well, one apprentice and Hamid.")).used).toEqual([]);
+});
+
 test("repeat, later and skip; a question put off is not asked again in this call", async () => {
   const call = talk();
   call.greet();
@@ -726,6 +752,19 @@ test("a goodbye leaves no meeting behind that was not confirmed, and a second on
   void call.hear("Book a meeting on Tuesday at three");
   await vi.waitFor(async () => expect((await call.hear("Thanks, goodbye!")).said).toContain("not confirmed yet"));
   expect((await call.hear("Thanks, goodbye!")).used).toContainEqual(["end_call", {}]);
+});
+
+test.each([
+  ["I drive a tram.", true],
+  ["Tuesday I'm on a late. Leave it, I'll come back to you.", false],
+])("said before goodbye, “%s” leaves the meeting on its card: %s", async (meanwhile, isLeft) => {
+  const card = (change: object) => ("start" in change ? new Promise(() => {}) : { ok: true });
+  const call = talk({ ...PAGE, propose_odalie_meeting_action: card }, { questions: [] });
+  void call.hear("Book a meeting on Tuesday at three");
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  await call.hear(meanwhile);
+  if (isLeft) await call.hear("yes");
+  expect((await call.hear("Thanks, goodbye!")).said.includes("not confirmed yet")).toBe(isLeft);
 });
 
 test("what is added beside another wish is kept, and a time is read from the whole sentence", async () => {

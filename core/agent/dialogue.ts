@@ -35,6 +35,7 @@ export function dialogue(occasion: Occasion): RuledTalker {
   const offer = (named: Offer | null) => {
     // A card can be settled while she has named something else.
     if (named || state.offer?.isOnCard) state = { ...state, offer: named };
+    if (!named || named.isOnCard) state = { ...state, isUnconfirmed: named !== null };
   };
 
   const settle = (key: string, outcome: { answer?: string }) =>

@@ -9,7 +9,7 @@ import { skillsNamedIn } from "../trades/skills/vocabulary";
 import { verbOf } from "../wording/english/verbs";
 import { BEGINS_ANEW } from "./as-said";
 import { asksHer, asksHowMany, asksWhen } from "./asking";
-import { chanceOf } from "./intents";
+import { chanceOf, meaningOf } from "./intents";
 import { numbersIn, withoutNumbers } from "./numbers";
 import { datesIn } from "./periods";
 
@@ -44,7 +44,7 @@ export const isBareFigure = (text: string): boolean => !MONEY.test(text) && says
 
 /** "The master's certificate I don't have": nobody writes that down, unless they were asked for it. */
 const HAS_NOT: Readonly<Record<LanguageCode, RegExp>> = {
-  en: /(?<!\p{L})(?:i|we)(?: (?:do not|don['’]?t|haven['’]?t|have not|didn['’]?t|can['’]?t|cannot)(?: \p{L}+)? (?:have|got|do|done|know|held|use|used|drive|speak)| have no|['’]ve no|['’]ve not got)(?!\p{L})/iu,
+  en: /(?<!\p{L})(?:i|we)(?: (?:do not|don['’]?t|haven['’]?t|have not|didn['’]?t|can['’]?t|cannot)(?: \p{L}+)? (?:have|got|do|done|know|held|use|used|drive|speak)| have no(?! idea| clue)|['’]ve no(?! idea| clue)|['’]ve not got)(?!\p{L})/iu,
   de: /(?<!\p{L})(?:(?:hab|habe|hatte|kann) ich|ich (?:hab|habe|hatte|kann)) (?:\p{L}+ ){0,3}(?:nichts?|keine?[nsr]?)(?!\p{L})/iu,
   th: /ไม่มี(?!ปัญหา)|ไม่ได้(?:ทำ|เรียน)/,
 };
@@ -62,7 +62,7 @@ export const isTurned = (written: string, said: string): boolean =>
   denialsIn(written) < denialsIn(said.replace(BEGINS_ANEW, ""));
 
 const ENGLISH_DEED =
-  /(?<!\p{L})(?:i|we|i've|we've|i have|we have)(?: (?:also|always|just|then|mostly|usually|even|used to|had to|did))* (\p{L}+)/giu;
+  /(?<!\p{L})(?:i|we|i've|we've|i have|we have)(?: (?:also|always|just|then|mostly|usually|even|used to|had to|did|can))* (?!(?:have|need|want|got) to )(\p{L}+)/giu;
 const GERMAN_DEED =
   /(?<!\p{L})ich (?!habe|hätte|würde|werde|suche|brauche|möchte|glaube|denke|hoffe|meine|komme|gehe|heiße|frage|wäre)\p{L}{3,}e(?!\p{L})|(?<!\p{L})(?:ich|wir) (?:hab\p{L}*|hatten?|war|mach\p{L}*)(?!\p{L})|(?<!\p{L})hab\p{L}* (?:ich|wir)(?!\p{L})/iu;
 
@@ -86,7 +86,7 @@ export const tellsOnlyWhen = (text: string): boolean => {
 
 /** "No, sixty is the peak", "that was wrong": something that was said or written before is to be another. */
 const OF_BEFORE =
-  /^\P{L}*(?:no|nope|naw|nah|nee|nein|nei|ne|nö)(?!\p{L})|\bthat['’]?s (?:wrong|not right|not what i said)|\bi (?:said|told you) (?:it )?wrong|(?<!\p{L})(?:stimmt nicht|da steht noch|hab ich falsch gesagt)(?!\p{L})|บอกผิด|พูดผิด|^ไม่ใช่/iu;
+  /^\P{L}*(?:no|nope|naw|nah|nee|nein|nei|ne|nö)(?!\p{L})|\bthat['’]?s (?:wrong|not right|not what i said)|\bi (?:said|told you) (?:it )?wrong|(?<!\p{L})(?:stimmt nicht|da steht noch|hab ich falsch gesagt)(?!\p{L})|บอกผิด|พูดผิด|^ไม่ใช่|ตรงที่(?:บอก|เขียน)/iu;
 const CORRECTS_NOTHING = /^\P{L}*no (?!no |i |we |it|that|there|they|the )\p{L}+/iu;
 export const isOfBefore = (text: string): boolean =>
   OF_BEFORE.test(text) && (text.replace(BEGINS_ANEW, "") !== text || !CORRECTS_NOTHING.test(text));
@@ -108,8 +108,9 @@ export const namesWork = (text: string, language: LanguageCode): boolean =>
 /** So sure must the examples make her: the less, the more else speaks for it. */
 const SURE = { alone: 0.6, asked: 0.4, ofWork: 0.2 };
 const OF_WORK_ALONE = 0.45;
-const HARDLY = 0.15;
-const HARDLY_UNASKED = 0.3;
+const HARDLY = 0.3;
+/** So likely must something else be to count against it. */
+const OF_ELSE = 0.25;
 /** Whoever says what they do is at least asked. */
 const LEAST = 0.05;
 
@@ -121,16 +122,27 @@ export const chanceOfTelling = (text: string, language: LanguageCode): number =>
     ),
   );
 
+/** "Because I'm tired of it", when she has asked nothing. */
+const REASON = /^\P{L}*(?:because|cause|weil)(?!\p{L})|^เพราะ/iu;
+/** "Something easier on the knees" */
+const WISH = /^\P{L}*(?:something|anything|etwas|irgendwas) (?!like|around|about|over|wie|über|um)|^อะไรที่/iu;
+/** "I have to be at the school by three": where somebody is expected today. */
+const EXPECTED =
+  /(?<!\p{L})(?:i (?:have|need)|i['’]ve got|i gotta) (?:to )?(?:be|go|leave|run|pick up|get (?:to|back|home))(?!\p{L})|(?<!\p{L})(?:ich muss|muss ich) (?:jetzt|gleich|noch|um|los|weg)(?!\p{L})|ต้อง(?:ไปรับ|รีบไป|กลับ)/iu;
+
 /** "perhaps" asks whether it is the answer. */
 export function tellsOfWork(said: string, question: string, language: LanguageCode): "yes" | "perhaps" | "no" {
   const text = said.trim().replace(/[.!]+$/, "");
-  if (asksHer(text, language)) return "no";
+  const isNone = EXPECTED.test(text) || WISH.test(text) || (!question && REASON.test(text));
+  if (isNone || asksHer(text, language)) return "no";
   const chance = chanceOfTelling(text, language);
   // Few examples can hold a bare figure.
-  if (asksHowMany(question) && isBareFigure(text)) return "yes";
+  if (asksHowMany(question) && (isBareFigure(text) || countsFirst(text))) return "yes";
   const fits = asksWhen(question) && datesIn(text).length > 0;
+  // What sounds more like something else is no fact about their work.
+  const { kind, own } = meaningOf(text, language);
+  if (!fits && kind !== "answer" && own > Math.max(chance, OF_ELSE)) return "no";
   const [plain, ofWork] = question ? [SURE.asked, SURE.ofWork] : [SURE.alone, OF_WORK_ALONE];
   if (chance >= (fits || namesWork(text, language) ? ofWork : plain)) return "yes";
-  const least = namesWork(text, language) ? LEAST : question ? HARDLY : HARDLY_UNASKED;
-  return chance >= least ? "perhaps" : "no";
+  return chance >= (namesWork(text, language) ? LEAST : HARDLY) ? "perhaps" : "no";
 }

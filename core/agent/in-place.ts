@@ -8,6 +8,7 @@ import { leavesOut } from "./left-out";
 import { datesIn } from "./periods";
 import { A_YES, AN_ANSWER, HARDLY_ELSE, type Place, SURE, SURE_ADDITION, SURE_ORDER } from "./place";
 import { goesOn, namesBoth, respelt } from "./put-right";
+import { IN_PASSING } from "./replies";
 import { dictates } from "./spoken-answer";
 import { questionOf, type Setting, type State } from "./state";
 import { ADDS, asTold } from "./told";
@@ -64,12 +65,12 @@ const RULES: readonly ((clause: Clause, place: Place) => Partial<Clause> | false
   ({ intent }, { isAboutAnswer }) =>
     isAboutAnswer && (intent === "remove" || intent === "replace") && { kind: "answer" },
   // Whoever asks tells nothing.
-  ({ kind, chance, rival, text }, { language, question }) =>
+  ({ kind, chance, rival, text }, { language }) =>
     kind === "answer" &&
     chance < HARDLY_ELSE &&
     asksHer(text, language) && {
       kind: "remark",
-      intent: isRemark(rival) ? rival : question ? "explain" : "offTopic",
+      intent: isRemark(rival) && !IN_PASSING.includes(rival) ? rival : "offTopic",
       chance: SURE.remark,
     },
   // "He had a bad back": nothing was changed that could be taken back.

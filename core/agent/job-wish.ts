@@ -87,6 +87,7 @@ const NAMED_WORK: Patterns = {
   th: /งาน(?!ที่|ใน|แถว|ประจำ|ให้)([\u0e00-\u0e7f]{3,12}?)(?=ที่|ใน|แถว|\s|$)/,
 };
 
+const NO_TRADE = /^(?:it|ร้าน|งาน)$/;
 function workIn(wanted: string, language: LanguageCode): string {
   const words = wordsIn(wanted);
   const { at = 0, length = 0 } = titleAmong(words) ?? {};
@@ -94,9 +95,12 @@ function workIn(wanted: string, language: LanguageCode): string {
   const from = title ? wanted.toLowerCase().indexOf(title) : -1;
   const written = from < 0 ? title : wanted.slice(from, from + title.length);
   // "I want to save it" names no trade.
-  if (written && written !== "it") return written;
+  if (written && !NO_TRADE.test(written)) return written;
   return NAMED_WORK[language].exec(wanted)?.slice(1).find(Boolean) ?? "";
 }
+
+/** Whether jobs are spoken of at all. */
+export const namesJobs = (said: string, language: LanguageCode): boolean => WORK[language].test(said);
 
 export function jobSearchIn(said: string, language: LanguageCode): JobSearch {
   const wish = WANTS[language].exec(said);

@@ -12,7 +12,7 @@ const WITHOUT =
   /^\P{L}*(?:(?:yes|yeah|ok|but|and|please|rather|ja|gut|aber|und|bitte|lieber)[,\s]+)*(?:without|skip|except|ohne|außer|(?:please|bitte|lieber) (?:not|nicht))(?!\p{L})/iu;
 /** "Don't put that in", "leave the French out", "das lassen Sie lieber weg". */
 const LEAVES_OUT =
-  /\b(?:don['’]?t|do not|no need to) (?:put|write|mention|include|add|say)\b|\b(?:leave|take|keep|cut) .*\bout\b|^\P{L}*(?:(?:no|actually|nein|ach|doch)[,\s]+)*(?:remove|delete|drop|scratch) |\bstreichen\b|\bweg ?lassen|\b(?:lass|lassen|nehm|nimm|streich)\S*\b.*\b(?:weg|raus)\b|\bnicht (?:da |dort )?(?:drin|rein|dabei|mit rein)(?:haben|stehen| |$)|\bnicht (?:rein|hin|mit|auf)?(?:schreiben|erwähnen)|\b(?:not|wasn['’]?t|isn['’]?t|don['’]?t want .*) in (?:there|it|my)\b|(?:lieber|besser) nicht[.!]*$|ไม่ต้อง(?:ใส่|เขียน|บันทึก)|อย่า(?:ใส่|เขียน)|(?:ตัด|เอา).*ออก/iu;
+  /\b(?:don['’]?t|do not|no need to) (?:put|write|mention|include|add|say)\b|\b(?:leave|take|keep|cut) .*\bout\b|^\P{L}*(?:(?:no|actually|nein|ach|doch)[,\s]+)*(?:remove|delete|drop|scratch) |\bstreichen\b|\bweg ?lassen|\b(?:lass|lassen|nehm|nimm|streich)\S*\b.*\b(?:weg|raus)\b|\bnicht (?:da |dort )?(?:drin|rein|dabei|mit rein)(?:haben|stehen| |$)|\bnicht (?:rein|hin|mit|auf)?(?:schreiben|erwähnen)|\bschreib(?:en sie)? (?:bitte |lieber )?nicht\b|\b(?:not|wasn['’]?t|isn['’]?t|don['’]?t want .*) in (?:there|it|my)\b|(?:lieber|besser) nicht[.!]*$|ไม่ต้อง(?:ใส่|เขียน|บันทึก)|อย่า(?:ใส่|เขียน)|(?:ตัด|เอา).*ออก/iu;
 /** "I'd rather you didn't have that in there", "that's confidential". */
 const KEEPS_TO_ONESELF =
   /(?<!\p{L})(?:rather (?:you )?(?:did|do)?n(?:ot|['’]t)|(?:is|['’]s|are) (?:private|confidential|secret)|ist (?:privat|vertraulich|geheim))(?!\p{L})|ไม่เอา(?:เรื่อง|อัน|ที่|คำ)|เป็นความลับ/iu;

@@ -2,7 +2,7 @@
 import { saysNothing } from "../evidence/topics";
 import { sentencesIn, sharedStems, stemsOf, wordsIn } from "../text/words";
 import { isOfAdvert } from "./advert";
-import { isAdvice } from "./advice";
+import { ADVICE, isAdvice } from "./advice";
 import { isHalfRepaired, plainly, tidied } from "./as-said";
 import { deniesItself, withoutAsides } from "./asides";
 import { asksHer, asksHowMany, asksWhen, takesYesOrNo } from "./asking";
@@ -30,7 +30,7 @@ import { oneMeant } from "./meant";
 import { numbersIn } from "./numbers";
 import { isUnfinished } from "./pauses";
 import { datesIn, whenIn, withCentury } from "./periods";
-import { SURE, SURE_ADDITION, SURE_ORDER, tellsSomething } from "./place";
+import { HARDLY_ELSE, SURE, SURE_ADDITION, SURE_ORDER, tellsSomething } from "./place";
 import { contradicts, corrects, goesOn, putRight } from "./put-right";
 import { IN_PASSING, NEEDS_TIME, replyTo } from "./replies";
 import { amended, continued, dictated, type Manner } from "./spoken-answer";
@@ -212,7 +212,9 @@ const reply: Step = ({ state, say, use }, { intent, text }, setting) => {
   const openQuestions = setting.questions.filter(({ done }) => !done).length;
   const question = questionOf(setting, state.asked);
   const call = { question, minutesLeft, openQuestions, isSaved: state.isSaved };
-  const isUnknown = intent === "offTopic" && asksHer(text, language) && !ASKS_A_DEED.test(text);
+  // Where she has asked nothing there is no question to explain.
+  const isOfNothing = intent === "offTopic" || (intent === "explain" && !question);
+  const isUnknown = isOfNothing && asksHer(text, language) && !ASKS_A_DEED.test(text);
   say.push(isUnknown ? WORDS[language].notKnown : replyTo(intent, language, WORDS[language], call));
   if (NEEDS_TIME.includes(intent)) state.owed = null;
   if ((intent === "begin" || intent === "hello") && !question) state.owed = "more";
@@ -421,6 +423,10 @@ function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void 
   // "Yes, well, the people came back": beside something unclear a yes saves nothing.
   const isHeldBack =
     clear.some(({ intent }) => intent === "doubt") ||
+    // "Yeah, two girls. Well, one girl": it is counted anew.
+    clauses.some(
+      ({ kind, text }) => waiting && kind !== "yes" && numbersIn(text).length > 0 && sharesWords(waiting.text, text),
+    ) ||
     clauses.some((clause) => !isSure(clause) && clause.kind !== "yes" && tellsSomething(clause.text));
   const has = (kind: Kind) => clear.some((clause) => clause.kind === kind);
   const [news, ...more] = clear.filter(({ kind }) => kind === "answer");
@@ -430,6 +436,8 @@ function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void 
   const isWish =
     isOrdered ||
     clear.some(({ intent }) => WISHES.includes(intent) || isAdvice(intent)) ||
+    // What is said to somebody else is not told to her.
+    (clear.some(({ intent }) => intent === "others") && (news?.chance ?? 0) < HARDLY_ELSE) ||
     clauses.some(({ text }) => (ASKS_OF_IT.test(text) || isRunUp) && asksHer(text, setting.language)) ||
     (has("leave") && news !== undefined && tellsOfWork(news.text, question, setting.language) !== "yes");
   // "Keep this one, and write that I drive": what is to be added is no reason.
@@ -495,6 +503,10 @@ function namesTime(heard: string, { language, timeZone, now }: Setting): boolean
   const { days, spans } = readWhen(heard, language, timeZone, now);
   return days.length + spans.length > 0;
 }
+
+/** "Leave it just now, I'll come back to you": of the times that she named they want none. */
+const PUTS_OFF =
+  /(?<!\p{L})(?:(?<!(?:not|n['’]t) )(?:leave|forget) it(?! at| as)|not (?:just )?now|another time|(?:come|get) back to you|let you know|ein andermal|(?:ich )?meld\p{L}* mich|lass(?:en)? (?:wir |sie )?(?:es|das)(?! bei)|vergiss|vergessen sie)(?!\p{L})|ไว้(?:ก่อน|ทีหลัง|วันหลัง)|ไม่เป็นไร|เดี๋ยว(?:บอก|ติดต่อ|ทัก)/iu;
 
 /** One of the things that she has named: "the second one", "three o'clock", or the words that she asked for. */
 function taken({ errand, options }: Offer, heard: string, clauses: readonly Clause[], setting: Setting): Errand | null {
@@ -623,15 +635,17 @@ function follows(before: State, spoken: string, setting: Setting): Turn {
   const [first] = clauses;
   const isReply = clauses.every((clause) => clause.kind === first?.kind && isClear(clause, setting));
 
+  const isPutOff = offer !== null && isAboutTime(offer) && PUTS_OFF.test(heard);
   const isRefusal = first?.kind === "no" || first?.kind === "leave" || first?.intent === "cancel";
-  if (offer?.isOnCard && isReply && isRefusal) {
-    turn.use.push({ do: "withdraw" });
-    state.owed = comeBack(state, "answer");
+  if (isPutOff || (offer?.isOnCard && isReply && isRefusal)) {
+    if (offer?.isOnCard) turn.use.push({ do: "withdraw" });
+    else turn.say.push(ADVICE[setting.language].manner);
+    Object.assign(state, { isUnconfirmed: false, owed: comeBack(state, "answer") } satisfies Partial<State>);
     return turn;
   }
 
   const isGoing = clauses.some(({ kind, chance }) => kind === "goodbye" && chance >= SURE.goodbye);
-  if (offer?.isOnCard && isGoing && !before.isLeaving) {
+  if (before.isUnconfirmed && isGoing && !before.isLeaving) {
     turn.say.push(WORDS[setting.language].notConfirmed);
     Object.assign(state, { offer, isLeaving: true } satisfies Partial<State>);
     return turn;

@@ -28,6 +28,8 @@ export interface State {
   /** She has asked whether this was meant. */
   doubt: Clause | null;
   offer: Offer | null;
+  /** A meeting waits on its card for the person's press, whatever else is said meanwhile. */
+  isUnconfirmed: boolean;
   /** Settled or put off: these come no more in this call. */
   passed: readonly string[];
   /** The draft is what they are busy with: "save it" means the draft. */
@@ -51,6 +53,7 @@ export const BEGINNING: State = {
   begun: "",
   doubt: null,
   offer: null,
+  isUnconfirmed: false,
   passed: [],
   isInDraft: false,
   isAtJobs: false,

@@ -6,9 +6,9 @@ import { isOfAdvert } from "./advert";
 import { isAdvice } from "./advice";
 import { asksHer, asksWhen } from "./asking";
 import type { Clause } from "./clauses";
-import { chanceOfTelling, isBareFigure, isPrivate, namesWork } from "./fact";
+import { chanceOfTelling, isBareFigure, isOfBefore, isPrivate, namesWork } from "./fact";
 import { agreesPlainly, isKnown, isOrder, kindOf } from "./intents";
-import { wishesForWork } from "./job-wish";
+import { namesJobs, wishesForWork } from "./job-wish";
 import { leavesOut } from "./left-out";
 import { numbersIn } from "./numbers";
 import { A_YES, AN_ANSWER, type Place, SURE, SURE_ADDITION, tellsSomething } from "./place";
@@ -74,6 +74,7 @@ const SIGNS: readonly ((clause: Clause, place: Place) => Partial<Clause> | false
   ({ text, kind }, { language }) =>
     kind === "answer" &&
     OF_ADVERT.test(text) &&
+    !isOfBefore(text) &&
     !asksHer(text, language) && { intent: "doubt", kind: "remark", chance: 1 },
   ({ kind, text }, { isWaiting, language }) => {
     const yes = isWaiting && !(kind === "yes" && agreesPlainly(text, language)) && yesIn(text, language);
@@ -165,6 +166,9 @@ const OF_RESUME = /(?<!\p{L})(?:cv|resume|résumé|lebenslauf)(?!\p{L})|เร�
 /** Several remarks can be likely, and none of them enough to reply to it. */
 const OWN = 0.25;
 const CLEARLY = 0.45;
+/** These explain something, and nobody who only remarks has asked for it. */
+const EXPLAINED: ReadonlySet<string> = new Set(["doubt", "privacy", "who", "abilities", "letter"]);
+const [ASKED_FOR, UNASKED] = [0.6, 0.75];
 /** Behind a question an answer is likelier than talk to others. */
 const OF_TELLING = 0.5;
 
@@ -184,6 +188,9 @@ export function asTold(clause: Clause, place: Place): Clause {
     const isAsked = asksHer(text, place.language);
     // Advice that nobody has asked for sounds like a reproach.
     if (isAdvice(intent) && intent !== "manner" && !(isAsked && own >= CLEARLY)) return otherwise(clause, place);
+    const needed = isAsked ? ASKED_FOR : UNASKED;
+    if (EXPLAINED.has(intent) && !(isAsked && intent === "doubt") && own < needed) return otherwise(clause, place);
+    if (intent === "jobs" && !place.isAtJobs && !namesJobs(text, place.language)) return otherwise(clause, place);
     const isOpen = !isAsked && !place.isWaiting && !isPrivate(text, place.language);
     const mayTell = isOpen && (place.question !== "" || namesWork(text, place.language));
     const telling = mayTell ? chanceOfTelling(text, place.language) : 0;
