@@ -118,6 +118,12 @@ test.each<[LanguageCode, string]>([
   }
 });
 
+test("a correction is not taken down as text", async () => {
+  const call = talk({}, { questions: [] });
+  await call.hear("I cut hedges.");
+  expect((await call.hear("That's not quite it, I said hedges and trees.")).said).not.toContain("not quite");
+});
+
 test("a yes with another count behind it saves nothing", async () => {
   const call = talk({}, { questions: [] });
   await call.hear("I trained two apprentices.");

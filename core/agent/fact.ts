@@ -86,7 +86,7 @@ export const tellsOnlyWhen = (text: string): boolean => {
 
 /** "No, sixty is the peak", "that was wrong": something that was said or written before is to be another. */
 const OF_BEFORE =
-  /^\P{L}*(?:no|nope|naw|nah|nee|nein|nei|ne|nö)(?!\p{L})|\bthat['’]?s (?:wrong|not right|not what i said)|\bi (?:said|told you) (?:it )?wrong|(?<!\p{L})(?:stimmt nicht|da steht noch|hab ich falsch gesagt)(?!\p{L})|บอกผิด|พูดผิด|^ไม่ใช่|ตรงที่(?:บอก|เขียน)/iu;
+  /^\P{L}*(?:no|nope|naw|nah|nee|nein|nei|ne|nö)(?!\p{L})|\bthat['’]?s (?:wrong|not (?:quite |really )?(?:right|it|what i said))|\bi (?:said|told you) (?:it )?wrong|(?<!\p{L})(?:stimmt nicht|da steht noch|hab ich falsch gesagt)(?!\p{L})|บอกผิด|พูดผิด|^ไม่ใช่|ตรงที่(?:บอก|เขียน)/iu;
 const CORRECTS_NOTHING = /^\P{L}*no (?!no |i |we |it|that|there|they|the )\p{L}+/iu;
 export const isOfBefore = (text: string): boolean =>
   OF_BEFORE.test(text) && (text.replace(BEGINS_ANEW, "") !== text || !CORRECTS_NOTHING.test(text));

@@ -358,7 +358,7 @@ function change(turn: Turn, waiting: Waiting, news: Clause, manner: Manner, sett
   if (isPrivate(news.text, language)) {
     say.push(words.keptOut);
     state.owed = "yes or no";
-  } else if (!text || isHalfRepaired(text) || losesItsThing(text) || (isMore && isAgainst))
+  } else if (!text || isOfBefore(text) || isHalfRepaired(text) || losesItsThing(text) || (isMore && isAgainst))
     tellAnew(turn, waiting, news.text, setting);
   else if (isBeside) {
     say.push(words.listens);
