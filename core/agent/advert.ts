@@ -16,9 +16,13 @@ const TOPICS: readonly RegExp[] = [
 ];
 
 /** "What would they pay?" */
-const OF_THEM = /(?<!\p{L})(?:they|does it say|die|da)(?!\p{L})|เขา/iu;
-export const isOfAdvert = (said: string, language: LanguageCode): boolean =>
-  ADVERT.test(said) || (asksHer(said, language) && OF_THEM.test(said) && TOPICS.some((topic) => topic.test(said)));
+const OF_THEM = /(?<!\p{L})(?:they|does it (?:say|pay)|die|da|man)(?!\p{L})|เขา/iu;
+/** A draft speaks of experience and hours as well, but never of pay. */
+export const isOfAdvert = (said: string, language: LanguageCode, isInDraft = false): boolean =>
+  ADVERT.test(said) ||
+  (asksHer(said, language) &&
+    OF_THEM.test(said) &&
+    TOPICS.slice(0, isInDraft ? 1 : undefined).some((topic) => topic.test(said)));
 
 const MOST_WORDS_READ = 45;
 const MOST_LINES = 2;

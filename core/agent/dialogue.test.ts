@@ -118,6 +118,17 @@ test.each<[LanguageCode, string]>([
   }
 });
 
+test("what is said of the jobs on the screen is no fact about their work, and what their advert says is read from it", async () => {
+  const call = talk(
+    { read_job_advert: { title: "Baker", text: "We bake at night.\nThe pay is 14 pounds an hour." } },
+    { questions: [] },
+  );
+  await call.hear("Are there any bakery jobs in Hull?");
+  expect((await call.hear("Ideally something with animals")).said).not.toContain("Shall I save");
+  expect((await call.hear("That's too far for me")).used).toEqual([]);
+  expect((await call.hear("What does it pay?")).said).toContain("14 pounds");
+});
+
 test("a correction is not taken down as text", async () => {
   const call = talk({}, { questions: [] });
   await call.hear("I cut hedges.");

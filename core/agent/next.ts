@@ -18,6 +18,7 @@ import {
   isPrivate,
   isTurned,
   mayTell,
+  namesWork,
   saysOnlyHowMany,
   tellsOfWork,
   tellsOnlyWhen,
@@ -212,14 +213,18 @@ const reply: Step = ({ state, say, use }, { intent, text }, setting) => {
   const openQuestions = setting.questions.filter(({ done }) => !done).length;
   const question = questionOf(setting, state.asked);
   const call = { question, minutesLeft, openQuestions, isSaved: state.isSaved };
-  // Where she has asked nothing there is no question to explain.
-  const isOfNothing = intent === "offTopic" || (intent === "explain" && !question);
+  // "What does that mean, if nobody books I get nothing?" is not about what she has asked.
+  const isOfHers = question
+    ? wordsIn(text).length <= MOST_OF_HERS || sharesWords(question.question, text)
+    : state.answer !== null;
+  const isOfNothing = intent === "offTopic" || (intent === "explain" && !isOfHers);
   const isUnknown = isOfNothing && asksHer(text, language) && !ASKS_A_DEED.test(text);
   say.push(isUnknown ? WORDS[language].notKnown : replyTo(intent, language, WORDS[language], call));
   if (NEEDS_TIME.includes(intent)) state.owed = null;
   if ((intent === "begin" || intent === "hello") && !question) state.owed = "more";
 };
 
+const MOST_OF_HERS = 8;
 /** "Can you order a pizza." */
 const ASKS_A_DEED =
   /(?<!\p{L})(?:(?:can|could|will|would) (?:you|i|we)|(?:können|könnten|würden) sie|(?:kannst|könntest) du|kann ich)(?!\p{L})|ช่วย|ได้ไหม/iu;
@@ -263,6 +268,13 @@ const answer: Step = ({ state, say }, { text: heard, chance }, setting) => {
   if (isPrivate(text, language)) {
     say.push(words.keptOut);
     state.owed = null;
+    return;
+  }
+  // "Hull would do too", "no, that's too far": with the jobs on the screen it is said of them.
+  const isOfJobs = state.isAtJobs && chance < 1 && (!question || isOfBefore(text)) && !namesWork(text, language);
+  if (isOfJobs) {
+    say.push(words.listens);
+    state.owed = comeBack(state, "yes or no");
     return;
   }
   const saved = state.isUnheard && questionOf(setting, state.previous)?.answer;

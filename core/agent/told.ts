@@ -96,11 +96,10 @@ const SIGNS: readonly ((clause: Clause, place: Place) => Partial<Clause> | false
   ({ intent }, { isAtJobs, isInDraft, isWaiting }) =>
     isAtJobs && !isInDraft && !isWaiting && intent === "saveDraft" && { intent: "jobs", kind: "remark", chance: 1 },
   ({ text, kind, intent }, { isAtJobs, isInDraft, language }) =>
-    !isInDraft &&
     kind !== "goodbye" &&
-    ((isAtJobs && (POINTS.test(text) || intent === "read")) ||
-      isOfAdvert(text, language) ||
-      wishesForWork(text, language, isAtJobs)) && {
+    (isOfAdvert(text, language, isInDraft) ||
+      (!isInDraft &&
+        ((isAtJobs && (POINTS.test(text) || intent === "read")) || wishesForWork(text, language, isAtJobs)))) && {
       intent: "jobs",
       kind: "remark",
       chance: 1,
@@ -190,7 +189,7 @@ export function asTold(clause: Clause, place: Place): Clause {
     if (isAdvice(intent) && intent !== "manner" && !(isAsked && own >= CLEARLY)) return otherwise(clause, place);
     const needed = isAsked ? ASKED_FOR : UNASKED;
     if (EXPLAINED.has(intent) && !(isAsked && intent === "doubt") && own < needed) return otherwise(clause, place);
-    if (intent === "jobs" && !place.isAtJobs && !namesJobs(text, place.language)) return otherwise(clause, place);
+    if (intent === "jobs" && !namesJobs(text, place.language)) return otherwise(clause, place);
     const isOpen = !isAsked && !place.isWaiting && !isPrivate(text, place.language);
     const mayTell = isOpen && (place.question !== "" || namesWork(text, place.language));
     const telling = mayTell ? chanceOfTelling(text, place.language) : 0;
