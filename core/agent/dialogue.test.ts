@@ -118,6 +118,15 @@ test.each<[LanguageCode, string]>([
   }
 });
 
+test.each<[LanguageCode, string]>([
+  ["en", "I need to be careful with the acids, I mix them"],
+  ["de", "Etwas Buchhaltung mach ich auch"],
+  ["th", "ต้องไปรับของที่ตลาดทุกเช้าแล้วมาขาย"],
+])("%s: “%s” begins like a wish or a farewell and tells of work", async (language, told) => {
+  const call = talk({}, { language, questions: [] });
+  expect((await call.hear(told)).said).toContain(told);
+});
+
 test("what is said of the jobs on the screen is no fact about their work, and what their advert says is read from it", async () => {
   const call = talk(
     { read_job_advert: { title: "Baker", text: "We bake at night.\nThe pay is 14 pounds an hour." } },

@@ -124,11 +124,12 @@ export const chanceOfTelling = (text: string, language: LanguageCode): number =>
 
 /** "Because I'm tired of it", when she has asked nothing. */
 const REASON = /^\P{L}*(?:because|cause|weil)(?!\p{L})|^เพราะ/iu;
-/** "Something easier on the knees" */
-const WISH = /^\P{L}*(?:something|anything|etwas|irgendwas) (?!like|around|about|over|wie|über|um)|^อะไรที่/iu;
+/** "Something easier on the knees". "Etwas Buchhaltung" is work. */
+const WISH =
+  /^\P{L}*(?:(?:something|anything) (?!like|around|about|over)|irgendwas (?!wie|über|um)|(?:et)?was \p{L}+eres(?!\p{L}))|^อะไรที่/iu;
 /** "I have to be at the school by three": where somebody is expected today. */
 const EXPECTED =
-  /(?<!\p{L})(?:i (?:have|need)|i['’]ve got|i gotta) (?:to )?(?:be|go|leave|run|pick up|get (?:to|back|home))(?!\p{L})|(?<!\p{L})(?:ich muss|muss ich) (?:jetzt|gleich|noch|um|los|weg)(?!\p{L})|ต้อง(?:ไปรับ|รีบไป|กลับ)/iu;
+  /(?<!\p{L})(?:i have to|i need to|i['’]ve got to|i gotta) (?:be (?:at|in|there|back|home)|leave|run|get (?:back|home))(?!\p{L})|(?<!\p{L})(?:ich muss|muss ich) (?:jetzt|gleich|los|weg)(?!\p{L})|ต้อง(?:รีบไป|กลับบ้าน)/iu;
 
 /** "perhaps" asks whether it is the answer. */
 export function tellsOfWork(said: string, question: string, language: LanguageCode): "yes" | "perhaps" | "no" {
