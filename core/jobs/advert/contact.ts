@@ -25,7 +25,7 @@ const isPerson = (name: string) =>
   !isEmployer(name) &&
   titleEvidence(name) < 0.9 &&
   !mentionsIn(name).length &&
-  !/^The |abteilung|büro|\bteam\b|office|department|(?:manager|director|partner|coordinator|supervisor|leit(?:er|ung)(?:in)?)$/i.test(
+  !/^(?:The|To|How|Please) |abteilung|büro|\bteam\b|office|department|(?:manager|director|partner|coordinator|supervisor|leit(?:er|ung)(?:in)?)$/i.test(
     name,
   );
 
@@ -38,6 +38,8 @@ function withoutOffice(name: string): string {
 const ADDRESS = /[\w.+-]{1,60}@|(?<![\d-])(?:\+|\(?0)\d[\d ()/-]{6,}/g;
 const PARTING = /,|:|(?<!\p{L})(?:to|at|an|bei|unter|or|oder)(?!\p{L})/u;
 const THAI_ADDRESSEE = /(?:คุณ|นางสาว|นาย|นาง)\s?[\u0e00-\u0e7f]{2,20}(?=(?:\s(?:ฝ่าย|แผนก)\S{0,30})?\s*$)/u;
+/** "โทร 038-555-622 คุณอรวรรณ" */
+const THAI_BEHIND_NUMBER = /^[\d\s()+-]{8,20}(คุณ\s?[\u0e00-\u0e7f]{2,20})/u;
 const MOST_BETWEEN = 3;
 const BEFORE_ADDRESS = 90;
 const OF_SENTENCE = 240;
@@ -57,7 +59,7 @@ function atAddress(line: string): string {
     const [first] = FIRST_NAME.exec(sentence) ?? [];
     if (first) return first;
     const before = line.slice(Math.max(0, index - BEFORE_ADDRESS), index);
-    const [thai] = THAI_ADDRESSEE.exec(before) ?? [];
+    const thai = THAI_ADDRESSEE.exec(before)?.[0] ?? THAI_BEHIND_NUMBER.exec(line.slice(index))?.[1];
     if (thai) return thai;
     for (const piece of before
       .split(PARTING)

@@ -214,6 +214,8 @@ test.each([
   ["Fragen beantwortet gern unsere leitende Pflegekraft Frau Oetjen unter 0421 555 0417.", "Frau Oetjen"],
   ["Unterlagen nimmt Herr Beat Lüthi, Rektor, entgegen: per Post oder an rektorat@moos.example.", "Herr Beat Lüthi"],
   ["The manager, Mr Dewar, retires in May. Send your CV to Bethan in HR, jobs@tide.example.", "Bethan"],
+  ["To Apply: Submit resume, three references and a letter of interest to hr@lake.example.", ""],
+  ["ส่งเรซูเม่มาที่ jobs@koba.example หรือโทร 038-555-622 คุณอรวรรณ (ฝ่ายบุคคล)", "คุณอรวรรณ"],
   ["ส่งเรซูเม่มาที่คุณโอ๊ต hello@doi.example", "คุณโอ๊ต"],
   ["สนใจติดต่อ คุณสมชาย 081-111-2222", "คุณสมชาย"],
   ["We need a cook.\n\nKind regards\nTom Ridley\nSenior Consultant", "Tom Ridley"],

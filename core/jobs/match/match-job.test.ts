@@ -88,6 +88,13 @@ test.each([
   expect(match({ location: `${town}, UK` }).place).toBe(place);
 });
 
+test("whoever has the licence that a posting names is not told to lack one", () => {
+  const job = { title: "Bus Driver", skills: ["PCV licence"], desc: "You need:\n- PCV licence" };
+  const reasons = (skills: string[]) => match(job, { skills }).whyNotMatch.join(" ");
+  expect(reasons(["Zendesk"])).toMatch(/licence/);
+  expect(reasons(["Zendesk", "PCV licence"])).not.toMatch(/licence/);
+});
+
 test("a licence that somebody says to lack is none of theirs", () => {
   const text = "Leeds\nCustomer Service Adviser\nSkills: Zendesk, no forklift licence, HGV licence: no";
   const asked = ["Forklift licence", "HGV licence", "Zendesk"];

@@ -33,6 +33,11 @@ export function missingPapers({ posting, skills }: Findings): string[] {
   return open.map(({ text }) => text).filter((text) => !skills.claimed.includes(text) && isPaper(text));
 }
 
+/** The posting names the licence that its work needs, and the résumé has it. */
+const holdsItsPapers = (findings: Findings): boolean =>
+  !missingPapers(findings).length &&
+  findings.posting.asks.some(({ text }) => isPaper(text) && findings.skills.matched.includes(text));
+
 const lacksEducation = ({ posting: { education }, person: { profile, hasDegree } }: Findings) =>
   (education === "degree" && !hasDegree) ||
   (education === "training" && !hasDegree && !profile.education.length && !profile.certifications.length);
@@ -46,7 +51,10 @@ const OBSTACLES = [
     name: "licence",
     leaves: 0.5,
     holds: (findings) =>
-      findings.posting.occupation?.licensed === true && !findings.record.everDone && !isTrained(findings),
+      findings.posting.occupation?.licensed === true &&
+      !findings.record.everDone &&
+      !isTrained(findings) &&
+      !holdsItsPapers(findings),
   },
   {
     name: "doctorate",
