@@ -459,9 +459,12 @@ test("what a section tells in sentences or lists is no entry; labelled rows go w
 });
 
 test("what stands behind a language and its level is neither its level nor lost", () => {
-  const { languages, sections } = read("Ann Lee⏎⏎Languages⏎German, Kiswahili, Czech (A2), InDesign, Hmong (White)");
+  const { languages, sections } = read(
+    "Ann Lee⏎⏎Languages⏎German, some French, Kiswahili, Czech (A2), InDesign, Hmong (White)",
+  );
   expect(languages.map(({ name, level }) => [name, level])).toEqual([
     ["German", ""],
+    ["French", "some"],
     ["Kiswahili", ""],
     ["Czech", "A2"],
     ["Hmong", "White"],

@@ -24,6 +24,8 @@ const UNLISTED = /^(\p{Lu}[\p{Ll}\p{M}]{2,}(?: \p{Lu}\p{Ll}+)?)(?: \(([^)]+)\))?
 const OF_LEVEL =
   /kenntnis|niveau|schrift|sprach|sprech|alltag|beruf|both|spoken|written|reading|writing|speaking|level/i;
 
+const BEFORE_NEXT = /^(.*[,)]) (?:and |und )?(\p{Ll}[\p{L} ]{2,20}) $/u;
+
 /** What stands behind a language: its level, other languages, and what is neither, as in "Czech (A2), Mailchimp". */
 function levelBehind(
   behind: string,
@@ -71,13 +73,18 @@ export function languagesListedIn(lines: readonly Line[]): { languages: Language
     }
     const before = bare(text.slice(0, firsts[0]?.index));
     const shared = levelOfAll(text, before, firsts);
+    const isLevelBefore = MOTHER_TONGUE.test(before) || LEVEL_ALONE.test(before);
+    let ownBefore = isLevelBefore ? before : "";
     firsts.forEach(({ name, word, index }, at) => {
       const behind = text.slice(index + word.length, firsts[at + 1]?.index);
-      const { level, unlisted, others: rest } = levelBehind(behind, at === firsts.length - 1);
+      const isLast = at === firsts.length - 1;
+      // "Russian (school), some English"
+      const [, ofThis = behind, ofNext = ""] = (isLast ? null : BEFORE_NEXT.exec(behind)) ?? [];
+      const { level, unlisted, others: rest } = levelBehind(ofThis, isLast);
       if (rest.length) others.push({ text: rest.join(",").trim(), from: line.from });
-      const isLevelBefore = MOTHER_TONGUE.test(before) || LEVEL_ALONE.test(before);
-      languages.push({ name, text: word, level: shared || level || (isLevelBefore ? before : ""), from: line.from });
+      languages.push({ name, text: word, level: shared || level || ownBefore, from: line.from });
       for (const [name, itsLevel] of unlisted) languages.push({ name, text: name, level: itsLevel, from: line.from });
+      ownBefore = ofNext || (isLevelBefore ? before : "");
     });
   }
   return { languages, others };
