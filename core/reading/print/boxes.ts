@@ -61,8 +61,10 @@ function withHeadingsBelow(print: Print): Print {
   const isOfHeadings = ([, alike]: readonly [string, readonly Run[]]) =>
     alike.filter(({ text }) => knownHeading(text.trim())).length > alike.length / 3;
   const looks = new Set([...groupsOf(print, lookOf)].filter(isOfHeadings).map(([look]) => look));
+  let lineStart = 0;
   return print.map((run, at) => {
     const before = print[at - 1];
+    if (before?.page !== run.page || before.y !== run.y) lineStart = run.x;
     const isRunOn =
       before?.page === run.page &&
       before.y === run.y &&
@@ -70,9 +72,7 @@ function withHeadingsBelow(print: Print): Print {
       run.size - before.size > 1 &&
       looks.has(lookOf(run)) &&
       gapBetween(before, run) < STRETCHED_GAP;
-    if (!isRunOn) return run;
-    const lineStart = print.findLastIndex((other, place) => place < at && other.y !== run.y) + 1;
-    return { ...run, x: print[lineStart]?.x ?? run.x, y: run.y - run.size * HALF_A_LINE };
+    return isRunOn ? { ...run, x: lineStart, y: run.y - run.size * HALF_A_LINE } : run;
   });
 }
 

@@ -14,6 +14,9 @@ interface Telling {
   joint: RegExp;
 }
 
+/** Whatever it is. */
+const ANYTHING = /^./u;
+
 const TELLING: readonly Telling[] = [
   {
     verbs:
@@ -29,7 +32,7 @@ const TELLING: readonly Telling[] = [
       /^(?:ab wann|wann|warum|wieso|weshalb|wie|was|welche[mnrs]?|ob|(?:(?:Ihre|deine|die|den|des|der)[mnrs]? )?(?:(?:frühe?st\p{Ll}*|möglich\p{Ll}*|gewünscht\p{Ll}*) )?(?:Gehalt|Lohn|Eintritt|Start|Beginn|Kündigungs|Verfügbar)\p{Ll}*)(?!\p{L})/iu,
     joint: /\s*(?:;|,? (?:und|sowie)(?= |$)|,)\s*/i,
   },
-  { verbs: /เล่าให้(?:เรา)?ฟัง(?:ว่า|ถึง|เรื่อง)? ?/gu, opening: /^./u, joint: /;/ },
+  { verbs: /เล่าให้(?:เรา)?ฟัง(?:ว่า|ถึง|เรื่อง)? ?/gu, opening: ANYTHING, joint: /;/ },
   {
     verbs: /(?:ระบุ|แจ้ง|บอก|ว่า|และ)(?=ทำไม|วันที่|เงินเดือน)/gu,
     opening: /^(?:ทำไม|วันที่(?:พร้อม|สามารถ)?เริ่ม|เงินเดือน)/u,
@@ -37,8 +40,7 @@ const TELLING: readonly Telling[] = [
   },
 ];
 
-/** The last one takes whatever Thai tells. */
-const OPENINGS = TELLING.map(({ opening }) => opening).filter(({ source }) => source !== "^.");
+const OPENINGS = TELLING.map(({ opening }) => opening).filter((opening) => opening !== ANYTHING);
 
 const SENTENCE_END = /[!?\n”"]|(?<!\d)\.(?= |$)|\.(?= \p{Lu})/u;
 /** What is enclosed, and what the head of the letter names anyway. */
@@ -73,8 +75,10 @@ function itemsIn(told: string, { opening, joint }: Telling): string[] {
 const POINT = /^\s*(?:\d[.)]|[-–•*])\s+/;
 
 /** The points below "a letter covering these three:", where one of them begins like something to tell. */
-function listedBelow(line: string, below: readonly string[]): string[] {
-  if (!/:\s*$/.test(line) || !ABOUT_LETTER.test(line)) return [];
+function listedBelow(lines: readonly string[], at: number): string[] {
+  const line = lines[at] ?? "";
+  if (!line.trimEnd().endsWith(":") || !ABOUT_LETTER.test(line)) return [];
+  const below = lines.slice(at + 1);
   const end = below.findIndex((one) => !POINT.test(one));
   const points = below.slice(0, end < 0 ? below.length : end).map((point) => point.replace(POINT, "").trim());
   return points.some((point) => OPENINGS.some((opening) => opening.test(point))) ? points : [];
@@ -87,7 +91,7 @@ const IN_GENITIVE = /^(?:des|Ihres) (?:\p{Ll}+en )?(\p{Lu}\p{Ll}+?)e?s$/u;
 export function askedOfLetter(advert: string): string[] {
   const lines = advert.split("\n");
   const asked = lines.flatMap((line, at) => [
-    ...listedBelow(line, lines.slice(at + 1)),
+    ...listedBelow(lines, at),
     ...TELLING.flatMap((telling) =>
       [...line.matchAll(telling.verbs)].flatMap(({ 0: verb, index }) => {
         if (!/(?<!\p{L})(?:us|me|uns|mir)(?!\p{L})|^เล่า/iu.test(verb) && !ABOUT_LETTER.test(line)) return [];
