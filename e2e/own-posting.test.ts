@@ -37,14 +37,12 @@ test("a posting from a friend's message becomes a job with score, tailored resum
   expect(await untranslatedTexts(page)).toEqual([]);
   expect(await audit(page)).toEqual([]);
 
-  await button("Add this job").click();
+  await button("Tailor my resume for this job").click();
+  await page.getByRole("tab", { name: "Cover letter" }).click();
+  expect(await page.getByRole("textbox", { name: "Cover letter" }).inputValue()).toContain("Tidewater Systems");
   const drawer = page.getByRole("dialog", { name: "Senior Backend Engineer" });
   await drawer.getByText(/match score$/).waitFor();
   await drawer.getByText("Robin Vale").waitFor();
-  await button("Tailor my resume for this job").click();
-  await page.getByRole("tab", { name: "Cover letter" }).click();
-  await button("Write the cover letter").click();
-  await page.getByText("Tidewater Systems").last().waitFor();
 
   await page.goto("/zelmora/?route=jobs");
   await makeAccount(page, "own-posting@example.org");

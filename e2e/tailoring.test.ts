@@ -58,9 +58,8 @@ test("on a phone, three presses lead from the score to a resume for the best job
   await expect.poll(async () => (await best.boundingBox())?.y).toBeLessThan(PHONE.height - 60);
   await best.click();
   await page.getByRole("button", { name: "Tailor my resume for this job" }).click();
-  expect(await downloadedText(page.getByRole("button", { name: "Download resume (PDF)" }))).toContain(
-    "Cloudberry Systems",
-  );
+  const file = await downloadedText(page.getByRole("button", { name: "Download with cover letter" }));
+  for (const text of ["Dear ", "Cloudberry Systems"]) expect(file).toContain(text);
 });
 
 test("somebody with a checked resume tailors it from drawer and card, edits a copy and takes it along with its letter", async () => {
@@ -97,9 +96,6 @@ test("somebody with a checked resume tailors it from drawer and card, edits a co
   await card.getByText("Tailored", { exact: true }).click();
   await button("Open the tailored resume").click();
 
-  await tab("Cover letter").click();
-  await button("Write the cover letter").click();
-  await tab("Resume").click();
   await button("Cover letter + resume").click();
   const file = await textsOfPages(await saved(page, () => button("Download with cover letter").click()));
   const preview = page.frameLocator('iframe[title="Cover letter + resume"]').locator(".rt-page");

@@ -156,7 +156,12 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, home, o
           </Row>
           {origin === "own" &&
             (posting || !ownJobs.length ? (
-              <PostingForm key={posting?.job?.id} job={posting?.job ?? null} onClose={closePosting} />
+              <PostingForm
+                key={posting?.job?.id}
+                job={posting?.job ?? null}
+                hasResume={hasResume}
+                onClose={closePosting}
+              />
             ) : (
               <Button icon="plus" onClick={() => openPosting.set({ job: null })}>
                 Add a posting of your own

@@ -1,5 +1,6 @@
 import type { JobRecord, JobToTailor } from "../../core/contract/jobs";
 import type { TailoringRun } from "../../core/contract/tailoring";
+import { createStore } from "../common/store";
 
 /** How far the background tailoring of one job is. */
 export interface TailorJobState {
@@ -17,6 +18,9 @@ export interface TailorNow {
   state?: TailorJobState;
   run: () => Promise<unknown>;
 }
+
+/** The job whose drawer begins with the tailoring: one press has added it for that. */
+export const toTailorOnSight = createStore<string | null>(null);
 
 declare module "../common/surface" {
   interface Surface {

@@ -1,9 +1,9 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 import type { JobRecord } from "../../../core/contract/jobs";
 import { type Surface, usePublished } from "../../common/surface";
 import { Button } from "../../kit/buttons/Button";
 import { Notice } from "../../kit/notice/Notice";
-import "../tailoring";
+import { toTailorOnSight } from "../tailoring";
 
 interface TailorActionsProps {
   job: JobRecord;
@@ -19,17 +19,24 @@ function Actions({ job, onReview, useTailorNow }: TailorActionsProps & Pick<Surf
   const { state, run } = useTailorNow(job, true);
   const review = () => onReview(job);
   const isHere = useRef(false);
-  useEffect(() => {
-    isHere.current = true;
-    return () => {
-      isHere.current = false;
-    };
-  }, []);
 
   /** Who has waited for the copy sees it at once; who went on to other jobs is not called back. */
   async function tailor() {
     if ((await run()) && isHere.current) review();
   }
+
+  const begin = useEffectEvent(() => {
+    if (toTailorOnSight.get() !== job.id) return;
+    toTailorOnSight.set(null);
+    void tailor();
+  });
+  useEffect(() => {
+    isHere.current = true;
+    begin();
+    return () => {
+      isHere.current = false;
+    };
+  }, []);
 
   if (state?.phase === "working") {
     return (

@@ -11,6 +11,7 @@ import { TextArea } from "../../kit/fields/TextArea";
 import { Tick } from "../../kit/fields/Tick";
 import { Notice } from "../../kit/notice/Notice";
 import { Card, Columns, Row } from "../../kit/page/layout";
+import { toTailorOnSight } from "../tailoring";
 import {
   captureOf,
   fieldsOf,
@@ -28,12 +29,14 @@ const PASTED_CHARACTERS = 60;
 interface PostingFormProps {
   /** A saved one that is to be corrected; null for a new one. */
   job: JobRecord | null;
+  /** There is a résumé to tailor. */
+  hasResume: boolean;
   /** The form has done its work, or is not wanted any more. */
   onClose: (() => void) | undefined;
 }
 
 /** A posting from anywhere: pasted, read, set right by the person, and from then on a job like any other. */
-export function PostingForm({ job, onClose }: PostingFormProps) {
+export function PostingForm({ job, hasResume, onClose }: PostingFormProps) {
   const [draft, setDraft] = useState<PostingDraft | null>(() => (job ? keptDraft(job) : startedDraft()));
   const [busy, setBusy] = useState<"reading" | "saving" | null>(null);
   const [error, setError] = useState("");
@@ -70,7 +73,7 @@ export function PostingForm({ job, onClose }: PostingFormProps) {
     onClose?.();
   };
 
-  const save = async (whole: PostingDraft) => {
+  const save = async (whole: PostingDraft, isToTailor = false) => {
     const capture = captureOf(whole);
     setTitleMissing(!capture.title?.trim());
     if (!capture.title?.trim()) return;
@@ -79,6 +82,7 @@ export function PostingForm({ job, onClose }: PostingFormProps) {
     try {
       const saved = job ? await ZMAuth.correctOwnJd(job.id, capture) : await ZMAuth.importOwnJd(capture);
       leave();
+      if (isToTailor) toTailorOnSight.set(saved.job.id);
       send("zm:ownjd-updated");
       send("zm:ownjd-open", saved.job);
     } catch (failure) {
@@ -89,6 +93,7 @@ export function PostingForm({ job, onClose }: PostingFormProps) {
 
   if (!draft) return <Notice>{error}</Notice>;
   const { text, found } = draft;
+  const canTailor = hasResume && !job;
   const type = (typed: Partial<PostingFields>) => setDraft({ ...draft, typed: { ...draft.typed, ...typed } });
   return (
     <Card
@@ -109,9 +114,21 @@ export function PostingForm({ job, onClose }: PostingFormProps) {
       <Notice>{error}</Notice>
       <Row>
         {found ? (
-          <Button variant="coral" busy={busy === "saving"} disabled={busy !== null} onClick={() => void save(draft)}>
-            {job ? "Save the changes" : "Add this job"}
-          </Button>
+          <>
+            <Button
+              variant="coral"
+              busy={busy === "saving"}
+              disabled={busy !== null}
+              onClick={() => void save(draft, canTailor)}
+            >
+              {canTailor ? "Tailor my resume for this job" : job ? "Save the changes" : "Add this job"}
+            </Button>
+            {canTailor && (
+              <Button disabled={busy !== null} onClick={() => void save(draft)}>
+                Add this job
+              </Button>
+            )}
+          </>
         ) : (
           <Button variant="coral" busy={busy === "reading"} disabled={!text.trim()} onClick={() => void read(text)}>
             Read the posting

@@ -39,6 +39,7 @@ test.each([
   ["<a id='it' href='?route=career'>Evidence</a>", "", "keypress"],
   ["", surface("resume-editor", "<button id='it'>Download PDF</button>"), "click"],
   ["", surface("job-tailoring", "<button id='it'>Download resume (PDF)</button>"), "click"],
+  ["", surface("job-tailoring", "<button id='it'>Download with cover letter</button>"), "click"],
   ["<button id='it' data-zm-odalie-draft-action='tailor'>Save answers &amp; rewrite</button>", "", "generate_draft"],
 ])("she presses %s%s by %s", (content, over, action) => {
   showScreen(`<h1>Here</h1>${content}`, over);

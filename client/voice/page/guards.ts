@@ -21,7 +21,7 @@ export const zmvUnsafeActionLabel = (label: string) => UNSAFE.test(label);
 const LOCAL_DOWNLOADS: Record<string, string[]> = {
   "resume-editor": ["download pdf"],
   "resume-templates": ["download pdf"],
-  "job-tailoring": ["download resume (pdf)", "download resume + cover letter"],
+  "job-tailoring": ["download resume (pdf)", "download resume + cover letter", "download with cover letter"],
 };
 
 export function zmvLocalResumePdfDownload(element: Element): boolean {
