@@ -191,6 +191,21 @@ test("nobody offers an apprenticeship: beginners' jobs come first, and the reply
   expect([found[0]?.seniority, other]).toEqual(["Junior", "work"]);
 });
 
+test("what is refused stays out however wide the search, and only postings that say so name a refusal", async () => {
+  expect((await feed({ q: "customer service no phones" })).jobs).toEqual([]);
+  const { jobs: found, other } = await feed({ q: "homeoffice ohne telefonieren" }, { "accept-language": "de" });
+  expect(found.length).toBeGreaterThan(0);
+  expect(found.filter(({ skills, remote }) => !remote || /call|telefon/i.test(skills.join()))).toEqual([]);
+  expect(other).toBe("work");
+});
+
+test("who names hours and no trade first sees work in reach that anybody can begin", async () => {
+  const { jobs: found } = await feed({ q: "Minijob Rentner" }, { "accept-language": "de" });
+  const [first] = found;
+  expect([first?.type, occupationOf(first?.title ?? "")?.untrained]).toEqual(["Part-time", true]);
+  expect(GERMAN_SPEAKING).toContain(first?.country);
+});
+
 test("York is not New York", async () => {
   for (const field of ["q", "location"]) {
     expect((await feed({ [field]: "york" })).jobs.map(({ location }) => location)).not.toContain("New York, NY");

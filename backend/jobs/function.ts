@@ -9,7 +9,7 @@ import {
   jobFeedQuerySchema,
 } from "../../core/contract/jobs";
 import { DAY_MS } from "../../core/day";
-import { conditionsIn } from "../../core/jobs/conditions";
+import { deniedMark } from "../../core/jobs/conditions";
 import { countryOf, placeWords } from "../../core/jobs/places";
 import { typedSearch } from "../../core/jobs/typed-words";
 import { LANGUAGE_CODES, type LanguageCode } from "../../core/text/language";
@@ -69,7 +69,7 @@ export function jobsFunction(services: Services) {
       const page: JobFeedPage = {
         ...counts,
         ...(inReach !== undefined && { inReach }),
-        ...(counts.total && filters.without.length ? { other: otherThanAsked(filters) } : {}),
+        ...(counts.total && { other: await otherThanAsked(services.database, filters) }),
         jobs: jobs.slice(0, limit).map((job) => jobRecordOf(job, services)),
         hasMore: jobs.length > limit,
       };
@@ -85,14 +85,18 @@ export function jobsFunction(services: Services) {
 /** Where nothing is open at the place that was chosen, it is sought like one typed behind the work: nearby, then elsewhere. */
 async function search(database: Database, asked: FeedFilters) {
   const found = await searchAsAsked(database, asked);
-  if (found.counts.total || asked.closest || !asked.place.length || !asked.words.length) return found;
-  const known = asked.place.filter((word) => countryOf(word));
+  if (found.counts.total || asked.closest || !asked.place.length || !isForWork(asked)) return found;
+  // "Geelong VIC": there is a Vic in Spain too.
+  const [country = ""] = asked.place.map(countryOf).filter(Boolean);
+  const known = asked.place.filter((word) => country && countryOf(word) === country);
   const wider = await searchAsAsked(database, { ...asked, place: [], words: [...asked.words, ...known] });
   const { filters } = wider;
   return known.length || filters.without.includes("place")
     ? wider
     : { ...wider, filters: { ...filters, without: [...filters.without, "place" as const] } };
 }
+
+const isForWork = ({ words, conditions }: FeedFilters) => words.length + conditions.length > 0;
 
 /** What the filters name and how much there is of it; where there is nothing, what comes closest. */
 async function searchAsAsked(database: Database, asked: FeedFilters) {
@@ -102,7 +106,7 @@ async function searchAsAsked(database: Database, asked: FeedFilters) {
   const without = (parts: FeedFilters["without"]): FeedFilters => ({ ...filters, without: parts });
   // Of a trade that nobody seeks the widest search finds nothing either.
   const isSought = async () => ((await feedCounts(database, without(WIDER_SEARCHES.at(-1) ?? []))).total ?? 0) > 0;
-  if (!counts.total && asked.words.length && (await isSought())) {
+  if (!counts.total && isForWork(asked) && (await isSought())) {
     for (const parts of WIDER_SEARCHES) {
       filters = without(parts);
       counts = await feedCounts(database, filters);
@@ -119,7 +123,19 @@ async function searchAsAsked(database: Database, asked: FeedFilters) {
     : { filters, counts, inReach };
 }
 
-const otherThanAsked = ({ without }: FeedFilters) => (without.every((one) => one === "place") ? "place" : "work");
+/** What the jobs do not name that was asked for. Few say that there are no nights, and one that is silent may have some. */
+async function otherThanAsked(database: Database, filters: FeedFilters): Promise<JobFeedPage["other"]> {
+  const { without, conditions } = filters;
+  if (without.some((one) => one !== "place")) return "work";
+  const denied = conditions.flatMap(({ mark, isRefused }) =>
+    isRefused ? { mark: deniedMark(mark), isRefused: false } : [],
+  );
+  if (denied.length) {
+    const { total } = await feedCounts(database, { ...filters, conditions: [...conditions, ...denied] });
+    if (!total) return "work";
+  }
+  return without.length ? "place" : undefined;
+}
 
 const pageLanguage = (accepted = "") => LANGUAGE_CODES.find((code) => accepted.startsWith(code)) ?? "en";
 
@@ -142,13 +158,13 @@ function filtersOf(
   now: Date,
 ): FeedFilters {
   const closest = asked.runId !== "";
-  const { conditions, rest } = conditionsIn(asked.q);
+  const typed = typedSearch(asked.q);
   const special = asked.sources.includes("special");
   const home = countryOf(asked.location);
   return {
-    ...typedSearch(rest),
+    ...typed,
     closest,
-    conditions: closest ? [] : conditions,
+    conditions: closest ? [] : typed.conditions,
     said: new Map(),
     reader: { language, countries: [asked.home].map(countryOf).filter(Boolean) },
     without: [],

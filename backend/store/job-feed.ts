@@ -2,7 +2,7 @@ import type { JobFeedPage, JobRecord, JobSort } from "../../core/contract/jobs";
 import { type AskedCondition, deniedMark, languageMark } from "../../core/jobs/conditions";
 import { countryOf } from "../../core/jobs/places";
 import { ENGLISH_NAMES, type LanguageCode } from "../../core/text/language";
-import { isTelling, LEADING_MARK, occupationMark, type TitleInSearch } from "../../core/trades/marks";
+import { isTelling, LEADING_MARK, occupationMark, type TitleInSearch, UNTRAINED_MARKS } from "../../core/trades/marks";
 import type { Database, Parameter } from "./engine/database";
 import { inText, placesAround, readTyped, type TypedWords, wholeOrBeginning } from "./typed-words";
 
@@ -83,13 +83,10 @@ interface JobConditions {
 
 function jobConditions(filters: FeedFilters, typed: TypedWords, of: Parameters): JobConditions {
   const where = filters.postedAfter ? [`posted_at > ${of.add(filters.postedAfter)}`] : [];
-  if (!typed.words.length) return { where: [...where, ...conditionsOf(filters)], closeness: () => "" };
+  if (!typed.words.length && !filters.conditions.length) return { where, closeness: () => "" };
   const found = filters.closest ? closestTo(typed, of) : allOf(typed, filters, of);
   return { ...found, where: [...where, ...found.where] };
 }
-
-const conditionsOf = ({ conditions }: FeedFilters): string[] =>
-  conditions.map(({ mark, isRefused }) => (isRefused ? `not ${hasMark([mark])}` : hasMark([mark])));
 
 const finds = (query: string, of: Parameters) => `words @@ ${of.add(query)}::tsquery`;
 
@@ -133,24 +130,33 @@ function byTrade(title: TitleInSearch, words: readonly string[], { reader }: Fee
     .join(" ");
 }
 
+/** Who names no trade looks for work that needs none. */
+const EASIEST = `${hasMark(UNTRAINED_MARKS)} desc, ${hasMark(["@@beginners"])} desc, ${hasMark([LEADING_MARK])},`;
+
 /** All words of a search. In place of a title's words a job may have that title's trade or one close to it. */
 function allOf(typed: TypedWords, filters: FeedFilters, of: Parameters): JobConditions {
   const { title } = typed;
-  const { without, reader, said, unwanted } = filters;
+  const { without, reader, said, unwanted, conditions } = filters;
   const { ofTitle, narrowing, places, further } = partsOfSearch(typed);
   const isWide = without.includes("wishes");
   const wishes = () => [
-    ...conditionsOf(filters),
+    ...conditions.flatMap(({ mark, isRefused }) => (isRefused ? [] : hasMark([mark]))),
     ...(title ? further.map(({ word, query }) => `(${finds(query, of)} or ${isAmong(said.get(word), of)})`) : []),
+  ];
+  // Who refuses something is not helped by it, however wide the search.
+  const refusals = [
+    ...conditions.flatMap(({ mark, isRefused }) => (isRefused ? `not ${hasMark([mark])}` : [])),
     ...(unwanted.length ? [isAmong(said.get(unwantedKey(unwanted)), of)] : []),
   ];
-  const everywhere = title ? [titleOrTrade(title, ofTitle, without)] : further.map(({ query }) => query);
-  const isAnywhere = without.includes("place") && everywhere.length > 0;
+  const everywhere = title ? [titleOrTrade(title, ofTitle, filters)] : further.map(({ query }) => query);
+  const isForAnyWork = !everywhere.length && conditions.length > 0;
+  const isAnywhere = without.includes("place") && (everywhere.length > 0 || isForAnyWork);
   const countries = places.map(({ word }) => countryOf(word)).filter(Boolean);
   return {
     where: [
       ...(everywhere.length ? [finds(everywhere.join("&"), of)] : []),
-      ...(isWide ? [] : wishes()),
+      ...refusals,
+      ...(isWide ? (isForAnyWork ? [`(${["false", ...wishes()].join(" or ")})`] : []) : wishes()),
       // Who looks for a cook's job cannot lead a kitchen. Of a field all its jobs are wanted.
       ...(title && (title.isWorkplace || !title.isWork) && !title.isLeading && !filters.seniority.length
         ? [`not ${hasMark([LEADING_MARK])}`]
@@ -162,13 +168,15 @@ function allOf(typed: TypedWords, filters: FeedFilters, of: Parameters): JobCond
       ),
     ],
     closeness: () => {
-      if (!title) return "";
-      const met = [...(isWide ? wishes() : []), ...filters.conditions.map(isPlain)].map((wish) => `(${wish})::int`);
+      if (!title && !isForAnyWork) return "";
+      const met = [...(isWide ? wishes() : []), ...conditions.map(isPlain)].map((wish) => `(${wish})::int`);
       // "Teacher (Primary)" is nearer to "primary school teacher" than others.
       const telling = [...ofTitle, ...[...narrowing, ...further].map(({ query }) => query)];
-      return `${met.length ? `${met.join(" + ")} desc, ` : ""}${byTrade(title, telling, filters)}`;
+      return `${met.length ? `${met.join(" + ")} desc, ` : ""}${title ? byTrade(title, telling, filters) : EASIEST}`;
     },
-    ...(title && { isInReach: () => isInReach(countries, reader, title.language, of) }),
+    ...((title || isForAnyWork) && {
+      isInReach: () => isInReach(countries, reader, title?.language ?? reader.language, of),
+    }),
   };
 }
 
@@ -214,7 +222,7 @@ export async function jobsThatSay(database: Database, filters: FeedFilters): Pro
   const rows = await database.query<{ number: number; said: boolean[] }>(
     `select number, array[${says.join(", ")}] as said
      from (
-       select number from open_jobs where ${finds(titleOrTrade(title, ofTitle, ["kind"]), of)}
+       select number from open_jobs where ${finds(titleOrTrade(title, ofTitle, { ...filters, without: ["kind"] }), of)}
        order by ${isInReach(countries, filters.reader, title.language, of)} desc, posted_at desc limit ${MOST_TEXTS}
      ) as nearest join jobs using (number), concat(record ->> 'title', ' ', description) as text`,
     of.values,
@@ -224,10 +232,16 @@ export async function jobsThatSay(database: Database, filters: FeedFilters): Pro
 }
 
 /** A hotel seeks more managers than a hotel manager: several words name a trade, and their jobs are known by its mark. */
-function titleOrTrade(title: TitleInSearch, words: readonly string[], without: Without): string {
+function titleOrTrade(
+  title: TitleInSearch,
+  words: readonly string[],
+  { without, conditions }: Pick<FeedFilters, "without" | "conditions">,
+): string {
   const { isWork, isWorkplace, mark, closeMarks, widerMarks, subjectMarks, kindMarks } = title;
   const isAnyKind = without.includes("kind");
-  const isByWords = !isWorkplace && (isWork || words.length === 1);
+  // "Customer service" is a skill of plumbers too: where wishes are dropped or things refused, the trade has to be left.
+  const isStrict = without.includes("wishes") || conditions.some(({ isRefused }) => isRefused);
+  const isByWords = !isStrict && !isWorkplace && (isWork || words.length === 1);
   const marks = anyOf([mark, ...closeMarks, ...(isAnyKind ? widerMarks : [])]);
   return [
     isByWords ? `(${words.join("&")}|${marks})` : marks,

@@ -1,5 +1,5 @@
 import { hash } from "node:crypto";
-import { CONDITIONS, type PostingText, statedMarks } from "../../core/jobs/conditions";
+import { type PostingText, statedMarks, WISHES } from "../../core/jobs/conditions";
 import { placeWords } from "../../core/jobs/places";
 import { knownWords } from "../../core/trades/known-words";
 import { isLeading } from "../../core/trades/leading";
@@ -18,14 +18,14 @@ export async function renewMarks(database: Database): Promise<void> {
     work?.name,
     isLeading(text),
   ]);
-  const trades = hash("sha256", JSON.stringify([readings, TRADES, CONDITIONS, placeWords("New York")]));
+  const trades = hash("sha256", JSON.stringify([readings, TRADES, WISHES, placeWords("New York")]));
   const [before] = await database.query<{ trades: string }>("select trades from job_marking");
   if (before?.trades === trades) return;
   await database.transaction(async () => {
     for (let last = 0; ; ) {
       const jobs = await database.query<PostingText & { number: number }>(
         `select number, record ->> 'title' as title, record ->> 'type' as type, description,
-           record ->> 'seniority' as seniority, (record -> 'remote')::boolean as remote
+           record -> 'skills' as skills, record ->> 'seniority' as seniority, (record -> 'remote')::boolean as remote
          from open_jobs join jobs using (number) where number > $1 order by number limit ${READ_AT_ONCE}`,
         [last],
       );

@@ -2,15 +2,20 @@
 import { writtenLanguage } from "../text/written-language";
 import { occupationOf } from "../trades/occupations";
 
-interface Condition {
-  /** A word that all such jobs are stored with. Nobody can type it. */
+/** What people wish for beside the work, or refuse. */
+interface Wish {
+  /** A word that all jobs are stored with that grant it. Nobody can type it. */
   mark: string;
-  /** By a word of it a search asks for the condition. */
-  asked: readonly string[];
-  /** These ask for it too, but say nothing in a posting: "parents may stay the night". */
-  onlyAsked?: readonly string[];
-  /** What a posting meets it by: its title and employment type, or what its board says of it. Else a sentence of its text. */
+  /** People and postings both say it so. */
+  words: readonly string[];
+  /** People type these too, but they say nothing in a posting: "parents may stay the night". */
+  typed?: readonly string[];
+  /** They say the opposite without a "no". */
+  opposite?: readonly string[];
+  /** What a posting grants it by: its title and employment type, or what its board says of it. Else a sentence of its text. */
   by?: "title" | ((posting: PostingText) => boolean);
+  /** Unless it is refused it belongs to the work: a "phone job" is one. */
+  isOnlyRefused?: true;
 }
 
 export interface PostingText {
@@ -18,6 +23,7 @@ export interface PostingText {
   /** Employment type, such as "Full-time". */
   type: string;
   description: string;
+  skills: readonly string[];
   seniority: string;
   remote: boolean;
 }
@@ -29,16 +35,16 @@ const LEARNERS = [
 ];
 
 /** A hyphen stands where a word may go on. Thai has no spaces to part its words. */
-export const CONDITIONS: readonly Condition[] = [
+export const WISHES: readonly Wish[] = [
   {
     mark: "@@part-time",
     by: "title",
-    asked: [
+    words: [
       ...["part time", "part-time", "parttime", "teilzeit-", "minijob-", "mini-job-", "halbtags", "geringfügig-"],
       ...["พาร์ทไทม์", "พาร์ตไทม์", "พาร์ทไทม", "พาทไทม์", "พาร์ท", "นอกเวลา", "ไม่เต็มเวลา"],
     ],
     // "80%", "20 Stunden"; who works around the clock works in shifts.
-    onlyAsked: [
+    typed: [
       "[1-9]\\d ?(?:%|prozent|percent)",
       "(?!24)(?:\\d|[12]\\d|3[0-4]) ?(?:h|hrs|hours|std|stunden|wochenstunden)",
     ],
@@ -46,57 +52,106 @@ export const CONDITIONS: readonly Condition[] = [
   {
     mark: "@@full-time",
     by: "title",
-    asked: ["full time", "full-time", "fulltime", "vollzeit-", "ฟูลไทม์", "เต็มเวลา", "งานประจำ"],
+    words: ["full time", "full-time", "fulltime", "vollzeit-", "ฟูลไทม์", "เต็มเวลา", "งานประจำ"],
   },
   {
     mark: "@@freelance",
     by: "title",
-    asked: ["freelance", "freelancer", "freiberuflich-", "freie mitarbeit", "ฟรีแลนซ์", "รับจ้างอิสระ"],
+    words: ["freelance", "freelancer", "freiberuflich-", "freie mitarbeit", "ฟรีแลนซ์", "รับจ้างอิสระ"],
   },
   {
     mark: "@@nights",
-    asked: [
+    words: [
       ...["nights", "night shift-", "night work", "night duty", "night duties", "overnight"],
       ...["nachts", "nachtschicht-", "nachtdienst-", "nachtarbeit", "nacht", "กะดึก", "เวรดึก", "กะกลางคืน", "กลางคืน"],
     ],
-    onlyAsked: ["night"],
+    typed: ["night"],
+    opposite: [
+      ...[
+        "days only",
+        "only days",
+        "day shifts?(?: only)?",
+        "nur tagsüber",
+        "(?:nur )?tagschicht-",
+        "(?:nur )?tagdienst-",
+      ],
+      ...["เฉพาะกลางวัน", "กะกลางวัน"],
+    ],
   },
   {
     mark: "@@mornings",
-    asked: [
-      "mornings",
-      "early shift-",
-      "vormittags",
-      "vormittagen",
-      "frühschicht-",
-      "frühdienst-",
-      "morgens",
-      "กะเช้า",
-      "ช่วงเช้า",
+    words: [
+      ...["mornings", "early shift-", "vormittags", "vormittagen", "frühschicht-", "frühdienst-", "morgens"],
+      ...["กะเช้า", "ช่วงเช้า"],
     ],
-    onlyAsked: ["morning"],
+    typed: ["morning"],
   },
   {
     mark: "@@evenings",
-    asked: [
+    words: [
       ...["evenings", "evening shift-", "late shift-", "evening work"],
       ...["abends", "abenddienst-", "abend- und", "spätschicht-", "spätdienst-", "กะบ่าย", "ช่วงเย็น"],
     ],
-    onlyAsked: ["evening"],
+    typed: ["evening"],
   },
   {
     mark: "@@weekends",
-    asked: [
-      ...["weekend", "weekends", "saturdays", "sundays", "wochenend-"],
-      ...["am wochenende", "samstags", "sonntags", "เสาร์อาทิตย์", "เสาร์-อาทิตย์", "วันหยุดสุดสัปดาห์"],
+    words: [
+      ...["weekend", "weekends", "saturdays", "sundays", "wochenend-", "am wochenende", "samstags", "sonntags"],
+      ...["เสาร์อาทิตย์", "เสาร์-อาทิตย์", "วันเสาร์", "วันอาทิตย์", "วันหยุดสุดสัปดาห์"],
     ],
+    opposite: [
+      ...["weekends? (?:off|free)", "(?:weekdays|mon(?:day)?s?(?: to | ?[-–] ?)fri(?:day)?s?)(?: only)?"],
+      ...["wochenenden? frei", "freie[sn]? wochenenden?", "(?:nur )?mo(?:ntag)?s?(?: bis | ?[-–] ?)fr(?:eitag)?s?"],
+      ...["หยุด(?:ทุก)?(?:วัน)?เสาร์(?: ?- ?)?(?:อาทิตย์)?", "จันทร์ ?(?:-|–|ถึง) ?(?:วัน)?ศุกร์"],
+    ],
+  },
+  {
+    mark: "@@shifts",
+    words: [
+      ...[
+        "shifts",
+        "shift work",
+        "shift pattern-",
+        "rotating shift-",
+        "schichtarbeit",
+        "schichtdienst-",
+        "schichtbetrieb",
+      ],
+      ...["schichtbereitschaft", "schichtsystem", "wechselschicht-", "เข้ากะ", "เป็นกะ", "งานกะ"],
+    ],
+    typed: ["shift", "schicht-", "กะ"],
+    isOnlyRefused: true,
+  },
+  {
+    mark: "@@school-hours",
+    words: ["school hours", "term[ -]time(?: only)?", "während der schulzeit", "schulzeiten", "เวลาเรียน"],
+    typed: ["school holidays(?: off)?"],
+  },
+  {
+    mark: "@@phone",
+    words: [
+      ...[
+        "phones?",
+        "telephones?",
+        "by phone",
+        "phone calls?",
+        "call handling",
+        "calls",
+        "call cent(?:re|er)s?",
+        "hotline",
+      ],
+      ...["telefon-", "anrufe-", "anrufer-", "โทรศัพท์", "รับสาย"],
+    ],
+    typed: ["calling", "phoning"],
+    isOnlyRefused: true,
   },
   {
     mark: "@@remote",
     by: ({ remote }) => remote,
-    asked: [],
+    words: [],
     // No posting is called so, but people type it: "remote accountant".
-    onlyAsked: [
+    typed: [
       ...["remote", "home[ -]?office", "(?:work(?:ing)? )?(?:from|at) home", "telearbeit"],
       ...["von (?:zu hause|daheim)(?: aus)?", "(?:ทำงาน)?(?:ที่|จาก)บ้าน"],
     ],
@@ -104,8 +159,8 @@ export const CONDITIONS: readonly Condition[] = [
   {
     mark: "@@beginners",
     by: ({ seniority }) => seniority === "Junior",
-    asked: [],
-    onlyAsked: [
+    words: [],
+    typed: [
       ...["entry[ -]level", "freshers?", "school leavers?", "(?:berufs|quer)einst(?:ieg|eiger(?:in)?)", "ungelernt-"],
       ...["(?:no|without|zero) experience(?: (?:needed|required|necessary))?", "ohne (?:berufs)?erfahrung"],
       ...["(?:เด็ก|นักศึกษา)?จบใหม่", "ไม่(?:ต้อง)?มีประสบการณ์"],
@@ -113,7 +168,7 @@ export const CONDITIONS: readonly Condition[] = [
     ],
   },
   // Who still learns a trade cannot take the job of somebody who has learnt it; a beginner's job comes closest.
-  { mark: "@@learners", by: "title", asked: LEARNERS },
+  { mark: "@@learners", by: "title", words: LEARNERS },
 ];
 
 const THAI = /[ก-ฮ]/;
@@ -125,21 +180,29 @@ const formsOf = (words: readonly string[]): string =>
     .map((word) => {
       if (THAI.test(word)) return word;
       const goesOn = word.endsWith("-");
-      return `(?<![\\p{L}\\p{M}])${goesOn ? word.slice(0, -1) : word}${goesOn ? "\\p{L}*" : "(?![\\p{L}\\p{M}])"}`;
+      return `(?<![\\p{L}\\p{M}])(?:${goesOn ? word.slice(0, -1) : word})${goesOn ? "\\p{L}*" : "(?![\\p{L}\\p{M}])"}`;
     })
     .join("|");
 
 export const NOT =
-  "(?:(?<!\\p{L})(?:no|not|never|without|keine?n?|nicht|ohne|nie)(?!\\p{L})|ไม่(?:ต้อง|เข้า|มี|ทำ|เอา|ใช้)*)";
+  "(?:(?<!\\p{L})(?:no|not|never|without|keine?n?|nicht|ohne|nie)(?!\\p{L})|ไม่(?:ต้อง|เข้า|มี|ทำ|เอา|ใช้|รับ)*)";
 /** "No night work", "Nachtdienste gibt es hier nicht" */
 const DENIED = new RegExp(NOT, "iu");
+/** "No weekends", "ไม่เข้ากะดึก", "no work at night" */
+const REFUSED = new RegExp(`${NOT}\\s*(?:(?:work(?:ing)?|any|on|at|by|the|in der|am|im|mehr)\\s+)*$`, "iu");
+/** "No nights or weekends" refuses both. */
+const AND_SO = /^\s*(?:,|or|and|nor|oder|und|&|\/|หรือ|และ)?\s*$/i;
 
-const READ = CONDITIONS.map(({ mark, by, asked, onlyAsked = [] }) => ({
-  ...{ mark, by },
-  /** "No weekends", "ไม่เข้ากะดึก" */
-  asked: new RegExp(`(?<not>${NOT}\\s*)?(?:${formsOf([...asked, ...onlyAsked])})`, "giu"),
-  stated: new RegExp(formsOf(asked), "iu"),
-}));
+const NOTHING = "(?!)";
+const READ = WISHES.map(({ words, typed = [], opposite = [], ...wish }) => {
+  const contrary = formsOf(opposite) || NOTHING;
+  return {
+    ...wish,
+    asked: new RegExp(`(?<opposite>${contrary})|${formsOf([...words, ...typed])}`, "giu"),
+    stated: new RegExp(`${contrary}|${formsOf(words) || NOTHING}`, "iu"),
+    opposite: new RegExp(contrary, "iu"),
+  };
+});
 
 const SENTENCE_END = /[.!?;\n]+/;
 
@@ -149,17 +212,48 @@ export interface AskedCondition {
   isRefused: boolean;
 }
 
+interface Named extends AskedCondition {
+  from: number;
+  end: number;
+}
+
+/** Every wish that stands in a text, in its order. Of "night shift" the shift says nothing more. */
+function namedIn(typed: string): Named[] {
+  const found = READ.flatMap(({ asked, ...wish }) =>
+    Array.from(typed.matchAll(asked), ({ 0: text, index, groups }) => ({
+      ...{ wish, asked, from: index, end: index + text.length, isOpposite: groups?.opposite !== undefined },
+    })),
+  ).toSorted((one, other) => one.from - other.from);
+  const whole = found.filter(
+    ({ from, end }) => !found.some((one) => one.from <= from && one.end >= end && one.end - one.from > end - from),
+  );
+  let before = { end: 0, isTurned: false };
+  return whole.flatMap(({ wish, asked, from, end, isOpposite }) => {
+    const between = typed.slice(before.end, from);
+    const isSame = from < before.end;
+    const refusal = REFUSED.exec(between)?.index;
+    const isTurned = refusal !== undefined || (before.isTurned && (isSame || AND_SO.test(between)));
+    const isRefused = isTurned !== isOpposite;
+    if (wish.isOnlyRefused && !isRefused) return [];
+    // A night porter does other work than a porter.
+    if (!wish.by && !isRefused && occupationOf(typed.replace(asked, " ")) !== occupationOf(typed)) return [];
+    const start = isSame ? from : isTurned ? before.end + (refusal ?? 0) : from;
+    before = { end, isTurned };
+    return [{ mark: wish.mark, isRefused, from: start, end }];
+  });
+}
+
 /** The conditions that a search names, and the rest of it. */
 export function conditionsIn(typed: string): { conditions: readonly AskedCondition[]; rest: string } {
-  let rest = typed;
-  const conditions = READ.flatMap(({ mark, asked, by }) => {
-    const [found] = typed.matchAll(asked);
-    // A night porter does other work than a porter.
-    if (!found || (!by && occupationOf(typed.replace(asked, " ")) !== occupationOf(typed))) return [];
-    rest = rest.replace(asked, " ");
-    return [{ mark, isRefused: found.groups?.not !== undefined }];
-  });
-  return { conditions, rest };
+  const named = namedIn(typed);
+  let [rest, read] = ["", 0];
+  for (const { from, end } of named) {
+    if (from >= read) rest += `${typed.slice(read, from)} `;
+    read = Math.max(read, end);
+  }
+  rest += typed.slice(read);
+  const byMark = new Map(named.toReversed().map(({ mark, isRefused }) => [mark, { mark, isRefused }]));
+  return { conditions: WISHES.flatMap(({ mark }) => byMark.get(mark) ?? []), rest };
 }
 
 export const languageMark = (language: string): string => `@@in-${language.toLowerCase()}`;
@@ -170,15 +264,29 @@ const TELLING_CHARS = 1_500;
 /** The mark of a posting that says the opposite. */
 export const deniedMark = (mark: string): string => `${mark}-denied`;
 
+/** In "No nights, weekends or shifts" the first part speaks for the others; in "two shifts, no nights" it does not. */
+const GOES_ON = /^\s*(?:(?:\p{L}+ )?(?:or|nor|oder|and|und) )?$/iu;
+
+/** Whether each part of a sentence that names a wish says that there is no such thing. */
+function deniesAll(sentence: string, stated: RegExp, opposite: RegExp): boolean {
+  let isDenied = false;
+  return sentence.split(",").every((part) => {
+    const at = part.search(stated);
+    isDenied = DENIED.test(part) || (isDenied && at >= 0 && GOES_ON.test(part.slice(0, at)));
+    return at < 0 || isDenied || opposite.test(part);
+  });
+}
+
 /** What a posting states, as the marks that it is stored with: its conditions and the language that it is written in. */
 export function statedMarks(posting: PostingText): string[] {
-  const { title, type, description } = posting;
-  const marksBy = ({ mark, stated, by }: (typeof READ)[number]): string[] => {
+  const { title, type, description, skills } = posting;
+  const text = [description, ...skills].join("\n");
+  const marksBy = ({ mark, stated, opposite, by }: (typeof READ)[number]): string[] => {
     if (by === "title") return `${type}\n${title}`.search(stated) < 0 ? [] : [mark];
     if (by) return by(posting) ? [mark] : [];
-    if (description.search(stated) < 0) return [];
-    const telling = description.split(SENTENCE_END).filter((sentence) => sentence.search(stated) >= 0);
-    return [telling.every((sentence) => DENIED.test(sentence)) ? deniedMark(mark) : mark];
+    if (text.search(stated) < 0) return [];
+    const isDenied = text.split(SENTENCE_END).every((sentence) => deniesAll(sentence, stated, opposite));
+    return [isDenied ? deniedMark(mark) : mark];
   };
   return [languageMark(writtenLanguage(`${title}\n${description.slice(0, TELLING_CHARS)}`)), ...READ.flatMap(marksBy)];
 }

@@ -4,21 +4,30 @@ import { inFull } from "../trades/forms";
 import { occupationOf } from "../trades/occupations";
 import { withoutOtherForms } from "../trades/read-title";
 import { titleEvidence } from "../trades/titles";
-import { NOT } from "./conditions";
+import { type AskedCondition, conditionsIn, NOT } from "./conditions";
 import { countryOf, isNamesake } from "./places";
 import { searchWords } from "./search-words";
 
 /** They ask for a job, not for which. */
 const ASKING = new Set(
   searchWords(
-    `a an the for in at near me as and of job jobs vacancy vacancies career careers work hiring position positions role roles
+    `a an the for in at near me as and or only of job jobs vacancy vacancies career careers work hiring position positions role roles
     wanted looking need gesucht suche
-    als in bei im am für und der die das als nach nähe stelle stellen stellenangebote stellenangebot jobangebote arbeit
+    als in bei im am für und oder nur der die das als nach nähe stelle stellen stellenangebote stellenangebot jobangebote arbeit
     งาน หางาน สมัครงาน รับสมัคร ตำแหน่ง ที่ ใน และ แถว จังหวัด`,
   ),
 );
 /** Any job is open to them: "lady mechanic". A "lunch lady" needs the word. */
-const ANYBODY = new Set(searchWords("lady ladies female male woman women man men frau frauen mann männer ผู้หญิง ผู้ชาย"));
+const ANYBODY = searchWords("lady ladies female male woman women man men frau frauen mann männer ผู้หญิง ผู้ชาย");
+const IS_ANYBODY = new Set(ANYBODY);
+/** Beside a trade they may name another one, as a student nurse does, but who looks for "Minijob Rentner" takes any. */
+const IS_WHOEVER = new Set([
+  ...ANYBODY,
+  ...searchWords(
+    `student students pensioner pensioners retired retirees mum mums studenten studentin schüler schülerin rentner rentnerin
+    mütter นักศึกษา นักเรียน ผู้เกษียณ`,
+  ),
+]);
 const ASKING_IN_THAI = /^(?:หางาน|สมัครงาน|รับสมัคร|ตำแหน่ง|งาน)(?=.{3})|(?:ที่|ใน|แถว|จังหวัด)$/g;
 /** Towns by a river: "Frankfurt am Main". */
 const BY_A_RIVER = /(?<=\p{L}) (?:am|an der) \p{L}+/giu;
@@ -30,6 +39,8 @@ const NOT_THE_WORK = [BY_A_RIVER, AT_ONCE];
 
 export interface TypedSearch {
   words: readonly string[];
+  /** What a posting has to state beside its work, such as its hours, or must not. */
+  conditions: readonly AskedCondition[];
   /** What the job shall have nothing to do with: "order picker, no forklift". */
   unwanted: readonly string[];
 }
@@ -37,12 +48,19 @@ export interface TypedSearch {
 const REFUSING = new RegExp(NOT, "iu");
 
 export function typedSearch(typed: string): TypedSearch {
-  const [before = "", ...after] = typed.split(REFUSING);
-  if (!after.length || !occupationOf(before)) return { words: typedWords(typed), unwanted: [] };
+  const { conditions, rest } = conditionsIn(typed);
+  const [before = "", ...after] = rest.split(REFUSING);
+  if (!after.length || !occupationOf(inPlainTitles(before))) {
+    const words = typedWords(rest);
+    const others = words.filter((word) => !IS_WHOEVER.has(word));
+    const isForAnyWork = conditions.length > 0 && others.every((word) => countryOf(word));
+    return { words: isForAnyWork ? others : words, conditions, unwanted: [] };
+  }
   const refused = typedWords(after.join(" "));
   const isPlace = (word: string) => countryOf(word) !== "";
   return {
     words: [...typedWords(before), ...refused.filter(isPlace)],
+    conditions,
     unwanted: refused.filter((word) => !isPlace(word)),
   };
 }
@@ -53,7 +71,7 @@ function typedWords(typed: string): string[] {
   const words = searchWords(inPlainTitles(named))
     .flatMap((word) => (isThai(word) ? apart(word) : word))
     .filter((word) => word && !ASKING.has(word));
-  const others = words.filter((word) => !ANYBODY.has(word));
+  const others = words.filter((word) => !IS_ANYBODY.has(word));
   return withWholeTowns(occupationOf(others.join(" ")) ? others : words);
 }
 

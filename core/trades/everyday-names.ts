@@ -33,7 +33,7 @@ export const EVERYDAY_NAMES: Readonly<Record<string, Partial<Record<LanguageCode
   butcher: { en: "meat cutter", de: "Fleischhauer, Fleischhacker, Schlachter", th: "คนขายหมู, แล่หมู, ตัดแต่งเนื้อ" },
   cardiologist: { en: "heart doctor", de: "Herzspezialist, Herzdoktor", th: "หมอหัวใจ" },
   "care assistant": {
-    en: "look after old people, looking after the elderly, care work, old people's home",
+    en: "home care, home carer, home help, look after old people, looking after the elderly, care work, old people's home",
     de: "Altenhilfe, Omas betreuen, alte Leute betreuen, Seniorenhilfe",
     th: "ดูแลคนแก่, ดูแลผู้สูงอายุ, เฝ้าไข้, ดูแลผู้ป่วย",
   },
@@ -59,6 +59,7 @@ export const EVERYDAY_NAMES: Readonly<Record<string, Partial<Record<LanguageCode
     de: "Pizzabote, Pizzafahrer, Essenslieferant, Pakete ausfahren, Paketfahrer, Velokurier, Ausfahrer",
     th: "ขับรถส่งของ, คนส่งของ, ส่งของ, ส่งอาหาร, คนส่งพัสดุ, ขับรถกระบะ",
   },
+  "data entry clerk": { en: "data entry, typing job", de: "Dateneingabe, Datenerfassung, Datenpflege", th: "คีย์ข้อมูล" },
   dermatologist: { en: "skin doctor", de: "Hautdoktor", th: "หมอผิวหนัง, หมอสิว" },
   dentist: { en: "tooth doctor", de: "Zahndoktor", th: "หมอฟัน" },
   doctor: { en: "doc", de: "Doktor, Primararzt, Spitalarzt", th: "คุณหมอ" },
@@ -128,7 +129,7 @@ export const EVERYDAY_NAMES: Readonly<Record<string, Partial<Record<LanguageCode
     th: "นางพยาบาล",
   },
   "office administrator": {
-    en: "pen pusher, office work, paperwork, desk job, office job",
+    en: "admin, pen pusher, office work, paperwork, desk job, office job",
     de: "Tippse, Bürohengst, Bürojob, Schreibtischjob, Aktenhengst",
     th: "งานเอกสาร, คีย์เอกสาร, สาวออฟฟิศ, งานออฟฟิศ",
   },

@@ -20,6 +20,9 @@ export const markOf = ({ name }: Trade): string => `@${slug(name)}`;
 /** Whoever leads a trade has this mark beside its own. */
 export const LEADING_MARK = "@@leading";
 
+/** The marks of the trades that anybody can begin in. */
+export const UNTRAINED_MARKS: readonly string[] = TRADES.filter(({ untrained }) => untrained).map(markOf);
+
 /** All marks of a job that its title tells. */
 export function marksOf(title: string): string[] {
   const occupation = occupationOf(title);

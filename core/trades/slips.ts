@@ -25,10 +25,13 @@ function wordsOfTitles(): ReadonlySet<string> {
 /** Whether some title has one of these words just so: "Nunn" only looks like a nun. */
 export const hasTitleWord = (text: string): boolean => wordsIn(fold(text)).some((word) => wordsOfTitles().has(word));
 
+/** "Zoologische" is as it should be, and no zoologist. */
+const GERMAN_ADJECTIVE = /isch(?:e[mnrs]?)?$/;
+
 /** The nearest word of a title; nothing for a word that means something as it stands, or is like none. */
 export function meantTitleWord(typed: string): string | undefined {
   const word = fold(typed);
-  if (word.length > LONGEST_WITH_SLIP) return undefined;
+  if (word.length > LONGEST_WITH_SLIP || GERMAN_ADJECTIVE.test(word)) return undefined;
   const parts = partsOf(word);
   const unknown = parts.filter(({ known }) => !known);
   // Most Thai titles begin with a word for "staff": the slip is in the rest.

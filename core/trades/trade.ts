@@ -34,6 +34,8 @@ export interface TradeRow extends Titles {
   near?: readonly string[];
   /** Nobody may do this work without a licence or state examination. */
   licensed?: true;
+  /** People begin in it as they are, and learn it at work. */
+  untrained?: true;
   /** What everybody with such a title does, so that a résumé need not spell it out. */
   shows?: readonly SkillName[];
   /**

@@ -47,8 +47,10 @@ export function useJobCount(ws: Workspace | null | undefined): JobCount | "count
     }
     let wanted = true;
     fetchJobs({ limit: 1, filters: { q: title } }).then(
-      ({ total }) => {
+      ({ total: found, other }) => {
         if (!wanted) return;
+        // Of a trade that nobody seeks the search shows what comes closest, and those are no jobs in it.
+        const total = other === "work" ? 0 : found;
         setShown({ key, count: { title, total } });
         local.writeJson(CACHE_KEY, { key, title, total, at: Date.now() } satisfies KeptCount);
       },

@@ -16,6 +16,7 @@ export const AGRICULTURE: Readonly<Record<string, TradeRow>> = {
     near: ["winegrower", "horticulturist"],
   },
   "farm worker": {
+    untrained: true,
     en: `
       farm worker, farmhand, farm labourer, agricultural worker, tractor driver, herdsman, herdswoman, stockman,
       shepherd, fruit picker, harvest worker, farm assistant, milker, seasonal farm worker, farm hand,

@@ -2,6 +2,7 @@ import type { TradeRow } from "../trade";
 
 export const CLEANING: Readonly<Record<string, TradeRow>> = {
   cleaner: {
+    untrained: true,
     en: `
       cleaner, cleaning operative, office cleaner, domestic cleaner, cleaning assistant, cleaning supervisor,
       cleaning manager, window cleaner, industrial cleaner, house cleaner, housekeeping cleaner, domestic assistant,

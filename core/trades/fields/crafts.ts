@@ -41,7 +41,7 @@ export const CRAFTS: Readonly<Record<string, TradeRow>> = {
       plumber, plumbing engineer, plumbing and heating engineer, heating engineer, gas engineer, gas fitter,
       pipefitter, pipe fitter, plumbing team leader, bathroom fitter`,
     de: `
-      Anlagenmechaniker, Anlagenmechaniker SHK, Klempner, Installateur, Gas- und Wasserinstallateur, Heizungsbauer,
+      Anlagenmechaniker, Anlagenmechaniker SHK, Kundendienstleitung SHK, Kundendienstleiter SHK, Klempner, Installateur, Gas- und Wasserinstallateur, Heizungsbauer,
       Heizungsmonteur, Sanitärinstallateur, Rohrleitungsbauer, Heizungsinstallateur`,
     th: "ช่างประปา, ช่างติดตั้งท่อ, ช่างเดินท่อ",
     fr: "plombier, chauffagiste",

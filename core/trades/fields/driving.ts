@@ -14,6 +14,7 @@ export const DRIVING: Readonly<Record<string, TradeRow>> = {
     shows: ["HGV driving"],
   },
   "delivery driver": {
+    untrained: true,
     en: `
       delivery driver, van driver, courier, parcel driver, multi-drop driver, driver, dispatch rider,
       delivery rider, food delivery rider, motorcycle courier, bike courier, delivery person, driver's mate`,

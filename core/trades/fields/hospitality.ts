@@ -19,6 +19,7 @@ export const HOSPITALITY: Readonly<Record<string, TradeRow>> = {
     shows: ["Cooking"],
   },
   "kitchen porter": {
+    untrained: true,
     en: `
       kitchen porter, kitchen assistant, dishwasher, kitchen hand, kitchen helper, catering assistant,
       canteen assistant, food service assistant, fast food worker, fast food crew, food preparation assistant,
@@ -56,6 +57,7 @@ export const HOSPITALITY: Readonly<Record<string, TradeRow>> = {
     shows: ["Butchery"],
   },
   waiter: {
+    untrained: true,
     en: `
       waiter, waitress, head waiter, server, waiting staff, restaurant host, restaurant hostess, restaurant manager,
       maître d', maitre d, sommelier, wine waiter, banquet server, food runner, restaurant supervisor,
@@ -84,6 +86,7 @@ export const HOSPITALITY: Readonly<Record<string, TradeRow>> = {
     shows: ["Table service"],
   },
   barista: {
+    untrained: true,
     en: `
       barista, coffee roaster, head barista, coffee shop assistant, café assistant, cafe assistant,
       coffee shop manager, cafe worker`,
@@ -98,6 +101,7 @@ export const HOSPITALITY: Readonly<Record<string, TradeRow>> = {
     shows: ["Barista skills"],
   },
   bartender: {
+    untrained: true,
     en: `
       bartender, barman, barmaid, mixologist, bar staff, bar manager, bar supervisor, pub manager, publican,
       head bartender, bar assistant, bar back, barback, bar person`,
@@ -136,6 +140,7 @@ export const HOSPITALITY: Readonly<Record<string, TradeRow>> = {
     shows: ["Reception"],
   },
   "hotel porter": {
+    untrained: true,
     en: `
       hotel porter, porter, night porter, bellboy, bellhop, bellman, luggage porter, valet, valet parking attendant,
       hotel doorman`,
@@ -164,6 +169,7 @@ export const HOSPITALITY: Readonly<Record<string, TradeRow>> = {
     shows: ["Hotel management"],
   },
   housekeeper: {
+    untrained: true,
     en: `
       housekeeper, room attendant, housekeeping supervisor, housekeeping manager, executive housekeeper,
       chambermaid, hotel maid, housemaid, maid, domestic worker, domestic helper, butler, household manager,

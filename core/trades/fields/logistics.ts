@@ -2,6 +2,7 @@ import type { TradeRow } from "../trade";
 
 export const LOGISTICS: Readonly<Record<string, TradeRow>> = {
   "warehouse worker": {
+    untrained: true,
     en: `
       warehouse worker, warehouse operative, warehouse assistant, warehouse associate, warehouse specialist,
       warehouse manager, warehouse supervisor, warehouse shift leader, forklift operator, forklift driver,
@@ -35,6 +36,7 @@ export const LOGISTICS: Readonly<Record<string, TradeRow>> = {
     near: ["warehouse worker"],
   },
   "removals worker": {
+    untrained: true,
     en: "removals worker, removal man, removals operative, furniture mover",
     de: "Umzugshelfer, Möbelpacker, Fachkraft für Möbel-, Küchen- und Umzugsservice",
     th: "พนักงานขนย้าย, พนักงานขนของ",
@@ -98,6 +100,7 @@ export const LOGISTICS: Readonly<Record<string, TradeRow>> = {
     shows: ["Procurement"],
   },
   "postal worker": {
+    untrained: true,
     en: `
       postal worker, postman, postwoman, postie, mail carrier, letter carrier, mail sorter, post office clerk,
       mail clerk, mailroom assistant, postmaster, parcel sorter`,

@@ -158,6 +158,7 @@ export const MANUFACTURING: Readonly<Record<string, TradeRow>> = {
     near: ["mechanical engineer", "production worker"],
   },
   "production worker": {
+    untrained: true,
     en: `
       production worker, production operative, machine operator, factory worker, assembly worker, assembler,
       assembly operative, assembly line worker, production operator, factory operative, line operator,

@@ -60,6 +60,7 @@ export const NURSING: Readonly<Record<string, TradeRow>> = {
     near: ["nursing assistant"],
   },
   "care assistant": {
+    untrained: true,
     en: `
       care assistant, carer, caregiver, care worker, home carer, home care worker, home health aide,
       personal care assistant, live-in carer, domiciliary care worker, care home deputy manager, care home manager,

@@ -2,6 +2,7 @@ import type { TradeRow } from "../trade";
 
 export const RETAIL: Readonly<Record<string, TradeRow>> = {
   "shop assistant": {
+    untrained: true,
     en: `
       shop assistant, sales assistant, store assistant, store manager, shop manager, retail assistant,
       retail manager, cashier, checkout operator, checkout assistant, sales associate, retail sales associate,

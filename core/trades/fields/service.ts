@@ -2,6 +2,7 @@ import type { TradeRow } from "../trade";
 
 export const SERVICE: Readonly<Record<string, TradeRow>> = {
   "customer adviser": {
+    untrained: true,
     en: `
       customer adviser, customer advisor, customer service adviser, customer service advisor,
       customer service representative, customer service agent, customer service assistant, customer service manager,
