@@ -297,6 +297,11 @@ test.each([
     "U.S. Army   02/2011 - 05/2017⏎Fort Okapi, KY US   Hours per week: 60⏎Squad Leader⏎• Won⏎U.S. Army   08/2006 - 02/2011⏎Fort Okapi, KY US   Hours per week: 50⏎Mechanic⏎• Filed",
     ["Squad Leader @ U.S. Army: Won", "Mechanic @ U.S. Army: Filed"],
   ],
+  [
+    "a judgement and the reason why a job ended, which are no employers and no deeds",
+    "Cook   2020 – 2022⏎Too hot⏎Acting chargehand / welder   2018 – 2020⏎Kestrel Boilers Ltd⏎• Won⏎Reason for leaving: moved⏎Florist   2009 – 2018⏎Geschäftsaufgabe wegen Kündigung der Räume",
+    ["Cook @ : ", "Acting chargehand / welder @ Kestrel Boilers Ltd: Won", "Florist @ : "],
+  ],
 ])("roles: %s", (_, text, roles) => {
   expect(rolesOf(read(`Ann Lee⏎Experience⏎${text}⏎Education⏎BA History, Leeds University, 2011`))).toEqual(roles);
 });
@@ -470,6 +475,15 @@ test("what stands behind a language and its level is neither its level nor lost"
     ["Hmong", "White"],
   ]);
   expect(sections.flatMap(({ lines }) => lines.map(({ text }) => text))).toEqual(["InDesign"]);
+
+  const mixed = read("Ann Lee⏎⏎Kenntnisse⏎Russisch (Schule), etwas Englisch, Excel, etwas Kotlin⏎ภาษา⏎ใต้ ญี่ปุ่นพอใช้");
+  expect(mixed.languages.map(({ name, level }) => [name, level])).toEqual([
+    ["Russian", "Schule"],
+    ["English", "etwas"],
+    ["Japanese", "พอใช้"],
+  ]);
+  expect(mixed.skills.map(({ text }) => text)).toEqual(["Excel", "Kotlin"]);
+  expect(mixed.sections).toMatchObject([{ lines: [{ text: "ใต้" }] }]);
 });
 
 test("languages among the skills share what is said of all; hobbies behind a club are none of its work", () => {
@@ -526,11 +540,12 @@ test("above the name a heading is the document's title", () => {
 });
 
 test("duties behind an employer, a remark behind a skill and a wanted salary each stand in their place", () => {
-  const { roles, skills, person, sections } = read(
+  const { roles, skills, languages, person, sections } = read(
     "Ann Lee⏎เงินเดือนที่คาดหวัง 35,000 บาท⏎Experience⏎พนักงานขาย   2564 – 2566⏎ร้านคอมพิวเตอร์ – ประกอบคอม⏎Skills⏎Hero; Māori – conversational, used in songs and prayers; first aid⏎Other⏎Volunteer firefighter, Leeds, since 2013. I like to sail.⏎References on request",
   );
   expect(roles[0]).toMatchObject({ organisation: "ร้านคอมพิวเตอร์", notes: [], lines: [{ text: "ประกอบคอม" }] });
-  expect(skills.map(({ text }) => text)).toEqual(["Hero", "Māori", "first aid"]);
+  expect(skills.map(({ text }) => text)).toEqual(["Hero", "first aid"]);
+  expect(languages).toMatchObject([{ text: "Māori", level: "conversational, used in songs and prayers" }]);
   expect(person.details).toMatchObject([{ label: "เงินเดือนที่คาดหวัง", text: "35,000 บาท" }]);
   expect(sections[0]).toMatchObject({ lines: [{}, { text: "References on request" }], entries: [] });
 });

@@ -4,6 +4,7 @@ import type { Print } from "../contract/print";
 import { emailIn } from "../text/contact";
 import { withoutOrders } from "../text/orders";
 import { sharedStems, stemsOf } from "../text/words";
+import { skillOf } from "../trades/skills/vocabulary";
 import { isJobTitle } from "../trades/titles";
 import { datesIn, dayOrderIn } from "./dates";
 import { entriesIn, type Habits } from "./entries/entries";
@@ -20,11 +21,11 @@ import { introductionIn, isDetails } from "./person/person";
 import type { Entry, Heading, Passage, Reading, SectionKind } from "./reading";
 import { certificatesIn, namesCertificate } from "./sections/certificates";
 import { knownHeading } from "./sections/heading-words";
-import { isAboutLanguages, languagesListedIn } from "./sections/languages";
+import { isAboutLanguages, languageAmongSkills, languagesListedIn } from "./sections/languages";
 import { layoutOf } from "./sections/layout";
 import { type Section, sectionsOf } from "./sections/sections";
 import { studiesIn } from "./sections/studies";
-import { skillsListedIn } from "./skills/listed";
+import { itemsIn, skillsListedIn } from "./skills/listed";
 import { skillsUnder } from "./skills/under-roles";
 import { studyIn } from "./studies";
 import { isDegree, isEmployer, isSchool } from "./words/organisations";
@@ -181,11 +182,17 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
     }
     case "skills": {
       const rows = readAsides(reading, lines, ["volunteering", "interests", "certificates"], habits);
-      const own = rows.filter((line) => !isAboutLanguages(line));
+      // "Russian (school), some English, Excel" lists both.
+      const isOfLanguages = (line: Line) => isAboutLanguages(line) && !itemsIn(wordsOf(line)).some(skillOf);
+      const own = rows.filter((line) => !isOfLanguages(line));
       const { skills, labels, sentences } = skillsListedIn(own);
-      reading.skills.push(...skills);
+      for (const skill of skills) {
+        const language = languageAmongSkills(skill);
+        if (language) reading.languages.push(language);
+        else reading.skills.push(skill);
+      }
       reading.headings.push(...labels.map((label) => ({ ...label, kind: heading.kind })));
-      keep([...sentences, ...addLanguages(rows.filter(isAboutLanguages))]);
+      keep([...sentences, ...addLanguages(rows.filter(isOfLanguages))]);
       break;
     }
     case "languages":

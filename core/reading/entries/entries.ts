@@ -15,7 +15,7 @@ import { withDrawnBullets } from "./drawn-bullets";
 import { headsIn } from "./heads";
 import { headsColumn, POINTS_LABEL } from "./labels";
 import { type Leaning, namesOf, OF_WORK } from "./names";
-import { isRemark, SAME_EMPLOYER } from "./pieces";
+import { isRemark, SAME_EMPLOYER, saysWhyItEnded } from "./pieces";
 import { isWithin, withPositions } from "./positions";
 import { recurringIn } from "./recurring";
 import { hasEmployer, hasTitle, isToldBeside, type Row, rowsOf } from "./rows";
@@ -85,7 +85,9 @@ export function entriesIn(
     if (!named) return;
     // "(Teilzeit)" right below the names belongs to them.
     const isAside = (row: Row, at: number) =>
-      asides.has(row) || (at === 0 && !row.line.mark && /^\(/.test(wordsOf(row.line)) && isRemark(wordsOf(row.line)));
+      asides.has(row) ||
+      saysWhyItEnded(wordsOf(row.line)) ||
+      (at === 0 && !row.line.mark && /^\(/.test(wordsOf(row.line)) && isRemark(wordsOf(row.line)));
     const remarks = body.filter(isAside).map(({ line }) => passageOf(line));
     const below = body.filter((row, at) => !isAside(row, at));
     const isForm = head.filter(({ pieces }) => pieces[0]?.label).length > 1;

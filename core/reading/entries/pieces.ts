@@ -53,15 +53,29 @@ const isFieldName = (text: string) => headsColumn(text) || labelNamed(text) !== 
 const TERM = `(?:${anyOf(wordsFor("terms"))})|(?:${anyOf(wordsFor("grades"))})(?![\\p{L}\\p{M}]).*|[\\d.]+ gpa`;
 /** "Hours per week: 40" */
 const COUNTED = "\\p{L}[^:(]{1,25}:\\s?\\d.*";
+const NUMBER = `(?:\\d+|${anyOf(wordsFor("numbers"))})`;
 /** "8 Monate", "six months" */
-export const DURATION = `(?:\\d+|${anyOf(wordsFor("numbers"))}) (?:${anyOf(wordsFor("timeUnits"))})`;
+export const DURATION = `${NUMBER} (?:${anyOf(wordsFor("timeUnits"))})`;
+/** "three nights a week" */
+const HOW_OFTEN = `${NUMBER} \\p{L}+ (?:${anyOf(wordsFor("each"))})`;
 const REMARK = new RegExp(
-  `^\\(?(?:${TERM}|${DURATION})\\)?$|^${COUNTED}$|^\\(.*\\)$|^(?:https?:|www\\.)|^\\P{L}*$`,
+  `^\\(?(?:${TERM}|${DURATION}|${HOW_OFTEN})\\)?$|^${COUNTED}$|^\\(.*\\)$|^(?:https?:|www\\.)|^\\P{L}*$`,
   "iu",
 );
 
-/** What a head says beside its names: terms of the work, a grade, an address. */
-export const isRemark = (text: string) => REMARK.test(text) && !isDegree(text) && !SAME_EMPLOYER.test(text);
+const LONGEST_PIECE = 110;
+
+/** "Reason for leaving: moved house", "(Insolvenz)" */
+const WHY_IT_ENDED = new RegExp(`^\\(?(?:${anyOf(wordsFor("leaving"))})(?![\\p{L}\\p{M}-])`, "iu");
+export const saysWhyItEnded = (text: string) => text.length < LONGEST_PIECE && WHY_IT_ENDED.test(text);
+
+/** "Too hot"; "Not Just Shoes" is a name. */
+const JUDGES = new RegExp(`^(?:${anyOf(wordsFor("opensRemark"))}) (?!.*\\p{Lu})`, "u");
+const judges = (text: string) => JUDGES.test(text.replace(/^\p{Lu}/u, (letter) => letter.toLowerCase()));
+
+/** What a head says beside its names: terms of the work, a grade, an address, why it ended. */
+export const isRemark = (text: string) =>
+  saysWhyItEnded(text) || judges(text) || (REMARK.test(text) && !isDegree(text) && !SAME_EMPLOYER.test(text));
 
 /** A full stop between two names, and none that shortens a word. */
 const STOP = `(?<=\\p{L}{4}|\\))(?<!${anyOf(wordsFor("abbreviations"))})\\.\\s+(?=\\p{Lu})`;
@@ -80,7 +94,7 @@ const BREAK = new RegExp(
 );
 /** What begins a description behind the names. */
 const SENTENCE = /(?:(?<!\S)\p{Ll}\S*\s.*?){5}|^[\u0e00-\u0e7f ]{60}/u;
-const LONGEST_PIECE = 110;
+
 /** "Okapi Ltd, Leeds (contracts at two schools and a hall)" is a name with a remark, however long that is. */
 export const IN_BRACKETS = / \([^()]*\)$/;
 
@@ -188,11 +202,13 @@ function withNamesOpen(spans: readonly Span[]): Span[] {
   }, []);
 }
 
-/** "Set-up" is no employer, nor is "Driver 8-ton lorry"; "Machine Minder, Okapi Foods, Leeds" has one behind it. */
+/** "Set-up" is no employer, nor is "acting foreman" or "Driver 8-ton lorry"; "Machine Minder, Okapi Foods, Leeds" has one behind it. */
 function goesOn(text: string): boolean {
   const [first = ""] = text.split(", ");
   const [word = ""] = text.split(" ");
-  return !/\S\s\S/.test(text) || (!isEmployer(first) && (isJobTitle(word) || splitPlace(text)[0].includes(", ")));
+  return (
+    /^\p{Ll}|^\S+$/u.test(text) || (!isEmployer(first) && (isJobTitle(word) || splitPlace(text)[0].includes(", ")))
+  );
 }
 
 /** "Buyer / Harbour Foods" is a job and its employer, "Designer / Developer" or "Machinist / Set-up" one job. */

@@ -12,7 +12,7 @@ import { smallWordsIn } from "../words/capitals";
 import { DEED_AS_NOUN } from "../words/deeds";
 import { isEmployer } from "../words/organisations";
 import { DATES_LABEL, DATES_LABELS, POINTS_LABEL } from "./labels";
-import { IN_BRACKETS, isRemark, type Piece, pieceOf, piecesOf } from "./pieces";
+import { IN_BRACKETS, isRemark, type Piece, pieceOf, piecesOf, saysWhyItEnded } from "./pieces";
 
 export interface Row {
   line: Line;
@@ -103,6 +103,7 @@ function rowOf(line: Line, order: DayOrder, body: string): Row {
   const isNames =
     !rest &&
     !isLabel(wordsOf(line)) &&
+    !saysWhyItEnded(wordsOf(line)) &&
     !POINTS_LABEL.test(line.cells[0]?.text ?? "") &&
     (!pieces.length || readsAsNames(text, pieces));
   const look = lookOf(cells[0] ?? line.cells[0]);

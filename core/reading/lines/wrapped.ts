@@ -154,9 +154,11 @@ const ANYWHERE: Record<string, Rule> = {
     const isOfHead = date?.isRange === true && date.end >= next.text.length - 1 && (!isSmall || date.at === 0);
     return whether(isOfHead, false);
   },
-  "names with dates above": ({ cell, isSmall, isOpen, hangs }) => {
-    const date = isSmall || isOpen || hangs || cell.text.length > LONG_LINE ? undefined : datesIn(cell.text).at(-1);
-    return whether(date?.isRange === true && date.end >= cell.text.length - 1, false);
+  "names with dates above": ({ cell, isSmall, isOpen, isCut, hangs }) => {
+    if (isSmall || isOpen || hangs || cell.text.length > LONG_LINE) return undefined;
+    const date = datesIn(cell.text).at(-1);
+    const isAtEnd = date?.isRange === true && date.end >= cell.text.length - 1;
+    return whether(isAtEnd || (!isCut && beginsWithRange(cell)), false);
   },
   // "Diploma, Leeds College, 2015" above "A levels, Valley High School, 2012"
   "a year at both ends": ({ cell, next, isSmall, isOpen, isMarked }) =>

@@ -43,6 +43,7 @@ export const de: Patterns = {
     "wichtigste tätigkeiten",
   ],
   timeUnits: ["jahr", "jahre", "monat", "monate"],
+  each: ["pro woche", "die woche", "in der woche", "pro monat", "im monat"],
   numbers: ["ein", "zwei", "drei", "vier", "fünf", "sechs", "sieben", "acht", "neun", "zehn"],
   beforeDatesInSentence: ["im", "vom", "von", "zwischen", "bis"],
   labels: {
@@ -80,6 +81,11 @@ export const de: Patterns = {
   worksAs: ["tätig als", "beschäftigt als", "angestellt als", "gearbeitet als", "arbeite als"],
   worksFor: ["bei", "bei der", "beim", "in", "in der", "im"],
   terms: ["vollzeit", "teilzeit", "befristet", "unbefristet"],
+  leaving: [
+    ...["grund des ausscheidens", "austrittsgrund", "kündigungsgrund", "betriebsbedingt", "betriebsbedingte kündigung"],
+    ...["geschäftsaufgabe", "betriebsaufgabe", "betriebsschließung", "firma geschlossen", "insolvenz", "konkurs"],
+  ],
+  opensRemark: ["zu", "sehr", "nicht", "nie", "leider", "nur"],
   grades: [
     "abgeschlossen",
     "mit abschluss",
@@ -90,6 +96,15 @@ export const de: Patterns = {
     "abschlussnote",
     "durchschnittsnote",
     "voraussichtlicher abschluss",
+    ...[
+      "gesellenstück",
+      "meisterstück",
+      "abschlussarbeit",
+      "diplomarbeit",
+      "masterarbeit",
+      "bachelorarbeit",
+      "facharbeit",
+    ],
   ],
   abbreviations: [
     "inkl",
@@ -133,6 +148,22 @@ export const de: Patterns = {
   contactLabels: ["telefon", "mobil"],
   relatives: ["mutter", "vater", "eltern", "ehefrau", "ehemann", "schwester", "bruder", "notfall"],
   // German tells what was done with nouns; see `DEED_AS_NOUN`.
+  ofPerson: [
+    ...["ledig", "verheiratet", "geschieden", "verwitwet", "getrennt lebend", "alleinerziehend", "lebensgemeinschaft"],
+    ...[
+      "kind",
+      "kinder",
+      "tochter",
+      "töchter",
+      "sohn",
+      "söhne",
+      "staatsbürger",
+      "staatsbürgerin",
+      "staatsangehörigkeit",
+    ],
+    ...["bürger von", "bürgerin von", "bürgerort", "heimatort", "aufenthaltsbewilligung", "niederlassungsbewilligung"],
+    ...["männlich", "weiblich"],
+  ],
   deeds: [],
   opensOrganisation: [],
   towns: TOWNS,

@@ -105,6 +105,7 @@ export const en: Patterns = {
   datesLabels: ["date", "dates", "period", "duration", "year", "years"],
   pointsLabels: POINTS_LABELS,
   timeUnits: ["year", "years", "yr", "yrs", "month", "months", "mo", "mos"],
+  each: ["a week", "per week", "a month", "per month"],
   numbers: ["one", "two", "three", "four", "five", "six", "seven", "eight", "nine", "ten"],
   beforeDatesInSentence: ["in", "from", "between", "during", "for", "of", "by", "until"],
   labels: {
@@ -146,11 +147,33 @@ export const en: Patterns = {
     "contract",
     "temporary",
   ],
+  leaving: [
+    ...["reason for leaving", "reasons for leaving", "left because", "left due to", "laid off", "made redundant"],
+    ...[
+      "redundancy",
+      "retrenched",
+      "company closed",
+      "firm closed",
+      "shop closed",
+      "contract ended",
+      "end of contract",
+    ],
+  ],
+  opensRemark: ["too", "very", "not", "never", "just", "only"],
   grades: [
     ...["", "overall ", "cumulative ", "class ", "final "].flatMap((which) =>
       ["gpa", "cgpa", "grade", "rank"].map((name) => which + name),
     ),
-    ...["completed", "eqf", "isced", "expected graduation", "anticipated graduation"],
+    ...[
+      "thesis",
+      "dissertation",
+      "final project",
+      "completed",
+      "eqf",
+      "isced",
+      "expected graduation",
+      "anticipated graduation",
+    ],
   ],
   abbreviations: ["incl", "Asst", "Assoc", "Prof", "Dept", "Univ"],
   linksName: ["of", "in", "for", "and", "&"],
@@ -193,6 +216,10 @@ export const en: Patterns = {
     "aunt",
     "uncle",
     "emergency",
+  ],
+  ofPerson: [
+    ...["single", "married", "divorced", "widowed", "child", "children", "daughter", "daughters", "son", "sons"],
+    ...["citizen", "permanent resident", "male", "female"],
   ],
   deeds: VERBS.flatMap((verb) => [verb, `${verb}s`, `${verb.replace(/e$/, "")}ing`]),
   opensOrganisation: [],

@@ -18,6 +18,8 @@ export interface Patterns {
   pointsLabels: readonly string[];
   /** Units in which a résumé says how long something lasted: "2 yrs 3 mos". */
   timeUnits: readonly string[];
+  /** Behind what somebody does so many times: "a week". */
+  each: readonly string[];
   /** Those that people spell out before such a unit. */
   numbers: readonly string[];
   /** Behind these words dates belong to a sentence. */
@@ -36,7 +38,11 @@ export interface Patterns {
   worksFor: readonly string[];
   /** Terms of employment, which a head says beside its names. */
   terms: readonly string[];
-  /** What opens a grade, or says that a course was finished. */
+  /** What opens the reason why a job ended. */
+  leaving: readonly string[];
+  /** What opens a judgement, "Too hot", if no capital follows. */
+  opensRemark: readonly string[];
+  /** What opens a grade, says that a course was finished, or names the work that was handed in. */
   grades: readonly string[];
   /** Beginnings of words that people cut with a dot, within a name. */
   abbreviations: readonly string[];
@@ -74,6 +80,8 @@ export interface Patterns {
   contactLabels: readonly string[];
   /** Whose telephone number stands beside one's own, in case of need. */
   relatives: readonly string[];
+  /** What people say of themselves beside their address: "married", "Bürger von". */
+  ofPerson: readonly string[];
   /** Verbs that begin a point, in the form in which they stand there. */
   deeds: readonly string[];
   /** What may stand before the name of an organisation as a word of its own. */

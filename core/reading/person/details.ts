@@ -1,6 +1,7 @@
 // How to reach somebody, and what else they say of themselves under a label.
 import { phoneIn } from "../../text/contact";
 import { anyOf } from "../../text/plain";
+import { isThai } from "../../text/thai";
 import { isJobTitle } from "../../trades/titles";
 import { SAME_EDGE } from "../lines/full-lines";
 import { endsInCutLink } from "../lines/hyphens";
@@ -9,6 +10,7 @@ import { wordsFor } from "../patterns/patterns";
 import { isPlace, placeIn } from "../place";
 import type { Detail, Passage } from "../reading";
 import { smallWordsIn } from "../words/capitals";
+import { tellsOfPerson } from "./statements";
 
 /** A piece of the lines that introduce a person: what a separator keeps apart was meant apart. */
 export interface Item extends Passage {
@@ -17,8 +19,21 @@ export interface Item extends Passage {
   line: Line;
 }
 
-const BREAK =
-  /\s*[|·•●▪■◆⋄♦]\s*|\s+[-–—]\s+(?!\d)|\s+\/\s+(?!\d)|(?<=\d) (?=(?:LinkedIn|GitHub|Xing) ?:)|(?<=\S) (?=ชื่อเล่น |ไลน์ ?:? ?[\w@]|L(?:ine|INE) ?(?:ID|:)|(?:WhatsApp|Telegram|WeChat) ?:)|(?<=\p{L}) (?=(?:Tel|Telefon|Mobil|Handy|Phone|Mobile)\.?:? ?[+(]?\d)/u;
+/** Thai sets only a space between "married" and "served". */
+const THAI_STATEMENT = [
+  `(?:${anyOf(wordsFor("ofPerson").filter(isThai))})(?: |$)`,
+  "ศาสนา|สัญชาติ|เชื้อชาติ|สถาน(?:ภาพ|ะ)|(?:อายุ|(?:ส่วน)?สูง|(?:น้ำ)?หนัก) ?\\d",
+].join("|");
+const BREAK = new RegExp(
+  [
+    "\\s*[|·•●▪■◆⋄♦]\\s*|\\s+[-–—]\\s+(?!\\d)|\\s+\\/\\s+(?!\\d)",
+    "(?<=\\d) (?=(?:LinkedIn|GitHub|Xing) ?:)",
+    "(?<=\\S) (?=ชื่อเล่น |ไลน์ ?:? ?[\\w@]|L(?:ine|INE) ?(?:ID|:)|(?:WhatsApp|Telegram|WeChat) ?:)",
+    "(?<=\\p{L}) (?=(?:Tel|Telefon|Mobil|Handy|Phone|Mobile)\\.?:? ?[+(]?\\d)",
+    `(?<=\\S)(?<!เล่น|ทางทหาร|สถานภาพ|:) (?=${THAI_STATEMENT})`,
+  ].join("|"),
+  "u",
+);
 /** A picture before an item, or the signs of a layout that plays at being source code: "// Tester", "class Ann Lee {". */
 const ORNAMENT = /^(?:\p{Extended_Pictographic}\ufe0f?|\/\/|class(?= .{3,60}\{$)) ?| ?\{$/gu;
 const ADDRESS_LABEL =
@@ -40,7 +55,7 @@ const PLURAL = /\(e?[ns]\)/g;
 export const isLabel = (text: string) =>
   [ADDRESS_LABEL, OTHER_LABEL, WANTED_JOB, AVAILABLE].some((label) => label.test(text.replace(PLURAL, "")));
 const LINK =
-  /(?<![\w@.-])(?:https?:\/\/\S+|www\.\S+|[\w-]{2,60}(?:\.[\w-]{1,60}){0,3}\.(?:com|org|net|io|dev|de|me|co|uk|eu|ch|at|th|info|app|design)(?:\/\S*)?(?![\w@]))/;
+  /(?<![\w@.-])(?:https?:\/\/\S+|www\.\S+|[a-z\d-]{3,60}(?:\.[a-z\d-]{1,60}){0,3}\.[a-z]{2,12}\/[\w./-]+|[\w-]{2,60}(?:\.[\w-]{1,60}){0,3}\.(?:com|org|net|io|dev|de|me|co|uk|eu|ch|at|th|info|app|design)(?:\/\S*)?(?![\w@]))/;
 
 /**
  * The rows of a form: a name and its value side by side. Whatever stands in line with a name that is known is one too. A
@@ -113,7 +128,7 @@ const isCutAddress = (above: string, below: string) =>
 
 /** Thai sets no space behind such a word: "ศาสนาพุทธ", "อายุ 42 ปี". */
 const THAI_LABEL =
-  /^(อาชีพ|ศาสนา|สถานภาพ|เชื้อชาติ|สัญชาติ|อายุ|เกิด|ส่วนสูง|น้ำหนัก|เงินเดือนที่(?:คาดหวัง|ต้องการ)|(?:พร้อม|สามารถ)?เริ่มงานได้|สนใจงาน) ?([^ :/].*)$/;
+  /^(อาชีพ|ศาสนา|สถาน(?:ภาพ|ะ)(?:ทางทหาร|(?!ทางทหาร))|เชื้อชาติ|สัญชาติ|อายุ|เกิด(?:ที่)?|(?:ส่วน)?สูง(?= ?\d)|(?:น้ำ)?หนัก(?= ?\d)|ส่วนสูง|น้ำหนัก|เงินเดือนที่(?:คาดหวัง|ต้องการ)|(?:พร้อม|สามารถ)?เริ่มงานได้|สนใจงาน) ?([^ :/].*)$/;
 
 function labelled(piece: string): [label: string, text: string] {
   const [, thai, value] = THAI_LABEL.exec(piece) ?? [];
@@ -135,10 +150,6 @@ const EMAIL = /(?<![\p{Script=Latin}\w.+-])[\p{Script=Latin}\w.+-]+@[\p{Script=L
 /** A birthday has the digits of a telephone number. */
 const DAY = /^\d\d?\. ?\d\d?\. ?(?:19|20)\d\d$/;
 
-/** "12.08.1978, Schweizer", "Jahrgang 1978, Schweizer": a form would say what these are. */
-const BIRTHDAY =
-  /^(?:\d\d?[./] ?\d\d?[./] ?|jahrgang )(?:19\d\d|200\d)(?=$|[,;])|^(?:born|geboren) .*(?:19\d\d|200\d)/i;
-
 const FINDERS: [Detail["kind"], (text: string) => string | null | undefined][] = [
   ["email", (text) => EMAIL.exec(text)?.[0]],
   ["link", (text) => LINK.exec(text)?.[0].replace(/[.,;)]$/, "")],
@@ -147,11 +158,13 @@ const FINDERS: [Detail["kind"], (text: string) => string | null | undefined][] =
 /** What a line among the skills says of the person instead: "Date of birth: …", "Führerschein: B". */
 export function personalIn(line: Line): Detail[] {
   const found = itemsOf([line]).map(detailsOf);
-  const isPersonal = found.every(({ details, rest }) => !rest && details.length > 0 && details.every(isOfForm));
-  return isPersonal ? found.flatMap(({ details }) => details) : [];
+  const details = found.flatMap((item) => item.details);
+  const isOfForm = ({ kind, label }: Detail) => kind === "other" && isLabel(label);
+  const isPersonal = found.every(({ details, rest }) => !rest && details.length > 0);
+  return isPersonal && details.some(isOfForm) && details.every((detail) => isOfForm(detail) || !detail.label)
+    ? details
+    : [];
 }
-
-const isOfForm = ({ kind, label }: Detail) => kind === "other" && isLabel(label);
 
 /** "082 555 0171 (mother)" */
 const NUMBER_OF_ANOTHER = new RegExp(`[+(]?\\d[\\d ()/-]{5,20}\\d \\(?(?:${anyOf(wordsFor("relatives"))})\\)`, "gi");
@@ -194,7 +207,7 @@ export function detailsOf({ text, label, from }: Item): { details: Detail[]; res
       .replace(LAST_WORD, (word) => (isLabel(word.replace(/^\s|:$/g, "")) ? "" : word));
   if (!/[\p{L}\p{N}]/u.test(rest)) return { details, rest: "", spare };
   const isShort = rest.length < 120;
-  if (!label && isShort && BIRTHDAY.test(rest))
+  if (!label && tellsOfPerson(rest))
     return { details: [...details, { kind: "other", label, text: rest, from }], rest: "", spare };
   const isAddress =
     ADDRESS_LABEL.test(label.replace(PLURAL, "")) ||

@@ -84,6 +84,20 @@ test("a birthday needs no label, and a permit behind the trade is no part of it"
   expect(unplaced).toEqual([]);
 });
 
+test.each([
+  ["Kosovarin⏎verheiratet, zwei Kinder", ["Kosovarin", "verheiratet, zwei Kinder"]],
+  ["Schweizer, Bürger von Wil", ["Schweizer, Bürger von Wil"]],
+  ["*08.04.1990, ledig", ["*08.04.1990, ledig"]],
+  ["อายุ 30 ปี แต่งงานแล้ว ผ่านการเกณฑ์ทหาร ศาสนาพุทธ", ["30 ปี", "แต่งงานแล้ว", "ผ่านการเกณฑ์ทหาร", "พุทธ"]],
+  ["Portfolio: ann-lee.example/work", ["ann-lee.example/work"]],
+  ["Children's nurse", []],
+  ["Monteur", []],
+])("what people say of themselves needs no label: %s", (text, details) => {
+  const { person, unplaced } = readWhole(`Ann Lee⏎${text}⏎ann@example.org`);
+  expect(person.details.filter(({ kind }) => kind !== "email").map(({ text }) => text)).toEqual(details);
+  expect(unplaced).toEqual([]);
+});
+
 test("what stands beside a name in a form is its value, whatever the form asks for", () => {
   const rows = [
     ["Curriculum vitae of Ann Lee"],

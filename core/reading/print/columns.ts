@@ -77,7 +77,10 @@ function bandsAt(rows: readonly Box[][], at: number): Band[] {
   for (let to = 0; to <= rows.length; to++) {
     if (rows[to]?.map((box) => box.table ?? box).every(({ x, end }) => x >= at || end <= at)) continue;
     const headed = rows.slice(from, to).findIndex((row) => areHeadedBeside(row, at));
-    for (const start of new Set([from, from + Math.max(headed, 0)]))
+    const above = rows.slice(from, from + Math.max(headed, 0)).flat();
+    // Dates at the right edge belong to the entries beside them.
+    const areDatesBeside = above.some(({ x }) => x >= at) && above.every((box) => box.x < at || areDatesOnly(box));
+    for (const start of new Set([areDatesBeside ? from + headed : from, from + Math.max(headed, 0)]))
       if (to - start >= FEWEST_LINES) bands.push(bandOf(rows, start, to, at));
     from = to + 1;
   }
@@ -110,9 +113,13 @@ function isBesideNext(dates: Box, drawn: readonly Box[], narrow: ReadonlySet<Box
   return Math.max(...heights) >= dates.y - dates.size && Math.min(...heights) <= dates.y + dates.size;
 }
 
+/** "since 2016", "2019 (4 months)"; an employer with its dates behind it is no margin. */
+const areDatesOnly = ({ text }: Box) =>
+  text.length < LONGEST_DATES && datesIn(text).some(({ at, end }) => at < 2 || end - at > text.length / 2);
+
 /** A table is drawn row by row; columns are drawn one after the other, and each has sections of its own. */
 function areColumns({ left, right }: Band): boolean {
-  const isContent = (box: Box) => !isHeading(box) && !datesIn(box.text).length && /\p{L}|(?:\d\D?){7}/u.test(box.text);
+  const isContent = (box: Box) => !isHeading(box) && !areDatesOnly(box) && /\p{L}|(?:\d\D?){7}/u.test(box.text);
   const contents = [left, right].map((side) => side.filter(isContent));
   const isMargin = (side: readonly Box[], at: number) =>
     (contents[at]?.length ?? 0) <= side.filter(({ text }) => text.length > 2).length / 2;

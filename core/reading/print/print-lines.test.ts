@@ -339,6 +339,25 @@ test("two headings side by side begin two columns, though the dates above leave 
   expect(skills.map(({ text }) => text)).toEqual(["Opera PMS", "Excel"]);
 });
 
+test("a column whose employers have their dates behind them is one, beside a narrow list too", () => {
+  const heads = [
+    "Freelancer, Leeds (2020 – 2023)",
+    "Buyer, Okapi Ltd (2016 – 2020)",
+    "Clerk, Nightjar Ltd (2012 – 2016)",
+  ];
+  const jobs = [
+    "Ann Lee",
+    "Work",
+    ...heads.flatMap((head) => [head, "• Won"]),
+    "Education",
+    "BA, Leeds College (2012)",
+  ];
+  const list = ["Contact", "07700 900123", "ann@example.org", "Skills", "Illustrator", "Figma", "Photoshop", "Sketch"];
+  const { roles, skills } = readResume(printOf([[...column(jobs, 40, 19), ...column(list, 420, 16)]]) ?? []);
+  expect(roles.map(({ title }) => title)).toEqual(["Freelancer", "Buyer", "Clerk"]);
+  expect(skills.map((skill) => skill.text)).toEqual(list.slice(4));
+});
+
 test("a narrow column tears no award in two: the items of its other lists stand further apart", () => {
   const heights = [700, 680, 660, 640, 600, 580, 567, 530, 510, 490];
   const list = [

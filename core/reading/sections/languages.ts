@@ -1,5 +1,5 @@
 import { type Line, passageOf, textOf } from "../lines/line";
-import type { Language, Passage } from "../reading";
+import type { Language, Passage, Skill } from "../reading";
 import { KEYWORDS_LABEL } from "../words/keywords";
 import { languageNamed, languagesIn } from "../words/languages";
 import { knownHeading } from "./heading-words";
@@ -45,13 +45,30 @@ function levelBehind(
     : { level: bare([own, ...rest].join(",")), unlisted, others: [] };
 }
 
+/** Thai sets no space behind the name: "อังกฤษพอใช้". */
+const THAI_WITH_LEVEL = /^([\u0e00-\u0e7f]{3,}?)(?=พอ|ดี|ได้|คล่อง|นิดหน่อย|เล็กน้อย|พื้นฐาน|เบื้องต้น|ระดับ|สื่อสาร|พูด|ฟัง|อ่าน|เขียน)/;
+
+/** Among skills a language has its level around it and nothing else: "Russian (school)", "some English". */
+export function languageAmongSkills({ text, level, from }: Skill): Language | null {
+  const [, before = "", word = "", remark = ""] = /^(\p{L}+ )?(\p{L}[\p{L}\p{M}]+)(?: \(([^)]+)\))?$/u.exec(text) ?? [];
+  const name = languageNamed(word);
+  if (!name || (before && !LEVEL_ALONE.test(before) && !LITTLE.test(before))) return null;
+  return { name, text: word, level: [level, before.trim(), remark].filter(Boolean).join(", "), from };
+}
+const LITTLE = /^(?:some|little|school|etwas|bisschen|wenig) $/i;
+
 /** The languages that some lines name, each with the words behind it as its level; and the lines that name none. */
 export function languagesListedIn(lines: readonly Line[]): { languages: Language[]; others: Passage[] } {
   const languages: Language[] = [];
   const others: Passage[] = [];
   for (const line of lines) {
     const text = textOf(line);
-    const named = [...text.matchAll(WORD)].flatMap(({ 0: word, index }) => {
+    const named = [...text.matchAll(WORD)].flatMap(({ 0: whole, index }) => {
+      const [first = ""] = /[\p{L}\p{M}]+ $/u.exec(text.slice(0, index)) ?? [];
+      // "Low German"
+      if (first && languageNamed(first + whole))
+        return { name: languageNamed(first + whole) ?? "", word: first + whole, index: index - first.length };
+      const word = languageNamed(whole) ? whole : (THAI_WITH_LEVEL.exec(whole)?.[1] ?? whole);
       const name = languageNamed(word);
       return name && !languages.some((known) => known.name === name) ? { name, word, index } : [];
     });
@@ -75,6 +92,8 @@ export function languagesListedIn(lines: readonly Line[]): { languages: Language
     const shared = levelOfAll(text, before, firsts);
     const isLevelBefore = MOTHER_TONGUE.test(before) || LEVEL_ALONE.test(before);
     let ownBefore = isLevelBefore ? before : "";
+    if (firsts.length && before && !shared && !isLevelBefore && !knownHeading(before))
+      others.push({ text: before, from: line.from });
     firsts.forEach(({ name, word, index }, at) => {
       const behind = text.slice(index + word.length, firsts[at + 1]?.index);
       const isLast = at === firsts.length - 1;

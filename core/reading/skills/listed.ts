@@ -25,7 +25,7 @@ const LEVEL = new RegExp(
   "i",
 );
 const LEVEL_BEFORE =
-  /^(?:(?:proficient|experienced|skilled) (?:in|with)|familiar with|(?:\p{L}+ )?(?:knowledge of|kenntnisse in|umgang mit)) /iu;
+  /^(?:(?:proficient|experienced|skilled) (?:in|with)|familiar with|(?:\p{L}+ )?(?:knowledge of|kenntnisse in|umgang mit)|some|a little|etwas|ein wenig|(?:ein )?bisschen) /iu;
 /** "Paediatric first aid (renewed March 2024)" */
 const VALIDITY = / \(([^()]*\b(?:19|20)\d\d)\)$/;
 /** "No smoking", "ไม่สูบบุหรี่": what somebody does not do is no skill. */

@@ -26,6 +26,8 @@ const MORE: [written: string, name: string][] = [
   ["sepedi", "Northern Sotho"],
   ["sesotho", "Southern Sotho"],
   ["setswana", "Tswana"],
+  ["low german", "Low German"],
+  ["swiss german", "Swiss German"],
   ["siswati", "Swati"],
   ["tshivenda", "Venda"],
   ["xitsonga", "Tsonga"],

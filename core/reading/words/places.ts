@@ -77,6 +77,21 @@ export function isCountry(text: string): boolean {
   return countryNames().has(atsNorm(text).replace(/^the /, ""));
 }
 
+/** What a country's name loses and gains for its people: "Österreicherin", "Portugiesin", "Kosovarin". */
+const OF_PEOPLE = /^(?:e|n|er|r|ar|ier|ies|en)?(?:e|in|isch|isch[er])?$/;
+const SHORTEST_STEM = 4;
+
+/** "Schweizerin", "deutsch": somebody's nationality in one word. */
+export function isNationality(text: string): boolean {
+  const word = atsNorm(text);
+  return [...countryNames()].some((country) => {
+    let at = 0;
+    while (at < word.length && word[at] === country[at]) at++;
+    const isStem = at > SHORTEST_STEM || (at === SHORTEST_STEM && country.length <= at + 3);
+    return isStem && !country.includes(" ") && country !== word && OF_PEOPLE.test(word.slice(at));
+  });
+}
+
 export function isState(text: string): boolean {
   return REGION_NAMES.has(townKey(text)) || /^(?:AB|BC|MB|NS|ON|QC|SK)$/.test(text);
 }

@@ -1,0 +1,24 @@
+// What people say of themselves without a label: "12.08.1978, Schweizer", "verheiratet, zwei Kinder".
+import { anyOf } from "../../text/plain";
+import { isThai } from "../../text/thai";
+import { isJobTitle } from "../../trades/titles";
+import { wordsFor } from "../patterns/patterns";
+import { isNationality } from "../words/places";
+
+/** A form would say what these are. */
+const BIRTHDAY =
+  /^(?:\* ?)?(?:\d\d?[./] ?\d\d?[./] ?|jahrgang )(?:19\d\d|200\d)(?=$|[,;])|^(?:born|geboren|geb\.) .*(?:19\d\d|200\d)/i;
+const WORDS = anyOf(wordsFor("ofPerson"));
+/** "ledig", "two grown-up children", "Bürger von Lumnezia" */
+const STATEMENT = new RegExp(`^(?:[\\p{L}\\d.-]+ ){0,2}(?:${WORDS})(?![\\p{L}\\p{M}’'-])(?: .{0,40})?$`, "iu");
+const MOST_CHARACTERS = 120;
+
+export function tellsOfPerson(text: string): boolean {
+  if (text.length >= MOST_CHARACTERS) return false;
+  const parts = text.split(/[,;/] ?/);
+  return (
+    BIRTHDAY.test(text) ||
+    parts.every((part) => isNationality(part) && !isJobTitle(part)) ||
+    (parts.some((part) => STATEMENT.test(part)) && (isThai(text) || !isJobTitle(text)))
+  );
+}
