@@ -18,16 +18,18 @@ export const letterActions = [
       return { coverLetter: text, worded };
     }
     const job = (await standingJob(context, run.job.id)) ?? run.job;
-    const { doc, resumeUid } = document.content;
+    const { doc, resumeUid, answers } = document.content;
     const improvements = resumeUid ? await improvementsOf(services.database, resumeUid, job.id) : [];
     const inOwn = inOwnWords(doc, document.change_log);
-    const assignment = hasModel(services) && !byRules && (await assigning(sender, { doc: inOwn, job, improvements }));
+    const assignment =
+      hasModel(services) && !byRules && (await assigning(sender, { doc: inOwn, job, improvements, answers }));
     const composed = assignment ? await composedByModel(context, "letter", assignment, document.language) : null;
     const { text, tells } = await letterWriting(sender, {
       doc: byRules ? inOwn : doc,
       job,
       today: services.now(),
       improvements,
+      answers,
       told: composed?.map((sentence) => sentence.text),
     });
     // Lines that a model worded bring its words into the letter.

@@ -1,6 +1,7 @@
 // A posting's title and company as the person's own documents and mails name them.
 import { titleWithoutCapitals } from "../reading/words/capitals";
 import { singleSpaced } from "../text/spacing";
+import { isJobTitle } from "../trades/titles";
 
 const LONGEST_NAME = 100;
 const GENDERS = /\((?:[mwfdx](?: ?[/|,] ?[mwfdx]){1,3}|all genders|gn)\*?\)|(?<!\S)[mwf]\/[mwfd]\/[dx](?!\S)/gi;
@@ -14,7 +15,7 @@ export function nameIn(written: string): string {
 
 const AFTER_TITLE = /(?= [-–—|] | \(|, | in (?:Voll|Teil))/;
 const CONDITIONS =
-  /^ \||(?:full|part).?time|\d ?(?:std|stunden|hours|hrs)\b|\b(?:hybrid|remote|on.?site|permanent|temporary|fixed.term)\b|[£$€฿%]|voll(?:zeit|-)|teilzeit|befristet|ab sofort|ด่วน/i;
+  /^ \||(?:full|part).?time|\d ?(?:std|stunden|hours|hrs)\b|\b(?:hybrid|remote|on.?site|permanent|temporary|fixed.term)\b|[£$€฿%]|voll(?:zeit|-)|teilzeit|befristet|ab sofort|möglich|(?:mo|mon)(?:tag|day)? ?(?:bis|to|–|-) ?(?:fr|sa|su|so)|ด่วน/i;
 
 /** What calls for people is no part of the work's name. */
 const CALL =
@@ -30,5 +31,14 @@ export function titleIn(written: string): string {
   const pieces = titleWithoutCapitals(name).split(AFTER_TITLE);
   const end = pieces.findIndex((piece, at) => at > 0 && CONDITIONS.test(piece));
   const title = (end < 0 ? pieces : pieces.slice(0, end)).join("");
-  return title.replace(/ \([^)]*$/, "").replace(HOW_MANY, "");
+  return title
+    .replace(/ \([^)]*$/, "")
+    .replace(HOW_MANY, "")
+    .trim();
+}
+
+/** "Technical Advisor" of "Technical Advisor – Crop Protection (East Africa)", as a sentence has room for it. */
+export function postIn(title: string): string {
+  const [first = ""] = title.split(AFTER_TITLE);
+  return isJobTitle(first) ? first.trim() : title;
 }

@@ -244,7 +244,7 @@ test("a will stands in the letter beside what only the letter can say, and a low
   const { doc } = tailored(materialFor(cook, job, { improvements }));
   expect(plainTextOf(doc)).not.toMatch(/Level 3|course|32,000/);
   expect(textOfLetter(writeLetter({ doc, job, today: TODAY, improvements }))).toContain(
-    "\n\nI am ready to get: HACCP Level 3\n\nMy salary expectation is €32,000.\n\n",
+    "\n\nI am willing to complete HACCP Level 3.\n\nMy salary expectation is €32,000.\n\n",
   );
 });
 
@@ -270,9 +270,9 @@ test.each([
   ["Send a CV and a letter telling us (1) how you have helped somebody and (2) how you would deal with a late shift.",
     ["I showed Ola the round", "I'd ask what the trouble is"], "I showed Ola the round.\n\nI'd ask what the trouble is."],
   ["Letters must include your desired hourly rate ($42–$49) and the earliest date you could begin, and quote job code HY-7.",
-    ["I make 44.50 now. I'd want 47.", "Two weeks' notice, so February 15"], "My desired hourly rate is $47. I could start on February 15."],
+    ["I make 44.50 now. I'd want 47.", "Two weeks' notice, so February 15"], "My desired hourly rate is $47. I could start on 15 February."],
   ["Mail your CV. Mention your current CTC, notice period and willingness to relocate, and enclose your certificates.",
-    ["17 LPA", "two months, they may agree on 45 days", "Yes"], "My current CTC is 17 LPA. My notice period is two months, they may agree on 45 days. I am willing to relocate."],
+    ["17 LPA", "two months, they may agree on 45 days", "Yes"], "My current CTC is 17 LPA. My notice period is two months. I am willing to relocate."],
   ["Send your CV and a few lines on why you fancy it to Bethan in HR, jobs@tide.example, by 15 January.",
     ["I grew up on that quay."], "I grew up on that quay."],
   ["Your resume and a one-page letter covering these two:\n 1. why you want to dig\n 2. a time you stopped a job\nApply by 5 pm.",
@@ -518,7 +518,7 @@ test.each([
     resume: `Sam Vale\nExperience\nCook / Kitchen Supervisor, Kestrel   2019 – Present
 • Cut waste by 20%\n• Lead four cooks on the late shift\nCook, Heron   2012 – 2018\n• Cooked soups`,
     job: jobOf("Kitchen Manager", "Alder", "You will run our kitchen and order food."),
-    says: /^I have worked as a Cook at Kestrel since 2019, now as Kitchen Supervisor\. I cut waste by 20%\. I also lead four cooks on the late shift\.$/,
+    says: /^I have worked as a Cook at Kestrel since 2019, now as Kitchen Supervisor\. I lead four cooks on the late shift\. I also cut waste by 20%\.$/,
   },
   {
     who: "works on their own account today",
@@ -541,7 +541,7 @@ Skills\nSelenium, Java, little Python\nPersonal details\nDriving licence: B, C1`
     "Selenium",
   ]);
   const letter = letterTo(job, resume);
-  expect(letter).toContain("• Driving licence: B, C1");
+  expect(letter).toContain("shows: Driving licence (B, C1).");
   expect(letter).not.toContain("Python");
 });
 

@@ -20,7 +20,7 @@ const GERMAN_PREPOSITIONS: [word: RegExp, preposition: string | null][] = [
   [/(?:universität|(?<!baum)schule|akademie)$/i, "an der"],
   [/(?:klinikum|institut|gymnasium)$/i, "am"],
   [/(?:zentrum|krankenhaus|haus|gasthof|hotel|restaurant|heim|büro|garten|markt|hof)$/i, "im"],
-  [/(?:klinik|praxis|kanzlei|apotheke|bäckerei|kita|baumschule)$/i, "in der"],
+  [/(?:klinik|praxis|kanzlei|apotheke|bäckerei|kita|baumschule|bibliothek)$/i, "in der"],
   [
     /(?:stadt|gemeinde|agentur|bank|sparkasse|versicherung|stiftung|gruppe|gesellschaft|spedition|firma|ei)$/i,
     "bei der",

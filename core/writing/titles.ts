@@ -22,13 +22,17 @@ export function spokenTitle(written: string, language: LanguageCode): string {
     : "";
 }
 
+const MOST_WORDS = 4;
 const SINCE = /^(?:ab|seit|since|from|ตั้งแต่(?:ปี)?) ?(?:\p{L}+ )?\d{4} (?:als |as )?/iu;
 
 /** "Polymechaniker, ab 2013 Gruppenleiter": what somebody leads beside the trade that stands first, or by now; "" for nothing. */
 export function titleOfLeader(written: string, language: LanguageCode): string {
   const [first = "", ...others] = written.split(PARTS);
-  const titles = isLeading(first) ? [] : others.map((part) => spokenTitle(part.trim().replace(SINCE, ""), language));
-  return titles.find((title) => isLeading(title) && !/\d/.test(title)) ?? "";
+  const titles = isLeading(first) ? [] : others.map((part) => part.trim().replace(SINCE, ""));
+  // "acting chargehand" is no title that a table has.
+  const isOne = (title: string) => isLeading(title) && !/\d/.test(title) && title.split(" ").length <= MOST_WORDS;
+  const title = titles.find(isOne) ?? "";
+  return spokenTitle(title, language) || title;
 }
 
 /** A degree that is still being worked for must not read as if it were held. */

@@ -58,7 +58,12 @@ function atAddress(line: string): string {
     if (saluted) return saluted;
     const [first] = FIRST_NAME.exec(sentence) ?? [];
     if (first) return first;
-    const before = line.slice(Math.max(0, index - BEFORE_ADDRESS), index);
+    const before = line.slice(Math.max(0, index - BEFORE_ADDRESS), index).replace(/^.*[?!]\s+/su, "");
+    // "Lebenslauf an Miriam: miriam@…"
+    const [mailbox = ""] = /^\p{Ll}{3,}(?=@)/u.exec(line.slice(index)) ?? [];
+    const owner =
+      mailbox && before.match(/(?<=(?:to|an|bei) )\p{Lu}\p{Ll}+/gu)?.findLast((name) => name.toLowerCase() === mailbox);
+    if (owner) return owner;
     const thai = THAI_ADDRESSEE.exec(before)?.[0] ?? THAI_BEHIND_NUMBER.exec(line.slice(index))?.[1];
     if (thai) return thai;
     for (const piece of before
@@ -98,7 +103,7 @@ export function contactIn(advert: string): string {
 /** "Frau Kathrin Espey" is written to as "Frau Espey"; who has no "Frau" or "Mr" keeps the whole name. */
 export const asGreeted = (contact: string): string =>
   contact.replace(
-    /^((?:Mrs?|Ms|Miss|Frau|Herrn?)\.? (?:(?:Dr|Prof|Mag|Ing|DI|Dipl\.-Ing)\. ?)*)(?:\p{Lu}(?:\.|\p{Ll}+(?:-\p{Lu}\p{Ll}+)?) ?)+ (?=(?:\p{Ll}+ )*\p{Lu}\S*$)/u,
+    /^((?:(?:Mrs?|Ms|Miss|Frau|Herrn?)\.? (?:(?:Dr|Prof|Mag|Ing|DI|Dipl\.-Ing)\. ?)*|(?:Dr|Prof)\.? ))(?:\p{Lu}(?:\.|\p{Ll}+(?:-\p{Lu}\p{Ll}+)?) ?)+ (?=(?:\p{Ll}+ )*\p{Lu}\S*$)/u,
     "$1",
   );
 

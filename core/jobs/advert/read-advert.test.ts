@@ -205,6 +205,8 @@ test.each([
   ["Send your CV to Sarah O'Neill at jobs@alder.example", "Sarah O'Neill"],
   ["Quote the reference. Attention: Ms L. Pillay.", "Ms L. Pillay"],
   ["Fragen? Corinne Stucki, Teamleiterin, gibt dir gerne Auskunft: 031 555 01 88.", "Corinne Stucki"],
+  ["Interessiert? Ursi Arnold, Leiterin Produktion, gibt dir unter 041 555 07 70 Auskunft.", "Ursi Arnold"],
+  ["Lebenslauf an Miriam: miriam@nord.example oder per WhatsApp.", "Miriam"],
   ["Auskünfte: Amtsleiter Mag. Roland Feichtinger, 07248 555 01-12.", "Mag. Roland Feichtinger"],
   ["CV to the manager, Bríd Concannon, at brid@tir.example before 5pm.", "Bríd Concannon"],
   ["Bewerbung bis 24.01.2027 an Dirk Siebert, buero@dach.example.", "Dirk Siebert"],

@@ -20,10 +20,15 @@ const ANYTHING = /^./u;
 const TELLING: readonly Telling[] = [
   {
     verbs:
-      /(?<!\p{L})(?:(?:tell(?:ing)?|write to|let) (?:us|me)(?: know)?|includ(?:e|ing)|mention(?:ing)?|stat(?:e|ing)|giv(?:e|ing)|indicat(?:e|ing)|specify(?:ing)?|say(?:ing)?|name|(?:lines|words|paragraph|sentences?|note) (?:on|about))(?: (?:too|also))?(?: in [\w ]{3,25}(?=,| (?:why|how|about|when|what)))?[,:]? /giu,
+      /(?<!\p{L})(?:(?:tell(?:ing)?|write to|let) (?:us|me)(?: know)?|includ(?:e|ing)|mention(?:ing)?|stat(?:e|ing)|giv(?:e|ing)|indicat(?:e|ing)|specify(?:ing)?|say(?:ing)?|name)(?: (?:too|also))?(?: in [\w ]{3,25}(?=,| (?:why|how|about|when|what)))?[,:]? /giu,
     opening:
       /^(?:about (?!you(?:r|rself)?(?!\p{L}))|why|how|when|what|which|whether|your (?!self)|the (?:earliest|posting|job|reference)|(?:current|present|expected|desired|notice|salary|pay|hourly|earliest|available|willingness)(?!\p{L})|(?:one|two|three|an?) (?:\p{L}+ )?(?:examples?|projects?|cases?|situations?)(?!\p{L}))/iu,
     joint: /\s*(?:\(\d\)|;|,? and(?= |$)|,)\s*/i,
+  },
+  {
+    verbs: /(?<!\p{L})(?:lines|words|paragraph|sentences?|note) (?:on|about) /giu,
+    opening: /^(?!you(?:rself)?(?!\p{L}))/iu,
+    joint: /;/,
   },
   {
     verbs:
@@ -32,7 +37,7 @@ const TELLING: readonly Telling[] = [
       /^(?:ab wann|wann|warum|wieso|weshalb|wie|was|welche[mnrs]?|ob|(?:(?:Ihre|deine|die|den|des|der)[mnrs]? )?(?:(?:frühe?st\p{Ll}*|möglich\p{Ll}*|gewünscht\p{Ll}*) )?(?:Gehalt|Lohn|Eintritt|Start|Beginn|Kündigungs|Verfügbar)\p{Ll}*)(?!\p{L})/iu,
     joint: /\s*(?:;|,? (?:und|sowie)(?= |$)|,)\s*/i,
   },
-  { verbs: /เล่าให้(?:เรา)?ฟัง(?:ว่า|ถึง|เรื่อง)? ?/gu, opening: ANYTHING, joint: /;/ },
+  { verbs: /(?:เล่าให้(?:เรา)?ฟัง|บอกเรา)(?:ว่า|ถึง|เรื่อง)? ?/gu, opening: ANYTHING, joint: /;/ },
   {
     verbs: /(?:ระบุ|แจ้ง|บอก|ว่า|และ)(?=ทำไม|วันที่|เงินเดือน)/gu,
     opening: /^(?:ทำไม|วันที่(?:พร้อม|สามารถ)?เริ่ม|เงินเดือน)/u,
@@ -54,7 +59,8 @@ const HALF = /(?:current|present|expected|desired)$/i;
 const SENDS = /^(?:please )?(?:enclose|attach|send|e-?mail|mail|quote|upload|combine|bring|füge|lege|sende|schicke)/i;
 
 /** "… to Bev Stanniland, jobs@…", "… an Frau Kolb": it says whom to send it to, and nothing of what to tell. */
-const TO_WHOM = /\s?(?:(?:to|at|an|bei|ไปที่|ได้ที่|มาที่|ที่|ถึง) ?(?=\p{Lu}|\S+@|คุณ)|\S+@|(?<=\s)(?:พร้อม|หรือ|ถาม|ภายใน)).*$/u;
+const TO_WHOM =
+  /\s?(?:(?:to|at|an|bei|ไปที่|ได้ที่|มาที่|(?<!ไหน|อะไร|ใด)ที่|ถึง) ?(?=\p{Lu}|\S+@|คุณ)|\S+@|(?<=\s)(?:พร้อม|หรือ|ถาม|ภายใน)).*$/u;
 
 function itemsIn(told: string, { opening, joint }: Telling): string[] {
   const separator = new RegExp(`(${joint.source})`, joint.flags);
@@ -94,9 +100,15 @@ export function askedOfLetter(advert: string): string[] {
     ...listedBelow(lines, at),
     ...TELLING.flatMap((telling) =>
       [...line.matchAll(telling.verbs)].flatMap(({ 0: verb, index }) => {
-        if (!/(?<!\p{L})(?:us|me|uns|mir)(?!\p{L})|^เล่า/iu.test(verb) && !ABOUT_LETTER.test(line)) return [];
+        if (!/(?<!\p{L})(?:us|me|uns|mir)(?!\p{L})|^(?:เล่า|บอกเรา)/iu.test(verb) && !ABOUT_LETTER.test(line)) return [];
         const [told = ""] = line.slice(index + verb.length).split(SENTENCE_END);
-        return itemsIn(told.replace(/ \((?!\d\))[^()]*\)/g, "").replace(TO_WHOM, ""), telling);
+        return itemsIn(
+          told
+            .replace(/ \((?!\d\))[^()]*\)/g, "")
+            .replace(TO_WHOM, "")
+            .replace(/[:,]$/, ""),
+          telling,
+        );
       }),
     ),
   ]);

@@ -23,9 +23,10 @@ export function assignmentOf({
   doc,
   job,
   improvements,
-}: Pick<Application, "doc" | "job" | "improvements">): Assignment {
+  answers = [],
+}: Pick<Application, "doc" | "job" | "improvements" | "answers">): Assignment {
   const [demands, language, posting] = [demandsOf(job), languageOfDoc(doc), readPosting(job)];
-  const { held } = pointsToMake(doc, posting);
+  const { held } = pointsToMake(doc, posting, { answers, makesSentence: () => false });
   const lines = proofsIn(doc, demands, posting.skills).filter(
     (proof) => standsAlone(proof) && proof.text.length <= LONGEST_FACT && languageOf(proof.text, language) === language,
   );

@@ -1,7 +1,7 @@
 // What of the résumé a letter tells: the lines, papers and languages that say most to this employer, as they stand there.
 
+import type { ResumeContent } from "../../contract/deliverable";
 import type { ResumeDoc } from "../../contract/resume";
-import { measuresIn } from "../../evidence/amounts";
 import type { Posting } from "../../jobs/match/posting";
 import { isPaper } from "../../jobs/match/posting-asks";
 import { provingText, tellerOf } from "../../jobs/match/tellers";
@@ -13,12 +13,11 @@ import { sharedStems, stemsOf, wordsIn } from "../../text/words";
 import { isLeading } from "../../trades/leading";
 import { occupationOf } from "../../trades/occupations";
 import { skillOf } from "../../trades/skills/vocabulary";
-import { openingForm } from "../../wording/english/verb-phrase";
 import { languageOf } from "../../wording/tidy";
 import { isLearning } from "../../writing/career";
-import { covers, standsAlone, statesResult } from "../../writing/lines";
+import { coverageOf, covers, standsAlone, statesResult } from "../../writing/lines";
 import { textsOfSection } from "../../writing/resume/texts";
-import { demandsOf } from "../demands";
+import { demandsOf, tasksAsked, termsAsked } from "../demands";
 import { entriesIn, headOf, languageOfDoc, sectionFor } from "../document";
 import { titleIn } from "../job-names";
 import { isKindredTo } from "../kindred";
@@ -34,34 +33,62 @@ import {
   WORK,
 } from "../proofs";
 import { skillsListedIn } from "../skill-list";
-import { isSameSkill } from "../skills";
+import { isSameSkill, questionsFor } from "../skills";
 
 const MOST = { lines: 3, skills: 4, papers: 2, languages: 1 };
 const LONGEST_LINE = 260;
 const LONGEST_PAPER = 80;
 const FEWEST_WORDS = 3;
-/** Two good points need no weak third. */
-const FEWEST_STRONG = 2;
+/** A good point needs no weak one beside it. */
+const LEAST_OF_ANOTHER = 3;
 
-const POINTS = { ofTitle: 3, leading: 4, otherTrade: -2, demandTold: -2, personal: -4 };
-
-const SPEAKS = /(?<!\p{L})(?:I|my(?! own)|ich|mich|mir|mein\p{L}{0,2})(?!\p{L})/iu;
+const POINTS = { reply: 5, ofTitle: 3, leading: 4, change: 4, sentence: 2, otherTrade: -2, demandTold: -2 };
 
 /** "… , HomeCare nicht", "only the basics": what somebody cannot do recommends nobody. */
-const LIMITED = /(?<!\p{L})(?:nicht|not|only|nur)(?!\p{L})(?! (?:only|nur))|n['’]t(?!\p{L})|แค่|ไม่(?:เคย|เป็น|ได้)/iu;
+const LIMITED = /(?<!\p{L})(?:nicht|not|only|nur)(?!\p{L})(?! (?:only|nur|noch))|n['’]t(?!\p{L})|แค่|ไม่(?:เคย|เป็น|ได้)/iu;
 
 /** "3 bins a week, now 1", "5 Tage, vorher 9", "วันที่ 5 (เดิมวันที่ 9)": a change, told by its two ends. */
 const COMPARED =
   /\d[^\d.;]{0,40}(?:(?<!\p{L})(?:now|before|average|normally|usually|previously|instead of|jetzt|heute|vorher|früher|statt)(?!\p{L})|เหลือ|เดิม)[^\d.;]{0,30}\d/iu;
-/** A share or a factor alone measures no change: "60% light commercial". */
-const isAmount = (measure: string) => !/^\S+ ?(?:%|x|percent|prozent)$/i.test(measure);
-const isAchievement = (text: string) => statesResult(text) || COMPARED.test(text) || measuresIn(text).some(isAmount);
+const isChange = (text: string) => COMPARED.test(text) && !statesResult(text);
+const tellsOfSuccess = (text: string) => COMPARED.test(text) || statesResult(text);
 
 const latestTitle = (doc: ResumeDoc) => entriesIn(doc, ["experience"])[0]?.title ?? "";
 
-function linesToTell(doc: ResumeDoc, posting: Posting): Proof[] {
+export interface Telling {
+  /** Those that the copy was written with. */
+  answers: ResumeContent["answers"];
+  /** A line that the letter can tell in its own words reads better than one among notes. */
+  makesSentence(proof: Proof): boolean;
+}
+
+/** Of a line that the person gave when they were asked for what this posting demands. No words need be shared to fit it. */
+function replyTeller(posting: Posting, answers: Telling["answers"]): (line: string) => boolean {
+  const questions = new Set([...termsAsked(posting), ...tasksAsked(posting.job)].flatMap(questionsFor));
+  const replies = answers.flatMap(({ question, answer }) => (questions.has(question) ? coverageOf(answer) : []));
+  return (line) => replies.some((says) => says(line));
+}
+
+/** A line fits a post by the words that it shares with the advert. For a letter it also does so by what the title asks. */
+function fitted(doc: ResumeDoc, posting: Posting, answers: Telling["answers"]): Proof[] {
+  const title = titleIn(posting.job.title);
+  const isReply = replyTeller(posting, answers);
+  // A post for "Wohngeld" wants to read of the "Wohngeldstelle" first.
+  const namesSubject = subjectTellerOf(title, latestTitle(doc));
+  const isForLeader = isLeading(title);
+  return proofsIn(doc, demandsOf(posting.job), posting.skills).map((proof) => ({
+    ...proof,
+    fit:
+      proof.fit +
+      POINTS.reply * Number(isReply(proof.text)) +
+      POINTS.ofTitle * Number(namesSubject(proof.text)) +
+      POINTS.leading * Number(isForLeader && guidesOthers(proof.text)),
+  }));
+}
+
+function linesToTell(doc: ResumeDoc, posting: Posting, { answers, makesSentence }: Telling): Proof[] {
   const language = languageOfDoc(doc);
-  const whole = proofsIn(doc, demandsOf(posting.job), posting.skills).filter(
+  const whole = fitted(doc, posting, answers).filter(
     (proof) =>
       standsAlone(proof) &&
       (wordsIn(proof.text).length >= FEWEST_WORDS || !isBrief(proof.text)) &&
@@ -74,62 +101,47 @@ function linesToTell(doc: ResumeDoc, posting: Posting): Proof[] {
   const isNamesake = ({ entry }: Proof) => sharedStems(stemsOf(entry.title), wanted) > 0;
   const ofJobs = whole.filter((proof) => !isLearning(headOf(proof.entry)) || isNamesake(proof));
   const telling = [ofJobs, whole].find((proofs) => proofs.some(({ text }) => !isBrief(text))) ?? whole;
-  // A post for "Wohngeld" wants to read of the "Wohngeldstelle" first.
-  const namesSubject = subjectTellerOf(titleIn(posting.job.title), latestTitle(doc));
-  const isForLeader = isLeading(posting.job.title);
-  const tellsOfLeading = (text: string) => isForLeader && guidesOthers(text);
-  const speaksForThem = ({ fit, text }: Proof) =>
-    fit > 0 || [isMeasured, statesResult, namesSubject, tellsOfLeading].some((isSo) => isSo(text));
+  const speaksForThem = (proof: Proof) =>
+    proof.fit > 0 || tellsOfSuccess(proof.text) || (isMeasured(proof.text) && makesSentence(proof));
   const strong = telling.filter((proof) => !LIMITED.test(proof.text) && speaksForThem(proof));
-  const candidates = strong.length >= FEWEST_STRONG ? strong : telling;
+  const candidates = strong.length ? strong : telling;
   // A title that no table knows ("Team lead, toddlers") says nothing against the work.
   const isOtherTrade = ({ entry: { title } }: Proof) =>
     posting.occupation !== undefined && occupationOf(title) !== undefined && !isKindredTo(posting, title);
+  const worth = new Map(
+    candidates.map((proof) => [
+      proof,
+      rankOf(proof) +
+        POINTS.ofTitle * Number(isNamesake(proof)) +
+        POINTS.change * Number(isChange(proof.text)) +
+        POINTS.sentence * Number(makesSentence(proof)) +
+        POINTS.otherTrade * Number(isOtherTrade(proof)),
+    ]),
+  );
   const told: Proof[] = [];
-  const pointsOf = (proof: Proof) =>
-    rankOf(proof) +
-    POINTS.leading * Number(tellsOfLeading(proof.text)) +
-    POINTS.ofTitle * Number(namesSubject(proof.text)) +
-    POINTS.ofTitle * Number(isNamesake(proof)) +
-    // Such a sentence was told, and reads so among lines of a résumé. "Moved six of my seven houses" becomes one of the letter.
-    POINTS.personal * Number(SPEAKS.test(proof.text) && !openingForm(proof.text)) +
-    POINTS.otherTrade * Number(isOtherTrade(proof)) +
-    POINTS.demandTold * told.filter(({ answers: [first] }) => first && first === proof.answers[0]).length;
   while (told.length < MOST.lines) {
-    const isWanted = ({ fit, text }: Proof) =>
-      told.length < FEWEST_STRONG || (fit > 0 && (isMeasured(text) || statesResult(text)));
+    const isNews = (proof: Proof) => !told.some((one) => one === proof || covers(one.text, proof.text));
+    const worthNow = (proof: Proof) =>
+      (worth.get(proof) ?? 0) +
+      POINTS.demandTold * told.filter(({ answers: [first] }) => first && first === proof.answers[0]).length;
     const [best] = candidates
-      .filter(isWanted)
-      .filter((proof) => !told.some((one) => one === proof || covers(one.text, proof.text)))
-      .sort((one, other) => pointsOf(other) - pointsOf(one));
-    if (!best) break;
+      .filter(isNews)
+      .sort(
+        (one, other) =>
+          worthNow(other) - worthNow(one) || Number(isMeasured(other.text)) - Number(isMeasured(one.text)),
+      );
+    if (!best || (told.length && worthNow(best) < LEAST_OF_ANOTHER)) break;
     told.push(best);
   }
-  const chosen = withAchievement(
-    told,
-    candidates.filter((proof) => !isOtherTrade(proof)),
-  );
-  // What somebody does today is read before what was, and a figure first.
+  // What somebody does today is read before what was, and then what answers the advert best.
   const ages = entriesIn(doc, WORK);
   const isPast = ({ entry }: Proof) => headOf(entry).period?.end.present !== true;
-  return chosen.toSorted(
+  return told.toSorted(
     (one, other) =>
       Number(isPast(one)) - Number(isPast(other)) ||
       ages.indexOf(one.entry) - ages.indexOf(other.entry) ||
-      Number(isMeasured(other.text)) - Number(isMeasured(one.text)),
+      other.fit - one.fit,
   );
-}
-
-/** What somebody has brought about says most, whether or not the advert speaks of it. It takes the weakest one's place. */
-function withAchievement(told: Proof[], others: readonly Proof[]): Proof[] {
-  const isTold = ({ text }: Proof) => told.some((one) => isAchievement(one.text) || covers(one.text, text));
-  const [achieved] = others
-    .filter((proof) => isAchievement(proof.text) && rankOf(proof) > 0)
-    .sort((one, other) => rankOf(other) - rankOf(one));
-  const weakest = told.findLast(({ text }) => !isMeasured(text)) ?? told.at(-1);
-  return !achieved || isTold(achieved)
-    ? told
-    : [...told.filter((one) => told.length < MOST.lines || one !== weakest), achieved];
 }
 
 /** Skills of the person's own list that the posting names and no told line shows. */
@@ -182,13 +194,13 @@ function papersAndLanguages(doc: ResumeDoc, posting: Posting): string[] {
   ];
 }
 
-interface Points {
+export interface Points {
   lines: Proof[];
   /** Skills, papers and languages that the posting asks for. */
   held: string[];
 }
 
-export function pointsToMake(doc: ResumeDoc, posting: Posting): Points {
-  const lines = linesToTell(doc, posting);
+export function pointsToMake(doc: ResumeDoc, posting: Posting, telling: Telling): Points {
+  const lines = linesToTell(doc, posting, telling);
   return { lines, held: [skillsAsked(doc, posting, lines), ...papersAndLanguages(doc, posting)].filter(Boolean) };
 }

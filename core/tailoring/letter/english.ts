@@ -1,11 +1,10 @@
-import { dateIn } from "../../text/local-dates";
 import { asVerbPhrase, openingForm } from "../../wording/english/verb-phrase";
+import { articleFor } from "../../wording/english/words";
 import { capitalised, uncapitalised } from "../../wording/rule";
 import { words } from "../../writing/sentences";
 import { withArticle } from "../../writing/titles";
+import { dayIn } from "./values";
 import { type Deed, inFull, type LetterVoice } from "./voice";
-
-const MONTH_FIRST = /^(?:United States|USA|Canada|Philippines)$/;
 
 /** "Fork lift driver" is no name; "Shift Leader" is written like one. */
 const titleInSentence = (title: string) =>
@@ -19,6 +18,15 @@ const WORK_AS_NOUN = /^(?:\d|(?:All|Full|One|Roughly|About|Over|\p{Lu}\p{Ll}+(?:
 const SINCE = /(?<!\w)since (?:\w+ )?(?:19|20)\d\d/i;
 const SAYS_MORE = /[;:] | (?:was|were|is|are|has|have|had|rose|fell|grew|went|dropped|came|sank) /;
 
+/** A line of a résumé does without an article: "Built regression suite of 640 cases". */
+const COLLECTION =
+  /^(\p{Ll}+ )((?!an? |the |my |our |one )(?:[\p{L}-]+ )?(?:team|crew|group|suite|set|range|fleet|network|budget|portfolio|database|library|list|shift|class|pool) of )/u;
+const withItsArticle = (phrase: string) =>
+  phrase.replace(COLLECTION, (_, verb: string, things: string) => `${verb}${articleFor(things)} ${things}`);
+
+/** "In charge of 12 hectares" says what somebody is. */
+const IS_SO = /^(?:In charge of|Responsible for|Accountable for) /;
+
 function tells({ line, employer, isRunning }: Deed, at: number): string | null {
   const [timed = "", when = ""] = TIMED.exec(line) ?? [];
   const deed = line.slice(timed.length);
@@ -31,36 +39,41 @@ function tells({ line, employer, isRunning }: Deed, at: number): string | null {
     form && asVerbPhrase(capitalised(deed), isLasting ? "gerund" : isRunning && form === "gerund" ? "base" : undefined);
   const isAlso = at === 1 && !place;
   const opening = isLasting ? (isAlso ? "I have also been" : "I have been") : isAlso ? "I also" : "I";
-  if (phrase) return words(when || place, when && place, opening, phrase, behind);
+  if (phrase) return words(when || place, when && place, opening, withItsArticle(phrase), behind);
+  if (IS_SO.test(line))
+    return words(place, "I", isRunning ? "am" : "was", at === 1 && !place && "also", uncapitalised(line), behind);
   if (timed || !WORK_AS_NOUN.test(line) || SAYS_MORE.test(line)) return null;
   return words("My work", place, at > 0 && "also", isRunning ? "includes" : "included", uncapitalised(line), behind);
 }
 
 /** "on 1 March", "in March", "immediately" */
-function onDate(date: string): string {
-  const day = date.replace(/^first of /i, "1 ");
-  if (!/^(?:\d|\p{Lu})/u.test(day)) return day;
-  return `${/(?<!\d)\d{1,2}(?!\d)/.test(day) ? "on" : "in"} ${day}`;
-}
+const onDate = (date: string) =>
+  /^\p{Ll}/u.test(date) ? date : `${/(?<!\d)\d{1,2}(?!\d)/.test(date) ? "on" : "in"} ${date}`;
+
+/** "… or be willing to complete it" */
+const WILL_DO = /(?:willing(?:ness)?|ready|prepared) (to .*?)(?<!\p{L})(?:it|one|this|that|them)(?!\p{L})([^(]*)/iu;
+/** A résumé and an advert leave out its article. */
+const PAPER_AS_NAME = /^(?!(?:an?|the|your) ).*(?:certificat(?:e|ion)|licen[cs]e|course|card|ticket|qualification)$/i;
 
 export const ENGLISH: LetterVoice = {
   head: ({ title, company, contact, reference, country }, today) => [
     company,
-    MONTH_FIRST.test(country) ? today.toLocaleDateString("en-US", inFull) : dateIn("en", today, inFull),
+    dayIn({ language: "en", country }, today, inFull),
     words("Application", title && `for the position of ${title}`, reference && `(ref. ${reference})`),
     `Dear ${contact || "Hiring Team"},`,
   ],
 
-  applies: ({ title, company }) =>
+  applies: ({ post, company }) =>
     words(
       "I am applying for",
-      title ? `the position of ${title}` : "the advertised position",
+      post ? `the position of ${post}` : "the advertised position",
       company && `at ${company}`,
     ),
 
   freelance: "freelance",
-  introduces({ title, employer, from, until, leads }) {
-    const role = words(title === this.freelance ? title : `as ${withArticle(titleInSentence(title))}`, employer);
+  as: (title) => `as ${withArticle(titleInSentence(title))}`,
+  introduces({ work, employer, from, until, leads }) {
+    const role = words(work, employer);
     const now = leads && `, ${until ? "most recently" : "now"} as ${leads}`;
     if (!until) return `${from ? `I have worked ${role} since ${from}` : `I work ${role}`}${now}`;
     return from && from < until
@@ -79,6 +92,10 @@ export const ENGLISH: LetterVoice = {
     notice: (time) => `My notice period is ${time}`,
     hours: (time) =>
       `I would like to work ${time}${/\d$/.test(time) ? " hours" : ""}${/\d$|hours$/.test(time) ? " a week" : ""}`,
+  },
+  isWilling(thing, clause) {
+    const [, will = "to get ", behind = ""] = WILL_DO.exec(clause) ?? [];
+    return `I am willing ${will}${PAPER_AS_NAME.test(thing) ? "the " : ""}${thing}${behind.trimEnd()}.`;
   },
   answers: (asked, word) => `As to your question “${asked}”: ${word}`,
   closes: (asksFor) => `My ${asksFor} is enclosed. I would be glad to discuss the role with you in an interview.`,

@@ -49,6 +49,14 @@ function tells({ line, employer, isRunning }: Deed, at: number): string | null {
   return words("Zu meinen Aufgaben", place, isRunning ? "gehört" : "gehörte", at > 0 && "auch", "die", deed, behind);
 }
 
+/** "… oder die Bereitschaft, diese berufsbegleitend zu machen": the pronoun tells the article. */
+const WILL_DO = /(?:bereit\p{Ll}*),? (?:dazu, )?(\p{Ll}+) ((?:\p{Ll}+ )*?(?:zu \p{Ll}+|\p{Ll}+zu\p{Ll}+en))(?!\p{L})/iu;
+const ARTICLES: [pronoun: RegExp, article: string][] = [
+  [/^(?:ihn|diesen|einen)$/, "den"],
+  [/^(?:sie|diese|eine)$/, "die"],
+  [/^(?:es|dies(?:es)?|eines)$/, "das"],
+];
+
 export const GERMAN: LetterVoice = {
   head: ({ title, company, contact, reference }, today) => [
     company,
@@ -57,11 +65,12 @@ export const GERMAN: LetterVoice = {
     greeting(contact),
   ],
 
-  applies: ({ title }) => `ich bewerbe mich um die ${title ? `Stelle „${title}“` : "ausgeschriebene Stelle"}`,
+  applies: ({ post }) => `ich bewerbe mich um die ${post ? `Stelle „${post}“` : "ausgeschriebene Stelle"}`,
 
   freelance: "selbstständig",
-  introduces({ title, employer, from, until, leads }) {
-    const role = words(title !== this.freelance && "als", title, employer);
+  as: (title) => `als ${title}`,
+  introduces({ work, employer, from, until, leads }) {
+    const role = words(work, employer);
     const now = leads && `, ${until ? "zuletzt" : "heute"} als ${leads}`;
     if (!until) return `${from ? `Seit ${from}` : "Zurzeit"} arbeite ich ${role}${now}`;
     return from && from < until
@@ -78,7 +87,15 @@ export const GERMAN: LetterVoice = {
     start: (date) => `Anfangen kann ich ${/^\d/.test(date) ? "ab dem" : "ab"} ${date}`,
     notice: (time) => `Meine Kündigungsfrist beträgt ${time.replace(/Monaten/, "Monate")}`,
     hours: (time) =>
-      `Arbeiten möchte ich ${time}${/\d$/.test(time) ? " Stunden" : ""}${/\d$|Stunden$/.test(time) ? " in der Woche" : ""}`,
+      `Ich möchte ${time}${/\d$/.test(time) ? " Stunden" : ""}${/\d$|Stunden$/.test(time) ? " in der Woche" : ""} arbeiten`,
+  },
+  isWilling(thing, clause) {
+    const [, pronoun = "", will = ""] = WILL_DO.exec(clause) ?? [];
+    const article = ARTICLES.find(([word]) => word.test(pronoun))?.[1];
+    if (!article) return `Dazu bin ich gern bereit: ${thing}.`;
+    const ending = article === "den" ? "en" : "e";
+    const name = thing.replace(/^eine?n? /i, "").replace(/^(\p{Ll}{3,}?)e[nrs]? (?=\p{Lu})/u, `$1${ending} `);
+    return `Ich bin gern bereit, ${article} ${name} ${will}.`;
   },
   answers: (asked, word) => `Zur Frage „${asked}“: ${word}`,
   // Neither "Sie" nor "du": the advert may say either.

@@ -3,28 +3,31 @@
 import type { EntryItem, ResumeDoc } from "../../contract/resume";
 import type { ImprovementItem } from "../../contract/tailoring";
 import { mainJobOf } from "../../evidence/career";
+import { quoted } from "../../evidence/quoting";
 import { asGreeted } from "../../jobs/advert/contact";
 import { referenceIn } from "../../jobs/advert/reference";
 import { readPosting, type ScoredJob } from "../../jobs/match/posting";
 import { countryOf } from "../../jobs/places";
 import { tellsDeed } from "../../text/deeds";
 import type { LanguageCode } from "../../text/language";
+import { isThai } from "../../text/thai";
 import { lettersOf, sentencesIn, sharedStems, stemsOf } from "../../text/words";
 import { isLeading } from "../../trades/leading";
 import { isJobTitle, SELF_EMPLOYED, UNPAID } from "../../trades/titles";
+import { uncapitalised } from "../../wording/rule";
 import { atEmployer } from "../../writing/employers";
-import { reachedAt } from "../../writing/resume/texts";
+import { reachedAt, textsOfSection } from "../../writing/resume/texts";
 import { asParagraph, withoutStop, withStop, words } from "../../writing/sentences";
 import { spokenTitle, titleOfLeader } from "../../writing/titles";
 import { entriesIn, headOf, languageOfDoc } from "../document";
-import { nameIn, titleIn } from "../job-names";
-import { isMeasured, WORK } from "../proofs";
-import { pointsToMake } from "./choice";
+import { nameIn, postIn, titleIn } from "../job-names";
+import { type Proof, WORK } from "../proofs";
+import { type Points, pointsToMake, type Telling } from "./choice";
 import { ENGLISH } from "./english";
 import { GERMAN } from "./german";
 import { THAI } from "./thai";
 import type { Addressee, LetterVoice } from "./voice";
-import { toldForLetter } from "./wishes";
+import { advertOf, toldForLetter } from "./wishes";
 
 export interface Application {
   /** The tailored copy as it stands: the letter says nothing that it does not. */
@@ -35,11 +38,13 @@ export interface Application {
   told?: readonly string[] | undefined;
   /** What the person answered for this job. */
   improvements?: readonly ImprovementItem[] | undefined;
+  /** Those that the copy was written with. */
+  answers?: Telling["answers"] | undefined;
 }
 
 const SAYS_CV = /^(?:United Kingdom|Ireland|New Zealand|South Africa|India)$/;
 
-/** Then a line that is no sentence must say much to be told. */
+/** Beside them no line is told that makes no sentence. */
 const ENOUGH_SENTENCES = 2;
 
 /** Only the body is the applicant's word on themselves. */
@@ -48,10 +53,10 @@ interface Letter {
   body: string[];
   closing: string[];
   /** What the body tells of which lines of the résumé. */
-  tells: Telling[];
+  tells: Told[];
 }
 
-interface Telling {
+interface Told {
   text: string;
   line: string;
 }
@@ -64,10 +69,18 @@ const nameOf = ({ org }: EntryItem) => org.replace(/ ?\(.*$/, "");
 /** Under which a line is told: work for nobody has no more than its title. */
 const placeOf = (entry: EntryItem) => nameOf(entry) || entry.title;
 
-/** A Thai title may say what somebody does: "ขับรถหกล้อส่งน้ำแข็ง". */
-const workIn = (title: string, voice: LetterVoice, language: LanguageCode) =>
-  spokenTitle(title, language) ||
-  (SELF_EMPLOYED.test(title) ? voice.freelance : language === "th" && tellsDeed(title) ? title : "");
+/** "Selbständig mit eigenem Blumengeschäft", "Freelance with two dental clinics" */
+const ON_OWN_ACCOUNT = /^(?:selbst(?:st)?ändig|freiberuflich|freelance|self-employed) (?:mit|als|im|in|as|with) /i;
+
+function workIn(title: string, voice: LetterVoice, language: LanguageCode): string {
+  if (ON_OWN_ACCOUNT.test(title))
+    return uncapitalised(title.replace(/"([^"]+)"/g, (_, name: string) => quoted(name, language)));
+  const spoken = spokenTitle(title, language);
+  if (spoken) return voice.as(spoken);
+  if (SELF_EMPLOYED.test(title)) return voice.freelance;
+  // A Thai title may say what somebody does: "ขับรถหกล้อส่งน้ำแข็ง".
+  return language === "th" && tellsDeed(title) ? voice.as(title) : "";
+}
 
 /** The work that lasts, wherever the résumé has it, else the latest job. */
 function ownWork(doc: ResumeDoc): EntryItem | undefined {
@@ -78,33 +91,44 @@ function ownWork(doc: ResumeDoc): EntryItem | undefined {
   return entriesIn(doc, WORK).find((entry) => isRunning(entry) && isPaid(entry)) ?? main;
 }
 
+/** A shop of one's own has no employer, and a town that stands in its place is none. */
+const worksForNobody = ({ title, org }: EntryItem, doc: ResumeDoc) =>
+  SELF_EMPLOYED.test(title) ||
+  doc.sections.some(
+    (section) =>
+      section.role === "contact" &&
+      textsOfSection(section).some((text) => text.split(", ").some((part) => part.replace(/^[\d -]+/, "") === org)),
+  );
+
 /** Its years say for themselves how much experience that is. */
 function introduction({ doc, job }: Pick<Application, "doc" | "job">, own: EntryItem | undefined): string {
   const language = languageOfDoc(doc);
   const voice = VOICES[language];
-  const title = workIn(own?.title ?? "", voice, language);
-  if (!own || !title) return "";
+  const work = workIn(own?.title ?? "", voice, language);
+  if (!own || !work) return "";
   const { period } = headOf(own);
   return voice.introduces({
-    title,
-    employer: employerOf(own, language),
+    work,
+    employer: worksForNobody(own, doc) ? "" : employerOf(own, language),
     leads: isLeading(job.title) ? titleOfLeader(own.title, language) : "",
     from: period?.start.y ?? 0,
     until: period && !period.end.present ? (period.end.y ?? 0) : 0,
   });
 }
 
+const countryIn = ({ country, location }: ScoredJob) => countryOf(country) || countryOf(location);
+
 function addresseeOf(job: ScoredJob): Addressee {
   const [title, { contact }] = [titleIn(job.title), readPosting(job)];
   // "Centre Support Learnership" is what the post is called, and nobody's name.
   const isPerson = !sharedStems(stemsOf(contact), stemsOf(job.title));
-  const country = countryOf(job.country) || countryOf(job.location);
   return {
     title,
+    post: postIn(title),
     company: nameIn(job.company),
     contact: isPerson ? asGreeted(contact) : "",
     reference: referenceIn(job.desc),
-    country,
+    country: countryIn(job),
   };
 }
 
@@ -117,85 +141,99 @@ export function beforeTelling({ doc, job }: Pick<Application, "doc" | "job">): s
 const employerOf = (entry: EntryItem, language: LanguageCode) =>
   atEmployer(nameOf(entry), language) || (entry.org && `(${nameOf(entry)})`);
 
+/** What all parts of one letter are written from. */
+interface Writing {
+  voice: LetterVoice;
+  language: LanguageCode;
+  points: Points;
+  own: EntryItem | undefined;
+  /** Who they are today; "" where no sentence can say it. */
+  introduced: string;
+  enclosed: string;
+}
+
+/** One paper makes no list: "Führerschein: B" is "Führerschein (B)" there. */
+function listOf(opening: string, notes: readonly string[], held: readonly string[]): string {
+  const [first = "", ...others] = [...notes, ...held];
+  if (notes.length || others.length) return [opening, first, ...others].join("\n• ");
+  const paper = first.replace(/^([^:]+): (.+)$/, "$1 ($2)");
+  return words(opening, isThai(paper) ? paper : withStop(paper));
+}
+
+/** A line of the résumé as the letter tells it; nothing where its words make no whole sentence for certain. */
+function sentencesOf(
+  { text, entry }: Pick<Proof, "text" | "entry">,
+  voice: LetterVoice,
+  { employer, at } = { employer: "", at: 1 },
+): string[] {
+  const isRunning = headOf(entry).period?.end.present === true;
+  const tell = (line: string, place: string, index: number) =>
+    voice.tells?.({ line: withoutStop(line), employer: place, isRunning }, index) ?? "";
+  const all = sentencesIn(text);
+  const first = all.findIndex((line) => tell(line, "", 1));
+  // "Since 2021 the cleaning is run by Okapi. I open up and do the alarm.": a letter does without the first.
+  const deeds = first > 0 && all.slice(first).every((line) => tell(line, "", 1)) ? all.slice(first) : all;
+  const told = deeds.map((line, index) => tell(line, index ? "" : employer, at + index));
+  return told.includes("") ? [] : told;
+}
+
 /** Its lines in whole sentences where they make some; what does not, and what is held, stands below as it is. */
-function bodyOf(
-  { doc, job }: Pick<Application, "doc" | "job">,
-  own: EntryItem | undefined,
-  enclosed: string,
-): Pick<Letter, "body" | "tells"> {
-  const language = languageOfDoc(doc);
-  const voice = VOICES[language];
-  const introduced = introduction({ doc, job }, own);
-  const { lines, held } = pointsToMake(doc, readPosting(job));
+function bodyOf({ voice, language, points, own, introduced, enclosed }: Writing): Pick<Letter, "body" | "tells"> {
   const home = introduced && own ? placeOf(own) : "";
   const sentences: string[] = [];
-  const notes: string[] = [];
-  const tells: Telling[] = [];
+  const tells: Told[] = [];
+  const notes: Told[] = [];
   let named = home;
-  for (const { text, entry } of lines) {
-    const place = placeOf(entry);
+  for (const proof of points.lines) {
+    const [line, place] = [proof.text, placeOf(proof.entry)];
     const inBrackets = place && `(${place})`;
-    const isRunning = headOf(entry).period?.end.present === true;
-    const all = sentencesIn(text);
-    const isTold = (line: string) => voice.tells?.({ line: withoutStop(line), employer: "", isRunning }, 1);
-    const first = all.findIndex(isTold);
-    // "Since 2021 the cleaning is run by Okapi. I open up and do the alarm.": a letter does without the first.
-    const deeds = first > 0 && all.slice(first).every(isTold) ? all.slice(first) : all;
-    const told = deeds.map((line, index) => {
-      const employer = place !== named && index === 0 ? employerOf(entry, language) || inBrackets : "";
-      return voice.tells?.({ line: withoutStop(line), employer, isRunning }, sentences.length + index) ?? "";
-    });
-    if (told.includes("")) {
-      notes.push(place === home ? text : words(withoutStop(text), inBrackets));
-      tells.push({ text: withoutStop(text), line: text });
-    } else {
-      tells.push(...told.map((sentence) => ({ text: withoutStop(sentence), line: text })));
+    const employer = place === named ? "" : employerOf(proof.entry, language) || inBrackets;
+    const told = sentencesOf(proof, voice, { employer, at: sentences.length });
+    if (told.length) {
+      tells.push(...told.map((sentence) => ({ text: withoutStop(sentence), line })));
       sentences.push(...told);
       named = place;
-    }
+    } else notes.push({ text: place === home ? line : words(withoutStop(line), inBrackets), line });
   }
-  const isEnough = sentences.length >= ENOUGH_SENTENCES;
-  const listed = [...notes.filter((note) => !isEnough || isMeasured(note)), ...held].map((point) => `• ${point}`);
-  const brings = sentences.length ? voice.alsoBrings(enclosed) : voice.brings(enclosed);
+  const listed = sentences.length < ENOUGH_SENTENCES ? notes : [];
+  tells.push(...listed.map(({ line }) => ({ text: withoutStop(line), line })));
   const told = asParagraph([introduced, ...sentences]);
-  const list = (opening: string) => [opening, ...listed].join("\n");
-  const body = sentences.length ? [told, list(brings)] : [list(words(told, brings))];
-  return { body: listed.length ? body : [told], tells };
+  if (!listed.length && !points.held.length) return { body: [told], tells };
+  const noted = listed.map(({ text }) => text);
+  const list = (opening: string) => listOf(opening, noted, points.held);
+  const body = sentences.length
+    ? [told, list(voice.alsoBrings(enclosed))]
+    : [list(words(told, voice.brings(enclosed)))];
+  return { body, tells };
 }
 
 /** Sentences of somebody else's, and below them what the posting asks for and they leave out. */
-function bodyFrom(
-  told: readonly string[],
-  { doc, job }: Pick<Application, "doc" | "job">,
-  own: EntryItem | undefined,
-  enclosed: string,
-): string[] {
-  const language = languageOfDoc(doc);
-  const voice = VOICES[language];
+function bodyFrom(told: readonly string[], { voice, points, introduced, enclosed }: Writing): string[] {
   const letters = lettersOf(told.join(" "));
   const isTold = (held: string) => held.split(", ").every((one) => letters.includes(lettersOf(one)));
-  const open = pointsToMake(doc, readPosting(job)).held.filter((held) => !isTold(held));
-  return [
-    asParagraph([introduction({ doc, job }, own), ...told]),
-    open.length ? [voice.alsoBrings(enclosed), ...open.map((held) => `• ${held}`)].join("\n") : "",
-  ];
+  const open = points.held.filter((held) => !isTold(held));
+  return [asParagraph([introduced, ...told]), open.length ? listOf(voice.alsoBrings(enclosed), [], open) : ""];
 }
 
-/** What stands behind the sentences on their work: all that the person answered for this job. */
-export const afterTelling = ({ doc, job, improvements = [] }: Pick<Application, "doc" | "job" | "improvements">) => {
+const toldBehind = ({ doc, job, improvements = [] }: Pick<Application, "doc" | "job" | "improvements">) => {
   const language = languageOfDoc(doc);
-  return toldForLetter(improvements, VOICES[language], language, job).join(" ");
+  const reader = { language, country: countryIn(job), advert: advertOf(job) };
+  return toldForLetter(improvements, VOICES[language], reader);
 };
 
-export function writeLetter({ doc, job, today, told, improvements = [] }: Application): Letter {
+/** What stands behind the sentences on their work: all that the person answered for this job. */
+export const afterTelling = (application: Parameters<typeof toldBehind>[0]) => toldBehind(application).join(" ");
+
+export function writeLetter({ doc, job, today, told, improvements = [], answers = [] }: Application): Letter {
   const language = languageOfDoc(doc);
   const [voice, to] = [VOICES[language], addresseeOf(job)];
   const own = ownWork(doc);
   const applies = voice.applies(to);
   const enclosed = /\bCV\b/i.test(job.desc) || SAYS_CV.test(to.country) ? "CV" : "resume";
-  const { body, tells } = told
-    ? { body: bodyFrom(told, { doc, job }, own, enclosed), tells: [] }
-    : bodyOf({ doc, job }, own, enclosed);
+  const makesSentence = (proof: Proof) => sentencesOf(proof, voice).length > 0;
+  const points = pointsToMake(doc, readPosting(job), { answers, makesSentence });
+  const writing = { voice, language, points, own, introduced: introduction({ doc, job }, own), enclosed };
+  const { body, tells } = told ? { body: bodyFrom(told, writing), tells: [] } : bodyOf(writing);
   return {
     tells,
     opening: [
@@ -205,7 +243,7 @@ export function writeLetter({ doc, job, today, told, improvements = [] }: Applic
     ],
     body: body.filter(Boolean),
     closing: [
-      ...toldForLetter(improvements, voice, language, job),
+      ...toldBehind({ doc, job, improvements }),
       voice.closes(enclosed),
       [voice.farewell(to.country), doc.identity.name, reachedAt(doc)].filter(Boolean).join("\n"),
     ],

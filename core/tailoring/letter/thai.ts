@@ -17,14 +17,14 @@ export const THAI: LetterVoice = {
     contact ? `เรียน ${contact}` : words("เรียน ผู้จัดการฝ่ายทรัพยากรบุคคล", company),
   ],
 
-  applies: ({ title, company }) =>
-    words(thaiJoin(`${I}ขอสมัครงานในตำแหน่ง`, title || "ที่ประกาศรับสมัคร"), company && thaiJoin("ของ", company)),
+  applies: ({ post, company }) =>
+    words(thaiJoin(`${I}ขอสมัครงานในตำแหน่ง`, post || "ที่ประกาศรับสมัคร"), company && thaiJoin("ของ", company)),
 
   freelance: "อิสระ",
-  introduces({ title, employer, from, until, leads }) {
-    // "ขับหัวลาก" is what somebody does, and no post.
-    const work = isJobTitle(title) ? "ทำงานในตำแหน่ง" : "ทำงาน";
-    const role = words(thaiJoin(`${I}${work}`, title), leads && thaiJoin("และ", leads), employer);
+  // "ขับหัวลาก" is what somebody does, and no post.
+  as: (title) => (isJobTitle(title) ? thaiJoin("ในตำแหน่ง", title) : title),
+  introduces({ work, employer, from, until, leads }) {
+    const role = words(`${I}ทำงาน${work}`, leads && thaiJoin("และ", leads), employer);
     if (!until) return from ? `ตั้งแต่ปี ${thaiYear(from)} จนถึงปัจจุบัน ${role}` : `ปัจจุบัน${role}`;
     return from && from < until ? `ระหว่างปี ${thaiYear(from)} ถึง ${thaiYear(until)} ${role}` : `ล่าสุด${role}`;
   },
@@ -38,6 +38,7 @@ export const THAI: LetterVoice = {
     notice: (time) => thaiJoin(`${I}ต้องแจ้งลาออกล่วงหน้า`, time),
     hours: (time) => thaiJoin(`${I}ต้องการทำงาน`, time),
   },
+  isWilling: (thing) => thaiJoin(`${I}ยินดีเข้ารับ`, thing),
   answers: (asked, word) => `${asked}: ${word}`,
   closes: () => `${I}ได้แนบประวัติการทำงานมาพร้อมนี้ และยินดีเข้ารับการสัมภาษณ์ตามวันเวลาที่ท่านสะดวก จึงเรียนมาเพื่อโปรดพิจารณา`,
   farewell: () => "ขอแสดงความนับถือ",

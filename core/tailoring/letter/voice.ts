@@ -1,6 +1,9 @@
+import type { Wish } from "./values";
+
 /** Who writes. A text that is not known, or that no sentence could hold, is "". */
 export interface Sender {
-  title: string;
+  /** "as a Cook", "selbstständig", as the voice's own `as` and `freelance` have it. */
+  work: string;
   /** With its preposition, or in brackets. */
   employer: string;
   /** Years of the role: 0 where it has none. */
@@ -12,8 +15,10 @@ export interface Sender {
 }
 
 export interface Addressee {
-  /** Of the post. */
+  /** Of the post, as the advert has it. */
   title: string;
+  /** The work's name alone, without the field or the place that the title goes on to name. */
+  post: string;
   company: string;
   /** "" where the posting names nobody. */
   contact: string;
@@ -33,15 +38,16 @@ export interface Deed {
 }
 
 /** The start, the pay and the like, of which the person gives no more than the value. */
-type Wishes = Record<"salary" | "pay" | "start" | "notice" | "hours", (value: string) => string>;
+type Wishes = Record<Wish, (value: string) => string>;
 
 /** What a letter says in one language. */
 export interface LetterVoice {
   /** All that stands above the salutation, a block each, and the salutation. */
   head(to: Addressee, today: Date): string[];
   applies(to: Addressee): string;
-  /** Stands in a title's place for who works on their own account. */
+  /** For who works on their own account, and has no other title. */
   freelance: string;
+  as(title: string): string;
   introduces(sender: Sender): string;
   /** `at`: how many sentences on work stand before it. Null where the words do not make a whole sentence for certain. */
   tells?(deed: Deed, at: number): string | null;
@@ -50,6 +56,8 @@ export interface LetterVoice {
   /** The same for what is held, behind sentences. */
   alsoBrings(enclosed: string): string;
   wishes: Wishes;
+  /** For a thing that they lack. `clause`: what the advert goes on to say of it, "or willingness to complete it". */
+  isWilling(thing: string, clause: string): string;
   /** A word in reply to what the advert asks. */
   answers(asked: string, word: string): string;
   /** `asksFor`: the advert's own word for what is enclosed. */

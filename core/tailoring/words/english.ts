@@ -49,7 +49,6 @@ export const ENGLISH: Words = {
   },
   tale: (asked) =>
     `The posting wants your letter to say ${quote(asked, LONGEST_ASKED)}. Your answer stands there in your words.`,
-  willing: "I am ready to get",
   confirm: (skill, demand, closeTo) => ({
     title: `Confirm ${quote(skill)}`,
     change: "Say where you used it and what you did. It is added only after your yes.",

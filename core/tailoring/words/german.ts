@@ -49,7 +49,6 @@ export const GERMAN: Words = {
   },
   tale: (asked) =>
     `Laut Anzeige soll im Anschreiben stehen: ${quote(asked, LONGEST_ASKED)}. Ihre Antwort kommt in Ihren Worten hinein.`,
-  willing: "Dazu bin ich bereit",
   confirm: (skill, demand, closeTo) => ({
     title: `${quote(skill)} bestätigen`,
     change: "Sagen Sie, wo Sie damit gearbeitet und was Sie gemacht haben. Aufgenommen wird es erst nach Ihrem Ja.",

@@ -28,8 +28,6 @@ export interface Words {
   question(asked: string, form?: QuestionForm): string;
   /** Asks for what only the letter says. */
   letter: Record<"salary" | "pay" | "start" | "notice" | "hours", string>;
-  /** In the letter, before what the person has not got yet. */
-  willing: string;
   /** `asked` is what the posting wants the letter to tell. */
   tale(asked: string): string;
   /** `closeTo`: what the résumé has instead, or "". */

@@ -80,14 +80,15 @@ const SAYS_NO_DEED = /^(?:do|did|get|got|have|had) /i;
 const LAST_YEAR = /\blast year\b/gi;
 const THIS_YEAR = /\bthis year\b/gi;
 
+const SLANG = "gonna wanna kinda lol stuff loads tons bloke guys?";
+
 export const english: Speech = {
   plain: (sentence, year) =>
     swapped(year ? sentence.replace(LAST_YEAR, `in ${year - 1}`).replace(THIS_YEAR, `in ${year}`) : sentence, SPOKEN),
   withoutPerson,
   talk: new RegExp(
     [
-      `\\b${anyOf(`I me my mine myself we us our ours you your he she someone gonna wanna kinda lol stuff loads tons
-        bloke guys? pretty really quite maybe whatever yesterday recently`)}\\b`,
+      `\\b${anyOf(`I me my mine myself we us our ours you your he she someone ${SLANG} pretty really quite maybe whatever yesterday recently`)}\\b`,
       `['’](?:ve|re|ll|d|m)\\b|n['’]t\\b`,
       `\\b(?:last|this|next) (?:week|month|year|summer|winter|spring)\\b`,
       "^(?:been|but|yes|yeah|because|cause|not|only)\\b",
@@ -96,6 +97,11 @@ export const english: Speech = {
     ].join("|"),
     "iu",
   ),
+  slang: new RegExp(`\\b(?:${anyOf(SLANG)}|haha|ugh|yeah|ain['’]t|cos)\\b`, "i"),
+  hasSubject: (sentence) =>
+    /^(?:I|my|we|our|the|an?|it|this|that|these|there|he|she|they|one|what|when|if|in|at|on|after|before|once|since|while|every|with|as|for|from|some|most)(?![\p{L}-])/iu.test(
+      sentence,
+    ),
   // "Fillet the fish and sell it" names what "it" is.
   pointsBack: new RegExp(`^(?:\\S+ ){0,3}(?:it|them)\\b|\\b(?:this|these|those|there|that$|${THE_PAPER})\\b`, "i"),
   tellsWork: (line) => openingForm(line) !== null && !SAYS_NO_DEED.test(line),

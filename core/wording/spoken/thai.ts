@@ -55,6 +55,8 @@ export const thai: Speech = {
     ].join("|"),
     "u",
   ),
+  slang: /5{3,}|มากก|(?:^| )หนู|โคตร|แหละ|เนี่ย|อ่ะ/u,
+  hasSubject: () => true,
   pointsBack: /(?:^| )(?:มัน|อันนี้|ตรงนี้|ที่นั่น)/,
   // Nobody is told from work by a blank, so only a line that opens with a deed is sure to be one.
   tellsWork: (line) => line.replace(WHEN, "").length >= SHORTEST_WORK && tellsDeed(line.replace(WHERE, "")),

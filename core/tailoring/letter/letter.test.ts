@@ -1,0 +1,39 @@
+import { expect, test } from "vitest";
+import { TODAY } from "../../writing/testing/people";
+import { planOf } from "../plan";
+import { answered, materialFor, tailored } from "../testing/material";
+import { jobOf } from "../testing/postings";
+import { WORDS } from "../words/all";
+import { writeLetter } from "./letter";
+
+test("what somebody told when they were asked for it is told before what merely has a figure", () => {
+  const driver = `Sam Vale\nExperience\nBus Driver, Kestrel   2019 – Present
+• Drive 71 seats, 3 routes\n• Wash the bus every evening`;
+  const job = jobOf("Bus Driver", "Alder", "Your tasks:\n- Teach evacuation in a classroom");
+  const [asked = ""] = planOf(materialFor(driver, job)).questions;
+  const improvements = [answered(asked, "Yes: “Run the fire drill for all buses”")];
+  const { doc, copy } = tailored(materialFor(driver, job, { improvements }));
+  const { body } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
+  expect(body[0]).toMatch(/since 2019\. I run the fire drill for all buses\./);
+});
+
+test("talk stays out of a letter, and whole sentences stay in it", () => {
+  const cook = "Sam Vale\nExperience\nCook, Kestrel   2019 – Present\n• Cooked for 90 guests a day";
+  const job = jobOf("Cook", "Adler", "Send your CV and a few lines on why you fancy it to jobs@adler.example.");
+  const told = "don't want nights anymore. Done them nine years lol. I like it when the line is moving.";
+  const improvements = [answered(WORDS.en.tale("why you fancy it"), told)];
+  const { doc } = tailored(materialFor(cook, job, { improvements }));
+  expect(writeLetter({ doc, job, today: TODAY, improvements }).closing[0]).toBe("I like it when the line is moving.");
+});
+
+test("who had a shop of their own worked for no town, and a will is said in the advert's own words", () => {
+  const florist = `Eva Roth\nMühlgasse 3, 04668 Grimma\nBerufserfahrung
+Selbständig mit eigenem Blumengeschäft, Grimma   2009 – 2025\n• Trauerfloristik und Hochzeiten`;
+  const asked = "Bobath-Kurs oder die Bereitschaft, ihn zu absolvieren";
+  const job = jobOf("Floristin", "Elbe AG", `Ihr Profil\n- ${asked}`);
+  const improvements = [answered(WORDS.de.question(asked, "willing"), "Ja, den mache ich gern.")];
+  const { doc } = tailored(materialFor(florist, job, { improvements }));
+  const { body, closing } = writeLetter({ doc, job, today: TODAY, improvements });
+  expect(body[0]).toMatch(/^Von 2009 bis 2025 arbeitete ich selbständig mit eigenem Blumengeschäft\. /);
+  expect(closing[0]).toBe("Ich bin gern bereit, den Bobath-Kurs zu absolvieren.");
+});
