@@ -24,12 +24,13 @@ const reviewing = apartWhenLong(reviewFit, new URL("fit-review.child", import.me
 async function materialOf(context: Tailorer, opportunity: OpportunityCase) {
   const { services, ownerKey } = context;
   const { database, now } = services;
-  const { job, original } = (await copyOf(context, opportunity.generated_cv_id)).run;
+  const { job, original, report } = (await copyOf(context, opportunity.generated_cv_id)).run;
   const resumeId = await resumeOfDocument(database, ownerKey, opportunity.artifact_id);
   const { target, answers } = await evidenceOf(database, resumeId);
   return {
     job,
     original,
+    settled: report.settled,
     target,
     doc: opportunity.artifact_snapshot.content.doc,
     today: now(),

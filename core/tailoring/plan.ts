@@ -49,7 +49,7 @@ export function statusOf(material: Material): Omit<TailoringStatus, "base" | "at
     chance: now.chance,
     coverageHeld: held.coverage,
     chanceHeld: held.chance,
-    settled: settled.filter((term) => termsOf(asked).includes(term)),
+    settled,
   };
 }
 

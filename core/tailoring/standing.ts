@@ -33,19 +33,21 @@ export function standingOf(
   { ownSkills, settled = [], today }: Circumstances,
 ): Standing {
   const { text, profile } = resume;
-  const person = readPerson(profile ?? atsProfileFromText(text, { today }), text, today, ownSkills);
-  const { score, matchedSkills: matched, relatedSkills, closeSkills, missingSkills } = matchJob(person, posting);
-  const isSettled = (term: string) => settled.includes(term);
-  const close = closeSkills.filter(({ skill }) => !isSettled(skill));
-  const shown = [...relatedSkills, ...[...closeSkills.map(({ skill }) => skill), ...missingSkills].filter(isSettled)];
-  const partial = [...shown, ...close.map(({ skill }) => skill)];
-  const missing = missingSkills.filter((skill) => !isSettled(skill));
+  const person = readPerson(profile ?? atsProfileFromText(text, { today }), text, today, ownSkills, settled);
+  const {
+    score,
+    matchedSkills: matched,
+    relatedSkills: related,
+    closeSkills: close,
+    missingSkills: missing,
+  } = matchJob(person, posting);
+  const partial = [...related, ...close.map(({ skill }) => skill)];
   const total = posting.asks.length;
   const coverage = total ? Math.round((100 * (matched.length + partial.length / 2)) / total) : 0;
   return {
     chance: score,
     coverage: { matched, partial, missing, total, coverage },
-    shown: [...matched, ...shown],
+    shown: [...matched, ...related],
     close,
   };
 }

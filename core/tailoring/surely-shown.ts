@@ -1,9 +1,9 @@
 // What decides a hiring and stands in a résumé only by a shared word: leading people, practice, a paper that must be recent.
 
 import type { Facts } from "../evidence/facts";
+import { showsGuiding } from "../jobs/match/guiding";
 import { tellerOf } from "../jobs/match/tellers";
 import { guidesOthers } from "../text/guides-others";
-import { isLeading } from "../trades/leading";
 
 /** "Renewed within the last three years", "nicht älter als 2 Jahre" */
 const RECENT =
@@ -24,7 +24,7 @@ export function isSurelyShown(term: string, { roles, sections, certificates, edu
       .flatMap((paper) => (paper.match(/(?<!\d)20\d\d(?!\d)/g) ?? []).map(Number));
     return !years || Math.max(0, ...dates) > today.getFullYear() - years;
   }
-  if (guidesOthers(term)) return work.some(guidesOthers) || jobs.some(({ title }) => isLeading(title));
+  if (guidesOthers(term)) return showsGuiding(term, { titles: jobs.map(({ title }) => title), lines: work });
   const asked = term.replace(PRACTICE, "");
   if (asked === term || !asked) return true;
   // A course of two days is no practice.

@@ -83,7 +83,7 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
   const { doc, made } = withSteps(added.doc, start, choiceOf(focus, material));
 
   const tidied = edited ? 0 : resume.change_log.filter((change) => change.cardId || change.source === "Resume").length;
-  const settled = added.settled.filter((term) => termsOf(asked).includes(term));
+  const { settled } = added;
   const advice = { suggestions: suggestionsFor(doc, start), settled };
   if (!hasFooting(start)) return { copy: null, report: { ...advice, issues: resume.blocked.map(({ text }) => text) } };
 

@@ -159,5 +159,57 @@ test("what a line tells in other words is not called missing, and a mark or a le
   const details = ["Hung the stage curtains, spliced the ropes", "Level 2 Food Safety, English lessons"];
   const workHistory = [{ ...role("Customer Service Adviser", "01/2017", "Present"), details }];
   const found = match({ id: "own-1", skills: asked, desc: asked.join("\n") }, { workHistory });
-  expect(found).toMatchObject({ matchedSkills: [], relatedSkills: asked.slice(0, 1) });
+  expect(found).toMatchObject({ matchedSkills: asked.slice(0, 1), missingSkills: asked.slice(2) });
+});
+
+test.each<[who: string, title: string, asked: string[], history: [title: string, from: string, to: string][]]>([
+  [
+    "drivers' trainer",
+    "Driver Trainer",
+    ["Five years of school bus driving", "Class B CDL"],
+    [["School Bus Driver", "08/2015", "Present"]],
+  ],
+  [
+    "florist",
+    "Kundenberater",
+    ["Abgeschlossene floristische Ausbildung"],
+    [
+      ["Lehre als Blumenbinderin", "1985", "1987"],
+      ["Blumenbinderin", "1987", "2009"],
+      ["Selbständig mit eigenem Laden", "2009", "Present"],
+    ],
+  ],
+])(
+  "the work that a posting wants to see behind a %s counts, whatever the post is called",
+  (_, title, asked, history) => {
+    const workHistory = history.map(([name, from, to]) => role(name, from, to));
+    const job = { id: "own-1", title, skills: asked, desc: asked.join("\n") };
+    const { matchedSkills, components, whyNotMatch } = match(job, {
+      headline: history[1]?.[0] ?? "",
+      workHistory,
+      certifications: ["Ohio CDL, class B"],
+    });
+    expect(matchedSkills).toEqual(asked);
+    expect(components).toMatchObject({ roleTitle: 16, recency: 5, educationCerts: 5 });
+    expect(whyNotMatch.join()).not.toMatch(/licence|training|no work|change of trade/);
+  },
+);
+
+test("years beside a licensed trade are none in it, and whoever trains newcomers leads no team", () => {
+  const asked = ["3 years of experience in legal practice", "Lead a team of four clerks"];
+  const workHistory = [{ ...role("Paralegal", "01/2017", "Present"), details: ["Trained new employees"] }];
+  const found = match({ id: "own-1", title: "Lawyer", skills: asked, desc: asked.join("\n") }, { workHistory });
+  expect(found.whyNotMatch.join()).toMatch(/licence/);
+  expect(found.missingSkills).toEqual(asked.slice(1));
+});
+
+test("what somebody has answered with a yes is met, and nothing that followed from its lack is left", () => {
+  const asked = ["Lead a team of four", "Good German", "CPCS card"];
+  const job = { ...JOB, id: "own-1", title: "Customer Service Manager", skills: asked, desc: asked.join("\n") };
+  const matchFor = (confirmed: string[]) => matchJob(readPerson(PROFILE, "", TODAY, [], confirmed), readPosting(job));
+  expect(matchFor([]).whyNotMatch.join()).toMatch(/leads others.*German|German.*leads others/);
+  const { matchedSkills, missingSkills, whyNotMatch, score } = matchFor(asked);
+  expect([matchedSkills, missingSkills]).toEqual([asked, []]);
+  expect(whyNotMatch.join()).not.toMatch(/leads others|German|requires/);
+  expect(score).toBeGreaterThan(matchFor([]).score);
 });

@@ -3,9 +3,10 @@ import type { JobMatch, MatchPart } from "../../contract/jobs";
 import { KINSHIP } from "../../trades/occupations";
 import { areNear, countryOf, countryOfContact, sameTown } from "../places";
 import type { Findings, Place } from "./findings";
-import { obstaclesTo } from "./obstacles";
+import { lacksEducation, obstaclesTo } from "./obstacles";
 import { FORGOTTEN_AFTER_MONTHS, type Person, type WorkRecord } from "./person";
-import type { Posting } from "./posting";
+import { type Posting, workNamedIn } from "./posting";
+import { languagesAskedIn } from "./posting-conditions";
 import { sentencesOf } from "./sentences";
 import { shownOf } from "./shown";
 import { LEAST_MATCH, MATCH_WEIGHTS } from "./weights";
@@ -59,7 +60,7 @@ function scoreOf(findings: Findings): number {
 
 /** Everything that both sides say about each other. */
 export function compare(person: Person, posting: Posting): Findings {
-  const record = person.recordIn({ ...posting, title: posting.job.title });
+  const record = recordFor(person, posting);
   const level = levelIn(record, person);
   return {
     posting,
@@ -68,9 +69,24 @@ export function compare(person: Person, posting: Posting): Findings {
     skills: shownOf(person, posting, record),
     place: placeOf(person, posting),
     stepsUp: posting.level === null || level === null ? 0 : rankOf(posting.level) - rankOf(level),
-    missingLanguages: [posting.writtenIn, ...posting.alsoAsks].filter((name) => !person.languages.includes(name)),
+    missingLanguages: [posting.writtenIn, ...posting.alsoAsks].filter((name) => !speaks(person, name)),
     againstWorkMode: person.profile.remotePreference === "remote" && !posting.job.remote,
   };
+}
+
+const speaks = ({ languages, confirmed }: Person, language: string) =>
+  languages.includes(language) || confirmed.some((demand) => languagesAskedIn(demand).includes(language));
+
+/** Who has done the work that a posting wants to see behind somebody comes from the right trade, whatever the post is called. */
+function recordFor(person: Person, posting: Posting): WorkRecord {
+  const own = person.recordIn({ ...posting, title: posting.job.title });
+  const [asked] = posting.backgrounds
+    .map((demand) => person.recordIn(workNamedIn(demand)))
+    .filter(({ isSame }) => isSame)
+    .toSorted((one, other) => other.kinship - one.kinship || other.years - one.years);
+  const kinship = Math.min(asked?.kinship ?? KINSHIP.none, KINSHIP.close);
+  // Years beside lawyers make nobody a lawyer.
+  return asked && kinship > own.kinship ? { ...asked, kinship, isSame: false, everDone: own.everDone } : own;
 }
 
 /** The years that each level usually takes, in the order of the levels. */
@@ -119,7 +135,7 @@ const STEP_DOWN = 0.4;
 const YEARS_SHARE = 0.65;
 
 function pointsOf(findings: Findings): Record<MatchPart, number> {
-  const { posting, skills, record, place, stepsUp, missingLanguages, againstWorkMode, person } = findings;
+  const { posting, skills, record, place, stepsUp, missingLanguages, againstWorkMode } = findings;
   const asked = posting.asks.length;
   const yearsWanted = posting.years || USUAL_YEARS[posting.level ?? 1];
   const yearsFit = yearsWanted ? record.weighedYears / yearsWanted : Number(record.closest !== undefined);
@@ -134,7 +150,7 @@ function pointsOf(findings: Findings): Record<MatchPart, number> {
     industryDomain: share("industryDomain", fieldFit(findings)),
     locationWorkMode: share("locationWorkMode", PLACE_SHARE[place] * (againstWorkMode ? OTHER_MODE_SHARE : 1)),
     language: share("language", missingLanguages.includes(posting.writtenIn) ? 0 : missingLanguages.length ? 0.4 : 1),
-    educationCerts: share("educationCerts", educationFit(posting, person, record)),
+    educationCerts: share("educationCerts", educationFit(findings)),
     recency: share("recency", record.closest ? 1 - record.monthsAway / FORGOTTEN_AFTER_MONTHS : 0),
   };
 }
@@ -145,14 +161,11 @@ function fieldFit({ posting, person, record }: Findings): number {
   return shared || record.kinship >= KINSHIP.field ? 0.5 : 0;
 }
 
-function educationFit(
-  { education }: Posting,
-  { hasDegree, hasDoctorate, profile }: Person,
-  { weighedYears }: WorkRecord,
-): number {
-  if (education === "doctorate") return hasDoctorate ? 1 : 0;
-  if (education === "none" || hasDegree) return 1;
-  if (education === "training" && (profile.education.length || profile.certifications.length)) return 1;
-  // Years of the same work answer for a missing paper, though not in full.
-  return weighedYears >= 3 ? 0.6 : 0.2;
+/** Years of the same work answer for a missing paper, though not in full. */
+const YEARS_FOR_A_PAPER = 3;
+
+function educationFit(findings: Findings): number {
+  if (!lacksEducation(findings)) return 1;
+  if (findings.posting.education === "doctorate") return 0;
+  return findings.record.weighedYears >= YEARS_FOR_A_PAPER ? 0.6 : 0.2;
 }

@@ -1,6 +1,8 @@
+import { guidesOthers } from "../../text/guides-others";
 import { isLeading } from "../../trades/leading";
 import { mentionsIn, skillOf } from "../../trades/skills/vocabulary";
 import type { Findings } from "./findings";
+import { insteadOfWill } from "./posting-asks";
 import { educationAsked } from "./posting-conditions";
 
 /** A job this far from the level somebody has reached is hardly theirs. */
@@ -29,7 +31,9 @@ export function missingPapers({ posting, skills }: Findings): string[] {
   // Of two papers that are kin one may hold the other; a lower level or another trade's does not.
   const tooLittle = skills.close.flatMap(({ skill }) => (skillOf(skill) ? [] : skill));
   const lacks = new Set([...skills.missing, ...tooLittle]);
-  const open = posting.asks.filter(({ text, isWelcome }) => !isWelcome && lacks.has(text));
+  const open = posting.asks.filter(
+    ({ text, isWelcome }) => !isWelcome && lacks.has(text) && insteadOfWill(text) === undefined,
+  );
   return open.map(({ text }) => text).filter((text) => !skills.claimed.includes(text) && isPaper(text));
 }
 
@@ -38,9 +42,30 @@ const holdsItsPapers = (findings: Findings): boolean =>
   !missingPapers(findings).length &&
   findings.posting.asks.some(({ text }) => isPaper(text) && findings.skills.matched.includes(text));
 
-const lacksEducation = ({ posting: { education }, person: { profile, hasDegree } }: Findings) =>
-  (education === "degree" && !hasDegree) ||
-  (education === "training" && !hasDegree && !profile.education.length && !profile.certifications.length);
+/** Its work needs a licence, and nothing tells that the person has it. */
+export const lacksLicence = (findings: Findings): boolean =>
+  findings.posting.occupation?.licensed === true &&
+  !findings.record.everDone &&
+  !isTrained(findings) &&
+  !holdsItsPapers(findings);
+
+/** Where the posting names it among its demands, it is judged there. */
+export function lacksEducation({ posting, person, skills }: Findings): boolean {
+  const { education, asks } = posting;
+  if (education === "doctorate") return !person.hasDoctorate;
+  if (education === "none") return false;
+  const asked = asks.filter(({ text, isWelcome }) => !isWelcome && educationAsked([text]) !== "none");
+  if (asked.length) return !asked.every(({ text }) => skills.matched.includes(text));
+  return !person.hasDegree && (education === "degree" || !person.studies.length);
+}
+
+/** A demand of the posting for somebody who leads others is met. */
+const isKnownToLead = ({ posting, skills }: Findings) =>
+  posting.asks.some(({ text }) => guidesOthers(text) && skills.matched.includes(text));
+
+/** They have the years or the training that the posting wants to see. */
+const comesFromRightTrade = ({ posting, skills }: Findings) =>
+  posting.backgrounds.some((demand) => skills.matched.includes(demand));
 
 /**
  * What stands between somebody and a job whatever else fits, the gravest first, with the share of the points that it
@@ -50,11 +75,7 @@ const OBSTACLES = [
   {
     name: "licence",
     leaves: 0.5,
-    holds: (findings) =>
-      findings.posting.occupation?.licensed === true &&
-      !findings.record.everDone &&
-      !isTrained(findings) &&
-      !holdsItsPapers(findings),
+    holds: lacksLicence,
   },
   {
     name: "doctorate",
@@ -71,7 +92,8 @@ const OBSTACLES = [
     name: "education",
     leaves: 0.75,
     // The paper that is named is mostly the training.
-    holds: (findings) => lacksEducation(findings) && !missingPapers(findings).length,
+    holds: (findings) =>
+      findings.posting.education !== "doctorate" && lacksEducation(findings) && !missingPapers(findings).length,
   },
   {
     name: "further language",
@@ -89,7 +111,11 @@ const OBSTACLES = [
   {
     name: "leading",
     leaves: 0.75,
-    holds: ({ posting, record }) => record.closest !== undefined && !record.hasLed && isLeading(posting.job.title),
+    holds: (findings) =>
+      findings.record.closest !== undefined &&
+      !findings.record.hasLed &&
+      isLeading(findings.posting.job.title) &&
+      !isKnownToLead(findings),
   },
   { name: "level above", leaves: 0.65, holds: ({ stepsUp }) => stepsUp >= MOST_STEPS },
   { name: "level below", leaves: 0.8, holds: ({ stepsUp }) => stepsUp <= -MOST_STEPS },
@@ -97,7 +123,11 @@ const OBSTACLES = [
   {
     name: "other trade",
     leaves: 0.85,
-    holds: (findings) => findings.record.closest !== undefined && !findings.record.everDone && !isTrained(findings),
+    holds: (findings) =>
+      findings.record.closest !== undefined &&
+      !findings.record.everDone &&
+      !isTrained(findings) &&
+      !comesFromRightTrade(findings),
   },
   {
     name: "few skills",

@@ -5,6 +5,7 @@ import type { AtsProfile } from "../../contract/ats";
 import { languageNamed } from "../../reading/words/languages";
 import { termFinder, wordsStandingIn } from "../../text/terms";
 import { isThai } from "../../text/thai";
+import { wordsIn } from "../../text/words";
 import { writtenLanguage } from "../../text/written-language";
 import { fold } from "../../trades/forms";
 import { isLeading, tradeLed } from "../../trades/leading";
@@ -15,9 +16,10 @@ import { withoutDenied } from "../../trades/skills/denied";
 import { closeTo } from "../../trades/skills/kin";
 import type { SkillField } from "../../trades/skills/skill-table";
 import { isByName, type Mention, mentionsIn, type Skill, skillOf, skillsNamedIn } from "../../trades/skills/vocabulary";
+import { APPRENTICE, SELF_EMPLOYED } from "../../trades/titles";
 import { searchWords } from "../search-words";
 import { saysToMove } from "./moves";
-import { levelOf } from "./posting";
+import { levelOf, type Work } from "./posting";
 import { tellingIn } from "./telling";
 
 /** A role somebody had, as far as scoring needs it. */
@@ -42,6 +44,8 @@ interface Role {
 /** What a résumé shows, made ready for many postings. */
 export interface Person {
   profile: AtsProfile;
+  /** What somebody has learnt and finished, whether it stands among their studies, their papers or their jobs. */
+  studies: readonly string[];
   /** Occupations somebody trained for, by their degrees and certificates. */
   trainedFor: readonly Occupation[];
   languages: readonly string[];
@@ -56,19 +60,11 @@ export interface Person {
   /** Whether the résumé names the subject in any of these words, or has one that begins like it. */
   speaksOf(subject: readonly string[]): boolean;
   findSkills(terms: readonly string[]): FoundSkills;
+  /** What they have answered with a yes when a posting asked for it, in its words. */
+  confirmed: readonly string[];
   /** Those of the demands that its lines tell of in other words; of the `close` ones it names a kin. */
   tellsOf(demands: readonly string[], close: readonly string[]): string[];
   recordIn(work: Work): WorkRecord;
-}
-
-/** What a posting calls the work. */
-export interface Work {
-  title: string;
-  occupation: Occupation | undefined;
-  /** As in `tradesBeside`. */
-  alsoOf: readonly Occupation[];
-  /** As in `subjectIn`. */
-  subject: readonly string[];
 }
 
 /** A job's skills in its own wording, by how the résumé shows them. */
@@ -103,20 +99,21 @@ interface Found {
 }
 
 export const DEGREE =
-  /(?<!\p{L})(?:b\.?\s?sc|m\.?\s?sc|b\.?\s?a|m\.?\s?a|b\.?\s?eng|m\.?\s?eng|b\.?\s?ed|b\.?s|mba|ll\.?\s?[bm]|ph\.?\s?d|bachelor|master|diplom|magister|degree)(?!\p{L})|studium|staatsexam|promotion|ปริญญา|บัณฑิต/iu;
+  /(?<!\p{L})(?:b\.?\s?sc|m\.?\s?sc|b\.?\s?a|m\.?\s?a|b\.?\s?eng|m\.?\s?eng|b\.?\s?ed|b\.?s|mba|ll\.?\s?[bm]|ph\.?\s?d|bachelor|master|diplom|magister|degree)(?!\p{L})|studium|staatsexam|promotion|ปริญญา|บัณฑิต|(?<![\u0e00-\u0e7f])[\u0e00-\u0e7f]{1,4}\. ?[บมด]\.(?![\u0e00-\u0e7f])/iu;
 const DOCTORATE = /(?<!\p{L})(?:ph\.?\s?d|d\.?\s?phil|dr|doctorate|doctor of)(?!\p{L})|promotion|ปริญญาเอก|ดุษฎีบัณฑิต/iu;
 export const UNFINISHED =
   /nicht (?:beendet|abgeschlossen)|abgebrochen|ohne abschluss|(?:not|never) (?:completed|finished)|unfinished|incomplete|dropped out|ไม่จบ/iu;
 
 /**
  * Reads a profile for scoring. Without the résumé's text the profile's own words have to do. `ownSkills` are those that
- * the person counts as theirs, whether or not the résumé names them.
+ * the person counts as theirs, whether or not the résumé names them; `confirmed` is as in a person.
  */
 export function readPerson(
   wholeProfile: AtsProfile,
   rawText: string,
   today: Date,
   ownSkills: readonly string[] = [],
+  confirmed: readonly string[] = [],
 ): Person {
   const profile = scoredPartOf(wholeProfile);
   const text = withoutDenied((rawText || wordsOf(profile)).slice(0, LONGEST_TEXT));
@@ -143,11 +140,14 @@ export function readPerson(
     named ??= skillsNamedIn(text);
     return named.some(({ name, field }) => field === occupation.field && !occupation.shows?.includes(name));
   };
-  const studies = [...profile.education.map(({ degree }) => degree), ...profile.certifications].filter(
-    (study) => !UNFINISHED.test(study),
+  const learnt = profile.workHistory.flatMap(({ title }) => (APPRENTICE.test(title) ? title : []));
+  const studies = [...profile.education.map(({ degree }) => degree), ...learnt, ...profile.certifications].filter(
+    (study) => study && !UNFINISHED.test(study),
   );
   return {
     profile,
+    confirmed,
+    studies,
     trainedFor: studies.flatMap((study) => occupationOf(study) ?? []),
     languages: [...new Set([writtenIn, ...profile.languages, ...languagesAmong(profile.skills)])],
     writtenIn,
@@ -190,7 +190,11 @@ export function readPerson(
 
 /** Many list "Thai (native)" among their skills. Thai cooking is no language. */
 const languagesAmong = (skills: readonly string[]) =>
-  skills.flatMap((skill) => languageNamed(skill.replace(/\s*[(:–-].*$/, "")) ?? []);
+  skills.flatMap((skill) => {
+    // "อังกฤษพอใช้": no space parts a language from its level.
+    const [first = ""] = isThai(skill) ? wordsIn(skill) : [];
+    return languageNamed(skill.replace(/\s*[(:–-].*$/, "")) ?? languageNamed(first) ?? [];
+  });
 
 /** Every posting is held against all of these, so the work grows with their product. No career has more. */
 const MOST_ENTRIES = 40;
@@ -277,8 +281,10 @@ function wordsOf({ headline, summary, skills, workHistory, education, certificat
   return [headline, summary, skills.join(", "), ...roles, ...studies, ...certifications].join("\n");
 }
 
-function rolesOf({ workHistory, headline, summary }: AtsProfile, today: Date): Role[] {
+function rolesOf({ workHistory: written, headline, summary }: AtsProfile, today: Date): Role[] {
   const now = today.getFullYear() * 12 + today.getMonth();
+  const jobs = written.filter(({ title }) => !IS_TRAINING.test(title));
+  const workHistory = isOldestFirst(jobs, today) ? jobs.toReversed() : jobs;
   const placed = atsTimeline(
     workHistory.map(({ startDate, endDate }) => ({ start: startDate, end: endDate })),
     { today },
@@ -292,7 +298,8 @@ function rolesOf({ workHistory, headline, summary }: AtsProfile, today: Date): R
     const cameFrom = workHistory[i + 1]?.company === company ? [...before, ...before] : before;
     const aboutNow = i ? [] : [headline, summary];
     const trade = occupationOf(title);
-    const isUntold = !trade && isLeading(title);
+    // Whoever works on their own account does what they have done before.
+    const isUntold = !trade && (isLeading(title) || SELF_EMPLOYED.test(title));
     const led = isUntold ? tradeLed([company, ...details, ...aboutNow].join("\n"), cameFrom) : undefined;
     roles.unshift({
       title,
@@ -306,6 +313,15 @@ function rolesOf({ workHistory, headline, summary }: AtsProfile, today: Date): R
     });
   }
   return withHeadline(headline, roles);
+}
+
+/** It stands among the jobs and was none. */
+const IS_TRAINING = /^(?:lehre|ausbildung|umschulung)(?!\p{L}| (?:und|&) )/iu;
+
+function isOldestFirst(jobs: AtsProfile["workHistory"], today: Date): boolean {
+  const dates = jobs.map(({ startDate, endDate }) => ({ start: startDate, end: endDate }));
+  const order = atsTimeline(dates, { today }).roles.map(({ i }) => i);
+  return order.length > 1 && order.every((i, at) => at === 0 || i > (order[at - 1] ?? 0));
 }
 
 /** What people call themselves can say more than their latest title; it counts where their work bears it out. */

@@ -6,7 +6,7 @@ export type Education = "doctorate" | "degree" | "training" | "none";
 const MOST_YEARS = 15;
 
 const EXPERIENCE =
-  /experience|worked|years['’]? (?:in|of|as|on|with|post|(?!during|training)\p{Ll}+ing)(?!\p{L})|erfahrung|praxis|ประสบการณ์|expérience|ans ou plus|experiencia|años o más/iu;
+  /experience|worked|years['’]?\+? (?:in|of|as|on|with|post|(?:\p{Ll}+ )?(?!during|training)\p{Ll}+ing)(?!\p{L})|erfahrung|praxis|ประสบการณ์|expérience|ans ou plus|experiencia|años o más/iu;
 /** They have years of their own: "held for at least three years", "at least 18 years old". */
 const OTHER_YEARS =
   /licen[cs]e|years old|years of age|führerschein|fahrerlaubnis|jahre alt|(?<!\p{L})alter|อายุ(?!งาน)|ใบขับขี่/iu;
@@ -47,6 +47,10 @@ export function yearsAsked(lines: readonly string[]): number | undefined {
     });
   return numbers.find((years) => years > 0 && years <= MOST_YEARS);
 }
+
+/** Years or practice in some work, or the training for it. */
+export const asksForPractice = (text: string): boolean =>
+  (EXPERIENCE.test(text) && !OTHER_YEARS.test(text)) || yearsAsked([text]) !== undefined || TRAINING.test(text);
 
 export const languagesAskedIn = (line: string) => languagesIn(apart(line));
 

@@ -4,7 +4,7 @@ import { isThai } from "../../text/thai";
 import { isSmallWord } from "../../text/words";
 
 const LONGEST_POSTING = 20_000;
-const BULLET = /^(?:[•▪■●·◦★✓✔✅☑➤►]\ufe0f?\s*|[-–*>]\s+|[-–](?=\p{L}|\d+ )|\d{1,2}[.)]\s+)/u;
+const BULLET = /^(?:[•▪■●·◦★✓✔✅☑➤►→➔⇒»]\ufe0f?\s*|[-–*>]\s+|[-–](?=\p{L}|\d+ )|\d{1,2}[.)]\s+)/u;
 /** Bullets that lost their lines. */
 const BULLET_INSIDE = /\s+[•▪■●◦✓✔➤►]\s*(?=\S)/g;
 /** Signs that people set before a heading, or that markup left around it. */

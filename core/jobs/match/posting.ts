@@ -8,7 +8,7 @@ import { type Occupation, occupationOf, subjectIn } from "../../trades/occupatio
 import { contactIn } from "../advert/contact";
 import { isOwnPosting } from "../own-posting";
 import { type Ask, asksIn, isProvable } from "./posting-asks";
-import { type Education, educationAsked, languagesAskedIn, yearsAsked } from "./posting-conditions";
+import { asksForPractice, type Education, educationAsked, languagesAskedIn, yearsAsked } from "./posting-conditions";
 import { demandsIn, namesHours } from "./posting-parts";
 import { eachOnce, papersAskedIn, skillsAskedIn } from "./posting-skills";
 
@@ -18,6 +18,16 @@ export type ScoredJob = Pick<
   "id" | "title" | "company" | "location" | "country" | "remote" | "seniority" | "skills" | "desc"
 >;
 
+/** What a posting calls some work. */
+export interface Work {
+  title: string;
+  occupation: Occupation | undefined;
+  /** As in `tradesBeside`. */
+  alsoOf: readonly Occupation[];
+  /** As in `subjectIn`. */
+  subject: readonly string[];
+}
+
 /** What a posting asks for. */
 export interface Posting {
   job: ScoredJob;
@@ -26,6 +36,8 @@ export interface Posting {
   alsoOf: readonly Occupation[];
   /** As in `subjectIn`. */
   subject: readonly string[];
+  /** Its demands for practice in some other work than its title names: "five years as a bus driver". */
+  backgrounds: readonly string[];
   /** Those it names, as a list of skills would call them. */
   skills: readonly string[];
   /** All that a résumé could show of what it asks for, in its own few words; a board's tags where it has some. */
@@ -55,6 +67,30 @@ export function levelOf(name: string): number | null {
   return at < 0 ? null : at;
 }
 
+/** By who does it: "bus driving" is a bus driver's work, and "floristische Ausbildung" a florist's training. */
+const asDoer = (demand: string) =>
+  demand
+    .replace(/(?<=eer)ing(?!\p{L})/gu, "")
+    .replace(/(?<=\p{L}{3})(?<!train|lead)ing(?!\p{L})/gu, "er")
+    .replace(/(?<=\p{L}{4})ische?[mnrs]?(?!\p{L})/gu, "");
+
+export const tradeNamedIn = (demand: string): Occupation | undefined =>
+  occupationOf(asDoer(demand)) ?? occupationOf(demand);
+
+/** A demand by itself, as the name of the work that it speaks of. */
+export const workNamedIn = (demand: string): Work => ({
+  title: asDoer(demand),
+  occupation: tradeNamedIn(demand),
+  alsoOf: [],
+  subject: [],
+});
+
+const ALTERNATIVES = /,|\/|\s(?:or|oder)\s|หรือ/;
+
+/** "Experience in operations or platform engineering" asks a platform engineer for their own trade. */
+const isOfTrade = (demand: string, occupation: Occupation | undefined) =>
+  occupation !== undefined && demand.split(ALTERNATIVES).some((one) => tradeNamedIn(one) === occupation);
+
 const asDemand = (text: string) => ({ text, isTask: false, isWelcome: false, isListed: true });
 
 export function readPosting(job: ScoredJob): Posting {
@@ -79,6 +115,9 @@ export function readPosting(job: ScoredJob): Posting {
     occupation,
     alsoOf: occupation ? tradesBeside(job.title, occupation) : [],
     subject: subjectIn(job.title),
+    backgrounds: (isTagged ? needs : asks.flatMap(({ text, isWelcome }) => (isWelcome ? [] : text))).filter(
+      (text) => asksForPractice(text) && !isOfTrade(text, occupation),
+    ),
     skills: skills.slice(0, MOST_SKILLS),
     asks: (isTagged ? asks : asks.filter(({ text }) => isProvable(text))).slice(0, MOST_SKILLS),
     level: levelOf(job.seniority),

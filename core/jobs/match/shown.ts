@@ -5,8 +5,9 @@ import { fold, wordsIn } from "../../trades/forms";
 import { isTelling } from "../../trades/marks";
 import { KINSHIP, kinship, occupationOf, subjectsNamedIn } from "../../trades/occupations";
 import { mentionsIn, skillOf } from "../../trades/skills/vocabulary";
-import { type FoundSkills, type Person, UNFINISHED, type WorkRecord } from "./person";
-import type { Posting } from "./posting";
+import { showsGuiding } from "./guiding";
+import type { FoundSkills, Person, WorkRecord } from "./person";
+import { type Posting, tradeNamedIn, workNamedIn } from "./posting";
 import { choiceIn, insteadOfWill, skillsIn } from "./posting-asks";
 import { educationAsked, languagesAskedIn, yearsAsked } from "./posting-conditions";
 import { asksForMarks } from "./school-marks";
@@ -22,28 +23,25 @@ const LEVEL = /(?:level|stufe|ระดับ)\s?(\d)/i;
 const levelsIn = (text: string) => [...text.matchAll(new RegExp(LEVEL, "gi"))].map(([, level]) => Number(level));
 
 /** A certificate below the level that is asked for is close to it, and not it. */
-function trained(text: string, { profile, trainedFor, hasDegree }: Person, { occupation }: Posting): Condition {
-  const held = [...profile.education.map(({ degree }) => degree), ...profile.certifications].filter(
-    (paper) => paper && !UNFINISHED.test(paper),
-  );
+function trained(text: string, { studies, trainedFor, hasDegree }: Person, { occupation }: Posting): Condition {
   const [asked] = levelsIn(text);
   if (asked !== undefined && !hasDegree) {
-    const reached = held.filter((paper) => levelsIn(paper).some((level) => level >= asked));
-    return { isMet: reached.length > 0, has: reached[0] ?? held.find((paper) => LEVEL.test(paper)) ?? "" };
+    const reached = studies.filter((paper) => levelsIn(paper).some((level) => level >= asked));
+    return { isMet: reached.length > 0, has: reached[0] ?? studies.find((paper) => LEVEL.test(paper)) ?? "" };
   }
   const [before = "", ...behind] = text.split(OF_A_TRADE);
   const alternatives = (behind.length ? behind : [before]).flatMap((part) => part.split(ALTERNATIVES));
-  const trades = alternatives.map(occupationOf);
+  const trades = alternatives.map(tradeNamedIn);
   // "Training in care" for a nurse's post: what no list of titles has is the post's own trade.
   const fitting = [...trades, ...(trades.includes(undefined) ? [occupation] : [])].flatMap((trade) => trade ?? []);
   const isOfTrade = trainedFor.some((one) => fitting.some((trade) => kinship(one, trade) >= KINSHIP.close));
-  const ofSameName = held.find((paper) => behind.length && alternatives.some((name) => isNamedIn(name, paper)));
-  const kin = held.find((paper) => {
+  const ofSameName = studies.find((paper) => alternatives.some((name) => isNamedIn(name, paper)));
+  const kin = studies.find((paper) => {
     const trade = occupationOf(paper);
     return trade && fitting.some((one) => kinship(trade, one) >= KINSHIP.near);
   });
   return {
-    isMet: isOfTrade || ofSameName !== undefined || (!fitting.length && held.length > 0),
+    isMet: isOfTrade || ofSameName !== undefined || (!fitting.length && studies.length > 0),
     has: ofSameName ?? kin ?? "",
   };
 }
@@ -53,11 +51,16 @@ const OF_A_TRADE = /\s(?:als|as|in|im|zum|zur)\s/;
 const ALTERNATIVES = /,|\/|\s(?:or|oder|bzw\.)\s|หรือ/;
 
 const SHORTEST_SUBJECT = 8;
+/** They say that something was learnt, and not what. */
+const OF_ANY_TRAINING =
+  /^(?:abgeschloss|absolviert|anerkannt|berufsausbild|complete|training|vocational|qualifi|recogni|diploma|certificate)/;
 
 /** "Seilbahntechniker" is who has learnt "Seilbahntechnik". */
 function isNamedIn(name: string, paper: string): boolean {
   const subjects = (text: string) =>
-    wordsIn(fold(text)).filter((word) => word.length >= SHORTEST_SUBJECT && isTelling(word));
+    wordsIn(fold(text)).filter(
+      (word) => word.length >= SHORTEST_SUBJECT && isTelling(word) && !OF_ANY_TRAINING.test(word),
+    );
   const own = subjects(paper);
   return subjects(name).some((asked) => own.some((word) => word.startsWith(asked) || asked.startsWith(word)));
 }
@@ -85,16 +88,24 @@ function reachesLevel(text: string, skill: string, { profile }: Person): boolean
 /** Years in a trade are none at its head. */
 const YEARS_OF_LEADING = /years['’]? (?:leading|managing|supervising|running)(?!\p{L})/iu;
 
+const workOf = ({ profile: { workHistory } }: Person) => ({
+  titles: workHistory.map(({ title }) => title),
+  lines: workHistory.flatMap(({ details }) => details),
+});
+
+/** All that a demand names for certain. Each stands in the résumé or nowhere. */
 function conditionsOf(text: string, person: Person, posting: Posting, record: WorkRecord): Condition[] {
   if (asksForMarks(text) || insteadOfWill(text)) return [{ isMet: false, has: "" }];
   const conditions: Condition[] = [];
-  const years = yearsAsked([text]);
-  if (years !== undefined) {
-    const has = record.closest?.time ? record.closest.title : "";
+  // "Five years of bus driving", asked of whoever trains the drivers.
+  const named = person.recordIn(workNamedIn(text));
+  const { closest, years, hasLed } = named.isSame ? named : record;
+  const yearsNeeded = yearsAsked([text]);
+  const isLongEnough = closest !== undefined && yearsNeeded !== undefined && years >= yearsNeeded;
+  if (yearsNeeded !== undefined) {
     const isOfLeading = YEARS_OF_LEADING.test(text) || guidesOthers(text);
-    const isLong = record.closest !== undefined && record.years >= years;
-    conditions.push({ isMet: isLong && (record.hasLed || !isOfLeading), has });
-  }
+    conditions.push({ isMet: isLongEnough && (hasLed || !isOfLeading), has: closest?.time ? closest.title : "" });
+  } else if (guidesOthers(text)) conditions.push({ isMet: showsGuiding(text, workOf(person)), has: "" });
   const education = educationAsked([text]);
   if (education === "degree") {
     const degrees = person.profile.education.map(({ degree }) => degree);
@@ -110,7 +121,9 @@ function conditionsOf(text: string, person: Person, posting: Posting, record: Wo
     ...close.map(({ skill, to }) => [skill, to] as const),
   ]);
   for (const name of skillsIn(text)) {
-    const isMet = !lacks.has(name) && reachesLevel(text, name, person);
+    // Years in a trade are years of what everybody does in it.
+    const isOfTrade = isLongEnough && lacks.get(name) === closest?.title;
+    const isMet = isOfTrade || (!lacks.has(name) && reachesLevel(text, name, person));
     conditions.push({ isMet, has: lacks.get(name) ?? name });
   }
   const choice = choiceIn(text);
@@ -126,60 +139,48 @@ function conditionsOf(text: string, person: Person, posting: Posting, record: Wo
 const isExact = (text: string) =>
   yearsAsked([text]) !== undefined || educationAsked([text]) !== "none" || levelsIn(text).length > 0;
 
-/** Every screen counts by this. What is neither named nor close may still be told in other words. */
-export function shownOf(person: Person, posting: Posting, record: WorkRecord): FoundSkills {
-  const { matched, related, close, missing, claimed, had } = lookedUp(person, posting, record);
-  const kin = close.map(({ skill }) => skill);
-  const told = person.tellsOf(
-    [...kin, ...missing].filter((text) => !isExact(text)),
-    kin,
-  );
-  const isOpen = (text: string) => !told.includes(text);
-  const wasMissing = told.filter((text) => missing.includes(text) && !claimed.includes(text));
-  return {
-    matched,
-    related: [...related, ...told],
-    close: close.filter(({ skill }) => isOpen(skill)),
-    missing: missing.filter(isOpen),
-    claimed: claimed.filter(isOpen),
-    had: had + wasMissing.length / 2,
-  };
+/** How somebody has what is asked for, and how much it counts. */
+type Judgement =
+  { as: "shown" | "named otherwise" | "missing"; counts: number } | { as: "close"; to: string; counts: number };
+
+/** Nobody lists what has run out. */
+const STILL_HELD = /^(?:(?:valid|current|active|gültige[nrs]?|aktuelle[nrs]?) )+/iu;
+
+const SHOWN: Judgement = { as: "shown", counts: 1 };
+const HALF = 0.5;
+
+function judge(text: string, person: Person, posting: Posting, record: WorkRecord): Judgement {
+  if (person.confirmed.includes(text)) return SHOWN;
+  const found = person.findSkills([text.replace(STILL_HELD, "")]);
+  if (found.matched.length) return SHOWN;
+  const isName = skillOf(text) !== undefined;
+  const conditions = isName ? [] : conditionsOf(text, person, posting, record);
+  if (conditions.length && conditions.every(({ isMet }) => isMet)) return SHOWN;
+  if (!conditions.length && found.related.length) return isName ? { as: "named otherwise", counts: found.had } : SHOWN;
+  const to = conditions.length ? conditions.find(({ has }) => has)?.has : found.close[0]?.to;
+  // What is neither named nor close may still be told in other words.
+  if (!isExact(text) && person.tellsOf([text], to ? [text] : []).length)
+    return isName ? { as: "named otherwise", counts: Math.max(HALF, found.had) } : SHOWN;
+  const counts = conditions.length ? found.claimed.length : found.had;
+  return to ? { as: "close", to, counts: Math.max(HALF, counts) } : { as: "missing", counts };
 }
 
-/** A skill or a tag by itself is looked up as such; a whole demand by all that it names. */
-function lookedUp(person: Person, posting: Posting, record: WorkRecord): FoundSkills {
-  const texts = posting.asks.map(({ text }) => text);
-  const found = person.findSkills(texts);
-  const whole = texts.filter((text) => !posting.job.skills.includes(text) || skillOf(text) === undefined);
-  const read = new Map(
-    whole.flatMap((text) => {
-      const conditions = skillOf(text) ? [] : conditionsOf(text, person, posting, record);
-      return conditions.length ? [[text, conditions] as const] : [];
-    }),
-  );
-  if (!read.size) return found;
-  const isMet = (text: string) => read.get(text)?.every((condition) => condition.isMet);
-  const part = (text: string) => read.get(text)?.find(({ has }) => has)?.has ?? "";
-  const others = <Item>(items: readonly Item[], textOf: (item: Item) => string) =>
-    items.filter((item) => !read.has(textOf(item)));
-  const byConditions = [...read.keys()];
-  const unmet = byConditions.filter((text) => !isMet(text) && !found.matched.includes(text));
-  const met = byConditions.filter((text) => !unmet.includes(text));
-  const itself = (text: string) => text;
-  const matched = texts.filter((text) => met.includes(text) || (!read.has(text) && found.matched.includes(text)));
-  const related = others(found.related, itself);
-  const close = [
-    ...others(found.close, ({ skill }) => skill),
-    ...unmet.filter(part).map((skill) => ({ skill, to: part(skill) })),
-  ];
-  const missing = [...others(found.missing, itself), ...unmet.filter((text) => !part(text))];
-  const claimed = found.claimed.filter((text) => missing.includes(text));
+/** What somebody tells of the work itself speaks for them where a demand is not met, and its lack against nobody. */
+const OF_A_TASK = 0.5;
+
+/** Every screen counts by this, each demand by itself. */
+export function shownOf(person: Person, posting: Posting, record: WorkRecord): FoundSkills {
+  const judged = posting.asks.map(({ text }) => ({ text, ...judge(text, person, posting, record) }));
+  const those = (as: Judgement["as"]) => judged.flatMap((one) => (one.as === as ? one.text : []));
+  const missing = those("missing");
+  const tasks = person.confirmed.filter((text) => !judged.some((one) => one.text === text));
+  const had = judged.reduce((sum, { counts }) => sum + counts, tasks.length * OF_A_TASK);
   return {
-    matched,
-    related,
-    close,
-    missing: texts.filter((text) => missing.includes(text)),
-    claimed,
-    had: matched.length + (related.length + close.length) / 2 + claimed.length,
+    matched: those("shown"),
+    related: those("named otherwise"),
+    close: judged.flatMap((one) => (one.as === "close" ? { skill: one.text, to: one.to } : [])),
+    missing,
+    claimed: person.findSkills(missing).claimed,
+    had: Math.min(judged.length, had),
   };
 }

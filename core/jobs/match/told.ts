@@ -4,11 +4,12 @@ import { guidesOthers } from "../../text/guides-others";
 import { stemsOf } from "../../text/words";
 import { fold } from "../../trades/forms";
 import { skillOf } from "../../trades/skills/vocabulary";
+import { showsGuiding } from "./guiding";
 
 /** What is done with a thing whenever a line speaks of it, and what "Führerschein CE" does without. */
-const GENERIC = new Set(
+const GENERIC = stemsOf(
   `erstellung bearbeitung durchfuhrung abwicklung erfassung handling processing klasse abgeschlossene abgeschlossenes
-  completed recognised วุฒิ จบ`.split(/\s+/),
+  completed recognised valid current วุฒิ จบ`,
 );
 /** "Auftragsbearbeitung" is work on orders. */
 const GENERIC_ENDING = /(?<=\p{L}{4})s?(?:bearbeitung|erstellung|abwicklung|erfassung)$/u;
@@ -38,26 +39,19 @@ const isEndOf = (own: string, word: string) => own.length >= SHORTEST && word.en
 const isInHalves = (own: readonly string[], word: string) =>
   own.some((end) => word.endsWith(end) && end.length >= SHORTEST && own.includes(word.slice(0, -end.length)));
 
-interface Told {
-  words: string[];
-  isGuiding: boolean;
-}
-
-const toldBy = (text: string): Told => ({ words: wordsOf(text), isGuiding: guidesOthers(text) });
-
 /**
  * Whether the lines tell of a term. It is reason enough not to ask, and none to write the term. For a `close` one, of which
  * the résumé names a kin, all lines together will do, and the end of a compound.
  */
 export function toldIn(text: string): (term: string, isClose: boolean) => boolean {
-  const lines = text.split("\n").slice(0, MOST_LINES).map(toldBy);
-  const single = lines.map(({ words }) => words);
+  const lines = text.split("\n").slice(0, MOST_LINES);
+  const single = lines.map(wordsOf);
   const together = [single.flat()];
   // "Checked in 90 guests" and "Handled complaints" beside each other tell of guest complaints.
   const pairs = single.map((words, at) => [...words, ...(single[at + 1] ?? [])]);
-  const isGuiding = lines.some((line) => line.isGuiding);
+  const guiding = lines.filter(guidesOthers);
   return (term, isClose) => {
-    if (isGuiding && guidesOthers(term)) return true;
+    if (guidesOthers(term) && showsGuiding(term, { titles: [], lines: guiding })) return true;
     const isSame = (own: string, word: string) => isSameWord(own, word) || (isClose && isEndOf(own, word));
     // Of "loading and unloading" one is enough.
     const parts = fold(term)

@@ -3,6 +3,7 @@
 import type { EligibilityCheck } from "../../contract/opportunity";
 import type { CareerTarget } from "../../contract/workspace";
 import type { Findings, Place } from "../../jobs/match/findings";
+import { lacksEducation, lacksLicence } from "../../jobs/match/obstacles";
 import { DEGREE } from "../../jobs/match/person";
 import { educationAsked, languagesAskedIn, yearsAsked } from "../../jobs/match/posting-conditions";
 import { countryOf } from "../../jobs/places";
@@ -39,8 +40,6 @@ const CLOSE_ENOUGH = 0.6;
 /** Years of the same work that may answer for a missing degree. */
 const YEARS_FOR_A_DEGREE = 3;
 const FAR_ABOVE = 2;
-/** People list it among their studies or among their work. */
-const APPRENTICESHIP = /ausbildung|auszubildende|apprentice/i;
 const MASTER = /\bmaster(?:['’]s)? (?:degree|of)|\bmasterabschluss|\bm\.?sc\b|ปริญญาโท/i;
 const BACHELOR = /bachelor|\bb\.? ?(?:sc|a|s|eng)\b|ปริญญาตรี/i;
 /** It opens the way to a trade and is none. */
@@ -87,28 +86,28 @@ const work: Rule = (sides) => {
   return [{ status: isOpen ? "UNKNOWN" : "NOT_MET", weight: isOpen ? "asks" : "stops", reason, ...quotes(title, "") }];
 };
 
-const licence: Rule = ({ findings: { posting, person, record }, words }) => {
+const licence: Rule = ({ findings, words }) => {
+  const { posting, person, record } = findings;
   if (!posting.occupation?.licensed) return [];
   const { education, certifications } = person.profile;
   const study = [...certifications, ...education.map(({ degree }) => degree)].find(
     (one) => occupationOf(one) === posting.occupation,
   );
-  const isMet = study !== undefined || record.everDone;
+  const isMet = !lacksLicence(findings);
   const proof = study ?? (isMet ? record.closest?.title : undefined);
   const status = isMet ? "MET" : "NOT_MET";
   return [{ status, weight: "stops", reason: words.licence(isMet), ...quotes(posting.job.title, proof) }];
 };
 
-const education: Rule = ({ findings: { posting, person, record }, demands, words }) => {
+const education: Rule = ({ findings, demands, words }) => {
+  const { posting, person, record } = findings;
   const asked = posting.education;
   if (asked === "none") return [];
-  const { profile, hasDegree, hasDoctorate } = person;
+  const { profile, hasDoctorate } = person;
   const studies = profile.education.filter(({ degree }) => !SCHOOL.test(degree));
   const study = studies.find(({ degree }) => DEGREE.test(degree)) ?? studies[0];
-  const learnt =
-    profile.workHistory.find(({ title }) => APPRENTICESHIP.test(title))?.title ?? profile.certifications[0];
-  const isTrained = hasDegree || studies.length > 0 || learnt !== undefined;
-  const isMet = { doctorate: hasDoctorate, degree: hasDegree, training: isTrained }[asked];
+  const learnt = person.studies.find((one) => !SCHOOL.test(one));
+  const isMet = !lacksEducation(findings);
   const mayCount = !isMet && asked !== "doctorate" && record.weighedYears >= YEARS_FOR_A_DEGREE;
   const quote = quoteOf(demands, (text) => educationAsked([text]) !== "none");
   const own = study ? [study.degree, study.school].filter(Boolean).join(", ") : learnt;

@@ -3,7 +3,7 @@
 import type { RequirementReview } from "../../contract/opportunity";
 import type { ResumeDoc } from "../../contract/resume";
 import { listed } from "../../evidence/quoting";
-import type { Person } from "../../jobs/match/person";
+import type { Findings } from "../../jobs/match/findings";
 import type { Posting } from "../../jobs/match/posting";
 import { isProvable } from "../../jobs/match/posting-asks";
 import { mentionsOfOwnWork } from "../../jobs/match/posting-skills";
@@ -22,9 +22,8 @@ export interface Requirement extends RequirementReview {
 }
 
 interface Sides {
-  posting: Posting;
+  findings: Findings;
   demands: readonly Demand[];
-  person: Person;
   doc: ResumeDoc;
   checks: readonly Check[];
   reader: LanguageCode;
@@ -56,10 +55,10 @@ const GRAVEST: readonly Check["status"][] = ["NOT_MET", "UNKNOWN", "MET"];
 const SUPPORT_OF_CHECK = { MET: "SUPPORTED", UNKNOWN: "PARTIAL", NOT_MET: "MISSING" } as const;
 
 export function requirementsOf(sides: Sides): Requirement[] {
-  const { demands, words } = sides;
+  const { findings, demands, words } = sides;
   // Nobody's résumé shows that they are reliable: the match does not count it either.
-  const posting = { ...sides.posting, skills: sides.posting.skills.filter(isProvable) };
-  const judge = judgeOf({ ...sides, posting });
+  const posting = { ...findings.posting, skills: findings.posting.skills.filter(isProvable) };
+  const judge = asMatched(judgeOf({ ...sides, posting }), sides);
   // "We are looking for a Night Porter" names the job, and asks for nothing.
   const namesJob = ({ text, isListed }: Demand) => !isListed && text.includes(posting.job.title);
   const needs = demands.filter((demand) => !demand.isTask && !namesJob(demand));
@@ -68,8 +67,10 @@ export function requirementsOf(sides: Sides): Requirement[] {
     return { ...judge(text), requirementQuote: text, priority, weight: Number(!isWelcome) };
   });
   // Boards tag a job with skills that its own text may name only among the tasks, or nowhere.
-  const inNeeds = termsShownIn(needs.map(({ text }) => text).join("\n"), posting.skills);
-  const tagged = posting.skills
+  const needed = needs.map(({ text }) => text).join("\n");
+  const asked = posting.asks.map(({ text }) => text).filter((text) => isProvable(text) && !needed.includes(text));
+  const inNeeds = termsShownIn(needed, asked);
+  const tagged = asked
     .filter((skill) => !inNeeds.includes(skill))
     .map((skill) => {
       const quote = demands.find(({ text }) => termsShownIn(text, [skill]).length)?.text ?? skill;
@@ -83,7 +84,31 @@ export function requirementsOf(sides: Sides): Requirement[] {
 /** Without support it cannot be judged from a résumé: "Clear speech", "Driving licence and safety boots". */
 type Judged = Pick<Requirement, "reason" | "evidence" | "missing"> & { support?: Requirement["support"] };
 
-function judgeOf({ posting, demands, person, doc, checks, reader, words }: Sides): (text: string) => Judged {
+/** Whether a demand is met, the match says for every screen. Here stands what shows it. */
+function asMatched(judge: (text: string) => Judged, { findings: { posting, skills }, reader, words }: Sides) {
+  return (text: string): Judged => {
+    const judged = judge(text);
+    const asked = posting.asks.flatMap((ask) => (text.includes(ask.text) ? ask.text : []));
+    const missing = asked.filter((one) => skills.missing.includes(one));
+    if (asked.length && asked.every((one) => skills.matched.includes(one)))
+      return judged.support === "SUPPORTED"
+        ? judged
+        : { support: "SUPPORTED", reason: words.shown(listed(asked, reader)), evidence: judged.evidence, missing: [] };
+    if (!missing.length || judged.support !== "SUPPORTED") return judged;
+    const support = missing.length < asked.length ? "PARTIAL" : "MISSING";
+    return { support, reason: words.missing(listed(missing, reader)), evidence: [], missing };
+  };
+}
+
+function judgeOf({
+  posting,
+  findings: { person },
+  demands,
+  doc,
+  checks,
+  reader,
+  words,
+}: Sides & { posting: Posting }): (text: string) => Judged {
   const proofs = proofsIn(doc, demands, posting.skills);
   const lines = plainTextOf(doc)
     .split("\n")

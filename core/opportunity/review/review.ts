@@ -8,8 +8,8 @@ import { listed } from "../../evidence/quoting";
 import { compare } from "../../jobs/match/match-job";
 import { readPerson } from "../../jobs/match/person";
 import { readPosting, type ScoredJob } from "../../jobs/match/posting";
+import { copyAsRead } from "../../tailoring/copy-profile";
 import { demandsOf } from "../../tailoring/demands";
-import { plainTextOf } from "../../tailoring/document";
 import type { LanguageCode } from "../../text/language";
 import { type Check, eligibilityOf } from "./eligibility";
 import { type Requirement, requirementsOf } from "./requirements";
@@ -28,6 +28,8 @@ export interface Application {
   /** The person's own résumé, for their years, languages and studies. */
   original: { text: string; profile: AtsProfile | null };
   ownSkills: readonly string[];
+  /** What of the posting's demands the person's answers have met in it. */
+  settled?: readonly string[];
   target: CareerTarget;
   /** What the saved résumé says and the person's own does not. */
   ungrounded: readonly string[];
@@ -47,21 +49,18 @@ const MISSING = { asks: 1 / 3, asksInSameWork: 1 / 2, stops: 3 / 4 };
 const FEWEST_TO_STOP = 4;
 
 export function reviewFit(application: Application): FitResult {
-  const { job, doc, original, ownSkills, target, ungrounded, vacancy, reader, today } = application;
+  const { job, doc, original, ownSkills, settled, target, ungrounded, vacancy, reader, today } = application;
   const words = WORDS[reader];
   const posting = readPosting(job);
   const demands = demandsOf(job);
   const profile = original.profile ?? atsProfileFromText(original.text, { today });
   const wanted = [target.residence, target.preferredLocation].flatMap((place) => place || []);
-  const person = readPerson(
-    { ...profile, locations: [...wanted, ...profile.locations] },
-    plainTextOf(doc),
-    today,
-    ownSkills,
-  );
+  const read = copyAsRead(doc, { text: original.text, profile });
+  const locations = [...wanted, ...profile.locations];
+  const person = readPerson({ ...read.profile, locations }, read.text, today, ownSkills, settled);
   const findings = compare(person, posting);
   const checks = eligibilityOf({ findings, demands, target, words, reader });
-  const requirements = requirementsOf({ posting, demands, person, doc, checks, reader, words });
+  const requirements = requirementsOf({ findings, demands, doc, checks, reader, words });
   const missing = [...new Set(requirements.flatMap((requirement) => requirement.missing))];
   const decision = decisionOf({ checks, requirements, vacancy, isSameWork: findings.record.isSame });
 

@@ -45,7 +45,7 @@ export const GERMAN: PostingPatterns = {
   ],
   obliges: [
     "muss", "müssen", "müsste-", "brauchst", "brauchen sie", "sie brauchen", "erforderlich", "notwendig", "zwingend", "unabdingbar", "voraussetzung", "vorausgesetzt", "setzen … voraus", "wichtig ist", "ohne … geht",
-    "bringen … mit", "bringst … mit", "mitbringen", "sie haben", "du hast", "verfügen sie", "sie verfügen", "du verfügst", "sollten sie", "solltest du", "wir erwarten", "erwarten wir", "kein problem",
+    "bringen … mit", "bringst … mit", "mitbringen", "sie haben", "du hast", "verfügen sie", "sie verfügen", "du verfügst", "sollten sie", "solltest du", "wir erwarten", "erwarten wir", "wir wünschen", "wünschen wir", "kein problem",
   ],
   unprovable: [
     "freundlich-", "zuverlässig-", "belastbar-", "teamfähig-", "-bereitschaft", "bereitschaft", "freude an", "freude am", "spaß an", "spaß am", "interesse an", "leidenschaft", "gespür", "einfühlungsvermögen", "arbeitsweise",
