@@ -34,11 +34,16 @@ async function withStore<T>(mode: IDBTransactionMode, work: (store: IDBObjectSto
   }
 }
 
+/** A file can be chosen before the page knows who is here. */
+async function copyToAccount(file: File): Promise<void> {
+  if (file.size > MAX_ACCOUNT_COPY_BYTES) return;
+  const { account } = ZMAuth.state.ready ? ZMAuth.state : await ZMAuth.boot();
+  if (account) await ZMAuth.uploadFile(file, "resume");
+}
+
 /** Keeps the chosen résumé on the device for a day and copies it to the account. The check never waits for either. */
 export async function ceKeepFile(file: File): Promise<void> {
-  if (ZMAuth.signedIn() && file.size <= MAX_ACCOUNT_COPY_BYTES) {
-    ZMAuth.uploadFile(file, "resume").catch(() => {});
-  }
+  copyToAccount(file).catch(() => {});
   const kept: KeptResumeFile = { blob: file, name: file.name, type: file.type, at: Date.now() };
   await withStore("readwrite", (store) => store.put(kept, CE_FILE_KEY)).catch(() => {});
 }
