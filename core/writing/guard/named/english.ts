@@ -23,7 +23,7 @@ const EVERYDAY = setOf(
   experience attempt start end plenty lot lots more most some many several all each every both about around nearly almost today now
   currently previously usually mostly often also always never daily weekly regular responsible able happy glad keen used well soon
   needed required late further help support care everyone everything them mine ease speed average least once same new first talk
-  good`,
+  good early rate even only just still yet again then here there together alone almost enough either neither instead`,
 );
 
 const isStop = (word: string) => isSmallWord(word) || STOPS.has(word.toLowerCase()) || /^\d/.test(word);
