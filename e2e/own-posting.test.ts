@@ -9,6 +9,7 @@ const { visit } = openBrowser();
 const MESSAGE = `Hi Sam,
 
 Tidewater Systems in Leeds are looking for a Senior Backend Engineer. You'd build their booking platform with Node.js, PostgreSQL and Kubernetes.
+Write them a short letter and tell them when you could start.
 
 Cheers
 Robin Vale
@@ -38,8 +39,12 @@ test("a posting from a friend's message becomes a job with score, tailored resum
   expect(await audit(page)).toEqual([]);
 
   await button("Tailor my resume for this job").click();
+  await page.getByRole("textbox", { name: /^From which date could you start/ }).fill("1 March");
+  await button("Save answers & rewrite").click();
+  await page.getByText("Questions about this job").waitFor({ state: "detached" });
   await page.getByRole("tab", { name: "Cover letter" }).click();
-  expect(await page.getByRole("textbox", { name: "Cover letter" }).inputValue()).toContain("Tidewater Systems");
+  const letter = await page.getByRole("textbox", { name: "Cover letter" }).inputValue();
+  for (const told of ["Tidewater Systems", "1 March"]) expect(letter).toContain(told);
   const drawer = page.getByRole("dialog", { name: "Senior Backend Engineer" });
   await drawer.getByText(/match score$/).waitFor();
   await drawer.getByText("Robin Vale").waitFor();

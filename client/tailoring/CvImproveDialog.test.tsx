@@ -36,10 +36,11 @@ function open(replies: Parameters<typeof backendDouble>[0] = {}, mediaPlayer = f
   return { backend, ...host, switchTo: (id: string) => rerender(dialogOf(id)) };
 }
 
+/** The plan's dialog lies above a result that asks the same. */
 const press = async (name: string | RegExp, role = "button") =>
-  fireEvent.click(await screen.findByRole(role, { name }));
+  fireEvent.click((await screen.findAllByRole(role, { name })).at(-1) as HTMLElement);
 const type = (name: string, value: string) =>
-  fireEvent.change(screen.getByRole("textbox", { name }), { target: { value } });
+  fireEvent.change(screen.getAllByRole("textbox", { name }).at(-1) as HTMLElement, { target: { value } });
 
 async function skipToReview(opening: string | RegExp) {
   for (const name of [opening, "Answer questions (2)", "Skip question", "Skip question"]) await press(name);
@@ -79,6 +80,27 @@ test("the run gets the chosen changes and the answers, one typed into an ignored
   ]);
   expect(running).toMatchObject({ focus: ["Summary: Do Summary"] });
   expect(running).not.toHaveProperty("mode");
+});
+
+test("a result asks all that is open at once, and one press makes the next copy with its letter", async () => {
+  const { backend } = open({ ...FOUND, cover_letter: { coverLetter: "Dear Ms Korn" } });
+  await screen.findByText("Questions about this job");
+  expect(screen.getByRole("button", { name: "Save answers & rewrite" })).toHaveProperty("disabled", true);
+  type("Sourdough?", "Daily at Kornhaus");
+  backend.replies.get_context = () => ({ improvements: backend.last("save_improvements")?.body.items });
+  await press("Save answers & rewrite");
+  await waitFor(() => expect(screen.queryByText("Questions about this job")).toBeNull());
+  expect(backend.last("save_improvements")?.body.items).toMatchObject([
+    { answer: "Daily at Kornhaus", status: "answered" },
+    { answer: "", status: "ignored" },
+    {},
+    {},
+    {},
+  ]);
+  // An answer may be for the letter alone, so the copy need not change.
+  expect(backend.last("improve")?.body).not.toHaveProperty("mode");
+  await press("Cover letter", "tab");
+  expect(screen.getByRole("textbox", { name: "Cover letter" })).toHaveProperty("value", "Dear Ms Korn");
 });
 
 test("a refused run says what is missing, and leaves the copy with its unsaved letter", async () => {
@@ -190,24 +212,17 @@ test("neither a new letter nor closing takes what the person wrote unasked", asy
   expect(onClose).not.toHaveBeenCalled();
 });
 
-test("while a run's new plan is on its way, no answer can be typed into the old one", async () => {
+test("a new copy comes with its new plan: no answer can be typed into the old one, and nothing moves under a press", async () => {
   const plan = heldReply();
-  const { backend } = open({
-    improve: {
-      ...runOf("new"),
-      report: { ...runOf("new").report, targetMet: false, suggestions: ["Say where you used sourdough."] },
-    },
-  });
+  const { backend } = open();
   await skipToReview(/^Review selected/);
   backend.replies.tailor_plan = plan.reply;
   await press("Save answers & rewrite");
-  await press("Review my answers");
-  expect(screen.getAllByRole("dialog")).toHaveLength(1);
-
-  await act(async () => plan.send({ plan: PLAN }));
-  await vi.waitFor(() => expect(screen.getByRole("button", { name: "Review my answers" }).ariaBusy).not.toBe("true"));
-  await press("Review my answers");
-  expect(screen.getAllByRole("dialog")).toHaveLength(2);
+  await vi.waitFor(() => expect(backend.times("tailor_plan")).toBe(2));
+  expect(screen.queryByText("Your tailored resume is saved.")).toBeNull();
+  await act(async () => plan.send({ plan: { ...PLAN, questions: [] } }));
+  await press("Review and tailor again");
+  await screen.findByRole("button", { name: "Review before rewriting" });
 });
 
 test("a half-written letter stays when the media viewer around the dialog closes", async () => {

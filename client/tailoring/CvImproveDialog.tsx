@@ -45,10 +45,10 @@ function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
   const mayClose = () => !(hasUnsavedText.current || planning.isUnsaved) || mayLoseChanges();
   const close = () => mayClose() && onClose();
 
-  function apply() {
+  function apply(mode?: "stronger") {
     if (hasUnsavedText.current && !mayLoseChanges()) return;
     setPlanAt(undefined);
-    void tailoring.tailor();
+    void tailoring.tailor(mode);
   }
 
   const openPlan = (at: Stage = "changes") => (planning.plan ? setPlanAt(at) : void planning.load());
@@ -134,7 +134,7 @@ function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
               onOpenPlan={() => openPlan()}
               onAnswer={answer}
               onOpenPackage={openPackage}
-              onTailorAgain={apply}
+              onRewrite={() => apply()}
               setError={tailoring.setError}
             />
           </div>
@@ -151,7 +151,7 @@ function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
           setChoices={planning.setChoices}
           onClose={() => setPlanAt(undefined)}
           onSaveAnswers={planning.save}
-          onApply={apply}
+          onApply={() => apply(result && "stronger")}
         />
       )}
     </>

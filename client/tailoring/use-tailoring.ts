@@ -65,7 +65,8 @@ export function useTailoring(job: JobToTailor) {
       setStatus(standing);
       setAdvice({ ...NO_ADVICE, settled: standing.settled });
       if (latest.found) show(tlRun(latest));
-      if (standing.base) void planning.load();
+      // Its questions would push away what somebody is about to press.
+      if (standing.base) await planning.load();
     } catch (failure) {
       setError(messageOf(failure, "Could not load your tailoring details."));
     } finally {
@@ -73,19 +74,20 @@ export function useTailoring(job: JobToTailor) {
     }
   }
 
-  async function tailor() {
+  /** "stronger" is refused where it would change nothing. */
+  async function tailor(mode?: "stronger") {
     setDoing("working");
     setAdvice(NO_ADVICE);
     setError("");
     try {
       await planning.save();
       const focus = planning.plan ? chosenChanges(planning.plan, planning.choices).map(focusLine) : [];
-      const run = await improve({ jobId, mode: result && "stronger", focus });
+      const run = await improve({ jobId, mode, focus });
       const { targetMet, suggestions, settled } = run.report;
+      // What has been answered is no longer open.
+      await planning.load();
       setAdvice({ ...NO_ADVICE, suggestions: targetMet ? [] : suggestions, settled });
       show(run);
-      // What has been answered is no longer open.
-      void planning.load();
     } catch (failure) {
       setAdvice(adviceIn(failure));
       setError(messageOf(failure, RUN_FAILED));

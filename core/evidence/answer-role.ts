@@ -72,6 +72,22 @@ export function roleIn<Named extends Role>(
   return only(years.length ? roles.filter(thisLong) : roles);
 }
 
+const AT_ANOTHER = /(?<!\p{L})(?:[Aa]t|[Bb]ei) \p{Lu}/u;
+const EARLIER = new RegExp(
+  `${anyWord("before earlier previous\\p{L}* formerly ago old_job last_job früher\\p{L}* vorher damals vorige\\p{L}* alte[nr]_(?:firma|stelle)")}|เมื่อก่อน|ที่เก่า|ที่เดิม`,
+  "iu",
+);
+
+/** Whoever names neither another time nor another place mostly speaks of the job that they have, or had last. */
+export function latestRole<Named extends Role>(answer: string, roles: readonly Named[]): Named | undefined {
+  if (answer.search(YEAR) >= 0 || [AT_ANOTHER, EARLIER].some((sign) => sign.test(answer))) return undefined;
+  if (isOutsideWork(answer)) return undefined;
+  const endOf = ({ period }: Named) =>
+    period?.end.present ? Infinity : 12 * (period?.end.y ?? 0) + (period?.end.m ?? 0);
+  const latest = Math.max(...roles.map(endOf));
+  return only(roles.filter((role) => endOf(role) === latest));
+}
+
 const escaped = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, "\\$&");
 
 /** The employer stands above the line, so the line need not say "at Acme". */

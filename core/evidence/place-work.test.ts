@@ -58,7 +58,7 @@ test.each([
     expect(placeOf(chosen(name), answer)).toMatchObject({ title: name.split(",")[0] });
 });
 
-test("of several jobs, the only one whose lines speak of the same is likely", () => {
+test("of several jobs, the only one whose lines speak of the same is likely, else the latest", () => {
   const shop = "Shop assistant, Lakes Outdoor   2016 – 2019\n• Sold footwear\nVolunteering";
   const likelyFor = (answer: string) => {
     const given: KeptAnswer = {
@@ -73,7 +73,9 @@ test("of several jobs, the only one whose lines speak of the same is likely", ()
     return factsOfReading(reading, { answers: [given] }).waiting.map(({ likely }) => likely);
   };
   expect(likelyFor("Fitted children with footwear")).toEqual(["Shop assistant, Lakes Outdoor"]);
-  expect(likelyFor("Trained six new starters")).toEqual([undefined]);
+  expect(likelyFor("Trained six new starters")).toEqual(["Cook, Hotel Lindenhof"]);
+  for (const elsewhere of ["in 1998", "at Sainsbury", "in my old job", "for my mother"])
+    expect(likelyFor(`Trained six new starters ${elsewhere}`)).toEqual([undefined]);
 });
 
 test("what the résumé says already is neither added nor asked about, and more of the same joins its line", () => {

@@ -12,6 +12,7 @@ export function usePlan(jobId: string) {
   const [plan, setPlan] = useState<ChangePlan>();
   const [choices, setChoices] = useState(NO_CHOICES);
   const [savedAnswers, setSavedAnswers] = useState(NO_CHOICES.answers);
+  const [open, setOpen] = useState<readonly string[]>([]);
   const [error, setError] = useState("");
   const { busy, attempt } = useWork(setError, "The change plan could not be loaded.");
 
@@ -25,6 +26,7 @@ export function usePlan(jobId: string) {
     const kept = choicesOf(next, whole(saved.improvements, [{ suggestion_text: "", answer: "" }]));
     setChoices(kept);
     setSavedAnswers(kept.answers);
+    setOpen(saved.improvements.length ? [] : next.questions);
     setPlan(next);
   }
 
@@ -43,6 +45,8 @@ export function usePlan(jobId: string) {
 
   return {
     plan,
+    /** What the person is asked unbidden: once for each job, however many questions their answers lead to. */
+    open,
     choices,
     setChoices,
     isUnsaved,

@@ -12,6 +12,7 @@ import type { Planning } from "../plan/use-plan";
 import { downloadCopy } from "./download";
 import { GermanTab } from "./GermanTab";
 import { LetterTab } from "./LetterTab";
+import { OpenPoints } from "./OpenPoints";
 import { Banner, Figures } from "./Outcome";
 import { CompareTab, ResumeTab } from "./page-tabs";
 import type { CopyProps } from "./props";
@@ -19,7 +20,6 @@ import { ChangedTab, OpenTab } from "./report-tabs";
 import "./result.css";
 import { type Letter, useLetter } from "./use-letter";
 import { type PageEdit, usePageEdit } from "./use-page-edit";
-import { Waiting } from "./Waiting";
 import { Worded } from "./Worded";
 
 const TABS = [
@@ -39,7 +39,8 @@ interface Props extends CopyProps {
   onOpenPlan: () => void;
   /** Leads to its first open question. */
   onAnswer: () => void;
-  onTailorAgain: () => void;
+  /** Saves the answers and makes another copy. */
+  onRewrite: () => void;
   onOpenPackage: () => Promise<void>;
   /** Tells the dialog whether closing it, or another run, would lose something. */
   hasUnsavedText: RefObject<boolean>;
@@ -49,7 +50,7 @@ export function ResultView({
   planning,
   onOpenPlan,
   onAnswer,
-  onTailorAgain,
+  onRewrite,
   onOpenPackage,
   hasUnsavedText,
   ...copy
@@ -78,11 +79,6 @@ export function ResultView({
     edit.begin();
   }
 
-  function tailorWithLines() {
-    void planning.load();
-    onTailorAgain();
-  }
-
   const panels = {
     resume: <ResumeTab {...copy} {...{ edit, letter }} />,
     compare: <CompareTab run={run} onUse={() => setTab("resume")} />,
@@ -96,8 +92,8 @@ export function ResultView({
 
   return (
     <Stack gap={3}>
-      <Waiting waiting={run.waiting} onUsed={tailorWithLines} />
       {!edit.isEditing && <Banner report={run.report} />}
+      <OpenPoints jobId={copy.job.id} waiting={run.waiting} {...{ planning, onRewrite }} />
       <Figures report={run.report} />
       <Worded {...copy} disabled={edit.isEditing} />
       <Row gap={2} className="tl-actions">

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
 import type { LinePurpose } from "../../../core/contract/answer-line";
 import { type AnswerOption, LONGEST_ANSWER } from "../../../core/contract/workspace";
 import { hasBlank } from "../../../core/evidence/topics";
@@ -27,7 +27,7 @@ interface Props {
   optionKey?: string;
   placeholder?: string;
   /** Read out in place of the question. */
-  ariaLabel?: string;
+  ariaLabel?: ReactNode;
   className?: string;
   rows?: number;
   /** Set where the answer becomes a line of a résumé, which is shown below it. */

@@ -1,5 +1,7 @@
+import { useState } from "react";
 import type { WaitingAnswer } from "../../../core/contract/answer-line";
 import { isNoneOfThese } from "../../../core/evidence/answer-lines";
+import { Button } from "../../kit/buttons/Button";
 import { Select } from "../../kit/fields/Select";
 import { TextArea } from "../../kit/fields/TextArea";
 
@@ -27,7 +29,7 @@ interface Props {
 }
 
 export function LineFields({ line, places = [], onChange }: Props) {
-  const isAsked = places.length > 1;
+  const [isAsked, setAsked] = useState(places.length > 1 && !line.place);
   return (
     <>
       <TextArea
@@ -36,7 +38,16 @@ export function LineFields({ line, places = [], onChange }: Props) {
         value={line.text}
         onChange={(text) => onChange({ ...line, text })}
       />
-      {!isAsked && line.place && <p className="ce-ai-note">{`Goes under ${line.place}`}</p>}
+      {!isAsked && line.place && (
+        <p className="ce-ai-note">
+          <span>{`Goes under ${line.place}`}</span>
+          {places.length > 1 && (
+            <Button variant="link" onClick={() => setAsked(true)}>
+              Put it elsewhere
+            </Button>
+          )}
+        </p>
+      )}
       {isAsked && (
         <Select
           label="Where does it belong?"

@@ -2,7 +2,9 @@ import { cleanup, fireEvent, render, screen, waitFor } from "@testing-library/re
 import { afterEach, expect, test, vi } from "vitest";
 import type { WaitingAnswer } from "../../../core/contract/answer-line";
 import { backendDouble } from "../../access/testing/backend-double";
-import { Waiting } from "./Waiting";
+import { NO_CHOICES } from "../plan/choices";
+import type { Planning } from "../plan/use-plan";
+import { OpenPoints } from "./OpenPoints";
 
 afterEach(cleanup);
 
@@ -15,6 +17,11 @@ const waitingFor = (key: string, draft: string, places?: string[]): WaitingAnswe
   ...(places && { places }),
 });
 
+const show = (waiting: WaitingAnswer[], onRewrite = () => {}) => {
+  const planning = { open: [] as readonly string[], choices: NO_CHOICES } as Planning;
+  render(<OpenPoints jobId="baker" {...{ waiting, planning, onRewrite }} />);
+};
+
 test("one press puts in all lines as they stand on screen, once each has its place", async () => {
   const backend = backendDouble({ ce_answers_save: { answers: [] } });
   const used = vi.fn();
@@ -23,7 +30,7 @@ test("one press puts in all lines as they stand on screen, once each has its pla
     waitingFor("till", "Ran the till"),
     waitingFor("club", "Led the club", ["Mechanic, Rigg", "None of these"]),
   ];
-  render(<Waiting waiting={waiting} onUsed={used} />);
+  show(waiting, used);
   fireEvent.change(screen.getAllByRole("textbox")[0] as HTMLElement, { target: { value: "Repaired ten bikes" } });
   fireEvent.click(screen.getAllByRole("button", { name: "Leave it out" })[1] as HTMLElement);
   const putIn = screen.getByRole("button", { name: "Put these lines in my resume" });
@@ -40,7 +47,7 @@ test("one press puts in all lines as they stand on screen, once each has its pla
 
 test("a place is chosen once for all lines that belong there", () => {
   const places = ["Mechanic, Rigg", "None of these"];
-  render(<Waiting waiting={["bikes", "till", "club"].map((key) => waitingFor(key, key, places))} onUsed={() => {}} />);
+  show(["bikes", "till", "club"].map((key) => waitingFor(key, key, places)));
   fireEvent.change(screen.getAllByRole("combobox")[1] as HTMLElement, { target: { value: "Mechanic, Rigg" } });
   fireEvent.click(screen.getByRole("button", { name: "The other lines belong there too" }));
   expect(screen.getAllByRole("combobox").map((field) => (field as HTMLSelectElement).value)).toEqual(
