@@ -70,7 +70,6 @@ test("a stranger on a phone gets from a PDF to a package of confirmed facts", { 
   await press(page, "Continue");
 
   await staysAt(page, "Choose your documents");
-  await page.getByText("Interview cards", { exact: true }).click();
   const release = await holdInterviewCards(page);
   await press(page, "Sign in to create my package");
   await signUp(page, "samuel@example.org");

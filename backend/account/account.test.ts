@@ -83,17 +83,25 @@ test("a round of picks joins the jobs with what they scored, and rounds count pe
   expect((await person.get("/account/job-favorites")).favorites).toEqual([]);
 });
 
-test("the rounds of one résumé are not another one's, and its package holds them", async () => {
+test("the rounds of one résumé are not another one's, and its package holds those that found jobs", async () => {
   const person = await newPerson();
-  const { accessToken } = await person.get("/auth/session");
+  const { accessToken, account } = await person.get("/auth/session");
   const ask = (action: string, fields = {}) => person.ask(action, fields, accessToken);
+  const { database, now } = backend.services;
+  await addJobs(database, [jobNamed("j3")], now());
+  const match: JobMatch = { score: 81, matchedSkills: ["Care"], relatedSkills: [], missingSkills: [] };
   const sent = { title: "Nurse", place: "", source: "all", scored: 1, best: 40, jobIds: [], jobs: [] };
   for (const name of ["software-us", "shop-uk"]) {
     await ask("ce_resume_new");
     await ask("ce_diagnose", { cvText: testResume(name), acknowledgeSensitive: true });
     expect(await person.get("/account/job-picks?title=Nurse")).toMatchObject({ latest: null, seen: [] });
-    const { round } = await person.post("/account/job-picks", { ...sent, scoredIds: [name] });
-    expect(await person.get("/account/job-picks?title=Nurse")).toMatchObject({ latest: { round: 1 }, seen: [name] });
+    await person.post("/account/job-picks", { ...sent, scoredIds: [name] });
+    const empty = { latest: { round: 1 }, seen: [name], hasFound: false };
+    expect(await person.get("/account/job-picks?title=Nurse")).toMatchObject(empty);
+    await saveMatches(database, account.ownerKey, testResume(name), { j3: match }, now());
+    const found = { scoredIds: ["j3"], jobIds: ["j3"], jobs: [{ id: "j3", posted: 0 }] };
+    const { round } = await person.post("/account/job-picks", { ...sent, ...found });
+    expect(await person.get("/account/job-picks?title=Nurse")).toMatchObject({ latest: { round: 2 }, hasFound: true });
     expect((await ask("ce_package")).matchRounds).toEqual([round]);
   }
 });

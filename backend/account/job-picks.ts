@@ -24,6 +24,7 @@ import { matchesOf } from "../store/job-matches";
 import {
   deleteFavorite,
   favoritesOf,
+  hasFoundJobs,
   insertRound,
   latestRound,
   roundIdsOf,
@@ -55,6 +56,7 @@ export function jobPickCalls(services: Services) {
       return c.json({
         latest: latest ? roundRecord(latest, services) : null,
         seen: await seenJobs(database, owner_key, search),
+        hasFound: search.resumeId !== null && (await hasFoundJobs(database, owner_key, search.resumeId)),
       });
     })
 

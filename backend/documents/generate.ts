@@ -1,5 +1,6 @@
 import { createHash, randomUUID } from "node:crypto";
 import type { Deliverable } from "../../core/contract/deliverable";
+import { deedsAsked } from "../../core/tailoring/demands";
 import type { LanguageCode } from "../../core/text/language";
 import { Refusal } from "../http/refusal";
 import { type Asker, hasModel } from "../model/ask";
@@ -8,6 +9,7 @@ import { addDocument, currentDocument, type Place } from "../store/documents";
 import { originalLookOf } from "../store/originals";
 import { inOwnersTurn } from "../store/owner-keys";
 import { findResume } from "../store/resumes";
+import { latestJob } from "../store/tailoring";
 import { factsInWork } from "../workspace/facts";
 import { refuseWithoutRoom } from "../workspace/room";
 import { writing } from "./apart";
@@ -17,10 +19,10 @@ import type { Material, Order } from "./writers";
 const noMaterial = () => new Refusal(422, "Import your resume first.");
 
 /** The same for the same material. The main language and the postings of the day are not part of it. */
-function fingerprintOf(order: Order, { facts, look }: Material, isByModel: boolean): string {
+function fingerprintOf(order: Order, { facts, look, demands = [] }: Material, isByModel: boolean): string {
   const { language, languages, ...target } = facts.target;
   const material = { ...facts, target, targetTerms: null, answers: facts.answers.map(({ answer }) => answer) };
-  const from = [material, order.casePurpose, look.sourceId, look.photo, isByModel];
+  const from = [material, order.casePurpose, look.sourceId, look.photo, isByModel, ...demands];
   // Answers are saved again unchanged whenever their step is left.
   const json = JSON.stringify(from, (key, value) => (key === "updated_at" ? undefined : value));
   return createHash("sha256").update(json).digest("hex");
@@ -45,13 +47,15 @@ export async function deskFor(order: Order, context: Asker & { language: Languag
   const place: Place = { resumeId, kind, language, subject: kind === "case_study" ? cardId : "" };
   const current = await currentDocument(services.database, ownerKey, place);
   const { uploaded, chosen } = await lookOf(context, resumeId, current?.deliverable);
-  const fingerprint = (isByModel: boolean) => fingerprintOf(order, { facts, resumeId, look: uploaded }, isByModel);
+  const job = kind === "interview_stories" ? await latestJob(services.database, ownerKey, resumeId) : undefined;
+  const material = { facts, resumeId, ...(job && { demands: deedsAsked(job) }) };
+  const fingerprint = (isByModel: boolean) => fingerprintOf(order, { ...material, look: uploaded }, isByModel);
 
   async function write() {
     const options = { language, reader: context.language, today: services.now() };
     const task = kind.endsWith("_resume") ? "rewrite" : "story";
     const { written, isByModel, wordings } = await writtenWithModel(context, { language, task }, (wordings) =>
-      writing(context, { order, material: { facts, resumeId, look: chosen }, options, wordings }),
+      writing(context, { order, material: { ...material, look: chosen }, options, wordings }),
     );
     return { written, isByModel, wordings };
   }

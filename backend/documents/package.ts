@@ -1,11 +1,13 @@
 import type { Deliverable } from "../../core/contract/deliverable";
 import type { ApplicationPackage, PackageAnalysis, TailoredCopy } from "../../core/contract/package";
+import { stillOpen } from "../../core/evidence/diagnosis/still-open";
 import { action } from "../actions/action";
 import { noteInRun } from "../actions/runs";
 import type { Owner } from "../ats/resume-in-work";
 import { Refusal } from "../http/refusal";
 import type { Sender } from "../http/sender";
 import { roundRecord } from "../jobs/kept-jobs";
+import type { Asker } from "../model/ask";
 import type { Database } from "../store/engine/database";
 import { evidenceOf } from "../store/evidences";
 import { roundsOfResume } from "../store/job-picks";
@@ -14,6 +16,7 @@ import { originalsOf } from "../store/originals";
 import { findInWork, type ResumeRow } from "../store/resumes";
 import { canPrint } from "../templates/browser";
 import { pageUrlsOf } from "../templates/originals";
+import { factsOfResume } from "../workspace/facts";
 import { eachCurrentDocument } from "./current";
 import { tailoredCopy } from "./tailored-copies";
 
@@ -35,10 +38,10 @@ export const packageAction = action("ce_package", async (_, context) => {
     original: await originalOf(database, sender, ownerKey, resume),
     documents,
     tailored,
-    matchRounds: rounds.map((round) => roundRecord(round, services)),
+    matchRounds: rounds.map((round) => roundRecord(round, services)).filter(({ picks }) => picks.length),
     manifest: { evidenceId: resume.id, packedAt: now().toISOString(), documents: manifest },
     linkedin: { audit, pack: audit },
-    analysis: await analysisOf(database, resume.id, documents),
+    analysis: await analysisOf(context, resume, documents),
   };
 });
 
@@ -82,8 +85,9 @@ function manifestEntry({ id, kind, title, language, revision, created_at, eviden
   return { id, kind, title, language, revision, createdAt: created_at, evidenceIds: evidence_ids };
 }
 
-async function analysisOf(database: Database, resumeId: string, documents: Deliverable[]): Promise<PackageAnalysis> {
-  const { diagnosis, brief } = await evidenceOf(database, resumeId);
+async function analysisOf(asker: Asker, resume: ResumeRow, documents: Deliverable[]): Promise<PackageAnalysis> {
+  const { diagnosis: made, brief, ...told } = await evidenceOf(asker.services.database, resume.id);
+  const diagnosis = made && stillOpen(made, { ...told, facts: await factsOfResume(asker, resume) });
   return {
     diagnosis: diagnosis
       ? {

@@ -3,7 +3,7 @@ import type { TailoredCopy } from "../../core/contract/package";
 import { wordedIn } from "../../core/writing/with-model/own-text";
 import type { Database } from "../store/engine/database";
 import type { ResumeRow } from "../store/resumes";
-import { findRun, runOfDocument } from "../store/tailoring";
+import { findRun, improvementsOf, runOfDocument } from "../store/tailoring";
 
 export const sourceName = ({ file_name }: ResumeRow) => file_name || "Resume";
 
@@ -19,6 +19,9 @@ export async function tailoredCopy(
   if (!run) return undefined;
   const { id, job, report } = run;
   const { coverageBefore: before, coverageAfter: after, chanceBefore, chanceAfter } = report;
+  // Whoever was asked for it has said how it is with them.
+  const answered = (await improvementsOf(database, resume.id, job.id)).filter(({ answer }) => answer.trim());
+  const isAnswered = (term: string) => answered.some(({ suggestion_text }) => suggestion_text.includes(term));
   const worded = [...wordedIn(change_log), ...(coverLetter?.worded ?? [])];
   return {
     id,
@@ -37,7 +40,7 @@ export async function tailoredCopy(
       chanceAfter,
       added: after.matched.filter((skill) => !before.matched.includes(skill)),
       madeChanges: report.improvementsMade,
-      missing: after.missing,
+      missing: after.missing.filter((term) => !isAnswered(term)),
     },
   };
 }

@@ -18,13 +18,20 @@ export interface Material {
   /** Null for the builder, which has no evidence and no cards. */
   resumeId: string | null;
   look: Look & { sourceId?: string | undefined };
+  /** Of the posting that the person applies to. Only interview cards need them. */
+  demands?: readonly string[];
 }
 
 const nothingConfirmed = () =>
   new Refusal(422, "Confirm at least one piece of evidence for this language first.", { code: "no_safe_improvement" });
 
+const nothingToTell = () =>
+  new Refusal(422, "Interview cards need a story: add to one of your items what came of it, or how much it was.", {
+    code: "no_safe_improvement",
+  });
+
 /** Throws the sentence that says what is missing. */
-function write(order: Order, { facts, resumeId, look }: Material, options: WritingOptions): Written {
+function write(order: Order, { facts, resumeId, look, demands }: Material, options: WritingOptions): Written {
   const { kind, language, cardId, casePurpose = "portfolio" } = order;
   switch (kind) {
     case "ats_resume":
@@ -41,8 +48,8 @@ function write(order: Order, { facts, resumeId, look }: Material, options: Writi
       return { ...resume, content: { ...resume.content, resumeUid: resumeId, ...(sourceId && { sourceId }) } };
     }
     case "interview_stories": {
-      const cards = writeStories(facts, options);
-      if (!cards.content.stories.length) throw nothingConfirmed();
+      const cards = writeStories(facts, options, demands);
+      if (!cards.content.stories.length) throw nothingToTell();
       return cards;
     }
     case "case_study": {

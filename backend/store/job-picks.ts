@@ -90,6 +90,14 @@ export async function roundIdsOf(database: Database, ownerKey: string): Promise<
 }
 
 /** The latest `most` rounds that were picked for one résumé, the first one first. */
+export async function hasFoundJobs(database: Database, ownerKey: string, resumeId: string): Promise<boolean> {
+  const found = await database.query(
+    "select 1 from job_pick_rounds where owner_key = $1 and resume_id = $2 and picks <> '[]'::jsonb limit 1",
+    [ownerKey, resumeId],
+  );
+  return found.length > 0;
+}
+
 export async function roundsOfResume(
   database: Database,
   ownerKey: string,

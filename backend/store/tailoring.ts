@@ -82,6 +82,20 @@ export function latestRuns(database: Database, ownerKey: string, resumeId: strin
   );
 }
 
+/** The job that a résumé was last tailored for. */
+export async function latestJob(
+  database: Database,
+  ownerKey: string,
+  resumeId: string,
+): Promise<ScoredJob | undefined> {
+  const [found] = await database.query<{ job: ScoredJob }>(
+    `select run.job from tailoring_runs as run join documents on documents.id = document_id
+     where run.owner_key = $1 and resume_id = $2 and superseded_at is null order by position desc limit 1`,
+    [ownerKey, resumeId],
+  );
+  return found?.job;
+}
+
 export async function saveMeasures(database: Database, id: string, revision: number, measures: Measures) {
   await database.query("update tailoring_runs set measured_revision = $2, report = $3, validation = $4 where id = $1", [
     id,

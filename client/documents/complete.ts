@@ -6,8 +6,7 @@ import type { ApplicationPackage, PackageAnalysis } from "../../core/contract/pa
 import { whole } from "../../core/contract/whole";
 
 export const completeHead = (deliverable: Deliverable) =>
-  whole<Pick<Deliverable, "evidence_ids" | "quality" | "blocked">>(deliverable, {
-    evidence_ids: [""],
+  whole<Pick<Deliverable, "quality" | "blocked">>(deliverable, {
     quality: {},
     blocked: [{ reason: "", text: "" }],
   });

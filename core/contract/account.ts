@@ -58,6 +58,8 @@ export interface JobPicks {
   latest: JobPicksRound | null;
   /** Ids of the jobs already scored for this title and place. */
   seen: string[];
+  /** Some round for the résumé, whatever it searched for, has found jobs. */
+  hasFound: boolean;
 }
 
 export interface JobFavorite {

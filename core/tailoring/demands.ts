@@ -1,7 +1,9 @@
 // What of a posting a document may repeat. A posting is a stranger's text.
 
+import { kindOfClaim } from "../evidence/card-kind";
 import type { Posting, ScoredJob } from "../jobs/match/posting";
-import { isProvable } from "../jobs/match/posting-asks";
+import { isPaper, isProvable } from "../jobs/match/posting-asks";
+import { yearsAsked } from "../jobs/match/posting-conditions";
 import { type Demand, demandsIn } from "../jobs/match/posting-parts";
 import { anyWord } from "../text/words";
 import { withoutStop } from "../writing/sentences";
@@ -38,3 +40,13 @@ const NO_WORK =
 /** The work itself, in the posting's order, as far as a résumé could show it. */
 export const tasksAsked = (job: Pick<ScoredJob, "desc">): string[] =>
   demandsOf(job).flatMap(({ text, isTask }) => (isTask && !NO_WORK.test(text) && isProvable(text) ? text : []));
+
+/** "c) Train the teams" */
+const LETTERED = /^\p{Ll}\) /u;
+
+/** What somebody could tell a story of: neither a paper nor a number of years. */
+export const deedsAsked = (job: Pick<ScoredJob, "desc">): string[] =>
+  demandsOf(job).flatMap(({ text }) => {
+    const isHeld = isPaper(text) || kindOfClaim(text) === "credential" || yearsAsked([text]) !== undefined;
+    return NO_WORK.test(text) || isHeld || !isProvable(text) ? [] : text.replace(LETTERED, "");
+  });

@@ -1,10 +1,9 @@
 // Which lines of a résumé answer which demands of a posting.
 import type { EntryItem, ResumeDoc } from "../contract/resume";
-import { sharedWords, tellingWordsOf } from "../jobs/match/tellers";
-import { guidesOthers } from "../text/guides-others";
+import { closenessOf, topicOf } from "../jobs/match/closeness";
+import { sharedWords } from "../jobs/match/tellers";
 import { wordsIn } from "../text/words";
-import { closeTo } from "../trades/skills/kin";
-import { mentionsIn, type Skill, skillOf, skillsNamedIn } from "../trades/skills/vocabulary";
+import { type Skill, skillOf, skillsNamedIn } from "../trades/skills/vocabulary";
 import { hasFigure, statesResult, termsIn } from "../writing/lines";
 import type { Demand } from "./demands";
 import { entriesIn } from "./document";
@@ -25,11 +24,6 @@ export interface Proof {
 
 const POINTS = {
   term: 3,
-  skill: 2,
-  closeSkill: 1,
-  /** Both speak of leading or teaching people. */
-  guiding: 2,
-  word: 1,
   /** A posting in one long paragraph shares many words with every line. */
   mostOfDemand: 3,
   result: 4,
@@ -41,27 +35,7 @@ const POINTS = {
 };
 /** A line that lists much says no more for it. */
 const MOST_COUNTED = 2;
-/** One shared word is chance, unless the demand has hardly another. */
-const leastCloseness = ({ words }: Topic) => (words.length <= 2 ? 1 : 2);
 const MOST_LINES = 200;
-function topicOf(text: string) {
-  const words = tellingWordsOf(text);
-  const mentions = mentionsIn(text);
-  const skills = new Set(mentions.map(({ skill }) => skill));
-  return { words, skills, closeSkills: closeTo(mentions), isGuiding: guidesOthers(text) };
-}
-
-type Topic = ReturnType<typeof topicOf>;
-
-function closenessOf(demand: Topic, line: Topic): number {
-  const words = sharedWords(demand.words, line.words);
-  let closeness = POINTS.word * words.length + POINTS.guiding * Number(demand.isGuiding && line.isGuiding);
-  for (const skill of demand.skills) {
-    if (line.skills.has(skill)) closeness += POINTS.skill;
-    else if (line.closeSkills.has(skill)) closeness += POINTS.closeSkill;
-  }
-  return closeness;
-}
 
 /** Whether a line names what is new in a post for somebody with that title, also inside a compound. */
 export function subjectTellerOf(post: string, ownTitle: string): (line: string) => boolean {
@@ -118,8 +92,8 @@ function readerFor(demands: readonly Demand[]): Reader {
   const read: Reader = (text, asked) => {
     const own = topicOf(text);
     const close = topics
-      .map(({ demand, topic }) => ({ demand, topic, closeness: closenessOf(topic, own) }))
-      .filter(({ topic, closeness }) => closeness >= leastCloseness(topic))
+      .map(({ demand, topic }) => ({ demand, closeness: closenessOf(topic, own) }))
+      .filter(({ closeness }) => closeness)
       .sort((one, other) => other.closeness - one.closeness);
     const terms = termsShownIn(text, asked, own.skills);
     return {

@@ -33,7 +33,7 @@ export function DropBar({ reading, onChoose, onFile }: DropBarProps) {
   );
 }
 
-const TRUST = ["Free, no account, no card", "Same file, same score", "English, German and Thai resumes"];
+const TRUST = ["Free check, no account, no card", "Same file, same score", "English, German and Thai resumes"];
 
 interface HeroProps {
   notes: readonly HeroNote[];

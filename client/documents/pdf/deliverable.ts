@@ -52,20 +52,21 @@ function layoutOf(deliverable: ReportDeliverable, say: Say): Report {
 }
 
 function reviewNotes(deliverable: Deliverable, say: Say): Content[] {
-  const { evidence_ids: sources, quality, blocked } = completeHead(deliverable);
+  const { quality, blocked } = completeHead(deliverable);
+  // Each interview card says itself what is still to be prepared.
+  const isSaid = (check: string) => deliverable.kind === "interview_stories" && check === "unresolvedDecisions";
   const notes = filled([
-    sources.length ? `${say("Confirmed evidence references:")} ${sources.join(", ")}` : "",
-    ...Object.values(quality).map(({ status, note }) => (status === "pass" ? "" : note)),
+    ...Object.entries(quality).map(([check, { status, note }]) => (status === "pass" || isSaid(check) ? "" : note)),
     ...blocked.map((one) => `${say("Left out:")} ${one.reason || one.text}`),
   ]);
   if (!notes.length) return [];
   return [
-    text(say("Sources and review notes"), { fontSize: 14, bold: true, margin: [0, 20, 0, 8], headlineLevel: 1 }),
+    text(say("Review notes"), { fontSize: 14, bold: true, margin: [0, 20, 0, 8], headlineLevel: 1 }),
     text(notes.join("\n\n"), { fontSize: 9, color: CE_PDF.muted }),
   ];
 }
 
-/** A report in the layout of its kind, closed by what it rests on and what it leaves out. */
+/** A report in the layout of its kind, closed by what is still to be looked at and what it leaves out. */
 export function ceDeliverablePdf(deliverable: ReportDeliverable): Report {
   const say = wordsIn(deliverable.language);
   const report = layoutOf(deliverable, say);

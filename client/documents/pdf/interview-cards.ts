@@ -30,13 +30,12 @@ function remark(label: string, color: string, said: string, marginTop: number): 
 }
 
 function card(story: InterviewStory, at: number, say: Say): Content {
-  const steps = STORY_STEPS.map(([key, label]) => [
-    text(say(label), STEP),
-    story[key] ? text(story[key], BODY) : text("—", { ...BODY, color: CE_PDF.muted }),
-  ]);
+  const steps = STORY_STEPS.flatMap(([key, label]) =>
+    story[key] ? [[text(say(label), STEP), text(story[key], BODY)]] : [],
+  );
   const stack: Content[] = [
     text(`${at + 1}. ${story.likelyQuestion || say("Question")}`, { ...TITLE, fontSize: 12.5, marginBottom: 8 }),
-    { table: { widths: [STEP_WIDTH, "*"], body: steps }, layout: "noBorders" },
+    ...(steps.length ? [{ table: { widths: [STEP_WIDTH, "*"], body: steps }, layout: "noBorders" }] : []),
     ...remark(say("Likely follow-ups"), CE_PDF.muted, story.followUps.join(" · "), 8),
     ...remark(say("Worth preparing"), CE_PDF.accent, story.missingDetail, 4),
   ];

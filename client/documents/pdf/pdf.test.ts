@@ -96,11 +96,10 @@ test("interview cards stand one a page, in the document's language, and end with
   const cards = documentOf("interview_stories", { stories: [STORY, STORY] }, { language: "de", quality, blocked });
   const [first, second, ...more] = await pagesOf(ceDeliverablePdf(cards));
   expect(first).toContain(tight("Interviewkarten 2 Fragen"));
-  expect(first).toContain(tight("Ergebnis — Mögliche Nachfragen Who helped? · What failed?"));
+  expect(first).toContain(tight("Mögliche Nachfragen Who helped? · What failed?"));
+  expect(first).not.toContain("Ergebnis");
   expect(second).toMatch(/^2\.How/);
-  expect(second).toContain(
-    tight("Quellen und Prüfhinweise Stiff. Ausgelassen: Not confirmed. Interviewkarten · 2 von 2"),
-  );
+  expect(second).toContain(tight("Prüfhinweise Stiff. Ausgelassen: Not confirmed. Interviewkarten · 2 von 2"));
   expect(more).toEqual([]);
 });
 

@@ -28,9 +28,9 @@ test("groups of skills do not run into each other", () => {
   expect(ceCvMarkdown({ coreSkills: ["Bread: Rye, Spelt", "Tools: Excel"] })).toContain("- Bread: Rye, Spelt\n- Tools");
 });
 
-test("a story's Markdown marks the step that is missing", () => {
+test("a story's Markdown leaves out the step that is missing", () => {
   expect(ceMarkdown(documentOf("interview_stories", { stories: [STORY] }))).toContain(
-    "**Action:** Baked to the day's forecast.\n\n**Result:** —\n\nFollow-up questions: Who helped? · What failed?",
+    "**Action:** Baked to the day's forecast.\n\nFollow-up questions: Who helped? · What failed?",
   );
 });
 

@@ -1,6 +1,8 @@
+import { useState } from "react";
 import type { DeliverableSummary } from "../../../core/contract/deliverable";
 import { useFetched } from "../../common/surface";
-import { noteSummarySeen, WZ_SESSION } from "../run/generation";
+import { Button } from "../../kit/buttons/Button";
+import { WZ_SESSION } from "../run/generation";
 import { type GenerationRun, isUnderWay } from "../run/tasks";
 
 interface Props {
@@ -9,16 +11,23 @@ interface Props {
   onOpenFirst: () => void;
 }
 
-/** Says once what a run of this page load has changed, when it has ended. */
+/** What a run of this page load has changed, for whoever wants to know. */
 export function RunSummary({ run, dels, onOpenFirst }: Props) {
-  const isOwn = run?.session === WZ_SESSION;
-  const Dialog = useFetched("CeDocsSummary", isOwn);
+  const [isOpen, setOpen] = useState(false);
+  const Dialog = useFetched("CeDocsSummary", isOpen);
   const written = dels.filter(({ id }) => run?.tasks.some(({ delId }) => delId === id));
-  if (!isOwn || run.wasSeen || run.tasks.some(isUnderWay) || !written.length || !Dialog) return null;
+  if (run?.session !== WZ_SESSION || run.tasks.some(isUnderWay) || !written.length) return null;
 
-  function open() {
-    noteSummarySeen();
+  function openFirst() {
+    setOpen(false);
     onOpenFirst();
   }
-  return <Dialog dels={written} onClose={noteSummarySeen} onOpen={open} />;
+  return (
+    <>
+      <Button variant="link" onClick={() => setOpen(true)}>
+        What changed in your documents
+      </Button>
+      {isOpen && Dialog && <Dialog dels={written} onClose={() => setOpen(false)} onOpen={openFirst} />}
+    </>
+  );
 }

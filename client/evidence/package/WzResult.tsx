@@ -9,6 +9,8 @@ import { CePrivacyTab } from "../../workspace/data/CePrivacyTab";
 import { DID_NOT_WORK } from "../../workspace/parts/use-work";
 import { WordingProgress } from "../../workspace/parts/WordingProgress";
 import { WzJobPicks } from "../picks/panel/WzJobPicks";
+import { targetOf } from "../picks/rounds/target";
+import { useSavedRounds } from "../picks/saved/use-saved-rounds";
 import { WzMatchBadge } from "../picks/saved/WzMatchBadge";
 import { WzMatchesReport } from "../picks/saved/WzMatchesReport";
 import { wzPrepareChecks } from "../recheck/check";
@@ -63,6 +65,8 @@ export function WzResult(props: Props) {
   const done = rows.filter(({ status }) => status === "done");
   const isBusy = rows.some(isUnderWay);
   const { title, lead } = wordsFor(rows);
+  const target = targetOf(ws);
+  const saved = useSavedRounds(target);
 
   const refresh = () => reload().catch((failure) => setError(messageOf(failure, DID_NOT_WORK)));
   const viewer = useViewer(setError, isBusy ? undefined : done.find(isScored)?.delId);
@@ -91,15 +95,16 @@ export function WzResult(props: Props) {
             <h2 className="wz-h" tabIndex={-1}>
               {title}
             </h2>
-            <WzMatchBadge ws={ws} go={go} />
+            <WzMatchBadge round={saved.latest} title={target.title} go={go} />
           </div>
           <p className="wz-lead">{lead}</p>
         </header>
         {isBusy && <RunProgress run={run} />}
         {isBusy && <WordingProgress />}
         {rows.length > 0 && <DocumentList rows={rows} isBusy={isBusy} page={{ ...props, viewer, scoring, onDelete }} />}
+        <RunSummary run={run} dels={dels} onOpenFirst={() => done[0]?.delId && viewer.openDoc(done[0].delId)} />
         <AgentCard {...props} />
-        {!isBusy && <WzMatchesReport onOpen={viewer.show} setError={setError} />}
+        {!isBusy && saved.hasFound && <WzMatchesReport onOpen={viewer.show} setError={setError} />}
         {!isBusy && <WzJobPicks ws={ws} go={go} />}
       </Stack>
       <DocumentViewer {...{ viewer, dels, cards }} onEdited={refresh} />
@@ -140,7 +145,6 @@ export function WzResult(props: Props) {
           </Button>
         </footer>
       </Stack>
-      <RunSummary run={run} dels={dels} onOpenFirst={() => done[0]?.delId && viewer.openDoc(done[0].delId)} />
       {toDelete?.delId && (
         <DeleteCaseStudy
           row={toDelete}

@@ -190,11 +190,6 @@ export async function addDoc(kind: PackageKind, work: CareerWorkspace): Promise<
   await runTask(task, work);
 }
 
-export function noteSummarySeen(): void {
-  const current = run.get();
-  if (current) setRun({ ...current, wasSeen: true });
-}
-
 /** A résumé that was written in a call with the voice agent heads the run. */
 export function addAgentResume(deliverable: Deliverable, work: CareerWorkspace): void {
   const task = {

@@ -20,7 +20,7 @@ export function wzLoadRun(): GenerationRun | null {
   const tasks = kept.tasks
     .filter(isTask)
     .map((task): Task => (isUnderWay(task) ? { ...task, status: "interrupted", error: STOPPED } : task));
-  return { startedAt: String(kept.startedAt), session: String(kept.session), tasks, wasSeen: kept.wasSeen === true };
+  return { startedAt: String(kept.startedAt), session: String(kept.session), tasks };
 }
 
 export function keepRun(run: GenerationRun | null): void {

@@ -48,8 +48,6 @@ export interface GenerationRun {
   /** Who began it: a page load (`WZ_SESSION`), "added" or "odalie". */
   session: string;
   tasks: Task[];
-  /** The person has been told what it changed. */
-  wasSeen?: boolean;
 }
 
 export const isUnderWay = ({ status }: Progress) => status === "waiting" || status === "running";

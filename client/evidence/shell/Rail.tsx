@@ -5,6 +5,7 @@ import { Button } from "../../kit/buttons/Button";
 import { ZmInfo } from "../../kit/notes/ZmInfo";
 import { Progress } from "../../kit/progress/Progress";
 import { type Step, Stepper } from "../../kit/stepper/Stepper";
+import { wzHasLinkedIn } from "../steps/target";
 import { reachableStep, STEP, stepSummaries, WZ_STEPS } from "./steps";
 
 interface Props {
@@ -37,22 +38,21 @@ export function Rail({ step, work, loading, hasPackage, goStep }: Props) {
     );
   }
 
-  const steps: Step<string>[] = [
-    ...WZ_STEPS.map((item, at) => ({
-      id: String(at),
-      label: item.title,
-      note: noteOf(item, at),
-      done: at < step && hasResult(at),
-      disabled: loading || at > reachable,
-    })),
-    {
-      id: String(STEP.package),
-      label: "Your package",
-      note: "Preview and download",
-      icon: "file",
-      disabled: !hasPackage,
-    },
-  ];
+  const steps = WZ_STEPS.map((item, at) => ({
+    id: String(at),
+    label: item.title,
+    note: noteOf(item, at),
+    done: at < step && hasResult(at),
+    disabled: loading || at > reachable,
+  }));
+  const outcome: Step<string> = {
+    id: String(STEP.package),
+    label: "Your package",
+    note: "Preview and download",
+    icon: "file",
+    disabled: !hasPackage,
+  };
+  const road = { vertical: true, current: String(step), onOpen: (id: string) => goStep(Number(id)) };
 
   return (
     <div className="wz-rail">
@@ -61,10 +61,13 @@ export function Rail({ step, work, loading, hasPackage, goStep }: Props) {
         <b aria-hidden="true">Build your application package</b>
         <p>Five short steps, about ten minutes. We only use what you confirm, and we never invent a fact.</p>
       </header>
-      <Stepper vertical label="Progress" steps={steps} current={String(step)} onOpen={(id) => goStep(Number(id))} />
+      <Stepper label="Progress" steps={steps} {...road} />
+      {/* No step of the road: what it leads to. */}
+      <Stepper label="Your package" steps={[outcome]} {...road} />
       <ZmInfo icon="file" title="What you get">
-        An ATS resume, a recruiter resume in your own design, LinkedIn text and interview cards, in the languages you
-        pick.
+        {wzHasLinkedIn(work.workspace)
+          ? "An ATS resume, a recruiter resume in your own design, LinkedIn text and interview cards, in the languages you pick."
+          : "An ATS resume, a recruiter resume in your own design and interview cards, in the languages you pick."}
       </ZmInfo>
     </div>
   );

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import { flushSync } from "react-dom";
 import type { Career } from "../../../core/contract/career";
 import { dotted } from "../../common/texts";
@@ -16,8 +16,19 @@ import { PersonForm } from "./PersonForm";
 import { useCareer } from "./use-career";
 import { type Corrections, PERSON, useCorrections, WHOLE } from "./use-corrections";
 
+export interface CareerHandle {
+  /** Takes what the person sees as right. False when something that they typed cannot be saved. */
+  settle: () => Promise<boolean>;
+}
+
+interface CareerProps {
+  resumeText: string;
+  /** For a page that settles the career as it is left: it needs no button of its own then. */
+  handle?: Ref<CareerHandle>;
+}
+
 /** What documents will say of somebody's jobs, studies and contact details, to be set right by its owner. */
-export function CeCareer({ resumeText }: { resumeText: string }) {
+export function CeCareer({ resumeText, handle }: CareerProps) {
   const { career, failure, load, save } = useCareer(resumeText);
   if (failure)
     return (
@@ -37,26 +48,28 @@ export function CeCareer({ resumeText }: { resumeText: string }) {
         <Skeleton lines={2} />
       </Card>
     );
-  return career.of ? <OwnCareer key={career.of} career={career} save={save} /> : null;
+  return career.of ? <OwnCareer key={career.of} {...{ career, save, handle }} /> : null;
 }
 
-interface Props {
+interface Props extends Pick<CareerProps, "handle"> {
   career: Career;
   save: (changed: Career) => Promise<Career>;
 }
 
-function OwnCareer({ career, save }: Props) {
+function OwnCareer({ career, save, handle }: Props) {
   const corrections = useCorrections(career, save);
   const [isFolded, setFolded] = useState(career.isSettled && !corrections.hasUnsaved);
   const frame = useRef<HTMLDivElement>(null);
   const focusHeir = useFocusHeir();
 
   async function settle() {
-    if (!(await corrections.settle())) return;
-    flushSync(() => setFolded(true));
-    // The list above the place where somebody was reading is gone.
+    const isSettled = await corrections.settle();
+    if (isSettled) flushSync(() => setFolded(true));
+    // The list above the place where somebody was reading is gone, or tells what cannot be saved.
     frame.current?.scrollIntoView({ block: "nearest" });
+    return isSettled;
   }
+  useImperativeHandle(handle, () => ({ settle: isFolded ? async () => true : settle }));
 
   return (
     <div ref={frame} {...focusHeir}>
@@ -79,9 +92,11 @@ function OwnCareer({ career, save }: Props) {
           </Stack>
           <Entries career={career} corrections={corrections} />
           <Notice>{corrections.errorOf(WHOLE)}</Notice>
-          <Button variant="primary" icon="check" busy={corrections.saving !== undefined} onClick={settle}>
-            All correct
-          </Button>
+          {!handle && (
+            <Button variant="primary" icon="check" busy={corrections.saving !== undefined} onClick={settle}>
+              All correct
+            </Button>
+          )}
         </Card>
       )}
     </div>

@@ -1,95 +1,169 @@
-// Interview cards: the strongest confirmed work, each under the question that it answers.
+// Interview cards: confirmed work that has something to tell, each piece under the question that it answers.
 import type { InterviewStory } from "../../contract/deliverable";
-import type { Facts } from "../../evidence/facts";
+import { entriesOf, type Facts } from "../../evidence/facts";
+import { closenessOf, topicOf } from "../../jobs/match/closeness";
+import { tellsDeed } from "../../text/deeds";
+import { guidesOthers } from "../../text/guides-others";
 import type { LanguageCode } from "../../text/language";
 import { sentencesIn, shortened } from "../../text/words";
 import { skillOf } from "../../trades/skills/vocabulary";
+import { openingForm } from "../../wording/english/verb-phrase";
 import { factsIn } from "../career";
-import { hasFigure, type Line, lineOf, standsAlone } from "../lines";
+import { covers, hasFigure, type Line, lineOf, standsAlone } from "../lines";
 import { Pen, type WritingOptions } from "../pen";
 import { asParagraph } from "../sentences";
 import { toldOf } from "../told";
 import type { Written } from "../written";
 import { QUESTIONS } from "./phrases";
-import { remitOf, tellingOf, type Work, worksOf } from "./telling";
-import { THEMES, type Theme } from "./themes";
+import { isWork, remitOf, tellingOf, type Work } from "./telling";
+import { THEMES } from "./themes";
 
 const MOST_STORIES = 6;
-const MOST_FOLLOW_UPS = 3;
+const MOST_FOLLOW_UPS = 2;
+const WEIGHT_OF_DEMAND = 8;
 const WEIGHT_OF_SETTING = 4;
 const LONGEST_QUOTE = 140;
 const TITLE: Record<LanguageCode, string> = { en: "Interview cards", de: "Interviewkarten", th: "การ์ดสัมภาษณ์" };
 
-/** Work that the person has told more about makes the better story, and so does work with an employer. */
-function weightOf({ statement, entry }: Work, { strength }: Line): number {
-  const setting = entry?.organisation ? WEIGHT_OF_SETTING : 0;
-  return strength + setting + Object.values(toldOf(statement)).filter(({ length }) => length > 0).length;
+/** What an interviewer asks, and how they go on. */
+interface Prompt {
+  question: string;
+  followUp?: string | undefined;
 }
 
-function followUpsOf(line: Line, theme: Theme | undefined, language: LanguageCode): string[] {
+interface Candidate {
+  work: Work;
+  line: Line;
+  /** What the job asks for and this work shows. */
+  demand: string | undefined;
+  /** It says more than what was to be done. */
+  hasStory: boolean;
+  weight: number;
+}
+
+const detailsTold = ({ statement }: Work) => Object.values(toldOf(statement)).filter(({ length }) => length > 0).length;
+
+/** Whoever was asked about their work tells what they did. */
+const isDeed = ({ text, statement }: Line) =>
+  statement.source === "User answer" || Boolean(openingForm(text)) || tellsDeed(text) || guidesOthers(text);
+
+/** Finds what a posting asks for that a piece of work shows: what is closest to it, else what its owner told it for. */
+function demandFinder({ answers }: Facts, demands: readonly string[]) {
+  const topics = demands.map((demand) => ({ demand, topic: topicOf(demand) }));
+  return ({ statement }: Work, { text }: Line): string | undefined => {
+    const own = topicOf(text);
+    const [closest] = topics
+      .map(({ demand, topic }) => ({ demand, closeness: closenessOf(topic, own) }))
+      .filter(({ closeness }) => closeness)
+      .sort((one, other) => other.closeness - one.closeness);
+    if (closest || statement.cardId) return closest?.demand;
+    const told = answers.find(({ answer }) => covers(answer, statement.claim));
+    return demands.find((demand) => told?.question.includes(demand));
+  };
+}
+
+function candidatesIn(facts: Facts, demands: readonly string[]): Candidate[] {
+  const demandOf = demandFinder(facts, demands);
+  const works: Work[] = [
+    ...entriesOf({ ...facts, education: [] }).flatMap((entry) =>
+      entry.statements.map((statement) => ({ statement, entry })),
+    ),
+    ...facts.further.map((statement) => ({ statement, entry: undefined })),
+  ];
+  return works
+    .filter(({ statement }) => isWork(statement))
+    .map((work) => ({ work, line: lineOf(work.statement, facts.language) }))
+    .filter(({ line }) => standsAlone(line) && (line.hasResult || isDeed(line)))
+    .map(({ work, line }) => {
+      const demand = demandOf(work, line);
+      const hasStory = line.hasResult || line.hasFigure || detailsTold(work) > 0;
+      const weight =
+        line.strength +
+        detailsTold(work) +
+        (demand ? WEIGHT_OF_DEMAND : 0) +
+        (work.entry?.organisation ? WEIGHT_OF_SETTING : 0);
+      return { work, line, demand, hasStory, weight };
+    })
+    .sort((one, other) => other.weight - one.weight);
+}
+
+function followUpsOf(line: Line, prompt: Prompt, language: LanguageCode): string[] {
   const ask = QUESTIONS[language];
   const tool = line.statement.technology.find((term) => skillOf(term)?.isProduct);
-  const asked = [
-    line.hasResult && line.hasFigure && ask.measured,
-    tool && ask.tool(tool),
-    theme?.[language][1],
-    ask.again,
-  ];
-  return [...asked, !theme && ask.constraints].flatMap((question) => question || []).slice(0, MOST_FOLLOW_UPS);
+  const asked = [line.hasResult && line.hasFigure && ask.measured, tool && ask.tool(tool), prompt.followUp];
+  return [...asked, ask.constraints, ask.again].flatMap((question) => question || []);
 }
 
-function storyOf(work: Work, line: Line, theme: Theme | undefined, pen: Pen) {
+function storyOf({ work, line }: Candidate, prompt: Prompt, pen: Pen) {
   const ask = QUESTIONS[pen.language];
   const where = shortened(line.text);
   const told = tellingOf(work, pen, where);
   const remit = told.task ? undefined : remitOf(work, pen, where);
+  // Nobody prepares five answers a card: the one that the story lacks most.
   const gaps = [
-    !told.context && ask.context,
-    !told.task && ask.task,
-    !told.action && ask.action,
     !told.result && !line.hasResult && ask.result,
     told.result && !hasFigure(told.result) && ask.proof,
+    !told.context && ask.context,
   ];
-  // As the résumé has it.
-  const quote = () => shortened(sentencesIn(pen.sentence(line.text, where, "line"))[0] ?? "", LONGEST_QUOTE);
   const story: InterviewStory = {
-    likelyQuestion: theme?.[pen.language][0] ?? ask.quoting(quote()),
+    likelyQuestion: prompt.question,
     situation: asParagraph([told.setting, told.context, told.scale, told.constraints]),
     task: remit?.text ?? told.task,
     action: asParagraph([told.action, told.decisions]),
     result: told.result,
-    followUps: followUpsOf(line, theme, pen.language),
-    missingDetail: gaps.filter(Boolean).join(" "),
+    followUps: followUpsOf(line, prompt, pen.language),
+    missingDetail: gaps.find(Boolean) || "",
     cardId: work.statement.cardId ?? "",
   };
-  return { story, cardIds: [story.cardId, remit?.cardId ?? story.cardId] };
+  return { story, cardIds: [story.cardId, remit?.cardId ?? ""] };
 }
 
-/** Without confirmed work there are no stories in it. */
-export function writeStories(given: Facts, options: WritingOptions): Written<"interview_stories"> {
+/** `demands`: what the posting asks for that somebody applies to. Work without a story has no card, so there may be none. */
+export function writeStories(
+  given: Facts,
+  options: WritingOptions,
+  demands: readonly string[] = [],
+): Written<"interview_stories"> {
   const { language } = options;
   const facts = factsIn(given, language);
   const pen = new Pen(facts, options);
-  const taken = new Set<Theme | undefined>();
-  const written = worksOf(facts)
-    .map((work) => ({ work, line: lineOf(work.statement, facts.language) }))
-    .filter(({ line }) => standsAlone(line))
-    .map((one) => ({ ...one, weight: weightOf(one.work, one.line) }))
-    .sort((one, other) => other.weight - one.weight)
+  const ask = QUESTIONS[language];
+  const candidates = candidatesIn(facts, demands);
+  const isOfTrade = candidates.some(({ demand }) => demand);
+  const asked = new Set<string>();
+  const isNew = (question: string) => !asked.has(question) && Boolean(asked.add(question));
+
+  function promptFor({ line, demand, hasStory }: Candidate): Prompt | undefined {
+    if (demand) return { question: ask.demanded(demand) };
+    // Nobody asks about a bare duty that the job does not have.
+    if (!hasStory) return undefined;
+    const theme = THEMES.find((one) => !asked.has(one[language][0]) && one.words.test(line.text));
+    if (theme) return { question: theme[language][0], followUp: theme[language][1] };
+    // Work for another trade is asked about only for what came of it, once there is some for this one.
+    if (isOfTrade && !line.hasResult) return undefined;
+    // As the résumé has it.
+    const quote = shortened(sentencesIn(pen.sentence(line.text, "", "line"))[0] ?? "", LONGEST_QUOTE);
+    return { question: ask.quoting(quote) };
+  }
+
+  const written = candidates
+    .flatMap((candidate) => {
+      const prompt = promptFor(candidate);
+      return prompt && isNew(prompt.question) ? { candidate, prompt } : [];
+    })
     .slice(0, MOST_STORIES)
-    .map(({ work, line }) => {
-      const theme = THEMES.find((one) => !taken.has(one) && one.words.test(line.text));
-      taken.add(theme);
-      return storyOf(work, line, theme, pen);
-    });
-  const stories = written.map(({ story }) => story);
+    .map(({ candidate, prompt }) => storyOf(candidate, prompt, pen));
+  const stories = written.map(({ story }) => ({
+    ...story,
+    followUps: story.followUps.filter(isNew).slice(0, MOST_FOLLOW_UPS),
+  }));
   const open = stories.filter(({ missingDetail }) => missingDetail).length;
   return {
     kind: "interview_stories",
     language,
     title: [facts.person.name, TITLE[language]].filter(Boolean).join(" – "),
     content: { stories },
-    evidence_ids: [...new Set(written.flatMap(({ cardIds }) => cardIds))],
+    evidence_ids: [...new Set(written.flatMap(({ cardIds }) => cardIds))].filter(Boolean),
     quality: {
       ...pen.quality(),
       unresolvedDecisions: open

@@ -1,4 +1,5 @@
 // The writer's own words around a piece of work.
+import { BUDDHIST_ERA } from "../../text/calendar";
 import type { LanguageCode } from "../../text/language";
 import { thaiJoin } from "../../text/thai";
 import { words } from "../sentences";
@@ -11,6 +12,9 @@ const span = (years: Years, since: string, during: string, between: (from: numbe
   if (!years.to) return `${since} ${years.from}`;
   return years.from === years.to ? words(during, String(years.to)) : between(years.from, years.to);
 };
+
+const thaiYear = (year: number | null) => year && year + BUDDHIST_ERA;
+const inThaiYears = (years: Years) => years && { from: thaiYear(years.from), to: thaiYear(years.to) };
 
 const en = {
   setting: (title: string, employer: string, years: Years) =>
@@ -56,7 +60,7 @@ export const TELLING: Record<LanguageCode, typeof en> = {
     setting: (titleAndEmployer, _, years) =>
       words(
         thaiJoin(years && !years.to ? "ทำงานเป็น" : "เคยทำงานเป็น", titleAndEmployer),
-        span(years, "ตั้งแต่ปี", "ในปี", (from, to) => `ระหว่างปี ${from} ถึง ${to}`),
+        span(inThaiYears(years), "ตั้งแต่ปี", "ในปี", (from, to) => `ระหว่างปี ${from} ถึง ${to}`),
       ),
     means: (how) => `ทำได้${how}`,
     remit: (duty) => `หน้าที่ในตำแหน่งนี้: ${duty}`,
@@ -71,14 +75,15 @@ export const TELLING: Record<LanguageCode, typeof en> = {
 };
 
 const questions = {
+  /** In the posting's own words, which are a task as often as a thing to have. */
+  demanded: (demand: string) => `Our posting says “${demand}”. What have you done of that kind?`,
   quoting: (line: string) => `Your resume says “${line}”. Can you take me through that?`,
   measured: "How did you measure that, and over what time?",
   tool: (name: string) => `What part did ${name} play in it?`,
   again: "What would you do differently today?",
   context: "What was the situation before, and why did it matter?",
-  task: "Which part was yours, and which was the team's?",
   action: "What did you do, step by step?",
-  result: "What was better afterwards?",
+  result: "What came of it?",
   proof: "Which figure or other proof backs the result?",
   constraints: "What was difficult or risky?",
   decisions: "What did you decide, and which option did you turn down?",
@@ -90,14 +95,14 @@ const questions = {
 export const QUESTIONS: Record<LanguageCode, typeof questions> = {
   en: questions,
   de: {
+    demanded: (demand) => `In unserer Anzeige steht „${demand}“. Was haben Sie in dieser Richtung schon gemacht?`,
     quoting: (line) => `In Ihrem Lebenslauf steht „${line}“. Wie sind Sie dabei vorgegangen?`,
     measured: "Wie haben Sie das gemessen, und über welchen Zeitraum?",
     tool: (name) => `Welche Rolle spielte ${name} dabei?`,
     again: "Was würden Sie heute anders machen?",
     context: "Wie war die Ausgangslage, und warum war das wichtig?",
-    task: "Was war Ihr Anteil, was der des Teams?",
     action: "Wie sind Sie Schritt für Schritt vorgegangen?",
-    result: "Was war danach besser?",
+    result: "Was ist dabei herausgekommen?",
     proof: "Welche Zahl oder welcher Beleg stützt das Ergebnis?",
     constraints: "Was war schwierig oder riskant?",
     decisions: "Was haben Sie entschieden, und wogegen?",
@@ -105,14 +110,14 @@ export const QUESTIONS: Record<LanguageCode, typeof questions> = {
     scale: "Wie groß war das Vorhaben: Personen, Fälle oder Budget?",
   },
   th: {
+    demanded: (demand) => `ประกาศของเราระบุว่า “${demand}” คุณเคยทำงานลักษณะนี้มาอย่างไรบ้าง`,
     quoting: (line) => `ในเรซูเม่ของคุณระบุว่า “${line}” ช่วยเล่ารายละเอียดได้ไหม`,
     measured: "คุณวัดผลนี้อย่างไร และในช่วงเวลาใด",
     tool: (name) => `คุณใช้ ${name} ทำอะไรบ้าง`,
     again: "หากทำใหม่วันนี้ คุณจะทำอะไรต่างไปจากเดิม",
     context: "ก่อนหน้านั้นสถานการณ์เป็นอย่างไร และทำไมจึงสำคัญ",
-    task: "ส่วนใดเป็นงานของคุณ และส่วนใดเป็นของทีม",
     action: "คุณลงมือทำอย่างไรในแต่ละขั้นตอน",
-    result: "หลังจากนั้นมีอะไรดีขึ้น",
+    result: "ผลที่ได้เป็นอย่างไร",
     proof: "มีตัวเลขหรือหลักฐานใดยืนยันผลลัพธ์",
     constraints: "อะไรที่ยากหรือมีความเสี่ยง",
     decisions: "คุณตัดสินใจอะไร และไม่เลือกทางใด",

@@ -18,7 +18,7 @@ test("a line is told as action and result under the question that it answers, an
       task: "",
       action: "I changed the order proposals for bread and dairy.",
       result: "I reduced food waste by 18% within one year.",
-      missingDetail: expect.stringContaining("Which part was yours"),
+      missingDetail: expect.stringContaining("What was the situation before"),
     },
     { action: "I created a delivery forecast in Python.", result: "This cut late deliveries from 9% to 4%." },
   ]);
@@ -28,6 +28,48 @@ test("a line is told as action and result under the question that it answers, an
     situation: "Ich bin seit 2021 Marketing Managerin bei der Nordlicht Möbel GmbH.",
     result: "Mir gelang die Steigerung des Onlineumsatzes um 38 %.",
   });
+});
+
+const DRIVER = `Delia Marsh
+Experience
+School Bus Driver, Lakeside Schools, 2015 - Present
+- Pre-trip inspections, child check
+- Mentor for new drivers
+- Led the fire drills for 40 buses
+Route Driver, Crusty Bread, 2004 - 2015
+- Delivered to 40 stores
+`;
+const CHILDREN = "Experience with children with disabilities";
+
+test("somebody who applies is asked what the posting is about, and a bare duty that it does not name gets no card", () => {
+  const question = `The posting asks for “${CHILDREN}”. Have you done this?`;
+  const facts = confirmedFacts(DRIVER, {
+    answers: [
+      {
+        key: question,
+        question,
+        source: "guided",
+        answer: "School Bus Driver, Lakeside Schools: “Drove the wheelchair bus with nine pupils”",
+        updated_at: "",
+        topic: { kind: "demand", asked: CHILDREN, names: [], isHeld: false },
+      },
+    ],
+  });
+  const { stories } = writeStories(facts, ENGLISH, ["Train new drivers behind the wheel", CHILDREN]).content;
+  expect(stories.map(({ likelyQuestion, action }) => [likelyQuestion, action])).toEqual([
+    [expect.stringContaining(CHILDREN), "I drove the wheelchair bus with nine pupils."],
+    [expect.stringContaining("Train new drivers"), "Mentor for new drivers."],
+  ]);
+});
+
+test("a Thai card counts the years as Thai people do", () => {
+  const facts = confirmedFacts(`สมชาย ใจดี
+ประสบการณ์ทำงาน
+หัวหน้าคลังสินค้า บริษัท สยามโลจิสติกส์ จำกัด 2564 - ปัจจุบัน
+- ลดสินค้าเสียหายลง 30% ภายใน 1 ปี
+`);
+  const [story] = writeStories(facts, { language: "th", today: TODAY }).content.stories;
+  expect(story?.situation).toContain("ตั้งแต่ปี 2564");
 });
 
 test("a case study puts the card's fields in their places, and keeps private work out of its public versions", () => {

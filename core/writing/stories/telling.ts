@@ -48,13 +48,16 @@ const LEADS_TO = /^(?:resulting in|resulted in|leading to|which led to) /;
 const PERSONAL = /^(?:I|We|My|Ich|Wir|Meine?) |^(?:ฉัน|ผม|ดิฉัน|เรา)/;
 const SHORTEST_SENTENCE_WORDS = 5;
 
+/** Neither a list of terms nor a licence or a trait. */
+export const isWork = (statement: Statement) => !keywordsIn(statement).length && !kindOfClaim(statement.claim);
+
 /** Every confirmed piece of work that has a card. */
 export function worksOf({ roles, sections, further }: Facts): Work[] {
   const entries = [...roles, ...sections.flatMap((section) => section.entries)];
   return [
     ...entries.flatMap((entry) => entry.statements.map((statement) => ({ statement, entry }))),
     ...further.map((statement) => ({ statement, entry: undefined })),
-  ].filter(({ statement }) => statement.cardId && !keywordsIn(statement).length && !kindOfClaim(statement.claim));
+  ].filter(({ statement }) => statement.cardId && isWork(statement));
 }
 
 function inGerman(line: string, isOver: boolean): string {

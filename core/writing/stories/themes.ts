@@ -64,7 +64,7 @@ export const THEMES: readonly Theme[] = [
   },
   {
     words:
-      /^(?:manage|managed|own|owned|delivered|planned|coordinated?)\b|^verantwortung|^planung|^steuerung|^บริหาร|^วางแผน/i,
+      /^(?:manage|managed|own|owned|delivered(?! to )|planned|coordinated?)\b|^verantwortung|^planung|^steuerung|^บริหาร|^วางแผน/i,
     en: [
       "Tell me about a large responsibility that you have carried.",
       "What did you do when things did not go to plan?",

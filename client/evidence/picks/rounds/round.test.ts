@@ -103,13 +103,17 @@ test("the account's rounds hold over the device's, and the device's stand in whe
   feedOf({ special: [job("80")] });
   expect((await lastRound(KEY, TARGET))?.error).toMatch(/could not be loaded/);
 
-  account.mockResolvedValue({ latest: null, seen: ["90 seen elsewhere"] });
+  account.mockResolvedValue({ latest: null, seen: ["90 seen elsewhere"], hasFound: false });
   expect(idsOf(await round(KEY, TARGET))).toEqual(["80"]);
   expect(save.mock.lastCall).toMatchObject([{ ...TARGET, scoredIds: ["80"], jobIds: ["80"] }]);
   account.mockRejectedValue(new Error("Away."));
   expect(await lastRound(KEY, TARGET)).toMatchObject({ round: 1, best: 80 });
 
-  account.mockResolvedValue({ latest: { ...NO_FINDS, ...TARGET, round: 7, createdAt: "then" }, seen: ["new", "old"] });
+  account.mockResolvedValue({
+    latest: { ...NO_FINDS, ...TARGET, round: 7, createdAt: "then" },
+    seen: ["new", "old"],
+    hasFound: false,
+  });
   await lastRound(KEY, TARGET);
   expect(wzPicksStore(KEY)).toMatchObject({ picks: [], roundNo: 7, seen: ["old", "new"] });
 });

@@ -1,10 +1,7 @@
 import { type RefObject, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
 import { createPortal } from "react-dom";
 import type { JobPicksRound } from "../../../../core/contract/jobs";
-import type { Workspace } from "../../../../core/contract/workspace";
-import { useAuth, ZMAuth } from "../../../access/auth";
 import type { Go } from "../../../common/screens";
-import { useStore } from "../../../common/store";
 import { useLayer } from "../../../common/use-layer";
 import "../../../common/style-variables";
 import { dotted, oneOrMany, s } from "../../../common/texts";
@@ -14,41 +11,18 @@ import { IconButton } from "../../../kit/buttons/IconButton";
 import { Icon } from "../../../kit/icons";
 import { JobName, Score, shortDay } from "../parts";
 import { jobsOf } from "../rounds/picks";
-import { roundPhase } from "../rounds/round";
-import { type PickTarget, targetOf } from "../rounds/target";
 import "./badge.css";
 
 interface Props {
-  ws: Workspace | undefined;
+  /** The one that was saved last. */
+  round: JobPicksRound | null;
+  /** The role that it searched for. */
+  title: string;
   go: Go;
 }
 
-function useLatestRound({ title, place }: PickTarget): JobPicksRound | null {
-  const accountId = useAuth().account?.id;
-  const [latest, setLatest] = useState<JobPicksRound | null>(null);
-  // The panel below may save a newer round.
-  const isSearching = useStore(roundPhase) !== "";
-  useEffect(() => {
-    if (!accountId || !title || isSearching) return;
-    let here = true;
-    ZMAuth.jobPicks(title, place).then(
-      (reply) => here && setLatest(reply.latest),
-      // The badge stays away; the panel below says what went wrong.
-      () => {},
-    );
-    return () => {
-      here = false;
-    };
-  }, [accountId, title, place, isSearching]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a round belongs to one person and one target
-  useEffect(() => setLatest(null), [accountId, title, place]);
-  return latest;
-}
-
 /** Counts the jobs of the round that was saved last, and lists them on a press. */
-export function WzMatchBadge({ ws, go }: Props) {
-  const target = targetOf(ws);
-  const round = useLatestRound(target);
+export function WzMatchBadge({ round, title, go }: Props) {
   const [isOpen, setOpen] = useState(false);
   const badge = useRef<HTMLButtonElement>(null);
   if (!round?.picks.length) return null;
@@ -63,8 +37,8 @@ export function WzMatchBadge({ ws, go }: Props) {
         aria-expanded={isOpen}
         aria-label={
           isOpen
-            ? `${count} matching job${s(count)} found for ${target.title}. Hide ${oneOrMany(count, "it", "them")}`
-            : `${count} matching job${s(count)} found for ${target.title}. Show ${oneOrMany(count, "it", "them")}`
+            ? `${count} matching job${s(count)} found for ${title}. Hide ${oneOrMany(count, "it", "them")}`
+            : `${count} matching job${s(count)} found for ${title}. Show ${oneOrMany(count, "it", "them")}`
         }
         onClick={() => setOpen(!isOpen)}
       >

@@ -51,7 +51,6 @@ test("somebody without an account is sent to sign in, and their choice waits onc
   vi.stubGlobal("location", { ...location, href: "http://localhost/zelmora/?lang=de", assign });
   const onCreate = open({ languages: "de,en" }, false);
   expect(box(/^LinkedIn updates/)).toMatchObject({ disabled: true, checked: false });
-  fireEvent.click(box(/^Interview cards/));
   screen.getByText("5 documents, up to 2 min");
   create();
   await waitFor(() => expect(String(assign.mock.lastCall)).toMatch(/\?lang=de&auth=signin&route=career$/));
@@ -73,7 +72,7 @@ test("the choice outlives a step back, and a language that the own sentences wil
   press("ไทย");
   cleanup();
   open({ languages: "en" }, true);
-  screen.getByText("2 documents, up to 1 min");
+  screen.getByText("3 documents, up to 1 min");
   expect(box(/^Recruiter resume/).checked).toBe(false);
   screen.getByText(/^No language model/);
 });

@@ -27,7 +27,8 @@ import "./choose.css";
 import { FootnoteDialog } from "./FootnoteDialog";
 import { signInFor } from "./sign-in-intent";
 
-const FIRST_CHOICE: readonly PackageKind[] = ["ats_resume", "recruiter_resume", "linkedin_pack"];
+/** What the page promises beside the steps. */
+const FIRST_CHOICE: readonly PackageKind[] = ["ats_resume", "recruiter_resume", "linkedin_pack", "interview_stories"];
 const PUBLIC_KINDS: readonly PackageKind[] = ["linkedin_pack", "case_study"];
 const LONGEST_CLAIM = 90;
 

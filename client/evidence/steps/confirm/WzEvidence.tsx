@@ -5,8 +5,9 @@ import { oneOrMany } from "../../../common/texts";
 import { Button } from "../../../kit/buttons/Button";
 import { Icon } from "../../../kit/icons";
 import { Card, Row, Stack } from "../../../kit/page/layout";
-import { CeCareer } from "../../../workspace/career/CeCareer";
+import { type CareerHandle, CeCareer } from "../../../workspace/career/CeCareer";
 import { readDraft, useKeptDraft } from "../../../workspace/parts/draft";
+import { useWork } from "../../../workspace/parts/use-work";
 import { CardEditor, wasLeftOpen } from "../../../workspace/vault/CardEditor";
 import { AgentCard } from "../parts/AgentCard";
 import { StepNote } from "../parts/StepNote";
@@ -43,10 +44,18 @@ export function WzEvidence(props: EvidenceProps) {
   const [typed, setTyped] = useState(() => readDraft("follow-ups"));
   useKeptDraft("follow-ups", typed);
   const addButton = useRef<HTMLButtonElement>(null);
+  const career = useRef<CareerHandle>(null);
+  const { busy, attempt } = useWork(props.setError);
 
   function stopAdding() {
     flushSync(() => setAdding(false));
     addButton.current?.focus();
+  }
+
+  /** Whoever goes on has nothing to correct. */
+  async function goOn() {
+    const isSettled = await career.current?.settle();
+    if (isSettled !== false) props.onNext();
   }
 
   const slipOf = (card: EvidenceCard) => (
@@ -67,7 +76,7 @@ export function WzEvidence(props: EvidenceProps) {
         We write nothing you have not confirmed. Anything you mark not true is removed, and anything you leave open
         stays out of your documents.
       </StepNote>
-      <CeCareer resumeText={props.ws?.source_text ?? ""} />
+      <CeCareer resumeText={props.ws?.source_text ?? ""} handle={career} />
       {list.length > 0 && <Tally list={list} confirmed={confirmed.length} />}
       <div className="wz-step wz-cards" {...keptFocus}>
         {removed && <UndoToast key={removed.id} card={removed} onUndo={cards.undo} />}
@@ -86,7 +95,7 @@ export function WzEvidence(props: EvidenceProps) {
       </div>
       <AgentCard {...props} />
       <WzFoot onBack={props.onBack} note={footNote(confirmed.length, open.length)}>
-        <Button variant="coral" disabled={!confirmed.length} onClick={props.onNext}>
+        <Button variant="coral" busy={busy} disabled={!confirmed.length} onClick={() => attempt(goOn)}>
           <span>Continue</span>
           <Icon.arrowR />
         </Button>
