@@ -6,8 +6,10 @@ import type { Words } from "./words";
 
 /** An order as it was heard. */
 export interface Errand {
-  order: Order | "jobs" | "advert";
+  order: Order | "jobs" | "advert" | "papers";
   said: string;
+  /** What she says when nothing on the screen answers it. */
+  otherwise?: string;
   /** One of the things that she had named. */
   chosen?: string;
   /** A free time that she had named before: what is said now may leave out its day. */
@@ -32,8 +34,8 @@ export interface Told {
 export interface Desk extends Talk {
   occasion: Occasion;
   words: Words;
-  /** The line of the draft that was spoken of last: "that". */
-  line: { path?: string };
+  /** What was spoken of last: a line of the draft, or what she has read out of an advert. */
+  line: { path?: string; told?: string | undefined };
   /** What they have said of the work that they look for. */
   sought: JobSearch;
   /** What was saved in this conversation. */

@@ -211,6 +211,9 @@ const PAGE: Page = {
   assist_resume_text: { changed: true },
 };
 
+/** With these she only looks at what is on the screen. */
+const LOOKS: ReadonlySet<ToolName> = new Set(["read_job_advert", "inspect_resume_draft"]);
+
 /** What a person says, and the last thing that the page is asked to do. */
 const REQUESTS: [string, ToolName, object?][] = [
   ["Thanks, goodbye!", "end_call"],
@@ -218,7 +221,7 @@ const REQUESTS: [string, ToolName, object?][] = [
   ["Open my account settings, please", "open_account_settings"],
   ["Can you show me my documents?", "open_documents"],
   ["Which jobs would suit me?", "open_page", { page: "matches" }],
-  ["Save the second job for me", "open_page", { page: "matches" }],
+  ["Save the second job for me", "read_job_advert"],
   ["Read me the advert", "read_job_advert"],
   ["Which meetings do I have?", "list_odalie_meetings"],
   ["When are you free on Tuesday?", "get_odalie_meeting_times"],
@@ -711,7 +714,8 @@ test.each<[LanguageCode, string]>([
 ])("%s: at “%s” nothing is sent, saved or ended", async (language, said) => {
   const call = talk(PAGE, { language });
   call.greet();
-  expect((await call.hear(said)).used).toEqual([]);
+  const { used } = await call.hear(said);
+  expect(used.filter(([tool]) => !LOOKS.has(tool))).toEqual([]);
 });
 
 test("where there is no résumé yet she offers to write one, in the person's language", async () => {
@@ -877,6 +881,35 @@ test.each<[LanguageCode, string, string]>([
   const reply = await call.hear(said);
   expect(reply.used).toEqual([["open_page", { page: "jobs", search }]]);
   expect(reply.said).toContain(search);
+});
+
+/** Asked or said of the papers on the screen, and answered from them. */
+const PAPERS: Page = {
+  read_job_advert: {
+    title: "Porter",
+    place: "Hull",
+    text: "Porter, band 2\nYou need three years of experience with patients.\nWie bieten Rufbereitschaft.\nโรงแรมริมทะเล รับคนยกของ",
+  },
+  inspect_resume_draft: {
+    sections: [],
+    fields: [{ path: "sections.0.items.0", label: "Profile item 1", value: "Dynamic porter with a forklift licence." }],
+  },
+};
+test.each<[LanguageCode, string, string]>([
+  ["en", "Is that far from here?", "It is in Hull."],
+  ["en", "whats band 2 then", "pay scale of the health service"],
+  ["en", "It says three years with patients, I've only done one", "You need three years"],
+  ["en", "Does it say that I drive a forklift?", "Yes, it says: Dynamic porter with a forklift licence."],
+  ["en", "Does it say that I was a soldier?", "That is not in the draft."],
+  ["en", "Why is that in there?", "what you have uploaded or confirmed"],
+  ["en", "I would never say dynamic", "It is changed in the draft."],
+  ["en", "Take out my date of birth", "That is not in the draft."],
+  ["en", "Let my wife look at it, I want her to read it first", "I have sent nothing."],
+  ["de", "Was bedeutet Rufbereitschaft?", "kommen, wenn man Sie ruft"],
+  ["th", "ส่งเรซูเม่เข้าไลน์ให้พี่ได้ไหมคะ", "ดาวน์โหลดเป็น PDF"],
+])("%s: “%s” is answered from what stands there", async (language, said, reply) => {
+  const call = talk({ ...PAGE, ...PAPERS }, { language, questions: [] });
+  expect((await call.hear(said)).said).toContain(reply);
 });
 
 test("what is said of the jobs on the screen narrows the search, or is answered from the open advert", async () => {

@@ -2,10 +2,12 @@
 import { languageOfText } from "../text/written-language";
 import type { Desk, Offer, Told } from "./desk";
 import { carryOut } from "./errands";
-import { agreed, type Call, closing, goOn, next, type Turn } from "./next";
+import { closing, next } from "./next";
 import { inOneBreath } from "./pauses";
 import { BEGINNING, type Setting, type State } from "./state";
+import { agreed } from "./steps";
 import { minutesLeftOf, NOTED, type Occasion, type Talk, type Talker, ToolRefusal } from "./talk";
+import { type Call, goOn, type Turn } from "./turn";
 import { WORDS } from "./words";
 
 interface RuledTalker extends Talker {

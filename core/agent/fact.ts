@@ -126,7 +126,7 @@ export const chanceOfTelling = (text: string, language: LanguageCode): number =>
 const REASON = /^\P{L}*(?:because|cause|weil)(?!\p{L})|^เพราะ/iu;
 /** "Something easier on the knees". "Etwas Buchhaltung" is work. */
 const WISH =
-  /^\P{L}*(?:(?:something|anything) (?!like|around|about|over)|irgendwas (?!wie|über|um)|(?:et)?was \p{L}+eres(?!\p{L}))|^อะไรที่/iu;
+  /^\P{L}*(?:it['’]?s for an? |es (?:ist|geht um) (?:für )?eine stelle|(?:something|anything) (?!like|around|about|over)|irgendwas (?!wie|über|um)|(?:et)?was \p{L}+eres(?!\p{L}))|^อะไรที่/iu;
 /** "I have to be at the school by three": where somebody is expected today. */
 const EXPECTED =
   /(?<!\p{L})(?:i have to|i need to|i['’]ve got to|i gotta) (?:be (?:at|in|there|back|home)|leave|run|get (?:back|home))(?!\p{L})|(?<!\p{L})(?:ich muss|muss ich) (?:jetzt|gleich|los|weg)(?!\p{L})|ต้อง(?:รีบไป|กลับบ้าน)/iu;

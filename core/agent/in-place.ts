@@ -21,6 +21,8 @@ const THATS_IT =
 const PERHAPS_AN_ANSWER = { ...AN_ANSWER, chance: 0.5 } as const;
 
 const YES = /^\P{L}*(?:yes|yeah|yep|ok|okay|aye|sure|ja|jo|jawohl|genau|passt|ใช่)(?![\p{L}\p{M}])|^(?:ใช่|โอเค|ได้)/iu;
+/** "Kann man so stehen lassen." */
+const MAY_STAY = /^\P{L}*(?:das )?kann (?:man |das |ruhig |schon )*so (?:stehen )?(?:lassen|bleiben)\P{L}*$/iu;
 /** "Yes, with a Y." */
 const WITH_LETTER =
   /^\P{L}*(?:yes|yeah|yep|ja|jo|genau|right)(?:[,\s]+(?:genau|exactly|right|ja))*[,\s]+(?:with|mit) (?:an? |einem |ein )?(ypsilon|\p{L})[.!]*$/iu;
@@ -59,6 +61,10 @@ const RULES: readonly ((clause: Clause, place: Place) => Partial<Clause> | false
     if (dictates(text)) return { intent: "replace", kind: "answer", chance: 1 };
     return THATS_IT.test(text) && A_YES;
   },
+  ({ text }, { isAboutAnswer }) => isAboutAnswer && MAY_STAY.test(text) && { ...A_YES, text: "ja" },
+  // "OK then" is hardly a farewell.
+  ({ kind, chance, text }, { language }) =>
+    kind === "goodbye" && chance < SURE.goodbye && YES.test(text) && agreesPlainly(text, language) && A_YES,
   // "Yes, thank you very much indeed."
   ({ text }, { isAboutAnswer, language }) => isAboutAnswer && YES.test(text) && agreesPlainly(text, language) && A_YES,
   ({ intent }, { isAboutAnswer }) => isAboutAnswer && intent === "undo" && { intent: "no", kind: "no" },

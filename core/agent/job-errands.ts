@@ -1,12 +1,18 @@
 // Jobs: she opens the search with what somebody looks for, and reads the advert that is open.
 import { z } from "zod";
-import { asksOfAdvert, partOfAdvert } from "./advert";
-import { type Deed, unlessRefused } from "./desk";
+import { asksOfAdvert, lineAbout, partOfAdvert } from "./advert";
+import { type Deed, type Desk, unlessRefused } from "./desk";
 import { jobSearchIn } from "./job-wish";
 import { readReply } from "./talk";
 
+/** "Keep that one for me." */
+const KEEPS = /(?<!\p{L})(?:keep|save|hold|merk\p{L}*|speicher\p{L}*|heb\p{L}*)(?!\p{L})|เก็บ|บันทึก/iu;
+
 /** Opens the search with what they look for; where they named nothing yet, the jobs that fit their resume. */
-export const showJobs: Deed = async ({ use, say, words, said, sought, occasion: { language } }) => {
+export const showJobs: Deed = async (job) => {
+  const { use, say, words, said, sought, occasion } = job;
+  const { language } = occasion;
+  if (KEEPS.test(said) && (await openAdvert(job))) return say(words.saveJob);
   const wish = jobSearchIn(said, language);
   const isNamed = Object.values(wish).some(Boolean);
   for (const part of ["work", "hours", "place"] as const) sought[part] = wish[part] || sought[part];
@@ -20,13 +26,20 @@ export const showJobs: Deed = async ({ use, say, words, said, sought, occasion: 
   say(words.onScreen);
 };
 
-const advert = z.object({ title: z.string(), text: z.string() });
+const advert = z.object({ title: z.string(), text: z.string(), place: z.string().optional() });
 
-/** Of the one that is open on the screen. */
-export const readAdvert: Deed = async ({ use, say, words, said, occasion: { language } }) => {
-  const reply = asksOfAdvert(said, language) ? await unlessRefused(use("read_job_advert", {})) : undefined;
-  if (!reply) return say(words.onAdvert);
-  const { title, text } = readReply(reply, advert);
-  const part = partOfAdvert(text, said);
-  say(part ? `${title}: ${part}` : words.notInAdvert);
+/** Undefined when none is open on the screen. */
+export async function openAdvert({ use }: Desk): Promise<z.output<typeof advert> | undefined> {
+  const reply = await unlessRefused(use("read_job_advert", {}));
+  return reply && readReply(reply, advert);
+}
+
+export const readAdvert: Deed = async (job) => {
+  const { say, words, said, line } = job;
+  const open = await openAdvert(job);
+  if (!open) return say(words.onAdvert);
+  if (KEEPS.test(said)) return say(words.saveJob);
+  line.told = partOfAdvert(open.text, said) ?? lineAbout(said, open.text.split("\n"));
+  const isAsked = asksOfAdvert(said, job.occasion.language);
+  say(line.told ? `${open.title}: ${line.told}` : isAsked ? words.notInAdvert : words.onAdvert);
 };

@@ -113,6 +113,8 @@ export function jobSearchIn(said: string, language: LanguageCode): JobSearch {
 const JOBS =
   /(?<!\p{L})(?:jobs|vacancies|something (?:in|near)|stellen|stellenangebote|(?:et)?was in)(?!\p{L})|หางาน/iu;
 
+const RATHER = /(?<!\p{L})(?:am liebsten|ideally|preferably)(?!\p{L})|ยิ่งดี/iu;
+
 /** "Hull would do too", "nur Frühschicht": it narrows what is searched. */
 const NARROWS =
   /(?<!\p{L})(?:within|near|around|miles|only|not|no|rather|preferably|possible|or|too|fine|would do|nur|nicht|höchstens|am liebsten|lieber|geht|ginge|bis|oder|umkreis|auch|km|kilometer)(?!\p{L})|ขอ|ก็ได้|ไม่|แถว|หรือ/iu;
@@ -123,6 +125,8 @@ const OF_ONESELF = /(?<!\p{L})(?:i['’]?m|i am|my|since|seit|ich bin|meine?)(?!
 export function wishesForWork(said: string, language: LanguageCode, isAtJobs: boolean): boolean {
   if (asksHer(said, language)) return false;
   if (WANTS[language].test(said) && WORK[language].test(said)) return true;
+  // "In Dresden or Radebeul, best of all a school."
+  if (RATHER.test(said) && jobSearchIn(said, language).place) return true;
   // "I've got the kids" is a reason, and "I worked in Derby" a deed.
   if (OF_ONESELF.test(said) || tellsDeedOf(said.split(/[,.;]/)[0] ?? "", language)) return false;
   const { work, hours, place } = jobSearchIn(said, language);

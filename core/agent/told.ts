@@ -8,7 +8,7 @@ import { asksHer, asksWhen } from "./asking";
 import type { Clause } from "./clauses";
 import { chanceOfTelling, isBareFigure, isOfBefore, isPrivate, namesWork } from "./fact";
 import { agreesPlainly, isKnown, isOrder, kindOf } from "./intents";
-import { namesJobs, wishesForWork } from "./job-wish";
+import { jobSearchIn, namesJobs, wishesForWork } from "./job-wish";
 import { leavesOut } from "./left-out";
 import { numbersIn } from "./numbers";
 import { A_YES, AN_ANSWER, type Place, SURE, SURE_ADDITION, tellsSomething } from "./place";
@@ -54,6 +54,15 @@ const OF_ADVERT =
   /(?<!\p{L})(?:it|the (?:ad|advert|job)) (?:says|asks for|wants|requires)(?!\p{L})|(?<!\p{L})(?:da|dort|in der anzeige) (?:steht|wird verlangt|verlangen sie)(?!\p{L})|ในประกาศ|เขา(?:รับ|ต้องการ)คน/iu;
 const CALLS =
   /(?<!\p{L})(?:(?:ring|call|phone) (?:me|us|back|again)|give (?:me|us) a (?:ring|call|bell)|(?:speak|talk) again|(?:ruf|rufen sie) (?:mich|uns|noch|wieder|nochmal)|telefonieren wir)(?!\p{L})|โทร(?:มา|หา|กลับ|ใหม่)/iu;
+/** "Could we do this again the day before, on Monday?" */
+const ONCE_MORE =
+  /(?<!\p{L})(?:we|you) (?:do|practise|practice|have|try) (?:it|this|that|another \p{L}+) (?:again|before)|(?<!\p{L})(?:wir|sie|du) (?:das|es) (?:noch (?:ein)?mal|wieder) (?:machen|üben)(?!\p{L})|(?:ซ้อม|คุย|ทำ).*อีก(?:ที|ครั้ง|รอบ)/iu;
+/** "I want my husband to read it first", "schick noch nichts ab": nothing is to go out yet. */
+const WAITS_WITH_SENDING =
+  /(?<!\p{L})(?:to (?:read|see|check|look at) (?:it|this|them) (?:first|before)|before (?:anything|it|that) (?:goes|is sent)|(?:don['’]?t|do not) send (?:it|anything|that)|(?:i['’]ll|i will) send it|sleep on it|schick\p{L}* (?:sie )?(?:aber )?(?:noch nichts|das noch nicht|es noch nicht)|ich schick\p{L}* (?:es|das|sie|ihn) (?:\p{L}+ )?selb\p{L}+|nacht drüber|noch nicht (?:ab)?schicken)(?!\p{L})|อย่าเพิ่งส่ง|ยังไม่ต้องส่ง|ขอ(?:ให้|ถาม)(?:แฟน|สามี|ภรรยา|ลูก)(?:ดู|อ่าน)?ก่อน/iu;
+/** "They want a CV, and mine's only a list." */
+const NEEDS_RESUME =
+  /(?<!\p{L})(?:they|he|she|the (?:shop|boss|employer)) (?:all |also )?(?:wants?|needs?|asks?(?:ed)? for) (?:a|an|my) (?:\p{L}+ )?(?:cv|resume|résumé)(?!\p{L})|(?<!\p{L})(?:die|der chef|die firma) (?:wollen|will|verlang\p{L}*|brauch\p{L}*|möchte\p{L}*) (?:einen|nen|meinen) (?:\p{L}+ )?lebenslauf(?!\p{L})|เขา(?:จะ)?(?:ขอ|เอา|ต้องการ)(?:ประวัติ|เรซูเม่)/iu;
 /** "Mondays at six". */
 const OFTEN = /(?<!\p{L})(?:every|each|always|\p{L}+days|jede[nrs]?|immer|\p{L}+(?:tag|woch)s)(?!\p{L})|ทุก/iu;
 const MOST_OF_A_TIME = 10;
@@ -80,6 +89,8 @@ const SIGNS: readonly ((clause: Clause, place: Place) => Partial<Clause> | false
     const yes = isWaiting && !(kind === "yes" && agreesPlainly(text, language)) && yesIn(text, language);
     return yes ? { ...A_YES, text: yes } : false;
   },
+  ({ text }) => WAITS_WITH_SENDING.test(text) && { intent: "sent", kind: "remark", chance: 1, own: 1 },
+  ({ text }) => NEEDS_RESUME.test(text) && { intent: "begin", kind: "remark", chance: 1, own: 1 },
   ({ text }, { language }) => (isKnown(text, language) || agreesPlainly(text, language)) && {},
   ({ text }, { isWaiting }) => isWaiting && leavesOut(text) && {},
   // "The dog wants out" is said of no draft.
@@ -106,7 +117,12 @@ const SIGNS: readonly ((clause: Clause, place: Place) => Partial<Clause> | false
     },
   ({ text }, { isSpelling }) => isSpelling(text) && { ...AN_ANSWER, chance: 1 },
   // "Give me a ring in twenty minutes."
-  ({ text }, { namesTime }) => CALLS.test(text) && namesTime(text) && { intent: "book", kind: "order", chance: 1 },
+  ({ text }, { namesTime, isWaiting }) =>
+    ((CALLS.test(text) && namesTime(text)) || (ONCE_MORE.test(text) && !isWaiting)) && {
+      intent: "book",
+      kind: "order",
+      chance: 1,
+    },
   // "In two hours would do too": a time that is still to come is no work.
   ({ kind, text }, { question, namesTime, language }) =>
     kind === "answer" &&
@@ -124,7 +140,9 @@ const SIGNS: readonly ((clause: Clause, place: Place) => Partial<Clause> | false
     // "Add my passport number."
     if (ADVISES_AGAINST.has(intent) || ADVISES_AGAINST.has(rival)) return false;
     const added = text.replace(ADDS, "").replace(ADDED, "");
-    return !isInDraft && added !== text && tellsSomething(added) && { ...AN_ANSWER, text: added, chance: 1 };
+    if (isInDraft || added === text || !tellsSomething(added)) return false;
+    // "Can you put in that I speak Spanish?"
+    return { ...AN_ANSWER, text: added.replace("?", "."), chance: 1 };
   },
 ];
 
@@ -165,8 +183,9 @@ const OF_RESUME = /(?<!\p{L})(?:cv|resume|résumé|lebenslauf)(?!\p{L})|เร�
 /** Several remarks can be likely, and none of them enough to reply to it. */
 const OWN = 0.25;
 const CLEARLY = 0.45;
+const SURELY_OF_JOBS = 0.6;
 /** These explain something, and nobody who only remarks has asked for it. */
-const EXPLAINED: ReadonlySet<string> = new Set(["doubt", "privacy", "who", "abilities", "letter"]);
+const EXPLAINED: ReadonlySet<string> = new Set(["doubt", "privacy", "who", "abilities", "letter", "explain"]);
 const [ASKED_FOR, UNASKED] = [0.6, 0.75];
 /** Behind a question an answer is likelier than talk to others. */
 const OF_TELLING = 0.5;
@@ -189,7 +208,11 @@ export function asTold(clause: Clause, place: Place): Clause {
     if (isAdvice(intent) && intent !== "manner" && !(isAsked && own >= CLEARLY)) return otherwise(clause, place);
     const needed = isAsked ? ASKED_FOR : UNASKED;
     if (EXPLAINED.has(intent) && !(isAsked && intent === "doubt") && own < needed) return otherwise(clause, place);
-    if (intent === "jobs" && !namesJobs(text, place.language)) return otherwise(clause, place);
+    if (intent === "jobs" && !namesJobs(text, place.language)) {
+      // "Something easier on the knees, a reception desk."
+      const { work, place: town } = jobSearchIn(text, place.language);
+      if (isAsked || own < SURELY_OF_JOBS || !(work || town || POINTS.test(text))) return otherwise(clause, place);
+    }
     const isOpen = !isAsked && !place.isWaiting && !isPrivate(text, place.language);
     const mayTell = isOpen && (place.question !== "" || namesWork(text, place.language));
     const telling = mayTell ? chanceOfTelling(text, place.language) : 0;

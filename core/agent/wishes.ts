@@ -32,7 +32,7 @@ const NAMES: Partial<Record<Intent, RegExp>> = {
   aboutMe: /know|about me|confirmed|evidence|wissen|über mich|bestätigt|รู้|เกี่ยวกับ|ยืนยัน/i,
   tailored: /tailor|adapted|version|angepasst|zugeschnitten|ปรับ/i,
   design:
-    /design|template|look|colou?r|font|layout|style|vorlage|aussehen|farbe|schrift|gestalt|แบบ|ดีไซน์|สี|ฟอนต์|เทมเพลต/i,
+    /design|template|\blook\b|colou?r|font|layout|style|vorlage|aussehen|farbe|schrift|gestalt|แบบ|ดีไซน์|สี|ฟอนต์|เทมเพลต/i,
   spacing: /spac|margin|gap|line|narrow|wide|abst[aä]nd|r[aä]nd|zeile|eng|weit|ระยะ|ขอบ|บรรทัด|ห่าง/i,
 };
 

@@ -85,7 +85,7 @@ function Facts({ job }: { job: JobRecord }) {
   return (
     <Row gap={2}>
       {job.location && (
-        <span className="pill">
+        <span className="pill drawer-place">
           <Icon.pin /> <JobPlace location={job.location} />
         </span>
       )}

@@ -106,6 +106,7 @@ export const navigationTools = {
       ({ textContent }) => textContent,
     );
     if (!title || !lines.length) return refusal("No job is open on the screen.");
-    return { ok: true, title, text: lines.join("\n").slice(0, LONGEST_ADVERT) };
+    const place = document.querySelector(".drawer-place")?.textContent?.trim();
+    return { ok: true, title, text: lines.join("\n").slice(0, LONGEST_ADVERT), ...(place && { place }) };
   },
 } satisfies Tools;

@@ -1,0 +1,112 @@
+// What somebody tells: whether it is the answer, a fact of its own, or neither.
+
+import { saysNothing } from "../evidence/topics";
+import { isHalfRepaired, tidied } from "./as-said";
+import { deniesItself, withoutAsides } from "./asides";
+import { asksHer, asksHowMany, asksWhen, takesYesOrNo } from "./asking";
+import {
+  countsFirst,
+  hasNot,
+  isBareFigure,
+  isOfBefore,
+  isPrivate,
+  namesWork,
+  tellsOfWork,
+  tellsOnlyWhen,
+} from "./fact";
+import { leavesOut } from "./left-out";
+import { numbersIn } from "./numbers";
+import { isUnfinished } from "./pauses";
+import { datesIn, whenIn, withCentury } from "./periods";
+import { continued, dictated } from "./spoken-answer";
+import { questionOf, type State } from "./state";
+import { comeBack, goOn, returnTo, type Step, sharesWords, wait } from "./turn";
+import { WORDS } from "./words";
+
+/** "How many?" is answered by a figure or in a few words: "only me". */
+const fitsCount = (question: string, told: string) =>
+  !asksHowMany(question) ||
+  countsFirst(told) ||
+  (numbersIn(told).length > 0 && sharesWords(question, told)) ||
+  NO_FIGURE.test(told);
+const NO_FIGURE =
+  /(?<!\p{L})(?:(?:only|just) (?:me|us)|alone|on my own|by myself|nobody|none|both|a few|many|dozens|allein\p{L}*|nur ich|niemand|keine\p{L}*|beide|viele)(?!\p{L})|คนเดียว|ไม่มี/iu;
+
+const SINCE = /(?<!\p{L})(?:since|seit)(?!\p{L})|ตั้งแต่/giu;
+/** "A certificate of the state, the year I can't remember" says something. */
+const LONGEST_NOTHING = 45;
+
+/** A new answer. */
+export const answer: Step = ({ state, say }, { text: heard, chance }, setting) => {
+  const { language } = setting;
+  const text = withoutAsides(heard, language);
+  const words = WORDS[language];
+  const question = questionOf(setting, state.asked)?.question ?? "";
+  if (isPrivate(text, language)) {
+    say.push(words.keptOut);
+    state.owed = null;
+    return;
+  }
+  // "Hull would do too", "no, that's too far": with the jobs on the screen it is said of them.
+  const isOfJobs = state.isAtJobs && chance < 1 && (!question || isOfBefore(text)) && !namesWork(text, language);
+  if (isOfJobs) {
+    say.push(words.listens);
+    state.owed = comeBack(state, "yes or no");
+    return;
+  }
+  const saved = state.isUnheard && questionOf(setting, state.previous)?.answer;
+  if (saved) {
+    returnTo(state);
+    return wait(state, continued(saved, text, language));
+  }
+  const said = state.begun ? continued(state.begun, text, language) : tidied(dictated(text), language);
+  const whole = asksWhen(question) ? withCentury(said) : said;
+  // "Fourteen years, come August" is more than a month.
+  const isLong = numbersIn(whole).length > 0 && datesIn(whole).every(({ year }) => !year);
+  // "Foreman since 2018, with the firm since 2011": one time says nothing without the other.
+  const isOfTwo = [...whole.matchAll(SINCE)].length > 1;
+  const dates = asksWhen(question) ? (isLong || isOfTwo ? whole : whenIn(whole, language)) : undefined;
+  const told = dates ?? whole;
+  // She takes what people tell her of their work, whether she has asked for it or not.
+  const fits = asksWhen(question)
+    ? dates
+    : fitsCount(question, whole) && (takesYesOrNo(question) || !tellsOnlyWhen(whole));
+  const isNote = !question || !fits;
+  if (isUnfinished(text, language)) {
+    Object.assign(state, { begun: told, owed: null } satisfies Partial<State>);
+    say.push(words.goOn);
+  } else if (isHalfRepaired(told)) {
+    say.push(words.tellAgain);
+    state.owed = "question";
+  } else if (!told) {
+    say.push(words.notCaught);
+    state.owed = "question";
+  } else if (!takesYesOrNo(question) && hasNot(told, language)) {
+    say.push(state.isAtJobs ? words.doubt : words.staysOut);
+    state.owed = comeBack(state, "yes or no");
+  } else if (isBareFigure(told) && !asksHowMany(question) && !asksWhen(question) && !takesYesOrNo(question)) {
+    say.push(words.ofWhat);
+    state.owed = null;
+  } else if (saysNothing(told) && !takesYesOrNo(question) && told.length <= LONGEST_NOTHING) {
+    say.push(question ? words.staysOpen : words.allRight);
+    if (question) goOn(state, setting);
+  } else if (!takesYesOrNo(question) && isOfBefore(text)) {
+    say.push(words.asItShould);
+    state.owed = null;
+  } else {
+    const telling = takesYesOrNo(question) || chance === 1 ? "yes" : tellsOfWork(whole, question, language);
+    if (telling !== "no")
+      return wait(state, told, { isNote, isDoubtful: telling === "perhaps" || deniesItself(told, language) });
+    // It stays in the conversation.
+    say.push(
+      asksHer(text, language)
+        ? words.notKnown
+        : leavesOut(text)
+          ? words.staysOut
+          : question
+            ? words.notCaught
+            : words.listens,
+    );
+    Object.assign(state, { begun: "", owed: comeBack(state, "answer") } satisfies Partial<State>);
+  }
+};
