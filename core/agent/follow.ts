@@ -49,6 +49,8 @@ const MOST_BEFORE_A_QUESTION = 3;
 /** What is said beside them is their reason, and no answer. */
 const WISHES: readonly Intent[] = ["jobs", "letter", "begin", "doubt"];
 
+const DOUBTS: readonly Intent[] = ["offTopic", "explain", "doubt", "belongs", "honest"];
+
 /** Does what was said, a clause after the other. */
 export function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void {
   const { state } = turn;
@@ -77,6 +79,8 @@ export function follow(turn: Turn, clauses: readonly Clause[], setting: Setting)
   // "Yes, well, the people came back": beside something unclear a yes saves nothing.
   const isHeldBack =
     clear.some(({ intent }) => intent === "doubt") ||
+    // "That's right, but does all of it have to go in?"
+    clauses.some(({ intent, text }) => DOUBTS.includes(intent) && asksHer(text, setting.language)) ||
     // "Yeah, two girls. Well, one girl": it is counted anew.
     clauses.some(
       ({ kind, text }) => waiting && kind !== "yes" && numbersIn(text).length > 0 && sharesWords(waiting.text, text),

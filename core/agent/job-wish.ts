@@ -87,7 +87,7 @@ const NAMED_WORK: Patterns = {
   th: /งาน(?!ที่|ใน|แถว|ประจำ|ให้)([\u0e00-\u0e7f]{3,12}?)(?=ที่|ใน|แถว|\s|$)/,
 };
 
-const NO_TRADE = /^(?:it|ร้าน|งาน)$/;
+const NO_TRADE = /^(?:it|ta|ร้าน|งาน)$/;
 function workIn(wanted: string, language: LanguageCode): string {
   const words = wordsIn(wanted);
   const { at = 0, length = 0 } = titleAmong(words) ?? {};

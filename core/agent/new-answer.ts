@@ -64,7 +64,7 @@ export const answer: Step = ({ state, say }, { text: heard, chance }, setting) =
   // "Fourteen years, come August" is more than a month.
   const isLong = numbersIn(whole).length > 0 && datesIn(whole).every(({ year }) => !year);
   // "Foreman since 2018, with the firm since 2011": one time says nothing without the other.
-  const isOfTwo = [...whole.matchAll(SINCE)].length > 1;
+  const isOfTwo = whole.search(SINCE) > 0 && [...whole.matchAll(SINCE)].length > 1;
   const dates = asksWhen(question) ? (isLong || isOfTwo ? whole : whenIn(whole, language)) : undefined;
   const told = dates ?? whole;
   // She takes what people tell her of their work, whether she has asked for it or not.

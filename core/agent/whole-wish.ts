@@ -3,7 +3,7 @@ import { asksHer } from "./asking";
 import type { Clause } from "./clauses";
 import { wishesForWork } from "./job-wish";
 import { namesTime } from "./offers";
-import { SURE, SURE_ADDITION } from "./place";
+import { HARDLY_ELSE, SURE, SURE_ADDITION } from "./place";
 import type { Setting } from "./state";
 
 /** "The day before" names none, as long as nobody has said before what. */
@@ -13,11 +13,14 @@ const BEFORE_SOMETHING = /(?<!\p{L})(?:the day before|am tag davor|am tag vorher
 export function withWholeTime(clauses: Clause[], told: string, setting: Setting): Clause[] {
   const { language } = setting;
   const [order, ...others] = clauses.filter(({ kind }) => kind === "order");
-  const isOfTime = ({ kind, intent, text }: Clause) =>
+  const isOfTime = ({ kind, intent, chance, text }: Clause) =>
     kind === "answer" ||
     kind === "yes" ||
     ABOUT_TIME.has(intent) ||
-    (kind === "remark" && (!asksHer(text, language) || namesTime(text, setting)));
+    // "And keep the first job for me" is another wish.
+    (kind === "remark" &&
+      !(intent === "jobs" && chance >= HARDLY_ELSE) &&
+      (!asksHer(text, language) || namesTime(text, setting)));
   if (!order || !clauses.every(isOfTime)) return clauses;
   return clauses.flatMap((clause) =>
     clause === order
