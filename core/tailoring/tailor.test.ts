@@ -464,7 +464,7 @@ Cook, Okapi School   2018 – present
 test("a letter applies for the work alone, and leaves alone what makes no sentence", () => {
   const resume = `Kim Roe\nkim@example.org\nExperience\nLab Lead, Carrig   02/2022 – Present
 • Fixed assets accounting. Complaints fell by half.
-Analyst, Verdant   06/2012 – 01/2022\n• Tested 40 raw materials a day.\nSkills\nForecasting, Empower`;
+Analyst, Verdant   06/2012 – 01/2022\n• Scheduled the testing of 40 raw materials a day.\nSkills\nForecasting, Empower`;
   const desc =
     "Ref: QC/27-4.\nAttention: Ms R. Pillay\nDuties:\nSupervises analysts and schedules testing.\nKeeps a forecast.\nNeeded:\n20 years of experience with LIMS and Empower.";
   const letter = letterTo(jobOf("Lab Supervisor - Hybrid (Cork) | €60,000", "Alder", desc), resume);
@@ -472,7 +472,7 @@ Analyst, Verdant   06/2012 – 01/2022\n• Tested 40 raw materials a day.\nSkil
     /^Alder\n\n2 March 2026\n\nApplication for the position of Lab Supervisor \(ref. QC\/27-4\)\n\nDear Ms Pillay,/,
   );
   expect(letter).toContain(
-    "since 2022. At Verdant I tested 40 raw materials a day.\n\nMy resume also shows:\n• Fixed assets accounting. Complaints fell by half.\n• Forecasting, Empower\n",
+    "since 2022. At Verdant I scheduled the testing of 40 raw materials a day.\n\nMy resume also shows:\n• Fixed assets accounting. Complaints fell by half.\n• Forecasting, Empower\n",
   );
   expect(letter).toMatch(/Kind regards,\nKim Roe\nkim@example.org$/);
   expect(letter).not.toMatch(/LIMS|years/);

@@ -13,6 +13,7 @@ import { sharedStems, stemsOf, wordsIn } from "../../text/words";
 import { isLeading } from "../../trades/leading";
 import { occupationOf } from "../../trades/occupations";
 import { skillOf } from "../../trades/skills/vocabulary";
+import { SELF_EMPLOYED } from "../../trades/titles";
 import { languageOf } from "../../wording/tidy";
 import { isLearning } from "../../writing/career";
 import { coverageOf, covers, standsAlone, statesResult } from "../../writing/lines";
@@ -38,11 +39,16 @@ import { isSameSkill, questionsFor } from "../skills";
 const MOST = { lines: 3, skills: 4, papers: 2, languages: 1 };
 const LONGEST_LINE = 260;
 const LONGEST_PAPER = 80;
+/** "ม.3" */
+const SHORTEST_PAPER = 6;
 const FEWEST_WORDS = 3;
-/** A good point needs no weak one beside it. */
-const LEAST_OF_ANOTHER = 3;
+/** A good point needs no weak one beside it. What has nothing to do with the post must say more. */
+const LEAST_OF_ANOTHER = { fitting: 3, other: 4 };
 
 const POINTS = { reply: 5, ofTitle: 3, leading: 4, change: 4, sentence: 2, otherTrade: -2, demandTold: -2 };
+
+/** "Trained new starters on all three": of what stands before it. */
+const POINTS_BACK = /(?<!\p{L})(?:both|all (?:two|three|four))$/iu;
 
 /** "… , HomeCare nicht", "only the basics": what somebody cannot do recommends nobody. */
 const LIMITED = /(?<!\p{L})(?:nicht|not|only|nur)(?!\p{L})(?! (?:only|nur|noch))|n['’]t(?!\p{L})|แค่|ไม่(?:เคย|เป็น|ได้)/iu;
@@ -98,13 +104,20 @@ function linesToTell(doc: ResumeDoc, posting: Posting, { answers, makesSentence 
   );
   // What an apprentice learnt recommends nobody who has worked since. A library asks for nothing better than a library's volunteer.
   const wanted = stemsOf(titleIn(posting.job.title));
-  const isNamesake = ({ entry }: Proof) => sharedStems(stemsOf(entry.title), wanted) > 0;
+  // "Freelance" names no trade, and is mostly work in one's own.
+  const isNamesake = ({ entry: { title } }: Proof) =>
+    SELF_EMPLOYED.test(title) || sharedStems(stemsOf(title), wanted) > 0;
   const ofJobs = whole.filter((proof) => !isLearning(headOf(proof.entry)) || isNamesake(proof));
   const telling = [ofJobs, whole].find((proofs) => proofs.some(({ text }) => !isBrief(text))) ?? whole;
   const speaksForThem = (proof: Proof) =>
     proof.fit > 0 || tellsOfSuccess(proof.text) || (isMeasured(proof.text) && makesSentence(proof));
-  const strong = telling.filter((proof) => !LIMITED.test(proof.text) && speaksForThem(proof));
-  const candidates = strong.length ? strong : telling;
+  const strong = telling.filter(
+    (proof) => !LIMITED.test(proof.text) && !POINTS_BACK.test(proof.text) && speaksForThem(proof),
+  );
+  // Where nothing speaks for this post, what somebody names first of their work says what they do.
+  const ownOrder = entriesIn(doc, WORK).flatMap(({ lines }) => lines);
+  const first = ownOrder.find((line) => telling.some(({ text }) => text === line));
+  const candidates = strong.length ? strong : telling.filter(({ text }) => text === first);
   // A title that no table knows ("Team lead, toddlers") says nothing against the work.
   const isOtherTrade = ({ entry: { title } }: Proof) =>
     posting.occupation !== undefined && occupationOf(title) !== undefined && !isKindredTo(posting, title);
@@ -112,7 +125,7 @@ function linesToTell(doc: ResumeDoc, posting: Posting, { answers, makesSentence 
     candidates.map((proof) => [
       proof,
       rankOf(proof) +
-        POINTS.ofTitle * Number(isNamesake(proof)) +
+        POINTS.ofTitle * Number(proof.fit > 0 && isNamesake(proof)) +
         POINTS.change * Number(isChange(proof.text)) +
         POINTS.sentence * Number(makesSentence(proof)) +
         POINTS.otherTrade * Number(isOtherTrade(proof)),
@@ -130,7 +143,7 @@ function linesToTell(doc: ResumeDoc, posting: Posting, { answers, makesSentence 
         (one, other) =>
           worthNow(other) - worthNow(one) || Number(isMeasured(other.text)) - Number(isMeasured(one.text)),
       );
-    if (!best || (told.length && worthNow(best) < LEAST_OF_ANOTHER)) break;
+    if (!best || (told.length && worthNow(best) < LEAST_OF_ANOTHER[best.fit > 0 ? "fitting" : "other"])) break;
     told.push(best);
   }
   // What somebody does today is read before what was, and then what answers the advert best.
@@ -184,6 +197,9 @@ function papersAndLanguages(doc: ResumeDoc, posting: Posting): string[] {
     ...[
       ...listed("certificates").filter((text) => termsShownIn(text, asked).length || isDemanded(text)),
       ...papersElsewhere(doc).filter((text) => isTold(text) && isDemanded(text.split(": ")[0] ?? "")),
+      ...entriesIn(doc, ["education", "other"]).flatMap(({ title }) =>
+        title.length >= SHORTEST_PAPER && isTold(title) && isDemanded(title) ? title : [],
+      ),
     ]
       // The same paper may be listed under two names.
       .filter((text, at, papers) => !tellerOf(papers.slice(0, at))(text))

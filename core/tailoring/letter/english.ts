@@ -1,8 +1,8 @@
-import { asVerbPhrase, openingForm } from "../../wording/english/verb-phrase";
+import { ALSO_ADJECTIVES, asVerbPhrase, openingForm } from "../../wording/english/verb-phrase";
 import { articleFor } from "../../wording/english/words";
 import { capitalised, uncapitalised } from "../../wording/rule";
 import { words } from "../../writing/sentences";
-import { withArticle } from "../../writing/titles";
+import { spokenTitle, withArticle } from "../../writing/titles";
 import { dayIn } from "./values";
 import { type Deed, inFull, type LetterVoice } from "./voice";
 
@@ -14,8 +14,10 @@ const titleInSentence = (title: string) =>
 const TIMED = /^((?:In|Since|From|During|Over|Every|Within) [^,]{2,30}), (?=\p{Ll})/u;
 
 /** Opens a noun that is surely no name, so that it can follow "includes" with a small letter. */
-const WORK_AS_NOUN = /^(?:\d|(?:All|Full|One|Roughly|About|Over|\p{Lu}\p{Ll}+(?:ing|ly|ions?|ment|ance|care|port)) )/u;
+const WORK_AS_NOUN = /^(?:(?:All|Full|One|Roughly|About|Over|\p{Lu}\p{Ll}+(?:ing|ly|ions?|ment|ance|care|port)) )/u;
 const SINCE = /(?<!\w)since (?:\w+ )?(?:19|20)\d\d/i;
+/** "Weekly pay for 380 staff, pension scheme, tax returns" */
+const NOTES = /, (?!.* and )/;
 const SAYS_MORE = /[;:] | (?:was|were|is|are|has|have|had|rose|fell|grew|went|dropped|came|sank) /;
 
 /** A line of a résumé does without an article: "Built regression suite of 640 cases". */
@@ -23,6 +25,14 @@ const COLLECTION =
   /^(\p{Ll}+ )((?!an? |the |my |our |one )(?:[\p{L}-]+ )?(?:team|crew|group|suite|set|range|fleet|network|budget|portfolio|database|library|list|shift|class|pool) of )/u;
 const withItsArticle = (phrase: string) =>
   phrase.replace(COLLECTION, (_, verb: string, things: string) => `${verb}${articleFor(things)} ${things}`);
+
+/** "Reach truck operator" and "Integrated pest management" open with no verb. */
+const IS_SOMEBODY = /^\p{L}+(?: \p{L}+){1,3}(?:er|or|ist|ant|man)$/u;
+
+const OBJECT = /^\S+ (?:\d|(?:the|an?|my|our|all|new|two|three|four|five)(?!\p{L}))/u;
+const isThing = (line: string) =>
+  (IS_SOMEBODY.test(line) && spokenTitle(line, "en") !== "") ||
+  (ALSO_ADJECTIVES.has(line.split(" ", 1)[0]?.toLowerCase() ?? "") && !OBJECT.test(line));
 
 /** "In charge of 12 hectares" says what somebody is. */
 const IS_SO = /^(?:In charge of|Responsible for|Accountable for) /;
@@ -32,17 +42,21 @@ function tells({ line, employer, isRunning }: Deed, at: number): string | null {
   const deed = line.slice(timed.length);
   const place = employer.startsWith("(") ? "" : employer;
   const behind = employer !== place && employer;
-  const form = openingForm(capitalised(deed));
+  const form = isThing(deed) ? null : openingForm(capitalised(deed));
   // What has lasted since a year is told in another tense: "I have been acting as supervisor since 2022".
   const isLasting = isRunning && form !== "past" && SINCE.test(deed);
   const phrase =
-    form && asVerbPhrase(capitalised(deed), isLasting ? "gerund" : isRunning && form === "gerund" ? "base" : undefined);
+    form &&
+    asVerbPhrase(
+      capitalised(deed),
+      isLasting ? "gerund" : !isRunning ? "past" : form === "gerund" ? "base" : undefined,
+    );
   const isAlso = at === 1 && !place;
   const opening = isLasting ? (isAlso ? "I have also been" : "I have been") : isAlso ? "I also" : "I";
   if (phrase) return words(when || place, when && place, opening, withItsArticle(phrase), behind);
   if (IS_SO.test(line))
     return words(place, "I", isRunning ? "am" : "was", at === 1 && !place && "also", uncapitalised(line), behind);
-  if (timed || !WORK_AS_NOUN.test(line) || SAYS_MORE.test(line)) return null;
+  if (timed || !WORK_AS_NOUN.test(line) || SAYS_MORE.test(line) || NOTES.test(line)) return null;
   return words("My work", place, at > 0 && "also", isRunning ? "includes" : "included", uncapitalised(line), behind);
 }
 
@@ -93,6 +107,7 @@ export const ENGLISH: LetterVoice = {
     hours: (time) =>
       `I would like to work ${time}${/\d$/.test(time) ? " hours" : ""}${/\d$|hours$/.test(time) ? " a week" : ""}`,
   },
+  together: (wishes) => wishes.join(" "),
   isWilling(thing, clause) {
     const [, will = "to get ", behind = ""] = WILL_DO.exec(clause) ?? [];
     return `I am willing ${will}${PAPER_AS_NAME.test(thing) ? "the " : ""}${thing}${behind.trimEnd()}.`;

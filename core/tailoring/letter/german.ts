@@ -46,7 +46,10 @@ function tells({ line, employer, isRunning }: Deed, at: number): string | null {
   if (verb) return say(uncapitalised(verb.trim()), deed.slice(verb.length));
   if (spokenTitle(deed.split(" ")[0] ?? "", "de")) return words("Ich", isRunning ? "bin" : "war", place, deed, behind);
   if (!DUTY.test(deed)) return null;
-  return words("Zu meinen Aufgaben", place, isRunning ? "gehört" : "gehörte", at > 0 && "auch", "die", deed, behind);
+  const belongs = isRunning ? "gehört" : "gehörte";
+  return at > 0 && !employer
+    ? `Auch die ${deed} ${belongs} dazu`
+    : words("Zu meinen Aufgaben", place, belongs, at > 0 && "auch", "die", deed, behind);
 }
 
 /** "… oder die Bereitschaft, diese berufsbegleitend zu machen": the pronoun tells the article. */
@@ -89,6 +92,7 @@ export const GERMAN: LetterVoice = {
     hours: (time) =>
       `Ich möchte ${time}${/\d$/.test(time) ? " Stunden" : ""}${/\d$|Stunden$/.test(time) ? " in der Woche" : ""} arbeiten`,
   },
+  together: (wishes) => wishes.join(" "),
   isWilling(thing, clause) {
     const [, pronoun = "", will = ""] = WILL_DO.exec(clause) ?? [];
     const article = ARTICLES.find(([word]) => word.test(pronoun))?.[1];

@@ -4,6 +4,7 @@ import { planOf } from "../plan";
 import { answered, materialFor, tailored } from "../testing/material";
 import { jobOf } from "../testing/postings";
 import { WORDS } from "../words/all";
+import { ENGLISH } from "./english";
 import { writeLetter } from "./letter";
 
 test("what somebody told when they were asked for it is told before what merely has a figure", () => {
@@ -36,4 +37,16 @@ Selbständig mit eigenem Blumengeschäft, Grimma   2009 – 2025\n• Trauerflor
   const { body, closing } = writeLetter({ doc, job, today: TODAY, improvements });
   expect(body[0]).toMatch(/^Von 2009 bis 2025 arbeitete ich selbständig mit eigenem Blumengeschäft\. /);
   expect(closing[0]).toBe("Ich bin gern bereit, den Bobath-Kurs zu absolvieren.");
+});
+
+// biome-ignore format: a table to read
+test.each([
+  ["Built regression suite of 640 cases", true, "I built a regression suite of 640 cases"],
+  ["In charge of 12 hectares", true, "I am in charge of 12 hectares"],
+  ["Handle supplies for $6,000 a year", false, "I handled supplies for $6,000 a year"],
+  ["Reach truck operator", false, null],
+  ["Integrated pest management and spray records", true, null],
+  ["Weekly pay for 380 staff, pension scheme, tax returns", true, null],
+])("a line of a résumé is told as a sentence only where it surely is one: %s", (line, isRunning, sentence) => {
+  expect(ENGLISH.tells?.({ line, employer: "", isRunning }, 0)).toBe(sentence);
 });

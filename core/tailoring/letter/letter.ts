@@ -152,12 +152,13 @@ interface Writing {
   enclosed: string;
 }
 
-/** One paper makes no list: "Führerschein: B" is "Führerschein (B)" there. */
+/** One paper makes no list: "Führerschein: B" is "Führerschein (B)" there. Thai has no colon to set it behind. */
 function listOf(opening: string, notes: readonly string[], held: readonly string[]): string {
   const [first = "", ...others] = [...notes, ...held];
-  if (notes.length || others.length) return [opening, first, ...others].join("\n• ");
+  const isList = notes.length > 0 || others.length > 0 || /: .*\(/.test(first) || isThai(opening);
+  if (isList) return [opening, first, ...others].join("\n• ");
   const paper = first.replace(/^([^:]+): (.+)$/, "$1 ($2)");
-  return words(opening, isThai(paper) ? paper : withStop(paper));
+  return words(opening, withStop(paper));
 }
 
 /** A line of the résumé as the letter tells it; nothing where its words make no whole sentence for certain. */

@@ -38,6 +38,7 @@ export const THAI: LetterVoice = {
     notice: (time) => thaiJoin(`${I}ต้องแจ้งลาออกล่วงหน้า`, time),
     hours: (time) => thaiJoin(`${I}ต้องการทำงาน`, time),
   },
+  together: (wishes) => wishes.join(" ").replaceAll(` ${I}`, " และ"),
   isWilling: (thing) => thaiJoin(`${I}ยินดีเข้ารับ`, thing),
   answers: (asked, word) => `${asked}: ${word}`,
   closes: () => `${I}ได้แนบประวัติการทำงานมาพร้อมนี้ และยินดีเข้ารับการสัมภาษณ์ตามวันเวลาที่ท่านสะดวก จึงเรียนมาเพื่อโปรดพิจารณา`,

@@ -56,6 +56,8 @@ export interface LetterVoice {
   /** The same for what is held, behind sentences. */
   alsoBrings(enclosed: string): string;
   wishes: Wishes;
+  /** Several of them, which have one subject. */
+  together(wishes: readonly string[]): string;
   /** For a thing that they lack. `clause`: what the advert goes on to say of it, "or willingness to complete it". */
   isWilling(thing: string, clause: string): string;
   /** A word in reply to what the advert asks. */

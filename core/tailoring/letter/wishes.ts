@@ -103,7 +103,7 @@ export function toldForLetter(improvements: readonly ImprovementItem[], voice: L
   });
   const tales = told.flatMap(({ text, isTale }) => (isTale && text ? text : []));
   const values = new Set(told.flatMap(({ text, isTale }) => (isTale || !text ? [] : text)));
-  return [...tales, ...heldBeside(improvements, voice, reader.language), [...values].join(" ")].filter(Boolean);
+  return [...tales, ...heldBeside(improvements, voice, reader.language), voice.together([...values])].filter(Boolean);
 }
 
 /** Of the demands that no résumé has room for: what somebody owns, and what they are ready to get. */
