@@ -140,6 +140,9 @@ const NEEDED_SECTIONS: AtsSectionKey[] = ["experience", "education", "skills"];
 
 const namesOf = (keys: readonly AtsSectionKey[]) => keys.map((key) => SECTION_NAMES[key]).join(", ");
 
+/** A sentence of so many words is no name, job title or address. */
+const SHORTEST_SUMMARY_WORDS = 8;
+
 const RULES: Rule<Measured>[] = [
   {
     id: "email",
@@ -247,7 +250,7 @@ const RULES: Rule<Measured>[] = [
     label: "A short summary for the role you want",
     judge: ({ found, sections }) => {
       if (found.includes("summary")) return verdict("pass", "A summary section was found.");
-      return atsWords(sections.header.join(" ")).length >= 35
+      return sections.header.some((line) => line.endsWith(".") && atsWords(line).length >= SHORTEST_SUMMARY_WORDS)
         ? verdict("warn", "There is text at the top, but no heading marks it as a summary.")
         : verdict("fail", "No summary was found.");
     },

@@ -3,7 +3,7 @@ import { isBullet, tellsDeed } from "../text/deeds";
 import { isThai } from "../text/thai";
 import { openingForm } from "../wording/english/verb-phrase";
 
-const BULLET = /^[\s\-–•▪■●*·◦]+/;
+const BULLET = /^(?:[\s\-–•▪■●*·◦]+|\. )/;
 /** "Skimmed and boarded over 300 houses": no list has every verb, but its ending tells. These describe a person. */
 const PAST =
   /^(?!(?:accredited|advanced|certified|dedicated|detailed|educated|experienced|licensed|limited|motivated|qualified|registered|related|skilled|talented|united)(?!\p{L}))\p{L}{2,}ed(?:,| (?=[\p{Ll}\d]))/iu;

@@ -21,6 +21,7 @@ test("a heading is known in its usual wordings, a sentence is none", () => {
     ["Teaching experience", "experience"],
     ["taught practical data skills", null],
     ["teaching experience", null],
+    ["Training a panel of eight tasters", null],
     ["Skills 2020", null],
     ["Experience that goes on for longer than forty-eight letters", null],
     ["+", null],

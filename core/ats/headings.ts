@@ -99,8 +99,10 @@ export function atsHeadingOf(line: string): AtsSectionKey | null {
   if (words > MOST_WORDS || /\d\d/.test(text) || /[!?]$/.test(text)) return null;
 
   const firstPart = text.split(/\s*(?:[&/+\-–—(]|\b(?:and|und)\b)\s*/).find(Boolean) ?? "";
+  // "Training a panel of eight tasters" is work.
+  const goesOn = looksLikeHeading(line);
   const opening = HEADINGS.find(({ names }) =>
-    names.some((name) => name.length >= 5 && (name === firstPart || text.startsWith(`${name} `))),
+    names.some((name) => name.length >= 5 && (name === firstPart || (goesOn && text.startsWith(`${name} `)))),
   );
   if (opening) return opening.key;
 

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { datesIn } from "../reading/dates";
 import type { Entry } from "../reading/reading";
-import { knownCareer } from "./main-job";
+import { isNoEmployer, knownCareer } from "./main-job";
 
 const nothing = { title: "Courier", organisation: "", place: "", notes: [], lines: [], doubts: [] };
 
@@ -18,3 +18,17 @@ test.each([
     expect(knownCareer(reading)).toEqual({ isWhole, isToday });
   },
 );
+
+test("what stands in an employer's place is told as one only where it can be one", () => {
+  const names = [
+    "Six months in a bakery",
+    "lobster",
+    "Carried",
+    "Food Safety Level 4",
+    "Berufserfahrung",
+    "0171 3920013",
+  ];
+  expect(names.filter((name) => !isNoEmployer(name))).toEqual([]);
+  const employers = ["Pennine High Works Ltd", "eBay", "United", "Werkstatt Knorr & Enkel", "โรงฆ้องลุงสี"];
+  expect(employers.filter(isNoEmployer)).toEqual([]);
+});

@@ -47,12 +47,21 @@ const employsNobody = (name: string) =>
 const SAME_EMPLOYER = /^(?:ebenda|ebd\.?|ebendort|ditto|dito|(?:the )?same (?:company|employer|place)|ที่เดิม)$/i;
 
 const SCHOOLING = /^(?:เรียน|การศึกษา)/;
+/** "Six months in a bakery", "sechs Monate" */
+const HOW_LONG = /^(?:\d+|\p{Ll}+) (?:days?|weeks?|months?|years?|tage?|wochen?|monate?|jahre?)(?!\p{L})/iu;
+/** "Food Safety Level 4" */
+const AT_A_LEVEL = /(?:level|stufe|niveau) \d$/i;
+/** "Labourer: Carried, cleaned, swept" */
+const DEED = /^(?!allied|applied|united|unlimited)\p{L}{3,}ed$/iu;
+/** "lobster": whoever writes with capitals gives one to a name. */
+const IN_SMALL_LETTERS = /^[\p{Script=Latin}\s,'’-]+$/u;
 
 /** What stands in an employer's place and is surely none: a heading, a job, somebody's phone number. It is not told as one. */
 export const isNoEmployer = (name: string): boolean =>
   name !== "" &&
   (employsNobody(name) ||
-    [SAME_EMPLOYER, SCHOOLING].some((sign) => sign.test(name)) ||
+    [SAME_EMPLOYER, SCHOOLING, HOW_LONG, AT_A_LEVEL, DEED].some((sign) => sign.test(name)) ||
+    (IN_SMALL_LETTERS.test(name) && name === name.toLowerCase()) ||
     isHeading(name) ||
     (titleEvidence(name) === 1 && !isEmployer(name)));
 

@@ -16,6 +16,9 @@ export interface RoleInText {
 const EDGE = /^[\s:·|,–-]+|(?<![\s:·|,–-])[\s:·|,–-]+$/g;
 const BETWEEN_TITLE_AND_EMPLOYER = /(?:(?<!\s)\s+)?[,·|@]\s*|(?<!\s)\s+at\s+/i;
 
+/** "ปี 2562 ถึงตอนนี้", "Seasons 2008–2012", "seit 2019": they belong to the dates. */
+const OF_DATES = /^(?:ปี|พ\.ศ\.|years?|seasons?|jahre?|saisons?|from|since|von|seit)$/i;
+
 /** "Elternzeit", "นักบัญชี": a whole name where other languages take several words. */
 const isOneWord = (text: string) => TIME_OFF.test(text) || (isThai(text) && isJobTitle(text));
 
@@ -29,7 +32,8 @@ export function atsRolesFromText(text: string): RoleInText[] {
  */
 export function rolesFromLines(written: readonly string[]): RoleInText[] {
   const lines = written.map(withPresent);
-  const away = lines[0]?.replace(ATS_RANGE, "").replace(EDGE, "") === "" ? 1 : -1;
+  const besideDates = (line: string) => line.replace(ATS_RANGE, "").replace(EDGE, "").replace(OF_DATES, "");
+  const away = besideDates(lines[0] ?? "-") === "" ? 1 : -1;
   return lines.flatMap((line, i) => {
     const [range] = line.matchAll(ATS_RANGE);
     if (!range) return [];

@@ -28,6 +28,7 @@ import { studiesIn } from "./sections/studies";
 import { itemsIn, skillsListedIn } from "./skills/listed";
 import { skillsUnder } from "./skills/under-roles";
 import { studyIn } from "./studies";
+import { languagesIn } from "./words/languages";
 import { isDegree, isEmployer, isSchool } from "./words/organisations";
 
 /** Reads a résumé, given as plain text or as the print of a PDF, by fixed rules. */
@@ -196,7 +197,9 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
       break;
     }
     case "languages":
-      if (lines.some(isAboutLanguages) || !lines.some((line) => wordsOf(line).includes(","))) keep(addLanguages(lines));
+      // "Languages: Python, Java"
+      if (lines.some((line) => languagesIn(wordsOf(line)).length > 0 || !wordsOf(line).includes(",")))
+        keep(addLanguages(lines));
       else readSection(reading, { ...heading, kind: "skills" }, lines, habits);
       break;
     case "certificates":

@@ -15,7 +15,7 @@ export const ATS_ACTION_VERBS = [
 ];
 
 const ACTIONS = new Set(ATS_ACTION_VERBS);
-const LEADING_BULLETS = /^[\s\-–•▪■●*·◦]+/;
+const LEADING_BULLETS = /^(?:[\s\-–•▪■●*·◦]+|\. )/;
 const YEAR = /\b(?:19|20)\d\d\b/g;
 const YEAR_IN_THAI = /(?<!\d)(?:19|20|25)\d\d(?!\d)/g;
 
@@ -43,6 +43,7 @@ const QUANTITIES = [
   /\d\s+(?:mitarbeiter|kunden|projekte|länder|stunden|tage|wochen|filialen|standorte|auszubildende|azubis|patienten)/i,
   // One thing is no quantity, and neither is the number in "Level 2 diploma" or "Stufe 2 bestanden".
   /(?<![\p{L}\p{N}.,/:-]|(?:level|stage|grade|class|band|tier|phase|part|stufe|klasse|teil|ระดับ|ชั้น|อนุบาล) ?)[2-9] \p{L}{3,}/iu,
+  /(?<!\p{L})(?:two|three|four|five|six|seven|eight|nine|ten|twelve|zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn|zwölf) (?!others|andere)\p{L}{3,}/iu,
   /\d\s*(?:คน|ราย|แห่ง|สาขา|โครงการ|ประเทศ|ชั่วโมง|วัน|สัปดาห์|ล้าน|เท่า|ทีม|ครั้ง)/,
 ];
 
@@ -70,5 +71,5 @@ export function tellsDeed(line: string): boolean {
 }
 
 export function isBullet(line: string): boolean {
-  return /^[-–•▪■●*·◦]/.test(line);
+  return /^(?:[-–•▪■●*·◦]|\. )/.test(line);
 }

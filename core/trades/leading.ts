@@ -30,11 +30,15 @@ function leadingWordsIn(title: string): string[] {
   });
 }
 
+/** A "Head Grader" leads graders, of whom no list knows: no other trade is led. */
+const HEAD_OF_OWN = /^head \p{L}+(?:er|or|ist|ian)$/iu;
+
 /** Whether a title names who leads its trade. A site manager's whole trade is called so, and leads nothing more. */
 export function isLeading(title: string): boolean {
   const found = leadingWordsIn(title);
   if (!found.length) return false;
   const trade = occupationOf(title);
+  if (!trade && HEAD_OF_OWN.test(title.trim())) return false;
   const usual = [trade?.en, trade?.de, trade?.th].flatMap((titles) => leadingWordsIn(titlesIn(titles)[0] ?? ""));
   return found.some((word) => !usual.map(stem).includes(stem(word)));
 }

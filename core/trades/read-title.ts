@@ -140,8 +140,11 @@ function belongsToAnother(before: readonly Part[]): boolean {
   return before.slice(0, Math.max(0, link)).some(({ known }) => !known);
 }
 
-/** "Thomas Koch", "Baker Street" */
+/** "Thomas Koch", "Baker Street". French and Spanish titles come first: in "Atelier Delacourt-Meunier" nobody mills. */
 function isFamilyName(part: Part, parts: readonly Part[]): boolean {
   const at = parts.indexOf(part);
-  return part.known?.isFamilyName === true && [parts[at - 1], parts[at + 1]].some((other) => other && !other.known);
+  const isUnknown = (other: Part | undefined) => other !== undefined && !other.known;
+  const isRomance = part.known?.language === "fr" || part.known?.language === "es";
+  if (isRomance && isUnknown(parts[at - 1])) return true;
+  return part.known?.isFamilyName === true && [parts[at - 1], parts[at + 1]].some(isUnknown);
 }

@@ -48,8 +48,30 @@ const isAlike = (one: string, other: string) =>
   (Math.min(one.length, other.length) >= SHORTEST_SHARED &&
     (one.slice(0, SHORTEST_SHARED) === other.slice(0, SHORTEST_SHARED) || one.endsWith(other) || other.endsWith(one)));
 
+const wordsOfTitles = new Map<Trade, ReadonlySet<string>>();
+
+/** "Laboratory Technician, Microbiology" is of microbiology. */
+function areaIn({ words }: Naming, trade: Trade): string[] {
+  const ofTitles =
+    wordsOfTitles.get(trade) ??
+    new Set(
+      LANGUAGES.flatMap((language) => titlesIn(trade[language])).flatMap((name) => wordsIn(fold(name)).map(stem)),
+    );
+  wordsOfTitles.set(trade, ofTitles);
+  return words.filter((word) => !ofTitles.has(stem(word)));
+}
+
+function isOtherArea(one: Naming, other: Naming, trade: Trade): boolean {
+  if (!trade.byArea) return false;
+  const [own, asked] = [areaIn(one, trade), areaIn(other, trade)];
+  return own.length > 0 && asked.length > 0 && !own.some((word) => asked.some((area) => isAlike(word, area)));
+}
+
+const isAnyAlike = (one: Naming, other: Naming) =>
+  one.words.some((word) => other.words.some((asked) => isAlike(word, asked)));
+
 /** Titles of two languages have no words to compare: there the trade has to do. */
 export const isSameJob = (one: Naming, other: Naming, trade: Trade): boolean =>
   one.language !== other.language ||
-  one.words.some((word) => other.words.some((asked) => isAlike(word, asked))) ||
-  (isPlainlyNamed(one.words, trade) && isPlainlyNamed(other.words, trade));
+  (!isOtherArea(one, other, trade) &&
+    (isAnyAlike(one, other) || (isPlainlyNamed(one.words, trade) && isPlainlyNamed(other.words, trade))));

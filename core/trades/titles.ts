@@ -11,9 +11,12 @@ export const isJobTitle = (text: string): boolean => titleEvidence(text) >= ENOU
 /** What stands among the roles and has no employer. */
 export const SELF_EMPLOYED =
   /self[- ]?employed|freelanc|independent|selbst(?:st)?ändig|freiberuflich|อิสระ|ฟรีแลนซ์|ธุรกิจส่วนตัว|ขายเอง|ของตัวเอง/i;
-/** Who still learns a trade does not yet count years in it, and pupils count none for their holidays. */
+/**
+ * Who still learns a trade does not yet count years in it, and pupils count none for their holidays. "Apprentice, then
+ * steeplejack" was both.
+ */
 export const APPRENTICE =
-  /^(?:apprentice|auszubildende|azubi|lehrling|umschüler|(?:ausbildung|lehre|umschulung)(?!\p{L}| (?:und|&) )|training (?:as|to)(?= )|feri(?:al|en)(?:job|arbeit|praxis)|(?:holiday|summer) jobs?(?!\p{L}))|(?<!\p{L})apprentice$/iu;
+  /^(?!.*,? (?:then|later|afterwards|dann|danach|später|anschließend) )(?:apprentice|auszubildende|azubi|lehrling|umschüler|(?:ausbildung|lehre|umschulung)(?!\p{L}| (?:und|&) )|training (?:as|to)(?= )|feri(?:al|en)(?:job|arbeit|praxis)|(?:holiday|summer) jobs?(?!\p{L}))|(?<!\p{L})apprentice$/iu;
 /** What says little of the work that somebody lives by. */
 export const UNPAID = /volunteer|voluntary|unpaid|(?<!\p{L})(?:ehrenamt|freiwillige)|จิตอาสา|อาสาสมัคร/iu;
 /** Leave, a search for work, and the service that a state demands of everybody. */

@@ -43,6 +43,8 @@ export interface TradeRow extends Titles {
    * title alone says nothing: a trainer of dogs trains no staff.
    */
   bySubject?: true | "wholly";
+  /** What stands beside the title makes it other work that is close: who tests milk has not cloned genes. */
+  byArea?: true;
   /**
    * Kinds of this work that people look for by themselves, each in all words for it; in German and Thai the beginning or a part
    * of a longer word will do. Nobody needs other papers for them.

@@ -1,5 +1,6 @@
 import type { AtsProfile } from "../../contract/ats";
 import type { Print } from "../../contract/print";
+import { tellsOfPerson } from "../../reading/person/statements";
 import type { Detail, Entry, Passage, Reading } from "../../reading/reading";
 import { readToKeep } from "../../reading/tidy-text";
 import { industriesIn } from "../../reading/words/industries";
@@ -10,7 +11,16 @@ import { isDenied, isWish } from "../../trades/skills/denied";
 import { isByName, mentionsIn, skillOf } from "../../trades/skills/vocabulary";
 import { isJobTitle, SELF_EMPLOYED } from "../../trades/titles";
 import { atsCompleteness } from "../completeness";
-import { inTradeOf, isSameTrade, isSurelyRead, knownCareer, mainJobOf, mayBeEmployer, newestFirst } from "../main-job";
+import {
+  inTradeOf,
+  isNoEmployer,
+  isSameTrade,
+  isSurelyRead,
+  knownCareer,
+  mainJobOf,
+  mayBeEmployer,
+  newestFirst,
+} from "../main-job";
 import { isWork, monthsWorked, wholeYears } from "../years-worked";
 import { levelNamedIn } from "./seniority";
 
@@ -38,14 +48,14 @@ export function atsProfileOf(reading: Reading, { fileName, today, tidyText }: Ab
   const detail = (wanted: Detail["kind"]) => person.details.find(({ kind }) => kind === wanted)?.text;
   const workHistory = roles.map((role) => ({
     title: role.title,
-    company: role.organisation,
+    company: isNoEmployer(role.organisation) ? "" : role.organisation,
     ...datesOf(role),
     details: textsOf(role.lines),
   }));
   const jobTitles = [
     ...new Set(
       roles
-        .filter(isWork)
+        .filter((role) => isWork(role) && !isHardlyJob(role))
         .map(({ title }) => title)
         .filter((title) => title && !isOnlyTerms(title)),
     ),
@@ -84,12 +94,13 @@ export function atsProfileOf(reading: Reading, { fileName, today, tidyText }: Ab
       // A single date says when a course of study was finished.
       return {
         degree: study.title,
-        school: study.organisation,
+        school: isNoEmployer(study.organisation) ? "" : study.organisation,
         startDate: startDate === endDate ? "" : startDate,
         endDate,
       };
     }),
-    certifications: textsOf(reading.certificates),
+    // Whoever sets no further heading goes on with "married, one son".
+    certifications: textsOf(reading.certificates).filter((text) => !tellsOfPerson(text) && !isWish(text)),
     languages: [...new Set(reading.languages.map(({ name }) => name))],
     file: { name: fileName ?? "" },
     ...(tidyText && { tidyText }),

@@ -138,3 +138,20 @@ test("what the summary, a title or loose dates tell is not asked again", () => {
     "employer for",
   );
 });
+
+test("an asset is called concrete for its figure, and years are those after learning the trade", () => {
+  const { strongestAssets } = diagnosed(`Ellis Moor
+ellis@example.org | 07700 900 123
+
+Experience
+Steeplejack, Pennine High Works Ltd    2018 - Present
+- Selection for two supermarket chimneys
+- Repointed 14 chimneys a year
+
+Apprentice, then steeplejack, Horrocks Ltd    2010 - 2018
+- Ladders and lime`).diagnosis.executive;
+  expect(strongestAssets).toEqual([
+    "Concrete, with a figure: “Repointed 14 chimneys a year” (Pennine High Works Ltd)",
+    "15 years of work experience, most recently “Steeplejack, Pennine High Works Ltd”.",
+  ]);
+});

@@ -144,7 +144,8 @@ function withSureEmployer(role: MarkedEntry, { lines }: Reading): MarkedEntry {
   const called = lines.slice(0, LINES_OF_HEADER).map(stemsOf);
   const isCalling = called.some((words) => sharedStems(words, stemsOf(role.title)) > 0);
   const doubts = isNone || isCalling ? role.doubts.filter((doubt) => doubt !== "names") : role.doubts;
-  return { ...role, doubts, ...(isNone && { organisation: "" }) };
+  // What was taken for an employer may tell of the work.
+  return isNone ? { ...role, doubts: [...doubts, "lines"], organisation: "" } : { ...role, doubts };
 }
 
 function subjectOf({ resume, linkedin, cards: all, demand, language, today }: Diagnosed): Subject {

@@ -10,12 +10,20 @@ import { headOf, type MarkedEntry, nameOf } from "../entries";
 import type { HeadField, Topic } from "../topics";
 import type { Finding, Question, Subject } from "./finding";
 
+/** What somebody did for some months long ago needs no title and no employer. */
+const YEARS_ASKED = 15;
+
+const isLongAgo = ({ period }: MarkedEntry, today: Date) =>
+  (period?.end.y ?? Number.POSITIVE_INFINITY) < today.getFullYear() - YEARS_ASKED;
+
 export const headFindings = (subject: Subject): Finding[] =>
-  subject.jobs.flatMap((role) =>
-    role.title || role.organisation
-      ? [...missingFields(role, subject), ...datesReversed(role, subject)]
-      : nameless(role, subject),
-  );
+  subject.jobs
+    .filter((role, at) => at === 0 || !isLongAgo(role, subject.today))
+    .flatMap((role) =>
+      role.title || role.organisation
+        ? [...missingFields(role, subject), ...datesReversed(role, subject)]
+        : nameless(role, subject),
+    );
 
 const NAMELESS: Record<LanguageCode, (known: string) => string> = {
   en: (known) => `Which job belongs to ${known}? Write it as “title, employer”.`,

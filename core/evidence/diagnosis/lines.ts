@@ -56,7 +56,7 @@ function mayTellOfWork({ from }: MarkedEntry, { lines, headings }: Reading): boo
 
 function withoutLines(role: MarkedEntry, isLatest: boolean, { reading, language, quote }: Subject): Finding[] {
   if (role.lines.length || !(role.title || role.organisation) || IN_TRAINING.test(role.title)) return [];
-  if (mayTellOfWork(role, reading)) return [];
+  if (role.doubts.includes("lines") || mayTellOfWork(role, reading)) return [];
   const name = quote(nameOf(role));
   const { ask, ...words } = {
     en: {
@@ -90,9 +90,12 @@ const NEEDS_NO_FIGURE =
 const SPELT_IN_THAI =
   /(?:สอง|สาม|สี่|ห้า|หก|เจ็ด|แปด|เก้า|สิบ|ร้อย|พัน)(?:คน|ราย|แห่ง|สาขา|ห้อง|เครื่อง|คัน|ชิ้น|ครั้ง|วัน|ชั่วโมง|โครงการ)/;
 
+/** "Supported one boy", "1 subject a term": a year is no such figure. */
+const ONE_OF_THEM = /(?<!\p{L})one \p{L}{3}|(?<!\d)\d{1,3}(?!\d)/iu;
+
 const saysHowMuch = ({ claim, metric, scale }: KeptCard) =>
   Boolean(metric || scale) ||
-  [isQuantified(claim), SPELT_IN_THAI.test(claim), NEEDS_NO_FIGURE.test(claim)].some(Boolean);
+  [isQuantified(claim), ...[SPELT_IN_THAI, NEEDS_NO_FIGURE, ONE_OF_THEM].map((sign) => sign.test(claim))].some(Boolean);
 
 /** One figure shows the size of a job. Who gives one is asked for no second. */
 function withoutFigures(role: MarkedEntry, isLatest: boolean, { linesOf, language, quote }: Subject): Finding[] {

@@ -27,7 +27,7 @@ function provingLines({ cards, language }: Subject, open: string): string[] {
   return (
     cards
       // "Returning after raising two children" counts no work, and neither does "47, two children" beside a name.
-      .filter(({ home, metric, scale }) => isEntry(home) && (metric || scale))
+      .filter(({ home, metric, scale }) => isEntry(home) && /\d/.test(metric || scale))
       .filter(({ claim }) => !open.includes(claim.slice(0, KNOWN_BY)))
       .sort((one, other) => proofIn(other) - proofIn(one))
       .slice(0, MOST_LINES)
@@ -36,9 +36,9 @@ function provingLines({ cards, language }: Subject, open: string): string[] {
           quoted(claim, language, LONGEST_LINE) +
           (isEntry(home) && home.organisation && !isNoEmployer(home.organisation) ? ` (${home.organisation})` : "");
         return {
-          en: result ? `A result with a figure: ${line}` : `The size of your work is clear: ${line}`,
-          de: result ? `Ein Ergebnis mit Zahl: ${line}` : `Der Umfang Ihrer Arbeit wird klar: ${line}`,
-          th: result ? `ผลลัพธ์ที่มีตัวเลข: ${line}` : `เห็นขนาดของงานชัดเจน: ${line}`,
+          en: result ? `A result with a figure: ${line}` : `Concrete, with a figure: ${line}`,
+          de: result ? `Ein Ergebnis mit Zahl: ${line}` : `Konkret und mit Zahl: ${line}`,
+          th: result ? `ผลลัพธ์ที่มีตัวเลข: ${line}` : `ชัดเจนและมีตัวเลข: ${line}`,
         }[language];
       })
   );
@@ -77,7 +77,11 @@ const AFTER_THE_NAME = /,? (?:https?:|www\.|(?:score|gpa|grade|note):)/i;
 function qualifications({ reading, language, quote }: Subject): string[] {
   const held = [
     ...reading.education.slice(0, 1).map(({ title }) => title),
-    ...reading.certificates.slice(0, 2).map(({ text }) => text),
+    // What was read from several lines may be several things.
+    ...reading.certificates
+      .filter(({ from }) => from.length === 1)
+      .slice(0, 2)
+      .map(({ text }) => text),
   ];
   const named = held.map((name) => name.split(AFTER_THE_NAME)[0] ?? "");
   const isHeld = (name: string) => name && ![SCHOOL_LEAVING, NOT_YET].some((sign) => sign.test(name));

@@ -17,7 +17,8 @@ interface Introduction {
   furniture: Passage[];
 }
 
-const HEADLINE_LABEL = /^(?:job applied for|position|desired position|occupation|beruf|angestrebte tätigkeit|อาชีพ)$/i;
+const HEADLINE_LABEL =
+  /^(?:job applied for|(?:(?:current|present|desired) )?position|occupation|profession|beruf|angestrebte tätigkeit|อาชีพ|ตำแหน่งที่ทำ(?:อยู่)?|ตำแหน่งปัจจุบัน)$/i;
 const LONGEST_HEADLINE = 110;
 /** "Blaster (licence under section 20, valid to 04/2029)" */
 const PERMIT = / \([^()]*\d{4}[^()]*\)$/;

@@ -11,6 +11,10 @@ test.each([
     ["Food hygiene (2019)", "Leading at Okapi Ltd (2020)"],
   ],
   ["Weiterbildung⏎2019   AdA-Schein IHK⏎2010   Staplerschein", ["AdA-Schein IHK, 2019", "Staplerschein, 2010"]],
+  [
+    "Certificates⏎Blasting, Ulm, 2012⏎First aid⏎Digger up to 20 t⏎Crane⏎⏎Clean licence",
+    ["Blasting, Ulm, 2012", "First aid", "Digger up to 20 t", "Crane", "Clean licence"],
+  ],
   ["Awards & Certifications⏎• Certified Buyer⏎• Best Buyer", ["Certified Buyer"]],
 ])("the certificates in %s", (text, certificates) => {
   expect(readWhole(`Ann Lee⏎${text}`).certificates.map(({ text }) => text)).toEqual(certificates);

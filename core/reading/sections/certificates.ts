@@ -19,7 +19,13 @@ export function certificatesIn(written: readonly Line[]): Passage[] {
   const gaps = lines.slice(1).map(({ gap }) => gap);
   const [closest, widest] = [Math.min(...gaps), Math.max(...gaps)];
   const hasStyles = lines.some((line) => styleOf(line) !== styleOf(first));
-  const areSpaced = widest - closest > 0.3 && !lines.some(isDateAlone);
+  const isApart = (line: Line, above: Line | undefined) => line.gap > closest + 0.3 || line.page !== above?.page;
+  // An empty line may also part the certificates from what follows them. Where each has its own block, the blocks are alike.
+  const starts = lines.flatMap((line, at) => (at === 0 || isApart(line, lines[at - 1]) ? at : []));
+  const blocks = starts.map((start, nth) => lines.slice(start, starts[nth + 1]));
+  const areAlike =
+    blocks.every((block) => block.length === blocks[0]?.length) || blocks.every((block) => block.some(hasDate));
+  const areSpaced = widest - closest > 0.3 && !lines.some(isDateAlone) && areAlike;
   // Every second or third line dated: each certificate has so many.
   const dated = lines.flatMap((line, at) => (hasDate(line) ? at : []));
   const length = [2, 3].find(
@@ -35,7 +41,7 @@ export function certificatesIn(written: readonly Line[]): Passage[] {
     if (isDateAlone(line)) return false;
     if (hasStyles) return styleOf(line) === styleOf(first);
     if (ABOUT_THE_ONE_ABOVE.test(wordsOf(line))) return false;
-    if (areSpaced) return line.gap > closest + 0.3 || line.page !== above.page;
+    if (areSpaced) return isApart(line, above);
     if (length && !line.mark) return at % length === 0;
     const text = wordsOf(line);
     if (hasDate(above) && hasDate(line)) return true;

@@ -25,7 +25,7 @@ const TELLING: [SectionKind, string][] = [
   ["education", `education educational studies schooling degrees qualifications *bildung bildungs* studium schule schulisch*
     schullaufbahn abschlüsse formation formations études educación formación istruzione formazione *การศึกษา`],
   ["experience", `*experience experiences employment employments appointments positions jobs internships *erfahrung *erfahrungen
-    werdegang berufspraxis berufstätigkeit* tätigkeiten stationen stellen praktika praktikum laufbahn beschäftigung* expérience expériences
+    werdegang berufspraxis berufliches berufstätigkeit* tätigkeiten stationen stellen praktika praktikum laufbahn beschäftigung* expérience expériences
     experiencia experiência esperienza esperienze ประสบการณ์* *การทำงาน *การฝึกงาน งานที่เคยทำ งานที่ทำ* *งานที่ผ่านมา ทำงานมาแล้ว* เคยทำงาน* ผ่านงาน*`],
   ["certificates", "training trainings"],
   ["awards", `awards award honours honors achievements accomplishments recognition grants scholarships fellowships prizes

@@ -81,7 +81,8 @@ export const CONSTRUCTION: Readonly<Record<string, TradeRow>> = {
   "construction worker": {
     en: `
       construction worker, construction labourer, construction laborer, labourer, laborer, builder, general builder,
-      building labourer, site labourer, demolition worker, building contractor`,
+      building labourer, site labourer, demolition worker, building contractor, electrician's mate, electrical mate,
+      plumber's mate, carpenter's mate, joiner's mate, bricklayer's labourer`,
     de: "Bauarbeiter, Bauhelfer, Baufacharbeiter, Bauwerker, Abbrucharbeiter, Bauunternehmer",
     th: "กรรมกร, คนงานก่อสร้าง, แรงงานก่อสร้าง, กรรมกรก่อสร้าง, ผู้รับเหมาก่อสร้าง, ผู้รับเหมา",
     fr: "ouvrier du bâtiment, manœuvre",

@@ -4,7 +4,7 @@ export const CRAFTS: Readonly<Record<string, TradeRow>> = {
   electrician: {
     en: `
       electrician, electrical foreman, electrical fitter, electrical installer, sparky, wireman, lineman,
-      lineworker, solar installer, photovoltaic installer, electrician's mate, electrical apprentice`,
+      lineworker, solar installer, photovoltaic installer, electrical apprentice`,
     de: `
       Elektriker, Elektroniker, Elektroinstallateur, Elektromonteur, Elektromeister,
       Elektroniker für Energie- und Gebäudetechnik, Obermonteur Elektro, Elektrofachkraft, Solarteur,
@@ -198,7 +198,6 @@ export const CRAFTS: Readonly<Record<string, TradeRow>> = {
     th: "ช่างทำเครื่องดนตรี, ช่างจูนเปียโน",
     fr: "luthier, accordeur de piano",
     es: "lutier, afinador de pianos",
-    near: ["joiner"],
   },
   "sign maker": {
     en: "sign writer, sign maker, sign fitter, vehicle wrapper",

@@ -46,6 +46,7 @@ export const SCIENCE: Readonly<Record<string, TradeRow>> = {
     work: { en: "laboratory, lab", de: "Laborwesen", th: "ห้องปฏิบัติการ, ห้องแล็บ" },
     near: ["chemist", "life scientist"],
     shows: ["Laboratory techniques"],
+    byArea: true,
   },
   chemist: {
     en: `
