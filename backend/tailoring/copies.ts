@@ -50,7 +50,7 @@ async function measured({ services, ownerKey, sender, language }: Tailorer, { ru
 }
 
 export async function runOf(context: Tailorer, copy: Copy): Promise<TailoringRun> {
-  const { id, job, report, validation, original, portrait } = await measured(context, copy);
+  const { id, job, report, validation, original, portrait, has_own_letter } = await measured(context, copy);
   const { content, html = "", revision, coverLetter, change_log } = copy.document;
   const own = ownWordsFor(change_log);
   const worded = [...change_log.entries()].flatMap(([index, { new: text }]) => {
@@ -78,6 +78,7 @@ export async function runOf(context: Tailorer, copy: Copy): Promise<TailoringRun
     canBeGerman: copy.document.language !== "de" && hasModel(context.services),
     ...(worded.length && { worded }),
     ...(coverLetter && { coverLetter: coverLetter.text }),
+    ...(has_own_letter && { hasOwnLetter: true }),
     ...(coverLetter?.worded && { letterWorded: coverLetter.worded }),
     ...(portrait && { portrait }),
   };

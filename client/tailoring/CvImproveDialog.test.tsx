@@ -197,12 +197,20 @@ test("Escape closes one dialog at a time, and asks before an unsaved letter is l
   expect(onClose).toHaveBeenCalledOnce();
 });
 
-test("neither a new letter nor closing takes what the person wrote unasked", async () => {
-  const { backend, onClose } = open(FOUND);
+test.each([
+  ["theirs", true, 0],
+  ["ours", undefined, 1],
+])("a letter that is %s is written again only after a yes, or at once", async (_, hasOwnLetter, times) => {
+  const { backend } = open({ get_latest_run: { ...FOUND.get_latest_run, ...(hasOwnLetter && { hasOwnLetter }) } });
   vi.stubGlobal("confirm", () => false);
   await press("Cover letter", "tab");
   await press("Write it again");
-  expect(backend.times("cover_letter")).toBe(0);
+  await waitFor(() => expect(backend.times("cover_letter")).toBe(times));
+});
+
+test("closing takes nothing that the person wrote unasked", async () => {
+  const { onClose } = open(FOUND);
+  vi.stubGlobal("confirm", () => false);
 
   for (const name of ["Review and tailor again", "Answer questions (2)"]) await press(name);
   type("Sourdough?", "Yes, every morning");

@@ -99,6 +99,8 @@ export interface TailoringRun {
   canBeGerman?: boolean;
   /** Paragraphs are separated by blank lines. */
   coverLetter?: string;
+  /** The person has changed the letter, so it is replaced only with their yes. */
+  hasOwnLetter?: true;
   /** Those of its sentences that a language model wrote. */
   letterWorded?: WordedSentence[];
   /** A JPEG data address. */

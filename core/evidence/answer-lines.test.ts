@@ -36,6 +36,7 @@ test.each<[LanguageCode, string, string]>([
   ],
   ["en", "I ran the desk for six weeks when the manager had her hip done", "Ran the desk for six weeks"],
   ["en", "When Ada is off I run the desk, it's maybe 60 calls", "When Ada is off I run the desk, it's maybe 60 calls"],
+  ["en", "we drive out ourselves one night a week so yes", "We drive out ourselves one night a week"],
   [
     "de",
     "Hab das Sommerfest organisiert, da waren 300 Leute da",

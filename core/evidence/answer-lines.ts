@@ -29,7 +29,7 @@ const LONGEST_LINE = 240;
 /** Behind a "no" a short sentence is worth a line when it is about them, and no reason for the "no". */
 const SPEAKER = /(?<!\p{L})(?:I|ich)(?!\p{L})|ผม|หนู|พี่/u;
 /** "Logs on the tablet, yes. Excel no": short as it is, that is the answer. */
-const YES_BEHIND = /(?<=\S+ \S+),? (?:yes|yeah|ja|schon)[.!]?$/i;
+const YES_BEHIND = /(?<=\S+ \S+),? (?:(?:so|also) )?(?:yes|yeah|ja|schon)[.!]?$/i;
 /** "It's my first language, love": said to a listener. */
 const TO_LISTENER = /, (?:love|luv|dear|darling|mate)(?=[,.!]|$)/gi;
 /** Whoever is called so in talk is the speaker. Hair is cut too, and mice are kept in laboratories. */

@@ -97,7 +97,12 @@ export function ResultView({
       <Figures report={run.report} />
       <Worded {...copy} disabled={edit.isEditing} />
       <Row gap={2} className="tl-actions">
-        <Downloads {...copy} {...{ letter }} disabled={edit.isEditing} />
+        <Downloads
+          {...copy}
+          {...{ letter }}
+          isNext={!run.waiting.length && !planning.isUnsaved}
+          disabled={edit.isEditing}
+        />
         <EditButtons edit={edit} onBegin={beginEditing} />
         <Button variant="ghost" busy={planning.isLoading} disabled={edit.isEditing} onClick={onOpenPlan}>
           {planning.plan ? "Review and tailor again" : withoutPlan}
@@ -121,14 +126,21 @@ export function ResultView({
   );
 }
 
-function Downloads({ run, setError, letter, disabled }: CopyProps & { letter: Letter; disabled: boolean }) {
+interface DownloadsProps extends CopyProps {
+  letter: Letter;
+  /** Nothing waits to go into the copy first. */
+  isNext: boolean;
+  disabled: boolean;
+}
+
+function Downloads({ run, setError, letter, isNext, disabled }: DownloadsProps) {
   const { busy, attempt } = useWork(setError);
   const download = (front: string) => attempt(() => downloadCopy(run, front));
   const label = letter.hasText ? "Download with cover letter" : "Download resume (PDF)";
   return (
     <>
       <Button
-        variant={run.waiting.length ? undefined : "coral"}
+        variant={isNext ? "coral" : undefined}
         icon="download"
         {...{ busy, disabled }}
         onClick={() => download(letter.text.trim())}

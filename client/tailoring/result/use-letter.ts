@@ -14,7 +14,7 @@ export function useLetter({ job, run, onChange, setError }: CopyProps) {
   const reading = useWork(setError);
   const hasText = Boolean(text.trim());
 
-  const lastWritten = useRef("");
+  const lastWritten = useRef(run.hasOwnLetter ? "" : kept);
 
   async function write(byRules = false) {
     const mayBeTheirs = hasText && text !== lastWritten.current;
