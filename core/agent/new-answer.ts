@@ -33,6 +33,8 @@ const NO_FIGURE =
   /(?<!\p{L})(?:(?:only|just) (?:me|us)|alone|on my own|by myself|nobody|none|both|a few|many|dozens|allein\p{L}*|nur ich|niemand|keine\p{L}*|beide|viele)(?!\p{L})|คนเดียว|ไม่มี/iu;
 
 const SINCE = /(?<!\p{L})(?:since|seit)(?!\p{L})|ตั้งแต่/giu;
+/** "2009, it'll be eighteen years this June" is no time from 2009 to June. */
+const ENDS_IN_NO_YEAR = /\d{4} (?:to|until|bis|ถึง) (?!today|now|the present|present|heute|jetzt|ปัจจุบัน)\P{N}+$/iu;
 /** "A certificate of the state, the year I can't remember" says something. */
 const LONGEST_NOTHING = 45;
 
@@ -65,7 +67,9 @@ export const answer: Step = ({ state, say }, { text: heard, chance }, setting) =
   const isLong = numbersIn(whole).length > 0 && datesIn(whole).every(({ year }) => !year);
   // "Foreman since 2018, with the firm since 2011": one time says nothing without the other.
   const isOfTwo = whole.search(SINCE) > 0 && [...whole.matchAll(SINCE)].length > 1;
-  const dates = asksWhen(question) ? (isLong || isOfTwo ? whole : whenIn(whole, language)) : undefined;
+  const period = asksWhen(question) ? whenIn(whole, language) : undefined;
+  const isUnclear = isLong || isOfTwo || ENDS_IN_NO_YEAR.test(period ?? "");
+  const dates = asksWhen(question) && isUnclear ? whole : period;
   const told = dates ?? whole;
   // She takes what people tell her of their work, whether she has asked for it or not.
   const fits = asksWhen(question)
