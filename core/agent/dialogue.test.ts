@@ -144,6 +144,15 @@ test("a correction is not taken down as text", async () => {
   expect((await call.hear("That's not quite it, I said hedges and trees.")).said).not.toContain("not quite");
 });
 
+test.each([
+  "Yes that's right but does all that have to be in there, nobody reads it",
+  "Is it ok to say that? It wasn't only me, Ann helped as well.",
+])("“%s” saves nothing", async (doubt) => {
+  const call = talk({}, { questions: [] });
+  await call.hear("I started the reminder calls.");
+  expect((await call.hear(doubt)).used).toEqual([]);
+});
+
 test("a yes with another count behind it saves nothing", async () => {
   const call = talk({}, { questions: [] });
   await call.hear("I trained two apprentices.");
@@ -706,6 +715,7 @@ test("what does not answer her question is noted, and leaves that open", async (
 /** These sound a little like a wish, and doing it would be wrong. */
 test.each<[LanguageCode, string]>([
   ["en", "pass me that spanner will you"],
+  ["en", "I'd not really want to get into that"],
   ["en", "hello I need a cv and it has to be done by tomorrow"],
   ["de", "hallo ich brauche einen Lebenslauf, und zwar bis übermorgen"],
   ["de", "ich hab die Schule nicht fertig gemacht, nehmen die mich überhaupt"],
@@ -874,6 +884,7 @@ test.each<[LanguageCode, string, string]>([
   ["en", "Stock controller jobs, Wrexham or Chester, no nights", "Stock controller no nights Wrexham"],
   ["en", "I'm a guard and I'm trying to get into IT support", "IT support"],
   ["de", "Ich such was in Rostock, nur Teilzeit", "Teilzeit Rostock"],
+  ["de", "so und jetzt jobs in rostock, da wohnt meine schwester", "Rostock"],
   ["th", "หางานในภูเก็ตหรือกระบี่ค่ะ", "ภูเก็ต"],
 ])("%s: “%s” opens the search for “%s”", async (language, said, search) => {
   const call = talk(PAGE, { language });

@@ -42,6 +42,9 @@ export const countsFirst = (text: string): boolean => {
 /** "Two hundred and ten. More on a Friday." */
 export const isBareFigure = (text: string): boolean => !MONEY.test(text) && saysOnlyHowMany(sentencesIn(text)[0] ?? "");
 
+/** "My English is not so good": what people think little of they leave out. */
+const THINKS_LITTLE =
+  /(?<!\p{L})(?:(?:is|are|am|['’]m|['’]s) not (?:so |very |that |too |really )?(?:good|great)|(?:rubbish|terrible|useless|no good) (?:at|with)|nicht (?:so |besonders |sehr )gut)(?!\p{L})|ไม่ค่อย(?:เก่ง|ดี)/iu;
 /** "The master's certificate I don't have": nobody writes that down, unless they were asked for it. */
 const HAS_NOT: Readonly<Record<LanguageCode, RegExp>> = {
   en: /(?<!\p{L})(?:i|we)(?: (?:do not|don['’]?t|haven['’]?t|have not|didn['’]?t|can['’]?t|cannot)(?: \p{L}+)? (?:have|got|do|done|know|held|use|used|drive|speak)| have no(?! idea| clue)|['’]ve no(?! idea| clue)|['’]ve not got)(?!\p{L})/iu,
@@ -51,7 +54,7 @@ const HAS_NOT: Readonly<Record<LanguageCode, RegExp>> = {
 const BUT = /(?<!\p{L})(?:but|only|just|aber|sondern|nur|dafür)(?!\p{L})|แต่/iu;
 export const deniesWork = (text: string, language: LanguageCode): boolean => HAS_NOT[language].test(text);
 export const hasNot = (text: string, language: LanguageCode): boolean => {
-  const found = HAS_NOT[language].exec(text);
+  const found = HAS_NOT[language].exec(text) ?? (sentencesIn(text).length === 1 ? THINKS_LITTLE.exec(text) : null);
   return found !== null && !BUT.test(text.slice(found.index + found[0].length));
 };
 

@@ -7,7 +7,7 @@ import { tellsOfWork } from "./fact";
 import { agreesPlainly, type Intent, type Kind, objectOf } from "./intents";
 import { answer } from "./new-answer";
 import { numbersIn } from "./numbers";
-import { HARDLY_ELSE, SURE, SURE_ADDITION, tellsSomething } from "./place";
+import { HARDLY_ELSE, SURE, SURE_ADDITION, SURE_ORDER, tellsSomething } from "./place";
 import { contradicts, goesOn } from "./put-right";
 import { change } from "./read-back";
 import { IN_PASSING } from "./replies";
@@ -101,6 +101,12 @@ export function follow(turn: Turn, clauses: readonly Clause[], setting: Setting)
         (ASKS_OF_IT.test(clause.text) || (isRunUp && clause !== news)) && asksHer(clause.text, setting.language),
     ) ||
     (has("leave") && news !== undefined && tellsOfWork(news.text, question, setting.language) !== "yes");
+  // "Is it ok to say that? It wasn't only me": a yes to what was read back would save what they have just put right.
+  const missed = clear.find(({ intent, own }) => intent === "correction" && own >= SURE_ORDER);
+  if (waiting && missed && isWish && !isOrdered) {
+    tellAnew(turn, waiting, missed.text, setting);
+    return;
+  }
   // "Keep this one, and write that I drive": what is to be added is no reason.
   if (news && (!isWish || news.chance === 1)) {
     const told = { ...news, text: inOneSentence([news, ...more]) };

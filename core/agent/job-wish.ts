@@ -36,8 +36,10 @@ const NAME = /(?<![\p{L}-])\p{Lu}[\p{L}’'-]+(?: (?:upon|am|an der|bei|on) \p{L
 
 /** Towns stand behind "in" or "near", or beside another town: "Essen" is a meal too. */
 function townsIn(text: string): string[] {
-  const names = [...text.matchAll(NAME)].flatMap(({ 0: name, index }) => {
-    const town = [name, name.split(" ")[0] ?? ""].find(isCity);
+  // Many type without capitals: "jobs in hamburg".
+  const pattern = text === text.toLowerCase() ? /\p{L}{3,}/gu : NAME;
+  const names = [...text.matchAll(pattern)].flatMap(({ 0: name, index }) => {
+    const town = [name, name.split(" ")[0] ?? "", name.charAt(0).toUpperCase() + name.slice(1)].find(isCity);
     return town ? { town, index, before: text.slice(0, index).trim() } : [];
   });
   const isNamed = ({ before, town, index }: (typeof names)[number], at: number) =>
@@ -99,6 +101,11 @@ function workIn(wanted: string, language: LanguageCode): string {
   return NAMED_WORK[language].exec(wanted)?.slice(1).find(Boolean) ?? "";
 }
 
+/** "Is there anything on days around Hull?" asks for others than those on the screen. */
+const ASKS_FOR_MORE =
+  /(?<!\p{L})(?:(?:is|are) there (?:any|owt|something|some|more|other)\p{L}*|gibt(?:['’]?s| es)? (?:da |dort |denn |auch |noch )*(?:et)?(?:was|stellen|jobs))(?!\p{L})|มี(?:งาน|ร้าน).*(?:ไหม|บ้าง)/iu;
+export const asksForMoreJobs = (said: string): boolean => ASKS_FOR_MORE.test(said);
+
 /** Whether jobs are spoken of at all. */
 export const namesJobs = (said: string, language: LanguageCode): boolean => WORK[language].test(said);
 
@@ -118,12 +125,14 @@ const RATHER = /(?<!\p{L})(?:am liebsten|ideally|preferably)(?!\p{L})|ยิ่�
 /** "Hull would do too", "nur Frühschicht": it narrows what is searched. */
 const NARROWS =
   /(?<!\p{L})(?:within|near|around|miles|only|not|no|rather|preferably|possible|or|too|fine|would do|nur|nicht|höchstens|am liebsten|lieber|geht|ginge|bis|oder|umkreis|auch|km|kilometer)(?!\p{L})|ขอ|ก็ได้|ไม่|แถว|หรือ/iu;
+/** "I don't really want to get into that" */
+const WANTS_NOT = /(?<!\p{L})(?:don['’]?t|do not|not) (?:really )?(?:want to|wanna|like to)(?!\p{L})/iu;
 /** "I'm a baker, since 2009 in Oldenburg" */
 const OF_ONESELF = /(?<!\p{L})(?:i['’]?m|i am|my|since|seit|ich bin|meine?)(?!\p{L})|ตั้งแต่|ตอนนี้/iu;
 
 /** "I'm looking for something near Leeds", and of jobs that are on the screen also "Hull would do too". */
 export function wishesForWork(said: string, language: LanguageCode, isAtJobs: boolean): boolean {
-  if (asksHer(said, language)) return false;
+  if (asksHer(said, language) || WANTS_NOT.test(said)) return false;
   if (WANTS[language].test(said) && WORK[language].test(said)) return true;
   // "In Dresden or Radebeul, best of all a school."
   if (RATHER.test(said) && jobSearchIn(said, language).place) return true;
