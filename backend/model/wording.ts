@@ -2,12 +2,11 @@
 // is asked whether it still says the same. What was asked once is kept for all documents of its owner.
 import { createHash } from "node:crypto";
 import { ENGLISH_NAMES, type LanguageCode } from "../../core/text/language";
-import { standingBeyond } from "../../core/writing/guard/standing";
 import { slippedIn } from "../../core/writing/with-model/slipped";
 import {
-  asidesIn,
   type Fault,
   faultIn,
+  madeUpIn,
   type Wanted,
   type Wording,
   type Wordings,
@@ -227,8 +226,8 @@ export async function wordedByModel(
       for (const [text, said] of answers) {
         worded.set(text, said === text ? said : "");
         const source = [text, ...(beside.facts ?? [])];
-        const beyond = [...asidesIn(said, source), ...standingBeyond(said, source, { isTranslation: false })];
-        if (said !== text && !elsewhere.has(text) && !beyond.length)
+        const own = { texts: [...source, beside.partOf ?? ""], titles: [] };
+        if (said !== text && !elsewhere.has(text) && !madeUpIn(said, own, language).length)
           pairs.push({ text, a: source.join("\n"), b: said });
       }
     },

@@ -7,7 +7,9 @@ import { placeNameOf } from "../evidence/place-work";
 import { proofIn, skillsOfLine } from "../evidence/proof";
 import { isSamePaper, saysAll } from "../evidence/told-already";
 import type { ToldLanguage } from "../evidence/told-language";
+import { sharedWords, tellingWordsOf } from "../jobs/match/tellers";
 import { languagesIn } from "../reading/words/languages";
+import { skillOf } from "../trades/skills/vocabulary";
 import { languageOf } from "../wording/tidy";
 import { covers } from "../writing/lines";
 import { asSentence } from "../writing/sentences";
@@ -86,9 +88,11 @@ export function withConfirmed(
     added.push(...news);
     doc = withLines(doc, (entry) => (entry === role.entry ? [...entry.lines, ...news] : entry.lines));
   }
+  const isTold = (term: string) =>
+    lines.some((line) => sharedWords(tellingWordsOf(term), tellingWordsOf(line)).length > 0);
   const isSettled = (term: string, at: number) =>
     topicOf(term, language).kind === "skill"
-      ? termsShownIn(plainTextOf(doc), [term]).length > 0
+      ? termsShownIn(plainTextOf(doc), [term]).length > 0 || (skillOf(term) === undefined && isTold(term))
       : withLine.has(term) || Object.values(proofs[at] ?? {}).some(({ length }) => length);
   const settled = [
     ...confirmed.flatMap(({ term }, at) => (isSettled(term, at) ? term : [])),

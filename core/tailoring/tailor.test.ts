@@ -193,6 +193,14 @@ Student placement, Rowan   2017 – 2018\n• Cleaned the ovens\n${more}`;
   expect(asked(`• Made pastry and trained four students\n${shown} (2025)`)).toEqual([]);
 });
 
+test("of the work itself those things are asked that the post is named after, then those to be reported", () => {
+  const florist = "Sam Vale\nExperience\nFlorist, Kestrel   2019 – Present\n• Bound 40 wreaths a week";
+  const desc =
+    "Your tasks:\n- Unpack the deliveries\n- Report the number of orders each month\n- Give advice to grieving families";
+  const { questions } = planOf(materialFor(florist, jobOf("Florist for Grieving Families", "Rigg", desc)));
+  expect(questions).toEqual([expect.stringContaining("families"), expect.stringContaining("number of orders")]);
+});
+
 test("for a post that leads others, the line about leading stands first in its job", () => {
   const carer = `Sam Vale\nExperience\nCarer, Kestrel   2019 – Present\n• Washed and dressed 8 residents a day\n• Wrote the care notes
 • Ran the ward while Ann was on maternity leave`;

@@ -2,7 +2,7 @@
 
 import { isPaper } from "../jobs/match/posting-asks";
 import { yearsAsked } from "../jobs/match/posting-conditions";
-import { tellerOf } from "../jobs/match/tellers";
+import { sharedWords, tellerOf, tellingWordsOf } from "../jobs/match/tellers";
 import { guidesOthers } from "../text/guides-others";
 import { type Asked, inState } from "./skills";
 import type { Start } from "./start";
@@ -10,6 +10,10 @@ import type { Start } from "./start";
 /** Those that weigh most; nobody answers twelve. */
 const MOST_QUESTIONS = 7;
 const MOST_TASKS = 2;
+
+/** What a posting wants to be told again and again: whoever has such figures has them ready. */
+const REPORTED =
+  /(?<!\p{L})(?:report|record|track)\p{L}* .*(?:numbers?|figures?|statistics|rates?|per \p{L}+|daily|weekly|monthly|each|every)(?!\p{L})|(?<!\p{L})(?:kennzahl|statistik|auswertung)\p{L}*|(?:รายงาน|บันทึก).*(?:สถิติ|ทุก|ยอด|จำนวน)|(?<!\p{L})KPIs?(?!\p{L})/iu;
 
 /** "Two (2) years of experience" stands in the résumé or nowhere. */
 const namesYears = (term: string) => yearsAsked([term.replace(/ \(\d+\)/, "")]) !== undefined;
@@ -28,7 +32,14 @@ export function worthAsking({ asked, tasks, demands, posting }: Start, answered 
   const needs = askable
     .filter((one) => !isTask(one) && !isWelcome(one))
     .toSorted((one, other) => Number(isPaper(other.term)) - Number(isPaper(one.term)));
-  const work = [...askable.filter(isTask), ...inState(tasks, "open")].slice(0, MOST_TASKS);
+  // What the post is named after comes first, then what is to be reported.
+  const nameOfPost = tellingWordsOf(posting.job.title);
+  const rankOf = ({ term }: Asked) =>
+    2 * Number(sharedWords(nameOfPost, tellingWordsOf(term)).length > 0) + Number(REPORTED.test(term));
+  const work = [
+    ...askable.filter(isTask),
+    ...inState(tasks, "open").toSorted((one, other) => rankOf(other) - rankOf(one)),
+  ].slice(0, MOST_TASKS);
   return [...needs, ...work, ...askable.filter((one) => !isTask(one) && isWelcome(one))]
     .filter(({ term }, at, all) => !tellerOf(all.slice(0, at).map((one) => one.term))(term))
     .slice(0, Math.max(0, MOST_QUESTIONS - answered));

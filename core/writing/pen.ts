@@ -98,8 +98,10 @@ export class Pen {
   reworded(plain: string, where: string, use: Wanted["use"] = "sentence"): string | undefined {
     const from = this.languageOf(plain);
     const names = this.namesIn(plain, use);
-    const employers = entriesOf(this.facts).map(({ organisation }) => organisation);
-    const wording = this.options.reword?.({ plain, from, use, names, employers });
+    const entries = entriesOf(this.facts);
+    const employers = entries.map(({ organisation }) => organisation);
+    const titles = entries.map(({ title }) => title);
+    const wording = this.options.reword?.({ plain, from, use, names, employers, titles });
     if (wording === null) this.unanswered.add(plain);
     if (!wording || wording === plain) return undefined;
     if (typeof wording !== "string") {

@@ -31,7 +31,7 @@ async function proposalOfModel(context: Assisting, passage: Passage, card: Card 
     ...(words !== passage.field.trimEnd() && { partOf: passage.field }),
     ...(facts.length ? { task: "evidence", facts } : { task: "rewrite" }),
   });
-  return (texts ?? []).filter(Boolean).map((text) => ({ text, why: NOTES.byModel[context.language], card }));
+  return (texts ?? []).map((text) => ({ text, why: NOTES.byModel[context.language], card }));
 }
 
 /** The options for one passage, each held against the passage and the one card that it names. */
@@ -54,7 +54,9 @@ export async function suggest(context: Assisting, passage: Passage, facts: Facts
   let dropped = false;
   const options = [...ofModel, ...ofCards].flatMap(({ text: proposed, why, card }): RewriteOption[] => {
     const mayUse = [line, ...(card ? textsOfStatement(card) : [])];
-    const { text, removedFigures } = checkProposal(proposed, passage, { mayUse, alsoTrue });
+    const { text, removedFigures } = proposed
+      ? checkProposal(proposed, passage, { mayUse, alsoTrue })
+      : { text: null, removedFigures: 0 };
     dropped ||= text === null || (text !== proposed && text === markedWords(passage));
     if (text === null) return [];
     const evidence = card && !covers(line, text) ? [{ id: card.cardId, claim: card.claim }] : [];

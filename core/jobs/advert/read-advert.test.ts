@@ -36,6 +36,16 @@ Ihre Aufgaben
 Bewerbung an: Frau Sabine Kolb, Leiterin Personal, personal@brennwald.example, 07161 555-0`,
   },
   {
+    form: "German, with a title behind its marks and the training among the points",
+    says: ["Ausbilder für Lokführer", "Deichbahn GmbH", "Husum"],
+    text: `Ausbilder (m/w/d) für Lokführer
+Deichbahn GmbH, Husum
+
+Das bringen Sie mit
+- Abgeschlossene Ausbildung als Lokführer/in
+- Erfahrung als Lokführer/in`,
+  },
+  {
     form: "Thai, with headings",
     says: ["พนักงานบัญชี", "บริษัท ทองดีการช่าง จำกัด", "เชียงใหม่"],
     text: `บริษัท ทองดีการช่าง จำกัด

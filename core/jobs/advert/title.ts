@@ -12,8 +12,8 @@ import { piecesOf } from "./pieces";
 /** "(m/w/d)", "(all genders)", "m/f/x": only a title has one behind it. */
 const WHOEVER =
   /\s*[([]\s*(?:\p{L}{1,2}\s?[/|,*]\s?){1,3}\p{L}{1,2}\s*[)\]]|\s*[([](?:all genders?|gn|any gender|div\.?)[)\]]|\s+(?<!\p{L})[mwfd]\s?\/\s?[mwfd]\s?\/\s?[mwfdxi*](?!\p{L})/iu;
-/** "Fachinformatiker (m/w/d) Systemintegration" */
-const IN_TWO = /\)(?: \p{Lu}[\p{L}-]+){1,3}$/u;
+/** "Fachinformatiker (m/w/d) Systemintegration", "Ausbilder (m/w/d) für Lokführer" */
+const IN_TWO = /\)(?: für(?: die| den)?)?(?: \p{Lu}[\p{L}-]+){1,3}$/u;
 export const WANTED = new RegExp(`(?<![\\p{Script=Latin}])${oneOf("beforeTitle")}(?![\\p{Ll}])[\\s:]*`, "giu");
 /** "Night nurse for our ward wanted" */
 const WANTED_BEHIND = new RegExp(`([^.!?:;]{3,90}) ${oneOf("wantedBehind")}(?![\\p{L}\\p{M}])`, "giu");
@@ -138,7 +138,10 @@ function titlesIn(line: AdvertLine, at: number): Title[] {
     if (title)
       add(
         title,
-        WEIGHT.wanted + (behind.slice(behind.indexOf(title) + title.length).search(WHOEVER) === 0 ? WEIGHT.whoever : 0),
+        // "Training as a cook" among the points tells where somebody comes from.
+        WEIGHT.wanted +
+          (isPoint ? WEIGHT.point : 0) +
+          (behind.slice(behind.indexOf(title) + title.length).search(WHOEVER) === 0 ? WEIGHT.whoever : 0),
       );
   }
   for (const [, before = ""] of isSentence ? text.matchAll(WANTED_BEHIND) : []) add(titleWithin(before), WEIGHT.wanted);

@@ -137,6 +137,7 @@ test.each<[asked: string, degree: string, title: string, isShown: boolean]>([
   ["Ausbildung in der Pflege oder als MFA", "Ausbildung zum Krankenpfleger (nicht beendet)", "Pflegefachkraft", false],
   ["Abgeschlossene Ausbildung in der Pflege", "Abgeschlossene Ausbildung als Koch", "Pflegefachkraft", false],
   ["Lehre als Seilbahntechniker:in", "Lehrabschlussprüfung Seilbahntechnik", "Seilbahntechniker", true],
+  ["Ausbildung in Kälte-, Heizungs- oder Elektrotechnik", "Mechatroniker für Kältetechnik", "Projektleiter", true],
   ["Apprenticeship as a joiner", "City & Guilds Plumbing", "Joiner", false],
 ])("whether the training in “%s” is shown by “%s”", (asked, degree, title, isShown) => {
   const education = [{ degree, school: "", startDate: "", endDate: "2012" }];
@@ -151,6 +152,19 @@ test.each([
 ])("“%s” is shown by years as %s: %s", (asked, title, isShown) => {
   const job = { id: "own-1", title: "Cleaning Supervisor", skills: [asked], desc: asked };
   const { matchedSkills } = match(job, { workHistory: [role(title, "01/2017", "Present")] });
+  expect(matchedSkills.includes(asked)).toBe(isShown);
+});
+
+test.each([
+  ["GCSE Maths and English at grade C or above", "8 GCSEs including Maths (C) and English (B)", true],
+  ["GCSE Maths and English at grade C or above", "Maths (D), English (B)", false],
+  ["Knowledge of a library system such as Koha", "Lent 14,000 books with Koha", true],
+  ["Several years of experience", "", true],
+  ["Qualified Customer Service Adviser", "", true],
+  ["Valid forklift licence", "Forklift licence", true],
+])("“%s” is shown by “%s”: %s", (asked, line, isShown) => {
+  const workHistory = [{ ...role("Customer Service Adviser", "01/2017", "Present"), details: [line] }];
+  const { matchedSkills } = match({ id: "own-1", skills: [asked], desc: asked }, { workHistory });
   expect(matchedSkills.includes(asked)).toBe(isShown);
 });
 

@@ -6,9 +6,9 @@ import type { Findings, Place } from "./findings";
 import { lacksEducation, obstaclesTo } from "./obstacles";
 import { FORGOTTEN_AFTER_MONTHS, type Person, type WorkRecord } from "./person";
 import { type Posting, workNamedIn } from "./posting";
-import { languagesAskedIn } from "./posting-conditions";
+import { educationAsked, languagesAskedIn } from "./posting-conditions";
 import { sentencesOf } from "./sentences";
-import { shownOf } from "./shown";
+import { shownOf, trained } from "./shown";
 import { LEAST_MATCH, MATCH_WEIGHTS } from "./weights";
 
 const ENGINE = "zm-match/1";
@@ -81,8 +81,14 @@ const speaks = ({ languages, confirmed }: Person, language: string) =>
 function recordFor(person: Person, posting: Posting): WorkRecord {
   const own = person.recordIn({ ...posting, title: posting.job.title });
   const [asked] = posting.backgrounds
-    .map((demand) => person.recordIn(workNamedIn(demand)))
-    .filter(({ isSame }) => isSame)
+    .flatMap((demand) => {
+      const work = person.recordIn(workNamedIn(demand));
+      if (work.everDone || educationAsked([demand]) !== "training") return work.everDone ? work : [];
+      // Whoever has learnt what is wanted works in it, whatever their jobs are called.
+      const { isMet, has } = trained(demand, person, posting);
+      const learnt = isMet && has ? person.recordIn(workNamedIn(has)) : undefined;
+      return learnt?.closest ? learnt : [];
+    })
     .toSorted((one, other) => other.kinship - one.kinship || other.years - one.years);
   const kinship = Math.min(asked?.kinship ?? KINSHIP.none, KINSHIP.close);
   // Years beside lawyers make nobody a lawyer.

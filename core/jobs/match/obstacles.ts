@@ -60,8 +60,8 @@ export function lacksEducation({ posting, person, skills }: Findings): boolean {
 }
 
 /** A demand of the posting for somebody who leads others is met. */
-const isKnownToLead = ({ posting, skills }: Findings) =>
-  posting.asks.some(({ text }) => guidesOthers(text) && skills.matched.includes(text));
+const isKnownToLead = ({ person, skills }: Findings) =>
+  [...person.confirmed, ...skills.matched].some((demand) => guidesOthers(demand));
 
 /** They have the years or the training that the posting wants to see. */
 const comesFromRightTrade = ({ posting, skills }: Findings) =>

@@ -5,6 +5,7 @@ import { fold, wordsIn } from "../../trades/forms";
 import { isTelling } from "../../trades/marks";
 import { KINSHIP, kinship, occupationOf, subjectsNamedIn } from "../../trades/occupations";
 import { mentionsIn, skillOf } from "../../trades/skills/vocabulary";
+import { titleEvidence } from "../../trades/titles";
 import { showsGuiding } from "./guiding";
 import type { FoundSkills, Person, WorkRecord } from "./person";
 import { type Posting, tradeNamedIn, workNamedIn } from "./posting";
@@ -23,7 +24,11 @@ const LEVEL = /(?:level|stufe|ระดับ)\s?(\d)/i;
 const levelsIn = (text: string) => [...text.matchAll(new RegExp(LEVEL, "gi"))].map(([, level]) => Number(level));
 
 /** A certificate below the level that is asked for is close to it, and not it. */
-function trained(text: string, { studies, trainedFor, hasDegree }: Person, { occupation }: Posting): Condition {
+export function trained(
+  text: string,
+  { studies, trainedFor, hasDegree }: Person,
+  { occupation }: Pick<Posting, "occupation">,
+): Condition {
   const [asked] = levelsIn(text);
   if (asked !== undefined && !hasDegree) {
     const reached = studies.filter((paper) => levelsIn(paper).some((level) => level >= asked));
@@ -35,7 +40,12 @@ function trained(text: string, { studies, trainedFor, hasDegree }: Person, { occ
   // "Training in care" for a nurse's post: what no list of titles has is the post's own trade.
   const fitting = [...trades, ...(trades.includes(undefined) ? [occupation] : [])].flatMap((trade) => trade ?? []);
   const isOfTrade = trainedFor.some((one) => fitting.some((trade) => kinship(one, trade) >= KINSHIP.close));
-  const ofSameName = studies.find((paper) => alternatives.some((name) => isNamedIn(name, paper)));
+  const halves = [...text.matchAll(HALF_A_WORD)].map(([, half = ""]) => fold(half));
+  const ofSameName = studies.find(
+    (paper) =>
+      alternatives.some((name) => isNamedIn(name, paper)) ||
+      wordsIn(fold(paper)).some((word) => halves.some((half) => word.startsWith(half))),
+  );
   const kin = studies.find((paper) => {
     const trade = occupationOf(paper);
     return trade && fitting.some((one) => kinship(trade, one) >= KINSHIP.near);
@@ -49,6 +59,9 @@ function trained(text: string, { studies, trainedFor, hasDegree }: Person, { occ
 /** "Completed training as a cook", "Ausbildung in der Pflege": behind it stands in what. */
 const OF_A_TRADE = /\s(?:als|as|in|im|zum|zur)\s/;
 const ALTERNATIVES = /,|\/|\s(?:or|oder|bzw\.)\s|หรือ/;
+
+/** "Kälte-, Heizungs- oder Elektrotechnik" */
+const HALF_A_WORD = /(?<!\p{L})(\p{L}{4,})-(?=,| und | oder )/gu;
 
 const SHORTEST_SUBJECT = 8;
 /** They say that something was learnt, and not what. */
@@ -93,9 +106,13 @@ const workOf = ({ profile: { workHistory } }: Person) => ({
   lines: workHistory.flatMap(({ details }) => details),
 });
 
+const SURELY_A_TITLE = 0.8;
+
 /** All that a demand names for certain. Each stands in the résumé or nowhere. */
 function conditionsOf(text: string, person: Person, posting: Posting, record: WorkRecord): Condition[] {
   if (asksForMarks(text) || insteadOfWill(text)) return [{ isMet: false, has: "" }];
+  // Who has done the work of a team has not led it.
+  if (guidesOthers(text) && !showsGuiding(text, workOf(person))) return [{ isMet: false, has: "" }];
   const conditions: Condition[] = [];
   // "Five years of bus driving", asked of whoever trains the drivers.
   const named = person.recordIn(workNamedIn(text));
@@ -105,7 +122,10 @@ function conditionsOf(text: string, person: Person, posting: Posting, record: Wo
   if (yearsNeeded !== undefined) {
     const isOfLeading = YEARS_OF_LEADING.test(text) || guidesOthers(text);
     conditions.push({ isMet: isLongEnough && (hasLed || !isOfLeading), has: closest?.time ? closest.title : "" });
-  } else if (guidesOthers(text)) conditions.push({ isMet: showsGuiding(text, workOf(person)), has: "" });
+  } else if (ANY_PRACTICE.test(text)) conditions.push({ isMet: closest !== undefined, has: "" });
+  // "Staatlich anerkannte Hebamme" is who works as one.
+  else if (guidesOthers(text) || (titleEvidence(text) >= SURELY_A_TITLE && named.isSame))
+    conditions.push({ isMet: true, has: "" });
   const education = educationAsked([text]);
   if (education === "degree") {
     const degrees = person.profile.education.map(({ degree }) => degree);
@@ -135,6 +155,10 @@ function conditionsOf(text: string, person: Person, posting: Posting, record: Wo
   return conditions;
 }
 
+/** "Mehrjährige Berufserfahrung": in nothing but this work. */
+const ANY_PRACTICE =
+  /^(?:(?:several|some|many|previous|prior|proven|relevant|professional|first|erste|(?:mehr|lang)jährige|einschlägige|relevante|years['’]?|of|work|mehrere|jahre) )*(?:experience|(?:berufs)?(?:erfahrung|praxis))$/iu;
+
 /** Years, training and a level stand in the résumé or nowhere. */
 const isExact = (text: string) =>
   yearsAsked([text]) !== undefined || educationAsked([text]) !== "none" || levelsIn(text).length > 0;
@@ -142,6 +166,13 @@ const isExact = (text: string) =>
 /** How somebody has what is asked for, and how much it counts. */
 type Judgement =
   { as: "shown" | "named otherwise" | "missing"; counts: number } | { as: "close"; to: string; counts: number };
+
+/** "A library system such as Koha": whoever has worked with the example has such a thing. */
+const examplesIn = (text: string): string[] => {
+  const [, examples = ""] =
+    /(?:such as|e\.g\.|for example|z\. ?B\.|wie (?:etwa|zum Beispiel)|beispielsweise|เช่น) ?(.+)/iu.exec(text) ?? [];
+  return examples.split(/, |;| (?:or|and|oder|und) |หรือ|\)/).flatMap((one) => one.trim() || []);
+};
 
 /** Nobody lists what has run out. */
 const STILL_HELD = /^(?:(?:valid|current|active|gültige[nrs]?|aktuelle[nrs]?) )+/iu;
@@ -152,7 +183,7 @@ const HALF = 0.5;
 function judge(text: string, person: Person, posting: Posting, record: WorkRecord): Judgement {
   if (person.confirmed.includes(text)) return SHOWN;
   const found = person.findSkills([text.replace(STILL_HELD, "")]);
-  if (found.matched.length) return SHOWN;
+  if (found.matched.length || person.findSkills(examplesIn(text)).matched.length) return SHOWN;
   const isName = skillOf(text) !== undefined;
   const conditions = isName ? [] : conditionsOf(text, person, posting, record);
   if (conditions.length && conditions.every(({ isMet }) => isMet)) return SHOWN;

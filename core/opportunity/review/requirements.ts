@@ -2,7 +2,7 @@
 
 import type { RequirementReview } from "../../contract/opportunity";
 import type { ResumeDoc } from "../../contract/resume";
-import { listed } from "../../evidence/quoting";
+import { listed, quoted } from "../../evidence/quoting";
 import type { Findings } from "../../jobs/match/findings";
 import type { Posting } from "../../jobs/match/posting";
 import { isProvable } from "../../jobs/match/posting-asks";
@@ -90,13 +90,19 @@ function asMatched(judge: (text: string) => Judged, { findings: { posting, skill
     const judged = judge(text);
     const asked = posting.asks.flatMap((ask) => (text.includes(ask.text) ? ask.text : []));
     const missing = asked.filter((one) => skills.missing.includes(one));
-    if (asked.length && asked.every((one) => skills.matched.includes(one)))
-      return judged.support === "SUPPORTED"
-        ? judged
-        : { support: "SUPPORTED", reason: words.shown(listed(asked, reader)), evidence: judged.evidence, missing: [] };
-    if (!missing.length || judged.support !== "SUPPORTED") return judged;
+    const isMet = asked.every((one) => skills.matched.includes(one));
+    if (!asked.length || isMet === (judged.support === "SUPPORTED")) return judged;
+    const list = (demands: readonly string[]) =>
+      listed(
+        demands.map((one) => quoted(one, reader)),
+        reader,
+      );
+    if (isMet)
+      return { support: "SUPPORTED", reason: words.shown(list(asked)), evidence: judged.evidence, missing: [] };
+    if (judged.support !== "SUPPORTED") return judged;
+    if (!missing.length) return { ...judged, support: "PARTIAL", reason: words.similar };
     const support = missing.length < asked.length ? "PARTIAL" : "MISSING";
-    return { support, reason: words.missing(listed(missing, reader)), evidence: [], missing };
+    return { support, reason: words.missing(list(missing)), evidence: [], missing };
   };
 }
 

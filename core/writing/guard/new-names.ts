@@ -1,7 +1,6 @@
 // Whom and where a text names: people, schools, employers and places. Each language marks such a name in its own way, and one
 // that its source lacks is made up.
 
-import { isSchool } from "../../reading/words/organisations";
 import { isCity, isCountry } from "../../reading/words/places";
 import { isThai } from "../../text/thai";
 import { isSmallWord, lettersOf, wordsIn } from "../../text/words";
@@ -9,7 +8,6 @@ import { isSmallWord, lettersOf, wordsIn } from "../../text/words";
 const NAME = "\\p{Lu}[\\p{L}\\p{M}'’-]+";
 const PERSON = new RegExp(`(?<!\\p{L})(?:Mr|Mrs|Ms|Miss|Dr|Prof|Sr|Herrn?|Frau)\\.? (${NAME}(?: ${NAME})?)`, "gu");
 const PLACE = new RegExp(`(?<!\\p{L})(?:in|from|near|to|aus|nach|bei) (${NAME}(?: ${NAME})?)`, "gu");
-const RUN = new RegExp(`${NAME}(?: (?:of |für |am |an der |der )?${NAME})+|\\p{Lu}\\p{Ll}+-${NAME}`, "gu");
 /** A Thai name stands behind what it names, without a capital. */
 const THAI_HEAD = /^(?:มหาวิทยาลัย|วิทยาลัย|สถาบัน|โรงเรียน|โรงพยาบาล|บริษัท|เมือง|จังหวัด|นาย|นาง|นางสาว)$/;
 /** "A private school", "every hospital": no name. */
@@ -31,16 +29,13 @@ const isPlace = (name: string) => isCity(name) || isCountry(name);
 /** What may hold a name that another script spells anew. */
 const MAY_NAME = /\S \p{Lu}\p{L}|เมือง|จังหวัด|จ\.|อำเภอ|ประเทศ|คุณ|นาย|นาง|พี่|โรงเรียน|มหาวิทยาลัย/u;
 
-/** The names in a text that its sources lack. In another language a place is written otherwise, where they name one. */
-export function namesBeyond(text: string, sources: readonly string[], { isTranslation }: { isTranslation: boolean }) {
+/** The names in a translation that its sources lack. A place is written otherwise, where they name one. */
+export function namesBeyond(text: string, sources: readonly string[]): string[] {
   const source = sources.join("\n");
   if (isThai(source) !== isThai(text) && MAY_NAME.test(source)) return [];
   const letters = lettersOf(source);
-  const hasPlace = isTranslation && (source.match(new RegExp(NAME, "gu")) ?? []).some(isPlace);
-  return [
-    ...named(PERSON, text),
-    ...(hasPlace ? [] : named(PLACE, text).filter(isPlace)),
-    ...(isTranslation ? [] : named(RUN, text).filter(isSchool)),
-    ...thaiNamesIn(text),
-  ].filter((name) => !letters.includes(lettersOf(name)));
+  const hasPlace = (source.match(new RegExp(NAME, "gu")) ?? []).some(isPlace);
+  return [...named(PERSON, text), ...(hasPlace ? [] : named(PLACE, text).filter(isPlace)), ...thaiNamesIn(text)].filter(
+    (name) => !letters.includes(lettersOf(name)),
+  );
 }

@@ -111,9 +111,13 @@ function translatedFrom(facts: string): (title: string, opensText: boolean) => b
   };
 }
 
-/** The titles that a text gives its writer and the facts do not. */
-export function newRoles(text: string, facts: string, isTranslation: boolean): string[] {
-  const roles = rolesIn(text);
+/** The titles that a text gives its writer and the sources do not. */
+export function newRoles(
+  text: string,
+  sources: readonly string[],
+  { isTranslation }: { isTranslation: boolean },
+): string[] {
+  const [roles, facts] = [rolesIn(text), sources.join("\n")];
   if (!roles.length) return [];
   const [isHeld, isTranslated] = [heldIn(facts), translatedFrom(facts)];
   return roles.filter((title) => !isHeld(title) && !(isTranslation && isTranslated(title, text.startsWith(title))));

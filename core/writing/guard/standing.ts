@@ -1,17 +1,11 @@
 // What a text makes of a person: their role, their rank, what they have learnt, whom and what they lead. Such words are a
 // closed class, as figures are: each stands in the facts too, in whatever language, or the text has made it up.
+import { SELF_EMPLOYED } from "../../trades/titles";
 import { anyOf } from "../../wording/rule";
-import { NUMBER_WORD } from "./number-words";
-import { newRoles } from "./roles";
+import { newlyLeading } from "./leading";
 
 const words = (table: string, thai: string) =>
   new RegExp(`(?<![\\p{L}-])${anyOf(table).replaceAll("_", " ")}(?![\\p{L}-])|${thai}`, "giu");
-
-/** Neither "Begleitung" nor "Anleitung" nor a pipe. */
-const LEITUNG = "(?<!beg|an|ein|ab|zu|rohr|wasser|strom)leitung";
-const RANKS =
-  "\\p{L}*(?:leader|manager|supervisor|director|foreman|forewoman)(?:in)? head chief \\p{L}*leiter(?:in)? vorarbeiter(?:in)? geschäftsführer(?:in)?";
-const THAI_RANKS = "หัวหน้า|ผู้จัดการ|ผู้อำนวยการ";
 
 /** `told`: what else in the facts says as much. */
 interface Notion {
@@ -19,29 +13,7 @@ interface Notion {
   told?: RegExp;
 }
 
-/** Firmware "runs in 38,000 detectors", and whoever "ran 600 tests" led nobody. */
-const OF_THINGS = "_(?:in|on|through)_|_(?:(?!and_)\\S+_){0,3}?(?:tests|checks|samples|scripts|simulations)(?!\\p{L})";
-/** Whoever has "two direct reports" manages two people. */
-const HAS_REPORTS = /(?<!\p{L})(?:direct reports?|report(?:s|ed|ing)? to me)(?!\p{L})/iu;
-const MANAGES_SOME = new RegExp(
-  `(?<!\\p{L})(?:manag|supervis|lead|led|leit)\\p{L}* (?=(?:an? team of |von )?(?:\\d+|both|${NUMBER_WORD}) (?:\\p{L}+ )?(?:reports|people|staff|mitarbeit))`,
-  "giu",
-);
-
 const NOTIONS: Notion[] = [
-  {
-    said: words(
-      `led leads leading lead(?=_(?:an?|the)_) headed heads manage[sd]? managing supervis(?:e[sd]?|ing) oversee\\p{L}* oversaw
-      direct(?:ed|s|ing) chair(?:ed|s|ing)? in_charge_of (?:runs?|ran|running)(?!${OF_THINGS})
-      leite(?:n|t|te|ten)? geleitet \\p{L}*${LEITUNG} verantwortet?e?`,
-      "บริหาร|นำทีม|เป็นผู้นำ",
-    ),
-    told: words(
-      `${RANKS} responsible accountable charge owned founded
-      \\p{L}*führ(?:ung|te|t|e) geführt verantwort\\p{L}* zuständig`,
-      `${THAI_RANKS}|รับผิดชอบ|ดูแล|ควบคุม`,
-    ),
-  },
   {
     said: words(
       "senior(?:-level)?(?!_(?:citizens?|people|residents?)) sr\\. principal expert(?:e|in)? leitende[mnrs]? oberste[mnrs]?",
@@ -61,7 +33,7 @@ const NOTIONS: Notion[] = [
   { said: /ชำนาญการ|ทรงคุณวุฒิ/gu, told: /speciali|expert|spezialist/iu },
   {
     said: words(
-      `registered qualified accredited fully_trained
+      `registered qualified accredited fully_trained time-served
       examiniert\\p{L}* geprüfte[mnrs]? gelernte[mnrs]? staatlich_anerkannt\\p{L}* ausgebildete[mnrs]? fachkraft`,
       "วิชาชีพ|ขึ้นทะเบียน|วิศวกร",
     ),
@@ -73,6 +45,15 @@ const NOTIONS: Notion[] = [
       "จบการศึกษา|ปริญญา",
     ),
   },
+  { said: words("honou?rs distinction diploma abitur auszeichnung", "เกียรตินิยม"), told: /\bhons?\b/i },
+  {
+    said: words(
+      `promoted befördert\\p{L}* on_behalf im_auftrag co-?owner owner proprietor self-employed
+      own(?:_the|_an?)?_(?:business|company|firm|shop) eigene[mnrs]?_(?:betrieb|firma|unternehmen|geschäft|salon|praxis) inhaber(?:in)? selbst(?:st)?ändige[rs]?(?=_[A-ZÄÖÜ]\\p{L}+(?:er|in)(?!\\p{L}))`,
+      "เลื่อนตำแหน่ง|ในนาม|เจ้าของ|ธุรกิจส่วนตัว",
+    ),
+    told: SELF_EMPLOYED,
+  },
   {
     said: words(
       `best finest greatest excellent outstanding exceptional perfect ideal renowned prestigious award\\p{L}*(?:-winning)? world-class
@@ -83,16 +64,11 @@ const NOTIONS: Notion[] = [
 ];
 
 /** The words by which a text makes more of its writer than the facts do. */
-export function standingBeyond(
-  text: string,
-  sources: readonly string[],
-  { isTranslation }: { isTranslation: boolean },
-): string[] {
+export function standingBeyond(text: string, sources: readonly string[]): string[] {
   const facts = sources.join("\n");
   const isTold = ({ said, told }: Notion) => [said, told].some((pattern) => pattern && facts.search(pattern) >= 0);
-  const claims = HAS_REPORTS.test(facts) ? text.replace(MANAGES_SOME, "") : text;
   return [
-    ...newRoles(text, facts, isTranslation),
-    ...NOTIONS.flatMap((notion) => (isTold(notion) ? [] : (claims.match(notion.said) ?? []))),
+    ...newlyLeading(text, facts),
+    ...NOTIONS.flatMap((notion) => (isTold(notion) ? [] : (text.match(notion.said) ?? []))),
   ];
 }

@@ -33,10 +33,11 @@ export const factTextsOf = ({ facts }: Assignment, sentence: Composed): string[]
 export function restsOnFacts(sentence: Composed, assignment: Assignment, language: LanguageCode): boolean {
   const texts = factTextsOf(assignment, sentence);
   const [facts, { company }] = [texts.join("\n"), assignment.job];
+  const titles = assignment.facts.map(({ title }) => title);
   return (
     texts.length > 0 &&
     !sharesNothing(sentence.text, facts) &&
-    addedIn(sentence.text, { texts, from: language, names: [] }, language).length === 0 &&
+    addedIn(sentence.text, { texts, titles }, { from: language, to: language }).length === 0 &&
     lostSmallness(sentence.text, texts, { isTranslation: languageOf(facts, language) !== language }).length === 0 &&
     !(company && hasName(sentence.text, company) && !hasName(facts, company))
   );

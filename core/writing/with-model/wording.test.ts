@@ -5,8 +5,12 @@ import { faultIn } from "./wording";
 
 type Row = [plain: string, worded: string, to?: LanguageCode, names?: Record<string, string>];
 
-const faultOf = ([plain, worded, to = "en", names = {}]: Row) =>
-  faultIn(worded, { plain, from: languageOf(plain, "en"), use: "line", names, employers: ["Kestrel Foods"] }, to);
+const faultOf = ([plain, worded, to = languageOf(worded, "en"), names = {}]: Row) =>
+  faultIn(
+    worded,
+    { plain, from: languageOf(plain, "en"), use: "line", names, employers: ["Kestrel Foods"], titles: ["Glazier"] },
+    to,
+  );
 
 const CLERK = { "Accounts Clerk": "Accounts Clerk" };
 const KESTREL = { "Kestrel Foods": "Kestrel Foods" };
@@ -44,6 +48,16 @@ test.each<Row>([
   ["ชงกาแฟที่ร้านใกล้สถานี", "เจ้าของร้านกาแฟใกล้สถานี ชงกาแฟ", "th"],
   ["รับโทรศัพท์เวลารีเซปชั่นไม่อยู่", "เป็นรีเซปชั่น รับโทรศัพท์", "th"],
   ["Two direct reports", "Ran the hospital with two direct reports"],
+  ["Lock the boat shed when the skipper is out", "Second in command, lock the boat shed when the skipper is out"],
+  ["Mend nets by hand", "Mend nets by hand for the council"],
+  ["Mend nets by hand", "Mend nets by hand since May"],
+  ["Showed two new deckhands the knots", "As lead hand showed two new deckhands the knots"],
+  ["Wartung der Pumpen im Hafen", "Sachverständiger für die Pumpen im Hafen"],
+  ["Wartung der Pumpen im Hafen", "Wartung der Pumpen für Daikin im Hafen"],
+  ["Wartung der Pumpen, meist im Sommer", "Wartung der Pumpen, meist im Winter"],
+  ["สานตะกร้าวันละ 6 ใบ", "เป็นกรรมการ สานตะกร้าวันละ 6 ใบ"],
+  ["สานตะกร้าวันละ 6 ใบ", "สานตะกร้าให้ไดกิ้นวันละ 6 ใบ"],
+  ["วท.บ. ประมง", "วท.ม. ประมง"],
 ])("%s is never: %s", (...row) => {
   expect(faultOf(row)).toBeDefined();
 });
@@ -78,6 +92,9 @@ test.each<Row>([
   ["Two direct reports, hired both", "Hired both direct reports"],
   ["Kiln log in Python, 600 tests nightly", "Ran 600 tests a night on the kiln log in Python"],
   ["ขายของหน้าร้าน ปี 59 ถึง 62", "ขายสินค้าหน้าร้าน ปี 2559 ถึง 2562", "th"],
+  ["More jobs on a Saturday", "More jobs on Saturdays"],
+  ["glazing with my uncle", "Worked as a glazier with an uncle"],
+  ["look after the rope cupboard", "Manage the rope cupboard"],
   ["Used to day/night rosters of 12 hours", "An 12-Stunden-Schichten bei Tag und Nacht gewöhnt", "de"],
   ['Talk "Your Kiln is Lying to You", 2023', "Vortrag „Your Kiln is Lying to You“, 2023", "de"],
 ])("%s may be: %s", (...row) => {
@@ -92,7 +109,7 @@ test.each<[plain: string, worded: string, to: LanguageCode, words: string]>([
   ["Arzt in der Notaufnahme", "Oberarzt in der Notaufnahme", "de", "Oberarzt"],
   ["เรียนภาษาเกาหลี 1 ปี ที่เมืองปูซาน", "เรียนภาษาเกาหลี 1 ปี มหาวิทยาลัยโซล", "th", "โซล"],
   ["Learnt to weave for 1 year", "เรียนทอผ้า 1 ปี ที่โรงเรียนสมชาย", "th", "สมชาย"],
-  ["Studium der Statik im zweiten Jahr", "Studium der Statik am Kolleg Jena-Universität im zweiten Jahr", "de", "Jena"],
+  ["Studium der Statik im zweiten Jahr", "Studium der Statik am Kolleg Jena-Universität im zweiten Jahr", "de", "Kolleg"],
   ["Baked bread for two hotels", "Baked bread for two hotels in Vienna", "en", "Vienna"],
   ["Baked bread for two hotels", "Brot für zwei Hotels in Wien gebacken", "de", "Wien"],
   ["Rechnungen geprüft", "Rechnungen mit Frau Petersen geprüft", "de", "Petersen"],

@@ -9,7 +9,10 @@ import { skillOf } from "../../trades/skills/vocabulary";
 import { lostShare } from "../../wording/claim-size";
 import { languageOf } from "../../wording/tidy";
 import { type Unsupported, unsupportedBy } from "../guard/guard";
+import { newlyNamed } from "../guard/named/named";
+import type { OwnWords } from "../guard/named/words";
 import { namesBeyond } from "../guard/new-names";
+import { newRoles } from "../guard/roles";
 import { figureShiftsIn } from "../guard/shifts";
 import { lostSmallness } from "../guard/smaller";
 import { standingBeyond } from "../guard/standing";
@@ -25,6 +28,8 @@ export interface Wanted {
   names: Readonly<Record<string, string>>;
   /** Those of `names` that a line may leave out, for it stands below them. */
   employers?: readonly string[];
+  /** All that the person has held. */
+  titles?: readonly string[];
 }
 
 export interface Fault {
@@ -56,6 +61,9 @@ export function hasName(text: string, name: string): boolean {
   return false;
 }
 
+/** Of what the guard finds; names are known better by where they stand. */
+const COUNTED: Unsupported["kind"][] = ["figure", "date", "certificate"];
+
 /** What a model says of itself or of its task, and nobody of their work. */
 const ASIDE = new RegExp(
   `(?<!\\p{L})(?:${[
@@ -84,28 +92,40 @@ export function sharesNothing(text: string, plain: string): boolean {
   return own.length > 0 && !beginningsOf(text).some((beginning) => own.includes(beginning));
 }
 
-interface Source {
-  /** What the text may draw on, the text that it replaces first. */
-  texts: readonly string[];
-  from: LanguageCode;
-  names: readonly string[];
-}
+/** What a wording in the person's own language makes of them, and whom and what it names, beyond their own words. */
+export const madeUpIn = (text: string, own: OwnWords, language: LanguageCode): string[] => [
+  ...asidesIn(text, own.texts),
+  ...standingBeyond(text, own.texts),
+  ...newRoles(text, [...own.texts, ...own.titles], { isTranslation: false }),
+  ...newlyNamed(text, own, language),
+];
+
+const madeUpInTranslation = (text: string, sources: readonly string[]): string[] => [
+  ...asidesIn(text, sources),
+  ...standingBeyond(text, sources),
+  ...newRoles(text, sources, { isTranslation: true }),
+  ...namesBeyond(text, sources),
+];
 
 /** The figures, dates, titles, employers, degrees, products and addresses that a text has beyond its source. */
-export function addedIn(text: string, { texts, from, names }: Source, to: LanguageCode): string[] {
+export function addedIn(
+  text: string,
+  { texts, titles }: OwnWords,
+  { from, to }: { from: LanguageCode; to: LanguageCode },
+): string[] {
   const known = lettersOf(texts.join(" "));
+  const isTranslation = from !== to;
   // Which skills a line shows is for the second question to judge: "fork lift" and "forklift" are one.
-  const isFirm = ({ kind, written }: Unsupported) =>
-    (kind !== "skill" || skillOf(written)?.isProduct) && !known.includes(lettersOf(written));
-  const source = [...names, ...texts];
+  const isFirm = ({ kind, written }: Unsupported) => {
+    const isSure = kind === "skill" ? skillOf(written)?.isProduct : isTranslation || COUNTED.includes(kind);
+    return isSure && !known.includes(lettersOf(written));
+  };
   const addresses = [emailIn(text), ADDRESS.exec(text)?.[0]].flatMap((found) => found ?? []);
   return [
-    ...asidesIn(text, texts).map((written) => ({ written })),
-    ...unsupportedBy(text, [...texts, ...names], { from, to }).filter(isFirm),
-    ...standingBeyond(text, source, { isTranslation: from !== to }).map((written) => ({ written })),
-    ...namesBeyond(text, source, { isTranslation: from !== to }).map((written) => ({ written })),
-    ...addresses.filter((found) => !known.includes(lettersOf(found))).map((written) => ({ written })),
-  ].map(({ written }) => written);
+    ...(isTranslation ? madeUpInTranslation(text, texts) : madeUpIn(text, { texts, titles }, to)),
+    ...unsupportedBy(text, texts, { from, to }).flatMap((found) => (isFirm(found) ? found.written : [])),
+    ...addresses.filter((found) => !known.includes(lettersOf(found))),
+  ];
 }
 
 const QUOTED = /[“„"«][^“”„"»]+[”“"»]/gu;
@@ -122,7 +142,7 @@ function languageOfWording(text: string, plain: string, to: LanguageCode): Langu
 /** What makes a wording unfit to stand for a text. */
 export function faultIn(
   text: string,
-  { plain, from, use, names, employers = [] }: Wanted,
+  { plain, from, use, names, employers = [], titles = [] }: Wanted,
   to: LanguageCode,
 ): Fault | undefined {
   const fault = (note: Fault["note"], words: readonly string[]) =>
@@ -136,7 +156,7 @@ export function faultIn(
     text.length > MOST_GROWTH * plain.length + SHORT_TEXT ||
     text.length < LEAST_LEFT * plain.length;
   return (
-    fault("unsupported", addedIn(text, { texts: [plain], from, names: written }, to)) ||
+    fault("unsupported", addedIn(text, { texts: [plain, ...written], titles }, { from, to })) ||
     fault(
       "dropsFigure",
       lost.map(({ written }) => written),

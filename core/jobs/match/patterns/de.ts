@@ -52,7 +52,7 @@ export const GERMAN: PostingPatterns = {
     "auftreten", "motivation", "motiviert-", "flexib-", "pünktlich-", "sorgfalt", "sorgfältig-", "selbständig-", "selbstständig-", "engagement", "körperlich-", "schwindelfrei", "eigener pkw", "eigenes auto", "führungszeugnis",
     "masern-", "impf-", "teamgeist", "humor", "zahlenverständnis", "organisationstalent", "kein problem",
   ],
-  leadsIn: ["und", "idealerweise", "sie bringen", "du bringst", "sie haben", "du hast", "haben", "hast", "sie verfügen über", "du verfügst über", "wir erwarten", "sie sind", "du bist", "den", "einen", "eine", "ein", "dass sie", "dass du", "wichtig ist", "brauchen sie", "brauchst du"],
+  leadsIn: ["und", "wir wünschen uns", "wünschen wir uns", "idealerweise", "sie bringen", "du bringst", "sie haben", "du hast", "haben", "hast", "sie verfügen über", "du verfügst über", "wir erwarten", "sie sind", "du bist", "den", "einen", "eine", "ein", "dass sie", "dass du", "wichtig ist", "brauchen sie", "brauchst du"],
   offers: [
     "urlaub-", "gehalt", "vergütung", "bezahlung", "stundenlohn", "lohn", "euro", "nach tarif", "tariflich-", "-zuschuss", "zuschuss", "zuschüsse", "-versorgung",
     "jobrad", "jobticket", "deutschlandticket", "-rabatt-", "rabatte", "-geld", "-zulagen", "-prämie-", "kostenlos-", "kostenfrei-", "flexible arbeitszeit-", "gleitzeit",

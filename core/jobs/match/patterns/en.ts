@@ -52,9 +52,11 @@ export const ENGLISH: PostingPatterns = {
     "kind", "decent", "turn up", "calm", "patien-", "friendly", "reliab-", "punctual-", "sense of humo-", "team player-", "flexib-", "motivat-", "enthusias-", "passion-", "willing-", "attitude", "hard-working", "hardworking",
     "honest-", "organised", "organized", "self-starter", "able to lift", "able to stand", "lift", "years old", "or older", "over 18", "background check", "drug screen", "right to work", "entitled to work", "eligible to work",
     "own transport", "own car", "attendance", "interest in", "love of", "want to learn", "eye for", "feel for", "head for heights", "physically", "part of the job", "start at", "full-time", "part-time", "vaccinat-", "comfortable with heights",
+    "tidy", "polite", "by yourself", "all weathers", "permission to work", "someone who", "somebody who",
   ],
   leadsIn: [
     "and", "also", "ideally", "you", "we do need somebody who is", "we need someone who is", "must", "should", "need to", "will need", "to have", "have", "to be able to", "to be", "need", "are", "a", "an", "the",
+    "considered", "be", "it would help if you", "please note that", "successful candidate", "hold",
   ],
   offers: [
     "holiday entitlement", "days of holiday", "days holiday", "days' holiday", "days of leave", "annual leave", "days off", "pension", "salary", "bonus-",

@@ -1,0 +1,49 @@
+import { isCity } from "../../../reading/words/places";
+import { isSmallWord } from "../../../text/words";
+import { isJobTitle } from "../../../trades/titles";
+import { clausesOf, type Known, plain, wordsOf } from "./words";
+
+/** Behind these stands who somebody is, for whom they work and where. */
+const NAMING =
+  /^(?:als|bin|ist|war|wurde|für|von|vom|bei|beim|der|des|durch|unter|mit|laut|an|am|und|den|in|im|aus|nach|zwischen|um|seit|ab|frau|herrn?|dr|firma|\d+)$/i;
+/** Articles and adjectives may stand between. */
+const BETWEEN = /^(?:die|das|dem|eine?[mnrs]?|\p{L}{3,}(?:e[mnrs]|(?:ig|lich|isch|[en]t|cht|nd|tsch)e))$/u;
+const BARE = /^(?:von|bei|laut)$/;
+const BEFORE_PERSON = /^(?:Frau|Herrn?|Dr|Firma)$/;
+const BEFORE_TOWN = /^(?:in|nach|aus|zwischen|bei|um)$/;
+/** A first word has its capital whatever it is; before these it is a noun, */
+const BEHIND_NOUN = /^(?:für|bei|beim|von|vom|der|des|im|in|mit|am|an|zur|zum|und|aller|einer|eines|)$/;
+/** unless it says how or does something: "Zuständig für", "Baut mit". */
+const NO_NOUN = /(?:ig|lich|isch|bar|sam|haft|et|[rulgbmhdf]t|nnt|llt)$/;
+
+const PERSON = /(?:er|in|or|ent|ant|ist|eur|ier|frau|mann|kraft|chef|herr)$/;
+/** Deeds, states and most plurals: "Annahme", "Werkstücke", but neither "Pate" nor "Experte". */
+const THING =
+  /(?:ung|heit|keit|ion|schaft|tat|nis|ment|ik|atur|age|anz|enz|tum|en|ern|eln)(?:en|s)?$|(?<!og|urg|ert|ell|at|ot|agt|lich|end|amt)e$/;
+const EVERYDAY = `abschluss alltag anfahrt anstieg arbeit auszubildende bau bereich betrieb bestand dienst kauf satz ergebnis erfolg
+  fahrt fall falle filiale fuhrerschein gast gerat gesprach hilfe kontakt kunde leute mal moment monat jahr tag woche stunde minute
+  uhr nacht note anfang ende platz preis schicht schluss stelle team teil umgang unterricht versand transport vergleich verlauf
+  wert zahl zeit ziel pflege kontrolle analyse reparatur montage service training ware schnitt fahrzeug geschaft buro kuche
+  werkstatt haus raum`;
+const NAMES_NOBODY = new RegExp(`${THING.source}|(?:${EVERYDAY.split(/\s+/).join("|")})(?:e|s|es)?$`);
+
+export function namedInGerman(text: string, { has, hasKin }: Known): string[] {
+  const isNew = (noun: string, before: string) => {
+    const name = plain(noun);
+    // "Von Waren", "für Feste", but "von Rewe"
+    const isThing = NAMES_NOBODY.test(name) && !(BARE.test(before) && /e$/.test(noun) && !hasKin(noun));
+    return !has(noun) && !isThing && (PERSON.test(name) || isJobTitle(noun) || !hasKin(noun));
+  };
+  return clausesOf(text).flatMap((clause) => {
+    const words = wordsOf(clause);
+    return words.filter((word, at) => {
+      if (!/^\p{Lu}/u.test(word) || isSmallWord(word)) return false;
+      const before = words.findLastIndex((one, place) => place < at && (NAMING.test(one) || !BETWEEN.test(one)));
+      const isAtHead = before < 0 && BEHIND_NOUN.test(words[at + 1] ?? "") && !(at === 0 && NO_NOUN.test(word));
+      if (!isAtHead && !NAMING.test(words[before] ?? "")) return false;
+      const last = words[at - 1] ?? "";
+      const isName = BEFORE_PERSON.test(last) || (BEFORE_TOWN.test(last) && isCity(word));
+      return isName ? !has(word) : word.split("-").some((part) => isNew(part, last));
+    });
+  });
+}

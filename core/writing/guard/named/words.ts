@@ -1,0 +1,48 @@
+// The person's own words, as a new wording is held against them.
+import { lettersOf } from "../../../text/words";
+
+export interface OwnWords {
+  /** What the wording may draw on. */
+  texts: readonly string[];
+  /** Of the person's jobs: whoever is a fitter by title and tells of fitting may be called one. */
+  titles: readonly string[];
+}
+
+export interface Known {
+  /** The very word, or a form of it. */
+  has: (word: string) => boolean;
+  /** A word that begins alike: "repair" for "repairing". */
+  hasKin: (word: string) => boolean;
+  /** These letters, wherever they stand: Thai has no spaces. */
+  holds: (letters: string) => boolean;
+}
+
+const SAME_BEGINNING = 4;
+const SHORTEST_JOINED = 6;
+const ENDING = /(?<=.{3})(?:['’]?s|innen|in|ern|er|en|es|e|n)$/;
+
+export const plain = (word: string) =>
+  word
+    .normalize("NFD")
+    .replace(/[\u0300-\u036f]/g, "")
+    .toLowerCase();
+export const wordsOf = (text: string): string[] => text.match(/[\p{L}\p{M}\d][\p{L}\p{M}\d'’-]*/gu) ?? [];
+export const clausesOf = (text: string): string[] => text.split(/[,.;:()!?•–—\n„“”"«»]+(?!\d)|\s-\s/u);
+
+export function knownFrom({ texts, titles }: OwnWords): Known {
+  const all = [...texts, ...titles].join("\n");
+  const own = wordsOf(all).flatMap((word) => [plain(word), ...plain(word).split("-")]);
+  const forms = new Set(own.flatMap((word) => [word, word.replace(ENDING, "")]));
+  const beginnings = new Set(own.map((word) => word.slice(0, SAME_BEGINNING)));
+  const letters = lettersOf(texts.join(" "));
+  return {
+    has(word) {
+      const name = plain(word);
+      // "Fork lift" holds "forklift".
+      const isJoined = name.length >= SHORTEST_JOINED && letters.includes(lettersOf(word));
+      return isJoined || forms.has(name) || forms.has(name.replace(ENDING, ""));
+    },
+    hasKin: (word) => word.length >= SAME_BEGINNING && beginnings.has(plain(word).slice(0, SAME_BEGINNING)),
+    holds: (said) => all.toLowerCase().includes(said.toLowerCase()),
+  };
+}
