@@ -68,17 +68,16 @@ export interface Telling {
   makesSentence(proof: Proof): boolean;
 }
 
-/** Of a line that the person gave when they were asked for what this posting demands. No words need be shared to fit it. */
-function replyTeller(posting: Posting, answers: Telling["answers"]): (line: string) => boolean {
+/** Of what the person told when they were asked for what this posting demands. It fits without a shared word. */
+function replyTeller(posting: Posting, answers: Telling["answers"]): (text: string) => boolean {
   const questions = new Set([...termsAsked(posting), ...tasksAsked(posting.job)].flatMap(questionsFor));
   const replies = answers.flatMap(({ question, answer }) => (questions.has(question) ? coverageOf(answer) : []));
-  return (line) => replies.some((says) => says(line));
+  return (text) => replies.some((says) => says(text));
 }
 
 /** A line fits a post by the words that it shares with the advert. For a letter it also does so by what the title asks. */
-function fitted(doc: ResumeDoc, posting: Posting, answers: Telling["answers"]): Proof[] {
+function fitted(doc: ResumeDoc, posting: Posting, isReply: (line: string) => boolean): Proof[] {
   const title = titleIn(posting.job.title);
-  const isReply = replyTeller(posting, answers);
   // A post for "Wohngeld" wants to read of the "Wohngeldstelle" first.
   const namesSubject = subjectTellerOf(title, latestTitle(doc));
   const isForLeader = isLeading(title);
@@ -92,9 +91,10 @@ function fitted(doc: ResumeDoc, posting: Posting, answers: Telling["answers"]): 
   }));
 }
 
-function linesToTell(doc: ResumeDoc, posting: Posting, { answers, makesSentence }: Telling): Proof[] {
+/** What could stand in a letter at all, and says something for this person. */
+function candidatesIn(doc: ResumeDoc, proofs: readonly Proof[], { isNamesake, makesSentence }: Signs): Proof[] {
   const language = languageOfDoc(doc);
-  const whole = fitted(doc, posting, answers).filter(
+  const whole = proofs.filter(
     (proof) =>
       standsAlone(proof) &&
       (wordsIn(proof.text).length >= FEWEST_WORDS || !isBrief(proof.text)) &&
@@ -103,21 +103,35 @@ function linesToTell(doc: ResumeDoc, posting: Posting, { answers, makesSentence 
       languageOf(proof.text, language) === language,
   );
   // What an apprentice learnt recommends nobody who has worked since. A library asks for nothing better than a library's volunteer.
-  const wanted = stemsOf(titleIn(posting.job.title));
-  // "Freelance" names no trade, and is mostly work in one's own.
-  const isNamesake = ({ entry: { title } }: Proof) =>
-    SELF_EMPLOYED.test(title) || sharedStems(stemsOf(title), wanted) > 0;
   const ofJobs = whole.filter((proof) => !isLearning(headOf(proof.entry)) || isNamesake(proof));
-  const telling = [ofJobs, whole].find((proofs) => proofs.some(({ text }) => !isBrief(text))) ?? whole;
+  const telling = [ofJobs, whole].find((some) => some.some(({ text }) => !isBrief(text))) ?? whole;
   const speaksForThem = (proof: Proof) =>
     proof.fit > 0 || tellsOfSuccess(proof.text) || (isMeasured(proof.text) && makesSentence(proof));
   const strong = telling.filter(
     (proof) => !LIMITED.test(proof.text) && !POINTS_BACK.test(proof.text) && speaksForThem(proof),
   );
+  if (strong.length) return strong;
   // Where nothing speaks for this post, what somebody names first of their work says what they do.
   const ownOrder = entriesIn(doc, WORK).flatMap(({ lines }) => lines);
   const first = ownOrder.find((line) => telling.some(({ text }) => text === line));
-  const candidates = strong.length ? strong : telling.filter(({ text }) => text === first);
+  return telling.filter(({ text }) => text === first);
+}
+
+interface Signs extends Pick<Telling, "makesSentence"> {
+  /** It was done under a title like the post's. */
+  isNamesake(proof: Proof): boolean;
+}
+
+function linesToTell(
+  doc: ResumeDoc,
+  posting: Posting,
+  { isReply, makesSentence }: Pick<Telling, "makesSentence"> & { isReply: (line: string) => boolean },
+): Proof[] {
+  const wanted = stemsOf(titleIn(posting.job.title));
+  // "Freelance" names no trade, and is mostly work in one's own.
+  const isNamesake = ({ entry: { title } }: Proof) =>
+    SELF_EMPLOYED.test(title) || sharedStems(stemsOf(title), wanted) > 0;
+  const candidates = candidatesIn(doc, fitted(doc, posting, isReply), { isNamesake, makesSentence });
   // A title that no table knows ("Team lead, toddlers") says nothing against the work.
   const isOtherTrade = ({ entry: { title } }: Proof) =>
     posting.occupation !== undefined && occupationOf(title) !== undefined && !isKindredTo(posting, title);
@@ -184,7 +198,7 @@ const papersElsewhere = ({ sections }: ResumeDoc): string[] =>
     })
     .filter(isPaper);
 
-function papersAndLanguages(doc: ResumeDoc, posting: Posting): string[] {
+function papersAndLanguages(doc: ResumeDoc, posting: Posting, isReply: (paper: string) => boolean): string[] {
   const isTold = (text: string) => text !== "" && text.length <= LONGEST_PAPER && provingText(text) === text;
   const listed = (part: "certificates" | "languages") => {
     const section = sectionFor(doc, part);
@@ -195,7 +209,7 @@ function papersAndLanguages(doc: ResumeDoc, posting: Posting): string[] {
   const wanted = [posting.writtenIn, ...posting.alsoAsks].filter((name) => name !== ENGLISH_NAMES[languageOfDoc(doc)]);
   return [
     ...[
-      ...listed("certificates").filter((text) => termsShownIn(text, asked).length || isDemanded(text)),
+      ...listed("certificates").filter((text) => termsShownIn(text, asked).length || isDemanded(text) || isReply(text)),
       ...papersElsewhere(doc).filter((text) => isTold(text) && isDemanded(text.split(": ")[0] ?? "")),
       ...entriesIn(doc, ["education", "other"]).flatMap(({ title }) =>
         title.length >= SHORTEST_PAPER && isTold(title) && isDemanded(title) ? title : [],
@@ -216,7 +230,9 @@ export interface Points {
   held: string[];
 }
 
-export function pointsToMake(doc: ResumeDoc, posting: Posting, telling: Telling): Points {
-  const lines = linesToTell(doc, posting, telling);
-  return { lines, held: [skillsAsked(doc, posting, lines), ...papersAndLanguages(doc, posting)].filter(Boolean) };
+export function pointsToMake(doc: ResumeDoc, posting: Posting, { answers, makesSentence }: Telling): Points {
+  const isReply = replyTeller(posting, answers);
+  const lines = linesToTell(doc, posting, { isReply, makesSentence });
+  const held = [skillsAsked(doc, posting, lines), ...papersAndLanguages(doc, posting, isReply)];
+  return { lines, held: held.filter(Boolean) };
 }
