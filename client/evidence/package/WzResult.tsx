@@ -103,6 +103,13 @@ export function WzResult(props: Props) {
         {isBusy && <WordingProgress />}
         {rows.length > 0 && <DocumentList rows={rows} isBusy={isBusy} page={{ ...props, viewer, scoring, onDelete }} />}
         <RunSummary run={run} dels={dels} onOpenFirst={() => done[0]?.delId && viewer.openDoc(done[0].delId)} />
+        {!isBusy && done.length > 0 && (
+          <NextSteps
+            hasLinkedIn={done.some(({ kind }) => kind === "linkedin_pack")}
+            worded={dels.filter(isCurrent).reduce((sum, { worded = 0 }) => sum + worded, 0)}
+            {...{ go, setError }}
+          />
+        )}
         <AgentCard {...props} />
         {!isBusy && saved.hasFound && <WzMatchesReport onOpen={viewer.show} setError={setError} />}
         {!isBusy && <WzJobPicks ws={ws} go={go} />}
@@ -111,13 +118,6 @@ export function WzResult(props: Props) {
       <Stack>
         {!isBusy && <OwnCorrections dels={dels} onTaken={refresh} />}
         {!isBusy && <RewriteBoth rewrite={rewrite} disabled={scoring.checkingIds.length > 0} />}
-        {!isBusy && done.length > 0 && (
-          <NextSteps
-            hasLinkedIn={done.some(({ kind }) => kind === "linkedin_pack")}
-            worded={dels.filter(isCurrent).reduce((sum, { worded = 0 }) => sum + worded, 0)}
-            {...{ go, setError }}
-          />
-        )}
         <WzMore title="Your data" tag="Export or delete">
           <Stack>
             <CePrivacyTab setError={setError} onDeleted={props.onDataDeleted} />

@@ -99,7 +99,8 @@ function storyOf({ work, line }: Candidate, prompt: Prompt, pen: Pen) {
   const where = shortened(line.text);
   const told = tellingOf(work, pen, where);
   const remit = told.task ? undefined : remitOf(work, pen, where);
-  // Nobody prepares five answers a card: the one that the story lacks most.
+  // Nobody prepares five answers a card: the one that the story lacks most. Whoever was asked has said what they can.
+  const wasAsked = work.statement.cardId === null;
   const gaps = [
     !told.result && !line.hasResult && ask.result,
     told.result && !hasFigure(told.result) && ask.proof,
@@ -112,7 +113,7 @@ function storyOf({ work, line }: Candidate, prompt: Prompt, pen: Pen) {
     action: asParagraph([told.action, told.decisions]),
     result: told.result,
     followUps: followUpsOf(line, prompt, pen.language),
-    missingDetail: gaps.find(Boolean) || "",
+    missingDetail: (!wasAsked && gaps.find(Boolean)) || "",
     cardId: work.statement.cardId ?? "",
   };
   return { story, cardIds: [story.cardId, remit?.cardId ?? ""] };
