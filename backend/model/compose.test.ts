@@ -43,3 +43,15 @@ test("of what is written for one job, only sentences stay that rest on the facts
   sentences.splice(1);
   expect(await composedByModel(asker, "letter", ASSIGNMENT, "en")).toBeNull();
 });
+
+test("a summary whose opening is refused opens with the person's own", async () => {
+  const sentences = [
+    { text: "Master waller with 12 farms.", facts: [1] },
+    { text: STALL, facts: [2] },
+  ];
+  model.plays = (call: ModelCall) => (call.instructions.includes("summary") ? { sentences } : { 1: "" });
+  const ownerKey = newKey("u_");
+  const sender = { network: "10.0.0.1", ownerKey, isSignedIn: false };
+  const asker = { services, ownerKey, sender, runId: "", action: "improve" };
+  expect((await composedByModel(asker, "summary", ASSIGNMENT, "en"))?.map(({ text }) => text)).toEqual([WALLS, STALL]);
+});

@@ -1,6 +1,7 @@
 // The model writes for one job: it chooses among numbered facts, and each sentence names those that it rests on.
 import { z } from "zod";
 import { ENGLISH_NAMES, type LanguageCode } from "../../core/text/language";
+import { sentencesIn } from "../../core/text/words";
 import { type Assignment, type Composed, factTextsOf, restsOnFacts } from "../../core/writing/with-model/assignment";
 import { type Asker, askModel } from "./ask";
 import { claimingMore } from "./check";
@@ -56,5 +57,11 @@ export async function composedByModel(
   const sound = new Set<string>();
   await claimingMore(asker, pairs, { keepsAll: false }, async ({ b }, more) => void (more || sound.add(b)));
   const composed = pairs.flatMap(({ sentence }) => (sound.has(sentence.text) ? sentence : []));
+  // Without its opening a summary no longer says who the person is: then their own stays.
+  const [first] = facts;
+  if (task === "summary" && first && composed[0]?.text !== answer?.sentences[0]?.text) {
+    const [own = ""] = sentencesIn(first.text);
+    composed.unshift({ text: own, facts: [own] });
+  }
   return composed.length >= FEWEST_SENTENCES ? composed : null;
 }

@@ -2,7 +2,7 @@ import { afterAll, beforeEach, expect, test } from "vitest";
 import type { Wanted } from "../../core/writing/with-model/wording";
 import { newKey } from "../sign-in/tokens";
 import { testBackend } from "../testing/backend";
-import { modelServer, textsOf, wording } from "./testing/model-server";
+import { type ModelCall, modelServer, textsOf, wording } from "./testing/model-server";
 import { wordingsFor } from "./wording";
 
 const model = await modelServer("gone");
@@ -69,4 +69,11 @@ test("a translation that says more is asked for once more; then it is kept out w
     { keptOut: "Packen aller Bestellungen des Landes", fault: { note: "shifts", words: "des Landes" } },
   ]);
   expect(model.calls).toHaveLength(4);
+});
+
+test("the second time a model hears which of its words were at fault, and may do without them", async () => {
+  const said = (call: ModelCall) =>
+    JSON.stringify(call.data).includes('"wrong":["Foreman"]') ? "Pack the daily orders" : "Foreman of the daily orders";
+  model.plays = (call) => (textsOf(call).length ? { 1: said(call) } : { 1: "" });
+  expect([...(await wordingsFor(asker(), LINES.slice(0, 1), ORDER)).values()]).toEqual(["Pack the daily orders"]);
 });

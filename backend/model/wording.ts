@@ -6,6 +6,7 @@ import { slippedIn } from "../../core/writing/with-model/slipped";
 import {
   type Fault,
   faultIn,
+  hasName,
   madeUpIn,
   type Wanted,
   type Wording,
@@ -114,37 +115,42 @@ async function wordingsInTurn(asker: Asker, wanted: readonly Wanted[], order: Or
   };
   for (const task of new Set(open.map((text) => taskOf(text, order)))) {
     const ofTask = open.filter((text) => taskOf(text, order) === task);
-    const { refused, slipped } = await wordOnce(asker, ofTask, { task, language: order.language }, keep);
-    // Whoever reads a document in their language is not served by half of it.
-    const again = task === "translation" ? [...refused, ...slipped] : slipped;
-    if (again.length) await wordOnce(asker, again, { task, language: order.language, isSecondTry: true }, keep);
+    const attempt = { task, language: order.language };
+    const faults = await wordOnce(asker, ofTask, attempt, keep);
+    if (faults.size) await wordOnce(asker, [...faults.keys()], { ...attempt, faults }, keep);
   }
   return found;
 }
 
+/** The texts that got no answer to use, and what in the answers was at fault. What one left out, or another text's, is not. */
+type Faults = ReadonlyMap<Wanted, readonly string[]>;
+
 interface Attempt {
   task: WordingTask | "translation";
   language: LanguageCode;
-  isSecondTry?: boolean;
+  /** Of the first answers, when these are the second. */
+  faults?: Faults;
 }
 
 const AGAIN =
-  " Your last answers to these texts said more or less than the texts, or stood under the wrong numbers. Keep close to each.";
+  " Your last answers to these texts said more or less than the texts, or stood under the wrong numbers. `wrong` has the words " +
+  "that were at fault. Do without them, and keep close to each text.";
 
-/** `refused`: their wording was kept out. `slipped`: they got none, or that of another text. */
 async function wordOnce(
   asker: Asker,
   texts: readonly Wanted[],
-  { task, language, isSecondTry = false }: Attempt,
+  { task, language, faults }: Attempt,
   keep: (text: Wanted, wording: Exclude<Wording, null>) => Promise<void>,
-): Promise<{ refused: Wanted[]; slipped: Wanted[] }> {
+): Promise<Faults> {
   const isTranslation = task === "translation";
   const byPlain = new Map(texts.map((text) => [text.plain, text]));
   const worded = new Map<Wanted, string>();
-  const refused: Wanted[] = [];
-  const slipped: Wanted[] = [];
+  const found = new Map<Wanted, readonly string[]>();
   const keepOut = async (text: Wanted, keptOut: string, fault: Fault) => {
-    refused.push(text);
+    found.set(
+      text,
+      fault.words.split(", ").filter((word) => hasName(keptOut, word)),
+    );
     await keep(text, { keptOut, fault });
   };
 
@@ -153,13 +159,15 @@ async function wordOnce(
     [...byPlain.keys()],
     {
       purpose: task,
-      instructions: instructionsFor(task, language) + (isSecondTry ? AGAIN : ""),
+      instructions: instructionsFor(task, language) + (faults ? AGAIN : ""),
       answer: isTranslation ? "its translation." : WORDED,
       followsRules: true,
       growth: isTranslation ? 1.5 : 1,
       besideOf: (plains) => {
-        const names = Object.assign({}, ...plains.map((plain) => byPlain.get(plain)?.names));
-        return Object.keys(names).length ? { names } : {};
+        const asked = plains.flatMap((plain) => byPlain.get(plain) ?? []);
+        const names = Object.assign({}, ...asked.map((text) => text.names));
+        const wrong = [...new Set(asked.flatMap((text) => faults?.get(text) ?? []))];
+        return { ...(Object.keys(names).length && { names }), ...(wrong.length && { wrong }) };
       },
     },
     async (answers, asked) => {
@@ -169,7 +177,7 @@ async function wordOnce(
         const said = answers.get(plain);
         if (!text) continue;
         if (elsewhere.has(plain) || (!said && isTranslation)) {
-          slipped.push(text);
+          found.set(text, []);
           continue;
         }
         const fault = said && said !== plain ? faultIn(said, text, language) : undefined;
@@ -184,7 +192,7 @@ async function wordOnce(
     if (more) await keepOut(text, b, { note: "shifts", words: more });
     else await keep(text, b);
   });
-  return { refused, slipped };
+  return found;
 }
 
 interface Rewording {

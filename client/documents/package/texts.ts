@@ -68,6 +68,13 @@ export function ceTailoredNote(copy: TailoredCopy): string {
   const { from, added, madeChanges, missing } = copy.changes;
   const [letter, skills, chance] = [letterOf(copy), skillsOf(copy), chanceOf(copy)];
   const time = localMoment(copy.createdAt);
+  const { length: worded } = copy.worded ?? [];
+  const byModel = say(
+    worded === 1
+      ? "A language model worded {n} text of this document."
+      : "A language model worded {n} texts of this document.",
+    { n: worded },
+  );
   return blocks([
     `# ${jobOf(copy)}`,
     filled([
@@ -80,7 +87,7 @@ export function ceTailoredNote(copy: TailoredCopy): string {
         `**${say("Estimated match with this job")}:** ${chance} ${say("(an estimate from the skills above, not a prediction)")}`,
     ]).join("\n"),
     section("Now named in your resume", added),
-    section("What was changed", madeChanges),
+    section("What was changed", [...madeChanges, ...(worded ? [byModel] : [])]),
     section("Still missing for this job", missing),
     missing.length ? say("These were not added, because neither your resume nor your answers name them.") : "",
     letter && `## ${say("Cover letter")}\n\n${letter}`,

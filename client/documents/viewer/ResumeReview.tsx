@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import type { Deliverable, ResumeDeliverable } from "../../../core/contract/deliverable";
 import type { EvidenceCard } from "../../../core/contract/workspace";
 import { ownLineIn } from "../../../core/evidence/answer-lines";
+import { ownWordsFor } from "../../../core/writing/with-model/own-text";
 import { CeLabel, CeQuality } from "../../kit/career/widgets";
 import { WaitingLine } from "../../workspace/answer/WaitingLine";
 import { CeChangeCards } from "../changes/CeChangeCards";
@@ -50,9 +51,10 @@ export function ResumeReview({ del, cards, onUpdated }: Props) {
       <span className="mono dim">{where}</span> — <s>{text}</s> ({reason})
     </p>
   ));
+  const own = ownWordsFor(del.change_log);
   const claims = del.content.claims.map(({ text, source, cardId }) => (
     <div key={text} className="ce-claim">
-      <span translate="no">{text}</span>
+      <span translate="no">{own.get(text) ?? text}</span>
       <span className="dim">
         <span>{source}</span>
         {claimOf(cardId) && <span> · card</span>}

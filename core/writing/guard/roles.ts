@@ -2,7 +2,7 @@
 import { isThai } from "../../text/thai";
 import { stemsOf, wordsIn } from "../../text/words";
 import { fold, stem } from "../../trades/forms";
-import { occupationOf } from "../../trades/occupations";
+import { KINSHIP, kinship, occupationOf } from "../../trades/occupations";
 import { isPositionAlone, positionOf, THAI_POSITIONS, thaiTitleAtStart } from "../../trades/positions";
 import { partsOf } from "../../trades/title-parts";
 import { APPRENTICE, isJobTitle } from "../../trades/titles";
@@ -107,7 +107,8 @@ function translatedFrom(facts: string): (title: string, opensText: boolean) => b
     // "The manager" does not say of what.
     if (position && own.some(isPositionAlone)) return true;
     // "Fahrer" may be the drivers of whom the text speaks. A Thai text that opens with a title gives it to its writer.
-    return trades.includes(trade) || (others.includes(trade) && !(isThai(title) && opensText));
+    const isNear = trades.some((one) => one && kinship(one, trade) >= KINSHIP.close);
+    return isNear || (others.includes(trade) && !(isThai(title) && opensText));
   };
 }
 

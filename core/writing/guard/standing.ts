@@ -13,6 +13,16 @@ interface Notion {
   told?: RegExp;
 }
 
+/** Each in all its languages: "วท.บ." is a BSc, "วท.ม." an MSc. */
+const BACHELOR = words("bachelor(?:[’']?s)? b\\.?(?:sc|eng|ed)", "ปริญญาตรี|[ก-ฮ]\\.บ\\.|(?<!มหา)บัณฑิต");
+const MASTER = words(
+  "m\\.?(?:sc|eng|ed) mba magister master(?:[’']?s|abschluss|studium)?(?=_(?:of|in|degree))",
+  "ปริญญาโท|[ก-ฮ]\\.ม\\.|มหาบัณฑิต",
+);
+
+/** Whether a text names a degree: its subject has capitals in English. */
+export const namesDegree = (text: string): boolean => [BACHELOR, MASTER].some((degree) => text.search(degree) >= 0);
+
 const NOTIONS: Notion[] = [
   {
     said: words(
@@ -38,12 +48,14 @@ const NOTIONS: Notion[] = [
       "วิชาชีพ|ขึ้นทะเบียน|วิศวกร",
     ),
   },
+  { said: BACHELOR },
+  { said: MASTER },
   {
     said: words(
-      `degree graduated? studied bachelor mba ph\\.?d [bm]\\.?sc master(?:[’']?s|abschluss|studium)?(?=_(?:of|in|degree))
-      studiert\\p{L}* studium diplom magister staatsexamen`,
-      "จบการศึกษา|ปริญญา",
+      "degree graduated? studied ph\\.?d studiert\\p{L}* studium diplom staatsexamen",
+      "จบการศึกษา|ปริญญา(?!ตรี|โท)",
     ),
+    told: new RegExp(`${BACHELOR.source}|${MASTER.source}`, "iu"),
   },
   { said: words("honou?rs distinction diploma abitur auszeichnung", "เกียรตินิยม"), told: /\bhons?\b/i },
   {

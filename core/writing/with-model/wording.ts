@@ -15,7 +15,7 @@ import { namesBeyond } from "../guard/new-names";
 import { newRoles } from "../guard/roles";
 import { figureShiftsIn } from "../guard/shifts";
 import { lostSmallness } from "../guard/smaller";
-import { standingBeyond } from "../guard/standing";
+import { namesDegree, standingBeyond } from "../guard/standing";
 import type { Notes } from "../notes";
 
 /** A text that a model could word or translate. */
@@ -44,6 +44,8 @@ export type Wording = string | { keptOut: string; fault: Fault } | null;
 /** By the plain texts that they are for. */
 export type Wordings = ReadonlyMap<string, Wording>;
 
+/** "Never had to come twice" counts nothing. */
+const NOT_TWICE = /(?<!\p{L})(not|never|nicht|nie) (?:twice|zweimal)(?!\p{L})/giu;
 const MOST_GROWTH = 2;
 const LEAST_LEFT = 0.35;
 const SHORT_TEXT = 40;
@@ -60,9 +62,6 @@ export function hasName(text: string, name: string): boolean {
     if (!isPart(said[at - 1]) && !isPart(said[at + asked.length])) return true;
   return false;
 }
-
-/** Of what the guard finds; names are known better by where they stand. */
-const COUNTED: Unsupported["kind"][] = ["figure", "date", "certificate"];
 
 /** What a model says of itself or of its task, and nobody of their work. */
 const ASIDE = new RegExp(
@@ -115,16 +114,22 @@ export function addedIn(
 ): string[] {
   const known = lettersOf(texts.join(" "));
   const isTranslation = from !== to;
+  // The subject of a degree has capitals in English.
+  const isDegree = isTranslation && namesDegree(texts.join("\n"));
   // Which skills a line shows is for the second question to judge: "fork lift" and "forklift" are one.
   const isFirm = ({ kind, written }: Unsupported) => {
-    const isSure = kind === "skill" ? skillOf(written)?.isProduct : isTranslation || COUNTED.includes(kind);
-    return isSure && !known.includes(lettersOf(written));
+    if (kind === "skill") return skillOf(written)?.isProduct;
+    if (kind === "name" || kind === "certificate") return isTranslation ? !isDegree : kind === "certificate";
+    return isTranslation || kind === "figure" || kind === "date";
   };
+  const isNew = (written: string) => !known.includes(lettersOf(written));
   const addresses = [emailIn(text), ADDRESS.exec(text)?.[0]].flatMap((found) => found ?? []);
   return [
     ...(isTranslation ? madeUpInTranslation(text, texts) : madeUpIn(text, { texts, titles }, to)),
-    ...unsupportedBy(text, texts, { from, to }).flatMap((found) => (isFirm(found) ? found.written : [])),
-    ...addresses.filter((found) => !known.includes(lettersOf(found))),
+    ...unsupportedBy(text, texts, { from, to }).flatMap((found) =>
+      isFirm(found) && isNew(found.written) ? found.written : [],
+    ),
+    ...addresses.filter(isNew),
   ];
 }
 
@@ -132,24 +137,28 @@ const QUOTED = /[“„"«][^“”„"»]+[”“"»]/gu;
 /** "Hardware-in-the-Loop-Prüfstand" */
 const LONG_COMPOUND = /\p{L}+(?:-\p{L}+){2,}/gu;
 
+const THAI_RUN = /[\u0e00-\u0e7f]+/g;
+
 /** What a text quotes and some names in it stay in their own language, and say nothing of that of the wording. */
 function languageOfWording(text: string, plain: string, to: LanguageCode): LanguageCode {
   const own = lettersOf(plain);
-  const said = text.replace(QUOTED, (quoted) => (own.includes(lettersOf(quoted)) ? "" : quoted));
-  return languageOf(said.replace(LONG_COMPOUND, ""), to);
+  const unlessOwn = (piece: string) => (own.includes(lettersOf(piece)) ? "" : piece);
+  const said = text.replace(QUOTED, unlessOwn).replace(LONG_COMPOUND, "");
+  return languageOf(to === "th" ? said : said.replace(THAI_RUN, unlessOwn), to);
 }
 
 /** What makes a wording unfit to stand for a text. */
-export function faultIn(
-  text: string,
-  { plain, from, use, names, employers = [], titles = [] }: Wanted,
-  to: LanguageCode,
-): Fault | undefined {
-  const fault = (note: Fault["note"], words: readonly string[]) =>
-    words.length > 0 && { note, words: words.join(", ") };
+export function faultIn(text: string, wanted: Wanted, to: LanguageCode): Fault | undefined {
+  const { plain, from, use, names, employers = [], titles = [] } = wanted;
+  const fault = (note: Fault["note"], found: readonly string[]) => {
+    const words = [...new Map(found.map((word) => [word.toLowerCase(), word])).values()];
+    return words.length > 0 && { note, words: words.join(", ") };
+  };
   const written = Object.values(names);
   const mayGo = (name: string) => use === "line" && employers.includes(name);
-  const lost = unsupportedBy(plain, [text], { from: to, to: from }).filter(({ kind }) => kind === "figure");
+  const lost = unsupportedBy(plain.replace(NOT_TWICE, "$1"), [text], { from: to, to: from }).filter(
+    ({ kind }) => kind === "figure",
+  );
   const isOther =
     languageOfWording(text, plain, to) !== to ||
     (from === to && sharesNothing(text, plain)) ||

@@ -29,10 +29,12 @@ const NAMES_NOBODY = new RegExp(`${THING.source}|(?:${EVERYDAY.split(/\s+/).join
 
 export function namedInGerman(text: string, { has, hasKin }: Known): string[] {
   const isNew = (noun: string, before: string) => {
+    if (has(noun)) return false;
+    if (isJobTitle(noun)) return true;
     const name = plain(noun);
-    // "Von Waren", "für Feste", but "von Rewe"
-    const isThing = NAMES_NOBODY.test(name) && !(BARE.test(before) && /e$/.test(noun) && !hasKin(noun));
-    return !has(noun) && !isThing && (PERSON.test(name) || isJobTitle(noun) || !hasKin(noun));
+    // "Von Waren", but "von Rewe"
+    const isBare = BARE.test(before) && name.endsWith("e");
+    return hasKin(noun) ? PERSON.test(name) && !NAMES_NOBODY.test(name) : isBare || !NAMES_NOBODY.test(name);
   };
   return clausesOf(text).flatMap((clause) => {
     const words = wordsOf(clause);
