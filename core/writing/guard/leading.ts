@@ -8,8 +8,10 @@ const words = (table: string, thai: string) => new RegExp(`(?<![\\p{L}-])${anyOf
 
 /** Neither "Begleitung" nor "Anleitung" nor a pipe. */
 const LEITUNG = "(?<!beg|an|ein|ab|zu|rohr|wasser|strom)leitung";
+/** Whoever leads a class or a tour teaches or guides. */
+const NO_LESSON = "(?!(?:.\\S+){0,4}.(?:class|course|tour|session|lesson|workshop)(?:es|s)?(?!\\p{L}))";
 const LEADS = words(
-  `led leads leading lead(?=.(?:an?|the).) headed heads direct(?:ed|s|ing) chair(?:ed|s|ing)? in.charge.of
+  `(?:led|leads|leading|lead(?=.(?:an?|the).))${NO_LESSON} headed heads direct(?:ed|s|ing) chair(?:ed|s|ing)? in.charge.of
   leite(?:n|t|te|ten)? geleitet \\p{L}*${LEITUNG} verantwortet?e?`,
   "บริหาร|นำทีม|เป็นผู้นำ",
 );

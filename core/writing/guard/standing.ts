@@ -60,9 +60,9 @@ const NOTIONS: Notion[] = [
   { said: words("honou?rs distinction diploma abitur auszeichnung", "เกียรตินิยม"), told: /\bhons?\b/i },
   {
     said: words(
-      `promoted befördert\\p{L}* on_behalf im_auftrag co-?owner owner proprietor self-employed
+      `promoted appointed elected befördert\\p{L}* ernannt\\p{L}* on_behalf im_auftrag co-?owner owner proprietor self-employed
       own(?:_the|_an?)?_(?:business|company|firm|shop) eigene[mnrs]?_(?:betrieb|firma|unternehmen|geschäft|salon|praxis) inhaber(?:in)? selbst(?:st)?ändige[rs]?(?=_[A-ZÄÖÜ]\\p{L}+(?:er|in)(?!\\p{L}))`,
-      "เลื่อนตำแหน่ง|ในนาม|เจ้าของ|ธุรกิจส่วนตัว",
+      "เลื่อนตำแหน่ง|แต่งตั้ง|ในนาม|เจ้าของ|ธุรกิจส่วนตัว",
     ),
     told: SELF_EMPLOYED,
   },

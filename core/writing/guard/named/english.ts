@@ -19,11 +19,11 @@ const PERSON = /(?:er|or|ist|ian|ant|ent|man|woman|ee|yst)$/;
 /** "For customers", "at closing", "by recommendation" */
 const NOBODY = /(?:ing|ed|[^s]s|[ts]ion|ment|[ae]nce|ness|ity|ship|ure|people|staff|(?:wo)?men|children)$/;
 const EVERYDAY = setOf(
-  `one two three four five six seven eight nine ten time day week month year night shift home hand work job task duty use need
+  `one two three four five six seven eight nine ten time day week month year night shift home work job task duty use need
   experience attempt start end plenty lot lots more most some many several all each every both about around nearly almost today now
   currently previously usually mostly often also always never daily weekly regular responsible able happy glad keen used well soon
   needed required late further help support care everyone everything them mine ease speed average least once same new first talk
-  good early rate even only just still yet again then here there together alone almost enough either neither instead`,
+  good early rate person even only just still yet again then here there together alone almost enough either neither instead`,
 );
 
 const isStop = (word: string) => isSmallWord(word) || STOPS.has(word.toLowerCase()) || /^\d/.test(word);
@@ -42,8 +42,8 @@ function phraseFrom(words: readonly string[], from: number): readonly string[] {
   return words.slice(from, end < 0 ? undefined : end);
 }
 
-/** Of "a retired teacher of French" the teacher. */
-const headOf = (phrase: readonly string[]) => phrase.findLast((word) => !isPlain(word)) ?? "";
+/** Of "a retired teacher of French" the teacher, and of "the garage's number one" the number. */
+const headOf = (phrase: readonly string[]) => phrase.findLast((word) => word !== "one") ?? "";
 
 function namedAtHead(words: readonly string[]): string[] {
   const [first = "", next] = words;

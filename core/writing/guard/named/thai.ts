@@ -37,7 +37,13 @@ const SHORTEST_PIECE = 4;
 const isNoWord = (word: string) =>
   word.length >= SHORTEST_PIECE && segmentsOf(word).length === 1 && segmentsOf(word + word)[0] !== word;
 
-export function namedInThai(text: string, { holds }: Known): string[] {
+/** A shorter piece may stand within any other word. */
+const SHORTEST_WITHIN = 3;
+
+export function namedInThai(text: string, { text: own }: Known): string[] {
+  const ownWords = new Set(segmentsOf(own));
+  const holds = (word: string) =>
+    ownWords.has(word.toLowerCase()) || (word.length >= SHORTEST_WITHIN && own.includes(word.toLowerCase()));
   return text.split(/[\s,;:()•–—]+/).flatMap((clause, place) => {
     const words = wordsOf(clause.replace(I, ""));
     return words.filter((word, at) => {

@@ -25,7 +25,7 @@ const wordsOf = (text: string) => text.match(/[\p{L}\p{M}]+/gu) ?? [];
 /** A month and a day have a capital, "may" and "march" have none. */
 function saidIn(text: string, names: readonly string[], isSeason: boolean): string | undefined {
   const isNamed = (word: string) =>
-    (isSeason || /^\p{Lu}/u.test(word)) &&
+    (isSeason || /^\p{Lu}|(?:tag|day)s$/u.test(word)) &&
     names.some((name) => name.length >= SHORTEST_SAID && [name, `${name}s`].includes(word.toLowerCase()));
   const inThai = names.find((name) => isThai(name) && name.length >= SHORTEST_IN_THAI && text.includes(name));
   return inThai ?? wordsOf(text).find(isNamed);

@@ -13,8 +13,8 @@ export interface Known {
   has: (word: string) => boolean;
   /** A word that begins alike: "repair" for "repairing". */
   hasKin: (word: string) => boolean;
-  /** These letters, wherever they stand: Thai has no spaces. */
-  holds: (letters: string) => boolean;
+  /** All of them, in small letters. */
+  text: string;
 }
 
 const SAME_BEGINNING = 4;
@@ -33,7 +33,7 @@ export function knownFrom({ texts, titles }: OwnWords): Known {
   const all = [...texts, ...titles].join("\n");
   const own = wordsOf(all).flatMap((word) => [plain(word), ...plain(word).split("-")]);
   const forms = new Set(own.flatMap((word) => [word, word.replace(ENDING, "")]));
-  const beginnings = new Set(own.map((word) => word.slice(0, SAME_BEGINNING)));
+  const beginnings = new Set(wordsOf(texts.join("\n")).map((word) => plain(word).slice(0, SAME_BEGINNING)));
   const letters = lettersOf(texts.join(" "));
   return {
     has(word) {
@@ -43,6 +43,6 @@ export function knownFrom({ texts, titles }: OwnWords): Known {
       return isJoined || forms.has(name) || forms.has(name.replace(ENDING, ""));
     },
     hasKin: (word) => word.length >= SAME_BEGINNING && beginnings.has(plain(word).slice(0, SAME_BEGINNING)),
-    holds: (said) => all.toLowerCase().includes(said.toLowerCase()),
+    text: all.toLowerCase(),
   };
 }
