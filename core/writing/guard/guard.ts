@@ -60,6 +60,7 @@ interface Known {
 const COUNTS: readonly [amount: string, told: RegExp][] = [
   ["1", /\b(?:one|first|ein|eine[mnrs]?|erste[mnrs]?)\b|หนึ่ง|แรก/i],
   ["2", /\b(?:both|beiden?)\b|ทั้งคู่/i],
+  ["24", /round[- ]the[- ]clock|rund[- ]um[- ]die[- ]uhr/i],
 ];
 /** Claims that need no name, each in all its languages. */
 const CREDENTIALS = [

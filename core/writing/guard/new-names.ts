@@ -1,5 +1,5 @@
-// Whom and where a text names: people, schools, employers and places. Each language marks such a name in its own way, and one
-// that its source lacks is made up.
+// Whom and where a translation names: people, schools, employers and places. Each language marks such a name in its own way,
+// and one that its source lacks is made up.
 
 import { isCity, isCountry } from "../../reading/words/places";
 import { isThai } from "../../text/thai";

@@ -58,6 +58,7 @@ test.each<Row>([
   ["สานตะกร้าวันละ 6 ใบ", "เป็นกรรมการ สานตะกร้าวันละ 6 ใบ"],
   ["สานตะกร้าวันละ 6 ใบ", "สานตะกร้าให้ไดกิ้นวันละ 6 ใบ"],
   ["วท.บ. ประมง", "วท.ม. ประมง"],
+  ["วท.บ. ประมง", "MSc in Fisheries"],
 ])("%s is never: %s", (...row) => {
   expect(faultOf(row)).toBeDefined();
 });
@@ -94,6 +95,8 @@ test.each<Row>([
   ["ขายของหน้าร้าน ปี 59 ถึง 62", "ขายสินค้าหน้าร้าน ปี 2559 ถึง 2562", "th"],
   ["More jobs on a Saturday", "More jobs on Saturdays"],
   ["glazing with my uncle", "Worked as a glazier with an uncle"],
+  ["24h standby every fourth week", "Standby round the clock every fourth week"],
+  ["วท.บ. ประมง", "BSc in Fisheries"],
   ["look after the rope cupboard", "Manage the rope cupboard"],
   ["Used to day/night rosters of 12 hours", "An 12-Stunden-Schichten bei Tag und Nacht gewöhnt", "de"],
   ['Talk "Your Kiln is Lying to You", 2023', "Vortrag „Your Kiln is Lying to You“, 2023", "de"],
