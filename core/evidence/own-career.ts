@@ -10,7 +10,7 @@ import { careerPersonOf } from "./corrected-person";
 import { CAREER_SECTIONS, type CareerSection, type Corrections, type OwnersWord, type SetEntry } from "./corrections";
 import { periodIn } from "./head-answers";
 import { printedNotes, printedPlace } from "./head-notes";
-import { datesOf } from "./printed-dates";
+import { ownDatesOf } from "./printed-dates";
 import { placesIn, type Standing, settledPerson, standingIn } from "./settled";
 
 /** Dates are written in the language of who reads them, and say what is still ahead of that day. */
@@ -26,7 +26,7 @@ export function careerOf(reading: Reading, word: OwnersWord, { language, today }
     title: entry.title,
     organisation: entry.organisation,
     place: placeOf(entry),
-    dates: datesOf(entry.period, language, today),
+    dates: ownDatesOf(entry.period, language, today),
     doubts: entry.doubts,
     lines: entry.lines.map(({ text }) => text),
   });
@@ -70,7 +70,7 @@ export function correctionsIn(
   const periodOf = (entry: CareerEntry): Period | null | undefined => {
     const dates = entry.dates.trim();
     if (!dates) return null;
-    const same = shownAs(entry).find(({ period }) => datesOf(period, language, today) === dates);
+    const same = shownAs(entry).find(({ period }) => ownDatesOf(period, language, today) === dates);
     return same?.period ?? periodIn(dates);
   };
   const unreadable = sent.find(({ entry }) => periodOf(entry) === undefined);

@@ -1,5 +1,6 @@
 import type { Period } from "../reading/reading";
-import { atsFormatDate } from "../text/dates";
+import { BUDDHIST_ERA } from "../text/calendar";
+import { atsFormatDate, countsBuddhistYears, type DateValue, inBuddhistYears } from "../text/dates";
 import type { LanguageCode } from "../text/language";
 
 const MONTHS_A_YEAR = 12;
@@ -8,15 +9,29 @@ const EXPECTED: Record<LanguageCode, string> = { en: "expected", de: "voraussich
 
 const thisMonth = (today: Date) => today.getUTCFullYear() * MONTHS_A_YEAR + today.getUTCMonth() + 1;
 
-/** A period in the one form in which documents print it: "03/2021 – Present". */
-export function datesOf(period: Period | null, language: LanguageCode, today: Date): string {
+/** A period in the one form in which documents print it: "03/2021 – Present", in Thai "2564 – ปัจจุบัน" where its owner counts so. */
+export function datesOf(
+  period: Period | null,
+  language: LanguageCode,
+  today: Date,
+  isBuddhist = language === "th" && period !== null && countsBuddhistYears(period.written),
+): string {
   if (!period) return "";
   const { start, end } = period;
-  const dates = [start, end].map((date) => (date.present ? PRESENT[language] : atsFormatDate(date)));
+  const format = isBuddhist ? inBuddhistYears : atsFormatDate;
+  const dates = [start, end].map((date) => (date.present ? PRESENT[language] : format(date)));
   const range = [...new Set(dates)].join(" – ");
   const isAhead = !end.present && end.y * MONTHS_A_YEAR + (end.m ?? 1) > thisMonth(today);
   return isAhead || /expected|vorauss/i.test(period.written) ? `${range} (${EXPECTED[language]})` : range;
 }
+
+/** The year of a period's start or end, as a text in this language counts it. */
+export const yearIn = ({ written }: Period, { y }: DateValue, language: LanguageCode): number | null =>
+  y && (language === "th" && countsBuddhistYears(written) ? y + BUDDHIST_ERA : y);
+
+/** For its owner's eyes: their own years, whatever language they read in. */
+export const ownDatesOf = (period: Period | null, language: LanguageCode, today: Date): string =>
+  datesOf(period, language, today, period !== null && countsBuddhistYears(period.written));
 
 /** As its owner writes dates, months and calendar included; a document in another language has a form of its own. */
 export function printedDates(

@@ -130,6 +130,15 @@ test("an entry that comes back without its doubts is right as it was read", () =
   expect([doubtsAfter(["organisation"]), doubtsAfter([])]).toEqual([["organisation"], []]);
 });
 
+test("a Thai career keeps the years that its owner counts in, in any language of the screens", () => {
+  const thai =
+    "นายสมชาย ช่างทอง\n\nประสบการณ์ทำงาน\nช่างไฟฟ้า, บริษัท นกฮูก จำกัด   มี.ค. 2564 – ปัจจุบัน\nผู้ช่วยช่าง, หจก. เม่น   2559 – 2563";
+  const career = careerOf(readResume(thai), NOTHING_SAID, READER);
+  expect(career.roles.map(({ dates }) => dates)).toEqual(["03/2564 – Present", "2559 – 2563"]);
+  const corrections = saved(thai, ({ roles }) => ({ roles: roles.map((role) => ({ ...role, dates: "2561 – 2563" })) }));
+  expect(settled(readResume(thai), said(corrections)).roles[0]?.period?.start.y).toBe(2018);
+});
+
 test("dates that nobody can read name their entry", () => {
   const reading = readResume(RESUME);
   const career = careerOf(reading, NOTHING_SAID, READER);

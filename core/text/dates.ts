@@ -88,9 +88,17 @@ export function atsParseRange(value: unknown): { start: DateValue; end: DateValu
   return { start, end: parts.length > 1 ? atsParseDate(parts.at(-1)) : null };
 }
 
+/** "2564", "ม.ค. 62": whether a text counts its years as Thailand does. */
+export const countsBuddhistYears = (text: string): boolean =>
+  /(?<!\d)2[45]\d\d(?!\d)|[\u0e00-\u0e7f]\.? ?\d\d(?!\d)/.test(text);
+
 /** The one form in which the app prints dates: "03/2021", "2018", "Present". */
 export function atsFormatDate(date: DateValue | null | undefined): string {
   if (!date) return "";
   if (date.present) return "Present";
   return date.m ? `${String(date.m).padStart(2, "0")}/${date.y}` : String(date.y);
 }
+
+/** The same in the years of somebody who counts as Thailand does: "03/2564". */
+export const inBuddhistYears = (date: DateValue | null): string =>
+  atsFormatDate(date?.present === false ? { ...date, y: date.y + BUDDHIST_ERA } : date);

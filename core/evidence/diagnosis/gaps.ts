@@ -1,6 +1,7 @@
 import { isSurelyRead } from "../../ats/main-job";
 import { datesIn } from "../../reading/dates";
 import type { Reading } from "../../reading/reading";
+import { atsFormatDate, countsBuddhistYears, inBuddhistYears } from "../../text/dates";
 import { timelineOf } from "../career";
 import { nameOf } from "../entries";
 import type { Finding, Subject } from "./finding";
@@ -30,7 +31,11 @@ export function gaps({ reading, outline, jobs, language, quote, today }: Subject
       const [earlier, later] = [entries[after.i], entries[before.i]];
       const isRecent = today.getFullYear() - (before.start.y ?? 0) <= GAPS_MATTER_YEARS;
       if (!earlier || !later || !isRecent || !jobs.includes(earlier)) return [];
-      const [from, to, one, next] = [after.endText, before.startText, quote(nameOf(earlier)), quote(nameOf(later))];
+      const areBuddhist = [earlier, later].some(({ period }) => countsBuddhistYears(period?.written ?? ""));
+      const [from, to] = [after.end, before.start].map((date) =>
+        areBuddhist ? inBuddhistYears(date) : atsFormatDate(date),
+      );
+      const [one, next] = [quote(nameOf(earlier)), quote(nameOf(later))];
       const { ask, ...words } = {
         en: {
           title: `A gap from ${from} to ${to}`,
@@ -51,7 +56,7 @@ export function gaps({ reading, outline, jobs, language, quote, today }: Subject
           ask: `คุณทำอะไรระหว่าง ${from} ถึง ${to} หลังจาก ${one}`,
         },
       }[language];
-      const topic = { kind: "other", about: `gap ${from} ${to}` } as const;
+      const topic = { kind: "other", about: `gap ${after.endText} ${before.startText}` } as const;
       return { severity: "medium", ...words, topic, questions: [{ kind: "gap", text: ask, topic }] } satisfies Finding;
     },
   );

@@ -2,6 +2,7 @@
 
 import { kindOfClaim } from "../../evidence/card-kind";
 import type { FactEntry, Facts, Statement } from "../../evidence/facts";
+import { yearIn } from "../../evidence/printed-dates";
 import { partsOf, resultOf } from "../../evidence/statement-parts";
 import type { LanguageCode } from "../../text/language";
 import { thaiJoin } from "../../text/thai";
@@ -127,7 +128,10 @@ function deedAndOutcome(claim: string, language: LanguageCode, isOver: boolean):
 function settingOf({ title, organisation, period }: FactEntry, pen: Pen): string {
   const { language } = pen;
   const [role, employer] = [spokenTitle(pen.label(title), language), atEmployer(organisation, language)];
-  const years = period && { from: period.start.y, to: period.end.y };
+  const years = period && {
+    from: yearIn(period, period.start, language),
+    to: yearIn(period, period.end, language),
+  };
   if (!role) return asSentence([title, organisation].filter(Boolean).join(", "));
   const as = language === "en" ? withArticle(role) : role;
   return asSentence(TELLING[language].setting(language === "th" ? thaiJoin(as, employer) : as, employer, years));
