@@ -75,10 +75,13 @@ function placeNames(): Names {
   return names;
 }
 
+/** Thai sets only a space between a town and its province. */
+const BETWEEN_PARTS = /[,;/()]|(?<=[\u0e00-\u0e7f.]) (?=[\u0e00-\u0e7f])/;
+
 /** Each part of a place by its English name: "München, Deutschland" gives "munich" and "germany". */
 function partsOf(place: string): string[] {
   return place
-    .split(/[,;/()]/)
+    .split(BETWEEN_PARTS)
     .map((part) => {
       const written = key(part).replace(
         /^(?:ประเทศ|จังหวัด|จ\.|co(?:unty|\.) )(?=.)| (?:am|an der|im|in der|bei|ob der|vor) \p{L}+$/gu,
@@ -114,7 +117,7 @@ export function countryOf(place: string): string {
 function countryOfTowns(place: string): string {
   // "Halifax, NS" is another town than Halifax.
   if (/, \p{Lu}{2}$/u.test(place)) return "";
-  const codes = place.split(/[,;/()]/).map((part) => countryCodeOfTown(part.trim()));
+  const codes = place.split(BETWEEN_PARTS).map((part) => countryCodeOfTown(part.trim()));
   const code = codes.find(Boolean);
   return code ? (new Intl.DisplayNames(["en"], { type: "region" }).of(code) ?? "") : "";
 }

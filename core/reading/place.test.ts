@@ -4,7 +4,7 @@ import { isPlace, splitPlace } from "./place";
 test.each([
   ...["Hexham", "Hexham, Northumberland", "Reading, Berkshire", "Ballina, Co. Mayo", "Boise, Idaho", "Winnipeg, MB"],
   ...["Kempten", "Kempten (Allgäu)", "Neustadt a. d. Weinstraße", "Berlin-Mitte", "Sankt Pölten", "Lueneburg"],
-  ...["ลำปาง", "อ.เมือง จ.ลำปาง", "อำเภอเมือง จังหวัดน่าน", "ประเทศกาตาร์", "Wattwil SG"],
+  ...["ลำปาง", "อ.เมือง จ.ลำปาง", "อำเภอเมือง จังหวัดน่าน", "บ้านบึง ชลบุรี", "ประเทศกาตาร์", "Wattwil SG"],
 ])("%s is a place", (text) => {
   expect(isPlace(text)).toBe(true);
 });
@@ -20,6 +20,9 @@ test.each([
   ["Kestrel, Hexham, Northumberland", "Kestrel", "Hexham, Northumberland"],
   ["Klinikum Ulm, Ulm", "Klinikum Ulm", "Ulm"],
   ["โรงพยาบาลแพร่ อ.เมือง จ.แพร่", "โรงพยาบาลแพร่", "อ.เมือง จ.แพร่"],
+  ["บริษัท นกฮูก จำกัด อมตะซิตี้ ชลบุรี", "บริษัท นกฮูก จำกัด", "อมตะซิตี้ ชลบุรี"],
+  ["ร้านดินสอสี เชียงใหม่", "ร้านดินสอสี", "เชียงใหม่"],
+  ["โรงแรม เชียงใหม่", "โรงแรม เชียงใหม่", ""],
   ["Sales in Reading", "Sales in Reading", ""],
 ])("the place behind the name in %s", (text, name, place) => {
   expect(splitPlace(text)).toEqual([name, place]);

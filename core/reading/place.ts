@@ -1,4 +1,6 @@
 import { anyOf } from "../text/plain";
+import { isThai } from "../text/thai";
+import { isJobTitle } from "../trades/titles";
 import { th } from "./patterns/th";
 import { US_STATE_CODE } from "./words/codes";
 import { isEmployer } from "./words/organisations";
@@ -18,6 +20,7 @@ const CAPITALISED = /^(?=.{0,6}\p{L}{2})\p{Lu}[\p{L}\p{M}.'’-]*(?:\s+[\p{L}(][
 
 /** The town, with its state or country where given, of a line that holds a place; empty for any other line. */
 export function placeIn(text: string): string {
+  if (isThaiPlace(text)) return text;
   const parts = partsOf(text);
   const withRegion = parts.flatMap((part, i) => {
     const after = (parts[i + 1] ?? "").replace(/(?<=\p{Ll}) \d{5}$| [A-Z]\d[A-Z] ?\d[A-Z]\d$/u, "");
@@ -92,11 +95,24 @@ const PART_OF_TOWN =
 /** "Wattwil SG"; behind a name "AG" is a company more often than Aargau. */
 const SWISS_CANTON = / (?:A[IR]|B[ELS]|FR|G[ELR]|JU|LU|N[EW]|OW|S[GHOZ]|T[GI]|UR|V[DS]|Z[GH])$/;
 
+/** "บ้านบึง ชลบุรี": a town and its province, between which Thai sets no comma. */
+function isThaiPlace(text: string): boolean {
+  const words = text.split(" ");
+  const isTown = (word: string) => isCity(word) || isDistrict(word);
+  return words.length > 1 && isThai(text) && isState(words.at(-1) ?? "") && words.every(isTown);
+}
+
+/** Behind a comma no list has to know the town: "…, ลาดกระบัง กรุงเทพฯ". */
+function couldBeThaiPlace(text: string): boolean {
+  const [town = "", province = "", ...others] = text.split(" ");
+  return !others.length && isThai(town) && isState(province) && !THAI_FIRM.test(town) && !isJobTitle(town);
+}
+
 /** Whether a text is a place and nothing else. */
 export function isPlace(text: string): boolean {
   if (text.length > LONGEST_PLACE) return false;
   if (PART_OF_TOWN.test(text) && isCity(text.replace(PART_OF_TOWN, ""))) return true;
-  if (isCity(text) || isDistrict(text)) return true;
+  if (isCity(text) || isDistrict(text) || isThaiPlace(text)) return true;
   const parts = text.split(/\s*,\s*|(?:^|\s+)\(|\)$/).filter(Boolean);
   const isTown = (part: string) =>
     isCity(part.replace(SWISS_CANTON, "")) ||
@@ -145,6 +161,24 @@ const PLACE_FOLLOWS = new RegExp(
   "g",
 );
 
+const THAI_FIRM = new RegExp(`^(?:${anyOf(th.opensOrganisation)})`);
+const THAI_FIRM_ALONE = new RegExp(`${THAI_FIRM.source}$`);
+/** "บริษัท … จำกัด": such a name is over there. */
+const BEHIND_LIMITED = /^(.*?จำกัด(?: \(มหาชน\))?) ([\u0e00-\u0e7f][\u0e00-\u0e7f. ]+)$/;
+const LAST_WORD = /^(.+) ([\u0e00-\u0e7f]+)$/;
+
+/** "บริษัท นกฮูก จำกัด ปทุมธานี", "ร้านดินสอสี เชียงใหม่": only a space parts a firm from its town. */
+function splitThaiPlace(text: string): [name: string, place: string] | null {
+  if (!THAI_FIRM.test(text)) return null;
+  for (const behind of [BEHIND_LIMITED, LAST_WORD]) {
+    const [, name = "", place = ""] = behind.exec(text) ?? [];
+    const [first = "", ...others] = place.split(" ");
+    const isNamed = [first, ...others].some((word) => isCity(word) || isDistrict(word));
+    if (isNamed && !THAI_FIRM_ALONE.test(name) && others.length < MOST_PARTS) return [name, place];
+  }
+  return null;
+}
+
 /** A name, and the place that stands behind it after a comma or in brackets; "" where none does. */
 export function splitPlace(text: string): [name: string, place: string] {
   for (const { index, 0: gap } of text.matchAll(PLACE_FOLLOWS)) {
@@ -152,7 +186,8 @@ export function splitPlace(text: string): [name: string, place: string] {
     const place = gap.includes("(") ? behind.replace(/\)$/, "") : behind;
     // "Military service (engineers, Bath)"
     const isWithin = () => /\([^()]*$/.test(text.slice(0, index));
-    if (isPlace(place) && !isEmployer(place) && !isWithin()) return [text.slice(0, index), place];
+    const isOne = isPlace(place) || (gap.startsWith(",") && couldBeThaiPlace(place));
+    if (isOne && !isEmployer(place) && !isWithin()) return [text.slice(0, index), place];
   }
-  return [text, ""];
+  return splitThaiPlace(text) ?? [text, ""];
 }

@@ -298,6 +298,21 @@ test.each([
     ["Squad Leader @ U.S. Army: Won", "Mechanic @ U.S. Army: Filed"],
   ],
   [
+    "dates in square brackets, and a name that goes on with its place",
+    "Dramaturgin⏎Theater an der Neiße, Görlitz [2017 – 2021]⏎Jurorin⏎Kammerbühne Nord, Kiel [Spielzeit 2015/16]",
+    ["Dramaturgin @ Theater an der Neiße: ", "Jurorin @ Kammerbühne Nord: "],
+  ],
+  [
+    "a single date where all the others begin with theirs too",
+    "2020 – 2022 Shearer, Okapi Wool, Hay⏎2018 – 2020 Roustabout, Kestrel Wool, Hay⏎Nov 2017 Harvest chaser bin driver, G & T Nightjar, Hay⏎2015 – 2016 Cook, Okapi Hotel, Hay",
+    [
+      "Shearer @ Okapi Wool: ",
+      "Roustabout @ Kestrel Wool: ",
+      "Harvest chaser bin driver @ G & T Nightjar: ",
+      "Cook @ Okapi Hotel: ",
+    ],
+  ],
+  [
     "a judgement and the reason why a job ended, which are no employers and no deeds",
     "Cook   2020 – 2022⏎Too hot⏎Acting chargehand / welder   2018 – 2020⏎Kestrel Boilers Ltd⏎• Won⏎Reason for leaving: moved⏎Florist   2009 – 2018⏎Geschäftsaufgabe wegen Kündigung der Räume",
     ["Cook @ : ", "Acting chargehand / welder @ Kestrel Boilers Ltd: Won", "Florist @ : "],

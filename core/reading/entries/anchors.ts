@@ -1,10 +1,16 @@
+import { datesIn } from "../dates";
 import { hasEmployer, hasTitle, isBareDates, isKnown, type Row } from "./rows";
+
+const FEWEST_ALIKE = 3;
+const beginsWithDates = ({ line }: Row) => datesIn(line.cells[0]?.text ?? "")[0]?.at === 0;
 
 /** The rows whose dates are an entry's. A single year counts where the line names something or is set like the others. */
 export function anchorsIn(rows: readonly Row[]): number[] {
   const sure = rows.filter(({ isDated }) => isDated);
   const areMarked = sure.every(({ line }) => line.mark);
   const looks = new Set(sure.map(({ look }) => look));
+  // "Nov 2020 Harvest driver" begins an entry where all the others begin with their dates too.
+  const areDatesFirst = sure.length >= FEWEST_ALIKE && sure.every(beginsWithDates);
 
   function isAnchor(row: Row, above?: Row, below?: Row): boolean {
     // Copied from a PDF, a column of dates may come in one pile; then nothing tells whose they are.
@@ -12,6 +18,7 @@ export function anchorsIn(rows: readonly Row[]): number[] {
     const isPoint = Boolean(row.line.mark) && !areMarked;
     if (row.isDated) return !isPoint || hasTitle(row) || (row.isNames && hasEmployer(row));
     if (!row.period || isPoint) return false;
+    if (areDatesFirst && beginsWithDates(row) && looks.has(row.look)) return true;
     if (!sure.length) return row.isNames || isKnown(row);
     if (!row.isNames) return false;
     if (row.look) return looks.has(row.look);

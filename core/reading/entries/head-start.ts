@@ -1,5 +1,5 @@
 // How many of the rows above its dates belong to an entry. Each possible start is weighed against the first entry.
-import { leftOf, sizeOf } from "../lines/line";
+import { type Line, leftOf, sizeOf } from "../lines/line";
 import { DATES_LABEL } from "./labels";
 import { hasEmployer, hasTitle, isBareDates, isKnown, isPlaceOnly, namesIn, type Row } from "./rows";
 
@@ -82,6 +82,8 @@ function pointsAmong(rows: readonly Row[]): (row: Row) => boolean {
   return (row) => Boolean(row.line.mark) && !isOutermost(row);
 }
 
+const isAtTop = (line: Line, above: Line | undefined) => line.page !== above?.page || line.column !== above.column;
+
 /** Weighs the rows between two anchors as starts of the later entry. */
 function weigher(rows: readonly Row[], previous: number, anchor: number, firstHead: readonly Row[]) {
   const model = firstHead.slice(0, -1);
@@ -108,7 +110,7 @@ function weigher(rows: readonly Row[], previous: number, anchor: number, firstHe
     const isApart = areWideGapsRare && start.line.gap > wide && !isDatesAlone;
     const signs: [number, boolean][] = [
       [START.widestGap, isApart],
-      [START.topOfPage, !isApart && start.line.page !== rows[from - 1]?.line.page],
+      [START.topOfPage, !isApart && isAtTop(start.line, rows[from - 1]?.line)],
       [START.asManyRowsAsFirst, above.length === model.length],
       [START.oneTitle, [...above, dated].filter(hasTitle).length === 1 && firstHead.some(hasTitle)],
       [START.completesNames, above.length === 1 && completes(start, dated, rows[anchor + 1])],

@@ -10,7 +10,7 @@ import { isPlace, splitAroundPlace, splitPlace } from "../place";
 import { smallWordsIn } from "../words/capitals";
 import { isDegree, isEmployer, isSchool, isSchoolForRank } from "../words/organisations";
 
-import { DURATION, isRemark, OPENS_WITH_ORGANISATION, type Piece, pieceOf } from "./pieces";
+import { DURATION, isRemark, OPENS_WITH_ORGANISATION, type Piece, pieceOf, saysWhyItEnded } from "./pieces";
 import type { HeadWithBody } from "./positions";
 import { areNamesUnsure } from "./unsure";
 
@@ -180,6 +180,8 @@ function sortedPieces({ head, anchor, isFurtherPosition }: Named, leaning: Leani
     isBehind: whole.isBehind || name !== 0,
   });
   const partsOf = (piece: Slotted): Slotted[] => {
+    const [, named, why = ""] = /^(.+) (\([^()]+\))$/.exec(piece.text) ?? [];
+    if (named && saysWhyItEnded(why)) return [...partsOf(part(piece, named, 0)), part(piece, why, "remark")];
     if (piece.place || piece.label === "place") return [{ ...piece, place: true }];
     const [, before, remark = ""] = REMARK_BEHIND.exec(piece.text) ?? [];
     if (before) return [...partsOf(part(piece, before, 0)), part(piece, remark, "remark")];
@@ -202,7 +204,10 @@ function sortedPieces({ head, anchor, isFurtherPosition }: Named, leaning: Leani
     const isMixed = later.some((text) => leaning(text) * leaning(first) < 0) && !hasOrganisation(piece);
     if (!later.length || ((whole.length > 1 || isFurtherPosition) && !isMixed)) return piece;
     const parts = [first, ...later];
-    const cut = leaning(first) > 0 ? Math.max(1, organisationAt(parts, leaning)) : 1;
+    // "History, MA, Leeds College" has its subject first.
+    const known = parts.findIndex((text) => leaning(text) < 0);
+    const hasTitle = parts.slice(0, Math.max(1, known)).some((text) => leaning(text) > 0);
+    const cut = hasTitle ? Math.max(1, organisationAt(parts, leaning)) : 1;
     if (cut === parts.length) return piece;
     const rest = piece.text.slice(piece.text.indexOf(parts[cut] ?? "", parts.slice(0, cut).join("").length));
     const start = piece.text.slice(0, -rest.length).replace(/[,:]\s+$/, "");

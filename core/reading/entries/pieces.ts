@@ -157,8 +157,7 @@ function partsOf({ spans, text }: Cell): { text: string; font: number }[] {
   const hasTwoScripts = /[\u0e00-\u0e7f]/.test(text) && /[a-z]/i.test(text);
   const parts = spans.length > 5 || hasTwoScripts ? [{ text, font: spans[0]?.font ?? 0 }] : withNamesOpen(spans);
   return parts.flatMap((span) =>
-    ` ${span.text} `
-      .split(BREAK)
+    withNamesAtPlaces(` ${span.text} `.split(BREAK))
       // "**Butcher / second on counter**, Okapi Foods": another type begins the employer, or a dash did.
       .flatMap((part, _, all) =>
         parts.length > 1 || all.some((other) => other !== part && isEmployer(other)) ? part : apartAtSlash(part),
@@ -167,6 +166,20 @@ function partsOf({ spans, text }: Cell): { text: string; font: number }[] {
       .map((part) => ({ text: trimmed(part), font: span.font }))
       .filter((part) => part.text),
   );
+}
+
+const AT = new RegExp(`^ *(?:${OPENS_EMPLOYER}) `);
+
+/** "Theater an der Neiße" is one name, "Nurse at the theatre" two. */
+function withNamesAtPlaces(parts: readonly string[]): string[] {
+  const whole: string[] = [];
+  for (const part of parts) {
+    const last = whole.at(-1) ?? "";
+    const isOfName = AT.test(part) && isEmployer(last) && !isJobTitle(last) && !isEmployer(part);
+    if (isOfName) whole[whole.length - 1] = `${last} ${part}`;
+    else whole.push(part);
+  }
+  return whole;
 }
 
 /** "สำนักงานบัญชี" is an accountant's office, and no accountant. */

@@ -125,10 +125,10 @@ const LONGEST_NAMES = 130;
 function weightOf({ text }: Cell, { at, end, isRange }: FoundPeriod, line: Line): number {
   const [before, after] = [text.slice(0, at), text.slice(end)];
   const isFirst = BEGINS_WITH_DATES.test(before);
-  const isLast = /^[\s).:,*]*(?:[(·•|,] ?\d[^,|]{0,25})?$/.test(after);
+  const isLast = /^[\s)\].:,*]*(?:[(·•|,] ?\d[^,|]{0,25})?$/.test(after);
   if (isFirst && isLast) return isRange ? 5 : line.cells.length > 1 || !line.mark ? 3 : 1;
   if (IN_SENTENCE.test(before) && !isRange) return 0;
-  const isApart = /[|·•(,–—-] ?$/.test(before) || /^ ?[|·•():]/.test(after);
+  const isApart = /[|·•([,–—-] ?$/.test(before) || /^ ?[|·•()\]:]/.test(after);
   if (!isFirst && !isLast && !isApart) return isRange && text.length < LONGEST_NAMES && !line.mark ? 1 : 0;
   if (!isFirst && (before.length > LONGEST_NAMES || startsWithAction(before))) return 0;
   // "No accident since 2016" tells something, "Buyer since 2016" names it.

@@ -71,7 +71,10 @@ export function withColumnsNamed(lines: readonly Line[], leaning: Leaning): Line
 function columnsUnder(names: Line, below: readonly Line[], leaning: Leaning): readonly Column[] | undefined {
   if (!couldNameColumns(names)) return undefined;
   const end = below.findIndex(couldNameColumns);
-  const rows = below.slice(0, end < 0 ? undefined : end).filter(({ cells }) => cells.length > 1);
+  const rows = below
+    .slice(0, end < 0 ? undefined : end)
+    .filter(({ cells }) => cells.length > 1)
+    .map((row) => ({ ...row, cells: row.cells.flatMap((cell) => datesApart(cell, names.cells)) }));
   const columns = names.cells.map((name): Column => {
     const cells = rows.flatMap((row) => row.cells.filter((cell) => nearest(cell, names.cells) === name));
     const areDates = cells.filter(isDate).length > rows.length / 2;
@@ -159,6 +162,22 @@ function nearest<Any extends Span>(cell: Span, columns: readonly Any[]): Any | u
   return columns.toSorted((one, other) => distance(one, cell) - distance(other, cell))[0];
 }
 
+const TWO_DATES = /^(\S+\d{4}) (\S+\d{4})(?: (.+))?$/;
+
+/** Narrow columns leave but a space between "12.02.2026", "30.10.2026" and what stands behind them. */
+function datesApart(cell: Cell, columns: readonly Span[]): Cell[] {
+  const [, ...parts] = TWO_DATES.exec(cell.text) ?? [];
+  const reachesOver = columns.some(({ x }) => x > cell.x + cell.size && x < cell.end);
+  if (!parts.length || !reachesOver || !isPeriod(parts.slice(0, 2).join(" – "))) return [cell];
+  const width = (cell.end - cell.x) / cell.text.length;
+  let end = cell.x;
+  return parts.filter(Boolean).map((text) => {
+    const x = end;
+    end += width * (text.length + 1);
+    return { ...withText(cell, text), x, end: end - width };
+  });
+}
+
 /** "2015 | 2019": start and end in cells of their own. */
 function withEndsBeside(line: Line): Line {
   const at = line.cells.findIndex(isDate);
@@ -179,7 +198,8 @@ function titleApart(text: string): [title: string, duties: string] {
 }
 
 function rowOf(line: Line, columns: readonly Column[]): Line[] {
-  const cells = line.cells.flatMap((cell) => {
+  const whole = line.cells.flatMap((cell) => datesApart(cell, columns));
+  const cells = whole.flatMap((cell) => {
     const column = nearest(cell, columns);
     if (column?.countsRows) return [];
     const [title, duties] = column?.tellsBoth ? titleApart(cell.text) : [cell.text, ""];

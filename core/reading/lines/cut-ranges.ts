@@ -53,7 +53,7 @@ function withMonthsBeside(cells: readonly Cell[]): Cell[] {
 
 /** The text ends in a closed range that is longer than its last `length` characters. */
 function endsInRange(written: string, length = 0): boolean {
-  const text = written.replace(/\)$/, "");
+  const text = written.replace(/[)\]]$/, "");
   const last = datesIn(text).at(-1);
   return last?.isRange === true && last.end === text.length && last.end - last.at > length + 1 && !/[-–—]$/.test(text);
 }

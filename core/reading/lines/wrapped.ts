@@ -155,7 +155,8 @@ const ANYWHERE: Record<string, Rule> = {
     return whether(isOfHead, false);
   },
   "names with dates above": ({ cell, isSmall, isOpen, isCut, hangs }) => {
-    if (isSmall || isOpen || hangs || cell.text.length > LONG_LINE) return undefined;
+    const isLong = cell.text.length > LONG_LINE && !/\d[)\]]$/.test(cell.text);
+    if (isSmall || isOpen || hangs || isLong) return undefined;
     const date = datesIn(cell.text).at(-1);
     const isAtEnd = date?.isRange === true && date.end >= cell.text.length - 1;
     return whether(isAtEnd || (!isCut && beginsWithRange(cell)), false);

@@ -35,7 +35,7 @@ const BREAK = new RegExp(
   "u",
 );
 /** A picture before an item, or the signs of a layout that plays at being source code: "// Tester", "class Ann Lee {". */
-const ORNAMENT = /^(?:\p{Extended_Pictographic}\ufe0f?|\/\/|class(?= .{3,60}\{$)) ?| ?\{$/gu;
+const ORNAMENT = /^(?:(?:[\p{Extended_Pictographic}\u2190-\u2bff]\ufe0f?\s*)+|\/\/ ?|class (?=.{3,60}\{$))| ?\{$/gu;
 const ADDRESS_LABEL =
   /^(?:location|based in|residence|(?:(?:home|postal|present|current|permanent|local|campus|college|school) )?address|home|city|wohnort|standort|anschrift|adresse|ที่อยู่(?:ปัจจุบัน|ตามทะเบียนบ้าน)?)$/i;
 const OTHER_LABEL =

@@ -71,7 +71,7 @@ export function introductionIn(lines: readonly Line[]): Introduction {
     short.filter((item) => item !== headline),
   );
   const isKnown = ({ text }: Item) =>
-    (place !== null && text.startsWith(place.text) && placeIn(text) === place.text) ||
+    (place !== null && text.startsWith(place.text) && withTown(text) === place.text) ||
     (name !== null && (isNamedAgain(text, name.text) || NAME_AT_BIRTH.test(text)));
   const others = left.filter((item) => item !== headline);
   return {
@@ -104,6 +104,13 @@ function passage(text: string, sources: readonly Passage[]): Passage {
   return { text, from: sources.flatMap(({ from }) => from) };
 }
 
+/** "Secunda, Mpumalanga": no list has every town, and a region may be known as one. */
+function withTown(text: string): string {
+  const place = placeIn(text);
+  const isOneWord = /^\p{Lu}[\p{Ll}\p{M}-]+, [^,]+$/u.test(text) && !isJobTitle(text);
+  return place && isOneWord && text.endsWith(`, ${place}`) ? text : place;
+}
+
 const MOST_LINES_OF_AN_ADDRESS = 6;
 
 /** An address is read as a whole first: its town may have a line to itself and be known only by its neighbours. */
@@ -115,7 +122,7 @@ function placeAmong(details: readonly Detail[], others: readonly Passage[]): Pas
     .sort((one, other) => lineOf(one) - lineOf(other));
   const places = [addresses, ...[...addresses, ...others].map((part) => [part]), below]
     .map((parts) => parts.slice(0, MOST_LINES_OF_AN_ADDRESS))
-    .map((parts) => passage(placeIn(parts.map(({ text }) => text).join(", ")), parts));
+    .map((parts) => passage(withTown(parts.map(({ text }) => text).join(", ")), parts));
   const stated = addresses.find(({ label, text }) => (label && couldBeTown(text)) || isCountry(text));
   return places.find(({ text }) => text) ?? (stated ? passage(stated.text, [stated]) : null);
 }

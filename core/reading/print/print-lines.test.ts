@@ -190,6 +190,25 @@ test("a table is read by its columns, however many lines its cells take and what
   ]);
 });
 
+test("dates in narrow columns stay apart, though but a space is left between them", () => {
+  const { roles } = readPage(
+    { ...text("SEA SERVICE", 40, 720), fontName: "bold" },
+    ...table(
+      700,
+      [40, 120, 180, 300, 353, 406],
+      [
+        ["VESSEL", "RANK", "COMPANY", "SIGN ON", "SIGN OFF", "REASON"],
+        ["Pennant", "Cook", "Okapi Shipping", "08.03.2023", "14.12.2023", "Contract over"],
+        ["Lilac", "Steward", "Nightjar Manning", "15.07.2020", "30.09.2021", "Promoted"],
+      ],
+    ),
+  );
+  expect(roles.map(({ title, organisation, period }) => [title, organisation, period?.written])).toEqual([
+    ["Cook", "Okapi Shipping", "08.03.2023 – 14.12.2023"],
+    ["Steward", "Nightjar Manning", "15.07.2020 – 30.09.2021"],
+  ]);
+});
+
 test("an employer right below a heading and as bold is no part of it; dates of its own make it no role", () => {
   const set = (str: string, x: number, y: number, fontName: string) => ({ ...text(str, x, y), fontName });
   const { roles, education } = readPage(

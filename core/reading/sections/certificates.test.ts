@@ -6,6 +6,7 @@ test.each([
   ["Certificates⏎PMP   2019⏎PMI⏎CSM   2018⏎Nightjar", ["PMP, 2019, PMI", "CSM, 2018, Nightjar"]],
   ["Certificates⏎• PMP, 2019⏎• CSM⏎• CKA, 2020⏎• ITIL", ["PMP, 2019", "CSM", "CKA, 2020", "ITIL"]],
   ["Certificates⏎BLS, ACLS   •   CMSRN, 2021 • WTA, 2016", ["BLS, ACLS", "CMSRN, 2021", "WTA, 2016"]],
+  ["Certificates⏎• ใบขับขี่⏎• Internal Auditor⏎• First Aid", ["ใบขับขี่", "Internal Auditor", "First Aid"]],
   [
     "Certificates⏎Food hygiene (2019)⏎Leading at Okapi Ltd (2020)",
     ["Food hygiene (2019)", "Leading at Okapi Ltd (2020)"],

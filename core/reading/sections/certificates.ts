@@ -34,7 +34,7 @@ export function certificatesIn(written: readonly Line[]): Passage[] {
   );
 
   const begins = (line: Line, above: Line, at: number): boolean => {
-    if (line.cells.some(({ field }) => field)) return true;
+    if (line.cells.some(({ field }) => field) || (line.mark && line.mark === above.mark)) return true;
     // In a table a row begins with its date, and what stands on below it belongs to its second cell.
     if (first.cells[1] && line.cells[0]?.size) return line.cells.length > 1;
     if (isDateAlone(first)) return isDateAlone(line);
