@@ -2,10 +2,8 @@
 import { POINTS_LABEL } from "../reading/entries/labels";
 import { listsTerms } from "../reading/entries/recurring";
 import type { Entry } from "../reading/reading";
+import { saysWhyItEnded } from "../reading/words/leaving";
 
-/** A form asks why a job ended. That recommends nobody. */
-export const WHY_LEFT =
-  /^(?:reasons? for leaving|grund des (?:ausscheidens|wechsels)|austrittsgrund|(?:เหตุผล|สาเหตุ)ที่(?:ลา)?ออก)(?![\p{L}\p{M}])/iu;
 /** What a layout or an export put into a head: a label for the lines below, a duration. */
 export const NO_NOTE =
   /:$|^highest (?:standard|grade) passed$|^(?:(?:main|key|wichtigste) )?(?:highlights|activities|responsibilities|achievements|duties|tasks|courses|aufgaben|tätigkeiten|erfolge)(?: (?:and|und) \S+)?$|^\(?\d+ (?:years?|yrs?|months?|mos?|days?|jahre?|monate?)\b/i;
@@ -23,7 +21,7 @@ export function printedNotes({ organisation, notes }: Pick<Entry, "organisation"
     (note) =>
       !NO_NOTE.test(note) &&
       !POINTS_LABEL.test(note) &&
-      !WHY_LEFT.test(note) &&
+      !saysWhyItEnded(note) &&
       !(organisation && WEB_ADDRESS.test(note)),
   );
   const below = printed.filter((note) => GRADE.test(note) || listsTerms([note], FEWEST_TERMS));

@@ -3,6 +3,7 @@ import { opensWithDeed } from "../ats/deeds";
 import type { PlainProfile } from "../contract/linkedin";
 import type { CardSource } from "../contract/workspace";
 import type { Entry, Reading } from "../reading/reading";
+import { withoutLeaving } from "../reading/words/leaving";
 import { sentencesIn } from "../text/words";
 import { statesAmount } from "./amounts";
 import { isJob } from "./career";
@@ -18,7 +19,6 @@ import {
   nameOf,
   type Outline,
 } from "./entries";
-import { withoutLeaving } from "./leaving";
 import { entriesOfProfile, pointsIn } from "./linkedin/entries";
 import { isObjective } from "./objective";
 import { tellsOfOthers } from "./others-data";

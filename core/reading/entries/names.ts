@@ -8,9 +8,9 @@ import { groupsOf } from "../lines/line";
 import { wordsFor } from "../patterns/patterns";
 import { isPlace, splitAroundPlace, splitPlace } from "../place";
 import { smallWordsIn } from "../words/capitals";
+import { saysWhyItEnded } from "../words/leaving";
 import { isDegree, isEmployer, isSchool, isSchoolForRank } from "../words/organisations";
-
-import { DURATION, isRemark, OPENS_WITH_ORGANISATION, type Piece, pieceOf, saysWhyItEnded } from "./pieces";
+import { DURATION, isRemark, OPENS_WITH_ORGANISATION, type Piece, pieceOf } from "./pieces";
 import type { HeadWithBody } from "./positions";
 import { areNamesUnsure } from "./unsure";
 

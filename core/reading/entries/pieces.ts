@@ -6,6 +6,7 @@ import { isJobTitle, TIME_OFF } from "../../trades/titles";
 import { type Cell, lookOf, type Span } from "../lines/line";
 import { PATTERNS, wordsFor } from "../patterns/patterns";
 import { isPlace, splitPlace } from "../place";
+import { saysWhyItEnded } from "../words/leaving";
 import { isDegree, isEmployer } from "../words/organisations";
 import { headsColumn } from "./labels";
 
@@ -64,10 +65,6 @@ const REMARK = new RegExp(
 );
 
 const LONGEST_PIECE = 110;
-
-/** "Reason for leaving: moved house", "(Insolvenz)" */
-const WHY_IT_ENDED = new RegExp(`^\\(?(?:${anyOf(wordsFor("leaving"))})(?![\\p{L}\\p{M}-])`, "iu");
-export const saysWhyItEnded = (text: string) => text.length < LONGEST_PIECE && WHY_IT_ENDED.test(text);
 
 /** "Too hot"; "Not Just Shoes" is a name. */
 const JUDGES = new RegExp(`^(?:${anyOf(wordsFor("opensRemark"))}) (?!.*\\p{Lu})`, "u");

@@ -10,9 +10,10 @@ import { splitPlace } from "../place";
 import type { Period } from "../reading";
 import { smallWordsIn } from "../words/capitals";
 import { DEED_AS_NOUN } from "../words/deeds";
+import { saysWhyItEnded } from "../words/leaving";
 import { isEmployer } from "../words/organisations";
 import { DATES_LABEL, DATES_LABELS, POINTS_LABEL } from "./labels";
-import { IN_BRACKETS, isRemark, type Piece, pieceOf, piecesOf, saysWhyItEnded } from "./pieces";
+import { IN_BRACKETS, isRemark, type Piece, pieceOf, piecesOf } from "./pieces";
 
 export interface Row {
   line: Line;

@@ -81,10 +81,6 @@ export const de: Patterns = {
   worksAs: ["tätig als", "beschäftigt als", "angestellt als", "gearbeitet als", "arbeite als"],
   worksFor: ["bei", "bei der", "beim", "in", "in der", "im"],
   terms: ["vollzeit", "teilzeit", "befristet", "unbefristet"],
-  leaving: [
-    ...["grund des ausscheidens", "austrittsgrund", "kündigungsgrund", "betriebsbedingt", "betriebsbedingte kündigung"],
-    ...["geschäftsaufgabe", "betriebsaufgabe", "betriebsschließung", "firma geschlossen", "insolvenz", "konkurs"],
-  ],
   opensRemark: ["zu", "sehr", "nicht", "nie", "leider", "nur"],
   grades: [
     "abgeschlossen",

@@ -147,18 +147,6 @@ export const en: Patterns = {
     "contract",
     "temporary",
   ],
-  leaving: [
-    ...["reason for leaving", "reasons for leaving", "left because", "left due to", "laid off", "made redundant"],
-    ...[
-      "redundancy",
-      "retrenched",
-      "company closed",
-      "firm closed",
-      "shop closed",
-      "contract ended",
-      "end of contract",
-    ],
-  ],
   opensRemark: ["too", "very", "not", "never", "just", "only"],
   grades: [
     ...["", "overall ", "cumulative ", "class ", "final "].flatMap((which) =>

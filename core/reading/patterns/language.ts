@@ -38,8 +38,6 @@ export interface Patterns {
   worksFor: readonly string[];
   /** Terms of employment, which a head says beside its names. */
   terms: readonly string[];
-  /** What opens the reason why a job ended. */
-  leaving: readonly string[];
   /** What opens a judgement, "Too hot", if no capital follows. */
   opensRemark: readonly string[];
   /** What opens a grade, says that a course was finished, or names the work that was handed in. */

@@ -23,7 +23,6 @@ export const romance: Patterns = {
   worksAs: [],
   worksFor: [],
   terms: [],
-  leaving: [],
   opensRemark: [],
   grades: [],
   abbreviations: [],

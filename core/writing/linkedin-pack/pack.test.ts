@@ -1,11 +1,11 @@
 import { expect, test } from "vitest";
 import { cardsOf, type KeptCard } from "../../evidence/cards";
 import { factsOf } from "../../evidence/gather";
-import { withoutLeaving } from "../../evidence/leaving";
 import { filledUp } from "../../evidence/linkedin/profile";
 import { ownWord } from "../../evidence/own-words";
 import { confirmed, confirmedFacts, countedIds, testResume } from "../../evidence/testing/facts";
 import { readResume } from "../../reading/read";
+import { withoutLeaving } from "../../reading/words/leaving";
 import type { LanguageCode } from "../../text/language";
 import { writeLinkedInPack } from "./pack";
 import { isTooYoung } from "./youngest";

@@ -1,8 +1,8 @@
 // What of the facts the public may read.
 
 import type { Facts, Statement } from "../../evidence/facts";
-import { withoutLeaving } from "../../evidence/leaving";
 import { isPersonal } from "../../evidence/personal";
+import { withoutLeaving } from "../../reading/words/leaving";
 
 export const isPublicIn =
   ({ language }: Pick<Facts, "language">) =>

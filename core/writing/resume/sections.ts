@@ -11,9 +11,9 @@ import {
   statementsOf,
 } from "../../evidence/facts";
 import { NO_NOTE, printedNotes, printedPlace } from "../../evidence/head-notes";
-import { withoutLeaving } from "../../evidence/leaving";
 import { printedDates } from "../../evidence/printed-dates";
 import { headingWithoutCapitals } from "../../reading/words/capitals";
+import { withoutLeaving } from "../../reading/words/leaving";
 import type { LanguageCode } from "../../text/language";
 import { lettersOf } from "../../text/words";
 import { capitalised } from "../../wording/rule";
