@@ -412,6 +412,11 @@ test("a pupil's unpaid work is all their work, and says that no heading calls it
 });
 
 test.each([
+  [
+    "words that are clear, whatever the order of the others",
+    "Okapi Ltd | Buyer   2018 – 2021⏎Cook | Kestrel Ltd   2014 – 2016",
+    [false, false],
+  ],
   ["no word tells which is which", "Okapi | Fixer   2018 – 2021", [true]],
   ["unknown town before the title", "Okapi, Kleinhausen, Buyer   2018 – 2021", [true]],
   ["unknown town behind an unknown name", "Buyer, Fresh Fish, Okapi   2018 – 2021", [true]],

@@ -84,6 +84,16 @@ function withSchool(study: Entry): Entry {
   };
 }
 
+/** Everybody goes there, and it ends with no degree that a résumé would name. */
+const FOR_ALL =
+  /(?:grund|primar|volks|haupt|mittel|sekundar|polytechnische |obligatorische )schulen?(?!\p{L})|(?:primary|elementary|middle) school|โรงเรียนประถม/iu;
+
+/** Nobody is asked for the degree of a primary school. */
+const withoutNeedlessDoubt = (study: Entry): Entry =>
+  study.title || !FOR_ALL.test(study.organisation)
+    ? study
+    : { ...study, doubts: study.doubts.filter((doubt) => doubt !== "title") };
+
 const LONGEST_SCHOOL = 80;
 /** It examines craftsmen, and teaches some of them. */
 const CHAMBER = /kammer(?!\p{L})/iu;
@@ -110,7 +120,7 @@ function withGradeApart(study: Entry): Entry {
 
 /** The entry under the name of its degree, with the subject where that stands beside it. */
 export function withDegree(entry: Entry): Entry {
-  const study = withGradeApart(withSchool(withSubject(withCourseFirst(entry))));
+  const study = withoutNeedlessDoubt(withGradeApart(withSchool(withSubject(withCourseFirst(entry)))));
   const notes = study.notes.map((text): Passage => ({ text, from: [] }));
   const nearby = [...notes, ...study.lines.slice(0, FIRST_LINES)];
   const degree =

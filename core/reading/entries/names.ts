@@ -59,7 +59,7 @@ const [THAI_GRADES, GRADES] = [true, false].map((isOfThai) =>
   anyOf(wordsFor("grades").filter((word) => isThai(word) === isOfThai)),
 );
 const REMARK_BEHIND = new RegExp(
-  `^((?:[^(]|\\([^()]*\\))+?)(?:, (?=(?:${GRADES})\\b|${DURATION}$)|,? (?=${THAI_GRADES}|gpa\\b))(.+)$`,
+  `^((?:[^(]|\\([^()]*\\))+?)(?:, (?=(?:${GRADES})\\b|${DURATION}$|[\\d.,]+ ?%$)|,? (?=${THAI_GRADES}|gpa\\b))(.+)$`,
   "i",
 );
 /** A comma, unless it belongs to the company's name or stands in brackets. */

@@ -23,6 +23,15 @@ export interface NamesRead {
   isTitleCut: boolean;
 }
 
+const namesWork = (text: string) => isJobTitle(text) && !isDegree(text);
+
+/** "Abitur | Gymnasium Borna" leaves no question, wherever the other entries have their schools. */
+const areBothKnown = ({ title, organisation }: NamesRead) =>
+  (isJobTitle(title) || isDegree(title)) &&
+  isEmployer(organisation) &&
+  !isJobTitle(organisation) &&
+  !isDegree(organisation);
+
 /** "Institute of", "Clinique des": a name that was cut. */
 const CUT = new RegExp(`\\s(?:${anyOf(wordsFor("endsNoName"))})$`, "i");
 const THAI_SENTENCE = /^[\u0e00-\u0e7f]{35}/;
@@ -36,9 +45,13 @@ const isUnlikely = (text: string) =>
 
 const SIGNS: Record<string, (names: NamesRead) => boolean> = {
   "only their order tells title from organisation": ({ points }) => points.title <= points.organisation,
-  "the other entries have them the other way round": ({ elsewhere }) => elsewhere.title < elsewhere.organisation - 0.3,
-  "the organisation has the words of a job": ({ organisation }) =>
-    isJobTitle(organisation) && !isEmployer(organisation) && !isDegree(organisation),
+  "the other entries have them the other way round": (names) =>
+    names.elsewhere.title < names.elsewhere.organisation - 0.3 && !areBothKnown(names),
+  "the organisation has the words of a job": ({ title, organisation, elsewhere }) =>
+    namesWork(organisation) &&
+    !isEmployer(organisation) &&
+    // "Driver | Lee Valley Coaches", where the other entries have them in this order too
+    !(namesWork(title) && !isEmployer(title) && elsewhere.title > 0.5 && elsewhere.organisation < 0.1),
   "a name before the title was taken for a part of it": ({ title }) => {
     const [first = "", ...later] = title.split(", ");
     return titleEvidence(first) === 0 && later.some(isJobTitle);

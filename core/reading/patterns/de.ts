@@ -83,6 +83,7 @@ export const de: Patterns = {
   terms: ["vollzeit", "teilzeit", "befristet", "unbefristet"],
   opensRemark: ["zu", "sehr", "nicht", "nie", "leider", "nur"],
   grades: [
+    ...["lap", "ohne prüfung", "mit auszeichnung", "mit gutem erfolg"],
     "abgeschlossen",
     "mit abschluss",
     "mit abschluß",

@@ -1,7 +1,7 @@
 // Words by which an employer, a school or a degree gives itself away.
 
 const EMPLOYER =
-  /(?<!\p{L}|\b\p{L}\.)(?:gmbh|ag|kg|ohg|se|e\.\s?v\.|inc(?!\.? \p{L}{3})|ltd|llc|llp|plc|corp|corporation|co(?!-)|company|group|gruppe|holding|partners|s\.?a\.?|b\.?v\.?|n\.?v\.?|oy|ab|aps|bank|hospital|clinic|klinik|klinikum|krankenhaus|kanzlei|verlag|agency|agentur|studio|studios|foundation|stiftung|institute?|council|ministry|ministerium|stadtwerke|supplies|services|systems|solutions|restaurant|hotel|theatre|\p{L}*(?:theater|museum|archiv|bibliothek)|firm|trust|labs?|technologies|consulting|industries|associates|sarl|mbh|ug|gbr|pty|regierung|landkreis|(?!ehren)\p{L}{3,}amt|(?:alten|pflege|senioren|kinder|wohn)heim|\p{L}{4,}büro)(?![\p{L}])|บริษัท|โรงงาน|โรงพิมพ์|ห้างหุ้นส่วน|โรงพยาบาล|ธนาคาร|โรงแรม|ร้าน|กระทรวง|คลินิก|มูลนิธิ|สำนักงาน|[บห]จก\.|บมจ\./iu;
+  /(?<!\p{L}|\b\p{L}\.)(?:gmbh|ag|kg|ohg|se|e\.\s?v\.|inc(?!\.? \p{L}{3})|ltd|llc|llp|plc|corp|corporation|co(?!-)|company|group|gruppe|holding|partners|s\.?a\.?|b\.?v\.?|n\.?v\.?|oy|ab|aps|bank|hospital|clinic|klinik|klinikum|krankenhaus|kanzlei|verlag|agency|agentur|studio|studios|foundation|stiftung|institute?|council|ministry|ministerium|stadtwerke|supplies|services|systems|solutions|restaurant|hotel|theatre|\p{L}*(?:theater|museum|archiv|bibliothek)|\p{L}{4,}zentrum|\p{L}*gast(?:hof|haus)|firm|trust|labs?|technologies|consulting|industries|associates|sarl|mbh|ug|gbr|pty|regierung|landkreis|(?!ehren)\p{L}{3,}amt|(?:alten|pflege|senioren|kinder|wohn)heim|\p{L}{4,}büro)(?![\p{L}])|บริษัท|โรงงาน|โรงพิมพ์|ห้างหุ้นส่วน|โรงพยาบาล|ธนาคาร|โรงแรม|ร้าน|กระทรวง|คลินิก|มูลนิธิ|สำนักงาน|[บห]จก\.|บมจ\./iu;
 
 /** "Hale Joiners" is a firm, though each of them is a joiner. */
 const FIRM_OF_A_TRADE =
