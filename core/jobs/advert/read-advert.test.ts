@@ -24,6 +24,17 @@ Requirements
 - GDC registration`,
   },
   {
+    form: "English, with a sentence on what somebody shall lead",
+    says: ["Head Veterinary Nurse", "Harbour Lights Veterinary Hospital", "Dundee"],
+    text: `Head Veterinary Nurse
+Harbour Lights Veterinary Hospital, Dundee
+
+Our head nurse is retiring and we are looking for somebody to lead the nursing team.
+
+What we need
+- RCVS registration`,
+  },
+  {
     form: "German, with headings",
     says: ["Elektroniker für Betriebstechnik", "Brennwald Papier GmbH", "Göppingen"],
     text: `Die Brennwald Papier GmbH ist ein Familienunternehmen. Für unser Werk in Göppingen suchen wir zum nächstmöglichen Zeitpunkt einen

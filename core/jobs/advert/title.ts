@@ -51,7 +51,8 @@ function titleWithin(sentence: string): string {
   let best = { text: "", evidence: 0, end: WORDS_TO_TITLE };
   // Whatever begins behind the first title is another one.
   for (let at = 0; at < Math.min(pieces.length, best.end); at++) {
-    if (LINK.test(pieces[at] ?? "")) continue;
+    // "Somebody to lead the team" is no "Lead".
+    if (LINK.test(pieces[at] ?? "") || /^to$/i.test(pieces[at - 1] ?? "")) continue;
     let here = best;
     for (let length = 1; length <= LONGEST_IN_WORDS && at + length <= pieces.length; length++) {
       const last = pieces[at + length - 1] ?? "";
