@@ -903,17 +903,24 @@ const PAPERS: Page = {
   },
   inspect_resume_draft: {
     sections: [],
-    fields: [{ path: "sections.0.items.0", label: "Profile item 1", value: "Dynamic porter with a forklift licence." }],
+    fields: [
+      {
+        path: "sections.0.items.0",
+        label: "Profile item 1",
+        value: "Strong and dynamic porter with a forklift licence.",
+      },
+    ],
   },
 };
 test.each<[LanguageCode, string, string]>([
   ["en", "Is that far from here?", "It is in Hull."],
   ["en", "whats band 2 then", "pay scale of the health service"],
   ["en", "It says three years with patients, I've only done one", "You need three years"],
-  ["en", "Does it say that I drive a forklift?", "Yes, it says: Dynamic porter with a forklift licence."],
+  ["en", "Does it say that I drive a forklift?", "Yes, it says: Strong and dynamic porter with a forklift licence."],
   ["en", "Does it say that I was a soldier?", "That is not in the draft."],
   ["en", "Why is that in there?", "what you have uploaded or confirmed"],
   ["en", "I would never say dynamic", "It is changed in the draft."],
+  ["en", "Do you not think I'm a bit old for this?", "asking costs nothing"],
   ["en", "Take out my date of birth", "That is not in the draft."],
   ["en", "Let my wife look at it, I want her to read it first", "I have sent nothing."],
   ["de", "Was bedeutet Rufbereitschaft?", "kommen, wenn man Sie ruft"],
@@ -921,6 +928,15 @@ test.each<[LanguageCode, string, string]>([
 ])("%s: “%s” is answered from what stands there", async (language, said, reply) => {
   const call = talk({ ...PAGE, ...PAPERS }, { language, questions: [] });
   expect((await call.hear(said)).said).toContain(reply);
+});
+
+test("a word that somebody dislikes goes with what joined it", async () => {
+  const call = talk({ ...PAGE, ...PAPERS }, { questions: [] });
+  const { used } = await call.hear("I would never say dynamic");
+  expect(used.at(-1)).toEqual([
+    "edit_resume_draft",
+    { path: "sections.0.items.0", text: "Strong porter with a forklift licence." },
+  ]);
 });
 
 test("what is said of the jobs on the screen narrows the search, or is answered from the open advert", async () => {

@@ -176,8 +176,11 @@ export async function takeOutWord(
   if (!field) return false;
   const at = placeIn(field.value);
   const [before, behind] = [field.value.slice(0, at), field.value.slice(at + word.length)];
-  // "A passionate and reliable driver" is a reliable one.
-  const rest = `${before}${behind.replace(/^\s*(?:,|and |und |และ)\s*/, "").trimStart()}`.trim();
+  // "A passionate and reliable driver" is a reliable one, and so is "a reliable and passionate" one.
+  const follows = behind.replace(/^\s*(?:,|and |und |และ)\s*/, "");
+  const leads = follows === behind ? before.replace(/(?:,|\s+(?:and|und)|และ)\s*$/, "") : before;
+  const joint = /[\s\p{P}]$/u.test(leads) || /^\p{P}/u.test(follows) || !leads ? "" : " ";
+  const rest = `${leads}${joint}${follows.trimStart()}`.trim();
   await use("edit_resume_draft", { path: field.path, text: rest.charAt(0).toUpperCase() + rest.slice(1) });
   say(words.draftOnly);
   return true;

@@ -144,7 +144,8 @@ export function follow(turn: Turn, clauses: readonly Clause[], setting: Setting)
   for (const clause of [meant, spoken, clauses.slice(-1)].find(({ length }) => length) ?? []) {
     const { kind, intent, text } = clause;
     // "Could you read me, what you've got": what follows an order belongs to it.
-    if (isOrdered && intent === "offTopic") continue;
+    const isAside = intent === "offTopic" || (intent === "explain" && !asksHer(text, setting.language));
+    if (isOrdered && isAside) continue;
     // "Then I have to be off, bye": whoever goes asks nothing more.
     if (has("goodbye") && kind === "remark" && clause.own < HALF_SURE) continue;
     if (!isSure(clause)) {

@@ -106,6 +106,14 @@ const ASKS_FOR_MORE =
   /(?<!\p{L})(?:(?:is|are) there (?:any|owt|something|some|more|other)\p{L}*|gibt(?:['’]?s| es)? (?:da |dort |denn |auch |noch )*(?:et)?(?:was|stellen|jobs))(?!\p{L})|มี(?:งาน|ร้าน).*(?:ไหม|บ้าง)/iu;
 export const asksForMoreJobs = (said: string): boolean => ASKS_FOR_MORE.test(said);
 
+/** "The second one", said of the jobs that stand on the screen. */
+export const POINTS =
+  /^\P{L}*(?:do|would|what do|how much do|when do) they (?!take |mind |want me)|^\P{L}*was (?:zahlen|wollen) die|(?<!\p{L})(?:der|die|das|den) (?:in|im|bei|beim|mit|am) |\b(?:first|second|third|last|other|that|this|which) (?:one|two|job)s?\b|\b(?:the ones? (?:in|at|with|near)|of them|those|the (?:first|second|third|other two))\b|(?<!\p{L})(?:der|die|das|den|dem) (?:erste|zweite|dritte|letzte|andere)[nr]?(?!\p{L})|(?:einer|eine|keiner|welche) (?:davon|dabei)|อัน(?:แรก|ที่|นั้น|นี้|ไหน)|งาน(?:แรก|ที่(?:สอง|สาม|หนึ่ง)|นั้น|นี้)/iu;
+
+/** "Which jobs would suit me" means none that she has named. */
+export const pointsAtOne = (said: string): boolean =>
+  POINTS.test(said) && !/(?<!\p{L})(?:jobs|stellen)(?!\p{L})/iu.test(said);
+
 /** Whether jobs are spoken of at all. */
 export const namesJobs = (said: string, language: LanguageCode): boolean => WORK[language].test(said);
 

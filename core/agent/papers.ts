@@ -56,12 +56,36 @@ const WISHES: readonly Wish[] = [
   // "I did the brakes on my mum's car, does that count?"
   {
     asked: {
-      en: /(?<!\p{L})(?:(?:does|do|would|will) (?:that|it|this|they) count|(?:is|are) (?:that|it|they) worth)(?!\p{L})/iu,
-      de: /(?<!\p{L})(?:zählt (?:das|so was|sowas)|gilt das|lohnt (?:sich )?das)(?!\p{L})/iu,
-      th: /นับ(?:ด้วย)?(?:ไหม|มั้ย|ได้ไหม)|ใส่ได้ไหม/,
+      en: /(?<!\p{L})(?:(?:does|do|would|will) (?:that|it|this|they) count|(?:does|do) (?:that|it|this|all that|we|i) (?:really )?(?:need|have) (?:to|all)|(?:is|are) (?:that|it|they) worth)(?!\p{L})/iu,
+      de: /(?<!\p{L})(?:muss das (?:\p{L}+ )*(?:rein|hinein|drin)|zählt (?:das|so was|sowas)|gilt das|lohnt (?:sich )?das)(?!\p{L})/iu,
+      th: /นับ(?:ด้วย)?(?:ไหม|มั้ย|ได้ไหม)|ใส่ได้ไหม|ต้องใส่(?:ไหม|ด้วย)/,
     },
     answer({ say, occasion: { language } }) {
       say(ADVICE[language].belongs);
+      return true;
+    },
+  },
+  // "Do you not think I'm a bit old for this?"
+  {
+    asked: {
+      en: /(?<!\p{L})(?:(?:too|bit|rather) old|at my age)(?!\p{L})/iu,
+      de: /(?<!\p{L})(?:zu alt|in meinem alter)(?!\p{L})/iu,
+      th: /แก่(?:ไป|เกิน)/,
+    },
+    answer({ say, words }) {
+      say(words.doubt);
+      return true;
+    },
+  },
+  // "Then I'd like to apply there."
+  {
+    asked: {
+      en: /(?<!\p{L})(?:i['’]?d like to|i want to|i['’]ll|i will|let me|let['’]?s) apply(?!\p{L})/iu,
+      de: /(?<!\p{L})(?:will|möchte|würde) (?:ich )?mich (?:\p{L}+ )*bewerben(?!\p{L})/iu,
+      th: /(?:อยาก|จะ|ขอ)สมัคร(?:เลย|ที่นี่|งานนี้|อันนี้)/,
+    },
+    answer({ say, words }) {
+      say(words.letter);
       return true;
     },
   },

@@ -4,7 +4,7 @@ import { isOfAdvert } from "./advert";
 import { asksHer } from "./asking";
 import type { Clause } from "./clauses";
 import { isOrder, isRemark, type Kind, objectOf } from "./intents";
-import { asksForMoreJobs, wishesForWork } from "./job-wish";
+import { asksForMoreJobs, pointsAtOne, wishesForWork } from "./job-wish";
 import { answer } from "./new-answer";
 import { putRight } from "./put-right";
 import { NEEDS_TIME, replyTo } from "./replies";
@@ -96,8 +96,8 @@ const reply: Step = ({ state, say, use }, { intent, text }, setting) => {
     goOn(state, setting);
   }
   if (intent === "jobs") {
-    const isOfOne =
-      isOfAdvert(text, language) || (state.isAtJobs && !asksForMoreJobs(text) && !wishesForWork(text, language, true));
+    const isMore = asksForMoreJobs(text) || wishesForWork(text, language, true);
+    const isOfOne = isOfAdvert(text, language) || (!isMore && (state.isAtJobs || pointsAtOne(text)));
     use.push({ do: "errand", order: isOfOne ? "advert" : "jobs", said: text });
     state.isAtJobs = true;
   }

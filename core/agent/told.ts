@@ -8,7 +8,7 @@ import { asksHer, asksWhen } from "./asking";
 import type { Clause } from "./clauses";
 import { chanceOfTelling, isBareFigure, isOfBefore, isPrivate, namesWork } from "./fact";
 import { agreesPlainly, isKnown, isOrder, kindOf } from "./intents";
-import { jobSearchIn, namesJobs, wishesForWork } from "./job-wish";
+import { jobSearchIn, namesJobs, POINTS, wishesForWork } from "./job-wish";
 import { leavesOut } from "./left-out";
 import { numbersIn } from "./numbers";
 import { A_YES, AN_ANSWER, type Place, SURE, SURE_ADDITION, tellsSomething } from "./place";
@@ -43,10 +43,6 @@ const REVERSED =
 const TO_OTHERS =
   /^\P{L}*(?:(?:one|just a|a) (?:second|sec|moment|minute)|(?:einen |kleinen )?(?:moment|augenblick|sekunde)|แป๊บ(?:นึง|หนึ่ง)?)(?!\p{L})[^\d]*$/iu;
 const OF_ONESELF = /(?<!\p{L})(?:my|meine?|it['’]?s|it is|you are saying)(?!\p{L})|ผม|ฉัน|หนู/iu;
-/** "The second one", said of the jobs that stand on the screen. */
-const POINTS =
-  /^\P{L}*(?:do|would|what do|how much do|when do) they (?!take |mind |want me)|^\P{L}*was (?:zahlen|wollen) die|(?<!\p{L})(?:der|die|das|den) (?:in|im|bei|beim|mit|am) |\b(?:first|second|third|last|other|that|this|which) (?:one|two|job)s?\b|\b(?:the ones? (?:in|at|with|near)|of them|those|the (?:first|second|third|other two))\b|(?<!\p{L})(?:der|die|das|den|dem) (?:erste|zweite|dritte|letzte|andere)[nr]?(?!\p{L})|(?:einer|eine|keiner|welche) (?:davon|dabei)|อัน(?:แรก|ที่|นั้น|นี้|ไหน)|งาน(?:แรก|ที่(?:สอง|สาม|หนึ่ง)|นั้น|นี้)/iu;
-
 /** "And “dynamic” can go", of a draft. */
 const TAKES_OUT = /(?<!\p{L})(?:(?:raus|weg|can go)(?=[,.!]|$)|get rid of)/iu;
 /** "It asks for two years, I've only done one": that weighs up an advert. */

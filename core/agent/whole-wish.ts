@@ -32,12 +32,18 @@ export function withWholeTime(clauses: Clause[], told: string, setting: Setting)
 }
 export const ABOUT_TIME: ReadonlySet<string> = new Set(["book", "move", "times"]);
 
+const OF_RESUME = /(?<!\p{L})(?:cvs?|resumes?|résumés?|drafts?|lebensl[aä]uf\p{L}*|entwurf)(?!\p{L})|เรซูเม่|ประวัติ/iu;
 /** "Yes, near Leicester. Not Saturdays": what somebody looks for is told by all of it. */
 export function withWholeWish(clauses: Clause[], told: string, { language }: Setting): Clause[] {
   const wish = clauses.find(({ intent, chance }) => intent === "jobs" && chance >= SURE.remark);
   const isAlone = clauses.every(
-    ({ kind, chance, text }) =>
-      kind === "remark" || kind === "yes" || chance < SURE_ADDITION || wishesForWork(text, language, true),
+    ({ kind, intent, chance, text }) =>
+      kind === "remark" ||
+      kind === "yes" ||
+      // "The second one sounds good, can you open it?"
+      (intent === "show" && !OF_RESUME.test(text)) ||
+      chance < SURE_ADDITION ||
+      wishesForWork(text, language, true),
   );
   return wish && isAlone ? [{ ...wish, text: told }] : clauses;
 }
