@@ -916,7 +916,7 @@ test.each<[LanguageCode, string, string]>([
   ["en", "Is that far from here?", "It is in Hull."],
   ["en", "whats band 2 then", "pay scale of the health service"],
   ["en", "It says three years with patients, I've only done one", "You need three years"],
-  ["en", "Does it say that I drive a forklift?", "Yes, it says: Strong and dynamic porter with a forklift licence."],
+  ["en", "Does it say that I drive a forklift?", "It says: Strong and dynamic porter with a forklift licence."],
   ["en", "Does it say that I was a soldier?", "That is not in the draft."],
   ["en", "Why is that in there?", "what you have uploaded or confirmed"],
   ["en", "I would never say dynamic", "It is changed in the draft."],
@@ -928,6 +928,12 @@ test.each<[LanguageCode, string, string]>([
 ])("%s: “%s” is answered from what stands there", async (language, said, reply) => {
   const call = talk({ ...PAGE, ...PAPERS }, { language, questions: [] });
   expect((await call.hear(said)).said).toContain(reply);
+});
+
+test("who dislikes no word changes none", async () => {
+  const call = talk({ ...PAGE, ...PAPERS }, { questions: [] });
+  const { used } = await call.hear("I never talk to anyone with a licence");
+  expect(used.map(([tool]) => tool)).not.toContain("edit_resume_draft");
 });
 
 test("a word that somebody dislikes goes with what joined it", async () => {

@@ -31,6 +31,21 @@ const SENDS: Pattern = {
 /** Nothing is sent from here, whatever else they want with it. */
 export const asksToSend = (said: string, language: LanguageCode): boolean => SENDS[language].test(said);
 
+const DISLIKES: Pattern = {
+  en: /(?<!\p{L})(?:(?:wouldn['’]?t|would not|don['’]?t|do not|never|nobody|no one) (?:really |actually |ever )?(?:says?|talks?|use)|(?:isn['’]?t|not) (?:really )?me(?!\p{L})|sounds? (?:like|too|daft|stiff|posh|silly))/iu,
+  de: /(?<!\p{L})(?:sag\p{L}* (?:ich|ja |so |das )?(?:nie|nicht|kein\p{L}*)|(?:so )?red\p{L}* (?:ich |doch )?(?:nie|nicht|kein\p{L}*)|klingt (?:nach|nicht|zu|so))(?!\p{L})/iu,
+  th: /ไม่(?:เคย)?พูด(?:ว่า|แบบ)|ฟังดู(?:ไม่|เว่อร์)/,
+};
+const SHORT = 4;
+const QUOTED = /["“„]([^"“”„]+)["“”]/;
+
+/** "I wouldn't say passionate", "passionate isn't me": only what stands next to it is meant. */
+function besideDislike({ said, occasion: { language } }: Job): string[] {
+  const [dislike = "", at = 0] = [DISLIKES[language].exec(said)?.[0], said.search(DISLIKES[language])];
+  const beside = [wordsIn(said.slice(at + dislike.length))[0], wordsIn(said.slice(0, at)).at(-1)];
+  return beside.flatMap((word = "") => (word.length > SHORT && !isSmallWord(word) ? word : []));
+}
+
 /** The first that is asked for and has an answer holds. */
 const WISHES: readonly Wish[] = [
   // "Can you send me it, so I can read it on the bus?"
@@ -170,9 +185,9 @@ const WISHES: readonly Wish[] = [
   // "Why is that in there?"
   {
     asked: {
-      en: /(?<!\p{L})(?:why (?:is|are|does|do|did|have)|where (?:did|does|do) (?:you|it|that|this) (?:get|come|have))(?!\p{L})/iu,
-      de: /(?<!\p{L})(?:warum|wieso|woher) (?:steht|ist|sind|hast|haben|kommt|schreib\p{L}*)(?!\p{L})/iu,
-      th: /ทำไม(?:มี|ใส่|เขียน|ต้อง)|เอามาจากไหน/,
+      en: /(?<!\p{L})(?:why (?:is|are|does|do|did|have) .*(?:in (?:it|there|my)|on (?:it|there)|says?|written|put)|where (?:did|does|do) (?:you|it|that|this) (?:get|come|have))(?!\p{L})/iu,
+      de: /(?<!\p{L})(?:(?:warum|wieso) (?:steht|.* (?:drin|drauf|geschrieben))|woher (?:hast|haben|kommt))(?!\p{L})/iu,
+      th: /ทำไม(?:มี|ใส่|เขียน)|เอามาจากไหน/,
     },
     async answer({ say, words }, papers) {
       const { fields } = await papers();
@@ -202,17 +217,14 @@ const WISHES: readonly Wish[] = [
   },
   // "I wouldn't say passionate."
   {
-    asked: {
-      en: /(?<!\p{L})(?:(?:wouldn['’]?t|would not|don['’]?t|do not|never|nobody|no one) (?:really |actually |ever )?(?:says?|talks?|use)|(?:isn['’]?t|not) (?:really )?me(?!\p{L})|sounds? (?:like|too|daft|stiff|posh|silly))/iu,
-      de: /(?<!\p{L})(?:sag\p{L}* (?:ich|ja |so |das )?(?:nie|nicht|kein\p{L}*)|(?:so )?red\p{L}* (?:ich |doch )?(?:nie|nicht|kein\p{L}*)|klingt (?:nach|nicht|zu|so))(?!\p{L})/iu,
-      th: /ไม่(?:เคย)?พูด(?:ว่า|แบบ)|ฟังดู(?:ไม่|เว่อร์)/,
-    },
+    asked: DISLIKES,
     async answer(job, papers) {
       const { fields } = await papers();
-      const named = wordsIn(job.said).filter((word) => !isSmallWord(word) && word.length > SHORT);
-      for (const word of named) if (await takeOutWord(job, word, fields)) return true;
-      if (fields.length && QUOTED.test(job.said)) job.say(job.words.notInDraft);
-      return fields.length > 0 && QUOTED.test(job.said);
+      const quoted = QUOTED.exec(job.said)?.[1];
+      for (const word of quoted ? [quoted] : besideDislike(job)) if (await takeOutWord(job, word, fields)) return true;
+      if (!quoted || !fields.length) return false;
+      job.say(job.words.notInDraft);
+      return true;
     },
   },
   // "That's a lot of words for me."
@@ -261,8 +273,6 @@ const WISHES: readonly Wish[] = [
 ];
 
 const POINTS_BACK = /(?<!\p{L})(?:that|this|it|das|es)(?!\p{L})|นี่|นั้น|นี้/iu;
-const SHORT = 4;
-const QUOTED = /["“„]([^"“”„]+)["“”]/;
 
 /** Whether it can be answered from there; all else she need not look up. */
 export const speaksOfPapers = (said: string, language: LanguageCode): boolean =>
