@@ -101,7 +101,7 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, home, o
       <FeedState
         feed={view}
         empty={!jobs.length && !(origin === "own" && !ownJobs.length)}
-        onlySearched={origin !== "own" && filters.q.trim() !== "" && chips.length === 1}
+        onlySearched={origin !== "own" && filters.q.trim() !== "" && chips.length === (filters.location ? 2 : 1)}
         onRetry={search.startAgain}
         onClear={() => search.clear()}
       />

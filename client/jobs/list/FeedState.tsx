@@ -10,7 +10,7 @@ interface FeedStateProps {
   feed: FeedView;
   /** No card is on view, whatever the feed holds. */
   empty: boolean;
-  /** Typed words are all that narrows the feed. */
+  /** Typed words are all that narrows the feed, and perhaps a place, beyond which was looked too. */
   onlySearched: boolean;
   onRetry: () => void;
   onClear: () => void;
