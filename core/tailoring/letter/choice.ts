@@ -4,6 +4,7 @@ import type { ResumeContent } from "../../contract/deliverable";
 import type { ResumeDoc } from "../../contract/resume";
 import type { Posting } from "../../jobs/match/posting";
 import { isPaper } from "../../jobs/match/posting-asks";
+import { languagesAskedIn } from "../../jobs/match/posting-conditions";
 import { provingText, tellerOf } from "../../jobs/match/tellers";
 import { languagesIn } from "../../reading/words/languages";
 import { isShown } from "../../resume/sections";
@@ -205,14 +206,19 @@ function papersAndLanguages(doc: ResumeDoc, posting: Posting, isReply: (paper: s
     return section ? textsOfSection(section).filter(isTold) : [];
   };
   const asked = posting.skills.filter((name) => skillOf(name)?.isPaper);
+  const demands = demandsOf(posting.job).flatMap(({ text, isTask }) => (isTask ? [] : text));
   const isDemanded = tellerOf(demandsOf(posting.job).map(({ text }) => text));
-  const wanted = [posting.writtenIn, ...posting.alsoAsks].filter((name) => name !== ENGLISH_NAMES[languageOfDoc(doc)]);
+  // "Meisterprüfung" of the "Meisterprüfung Tischler"
+  const isDegree = (title: string) => isDemanded(title) || isDemanded(/^\p{L}{8,}(?= )/u.exec(title)?.[0] ?? "");
+  const wanted = [posting.writtenIn, ...posting.alsoAsks, ...demands.flatMap(languagesAskedIn)].filter(
+    (name) => name !== ENGLISH_NAMES[languageOfDoc(doc)],
+  );
   return [
     ...[
       ...listed("certificates").filter((text) => termsShownIn(text, asked).length || isDemanded(text) || isReply(text)),
       ...papersElsewhere(doc).filter((text) => isTold(text) && isDemanded(text.split(": ")[0] ?? "")),
       ...entriesIn(doc, ["education", "other"]).flatMap(({ title }) =>
-        title.length >= SHORTEST_PAPER && isTold(title) && isDemanded(title) ? title : [],
+        title.length >= SHORTEST_PAPER && isTold(title) && isDegree(title) ? title : [],
       ),
     ]
       // The same paper may be listed under two names.
