@@ -6,6 +6,7 @@ import { wordsIn } from "../text/words";
 import { withConfirmed } from "./confirmed";
 import { copyAsRead } from "./copy-profile";
 import { entriesIn } from "./document";
+import { questionsForEnclosed } from "./enclosed";
 import { titleIn } from "./job-names";
 import { isKindredTo } from "./kindred";
 import { questionsForLetter } from "./letter/wishes";
@@ -91,6 +92,7 @@ export function planOf(material: Material): ChangePlan {
     questions: [
       ...[...answered, ...open].flatMap((skill) => ("question" in skill && skill.question) || []),
       ...questionsForLetter(material),
+      ...questionsForEnclosed(material),
     ],
   };
 }

@@ -16,7 +16,7 @@ import { languageOfDoc, plainTextOf, withLines } from "./document";
 import { nameIn } from "./job-names";
 import type { Material, WrittenResume } from "./material";
 import { proofsIn } from "./proofs";
-import { type Asked, askedSkills } from "./skills";
+import { type Asked, askedSkills, isAbout } from "./skills";
 import { type Standing, standingOf } from "./standing";
 
 export interface Start {
@@ -88,6 +88,7 @@ export function startOf(material: Material, reword?: Rewording): Start {
   const tells = tellerOf(written.text.split("\n"));
   const proofs = proofsIn(doc, demands, []);
   const terms = termsAsked(posting);
+  const isAnswered = (task: string) => material.answers.some(({ topic, answer }) => answer && isAbout(topic, task));
   const isTold = (task: string) =>
     tells(task) ||
     terms.some((term) => task.startsWith(term)) ||
@@ -102,7 +103,7 @@ export function startOf(material: Material, reword?: Rewording): Start {
     skills: askedSkills(skills, written, standing, material),
     asked: askedSkills(terms, written, standing, material),
     tasks: askedSkills(
-      tasksAsked(job).filter((task) => !isTold(task)),
+      tasksAsked(job).filter((task) => isAnswered(task) || !isTold(task)),
       written,
       standing,
       material,

@@ -201,6 +201,20 @@ test("of the work itself those things are asked that the post is named after, th
   expect(questions).toEqual([expect.stringContaining("families"), expect.stringContaining("number of orders")]);
 });
 
+test("references and papers that an advert wants to be sent are asked for once, and stand in the letter", () => {
+  const baker = "Sam Vale\nExperience\nBaker, Kestrel   2019 – Present\n• Baked bread for 90 guests a day";
+  const job = jobOf("Baker", "Adler", "You bake bread.\nSend your CV, copies of your certificates and two references.");
+  const { references, documents } = WORDS.en.enclosed;
+  const asked = [references.question, documents.question];
+  expect(planOf(materialFor(baker, job)).questions).toEqual(asked);
+  const named = `${baker}\nReferences\nAnn Roe, 0113 496 0000`;
+  expect(planOf(materialFor(named, job)).questions).toEqual([documents.question]);
+  const improvements = [answered(references.question, "Ann Roe, 0113 496 0000"), answered(documents.question, "No")];
+  const letter = writeLetter({ doc: tailored(materialFor(baker, job)).doc, job, improvements, today: TODAY });
+  expect(textOfLetter(letter)).toContain("References: Ann Roe, 0113 496 0000");
+  expect(textOfLetter(letter)).not.toContain("Enclosed");
+});
+
 test("for a post that leads others, the line about leading stands first in its job", () => {
   const carer = `Sam Vale\nExperience\nCarer, Kestrel   2019 – Present\n• Washed and dressed 8 residents a day\n• Wrote the care notes
 • Ran the ward while Ann was on maternity leave`;

@@ -28,8 +28,7 @@ export function Banner({ report }: { report: TailorReport }) {
           <>
             {" "}
             <span>
-              By our estimate it fits this job as well as your original, no better. Compare the two and send the one you
-              prefer.
+              By our estimate it fits this job as well as your original. Compare the two and send the one you prefer.
             </span>
           </>
         )}

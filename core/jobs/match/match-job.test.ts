@@ -162,6 +162,7 @@ test.each([
   ["Several years of experience", "", true],
   ["Qualified Customer Service Adviser", "", true],
   ["Valid forklift licence", "Forklift licence", true],
+  ["Food hygiene certificate", "Cleaned with food in mind, kept hygiene rules", false],
 ])("“%s” is shown by “%s”: %s", (asked, line, isShown) => {
   const workHistory = [{ ...role("Customer Service Adviser", "01/2017", "Present"), details: [line] }];
   const { matchedSkills } = match({ id: "own-1", skills: [asked], desc: asked }, { workHistory });

@@ -110,7 +110,7 @@ function brief(text: string): string {
   let said = text.trim().replace(/[.;,!]+$/, "");
   if (/^(?:sie bringen|du bringst) /i.test(said)) said = said.replace(/ mit$/, "");
   while (LEADS_IN.test(said)) said = said.replace(LEADS_IN, "");
-  const bare = said.replace(REMARK, "");
+  const bare = said.replace(REMARK, "").replace(/,? (?:but|aber)$/i, "");
   return (bare.length > 2 ? bare : said).trim();
 }
 
@@ -148,7 +148,8 @@ const PAPER =
 export const isPaper = (text: string) => PAPER.test(text);
 
 /** "… or be willing to complete it": who lacks the thing is asked for the will. */
-const WILL = /(?<!\p{L})willing|bereitschaft(?! ?(?:sdienst|szeit))|(?<!\p{L})bereit(?!\p{L})|พร้อมที่จะ|ยินดีที่จะ/iu;
+const WILL =
+  /(?<!\p{L})willing|(?<!\p{L})(?:ability|able) to (?:obtain|get|acquire|complete)(?!\p{L})|bereitschaft(?! ?(?:sdienst|szeit))|(?<!\p{L})bereit(?!\p{L})|พร้อมที่จะ|ยินดีที่จะ/iu;
 const OR_WILL = new RegExp(`(?:,\\s*|\\s)(?:or|oder)\\s(?:(?!\\s(?:or|oder)\\s).)*?(?:${WILL.source}).*$`, "iu");
 
 /** The thing for which a will does as well; nothing where no will is asked for. */

@@ -9,9 +9,10 @@ import { titleEvidence } from "../../trades/titles";
 import { showsGuiding } from "./guiding";
 import type { FoundSkills, Person, WorkRecord } from "./person";
 import { type Posting, tradeNamedIn, workNamedIn } from "./posting";
-import { choiceIn, insteadOfWill, skillsIn } from "./posting-asks";
+import { choiceIn, insteadOfWill, isPaper, skillsIn } from "./posting-asks";
 import { educationAsked, languagesAskedIn, yearsAsked } from "./posting-conditions";
 import { asksForMarks } from "./school-marks";
+import { tellingWordsOf } from "./tellers";
 
 /** One thing that a demand names for certain, and what of the résumé answers it. */
 interface Condition {
@@ -174,6 +175,15 @@ const examplesIn = (text: string): string[] => {
   return examples.split(/, |;| (?:or|and|oder|und) |หรือ|\)/).flatMap((one) => one.trim() || []);
 };
 
+const ANY_PAPER =
+  /(?<!\p{L})(?:certificat(?:e|ion)|zertifikat|zeugnis|qualification|completed|abgeschlossen\p{L}*)(?!\p{L})/giu;
+
+/** A "Matric certificate" is what somebody lists as "Matric (Grade 12)". */
+function names(study: string, paper: string): boolean {
+  const [asked, own] = [tellingWordsOf(paper.replace(STILL_HELD, "").replace(ANY_PAPER, "")), tellingWordsOf(study)];
+  return asked.length > 0 && asked.every((word) => own.includes(word));
+}
+
 /** Nobody lists what has run out. */
 const STILL_HELD = /^(?:(?:valid|current|active|gültige[nrs]?|aktuelle[nrs]?) )+/iu;
 
@@ -182,6 +192,7 @@ const HALF = 0.5;
 
 function judge(text: string, person: Person, posting: Posting, record: WorkRecord): Judgement {
   if (person.confirmed.includes(text)) return SHOWN;
+  if (isPaper(text) && person.studies.some((study) => names(study, text))) return SHOWN;
   const found = person.findSkills([text.replace(STILL_HELD, "")]);
   if (found.matched.length || person.findSkills(examplesIn(text)).matched.length) return SHOWN;
   const isName = skillOf(text) !== undefined;

@@ -8,6 +8,7 @@ import { LANGUAGE_CODES, type LanguageCode } from "../../text/language";
 import { sentencesIn, wordsIn } from "../../text/words";
 import { asWritten, wholeSentence } from "../../wording/spoken/spoken";
 import { asParagraph } from "../../writing/sentences";
+import { enclosedIn } from "../enclosed";
 import type { Material } from "../material";
 import { isBelonging } from "../skills";
 import { WORDS } from "../words/all";
@@ -103,7 +104,12 @@ export function toldForLetter(improvements: readonly ImprovementItem[], voice: L
   });
   const tales = told.flatMap(({ text, isTale }) => (isTale && text ? text : []));
   const values = new Set(told.flatMap(({ text, isTale }) => (isTale || !text ? [] : text)));
-  return [...tales, ...heldBeside(improvements, voice, reader.language), voice.together([...values])].filter(Boolean);
+  return [
+    ...tales,
+    ...heldBeside(improvements, voice, reader.language),
+    voice.together([...values]),
+    ...enclosedIn(improvements, reader.language),
+  ].filter(Boolean);
 }
 
 /** Of the demands that no résumé has room for: what somebody owns, and what they are ready to get. */

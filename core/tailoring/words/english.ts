@@ -47,6 +47,16 @@ export const ENGLISH: Words = {
     notice: "How long is your notice period? The letter will say so.",
     hours: "How many hours would you like to work? The letter will say so.",
   },
+  enclosed: {
+    references: {
+      question: "The posting asks for references. Who are they, and how can each be reached? The letter lists them.",
+      heading: "References",
+    },
+    documents: {
+      question: "The posting asks for certificates or samples. Which will you enclose? The letter lists them.",
+      heading: "Enclosed",
+    },
+  },
   tale: (asked) =>
     `The posting wants your letter to say ${quote(asked, LONGEST_ASKED)}. Your answer stands there in your words.`,
   confirm: (skill, demand, closeTo) => ({

@@ -47,6 +47,17 @@ export const GERMAN: Words = {
     notice: "Wie lang ist Ihre Kündigungsfrist? Das kommt ins Anschreiben.",
     hours: "Wie viel möchten Sie arbeiten? Das kommt ins Anschreiben.",
   },
+  enclosed: {
+    references: {
+      question:
+        "Die Anzeige wünscht Referenzen. Wer ist das, und wie sind sie zu erreichen? Das kommt ins Anschreiben.",
+      heading: "Referenzen",
+    },
+    documents: {
+      question: "Die Anzeige wünscht Zeugnisse oder Proben. Welche legen Sie bei? Das kommt ins Anschreiben.",
+      heading: "Anlagen",
+    },
+  },
   tale: (asked) =>
     `Laut Anzeige soll im Anschreiben stehen: ${quote(asked, LONGEST_ASKED)}. Ihre Antwort kommt in Ihren Worten hinein.`,
   confirm: (skill, demand, closeTo) => ({

@@ -28,6 +28,8 @@ export interface Words {
   question(asked: string, form?: QuestionForm): string;
   /** Asks for what only the letter says. */
   letter: Record<"salary" | "pay" | "start" | "notice" | "hours", string>;
+  /** What comes with the letter, and above its names there. */
+  enclosed: Record<"references" | "documents", { question: string; heading: string }>;
   /** `asked` is what the posting wants the letter to tell. */
   tale(asked: string): string;
   /** `closeTo`: what the résumé has instead, or "". */

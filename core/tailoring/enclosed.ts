@@ -1,0 +1,47 @@
+// Whom an employer may ask about somebody, and which papers come with the letter: an advert asks for both, and only the
+// person knows them.
+import type { ImprovementItem } from "../contract/tailoring";
+import { saysNo, saysNothing, YES } from "../evidence/topics";
+import { LANGUAGE_CODES, type LanguageCode } from "../text/language";
+import type { Material } from "./material";
+import { WORDS } from "./words/all";
+import type { Words } from "./words/words";
+
+type Enclosed = keyof Words["enclosed"];
+
+/** In what an advert wants to be sent. */
+const NAMES: Record<Enclosed, RegExp> = {
+  references: /(?<!\p{L})(?:references|referees|referenzen)(?!\p{L})|บุคคลอ้างอิง/iu,
+  documents:
+    /(?<!\p{L})(?:certificates|transcripts?|diplomas|work samples|portfolio|\p{L}*zeugnisse|zertifikate|nachweise|arbeitsproben)(?!\p{L})|สำเนา|ใบรับรอง|ผลงาน/iu,
+};
+const SENDS =
+  /(?<!\p{L})(?:send|submit|apply|provide|enclose|attach|include|e-?mail|bewerb\p{L}*|bewirb|send\p{L}*|schick\p{L}*|unterlagen)(?!\p{L})|ส่ง|แนบ/iu;
+const ALL = Object.keys(NAMES) as Enclosed[];
+
+/** Names with a number or an address below such a heading: they go out with the résumé. */
+const HAS_REFERENCES = /^(?:references|referees|referenzen|บุคคลอ้างอิง)[^\n]*\n(?:[^\n]*\n){0,3}[^\n]*(?:@|\d{3})/imu;
+
+const answerFor = (what: Enclosed, improvements: readonly ImprovementItem[]) =>
+  improvements.find(
+    ({ suggestion_text, selected, answer }) =>
+      selected &&
+      answer &&
+      LANGUAGE_CODES.some((language) => WORDS[language].enclosed[what].question === suggestion_text),
+  );
+
+/** One that was answered stays in its words. */
+export function questionsForEnclosed({ job, original, improvements, reader }: Material): string[] {
+  const wanted = job.desc.split("\n").filter((line) => SENDS.test(line));
+  return ALL.filter((what) => wanted.some((line) => NAMES[what].test(line)))
+    .filter((what) => what !== "references" || !HAS_REFERENCES.test(original.text))
+    .map((what) => answerFor(what, improvements)?.suggestion_text ?? WORDS[reader].enclosed[what].question);
+}
+
+/** As the letter lists them, a block each. */
+export const enclosedIn = (improvements: readonly ImprovementItem[], language: LanguageCode): string[] =>
+  ALL.flatMap((what) => {
+    const answer = answerFor(what, improvements)?.answer.trim() ?? "";
+    if (!answer || saysNo(answer) || saysNothing(answer)) return [];
+    return `${WORDS[language].enclosed[what].heading}: ${answer.replace(YES, "").replace(/\.$/, "")}`;
+  });
