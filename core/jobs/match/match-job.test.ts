@@ -210,6 +210,15 @@ test.each<[who: string, title: string, asked: string[], history: [title: string,
   },
 );
 
+test("a certificate of a lower level and one year with an example are not enough", () => {
+  const asked = ["Level 3 food safety certificate", "9 years of experience with a till such as Zendesk"];
+  const { matchedSkills } = match(
+    { id: "own-1", skills: asked, desc: asked.join("\n") },
+    { certifications: ["Food safety certificate, level 2"] },
+  );
+  expect(matchedSkills).toEqual([]);
+});
+
 test("years beside a licensed trade are none in it, and whoever trains newcomers leads no team", () => {
   const asked = ["3 years of experience in legal practice", "Lead a team of four clerks"];
   const workHistory = [{ ...role("Paralegal", "01/2017", "Present"), details: ["Trained new employees"] }];

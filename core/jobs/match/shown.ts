@@ -178,8 +178,12 @@ const examplesIn = (text: string): string[] => {
 const ANY_PAPER =
   /(?<!\p{L})(?:certificat(?:e|ion)|zertifikat|zeugnis|qualification|completed|abgeschlossen\p{L}*)(?!\p{L})/giu;
 
+/** "Level 3", "Class B": the same name is not enough. */
+const HAS_CLASS = /\d|(?<!\p{L})\p{Lu}(?!\p{L})/u;
+
 /** A "Matric certificate" is what somebody lists as "Matric (Grade 12)". */
 function names(study: string, paper: string): boolean {
+  if (HAS_CLASS.test(paper)) return false;
   const [asked, own] = [tellingWordsOf(paper.replace(STILL_HELD, "").replace(ANY_PAPER, "")), tellingWordsOf(study)];
   return asked.length > 0 && asked.every((word) => own.includes(word));
 }
@@ -194,7 +198,8 @@ function judge(text: string, person: Person, posting: Posting, record: WorkRecor
   if (person.confirmed.includes(text)) return SHOWN;
   if (isPaper(text) && person.studies.some((study) => names(study, text))) return SHOWN;
   const found = person.findSkills([text.replace(STILL_HELD, "")]);
-  if (found.matched.length || person.findSkills(examplesIn(text)).matched.length) return SHOWN;
+  const hasExample = !isExact(text) && person.findSkills(examplesIn(text)).matched.length > 0;
+  if (found.matched.length || hasExample) return SHOWN;
   const isName = skillOf(text) !== undefined;
   const conditions = isName ? [] : conditionsOf(text, person, posting, record);
   if (conditions.length && conditions.every(({ isMet }) => isMet)) return SHOWN;
