@@ -48,6 +48,8 @@ function levelBehind(
 /** Thai sets no space behind the name: "อังกฤษพอใช้". */
 const THAI_WITH_LEVEL = /^([\u0e00-\u0e7f]{3,}?)(?=พอ|ดี|ได้|คล่อง|นิดหน่อย|เล็กน้อย|พื้นฐาน|เบื้องต้น|ระดับ|สื่อสาร|พูด|ฟัง|อ่าน|เขียน)/;
 
+const LITTLE = /^(?:some|little|school|etwas|bisschen|wenig) $/i;
+
 /** Among skills a language has its level around it and nothing else: "Russian (school)", "some English". */
 export function languageAmongSkills({ text, level, from }: Skill): Language | null {
   const [, before = "", word = "", remark = ""] = /^(\p{L}+ )?(\p{L}[\p{L}\p{M}]+)(?: \(([^)]+)\))?$/u.exec(text) ?? [];
@@ -55,8 +57,6 @@ export function languageAmongSkills({ text, level, from }: Skill): Language | nu
   if (!name || (before && !LEVEL_ALONE.test(before) && !LITTLE.test(before))) return null;
   return { name, text: word, level: [level, before.trim(), remark].filter(Boolean).join(", "), from };
 }
-const LITTLE = /^(?:some|little|school|etwas|bisschen|wenig) $/i;
-
 /** The languages that some lines name, each with the words behind it as its level; and the lines that name none. */
 export function languagesListedIn(lines: readonly Line[]): { languages: Language[]; others: Passage[] } {
   const languages: Language[] = [];
@@ -64,10 +64,10 @@ export function languagesListedIn(lines: readonly Line[]): { languages: Language
   for (const line of lines) {
     const text = textOf(line);
     const named = [...text.matchAll(WORD)].flatMap(({ 0: whole, index }) => {
-      const [first = ""] = /[\p{L}\p{M}]+ $/u.exec(text.slice(0, index)) ?? [];
       // "Low German"
-      if (first && languageNamed(first + whole))
-        return { name: languageNamed(first + whole) ?? "", word: first + whole, index: index - first.length };
+      const [first = ""] = /[\p{L}\p{M}]+ $/u.exec(text.slice(0, index)) ?? [];
+      const both = first && languageNamed(first + whole);
+      if (both) return { name: both, word: first + whole, index: index - first.length };
       const word = languageNamed(whole) ? whole : (THAI_WITH_LEVEL.exec(whole)?.[1] ?? whole);
       const name = languageNamed(word);
       return name && !languages.some((known) => known.name === name) ? { name, word, index } : [];
