@@ -1,5 +1,4 @@
 // The résumé on the screen: she opens, changes, reads and saves it.
-
 import { z } from "zod";
 import { sharedStems, stemsOf } from "../text/words";
 import { type Deed, type Desk, type Errand, type Job, list, unlessRefused } from "./desk";

@@ -1,5 +1,4 @@
 // What somebody tells: whether it is the answer, a fact of its own, or neither.
-
 import { saysNothing } from "../evidence/topics";
 import { isHalfRepaired, tidied } from "./as-said";
 import { deniesItself, withoutAsides } from "./asides";
@@ -105,7 +104,7 @@ export const answer: Step = ({ state, say }, { text: heard, chance }, setting) =
     say.push(
       asksHer(text, language)
         ? words.notKnown
-        : leavesOut(text)
+        : leavesOut(text) && !state.isAtJobs
           ? words.staysOut
           : question
             ? words.notCaught
