@@ -79,7 +79,12 @@ export function startOf(material: Material, reword?: Rewording): Start {
   };
   const { text, profile } = material.original;
   const source = { text, profile: profile ?? atsProfileFromText(text, { today }) };
-  const worthOf = (copy: ResumeDoc) => scoreOf(copy) + standingOf(copyAsRead(copy, source), posting, material).chance;
+  const worths = new WeakMap<ResumeDoc, number>();
+  const worthOf = (copy: ResumeDoc) => {
+    const worth = worths.get(copy) ?? scoreOf(copy) + standingOf(copyAsRead(copy, source), posting, material).chance;
+    worths.set(copy, worth);
+    return worth;
+  };
   const resume = edited ? withoutRemoved(edited, material) : writeResume(facts, { ...options, scoreOf: worthOf });
   const { doc } = resume.content;
   const standing = standingOf(material.original, posting, material);

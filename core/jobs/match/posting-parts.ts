@@ -116,7 +116,15 @@ function partToldBy(heading: string, lines: readonly Line[], before: ReadonlySet
   return before.has("tasks") && before.has("needs") ? "other" : "tasks";
 }
 
-export function demandsIn(description: string): Demand[] {
+let latest: { description: string; demands: readonly Demand[] } = { description: "", demands: [] };
+
+/** Whoever works on one posting asks for them again and again. */
+export function demandsIn(description: string): readonly Demand[] {
+  if (latest.description !== description) latest = { description, demands: readDemands(description) };
+  return latest.demands;
+}
+
+function readDemands(description: string): Demand[] {
   const lines = linesOf(description, (line) => partNamedIn(line) !== undefined);
   const headings = lines.map((line, at) => isHeading(line, lines[at + 1]));
   const demands: Demand[] = [];
