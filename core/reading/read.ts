@@ -333,7 +333,7 @@ function withoutWork(reading: Reading, lines: readonly Line[], habits: Habits): 
   const firstDated = lines.findIndex((line) => datesIn(wordsOf(line)).length > 0);
   const address = lines
     .slice(0, Math.max(0, firstDated))
-    .findLastIndex((line) => isDetails(line) || emailIn(wordsOf(line)));
+    .findLastIndex((line) => (isDetails(line) && !isEmployer(wordsOf(line))) || emailIn(wordsOf(line)));
   const dated = entriesIn(lines.slice(address + 1), OF_WORK, habits).entries.filter(({ period }) => period);
   const studies = dated.flatMap((entry) => studyIn(entry) ?? []);
   const others = dated.filter((entry) => !studyIn(entry));

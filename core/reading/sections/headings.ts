@@ -3,7 +3,7 @@
 import { isJobTitle } from "../../trades/titles";
 import { datesIn } from "../dates";
 import { headsTable } from "../entries/table-columns";
-import { bodyLookOf, type Cell, commonest, groupsOf, type Line, lookOf } from "../lines/line";
+import { bodyLookOf, type Cell, commonest, groupsOf, type Line, lookOf, wordsOf } from "../lines/line";
 import { isLabel } from "../person/details";
 import type { SectionKind } from "../reading";
 import { isEmployer, isSchool } from "../words/organisations";
@@ -75,24 +75,67 @@ export function headingsIn(lines: readonly Line[]): Map<Line, SectionKind> {
       if (isHeading && !isIntroduction) found.add(other);
     }
   }
+  const employers = employersOver([...found], lines);
+  // "WHERE I HAVE BEEN", set like the known headings, right above the first of them
+  const ofWork = candidates.find(({ at, style }) => at + 1 === employers[0]?.at && models.has(style));
+  if (ofWork) found.add(ofWork);
+  const left = withoutEmployers([...found], lines, employers);
   return new Map(
-    withoutEmployers([...found], lines).map(({ line, cell }) => [line, kindOfHeading(cell.text) ?? "other"]),
+    left.map((heading) => [
+      heading.line,
+      kindOfHeading(heading.cell.text) ?? (heading === ofWork ? "experience" : "other"),
+    ]),
   );
 }
 
 /** Employers and schools may be set just like headings. Then the first follows its section's heading at once. */
-function withoutEmployers(headings: readonly Candidate[], lines: readonly Line[]): Candidate[] {
+function withoutEmployers(
+  headings: readonly Candidate[],
+  lines: readonly Line[],
+  employers: readonly Candidate[],
+): Candidate[] {
   let isAmongEntries = false;
   return headings
     .toSorted((one, other) => one.at - other.at)
-    .filter(({ at, cell, known }, order, sorted) => {
+    .filter((heading, order, sorted) => {
+      const { at, cell, known } = heading;
       const above = sorted[order - 1];
       const opensEntries = above?.at === at - 1 && (above.known === "experience" || above.known === "education");
       // A "Community College" has a heading's word in its name.
       const couldBeName = !kindOfHeading(cell.text) || (!known && isSchool(cell.text));
       isAmongEntries = (opensEntries || isAmongEntries) && couldBeName && lines.slice(at, at + 4).some(hasDates);
+      if (employers.includes(heading) && (!above || employers.includes(above) || !above.known)) return false;
       return !isAmongEntries;
     });
+}
+
+/** Set like headings, they stand above jobs that name no employer. */
+function employersOver(headings: readonly Candidate[], lines: readonly Line[]): Candidate[] {
+  const overJobs = headings
+    .filter(({ at, cell }) => !kindOfHeading(cell.text) && isOverJob(lines.slice(at + 1)))
+    .toSorted((one, other) => one.at - other.at);
+  // One alone may be "My way so far".
+  return overJobs.length > 1 ? overJobs : overJobs.filter(({ cell }) => isEmployer(cell.text));
+}
+
+/** A job with its dates, and between them no word on where it was: that stands above. */
+function isOverJob([first, second]: readonly Line[]): boolean {
+  if (!first || !second || first.mark) return false;
+  const [date] = datesIn(wordsOf(first));
+  const dates = date ? first : second;
+  const title = date
+    ? wordsOf(first)
+        .slice(0, date.at)
+        .replace(/[\s(,–—-]+$/, "")
+    : wordsOf(first);
+  return isJobTitle(title) && !isEmployer(title) && !/[,|–—]/.test(title) && isDatesAlone(dates, date ? title : "");
+}
+
+/** Nothing but the dates, beside the title where they share its line. */
+function isDatesAlone(line: Line, title: string): boolean {
+  const rest = wordsOf(line).slice(title.length);
+  const [date] = datesIn(rest);
+  return date !== undefined && rest.length - (date.end - date.at) < 4;
 }
 
 const FEWEST_OF_A_RHYTHM = 4;
