@@ -16,8 +16,8 @@ import { withDrawnBullets } from "./drawn-bullets";
 import { headsIn } from "./heads";
 import { headsColumn, POINTS_LABEL } from "./labels";
 import { type Leaning, namesOf, OF_WORK } from "./names";
-import { isRemark, SAME_EMPLOYER } from "./pieces";
-import { isWithin, withPositions } from "./positions";
+import { isRemark, isSameEmployer } from "./pieces";
+import { isWithin, leadsTo, withPositions } from "./positions";
 import { recurringIn } from "./recurring";
 import { hasEmployer, hasTitle, isToldBeside, type Row, rowsOf } from "./rows";
 import { withSubPoints } from "./sub-points";
@@ -79,7 +79,7 @@ export function entriesIn(
   let stay: Period | null = null;
   const isElsewhere = ({ place, period }: Entry, { place: shared }: Entry) =>
     (place !== "" && shared !== "" && place !== shared) ||
-    (stay !== null && period !== null && !isWithin(period, stay));
+    (stay !== null && period !== null && !isWithin(period, stay) && !leadsTo(period, stay));
 
   heads.forEach(({ head, anchor, period, body, employed }, at) => {
     const named = names[at];
@@ -116,7 +116,7 @@ export function entriesIn(
     };
     if (!entry.title) takeTitleFrom(entry);
     const above = entries.at(-1);
-    if (above?.organisation && SAME_EMPLOYER.test(entry.organisation))
+    if (above?.organisation && isSameEmployer(entry.organisation))
       Object.assign(entry, { organisation: above.organisation, place: entry.place || above.place });
     const needsNoEmployer = SELF_EMPLOYED.test(entry.title) || TIME_OFF.test(entry.title);
     // In a table it may stand once beside them.

@@ -10,7 +10,7 @@ import { isPlace, splitAroundPlace, splitPlace } from "../place";
 import { smallWordsIn } from "../words/capitals";
 import { saysWhyItEnded } from "../words/leaving";
 import { isDegree, isEmployer, isSchool, isSchoolForRank } from "../words/organisations";
-import { DURATION, isRemark, OPENS_WITH_ORGANISATION, type Piece, pieceOf } from "./pieces";
+import { DURATION, isRemark, isSameEmployer, OPENS_WITH_ORGANISATION, type Piece, pieceOf } from "./pieces";
 import type { HeadWithBody } from "./positions";
 import { areNamesUnsure } from "./unsure";
 
@@ -32,7 +32,11 @@ export type Leaning = (text: string) => number;
 const asTitle = (text: string) => (isJobTitle(text) ? 0.9 + titleEvidence(text) / 10 : titleEvidence(text));
 
 export const OF_WORK: Leaning = (text) =>
-  TIME_OFF.test(text) ? 1 : OPENS_WITH_ORGANISATION.test(text) ? -0.8 : asTitle(text) - (isEmployer(text) ? 0.8 : 0);
+  TIME_OFF.test(text)
+    ? 1
+    : OPENS_WITH_ORGANISATION.test(text) || isSameEmployer(text)
+      ? -0.8
+      : asTitle(text) - (isEmployer(text) ? 0.8 : 0);
 /** "Valley High School" is one, "High School Diploma" a degree. */
 const NAMED_SCHOOL = /\p{L} (?:high|secondary|grammar|primary|middle) school$/iu;
 /** "Grundkurs Einkauf", "First aid course" */

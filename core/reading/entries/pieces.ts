@@ -32,7 +32,9 @@ function labelled(label: Label): string {
 }
 const OPENS_ORGANISATION = anyOf(wordsFor("opensOrganisation"));
 const OPENS_EMPLOYER = anyOf(wordsFor("opensEmployer"));
-const SAME = anyOf(wordsFor("sameEmployer"));
+/** "same company", or whatever somebody calls their employer: "same council", "gleiche Klinik" */
+const SAME_AS = `(?:${anyOf(wordsFor("opensSame"))}) [\\p{L}-]+`;
+const SAME = `${anyOf(wordsFor("sameEmployer"))}|${SAME_AS}`;
 
 const LABELS: [Label, RegExp][] = [
   ["title", new RegExp(`${labelled("title")}|^(?:${anyOf(wordsFor("opensTitle"))}) `, "i")],
@@ -72,7 +74,7 @@ const judges = (text: string) => JUDGES.test(text.replace(/^\p{Lu}/u, (letter) =
 
 /** What a head says beside its names: terms of the work, a grade, an address, why it ended. */
 export const isRemark = (text: string) =>
-  saysWhyItEnded(text) || judges(text) || (REMARK.test(text) && !isDegree(text) && !SAME_EMPLOYER.test(text));
+  saysWhyItEnded(text) || judges(text) || (REMARK.test(text) && !isDegree(text) && !isSameEmployer(text));
 
 /** A full stop between two names, and none that shortens a word. */
 const STOP = `(?<=\\p{L}{4}|\\))(?<!${anyOf(wordsFor("abbreviations"))})\\.\\s+(?=\\p{Lu})`;
@@ -129,7 +131,7 @@ export function piecesOf(given: readonly Cell[]): { pieces: Piece[]; rest: strin
     for (const { text: written, font } of partsOf(cell)) {
       read = Math.max(read, cell.text.indexOf(written, read));
       const [named, pattern] = LABELS.find(([, words]) => words.test(written)) ?? [];
-      const text = pattern ? written.replace(pattern, "") : written;
+      const text = pattern ? written.replace(pattern, "") : withoutLink(written);
       label = named ?? label;
       if (!/[\p{L}\p{N}]/u.test(text)) continue;
       const isSentence =
@@ -147,6 +149,15 @@ export function piecesOf(given: readonly Cell[]): { pieces: Piece[]; rest: strin
 }
 
 const MOST_PIECES = 8;
+
+const LINK = new RegExp(`^(?:${anyOf(wordsFor("opensNextTitle"))}),? `, "i");
+
+/** "Before that Social Worker" */
+function withoutLink(text: string): string {
+  const title = text.replace(LINK, "");
+  const [first = ""] = title.split(", ");
+  return isJobTitle(first) ? title : text;
+}
 
 function partsOf({ spans, text }: Cell): { text: string; font: number }[] {
   // In a long text other fonts stress words; they part nothing.
@@ -237,8 +248,13 @@ function trimmed(part: string): string {
   return text.endsWith(".") && text.length < LONGEST_PIECE && !KEEPS_ITS_DOT.test(text) ? text.slice(0, -1) : text;
 }
 
-/** "Same company": the one of the entry above. */
-export const SAME_EMPLOYER = new RegExp(`^\\(?(?:${SAME})\\)?$`, "i");
+const SAME_EMPLOYER = new RegExp(`^\\(?(?:${SAME})\\)?$`, "iu");
+
+/** "Same company": the one of the entry above. "Same role" names none. */
+export function isSameEmployer(text: string): boolean {
+  const [named = ""] = /[\p{L}-]+(?=\)?$)/u.exec(text) ?? [];
+  return SAME_EMPLOYER.test(text) && labelNamed(named) !== "title" && !headsColumn(named);
+}
 
 const TOWN_IN_STATE = /^[^,]+, (?:MA|BA)$/;
 
@@ -247,6 +263,6 @@ export function pieceOf(text: string, look: string): Piece {
   const isInState = TOWN_IN_STATE.test(text) && isPlace(text);
   const isNamed = OPENS_WITH_ORGANISATION.test(text);
   const title = !isInState && !isNamed && (isJobTitle(text) || TIME_OFF.test(text) || isDegree(text));
-  const organisation = isEmployer(text) || SAME_EMPLOYER.test(text);
+  const organisation = isEmployer(text) || isSameEmployer(text);
   return { text, look, label: null, title, organisation, place: !title && !organisation && isPlace(text) };
 }

@@ -131,9 +131,10 @@ export const en: Patterns = {
     place: ["location"],
   },
   opensTitle: [],
-  opensNextTitle: ["then", "later", "now", "previously", "formerly"],
+  opensNextTitle: ["then", "later", "now", "previously", "formerly", "before that", "after that"],
   opensEmployer: ["at", "at the", "@"],
-  sameEmployer: ["same company", "same employer", "same firm", "same place", "as above", "ditto"],
+  sameEmployer: ["as above", "ditto"],
+  opensSame: ["same", "the same"],
   worksAs: ["working as", "worked as", "employed as", "work as"],
   worksFor: ["in", "at", "with", "for"],
   terms: [

@@ -33,6 +33,8 @@ export interface Patterns {
   opensEmployer: readonly string[];
   /** What stands for the employer that the entry above names. */
   sameEmployer: readonly string[];
+  /** Before any word for an employer: "same hotel". */
+  opensSame: readonly string[];
   /** What stands before them where a role is told: "worked as a cook in …". */
   worksAs: readonly string[];
   worksFor: readonly string[];

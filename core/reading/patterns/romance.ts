@@ -20,6 +20,7 @@ export const romance: Patterns = {
   opensNextTitle: [],
   opensEmployer: [],
   sameEmployer: [],
+  opensSame: [],
   worksAs: [],
   worksFor: [],
   terms: [],
