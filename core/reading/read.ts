@@ -14,6 +14,7 @@ import { withRolesTold } from "./entries/told-roles";
 import { fullLinesIn } from "./lines/full-lines";
 import { bodyLookOf, type Field, type Line, passageOf, withText, wordsOf } from "./lines/line";
 import { type Source, sourceOf } from "./lines/source";
+import { SAME_GAP } from "./lines/spacing";
 import { joinWrapped } from "./lines/wrapped";
 import { personalIn } from "./person/details";
 import { nameByAddress } from "./person/name";
@@ -27,7 +28,7 @@ import { type Section, sectionsOf } from "./sections/sections";
 import { studiesIn } from "./sections/studies";
 import { itemsIn, skillsListedIn } from "./skills/listed";
 import { skillsUnder } from "./skills/under-roles";
-import { studyIn } from "./studies";
+import { isOfStudy, studyIn } from "./studies";
 import { languagesIn } from "./words/languages";
 import { isDegree, isEmployer, isSchool } from "./words/organisations";
 
@@ -327,6 +328,26 @@ function isDatedLikeWork({ from }: Entry, lines: readonly Line[]): boolean {
   return head !== undefined && head.cells.length > 1 && date?.at === 0 && date.isRange;
 }
 
+/** What stands below the last entry, further down than any two lines of the others, is no part of it. */
+function endOfEntries(entries: readonly Entry[], lines: readonly Line[]): number {
+  const starts = entries.map((entry) => lines.findIndex(({ from }) => from.includes(Math.min(...entry.from))));
+  const [first = 0, last = 0] = [starts[0], starts.at(-1)];
+  const within = lines.filter((_, at) => at > first && at < last && !starts.includes(at)).map(({ gap }) => gap);
+  const end = lines.findIndex(({ gap }, at) => at > last && gap > Math.max(0, ...within) + SAME_GAP);
+  return within.length && end > 0 ? end : lines.length;
+}
+
+/** The courses of study among jobs, read as such. */
+function studiesApart(entries: readonly Entry[], lines: readonly Line[], habits: Habits) {
+  const ofStudy = entries.filter(isOfStudy);
+  const own = new Set(ofStudy.flatMap((entry) => [entry, ...entry.lines]).flatMap(({ from }) => from));
+  const { studies } = studiesIn(
+    lines.filter(({ from }) => from.some((at) => own.has(at))),
+    habits,
+  );
+  return { studies, others: entries.filter((entry) => !ofStudy.includes(entry)) };
+}
+
 /** Without a heading for work, dated entries count wherever they name a job. Gives the lines that are left. */
 function withoutWork(reading: Reading, lines: readonly Line[], habits: Habits): Line[] {
   // A name and a profession above an e-mail address look like an employer and a job.
@@ -334,9 +355,12 @@ function withoutWork(reading: Reading, lines: readonly Line[], habits: Habits): 
   const address = lines
     .slice(0, Math.max(0, firstDated))
     .findLastIndex((line) => (isDetails(line) && !isEmployer(wordsOf(line))) || emailIn(wordsOf(line)));
-  const dated = entriesIn(lines.slice(address + 1), OF_WORK, habits).entries.filter(({ period }) => period);
-  const studies = dated.flatMap((entry) => studyIn(entry) ?? []);
-  const others = dated.filter((entry) => !studyIn(entry));
+  const career = lines.slice(address + 1);
+  const entries = entriesIn(career, OF_WORK, habits).entries;
+  const dated = entriesIn(career.slice(0, endOfEntries(entries, career)), OF_WORK, habits).entries.filter(
+    ({ period }) => period,
+  );
+  const { studies, others } = studiesApart(dated, lines, habits);
   const isSound = ({ title, organisation, period, doubts }: Entry) =>
     title && organisation && !doubts.length && period?.start?.y !== period?.end?.y;
   const named = others.some(({ title }) => isJobTitle(title));

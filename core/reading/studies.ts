@@ -1,4 +1,5 @@
 // A course of study is read like a role, but its degree and its subject may stand apart.
+import { isJobTitle } from "../trades/titles";
 import { isPlace, splitPlace } from "./place";
 import type { Entry, Passage } from "./reading";
 import { isDegree, isEmployer, isSchool } from "./words/organisations";
@@ -47,6 +48,14 @@ export function studyIn(entry: Entry): Entry | null {
   const { title, organisation } = entry;
   if (isDegree(title) && (isSchool(organisation) || COURSE.test(title))) return entry;
   return isSchool(title) && isDegree(organisation) ? { ...entry, title: organisation, organisation: title } : null;
+}
+
+/** Among jobs, an entry whose names are those of a degree and a school, or of a course, whichever way it was read. */
+export function isOfStudy(entry: Entry): boolean {
+  const { title, organisation, notes } = entry;
+  const names = [title, organisation, ...notes];
+  if (studyIn(entry) || [title, organisation].some((name) => COURSE.test(name))) return true;
+  return (isDegree(title) || !isJobTitle(title)) && names.some(isDegree) && names.some(isSchool);
 }
 
 function withCourseFirst(study: Entry): Entry {

@@ -202,7 +202,9 @@ function sortedPieces({ head, anchor, isFurtherPosition }: Named, leaning: Leani
   const places = pieces.filter((piece) => piece.place && !notes.includes(piece));
   const whole = pieces.filter((piece) => !piece.place && !notes.includes(piece));
   const hasOrganisation = (piece: Slotted) =>
-    whole.some((other) => other !== piece && (leaning(other.text) < 0 || !other.isBehind));
+    whole.some(
+      (other) => other !== piece && (leaning(other.text) < 0 || (!other.isBehind && leaning(other.text) === 0)),
+    );
   const names = whole.flatMap((piece) => {
     const [first = "", ...later] = piece.text.split(COMMA);
     const isMixed = later.some((text) => leaning(text) * leaning(first) < 0) && !hasOrganisation(piece);

@@ -80,7 +80,7 @@ const WHOLE_NAMES = new Map(
   ),
 );
 const LONGEST_HEADING = 60;
-const AND = /[&,/+|]|\s(?:and|und|et)\s|และ/;
+const AND = /[&,/+|]|\s(?:and|und|u\.|et)\s|และ/;
 
 function partsOf(text: string): { name: string; parts: string[][] } {
   const name = plainly(text)
