@@ -50,11 +50,15 @@ export function studyIn(entry: Entry): Entry | null {
   return isSchool(title) && isDegree(organisation) ? { ...entry, title: organisation, organisation: title } : null;
 }
 
+/** "Ausbildung Vermessungstechniker"; not "Ausbildung der Lehrlinge", which is somebody's work. */
+const isTrade = (note: string) =>
+  /^\S+ (?:as an? |zu[rm] |als )?\p{Lu}/u.test(note) && COURSE.test(note) && isJobTitle(note);
+
 /** Among jobs, an entry whose names are those of a degree and a school, or of a course, whichever way it was read. */
 export function isOfStudy(entry: Entry): boolean {
   const { title, organisation, notes } = entry;
   const names = [title, organisation, ...notes];
-  if (studyIn(entry) || [title, organisation].some((name) => COURSE.test(name))) return true;
+  if (studyIn(entry) || [title, organisation].some((name) => COURSE.test(name)) || notes.some(isTrade)) return true;
   return (isDegree(title) || !isJobTitle(title)) && names.some(isDegree) && names.some(isSchool);
 }
 

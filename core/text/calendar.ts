@@ -1,17 +1,17 @@
 // biome-ignore format: one row a month: English, German, Thai, then French, Spanish and Italian
 export const MONTHS = [
-  ["january", "jan", "januar", "jänner", "jän", "มกราคม", "มกรา", "ม.ค", "janvier", "janv", "enero", "gennaio"],
+  ["january", "jan", "januar", "jänner", "jän", "มกราคม", "มกรา", "ม.ค", "janvier", "janv", "enero", "ene", "gennaio"],
   ["february", "feb", "februar", "febr", "กุมภาพันธ์", "กุมภา", "ก.พ", "février", "févr", "febrero", "febbraio"],
   ["march", "mar", "märz", "maerz", "mär", "mrz", "มีนาคม", "มีนา", "มี.ค", "mars", "marzo"],
-  ["april", "apr", "เมษายน", "เมษา", "เม.ย", "avril", "avr", "abril", "aprile"],
+  ["april", "apr", "เมษายน", "เมษา", "เม.ย", "avril", "avr", "abril", "abr", "aprile"],
   ["may", "mai", "พฤษภาคม", "พฤษภา", "พ.ค", "mayo", "maggio"],
-  ["june", "jun", "juni", "มิถุนายน", "มิถุนา", "มิ.ย", "juin", "junio", "giugno"],
-  ["july", "jul", "juli", "กรกฎาคม", "กรกฎา", "ก.ค", "juillet", "juil", "julio", "luglio"],
+  ["june", "jun", "juni", "มิถุนายน", "มิถุนา", "มิ.ย", "juin", "junio", "giugno", "giu"],
+  ["july", "jul", "juli", "กรกฎาคม", "กรกฎา", "ก.ค", "juillet", "juil", "julio", "luglio", "lug"],
   ["august", "aug", "สิงหาคม", "สิงหา", "ส.ค", "août", "agosto"],
   ["september", "sep", "sept", "กันยายน", "กันยา", "ก.ย", "septembre", "septiembre", "settembre"],
-  ["october", "oct", "oktober", "okt", "ตุลาคม", "ตุลา", "ต.ค", "octobre", "octubre", "ottobre"],
+  ["october", "oct", "oktober", "okt", "ตุลาคม", "ตุลา", "ต.ค", "octobre", "octubre", "ottobre", "ott"],
   ["november", "nov", "พฤศจิกายน", "พฤศจิกา", "พ.ย", "novembre", "noviembre"],
-  ["december", "dec", "dezember", "dez", "ธันวาคม", "ธันวา", "ธ.ค", "décembre", "déc", "diciembre", "dicembre"],
+  ["december", "dec", "dezember", "dez", "ธันวาคม", "ธันวา", "ธ.ค", "décembre", "déc", "diciembre", "dicembre", "dic"],
 ];
 
 export const MONTH_NUMBERS: ReadonlyMap<string, number> = new Map(

@@ -124,7 +124,10 @@ export function piecesOf(given: readonly Cell[]): { pieces: Piece[]; rest: strin
     const isNoName = cell.field === "other" || cell.field === "dates";
     const named = isNoName ? "remark" : LABELS.find(([field]) => field === cell.field)?.[0];
     if (named) {
-      pieces.push({ ...pieceOf(trimmed(cell.text), lookOf(cell)), label: named });
+      const piece = pieceOf(trimmed(cell.text), lookOf(cell));
+      // In the employers' column "CBTIS 411, Ciudad Juárez" is one, however much it looks like an address.
+      const isAlone = !cells.some((other) => other !== cell && other.field === cell.field);
+      pieces.push({ ...piece, place: piece.place && !(isAlone && named === "organisation"), label: named });
       continue;
     }
     let read = 0;
