@@ -233,12 +233,15 @@ function organisationAt(parts: readonly string[], leaning: Leaning): number {
   return isPartnership ? parts.slice(0, at).findLastIndex((text) => text.includes(" ") || leaning(text) > 0) + 1 : at;
 }
 
+/** "Filiale Bahnhof", "Leeds branch" */
+const BRANCH = new RegExp(`(?<![\\p{L}\\p{M}])(?:${anyOf(wordsFor("branches"))})(?!\\p{Ll})`, "iu");
+
 /** An organisation's name, then what follows it: "European Commission", "Youth Unit". */
 function withoutUnits(text: string): string[] {
   const parts = text.split(COMMA);
   const last = Math.max(
     0,
-    parts.findLastIndex((part) => isEmployer(part) && !isPlace(part)),
+    parts.findLastIndex((part, at) => (isEmployer(part) && !isPlace(part)) || (at > 0 && BRANCH.test(part))),
   );
   return [parts.slice(0, last + 1).join(", "), ...parts.slice(last + 1)];
 }

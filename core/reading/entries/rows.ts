@@ -91,7 +91,9 @@ function rowOf(line: Line, order: DayOrder, body: string): Row {
     .sort((one, other) => other.weight - one.weight);
   const cells = line.cells
     .flatMap((cell) => (cell === best?.cell ? around(cell, best.found) : cell))
-    .filter(({ text }) => !best || !(DATES_LABEL.test(text) || DURATION.exec(text)?.[0] === text));
+    .filter(
+      ({ text }) => !best || !(DATES_LABEL.test(text) || DURATION.exec(text)?.[0] === text || isFurtherDate(text)),
+    );
   const isBelowDates = ({ x, end, size }: Cell) =>
     size > 0 && best && (Math.abs(x - best.cell.x) < SAME_EDGE || Math.abs(end - best.cell.end) < SAME_EDGE);
   const behind = best ? line.cells.slice(line.cells.indexOf(best.cell) + 1) : [];
@@ -118,6 +120,12 @@ function rowOf(line: Line, order: DayOrder, body: string): Row {
     look,
     isSetApart: look !== body,
   };
+}
+
+/** In "summer 2003 and 2004" one of them is the entry's, and the other no name. */
+function isFurtherDate(text: string): boolean {
+  const [date] = datesIn(text);
+  return date?.at === 0 && !/\p{L}{4}/u.test(text.slice(date.end));
 }
 
 const LONGEST_NAMES = 130;

@@ -79,6 +79,7 @@ export const de: Patterns = {
   opensEmployer: ["bei", "bei der", "an der"],
   sameEmployer: ["ebenda", "ebd.", "dito"],
   opensSame: ["gleiche", "gleicher", "gleiches", "selbe", "selber", "selbes", "derselbe", "dieselbe", "dasselbe"],
+  branches: ["Filiale", "Filialen", "Niederlassung", "Zweigstelle", "Geschäftsstelle", "Standort"],
   worksAs: ["tätig als", "beschäftigt als", "angestellt als", "gearbeitet als", "arbeite als"],
   worksFor: ["bei", "bei der", "beim", "in", "in der", "im"],
   terms: ["vollzeit", "teilzeit", "befristet", "unbefristet"],
@@ -106,7 +107,7 @@ export const de: Patterns = {
   ],
   abbreviations: [
     "inkl",
-    ...["Stellv", "Gebr", "GEBR", "Geschw", "Dipl", "dipl", "Gepr", "gepr", "Kaufm", "Techn", "Wiss"],
+    ...["Stellv", "stellv", "Gebr", "GEBR", "Geschw", "Dipl", "dipl", "Gepr", "gepr", "Kaufm", "Techn", "Wiss"],
     ...["eidg", "staatl", "versch"],
   ],
   linksName: ["und", "für", "der", "des"],

@@ -135,6 +135,7 @@ export const en: Patterns = {
   opensEmployer: ["at", "at the", "@"],
   sameEmployer: ["as above", "ditto"],
   opensSame: ["same", "the same"],
+  branches: ["branch", "store"],
   worksAs: ["working as", "worked as", "employed as", "work as"],
   worksFor: ["in", "at", "with", "for"],
   terms: [

@@ -35,6 +35,8 @@ export interface Patterns {
   sameEmployer: readonly string[];
   /** Before any word for an employer: "same hotel". */
   opensSame: readonly string[];
+  /** Which of an employer's houses it was: "Okapi Foods, Leeds branch". */
+  branches: readonly string[];
   /** What stands before them where a role is told: "worked as a cook in …". */
   worksAs: readonly string[];
   worksFor: readonly string[];

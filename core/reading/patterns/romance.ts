@@ -21,6 +21,7 @@ export const romance: Patterns = {
   opensEmployer: [],
   sameEmployer: [],
   opensSame: [],
+  branches: [],
   worksAs: [],
   worksFor: [],
   terms: [],

@@ -37,6 +37,7 @@ export const th: Patterns = {
   opensEmployer: [],
   sameEmployer: ["ที่เดิม", "บริษัทเดิม", "ร้านเดิม", "โรงงานเดิม", "โรงแรมเดิม", "โรงพยาบาลเดิม", "โรงเรียนเดิม"],
   opensSame: [],
+  branches: ["สาขา"],
   worksAs: [],
   worksFor: [],
   terms: [],

@@ -117,6 +117,14 @@ function isBesideNext(dates: Box, drawn: readonly Box[], narrow: ReadonlySet<Box
 const areDatesOnly = ({ text }: Box) =>
   text.length < LONGEST_DATES && datesIn(text).some(({ at, end }) => at < 2 || end - at > text.length / 2);
 
+const SAME_BASELINE = 0.5;
+
+/** Dates that belong to the text beside them stand on its lines; another column has lines of its own. */
+function areOnLinesOf(side: readonly Box[], other: readonly Box[]): boolean {
+  const isOnLine = (box: Box) => other.some(({ page, y }) => page === box.page && Math.abs(y - box.y) < SAME_BASELINE);
+  return side.filter(isOnLine).length >= side.length / 2;
+}
+
 /** A table is drawn row by row; columns are drawn one after the other, and each has sections of its own. */
 function areColumns({ left, right }: Band): boolean {
   const isContent = (box: Box) => !isHeading(box) && !areDatesOnly(box) && /\p{L}|(?:\d\D?){7}/u.test(box.text);
@@ -137,7 +145,7 @@ function areColumns({ left, right }: Band): boolean {
   const pages = new Set(left.map(({ page }) => page)).size;
   const narrow = widthOf(left) < widthOf(right) ? left : right;
   const isDated = narrow.some(({ text }) => datesIn(text).length);
-  if (!isDated && turns <= 2 * pages - 1) return true;
+  if (turns <= 2 * pages - 1 && (!isDated || !areOnLinesOf(narrow, narrow === left ? right : left))) return true;
   const areInRows = rowsOf([...left, ...right]).filter(
     (row) => row.some((box) => onLeft.has(box)) && row.some((box) => !onLeft.has(box)),
   );

@@ -36,12 +36,22 @@ export function rowsWithWholeCells(boxes: readonly Box[]): Box[][] {
     return stack;
   };
 
+  const rowsOfCells = rows.filter((row) => row.length > 1).map((row) => row.map(stackFrom));
+  const edgeOf = ([top]: readonly Box[]) => Math.round(top?.x ?? 0);
+  // Beside a text stand names with their dates; where another row has no text, they are still no text themselves.
+  const edgesOfNames = new Set(
+    rowsOfCells.flatMap((stacks) =>
+      stacks.filter((stack) => stack !== mainOf(stacks) && stack.length > 1 && endsInDates(stack)).map(edgeOf),
+    ),
+  );
+  const isAmongNames = (stack: readonly Box[]) => edgesOfNames.has(edgeOf(stack)) && endsInDates(stack);
+
   return rows
     .map((all) => {
       const row = all.filter((box) => !lifted.has(box));
       if (row.length < 2) return row;
       const stacks = row.map(stackFrom);
-      const main = stacks.toSorted((one, other) => weightOf(other) - weightOf(one))[0];
+      const main = mainOf(stacks.filter((stack) => !isAmongNames(stack)));
       return stacks.flatMap((stack, at) => {
         const edge = row[at + 1]?.x ?? Number.POSITIVE_INFINITY;
         const start = row[at - 1]?.end ?? Number.NEGATIVE_INFINITY;
@@ -67,9 +77,15 @@ function weightOf(stack: readonly Box[]): number {
   return isDates ? 0 : stack.reduce((sum, { text }) => sum + text.length, 0);
 }
 
+const mainOf = (stacks: readonly Box[][]) => stacks.toSorted((one, other) => weightOf(other) - weightOf(one))[0];
+
+/** "2016 - 2019", "Sommer 2003 u. 2004" */
+const areDates = ({ text }: Box) => datesIn(text).some(({ at, end }) => at === 0 && !/\p{L}{3}/u.test(text.slice(end)));
+const endsInDates = (stack: readonly Box[]) => stack.slice(-1).some(areDates);
+
 /** The next word would have fitted behind this line, so the two are items of a list. */
 function areItems(box: Box, next: Box, edge: number): boolean {
-  if (isPlace(next.text) && !isSchool(box.text)) return true;
+  if ((isPlace(next.text) && !isSchool(box.text)) || areDates(next)) return true;
   return /^\p{Lu}/u.test(next.text) && box.end + firstWordWidth(next) + WIDEST_PADDING < edge;
 }
 
