@@ -4,7 +4,7 @@ import { anchorsIn } from "./anchors";
 import { endOf } from "./head-end";
 import { startsOf } from "./head-start";
 import { recurringIn } from "./recurring";
-import { type Head, namesIn, type Row } from "./rows";
+import { type Head, hasEmployer, hasTitle, isKnown, namesIn, type Row } from "./rows";
 import { undatedIn } from "./undated";
 
 /** "Joiner, Elpers, Vreden": a town stands behind the employer. */
@@ -14,24 +14,33 @@ const endsInTown = ({ pieces }: Row) =>
     return title && town !== "" && names.includes(", ");
   });
 
+/** How many titles and employers the heads hold, less those that they leave among the points or above the first of them. */
+function fitOf(rows: readonly Row[], heads: readonly Head[]): number {
+  const taken = heads.map(({ from, anchor, to }) => [...rows.slice(from, to + 1), ...rows.slice(anchor, anchor + 1)]);
+  const left = rows.filter((row) => !row.line.mark && row.isNames && !taken.some((head) => head.includes(row)));
+  const isWhole = (head: readonly Row[]) => Number(head.some(hasTitle)) + Number(head.some(hasEmployer));
+  return taken.reduce((sum, head) => sum + isWhole(head), 0) - left.filter(isKnown).length;
+}
+
 /** `haveEmployers`: entries that lack one beside their dates have it below. A course may have no school. */
 export function headsIn(rows: readonly Row[], haveEmployers: boolean): Head[] {
   const anchors = anchorsIn(rows);
   const starts = startsOf(rows, anchors);
   const [first = 0] = anchors;
-  const areDatesLast = first > 1 && starts[0] === first && rows[0]?.isNames && anchors.at(-1) === rows.length - 1;
-  if (areDatesLast) {
-    return anchors.map((anchor, at) => {
-      const from = (anchors[at - 1] ?? -1) + 1;
-      return { from, anchor, to: endOf(rows, { from, to: from }, anchor) };
-    });
-  }
   const dated = anchors.map((anchor, at) => {
     const from = starts[at] ?? anchor;
     const names = haveEmployers ? rows.slice(from, anchor + 1) : rows.slice(starts[0], first + 1);
     const areNamesBelow = namesIn(names) < 2 && !(haveEmployers && names.some(endsInTown));
     return { from, anchor, to: endOf(rows, { from, to: anchor }, starts[at + 1] ?? rows.length, areNamesBelow) };
   });
+  // Names above the first entry show that the dates may stand last.
+  if (first > 1 && (starts[0] ?? 0) > 0 && rows[0]?.isNames) {
+    const datedLast = anchors.map((anchor, at) => {
+      const from = (anchors[at - 1] ?? -1) + 1;
+      return { from, anchor, to: endOf(rows, { from, to: from }, anchor) };
+    });
+    if (fitOf(rows, datedLast) > fitOf(rows, dated)) return datedLast;
+  }
   const bodies = dated.map(({ to }, at) => rows.slice(to + 1, dated[at + 1]?.from));
   return [...dated, ...undatedIn(rows, dated, recurringIn(bodies))].sort((one, other) => one.from - other.from);
 }

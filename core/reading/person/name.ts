@@ -129,9 +129,12 @@ function largestName(items: readonly Item[]): FoundName | null {
   return null;
 }
 
+/** Thai people are called by it, and put it behind their names. */
+const NICKNAME = / ["“(][\p{L}\p{M}]+["”)]$/u;
+
 /** In the largest type a name may be all in small letters, and two words may also be a trade: "Ann Baker". */
 function hasNameShape(written: string): boolean {
-  const text = written.replace(ACADEMIC_TITLE, "");
+  const text = written.replace(ACADEMIC_TITLE, "").replace(NICKNAME, "");
   const capitalised = text.replace(/(?<!\S)\p{Ll}/gu, (letter) => letter.toUpperCase());
   return NAME.test(capitalised) && !knownHeading(text) && !(isJobTitle(text) && text.split(" ").length > 2);
 }
