@@ -97,6 +97,24 @@ test.each([
     "2018 – 2021   Sales Ledger / Office Administrator⏎   Okapi Ltd, Leeds⏎   • Won⏎2016 – 2018   Clerk⏎   Nightjar Ltd, York⏎   • Filed",
     ["Sales Ledger / Office Administrator @ Okapi Ltd: Won", "Clerk @ Nightjar Ltd: Filed"],
   ],
+  [
+    "employers written like headings, above jobs that name none",
+    "Ann Lee⏎⏎WHERE I HAVE BEEN⏎⏎OKAPI HOTEL, LEEDS⏎Night Porter⏎2018 – 2021⏎• Won⏎Waiter⏎2016 – 2018⏎⏎NIGHTJAR LODGE, YORK⏎Cook⏎2012 – 2016⏎⏎SKILLS⏎Excel",
+    ["Night Porter @ OKAPI HOTEL: Won", "Waiter @ OKAPI HOTEL: ", "Cook @ NIGHTJAR LODGE: "],
+  ],
+  [
+    "the same employer, whatever it is called, and its branch",
+    "Senior Buyer, Okapi Council, Leeds branch   2018 – 2021⏎Previously Buyer, same council   2016 – 2018",
+    ["Senior Buyer @ Okapi Council, Leeds branch: ", "Buyer @ Okapi Council, Leeds branch: "],
+  ],
+  [
+    "dates last in every entry",
+    "Cook⏎Okapi Hotel⏎Fed all of the guests who came in late.⏎2018 – 2021⏎Waiter⏎Nightjar Lodge⏎2016 – 2018⏎Both were good places for me.",
+    [
+      "Cook @ Okapi Hotel: Fed all of the guests who came in late.",
+      "Waiter @ Nightjar Lodge: Both were good places for me.",
+    ],
+  ],
   ["the year before the month", "Buyer @ Okapi⏎2018 Jan. – 2021 Dec.⏎• Won", ["Buyer @ Okapi: Won"]],
   [
     "points within a point",

@@ -46,6 +46,31 @@ test("dates stay beside their jobs, and a heading in the margin opens its sectio
   expect(linesOf([])).toEqual([]);
 });
 
+test("a table without lines, and a column with baselines of its own, are read whole", () => {
+  const row = (y: number, title: string[], employer: string[]) => [
+    ...title.map((str, at) => text(str, 40, y - at * 12)),
+    ...employer.map((str, at) => text(str, 300, y - at * 12)),
+  ];
+  const table = [
+    text("Beruf:", 40, 740),
+    ...row(
+      700,
+      ["Filialleiterin", "(Bestellung und Dienstplan, neun", "Verkäuferinnen)"],
+      ["Backhaus Okapi", "2019 - 2021"],
+    ),
+    ...row(640, ["Verkäuferin"], ["Nachtschwalbe GmbH", "2016 - 2019"]),
+  ];
+  const { roles } = readResume(printOf([table]) ?? []);
+  expect(roles.map(({ title, organisation, period }) => [title, organisation, period?.written])).toEqual([
+    ["Filialleiterin", "Backhaus Okapi", "2019 - 2021"],
+    ["Verkäuferin", "Nachtschwalbe GmbH", "2016 - 2019"],
+  ]);
+
+  const jobs = column(["Porter", "Okapi Hotel", "2018 – 2021", "Waiter", "Nightjar Inn", "2016 – 2018"], 40, 15);
+  const studies = column(["BA History", "Leeds University", "left in 2016", "First Aid", "passed in 2020"], 300, 17);
+  expect(linesOf([...jobs, ...studies]).slice(0, 6)).toEqual(jobs.map(({ str }) => str));
+});
+
 test("type tells headings and names where words do not, and the tidy text keeps what it told", () => {
   const set = (str: string, y: number, size: number, fontName: string, x = 40) => ({
     ...text(str, x, y, size),
