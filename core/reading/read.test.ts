@@ -422,6 +422,16 @@ Make sash windows and panelled doors in hardwood.`);
   expect(roles).toMatchObject([{ title: "Joiner", organisation: "Calder Valley Windows Ltd" }]);
 });
 
+test("without any heading, studies are no jobs, and what stands below the last entry is no part of it", () => {
+  const { roles, education, unplaced } = read(`Ann Lee⏎ann@example.com⏎
+Buyer, Okapi Ltd, 2018 – 2021⏎Bought the fish for all of the shops.⏎Clerk, Nightjar Ltd, 2016 – 2018⏎
+BA History, Leeds University, 2016, upper second⏎
+I foster greyhounds and sing alto.`);
+  expect(roles.map(({ title }) => title)).toEqual(["Buyer", "Clerk"]);
+  expect(education).toMatchObject([{ title: "BA History", organisation: "Leeds University", lines: [] }]);
+  expect(unplaced).toHaveLength(1);
+});
+
 test("a pupil's unpaid work is all their work, and says that no heading calls it so", () => {
   const { roles } = read(
     "Ann Lee⏎Education⏎Leeds Grammar School   2018 – 2022⏎Volunteering⏎Swim Coach, Lido Club   2019 – 2020⏎• Taught nine children",

@@ -58,12 +58,12 @@ test("a table without lines, and a column with baselines of its own, are read wh
       ["Filialleiterin", "(Bestellung und Dienstplan, neun", "Verkäuferinnen)"],
       ["Backhaus Okapi", "2019 - 2021"],
     ),
-    ...row(640, ["Verkäuferin"], ["Nachtschwalbe GmbH", "2016 - 2019"]),
+    ...row(640, ["Verkäuferin"], ["Nachtschwalbe GmbH, Filiale", "Bahnhof", "2016 - 2019"]),
   ];
   const { roles } = readResume(printOf([table]) ?? []);
   expect(roles.map(({ title, organisation, period }) => [title, organisation, period?.written])).toEqual([
     ["Filialleiterin", "Backhaus Okapi", "2019 - 2021"],
-    ["Verkäuferin", "Nachtschwalbe GmbH", "2016 - 2019"],
+    ["Verkäuferin", "Nachtschwalbe GmbH, Filiale Bahnhof", "2016 - 2019"],
   ]);
 
   const jobs = column(["Porter", "Okapi Hotel", "2018 – 2021", "Waiter", "Nightjar Inn", "2016 – 2018"], 40, 15);
