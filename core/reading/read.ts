@@ -204,6 +204,11 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
       else readSection(reading, { ...heading, kind: "skills" }, lines, habits);
       break;
     case "certificates":
+      // "Training" may head what others call education.
+      if (!namesCertificate(heading.text) && areStudies(entriesIn(lines, OF_STUDY, habits).entries)) {
+        readSection(reading, { ...heading, kind: "education" }, lines, habits);
+        break;
+      }
       reading.certificates.push(
         ...certificatesIn(readAsides(reading, lines, ["certificates", "skills", "languages"], habits)),
       );
@@ -222,7 +227,7 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
       if (!own.length) break;
       const { unplaced, entries } = entriesIn(own, OF_WORK, habits);
       // "Learning", "What I studied"
-      if (heading.kind === "other" && entries.length && entries.every(studyIn)) {
+      if (heading.kind === "other" && areStudies(entries)) {
         heading.kind = "education";
         readSection(reading, heading, own, habits);
         break;
@@ -241,6 +246,8 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
       keep(lines.map(passageOf));
   }
 }
+
+const areStudies = (entries: readonly Entry[]) => entries.length > 0 && entries.every(studyIn);
 
 /** "Religion   Buddhist": a label keeps its colon where its value no longer stands apart. */
 function rowOf(line: Line): Passage {

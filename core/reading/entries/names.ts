@@ -183,6 +183,12 @@ function sortedPieces({ head, anchor, isFurtherPosition }: Named, leaning: Leani
     slot: name === 0 ? whole.slot : `${whole.slot}/${name}`,
     isBehind: whole.isBehind || name !== 0,
   });
+  /** "Lindau, Gasthof Okapi: Koch" */
+  const townFirst = (piece: Slotted): Slotted[] | undefined => {
+    const [, town = "", behind = ""] = /^([^,]+), (.+)$/.exec(piece.text) ?? [];
+    if (!isPlace(town) || leaning(town) !== 0 || leaning(behind) === 0) return undefined;
+    return [part(piece, behind, 0), { ...part(piece, town, "place"), place: true }];
+  };
   const partsOf = (piece: Slotted): Slotted[] => {
     const [, named, why = ""] = /^(.+) (\([^()]+\))$/.exec(piece.text) ?? [];
     if (named && saysWhyItEnded(why)) return [...partsOf(part(piece, named, 0)), part(piece, why, "remark")];
@@ -192,7 +198,7 @@ function sortedPieces({ head, anchor, isFurtherPosition }: Named, leaning: Leani
     const [name, place] = splitPlace(piece.text);
     if (place) return [part(piece, name, 0), { ...part(piece, place, "place"), place: true }];
     const around = splitAroundPlace(piece.text);
-    if (!around) return [piece];
+    if (!around) return townFirst(piece) ?? [piece];
     const [first, amid, second] = around;
     const behind = part(piece, second, first ? "behind place" : 0);
     return [...(first ? [part(piece, first, 0)] : []), behind, { ...part(piece, amid, "place"), place: true }];

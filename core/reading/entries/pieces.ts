@@ -210,11 +210,23 @@ const LINKS_NAME = new RegExp(`^\\s*(?:${anyOf(wordsFor("linksName"))}) `);
 /** "**Miner** below ground, Okapi Ltd" */
 const REST_OF_NAME = new RegExp(`^ *(?!(?:${OPENS_EMPLOYER}) )\\p{Ll}[^,(|·–]{2,30}(?=, )`, "u");
 
+const WORKS_FOR = new RegExp(`^ *(?:${anyOf(wordsFor("worksFor"))}) (?=\\p{Lu})`, "u");
+
+/** "**Driver** for Okapi Cold Store, Leeds"; "**Teacher** for Maths, Okapi School" goes on with the title. */
+function employerServed(text: string): string | undefined {
+  const name = text.replace(WORKS_FOR, "");
+  const [employer, place] = splitPlace(name);
+  const isNamed = isEmployer(employer) || (place !== "" && !isRemark(employer.replace(IN_BRACKETS, "")));
+  return name !== text && !employer.includes(", ") && isNamed ? name : undefined;
+}
+
 /** "Master of Commerce" is one name, though only its first word may be bold. */
 function withNamesOpen(spans: readonly Span[]): Span[] {
   return spans.reduce<Span[]>((parts, span) => {
     const last = parts.at(-1);
-    if (last && (OPENS_NAME.test(last.text) || LINKS_NAME.test(span.text)))
+    const employer = last && isJobTitle(last.text.trim()) ? employerServed(span.text) : undefined;
+    if (employer) parts.push({ ...span, text: employer });
+    else if (last && (OPENS_NAME.test(last.text) || LINKS_NAME.test(span.text)))
       parts[parts.length - 1] = { ...last, text: last.text + span.text };
     else {
       const [rest = ""] = (last && REST_OF_NAME.exec(span.text)) ?? [];

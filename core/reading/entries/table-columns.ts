@@ -180,10 +180,11 @@ function datesApart(cell: Cell, columns: readonly Span[]): Cell[] {
 
 /** "2015 | 2019": start and end in cells of their own. */
 function withEndsBeside(line: Line): Line {
-  const at = line.cells.findIndex(isDate);
+  const rangeFrom = (at: number) => `${line.cells[at]?.text} – ${line.cells[at + 1]?.text}`;
+  const at = line.cells.findIndex(({ text }, at) => !datesIn(text)[0]?.isRange && isPeriod(rangeFrom(at)));
   const [start, end] = line.cells.slice(at);
-  const written = at >= 0 && start && end ? `${start.text} – ${end.text}` : "";
-  if (!start || !end || datesIn(start.text)[0]?.isRange || !isPeriod(written)) return line;
+  const written = rangeFrom(at);
+  if (at < 0 || !start || !end) return line;
   return { ...line, cells: line.cells.toSpliced(at, 2, { ...withText(start, written), end: end.end }) };
 }
 

@@ -30,7 +30,7 @@ export const de: Patterns = {
   expected: ["vorauss.", "voraussichtlich"],
   onwards: ["ff."],
   era: [],
-  columnQuestions: ["wann", "wo"],
+  columnQuestions: ["wann", "wo", "was", "von", "bis"],
   datesLabels: ["zeitraum", "datum", "daten", "jahr", "zeit", "dauer"],
   pointsLabels: [
     "aufgaben",
@@ -143,7 +143,7 @@ export const de: Patterns = {
   deniesNext: [],
   declares: ["ich versichere", "hiermit versichere ich", "hiermit bestätige ich"],
   courses: ["Kurse"],
-  and: ["und"],
+  and: ["und", "u."],
   contactLabels: ["telefon", "mobil"],
   relatives: ["mutter", "vater", "eltern", "ehefrau", "ehemann", "schwester", "bruder", "notfall"],
   // German tells what was done with nouns; see `DEED_AS_NOUN`.

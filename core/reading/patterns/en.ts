@@ -101,7 +101,7 @@ export const en: Patterns = {
   expected: ["exp.", "expected"],
   onwards: ["onward", "onwards"],
   era: [],
-  columnQuestions: ["when", "where", "what", "what i did", "who"],
+  columnQuestions: ["when", "where", "what", "what i did", "who", "from", "to"],
   datesLabels: ["date", "dates", "period", "duration", "year", "years"],
   pointsLabels: POINTS_LABELS,
   timeUnits: ["year", "years", "yr", "yrs", "month", "months", "mo", "mos"],

@@ -30,6 +30,8 @@ export function columnsOf(boxes: readonly Box[], depth = 0): Box[][] {
   const band = depth < DEEPEST ? tallestBand(rows) : undefined;
   if (!band) return boxes.length ? [[...boxes]] : [];
   const within = (part: readonly Box[]) => columnsOf(part, depth + 1);
+  const nextPart = headingAcross(rows, band);
+  if (nextPart > 0) return [rows.slice(0, nextPart), rows.slice(nextPart)].flatMap((part) => within(part.flat()));
   const [above, below] = [rows.slice(0, band.from).flat(), rows.slice(band.to).flat()];
   const { left, right } = band;
   const [narrow, wide] = widthOf(left) < widthOf(right) ? [left, right] : [right, left];
@@ -41,6 +43,19 @@ export function columnsOf(boxes: readonly Box[], depth = 0): Box[][] {
       ? [above, narrow, wide, below]
       : [above, wide, below, narrow];
   return order.flatMap(within);
+}
+
+/** Where cards stand side by side, "Education" on the left heads those on the right too: the next part begins there. */
+function headingAcross(rows: readonly Box[][], { from, to, left, right }: Band): number {
+  if (right.some(isHeading)) return -1;
+  return rows.findIndex((row, at) => {
+    const [heading, ...beside] = row;
+    if (at <= from || at >= to || !heading || beside.length || !isHeading(heading) || !left.includes(heading))
+      return false;
+    const isAbove = ({ page, y }: Box) => page < heading.page || (page === heading.page && y > heading.y);
+    const isApart = right.every(({ page, y }) => page !== heading.page || Math.abs(y - heading.y) > 2 * heading.size);
+    return isApart && right.every((box) => isAbove(box) === box.drawn < heading.drawn) && right.some(isAbove);
+  });
 }
 
 const widthOf = (boxes: readonly Box[]) =>

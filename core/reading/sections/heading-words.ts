@@ -47,7 +47,7 @@ const WHOLE: [SectionKind, string][] = [
     professional career, where i have worked, where i've worked, what i've done, what i have done, my journey, profession, beruf, arbeit, arbeitsleben, praxis, beruflicher hintergrund, ทำงาน,
     berufliche praxis, berufliche tätigkeit, berufliche entwicklung, berufsweg, software development experience, งาน`],
   ["languages", "i speak, spricht, ich spreche"],
-  ["education", `เรียน, where i learned it, where i learnt it, what i learned, gelernt, school, schools, college, university, academic background, academic profile, academic details, educational profile, academic qualification, academic history, academic record, academics, akademischer werdegang,
+  ["education", `เรียน, lehre, lehrzeit, learnt, learned, apprenticeship, apprenticeships, where i learned it, where i learnt it, what i learned, gelernt, school, schools, college, university, academic background, academic profile, academic details, educational profile, academic qualification, academic history, academic record, academics, akademischer werdegang,
     aus- und weiterbildung, aus- und fortbildung`],
   ["certificates", "bits of paper, papers, professional development, continuing professional development"],
   ["skills", "it, technical, technisches, fachliches, what i bring, what i know, what i can do, can do, things i'm good at, good at, kann, kann ich, das kann ich, งานที่ทำได้, qualifikationen, zusatzqualifikationen, weitere qualifikationen"],
@@ -92,11 +92,27 @@ function partsOf(text: string): { name: string; parts: string[][] } {
 
 const kindOfWords = (words: readonly string[]) => KINDS.find(({ word }) => words.some((one) => word.test(one)))?.kind;
 
+/** "Where I have worked", "Was ich gelernt habe", "My working life so far" */
+const IN_FIRST_PERSON = /^(?:(?:what|where|how) i(?: have|['’]ve)? |(?:was|wo|wie) ich |my |meine? |mein )/;
+const DOINGS: [SectionKind, RegExp][] = [
+  ["education", / (?:learn(?:t|ed)|stud(?:y|ied)|gelernt|studiert|studium|ausbildung)(?: |$)/],
+  [
+    "experience",
+    / (?:work(?:ed|ing life)?|jobs?|career|gearbeitet|arbeite|war|arbeitsleben|berufsleben|berufsweg)(?: |$)/,
+  ],
+];
+const MOST_WORDS_OF_OWN = 6;
+
+function kindOfOwnWords(name: string): SectionKind | undefined {
+  if (!IN_FIRST_PERSON.test(name) || name.split(" ").length > MOST_WORDS_OF_OWN) return undefined;
+  return DOINGS.find(([, words]) => words.test(name))?.[0];
+}
+
 /** The kind that a heading's words point to, given that it is a heading. */
 export function kindOfHeading(text: string): SectionKind | null {
   if (text.length > LONGEST_HEADING) return null;
   const { name, parts } = partsOf(text);
-  return WHOLE_NAMES.get(name) ?? parts.map(kindOfWords).find(Boolean) ?? null;
+  return WHOLE_NAMES.get(name) ?? kindOfOwnWords(name) ?? parts.map(kindOfWords).find(Boolean) ?? null;
 }
 
 /** The kind of a text that is a heading by its words alone: "Awards & Recognition", but not "Graduate Sales Training". */
@@ -109,12 +125,12 @@ export function knownHeading(text: string): SectionKind | null {
       ? kindOfHeading(text)
       : null;
   const isOfHeading = (word: string) => BESIDE.has(word) || word.endsWith("-") || kindOfWords([word]);
-  return WHOLE_NAMES.has(name) || parts.flat().every(isOfHeading) ? kindOfHeading(text) : null;
+  return WHOLE_NAMES.has(name) || kindOfOwnWords(name) || parts.flat().every(isOfHeading) ? kindOfHeading(text) : null;
 }
 
 /** Beside the words that tell a heading's kind: "Outside of work", "Who I am", "Was ich mitbringe". */
 const LITTLE_WORDS = `outside beyond the for to with on at from am i do did who how why out off spare time free
-  mich ich bin was wer kann mitbringe außerhalb der die das des mit für von`;
+  my life so far been habe bisher wo mein meine mich ich bin was wer kann mitbringe außerhalb der die das des mit für von`;
 const VOCABULARY = new Set(
   plainly([...[...TELLING, ...WHOLE].map(([, words]) => words), ...BESIDE, LITTLE_WORDS].join(" ")).split(/[\s,*]+/),
 );
