@@ -108,6 +108,11 @@ test.each([
     ["Senior Buyer @ Okapi Council, Leeds branch: ", "Buyer @ Okapi Council, Leeds branch: "],
   ],
   [
+    "the town first, and a colon between employer and job",
+    "Ulm, Gasthof Okapi: Koch, 2018 bis 2021⏎Bonn, Hotel Nightjar: Aushilfe, 2016 bis 2018⏎Bonn, ebenda: Page, 2014 bis 2016",
+    ["Koch @ Gasthof Okapi: ", "Aushilfe @ Hotel Nightjar: ", "Page @ Hotel Nightjar: "],
+  ],
+  [
     "dates last in every entry",
     "Cook⏎Okapi Hotel⏎Fed all of the guests who came in late.⏎2018 – 2021⏎Waiter⏎Nightjar Lodge⏎2016 – 2018⏎Both were good places for me.",
     [

@@ -39,7 +39,7 @@ const isSubject = (text: string) =>
   SUBJECT.test(text) && !REMARK.test(text) && !isDegree(text) && !isEmployer(text) && !isPlace(text);
 
 /** What is learned, where the rows of the other entries begin with their school: "Apprenticeship as a joiner". */
-const COURSE = /^(?:apprenticeship|ausbildung|lehre|studium|umschulung)\b(?!s)/i;
+const COURSE = /^(?:apprenticeship|ausbildung|lehre|studium|umschulung|weiterbildung)\b(?!s)/i;
 /** What it ended with says less: "Abschluss: Staatsexamen". */
 const TRADE = /^(?:apprenticeship as|ausbildung zu|lehre als|umschulung zu)/i;
 

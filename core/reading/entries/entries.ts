@@ -6,7 +6,7 @@ import { subjectsNamedIn } from "../../trades/occupations";
 import { withoutDenied } from "../../trades/skills/denied";
 import { isJobTitle, SELF_EMPLOYED, TIME_OFF, titleEvidence } from "../../trades/titles";
 import type { DayOrder } from "../dates";
-import { type Cell, type Line, passageOf, withText, wordsOf } from "../lines/line";
+import { type Cell, groupsOf, type Line, passageOf, withText, wordsOf } from "../lines/line";
 import { withMarksApart } from "../lines/marks";
 import { isPlace } from "../place";
 import type { Entry, Passage, Period } from "../reading";
@@ -19,7 +19,17 @@ import { type Leaning, namesOf, OF_WORK } from "./names";
 import { isRemark, isSameEmployer } from "./pieces";
 import { isWithin, leadsTo, withPositions } from "./positions";
 import { recurringIn } from "./recurring";
-import { hasEmployer, hasTitle, isToldBeside, type Row, rowsOf } from "./rows";
+import {
+  type Head,
+  hasEmployer,
+  hasTitle,
+  isKnown,
+  isPlaceOnly,
+  isToldBeside,
+  namesIn,
+  type Row,
+  rowsOf,
+} from "./rows";
 import { withSubPoints } from "./sub-points";
 import { areLinesUnsure } from "./unsure-lines";
 import { withEndsAtNext } from "./until-next";
@@ -52,6 +62,15 @@ export function entriesIn(
   const marked = withDrawnBullets(written);
   const rows = marked.length ? rowsOf(marked, habits.dayOrder, habits.body) : written;
   const found = headsIn(rows, leaning === OF_WORK);
+  const headings = headingsAmong(rows, found).map(({ line }) => line);
+  if (headings.length) {
+    const { unplaced, entries } = entriesIn(
+      section.filter((line) => !headings.some(({ from }) => from === line.from)),
+      leaning,
+      habits,
+    );
+    return { unplaced: [...headings.map(passageOf), ...unplaced], entries };
+  }
   const heads = withPositions(
     found.map(({ from, anchor, to }, at, all) => {
       // Forms name the employer under a label, below what was done there.
@@ -151,6 +170,37 @@ export function entriesIn(
   const outside = [...lines.slice(0, found[0]?.from), ...section.filter(isLost)].map(passageOf);
   const doubtful = habits.body ? [] : withStrayPoints(entries).flatMap((entry) => entry.lines.splice(0));
   return { unplaced: [...outside, ...doubtful], entries: withEndsAtNext(entries) };
+}
+
+interface Opened {
+  first: Row;
+  others: readonly Row[];
+}
+
+const isCapitals = ({ line }: Row) => /\p{Lu}{3}/u.test(wordsOf(line)) && !/\p{Ll}/u.test(withoutBrackets(line));
+const withoutBrackets = (line: Line) => wordsOf(line).replace(/\(.*\)/, "");
+const areWhole = (rows: readonly Row[]) =>
+  namesIn(rows) >= 2 || rows.some(({ pieces }) => pieces.some(({ text }) => SELF_EMPLOYED.test(text)));
+
+/** "THE STORY SO FAR" above an entry: the others are whole without such a line, so it is the name of none. */
+function headingsAmong(rows: readonly Row[], heads: readonly Head[]): Row[] {
+  const opened = heads.flatMap(({ from, anchor, to }): Opened[] => {
+    const [first, ...others] = rows.slice(from, Math.max(anchor, to) + 1);
+    return first ? [{ first, others }] : [];
+  });
+  const couldHead = ({ first, others }: Opened) =>
+    first.isSetApart && !first.period && !isKnown(first) && !isPlaceOnly(first) && namesIn(others) > 0;
+  const styleOf = ({ first }: Opened) => `${first.look} ${isCapitals(first)}`;
+  return [...groupsOf(opened, styleOf).values()]
+    .flatMap((alike) => {
+      const others = opened.filter((one) => !alike.includes(one));
+      const areEnough = others.length > 1 && others.length >= alike.length;
+      const isOther = ({ first, others: names }: Opened) =>
+        areWhole(names) || others.every((other) => other.first.look !== first.look);
+      const areHeadings = areEnough && alike.every((one) => couldHead(one) && isOther(one));
+      return areHeadings && others.every(({ first, others }) => areWhole([first, ...others])) ? alike : [];
+    })
+    .map(({ first }) => first);
 }
 
 /** A longer one has to begin with a trade: "Packer, then line leader on smoked haddock". */

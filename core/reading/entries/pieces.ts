@@ -77,7 +77,7 @@ export const isRemark = (text: string) =>
   saysWhyItEnded(text) || judges(text) || (REMARK.test(text) && !isDegree(text) && !isSameEmployer(text));
 
 /** A full stop between two names, and none that shortens a word. */
-const STOP = `(?<=\\p{L}{4}|\\))(?<!${anyOf(wordsFor("abbreviations"))})\\.\\s+(?=\\p{Lu})`;
+const STOP = `(?<=\\p{L}{4}|\\))(?<!${anyOf(wordsFor("abbreviations"))})\\.\\s+(?=(?:\\d+ )?\\p{Lu})`;
 const BREAK = new RegExp(
   [
     "\\s*[|·•]\\s*|\\s[–—-]+\\s|—",

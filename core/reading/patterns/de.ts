@@ -50,6 +50,7 @@ export const de: Patterns = {
     title: [
       "tätigkeit",
       "funktion",
+      "beruf",
       "beruf oder funktion",
       "abschluss",
       "bezeichnung der qualifikation",
@@ -59,6 +60,7 @@ export const de: Patterns = {
       "erworbene qualifikation",
     ],
     organisation: [
+      "betrieb",
       "bildungseinrichtung",
       "name der bildungseinrichtung",
       "schule",

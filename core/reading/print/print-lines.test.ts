@@ -71,6 +71,43 @@ test("a table without lines, and a column with baselines of its own, are read wh
   expect(linesOf([...jobs, ...studies]).slice(0, 6)).toEqual(jobs.map(({ str }) => str));
 });
 
+test("cards stand side by side under one heading, and a heading that nobody knows is no employer", () => {
+  const card = (x: number, y: number, ...texts: string[]) => texts.map((str, at) => text(str, x, y - at * 12));
+  const cards = [
+    text("Experience", 40, 740),
+    ...card(45, 710, "Cook", "Okapi Hotel", "2020 – 2022"),
+    ...card(300, 710, "Waiter", "Nightjar Inn", "2018 – 2020"),
+    ...card(45, 650, "Porter", "Kestrel Lodge", "2016 – 2018"),
+    ...card(300, 650, "Page", "Lido Club", "2014 – 2016"),
+    text("Education", 40, 600),
+    ...card(45, 570, "GCSEs", "Leeds School", "2014"),
+  ];
+  const { roles, education } = readResume(printOf([cards]) ?? []);
+  expect([roles, education].map((entries) => entries.map(({ title }) => title).sort())).toEqual([
+    ["Cook", "Page", "Porter", "Waiter"],
+    ["GCSEs"],
+  ]);
+
+  const row = (y: number, title: string, dates: string) => [
+    text(dates, 40, y),
+    { ...text(title, 140, y), fontName: "b" },
+    text("Wrote for breweries, a zoo and two banks", 140, y - 12),
+  ];
+  const story = [
+    text("Ann Lee", 40, 780, 20),
+    text("ann@example.com", 40, 760),
+    { ...text("THE STORY SO FAR", 40, 730), fontName: "b" },
+    ...row(710, "Freelance Copywriter", "2021 – 2023"),
+    ...row(680, "Copywriter • Okapi Studio", "2018 – 2021"),
+    ...row(650, "Clerk • Nightjar Ltd", "2016 – 2018"),
+  ];
+  expect(readResume(printOf([story]) ?? []).roles.map(({ organisation }) => organisation)).toEqual([
+    "",
+    "Okapi Studio",
+    "Nightjar Ltd",
+  ]);
+});
+
 test("type tells headings and names where words do not, and the tidy text keeps what it told", () => {
   const set = (str: string, y: number, size: number, fontName: string, x = 40) => ({
     ...text(str, x, y, size),

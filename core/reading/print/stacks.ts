@@ -85,7 +85,7 @@ const endsInDates = (stack: readonly Box[]) => stack.slice(-1).some(areDates);
 
 /** The next word would have fitted behind this line, so the two are items of a list. */
 function areItems(box: Box, next: Box, edge: number): boolean {
-  if ((isPlace(next.text) && !isSchool(box.text)) || areDates(next)) return true;
+  if ((isPlace(next.text) && !isSchool(box.text)) || (areDates(next) && !areDates(box))) return true;
   return /^\p{Lu}/u.test(next.text) && box.end + firstWordWidth(next) + WIDEST_PADDING < edge;
 }
 

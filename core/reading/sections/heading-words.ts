@@ -23,8 +23,8 @@ const TELLING: [SectionKind, string][] = [
     zertifi* weiterbildung* fortbildung* kurse lehrgänge schulungen seminare lizenzen *scheine certificats ใบรับรอง* ใบเซอร์* การฝึกอบรม การอบรม อบรม ผ่านอบรม* ผ่านการอบรม*
     ประวัติการฝึกอบรม *ประกาศนียบัตร ใบอนุญาต*`],
   ["education", `education educational studies schooling degrees qualifications *bildung bildungs* studium schule schulisch*
-    schullaufbahn abschlüsse formation formations études educación formación istruzione formazione *การศึกษา`],
-  ["experience", `*experience experiences employment employments appointments positions jobs internships *erfahrung *erfahrungen
+    schullaufbahn abschlüsse schulen hochschul* universitäten formation formations études educación formación istruzione formazione *การศึกษา`],
+  ["experience", `*experience experiences employment employments employers arbeitgeber appointments positions jobs internships *erfahrung *erfahrungen
     werdegang berufspraxis berufliches berufstätigkeit* tätigkeiten stationen stellen praktika praktikum laufbahn beschäftigung* expérience expériences
     experiencia experiência esperienza esperienze ประสบการณ์* *การทำงาน *การฝึกงาน งานที่เคยทำ งานที่ทำ* *งานที่ผ่านมา ทำงานมาแล้ว* เคยทำงาน* ผ่านงาน*`],
   ["certificates", "training trainings"],
