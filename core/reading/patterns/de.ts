@@ -30,7 +30,7 @@ export const de: Patterns = {
   expected: ["vorauss.", "voraussichtlich"],
   onwards: ["ff."],
   era: [],
-  columnQuestions: ["wann", "wo", "was", "von", "bis"],
+  columnQuestions: ["wann", "wo", "von", "bis"],
   datesLabels: ["zeitraum", "datum", "daten", "jahr", "zeit", "dauer"],
   pointsLabels: [
     "aufgaben",
