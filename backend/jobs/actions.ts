@@ -4,13 +4,17 @@ import { action } from "../actions/action";
 import { applicationFor, saveApplication } from "../store/job-applications";
 import { bookmarksOf, deleteBookmarks, saveBookmarks } from "../store/job-bookmarks";
 import { inOwnersTurn } from "../store/owner-keys";
+import { findInWork } from "../store/resumes";
 import { tooManyJobs } from "./kept-jobs";
 import { catalogueStatistics } from "./statistics";
 
 export const jobActions = [
   action("ce_job_stats", ({ refresh }, { services }) => catalogueStatistics(services, refresh)),
 
-  action("read_advert", ({ text }) => readAdvert(text)),
+  action("read_advert", async ({ text }, { services, ownerKey }) => {
+    const resume = await findInWork(services.database, ownerKey);
+    return readAdvert(text, resume?.text);
+  }),
 
   action("bookmark_jobs", ({ save, remove }, { services: { database, now }, ownerKey }) =>
     inOwnersTurn(database, ownerKey, async () => {

@@ -25,7 +25,7 @@ const isPerson = (name: string) =>
   !isEmployer(name) &&
   titleEvidence(name) < 0.9 &&
   !mentionsIn(name).length &&
-  !/^(?:The|To|How|Please) |abteilung|büro|\bteam\b|office|department|(?:manager|director|partner|coordinator|supervisor|leit(?:er|ung)(?:in)?)$/i.test(
+  !/^(?:The|To|How|Please|Cent(?:re|er)) |abteilung|büro|\bteam\b|office|department|(?:manager|director|partner|coordinator|supervisor|leit(?:er|ung)(?:in)?)$/i.test(
     name,
   );
 
@@ -37,15 +37,24 @@ function withoutOffice(name: string): string {
 
 const ADDRESS = /[\w.+-]{1,60}@|(?<![\d-])(?:\+|\(?0)\d[\d ()/-]{6,}/g;
 const PARTING = /,|:|(?<!\p{L})(?:to|at|an|bei|unter|or|oder)(?!\p{L})/u;
-const THAI_ADDRESSEE = /(?:คุณ|นางสาว|นาย|นาง)\s?[\u0e00-\u0e7f]{2,20}(?=(?:\s(?:ฝ่าย|แผนก)\S{0,30})?\s*$)/u;
+const THAI_ADDRESSEE =
+  /(?<=^|[\s(]|ถึง|กับ|ที่|ติดต่อ|หา)(?:คุณ|นางสาว|นาย|นาง)\s?[\u0e00-\u0e7f]{2,20}(?=(?:\s(?:ฝ่าย|แผนก|ผู้|หัวหน้า)\S{0,40})?\s*$)/u;
+/** "ฝ่าย HR (คุณแนน)" */
+const THAI_IN_BRACKETS = /(?<=\()คุณ\s?[\u0e00-\u0e7f]{2,20}(?=\))/u;
 /** "โทร 038-555-622 คุณอรวรรณ" */
 const THAI_BEHIND_NUMBER = /^[\d\s()+-]{8,20}(คุณ\s?[\u0e00-\u0e7f]{2,20})/u;
 const MOST_BETWEEN = 3;
 const BEFORE_ADDRESS = 90;
 const OF_SENTENCE = 240;
 const SALUTATIONS = new RegExp(`(?<!\\p{L})${oneOf("salutations")}\\s`, "giu");
-/** "to Bethan in HR" */
-const FIRST_NAME = /(?<=\bto )\p{Lu}\p{Ll}+(?= (?:in|from|at) (?:HR|Human|recruitment|our|the office))/u;
+/** "to Bethan in HR", "ring Julie on" */
+const FIRST_NAME =
+  /(?<=\bto )\p{Lu}\p{Ll}+(?= (?:in|from|at) (?:HR|Human|recruitment|our|the office))|(?<=\b(?:call|ring|phone|text|ask for|contact|speak to|talk to) )\p{Lu}\p{Ll}+(?= (?:on|at) ?$)/u;
+/** "Frau Ines Holt, Gasse 3, 04600 Altenburg": who opens the letters. */
+const BY_POST = new RegExp(
+  `(?<!\\p{L})${oneOf("salutations")}\\s[^,\\n]{3,50}(?=,[^,\\n]{3,40}\\d\\p{L}?,? \\d{4,5} \\p{Lu})`,
+  "iu",
+);
 
 /** "to the manager, Bríd Concannon, at brid@…": whoever stands right before the address reads what is sent there. */
 function atAddress(line: string): string {
@@ -86,7 +95,10 @@ const BODY =
 /** As it stands there, with its "Frau" or "Mr"; "" where it names nobody. Without one it takes first and last name. */
 export function contactIn(advert: string): string {
   const lines = advert.split("\n").map((line) => line.slice(0, LONGEST_LINE));
-  const addressee = BODY.exec(advert)?.[1] ?? lines.map(atAddress).find(Boolean);
+  const addressee =
+    BODY.exec(advert)?.[1] ??
+    BY_POST.exec(advert)?.[0] ??
+    (lines.map(atAddress).find(Boolean) || THAI_IN_BRACKETS.exec(advert)?.[0]);
   if (addressee) return addressee;
   for (const line of lines) {
     for (const { 0: marker, index } of marksIn(line)) {

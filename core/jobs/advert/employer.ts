@@ -1,13 +1,14 @@
 // Who employs, apart from whoever sent the advert and where it was copied.
 import { isPlace, splitPlace } from "../../reading/place";
 import { isEmployer } from "../../reading/words/organisations";
+import { thaiCityIn } from "../../reading/words/places";
 import { isThai } from "../../text/thai";
 import { titleEvidence } from "../../trades/titles";
-import type { Signature } from "./body";
+import { runsOn, type Signature } from "./body";
 import { type AdvertLine, isOfThePage } from "./lines";
 import { oneOf } from "./patterns/all";
 import { THAI_EMPLOYERS } from "./patterns/th";
-import { partsOfHead } from "./title";
+import { linesOfHead, partsOfHead } from "./title";
 
 /** A full stop belongs to "St." and "amazon.de", and else ends the sentence. */
 const WORD = "(?:\\p{Lu}\\p{Ll}{1,3}\\.|[\\p{Lu}\\d](?:[\\p{L}\\p{M}\\d&'’+-]|\\.(?=\\S))*|&)";
@@ -22,7 +23,10 @@ const NAME_AT_END = new RegExp(
 const ALONE = new RegExp(`^(?:${NAME}(?: \\(.*\\))?|[^A-Za-z]*[\\u0e00-\\u0e7f].*)$`, "u");
 const LEGAL_FORM =
   "(?:GmbH(?: ?& ?Co\\.? ?KGa?A?)?|gGmbH|AG|SE|KG|OHG|GbR|UG|e\\. ?V\\.|e\\. ?K\\.|eG|Ltd\\.?|Limited|LLP|LLC|PLC|plc|Inc\\.?|Corp\\.?|Pty|B\\.?V\\.?)";
-const LEGAL_NAME = new RegExp(`(?<![\\p{L}\\p{M}\\d])${NAME},? ${LEGAL_FORM}(?![\\p{L}\\p{M}])`, "gu");
+const LEGAL_NAME = new RegExp(
+  `(?<![\\p{L}\\p{M}\\d])${NAME},?(?: \\(\\p{Lu}[^)]{1,20}\\))? ${LEGAL_FORM}(?![\\p{L}\\p{M}])`,
+  "gu",
+);
 const BEFORE = new RegExp(`(?<![\\p{L}\\p{M}])${oneOf("beforeEmployer")}\\s`, "giu");
 const AT = new RegExp(`^[\\s,(–—-]{0,3}(?:\\((?:[mwfdx]/?){1,4}\\)\\s)?${oneOf("atEmployer")}\\s?`, "iu");
 const AGENCY = new RegExp(`(?<!\\p{Script=Latin})${oneOf("agencies")}(?!\\p{Script=Latin})`, "iu");
@@ -33,14 +37,14 @@ const OPENS = new RegExp(`^(${NAME}) (?!is |was |has )\\p{Ll}+s (?!and |or )`, "
 const OPENS_CLAUSE = /(?:^|[.,:!?–—-]\s+)(?:(?:the|die|der|das|firma|here at|wir,?)\s+)*$/iu;
 const CLIENT = new RegExp(`(?<![\\p{L}\\p{M}])${oneOf("clients")}(?![\\p{L}\\p{M}])(, )?`, "iu");
 /** The pronouns of a sentence begin with a capital too. */
-const NO_NAME = new RegExp(`^(?:${oneOf("noNames")})(?:\\s|$)`, "iu");
+const NO_NAME = new RegExp(`^(?:${oneOf("noNames")})(?:[\\s'’]|$)`, "iu");
 
 const LONGEST_NAME = 80;
 const WEIGHT = {
   labelled: 2.5,
   legal: 1,
   marked: 0.9,
-  ofHead: 0.7,
+  ofHead: 0.5,
   besideTitle: 1.3,
   opens: 0.6,
   aboveTitle: 0.6,
@@ -142,6 +146,41 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
   return found;
 }
 
+/** The name by itself: "Hotel Rose – Leeds", "Hotel Rose (5 stars)", "Hotel Rose, based in Leeds" */
+const BESIDE_NAME = /\s+[–—|·•]\s+|\s+-\s+|\t|\s*\((?=\p{Ll}|[^)]*\d)|,\s(?!Inc|Ltd|LL)|\s(?=[\u0e00-\u0e7f]+\s\d)/u;
+
+/**
+ * Right below the title stands who employs, in whatever words it is called. It is one where its kind tells so, where the
+ * text names it again, or where its place follows.
+ */
+function employerBelow(lines: readonly AdvertLine[], title: Title): string {
+  const line = title.at < 0 || title.at >= linesOfHead(lines) ? undefined : lines[title.at + 1];
+  if (!line || line.isPoint || line.label || line.isContact || /[!?:]$/.test(line.text)) return "";
+  const [written = "", beside = ""] = line.text.split(BESIDE_NAME);
+  // "Joinery – Alder Works Ltd" is called by what stands behind the dash, "Fuldawund – Zentrum für Wundpflege GmbH" by all.
+  const [legal = ""] = beside && !line.text.includes(`${written},`) ? (beside.match(LEGAL_NAME) ?? []) : [];
+  const name = tidy(!legal ? written : beside === legal && legal.split(" ").length > 2 ? legal : line.text);
+  if (
+    runsOn(name) ||
+    (line.isSentence && isThai(name)) ||
+    name.length < 3 ||
+    isFigure(name) ||
+    AGENCY.test(name) ||
+    isPlace(name)
+  )
+    return "";
+  if (isEmployer(name)) return name;
+  // "Doi Coffee Roasters" has a trade in its name.
+  if (titleEvidence(name) >= 0.9 || !/^[\p{Lu}\u0e00-\u0e7f]/u.test(name)) return "";
+  const rest = lines
+    .slice(title.at + 2)
+    .map(({ text }) => text)
+    .join("\n");
+  const below = lines[title.at + 2];
+  const [place = ""] = below?.isSentence ? [] : partsOfHead(below?.text ?? "");
+  return rest.includes(name) || [beside, place].some((one) => isPlace(one) || thaiCityIn(one)) ? name : "";
+}
+
 /** An agency signs for others. */
 export const employerSigning = ({ employer }: Signature) => (canBeName(tidy(employer)) ? tidy(employer) : "");
 
@@ -152,6 +191,8 @@ export function employerOf(lines: readonly AdvertLine[], title: Title): string {
     const named = client[1] && NAME_AT_START.exec(text.slice(client.index + client[0].length))?.[1];
     return named && canBeName(tidy(named)) ? tidy(named) : "";
   }
+  const inHead = lines.some(({ label }) => label === "employer") ? "" : employerBelow(lines, title);
+  if (inHead) return inHead;
   const whole = lines.map(({ text }) => text).join("\n");
   const likely: Name[] = [];
   for (const [at, line] of lines.entries()) {

@@ -21,6 +21,7 @@ const PICTURE_LABELS: [AdvertLine["label"], RegExp][] = [
   ["employer", /^(?:🏢|🏭|🏥|🏨|🏫)\s*/u],
   ["title", /^(?:💼|👔|🧑‍💼|👩‍💼|👨‍💼)\s*/u],
 ];
+const LINES_WITH_PICTURES = 6;
 const POINT = /^(?:[-–—•▪■●*·◦✓✔✅➤►▶>→]|\[.?\]|\d{1,2}[.)])\s*(?=\S)/u;
 const MARKUP = /^#{1,6}\s+|\*\*|__/g;
 const WEB_ADDRESS = /(?:https?:\/\/|www\.)\S+/g;
@@ -41,7 +42,10 @@ export const isOfThePage = (text: string): boolean =>
   PAGE_WORDS.has(text.toLowerCase()) || wordsOf(text).every((word) => PAGE_WORDS.has(word));
 
 /** No sentence ends so: "we are looking for a", "suchen wir einen engagierten". */
-const ENDS_OPEN = new RegExp(`(?:^|\\s)(?:${oneOf("links")}|(?<=\\s)\\p{Ll}+(?:e|en|er|es|em)),?$`, "u");
+const ENDS_OPEN = new RegExp(
+  `(?:^|\\s)(?:${oneOf("links")}|(?<=\\s)\\p{Ll}+(?:e|en|er|es|em)(?:/\\p{Ll}{1,2})?),?$`,
+  "u",
+);
 
 const TOWN_AND_FORM = /^(\p{Lu}[\p{L}-]+) (?:e\. ?V\.|e\. ?G\.|g?GmbH|AG|KG|Ltd\.?|Inc\.?)$/u;
 /** "Lernwege" on one line, "Jena e.V." on the next: no firm is called by its town alone. */
@@ -88,7 +92,8 @@ export function linesOfAdvert(advert: string): AdvertLine[] {
     const isPoint = POINT.test(text);
     text = text.replace(POINT, "");
     for (const [kind, picture] of PICTURE_LABELS) {
-      if (!picture.test(text)) continue;
+      // Further down it only adorns a list.
+      if (!picture.test(text) || lines.length > LINES_WITH_PICTURES) continue;
       text = text.replace(picture, "");
       label = kind;
     }

@@ -8,10 +8,11 @@ import { isThai } from "../../text/thai";
 import { writtenLanguage } from "../../text/written-language";
 import { mentionsIn } from "../../trades/skills/vocabulary";
 import { titleEvidence } from "../../trades/titles";
-import type { AdvertLine } from "./lines";
+import { type AdvertLine, isOfThePage } from "./lines";
 import { oneOf } from "./patterns/all";
 import { piecesOf } from "./pieces";
-import { type Found, partsOfHead } from "./title";
+import { referenceIn } from "./reference";
+import { type Found, linesOfHead, partsOfHead } from "./title";
 
 const BEFORE = new RegExp(`(?<![\\p{Script=Latin}])${oneOf("beforePlace")}\\s*(?=[\\p{Lu}\\u0e00-\\u0e7f])`, "giu");
 const MODE = new RegExp(
@@ -75,19 +76,25 @@ const isMonth = (word: string) => MONTH_NUMBERS.has(word.toLowerCase());
 
 /** A part of a line that is a place and nothing else; of an address its town. */
 function placeOfPart(text: string): string {
+  if (referenceIn(text)) return "";
   if (!/\d/.test(text)) return isPlace(text) && !isEmployer(text) ? text : "";
   const town = POSTCODE.test(text) ? placeIn(text) : "";
   return couldBeTown(town) ? town : "";
 }
 
-function placesIn(line: AdvertLine, at: number, titleAt: number, isEnglish: boolean): Found[] {
+interface Place extends Found {
+  /** Its name is known as a town's, not only written like one. */
+  isKnown: boolean;
+}
+
+function placesIn(line: AdvertLine, at: number, titleAt: number, isEnglish: boolean): Place[] {
   const { text, label, isSentence, isContact } = line;
   const distance = Math.abs(at - titleAt);
   const near = titleAt >= 0 ? WEIGHT.nearTitle * Math.max(0, 1 - distance / LINES_NEAR_TITLE) : 0;
-  const found: Found[] = [];
-  const add = (named: string, weight: number) => {
+  const found: Place[] = [];
+  const add = (named: string, weight: number, isKnown = true) => {
     const place = (isDistrict(named) && thaiCityIn(named)) || named.trim();
-    if (place && place.length <= LONGEST_PLACE) found.push({ text: place, weight: weight + near, at });
+    if (place && place.length <= LONGEST_PLACE) found.push({ text: place, weight: weight + near, at, isKnown });
   };
   if (label === "employer") return found;
   if (label === "place") {
@@ -109,22 +116,55 @@ function placesIn(line: AdvertLine, at: number, titleAt: number, isEnglish: bool
     const behind = text.slice(index + marker.length, index + marker.length + LONGEST_PLACE);
     const town = townAtStart(behind);
     add(town, WEIGHT.inSentence);
-    if (!town && isEnglish && /in /i.test(marker)) add(unknownTownAtStart(behind), WEIGHT.unknown);
+    if (!town && isEnglish && /in /i.test(marker)) add(unknownTownAtStart(behind), WEIGHT.unknown, false);
   }
   return found;
 }
 
 const isCountries = (text: string) => text.split(", ").every(isCountry);
 
+/** "Bezirk Liezen", "Einwohnergemeinde Belp", "Standort Belp" */
+const AREA =
+  /^(?:(?:verbands|markt|einwohner|orts)?gemeinde|(?:markt|große kreis)?stadt|bezirk|(?:land)?kreis|raum|standort|einsatzort|city of|town of|based in) (?=\p{Lu})/iu;
+
+/** "Stadt Alfeld" works in Alfeld. */
+export function townOf(employer: string): string {
+  const town = AREA.test(employer) ? employer.replace(AREA, "").replace(/ \(.*/, "") : "";
+  return town && couldBeTown(town) ? town : "";
+}
+
+/** Below the title, beside or under the employer's name. */
+function placeInHead(lines: readonly AdvertLine[], titleAt: number): string {
+  const head = titleAt < 0 ? [] : lines.slice(titleAt + 1, Math.max(linesOfHead(lines), titleAt + 3));
+  for (const [at, { text }] of head.entries()) {
+    const parts = text.split(/\s+[–—|·•]\s+|\s+-\s+|\t|,\s|\s\(/);
+    for (const [nth, part] of parts.entries()) {
+      const named = part.replace(AREA, "");
+      if (/[\d()]/.test(part) || (isEmployer(part) && named === part)) continue;
+      if (named !== part && couldBeTown(named)) return named;
+      if ((at || nth) && !isThai(part) && townAtStart(part) === part) return part;
+    }
+    if (isThai(text) && thaiCityIn(text)) return thaiCityIn(text);
+  }
+  const below = titleAt < 0 ? "" : (lines[titleAt + 2]?.text ?? "");
+  return TOWN_IN_REGION.test(below) && !isEmployer(below) && titleEvidence(below) < 0.5 && !isOfThePage(below)
+    ? below
+    : "";
+}
+
+/** "Isando, Kempton Park, Gauteng": no list knows every town, but nothing else is written so below an employer. */
+const TOWN_IN_REGION = /^\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)?(?:, \p{Lu}\p{L}+(?: \p{Lu}\p{Ll}+)?){1,2}$/u;
+
 /** What weighs most when the same is said several times. A country is less than a town in it. */
 export function placeOf(lines: readonly AdvertLine[], titleAt: number): string {
   const whole = lines.map(({ text }) => text).join("\n");
   const isEnglish = writtenLanguage(whole) === "English";
-  let best: Found | undefined;
+  let best: Place | undefined;
+  const inHead = placeInHead(lines, titleAt);
   for (const found of lines.flatMap((line, at) => placesIn(line, at, titleAt, isEnglish))) {
     const again = Math.min(3, whole.split(found.text).length - 2);
     const weight = found.weight + WEIGHT.again * Math.max(0, again) - (isCountries(found.text) ? 1 : 0);
     if (weight > (best?.weight ?? ENOUGH)) best = { ...found, weight };
   }
-  return best?.text ?? "";
+  return (best && (best.isKnown || !inHead) ? best.text : inHead) || "";
 }

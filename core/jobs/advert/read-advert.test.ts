@@ -35,6 +35,27 @@ What we need
 - RCVS registration`,
   },
   {
+    form: "a head whose title runs on and whose facts share lines",
+    says: ["Augenoptikerin", "Sehzentrum Werrabogen gGmbH", "Eschwege"],
+    text: `Augenoptikerin / Augenoptiker (m/w/d) für unsere neue Filiale am Markt
+Sehzentrum Werrabogen gGmbH · Standort Eschwege
+Teilzeit 20 Stunden · unbefristet · Stellen-ID 20771
+
+Ihre Aufgaben
+✔ Anleitung von Auszubildenden in der Werkstatt
+✔ Refraktion`,
+  },
+  {
+    form: "an employer below the title whose kind nobody knows",
+    says: ["Night Auditor", "Merrow & Finch", "Dalkirk, Lothian"],
+    text: `Night Auditor
+Merrow & Finch
+Dalkirk, Lothian
+
+You will close the day's books, and call the duty manager when the system fails. A diploma in Logistics is welcome.
+- Opera`,
+  },
+  {
     form: "German, with headings",
     says: ["Elektroniker für Betriebstechnik", "Brennwald Papier GmbH", "Göppingen"],
     text: `Die Brennwald Papier GmbH ist ein Familienunternehmen. Für unser Werk in Göppingen suchen wir zum nächstmöglichen Zeitpunkt einen
@@ -246,6 +267,14 @@ test.each([
   ["Contact Human Resources, or call us on 01632 960111", ""],
 ])("whom a letter greets: %s", (text, contact) => {
   expect(contactIn(bodyOfAdvert(text))).toBe(contact);
+});
+
+test.each([
+  ["Kauffrau im Einzelhandel, seit 2019", "Augenoptikerin"],
+  ["Augenoptiker bei Brillen Ott", "Augenoptiker"],
+  ["", "Augenoptikerin"],
+])("of two forms of a title the résumé's own is taken: %s", (resume, title) => {
+  expect(readAdvert("Augenoptikerin / Augenoptiker (m/w/d)\nBrillen Ott GmbH\nEschwege", resume).title).toBe(title);
 });
 
 test("what is asked for, where the work is done from, and the one address come along", () => {

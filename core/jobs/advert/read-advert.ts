@@ -7,20 +7,21 @@ import { skillsAskedIn } from "../match/posting-skills";
 import { bodyOfAdvert, partsOfAdvert } from "./body";
 import { employerOf, employerSigning } from "./employer";
 import { type AdvertLine, isOfThePage, linesOfAdvert } from "./lines";
-import { placeOf } from "./place";
+import { inOneForm } from "./one-form";
+import { placeOf, townOf } from "./place";
 import { isRemote } from "./remote";
 import { titleOf, WANTED } from "./title";
 
 const WEB_ADDRESS = /https?:\/\/[^\s<>"')\]]{4,2000}/g;
 
 /** What the text does not tell stays empty: the person knows better than a guess. */
-export function readAdvert(text: string): AdvertFacts {
-  const lines = linesOfAdvert(text);
+export function readAdvert(text: string, resume = ""): AdvertFacts {
+  const lines = linesOfAdvert(inOneForm(text, resume));
   const found = titleOf(lines);
   const title = found?.text ?? "";
   const { signature } = partsOfAdvert(text);
   const company = employerOf(lines, found ?? { text: "", at: -1 }) || (signature ? employerSigning(signature) : "");
-  const location = placeOf(lines, found?.at ?? -1);
+  const location = placeOf(lines, found?.at ?? -1) || townOf(company);
   const remote = isRemote(lines);
   const job = {
     id: "",

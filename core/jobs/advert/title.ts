@@ -2,9 +2,11 @@
 
 import { isPlace, splitPlace } from "../../reading/place";
 import { titleWithoutCapitals } from "../../reading/words/capitals";
+import { isEmployer } from "../../reading/words/organisations";
 import { writtenLanguage } from "../../text/written-language";
 import { fold } from "../../trades/forms";
 import { titleEvidence } from "../../trades/titles";
+import { runsOn } from "./body";
 import type { AdvertLine } from "./lines";
 import { oneOf } from "./patterns/all";
 import { piecesOf } from "./pieces";
@@ -32,6 +34,8 @@ export interface Found {
   at: number;
 }
 
+const THAI_WANTED = /^(?:(?:ด่วน|เปิด|รับสมัคร|รับ|ประกาศ|ต้องการ|พนักงานตำแหน่ง|ตำแหน่ง)[!\s]*)+(?=[\u0e00-\u0e7f\p{Lu}])/u;
+
 function tidy(title: string): string {
   const text = title
     .replace(WHOEVER, "")
@@ -40,6 +44,8 @@ function tidy(title: string): string {
     .replace(/(?<=[\u0e00-\u0e7f])\s*\d.*/u, "")
     .replace(/\s+\d+\s?(?:[-–]\s?\d+\s?)?%.*/, "")
     .replace(/\s+/g, " ")
+    .replace(THAI_WANTED, "")
+    .replace(/\s+จำนวน$/, "")
     .replace(/^[^\p{L}\d]+|[\s"'“”*!:,.;–-]+$/gu, "")
     .replace(AROUND, "");
   return titleWithoutCapitals(text.replace(/^\p{Ll}/u, (letter) => letter.toUpperCase()));
@@ -102,6 +108,15 @@ export function partsOfHead(text: string): string[] {
   });
 }
 
+/** "Nurse (m/f/d) for our new ward in the old town" is a title all the same. */
+function isHeading({ text, isSentence }: AdvertLine): boolean {
+  if (/(?:ครับ|ค่ะ|คะ)(?:\s|$)/.test(text)) return false;
+  const before = text.slice(0, Math.max(0, text.search(WHOEVER)));
+  return (
+    !isSentence || (before.length > 2 && !runsOn(before) && !/[.!?,]|:\s/.test(before) && before.search(WANTED) < 0)
+  );
+}
+
 interface Title extends Found {
   isOfHead: boolean;
 }
@@ -116,8 +131,8 @@ function titlesIn(line: AdvertLine, at: number): Title[] {
     if (evidence >= LEAST || more >= 1) found.push({ text: title, weight: evidence + more, at, isOfHead });
   };
   if (label === "employer" || label === "place") return [];
-  if (!isSentence) {
-    const parts = partsOfHead(text);
+  if (isHeading(line)) {
+    const parts = partsOfHead(isSentence ? text.slice(0, text.search(WHOEVER)) : text);
     for (const part of parts) {
       const share = parts.length === 1 ? WEIGHT.wholeLine : 0;
       // "Technician – heat pumps (m/f/d)"
@@ -160,10 +175,31 @@ function titleTold({ text }: AdvertLine, at: number): Title[] {
 /** A list of similar jobs stands behind the advert, so that the first titles count most. */
 const LINES_THAT_COUNT = 25;
 
+/** Above the first running text stand the job, its employer and its place, each by itself. */
+export function linesOfHead(lines: readonly AdvertLine[]): number {
+  const end = lines.findIndex((line) => line.isPoint || !isHeading(line));
+  return Math.min(end < 0 ? lines.length : end, MOST_LINES_OF_HEAD);
+}
+const MOST_LINES_OF_HEAD = 6;
+
+/** "Fachperson Gesundheit EFZ" above "Spitex Hinterthurgau West": what else could stand over an employer and its town? */
+function unknownTitle(lines: readonly AdvertLine[]): Found | undefined {
+  const [first, second, third] = lines.slice(0, linesOfHead(lines));
+  if (!first || !second || first.label || /[!?.]$/.test(first.text)) return undefined;
+  const [name = ""] = partsOfHead(first.text);
+  const [below = ""] = partsOfHead(second.text);
+  const isOther = isEmployer(first.text) || isPlace(name) || /\d/.test(name) || !name.includes(" ");
+  return isOther || !(isEmployer(below) || second.label === "employer" || isPlace(third?.text ?? ""))
+    ? undefined
+    : { text: tidy(name), weight: 1, at: 0 };
+}
+
 export function titleOf(lines: readonly AdvertLine[]): Found | undefined {
   const folded = fold(lines.map(({ text }) => text).join("\n"));
   let best: Found | undefined;
   const said = lines.flatMap(titlesIn);
+  const inHead = said.find(({ isOfHead, at }) => isOfHead && at < linesOfHead(lines)) ?? unknownTitle(lines);
+  if (inHead) return inHead;
   const all = said.length ? said : lines.slice(0, LINES_THAT_TELL).flatMap(titleTold);
   for (const found of all) {
     const again = Math.min(2, Math.max(0, folded.split(fold(found.text)).length - 2));

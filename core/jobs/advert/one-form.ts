@@ -1,0 +1,22 @@
+// "Pflegefachfrau / Pflegefachmann": an advert names both, a résumé and a letter only one.
+
+const PAIR = /(?<![\p{L}-])(\p{Lu}[\p{L}-]{2,})(?: ?\/ ?| oder | und | bzw\. )(\p{Lu}[\p{L}-]{2,})/gu;
+const HERS = /(?:frau|in)$/;
+const WOMAN = /(?<!\p{L})\p{L}{2,}(?:frau|[eo]rin|istin|login|ärztin|köchin|[ae]ntin)(?!\p{L})/u;
+
+const root = (word: string) =>
+  word
+    .toLowerCase()
+    .normalize("NFD")
+    .replace(/\p{M}/gu, "")
+    .replace(/(?:frau|mann|in|e)$/, "");
+
+/** Each pair becomes the form that the person uses for herself; the first one where no résumé tells. */
+export const inOneForm = (advert: string, resume: string): string =>
+  advert.replace(PAIR, (both, first: string, second: string) => {
+    const [isHers, isHersToo] = [first, second].map((word) => HERS.test(word));
+    if (root(first) !== root(second) || isHers === isHersToo) return both;
+    const used = [first, second].find((word) => new RegExp(`(?<!\\p{L})${word}(?!\\p{L})`, "u").test(resume));
+    if (used || !resume) return used ?? first;
+    return WOMAN.test(resume) === isHers ? first : second;
+  });
