@@ -59,6 +59,7 @@ export function isOfStudy(entry: Entry): boolean {
   const { title, organisation, notes } = entry;
   const names = [title, organisation, ...notes];
   if (studyIn(entry) || [title, organisation].some((name) => COURSE.test(name)) || notes.some(isTrade)) return true;
+  if (isDegree(title) && !isJobTitle(title)) return true;
   return (isDegree(title) || !isJobTitle(title)) && names.some(isDegree) && names.some(isSchool);
 }
 

@@ -177,8 +177,8 @@ interface Opened {
   others: readonly Row[];
 }
 
-const isCapitals = ({ line }: Row) => /\p{Lu}{3}/u.test(wordsOf(line)) && !/\p{Ll}/u.test(withoutBrackets(line));
-const withoutBrackets = (line: Line) => wordsOf(line).replace(/\(.*\)/, "");
+/** "WORK RECORD (oldest first)"; one word alone may be the short name of a firm. */
+const isCapitals = ({ line }: Row) => /^\p{Lu}+ [\p{Lu} ]+(?: \(.*\))?$/u.test(wordsOf(line));
 const areWhole = (rows: readonly Row[]) =>
   namesIn(rows) >= 2 || rows.some(({ pieces }) => pieces.some(({ text }) => SELF_EMPLOYED.test(text)));
 
@@ -192,15 +192,15 @@ function headingsAmong(rows: readonly Row[], heads: readonly Head[]): Row[] {
     first.isSetApart && !first.period && !isKnown(first) && !isPlaceOnly(first) && namesIn(others) > 0;
   const styleOf = ({ first }: Opened) => `${first.look} ${isCapitals(first)}`;
   return [...groupsOf(opened, styleOf).values()]
-    .flatMap((alike) => {
+    .filter((alike) => alike.every(couldHead) && alike.length <= opened.length / 2)
+    .filter((alike) => {
       const others = opened.filter((one) => !alike.includes(one));
-      const areEnough = others.length > 1 && others.length >= alike.length;
-      const isOther = ({ first, others: names }: Opened) =>
-        areWhole(names) || others.every((other) => other.first.look !== first.look);
-      const areHeadings = areEnough && alike.every((one) => couldHead(one) && isOther(one));
-      return areHeadings && others.every(({ first, others }) => areWhole([first, ...others])) ? alike : [];
+      const hasOwnLook = others.every(({ first }) => first.look !== alike[0]?.first.look);
+      const areSurplus = alike.every(({ others: names }) => names.some(hasTitle) && names.some(hasEmployer));
+      const areOthersWhole = others.length > 1 && others.every(({ first, others }) => areWhole([first, ...others]));
+      return areSurplus || (areOthersWhole && (hasOwnLook || alike.every(({ others: names }) => areWhole(names))));
     })
-    .map(({ first }) => first);
+    .flatMap((alike) => alike.map(({ first }) => first));
 }
 
 /** A longer one has to begin with a trade: "Packer, then line leader on smoked haddock". */

@@ -54,7 +54,7 @@ export function namesIn(rows: readonly Row[]): number {
 
 /** The rows of a section. A town that no list knows is one where it is set like the towns of the other entries. */
 export function rowsOf(lines: readonly Line[], order: DayOrder, body: string): Row[] {
-  const rows = lines.map((line) => rowOf(line, order, body));
+  const rows = withEmployersInBrackets(lines.map((line) => rowOf(line, order, body)));
   const lone = rows.filter(({ pieces, isNames, isSetApart }) => pieces.length === 1 && isNames && isSetApart);
   const towns = new Set(
     [...groupsOf(lone, ({ look }) => look).values()]
@@ -69,6 +69,25 @@ export function rowsOf(lines: readonly Line[], order: DayOrder, body: string): R
   return rows.map((row, at) =>
     towns.has(row) ? { ...row, pieces: row.pieces.map(asTown) } : withTitleWhole(row, rows[at + 1], standBelow),
   );
+}
+
+/** "**Surveyor** (Okapi Homes), 2016": brackets hold the employer where most dated titles have a name in them. */
+function withEmployersInBrackets(rows: readonly Row[]): Row[] {
+  const nameIn = ({ text }: Piece) => /^\((\p{Lu}[^()]+)\)$/u.exec(text)?.[1] ?? "";
+  const isEmployerIn = (piece: Piece) => {
+    const name = nameIn(piece);
+    return name !== "" && !isRemark(name) && !pieceOf(name, "").place;
+  };
+  const titled = rows.filter((row) => row.period && hasTitle(row));
+  // What stands before the title may be a heading in the margin.
+  const ended = titled.filter(({ pieces }) => pieces.at(-2)?.title && pieces.slice(-1).some(isEmployerIn));
+  const alone = ended.filter(({ pieces }) => pieces.length === 2);
+  if (alone.length < 2 || alone.length < titled.length / 2) return [...rows];
+  const named = (piece: Piece): Piece =>
+    isEmployerIn(piece)
+      ? { ...pieceOf(nameIn(piece), piece.look), title: false, organisation: true, label: "organisation" }
+      : piece;
+  return rows.map((row) => (ended.includes(row) ? { ...row, pieces: row.pieces.map(named) } : row));
 }
 
 const isNameLine = (row: Row | undefined) => row?.isNames && !row.period && !row.line.mark && !hasTitle(row);

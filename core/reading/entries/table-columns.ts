@@ -181,7 +181,9 @@ function datesApart(cell: Cell, columns: readonly Span[]): Cell[] {
 /** "2015 | 2019": start and end in cells of their own. */
 function withEndsBeside(line: Line): Line {
   const rangeFrom = (at: number) => `${line.cells[at]?.text} – ${line.cells[at + 1]?.text}`;
-  const at = line.cells.findIndex(({ text }, at) => !datesIn(text)[0]?.isRange && isPeriod(rangeFrom(at)));
+  const couldStart = (cell: Cell) =>
+    !datesIn(cell.text)[0]?.isRange && (isDate(cell) || /^\d\d?\/\d\d$/.test(cell.text));
+  const at = line.cells.findIndex((cell, at) => couldStart(cell) && isPeriod(rangeFrom(at)));
   const [start, end] = line.cells.slice(at);
   const written = rangeFrom(at);
   if (at < 0 || !start || !end) return line;

@@ -108,6 +108,19 @@ test("cards stand side by side under one heading, and a heading that nobody know
   ]);
 });
 
+test("brackets hold the employers where no other name does", () => {
+  const row = (y: number, title: string, rest: string) => [
+    { ...text(title, 40, y), fontName: "b" },
+    text(rest, 45 + title.length * 5, y),
+  ];
+  const jobs = [...row(700, "Surveyor", "(Okapi Homes), 2018 – 2021"), ...row(680, "Clerk", "(Nightjar), 2016 – 2018")];
+  const { roles } = readResume(printOf([[text("Experience", 40, 720), ...jobs]]) ?? []);
+  expect(roles.map(({ title, organisation }) => [title, organisation])).toEqual([
+    ["Surveyor", "Okapi Homes"],
+    ["Clerk", "Nightjar"],
+  ]);
+});
+
 test("type tells headings and names where words do not, and the tidy text keeps what it told", () => {
   const set = (str: string, y: number, size: number, fontName: string, x = 40) => ({
     ...text(str, x, y, size),

@@ -93,13 +93,11 @@ function partsOf(text: string): { name: string; parts: string[][] } {
 const kindOfWords = (words: readonly string[]) => KINDS.find(({ word }) => words.some((one) => word.test(one)))?.kind;
 
 /** "Where I have worked", "Was ich gelernt habe", "My working life so far" */
-const IN_FIRST_PERSON = /^(?:(?:what|where|how) i(?: have|['’]ve)? |(?:was|wo|wie) ich |my |meine? |mein )/;
+const IN_FIRST_PERSON = /^(?:(?:what|where) i(?:['’]ve)? |(?:was|wo) ich |my |meine? )/;
 const DOINGS: [SectionKind, RegExp][] = [
-  ["education", / (?:learn(?:t|ed)|stud(?:y|ied)|gelernt|studiert|studium|ausbildung)(?: |$)/],
-  [
-    "experience",
-    / (?:work(?:ed|ing life)?|jobs?|career|gearbeitet|arbeite|war|arbeitsleben|berufsleben|berufsweg)(?: |$)/,
-  ],
+  ["education", / (?:learn(?:t|ed)|studied|gelernt|studiert)(?: |$)/],
+  ["experience", / (?:worked|gearbeitet)(?: |$)|^(?:where i work|wo ich (?:arbeite|war))$/],
+  ["experience", / (?:work|jobs?|career|working life|arbeitsleben|berufsleben|berufsweg)(?: so far| bisher)?$/],
 ];
 const MOST_WORDS_OF_OWN = 6;
 
@@ -112,7 +110,7 @@ function kindOfOwnWords(name: string): SectionKind | undefined {
 export function kindOfHeading(text: string): SectionKind | null {
   if (text.length > LONGEST_HEADING) return null;
   const { name, parts } = partsOf(text);
-  return WHOLE_NAMES.get(name) ?? kindOfOwnWords(name) ?? parts.map(kindOfWords).find(Boolean) ?? null;
+  return WHOLE_NAMES.get(name) ?? parts.map(kindOfWords).find(Boolean) ?? kindOfOwnWords(name) ?? null;
 }
 
 /** The kind of a text that is a heading by its words alone: "Awards & Recognition", but not "Graduate Sales Training". */
