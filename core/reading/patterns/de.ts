@@ -50,7 +50,6 @@ export const de: Patterns = {
     title: [
       "tätigkeit",
       "funktion",
-      "beruf",
       "beruf oder funktion",
       "abschluss",
       "bezeichnung der qualifikation",
