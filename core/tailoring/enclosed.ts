@@ -3,6 +3,7 @@
 import type { ImprovementItem } from "../contract/tailoring";
 import { saysNo, saysNothing, YES } from "../evidence/topics";
 import { LANGUAGE_CODES, type LanguageCode } from "../text/language";
+import { withoutPoliteEnding } from "../wording/spoken/thai";
 import type { Material } from "./material";
 import { WORDS } from "./words/all";
 import type { Words } from "./words/words";
@@ -43,5 +44,5 @@ export const enclosedIn = (improvements: readonly ImprovementItem[], language: L
   ALL.flatMap((what) => {
     const answer = answerFor(what, improvements)?.answer.trim() ?? "";
     if (!answer || saysNo(answer) || saysNothing(answer)) return [];
-    return `${WORDS[language].enclosed[what].heading}: ${answer.replace(YES, "").replace(/\.$/, "")}`;
+    return `${WORDS[language].enclosed[what].heading}: ${withoutPoliteEnding(answer.replace(YES, "")).trim().replace(/\.$/, "")}`;
   });

@@ -5,10 +5,11 @@ import { listed } from "../evidence/quoting";
 import { wordsIn } from "../text/words";
 import { withConfirmed } from "./confirmed";
 import { copyAsRead } from "./copy-profile";
-import { entriesIn } from "./document";
+import { entriesIn, languageOfDoc } from "./document";
 import { questionsForEnclosed } from "./enclosed";
 import { titleIn } from "./job-names";
 import { isKindredTo } from "./kindred";
+import { postingOf } from "./letter/letter";
 import { questionsForLetter } from "./letter/wishes";
 import type { Material } from "./material";
 import { proofsIn, termsShownIn } from "./proofs";
@@ -91,7 +92,7 @@ export function planOf(material: Material): ChangePlan {
     priorities: [...ours, ...yours],
     questions: [
       ...[...answered, ...open].flatMap((skill) => ("question" in skill && skill.question) || []),
-      ...questionsForLetter(material),
+      ...questionsForLetter(postingOf(job, languageOfDoc(resume.content.doc)), material),
       ...questionsForEnclosed(material),
     ],
   };

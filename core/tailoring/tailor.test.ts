@@ -9,7 +9,7 @@ import { readPosting } from "../jobs/match/posting";
 import { TODAY } from "../writing/testing/people";
 import { withAnswersForJob } from "./answers-everywhere";
 import { plainTextOf } from "./document";
-import { textOfLetter, writeLetter } from "./letter/letter";
+import { postingOf, textOfLetter, writeLetter } from "./letter/letter";
 import { questionsForLetter } from "./letter/wishes";
 import { planOf, statusOf } from "./plan";
 import { tailor } from "./tailor";
@@ -292,20 +292,22 @@ test.each([
   ["Send a CV and a letter telling us (1) how you have helped somebody and (2) how you would deal with a late shift.",
     ["I showed Ola the round", "I'd ask what the trouble is"], "I showed Ola the round.\n\nI'd ask what the trouble is."],
   ["Letters must include your desired hourly rate ($42–$49) and the earliest date you could begin, and quote job code HY-7.",
-    ["I make 44.50 now. I'd want 47.", "Two weeks' notice, so February 15"], "My desired hourly rate is $47. I could start on 15 February."],
+    ["47", "15 February"], "My desired hourly rate is $47. I could start from 15 February."],
   ["Mail your CV. Mention your current CTC, notice period and willingness to relocate, and enclose your certificates.",
-    ["17 LPA", "two months, they may agree on 45 days", "Yes"], "My current CTC is 17 LPA. My notice period is two months. I am willing to relocate."],
+    ["17 LPA", "Two months, they may agree on 45 days", "Yes"],
+    "I am willing to relocate.\n\nMy current CTC is 17 LPA. My notice period is two months, they may agree on 45 days."],
   ["Send your CV and a few lines on why you fancy it to Bethan in HR, jobs@tide.example, by 15 January.",
-    ["I grew up on that quay."], "I grew up on that quay."],
+    ["I grew up on that quay. it smells lol"], "I grew up on that quay. It smells lol."],
   ["Your resume and a one-page letter covering these two:\n 1. why you want to dig\n 2. a time you stopped a job\nApply by 5 pm.",
     ["The truck bores me.", "I stopped a lift in high wind."], "The truck bores me.\n\nI stopped a lift in high wind."],
-  ["Send an application letter, a CV and your current and expected salary.",
-    ["I would want 3,900.", "3,400 now. I would want 3,900."], "My salary expectation is 3,900. My current salary is 3,400."],
+  ["Please answer these 3 questions in your letter\n1) Own boots?\n2) When could you start?\n3) Your worst storm", ["I have two pairs", "in May", "The one of 2014"],
+    "I have two pairs.\n\nThe one of 2014.\n\nI could start in May."],
+  ["Send an application letter, a CV and your current and expected gross salary.",
+    ["3,900", "3,400 before tax"], "My salary expectation is 3,900. My current salary is 3,400 before tax."],
   ["Your duties include stating your findings and giving advice.", [], ""],
-])("what a letter shall say is asked in one go, and a word is made a sentence: %s", (desc, answers, told) => {
+])("what a letter shall say is asked in one go, and stands there as it was typed: %s", (desc, answers, told) => {
   const job = jobOf("Cook", "Adler", `You will cook lunch.\n${desc}`);
-  const asked = { job, improvements: [], reader: "en" as const };
-  const questions = questionsForLetter(asked);
+  const questions = questionsForLetter(postingOf(job, "en"), { improvements: [], reader: "en" });
   expect(questions).toHaveLength(answers.length);
   const improvements = questions.map((question, at) => answered(question, answers[at] ?? ""));
   const { doc } = tailored(materialFor("Sam Vale\nExperience\nCook, Kestrel   2019 – Present\n• Cooked lunch", job));
@@ -320,14 +322,14 @@ test("a yes prints the person's words and none of the posting's, and what they o
   const [member = "", clean = ""] = planOf(materialFor(driver, job)).questions;
   const improvements = [
     answered(clean, "Yes, I cleaned 14 vans every week"),
-    answered(member, "Yes, fire brigade in York since 2020"),
+    answered(member, "Yes, I have been with the fire brigade in York since 2020"),
   ];
   const { doc } = tailored(materialFor(driver, job, { improvements }));
   const text = plainTextOf(doc);
   expect(text).toContain("Cleaned 14 vans every week");
   expect(text).not.toMatch(/infection|brigade/i);
   expect(textOfLetter(writeLetter({ doc, job, today: TODAY, improvements }))).toContain(
-    "\n\nFire brigade in York since 2020\n\n",
+    "\n\nI have been with the fire brigade in York since 2020.\n\n",
   );
 });
 
@@ -486,7 +488,7 @@ Analyst, Verdant   06/2012 – 01/2022\n• Scheduled the testing of 40 raw mate
     /^Alder\n\n2 March 2026\n\nApplication for the position of Lab Supervisor \(ref. QC\/27-4\)\n\nDear Ms Pillay,/,
   );
   expect(letter).toContain(
-    "since 2022. At Verdant I scheduled the testing of 40 raw materials a day.\n\nMy resume also shows:\n• Fixed assets accounting. Complaints fell by half.\n• Forecasting, Empower\n",
+    "since 2022. At Verdant I scheduled the testing of 40 raw materials a day. My skills include Forecasting and Empower.\n\nMy resume is enclosed.",
   );
   expect(letter).toMatch(/Kind regards,\nKim Roe\nkim@example.org$/);
   expect(letter).not.toMatch(/LIMS|years/);
@@ -563,7 +565,7 @@ Skills\nSelenium, Java, little Python\nPersonal details\nDriving licence: B, C1`
     "Selenium",
   ]);
   const letter = letterTo(job, resume);
-  expect(letter).toContain("shows: Driving licence (B, C1).");
+  expect(letter).toContain("I hold a driving licence (B, C1).");
   expect(letter).not.toContain("Python");
 });
 

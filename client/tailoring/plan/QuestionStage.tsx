@@ -1,4 +1,5 @@
 import type { ReactNode, SetStateAction } from "react";
+import { hasGap } from "../../../core/tailoring/letter/gap";
 import { useFetched } from "../../common/surface";
 import { Button } from "../../kit/buttons/Button";
 import { Icon } from "../../kit/icons";
@@ -6,6 +7,7 @@ import { Row, Stack } from "../../kit/page/layout";
 import { Progress } from "../../kit/progress/Progress";
 import { CeAiField } from "../../workspace/answer/CeAiField";
 import { answerTo, type Choices, isResolved, toggleQuestionIgnore, withAnswers } from "./choices";
+import { GapField } from "./GapField";
 import type { StageProps } from "./stage";
 
 interface Props extends StageProps {
@@ -49,20 +51,31 @@ export function QuestionStage(props: Props & { jobId: string }) {
         />
       )}
       <Stack gap={2}>
-        <p className="tl-question" translate="no">
-          {question}
-        </p>
-        <CeAiField
-          key={id}
-          {...{ id, question }}
-          value={choices.answers[question] ?? ""}
-          onChange={(text) => setAnswers((last) => ({ ...last, [question]: text }))}
-          optionKey={`tailor:${jobId}:${at}`}
-          detail="Answer only what is true. What is not worded like a line of a resume yet waits beside the copy until you approve it."
-          placeholder="Yes — where, when, and what you did"
-          rows={4}
-          becomes="deed"
-        />
+        {hasGap(question) ? (
+          <GapField
+            key={id}
+            sentence={question}
+            value={choices.answers[question] ?? ""}
+            onChange={(text) => setAnswers((last) => ({ ...last, [question]: text }))}
+          />
+        ) : (
+          <>
+            <p className="tl-question" translate="no">
+              {question}
+            </p>
+            <CeAiField
+              key={id}
+              {...{ id, question }}
+              value={choices.answers[question] ?? ""}
+              onChange={(text) => setAnswers((last) => ({ ...last, [question]: text }))}
+              optionKey={`tailor:${jobId}:${at}`}
+              detail="Answer only what is true. What is not worded like a line of a resume yet waits beside the copy until you approve it."
+              placeholder="Yes — where, when, and what you did"
+              rows={4}
+              becomes="deed"
+            />
+          </>
+        )}
         <Row justify="space-between" gap={2}>
           <p className="tl-note" role="status">
             {answerTo(choices, question)

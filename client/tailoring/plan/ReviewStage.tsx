@@ -1,3 +1,4 @@
+import { completed, hasGap } from "../../../core/tailoring/letter/gap";
 import { Button } from "../../kit/buttons/Button";
 import { Card } from "../../kit/page/layout";
 import { Lines } from "../Lines";
@@ -43,7 +44,7 @@ function Answer({ choices, question }: { choices: Choices; question: string }) {
   if (answer) {
     return (
       <p className="tl-answer" translate="no">
-        {answer}
+        {hasGap(question) ? completed(question, answer) : answer}
       </p>
     );
   }

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import type { WaitingAnswer } from "../../../core/contract/answer-line";
+import { hasGap } from "../../../core/tailoring/letter/gap";
 import { Button } from "../../kit/buttons/Button";
 import { Notice } from "../../kit/notice/Notice";
 import { Card, Columns, Stack } from "../../kit/page/layout";
@@ -8,6 +9,7 @@ import { useWaitingLines } from "../../workspace/answer/use-waiting-lines";
 import { WaitingLines } from "../../workspace/answer/WaitingLines";
 import { useWork } from "../../workspace/parts/use-work";
 import { answerTo, withAnswers } from "../plan/choices";
+import { GapField } from "../plan/GapField";
 import type { Planning } from "../plan/use-plan";
 
 interface Props {
@@ -71,6 +73,12 @@ type QuestionProps = Pick<Props, "jobId" | "planning"> & { question: string };
 
 function Question({ jobId, question, planning: { plan, choices, setChoices } }: QuestionProps) {
   const answer = (text: string) => setChoices((last) => withAnswers(last, { ...last.answers, [question]: text }));
+  if (hasGap(question))
+    return (
+      <li>
+        <GapField sentence={question} value={choices.answers[question] ?? ""} onChange={answer} />
+      </li>
+    );
   return (
     <li>
       <Stack gap={2}>

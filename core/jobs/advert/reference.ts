@@ -10,8 +10,13 @@ const NUMBER = new RegExp(
 /** "Posting 26-118", "(vacancy HYG-27-02)": what is so written is a number without any sign before it. */
 const CODE = /\b(?:posting|vacancy|reference) ((?=[\p{L}\d/-]*\d)(?:\p{L}+|\d+)(?:[/-][\p{L}\d]+)+)/iu;
 
+/** "quoting CCO/01/27 as the subject", "Betreff „BL West 2027“": what the mail shall be called says it too. */
+const SUBJECT =
+  /(?:quot(?:e|ing) |betreff(?:zeile)?:? |subject(?: line)?:? )(?:[„“"'»]([^„“”"'«»\n]{3,40})[“”"'«]|((?=[\p{L}/-]*\d)[\p{L}\d]+(?:[/-][\p{L}\d]+)+))/iu;
+
 /** "UL/DS/0127"; "" where the advert has none. */
 export function referenceIn(advert: string): string {
-  const [, number = ""] = NUMBER.exec(advert) ?? CODE.exec(advert) ?? [];
+  const [, quoted, code] = SUBJECT.exec(advert) ?? [];
+  const number = (NUMBER.exec(advert) ?? CODE.exec(advert))?.[1] ?? quoted ?? code ?? "";
   return /\d/.test(number) ? number.replace(/[._-]+$/, "") : "";
 }

@@ -32,7 +32,7 @@ const TELLING: readonly Telling[] = [
   },
   {
     verbs:
-      /(?<!\p{L})(?:(?:schreib|erzähl|schilder|sag|nenn|verrat|teil)\p{Ll}{0,3} (?:Sie )?(?:uns |mir )?(?:(?:dazu|auch|bitte|kurz|im Anschreiben|in Ihrem Anschreiben)(?= |,) ?)*,?|(?:unter|mit) Angabe(?: von)?|(?:send|schick)\p{Ll}* (?:\p{L}+ ){0,4}mit) ?/giu,
+      /(?<!\p{L})(?:(?:schreib|erzähl|schilder|sag|nenn|verrat|teil)\p{Ll}{0,3} (?:Sie )?(?:uns |mir )?(?:(?:dazu|auch|bitte|kurz|gleich|noch|direkt|vorab|im Anschreiben|in Ihrem Anschreiben)(?= |,) ?)*,?|(?:unter|mit) Angabe(?: von)?|(?:send|schick)\p{Ll}* (?:\p{L}+ ){0,4}mit) ?/giu,
     opening:
       /^(?:ab wann|wann|warum|wieso|weshalb|wie|was|welche[mnrs]?|ob|(?:(?:Ihre|deine|die|den|des|der)[mnrs]? )?(?:(?:frühe?st\p{Ll}*|möglich\p{Ll}*|gewünscht\p{Ll}*) )?(?:Gehalt|Lohn|Eintritt|Start|Beginn|Kündigungs|Verfügbar)\p{Ll}*)(?!\p{L})/iu,
     joint: /\s*(?:;|,? (?:und|sowie)(?= |$)|,)\s*/i,
@@ -78,16 +78,20 @@ function itemsIn(told: string, { opening, joint }: Telling): string[] {
   return items;
 }
 
-const POINT = /^\s*(?:\d[.)]|[-–•*])\s+/;
+const POINT = /^\s*(?:\d[.)]|[-–•*→])\s*/;
+/** "Please answer these questions", "ช่วยตอบ 3 ข้อนี้": all that stands below is to be told. */
+const ASKS_ALL =
+  /(?<!\p{L})(?:answer|tell us|let us know)(?!\p{L})|(?:beantworte|verrate?|schreib|sag|teil)\p{Ll}* (?:Sie )?(?:uns|bitte|diese|folgende)|(?:ตอบ|บอก|เล่า|แจ้ง).*(?:ข้อ|คำถาม|ต่อไปนี้)/iu;
 
 /** The points below "a letter covering these three:", where one of them begins like something to tell. */
 function listedBelow(lines: readonly string[], at: number): string[] {
   const line = lines[at] ?? "";
-  if (!line.trimEnd().endsWith(":") || !ABOUT_LETTER.test(line)) return [];
+  const asksAll = ASKS_ALL.test(line);
+  if (!asksAll && !(line.trimEnd().endsWith(":") && ABOUT_LETTER.test(line))) return [];
   const below = lines.slice(at + 1);
   const end = below.findIndex((one) => !POINT.test(one));
   const points = below.slice(0, end < 0 ? below.length : end).map((point) => point.replace(POINT, "").trim());
-  return points.some((point) => OPENINGS.some((opening) => opening.test(point))) ? points : [];
+  return asksAll || points.some((point) => OPENINGS.some((opening) => opening.test(point))) ? points : [];
 }
 
 /** "unter Angabe des möglichen Eintrittstermins" */

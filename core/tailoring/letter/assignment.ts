@@ -40,7 +40,9 @@ export function assignmentOf({
     },
     facts: [
       ...lines.slice(0, MOST_FACTS).map(({ text, entry }) => ({ text, title: entry.title, employer: entry.org })),
-      ...held.map((text) => ({ text, title: "", employer: "" })),
+      ...[...held.papers, held.skills.join(", "), ...held.languages]
+        .filter(Boolean)
+        .map((text) => ({ text, title: "", employer: "" })),
     ],
   };
 }

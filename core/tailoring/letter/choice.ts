@@ -36,8 +36,9 @@ import {
 } from "../proofs";
 import { skillsListedIn } from "../skill-list";
 import { isSameSkill, questionsFor } from "../skills";
+import type { Held } from "./voice";
 
-const MOST = { lines: 3, skills: 4, papers: 2, languages: 1 };
+const MOST = { lines: 3, skills: 4, papers: 3, languages: 1 };
 const LONGEST_LINE = 260;
 const LONGEST_PAPER = 80;
 /** "ม.3" */
@@ -173,7 +174,7 @@ function linesToTell(
 }
 
 /** Skills of the person's own list that the posting names and no told line shows. */
-function skillsAsked(doc: ResumeDoc, posting: Posting, lines: readonly Proof[]): string {
+function skillsAsked(doc: ResumeDoc, posting: Posting, lines: readonly Proof[]): string[] {
   const told = termsShownIn([latestTitle(doc), ...lines.map(({ text }) => text)].join("\n"), posting.skills);
   const open = posting.skills.filter((name) => !told.includes(name));
   const named = skillsListedIn(doc).map((name) => name.replace(LABELLED, ""));
@@ -185,7 +186,7 @@ function skillsAsked(doc: ResumeDoc, posting: Posting, lines: readonly Proof[]):
       name.length <= LONGEST_PAPER && provingText(name) === name && termsShownIn(name, open).length && !isDouble(name),
   );
   // One alone, of all that the posting asks for, would speak against the applicant.
-  return listed.length > 1 ? listed.slice(0, MOST.skills).join(", ") : "";
+  return listed.length > 1 ? listed.slice(0, MOST.skills) : [];
 }
 
 /** "Driver's licence: Code EC1" often stands under a heading of its own, or among the personal details. */
@@ -193,13 +194,31 @@ const papersElsewhere = ({ sections }: ResumeDoc): string[] =>
   sections
     .filter((section) => isShown(section) && section.role === "other")
     .flatMap((section) => {
-      if (section.type === "pairs") return section.items.map(({ label, value }) => `${label}: ${value}`);
+      if (section.type === "pairs") return section.items.map(({ label, value }) => `${label} ${value}`);
       if (section.type !== "text" && section.type !== "list") return [];
-      return section.items.map((text) => (isPaper(section.title) ? `${section.title}: ${text}` : text));
+      if (!isPaper(section.title)) return section.items;
+      // "Führerschein: B" below "Führerschein", then "C" and "E"
+      const classes = section.items.map((text) => text.replace(section.title, "").replace(/^: /, ""));
+      return `${section.title} ${classes.join(", ")}`;
     })
     .filter(isPaper);
 
-function papersAndLanguages(doc: ResumeDoc, posting: Posting, isReply: (paper: string) => boolean): string[] {
+const INITIALS = /(?<![\p{L}\d])\p{Lu}{3,}(?![\p{L}\d])/gu;
+/** "Meisterprüfung" of the "Meisterprüfung Tischler" */
+const OPENING_WORD = /^\p{L}{8,}(?= )/u;
+
+/** An advert says in short what a paper calls by its full name: "EACFFPC", "Level 4 in Arboriculture". */
+function isOneAsked(paper: string, demand: string): boolean {
+  const initials: readonly string[] = paper.match(INITIALS) ?? [];
+  const opening = OPENING_WORD.exec(paper)?.[0] ?? "";
+  return (
+    (demand.match(INITIALS) ?? []).some((name) => initials.includes(name)) ||
+    tellerOf([paper])(demand) ||
+    [paper, opening].some((text) => tellerOf([demand])(text))
+  );
+}
+
+function papersAndLanguages(doc: ResumeDoc, posting: Posting, isReply: (paper: string) => boolean) {
   const isTold = (text: string) => text !== "" && text.length <= LONGEST_PAPER && provingText(text) === text;
   const listed = (part: "certificates" | "languages") => {
     const section = sectionFor(doc, part);
@@ -207,38 +226,37 @@ function papersAndLanguages(doc: ResumeDoc, posting: Posting, isReply: (paper: s
   };
   const asked = posting.skills.filter((name) => skillOf(name)?.isPaper);
   const demands = demandsOf(posting.job).flatMap(({ text, isTask }) => (isTask ? [] : text));
-  const isDemanded = tellerOf(demandsOf(posting.job).map(({ text }) => text));
-  // "Meisterprüfung" of the "Meisterprüfung Tischler"
-  const isDegree = (title: string) => isDemanded(title) || isDemanded(/^\p{L}{8,}(?= )/u.exec(title)?.[0] ?? "");
+  /** Where in the advert; -1 where it asks for nothing of the kind. */
+  const placeInAdvert = (paper: string) => demands.findIndex((demand) => isOneAsked(paper, demand));
+  const isDemanded = (paper: string) => placeInAdvert(paper) >= 0;
   const wanted = [posting.writtenIn, ...posting.alsoAsks, ...demands.flatMap(languagesAskedIn)].filter(
     (name) => name !== ENGLISH_NAMES[languageOfDoc(doc)],
   );
-  return [
-    ...[
+  return {
+    papers: [
       ...listed("certificates").filter((text) => termsShownIn(text, asked).length || isDemanded(text) || isReply(text)),
-      ...papersElsewhere(doc).filter((text) => isTold(text) && isDemanded(text.split(": ")[0] ?? "")),
+      ...papersElsewhere(doc).filter((text) => isTold(text) && isDemanded(text)),
       ...entriesIn(doc, ["education", "other"]).flatMap(({ title }) =>
-        title.length >= SHORTEST_PAPER && isTold(title) && isDegree(title) ? title : [],
+        title.length >= SHORTEST_PAPER && isTold(title) && isDemanded(title) ? title : [],
       ),
     ]
       // The same paper may be listed under two names.
       .filter((text, at, papers) => !tellerOf(papers.slice(0, at))(text))
+      .toSorted((one, other) => placeInAdvert(one) - placeInAdvert(other))
       .slice(0, MOST.papers),
-    ...listed("languages")
+    languages: listed("languages")
       .filter((text) => languagesIn(text).some((name) => wanted.includes(name)))
       .slice(0, MOST.languages),
-  ];
+  };
 }
 
 export interface Points {
   lines: Proof[];
-  /** Skills, papers and languages that the posting asks for. */
-  held: string[];
+  held: Held;
 }
 
 export function pointsToMake(doc: ResumeDoc, posting: Posting, { answers, makesSentence }: Telling): Points {
   const isReply = replyTeller(posting, answers);
   const lines = linesToTell(doc, posting, { isReply, makesSentence });
-  const held = [skillsAsked(doc, posting, lines), ...papersAndLanguages(doc, posting, isReply)];
-  return { lines, held: held.filter(Boolean) };
+  return { lines, held: { skills: skillsAsked(doc, posting, lines), ...papersAndLanguages(doc, posting, isReply) } };
 }

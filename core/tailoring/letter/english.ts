@@ -1,10 +1,12 @@
+import { listed } from "../../evidence/quoting";
+import { dateIn } from "../../text/local-dates";
 import { ALSO_ADJECTIVES, asVerbPhrase, openingForm } from "../../wording/english/verb-phrase";
 import { articleFor } from "../../wording/english/words";
 import { capitalised, uncapitalised } from "../../wording/rule";
-import { words } from "../../writing/sentences";
+import { asParagraph, words } from "../../writing/sentences";
 import { spokenTitle, withArticle } from "../../writing/titles";
-import { dayIn } from "./values";
-import { type Deed, inFull, type LetterVoice } from "./voice";
+import { paperIn, spokenLanguages } from "./held";
+import { type Deed, type Held, inFull, type LetterVoice } from "./voice";
 
 /** "Fork lift driver" is no name; "Shift Leader" is written like one. */
 const titleInSentence = (title: string) =>
@@ -60,20 +62,52 @@ function tells({ line, employer, isRunning }: Deed, at: number): string | null {
   return words("My work", place, at > 0 && "also", isRunning ? "includes" : "included", uncapitalised(line), behind);
 }
 
-/** "on 1 March", "in March", "immediately" */
-const onDate = (date: string) =>
-  /^\p{Ll}/u.test(date) ? date : `${/(?<!\d)\d{1,2}(?!\d)/.test(date) ? "on" : "in"} ${date}`;
-
 /** "… or be willing to complete it" */
 const WILL_DO = /(?:willing(?:ness)?|ready|prepared) (to .*?)(?<!\p{L})(?:it|one|this|that|them)(?!\p{L})([^(]*)/iu;
 /** A résumé and an advert leave out its article. */
 const PAPER_AS_NAME = /^(?!(?:an?|the|your) ).*(?:certificat(?:e|ion)|licen[cs]e|course|card|ticket|qualification)$/i;
 
+/** "December 28, 2026" */
+const MONTH_FIRST = /^(?:United States|USA|Canada|Philippines)$/;
+
+const OF_MANY = /licen[cs]e|degree|diploma|bachelor|master|permit|(?<!\p{L})card(?!\p{L})/iu;
+const SAYS_WHAT_IT_IS =
+  /certificat|qualification|award|ticket|course|training|(?<!\p{L})cert(?!\p{L})|level \d|[a-z]\. /iu;
+
+/** "driving licence B, C1" */
+const CLASSES = / ((?:\p{Lu}{1,2}\d?E?)(?:, \p{Lu}{1,2}\d?E?)*)$/u;
+
+/** "First Aid at Work" is "the First Aid at Work certificate". */
+function paperInSentence(text: string): string[] {
+  const name = paperIn(text).replace(CLASSES, " ($1)");
+  if (!name || openingForm(name) === "past") return [];
+  const inSentence = /^\p{Lu}\p{Ll}+ \p{Ll}/u.test(name) ? uncapitalised(name) : name;
+  if (OF_MANY.test(name)) return [withArticle(inSentence)];
+  return [`the ${inSentence}${SAYS_WHAT_IT_IS.test(name) ? "" : " certificate"}`];
+}
+
+function holds(papers: readonly string[]): string {
+  const named = papers.flatMap(paperInSentence);
+  return named.length ? `I hold ${listed(named, "en")}` : "";
+}
+
+function knows({ skills, languages }: Pick<Held, "skills" | "languages">): string {
+  const spoken = spokenLanguages(languages);
+  return asParagraph([
+    skills.length ? `My skills include ${listed(skills, "en")}` : "",
+    spoken.length ? `I speak ${listed(spoken, "en")}` : "",
+  ]);
+}
+
 export const ENGLISH: LetterVoice = {
   head: ({ title, company, contact, reference, country }, today) => [
     company,
-    dayIn({ language: "en", country }, today, inFull),
-    words("Application", title && `for the position of ${title}`, reference && `(ref. ${reference})`),
+    MONTH_FIRST.test(country) ? today.toLocaleDateString("en-US", inFull) : dateIn("en", today, inFull),
+    words(
+      "Application",
+      title && `for the position of ${title}`,
+      reference && `(${/ /.test(reference) ? "" : "ref. "}${reference})`,
+    ),
     `Dear ${contact || "Hiring Team"},`,
   ],
 
@@ -96,23 +130,13 @@ export const ENGLISH: LetterVoice = {
   },
 
   tells,
-  // Whatever a line of a resume is, a deed or a name, it can follow these.
-  alsoBrings: (enclosed) => `My ${enclosed} also shows:`,
+  holds,
+  knows,
   brings: (enclosed) => `My ${enclosed} shows:`,
-  wishes: {
-    salary: (sum) => `My salary expectation is ${sum}`,
-    pay: (sum) => `My current salary is ${sum}`,
-    start: (date) => `I could start ${onDate(date)}`,
-    notice: (time) => `My notice period is ${time}`,
-    hours: (time) =>
-      `I would like to work ${time}${/\d$/.test(time) ? " hours" : ""}${/\d$|hours$/.test(time) ? " a week" : ""}`,
-  },
-  together: (wishes) => wishes.join(" "),
   isWilling(thing, clause) {
     const [, will = "to get ", behind = ""] = WILL_DO.exec(clause) ?? [];
     return `I am willing ${will}${PAPER_AS_NAME.test(thing) ? "the " : ""}${thing}${behind.trimEnd()}.`;
   },
-  answers: (asked, word) => `As to your question “${asked}”: ${word}`,
   closes: (asksFor) => `My ${asksFor} is enclosed. I would be glad to discuss the role with you in an interview.`,
   farewell: () => "Kind regards,",
 };

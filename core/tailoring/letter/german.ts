@@ -1,8 +1,10 @@
+import { listed } from "../../evidence/quoting";
 import { dateIn } from "../../text/local-dates";
 import { anyOf, uncapitalised } from "../../wording/rule";
-import { words } from "../../writing/sentences";
+import { asParagraph, words } from "../../writing/sentences";
 import { spokenTitle } from "../../writing/titles";
-import { type Deed, inFull, type LetterVoice } from "./voice";
+import { paperIn, spokenLanguages } from "./held";
+import { type Deed, type Held, inFull, type LetterVoice } from "./voice";
 
 /** Without a title nobody can tell whether it is a "geehrte" or a "geehrter". */
 function greeting(contact: string): string {
@@ -53,18 +55,46 @@ function tells({ line, employer, isRunning }: Deed, at: number): string | null {
 }
 
 /** "… oder die Bereitschaft, diese berufsbegleitend zu machen": the pronoun tells the article. */
-const WILL_DO = /(?:bereit\p{Ll}*),? (?:dazu, )?(\p{Ll}+) ((?:\p{Ll}+ )*?(?:zu \p{Ll}+|\p{Ll}+zu\p{Ll}+en))(?!\p{L})/iu;
+const WILL_DO =
+  /(?:bereit\p{Ll}*),? (?:dazu, )?(\p{Ll}+) ((?:[\p{L}\d]+ )*?(?:zu \p{Ll}+|\p{Ll}+zu\p{Ll}+en))(?!\p{L})/iu;
 const ARTICLES: [pronoun: RegExp, article: string][] = [
   [/^(?:ihn|diesen|einen)$/, "den"],
   [/^(?:sie|diese|eine)$/, "die"],
   [/^(?:es|dies(?:es)?|eines)$/, "das"],
 ];
 
+const GENDERS: [article: string, noun: RegExp][] = [
+  ["den", /^\p{Lu}\p{L}*(?:schein|kurs|lehrgang|nachweis|brief|ausweis|abschluss|bachelor|master|pass)(?!\p{L})/iu],
+  ["die", /^\p{Lu}\p{L}*(?:prüfung|ausbildung|lizenz|lehre|karte|schulung|urkunde|approbation|matura)(?!\p{L})/iu],
+  ["das", /^\p{Lu}\p{L}*(?:diplom|zertifikat|studium|abitur|examen)(?!\p{L})/iu],
+];
+
+function holds(papers: readonly string[]): string {
+  const named = papers.flatMap((text) => {
+    const name = paperIn(text);
+    const [article] = GENDERS.find(([, noun]) => noun.test(name)) ?? [];
+    return article ? `${article} ${name}` : [];
+  });
+  return named.length ? `Ich habe ${listed(named, "de")}` : "";
+}
+
+function knows({ skills, languages }: Pick<Held, "skills" | "languages">): string {
+  const spoken = spokenLanguages(languages);
+  return asParagraph([
+    skills.length ? `Zu meinen Kenntnissen gehören ${listed(skills, "de")}` : "",
+    spoken.length ? `Ich spreche ${listed(spoken, "de")}` : "",
+  ]);
+}
+
 export const GERMAN: LetterVoice = {
   head: ({ title, company, contact, reference }, today) => [
     company,
     dateIn("de", today, inFull),
-    words("Bewerbung", title && `um die Stelle „${title}“`, reference && `(Kennziffer ${reference})`),
+    words(
+      "Bewerbung",
+      title && `um die Stelle „${title}“`,
+      reference && `(${/ /.test(reference) ? "" : "Kennziffer "}${reference})`,
+    ),
     greeting(contact),
   ],
 
@@ -82,26 +112,19 @@ export const GERMAN: LetterVoice = {
   },
 
   tells,
-  alsoBrings: () => "Außerdem bringe ich mit:",
+  holds,
+  knows,
   brings: () => "Das bringe ich mit:",
-  wishes: {
-    salary: (sum) => `Meine Gehaltsvorstellung liegt bei ${sum}`,
-    pay: (sum) => `Mein derzeitiges Gehalt beträgt ${sum}`,
-    start: (date) => `Anfangen kann ich ${/^\d/.test(date) ? "ab dem" : "ab"} ${date}`,
-    notice: (time) => `Meine Kündigungsfrist beträgt ${time.replace(/Monaten/, "Monate")}`,
-    hours: (time) =>
-      `Ich möchte ${time}${/\d$/.test(time) ? " Stunden" : ""}${/\d$|Stunden$/.test(time) ? " in der Woche" : ""} arbeiten`,
-  },
-  together: (wishes) => wishes.join(" "),
   isWilling(thing, clause) {
     const [, pronoun = "", will = ""] = WILL_DO.exec(clause) ?? [];
     const article = ARTICLES.find(([word]) => word.test(pronoun))?.[1];
-    if (!article) return `Dazu bin ich gern bereit: ${thing}.`;
+    if (!article) return "";
     const ending = article === "den" ? "en" : "e";
-    const name = thing.replace(/^eine?n? /i, "").replace(/^(\p{Ll}{3,}?)e[nrs]? (?=\p{Lu})/u, `$1${ending} `);
+    const name = thing
+      .replace(/^eine?n? |^(?:abgelegt|abgeschlossen|bestanden|vorhanden|gültig|aktuell)e[nrs]? /i, "")
+      .replace(/^(\p{Ll}{3,}?)e[nrs]? (?=\p{Lu})/u, `$1${ending} `);
     return `Ich bin gern bereit, ${article} ${name} ${will}.`;
   },
-  answers: (asked, word) => `Zur Frage „${asked}“: ${word}`,
   // Neither "Sie" nor "du": the advert may say either.
   closes: () => "Mein Lebenslauf liegt bei. Über eine Einladung zu einem Gespräch freue ich mich.",
   // Switzerland writes no ß.

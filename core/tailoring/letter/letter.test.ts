@@ -18,15 +18,6 @@ test("what somebody told when they were asked for it is told before what merely 
   expect(body[0]).toMatch(/since 2019\. I run the fire drill for all buses\./);
 });
 
-test("talk stays out of a letter, and whole sentences stay in it", () => {
-  const cook = "Sam Vale\nExperience\nCook, Kestrel   2019 – Present\n• Cooked for 90 guests a day";
-  const job = jobOf("Cook", "Adler", "Send your CV and a few lines on why you fancy it to jobs@adler.example.");
-  const told = "don't want nights anymore. Done them nine years lol. I like it when the line is moving.";
-  const improvements = [answered(WORDS.en.tale("why you fancy it"), told)];
-  const { doc } = tailored(materialFor(cook, job, { improvements }));
-  expect(writeLetter({ doc, job, today: TODAY, improvements }).closing[0]).toBe("I like it when the line is moving.");
-});
-
 test("who had a shop of their own worked for no town, and a will is said in the advert's own words", () => {
   const florist = `Eva Roth\nMühlgasse 3, 04668 Grimma\nBerufserfahrung
 Selbständig mit eigenem Blumengeschäft, Grimma   2009 – 2025\n• Trauerfloristik und Hochzeiten`;

@@ -10,7 +10,6 @@ import { readPosting, type ScoredJob } from "../../jobs/match/posting";
 import { countryOf } from "../../jobs/places";
 import { tellsDeed } from "../../text/deeds";
 import type { LanguageCode } from "../../text/language";
-import { isThai } from "../../text/thai";
 import { lettersOf, sentencesIn, sharedStems, stemsOf } from "../../text/words";
 import { isLeading } from "../../trades/leading";
 import { isJobTitle, SELF_EMPLOYED, UNPAID } from "../../trades/titles";
@@ -22,6 +21,7 @@ import { spokenTitle, titleOfLeader } from "../../writing/titles";
 import { entriesIn, headOf, languageOfDoc } from "../document";
 import { nameIn, postIn, titleIn } from "../job-names";
 import { type Proof, WORK } from "../proofs";
+import { addresseeIn } from "./addressee";
 import { type Points, pointsToMake, type Telling } from "./choice";
 import { ENGLISH } from "./english";
 import { GERMAN } from "./german";
@@ -119,7 +119,7 @@ function introduction({ doc, job }: Pick<Application, "doc" | "job">, own: Entry
 const countryIn = ({ country, location }: ScoredJob) => countryOf(country) || countryOf(location);
 
 function addresseeOf(job: ScoredJob): Addressee {
-  const [title, { contact }] = [titleIn(job.title), readPosting(job)];
+  const [title, contact] = [titleIn(job.title), addresseeIn(job.desc)];
   // "Centre Support Learnership" is what the post is called, and nobody's name.
   const isPerson = !sharedStems(stemsOf(contact), stemsOf(job.title));
   return {
@@ -152,15 +152,6 @@ interface Writing {
   enclosed: string;
 }
 
-/** One paper makes no list: "Führerschein: B" is "Führerschein (B)" there. Thai has no colon to set it behind. */
-function listOf(opening: string, notes: readonly string[], held: readonly string[]): string {
-  const [first = "", ...others] = [...notes, ...held];
-  const isList = notes.length > 0 || others.length > 0 || /: .*\(/.test(first) || isThai(opening);
-  if (isList) return [opening, first, ...others].join("\n• ");
-  const paper = first.replace(/^([^:]+): (.+)$/, "$1 ($2)");
-  return words(opening, withStop(paper));
-}
-
 /** A line of the résumé as the letter tells it; nothing where its words make no whole sentence for certain. */
 function sentencesOf(
   { text, entry }: Pick<Proof, "text" | "entry">,
@@ -178,48 +169,55 @@ function sentencesOf(
   return told.includes("") ? [] : told;
 }
 
-/** Its lines in whole sentences where they make some; what does not, and what is held, stands below as it is. */
+/** Its lines in whole sentences; where most of them make none, all of them in a list, as they are. */
 function bodyOf({ voice, language, points, own, introduced, enclosed }: Writing): Pick<Letter, "body" | "tells"> {
   const home = introduced && own ? placeOf(own) : "";
   const sentences: string[] = [];
   const tells: Told[] = [];
-  const notes: Told[] = [];
   let named = home;
   for (const proof of points.lines) {
-    const [line, place] = [proof.text, placeOf(proof.entry)];
-    const inBrackets = place && `(${place})`;
-    const employer = place === named ? "" : employerOf(proof.entry, language) || inBrackets;
+    const place = placeOf(proof.entry);
+    const employer = place === named ? "" : employerOf(proof.entry, language) || (place && `(${place})`);
     const told = sentencesOf(proof, voice, { employer, at: sentences.length });
-    if (told.length) {
-      tells.push(...told.map((sentence) => ({ text: withoutStop(sentence), line })));
-      sentences.push(...told);
-      named = place;
-    } else notes.push({ text: place === home ? line : words(withoutStop(line), inBrackets), line });
+    if (!told.length) continue;
+    tells.push(...told.map((sentence) => ({ text: withoutStop(sentence), line: proof.text })));
+    sentences.push(...told);
+    named = place;
   }
-  const listed = sentences.length < ENOUGH_SENTENCES ? notes : [];
-  tells.push(...listed.map(({ line }) => ({ text: withoutStop(line), line })));
-  const told = asParagraph([introduced, ...sentences]);
-  if (!listed.length && !points.held.length) return { body: [told], tells };
-  const noted = listed.map(({ text }) => text);
-  const list = (opening: string) => listOf(opening, noted, points.held);
-  const body = sentences.length
-    ? [told, list(voice.alsoBrings(enclosed))]
-    : [list(words(told, voice.brings(enclosed)))];
-  return { body, tells };
+  const opening = [voice.holds(points.held.papers), introduced];
+  const known = voice.knows(points.held);
+  if (sentences.length >= ENOUGH_SENTENCES || tells.length * 2 >= points.lines.length)
+    return { body: [asParagraph([...opening, ...sentences, known])], tells };
+  const notes = points.lines.map(({ text, entry }) =>
+    placeOf(entry) === home ? text : words(withoutStop(text), placeOf(entry) && `(${placeOf(entry)})`),
+  );
+  return {
+    body: [[words(asParagraph([...opening, known]), voice.brings(enclosed)), ...notes].join("\n• ")],
+    tells: points.lines.map(({ text }) => ({ text: withoutStop(text), line: text })),
+  };
 }
 
-/** Sentences of somebody else's, and below them what the posting asks for and they leave out. */
-function bodyFrom(told: readonly string[], { voice, points, introduced, enclosed }: Writing): string[] {
+/** Sentences of somebody else's, and behind them what the posting asks for and they leave out. */
+function bodyFrom(told: readonly string[], { voice, points: { held }, introduced }: Writing): string[] {
   const letters = lettersOf(told.join(" "));
-  const isTold = (held: string) => held.split(", ").every((one) => letters.includes(lettersOf(one)));
-  const open = points.held.filter((held) => !isTold(held));
-  return [asParagraph([introduced, ...told]), open.length ? listOf(voice.alsoBrings(enclosed), [], open) : ""];
+  const open = (names: readonly string[]) => names.filter((name) => !letters.includes(lettersOf(name)));
+  const { papers, skills, languages } = held;
+  return [
+    asParagraph([introduced, ...told]),
+    asParagraph([voice.holds(open(papers)), voice.knows({ skills: open(skills), languages: open(languages) })]),
+  ];
 }
+
+/** What the questions and the answers for the letter are read by. */
+export const postingOf = (job: ScoredJob, language: LanguageCode) => ({
+  language,
+  country: countryIn(job),
+  advert: advertOf(job),
+});
 
 const toldBehind = ({ doc, job, improvements = [] }: Pick<Application, "doc" | "job" | "improvements">) => {
   const language = languageOfDoc(doc);
-  const reader = { language, country: countryIn(job), advert: advertOf(job) };
-  return toldForLetter(improvements, VOICES[language], reader);
+  return toldForLetter(improvements, VOICES[language], postingOf(job, language));
 };
 
 /** What stands behind the sentences on their work: all that the person answered for this job. */

@@ -1,7 +1,9 @@
+import { listed } from "../../evidence/quoting";
 import { dateIn } from "../../text/local-dates";
 import { thaiJoin } from "../../text/thai";
 import { isJobTitle } from "../../trades/titles";
 import { words } from "../../writing/sentences";
+import { paperIn } from "./held";
 import { inFull, type LetterVoice } from "./voice";
 
 /** The formal "I", which is the same for women and men. */
@@ -9,6 +11,19 @@ const I = "ข้าพเจ้า";
 
 const YEARS_OF_THE_BUDDHA = 543;
 const thaiYear = (year: number) => year + YEARS_OF_THE_BUDDHA;
+
+/** A paper is had, and a degree was passed. */
+const PAPER = /^(?:ใบ|ประกาศนียบัตร|วุฒิบัตร)/;
+const DEGREE = /^จบ|บัณฑิต|^ปริญญา|^ปว[ชส]/;
+
+function holds(papers: readonly string[]): string {
+  const names = papers.map(paperIn);
+  const [degrees, had] = [names.filter((name) => DEGREE.test(name)), names.filter((name) => PAPER.test(name))];
+  return words(
+    degrees.length > 0 && thaiJoin(`${I}จบ`, listed(degrees, "th").replace(/^จบ/, "")),
+    had.length > 0 && thaiJoin(`${I}มี`, listed(had, "th")),
+  );
+}
 
 export const THAI: LetterVoice = {
   head: ({ title, company, contact, reference }, today) => [
@@ -29,18 +44,10 @@ export const THAI: LetterVoice = {
     return from && from < until ? `ระหว่างปี ${thaiYear(from)} ถึง ${thaiYear(until)} ${role}` : `ล่าสุด${role}`;
   },
 
-  alsoBrings: () => "นอกจากนี้ ข้าพเจ้ามี",
+  holds,
+  knows: ({ skills }) => (skills.length ? thaiJoin(`${I}มีทักษะ`, listed(skills, "th")) : ""),
   brings: () => "ประสบการณ์และคุณสมบัติที่เกี่ยวข้อง",
-  wishes: {
-    salary: (sum) => thaiJoin(`${I}ต้องการเงินเดือน`, sum),
-    pay: (sum) => thaiJoin(`เงินเดือนปัจจุบันของ${I}คือ`, sum),
-    start: (date) => thaiJoin(`${I}พร้อมเริ่มงาน${/^\d/.test(date) ? "วันที่" : ""}`, date),
-    notice: (time) => thaiJoin(`${I}ต้องแจ้งลาออกล่วงหน้า`, time),
-    hours: (time) => thaiJoin(`${I}ต้องการทำงาน`, time),
-  },
-  together: (wishes) => wishes.join(" ").replaceAll(` ${I}`, " และ"),
   isWilling: (thing) => thaiJoin(`${I}ยินดีเข้ารับ`, thing),
-  answers: (asked, word) => `${asked}: ${word}`,
   closes: () => `${I}ได้แนบประวัติการทำงานมาพร้อมนี้ และยินดีเข้ารับการสัมภาษณ์ตามวันเวลาที่ท่านสะดวก จึงเรียนมาเพื่อโปรดพิจารณา`,
   farewell: () => "ขอแสดงความนับถือ",
 };

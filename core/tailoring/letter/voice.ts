@@ -1,5 +1,3 @@
-import type { Wish } from "./values";
-
 /** Who writes. A text that is not known, or that no sentence could hold, is "". */
 export interface Sender {
   /** "as a Cook", "selbstständig", as the voice's own `as` and `freelance` have it. */
@@ -37,8 +35,13 @@ export interface Deed {
   isRunning: boolean;
 }
 
-/** The start, the pay and the like, of which the person gives no more than the value. */
-type Wishes = Record<Wish, (value: string) => string>;
+/** Of all that the posting asks for, as the résumé names it. */
+export interface Held {
+  /** Certificates, licences and degrees. */
+  papers: readonly string[];
+  skills: readonly string[];
+  languages: readonly string[];
+}
 
 /** What a letter says in one language. */
 export interface LetterVoice {
@@ -51,17 +54,15 @@ export interface LetterVoice {
   introduces(sender: Sender): string;
   /** `at`: how many sentences on work stand before it. Null where the words do not make a whole sentence for certain. */
   tells?(deed: Deed, at: number): string | null;
-  /** Stands above lines of the résumé, which are left as they are: work, papers and languages. `enclosed`: as in `closes`. */
+  /** Certificates, licences and degrees that the posting asks for; "" where their names make no sentence for certain. */
+  holds(papers: readonly string[]): string;
+  /** The same for the rest. */
+  knows(held: Pick<Held, "skills" | "languages">): string;
+  /** Stands above lines of the résumé, which are left as they are. `enclosed`: as in `closes`. */
   brings(enclosed: string): string;
-  /** The same for what is held, behind sentences. */
-  alsoBrings(enclosed: string): string;
-  wishes: Wishes;
-  /** Several of them, which have one subject. */
-  together(wishes: readonly string[]): string;
-  /** For a thing that they lack. `clause`: what the advert goes on to say of it, "or willingness to complete it". */
+  /** For a thing that they lack; "" where it makes no sentence. `clause`: what the advert goes on to say of it, "or
+   * willingness to complete it". */
   isWilling(thing: string, clause: string): string;
-  /** A word in reply to what the advert asks. */
-  answers(asked: string, word: string): string;
   /** `asksFor`: the advert's own word for what is enclosed. */
   closes(asksFor: string): string;
   farewell(country: string): string;

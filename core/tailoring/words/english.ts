@@ -41,11 +41,11 @@ export const ENGLISH: Words = {
       willing: `The posting asks for ${quote(asked, LONGEST_ASKED)}. Would you do it? If you have it already, say so.`,
     })[form],
   letter: {
-    salary: "What salary shall the letter name?",
-    pay: "The posting asks what you earn now. What shall the letter say?",
-    start: "From which date could you start? The letter will say so.",
-    notice: "How long is your notice period? The letter will say so.",
-    hours: "How many hours would you like to work? The letter will say so.",
+    salary: "My salary expectation is ___.",
+    pay: "My current salary is ___.",
+    start: "I could start from ___.",
+    notice: "My notice period is ___.",
+    hours: "I would like to work ___.",
   },
   enclosed: {
     references: {
@@ -58,7 +58,7 @@ export const ENGLISH: Words = {
     },
   },
   tale: (asked) =>
-    `The posting wants your letter to say ${quote(asked, LONGEST_ASKED)}. Your answer stands there in your words.`,
+    `The posting wants your letter to say ${quote(asked, LONGEST_ASKED)}. Write whole sentences: they stand there as you write them.`,
   confirm: (skill, demand, closeTo) => ({
     title: `Confirm ${quote(skill)}`,
     change: "Say where you used it and what you did. It is added only after your yes.",

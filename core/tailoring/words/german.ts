@@ -41,11 +41,11 @@ export const GERMAN: Words = {
       willing: `In der Anzeige steht ${quote(asked, LONGEST_ASKED)}. Würden Sie das machen? Falls Sie es schon haben, sagen Sie es dazu.`,
     })[form],
   letter: {
-    salary: "Welches Gehalt soll im Anschreiben stehen?",
-    pay: "Die Anzeige fragt nach Ihrem derzeitigen Gehalt. Was soll im Anschreiben stehen?",
-    start: "Ab wann könnten Sie anfangen? Das kommt ins Anschreiben.",
-    notice: "Wie lang ist Ihre Kündigungsfrist? Das kommt ins Anschreiben.",
-    hours: "Wie viel möchten Sie arbeiten? Das kommt ins Anschreiben.",
+    salary: "Meine Gehaltsvorstellung liegt bei ___.",
+    pay: "Mein derzeitiges Gehalt liegt bei ___.",
+    start: "Anfangen kann ich ab ___.",
+    notice: "Meine Kündigungsfrist beträgt ___.",
+    hours: "Arbeiten möchte ich ___.",
   },
   enclosed: {
     references: {
@@ -59,7 +59,7 @@ export const GERMAN: Words = {
     },
   },
   tale: (asked) =>
-    `Laut Anzeige soll im Anschreiben stehen: ${quote(asked, LONGEST_ASKED)}. Ihre Antwort kommt in Ihren Worten hinein.`,
+    `Laut Anzeige soll im Anschreiben stehen: ${quote(asked, LONGEST_ASKED)}. Schreiben Sie ganze Sätze: Sie kommen genau so hinein.`,
   confirm: (skill, demand, closeTo) => ({
     title: `${quote(skill)} bestätigen`,
     change: "Sagen Sie, wo Sie damit gearbeitet und was Sie gemacht haben. Aufgenommen wird es erst nach Ihrem Ja.",

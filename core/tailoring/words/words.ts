@@ -2,6 +2,9 @@ import type { ChangePriority } from "../../contract/tailoring";
 
 export const LONGEST_ASKED = 180;
 
+/** What adverts often want to be told in a word or two. */
+export type Wish = "salary" | "pay" | "start" | "notice" | "hours";
+
 export type StepName = "words" | "order" | "skills";
 
 /** What one step does to this résumé for this job. */
@@ -26,8 +29,8 @@ export interface Words {
   steps: Record<StepName, { title: string; area: string; change: Sentence; why: Sentence; done: Sentence }>;
   /** Nor does a question: it is the key of its answer. */
   question(asked: string, form?: QuestionForm): string;
-  /** Asks for what only the letter says. */
-  letter: Record<"salary" | "pay" | "start" | "notice" | "hours", string>;
+  /** What only the letter says: its sentence, with a gap for the person. */
+  letter: Record<Wish, string>;
   /** What comes with the letter, and above its names there. */
   enclosed: Record<"references" | "documents", { question: string; heading: string }>;
   /** `asked` is what the posting wants the letter to tell. */

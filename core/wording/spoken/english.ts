@@ -97,11 +97,6 @@ export const english: Speech = {
     ].join("|"),
     "iu",
   ),
-  slang: new RegExp(`\\b(?:${anyOf(SLANG)}|haha|ugh|yeah|ain['’]t|cos)\\b`, "i"),
-  hasSubject: (sentence) =>
-    /^(?:I|my|we|our|the|an?|it|this|that|these|there|he|she|they|one|what|when|if|in|at|on|after|before|once|since|while|every|with|as|for|from|some|most)(?![\p{L}-])/iu.test(
-      sentence,
-    ),
   // "Fillet the fish and sell it" names what "it" is.
   pointsBack: new RegExp(`^(?:\\S+ ){0,3}(?:it|them)\\b|\\b(?:this|these|those|there|that$|${THE_PAPER})\\b`, "i"),
   tellsWork: (line) => openingForm(line) !== null && !SAYS_NO_DEED.test(line),

@@ -90,10 +90,6 @@ export const german: Speech = {
     ].join("|"),
     "iu",
   ),
-  slang:
-    /(?<!\p{L})(?:hab|krieg\p{L}*|halt|mal|bisschen|bissl|irgendwie|irgendwas|sowas|eh|super|nix|'?nen?|grad|voll|moin)(?!\p{L})/iu,
-  hasSubject: (sentence) =>
-    /(?<!\p{L})(?:ich|wir|mir|mich|uns|mein\p{L}*|unser\p{L}*|es|das|der|die|er|sie|man)(?!\p{L})/iu.test(sentence),
   pointsBack: new RegExp(
     `${anyWord("dort damit dafür dabei es")}|(?<!\\p{L})das alles(?!\\p{L})|^(?:den|die|das) (?:\\d|(?:in|im|seit|schon|auch|bei|beim|mit|für|auf|am|zu|zum|zur|nach|immer|oft|jede[nms]?|täglich) |(?:Schein|Kurs|Lehrgang|Prüfung|Ausbildung|Schulung|Zertifikat|Abschluss)(?!\\p{L}))`,
     "iu",

@@ -15,10 +15,6 @@ export interface Speech {
   withoutPerson(clause: string): string;
   /** What is left of talk: the person, a loose second sentence, "maybe". */
   talk: RegExp;
-  /** Words that nobody writes to an employer. */
-  slang: RegExp;
-  /** Somebody does or is something: "Took two weeks" names nobody. */
-  hasSubject(sentence: string): boolean;
   /** What only the question explains, or the sentence before. */
   pointsBack: RegExp;
   /** A line tells of work, in the form that lines of a résumé have. */

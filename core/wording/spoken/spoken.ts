@@ -37,14 +37,6 @@ export function asWritten(sentence: string, { language, year }: Said): Written {
   };
 }
 
-/** The sentence as it was typed, where it can stand in a letter; else "". */
-export function wholeSentence(sentence: string, { language }: Said): string {
-  const { slang, hasSubject, plain } = SPEECH[language];
-  // Thai says to whom it is said by its last syllable.
-  const text = language === "th" ? plain(sentence, undefined) : sentence;
-  return slang.test(text) || !hasSubject(text) ? "" : text;
-}
-
 export const isLine = ({ isTalk, pointsBack, tellsWork }: Written) => tellsWork && !isTalk && !pointsBack;
 
 const FIGURE =

@@ -5,8 +5,12 @@ import { type Speech, swapped } from "./speech";
 const PERSON = "(?:ผม|ดิฉัน|ฉัน|หนู|ข้าพเจ้า|พวกเรา|เรา|พี่(?!เลี้ยง|น้อง))";
 const AS_SUBJECT = new RegExp(`(?<=^| )${PERSON}(?:เป็นคน|เอง|ก็|จะ)? ?(?=[\\u0e00-\\u0e7f])`, "g");
 
+/** Thai says to whom it is said by its last syllable. */
+const POLITE_ENDING = /(?:นะ|น่ะ)?(?:ครับผม|ครับ|คับ|ค่ะ|คะ|(?<=แล้ว|เลย|นะ|มาก)ค่า|จ้า|จ้ะ|ฮะ)(?=[\s,.]|$)/g;
+export const withoutPoliteEnding = (text: string) => text.replace(POLITE_ENDING, "");
+
 const WRITTEN = [
-  [/(?:นะ|น่ะ)?(?:ครับผม|ครับ|คับ|ค่ะ|คะ|(?<=แล้ว|เลย|นะ|มาก)ค่า|จ้า|จ้ะ|ฮะ)(?=[\s,.]|$)/g, ""],
+  [POLITE_ENDING, ""],
   // "ชนะ" is to win, and "เยอะ" many.
   [/(?:เลย|(?<!ช|ฐา)นะ|น่ะ|(?<!เย)อะ|อ่ะ)(?=[\s,.]|$)/g, ""],
   [/น้องใหม่/g, "พนักงานใหม่"],
@@ -55,8 +59,6 @@ export const thai: Speech = {
     ].join("|"),
     "u",
   ),
-  slang: /5{3,}|มากก|(?:^| )หนู|โคตร|แหละ|เนี่ย|อ่ะ/u,
-  hasSubject: () => true,
   pointsBack: /(?:^| )(?:มัน|อันนี้|ตรงนี้|ที่นั่น)/,
   // Nobody is told from work by a blank, so only a line that opens with a deed is sure to be one.
   tellsWork: (line) => line.replace(WHEN, "").length >= SHORTEST_WORK && tellsDeed(line.replace(WHERE, "")),

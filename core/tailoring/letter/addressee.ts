@@ -1,0 +1,27 @@
+// Whom the letter greets: only who gets the application. Whoever answers questions about the post does not read it.
+import { contactIn } from "../../jobs/advert/contact";
+
+const APPLIES =
+  /(?<!\p{L})(?:send|appl(?:y|ications?)|cvs?|r[eé]sum[eé]s?|letters?|address(?:ed)?|attn|attention|e-?mail|write to|bewerbung\p{L}*|bewirb|bewerben|\p{L}*unterlagen|lebenslauf|anschreiben|schick\p{L}*|send\p{L}*|z\. ?hd|zu händen|ansprechp\p{L}+|contact(?: person)?|kontakt(?:person)?|hiring manager|recruiter)(?!\p{L})|ส่ง|สมัคร|เรซูเม่|ถึง/iu;
+const ASKS =
+  /(?<!\p{L})(?:questions?|enquir\p{L}+|inquir\p{L}+|queries|more information|informal|chat|fragen|\p{L}*fragen|auskunft|auskünfte|informationen)(?!\p{L})|สอบถาม/iu;
+/** "Applications and questions to …" */
+const BOTH = /(?:applications?|cvs?|bewerbung\p{L}*) (?:and|or|und|oder) (?:\p{L}+ )?(?:questions?|enquiries|fragen)/iu;
+const GOES_ON = /(?::|(?<!\p{L})(?:to|an|at))\s*$/iu;
+const SENTENCE = /(?<=\p{Ll}{3}[.!]) (?=\p{Lu})/u;
+
+/** As the advert has it; "" where it names nobody for applications. */
+export function addresseeIn(advert: string): string {
+  let isBelow = false;
+  const told = advert.split("\n").flatMap((line) => {
+    if (!line.trim()) return [];
+    const kept = line
+      .split(SENTENCE)
+      .filter((one) => (isBelow || APPLIES.test(one)) && (!ASKS.test(one) || BOTH.test(one)));
+    // An address stands below "to:", each part of it between commas.
+    const parts = isBelow ? kept.flatMap((one) => one.split(", ")) : kept;
+    isBelow = GOES_ON.test(line) && kept.length > 0;
+    return parts;
+  });
+  return contactIn(told.join("\n"));
+}

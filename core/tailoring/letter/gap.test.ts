@@ -1,0 +1,26 @@
+import { expect, test } from "vitest";
+import { WORDS } from "../words/all";
+import { completed, withMoney } from "./gap";
+
+// biome-ignore format: a table to read
+test.each([
+  ["salary", "en", "Kenya", "", "75,000", "My salary expectation is KES 75,000."],
+  ["salary", "en", "Kenya", "", "75,000 shillings gross", "My salary expectation is 75,000 shillings gross."],
+  ["salary", "en", "", "$36–$42 an hour", "40 an hour", "My salary expectation is $40 an hour."],
+  ["salary", "en", "", "EUR.1 and ATR forms", "My salary is 48,000. I want 75,000", "My salary is 48,000. I want 75,000."],
+  ["salary", "en", "Ireland", "", "Negotiable", "My salary expectation is negotiable."],
+  ["salary", "de", "Austria", "", "3.700 brutto", "Meine Gehaltsvorstellung liegt bei 3.700 € brutto."],
+  ["salary", "de", "Switzerland", "", "6'400 bis 6'800", "Meine Gehaltsvorstellung liegt bei CHF 6'400 bis 6'800."],
+  ["salary", "th", "Thailand", "", "33,000 บาทค่ะ", "ข้าพเจ้าต้องการเงินเดือน 33,000 บาท"],
+  ["salary", "th", "Thailand", "", "33,000 ค่ะ", "ข้าพเจ้าต้องการเงินเดือน 33,000 บาท"],
+  ["start", "en", "", "", "Mid feb. i promised to finish a school", "I could start from mid Feb. I promised to finish a school."],
+  ["start", "en", "", "", "Immediately", "I could start immediately."],
+  ["start", "de", "", "", "Zum 1. April", "Anfangen kann ich zum 1. April."],
+  ["start", "de", "", "", "1. April", "Anfangen kann ich ab 1. April."],
+  ["start", "th", "", "", "16 มีนาคมค่ะ", "ข้าพเจ้าพร้อมเริ่มงานตั้งแต่ 16 มีนาคม"],
+  ["notice", "de", "", "", "Vier Wochen", "Meine Kündigungsfrist beträgt vier Wochen."],
+] as const)("a letter prints the sentence with what was typed: %s in %s, %s %s: %s", (wish, language, country, advert, answer, printed) => {
+  const sentence = WORDS[language].letter[wish];
+  const asked = wish === "salary" ? withMoney(sentence, { country, advert }, language) : sentence;
+  expect(completed(asked, answer)).toBe(printed);
+});

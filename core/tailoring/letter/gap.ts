@@ -1,0 +1,94 @@
+// What an advert wants to be told in a word or two is asked as the sentence of the letter, with a gap that the person fills.
+import { MONTHS } from "../../text/calendar";
+import type { LanguageCode } from "../../text/language";
+import { isThai } from "../../text/thai";
+import { anyOf, capitalised } from "../../wording/rule";
+import { withoutPoliteEnding } from "../../wording/spoken/thai";
+import { asSentence } from "../../writing/sentences";
+
+export const GAP = "___";
+
+const CODE = "CHF|EUR|GBP|USD|AUD|NZD|CAD|ZAR|INR|KES|KSh|Ksh|THB|Rs\\.?";
+const OWN_MONEY = new RegExp(
+  `\\p{Sc}|(?<!\\p{L})(?:${CODE}|R(?=\\d)|euros?|franken|shillings?|pounds|quid|dollars?|bucks|rupees|lakhs?|lpa|rand)(?!\\p{L})|บาท`,
+  "iu",
+);
+const BESIDE_SUM = new RegExp(`(\\p{Sc}|(?<!\\p{L})(?:${CODE})) ?\\d|\\d ?(\\p{Sc}|(?:${CODE})(?!\\p{L})|บาท)`, "gu");
+
+const MONEY_OF: [country: RegExp, money: string][] = [
+  [/^(?:United States|Canada|Australia|New Zealand|Singapore)$/, "$"],
+  [/^United Kingdom$/, "£"],
+  [/^(?:Germany|Austria|Ireland|Italy|Luxembourg|France|Spain|Netherlands|Belgium|Portugal)$/, "€"],
+  [/^Switzerland$/, "CHF"],
+  [/^Thailand$/, "บาท"],
+  [/^India$/, "₹"],
+  [/^Kenya$/, "KES"],
+  [/^South Africa$/, "R"],
+];
+
+/** Of the posting's country, else the only one that it names beside a sum; "" in doubt. */
+function moneyOf({ country, advert }: { country: string; advert: string }): string {
+  const known = MONEY_OF.find(([place]) => place.test(country))?.[1];
+  const named = new Set(Array.from(advert.matchAll(BESIDE_SUM), ([, before, behind]) => before ?? behind ?? ""));
+  return known ?? (named.size === 1 ? ([...named][0] ?? "") : "");
+}
+
+/** "My salary expectation is ___." as "My salary expectation is $___." */
+export function withMoney(sentence: string, posting: { country: string; advert: string }, language: LanguageCode) {
+  const money = moneyOf(posting);
+  if (!money) return sentence;
+  const isBehind = money === "บาท" || (money === "€" && language === "de");
+  return sentence.replace(GAP, isBehind ? `${GAP} ${money}` : `${money}${/\p{L}{2}/u.test(money) ? " " : ""}${GAP}`);
+}
+
+const PARTS = new RegExp(`^(.*?)((?:from|ab) |ตั้งแต่ )?((?:\\p{Sc}|R|(?:${CODE}) ))?${GAP}( (?:€|บาท))?\\.?$`, "u");
+const BRINGS_ITS_OWN =
+  /^(?:from|on|in|at|by|after|within|as|any ?time|whenever|immediately|straight|right|now|tomorrow|ab|zum|per|nach|in|im|am|sofort|jederzeit|binnen|ทันที|ตั้งแต่|หลัง|ภายใน)(?![a-zäöü])/iu;
+const SUM = /\d[\d.,’']*(?: ?(?:-|–|to|bis|ถึง) ?\d[\d.,’']*)*(?<=\d)k?/iu;
+/** Whoever starts a sentence of their own needs none of ours. */
+const SPEAKS = /^(?:(?:I|we|my|our|ich|wir|mein\p{L}*)(?!\p{L})|ผม|ดิฉัน|ฉัน|หนู|ข้าพเจ้า|เงินเดือน)/iu;
+/** A phone begins every answer with a capital. */
+const OPENS_SMALL = new RegExp(
+  `^${anyOf(`an? the one two three four six eight from on in at by after within as immediately now mid early late end about around up between
+    ab zum per nach im am ersten eine?n? zwei drei vier sechs acht sofort binnen mindestens höchstens etwa rund zwischen
+    negotiable open flexible`)}(?!\\p{L})`,
+  "iu",
+);
+
+const ENGLISH_MONTHS = MONTHS.flatMap(([name = "", short = ""]) => [name, short]).filter((name) => name !== "mar");
+const MONTH = new RegExp(
+  `(?<=(?:^|\\d|mid|early|late|of|in|from|by|until|next|last)(?:st|nd|rd|th)?[ -]?)(?:${ENGLISH_MONTHS.join("|")})(?![\\p{L}'’])(?! be)`,
+  "giu",
+);
+
+export const speaksOfSelf = (text: string) => SPEAKS.test(text);
+
+/** "40 an hour. would take 38": but for abbreviations a stop is followed by a capital. */
+const NEXT_SENTENCE = /(?<=\p{L}{3}[.!?] +)(?<!(?:approx|incl|inkl|evtl|max|min|etc|bzw|ggf|usw)\. +)\p{Ll}/giu;
+const LONE_I = /(?<![\p{L}\d.'’-])i(?=['’ ,]|$)/gu;
+
+function withCapitals(answer: string, language: LanguageCode): string {
+  if (language === "th") return withoutPoliteEnding(answer).trim();
+  const text = language === "en" ? answer.replace(LONE_I, "I").replace(MONTH, capitalised) : answer;
+  return text.trim().replace(NEXT_SENTENCE, capitalised);
+}
+
+/** As it was typed, but for capitals, the full stop and the Thai "ค่ะ". */
+export const asTyped = (answer: string, language: LanguageCode) => asSentence(withCapitals(answer, language));
+
+export const hasGap = (question: string) => question.includes(GAP);
+
+/** Each of our sentences is known by how it opens. */
+const languageOf = (sentence: string): LanguageCode =>
+  isThai(sentence) ? "th" : /^(?:I|My) /.test(sentence) ? "en" : "de";
+
+/** The sentence as the letter prints it; "" while the gap is empty. */
+export function completed(sentence: string, answer: string): string {
+  const language = languageOf(sentence);
+  const typed = withCapitals(answer, language);
+  if (!typed || SPEAKS.test(typed)) return asSentence(typed);
+  const [, opening = "", lead = "", before = "", behind = ""] = PARTS.exec(sentence) ?? [];
+  const value = typed.replace(OPENS_SMALL, (word) => word.toLowerCase());
+  const sum = OWN_MONEY.test(value) ? value : value.replace(SUM, (number) => `${before}${number}${behind}`);
+  return asSentence(`${opening}${BRINGS_ITS_OWN.test(value) ? "" : lead}${sum}`);
+}

@@ -1,0 +1,28 @@
+// What somebody holds, as a sentence can name it.
+import { languagesIn } from "../../reading/words/languages";
+
+const LONGEST = 90;
+const YEAR = "(?:19|20|25)\\d\\d";
+const WHEN = new RegExp(
+  `^${YEAR}:? (?=\\p{L})|,? ?[(–-]?(?<!\\p{L})(?:\\p{L}{3,9}\\.? )?${YEAR}(?: ?[–-] ?${YEAR})?\\)?$`,
+  "gu",
+);
+/** "– Credit", "เกรด 3.18": how well it was passed. */
+const HOW_WELL = / [–-] \S.*$| เกรด.*$| \((?:2nd|1st|GPAX?|Note|grade)[^)]*\)$/iu;
+
+/** Without its year and mark; "" for what goes on in notes. */
+export function paperIn(text: string): string {
+  const name = text.replace(HOW_WELL, "").replace(WHEN, "").trim();
+  const isName =
+    name.length <= LONGEST && !/[:;]|, (?!\p{Lu}{1,2}\d?E?(?:,|$))|\p{L}{4}\. |expired|abgelaufen|หมดอายุ/u.test(name);
+  return isName ? name : "";
+}
+
+/** "German: B2" is "German (B2)". What says more than a level is left to the résumé. */
+const SPOKEN = /^(\p{L}+)(?:(?:: | [–-] | \()([^,;()]{2,20})\)?)?$/u;
+
+export const spokenLanguages = (listed: readonly string[]): string[] =>
+  listed.flatMap((text) => {
+    const [, name = "", level] = SPOKEN.exec(text) ?? [];
+    return languagesIn(name).length ? `${name}${level ? ` (${level})` : ""}` : [];
+  });
