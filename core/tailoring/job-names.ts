@@ -34,6 +34,7 @@ export function titleIn(written: string): string {
   return title
     .replace(/ \([^)]*$/, "")
     .replace(HOW_MANY, "")
+    .replace(/,? \d{2,3} ?(?:[–-] ?\d{2,3} ?)?%$/, "")
     .trim();
 }
 

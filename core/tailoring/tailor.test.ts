@@ -300,8 +300,8 @@ test.each([
     ["I grew up on that quay. it smells lol"], "I grew up on that quay. It smells lol."],
   ["Your resume and a one-page letter covering these two:\n 1. why you want to dig\n 2. a time you stopped a job\nApply by 5 pm.",
     ["The truck bores me.", "I stopped a lift in high wind."], "The truck bores me.\n\nI stopped a lift in high wind."],
-  ["Please answer these 3 questions in your letter\n1) Own boots?\n2) When could you start?\n3) Your worst storm", ["I have two pairs", "in May", "The one of 2014"],
-    "I have two pairs.\n\nThe one of 2014.\n\nI could start in May."],
+  ["Please answer these 3 questions in your letter\n1) Own boots?\n2) When could you start?\n3) Your worst storm", ["I have two pairs", "in May", "the one of 2014"],
+    "I have two pairs.\n\nAs to your question “Your worst storm”: The one of 2014.\n\nI could start in May."],
   ["Send an application letter, a CV and your current and expected gross salary.",
     ["3,900", "3,400 before tax"], "My salary expectation is 3,900. My current salary is 3,400 before tax."],
   ["Your duties include stating your findings and giving advice.", [], ""],
@@ -506,7 +506,7 @@ test.each([
     ),
     says: [
       "Elbe AG\n\n2. März 2026\n\nBewerbung um die Stelle „Buchhalter“ (Kennziffer 27-BH-4)\n\nSehr geehrte Damen und Herren,\n\nich bewerbe mich",
-      "Seit 2016 arbeite ich als Buchhalterin bei der Nordlicht GmbH. Das bringe ich mit:\n• Angebote für",
+      "Seit 2016 arbeite ich als Buchhalterin bei der Nordlicht GmbH. Das bringe ich mit: Angebote für",
     ],
   },
   {
@@ -528,7 +528,7 @@ Ausbildung\n2013 – 2016 Ausbildung zum Koch, Hotel Adler, Lahr`,
     job: jobOf("นักพัฒนาซอฟต์แวร์", "บริษัท สยามเฮลท์ จำกัด", "ลักษณะงาน\n- พัฒนาระบบจองคิวของโรงพยาบาล", ["React"]),
     says: [
       "วันที่ 2 มีนาคม 2569\n\nเรื่อง ขอสมัครงานในตำแหน่งนักพัฒนาซอฟต์แวร์\n\nเรียน ผู้จัดการฝ่ายทรัพยากรบุคคล บริษัท สยามเฮลท์ จำกัด",
-      "• พัฒนาระบบจองคิวสำหรับโรงพยาบาล 8 แห่ง",
+      " พัฒนาระบบจองคิวสำหรับโรงพยาบาล 8 แห่ง",
     ],
   },
 ])("the letter is in the résumé's language: $job.title", ({ resume, job, says }) => {

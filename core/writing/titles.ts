@@ -23,7 +23,8 @@ export function spokenTitle(written: string, language: LanguageCode): string {
 }
 
 const MOST_WORDS = 4;
-const SINCE = /^(?:ab|seit|since|from|ตั้งแต่(?:ปี)?) ?(?:\p{L}+ )?\d{4} (?:als |as )?/iu;
+const SINCE =
+  /^(?:ab|seit|since|from|ตั้งแต่(?:ปี)?) ?(?:\p{L}+ )?\d{4} (?:als |as )?| (?:ab|seit|since|from) (?:\p{L}+ )?\d{4}$/iu;
 
 /** "Polymechaniker, ab 2013 Gruppenleiter": what somebody leads beside the trade that stands first, or by now; "" for nothing. */
 export function titleOfLeader(written: string, language: LanguageCode): string {

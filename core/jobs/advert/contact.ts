@@ -90,7 +90,7 @@ function atAddress(line: string): string {
 
 /** "Address your letter to the Hiring Committee": nobody has a name there, and it is greeted all the same. */
 const BODY =
-  /\b(?:[Aa]ddress(?:ed)?|[Aa]ttention|[Aa]ttn)\b[^.\n]{0,40}? (?:to|of):? [Tt]he ((?:\p{Lu}\p{Ll}+ ){1,3}(?:Committee|Panel|Board|Team|Manager|Director|Principal|Officer|Secretary))(?!\p{L})/u;
+  /\b(?:[Aa]ddress(?:ed)?|[Aa]ttention|[Aa]ttn)\b[^.\n]{0,40}? (?:to|of):? [Tt]he ((?:\p{Lu}\p{Ll}+ ){0,3}(?:Committee|Panel|Board|Team|Manager|Director|Principal|Officer|Secretary))(?!\p{L})/u;
 
 /** As it stands there, with its "Frau" or "Mr"; "" where it names nobody. Without one it takes first and last name. */
 export function contactIn(advert: string): string {

@@ -1,5 +1,5 @@
 const NUMBERED =
-  "(?:job|vacancy|position|posting|ref(?:erence)?)[ -](?:number|no|id|code)|(?:kenn|ref(?:erenz)?|stellen|ausschreibungs|job)[. -]{0,2}(?:ziffer|nummer|nr|id)|รหัส(?:งาน|ตำแหน่ง)";
+  "(?:job|vacancy|position|posting|ref(?:erence)?)[ -](?:number|no|id|code)|job ?(?=#)|(?:kenn|ref(?:erenz)?|stellen|ausschreibungs|job)[. -]{0,2}(?:ziffer|nummer|nr|id)|รหัส(?:งาน|ตำแหน่ง)";
 
 /** By its number an employer knows which post is meant. "Ref" and "ID" need a sign behind them, "Kennziffer 2027-03" does not. */
 const NUMBER = new RegExp(
@@ -12,7 +12,7 @@ const CODE = /\b(?:posting|vacancy|reference) ((?=[\p{L}\d/-]*\d)(?:\p{L}+|\d+)(
 
 /** "quoting CCO/01/27 as the subject", "Betreff „BL West 2027“": what the mail shall be called says it too. */
 const SUBJECT =
-  /(?:quot(?:e|ing) |betreff(?:zeile)?:? |subject(?: line)?:? )(?:[„“"'»]([^„“”"'«»\n]{3,40})[“”"'«]|((?=[\p{L}/-]*\d)[\p{L}\d]+(?:[/-][\p{L}\d]+)+))/iu;
+  /(?:quot(?:e|ing) |put (?=[^.\n]{3,50} subject)|betreff(?:zeile)?:? |subject(?: line)?:? )(?:[„“"'»]([^„“”"'«»\n]{3,40})[“”"'«]|((?=[\p{L}/-]*\d)[\p{L}\d]+(?:[/-][\p{L}\d]+)+))/iu;
 
 /** "UL/DS/0127"; "" where the advert has none. */
 export function referenceIn(advert: string): string {

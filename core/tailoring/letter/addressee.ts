@@ -18,10 +18,9 @@ export function addresseeIn(advert: string): string {
     const kept = line
       .split(SENTENCE)
       .filter((one) => (isBelow || APPLIES.test(one)) && (!ASKS.test(one) || BOTH.test(one)));
-    // An address stands below "to:", each part of it between commas.
-    const parts = isBelow ? kept.flatMap((one) => one.split(", ")) : kept;
     isBelow = GOES_ON.test(line) && kept.length > 0;
-    return parts;
+    return kept;
   });
-  return contactIn(told.join("\n"));
+  // "mit Gehaltsvorstellung und Eintrittstermin an Herrn Ulf Wenderoth, Personalabteilung": a part of an address by itself.
+  return contactIn(told.join("\n")) || contactIn(told.flatMap((one) => one.split(/, | (?:an|to) /)).join("\n"));
 }

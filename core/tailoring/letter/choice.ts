@@ -5,7 +5,7 @@ import type { ResumeDoc } from "../../contract/resume";
 import type { Posting } from "../../jobs/match/posting";
 import { isPaper } from "../../jobs/match/posting-asks";
 import { languagesAskedIn } from "../../jobs/match/posting-conditions";
-import { provingText, tellerOf } from "../../jobs/match/tellers";
+import { provingText, sharedWords, tellerOf, tellingWordsOf } from "../../jobs/match/tellers";
 import { languagesIn } from "../../reading/words/languages";
 import { isShown } from "../../resume/sections";
 import { guidesOthers } from "../../text/guides-others";
@@ -207,6 +207,11 @@ const INITIALS = /(?<![\p{L}\d])\p{Lu}{3,}(?![\p{L}\d])/gu;
 /** "Meisterprüfung" of the "Meisterprüfung Tischler" */
 const OPENING_WORD = /^\p{L}{8,}(?= )/u;
 
+function isSamePaper(one: string, other: string): boolean {
+  const [fewer = [], more = []] = [one, other].map(tellingWordsOf).sort((a, b) => a.length - b.length);
+  return sharedWords(fewer, more).length === fewer.length;
+}
+
 /** An advert says in short what a paper calls by its full name: "EACFFPC", "Level 4 in Arboriculture". */
 function isOneAsked(paper: string, demand: string): boolean {
   const initials: readonly string[] = paper.match(INITIALS) ?? [];
@@ -234,14 +239,17 @@ function papersAndLanguages(doc: ResumeDoc, posting: Posting, isReply: (paper: s
   );
   return {
     papers: [
-      ...listed("certificates").filter((text) => termsShownIn(text, asked).length || isDemanded(text) || isReply(text)),
+      // "CDL Class A, Hazmat endorsement"
+      ...listed("certificates")
+        .flatMap((text) => text.split(/, (?=\p{L}{3})/u))
+        .filter((text) => termsShownIn(text, asked).length || isDemanded(text) || isReply(text)),
       ...papersElsewhere(doc).filter((text) => isTold(text) && isDemanded(text)),
       ...entriesIn(doc, ["education", "other"]).flatMap(({ title }) =>
         title.length >= SHORTEST_PAPER && isTold(title) && isDemanded(title) ? title : [],
       ),
     ]
       // The same paper may be listed under two names.
-      .filter((text, at, papers) => !tellerOf(papers.slice(0, at))(text))
+      .filter((text, at, papers) => !papers.slice(0, at).some((other) => isSamePaper(text, other)))
       .toSorted((one, other) => placeInAdvert(one) - placeInAdvert(other))
       .slice(0, MOST.papers),
     languages: listed("languages")

@@ -29,11 +29,11 @@ const withItsArticle = (phrase: string) =>
   phrase.replace(COLLECTION, (_, verb: string, things: string) => `${verb}${articleFor(things)} ${things}`);
 
 /** "Reach truck operator" and "Integrated pest management" open with no verb. */
-const IS_SOMEBODY = /^\p{L}+(?: \p{L}+){1,3}(?:er|or|ist|ant|man)$/u;
+const IS_SOMEBODY = /^\p{L}+(?: [\p{L}\d]+){1,3}(?:er|or|ist|ant|man)$/u;
 
 const OBJECT = /^\S+ (?:\d|(?:the|an?|my|our|all|new|two|three|four|five)(?!\p{L}))/u;
 const isThing = (line: string) =>
-  (IS_SOMEBODY.test(line) && spokenTitle(line, "en") !== "") ||
+  (IS_SOMEBODY.test(line.split(",")[0] ?? "") && spokenTitle(line.split(",")[0] ?? "", "en") !== "") ||
   (ALSO_ADJECTIVES.has(line.split(" ", 1)[0]?.toLowerCase() ?? "") && !OBJECT.test(line));
 
 /** "In charge of 12 hectares" says what somebody is. */
@@ -70,12 +70,13 @@ const PAPER_AS_NAME = /^(?!(?:an?|the|your) ).*(?:certificat(?:e|ion)|licen[cs]e
 /** "December 28, 2026" */
 const MONTH_FIRST = /^(?:United States|USA|Canada|Philippines)$/;
 
-const OF_MANY = /licen[cs]e|degree|diploma|bachelor|master|permit|(?<!\p{L})card(?!\p{L})/iu;
+const OF_MANY =
+  /(?<!\p{L})(?:cdl|hgv|lgv)(?!\p{L})|licen[cs]e|^certificate in |degree|diploma|bachelor|master|permit|(?<!\p{L})card(?!\p{L})/iu;
 const SAYS_WHAT_IT_IS =
-  /certificat|qualification|award|ticket|course|training|(?<!\p{L})cert(?!\p{L})|level \d|[a-z]\. /iu;
+  /certificat|registration|endorsement|qualification|award|ticket|course|training|(?<!\p{L})cert(?!\p{L})|level \d|[a-z]\. /iu;
 
 /** "driving licence B, C1" */
-const CLASSES = / ((?:\p{Lu}{1,2}\d?E?)(?:, \p{Lu}{1,2}\d?E?)*)$/u;
+const CLASSES = /(?<=licen[cs]e) ((?:\p{Lu}{1,2}\d?E?)(?:, \p{Lu}{1,2}\d?E?)*)$/u;
 
 /** "First Aid at Work" is "the First Aid at Work certificate". */
 function paperInSentence(text: string): string[] {
@@ -137,6 +138,7 @@ export const ENGLISH: LetterVoice = {
     const [, will = "to get ", behind = ""] = WILL_DO.exec(clause) ?? [];
     return `I am willing ${will}${PAPER_AS_NAME.test(thing) ? "the " : ""}${thing}${behind.trimEnd()}.`;
   },
+  answers: (asked, word) => `As to your question “${asked}”: ${word}`,
   closes: (asksFor) => `My ${asksFor} is enclosed. I would be glad to discuss the role with you in an interview.`,
   farewell: () => "Kind regards,",
 };

@@ -1,7 +1,7 @@
 // What an advert wants to be told in a word or two is asked as the sentence of the letter, with a gap that the person fills.
 import { MONTHS } from "../../text/calendar";
 import type { LanguageCode } from "../../text/language";
-import { isThai } from "../../text/thai";
+import { isThai, thaiJoin } from "../../text/thai";
 import { anyOf, capitalised } from "../../wording/rule";
 import { withoutPoliteEnding } from "../../wording/spoken/thai";
 import { asSentence } from "../../writing/sentences";
@@ -43,7 +43,7 @@ export function withMoney(sentence: string, posting: { country: string; advert: 
 
 const PARTS = new RegExp(`^(.*?)((?:from|ab) |ตั้งแต่ )?((?:\\p{Sc}|R|(?:${CODE}) ))?${GAP}( (?:€|บาท))?\\.?$`, "u");
 const BRINGS_ITS_OWN =
-  /^(?:from|on|in|at|by|after|within|as|any ?time|whenever|immediately|straight|right|now|tomorrow|ab|zum|per|nach|in|im|am|sofort|jederzeit|binnen|ทันที|ตั้งแต่|หลัง|ภายใน)(?![a-zäöü])/iu;
+  /^(?:\S+ (?:days?|weeks?|months?|tagen?|wochen?|monaten?)|from|on|in|at|by|after|within|as|any ?time|whenever|immediately|straight|right|now|tomorrow|ab|zum|per|nach|in|im|am|sofort|jederzeit|binnen|ทันที|ตั้งแต่|หลัง|ภายใน)(?![a-zäöü])/iu;
 const SUM = /\d[\d.,’']*(?: ?(?:-|–|to|bis|ถึง) ?\d[\d.,’']*)*(?<=\d)k?/iu;
 /** Whoever starts a sentence of their own needs none of ours. */
 const SPEAKS = /^(?:(?:I|we|my|our|ich|wir|mein\p{L}*)(?!\p{L})|ผม|ดิฉัน|ฉัน|หนู|ข้าพเจ้า|เงินเดือน)/iu;
@@ -64,7 +64,8 @@ const MONTH = new RegExp(
 export const speaksOfSelf = (text: string) => SPEAKS.test(text);
 
 /** "40 an hour. would take 38": but for abbreviations a stop is followed by a capital. */
-const NEXT_SENTENCE = /(?<=\p{L}{3}[.!?] +)(?<!(?:approx|incl|inkl|evtl|max|min|etc|bzw|ggf|usw)\. +)\p{Ll}/giu;
+const NEXT_SENTENCE =
+  /(?<=\p{L}{2}[.!?] +)(?<!(?<!\p{L})(?:ca|nr|st|no|dr|mr|mrs|ms|vs|approx|incl|inkl|evtl|max|min|etc|bzw|ggf|usw)\. +)\p{Ll}/giu;
 const LONE_I = /(?<![\p{L}\d.'’-])i(?=['’ ,]|$)/gu;
 
 function withCapitals(answer: string, language: LanguageCode): string {
@@ -90,5 +91,6 @@ export function completed(sentence: string, answer: string): string {
   const [, opening = "", lead = "", before = "", behind = ""] = PARTS.exec(sentence) ?? [];
   const value = typed.replace(OPENS_SMALL, (word) => word.toLowerCase());
   const sum = OWN_MONEY.test(value) ? value : value.replace(SUM, (number) => `${before}${number}${behind}`);
-  return asSentence(`${opening}${BRINGS_ITS_OWN.test(value) ? "" : lead}${sum}`);
+  const pieces = [opening.trimEnd(), BRINGS_ITS_OWN.test(value) ? "" : lead.trimEnd(), sum].filter(Boolean);
+  return asSentence(language === "th" ? thaiJoin(...pieces) : pieces.join(" "));
 }

@@ -63,19 +63,29 @@ const ARTICLES: [pronoun: RegExp, article: string][] = [
   [/^(?:es|dies(?:es)?|eines)$/, "das"],
 ];
 
-const GENDERS: [article: string, noun: RegExp][] = [
-  ["den", /^\p{Lu}\p{L}*(?:schein|kurs|lehrgang|nachweis|brief|ausweis|abschluss|bachelor|master|pass)(?!\p{L})/iu],
-  ["die", /^\p{Lu}\p{L}*(?:prüfung|ausbildung|lizenz|lehre|karte|schulung|urkunde|approbation|matura)(?!\p{L})/iu],
-  ["das", /^\p{Lu}\p{L}*(?:diplom|zertifikat|studium|abitur|examen)(?!\p{L})/iu],
+/** "den Führerschein": what a paper is called by tells its article. */
+const HAD: [article: string, noun: RegExp][] = [
+  ["den", /^\p{Lu}\p{L}*(?:schein|nachweis|brief|ausweis|abschluss|bachelor|master|pass)(?!\p{L})/iu],
+  ["die", /^\p{Lu}\p{L}*(?:lizenz|karte|urkunde|approbation|matura)(?!\p{L})/iu],
+  ["das", /^\p{Lu}\p{L}*(?:diplom|zertifikat|abitur)(?!\p{L})/iu],
+];
+const DONE_WITH: typeof HAD = [
+  ["den", /^\p{Lu}\p{L}*(?:kurs|lehrgang)(?!\p{L})/iu],
+  ["die", /^\p{Lu}\p{L}*(?:prüfung|ausbildung|lehre|schulung)(?!\p{L})/iu],
+  ["das", /^\p{Lu}\p{L}*(?:studium|examen)(?!\p{L})/iu],
 ];
 
 function holds(papers: readonly string[]): string {
-  const named = papers.flatMap((text) => {
-    const name = paperIn(text);
-    const [article] = GENDERS.find(([, noun]) => noun.test(name)) ?? [];
-    return article ? `${article} ${name}` : [];
-  });
-  return named.length ? `Ich habe ${listed(named, "de")}` : "";
+  const named = (nouns: typeof HAD) =>
+    papers.map(paperIn).flatMap((name) => {
+      const [article] = nouns.find(([, noun]) => noun.test(name)) ?? [];
+      return article ? `${article} ${name}` : [];
+    });
+  const [had, done] = [named(HAD), named(DONE_WITH)];
+  return asParagraph([
+    had.length ? `Ich habe ${listed(had, "de")}` : "",
+    done.length ? `Ich habe ${listed(done, "de")} abgeschlossen` : "",
+  ]);
 }
 
 function knows({ skills, languages }: Pick<Held, "skills" | "languages">): string {
@@ -125,6 +135,7 @@ export const GERMAN: LetterVoice = {
       .replace(/^(\p{Ll}{3,}?)e[nrs]? (?=\p{Lu})/u, `$1${ending} `);
     return `Ich bin gern bereit, ${article} ${name} ${will}.`;
   },
+  answers: (asked, word) => `Zur Frage „${asked}“: ${word}`,
   // Neither "Sie" nor "du": the advert may say either.
   closes: () => "Mein Lebenslauf liegt bei. Über eine Einladung zu einem Gespräch freue ich mich.",
   // Switzerland writes no ß.

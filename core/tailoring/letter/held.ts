@@ -4,7 +4,7 @@ import { languagesIn } from "../../reading/words/languages";
 const LONGEST = 90;
 const YEAR = "(?:19|20|25)\\d\\d";
 const WHEN = new RegExp(
-  `^${YEAR}:? (?=\\p{L})|,? ?[(–-]?(?<!\\p{L})(?:\\p{L}{3,9}\\.? )?${YEAR}(?: ?[–-] ?${YEAR})?\\)?$`,
+  `^${YEAR}:? (?=\\p{L})|,? ?[(–-]?(?<![\\p{L}\\p{M}])(?:[A-Za-zä]{3,9}\\.? )?${YEAR}(?: ?[–-] ?${YEAR})?\\)?$`,
   "gu",
 );
 /** "– Credit", "เกรด 3.18": how well it was passed. */

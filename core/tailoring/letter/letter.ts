@@ -67,7 +67,7 @@ const VOICES: Record<LanguageCode, LetterVoice> = { en: ENGLISH, de: GERMAN, th:
 const nameOf = ({ org }: EntryItem) => org.replace(/ ?\(.*$/, "");
 
 /** Under which a line is told: work for nobody has no more than its title. */
-const placeOf = (entry: EntryItem) => nameOf(entry) || entry.title;
+const placeOf = (entry: EntryItem) => nameOf(entry) || (tellsDeed(entry.title) ? "" : entry.title);
 
 /** "Selbständig mit eigenem Blumengeschäft", "Freelance with two dental clinics" */
 const ON_OWN_ACCOUNT = /^(?:selbst(?:st)?ändig|freiberuflich|freelance|self-employed) (?:mit|als|im|in|as|with) /i;
@@ -101,11 +101,11 @@ const worksForNobody = ({ title, org }: EntryItem, doc: ResumeDoc) =>
   );
 
 /** Its years say for themselves how much experience that is. */
-function introduction({ doc, job }: Pick<Application, "doc" | "job">, own: EntryItem | undefined): string {
+function introducedBy(own: EntryItem, { doc, job }: Pick<Application, "doc" | "job">): string {
   const language = languageOfDoc(doc);
   const voice = VOICES[language];
-  const work = workIn(own?.title ?? "", voice, language);
-  if (!own || !work) return "";
+  const work = workIn(own.title, voice, language);
+  if (!work) return "";
   const { period } = headOf(own);
   return voice.introduces({
     work,
@@ -114,6 +114,14 @@ function introduction({ doc, job }: Pick<Application, "doc" | "job">, own: Entry
     from: period?.start.y ?? 0,
     until: period && !period.end.present ? (period.end.y ?? 0) : 0,
   });
+}
+
+/** What they do today and, for a post that leads others, where they did so. */
+function introduction({ doc, job }: Pick<Application, "doc" | "job">, own: EntryItem | undefined): string {
+  const today = own ? introducedBy(own, { doc, job }) : "";
+  const hasLed = ({ title }: EntryItem) => isLeading(title) || titleOfLeader(title, languageOfDoc(doc)) !== "";
+  const before = isLeading(job.title) && own && !hasLed(own) && entriesIn(doc, ["experience"]).find(hasLed);
+  return asParagraph([today, (today && before && introducedBy(before, { doc, job })) || ""]);
 }
 
 const countryIn = ({ country, location }: ScoredJob) => countryOf(country) || countryOf(location);
@@ -169,6 +177,9 @@ function sentencesOf(
   return told.includes("") ? [] : told;
 }
 
+const listOf = (opening: string, notes: readonly string[]) =>
+  notes.length > 1 ? [opening, ...notes].join("\n• ") : words(opening, asParagraph(notes));
+
 /** Its lines in whole sentences; where most of them make none, all of them in a list, as they are. */
 function bodyOf({ voice, language, points, own, introduced, enclosed }: Writing): Pick<Letter, "body" | "tells"> {
   const home = introduced && own ? placeOf(own) : "";
@@ -192,7 +203,7 @@ function bodyOf({ voice, language, points, own, introduced, enclosed }: Writing)
     placeOf(entry) === home ? text : words(withoutStop(text), placeOf(entry) && `(${placeOf(entry)})`),
   );
   return {
-    body: [[words(asParagraph([...opening, known]), voice.brings(enclosed)), ...notes].join("\n• ")],
+    body: [listOf(words(asParagraph([...opening, known]), voice.brings(enclosed)), notes)],
     tells: points.lines.map(({ text }) => ({ text: withoutStop(text), line: text })),
   };
 }

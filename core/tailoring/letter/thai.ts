@@ -48,6 +48,7 @@ export const THAI: LetterVoice = {
   knows: ({ skills }) => (skills.length ? thaiJoin(`${I}มีทักษะ`, listed(skills, "th")) : ""),
   brings: () => "ประสบการณ์และคุณสมบัติที่เกี่ยวข้อง",
   isWilling: (thing) => thaiJoin(`${I}ยินดีเข้ารับ`, thing),
+  answers: (asked, word) => `${asked}: ${word}`,
   closes: () => `${I}ได้แนบประวัติการทำงานมาพร้อมนี้ และยินดีเข้ารับการสัมภาษณ์ตามวันเวลาที่ท่านสะดวก จึงเรียนมาเพื่อโปรดพิจารณา`,
   farewell: () => "ขอแสดงความนับถือ",
 };

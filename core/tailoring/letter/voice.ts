@@ -63,6 +63,8 @@ export interface LetterVoice {
   /** For a thing that they lack; "" where it makes no sentence. `clause`: what the advert goes on to say of it, "or
    * willingness to complete it". */
   isWilling(thing: string, clause: string): string;
+  /** A word in reply to what the advert asks. */
+  answers(asked: string, word: string): string;
   /** `asksFor`: the advert's own word for what is enclosed. */
   closes(asksFor: string): string;
   farewell(country: string): string;

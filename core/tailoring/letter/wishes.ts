@@ -4,6 +4,7 @@ import { isWilling, tellsOfHaving } from "../../evidence/affirms";
 import { saysNo, saysNothing, YES } from "../../evidence/topics";
 import { insteadOfWill } from "../../jobs/match/posting-asks";
 import { LANGUAGE_CODES, type LanguageCode } from "../../text/language";
+import { wordsIn } from "../../text/words";
 import { enclosedIn } from "../enclosed";
 import type { Material } from "../material";
 import { isBelonging } from "../skills";
@@ -19,9 +20,9 @@ const WISHES: Record<Wish, RegExp> = {
   pay: /(?:current|present)(?: ?(?:and|\/|&) ?\p{L}+)? (?:gross |net |monthly |annual )*(?:salary|pay)(?!\p{L})|(?:derzeitig|aktuell)\p{Ll}*(?: und \p{L}+)? gehalt|เงินเดือนปัจจุบัน/iu,
   start:
     /earliest (?:possible )?(?:start|date)|when (?:you )?(?:could|can|would)(?: you)?(?: be able to)? (?:start|begin)|(?:frühe?st|möglich)\p{L}* (?:eintritt|start|beginn)|^eintritts\p{L}+$|ab wann (?:du|sie)(?!\p{L})|(?:zum|per|ab|eintritt:?) [^.\n]{3,25} oder (?:später|nach (?:vereinbarung|absprache))|วันที่(?:สามารถ|พร้อม)?(?:จะ)?เริ่มงาน|เริ่มงานได้(?:เมื่อ|วัน|ตั้งแต่)/imu,
-  notice: /notice period|kündigungsfrist/iu,
+  notice: /notice period|how (?:much|long)[\p{L} ]* notice|notice you|kündigungsfrist/iu,
   hours:
-    /\d\d ?(?:bis|–|-|to) ?\d\d (?:wochen)?stunden|\d\d ?(?:bis|–|-) ?100 ?%|\d\d ?(?:to|–|-) ?\d\d hours (?:a|per) week/iu,
+    /how many hours|welches pensum|welche (?:wochen)?stunden|\d\d ?(?:bis|–|-|to) ?\d\d (?:wochen)?stunden|\d\d ?(?:bis|–|-) ?100 ?%|\d\d ?(?:to|–|-) ?\d\d hours (?:a|per) week/iu,
 };
 
 const ALL = Object.keys(WISHES) as Wish[];
@@ -51,7 +52,7 @@ export const advertOf = ({ title, desc }: { title: string; desc: string }) => `$
 
 /** "your desired hourly rate" is a thing with a value, "your reasons" are none. */
 const THING =
-  /^(?:your |the )?(\p{Ll}[\p{L} ]{0,40}(rate|salary|pay|wages?|ctc|package|date|period)(?: (?:expectation|requirement)(s)?)?)$/iu;
+  /^(?:your |the )?((?!your |the )(?:\p{L}+ ){1,4}(rate|salary|pay|wages?|ctc|package|date|period)(?: (?:expectation|requirement)(s)?)?)$/iu;
 
 /** The sentence that the person completes; nothing for what takes words of their own. */
 function sentenceFor({ said, wish }: Ask, posting: Posting): string | undefined {
@@ -86,10 +87,16 @@ export const questionsForLetter = (
   ),
 ];
 
+/** "66 cents" says something only behind its question. */
+const MOST_WORDS_OF_REPLY = 5;
+
 /** A bare "yes" is a sentence only where the advert asks for a will. */
-function taleOf({ said }: Ask, answer: string, language: LanguageCode): string {
+function taleOf({ said }: Ask, answer: string, voice: LetterVoice, language: LanguageCode): string {
   const [, will = ""] = /^(?:your )?willingness (to .+)/.exec(said) ?? [];
-  if (answer.replace(YES, "")) return saysNothing(answer) ? "" : asTyped(answer, language);
+  const told = answer.replace(YES, "");
+  if (saysNothing(answer)) return "";
+  const isBrief = wordsIn(told).length <= MOST_WORDS_OF_REPLY && !/[.!]$/.test(told) && !speaksOfSelf(told);
+  if (told) return isBrief ? voice.answers(said, asTyped(told, language)) : asTyped(answer, language);
   return will && answer && language === "en" ? `I am willing ${will}.` : "";
 }
 
@@ -105,7 +112,7 @@ export function toldForLetter(
   for (const ask of asksIn(posting.advert)) {
     const sentence = sentenceFor(ask, posting);
     const answer = answerTo(improvements, sentence ? [sentence] : talesOf(ask))?.answer.trim() ?? "";
-    if (!sentence) tales.push(taleOf(ask, answer, language));
+    if (!sentence) tales.push(taleOf(ask, answer, voice, language));
     else if (!saysNo(answer)) values.add(completed(sentence, answer));
   }
   return [
