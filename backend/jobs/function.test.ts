@@ -186,9 +186,19 @@ test.each<[q: string, fits: (job: JobRecord) => boolean]>([
   expect(other).toBeUndefined();
 });
 
-test("nobody offers an apprenticeship: beginners' jobs come first, and the reply says what they are", async () => {
-  const { jobs: found, other } = await feed({ q: "apprentice electrician" });
-  expect([found[0]?.seniority, other]).toEqual(["Junior", "work"]);
+test.each<[q: string, contradicts: (job: JobRecord & { text: string }) => boolean]>([
+  ["apprentice electrician", ({ title }) => !/ฝึกหัด/.test(title)],
+  ["Kfz-Mechatroniker Ausbildung", () => true],
+  ["lorry driver no nights", ({ title }) => /long distance|fernverkehr/i.test(title)],
+  ["LKW Fahrer Nahverkehr", ({ title }) => /long distance|fernverkehr/i.test(title)],
+  ["warehouse no experience", ({ text }) => /\d\+? (?:or more )?years|\d jahre/i.test(text)],
+  ["Koch ohne Ausbildung", ({ text }) => /completed training|abgeschlossene Ausbildung/i.test(text)],
+  ["receptionist gp surgery", ({ title }) => occupationOf(title)?.name !== "medical assistant"],
+  ["Sekretärin Anwaltskanzlei", ({ title }) => occupationOf(title)?.name !== "paralegal"],
+])("%j finds no job that contradicts it, however wide the search", async (q, contradicts) => {
+  const { jobs: found } = await feed({ q, limit: 50 });
+  const textOf = ({ id }: JobRecord) => jobs.find((job) => job.id === id)?.description ?? "";
+  expect(found.filter((job) => contradicts({ ...job, text: textOf(job) })).map(({ title }) => title)).toEqual([]);
 });
 
 test("what is refused stays out however wide the search, and only postings that say so name a refusal", async () => {

@@ -143,9 +143,9 @@ function allOf(typed: TypedWords, filters: FeedFilters, of: Parameters): JobCond
     ...conditions.flatMap(({ mark, isRefused }) => (isRefused ? [] : hasMark([mark]))),
     ...(title ? further.map(({ word, query }) => `(${finds(query, of)} or ${isAmong(said.get(word), of)})`) : []),
   ];
-  // Who refuses something is not helped by it, however wide the search.
+  // Who refuses something is not helped by it, however wide the search, nor by a posting that says no to what they want.
   const refusals = [
-    ...conditions.flatMap(({ mark, isRefused }) => (isRefused ? `not ${hasMark([mark])}` : [])),
+    ...conditions.map(({ mark, isRefused }) => `not ${hasMark([isRefused ? mark : deniedMark(mark)])}`),
     ...(unwanted.length ? [isAmong(said.get(unwantedKey(unwanted)), of)] : []),
   ];
   const everywhere = title ? [titleOrTrade(title, ofTitle, filters)] : further.map(({ query }) => query);
@@ -169,7 +169,7 @@ function allOf(typed: TypedWords, filters: FeedFilters, of: Parameters): JobCond
     ],
     closeness: () => {
       if (!title && !isForAnyWork) return "";
-      const met = [...(isWide ? wishes() : []), ...conditions.map(isPlain)].map((wish) => `(${wish})::int`);
+      const met = [...(isWide ? wishes() : []), ...conditions.flatMap(isPlain)].map((wish) => `(${wish})::int`);
       // "Teacher (Primary)" is nearer to "primary school teacher" than others.
       const telling = [...ofTitle, ...[...narrowing, ...further].map(({ query }) => query)];
       return `${met.length ? `${met.join(" + ")} desc, ` : ""}${title ? byTrade(title, telling, filters) : EASIEST}`;
@@ -180,8 +180,8 @@ function allOf(typed: TypedWords, filters: FeedFilters, of: Parameters): JobCond
   };
 }
 
-/** A posting that says "no nights" comes first for whoever wants none, and last for others. */
-const isPlain = ({ mark, isRefused }: AskedCondition) => `${isRefused ? "" : "not "}${hasMark([deniedMark(mark)])}`;
+/** A posting that says "no nights" comes first for whoever wants none. */
+const isPlain = ({ mark, isRefused }: AskedCondition) => (isRefused ? hasMark([deniedMark(mark)]) : []);
 
 const isAmong = (jobs: readonly number[] = [], of: Parameters) => `number = any(${of.add(jobs)}::int[])`;
 

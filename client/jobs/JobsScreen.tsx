@@ -96,8 +96,9 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, home, o
         <Notice kind="info">There is no such job at that place right now. These are elsewhere.</Notice>
       )}
       {view.other === "work" && origin !== "own" && (
-        <Notice kind="info">These postings do not name everything that you searched for, but they come closest.</Notice>
+        <Notice kind="info">No posting here names everything that you searched for.</Notice>
       )}
+      {view.other && origin !== "own" && <h2>Similar jobs</h2>}
       <FeedState
         feed={view}
         empty={!jobs.length && !(origin === "own" && !ownJobs.length)}

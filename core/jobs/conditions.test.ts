@@ -6,7 +6,10 @@ test.each([
   ["Köchin ohne Wochenendarbeit", ["not @@weekends"], "Köchin"],
   ["พยาบาล ไม่เข้าเวรดึก", ["not @@nights"], "พยาบาล"],
   ["electrician no experience needed", ["@@beginners"], "electrician"],
-  ["Elektriker Lehrstelle", ["@@beginners", "@@learners"], "Elektriker"],
+  ["Elektriker Lehrstelle", ["@@learners"], "Elektriker"],
+  ["Lagerhelfer ohne Ausbildung", ["@@beginners", "@@untrained"], "Lagerhelfer"],
+  ["lorry driver home every night", ["not @@nights", "not @@away"], "lorry driver"],
+  ["long distance lorry driver", [], "long distance lorry driver"],
   ["Kellnerin am Wochenende Teilzeit", ["@@part-time", "@@weekends"], "Kellnerin"],
   ["พนักงานเสิร์ฟ พาร์ทไทม์", ["@@part-time"], "พนักงานเสิร์ฟ"],
   ["night watchman", ["@@nights"], "watchman"],
@@ -33,8 +36,13 @@ test.each([
   ["Parents may stay the night.", []],
   ["เข้ากะดึกได้", ["@@nights", "@@shifts"]],
   ["Monday to Friday, weekends off.", ["@@weekends-denied"]],
+  ["Refrigerated goods over long distances; two nights out a week.", ["@@nights", "@@away"]],
+  ["You sleep in your own bed every night.", ["@@nights-denied", "@@away-denied"]],
+  ["At least 2 years in a hospital", ["@@beginners-denied"]],
+  ["Abgeschlossene Ausbildung als Pflegefachfrau", ["@@untrained-denied"]],
+  ["Ausbildung als Koch oder Quereinstieg", []],
 ])("%j states %j", (description, marks) => {
-  const [, ...stated] = statedMarks({
+  const marked = statedMarks({
     title: "Nurse",
     type: "",
     seniority: "Mid",
@@ -42,5 +50,6 @@ test.each([
     skills: [],
     description,
   });
-  expect(stated).toEqual(marks);
+  // Its language comes first, and last whether it is an apprenticeship.
+  expect(marked.slice(1, -1)).toEqual(marks);
 });

@@ -10,10 +10,15 @@ interface Wish {
   words: readonly string[];
   /** People type these too, but they say nothing in a posting: "parents may stay the night". */
   typed?: readonly string[];
+  /** Only postings say it so. */
+  stated?: readonly string[];
   /** They say the opposite without a "no". */
   opposite?: readonly string[];
-  /** What a posting grants it by: its title and employment type, or what its board says of it. Else a sentence of its text. */
-  by?: "title" | ((posting: PostingText) => boolean);
+  /**
+   * What a posting grants it by: its title and employment type, or a rule, which is false where the posting says the opposite
+   * and undefined where it says nothing. Else a sentence of its text.
+   */
+  by?: "title" | ((posting: PostingText) => boolean | undefined);
   /** Unless it is refused it belongs to the work: a "phone job" is one. */
   isOnlyRefused?: true;
 }
@@ -28,11 +33,48 @@ export interface PostingText {
   remote: boolean;
 }
 
-const LEARNERS = [
-  ...["apprentice", "apprentices", "apprenticeship-", "trainee", "trainees", "traineeship-", "azubi", "azubis"],
-  ...["auszubildende-", "lehrling-", "lehrstelle-", "lehre", "ausbildung", "ausbildungsplatz", "ausbildungsstelle"],
-  "ฝึกหัด",
+/** Who drives so far sleeps in the cab. */
+const AWAY = [
+  ...["long[ -]distance", "long[ -]haul", "tramping", "nights? out", "nights away"],
+  ...["fernverkehr-", "fernfahrer-", "fernfahrten", "วิ่งทางไกล", "ทางไกล", "ค้างคืน"],
 ];
+const HOME_EVERY_NIGHT = [
+  ...["home (?:every|each) (?:night|evening|day)", "home (?:daily|nightly)", "own bed (?:every|each) night"],
+  ...["(?:jede[nr]? (?:tag|abend|nacht)|täglich|abends) (?:wieder )?(?:zu ?hause|daheim)"],
+  ...["กลับบ้านทุกวัน", "ไป-?กลับ(?:ใน|ภายใน)?วันเดียว"],
+];
+
+const WITHOUT_TRAINING = [
+  ...["unskilled", "untrained", "no (?:qualifications?|training)(?: (?:needed|required|necessary))?"],
+  ...["ungelernt-", "ohne (?:abgeschlossene )?(?:ausbildung|lehre|berufsausbildung)", "quereinst(?:ieg|eiger(?:in)?)"],
+  "ไม่(?:จำกัด|ใช้|ต้องมี)วุฒิ",
+];
+
+const LEARNER_WORDS = [
+  ...["apprentice", "apprentices", "apprenticeship-", "azubi", "azubis", "auszubildende-", "lehrling-", "lehrstelle-"],
+  ...["lehre", "ausbildung", "ausbildungsplatz", "ausbildungsstelle", "ฝึกหัด"],
+];
+
+const THAI = /[ก-ฮ]/;
+
+/** The longest first: "am Wochenende" leaves no "am". */
+const formsOf = (words: readonly string[]): string =>
+  words
+    .toSorted((one, other) => other.length - one.length)
+    .map((word) => {
+      if (THAI.test(word)) return word;
+      const goesOn = word.endsWith("-");
+      return `(?<![\\p{L}\\p{M}])(?:${goesOn ? word.slice(0, -1) : word})${goesOn ? "\\p{L}*" : "(?![\\p{L}\\p{M}])"}`;
+    })
+    .join("|");
+
+const LEARNERS = new RegExp(formsOf(LEARNER_WORDS), "iu");
+/** "At least 2 years in a warehouse", "2 Jahre Erfahrung", "ประสบการณ์งานขาย 3 ปีขึ้นไป" */
+const YEARS_ASKED =
+  /\d\+? (?:or more )?years?['’]?(?: or (?:more|longer))? (?:of |in |as |experience)|(?:worked|experience) [^.\n]*\d\+? (?:or more )?years|\d\+? jahre [^.\n]*(?:erfahrung|praxis)|ประสบการณ์[^\n]*\d ?ปี/iu;
+/** Not "or we train you". */
+const TRAINING_ASKED =
+  /(?:completed (?:training|apprenticeship)|(?:trade|recognised|professional) qualification|time-served|degree in|abgeschlossene \p{L}*(?:ausbildung|lehre|studium)|ausbildung als|(?:kaufmännische|technische) ausbildung|ปวช|ปวส|ปริญญา)(?![^.\n]*(?:quereinst|career chang))/iu;
 
 /** A hyphen stands where a word may go on. Thai has no spaces to part its words. */
 export const WISHES: readonly Wish[] = [
@@ -66,7 +108,9 @@ export const WISHES: readonly Wish[] = [
       ...["nachts", "nachtschicht-", "nachtdienst-", "nachtarbeit", "nacht", "กะดึก", "เวรดึก", "กะกลางคืน", "กลางคืน"],
     ],
     typed: ["night"],
+    stated: AWAY,
     opposite: [
+      ...HOME_EVERY_NIGHT,
       ...[
         "days only",
         "only days",
@@ -77,6 +121,12 @@ export const WISHES: readonly Wish[] = [
       ],
       ...["เฉพาะกลางวัน", "กะกลางวัน"],
     ],
+  },
+  {
+    mark: "@@away",
+    words: AWAY,
+    opposite: [...HOME_EVERY_NIGHT, "nahverkehr", "local driving", "วิ่งใกล้"],
+    isOnlyRefused: true,
   },
   {
     mark: "@@mornings",
@@ -148,7 +198,7 @@ export const WISHES: readonly Wish[] = [
   },
   {
     mark: "@@remote",
-    by: ({ remote }) => remote,
+    by: ({ remote }) => remote || undefined,
     words: [],
     // No posting is called so, but people type it: "remote accountant".
     typed: [
@@ -158,31 +208,30 @@ export const WISHES: readonly Wish[] = [
   },
   {
     mark: "@@beginners",
-    by: ({ seniority }) => seniority === "Junior",
+    by: ({ seniority, description }) => seniority === "Junior" || (YEARS_ASKED.test(description) ? false : undefined),
     words: [],
     typed: [
-      ...["entry[ -]level", "freshers?", "school leavers?", "(?:berufs|quer)einst(?:ieg|eiger(?:in)?)", "ungelernt-"],
-      ...["(?:no|without|zero) experience(?: (?:needed|required|necessary))?", "ohne (?:berufs)?erfahrung"],
+      ...["entry[ -]level", "freshers?", "school leavers?", "trainee-", "berufseinst(?:ieg|eiger(?:in)?)"],
+      ...["(?:no|without|zero) experience(?: (?:needed|required|necessary))?", "(?:ohne|keine) (?:berufs)?erfahrung"],
       ...["(?:เด็ก|นักศึกษา)?จบใหม่", "ไม่(?:ต้อง)?มีประสบการณ์"],
-      ...LEARNERS,
+      ...WITHOUT_TRAINING,
     ],
   },
-  // Who still learns a trade cannot take the job of somebody who has learnt it; a beginner's job comes closest.
-  { mark: "@@learners", by: "title", words: LEARNERS },
+  {
+    mark: "@@untrained",
+    by: ({ title, description }) =>
+      TRAINING_ASKED.test(description) ? false : occupationOf(title)?.untrained || undefined,
+    words: [],
+    typed: WITHOUT_TRAINING,
+  },
+  {
+    // Who still learns a trade cannot take the job of somebody who has learnt it.
+    mark: "@@learners",
+    by: ({ title, type }) => LEARNERS.test(`${type}\n${title}`),
+    words: [],
+    typed: LEARNER_WORDS,
+  },
 ];
-
-const THAI = /[ก-ฮ]/;
-
-/** The longest first: "am Wochenende" leaves no "am". */
-const formsOf = (words: readonly string[]): string =>
-  words
-    .toSorted((one, other) => other.length - one.length)
-    .map((word) => {
-      if (THAI.test(word)) return word;
-      const goesOn = word.endsWith("-");
-      return `(?<![\\p{L}\\p{M}])(?:${goesOn ? word.slice(0, -1) : word})${goesOn ? "\\p{L}*" : "(?![\\p{L}\\p{M}])"}`;
-    })
-    .join("|");
 
 export const NOT =
   "(?:(?<!\\p{L})(?:no|not|never|without|keine?n?|nicht|ohne|nie)(?!\\p{L})|ไม่(?:ต้อง|เข้า|มี|ทำ|เอา|ใช้|รับ)*)";
@@ -194,12 +243,12 @@ const REFUSED = new RegExp(`${NOT}\\s*(?:(?:work(?:ing)?|any|on|at|by|the|in der
 const AND_SO = /^\s*(?:,|or|and|nor|oder|und|&|\/|หรือ|และ)?\s*$/i;
 
 const NOTHING = "(?!)";
-const READ = WISHES.map(({ words, typed = [], opposite = [], ...wish }) => {
+const READ = WISHES.map(({ words, typed = [], stated = [], opposite = [], ...wish }) => {
   const contrary = formsOf(opposite) || NOTHING;
   return {
     ...wish,
     asked: new RegExp(`(?<opposite>${contrary})|${formsOf([...words, ...typed])}`, "giu"),
-    stated: new RegExp(`${contrary}|${formsOf(words) || NOTHING}`, "iu"),
+    stated: new RegExp(`${contrary}|${formsOf([...words, ...stated]) || NOTHING}`, "iu"),
     opposite: new RegExp(contrary, "iu"),
   };
 });
@@ -280,10 +329,13 @@ function deniesAll(sentence: string, stated: RegExp, opposite: RegExp): boolean 
 /** What a posting states, as the marks that it is stored with: its conditions and the language that it is written in. */
 export function statedMarks(posting: PostingText): string[] {
   const { title, type, description, skills } = posting;
-  const text = [description, ...skills].join("\n");
+  const text = [title, description, ...skills].join("\n");
   const marksBy = ({ mark, stated, opposite, by }: (typeof READ)[number]): string[] => {
     if (by === "title") return `${type}\n${title}`.search(stated) < 0 ? [] : [mark];
-    if (by) return by(posting) ? [mark] : [];
+    if (by) {
+      const isGranted = by(posting);
+      return isGranted === undefined ? [] : [isGranted ? mark : deniedMark(mark)];
+    }
     if (text.search(stated) < 0) return [];
     const isDenied = text.split(SENTENCE_END).every((sentence) => deniesAll(sentence, stated, opposite));
     return [isDenied ? deniedMark(mark) : mark];

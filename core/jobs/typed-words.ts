@@ -2,6 +2,7 @@ import { isThai } from "../text/thai";
 import { inPlainTitles } from "../trades/everyday-names";
 import { inFull } from "../trades/forms";
 import { occupationOf } from "../trades/occupations";
+import { withoutOwners } from "../trades/practices";
 import { withoutOtherForms } from "../trades/read-title";
 import { titleEvidence } from "../trades/titles";
 import { type AskedCondition, conditionsIn, NOT } from "./conditions";
@@ -68,7 +69,7 @@ export function typedSearch(typed: string): TypedSearch {
 /** The words of a search as somebody types it: "Stellen als Lehrer/in in Köln" asks for "lehrer" and "köln". */
 function typedWords(typed: string): string[] {
   const named = NOT_THE_WORK.reduce((text, words) => text.replace(words, " "), withoutOtherForms(inFull(typed)));
-  const words = searchWords(inPlainTitles(named))
+  const words = searchWords(inPlainTitles(withoutOwners(named)))
     .flatMap((word) => (isThai(word) ? apart(word) : word))
     .filter((word) => word && !ASKING.has(word));
   const others = words.filter((word) => !IS_ANYBODY.has(word));

@@ -117,7 +117,7 @@ export const EVERYDAY_NAMES: Readonly<Record<string, Partial<Record<LanguageCode
   lawyer: { en: "legal eagle", de: "Advokat" },
   machinist: { en: "CNC guy", th: "คุมเครื่องซีเอ็นซี, ช่างซีเอ็นซี" },
   "massage therapist": { en: "masseuse", de: "Masseuse, massieren", th: "นวดแผนไทย, นวดไทย, พนักงานนวด" },
-  "medical assistant": { en: "doctor's surgery, doctors surgery", de: "Arzthilfe, Ordinationshilfe", th: "ผู้ช่วยหมอ" },
+  "medical assistant": { de: "Arzthilfe, Ordinationshilfe", th: "ผู้ช่วยหมอ" },
   nanny: {
     en: "mother's help, mind children, minding children, look after kids, looking after children, childminding",
     de: "Kinderfrau, Kinder hüten, Kinderbetreuung zu Hause, Leihoma",
@@ -141,7 +141,7 @@ export const EVERYDAY_NAMES: Readonly<Record<string, Partial<Record<LanguageCode
   },
   paediatrician: { en: "baby doctor, children's doctor", de: "Kinderdoktor", th: "หมอเด็ก" },
   paralegal: {
-    en: "solicitor's secretary, solicitors secretary, lawyer's secretary, law firm",
+    en: "solicitor's secretary, solicitors secretary, lawyer's secretary",
     de: "Anwaltsgehilfe, Anwaltssekretärin",
   },
   "pest controller": { en: "rat catcher, rat man", de: "Rattenfänger, Desinfektor", th: "ฉีดปลวก, กำจัดปลวก" },
