@@ -9,6 +9,7 @@ test.each([
   [["2011 – 2016", "Courier"], true, true, "has ended"],
   [["since 2011", "Courier", "Driving licence since 2005, car"], true, true, "lasts, and a line dates something else"],
   [["2011 – 2016", "Courier", "since 2017", "Cone picker"], false, false, "lacks the job of today"],
+  [["2011 – 2016", "Courier", "Diver, Bay Works, since 2017. I weld"], false, false, "lacks a job told in a sentence"],
   [["since 2017", "Diver", "Taxi driver 2010 – 2016"], false, true, "lacks an earlier job"],
 ])(
   "the career in %j, of which the first job was read, is whole: %s, known today: %s (it %s)",

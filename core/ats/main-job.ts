@@ -19,16 +19,24 @@ export function mainJobOf<Role extends Pick<Dated, "title">>(roles: readonly Rol
   return jobs.find(({ title }) => !UNPAID.test(title)) ?? jobs[0];
 }
 
-/** Stretches of time at the edge of a line that is read as nothing, or in brackets there: most likely those of jobs that were missed. */
+/**
+ * Stretches of time at the edge of a line that is read as nothing, or in brackets there: most likely those of jobs that were
+ * missed. So is one that lasts, wherever it stands, when no job does: "Bell hanger, Wreake Works, since 1998. I rehang rings."
+ */
 export function missedPeriods({ lines, roles, education, certificates, sections }: Career): Period[] {
   const entries = [...roles, ...education, ...sections.flatMap((section) => section.entries)];
   const passages = [...certificates, ...[...entries, ...sections].flatMap((one) => one.lines)];
   const read = new Set([...entries, ...passages].flatMap(({ from }) => from));
+  const lasts = roles.some(({ period }) => period?.end.present);
   return lines.flatMap((line, at) =>
     read.has(at)
       ? []
       : datesIn(line).flatMap((found) =>
-          found.isRange && (found.at === 0 || found.end === line.length || line[found.at - 1] === "(")
+          found.isRange &&
+          (found.at === 0 ||
+            found.end === line.length ||
+            line[found.at - 1] === "(" ||
+            (found.period.end.present && !lasts))
             ? found.period
             : [],
         ),

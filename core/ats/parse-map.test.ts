@@ -77,6 +77,12 @@ test("each field says what stands in its way", () => {
       "partial",
       "2 roles placed: 1 gap (5 months after Buyer). Confirm whether these dates and transitions are accurate; gaps and overlaps can be intentional.",
     ],
+    [
+      "Experience\nBuyer, Harbour Foods 01/2018 – 12/2019\nClerk, Kestrel 06/2020 – 12/2021\nEducation\n12/2019 – 06/2020 Course in trade",
+      "timeline",
+      "read",
+      "2 roles placed end to end, about 3.6 years, no gaps or overlaps.",
+    ],
   ];
   for (const [text, id, status, detail] of cases) expect(field(text, id)).toMatchObject({ status, detail });
   expect(field("Experience\nBuyer, Harbour Foods 01/2018 – 12/2019", "dates")?.status).toBe("read");

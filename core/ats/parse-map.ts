@@ -1,4 +1,5 @@
 import type { AtsParseField, AtsParseMap } from "../contract/ats";
+import { datesIn } from "../reading/dates";
 import { DOCUMENT_TITLE } from "../reading/lines/furniture";
 import { isPlace, placeIn } from "../reading/place";
 import { knownHeading } from "../reading/sections/heading-words";
@@ -268,6 +269,18 @@ function nameOf({ title, org }: TimelineEntry): string {
   return (title || org).replace(/^\W*\(|(?<!\s)\s*\([^()]*$/gu, "");
 }
 
+/** Nothing is open at a time that the text accounts for, under whatever heading and in whatever words. */
+function withoutToldGaps(timeline: Timeline, roles: readonly RoleInText[], text: string): Timeline {
+  if (!timeline.gaps.length) return timeline;
+  const told = text
+    .split("\n")
+    .flatMap((line) => datesIn(line).flatMap(({ isRange, period }) => (isRange ? period : [])));
+  const { gaps } = atsTimeline([...roles, ...told]);
+  const isOpen = ({ after, before }: Timeline["gaps"][number]) =>
+    gaps.some((gap) => gap.after.to === after.to && gap.before.from === before.from);
+  return { ...timeline, gaps: timeline.gaps.filter(isOpen) };
+}
+
 /** What a tracking system would file from this résumé, field by field. */
 export function atsParseMap(input: ResumeInput): AtsParseMap {
   return mapReading(readResume(input));
@@ -279,7 +292,7 @@ export function mapReading(reading: Reading): AtsParseMap {
     ...reading,
     ranges: rangeStyle(joinBrokenRanges(reading.raw)),
     completeRoles: roles.filter(({ title, org, start, end }) => title && org && start && end),
-    timeline: atsTimeline(roles),
+    timeline: withoutToldGaps(atsTimeline(roles), roles, reading.raw),
   };
   const fields = FIELDS.map(({ id, label, read, fix }) => ({
     id,

@@ -37,6 +37,6 @@ export const ATS_PRESENT = [
   "heute", "jetzt", "dato", "aktuell", "derzeit", "zurzeit", "laufend", "fortlaufend", "gegenwart", "gegenwärtig",
   "bis heute", "bis dato",
   // Some Thai fonts lose marks on the way into a text.
-  "ตอนนี้", "จนถึงตอนนี้", "ปัจจุบัน", "ปจจุบัน", "ปัจจุบน", "ปจจุบน",
+  "ตอนนี้", "จนถึงตอนนี้", "วันนี้", "ทุกวันนี้", "ปัจจุบัน", "ปจจุบัน", "ปัจจุบน", "ปจจุบน",
   "présent", "aujourd'hui", "aujourd’hui", "presente", "actualidad", "oggi",
 ];

@@ -155,3 +155,20 @@ Apprentice, then steeplejack, Horrocks Ltd    2010 - 2018
     "15 years of work experience, most recently “Steeplejack, Pennine High Works Ltd”.",
   ]);
 });
+
+test("a title that may open the first line under an employer is asked for, not called missing", () => {
+  const jobs = (line: string) => `Vera Odermatt
+vera@example.org | 079 555 01 38
+
+Stationen
+Kerzenzieherei Melchtal AG    2009 – heute
+${line}`;
+  const said = (line: string) => {
+    const { priorityIssues, missingEvidence } = diagnosed(jobs(line), { language: "de" }).diagnosis;
+    return [priorityIssues.some(({ title }) => /^Keine Berufsb/.test(title)), /Berufsbez/.test(missingEvidence.join())];
+  };
+  const inWords =
+    "Wachszieherin, ab 2017 Leiterin Atelier mit vier Mitarbeiterinnen. 1'300 Osterkerzen\npro Jahr für Pfarreien";
+  expect(said(inWords)).toEqual([false, true]);
+  expect(said("- 1300 Osterkerzen pro Jahr gezogen")).toEqual([true, true]);
+});

@@ -16,7 +16,7 @@ const TOLD =
 const MOST_LINES_READ = 300;
 
 /** Dates that the reader gave to no job fill a gap too. */
-const writtenRanges = ({ lines }: Reading) =>
+export const writtenRanges = ({ lines }: Reading) =>
   lines
     .slice(0, MOST_LINES_READ)
     .flatMap((line) => datesIn(line))

@@ -1,5 +1,6 @@
 // What is missing or doubtful in the head of a role: title, employer, dates.
 
+import { opensWithDeed } from "../../ats/deeds";
 import { mayBeEmployer } from "../../ats/main-job";
 import { atsFormatDate } from "../../text/dates";
 import type { LanguageCode } from "../../text/language";
@@ -58,6 +59,14 @@ function nameless(role: MarkedEntry, { language, quote }: Subject): Finding {
 /** "Koch im Ristorante Bella Vista" names it in the title. Thai has no space within a title, so a name may follow one. */
 const NAMES_EMPLOYER = / (?:at|with|for|im|bei|beim|in der|bei der) \p{Lu}|[\u0e00-\u0e7f] [\u0e00-\u0e7f]/u;
 const hasNoEmployer = (title: string) => [SELF_EMPLOYED, APPRENTICE, NAMES_EMPLOYER].some((sign) => sign.test(title));
+
+/** "Wachszieherin, ab 2017 Leiterin Atelier": a name that no list of trades has may open the first line under the employer. */
+const mayHaveTitle = ({ title, organisation, lines: [first] }: MarkedEntry) =>
+  !title &&
+  organisation !== "" &&
+  first !== undefined &&
+  /^\p{Lu}|^[\u0e00-\u0e7f]/u.test(first.text) &&
+  !opensWithDeed(first.text);
 
 /** What is lacking stays in doubt until the owner has said that it is right so. Who works for themselves has no employer. */
 export const missingFieldsOf = (role: MarkedEntry): HeadField[] =>
@@ -134,7 +143,8 @@ const MISSING: Record<HeadField, Record<LanguageCode, MissingWords>> = {
 function missingFields(role: MarkedEntry, { twinOf, language, quote }: Subject): Finding[] {
   const twin = twinOf(role);
   const name = quote(headOf(role) || (role.lines[0]?.text ?? ""));
-  return missingFieldsOf(role).map((field) => {
+  const missing = missingFieldsOf(role).filter((field) => field !== "title" || !mayHaveTitle(role));
+  return missing.map((field) => {
     const { ask, ...words } = MISSING[field][language](name);
     const topic: Topic = {
       kind: "missing",
@@ -194,6 +204,8 @@ export function doubtQuestions(role: MarkedEntry, { language, quote }: Subject):
   if (!role.organisation && doubtsNames(role)) {
     return [{ kind: "doubt", text: NAMELESS[language](head), topic: { kind: "nameless", entry: role.mark } }];
   }
+  const titleAsked =
+    mayHaveTitle(role) && missingFieldsOf(role).includes("title") ? MISSING.title[language](head).ask : "";
   const ask = {
     en: {
       names: `Which is the employer: ${organisation} or ${title}? If neither is, write the name.`,
@@ -209,5 +221,10 @@ export function doubtQuestions(role: MarkedEntry, { language, quote }: Subject):
     },
   }[language];
   const kinds = [...(doubtsNames(role) ? ["names" as const] : []), ...(doubtsWork(role) ? ["section" as const] : [])];
-  return kinds.map((kind) => ({ kind: "doubt", text: ask[kind], topic: { kind, entry: role.mark } }));
+  return [
+    ...(titleAsked
+      ? [{ kind: "doubt", text: titleAsked, topic: { kind: "missing", entry: role.mark, field: "title" } } as const]
+      : []),
+    ...kinds.map((kind) => ({ kind: "doubt", text: ask[kind], topic: { kind, entry: role.mark } }) as const),
+  ];
 }

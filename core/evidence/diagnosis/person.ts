@@ -4,6 +4,7 @@ import { emailIn, phoneIn } from "../../text/contact";
 import type { LanguageCode } from "../../text/language";
 import type { Topic } from "../topics";
 import type { Finding, Question, Subject } from "./finding";
+import { writtenRanges } from "./gaps";
 
 export function noName({ reading, language, quote }: Subject): Finding[] {
   if (reading.person.name) return [];
@@ -82,7 +83,9 @@ export const phoneQuestion = (subject: Subject): Question[] =>
 
 export function noRoles({ reading, language, quote }: Subject): Finding[] {
   if (reading.roles.length) return [];
-  const [period] = missedPeriods(reading);
+  const ofSchool = new Set(reading.education.map(({ period }) => period?.written));
+  const told = writtenRanges(reading).flatMap(({ period }) => (ofSchool.has(period.written) ? [] : period));
+  const [period] = [...missedPeriods(reading), ...told];
   const missed = period && quote(period.written);
   const headings = reading.headings
     .slice(0, 4)

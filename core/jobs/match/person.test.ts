@@ -66,6 +66,17 @@ test.each<[work: string, title: string, details: string[], kinship: number]>([
   expect(record.kinship).toBe(kinship);
 });
 
+test.each([
+  ["CNC Machinist", "Machinist", ["Truck covers, awnings, boat covers"], undefined],
+  ["CNC Machinist", "Machinist", ["Milled valve bodies"], "Machinist"],
+  ["Hotel Porter", "Porter, night shift", ["Took patients to theatre"], undefined],
+])("for %s, a %s who %j is known by their lines", (work, title, details, closest) => {
+  const workHistory = [{ title, startDate: "01/2020", endDate: "Present", company: "", details }];
+  const person = readPerson({ ...atsProfileFromText(""), workHistory }, "", TODAY);
+  const record = person.recordIn({ title: work, occupation: occupationOf(work), alsoOf: [], subject: [] });
+  expect(record.closest?.title).toBe(closest);
+});
+
 test.each<[because: string, house: string, expected: object]>([
   ["rose in the same house", "Hotel Linden", { closest: { title: "Team Leader" }, isSame: true }],
   [

@@ -12,6 +12,7 @@ import { isLeading, tradeLed } from "../../trades/leading";
 import { KINSHIP, kinship, type Occupation, occupationOf, subjectIn } from "../../trades/occupations";
 import { wordsOfWork } from "../../trades/read-title";
 import { isSameJob, type Naming, namingIn, namingOf } from "../../trades/same-job";
+import { isOfSeveralTrades } from "../../trades/shared-titles";
 import { withoutDenied } from "../../trades/skills/denied";
 import { closeTo } from "../../trades/skills/kin";
 import type { SkillField } from "../../trades/skills/skill-table";
@@ -117,7 +118,7 @@ export function readPerson(
 ): Person {
   const profile = scoredPartOf(wholeProfile);
   const text = withoutDenied((rawText || wordsOf(profile)).slice(0, LONGEST_TEXT));
-  const roles = rolesOf(profile, today);
+  const roles = rolesOf(profile, text, today);
   const inResume = skillFinder(
     text,
     profile.skills,
@@ -281,9 +282,12 @@ function wordsOf({ headline, summary, skills, workHistory, education, certificat
   return [headline, summary, skills.join(", "), ...roles, ...studies, ...certifications].join("\n");
 }
 
-function rolesOf({ workHistory: written, headline, summary }: AtsProfile, today: Date): Role[] {
+function rolesOf({ workHistory: written, headline, summary }: AtsProfile, text: string, today: Date): Role[] {
   const now = today.getFullYear() * 12 + today.getMonth();
-  const jobs = written.filter(({ title }) => !IS_TRAINING.test(title));
+  const jobs = written.filter(
+    ({ title, company, details }) =>
+      !IS_TRAINING.test(title) && !isOfSeveralTrades(title, details.length ? [company, ...details].join("\n") : text),
+  );
   const workHistory = isOldestFirst(jobs, today) ? jobs.toReversed() : jobs;
   const placed = atsTimeline(
     workHistory.map(({ startDate, endDate }) => ({ start: startDate, end: endDate })),
