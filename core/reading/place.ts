@@ -10,7 +10,7 @@ const STREET = /\d.*\p{L}|\p{L}.*\d|\b(?:street|road|avenue|lane)\b|stra(?:ß|ss
 const POSTCODE_AND_CITY = /^(?:[A-Z]{1,2}[- ])?\d{4,5}(?:\s+[A-Z]{2})?\s+(?=.{0,4}\p{L}{2})(\p{Lu}.*)$/u;
 /** A postcode behind the town, as in "Sheffield S7 1AB" or "Bangkok 10110". */
 const CITY_AND_POSTCODE =
-  /^(\p{Lu}[\p{L} -]+?)\s+(?:(?:[A-Z]{2,3} )?\d{5}|[A-Z]{2,3} \d{4}|[A-Z]{1,2}\d[\dA-Z]?\s*\d[A-Z]{2})$/u;
+  /^(\p{Lu}[\p{L} -]+?)\s+(?:(?:[A-Z]{2,3} )?\d{5}|[A-Z]{2,3} \d{4}|[A-Z]{1,2}\d[\dA-Z]?\s*\d[A-Z]{2}|(?:[A-Z]{2}\d|[A-Z]\d\d)\d?)$/u;
 const STATE = new RegExp(`^(${US_STATE_CODE})(?:\\s+\\d{5}(?:-\\d{4})?)?(?:\\s+USA?)?$`);
 /** The number comes first and looks like a postcode: "2712 Broadway St". */
 const NUMBERED_STREET =

@@ -177,6 +177,10 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
     }
     case "education": {
       const { unplaced, studies, certificates } = studiesIn(lines, habits);
+      if (!studies.length && !certificates.length) {
+        keep(lines.map(rowOf));
+        break;
+      }
       reading.education.push(...studies);
       reading.certificates.push(...certificates);
       reading.unplaced.push(...unplaced);

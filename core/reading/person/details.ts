@@ -136,7 +136,7 @@ function labelled(piece: string): [label: string, text: string] {
   const [, label, text = ""] = /^(\p{L}[\p{L}\p{M} ()./'’-]{0,30}?) ?:(?!\/\/)\s*(.*)$/u.exec(piece) ?? [];
   if (label) return [label, text];
   const words = piece.split(" ");
-  if (piece.split(/ ?\/ ?/).every(isLabel)) return [piece, ""];
+  if (isLabel(piece) || piece.split(/ ?\/ ?/).every(isLabel)) return [piece, ""];
   const length = [3, 2, 1].find((count) => isLabel(words.slice(0, count).join(" ")));
   const rest = words.slice(length).join(" ");
   // "Mobile 0171 …" has a label, "Mobile Developer" has none.
@@ -148,12 +148,19 @@ function labelled(piece: string): [label: string, text: string] {
 /** Hiring software knows no "ü" in an address, and would make "fer@…" of "nilüfer@…": somebody else's. */
 const EMAIL = /(?<![\p{Script=Latin}\w.+-])[\p{Script=Latin}\w.+-]+@[\p{Script=Latin}\w-]+(?:\.[\w-]+)+/u;
 /** A birthday has the digits of a telephone number. */
+const POST_BOX = /(?:P\. ?O\. ?|PO )Box [\d –-]*\d|Postfach [\d ]*\d/i;
 const DAY = /^\d\d?\. ?\d\d?\. ?(?:19|20)\d\d$/;
 
 const FINDERS: [Detail["kind"], (text: string) => string | null | undefined][] = [
   ["email", (text) => EMAIL.exec(text)?.[0]],
   ["link", (text) => LINK.exec(text)?.[0].replace(/[.,;)]$/, "")],
-  ["phone", (text) => (DAY.test(phoneIn(text) ?? "") ? null : phoneIn(text))],
+  [
+    "phone",
+    (text) => {
+      const phone = phoneIn(text.replace(POST_BOX, ""));
+      return DAY.test(phone ?? "") ? null : phone;
+    },
+  ],
 ];
 /** What a line among the skills says of the person instead: "Date of birth: …", "Führerschein: B". */
 export function personalIn(line: Line): Detail[] {

@@ -259,10 +259,12 @@ const isSetUnlike = (box: Box, first: Box | undefined) =>
   isThai(box.text) === isThai(first.text) &&
   [box, first].every(({ text }) => /\p{L}/u.test(text));
 
+const NUMBERED = /^\d{1,2}[.)] \p{L}/u;
+
 const tellsPoints = ({ lines }: TableCell) =>
   lines.some(({ text }) => POINT.test(text)) || POINTS_LABEL.test(wholeText(lines));
 
-const withBullet = (box: Box) => (POINT.test(box.text) ? box : withText(box, `${BULLET} ${box.text}`));
+const withBullet = (box: Box) => (POINT.test(box.text) || NUMBERED.test(box.text) ? box : withText(box, `${BULLET} ${box.text}`));
 
 const wholeText = (lines: readonly Box[]) => lines.map(({ text }) => text).reduce(joinedTexts);
 
@@ -280,7 +282,8 @@ function itemsOf(lines: readonly Box[], column: Column | undefined, next: Column
     const last = item?.at(-1);
     const reach = last ? last.end + firstWordWidth(box) : 0;
     const isWhole = reach < (/^\p{Lu}/u.test(box.text) ? widest : reached) && !OPEN_END.test(last?.text ?? "");
-    const isNew = POINT.test(box.text) || (isWhole && !startsSmall(box.text));
+    const isNumbered = [lines[0], box].every((one) => NUMBERED.test(one?.text ?? ""));
+    const isNew = POINT.test(box.text) || isNumbered || (isWhole && !startsSmall(box.text));
     if (item && last && (!isNew || areOnePeriod(last, box))) item.push(box);
     else items.push([box]);
   }

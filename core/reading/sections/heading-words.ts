@@ -19,7 +19,7 @@ const TELLING: [SectionKind, string][] = [
   ["skills", `skills skill skillset competencies competences competence expertise technologies tools toolbox stack strengths werkzeug*
     knowledge knowledges proficiencies abilities *kenntnisse *fähigkeiten *kompetenzen fertigkeiten stärken compétences
     habilidades competenze โปรแกรม โปรแกรมที่ใช้* โปรแกรมคอมพิวเตอร์ คอมพิวเตอร์ ทักษะ* ความสามารถ* ความเชี่ยวชาญ`],
-  ["certificates", `certifications certification certificates tickets licenses licences licensure courses credentials
+  ["certificates", `certifications certification certificates certificate tickets licenses licences licensure courses credentials
     zertifi* weiterbildung* fortbildung* kurse lehrgänge schulungen seminare lizenzen *scheine certificats ใบรับรอง* ใบเซอร์* การฝึกอบรม การอบรม อบรม ผ่านอบรม* ผ่านการอบรม*
     ประวัติการฝึกอบรม *ประกาศนียบัตร ใบอนุญาต*`],
   ["education", `education educational studies schooling degrees qualifications *bildung bildungs* studium schule schulisch*

@@ -22,6 +22,8 @@ interface Candidate {
 const MOST_WORDS = 7;
 const LONGEST = 60;
 const SAME_EDGE = 15;
+/** In empty lines: with less above it, a line stands with those before it. */
+const NO_SPACE = 0.25;
 
 /** The lines whose first cell opens a section, each with the section's kind. */
 export function headingsIn(lines: readonly Line[]): Map<Line, SectionKind> {
@@ -37,10 +39,14 @@ export function headingsIn(lines: readonly Line[]): Map<Line, SectionKind> {
   const isShared = kindsIn(mainStyle).size > 1 && main.every(standsOut);
   const repeats = groupsOf(known, ({ cell }) => cell.text.toLowerCase());
 
+  /** "EDV" among "Sprachen" and "Hobbys": where the type tells, capitals say nothing. */
+  const isOfMainType = ({ cell, line }: Candidate) =>
+    line.cells.length === 1 && lookOf(cell) !== body && lookOf(cell) === lookOf(main[0]?.cell);
+
   const isKnownHeading = (candidate: Candidate): boolean => {
     const { cell, line, style, known: kind } = candidate;
     const isOnce = repeats.get(cell.text.toLowerCase())?.length === 1;
-    if (style === mainStyle) return isShared || isOnce || isMain(kind);
+    if (style === mainStyle || (isOnce && isShared && isOfMainType(candidate))) return isShared || isOnce || isMain(kind);
     // "Languages: | English, French", a row of a table under headings that stand alone.
     if (lookOf(cell) === body && line.cells.length > 1 && main.every((other) => other.line.cells.length === 1))
       return false;
@@ -176,7 +182,9 @@ function isSetLike({ line, cell }: Candidate, model: readonly Candidate[]): bool
     [other.x - cell.x, other.end - cell.end, (other.x + other.end - cell.x - cell.end) / 2].some(
       (apart) => Math.abs(apart) < SAME_EDGE,
     );
-  if (cell.size) return model.some((other) => other.line.column !== line.column || isInLine(other.cell));
+  // "EWP" in a list of tickets is written like a heading, and stands as closely as the other tickets.
+  const isClose = line.gap !== 0 && line.gap < NO_SPACE && model.every((other) => other.line.gap > 2 * NO_SPACE);
+  if (cell.size) return !isClose && model.some((other) => other.line.column !== line.column || isInLine(other.cell));
   const usualGap = commonest(model, (other) => Math.min(1, other.line.gap)) ?? 0;
   return line.gap >= usualGap && model.some((other) => isInLine(other.cell));
 }

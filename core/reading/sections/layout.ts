@@ -26,14 +26,23 @@ export function layoutOf(
     const isAside = first !== undefined && columns.size > 0 && !columns.has(first.column);
     const own = isList ? lines.filter(({ from }) => !from.some((at) => ofPerson.has(at))) : [];
     const isClose = isAside ? closeLinesIn(own) : () => false;
-    const belongsToDate = partedByDates(own);
+    const belongsToDate = besideDates(own);
     const edge = Math.max(0, ...own.flatMap(({ cells }) => cells.map(({ end }) => end)));
     const items: Passage[] = [];
+    const grid = gridIn(own);
     for (const [at, line] of own.entries()) {
       const last = items.at(-1);
+      const row = grid(line);
+      if (row) {
+        items.push(...row);
+        continue;
+      }
       const goesOn = isClose(line) || isEndOfValue(line, own[at - 1], edge) || belongsToDate(line);
       if (last && (goesOn || last.text.lastIndexOf("(") > last.text.lastIndexOf(")")))
-        items.splice(-1, 1, { text: `${last.text} ${wordsOf(line)}`, from: [...last.from, ...line.from] });
+        items.splice(-1, 1, {
+          text: `${last.text}${isDate(line) && !datesIn(last.text).length ? "," : ""} ${wordsOf(line)}`,
+          from: [...last.from, ...line.from],
+        });
       else items.push(...itemsIn(line, texts));
     }
     return { heading, isAside, items };
@@ -48,12 +57,39 @@ function isEndOfValue({ cells: [cell, ...beside], mark }: Line, above: Line | un
   return value.end + ((next.length + 1) * (value.end - value.x)) / value.text.length > edge;
 }
 
-/** Years on lines of their own open the items below them. */
-function partedByDates(lines: readonly Line[]): (line: Line) => boolean {
-  const isDate = (line: Line) => datesIn(wordsOf(line)).some(({ at, end }) => end - at === wordsOf(line).length);
-  const areParted = lines[0] !== undefined && isDate(lines[0]) && lines.filter(isDate).length > 1;
+const isDate = (line: Line) => datesIn(wordsOf(line)).some(({ at, end }) => end - at === wordsOf(line).length);
+
+/** Dates on lines of their own belong to the items below them if the first line is one, else to those above. */
+function besideDates(lines: readonly Line[]): (line: Line) => boolean {
+  if (!lines[0] || !isDate(lines[0])) return isDate;
+  const areParted = lines.filter(isDate).length > 1;
   return (line) => areParted && !isDate(line);
 }
+
+const FEWEST_HEADS = 3;
+
+/** "Listening   Reading   Writing" above "English   B1   A2   A1": each value is told with the head of its column. */
+function gridIn(lines: readonly Line[]): (line: Line) => Passage[] | undefined {
+  const rows = new Map<Line, Passage[]>();
+  let heads: Line | undefined;
+  for (const line of lines) {
+    const [name, ...values] = line.cells;
+    const isRow = name?.size && values.length === heads?.cells.length && values.every(isUnder(heads.cells));
+    if (isRow && heads) {
+      const told = heads.cells.map(({ text }, at) => `${text} ${values[at]?.text}`).join(", ");
+      rows.set(line, [{ text: `${name.text}: ${told}`, from: [...heads.from, ...line.from] }]);
+      if (!rows.has(heads)) rows.set(heads, []);
+    } else heads = line.cells.length >= FEWEST_HEADS ? line : undefined;
+  }
+  return (line) => rows.get(line);
+}
+
+const isUnder =
+  (heads: Line["cells"]) =>
+  ({ x, end }: Line["cells"][number], at: number) => {
+    const head = heads[at];
+    return head !== undefined && x < head.end && end > head.x;
+  };
 
 /** A narrow column breaks short items too. Where the items stand apart, a line that is set closer goes on with one. */
 function closeLinesIn(lines: readonly Line[]): (line: Line) => boolean {
@@ -72,12 +108,14 @@ function itemsIn(line: Line, texts: readonly string[]): Passage[] {
   if (line.isUnsure && line.cells.length === 1) return line.from.map((at) => ({ text: texts[at] ?? "", from: [at] }));
   const [first, ...beside] = line.cells;
   // "patient ♥ creative" has signs between its items.
-  const isRow = beside.some(({ text }) => /^[•·▪●] /.test(text));
+  const isRow = beside.some(({ text }) => /^[•·▪●/|(]/.test(text));
   const isLabel = beside.length > 0 && first !== undefined && !isRow && !/[,:]$/.test(first.text);
-  if (!isLabel)
-    return wordsOf(line)
-      .split(BULLET)
-      .map((text) => ({ text, from: line.from }));
+  if (!isLabel) {
+    const parts = wordsOf(line).split(BULLET);
+    // "Licence: B | C | E" is one item.
+    const texts = /^[^:]{2,40}: /.test(parts[0] ?? "") && !parts[1]?.includes(":") ? [parts.join(", ")] : parts;
+    return texts.map((text) => ({ text, from: line.from }));
+  }
   const [label, text] = [first.text, beside.map((cell) => cell.text).join(", ")];
   return [{ text: `${label}${datesIn(label).length ? "" : ":"} ${text}`, from: line.from }];
 }

@@ -104,7 +104,7 @@ const LINES_OF_LETTERHEAD = 5;
 const LARGER = 1.25;
 
 /** Where a column begins with the name or with contact details instead of going on with the section before it. */
-function introductionsIn(lines: readonly Line[], headings: ReadonlyMap<Line, unknown>): Set<Line> {
+function introductionsIn(lines: readonly Line[], headings: ReadonlyMap<Line, SectionKind>): Set<Line> {
   const sizes = lines.map(sizeOf);
   const largest = Math.max(0, ...sizes);
   /** Where all of it has one size, the largest letters are no name's. */
@@ -112,19 +112,25 @@ function introductionsIn(lines: readonly Line[], headings: ReadonlyMap<Line, unk
   const largestHeading = Math.max(0, ...[...headings.keys()].map(sizeOf));
   const found = new Set<Line>();
   let top: Line | undefined;
+  const isWayToReach = (text: string) => emailIn(text) || hasPhone(text);
+  let isReached = false;
+  let kind: SectionKind | undefined;
   lines.forEach((line, at) => {
     const above = lines[at - 1];
     if (above && line.column !== above.column) top = line;
     // "Work history and education" above the name is the document's title.
     if (headings.has(line)) top = at === 0 ? lines[1] : undefined;
+    kind = headings.get(line) ?? kind;
     const text = wordsOf(line);
+    // Referees stand side by side, each with a number or an address of their own.
+    if (kind === "references" && isReached) return;
+    if (isWayToReach(text)) isReached = true;
     const isPersonal =
       top &&
       (top !== lines[1] || at <= LINES_OF_LETTERHEAD) &&
       ((hasLargeName && sizeOf(line) === largest) ||
         (top === line && headings.size > 1 && sizeOf(line) > largestHeading * LARGER) ||
-        emailIn(text) ||
-        hasPhone(text));
+        isWayToReach(text));
     // A column that begins on an earlier page than the last one ended cannot go on with it.
     if (top && (isPersonal || (top === line && above && line.page < above.page))) found.add(top);
   });

@@ -169,7 +169,11 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
   const listed = (statements: Statement[], where: string) =>
     linesOf({ statements, period: null }, facts.language).map((line) => ledger.line(line, where));
 
-  const asLines = (items: string[]): Body => ({ type: items.length > 1 ? "list" : "text", items });
+  /** A referee has a name, a post and a number, which are no points. */
+  const asLines = (items: string[], role = ""): Body => ({
+    type: items.length > 1 && role !== "references" ? "list" : "text",
+    items,
+  });
 
   function addFurther(id: string, title: string, role: string, section: FactSection): void {
     // "Leeds, 3 May 2026" under a résumé is where and when it was signed.
@@ -185,7 +189,7 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
     // The designs set a list of skills as tags, and these are sentences.
     const ownRole = role === "skills" ? "other" : role;
     const place = placeOf(({ heading }) => heading === section.heading);
-    add(id, title, ownRole, asLines(lines), place);
+    add(id, title, ownRole, asLines(lines, role), place);
     add(id, title, ownRole, entries(headed, title), place);
   }
 

@@ -1,10 +1,9 @@
 // The writer's own words around a piece of work.
-import { BUDDHIST_ERA } from "../../text/calendar";
 import type { LanguageCode } from "../../text/language";
 import { thaiJoin } from "../../text/thai";
 import { words } from "../sentences";
 
-/** `to` is null while the role lasts. */
+/** As the résumé's owner counts them. `to` is null while the role lasts. */
 type Years = { from: number | null; to: number | null } | null;
 
 const span = (years: Years, since: string, during: string, between: (from: number, to: number) => string) => {
@@ -12,9 +11,6 @@ const span = (years: Years, since: string, during: string, between: (from: numbe
   if (!years.to) return `${since} ${years.from}`;
   return years.from === years.to ? words(during, String(years.to)) : between(years.from, years.to);
 };
-
-const thaiYear = (year: number | null) => year && year + BUDDHIST_ERA;
-const inThaiYears = (years: Years) => years && { from: thaiYear(years.from), to: thaiYear(years.to) };
 
 const en = {
   setting: (title: string, employer: string, years: Years) =>
@@ -60,7 +56,7 @@ export const TELLING: Record<LanguageCode, typeof en> = {
     setting: (titleAndEmployer, _, years) =>
       words(
         thaiJoin(years && !years.to ? "ทำงานเป็น" : "เคยทำงานเป็น", titleAndEmployer),
-        span(inThaiYears(years), "ตั้งแต่ปี", "ในปี", (from, to) => `ระหว่างปี ${from} ถึง ${to}`),
+        span(years, "ตั้งแต่ปี", "ในปี", (from, to) => `ระหว่างปี ${from} ถึง ${to}`),
       ),
     means: (how) => `ทำได้${how}`,
     remit: (duty) => `หน้าที่ในตำแหน่งนี้: ${duty}`,
