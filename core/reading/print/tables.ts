@@ -264,7 +264,8 @@ const NUMBERED = /^\d{1,2}[.)] \p{L}/u;
 const tellsPoints = ({ lines }: TableCell) =>
   lines.some(({ text }) => POINT.test(text)) || POINTS_LABEL.test(wholeText(lines));
 
-const withBullet = (box: Box) => (POINT.test(box.text) || NUMBERED.test(box.text) ? box : withText(box, `${BULLET} ${box.text}`));
+const withBullet = (box: Box) =>
+  POINT.test(box.text) || NUMBERED.test(box.text) ? box : withText(box, `${BULLET} ${box.text}`);
 
 const wholeText = (lines: readonly Box[]) => lines.map(({ text }) => text).reduce(joinedTexts);
 

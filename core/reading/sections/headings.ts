@@ -46,7 +46,8 @@ export function headingsIn(lines: readonly Line[]): Map<Line, SectionKind> {
   const isKnownHeading = (candidate: Candidate): boolean => {
     const { cell, line, style, known: kind } = candidate;
     const isOnce = repeats.get(cell.text.toLowerCase())?.length === 1;
-    if (style === mainStyle || (isOnce && isShared && isOfMainType(candidate))) return isShared || isOnce || isMain(kind);
+    if (style === mainStyle || (isOnce && isShared && isOfMainType(candidate)))
+      return isShared || isOnce || isMain(kind);
     // "Languages: | English, French", a row of a table under headings that stand alone.
     if (lookOf(cell) === body && line.cells.length > 1 && main.every((other) => other.line.cells.length === 1))
       return false;

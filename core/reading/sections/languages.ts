@@ -35,7 +35,11 @@ function levelBehind(
   const unlisted: [string, string][] = [];
   const rest = parts.filter((part) => {
     const [, name, level = ""] = UNLISTED.exec(bare(part)) ?? [];
-    const isOne = name && !LEVEL_ALONE.test(name) && !OF_LEVEL.test(name) && (level || !isLast || (!own.trim() && parts.length > 1));
+    const isOne =
+      name &&
+      !LEVEL_ALONE.test(name) &&
+      !OF_LEVEL.test(name) &&
+      (level || !isLast || (!own.trim() && parts.length > 1));
     if (isOne) unlisted.push([name, level]);
     return !isOne && bare(part);
   });
