@@ -367,10 +367,10 @@ function withoutWork(reading: Reading, lines: readonly Line[], habits: Habits): 
     .slice(0, Math.max(0, firstDated))
     .findLastIndex((line) => (isDetails(line) && !isEmployer(wordsOf(line))) || emailIn(wordsOf(line)));
   const career = lines.slice(address + 1);
-  const entries = entriesIn(career, OF_WORK, habits).entries;
-  const dated = entriesIn(career.slice(0, endOfEntries(entries, career)), OF_WORK, habits).entries.filter(
-    ({ period }) => period,
-  );
+  const { entries } = entriesIn(career, OF_WORK, habits);
+  const end = endOfEntries(entries, career);
+  const own = end < career.length ? entriesIn(career.slice(0, end), OF_WORK, habits).entries : entries;
+  const dated = own.filter(({ period }) => period);
   const { studies, others } = studiesApart(dated, lines, habits);
   const isSound = ({ title, organisation, period, doubts }: Entry) =>
     title && organisation && !doubts.length && period?.start?.y !== period?.end?.y;

@@ -267,8 +267,9 @@ const SAME_EMPLOYER = new RegExp(`^\\(?(?:${SAME})\\)?$`, "iu");
 
 /** "Same company": the one of the entry above. "Same role" names none. */
 export function isSameEmployer(text: string): boolean {
-  const [named = ""] = /[\p{L}-]+(?=\)?$)/u.exec(text) ?? [];
-  return SAME_EMPLOYER.test(text) && labelNamed(named) !== "title" && !headsColumn(named);
+  if (!SAME_EMPLOYER.test(text)) return false;
+  const named = text.replace(/\)$/, "").split(" ").at(-1) ?? "";
+  return labelNamed(named) !== "title" && !headsColumn(named);
 }
 
 const TOWN_IN_STATE = /^[^,]+, (?:MA|BA)$/;

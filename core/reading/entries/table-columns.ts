@@ -180,6 +180,7 @@ function datesApart(cell: Cell, columns: readonly Span[]): Cell[] {
 
 /** "2015 | 2019": start and end in cells of their own. */
 function withEndsBeside(line: Line): Line {
+  if (line.cells.length < 2) return line;
   const rangeFrom = (at: number) => `${line.cells[at]?.text} – ${line.cells[at + 1]?.text}`;
   const couldStart = (cell: Cell) =>
     !datesIn(cell.text)[0]?.isRange && (isDate(cell) || /^\d\d?\/\d\d$/.test(cell.text));
