@@ -59,6 +59,12 @@ test("a model that leaves one text out and counts on is asked again, and words n
   expect([...(await wordingsFor(asker(), LINES, ORDER))]).toEqual(plains.map((plain) => [plain, null]));
 });
 
+test("an answer in another language is asked for once more; then it is kept out", async () => {
+  model.plays = wording(() => "On-call duty");
+  const worded = await wordingsFor(asker(), [{ ...line("Rufbereitschaft"), from: "de" }], { ...ORDER, language: "de" });
+  expect([...worded.values()]).toEqual([{ keptOut: "On-call duty", fault: { note: "strays", words: "" } }]);
+});
+
 test("a translation that says more is asked for once more; then it is kept out with its reason", async () => {
   model.plays = wording(
     () => "Packen aller Bestellungen des Landes",

@@ -57,6 +57,7 @@ export const faultNote = ({ note, words }: Fault, notes: Notes): string =>
 /** Whether a text has a name, as a whole and in any spelling of its capitals. */
 export function hasName(text: string, name: string): boolean {
   const [said, asked] = [text.toLowerCase(), name.toLowerCase()];
+  if (!asked) return false;
   const isPart = (letter = "") => /[\p{L}\p{M}\d]/u.test(letter) && !/[\u0e00-\u0e7f]/.test(letter);
   for (let at = said.indexOf(asked); at >= 0; at = said.indexOf(asked, at + 1))
     if (!isPart(said[at - 1]) && !isPart(said[at + asked.length])) return true;
