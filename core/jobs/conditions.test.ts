@@ -9,6 +9,8 @@ test.each([
   ["Elektriker Lehrstelle", ["@@learners"], "Elektriker"],
   ["Lagerhelfer ohne Ausbildung", ["@@beginners", "@@untrained"], "Lagerhelfer"],
   ["lorry driver home every night", ["not @@nights", "not @@away"], "lorry driver"],
+  ["truck driver local", ["not @@away"], "truck driver"],
+  ["regional sales manager", [], "regional sales manager"],
   ["long distance lorry driver", [], "long distance lorry driver"],
   ["Kellnerin am Wochenende Teilzeit", ["@@part-time", "@@weekends"], "Kellnerin"],
   ["พนักงานเสิร์ฟ พาร์ทไทม์", ["@@part-time"], "พนักงานเสิร์ฟ"],

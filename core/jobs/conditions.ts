@@ -14,11 +14,10 @@ interface Wish {
   stated?: readonly string[];
   /** They say the opposite without a "no". */
   opposite?: readonly string[];
-  /**
-   * What a posting grants it by: its title and employment type, or a rule, which is false where the posting says the opposite
-   * and undefined where it says nothing. Else a sentence of its text.
-   */
-  by?: "title" | ((posting: PostingText) => boolean | undefined);
+  /** What a posting grants it by: its title and employment type, or what its board says of it. Else a sentence of its text. */
+  by?: "title" | ((posting: PostingText) => boolean);
+  /** What a posting that does not grant it so refuses it by. */
+  unless?: string;
   /** Unless it is refused it belongs to the work: a "phone job" is one. */
   isOnlyRefused?: true;
 }
@@ -44,37 +43,35 @@ const HOME_EVERY_NIGHT = [
   ...["กลับบ้านทุกวัน", "ไป-?กลับ(?:ใน|ภายใน)?วันเดียว"],
 ];
 
+/** "Local driver", "lorry driver regional", but no "regional sales manager" */
+const LOCAL = [
+  "(?<=driv(?:ers?|ing) )(?:local|regional)",
+  "(?:local|regional)(?= (?:\\p{L}+ )?(?:driv|haul|rou(?:te|nd)))",
+];
+
 const WITHOUT_TRAINING = [
   ...["unskilled", "untrained", "no (?:qualifications?|training)(?: (?:needed|required|necessary))?"],
   ...["ungelernt-", "ohne (?:abgeschlossene )?(?:ausbildung|lehre|berufsausbildung)", "quereinst(?:ieg|eiger(?:in)?)"],
   "ไม่(?:จำกัด|ใช้|ต้องมี)วุฒิ",
 ];
 
-const LEARNER_WORDS = [
+const LEARNERS = [
   ...["apprentice", "apprentices", "apprenticeship-", "azubi", "azubis", "auszubildende-", "lehrling-", "lehrstelle-"],
   ...["lehre", "ausbildung", "ausbildungsplatz", "ausbildungsstelle", "ฝึกหัด"],
 ];
 
-const THAI = /[ก-ฮ]/;
-
-/** The longest first: "am Wochenende" leaves no "am". */
-const formsOf = (words: readonly string[]): string =>
-  words
-    .toSorted((one, other) => other.length - one.length)
-    .map((word) => {
-      if (THAI.test(word)) return word;
-      const goesOn = word.endsWith("-");
-      return `(?<![\\p{L}\\p{M}])(?:${goesOn ? word.slice(0, -1) : word})${goesOn ? "\\p{L}*" : "(?![\\p{L}\\p{M}])"}`;
-    })
-    .join("|");
-
-const LEARNERS = new RegExp(formsOf(LEARNER_WORDS), "iu");
 /** "At least 2 years in a warehouse", "2 Jahre Erfahrung", "ประสบการณ์งานขาย 3 ปีขึ้นไป" */
-const YEARS_ASKED =
-  /\d\+? (?:or more )?years?['’]?(?: or (?:more|longer))? (?:of |in |as |experience)|(?:worked|experience) [^.\n]*\d\+? (?:or more )?years|\d\+? jahre [^.\n]*(?:erfahrung|praxis)|ประสบการณ์[^\n]*\d ?ปี/iu;
-/** Not "or we train you". */
-const TRAINING_ASKED =
-  /(?:completed (?:training|apprenticeship)|(?:trade|recognised|professional) qualification|time-served|degree in|abgeschlossene \p{L}*(?:ausbildung|lehre|studium)|ausbildung als|(?:kaufmännische|technische) ausbildung|ปวช|ปวส|ปริญญา)(?![^.\n]*(?:quereinst|career chang))/iu;
+const YEARS_ASKED = [
+  "\\d\\+? (?:or more )?years?['’]?(?: or (?:more|longer))? (?:of |in |as |experience)",
+  "(?:worked|experience) [^.\\n]*\\d\\+? (?:or more )?years",
+  "\\d\\+? jahre [^.\\n]*(?:erfahrung|praxis)",
+  "ประสบการณ์[^\\n]*\\d ?ปี",
+].join("|");
+const TRAINING_ASKED = `(?:${[
+  ...["completed (?:training|apprenticeship)", "(?:trade|recognised|professional) qualification", "time-served"],
+  ...["degree in", "abgeschlossene \\p{L}*(?:ausbildung|lehre|studium)", "ausbildung als"],
+  ...["(?:kaufmännische|technische) ausbildung", "ปวช", "ปวส", "ปริญญา"],
+].join("|")})(?![^.\\n]*(?:quereinst|career chang))`;
 
 /** A hyphen stands where a word may go on. Thai has no spaces to part its words. */
 export const WISHES: readonly Wish[] = [
@@ -105,7 +102,18 @@ export const WISHES: readonly Wish[] = [
     mark: "@@nights",
     words: [
       ...["nights", "night shift-", "night work", "night duty", "night duties", "overnight"],
-      ...["nachts", "nachtschicht-", "nachtdienst-", "nachtarbeit", "nacht", "กะดึก", "เวรดึก", "กะกลางคืน", "กลางคืน"],
+      ...[
+        "nachts",
+        "nachtschicht-",
+        "nachtdienst-",
+        "nachtarbeit",
+        "nachtwache-",
+        "nacht",
+        "กะดึก",
+        "เวรดึก",
+        "กะกลางคืน",
+        "กลางคืน",
+      ],
     ],
     typed: ["night"],
     stated: AWAY,
@@ -125,7 +133,7 @@ export const WISHES: readonly Wish[] = [
   {
     mark: "@@away",
     words: AWAY,
-    opposite: [...HOME_EVERY_NIGHT, "nahverkehr", "local driving", "วิ่งใกล้"],
+    opposite: [...HOME_EVERY_NIGHT, "nahverkehr", ...LOCAL],
     isOnlyRefused: true,
   },
   {
@@ -198,7 +206,7 @@ export const WISHES: readonly Wish[] = [
   },
   {
     mark: "@@remote",
-    by: ({ remote }) => remote || undefined,
+    by: ({ remote }) => remote,
     words: [],
     // No posting is called so, but people type it: "remote accountant".
     typed: [
@@ -208,7 +216,8 @@ export const WISHES: readonly Wish[] = [
   },
   {
     mark: "@@beginners",
-    by: ({ seniority, description }) => seniority === "Junior" || (YEARS_ASKED.test(description) ? false : undefined),
+    by: ({ seniority }) => seniority === "Junior",
+    unless: YEARS_ASKED,
     words: [],
     typed: [
       ...["entry[ -]level", "freshers?", "school leavers?", "trainee-", "berufseinst(?:ieg|eiger(?:in)?)"],
@@ -219,19 +228,27 @@ export const WISHES: readonly Wish[] = [
   },
   {
     mark: "@@untrained",
-    by: ({ title, description }) =>
-      TRAINING_ASKED.test(description) ? false : occupationOf(title)?.untrained || undefined,
+    by: ({ title }) => occupationOf(title)?.untrained === true,
+    unless: TRAINING_ASKED,
     words: [],
     typed: WITHOUT_TRAINING,
   },
-  {
-    // Who still learns a trade cannot take the job of somebody who has learnt it.
-    mark: "@@learners",
-    by: ({ title, type }) => LEARNERS.test(`${type}\n${title}`),
-    words: [],
-    typed: LEARNER_WORDS,
-  },
+  // Who still learns a trade cannot take the job of somebody who has learnt it, and any other posting is for one.
+  { mark: "@@learners", by: "title", words: LEARNERS, unless: "" },
 ];
+
+const THAI = /[ก-ฮ]/;
+
+/** The longest first: "am Wochenende" leaves no "am". */
+const formsOf = (words: readonly string[]): string =>
+  words
+    .toSorted((one, other) => other.length - one.length)
+    .map((word) => {
+      if (THAI.test(word)) return word;
+      const goesOn = word.endsWith("-");
+      return `(?<![\\p{L}\\p{M}])(?:${goesOn ? word.slice(0, -1) : word})${goesOn ? "\\p{L}*" : "(?![\\p{L}\\p{M}])"}`;
+    })
+    .join("|");
 
 export const NOT =
   "(?:(?<!\\p{L})(?:no|not|never|without|keine?n?|nicht|ohne|nie)(?!\\p{L})|ไม่(?:ต้อง|เข้า|มี|ทำ|เอา|ใช้|รับ)*)";
@@ -243,13 +260,14 @@ const REFUSED = new RegExp(`${NOT}\\s*(?:(?:work(?:ing)?|any|on|at|by|the|in der
 const AND_SO = /^\s*(?:,|or|and|nor|oder|und|&|\/|หรือ|และ)?\s*$/i;
 
 const NOTHING = "(?!)";
-const READ = WISHES.map(({ words, typed = [], stated = [], opposite = [], ...wish }) => {
+const READ = WISHES.map(({ words, typed = [], stated = [], opposite = [], unless = NOTHING, ...wish }) => {
   const contrary = formsOf(opposite) || NOTHING;
   return {
     ...wish,
     asked: new RegExp(`(?<opposite>${contrary})|${formsOf([...words, ...typed])}`, "giu"),
     stated: new RegExp(`${contrary}|${formsOf([...words, ...stated]) || NOTHING}`, "iu"),
     opposite: new RegExp(contrary, "iu"),
+    unless: new RegExp(unless, "iu"),
   };
 });
 
@@ -330,11 +348,11 @@ function deniesAll(sentence: string, stated: RegExp, opposite: RegExp): boolean 
 export function statedMarks(posting: PostingText): string[] {
   const { title, type, description, skills } = posting;
   const text = [title, description, ...skills].join("\n");
-  const marksBy = ({ mark, stated, opposite, by }: (typeof READ)[number]): string[] => {
-    if (by === "title") return `${type}\n${title}`.search(stated) < 0 ? [] : [mark];
+  const marksBy = ({ mark, stated, opposite, by, unless }: (typeof READ)[number]): string[] => {
     if (by) {
-      const isGranted = by(posting);
-      return isGranted === undefined ? [] : [isGranted ? mark : deniedMark(mark)];
+      const isGranted = by === "title" ? stated.test(`${type}\n${title}`) : by(posting);
+      if (isGranted) return [mark];
+      return unless.test(description) ? [deniedMark(mark)] : [];
     }
     if (text.search(stated) < 0) return [];
     const isDenied = text.split(SENTENCE_END).every((sentence) => deniesAll(sentence, stated, opposite));
