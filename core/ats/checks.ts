@@ -4,7 +4,7 @@ import { atsNorm, atsWords } from "../text/plain";
 import { oneOrMany, s } from "../text/plural";
 import { opensWithDeed } from "./deeds";
 import { SECTION_NAMES } from "./headings";
-import { joinBrokenRanges, joinWrappedColumns, type RangeStyle, rangeStyle } from "./range-style";
+import { joinBrokenRanges, joinWrappedColumns, type RangeStyle, rangeStyle, tellsYears } from "./range-style";
 import type { Reading } from "./reading";
 import { firstPersonWords, genericPhrases } from "./wording";
 
@@ -185,11 +185,13 @@ const RULES: Rule<Measured>[] = [
     group: "structure",
     weight: 8,
     label: "Dates a system can calculate with",
-    judge: ({ ranges: { count, yearOnly, formats } }) => {
+    judge: ({ ranges: { count, yearOnly, formats }, raw }) => {
       if (count < 2) {
         return verdict(
           "fail",
-          'Fewer than two date ranges (like "03/2021 – Present") were found, so the system cannot work out how long you did what.',
+          tellsYears(raw)
+            ? 'Your resume has dates, but hardly any start and end on one line (like "03/2021 – Present"), so a system may not work out how long you did what.'
+            : 'Fewer than two date ranges (like "03/2021 – Present") were found, so the system cannot work out how long you did what.',
         );
       }
       if (yearOnly > count / 2) {
@@ -264,9 +266,11 @@ const RULES: Rule<Measured>[] = [
     judge: ({ found, skillItems: { length } }) =>
       verdict(
         length >= 8 ? "pass" : length >= 3 ? "warn" : "fail",
-        found.includes("skills")
-          ? `${length} skill${s(length)} listed under the skills heading.`
-          : "No skills section, so keyword searches on skills can miss you.",
+        found.includes("skills") && !length
+          ? "Your skills stand in whole sentences, and a system looks for single terms."
+          : found.includes("skills")
+            ? `${length} skill${s(length)} listed under the skills heading.`
+            : "No skills section, so keyword searches on skills can miss you.",
       ),
     fix: 'List your skills under a "Skills" heading, separated by commas, using the same terms job ads use.',
   },

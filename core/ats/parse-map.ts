@@ -4,7 +4,7 @@ import { DOCUMENT_TITLE } from "../reading/lines/furniture";
 import { isPlace, placeIn } from "../reading/place";
 import { knownHeading } from "../reading/sections/heading-words";
 import { oneOrMany, s } from "../text/plural";
-import { joinBrokenRanges, type RangeStyle, rangeStyle } from "./range-style";
+import { joinBrokenRanges, type RangeStyle, rangeStyle, tellsYears } from "./range-style";
 import { type Reading, type ResumeInput, readResume } from "./reading";
 import { type RoleInText, rolesFromLines } from "./roles";
 import { atsTimeline, type Timeline, type TimelineEntry } from "./timeline";
@@ -127,8 +127,12 @@ const FIELDS: Field[] = [
   {
     id: "dates",
     label: "Dates",
-    read: ({ ranges: { count, yearOnly, formats } }) => {
-      if (!count) return outcome("missing", "No date range was found in the extracted text.");
+    read: ({ ranges: { count, yearOnly, formats }, raw }) => {
+      if (!count) {
+        return tellsYears(raw)
+          ? outcome("partial", "Dates were found, but no start and end on one line.")
+          : outcome("missing", "No date range was found in the extracted text.");
+      }
       if (yearOnly > count / 2) {
         return outcome(
           "partial",
@@ -147,9 +151,9 @@ const FIELDS: Field[] = [
   {
     id: "timeline",
     label: "Your timeline",
-    read: ({ timeline, ranges }) => {
+    read: ({ timeline, ranges, raw }) => {
       const { length } = timeline.roles;
-      if (!length && ranges.count) {
+      if (!length && (ranges.count || tellsYears(raw))) {
         return outcome("partial", "Dates were found, but this check could not tell which role each belongs to.");
       }
       if (!length) {

@@ -31,6 +31,7 @@ const texts = [
     "Sprachen",
     "Thai",
   ].join("\n"),
+  "Experience\n2004 –   Glassblower, Ilm Works\nJena\n2012\n2001 trained\nSkills\nI talk to buyers from India and can tell heated stones from others",
   "ประวัติการทaำงาน",
   "Skills   Experience\nSQL\nEducation\nBA History",
 ];

@@ -24,6 +24,12 @@ export function rangeStyle(text: string): RangeStyle {
   };
 }
 
+const YEAR = /(?<!\d)(?:19|20|25)\d\d(?!\d)/g;
+const YEARS_OF_A_CAREER = 3;
+
+/** Dates in a narrow column, "2004 –" above "2012", are there, but no ranges on a line. */
+export const tellsYears = (text: string): boolean => new Set(text.match(YEAR)).size >= YEARS_OF_A_CAREER;
+
 const OPEN_RANGE = new RegExp(
   `^([^\\S\\n]*)(?:seit|ab|ตั้งแต่)\\s+(${ATS_DATE})(?!\\s*(?:[-–—~\\d]|bis|(?:จน)?ถึง))`,
   "gim",

@@ -11,19 +11,19 @@ export function noName({ reading, language, quote }: Subject): Finding[] {
   const first = quote(reading.lines[0] ?? "");
   const { ask, ...words } = {
     en: {
-      title: "We could not find your name",
+      title: "We are not sure of your name",
       detail: `The text begins with ${first}.`,
       fix: "Put your name alone on the first line.",
       ask: "What is your full name?",
     },
     de: {
-      title: "Wir haben Ihren Namen nicht gefunden",
+      title: "Wir sind bei Ihrem Namen nicht sicher",
       detail: `Der Text beginnt mit ${first}.`,
       fix: "Setzen Sie Ihren Namen allein in die erste Zeile.",
       ask: "Wie lautet Ihr vollständiger Name?",
     },
     th: {
-      title: "เราไม่พบชื่อของคุณ",
+      title: "เราไม่แน่ใจว่าชื่อของคุณคืออะไร",
       detail: `ข้อความเริ่มต้นด้วย ${first}`,
       fix: "ใส่ชื่อของคุณไว้ในบรรทัดแรกเพียงอย่างเดียว",
       ask: "ชื่อและนามสกุลของคุณคืออะไร",
