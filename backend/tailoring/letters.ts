@@ -21,13 +21,14 @@ export const letterActions = [
     const { doc, resumeUid, answers } = document.content;
     const improvements = resumeUid ? await improvementsOf(services.database, resumeUid, job.id) : [];
     const inOwn = inOwnWords(doc, document.change_log);
+    const today = services.now();
     const assignment =
-      hasModel(services) && !byRules && (await assigning(sender, { doc: inOwn, job, improvements, answers }));
+      hasModel(services) && !byRules && (await assigning(sender, { doc: inOwn, job, improvements, answers, today }));
     const composed = assignment ? await composedByModel(context, "letter", assignment, document.language) : null;
     const { text, tells } = await letterWriting(sender, {
       doc: byRules ? inOwn : doc,
       job,
-      today: services.now(),
+      today,
       improvements,
       answers,
       told: composed?.map((sentence) => sentence.text),

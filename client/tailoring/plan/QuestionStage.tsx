@@ -1,5 +1,6 @@
 import type { ReactNode, SetStateAction } from "react";
 import { hasGap } from "../../../core/tailoring/letter/gap";
+import { isForLetter } from "../../../core/tailoring/words/for-letter";
 import { useFetched } from "../../common/surface";
 import { Button } from "../../kit/buttons/Button";
 import { Icon } from "../../kit/icons";
@@ -72,7 +73,7 @@ export function QuestionStage(props: Props & { jobId: string }) {
               detail="Answer only what is true. What is not worded like a line of a resume yet waits beside the copy until you approve it."
               placeholder="Yes — where, when, and what you did"
               rows={4}
-              becomes="deed"
+              becomes={isForLetter(question) ? undefined : "deed"}
             />
           </>
         )}

@@ -78,15 +78,15 @@ function itemsIn(told: string, { opening, joint }: Telling): string[] {
   return items;
 }
 
-const POINT = /^\s*(?:\d[.)]|[-–•*→])\s*/;
+const POINT = /^\s*(?:\d[.)]|[-–•*→])\s+/;
 /** "Please answer these questions", "ช่วยตอบ 3 ข้อนี้": all that stands below is to be told. */
 const ASKS_ALL =
-  /(?<!\p{L})(?:answer|tell us|let us know)(?!\p{L})|(?:beantworte|verrate?|schreib|sag|teil)\p{Ll}* (?:Sie )?(?:uns|bitte|diese|folgende)|(?:ตอบ|บอก|เล่า|แจ้ง).*(?:ข้อ|คำถาม|ต่อไปนี้)/iu;
+  /(?:^|[.!,] |please |and )(?:answer|tell us|let us know)(?!\p{L}).*(?:questions?|following|these|:\s*$)|(?:^|[.!,] |bitte |und )(?:beantworte|verrate?|schreib|sag|teil)\p{Ll}* (?:Sie )?.*(?:fragen|folgende\p{L}*|:\s*$)|(?:ตอบ|บอก|เล่า|แจ้ง).*(?:ข้อ|คำถาม|ต่อไปนี้)/iu;
 
 /** The points below "a letter covering these three:", where one of them begins like something to tell. */
 function listedBelow(lines: readonly string[], at: number): string[] {
   const line = lines[at] ?? "";
-  const asksAll = ASKS_ALL.test(line);
+  const asksAll = !POINT.test(line) && ASKS_ALL.test(line);
   if (!asksAll && !(line.trimEnd().endsWith(":") && ABOUT_LETTER.test(line))) return [];
   const below = lines.slice(at + 1);
   const end = below.findIndex((one) => !POINT.test(one));

@@ -17,7 +17,7 @@ test("whoever writes the middle of a letter knows the papers and answers that th
   const improvements = [answered(WORDS.en.letter.start, "15 February")];
   const { doc } = tailored(materialFor(driver, job, { improvements }));
 
-  const { facts, after } = assignmentOf({ doc, job, improvements });
+  const { facts, after } = assignmentOf({ doc, job, improvements, today: TODAY });
   expect(facts.map(({ text }) => text)).toEqual(
     expect.arrayContaining([expect.stringContaining("40 children"), "Passenger licence D1", "First Aid at Work"]),
   );

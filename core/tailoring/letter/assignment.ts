@@ -24,9 +24,10 @@ export function assignmentOf({
   job,
   improvements,
   answers = [],
-}: Pick<Application, "doc" | "job" | "improvements" | "answers">): Assignment {
+  today,
+}: Pick<Application, "doc" | "job" | "improvements" | "answers" | "today">): Assignment {
   const [demands, language, posting] = [demandsOf(job), languageOfDoc(doc), readPosting(job)];
-  const { held } = pointsToMake(doc, posting, { answers, makesSentence: () => false });
+  const { held } = pointsToMake(doc, posting, { answers, today, makesSentence: () => false });
   const lines = proofsIn(doc, demands, posting.skills).filter(
     (proof) => standsAlone(proof) && proof.text.length <= LONGEST_FACT && languageOf(proof.text, language) === language,
   );

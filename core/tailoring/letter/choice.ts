@@ -1,7 +1,7 @@
 // What of the résumé a letter tells: the lines, papers and languages that say most to this employer, as they stand there.
 
 import type { ResumeContent } from "../../contract/deliverable";
-import type { ResumeDoc } from "../../contract/resume";
+import type { EntryItem, ResumeDoc } from "../../contract/resume";
 import type { Posting } from "../../jobs/match/posting";
 import { isPaper } from "../../jobs/match/posting-asks";
 import { languagesAskedIn } from "../../jobs/match/posting-conditions";
@@ -66,6 +66,7 @@ const latestTitle = (doc: ResumeDoc) => entriesIn(doc, ["experience"])[0]?.title
 export interface Telling {
   /** Those that the copy was written with. */
   answers: ResumeContent["answers"];
+  today: Date;
   /** A line that the letter can tell in its own words reads better than one among notes. */
   makesSentence(proof: Proof): boolean;
 }
@@ -223,7 +224,17 @@ function isOneAsked(paper: string, demand: string): boolean {
   );
 }
 
-function papersAndLanguages(doc: ResumeDoc, posting: Posting, isReply: (paper: string) => boolean) {
+/** What is still being studied for is not held. */
+function isOver(entry: EntryItem, today: Date): boolean {
+  const { period } = headOf(entry);
+  return !period || (!period.end.present && period.end.y < today.getUTCFullYear());
+}
+
+function papersAndLanguages(
+  doc: ResumeDoc,
+  posting: Posting,
+  { isReply, today }: { isReply: (paper: string) => boolean; today: Date },
+) {
   const isTold = (text: string) => text !== "" && text.length <= LONGEST_PAPER && provingText(text) === text;
   const listed = (part: "certificates" | "languages") => {
     const section = sectionFor(doc, part);
@@ -244,8 +255,10 @@ function papersAndLanguages(doc: ResumeDoc, posting: Posting, isReply: (paper: s
         .flatMap((text) => text.split(/, (?=\p{L}{3})/u))
         .filter((text) => termsShownIn(text, asked).length || isDemanded(text) || isReply(text)),
       ...papersElsewhere(doc).filter((text) => isTold(text) && isDemanded(text)),
-      ...entriesIn(doc, ["education", "other"]).flatMap(({ title }) =>
-        title.length >= SHORTEST_PAPER && isTold(title) && isDemanded(title) ? title : [],
+      ...entriesIn(doc, ["education", "other"]).flatMap((entry) =>
+        entry.title.length >= SHORTEST_PAPER && isTold(entry.title) && isOver(entry, today) && isDemanded(entry.title)
+          ? entry.title
+          : [],
       ),
     ]
       // The same paper may be listed under two names.
@@ -263,8 +276,11 @@ export interface Points {
   held: Held;
 }
 
-export function pointsToMake(doc: ResumeDoc, posting: Posting, { answers, makesSentence }: Telling): Points {
+export function pointsToMake(doc: ResumeDoc, posting: Posting, { answers, today, makesSentence }: Telling): Points {
   const isReply = replyTeller(posting, answers);
   const lines = linesToTell(doc, posting, { isReply, makesSentence });
-  return { lines, held: { skills: skillsAsked(doc, posting, lines), ...papersAndLanguages(doc, posting, isReply) } };
+  return {
+    lines,
+    held: { skills: skillsAsked(doc, posting, lines), ...papersAndLanguages(doc, posting, { isReply, today }) },
+  };
 }

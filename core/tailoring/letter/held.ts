@@ -10,12 +10,15 @@ const WHEN = new RegExp(
 /** "– Credit", "เกรด 3.18": how well it was passed. */
 const HOW_WELL = / [–-] \S.*$| เกรด.*$| \((?:2nd|1st|GPAX?|Note|grade)[^)]*\)$/iu;
 
-/** Without its year and mark; "" for what goes on in notes. */
+const NOT_HELD =
+  /(?<!\p{L})(?:expired|valid|until|ongoing|planned|in progress|expected|gültig|bis|laufend|geplant|derzeit|abgelaufen|abgebrochen)(?!\p{L})|หมดอายุ|กำลัง/iu;
+/** All but the classes of a licence, "B, C1". */
+const NOTES = /[:;]|, (?!\p{Lu}{1,2}\d?E?(?:,|$))|\p{L}{4}\. /u;
+
+/** Without its year and mark; "" for what nobody holds yet, or any more, and for what goes on in notes. */
 export function paperIn(text: string): string {
   const name = text.replace(HOW_WELL, "").replace(WHEN, "").trim();
-  const isName =
-    name.length <= LONGEST && !/[:;]|, (?!\p{Lu}{1,2}\d?E?(?:,|$))|\p{L}{4}\. |expired|abgelaufen|หมดอายุ/u.test(name);
-  return isName ? name : "";
+  return name.length > LONGEST || NOT_HELD.test(text) || NOTES.test(name) ? "" : name;
 }
 
 /** "German: B2" is "German (B2)". What says more than a level is left to the résumé. */

@@ -241,7 +241,7 @@ export function writeLetter({ doc, job, today, told, improvements = [], answers 
   const applies = voice.applies(to);
   const enclosed = /\bCV\b/i.test(job.desc) || SAYS_CV.test(to.country) ? "CV" : "resume";
   const makesSentence = (proof: Proof) => sentencesOf(proof, voice).length > 0;
-  const points = pointsToMake(doc, readPosting(job), { answers, makesSentence });
+  const points = pointsToMake(doc, readPosting(job), { answers, today, makesSentence });
   const writing = { voice, language, points, own, introduced: introduction({ doc, job }, own), enclosed };
   const { body, tells } = told ? { body: bodyFrom(told, writing), tells: [] } : bodyOf(writing);
   return {
