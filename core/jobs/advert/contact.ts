@@ -71,7 +71,10 @@ function atAddress(line: string): string {
     // "Lebenslauf an Miriam: miriam@…"
     const [mailbox = ""] = /^\p{Ll}{3,}(?=@)/u.exec(line.slice(index)) ?? [];
     const owner =
-      mailbox && before.match(/(?<=(?:to|an|bei) )\p{Lu}\p{Ll}+/gu)?.findLast((name) => name.toLowerCase() === mailbox);
+      mailbox &&
+      before
+        .match(/(?<=(?:to|an|bei) )\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)?/gu)
+        ?.findLast((name) => name.toLowerCase().split(" ")[0] === mailbox);
     if (owner) return owner;
     const thai = THAI_ADDRESSEE.exec(before)?.[0] ?? THAI_BEHIND_NUMBER.exec(line.slice(index))?.[1];
     if (thai) return thai;

@@ -2,7 +2,7 @@
 
 /** Said of the letter, and of nobody's duties: "include", "mention" and "state" stand in both. */
 const ABOUT_LETTER =
-  /letter|\bCVs?\b|r[eé]sum[eé]|\bappl(?:y|ications?)\b|anschreiben|motivationsschreiben|bewerbung|bewirb|lebenslauf|zeilen|สมัคร|เรซูเม่|ประวัติ|จดหมาย/i;
+  /letter|\d[- ]words?\b|\bCVs?\b|r[eé]sum[eé]|\bappl(?:y|ications?)\b|anschreiben|motivationsschreiben|bewerbung|bewirb|lebenslauf|zeilen|สมัคร|เรซูเม่|ประวัติ|จดหมาย/i;
 const LONGEST_ITEM = 140;
 const MOST_ITEMS = 6;
 
@@ -20,9 +20,9 @@ const ANYTHING = /^./u;
 const TELLING: readonly Telling[] = [
   {
     verbs:
-      /(?<!\p{L})(?:(?:tell(?:ing)?|write to|let) (?:us|me)(?: know)?|includ(?:e|ing)|mention(?:ing)?|stat(?:e|ing)|giv(?:e|ing)|indicat(?:e|ing)|specify(?:ing)?|say(?:ing)?|name)(?: (?:too|also))?(?: in [\w ]{3,25}(?=,| (?:why|how|about|when|what)))?[,:]? /giu,
+      /(?<!\p{L})(?:(?:tell(?:ing)?|write to|let) (?:us|me)(?: know)?|includ(?:e|ing)|mention(?:ing)?|stat(?:e|ing)|giv(?:e|ing)|indicat(?:e|ing)|specify(?:ing)?|say(?:ing)?|name|cover(?:ing)?|explain(?:ing)?|describ(?:e|ing)|answer to)(?: (?:too|also))?(?: in [\w ]{3,25}(?=,| (?:why|how|about|when|what)))?[,:]? /giu,
     opening:
-      /^(?:about (?!you(?:r|rself)?(?!\p{L}))|why|how|when|what|which|whether|your (?!self)|the (?:earliest|posting|job|reference)|(?:current|present|expected|desired|notice|salary|pay|hourly|earliest|available|willingness)(?!\p{L})|(?:one|two|three|an?) (?:\p{L}+ )?(?:examples?|projects?|cases?|situations?)(?!\p{L}))/iu,
+      /^(?:about (?!you(?:r|rself)?(?!\p{L}))|why|how|when|what|which|whether|your (?!self)|the (?:earliest|best|worst|last|first|most|posting|job|reference)|(?:current|present|expected|desired|notice|salary|pay|hourly|earliest|available|willingness)(?!\p{L})|(?:one|two|three|an?) (?:\p{L}+ )?(?:examples?|projects?|cases?|situations?)(?!\p{L}))/iu,
     joint: /\s*(?:\(\d\)|;|,? and(?= |$)|,)\s*/i,
   },
   {
@@ -32,7 +32,7 @@ const TELLING: readonly Telling[] = [
   },
   {
     verbs:
-      /(?<!\p{L})(?:(?:schreib|erzähl|schilder|sag|nenn|verrat|teil)\p{Ll}{0,3} (?:Sie )?(?:uns |mir )?(?:(?:dazu|auch|bitte|kurz|gleich|noch|direkt|vorab|im Anschreiben|in Ihrem Anschreiben)(?= |,) ?)*,?|(?:unter|mit) Angabe(?: von)?|(?:send|schick)\p{Ll}* (?:\p{L}+ ){0,4}mit) ?/giu,
+      /(?<!\p{L})(?:(?:schreib|erzähl|schilder|sag|nenn|verrat|teil)\p{Ll}{0,3} (?:Sie )?(?:uns |mir )?(?:(?:dazu|auch|bitte|kurz|gleich|noch|direkt|vorab|im Anschreiben|in Ihrem Anschreiben|in (?:\p{L}+,? ){1,3}(?:Sätzen|Worten|Zeilen))(?= |,) ?)*,?|(?:unter|mit) Angabe(?: von)?|(?:send|schick)\p{Ll}* (?:\p{L}+ ){0,4}mit) ?/giu,
     opening:
       /^(?:ab wann|wann|warum|wieso|weshalb|wie|was|welche[mnrs]?|ob|(?:(?:Ihre|deine|die|den|des|der)[mnrs]? )?(?:(?:frühe?st\p{Ll}*|möglich\p{Ll}*|gewünscht\p{Ll}*) )?(?:Gehalt|Lohn|Eintritt|Start|Beginn|Kündigungs|Verfügbar)\p{Ll}*)(?!\p{L})/iu,
     joint: /\s*(?:;|,? (?:und|sowie)(?= |$)|,)\s*/i,
@@ -55,12 +55,13 @@ const NOT_TOLD =
 /** "your current and expected salary" */
 const HALF = /(?:current|present|expected|desired)$/i;
 
-/** "… and enclose your certificates" */
-const SENDS = /^(?:please )?(?:enclose|attach|send|e-?mail|mail|quote|upload|combine|bring|füge|lege|sende|schicke)/i;
+/** "… and enclose your certificates", "… and state your notice period": another thing begins. */
+const SENDS =
+  /^(?:please )?(?:state|tell|mention|describe|explain|indicate|nenn|schreib|erzähl|enclose|attach|send|e-?mail|mail|quote|upload|combine|bring|füge|lege|sende|schicke)/i;
 
 /** "… to Bev Stanniland, jobs@…", "… an Frau Kolb": it says whom to send it to, and nothing of what to tell. */
 const TO_WHOM =
-  /\s?(?:(?:to|at|an|bei|ไปที่|ได้ที่|มาที่|(?<!ไหน|อะไร|ใด)ที่|ถึง) ?(?=\p{Lu}|\S+@|คุณ)|\S+@|(?<=\s)(?:พร้อม|หรือ|ถาม|ภายใน)).*$/u;
+  /\s?(?:(?:to|at|an(?= (?:Frau|Herrn?|\p{Lu}\p{Ll}+ \p{Lu}|\S+@))|bei|ไปที่|ได้ที่|มาที่|(?<!ไหน|อะไร|ใด)ที่|ถึง) ?(?=\p{Lu}|\S+@|คุณ)|\S+@|(?<=\s)(?:พร้อม|หรือ|ถาม|ภายใน)).*$/u;
 
 function itemsIn(told: string, { opening, joint }: Telling): string[] {
   const separator = new RegExp(`(${joint.source})`, joint.flags);

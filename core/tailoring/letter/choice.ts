@@ -227,7 +227,8 @@ function isOneAsked(paper: string, demand: string): boolean {
 /** What is still being studied for is not held. */
 function isOver(entry: EntryItem, today: Date): boolean {
   const { period } = headOf(entry);
-  return !period || (!period.end.present && period.end.y < today.getUTCFullYear());
+  if (!period || period.end.present) return !period;
+  return period.end.y * 12 + (period.end.m ?? 12) <= today.getUTCFullYear() * 12 + today.getUTCMonth();
 }
 
 function papersAndLanguages(

@@ -10,7 +10,7 @@ import { readPosting, type ScoredJob } from "../../jobs/match/posting";
 import { countryOf } from "../../jobs/places";
 import { tellsDeed } from "../../text/deeds";
 import type { LanguageCode } from "../../text/language";
-import { lettersOf, sentencesIn, sharedStems, stemsOf } from "../../text/words";
+import { lettersOf, sentencesIn, sharedStems, stemsOf, wordsIn } from "../../text/words";
 import { isLeading } from "../../trades/leading";
 import { isJobTitle, SELF_EMPLOYED, UNPAID } from "../../trades/titles";
 import { uncapitalised } from "../../wording/rule";
@@ -44,6 +44,8 @@ export interface Application {
 
 const SAYS_CV = /^(?:United Kingdom|Ireland|New Zealand|South Africa|India)$/;
 
+const SHORTEST_NAME = 5;
+
 /** Beside them no line is told that makes no sentence. */
 const ENOUGH_SENTENCES = 2;
 
@@ -66,8 +68,12 @@ const VOICES: Record<LanguageCode, LetterVoice> = { en: ENGLISH, de: GERMAN, th:
 /** "Kingsgate Centre (via Falcon Guarding)": a sentence has room for one of them. */
 const nameOf = ({ org }: EntryItem) => org.replace(/ ?\(.*$/, "");
 
+/** What has more tells of work, and is no name for it. */
+const MOST_WORDS_OF_TITLE = 5;
+
 /** Under which a line is told: work for nobody has no more than its title. */
-const placeOf = (entry: EntryItem) => nameOf(entry) || (tellsDeed(entry.title) ? "" : entry.title);
+const placeOf = (entry: EntryItem) =>
+  nameOf(entry) || (wordsIn(entry.title).length > MOST_WORDS_OF_TITLE ? "" : entry.title);
 
 /** "Selbständig mit eigenem Blumengeschäft", "Freelance with two dental clinics" */
 const ON_OWN_ACCOUNT = /^(?:selbst(?:st)?ändig|freiberuflich|freelance|self-employed) (?:mit|als|im|in|as|with) /i;
@@ -177,6 +183,12 @@ function sentencesOf(
   return told.includes("") ? [] : told;
 }
 
+/** "Did the quotes on the phone at Tall Timber" says for itself that it was at "Tall Timber Arb Ltd". */
+const namesPlace = (line: string, place: string) => {
+  const opening = place.split(" ").slice(0, 2).join(" ");
+  return opening.length >= SHORTEST_NAME && line.includes(opening);
+};
+
 const listOf = (opening: string, notes: readonly string[]) =>
   notes.length > 1 ? [opening, ...notes].join("\n• ") : words(opening, asParagraph(notes));
 
@@ -188,7 +200,8 @@ function bodyOf({ voice, language, points, own, introduced, enclosed }: Writing)
   let named = home;
   for (const proof of points.lines) {
     const place = placeOf(proof.entry);
-    const employer = place === named ? "" : employerOf(proof.entry, language) || (place && `(${place})`);
+    const isNamed = place === named || namesPlace(proof.text, place);
+    const employer = isNamed ? "" : employerOf(proof.entry, language) || (place && `(${place})`);
     const told = sentencesOf(proof, voice, { employer, at: sentences.length });
     if (!told.length) continue;
     tells.push(...told.map((sentence) => ({ text: withoutStop(sentence), line: proof.text })));
