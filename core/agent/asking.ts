@@ -1,4 +1,5 @@
 // Questions: those of the person, and what hers ask for.
+import { CONTACT_QUESTIONS } from "../evidence/diagnosis/person";
 import type { LanguageCode } from "../text/language";
 
 /** Whoever asks something tells nothing. "What I did was …" does. */
@@ -24,3 +25,11 @@ export const asksWhen = (question: string) => WHEN.test(question);
 const HOW_MANY =
   /how many|how much|how often|how long|how old|wie ?viele?(?!\p{L})|wie oft|wie lange|wie alt|กี่(?:คน|ครั้ง|ชิ้น|เครื่อง|แห่ง)|เท่าไร|เท่าใด|นานแค่ไหน/iu;
 export const asksHowMany = (question: string) => HOW_MANY.test(question);
+
+/** Only a number or an address answers it. */
+export const asksContact = (question: string) =>
+  Object.values(CONTACT_QUESTIONS).some(({ email, phone }) => question === email || question === phone);
+
+/** Then something that was done is the answer. */
+const DEED = /what did you achieve|what are you proud of|gelungen|stolz|ทำอะไรสำเร็จ|ภูมิใจ/iu;
+export const asksDeed = (question: string) => DEED.test(question);

@@ -65,7 +65,7 @@ const SENTENCE_END = /(?<=[.!?…])(?<!(?<![\d.])\d\d?\.)\s+/;
 const MOST_IN_AN_ITEM = 4;
 const FEWEST_ITEMS = 3;
 /** "Appointments, recalls, NHS forms" are no meeting, and nothing of such a list stands alone. */
-function isList(sentence: string, language: LanguageCode): boolean {
+export function isList(sentence: string, language: LanguageCode): boolean {
   const items = sentence.split(/,\s+/);
   return (
     items.length >= FEWEST_ITEMS &&

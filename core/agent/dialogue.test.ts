@@ -497,7 +497,7 @@ test.each<[LanguageCode, string, string]>([
   ["en", "We saved eight, no, nine thousand pounds", "We saved nine thousand pounds."],
   ["en", "I told you, fifteen people, or wait, fourteen", "Fourteen people."],
   ["en", "I don't know, maybe ten", "Maybe ten."],
-  ["de", "Von 2016 bis 2018, Entschuldigung, 2019", "Von 2016 bis 2019."],
+  ["de", "Ich war von 2016 bis 2018, Entschuldigung, 2019 im Lager", "Ich war von 2016 bis 2019 im Lager."],
   ["th", "สิบห้าคน เอ๊ย สิบสี่คน", "สิบสี่คน"],
 ])("%s: “%s” is put right in the same breath, and counts as said", async (language, sentence, answer) => {
   const call = talk({}, { language, questions: structuredClone(COUNTED) });

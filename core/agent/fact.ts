@@ -1,5 +1,6 @@
 // Whether somebody tells of their work. Only that is read back and offered for saving; all else stays in the conversation.
 
+import { countsIn } from "../evidence/amounts";
 import { languageNamed } from "../reading/words/languages";
 import { tellsDeed } from "../text/deeds";
 import type { LanguageCode } from "../text/language";
@@ -9,6 +10,7 @@ import { skillsNamedIn } from "../trades/skills/vocabulary";
 import { verbOf } from "../wording/english/verbs";
 import { BEGINS_ANEW } from "./as-said";
 import { asksHer, asksHowMany, asksWhen } from "./asking";
+import { isList } from "./clauses";
 import { chanceOf, meaningOf } from "./intents";
 import { numbersIn, withoutNumbers } from "./numbers";
 import { datesIn } from "./periods";
@@ -26,7 +28,7 @@ export const isPrivate = (text: string, language: LanguageCode): boolean =>
 
 /** "Two hundred and ten", "in the week rather six or seven": a figure says something only with the thing that it counts. */
 const TIME_OR_MEASURE =
-  /(?<!\p{L})(?:(?:mon|tues|wednes|thurs|fri|satur|sun)days?|weeks?|weekdays?|weekends?|months?|years?|days?|hours?|times?|daily|weekly|give|take|so|far|like|be|ll|what|january|february|march|april|june|july|august|september|october|november|december|januar|februar|märz|juni|juli|oktober|dezember|only|just|at most|nur|höchstens|people|of them|mostly|usually|maybe|\p{L}+tags?|woche\p{L}*|tage?n?|monate?n?|jahre?n?|stunden?|mal|unter|eher|meistens|etwa|stück|leute|davon)(?!\p{L})|(?:คน|ครั้ง|วัน|เดือน|ปี|อาทิตย์|ประมาณ|ตอนนี้|แล้ว|กว่า|ราวๆ|สัก)/giu;
+  /(?<!\p{L})(?:(?:mon|tues|wednes|thurs|fri|satur|sun)days?|weeks?|weekdays?|weekends?|months?|years?|days?|hours?|times?|daily|weekly|give|take|so|far|like|be|ll|what|january|february|march|april|june|july|august|september|october|november|december|januar|februar|märz|juni|juli|oktober|dezember|only|just|at most|nur|höchstens|people|of them|mostly|usually|maybe|spring|summer|autumn|winter|frühling|frühjahr|sommer|herbst|vielleicht|manchmal|\p{L}+tags?|woche\p{L}*|tage?n?|monate?n?|jahre?n?|stunden?|mal|unter|eher|meistens|etwa|stück|leute|davon)(?!\p{L})|(?:คน|ครั้ง|วัน|เดือน|ปี|อาทิตย์|ประมาณ|ตอนนี้|แล้ว|กว่า|ราวๆ|สัก)/giu;
 export const saysOnlyHowMany = (text: string): boolean =>
   numbersIn(text).length > 0 &&
   wordsIn(withoutNumbers(text).replace(TIME_OR_MEASURE, " ")).every((word) => isSmallWord(word));
@@ -67,13 +69,17 @@ export const isTurned = (written: string, said: string): boolean =>
 const ENGLISH_DEED =
   /(?<!\p{L})(?:i|we|i've|we've|i have|we have)(?: (?:also|always|just|then|mostly|usually|even|used to|had to|did|can))* (?!(?:have|need|want|got) to )(\p{L}+)/giu;
 const GERMAN_DEED =
-  /(?<!\p{L})ich (?!habe|hätte|würde|werde|suche|brauche|möchte|glaube|denke|hoffe|meine|komme|gehe|heiße|frage|wäre)\p{L}{3,}e(?!\p{L})|(?<!\p{L})(?:ich|wir) (?:hab\p{L}*|hatten?|war|mach\p{L}*)(?!\p{L})|(?<!\p{L})hab\p{L}* (?:ich|wir)(?!\p{L})/iu;
+  /(?<!\p{L})ich (?!habe|hätte|würde|werde|suche|brauche|möchte|glaube|denke|hoffe|meine|komme|gehe|heiße|frage|wäre)\p{L}{3,}e(?!\p{L})|(?<!\p{L})(?:ich|wir) (?:war|mach\p{L}*)(?!\p{L})|(?<!\p{L})(?:(?:ich|wir) (?:hab\p{L}*|hatten?)|hab\p{L}* (?:ich|wir))(?!\p{L})[^.;!?]* (?:\p{L}*ge|be|ver|er|ent|zer|über|unter)\p{L}{2,}(?:t|en)(?!\p{L})/iu;
+
+/** "Die Lieferungen nehm ich an", "ich bin seit 2018 Schichtleiter". */
+const GERMAN_OWN =
+  /(?<!\p{L})(?!hab|glaub|denk|sag|weiß|find|mein|will|möcht|kann|könnt|würd|wär|bin|war|geh|komm|schau|guck|nehme ich an)\p{Ll}{3,} ich(?!\p{L})|(?<!\p{L})[Ii]ch (?:bin|war)(?: (?:\p{Ll}+|\d+))* (?!Urlaub)\p{Lu}\p{Ll}{3,}/u;
 
 const namesDeed: Readonly<Record<LanguageCode, (text: string) => boolean>> = {
   en: (text) =>
     [...text.matchAll(ENGLISH_DEED)].some(([, verb = ""]) => verbOf(verb, "past") ?? verbOf(verb, "base")) ||
     (verbOf(wordsIn(text)[0] ?? "", "past") ?? verbOf(wordsIn(text)[0] ?? "", "gerund")) !== undefined,
-  de: (text) => GERMAN_DEED.test(text) || tellsDeed(text),
+  de: (text) => GERMAN_DEED.test(text) || GERMAN_OWN.test(text) || tellsDeed(text),
   th: (text) => text.split(/\s+|ผม|ฉัน|เคย|ก็/).some(tellsDeed),
 };
 
@@ -108,8 +114,24 @@ export const namesWork = (text: string, language: LanguageCode): boolean =>
   skillsNamedIn(text).length > 0 ||
   titleAmong(wordsIn(text).slice(0, MOST_WORDS_READ)) !== undefined;
 
+/** "In 2019, I set up the shop" dates what follows. "2019, and then we closed" answers a question that nobody has asked. */
+const DATES_THE_REST =
+  /^\P{L}*(?:in|since|from|every|each|for|after|seit|ab|im|jede\p{L}*|nach)(?!\p{L})|^(?:ใน|ตั้งแต่|ทุก)/iu;
+const opensWithFigure = (text: string): boolean => {
+  const opening = text.split(/[,.;!?]\s/)[0] ?? "";
+  return !DATES_THE_REST.test(text) && saysOnlyHowMany(opening);
+};
+
+/** Whoever reads it without her question knows what was done, learnt or counted: "six at Christmas" does not say of what. */
+export const standsAlone = (text: string, language: LanguageCode): boolean =>
+  !opensWithFigure(text) &&
+  (namesWork(withoutNumbers(text).replace(TIME_OR_MEASURE, " ").replace(/\s+/g, " "), language) ||
+    countsIn(text).length > 0 ||
+    sentencesIn(text).some((sentence) => isList(sentence, language) && !numbersIn(sentence).length) ||
+    (!numbersIn(text).length && chanceOfTelling(text, language) >= SURE.beyondDoubt));
+
 /** So sure must the examples make her: the less, the more else speaks for it. */
-const SURE = { alone: 0.6, asked: 0.4, ofWork: 0.2 };
+const SURE = { beyondDoubt: 0.9, alone: 0.6, asked: 0.4, ofWork: 0.2 };
 const OF_WORK_ALONE = 0.45;
 const HARDLY = 0.3;
 /** So likely must something else be to count against it. */

@@ -2,7 +2,7 @@
 import { saysNothing } from "../evidence/topics";
 import { isHalfRepaired, tidied } from "./as-said";
 import { deniesItself, withoutAsides } from "./asides";
-import { asksHer, asksHowMany, asksWhen, takesYesOrNo } from "./asking";
+import { asksContact, asksDeed, asksHer, asksHowMany, asksWhen, takesYesOrNo } from "./asking";
 import {
   countsFirst,
   hasNot,
@@ -10,6 +10,7 @@ import {
   isOfBefore,
   isPrivate,
   namesWork,
+  standsAlone,
   tellsOfWork,
   tellsOnlyWhen,
 } from "./fact";
@@ -20,6 +21,7 @@ import { datesIn, whenIn, withCentury } from "./periods";
 import { continued, dictated } from "./spoken-answer";
 import { questionOf, type State } from "./state";
 import { comeBack, goOn, returnTo, type Step, sharesWords, wait } from "./turn";
+import { givesContact } from "./wishes";
 import { WORDS } from "./words";
 
 /** "How many?" is answered by a figure or in a few words: "only me". */
@@ -71,9 +73,11 @@ export const answer: Step = ({ state, say }, { text: heard, chance }, setting) =
   const dates = asksWhen(question) && isUnclear ? whole : period;
   const told = dates ?? whole;
   // She takes what people tell her of their work, whether she has asked for it or not.
-  const fits = asksWhen(question)
-    ? dates
-    : fitsCount(question, whole) && (takesYesOrNo(question) || !tellsOnlyWhen(whole));
+  const fits = asksContact(question)
+    ? givesContact(whole)
+    : asksWhen(question)
+      ? dates
+      : fitsCount(question, whole) && (takesYesOrNo(question) || !tellsOnlyWhen(whole));
   const isNote = !question || !fits;
   if (isUnfinished(text, language)) {
     Object.assign(state, { begun: told, owed: null } satisfies Partial<State>);
@@ -96,6 +100,10 @@ export const answer: Step = ({ state, say }, { text: heard, chance }, setting) =
   } else if (!takesYesOrNo(question) && isOfBefore(text)) {
     say.push(words.asItShould);
     state.owed = null;
+  } else if ((isNote || asksDeed(question)) && chance < 1 && !standsAlone(told, language)) {
+    const isFigure = numbersIn(told).length > 0;
+    say.push(isFigure ? words.ofWhat : question ? words.notCaught : words.listens);
+    state.owed = isFigure ? null : comeBack(state, "answer");
   } else {
     const telling = takesYesOrNo(question) || chance === 1 ? "yes" : tellsOfWork(whole, question, language);
     if (telling !== "no")

@@ -1,6 +1,6 @@
 // Odalie by rules. Only an answer gets into an answer, and it is saved on a yes; what is not clear she asks about.
 import { sentencesIn } from "../text/words";
-import { ADVICE } from "./advice";
+import { ADVICE, isAdvice } from "./advice";
 import { plainly } from "./as-said";
 import { asksWhen } from "./asking";
 import { type Clause, clausesOf } from "./clauses";
@@ -8,12 +8,13 @@ import { inStandard, isStrongDialect } from "./dialect";
 import { isTurned } from "./fact";
 import { follow, isClear, settleDoubt } from "./follow";
 import { inPlace } from "./in-place";
-import { isAskable } from "./intents";
+import { isAskable, meaningOf } from "./intents";
 import { withoutDisowned } from "./left-out";
 import { isAboutTime, namesTime, PUTS_OFF, taken } from "./offers";
 import { asksToSend, speaksOfPapers } from "./papers";
 import { SURE } from "./place";
 import { deniesReadBack, putsRight } from "./read-back";
+import { replyTo } from "./replies";
 import { questionOf, type Setting, type State, type Waiting } from "./state";
 import { comeBack, type Turn } from "./turn";
 import { withWholeTime, withWholeWish } from "./whole-wish";
@@ -53,8 +54,27 @@ function lookUp({ say, use }: Turn, spoken: string, { language }: Setting): void
   use.push({ do: "errand", order: "papers", said: spoken, otherwise: say.splice(0).join(" ") });
 }
 
+/** So likely must a wish be that she names what she can do about it. */
+const LIKELY_WISH = 0.45;
+/** Where she has only a sound for what may be a wish, she names what is nearest to it. */
+function nameNearest({ state, say, use }: Turn, spoken: string, setting: Setting): void {
+  const { language, minutesLeft } = setting;
+  const words = WORDS[language];
+  const at = say.findIndex((sentence) => sentence === words.listens || sentence === words.notCaught);
+  const { intent, own } = meaningOf(spoken, language);
+  if (at < 0 || use.length || state.answer || own < LIKELY_WISH) return;
+  // Whoever needs a résumé wants one written.
+  const wish = intent === "begin" ? "write" : intent;
+  if (isAskable(wish)) {
+    say.splice(at, 1);
+    state.doubt = { text: spoken, intent: wish, kind: "order", chance: 1, own, rival: "answer" };
+  } else if (wish === "jobs" || wish === "letter" || isAdvice(wish))
+    say.splice(at, 1, replyTo(wish, language, words, { minutesLeft, openQuestions: 0, isSaved: false }));
+}
+
 export function next(before: State, spoken: string, setting: Setting): Turn {
   const turn = follows(before, spoken, setting);
+  nameNearest(turn, spoken, setting);
   lookUp(turn, spoken, setting);
   const { answer: waiting } = turn.state;
   // Strong dialect can mean something else than she has made of it.
