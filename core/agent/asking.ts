@@ -26,9 +26,11 @@ const HOW_MANY =
   /how many|how much|how often|how long|how old|wie ?viele?(?!\p{L})|wie oft|wie lange|wie alt|กี่(?:คน|ครั้ง|ชิ้น|เครื่อง|แห่ง)|เท่าไร|เท่าใด|นานแค่ไหน/iu;
 export const asksHowMany = (question: string) => HOW_MANY.test(question);
 
-/** Only a number or an address answers it. */
-export const asksContact = (question: string) =>
-  Object.values(CONTACT_QUESTIONS).some(({ email, phone }) => question === email || question === phone);
+/** Only a number or an address answers these. */
+export const asksContact = (question: string): "phone" | "email" | undefined =>
+  (["phone", "email"] as const).find((field) =>
+    Object.values(CONTACT_QUESTIONS).some((questions) => questions[field] === question),
+  );
 
 /** Then something that was done is the answer. */
 const DEED = /what did you achieve|what are you proud of|gelungen|stolz|ทำอะไรสำเร็จ|ภูมิใจ/iu;

@@ -65,11 +65,11 @@ const SENTENCE_END = /(?<=[.!?…])(?<!(?<![\d.])\d\d?\.)\s+/;
 const MOST_IN_AN_ITEM = 4;
 const FEWEST_ITEMS = 3;
 /** "Appointments, recalls, NHS forms" are no meeting, and nothing of such a list stands alone. */
-export function isList(sentence: string, language: LanguageCode): boolean {
+export function isList(sentence: string, language: LanguageCode, mostInAnItem = MOST_IN_AN_ITEM): boolean {
   const items = sentence.split(/,\s+/);
   return (
     items.length >= FEWEST_ITEMS &&
-    items.every((item) => wordsIn(item).length <= MOST_IN_AN_ITEM && !isKnown(item, language))
+    items.every((item) => wordsIn(item).length <= mostInAnItem && !isKnown(item, language))
   );
 }
 const LISTED = { intent: "answer", kind: "answer", chance: 0.7 } as const;

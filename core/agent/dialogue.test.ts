@@ -751,10 +751,36 @@ test.each([
   expect(inStandard(said, "de")).toBe(standard);
 });
 
+/** A bare sound is no reply to a wish. */
+test.each<[LanguageCode, string, string]>([
+  ["en", "The mill closed, and now everybody tells me I need a CV", "Shall I write a resume?"],
+  ["en", "Part-time, mornings, four days", "I have opened the job search for you: Part-time mornings."],
+  ["de", "Ich suche Arbeit als Gärtnerin, nicht mehr Küche", "Gärtnerin."],
+])("%s: to “%s” she names what she can do", async (language, wish, reply) => {
+  const call = talk({ ...PAGE, inspect_resume_draft: { error: "No draft." } }, { language, questions: [] });
+  expect((await call.hear(wish)).said).toContain(reply);
+});
+
 /** Told with a question that it may answer, and offered for saving so, or not at all. */
 test.each<[LanguageCode, string, string, string | undefined]>([
   ["de", "Was haben Sie dort erreicht?", "Die wollten den Kranschein, den hab ich aber nicht.", undefined],
   ["en", "What did you achieve there?", "Ninety, give or take", undefined],
+  ["en", "What did you achieve there?", "Five in summer, two when it rains", undefined],
+  ["en", "What did you achieve there?", "2014, and then the yard was sold", undefined],
+  ["de", "Was ist Ihnen dort gelungen?", "Warten Sie, ich such mal eben den Zettel. März 2019.", undefined],
+  [
+    "de",
+    "„Autos gewaschen“: Wie viele oder wie oft ungefähr?",
+    "In Lyon sechs Jahre, dann noch eins in Genf",
+    undefined,
+  ],
+  ["de", "Unter welcher Telefonnummer erreichen Arbeitgeber Sie?", "Ja, an der Fräse, in Polen", undefined],
+  [
+    "de",
+    "Unter welcher Telefonnummer erreichen Arbeitgeber Sie?",
+    "Null eins fünf eins, doppel drei null, sieben sieben vier eins",
+    "0151 330 7741",
+  ],
   ["en", "“Washed cars”: how many, roughly?", "Ninety, give or take", "Ninety, give or take."],
   ["en", "What did you do there?", "Only a sketch of it. Can I send that?", undefined],
   ["en", "When did you start?", "Nine years in May, so that's what, 2017?", "May 2017."],

@@ -12,7 +12,7 @@ import { BEGINS_ANEW } from "./as-said";
 import { asksHer, asksHowMany, asksWhen } from "./asking";
 import { isList } from "./clauses";
 import { chanceOf, meaningOf } from "./intents";
-import { numbersIn, withoutNumbers } from "./numbers";
+import { numbersIn, withDigits, withoutNumbers } from "./numbers";
 import { datesIn } from "./periods";
 
 const TELLING = ["answer", "correction"] as const;
@@ -28,7 +28,7 @@ export const isPrivate = (text: string, language: LanguageCode): boolean =>
 
 /** "Two hundred and ten", "in the week rather six or seven": a figure says something only with the thing that it counts. */
 const TIME_OR_MEASURE =
-  /(?<!\p{L})(?:(?:mon|tues|wednes|thurs|fri|satur|sun)days?|weeks?|weekdays?|weekends?|months?|years?|days?|hours?|times?|daily|weekly|give|take|so|far|like|be|ll|what|january|february|march|april|june|july|august|september|october|november|december|januar|februar|märz|juni|juli|oktober|dezember|only|just|at most|nur|höchstens|people|of them|mostly|usually|maybe|spring|summer|autumn|winter|frühling|frühjahr|sommer|herbst|vielleicht|manchmal|\p{L}+tags?|woche\p{L}*|tage?n?|monate?n?|jahre?n?|stunden?|mal|unter|eher|meistens|etwa|stück|leute|davon)(?!\p{L})|(?:คน|ครั้ง|วัน|เดือน|ปี|อาทิตย์|ประมาณ|ตอนนี้|แล้ว|กว่า|ราวๆ|สัก)/giu;
+  /(?<!\p{L})(?:(?:mon|tues|wednes|thurs|fri|satur|sun)days?|weeks?|weekdays?|weekends?|months?|years?|days?|hours?|times?|daily|weekly|give|take|so|far|like|be|ll|what|january|february|march|april|june|july|august|september|october|november|december|januar|februar|märz|juni|juli|oktober|dezember|only|just|at most|nur|höchstens|people|of them|mostly|usually|maybe|spring|summer|autumn|winter|frühling|frühjahr|sommer|herbst|vielleicht|manchmal|miles|km|kilometer|neue|\p{L}+tags?|woche\p{L}*|tage?n?|monate?n?|jahre?n?|stunden?|mal|unter|eher|meistens|etwa|stück|leute|davon)(?!\p{L})|(?:คน|ครั้ง|วัน|เดือน|ปี|อาทิตย์|ประมาณ|ตอนนี้|แล้ว|กว่า|ราวๆ|สัก)/giu;
 export const saysOnlyHowMany = (text: string): boolean =>
   numbersIn(text).length > 0 &&
   wordsIn(withoutNumbers(text).replace(TIME_OR_MEASURE, " ")).every((word) => isSmallWord(word));
@@ -122,16 +122,20 @@ const opensWithFigure = (text: string): boolean => {
   return !DATES_THE_REST.test(text) && saysOnlyHowMany(opening);
 };
 
+const MOST_IN_A_LIST = 3;
+/** "Foreman since 2018" */
+const NAMED_SINCE = /^\P{L}*\p{L}{4,} (?:since|seit) \d|^[^\s]{4,} ?ตั้งแต่/u;
 /** Whoever reads it without her question knows what was done, learnt or counted: "six at Christmas" does not say of what. */
 export const standsAlone = (text: string, language: LanguageCode): boolean =>
   !opensWithFigure(text) &&
-  (namesWork(withoutNumbers(text).replace(TIME_OR_MEASURE, " ").replace(/\s+/g, " "), language) ||
-    countsIn(text).length > 0 ||
-    sentencesIn(text).some((sentence) => isList(sentence, language) && !numbersIn(sentence).length) ||
+  (NAMED_SINCE.test(text) ||
+    namesWork(withoutNumbers(text).replace(TIME_OR_MEASURE, " ").replace(/\s+/g, " "), language) ||
+    countsIn(withDigits(text)).some((count) => !saysOnlyHowMany(count)) ||
+    sentencesIn(text).some((sentence) => isList(sentence, language, MOST_IN_A_LIST) && !numbersIn(sentence).length) ||
     (!numbersIn(text).length && chanceOfTelling(text, language) >= SURE.beyondDoubt));
 
 /** So sure must the examples make her: the less, the more else speaks for it. */
-const SURE = { beyondDoubt: 0.9, alone: 0.6, asked: 0.4, ofWork: 0.2 };
+const SURE = { beyondDoubt: 0.8, alone: 0.6, asked: 0.4, ofWork: 0.2 };
 const OF_WORK_ALONE = 0.45;
 const HARDLY = 0.3;
 /** So likely must something else be to count against it. */
@@ -151,7 +155,11 @@ export const chanceOfTelling = (text: string, language: LanguageCode): number =>
 const REASON = /^\P{L}*(?:because|cause|weil)(?!\p{L})|^เพราะ/iu;
 /** "Something easier on the knees". "Etwas Buchhaltung" is work. */
 const WISH =
-  /^\P{L}*(?:it['’]?s for an? |es (?:ist|geht um) (?:für )?eine stelle|(?:something|anything) (?!like|around|about|over)|irgendwas (?!wie|über|um)|(?:et)?was \p{L}+eres(?!\p{L}))|^อะไรที่/iu;
+  /^\P{L}*(?:it['’]?s for an? |es (?:ist|geht um) (?:für )?eine stelle|(?:something|anything) (?!like|around|about|over)|irgendwas (?!wie|über|um)|(?:et)?was \p{L}+eres(?!\p{L}))|^อะไรที่|ก็ได้(?: |$)|(?<!\p{L})(?:wär\p{L}* (?:was|auch was|schön|gut)|would do(?: too)?|auch gut)(?!\p{L})/iu;
+/** "Now I need a CV", whatever else is told with it. */
+const NEEDS_RESUME =
+  /(?<!\p{L})(?:need|want|do with|brauch\p{L}*) (?:\p{L}+ ){0,4}(?:cvs?|resumes?|résumés?|lebenslauf)(?!\p{L})/iu;
+export const needsResume = (text: string): boolean => NEEDS_RESUME.test(text);
 /** "I have to be at the school by three": where somebody is expected today. */
 const EXPECTED =
   /(?<!\p{L})(?:i have to|i need to|i['’]ve got to|i gotta) (?:be (?:at|in|there|back|home)|leave|run|get (?:back|home))(?!\p{L})|(?<!\p{L})(?:ich muss|muss ich) (?:jetzt|gleich|los|weg)(?!\p{L})|ต้อง(?:รีบไป|กลับบ้าน)/iu;
@@ -159,7 +167,7 @@ const EXPECTED =
 /** "perhaps" asks whether it is the answer. */
 export function tellsOfWork(said: string, question: string, language: LanguageCode): "yes" | "perhaps" | "no" {
   const text = said.trim().replace(/[.!]+$/, "");
-  const isNone = EXPECTED.test(text) || WISH.test(text) || (!question && REASON.test(text));
+  const isNone = EXPECTED.test(text) || WISH.test(text) || needsResume(text) || (!question && REASON.test(text));
   if (isNone || asksHer(text, language)) return "no";
   const chance = chanceOfTelling(text, language);
   // Few examples can hold a bare figure.

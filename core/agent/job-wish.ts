@@ -35,7 +35,7 @@ const LEADS_TO_PLACE =
 const NAME = /(?<![\p{L}-])\p{Lu}[\p{L}’'-]+(?: (?:upon|am|an der|bei|on) \p{Lu}\p{L}+| \p{Lu}[\p{L}-]+)?/gu;
 
 /** Towns stand behind "in" or "near", or beside another town: "Essen" is a meal too. */
-function townsIn(text: string): string[] {
+export function townsIn(text: string): string[] {
   // Many type without capitals: "jobs in hamburg".
   const pattern = text === text.toLowerCase() ? /\p{L}{3,}/gu : NAME;
   const names = [...text.matchAll(pattern)].flatMap(({ 0: name, index }) => {
@@ -62,6 +62,11 @@ function thaiTownsIn(text: string): string[] {
 /** "I'm done with nights", in the word that the search knows for it. */
 const NOT_WANTED =
   /(?<!\p{L})(?:no|not|never|without|except|done with|out of|off|sick of|away from|ohne|kein\p{L}*|nicht|weg von|satt|außer)(?!\p{L})|ไม่|หยุด|ยกเว้น/iu;
+/** "Dental work, no more kitchens": that far it names what they do not want. */
+const UNWANTED = new RegExp(
+  `(?:${NOT_WANTED.source})(?:[\\u0e00-\\u0e7f]+|.*?(?=[,.;!?]|$| (?:and|but|into|und|aber|sondern|lieber) ))`,
+  "giu",
+);
 const WITHOUT: Readonly<Record<LanguageCode, string>> = { en: "no", de: "ohne", th: "ไม่" };
 const LONGEST_CONDITION = 3;
 /** "Part-time", "no Saturdays": the hours that the search knows, as they were said. */
@@ -121,7 +126,11 @@ export function jobSearchIn(said: string, language: LanguageCode): JobSearch {
   const wish = WANTS[language].exec(said);
   const towns = language === "th" ? thaiTownsIn(said) : townsIn(said);
   const wanted = towns.reduce((rest, town) => rest.replace(town, " "), said.slice(wish?.index ?? 0));
-  return { work: workIn(wanted, language), hours: conditionsNamed(wanted, language).join(" "), place: towns[0] ?? "" };
+  return {
+    work: workIn(wanted.replace(UNWANTED, " "), language),
+    hours: conditionsNamed(wanted, language).join(" "),
+    place: towns[0] ?? "",
+  };
 }
 
 /** "Stock controller jobs, days only" */

@@ -1,8 +1,10 @@
 // What somebody tells: whether it is the answer, a fact of its own, or neither.
 import { saysNothing } from "../evidence/topics";
+import type { LanguageCode } from "../text/language";
 import { isHalfRepaired, tidied } from "./as-said";
 import { deniesItself, withoutAsides } from "./asides";
 import { asksContact, asksDeed, asksHer, asksHowMany, asksWhen, takesYesOrNo } from "./asking";
+import { isList } from "./clauses";
 import {
   countsFirst,
   hasNot,
@@ -11,9 +13,11 @@ import {
   isPrivate,
   namesWork,
   standsAlone,
+  tellsDeedOf,
   tellsOfWork,
   tellsOnlyWhen,
 } from "./fact";
+import { jobSearchIn, townsIn } from "./job-wish";
 import { leavesOut } from "./left-out";
 import { numbersIn } from "./numbers";
 import { isUnfinished } from "./pauses";
@@ -21,13 +25,28 @@ import { datesIn, whenIn, withCentury } from "./periods";
 import { continued, dictated } from "./spoken-answer";
 import { questionOf, type State } from "./state";
 import { comeBack, goOn, returnTo, type Step, sharesWords, wait } from "./turn";
-import { givesContact } from "./wishes";
+import { contactIn } from "./wishes";
 import { WORDS } from "./words";
+
+/** "In Homs five years", asked how many: that is how long. */
+const HOW_LONG = /(?<!\p{L})(?:how long|how old|wie lange|wie alt)(?!\p{L})|นานแค่ไหน|กี่ปี/iu;
+const LASTS =
+  /^\s*(?:(?:and a|ein)? ?(?:half|halb\p{L}*) )?(?:years?|months?|jahre?n?|monate?n?)(?!\p{L})|^\s*(?:ปี|เดือน)/iu;
+function saysHowLong(told: string): boolean {
+  const [first] = numbersIn(told);
+  return first !== undefined && LASTS.test(told.slice(first.index + first.text.length));
+}
+
+/** "First for Pellegrino", "before that I was in Leeds": another job than the one that she has asked about. */
+const OF_ANOTHER_JOB =
+  /(?<!\p{L})(?:before that|after that|afterwards|first (?:for|at|with|in)|vorher|davor|danach|zuerst (?:bei|in|für))(?!\p{L})|ก่อนหน้า|หลังจากนั้น/iu;
+const isOfAnother = (question: string, told: string) =>
+  OF_ANOTHER_JOB.test(told) || townsIn(told).some((town) => !question.includes(town));
 
 /** "How many?" is answered by a figure or in a few words: "only me". */
 const fitsCount = (question: string, told: string) =>
   !asksHowMany(question) ||
-  countsFirst(told) ||
+  (countsFirst(told) && (HOW_LONG.test(question) || !saysHowLong(told))) ||
   (numbersIn(told).length > 0 && sharesWords(question, told)) ||
   NO_FIGURE.test(told);
 const NO_FIGURE =
@@ -39,12 +58,21 @@ const ENDS_IN_NO_YEAR = /\d{4} (?:to|until|bis|ถึง) (?!today|now|the prese
 /** "A certificate of the state, the year I can't remember" says something. */
 const LONGEST_NOTHING = 45;
 
+/** "Part-time, three days", "Leeds, Hull": so they want to work. */
+function saysWhichWork(told: string, language: LanguageCode): boolean {
+  const { hours, place } = jobSearchIn(told, language);
+  return isList(told, language) && (hours !== "" || (place !== "" && !numbersIn(told).length));
+}
+
 /** A new answer. */
-export const answer: Step = ({ state, say }, { text: heard, chance }, setting) => {
+export const answer: Step = ({ state, say, use }, { text: heard, chance }, setting) => {
   const { language } = setting;
   const text = withoutAsides(heard, language);
   const words = WORDS[language];
   const question = questionOf(setting, state.asked)?.question ?? "";
+  const field = asksContact(question);
+  const contact = field && contactIn(text, field);
+  if (contact) return wait(state, contact);
   if (isPrivate(text, language)) {
     say.push(words.keptOut);
     state.owed = null;
@@ -73,12 +101,17 @@ export const answer: Step = ({ state, say }, { text: heard, chance }, setting) =
   const dates = asksWhen(question) && isUnclear ? whole : period;
   const told = dates ?? whole;
   // She takes what people tell her of their work, whether she has asked for it or not.
-  const fits = asksContact(question)
-    ? givesContact(whole)
+  const fits = field
+    ? undefined
     : asksWhen(question)
       ? dates
       : fitsCount(question, whole) && (takesYesOrNo(question) || !tellsOnlyWhen(whole));
-  const isNote = !question || !fits;
+  const isOfJob = asksDeed(question) || asksHowMany(question);
+  const isNote =
+    !question ||
+    !fits ||
+    (asksDeed(question) && !tellsDeedOf(whole, language)) ||
+    (isOfJob && isOfAnother(question, whole));
   if (isUnfinished(text, language)) {
     Object.assign(state, { begun: told, owed: null } satisfies Partial<State>);
     say.push(words.goOn);
@@ -100,24 +133,21 @@ export const answer: Step = ({ state, say }, { text: heard, chance }, setting) =
   } else if (!takesYesOrNo(question) && isOfBefore(text)) {
     say.push(words.asItShould);
     state.owed = null;
-  } else if ((isNote || asksDeed(question)) && chance < 1 && !standsAlone(told, language)) {
-    const isFigure = numbersIn(told).length > 0;
-    say.push(isFigure ? words.ofWhat : question ? words.notCaught : words.listens);
-    state.owed = isFigure ? null : comeBack(state, "answer");
   } else {
     const telling = takesYesOrNo(question) || chance === 1 ? "yes" : tellsOfWork(whole, question, language);
-    if (telling !== "no")
+    const isOpen = chance < 1 && (isNote || asksDeed(question)) && !standsAlone(told, language);
+    if (telling !== "no" && !isOpen)
       return wait(state, told, { isNote, isDoubtful: telling === "perhaps" || deniesItself(told, language) });
     // It stays in the conversation.
-    say.push(
-      asksHer(text, language)
-        ? words.notKnown
-        : leavesOut(text) && !state.isAtJobs
-          ? words.staysOut
-          : question
-            ? words.notCaught
-            : words.listens,
-    );
     Object.assign(state, { begun: "", owed: comeBack(state, "answer") } satisfies Partial<State>);
+    if (asksHer(text, language)) say.push(words.notKnown);
+    else if (leavesOut(text) && !state.isAtJobs) say.push(words.staysOut);
+    else if (isNote && saysWhichWork(told, language)) {
+      use.push({ do: "errand", order: "jobs", said: told });
+      state.isAtJobs = true;
+    } else if (telling !== "no" && numbersIn(told).length) {
+      say.push(words.ofWhat);
+      state.owed = null;
+    } else say.push(question ? words.notCaught : words.listens);
   }
 };

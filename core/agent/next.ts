@@ -5,7 +5,7 @@ import { plainly } from "./as-said";
 import { asksWhen } from "./asking";
 import { type Clause, clausesOf } from "./clauses";
 import { inStandard, isStrongDialect } from "./dialect";
-import { isTurned } from "./fact";
+import { isTurned, needsResume } from "./fact";
 import { follow, isClear, settleDoubt } from "./follow";
 import { inPlace } from "./in-place";
 import { isAskable, meaningOf } from "./intents";
@@ -18,7 +18,7 @@ import { replyTo } from "./replies";
 import { questionOf, type Setting, type State, type Waiting } from "./state";
 import { comeBack, type Turn } from "./turn";
 import { withWholeTime, withWholeWish } from "./whole-wish";
-import { givesContact } from "./wishes";
+import { givesContact, spellsNumber } from "./wishes";
 import { WORDS } from "./words";
 
 /** Longer answers are not read out word by word. They stand on the screen whole. */
@@ -34,6 +34,7 @@ const STOPGAPS = [
   "notKnown",
   "notHere",
   "notCaught",
+  "takeYourTime",
   "listens",
   "doubt",
   "explain",
@@ -62,9 +63,9 @@ function nameNearest({ state, say, use }: Turn, spoken: string, setting: Setting
   const words = WORDS[language];
   const at = say.findIndex((sentence) => sentence === words.listens || sentence === words.notCaught);
   const { intent, own } = meaningOf(spoken, language);
-  if (at < 0 || use.length || state.answer || own < LIKELY_WISH) return;
-  // Whoever needs a résumé wants one written.
-  const wish = intent === "begin" ? "write" : intent;
+  const isOfResume = needsResume(spoken) || intent === "begin";
+  if (at < 0 || use.length || state.answer || (own < LIKELY_WISH && !isOfResume)) return;
+  const wish = isOfResume ? "write" : intent;
   if (isAskable(wish)) {
     say.splice(at, 1);
     state.doubt = { text: spoken, intent: wish, kind: "order", chance: 1, own, rival: "answer" };
@@ -164,7 +165,9 @@ function understood(before: State, spoken: string, setting: Setting): Said {
   const told = givesContact(heard)
     ? heard
     : withoutDisowned(plainly(heard, language), language).replace(GUESSED_FIGURE, ".");
-  const meant = told ? inPlace(clausesOf(told, language), heard, before, setting) : [];
+  // The digits of a telephone number are one thing.
+  const pieces = spellsNumber(told) ? [{ ...meaningOf(told, language), text: told }] : clausesOf(told, language);
+  const meant = told ? inPlace(pieces, heard, before, setting) : [];
   const clauses = withWholeWish(withWholeTime(meant, told, setting), told, setting);
   const isReply = clauses.every((clause) => clause.kind === clauses[0]?.kind && isClear(clause, setting));
   const isGoing = clauses.some(({ kind, chance }) => kind === "goodbye" && chance >= SURE.goodbye);

@@ -258,8 +258,8 @@ const WISHES: readonly Wish[] = [
   // "And the shop with the tiles, say that again."
   {
     asked: {
-      en: /(?<!\p{L})(?:again|once more|what was (?:that|it)|what about|what (?:are|is) the (?:hours|shifts|pay|wages?|salary|days|holidays?))(?!\p{L})/iu,
-      de: /(?<!\p{L})(?:noch (?:ein)?mal|nochmals|was war (?:das|mit)|und wie (?:viel|ist)|wie (?:sind|ist) (?:die|der|das) (?:arbeitszeit\p{L}*|lohn|gehalt|bezahlung))(?!\p{L})/iu,
+      en: /(?<!\p{L})(?:again|once more|what was (?:that|it)|what about|what (?:are|is) the (?:hours|shifts|pay|wages?|salary|days|holidays?)|(?:what|how much) (?:does|do|would) .*pay)(?!\p{L})/iu,
+      de: /(?<!\p{L})(?:noch (?:ein)?mal|nochmals|was war (?:das|mit)|und wie (?:viel|ist)|wie (?:sind|ist) (?:die|der|das) (?:arbeitszeit\p{L}*|lohn|gehalt|bezahlung)|(?:was|wie ?viel) (?:zahl\p{L}*|verdien\p{L}*) .*)(?!\p{L})/iu,
       th: /อีก(?:ที|ครั้ง|รอบ)|(?:เงินเดือน|เวลาทำงาน|วันหยุด).*(?:เท่าไ|ยังไง|กี่)/,
     },
     async answer({ say, said, line }, papers) {

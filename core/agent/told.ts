@@ -4,7 +4,7 @@ import type { LanguageCode } from "../text/language";
 import { wordsIn } from "../text/words";
 import { isOfAdvert } from "./advert";
 import { isAdvice } from "./advice";
-import { asksHer, asksWhen } from "./asking";
+import { asksContact, asksHer, asksWhen } from "./asking";
 import type { Clause } from "./clauses";
 import { chanceOfTelling, isBareFigure, isOfBefore, isPrivate, namesWork } from "./fact";
 import { agreesPlainly, isKnown, isOrder, kindOf } from "./intents";
@@ -131,7 +131,8 @@ const SIGNS: readonly ((clause: Clause, place: Place) => Partial<Clause> | false
   ({ kind, text }, { question, isSpelling }) =>
     changesContact(text, isSpelling(text)) &&
     (kind !== "answer" || OF_ONESELF.test(text) || givesContact(text)) &&
-    !CONTACT_DETAIL.test(question) && { intent: "edit", kind: "order", chance: 1 },
+    !CONTACT_DETAIL.test(question) &&
+    !asksContact(question) && { intent: "edit", kind: "order", chance: 1 },
   ({ intent, rival, text }, { isInDraft }) => {
     // "Add my passport number."
     if (ADVISES_AGAINST.has(intent) || ADVISES_AGAINST.has(rival)) return false;
