@@ -11,7 +11,7 @@ import { entriesIn, type Habits } from "./entries/entries";
 import { OF_STUDY, OF_WORK } from "./entries/names";
 import { withColumnsNamed } from "./entries/table-columns";
 import { withRolesTold } from "./entries/told-roles";
-import { fullLinesIn } from "./lines/full-lines";
+import { fullLinesIn, type IsFull } from "./lines/full-lines";
 import { bodyLookOf, type Field, type Line, passageOf, withText, wordsOf } from "./lines/line";
 import { type Source, sourceOf } from "./lines/source";
 import { SAME_GAP } from "./lines/spacing";
@@ -131,9 +131,12 @@ export function wholeSections({ lines }: Source): Section[] {
   const isFull = fullLinesIn(lines);
   const sections = sectionsOf(lines);
   const lists = sections.filter(({ heading }) => !heading || !OF_ENTRIES.has(heading.kind)).map(({ lines }) => lines);
+  // "Mr. Juma", "Operations Manager": where no comma parts a referee's name from the post, their lines do.
+  const isFullList: IsFull = (above, cell, next) => cell.text.includes(",") && isFull(above, cell, next);
   return sections.map(({ heading, lines: own }) => {
+    const isFullHere = heading?.kind === "references" ? isFullList : isFull;
     const leaning = heading?.kind === "education" ? OF_STUDY : OF_WORK;
-    const named = withColumnsNamed(joinWrapped(own, isFull, lists.includes(own) ? lists : []), leaning).map(
+    const named = withColumnsNamed(joinWrapped(own, isFullHere, lists.includes(own) ? lists : []), leaning).map(
       withRolesTold,
     );
     const kind = heading?.kind === "other" ? (kindOfTable(named) ?? kindOfDetails(named)) : undefined;

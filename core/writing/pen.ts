@@ -61,6 +61,13 @@ export class Pen {
     this.notes = NOTES[this.reader];
   }
 
+  /** Who sets even their own name in small letters writes all so, and on purpose: one capital among them is a slip. */
+  cased(text: string): string {
+    const { person, roles } = this.facts;
+    const names = [person.name, ...roles.map(({ organisation }) => organisation)].join("\n");
+    return /^\p{Ll}/u.test(names) && !/\p{Lu}/u.test(names) ? text.toLowerCase() : text;
+  }
+
   languageOf(text: string): LanguageCode {
     return languageOf(text, this.facts.language);
   }

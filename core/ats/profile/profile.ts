@@ -73,10 +73,11 @@ export function atsProfileOf(reading: Reading, { fileName, today, tidyText }: Ab
   const years = isWhole ? yearsWorked(roles, today) : null;
   const yearsInTrade = title && job?.period && years !== null ? yearsWorked(inTradeOf(job, roles), today) : null;
   const work = workHistory.flatMap(({ title, company, details }) => [title, company, ...details]);
+  const ownLines = withoutReferees(reading).join("\n");
   const profile = {
     name: person.name?.text ?? "",
-    email: detail("email") ?? emailIn(reading.lines.join("\n")) ?? "",
-    phone: detail("phone")?.replace(HOURS, "") ?? phoneIn(reading.lines.join("\n")) ?? "",
+    email: detail("email") ?? emailIn(ownLines) ?? "",
+    phone: detail("phone")?.replace(HOURS, "") ?? phoneIn(ownLines) ?? "",
     headline,
     summary: textsOf(summary).join(" "),
     jobTitles,
@@ -106,6 +107,13 @@ export function atsProfileOf(reading: Reading, { fileName, today, tidyText }: Ab
     ...(tidyText && { tidyText }),
   };
   return { ...profile, completeness: atsCompleteness(profile) };
+}
+
+/** Under a referee's name stand that person's number and address. */
+function withoutReferees({ lines, sections }: Reading): string[] {
+  const referees = sections.filter(({ heading }) => heading.kind === "references").flatMap((section) => section.lines);
+  const taken = new Set(referees.flatMap(({ from }) => from));
+  return lines.filter((_, at) => !taken.has(at));
 }
 
 /** A "Civil Engineer" may be employed as "Project Engineer". */

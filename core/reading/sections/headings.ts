@@ -15,6 +15,8 @@ interface Candidate {
   line: Line;
   cell: Cell;
   known: SectionKind | null;
+  /** Of a column or a page, where no space tells. */
+  isOnTop: boolean;
   /** Everything that sets it apart: type, capitals, a colon, a sign before it, the space above. */
   style: string;
 }
@@ -155,7 +157,7 @@ const hasDates = (line?: Line) => line?.cells.some(({ text }) => datesIn(text).l
 const isMain = (kind: SectionKind | null) => kind === "experience" || kind === "education" || kind === "skills";
 const isCapitals = (text: string) => text === text.toUpperCase() && /\p{Lu}{3}/u.test(text);
 
-function candidateOf(line: Line, at: number): Candidate | [] {
+function candidateOf(line: Line, at: number, lines: readonly Line[]): Candidate | [] {
   const [cell] = line.cells;
   const words = cell?.text.replace(/ \(.*\)$/, "").split(" ") ?? [];
   if (!cell || cell.text.length > LONGEST || words.length > MOST_WORDS) return [];
@@ -173,18 +175,20 @@ function candidateOf(line: Line, at: number): Candidate | [] {
     cell.text.endsWith(":") ? ":" : "",
     cell.size ? "" : (/^[#=]+/.exec(cell.text)?.[0] ?? (line.gap > 1 ? "space" : "")),
   ];
-  return { at, line, cell, known, style: [lookOf(cell), ...signs].join("|") };
+  const isOnTop = line.column !== lines[at - 1]?.column || line.page !== lines[at - 1]?.page;
+  return { at, line, cell, known, isOnTop, style: [lookOf(cell), ...signs].join("|") };
 }
 
 /** It stands where the known headings do: at their edge, as far below the text above, alone if they are. */
-function isSetLike({ line, cell }: Candidate, model: readonly Candidate[]): boolean {
+function isSetLike({ line, cell, isOnTop }: Candidate, model: readonly Candidate[]): boolean {
   if (line.cells.length > 1 && model.every((other) => other.line.cells.length === 1)) return false;
   const isInLine = (other: Cell) =>
     [other.x - cell.x, other.end - cell.end, (other.x + other.end - cell.x - cell.end) / 2].some(
       (apart) => Math.abs(apart) < SAME_EDGE,
     );
   // "EWP" in a list of tickets is written like a heading, and stands as closely as the other tickets.
-  const isClose = line.gap !== 0 && line.gap < NO_SPACE && model.every((other) => other.line.gap > 2 * NO_SPACE);
+  const isClose =
+    !isOnTop && line.gap < NO_SPACE && model.every((other) => other.isOnTop || other.line.gap > 2 * NO_SPACE);
   if (cell.size) return !isClose && model.some((other) => other.line.column !== line.column || isInLine(other.cell));
   const usualGap = commonest(model, (other) => Math.min(1, other.line.gap)) ?? 0;
   return line.gap >= usualGap && model.some((other) => isInLine(other.cell));

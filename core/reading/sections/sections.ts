@@ -14,7 +14,7 @@ export interface Section {
 }
 
 export function sectionsOf(written: readonly Line[]): Section[] {
-  const lines = withRunInHeadings(written);
+  const lines = withRunInHeadings(written.map(withRunsWhole));
   const headings = headingsIn(lines);
   let section: Section = { heading: null, lines: [] };
   const sections = [section];
@@ -59,6 +59,20 @@ export function sectionsOf(written: readonly Line[]): Section[] {
     }
   }
   return sections;
+}
+
+/** "Driving", and far behind it "/ Excel / English": a justified line is one list, not two cells. */
+function withRunsWhole(line: Line): Line {
+  const at = line.cells.findIndex(({ text }, nth) => nth > 0 && /^\/ \S/.test(text));
+  const [before, cell] = [line.cells[at - 1], line.cells[at]];
+  if (!before || !cell) return line;
+  const whole = {
+    ...before,
+    text: `${before.text} ${cell.text}`,
+    end: cell.end,
+    spans: [...before.spans, ...cell.spans],
+  };
+  return { ...line, cells: line.cells.toSpliced(at - 1, 2, whole) };
 }
 
 const ASIDES: readonly SectionKind[] = ["interests", "volunteering", "references"];

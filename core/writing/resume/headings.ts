@@ -29,6 +29,14 @@ export const HEADINGS: Record<Part, Heading> = {
   personal: { role: "other", en: "Personal Details", de: "Persönliche Daten", th: "ข้อมูลส่วนตัว" },
 };
 
+/** People head these themselves; no résumé has to have them. */
+export const OTHER_HEADINGS: Record<LanguageCode, string>[] = [
+  { en: "Internship", de: "Praktikum", th: "การฝึกงาน" },
+  { en: "Internships", de: "Praktika", th: "การฝึกงาน" },
+  { en: "Activities", de: "Aktivitäten", th: "กิจกรรม" },
+  { en: "Training", de: "Schulungen", th: "การฝึกอบรม" },
+];
+
 export const RESUME_NAMES: Record<ResumeKind, Record<LanguageCode, string>> = {
   ats_resume: { en: "ATS resume", de: "ATS-Lebenslauf", th: "เรซูเม่ ATS" },
   recruiter_resume: { en: "Resume", de: "Lebenslauf", th: "เรซูเม่" },

@@ -30,8 +30,8 @@ export class Ledger {
   }
 
   /** A line that stands in two places is booked once. */
-  line(line: Line, where: string): string {
-    const text = this.written.get(line) ?? this.book(line, where);
+  line(line: Line, where: string, isItem = false): string {
+    const text = this.written.get(line) ?? this.book(line, where, isItem);
     this.written.set(line, text);
     return text;
   }
@@ -49,7 +49,7 @@ export class Ledger {
     }
   }
 
-  private book(line: Line, where: string): string {
+  private book(line: Line, where: string, isItem: boolean): string {
     const { pen } = this;
     const { statement } = line;
     const { claim, cardId, source } = statement;
@@ -57,9 +57,12 @@ export class Ledger {
     if (line.isAnswer && !holds) return "";
     const plain = holds ? line.text : claim;
     const worded = pen.sentence(plain, where, "line");
+    // An item of a list ends as its owner ended it.
     const printed = (line: string) =>
-      this.withStops || sentencesIn(line).length > 1 ? asSentence(line) : capitalised(withoutStop(line));
-    const text = printed(worded);
+      (isItem ? claim.endsWith(".") : this.withStops) || sentencesIn(line).length > 1
+        ? asSentence(line)
+        : capitalised(withoutStop(line));
+    const text = pen.cased(printed(worded));
     this.claims.push({ text, ...originOf(statement) });
     this.restsOn([statement]);
 
@@ -81,7 +84,7 @@ export class Ledger {
       reason: reasons.filter(Boolean).join(" "),
       ...(cardId ? { source: FROM_CARD, cardId } : { source }),
       ...((isAnswered || line.isAnswer || isByModel) && { approvalRequired: true }),
-      ...(isByModel && { plain: printed(plain) }),
+      ...(isByModel && { plain: pen.cased(printed(plain)) }),
     });
     return text;
   }

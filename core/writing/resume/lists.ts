@@ -17,6 +17,13 @@ const withLevel = (name: string, level: string) => (level && !name.includes(leve
 /** A form leaves open how many there are: "Mother tongue(s):", "Staatsangehörigkeit(en)". */
 export const withoutFormMarks = (label: string) => label.replace(/(?:\((?:s|e?n)\))?:?$/, "");
 
+/** Fonts for hiring software have no stars: "SAP ★☆☆☆☆" is told as "SAP (1/5)". */
+export const withStarsCounted = (text: string) =>
+  text.replace(/ *\(?(★*)(☆*)\)?$/u, (signs, full: string, empty: string) =>
+    full.length + empty.length < FEWEST_STARS ? signs : ` (${full.length}/${full.length + empty.length})`,
+  );
+const FEWEST_STARS = 5;
+
 type Detail = Facts["person"]["details"][number];
 
 const WAY = /^(?:e-?mail|phone|telefon|tel\.?|mobil|โทร\.?|โทรศัพท์|อีเมล์?):?$/i;

@@ -298,3 +298,18 @@ test("what a model worded is marked with its way back, and what was kept out is 
     { where: "Kestrel Ltd", text: "Moved 60 reports", reason: "It changes what your line says: Moved" },
   ]);
 });
+
+test("a résumé has one language in its headings and one way with capitals", () => {
+  const thai = confirmedFacts(
+    "สมชาย ใจดี\nประสบการณ์ทำงาน\nพนักงานขาย บริษัท สยาม จำกัด 2564 - ปัจจุบัน\n- ดูแลลูกค้า\n\nSkills\nExcel ★★★★☆\nSAP ★☆☆☆☆",
+  );
+  const { sections } = written(thai).content.doc;
+  expect(sections.map(({ title }) => title).join("")).not.toMatch(/[a-z]/i);
+  expect(textsOfDoc(written(thai).content.doc)).toEqual(expect.arrayContaining(["Excel (4/5)", "SAP (1/5)"]));
+
+  const small = confirmedFacts(
+    "ada beispiel\n\nerfahrung\nzeichnerin, atelier möwe   2019 – 2023\n- planung und modellbau\n\nkenntnisse\narchicad",
+  );
+  const ada = { ...small, person: { ...small.person, name: "ada beispiel" } };
+  expect(textsOfDoc(written(ada).content.doc).join("\n")).not.toMatch(/\p{Lu}/u);
+});

@@ -95,7 +95,11 @@ function writeWith(given: Facts, options: ResumeOptions, left: readonly Reworded
   const doc: ResumeDoc = {
     variant: isAts ? "ats" : "recruiter",
     language,
-    identity: { name: person.name, headline: pen.label(headlineOf(facts)), photo: isAts ? null : (look.photo ?? null) },
+    identity: {
+      name: person.name,
+      headline: pen.cased(pen.label(headlineOf(facts))),
+      photo: isAts ? null : (look.photo ?? null),
+    },
     // Thai has no capitals, and their wider spacing tears its words apart.
     theme: { ...(isAts ? ATS_THEME : DESIGNED_THEME), headingUppercase: language !== "th" },
     ...(footnote && {

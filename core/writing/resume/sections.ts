@@ -15,11 +15,12 @@ import { printedDates } from "../../evidence/printed-dates";
 import { headingWithoutCapitals } from "../../reading/words/capitals";
 import { withoutLeaving } from "../../reading/words/leaving";
 import type { LanguageCode } from "../../text/language";
+import { isThai } from "../../text/thai";
 import { lettersOf } from "../../text/words";
 import { capitalised } from "../../wording/rule";
 import { coverageOf, keywordsIn, type Line, linesOf } from "../lines";
 import type { Pen } from "../pen";
-import { HEADINGS, type Part } from "./headings";
+import { HEADINGS, OTHER_HEADINGS, type Part } from "./headings";
 import { honoursIn } from "./honours";
 import type { Ledger } from "./ledger";
 import {
@@ -30,6 +31,7 @@ import {
   skillGroupsOf,
   unlistedSkills,
   withoutFormMarks,
+  withStarsCounted,
 } from "./lists";
 
 export interface Desk {
@@ -128,10 +130,22 @@ function itemsAsSet({ heading, items }: FactLayout, { facts, pen, ledger }: Desk
     const said = statements.filter(({ excerpt, claim }) =>
       [excerpt, claim].some((own) => own && letters.includes(lettersOf(own))),
     );
-    return linesOf({ statements: said, period: null }, facts.language, { asWritten: true }).map((line) =>
-      ledger.line(line, heading),
-    );
+    return linesOf({ statements: said, period: null }, facts.language, { asWritten: true }).map((line) => {
+      const isAsSet = lettersOf(line.text) === letters && !line.text.endsWith(".");
+      return ledger.line(isAsSet ? { ...line, text } : line, heading, true);
+    });
   });
+}
+
+const withTexts = (body: Body, set: (text: string) => string): Body =>
+  JSON.parse(JSON.stringify(body), (key, value) => (typeof value === "string" && key !== "type" ? set(value) : value));
+
+/** In a Thai résumé a heading of ours stands for a known one in English, so that all are in one language. */
+function headingOf(heading: string, name: Part | undefined, { language }: Pen): string {
+  const isForeign = language === "th" && !isThai(heading);
+  const known =
+    isForeign && (name ? HEADINGS[name] : OTHER_HEADINGS.find(({ en }) => lettersOf(en) === lettersOf(heading)));
+  return known ? known[language] : headingWithoutCapitals(heading);
 }
 
 export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
@@ -148,16 +162,18 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
   };
   const further = lists.length ? facts.sections.filter(({ isListed }) => !isListed) : facts.sections;
   const sections: { section: ResumeSection; place: number }[] = [];
+  const printed = (text: string) => pen.cased(isAts ? withStarsCounted(text) : text);
 
   /** What goes on under the same heading does not repeat it. Without a place of its own it follows what is above it. */
   function add(id: string, title: string, role: string, body: Body, own = -1): void {
     if (!body.items.length) return;
     const before = sections.filter(({ section }) => section.id.split("-")[0] === id);
     const goesOn = sections.at(-1)?.section.role === role && before.some(({ section }) => section.title === title);
-    const section = { id: before.length ? `${id}-${before.length + 1}` : id, title: goesOn ? "" : title, role };
+    const ownTitle = goesOn ? "" : pen.cased(title);
+    const section = { id: before.length ? `${id}-${before.length + 1}` : id, title: ownTitle, role };
     const above = LAST.includes(id) ? Math.max(...sections.map((one) => one.place)) : sections.at(-1)?.place;
     const place = own < 0 || goesOn ? (above ?? -1) : own;
-    sections.push({ section: { ...section, column: "main", visible: true, ...body }, place });
+    sections.push({ section: { ...section, column: "main", visible: true, ...withTexts(body, printed) }, place });
   }
   const placeOf = (isIt: (one: FactLayout) => boolean) => facts.layout.findIndex((one) => !one.isAside && isIt(one));
 
@@ -203,7 +219,7 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
       const items = [...itemsAsSet(list, desk), ...more];
       add(
         name,
-        headingWithoutCapitals(list.heading),
+        headingOf(list.heading, name, pen),
         role,
         asLines(items),
         placeOf((one) => one === list),
@@ -237,7 +253,7 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
   for (const name of ["volunteering", "awards", "publications"] as const) part(name);
   const others = [...lists, ...further].filter(({ kind, heading }) => kind === "other" && !DECLARATION.test(heading));
   for (const [at, section] of others.entries()) {
-    const title = pen.translated(headingWithoutCapitals(section.heading), section.heading);
+    const title = pen.translated(headingOf(section.heading, undefined, pen), section.heading);
     if ("lines" in section) addFurther(`other${at + 1}`, title, "other", section);
     else
       add(
