@@ -4,6 +4,7 @@ import { conditionsIn, statedMarks } from "./conditions";
 test.each([
   ["hca nights", ["@@nights"], "hca"],
   ["Köchin ohne Wochenendarbeit", ["not @@weekends"], "Köchin"],
+  ["คนขับรถ ไม่วิ่งทางไกล", ["not @@away"], "คนขับรถ"],
   ["พยาบาล ไม่เข้าเวรดึก", ["not @@nights"], "พยาบาล"],
   ["electrician no experience needed", ["@@beginners"], "electrician"],
   ["Elektriker Lehrstelle", ["@@learners"], "Elektriker"],
@@ -39,6 +40,7 @@ test.each([
   ["เข้ากะดึกได้", ["@@nights", "@@shifts"]],
   ["Monday to Friday, weekends off.", ["@@weekends-denied"]],
   ["Refrigerated goods over long distances; two nights out a week.", ["@@nights", "@@away"]],
+  ["Team nights out, สอนทางไกล", []],
   ["You sleep in your own bed every night.", ["@@nights-denied", "@@away-denied"]],
   ["At least 2 years in a hospital", ["@@beginners-denied"]],
   ["Abgeschlossene Ausbildung als Pflegefachfrau", ["@@untrained-denied"]],

@@ -32,10 +32,10 @@ export interface PostingText {
   remote: boolean;
 }
 
-/** Who drives so far sleeps in the cab. */
+/** Who drives so far sleeps in the cab. A team's nights out and a lesson at a distance are none of it. */
 const AWAY = [
-  ...["long[ -]distance", "long[ -]haul", "tramping", "nights? out", "nights away"],
-  ...["fernverkehr-", "fernfahrer-", "fernfahrten", "วิ่งทางไกล", "ทางไกล", "ค้างคืน"],
+  ...["long[ -]distance", "long[ -]haul", "tramping", "nights? out (?:a|per|each) week", "nights? away"],
+  ...["fernverkehr-", "fernfahrer-", "fernfahrten", "(?:วิ่ง|ขับ|ขนส่ง|เส้น)(?:รถ|งาน)?ทางไกล", "ต้องค้างคืน"],
 ];
 const HOME_EVERY_NIGHT = [
   ...["home (?:every|each) (?:night|evening|day)", "home (?:daily|nightly)", "own bed (?:every|each) night"],
@@ -101,7 +101,7 @@ export const WISHES: readonly Wish[] = [
   {
     mark: "@@nights",
     words: [
-      ...["nights", "night shift-", "night work", "night duty", "night duties", "overnight"],
+      ...["nights(?! out)", "night shift-", "night work", "night duty", "night duties", "overnight"],
       ...[
         "nachts",
         "nachtschicht-",

@@ -32,7 +32,7 @@ const PRACTICES: readonly Practice[] = [
       de: "Arztpraxis, Hausarztpraxis, Facharztpraxis, Kinderarztpraxis, Ordination",
       th: "คลินิก",
     },
-    owners: { en: "gp, doctor, doctors, surgery", de: "Arzt, Hausarzt", th: "หมอ, แพทย์" },
+    owners: { en: "gp, doctor, doctors, surgery, clinic, medical", de: "Arzt, Hausarzt", th: "หมอ, แพทย์" },
   },
   {
     staff: "dental assistant",
