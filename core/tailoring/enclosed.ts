@@ -20,8 +20,19 @@ const SENDS =
   /(?<!\p{L})(?:send|submit|apply|provide|enclose|attach|include|e-?mail|bewerb\p{L}*|bewirb|send\p{L}*|schick\p{L}*|unterlagen)(?!\p{L})|ส่ง|แนบ/iu;
 const ALL = Object.keys(NAMES) as Enclosed[];
 
-/** Names with a number or an address below such a heading: they go out with the résumé. */
-const HAS_REFERENCES = /^(?:references|referees|referenzen|บุคคลอ้างอิง)[^\n]*\n(?:[^\n]*\n){0,3}[^\n]*(?:@|\d{3})/imu;
+/** "three professional referees" */
+const HOW_MANY = /(?<!\p{L})(two|zwei|2|three|drei|3)(?!\p{L}) (?:\p{L}+ ){0,2}(?:references|referees|referenzen)/iu;
+const BELOW_HEADING = /^(?:references|referees|referenzen|บุคคลอ้างอิง)[^\n]*\n((?:[^\n]*\n?){1,8})/imu;
+
+function referencesWanted(lines: readonly string[]): number {
+  const [, number = ""] = HOW_MANY.exec(lines.join("\n")) ?? [];
+  if (!number) return 1;
+  return /^(?:two|zwei|2)$/i.test(number) ? 2 : 3;
+}
+
+/** Names with a number or an address below such a heading go out with the résumé. */
+const referencesIn = (resume: string) =>
+  (BELOW_HEADING.exec(resume)?.[1] ?? "").split("\n").filter((line) => /@|\d{3}/.test(line)).length;
 
 const answerFor = (what: Enclosed, improvements: readonly ImprovementItem[]) =>
   improvements.find(
@@ -35,7 +46,7 @@ const answerFor = (what: Enclosed, improvements: readonly ImprovementItem[]) =>
 export function questionsForEnclosed({ job, original, improvements, reader }: Material): string[] {
   const wanted = job.desc.split("\n").filter((line) => SENDS.test(line));
   return ALL.filter((what) => wanted.some((line) => NAMES[what].test(line)))
-    .filter((what) => what !== "references" || !HAS_REFERENCES.test(original.text))
+    .filter((what) => what !== "references" || referencesIn(original.text) < referencesWanted(wanted))
     .map((what) => answerFor(what, improvements)?.suggestion_text ?? WORDS[reader].enclosed[what].question);
 }
 

@@ -207,8 +207,10 @@ test("references and papers that an advert wants to be sent are asked for once, 
   const { references, documents } = WORDS.en.enclosed;
   const asked = [references.question, documents.question];
   expect(planOf(materialFor(baker, job)).questions).toEqual(asked);
-  const named = `${baker}\nReferences\nAnn Roe, 0113 496 0000`;
-  expect(planOf(materialFor(named, job)).questions).toEqual([documents.question]);
+  const oneNamed = `${baker}\nReferences\nAnn Roe, 0113 496 0000`;
+  expect(planOf(materialFor(oneNamed, job)).questions).toEqual(asked);
+  const bothNamed = `${oneNamed}\nBen Wick, ben@wick.example`;
+  expect(planOf(materialFor(bothNamed, job)).questions).toEqual([documents.question]);
   const improvements = [answered(references.question, "Ann Roe, 0113 496 0000"), answered(documents.question, "No")];
   const letter = writeLetter({ doc: tailored(materialFor(baker, job)).doc, job, improvements, today: TODAY });
   expect(textOfLetter(letter)).toContain("References: Ann Roe, 0113 496 0000");

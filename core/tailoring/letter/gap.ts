@@ -1,4 +1,5 @@
 // What an advert wants to be told in a word or two is asked as the sentence of the letter, with a gap that the person fills.
+import { saysNothing } from "../../evidence/topics";
 import { MONTHS } from "../../text/calendar";
 import type { LanguageCode } from "../../text/language";
 import { isThai, thaiJoin } from "../../text/thai";
@@ -43,7 +44,7 @@ export function withMoney(sentence: string, posting: { country: string; advert: 
 
 const PARTS = new RegExp(`^(.*?)((?:from|ab) |ตั้งแต่ )?((?:\\p{Sc}|R|(?:${CODE}) ))?${GAP}( (?:€|บาท))?\\.?$`, "u");
 const BRINGS_ITS_OWN =
-  /^(?:\S+ (?:days?|weeks?|months?|tagen?|wochen?|monaten?)|from|on|in|at|by|after|within|as|any ?time|whenever|immediately|straight|right|now|tomorrow|ab|zum|per|nach|in|im|am|sofort|jederzeit|binnen|ทันที|ตั้งแต่|หลัง|ภายใน)(?![a-zäöü])/iu;
+  /^(?:\S+ (?:days?|weeks?|months?|tagen?|wochen?|monaten?)|not|nicht|from|on|in|at|by|after|within|as|any ?time|whenever|immediately|straight|right|now|tomorrow|ab|zum|per|nach|in|im|am|sofort|jederzeit|binnen|ทันที|ตั้งแต่|หลัง|ภายใน)(?![a-zäöü])/iu;
 const SUM = /\d[\d.,’']*(?: ?(?:-|–|to|bis|ถึง) ?\d[\d.,’']*)*(?<=\d)k?/iu;
 /** Whoever starts a sentence of their own needs none of ours. */
 const SPEAKS = /^(?:(?:I|we|my|our|ich|wir|mein\p{L}*)(?!\p{L})|ผม|ดิฉัน|ฉัน|หนู|ข้าพเจ้า|เงินเดือน)/iu;
@@ -51,13 +52,13 @@ const SPEAKS = /^(?:(?:I|we|my|our|ich|wir|mein\p{L}*)(?!\p{L})|ผม|ดิฉ
 const OPENS_SMALL = new RegExp(
   `^${anyOf(`an? the one two three four six eight from on in at by after within as immediately now mid early late end about around up between
     ab zum per nach im am ersten eine?n? zwei drei vier sechs acht sofort binnen mindestens höchstens etwa rund zwischen
-    negotiable open flexible`)}(?!\\p{L})`,
+    negotiable open flexible not nicht before vor`)}(?!\\p{L})`,
   "iu",
 );
 
 const ENGLISH_MONTHS = MONTHS.flatMap(([name = "", short = ""]) => [name, short]).filter((name) => name !== "mar");
 const MONTH = new RegExp(
-  `(?<=(?:^|\\d|mid|early|late|of|in|from|by|until|next|last)(?:st|nd|rd|th)?[ -]?)(?:${ENGLISH_MONTHS.join("|")})(?![\\p{L}'’])(?! be)`,
+  `(?<=(?:^|\\d(?:st|nd|rd|th)?|(?<!\\p{L})(?:mid|early|late|of|in|from|by|until|before|next|last))[ -]?)(?:${ENGLISH_MONTHS.join("|")})(?![\\p{L}'’])(?! be)`,
   "giu",
 );
 
@@ -87,7 +88,8 @@ const languageOf = (sentence: string): LanguageCode =>
 export function completed(sentence: string, answer: string): string {
   const language = languageOf(sentence);
   const typed = withCapitals(answer, language);
-  if (!typed || SPEAKS.test(typed)) return asSentence(typed);
+  if (!typed || saysNothing(typed)) return "";
+  if (SPEAKS.test(typed)) return asSentence(typed);
   const [, opening = "", lead = "", before = "", behind = ""] = PARTS.exec(sentence) ?? [];
   const value = typed.replace(OPENS_SMALL, (word) => word.toLowerCase());
   const sum = OWN_MONEY.test(value) ? value : value.replace(SUM, (number) => `${before}${number}${behind}`);

@@ -1,7 +1,7 @@
 // What a posting wants to read in the letter and only the person can say: the salary, the start, how they would do it.
 import type { ImprovementItem } from "../../contract/tailoring";
 import { isWilling, tellsOfHaving } from "../../evidence/affirms";
-import { saysNo, saysNothing, YES } from "../../evidence/topics";
+import { saysNothing, YES } from "../../evidence/topics";
 import { insteadOfWill } from "../../jobs/match/posting-asks";
 import { LANGUAGE_CODES, type LanguageCode } from "../../text/language";
 import { wordsIn } from "../../text/words";
@@ -113,7 +113,7 @@ export function toldForLetter(
     const sentence = sentenceFor(ask, posting);
     const answer = answerTo(improvements, sentence ? [sentence] : talesOf(ask))?.answer.trim() ?? "";
     if (!sentence) tales.push(taleOf(ask, answer, voice, language));
-    else if (!saysNo(answer)) values.add(completed(sentence, answer));
+    else values.add(completed(sentence, answer));
   }
   return [
     ...tales,
