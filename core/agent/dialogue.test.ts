@@ -680,12 +680,15 @@ test.each<[LanguageCode, string, string]>([
   expect(said).not.toMatch(/I understood|ฉันเข้าใจว่า/);
 });
 
-test("contact details are the person's own, on their page", async () => {
-  const call = talk({ ...PAGE, inspect_resume_draft: { error: "No draft." } }, { questions: [] });
-  const { said, used } = await call.hear("change my phone number to 0151 496 0101");
-  expect(used.at(-1)).toEqual(["open_page", { page: "contact" }]);
-  expect(said).toContain("yourself on the page Evidence");
-});
+test.each(["change my phone number to 0151 496 0101", "That's wrong, I was born in 1971, not 1970"])(
+  "contact details are the person's own, on their page: “%s”",
+  async (wish) => {
+    const call = talk({ ...PAGE, inspect_resume_draft: { error: "No draft." } }, { questions: [] });
+    const { said, used } = await call.hear(wish);
+    expect(used.at(-1)).toEqual(["open_page", { page: "contact" }]);
+    expect(said).toContain("yourself on the page Evidence");
+  },
+);
 
 /** Whoever speaks of their work is always heard, also when nothing is asked any more. */
 test.each<[LanguageCode, string, string]>([
@@ -759,6 +762,19 @@ test.each<[LanguageCode, string, string]>([
 ])("%s: to “%s” she names what she can do", async (language, wish, reply) => {
   const call = talk({ ...PAGE, inspect_resume_draft: { error: "No draft." } }, { language, questions: [] });
   expect((await call.hear(wish)).said).toContain(reply);
+});
+
+test("what is said of a thing in the résumé takes out the one line that speaks of it", async () => {
+  const fields = ["Trained six people", "Has had trouble with her back", "Gave feedback to new staff"].map(
+    (value, at) => ({
+      path: `sections.0.items.${at}`,
+      label: `More ${at + 1}`,
+      value,
+    }),
+  );
+  const call = talk({ ...PAGE, inspect_resume_draft: { ...DRAFT, fields } }, { questions: [] });
+  const { used } = await call.hear("Can you take out the thing about my back?");
+  expect(used.at(-1)).toEqual(["remove_resume_text", { path: "sections.0.items.1" }]);
 });
 
 /** Told with a question that it may answer, and offered for saving so, or not at all. */

@@ -96,13 +96,23 @@ const inDraft =
     else if (await open({ ...job, about: "", chosen: "" }, { order, said })) await change(job, await readDraft(job));
   };
 
+/** "The thing about my back": of it only the last word tells which line. */
+const TOPIC = /(?<!\p{L})(?:about|with|über|mit|von) (?:(?:my|the|mein\p{L}*|de[mnr]|die|das) )?([\p{L}-]+)/iu;
+function lineAboutTopic(said: string, fields: readonly DraftField[]): DraftField | undefined {
+  const topic = TOPIC.exec(said)?.[1];
+  const [line, ...others] = topic ? fields.filter(({ value }) => wholeWord(topic).test(value)) : [];
+  return others.length ? undefined : line;
+}
+
 /** Does something to the line that is meant, and asks which one while that is not clear. */
 const toLine = (work: (job: Job, path: string) => Promise<void>, usual = ""): Deed =>
   inDraft(async (job, { fields }) => {
     const { line, words, say, order, offer } = job;
     const about = job.chosen ?? job.about;
     const named =
-      (about ? lineMeant(about, fields) : fields.find(({ path }) => path === line.path)) ??
+      (about ? lineMeant(about, fields) : undefined) ??
+      lineAboutTopic(job.said, fields) ??
+      (about ? undefined : fields.find(({ path }) => path === line.path)) ??
       (job.chosen || A_LINE.test(job.said) ? undefined : lineMeant(usual, fields));
     if (!named && job.chosen) return say(words.notFound(job.chosen.replace(/[.!?]+$/, "")));
     // "Take out the date of birth", and there is none.

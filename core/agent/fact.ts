@@ -51,7 +51,7 @@ const THINKS_LITTLE =
 const HAS_NOT: Readonly<Record<LanguageCode, RegExp>> = {
   en: /(?<!\p{L})(?:i|we)(?: (?:do not|don['’]?t|haven['’]?t|have not|didn['’]?t|can['’]?t|cannot)(?: \p{L}+)? (?:have|got|do|done|know|held|use|used|drive|speak)| have no(?! idea| clue)|['’]ve no(?! idea| clue)|['’]ve not got)(?!\p{L})/iu,
   de: /(?<!\p{L})(?:(?:hab|habe|hatte|kann) ich|ich (?:hab|habe|hatte|kann)) (?:\p{L}+ ){0,3}(?:nichts?|keine?[nsr]?)(?!\p{L})/iu,
-  th: /ไม่มี(?!ปัญหา)|ไม่ได้(?:ทำ|เรียน)/,
+  th: /(?<!แต่)ไม่มี(?!ปัญหา)|ไม่ได้(?:ทำ|เรียน)/,
 };
 const BUT = /(?<!\p{L})(?:but|only|just|aber|sondern|nur|dafür)(?!\p{L})|แต่/iu;
 export const deniesWork = (text: string, language: LanguageCode): boolean => HAS_NOT[language].test(text);
@@ -73,7 +73,7 @@ const GERMAN_DEED =
 
 /** "Die Lieferungen nehm ich an", "ich bin seit 2018 Schichtleiter". */
 const GERMAN_OWN =
-  /(?<!\p{L})(?!hab|glaub|denk|sag|weiß|find|mein|will|möcht|kann|könnt|würd|wär|bin|war|geh|komm|schau|guck|nehme ich an)\p{Ll}{3,} ich(?!\p{L})|(?<!\p{L})[Ii]ch (?:bin|war)(?: (?:\p{Ll}+|\d+))* (?!Urlaub)\p{Lu}\p{Ll}{3,}/u;
+  /(?<!\p{L})(?!hab|hatt|hätt|glaub|denk|dach|sag|weiß|wuss|find|mein|will|woll|muss|soll|möcht|kann|könnt|konnt|würd|wär|bin|war|geh|komm|schau|guck|nehme ich an)\p{Ll}{3,} ich(?!\p{L})|(?<!\p{L})[Ii]ch (?:bin|war)(?: (?:\p{Ll}+|\d+))* (?!Urlaub)\p{Lu}\p{Ll}{3,}/u;
 
 const namesDeed: Readonly<Record<LanguageCode, (text: string) => boolean>> = {
   en: (text) =>

@@ -16,9 +16,10 @@ import { SURE } from "./place";
 import { deniesReadBack, putsRight } from "./read-back";
 import { replyTo } from "./replies";
 import { questionOf, type Setting, type State, type Waiting } from "./state";
+import { spellsNumber } from "./telephone";
 import { comeBack, type Turn } from "./turn";
 import { withWholeTime, withWholeWish } from "./whole-wish";
-import { givesContact, spellsNumber } from "./wishes";
+import { givesContact } from "./wishes";
 import { WORDS } from "./words";
 
 /** Longer answers are not read out word by word. They stand on the screen whole. */

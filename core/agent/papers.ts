@@ -4,10 +4,12 @@ import { isSmallWord, wordsIn } from "../text/words";
 import { lineAbout, partOfAdvert } from "./advert";
 import { meaningIn } from "./advert-terms";
 import { ADVICE } from "./advice";
+import { asksHer } from "./asking";
 import type { Deed, Job } from "./desk";
 import { DRAFT_DEEDS, design, openDraft, takeOutWord, tellResumes } from "./draft-errands";
 import type { DraftField } from "./draft-fields";
 import { openAdvert } from "./job-errands";
+import { pointsAtOne } from "./job-wish";
 
 type Pattern = Readonly<Record<LanguageCode, RegExp>>;
 
@@ -262,12 +264,15 @@ const WISHES: readonly Wish[] = [
       de: /(?<!\p{L})(?:noch (?:ein)?mal|nochmals|was war (?:das|mit)|und wie (?:viel|ist)|wie (?:sind|ist) (?:die|der|das) (?:arbeitszeit\p{L}*|lohn|gehalt|bezahlung)|(?:was|wie ?viel) (?:zahl\p{L}*|verdien\p{L}*) .*)(?!\p{L})/iu,
       th: /อีก(?:ที|ครั้ง|รอบ)|(?:เงินเดือน|เวลาทำงาน|วันหยุด).*(?:เท่าไ|ยังไง|กี่)/,
     },
-    async answer({ say, said, line }, papers) {
+    async answer({ say, said, line, words, occasion: { language } }, papers) {
       const { advert } = await papers();
       const part = advert && (partOfAdvert(advert.text, said) ?? lineAbout(said, advert.text.split("\n")));
       if (part) say(`${advert.title}: ${part}`);
       if (part) line.told = part;
-      return Boolean(part);
+      // "What does the second one pay?", with all of them on the screen.
+      const isOfCard = !advert && pointsAtOne(said) && asksHer(said, language);
+      if (isOfCard) say(words.onAdvert);
+      return isOfCard || Boolean(part);
     },
   },
 ];

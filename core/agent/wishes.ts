@@ -4,6 +4,7 @@ import type { LanguageCode } from "../text/language";
 import { asksHer } from "./asking";
 import { type Intent, isKnown } from "./intents";
 import { HARDLY_ELSE, SURE } from "./place";
+import { dialled, spellsNumber } from "./telephone";
 
 const MEETING =
   /meeting|\bmeet (?:you|with|again)|appointment|\bbook (?:me|a|us|it)|\bslot|resched|pencil|\btermine?n?\b|buchen|\bbuche?\b|verschieb|verleg|นัด|จอง|เลื่อน/i;
@@ -51,54 +52,13 @@ export const CONTACT_DETAIL =
   /\b(?:(?:phone|mobile|cell|telephone) number|(?:new|my) (?:phone|mobile|cell|address|e-?mail|number|name)|postcode)\b|telefonnummer|handynummer|(?:neue|meine|mein) (?:adresse|anschrift|nummer|e-?mail|name)|เบอร์โทร|ที่อยู่ใหม่|อีเมล/i;
 /** "It's Kate with a K", "Mail ist falsch". */
 const WRONG_DETAIL =
-  /(?:^|\s)(?:new|neue[rs]?) (?:address|phone|mobile|number|e-?mail|adresse|anschrift|nummer|handynummer|telefonnummer|mail)(?!\p{L})|(?:ที่อยู่|เบอร์)ใหม่|(?:เปลี่ยน|แก้)(?:ที่อยู่|เบอร์|อีเมล|ชื่อ)|(?:name|address|e-?mail|phone|number|postcode|adresse|anschrift|mail|nummer|handy|telefon|ชื่อ|เบอร์|ที่อยู่|เมล).*(?:wrong|misspel\w*|spelt|spelled|changed|not right|old one|is old|out of date|falsch|stimmt nicht|ist alt|geändert|schreibt man|richtig ist|ผิด|เปลี่ยน|สะกด)|(?:born|geboren|birth\p{L}*|geburts\p{L}+|เกิด).*(?:not|wrong|nicht|falsch|ไม่ใช่|ผิด)|(?:wrong|falsch|ผิด).*(?:born|geboren|birth\p{L}*|geburts\p{L}+|เกิด)|(?:wrong|misspel\w*|falsch|ผิด).*(?:name|address|e-?mail|phone|at the top|oben|ชื่อ|เบอร์|เมล)/iu;
+  /(?:^|\s)(?:new|neue[rs]?) (?:address|phone|mobile|number|e-?mail|adresse|anschrift|nummer|handynummer|telefonnummer|mail)(?!\p{L})|(?:ที่อยู่|เบอร์)ใหม่|(?:เปลี่ยน|แก้)(?:ที่อยู่|เบอร์|อีเมล|ชื่อ)|(?:name|address|e-?mail|phone|number|postcode|adresse|anschrift|mail|nummer|handy|telefon|ชื่อ|เบอร์|ที่อยู่|เมล).*(?:wrong|misspel\w*|spelt|spelled|changed|not right|old one|is old|out of date|falsch|stimmt nicht|ist alt|geändert|schreibt man|richtig ist|ผิด|เปลี่ยน|สะกด)|(?:wrong|misspel\w*|falsch|ผิด).*(?:name|address|e-?mail|phone|at the top|oben|ชื่อ|เบอร์|เมล)/iu;
+/** "I was born in 1971, not 1970", "mein Geburtsjahr ist falsch". */
+const WRONG_BIRTH =
+  /(?<!\p{L})(?:(?:i was|ich bin|ich wurde) [^.]*(?:born|geboren)|(?:date of birth|birth ?(?:day|date|year)|geburts(?:tag|datum|jahr)))(?!\p{L}).*(?<!\p{L})(?:not|wrong|nicht|falsch)(?!\p{L})|(?:wrong|falsch)(?!\p{L}).*(?:i was born|date of birth|birth ?(?:day|date|year)|geboren|geburts(?:tag|datum|jahr))|(?:วัน|ปี)เกิด.*ผิด/iu;
 /** "Kate with a K" */
 const SPELT =
   /(?<!\p{L})(?:spelt|spelled|buchstabiert|schreibt (?:man|sich))(?!\p{L})|สะกด|ไม่มี ?[ก-ฮ]์?$|\bwith an? \p{L}(?!\p{L})(?: not an? \p{L}| you(?: are|['’]re) saying \p{L}+)?$|(?:^|\s)mit \p{L}(?: wie \p{L}+)?$/iu;
-
-/** "Oh seven seven double oh, nine hundred, two five eight": digit after digit, and little else. */
-const SPOKEN_DIGIT =
-  /(?<!\p{L})(?:oh|o|zero|null|one|two|three|four|five|six|seven|eight|nine|eins|zwei|zwo|drei|vier|fünf|sechs|sieben|acht|neun|double|triple|doppel|hundred|\d{1,3})(?!\p{L})|ศูนย์|หนึ่ง|สอง|สาม|สี่|ห้า|หก|เจ็ด|แปด|เก้า/giu;
-const BESIDE_DIGITS =
-  /(?<!\p{L})(?:no|sorry|and|plus|my number is|it['’]?s|nein|nee|und|meine nummer ist)(?!\p{L})|เบอร์|คือ|ครับ|ค่ะ/giu;
-const FEWEST_DIGITS = 7;
-export const spellsNumber = (text: string) =>
-  (text.match(SPOKEN_DIGIT) ?? []).length >= FEWEST_DIGITS &&
-  !/\p{L}/u.test(text.replace(SPOKEN_DIGIT, "").replace(BESIDE_DIGITS, ""));
-
-const DIGITS = [
-  /^(?:oh|o|zero|null|ศูนย์)$/iu,
-  /^(?:one|eins|หนึ่ง)$/iu,
-  /^(?:two|zwei|zwo|สอง)$/iu,
-  /^(?:three|drei|สาม)$/iu,
-  /^(?:four|vier|สี่)$/iu,
-  /^(?:five|fünf|ห้า)$/iu,
-  /^(?:six|sechs|หก)$/iu,
-  /^(?:seven|sieben|เจ็ด)$/iu,
-  /^(?:eight|acht|แปด)$/iu,
-  /^(?:nine|neun|เก้า)$/iu,
-];
-const AGAIN: Readonly<Record<string, number>> = { double: 2, doppel: 2, triple: 3 };
-const PUT_RIGHT = /(?<!\p{L})(?:no|sorry|nein|nee)(?!\p{L})/iu;
-
-/** "Null eins sieben sechs, null vier" as it is dialled; nothing where a digit was put right on the way. */
-function dialled(text: string): string | null {
-  if (!spellsNumber(text) || PUT_RIGHT.test(text)) return null;
-  const groups = text.split(/[,.;]/).map((group) => {
-    let times = 1;
-    const digits = (group.match(SPOKEN_DIGIT) ?? []).map((word) => {
-      const again = AGAIN[word.toLowerCase()];
-      if (again) times = again;
-      if (again) return "";
-      const digit = DIGITS.findIndex((one) => one.test(word));
-      const run = /^hundred$/i.test(word) ? "00" : digit < 0 ? word : `${digit}`.repeat(times);
-      times = 1;
-      return run;
-    });
-    return `${/plus/i.test(group) ? "+" : ""}${digits.join("")}`;
-  });
-  return phoneIn(groups.filter(Boolean).join(" "));
-}
 
 export const contactIn = (text: string, field: "phone" | "email"): string | null =>
   field === "email" ? emailIn(text) : (phoneIn(text) ?? dialled(text));
@@ -107,7 +67,7 @@ export const givesContact = (text: string) => emailIn(text) !== null || phoneIn(
 
 /** Who gives a number or an address, or says that a name is wrong, wants it right on their résumé. */
 export const changesContact = (text: string, isOfAnswer = false) =>
-  WRONG_DETAIL.test(text) || (!isOfAnswer && SPELT.test(text)) || givesContact(text);
+  WRONG_DETAIL.test(text) || WRONG_BIRTH.test(text) || (!isOfAnswer && SPELT.test(text)) || givesContact(text);
 
 export type Clearness = "clear" | "perhaps" | "none";
 
