@@ -239,16 +239,15 @@ export const WISHES: readonly Wish[] = [
 
 const THAI = /[ก-ฮ]/;
 
-/** The longest first: "am Wochenende" leaves no "am". */
-const formsOf = (words: readonly string[]): string =>
-  words
-    .toSorted((one, other) => other.length - one.length)
-    .map((word) => {
-      if (THAI.test(word)) return word;
-      const goesOn = word.endsWith("-");
-      return `(?<![\\p{L}\\p{M}])(?:${goesOn ? word.slice(0, -1) : word})${goesOn ? "\\p{L}*" : "(?![\\p{L}\\p{M}])"}`;
-    })
-    .join("|");
+/** The longest first: "am Wochenende" leaves no "am". One look at what stands before serves all words: postings are long. */
+function formsOf(words: readonly string[]): string {
+  const ordered = words.toSorted((one, other) => other.length - one.length);
+  const latin = ordered
+    .filter((word) => !THAI.test(word))
+    .map((word) => (word.endsWith("-") ? `${word.slice(0, -1)}\\p{L}*` : word));
+  const spaced = latin.length ? [`(?<![\\p{L}\\p{M}])(?:${latin.join("|")})(?![\\p{L}\\p{M}])`] : [];
+  return [...spaced, ...ordered.filter((word) => THAI.test(word))].join("|");
+}
 
 export const NOT =
   "(?:(?<!\\p{L})(?:no|not|never|without|keine?n?|nicht|ohne|nie)(?!\\p{L})|ไม่(?:ต้อง|เข้า|มี|ทำ|เอา|ใช้|รับ)*)";
