@@ -9,6 +9,7 @@ import { isSamePaper, saysAll } from "../evidence/told-already";
 import type { ToldLanguage } from "../evidence/told-language";
 import { sharedWords, tellingWordsOf } from "../jobs/match/tellers";
 import { languagesIn } from "../reading/words/languages";
+import { fold, stem, wordsIn } from "../trades/forms";
 import { skillOf } from "../trades/skills/vocabulary";
 import { languageOf } from "../wording/tidy";
 import { covers } from "../writing/lines";
@@ -28,6 +29,8 @@ import {
 import { termsShownIn } from "./proofs";
 import { withLanguages, withSkills } from "./skill-list";
 import { isForLetter, topicOf } from "./skills";
+
+const stemmed = (text: string) => ` ${wordsIn(fold(text)).map(stem).join(" ")} `;
 
 /**
  * A résumé that is written from the facts has the lines already; one that the person has edited gets them here. `lines` are
@@ -49,7 +52,8 @@ export function withConfirmed(
   const languages = proofs.flatMap((proof) => proof.languages);
   const papers = proofs.flatMap((proof) => proof.papers);
   const skills = proofs.flatMap((proof) => proof.skills).map((name) => skillIn(name, language) ?? name);
-  const isMissing = (name: string) => !termsShownIn(text, [name]).length;
+  // "Wundexperte ICW" is what a "Wundexpertin ICW" has already.
+  const isMissing = (name: string) => !termsShownIn(text, [name]).length && !stemmed(text).includes(stemmed(name));
   const known = text.split("\n").map((line) => line.replace(/^• /, ""));
   const isNews = (paper: string) =>
     !known.some((line) => isSamePaper(line, paper) || isSamePaper(paper, line) || saysAll(line, paper));

@@ -47,7 +47,7 @@ export const th: Patterns = {
   linksName: [],
   endsNoName: [],
   joinsHalves: [],
-  endsNoLine: ["เกรด", "และ", "หรือ", "กับ", "ของ", "เพื่อ"],
+  endsNoLine: ["เกรด", "ภาษา", "และ", "หรือ", "กับ", "ของ", "เพื่อ"],
   roughly: ["ประมาณ"],
   duties: [],
   pages: ["หน้า"],

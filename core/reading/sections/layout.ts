@@ -67,6 +67,7 @@ function besideDates(lines: readonly Line[]): (line: Line) => boolean {
 }
 
 const FEWEST_HEADS = 3;
+const LEVEL = /^[ABC][12]\b/;
 
 /** "Listening   Reading   Writing" above "English   B1   A2   A1": each value is told with the head of its column. */
 function gridIn(lines: readonly Line[]): (line: Line) => Passage[] | undefined {
@@ -74,12 +75,14 @@ function gridIn(lines: readonly Line[]): (line: Line) => Passage[] | undefined {
   let heads: Line | undefined;
   for (const line of lines) {
     const [name, ...values] = line.cells;
-    const isRow = name?.size && values.length === heads?.cells.length && values.every(isUnder(heads.cells));
-    if (isRow && heads) {
-      const told = heads.cells.map(({ text }, at) => `${text} ${values[at]?.text}`).join(", ");
+    // The names may have a head of their own: "Further languages".
+    const isNamed = values.length + 1 === heads?.cells.length && values.every(({ text }) => LEVEL.test(text));
+    const tops = heads?.cells.slice(isNamed ? 1 : 0) ?? [];
+    if (heads && name?.size && values.length === tops.length && values.every(isUnder(tops))) {
+      const told = tops.map(({ text }, at) => `${text} ${values[at]?.text}`).join(", ");
       rows.set(line, [{ text: `${name.text}: ${told}`, from: [...heads.from, ...line.from] }]);
       if (!rows.has(heads)) rows.set(heads, []);
-    } else heads = line.cells.length >= FEWEST_HEADS ? line : undefined;
+    } else heads = line.cells.length >= FEWEST_HEADS && !values.some(({ text }) => LEVEL.test(text)) ? line : undefined;
   }
   return (line) => rows.get(line);
 }
