@@ -36,7 +36,7 @@ export function tlPlan(value: ChangePlan | undefined): ChangePlan | undefined {
         owner: owner === "you" ? owner : "we",
       }),
     );
-  return { ...plan, priorities };
+  return { ...plan, priorities, examples: isRecord(plan.examples) ? plan.examples : {} };
 }
 
 export function tlStatus(reply: TailoringStatus): TailoringStatus {

@@ -37,6 +37,8 @@ export interface ChangePlan {
   priorities: ChangePriority[];
   /** A question's text is the key of its answer. */
   questions: string[];
+  /** How an answer could read, by its question; nothing for what only the letter says. */
+  examples: Record<string, string>;
 }
 
 export interface ChangePriority {

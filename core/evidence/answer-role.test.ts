@@ -13,6 +13,8 @@ const ROLES = [
   role("Caretaker", "Hillview School", "Leeds", 2019),
   role("Roofer", "Marsden & Daughters Ltd", "York", 2014, 2019),
   role("Apprentice roofer", "Dale Roofing", "Ripon", 2011, 2014),
+  { ...role("Carer", "Ottermere Infirmary", "Skipton", 2008, 2010), notes: ["(Ward 4B)"] },
+  role("Pflegefachkraft", "Ambulanter Pflegedienst Lerche", "Celle", 2005, 2008),
 ];
 
 test.each([
@@ -23,6 +25,8 @@ test.each([
   ["Helped with slates in my apprenticeship", "Apprentice roofer"],
   ["Cleared the snow every winter", undefined],
   ["In der Lehre bei ca. 20 Dächern geholfen", "Apprentice roofer"],
+  ["On the 4B we wash 30 patients a day", "Carer"],
+  ["Verbände wickle ich vom Pflegedienst her", "Pflegefachkraft"],
 ])("“%s” belongs to %s", (answer, title) => expect(roleIn(answer, ROLES)?.title).toBe(title));
 
 test("with one job there is nothing to choose, but training is none of it", () => {

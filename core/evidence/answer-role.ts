@@ -7,7 +7,7 @@ import { entryNamedIn } from "./entries";
 import type { FactEntry } from "./facts";
 import { YES } from "./topics";
 
-type Role = Pick<FactEntry, "title" | "organisation" | "period"> & { place?: string };
+type Role = Pick<FactEntry, "title" | "organisation" | "period"> & Partial<Pick<FactEntry, "place" | "notes">>;
 
 const YEAR = /(?<!\d)(?:19|20)\d\d(?!\d)/g;
 const IN_TRAINING = /(?<!\p{L})(?:Lehre|Lehrzeit|Ausbildung|apprenticeship|apprentice)(?!\p{L})|ตอนฝึกงาน/iu;
@@ -26,6 +26,32 @@ const IN_PRIVATE = new RegExp(
     meine[nrm]?_(?:mutter|vater|mann|frau|sohn|tochter|oma|opa) zu_hause daheim nachbar\\p{L}* freund\\p{L}* familie verein\\p{L}* ehrenamt\\p{L}* privat freizeit`)}|ที่บ้าน|เพื่อนบ้าน|อาสา|ชมรม|ครอบครัว`,
   "iu",
 );
+
+/** "Auf der 4B", "vom Pflegedienst her", "on our night ward": a place in whatever words. */
+const SOMEWHERE =
+  /(?<!\p{L})(?:at|on|in|from|for|with|auf|beim?|vo[mn]|im|am|an|aus)(?: (?:the|my|our|old|der|dem|den|mein\p{L}*|unser\p{L}*|alte[nrm]|ward|station))* ([\p{L}\d][\p{L}\d-]+)|(?:ที่|ตอนอยู่|จาก) ?([\u0e00-\u0e7f]{4,})/giu;
+const LONG_ENOUGH = 6;
+const isCode = (word: string) => /\d/.test(word) && /\p{L}/u.test(word);
+
+/** The only job whose head has the ward, the kind of firm or the town that an answer names. */
+export function roleOfPlace<Named extends Role>(answer: string, roles: readonly Named[]): Named | undefined {
+  const named = [...answer.matchAll(SOMEWHERE)].flatMap(([, word = "", thai = ""]) =>
+    thai || /^[\p{Lu}\d]/u.test(word) ? (thai || word).toLowerCase() : [],
+  );
+  const isNamed = (own: string) =>
+    named.some((word) =>
+      isCode(word)
+        ? word === own
+        : Math.min(word.length, own.length) >= LONG_ENOUGH && (own.includes(word) || word.includes(own)),
+    );
+  return only(
+    roles.filter(({ title, organisation, place = "", notes = [] }) =>
+      (`${title} ${organisation} ${place} ${notes.join(" ")}`.toLowerCase().match(/[\p{L}\p{M}\d]+/gu) ?? []).some(
+        isNamed,
+      ),
+    ),
+  );
+}
 
 const only = <Named>(found: readonly Named[]) => (found.length === 1 ? found[0] : undefined);
 
@@ -58,6 +84,7 @@ export function roleIn<Named extends Role>(
   const named =
     entryNamedIn(roles)(answer) ??
     only(roles.filter(isThere)) ??
+    roleOfPlace(answer, roles) ??
     (AS_WHAT.test(answer) ? only(roles.filter(isTrade)) : undefined);
   if (named) return named;
   if (roles.some(isThere)) return undefined;

@@ -5,7 +5,7 @@ import type { ClarificationAnswer } from "../contract/workspace";
 import type { SectionKind } from "../reading/reading";
 import { sentencesIn, sharedStems, stemsOf, wordsIn } from "../text/words";
 import { isNoneOfThese, linesInAnswer, NONE_OF_THESE, ownLineIn, paperIn, placeIn, saidIn } from "./answer-lines";
-import { isOutsideWork, latestRole, roleIn, withoutEmployer } from "./answer-role";
+import { isOutsideWork, latestRole, roleIn, roleOfPlace, withoutEmployer } from "./answer-role";
 import { entryNamedIn, nameOf } from "./entries";
 import { entriesOf, type FactEntry, type Facts } from "./facts";
 import { ownWord } from "./own-words";
@@ -47,7 +47,11 @@ export function placeWork(facts: Facts, given: ClarificationAnswer, work: Work):
     if (entry || (purpose === "paper" && !isStory(draft))) return {};
     const [role, ...more] = new Set(told.map((one) => one.role));
     // The only job of those years is a guess: it may have been at home or in a club.
-    const isKnown = role && !more.length && purpose !== "paper" && namesPlaceOf(role, answer);
+    const isKnown =
+      role &&
+      !more.length &&
+      purpose !== "paper" &&
+      (namesPlaceOf(role, answer) || roleOfPlace(answer, facts.roles) === role);
     if (isKnown) return { places: [placeNameOf(role)] };
     const latest = isOfNoJob(facts, answer) ? undefined : latestRole(answer, facts.roles);
     const likely = purpose !== "paper" && !more.length && (role ?? workFitting(facts.roles, answer) ?? latest);

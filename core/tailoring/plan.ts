@@ -13,7 +13,7 @@ import { postingOf } from "./letter/letter";
 import { questionsForLetter } from "./letter/wishes";
 import type { Material } from "./material";
 import { proofsIn, termsShownIn } from "./proofs";
-import { type Asked, inState, termsOf } from "./skills";
+import { type Asked, exampleFor, inState, termsOf } from "./skills";
 import { standingOf } from "./standing";
 import { type Start, startOf } from "./start";
 import { withSteps } from "./steps";
@@ -87,11 +87,15 @@ export function planOf(material: Material): ChangePlan {
     canStart ? "" : words.noFooting,
     yours.length ? words.onlyIfConfirmed : "",
   ];
+  const ofWork = [...answered, ...open].flatMap((skill) =>
+    "question" in skill && skill.question ? { ...skill, question: skill.question } : [],
+  );
   return {
     summary: summary.filter(Boolean).join(" "),
     priorities: [...ours, ...yours],
+    examples: Object.fromEntries(ofWork.map(({ question, term }) => [question, exampleFor(term, reader)])),
     questions: [
-      ...[...answered, ...open].flatMap((skill) => ("question" in skill && skill.question) || []),
+      ...ofWork.map(({ question }) => question),
       ...questionsForLetter(postingOf(job, languageOfDoc(resume.content.doc)), material),
       ...questionsForEnclosed(material),
     ],

@@ -18,6 +18,7 @@ import { isThai } from "../text/thai";
 import { lettersOf, sentencesIn } from "../text/words";
 import { mentionsIn, skillName, skillOf } from "../trades/skills/vocabulary";
 import { skillIn } from "../writing/terms";
+import { deedIn } from "./examples";
 import type { Material } from "./material";
 import { isSurelyShown } from "./surely-shown";
 import { WORDS } from "./words/all";
@@ -78,6 +79,12 @@ function formOf(term: string): QuestionForm {
 }
 
 const FORMS: readonly QuestionForm[] = ["skill", "demand", "held", "willing"];
+
+/** Beside the question for a term: how an answer is put so that it can stand as it is. */
+export function exampleFor(term: string, reader: LanguageCode): string {
+  const form = formOf(term);
+  return WORDS[reader].example[form === "held" || form === "willing" ? form : deedIn(term)];
+}
 
 /** A question stays in the words in which it was answered, for its text is the answer's key. */
 export const questionsFor = (term: string) =>

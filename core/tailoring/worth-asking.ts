@@ -8,8 +8,9 @@ import { type Asked, inState } from "./skills";
 import type { Start } from "./start";
 
 /** Those that weigh most; nobody answers twelve. */
-const MOST_QUESTIONS = 7;
+const MOST_QUESTIONS = 5;
 const MOST_TASKS = 2;
+const LONGEST_HEADLINE = 120;
 
 /** What a posting wants to be told again and again: whoever has such figures has them ready. */
 const REPORTED =
@@ -22,20 +23,23 @@ const namesYears = (term: string) => yearsAsked([term.replace(/ \(\d+\)/, "")]) 
 const QUALITY =
   /^(?:(?:an?|very) )?(?:excellent|good|great|strong|outstanding|sound|exceptional) (?:\p{L}+ ){0,3}(?:communication|customer|people|interpersonal|organi[sz]ational|written|service|team)|^(?:sehr )?gute (?:kommunikat|umgangsform)|^(?:identifikation|freude|interesse|passion|love) /iu;
 
-/** What somebody does not get the job without comes first, papers before all else; then the work itself, then the rest. */
+/** What somebody does not get the job without comes first: what the post is named after, then papers. The work itself follows, then the rest. */
 export function worthAsking({ asked, tasks, demands, posting }: Start, answered = 0) {
   const isTask = ({ term }: Asked) => demands.some((demand) => demand.isTask && demand.text.startsWith(term));
   const isWelcome = ({ term }: Asked) => posting.asks.some(({ text, isWelcome }) => text === term && isWelcome);
   const askable = inState(asked, "open").filter(
     ({ term }) => (guidesOthers(term) || !namesYears(term)) && !QUALITY.test(term),
   );
+  // The line above an advert says more than the title alone: "Nurse (m/f/d) for our wound clinic".
+  const [headline = ""] = posting.job.desc.split("\n", 1);
+  const nameOfPost = tellingWordsOf(`${posting.job.title} ${headline.length <= LONGEST_HEADLINE ? headline : ""}`);
+  const isOfName = ({ term }: Asked) => sharedWords(nameOfPost, tellingWordsOf(term)).length > 0;
+  const weightOf = (one: Asked) => 2 * Number(isOfName(one)) + Number(isPaper(one.term));
   const needs = askable
     .filter((one) => !isTask(one) && !isWelcome(one))
-    .toSorted((one, other) => Number(isPaper(other.term)) - Number(isPaper(one.term)));
-  // What the post is named after comes first, then what is to be reported.
-  const nameOfPost = tellingWordsOf(posting.job.title);
-  const rankOf = ({ term }: Asked) =>
-    2 * Number(sharedWords(nameOfPost, tellingWordsOf(term)).length > 0) + Number(REPORTED.test(term));
+    .toSorted((one, other) => weightOf(other) - weightOf(one));
+  // What is to be reported comes next.
+  const rankOf = (one: Asked) => 2 * Number(isOfName(one)) + Number(REPORTED.test(one.term));
   const work = [
     ...askable.filter(isTask),
     ...inState(tasks, "open").toSorted((one, other) => rankOf(other) - rankOf(one)),

@@ -4,6 +4,7 @@ import type { WaitingAnswer } from "../../../core/contract/answer-line";
 import { backendDouble } from "../../access/testing/backend-double";
 import { NO_CHOICES } from "../plan/choices";
 import type { Planning } from "../plan/use-plan";
+import { PLAN } from "../testing/records";
 import { OpenPoints } from "./OpenPoints";
 
 afterEach(cleanup);
@@ -17,8 +18,8 @@ const waitingFor = (key: string, draft: string, places?: string[]): WaitingAnswe
   ...(places && { places }),
 });
 
-const show = (waiting: WaitingAnswer[], onRewrite = () => {}) => {
-  const planning = { open: [] as readonly string[], choices: NO_CHOICES } as Planning;
+const show = (waiting: WaitingAnswer[], onRewrite = () => {}, open: readonly string[] = []) => {
+  const planning = { open, choices: NO_CHOICES, plan: PLAN } as Planning;
   render(<OpenPoints jobId="baker" {...{ waiting, planning, onRewrite }} />);
 };
 
@@ -54,4 +55,16 @@ test("a place is chosen once for all lines that belong there", () => {
     Array(3).fill("Mechanic, Rigg"),
   );
   expect(screen.queryByRole("button", { name: "The other lines belong there too" })).toBeNull();
+});
+
+test("three questions stand open, the others behind one line, each with an example of its answer", () => {
+  backendDouble({ ce_answer_options: { options: {} } });
+  show([], undefined, ["Sourdough?", "Rye?", "Nights?", "Salary?", "Start?"]);
+  expect(screen.getAllByRole("textbox")).toHaveLength(3);
+  expect(screen.getByRole("textbox", { name: "Sourdough?" })).toHaveProperty(
+    "placeholder",
+    PLAN.examples["Sourdough?"],
+  );
+  fireEvent.click(screen.getByRole("button", { name: "2 more questions" }));
+  expect(screen.getAllByRole("textbox")).toHaveLength(5);
 });

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import type { WaitingAnswer } from "../../../core/contract/answer-line";
 import { hasGap } from "../../../core/tailoring/letter/gap";
+import { oneOrMany } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
 import { Notice } from "../../kit/notice/Notice";
 import { Card, Columns, Stack } from "../../kit/page/layout";
@@ -20,13 +21,19 @@ interface Props {
   onRewrite: () => void;
 }
 
+/** Those that change most come first; more at once look like a form, and nobody fills it in. */
+const MOST_FIELDS = 3;
+
 /** What the copy lacks and only the person can give: their yes to a line, and answers. One press takes all of it. */
 export function OpenPoints({ jobId, waiting, planning, onRewrite }: Props) {
   const lines = useWaitingLines(waiting);
   const [error, setError] = useState("");
+  const [showsAll, setShowsAll] = useState(false);
   const { busy, attempt } = useWork(setError);
   const { open, choices } = planning;
   if (!waiting.length && !open.length) return null;
+  const shown = showsAll ? open : open.slice(0, MOST_FIELDS);
+  const more = open.length - shown.length;
 
   const hasNews = waiting.length > 0 || open.some((question) => answerTo(choices, question));
   async function use() {
@@ -56,12 +63,20 @@ export function OpenPoints({ jobId, waiting, planning, onRewrite }: Props) {
       )}
       {open.length > 0 && (
         <Card title="Questions about this job">
-          <p>Answer what is true and leave the rest empty. Only what you write is used.</p>
+          <p>
+            Write what is true as one finished line with its employer, like the example in the field. Leave the rest
+            empty.
+          </p>
           <Columns as="ul" least={320} gap={4}>
-            {open.map((question) => (
+            {shown.map((question) => (
               <Question key={question} {...{ jobId, question, planning }} />
             ))}
           </Columns>
+          {more > 0 && (
+            <Button variant="link" onClick={() => setShowsAll(true)}>
+              {oneOrMany(more, "1 more question", `${more} more questions`)}
+            </Button>
+          )}
           {press}
         </Card>
       )}
@@ -89,7 +104,8 @@ function Question({ jobId, question, planning: { plan, choices, setChoices } }: 
           value={choices.answers[question] ?? ""}
           onChange={answer}
           optionKey={`tailor:${jobId}:${plan?.questions.indexOf(question)}`}
-          rows={1}
+          placeholder={plan?.examples[question] ?? ""}
+          rows={2}
         />
       </Stack>
     </li>

@@ -42,7 +42,8 @@ export function Banner({ report }: { report: TailorReport }) {
   );
 }
 
-export function Figures({ report }: { report: TailorReport }) {
+/** `isAsked`: questions about what is missing stand on the same screen. */
+export function Figures({ report, isAsked }: { report: TailorReport; isAsked: boolean }) {
   useLang();
   const { chanceBefore, chanceAfter, coverageBefore, coverageAfter } = report;
   const { matched, partial, missing, total } = coverageAfter;
@@ -74,7 +75,9 @@ export function Figures({ report }: { report: TailorReport }) {
         <div className="tl-box">
           <dt>Required skills still missing</dt>
           <dd>
-            <Figure value={missing.length}>{missing.length ? "confirm them if they're true" : "none"}</Figure>
+            <Figure value={missing.length}>
+              {missing.length ? isAsked && "confirm them if they're true" : "none"}
+            </Figure>
           </dd>
         </div>
       </dl>

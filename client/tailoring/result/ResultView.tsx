@@ -94,7 +94,7 @@ export function ResultView({
     <Stack gap={3}>
       {!edit.isEditing && <Banner report={run.report} />}
       <OpenPoints jobId={copy.job.id} waiting={run.waiting} {...{ planning, onRewrite }} />
-      <Figures report={run.report} />
+      <Figures report={run.report} isAsked={planning.open.length > 0} />
       <Worded {...copy} disabled={edit.isEditing} />
       <Row gap={2} className="tl-actions">
         <Downloads

@@ -1,6 +1,8 @@
 // The sentences in which a posting says what the work is and what it takes, apart from what it says of the employer.
 import { isThai } from "../../text/thai";
 import { sentencesIn } from "../../text/words";
+import { mentionsIn } from "../../trades/skills/vocabulary";
+import { titleEvidence } from "../../trades/titles";
 import { GERMAN } from "./patterns/de";
 import { ENGLISH } from "./patterns/en";
 import { anyOf, beginsWith, type PostingPatterns } from "./patterns/patterns";
@@ -90,10 +92,19 @@ function isHeading({ text, isFirst, hasBullet, hasOrnament }: Line, next: Line |
 
 const isAllHeading = (text: string) => !/\p{L}/u.test(text.replace(HEADING_WORDS, ""));
 
+/** "Usk Vale makes yoghurt" tells what the firm does; "Load lorries by crane" is a task, and so is what "The Driver" does. */
+const SOMEBODY_DOES = /^((?:\p{Lu}[\p{L}\d'’&-]* (?:of |& )?){2,6})(?!is |has |was |does |needs )\p{Ll}{2,}(?<!s)s \S/u;
+
+function tellsOfFirm(text: string): boolean {
+  const [, doer = ""] = SOMEBODY_DOES.exec(text) ?? [];
+  return doer !== "" && titleEvidence(doer.trim()) < 0.5 && !mentionsIn(doer).length && !NEEDS.test(text);
+}
+
 /** What a sentence is by its own words, wherever it stands; nothing when they do not tell. */
 function partOf(sentence: string): Part | undefined {
   if (APPLYING.test(sentence)) return "other";
   if (YOU_WILL.test(sentence)) return "tasks";
+  if (tellsOfFirm(sentence)) return "other";
   if (OF_THE_EMPLOYER.test(sentence)) return NEEDS.test(sentence) && ASKS.test(sentence) ? "needs" : "other";
   if (WELCOME.test(sentence)) return "welcome";
   if (NEEDS.test(sentence)) return "needs";
@@ -170,7 +181,7 @@ function demandOf(text: string, section: Part | undefined): Demand | undefined {
   if (text.endsWith("?")) return undefined;
   const own = partOf(text);
   // Among the tasks one may apply paint and call customers.
-  const isOther = own === "other" && (section !== "tasks" || OF_THE_EMPLOYER.test(text));
+  const isOther = own === "other" && (section !== "tasks" || OF_THE_EMPLOYER.test(text) || tellsOfFirm(text));
   const part = section === undefined || isOther ? own : section;
   if (!part || part === "other") return undefined;
   const isListed = part === section;

@@ -60,6 +60,10 @@ test.each([
     "- Wir suchen eine Fachkraft für unser Labor.\nT Sie nehmen Proben entgegen.\nN Schichtdienst ist für Sie kein Problem.\n- Wir zahlen nach Tarif.",
   ],
   [
+    "what the firm does, and who supports",
+    "- About the role\n- Corrie Mills weaves cloth for three fashion houses.\nT Plan the looms.\n- You will have\nN Two years in a mill",
+  ],
+  [
     "what the employer promises",
     "- About you\nN • You will have a driving licence\nN • You will have a tidy hand\n- Next steps\n- After a first call we invite you to meet the team.\n- You will have an answer within five working days.\n- You will hear from us within two weeks.\n- You will have your own desk.",
   ],

@@ -40,6 +40,18 @@ export const ENGLISH: Words = {
       held: `The posting asks for ${quote(asked, LONGEST_ASKED)}. Do you have it?`,
       willing: `The posting asks for ${quote(asked, LONGEST_ASKED)}. Would you do it? If you have it already, say so.`,
     })[form],
+  example: {
+    leads: "At Kestrel, trained 14 new drivers in two years",
+    improves: "At Kestrel, cut waste from 6% to 3% in a year",
+    serves: "At Kestrel, advised about 30 customers a day",
+    mends: "At Kestrel, serviced 12 machines every month",
+    checks: "At Kestrel, checked 200 parts a shift",
+    records: "At Kestrel, wrote the weekly report for three sites",
+    plans: "At Kestrel, planned the shifts of 20 people",
+    other: "At Kestrel, packed 300 parcels a shift",
+    held: "Yes, since 2021",
+    willing: "Yes, I would do it",
+  },
   letter: {
     salary: "My salary expectation is ___.",
     pay: "My current salary is ___.",

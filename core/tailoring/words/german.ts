@@ -40,6 +40,18 @@ export const GERMAN: Words = {
       held: `In der Anzeige steht ${quote(asked, LONGEST_ASKED)}. Haben Sie das?`,
       willing: `In der Anzeige steht ${quote(asked, LONGEST_ASKED)}. Würden Sie das machen? Falls Sie es schon haben, sagen Sie es dazu.`,
     })[form],
+  example: {
+    leads: "Bei Lang: 14 neue Fahrer in zwei Jahren eingearbeitet",
+    improves: "Bei Lang: Ausschuss in einem Jahr von 6 % auf 3 % gesenkt",
+    serves: "Bei Lang: täglich rund 30 Kunden beraten",
+    mends: "Bei Lang: jeden Monat 12 Maschinen gewartet",
+    checks: "Bei Lang: 200 Teile pro Schicht geprüft",
+    records: "Bei Lang: Wochenbericht für drei Standorte geschrieben",
+    plans: "Bei Lang: Dienstpläne für 20 Personen erstellt",
+    other: "Bei Lang: 300 Pakete pro Schicht gepackt",
+    held: "Ja, seit 2021",
+    willing: "Ja, das würde ich machen",
+  },
   letter: {
     salary: "Meine Gehaltsvorstellung liegt bei ___.",
     pay: "Mein derzeitiges Gehalt liegt bei ___.",

@@ -1,4 +1,5 @@
 import type { ChangePriority } from "../../contract/tailoring";
+import type { Deed } from "../examples";
 
 export const LONGEST_ASKED = 180;
 
@@ -29,6 +30,8 @@ export interface Words {
   steps: Record<StepName, { title: string; area: string; change: Sentence; why: Sentence; done: Sentence }>;
   /** Nor does a question: it is the key of its answer. */
   question(asked: string, form?: QuestionForm): string;
+  /** An answer that needs no other words and no question for its employer, for work of that kind; a paper and a will are told in a word. */
+  example: Record<Deed | "held" | "willing", string>;
   /** What only the letter says: its sentence, with a gap for the person. */
   letter: Record<Wish, string>;
   /** What comes with the letter, and above its names there. */

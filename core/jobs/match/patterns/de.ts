@@ -71,7 +71,7 @@ export const GERMAN: PostingPatterns = {
   asks: ["du", "sie haben", "sie sind", "voraus", "wir erwarten", "erwarten wir", "wir wünschen", "wünschen wir", "jemanden, der", "jemanden, die", "menschen, die", "menschen mit"],
   does: ["sie", "du", "ihr schwerpunkt", "ihre aufgabe ist", "deine aufgabe ist", "im mittelpunkt"],
   colleagues: [
-    "zusammen mit", "gemeinsam mit", "zusammenarbeit mit", "zusammenarbeiten mit", "in abstimmung mit", "abstimmung mit", "absprache mit", "abstimmen mit", "stimmst … mit",
+    "mit unterstützung", "zusammen mit", "gemeinsam mit", "zusammenarbeit mit", "zusammenarbeiten mit", "in abstimmung mit", "abstimmung mit", "absprache mit", "abstimmen mit", "stimmst … mit",
     "stimmen … mit", "schnittstelle zu", "schnittstelle zwischen", "unterstützung des", "unterstützung der", "unterstützen den", "unterstützen die", "berichten an", "berichtest an", "kontakt zu",
     "austausch mit",
   ],

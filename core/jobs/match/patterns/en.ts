@@ -10,7 +10,7 @@ export const ENGLISH: PostingPatterns = {
     ],
     needs: [
       "require-", "qualifi-", "who you are", "about you", "you bring", "you'll bring", "you will bring", "you'll need", "you need",
-      "you'll have", "we need", "we're looking for", "we are looking for", "we look for", "looking for", "must have",
+      "you'll have", "you will have", "we need", "we're looking for", "we are looking for", "we look for", "looking for", "must have",
       "must-have", "must haves", "essential", "essentials", "person spec-", "a good fit", "a fit", "ideal candidate",
       "from you if", "=if you", "apply if", "your background", "your skills", "your experience", "your profile", "skills", "education", "experience", "=you",
     ],
@@ -80,7 +80,7 @@ export const ENGLISH: PostingPatterns = {
   ],
   does: ["you will", "you'll", "you would", "you", "candidate will", "postholder will", "role involves", "job involves", "your main task", "your main job", "your tasks", "the job is to", "the role is to"],
   colleagues: [
-    "together with", "work with", "working with", "works with", "work closely with", "closely with", "alongside", "collaborat-", "cooperat-",
+    "with … support", "supported by", "together with", "work with", "working with", "works with", "work closely with", "closely with", "alongside", "collaborat-", "cooperat-",
     "co-operat-", "liais-", "partner with", "coordinate with", "in contact with", "report to", "reporting to", "reports to", "support the",
     "between", "hand over to", "advise the", "align with", "the head of", "our head of", "the director of", "our director of",
   ],
