@@ -7,6 +7,10 @@ export type Deed = "leads" | "improves" | "serves" | "mends" | "checks" | "recor
 /** The first that fits: who guides others at a machine guides others. */
 const DEEDS: readonly [Deed, RegExp][] = [
   [
+    "leads",
+    /absence|disciplin|(?<!\p{L})(?:staff|crew)(?!\p{L})|mitarbeitergespräch|personalführung|ดูแลทีม|ดูแลพนักงาน/iu,
+  ],
+  [
     "improves",
     /improv|reduc|optimi[sz]|waste|target|hitting|verbesser|steiger|senkung|kennzahl|ปรับปรุง|ลดต้นทุน|ลดของเสีย|ยอดขาย/iu,
   ],
