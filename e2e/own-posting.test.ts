@@ -39,6 +39,7 @@ test("a posting from a friend's message becomes a job with score, tailored resum
   expect(await audit(page)).toEqual([]);
 
   await button("Tailor my resume for this job").click();
+  await button(/^\d more questions?$/).click();
   await page.getByRole("textbox", { name: /^I could start from/ }).fill("1 March");
   await button("Save answers & rewrite").click();
   await page.getByText("Questions about this job").waitFor({ state: "detached" });
@@ -47,7 +48,7 @@ test("a posting from a friend's message becomes a job with score, tailored resum
   for (const told of ["Tidewater Systems", "1 March"]) expect(letter).toContain(told);
   const drawer = page.getByRole("dialog", { name: "Senior Backend Engineer" });
   await drawer.getByText(/match score$/).waitFor();
-  await drawer.getByText("Robin Vale").waitFor();
+  await drawer.getByText("Robin Vale").first().waitFor();
 
   await page.goto("/zelmora/?route=jobs");
   await makeAccount(page, "own-posting@example.org");

@@ -142,7 +142,7 @@ test("a saved job description keeps what the page showed", async () => {
   expect(job).toMatchObject({
     sourceType: "USER_CAPTURED_JD",
     jobIntel: {
-      contacts: [{ email: "kim@clinic.example" }],
+      contacts: [{ name: "Kim", email: "kim@clinic.example" }],
       applicants: { raw: "Über 100 Bewerber" },
       hasImages: true,
     },

@@ -8,6 +8,8 @@ import {
 } from "../../core/contract/account";
 import { MEGABYTE } from "../../core/contract/fields";
 import type { JobCapture, JobRecord } from "../../core/contract/jobs";
+import { bodyOfAdvert } from "../../core/jobs/advert/body";
+import { contactIn } from "../../core/jobs/advert/contact";
 import { countryOf } from "../../core/jobs/places";
 import { storing } from "../heavy/storing";
 import { bodyOf } from "../http/json-body";
@@ -156,6 +158,9 @@ type Facts = Omit<JobCaptureRequest, "images" | "description">;
 
 function ownJob(id: string, facts: Facts, capture: JobCapture, description = capture.extracted_text): JobRecord {
   const { contacts, applicants } = readPosting(description);
+  // Whom the posting names reads what is sent to its first address.
+  const name = contactIn(bodyOfAdvert(description));
+  const named = name ? [{ name, ...(contacts[0] && { email: contacts[0].email }) }] : [];
   const { title, location = "", country = "", seniority = "" } = facts;
   return {
     company: "",
@@ -173,7 +178,7 @@ function ownJob(id: string, facts: Facts, capture: JobCapture, description = cap
     posted: 0,
     desc: description.slice(0, 600),
     jobIntel: {
-      contacts: contacts.map(({ email }) => ({ email })),
+      contacts: [...named, ...contacts.slice(named.length).map(({ email }) => ({ email }))],
       applicants: applicants ? { raw: applicants } : undefined,
       capturedAt: capture.captured_at,
       evidenceId: capture.id,
