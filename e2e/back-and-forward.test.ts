@@ -55,6 +55,35 @@ test("on a phone Back closes dialog and drawer one by one, and the way to the ch
   await expect.poll(() => dialogs(page).count()).toBe(0);
   await press(page, "back");
   await screenIs(page, "jobs");
+  await expect.poll(() => dialogs(page).count()).toBe(2);
+});
+
+test("Forward opens a job and its tailoring again, unless their own buttons have closed them", async () => {
+  const page = await visit("/zelmora/?route=home");
+  await page.waitForFunction(() => "ZMAppNavigate" in window);
+  await page.evaluate(() => window.ZMAppNavigate?.("jobs"));
+  const card = page.locator(".job-card").nth(1);
+  await card.getByRole("button").first().click();
+  const drawer = dialogs(page).first();
+  const job = await drawer.getByRole("heading", { level: 2 }).textContent();
+  await page.getByRole("button", { name: "Choose what changes first" }).click();
+  await expect.poll(() => dialogs(page).count()).toBe(2);
+  for (const [way, left] of [
+    ["back", 1],
+    ["back", 0],
+    ["forward", 1],
+    ["forward", 2],
+  ] as const) {
+    await press(page, way);
+    await expect.poll(() => dialogs(page).count()).toBe(left);
+  }
+  expect(await drawer.getByRole("heading", { level: 2 }).textContent()).toBe(job);
+
+  await page.getByRole("button", { name: "Close", exact: true }).click();
+  await page.getByRole("button", { name: "Close job details" }).click();
+  await expect.poll(() => dialogs(page).count()).toBe(0);
+  await press(page, "back");
+  await screenIs(page, "home");
 });
 
 test("Back out of the editor asks about typing that is not saved, and a second Back takes the question away", async () => {

@@ -19,12 +19,6 @@ import { ScreenGuard } from "./ScreenGuard";
 import { type AppStart, useStartWork } from "./start-work";
 import { useNavigation } from "./use-navigation";
 
-interface Tailoring {
-  job: JobToTailor;
-  /** Shown inside the media viewer instead of a dialog. */
-  inMedia: boolean;
-}
-
 /** Only a page inside a frame can have a design host, so only there the panel is fetched. */
 const Tweaks = window.parent === window ? null : lazy(() => afterDictionary(() => import("./Tweaks")));
 
@@ -34,7 +28,7 @@ export function App({ start }: { start: AppStart }) {
   // Whatever writes a date or a number below is drawn anew in the language that the person switches to.
   useChosenLanguage();
   const auth = useAuth();
-  const { route, authView, menu, go, show, cancelAuthView, afterAuth } = useNavigation(
+  const { route, authView, menu, go, show, opened, openJob, closeJob, cancelAuthView, afterAuth } = useNavigation(
     start.route,
     start.signInLink?.mode,
   );
@@ -43,8 +37,10 @@ export function App({ start }: { start: AppStart }) {
   // Newcomers are greeted: nobody with a résumé in work or an account.
   const [introShown, setIntroShown] = useState(() => !start.signInLink && !atsState && !ZMAuth.hint());
   const saved = useSavedJobs();
-  const [openJob, setOpenJob] = useState<JobRecord | null>(null);
-  const [tailoring, setTailoring] = useState<Tailoring | null>(null);
+  /** Tailored inside the media viewer instead of a dialog. */
+  const [inMedia, setInMedia] = useState<JobToTailor | null>(null);
+  const { inDrawer } = opened;
+  const tailored = inMedia ?? opened.inTailoring;
 
   const hasResume = Boolean(atsState?.profile);
   const accountId = auth.account?.id;
@@ -94,9 +90,10 @@ export function App({ start }: { start: AppStart }) {
         // Without the viewer the dialog serves.
         const viewer = job.mediaPlayer === true ? await whenPublished("ZMMedia").catch(() => undefined) : undefined;
         viewer?.openWorkspace({ title: `Job match · ${job.title || "Tailored resume"}` });
-        setTailoring({ job, inMedia: viewer !== undefined });
+        if (viewer) setInMedia(job);
+        else openJob({ view: "tailoring", job });
       }),
-    [],
+    [openJob],
   );
 
   const followOwnPostings = useCallback(async () => {
@@ -120,26 +117,23 @@ export function App({ start }: { start: AppStart }) {
 
   useEffect(() => {
     const stopUpdated = listen("zm:ownjd-updated", () => void rehydrate().then(followOwnPostings));
-    const stopForm = listen("zm:ownjd-form", () => {
-      setOpenJob(null);
-      void show("jobs");
-    });
+    const stopForm = listen("zm:ownjd-form", () => void show("jobs"));
     const stopOpen = listen("zm:ownjd-open", (job) => {
-      if (job?.id) void show("jobs").then(() => setOpenJob(job));
+      if (job?.id) void show("jobs").then(() => openJob({ view: "drawer", job }));
     });
     return () => {
       stopUpdated();
       stopForm();
       stopOpen();
     };
-  }, [rehydrate, followOwnPostings, show]);
+  }, [rehydrate, followOwnPostings, show, openJob]);
 
   // At this moment the last screen has gone with all that it had opened, and the next one has yet to open anything.
   // biome-ignore lint/correctness/useExhaustiveDependencies: at every change of the screen
   useEffect(() => closeLayers, [route]);
 
-  const JobDrawer = useFetched("JobDrawer", openJob !== null);
-  const CvImproveDialog = useFetched("CvImproveDialog", tailoring !== null);
+  const JobDrawer = useFetched("JobDrawer", inDrawer !== undefined);
+  const CvImproveDialog = useFetched("CvImproveDialog", tailored !== undefined);
   const VoiceCallBar = usePublished("VoiceCallBar");
   const OdalieSheet = usePublished("OdalieSheet");
   const OdalieDraftEditor = usePublished("OdalieDraftEditor");
@@ -163,10 +157,11 @@ export function App({ start }: { start: AppStart }) {
     return <MeetingRoute auth={auth} go={go} hasResume={hasResume} menu={menu} message={meetingMessage()} />;
   }
 
-  const tailor = (job: JobRecord) => setTailoring({ job, inMedia: false });
+  const tailor = (job: JobRecord) => openJob({ view: "tailoring", job });
   const closeTailoring = () => {
-    if (tailoring?.inMedia) published("ZMMedia")?.close();
-    setTailoring(null);
+    if (!inMedia) return closeJob("tailoring");
+    published("ZMMedia")?.close();
+    setInMedia(null);
   };
 
   return (
@@ -184,7 +179,7 @@ export function App({ start }: { start: AppStart }) {
             onDeleteResume={deleteResume}
             saved={saved}
             onSave={toggleSavedJob}
-            onOpen={setOpenJob}
+            onOpen={(job) => openJob({ view: "drawer", job })}
             onTailor={tailor}
             odalieDetached={detached}
             onOdalieDetach={setDetached}
@@ -195,20 +190,20 @@ export function App({ start }: { start: AppStart }) {
       {VoiceCallBar && <VoiceCallBar />}
       {OdalieSheet && <OdalieSheet />}
       {OdalieDraftEditor && <OdalieDraftEditor />}
-      {openJob && JobDrawer && (
+      {inDrawer && JobDrawer && (
         <JobDrawer
-          key={openJob.id}
-          job={openJob}
-          onClose={() => setOpenJob(null)}
-          saved={saved.includes(openJob.id)}
+          key={inDrawer.id}
+          job={inDrawer}
+          onClose={() => closeJob("drawer")}
+          saved={saved.includes(inDrawer.id)}
           onSave={toggleSavedJob}
-          match={atsState?.matchesById[openJob.id]}
+          match={atsState?.matchesById[inDrawer.id]}
           profile={atsState?.profile ?? null}
           onImproveCv={tailor}
         />
       )}
-      {tailoring && CvImproveDialog && (
-        <CvImproveDialog job={tailoring.job} mediaPlayer={tailoring.inMedia} go={go} onClose={closeTailoring} />
+      {tailored && CvImproveDialog && (
+        <CvImproveDialog job={tailored} mediaPlayer={inMedia !== null} go={go} onClose={closeTailoring} />
       )}
       {Tweaks && (
         <Suspense>

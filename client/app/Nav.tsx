@@ -53,7 +53,7 @@ export function Nav({ route, go, hasResume, onMenu, menuOpen }: NavProps) {
   const ResumeIcon = hasResume ? Icon.check : Icon.upload;
   const MenuIcon = menuOpen ? Icon.x : Icon.menu;
   const bar = useRef<HTMLElement>(null);
-  useLayer(bar, onMenu, menuOpen);
+  useLayer(bar, onMenu, { isOpen: menuOpen });
   return (
     <header ref={bar} className="nav">
       <button type="button" className="brand" onClick={() => go("home")} aria-label="Zelmora start page">

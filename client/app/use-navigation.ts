@@ -2,7 +2,8 @@ import { useCallback, useEffect, useLayoutEffect, useRef, useState } from "react
 import { ZMAuth } from "../access/auth";
 import { takeSignInPlace, zmTakeAuthReturn } from "../common/auth-return";
 import { send } from "../common/events";
-import { enterPlace, followPlaces } from "../common/places";
+import { forgetOpenJob, type OpenJob, openJobOf } from "../common/open-jobs";
+import { enterJob, enterPlace, followPlaces } from "../common/places";
 import { local } from "../common/storage";
 import { addressOn, rewriteAddress, without } from "./address";
 import { loadRoute } from "./areas";
@@ -13,10 +14,11 @@ import { type AuthView, isAuthView, isRoute, type RouteId, ZM_PRIVATE_ROUTES, ZM
 /** A link to somebody's own work leads there also when they have to sign in first. */
 const LINKED_WHEN_SIGNED_IN: readonly RouteId[] = ["career", "account", "admin"];
 
-/** Which screen shows, which sign-in view covers it, and every way from one to the next. */
+/** Which screen shows, which jobs lie over it, which sign-in view covers it, and every way from one to the next. */
 export function useNavigation(firstRoute: RouteId, firstAuthView?: AuthView) {
   const [route, setRoute] = useState(firstRoute);
   const [authView, setAuthView] = useState(firstAuthView ?? null);
+  const [jobs, setJobs] = useState<readonly string[]>([]);
   const [menuOpen, setMenuOpen] = useState(false);
   /** Where the person was before the meeting asked them to sign in. */
   const beforeMeeting = useRef<RouteId | null>(null);
@@ -32,17 +34,18 @@ export function useNavigation(firstRoute: RouteId, firstAuthView?: AuthView) {
     return loading.then(drawIfWanted, drawIfWanted);
   }, []);
 
-  const draw = useCallback((screen: RouteId, cover: AuthView | null = null) => {
+  const draw = useCallback((screen: RouteId, cover: AuthView | null, over: readonly string[] = []) => {
     beforeMeeting.current = null;
     setAuthView(cover);
     setRoute(screen);
+    setJobs(over);
   }, []);
 
   const show = useCallback(
     (next: RouteId) =>
       whenLoaded(next, loadRoute(next), () => {
         enterPlace({ route: next, authView: null }, addressOn(next));
-        draw(next);
+        draw(next, null);
         window.scrollTo(0, 0);
       }),
     [whenLoaded, draw],
@@ -51,10 +54,10 @@ export function useNavigation(firstRoute: RouteId, firstAuthView?: AuthView) {
   const showSignIn = useCallback(
     (view: AuthView, behind: RouteId) =>
       whenLoaded(view, loadAuthScreen(), () => {
-        enterPlace({ route: behind, authView: view });
-        draw(behind, view);
+        enterPlace({ route: behind, authView: view, jobs });
+        draw(behind, view, jobs);
       }),
-    [whenLoaded, draw],
+    [whenLoaded, draw, jobs],
   );
 
   const go = useCallback(
@@ -79,8 +82,15 @@ export function useNavigation(firstRoute: RouteId, firstAuthView?: AuthView) {
   const forgetAskedSignIn = () => rewriteAddress(without(new URL(location.href), "auth"));
 
   const uncover = (screen: RouteId) => {
-    enterPlace({ route: screen, authView: null });
-    draw(screen);
+    enterPlace({ route: screen, authView: null, jobs });
+    draw(screen, null, jobs);
+  };
+
+  const openJob = useCallback((opened: OpenJob) => setJobs(enterJob(opened)), []);
+
+  const closeJob = (view: OpenJob["view"]) => {
+    for (const id of jobs) if (openJobOf(id)?.view === view) forgetOpenJob(id);
+    setJobs(jobs.filter(openJobOf));
   };
 
   const cancelAuthView = () => {
@@ -111,17 +121,17 @@ export function useNavigation(firstRoute: RouteId, firstAuthView?: AuthView) {
     const address = new URL(location.href);
     address.search = place.query;
     rewriteAddress(address);
-    go(place.route);
-    if (place.job) send("zm:tailor", place.job);
+    const { route: last, job } = place;
+    if (isRoute(last)) void show(last).then(() => job && send("zm:tailor", job));
   };
 
   useEffect(
     () =>
-      followPlaces(({ route: last, authView: view }) => {
+      followPlaces(({ route: last, authView: view, jobs: over }) => {
         if (!isRoute(last)) return;
         const cover = isAuthView(view) && !ZMAuth.signedIn() ? view : null;
         if (!cover) takeSignInPlace();
-        return whenLoaded(cover ?? last, cover ? loadAuthScreen() : loadRoute(last), () => draw(last, cover));
+        return whenLoaded(cover ?? last, cover ? loadAuthScreen() : loadRoute(last), () => draw(last, cover, over));
       }),
     [whenLoaded, draw],
   );
@@ -146,7 +156,12 @@ export function useNavigation(firstRoute: RouteId, firstAuthView?: AuthView) {
   }, [go]);
 
   const menu = { open: menuOpen, toggle: () => setMenuOpen((open) => !open) };
-  return { route, authView, menu, go, show, cancelAuthView, afterAuth };
+  const open = jobs.map(openJobOf);
+  const opened = {
+    inDrawer: open.find((job) => job?.view === "drawer")?.job,
+    inTailoring: open.find((job) => job?.view === "tailoring")?.job,
+  };
+  return { route, authView, menu, go, show, opened, openJob, closeJob, cancelAuthView, afterAuth };
 }
 
 function describePage(route: RouteId): void {

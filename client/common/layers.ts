@@ -3,20 +3,22 @@ interface Layer {
   element: Element;
   /** What its own close button does. It may ask first, and stay. */
   close: () => void;
+  /** It has an entry of the history to itself, so Back and Forward lead away from it and to it again. */
+  isPlace: boolean;
 }
 
 const layers = new Set<Layer>();
 const listeners = new Set<() => void>();
 
 /** Gives back the removal, for when it has closed. */
-export function addLayer(element: Element, close: () => void): () => void {
-  const layer = { element, close };
+export function addLayer(element: Element, close: () => void, isPlace = false): () => void {
+  const layer = { element, close, isPlace };
   layers.add(layer);
-  for (const opened of listeners) opened();
+  if (!isPlace) for (const opened of listeners) opened();
   return () => void layers.delete(layer);
 }
 
-/** Calls the listener whenever a layer opens; gives back its removal. */
+/** Calls the listener whenever a layer opens that is no place; gives back its removal. */
 export function followLayers(opened: () => void): () => void {
   listeners.add(opened);
   return () => void listeners.delete(opened);
@@ -47,16 +49,22 @@ function isAbove({ element: a }: Layer, { element: b }: Layer): boolean {
   return Boolean(b.compareDocumentPosition(a) & Node.DOCUMENT_POSITION_FOLLOWING);
 }
 
-/** Closes the layer on top, as its close button would. Says whether there was one. */
-export function closeTopLayer(): boolean {
-  const top = [...layers]
+const topLayer = () =>
+  [...layers]
     .filter(isShowing)
     .reduce<Layer | undefined>((best, one) => (best && isAbove(best, one) ? best : one), undefined);
+
+/** Closes the layer on top, as its close button would. Says whether there was one. */
+export function closeTopLayer(): boolean {
+  const top = topLayer();
   top?.close();
   return top !== undefined;
 }
 
-/** Closes all of them, the latest first. One that asks may stay. */
+/** The same for what lies above the place that the person is at. */
+export const closeAbovePlace = (): boolean => !topLayer()?.isPlace && closeTopLayer();
+
+/** Closes all that are no places, the latest first. One that asks may stay. */
 export function closeLayers(): void {
-  for (const { close } of [...layers].reverse()) close();
+  for (const { close, isPlace } of [...layers].reverse()) if (!isPlace) close();
 }

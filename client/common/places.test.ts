@@ -59,7 +59,7 @@ test("steps are places of their own, and a sign-in leaves none behind", async ()
   enterStep(1);
   enterPlace(place("career", "signin"));
   expect(await press("back")).toBe("career 1");
-  expect(await press("forward")).toBe("career signin");
+  expect(await press("forward")).toBe("career signin 1");
   enterPlace(place("account"));
   expect(await press("back")).toBe("career 1");
   expect(await press("back")).toBe("career");

@@ -1,7 +1,8 @@
 // Back and Forward. Every place that a person comes to is an entry of the browser's history, and what lies above it
 // closes before it is left. Back can only be answered once it has arrived somewhere. So a place that opens something
 // gets a floor, an entry below with the same place: Back arrives there, closes what is on top and returns.
-import { closeTopLayer, followLayers } from "./layers";
+import { closeAbovePlace, closeTopLayer, followLayers } from "./layers";
+import { type OpenJob, openJobOf, rememberOpenJob } from "./open-jobs";
 import { isRecord } from "./storage";
 import { mayLeaveScreen } from "./use-leave-warning";
 import { watchSize } from "./watch-size";
@@ -11,7 +12,9 @@ export interface Place {
   /** The sign-in view that covers the screen. */
   authView: string | null;
   /** Of a screen that leads through several. */
-  step?: number | undefined;
+  step?: number | string | undefined;
+  /** The jobs that are open over the screen, the topmost last. */
+  jobs?: readonly string[] | undefined;
 }
 
 interface Entry extends Place {
@@ -25,7 +28,17 @@ interface Entry extends Place {
 
 const isEntry = (state: unknown): state is Entry => isRecord(state) && typeof state.at === "number";
 
-const isSamePlace = (a: Place, b: Place) => a.route === b.route && a.authView === b.authView && a.step === b.step;
+const stillOpen = ({ jobs = [] }: Place) => jobs.filter(openJobOf);
+
+const isSamePlace = (a: Place, b: Place) =>
+  a.route === b.route && a.authView === b.authView && a.step === b.step && `${stillOpen(a)}` === `${stillOpen(b)}`;
+
+/** In the phone app the back button itself closes what is on top, and leaves the app where nothing lies further back. */
+const isPhoneApp = () => Boolean(window.ZMMobile?.native);
+
+/** Whether an entry is of no more use: a sign-in, or a job that was closed, over a screen that has its own below. */
+const makesWay = (place: Place) =>
+  place.authView !== null || (!isPhoneApp() && stillOpen(place).length < (place.jobs?.length ?? 0));
 
 /** Where the person is. The browser may stand below: on its way back up, or because nothing lies further back. */
 let here: Entry | undefined;
@@ -52,21 +65,32 @@ function entryBelow(place: Entry): Entry {
   return entry;
 }
 
-/** Notes that the person goes on to a place. A sign-in makes way for what comes after it. */
-export function enterPlace(next: Place, address?: URL): void {
-  if (!here || isSamePlace(here, { step: here.step, ...next })) return;
+/** Notes that the person goes on to a place. */
+export function enterPlace(asked: Place, address?: URL): void {
+  if (!here) return;
+  const next = asked.route === here.route ? { step: here.step, ...asked } : asked;
+  if (isSamePlace(here, next)) return;
   scrolled.set(here.at, scrollY);
   const { at, hasFloor } = entryBelow(here);
-  if (here.authView === null) write("pushState", { ...next, at: at + 1 }, address);
-  else write("replaceState", { ...next, at, hasFloor }, address);
+  if (makesWay(here)) write("replaceState", { ...next, at, hasFloor }, address);
+  else write("pushState", { ...next, at: at + 1 }, address);
 }
 
-export function enterStep(step: number): void {
-  if (here) enterPlace({ route: here.route, authView: here.authView, step });
+export function enterStep(step: number | string): void {
+  if (here) enterPlace({ route: here.route, authView: here.authView, jobs: here.jobs, step });
+}
+
+/** For a job that opens over the screen, in place of another in the same view; gives back all that are open now. */
+export function enterJob(opened: OpenJob): readonly string[] {
+  const below = here ? stillOpen(here).filter((id) => openJobOf(id)?.view !== opened.view) : [];
+  const jobs = [...below, rememberOpenJob(opened)];
+  if (here && isPhoneApp()) write("replaceState", { ...here, jobs });
+  else if (here) enterPlace({ route: here.route, authView: here.authView, jobs });
+  return jobs;
 }
 
 /** For the step that a screen opens at, or goes to by itself. */
-export function noteStep(step: number): void {
+export function noteStep(step: number | string): void {
   if (here && here.step !== step && !isReturning) write("replaceState", { ...entryBelow(here), step });
 }
 
@@ -89,7 +113,7 @@ async function arrive(): Promise<void> {
   if (!isEntry(state)) return write("replaceState", { ...here, at: here.at + 1, hasFloor: false, part: location.hash });
   const way = state.at - here.at;
   if (!way) return;
-  if (closeTopLayer()) return bringBack(way);
+  if (closeAbovePlace()) return bringBack(way);
   // Back from a place leads past its floor; from anywhere else the floor leads to its place.
   if (state.isFloor) return history.go(way === -1 ? -1 : 1);
   const last = here;
@@ -98,7 +122,7 @@ async function arrive(): Promise<void> {
   scrolled.set(last.at, scrollY);
   here = state;
   if (!isElsewhere) {
-    // A sign-in that was given up has left its screen there twice.
+    // A sign-in that was given up, or a job that was closed, has left its screen there twice.
     if (last.part === state.part) history.go(Math.sign(way));
     return;
   }
@@ -116,8 +140,7 @@ function scrollBackTo(top: number): void {
 }
 
 function layFloor(): void {
-  // In the phone app the back button itself closes what is on top, and leaves the app where nothing lies further back.
-  if (!here || isReturning || window.ZMMobile?.native) return;
+  if (!here || isReturning || isPhoneApp()) return;
   const place = entryBelow(here);
   if (place.hasFloor) return;
   history.replaceState({ ...place, isFloor: true }, "");

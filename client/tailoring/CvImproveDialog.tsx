@@ -60,14 +60,13 @@ function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
 
   async function openPackage() {
     const open = await whenPublished("zmOpenPackage");
-    if (!mayClose()) return;
-    onClose();
-    open(go);
+    if (mayClose()) leave(() => open(go));
   }
 
-  function openCheck() {
-    onClose();
-    go("upload");
+  /** The dialog stays in the history, so that Back leads to it; the viewer's has no place there. */
+  function leave(goOn: () => void) {
+    if (mediaPlayer) onClose();
+    goOn();
   }
 
   // The dialog hears Escape only while the focus is in it.
@@ -103,6 +102,7 @@ function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
         surface="job-tailoring"
         portalTarget={portalTarget}
         onClose={close}
+        isPlace={!mediaPlayer}
         actions={phase === "start" && status?.base && <PlanButton planning={planning} onClick={() => openPlan()} />}
       >
         <style>{TL_CSS}</style>
@@ -120,7 +120,11 @@ function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
         {!isCopyFirst && suggestions}
         {phase === "loading" && <Loading />}
         {phase === "start" && (
-          <StartView {...{ status, planning }} onRetry={tailoring.loadStatus} onOpenCheck={openCheck} />
+          <StartView
+            {...{ status, planning }}
+            onRetry={tailoring.loadStatus}
+            onOpenCheck={() => leave(() => go("upload"))}
+          />
         )}
         {phase === "working" && <Working company={job.company} />}
         {/* Only hidden during a run: if that fails, a letter in the making is still there. */}

@@ -119,7 +119,9 @@ function WayOn({ state, failure, unsaved, onFullResult, onOpen }: BoardProps) {
       )}
       {/* The guided steps would begin with another resume, the one that is in work. */}
       {!unsaved && <Button onClick={onFullResult}>Get the full result</Button>}
-      {!unsaved && !account && <p className="dim">Its finished documents need a free account.</p>}
+      {!unsaved && !account && (
+        <p className="dim">A resume and its letter need no account, more documents a free one.</p>
+      )}
       <PostingLink />
     </div>
   );

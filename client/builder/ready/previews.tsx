@@ -56,7 +56,7 @@ export function ZmBuilderFit(props: Props) {
   const view = useRef<HTMLDivElement>(null);
   const size = useSize(view);
   const [isFull, setFull] = useState(false);
-  useLayer(view, () => setFull(false), isFull);
+  useLayer(view, () => setFull(false), { isOpen: isFull });
 
   useEffect(() => {
     if (!isFull) return;

@@ -20,10 +20,12 @@ interface SwitchProps {
   onFace: (face: Face) => void;
   /** Stands in the page instead of floating over the stage. */
   light?: boolean;
+  /** The letter alone is shown elsewhere. */
+  withoutLetter?: boolean;
 }
 
-export function CeFaceSwitch({ face, onFace, light }: SwitchProps) {
-  const options = CE_FACES.map(({ key, label, icon }) => ({
+export function CeFaceSwitch({ face, onFace, light, withoutLetter }: SwitchProps) {
+  const options = CE_FACES.filter(({ key }) => !(withoutLetter && key === "letter")).map(({ key, label, icon }) => ({
     value: key,
     label: (
       <>

@@ -28,6 +28,7 @@ import { DocumentViewer } from "./DocumentViewer";
 import { NextSteps } from "./NextSteps";
 import "./package.css";
 import { OwnCorrections } from "./OwnCorrections";
+import { PackageDownload } from "./PackageDownload";
 import { RewriteBoth, useRewriteBoth } from "./RewriteBoth";
 import { RunSummary } from "./RunSummary";
 import { isCurrent, isScored, type Row, rowsOf, wzOrderRows } from "./rows";
@@ -97,6 +98,7 @@ export function WzResult(props: Props) {
             </h2>
             <WzMatchBadge round={saved.latest} title={target.title} go={go} />
           </div>
+          {!isBusy && done.length > 0 && <PackageDownload setError={setError} />}
           <p className="wz-lead">{lead}</p>
         </header>
         {isBusy && <RunProgress run={run} />}
@@ -107,7 +109,7 @@ export function WzResult(props: Props) {
           <NextSteps
             hasLinkedIn={done.some(({ kind }) => kind === "linkedin_pack")}
             worded={dels.filter(isCurrent).reduce((sum, { worded = 0 }) => sum + worded, 0)}
-            {...{ go, setError }}
+            go={go}
           />
         )}
         <AgentCard {...props} />

@@ -38,7 +38,7 @@ export function useWizard() {
     [showStep],
   );
   useEffect(() => noteStep(step), [step]);
-  useEffect(() => followPlaces((place) => place.step !== undefined && showStep(place.step)), [showStep]);
+  useEffect(() => followPlaces((place) => typeof place.step === "number" && showStep(place.step)), [showStep]);
 
   const hasLoaded = useRef(false);
   const fetchWork = useCallback(async () => {
@@ -75,9 +75,13 @@ export function useWizard() {
     [change, setDels, goStep],
   );
 
-  function createPackage(choice: PackageChoice) {
+  function write(choice: PackageChoice) {
     dropDraft("documents");
     void create(choice, work);
+  }
+
+  function createPackage(choice: PackageChoice) {
+    write(choice);
     goStep(STEP.package);
   }
 
@@ -85,7 +89,10 @@ export function useWizard() {
   const isHidden = usePageHidden();
   const createWhatWaited = useEffectEvent(() => {
     const choice = ZMAuth.signedIn() && takeKeptChoice();
-    if (choice) createPackage(choice);
+    if (!choice) return;
+    write(choice);
+    // The person did not ask for another step: Back must not lead to the choice that they have made.
+    showStep(STEP.package);
   });
   useEffect(() => {
     if (!loading && !isHidden) createWhatWaited();

@@ -40,6 +40,7 @@ export function JobDrawer({ job, match, profile, ...props }: ScreenProps["JobDra
       labelledBy={titleId}
       closeLabel="Close job details"
       onClose={onClose}
+      isPlace
       actions={actions}
     >
       <Stack gap={5} className="drawer">

@@ -34,19 +34,18 @@ type ContactProps = NonNullable<Intel["contacts"]>[number];
 function Contact({ name, email, role, url }: ContactProps) {
   const address = url || (email && `mailto:${email}`) || "";
   const known = name || email;
+  const who = known ? <strong translate="no">{known}</strong> : <strong>Listed contact</strong>;
   return (
     <p>
       {"Contact: "}
-      {known ? <strong translate="no">{known}</strong> : <strong>Listed contact</strong>}
-      {role && <span translate="no">{` (${role})`}</span>}
-      {/^(?:https?:\/\/|mailto:|tel:)/i.test(address) && (
-        <>
-          {" — "}
-          <a href={address} target="_blank" rel="noopener noreferrer">
-            Contact
-          </a>
-        </>
+      {/^(?:https?:\/\/|mailto:|tel:)/i.test(address) ? (
+        <a href={address} target="_blank" rel="noopener noreferrer">
+          {who}
+        </a>
+      ) : (
+        who
       )}
+      {role && <span translate="no">{` (${role})`}</span>}
     </p>
   );
 }

@@ -31,13 +31,15 @@ interface ZmDialogProps {
   /** Names the overlay for the voice agent's page tools. */
   surface?: string | undefined;
   closeLabel?: string | undefined;
+  /** The host has given it an entry of the history. */
+  isPlace?: boolean | undefined;
 }
 
 /** The one modal dialog. Mounted means open: the host renders it to open it and stops to close it. */
 export function ZmDialog(props: ZmDialogProps) {
   const { title, children, actions, onClose, wide, className, portalTarget, surface, closeLabel = "Close" } = props;
   const [titleId] = useState(() => `zmd${base36Id(6)}-t`);
-  const card = useDialogKeys(onClose);
+  const card = useDialogKeys(onClose, props.isPlace);
   const classes = ["zmd", wide && "wide", props.media && "has-media", className].filter(Boolean).join(" ");
 
   // The press decides: one that starts inside the card and ends beside it must not lose what was typed.
@@ -98,10 +100,10 @@ function PictureColumn({ media, anim, art = "templates" }: ZmDialogProps) {
 const FIRST_FOCUS = [".zmd-actions button.btn-coral:enabled", ".zmd-actions button:enabled", "button:enabled"];
 
 /** First focus, Escape and Back, and the Tab circle of the card this reference is given to. */
-function useDialogKeys(onClose: (() => void) | undefined) {
+function useDialogKeys(onClose: (() => void) | undefined, isPlace?: boolean) {
   const card = useRef<HTMLDivElement>(null);
   const close = useEffectEvent(() => onClose?.());
-  useLayer(card, () => onClose?.());
+  useLayer(card, () => onClose?.(), { isPlace });
 
   useEffect(() => {
     const element = card.current;

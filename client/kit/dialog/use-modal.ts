@@ -22,9 +22,9 @@ function holdPageStill(): () => void {
 }
 
 /** Makes an element modal: first focus, Escape and Back, the Tab circle, and a page that stands still. */
-export function useModal(onEscape: () => void, firstFocus: "button" | "self" = "button") {
+export function useModal(onEscape: () => void, firstFocus: "button" | "self" = "button", isPlace = false) {
   const panel = useRef<HTMLDivElement>(null);
-  useLayer(panel, onEscape);
+  useLayer(panel, onEscape, { isPlace });
   const pressed = useEffectEvent((event: KeyboardEvent) => {
     const element = panel.current;
     if (!element || isCovered(element, event.target)) return;

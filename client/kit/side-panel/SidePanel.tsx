@@ -12,6 +12,8 @@ export interface SidePanelProps {
   labelledBy?: string;
   closeLabel?: string;
   onClose: () => void;
+  /** The host has given it an entry of the history. */
+  isPlace?: boolean;
   /** Stay in view at its foot, one below the other. */
   actions?: ReactNode;
   children: ReactNode;
@@ -19,9 +21,9 @@ export interface SidePanelProps {
 
 /** A modal panel at an edge of the screen: its body scrolls, and the page behind stands still. Mounted means open. */
 export function SidePanel(props: SidePanelProps) {
-  const { edge = "right", title, labelledBy, closeLabel = "Close", onClose, actions, children } = props;
+  const { edge = "right", title, labelledBy, closeLabel = "Close", onClose, isPlace, actions, children } = props;
   const titleId = useId();
-  const panel = useModal(onClose);
+  const panel = useModal(onClose, "button", isPlace);
   // Inside the app's root it would lie under the page's footer.
   return createPortal(
     <>

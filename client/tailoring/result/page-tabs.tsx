@@ -27,7 +27,7 @@ export function ResumeTab({ edit, letter, ...copy }: CopyProps & { edit: PageEdi
         </p>
       )}
       <PhotoChoice key={run.generatedCvId} {...copy} disabled={edit.isEditing} />
-      {hasFaces && <CeFaceSwitch light face={face} onFace={setPicked} />}
+      {hasFaces && <CeFaceSwitch light withoutLetter face={face} onFace={setPicked} />}
       {edit.isEditing ? (
         <TlPaper html={run.html} editable frameRef={edit.frame} />
       ) : (
