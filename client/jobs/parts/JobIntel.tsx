@@ -34,7 +34,17 @@ type ContactProps = NonNullable<Intel["contacts"]>[number];
 function Contact({ name, email, role, url }: ContactProps) {
   const address = url || (email && `mailto:${email}`) || "";
   const known = name || email;
-  const who = known ? <strong translate="no">{known}</strong> : <strong>Listed contact</strong>;
+  // An address that is too long for its line breaks before its "@".
+  const [first, ...rest] = known?.split(/(?=@)/) ?? [];
+  const who = first ? (
+    <strong translate="no">
+      {first}
+      <wbr />
+      {rest}
+    </strong>
+  ) : (
+    <strong>Listed contact</strong>
+  );
   return (
     <p>
       {"Contact: "}
