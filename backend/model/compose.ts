@@ -5,6 +5,7 @@ import { sentencesIn } from "../../core/text/words";
 import { type Assignment, type Composed, factTextsOf, restsOnFacts } from "../../core/writing/with-model/assignment";
 import { type Asker, askModel } from "./ask";
 import { claimingMore } from "./check";
+import { ordinaryWords } from "./ordinary-words";
 
 const TASKS = {
   letter:
@@ -47,9 +48,15 @@ export async function composedByModel(
     reply,
     length: LENGTH,
   });
-  const sentences = (answer?.sentences ?? [])
+  const written = answer?.sentences ?? [];
+  const isOrdinary = await ordinaryWords(
+    asker,
+    written.map(({ text }) => text),
+    language,
+  );
+  const sentences = written
     .map(({ text, facts: numbers }): Composed => ({ text, facts: numbers.map((number) => number - 1) }))
-    .filter((sentence) => restsOnFacts(sentence, assignment, language));
+    .filter((sentence) => restsOnFacts(sentence, assignment, language, isOrdinary));
   const pairs = sentences.map((sentence) => {
     const texts = factTextsOf(assignment, sentence);
     return { sentence: { text: sentence.text, facts: texts }, a: texts.join("\n"), b: sentence.text };

@@ -15,6 +15,7 @@ import {
 import { beginWordings, keepWording, keptWordings } from "../store/model-wordings";
 import type { Asker } from "./ask";
 import { claimingMore } from "./check";
+import { ordinaryWords } from "./ordinary-words";
 import { rulesFor } from "./rules";
 import { askAboutTexts } from "./texts";
 
@@ -172,6 +173,7 @@ async function wordOnce(
     },
     async (answers, asked) => {
       const elsewhere = slippedIn(asked, answers, { isTranslation });
+      const isOrdinary = await ordinaryWords(asker, answers.values(), language);
       for (const plain of asked) {
         const text = byPlain.get(plain);
         const said = answers.get(plain);
@@ -180,7 +182,7 @@ async function wordOnce(
           found.set(text, []);
           continue;
         }
-        const fault = said && said !== plain ? faultIn(said, text, language) : undefined;
+        const fault = said && said !== plain ? faultIn(said, text, language, isOrdinary) : undefined;
         if (said && fault) await keepOut(text, said, fault);
         else if (said && said !== plain) worded.set(text, said);
         else await keep(text, plain);
@@ -231,10 +233,11 @@ export async function wordedByModel(
     },
     async (answers, asked) => {
       const elsewhere = slippedIn(asked, answers, { isTranslation: false });
+      const isOrdinary = await ordinaryWords(asker, answers.values(), language);
       for (const [text, said] of answers) {
         worded.set(text, said === text ? said : "");
         const source = [text, ...(beside.facts ?? [])];
-        const own = { texts: [...source, beside.partOf ?? ""], titles: [] };
+        const own = { texts: [...source, beside.partOf ?? ""], titles: [], isOrdinary };
         if (said !== text && !elsewhere.has(text) && !madeUpIn(said, own, language).length)
           pairs.push({ text, a: source.join("\n"), b: said });
       }

@@ -1,6 +1,6 @@
 // The figures of a text by what they amount to, so that "€1.2M", "1,2 Mio. Euro" and "1.2 ล้านยูโร" are one.
 import { anyOf } from "../../text/plain";
-import { FACTOR_WORDS, NUMBER_WORD, NUMBER_WORDS } from "./number-words";
+import { FACTOR_WORDS, NUMBER_WORD, numberSaid } from "./number-words";
 
 interface Figure {
   written: string;
@@ -13,7 +13,7 @@ const byWord = <Value>(rows: [value: Value, words: string][]) =>
 
 const MULTIPLES = byWord([
   [1e2, "hundred|ร้อย"],
-  [1e3, "k|tsd|tsd.|thousand|tausend|พัน"],
+  [1e3, "k|grand|tsd|tsd.|thousand|tausend|พัน"],
   [1e4, "หมื่น"],
   [1e5, "แสน"],
   [1e6, "m|mio|mio.|million|millionen|ล้าน"],
@@ -27,8 +27,20 @@ const UNITS = byWord([
   ["$", "$|usd|dollar|dollars|us-dollar|ดอลลาร์"],
   ["£", "£|gbp|pounds|pfund|ปอนด์"],
   ["฿", "฿|thb|baht|บาท"],
+  ["¤", "quid|bucks"],
   ["CHF", "chf|franken|francs|swiss francs|ฟรังก์"],
 ]);
+
+/** "Thirty grand", "fifty quid": money, in the currency of the place. */
+const ANY_MONEY = /(?:grand|quid|bucks)$/i;
+const CURRENCY = /[€$£฿¤]|CHF$/;
+/** Whether two amounts are one, though only one of them names its currency. */
+export const isSameAmount = (one: string, other: string): boolean =>
+  one === other ||
+  ((one.endsWith("¤") || other.endsWith("¤")) &&
+    CURRENCY.test(one) &&
+    CURRENCY.test(other) &&
+    Number.parseFloat(one) === Number.parseFloat(other));
 
 const WORD_ENDS = "(?![a-zäöüß])";
 /** Digits behind a letter belong to a name: B2B, S7. */
@@ -45,7 +57,7 @@ const THAI_ZERO = 0x0e50;
 
 function numberOf(written: string): number {
   const digits = written.replace(/(?<=[1-9]\d*)[.,'’](?=\d{3}(?!\d))/g, "").replace(",", ".");
-  return NUMBER_WORDS.get(written.toLowerCase()) ?? Number(digits);
+  return numberSaid(written.toLowerCase()) ?? Number(digits);
 }
 
 export function figuresIn(text: string): Figure[] {
@@ -55,7 +67,7 @@ export function figuresIn(text: string): Figure[] {
     const value = numberOf(number) * (MULTIPLES.get(multiple.toLowerCase()) ?? 1);
     const unit = FACTOR_WORDS.has(number.toLowerCase())
       ? "×"
-      : (UNITS.get((before ?? after ?? "").toLowerCase()) ?? "");
+      : (UNITS.get((before ?? after ?? "").toLowerCase()) ?? (ANY_MONEY.test(written) ? "¤" : ""));
     return { written, index, value: Number(value.toPrecision(12)), unit };
   });
   return found.map(({ written, index, value, unit }, at) => {

@@ -8,7 +8,7 @@ import { atsStem, atsTokens } from "../../text/terms";
 import { isThai } from "../../text/thai";
 import { occupationOf } from "../../trades/occupations";
 import { type Mention, mentionsIn, type Skill, skillOf, skillsNamedIn } from "../../trades/skills/vocabulary";
-import { figuresIn } from "./figures";
+import { figuresIn, isSameAmount } from "./figures";
 import { type Name, namesIn } from "./names";
 import { textsOfFacts } from "./true-texts";
 
@@ -79,7 +79,14 @@ function without(text: string, dates: readonly FoundPeriod[]): string {
 
 /** "ปี 65" is 2565, but "2 ปี 10 เดือน" is a time. */
 const SHORT_THAI_YEAR = /(?<=(?<!\d ?)(?:ปี|พ\.ศ\.) ?(?:\d{2,4} ?(?:-|–|ถึง) ?(?:ปี ?)?)?)\d{2}(?!\d| ?(?:วัน|เดือน|คน|%))/g;
-const withWholeYears = (text: string) => text.replace(SHORT_THAI_YEAR, "25$&");
+/** "Im Sommer 22", "since '08" */
+const SHORT_YEAR =
+  /(?<=\b(?:sommer|winter|herbst|frühjahr|frühling|summer|spring|autumn) |(?<![\p{L}\d])['’])\d\d(?![\d.,:%]|\p{L}| ?%)/giu;
+const CENTURY_TURN = 50;
+const withWholeYears = (text: string) =>
+  text
+    .replace(SHORT_THAI_YEAR, "25$&")
+    .replace(SHORT_YEAR, (year) => (Number(year) < CENTURY_TURN ? `20${year}` : `19${year}`));
 
 function knownFrom(texts: readonly string[], language: LanguageCode): Known {
   const text = withWholeYears(texts.join("\n"));
@@ -133,7 +140,7 @@ function beyond(written: string, language: LanguageCode, sources: readonly Known
       .filter((date) => endsOf(date).some((end) => lacks((known) => known.dates.has(dateKey(end)))))
       .map(({ period }) => ({ kind: "date" as const, written: period.written })),
     ...figuresIn(without(text, dates))
-      .filter(({ amount }) => lacks(({ amounts }) => amounts.has(amount)))
+      .filter(({ amount }) => lacks(({ amounts }) => [...amounts].some((one) => isSameAmount(one, amount))))
       .map(({ written }) => ({ kind: "figure" as const, written })),
     ...mentionsIn(text)
       .filter((mention) => !tellsWork(mention) && lacks((known) => shows(known, mention.skill)))

@@ -62,6 +62,21 @@ const THAI_ROWS = [...counted(THAI, 2), ...withUnits(counted(TENS.th, 10, 10), [
 
 export const NUMBER_WORDS: ReadonlyMap<string, number> = new Map([...LATIN_ROWS, ...THAI_ROWS]);
 
+const GERMAN_DIGIT = anyOf(["ein", ...GERMAN]);
+const GERMAN_TENS = anyOf(LATIN_ROWS.flatMap(([word, value]) => (value < 100 && /[zß]ig$/.test(word) ? word : [])));
+/** "Hundertzwanzig", "fünftausend": German writes them as one word. */
+const GERMAN_LARGE = `(?=\\p{L}*(?:hundert|tausend))(?:(${GERMAN_TENS}|${GERMAN_DIGIT})?(tausend))?(?:und)?(?:(${GERMAN_DIGIT})?(hundert))?(?:und)?(${GERMAN_TENS}|${GERMAN_DIGIT})?`;
+const WHOLE_GERMAN_LARGE = new RegExp(`^${GERMAN_LARGE}$`, "u");
+
+/** What a number that is written out amounts to. */
+export function numberSaid(word: string): number | undefined {
+  const value = NUMBER_WORDS.get(word);
+  const [, thousands, thousand, hundreds, hundred, rest] = (value === undefined && WHOLE_GERMAN_LARGE.exec(word)) || [];
+  if (!thousand && !hundred) return value;
+  const of = (said = "ein") => NUMBER_WORDS.get(said) ?? 1;
+  return (thousand ? 1_000 * of(thousands) : 0) + (hundred ? 100 * of(hundreds) : 0) + (rest ? of(rest) : 0);
+}
+
 /** As in "Dreischichtbetrieb" and "zwölfköpfig". */
 const GERMAN_JOINS = "schicht|köpfig|jährig|stufig|fach|mal|sprachig|monatig|tägig";
 /** Thai has no spaces, and these words begin like a number: สามารถ, สามัญ, ห้าง, ห้าม, เก้าอี้. */
@@ -69,7 +84,7 @@ const THAI_LOOKALIKES = "สามา|สามั|สามี|ห้าง|ห
 
 const wordsOf = (rows: Row[]) => anyOf(rows.map(([word]) => word));
 
-export const NUMBER_WORD = `(?<![a-zäöüß])(?:${wordsOf(LATIN_ROWS)})(?=${GERMAN_JOINS}|[^a-zäöüß]|$)|(?<!หนึ่งใน)(?!${THAI_LOOKALIKES})(?:${wordsOf(THAI_ROWS)})`;
+export const NUMBER_WORD = `(?<![a-zäöüß])(?:${wordsOf(LATIN_ROWS)}|${GERMAN_LARGE.replace(/\((?!\?)/g, "(?:").replace("\\p{L}", "[a-zäöüß]")})(?=${GERMAN_JOINS}|[^a-zäöüß]|$)|(?<!หนึ่งใน)(?!${THAI_LOOKALIKES})(?:${wordsOf(THAI_ROWS)})`;
 
 const LARGE = "hundred|thousand|million|billion|hundert|tausend|Million|Milliarde";
 const COUNT = new RegExp(

@@ -16,7 +16,7 @@ const OTHERS = new RegExp(
 );
 /** "As a manager", "I am the manager", "I'm a trainee". */
 const ONESELF = new RegExp(
-  `(?:^| )(?:as|am|i m|is|was|became|als|bin|ist|war|wurde)(?: (?:an?|the|its|their|der|die|eine?))?${FEW_WORDS}`,
+  `(?:^| )(?:as|am|i m|is|was|became|als|bin|(?<!^)ist|war|wurde)(?: (?:an?|the|its|their|der|die|eine?))?${FEW_WORDS}`,
 );
 const THAI_OTHERS = /(?:กับ|ให้|แทน|ช่วย|ของ|จาก|โดย|ต่อ|แก่|พร้อม|เวลา|เมื่อ|ตอน|ถ้า|หา)$/;
 const THAI_ONESELF = /(?:เป็น|ในฐานะ|ตำแหน่ง|คือ) ?/g;
@@ -28,6 +28,8 @@ const isRole = (word: string) =>
   !isThai(word) && isJobTitle(word) && !/[^s]s$/.test(word) && !HOMONYMS.test(word) && !APPRENTICE.test(word);
 /** "Mr Pask, site manager" is the site manager. */
 const INTRODUCED = /(?<!\p{L})(?:Mr|Mrs|Ms|Miss|Dr|Prof|Herrn?|Frau)\.? \p{Lu}[\p{L}'’-]+(?: \p{Lu}[\p{L}'’-]+)?, /gu;
+/** "In contractor costs" */
+const WITHIN = /(?:^| )(?:in|of)$/;
 const DETERMINER = /^(?:an?|the|all|each|every|new|our|their|up)$/;
 /** That may stand before the last one of a title. */
 const MORE_WORDS = [3, 2, 1];
@@ -50,7 +52,7 @@ function latinRolesIn(clause: string): string[] {
     // "Host the dinners" is a deed.
     if (!(isHead || isRole(word)) || DETERMINER.test(said[at + 1] ?? "")) return [];
     const before = said.slice(0, at).join(" ");
-    return OTHERS.test(before) && !ONESELF.test(before) ? [] : titleEndingWith(said, at);
+    return WITHIN.test(before) || (OTHERS.test(before) && !ONESELF.test(before)) ? [] : titleEndingWith(said, at);
   });
 }
 

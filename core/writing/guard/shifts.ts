@@ -20,7 +20,7 @@ const UNITS_OF_TIME = [
   [notion("weeks? weekly wochen? wöchentlich*", "สัปดาห์"), /week|w[oö]ch|สัปดาห์|อาทิตย์/i],
   [notion("months? monthly monate?n? monatlich*", "(?:\\d ?|ต่อ|ราย)เดือน|เดือนละ"), /month|monat|เดือน/i],
   [
-    notion("years? yearly annually jahre?n? jährlich*", "(?:\\d ?|ต่อ|ราย)ปี|ปีละ"),
+    notion("years? yearly annually jahre?n?(?!_(?:19|20)\\d\\d) jährlich*", "(?:\\d ?|ต่อ|ราย)ปี|ปีละ"),
     /year|annu|\baged?\b|\byrs?\b|p\. ?a\.|j[aä]hr|ปี/i,
   ],
 ] as const;

@@ -40,6 +40,14 @@ const NOTIONS: Notion[] = [
     ),
     told: /head|chief|senior|consultant|küchenchef|leit(?:er|end)|หัวหน้า/iu,
   },
+  {
+    said: words("chair(?:man|woman|person)?(?=_of) president(?=_of) vorsitz(?:end\\p{L}+)? präsident(?:in)?", "ประธาน"),
+    told: /chair|president|vorsitz|präsident/iu,
+  },
+  {
+    said: words("(?:\\p{L}+-?)?meister(?:brief|prüfung|titel|schule)", "(?:ระดับ|จป\\.) ?(?:ผู้)?บริหาร"),
+    told: /meister|master craft/iu,
+  },
   { said: /ชำนาญการ|ทรงคุณวุฒิ/gu, told: /speciali|expert|spezialist/iu },
   {
     said: words(
@@ -52,7 +60,7 @@ const NOTIONS: Notion[] = [
   { said: MASTER },
   {
     said: words(
-      "degree graduated? studied ph\\.?d studiert\\p{L}* studium diplom staatsexamen",
+      "degree graduated? studied ph\\.?d studiert\\p{L}* studium diplom(?:-\\p{L}+)? dipl\\.(?:-\\p{L}+\\.?)? staatsexamen",
       "จบการศึกษา|ปริญญา(?!ตรี|โท)",
     ),
     told: new RegExp(`${BACHELOR.source}|${MASTER.source}`, "iu"),

@@ -1,6 +1,7 @@
 // What a model writes for one job: it sees the posting and numbered facts, and says for each sentence on which it rests.
 import type { LanguageCode } from "../../text/language";
 import { languageOf } from "../../wording/tidy";
+import type { IsOrdinary } from "../guard/named/ordinary";
 import { lostSmallness } from "../guard/smaller";
 import { addedIn, hasName, sharesNothing } from "./wording";
 
@@ -30,14 +31,19 @@ export const factTextsOf = ({ facts }: Assignment, sentence: Composed): string[]
  * Whether a sentence names facts, and no figure, date, name, title or praise that they do not have. What the posting says
  * proves nothing of the applicant, and the applicant has no word to say on the employer.
  */
-export function restsOnFacts(sentence: Composed, assignment: Assignment, language: LanguageCode): boolean {
+export function restsOnFacts(
+  sentence: Composed,
+  assignment: Assignment,
+  language: LanguageCode,
+  isOrdinary?: IsOrdinary,
+): boolean {
   const texts = factTextsOf(assignment, sentence);
   const [facts, { company }] = [texts.join("\n"), assignment.job];
   const titles = assignment.facts.map(({ title }) => title);
   return (
     texts.length > 0 &&
     !sharesNothing(sentence.text, facts) &&
-    addedIn(sentence.text, { texts, titles }, { from: language, to: language }).length === 0 &&
+    addedIn(sentence.text, { texts, titles, isOrdinary }, { from: language, to: language }).length === 0 &&
     lostSmallness(sentence.text, texts, { isTranslation: languageOf(facts, language) !== language }).length === 0 &&
     !(company && hasName(sentence.text, company) && !hasName(facts, company))
   );

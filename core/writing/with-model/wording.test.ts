@@ -59,6 +59,12 @@ test.each<Row>([
   ["สานตะกร้าวันละ 6 ใบ", "สานตะกร้าให้ไดกิ้นวันละ 6 ใบ"],
   ["วท.บ. ประมง", "วท.ม. ประมง"],
   ["วท.บ. ประมง", "MSc in Fisheries"],
+  ["Trained two weavers", "Supervised and trained two weavers"],
+  ["Run the weekly order of yarn for 40 weavers", "Head the yarn department for 40 weavers"],
+  ["Wenn der Chef weg ist, teile ich sechs Weber ein", "Führt ein Team von sechs Webern, wenn der Chef weg ist"],
+  ["นัดประชุมหัวหน้างานสิบคนทุกเดือน", "ดูแลทีมหัวหน้างานสิบคน นัดประชุมทุกเดือน"],
+  ["Ausbilderschein 2019 gemacht", "Meisterbrief 2019 gemacht"],
+  ["สานตะกร้าวันละ 6 ใบ", "สานตะกร้าให้ กฟผ. วันละ 6 ใบ"],
 ])("%s is never: %s", (...row) => {
   expect(faultOf(row)).toBeDefined();
 });
@@ -95,6 +101,9 @@ test.each<Row>([
   ["ขายของหน้าร้าน ปี 59 ถึง 62", "ขายสินค้าหน้าร้าน ปี 2559 ถึง 2562", "th"],
   ["More jobs on a Saturday", "More jobs on Saturdays"],
   ["glazing with my uncle", "Worked as a glazier with an uncle"],
+  ["Mended the old loom, saved em like thirty grand", "Mended the old loom, saving them about $30,000"],
+  ["Im Sommer 22 hundertzwanzig Netze geflickt", "120 Netze im Sommer 2022 geflickt", "de"],
+  ["Aufträge bis fünftausend Euro geschrieben", "Aufträge bis 5.000 Euro geschrieben", "de"],
   ["24h standby every fourth week", "Standby round the clock every fourth week"],
   ["วท.บ. ประมง", "BSc in Fisheries"],
   ["look after the rope cupboard", "Manage the rope cupboard"],

@@ -10,6 +10,7 @@ import { lostShare } from "../../wording/claim-size";
 import { languageOf } from "../../wording/tidy";
 import { type Unsupported, unsupportedBy } from "../guard/guard";
 import { newlyNamed } from "../guard/named/named";
+import type { IsOrdinary } from "../guard/named/ordinary";
 import type { OwnWords } from "../guard/named/words";
 import { namesBeyond } from "../guard/new-names";
 import { newRoles } from "../guard/roles";
@@ -108,11 +109,8 @@ const madeUpInTranslation = (text: string, sources: readonly string[]): string[]
 ];
 
 /** The figures, dates, titles, employers, degrees, products and addresses that a text has beyond its source. */
-export function addedIn(
-  text: string,
-  { texts, titles }: OwnWords,
-  { from, to }: { from: LanguageCode; to: LanguageCode },
-): string[] {
+export function addedIn(text: string, own: OwnWords, { from, to }: { from: LanguageCode; to: LanguageCode }): string[] {
+  const { texts } = own;
   const known = lettersOf(texts.join(" "));
   const isTranslation = from !== to;
   // The subject of a degree has capitals in English.
@@ -126,7 +124,7 @@ export function addedIn(
   const isNew = (written: string) => !known.includes(lettersOf(written));
   const addresses = [emailIn(text), ADDRESS.exec(text)?.[0]].flatMap((found) => found ?? []);
   return [
-    ...(isTranslation ? madeUpInTranslation(text, texts) : madeUpIn(text, { texts, titles }, to)),
+    ...(isTranslation ? madeUpInTranslation(text, texts) : madeUpIn(text, own, to)),
     ...unsupportedBy(text, texts, { from, to }).flatMap((found) =>
       isFirm(found) && isNew(found.written) ? found.written : [],
     ),
@@ -149,7 +147,7 @@ function languageOfWording(text: string, plain: string, to: LanguageCode): Langu
 }
 
 /** What makes a wording unfit to stand for a text. */
-export function faultIn(text: string, wanted: Wanted, to: LanguageCode): Fault | undefined {
+export function faultIn(text: string, wanted: Wanted, to: LanguageCode, isOrdinary?: IsOrdinary): Fault | undefined {
   const { plain, from, use, names, employers = [], titles = [] } = wanted;
   const fault = (note: Fault["note"], found: readonly string[]) => {
     const words = [...new Map(found.map((word) => [word.toLowerCase(), word])).values()];
@@ -166,7 +164,7 @@ export function faultIn(text: string, wanted: Wanted, to: LanguageCode): Fault |
     text.length > MOST_GROWTH * plain.length + SHORT_TEXT ||
     text.length < LEAST_LEFT * plain.length;
   return (
-    fault("unsupported", addedIn(text, { texts: [plain, ...written], titles }, { from, to })) ||
+    fault("unsupported", addedIn(text, { texts: [plain, ...written], titles, isOrdinary }, { from, to })) ||
     fault(
       "dropsFigure",
       lost.map(({ written }) => written),

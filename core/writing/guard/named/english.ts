@@ -66,9 +66,14 @@ function namedBehind(words: readonly string[], at: number): string[] {
   return [head];
 }
 
-export function namedInEnglish(text: string, { has, hasKin }: Known): string[] {
+export function namedInEnglish(text: string, { has, hasKin, isOrdinary }: Known): string[] {
   const isNew = (word: string) =>
-    word.length > 1 && !isStop(word) && !isPlain(word) && !has(word) && (PERSON.test(word) || !hasKin(word));
+    word.length > 1 &&
+    !isStop(word) &&
+    !isPlain(word) &&
+    !has(word) &&
+    (isJobTitle(word) || !isOrdinary?.(word)) &&
+    (PERSON.test(word) || !hasKin(word));
   return clausesOf(text).flatMap((clause) => {
     const words = wordsOf(clause);
     return words.flatMap((word, at) => {

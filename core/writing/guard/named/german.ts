@@ -27,10 +27,11 @@ const EVERYDAY = `abschluss alltag anfahrt anstieg arbeit auszubildende bau bere
   werkstatt haus raum`;
 const NAMES_NOBODY = new RegExp(`${THING.source}|(?:${EVERYDAY.split(/\s+/).join("|")})(?:e|s|es)?$`);
 
-export function namedInGerman(text: string, { has, hasKin }: Known): string[] {
+export function namedInGerman(text: string, { has, hasKin, isOrdinary }: Known): string[] {
   const isNew = (noun: string, before: string) => {
     if (has(noun)) return false;
     if (isJobTitle(noun)) return true;
+    if (isOrdinary) return !isOrdinary(noun) && (PERSON.test(plain(noun)) || !hasKin(noun));
     const name = plain(noun);
     // "Von Waren", but "von Rewe"
     const isBare = BARE.test(before) && name.endsWith("e");
@@ -40,12 +41,15 @@ export function namedInGerman(text: string, { has, hasKin }: Known): string[] {
     const words = wordsOf(clause);
     return words.filter((word, at) => {
       if (!/^\p{Lu}/u.test(word) || isSmallWord(word)) return false;
+      const last = words[at - 1] ?? "";
+      if (BEFORE_PERSON.test(last) || (BEFORE_TOWN.test(last) && isCity(word))) return !has(word);
       const before = words.findLastIndex((one, place) => place < at && (NAMING.test(one) || !BETWEEN.test(one)));
       const isAtHead = before < 0 && BEHIND_NOUN.test(words[at + 1] ?? "") && !(at === 0 && NO_NOUN.test(word));
-      if (!isAtHead && !NAMING.test(words[before] ?? "")) return false;
-      const last = words[at - 1] ?? "";
-      const isName = BEFORE_PERSON.test(last) || (BEFORE_TOWN.test(last) && isCity(word));
-      return isName ? !has(word) : word.split("-").some((part) => isNew(part, last));
+      // Of two nouns side by side the second is the name of the first. What no dictionary has is a name anywhere.
+      const isBehindNoun = at > 1 && /^\p{Lu}\p{Ll}/u.test(last);
+      const isStrange = at > 0 && isOrdinary?.(word) === false;
+      const isNamed = isAtHead || isBehindNoun || isStrange || NAMING.test(words[before] ?? "");
+      return isNamed && word.split("-").some((part) => isNew(part, last));
     });
   });
 }

@@ -27,10 +27,13 @@ const HOW = /^(?:เวลา|ประจำ|ระยะ|อย่าง|ค�
 const WHO_DOES = /^ผู้(?!จัดการ)/;
 const EVERYDAY = new RegExp(
   `^(?:${VERB}|${anyOf(`เวลา ประจำ ระยะ อย่าง ครั้ง และ หรือ โดย พร้อม รวม ทั้ง ซึ่ง ที่ ใน เมื่อ ตั้งแต่ ก่อน หลัง ทุก ต่อ เพียง เหลือ ถึง มา มี ได้ ไม่
-  เคย เพื่อ ตาม ปัจจุบัน จำนวน ราย งาน การ ความ ผล ช่วง แต่ละ ลูกค้า พนักงาน เครื่อง เครื่องจักร อุปกรณ์ รถ ร้าน บริษัท ขนาด บริการ สินค้า แล้ว นี้ ตน ตัว เอง
+  เคย เพื่อ ตาม ปัจจุบัน จำนวน ราย งาน การ ความ ผล ช่วง แต่ละ ลูกค้า พนักงาน เครื่อง เครื่องจักร อุปกรณ์ รถ ร้าน บริษัท หน่วย หน่วยงาน องค์กร โรงงาน สำนักงาน แผนก ฝ่าย ขนาด บริการ สินค้า แล้ว นี้ ตน ตัว เอง
   คน ทีม กัน ดี ขึ้น ลง เป็น ให้ กับ อยู่ ด้วย จัด ทำ ออก รับ ติด คิด คัด ช่วย ประสาน ฝึก อบรม ใช้ วาง ปรับ แนะนำ พูด สื่อสาร เน้น นำ พา เปิด ปิด สรุป
   ดำเนิน ปฏิบัติ เข้า อ่าน แม้ จน จนถึง ทั้งหมด เพราะ ถ้า ระหว่าง ภายใน ประมาณ ราว เกือบ กว่า เช่น อีก ยัง จึง แต่ เฉพาะ บาง หลาย อื่น`)})$`,
 );
+
+/** "ปตท.", "กฟผ."; shorter ones are units and months. */
+const SHORT_NAME = /(?<![\u0e00-\u0e7f.])[ก-ฮ]{3,6}\./g;
 
 /** A foreign name falls into pieces that no list of Thai words has, so that they do not come apart again when said twice. */
 const SHORTEST_PIECE = 4;
@@ -44,7 +47,8 @@ export function namedInThai(text: string, { text: own }: Known): string[] {
   const ownWords = new Set(segmentsOf(own));
   const holds = (word: string) =>
     ownWords.has(word.toLowerCase()) || (word.length >= SHORTEST_WITHIN && own.includes(word.toLowerCase()));
-  return text.split(/[\s,;:()•–—]+/).flatMap((clause, place) => {
+  const shortNames = (text.match(SHORT_NAME) ?? []).filter((name) => !own.includes(name.slice(0, -1)));
+  const named = text.split(/[\s,;:()•–—]+/).flatMap((clause, place) => {
     const words = wordsOf(clause.replace(I, ""));
     return words.filter((word, at) => {
       const isAtHead = place === 0 && at === 0;
@@ -53,7 +57,9 @@ export function namedInThai(text: string, { text: own }: Known): string[] {
       if (/^[A-Z]/.test(word) || isNoWord(word)) return true;
       const before = words[at - 1] ?? "";
       if (IS.test(before)) return !HOW.test(word) && (deed === word || !EVERYDAY.test(deed));
-      return (isAtHead || FOR.test(before)) && !EVERYDAY.test(word);
+      // "Who approves" is a role at the head of a line, and anybody behind "for".
+      return WHO_DOES.test(word) === isAtHead && (isAtHead || FOR.test(before)) && !EVERYDAY.test(word);
     });
   });
+  return [...shortNames, ...named];
 }

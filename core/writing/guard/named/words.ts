@@ -1,11 +1,14 @@
 // The person's own words, as a new wording is held against them.
 import { lettersOf } from "../../../text/words";
+import type { IsOrdinary } from "./ordinary";
 
 export interface OwnWords {
   /** What the wording may draw on. */
   texts: readonly string[];
   /** Of the person's jobs: whoever is a fitter by title and tells of fitting may be called one. */
   titles: readonly string[];
+  /** Of the words of the wording. */
+  isOrdinary?: IsOrdinary | undefined;
 }
 
 export interface Known {
@@ -15,6 +18,8 @@ export interface Known {
   hasKin: (word: string) => boolean;
   /** All of them, in small letters. */
   text: string;
+  /** Left out where no dictionary can be asked. */
+  isOrdinary: IsOrdinary | undefined;
 }
 
 const SAME_BEGINNING = 4;
@@ -29,7 +34,7 @@ export const plain = (word: string) =>
 export const wordsOf = (text: string): string[] => text.match(/[\p{L}\p{M}\d][\p{L}\p{M}\d'’-]*/gu) ?? [];
 export const clausesOf = (text: string): string[] => text.split(/[,.;:()!?•–—\n„“”"«»]+(?!\d)|\s-\s/u);
 
-export function knownFrom({ texts, titles }: OwnWords): Known {
+export function knownFrom({ texts, titles, isOrdinary }: OwnWords): Known {
   const all = [...texts, ...titles].join("\n");
   const own = wordsOf(all).flatMap((word) => [plain(word), ...plain(word).split("-")]);
   const forms = new Set(own.flatMap((word) => [word, word.replace(ENDING, "")]));
@@ -44,5 +49,6 @@ export function knownFrom({ texts, titles }: OwnWords): Known {
     },
     hasKin: (word) => word.length >= SAME_BEGINNING && beginnings.has(plain(word).slice(0, SAME_BEGINNING)),
     text: all.toLowerCase(),
+    isOrdinary,
   };
 }

@@ -1,0 +1,21 @@
+import { expect, test } from "vitest";
+import type { LanguageCode } from "../../core/text/language";
+import { ordinaryWordsIn } from "../../core/writing/guard/named/ordinary";
+import { faultIn } from "../../core/writing/with-model/wording";
+import { proofreader } from "../heavy/proofreader";
+
+type Row = [language: LanguageCode, plain: string, worded: string, fault?: string];
+
+// biome-ignore format: a table to read
+test.each<Row>([
+  ["en", "Showing new weavers the loom, on time every day", "Show new weavers the loom; punctual every day"],
+  ["en", "Mended nets for the harbour", "Mended nets for Tesco at the harbour", "Tesco"],
+  ["en", "Mended nets at the harbour", "Net mender and diver at the harbour", "diver"],
+  ["de", "Es kommen viel weniger Netze kaputt zurück", "Deutlicher Rückgang kaputter Netze"],
+  ["de", "Netze für Märkte geflickt", "Netze für Märkte wie Edeka geflickt", "Edeka"],
+  ["de", "Netze für eine Reederei geflickt", "Netze für die Reederei Petersen geflickt", "Petersen"],
+])("an ordinary word is no name, in %s: %s", async (language, plain, worded, fault) => {
+  const isOrdinary = await ordinaryWordsIn([worded], language, proofreader.dictionary);
+  const found = faultIn(worded, { plain, from: language, use: "line", names: {} }, language, isOrdinary);
+  expect(found?.words).toBe(fault);
+});
