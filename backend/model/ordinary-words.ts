@@ -1,5 +1,6 @@
 import type { LanguageCode } from "../../core/text/language";
-import { type IsOrdinary, ordinaryWordsIn } from "../../core/writing/guard/named/ordinary";
+import { ordinaryWordsIn } from "../../core/writing/guard/named/ordinary";
+import type { IsOrdinary } from "../../core/writing/guard/named/words";
 import { proofreaderFor } from "../heavy/proofreader";
 import type { Asker } from "./ask";
 

@@ -45,9 +45,11 @@ export const isSameAmount = (one: string, other: string): boolean =>
 const WORD_ENDS = "(?![a-zäöüß])";
 /** Digits behind a letter belong to a name: B2B, S7. */
 const DIGITS = "(?<![a-z\\d])\\d{1,15}(?:[.,'’]\\d{3}(?!\\d)){0,5}(?:[.,]\\d{1,6})?";
+/** "Ninety grand on nets" is money, and "ninety grand pianos" are none. */
+const NO_PIANO = "(?!grand (?!(?:an?|and|by|each|for|from|in|of|off|on|per|to|with)\\b)[a-z])";
 const FIGURE = new RegExp(
   `(?:(?<before>[$€£฿]|ร้อยละ|\\b(?:eur|usd|gbp|thb|chf)(?= ))\\s?)?(?<number>${DIGITS}|${NUMBER_WORD})` +
-    `(?:\\s?(?<multiple>${anyOf([...MULTIPLES.keys()])})${WORD_ENDS})?` +
+    `(?:\\s?${NO_PIANO}(?<multiple>${anyOf([...MULTIPLES.keys()])})${WORD_ENDS})?` +
     `(?:\\s?(?<after>${anyOf([...UNITS.keys()])})${WORD_ENDS})?`,
   "gi",
 );

@@ -23,7 +23,7 @@ const LEADS_PEOPLE_IN_THAI = `(?:บริหาร|ดูแล|ควบคุ
 const LEADING = words(LEADS, "บริหาร");
 const RUNNING = words(`${RUNS} charge owned founded`, "รับผิดชอบ|ดูแล|คุม");
 const WITH_PEOPLE = words(
-  "(?:my|own|eigene[mnrs]?|meine?[mnrs]?).(?:team|crew|mannschaft) reporting.to.me mir.unterstellt\\p{L}*",
+  "(?:my|own|eigene[mnrs]?|meine?[mnrs]?).(?:team|crew|mannschaft) reporting.to.me (?:als|bin|ist|war).vorgesetzt\\p{L}* mir.unterstellt\\p{L}*",
   LEADS_PEOPLE_IN_THAI,
 );
 const HAS_REPORTS = /(?<!\p{L})(?:direct )?reports(?!\p{L})/iu;

@@ -68,8 +68,13 @@ const GERMAN_TENS = anyOf(LATIN_ROWS.flatMap(([word, value]) => (value < 100 && 
 const GERMAN_LARGE = `(?=\\p{L}*(?:hundert|tausend))(?:(${GERMAN_TENS}|${GERMAN_DIGIT})?(tausend))?(?:und)?(?:(${GERMAN_DIGIT})?(hundert))?(?:und)?(${GERMAN_TENS}|${GERMAN_DIGIT})?`;
 const WHOLE_GERMAN_LARGE = new RegExp(`^${GERMAN_LARGE}$`, "u");
 
+/** "A hundred and fifty", "two hundred forty" */
+const ENGLISH_LARGE = `(?:(?:an?|one|${anyOf(ENGLISH)}) )?hundred (?:and )?(?:${anyOf(TENS.en)})(?:[- ](?:one|${anyOf(ENGLISH.slice(0, 8))}))?`;
+
 /** What a number that is written out amounts to. */
 export function numberSaid(word: string): number | undefined {
+  const [, many = "", more = ""] = /^(?:(\w+) )?hundred (?:and )?(.+)$/.exec(word) ?? [];
+  if (more) return 100 * (NUMBER_WORDS.get(many) ?? 1) + (NUMBER_WORDS.get(more.replace(" ", "-")) ?? 0);
   const value = NUMBER_WORDS.get(word);
   const [, thousands, thousand, hundreds, hundred, rest] = (value === undefined && WHOLE_GERMAN_LARGE.exec(word)) || [];
   if (!thousand && !hundred) return value;
@@ -84,7 +89,7 @@ const THAI_LOOKALIKES = "สามา|สามั|สามี|ห้าง|ห
 
 const wordsOf = (rows: Row[]) => anyOf(rows.map(([word]) => word));
 
-export const NUMBER_WORD = `(?<![a-zäöüß])(?:${wordsOf(LATIN_ROWS)}|${GERMAN_LARGE.replace(/\((?!\?)/g, "(?:").replace("\\p{L}", "[a-zäöüß]")})(?=${GERMAN_JOINS}|[^a-zäöüß]|$)|(?<!หนึ่งใน)(?!${THAI_LOOKALIKES})(?:${wordsOf(THAI_ROWS)})`;
+export const NUMBER_WORD = `(?<![a-zäöüß])(?:${ENGLISH_LARGE}|${wordsOf(LATIN_ROWS)}|${GERMAN_LARGE.replace(/\((?!\?)/g, "(?:").replace("\\p{L}", "[a-zäöüß]")})(?=${GERMAN_JOINS}|[^a-zäöüß]|$)|(?<!หนึ่งใน)(?!${THAI_LOOKALIKES})(?:${wordsOf(THAI_ROWS)})`;
 
 const LARGE = "hundred|thousand|million|billion|hundert|tausend|Million|Milliarde";
 const COUNT = new RegExp(

@@ -1,7 +1,7 @@
 // What a model writes for one job: it sees the posting and numbered facts, and says for each sentence on which it rests.
 import type { LanguageCode } from "../../text/language";
 import { languageOf } from "../../wording/tidy";
-import type { IsOrdinary } from "../guard/named/ordinary";
+import type { IsOrdinary } from "../guard/named/words";
 import { lostSmallness } from "../guard/smaller";
 import { addedIn, hasName, sharesNothing } from "./wording";
 

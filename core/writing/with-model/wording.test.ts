@@ -64,6 +64,7 @@ test.each<Row>([
   ["Wenn der Chef weg ist, teile ich sechs Weber ein", "Führt ein Team von sechs Webern, wenn der Chef weg ist"],
   ["นัดประชุมหัวหน้างานสิบคนทุกเดือน", "ดูแลทีมหัวหน้างานสิบคน นัดประชุมทุกเดือน"],
   ["Ausbilderschein 2019 gemacht", "Meisterbrief 2019 gemacht"],
+  ["Netze flicken", "Netzflickerei mit Jagdschein", "de"],
   ["สานตะกร้าวันละ 6 ใบ", "สานตะกร้าให้ กฟผ. วันละ 6 ใบ"],
 ])("%s is never: %s", (...row) => {
   expect(faultOf(row)).toBeDefined();
@@ -104,6 +105,7 @@ test.each<Row>([
   ["Mended the old loom, saved em like thirty grand", "Mended the old loom, saving them about $30,000"],
   ["Im Sommer 22 hundertzwanzig Netze geflickt", "120 Netze im Sommer 2022 geflickt", "de"],
   ["Aufträge bis fünftausend Euro geschrieben", "Aufträge bis 5.000 Euro geschrieben", "de"],
+  ["Tuned ninety grand pianos, one hundred and forty uprights", "Tuned 90 grand pianos and 140 uprights"],
   ["24h standby every fourth week", "Standby round the clock every fourth week"],
   ["วท.บ. ประมง", "BSc in Fisheries"],
   ["look after the rope cupboard", "Manage the rope cupboard"],

@@ -10,6 +10,7 @@ const NAMING =
 const BETWEEN = /^(?:die|das|dem|eine?[mnrs]?|\p{L}{3,}(?:e[mnrs]|(?:ig|lich|isch|[en]t|cht|nd|tsch)e))$/u;
 const BARE = /^(?:von|bei|laut)$/;
 const BEFORE_PERSON = /^(?:Frau|Herrn?|Dr|Firma)$/;
+const OF_TOWN = /(?<=.{4})er$/;
 const BEFORE_TOWN = /^(?:in|nach|aus|zwischen|bei|um)$/;
 /** A first word has its capital whatever it is; before these it is a noun, */
 const BEHIND_NOUN = /^(?:für|bei|beim|von|vom|der|des|im|in|mit|am|an|zur|zum|und|aller|einer|eines|)$/;
@@ -17,6 +18,8 @@ const BEHIND_NOUN = /^(?:für|bei|beim|von|vom|der|des|im|in|mit|am|an|zur|zum|u
 const NO_NOUN = /(?:ig|lich|isch|bar|sam|haft|et|[rulgbmhdf]t|nnt|llt)$/;
 
 const PERSON = /(?:er|in|or|ent|ant|ist|eur|ier|frau|mann|kraft|chef|herr)$/;
+/** What one is given when one has learnt something: "Jagdschein", "Gesellenbrief". */
+const CREDENTIAL = /.{3}(?:schein|brief|patent|nachweis|diplom)(?:e|en|s|es)?$/;
 /** Deeds, states and most plurals: "Annahme", "Werkstücke", but neither "Pate" nor "Experte". */
 const THING =
   /(?:ung|heit|keit|ion|schaft|tat|nis|ment|ik|atur|age|anz|enz|tum|en|ern|eln)(?:en|s)?$|(?<!og|urg|ert|ell|at|ot|agt|lich|end|amt)e$/;
@@ -27,10 +30,13 @@ const EVERYDAY = `abschluss alltag anfahrt anstieg arbeit auszubildende bau bere
   werkstatt haus raum`;
 const NAMES_NOBODY = new RegExp(`${THING.source}|(?:${EVERYDAY.split(/\s+/).join("|")})(?:e|s|es)?$`);
 
-export function namedInGerman(text: string, { has, hasKin, isOrdinary }: Known): string[] {
+export function namedInGerman(text: string, { has, hasKin, isOrdinary, text: own }: Known): string[] {
+  /** "Bau von Leitungen" for "Leitungsbau" */
+  const endsOwnWord = (noun: string) => wordsOf(own).some((one) => one.endsWith(noun.toLowerCase()));
   const isNew = (noun: string, before: string) => {
     if (has(noun)) return false;
-    if (isJobTitle(noun)) return true;
+    if (isJobTitle(noun) || (CREDENTIAL.test(plain(noun)) && !hasKin(noun))) return true;
+    if (endsOwnWord(noun)) return false;
     if (isOrdinary) return !isOrdinary(noun) && (PERSON.test(plain(noun)) || !hasKin(noun));
     const name = plain(noun);
     // "Von Waren", but "von Rewe"
@@ -42,12 +48,14 @@ export function namedInGerman(text: string, { has, hasKin, isOrdinary }: Known):
     return words.filter((word, at) => {
       if (!/^\p{Lu}/u.test(word) || isSmallWord(word)) return false;
       const last = words[at - 1] ?? "";
-      if (BEFORE_PERSON.test(last) || (BEFORE_TOWN.test(last) && isCity(word))) return !has(word);
+      // "In Köln", "im Kölner Dom"
+      const isTown = BEFORE_TOWN.test(last) ? isCity(word) : OF_TOWN.test(word) && isCity(word.replace(OF_TOWN, ""));
+      if (BEFORE_PERSON.test(last) || isTown) return !has(word);
       const before = words.findLastIndex((one, place) => place < at && (NAMING.test(one) || !BETWEEN.test(one)));
       const isAtHead = before < 0 && BEHIND_NOUN.test(words[at + 1] ?? "") && !(at === 0 && NO_NOUN.test(word));
       // Of two nouns side by side the second is the name of the first. What no dictionary has is a name anywhere.
       const isBehindNoun = at > 1 && /^\p{Lu}\p{Ll}/u.test(last);
-      const isStrange = at > 0 && isOrdinary?.(word) === false;
+      const isStrange = (at > 0 && isOrdinary?.(word) === false) || CREDENTIAL.test(plain(word));
       const isNamed = isAtHead || isBehindNoun || isStrange || NAMING.test(words[before] ?? "");
       return isNamed && word.split("-").some((part) => isNew(part, last));
     });

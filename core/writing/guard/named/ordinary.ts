@@ -2,9 +2,7 @@
 import { isCity } from "../../../reading/words/places";
 import type { LanguageCode } from "../../../text/language";
 import type { Dictionary } from "../../../wording/word-list";
-import { wordsOf } from "./words";
-
-export type IsOrdinary = (word: string) => boolean;
+import { type IsOrdinary, wordsOf } from "./words";
 
 /** A dictionary has "Siemens" beside "Jahr", but German joins only common nouns to others: "Hauptjahr". */
 const JOINED_TO = "Haupt";
@@ -16,12 +14,10 @@ export async function ordinaryWordsIn(
   dictionary: Dictionary,
 ): Promise<IsOrdinary | undefined> {
   if (language === "th") return undefined;
-  const formsOf = (word: string) => {
-    const small = word.toLowerCase();
-    return language === "de" ? [small, JOINED_TO + small] : [small];
-  };
+  const joined = (word: string) => JOINED_TO + word.toLowerCase();
   const words = texts.flatMap(wordsOf).flatMap((word) => word.split("-"));
-  const known = await dictionary([...new Set(words.flatMap(formsOf))], language);
+  const forms = words.flatMap((word) => [word.toLowerCase(), ...(language === "de" ? [joined(word)] : [])]);
+  const known = await dictionary([...new Set(forms)], language);
   const isListed = (form: string) => (known.get(form)?.kind ?? "seen") !== "seen";
-  return (word) => formsOf(word).some(isListed) && !(language === "de" && isCity(word));
+  return (word) => isListed(word.toLowerCase()) || (isListed(joined(word)) && !isCity(word));
 }

@@ -1,6 +1,8 @@
 // The person's own words, as a new wording is held against them.
 import { lettersOf } from "../../../text/words";
-import type { IsOrdinary } from "./ordinary";
+
+/** Whether a dictionary knows a word that names neither a person nor a firm nor a place. */
+export type IsOrdinary = (word: string) => boolean;
 
 export interface OwnWords {
   /** What the wording may draw on. */
