@@ -64,7 +64,7 @@ test.each<Row>([
   ["Wenn der Chef weg ist, teile ich sechs Weber ein", "Führt ein Team von sechs Webern, wenn der Chef weg ist"],
   ["นัดประชุมหัวหน้างานสิบคนทุกเดือน", "ดูแลทีมหัวหน้างานสิบคน นัดประชุมทุกเดือน"],
   ["Ausbilderschein 2019 gemacht", "Meisterbrief 2019 gemacht"],
-  ["Netze flicken", "Netzflickerei mit Jagdschein", "de"],
+  ["Wartung der Pumpen im Hafen", "Wartung der Pumpen im Hafen mit Jagdschein"],
   ["สานตะกร้าวันละ 6 ใบ", "สานตะกร้าให้ กฟผ. วันละ 6 ใบ"],
 ])("%s is never: %s", (...row) => {
   expect(faultOf(row)).toBeDefined();
