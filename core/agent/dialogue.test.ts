@@ -695,6 +695,7 @@ test.each<[LanguageCode, string, string]>([
   ["en", "oh and the reach truck I do that one too", "reach truck"],
   ["en", "can you add the first aid course from last spring", "first aid course"],
   ["de", "die Kassenabrechnung dauert jetzt zehn Minuten statt einer Stunde", "zehn Minuten"],
+  ["de", "Kein einziger Unfall in zehn Jahren", "Kein einziger Unfall"],
   ["th", "ใช้เครื่องวัดไฟกับสว่านทุกวันครับ", "เครื่องวัดไฟ"],
 ])("%s: “%s” is noted without a question", async (language, told, kept) => {
   const call = talk({ ...PAGE, inspect_resume_draft: { error: "No draft." } }, { language, questions: [] });

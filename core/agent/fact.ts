@@ -73,7 +73,7 @@ const GERMAN_DEED =
 
 /** "Die Lieferungen nehm ich an", "ich bin seit 2018 Schichtleiter". */
 const GERMAN_OWN =
-  /(?<!\p{L})(?!hab|hatt|hätt|glaub|denk|dach|sag|weiß|wuss|find|mein|will|woll|muss|soll|möcht|kann|könnt|konnt|würd|wär|bin|war|geh|komm|schau|guck|nehme ich an)\p{Ll}{3,} ich(?!\p{L})|(?<!\p{L})[Ii]ch (?:bin|war)(?: (?:\p{Ll}+|\d+))* (?!Urlaub)\p{Lu}\p{Ll}{3,}/u;
+  /(?<!\p{L})(?!hab|hatt|hätt|glaub|denk|dach|sag|weiß|wuss|find|mein|will|woll|muss|soll|möcht|kann|könnt|konnt|würd|wär|bin|war|geh|komm|schau|guck|nehme ich an)\p{Ll}{3,} ich(?!\p{L})|(?<!\p{L})[Ii]ch (?:bin|war)(?: (?:\p{Ll}+|\d+))* (?!Urlaub)\p{Lu}\p{Ll}{3,}|^\P{L}*\p{Lu}\p{Ll}{4,} (?:war|bin) ich(?!\p{L})/u;
 
 const namesDeed: Readonly<Record<LanguageCode, (text: string) => boolean>> = {
   en: (text) =>
@@ -125,6 +125,9 @@ const opensWithFigure = (text: string): boolean => {
 const MOST_IN_A_LIST = 3;
 /** "Foreman since 2018" */
 const NAMED_SINCE = /^\P{L}*\p{L}{4,} (?:since|seit) \d|^[^\s]{4,} ?ตั้งแต่/u;
+/** "Not one accident in ten years" counts no years. */
+const WITHIN =
+  /(?<!\p{L})(?:in|after|within|nach|innerhalb von) \d+ (?:years?|months?|weeks?|days?|jahren?|monaten?|wochen|tagen)(?!\p{L})/giu;
 /** Whoever reads it without her question knows what was done, learnt or counted: "six at Christmas" does not say of what. */
 export const standsAlone = (text: string, language: LanguageCode): boolean =>
   !opensWithFigure(text) &&
@@ -132,7 +135,7 @@ export const standsAlone = (text: string, language: LanguageCode): boolean =>
     namesWork(withoutNumbers(text).replace(TIME_OR_MEASURE, " ").replace(/\s+/g, " "), language) ||
     countsIn(withDigits(text)).some((count) => !saysOnlyHowMany(count)) ||
     sentencesIn(text).some((sentence) => isList(sentence, language, MOST_IN_A_LIST) && !numbersIn(sentence).length) ||
-    (!numbersIn(text).length && chanceOfTelling(text, language) >= SURE.beyondDoubt));
+    (!numbersIn(withDigits(text).replace(WITHIN, " ")).length && chanceOfTelling(text, language) >= SURE.beyondDoubt));
 
 /** So sure must the examples make her: the less, the more else speaks for it. */
 const SURE = { beyondDoubt: 0.8, alone: 0.6, asked: 0.4, ofWork: 0.2 };

@@ -8,7 +8,7 @@ import { inStandard, isStrongDialect } from "./dialect";
 import { isTurned, needsResume } from "./fact";
 import { follow, isClear, settleDoubt } from "./follow";
 import { inPlace } from "./in-place";
-import { isAskable, meaningOf } from "./intents";
+import { isAskable, isOrder, meaningOf } from "./intents";
 import { withoutDisowned } from "./left-out";
 import { isAboutTime, namesTime, PUTS_OFF, taken } from "./offers";
 import { asksToSend, speaksOfPapers } from "./papers";
@@ -62,12 +62,12 @@ const LIKELY_WISH = 0.45;
 function nameNearest({ state, say, use }: Turn, spoken: string, setting: Setting): void {
   const { language, minutesLeft } = setting;
   const words = WORDS[language];
-  const at = say.findIndex((sentence) => sentence === words.listens || sentence === words.notCaught);
+  const at = say.findIndex((sentence) => [words.listens, words.notCaught, words.allRight].includes(sentence));
   const { intent, own } = meaningOf(spoken, language);
   const isOfResume = needsResume(spoken) || intent === "begin";
   if (at < 0 || use.length || state.answer || (own < LIKELY_WISH && !isOfResume)) return;
   const wish = isOfResume ? "write" : intent;
-  if (isAskable(wish)) {
+  if (isOrder(wish)) {
     say.splice(at, 1);
     state.doubt = { text: spoken, intent: wish, kind: "order", chance: 1, own, rival: "answer" };
   } else if (wish === "jobs" || wish === "letter" || isAdvice(wish))
