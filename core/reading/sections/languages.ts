@@ -56,7 +56,8 @@ const LITTLE = /^(?:some|little|school|etwas|bisschen|wenig) $/i;
 
 /** Among skills a language has its level around it and nothing else: "Russian (school)", "some English". */
 export function languageAmongSkills({ text, level, from }: Skill): Language | null {
-  const [, before = "", word = "", remark = ""] = /^(\p{L}+ )?(\p{L}[\p{L}\p{M}]+)(?: \(([^)]+)\))?$/u.exec(text) ?? [];
+  const [, before = "", word = "", remark = ""] =
+    /^(?:ภาษา )?(\p{L}+ )?(\p{L}[\p{L}\p{M}]+)(?: \(([^)]+)\))?$/u.exec(text) ?? [];
   const name = languageNamed(word);
   if (!name || (before && !LEVEL_ALONE.test(before) && !LITTLE.test(before))) return null;
   return { name, text: word, level: [level, before.trim(), remark].filter(Boolean).join(", "), from };
