@@ -57,14 +57,14 @@ test("a place is chosen once for all lines that belong there", () => {
   expect(screen.queryByRole("button", { name: "The other lines belong there too" })).toBeNull();
 });
 
-test("three questions stand open, the others behind one line, each with an example of its answer", () => {
+test("three questions stand open beside what the letter has to say, the others behind one line", () => {
   backendDouble({ ce_answer_options: { options: {} } });
-  show([], undefined, ["Sourdough?", "Rye?", "Nights?", "Salary?", "Start?"]);
-  expect(screen.getAllByRole("textbox")).toHaveLength(3);
+  show([], undefined, ["Sourdough?", "Rye?", "Nights?", "Ovens?", "Spelt?", "I could start ___."]);
+  expect(screen.getAllByRole("textbox")).toHaveLength(4);
   expect(screen.getByRole("textbox", { name: "Sourdough?" })).toHaveProperty(
     "placeholder",
     PLAN.examples["Sourdough?"],
   );
   fireEvent.click(screen.getByRole("button", { name: "2 more questions" }));
-  expect(screen.getAllByRole("textbox")).toHaveLength(5);
+  expect(screen.getAllByRole("textbox")).toHaveLength(6);
 });

@@ -22,7 +22,13 @@ interface Props {
 }
 
 /** Those that change most come first; more at once look like a form, and nobody fills it in. */
-const MOST_FIELDS = 3;
+const MOST_QUESTIONS = 3;
+
+/** What the employer wants to be told is a word or two, and the letter is not complete without it. */
+const opening = (questions: readonly string[]): string[] => [
+  ...questions.filter((question) => !hasGap(question)).slice(0, MOST_QUESTIONS),
+  ...questions.filter(hasGap),
+];
 
 /** What the copy lacks and only the person can give: their yes to a line, and answers. One press takes all of it. */
 export function OpenPoints({ jobId, waiting, planning, onRewrite }: Props) {
@@ -32,7 +38,7 @@ export function OpenPoints({ jobId, waiting, planning, onRewrite }: Props) {
   const { busy, attempt } = useWork(setError);
   const { open, choices } = planning;
   if (!waiting.length && !open.length) return null;
-  const shown = showsAll ? open : open.slice(0, MOST_FIELDS);
+  const shown = showsAll ? open : opening(open);
   const more = open.length - shown.length;
 
   const hasNews = waiting.length > 0 || open.some((question) => answerTo(choices, question));
