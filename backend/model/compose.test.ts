@@ -55,3 +55,21 @@ test("a summary whose opening is refused opens with the person's own", async () 
   const asker = { services, ownerKey, sender, runId: "", action: "improve" };
   expect((await composedByModel(asker, "summary", ASSIGNMENT, "en"))?.map(({ text }) => text)).toEqual([WALLS, STALL]);
 });
+
+test("a refused sentence is asked for once more, and no letter loses its fact", async () => {
+  const walls = { text: "At Ridge & Sons I built dry stone walls on 12 farms.", facts: [1] };
+  const boast = { text: "I ran all 9 stalls at the county fair.", facts: [2] };
+  const honest = { text: "I ran the stall at the county fair.", facts: [2] };
+  const ownerKey = newKey("u_");
+  const sender = { network: "10.0.0.1", ownerKey, isSignedIn: false };
+  const asker = { services, ownerKey, sender, runId: "", action: "cover_letter" };
+  const writtenWith = async (second: typeof boast) => {
+    model.plays = ({ instructions }: ModelCall) => {
+      if (!instructions.includes("cover letter")) return { 1: "", 2: "" };
+      return { sentences: instructions.includes("Your last answer") ? [second] : [boast, walls] };
+    };
+    return (await composedByModel(asker, "letter", ASSIGNMENT, "en"))?.map(({ text }) => text);
+  };
+  expect(await writtenWith(honest)).toEqual([honest.text, walls.text]);
+  expect(await writtenWith(boast)).toBeUndefined();
+});

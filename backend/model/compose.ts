@@ -32,7 +32,36 @@ const reply = z.object({
     .max(MOST_SENTENCES),
 });
 
-/** What the model wrote, sentence by sentence with the texts of its facts; null for the rules to write. */
+const AGAIN =
+  " Your last answer had sentences that say more than their facts; they are in `wrong`. Write those anew and no others, each on " +
+  "the same facts, and keep close to them.";
+
+/** Those of some sentences that say nothing beyond their facts. */
+async function soundOf(
+  asker: Asker,
+  sentences: readonly Composed[],
+  assignment: Assignment,
+  language: LanguageCode,
+): Promise<Set<Composed>> {
+  const texts = sentences.map(({ text }) => text);
+  const isOrdinary = await ordinaryWords(asker, texts, language);
+  const pairs = sentences
+    .filter((sentence) => restsOnFacts(sentence, assignment, language, isOrdinary))
+    .map((sentence) => ({ sentence, a: factTextsOf(assignment, sentence).join("\n"), b: sentence.text }));
+  const sound = new Set<Composed>();
+  await claimingMore(
+    asker,
+    pairs,
+    { keepsAll: false },
+    async ({ sentence }, more) => void (more || sound.add(sentence)),
+  );
+  return sound;
+}
+
+/**
+ * What the model wrote, sentence by sentence with the texts of its facts; null for the rules to write. A refused sentence is
+ * asked for once more. A letter never loses a fact by it: then the rules write the letter.
+ */
 export async function composedByModel(
   asker: Asker,
   task: keyof typeof TASKS,
@@ -40,33 +69,42 @@ export async function composedByModel(
   language: LanguageCode,
 ): Promise<{ text: string; facts: string[] }[] | null> {
   const { job, facts, before, after } = assignment;
-  const answer = await askModel(asker, {
-    purpose: task,
-    instructions: `You write job applications in ${ENGLISH_NAMES[language]}. ${TASKS[task]} ${CHOOSE}`,
-    followsRules: true,
-    data: { job, before, after, facts: Object.fromEntries(facts.map((fact, at) => [at + 1, fact])) },
-    reply,
-    length: LENGTH,
-  });
-  const written = answer?.sentences ?? [];
-  const isOrdinary = await ordinaryWords(
-    asker,
-    written.map(({ text }) => text),
-    language,
+  const ask = async (wrong?: readonly Composed[]): Promise<Composed[]> => {
+    const answer = await askModel(asker, {
+      purpose: task,
+      instructions: `You write job applications in ${ENGLISH_NAMES[language]}. ${TASKS[task]} ${CHOOSE}${wrong ? AGAIN : ""}`,
+      followsRules: true,
+      data: {
+        job,
+        before,
+        after,
+        facts: Object.fromEntries(facts.map((fact, at) => [at + 1, fact])),
+        wrong: wrong?.map((one) => ({ text: one.text, facts: one.facts.map((at) => at + 1) })),
+      },
+      reply,
+      length: LENGTH,
+    });
+    return (answer?.sentences ?? []).map((one) => ({ text: one.text, facts: one.facts.map((number) => number - 1) }));
+  };
+
+  const written = await ask();
+  const sound = await soundOf(asker, written, assignment, language);
+  if (!sound.size) return null;
+  const told = new Set([...sound].flatMap((sentence) => sentence.facts));
+  const lost = written.filter((one) => !sound.has(one) && one.facts.some((at) => facts[at] && !told.has(at)));
+  const again = lost.length ? [...(await soundOf(asker, await ask(lost), assignment, language))] : [];
+  const insteadOf = new Map(
+    lost.map((one) => [one, again.find((other) => other.facts.some((at) => one.facts.includes(at) && !told.has(at)))]),
   );
-  const sentences = written
-    .map(({ text, facts: numbers }): Composed => ({ text, facts: numbers.map((number) => number - 1) }))
-    .filter((sentence) => restsOnFacts(sentence, assignment, language, isOrdinary));
-  const pairs = sentences.map((sentence) => {
-    const texts = factTextsOf(assignment, sentence);
-    return { sentence: { text: sentence.text, facts: texts }, a: texts.join("\n"), b: sentence.text };
-  });
-  const sound = new Set<string>();
-  await claimingMore(asker, pairs, { keepsAll: false }, async ({ b }, more) => void (more || sound.add(b)));
-  const composed = pairs.flatMap(({ sentence }) => (sound.has(sentence.text) ? sentence : []));
+  if (task === "letter" && [...insteadOf.values()].includes(undefined)) return null;
+
+  const standing = written.map((one) => (sound.has(one) ? one : insteadOf.get(one)));
+  const composed = [...new Set(standing)].flatMap((one) =>
+    one ? { text: one.text, facts: factTextsOf(assignment, one) } : [],
+  );
   // Without its opening a summary no longer says who the person is: then their own stays.
   const [first] = facts;
-  if (task === "summary" && first && composed[0]?.text !== answer?.sentences[0]?.text) {
+  if (task === "summary" && first && !standing[0]) {
     const [own = ""] = sentencesIn(first.text);
     composed.unshift({ text: own, facts: [own] });
   }

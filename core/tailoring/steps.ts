@@ -7,6 +7,7 @@ import { guidesOthers } from "../text/guides-others";
 import { isLeading } from "../trades/leading";
 import { coverageOf, standsAlone } from "../writing/lines";
 import { neverWorse } from "../writing/never-worse";
+import { asWorded, inOwnWords, ownWordsFor } from "../writing/with-model/own-text";
 import { tasksAsked, termsAsked } from "./demands";
 import { withLines } from "./document";
 import { proofsIn, rankOf, termsShownIn } from "./proofs";
@@ -43,8 +44,13 @@ function answeredFor({ material: { job, answers }, posting }: Start): (line: str
   return (line) => Math.max(0, ...given.map(({ tells, points }) => (tells(line) ? points : 0)));
 }
 
-/** In each role the lines that answer the job best come first. All others keep the person's order. */
-const order: Step = (doc, start) => {
+/**
+ * In each role the lines that answer the job best come first. All others keep the person's order. It is the same whether or
+ * not a model has worded them.
+ */
+const order: Step = (worded, start) => {
+  const { change_log } = start.resume;
+  const doc = inOwnWords(worded, change_log);
   const answered = answeredFor(start);
   const leadsOthers = isLeading(start.material.job.title);
   const pointsOf = (text: string) => (leadsOthers && guidesOthers(text) ? ANSWERED.leading : answered(text));
@@ -64,7 +70,8 @@ const order: Step = (doc, start) => {
   });
   const first = risen.find(({ entry, text }) => entry.lines[0] !== text);
   if (!first || isSameDoc(sorted, doc)) return undefined;
-  return { doc: sorted, terms: first.terms, quotes: [first.text], demand: first.answers[0]?.text };
+  const [quoted = first.text] = [...ownWordsFor(change_log)].find(([, plain]) => plain === first.text) ?? [];
+  return { doc: asWorded(sorted, change_log), terms: first.terms, quotes: [quoted], demand: first.answers[0]?.text };
 };
 
 const skills: Step = (doc, start) => {

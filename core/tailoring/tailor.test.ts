@@ -225,6 +225,12 @@ test("for a post that leads others, the line about leading stands first in its j
     tailored(materialFor(carer, jobOf(title, "Rigg", desc))).cv.experience?.[0]?.bullets[0];
   expect(firstFor("Care Team Leader")).toContain("Ran the ward");
   expect(firstFor("Carer")).not.toContain("Ran the ward");
+  // A model's words for it change nothing in the order.
+  const worded = "Took Ann's place during her maternity leave";
+  const { copy } = tailor(materialFor(carer, jobOf("Care Team Leader", "Rigg", desc)), [], ({ plain }) =>
+    plain.startsWith("Ran the ward") ? worded : undefined,
+  );
+  expect(copy?.content.cv.experience?.[0]?.bullets[0]).toBe(worded);
 });
 
 test("a version that the person edited gets the lines of their answers too, each once and in its place", () => {

@@ -25,9 +25,15 @@ export const ownWordsFor = (changes: readonly Change[]): ReadonlyMap<string, str
 export const wordedIn = (changes: readonly Change[]): WordedSentence[] =>
   [...ownWordsFor(changes)].map(([text, plain]) => ({ text, facts: [plain] }));
 
-/** What a model writes next rests on the person's words, never on its own earlier ones. */
-export function inOwnWords(doc: ResumeDoc, changes: readonly Change[]): ResumeDoc {
-  const own = ownWordsFor(changes);
-  const sections = JSON.parse(JSON.stringify(doc.sections), (_, value) => own.get(value) ?? value);
+/** A document with other texts in the places of some. */
+function retold(doc: ResumeDoc, texts: ReadonlyMap<string, string>): ResumeDoc {
+  const sections = JSON.parse(JSON.stringify(doc.sections), (_, value) => texts.get(value) ?? value);
   return { ...doc, sections };
 }
+
+/** What a model writes next rests on the person's words, never on its own earlier ones. */
+export const inOwnWords = (doc: ResumeDoc, changes: readonly Change[]): ResumeDoc => retold(doc, ownWordsFor(changes));
+
+/** The way back from there. */
+export const asWorded = (doc: ResumeDoc, changes: readonly Change[]): ResumeDoc =>
+  retold(doc, new Map([...ownWordsFor(changes)].map(([text, plain]) => [plain, text])));
