@@ -1,6 +1,7 @@
 // Back and Forward. Every place that a person comes to is an entry of the browser's history, and what lies above it
 // closes before it is left. Back can only be answered once it has arrived somewhere. So a place that opens something
 // gets a floor, an entry below with the same place: Back arrives there, closes what is on top and returns.
+// A job's drawer and its tailoring are places themselves (`open-jobs.ts`), so Forward opens them again.
 import { closeAbovePlace, closeTopLayer, followLayers } from "./layers";
 import { type OpenJob, openJobOf, rememberOpenJob } from "./open-jobs";
 import { isRecord } from "./storage";

@@ -120,7 +120,7 @@ function WayOn({ state, failure, unsaved, onFullResult, onOpen }: BoardProps) {
       {/* The guided steps would begin with another resume, the one that is in work. */}
       {!unsaved && <Button onClick={onFullResult}>Get the full result</Button>}
       {!unsaved && !account && (
-        <p className="dim">A resume and its letter need no account, more documents a free one.</p>
+        <p className="dim">A resume and its letter need no account; more documents need a free one.</p>
       )}
       <PostingLink />
     </div>

@@ -34,17 +34,7 @@ type ContactProps = NonNullable<Intel["contacts"]>[number];
 function Contact({ name, email, role, url }: ContactProps) {
   const address = url || (email && `mailto:${email}`) || "";
   const known = name || email;
-  // An address that is too long for its line breaks before its "@".
-  const [first, ...rest] = known?.split(/(?=@)/) ?? [];
-  const who = first ? (
-    <strong translate="no">
-      {first}
-      <wbr />
-      {rest}
-    </strong>
-  ) : (
-    <strong>Listed contact</strong>
-  );
+  const who = known ? <strong translate="no">{inTwoLines(known)}</strong> : <strong>Listed contact</strong>;
   return (
     <p>
       {"Contact: "}
@@ -56,7 +46,20 @@ function Contact({ name, email, role, url }: ContactProps) {
         who
       )}
       {role && <span translate="no">{` (${role})`}</span>}
+      {name && email && <span translate="no">, {inTwoLines(email)}</span>}
     </p>
+  );
+}
+
+/** An address that is too long for its line breaks before its "@". */
+function inTwoLines(address: string) {
+  const [mailbox, ...host] = address.split(/(?=@)/);
+  return (
+    <>
+      {mailbox}
+      <wbr />
+      {host}
+    </>
   );
 }
 
