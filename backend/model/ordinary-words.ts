@@ -4,13 +4,13 @@ import type { IsOrdinary } from "../../core/writing/guard/named/words";
 import { proofreaderFor } from "../heavy/proofreader";
 import type { Asker } from "./ask";
 
-/** Which words of some wordings are ordinary ones, by the product's dictionaries where it runs with them. */
+/** Which words of some wordings are ordinary ones. Without the product's dictionaries fewer wordings pass, and none fails. */
 export async function ordinaryWords(
   { services: { proofreader }, sender }: Asker,
   wordings: Iterable<string>,
   language: LanguageCode,
 ): Promise<IsOrdinary | undefined> {
-  return proofreader
-    ? ordinaryWordsIn([...wordings], language, proofreaderFor(sender, proofreader).dictionary)
-    : undefined;
+  if (!proofreader) return undefined;
+  const { dictionary } = proofreaderFor(sender, proofreader);
+  return ordinaryWordsIn([...wordings], language, dictionary).catch(() => undefined);
 }

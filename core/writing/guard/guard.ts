@@ -60,6 +60,7 @@ interface Known {
 const COUNTS: readonly [amount: string, told: RegExp][] = [
   ["1", /\b(?:one|first|ein|eine[mnrs]?|erste[mnrs]?)\b|หนึ่ง|แรก/i],
   ["2", /\b(?:both|beiden?)\b|ทั้งคู่/i],
+  ["100", /(?:ละ|กว่า|เกือบ|ราว)ร้อย(?!ละ)/],
   ["24", /round[- ]the[- ]clock|rund[- ]um[- ]die[- ]uhr/i],
 ];
 /** Claims that need no name, each in all its languages. */
@@ -81,7 +82,7 @@ function without(text: string, dates: readonly FoundPeriod[]): string {
 const SHORT_THAI_YEAR = /(?<=(?<!\d ?)(?:ปี|พ\.ศ\.) ?(?:\d{2,4} ?(?:-|–|ถึง) ?(?:ปี ?)?)?)\d{2}(?!\d| ?(?:วัน|เดือน|คน|%))/g;
 /** "Im Sommer 22", "since '08" */
 const SHORT_YEAR =
-  /(?<=\b(?:sommer|winter|herbst|frühjahr|frühling|summer|spring|autumn) |(?<![\p{L}\d])['’])\d\d(?![\d.,:%]|\p{L}| ?%)/giu;
+  /(?<=\b(?:sommer|winter|herbst|frühjahr|frühling|summer|spring|autumn) |(?<![\p{L}\d])['’])\d\d(?![.,:]?\d|\p{L}| ?%)/giu;
 const CENTURY_TURN = 50;
 const withWholeYears = (text: string) =>
   text

@@ -42,7 +42,8 @@ const BOUND = notion(
   "(?:up_to|as_many_as|about|around|roughly|approx*\\.?|nearly|almost|some|estimated|bis_zu|etwa|rund|circa|ca\\.|knapp|fast|geschätzt*)(?=_.?\\d)",
   "~(?=\\d)|(?:ประมาณ|ราว|เกือบ|สูงสุด)(?= ?\\d)",
 );
-const ANY_BOUND = /up to|estimat|approx|\bbis\b|schätz|ประมาณ|ราว|เกือบ|สูงสุด|ถึง|ไม่เกิน/i;
+const ANY_BOUND =
+  /up to|\b(?:about|around|nearly|almost|etwa|rund|knapp|fast)\b|estimat|approx|\bbis\b|schätz|ประมาณ|ราว|เกือบ|สูงสุด|ถึง|ไม่เกิน/i;
 /** And this it may neither gain nor lose. */
 const DENIAL = notion(
   "not(?!_only) no(?!\\.|-) never without zero *n['’]t nicht(?!_nur) nie kein* ohne",

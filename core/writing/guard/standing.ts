@@ -51,7 +51,7 @@ const NOTIONS: Notion[] = [
   { said: /ชำนาญการ|ทรงคุณวุฒิ/gu, told: /speciali|expert|spezialist/iu },
   {
     said: words(
-      `registered qualified accredited fully_trained time-served
+      `registered qualified (?:\\p{L}+-)?accredited fully_trained time-served
       examiniert\\p{L}* geprüfte[mnrs]? gelernte[mnrs]? staatlich_anerkannt\\p{L}* ausgebildete[mnrs]? fachkraft`,
       "วิชาชีพ|ขึ้นทะเบียน|วิศวกร",
     ),

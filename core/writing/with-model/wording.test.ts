@@ -106,6 +106,7 @@ test.each<Row>([
   ["Im Sommer 22 hundertzwanzig Netze geflickt", "120 Netze im Sommer 2022 geflickt", "de"],
   ["Aufträge bis fünftausend Euro geschrieben", "Aufträge bis 5.000 Euro geschrieben", "de"],
   ["Tuned ninety grand pianos, one hundred and forty uprights", "Tuned 90 grand pianos and 140 uprights"],
+  ["Moved the looms in summer 21, about 6 a day", "Moved about six looms a day in summer 2021"],
   ["24h standby every fourth week", "Standby round the clock every fourth week"],
   ["วท.บ. ประมง", "BSc in Fisheries"],
   ["look after the rope cupboard", "Manage the rope cupboard"],
