@@ -33,7 +33,7 @@ export const gradeWords = (grade: AtsGrade): GradeWords => ATS_GRADE[grade] ?? A
 const COLORS: Readonly<Record<AtsGrade, string>> = {
   ready: "var(--green)",
   good: "var(--teal)",
-  needs_work: "var(--amber-mark)",
+  needs_work: "var(--amber)",
   at_risk: "var(--coral)",
 };
 
