@@ -31,11 +31,12 @@ function MainLinks({ route, go, iconSize }: { route: string; go: Go; iconSize: n
   ));
 }
 
-function MobileApps() {
+function MobileApps({ iconSize }: { iconSize: number }) {
   if (inInstalledApp()) return null;
   return (
     <a className="nav-link" href="/zelmora/mobile-apps/">
-      Mobile apps
+      <Icon.phone width={iconSize} />
+      <span>Mobile apps</span>
     </a>
   );
 }
@@ -66,7 +67,7 @@ export function Nav({ route, go, hasResume, onMenu, menuOpen }: NavProps) {
       </button>
       <nav className="nav-links" aria-label="Main">
         <MainLinks route={route} go={go} iconSize={16} />
-        <MobileApps />
+        <MobileApps iconSize={16} />
       </nav>
       <span className="nav-space" />
       <button type="button" className={`nav-resume ${hasResume ? "on" : ""}`} onClick={() => go("upload")}>
@@ -94,7 +95,7 @@ export function NavMenu({ route, go }: { route: string; go: Go }) {
   return (
     <nav className="mobile-menu" aria-label="Main">
       <MainLinks route={route} go={go} iconSize={20} />
-      <MobileApps />
+      <MobileApps iconSize={20} />
     </nav>
   );
 }

@@ -33,6 +33,7 @@ test("a mailed link wins over a plain sign-in request, a confirmation over the o
   expect(signInLinkIn(at("?auth=forgot&signin_link=s&reset=r&confirm=c"))).toEqual({ mode: "confirm", token: "c" });
   expect(signInLinkIn(at("?auth=forgot&signin_link=s"))).toEqual({ mode: "signinLink", token: "s" });
   expect(signInLinkIn(at("?auth=forgot"))).toEqual({ mode: "forgot", token: "" });
+  expect(signInLinkIn(at("?route=signin"))).toEqual({ mode: "signin", token: "" });
   expect(signInLinkIn(at("?auth=jobs"))).toBeNull();
   expect(signInLinkIn(at("?oauth_error=cancelled&route=jobs"))).toEqual({ mode: "signin", token: "" });
   expect(signInLinkIn(at("?oauth_error=cancelled&route=account"))).toBeNull();

@@ -81,7 +81,7 @@ export function signInLinkIn(address: URL): SignInLink | null {
   const query = address.searchParams;
   // A provider's refusal needs the form that shows it; the account page shows its own.
   const isRefused = query.has("oauth_error") && query.get("route") !== "account";
-  const asked = query.get("auth") ?? (isRefused ? "signin" : null);
+  const asked = query.get("auth") ?? (isRefused || query.get("route") === "signin" ? "signin" : null);
   return isAuthView(asked) ? { mode: asked, token: "" } : null;
 }
 

@@ -89,7 +89,8 @@ export function firstRoute(known: {
   remembered: string | null;
   hasProfile: boolean;
 }): RouteId {
-  if (isRoute(known.asked)) return known.asked;
+  // The sign-in lies over a screen, and has none of its own.
+  if (isRoute(known.asked) && known.asked !== "signin") return known.asked;
   if (known.meetingLink) return "meeting";
   if (isRoute(known.remembered) && known.remembered !== "meeting") return known.remembered;
   return known.hasProfile ? "jobs" : "home";

@@ -79,7 +79,7 @@ export function useNavigation(firstRoute: RouteId, firstAuthView?: AuthView) {
   );
 
   /** The address asked for this sign-in; left there, it would ask again after every reload. */
-  const forgetAskedSignIn = () => rewriteAddress(without(new URL(location.href), "auth"));
+  const forgetAskedSignIn = () => rewriteAddress(without(addressOn(route), "auth"));
 
   const uncover = (screen: RouteId) => {
     enterPlace({ route: screen, authView: null, jobs });

@@ -263,14 +263,16 @@ const RULES: Rule<Measured>[] = [
     group: "content",
     weight: 7,
     label: "A skills list with the exact terms",
-    judge: ({ found, skillItems: { length } }) =>
+    judge: ({ found, headed, skillItems: { length } }) =>
       verdict(
         length >= 8 ? "pass" : length >= 3 ? "warn" : "fail",
         found.includes("skills") && !length
           ? "Your skills stand in whole sentences, and a system looks for single terms."
           : found.includes("skills")
             ? `${length} skill${s(length)} listed under the skills heading.`
-            : "No skills section, so keyword searches on skills can miss you.",
+            : headed.has("skills")
+              ? "Other text follows your skills heading, so keyword searches on skills can miss you."
+              : "No skills section, so keyword searches on skills can miss you.",
       ),
     fix: 'List your skills under a "Skills" heading, separated by commas, using the same terms job ads use.',
   },

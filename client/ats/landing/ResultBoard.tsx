@@ -15,7 +15,7 @@ import { Joined } from "../parts/Joined";
 import { ZmParseMap } from "../parts/ParseMap";
 import { jobsThatFit } from "../pipeline/state";
 import { JlBarFill, JlDial } from "./dial";
-import { bestInReach, headlineOf, outlookOf, type QuickCheckSummary, verdictOf } from "./quick-check";
+import { bestInReach, headlineOf, isScan, outlookOf, type QuickCheckSummary, verdictOf } from "./quick-check";
 
 const SKILLS_SHOWN = 10;
 const GOOD_POINTS_SHOWN = 4;
@@ -64,10 +64,19 @@ export function ResultBoard(props: BoardProps) {
       <ZmParseMap map={result.parseMap} />
       <div className="jl-two">
         <section>
-          <h3>How a system reads you</h3>
-          <p className="dim">What it pulled out of the text, before any person looks</p>
+          {isScan(result) ? (
+            <>
+              <h3>What stands in the picture</h3>
+              <p className="dim">We could read it. A system sees none of it</p>
+            </>
+          ) : (
+            <>
+              <h3>How a system reads you</h3>
+              <p className="dim">What it pulled out of the text, before any person looks</p>
+            </>
+          )}
           {profile ? (
-            <Profile profile={withoutLostPlace(profile, result)} />
+            <Profile profile={asFiled(profile, result)} />
           ) : failure ? (
             <Failed message={failure} />
           ) : (
@@ -184,10 +193,14 @@ function Waiting() {
   );
 }
 
-/** The list above may have said that a system finds no place in the file. */
-function withoutLostPlace(profile: AtsProfile, { parseMap }: QuickCheckSummary): AtsProfile {
-  const isLost = parseMap?.fields.some(({ id, status }) => id === "location" && status === "missing");
-  return isLost ? { ...profile, location: "" } : profile;
+/** Without what a system does not find in the file, as the list above has said. */
+function asFiled(profile: AtsProfile, { parseMap }: QuickCheckSummary): AtsProfile {
+  const isLost = (field: string) => parseMap?.fields.some(({ id, status }) => id === field && status === "missing");
+  return {
+    ...profile,
+    location: isLost("location") ? "" : profile.location,
+    certifications: isLost("certifications") ? [] : profile.certifications,
+  };
 }
 
 function Profile({ profile }: { profile: AtsProfile }) {
@@ -234,7 +247,10 @@ function Profile({ profile }: { profile: AtsProfile }) {
   );
 }
 
-function Fixes({ result: { issues, passed } }: { result: QuickCheckSummary }) {
+function Fixes({ result }: { result: QuickCheckSummary }) {
+  const { issues } = result;
+  // Of a text that is not there, nothing is good.
+  const passed = isScan(result) ? [] : result.passed;
   return (
     <section>
       <h3>Fix these first</h3>
@@ -257,14 +273,13 @@ function Fixes({ result: { issues, passed } }: { result: QuickCheckSummary }) {
       {passed.length > 0 && (
         <p className="jl-good dim">
           <span>Already good:</span>{" "}
-          <Joined>
+          <Joined by=" · ">
             {passed.slice(0, GOOD_POINTS_SHOWN).map((label) => (
               <span className="jl-low" key={label}>
                 {label}
               </span>
             ))}
           </Joined>
-          .
         </p>
       )}
     </section>

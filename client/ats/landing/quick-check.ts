@@ -92,6 +92,10 @@ export function zmQuickCheck(check: AtsCheck): QuickCheckSummary {
   };
 }
 
+/** The file holds a picture of text. */
+export const isScan = ({ issues }: QuickCheckSummary): boolean =>
+  issues.some(({ id, status }) => id === "text_layer" && status === "fail");
+
 const VERDICTS: Readonly<Record<AtsGrade, string>> = {
   ready: "Application systems read this resume well",
   good: "Readable, with a few things holding it back",

@@ -74,7 +74,12 @@ export function JobDrawer({ job, match, profile, ...props }: ScreenProps["JobDra
             </Button>
           )}
         </section>
-        <Skills job={job} matched={match?.matchedSkills} own={profile?.skills} />
+        <Skills
+          job={job}
+          matched={match?.matchedSkills}
+          near={[...(match?.relatedSkills ?? []), ...(match?.closeSkills ?? []).map(({ skill }) => skill)]}
+          own={profile?.skills}
+        />
       </Stack>
     </SidePanel>
   );
@@ -107,11 +112,13 @@ function Facts({ job }: { job: JobRecord }) {
 interface SkillsProps {
   job: JobRecord;
   matched: readonly string[] | undefined;
+  /** Found in other words, or something close to them. */
+  near: readonly string[];
   own: readonly string[] | undefined;
 }
 
 /** A score says which skills it found; without one the résumé must name a skill as the posting does. */
-function Skills({ job, matched, own = [] }: SkillsProps) {
+function Skills({ job, matched, near, own = [] }: SkillsProps) {
   const skills = (job.skills ?? []).filter((skill) => skill.trim());
   if (!skills.length) return null;
   const found = matched?.map((skill) => skill.toLowerCase());
@@ -120,11 +127,15 @@ function Skills({ job, matched, own = [] }: SkillsProps) {
     <section>
       <h3>Skills</h3>
       <Row as="ul" gap={2} translate="no">
-        {skills.map((skill) => (
-          <li key={skill} className={isFound(skill) ? "pill green" : "pill"}>
-            {isFound(skill) ? `✓ ${skill}` : skill}
-          </li>
-        ))}
+        {skills.map((skill) => {
+          if (isFound(skill)) return <li key={skill} className="pill green">{`✓ ${skill}`}</li>;
+          if (near.includes(skill)) return <li key={skill} className="pill blue">{`≈ ${skill}`}</li>;
+          return (
+            <li key={skill} className="pill">
+              {skill}
+            </li>
+          );
+        })}
       </Row>
     </section>
   );

@@ -28,7 +28,7 @@ function countsOf({
     certifications && `${certifications} certification${s(certifications)}`,
     languages && `${languages} language${s(languages)}`,
   ].filter((count) => count !== 0);
-  return counts.length ? counts : ["Nothing imported yet."];
+  return counts.length ? counts : ["No roles, education or skills yet"];
 }
 
 /** What the confirmed profile holds, and its text on request. */
