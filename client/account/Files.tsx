@@ -2,13 +2,12 @@ import { useEffect, useState } from "react";
 import type { UploadedFile } from "../../core/contract/account";
 import { ZMAuth } from "../access/auth";
 import { sayNow, useLang } from "../common/lang";
+import { kilobytes } from "../common/texts";
 import { IconButton } from "../kit/buttons/IconButton";
 import { Icon } from "../kit/icons";
 import { Card, Stack } from "../kit/page/layout";
 import { KeptUntil } from "../workspace/data/KeptUntil";
 import type { News } from "./use-news";
-
-const kilobytes = (bytes: number) => Math.max(1, Math.round(bytes / 1_024));
 
 /** What the person has uploaded, and the copies that were kept of what they downloaded. */
 export function Files({ news }: { news: News }) {

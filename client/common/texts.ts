@@ -16,3 +16,5 @@ export function initialsOf(name: string): string {
   const letters = parts.slice(0, 2).map((part) => [...part][0] ?? "");
   return letters.join("").toUpperCase() || "?";
 }
+
+export const kilobytes = (bytes: number) => Math.max(1, Math.round(bytes / 1_024));

@@ -4,6 +4,7 @@ import { ceEmailStatus } from "../../../core/opportunity/mail-tables";
 import { ceMailProviderName } from "../../../core/opportunity/mailboxes";
 import { labelIn } from "../../../core/opportunity/tables";
 import { sayNow, useLang } from "../../common/lang";
+import { kilobytes } from "../../common/texts";
 import { ceDate } from "../../kit/career/texts";
 import { Disclosure } from "../../kit/disclosure/Disclosure";
 import { Tick } from "../../kit/fields/Tick";
@@ -91,8 +92,7 @@ function ExactEmail({ email, panel }: Omit<Props, "record">) {
         {email.attachment_metadata.map(({ filename, bytes, sha256 }, at) => (
           <Stack key={sha256} gap={1}>
             <p>
-              <span translate="no">{`${filename} · `}</span>
-              <span>{`${bytes} bytes`}</span>
+              <span translate="no">{`${filename} · ${kilobytes(bytes)} KB`}</span>
             </p>
             <OperationButton small icon="download" busy={panel.busy} onClick={() => panel.download(email, at)}>
               Download exact attachment

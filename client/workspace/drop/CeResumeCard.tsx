@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { atsWords } from "../../../core/text/plain";
 import { localNumber, useLang } from "../../common/lang";
 import { oneOrMany } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
@@ -27,7 +28,7 @@ export function CeResumeCard(props: Props) {
   useLang();
   // Not while it is being rewritten: every key would have it read again.
   const { name, headline } = useResumeSummary(text, !open);
-  const words = text.match(/\S+/g)?.length ?? 0;
+  const words = atsWords(text).length;
   const title = fileName || name;
   const own = [fileName && name, headline].filter(Boolean).join(", ");
   const length = oneOrMany(words, "1 word", `${localNumber(words)} words`);

@@ -59,12 +59,16 @@ export function CeDiagnosis({ diag, next }: { diag: Diagnosis; next: () => void 
         <Block title="Strongest assets">
           <WrittenList items={executive.strongestAssets} positive />
         </Block>
-        <Block title="Biggest risks">
-          <WrittenList items={executive.biggestRisks} />
-        </Block>
-        <Block title="Most important next actions">
-          <WrittenList items={executive.nextActions} />
-        </Block>
+        {executive.biggestRisks.length > 0 && (
+          <Block title="Biggest risks">
+            <WrittenList items={executive.biggestRisks} />
+          </Block>
+        )}
+        {executive.nextActions.length > 0 && (
+          <Block title="Most important next actions">
+            <WrittenList items={executive.nextActions} />
+          </Block>
+        )}
       </Columns>
       <Block title="Priority problems">
         <div>

@@ -3,7 +3,7 @@ import type { DesignEntry } from "./entry";
 export const BASE_DESIGNS: readonly DesignEntry[] = [
   {
     id: "atelier",
-    description: "Forest sidebar, brass details and a two-line garamond name.",
+    description: "Forest sidebar, brass details and a two-line Garamond name.",
     layout: "sidebar-left",
     header: "plain",
     fonts: ["cormorant-garamond", "manrope", "manrope"],
@@ -374,7 +374,7 @@ export const BASE_DESIGNS: readonly DesignEntry[] = [
   },
   {
     id: "linen",
-    description: "Dusty-rose split panel, arch photo and a light garamond name for design roles.",
+    description: "Dusty-rose split panel, arch photo and a light Garamond name for design roles.",
     layout: "single",
     header: "split",
     fonts: ["cormorant-garamond", "work-sans", "work-sans"],
@@ -789,7 +789,7 @@ export const BASE_DESIGNS: readonly DesignEntry[] = [
   },
   {
     id: "monarch",
-    description: "Emerald heading blocks, gold leaf corners and a large garamond name.",
+    description: "Emerald heading blocks, gold leaf corners and a large Garamond name.",
     layout: "single",
     header: "centered",
     fonts: ["cormorant-garamond", "spectral", "spectral"],

@@ -517,7 +517,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
   },
   {
     id: "marble",
-    description: "Centred garamond name over a blush sidebar on the right, charcoal and dusty rose.",
+    description: "Centred Garamond name over a blush sidebar on the right, charcoal and dusty rose.",
     layout: "sidebar-right",
     header: "centered",
     fonts: ["eb-garamond", "inter", "inter"],

@@ -1,11 +1,12 @@
 import type { AgendaItem, VoiceAllowance } from "../../../../core/contract/voice";
-import { localDecimals } from "../../../common/lang";
+import { localNumber } from "../../../common/lang";
 import { oneOrMany, s } from "../../../common/texts";
 
 /** A day without a limit never runs out. */
 export const isTimeUp = ({ secondsRemainingToday }: Partial<VoiceAllowance>) => Number(secondsRemainingToday) <= 0;
 
-export const minutesUsed = ({ minutesUsedToday = 0 }: Partial<VoiceAllowance>) => localDecimals(minutesUsedToday, 1);
+export const minutesUsed = ({ minutesUsedToday = 0 }: Partial<VoiceAllowance>) =>
+  localNumber(Math.round(minutesUsedToday * 10) / 10);
 
 export const openOnes = (agenda: readonly AgendaItem[]) => agenda.filter(({ done }) => !done);
 
