@@ -118,7 +118,8 @@ function countryOfTowns(place: string): string {
   // "Halifax, NS" is another town than Halifax.
   if (/, \p{Lu}{2}$/u.test(place)) return "";
   const codes = place.split(BETWEEN_PARTS).map((part) => countryCodeOfTown(part.trim()));
-  const code = codes.find(Boolean);
+  // "Chesterton, Newcastle-under-Lyme": the wider part tells which of several small towns is meant.
+  const code = codes.findLast(Boolean);
   return code ? (new Intl.DisplayNames(["en"], { type: "region" }).of(code) ?? "") : "";
 }
 

@@ -1,7 +1,6 @@
 // A posting's title and company as the person's own documents and mails name them.
 import { titleWithoutCapitals } from "../reading/words/capitals";
 import { singleSpaced } from "../text/spacing";
-import { isJobTitle } from "../trades/titles";
 
 const LONGEST_NAME = 100;
 const GENDERS = /\((?:[mwfdx](?: ?[/|,] ?[mwfdx]){1,3}|all genders|gn)\*?\)|(?<!\S)[mwf]\/[mwfd]\/[dx](?!\S)/gi;
@@ -36,10 +35,4 @@ export function titleIn(written: string): string {
     .replace(HOW_MANY, "")
     .replace(/,? \d{2,3} ?(?:[–-] ?\d{2,3} ?)?%$/, "")
     .trim();
-}
-
-/** "Technical Advisor" of "Technical Advisor – Crop Protection (East Africa)", as a sentence has room for it. */
-export function postIn(title: string): string {
-  const [first = ""] = title.split(AFTER_TITLE);
-  return isJobTitle(first) ? first.trim() : title;
 }

@@ -2,6 +2,7 @@
 
 import type { FactEntry } from "../evidence/facts";
 import { titleWithoutCapitals } from "../reading/words/capitals";
+import { isEmployer } from "../reading/words/organisations";
 import type { LanguageCode } from "../text/language";
 import { isThai } from "../text/thai";
 import { isLeading } from "../trades/leading";
@@ -13,16 +14,21 @@ const FUNCTION = /^\S*(?:ung|um|enz|ship)(?: |$)/;
 const UNFINISHED = /expected|candidate|ongoing|vorauss|ohne abschluss|abgebrochen|studium|กำลังศึกษา/i;
 
 const PARTS = /[,(|:]| [-–—/] /;
+const MOST_WORDS = 4;
 
-/** "" when it is no title that somebody can have. */
-export function spokenTitle(written: string, language: LanguageCode): string {
+/**
+ * "" when it is no title that somebody can have. Beside a name that is surely an employer's, one that no table knows is a
+ * title too: "ICT-Supporter 2nd Level, Pilatec AG".
+ */
+export function spokenTitle(written: string, language: LanguageCode, employer = ""): string {
   const title = titleWithoutCapitals(written.split(PARTS)[0]?.trim() ?? "");
-  return isJobTitle(title) && !TIME_OFF.test(title) && !FUNCTION.test(title) && (language === "th" || !isThai(title))
+  const isTitle =
+    isJobTitle(title) || (isEmployer(employer) && !isEmployer(title) && title.split(" ").length <= MOST_WORDS);
+  return isTitle && !TIME_OFF.test(title) && !FUNCTION.test(title) && (language === "th" || !isThai(title))
     ? title
     : "";
 }
 
-const MOST_WORDS = 4;
 const SINCE =
   /^(?:ab|seit|since|from|ตั้งแต่(?:ปี)?) ?(?:\p{L}+ )?\d{4} (?:als |as )?| (?:ab|seit|since|from) (?:\p{L}+ )?\d{4}$/iu;
 

@@ -25,7 +25,7 @@ test("whoever writes the middle of a letter knows the papers and answers that th
 
   const told = ["I drove 40 children to school every day and hold the passenger licence D1."];
   const letter = textOfLetter(writeLetter({ doc, job, today: TODAY, improvements, told }));
-  expect(letter).toContain("I hold the First Aid at Work certificate.");
+  expect(letter).toContain("Also relevant: First Aid at Work.");
   expect(letter).not.toContain("Passenger licence");
   expect(letter).toContain("I could start from 15 February.");
 });

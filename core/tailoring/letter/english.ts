@@ -3,10 +3,10 @@ import { dateIn } from "../../text/local-dates";
 import { ALSO_ADJECTIVES, asVerbPhrase, openingForm } from "../../wording/english/verb-phrase";
 import { articleFor } from "../../wording/english/words";
 import { capitalised, uncapitalised } from "../../wording/rule";
-import { asParagraph, words } from "../../writing/sentences";
+import { words } from "../../writing/sentences";
 import { spokenTitle, withArticle } from "../../writing/titles";
-import { paperIn, spokenLanguages } from "./held";
-import { type Deed, type Held, inFull, type LetterVoice } from "./voice";
+import { spokenLanguages } from "./held";
+import { type Deed, inFull, type LetterVoice } from "./voice";
 
 /** "Fork lift driver" is no name; "Shift Leader" is written like one. */
 const titleInSentence = (title: string) =>
@@ -15,13 +15,7 @@ const titleInSentence = (title: string) =>
 /** "In 2024, cut waste by half": the time stays in front of the sentence. */
 const TIMED = /^((?:In|Since|From|During|Over|Every|Within) [^,]{2,30}), (?=\p{Ll})/u;
 
-/** Opens a noun that is surely no name, so that it can follow "includes" with a small letter. */
-const WORK_AS_NOUN = /^(?:(?:All|Full|One|Roughly|About|Over|\p{Lu}\p{Ll}+(?:ing|ly|ions?|ment|ance|care|port)) )/u;
 const SINCE = /(?<!\w)since (?:\w+ )?(?:19|20)\d\d/i;
-/** "Weekly pay for 380 staff, pension scheme, tax returns" */
-const NOTES = /, (?!.* and )/;
-const SAYS_MORE = /[;:] | (?:was|were|is|are|has|have|had|rose|fell|grew|went|dropped|came|sank) /;
-
 /** A line of a résumé does without an article: "Built regression suite of 640 cases". */
 const COLLECTION =
   /^(\p{Ll}+ )((?!an? |the |my |our |one )(?:[\p{L}-]+ )?(?:team|crew|group|suite|set|range|fleet|network|budget|portfolio|database|library|list|shift|class|pool) of )/u;
@@ -56,10 +50,8 @@ function tells({ line, employer, isRunning }: Deed, at: number): string | null {
   const isAlso = at === 1 && !place;
   const opening = isLasting ? (isAlso ? "I have also been" : "I have been") : isAlso ? "I also" : "I";
   if (phrase) return words(when || place, when && place, opening, withItsArticle(phrase), behind);
-  if (IS_SO.test(line))
-    return words(place, "I", isRunning ? "am" : "was", at === 1 && !place && "also", uncapitalised(line), behind);
-  if (timed || !WORK_AS_NOUN.test(line) || SAYS_MORE.test(line) || NOTES.test(line)) return null;
-  return words("My work", place, at > 0 && "also", isRunning ? "includes" : "included", uncapitalised(line), behind);
+  if (!IS_SO.test(line)) return null;
+  return words(place, isLasting ? opening : `${opening} ${isRunning ? "am" : "was"}`, uncapitalised(line), behind);
 }
 
 /** "… or be willing to complete it" */
@@ -70,34 +62,9 @@ const PAPER_AS_NAME = /^(?!(?:an?|the|your) ).*(?:certificat(?:e|ion)|licen[cs]e
 /** "December 28, 2026" */
 const MONTH_FIRST = /^(?:United States|USA|Canada|Philippines)$/;
 
-const OF_MANY =
-  /(?<!\p{L})(?:cdl|hgv|lgv)(?!\p{L})|licen[cs]e|^certificate in |degree|diploma|bachelor|master|permit|(?<!\p{L})card(?!\p{L})/iu;
-const SAYS_WHAT_IT_IS =
-  /certificat|registration|endorsement|qualification|award|ticket|course|training|(?<!\p{L})cert(?!\p{L})|level \d|[a-z]\. /iu;
-
-/** "driving licence B, C1" */
-const CLASSES = /(?<=licen[cs]e) ((?:\p{Lu}{1,2}\d?E?)(?:, \p{Lu}{1,2}\d?E?)*)$/u;
-
-/** "First Aid at Work" is "the First Aid at Work certificate". */
-function paperInSentence(text: string): string[] {
-  const name = paperIn(text).replace(CLASSES, " ($1)");
-  if (!name || openingForm(name) === "past") return [];
-  const inSentence = /^\p{Lu}\p{Ll}+ \p{Ll}/u.test(name) ? uncapitalised(name) : name;
-  if (OF_MANY.test(name)) return [withArticle(inSentence)];
-  return [`the ${inSentence}${SAYS_WHAT_IT_IS.test(name) ? "" : " certificate"}`];
-}
-
-function holds(papers: readonly string[]): string {
-  const named = papers.flatMap(paperInSentence);
-  return named.length ? `I hold ${listed(named, "en")}` : "";
-}
-
-function knows({ skills, languages }: Pick<Held, "skills" | "languages">): string {
+function speaks(languages: readonly string[]): string {
   const spoken = spokenLanguages(languages);
-  return asParagraph([
-    skills.length ? `My skills include ${listed(skills, "en")}` : "",
-    spoken.length ? `I speak ${listed(spoken, "en")}` : "",
-  ]);
+  return spoken.length ? `I speak ${listed(spoken, "en")}` : "";
 }
 
 export const ENGLISH: LetterVoice = {
@@ -112,12 +79,8 @@ export const ENGLISH: LetterVoice = {
     `Dear ${contact || "Hiring Team"},`,
   ],
 
-  applies: ({ post, company }) =>
-    words(
-      "I am applying for",
-      post ? `the position of ${post}` : "the advertised position",
-      company && `at ${company}`,
-    ),
+  applies: ({ title, company }) =>
+    words(`I am applying for the ${title ? "above" : "advertised"} position`, company && `at ${company}`),
 
   freelance: "freelance",
   as: (title) => `as ${withArticle(titleInSentence(title))}`,
@@ -131,9 +94,9 @@ export const ENGLISH: LetterVoice = {
   },
 
   tells,
-  holds,
-  knows,
-  brings: (enclosed) => `My ${enclosed} shows:`,
+  speaks,
+  brings: "What I bring to the role:",
+  alsoBrings: "Also relevant:",
   isWilling(thing, clause) {
     const [, will = "to get ", behind = ""] = WILL_DO.exec(clause) ?? [];
     return `I am willing ${will}${PAPER_AS_NAME.test(thing) ? "the " : ""}${thing}${behind.trimEnd()}.`;

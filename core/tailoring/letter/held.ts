@@ -1,4 +1,4 @@
-// What somebody holds, as a sentence can name it.
+// What somebody holds, as a letter names it.
 import { languagesIn } from "../../reading/words/languages";
 
 const LONGEST = 90;

@@ -26,7 +26,7 @@ Selbständig mit eigenem Blumengeschäft, Grimma   2009 – 2025\n• Trauerflor
   const improvements = [answered(WORDS.de.question(asked, "willing"), "Ja, den mache ich gern.")];
   const { doc } = tailored(materialFor(florist, job, { improvements }));
   const { body, closing } = writeLetter({ doc, job, today: TODAY, improvements });
-  expect(body[0]).toMatch(/^Von 2009 bis 2025 arbeitete ich selbständig mit eigenem Blumengeschäft\. /);
+  expect(body[0]).toMatch(/^Von 2009 bis 2025 arbeitete ich selbständig mit eigenem Blumengeschäft\./);
   expect(closing[0]).toBe("Ich bin gern bereit, den Bobath-Kurs zu absolvieren.");
 });
 

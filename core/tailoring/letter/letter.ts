@@ -19,14 +19,15 @@ import { reachedAt, textsOfSection } from "../../writing/resume/texts";
 import { asParagraph, withoutStop, withStop, words } from "../../writing/sentences";
 import { spokenTitle, titleOfLeader } from "../../writing/titles";
 import { entriesIn, headOf, languageOfDoc } from "../document";
-import { nameIn, postIn, titleIn } from "../job-names";
+import { nameIn, titleIn } from "../job-names";
 import { type Proof, WORK } from "../proofs";
 import { addresseeIn } from "./addressee";
 import { type Points, pointsToMake, type Telling } from "./choice";
 import { ENGLISH } from "./english";
 import { GERMAN } from "./german";
+import { paperIn } from "./held";
 import { THAI } from "./thai";
-import type { Addressee, LetterVoice } from "./voice";
+import type { Addressee, Held, LetterVoice } from "./voice";
 import { advertOf, toldForLetter } from "./wishes";
 
 export interface Application {
@@ -45,9 +46,6 @@ export interface Application {
 const SAYS_CV = /^(?:United Kingdom|Ireland|New Zealand|South Africa|India)$/;
 
 const SHORTEST_NAME = 5;
-
-/** Beside them no line is told that makes no sentence. */
-const ENOUGH_SENTENCES = 2;
 
 /** Only the body is the applicant's word on themselves. */
 interface Letter {
@@ -78,10 +76,10 @@ const placeOf = (entry: EntryItem) =>
 /** "Selbständig mit eigenem Blumengeschäft", "Freelance with two dental clinics" */
 const ON_OWN_ACCOUNT = /^(?:selbst(?:st)?ändig|freiberuflich|freelance|self-employed) (?:mit|als|im|in|as|with) /i;
 
-function workIn(title: string, voice: LetterVoice, language: LanguageCode): string {
+function workIn({ title, org }: EntryItem, voice: LetterVoice, language: LanguageCode): string {
   if (ON_OWN_ACCOUNT.test(title))
     return uncapitalised(title.replace(/"([^"]+)"/g, (_, name: string) => quoted(name, language)));
-  const spoken = spokenTitle(title, language);
+  const spoken = spokenTitle(title, language, org);
   if (spoken) return voice.as(spoken);
   if (SELF_EMPLOYED.test(title)) return voice.freelance;
   // A Thai title may say what somebody does: "ขับรถหกล้อส่งน้ำแข็ง".
@@ -110,7 +108,7 @@ const worksForNobody = ({ title, org }: EntryItem, doc: ResumeDoc) =>
 function introducedBy(own: EntryItem, { doc, job }: Pick<Application, "doc" | "job">): string {
   const language = languageOfDoc(doc);
   const voice = VOICES[language];
-  const work = workIn(own.title, voice, language);
+  const work = workIn(own, voice, language);
   if (!work) return "";
   const { period } = headOf(own);
   return voice.introduces({
@@ -138,7 +136,6 @@ function addresseeOf(job: ScoredJob): Addressee {
   const isPerson = !sharedStems(stemsOf(contact), stemsOf(job.title));
   return {
     title,
-    post: postIn(title),
     company: nameIn(job.company),
     contact: isPerson ? asGreeted(contact) : "",
     reference: referenceIn(job.desc),
@@ -163,7 +160,6 @@ interface Writing {
   own: EntryItem | undefined;
   /** Who they are today; "" where no sentence can say it. */
   introduced: string;
-  enclosed: string;
 }
 
 /** A line of the résumé as the letter tells it; nothing where its words make no whole sentence for certain. */
@@ -189,35 +185,44 @@ const namesPlace = (line: string, place: string) => {
   return opening.length >= SHORTEST_NAME && line.includes(opening);
 };
 
+/** Lines of the résumé, as they are. */
 const listOf = (opening: string, notes: readonly string[]) =>
-  notes.length > 1 ? [opening, ...notes].join("\n• ") : words(opening, asParagraph(notes));
+  notes.length > 1 ? [opening, ...notes].join("\n• ") : notes.length ? words(opening, asParagraph(notes)) : "";
 
-/** Its lines in whole sentences; where most of them make none, all of them in a list, as they are. */
-function bodyOf({ voice, language, points, own, introduced, enclosed }: Writing): Pick<Letter, "body" | "tells"> {
-  const home = introduced && own ? placeOf(own) : "";
-  const sentences: string[] = [];
+const notesOf = ({ papers, skills }: Held) => [...papers.map(paperIn), skills.join(", ")].filter(Boolean);
+
+/** The lines in whole sentences, with what they were made of; nothing where the words of one make none for certain. */
+function toldInSentences({ voice, language, points, own, introduced }: Writing): Told[] {
   const tells: Told[] = [];
-  let named = home;
+  let named = introduced && own ? placeOf(own) : "";
   for (const proof of points.lines) {
     const place = placeOf(proof.entry);
     const isNamed = place === named || namesPlace(proof.text, place);
     const employer = isNamed ? "" : employerOf(proof.entry, language) || (place && `(${place})`);
-    const told = sentencesOf(proof, voice, { employer, at: sentences.length });
-    if (!told.length) continue;
+    const told = sentencesOf(proof, voice, { employer, at: tells.length });
+    if (!told.length) return [];
     tells.push(...told.map((sentence) => ({ text: withoutStop(sentence), line: proof.text })));
-    sentences.push(...told);
     named = place;
   }
-  const opening = [voice.holds(points.held.papers), introduced];
-  const known = voice.knows(points.held);
-  if (sentences.length >= ENOUGH_SENTENCES || tells.length * 2 >= points.lines.length)
-    return { body: [asParagraph([...opening, ...sentences, known])], tells };
-  const notes = points.lines.map(({ text, entry }) =>
+  return tells;
+}
+
+function bodyOf(writing: Writing): Pick<Letter, "body" | "tells"> {
+  const { voice, points, own, introduced } = writing;
+  const { lines, held } = points;
+  const speaks = voice.speaks(held.languages);
+  const tells = toldInSentences(writing);
+  if (tells.length) {
+    const told = asParagraph([introduced, ...tells.map(({ text }) => text), speaks]);
+    return { body: [told, listOf(voice.alsoBrings, notesOf(held))], tells };
+  }
+  const home = introduced && own ? placeOf(own) : "";
+  const notes = lines.map(({ text, entry }) =>
     placeOf(entry) === home ? text : words(withoutStop(text), placeOf(entry) && `(${placeOf(entry)})`),
   );
   return {
-    body: [listOf(words(asParagraph([...opening, known]), voice.brings(enclosed)), notes)],
-    tells: points.lines.map(({ text }) => ({ text: withoutStop(text), line: text })),
+    body: [asParagraph([introduced, speaks]), listOf(voice.brings, [...notes, ...notesOf(held)])],
+    tells: lines.map(({ text }) => ({ text: withoutStop(text), line: text })),
   };
 }
 
@@ -225,10 +230,10 @@ function bodyOf({ voice, language, points, own, introduced, enclosed }: Writing)
 function bodyFrom(told: readonly string[], { voice, points: { held }, introduced }: Writing): string[] {
   const letters = lettersOf(told.join(" "));
   const open = (names: readonly string[]) => names.filter((name) => !letters.includes(lettersOf(name)));
-  const { papers, skills, languages } = held;
+  const others = { ...held, papers: open(held.papers), skills: open(held.skills) };
   return [
-    asParagraph([introduced, ...told]),
-    asParagraph([voice.holds(open(papers)), voice.knows({ skills: open(skills), languages: open(languages) })]),
+    asParagraph([introduced, ...told, voice.speaks(open(held.languages))]),
+    listOf(voice.alsoBrings, notesOf(others)),
   ];
 }
 
@@ -255,7 +260,7 @@ export function writeLetter({ doc, job, today, told, improvements = [], answers 
   const enclosed = /\bCV\b/i.test(job.desc) || SAYS_CV.test(to.country) ? "CV" : "resume";
   const makesSentence = (proof: Proof) => sentencesOf(proof, voice).length > 0;
   const points = pointsToMake(doc, readPosting(job), { answers, today, makesSentence });
-  const writing = { voice, language, points, own, introduced: introduction({ doc, job }, own), enclosed };
+  const writing = { voice, language, points, own, introduced: introduction({ doc, job }, own) };
   const { body, tells } = told ? { body: bodyFrom(told, writing), tells: [] } : bodyOf(writing);
   return {
     tells,
@@ -268,10 +273,13 @@ export function writeLetter({ doc, job, today, told, improvements = [], answers 
     closing: [
       ...toldBehind({ doc, job, improvements }),
       voice.closes(enclosed),
-      [voice.farewell(to.country), doc.identity.name, reachedAt(doc)].filter(Boolean).join("\n"),
+      [voice.farewell(to.country), withoutBrackets(doc.identity.name), reachedAt(doc)].filter(Boolean).join("\n"),
     ],
   };
 }
+
+/** "Farida Madlee (Da)" signs with her name. */
+const withoutBrackets = (name: string) => name.replace(/ ?\([^)]*\)/g, "");
 
 export const textOfLetter = ({ opening, body, closing }: Pick<Letter, "opening" | "body" | "closing">) =>
   [...opening, ...body, ...closing].join("\n\n");

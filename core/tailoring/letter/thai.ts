@@ -3,7 +3,7 @@ import { dateIn } from "../../text/local-dates";
 import { thaiJoin } from "../../text/thai";
 import { isJobTitle } from "../../trades/titles";
 import { words } from "../../writing/sentences";
-import { paperIn } from "./held";
+import { spokenLanguages } from "./held";
 import { inFull, type LetterVoice } from "./voice";
 
 /** The formal "I", which is the same for women and men. */
@@ -12,19 +12,6 @@ const I = "ข้าพเจ้า";
 const YEARS_OF_THE_BUDDHA = 543;
 const thaiYear = (year: number) => year + YEARS_OF_THE_BUDDHA;
 
-/** A paper is had, and a degree was passed. */
-const PAPER = /^(?:ใบ|ประกาศนียบัตร|วุฒิบัตร)/;
-const DEGREE = /^จบ|บัณฑิต|^ปริญญา|^ปว[ชส]/;
-
-function holds(papers: readonly string[]): string {
-  const names = papers.map(paperIn);
-  const [degrees, had] = [names.filter((name) => DEGREE.test(name)), names.filter((name) => PAPER.test(name))];
-  return words(
-    degrees.length > 0 && thaiJoin(`${I}จบ`, listed(degrees, "th").replace(/^จบ/, "")),
-    had.length > 0 && thaiJoin(`${I}มี`, listed(had, "th")),
-  );
-}
-
 export const THAI: LetterVoice = {
   head: ({ title, company, contact, reference }, today) => [
     `วันที่ ${dateIn("th", today, inFull)}`,
@@ -32,8 +19,8 @@ export const THAI: LetterVoice = {
     contact ? `เรียน ${contact}` : words("เรียน ผู้จัดการฝ่ายทรัพยากรบุคคล", company),
   ],
 
-  applies: ({ post, company }) =>
-    words(thaiJoin(`${I}ขอสมัครงานในตำแหน่ง`, post || "ที่ประกาศรับสมัคร"), company && thaiJoin("ของ", company)),
+  applies: ({ title, company }) =>
+    words(`${I}ขอสมัครงานในตำแหน่ง${title ? "ดังกล่าว" : "ที่ประกาศรับสมัคร"}`, company && thaiJoin("ของ", company)),
 
   freelance: "อิสระ",
   // "ขับหัวลาก" is what somebody does, and no post.
@@ -44,9 +31,12 @@ export const THAI: LetterVoice = {
     return from && from < until ? `ระหว่างปี ${thaiYear(from)} ถึง ${thaiYear(until)} ${role}` : `ล่าสุด${role}`;
   },
 
-  holds,
-  knows: ({ skills }) => (skills.length ? thaiJoin(`${I}มีทักษะ`, listed(skills, "th")) : ""),
-  brings: () => "ประสบการณ์และคุณสมบัติที่เกี่ยวข้อง",
+  speaks(languages) {
+    const spoken = spokenLanguages(languages).map((name) => name.replace(/^(?:ภาษา)?/, "ภาษา"));
+    return spoken.length ? `${I}ใช้${listed(spoken, "th")}ได้` : "";
+  },
+  brings: "ประสบการณ์และคุณสมบัติที่เกี่ยวข้อง",
+  alsoBrings: "คุณสมบัติอื่นที่เกี่ยวข้อง",
   isWilling: (thing) => thaiJoin(`${I}ยินดีเข้ารับ`, thing),
   answers: (asked, word) => `${asked}: ${word}`,
   closes: () => `${I}ได้แนบประวัติการทำงานมาพร้อมนี้ และยินดีเข้ารับการสัมภาษณ์ตามวันเวลาที่ท่านสะดวก จึงเรียนมาเพื่อโปรดพิจารณา`,

@@ -15,8 +15,6 @@ export interface Sender {
 export interface Addressee {
   /** Of the post, as the advert has it. */
   title: string;
-  /** The work's name alone, without the field or the place that the title goes on to name. */
-  post: string;
   company: string;
   /** "" where the posting names nobody. */
   contact: string;
@@ -54,12 +52,12 @@ export interface LetterVoice {
   introduces(sender: Sender): string;
   /** `at`: how many sentences on work stand before it. Null where the words do not make a whole sentence for certain. */
   tells?(deed: Deed, at: number): string | null;
-  /** Certificates, licences and degrees that the posting asks for; "" where their names make no sentence for certain. */
-  holds(papers: readonly string[]): string;
-  /** The same for the rest. */
-  knows(held: Pick<Held, "skills" | "languages">): string;
-  /** Stands above lines of the résumé, which are left as they are. `enclosed`: as in `closes`. */
-  brings(enclosed: string): string;
+  /** Of the languages that the posting asks for, those whose names make a sentence for certain. */
+  speaks(languages: readonly string[]): string;
+  /** Stands above lines of the résumé, which are left as they are. */
+  brings: string;
+  /** Below sentences on their work. */
+  alsoBrings: string;
   /** For a thing that they lack; "" where it makes no sentence. `clause`: what the advert goes on to say of it, "or
    * willingness to complete it". */
   isWilling(thing: string, clause: string): string;

@@ -70,7 +70,7 @@ export const ENGLISH: Words = {
     },
   },
   tale: (asked) =>
-    `The posting wants your letter to say ${quote(asked, LONGEST_ASKED)}. Write whole sentences: they stand there as you write them.`,
+    `The posting says ${quote(asked, LONGEST_ASKED)}. Write your answer in whole sentences: it stands in the letter as you write it.`,
   confirm: (skill, demand, closeTo) => ({
     title: `Confirm ${quote(skill)}`,
     change: "Say where you used it and what you did. It is added only after your yes.",

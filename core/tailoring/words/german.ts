@@ -71,7 +71,7 @@ export const GERMAN: Words = {
     },
   },
   tale: (asked) =>
-    `Laut Anzeige soll im Anschreiben stehen: ${quote(asked, LONGEST_ASKED)}. Schreiben Sie ganze Sätze: Sie kommen genau so hinein.`,
+    `Die Anzeige sagt ${quote(asked, LONGEST_ASKED)}. Schreiben Sie Ihre Antwort in ganzen Sätzen: Sie kommt genau so ins Anschreiben.`,
   confirm: (skill, demand, closeTo) => ({
     title: `${quote(skill)} bestätigen`,
     change: "Sagen Sie, wo Sie damit gearbeitet und was Sie gemacht haben. Aufgenommen wird es erst nach Ihrem Ja.",
