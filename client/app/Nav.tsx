@@ -31,12 +31,11 @@ function MainLinks({ route, go, iconSize }: { route: string; go: Go; iconSize: n
   ));
 }
 
-function MobileApps({ iconSize }: { iconSize: number }) {
+function MobileApps() {
   if (inInstalledApp()) return null;
   return (
     <a className="nav-link" href="/zelmora/mobile-apps/">
-      <Icon.phone width={iconSize} />
-      <span>Mobile apps</span>
+      Mobile apps
     </a>
   );
 }
@@ -67,7 +66,7 @@ export function Nav({ route, go, hasResume, onMenu, menuOpen }: NavProps) {
       </button>
       <nav className="nav-links" aria-label="Main">
         <MainLinks route={route} go={go} iconSize={16} />
-        <MobileApps iconSize={16} />
+        <MobileApps />
       </nav>
       <span className="nav-space" />
       <button type="button" className={`nav-resume ${hasResume ? "on" : ""}`} onClick={() => go("upload")}>
@@ -95,7 +94,7 @@ export function NavMenu({ route, go }: { route: string; go: Go }) {
   return (
     <nav className="mobile-menu" aria-label="Main">
       <MainLinks route={route} go={go} iconSize={20} />
-      <MobileApps iconSize={20} />
+      <MobileApps />
     </nav>
   );
 }

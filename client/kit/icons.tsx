@@ -133,9 +133,6 @@ export const Icon = {
     </>,
   ),
   book: line("M5 18.5V5a2 2 0 0 1 2-2h12v18H7.5A2.5 2.5 0 0 1 5 18.5Zm0 0A2.5 2.5 0 0 1 7.5 16H19"),
-  phone: line(
-    "M8.5 3h7A1.5 1.5 0 0 1 17 4.5v15a1.5 1.5 0 0 1-1.5 1.5h-7A1.5 1.5 0 0 1 7 19.5v-15A1.5 1.5 0 0 1 8.5 3Zm2.5 15h2",
-  ),
   plus: line("M12 5v14M5 12h14"),
   mic: draw(microphone),
   micOff: draw(
