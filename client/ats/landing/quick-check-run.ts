@@ -1,3 +1,4 @@
+import { LEAST_WORDS } from "../../../core/ats/limits";
 import type { AtsCheck, AtsState, KnownResume } from "../../../core/contract/ats";
 import { ceApi } from "../../access/ce-api";
 import { pause } from "../../common/pause";
@@ -14,7 +15,6 @@ import { whenCounted } from "./counting";
 
 /** The reading shows for at least this long: a result that flashes up is not trusted. */
 const READING_PHASE_MS = 1_100;
-const LEAST_TOKENS = 60;
 /** Thai sets no spaces between words, which have about six signs. */
 const TOKEN = /[^\s\u0e00-\u0e7f]+|[\u0e00-\u0e7f]{1,6}/g;
 
@@ -119,7 +119,7 @@ async function checkQuickly(file: File, isLatest: () => boolean): Promise<string
   const { text, layout, resumeUid } = await zmReadForCheck(file);
   if (!isLatest()) return text;
   if (resumeUid) void optional(askWhetherKnown(resumeUid, isLatest));
-  if ((text.match(TOKEN)?.length ?? 0) < LEAST_TOKENS) {
+  if ((text.match(TOKEN)?.length ?? 0) < LEAST_WORDS) {
     throw new Error(
       "We couldn't read enough text from this file — and neither could an application system. Use a PDF with selectable text, not a scan.",
     );

@@ -1,4 +1,4 @@
-import { MOST_PDF_BYTES } from "../../../core/ats/limits";
+import { LEAST_WORDS, MOST_PDF_BYTES } from "../../../core/ats/limits";
 import type { PdfText } from "../../../core/ats/pdf-text";
 import type { AtsCheck, AtsLayout, AtsSource, AtsState } from "../../../core/contract/ats";
 import { MOST_RUNS_SENT } from "../../../core/contract/print-limits";
@@ -15,9 +15,6 @@ import { currentRunId, postAts, uploadToAts } from "./requests";
 import { screen } from "./screening";
 import { freshState, latest } from "./state";
 import { beginCheck } from "./turns";
-
-/** Below this a text is too short to be a résumé; a PDF then holds pictures of text. */
-const LEAST_WORDS = 60;
 
 export type AnalysisStep = "reading" | "parsing" | "matching" | "done";
 
