@@ -283,7 +283,7 @@ export const BASE_DESIGNS: readonly DesignEntry[] = [
   },
   {
     id: "meridian",
-    description: "Split header over a mist sidebar, teal bars and a literata name.",
+    description: "Split header over a mist sidebar, teal bars and a Literata name.",
     layout: "sidebar-left",
     header: "split",
     fonts: ["literata", "dm-sans", "dm-sans"],
@@ -306,7 +306,7 @@ export const BASE_DESIGNS: readonly DesignEntry[] = [
   },
   {
     id: "quartz",
-    description: "Centred fraunces name, bracketed headings and a roomy serif body for research roles.",
+    description: "Centred Fraunces name, bracketed headings and a roomy serif body for research roles.",
     layout: "single",
     header: "centered",
     fonts: ["fraunces", "fraunces", "source-serif-4"],
@@ -478,7 +478,7 @@ export const BASE_DESIGNS: readonly DesignEntry[] = [
   },
   {
     id: "compass",
-    description: "Cobalt overlines, a cool grey sidebar and bold poppins for client-facing roles.",
+    description: "Cobalt overlines, a cool grey sidebar and bold Poppins for client-facing roles.",
     layout: "sidebar-left",
     header: "plain",
     fonts: ["poppins", "poppins", "work-sans"],
@@ -628,7 +628,7 @@ export const BASE_DESIGNS: readonly DesignEntry[] = [
   },
   {
     id: "folio",
-    description: "Sunny split panel, a playfair name and underlined headings for writers and marketers.",
+    description: "Sunny split panel, a Playfair name and underlined headings for writers and marketers.",
     layout: "single",
     header: "split",
     fonts: ["playfair-display", "dm-sans", "dm-sans"],
@@ -675,7 +675,7 @@ export const BASE_DESIGNS: readonly DesignEntry[] = [
   },
   {
     id: "terrace",
-    description: "Friendly centred layout with leaf-green pills and a merriweather body for teaching roles.",
+    description: "Friendly centred layout with leaf-green pills and a Merriweather body for teaching roles.",
     layout: "single",
     header: "centered",
     fonts: ["nunito-sans", "nunito-sans", "merriweather"],
@@ -699,7 +699,7 @@ export const BASE_DESIGNS: readonly DesignEntry[] = [
   },
   {
     id: "rivet",
-    description: "Navy band, orange side bars and sturdy barlow type for technicians and trades.",
+    description: "Navy band, orange side bars and sturdy Barlow type for technicians and trades.",
     layout: "sidebar-left",
     header: "band",
     fonts: ["barlow", "barlow", "barlow"],
@@ -722,7 +722,7 @@ export const BASE_DESIGNS: readonly DesignEntry[] = [
   },
   {
     id: "sovereign",
-    description: "Midnight sidebar, gilded brackets and a two-line playfair name for leadership roles.",
+    description: "Midnight sidebar, gilded brackets and a two-line Playfair name for leadership roles.",
     layout: "sidebar-left",
     header: "split",
     fonts: ["playfair-display", "source-sans-3", "source-sans-3"],
@@ -846,7 +846,7 @@ export const BASE_DESIGNS: readonly DesignEntry[] = [
   },
   {
     id: "heritage",
-    description: "Slate split panel with an arch photo, bracketed literata headings and a date rail.",
+    description: "Slate split panel with an arch photo, bracketed Literata headings and a date rail.",
     layout: "single",
     header: "split",
     fonts: ["literata", "literata", "source-serif-4"],

@@ -9,7 +9,7 @@ const BLOCKS = Array.from({ length: 16 }, (_, block) => {
 export const DRAFT_DESIGNS: readonly DesignEntry[] = [
   {
     id: "walnut",
-    description: "An espresso frame around the page, a fraunces name and the photo set on the corner.",
+    description: "An espresso frame around the page, a Fraunces name and the photo set on the corner.",
     layout: "sidebar-left",
     header: "band",
     fonts: ["fraunces", "dm-sans", "dm-sans"],
@@ -142,7 +142,7 @@ export const DRAFT_DESIGNS: readonly DesignEntry[] = [
   },
   {
     id: "crest",
-    description: "Emerald band with a big montserrat name, mint pill headings and matching skill tags.",
+    description: "Emerald band with a big Montserrat name, mint pill headings and matching skill tags.",
     layout: "single",
     header: "band",
     fonts: ["montserrat", "montserrat", "lato"],

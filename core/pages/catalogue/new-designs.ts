@@ -7,7 +7,7 @@ const QUOTE =
 export const NEW_DESIGNS: readonly DesignEntry[] = [
   {
     id: "regent",
-    description: "Centred playfair letterhead, navy and brass, dotted leaders to every date.",
+    description: "Centred Playfair letterhead, navy and brass, dotted leaders to every date.",
     layout: "single",
     header: "centered",
     fonts: ["playfair-display", "source-serif-4", "source-serif-4"],
@@ -64,7 +64,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
   },
   {
     id: "prism",
-    description: "Ultramarine band cut on a slant into sky blue, heavy archivo name and bar headings.",
+    description: "Ultramarine band cut on a slant into sky blue, heavy Archivo name and bar headings.",
     layout: "single",
     header: "band",
     fonts: ["archivo", "archivo", "nunito-sans"],
@@ -254,7 +254,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
   },
   {
     id: "ember",
-    description: "Oxblood sidebar with rose-gold details and a big two-line literata name for leaders.",
+    description: "Oxblood sidebar with rose-gold details and a big two-line Literata name for leaders.",
     layout: "sidebar-left",
     header: "plain",
     fonts: ["literata", "work-sans", "work-sans"],
@@ -282,7 +282,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
   },
   {
     id: "cirrus",
-    description: "Airy centred layout with a light manrope name and contact details in soft sky pills.",
+    description: "Airy centred layout with a light Manrope name and contact details in soft sky pills.",
     layout: "single",
     header: "centered",
     fonts: ["manrope", "manrope", "lato"],
@@ -309,7 +309,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
   },
   {
     id: "scholar",
-    description: "Right-aligned headings in a label column behind a hairline, merriweather name, for research.",
+    description: "Right-aligned headings in a label column behind a hairline, Merriweather name, for research.",
     layout: "single",
     header: "plain",
     sectionStyle: "label-column",
@@ -339,7 +339,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
   },
   {
     id: "studio",
-    description: "Magenta sidebar, big poppins name and a square photo on an offset block, for creatives.",
+    description: "Magenta sidebar, big Poppins name and a square photo on an offset block, for creatives.",
     layout: "sidebar-left",
     header: "plain",
     fonts: ["poppins", "poppins", "dm-sans"],
@@ -376,7 +376,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
   },
   {
     id: "summit",
-    description: "Pine band with contour lines, oswald name, ochre accents and a pale sidebar for field work.",
+    description: "Pine band with contour lines, Oswald name, ochre accents and a pale sidebar for field work.",
     layout: "sidebar-right",
     header: "band",
     fonts: ["oswald", "oswald", "source-sans-3"],
@@ -452,7 +452,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
   },
   {
     id: "juniper",
-    description: "A juniper frame around every page like good stationery, centred spectral name, berry highlights.",
+    description: "A juniper frame around every page like good stationery, centred Spectral name, berry highlights.",
     layout: "single",
     header: "centered",
     fonts: ["spectral", "spectral", "lato"],
@@ -544,7 +544,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
   },
   {
     id: "canvas",
-    description: "Saffron sidebar with black type beside a huge space grotesk name, for art and illustration.",
+    description: "Saffron sidebar with black type beside a huge Space Grotesk name, for art and illustration.",
     layout: "sidebar-left",
     header: "plain",
     fonts: ["space-grotesk", "space-grotesk", "work-sans"],
