@@ -32,6 +32,8 @@ const POINTS = {
   labelled: -10,
   wordOfPosting: 0.5,
   eachEarlierRole: -1,
+  /** What came of somebody's work speaks for them in any words; a mere duty only where the posting asks for it. */
+  fitting: 3,
 };
 /** A line that lists much says no more for it. */
 const MOST_COUNTED = 2;
@@ -132,5 +134,6 @@ export function proofsIn(doc: ResumeDoc, demands: readonly Demand[], asked: read
     const reading = read(text, asked);
     return { ...reading, text, entry, weight: reading.weight + POINTS.eachEarlierRole * age };
   });
-  return proofs.sort((one, other) => Math.sign(other.fit) - Math.sign(one.fit) || rankOf(other) - rankOf(one));
+  const placeOf = (proof: Proof) => rankOf(proof) + POINTS.fitting * Number(proof.fit > 0);
+  return proofs.sort((one, other) => placeOf(other) - placeOf(one));
 }

@@ -2,7 +2,7 @@
 import { sentencesIn } from "../../text/words";
 
 const ASKS_TO_TELL =
-  /(?<!\p{L})(?:(?:tell(?:ing)?|write to|let|show(?:ing)?) (?:us|me)|lines (?:on|about)|(?:letter|statement|note).{0,60}(?:showing|covering|explaining|describing)|(?:schreib|erzähl|schilder|sag|nenn|verrat|beschreib)\p{Ll}{0,3} (?:Sie )?(?:uns|mir)|zeilen (?:zu|über|darüber))(?!\p{L})|เล่า(?=.*(?:ประสบการณ์|ผลงาน|ครั้ง|เรื่อง|ให้))|บอกเรา|แนะนำตัว.*ว่า/iu;
+  /(?<!\p{L})(?:(?:tell(?:ing)?|write to|let|show(?:ing)?) (?:us|me)|lines (?:on|about)|(?:letter|statement|note).{0,60}(?:showing|covering|explaining|describing)|(?:schreib|erzähl|schilder|sag|nenn|verrat|beschreib)\p{Ll}{0,3} (?:Sie )?(?:uns|mir)|zeilen (?:zu|über|darüber)|schreiben.{0,40}(?:warum|weshalb|wieso))(?!\p{L})|เล่า(?=.*(?:ประสบการณ์|ผลงาน|ครั้ง|เรื่อง|ให้))|บอกเรา|แนะนำตัว.*ว่า/iu;
 /** Not to be said in a word or two, as a salary is. */
 const OF_ONES_OWN =
   /(?<!\p{L})(?:why|how (?:you(?!r)|a|one)|what (?:you|makes|drew|interests)|examples?|(?:a|one) time|criteria|warum|wieso|weshalb|wie (?:du|sie)|was (?:du|sie|dich|ihnen)|beispiele?)(?!\p{L})|ทำไม|ตัวอย่าง|ผลงาน|ประสบการณ์/iu;

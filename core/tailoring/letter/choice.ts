@@ -142,7 +142,7 @@ function linesToTell(
     candidates.map((proof) => [
       proof,
       rankOf(proof) +
-        POINTS.ofTitle * Number(proof.fit > 0 && isNamesake(proof)) +
+        POINTS.ofTitle * Number((proof.fit > 0 || tellsOfSuccess(proof.text)) && isNamesake(proof)) +
         POINTS.change * Number(isChange(proof.text)) +
         POINTS.sentence * Number(makesSentence(proof)) +
         POINTS.otherTrade * Number(isOtherTrade(proof)),

@@ -19,6 +19,7 @@ import { reachedAt, textsOfSection } from "../../writing/resume/texts";
 import { asParagraph, withoutStop, withStop, words } from "../../writing/sentences";
 import { spokenTitle, titleOfLeader } from "../../writing/titles";
 import { entriesIn, headOf, languageOfDoc } from "../document";
+import { enclosedIn } from "../enclosed";
 import { nameIn, titleIn } from "../job-names";
 import { type Proof, WORK } from "../proofs";
 import { addresseeIn } from "./addressee";
@@ -274,6 +275,7 @@ export function writeLetter({ doc, job, today, told, improvements = [], answers 
       ...toldBehind({ doc, job, improvements }),
       voice.closes(enclosed),
       [voice.farewell(to.country), withoutBrackets(doc.identity.name), reachedAt(doc)].filter(Boolean).join("\n"),
+      ...enclosedIn(improvements, language),
     ],
   };
 }

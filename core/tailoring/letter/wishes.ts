@@ -5,7 +5,6 @@ import { saysNothing, YES } from "../../evidence/topics";
 import { insteadOfWill } from "../../jobs/match/posting-asks";
 import { LANGUAGE_CODES, type LanguageCode } from "../../text/language";
 import { wordsIn } from "../../text/words";
-import { enclosedIn } from "../enclosed";
 import type { Material } from "../material";
 import { isBelonging } from "../skills";
 import { WORDS } from "../words/all";
@@ -89,7 +88,6 @@ export function toldForLetter(
     ...talesIn(posting).map((tale) => taleOf(tale, saidTo(questionsOn(tale)), voice, language)),
     heldBeside(improvements, voice, language),
     values.filter(Boolean).join(" "),
-    ...enclosedIn(improvements, language),
   ].filter(Boolean);
 }
 
