@@ -92,8 +92,9 @@ const wordsOf = (rows: Row[]) => anyOf(rows.map(([word]) => word));
 export const NUMBER_WORD = `(?<![a-zäöüß])(?:${ENGLISH_LARGE}|${wordsOf(LATIN_ROWS)}|${GERMAN_LARGE.replace(/\((?!\?)/g, "(?:").replace("\\p{L}", "[a-zäöüß]")})(?=${GERMAN_JOINS}|[^a-zäöüß]|$)|(?<!หนึ่งใน)(?!${THAI_LOOKALIKES})(?:${wordsOf(THAI_ROWS)})`;
 
 const LARGE = "hundred|thousand|million|billion|hundert|tausend|Million|Milliarde";
+/** "Eight to ten" stays in words as a whole. */
 const COUNT = new RegExp(
-  `(?<=[\\p{L},] )(?<!(?:${LARGE})(?: and| und)? )[a-zäöüß-]{3,20}(?= (?!${LARGE}|one\\b)(\\p{L}+))`,
+  `(?<=[\\p{L},] )(?<!(?:to|or|bis|oder|(?:${LARGE})(?: and| und)?) )[a-zäöüß-]{3,20}(?= (?!${LARGE}|one\\b)(\\p{L}+))`,
   "gu",
 );
 const TWO_DIGITS = { en: /(?:ten|teen|eleven|twelve|ty(?:-\w+)?)$/, de: /(?:zehn|elf|zwölf|[zß]ig)$/ };
