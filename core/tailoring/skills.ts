@@ -170,8 +170,9 @@ export function askedSkills(
     const ownWord = mentions.find((mention) => mention.skill === skill)?.written;
     if (ownWord) {
       const isOfResume = skillIn(term, resume.language) === term && inPosting(term) === "matched";
-      // "Illustrator" says "Adobe Illustrator" already, and "fork lift" says "forklift".
-      const isNews = !lettersOf(term).includes(lettersOf(ownWord));
+      // "Illustrator" says "Adobe Illustrator" already, "fork lift" says "forklift", and a plural its singular.
+      const [asked, own] = [lettersOf(term), lettersOf(ownWord)];
+      const isNews = !asked.includes(own) && !own.includes(asked);
       return isOfResume && isNews ? { term, state: "renamed", ownWord } : { term, state: "shown" };
     }
     if (isSure && (standing.shown.includes(term) || tells(insteadOfWill(term) ?? "") || isListed(term)))
