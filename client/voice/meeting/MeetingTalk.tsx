@@ -24,6 +24,7 @@ export function MeetingTalk({ meeting }: { meeting: Meeting }) {
   const isJoined = phase === "joined";
   const isSpeaking = ["model_speaking", "speaking"].includes(odalieStatus(presence));
   const liveLabel = isSpeaking ? "Odalie speaking" : "Live transcript";
+  const restLabel = phase === "ended" ? "Meeting ended" : "Appears when you join";
   const isCovered = isJoined && call.resumePlayerOpen;
   const cards = <Waiting meeting={meeting} canConfirm={isJoined} />;
   const typing = isJoined && <Typing onSend={meeting.sendMessage} />;
@@ -31,9 +32,7 @@ export function MeetingTalk({ meeting }: { meeting: Meeting }) {
     <section className="card zm-meeting-talk" aria-label="Meeting conversation and questions">
       <header>
         <h2>Conversation with Odalie</h2>
-        <span className={classNames("pill", isJoined && "green")}>
-          {isJoined ? liveLabel : "Appears when you join"}
-        </span>
+        <span className={classNames("pill", isJoined && "green")}>{isJoined ? liveLabel : restLabel}</span>
       </header>
       {call.meetingStatus && (
         <p className="zm-meeting-status" role="status">

@@ -130,6 +130,8 @@ function leadOf({ phase, meetingId }: MeetingState): string {
       return "Allow microphone access to continue.";
     case "connecting":
       return "Connecting you to Odalie.";
+    case "ended":
+      return "You have left. You can return to the meeting, or go on with your evidence.";
     default:
       return meetingId === null
         ? "Join with microphone first. You can turn on your camera after the meeting starts."
