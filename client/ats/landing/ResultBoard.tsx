@@ -144,32 +144,41 @@ function Score({ result, children }: { result: QuickCheckSummary; children: Reac
         <h2>{verdictOf(result.score)}</h2>
         <p className="dim">{outlookOf(result)}</p>
         {children}
-        <div className="jl-groups">
-          {result.groups.map(({ id, label, hint, pct, pass, total }) => (
-            <div key={id}>
-              <div className="line">
-                <strong>{label}</strong>
-                <span className="num">{`${pct}%`}</span>
-              </div>
-              <div role="img" aria-label={`${label}: ${pct} percent, ${pass} of ${total} checks passed`}>
-                <JlBarFill pct={pct} />
-              </div>
-              <p className="dim">
-                {`${pass} of ${total} passed:`} <span className="jl-low">{hint}</span>
-              </p>
-            </div>
-          ))}
-        </div>
-        <dl className="jl-figures">
-          {result.facts.map(({ label, value }) => (
-            <div key={label}>
-              <dt>{label}</dt>
-              <dd className="num">{value}</dd>
-            </div>
-          ))}
-        </dl>
+        {/* Of a text that is not there, these would count what cannot fail. */}
+        {!isScan(result) && <Parts result={result} />}
       </div>
     </div>
+  );
+}
+
+function Parts({ result }: { result: QuickCheckSummary }) {
+  return (
+    <>
+      <div className="jl-groups">
+        {result.groups.map(({ id, label, hint, pct, pass, total }) => (
+          <div key={id}>
+            <div className="line">
+              <strong>{label}</strong>
+              <span className="num">{`${pct}%`}</span>
+            </div>
+            <div role="img" aria-label={`${label}: ${pct} percent, ${pass} of ${total} checks passed`}>
+              <JlBarFill pct={pct} />
+            </div>
+            <p className="dim">
+              {`${pass} of ${total} passed:`} <span className="jl-low">{hint}</span>
+            </p>
+          </div>
+        ))}
+      </div>
+      <dl className="jl-figures">
+        {result.facts.map(({ label, value }) => (
+          <div key={label}>
+            <dt>{label}</dt>
+            <dd className="num">{value}</dd>
+          </div>
+        ))}
+      </dl>
+    </>
   );
 }
 
