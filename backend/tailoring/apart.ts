@@ -40,4 +40,5 @@ export const comparing = task("compare", MOST_HERE);
 export const letterWriting = task("letter", MOST_OF_A_DOCUMENT);
 export const assigning = task("assignment", MOST_OF_A_DOCUMENT);
 export const translating = task("translate", MOST_OF_A_DOCUMENT);
+export const settingRight = task("setRight", MOST_HERE);
 export const handEditing = task("edit", MOST_OF_A_DOCUMENT);

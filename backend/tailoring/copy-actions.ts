@@ -15,6 +15,7 @@ import { markCompleted } from "../store/tailoring";
 import { printResume, titleForEmployer } from "../templates/pdf";
 import { handEditing, translating } from "./apart";
 import { copyOf, runOf } from "./copies";
+import { keepSetRight } from "./set-right";
 
 const changedElsewhere = () =>
   new Refusal(409, "This resume was changed in the editor or on another device. Copy your changes, then reload.", {
@@ -32,13 +33,15 @@ export const copyActions = [
         words: edit.lost,
       });
     // Before the revision is looked at: a save whose answer got lost may come again.
-    if (!isSameDoc(edit.doc, document.content.doc))
+    const isChanged = !isSameDoc(edit.doc, document.content.doc);
+    if (isChanged)
       await inOwnersTurn(services.database, ownerKey, async () => {
         const { document: saved } = await copyOf(context, generatedCvId);
         if (saved.revision !== (baseRevision ?? document.revision)) throw changedElsewhere();
         await saveRevision(services.database, ownerKey, { ...saved, ...withDoc(saved.content, edit.doc) });
       });
-    return runOf(context, await copyOf(context, generatedCvId));
+    const corrected = isChanged ? await keepSetRight(context, document, edit.doc) : undefined;
+    return { ...(await runOf(context, await copyOf(context, generatedCvId))), ...(corrected && { corrected }) };
   }),
 
   action("complete", async ({ generatedCvId }, context) => {

@@ -7,6 +7,7 @@ import { type Application, textOfLetter, writeLetter } from "../../core/tailorin
 import type { Material } from "../../core/tailoring/material";
 import { planOf, statusOf } from "../../core/tailoring/plan";
 import { compared } from "../../core/tailoring/report";
+import { type Edit, type Known, setRightBy } from "../../core/tailoring/set-right";
 import { tailor } from "../../core/tailoring/tailor";
 import { withWordings } from "../../core/writing/pen";
 import { pageOfDoc } from "../../core/writing/resume/texts";
@@ -32,6 +33,7 @@ const TASKS = {
 
   edit: ({ doc, html }: { doc: ResumeDoc; html: string }) =>
     withHandEdit(doc, parsedPage(html), parsedPage(pageOfDoc(doc))),
+  setRight: ({ edit, known }: { edit: Edit; known: Known }) => setRightBy(edit, known),
 };
 
 export type TaskName = keyof typeof TASKS;

@@ -54,7 +54,7 @@ async function careerIn(context: Context, resume: ResumeRow | undefined) {
 }
 
 /** Profile, cards and open questions are those of the career as it stands now, without another check. */
-async function followCareer(context: Context, resume: ResumeRow): Promise<AtsProfile> {
+export async function followCareer(context: Context, resume: ResumeRow): Promise<AtsProfile> {
   const profile = await renewProfile(context, resume);
   await retellDiagnosis(context, resume);
   return profile;

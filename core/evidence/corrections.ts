@@ -2,6 +2,7 @@
 import type { CareerPerson } from "../contract/career";
 import type { Entry, Reading } from "../reading/reading";
 import { lettersOf } from "../text/words";
+import type { OwnText } from "./own-texts";
 import type { KeptAnswer } from "./topics";
 
 export const CAREER_SECTIONS = ["roles", "education"] as const;
@@ -25,6 +26,8 @@ export interface Corrections {
   read: Reading;
   person: Partial<CareerPerson>;
   entries: SetEntry[];
+  /** Single texts, as somebody has set them right on a written page. */
+  texts?: OwnText[];
   /** They have said that all of it is right. */
   isSettled: boolean;
 }

@@ -117,6 +117,7 @@ export function correctionsIn(
     read: reading,
     person: Object.fromEntries(changed),
     entries,
+    ...(before.corrections?.texts && { texts: before.corrections.texts }),
     isSettled: career.isSettled,
   };
 }

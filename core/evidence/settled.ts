@@ -11,6 +11,7 @@ import {
   type SetEntry,
 } from "./corrections";
 import { type EntryMark, entryFinder, headFields, type MarkedEntry, outlineOf } from "./entries";
+import { withOwnTexts } from "./own-texts";
 import { withToldContacts, withToldHeads } from "./told-heads";
 
 interface Place {
@@ -39,13 +40,14 @@ export function settled(reading: Reading, word: OwnersWord): Reading {
   const entriesOf = (section: CareerSection, leftOut = false) =>
     standing.filter((one) => one.section === section && one.isLeftOut === leftOut).map(({ entry }) => entry);
   const leftOut = entriesOf("roles", true);
-  return {
+  const corrected = {
     ...reading,
     person: settledPerson(reading.person, word),
     roles: entriesOf("roles"),
     education: entriesOf("education"),
     ...(leftOut.length && { leftOut }),
   };
+  return withOwnTexts(corrected, word.corrections?.texts ?? []);
 }
 
 export const settledPerson = (person: Person, word: OwnersWord): Person =>

@@ -1,5 +1,6 @@
 import { useRef, useState } from "react";
 import { cvApi } from "../../access/cv-api";
+import { send } from "../../common/events";
 import { mayLoseChanges } from "../../common/use-leave-warning";
 import { useWork } from "../../workspace/parts/use-work";
 import type { CopyProps } from "./props";
@@ -15,8 +16,11 @@ export function usePageEdit({ run, onChange, setError }: CopyProps) {
     const page = frame.current?.contentDocument;
     if (!page) return;
     const { generatedCvId, revision } = run;
-    onChange(await cvApi("save_generated_html", { generatedCvId, html: markupOf(page), baseRevision: revision }));
+    const html = markupOf(page);
+    const { corrected, ...saved } = await cvApi("save_generated_html", { generatedCvId, html, baseRevision: revision });
+    onChange(saved);
     setEditing(false);
+    if (corrected) send("zm:career-corrected", corrected);
   }
 
   /** The page as it was: its texts are compared, for typing leaves marks of its own. */

@@ -1,5 +1,5 @@
 import { z } from "zod";
-import type { OwnSkill } from "../ats";
+import type { AtsProfile, OwnSkill } from "../ats";
 import { cutList, cutText, id, jobId, MEGABYTE } from "../fields";
 import type { CvRecord } from "../resume";
 import type {
@@ -79,7 +79,8 @@ export const TAILORING_ACTIONS = {
       /** The run's `revision`. When another has been saved since, the refusal's code is "stale_revision". */
       baseRevision: z.int().optional(),
     }),
-    reply: reply<TailoringRun>(),
+    /** `corrected`: what the edit says of the person's career, which holds for the résumé with this text from now on. */
+    reply: reply<TailoringRun & { corrected?: { text: string; profile: AtsProfile } }>(),
   },
 
   cover_letter: {
