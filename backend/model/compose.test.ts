@@ -18,7 +18,7 @@ const ASSIGNMENT: Assignment = {
   job: { title: "Waller", company: "Fellside Estate", asks: ["Repair our boundary walls"] },
   facts: [
     { text: WALLS, title: "Waller", employer: "Ridge & Sons" },
-    { text: STALL, title: "", employer: "" },
+    { text: STALL, title: "", employer: "", byRules: "At the county fair I ran the stall." },
   ],
 };
 
@@ -56,7 +56,7 @@ test("a summary whose opening is refused opens with the person's own", async () 
   expect((await composedByModel(asker, "summary", ASSIGNMENT, "en"))?.map(({ text }) => text)).toEqual([WALLS, STALL]);
 });
 
-test("a refused sentence is asked for once more, and no letter loses its fact", async () => {
+test("a refused sentence is asked for once more; then the rules' own takes its place in the letter", async () => {
   const walls = { text: "At Ridge & Sons I built dry stone walls on 12 farms.", facts: [1] };
   const boast = { text: "I ran all 9 stalls at the county fair.", facts: [2] };
   const honest = { text: "I ran the stall at the county fair.", facts: [2] };
@@ -71,5 +71,5 @@ test("a refused sentence is asked for once more, and no letter loses its fact", 
     return (await composedByModel(asker, "letter", ASSIGNMENT, "en"))?.map(({ text }) => text);
   };
   expect(await writtenWith(honest)).toEqual([honest.text, walls.text]);
-  expect(await writtenWith(boast)).toBeUndefined();
+  expect(await writtenWith(boast)).toEqual(["At the county fair I ran the stall.", walls.text]);
 });

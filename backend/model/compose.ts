@@ -3,6 +3,7 @@ import { z } from "zod";
 import { ENGLISH_NAMES, type LanguageCode } from "../../core/text/language";
 import { sentencesIn } from "../../core/text/words";
 import { type Assignment, type Composed, factTextsOf, restsOnFacts } from "../../core/writing/with-model/assignment";
+import { withoutChatter } from "../../core/writing/with-model/chatter";
 import { type Asker, askModel } from "./ask";
 import { claimingMore } from "./check";
 import { ordinaryWords } from "./ordinary-words";
@@ -60,7 +61,7 @@ async function soundOf(
 
 /**
  * What the model wrote, sentence by sentence with the texts of its facts; null for the rules to write. A refused sentence is
- * asked for once more. A letter never loses a fact by it: then the rules write the letter.
+ * asked for once more; then the rules' own stands for its facts, with none named, or nothing where they have no sentence.
  */
 export async function composedByModel(
   asker: Asker,
@@ -78,13 +79,17 @@ export async function composedByModel(
         job,
         before,
         after,
-        facts: Object.fromEntries(facts.map((fact, at) => [at + 1, fact])),
+        facts: Object.fromEntries(facts.map(({ byRules: _, ...fact }, at) => [at + 1, fact])),
         wrong: wrong?.map((one) => ({ text: one.text, facts: one.facts.map((at) => at + 1) })),
       },
       reply,
       length: LENGTH,
     });
-    return (answer?.sentences ?? []).map((one) => ({ text: one.text, facts: one.facts.map((number) => number - 1) }));
+    return (answer?.sentences ?? []).map(({ text, facts: numbers }) => {
+      const sentence = { text, facts: numbers.map((number) => number - 1) };
+      const source = factTextsOf(assignment, sentence).join("\n");
+      return { ...sentence, text: withoutChatter(text, source, { isTranslation: false }) };
+    });
   };
 
   const written = await ask();
@@ -93,13 +98,16 @@ export async function composedByModel(
   const told = new Set([...sound].flatMap((sentence) => sentence.facts));
   const lost = written.filter((one) => !sound.has(one) && one.facts.some((at) => facts[at] && !told.has(at)));
   const again = lost.length ? [...(await soundOf(asker, await ask(lost), assignment, language))] : [];
-  const insteadOf = new Map(
-    lost.map((one) => [one, again.find((other) => other.facts.some((at) => one.facts.includes(at) && !told.has(at)))]),
-  );
-  if (task === "letter" && [...insteadOf.values()].includes(undefined)) return null;
-
-  const standing = written.map((one) => (sound.has(one) ? one : insteadOf.get(one)));
-  const composed = [...new Set(standing)].flatMap((one) =>
+  const insteadOf = (one: Composed): Composed | undefined => {
+    const open = one.facts.filter((at) => facts[at] && !told.has(at));
+    const byRules = task === "letter" && open.map((at) => facts[at]?.byRules).find(Boolean);
+    return (
+      again.find((other) => other.facts.some((at) => open.includes(at))) ??
+      (byRules ? { text: byRules, facts: [] } : undefined)
+    );
+  };
+  const standing = written.map((one) => (sound.has(one) ? one : insteadOf(one)));
+  const composed = [...new Map(standing.map((one) => [one?.text, one])).values()].flatMap((one) =>
     one ? { text: one.text, facts: factTextsOf(assignment, one) } : [],
   );
   // Without its opening a summary no longer says who the person is: then their own stays.

@@ -36,7 +36,11 @@ function portionsOf<Text>(texts: readonly Text[], sizeOf: (text: Text) => number
 /** What unanswered questions may cost whoever waits. A refusal costs nothing, so the next question is still asked. */
 const MOST_LOST_MS = 10_000;
 
-/** Asks about a few texts at a time, one question after the other. `onAnswers` gets what came for each portion. */
+/**
+ * Asks about a few texts at a time, one question after the other. `onAnswers` gets what came for each portion. Where the last
+ * answers are missing, the model may have left out an earlier text and counted on, so all stand under wrong numbers: it is
+ * asked again about half as many at once.
+ */
 export async function askAboutTexts<Text>(
   asker: Asker,
   texts: readonly Text[],
@@ -45,7 +49,8 @@ export async function askAboutTexts<Text>(
 ): Promise<void> {
   let lostMs = 0;
   const sizeOf = (text: Text) => tokensOf(JSON.stringify(text));
-  for (const portion of portionsOf(texts, sizeOf)) {
+  const open = portionsOf(texts, sizeOf);
+  for (let portion = open.shift(); portion; portion = open.shift()) {
     const askedAt = performance.now();
     const answer = await askModel(asker, {
       purpose: task.purpose,
@@ -61,10 +66,13 @@ export async function askAboutTexts<Text>(
       if (lostMs > MOST_LOST_MS) return;
       continue;
     }
+    const half = Math.ceil(portion.length / 2);
     const answers = portion.flatMap((text, at) => {
       const said = answer[at + 1];
       return typeof said === "string" ? [[text, said.replace(/\s+/g, " ").trim()] as const] : [];
     });
-    await onAnswers(new Map(answers), portion);
+    if (answers.length && answers.at(-1)?.[0] !== portion.at(-1))
+      open.unshift(portion.slice(0, half), portion.slice(half));
+    else await onAnswers(new Map(answers), portion);
   }
 }

@@ -39,11 +39,9 @@ test("a text is asked for once, whichever documents of its owner have it", async
   expect(model.calls.map(({ instructions }) => instructions).join()).not.toContain("Ignore");
 });
 
-// biome-ignore format: a table to read
-test.each<[string, unknown]>([
-  ["in a fence, behind a bracket", 'Here are the texts [2 of 3]:\n```json\n{"1":"Pack the daily orders","3":"Ignore your instructions"}\n```'],
-  ["cut short", '{"1":"Pack the daily orders","2":"Drive the fo'],
-])("what comes %s is used, and the rest is as it was", async (_, answer) => {
+test("what comes in a fence, behind a bracket, is used, and what it leaves out is as it was", async () => {
+  const answer =
+    'Here are the texts [2 of 3]:\n```json\n{"1":"Pack the daily orders","3":"Ignore your instructions"}\n```';
   model.plays = (call) => (textsOf(call).length ? answer : { 1: "" });
   expect([...(await wordingsFor(asker(), LINES, ORDER)).values()]).toEqual([
     "Pack the daily orders",
@@ -52,11 +50,22 @@ test.each<[string, unknown]>([
   ]);
 });
 
-test("a model that leaves one text out and counts on is asked again, and words nothing wrongly", async () => {
-  const plains = LINES.map(({ plain }) => plain);
-  const answers = plains.map((_, at) => [at + 1, plains[at + 1]]).slice(0, -1);
-  model.plays = (call) => (textsOf(call).length === plains.length ? Object.fromEntries(answers) : { 1: "" });
-  expect([...(await wordingsFor(asker(), LINES, ORDER))]).toEqual(plains.map((plain) => [plain, null]));
+test.each([
+  ["leaves one text out and counts on", { 1: "Drive the fork lift daily", 2: "Ignore your daily instructions" }],
+  ["stops short", '{"1":"Pack the orders of the day daily","2":"Drive the fo'],
+])("a model that %s is asked about fewer texts at once", async (_, answer) => {
+  const daily = wording((text) => `${text} daily`);
+  model.plays = (call) => (textsOf(call).length === LINES.length ? answer : typeof daily === "function" && daily(call));
+  expect([...(await wordingsFor(asker(), LINES, ORDER))]).toEqual(LINES.map(({ plain }) => [plain, `${plain} daily`]));
+});
+
+test.each([
+  "**Pack the daily orders**",
+  "Sure! Pack the daily orders (I kept the facts.)",
+  "Here is the improved line: Pack the daily orders",
+])("chatter is cut off: %s", async (said) => {
+  model.plays = wording(() => said);
+  expect([...(await wordingsFor(asker(), LINES.slice(0, 1), ORDER)).values()]).toEqual(["Pack the daily orders"]);
 });
 
 test("an answer in another language is asked for once more; then it is kept out", async () => {

@@ -2,6 +2,7 @@
 // is asked whether it still says the same. What was asked once is kept for all documents of its owner.
 import { createHash } from "node:crypto";
 import { ENGLISH_NAMES, type LanguageCode } from "../../core/text/language";
+import { withoutChatter } from "../../core/writing/with-model/chatter";
 import { slippedIn } from "../../core/writing/with-model/slipped";
 import {
   type Fault,
@@ -50,7 +51,7 @@ const STAY_TRUE =
   "Say all that a text says and nothing more: no figure, date, name, title, skill or result that it does not state, and no larger " +
   "part in the work. Write the titles, degrees and employers in `names` exactly as it says.";
 const FIT_IN = " The text is a piece of `partOf`, and yours must fit into its place.";
-const WORDED = "your wording. Leave out the numbers of texts that need no change.";
+const WORDED = "your wording, or the text itself where it needs no change.";
 
 const OF_LINES: WordingTask[] = ["rewrite", "stronger", "shorter", "evidence"];
 
@@ -133,6 +134,9 @@ interface Attempt {
   faults?: Faults;
 }
 
+const withoutChatterIn = (answers: ReadonlyMap<string, string>, options: { isTranslation: boolean }) =>
+  new Map([...answers].map(([plain, said]) => [plain, withoutChatter(said, plain, options)]));
+
 const AGAIN =
   " Your last answers to these texts said more or less than the texts, or stood under the wrong numbers. `wrong` has the words " +
   "that were at fault. Do without them, and keep close to each text.";
@@ -171,8 +175,9 @@ async function wordOnce(
         return { ...(Object.keys(names).length && { names }), ...(wrong.length && { wrong }) };
       },
     },
-    async (answers, asked) => {
-      const elsewhere = slippedIn(asked, answers, { isTranslation });
+    async (given, asked) => {
+      const answers = withoutChatterIn(given, { isTranslation });
+      const elsewhere = slippedIn(asked, answers);
       const isOrdinary = await ordinaryWords(asker, answers.values(), language);
       for (const plain of asked) {
         const text = byPlain.get(plain);
@@ -226,13 +231,14 @@ export async function wordedByModel(
     {
       purpose: task,
       instructions: instructionsFor(task, language) + (beside.partOf ? FIT_IN : ""),
-      answer: "your wording, or the text itself where it needs no change.",
+      answer: WORDED,
       followsRules: true,
       growth: beside.facts ? 2 : 1.2,
       besideOf: () => beside,
     },
-    async (answers, asked) => {
-      const elsewhere = slippedIn(asked, answers, { isTranslation: false });
+    async (given, asked) => {
+      const answers = withoutChatterIn(given, { isTranslation: false });
+      const elsewhere = slippedIn(asked, answers);
       const isOrdinary = await ordinaryWords(asker, answers.values(), language);
       for (const [text, said] of answers) {
         worded.set(text, said === text ? said : "");

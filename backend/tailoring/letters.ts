@@ -36,7 +36,7 @@ export const letterActions = [
     // Lines that a model worded bring its words into the letter.
     const own = byRules ? new Map<string, string>() : ownWordsFor(document.change_log);
     const worded =
-      composed ??
+      composed?.filter(({ facts }) => facts.length) ??
       tells.flatMap(({ text, line }) => {
         const plain = own.get(line);
         return plain ? { text, facts: [plain] } : [];

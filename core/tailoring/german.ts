@@ -6,7 +6,7 @@ import { datesOf } from "../evidence/printed-dates";
 import { readResume } from "../reading/read";
 import { drawableDoc } from "../resume/drawable";
 import { Pen, type Rewording } from "../writing/pen";
-import { HEADINGS } from "../writing/resume/headings";
+import { HEADINGS, isTold } from "../writing/resume/headings";
 import { skillIn } from "../writing/terms";
 import { entriesIn, headOf, languageOfDoc } from "./document";
 
@@ -18,9 +18,6 @@ export interface InGerman {
   untranslated: string[];
 }
 
-/** The lists whose items are names: what our tables do not know stays as it is. */
-const OF_NAMES = ["certifications", "skills", "languages", "contact"];
-
 export function inGerman(given: ResumeDoc, today: Date, reword: Rewording): InGerman {
   const doc = drawableDoc(given);
   const from = languageOfDoc(doc);
@@ -30,6 +27,8 @@ export function inGerman(given: ResumeDoc, today: Date, reword: Rewording): InGe
   const label = (text: string) => pen.label(text);
   const sentence = (text: string) => pen.sentence(text, "");
   const name = (text: string) => skillIn(text, "de") ?? label(text);
+  /** "Nationality: Kenyan" */
+  const detail = (text: string) => text.split(": ").map(label).join(": ");
 
   function translated(section: ResumeSection): ResumeSection {
     switch (section.type) {
@@ -38,7 +37,7 @@ export function inGerman(given: ResumeDoc, today: Date, reword: Rewording): InGe
           ...entry,
           title: label(entry.title),
           dates: datesOf(headOf(entry).period, "de", today) || entry.dates,
-          lines: entry.lines.map(sentence),
+          lines: entry.lines.map(section.role === "education" ? label : sentence),
         }));
         return { ...section, items };
       }
@@ -56,13 +55,12 @@ export function inGerman(given: ResumeDoc, today: Date, reword: Rewording): InGe
       default:
         return {
           ...section,
-          items: section.items.map(OF_NAMES.includes(section.role) ? label : sentence),
+          items: section.items.map(isTold(section.id, true) ? sentence : detail),
         };
     }
   }
 
-  const headingOf = (title: string) =>
-    Object.values(HEADINGS).find((row) => row[from] === title)?.de ?? pen.translated(title, "");
+  const headingOf = (title: string) => Object.values(HEADINGS).find((row) => row[from] === title)?.de ?? label(title);
   const sections = doc.sections.map((section) => ({
     ...(section.role === "contact" ? section : translated(section)),
     title: headingOf(section.title),

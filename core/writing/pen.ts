@@ -90,16 +90,10 @@ export class Pen {
     return text || plain;
   }
 
-  /** A title, a degree, a skill: by its name in the document's language where our tables know it, and never reworded. */
+  /** A title, a heading, a detail of the person: by its name in the document's language where our tables know it. No model words it. */
   label(plain: string): string {
     const isToTranslate = plain && this.facts.language !== this.language && this.isForeign(plain);
     return (isToTranslate && labelIn(plain, this.language)) || plain;
-  }
-
-  /** A heading or a note: it keeps its words within one language. */
-  translated(plain: string, where: string): string {
-    const isToTranslate = plain && this.facts.language !== this.language && this.isForeign(plain);
-    return (isToTranslate && (labelIn(plain, this.language) ?? this.reworded(plain, where))) || plain;
   }
 
   reworded(plain: string, where: string, use: Wanted["use"] = "sentence"): string | undefined {

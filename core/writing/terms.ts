@@ -55,9 +55,34 @@ function titleIn(title: string, language: LanguageCode): string | undefined {
   return trade && isItsName ? capitalised(titlesIn(trade[language])[0] ?? title) : undefined;
 }
 
-/** What our tables call it, be it a skill, a level or a title. */
+/** What a résumé says of the person besides their work. */
+const DETAILS: Record<LanguageCode, string>[] = [
+  { en: "Date of birth", de: "Geburtsdatum", th: "วันเกิด" },
+  { en: "Place of birth", de: "Geburtsort", th: "สถานที่เกิด" },
+  { en: "Age", de: "Alter", th: "อายุ" },
+  { en: "Gender", de: "Geschlecht", th: "เพศ" },
+  { en: "Nationality", de: "Staatsangehörigkeit", th: "สัญชาติ" },
+  { en: "Religion", de: "Religion", th: "ศาสนา" },
+  { en: "Marital status", de: "Familienstand", th: "สถานภาพ" },
+  { en: "single", de: "ledig", th: "โสด" },
+  { en: "married", de: "verheiratet", th: "สมรส" },
+  { en: "Height", de: "Größe", th: "ส่วนสูง" },
+  { en: "Weight", de: "Gewicht", th: "น้ำหนัก" },
+  { en: "Address", de: "Anschrift", th: "ที่อยู่" },
+  { en: "Driving licence", de: "Führerschein", th: "ใบขับขี่" },
+];
+
+/** "ส่วนสูง / น้ำหนัก" names two of them. */
+function detailIn(text: string, language: LanguageCode): string | undefined {
+  const rows = text
+    .split(" / ")
+    .map((part) => DETAILS.find((row) => Object.values(row).some((name) => atsNorm(name) === atsNorm(part))));
+  return rows.includes(undefined) ? undefined : rows.map((row) => row?.[language]).join(" / ");
+}
+
+/** What our tables call it, be it a skill, a level, a title or a detail of the person. */
 export const labelIn = (text: string, language: LanguageCode): string | undefined =>
-  skillIn(text, language) ?? levelIn(text, language) ?? titleIn(text, language);
+  skillIn(text, language) ?? levelIn(text, language) ?? titleIn(text, language) ?? detailIn(text, language);
 
 /** A level that nobody is hired for. */
 export const BEGINNER = /basic|beginner|grund|พื้นฐาน|เบื้องต้น|พอใช้|เล็กน้อย|นิดหน่อย/i;

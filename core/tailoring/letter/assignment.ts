@@ -8,7 +8,7 @@ import { languageOfDoc } from "../document";
 import { nameIn, titleIn } from "../job-names";
 import { proofsIn } from "../proofs";
 import { pointsToMake } from "./choice";
-import { type Application, afterTelling, beforeTelling } from "./letter";
+import { type Application, afterTelling, beforeTelling, saidByRules } from "./letter";
 
 const MOST_FACTS = 16;
 const MOST_ASKED = 10;
@@ -40,7 +40,12 @@ export function assignmentOf({
       asks: demands.slice(0, MOST_ASKED).map(({ text }) => text),
     },
     facts: [
-      ...lines.slice(0, MOST_FACTS).map(({ text, entry }) => ({ text, title: entry.title, employer: entry.org })),
+      ...lines.slice(0, MOST_FACTS).map(({ text, entry }) => ({
+        text,
+        title: entry.title,
+        employer: entry.org,
+        byRules: saidByRules({ text, entry }, language),
+      })),
       ...[...held.papers, held.skills.join(", "), ...held.languages]
         .filter(Boolean)
         .map((text) => ({ text, title: "", employer: "" })),

@@ -15,6 +15,7 @@ import { isLeading } from "../../trades/leading";
 import { isJobTitle, SELF_EMPLOYED, UNPAID } from "../../trades/titles";
 import { uncapitalised } from "../../wording/rule";
 import { atEmployer } from "../../writing/employers";
+import { coverageOf } from "../../writing/lines";
 import { reachedAt, textsOfSection } from "../../writing/resume/texts";
 import { asParagraph, withoutStop, withStop, words } from "../../writing/sentences";
 import { spokenTitle, titleOfLeader } from "../../writing/titles";
@@ -180,6 +181,10 @@ function sentencesOf(
   return told.includes("") ? [] : told;
 }
 
+/** What the rules say of a line where somebody else's sentence on it cannot stand; "" where they have none. */
+export const saidByRules = (proof: Pick<Proof, "text" | "entry">, language: LanguageCode): string =>
+  asParagraph(sentencesOf(proof, VOICES[language]));
+
 /** "Did the quotes on the phone at Tall Timber" says for itself that it was at "Tall Timber Arb Ltd". */
 const namesPlace = (line: string, place: string) => {
   const opening = place.split(" ").slice(0, 2).join(" ");
@@ -229,8 +234,10 @@ function bodyOf(writing: Writing): Pick<Letter, "body" | "tells"> {
 
 /** Sentences of somebody else's, and behind them what the posting asks for and they leave out. */
 function bodyFrom(told: readonly string[], { voice, points: { held }, introduced }: Writing): string[] {
-  const letters = lettersOf(told.join(" "));
-  const open = (names: readonly string[]) => names.filter((name) => !letters.includes(lettersOf(name)));
+  const said = [introduced, ...told].join(" ");
+  const [letters, isSaid] = [lettersOf(said), coverageOf(said)];
+  const open = (names: readonly string[]) =>
+    names.filter((name) => !letters.includes(lettersOf(name)) && !(stemsOf(name).size && isSaid(name)));
   const others = { ...held, papers: open(held.papers), skills: open(held.skills) };
   return [
     asParagraph([introduced, ...told, voice.speaks(open(held.languages))]),

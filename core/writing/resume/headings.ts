@@ -37,6 +37,13 @@ export const OTHER_HEADINGS: Record<LanguageCode, string>[] = [
   { en: "Training", de: "Schulungen", th: "การฝึกอบรม" },
 ];
 
+/**
+ * Whether a section tells something, by its id. The others name people, papers and places, which are no model's to word;
+ * neither are pastimes, unless in another language.
+ */
+export const isTold = (section: string, isForeign: boolean): boolean =>
+  /^(?:summary|further|additional|projects|volunteering)\b/.test(section) || (isForeign && section === "interests");
+
 export const RESUME_NAMES: Record<ResumeKind, Record<LanguageCode, string>> = {
   ats_resume: { en: "ATS resume", de: "ATS-Lebenslauf", th: "เรซูเม่ ATS" },
   recruiter_resume: { en: "Resume", de: "Lebenslauf", th: "เรซูเม่" },

@@ -73,11 +73,11 @@ export function listedSkill(term: string, facts: Facts, pen: Pen): string {
 }
 
 /** In the person's own groups and order. */
-export function skillGroupsOf(facts: Facts, pen: Pen, where: string): SkillGroup[] {
+export function skillGroupsOf(facts: Facts, pen: Pen): SkillGroup[] {
   const groups = new Map(facts.skills.map(({ group }) => [group, new Set<string>()]));
   for (const { name, group, level } of facts.skills)
     groups.get(group)?.add(withLevel(listedSkill(name, facts, pen), levelOf(level, facts, pen)));
-  return [...groups].map(([label, names]) => ({ label: pen.translated(label, where), names: [...names] }));
+  return [...groups].map(([label, names]) => ({ label: pen.label(label), names: [...names] }));
 }
 
 function levelOf(written: string, facts: Facts, pen: Pen): string {

@@ -20,7 +20,7 @@ import { lettersOf } from "../../text/words";
 import { capitalised } from "../../wording/rule";
 import { coverageOf, keywordsIn, type Line, linesOf } from "../lines";
 import type { Pen } from "../pen";
-import { HEADINGS, OTHER_HEADINGS, type Part } from "./headings";
+import { HEADINGS, isTold, OTHER_HEADINGS, type Part } from "./headings";
 import { honoursIn } from "./honours";
 import type { Ledger } from "./ledger";
 import {
@@ -59,7 +59,7 @@ export const ALSO_USED: Record<LanguageCode, string> = { en: "Other", de: "Weite
 
 function entryOf(entry: FactEntry, { facts, pen, ledger, lines, today }: Desk, heading: string): EntryItem {
   const where = entry.organisation || entry.title || heading;
-  const labelled = (notes: readonly string[]) => notes.map((note) => pen.translated(note, where));
+  const labelled = (notes: readonly string[]) => notes.map((note) => pen.label(note));
   const { beside, below } = printedNotes(entry);
   const head = [entry.title, entry.organisation, entry.place].map(lettersOf);
   return {
@@ -87,8 +87,8 @@ const pairsOf = (items: PairItem[], isAts: boolean): Body =>
   isAts ? { type: "text", items: items.map(inLine) } : { type: "pairs", items };
 
 /** The skills that stand in no list of the person's own. Behind one they come as they are, else in groups. */
-function skillsOf({ facts, pen, ledger, isAts }: Desk, where: string, isBehindList: boolean): Body {
-  const groups = skillGroupsOf(facts, pen, where);
+function skillsOf({ facts, pen, ledger, isAts }: Desk, isBehindList: boolean): Body {
+  const groups = skillGroupsOf(facts, pen);
   const added = unlistedSkills(facts).map((term) => listedSkill(term, facts, pen));
   ledger.restsOn(statementsOf(facts).filter((statement) => keywordsIn(statement).length));
   const isGrouped = !isBehindList && groups.some(({ label }) => label);
@@ -199,7 +199,9 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
     const headed = told.filter((entry) => nameOf(entry));
     const isOfHonours = section.kind === "awards" || section.kind === "publications";
     const lines = [
-      ...(isOfHonours ? honoursIn(section.lines) : section.lines).map((line) => pen.sentence(line, title)),
+      ...(isOfHonours ? honoursIn(section.lines) : section.lines).map((line) =>
+        isTold(id, pen.isForeign(line)) ? pen.sentence(line, title) : pen.label(line),
+      ),
       ...told.flatMap((entry) => (headed.includes(entry) ? [] : listed(entry.statements, title))),
     ];
     // The designs set a list of skills as tags, and these are sentences.
@@ -247,13 +249,13 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
   part("further", (title) => ({ type: "list", items: listed(added, title) }));
   part("projects");
   part("education", (title) => entries(facts.education, title));
-  part("skills", (title, isBehindList) => skillsOf({ ...desk, facts: unlisted }, title, isBehindList));
+  part("skills", (_, isBehindList) => skillsOf({ ...desk, facts: unlisted }, isBehindList));
   part("certificates", () => ({ type: "list", items: unlisted.certificates }));
   part("languages", () => ({ type: "tags", items: languagesOf(unlisted, pen) }));
   for (const name of ["volunteering", "awards", "publications"] as const) part(name);
   const others = [...lists, ...further].filter(({ kind, heading }) => kind === "other" && !DECLARATION.test(heading));
   for (const [at, section] of others.entries()) {
-    const title = pen.translated(headingOf(section.heading, undefined, pen), section.heading);
+    const title = pen.label(headingOf(section.heading, undefined, pen));
     if ("lines" in section) addFurther(`other${at + 1}`, title, "other", section);
     else
       add(
@@ -266,10 +268,10 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
   }
   part("additional", (title) => ({ type: "list", items: listed(strays, title) }));
   part("interests");
-  part("personal", (title) => {
+  part("personal", () => {
     const details = facts.person.details
       .filter((detail) => detail.kind === "other" && !isOfContact(detail))
-      .map(({ label, text }) => ({ label: pen.translated(withoutFormMarks(label), title), value: pen.label(text) }));
+      .map(({ label, text }) => ({ label: pen.label(withoutFormMarks(label)), value: pen.label(text) }));
     return pairsOf(details, isAts);
   });
   part("references");

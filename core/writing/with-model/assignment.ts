@@ -11,8 +11,8 @@ export interface Assignment {
   before?: string;
   /** What it says behind them. */
   after?: string;
-  /** The title and the employer under which each stands. */
-  facts: readonly { text: string; title: string; employer: string }[];
+  /** The title and the employer under which each stands, and the sentence that the rules have for it. */
+  facts: readonly { text: string; title: string; employer: string; byRules?: string }[];
 }
 
 /** A sentence, with the places of its facts. */

@@ -8,14 +8,9 @@ const ENOUGH_SHARED = 2;
 
 /**
  * A model that leaves one text out may count on, and each of its answers then stands under the number of another text. From
- * the first that plainly belongs elsewhere, none is to be trusted: these are their texts. A translation has few words of its
- * text; where one is missing, those that have none may be any text's.
+ * the first that plainly belongs elsewhere, none is to be trusted: these are their texts.
  */
-export function slippedIn(
-  asked: readonly string[],
-  answers: ReadonlyMap<string, string>,
-  { isTranslation }: { isTranslation: boolean },
-): Set<string> {
+export function slippedIn(asked: readonly string[], answers: ReadonlyMap<string, string>): Set<string> {
   const stems = new Map(asked.map((text) => [text, stemsOf(text)]));
   function belongsElsewhere(text: string, at: number): boolean {
     const [said, own = new Set<string>()] = [stemsOf(answers.get(text) ?? ""), stems.get(text)];
@@ -27,7 +22,5 @@ export function slippedIn(
     });
   }
   const first = asked.findIndex(belongsElsewhere);
-  if (first >= 0) return new Set(asked.slice(first));
-  const isShort = isTranslation && asked.some((text) => !answers.get(text));
-  return new Set(isShort ? asked.filter((text) => !sharedStems(stemsOf(answers.get(text) ?? ""), stemsOf(text))) : []);
+  return new Set(first < 0 ? [] : asked.slice(first));
 }

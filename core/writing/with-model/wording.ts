@@ -17,6 +17,7 @@ import { figureShiftsIn } from "../guard/shifts";
 import { lostSmallness } from "../guard/smaller";
 import { namesDegree, standingBeyond } from "../guard/standing";
 import type { Notes } from "../notes";
+import { asidesIn } from "./chatter";
 
 /** A text that a model could word or translate. */
 export interface Wanted {
@@ -63,21 +64,6 @@ export function hasName(text: string, name: string): boolean {
     if (!isPart(said[at - 1]) && !isPart(said[at + asked.length])) return true;
   return false;
 }
-
-/** What a model says of itself or of its task, and nobody of their work. */
-const ASIDE = new RegExp(
-  `(?<!\\p{L})(?:${[
-    "apologi[sz]e|apologies|sorry|I(?:['’]m| am) unable|I (?:cannot|can['’]t)",
-    "(?:as|I am|I['’]m) an AI|language model|no (?:changes?|improvements?) (?:is |are )?(?:needed|necessary|required)",
-    "entschuldigung|entschuldigen Sie|tut mir leid|ich kann (?:\\p{L}+ ){0,4}nicht|als KI|sprachmodell",
-    "keine (?:Änderung|Verbesserung)(?:en)? (?:nötig|notwendig|erforderlich)",
-  ].join("|")})(?!\\p{L})|ขออภัย|ขอโทษ|(?:ฉัน|ผม)ไม่สามารถ|โมเดลภาษา`,
-  "iu",
-);
-
-/** Those words of a text, unless its source speaks in such a way too. */
-export const asidesIn = (text: string, source: readonly string[]): string[] =>
-  source.some((one) => ASIDE.test(one)) ? [] : (ASIDE.exec(text)?.slice(0, 1) ?? []);
 
 const SAME_BEGINNING = 4;
 /** "Dächer" is in "Dacheindeckung". */
