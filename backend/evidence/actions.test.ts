@@ -120,18 +120,16 @@ test("an answer that cannot be used changes nothing and is told why; a no is not
   expect(JSON.stringify((await ada.plan()).questions)).not.toContain("degree");
 });
 
-test("what is typed at a fix goes under the role that it names", async () => {
+test("what is typed at a fix goes under the role that it names, else under that of today", async () => {
   const ada = await withResume();
   await ada.plan();
   const [named, unnamed] = ["Delivered 120 parcels a day at Heron Freight", "Trained 25 new drivers on the scanners"];
   const question = "Results with numbers";
-  const answer = `${named}. ${unnamed}. I did not count the other things.`;
-  const answers = [{ key: wzFindingKey(question), question, answer, decision: "provided" }];
+  const answers = [{ key: wzFindingKey(question), question, answer: `${named}\n${unnamed}`, decision: "provided" }];
   await ada.ask("ce_answers_save", { answers, source: "finding" });
   const { applied } = await ada.send("ce_doc_improve");
-  for (const line of [named.replace(" at Heron Freight", ""), unnamed])
-    expect(applied).toContainEqual(expect.objectContaining({ where: "Heron Freight", new: line }));
-  expect(await ada.page()).not.toContain("other things");
+  expect(applied).toContainEqual(expect.objectContaining({ where: "Heron Freight", new: named }));
+  expect(applied).toContainEqual(expect.objectContaining({ where: "Kestrel Logistics", new: unnamed }));
 });
 
 test("the rules mend an opening by themselves, unless the person said to leave it, in whichever language", async () => {

@@ -53,14 +53,18 @@ test("from a check alone to answers, a copy, its letter and the package", async 
   const items = [
     answered(
       plan.questions.find((text: string) => text.includes("Kafka")),
-      "Yes, daily since 2022.",
+      "Ran Kafka for 40 services since 2022",
     ),
   ];
   await ask("save_improvements", { applicationId: jobId, items });
-  expect(await ask("get_context", { applicationId: jobId })).toMatchObject({ improvements: items, skills: [] });
+  const line = "“Ran Kafka for 40 services since 2022”";
+  expect(await ask("get_context", { applicationId: jobId })).toMatchObject({
+    improvements: [{ ...items[0], answer: line }],
+    skills: [],
+  });
   expect((await ask("get_context", { applicationId: CLOUD.id })).improvements).toEqual([]);
   // The guided steps have it too.
-  expect((await ask("ce_answers")).answers).toMatchObject([{ answer: "Yes, daily since 2022." }]);
+  expect((await ask("ce_answers")).answers).toMatchObject([{ answer: line }]);
 
   const { generatedCvId, report, tailoredDeliverableId: id }: TailoringRun = await ask("improve", { jobId });
   expect(report.coverageAfter.matched).toContain("Kafka");
@@ -91,14 +95,13 @@ test("from a check alone to answers, a copy, its letter and the package", async 
   expect((await ask("cover_letter", { jobId, generatedCvId, force: true })).coverLetter).toBe(coverLetter);
 });
 
-test("an answer that still waits for its words is shown beside the next copy, though that reads the same", async () => {
+test("what was told in a call waits beside the next copy, though that reads the same", async () => {
   const ask = await checked();
   await ask("improve", { jobId });
-  const { plan } = await ask("tailor_plan", { jobId });
-  const latency = plan.questions.find((text: string) => text.includes("latency"));
-  const items = [answered(latency, "oh that, we had the bills running at night and I looked after it with my mate")];
-  await ask("save_improvements", { applicationId: jobId, items });
-  expect(await ask("improve", { jobId, mode: "stronger" })).toMatchObject({ waiting: [{ question: latency }] });
+  const answer = "we had the bills running at night and I looked after it with my mate";
+  const said = { key: "noted", heard: `oh that, ${answer}`, answer, decision: "provided", savedCount: 1 };
+  await ask("ce_voice_answer", said);
+  expect(await ask("improve", { jobId, mode: "stronger" })).toMatchObject({ waiting: [{ answer }] });
   expect(await ask("improve", { jobId, mode: "stronger" })).toMatchObject({ code: "no_safe_improvement" });
 });
 
@@ -177,8 +180,9 @@ test("a hand edit reaches the document and the next run, and cannot pass an edit
 
   const { plan } = await ask("tailor_plan", { jobId });
   for (const count of [1, 2]) {
-    const skills = plan.questions.filter((question: string) => question.startsWith("This job asks for"));
-    const items = skills.slice(0, count).map((question: string) => answered(question, "Yes"));
+    const items = plan.questions
+      .slice(0, count)
+      .map((question: string, at: number) => answered(question, `Looked after ${at + 2} clusters`));
     await ask("save_improvements", { applicationId: jobId, items });
     expect((await ask("improve", { jobId, mode: "stronger" })).html).toMatch(/From the editor.*Oslo.*Ran Kafka/s);
   }

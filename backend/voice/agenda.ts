@@ -80,7 +80,9 @@ export function saveSpokenAnswer(listener: Listener, { key, answer, decision, he
     const kept = given || (decision === "provided" ? (asked.answer ?? "") : "");
     if (decision === "provided" && !kept)
       throw new Refusal(422, "The person has not answered this question yet.", { code: "voice_ungrounded" });
-    const saved = [{ key: asked.key, question: asked.question, answer: kept, decision, topic: asked.topic }];
+    const saved = [
+      { key: asked.key, question: asked.question, answer: kept, decision, topic: asked.topic, isSpoken: true as const },
+    ];
     const answers = await saveAnswers(listener.services, evidence, saved, "guided");
     const agenda = agendaOf({ ...material, answers });
     return { agenda, ...whatIsLeft(agenda) };

@@ -2,6 +2,7 @@ import { MEGABYTE } from "../../core/contract/fields";
 import type { AnswerOption, AnswerSource } from "../../core/contract/workspace";
 import { answersInText } from "../../core/evidence/help/answers-in-text";
 import { answerOptions, type Known, suggestAnswer } from "../../core/evidence/help/suggestions";
+import { placesIn } from "../../core/evidence/place-line";
 import { shownAnswer, withAnswers } from "../../core/evidence/saved-answers";
 import { settlesReading } from "../../core/evidence/told-heads";
 import type { KeptAnswer } from "../../core/evidence/topics";
@@ -58,6 +59,8 @@ export const answerActions = [
   }),
 
   action("ce_waiting_answers", async (_, context) => ({ waiting: (await factsInWork(context)).facts.waiting })),
+
+  action("ce_line_places", async (_, context) => ({ places: placesIn((await factsInWork(context)).facts) })),
 
   action("ce_answers_from_text", ({ text, questions }, { language, sender }) =>
     inSteps(sender.network, answersInText(text, questions, language)),

@@ -16,7 +16,7 @@ test("what a plan lacks is filled in, and what is no change or question is left 
       { title: "Order", level: "low", owner: "you", ...texts },
     ],
     questions: ["Rye?"],
-    examples: {},
+    fields: {},
   });
   expect(tlPlan(sent("soon"))).toBeUndefined();
 });

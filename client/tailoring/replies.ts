@@ -36,7 +36,7 @@ export function tlPlan(value: ChangePlan | undefined): ChangePlan | undefined {
         owner: owner === "you" ? owner : "we",
       }),
     );
-  return { ...plan, priorities, examples: isRecord(plan.examples) ? plan.examples : {} };
+  return { ...plan, priorities, fields: isRecord(plan.fields) ? plan.fields : {} };
 }
 
 export function tlStatus(reply: TailoringStatus): TailoringStatus {
@@ -56,7 +56,7 @@ export function tlRun(reply: TailoringRun): TailoringRun {
     job: { title: "", company: "" },
     report: { improvementsMade: [""], suggestions: [""], settled: [""], aheadOfOriginal: { ats: true, match: true } },
     validation: { issues: [""] },
-    waiting: [{ key: "", question: "", answer: "", draft: "" }],
+    waiting: [{ key: "", question: "", answer: "" }],
   });
   const { report } = run;
   const coverageBefore = tlCoverage(report.coverageBefore);

@@ -1,20 +1,24 @@
 /**
- * What the line of an answer is: work that stands behind a yes, a licence or certificate that does, work done in a role
- * that was asked about, or something that goes on from a line, as a figure does.
+ * What an answer is in the résumé: a line of work under a job that the person chooses, lines under the job that was asked
+ * about, a licence or certificate, a language, or what a line still lacks, as a figure.
  */
-export type LinePurpose = "deed" | "paper" | "work" | "addition";
+export type LinePurpose = "deed" | "work" | "paper" | "language" | "addition";
 
-/** An answer that no document prints until the person has put it as one line. */
+/** Where a line may stand: a job, a school or another entry. */
+export interface LinePlace {
+  name: string;
+  title: string;
+  organisation: string;
+  isJob: boolean;
+  /** From which year to which it lasted, 9999 for one that still does; nothing where the résumé does not say. */
+  years?: [from: number, to: number];
+}
+
+/** Told in talk, or in an earlier version: no document prints it until its owner has written it as a line. */
 export interface WaitingAnswer {
   /** By it the answer is saved. */
   key: string;
   question: string;
   answer: string;
   purpose: LinePurpose;
-  /** How the line could read. */
-  draft: string;
-  /** The entries that it may belong to, and "none of these". With a single one it is known. */
-  places?: string[];
-  /** The only one of them that the answer fits, as far as it tells. */
-  likely?: string;
 }

@@ -1,4 +1,4 @@
-import type { WaitingAnswer } from "./answer-line";
+import type { LinePurpose, WaitingAnswer } from "./answer-line";
 import type { CvRecord, ResumeDoc } from "./resume";
 
 /** How many of a job's required skills a résumé shows. */
@@ -37,8 +37,17 @@ export interface ChangePlan {
   priorities: ChangePriority[];
   /** A question's text is the key of its answer. */
   questions: string[];
-  /** How an answer could read, by its question; nothing for what only the letter says. */
-  examples: Record<string, string>;
+  /** Of the questions whose answer the résumé needs; nothing for what only the letter says. */
+  fields: Record<string, AnswerField>;
+}
+
+export interface AnswerField {
+  /** How the answer could read. */
+  example: string;
+  /** Missing where it only goes into the letter. */
+  becomes?: LinePurpose;
+  /** As the résumé would call the licence or the language that is asked for; "" for all else. */
+  thing: string;
 }
 
 export interface ChangePriority {

@@ -134,7 +134,9 @@ export const MOST_COMPARED = 40;
 export const keyOf = (mark: EntryMark) => `${mark.section} ${mark.at} ${headOf(mark)}`;
 
 /** The one entry whose employer a text names; of several at that employer, the one whose title it names too. */
-export function entryNamedIn<Named extends Head>(entries: readonly Named[]): (text: string) => Named | undefined {
+export function entryNamedIn<Named extends Omit<Head, "period">>(
+  entries: readonly Named[],
+): (text: string) => Named | undefined {
   const names = entries
     .slice(0, MOST_COMPARED)
     .map((entry) => ({ entry, organisation: nameStems(entry.organisation), title: stemsOf(entry.title) }));

@@ -79,7 +79,7 @@ test("taken at its word, no test résumé loses a line of an entry, a section or
 test("who lists only jobs has a card for each: confirmed it adds no line, and removed it takes nothing else away", () => {
   const bare = diagnosed(BUYER.replace(/^(?:•|Buyer for).*\n/gm, ""));
   expect(bare.cards).toHaveLength(2);
-  const facts = answered(bare, { "What did you do in your job “Senior": "Bought the summer range. Ran the budget." });
+  const facts = answered(bare, { "What did you do in your job “Senior": "Bought the summer range.\nRan the budget." });
   expect(facts.roles.map(claimsOf)).toEqual([["Bought the summer range", "Ran the budget"], []]);
   const cards = bare.cards.map((card, at) => ({ ...card, active: at === 0 }));
   expect(factsOf({ reading: bare.reading, cards }).roles.map(({ title }) => title)).toEqual(["Senior Buyer", "Buyer"]);
@@ -129,10 +129,10 @@ test("an answer stands with its line; a no, an unfilled frame and an answer abou
   const facts = answered(found, {
     "Booked the freight": "About 60 containers a year",
     "Prepared the weekly stock report": "[What] went from [before] to [after].",
-    Tableau: "Yes, at Nordlicht",
+    Tableau: "Yes, stock reports in Tableau",
   });
   expect(facts.roles[0]?.statements[0]?.answers).toMatchObject([{ answer: "About 60 containers a year" }]);
-  expect(facts.answers.map(({ answer }) => answer)).toEqual(["About 60 containers a year", "Yes, at Nordlicht"]);
+  expect(facts.answers.map(({ answer }) => answer)).toEqual(["About 60 containers a year", "Stock reports in Tableau"]);
   expect(facts.skills.map(({ name }) => name)).toEqual(["Excel", "SAP", "Tableau"]);
   expect(answered(found, { Tableau: "I have never used Tableau" }).skills).toHaveLength(2);
 
@@ -157,22 +157,25 @@ test("jobs that are told in an answer become the roles of a résumé without any
   expect(facts.roles.map(headOf)).toEqual(["Cashier, Corner Shop (2021 – 2023)"]);
 });
 
-test("what somebody told without a question waits for their words and place, however short; a second note takes none away", () => {
+test("what was only said waits in its own words until it is written as a line; a second note takes none away", () => {
   const { reading, cards } = diagnosed(BUYER);
-  const told = ["Fluke tester and a Hilti.", "Well I cut the waiting list from nine weeks to three."].map((answer) => ({
-    key: answer,
-    question: "About your work",
-    answer,
-    topic: { kind: "told" as const, about: answer },
-  }));
-  const answers = told.reduce(
-    (kept, note) => withAnswers({ answers: kept, topics: {} }, [note], "guided", TODAY),
-    [] as ReturnType<typeof withAnswers>,
-  );
-  const { waiting, roles } = factsOf({ reading, cards: cards.map(confirmed), answers });
-  expect(waiting.map(({ draft, places }) => [draft, places?.length])).toEqual([
-    ["Fluke tester and a Hilti", 4],
-    ["Cut the waiting list from nine weeks to three", 4],
-  ]);
+  const notes = ["Fluke tester and a Hilti.", "Well I cut the waiting list from nine weeks to three."];
+  const saved = (told: readonly string[], kept: ReturnType<typeof withAnswers>, isSpoken?: true) =>
+    told.reduce((answers, answer, at) => {
+      const topic = { kind: "told", about: `${at}` } as const;
+      const note = { key: `${at}`, question: "About your work", answer, topic, ...(isSpoken && { isSpoken }) };
+      return withAnswers({ answers, topics: {} }, [note], "guided", TODAY);
+    }, kept);
+  const spoken = saved(notes, [], true);
+  const { waiting, roles } = factsOf({ reading, cards: cards.map(confirmed), answers: spoken });
+  expect(waiting.map(({ answer }) => answer)).toEqual(notes);
   expect(JSON.stringify(roles)).not.toMatch(/Hilti|waiting list/);
+
+  const written = factsOf({
+    reading,
+    cards: cards.map(confirmed),
+    answers: saved(["Test cables with a Fluke"], spoken),
+  });
+  expect(written.waiting.map(({ answer }) => answer)).toEqual(notes.slice(1));
+  expect(claimsOf(written.roles[0])).toContain("Test cables with a Fluke");
 });

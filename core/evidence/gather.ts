@@ -7,9 +7,10 @@ import { cardsOf, fieldsOf, type KeptCard } from "./cards";
 import { type EntryMark, entryFinder, entryNamedIn, keyOf, type MarkedEntry, outlineOf } from "./entries";
 import type { FactEntry, FactLayout, Facts, Statement } from "./facts";
 import { isObjective } from "./objective";
+import { ownLineIn } from "./own-line";
 import { headOnly, ownWord, withOwnLines } from "./own-words";
 import { isPersonal } from "./personal";
-import { type EntryAt, placeAnswer, withoutTalk } from "./place-answer";
+import { asAddition, type EntryAt, placeAnswer } from "./place-answer";
 import { isEntry } from "./statements";
 import { hasBlank, type KeptAnswer, saysNothing } from "./topics";
 
@@ -33,9 +34,10 @@ export function factsOf({ reading, cards, answers = [], target = {}, targetTerms
   // A line may be placed under an employer that another answer has only just named.
   const isPlacing = ({ topic }: KeptAnswer) => Number(topic?.kind === "unplaced");
   for (const { topic, ...said } of given.sort((one, other) => isPlacing(one) - isPlacing(other))) {
-    const answer = topic?.kind === "line" ? withoutTalk(facts, said) : said;
-    const holds = topic ? placeAnswer(facts, topic, answer, entryAt) : true;
-    if (holds && !saysNothing(answer.answer)) facts.answers.push(answer);
+    const given = topic?.kind === "line" ? asAddition(facts, topic, said) : said;
+    const holds = topic ? placeAnswer(facts, topic, given, entryAt) : true;
+    const line = ownLineIn(given.answer);
+    if (holds && !saysNothing(given.answer)) facts.answers.push(line ? { ...given, answer: line } : given);
   }
 
   const stands = ({ statements, title, organisation, period }: FactEntry) =>

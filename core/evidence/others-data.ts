@@ -64,16 +64,6 @@ const NAMED_WITH_MORE = new RegExp(`(?:${NAMED})([^\\n]{0,160})`, "gu");
 export const namesSomebodyInCare = (text: string): boolean =>
   [...text.matchAll(NAMED_WITH_MORE)].some(([, more = ""]) => PRIVATE.test(more));
 
-const TREATED =
-  "operat|surger|operiert|(?<!\\p{L})(?:hip|knee|leg|heart|baby|hüfte|knie|herz)(?!\\p{L})|unfall|accident";
-const BECAUSE_OF_THEM = new RegExp(
-  `,? (?:when|while|because|after|als|weil|nachdem|während) (?:the|my|our|die|der|meine?|unsere?) [^,.]*(?:${TREATED}|${ILLNESS})[^,.]*`,
-  "iu",
-);
-
-/** "Ran the shop when the manager had her hip done": why they stood in is the manager's own affair. */
-export const withoutOthersHealth = (text: string): string => text.replace(BECAUSE_OF_THEM, "");
-
 /** A statement that tells such things is no evidence of anybody's work. */
 export const tellsOfOthers = (text: string): boolean =>
   [namesAccount, namesCard, namesThaiId, namesSomebodyInCare].some((names) => names(text));

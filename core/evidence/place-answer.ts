@@ -1,19 +1,19 @@
 import type { ClarificationAnswer } from "../contract/workspace";
 import { insteadOfWill } from "../jobs/match/posting-asks";
 import { lettersOf, sentencesIn, wordsIn } from "../text/words";
-import { affirms, hasAlready, tellsOfHaving } from "./affirms";
-import { statesAmount } from "./amounts";
-import { linesInAnswer, ownLineIn, saidIn } from "./answer-lines";
+import { hasAlready } from "./affirms";
 import { type EntryMark, entryNamedIn, isClaim } from "./entries";
 import { entriesOf, type FactEntry, type Facts, statementsOf } from "./facts";
 import { monthsInAnswer } from "./head-answers";
+import { heldBy } from "./held";
 import { purposeOf } from "./line-purpose";
 import { educationInAnswer, rolesInAnswer, skillsInAnswer } from "./list-answers";
+import { ownLineIn } from "./own-line";
 import { ownWord, withOwnLines } from "./own-words";
-import { addPapers, placesFor, placeWork, wait } from "./place-work";
-import { type AskedTopic, askedBy, paperAsked, proofIn, skillsOfLine } from "./proof";
-import { languageAsked } from "./told-language";
-import { clausesOf, denies, positivePart, saysNo, saysNothing, type Topic, YES } from "./topics";
+import { addPapers, placeLines } from "./place-line";
+import { type AskedTopic, paperAsked, proofIn } from "./proof";
+import { isToldAnywhere } from "./told-already";
+import { denies, isNo, saysNo, saysNothing, type Topic } from "./topics";
 
 export type EntryAt = (mark: EntryMark) => FactEntry | undefined;
 
@@ -40,8 +40,9 @@ export function placeAnswer(facts: Facts, topic: Topic, given: ClarificationAnsw
       return false;
     }
     case "work":
-      if (saysNothing(answer)) return false;
-      return placeWork(facts, given, { purpose: "work", entry: entryAt(topic.entry) });
+    case "deeds":
+    case "told":
+      return placeWork(facts, topic, given, "entry" in topic ? entryAt(topic.entry) : undefined);
     case "line": {
       // "A lot" would stand in the line as a sentence of its own.
       if (topic.asksFigure && !/\d/.test(answer) && !isClaim(answer)) return false;
@@ -50,7 +51,7 @@ export function placeAnswer(facts: Facts, topic: Topic, given: ClarificationAnsw
       return statement !== undefined;
     }
     case "unplaced":
-      return placeLines(facts, topic.texts, answer);
+      return placeStrays(facts, topic.texts, answer);
     case "skill":
     case "demand":
       return placeProof(facts, topic, given);
@@ -64,11 +65,6 @@ export function placeAnswer(facts: Facts, topic: Topic, given: ClarificationAnsw
       addSkills(facts, skillsInAnswer(answer));
       // The skills are taken. The rest of the answer is no fact: it may name what the person cannot do.
       return false;
-    case "deeds":
-      placeWork(facts, given, { purpose: "deed" });
-      return false;
-    case "told":
-      return placeTold(facts, given);
     case "education":
       if (!facts.education.length) facts.education.push(...educationInAnswer(answer).map(withOwnLines));
       return true;
@@ -78,65 +74,41 @@ export function placeAnswer(facts: Facts, topic: Topic, given: ClarificationAnsw
   }
 }
 
-/** What stands behind a yes. The work is true, whether or not it proves the skill. */
-function placeProof(facts: Facts, topic: AskedTopic, given: ClarificationAnswer): boolean {
-  const { answer } = given;
-  if (topic.kind === "demand" && topic.isForLetter) return placeForLetter(facts, topic.asked, given);
-  const { skills, papers, languages } = proofIn(answer, topic);
-  const isHeld = purposeOf(topic) === "paper";
-  const asked = languageAsked(askedBy(topic));
-  if (asked) {
-    const isKnown = facts.languages.some(({ name }) => name === asked.name);
-    if (!isKnown) facts.languages.push(...languages);
-    if (languages.length) return true;
-    if (!isKnown && !ownLineIn(answer) && tellsOfHaving(answer, asked.text)) {
-      wait(facts, given, { purpose: "paper", draft: withRemark(asked.text, answer.trim().replace(YES, "")) });
-      return false;
-    }
-  }
-  addSkills(facts, skills);
-  addPapers(facts, papers);
-  if (skillsOfLine(answer).length) return true;
-  if (!papers.length) {
-    const name = isHeld && YES.test(answer) && !positivePart(answer.replace(YES, "")) && paperAsked(topic);
-    // "Yes, but no car of my own"
-    if (name) wait(facts, given, { purpose: "paper", draft: name });
-    const isTold = !name && placeWork(facts, given, { purpose: isHeld ? "paper" : "deed" });
-    const isWaiting = facts.waiting.some(({ key }) => key === given.key);
-    // "Yes, every day" to "Office software (Word, Excel)": which of them, only the person can say.
-    if (topic.kind === "demand" && !isHeld && !isTold && !isWaiting && !skills.length && YES.test(answer.trim())) {
-      const names = topic.names.filter((one) => affirms(answer, one));
-      if (names.length) wait(facts, given, { purpose: "deed", draft: names.join(", ") });
-    }
-    return isTold || skills.length > 0;
-  }
-  // "I did the course in 2021, and I've had six apprentices since": the first half is said by the certificate.
-  const own = ownLineIn(answer);
-  const rest = own ? answer : clausesOf(answer).slice(1).join(" ");
-  const isMore = own ? !papers.includes(own) : statesAmount(rest.replace(YEAR, ""));
-  if (isMore) placeWork(facts, given, { purpose: "deed", answer: rest });
+/** What was only said waits until its owner has written it as a line. */
+function placeWork(facts: Facts, topic: Topic, given: ClarificationAnswer, entry?: FactEntry): boolean {
+  if (isNo(given.answer)) return false;
+  if (!ownLineIn(given.answer)) return wait(facts, topic, given);
+  placeLines(facts, given, entry);
   return true;
 }
 
-const MOST_WORDS_OF_A_REMARK = 5;
-
-/** "Welsh (a bit from school)" */
-function withRemark(name: string, said: string): string {
-  const remark = said.replace(/[.!]$/, "");
-  return remark && wordsIn(remark).length <= MOST_WORDS_OF_A_REMARK ? `${name} (${remark})` : name;
+/** Nobody is asked to put into words what the résumé says already. */
+function wait(facts: Facts, topic: Topic, { key, question, answer }: ClarificationAnswer): false {
+  const purpose = purposeOf(topic);
+  if (purpose && !isToldAnywhere(facts, answer)) facts.waiting.push({ key, question, answer, purpose });
+  return false;
 }
 
-/** Who has what they were only to be willing to get names it as their certificate has it. */
-function placeForLetter(facts: Facts, asked: string, given: ClarificationAnswer): boolean {
+function placeProof(facts: Facts, topic: AskedTopic, given: ClarificationAnswer): boolean {
   const { answer } = given;
-  const own = ownLineIn(answer);
-  if (own) addPapers(facts, [own]);
-  else if (insteadOfWill(asked) && hasAlready(answer))
-    wait(facts, given, { purpose: "paper", draft: answer.trim().replace(YES, "") });
+  if (topic.kind === "demand" && topic.isForLetter) return placeForLetter(facts, topic.asked, answer);
+  const proof = proofIn(answer, topic);
+  if (!proof) return wait(facts, topic, given);
+  addSkills(facts, proof.skills);
+  addPapers(facts, proof.papers);
+  const known = facts.languages.map(({ name }) => name);
+  facts.languages.push(...proof.languages.filter(({ name }) => !known.includes(name)));
+  if (proof.lines.length) placeLines(facts, given);
+  return Object.values(proof).some(({ length }) => length);
+}
+
+/** Who has already what they were only to be willing to get holds a paper like any other. */
+function placeForLetter(facts: Facts, asked: string, answer: string): boolean {
+  const thing = insteadOfWill(asked);
+  const held = thing && hasAlready(answer) && heldBy(answer, paperAsked({ kind: "skill", name: thing }), "paper");
+  if (held) addPapers(facts, [held]);
   return !saysNo(answer);
 }
-
-const YEAR = /ปี ?\d+|(?<!\d)(?:19|20|25)\d\d(?!\d)/g;
 
 function addSkills({ skills }: Facts, names: readonly string[]): void {
   const known = new Set(skills.map(({ name }) => lettersOf(name)));
@@ -144,25 +116,20 @@ function addSkills({ skills }: Facts, names: readonly string[]): void {
   skills.push(...added.map((name) => ({ name, group: "", level: "" })));
 }
 
-/** However short it is, somebody told it without being asked. */
-function placeTold(facts: Facts, given: ClarificationAnswer): boolean {
-  const { key, answer } = given;
-  const isPlaced = placeWork(facts, given, { purpose: "deed" });
-  if (!isPlaced && !facts.waiting.some((one) => one.key === key))
-    wait(facts, given, { purpose: "deed", draft: answer.replace(/\.$/, ""), places: placesFor(facts, answer, "deed") });
-  return isPlaced;
-}
+const MOST_WORDS_OF_AMOUNT = 8;
 
-/** What an answer adds to a line, as it can be written. The rest waits. */
-export function withoutTalk(facts: Facts, given: ClarificationAnswer): ClarificationAnswer {
-  if (saysNothing(given.answer) || saysNo(given.answer)) return given;
-  const { lines, draft } = linesInAnswer(given.answer, "addition", saidIn(given, facts.language));
-  if (draft) wait(facts, given, { purpose: "addition", draft });
-  return { ...given, answer: lines.join(". ") };
+/** What an answer adds to a line. A figure says as much however it was told; the rest waits until its owner has written it. */
+export function asAddition(facts: Facts, topic: Topic, given: ClarificationAnswer): ClarificationAnswer {
+  const { answer } = given;
+  const own = ownLineIn(answer);
+  const isAmount = /\d/.test(answer) && wordsIn(answer).length <= MOST_WORDS_OF_AMOUNT;
+  if (own || isAmount || isNo(answer)) return { ...given, answer: own ?? answer };
+  wait(facts, topic, given);
+  return { ...given, answer: "" };
 }
 
 /** A line with a card moves only once that is confirmed. */
-function placeLines(facts: Facts, texts: readonly string[], answer: string): boolean {
+function placeStrays(facts: Facts, texts: readonly string[], answer: string): boolean {
   const entry = denies(answer) ? undefined : entryNamedIn(entriesOf(facts))(answer);
   if (!entry) return false;
   const statements = texts.flatMap((text) =>

@@ -1,65 +1,104 @@
-// What somebody has by their answer to "Do you have …?": skills, and papers such as a licence.
+// What an answer to a question for a skill, a licence, a language or some work brings into the résumé.
 
 import { isPaper as soundsLikePaper } from "../jobs/match/posting-asks";
-import { wordsIn } from "../text/words";
+import { lettersOf, sharedStems, stemsOf, wordsIn } from "../text/words";
 import { skillOf } from "../trades/skills/vocabulary";
 import { capitalised } from "../wording/rule";
-import { affirms, provenAmong, provenBy } from "./affirms";
-import { isNoneOfThese, ownLineIn, placeIn, withYearOf } from "./answer-lines";
+import { heldBy } from "./held";
 import { purposeOf } from "./line-purpose";
-import { languageAsked, languageTold, type ToldLanguage } from "./told-language";
-import type { Topic } from "./topics";
+import { asOwnLine, isNowhere, ownLineIn, ownLinesIn, placeIn, typedIn } from "./own-line";
+import { languageAsked, languageIn, type ToldLanguage } from "./told-language";
+import { clausesOf, hasBlank, isNo, negates, type Topic, YES } from "./topics";
 
 export type AskedTopic = Topic & { kind: "skill" | "demand" };
 
-export const askedBy = (topic: AskedTopic) => (topic.kind === "skill" ? topic.name : topic.asked);
+const askedBy = (topic: AskedTopic) => (topic.kind === "skill" ? topic.name : topic.asked);
 
 const isPaper = (name: string) => skillOf(name)?.isPaper === true;
-/** "Working at Heights ticket" is a name, "a recognised qualification" is none. */
-const NAMES_PAPER =
-  /^(?!.*(?: or | oder | \/ |หรือ))(?:\S+ (?:\S+ ){0,5}(?:ticket|licen[cs]e|certificate|card)$|(?:\p{Lu}\S+ ?){1,2}(?:(?:für|nach|im|in|\() ?.{1,40})?$|(?:มี)?(?:ใบ|หนังสือรับรอง)\S+$)/u;
 
 const MOST_WORDS_OF_A_NAME = 5;
 /** "Valid G licence (company cars)" */
 const nameOfPaper = (asked: string) => asked.replace(/^(?:valid|current|gültige\p{L}?|มี) ?|(?<=\S) ?\([^)]*\)?/giu, "");
+/** Of "a first aid certificate or similar" nobody knows which they have. */
+const LEAVES_OPEN = /(?<!\p{L})(?:or|oder|an?|recognised|anerkannt\p{L}*)(?!\p{L})|\/|หรือ/iu;
 
-/** What the thing asked for is called, where the posting names it; "" where it only describes it. */
+/** What a paper that is asked for is called, where the posting names it; "" where it only describes it. */
 export function paperAsked(topic: AskedTopic): string {
   const asked = nameOfPaper(askedBy(topic));
   const named = topic.kind === "demand" ? topic.names.find(isPaper) : undefined;
-  return named ?? (soundsLikePaper(asked) && wordsIn(asked).length <= MOST_WORDS_OF_A_NAME ? asked : "");
+  const isName = soundsLikePaper(asked) && wordsIn(asked).length <= MOST_WORDS_OF_A_NAME && !LEAVES_OPEN.test(asked);
+  return capitalised(named ?? (isName || topic.kind === "skill" ? asked : ""));
+}
+
+/** As the résumé of somebody who has it may call it. */
+export const thingAsked = (topic: AskedTopic) => languageAsked(askedBy(topic))?.text ?? paperAsked(topic);
+
+/** "Excel little bit", "etwas SAP", "tried Playwright at weekends": too little for a list of skills. */
+const HARDLY =
+  /(?<!\p{L})(?:(?:a )?(?:little|bit)|basics?|barely|hardly|tried|played (?:around )?with|ausprobiert|etwas|(?:ein )?(?:wenig|bisschen)|kaum|Grundkenntnisse)(?!\p{L})|นิดหน่อย|เล็กน้อย|พื้นฐาน|(?<!ทด)ลอง(?:ใช้|ทำ|เล่น)/iu;
+
+/** Of one skill, as any list of skills would have it. "gesundheitliche Eignung" and "Makaton or PECS" are a posting's words. */
+const isName = (asked: string) =>
+  wordsIn(asked).length === 1 || skillOf(asked)?.spellings.some((name) => lettersOf(name) === lettersOf(asked));
+
+/** "Cook staff meals for 40" is cooking; "Excelled at service" is no Excel. */
+function isNamedIn(line: string, skill: string): boolean {
+  if (lettersOf(line).includes(lettersOf(skill))) return true;
+  const [asked, stems] = [skillOf(skill), stemsOf(skill)];
+  return !asked?.isProduct && !asked?.isPaper && stems.size > 0 && sharedStems(stems, stemsOf(line)) === stems.size;
+}
+
+/** The skills that were asked for and that a line names, for the list of skills. */
+function skillsNamed(line: string, topic: AskedTopic): string[] {
+  const told = clausesOf(line).filter((clause) => !negates(clause) && !HARDLY.test(clause));
+  // "Use Sunix practice software" stands in the résumé, and the posting's word for the kind adds nothing.
+  const asked = topic.kind === "skill" ? [topic.name] : topic.names.filter((name) => skillOf(name)?.isProduct);
+  return asked.filter((name) => isName(name) && told.some((clause) => isNamedIn(clause, name)));
+}
+
+/** "Outlook, Excel": a line that names skills and nothing else belongs to their list, and to no job. */
+function skillsListed(line: string): string[] {
+  const names = line.split(/, | and | und | และ ?/);
+  return names.every((name) => skillOf(name) && !isPaper(name)) ? names : [];
 }
 
 interface Proof {
   skills: string[];
   papers: string[];
   languages: ToldLanguage[];
+  lines: string[];
 }
 
-/** "Outlook, Excel": a line that names skills and nothing else belongs to their list, and to no job. */
-export function skillsOfLine(answer: string): string[] {
-  const names = ownLineIn(answer)?.split(/, | and | und | และ ?/) ?? [];
-  return names.every((name) => skillOf(name) && !isPaper(name)) ? names : [];
+export const NO_PROOF: Proof = { skills: [], papers: [], languages: [], lines: [] };
+const saysOnlyYes = (answer: string) => !answer.trim().replace(YES, "");
+
+/** What an answer puts into the résumé; nothing at all while it is only talk, which its owner has to write as a line. */
+export function proofIn(answer: string, topic: AskedTopic): Proof | undefined {
+  if (isNo(answer)) return NO_PROOF;
+  const [own, place, purpose] = [ownLineIn(answer), placeIn(answer), purposeOf(topic)];
+  const isOfEntry = own !== undefined && place !== "" && !isNowhere(place);
+  if ((purpose === "paper" || purpose === "language") && !isOfEntry) {
+    const listed = own ?? heldBy(answer, thingAsked(topic), purpose);
+    if (!listed) return saysOnlyYes(answer) ? NO_PROOF : undefined;
+    const asked = languageAsked(askedBy(topic));
+    return asked
+      ? { ...NO_PROOF, languages: [languageIn(listed) ?? { ...asked, level: "" }] }
+      : { ...NO_PROOF, papers: [listed] };
+  }
+  // A yes to one skill by its name is one to that skill; to a whole demand it is no more than an answer.
+  const agreed = YES.test(typedIn(answer)) && topic.kind === "skill" && isName(topic.name) ? [topic.name] : [];
+  if (saysOnlyYes(answer)) return { ...NO_PROOF, skills: agreed };
+  if (own === undefined) return undefined;
+  const listed = skillsListed(own);
+  if (listed.length) return { ...NO_PROOF, skills: listed };
+  return { ...NO_PROOF, skills: agreed.length ? agreed : skillsNamed(own, topic), lines: ownLinesIn(answer) };
 }
 
-export function proofIn(answer: string, topic: AskedTopic): Proof {
-  const asked = askedBy(topic);
-  const spoken = languageTold(answer, asked);
-  if (spoken || languageAsked(asked)) return { skills: [], papers: [], languages: spoken ? [spoken] : [] };
-  const listed = skillsOfLine(answer);
-  if (listed.length) return { skills: listed, papers: [], languages: [] };
-  const isHeld = purposeOf(topic) === "paper";
-  const own = ownLineIn(answer);
-  const place = placeIn(answer);
-  if (own && isHeld && (!place || isNoneOfThese(place))) return { skills: [], papers: [own], languages: [] };
+const isAsked = (topic: Topic): topic is AskedTopic => topic.kind === "skill" || topic.kind === "demand";
 
-  const proven = topic.kind === "skill" ? provenBy(answer, asked) : provenAmong(answer, topic.names);
-  const named = !own && isHeld && NAMES_PAPER.test(asked) && affirms(answer, asked) ? [nameOfPaper(asked)] : [];
-  const papers = proven.some(isPaper) ? proven.filter(isPaper) : named;
-  return {
-    // Who holds the ticket for working at heights need not list the heights.
-    skills: papers.length ? [] : proven,
-    papers: papers.map((name) => withYearOf(answer, capitalised(name))),
-    languages: [],
-  };
+/** Who is asked for a line and types one has written it. What only says yes or no stays an answer. */
+export function asTyped(answer: string, topic: Topic | undefined): string {
+  const purpose = topic && purposeOf(topic);
+  if (!purpose || saysOnlyYes(answer) || isNo(answer) || hasBlank(answer) || ownLineIn(answer)) return answer;
+  return isAsked(topic) && heldBy(answer, thingAsked(topic), purpose) ? answer : asOwnLine(answer);
 }

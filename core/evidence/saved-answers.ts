@@ -1,10 +1,13 @@
 import type { AnswerSource, ClarificationAnswer } from "../contract/workspace";
 import { isFindingKey, wzFindingKey } from "./clarifications";
+import { asTyped } from "./proof";
 import { idOf, type KeptAnswer, type Topic, type Topics } from "./topics";
 
 type Given = Pick<ClarificationAnswer, "key" | "question" | "answer" | "decision"> & {
   /** Of what no question of the diagnosis has asked for. */
   topic?: Topic;
+  /** Said in a call, and so no line yet. */
+  isSpoken?: true;
 };
 
 /** The answers after a save: merged by key, and without those that were emptied and carry no decision. */
@@ -16,15 +19,15 @@ export function withAnswers(
 ): KeptAnswer[] {
   const kept = new Map(answers.map((answer) => [answer.key, answer]));
   const topicOf = new Map(Object.entries(topics));
-  for (const { key, question, decision, answer: typed, topic: named } of given) {
-    const [before, answer] = [kept.get(key), typed.trim()];
+  for (const { key, question, decision, answer: told, topic: named, isSpoken } of given) {
+    const [before, answer] = [kept.get(key), told.trim()];
     if (!answer && !decision) kept.delete(key);
     else if (before?.answer !== answer || before.decision !== decision) {
       const topic = named ?? topicOf.get(key) ?? before?.topic;
       kept.set(key, {
         key,
         question,
-        answer,
+        answer: isSpoken ? answer : asTyped(answer, topic),
         ...(decision && { decision }),
         source,
         updated_at: now.toISOString(),

@@ -1,6 +1,7 @@
 import type { ClarificationAnswer } from "../contract/workspace";
 import { lettersOf } from "../text/words";
 import type { EntryMark } from "./entries";
+import { ownLineIn } from "./own-line";
 
 export type HeadField = "title" | "organisation" | "period";
 
@@ -87,50 +88,40 @@ export const denies = (answer: string) => saysNothing(answer) || negates(answer)
  */
 const CLAUSE =
   /(?<=[;.!?]) |(?<=,) (?!(?:no|nope|nein|not really|eher nicht)(?:[.,;!]|$))| (?=(?:but|aber)(?!\p{L}))|(?<=[\u0e00-\u0e7f]) (?=[\u0e00-\u0e7f])/iu;
-const ENDS_WITH_NO = /(?<!\p{L})(?:no|nope|nein|not really|(?:eher|leider|noch|gar) nicht)[.,;!]*$/iu;
 export const BUT = /^(?:but|aber|แต่)/i;
-const SIDE_CLAUSE = /(?<!\p{L})(?:who|that|which|when|if|because|weil|wenn|als|dass)(?!\p{L}).*|(?:ที่|เพราะ|เมื่อ).*/iu;
-/**
- * Somebody's own "no": "I have never", "hab ich nicht". A till that was never short denies nothing, and a "not" far behind the
- * "I" is about something else.
- */
-const OWN_NO =
-  /^(?:(?:but|aber|and|und|also|only) )?(?:not|never|no (?!worries|problem)|none|nicht|noch n|nie|kein(?! problem)|ยังไม่)|(?<!\p{L})I(?: \p{L}+|['’]\p{L}+){0,2}(?: (?:not|never)(?!\p{L})| (?:have|had) no(?!\p{L})(?!.*\d)|n['’]t(?!\p{L}))|(?<!\p{L})ich(?: [^ ,]+){0,5} (?:nicht(?! nur)|nie|kein\p{L}{0,2})(?!\p{L})|ไม่(?!เพียง|น้อยกว่า|ต่ำกว่า|มี(?:ใคร|อุบัติ|ปัญหา))/iu;
-/** What somebody would do some day: "would do it if school lets me". "I'd open up at six" is work. */
-const WISH =
-  /(?:^(?:but |and )?|(?<!\p{L})I ?)(?:would|will|['’]d|['’]ll)(?: \p{L}+){0,2} (?:like|love|learn|do (?:it|that|the course)|be (?:happy|willing|glad|keen|ready|open)|get (?:it|one))(?!\p{L})|(?<!\p{L})(?:I (?:want|hope)|(?:I['’]m|I am) (?:keen|willing|happy|ready|planning|going)) to(?!\p{L})|(?<!\p{L})(?:würde|möchte|(?:bin|wäre) (?:ich )?(?:gerne? )?bereit)(?!\p{L})|อยาก|สนใจ|กะว่าจะ|(?:พร้อม|ยินดี|ตั้งใจ|จะ)(?:ที่จะ)?(?:เรียน|ศึกษา|ฝึก)/iu;
-
-/** Behind a "no" it tells who does it instead: "Excel no, that's my niece". */
-const WHO_DOES = /^(?:that['’]s|(?:that|das) (?:macht?|does|is|ist)) /i;
-
 export const clausesOf = (answer: string) => answer.trim().split(CLAUSE);
 
-const deniesOwn = (clause: string) =>
-  OWN_NO.test(clause.replace(SIDE_CLAUSE, "")) ||
-  BARE_NO.test(clause.replace(/[,;]$/, "")) ||
-  ENDS_WITH_NO.test(clause);
+const NO_AND_MORE = /^(?:no|nope|nein|nee|nö)[,.;!]/i;
+/** "I have never", "hab ich nicht", "Excel no". A "not" far behind the "I" is about something else. */
+const OWN_NO = new RegExp(
+  [
+    "(?<!\\p{L})I(?: \\p{L}+|['’]\\p{L}+){0,2}(?: (?:not|never)(?!\\p{L})| (?:have|had) no(?!\\p{L})|n['’]t(?!\\p{L}))",
+    "(?<!\\p{L})ich(?: [^ ,]+){0,5} (?:nicht(?! nur)|nie|kein\\p{L}{0,2})(?!\\p{L})",
+    "(?<!\\p{L})(?:no (?:idea|experience|clue)|keine (?:Ahnung|Erfahrung))(?!\\p{L})",
+    "\\S (?:no|nope|nein|not really|(?:eher|leider|noch|gar) nicht)$",
+    "^\\S*(?:ไม่เคย(?:ใช้|ทำ|มี)?|ไม่ได้(?:ใช้|ทำ)|ไม่มี|ไม่เป็น)(?:ครับ|ค่ะ|คะ)?$",
+  ].join("|"),
+  "iu",
+);
+const OPENS_WITH_NO =
+  /^(?:no|not(?! only)|never|none|nicht(?! nur)|noch (?:nie|nicht)|nie|kein\p{L}{0,2})(?!\p{L})|^(?:ยัง)?ไม่(?!เพียง)/iu;
 
-/** "I have never managed eight people." What follows is seldom more than the reason; a "but" may bring more. */
-export function opensWithNo(answer: string): boolean {
-  const [first = "", ...more] = clausesOf(answer);
-  return deniesOwn(first) && !more.some((clause) => BUT.test(clause) && !deniesOwn(clause));
-}
+/** What somebody would do some day, or could do once. */
+const NOT_NOW =
+  /(?:would|['’]d) (?:like|love) to|(?<!\p{L})(?:want|hope|happy|willing|keen) to (?:learn|try|get|do)(?!\p{L})|(?<!\p{L})(?:ran out|expired|lapsed|abgelaufen)(?!\p{L})|(?<!\p{L})(?:würde|möchte)(?!\p{L}).*(?:lernen|machen|aneignen|nachholen)|อยาก(?:เรียน|ทำ|ได้)|กำลังเรียน|หมดอายุ/iu;
 
-/** What a sentence tells of its teller: without what they say not to have or to do, or only wish for. */
-export function positivePart(sentence: string): string {
-  const clauses = clausesOf(sentence);
-  const said = clauses.filter((clause, at) => {
-    const before = clauses[at - 1] ?? "";
-    // "Kept the van clean, not like a lab": what follows a deed belongs to it.
-    const isOfDeed = at > 0 && !BUT.test(clause) && !/[.!?]$/.test(before) && !deniesOwn(before);
-    if (at > 0 && deniesOwn(before) && WHO_DOES.test(clause)) return false;
-    return !WISH.test(clause) && (isOfDeed || !deniesOwn(clause));
-  });
-  if (said.length === clauses.length) return sentence;
-  return said
-    .join(" ")
-    .replace(/^(?:but|aber|and|und|แต่) ?/i, "")
-    .replace(/[,;]$/, "");
+/** It settles the question, and nothing is written of it. "No accidents in six years" is a line, and no "no". */
+export function isNo(answer: string): boolean {
+  const text = answer.trim();
+  const [first = ""] = text.split(/[.,;!?](?: |$)| (?:but|aber) /);
+  if (ownLineIn(text)) return false;
+  return (
+    saysNothing(text) ||
+    NO_AND_MORE.test(text) ||
+    OWN_NO.test(first) ||
+    NOT_NOW.test(text) ||
+    (OPENS_WITH_NO.test(text) && !/\d/.test(text))
+  );
 }
 
 /** A frame that was picked and not filled in still has its "[…]". */

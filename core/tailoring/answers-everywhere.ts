@@ -1,12 +1,13 @@
 // What is answered for a job holds for the whole résumé, so the guided steps need not ask it again.
 
 import type { ImprovementItem } from "../contract/tailoring";
+import { asTyped } from "../evidence/proof";
 import type { KeptAnswer, Topics } from "../evidence/topics";
 import type { ScoredJob } from "../jobs/match/posting";
 import { readPosting } from "../jobs/match/posting";
 import type { LanguageCode } from "../text/language";
 import { tasksAsked, termsAsked } from "./demands";
-import { isAbout, questionsFor, topicOf } from "./skills";
+import { isAbout, isQuestionFor, topicOf } from "./skills";
 
 interface Answered {
   job: ScoredJob;
@@ -18,8 +19,11 @@ interface Answered {
   now: Date;
 }
 
-const answerIn = (items: readonly ImprovementItem[], questions: readonly string[]) => {
-  const item = items.find(({ suggestion_text, selected }) => selected && questions.includes(suggestion_text));
+const answerIn = (items: readonly ImprovementItem[], term: string) => {
+  const item = items.find(
+    ({ category, suggestion_text, selected }) =>
+      category === "tailor_question" && selected && isQuestionFor(suggestion_text, term),
+  );
   return { question: item?.suggestion_text ?? "", answer: item?.answer.trim() ?? "" };
 };
 
@@ -30,8 +34,7 @@ export function withAnswersForJob(
 ): KeptAnswer[] {
   return [...termsAsked(readPosting(job)), ...tasksAsked(job)].reduce<KeptAnswer[]>(
     (kept, term) => {
-      const questions = questionsFor(term);
-      const [former, { question, answer }] = [answerIn(before, questions), answerIn(items, questions)];
+      const [former, { question, answer }] = [answerIn(before, term), answerIn(items, term)];
       const others = kept.filter(({ topic }) => !isAbout(topic, term));
       // What was said elsewhere since then holds.
       if (answer === former.answer && (!answer || others.length < kept.length)) return kept;
@@ -40,7 +43,8 @@ export function withAnswersForJob(
         question,
         topicOf(term, language),
       ];
-      return [...others, { key, question: key, answer, source: "guided", updated_at: now.toISOString(), topic }];
+      const line = asTyped(answer, topic);
+      return [...others, { key, question: key, answer: line, source: "guided", updated_at: now.toISOString(), topic }];
     },
     [...answers],
   );

@@ -3,7 +3,7 @@
 import type { ImprovementItem } from "../contract/tailoring";
 import { saysNo, saysNothing, YES } from "../evidence/topics";
 import { LANGUAGE_CODES, type LanguageCode } from "../text/language";
-import { withoutPoliteEnding } from "../wording/spoken/thai";
+import { withoutPoliteEnding } from "../text/thai";
 import type { Material } from "./material";
 import { WORDS } from "./words/all";
 import type { Words } from "./words/words";

@@ -13,7 +13,7 @@ import { postingOf } from "./letter/letter";
 import { questionsForLetter } from "./letter/wishes";
 import type { Material } from "./material";
 import { proofsIn, termsShownIn } from "./proofs";
-import { type Asked, exampleFor, inState, termsOf } from "./skills";
+import { type Asked, fieldFor, inState, termsOf } from "./skills";
 import { standingOf } from "./standing";
 import { type Start, startOf } from "./start";
 import { withSteps } from "./steps";
@@ -40,10 +40,11 @@ export function statusOf(material: Material): Omit<TailoringStatus, "base" | "at
   const { posting, asked, tasks, resume, standing: now } = startOf(material);
   const source = { text: original.text, profile: original.profile ?? atsProfileFromText(original.text, { today }) };
   // What a run is said to reach is measured on what it will write.
-  const { doc, settled } = withConfirmed(resume.content.doc, inState([...asked, ...tasks], "confirmed"), {
-    year: today.getFullYear(),
-    isEdited: edited !== undefined,
-  });
+  const { doc, settled } = withConfirmed(
+    resume.content.doc,
+    inState([...asked, ...tasks], "confirmed"),
+    edited !== undefined,
+  );
   const held = standingOf(copyAsRead(doc, source), posting, { ...material, settled });
   return {
     words: wordsIn(original.text).length,
@@ -56,7 +57,7 @@ export function statusOf(material: Material): Omit<TailoringStatus, "base" | "at
 }
 
 export function planOf(material: Material): ChangePlan {
-  const { reader, job } = material;
+  const { reader, job, facts } = material;
   const words = WORDS[reader];
   const start = startOf(material);
   const { asked, tasks, demands, resume } = start;
@@ -93,7 +94,7 @@ export function planOf(material: Material): ChangePlan {
   return {
     summary: summary.filter(Boolean).join(" "),
     priorities: [...ours, ...yours],
-    examples: Object.fromEntries(ofWork.map(({ question, term }) => [question, exampleFor(term, reader)])),
+    fields: Object.fromEntries(ofWork.map(({ question, term }) => [question, fieldFor(term, reader, facts.language)])),
     questions: [
       ...ofWork.map(({ question }) => question),
       ...questionsForLetter(postingOf(job, languageOfDoc(resume.content.doc)), material),

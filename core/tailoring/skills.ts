@@ -1,12 +1,14 @@
 // Each skill that a job asks for, by what the person has shown or said of it.
 
-import { affirms, hasAlready, isWilling, tellsOfHaving } from "../evidence/affirms";
-import { statementsOf } from "../evidence/facts";
-import { type AskedTopic, paperAsked } from "../evidence/proof";
-import { hasPaper, isSamePaper, saysAll } from "../evidence/told-already";
-import { languageAsked, languageTold } from "../evidence/told-language";
-import { positivePart, type Topic, YES } from "../evidence/topics";
-import { choiceIn, insteadOfWill, isPaper, skillsIn } from "../jobs/match/posting-asks";
+import type { AnswerField } from "../contract/tailoring";
+import { hasAlready, isWilling, tellsOfHaving } from "../evidence/affirms";
+import { purposeOf } from "../evidence/line-purpose";
+import { type AskedTopic, paperAsked, thingAsked } from "../evidence/proof";
+import { quoted } from "../evidence/quoting";
+import { hasPaper, isSamePaper } from "../evidence/told-already";
+import { languageAsked } from "../evidence/told-language";
+import { isNo, type Topic } from "../evidence/topics";
+import { insteadOfWill, isPaper, skillsIn } from "../jobs/match/posting-asks";
 import { educationAsked, languagesAskedIn, yearsAsked } from "../jobs/match/posting-conditions";
 import { SOUNDS_NEEDED } from "../jobs/match/posting-parts";
 import { tellerOf } from "../jobs/match/tellers";
@@ -15,14 +17,14 @@ import { LANGUAGE_CODES, type LanguageCode } from "../text/language";
 import { atsNorm } from "../text/plain";
 import { termFinder } from "../text/terms";
 import { isThai } from "../text/thai";
-import { lettersOf, sentencesIn } from "../text/words";
+import { lettersOf } from "../text/words";
 import { mentionsIn, skillName, skillOf } from "../trades/skills/vocabulary";
 import { skillIn } from "../writing/terms";
 import { deedIn } from "./examples";
 import type { Material } from "./material";
 import { isSurelyShown } from "./surely-shown";
 import { WORDS } from "./words/all";
-import type { QuestionForm } from "./words/words";
+import { LONGEST_ASKED, type QuestionForm } from "./words/words";
 
 export type Asked = { term: string } & (
   | { state: "shown" }
@@ -68,41 +70,25 @@ const GRADE = /(?<!\p{L})(?:grades? [A-G\d]|GCSEs?)|schulabschluss|เกรด�
 
 function formOf(term: string): QuestionForm {
   if (insteadOfWill(term)) return "willing";
-  if (yearsAsked([term]) !== undefined) return "demand";
+  if (yearsAsked([term]) !== undefined) return "line";
   const isHeld =
     [isPaper, (text: string) => BELONGING.test(text) || GRADE.test(text)].some((isSo) => isSo(term)) ||
     mentionsIn(term).some(({ skill }) => skill.isPaper) ||
     educationAsked([term]) !== "none";
   const isSpoken = languagesAskedIn(term).length > 0 && term.split(" ").length <= MOST_WORDS_ABOUT_LANGUAGE;
   if (isHeld || languageAsked(term) || (isDemand(term) && isSpoken)) return "held";
-  return isDemand(term) ? "demand" : "skill";
-}
-
-const FORMS: readonly QuestionForm[] = ["skill", "demand", "held", "willing"];
-
-/** Beside the question for a term: how an answer is put so that it can stand as it is. */
-export function exampleFor(term: string, reader: LanguageCode): string {
-  const form = formOf(term);
-  return WORDS[reader].example[form === "held" || form === "willing" ? form : deedIn(term)];
+  return "line";
 }
 
 /** A question stays in the words in which it was answered, for its text is the answer's key. */
-export const questionsFor = (term: string) =>
-  LANGUAGE_CODES.flatMap((language) => FORMS.map((form) => WORDS[language].question(term, form)));
+export const isQuestionFor = (question: string, term: string) =>
+  LANGUAGE_CODES.some((language) => question.includes(quoted(term, language, LONGEST_ASKED)));
 
-const namedIn = (term: string) => [...skillsIn(term), ...choiceIn(term)];
-
-/** A "yes" to a whole demand is one; so is a deed with a skill that it names. */
-const agrees = (answer: string, term: string): boolean =>
-  languageTold(answer, term) !== undefined ||
-  (insteadOfWill(term)
-    ? isWilling(answer) || hasAlready(answer)
-    : isBelonging(term)
-      ? tellsOfHaving(answer, term)
-      : affirms(answer, term)) ||
-  (isDemand(term) &&
-    !isForLetter(term) &&
-    (namedIn(term).length ? namedIn(term).some((name) => affirms(answer, name)) : affirms(answer, "")));
+/** What is only said waits, so whatever else is no "no" is a yes. */
+function agrees(answer: string, term: string): boolean {
+  if (insteadOfWill(term)) return isWilling(answer) || hasAlready(answer);
+  return isBelonging(term) ? tellsOfHaving(answer, term) : !isNo(answer);
+}
 
 /** By it every document knows what an answer about a term is about. */
 export function topicOf(term: string, language: LanguageCode): AskedTopic {
@@ -110,6 +96,17 @@ export function topicOf(term: string, language: LanguageCode): AskedTopic {
   const [skill, isHeld] = [skillOf(term), formOf(term) === "held"];
   if (isDemand(term) || (isHeld && !skill)) return { kind: "demand", asked: term, names: skillsIn(term), isHeld };
   return { kind: "skill", name: skill ? skillName(skill, language) : term };
+}
+
+/** What stands in and below the field for the answer about a term. `language` is that of the résumé. */
+export function fieldFor(term: string, reader: LanguageCode, language: LanguageCode): AnswerField {
+  const [form, topic] = [formOf(term), topicOf(term, language)];
+  const becomes = purposeOf(topic);
+  return {
+    example: WORDS[reader].example[form === "line" ? deedIn(term) : form],
+    thing: becomes === "paper" || becomes === "language" ? thingAsked(topic) : "",
+    ...(becomes && { becomes }),
+  };
 }
 
 export const isAbout = (topic: Topic | undefined, term: string): boolean =>
@@ -129,12 +126,6 @@ const CERTIFICATE = /(?<!\p{L})(?:certificat(?:e|ion)|zertifikat|training|course
 const OF_A_CLASS =
   /(?<!\p{L})(?:class|klasse|kat(?:egorie)?|category|level|grade|stufe|[A-Z]{1,2}\d?E?)(?!\p{L})|ระดับ|ประเภท/u;
 
-/** What an answer says that is no yes and no "no": "Only Priva, at Sunrow. Not used Ridder." */
-const saidIn = (answer: string) =>
-  sentencesIn(answer.replace(YES, "").replace(/^(?:only|just|nur|แค่) ?/i, ""))
-    .map(positivePart)
-    .join(" ");
-
 /** `standing` is that of the original: the figures beside the plan, so that it asks for nothing that they count. */
 export function askedSkills(
   terms: readonly string[],
@@ -149,13 +140,15 @@ export function askedSkills(
     certificatesIn(term).some(
       (asked) => hasPaper(facts, asked) || facts.skills.some(({ name }) => isSamePaper(name, asked)),
     );
-  const lines = statementsOf(facts).flatMap(({ source, claim }) => (source === "User answer" ? claim : []));
   const closeTo = new Map(standing.close.map(({ skill, to }) => [skill, to]));
   const inPosting = termFinder([...job.skills, job.desc].join("\n"));
   return terms.map((term): Asked => {
     const told = answers.find(({ topic, answer }) => answer && isAbout(topic, term));
-    const questions = questionsFor(term);
-    const saved = told && improvements.find(({ suggestion_text }) => questions.includes(suggestion_text));
+    const saved =
+      told &&
+      improvements.find(
+        ({ category, suggestion_text }) => category === "tailor_question" && isQuestionFor(suggestion_text, term),
+      );
     // "" where it was answered in the guided steps, or for another job.
     const question = saved?.selected ? saved.suggestion_text : "";
     if (told?.decision === "ignored") return { term, state: "answered", question };
@@ -177,8 +170,6 @@ export function askedSkills(
     }
     if (isSure && (standing.shown.includes(term) || tells(insteadOfWill(term) ?? "") || isListed(term)))
       return { term, state: "shown" };
-    if (told && saysAll(resume.text, saidIn(told.answer))) return { term, state: "shown" };
-    if (told && lines.some((line) => saysAll(told.answer, line))) return { term, state: "answered", question };
     if (told) return { term, state: "declined", question };
     if (ownSkills.some((name) => isSameSkill(name, term)))
       return { term, state: "confirmed", question: "", answer: "" };

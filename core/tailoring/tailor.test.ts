@@ -84,29 +84,16 @@ test("a missing skill is asked for, and a yes puts it into the skills and its wo
   expect(plan.questions).toContain(KAFKA);
   expect(plan.priorities.find(({ title }) => title.includes("Kafka"))?.owner).toBe("you");
 
-  const improvements = [answered(KAFKA, "Yes, at Larkspur Labs I moved the order events to Kafka.")];
+  const improvements = [answered(KAFKA, "Moved the order events of Larkspur Labs to Kafka.")];
   const material = materialFor(RESUME, PASTED, { improvements });
   const { cv, report } = tailored(material);
   expect(cv.coreSkills?.join()).toContain("Kafka");
-  expect(cv.experience?.[1]?.bullets).toContainEqual(expect.stringMatching(/^Moved the order events to Kafka\.?$/));
+  expect(cv.experience?.[1]?.bullets).toContain("Moved the order events of Larkspur Labs to Kafka");
   expect(report.settled).toEqual(["Kafka"]);
   const { chance, chanceHeld } = statusOf(material);
   expect(chanceHeld).toBeGreaterThan(chance ?? Number.NaN);
   // Another language of the page does not lose the answer.
   expect(planOf({ ...material, reader: "de" }).questions).toContain(KAFKA);
-});
-
-test.each([
-  ["I won 14 new retail accounts between 2018 and 2020", "Won 14 new retail accounts between 2018 and 2020"],
-  ["Yes, at Feldtakt AG I won 14 new retail accounts.", "Won 14 new retail accounts"],
-])("an answer that does not name the skill becomes a line at the right role: %s", (answer, line) => {
-  const resume = `Kim Roe\nExperience\nAccount Manager, Nordwind Ltd   03/2021 – Present\n• Looked after 40 accounts
-Sales Assistant, Feldtakt AG   02/2016 – 02/2021\n• Served customers`;
-  const improvements = [answered(WORDS.en.question("New business"), answer)];
-  const { cv } = tailored(
-    materialFor(resume, jobOf("Account Manager", "Elbe", "", ["New business"]), { improvements }),
-  );
-  expect(cv.experience?.[1]?.bullets).toContain(line);
 });
 
 test("what was answered for one job or in the guided steps is asked for no other, nor is what a line tells", () => {
@@ -148,13 +135,12 @@ test("a settled line counts for the skill that it tells of, as far as the plan p
   );
 });
 
-test("what is told as people talk waits with all that it says, and counts neither as settled nor as added", () => {
+test("what was only said waits in its own words, and counts neither as settled nor as added", () => {
   const answer = "We use Kafka at work and I look after it, it's maybe 40 topics";
-  const material = materialFor(RESUME, PASTED, { improvements: [answered(KAFKA, answer)] });
-  const { copy, report } = tailored(material);
-  expect(copy.content.waiting).toMatchObject([
-    { answer, purpose: "deed", draft: expect.stringContaining("40 topics") },
-  ]);
+  const spoken = { key: KAFKA, question: KAFKA, answer, source: "guided", updated_at: "2026-03-02" } as const;
+  const answers: KeptAnswer[] = [{ ...spoken, topic: { kind: "skill", name: "Kafka" } }];
+  const { copy, report } = tailored(materialFor(RESUME, PASTED, { answers }));
+  expect(copy.content.waiting).toMatchObject([{ answer, purpose: "deed" }]);
   expect(report.settled).toEqual([]);
   expect(report.improvementsMade.join()).not.toContain("confirmed");
   expect(plainTextOf(copy.content.doc)).not.toContain("40 topics");
@@ -323,13 +309,13 @@ test.each([
   expect(letter.closing.slice(0, -2).join("\n\n")).toBe(told);
 });
 
-test("a yes prints the person's words and none of the posting's, and what they own is for the letter", () => {
+test("a line prints the person's words and none of the posting's, and what they own is for the letter", () => {
   const driver = "Sam Vale\nExperience\nDriver, Kestrel   2019 – Present\n• Delivered parcels in the city";
   const tasks = "Your tasks:\n- Keep vehicles clean to infection prevention and control standards";
   const job = jobOf("Driver", "Depot", `${tasks}\nYou need:\n- Membership of the fire brigade`);
   const [member = "", clean = ""] = planOf(materialFor(driver, job)).questions;
   const improvements = [
-    answered(clean, "Yes, I cleaned 14 vans every week"),
+    answered(clean, "Cleaned 14 vans every week"),
     answered(member, "Yes, I have been with the fire brigade in York since 2020"),
   ];
   const { doc } = tailored(materialFor(driver, job, { improvements }));
@@ -341,7 +327,7 @@ test("a yes prints the person's words and none of the posting's, and what they o
   );
 });
 
-test("a yes to a demand that names several programs waits until the person says which", () => {
+test("a bare yes to a demand that names several programs claims none of them; a list of names goes among the skills", () => {
   const clerk = "Sam Vale\nExperience\nClerk, Kestrel   2019 – Present\n• Kept the files";
   const job = jobOf(
     "Clerk",
@@ -349,18 +335,12 @@ test("a yes to a demand that names several programs waits until the person says 
     "Your tasks:\n- Keep files\nYou need:\n- Office software of the usual kind (Outlook, Excel)",
   );
   const [question = ""] = planOf(materialFor(clerk, job)).questions;
-  const after = (answer: string) => tailored(materialFor(clerk, job, { improvements: [answered(question, answer)] }));
-  const unsaid = after("Yes, every day");
-  expect([unsaid.cv.coreSkills ?? [], unsaid.copy.content.waiting?.map(({ draft }) => draft)]).toEqual([
-    [],
-    ["Outlook, Excel"],
-  ]);
-  const { cv, copy } = after("Yes: “Excel”");
-  expect([cv.coreSkills, cv.experience?.[0]?.bullets, copy.content.waiting]).toEqual([
-    ["Excel"],
-    ["Kept the files"],
-    [],
-  ]);
+  const after = (answer: string) => {
+    const { cv, copy } = tailored(materialFor(clerk, job, { improvements: [answered(question, answer)] }));
+    return [cv.coreSkills ?? [], cv.experience?.[0]?.bullets, copy.content.waiting];
+  };
+  expect(after("Yes")).toEqual([[], ["Kept the files"], []]);
+  expect(after("Excel")).toEqual([["Excel"], ["Kept the files"], []]);
 });
 
 test("a licence stands among the certificates, and is asked about before the work itself", () => {
@@ -371,7 +351,7 @@ test("a licence stands among the certificates, and is asked about before the wor
   const { questions } = planOf(materialFor(driver, job));
   expect(questions).toEqual([
     WORDS.en.question("Crane operator ticket", "held"),
-    WORDS.en.question("Load lorries by crane", "demand"),
+    WORDS.en.question("Load lorries by crane"),
   ]);
   const improvements = [answered(questions[0] ?? "", "Yes, got it in 2021")];
   const { doc } = tailored(materialFor(driver, job, { improvements }));
@@ -380,34 +360,23 @@ test("a licence stands among the certificates, and is asked about before the wor
   });
 });
 
-test("a language that somebody says they speak joins their languages, once; without a level it waits for their words", () => {
+test("a language that somebody says they speak joins their languages, with the level that they say", () => {
   const guide = "Sam Vale\nExperience\nGuide, Kestrel   2019 – Present\n• Led 300 walks a year";
   const asked = "Some Basque – half of our guests speak it as their first language";
   const job = jobOf("Guide", "Adler", `Your tasks:\n- Lead walks\nYou need:\n- ${asked}\n- Gaeilge`);
   const [basque = "", irish = ""] = planOf(materialFor(guide, job)).questions;
   const edited = tailored(materialFor(guide, job)).copy;
-  const told = [answered(basque, "It's my first language, dear, I teach it too")];
+  const told = [answered(basque, "Yes, first language")];
   for (const more of [{}, { edited }])
     expect(tailored(materialFor(guide, job, { improvements: told, ...more }))).toMatchObject({
       cv: { languages: ["Basque (first language)"] },
       report: { settled: [asked] },
     });
 
-  const unsure = tailored(materialFor(guide, job, { improvements: [answered(basque, "a bit from school")] }));
-  expect(unsure.copy.content.waiting).toMatchObject([{ draft: "Basque (a bit from school)" }]);
   const speaker = `${guide}\nLanguages\nIrish (fluent)`;
   const improvements = [answered(irish, "Yes: “Songs as Gaeilge every day”")];
   const { cv } = tailored(materialFor(speaker, job, { improvements }));
   expect([cv.languages, cv.coreSkills ?? []]).toEqual([["Irish (fluent)"], []]);
-});
-
-test("a German answer stands under its employer, and does not name them again", () => {
-  const resume =
-    "Eva Roth\nBerufserfahrung\nBuchhalterin, Nordlicht Wohnbau eG   03/2016 – heute\n• Erstellung der Monatsabschlüsse für die Gruppe";
-  const answer = "Ja, Buchung aller Belege in DATEV bei Nordlicht Wohnbau.";
-  const improvements = [answered(WORDS.de.question("DATEV"), answer)];
-  const { cv } = tailored(materialFor(resume, jobOf("Buchhalter", "Elbe AG", "", ["DATEV"]), { improvements }));
-  expect(cv.experience?.[0]?.bullets).toContain("Buchung aller Belege in DATEV");
 });
 
 test.each([

@@ -2,6 +2,7 @@
 import type { Change } from "../contract/deliverable";
 import type { ResumeDoc } from "../contract/resume";
 import type { NoSafeImprovement, TailoringRun } from "../contract/tailoring";
+import { ownLineIn } from "../evidence/own-line";
 import { listed, quoted } from "../evidence/quoting";
 import { isSamePaper, saysAll } from "../evidence/told-already";
 import { LANGUAGE_CODES } from "../text/language";
@@ -76,10 +77,7 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
   const start = startOf(material, reword);
   const { resume, skills, asked, tasks } = start;
   const confirmed = inState([...asked, ...tasks], "confirmed");
-  const added = withConfirmed(resume.content.doc, confirmed, {
-    year: material.today.getFullYear(),
-    isEdited: edited !== undefined,
-  });
+  const added = withConfirmed(resume.content.doc, confirmed, edited !== undefined);
   const { doc, made } = withSteps(added.doc, start, choiceOf(focus, material));
 
   const tidied = edited ? 0 : resume.change_log.filter((change) => change.cardId || change.source === "Resume").length;
@@ -102,8 +100,10 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
   const told = resume.content.answers;
   // Those that became a line stand there already, under the same question.
   const toldHere = confirmed.flatMap(({ term, question, answer }) => {
-    const isThere = told.some((one) => (question ? one.question === question : one.answer === answer));
-    return answer && !isThere ? { key: `tailor:${term}`, question, answer } : [];
+    const isThere = told.some((one) =>
+      question ? one.question === question : one.answer === (ownLineIn(answer) ?? answer),
+    );
+    return answer && !isThere ? { key: `tailor:${term}`, question, answer: ownLineIn(answer) ?? answer } : [];
   });
   const content = {
     claims: [...resume.content.claims, ...changes.map(({ new: text, source }) => ({ text, source }))],

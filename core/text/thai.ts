@@ -9,3 +9,8 @@ export const thaiJoin = (...pieces: string[]) =>
     const isClose = !text || !piece || /\s$/.test(text) || (isThai(text.slice(-1)) && isThai(piece.charAt(0)));
     return text + (isClose ? "" : " ") + piece;
   }, "");
+
+const POLITE_ENDING = /(?:นะ|น่ะ)?(?:ครับผม|ครับ|คับ|ค่ะ|คะ|(?<=แล้ว|เลย|นะ|มาก)ค่า|จ้า|จ้ะ|ฮะ)(?=[\s,.]|$)/g;
+
+/** Thai says to whom it is said by its last syllable. */
+export const withoutPoliteEnding = (text: string) => text.replace(POLITE_ENDING, "");

@@ -210,7 +210,8 @@ export function linesOf(
     .flatMap((statement) => {
       const { tidy, changes, texts } = textsOf(statement, own, tenseOf(statement));
       const [first = "", ...answers] = texts;
-      const isAsWritten = asWritten && first === tidy;
+      // Who was asked for a line has written it as it shall stand.
+      const isAsWritten = (asWritten || statement.source === "User answer") && first === tidy;
       const line: Line = {
         statement,
         tidied: isAsWritten ? [] : changes,

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import type { Deliverable, ResumeDeliverable } from "../../../core/contract/deliverable";
 import type { EvidenceCard } from "../../../core/contract/workspace";
-import { ownLineIn } from "../../../core/evidence/answer-lines";
+import { ownLineIn } from "../../../core/evidence/own-line";
 import { ownWordsFor } from "../../../core/writing/with-model/own-text";
 import { CeLabel, CeQuality } from "../../kit/career/widgets";
 import { WaitingLine } from "../../workspace/answer/WaitingLine";
@@ -71,7 +71,7 @@ export function ResumeReview({ del, cards, onUpdated }: Props) {
       />
       <ReviewList
         label="Waiting for your words"
-        lead="None of this is in your resume yet. Use each line, change it first, or leave it out."
+        lead="You told this earlier, and it is not in your resume yet. Make each a line as it shall stand there."
         rows={waiting ?? []}
       />
       <ReviewList label="Blocked from output · unconfirmed metrics" rows={blocked} />

@@ -1,12 +1,12 @@
 import type { ReactNode, SetStateAction } from "react";
 import { hasGap } from "../../../core/tailoring/letter/gap";
-import { isForLetter } from "../../../core/tailoring/words/for-letter";
 import { useFetched } from "../../common/surface";
 import { Button } from "../../kit/buttons/Button";
 import { Icon } from "../../kit/icons";
 import { Row, Stack } from "../../kit/page/layout";
 import { Progress } from "../../kit/progress/Progress";
 import { CeAiField } from "../../workspace/answer/CeAiField";
+import { LineField } from "../../workspace/answer/LineField";
 import { answerTo, type Choices, isResolved, toggleQuestionIgnore, withAnswers } from "./choices";
 import { GapField } from "./GapField";
 import type { StageProps } from "./stage";
@@ -37,11 +37,22 @@ export function QuestionStage(props: Props & { jobId: string }) {
   const setAnswers = (change: SetStateAction<Choices["answers"]>) =>
     setChoices((last) => withAnswers(last, typeof change === "function" ? change(last.answers) : change));
 
+  const { example = "", becomes, thing } = plan.fields[question] ?? {};
+  const field = {
+    id,
+    question,
+    value: choices.answers[question] ?? "",
+    onChange: (text: string) => setAnswers((last) => ({ ...last, [question]: text })),
+    optionKey: `tailor:${jobId}:${at}`,
+    placeholder: example,
+    rows: 4,
+  };
+
   return (
     <>
       <p>
-        Only you know whether this is true. Add details you can stand behind; skip it if it does not apply. Only what
-        you write is used.
+        Write your answer as one line, as it shall stand in your resume. Skip what does not apply: only what you write
+        is used.
       </p>
       <Progress label={`Question ${at + 1} of ${plan.questions.length}`} value={at + 1} max={plan.questions.length} />
       {WzAnswersUpload && (
@@ -64,17 +75,7 @@ export function QuestionStage(props: Props & { jobId: string }) {
             <p className="tl-question" translate="no">
               {question}
             </p>
-            <CeAiField
-              key={id}
-              {...{ id, question }}
-              value={choices.answers[question] ?? ""}
-              onChange={(text) => setAnswers((last) => ({ ...last, [question]: text }))}
-              optionKey={`tailor:${jobId}:${at}`}
-              detail="Answer only what is true. What is not worded like a line of a resume yet waits beside the copy until you approve it."
-              placeholder="Yes — where, when, and what you did"
-              rows={4}
-              becomes={isForLetter(question) ? undefined : "deed"}
-            />
+            {becomes ? <LineField key={id} {...field} {...{ becomes, thing }} /> : <CeAiField key={id} {...field} />}
           </>
         )}
         <Row justify="space-between" gap={2}>

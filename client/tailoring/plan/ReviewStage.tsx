@@ -1,3 +1,4 @@
+import { ownLineIn } from "../../../core/evidence/own-line";
 import { completed, hasGap } from "../../../core/tailoring/letter/gap";
 import { Button } from "../../kit/buttons/Button";
 import { Card } from "../../kit/page/layout";
@@ -12,8 +13,8 @@ export function ReviewStage({ plan, choices, goTo }: StageProps) {
   return (
     <>
       <p>
-        Check the answers and selected changes. Saved answers are used for this resume, some only once you have approved
-        their wording. Empty answers are ignored.
+        Check the answers and selected changes. Your lines stand in the resume as you write them. Empty answers are
+        ignored.
       </p>
       <Card title={`Selected changes (${titles.length})`}>
         <Lines lines={titles} />
@@ -44,7 +45,7 @@ function Answer({ choices, question }: { choices: Choices; question: string }) {
   if (answer) {
     return (
       <p className="tl-answer" translate="no">
-        {hasGap(question) ? completed(question, answer) : answer}
+        {hasGap(question) ? completed(question, answer) : (ownLineIn(answer) ?? answer)}
       </p>
     );
   }

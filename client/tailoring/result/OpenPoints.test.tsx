@@ -9,13 +9,11 @@ import { OpenPoints } from "./OpenPoints";
 
 afterEach(cleanup);
 
-const waitingFor = (key: string, draft: string, places?: string[]): WaitingAnswer => ({
+const waitingFor = (key: string): WaitingAnswer => ({
   key,
-  question: key,
-  answer: `Well, ${draft}`,
+  question: `${key}?`,
+  answer: `I did ${key}`,
   purpose: "deed",
-  draft,
-  ...(places && { places }),
 });
 
 const show = (waiting: WaitingAnswer[], onRewrite = () => {}, open: readonly string[] = []) => {
@@ -23,47 +21,29 @@ const show = (waiting: WaitingAnswer[], onRewrite = () => {}, open: readonly str
   render(<OpenPoints jobId="baker" {...{ waiting, planning, onRewrite }} />);
 };
 
-test("one press puts in all lines as they stand on screen, once each has its place", async () => {
-  const backend = backendDouble({ ce_answers_save: { answers: [] } });
-  const used = vi.fn();
-  const waiting = [
-    waitingFor("bikes", "Fixed ten bikes", ["Mechanic, Rigg"]),
-    waitingFor("till", "Ran the till"),
-    waitingFor("club", "Led the club", ["Mechanic, Rigg", "None of these"]),
-  ];
-  show(waiting, used);
-  fireEvent.change(screen.getAllByRole("textbox")[0] as HTMLElement, { target: { value: "Repaired ten bikes" } });
-  fireEvent.click(screen.getAllByRole("button", { name: "Leave it out" })[1] as HTMLElement);
-  const putIn = screen.getByRole("button", { name: "Put these lines in my resume" });
-  expect(putIn).toHaveProperty("disabled", true);
-  fireEvent.change(screen.getByRole("combobox"), { target: { value: "None of these" } });
-  fireEvent.click(putIn);
-  await waitFor(() => expect(used).toHaveBeenCalled());
+test("the résumé is written again once a line that waited was used", async () => {
+  const backend = backendDouble({ ce_answers_save: { answers: [] }, ce_answer_options: { options: {} } });
+  const rewritten = vi.fn();
+  show(["bikes", "till"].map(waitingFor), rewritten);
+  const rewrite = screen.getByRole("button", { name: "Put these lines in my resume" });
+  expect(rewrite).toHaveProperty("disabled", true);
+  fireEvent.change(screen.getByRole("textbox", { name: "bikes?" }), { target: { value: "Repaired ten bikes" } });
+  fireEvent.click(screen.getAllByRole("button", { name: "Use this line" })[0] as HTMLElement);
+  await waitFor(() => expect(rewrite).toHaveProperty("disabled", false));
+  fireEvent.click(rewrite);
+  expect(rewritten).toHaveBeenCalled();
   expect(backend.asked.flatMap(({ body }) => body.answers ?? [])).toMatchObject([
-    { key: "bikes", answer: "Yes: Mechanic, Rigg: “Repaired ten bikes”" },
-    { key: "till", answer: "Well, Ran the till", decision: "ignored" },
-    { key: "club", answer: "Yes: None of these: “Led the club”" },
+    { key: "bikes", answer: "“Repaired ten bikes”" },
   ]);
 });
 
-test("a place is chosen once for all lines that belong there", () => {
-  const places = ["Mechanic, Rigg", "None of these"];
-  show(["bikes", "till", "club"].map((key) => waitingFor(key, key, places)));
-  fireEvent.change(screen.getAllByRole("combobox")[1] as HTMLElement, { target: { value: "Mechanic, Rigg" } });
-  fireEvent.click(screen.getByRole("button", { name: "The other lines belong there too" }));
-  expect(screen.getAllByRole("combobox").map((field) => (field as HTMLSelectElement).value)).toEqual(
-    Array(3).fill("Mechanic, Rigg"),
-  );
-  expect(screen.queryByRole("button", { name: "The other lines belong there too" })).toBeNull();
-});
-
 test("three questions stand open beside what the letter has to say, the others behind one line", () => {
-  backendDouble({ ce_answer_options: { options: {} } });
+  backendDouble({ ce_answer_options: { options: {} }, ce_line_places: { places: [] } });
   show([], undefined, ["Sourdough?", "Rye?", "Nights?", "Ovens?", "Spelt?", "I could start ___."]);
   expect(screen.getAllByRole("textbox")).toHaveLength(4);
   expect(screen.getByRole("textbox", { name: "Sourdough?" })).toHaveProperty(
     "placeholder",
-    PLAN.examples["Sourdough?"],
+    PLAN.fields["Sourdough?"]?.example,
   );
   fireEvent.click(screen.getByRole("button", { name: "2 more questions" }));
   expect(screen.getAllByRole("textbox")).toHaveLength(6);

@@ -3,12 +3,10 @@ import type { WaitingAnswer } from "../../../core/contract/answer-line";
 import { hasGap } from "../../../core/tailoring/letter/gap";
 import { oneOrMany } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
-import { Notice } from "../../kit/notice/Notice";
 import { Card, Columns, Stack } from "../../kit/page/layout";
 import { CeAiField } from "../../workspace/answer/CeAiField";
-import { useWaitingLines } from "../../workspace/answer/use-waiting-lines";
+import { LineField } from "../../workspace/answer/LineField";
 import { WaitingLines } from "../../workspace/answer/WaitingLines";
-import { useWork } from "../../workspace/parts/use-work";
 import { answerTo, withAnswers } from "../plan/choices";
 import { GapField } from "../plan/GapField";
 import type { Planning } from "../plan/use-plan";
@@ -30,49 +28,26 @@ const opening = (questions: readonly string[]): string[] => [
   ...questions.filter(hasGap),
 ];
 
-/** What the copy lacks and only the person can give: their yes to a line, and answers. One press takes all of it. */
+/** What the copy lacks and only the person can give: answers, and lines for what they have told before. */
 export function OpenPoints({ jobId, waiting, planning, onRewrite }: Props) {
-  const lines = useWaitingLines(waiting);
-  const [error, setError] = useState("");
+  const [hasLines, setHasLines] = useState(false);
   const [showsAll, setShowsAll] = useState(false);
-  const { busy, attempt } = useWork(setError);
   const { open, choices } = planning;
   if (!waiting.length && !open.length) return null;
   const shown = showsAll ? open : opening(open);
   const more = open.length - shown.length;
-
-  const hasNews = waiting.length > 0 || open.some((question) => answerTo(choices, question));
-  async function use() {
-    await lines.settle();
-    onRewrite();
-  }
+  const hasNews = hasLines || open.some((question) => answerTo(choices, question));
   const press = (
-    <>
-      {!lines.isWhole && <p>Choose a place for each line, or leave it out.</p>}
-      <Button
-        variant={hasNews ? "coral" : undefined}
-        busy={busy}
-        disabled={!hasNews || !lines.isWhole}
-        onClick={() => attempt(use)}
-      >
-        {open.length ? "Save answers & rewrite" : "Put these lines in my resume"}
-      </Button>
-      <Notice>{error}</Notice>
-    </>
+    <Button variant={hasNews ? "coral" : undefined} disabled={!hasNews} onClick={onRewrite}>
+      {open.length ? "Save answers & rewrite" : "Put these lines in my resume"}
+    </Button>
   );
   return (
     <>
-      {waiting.length > 0 && (
-        <WaitingLines lines={lines} disabled={busy}>
-          {!open.length && press}
-        </WaitingLines>
-      )}
+      <WaitingLines waiting={waiting} onUsed={() => setHasLines(true)} />
       {open.length > 0 && (
         <Card title="Questions about this job">
-          <p>
-            Write what is true as one finished line with its employer, like the example in the field. Leave the rest
-            empty.
-          </p>
+          <p>Write each answer as one line, as it shall stand in your resume. Leave the rest empty.</p>
           <Columns as="ul" least={320} gap={4}>
             {shown.map((question) => (
               <Question key={question} {...{ jobId, question, planning }} />
@@ -86,6 +61,7 @@ export function OpenPoints({ jobId, waiting, planning, onRewrite }: Props) {
           {press}
         </Card>
       )}
+      {!open.length && press}
     </>
   );
 }
@@ -100,19 +76,21 @@ function Question({ jobId, question, planning: { plan, choices, setChoices } }: 
         <GapField sentence={question} value={choices.answers[question] ?? ""} onChange={answer} />
       </li>
     );
+  const { example = "", becomes, thing } = plan?.fields[question] ?? {};
+  const field = {
+    question,
+    ariaLabel: <span translate="no">{question}</span>,
+    value: choices.answers[question] ?? "",
+    onChange: answer,
+    optionKey: `tailor:${jobId}:${plan?.questions.indexOf(question)}`,
+    placeholder: example,
+    rows: 2,
+  };
   return (
     <li>
       <Stack gap={2}>
         <strong translate="no">{question}</strong>
-        <CeAiField
-          question={question}
-          ariaLabel={<span translate="no">{question}</span>}
-          value={choices.answers[question] ?? ""}
-          onChange={answer}
-          optionKey={`tailor:${jobId}:${plan?.questions.indexOf(question)}`}
-          placeholder={plan?.examples[question] ?? ""}
-          rows={2}
-        />
+        {becomes ? <LineField {...field} {...{ becomes, thing }} /> : <CeAiField {...field} />}
       </Stack>
     </li>
   );

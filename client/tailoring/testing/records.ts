@@ -15,7 +15,7 @@ export const PLAN: ChangePlan = {
   summary: "",
   priorities: [changeOf("Summary"), changeOf("Order"), changeOf("Sourdough", "you")],
   questions: ["Sourdough?", "Night shifts?"],
-  examples: { "Sourdough?": "At Adler, baked 200 loaves a night" },
+  fields: { "Sourdough?": { example: "Baked 200 loaves a night", becomes: "deed", thing: "" } },
 };
 
 const coverage = { matched: ["Rye"], partial: [], missing: ["Sourdough"], total: 2, coverage: 50 };

@@ -1,5 +1,4 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
-import type { LinePurpose } from "../../../core/contract/answer-line";
 import { type AnswerOption, LONGEST_ANSWER } from "../../../core/contract/workspace";
 import { hasBlank } from "../../../core/evidence/topics";
 import { ceApi } from "../../access/ce-api";
@@ -10,7 +9,6 @@ import { IconButton } from "../../kit/buttons/IconButton";
 import { TextArea } from "../../kit/fields/TextArea";
 import { DID_NOT_WORK } from "../parts/use-work";
 import "./ai-field.css";
-import { AnswerLine } from "./AnswerLine";
 import { type AnswerNote, noteOf, PICKED } from "./answer-notes";
 import { type AskedQuestion, ceAnswerOptions } from "./answer-options";
 import { PickList } from "./PickList";
@@ -30,8 +28,6 @@ interface Props {
   ariaLabel?: ReactNode;
   className?: string;
   rows?: number;
-  /** Set where the answer becomes a line of a résumé, which is shown below it. */
-  becomes?: LinePurpose | undefined;
 }
 
 const HOVER_MS = 1_000;
@@ -140,7 +136,6 @@ export function CeAiField(props: Props) {
         />
       )}
       {hasBlank(value) && <p className="ce-ai-note warn">Replace what stands in [brackets] with your own words.</p>}
-      {props.becomes && hasText && !hasBlank(value) && <AnswerLine answer={value} becomes={props.becomes} />}
       <div role="status" className={classNames("ce-ai-note", note?.kind)}>
         {busy && (hasText ? "Improving your answer from your resume…" : "Drafting an answer from your resume…")}
         {note && <span translate={note.isWritten ? "no" : undefined}>{note.text}</span>}

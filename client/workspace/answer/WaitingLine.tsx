@@ -1,42 +1,60 @@
 import { useState } from "react";
 import type { WaitingAnswer } from "../../../core/contract/answer-line";
-import { useChosenLanguage } from "../../common/lang";
-import { Stack } from "../../kit/page/layout";
+import { isFindingKey } from "../../../core/evidence/clarifications";
+import { asOwnLine, placeIn, typedIn } from "../../../core/evidence/own-line";
+import { isNo } from "../../../core/evidence/topics";
+import { ceApi } from "../../access/ce-api";
+import { Button } from "../../kit/buttons/Button";
+import { Notice } from "../../kit/notice/Notice";
+import { Row, Stack } from "../../kit/page/layout";
 import { useWork } from "../parts/use-work";
-import type { OwnLine } from "./LineFields";
-import { OneLine } from "./OneLine";
-import { settleLines } from "./settle-lines";
+import { LineField } from "./LineField";
 
 interface Props {
   waiting: WaitingAnswer;
+  onUsed?: (() => void) | undefined;
 }
 
-/** An answer that a document leaves out, and the line that would bring it in. */
-export function WaitingLine({ waiting }: Props) {
-  const { answer, draft, places, likely } = waiting;
-  const language = useChosenLanguage();
+/** What somebody has told in talk. Their own words stand in the field until they are a line. */
+export function WaitingLine({ waiting: { key, question, answer, purpose }, onUsed }: Props) {
+  const [line, setLine] = useState(answer);
   const [settled, setSettled] = useState<"used" | "leftOut">();
   const [error, setError] = useState("");
   const { busy, attempt } = useWork(setError);
 
-  async function settle(line: OwnLine | null) {
-    await settleLines([{ waiting, line }], language);
-    setSettled(line ? "used" : "leftOut");
+  async function save(told: string, decision?: "provided" | "ignored") {
+    const source = isFindingKey(key) ? "finding" : "guided";
+    await ceApi("ce_answers_save", { answers: [{ key, question, answer: told, decision }], source });
+    setSettled(decision === "ignored" ? "leftOut" : "used");
   }
 
+  async function use() {
+    const text = typedIn(line);
+    await save(isNo(text) ? text : asOwnLine(text, placeIn(line)), isFindingKey(key) ? "provided" : undefined);
+    onUsed?.();
+  }
+
+  if (settled === "used") return <p role="status">Saved. The next version of this document has it.</p>;
+  if (settled === "leftOut") return <p role="status">Left out of your documents.</p>;
   return (
     <Stack gap={2}>
-      <p translate="no">{answer}</p>
-      {settled === "used" && <p role="status">Saved. The next version of this document has it.</p>}
-      {settled === "leftOut" && <p role="status">Left out of your documents.</p>}
-      {!settled && (
-        <OneLine
-          {...{ draft, places, likely, busy }}
-          onLine={(text, place) => attempt(() => settle({ text, place }))}
-          onLeaveOut={() => attempt(() => settle(null))}
-        />
-      )}
-      {error && <p role="alert">{error}</p>}
+      <strong translate="no">{question}</strong>
+      <LineField
+        question={question}
+        ariaLabel={<span translate="no">{question}</span>}
+        value={line}
+        onChange={setLine}
+        becomes={purpose}
+      />
+      <Row>
+        <Button small busy={busy} disabled={!typedIn(line).trim()} onClick={() => attempt(use)}>
+          Use this line
+        </Button>
+        <Button small variant="link" disabled={busy} onClick={() => attempt(() => save(answer, "ignored"))}>
+          Leave it out
+        </Button>
+      </Row>
+      <Notice>{error}</Notice>
     </Stack>
   );
 }

@@ -1,6 +1,6 @@
 import { z } from "zod";
 import type { Removed } from "../account";
-import type { WaitingAnswer } from "../answer-line";
+import type { LinePlace, WaitingAnswer } from "../answer-line";
 import type { AtsProfile, KeptCheck, KnownResume, ResumeShelf } from "../ats";
 import type { Career, CareerEntry } from "../career";
 import { fileName, id, language, resumeText } from "../fields";
@@ -221,6 +221,9 @@ export const WORKSPACE_ACTIONS = {
 
   /** The answers that no document prints until the person has put them as lines. */
   ce_waiting_answers: { right: "owner", reply: reply<{ waiting: WaitingAnswer[] }>() },
+
+  /** Where a line of the résumé in work can stand. */
+  ce_line_places: { right: "owner", reply: reply<{ places: LinePlace[] }>() },
 
   ce_answers_from_text: {
     right: "evidence",

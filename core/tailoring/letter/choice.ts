@@ -35,7 +35,7 @@ import {
   WORK,
 } from "../proofs";
 import { skillsListedIn } from "../skill-list";
-import { isSameSkill, questionsFor } from "../skills";
+import { isQuestionFor, isSameSkill } from "../skills";
 import type { Held } from "./voice";
 
 const MOST = { lines: 3, skills: 4, papers: 3, languages: 1 };
@@ -73,8 +73,10 @@ export interface Telling {
 
 /** Of what the person told when they were asked for what this posting demands. It fits without a shared word. */
 function replyTeller(posting: Posting, answers: Telling["answers"]): (text: string) => boolean {
-  const questions = new Set([...termsAsked(posting), ...tasksAsked(posting.job)].flatMap(questionsFor));
-  const replies = answers.flatMap(({ question, answer }) => (questions.has(question) ? coverageOf(answer) : []));
+  const terms = [...termsAsked(posting), ...tasksAsked(posting.job)];
+  const replies = answers.flatMap(({ question, answer }) =>
+    terms.some((term) => isQuestionFor(question, term)) ? coverageOf(answer) : [],
+  );
   return (text) => replies.some((says) => says(text));
 }
 

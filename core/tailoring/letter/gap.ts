@@ -2,9 +2,8 @@
 import { saysNothing } from "../../evidence/topics";
 import { MONTHS } from "../../text/calendar";
 import type { LanguageCode } from "../../text/language";
-import { isThai, thaiJoin } from "../../text/thai";
+import { isThai, thaiJoin, withoutPoliteEnding } from "../../text/thai";
 import { anyOf, capitalised } from "../../wording/rule";
-import { withoutPoliteEnding } from "../../wording/spoken/thai";
 import { asSentence } from "../../writing/sentences";
 
 export const GAP = "___";

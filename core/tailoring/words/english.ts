@@ -33,22 +33,21 @@ export const ENGLISH: Words = {
       done: ({ terms }) => `Your skills now begin with ${list(terms)}.`,
     },
   },
-  question: (asked, form = "skill") =>
+  question: (asked, form = "line") =>
     ({
-      skill: `This job asks for ${quote(asked)}. Do you have that experience? If so, where, and what did you do?`,
-      demand: `The posting asks for ${quote(asked, LONGEST_ASKED)}. Have you done this? If so, where, and what came of it?`,
+      line: `The posting asks for ${quote(asked, LONGEST_ASKED)}. Your line on it, if you have done that:`,
       held: `The posting asks for ${quote(asked, LONGEST_ASKED)}. Do you have it?`,
       willing: `The posting asks for ${quote(asked, LONGEST_ASKED)}. Would you do it? If you have it already, say so.`,
     })[form],
   example: {
-    leads: "At Kestrel, trained 14 new drivers in two years",
-    improves: "At Kestrel, cut waste from 6% to 3% in a year",
-    serves: "At Kestrel, advised about 30 customers a day",
-    mends: "At Kestrel, serviced 12 machines every month",
-    checks: "At Kestrel, checked 200 parts a shift",
-    records: "At Kestrel, wrote the weekly report for three sites",
-    plans: "At Kestrel, planned the shifts of 20 people",
-    other: "At Kestrel, packed 300 parcels a shift",
+    leads: "Trained 14 new drivers in two years",
+    improves: "Cut waste from 6% to 3% in a year",
+    serves: "Advised about 30 customers a day",
+    mends: "Serviced 12 machines every month",
+    checks: "Checked 200 parts a shift",
+    records: "Wrote the weekly report for three sites",
+    plans: "Planned the shifts of 20 people",
+    other: "Packed 300 parcels a shift",
     held: "Yes, since 2021",
     willing: "Yes, I would do it",
   },
@@ -73,7 +72,7 @@ export const ENGLISH: Words = {
     `The posting says ${quote(asked, LONGEST_ASKED)}. Write your answer in whole sentences: it stands in the letter as you write it.`,
   confirm: (skill, demand, closeTo) => ({
     title: `Confirm ${quote(skill)}`,
-    change: "Say where you used it and what you did. It is added only after your yes.",
+    change: "Write your line on it. It is added only as you write it.",
     why: [
       demand ? `The posting says ${quote(demand, 140)}` : "The posting asks for it",
       closeTo ? `and your resume has only something close: ${quote(closeTo)}.` : "and your resume does not show it.",

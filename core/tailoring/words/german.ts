@@ -33,22 +33,21 @@ export const GERMAN: Words = {
       done: ({ terms }) => `Am Anfang Ihrer Kenntnisse steht jetzt: ${list(terms)}.`,
     },
   },
-  question: (asked, form = "skill") =>
+  question: (asked, form = "line") =>
     ({
-      skill: `Die Stelle verlangt ${quote(asked)}. Haben Sie damit Erfahrung? Wenn ja: wo, und was haben Sie gemacht?`,
-      demand: `In der Anzeige steht ${quote(asked, LONGEST_ASKED)}. Bringen Sie das mit? Wenn ja: Wo war das, und was kam dabei heraus?`,
+      line: `In der Anzeige steht ${quote(asked, LONGEST_ASKED)}. Ihre Zeile dazu, wenn Sie das gemacht haben:`,
       held: `In der Anzeige steht ${quote(asked, LONGEST_ASKED)}. Haben Sie das?`,
       willing: `In der Anzeige steht ${quote(asked, LONGEST_ASKED)}. Würden Sie das machen? Falls Sie es schon haben, sagen Sie es dazu.`,
     })[form],
   example: {
-    leads: "Bei Lang: 14 neue Fahrer in zwei Jahren eingearbeitet",
-    improves: "Bei Lang: Ausschuss in einem Jahr von 6 % auf 3 % gesenkt",
-    serves: "Bei Lang: täglich rund 30 Kunden beraten",
-    mends: "Bei Lang: jeden Monat 12 Maschinen gewartet",
-    checks: "Bei Lang: 200 Teile pro Schicht geprüft",
-    records: "Bei Lang: Wochenbericht für drei Standorte geschrieben",
-    plans: "Bei Lang: Dienstpläne für 20 Personen erstellt",
-    other: "Bei Lang: 300 Pakete pro Schicht gepackt",
+    leads: "14 neue Fahrer in zwei Jahren eingearbeitet",
+    improves: "Ausschuss in einem Jahr von 6 % auf 3 % gesenkt",
+    serves: "Täglich rund 30 Kunden beraten",
+    mends: "Jeden Monat 12 Maschinen gewartet",
+    checks: "200 Teile pro Schicht geprüft",
+    records: "Wochenbericht für drei Standorte geschrieben",
+    plans: "Dienstpläne für 20 Personen erstellt",
+    other: "300 Pakete pro Schicht gepackt",
     held: "Ja, seit 2021",
     willing: "Ja, das würde ich machen",
   },
@@ -74,7 +73,7 @@ export const GERMAN: Words = {
     `Die Anzeige sagt ${quote(asked, LONGEST_ASKED)}. Schreiben Sie Ihre Antwort in ganzen Sätzen: Sie kommt genau so ins Anschreiben.`,
   confirm: (skill, demand, closeTo) => ({
     title: `${quote(skill)} bestätigen`,
-    change: "Sagen Sie, wo Sie damit gearbeitet und was Sie gemacht haben. Aufgenommen wird es erst nach Ihrem Ja.",
+    change: "Schreiben Sie Ihre Zeile dazu. Aufgenommen wird nur, was Sie schreiben.",
     why: [
       demand ? `In der Anzeige steht ${quote(demand, 140)}` : "Die Anzeige verlangt es",
       closeTo ? `und Ihr Lebenslauf nennt nur Verwandtes: ${quote(closeTo)}.` : "und Ihr Lebenslauf zeigt es nicht.",

@@ -18,9 +18,8 @@ export interface Particulars {
   demand?: string | undefined;
 }
 
-/** A skill is used somewhere, a demand in the posting's words was met somewhere, and a licence is simply held. Of some
- * things the will to get them is enough. */
-export type QuestionForm = "skill" | "demand" | "held" | "willing";
+/** Work is told in a line, and a licence is simply held. Of some things the will to get them is enough. */
+export type QuestionForm = "line" | "held" | "willing";
 
 type Sentence = (particulars: Particulars) => string;
 
@@ -28,9 +27,9 @@ type Sentence = (particulars: Particulars) => string;
 export interface Words {
   /** A title never changes: saved choices are kept under it. */
   steps: Record<StepName, { title: string; area: string; change: Sentence; why: Sentence; done: Sentence }>;
-  /** Nor does a question: it is the key of its answer. */
+  /** A question is the key of its answer, and known again by what it quotes. */
   question(asked: string, form?: QuestionForm): string;
-  /** An answer that needs no other words and no question for its employer, for work of that kind; a paper and a will are told in a word. */
+  /** A line for work of that kind, as it stands in a résumé; a paper and a will are told in a word. */
   example: Record<Deed | "held" | "willing", string>;
   /** What only the letter says: its sentence, with a gap for the person. */
   letter: Record<Wish, string>;

@@ -2,6 +2,7 @@
 
 import { monthsInAnswer } from "../../evidence/head-answers";
 import { deedsInAnswer, educationInAnswer, rolesInAnswer, skillsInAnswer } from "../../evidence/list-answers";
+import { typedIn } from "../../evidence/own-line";
 import { quoted } from "../../evidence/quoting";
 import { hasBlank, type KeptAnswer, saysNo, saysNothing } from "../../evidence/topics";
 import { emailIn, phoneIn } from "../../text/contact";
@@ -44,6 +45,6 @@ export function unusedAnswers(answers: readonly KeptAnswer[], open: readonly str
     .slice(-MOST_TOLD)
     .flatMap((given) => {
       const lack = lackOf(given, open);
-      return lack ? WORDS[reader].unused[lack](quoted(given.answer, reader)) : [];
+      return lack ? WORDS[reader].unused[lack](quoted(typedIn(given.answer), reader)) : [];
     });
 }

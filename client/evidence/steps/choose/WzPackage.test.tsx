@@ -22,6 +22,7 @@ function open(target: CareerTarget, signedIn: boolean, waiting: WaitingAnswer[] 
     "/auth/session": NOBODY,
     ce_waiting_answers: { waiting },
     ce_answers_save: { answers: [] },
+    ce_answer_options: { options: {} },
   });
   vi.spyOn(ZMAuth, "signedIn").mockReturnValue(signedIn);
   const onCreate = vi.fn();
@@ -77,24 +78,14 @@ test("the choice outlives a step back, and a language that the own sentences wil
   screen.getByText(/^No language model/);
 });
 
-test("answers that wait for a line are in the package, as they stand on screen", async () => {
-  const places = ["Cook, Adler", "None of these"];
-  const waiting = {
-    key: "q",
-    question: "q",
-    answer: "We cooked for 40",
-    purpose: "work",
-    draft: "Cooked for 40",
-    places,
-  };
-  const onCreate = open({ languages: "en" }, true, [waiting as WaitingAnswer]);
-  const place = await screen.findByLabelText("Where does it belong?");
-  expect(screen.getByRole("button", { name: /create my package/i })).toHaveProperty("disabled", true);
-  fireEvent.change(place, { target: { value: "Cook, Adler" } });
-  create();
-  await waitFor(() => expect(onCreate).toHaveBeenCalledOnce());
+test("what was only told waits beside the package, and goes into it once it is a line", async () => {
+  const told: WaitingAnswer = { key: "q", question: "Lunch?", answer: "We cooked for 40", purpose: "work" };
+  const onCreate = open({ languages: "en" }, true, [told]);
+  fireEvent.change(await screen.findByRole("textbox", { name: "Lunch?" }), { target: { value: "Cooked for 40" } });
+  press("Use this line");
+  await screen.findByText(/^Saved\./);
   expect(onCreate.backend.asked.flatMap(({ body }) => body.answers ?? [])).toMatchObject([
-    { key: "q", answer: "Cook, Adler: “Cooked for 40”" },
+    { key: "q", answer: "“Cooked for 40”" },
   ]);
 });
 

@@ -8,7 +8,6 @@ import { Button } from "../../../kit/buttons/Button";
 import { ChoiceCards } from "../../../kit/fields/ChoiceCards";
 import { Select } from "../../../kit/fields/Select";
 import { Notice } from "../../../kit/notice/Notice";
-import { useWaitingLines } from "../../../workspace/answer/use-waiting-lines";
 import { WaitingLines } from "../../../workspace/answer/WaitingLines";
 import { type Draft, readDraft, useKeptDraft } from "../../../workspace/parts/draft";
 import { useWork } from "../../../workspace/parts/use-work";
@@ -47,7 +46,6 @@ export function WzPackage(props: PackageProps) {
   const [isAsking, setAsking] = useState(false);
   const { busy, attempt } = useWork(setError);
   const [waiting, setWaiting] = useState<readonly WaitingAnswer[]>([]);
-  const lines = useWaitingLines(waiting);
   useEffect(() => {
     // Without them the package is written all the same, and its documents name what waits.
     ceApi("ce_waiting_answers").then(
@@ -66,13 +64,10 @@ export function WzPackage(props: PackageProps) {
   const documents = documentCount(sel, langs);
   const minutes = writingMinutes(documents);
   const obstacle =
-    (!sel.length && "Pick at least one document") ||
-    (!confirmed.length && "Mark at least one item true to continue") ||
-    (!lines.isWhole && "Choose a place for each line, or leave it out.");
+    (!sel.length && "Pick at least one document") || (!confirmed.length && "Mark at least one item true to continue");
 
   async function create(footnote?: Footnote) {
     setAsking(false);
-    await lines.settle();
     // A session that cannot be had is none.
     if (!ZMAuth.state.ready) await ZMAuth.boot().catch(() => {});
     const choice = { sel, langs, caseCard, ...footnote };
@@ -109,7 +104,7 @@ export function WzPackage(props: PackageProps) {
         <strong>Create my package</strong>
         {oneOrMany(minutes, ". Writing takes up to 1 minute.", `. Writing takes up to ${minutes} minutes.`)}
       </WzTodo>
-      {waiting.length > 0 && <WaitingLines lines={lines} disabled={busy} />}
+      <WaitingLines waiting={waiting} />
       <WzQ label="Documents">
         <div className="wz-docs">
           <ChoiceCards

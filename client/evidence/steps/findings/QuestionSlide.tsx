@@ -1,12 +1,23 @@
 import { useState } from "react";
+import type { LinePurpose } from "../../../../core/contract/answer-line";
 import { classNames } from "../../../common/class-names";
 import { Button } from "../../../kit/buttons/Button";
 import { ZmInfo } from "../../../kit/notes/ZmInfo";
 import { Row } from "../../../kit/page/layout";
 import { CeAiField } from "../../../workspace/answer/CeAiField";
+import { LineField } from "../../../workspace/answer/LineField";
 import { type Answers, answerTo, type ReviewQuestion, type SetAnswers } from "../answers";
 import { WzQ } from "../parts/WzQ";
 import { type UploadMarks, WzAnswersUpload } from "./WzAnswersUpload";
+
+/** What the field is for, where the résumé gets the answer. */
+const ASKED: Record<LinePurpose, string> = {
+  deed: "One line, as it shall stand in your resume.",
+  work: "A row for each line, as it shall stand in your resume.",
+  paper: "As it shall stand in your resume.",
+  language: "As it shall stand in your resume.",
+  addition: "A few words or a number. They go into that line.",
+};
 
 interface Props {
   questions: readonly ReviewQuestion[];
@@ -30,6 +41,16 @@ export function QuestionSlide({ questions, answers, setAnswers, at, onShow, onTu
     setMarks((last) => ({ ...last, [key]: "" }));
   }
 
+  const field = {
+    id,
+    question: label,
+    detail,
+    optionKey: key,
+    rows: 3,
+    value: answers[key] ?? "",
+    onChange: answer,
+  };
+
   return (
     <>
       {at === 0 && (
@@ -40,18 +61,8 @@ export function QuestionSlide({ questions, answers, setAnswers, at, onShow, onTu
       )}
       <Dots {...{ questions, answers, at, onShow }} />
       <WzQ label={label} hint={detail} htmlFor={id}>
-        <CeAiField
-          key={key}
-          id={id}
-          question={label}
-          detail={detail}
-          optionKey={key}
-          rows={3}
-          placeholder="In your own words. Two or three sentences is plenty."
-          value={answers[key] ?? ""}
-          onChange={answer}
-          becomes={becomes}
-        />
+        {becomes && <p className="wz-hint">{ASKED[becomes]}</p>}
+        {becomes ? <LineField key={key} {...field} becomes={becomes} /> : <CeAiField key={key} {...field} />}
         {marks[key] && (
           <p className="wz-hint">
             {"Read out of "}

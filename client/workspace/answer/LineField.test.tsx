@@ -1,0 +1,62 @@
+import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { useState } from "react";
+import { afterEach, expect, test } from "vitest";
+import type { LinePlace, LinePurpose } from "../../../core/contract/answer-line";
+import { ceClearEvidenceState } from "../../access/evidence-state";
+import { backendDouble } from "../../access/testing/backend-double";
+import { LineField } from "./LineField";
+
+afterEach(() => {
+  cleanup();
+  ceClearEvidenceState();
+});
+
+const job = (title: string, organisation: string, ...years: [number, number]): LinePlace => {
+  return { name: `${title}, ${organisation}`, title, organisation, isJob: true, years };
+};
+const JOBS = [job("Baker", "Adler", 2019, 9999), job("Cook", "Rigg", 2014, 2018)];
+
+let answer = "";
+function Host({ becomes, thing }: { becomes: LinePurpose; thing?: string }) {
+  const [value, setValue] = useState("");
+  answer = value;
+  return <LineField question="Rye?" {...{ becomes, thing, value }} onChange={setValue} />;
+}
+
+async function show(places: LinePlace[], becomes: LinePurpose = "deed", thing = "") {
+  backendDouble({ ce_line_places: { places }, ce_answer_options: { options: {} } });
+  render(<Host {...{ becomes, thing }} />);
+  // The places arrive after the field.
+  await act(() => new Promise((done) => setTimeout(done)));
+}
+const field = () => screen.getByLabelText<HTMLTextAreaElement>("Rye?");
+const type = (value: string) => fireEvent.change(field(), { target: { value } });
+const place = () => screen.getByRole<HTMLSelectElement>("combobox", { name: "Stands under" });
+
+test("the place of a line follows what is typed, until it is chosen", async () => {
+  await show(JOBS);
+  type("Baked 200 loaves ");
+  expect([field().value, place().value]).toEqual(["Baked 200 loaves ", "Baker, Adler"]);
+  type("Baked 200 loaves in 2015");
+  expect(place().value).toBe("Cook, Rigg");
+  fireEvent.change(place(), { target: { value: "Nowhere" } });
+  type("Baked 300 loaves in 2015");
+  expect(answer).toBe("Nowhere: “Baked 300 loaves in 2015”");
+  type("No, never");
+  screen.getByText(/counts as a no/);
+  expect(answer).toBe("No, never");
+});
+
+test("with one job nothing is chosen, but for a line of another time", async () => {
+  await show(JOBS.slice(0, 1));
+  type("Baked 200 loaves");
+  expect(screen.queryByRole("combobox")).toBeNull();
+  type("Baked 200 loaves in 2011");
+  expect(place().value).toBe("Nowhere");
+});
+
+test("a yes to a licence shows what the résumé will list", async () => {
+  await show([], "paper", "Forklift licence");
+  type("Yes, since 2021");
+  screen.getByText("Forklift licence (2021)");
+});

@@ -1,0 +1,79 @@
+import type { ComponentProps } from "react";
+import type { LinePlace, LinePurpose } from "../../../core/contract/answer-line";
+import { heldBy } from "../../../core/evidence/held";
+import { placeFor } from "../../../core/evidence/line-place";
+import { AMONG_PAPERS, asOwnLine, isNowhere, NOWHERE, placeIn, typedIn } from "../../../core/evidence/own-line";
+import { hasBlank, isNo, YES } from "../../../core/evidence/topics";
+import { Select } from "../../kit/fields/Select";
+import { CeAiField } from "./CeAiField";
+import { useLinePlaces } from "./use-line-places";
+
+interface Props extends ComponentProps<typeof CeAiField> {
+  becomes: LinePurpose;
+  /** As the résumé would call the licence or the language that is asked for. */
+  thing?: string | undefined;
+}
+
+const saysOnlyYes = (text: string) => !text.trim().replace(YES, "");
+
+/** The field in which somebody writes a line of their résumé, and below it where the line will stand. */
+export function LineField({ becomes, thing = "", value, onChange, ...field }: Props) {
+  const places = useLinePlaces(becomes === "deed");
+  const text = typedIn(value);
+  const preset = placeFor(text, places);
+  const place = placeIn(value) || preset;
+
+  function write(typed: string, under: string) {
+    const isLine = places.length > 0 && !saysOnlyYes(typed) && !isNo(typed);
+    onChange(isLine ? asOwnLine(typed, under) : typed);
+  }
+
+  return (
+    <div>
+      <CeAiField
+        {...field}
+        value={text}
+        // A place that nobody has chosen follows what is typed.
+        onChange={(typed) => write(typed, place === preset ? placeFor(typed, places) : place)}
+      />
+      {!saysOnlyYes(text) && !hasBlank(text) && (
+        <Outcome {...{ text, becomes, thing, places, place }} onPlace={(under) => write(text, under)} />
+      )}
+    </div>
+  );
+}
+
+interface OutcomeProps extends Required<Pick<Props, "becomes">> {
+  text: string;
+  thing: string;
+  places: readonly LinePlace[];
+  place: string;
+  onPlace: (place: string) => void;
+}
+
+function Outcome({ text, becomes, thing, places, place, onPlace }: OutcomeProps) {
+  if (isNo(text)) return <p className="ce-ai-note">This counts as a no. Your resume stays as it is.</p>;
+  const held = heldBy(text, thing, becomes);
+  if (held) {
+    return (
+      <p className="ce-ai-note">
+        <span>In your resume:</span> <span translate="no">{held}</span>
+      </p>
+    );
+  }
+  const jobs = places.filter(({ isJob }) => isJob);
+  // With a single job there is nothing to choose, unless the line is of another time.
+  if (!places.length || (jobs.length === 1 && jobs[0]?.name === place)) return null;
+  return (
+    <Select
+      label="Stands under"
+      value={isNowhere(place) ? NOWHERE : place}
+      onChange={onPlace}
+      options={[
+        ...places.map(({ name }) => ({ value: name, label: name, isName: true })),
+        { value: AMONG_PAPERS, label: "Courses and certificates" },
+        { value: NOWHERE, label: "Nowhere in particular" },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,49 @@
+// Under which entry of the résumé a line stands while its owner has not said otherwise.
+import type { LinePlace } from "../contract/answer-line";
+import { tellsDeed } from "../text/deeds";
+import { anyWord } from "../text/words";
+import { openingForm } from "../wording/english/verb-phrase";
+import { capitalised } from "../wording/rule";
+import { entryNamedIn } from "./entries";
+import { AMONG_PAPERS, NOWHERE } from "./own-line";
+
+const PAPER = new RegExp(
+  `${anyWord(`courses? certificates? certified certification licen[cs]e diploma nvq
+    \\p{L}*(?:kurs|schein|lehrgang|zertifikat|fortbildung|weiterbildung|führerausweis|sachkundenachweis|\\p{L}schulung|\\p{L}prüfung)`)}|ผ่านการอบรม|เข้าอบรม|หลักสูตร|ใบ(?:ขับ|อนุญาต|รับรอง|ประกาศ)`,
+  "iu",
+);
+/** Whoever did or passed a course has learnt; whoever taught or planned one has worked. */
+const GOT =
+  /^(?:did|done|got|passed|took|taken|completed|attended|have|has|hold|held|earned|gained) (?:the |my |an? )?| (?:gemacht|bestanden|absolviert|besucht|erworben|abgeschlossen)$/giu;
+
+/** "Forklift licence, renewed in 2024", "Schellack-Kurs (3 Tage)" */
+export function namesPaper(line: string): boolean {
+  const thing = capitalised(line.replace(GOT, ""));
+  return PAPER.test(thing) && !openingForm(thing) && !tellsDeed(thing);
+}
+
+const BUDDHIST_YEARS = 543;
+const YEAR = /(?<!\d)(?:19|20|25)\d\d(?!\d)/g;
+const SINCE = /(?<!\p{L})(?:since|seit)(?!\p{L})|ตั้งแต่/iu;
+
+/** The year in which something ends that has not ended. */
+export const STILL = 9_999;
+
+function yearsIn(line: string): number[] {
+  const years = (line.match(YEAR) ?? []).map(Number).map((year) => (year > 2400 ? year - BUDDHIST_YEARS : year));
+  return years.length && SINCE.test(line) ? [...years, STILL] : years;
+}
+
+/** The entry that the line names, else the job of today or the latest, unless that was not yet or no longer theirs then. */
+export function placeFor(line: string, places: readonly LinePlace[]): string {
+  if (namesPaper(line)) return AMONG_PAPERS;
+  const named = entryNamedIn(places)(line);
+  if (named) return named.name;
+  const told = yearsIn(line);
+  const wasThen = ({ years }: LinePlace) => years && told.every((year) => year >= years[0] && year <= years[1]);
+  const [latest, ...earlier] = places
+    .filter(({ isJob }) => isJob)
+    .toSorted((one, other) => (other.years?.[1] ?? 0) - (one.years?.[1] ?? 0));
+  if (latest && (!told.length || !latest.years || wasThen(latest))) return latest.name;
+  return [...earlier, ...places.filter(({ isJob }) => !isJob)].find(wasThen)?.name ?? NOWHERE;
+}

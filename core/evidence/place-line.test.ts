@@ -1,0 +1,112 @@
+import { expect, test } from "vitest";
+import { readResume } from "../reading/read";
+import { nameOf } from "./entries";
+import { entriesOf, type Facts } from "./facts";
+import { factsOfReading } from "./gather";
+import { asOwnLine } from "./own-line";
+import { asTyped } from "./proof";
+import type { KeptAnswer, Topic } from "./topics";
+
+const COOK = `Ines Wolf
+ines@example.org
+Experience
+Cook, Hotel Lindenhof   2019 – Present
+• Rota since 2023
+• Cook for 120 guests a day
+Shop assistant, Lakes Outdoor   2015 – 2018
+• Sold footwear
+Volunteering
+Youth leader, Mountain Rescue Keswick   2015 – Present
+• Lead hikes for 12 teenagers
+Certificates
+Food Hygiene Level 2 (2024)
+Education
+Keswick School, 2010 – 2015
+• 9 GCSEs including Maths (B) and English (C)`;
+
+const TASK: Topic = { kind: "demand", asked: "Run a team", names: [], isHeld: false };
+const PAPER: Topic = { kind: "demand", asked: "Valid forklift licence (company trucks)", names: [], isHeld: true };
+const LANGUAGE: Topic = { kind: "demand", asked: "Some Welsh – half of our guests speak it", names: [], isHeld: true };
+
+/** The facts of somebody who has typed the answer. */
+function factsWith(typed: string, topic = TASK): Facts {
+  const answer = asTyped(typed, topic);
+  const given: KeptAnswer = { key: "q", question: "q", answer, topic, source: "guided", updated_at: "2026-03-02" };
+  return factsOfReading(readResume(COOK), { answers: [given] });
+}
+
+function placeOf(facts: Facts, line: string): string | undefined {
+  const entry = entriesOf(facts).find(({ statements }) => statements.some(({ claim }) => claim === line));
+  if (entry) return nameOf(entry);
+  if (facts.certificates.includes(line)) return "certificates";
+  return facts.further.some(({ claim }) => claim === line) ? "nowhere" : undefined;
+}
+
+test.each([
+  ["Trained six new starters", "Cook, Hotel Lindenhof"],
+  ["Led 20 hikes for Mountain Rescue Keswick", "Youth leader, Mountain Rescue Keswick"],
+  ["Fitted 30 pairs of boots a day in 2016", "Shop assistant, Lakes Outdoor"],
+  ["Picked apples in 2009", "nowhere"],
+  ["Cleared tables in 2012", "9 GCSEs including Maths (B) and English (C), Keswick School"],
+  ["Ran the boat since 2016", "Youth leader, Mountain Rescue Keswick"],
+  ["Barista course 2024 (3 days)", "certificates"],
+  ["Taught the barista course to 40 people", "Cook, Hotel Lindenhof"],
+])("“%s” stands under %s unless its owner says otherwise", (line, place) => {
+  expect(placeOf(factsWith(line), line)).toBe(place);
+  for (const [chosen, name] of [
+    ["Shop assistant, Lakes Outdoor", "Shop assistant, Lakes Outdoor"],
+    ["None of these", "nowhere"],
+    // As an earlier version kept it.
+    ["Yes: Keine davon", "nowhere"],
+  ])
+    expect(placeOf(factsWith(asOwnLine(line, chosen)), line)).toBe(name);
+});
+
+test("a line stands as it was typed, but for its yes, blanks, capital and last full stop", () => {
+  for (const [typed, line] of [
+    ["Yes, i trained  six new starters. ", "I trained six new starters"],
+    ["ja: Kasse und Kassenabschluss", "Kasse und Kassenabschluss"],
+    ["ใช่ค่ะ ดูแลลูกค้า 40 รายค่ะ", "ดูแลลูกค้า 40 ราย"],
+    ["Cut waste. Won the “Golden Ladle” of 2024.", "Cut waste. Won the “Golden Ladle” of 2024."],
+    ["No accidents in six years of 2019 – 2025", "No accidents in six years of 2019 – 2025"],
+  ] as const)
+    expect(placeOf(factsWith(typed), line), typed).toBe("Cook, Hotel Lindenhof");
+});
+
+test.each([
+  "No",
+  "No, I have never done that. I know what it is, 20 forms a year",
+  "Don't know",
+  "I've never led 6 people",
+  "Hab ich noch nie gemacht",
+  "Davon hab ich keine Ahnung",
+  "ยังไม่เคยทำค่ะ",
+  "Would love to learn it",
+  "Yes",
+])("“%s” makes no line and waits for nothing", (answer) => {
+  const [before, after] = [factsOfReading(readResume(COOK)), factsWith(answer)];
+  expect({ ...after, answers: [] }).toEqual(before);
+});
+
+test.each([
+  [PAPER, "Yes", "Forklift licence"],
+  [PAPER, "Yes, since 2021", "Forklift licence (2021)"],
+  [PAPER, "valid until 2028", "Forklift licence (valid until 2028)"],
+  [PAPER, "Counterbalance truck, class B1", "Counterbalance truck, class B1"],
+  [PAPER, "Yes, but it ran out", undefined],
+  [LANGUAGE, "Yes, fluent", "Welsh (fluent)"],
+  [LANGUAGE, "Welsh: first language", "Welsh (first language)"],
+  [LANGUAGE, "a bit from school", "Welsh (a bit from school)"],
+])("asked for %j, “%s” lists %s", (topic, answer, listed) => {
+  const { certificates, languages, waiting } = factsWith(answer, topic);
+  const papers = certificates.filter((paper) => !paper.startsWith("Food"));
+  expect([...papers, ...languages.map(({ text, level }) => `${text} (${level})`)]).toEqual(listed ? [listed] : []);
+  expect(waiting).toEqual([]);
+});
+
+test("what the résumé says already is not added, and what says more of a line goes into it", () => {
+  const claims = (facts: Facts) => facts.roles[0]?.statements.map(({ claim }) => claim);
+  expect(claims(factsWith("Cook for 120 guests a day"))).toEqual(claims(factsWith("No")));
+  const { roles } = factsWith("Rota since 2023 for 7 people");
+  expect(roles[0]?.statements[0]?.answers).toMatchObject([{ answer: "Rota since 2023 for 7 people" }]);
+});

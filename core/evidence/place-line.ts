@@ -1,0 +1,51 @@
+// Puts the lines that somebody has written as answers where they stand in the résumé.
+
+import type { LinePlace } from "../contract/answer-line";
+import type { ClarificationAnswer } from "../contract/workspace";
+import { entryNamedIn, nameOf } from "./entries";
+import { entriesOf, type FactEntry, type Facts } from "./facts";
+import { placeFor, STILL } from "./line-place";
+import { AMONG_PAPERS, isNowhere, ownLinesIn, placeIn } from "./own-line";
+import { ownWord } from "./own-words";
+import { hasPaper, isToldAnywhere, isToldIn, saysAll } from "./told-already";
+
+type Head = Pick<FactEntry, "title" | "organisation" | "period">;
+
+/** As it stands before a line, where quotation marks are left out. */
+export const placeNameOf = (entry: Head) => nameOf(entry).replace(/[“”„]/g, "");
+
+export function asPlace(entry: Head, isJob: boolean): LinePlace {
+  const { title, organisation, period } = entry;
+  const from = period?.start.y;
+  const to = period?.end.present ? STILL : period?.end.y;
+  return { name: placeNameOf(entry), title, organisation, isJob, ...(from && to && { years: [from, to] }) };
+}
+
+/** Where a line can stand: jobs first. */
+export function placesIn(facts: Facts): LinePlace[] {
+  const all = entriesOf(facts).map((entry) => asPlace(entry, facts.roles.includes(entry)));
+  return [...new Map(all.filter(({ name }) => name).map((place) => [place.name, place])).values()];
+}
+
+/** `entry`: the one that the question was about. */
+export function placeLines(facts: Facts, given: ClarificationAnswer, entry?: FactEntry): void {
+  for (const line of ownLinesIn(given.answer)) {
+    const place = placeIn(given.answer) || placeFor(line, placesIn(facts));
+    const own = entry ?? entriesOf(facts).find((one) => placeNameOf(one) === place) ?? entryNamedIn(facts.roles)(place);
+    if (own) addLine(own, line, given);
+    else if (place === AMONG_PAPERS) addPapers(facts, [line]);
+    else if (isNowhere(place) || !isToldAnywhere(facts, line)) facts.further.push(ownWord(line));
+  }
+}
+
+export function addPapers(facts: Facts, papers: readonly string[]): void {
+  for (const paper of papers) if (!hasPaper(facts, paper)) facts.certificates.push(paper);
+}
+
+/** What the entry says already is not said twice, and what says more than one of its lines goes into that line. */
+function addLine(entry: FactEntry, line: string, given: ClarificationAnswer): void {
+  if (isToldIn(entry, line)) return;
+  const known = entry.statements.find(({ claim }) => saysAll(line, claim));
+  if (known) known.answers.push({ ...given, answer: line });
+  else entry.statements.push(ownWord(line));
+}
