@@ -10,7 +10,7 @@ import { signedInPerson, type TestBackend, testBackend } from "../testing/backen
 import { sampleJobs } from "./samples/jobs";
 
 const HOUR_MS = 3_600_000;
-const JOBS = 900;
+const JOBS = 1_500;
 
 let backend: TestBackend;
 let jobs: NewJob[];
@@ -153,7 +153,7 @@ test("a place without such a job empties no list, and the reply says so; a trade
   const page = await feed({ q: `nurse ${town}` });
   expect(page).toMatchObject({ other: "place", total: (await feed({ q: "nurse" })).total });
   expect(await feed({ q: "nurse Germany" })).not.toHaveProperty("other");
-  expect(await feed({ q: `bricklayer ${town}` })).toMatchObject({ total: 0 });
+  expect(await feed({ q: `undertaker ${town}` })).toMatchObject({ total: 0 });
 });
 
 test("whoever can start at once sees every open job of the trade", async () => {
@@ -202,7 +202,9 @@ test.each<[q: string, contradicts: (job: JobRecord & { text: string }) => boolea
 });
 
 test("what is refused stays out however wide the search, and only postings that say so name a refusal", async () => {
-  expect((await feed({ q: "customer service no phones" })).jobs).toEqual([]);
+  const { jobs: written } = await feed({ q: "customer service no phones" });
+  expect(written.length).toBeGreaterThan(0);
+  expect(written.filter(({ title, skills }) => !/chat|แอดมิน/i.test([title, ...skills].join()))).toEqual([]);
   const { jobs: found, other } = await feed({ q: "homeoffice ohne telefonieren" }, { "accept-language": "de" });
   expect(found.length).toBeGreaterThan(0);
   expect(found.filter(({ skills, remote }) => !remote || /call|telefon/i.test(skills.join()))).toEqual([]);
@@ -225,7 +227,7 @@ test("York is not New York", async () => {
 
 test("hours or a home office that nobody offers give way; a trade that nobody seeks does not", async () => {
   expect(await feed({ q: "remote nurse" })).toMatchObject({ other: "work", total: (await feed({ q: "nurse" })).total });
-  for (const q of ["คนขับรถส่งของ", "Förster", "bin man"]) expect(await feed({ q })).toMatchObject({ total: 0 });
+  for (const q of ["นักบิน", "Schornsteinfeger", "beekeeper"]) expect(await feed({ q })).toMatchObject({ total: 0 });
 });
 
 test("jobs that were marked by an older table of trades are found by today's", async () => {

@@ -74,13 +74,13 @@ const CAN_DO = new Map([
   ["pipes.txt", ["data scientist", "data analyst"]],
   ["right-column-apart.txt", OPERATIONS],
   ["right-sidebar.txt", ["financial analyst", "accountant", "credit analyst", "auditor", "data analyst"]],
-  ["shop-uk.txt", ["shop assistant", "waiter", "customer adviser"]],
+  ["shop-uk.txt", ["shop assistant", "waiter", "barista", "customer adviser"]],
   ["software-us.txt", ["software engineer", "platform engineer", "data scientist"]],
   ["spaced-headings.txt", ["graphic designer", "ux designer", "marketing manager"]],
   ["student.txt", ["researcher", "laboratory technician", "data scientist", "data analyst"]],
   ["thai-common.txt", ["software engineer", "platform engineer", "software tester"]],
   ["thai-labels.txt", ["accountant", "bookkeeper", "auditor", "payroll specialist", "financial analyst"]],
-  ["title-then-line.txt", ["receptionist", "waiter", "office administrator", "customer adviser"]],
+  ["title-then-line.txt", ["receptionist", "hotel porter", "waiter", "office administrator", "customer adviser"]],
   ["trades.txt", ["electrician"]],
 ]);
 

@@ -182,6 +182,20 @@ export const WISHES: readonly Wish[] = [
     isOnlyRefused: true,
   },
   {
+    mark: "@@lodging",
+    words: [
+      ...["live[ -]in", "(?:accommodation|lodging) (?:provided|included)", "(?:with|staff) accommodation"],
+      ...["mit (?:\\p{L}*wohnung|unterkunft|zimmer)", "dienstwohnung", "zimmer für mitarbeitende"],
+      ...["อยู่ประจำ", "(?:มี|พร้อม|ให้)(?:หอพัก|ที่พัก|ห้องพัก|บ้านพัก)"],
+    ],
+  },
+  {
+    mark: "@@live-in",
+    words: ["live[ -]in", "อยู่ประจำ", "พักประจำ", "ค้างคืน"],
+    opposite: ["live[ -]out", "ไป(?:เช้าเย็น| ?-? ?)กลับ"],
+    isOnlyRefused: true,
+  },
+  {
     mark: "@@school-hours",
     words: ["school hours", "term[ -]time(?: only)?", "während der schulzeit", "schulzeiten", "เวลาเรียน"],
     typed: ["school holidays(?: off)?"],

@@ -11,12 +11,17 @@ export const EVERYDAY_NAMES: Readonly<Record<string, Partial<Record<LanguageCode
   accountant: { en: "bean counter, number cruncher", de: "Zahlenmensch", th: "ทำบัญชี, คนทำบัญชี" },
   actor: { en: "film extra", de: "Komparse, Statist", th: "ตัวประกอบ" },
   "animal keeper": {
-    en: "walk dogs, walking dogs, dog walking, dog sitter, cat sitter, look after animals, work with animals, animals",
-    de: "Hundesitter, Hunde ausführen, Gassigeher, mit Tieren",
+    en: "walk dogs, walking dogs, dog walking, dog sitter, cat sitter, look after animals, work with animals, animals, work with dogs, with dogs",
+    de: "Hundesitter, Hunde ausführen, Gassigeher, mit Tieren, mit Hunden",
     th: "เลี้ยงสัตว์, พาหมาเดินเล่น, รับเลี้ยงหมา",
   },
+  arborist: {
+    en: "cut trees, cutting trees, tree cutting, tree felling, fell trees",
+    de: "Bäume fällen, Bäume schneiden",
+    th: "ตัดต้นไม้, ตัดกิ่งไม้",
+  },
   baker: { en: "bake bread", de: "Bäckersgeselle, Backstube", th: "คนทำขนม, ทำขนมปัง, ทำเบเกอรี่" },
-  "bank adviser": { en: "bank job", de: "Banker, Bänker", th: "พนักงานแบงก์, งานแบงก์" },
+  "bank adviser": { en: "bank job", de: "Banker, Bänker", th: "พนักงานแบงก์, งานแบงก์, สาวแบงค์, สาวแบงก์" },
   barista: { en: "make coffee, coffee maker", de: "Kaffee machen", th: "คนชงกาแฟ, ชงกาแฟ, พนักงานชงกาแฟ" },
   bartender: { en: "pulling pints, pint puller, bar work, bar job", de: "Schankhilfe, Tresenkraft", th: "เด็กชงเหล้า" },
   beautician: {
@@ -104,7 +109,7 @@ export const EVERYDAY_NAMES: Readonly<Record<string, Partial<Record<LanguageCode
   joiner: { en: "chippie, wood work", de: "Schreinerei, mit Holz", th: "งานไม้, ทำเฟอร์นิเจอร์" },
   journalist: { en: "newshound, newspaperman", de: "Zeitungsmann, Reporterin", th: "คนทำข่าว" },
   "kitchen porter": {
-    en: "pot washer, washing up, washer-upper, kp, kitchen help, kitchen hand",
+    en: "lunch lady, lunch ladies, school dinners, school lunches, pot washer, washing up, washer-upper, kp, kitchen help, kitchen hand",
     de: "Tellerwäscher, Spüler, Spülhilfe, Abwäscher, Abwasch, Küchenmädchen, Küchenhilfskraft",
     th: "ล้างจาน, คนล้างจาน, ลูกมือครัว, ลูกมือในครัว, ผู้ช่วยในครัว, ผู้ช่วยครัว",
   },
@@ -183,8 +188,8 @@ export const EVERYDAY_NAMES: Readonly<Record<string, Partial<Record<LanguageCode
   "taxi driver": { en: "cabbie, cabby, cab driving", de: "Taxler, Taxilenker", th: "ขับแท็กซี่, ขับแกร็บ" },
   teacher: { en: "schoolmaster, schoolmistress, teach", de: "Pauker, Schulmeister, Lehrperson", th: "คุณครู, สอนหนังสือ" },
   "teaching assistant": {
-    en: "TA, classroom help, lollipop lady, lollipop man, lollipop person, school crossing patrol",
-    de: "Schulhelfer, Schülerlotse",
+    en: "TA, classroom help",
+    de: "Schulhelfer",
     th: "ผู้ช่วยคุณครู",
   },
   "truck driver": {

@@ -15,7 +15,14 @@ const SHORT_IN_THAI: Readonly<Record<string, string>> = {
 };
 const SHORT_WORDS = new RegExp(`(?<![\u0e00-\u0e7f])(${Object.keys(SHORT_IN_THAI).join("|")})\\.\\s*`, "g");
 
-export const inFull = (text: string): string => text.replace(SHORT_WORDS, (_, short) => SHORT_IN_THAI[short] ?? "");
+/** "Teaching asst" */
+const SHORT_IN_ENGLISH: Readonly<Record<string, string>> = { asst: "assistant", mgr: "manager" };
+const SHORT_ENGLISH_WORDS = new RegExp(`\\b(${Object.keys(SHORT_IN_ENGLISH).join("|")})\\b\\.?`, "gi");
+
+export const inFull = (text: string): string =>
+  text
+    .replace(SHORT_WORDS, (_, short) => SHORT_IN_THAI[short] ?? "")
+    .replace(SHORT_ENGLISH_WORDS, (_, short) => SHORT_IN_ENGLISH[short.toLowerCase()] ?? "");
 
 /** One way of writing for comparisons: "Köchin" and "Kochin", "Nurse’s" and "nurses". */
 export function fold(text: string): string {

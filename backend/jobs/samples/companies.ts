@@ -1,5 +1,6 @@
 import { type Chance, roundly } from "../../../core/chance";
 import { COUNTRIES, type Country, GERMAN_CITIES, THAI_CITIES, THAI_NAMES } from "./countries";
+import type { Deal } from "./dealer";
 import { EMPLOYERS, type EmployerKind } from "./employers";
 import type { SampleLanguage } from "./language";
 import { REGIONAL_OFFERS, WORDING } from "./wording";
@@ -29,12 +30,16 @@ const NUMBER_FORMATS: Record<SampleLanguage, string> = { en: "en", de: "de", th:
 /** Years in Thai texts count from the Buddhist era. */
 const BUDDHIST_ERA = 543;
 
-export function inventCompany(chance: Chance): Company {
-  const country = chance.byShare(COUNTRIES);
-  const { kind } = chance.byShare(KINDS);
+export function inventCompany(chance: Chance, deal: Deal): Company {
+  const country = deal("countries", COUNTRIES);
+  const { kind } = deal(`kinds in ${country.name}`, KINDS);
   const employer = EMPLOYERS[kind];
-  const own = country.own && employer.texts[country.own.language] && chance.happens(country.own.share);
-  const language = own && country.own ? country.own.language : "en";
+  const { own } = country;
+  const languages = [
+    ...(own && employer.texts[own.language] ? [own] : []),
+    { language: "en" as const, share: 1 - (own?.share ?? 0) },
+  ];
+  const { language } = deal(`languages of ${kind} in ${country.name}`, languages);
   const texts = employer.texts[language] ?? employer.texts.en;
   const city = chance.one(country.cities);
   const name = chance.one(texts.names).replace("{n}", properName(country, language, chance));

@@ -31,7 +31,22 @@ export type EmployerKind =
   | "lab"
   | "publisher"
   | "property"
-  | "university";
+  | "university"
+  | "cleaningFirm"
+  | "household"
+  | "wasteFirm"
+  | "securityFirm"
+  | "salon"
+  | "animalCare"
+  | "stables"
+  | "forestry"
+  | "delivery"
+  | "railway"
+  | "atelier"
+  | "bar"
+  | "bakery"
+  | "opticians"
+  | "foodMaker";
 
 interface EmployerText {
   /** `{n}` stands for the invented proper name. */
@@ -72,7 +87,7 @@ export const EMPLOYERS: Record<EmployerKind, Employer> = {
     de: { names: ["{n}-Apotheke"], about: ["Die {name} gibt es in {city} seit {year}.", "Zur {name} gehören drei Filialen in {city}."] },
     th: { names: ["ร้านยา{n}"], about: ["{name} มี 4 สาขาใน{city}"] },
   } },
-  school: { share: 5, people: [40, 210], texts: {
+  school: { share: 6, people: [40, 210], texts: {
     en: { names: ["{n} School", "{n} Academy", "{n} International School"], about: ["{name} is a school of 780 pupils in {city}, with a staff room people actually sit in.", "{name} was founded in {year}; its corridors smell of paint and lunch."] },
     de: { names: ["{n}-Schule", "{n}-Gymnasium", "Freie Schule {n}"], about: ["An der {name} in {city} lernen 640 Kinder und Jugendliche.", "{name}: {people} Kolleginnen und Kollegen, ein offenes Lehrerzimmer und gute Technik."] },
     th: { names: ["โรงเรียน{n}"], about: ["{name} ตั้งอยู่ที่{city} เปิดสอนตั้งแต่อนุบาลถึงมัธยมปลาย", "{name} ก่อตั้งเมื่อปี {year} มีบุคลากร {people} คน"] },
@@ -151,7 +166,7 @@ export const EMPLOYERS: Record<EmployerKind, Employer> = {
     de: { names: ["Agentur {n}", "Studio {n}"], about: ["{name} ist eine Agentur mit {people} Leuten in {city}."] },
     th: { names: ["{n} สตูดิโอ", "{n} ครีเอทีฟ"], about: ["{name} เป็นเอเจนซีขนาด {people} คนใน{city}"] },
   } },
-  software: { share: 11, people: [14, 1400], texts: {
+  software: { share: 10, people: [14, 1400], texts: {
     en: { names: ["{n}", "{n} Labs", "{n} Software"], about: ["{name} is {people} people in {city} and elsewhere, profitable since its third year.", "{name} makes one product and has done so since {year}.", "{name} grew out of a student project in {city} and never took money it did not need."] },
     de: { names: ["{n} Software", "{n} Digital", "{n}"], about: ["{name} entwickelt mit {people} Leuten in {city} ein einziges Produkt, das dafür richtig.", "{name} ist seit {year} unabhängig und profitabel."] },
     th: { names: ["บริษัท {n} ดิจิทัล จำกัด", "บริษัท {n} เทคโนโลยี จำกัด"], about: ["{name} พัฒนาซอฟต์แวร์ในประเทศไทย ทีมงาน {people} คน", "{name} ก่อตั้งปี {year} สำนักงานอยู่ที่{city}"] },
@@ -165,8 +180,8 @@ export const EMPLOYERS: Record<EmployerKind, Employer> = {
     fr: { names: ["Maison {n}", "{n} Marché"], about: ["{name} tient ses magasins à {city} et alentour depuis {year}."] },
     es: { names: ["Mercados {n}", "Casa {n}"], about: ["{name} tiene tiendas en {city} y alrededores desde {year}."] },
   } },
-  hotel: { share: 5, people: [18, 480], texts: {
-    en: { names: ["Hotel {n}", "The {n}", "{n} Resort"], about: ["{name} in {city} has belonged to the same family since {year}.", "{name} employs {people} people, trains its own and houses those who need a room."] },
+  hotel: { share: 7, people: [18, 480], texts: {
+    en: { names: ["Hotel {n}", "The {n}", "{n} Resort"], about: ["{name} in {city} has belonged to the same family since {year}.", "{name} employs {people} people, trains its own and offers staff accommodation."] },
     de: { names: ["Hotel {n}", "Gasthof {n}", "Parkhotel {n}"], about: ["{name} in {city} ist seit {year} in Familienhand.", "{name} beschäftigt {people} Menschen und bietet Zimmer für Mitarbeitende."] },
     th: { names: ["โรงแรม{n}", "{n} รีสอร์ท"], about: ["{name} ตั้งอยู่ที่{city} มีพนักงาน {people} คน", "{name} เปิดมาตั้งแต่ปี {year} มีหอพักและอาหารให้พนักงาน"] },
     es: { names: ["Hotel {n}"], about: ["{name}, en {city}, es de la misma familia desde {year}."] },
@@ -189,6 +204,7 @@ export const EMPLOYERS: Record<EmployerKind, Employer> = {
   council: { share: 4, people: [80, 3500], texts: {
     en: { names: ["{n} Borough Council", "{n} District Office", "{n} Regional Authority"], about: ["{name} looks after parks, permits and 90,000 people.", "{name} offers work that shows: you pass the result on your way home."] },
     de: { names: ["Bezirksamt {n}", "Stadtbezirk {n}"], about: ["{name}: {people} Beschäftigte, 90.000 Einwohner und kurze Wege.", "Bei uns sehen Sie das Ergebnis Ihrer Arbeit auf dem Heimweg."] },
+    th: { names: ["เทศบาล{n}"], about: ["{name} ดูแลถนน สวนสาธารณะ และโรงเรียนในพื้นที่ มีเจ้าหน้าที่ {people} คน"] },
   } },
   charity: { share: 3, people: [10, 480], texts: {
     en: { names: ["{n} Trust", "{n} Foundation", "The {n} Project"], about: ["{name} has worked with people in {city} since {year}, funded by grants and 4,000 small donations.", "{name} is {people} staff and many more volunteers."] },
@@ -213,5 +229,80 @@ export const EMPLOYERS: Record<EmployerKind, Employer> = {
   university: { share: 2.5, people: [900, 7800], texts: {
     en: { names: ["{n} University", "University of {n}"], about: ["{name} teaches 14,000 students in {city}.", "{name} was founded in {year} and still argues about where the library should be."] },
     de: { names: ["Hochschule {n}", "Universität {n}"], about: ["An der {name} in {city} studieren 14.000 Menschen."] },
+  } },
+  cleaningFirm: { share: 4, people: [25, 900], texts: {
+    en: { names: ["{n} Cleaning", "{n} Cleaning Services"], about: ["{name} cleans offices, schools and stairwells in {city}, with {people} people on its own payroll.", "{name} has had the keys to half of {city} since {year} and has never lost one."] },
+    de: { names: ["{n} Gebäudereinigung", "{n} Reinigungsservice"], about: ["{name} reinigt in {city} Büros, Schulen und Treppenhäuser, mit {people} fest angestellten Kräften.", "{name} bezahlt auch die Wege zwischen zwei Häusern."] },
+    th: { names: ["บริษัท {n} คลีนนิ่ง จำกัด"], about: ["{name} ดูแลอาคารใน{city}กว่า 60 แห่ง มีพนักงาน {people} คน"] },
+  } },
+  household: { share: 4, people: [4, 25], texts: {
+    en: { names: ["{n} Household Staff", "{n} Home Help"], about: ["{name} brings families in {city} together with people they can trust.", "{name} knows every family it works for and visits them twice a year."] },
+    de: { names: ["{n} Haushaltshilfen", "Familienservice {n}"], about: ["{name} vermittelt in {city} feste, angemeldete Stellen in Privathaushalten.", "{name} kennt jede Familie persönlich."] },
+    th: { names: ["ศูนย์จัดหาแม่บ้าน{n}", "บริษัท {n} โฮมแคร์ จำกัด"], about: ["{name} ดูแลครอบครัวใน{city} ไม่หักค่านายหน้าจากพนักงาน"] },
+  } },
+  wasteFirm: { share: 2, people: [60, 1400], texts: {
+    en: { names: ["{n} Waste Services", "{n} Recycling"], about: ["{name} empties the bins of 120,000 homes around {city}.", "{name} turns two thirds of what it collects into something useful."] },
+    de: { names: ["{n} Entsorgung", "{n} Recycling"], about: ["{name} leert die Tonnen von 120.000 Haushalten rund um {city}."] },
+    th: { names: ["บริษัท {n} รีไซเคิล จำกัด"], about: ["{name} เก็บและคัดแยกขยะใน{city} มีรถ 45 คัน"] },
+  } },
+  securityFirm: { share: 4, people: [40, 2400], texts: {
+    en: { names: ["{n} Security", "{n} Guarding"], about: ["{name} guards factories, shops and concerts in and around {city}.", "{name} trains its {people} guards itself and pays for it."] },
+    de: { names: ["{n} Sicherheit", "Wachdienst {n}"], about: ["{name} bewacht in {city} Betriebe, Läden und Konzerte.", "{name} bildet seine {people} Leute selbst aus."] },
+    th: { names: ["บริษัท รักษาความปลอดภัย {n} จำกัด"], about: ["{name} มีพนักงาน {people} คน ดูแลหมู่บ้าน โรงงาน และห้างใน{city}"] },
+  } },
+  salon: { share: 3, people: [3, 40], texts: {
+    en: { names: ["{n} Hair", "Salon {n}", "{n} & Comb"], about: ["{name} has cut hair in {city} since {year}.", "{name} is {people} people, good coffee and no hurry."] },
+    de: { names: ["Salon {n}", "{n} Friseure"], about: ["{name} schneidet in {city} seit {year} Haare.", "{name}: {people} Leute, guter Kaffee, keine Hektik."] },
+    th: { names: ["ร้านทำผม{n}", "{n} แฮร์สตูดิโอ"], about: ["{name} เปิดใน{city}มาตั้งแต่ปี {year}"] },
+  } },
+  animalCare: { share: 2.5, people: [5, 45], texts: {
+    en: { names: ["{n} Animal Centre", "{n} Kennels"], about: ["{name} looks after animals near {city} while their people are away or still to be found.", "{name} has had animals in its care since {year}."] },
+    de: { names: ["Tierheim {n}", "Tierpension {n}"], about: ["{name} betreut bei {city} Tiere, deren Menschen verreist oder noch nicht gefunden sind."] },
+    th: { names: ["{n} เพ็ทแคร์"], about: ["{name} ดูแลสัตว์เลี้ยงใน{city} มีสัตวแพทย์ประจำ"] },
+  } },
+  stables: { share: 2, people: [4, 30], texts: {
+    en: { names: ["{n} Stables", "{n} Equestrian Centre"], about: ["{name} lies half an hour from {city}, between meadows and a sand track."] },
+    de: { names: ["Reiterhof {n}", "Gestüt {n}"], about: ["{name} liegt eine halbe Stunde von {city} zwischen Koppeln und Feldwegen."] },
+    th: { names: ["{n} สนามขี่ม้า"], about: ["{name} อยู่ชานเมือง{city} มีคอกม้าและสนามฝึก"] },
+  } },
+  forestry: { share: 3, people: [6, 120], texts: {
+    en: { names: ["{n} Estate", "{n} Woodlands"], about: ["{name} looks after woods, avenues and gardens around {city}.", "{name} has planted more trees than it has felled since {year}."] },
+    de: { names: ["Forstbetrieb {n}", "{n} Baum und Garten"], about: ["{name} pflegt rund um {city} Wälder, Alleen und Gärten."] },
+    th: { names: ["สวนป่า{n}"], about: ["{name} ดูแลสวนและป่าปลูกใกล้{city}"] },
+  } },
+  delivery: { share: 4, people: [30, 3000], texts: {
+    en: { names: ["{n} Post", "{n} Couriers"], about: ["{name} brings letters, parcels and groceries to 80,000 doors in and around {city}.", "{name} employs its drivers; nobody has to bring a van."] },
+    de: { names: ["{n} Post", "{n} Kurier"], about: ["{name} bringt in {city} Briefe, Pakete und Einkäufe an 80.000 Türen.", "Bei {name} sind alle fest angestellt, auch die Fahrerinnen und Fahrer."] },
+    th: { names: ["บริษัท {n} เอ็กซ์เพรส จำกัด"], about: ["{name} ส่งจดหมายและพัสดุทั่ว{city} มีพนักงาน {people} คน"] },
+  } },
+  railway: { share: 1.5, people: [180, 2600], texts: {
+    en: { names: ["{n} Rail", "{n} Railways"], about: ["{name} runs 190 trains a day from {city}, most of them to the minute."] },
+    de: { names: ["{n}-Bahn", "Regiobahn {n}"], about: ["{name} fährt täglich 190 Züge rund um {city}, die meisten auf die Minute."] },
+    th: { names: ["บริษัท {n} เรลเวย์ จำกัด"], about: ["{name} ให้บริการเดินรถไฟฟ้า มีพนักงาน {people} คน"] },
+  } },
+  atelier: { share: 2, people: [3, 35], texts: {
+    en: { names: ["{n} Tailoring", "{n} & Thread"], about: ["{name} has altered and made clothes in {city} since {year}."] },
+    de: { names: ["Schneiderei {n}", "Maßatelier {n}"], about: ["{name} näht und ändert in {city} seit {year}."] },
+    th: { names: ["ห้องเสื้อ{n}"], about: ["{name} รับตัดเย็บเสื้อผ้าใน{city}มาตั้งแต่ปี {year}"] },
+  } },
+  bar: { share: 2, people: [4, 40], texts: {
+    en: { names: ["The {n} Arms", "{n} Tavern"], about: ["{name} has poured drinks in {city} since {year} and throws people out kindly."] },
+    de: { names: ["Bar {n}", "Kneipe {n}"], about: ["{name} schenkt in {city} seit {year} aus, und das Trinkgeld bleibt im Team."] },
+    th: { names: ["{n} บาร์"], about: ["{name} เป็นบาร์ดนตรีสดใจกลาง{city}"] },
+  } },
+  bakery: { share: 2, people: [8, 300], texts: {
+    en: { names: ["{n} Bakery", "{n} Bread"], about: ["{name} bakes in {city} every night and sells in six shops."] },
+    de: { names: ["Bäckerei {n}", "Backhaus {n}"], about: ["{name} backt in {city} jede Nacht selbst und verkauft in sechs Filialen."] },
+    th: { names: ["{n} เบเกอรี่"], about: ["{name} อบขนมสดทุกวัน มี 6 สาขาใน{city}"] },
+  } },
+  opticians: { share: 1.5, people: [4, 60], texts: {
+    en: { names: ["{n} Opticians", "{n} Eyewear"], about: ["{name} has helped {city} to see since {year}."] },
+    de: { names: ["Optik {n}", "{n} Augenoptik"], about: ["{name} sorgt in {city} seit {year} für klare Sicht."] },
+    th: { names: ["ร้านแว่น{n}", "{n} ออพติค"], about: ["{name} มีช่างวัดสายตาประจำทุกสาขาใน{city}"] },
+  } },
+  foodMaker: { share: 4, people: [60, 1500], texts: {
+    en: { names: ["{n} Foods", "{n} Preserves"], about: ["{name} cooks soup, sauces and jam in {city} for shops all over the country.", "{name} has filled jars since {year} and still tastes every batch."] },
+    de: { names: ["{n} Feinkost", "{n} Lebensmittelwerke"], about: ["{name} kocht in {city} Suppen, Saucen und Marmelade für Läden im ganzen Land."] },
+    th: { names: ["บริษัท {n} ฟู้ดส์ จำกัด"], about: ["{name} ผลิตอาหารสำเร็จรูปที่{city} มีพนักงาน {people} คน"] },
   } },
 };

@@ -4,19 +4,24 @@ import { SENIORITY_LEVELS } from "../../../core/contract/seniority";
 import type { NewJob } from "../../store/jobs";
 import { type Company, inventCompany } from "./companies";
 import { GENERAL_BOARDS, REMOTE_BOARDS } from "./countries";
+import { type Deal, evenDealer } from "./dealer";
 import type { EmployerKind } from "./employers";
 import type { SampleLanguage } from "./language";
 import { type Opening, skillTags, titleOf, writePosting } from "./posting";
 import type { AreaText, Role } from "./role";
 import { BUILDING } from "./roles/building";
 import { CARE } from "./roles/care";
+import { CLEANING } from "./roles/cleaning";
 import { CRAFTS } from "./roles/crafts";
 import { CUSTOMERS } from "./roles/customers";
 import { IDEAS } from "./roles/ideas";
 import { INDUSTRY } from "./roles/industry";
 import { LOGISTICS } from "./roles/logistics";
 import { MONEY_AND_LAW } from "./roles/money-and-law";
+import { NATURE } from "./roles/nature";
 import { OFFICE } from "./roles/office";
+import { PERSONAL } from "./roles/personal";
+import { SECURITY } from "./roles/security";
 import { SOFTWARE } from "./roles/software";
 import { TEACHING } from "./roles/teaching";
 
@@ -32,11 +37,18 @@ const ROLES: readonly Role[] = [
   ...IDEAS,
   ...CUSTOMERS,
   ...OFFICE,
+  ...CLEANING,
+  ...SECURITY,
+  ...PERSONAL,
+  ...NATURE,
 ];
 
 /** Pay of a level for each euro of the middle one. */
 const LEVEL_PAY: Record<Seniority, number> = { Junior: 0.8, Mid: 1, Senior: 1.25, Staff: 1.55, Lead: 1.45 };
 const LEVEL_SHARE: Record<Seniority, number> = { Junior: 22, Mid: 42, Senior: 20, Staff: 14, Lead: 12 };
+/** Where nobody needs training, whoever begins stands for all that do the work. */
+const UNTRAINED_LEVEL_SHARE: Record<Seniority, number> = { ...LEVEL_SHARE, Junior: 90 };
+const PART_TIME_SHARE = 0.14;
 
 const HOUR_MS = 3_600_000;
 const OLDEST_HOURS = 40 * 24;
@@ -52,15 +64,16 @@ const FREELANCE_SURCHARGE = 1.5;
  */
 export function* sampleJobs(count: number, now: Date, seed = 1): Generator<NewJob> {
   const chance = chanceOf(seed);
+  const deal = evenDealer(chance);
   const companies = new Set<string>();
   const told = new Set<AreaText>();
   for (let made = 0; made < count; ) {
-    const company = inventCompany(chance);
+    const company = inventCompany(chance, deal);
     if (companies.has(company.name)) continue;
     companies.add(company.name);
     const titles = new Set<string>();
     for (let wanted = chance.whole(1, 5); wanted > 0 && made < count; wanted--) {
-      const opening = openingAt(company, told, chance);
+      const opening = openingAt(company, told, chance, deal);
       if (!opening) break;
       if (titles.has(opening.title)) continue;
       titles.add(opening.title);
@@ -88,13 +101,14 @@ function choicesFor(kind: EmployerKind, language: SampleLanguage): readonly Choi
   return choices;
 }
 
-function openingAt(company: Company, told: Set<AreaText>, chance: Chance): Opening | undefined {
-  const { language, kind } = company;
+function openingAt(company: Company, told: Set<AreaText>, chance: Chance, deal: Deal): Opening | undefined {
+  const { language, kind, country } = company;
   const choices = choicesFor(kind, language);
   if (!choices.length) return undefined;
-  const { role, area, areaText, text } = chance.one(choices);
+  const { role, area, areaText, text } = deal(`jobs at ${kind} in ${country.name}, ${language}`, choices);
   const levels = SENIORITY_LEVELS.filter((level) => text.titles[level]);
-  const { level } = chance.byShare(levels.map((level) => ({ level, share: LEVEL_SHARE[level] })));
+  const shares = role.untrained ? UNTRAINED_LEVEL_SHARE : LEVEL_SHARE;
+  const { level } = chance.byShare(levels.map((level) => ({ level, share: shares[level] })));
   const title = titleOf({ company, text, areaText, level });
   // Two companies never tell the same story.
   const story = told.has(areaText) ? "" : areaText.opening;
@@ -111,7 +125,11 @@ function openingAt(company: Company, told: Set<AreaText>, chance: Chance): Openi
     title,
     story,
     remote: chance.happens(role.remote ?? 0),
-    type: freelance ? "Freelance" : !leads && chance.happens(0.14) ? "Part-time" : "Full-time",
+    type: freelance
+      ? "Freelance"
+      : !leads && chance.happens(role.partTime ?? PART_TIME_SHARE)
+        ? "Part-time"
+        : "Full-time",
     special: chance.happens(0.07),
   };
 }
@@ -158,11 +176,14 @@ function boardOf({ company, remote }: Opening, chance: Chance): string {
 function payOf({ company, role, level, type }: Opening, chance: Chance): Partial<NewJob> {
   const { country } = company;
   if (!chance.happens(country.offers === "us" || country.offers === "uk" ? 0.85 : 0.6)) return {};
-  const yearly = role.pay * 1_000 * LEVEL_PAY[level] * country.pay * (0.9 + chance.next() * 0.2);
+  const ofLevel = role.untrained && level === "Junior" ? LEVEL_PAY.Mid : LEVEL_PAY[level];
+  const local = role.untrained ? (country.untrainedPay ?? country.pay) : country.pay;
+  const yearly = role.pay * 1_000 * ofLevel * local * (0.9 + chance.next() * 0.2);
   const hourly = type === "Freelance";
   const amount = hourly ? (yearly / HOURS_A_YEAR) * FREELANCE_SURCHARGE : country.per === "mo" ? yearly / 12 : yearly;
-  const salaryMin = roundly(amount * 0.93);
-  const salaryMax = roundly(amount * (1.02 + chance.next() * 0.15));
+  const atLeast = (pay: number) => Math.max(roundly(pay), hourly ? 0 : (country.leastPay ?? 0));
+  const salaryMin = atLeast(amount * 0.93);
+  const salaryMax = atLeast(amount * (1.02 + chance.next() * 0.15));
   return { salaryMin, salaryMax: Math.max(salaryMin, salaryMax), cur: country.cur, per: hourly ? "hr" : country.per };
 }
 

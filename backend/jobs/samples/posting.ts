@@ -31,7 +31,7 @@ const YEARS: Record<Seniority, readonly number[]> = {
 
 /** The posting as the company would write it: opening, tasks, needs, offers, how to apply. */
 export function writePosting(opening: Opening, chance: Chance): string {
-  const { company, text, areaText, level, story } = opening;
+  const { company, role, text, areaText, level, story } = opening;
   const wording = WORDING[company.language];
   const senior = level === "Senior" || level === "Staff" || level === "Lead";
   const allTasks = [
@@ -43,10 +43,13 @@ export function writePosting(opening: Opening, chance: Chance): string {
   const first = story || firstSentence(opening, mainTask, chance);
   const tasks = story ? allTasks : otherTasks;
   const years = chance.one(YEARS[level]);
-  const experience = fill(chance.one(years ? wording.experience : wording.beginners), {
-    n: String(years),
-    field: text.field,
-  });
+  const experience = fill(
+    chance.one(years ? wording.experience : role.untrained ? wording.untrained : wording.beginners),
+    {
+      n: String(years),
+      field: text.field,
+    },
+  );
   const needs = [...chance.some(text.needs, chance.whole(2, 3)), experience, ...languageNeeds(opening, chance)];
   const offers = [
     ...(opening.remote ? [chance.one(wording.remote)] : []),

@@ -10,6 +10,10 @@ export interface Role {
   pay: number;
   /** Share of the jobs that can be done from anywhere, 0 to 1; also offered to freelancers when above 0. */
   remote?: number;
+  /** People begin as they are and learn it at work: no years are asked for, and beginners are paid like the others. */
+  untrained?: true;
+  /** Share of the jobs that are for some hours of the week only, where it is not the usual one. */
+  partTime?: number;
   skills: readonly SkillName[];
   /** Where in the trade the job is. Each makes another job of the same title. */
   areas: readonly RoleArea[];

@@ -12,6 +12,8 @@ interface Wording {
   experience: readonly string[];
   /** For beginners. */
   beginners: readonly string[];
+  /** For work that needs no training. */
+  untrained: readonly string[];
   /** About the country's own language, `{local}`, where the posting is in another one. */
   local: readonly string[];
   /** Language asked for beside the posting's own. */
@@ -34,6 +36,7 @@ export const WORDING: Record<SampleLanguage, Wording> = {
     headings: [["What you'll do", "Who you are", "What we offer"], ["Responsibilities", "Requirements", "Benefits"], ["Your role", "Qualifications", "What we offer"], ["The role", "Requirements", "What we offer"]],
     experience: ["{n}+ years of experience in {field}", "At least {n} years in {field}", "{n} or more years of experience in {field}", "Minimum {n} years' experience in {field}", "You have worked in {field} for {n} years or longer", "Proven experience in {field} ({n} years or more)"],
     beginners: ["First experience in {field}, for example an internship", "Suitable as a first job in {field}", "You have finished your training, or will soon"],
+    untrained: ["No experience needed: we show you everything", "Experience is welcome, not required", "No qualifications needed; a colleague stays with you for the first two weeks"],
     local: ["English at work; {local} helps with customers", "{local} at level B1 or above, English for the rest", "Fluent English; {local} is a plus", "You speak {local} and English with confidence"],
     second: ["Another language is welcome"],
     offers: ["Budget for training you choose yourself", "Working hours planned a month ahead", "Paid overtime", "Structured induction over eight weeks", "A mentor in your first year", "Cycle-to-work scheme", "Regular feedback talks", "Extra day off for moving house", "Confidential counselling service", "Discounts with partner companies", "Sabbatical after three years", "A pay review every year", "All equipment provided", "Time off for volunteering, two days a year", "Trial day before you decide", "Support with childcare", "Health check every two years", "Long-service bonus"],
@@ -50,6 +53,7 @@ export const WORDING: Record<SampleLanguage, Wording> = {
     headings: [["Ihre Aufgaben", "Ihr Profil", "Wir bieten"], ["Das erwartet Sie", "Das bringen Sie mit", "Das bekommen Sie"], ["Ihre Tätigkeiten", "Ihre Qualifikation", "Unser Angebot"]],
     experience: ["Mindestens {n} Jahre Berufserfahrung {field}", "{n} Jahre Erfahrung {field} oder mehr", "Etwa {n} Jahre Praxis {field}"],
     beginners: ["Berufseinstieg willkommen, wir arbeiten Sie gründlich ein", "Erste Erfahrung {field}, zum Beispiel aus einem Praktikum"],
+    untrained: ["Erfahrung ist willkommen, aber nicht nötig", "Ohne Ausbildung möglich, wir lernen Sie gründlich an", "Vorkenntnisse brauchen Sie nicht"],
     local: [],
     second: ["Deutschkenntnisse mindestens auf Niveau B2", "Gute Deutschkenntnisse, Englisch von Vorteil", "Deutsch sicher in Wort und Schrift (C1)"],
     offers: ["30 Tage Urlaub", "Heiligabend und Silvester frei", "Bezahlung nach Tarif", "Weihnachts- und Urlaubsgeld", "Zuschuss zur Fahrkarte", "Betriebliche Altersvorsorge", "Fortbildungen nach Ihren Wünschen", "Jobrad", "Strukturierte Einarbeitung", "Vier-Tage-Woche möglich", "Kostenlose Parkplätze", "Vermögenswirksame Leistungen", "Betriebliches Gesundheitsmanagement", "Arbeitszeitkonto, jede Überstunde zählt", "Kantine mit frisch gekochtem Essen", "Mitarbeiterrabatte", "Sicherer Arbeitsplatz in einem wachsenden Betrieb", "Arbeitskleidung wird gestellt", "Möglichkeit zum Probearbeiten"],
@@ -66,6 +70,7 @@ export const WORDING: Record<SampleLanguage, Wording> = {
     headings: [["หน้าที่ความรับผิดชอบ", "คุณสมบัติผู้สมัคร", "สวัสดิการ"], ["ลักษณะงาน", "คุณสมบัติ", "สิ่งที่เรามอบให้"]],
     experience: ["มีประสบการณ์ด้าน{field}อย่างน้อย {n} ปี", "ประสบการณ์{field} {n} ปีขึ้นไป"],
     beginners: ["ยินดีรับนักศึกษาจบใหม่", "ไม่มีประสบการณ์ก็สมัครได้ มีพี่เลี้ยงสอนงาน"],
+    untrained: ["ไม่จำเป็นต้องมีประสบการณ์ มีพี่เลี้ยงสอนงาน", "ไม่มีประสบการณ์ก็สมัครได้"],
     local: [],
     second: ["สื่อสารภาษาอังกฤษได้ในระดับทำงาน", "ภาษาอังกฤษพอใช้"],
     offers: ["ประกันสังคมและประกันสุขภาพกลุ่ม", "กองทุนสำรองเลี้ยงชีพ", "โบนัสประจำปีตามผลงาน", "วันลาพักร้อน 10 วัน", "ค่าเดินทางและเบี้ยขยัน", "อาหารกลางวันฟรี", "อบรมพัฒนาทักษะทุกปี", "ตรวจสุขภาพประจำปี", "ค่าอยู่เวรและค่าล่วงเวลา"],
@@ -82,6 +87,7 @@ export const WORDING: Record<SampleLanguage, Wording> = {
     headings: [["Vos missions", "Votre profil", "Nous vous offrons"], ["Au quotidien", "Ce que vous apportez", "Vos avantages"]],
     experience: ["Au moins {n} ans d'expérience {field}", "{n} ans ou plus {field}"],
     beginners: ["Débutants bienvenus, nous vous formons", "Une première expérience {field}, un stage par exemple"],
+    untrained: ["Débutants bienvenus, nous vous formons sur place"],
     local: [],
     second: ["L'anglais est un plus"],
     offers: ["Titres-restaurant et mutuelle", "Cinq semaines de congés et RTT", "Remboursement des transports", "Formations au choix", "Prime annuelle"],
@@ -98,6 +104,7 @@ export const WORDING: Record<SampleLanguage, Wording> = {
     headings: [["Tus funciones", "Tu perfil", "Qué ofrecemos"], ["El día a día", "Qué buscamos", "Condiciones"]],
     experience: ["Al menos {n} años de experiencia {field}", "{n} años o más {field}"],
     beginners: ["No hace falta experiencia, te enseñamos", "Primera experiencia {field}, por ejemplo unas prácticas"],
+    untrained: ["No hace falta experiencia, te enseñamos todo"],
     local: [],
     second: ["Se valora el inglés"],
     offers: ["Horario intensivo en verano", "Dos días libres seguidos", "Formación a tu elección", "Seguro médico", "Ayuda al transporte"],

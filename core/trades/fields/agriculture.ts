@@ -111,6 +111,7 @@ export const AGRICULTURE: Readonly<Record<string, TradeRow>> = {
     th: "คนดูแลสัตว์, พนักงานดูแลสัตว์, พนักงานสวนสัตว์",
     fr: "soigneur animalier",
     es: "cuidador de animales",
+    work: { en: "animal care, kennel", de: "Tierpflege" },
     near: ["farm worker"],
     shows: ["Animal care"],
   },

@@ -9,10 +9,11 @@ export const BEAUTY: Readonly<Record<string, TradeRow>> = {
     de: `
       Friseur, Friseurmeister, Barbier, Frisör, Salonleiter, Haarstylist, Coiffeur, Perückenmacher, Topstylist,
       Barber`,
-    th: "ช่างตัดผม, ช่างทำผม, ช่างเสริมสวย, ผู้ช่วยช่างทำผม, เจ้าของร้านเสริมสวย, บาร์เบอร์",
+    th: "ช่างตัดผม, ช่างทำผม, ช่างเสริมสวย, ผู้ช่วยช่างทำผม, เจ้าของร้านเสริมสวย, บาร์เบอร์, ผู้จัดการร้านทำผม",
     fr: "coiffeur, barbier",
     es: "peluquero, barbero",
     work: { en: "hairdressing" },
+    kinds: ["barber, Barbier, Herrenfriseur, Herrensalon, บาร์เบอร์, ตัดผมชาย"],
     near: ["beautician"],
     shows: ["Hairdressing"],
   },

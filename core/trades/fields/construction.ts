@@ -11,6 +11,7 @@ export const CONSTRUCTION: Readonly<Record<string, TradeRow>> = {
     th: "ช่างปูน, ช่างก่ออิฐ, ช่างก่อสร้าง, ช่างเหล็กเส้น",
     fr: "maçon",
     es: "albañil",
+    work: { en: "bricklaying", de: "Mauerwerksbau" },
     near: ["tiler", "construction worker"],
     shows: ["Bricklaying"],
   },

@@ -96,6 +96,8 @@ export const EDUCATION: Readonly<Record<string, TradeRow>> = {
       Schulbegleiter, Integrationshelfer, Schulassistent, Inklusionsassistent, Pädagogische Hilfskraft,
       Lernbegleiter, Schulhelfer`,
     th: "ผู้ช่วยครู, พี่เลี้ยงเด็กพิเศษ, ครูผู้ช่วยสอน",
+    work: { en: "learning support", de: "Schulbegleitung" },
+    kinds: ["SEN, special needs, special educational needs, Inklusion, เด็กพิเศษ"],
     near: ["tutor", "support worker"],
   },
   tutor: {

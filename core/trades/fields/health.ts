@@ -302,6 +302,7 @@ export const HEALTH: Readonly<Record<string, TradeRow>> = {
   },
   phlebotomist: {
     en: "phlebotomist, phlebotomy technician",
+    work: { en: "phlebotomy" },
     de: "Blutentnahmekraft, Fachkraft für Blutentnahme",
     th: "เจ้าหน้าที่เจาะเลือด, พนักงานเจาะเลือด",
     fr: "préleveur sanguin",

@@ -76,9 +76,9 @@ export const HOSPITALITY: Readonly<Record<string, TradeRow>> = {
     fr: "serveur, chef de rang, maître d'hôtel, restaurateur",
     es: "camarero, jefe de sala",
     workplace: {
-      en: "restaurant, café, cafe, coffee shop, pub",
-      de: "Café, Gasthaus, Wirtshaus",
-      th: "ร้านอาหาร, ห้องอาหาร, ร้านกาแฟ, คาเฟ่",
+      en: "restaurant, pub, ice cream parlour",
+      de: "Gasthaus, Wirtshaus, Eisdiele, Eiscafé",
+      th: "ร้านอาหาร, ห้องอาหาร",
     },
     work: { en: "food and beverage, food and beverage service", de: "Gastronomie, Restaurant", th: "อาหารและเครื่องดื่ม" },
     close: ["barista"],

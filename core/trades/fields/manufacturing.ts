@@ -250,7 +250,7 @@ export const MANUFACTURING: Readonly<Record<string, TradeRow>> = {
   },
   "dairy and mill worker": {
     en: "cheesemaker, cheese maker, dairy technician, miller, dairy worker, tea taster",
-    de: "Käser, Senn, Molkereifachmann, Milchtechnologe, Müller, Verfahrenstechnologe Mühlenwirtschaft, Molkereimitarbeiter",
+    de: "Käser, Senner, Molkereifachmann, Milchtechnologe, Müller, Verfahrenstechnologe Mühlenwirtschaft, Molkereimitarbeiter",
     th: "พนักงานโรงนม, พนักงานโรงสี",
     fr: "fromager, meunier",
     es: "quesero, molinero",

@@ -110,6 +110,7 @@ export const MEDIA: Readonly<Record<string, TradeRow>> = {
     fr: "interprète",
     es: "intérprete",
     work: { en: "interpreting", de: "Dolmetschen" },
+    kinds: ["Chinese, Mandarin, Chinesisch, จีน", "Japanese, Japanisch, ญี่ปุ่น", "sign language, Gebärdensprach, ภาษามือ"],
     shows: ["Interpreting"],
   },
   photographer: {

@@ -67,6 +67,7 @@ export const PERSONAL: Readonly<Record<string, TradeRow>> = {
     th: "พนักงานเก็บขยะ, พนักงานกวาดถนน, คนเก็บขยะ, คนกวาดถนน",
     fr: "éboueur, balayeur",
     es: "basurero, barrendero",
+    work: { en: "refuse collection, waste collection", de: "Müllabfuhr, Abfallentsorgung", th: "เก็บขยะ" },
     near: ["cleaner"],
     shows: ["Waste collection"],
   },

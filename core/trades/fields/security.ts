@@ -49,7 +49,7 @@ export const SECURITY: Readonly<Record<string, TradeRow>> = {
       security guard, security officer, security supervisor, security manager, door supervisor, bouncer, doorman,
       bodyguard, close protection officer, CCTV operator, watchman, night watchman, event steward, gatekeeper,
       museum attendant, security agent, security patrol officer, event security, airport security officer,
-      security operative, gate guard, crossing guard`,
+      security operative, gate guard`,
     de: `
       Sicherheitsmitarbeiter, Wachmann, Sicherheitskraft, Türsteher, Werkschutzmitarbeiter,
       Fachkraft für Schutz und Sicherheit, Servicekraft für Schutz und Sicherheit, Personenschützer, Pförtner,
@@ -62,6 +62,13 @@ export const SECURITY: Readonly<Record<string, TradeRow>> = {
     work: { en: "security", de: "Sicherheitsdienst, Objektschutz", th: "รักษาความปลอดภัย" },
     near: ["caretaker", "private detective"],
     shows: ["Security patrol"],
+  },
+  "crossing guard": {
+    untrained: true,
+    en: "school crossing patrol, crossing guard, school crossing guard, lollipop lady, lollipop man, lollipop person",
+    de: "Schulweghelfer, Schülerlotse, Verkehrshelfer",
+    th: "พนักงานโบกรถหน้าโรงเรียน",
+    near: ["teaching assistant", "security guard"],
   },
   "private detective": {
     en: `

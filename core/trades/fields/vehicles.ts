@@ -54,12 +54,23 @@ export const VEHICLES: Readonly<Record<string, TradeRow>> = {
   },
   "service adviser": {
     en: `
-      service advisor, service adviser, vehicle service advisor, parts advisor, parts manager, car salesman,
-      car sales executive, car sales consultant, vehicle sales executive`,
-    de: `
-      Kfz-Serviceberater, Serviceberater Kfz, Autoverkäufer, Automobilverkäufer, Automobilkaufmann,
-      Teiledienstleiter, Automobilberater`,
-    th: "ที่ปรึกษาการขายรถยนต์, พนักงานขายรถยนต์, พนักงานขายรถ, เซลล์ขายรถ, เซลส์ขายรถ, เซลล์รถ, ที่ปรึกษางานบริการรถยนต์",
-    near: ["salesperson", "vehicle technician"],
+      service advisor, service adviser, vehicle service advisor, parts advisor, parts manager`,
+    de: "Kfz-Serviceberater, Serviceberater Kfz, Teiledienstleiter",
+    th: "ที่ปรึกษางานบริการรถยนต์",
+    near: ["car salesperson", "vehicle technician"],
+  },
+  "car salesperson": {
+    en: `
+      car salesperson, car salesman, car saleswoman, car sales executive, car sales consultant, car sales advisor,
+      vehicle sales executive, car sales manager, car dealer, automotive sales consultant`,
+    de: "Automobilverkäufer, Autoverkäufer, Automobilkaufmann, Automobilberater, Autohändler, Verkaufsleiter Automobile",
+    th: `
+      ที่ปรึกษาการขายรถยนต์, พนักงานขายรถยนต์, พนักงานขายรถ, เซลล์ขายรถ, เซลส์ขายรถ, เซลล์รถ,
+      ผู้จัดการฝ่ายขายรถยนต์`,
+    fr: "vendeur automobile",
+    es: "vendedor de coches",
+    work: { en: "car sales, vehicle sales", de: "Automobilverkauf", th: "ขายรถยนต์" },
+    near: ["salesperson"],
+    shows: ["Vehicle sales"],
   },
 };

@@ -285,4 +285,293 @@ export const BUILDING: readonly Role[] = [
       },
     },
   },
+  {
+    employers: ["builder"],
+    pay: 43,
+    skills: ["Bricklaying", "Shell construction", "Technical drawings", "Concrete work"],
+    areas: [
+      {
+        skills: ["Bricklaying"],
+        en: {
+          name: "New Homes",
+          opening: "Twenty-two houses on one site, so you unpack your tools once and stay until spring.",
+          tasks: ["Lay bricks and blocks to line and level", "Set lintels, ties and damp-proof courses"],
+        },
+        de: {
+          name: "Hochbau",
+          opening: "22 Häuser auf einer Baustelle: Sie packen Ihr Werkzeug einmal aus und bleiben bis zum Frühjahr.",
+          tasks: ["Mauern von Innen- und Außenwänden", "Schalen und Betonieren von Stürzen und Decken"],
+        },
+        th: {
+          name: "บ้านจัดสรร",
+          opening: "โครงการบ้านจัดสรร 80 หลัง มีงานต่อเนื่อง 2 ปี มีที่พักคนงาน",
+          tasks: ["ก่ออิฐและเทคานทับหลังตามแบบ", "ตั้งแนวและจับระดับผนัง"],
+        },
+      },
+      {
+        skills: ["Bricklaying", "Stonemasonry"],
+        en: {
+          name: "Repair and Old Buildings",
+          opening: "Garden walls, chimneys and one mill of 1840 whose bricks you will not find in any shop.",
+          tasks: ["Take down and rebuild damaged brickwork", "Repoint with lime where lime belongs"],
+        },
+        de: {
+          name: "Altbau",
+          opening: "Gartenmauern, Schornsteine und eine Mühle von 1840, deren Ziegel es in keinem Baumarkt gibt.",
+          tasks: ["Sanierung von Mauerwerk", "Verfugen mit Kalkmörtel, wo Kalk hingehört"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Junior: "Improver Bricklayer", Mid: "Bricklayer", Lead: "Bricklaying Foreman" },
+        field: "bricklaying",
+        tasks: [
+          "Read the drawing and count the bricks before you order them",
+          "Mix mortar that is the same on Friday as on Monday",
+          "Keep the scaffold clear",
+          "Cover fresh walls before it rains or freezes",
+        ],
+        leading: ["Run two gangs and agree the day's work with the site manager"],
+        needs: [
+          "Completed apprenticeship as a bricklayer, or walls you can show us",
+          "A safety card for building sites",
+          "Your own trowel and level: we bring the rest",
+        ],
+      },
+      de: {
+        titles: { Junior: "Maurer, Berufseinstieg", Mid: "Maurer", Lead: "Polier Mauerwerksbau" },
+        field: "im Maurerhandwerk",
+        tasks: [
+          "Lesen der Pläne und Berechnen des Materials",
+          "Aufbau von Arbeitsgerüsten",
+          "Schutz der frischen Wände vor Regen und Frost",
+          "Anleitung der Auszubildenden",
+        ],
+        leading: ["Führung von zwei Kolonnen und Abstimmung mit der Bauleitung"],
+        needs: ["Abgeschlossene Ausbildung als Maurer", "Führerschein Klasse B", "Teamgeist auf der Baustelle"],
+      },
+      th: {
+        titles: { Mid: "ช่างก่ออิฐ", Lead: "หัวหน้าช่างปูน" },
+        field: "งานก่ออิฐ",
+        tasks: ["ผสมปูนและเตรียมวัสดุ", "เก็บความเรียบร้อยหน้างาน", "สวมอุปกรณ์ป้องกันทุกครั้ง"],
+        leading: ["คุมทีมช่างและเบิกวัสดุ"],
+        needs: ["อ่านแบบก่อสร้างเบื้องต้นได้", "ขยันและตรงต่อเวลา"],
+      },
+    },
+  },
+  {
+    employers: ["builder"],
+    pay: 42,
+    skills: ["Plastering", "Dry lining", "External wall insulation", "Site measurement"],
+    areas: [
+      {
+        skills: ["Plastering"],
+        en: {
+          name: "",
+          opening: "Flats, stairwells and a ceiling rose from 1890: we plaster what people look at all day.",
+          tasks: ["Skim walls and ceilings so that the painter has nothing to say", "Board and joint partitions"],
+        },
+        de: {
+          name: "Innenputz",
+          opening: "Wohnungen, Treppenhäuser und eine Stuckdecke von 1890: Wir verputzen, was man jeden Tag ansieht.",
+          tasks: ["Verputzen von Wänden und Decken", "Stellen und Spachteln von Trockenbauwänden"],
+        },
+        th: {
+          name: "",
+          opening: "งานฉาบผนังอาคารพักอาศัย 8 ชั้น มีที่พักและรถรับส่ง",
+          tasks: ["ฉาบผนังและเพดานให้เรียบได้ฉาก", "จับเซี้ยมและเก็บมุม"],
+        },
+      },
+      {
+        skills: ["External wall insulation"],
+        en: {
+          name: "Rendering",
+          opening: "Old houses get a warm coat from us, and afterwards a face.",
+          tasks: ["Fix insulation boards and mesh", "Apply render in the weather it likes"],
+        },
+        de: {
+          name: "Fassade",
+          opening: "Alte Häuser bekommen von uns einen warmen Mantel und danach ein Gesicht.",
+          tasks: ["Anbringen von Wärmedämmverbundsystemen", "Auftragen von Außenputz"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Junior: "Improver Plasterer", Mid: "Plasterer" },
+        field: "plastering",
+        tasks: [
+          "Protect floors and windows before you open the first bag",
+          "Repair cracks so that they stay closed",
+          "Work with the electrician instead of over his sockets",
+        ],
+        leading: ["Measure up and price the next jobs"],
+        needs: [
+          "Trade training as a plasterer, or years on the hawk",
+          "Driving licence",
+          "A clean finish, on the floor too",
+        ],
+      },
+      de: {
+        titles: { Mid: "Stuckateur", Lead: "Stuckateurmeister" },
+        field: "im Stuckateurhandwerk",
+        tasks: ["Vorbereitung der Untergründe", "Ausbessern von Rissen und Stuck", "Abkleben und Schutz der Räume"],
+        leading: ["Aufmaß, Kalkulation und Führung der Kolonne"],
+        needs: ["Abgeschlossene Ausbildung als Stuckateur oder Gipser", "Führerschein Klasse B", "Sauberes Arbeiten"],
+      },
+      th: {
+        titles: { Mid: "ช่างฉาบปูน" },
+        field: "งานฉาบปูน",
+        tasks: ["ผสมปูนฉาบให้ได้มาตรฐาน", "ซ่อมรอยร้าวและเก็บงาน"],
+        leading: ["ดูแลทีมช่างฉาบ"],
+        needs: ["มีเครื่องมือช่างส่วนตัว", "ทำงานต่างจังหวัดได้"],
+      },
+    },
+  },
+  {
+    employers: ["builder", "engineering"],
+    pay: 60,
+    skills: [
+      "Quantity surveying",
+      "Taking off quantities",
+      "Bills of quantities",
+      "Construction cost estimating",
+      "Contract negotiation",
+    ],
+    areas: [
+      {
+        skills: ["Tendering"],
+        en: {
+          name: "Pre-Contract",
+          opening: "You know what a school costs before anybody has dug the first hole.",
+          tasks: ["Take off quantities and build the estimate", "Compare subcontractors' bids line by line"],
+        },
+        de: {
+          name: "Angebot",
+          opening: "Sie wissen, was eine Schule kostet, bevor jemand das erste Loch gegraben hat.",
+          tasks: ["Mengenermittlung und Angebotskalkulation", "Vergleich der Angebote von Nachunternehmern"],
+        },
+        th: {
+          name: "ถอดแบบและประมาณราคา",
+          opening: "ประมูลงานอาคารโรงเรียนและโรงพยาบาลปีละกว่า 30 โครงการ",
+          tasks: ["ถอดแบบและจัดทำ BOQ", "เปรียบเทียบราคาผู้รับเหมาช่วง"],
+        },
+      },
+      {
+        skills: ["Cost control"],
+        en: {
+          name: "Live Projects",
+          opening: "Three sites, one final account a month, and no surprises for the client.",
+          tasks: ["Value the work done every month", "Agree variations while people still remember them"],
+        },
+        de: {
+          name: "Abrechnung",
+          opening: "Drei Baustellen, jeden Monat eine Schlussrechnung und keine Überraschung für den Bauherrn.",
+          tasks: ["Aufmaß und Abrechnung nach VOB", "Prüfung und Durchsetzung von Nachträgen"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: {
+          Junior: "Assistant Quantity Surveyor",
+          Mid: "Quantity Surveyor",
+          Senior: "Senior Quantity Surveyor",
+          Lead: "Lead Quantity Surveyor",
+        },
+        field: "construction costs",
+        tasks: [
+          "Keep the cost report honest",
+          "Pay subcontractors what they have earned, on time",
+          "Visit the site and look at what you are paying for",
+          "Read contracts to the last page",
+        ],
+        leading: ["Answer for the margin of several projects", "Guide assistants towards chartership"],
+        needs: [
+          "Degree or diploma in quantity surveying or construction",
+          "Confident with spreadsheets and drawings",
+          "Driving licence",
+        ],
+      },
+      de: {
+        titles: { Mid: "Baukalkulator", Senior: "Senior-Baukalkulator" },
+        field: "in der Baukalkulation",
+        tasks: [
+          "Pflege der Preisdatenbank",
+          "Soll-Ist-Vergleich der Baukosten",
+          "Abstimmung mit Einkauf und Bauleitung",
+        ],
+        leading: ["Anleitung jüngerer Kolleginnen und Kollegen"],
+        needs: [
+          "Studium Bauingenieurwesen, Techniker oder Meister",
+          "Erfahrung mit Kalkulationssoftware",
+          "Führerschein Klasse B",
+        ],
+      },
+      th: {
+        titles: { Mid: "เจ้าหน้าที่ประมาณราคา", Senior: "วิศวกรประมาณราคา" },
+        field: "งานประมาณราคาก่อสร้าง",
+        tasks: ["ตรวจสอบงวดงานและใบเบิก", "จัดทำรายงานต้นทุนด้วย Excel"],
+        leading: ["ตรวจสอบและอนุมัติราคา"],
+        needs: ["วุฒิปริญญาตรีหรือ ปวส. ด้านก่อสร้าง", "อ่านแบบและใช้ AutoCAD ได้"],
+      },
+    },
+  },
+  {
+    employers: ["builder"],
+    pay: 43,
+    skills: ["Excavator operation", "Construction machinery operation", "Ground works"],
+    areas: [
+      {
+        skills: ["Excavator operation"],
+        en: {
+          name: "",
+          opening: "You can open an egg with a twenty-tonne digger. We would rather you found the gas pipe first.",
+          tasks: ["Dig trenches and foundations to the centimetre", "Load lorries and shape slopes"],
+        },
+        de: {
+          name: "",
+          opening: "Mit 20 Tonnen Bagger können Sie ein Ei köpfen. Uns ist lieber, Sie finden zuerst die Gasleitung.",
+          tasks: ["Aushub von Gräben und Baugruben auf den Zentimeter", "Beladen der Lkw und Anlegen von Böschungen"],
+        },
+        th: {
+          name: "",
+          opening: "งานขุดฐานรากและวางท่อ มีรถใหม่ 5 คันและที่พักหน้างาน",
+          tasks: ["ขับรถแบคโฮขุดดินและปรับระดับ", "ตักดินขึ้นรถบรรทุก"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Mid: "Excavator Operator" },
+        field: "operating excavators",
+        tasks: [
+          "Grease and check the machine every morning",
+          "Ask for the service plans before you dig",
+          "Work with the banksman, never against him",
+        ],
+        leading: ["Plan machines for the site"],
+        needs: ["Ticket for excavators", "A gentle hand on the lever", "Driving licence"],
+      },
+      de: {
+        titles: { Mid: "Baggerfahrer" },
+        field: "als Baumaschinenführer",
+        tasks: [
+          "Tägliche Wartung der Maschine",
+          "Prüfung der Leitungspläne vor dem Aushub",
+          "Zusammenarbeit mit dem Tiefbauteam",
+        ],
+        leading: ["Einsatzplanung der Maschinen"],
+        needs: ["Befähigungsnachweis für Bagger", "Führerschein Klasse B, gern CE"],
+      },
+      th: {
+        titles: { Mid: "พนักงานขับรถแบคโฮ" },
+        field: "งานขับรถแบคโฮ",
+        tasks: ["ตรวจเช็กเครื่องจักรก่อนใช้งาน", "ระวังแนวท่อและสายไฟใต้ดิน"],
+        leading: ["จัดคิวเครื่องจักร"],
+        needs: ["ขับรถแบคโฮได้คล่อง", "ไม่ดื่มสุราในเวลางาน"],
+      },
+    },
+  },
 ];

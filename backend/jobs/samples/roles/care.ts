@@ -414,7 +414,7 @@ export const CARE: readonly Role[] = [
         ],
       },
       de: {
-        titles: { Mid: "Physiotherapeut", Senior: "Fachliche Leitung Physiotherapie" },
+        titles: { Mid: "Physiotherapeut", Senior: "Leitender Physiotherapeut" },
         field: "in der Physiotherapie",
         tasks: [
           "Befundung und Behandlungsplanung",
@@ -666,6 +666,247 @@ export const CARE: readonly Role[] = [
         tasks: ["อธิบายผลตรวจให้ผู้ป่วยเข้าใจ", "ร่วมประชุมวิชาการประจำเดือน"],
         leading: ["สอนแพทย์รุ่นใหม่"],
         needs: ["แพทยศาสตรบัณฑิต และมีใบประกอบวิชาชีพเวชกรรม"],
+      },
+    },
+  },
+  {
+    employers: ["practice"],
+    pay: 92,
+    skills: ["Dentistry", "Patient care", "Dental implants", "Empathy"],
+    areas: [
+      {
+        skills: ["Dentistry"],
+        en: {
+          name: "Family Practice",
+          opening:
+            "Grandparents, parents and wobbly milk teeth: you see whole families and have half an hour for each mouth.",
+          tasks: [
+            "Treat children and adults, from fillings to crowns",
+            "Explain the plan and its price before the drill starts",
+          ],
+        },
+        de: {
+          name: "Familienpraxis",
+          opening:
+            "Großeltern, Eltern und wackelnde Milchzähne: Sie behandeln ganze Familien und haben für jeden Mund Zeit.",
+          tasks: ["Zahnerhaltung, Prothetik und Kinderbehandlung", "Aufklärung über Behandlung und Kosten"],
+        },
+        th: {
+          name: "ทันตกรรมทั่วไป",
+          opening: "คลินิก 4 ยูนิต นัดล่วงหน้าทุกเคส ผู้ช่วยทันตแพทย์ประจำตัว",
+          tasks: ["ตรวจ อุด ถอน และขูดหินปูน", "วางแผนการรักษาและแจ้งค่าใช้จ่ายก่อนเริ่ม"],
+        },
+      },
+      {
+        skills: ["Dental implants"],
+        en: {
+          name: "Implants and Surgery",
+          opening: "Two surgery days a week, our own lab on the first floor, and colleagues who refer to you.",
+          tasks: ["Place implants and take out wisdom teeth", "Plan cases with the dental technician"],
+        },
+        de: {
+          name: "Implantologie",
+          opening: "Zwei OP-Tage in der Woche, ein eigenes Labor im ersten Stock und Kollegen, die an Sie überweisen.",
+          tasks: ["Implantate und Weisheitszahnentfernungen", "Fallplanung mit der Zahntechnik"],
+        },
+        th: {
+          name: "จัดฟันและรากฟันเทียม",
+          opening: "คลินิกเฉพาะทาง มีเครื่องเอกซเรย์ 3 มิติและทีมผู้ช่วย 6 คน",
+          tasks: ["จัดฟันและใส่รากฟันเทียม", "ติดตามผลการรักษากับคนไข้"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Mid: "Dentist", Senior: "Senior Dentist" },
+        field: "dentistry",
+        tasks: [
+          "Give frightened patients time",
+          "Work with the same dental nurse every day",
+          "Document findings with pictures",
+          "Take your turn on the emergency rota",
+        ],
+        leading: ["Mentor young colleagues and decide on equipment"],
+        needs: ["Degree in dentistry and the licence to practise", "Gentle hands and clear words"],
+      },
+      de: {
+        titles: { Mid: "Zahnarzt", Senior: "Oberarzt Zahnmedizin" },
+        field: "in der Zahnmedizin",
+        tasks: ["Einfühlsame Behandlung von Angstpatienten", "Digitale Dokumentation", "Teilnahme am Notdienst"],
+        leading: ["Anleitung der Assistenzzahnärzte"],
+        needs: ["Approbation als Zahnarzt", "Freude an der Arbeit im Team"],
+      },
+      th: {
+        titles: { Mid: "ทันตแพทย์" },
+        field: "งานทันตกรรม",
+        tasks: ["บันทึกประวัติและฟิล์มเอกซเรย์", "ให้คำแนะนำการดูแลช่องปาก"],
+        leading: ["ดูแลมาตรฐานการรักษา"],
+        needs: ["มีใบประกอบวิชาชีพทันตกรรม", "เลือกวันลงตรวจได้"],
+      },
+    },
+  },
+  {
+    employers: ["opticians"],
+    pay: 41,
+    skills: ["Eye tests", "Spectacle fitting", "Customer advice", "Retail sales"],
+    areas: [
+      {
+        skills: ["Spectacle fitting"],
+        en: {
+          name: "",
+          opening: "People come in squinting and go out reading the street signs aloud.",
+          tasks: ["Test eyes and find frames that suit the face and the budget", "Fit, adjust and repair glasses"],
+        },
+        de: {
+          name: "",
+          opening: "Die Leute kommen blinzelnd herein und lesen draußen laut die Straßenschilder vor.",
+          tasks: ["Sehtests und Beratung bei Fassung und Gläsern", "Anpassen und Reparieren von Brillen"],
+        },
+        th: {
+          name: "",
+          opening: "ร้านแว่นในห้าง 3 สาขา มีเครื่องวัดสายตาดิจิทัล เงินเดือนบวกค่าคอมมิชชัน",
+          tasks: ["วัดสายตาและแนะนำกรอบแว่น", "ประกอบและดัดแว่นให้พอดีหน้า"],
+        },
+      },
+      {
+        skills: ["Customer advice"],
+        en: {
+          name: "Contact Lenses",
+          opening: "A good third of our customers wear lenses, and most of them learned it at our little mirror.",
+          tasks: ["Measure, choose and check contact lenses", "Teach beginners to put them in without tears"],
+        },
+        de: {
+          name: "Kontaktlinsen",
+          opening:
+            "Ein Drittel unserer Kundschaft trägt Linsen, und die meisten haben es an unserem kleinen Spiegel gelernt.",
+          tasks: ["Anpassung und Kontrolle von Kontaktlinsen", "Geduldige Einweisung beim ersten Einsetzen"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Junior: "Trainee Optician", Mid: "Dispensing Optician", Lead: "Optician, Branch Manager" },
+        field: "optics",
+        tasks: [
+          "Send people to the eye doctor when something looks wrong",
+          "Order lenses and check them before the customer does",
+          "Explain varifocals without the word index",
+          "Mend a child's glasses while it waits",
+        ],
+        leading: ["Run the shop, the diary and the team of six"],
+        needs: [
+          "Qualification as an optician, or a place on the course",
+          "A steady hand with small screws",
+          "Saturdays in turn",
+        ],
+      },
+      de: {
+        titles: { Mid: "Augenoptiker", Lead: "Augenoptikermeister" },
+        field: "in der Augenoptik",
+        tasks: ["Werkstattarbeiten und Endkontrolle", "Bestellung der Gläser", "Abrechnung mit den Krankenkassen"],
+        leading: ["Leitung der Filiale"],
+        needs: [
+          "Abgeschlossene Ausbildung als Augenoptiker",
+          "Freude an der Beratung",
+          "Bereitschaft zur Samstagsarbeit im Wechsel",
+        ],
+      },
+      th: {
+        titles: { Mid: "ช่างแว่นตา", Senior: "นักทัศนมาตร" },
+        field: "งานร้านแว่น",
+        tasks: ["สั่งเลนส์และตรวจคุณภาพ", "แนะนำให้พบจักษุแพทย์เมื่อพบความผิดปกติ"],
+        leading: ["ดูแลการตรวจสายตาของสาขา"],
+        needs: ["ผ่านการอบรมวัดสายตา หรือยินดีเรียนรู้", "ทำงานเสาร์อาทิตย์ได้"],
+      },
+    },
+  },
+  {
+    employers: ["hospital"],
+    pay: 42,
+    skills: ["Ambulance service", "Patient transport", "Resuscitation", "Emergency care"],
+    areas: [
+      {
+        skills: ["Ambulance service"],
+        en: {
+          name: "",
+          opening: "Eight minutes is the target, seven the average, and you decide what happens in the first one.",
+          tasks: [
+            "Treat people where they are and bring them safely to hospital",
+            "Drive with blue lights and a cool head",
+          ],
+        },
+        de: {
+          name: "Rettungswache",
+          opening: "Acht Minuten sind das Ziel, sieben der Schnitt, und in der ersten entscheiden Sie.",
+          tasks: ["Versorgung am Einsatzort und Transport in die Klinik", "Fahren des Rettungswagens"],
+        },
+        th: {
+          name: "",
+          opening: "หน่วยรถพยาบาลฉุกเฉิน 4 คัน ออกเหตุเฉลี่ยวันละ 15 ครั้ง",
+          tasks: ["ปฐมพยาบาลและช่วยฟื้นคืนชีพ", "เคลื่อนย้ายผู้ป่วยถึงโรงพยาบาลอย่างปลอดภัย"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Mid: "Paramedic" },
+        field: "an ambulance service",
+        tasks: [
+          "Check the vehicle at the start of each shift",
+          "Talk to relatives too",
+          "Hand over to the emergency department in a minute",
+        ],
+        leading: ["Guide students on the ambulance"],
+        needs: ["Registration as a paramedic", "Licence for ambulances", "Early, late and night shifts"],
+      },
+      de: {
+        titles: { Mid: "Notfallsanitäter", Junior: "Rettungssanitäter" },
+        field: "im Rettungsdienst",
+        tasks: ["Fahrzeugcheck zu Beginn der Schicht", "Übergabe in der Notaufnahme", "Betreuung der Angehörigen"],
+        leading: ["Praxisanleitung"],
+        needs: [
+          "Abgeschlossene Ausbildung im Rettungsdienst",
+          "Führerschein Klasse C1",
+          "Bereitschaft zum Schichtdienst",
+        ],
+      },
+      th: {
+        titles: { Mid: "เจ้าหน้าที่กู้ชีพ" },
+        field: "งานการแพทย์ฉุกเฉิน",
+        tasks: ["ตรวจอุปกรณ์ในรถทุกเวร", "ส่งต่อข้อมูลให้แผนกฉุกเฉิน"],
+        leading: ["สอนงานเจ้าหน้าที่ใหม่"],
+        needs: ["ผ่านหลักสูตรเวชกิจฉุกเฉิน", "เข้าเวรได้"],
+      },
+    },
+  },
+  {
+    employers: ["hospital", "lab"],
+    pay: 36,
+    skills: ["Blood sampling", "Patient care", "Infection control"],
+    areas: [
+      {
+        skills: ["Blood sampling"],
+        en: {
+          name: "",
+          opening: "Sixty arms a day, and most people say afterwards that they felt nothing.",
+          tasks: [
+            "Take blood from patients on wards and in clinics, some weekends too",
+            "Label every tube before you leave the bed",
+          ],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Junior: "Trainee Phlebotomist", Mid: "Phlebotomist" },
+        field: "taking blood",
+        tasks: [
+          "Find the vein with your finger, not with the needle",
+          "Calm people who do not like this",
+          "Bring samples to the laboratory on time",
+        ],
+        leading: [],
+        needs: ["Phlebotomy certificate, or start as a trainee", "Steady hands"],
       },
     },
   },

@@ -425,4 +425,233 @@ export const CRAFTS: readonly Role[] = [
       },
     },
   },
+  {
+    employers: ["workshop"],
+    pay: 42,
+    skills: ["Locksmithing", "Fault repair", "Customer service on site", "Small repairs"],
+    areas: [
+      {
+        skills: ["Locksmithing"],
+        en: {
+          name: "Call-outs",
+          opening:
+            "People call you when the door has closed behind them. We charge them the price we named on the phone.",
+          tasks: ["Open doors without damage, in most cases within minutes", "Fit new locks after a break-in"],
+        },
+        de: {
+          name: "Notdienst",
+          opening:
+            "Man ruft Sie, wenn die Tür zugefallen ist. Bezahlt wird der Preis, den wir am Telefon genannt haben.",
+          tasks: ["Türöffnungen, möglichst ohne Schaden", "Austausch von Schlössern nach Einbrüchen"],
+        },
+        th: {
+          name: "บริการนอกสถานที่",
+          opening: "รับงานเปิดประตูบ้านและรถ คิดราคาตามที่แจ้งทางโทรศัพท์",
+          tasks: ["เปิดกุญแจบ้าน รถ และตู้เซฟ", "เปลี่ยนลูกบิดและกลอนดิจิทัล"],
+        },
+      },
+      {
+        skills: ["Access control", "Intruder alarms"],
+        en: {
+          name: "Locking Systems",
+          opening: "One school, 340 doors, and a headteacher who would like to carry a single key.",
+          tasks: ["Plan and fit locking systems for schools and offices", "Cut keys and keep the register"],
+        },
+        de: {
+          name: "Schließanlagen",
+          opening: "Eine Schule, 340 Türen und eine Rektorin, die nur einen Schlüssel tragen möchte.",
+          tasks: ["Planung und Einbau von Schließanlagen", "Anfertigen von Schlüsseln und Pflege des Schließplans"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Junior: "Trainee Locksmith", Mid: "Locksmith" },
+        field: "locksmithing",
+        tasks: [
+          "Make sure who lives there before you open",
+          "Advise on locks without selling fear",
+          "Keep the van stocked",
+          "Show customers how the new lock works",
+        ],
+        leading: ["Plan the call-out rota"],
+        needs: [
+          "Training in metalwork, joinery or locksmithing",
+          "Clean criminal record",
+          "Driving licence and one week of call-outs a month",
+        ],
+      },
+      de: {
+        titles: { Mid: "Schließtechniker" },
+        field: "in der Schließtechnik",
+        tasks: [
+          "Prüfung der Berechtigung vor jeder Öffnung",
+          "Ehrliche Beratung zum Einbruchschutz",
+          "Pflege des Werkstattwagens",
+        ],
+        leading: ["Planung des Notdienstes"],
+        needs: ["Ausbildung als Metallbauer oder Tischler", "Führungszeugnis ohne Eintrag", "Führerschein Klasse B"],
+      },
+      th: {
+        titles: { Mid: "ช่างกุญแจ" },
+        field: "งานกุญแจ",
+        tasks: ["ตรวจสอบเจ้าของก่อนเปิดทุกครั้ง", "แนะนำอุปกรณ์กันขโมย"],
+        leading: ["จัดคิวงานช่าง"],
+        needs: ["ขับขี่รถจักรยานยนต์ได้", "ไม่มีประวัติอาชญากรรม"],
+      },
+    },
+  },
+  {
+    employers: ["atelier"],
+    pay: 34,
+    skills: ["Tailoring", "Clothing alterations", "Industrial sewing", "Attention to detail"],
+    areas: [
+      {
+        skills: ["Clothing alterations"],
+        en: {
+          name: "Alterations",
+          opening: "Hems, zips and one wedding dress a week that has to fit on Saturday.",
+          tasks: ["Pin, shorten, take in and let out", "Tell people when a repair costs more than it is worth"],
+        },
+        de: {
+          name: "Änderungen",
+          opening: "Säume, Reißverschlüsse und jede Woche ein Brautkleid, das am Samstag passen muss.",
+          tasks: ["Abstecken, Kürzen und Ändern von Kleidung", "Einsetzen von Reißverschlüssen"],
+        },
+        th: {
+          name: "ซ่อมและแก้ไขเสื้อผ้า",
+          opening: "ร้านอยู่ในห้าง ลูกค้าวันละ 40 ชิ้น แบ่งเปอร์เซ็นต์ทุกชิ้นงาน",
+          tasks: ["ตัดขา เข้าเอว และเปลี่ยนซิป", "นัดวันรับงานกับลูกค้า"],
+        },
+      },
+      {
+        skills: ["Tailoring"],
+        en: {
+          name: "Made to Measure",
+          opening: "Eighty hours go into one of our suits, and the customer sees perhaps three of them.",
+          tasks: ["Cut and sew jackets, trousers and dresses to measure", "Hold fittings and listen to the mirror"],
+        },
+        de: {
+          name: "Maßatelier",
+          opening: "80 Stunden stecken in einem unserer Anzüge, und vielleicht drei davon sieht man.",
+          tasks: ["Zuschnitt und Fertigung nach Maß", "Durchführung von Anproben"],
+        },
+        th: {
+          name: "ตัดเย็บตามสั่ง",
+          opening: "ห้องเสื้อตัดชุดไทยและสูท มีงานทั้งปี รับงานเย็บที่บ้านได้",
+          tasks: ["ตัดและเย็บเสื้อผ้าตามแบบ", "วัดตัวและลองชุดกับลูกค้า"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Junior: "Seamstress", Mid: "Tailor", Lead: "Head Tailor" },
+        field: "sewing",
+        tasks: [
+          "Press each seam before you sew the next",
+          "Look after needles, machines and irons",
+          "Match thread by daylight",
+          "Keep promised dates",
+        ],
+        leading: ["Cut patterns and check every piece that leaves the shop"],
+        needs: [
+          "You sew neatly by hand and by machine",
+          "Bring two things you have made",
+          "A feeling for cloth and for people",
+        ],
+      },
+      de: {
+        titles: { Junior: "Näher", Mid: "Änderungsschneider", Lead: "Schneidermeister" },
+        field: "in einer Schneiderei",
+        tasks: ["Bügeln und Endkontrolle", "Beratung der Kundschaft", "Pflege der Maschinen"],
+        leading: ["Schnitterstellung und Qualitätskontrolle"],
+        needs: [
+          "Ausbildung als Schneider oder sehr gute Nähkenntnisse",
+          "Genauigkeit",
+          "Freundlicher Umgang mit der Kundschaft",
+        ],
+      },
+      th: {
+        titles: { Junior: "ช่างเย็บผ้า", Mid: "ช่างตัดเสื้อ" },
+        field: "งานตัดเย็บ",
+        tasks: ["รีดและตรวจงานก่อนส่ง", "ดูแลจักรเย็บผ้า"],
+        leading: ["ทำแพทเทิร์นและตรวจคุณภาพ"],
+        needs: ["ใช้จักรอุตสาหกรรมได้", "ละเอียดและตรงเวลา"],
+      },
+    },
+  },
+  {
+    employers: ["workshop", "engineering"],
+    pay: 46,
+    skills: ["Air conditioning", "Refrigeration", "Ventilation systems", "Fault repair"],
+    areas: [
+      {
+        skills: ["Air conditioning"],
+        en: {
+          name: "Installation",
+          opening: "Every summer is a little warmer, and every office finds out in June.",
+          tasks: ["Install split units and pipework", "Test for leaks before anybody asks"],
+        },
+        de: {
+          name: "Montage",
+          opening: "Jeder Sommer wird etwas wärmer, und jedes Büro merkt es im Juni.",
+          tasks: ["Montage von Klimageräten und Leitungen", "Dichtheitsprüfung und Inbetriebnahme"],
+        },
+        th: {
+          name: "ติดตั้ง",
+          opening: "ติดตั้งแอร์บ้านและคอนโดวันละ 2 ถึง 3 เครื่อง มีค่าเครื่องพิเศษ",
+          tasks: ["ติดตั้งและเดินท่อน้ำยา", "ทดสอบรอยรั่วและวัดความเย็น"],
+        },
+      },
+      {
+        skills: ["Refrigeration"],
+        en: {
+          name: "Service",
+          opening: "A butcher, a florist and a server room have the same worry, and the same number to call.",
+          tasks: ["Service and repair cooling and air conditioning systems", "Keep the refrigerant log"],
+        },
+        de: {
+          name: "Service",
+          opening: "Ein Metzger, eine Floristin und ein Serverraum haben dieselbe Sorge und dieselbe Nummer.",
+          tasks: ["Wartung und Reparatur von Kälte- und Klimaanlagen", "Führen des Kältemittelbuchs"],
+        },
+        th: {
+          name: "ล้างและซ่อม",
+          opening: "ทีมล้างแอร์และซ่อมแอร์ตามบ้าน มีรถบริษัทและเครื่องมือให้",
+          tasks: ["ล้างแอร์และเติมน้ำยา", "ตรวจหาอาการเสียและเปลี่ยนอะไหล่"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Junior: "Trainee Air Conditioning Technician", Mid: "Air Conditioning Technician" },
+        field: "air conditioning or refrigeration",
+        tasks: [
+          "Leave the ceiling as white as it was",
+          "Explain the remote control",
+          "Order parts before the old one fails",
+        ],
+        leading: ["Plan the summer with the office"],
+        needs: [
+          "Certificate for handling refrigerants, or we send you on the course",
+          "Driving licence",
+          "No fear of ladders",
+        ],
+      },
+      de: {
+        titles: { Mid: "Mechatroniker für Kältetechnik" },
+        field: "in der Kälte- und Klimatechnik",
+        tasks: ["Sauberes Arbeiten beim Kunden", "Einweisung in die Bedienung", "Teilnahme an der Rufbereitschaft"],
+        leading: ["Einsatzplanung im Sommer"],
+        needs: ["Abgeschlossene Ausbildung in der Kälte- oder Elektrotechnik", "Führerschein Klasse B"],
+      },
+      th: {
+        titles: { Junior: "ผู้ช่วยช่างแอร์", Mid: "ช่างแอร์" },
+        field: "งานแอร์",
+        tasks: ["เก็บงานให้สะอาดหลังติดตั้ง", "แนะนำการใช้งานให้ลูกค้า"],
+        leading: ["จัดคิวงานและสอนผู้ช่วย"],
+        needs: ["วุฒิ ม.3 ขึ้นไป หรือ ปวช. ไฟฟ้า", "ขับรถยนต์หรือจักรยานยนต์ได้"],
+      },
+    },
+  },
 ];

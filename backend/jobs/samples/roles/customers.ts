@@ -465,12 +465,12 @@ export const CUSTOMERS: readonly Role[] = [
         at: ["restaurant"],
         skills: ["Barista skills"],
         en: {
-          name: "Café and Bar",
+          name: "Café",
           opening: "Our coffee is good, our rush hour is short and loud, and then somebody plays the piano.",
           tasks: ["Make coffee people cross the street for", "Close the till to the cent"],
         },
         de: {
-          name: "Café und Bar",
+          name: "Café",
           opening: "Guter Kaffee, kurze laute Stoßzeit, und danach spielt jemand Klavier.",
           tasks: ["Zubereitung von Kaffee und Getränken", "Kassenabschluss"],
         },
@@ -522,6 +522,494 @@ export const CUSTOMERS: readonly Role[] = [
         tasks: ["จัดโต๊ะและดูแลความเรียบร้อย", "ประสานงานกับครัว"],
         leading: ["ดูแลทีมและยอดขาย"],
         needs: ["รักงานบริการ", "ทำงานเป็นกะได้"],
+      },
+    },
+  },
+  {
+    employers: ["restaurant", "hotel", "school"],
+    pay: 33,
+    untrained: true,
+    partTime: 0.4,
+    skills: ["Dishwashing", "Food preparation", "Food safety", "Teamwork"],
+    areas: [
+      {
+        at: ["restaurant", "hotel"],
+        skills: ["Dishwashing"],
+        en: {
+          name: "",
+          opening: "Without clean pans nobody eats. The chef knows that and says thank you.",
+          tasks: ["Wash dishes, pans and knives and put them where the cooks reach for them", "Peel, chop and carry"],
+        },
+        de: {
+          name: "",
+          opening: "Ohne saubere Pfannen isst hier niemand. Der Küchenchef weiß das und sagt danke.",
+          tasks: ["Spülen von Geschirr, Töpfen und Messern", "Schälen, Schneiden und Tragen"],
+        },
+        th: {
+          name: "",
+          opening: "ครัวเปิดติดแอร์ มีอาหารฟรี 2 มื้อและทิปทุกสัปดาห์",
+          tasks: ["ล้างจาน หม้อ และอุปกรณ์ครัว", "ล้าง ปอก และหั่นผัก"],
+        },
+      },
+      {
+        at: ["school"],
+        skills: ["Mass catering"],
+        en: {
+          name: "School Kitchen",
+          opening:
+            "Two hundred and sixty lunches between twelve and one, and the loudest compliments in town. Term time only.",
+          tasks: ["Serve lunch and know who must not have nuts", "Lay tables and clear them during school hours"],
+        },
+        de: {
+          name: "Schulküche, vormittags",
+          opening:
+            "260 Mittagessen zwischen zwölf und eins und das lauteste Lob der Stadt. In den Ferien haben Sie frei.",
+          tasks: ["Ausgabe des Mittagessens und Beachtung von Allergien", "Vorbereitung von Salat und Nachtisch"],
+        },
+        th: {
+          name: "โรงเรียน",
+          opening: "โรงอาหารโรงเรียน ทำงานจันทร์ถึงศุกร์ เลิกบ่าย 3 โมง",
+          tasks: ["ช่วยแม่ครัวเตรียมอาหารกลางวัน", "ตักอาหารให้นักเรียนและเก็บล้าง"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Junior: "Kitchen Assistant", Lead: "Kitchen Assistant Team Leader" },
+        field: "a kitchen",
+        tasks: [
+          "Clean floors, fridges and surfaces",
+          "Sort the waste and take it out",
+          "Put deliveries away, the oldest in front",
+          "Note the fridge temperatures",
+        ],
+        leading: ["Plan shifts and cleaning for a team of eight"],
+        needs: [
+          "You work fast and stay cheerful",
+          "No training needed: we book the hygiene course",
+          "Good shoes: floors get wet",
+        ],
+      },
+      de: {
+        titles: { Junior: "Küchenhilfe", Lead: "Teamleitung Küchenhilfen" },
+        field: "in der Küche",
+        tasks: [
+          "Reinigung von Böden, Kühlschränken und Arbeitsflächen",
+          "Einräumen der Lieferungen",
+          "Einhaltung der Hygieneregeln",
+        ],
+        leading: ["Einteilung von acht Küchenhilfen"],
+        needs: [
+          "Freude an der Arbeit im Team",
+          "Gesundheitszeugnis, die Belehrung bezahlen wir",
+          "Belastbarkeit in Stoßzeiten",
+        ],
+      },
+      th: {
+        titles: { Junior: "ผู้ช่วยครัว" },
+        field: "งานครัว",
+        tasks: ["ทำความสะอาดครัวหลังปิดร้าน", "จัดเก็บวัตถุดิบเข้าตู้เย็น"],
+        leading: ["จัดเวรผู้ช่วยครัว"],
+        needs: ["ขยัน คล่องแคล่ว", "ไม่จำกัดวุฒิ"],
+      },
+    },
+  },
+  {
+    employers: ["bar", "hotel"],
+    pay: 33,
+    untrained: true,
+    partTime: 0.4,
+    skills: ["Bar work", "Cash handling", "Customer service"],
+    areas: [
+      {
+        at: ["bar"],
+        skills: ["Bar work"],
+        en: {
+          name: "Pub",
+          opening: "Nine taps, a quiz on Tuesdays, and regulars who stand where their fathers stood.",
+          tasks: ["Pull pints and pour wine on evenings and weekends", "Change barrels and clean the lines"],
+        },
+        de: {
+          name: "Kneipe",
+          opening: "Neun Zapfhähne, dienstags Quiz und Stammgäste, die stehen, wo schon ihre Väter standen.",
+          tasks: ["Zapfen und Ausschank, abends und am Wochenende", "Wechseln der Fässer und Reinigen der Leitungen"],
+        },
+        th: {
+          name: "",
+          opening: "บาร์ดนตรีสด เปิด 18.00 ถึง 24.00 น. มีทิปทุกคืน",
+          tasks: ["ชงเครื่องดื่มและเสิร์ฟหน้าบาร์", "ดูแลสต็อกเครื่องดื่ม"],
+        },
+      },
+      {
+        at: ["hotel", "bar"],
+        skills: ["Mixology"],
+        en: {
+          name: "Cocktails",
+          opening: "Fourteen drinks on the menu, four of them without alcohol, and one with your name if it is good.",
+          tasks: ["Mix classics properly and invent a few", "Cut fruit, make syrups and prepare ice"],
+        },
+        de: {
+          name: "Cocktailbar",
+          opening: "14 Drinks auf der Karte, vier davon ohne Alkohol, und einer mit Ihrem Namen, wenn er gut ist.",
+          tasks: ["Mixen klassischer und eigener Cocktails", "Vorbereitung von Früchten, Sirup und Eis"],
+        },
+        th: {
+          name: "ค็อกเทล",
+          opening: "บาร์ดาดฟ้าโรงแรม ลูกค้าต่างชาติเป็นหลัก มีเซอร์วิสชาร์จ",
+          tasks: ["ผสมค็อกเทลตามสูตรและคิดเมนูใหม่", "แนะนำเครื่องดื่มเป็นภาษาอังกฤษ"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Junior: "Bartender", Lead: "Bar Manager" },
+        field: "bar work",
+        tasks: [
+          "Ask for proof of age, and mean it",
+          "Notice who has had enough",
+          "Wash glasses until they shine",
+          "Count the till with a colleague",
+        ],
+        leading: ["Order stock, write the rota and know the licence by heart"],
+        needs: ["Old enough to serve alcohol", "A good memory for faces and rounds", "Evenings free, mornings slow"],
+      },
+      de: {
+        titles: { Junior: "Barkeeper", Lead: "Barchef" },
+        field: "an der Bar",
+        tasks: ["Alterskontrolle beim Ausschank", "Spülen und Polieren der Gläser", "Abrechnung am Ende der Schicht"],
+        leading: ["Einkauf und Dienstplanung"],
+        needs: ["Volljährigkeit", "Gutes Gedächtnis und gute Laune", "Bereitschaft zur Arbeit am Abend"],
+      },
+      th: {
+        titles: { Junior: "บาร์เทนเดอร์", Lead: "ผู้จัดการบาร์" },
+        field: "งานบาร์",
+        tasks: ["ล้างและเช็ดแก้ว", "ปิดยอดขายประจำวัน"],
+        leading: ["สั่งสินค้าและจัดตารางงาน"],
+        needs: ["อายุ 20 ปีขึ้นไป", "ทำงานกลางคืนได้"],
+      },
+    },
+  },
+  {
+    employers: ["bakery"],
+    pay: 33,
+    untrained: true,
+    partTime: 0.4,
+    skills: ["Retail sales", "Fresh food counter", "Cash handling", "Customer service"],
+    areas: [
+      {
+        skills: ["Fresh food counter"],
+        en: {
+          name: "",
+          opening: "The smell does half the selling. You do the other half, with a smile at seven in the morning.",
+          tasks: ["Sell bread, rolls and cakes over the counter", "Fill sandwiches and fold boxes"],
+        },
+        de: {
+          name: "",
+          opening: "Der Duft verkauft die Hälfte. Die andere Hälfte verkaufen Sie, mit einem Lächeln um sieben.",
+          tasks: ["Verkauf von Brot, Brötchen und Kuchen", "Belegen von Snacks und Einräumen der Theke"],
+        },
+        th: {
+          name: "",
+          opening: "ร้านเบเกอรี่อบสดทุกเช้า เปิด 7.00 ถึง 19.00 น. เลือกกะได้",
+          tasks: ["ขายขนมปังและเค้กหน้าร้าน", "จัดเรียงสินค้าและห่อของขวัญ"],
+        },
+      },
+      {
+        skills: ["Barista skills"],
+        en: {
+          name: "Café Corner",
+          opening: "Six little tables, fresh rolls, and pensioners who solve the crossword with you.",
+          tasks: ["Serve coffee and breakfast beside the counter", "Bake off rolls throughout the day"],
+        },
+        de: {
+          name: "mit Stehcafé",
+          opening: "Sechs kleine Tische, frische Brötchen und Gäste, die mit Ihnen das Kreuzworträtsel lösen.",
+          tasks: ["Ausgabe von Kaffee und Frühstück", "Aufbacken von Brötchen über den Tag"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Junior: "Bakery Sales Assistant", Lead: "Bakery Shop Manager" },
+        field: "food retail",
+        tasks: [
+          "Know what is in everything, for people with allergies",
+          "Give yesterday's bread to the food bank",
+          "Clean the slicer and the counter in the evening",
+        ],
+        leading: ["Order for tomorrow and plan the shifts"],
+        needs: ["Friendly at opening time", "Saturdays in turn", "You can work out change when the till is down"],
+      },
+      de: {
+        titles: { Junior: "Bäckereifachverkäufer", Lead: "Filialleitung Bäckerei" },
+        field: "im Bäckereiverkauf",
+        tasks: ["Auskunft über Zutaten und Allergene", "Kassieren", "Reinigung von Theke und Schneidemaschine"],
+        leading: ["Bestellung für den nächsten Tag und Dienstplanung"],
+        needs: [
+          "Freundlichkeit auch früh am Morgen",
+          "Quereinstieg willkommen",
+          "Bereitschaft zur Samstagsarbeit im Wechsel",
+        ],
+      },
+      th: {
+        titles: { Junior: "พนักงานขายร้านเบเกอรี่", Lead: "ผู้จัดการร้านเบเกอรี่" },
+        field: "งานขายหน้าร้าน",
+        tasks: ["คิดเงินและออกใบเสร็จ", "ดูแลตู้ขนมให้สะอาด"],
+        leading: ["สั่งสินค้าและจัดกะพนักงาน"],
+        needs: ["ยิ้มแย้ม สุภาพ", "ไม่จำกัดวุฒิ"],
+      },
+    },
+  },
+  {
+    employers: ["garage"],
+    pay: 46,
+    skills: ["Vehicle sales", "Customer advice", "Negotiation", "CRM"],
+    areas: [
+      {
+        skills: ["Vehicle sales"],
+        en: {
+          name: "New Cars",
+          opening:
+            "People buy a car from us every seven years on average. The best thing you can sell is the next visit.",
+          tasks: ["Find out what the car is for before you name a model", "Arrange test drives and finance"],
+        },
+        de: {
+          name: "Neuwagen",
+          opening: "Im Schnitt kauft man bei uns alle sieben Jahre ein Auto. Verkaufen Sie vor allem das Wiederkommen.",
+          tasks: ["Beratung und Verkauf von Neuwagen", "Probefahrten, Finanzierung und Leasing"],
+        },
+        th: {
+          name: "รถใหม่",
+          opening: "โชว์รูมรถไฟฟ้าเปิดใหม่ มีลูกค้าเดินเข้าทุกวัน เงินเดือนบวกค่าคอมมิชชัน",
+          tasks: ["แนะนำรุ่นรถและพาลูกค้าทดลองขับ", "จัดไฟแนนซ์และนัดส่งมอบรถ"],
+        },
+      },
+      {
+        skills: ["Damage assessment of vehicles"],
+        en: {
+          name: "Used Cars",
+          opening: "Every scratch is on the label. That is why people come from three towns away.",
+          tasks: ["Value trade-ins fairly", "Photograph and describe cars as they are"],
+        },
+        de: {
+          name: "Gebrauchtwagen",
+          opening: "Bei uns steht jeder Kratzer auf dem Schild. Deshalb kommt die Kundschaft aus drei Landkreisen.",
+          tasks: ["Bewertung und Ankauf von Gebrauchtwagen", "Ehrliche Inserate mit guten Fotos"],
+        },
+        th: {
+          name: "รถมือสอง",
+          opening: "เต็นท์รถคุณภาพ 60 คัน ตรวจสภาพทุกคันก่อนขาย",
+          tasks: ["ประเมินราคารถที่ลูกค้านำมาขาย", "ลงประกาศและตอบแชตลูกค้า"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Mid: "Car Sales Executive", Lead: "Car Sales Manager" },
+        field: "sales",
+        tasks: [
+          "Follow up without pestering",
+          "Hand over cars with a full tank and a proper introduction",
+          "Keep the paperwork complete",
+          "Learn the electric models inside out",
+        ],
+        leading: ["Set targets that the team thinks possible"],
+        needs: ["Sales experience, not necessarily with cars", "Driving licence", "Two Saturdays a month"],
+      },
+      de: {
+        titles: { Mid: "Automobilverkäufer", Lead: "Verkaufsleiter Automobile" },
+        field: "im Verkauf",
+        tasks: ["Pflege der Kundenkontakte", "Fahrzeugübergabe mit Einweisung", "Zulassung und Verträge"],
+        leading: ["Führung des Verkaufsteams"],
+        needs: [
+          "Kaufmännische Ausbildung oder Quereinstieg aus dem Verkauf",
+          "Führerschein Klasse B",
+          "Sicheres, ehrliches Auftreten",
+        ],
+      },
+      th: {
+        titles: { Mid: "ที่ปรึกษาการขายรถยนต์", Lead: "ผู้จัดการฝ่ายขายรถยนต์" },
+        field: "งานขาย",
+        tasks: ["ติดตามลูกค้าหลังการขาย", "ดูแลเอกสารทะเบียนและประกันภัย"],
+        leading: ["ตั้งเป้าและดูแลทีมขาย"],
+        needs: ["ขับรถได้และมีใบขับขี่", "บุคลิกดี มีใจบริการ"],
+      },
+    },
+  },
+  {
+    employers: ["hotel"],
+    pay: 34,
+    untrained: true,
+    skills: ["Reception", "Guest relations", "Security patrol"],
+    areas: [
+      {
+        skills: ["Check-in and check-out"],
+        en: {
+          name: "",
+          opening:
+            "From eleven at night the house is yours: 70 rooms, one fox in the car park and a late guest from Oslo.",
+          tasks: [
+            "Let guests in at night and find them an extra blanket",
+            "Walk round the house twice and lay out breakfast",
+          ],
+        },
+        de: {
+          name: "",
+          opening:
+            "Ab 23 Uhr gehört das Haus Ihnen: 70 Zimmer, ein Fuchs auf dem Parkplatz und ein später Gast aus Oslo.",
+          tasks: ["Empfang später Gäste in der Nacht", "Rundgänge und Vorbereitung des Frühstücks"],
+        },
+        th: {
+          name: "กะกลางคืน",
+          opening: "โรงแรม 70 ห้อง กะ 23.00 ถึง 7.00 น. มีค่ากะและหอพัก",
+          tasks: ["ต้อนรับแขกที่มาถึงกลางคืนและช่วยยกกระเป๋า", "เดินตรวจอาคารและล็อกประตู"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Junior: "Night Porter" },
+        field: "hotels",
+        tasks: [
+          "Know where the fire panel is and what it says",
+          "Polish shoes, print invoices, take wake-up calls",
+          "Hand over to the early shift with coffee",
+        ],
+        leading: [],
+        needs: ["You are wide awake on night shifts", "Friendly and firm", "English for guests from everywhere"],
+      },
+      de: {
+        titles: { Junior: "Nachtportier" },
+        field: "in der Hotellerie",
+        tasks: ["Bedienung der Brandmeldezentrale", "Weckrufe und Rechnungen", "Übergabe an die Frühschicht"],
+        leading: [],
+        needs: ["Wach und freundlich in der Nachtschicht", "Englisch für Gäste aus aller Welt"],
+      },
+      th: {
+        titles: { Junior: "พนักงานยกกระเป๋า" },
+        field: "งานโรงแรม",
+        tasks: ["รับโทรศัพท์และปลุกแขกตามเวลา", "ส่งมอบงานให้กะเช้า"],
+        leading: [],
+        needs: ["สื่อสารภาษาอังกฤษเบื้องต้นได้", "ทำงานกะดึกได้"],
+      },
+    },
+  },
+  {
+    employers: ["restaurant", "bakery"],
+    pay: 34,
+    untrained: true,
+    partTime: 0.5,
+    skills: ["Barista skills", "Latte art", "Cash handling", "Customer service"],
+    areas: [
+      {
+        skills: ["Barista skills"],
+        en: {
+          name: "",
+          opening: "We roast on Mondays, open at half past seven, and know by the coat who takes a flat white.",
+          tasks: ["Make coffee that tastes the same at nine and at noon", "Serve cakes and clear the tables"],
+        },
+        de: {
+          name: "",
+          opening: "Montags wird geröstet, um halb acht geöffnet, und den Stammgast erkennen wir am Mantel.",
+          tasks: ["Zubereitung von Kaffee in gleichbleibender Qualität", "Ausgabe von Kuchen und Abräumen der Tische"],
+        },
+        th: {
+          name: "",
+          opening: "ร้านกาแฟใกล้มหาวิทยาลัย เลือกทำเฉพาะเสาร์อาทิตย์ก็ได้",
+          tasks: ["ชงกาแฟและเครื่องดื่มตามสูตร", "รับออร์เดอร์และดูแลความสะอาดหน้าร้าน"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Junior: "Barista", Lead: "Coffee Shop Manager" },
+        field: "a café",
+        tasks: [
+          "Set the grinder anew when the weather turns",
+          "Clean the machine every evening",
+          "Remember names, if not birthdays",
+          "Keep the queue cheerful",
+        ],
+        leading: ["Order beans and milk and write the rota"],
+        needs: [
+          "You like people before ten in the morning",
+          "Weekends in turn; students are welcome",
+          "We teach you everything about milk foam",
+        ],
+      },
+      de: {
+        titles: { Junior: "Barista", Lead: "Leiter Café" },
+        field: "im Café",
+        tasks: ["Einstellen der Mühle", "Tägliche Reinigung der Maschine", "Kassieren"],
+        leading: ["Einkauf und Dienstplanung"],
+        needs: [
+          "Freude an Menschen, auch vor zehn Uhr",
+          "Bereitschaft zur Arbeit am Wochenende",
+          "Gern auch Studierende",
+        ],
+      },
+      th: {
+        titles: { Junior: "บาริสต้า", Lead: "ผู้จัดการร้านกาแฟ" },
+        field: "งานร้านกาแฟ",
+        tasks: ["ล้างเครื่องชงทุกวัน", "เช็กสต็อกนมและเมล็ดกาแฟ"],
+        leading: ["จัดกะและสั่งวัตถุดิบ"],
+        needs: ["รับนักศึกษาพาร์ทไทม์", "ยิ้มแย้มแจ่มใส"],
+      },
+    },
+  },
+  {
+    employers: ["shop", "software"],
+    pay: 34,
+    untrained: true,
+    remote: 0.7,
+    partTime: 0.4,
+    skills: ["Live chat", "Customer enquiries", "Ticket handling", "Touch typing"],
+    areas: [
+      {
+        skills: ["Live chat"],
+        en: {
+          name: "Chat and Email",
+          opening: "Our customers write, and so do we. Nobody here has a headset.",
+          tasks: ["Answer questions by chat and email in your own words", "Follow parcels that have lost their way"],
+        },
+        de: {
+          name: "Chat und E-Mail",
+          opening: "Unsere Kundschaft schreibt, und wir schreiben zurück. Ein Headset hat hier niemand.",
+          tasks: ["Beantwortung von Anfragen per Chat und E-Mail", "Klärung von Lieferungen und Rücksendungen"],
+        },
+        th: {
+          name: "",
+          opening: "ตอบแชตลูกค้าร้านค้าออนไลน์ ทำงานจากบ้านได้ มีคอมมิชชันจากยอดขาย",
+          tasks: ["ตอบแชตและปิดการขายทาง Facebook และ LINE", "สรุปออร์เดอร์ส่งฝ่ายจัดส่ง"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Junior: "Customer Support Agent", Lead: "Customer Support Team Lead" },
+        field: "written customer service",
+        tasks: [
+          "Say sorry once, and then solve it",
+          "Write down what many people ask",
+          "Offer a refund where it is fair",
+          "Pass faults on with a picture",
+        ],
+        leading: ["Read along, praise and correct"],
+        needs: ["You write clearly and without slips", "A quiet place to work and a steady connection"],
+      },
+      de: {
+        titles: { Junior: "Kundenbetreuer", Lead: "Teamleitung Kundenbetreuung" },
+        field: "im schriftlichen Kundenservice",
+        tasks: ["Verfassen verständlicher Antworten", "Pflege der häufigen Fragen", "Kulanz, wo sie angebracht ist"],
+        leading: ["Qualitätskontrolle und Schulung"],
+        needs: ["Sicheres Deutsch in der Schrift", "Ruhiger Arbeitsplatz und stabiles Internet"],
+      },
+      th: {
+        titles: { Junior: "แอดมินเพจ", Lead: "หัวหน้าทีมแอดมิน" },
+        field: "งานตอบแชต",
+        tasks: ["ตอบคอมเมนต์อย่างสุภาพและรวดเร็ว", "ลงรูปสินค้าและโปรโมชัน"],
+        leading: ["จัดกะและตรวจคุณภาพการตอบ"],
+        needs: ["พิมพ์เร็ว ใช้ภาษาถูกต้อง", "มีคอมพิวเตอร์และอินเทอร์เน็ต"],
       },
     },
   },

@@ -409,4 +409,287 @@ export const INDUSTRY: readonly Role[] = [
       },
     },
   },
+  {
+    employers: ["factory", "foodMaker"],
+    pay: 36,
+    untrained: true,
+    skills: ["Machine operation", "Assembly line work", "Quality control", "Packing"],
+    areas: [
+      {
+        at: ["factory"],
+        skills: ["Assembly work"],
+        en: {
+          name: "Assembly",
+          opening: "You build the part that clicks. Eleven others build the rest, and the radio is on.",
+          tasks: ["Assemble parts by hand and with a screwdriver on a spring", "Check each piece before it moves on"],
+        },
+        de: {
+          name: "Montage",
+          opening: "Sie bauen das Teil, das klickt. Elf andere bauen den Rest, und das Radio läuft.",
+          tasks: ["Montage von Baugruppen von Hand und mit dem Schrauber", "Sichtprüfung jedes Teils"],
+        },
+        th: {
+          name: "ประกอบชิ้นส่วน มีหอพัก",
+          opening: "โรงงานชิ้นส่วนรถยนต์ มีหอพักฟรี รถรับส่ง และค่ากะ",
+          tasks: ["ประกอบชิ้นส่วนตามใบสั่งงาน", "ตรวจชิ้นงานด้วยสายตาก่อนส่งต่อ"],
+        },
+      },
+      {
+        at: ["foodMaker"],
+        skills: ["Food production", "Packing"],
+        en: {
+          name: "Food Packing",
+          opening: "Soup, sauces and jam for half the country, in early and late shifts that change every week.",
+          tasks: ["Feed the filling line and pack what comes out", "Watch dates, labels and lids"],
+        },
+        de: {
+          name: "Lebensmittel",
+          opening: "Suppen, Saucen und Marmelade für das halbe Land, in Früh- und Spätschicht im Wechsel.",
+          tasks: ["Bestücken der Abfüllanlage und Verpacken der Ware", "Kontrolle von Datum, Etikett und Deckel"],
+        },
+        th: {
+          name: "บรรจุอาหาร รายวัน",
+          opening: "โรงงานอาหารสำเร็จรูป จ่ายค่าแรงรายวัน ออกทุก 15 วัน มีรถรับส่ง",
+          tasks: ["บรรจุและแพ็คสินค้าลงกล่อง", "ตรวจวันหมดอายุและฉลาก"],
+        },
+      },
+      {
+        at: ["factory"],
+        skills: ["Machine operation"],
+        en: {
+          name: "Night Shift",
+          opening: "Six machines hum through the night shift, and you hear it first when one of them is out of tune.",
+          tasks: ["Load, start and watch injection moulding machines on nights", "Measure a sample every hour"],
+        },
+        de: {
+          name: "Maschinen",
+          opening: "Sechs Maschinen summen im Dreischichtbetrieb, und Sie hören zuerst, wenn eine falsch klingt.",
+          tasks: ["Bestücken und Überwachen der Spritzgießmaschinen", "Stündliche Messung eines Musterteils"],
+        },
+        th: {
+          name: "เดินเครื่องจักร",
+          opening: "โรงงานพลาสติก ทำงาน 3 กะ มีหอพักชายหญิงและโรงอาหาร",
+          tasks: ["ป้อนวัตถุดิบและเฝ้าเครื่องฉีดพลาสติก", "วัดขนาดชิ้นงานทุกชั่วโมง"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Junior: "Production Operative", Lead: "Production Line Leader" },
+        field: "production",
+        tasks: [
+          "Stop the line when something is wrong: nobody will shout",
+          "Wear the gear that protects ears, hands and feet",
+          "Keep your place clean and hand it over as you would like to find it",
+          "Change stations every two hours, so that it stays interesting",
+        ],
+        leading: ["Lead sixteen people, the output and the mood"],
+        needs: [
+          "No training needed: a colleague shows you everything for two weeks",
+          "Ready for shift work",
+          "Skilled with your hands and awake at six",
+        ],
+      },
+      de: {
+        titles: { Junior: "Produktionsmitarbeiter", Lead: "Schichtleitung Produktion" },
+        field: "in der Produktion",
+        tasks: [
+          "Melden von Störungen und Mängeln",
+          "Tragen der Schutzausrüstung",
+          "Sauberkeit am Arbeitsplatz",
+          "Übergabe an die nächste Schicht",
+        ],
+        leading: ["Führung von 16 Mitarbeitenden"],
+        needs: ["Bereitschaft zur Schichtarbeit", "Handwerkliches Geschick", "Grundkenntnisse in Deutsch"],
+      },
+      th: {
+        titles: { Junior: "พนักงานฝ่ายผลิต", Lead: "หัวหน้าไลน์ผลิต" },
+        field: "งานผลิต",
+        tasks: ["ทำงานตามมาตรฐานและเป้าการผลิต", "สวมอุปกรณ์ป้องกันตลอดเวลา", "ทำ 5ส. บริเวณที่ทำงาน"],
+        leading: ["ดูแลกำลังคนและยอดผลิตประจำกะ"],
+        needs: ["ชายหรือหญิง อายุ 18 ปีขึ้นไป", "ไม่จำกัดวุฒิ", "เข้ากะและทำโอทีได้"],
+      },
+    },
+  },
+  {
+    employers: ["factory", "builder"],
+    pay: 56,
+    skills: ["Occupational safety", "Risk assessment", "First aid", "Training delivery"],
+    areas: [
+      {
+        at: ["factory"],
+        skills: ["Machinery Directive"],
+        en: {
+          name: "Manufacturing",
+          opening: "Our last accident was a cut thumb 214 days ago. You want to see a year.",
+          tasks: [
+            "Assess risks at machines together with the people who run them",
+            "Find out why something nearly happened",
+          ],
+        },
+        de: {
+          name: "Produktion",
+          opening:
+            "Unser letzter Unfall war ein Schnitt in den Daumen, vor 214 Tagen. Sie wollen ein ganzes Jahr schaffen.",
+          tasks: ["Gefährdungsbeurteilungen an Maschinen und Anlagen", "Untersuchung von Beinaheunfällen"],
+        },
+        th: {
+          name: "โรงงาน",
+          opening: "โรงงานพนักงาน 800 คน ตั้งเป้าปลอดอุบัติเหตุครบ 1 ปี",
+          tasks: ["ประเมินความเสี่ยงและตรวจความปลอดภัยประจำวัน", "สอบสวนอุบัติเหตุและส่งรายงาน จป.ว."],
+        },
+      },
+      {
+        at: ["builder"],
+        skills: ["Working at height"],
+        en: {
+          name: "Construction Sites",
+          opening: "Four sites, 300 people at height and one rule: nobody goes up before you have looked.",
+          tasks: ["Inspect scaffolds, edges and lifting gear", "Give the ten-minute talk on Monday mornings"],
+        },
+        de: {
+          name: "Baustellen",
+          opening:
+            "Vier Baustellen, 300 Menschen in der Höhe und eine Regel: Niemand steigt hinauf, bevor Sie geschaut haben.",
+          tasks: ["Begehung von Gerüsten, Absturzkanten und Kranen", "Unterweisungen am Montagmorgen"],
+        },
+        th: {
+          name: "งานก่อสร้าง",
+          opening: "ประจำโครงการก่อสร้างอาคารสูง 32 ชั้น มีค่าไซต์งานและที่พัก",
+          tasks: ["ตรวจนั่งร้านและอุปกรณ์ยกก่อนใช้งาน", "จัดประชุมความปลอดภัยทุกเช้า"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Mid: "Health and Safety Officer", Lead: "Health and Safety Manager" },
+        field: "occupational safety",
+        tasks: [
+          "Train people so that they remember it on Friday",
+          "Keep the records an inspector asks for",
+          "Plan the evacuation drill and time it",
+          "Buy protective gear that people are willing to wear",
+        ],
+        leading: ["Report to the board on risks and what they cost"],
+        needs: [
+          "A recognised qualification in occupational safety",
+          "You can say no to a deadline and stay friendly",
+          "Confident writer of short reports",
+        ],
+      },
+      de: {
+        titles: { Mid: "Fachkraft für Arbeitssicherheit", Lead: "Leitung Arbeitssicherheit" },
+        field: "im Arbeitsschutz",
+        tasks: [
+          "Unterweisungen, die im Gedächtnis bleiben",
+          "Dokumentation für Behörde und Berufsgenossenschaft",
+          "Planung der Räumungsübungen",
+        ],
+        leading: ["Bericht an die Geschäftsführung"],
+        needs: [
+          "Ausbildung zur Fachkraft für Arbeitssicherheit",
+          "Technischer Hintergrund als Ingenieur, Techniker oder Meister",
+          "Überzeugendes Auftreten",
+        ],
+      },
+      th: {
+        titles: { Mid: "เจ้าหน้าที่ความปลอดภัย จป.วิชาชีพ", Lead: "ผู้จัดการฝ่ายความปลอดภัย" },
+        field: "งานความปลอดภัย",
+        tasks: ["อบรมความปลอดภัยให้พนักงานใหม่", "จัดซ้อมดับเพลิงและอพยพหนีไฟ", "ดูแลอุปกรณ์ป้องกันส่วนบุคคล"],
+        leading: ["วางระบบความปลอดภัยและงบประมาณ"],
+        needs: ["วุฒิปริญญาตรีอาชีวอนามัยและความปลอดภัย", "ขึ้นทะเบียน จป.วิชาชีพ ได้ทันที"],
+      },
+    },
+  },
+  {
+    employers: ["factory", "hospital"],
+    pay: 48,
+    skills: ["Interpreting", "Consecutive interpreting", "Translation", "Intercultural skills"],
+    areas: [
+      {
+        at: ["factory"],
+        skills: ["Technical documentation"],
+        en: {
+          name: "Chinese",
+          opening:
+            "The engineers who set up our new line come from Suzhou, and our fitters do not. You stand between them.",
+          tasks: ["Interpret on the shop floor and in meetings", "Translate manuals and drawings into plain words"],
+        },
+        th: {
+          name: "ภาษาจีน",
+          opening: "ทีมวิศวกรจากจีน 12 คนกำลังติดตั้งสายการผลิตใหม่ ต้องการคนกลางที่สื่อสารได้ทั้งสองฝ่าย",
+          tasks: ["แปลภาษาจีนหน้างานและในห้องประชุม", "แปลคู่มือเครื่องจักรและเอกสารการผลิต"],
+        },
+      },
+      {
+        at: ["factory"],
+        skills: ["Quality assurance"],
+        en: {
+          name: "Japanese",
+          opening:
+            "Our plant manager is from Nagoya and likes to ask why five times. You ask it in the other language.",
+          tasks: ["Interpret for the plant manager every day", "Write minutes in both languages"],
+        },
+        th: {
+          name: "ภาษาญี่ปุ่น",
+          opening: "โรงงานญี่ปุ่น ผู้บริหารชาวญี่ปุ่น 4 ท่าน มีค่าภาษาแยกตามระดับ N1 ถึง N3",
+          tasks: ["แปลให้ผู้บริหารในการประชุมประจำวัน", "แปลรายงานคุณภาพและอีเมลถึงบริษัทแม่"],
+        },
+      },
+      {
+        at: ["hospital"],
+        skills: ["Empathy"],
+        en: {
+          name: "Hospital",
+          opening: "People should hear bad news and good news in a language they dream in.",
+          tasks: ["Interpret between doctors, patients and families", "Say everything that was said, and nothing else"],
+        },
+        de: {
+          name: "Krankenhaus",
+          opening: "Schlechte wie gute Nachrichten sollen Menschen in der Sprache hören, in der sie träumen.",
+          tasks: ["Dolmetschen zwischen Ärzten, Patienten und Angehörigen", "Übertragung von Aufklärungsbögen"],
+        },
+        th: {
+          name: "โรงพยาบาล",
+          opening: "ดูแลผู้ป่วยต่างชาติเดือนละกว่า 900 ราย ทำงานกับทีมแพทย์และการเงิน",
+          tasks: ["แปลให้ผู้ป่วยและแพทย์ในห้องตรวจ", "ช่วยผู้ป่วยกรอกเอกสารและประสานงานประกัน"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Mid: "Interpreter", Senior: "Senior Interpreter" },
+        field: "interpreting",
+        tasks: [
+          "Prepare the terms before the meeting",
+          "Explain a custom where words alone would mislead",
+          "Keep a glossary that others can use",
+          "Stay neutral when it gets loud",
+        ],
+        leading: ["Check translations and guide new interpreters"],
+        needs: [
+          "Two languages at a level where jokes work",
+          "A certificate or proof of practice",
+          "Absolute discretion",
+        ],
+      },
+      de: {
+        titles: { Mid: "Dolmetscher" },
+        field: "im Dolmetschen",
+        tasks: ["Vorbereitung der Fachbegriffe", "Pflege eines Glossars", "Neutralität, auch wenn es laut wird"],
+        leading: ["Anleitung neuer Kolleginnen und Kollegen"],
+        needs: [
+          "Zwei Sprachen auf muttersprachlichem Niveau, etwa Arabisch, Türkisch oder Ukrainisch",
+          "Verschwiegenheit",
+        ],
+      },
+      th: {
+        titles: { Mid: "ล่าม", Senior: "ล่ามอาวุโส" },
+        field: "งานล่าม",
+        tasks: ["เตรียมคำศัพท์เทคนิคก่อนประชุม", "ประสานงานระหว่างฝ่ายไทยและต่างชาติ"],
+        leading: ["ตรวจงานแปลและสอนงาน"],
+        needs: ["มีผลสอบวัดระดับภาษา", "มีประสบการณ์ในโรงงานหรือโรงพยาบาลจะพิจารณาเป็นพิเศษ"],
+      },
+    },
+  },
 ];

@@ -274,4 +274,323 @@ export const LOGISTICS: readonly Role[] = [
       },
     },
   },
+  {
+    employers: ["logistics", "delivery"],
+    pay: 35,
+    untrained: true,
+    skills: ["Van driving", "Parcel delivery", "Route planning", "Customer service"],
+    areas: [
+      {
+        skills: ["Parcel delivery"],
+        en: {
+          name: "Parcels",
+          opening: "A hundred and ten parcels, one part of town, and customers who soon know your name.",
+          tasks: ["Load the van in the order of the round", "Deliver parcels to the door, not over the fence"],
+        },
+        de: {
+          name: "Pakete",
+          opening: "110 Pakete, ein fester Stadtteil und Menschen, die bald Ihren Namen kennen.",
+          tasks: ["Beladen des Transporters in der Reihenfolge der Tour", "Zustellung der Pakete an der Haustür"],
+        },
+        th: {
+          name: "พัสดุ",
+          opening: "ส่งพัสดุวันละ 80 ถึง 100 ชิ้น เขตใกล้บ้าน มีค่าเที่ยวและค่าน้ำมัน",
+          tasks: ["เรียงพัสดุตามเส้นทางและส่งถึงมือลูกค้า", "เก็บเงินปลายทางและส่งยอดทุกเย็น"],
+        },
+      },
+      {
+        at: ["logistics"],
+        skills: ["Van driving"],
+        en: {
+          name: "Van",
+          opening: "Shops order until noon and have their goods by five. In between there is you.",
+          tasks: ["Deliver goods to shops and workshops in town", "Get a signature and bring back the empties"],
+        },
+        de: {
+          name: "Transporter",
+          opening: "Läden bestellen bis mittags und haben die Ware um fünf. Dazwischen fahren Sie.",
+          tasks: ["Belieferung von Läden und Werkstätten im Stadtgebiet", "Mitnahme von Leergut und Retouren"],
+        },
+        th: {
+          name: "รถกระบะ",
+          opening: "ส่งสินค้าให้ร้านค้าในเขตกรุงเทพฯ และปริมณฑล ใช้รถบริษัทหรือนำรถกระบะมาเองก็ได้",
+          tasks: ["ขับรถกระบะส่งสินค้าตามใบงาน", "ตรวจนับสินค้ากับลูกค้าและเก็บเอกสาร"],
+        },
+      },
+      {
+        at: ["delivery"],
+        skills: ["Customer service"],
+        en: {
+          name: "Food and Groceries",
+          opening: "Groceries by day and hot dinners in the evenings, by e-bike or small van.",
+          tasks: ["Bring groceries up to the kitchen table", "Keep hot food hot and ice cream cold"],
+        },
+        de: {
+          name: "Lebensmittel",
+          opening: "Tagsüber Lebensmittel, abends warmes Essen, mit E-Bike oder kleinem Transporter.",
+          tasks: ["Lieferung von Einkäufen bis an die Wohnungstür", "Einhaltung der Kühlkette"],
+        },
+        th: {
+          name: "อาหาร",
+          opening: "ส่งอาหารด้วยมอเตอร์ไซค์ เลือกช่วงเวลาได้ รายได้ทุกวัน",
+          tasks: ["รับอาหารจากร้านและส่งให้ลูกค้าตรงเวลา", "ดูแลกล่องเก็บความร้อนให้สะอาด"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Junior: "Delivery Driver", Lead: "Delivery Driver Team Leader" },
+        field: "deliveries",
+        tasks: [
+          "Check tyres, lights and fuel before you leave",
+          "Ring twice and write a card people can read",
+          "Drive so that children may play in the street",
+          "Report damage the same day",
+        ],
+        leading: ["Plan the rounds of twenty drivers"],
+        needs: [
+          "Driving licence for cars",
+          "You find your way without an argument with the satnav",
+          "Strong enough for a box of wine on the third floor",
+        ],
+      },
+      de: {
+        titles: { Junior: "Auslieferungsfahrer", Lead: "Teamleiter Auslieferungsfahrer" },
+        field: "in der Auslieferung",
+        tasks: [
+          "Fahrzeugkontrolle vor der Abfahrt",
+          "Freundlicher Kontakt zur Kundschaft",
+          "Rücksichtsvolles Fahren",
+          "Abrechnung am Ende der Tour",
+        ],
+        leading: ["Tourenplanung für 20 Fahrer"],
+        needs: ["Führerschein Klasse B", "Ortskenntnis oder ein guter Orientierungssinn", "Körperliche Fitness"],
+      },
+      th: {
+        titles: { Junior: "พนักงานขับรถส่งของ", Lead: "หัวหน้าพนักงานขับรถส่งของ" },
+        field: "งานขับรถส่งของ",
+        tasks: ["ตรวจสภาพรถก่อนออกงาน", "พูดจาสุภาพกับลูกค้า", "รายงานปัญหาให้หัวหน้าทันที"],
+        leading: ["จัดเส้นทางและดูแลพนักงานขับรถ"],
+        needs: ["มีใบขับขี่รถยนต์หรือรถจักรยานยนต์", "รู้เส้นทางในพื้นที่", "ไม่จำกัดวุฒิ"],
+      },
+    },
+  },
+  {
+    employers: ["delivery"],
+    pay: 37,
+    untrained: true,
+    partTime: 0.3,
+    skills: ["Postal delivery", "Mail handling", "Reliability"],
+    areas: [
+      {
+        skills: ["Postal delivery"],
+        en: {
+          name: "Letters",
+          opening: "Nine hundred letterboxes, four dogs, three of them friendly, and home by early afternoon.",
+          tasks: ["Sort your round in the morning and deliver it by two", "Redirect mail for people who have moved"],
+        },
+        de: {
+          name: "Briefe",
+          opening: "900 Briefkästen, vier Hunde, davon drei freundlich, und am frühen Nachmittag Feierabend.",
+          tasks: ["Sortieren der Post am Morgen und Zustellung bis 14 Uhr", "Bearbeitung von Nachsendeaufträgen"],
+        },
+        th: {
+          name: "นำจ่าย",
+          opening: "นำจ่ายจดหมายและพัสดุในเขตเดียวทุกวัน หยุดวันอาทิตย์",
+          tasks: ["คัดแยกจดหมายตอนเช้าและนำจ่ายตามบ้าน", "ให้ผู้รับเซ็นรับจดหมายลงทะเบียน"],
+        },
+      },
+      {
+        skills: ["Mail handling"],
+        en: {
+          name: "Evening Sorting",
+          opening: "Between six and ten in the evening 200,000 letters find their town, most of them by machine.",
+          tasks: ["Feed the sorting machines and clear the trays", "Read the addresses that no machine can"],
+        },
+        de: {
+          name: "Briefzentrum abends",
+          opening: "Zwischen 18 und 22 Uhr finden 200.000 Briefe ihre Stadt, die meisten per Maschine.",
+          tasks: ["Bestücken der Sortiermaschinen", "Lesen der Adressen, die keine Maschine lesen kann"],
+        },
+        th: {
+          name: "ศูนย์คัดแยก",
+          opening: "ศูนย์คัดแยกพัสดุวันละ 50,000 ชิ้น มีกะเช้าและกะบ่าย",
+          tasks: ["คัดแยกพัสดุตามรหัสไปรษณีย์", "ยิงบาร์โค้ดและจัดขึ้นรถ"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Junior: "Postal Worker", Lead: "Delivery Office Manager" },
+        field: "postal work",
+        tasks: [
+          "Keep letters dry and private",
+          "Get signatures for registered mail",
+          "Notice when an old neighbour has not emptied the box",
+          "Know which gate sticks",
+        ],
+        leading: ["Plan rounds and holidays for a team of thirty"],
+        needs: ["Good walker, in rain too", "You can read handwriting", "Driving licence for some rounds"],
+      },
+      de: {
+        titles: { Junior: "Postbote", Lead: "Leitung Zustellstützpunkt" },
+        field: "in der Postzustellung",
+        tasks: [
+          "Wahrung des Briefgeheimnisses",
+          "Zustellung von Einschreiben gegen Unterschrift",
+          "Freundlicher Gruß über den Gartenzaun",
+        ],
+        leading: ["Planung der Bezirke und Urlaube für 30 Mitarbeitende"],
+        needs: [
+          "Gut zu Fuß, auch bei Regen",
+          "Führerschein Klasse B für einige Bezirke",
+          "Deutsch, um Adressen sicher zu lesen",
+        ],
+      },
+      th: {
+        titles: { Junior: "พนักงานไปรษณีย์" },
+        field: "งานไปรษณีย์",
+        tasks: ["รักษาจดหมายไม่ให้เปียกหรือเสียหาย", "บันทึกผลการนำจ่ายในระบบ"],
+        leading: ["ดูแลทีมนำจ่าย"],
+        needs: ["วุฒิ ม.6 ขึ้นไป", "ขับขี่รถจักรยานยนต์ได้และมีใบขับขี่"],
+      },
+    },
+  },
+  {
+    employers: ["railway"],
+    pay: 54,
+    skills: ["Train driving", "Attention to detail", "Reliability"],
+    areas: [
+      {
+        skills: ["Train driving"],
+        en: {
+          name: "Regional Trains",
+          opening: "Four hundred people sit behind you and read. That is how well you drive.",
+          tasks: ["Drive regional trains by timetable and signal", "Check brakes and doors before departure"],
+        },
+        de: {
+          name: "Regionalverkehr",
+          opening: "Hinter Ihnen sitzen 400 Menschen und lesen. So ruhig fahren Sie.",
+          tasks: ["Fahren von Regionalzügen nach Fahrplan und Signal", "Bremsprobe und Kontrolle vor der Abfahrt"],
+        },
+        th: {
+          name: "รถไฟฟ้า",
+          opening: "เดินรถไฟฟ้าชานเมือง 23 สถานี ทำงานเป็นกะ มีรถรับส่งกะเช้า",
+          tasks: ["ขับรถไฟฟ้าตามตารางเดินรถและสัญญาณ", "ตรวจความพร้อมของขบวนก่อนให้บริการ"],
+        },
+      },
+      {
+        skills: ["Load securing"],
+        en: {
+          name: "Freight Trains",
+          opening: "Six hundred metres of grain, cars and timber roll behind you, mostly while others sleep.",
+          tasks: ["Drive freight trains by day and night", "Couple the locomotive and test the brakes"],
+        },
+        de: {
+          name: "Güterverkehr",
+          opening: "Hinter Ihnen rollen 600 Meter Getreide, Autos und Holz, meist während andere schlafen.",
+          tasks: ["Fahren von Güterzügen bei Tag und Nacht", "Kuppeln der Lok und Bremsprobe"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Mid: "Train Driver", Lead: "Lead Train Driver" },
+        field: "train driving",
+        tasks: [
+          "Speak to passengers when the train stands still",
+          "Report faults on line and vehicle",
+          "Keep to speeds and rest times",
+          "Learn each route until you know it in fog",
+        ],
+        leading: ["Ride with your drivers and go through what happened"],
+        needs: [
+          "Fit by the railway doctor's standards, eyes and ears included",
+          "You can concentrate when nothing happens",
+          "Early, late and night shifts",
+        ],
+      },
+      de: {
+        titles: { Mid: "Lokführer", Lead: "Gruppenleiter Triebfahrzeugführer" },
+        field: "als Triebfahrzeugführer",
+        tasks: [
+          "Durchsagen bei Verspätungen",
+          "Meldung von Störungen an Strecke und Fahrzeug",
+          "Einhaltung der Geschwindigkeiten und Ruhezeiten",
+        ],
+        leading: ["Begleitfahrten und Schulung"],
+        needs: [
+          "Tauglichkeit nach bahnärztlicher Untersuchung",
+          "Bereitschaft zum Schichtdienst",
+          "Deutschkenntnisse auf Niveau B2",
+        ],
+      },
+      th: {
+        titles: { Mid: "พนักงานขับรถไฟฟ้า" },
+        field: "งานเดินรถ",
+        tasks: ["ประกาศแจ้งผู้โดยสารเมื่อรถล่าช้า", "รายงานเหตุขัดข้องต่อศูนย์ควบคุม"],
+        leading: ["สอนงานพนักงานขับรถใหม่"],
+        needs: ["วุฒิ ปวส. หรือปริญญาตรีทุกสาขา", "สายตาปกติ ตาไม่บอดสี", "ทำงานเป็นกะได้"],
+      },
+    },
+  },
+  {
+    employers: ["railway"],
+    pay: 42,
+    untrained: true,
+    skills: ["Train driving", "Willingness to learn", "Attention to detail"],
+    areas: [
+      {
+        skills: ["Train driving"],
+        en: {
+          name: "Career Changers",
+          opening: "Our last course had a baker, a teacher and two soldiers in it. All of them drive trains today.",
+          tasks: [
+            "Learn signals, brakes and rules for eleven months on full pay",
+            "Drive with an instructor beside you until both of you are sure",
+          ],
+        },
+        de: {
+          name: "Quereinstieg",
+          opening: "Im letzten Kurs saßen ein Bäcker, eine Lehrerin und zwei Soldaten. Heute fahren alle.",
+          tasks: [
+            "Elf Monate Schulung in Theorie und auf der Strecke, vom ersten Tag an bezahlt",
+            "Übungsfahrten mit erfahrenen Kolleginnen und Kollegen",
+          ],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Junior: "Trainee Train Driver" },
+        field: "any trade",
+        tasks: [
+          "Learn the routes until you know them in fog",
+          "Pass the examination with the help of your group",
+          "Get to know workshop and control room",
+        ],
+        leading: [],
+        needs: [
+          "Any trade behind you, or three years of work",
+          "Fit by the railway doctor's standards, eyes and ears included",
+          "Early, late and night shifts after the course",
+        ],
+      },
+      de: {
+        titles: { Junior: "Lokführer" },
+        field: "in einem beliebigen Beruf",
+        tasks: [
+          "Erlernen von Strecken und Signalen",
+          "Vorbereitung auf die Prüfung in der Gruppe",
+          "Einblick in Werkstatt und Leitstelle",
+        ],
+        leading: [],
+        needs: [
+          "Ein Beruf Ihrer Wahl, Vorkenntnisse bei der Bahn brauchen Sie nicht",
+          "Tauglichkeit nach bahnärztlicher Untersuchung",
+          "Deutschkenntnisse auf Niveau B2",
+        ],
+      },
+    },
+  },
 ];

@@ -569,4 +569,147 @@ export const MONEY_AND_LAW: readonly Role[] = [
       },
     },
   },
+  {
+    employers: ["accountants"],
+    pay: 43,
+    remote: 0.45,
+    skills: ["Tax returns", "Bookkeeping", "VAT returns", "Payroll", "Annual financial statements"],
+    areas: [
+      {
+        skills: ["Income tax"],
+        en: {
+          name: "Private Clients",
+          opening: "Between January and May people bring us shoeboxes. You turn them into refunds.",
+          tasks: [
+            "Prepare income tax returns and chase the missing receipt",
+            "Check tax assessments and object where it pays",
+          ],
+        },
+        de: {
+          name: "Privatmandate",
+          opening: "Manche bringen uns ihre Belege im Schuhkarton. Sie machen eine Erstattung daraus.",
+          tasks: ["Erstellung von Einkommensteuererklärungen", "Prüfung von Steuerbescheiden und Einsprüche"],
+        },
+        th: {
+          name: "ลูกค้าเอสเอ็มอี",
+          opening: "ดูแลลูกค้า 60 ราย งานส่วนใหญ่ยื่นออนไลน์ ทำงานจากที่บ้านได้บางวัน",
+          tasks: ["จัดทำและยื่น ภ.ง.ด. และ ภ.พ.30", "ตรวจเอกสารภาษีซื้อและภาษีขาย"],
+        },
+      },
+      {
+        skills: ["Month-end closing"],
+        en: {
+          name: "Small Businesses",
+          opening: "A bakery, two dentists and a bicycle shop wait for your call rather than for the tax office's.",
+          tasks: ["Keep the books of twenty small firms", "File VAT returns on time"],
+        },
+        de: {
+          name: "Handwerk und Praxen",
+          opening: "Eine Bäckerei, zwei Zahnärztinnen und ein Fahrradladen freuen sich auf Ihren Anruf.",
+          tasks: [
+            "Finanzbuchhaltung und Lohnabrechnung für 20 Mandate",
+            "Umsatzsteuervoranmeldungen und Vorbereitung der Jahresabschlüsse",
+          ],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Junior: "Trainee Tax Clerk", Mid: "Tax Clerk", Senior: "Senior Tax Clerk" },
+        field: "a tax or accounting office",
+        tasks: [
+          "Explain to clients what they are signing",
+          "Keep deadlines in view, and reminders polite",
+          "Scan instead of stacking paper",
+          "Read what has changed in the law since last year",
+        ],
+        leading: ["Review colleagues' returns before they are filed"],
+        needs: [
+          "Training in tax, accounting or office work",
+          "Discretion with other people's money",
+          "Confident with accounting software",
+        ],
+      },
+      de: {
+        titles: { Mid: "Steuerfachangestellter", Senior: "Steuerfachwirt" },
+        field: "in einer Steuerkanzlei",
+        tasks: [
+          "Ansprechperson für Ihre Mandate",
+          "Digitale Belegverarbeitung mit DATEV",
+          "Fristenkontrolle",
+          "Korrespondenz mit dem Finanzamt",
+        ],
+        leading: ["Durchsicht der Abschlüsse im Team"],
+        needs: [
+          "Abgeschlossene Ausbildung als Steuerfachangestellter",
+          "Sicherer Umgang mit DATEV",
+          "Verschwiegenheit",
+        ],
+      },
+      th: {
+        titles: { Mid: "เจ้าหน้าที่ภาษี" },
+        field: "งานบัญชีภาษี",
+        tasks: ["ประสานงานกรมสรรพากร", "แนะนำลูกค้าเรื่องเอกสาร"],
+        leading: ["ตรวจสอบแบบก่อนยื่น"],
+        needs: ["วุฒิ ปวส. หรือปริญญาตรีบัญชี", "ใช้ Excel ได้ดี"],
+      },
+    },
+  },
+  {
+    employers: ["bank"],
+    pay: 43,
+    skills: ["Bank customer advice", "Cash handling", "Customer service", "Know your customer"],
+    areas: [
+      {
+        skills: ["Bank customer advice"],
+        en: {
+          name: "Branch",
+          opening: "Some people come to pay in coins, some to buy their first house. You have a chair for both.",
+          tasks: ["Serve customers at the counter and open accounts", "Explain online banking with patience"],
+        },
+        de: {
+          name: "Filiale",
+          opening: "Manche bringen Kleingeld, manche kaufen ihr erstes Haus. Bei Ihnen dürfen beide sitzen.",
+          tasks: ["Service am Schalter und Kontoeröffnungen", "Geduldige Einführung ins Online-Banking"],
+        },
+        th: {
+          name: "ประจำสาขา",
+          opening: "สาขาในห้าง เปิดรับเด็กจบใหม่ มีอบรมก่อนเริ่มงาน 1 เดือน",
+          tasks: ["ให้บริการฝาก ถอน โอน ที่เคาน์เตอร์", "แนะนำบัญชีและแอปของธนาคาร"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Junior: "Trainee Bank Clerk", Mid: "Bank Clerk", Lead: "Bank Branch Manager" },
+        field: "a bank or with customers",
+        tasks: [
+          "Notice when somebody is being cheated, and say so",
+          "Check identities and sign for what you checked",
+          "Balance the till in the evening",
+          "Book an adviser when it gets complicated",
+        ],
+        leading: ["Lead nine colleagues and know the neighbours"],
+        needs: [
+          "Commercial training or a good school certificate",
+          "Accurate with figures and kind with people",
+          "A clean credit record",
+        ],
+      },
+      de: {
+        titles: { Mid: "Bankkaufmann", Lead: "Filialleiter Bank" },
+        field: "in einer Bank",
+        tasks: ["Erkennen und Ansprechen von Betrugsversuchen", "Legitimationsprüfung", "Kassenabschluss"],
+        leading: ["Führung von neun Mitarbeitenden"],
+        needs: ["Abgeschlossene Ausbildung als Bankkaufmann", "Genauigkeit und Freundlichkeit"],
+      },
+      th: {
+        titles: { Junior: "พนักงานธนาคาร (จบใหม่)", Mid: "พนักงานธนาคาร", Lead: "ผู้จัดการสาขาธนาคาร" },
+        field: "งานธนาคาร",
+        tasks: ["ตรวจเอกสารยืนยันตัวตน", "ปิดยอดเงินสดประจำวัน"],
+        leading: ["ดูแลเป้าหมายและทีมงานสาขา"],
+        needs: ["วุฒิปริญญาตรีทุกสาขา", "บุคลิกดี รักงานบริการ"],
+      },
+    },
+  },
 ];

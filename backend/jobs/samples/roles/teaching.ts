@@ -388,4 +388,123 @@ export const TEACHING: readonly Role[] = [
       },
     },
   },
+  {
+    employers: ["school", "charity"],
+    pay: 33,
+    untrained: true,
+    partTime: 0.6,
+    skills: ["Childcare", "Behaviour management", "Safeguarding", "Empathy"],
+    areas: [
+      {
+        at: ["school"],
+        skills: ["Reading instruction"],
+        en: {
+          name: "Primary",
+          opening: "Twenty-eight children, one teacher, and at the round table by the window there is you.",
+          tasks: ["Read with small groups and hear the slow reader first", "Prepare paint, paper and plasters"],
+        },
+        de: {
+          name: "Grundschule",
+          opening: "28 Kinder, eine Lehrerin, und am runden Tisch beim Fenster sitzen Sie.",
+          tasks: ["Unterstützung kleiner Gruppen beim Lesen und Rechnen", "Vorbereitung von Material"],
+        },
+        th: {
+          name: "ประถม",
+          opening: "ห้องเรียนละ 25 คน ทำงานคู่กับครูประจำชั้น หยุดเสาร์อาทิตย์และปิดเทอม",
+          tasks: ["ช่วยครูดูแลกลุ่มย่อยและตรวจการบ้าน", "เตรียมสื่อการสอน"],
+        },
+      },
+      {
+        skills: ["Special educational needs", "Inclusive education"],
+        en: {
+          name: "SEN",
+          opening: "Some children need a quieter corner, a picture timetable, or simply you.",
+          tasks: [
+            "Support one child with special educational needs through the school day",
+            "Calm things down before they boil over",
+          ],
+        },
+        de: {
+          name: "Inklusion",
+          opening: "Manche Kinder brauchen eine ruhigere Ecke, einen Plan mit Bildern oder einfach Sie.",
+          tasks: [
+            "Begleitung eines Kindes mit Förderbedarf durch den Schultag",
+            "Unterstützung bei Pausen und Ausflügen",
+          ],
+        },
+        th: {
+          name: "เด็กพิเศษ",
+          opening: "ดูแลนักเรียนที่มีความต้องการพิเศษ 1 ต่อ 1 มีครูการศึกษาพิเศษให้คำปรึกษา",
+          tasks: ["ช่วยเหลือนักเรียนระหว่างเรียนและพัก", "บันทึกพัฒนาการรายวัน"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Junior: "Teaching Assistant", Lead: "Lead Teaching Assistant" },
+        field: "work with children",
+        tasks: [
+          "Watch the playground with both eyes",
+          "Help children to do it themselves",
+          "Tell the teacher what you noticed today",
+          "Change displays before the corners curl",
+        ],
+        leading: ["Plan the support for three classes"],
+        needs: [
+          "Patience and a sense of humour",
+          "Good English and everyday maths",
+          "Term time only: you have the school holidays off",
+          "Clean criminal record check",
+        ],
+      },
+      de: {
+        titles: { Junior: "Schulbegleiter", Lead: "Leitung Schulbegleitung" },
+        field: "in der Arbeit mit Kindern",
+        tasks: ["Pausenaufsicht", "Hilfe zur Selbsthilfe", "Täglicher Austausch mit der Lehrkraft"],
+        leading: ["Einsatzplanung für drei Schulen"],
+        needs: ["Geduld und Humor", "Erweitertes Führungszeugnis", "Arbeitszeit während der Schulzeit, Ferien frei"],
+      },
+      th: {
+        titles: { Junior: "ผู้ช่วยครู" },
+        field: "การดูแลเด็ก",
+        tasks: ["ดูแลความปลอดภัยของนักเรียน", "ช่วยจัดกิจกรรมและบอร์ดห้องเรียน"],
+        leading: ["ประสานงานผู้ช่วยครู"],
+        needs: ["วุฒิ ม.6 ขึ้นไป", "รักเด็ก ใจเย็น"],
+      },
+    },
+  },
+  {
+    employers: ["council", "school"],
+    pay: 32,
+    untrained: true,
+    partTime: 1,
+    skills: ["Childcare", "Reliability"],
+    areas: [
+      {
+        skills: ["Childcare"],
+        en: {
+          name: "School Crossing",
+          opening: "Forty minutes in the morning, forty in the afternoon, and 200 children who say your name.",
+          tasks: ["Stop the traffic and see children across the road", "Tell us where a crossing has become dangerous"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Junior: "School Crossing Patrol" },
+        field: "road safety",
+        tasks: [
+          "Wear the bright coat and carry the sign",
+          "Stand there in rain too",
+          "Remind children to look both ways",
+        ],
+        leading: [],
+        needs: [
+          "Good eyes, good ears and good humour",
+          "Always on time: the school bell does not wait",
+          "Clean criminal record check",
+        ],
+      },
+    },
+  },
 ];
