@@ -8,8 +8,6 @@ export interface Chance {
   one<T>(of: readonly T[]): T;
   /** Up to `count` different entries, in random order. */
   some<T>(of: readonly T[], count: number): T[];
-  /** One entry, the larger its share the likelier. */
-  byShare<T extends { share: number }>(of: readonly T[]): T;
 }
 
 export function chance(seed: number): Chance {
@@ -36,14 +34,6 @@ export function chance(seed: number): Chance {
       const chosen: (typeof left)[number][] = [];
       while (chosen.length < count && left.length) chosen.push(...left.splice(Math.floor(next() * left.length), 1));
       return chosen;
-    },
-    byShare(of) {
-      let point = next() * of.reduce((sum, entry) => sum + entry.share, 0);
-      const chosen = of.find(({ share }) => {
-        point -= share;
-        return point < 0;
-      });
-      return chosen ?? one(of);
     },
   };
 }

@@ -141,15 +141,19 @@ test("a place that was chosen empties no list either, and what no list knows of 
   const elsewhere = await feed({ q: "nurse", location: "Reykjavik" });
   expect(elsewhere).toMatchObject({ other: "place", total: (await feed({ q: "nurse" })).total });
   expect(await feed({ q: "nurse", location: "60629" })).toMatchObject({ other: "place", total: elsewhere.total });
-  const { other, total } = await feed({ q: "nurse", location: "Berlin 10999" });
-  expect([other, total]).toEqual([undefined, (await feed({ q: "nurse", location: "Berlin" })).total]);
+  const town = jobs
+    .find((job) => isNurse(job) && leadsNobody(job) && job.location.includes(","))
+    ?.location.split(",")[0];
+  const { other, total } = await feed({ q: "nurse", location: `${town} 10999` });
+  expect([other, total]).toEqual([undefined, (await feed({ q: "nurse", location: `${town}` })).total]);
 });
 
 test("a place without such a job empties no list, and the reply says so; a trade without a job does", async () => {
-  const towns = new Set(jobs.filter(isNurse).map(({ location }) => location.split(",")[0] ?? ""));
+  const countries = new Set(jobs.filter((job) => isNurse(job) || isCloseToNurse(job)).map(({ country }) => country));
   const town = jobs
+    .filter(({ country }) => country && !countries.has(country))
     .map(({ location }) => location.split(",")[0] ?? "")
-    .find((name) => /^\w+$/.test(name) && !towns.has(name));
+    .find((name) => /^\w+$/.test(name));
   const page = await feed({ q: `nurse ${town}` });
   expect(page).toMatchObject({ other: "place", total: (await feed({ q: "nurse" })).total });
   expect(await feed({ q: "nurse Germany" })).not.toHaveProperty("other");

@@ -70,7 +70,7 @@ const CAN_DO = new Map([
   ["left-column-apart.txt", OPERATIONS],
   ["network-export.txt", ["supply chain planner", "warehouse worker"]],
   ["no-headings.txt", ["cook"]],
-  ["one-company.txt", ["software engineer", "platform engineer"]],
+  ["one-company.txt", ["software engineer", "platform engineer", "software tester"]],
   ["pipes.txt", ["data scientist", "data analyst"]],
   ["right-column-apart.txt", OPERATIONS],
   ["right-sidebar.txt", ["financial analyst", "accountant", "credit analyst", "auditor", "data analyst"]],
@@ -81,7 +81,7 @@ const CAN_DO = new Map([
   ["thai-common.txt", ["software engineer", "platform engineer", "software tester"]],
   ["thai-labels.txt", ["accountant", "bookkeeper", "auditor", "payroll specialist", "financial analyst"]],
   ["title-then-line.txt", ["receptionist", "hotel porter", "waiter", "office administrator", "customer adviser"]],
-  ["trades.txt", ["electrician"]],
+  ["trades.txt", ["electrician", "electrical engineer"]],
 ]);
 
 const writtenResumes = readdirSync(WRITTEN).filter((name) => name.endsWith(".txt"));
@@ -94,11 +94,11 @@ test.each(writtenResumes)("the ten best jobs for %s are work its owner can do", 
 test.each<[resume: keyof typeof pictured, canDo: string[]]>([
   ["two-column.pdf", ["product manager", "project manager", "ux designer"]],
   ["table.pdf", ["nurse", "geriatric nurse", "care assistant"]],
-  ["scan.pdf", ["warehouse worker", "supply chain planner", "logistics coordinator"]],
+  ["scan.pdf", ["warehouse worker", "supply chain planner", "logistics coordinator", "production worker"]],
   ["right-to-left-name.pdf", ["civil engineer", "site manager", "project manager"]],
-  ["german.pdf", ["accountant", "bookkeeper", "payroll specialist", "auditor", "financial analyst"]],
+  ["german.pdf", ["accountant", "bookkeeper", "tax clerk", "payroll specialist", "auditor", "financial analyst"]],
   ["thai.pdf", ["marketing manager"]],
-  ["academic.pdf", ["researcher", "lecturer", "data scientist", "data analyst", "laboratory technician"]],
+  ["academic.pdf", ["lecturer", "researcher", "data scientist", "data analyst", "laboratory technician"]],
   ["designer.pdf", ["ux designer", "graphic designer"]],
   ["word-processor.pdf", ["salesperson", "customer adviser"]],
   ["plain.txt", ["customer adviser", "office administrator"]],

@@ -13,7 +13,7 @@ import { factsInWork } from "./facts";
 let backend: TestBackend;
 beforeAll(async () => {
   backend = await testBackend();
-  await addJobs(backend.services.database, [...sampleJobs(400, backend.clock.now)], backend.clock.now);
+  await addJobs(backend.services.database, [...sampleJobs(900, backend.clock.now)], backend.clock.now);
 });
 afterAll(() => backend.services.database.close());
 

@@ -108,7 +108,11 @@ function openingAt(company: Company, told: Set<AreaText>, chance: Chance, deal: 
   const { role, area, areaText, text } = deal(`jobs at ${kind} in ${country.name}, ${language}`, choices);
   const levels = SENIORITY_LEVELS.filter((level) => text.titles[level]);
   const shares = role.untrained ? UNTRAINED_LEVEL_SHARE : LEVEL_SHARE;
-  const { level } = chance.byShare(levels.map((level) => ({ level, share: shares[level] })));
+  const work = Object.values(text.titles).join();
+  const { level } = deal(
+    `levels of ${work}`,
+    levels.map((level) => ({ level, share: shares[level] })),
+  );
   const title = titleOf({ company, text, areaText, level });
   // Two companies never tell the same story.
   const story = told.has(areaText) ? "" : areaText.opening;
