@@ -74,8 +74,8 @@ export const isNoEmployer = (name: string): boolean =>
     (titleEvidence(name) === 1 && !isEmployer(name)));
 
 /** A single name that no list of trades has, "Glockengießerei Perlinger", may be the job or the employer. */
-export const mayBeEmployer = ({ title, organisation, doubts }: Pick<Entry, "title" | "organisation" | "doubts">) =>
-  !organisation && doubts.includes("organisation") && title.includes(" ") && !isJobTitle(title);
+export const mayBeEmployer = ({ title, organisation }: Pick<Entry, "title" | "organisation">) =>
+  !organisation && title.includes(" ") && !isJobTitle(title);
 
 /** A line that dates another time than its role belongs to another one. */
 const tellsOfAnotherTime = ({ period, lines }: Pick<Entry, "period" | "lines">) =>
@@ -90,7 +90,7 @@ const tellsOfAnotherTime = ({ period, lines }: Pick<Entry, "period" | "lines">) 
  */
 export function isSurelyRead(role: Entry): boolean {
   const { title, organisation, doubts } = role;
-  const isLoose = doubts.includes("section") && (doubts.includes("names") || doubts.includes("lines"));
+  const isLoose = doubts.includes("section") && (!organisation || doubts.includes("lines"));
   return (
     (title || organisation) !== "" &&
     !employsNobody(organisation) &&

@@ -89,15 +89,15 @@ test("who lists only jobs has a card for each: confirmed it adds no line, and re
 test.each([
   ["    01/2018 - 02/2021", "From when to when", "I started in May 2017 and left in June 2020.", "Buyer, Harbour Leather Ltd (May 2017 – June 2020)"],
   ["    01/2018 - 02/2021", "From when to when", "I don't remember", "Buyer, Harbour Leather Ltd"],
-  [", Harbour Leather Ltd", "Who was your employer", "I worked at Tannery & Sons.", "Buyer, Tannery & Sons (01/2018 - 02/2021)"],
-  [", Harbour Leather Ltd", "Who was your employer", "I would rather not say", "Buyer (01/2018 - 02/2021)"],
-  [", Harbour Leather Ltd", "Who was your employer", "I did it myself", "Buyer (01/2018 - 02/2021)"],
-  [", Harbour Leather Ltd", "Who was your employer", "ทำเองค่ะ", "Buyer (01/2018 - 02/2021)"],
-  [", Harbour Leather Ltd", "Who was your employer", "ร้านเจ๊หมวยค่ะ", "Buyer, ร้านเจ๊หมวย (01/2018 - 02/2021)"],
+  [", Nordlicht Shoes GmbH", "Who was your employer", "I worked at Tannery & Sons.", "Senior Buyer, Tannery & Sons (03/2021 - Present)"],
+  [", Nordlicht Shoes GmbH", "Who was your employer", "I would rather not say", "Senior Buyer (03/2021 - Present)"],
+  [", Nordlicht Shoes GmbH", "Who was your employer", "I did it myself", "Senior Buyer (03/2021 - Present)"],
+  [", Nordlicht Shoes GmbH", "Who was your employer", "ทำเองค่ะ", "Senior Buyer (03/2021 - Present)"],
+  [", Nordlicht Shoes GmbH", "Who was your employer", "ร้านเจ๊หมวยค่ะ", "Senior Buyer, ร้านเจ๊หมวย (03/2021 - Present)"],
 ])("a role without %s, asked %s: %s", (missing, question, answer, head) => {
   const facts = answered(diagnosed(BUYER.replace(missing, "")), { [question]: answer });
-  expect(facts.roles.map(headOf)[1]).toBe(head);
-  expect(claimsOf(facts.roles[1])).toHaveLength(2);
+  const role = facts.roles.find((one) => headOf(one) === head);
+  expect(claimsOf(role)).toHaveLength(2);
 });
 
 test.each([

@@ -120,7 +120,7 @@ test("a correction holds in a later version, and gives way to what is new there"
 });
 
 test("an entry that comes back without its doubts is right as it was read", () => {
-  const doubtful = RESUME.replace("Care Assistant, Oak House ", "Care Assistant ");
+  const doubtful = RESUME.replace("Staff Nurse, St Mary Hospital ", "Staff Nurse ");
   const doubtsAfter = (doubts: CareerEntry["doubts"]) => {
     const corrections = saved(doubtful, ({ roles }) => ({
       roles: roles.map((role) => (role.doubts.length ? { ...role, doubts } : role)),

@@ -365,7 +365,7 @@ test("a school that is set like a heading, and has a heading's word in its name,
 
 test("jobs after studies are jobs; what is in doubt says so", () => {
   const { roles, education, unplaced } = read(
-    "Studium⏎2010 – 2014   B.A. Geschichte, Universität Ulm⏎Praktische Erfahrungen⏎Eine Auswahl aus dem, was ich bisher gemacht habe.⏎2015 – 2016   Okapi GmbH",
+    "Studium⏎2010 – 2014   B.A. Geschichte, Universität Ulm⏎Praktische Erfahrungen⏎Eine Auswahl aus dem, was ich bisher gemacht habe.⏎2015 – heute   Okapi GmbH",
   );
   expect(education).toHaveLength(1);
   expect(roles).toMatchObject([{ organisation: "Okapi GmbH", doubts: ["title"], from: [4] }]);
@@ -446,16 +446,28 @@ test("a pupil's unpaid work is all their work, and says that no heading calls it
 
 test.each([
   [
-    "words that are clear, whatever the order of the others",
+    "known words tell, whatever the order of the others",
     "Okapi Ltd | Buyer   2018 – 2021⏎Cook | Kestrel Ltd   2014 – 2016",
-    [false, false],
+    ["Buyer @ Okapi Ltd", "Cook @ Kestrel Ltd"],
   ],
-  ["no word tells which is which", "Okapi | Fixer   2018 – 2021", [true]],
-  ["unknown town before the title", "Okapi, Kleinhausen, Buyer   2018 – 2021", [true]],
-  ["unknown town behind an unknown name", "Buyer, Fresh Fish, Okapi   2018 – 2021", [true]],
-])("names are in doubt: %s", (_, text, areUnsure) => {
+  ["no word tells", "Okapi | Fixer   2018 – 2021", ["Okapi | Fixer @ "]],
+  [
+    "the other entries tell",
+    "Buyer | Kestrel Ltd   2019 – 2021⏎Fixer | Okapi   2018 – 2019",
+    ["Buyer @ Kestrel Ltd", "Fixer @ Okapi"],
+  ],
+  [
+    "whose trade it is",
+    "Offsider to Ann Lee, horse dentist, Leeds   2018",
+    ["Offsider to Ann Lee, horse dentist, Leeds @ "],
+  ],
+  ["no known trade", "Hirtin / Alpsommer   2018 – 2021", ["Hirtin / Alpsommer @ "]],
+  ["brackets", "Okapi Ltd⏎Nurse, Ward 3 (Heart / Lung)   2018 – 2021", ["Nurse, Ward 3 (Heart / Lung) @ Okapi Ltd"]],
+  ["dates in brackets", "Cook, Okapi Ltd (2018 – 2021, half of it on leave)", ["Cook @ Okapi Ltd"]],
+  ["a telling head", "2018 – 2019   Farm work at home and a year in Peru", ["Farm work at home and a year in Peru @ "]],
+])("a head is taken apart only where it is sure: %s", (_, text, names) => {
   const { roles } = read(`Ann Lee⏎Experience⏎${text}`);
-  expect(roles.map(({ doubts }) => doubts.includes("names"))).toEqual(areUnsure);
+  expect(roles.map(({ title, organisation }) => `${title} @ ${organisation}`)).toEqual(names);
 });
 
 test.each([

@@ -5,7 +5,7 @@ import { emailIn } from "../text/contact";
 import { withoutOrders } from "../text/orders";
 import { sharedStems, stemsOf } from "../text/words";
 import { skillOf } from "../trades/skills/vocabulary";
-import { isJobTitle } from "../trades/titles";
+import { isJobTitle, TIME_OFF } from "../trades/titles";
 import { datesIn, dayOrderIn } from "./dates";
 import { entriesIn, type Habits } from "./entries/entries";
 import { OF_STUDY, OF_WORK } from "./entries/names";
@@ -86,11 +86,24 @@ export function readResume(resume: string | Print): Reading {
   if (calling) person.headline = calling;
   return {
     ...reading,
+    roles: withOneQuestion(reading.roles),
+    education: reading.education.map(withoutQuestion),
     layout: layoutOf(sections, reading, person.details),
     person,
     unplaced: [...unplaced.filter((line) => line !== calling), ...reading.unplaced, ...source.unread],
     furniture: [...reading.furniture, ...furniture],
   };
+}
+
+const withoutQuestion = (entry: Entry): Entry => ({
+  ...entry,
+  doubts: entry.doubts.filter((doubt) => doubt !== "title" && doubt !== "organisation"),
+});
+
+/** A head that lacks a name reads well as it stands. Only of today's job a reader wants to know both. */
+function withOneQuestion(roles: readonly Entry[]): Entry[] {
+  const today = roles.find(({ title, period }) => period?.end.present && !TIME_OFF.test(title));
+  return roles.map((role) => (role === today ? role : withoutQuestion(role)));
 }
 
 /** What turns to a program that reads along says nothing of the person. It is kept like a page number. */
@@ -264,8 +277,8 @@ function rowOf(line: Line): Passage {
 }
 
 /** What lists things or tells in sentences has no entries, though its lines may stand like names and dates. */
-function isNamedOrDated({ title, organisation, period, doubts }: Entry): boolean {
-  const isSound = !doubts.includes("names") || isJobTitle(title) || isEmployer(organisation);
+function isNamedOrDated({ title, organisation, period }: Entry): boolean {
+  const isSound = organisation !== "" || isJobTitle(title) || !title.includes(", ");
   return !/^\p{Ll}/u.test(title) && isSound && (period !== null || (title !== "" && organisation !== ""));
 }
 
@@ -379,7 +392,7 @@ function withoutWork(reading: Reading, lines: readonly Line[], habits: Habits): 
     title && organisation && !doubts.length && period?.start?.y !== period?.end?.y;
   const named = others.some(({ title }) => isJobTitle(title));
   const jobs = others.filter((entry) => isJobTitle(entry.title) || (named && isSound(entry)));
-  const isWhole = jobs.length > 0 && others.every(({ title, organisation }) => title && organisation);
+  const isWhole = jobs.length > 0 && others.every(({ title, organisation }) => title || organisation);
   const roles = isWhole || others.every((entry) => isDatedLikeWork(entry, lines)) ? others : jobs;
   reading.roles.push(...roles.map((role) => ({ ...role, doubts: [...role.doubts, "section" as const] })));
   reading.education.push(...studies);

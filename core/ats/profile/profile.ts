@@ -55,14 +55,14 @@ export function atsProfileOf(reading: Reading, { fileName, today, tidyText }: Ab
   const jobTitles = [
     ...new Set(
       roles
-        .filter((role) => isWork(role) && !isHardlyJob(role))
-        .map(({ title }) => title)
+        .filter((role) => isWork(role) && !mayBeEmployer(role))
+        .map(jobOf)
         .filter((title) => title && !isOnlyTerms(title)),
     ),
   ];
   const job = mainJobOf(newestFirst(roles));
   const { isWhole, isToday } = knownCareer(reading);
-  const title = job && isToday && isSurelyRead(job) && !isOnlyTerms(job.title) && !isHardlyJob(job) ? job.title : "";
+  const title = job && isToday && isSurelyRead(job) && !isOnlyTerms(job.title) && !mayBeEmployer(job) ? jobOf(job) : "";
   const called = jobIn(person.headline?.text ?? "") ?? (job && !title ? tradeOpening(summary) : undefined);
   // "Butcher by training" is not what a rope splicer works as. Where jobs were missed, the person's own word counts more.
   const isOfJob =
@@ -127,9 +127,9 @@ const tradeOpening = ([first]: readonly Passage[]) =>
       ?.replace(/^(?:I am|I'm|Ich bin) (?:an? |eine? )?/i, "") ?? "",
   ].find(isJobTitle);
 
-/** Of two unknown names the one with a town, "Marine Mining, Port Nolloth", is hardly the job. */
-const isHardlyJob = (role: Entry) =>
-  (role.doubts.includes("names") && role.title.includes(", ")) || mayBeEmployer(role);
+/** A head that stands as it was written opens with the job, "Packer, Lind & Sons, Leeds", or names none for sure. */
+const jobOf = ({ title, organisation }: Entry) =>
+  organisation ? title : (title.split(", ").slice(0, 1).find(isJobTitle) ?? title);
 
 /** "Selbständig" and "freelance" say on what terms somebody works, and not as what. */
 const isOnlyTerms = (title: string) =>

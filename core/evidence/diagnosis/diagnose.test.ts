@@ -72,7 +72,7 @@ test("what is surely no employer is not called one, and an unknown name alone ma
   expect(JSON.stringify(diagnosed(same).diagnosis)).not.toMatch(/ditto/);
 
   const { priorityIssues, missingEvidence } = diagnosed(
-    BUYER.replace("Buyer, Harbour Leather Ltd", "Quillmoor Sandling"),
+    BUYER.replace("Senior Buyer, Nordlicht Shoes GmbH", "Quillmoor Sandling"),
   ).diagnosis;
   expect(priorityIssues.map(({ title }) => title).join()).not.toMatch(/No employer/);
   expect(missingEvidence.join()).toMatch(/Which job belongs to “Quillmoor Sandling/);

@@ -188,7 +188,7 @@ function datesReversed(role: MarkedEntry, { language, quote, today }: Subject): 
 /** A known trade beside a name that is less of one leaves no doubt which is the employer. */
 export const doubtsNames = (role: MarkedEntry) => {
   const { doubts, title, organisation } = role;
-  if (!organisation) return mayBeEmployer(role) && !hasNoEmployer(title);
+  if (!organisation) return doubts.includes("organisation") && mayBeEmployer(role) && !hasNoEmployer(title);
   const isClear = isJobTitle(title) && titleEvidence(title) > titleEvidence(organisation);
   return doubts.includes("names") && title !== "" && !isClear;
 };

@@ -13,9 +13,10 @@ import type { Entry, Passage, Period } from "../reading";
 import { titleWithoutCapitals } from "../words/capitals";
 import { saysWhyItEnded } from "../words/leaving";
 import { withDrawnBullets } from "./drawn-bullets";
+import type { Leaning } from "./evident";
 import { headsIn } from "./heads";
 import { headsColumn, POINTS_LABEL } from "./labels";
-import { type Leaning, namesOf, OF_WORK } from "./names";
+import { namesOf, OF_WORK } from "./names";
 import { isRemark, isSameEmployer } from "./pieces";
 import { isWithin, leadsTo, withPositions } from "./positions";
 import { recurringIn } from "./recurring";
@@ -33,6 +34,7 @@ import {
 import { withSubPoints } from "./sub-points";
 import { areLinesUnsure } from "./unsure-lines";
 import { withEndsAtNext } from "./until-next";
+import { headWritten, isCutOff } from "./written";
 
 /** What holds for the whole document. */
 export interface Habits {
@@ -118,18 +120,23 @@ export function entriesIn(
         .map((text) => ({ text, from: row.line.from })),
     );
     const notes = named.notes.filter((note) => !headsColumn(note) && !told.some(({ text }) => text === note));
-    const [title, organisation] = named.organisation ? [named.title, named.organisation] : thaiNamesIn(named.title);
+    const isWhole =
+      !named.areSure || !(named.title || named.organisation) || (!named.organisation && head.some(isCutOff));
+    const whole = isWhole && headWritten(head, anchor);
+    const written = whole && whole.title !== "" ? whole : undefined;
+    const [title, organisation] = written
+      ? [written.title, ""]
+      : named.organisation
+        ? [named.title, named.organisation]
+        : thaiNamesIn(named.title);
+    const besideNames = head.filter(({ rest }) => rest).map(({ rest, line }) => ({ text: rest, from: line.from }));
     const entry: Entry = {
       title: titleWithoutCapitals(title),
       organisation,
-      place: named.place,
+      place: written ? "" : named.place,
       period,
-      notes: [...notes, employed, ...[...remarks, ...labels].map(({ text }) => text)].filter(Boolean),
-      lines: [
-        ...head.filter(({ rest }) => rest).map(({ rest, line }) => ({ text: rest, from: line.from })),
-        ...told,
-        ...points,
-      ],
+      notes: [...(written ? [] : notes), employed, ...[...remarks, ...labels].map(({ text }) => text)].filter(Boolean),
+      lines: [...(written?.lines ?? [...besideNames, ...told]), ...points],
       doubts: [],
       from: [...head.map(({ line }) => line), ...remarks, ...labels].flatMap(({ from }) => from),
     };
@@ -144,15 +151,14 @@ export function entriesIn(
       shared = named.isAbove || isInColumn ? entry : undefined;
       const dated = head[anchor];
       stay = dated && hasEmployer(dated) && !hasTitle(dated) ? period : null;
-    } else if (shared && !needsNoEmployer && !isElsewhere(entry, shared)) {
+    } else if (shared && !written && !needsNoEmployer && !isElsewhere(entry, shared)) {
       entry.organisation = shared.organisation;
       entry.place ||= shared.place;
     }
     const doubts: [Doubt, boolean][] = [
       ["title", !entry.title],
-      ["organisation", !entry.organisation && !needsNoEmployer],
+      ["organisation", !entry.organisation && !needsNoEmployer && !written],
       ["period", !entry.period],
-      ["names", named.areUnsure],
       ["lines", areLinesUnsure(below) || (areDescribed && !remarks.length && below[0]?.line.mark === "")],
     ];
     entry.doubts = doubts.filter(([, holds]) => holds).map(([doubt]) => doubt);
@@ -161,7 +167,7 @@ export function entriesIn(
   entries.forEach((entry, at) => {
     const next = entries[at + 1];
     // What begins an entry without dates may as well be a point of this one.
-    const isLost = next && !next.period && next.doubts.includes("names");
+    const isLost = next && !next.period && !names[at + 1]?.areSure;
     if (isLost && !entry.doubts.includes("lines")) entry.doubts.push("lines");
   });
   // Duties below the last row of a table may be those of all its jobs.

@@ -3,33 +3,31 @@
 
 import { anyOf } from "../../text/plain";
 import { isThai } from "../../text/thai";
-import { isJobTitle, TIME_OFF, titleEvidence } from "../../trades/titles";
+import { APPRENTICE, isJobTitle, TIME_OFF, titleEvidence } from "../../trades/titles";
 import { groupsOf } from "../lines/line";
 import { wordsFor } from "../patterns/patterns";
 import { isPlace, splitAroundPlace, splitPlace } from "../place";
 import { smallWordsIn } from "../words/capitals";
 import { saysWhyItEnded } from "../words/leaving";
 import { isDegree, isEmployer, isSchool, isSchoolForRank } from "../words/organisations";
+import { areNamesEvident, type Leaning } from "./evident";
 import { DURATION, isRemark, isSameEmployer, OPENS_WITH_ORGANISATION, type Piece, pieceOf } from "./pieces";
 import type { HeadWithBody } from "./positions";
-import { areNamesUnsure } from "./unsure";
 
 interface Names {
   title: string;
   organisation: string;
   place: string;
   notes: string[];
-  /** Title and organisation may be something else. */
-  areUnsure: boolean;
+  /** Both are evident; else the head stands as it was written. */
+  areSure: boolean;
   /** The organisation stands above the title, where it may hold for further titles. */
   isAbove: boolean;
 }
 
-/** From 1, surely a title, to -1, surely an organisation. */
-export type Leaning = (text: string) => number;
-
 /** How surely a text is a title matters where it hardly is one; of two titles the first in the head counts. */
-const asTitle = (text: string) => (isJobTitle(text) ? 0.9 + titleEvidence(text) / 10 : titleEvidence(text));
+const asTitle = (text: string) =>
+  APPRENTICE.test(text) ? 0.9 : isJobTitle(text) ? 0.9 + titleEvidence(text) / 10 : titleEvidence(text);
 
 export const OF_WORK: Leaning = (text) =>
   TIME_OFF.test(text)
@@ -79,6 +77,11 @@ const tellsOfTimeOff = (title: Piece | undefined, { text, organisation }: Piece)
 /** One other entry says less than the words themselves, many say more. */
 const WEIGHT_OF_OTHERS = 1.6;
 
+const lastWordOf = (text: string) => text.split(" ").at(-1) ?? "";
+
+/** By how much the other entries have to tell the place of a title from that of an employer. */
+const CLEARLY = 0.3;
+
 type Named = Pick<HeadWithBody, "head" | "anchor" | "isFurtherPosition">;
 
 export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
@@ -104,10 +107,14 @@ export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
   const pointsOf = (piece: Slotted) =>
     isTimeOff(piece) ? SURE : own(piece) + WEIGHT_OF_OTHERS * shareOfOthers(piece) * elsewhere(piece);
 
+  /** "Senior Conductor" is a title where "Train Conductor" is one. */
+  const trades = new Set(
+    sorted.flatMap(({ names }) => names.filter(({ title }) => title).map(({ text }) => lastWordOf(text))),
+  );
+
   const isFirm = ({ text, title, organisation, label }: Slotted) =>
     organisation && !title && label !== "title" && !smallWordsIn(text);
-  const isDouble = ({ text, title }: Slotted) => title && text.includes(", ");
-  const areTitlesDouble = sorted.filter(({ names }) => names.some(isDouble)).length > sorted.length / 2;
+  const isSmall = ({ text }: Slotted) => /^\p{Ll}/u.test(text);
 
   return sorted.map(({ names: all, places, notes }) => {
     const towns = all.length > 2 ? all.filter((piece) => placeSlots.has(piece.slot) && !own(piece)).slice(-1) : [];
@@ -117,14 +124,18 @@ export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
     const best = (pieces: readonly Slotted[], sign: number) =>
       pieces.toSorted((a, b) => sign * (pointsOf(b) - pointsOf(a)) + early(b) - early(a))[0];
     const likeliest = best(names, 1);
-    const title =
+    const first =
       likeliest && (names.length > 1 || (pointsOf(likeliest) >= 0 && !isFirm(likeliest))) ? likeliest : undefined;
     // A line about the employer has more of an employer's words than its name, and is written like a sentence.
-    const rivals = names.filter((piece) => piece !== title && !tellsOfTimeOff(title, piece));
+    const rivals = names.filter((piece) => piece !== first && !tellsOfTimeOff(first, piece));
     const proper = rivals.filter(
       ({ text }) => !/^\S+ (?:\p{Ll}\S* )*\p{Ll}\S{3,}$|^(?:\S+ ){0,2}\p{Ll}{6,} /u.test(text),
     );
-    const organisation = best(proper.length ? proper : rivals, -1);
+    const second = best(proper.length ? proper : rivals, -1);
+    // However the other entries have it, a known trade employs nobody.
+    const areSwapped =
+      first && second && !first.label && leaning(first.text) <= 0 && leaning(second.text) >= 0.5 && !isSmall(second);
+    const [title, organisation] = areSwapped ? [second, first] : [first, second];
     const chosen = [title, organisation];
     const others = names.filter((piece) => !chosen.includes(piece)).map(({ text }) => text);
     const [name = "", ...units] = organisation ? withoutUnits(organisation.text) : [];
@@ -138,22 +149,22 @@ export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
       organisation: name,
       place: town || [place, ...morePlaces].join(", "),
       notes: [...others, ...units, ...notes],
-      areUnsure:
-        title !== undefined &&
-        organisation !== undefined &&
-        !(title.label && organisation.label) &&
-        areNamesUnsure({
-          title: title.text,
-          organisation: name,
-          points: { title: pointsOf(title), organisation: pointsOf(organisation) },
-          elsewhere: { title: elsewhere(title), organisation: elsewhere(organisation) },
-          areTitlesDouble,
-          others,
-          isTownGuessed: town !== "" && title.row === organisation.row,
-          isTitleCut: names.some(
-            (piece) => !chosen.includes(piece) && piece.look === title.look && Math.abs(piece.row - title.row) === 1,
-          ),
-        }),
+      areSure:
+        title === undefined ||
+        organisation === undefined ||
+        areNamesEvident(
+          {
+            title: title.text,
+            organisation: name,
+            isLabelled: Boolean(title.label || organisation.label),
+            isBehindComma: title.slot.startsWith(`${organisation.slot}/`),
+            isAsElsewhere:
+              elsewhere(title) > elsewhere(organisation) + CLEARLY ||
+              (!title.title && trades.has(lastWordOf(title.text))),
+            others,
+          },
+          leaning,
+        ),
       isAbove: Boolean(organisation && (!title || organisation.row < title.row)),
     };
   });

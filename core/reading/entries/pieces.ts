@@ -247,13 +247,15 @@ function goesOn(text: string): boolean {
   );
 }
 
-/** "Buyer / Harbour Foods" is a job and its employer, "Designer / Developer" or "Machinist / Set-up" one job. */
+/** "Buyer / Harbour Foods" is a job and its employer; "Designer / Developer" and "Shepherd / Alpine summer" are one name. */
 function apartAtSlash(text: string): string[] {
-  const parts = text.split(/\s\/\s/);
-  const isOneJob =
-    TIME_OFF.test(parts[0]?.trim() ?? "") ||
-    parts.every((part, at) => isJobTitle(part.trim()) || (at > 0 && goesOn(part.trim())));
-  return text.length > LONGEST_PIECE || isOneJob ? [text] : parts;
+  const parts = text.split(/\s\/\s(?![^(]{0,60}\))/);
+  const [first = "", ...later] = parts.map((part) => part.trim());
+  const isWork = (part: string) => isJobTitle(part) || isDegree(part);
+  const areApart = isWork(first)
+    ? !later.some((part) => isJobTitle(part) || goesOn(part))
+    : isEmployer(first) && later.every(isWork);
+  return areApart ? parts : [text];
 }
 
 const KEEPS_ITS_DOT = /(?:\b(?:inc|ltd|corp|co|univ|jr|sr)|\.\s?\p{L}{1,3})\.$/iu;

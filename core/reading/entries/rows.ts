@@ -21,6 +21,8 @@ export interface Row {
   period: Period | null;
   /** How sure it is that they are: a range or a cell of their own, against a year at the end of a line. */
   isDated: boolean;
+  /** All of the names on the line as they stand there, without its dates. */
+  written: string;
   /** The names on the line, if it were part of a head. */
   pieces: Piece[];
   /** A sentence that follows the names on the same line. */
@@ -122,6 +124,10 @@ function rowOf(line: Line, order: DayOrder, body: string): Row {
     aside.has(piece.text) && !piece.title && !piece.organisation ? { ...piece, place: true } : piece,
   );
   const text = cells.map((cell) => cell.text).join(" ");
+  const written = cells
+    .map((cell) => cell.text.replace(EDGES, ""))
+    .join(", ")
+    .replaceAll(", (", " (");
   const isNames =
     !rest &&
     !isLabel(wordsOf(line)) &&
@@ -133,6 +139,7 @@ function rowOf(line: Line, order: DayOrder, body: string): Row {
     line,
     period: best?.found.period ?? null,
     isDated: (best?.weight ?? 0) > 1,
+    written: (rest ? written.slice(0, written.indexOf(rest.slice(0, SHORTEST_REST))) : written).replace(EDGES, ""),
     pieces,
     rest,
     isNames,
@@ -176,6 +183,10 @@ const IN_SENTENCE = new RegExp(`\\b(?:${anyOf(wordsFor("beforeDatesInSentence"))
 const TIME = `(?:\\d+|less than a) ?(?:${anyOf(wordsFor("timeUnits"))}),? ?`;
 const DURATION = new RegExp(`^[\\s(·•,|]*(?:${TIME})+\\)?`, "i");
 
+const EDGES = /^[\s,;:–—-]+|(?<![\s,;:–—-])[\s,;:–—-]+$/g;
+/** By its first words it is found again. */
+const SHORTEST_REST = 12;
+
 const AT_END_BEFORE_DATES = new RegExp(
   `(?<=\\p{Ll}{5})\\.$|,? (?:${anyOf([...wordsFor("expected"), "graduated"])})$`,
   "u",
@@ -188,7 +199,13 @@ function around(cell: Cell, { at, end }: FoundPeriod): Cell[] {
     .slice(0, at)
     .replace(/(?<![\s([])[\s([]+$/, "")
     .replace(AT_END_BEFORE_DATES, "");
-  const after = cell.text.slice(end + skipped).replace(/^[\s)\].:]+/, "");
+  const behind = cell.text.slice(end + skipped);
+  // "Cook (2016 – 2019, first year through an agency)": what stands beside the dates stays in its brackets.
+  const [, remark = ""] =
+    (/[([]$/.test(cell.text.slice(0, at)) && /^[\s,;:]*([^()]*\p{L}[^()]*)\)$/u.exec(behind)) || [];
+  if (remark && !(isEmployer(remark) && /^\p{Lu}/u.test(remark)))
+    return [before, `(${remark})`].filter(Boolean).map((text) => partOf(cell, text));
+  const after = behind.replace(/^[\s)\].:]+/, "");
   return [before, after].filter((text) => /\p{L}/u.test(text)).map((text) => partOf(cell, text));
 }
 

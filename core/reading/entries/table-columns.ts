@@ -7,8 +7,8 @@ import { BULLET } from "../lines/marks";
 import { wordsFor } from "../patterns/patterns";
 import { isPlace } from "../place";
 import { kindOfHeading } from "../sections/heading-words";
+import type { Leaning } from "./evident";
 import { DATES_LABEL, POINTS_LABEL } from "./labels";
-import type { Leaning } from "./names";
 import { labelNamed } from "./pieces";
 
 interface Column extends Pick<Cell, "x" | "end"> {

@@ -1,5 +1,5 @@
 import { anyOf } from "../../text/plain";
-import { datesIn, withMonths } from "../dates";
+import { datesIn, isSince, withMonths } from "../dates";
 import { wordsFor } from "../patterns/patterns";
 import { type Cell, type Line, withText } from "./line";
 
@@ -41,10 +41,14 @@ function withMonthsAtYears(lines: readonly Line[]): Line[] {
   return whole;
 }
 
+/** "seit" and "2012" in a column that parts its words. */
+const withSince = (word: string, date: string): string | undefined =>
+  !/\s|\d/.test(word) && isSince(`${word} ${date}`) && datesIn(date)[0]?.at === 0 ? `${word} ${date}` : undefined;
+
 function withMonthsBeside(cells: readonly Cell[]): Cell[] {
   return cells.reduce<Cell[]>((whole, cell) => {
     const last = whole.at(-1);
-    const dates = last && withMonths(last.text, cell.text);
+    const dates = last && (withMonths(last.text, cell.text) ?? withSince(last.text, cell.text));
     if (last && dates) whole[whole.length - 1] = withText(last, dates);
     else whole.push(cell);
     return whole;

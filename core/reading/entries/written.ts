@@ -1,0 +1,38 @@
+// A head as it stands in the file: where nothing tells its title from its employer, it is not taken apart.
+import type { Passage } from "../reading";
+import { ENDS_NO_NAME } from "./evident";
+import { isKnown, type Row } from "./rows";
+
+interface Written {
+  title: string;
+  /** What stands below and tells of the work. */
+  lines: Passage[];
+}
+
+/** "Got too" and "heavy", "Engraving and" and "punching": the line was full. */
+const goesOn = (above: string, text: string) => /^\p{Ll}/u.test(text) || ENDS_NO_NAME.test(above);
+
+/** "Farm work" and "at home and a year in New Zealand" are one, "Buyer" and "Sold fish to shops." are not. */
+export const isCutOff = ({ written, rest }: Row): boolean => rest !== "" && goesOn(written, rest);
+
+const FIRST_SENTENCE = /^.*?\p{L}{2}[.!?](?=\s\p{Lu})|^.*/su;
+
+function partsOf(row: Row): [names: string, told: string] {
+  const { written, rest } = row;
+  if (written && !isCutOff(row)) return [written, rest];
+  const [sentence = ""] = FIRST_SENTENCE.exec(rest) ?? [];
+  return [`${written} ${sentence}`.trim().replace(/(?<=\p{L}{3})\.$/u, ""), rest.slice(sentence.length).trim()];
+}
+
+export function headWritten(head: readonly Row[], anchor: number): Written {
+  const lines: Passage[] = [];
+  let title = "";
+  for (const [at, row] of head.entries()) {
+    const [names, told] = partsOf(row);
+    const isOfHead = !title || at <= anchor || isKnown(row) || goesOn(title, names);
+    const link = !title || !names ? "" : goesOn(title, names) ? " " : ", ";
+    if (isOfHead) title += link + names;
+    lines.push(...[isOfHead ? "" : names, told].filter(Boolean).map((text) => ({ text, from: row.line.from })));
+  }
+  return { title, lines };
+}
