@@ -118,8 +118,8 @@ function countryOfTowns(place: string): string {
   // "Halifax, NS" is another town than Halifax.
   if (/, \p{Lu}{2}$/u.test(place)) return "";
   const codes = place.split(BETWEEN_PARTS).map((part) => countryCodeOfTown(part.trim()));
-  // "Chesterton, Newcastle-under-Lyme": the wider part tells which of several small towns is meant.
-  const code = codes.findLast(Boolean);
+  // "Chesterton, Staffordshire": there is one in Indiana too, and only the wider part tells which is meant.
+  const code = codes.length > 1 ? codes.slice(1).findLast(Boolean) : codes[0];
   return code ? (new Intl.DisplayNames(["en"], { type: "region" }).of(code) ?? "") : "";
 }
 
