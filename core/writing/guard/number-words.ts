@@ -94,7 +94,7 @@ export const NUMBER_WORD = `(?<![a-zäöüß])(?:${ENGLISH_LARGE}|${wordsOf(LATI
 const LARGE = "hundred|thousand|million|billion|hundert|tausend|Million|Milliarde";
 /** "Eight to ten" stays in words as a whole. */
 const COUNT = new RegExp(
-  `(?<=[\\p{L},] )(?<!(?:to|or|bis|oder|(?:${LARGE})(?: and| und)?) )[a-zäöüß-]{3,20}(?= (?!${LARGE}|one\\b)(\\p{L}+))`,
+  `(?<=[\\p{L},] )(?<!\\b(?:to|or|bis|oder|(?:${LARGE})(?: and| und)?) )[a-zäöüß-]{3,20}(?= (?!${LARGE}|one\\b)(\\p{L}+))`,
   "gu",
 );
 const TWO_DIGITS = { en: /(?:ten|teen|eleven|twelve|ty(?:-\w+)?)$/, de: /(?:zehn|elf|zwölf|[zß]ig)$/ };
