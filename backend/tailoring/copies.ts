@@ -2,6 +2,8 @@
 import type { WaitingAnswer } from "../../core/contract/answer-line";
 import type { Deliverable } from "../../core/contract/deliverable";
 import type { TailoringRun } from "../../core/contract/tailoring";
+import { NOTHING_SAID } from "../../core/evidence/corrections";
+import { doubtfulIn } from "../../core/tailoring/set-right";
 import { ownWordsFor } from "../../core/writing/with-model/own-text";
 import type { Circumstances } from "../actions/action";
 import { digestOf } from "../ats/readings";
@@ -9,7 +11,7 @@ import type { Owner } from "../ats/resume-in-work";
 import { Refusal } from "../http/refusal";
 import { hasModel } from "../model/ask";
 import { findDocument } from "../store/documents";
-import { evidenceOf } from "../store/evidences";
+import { evidenceOf, ownersWordOf } from "../store/evidences";
 import { ownSkills } from "../store/own-skills";
 import { findReading } from "../store/readings";
 import { findRun, type RunRow, saveMeasures } from "../store/tailoring";
@@ -59,6 +61,8 @@ export async function runOf(context: Tailorer, copy: Copy): Promise<TailoringRun
   });
   const { database } = context.services;
   const { answers } = await evidenceOf(database, content.resumeUid ?? null);
+  const word = content.resumeUid ? await ownersWordOf(database, content.resumeUid) : NOTHING_SAID;
+  const today = context.services.now();
   // The text that was checked has a page's columns mixed.
   const read = await findReading(database, context.ownerKey, digestOf(original.text));
   const stillWaits = ({ key, answer }: WaitingAnswer) =>
@@ -74,6 +78,7 @@ export async function runOf(context: Tailorer, copy: Copy): Promise<TailoringRun
     report,
     validation,
     waiting: (content.waiting ?? []).filter(stillWaits),
+    doubtful: read ? doubtfulIn(content.doc, { reading: read.reading, word, today }) : [],
     originalText: read?.tidyText ?? original.text,
     canBeGerman: copy.document.language !== "de" && hasModel(context.services),
     ...(worded.length && { worded }),

@@ -1,8 +1,10 @@
 // What can be done with a tailored copy.
 
+import { withCorrections } from "../../core/resume/corrections";
 import { cvOfDoc } from "../../core/resume/cv-of-document";
 import { cvPage } from "../../core/resume/cv-page";
 import { isSameDoc } from "../../core/resume/same-doc";
+import { withNamesFollowing } from "../../core/tailoring/following";
 import { withDoc } from "../../core/writing/resume/texts";
 import { inOwnWords } from "../../core/writing/with-model/own-text";
 import { action } from "../actions/action";
@@ -33,14 +35,31 @@ export const copyActions = [
         words: edit.lost,
       });
     // Before the revision is looked at: a save whose answer got lost may come again.
-    const isChanged = !isSameDoc(edit.doc, document.content.doc);
+    const doc = withNamesFollowing(document.content.doc, edit.doc);
+    const isChanged = !isSameDoc(doc, document.content.doc);
     if (isChanged)
       await inOwnersTurn(services.database, ownerKey, async () => {
         const { document: saved } = await copyOf(context, generatedCvId);
         if (saved.revision !== (baseRevision ?? document.revision)) throw changedElsewhere();
-        await saveRevision(services.database, ownerKey, { ...saved, ...withDoc(saved.content, edit.doc) });
+        await saveRevision(services.database, ownerKey, { ...saved, ...withDoc(saved.content, doc) });
       });
-    const corrected = isChanged ? await keepSetRight(context, document, edit.doc) : undefined;
+    const corrected = isChanged ? await keepSetRight(context, document, doc) : undefined;
+    return { ...(await runOf(context, await copyOf(context, generatedCvId))), ...(corrected && { corrected }) };
+  }),
+
+  action("settle_head", async ({ generatedCvId, head, becomes }, context) => {
+    const { database } = context.services;
+    const { document } = await copyOf(context, generatedCvId);
+    const before = document.content.doc;
+    const made = ["experience", "education"].map((role) => ({ role, head, becomes }));
+    const after = withNamesFollowing(before, withCorrections(before, made).doc);
+    if (!isSameDoc(after, before))
+      await inOwnersTurn(database, context.ownerKey, async () => {
+        const { document: saved } = await copyOf(context, generatedCvId);
+        if (saved.revision !== document.revision) throw changedElsewhere();
+        await saveRevision(database, context.ownerKey, { ...saved, ...withDoc(saved.content, after) });
+      });
+    const corrected = await keepSetRight(context, document, after, isSameDoc(after, before) ? head : undefined);
     return { ...(await runOf(context, await copyOf(context, generatedCvId))), ...(corrected && { corrected }) };
   }),
 

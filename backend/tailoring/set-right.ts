@@ -1,5 +1,6 @@
 // What was set right in a copy is kept with the résumé, so that whatever is written later has it too.
 import type { AtsProfile } from "../../core/contract/ats";
+import type { EntryHead } from "../../core/contract/correction";
 import type { Deliverable } from "../../core/contract/deliverable";
 import type { ResumeDoc } from "../../core/contract/resume";
 import type { OwnText } from "../../core/evidence/own-texts";
@@ -24,6 +25,7 @@ async function takeOver(
   context: Asker & Circumstances,
   { content, change_log: changes }: Deliverable<"tailored_resume">,
   after: ResumeDoc,
+  confirmed?: EntryHead,
 ): Promise<{ text: string; profile: AtsProfile } | undefined> {
   const { services, ownerKey, sender } = context;
   const { database, now } = services;
@@ -34,7 +36,7 @@ async function takeOver(
 
   async function keep(): Promise<OwnText[] | undefined> {
     const word = await ownersWordOf(database, evidence.resumeId);
-    const edit = { before: content.doc, after, changes };
+    const edit = { before: content.doc, after, changes, ...(confirmed && { confirmed }) };
     const made = await settingRight(sender, { edit, known: { reading, word, today: now() } });
     if (!made) return undefined;
     const isKept = await changeResumes(database, ownerKey, async () => {

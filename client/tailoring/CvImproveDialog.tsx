@@ -58,9 +58,9 @@ function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
     openPlan(plan?.questions.length ? nextToAnswer(plan, choices) : "changes");
   }
 
-  async function openPackage() {
+  async function makeMore() {
     const open = await whenPublished("zmOpenPackage");
-    if (mayClose()) leave(() => open(go));
+    if (mayClose()) leave(() => open(go, { forMore: true }));
   }
 
   /** The dialog stays in the history, so that Back leads to it; the viewer's has no place there. */
@@ -137,7 +137,7 @@ function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
               onChange={tailoring.changeResult}
               onOpenPlan={() => openPlan()}
               onAnswer={answer}
-              onOpenPackage={openPackage}
+              onMakeMore={makeMore}
               onRewrite={() => apply()}
               setError={tailoring.setError}
             />

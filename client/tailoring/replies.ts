@@ -57,6 +57,7 @@ export function tlRun(reply: TailoringRun): TailoringRun {
     report: { improvementsMade: [""], suggestions: [""], settled: [""], aheadOfOriginal: { ats: true, match: true } },
     validation: { issues: [""] },
     waiting: [{ key: "", question: "", answer: "" }],
+    doubtful: [{ head: { title: "", org: "", location: "", dates: "" } }],
   });
   const { report } = run;
   const coverageBefore = tlCoverage(report.coverageBefore);

@@ -3,8 +3,9 @@
 /**
  * What to ask somebody about an entry before relying on it. "names": title and organisation may be something else.
  * "section": no heading says that this is work. "lines": a point may be two, half a one, or a part of the head.
+ * "torn": a name of the head was cut in two.
  */
-export type Doubt = "title" | "organisation" | "period" | "names" | "section" | "lines";
+export type Doubt = "title" | "organisation" | "period" | "names" | "section" | "lines" | "torn";
 
 export type CareerHead = Pick<CareerEntry, "title" | "organisation" | "dates">;
 

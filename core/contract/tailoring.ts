@@ -1,4 +1,5 @@
 import type { LinePurpose, WaitingAnswer } from "./answer-line";
+import type { EntryHead } from "./correction";
 import type { CvRecord, ResumeDoc } from "./resume";
 
 /** How many of a job's required skills a résumé shows. */
@@ -87,6 +88,14 @@ export interface WordedText {
   plain: string;
 }
 
+export interface DoubtfulHead {
+  head: EntryHead;
+  /** Of what stands below, to know an entry by that has no names. */
+  firstLine: string;
+  /** Its title may be the employer's name. */
+  maySwap: boolean;
+}
+
 export interface TailoringRun {
   job: { title: string; company: string };
   /** New with every run; the key of every later action on the copy. */
@@ -102,6 +111,8 @@ export interface TailoringRun {
   report: TailorReport;
   /** Answers that the copy leaves out until each is one line. */
   waiting: WaitingAnswer[];
+  /** Jobs and courses of study that we may have read wrongly, as they stand in `doc`. */
+  doubtful: DoubtfulHead[];
   worded?: WordedText[];
   /** `ok`: every employer, title and date is the original's. */
   validation: { ok: boolean; issues: string[] };

@@ -1,5 +1,5 @@
 // A career as its owner sees it, and the corrections in what they send back.
-import type { Career, CareerEntries, CareerEntry, CareerPerson } from "../contract/career";
+import type { Career, CareerEntries, CareerEntry, CareerPerson, Doubt } from "../contract/career";
 import type { Entry, Period, Reading } from "../reading/reading";
 import { isEmployer } from "../reading/words/organisations";
 import type { LanguageCode } from "../text/language";
@@ -10,6 +10,7 @@ import { careerPersonOf } from "./corrected-person";
 import { CAREER_SECTIONS, type CareerSection, type Corrections, type OwnersWord, type SetEntry } from "./corrections";
 import { periodIn } from "./head-answers";
 import { printedNotes, printedPlace } from "./head-notes";
+import { retelling } from "./own-texts";
 import { ownDatesOf } from "./printed-dates";
 import { placesIn, type Standing, settledPerson, standingIn } from "./settled";
 
@@ -21,14 +22,15 @@ interface Reader {
 
 export function careerOf(reading: Reading, word: OwnersWord, { language, today }: Reader): Omit<Career, "of"> {
   const standing = standingIn(reading, word);
+  const retold = retelling(word.corrections?.texts ?? []);
   const shown = ({ from, entry }: Standing): CareerEntry => ({
     from,
     title: entry.title,
     organisation: entry.organisation,
     place: placeOf(entry),
     dates: ownDatesOf(entry.period, language, today),
-    doubts: entry.doubts,
-    lines: entry.lines.map(({ text }) => text),
+    doubts: doubtsOf(entry),
+    lines: entry.lines.map(({ text }) => retold(text)),
   });
   const entries = (isLeftOut: boolean): CareerEntries => {
     const of = (section: CareerSection) =>
@@ -42,6 +44,15 @@ export function careerOf(reading: Reading, word: OwnersWord, { language, today }
     // A newer version of the résumé may bring a job that nobody has confirmed yet.
     isSettled: Boolean(word.corrections?.isSettled) && standing.every(({ entry }) => entry.readAs),
   };
+}
+
+const isTorn = (text: string) => text.split("(").length !== text.split(")").length;
+
+/** What is worth asking: a title that is clearly one was not mistaken for the employer, but half a bracket is half a name. */
+function doubtsOf({ doubts, title, organisation, place, notes, readAs }: Entry): Doubt[] {
+  const isClear = isJobTitle(title) && organisation !== "" && !isJobTitle(organisation);
+  const standing = doubts.filter((doubt) => doubt !== "names" || !isClear);
+  return !readAs && [title, organisation, place, ...notes].some(isTorn) ? ["torn", ...standing] : standing;
 }
 
 /** The lines that an entry was read from, up to where they turn to a program. */
@@ -89,7 +100,7 @@ export function correctionsIn(
     return (
       place?.section === set.section &&
       // An entry that came back without its doubts was confirmed as it is.
-      (doubts.length > 0 || !place.entry.doubts.length) &&
+      (doubts.length > 0 || !doubtsOf(place.entry).length) &&
       !set.isLeftOut &&
       !joined.length &&
       !standing.some(({ from, entry }) => entry.readAs && from.includes(id)) &&

@@ -12,7 +12,7 @@ export type OwnText =
   /** The head of a project and the like; jobs and courses of study are set right with the career. */
   | { head: EntryMark; becomes: Pick<Entry, "title" | "organisation" | "place" | "period"> };
 
-type Changed = Extract<OwnText, { from: string }>;
+export const changedIn = (texts: readonly OwnText[]) => texts.flatMap((one) => ("from" in one ? one : []));
 
 /** What has been set right before is not told twice: the first text then becomes the last one. */
 export function withOwnText(texts: readonly OwnText[], one: OwnText): OwnText[] {
@@ -24,10 +24,7 @@ export function withOwnText(texts: readonly OwnText[], one: OwnText): OwnText[] 
 
 export function withOwnTexts(reading: Reading, texts: readonly OwnText[]): Reading {
   if (!texts.length) return reading;
-  const retold = retoldIn(
-    reading,
-    texts.filter((one) => "from" in one),
-  );
+  const retold = retoldIn(reading, texts);
   const find = entryFinder(markedEntriesIn(retold));
   const isOf = (mark: EntryMark, entry: MarkedEntry) => find(mark)?.mark.at === entry.mark.at;
   const told = withEntries(retold, ({ mark, ...entry }) => {
@@ -42,17 +39,23 @@ export function withOwnTexts(reading: Reading, texts: readonly OwnText[]): Readi
   return withLanguages(texts.reduce(withItem, told), texts);
 }
 
-/** A sentence is found inside a paragraph too. */
-function retoldIn(reading: Reading, texts: readonly Changed[]): Reading {
-  const byLetters = new Map(texts.map(({ from, to }) => [lettersOf(from), to]));
-  const sentences = texts.filter(({ from }) => isClaim(from));
-  const retold = (text: string) =>
+/** What a text of the résumé says now. A sentence is found inside a paragraph too. */
+export function retelling(texts: readonly OwnText[]): (text: string) => string {
+  const changed = changedIn(texts);
+  const byLetters = new Map(changed.map(({ from, to }) => [lettersOf(from), to]));
+  const sentences = changed.filter(({ from }) => isClaim(from));
+  return (text) =>
     byLetters.get(lettersOf(text)) ??
     sentences.reduce((now, { from, to }) => (now.includes(from) ? now.replace(from, () => to) : now), text);
+}
+
+function retoldIn(reading: Reading, texts: readonly OwnText[]): Reading {
+  const retold = retelling(texts);
   return JSON.parse(JSON.stringify(reading), (_, value) => {
     if (typeof value?.text !== "string") return value;
-    const labelled = value.label && byLetters.get(lettersOf(`${value.label} ${value.text}`));
-    return { ...value, text: labelled ? labelled.slice(labelled.indexOf(":") + 1).trim() : retold(value.text) };
+    const whole = value.label ? `${value.label}: ${value.text}` : "";
+    const now = retold(whole);
+    return { ...value, text: now === whole ? retold(value.text) : now.slice(now.indexOf(":") + 1).trim() };
   });
 }
 

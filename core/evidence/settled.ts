@@ -11,7 +11,7 @@ import {
   type SetEntry,
 } from "./corrections";
 import { type EntryMark, entryFinder, headFields, type MarkedEntry, outlineOf } from "./entries";
-import { withOwnTexts } from "./own-texts";
+import { retelling, withOwnTexts } from "./own-texts";
 import { withToldContacts, withToldHeads } from "./told-heads";
 
 interface Place {
@@ -80,7 +80,7 @@ function correctedEntries(reading: Reading, corrections: Corrections | null): St
   const again = placeFinder(reading, places, corrections.read);
   const found = new Map(corrections.entries.map((set) => [set, again(set)]));
   const setAt = (place: Place) => corrections.entries.filter((set) => found.get(set)?.includes(place));
-  const lines = dividedLines(reading, places, setAt);
+  const lines = dividedLines(reading, places, setAt, retelling(corrections.texts ?? []));
   const isNews = newsSince(corrections.read);
   const placed = new Set<SetEntry>();
   return places.flatMap((place) => {
@@ -152,6 +152,7 @@ function dividedLines(
   { lines: texts }: Reading,
   places: readonly Place[],
   setAt: (place: Place) => SetEntry[],
+  retold: (text: string) => string,
 ): Map<SetEntry, Passage[]> {
   const divided = new Map<SetEntry, Passage[]>();
   const add = (set: SetEntry, line: Passage) => divided.set(set, [...(divided.get(set) ?? []), line]);
@@ -166,7 +167,9 @@ function dividedLines(
           add(set, { text, from: place.entry.from });
     let current = sets[0];
     for (const line of place.entry.lines) {
-      current = sets.find(({ letters }) => letters.has(lettersOf(line.text))) ?? current;
+      current =
+        sets.find(({ letters }) => [line.text, retold(line.text)].map(lettersOf).some((text) => letters.has(text))) ??
+        current;
       if (current) add(current.set, line);
     }
     for (const { set } of sets) if (!divided.has(set)) divided.set(set, []);

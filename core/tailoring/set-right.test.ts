@@ -5,7 +5,7 @@ import { settled } from "../evidence/settled";
 import { readResume } from "../reading/read";
 import { writeResume } from "../writing/resume/resume";
 import { plainTextOf } from "./document";
-import { setRightBy } from "./set-right";
+import { doubtfulIn, setRightBy } from "./set-right";
 
 const today = new Date("2026-12-28");
 
@@ -18,7 +18,7 @@ Glazier, Hartwell Windows, Leeds    03/2019 - Present
 • Fits windows with a team of 3 on site
 • Quotes and measures for costumers
 Packer, Nordwind Bakeries, York    2012 - 2018
-• Packed bread for forty shops
+• I packed bread for 40 shops
 
 Projects
 Greenhouse, Mill Lane School    2021
@@ -95,4 +95,21 @@ test("what was said elsewhere since then is not overwritten, and a text can be s
   expect(second.made?.corrections.texts).toHaveLength(1);
   const back = after([["team of 6", "team of 3"]], second.word);
   expect(lacks(back.text, "team of 5", "team of 6")).toEqual([]);
+});
+
+test("only a head that may be misread is asked about, and once", () => {
+  const doubted = readResume(
+    RESUME.replace("Glazier, Hartwell Windows, Leeds", "Glazier (Windows, Hartwell, Doors)").replace(
+      "Packer, Nordwind Bakeries, York",
+      "Marlfield Pottery, Longton, Selector",
+    ),
+  );
+  const doc = writeResume(factsOfReading(doubted), { kind: "ats_resume", language: "en", today }).content.doc;
+  const known = { reading: doubted, word: NOTHING_SAID, today };
+  const [first, ...others] = doubtfulIn(doc, known);
+  if (!first) throw new Error(`Nothing is in doubt in ${plainTextOf(doc)}`);
+  const made = setRightBy({ before: doc, after: doc, changes: [], confirmed: first.head }, known);
+  const word = { ...NOTHING_SAID, corrections: made?.corrections ?? null };
+  expect(doubtfulIn(doc, { ...known, word })).toEqual(others);
+  expect(doubtfulIn(written(NOTHING_SAID).content.doc, { ...known, reading })).toEqual([]);
 });

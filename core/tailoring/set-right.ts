@@ -1,15 +1,16 @@
 // What somebody has set right by hand in a tailored copy is true of them, so it goes back into their record.
-import type { CareerEntry } from "../contract/career";
+import type { CareerEntry, Doubt } from "../contract/career";
 import type { Correction, EntryHead } from "../contract/correction";
 import type { Change } from "../contract/deliverable";
 import type { ResumeDoc } from "../contract/resume";
+import type { DoubtfulHead } from "../contract/tailoring";
 import { patched } from "../evidence/card-changes";
 import type { KeptCard } from "../evidence/cards";
 import type { Corrections, OwnersWord } from "../evidence/corrections";
 import { isClaim, type MarkedEntry } from "../evidence/entries";
 import { periodIn } from "../evidence/head-answers";
 import { correctionsIn as careerCorrectionsIn, careerOf } from "../evidence/own-career";
-import { markedEntriesIn, type OwnText, withOwnText } from "../evidence/own-texts";
+import { changedIn, markedEntriesIn, type OwnText, withOwnText } from "../evidence/own-texts";
 import { settled } from "../evidence/settled";
 import type { KeptAnswer } from "../evidence/topics";
 import { readResume } from "../reading/read";
@@ -26,6 +27,33 @@ export interface Edit {
   after: ResumeDoc;
   /** Of the copy: by them a line that was worded for the job is known to its owner's own. */
   changes: readonly Change[];
+  /** The head of an entry that its owner has looked at and calls right. */
+  confirmed?: EntryHead;
+}
+
+/** Dates stand in several forms. */
+const isHeadOf = ({ title, organisation, dates }: CareerEntry, head: EntryHead) =>
+  isSame(title, head.title) && isSame(organisation, head.org) && startOf(dates) === startOf(head.dates);
+
+const WORTH_ASKING: Readonly<Record<string, readonly Doubt[]>> = {
+  experience: ["torn", "names", "title", "organisation", "section"],
+  education: ["torn", "names"],
+};
+
+/** What we may have read wrongly, as it stands in a copy. */
+export function doubtfulIn(doc: ResumeDoc, { reading, word, today }: Known): DoubtfulHead[] {
+  const { roles, education } = careerOf(reading, word, { language: languageOfDoc(doc), today });
+  return doc.sections.flatMap((section) => {
+    if (section.type !== "entries") return [];
+    const asked = WORTH_ASKING[section.role] ?? [];
+    return section.items.flatMap((item) => {
+      const doubts = [...roles, ...education].find((entry) => isHeadOf(entry, item))?.doubts ?? [];
+      if (!doubts.some((doubt) => asked.includes(doubt))) return [];
+      const { title, org, location, dates, lines } = item;
+      const maySwap = section.role === "experience" && doubts.includes("names");
+      return { head: { title, org, location, dates }, firstLine: lines[0] ?? "", maySwap };
+    });
+  });
 }
 
 /** In their owner's words. What a model worded takes over single words only, and nothing where they stand otherwise. */
@@ -85,7 +113,7 @@ interface SetRight {
 }
 
 /** Nothing when all that was changed is for this job alone. */
-export function setRightBy({ before, after, changes }: Edit, known: Known): SetRight | undefined {
+export function setRightBy({ before, after, changes, confirmed }: Edit, known: Known): SetRight | undefined {
   const { reading, word, today } = known;
   const reader = { language: languageOfDoc(before), today };
   const career = careerOf(reading, word, reader);
@@ -118,11 +146,7 @@ export function setRightBy({ before, after, changes }: Edit, known: Known): SetR
 
   function takeHead(head: EntryHead, becomes: EntryHead): void {
     const { title, org, location, dates } = becomes;
-    const isIt = (entry: CareerEntry) =>
-      isSame(entry.title, head.title) &&
-      isSame(entry.organisation, head.org) &&
-      startOf(entry.dates) === startOf(head.dates);
-    const inCareer = [...career.roles, ...career.education].find(isIt);
+    const inCareer = [...career.roles, ...career.education].find((entry) => isHeadOf(entry, head));
     const hasDates = dates !== head.dates && (!dates || periodIn(dates));
     if (inCareer) {
       heads.set(inCareer, {
@@ -153,15 +177,18 @@ export function setRightBy({ before, after, changes }: Edit, known: Known): SetR
     }
   }
 
-  for (const field of ["name", "headline"] as const)
-    if (
-      after.identity[field] !== before.identity[field] &&
-      (!person[field] || isSame(person[field], before.identity[field]))
-    )
-      person[field] = after.identity[field];
+  // Who has no headline is introduced by their job.
+  const isOfJob = after.sections.some(
+    (section) => section.type === "entries" && section.items.some(({ title }) => title === after.identity.headline),
+  );
+  for (const field of ["name", "headline"] as const) {
+    const [was, now] = [before.identity[field], after.identity[field]];
+    if (was !== now && (person[field] ? isSame(person[field], was) : !isOfJob)) person[field] = now;
+  }
   for (const section of after.sections)
     for (const correction of correctionsIn(before.sections, [section])) take(correction, section.title);
   texts.push(...slipsIn(before, after));
+  if (confirmed) takeHead(confirmed, confirmed);
 
   const isChanged = JSON.stringify(person) !== JSON.stringify(career.person) || heads.size > 0;
   if (!isChanged && !texts.length) return undefined;
@@ -180,8 +207,6 @@ export function setRightBy({ before, after, changes }: Edit, known: Known): SetR
   const entriesMade = made.entries.map((set) => ({ ...set, lines: linesOf(set.from) ?? set.lines }));
   return { corrections: { ...made, entries: entriesMade, texts: texts.reduce(withOwnText, made.texts ?? []) }, texts };
 }
-
-const changedIn = (texts: readonly OwnText[]) => texts.flatMap((one) => ("from" in one ? one : []));
 
 /** Confirmed or not, they stay what they were. */
 export const cardsWith = (texts: readonly OwnText[], cards: readonly KeptCard[]): KeptCard[] =>

@@ -27,10 +27,10 @@ export function modeAt({ step }: Partial<Place> = {}): RouteMode {
   return keptMode();
 }
 
-/** Leads to the page with all documents, also from a dialog above that page. */
-export function zmOpenPackage(go: Go): void {
+/** Leads to the page with all documents, or to where more are made, also from a dialog above that page. */
+export function zmOpenPackage(go: Go, { forMore = false } = {}): void {
   keepMode("guided");
-  keepStep(STEP.package);
+  keepStep(forMore ? STEP.confirm : STEP.package);
   send("zm:package-wanted");
   go("career");
 }

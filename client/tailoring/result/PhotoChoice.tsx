@@ -9,20 +9,15 @@ import { Row } from "../../kit/page/layout";
 import { useWork } from "../../workspace/parts/use-work";
 import type { CopyProps } from "./props";
 
-interface Props extends Omit<CopyProps, "job"> {
-  disabled: boolean;
-}
-
 /**
  * The photo that the copy took over from the uploaded résumé: not every employer is to get one. Where none was found, the
  * person learns it before they send the copy.
  */
-export function PhotoChoice({ run, onChange, setError, disabled }: Props) {
+export function PhotoChoice({ run, onChange, setError }: Omit<CopyProps, "job">) {
   const { generatedCvId, tailoredDeliverableId: id, doc, revision: baseRevision } = run;
   // It can be put back for as long as the copy is open.
   const [photo, setPhoto] = useState(doc.identity.photo);
   const { busy, attempt } = useWork(setError);
-  const isDisabled = disabled || busy;
 
   async function wear(worn: string) {
     const changed = withPhoto(doc, worn);
@@ -41,7 +36,7 @@ export function PhotoChoice({ run, onChange, setError, disabled }: Props) {
       <Row gap={2}>
         <p>This resume has no photo.</p>
         {added.chooser}
-        <Button variant="link" disabled={isDisabled} onClick={added.choose}>
+        <Button variant="link" disabled={busy} onClick={added.choose}>
           Add a photo
         </Button>
       </Row>
@@ -53,7 +48,7 @@ export function PhotoChoice({ run, onChange, setError, disabled }: Props) {
       <Switch
         label="Show my photo in the PDF"
         checked={Boolean(doc.identity.photo)}
-        disabled={isDisabled}
+        disabled={busy}
         onChange={(isWorn) => attempt(() => wear(isWorn ? photo : ""))}
       />
     </Row>

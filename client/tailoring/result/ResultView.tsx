@@ -1,7 +1,8 @@
 import { type RefObject, useEffect, useRef, useState } from "react";
 import { flushSync } from "react-dom";
+import { classNames } from "../../common/class-names";
 import { smoothly } from "../../common/media";
-import { usePublished } from "../../common/surface";
+import { usePublished, whenPublished } from "../../common/surface";
 import { useLeaveWarning } from "../../common/use-leave-warning";
 import { Button } from "../../kit/buttons/Button";
 import { Notice } from "../../kit/notice/Notice";
@@ -9,6 +10,7 @@ import { Row, Stack } from "../../kit/page/layout";
 import { TabPanel, Tabs } from "../../kit/tabs/Tabs";
 import { useWork } from "../../workspace/parts/use-work";
 import type { Planning } from "../plan/use-plan";
+import { Doubtful } from "./Doubtful";
 import { downloadCopy } from "./download";
 import { GermanTab } from "./GermanTab";
 import { LetterTab } from "./LetterTab";
@@ -41,25 +43,17 @@ interface Props extends CopyProps {
   onAnswer: () => void;
   /** Saves the answers and makes another copy. */
   onRewrite: () => void;
-  onOpenPackage: () => Promise<void>;
+  onMakeMore: () => Promise<void>;
   /** Tells the dialog whether closing it, or another run, would lose something. */
   hasUnsavedText: RefObject<boolean>;
 }
 
-export function ResultView({
-  planning,
-  onOpenPlan,
-  onAnswer,
-  onRewrite,
-  onOpenPackage,
-  hasUnsavedText,
-  ...copy
-}: Props) {
+export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMore, hasUnsavedText, ...copy }: Props) {
   const { run } = copy;
   const [tab, setTab] = useState<TabId>("resume");
   const pages = useRef<HTMLDivElement>(null);
-  const edit = usePageEdit(copy);
   const letter = useLetter(copy);
+  const edit = usePageEdit(copy, letter);
   const CeCaseOffer = usePublished("CeCaseOffer");
 
   const isUnsaved = edit.isEditing || letter.isUnsaved;
@@ -74,13 +68,13 @@ export function ResultView({
     pages.current?.scrollIntoView({ block: "nearest", behavior: smoothly() });
   }
 
-  function beginEditing() {
+  function beginEditing(text?: string) {
     show("resume");
-    edit.begin();
+    edit.begin(text);
   }
 
   const panels = {
-    resume: <ResumeTab {...copy} {...{ edit, letter }} />,
+    resume: <ResumeTab {...copy} {...{ edit, letter }} onEdit={beginEditing} />,
     compare: <CompareTab run={run} onUse={() => setTab("resume")} />,
     changed: <ChangedTab run={run} />,
     open: <OpenTab run={run} planning={planning} onAnswer={onAnswer} />,
@@ -93,25 +87,25 @@ export function ResultView({
   return (
     <Stack gap={3}>
       {!edit.isEditing && <Banner report={run.report} />}
+      <Doubtful {...copy} {...{ letter }} disabled={edit.isEditing} onEdit={beginEditing} />
       <OpenPoints jobId={copy.job.id} waiting={run.waiting} {...{ planning, onRewrite }} />
       <Figures report={run.report} isAsked={planning.open.length > 0} />
       <Worded {...copy} disabled={edit.isEditing} />
-      <Row gap={2} className="tl-actions">
-        <Downloads
-          {...copy}
-          {...{ letter }}
-          isNext={!run.waiting.length && !planning.isUnsaved}
-          disabled={edit.isEditing}
-        />
+      <Row gap={2} className={classNames("tl-actions", edit.isEditing && "editing")}>
+        {!edit.isEditing && <Downloads {...copy} {...{ letter }} isNext={!run.waiting.length && !planning.isUnsaved} />}
         <EditButtons edit={edit} onBegin={beginEditing} />
-        <Button variant="ghost" busy={planning.isLoading} disabled={edit.isEditing} onClick={onOpenPlan}>
-          {planning.plan ? "Review and tailor again" : withoutPlan}
-        </Button>
-        <Button variant="ghost" disabled={edit.isEditing} onClick={() => show("compare")}>
-          Compare versions
-        </Button>
+        {!edit.isEditing && (
+          <>
+            <Button variant="ghost" busy={planning.isLoading} onClick={onOpenPlan}>
+              {planning.plan ? "Review and tailor again" : withoutPlan}
+            </Button>
+            <Button variant="ghost" onClick={() => show("compare")}>
+              Compare versions
+            </Button>
+          </>
+        )}
       </Row>
-      <PackageWay onOpen={onOpenPackage} {...copy} />
+      {!edit.isEditing && <Package onMakeMore={onMakeMore} {...copy} />}
       {CeCaseOffer && <CeCaseOffer artifactId={run.tailoredDeliverableId} job={copy.job} />}
       <Notice>{planning.error}</Notice>
       <div ref={pages} className="lay-stack tl-pages">
@@ -130,11 +124,11 @@ interface DownloadsProps extends CopyProps {
   letter: Letter;
   /** Nothing waits to go into the copy first. */
   isNext: boolean;
-  disabled: boolean;
 }
 
-function Downloads({ run, setError, letter, isNext, disabled }: DownloadsProps) {
-  const { busy, attempt } = useWork(setError);
+function Downloads({ run, setError, letter, isNext }: DownloadsProps) {
+  const { busy: isMaking, attempt } = useWork(setError);
+  const busy = isMaking || letter.isWriting;
   const download = (front: string) => attempt(() => downloadCopy(run, front));
   const label = letter.hasText ? "Download with cover letter" : "Download resume (PDF)";
   return (
@@ -142,13 +136,13 @@ function Downloads({ run, setError, letter, isNext, disabled }: DownloadsProps) 
       <Button
         variant={isNext ? "coral" : undefined}
         icon="download"
-        {...{ busy, disabled }}
+        busy={busy}
         onClick={() => download(letter.text.trim())}
       >
-        {busy ? "Making the PDF…" : label}
+        {isMaking ? "Making the PDF…" : label}
       </Button>
       {letter.hasText && (
-        <Button disabled={busy || disabled} onClick={() => download("")}>
+        <Button disabled={busy} onClick={() => download("")}>
           Download resume only
         </Button>
       )}
@@ -156,16 +150,23 @@ function Downloads({ run, setError, letter, isNext, disabled }: DownloadsProps) 
   );
 }
 
-function PackageWay({ onOpen, setError }: Pick<CopyProps, "setError"> & { onOpen: () => Promise<void> }) {
+/** What there is, in one file, and the way to the documents that there could be. */
+function Package({ onMakeMore, setError }: Pick<CopyProps, "setError"> & { onMakeMore: () => Promise<void> }) {
   const { busy, attempt } = useWork(setError);
+  const download = async () => (await whenPublished("ceDownloadPackage"))();
   return (
-    <Button variant="link" icon="file" busy={busy} onClick={() => attempt(onOpen)}>
-      Your application package: all documents in one ZIP
-    </Button>
+    <Row gap={4}>
+      <Button variant="link" icon="download" busy={busy} onClick={() => attempt(download)}>
+        Download my package (ZIP)
+      </Button>
+      <Button variant="link" icon="plus" disabled={busy} onClick={() => attempt(onMakeMore)}>
+        Create more documents
+      </Button>
+    </Row>
   );
 }
 
-function EditButtons({ edit, onBegin }: { edit: PageEdit; onBegin: () => void }) {
+function EditButtons({ edit, onBegin }: { edit: PageEdit; onBegin: (text?: string) => void }) {
   const { isEditing, isSaving } = edit;
   const saveLabel = isSaving ? "Saving…" : "Save edits";
   // One button begins and saves, so the focus stays where it is.
@@ -175,7 +176,7 @@ function EditButtons({ edit, onBegin }: { edit: PageEdit; onBegin: () => void })
         variant={isEditing ? "primary" : undefined}
         icon={isEditing ? "check" : "pencil"}
         busy={isSaving}
-        onClick={isEditing ? edit.save : onBegin}
+        onClick={isEditing ? edit.save : () => onBegin()}
       >
         {isEditing ? saveLabel : "Edit text"}
       </Button>

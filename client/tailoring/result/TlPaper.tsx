@@ -14,11 +14,13 @@ const ZOOM_ID = "tl-zoom";
 interface Props {
   html: string;
   editable?: boolean;
+  /** Where typing begins. */
+  startAt?: string;
   frameRef?: RefObject<HTMLIFrameElement | null>;
 }
 
 /** A résumé page, as wide as its box allows. Nothing in the page can run, but this page can read and change it. */
-export function TlPaper({ html, editable = false, frameRef }: Props) {
+export function TlPaper({ html, editable = false, startAt = "", frameRef }: Props) {
   const box = useRef<HTMLDivElement>(null);
   const [page, setPage] = useState<Document | null>(null);
 
@@ -31,8 +33,8 @@ export function TlPaper({ html, editable = false, frameRef }: Props) {
   }, [page, editable]);
 
   useEffect(() => {
-    if (page && editable) beginTyping(page);
-  }, [page, editable]);
+    if (page && editable) beginTyping(page, startAt);
+  }, [page, editable, startAt]);
 
   return (
     <div ref={box} className={classNames("tl-paper", editable && "editing")}>

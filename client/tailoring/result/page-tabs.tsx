@@ -1,6 +1,7 @@
 // The tabs that show the tailored page.
 import { useState } from "react";
 import type { TailoringRun } from "../../../core/contract/tailoring";
+import { pathOfPart, textAt } from "../../../core/resume/doc-path";
 import { CeFaceSwitch, type Face, FacePages } from "../../documents/viewer/faces";
 import { Button } from "../../kit/buttons/Button";
 import { Row, Stack } from "../../kit/page/layout";
@@ -12,7 +13,13 @@ import { TlPaper } from "./TlPaper";
 import type { Letter } from "./use-letter";
 import type { PageEdit } from "./use-page-edit";
 
-export function ResumeTab({ edit, letter, ...copy }: CopyProps & { edit: PageEdit; letter: Letter }) {
+interface ResumeProps extends CopyProps {
+  edit: PageEdit;
+  letter: Letter;
+  onEdit: (text: string) => void;
+}
+
+export function ResumeTab({ edit, letter, onEdit, ...copy }: ResumeProps) {
   const { run } = copy;
   const [picked, setPicked] = useState<Face>("resume");
   const hasFaces = letter.hasText && !edit.isEditing;
@@ -22,18 +29,25 @@ export function ResumeTab({ edit, letter, ...copy }: CopyProps & { edit: PageEdi
     <>
       {edit.isEditing && (
         <p>
-          <span>Click any text in the page to change it, then save. Your original resume is not changed.</span>{" "}
+          <span>
+            Click any text in the page to change it, then save. What you set right about yourself is right in your next
+            documents too.
+          </span>{" "}
           <span>The page has its design again once you have saved.</span>
         </p>
       )}
-      <PhotoChoice key={run.generatedCvId} {...copy} disabled={edit.isEditing} />
+      {/* Hidden, it still knows a photo that was taken out. */}
+      <div hidden={edit.isEditing}>
+        <PhotoChoice key={run.generatedCvId} {...copy} />
+      </div>
+      {!edit.isEditing && <p className="tl-note">Press any line to change it.</p>}
       {hasFaces && <CeFaceSwitch light withoutLetter face={face} onFace={setPicked} />}
       {edit.isEditing ? (
-        <TlPaper html={run.html} editable frameRef={edit.frame} />
+        <TlPaper html={run.html} editable startAt={edit.startAt} frameRef={edit.frame} />
       ) : (
         <div className="tl-sheets">
           <FacePages {...{ face, doc }} letter={{ text: letter.text, portrait }}>
-            <CeTemplatePages doc={doc} />
+            <CeTemplatePages doc={doc} onLocate={(part) => onEdit(textAt(doc, pathOfPart(part) ?? ""))} />
           </FacePages>
         </div>
       )}

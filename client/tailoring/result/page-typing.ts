@@ -1,5 +1,6 @@
 // Typing in the tailored page. Each of its texts is a field of its own: what is typed cannot get between them, and one
 // that is emptied stays where it was.
+import { lettersOf } from "../../../core/text/words";
 import { sayNow } from "../../common/lang";
 
 const TEXTS = ".co, .loc, .dt, .sglabel, h1, h2, h3, p, li";
@@ -96,8 +97,19 @@ function openBody({ body }: Document): void {
   body.addEventListener("beforeinput", (event) => event.target === body && event.preventDefault());
 }
 
-/** Lets the person type in a loaded page. */
-export function beginTyping(page: Document): void {
+/** The field with a text, which the page may print with more around it. */
+function fieldWith(page: Document, text: string): HTMLElement | undefined {
+  const fields = [...page.querySelectorAll<HTMLElement>(TEXTS)];
+  const letters = lettersOf(text);
+  const lettersIn = (field: HTMLElement) => lettersOf(field.textContent ?? "");
+  return (
+    fields.find((field) => lettersIn(field) === letters) ??
+    fields.findLast((field) => lettersIn(field).includes(letters))
+  );
+}
+
+/** Lets the person type in a loaded page, beginning where a text stands. */
+export function beginTyping(page: Document, startAt = ""): void {
   openBody(page);
   addLacking(page);
   const style = page.head.appendChild(page.createElement("style"));
@@ -112,6 +124,10 @@ export function beginTyping(page: Document): void {
       });
   }
   page.addEventListener("keydown", pressed);
+  const start = startAt && fieldWith(page, startAt);
+  if (!start) return;
+  start.focus();
+  start.scrollIntoView({ block: "center" });
 }
 
 /** The page as it has been typed in, without what was only there for the typing. */

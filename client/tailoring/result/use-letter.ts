@@ -1,4 +1,6 @@
 import { useRef, useState } from "react";
+import type { ResumeDoc } from "../../../core/contract/resume";
+import { letterFollowing } from "../../../core/tailoring/following";
 import { cvApi } from "../../access/cv-api";
 import { sayNow } from "../../common/lang";
 import { resizeImageFile } from "../../intake/pictures";
@@ -32,9 +34,20 @@ export function useLetter({ job, run, onChange, setError }: CopyProps) {
     onChange({ generatedCvId, coverLetter, letterWorded: worded });
   }
 
-  async function save() {
-    await cvApi("save_download_prefs", { generatedCvId, coverLetterEditEnabled: true, coverLetterCustomContent: text });
-    onChange({ generatedCvId, coverLetter: text });
+  /** What was set right in the résumé is so here too: ours is written anew, theirs keeps every other word. */
+  async function follow(before: ResumeDoc, after: ResumeDoc) {
+    if (!hasText) return;
+    if (text === lastWritten.current) return write();
+    const coverLetter = letterFollowing(text, before, after);
+    if (coverLetter === text) return;
+    setText(coverLetter);
+    await keep(coverLetter);
+  }
+
+  async function keep(coverLetter: string) {
+    const letter = { coverLetterEditEnabled: true, coverLetterCustomContent: coverLetter };
+    await cvApi("save_download_prefs", { generatedCvId, ...letter });
+    onChange({ generatedCvId, coverLetter });
   }
 
   async function takePhoto(file: File) {
@@ -54,8 +67,9 @@ export function useLetter({ job, run, onChange, setError }: CopyProps) {
     /** What a language model wrote and nobody has changed since. */
     worded: letterWorded.filter((sentence) => text.includes(sentence.text)),
     write: () => writing.attempt(write),
+    follow: (before: ResumeDoc, after: ResumeDoc) => writing.attempt(() => follow(before, after)),
     writeByRules: () => writing.attempt(() => write(true)),
-    save: () => saving.attempt(save),
+    save: () => saving.attempt(() => keep(text)),
     takePhoto: (file: File) => reading.attempt(() => takePhoto(file)),
   };
 }

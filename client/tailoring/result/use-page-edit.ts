@@ -1,13 +1,16 @@
 import { useRef, useState } from "react";
 import { cvApi } from "../../access/cv-api";
-import { send } from "../../common/events";
 import { mayLoseChanges } from "../../common/use-leave-warning";
 import { useWork } from "../../workspace/parts/use-work";
 import type { CopyProps } from "./props";
 import { markupOf } from "./TlPaper";
+import { takeCorrected } from "./take-corrected";
+import type { Letter } from "./use-letter";
 
 /** Editing the tailored page by hand, in its frame. */
-export function usePageEdit({ run, onChange, setError }: CopyProps) {
+export function usePageEdit({ run, onChange, setError }: CopyProps, letter: Letter) {
+  /** The text where somebody began. */
+  const [startAt, setStartAt] = useState("");
   const frame = useRef<HTMLIFrameElement>(null);
   const [isEditing, setEditing] = useState(false);
   const { busy, attempt } = useWork(setError, "Your edits could not be saved.");
@@ -17,10 +20,10 @@ export function usePageEdit({ run, onChange, setError }: CopyProps) {
     if (!page) return;
     const { generatedCvId, revision } = run;
     const html = markupOf(page);
-    const { corrected, ...saved } = await cvApi("save_generated_html", { generatedCvId, html, baseRevision: revision });
-    onChange(saved);
+    const saved = await cvApi("save_generated_html", { generatedCvId, html, baseRevision: revision });
+    onChange(takeCorrected(saved));
     setEditing(false);
-    if (corrected) send("zm:career-corrected", corrected);
+    void letter.follow(run.doc, saved.doc);
   }
 
   /** The page as it was: its texts are compared, for typing leaves marks of its own. */
@@ -34,7 +37,11 @@ export function usePageEdit({ run, onChange, setError }: CopyProps) {
     frame,
     isEditing,
     isSaving: busy,
-    begin: () => setEditing(true),
+    startAt,
+    begin(text = "") {
+      setStartAt(text);
+      setEditing(true);
+    },
     save: () => attempt(saveEdits),
     /** What has been typed is not thrown away unasked. */
     cancel() {

@@ -53,6 +53,7 @@ export function runOf(generatedCvId: string): TailoringRun {
     },
     validation: { ok: true, issues: [] },
     waiting: [],
+    doubtful: [],
     originalText: "Mara Ellison",
   };
 }

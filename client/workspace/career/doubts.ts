@@ -11,6 +11,7 @@ const DOUBTS: Readonly<Record<Section, Record<Doubt, string>>> = {
     names: "Title and employer swapped?",
     section: "Was this a job?",
     lines: "Points cut in the wrong place?",
+    torn: "Names cut in the wrong place?",
   },
   education: {
     title: "No degree found",
@@ -19,6 +20,7 @@ const DOUBTS: Readonly<Record<Section, Record<Doubt, string>>> = {
     names: "Degree and school swapped?",
     section: "Is this a course of study?",
     lines: "Points cut in the wrong place?",
+    torn: "Names cut in the wrong place?",
   },
 };
 

@@ -16,6 +16,12 @@ import { type ActionTable, reply } from "./table";
 const ofJob = z.object({ jobId });
 const ofCopy = z.object({ generatedCvId: id });
 
+const headText = z.string().max(500);
+const head = z.object({ title: headText, org: headText, location: headText, dates: headText });
+
+/** `corrected`: what the edit says of the person's career, which holds for the résumé with this text from now on. */
+type SetRightRun = TailoringRun & { corrected?: { text: string; profile: AtsProfile } };
+
 /** The page makes it at most 360 pixels long. */
 const portrait = z
   .string()
@@ -79,8 +85,14 @@ export const TAILORING_ACTIONS = {
       /** The run's `revision`. When another has been saved since, the refusal's code is "stale_revision". */
       baseRevision: z.int().optional(),
     }),
-    /** `corrected`: what the edit says of the person's career, which holds for the résumé with this text from now on. */
-    reply: reply<TailoringRun & { corrected?: { text: string; profile: AtsProfile } }>(),
+    reply: reply<SetRightRun>(),
+  },
+
+  /** Sets the head of one job or course of study right, or says by the same head that it is. */
+  settle_head: {
+    right: "owner",
+    request: ofCopy.extend({ head, becomes: head }),
+    reply: reply<SetRightRun>(),
   },
 
   cover_letter: {

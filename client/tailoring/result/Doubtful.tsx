@@ -1,0 +1,68 @@
+import type { EntryHead } from "../../../core/contract/correction";
+import { cvApi } from "../../access/cv-api";
+import { dotted } from "../../common/texts";
+import { Button } from "../../kit/buttons/Button";
+import { Card, Row, Stack } from "../../kit/page/layout";
+import { useWork } from "../../workspace/parts/use-work";
+import type { CopyProps } from "./props";
+import { takeCorrected } from "./take-corrected";
+import type { Letter } from "./use-letter";
+
+interface Props extends CopyProps {
+  letter: Letter;
+  disabled: boolean;
+  /** Lets the person type where this text stands. */
+  onEdit: (text: string) => void;
+}
+
+/** The jobs that we may have read wrongly: asked before anything is sent, one press each. */
+export function Doubtful({ run, onChange, setError, letter, disabled, onEdit }: Props) {
+  const { busy, attempt } = useWork(setError);
+  const { generatedCvId, doubtful, doc } = run;
+  if (!doubtful.length) return null;
+  const isDisabled = disabled || busy;
+  const settle = (head: EntryHead, becomes: EntryHead) =>
+    attempt(async () => {
+      const saved = takeCorrected(await cvApi("settle_head", { generatedCvId, head, becomes }));
+      onChange(saved);
+      if (head !== becomes) void letter.follow(doc, saved.doc);
+    });
+
+  return (
+    <Card title="Did we read this right?">
+      <Stack as="ul" gap={4}>
+        {doubtful.map(({ head, firstLine, maySwap }) => {
+          const { title, org, location, dates } = head;
+          return (
+            <li key={JSON.stringify(head)}>
+              <Stack gap={2}>
+                <span translate="no">
+                  <strong>{title || org || firstLine}</strong>
+                  <br />
+                  {dotted(title && org, location, dates)}
+                </span>
+                <Row gap={2}>
+                  <Button small icon="check" disabled={isDisabled} onClick={() => settle(head, head)}>
+                    Yes, that is right
+                  </Button>
+                  {maySwap && (
+                    <Button
+                      small
+                      disabled={isDisabled}
+                      onClick={() => settle(head, { ...head, title: org, org: title })}
+                    >
+                      Swap title and employer
+                    </Button>
+                  )}
+                  <Button small icon="pencil" disabled={isDisabled} onClick={() => onEdit(title || org || dates)}>
+                    Correct it
+                  </Button>
+                </Row>
+              </Stack>
+            </li>
+          );
+        })}
+      </Stack>
+    </Card>
+  );
+}
