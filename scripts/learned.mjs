@@ -27,7 +27,7 @@ async function keep(folder, sources, learned) {
 
 /** What people want who talk with Odalie. */
 const intents = () =>
-  keep("core/agent", ["sorter.ts", "numbers.ts", "examples"], async () => {
+  keep("core/agent", ["sorter.ts", "ideas.ts", "numbers.ts", "examples"], async () => {
     const [{ learn }, { lessonsIn }] = await Promise.all([
       /** @type {Promise<typeof import("../core/agent/sorter")>} */ (loadModule("core/agent/sorter.ts")),
       /** @type {Promise<typeof import("../core/agent/examples/lessons")>} */ (

@@ -19,7 +19,6 @@ const english = {
   interview:
     "They often ask why you want the job, what you do well, and how you handled something difficult. Tell them one thing that you did yourself, and how it ended. Come as you would on a good day at that work.",
   hearBack: "Employers answer you directly, by phone or mail. If you hear nothing for two weeks, ask them.",
-  manner: "All right.",
   languages: "I speak English, German and Thai.",
 };
 
@@ -44,7 +43,6 @@ const german: Readonly<Record<Advice, string>> = {
     "Oft fragen sie, warum Sie die Stelle möchten, was Sie gut können und wie Sie etwas Schwieriges gelöst haben. Erzählen Sie von einer Sache, die Sie selbst gemacht haben, und wie sie ausging. Kommen Sie so, wie Sie dort an einem guten Tag arbeiten würden.",
   hearBack:
     "Arbeitgeber melden sich direkt bei Ihnen, per Telefon oder Mail. Hören Sie zwei Wochen nichts, fragen Sie nach.",
-  manner: "Gut.",
   languages: "Ich spreche Deutsch, Englisch und Thai.",
 };
 
@@ -64,7 +62,6 @@ const thai: Readonly<Record<Advice, string>> = {
   interview:
     "เขามักถามว่าทำไมอยากได้งานนี้ ถนัดอะไร และเคยแก้ปัญหายาก ๆ อย่างไร เล่าเรื่องหนึ่งที่คุณทำเอง และผลที่ออกมา แต่งตัวเรียบร้อยให้เข้ากับงานนั้น",
   hearBack: "นายจ้างจะติดต่อคุณเองทางโทรศัพท์หรืออีเมล ถ้าเงียบไปสองสัปดาห์ โทรถามได้",
-  manner: "ได้ค่ะ",
   languages: "ฉันพูดภาษาไทย อังกฤษ และเยอรมันได้",
 };
 

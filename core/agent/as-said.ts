@@ -7,10 +7,10 @@ type Patterns = Readonly<Record<LanguageCode, RegExp>>;
 
 /** "Er" and "um" are German words. */
 const FILLERS: Patterns = {
-  en: /(?<![\p{L}\p{N}])(?:u+h+m*|u+m+|e+r+m*|h+m+|sweetheart|sweetie|darling|dearie|(?<=(?:no|yes|yeah) )(?:dear|love|mate|honey|pet|man))(?![\p{L}\p{N}])[,.]?\s*/giu,
-  de: /(?<![\p{L}\p{N}])(?:u+h+m*|h+m+|ä+h+m*)(?![\p{L}\p{N}])[,.]?\s*/giu,
+  en: /(?<![\p{L}\p{N}])(?:u+h+m*|u+m+|e+r+m*|h+m+|e+h+|ay(?=,)|och|ha(?:ha)+|lol|sweetheart|sweetie|darling|dearie|(?<=(?:no|yes|yeah) )(?:dear|love|mate|honey|pet|man))(?![\p{L}\p{N}])[,.]?\s*/giu,
+  de: /(?<![\p{L}\p{N}])(?:u+h+m*|h+m+|ä+h+m*|boah|puh|ha(?:ha)+|lol)(?![\p{L}\p{N}])[,.]?\s*/giu,
   // And the particles of courtesy.
-  th: /(?:เอ่อ|เอ้อ|อืม|อ๋อ)\s*|(?<=[\u0e00-\u0e7f\w]\s?)(?:นะ)?(?:ค่ะ|ค่า|คะ|ครับ|คร้าบ|จ้ะ|จ้า)(?=[\s,.]|$)/g,
+  th: /(?:เอ่อ|เอ้อ|อืม|อ๋อ)\s*|(?<=[\u0e00-\u0e7f\w]\s?)(?:นะ)?(?:ค่ะ|ค่า|คะ|ครับ|คร้าบ|เจ้า|จ้ะ|จ้า)(?=[\s,.]|$)|(?<!\d)555+(?!\d)\s*/g,
 };
 
 const withoutFillers = (said: string, language: LanguageCode) => said.replace(FILLERS[language], "");
@@ -24,7 +24,7 @@ const RUN_UPS: Patterns = {
 
 /** "I don't know, maybe ten", "can't say exactly but a lot". */
 const DOUBT =
-  /(?:i (?:do not|don['’]t) know|dunno|not sure|(?:i )?can['’]?t (?:say|tell you)|(?:ich |das )?weiß (?:ich )?nicht|(?:das |genau )?kann ich (?:es )?nicht sagen|ไม่รู้สิ?|บอกไม่ได้)(?: exactly| genau|แน่นอน)?[,. ]*(?:(?:but|aber|แต่)\s*|(?=(?:maybe|like|perhaps|about|around|probably|roughly|vielleicht|etwa|ungefähr|so um|so|ประมาณ|น่าจะ)(?!\p{L})))/giu;
+  /(?:i (?:do not|don['’]t) (?:know|understand(?= [^.!?]{1,40} but ) [^.!?]{1,40}?,?)|keine ahnung|dunno|not sure|(?:i )?can['’]?t (?:say|tell you)|(?:ich |das )?weiß (?:ich )?nicht|(?:das |genau )?kann ich (?:es )?nicht sagen|ไม่รู้สิ?|บอกไม่ได้)(?: exactly| genau|แน่นอน)?[,. ]*(?:(?:but|aber|แต่)\s*|(?=(?:maybe|like|perhaps|about|around|probably|roughly|vielleicht|etwa|ungefähr|so um|so|ประมาณ|น่าจะ)(?!\p{L})))/giu;
 
 /** What somebody said as it is written down: their words without the "um", as a sentence. */
 export function tidied(said: string, language: LanguageCode): string {
@@ -35,12 +35,12 @@ export function tidied(said: string, language: LanguageCode): string {
   return language === "th" || /[.!?…]$/.test(sentence) ? sentence : `${sentence}.`;
 }
 
-export const TAKES_BACK =
+const TAKES_BACK =
   "no|nope|nah|wait|hold on|hang on|oh|oops|sorry|i mean|i meant|i said|actually|rather|make (?:that|it)|scratch that|correction|" +
   "nein|nee|ne|nö|ach|äh|halt|moment|quatsch|entschuldigung|ich meine|ich meinte|doch|besser gesagt|" +
   "ไม่ใช่|เอ๊ย|เอ้ย|อุ๊ย|อุ้ย|โอ้|โอ๊ย|อ้อ|หมายถึง|ขอโทษ|เดี๋ยว";
 /** "It was". */
-export const LEADS_ON =
+const LEADS_ON =
   "(?:it was|it's|it should be|there were|it is|we are|es waren|es war|das waren|es sind|เป็น|ตอนนี้|now|these days|jetzt|inzwischen|mittlerweile)(?: now| jetzt| inzwischen)?";
 /** Between two numbers: a few words of what was counted, then the second thought. */
 const SECOND_THOUGHT = new RegExp(
@@ -63,11 +63,6 @@ export const repaired = (text: string): string =>
 /** "Ten only on Saturdays, I told you." */
 const AS_SAID =
   /[,\s]+(?:(?:das )?habe? ich (?:\p{L}+ ){0,2}gesagt|(?:like |as )?i (?:just |already )?(?:said|told you))[.!]*$/iu;
-
-/** Something was taken back, and she has not understood what. */
-export const isHalfRepaired = (text: string): boolean => TAKEN_BACK.test(text);
-const TAKEN_BACK =
-  /(?<=\S[\s,.]+)(?:(?:no|oh)[, ]+(?:wait|hang on|hold on|sorry)|scratch that|(?:äh[, ]+)?(?:nee|nein)[, ]+(?:halt|warte|moment|quatsch|doch)|เอ๊ย|ไม่ใช่สิ)(?![\p{L}\p{M}])/iu;
 
 const ONLY_TAKES_BACK = new RegExp(
   `^[,.\\s–-]*(?:(?:or|and|oder|und)\\s)?(?:(?:${TAKES_BACK})(?:สิ)?(?:ค่ะ|ครับ|คะ)?[,.\\s–-]*)+$`,
@@ -151,4 +146,4 @@ function onceOnly(text: string): string {
   return text;
 }
 
-export const endOf = ({ index, text }: SpokenNumber) => index + text.length;
+const endOf = ({ index, text }: SpokenNumber) => index + text.length;

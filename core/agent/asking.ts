@@ -31,7 +31,3 @@ export const asksContact = (question: string): "phone" | "email" | undefined =>
   (["phone", "email"] as const).find((field) =>
     Object.values(CONTACT_QUESTIONS).some((questions) => questions[field] === question),
   );
-
-/** Then something that was done is the answer. */
-const DEED = /what did you achieve|what are you proud of|gelungen|stolz|ทำอะไรสำเร็จ|ภูมิใจ/iu;
-export const asksDeed = (question: string) => DEED.test(question);

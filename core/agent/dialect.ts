@@ -14,15 +14,15 @@ const listed = (words: string): ReadonlyMap<string, string> =>
 
 /** These stand in no standard German. */
 const SURELY = listed(`
-  ned nöd = nicht | ick = ich | hamma = haben | isch = ist | wos = was | dat dit = das | oiß = alles | eppas öppis = etwas | nimma = nicht mehr |
-  koa koan koane = keine | oan = einen | oana = einer | oane = eine | gwen gwesn gwest gsi = gewesen | ghabt gha = gehabt |
-  gmacht gmocht = gemacht | gschriem gschribe = geschrieben | glernt = gelernt | gschafft = gearbeitet | beibracht = beigebracht |
+  ned = nicht | ick = ich | hamma = haben wir | wos = was | oiß = alles | eppas = etwas | nimma = nicht mehr |
+  koa koan koane = keine | oan = einen | oana = einer | oane = eine | gwen gwesn gwest = gewesen | ghabt = gehabt |
+  gmacht gmocht = gemacht | gschriem = geschrieben | glernt = gelernt | gschafft = gearbeitet | beibracht = beigebracht |
   scho = schon | wia = wie | mei = mein | guad guat = gut | freili = freilich | hoid = halt | nia = nie | heid = heute |
   amoi amol = einmal | oiwei oiweil = immer | zerscht = zuerst | glei = gleich | aloa alloa = allein |
   bissl bisserl = bisschen | dua tua = tue | duan tuan = tun | muaß muass = muss | woaß = weiß | moan = meine | moanan = meinen |
-  schaun schaugn = schauen | lesn = lesen | riafan = rufen | nei eini = rein | foahr = fahre | kimm = komme |
+  schaun schaugn = schauen | lesn = lesen | riafan = rufen | eini = rein | foahr = fahre | kimm = komme |
   basst = passt | eahna = Ihnen | griaß = grüß | pfiat pfiad = auf Wiederhören | arbat oabat = Arbeit |
-  johr joar = Jahre | wocha = Woche | hoiz = Holz | kuchl = Küche | kuchln = Küchen | stiagn = Treppen |
+  joar = Jahre | wocha = Woche | hoiz = Holz | kuchl = Küche | kuchln = Küchen | stiagn = Treppen |
   bua = Junge | buam = Jungen | lehrbua = Lehrling | lehrbuam = Lehrlinge | dahoam = zu Hause |
   oans = eins | zwoa = zwei | viere = vier | fümf fümfe fünfe = fünf | sechse = sechs | siebme siemme = sieben | neine = neun |
   zehne = zehn | elfe = elf | zwoif zwoife = zwölf | dreißg = dreißig | vierzg = vierzig | fuchzg fuffzg fuffzig = fünfzig |
@@ -30,7 +30,7 @@ const SURELY = listed(`
 
 /** These mean something else in standard German, and count beside one of the others. */
 const BESIDE = listed(`
-  i ik = ich | net = nicht | hob han = habe | host = hast | hot = hat | hom = haben | san = sind | wat = was | a = ein | de = die | des = das | ma = mir | mi = mich | di = dich | no = noch | na = nein | nix = nichts | do = da | sei = sein | wern = werden | is = ist |
+  i = ich | net = nicht | hob han = habe | host = hast | hot = hat | hom = haben | san = sind | wat = was | a = ein | de = die | des = das | ma = mir | mi = mich | di = dich | no = noch | na = nein | nix = nichts | do = da | sei = sein | wern = werden | is = ist |
   dera = der | vo = von | zua = zu | da = der | ham = haben | mia = wir`);
 
 /** "Sechsaneinzg", "zwoarafuchzg". */
@@ -61,11 +61,6 @@ const capitalisedAs = (said: string, meant: string) =>
 const wordsOf = (text: string) => (text.match(WORD) ?? []).map((word) => word.toLowerCase());
 const isDialect = (text: string, language: LanguageCode) =>
   language === "de" && wordsOf(text).some((word) => meantBy(word) !== undefined);
-
-/** A sentence with a few such words is still clear. */
-const STRONG = 4;
-export const isStrongDialect = (text: string, language: LanguageCode): boolean =>
-  isDialect(text, language) && wordsOf(text).filter((word) => meantBy(word) ?? BESIDE.get(word)).length >= STRONG;
 
 const BEGINS = /(?:^|[.!?…])\P{L}*$/u;
 const isCapital = (word: string) => /^\p{Lu}/u.test(word);

@@ -1,13 +1,11 @@
 // Holds a conversation by rules: keeps its state, says what follows from each sentence, and does it.
 import { languageOfText } from "../text/written-language";
-import type { Desk, Offer, Told } from "./desk";
+import type { Desk, Offer } from "./desk";
 import { carryOut } from "./errands";
-import { closing, next } from "./next";
-import { inOneBreath } from "./pauses";
-import { BEGINNING, type Setting, type State } from "./state";
-import { agreed } from "./steps";
+import { agreed, closing, next } from "./next";
+import { inOneBreath, isUnfinished } from "./pauses";
+import { BEGINNING, type Call, goOn, type Setting, type State, type Turn } from "./state";
 import { minutesLeftOf, NOTED, type Occasion, type Talk, type Talker, ToolRefusal } from "./talk";
-import { type Call, goOn, type Turn } from "./turn";
 import { WORDS } from "./words";
 
 interface RuledTalker extends Talker {
@@ -20,24 +18,21 @@ export function dialogue(occasion: Occasion): RuledTalker {
   const words = WORDS[language];
   const minutesLeft = minutesLeftOf(occasion);
   const setting = (): Setting => ({ language, questions, kind, timeZone, now: now(), minutesLeft: minutesLeft() });
-  const line: Desk["line"] = {};
   const sought: Desk["sought"] = { work: "", hours: "", place: "" };
   const refused = new Set<string>();
-  /** What was saved, each note by itself, and of a question the last answer. */
-  const told = new Map<string, Told>();
   let state: State = { ...BEGINNING };
   let heard = 0;
   /** What she has heard last, and how it stood before that. */
-  let latest = { before: state, heard: "", hasUsed: true };
+  let latest = { before: state, heard: "", hasUsed: true, isPaused: false };
 
   /** What the page says to her alone is in English. */
   const whyNot = ({ message }: ToolRefusal) =>
     words.didNotWork(language === "en" || languageOfText(message) === language ? message : "");
 
   const offer = (named: Offer | null) => {
-    // A card can be settled while she has named something else.
-    if (named || state.offer?.isOnCard) state = { ...state, offer: named };
-    if (!named || named.isOnCard) state = { ...state, isUnconfirmed: named !== null };
+    // A card can be settled while she waits for something else.
+    if (named || state.offer?.isOnCard) state = { ...state, offer: named, expects: named && "choice" };
+    if (!named || named.isOnCard) state = { ...state, hasCard: named !== null };
   };
 
   const settle = (key: string, outcome: { answer?: string }) =>
@@ -45,17 +40,15 @@ export function dialogue(occasion: Occasion): RuledTalker {
 
   /** What she has read back stands on the screen until it is saved or taken back. */
   function show(talk: Talk): void {
-    const { answer, asked } = state;
-    const question = answer?.isNote ? undefined : questions.find(({ key }) => key === asked)?.question;
-    talk.show(answer && { question: question ?? words.aboutWork, answer: answer.text });
+    const { waiting } = state;
+    const question = questions.find(({ key }) => key === waiting?.key)?.question ?? words.aboutWork;
+    talk.show(waiting && { question, answer: waiting.text });
   }
 
   async function save(talk: Talk, { key, answer }: Extract<Call, { do: "save" }>): Promise<void> {
     try {
       await talk.use("save_answer", { key, answer });
       settle(key, { answer });
-      const question = questions.find((one) => one.key === key)?.question ?? words.aboutWork;
-      told.set(key === NOTED ? answer : key, { question, answer });
       talk.say(words.saved);
     } catch (failure) {
       if (!(failure instanceof ToolRefusal)) throw failure;
@@ -65,7 +58,7 @@ export function dialogue(occasion: Occasion): RuledTalker {
       refused.add(key);
       // She asks it once more.
       const passed = state.passed.filter((one) => one !== key);
-      state = { ...state, passed, asked: key, answer: null, owed: "question" };
+      state = { ...state, passed, asked: key, offer: null, expects: "answer" };
       talk.say(failure.needsAnswer ? words.notSaved : whyNot(failure));
     }
   }
@@ -74,10 +67,6 @@ export function dialogue(occasion: Occasion): RuledTalker {
     switch (call.do) {
       case "save":
         return save(talk, call);
-      case "leave out":
-        await talk.use("set_decision", { key: call.key, decision: "ignored" });
-        settle(call.key, {});
-        return;
       case "hang up":
         talk.say(kind === "meeting" ? words.pressStop : words.goodbye);
         if (kind !== "meeting") await talk.use("end_call", {});
@@ -87,14 +76,8 @@ export function dialogue(occasion: Occasion): RuledTalker {
         talk.say(words.noChange);
         return;
       case "errand":
-        return carryOut(call, { ...talk, occasion, words, line, sought, offer, told: [...told.values()] });
+        return carryOut(call, { ...talk, occasion, words, sought, offer });
     }
-  }
-
-  /** Something else may be said meanwhile: then that is what she answers last. */
-  function close(talk: Talk): void {
-    talk.say(...closing(state, setting()));
-    state = { ...state, owed: null };
   }
 
   async function perform(turn: Turn, listener: Talk): Promise<void> {
@@ -109,16 +92,17 @@ export function dialogue(occasion: Occasion): RuledTalker {
     const nth = ++heard;
     state = turn.state;
     // What was saved stands there until it is.
-    if (state.answer) show(talk);
+    if (state.waiting) show(talk);
     talk.say(...turn.say);
     for (const call of turn.use)
       await carry(talk, call).catch((failure) => {
         if (!(failure instanceof ToolRefusal)) throw failure;
         talk.say(whyNot(failure));
       });
+    // Something else may be said meanwhile: then that is what she answers last.
     if (nth !== heard) return;
     show(talk);
-    if (!state.offer) close(talk);
+    if (turn.asks) talk.say(...closing(state, setting()));
   }
 
   return {
@@ -126,28 +110,37 @@ export function dialogue(occasion: Occasion): RuledTalker {
       const open = questions.filter(({ done }) => !done).length;
       talk.say(words.hello(agentName), open ? words.open(open) : words.nothingOpen);
       if (!open) return talk.say(words.abilities);
-      state = { ...state };
-      goOn(state, setting());
-      close(talk);
+      const turn: Turn = { state: { ...state }, say: [], use: [], asks: false };
+      goOn(turn, setting());
+      state = turn.state;
+      talk.say(...closing(state, setting()));
     },
     async hear(text, talk, goesOn) {
-      // Nobody has heard her answer, so both are one sentence, unless something was done on the first.
-      const isOne = goesOn && !latest.hasUsed;
-      const before = isOne ? latest.before : { ...state, isUnheard: Boolean(goesOn) };
+      // Nobody has heard her answer, or they had paused in mid-sentence: then both are one, unless something was done on the first.
+      const isOne = (goesOn || latest.isPaused) && !latest.hasUsed;
+      const before = isOne ? latest.before : state;
       const whole = isOne ? inOneBreath([latest.heard, text], language) : text;
       const turn = next(before, whole, setting());
-      latest = { before, heard: whole, hasUsed: turn.use.length > 0 };
+      const isTold = turn.state.waiting !== null && turn.state.waiting !== before.waiting;
+      latest = {
+        before,
+        heard: whole,
+        hasUsed: turn.use.length > 0,
+        isPaused: isTold && isUnfinished(whole, language),
+      };
+      if (latest.isPaused) return talk.say(words.goOn);
       await perform(turn, talk);
     },
     async write(answer, isAgreed, talk) {
-      if (!state.answer) return;
-      state = { ...state, answer: { ...state.answer, text: answer } };
+      if (!state.waiting) return;
+      state = { ...state, waiting: { ...state.waiting, text: answer } };
       if (isAgreed) await perform(agreed(state, setting()), talk);
     },
     asked(asked, readBack, talk) {
       const isKnown = questions.some(({ key }) => key === asked);
-      const answer = isKnown && readBack ? { text: readBack, before: null, isDoubtful: false } : null;
-      state = { ...state, asked: isKnown ? asked : null, answer, owed: null };
+      const waiting = asked && isKnown && readBack ? { key: asked, text: readBack } : null;
+      const expects = waiting ? "yes" : isKnown ? "answer" : null;
+      state = { ...state, asked: isKnown ? asked : null, waiting, offer: null, expects };
       show(talk);
     },
   };

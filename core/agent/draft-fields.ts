@@ -2,7 +2,7 @@
 import type { EntryItem, ResumeDoc, ResumeSection } from "../contract/resume";
 import { valueAt, writtenAt } from "../resume/doc-path";
 
-export interface DraftField {
+interface DraftField {
   path: string;
   /** In words, with positions counted from 1. */
   label: string;

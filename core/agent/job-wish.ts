@@ -3,10 +3,8 @@ import { conditionsIn } from "../jobs/conditions";
 import { countryOf } from "../jobs/places";
 import { isCity } from "../reading/words/places";
 import type { LanguageCode } from "../text/language";
-import { wordsIn } from "../text/words";
+import { sentencesIn, wordsIn } from "../text/words";
 import { titleAmong } from "../trades/marks";
-import { asksHer } from "./asking";
-import { tellsDeedOf } from "./fact";
 
 /** What the page with all jobs is opened with; "" for what was not named. */
 export interface JobSearch {
@@ -23,19 +21,12 @@ const WANTS: Patterns = {
   de: /(?<!\p{L})(?:ich such\p{L}*|such\p{L}* ich|ich (?:will|möchte|hätte gern|würde gern)|(?:möchte|will) ich|such\p{L}* (?:mir|sie|nach)|am liebsten|lieber)(?!\p{L})/iu,
   th: /อยาก(?:ได้|หา|ทำ|เปลี่ยน|ย้าย)?|หางาน|ขอ(?:งาน|ที่)|สมัครงาน/,
 };
-/** Not every wish is one for work: "I'd like to see my resume". */
-const WORK: Patterns = {
-  en: /(?<!\p{L})(?:jobs?|work|vacanc(?:y|ies)|position|roles?|something (?:in|near|with|else|closer|on)|anything (?:in|near|with|on)|out of|away from|into|become)(?!\p{L})/iu,
-  de: /(?<!\p{L})(?:wechseln|jobs?|stellen?|arbeit|irgendwas|(?:et)?was (?:in|bei|mit|ohne|im|als|anderes|neues|näher|wo)|weg von|raus aus)(?!\p{L})/iu,
-  th: /งาน(?!ที่ทำ)/,
-};
-
 const LEADS_TO_PLACE =
   /(?<!\p{L})(?:in|near|around|round|outside|of|to|from|at|or|and|for|bis|nach|bei|um|von|raum|nähe|oder|und|aus|auch|richtung)$|,$/iu;
 const NAME = /(?<![\p{L}-])\p{Lu}[\p{L}’'-]+(?: (?:upon|am|an der|bei|on) \p{Lu}\p{L}+| \p{Lu}[\p{L}-]+)?/gu;
 
 /** Towns stand behind "in" or "near", or beside another town: "Essen" is a meal too. */
-export function townsIn(text: string): string[] {
+function townsIn(text: string): string[] {
   // Many type without capitals: "jobs in hamburg".
   const pattern = text === text.toLowerCase() ? /\p{L}{3,}/gu : NAME;
   const names = [...text.matchAll(pattern)].flatMap(({ 0: name, index }) => {
@@ -61,7 +52,7 @@ function thaiTownsIn(text: string): string[] {
 
 /** "I'm done with nights", in the word that the search knows for it. */
 const NOT_WANTED =
-  /(?<!\p{L})(?:no|not|never|without|except|done with|out of|off|sick of|away from|ohne|kein\p{L}*|nicht|weg von|satt|außer)(?!\p{L})|ไม่|หยุด|ยกเว้น/iu;
+  /(?<!\p{L})(?:no|nae|not|never|without|except|done with|out of|off|sick of|away from|ohne|keen?\p{L}*|nicht|ned|nid|nüm|weg von|satt|außer)(?!\p{L})|ไม่|บ่|หยุด|ยกเว้น/iu;
 /** "Dental work, no more kitchens": that far it names what they do not want. */
 const UNWANTED = new RegExp(
   `(?:${NOT_WANTED.source})(?:[\\u0e00-\\u0e7f]+|.*?(?=[,.;!?]|$| (?:and|but|into|und|aber|sondern|lieber) ))`,
@@ -91,14 +82,16 @@ function conditionsNamed(text: string, language: LanguageCode): string[] {
 const NAMED_WORK: Patterns = {
   en: /(?<!\p{L})(?!(?:any|some|the|those|these|more|other|new|good|which|what|for|of|find|no|your|my|me)(?!\p{L}))(\p{L}{3,}) (?:jobs|work)(?!\p{L})|(?:jobs?|work) as an? (\p{L}+)/iu,
   de: /(?:jobs?|stellen?|arbeit|was) als (\p{L}+)/iu,
-  th: /งาน(?!ที่|ใน|แถว|ประจำ|ให้)([\u0e00-\u0e7f]{3,12}?)(?=ที่|ใน|แถว|\s|$)/,
+  th: /งาน(?!ที่|ใน|แถว|ใกล้|ประจำ|ให้)([\u0e00-\u0e7f]{3,12}?)(?=ที่|ใน|แถว|\s|$)/,
 };
 
 const NO_TRADE = /^(?:it|ta|ร้าน|งาน)$/;
 function workIn(wanted: string, language: LanguageCode): string {
   const words = wordsIn(wanted);
   const { at = 0, length = 0 } = titleAmong(words) ?? {};
-  const title = words.slice(at, at + length).join(" ");
+  const spaced = words.slice(at, at + length).join(" ");
+  // Thai sets no blanks.
+  const title = wanted.toLowerCase().includes(spaced) ? spaced : spaced.replaceAll(" ", "");
   const from = title ? wanted.toLowerCase().indexOf(title) : -1;
   const written = from < 0 ? title : wanted.slice(from, from + title.length);
   // "I want to save it" names no trade.
@@ -106,23 +99,15 @@ function workIn(wanted: string, language: LanguageCode): string {
   return NAMED_WORK[language].exec(wanted)?.slice(1).find(Boolean) ?? "";
 }
 
-/** "Is there anything on days around Hull?" asks for others than those on the screen. */
-const ASKS_FOR_MORE =
-  /(?<!\p{L})(?:(?:is|are) there (?:any|owt|something|some|more|other)\p{L}*|gibt(?:['’]?s| es)? (?:da |dort |denn |auch |noch )*(?:et)?(?:was|stellen|jobs))(?!\p{L})|มี(?:งาน|ร้าน).*(?:ไหม|บ้าง)/iu;
-export const asksForMoreJobs = (said: string): boolean => ASKS_FOR_MORE.test(said);
+/** "But these are all in Leeds. Is there anything nearer?", "A café in Linz? No, in Graz". */
+const OF_WHAT_THEY_SAW = /\?$|(?<!\p{L})(?:these|those|they|the[ys]['’]re|die|das) (?:are|is|were|sind|ist)(?!\p{L})/iu;
+function wishedIn(text: string): string {
+  const sentences = sentencesIn(text);
+  return sentences.filter((sentence, at) => at === sentences.length - 1 || !OF_WHAT_THEY_SAW.test(sentence)).join(" ");
+}
 
-/** "The second one", said of the jobs that stand on the screen. */
-export const POINTS =
-  /^\P{L}*(?:do|would|what do|how much do|when do) they (?!take |mind |want me)|^\P{L}*was (?:zahlen|wollen) die|(?<!\p{L})(?:der|die|das|den) (?:in|im|bei|beim|mit|am) |\b(?:first|second|third|last|other|that|this|which) (?:one|two|job)s?\b|\b(?:the ones? (?:in|at|with|near)|of them|those|the (?:first|second|third|other two))\b|(?<!\p{L})(?:der|die|das|den|dem) (?:erste|zweite|dritte|letzte|andere)[nr]?(?!\p{L})|(?:einer|eine|keiner|welche) (?:davon|dabei)|อัน(?:แรก|ที่|นั้น|นี้|ไหน)|งาน(?:แรก|ที่(?:สอง|สาม|หนึ่ง)|นั้น|นี้)/iu;
-
-/** "Which jobs would suit me" means none that she has named. */
-export const pointsAtOne = (said: string): boolean =>
-  POINTS.test(said) && !/(?<!\p{L})(?:jobs|stellen)(?!\p{L})/iu.test(said);
-
-/** Whether jobs are spoken of at all. */
-export const namesJobs = (said: string, language: LanguageCode): boolean => WORK[language].test(said);
-
-export function jobSearchIn(said: string, language: LanguageCode): JobSearch {
+export function jobSearchIn(text: string, language: LanguageCode): JobSearch {
+  const said = wishedIn(text);
   const wish = WANTS[language].exec(said);
   const towns = language === "th" ? thaiTownsIn(said) : townsIn(said);
   const wanted = towns.reduce((rest, town) => rest.replace(town, " "), said.slice(wish?.index ?? 0));
@@ -131,30 +116,4 @@ export function jobSearchIn(said: string, language: LanguageCode): JobSearch {
     hours: conditionsNamed(wanted, language).join(" "),
     place: towns[0] ?? "",
   };
-}
-
-/** "Stock controller jobs, days only" */
-const JOBS =
-  /(?<!\p{L})(?:jobs|vacancies|something (?:in|near)|stellen|stellenangebote|(?:et)?was in)(?!\p{L})|หางาน/iu;
-
-const RATHER = /(?<!\p{L})(?:am liebsten|ideally|preferably)(?!\p{L})|ยิ่งดี/iu;
-
-/** "Hull would do too", "nur Frühschicht": it narrows what is searched. */
-const NARROWS =
-  /(?<!\p{L})(?:within|near|around|miles|only|not|no|rather|preferably|possible|or|too|fine|would do|nur|nicht|höchstens|am liebsten|lieber|geht|ginge|bis|oder|umkreis|auch|km|kilometer)(?!\p{L})|ขอ|ก็ได้|ไม่|แถว|หรือ/iu;
-/** "I don't really want to get into that" */
-const WANTS_NOT = /(?<!\p{L})(?:don['’]?t|do not|not) (?:really )?(?:want to|wanna|like to)(?!\p{L})/iu;
-/** "I'm a baker, since 2009 in Oldenburg" */
-const OF_ONESELF = /(?<!\p{L})(?:i['’]?m|i am|my|since|seit|ich bin|meine?)(?!\p{L})|ตั้งแต่|ตอนนี้/iu;
-
-/** "I'm looking for something near Leeds", and of jobs that are on the screen also "Hull would do too". */
-export function wishesForWork(said: string, language: LanguageCode, isAtJobs: boolean): boolean {
-  if (asksHer(said, language) || WANTS_NOT.test(said)) return false;
-  if (WANTS[language].test(said) && WORK[language].test(said)) return true;
-  // "In Dresden or Radebeul, best of all a school."
-  if (RATHER.test(said) && jobSearchIn(said, language).place) return true;
-  // "I've got the kids" is a reason, and "I worked in Derby" a deed.
-  if (OF_ONESELF.test(said) || tellsDeedOf(said.split(/[,.;]/)[0] ?? "", language)) return false;
-  const { work, hours, place } = jobSearchIn(said, language);
-  return (isAtJobs && NARROWS.test(said) && hours + place !== "") || (JOBS.test(said) && work + place !== "");
 }

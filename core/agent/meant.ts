@@ -1,9 +1,7 @@
-// What somebody means by "the recruiter one", "the second line" or "the line about the audit".
-
+// What somebody means by "the recruiter one" or "the second".
 import type { ResumeKind } from "../contract/deliverable";
 import type { LanguageCode } from "../text/language";
 import { sharedStems, stemsOf } from "../text/words";
-import type { DraftField } from "./draft-fields";
 
 const PLACES: readonly [RegExp, number][] = [
   [/\bfirst\b|\berste[nr]?\b|แรก/, 0],
@@ -76,58 +74,3 @@ const wordsFor = (words: Readonly<Record<string, string>>, key = "") => words[ke
 /** All the words by which people call a résumé. */
 export const namesOf = ({ title, kind, language }: SavedResume): string =>
   [title, wordsFor(KIND_WORDS, kind), wordsFor(LANGUAGE_WORDS, language)].join(" ");
-
-const A_LINE = /\b(?:line|bullet|point|sentence|zeile|punkt|satz)\b|บรรทัด/;
-/** The place alone means a line: "the first". */
-const ONLY_A_PLACE = /^(?:the |die |der |den |das )?\S+$/;
-/** "the first line of the profile", "the last point at Northwind". */
-const ITS_PLACE =
-  /(?:^| )(?:in|of|at|about|under|for|from|von|bei|über|unter) (?:the |my |der |dem |den )?(.+)$|(?:ใน|ของ)(.+)$/;
-
-/** "The line about …": only what follows tells which. */
-const INTRODUCTION =
-  /^(?:(?:the|my|die|der|den|das|meine?n?) )?(?:(?:one|line|bullet|point|sentence|zeile|punkt|satz) (?:about|with|on|that says|über|mit|zu) )?/;
-
-/** The first words of a résumé have many names. */
-const SUMMARY = /summary|profile|about me|introduction|zusammenfassung|profil|über mich|einleitung|สรุป|โปรไฟล์|แนะนำตัว/i;
-
-const isLine = ({ path }: DraftField) => /\.lines\.\d+$/.test(path);
-const isText = ({ path }: DraftField) => /\.(?:lines|items)\.\d+$/.test(path);
-
-/** The section or the entry that is called so. */
-function partCalled(name: string, fields: readonly DraftField[]): string | undefined {
-  const isTitle = ({ path }: DraftField) => /^sections\.\d+\.title$/.test(path);
-  const title =
-    fields.find((field) => isTitle(field) && includes(field.value, name)) ??
-    fields.find((field) => isTitle(field) && SUMMARY.test(name) && SUMMARY.test(field.value));
-  const field = title ?? fields.find(({ value }) => includes(value, name));
-  return /^sections\.\d+(?:\.items\.\d+)?/.exec(field?.path ?? "")?.[0];
-}
-
-/** The line of a résumé whose words somebody wants changed. */
-export function lineMeant(said: string, fields: readonly DraftField[]): DraftField | undefined {
-  const words = said.replace(INTRODUCTION, "");
-  const texts = fields.filter(isText);
-  const [, place] =
-    PLACES.find(([pattern]) => (A_LINE.test(words) || ONLY_A_PLACE.test(words)) && pattern.test(words)) ?? [];
-  if (place !== undefined) {
-    const [, one, other] = ITS_PLACE.exec(words) ?? [];
-    const part = partCalled(one ?? other ?? "", fields) ?? "";
-    const there = texts.filter(({ path }) => path === part || path.startsWith(part && `${part}.`));
-    const lines = there.filter(isLine);
-    return (lines.length ? lines : there).at(place);
-  }
-  const headline = fields.find(({ label }) => label.toLowerCase() === words);
-  const section = partCalled(
-    words,
-    fields.filter(({ path }) => path.endsWith(".title")),
-  );
-  const inSection = section ? texts.find(({ path }) => path.startsWith(`${section}.`)) : undefined;
-  return (
-    headline ??
-    inSection ??
-    texts.find(({ value }) => includes(value, words)) ??
-    likest(words, texts, ({ value }) => value) ??
-    texts.find(({ label }) => includes(label, words))
-  );
-}

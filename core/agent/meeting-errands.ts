@@ -50,7 +50,7 @@ const nextDays = (times: readonly string[]) =>
   times.filter((time, at) => time.slice(0, 10) !== times[at - 1]?.slice(0, 10));
 
 /** The card shows only a time that was named whole and is free; for anything else she names free times. */
-async function arrange(job: Job, action: "book" | "reschedule" | "look"): Promise<void> {
+async function arrange(job: Job, action: "book" | "reschedule"): Promise<void> {
   const { use, say, words, occasion, said, chosen, near, offer } = job;
   const { language, timeZone } = occasion;
   const meeting = action === "reschedule" ? await nextMeeting(job) : undefined;
@@ -74,7 +74,7 @@ async function arrange(job: Job, action: "book" | "reschedule" | "look"): Promis
   const asked = exact && Date.parse(exact) > now.getTime() ? await freeAt(exact, job) : [];
   const free = asked.length ? asked : fitting(slots, when, timeZone);
   const [only] = free;
-  if (only && isCertain(when) && action !== "look") return suggest(only);
+  if (only && isCertain(when)) return suggest(only);
   const choice = when.days.length ? spread(free) : nextDays(free).slice(0, MOST_NAMED);
   const times = free.length ? choice : nearest(slots, when, timeZone).slice(0, MOST_NAMED);
   if (!times.length) return say(words.noTimes);
@@ -92,7 +92,6 @@ async function freeAt(start: string, { use, occasion: { timeZone } }: Job): Prom
 export const MEETING_DEEDS = {
   book: (job) => arrange(job, "book"),
   move: (job) => arrange(job, "reschedule"),
-  times: (job) => arrange(job, "look"),
   async cancel(job) {
     const meeting = await nextMeeting(job);
     if (!meeting) return job.say(job.words.noMeetings);

@@ -1,222 +1,267 @@
-// Odalie by rules. Only an answer gets into an answer, and it is saved on a yes; what is not clear she asks about.
-import { sentencesIn } from "../text/words";
-import { ADVICE, isAdvice } from "./advice";
-import { plainly } from "./as-said";
-import { asksWhen } from "./asking";
-import { type Clause, clausesOf } from "./clauses";
-import { inStandard, isStrongDialect } from "./dialect";
-import { isTurned, needsResume } from "./fact";
-import { follow, isClear, settleDoubt } from "./follow";
-import { inPlace } from "./in-place";
-import { isAskable, isOrder, meaningOf } from "./intents";
-import { withoutDisowned } from "./left-out";
-import { isAboutTime, namesTime, PUTS_OFF, taken } from "./offers";
-import { asksToSend, speaksOfPapers } from "./papers";
-import { SURE } from "./place";
-import { deniesReadBack, putsRight } from "./read-back";
-import { replyTo } from "./replies";
-import { questionOf, type Setting, type State, type Waiting } from "./state";
-import { spellsNumber } from "./telephone";
-import { comeBack, type Turn } from "./turn";
-import { withWholeTime, withWholeWish } from "./whole-wish";
-import { givesContact } from "./wishes";
+// Odalie by rules. What she waits for comes first; then what she surely understands; of all else she says that she has not.
+
+import { wordsIn } from "../text/words";
+import { takesYesOrNo } from "./asking";
+import { inStandard } from "./dialect";
+import { ideasIn } from "./ideas";
+import { type Intent, isOrder, isRemark, type Likelier, meaningOf } from "./intents";
+import { taken } from "./offers";
+import { replyIn, SURE, wishIn } from "./parts";
+import { NEEDS_TIME, replyTo } from "./replies";
+import { askAgain, type Expected, goOn, openOnes, questionOf, type Setting, type State, type Turn } from "./state";
+import { fits, tell } from "./telling";
 import { WORDS } from "./words";
+
+const begin = (before: State): Turn => ({
+  state: { ...before, hasSpoken: true, expects: null, offer: null, isLeaving: false },
+  say: [],
+  use: [],
+  asks: false,
+});
+
+export function next(before: State, heard: string, setting: Setting): Turn {
+  const turn = begin(before);
+  const said = inStandard(heard, setting.language);
+  const rest = settle(turn, before, said, setting);
+  if (rest === said) follow(turn, before, said, setting);
+  // "Yes, save it, and show me my resume": what is unclear beside a yes needs no reply.
+  else if (rest) {
+    const { expects, offer } = turn.state;
+    follow(turn, { ...before, expects, offer }, rest, setting, true);
+  }
+  return turn;
+}
+
+/** A choice, a yes or a no, where she waits for one. Gives what else was said. */
+function settle(turn: Turn, { expects, offer, hasCard }: State, said: string, setting: Setting): string {
+  const { state, say, use } = turn;
+  const { language } = setting;
+  const words = WORDS[language];
+  if (expects !== "yes" && expects !== "choice") return said;
+  const choice = offer && taken(offer, said, setting);
+  if (choice) {
+    use.push({ do: "errand", ...choice });
+    return "";
+  }
+  const { is, rest } = replyIn(said, language);
+  if (is === "no") {
+    if (hasCard) withdraw(turn);
+    else say.push(expects === "yes" ? words.dropped : words.allRight);
+    if (expects === "yes") state.waiting = null;
+    askAgain(turn);
+    return rest;
+  }
+  if (is !== "yes") return said;
+  if (hasCard) {
+    say.push(words.notConfirmed);
+    return "";
+  }
+  if (expects === "choice") {
+    const [only, ...others] = offer?.options ?? [];
+    if (!offer || !only || others.length) return said;
+    use.push({ do: "errand", ...offer.errand, chosen: only.id });
+    return "";
+  }
+  // "Yes, but it was twelve": what is added or put right is read back first.
+  if (meaningOf(rest, language).tells >= SURE && tell(turn, rest, expects, setting)) return "";
+  save(turn, setting);
+  return rest;
+}
+
+/** The card of a meeting goes. */
+function withdraw({ state, use }: Turn): void {
+  use.push({ do: "withdraw" });
+  state.hasCard = false;
+}
+
+/** What was read back. */
+function save(turn: Turn, setting: Setting): void {
+  const { state, use } = turn;
+  if (!state.waiting) return;
+  const { key, text } = state.waiting;
+  use.push({ do: "save", key, answer: text });
+  Object.assign(state, { waiting: null, isSaved: true } satisfies Partial<State>);
+  if (key === state.asked || !state.asked) goOn(turn, setting);
+  else askAgain(turn);
+}
+
+/** By the press of a button. */
+export function agreed(before: State, setting: Setting): Turn {
+  const turn = begin(before);
+  save(turn, setting);
+  return turn;
+}
+
+/** What she waits for is likelier than usual. */
+const LIKELIER: Readonly<Record<Expected, Likelier>> = {
+  yes: { yes: 2, no: 2 },
+  choice: { yes: 2, no: 2 },
+  answer: { answer: 2 },
+};
+
+/** People stay with a thing for a while. */
+const OF_ONE_TOPIC: readonly (readonly Intent[])[] = [
+  ["write", "show", "change", "missing"],
+  ["jobs"],
+  ["elsewhere", "message"],
+  ["book", "move", "cancel", "meetings"],
+];
+
+/** "Are you free on Tuesday", "I'd like a meeting", and not "Tuesday at two, at the depot". */
+const MEETS_HER =
+  /(?<!\p{L})(?:(?:with|to|see|meet|ring|call|are) you|you (?:free|ring|call)|me|meetings?|appointment|termine?|mit (?:dir|ihnen)|(?:sind|haben|rufen) sie|bist du|sprechen|reden)(?!\p{L})|คุย|นัดหมาย|ว่าง/iu;
+const WITH_HER = /(?<!\p{L})(?:with you|mit (?:dir|ihnen))(?!\p{L}|\?)|กับคุณ/iu;
+const BEYOND_DOUBT = 0.8;
+
+/** What they surely want; null when that is not certain. */
+function wishOf(said: string, before: State, setting: Setting, surely: number): Intent | null {
+  const { asked, expects, offer, topic, hasSpoken } = before;
+  const again = OF_ONE_TOPIC.find((intents) => topic && intents.includes(topic)) ?? [];
+  const question = questionOf(setting, expects === "answer" ? asked : null)?.question ?? "";
+  const likelier: Likelier = {
+    ...Object.fromEntries(again.map((intent) => [intent, 2])),
+    ...(expects && LIKELIER[expects]),
+    ...(fits(said, question) && { answer: 10 }),
+    ...(offer && { [offer.errand.order]: 4 }),
+    ...(!hasSpoken && { hello: 4 }),
+  };
+  const { intent, chance, tells } = wishIn(said, setting.language, likelier);
+  const ideas = ideasIn(said);
+  const isBooking = intent === "book" || intent === "move";
+  const isOfOthers =
+    ideas.includes("others") || ideas.includes("note") || (topic === "elsewhere" && !WITH_HER.test(said));
+  if (isBooking && (isOfOthers || !MEETS_HER.test(said))) return "elsewhere";
+  // An hour of a certain day is an appointment, and no deed.
+  const isAppointment = ideas.includes("day") && ideas.includes("clock") && tells < BEYOND_DOUBT;
+  if (isAppointment && (intent === "answer" || chance < SURE)) return "elsewhere";
+  return chance >= surely ? intent : null;
+}
+
+/** The page answers these with a sentence; all others put something on the screen, and there the person is busy. */
+const ANSWERED_AT_ONCE: ReadonlySet<Intent> = new Set<Intent>(["score", "meetings"]);
+
+/** Whoever says more speaks of something else than what she waits for: a yes to that would be no yes to her. */
+const MOST_IN_A_REPLY = 5;
+
+function follow(turn: Turn, before: State, said: string, setting: Setting, isRest = false): void {
+  const { state, say, use } = turn;
+  const { language, minutesLeft } = setting;
+  const words = WORDS[language];
+  const { expects, hasCard } = before;
+  const wish = wishOf(said, before, setting, isRest ? BEYOND_DOUBT : SURE);
+
+  state.topic = wish;
+  if (wish === null || wish === "answer") {
+    if (tell(turn, said, expects, setting) || isRest) return;
+    const isShort = wordsIn(said).length <= MOST_IN_A_REPLY;
+    const awaited = state.waiting && isShort ? "yes" : expects === "answer" || isShort ? expects : null;
+    say.push(words.notCaught, words.canSay[awaited ?? (state.waiting ? "anew" : "nothing")]);
+    Object.assign(state, {
+      expects: awaited,
+      offer: awaited === "choice" ? before.offer : null,
+    } satisfies Partial<State>);
+    turn.asks = awaited === "answer";
+  } else if (wish === "save" && state.waiting) save(turn, setting);
+  // "Leave out the first bit", of what was read back.
+  else if (wish === "change" && state.waiting && !ideasIn(said).includes("resume")) say.push(words.canSay.anew);
+  else if (isOrder(wish)) {
+    use.push({ do: "errand", order: wish, said });
+    Object.assign(state, { expects: null, offer: null } satisfies Partial<State>);
+    turn.asks = false;
+    if (ANSWERED_AT_ONCE.has(wish) && expects === "answer") askAgain(turn);
+  } else if (isRemark(wish)) {
+    // "It is with the foreman, not with you."
+    if (wish === "elsewhere" && hasCard) withdraw(turn);
+    const question = questionOf(setting, state.asked);
+    const openQuestions = openOnes(setting, state).length;
+    say.push(replyTo(wish, language, words, { question, minutesLeft, openQuestions, isSaved: state.isSaved }));
+    Object.assign(state, { expects, offer: before.offer } satisfies Partial<State>);
+    turn.asks = expects === "answer" && !NEEDS_TIME.includes(wish);
+  } else TALKING[wish](turn, before, said, setting);
+}
+
+/** "Was it a job? Yes or no is enough." */
+function takesIt(turn: Turn, said: string, setting: Setting): boolean {
+  const question = questionOf(setting, turn.state.asked)?.question ?? "";
+  return takesYesOrNo(question) && tell(turn, said, "answer", setting);
+}
+
+type Step = (turn: Turn, before: State, said: string, setting: Setting) => void;
+
+/** Reads back what waits, or asks what is open. */
+const repeat: Step = (turn, _, __, setting) => {
+  if (turn.state.waiting) Object.assign(turn, { asks: true, state: { ...turn.state, expects: "yes" } });
+  else if (turn.state.asked) askAgain(turn);
+  else goOn(turn, setting);
+};
+
+const TALKING: Readonly<Record<"yes" | "no" | "repeat" | "goOn" | "next" | "back" | "goodbye", Step>> = {
+  repeat,
+  goOn: repeat,
+  /** To her question, or to nothing that she has asked: what waits is read back before it is saved. */
+  yes(turn, before, said, setting) {
+    if (turn.state.waiting || before.expects !== "answer") return repeat(turn, before, said, setting);
+    if (takesIt(turn, said, setting)) return;
+    turn.say.push(WORDS[setting.language].tellMore);
+    askAgain(turn);
+  },
+  no(turn, before, said, setting) {
+    const { state, say } = turn;
+    const words = WORDS[setting.language];
+    if (!state.waiting && before.expects === "answer") {
+      if (takesIt(turn, said, setting)) return;
+      say.push(words.staysOpen);
+      return goOn(turn, setting);
+    }
+    say.push(state.waiting ? words.dropped : words.allRight);
+    state.waiting = null;
+  },
+  next(turn, _, __, setting) {
+    if (turn.state.asked && !turn.say.length) turn.say.push(WORDS[setting.language].staysOpen);
+    goOn(turn, setting);
+  },
+  back(turn) {
+    const { state } = turn;
+    const { asked, previous } = state;
+    if (previous) {
+      state.passed = state.passed.filter((key) => key !== previous && key !== asked);
+      Object.assign(state, { asked: previous, previous: asked } satisfies Partial<State>);
+    }
+    askAgain(turn);
+  },
+  goodbye({ state, say, use }, { hasCard, isLeaving, offer }, _, { language }) {
+    const words = WORDS[language];
+    if (hasCard && !isLeaving) {
+      say.push(words.notConfirmed);
+      Object.assign(state, { isLeaving: true, expects: "choice", offer } satisfies Partial<State>);
+      return;
+    }
+    if (state.waiting) say.push(words.leftUnsaved);
+    use.push({ do: "hang up" });
+  },
+};
+
+/** How she ends her turn, after all that was to be done. */
+export function closing(state: State, setting: Setting): string[] {
+  const words = WORDS[setting.language];
+  switch (state.expects) {
+    case "yes":
+      return state.waiting ? [readBack(state.waiting.text, setting)] : [];
+    case "choice":
+      return [words.lastOne, words.shallWrite];
+    case "answer":
+      return [questionOf(setting, state.asked)?.question ?? ""];
+    default:
+      return [];
+  }
+}
 
 /** Longer answers are not read out word by word. They stand on the screen whole. */
 const READ_OUT_WORDS = 45;
 const END_WORDS = 6;
-
-/** "So that's what, 2015?" guesses, and asks nothing. */
-const GUESSED_FIGURE = /(?<=\d)\s*\?\s*$/;
-const isOneSentence = (text: string) => sentencesIn(text).length === 1;
-
-/** With these she has understood, and has nothing to say to it. */
-const STOPGAPS = [
-  "notKnown",
-  "notHere",
-  "notCaught",
-  "takeYourTime",
-  "listens",
-  "doubt",
-  "explain",
-  "allRight",
-  "gladly",
-  "staysOut",
-] as const;
-
-/** Before she says so she looks at what stands on the screen: "What is band 3?" */
-function lookUp({ say, use }: Turn, spoken: string, { language }: Setting): void {
-  // What she has understood of it besides is not done yet.
-  if (asksToSend(spoken, language)) {
-    say.splice(0, say.length, WORDS[language].takeAlong);
-    use.splice(0);
-  }
-  const isStopgap = (sentence: string) => STOPGAPS.some((name) => WORDS[language][name] === sentence);
-  if (use.length || !say.length || !say.every(isStopgap) || !speaksOfPapers(spoken, language)) return;
-  use.push({ do: "errand", order: "papers", said: spoken, otherwise: say.splice(0).join(" ") });
-}
-
-/** So likely must a wish be that she names what she can do about it. */
-const LIKELY_WISH = 0.45;
-/** Where she has only a sound for what may be a wish, she names what is nearest to it. */
-function nameNearest({ state, say, use }: Turn, spoken: string, setting: Setting): void {
-  const { language, minutesLeft } = setting;
-  const words = WORDS[language];
-  const at = say.findIndex((sentence) => [words.listens, words.notCaught, words.allRight].includes(sentence));
-  const { intent, own } = meaningOf(spoken, language);
-  const isOfResume = needsResume(spoken) || intent === "begin";
-  if (at < 0 || use.length || state.answer || (own < LIKELY_WISH && !isOfResume)) return;
-  const wish = isOfResume ? "write" : intent;
-  if (isOrder(wish)) {
-    say.splice(at, 1);
-    state.doubt = { text: spoken, intent: wish, kind: "order", chance: 1, own, rival: "answer" };
-  } else if (wish === "jobs" || wish === "letter" || isAdvice(wish))
-    say.splice(at, 1, replyTo(wish, language, words, { minutesLeft, openQuestions: 0, isSaved: false }));
-}
-
-export function next(before: State, spoken: string, setting: Setting): Turn {
-  const turn = follows(before, spoken, setting);
-  nameNearest(turn, spoken, setting);
-  lookUp(turn, spoken, setting);
-  const { answer: waiting } = turn.state;
-  // Strong dialect can mean something else than she has made of it.
-  if (waiting && waiting.text !== before.answer?.text && isStrongDialect(spoken, setting.language))
-    turn.state.answer = { ...waiting, isDoubtful: true };
-  return turn;
-}
-
-/** What was said, with all that tells what it is about. */
-interface Said {
-  before: State;
-  heard: string;
-  /** Without slips and asides. */
-  told: string;
-  clauses: readonly Clause[];
-  /** All of it is of one kind, and sure. */
-  isReply: boolean;
-  isGoing: boolean;
-  setting: Setting;
-}
-
-/** The first way that it can be meant holds; each is told by whether it does something. */
-const WAYS: readonly ((turn: Turn, said: Said) => boolean)[] = [
-  // "It's my wrists. Don't put that in": nothing is left to be noted.
-  ({ state, say }, { told, setting }) => {
-    if (told) return false;
-    say.push(WORDS[setting.language].staysOut);
-    state.owed = comeBack(state, "answer");
-    return true;
-  },
-  // Of the times that she has named they want none.
-  ({ state, say, use }, { before: { offer }, heard, clauses: [first], isReply, setting }) => {
-    const isPutOff = offer !== null && isAboutTime(offer) && PUTS_OFF.test(heard);
-    const isRefusal = first?.kind === "no" || first?.kind === "leave" || first?.intent === "cancel";
-    if (!isPutOff && !(offer?.isOnCard && isReply && isRefusal)) return false;
-    if (offer?.isOnCard) use.push({ do: "withdraw" });
-    else say.push(ADVICE[setting.language].manner);
-    Object.assign(state, { isUnconfirmed: false, owed: comeBack(state, "answer") } satisfies Partial<State>);
-    return true;
-  },
-  // They go, and a meeting still waits on its card.
-  ({ state, say }, { before, isGoing, setting }) => {
-    if (!before.isUnconfirmed || !isGoing || before.isLeaving) return false;
-    say.push(WORDS[setting.language].notConfirmed);
-    Object.assign(state, { offer: before.offer, isLeaving: true } satisfies Partial<State>);
-    return true;
-  },
-  // One of the things that she has named.
-  ({ state, use }, { before: { offer }, heard, clauses, isGoing, setting }) => {
-    const choice = offer && !isGoing && taken(offer, heard, clauses, setting);
-    if (!choice) return false;
-    for (const errand of [choice, ...(offer.after ? [offer.after] : [])]) use.push({ do: "errand", ...errand });
-    state.owed = comeBack(state, "answer");
-    return true;
-  },
-  // Another time than those that she had named.
-  ({ use }, { before: { offer }, heard, clauses, setting }) => {
-    const isOther = offer && isAboutTime(offer) && namesTime(heard, setting);
-    if (!isOther || clauses.some(({ kind }) => kind === "goodbye")) return false;
-    use.push({ do: "errand", ...offer.errand, said: heard, near: offer.options[0]?.id ?? "" });
-    return true;
-  },
-  (turn, { before, told, setting }) =>
-    !before.isInDraft && (deniesReadBack(turn, told, setting) || putsRight(turn, told, setting)),
-  // Yes or no to what she asked whether it was meant.
-  (turn, { before: { doubt }, clauses: [first], isReply, setting }) => {
-    if (!doubt || !isReply || (first?.kind !== "yes" && first?.kind !== "no")) return false;
-    settleDoubt(turn, doubt, first.kind === "yes", setting);
-    return true;
-  },
-  // She was still busy with something else, so this yes is not about the answer.
-  ({ state }, { before: { owed, answer }, clauses: [first], isReply }) => {
-    if (!owed || !answer || !isReply || first?.kind !== "yes") return false;
-    state.owed = "answer";
-    return true;
-  },
-  (turn, { clauses, setting }) => {
-    follow(turn, clauses, setting);
-    return true;
-  },
-];
-
-function understood(before: State, spoken: string, setting: Setting): Said {
-  const { language } = setting;
-  const heard = inStandard(spoken, language);
-  // "Two six, no, two five eight" stays as it was said: a telephone number is typed by hand.
-  const told = givesContact(heard)
-    ? heard
-    : withoutDisowned(plainly(heard, language), language).replace(GUESSED_FIGURE, ".");
-  // The digits of a telephone number are one thing.
-  const pieces = spellsNumber(told) ? [{ ...meaningOf(told, language), text: told }] : clausesOf(told, language);
-  const meant = told ? inPlace(pieces, heard, before, setting) : [];
-  const clauses = withWholeWish(withWholeTime(meant, told, setting), told, setting);
-  const isReply = clauses.every((clause) => clause.kind === clauses[0]?.kind && isClear(clause, setting));
-  const isGoing = clauses.some(({ kind, chance }) => kind === "goodbye" && chance >= SURE.goodbye);
-  return { before, heard, told, clauses, isReply, isGoing, setting };
-}
-
-function follows(before: State, spoken: string, setting: Setting): Turn {
-  const state: State = { ...before, doubt: null, offer: null, owed: null };
-  const turn: Turn = { state, say: [], use: [] };
-  const said = understood(before, spoken, setting);
-  WAYS.some((way) => way(turn, said));
-
-  const words = WORDS[setting.language];
-  const isDated = asksWhen(questionOf(setting, state.asked)?.question ?? "");
-  const isNew = !before.answer && state.answer !== null && isOneSentence(said.told) && !isDated;
-  if (isNew && isTurned(state.answer?.text ?? "", said.told)) {
-    turn.say.push(words.tellAgain);
-    Object.assign(state, { answer: null, owed: "question" } satisfies Partial<State>);
-  }
-  state.isUnheard = false;
-  if (turn.say.length || turn.use.length || state.owed || state.doubt) return turn;
-  const isGreeted = said.clauses.some(({ intent }) => intent === "hello");
-  turn.say.push(isGreeted ? words.hearsYou : words.takeYourTime);
-  if (isGreeted) state.owed = comeBack(state, "answer");
-  return turn;
-}
-
-/** How she ends her turn, after all that was to be done. */
-export function closing(state: State, setting: Setting): string[] {
-  const { answer: waiting, doubt, owed } = state;
-  const words = WORDS[setting.language];
-  if (doubt && isAskable(doubt.intent)) return [words.shall[doubt.intent]];
-  if (waiting && owed === "yes or no") return [words.yesOrNo];
-  if (waiting && owed) return [readBack(waiting, setting)];
-  if (owed === "more") return [words.anythingElse];
-  if (owed !== "question") return [];
-  const question = questionOf(setting, state.asked);
-  if (question) return [question.question];
-  return [
-    words.lastOne,
-    words.anythingElse,
-    ...(setting.questions.some(({ answer: given }) => given) ? [words.rewriteNow] : []),
-  ];
-}
-
-function readBack({ text, isDoubtful }: Waiting, { language }: Setting): string {
+function readBack(text: string, { language }: Setting): string {
   const words = WORDS[language];
   const spoken = text.split(" ");
-  if (spoken.length <= READ_OUT_WORDS) return isDoubtful ? words.isAnswer(text) : words.understood(text);
+  if (spoken.length <= READ_OUT_WORDS) return words.understood(text);
   return words.wroteDown(spoken.slice(0, END_WORDS).join(" "), spoken.slice(-END_WORDS).join(" "));
 }

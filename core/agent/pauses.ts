@@ -46,7 +46,7 @@ function inMidSentence(text: string, language: LanguageCode): string {
 }
 
 /** What was said before a pause and what came after it; undefined when these are two sentences. */
-export function overPause(begun: string, rest: string, language: LanguageCode): string | undefined {
+function overPause(begun: string, rest: string, language: LanguageCode): string | undefined {
   const isOne = isUnfinished(begun, language) || leansBack(rest, language);
   const comma = language === "de" && REASON.test(rest) ? "," : "";
   return isOne ? `${withoutEnd(begun)}${comma} ${inMidSentence(rest, language)}` : undefined;

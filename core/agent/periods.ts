@@ -5,7 +5,7 @@ import { isSmallWord, wordsIn } from "../text/words";
 import { numbersIn, withDigits } from "./numbers";
 
 /** A month, a year, or both. */
-export interface SpokenDate {
+interface SpokenDate {
   text: string;
   index: number;
   month?: string;
@@ -48,13 +48,7 @@ export function datesIn(text: string): SpokenDate[] {
 const covers = ({ index, text }: SpokenDate, at: { index: number }) =>
   at.index >= index && at.index < index + text.length;
 
-const BEGINS = /(?:from|since|between|started|begann?|von|vom|seit|ab|ตั้งแต่|เริ่ม)[\s\p{L}]{0,12}$/iu;
 const ENDS = /(?:until|till|to|left|bis|ถึง|จนถึง)[\s\p{L}]{0,8}$/iu;
-function placeOf(text: string, { index }: SpokenDate, nth?: number): "beginning" | "end" | undefined {
-  const before = text.slice(Math.max(0, index - 20), index);
-  if (ENDS.test(before)) return "end";
-  return BEGINS.test(before) || nth === 0 ? "beginning" : undefined;
-}
 
 const withoutDates = (text: string) =>
   datesIn(text).reduceRight(
@@ -67,75 +61,6 @@ const TO: Readonly<Record<LanguageCode, string>> = { en: "to", de: "bis", th: "�
 /** "April 2018 to June 2019": the words beside its dates; none when it tells only of a time. */
 export const besideDates = (text: string): string[] =>
   wordsIn(withoutDates(text)).filter((word) => !isSmallWord(word) && !Object.values(TO).includes(word));
-
-const DENIED = /(?:\bnot|\bnicht|instead of|statt|did i say|ไม่ใช่) ?$/i;
-
-/** "No, June 2014", "from 2012": the answer with that date in place of the one that is meant. */
-export function withDate(answer: string, said: string, isKnown: (word: string) => boolean): string | undefined {
-  const standing = datesIn(answer);
-  const told = datesIn(said);
-  if (!standing.length || !told.length || !wordsIn(withoutDates(said)).every(isKnown)) return undefined;
-  const denied = told.find(({ index }) => DENIED.test(said.slice(0, index)));
-  const right = told.filter((date) => date !== denied);
-  if (right.length === 2 && standing.length === 2 && !denied)
-    return right.reduceRight(
-      (changed: string | undefined, date, at) => changed && put(changed, standing[at], date),
-      answer,
-    );
-  const [date, ...others] = right;
-  if (!date || others.length) return undefined;
-  const place = placeOf(said, date);
-  const isSame = (one: SpokenDate | undefined) =>
-    denied !== undefined &&
-    one !== undefined &&
-    (one.year?.value === denied.year?.value || one.month?.toLowerCase() === denied.month?.toLowerCase());
-  const meant =
-    standing.find(isSame) ??
-    (place && standing.find((one, nth) => placeOf(answer, one, nth) === place)) ??
-    standing.find(({ month }) => month && month.toLowerCase() === date.month?.toLowerCase()) ??
-    (date.month ? standing.at(-1) : nearest(standing, date));
-  return put(answer, meant, date);
-}
-
-/** What is told of a time is completed: "June 2014. – Until November.", "April to September. – That was 2014." */
-export function datedBy(answer: string, said: string, language: LanguageCode): string | undefined {
-  const standing = datesIn(answer);
-  const [date, ...others] = datesIn(said);
-  const last = standing.at(-1);
-  if (!last || !date || besideDates(answer).length) return undefined;
-  // All of it once more, or the months of the year that was named.
-  if (others.length) {
-    const told = datesIn(said);
-    const year = told.every((one) => !one.year) && standing.length === 1 && !last.month ? ` ${last.year?.value}` : "";
-    return whenIn(`${said.replace(/[\s.]+$/, "")}${year}`, language);
-  }
-  const same = standing.find(({ month, year }) => month && !year && month.toLowerCase() === date.month?.toLowerCase());
-  if (same) return put(answer, same, date);
-  const place = placeOf(said, date);
-  if (place && standing.length === 1) {
-    const [from, to] = place === "end" ? [last, date] : [date, last];
-    return sentence(`${from.text} ${TO[language]} ${to.text}`, language);
-  }
-  const isMissing = date.year && !date.month && standing.every(({ year }) => !year);
-  const end = last.index + last.text.length;
-  return isMissing ? `${answer.slice(0, end)} ${date.year?.value}${answer.slice(end)}` : undefined;
-}
-
-/** People are wrong by a year more often than by five. */
-const nearest = (dates: readonly SpokenDate[], { year }: SpokenDate) =>
-  dates.toSorted((one, other) => distance(one, year) - distance(other, year))[0];
-const distance = ({ year }: SpokenDate, from: SpokenDate["year"]) =>
-  year && from && year.value !== from.value ? Math.abs(year.value - from.value) : Number.MAX_SAFE_INTEGER;
-
-/** What was not said again stays: "No, July" keeps the year. */
-function put(answer: string, meant: SpokenDate | undefined, { text, month, year }: SpokenDate): string | undefined {
-  if (!meant) return undefined;
-  let date = text;
-  if (!year && meant.month) date = meant.text.replace(meant.month, month ?? "");
-  else if (!year && meant.year) date = `${month} ${meant.year.text}`;
-  else if (!month && meant.year) date = meant.text.replace(meant.year.text, year?.text ?? "");
-  return answer.slice(0, meant.index) + inFigures(date) + answer.slice(meant.index + meant.text.length);
-}
 
 const LEADS =
   /(?:(?<![\p{L}\p{M}])(?:from|since|between|in|until|till|to|around|about|roughly|early|late|mid|the|end|beginning|start|of|summer|spring|autumn|winter|von|vom|seit|ab|im|zwischen|bis|etwa|ungefähr|anfang|mitte|ende|sommer|herbst|frühjahr|ungefähr|ca\.?)\s+|(?:ตั้งแต่|ช่วง|ประมาณ|เดือน|ต้น|ปลาย|ปี)\s*)+$/iu;

@@ -73,11 +73,7 @@ test("an interview is practised about its stage, the approved claims and the pos
   said.length = 0;
   await odalie.hear("How big is the team?", talk);
   await odalie.hear("OK", talk);
-  expect(said).toEqual([
-    "Keep that question for them.",
-    "That was the last one. Well done.",
-    "All right. Say goodbye when you are done.",
-  ]);
+  expect(said).toEqual(["Keep that question for them.", "That was the last one. Well done.", "All right."]);
   await odalie.hear("Goodbye", talk);
   expect(used).toEqual(["end_call"]);
 });

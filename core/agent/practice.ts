@@ -2,7 +2,7 @@
 import { clamp } from "../clamp";
 import { wordsIn } from "../text/words";
 import { asksHer } from "./asking";
-import { isRemark, type Kind, meaningOf } from "./intents";
+import { type Intent, isOrder, isRemark, meaningOf } from "./intents";
 import { numbersIn } from "./numbers";
 import { NEEDS_TIME, replyTo } from "./replies";
 import { minutesLeftOf, type Occasion, type Talk, type Talker } from "./talk";
@@ -31,23 +31,24 @@ export function practice(occasion: Occasion): Talker {
       ask(talk);
     },
     async hear(text, talk) {
-      const { kind, intent, chance } = meaningOf(text, language);
+      const { intent, chance } = meaningOf(text, language);
       const question = questions[at];
-      const is = (...kinds: Kind[]) => chance > SURE && kinds.includes(kind);
+      const is = (wanted: Intent) => chance > SURE && intent === wanted;
       if (is("goodbye")) {
         talk.say(words.goodbye);
         await talk.use("end_call", {});
-      } else if (is("before")) moveTo(at - 1, talk);
-      else if (is("leave")) moveTo(at + 1, talk);
+      } else if (is("back")) moveTo(at - 1, talk);
+      else if (is("next")) moveTo(at + 1, talk);
       else if (!question) talk.say(words.allRight);
       else if (at === questions.length - 1 && (asksHer(text, language) || !NEEDS_TIME.includes(intent))) {
         // The last one asks what the person would ask.
         talk.say(words.practiceAsked);
         moveTo(at + 1, talk);
-      } else if (is("remark", "order") && intent !== "private") {
+      } else if ((chance > SURE || asksHer(text, language)) && intent !== "private" && intent !== "answer") {
         const openQuestions = questions.length - at;
         const call = { question: {}, minutesLeft: minutesLeft(), openQuestions, isSaved: false };
-        if (intent !== "repeat") talk.say(isRemark(intent) ? replyTo(intent, language, own, call) : words.notHere);
+        if (isRemark(intent)) talk.say(replyTo(intent, language, own, call));
+        else if (isOrder(intent)) talk.say(words.notHere);
         if (!NEEDS_TIME.includes(intent)) ask(talk);
       } else remark(text, question.why, talk);
     },

@@ -1,4 +1,4 @@
-// What she says to remarks beside the matter. None of them is an answer.
+// What she says to remarks beside the matter, and to wishes that she cannot grant. None of them is an answer.
 import type { AgendaItem } from "../contract/voice";
 import type { LanguageCode } from "../text/language";
 import { ADVICE, type Advice, isAdvice } from "./advice";
@@ -16,14 +16,10 @@ interface CallSoFar {
 
 const REPLIES: Readonly<Record<Exclude<Remark, Advice>, (words: Words, call: CallSoFar) => string>> = {
   wait: ({ takeYourTime }) => takeYourTime,
-  others: ({ takeYourTime }) => takeYourTime,
-  hello: ({ hearsYou }) => hearsYou,
-  pleasantry: ({ asksBack }) => asksBack,
+  hello: ({ greets }) => greets,
   thanks: ({ welcome }) => welcome,
   feelings: ({ sympathy }) => sympathy,
   trouble: ({ sorry }) => sorry,
-  offTopic: ({ notHere }) => notHere,
-  begin: ({ gladly }) => gladly,
   doubt: ({ doubt }) => doubt,
   explain: ({ explain }, { question }) => question?.why ?? explain,
   howLong: ({ open, timeLeft }, { openQuestions, minutesLeft }) =>
@@ -32,16 +28,18 @@ const REPLIES: Readonly<Record<Exclude<Remark, Advice>, (words: Words, call: Cal
   who: ({ program }) => program,
   privacy: ({ privacy }) => privacy,
   abilities: ({ abilities }) => abilities,
-  jobs: ({ jobs }) => jobs,
-  letter: ({ letter }) => letter,
   private: ({ keptOut }) => keptOut,
+
+  letter: ({ letter }) => letter,
+  elsewhere: ({ elsewhere }) => elsewhere,
+  message: ({ message }) => message,
+  law: ({ law }) => law,
+  screen: ({ screen }) => screen,
+  offTopic: ({ notHere }) => notHere,
 };
 
 export const replyTo = (remark: Remark, language: LanguageCode, words: Words, call: CallSoFar): string =>
   isAdvice(remark) ? ADVICE[language][remark] : REPLIES[remark](words, call);
 
-/** Said beside something else they need no reply: "Thanks, I'm off now". */
-export const IN_PASSING: readonly Intent[] = ["wait", "others", "feelings", "thanks", "pleasantry", "hello", "trouble"];
-
 /** They need a moment: she listens, and does not ask again. */
-export const NEEDS_TIME: readonly Intent[] = ["wait", "others", "feelings"];
+export const NEEDS_TIME: readonly Intent[] = ["wait", "feelings"];

@@ -1,6 +1,7 @@
-// Tells what somebody wants with a clause, by weights that are learned from example sentences.
+// Tells what somebody wants with a sentence, by weights that are learned from example sentences.
 import * as sorter from "../text/sorter";
 import { wordsIn } from "../text/words";
+import { type Idea, ideasIn } from "./ideas";
 import { withDigits } from "./numbers";
 
 export interface Guess<Intent extends string> {
@@ -13,6 +14,8 @@ export interface Guess<Intent extends string> {
 interface Weights extends sorter.Weights {
   /** The sentences themselves, by their words. */
   sentences: Readonly<Record<string, string>>;
+  /** How much more often an idea stands in the examples of an intention than in all of them, by "idea intention". */
+  ideas: Readonly<Record<string, number>>;
 }
 
 const LEARNING = { rounds: 20, fewestTexts: 2, hidden: 0 };
@@ -28,43 +31,95 @@ const MONEY = new Set(
   ),
 );
 
-function wordsOf(clause: string): string[] {
-  const words = wordsIn(withDigits(clause)).map((word) =>
-    /^\d/.test(word) ? "#".repeat(word.length) : MONEY.has(word) ? "euro" : word,
+/** Of dialects, each with the word that stands for it elsewhere. None of them is a word of another language here. */
+const SAID_ELSEWHERE = new Map(
+  `naw no|nae no|nah no|dinnae don't|cannae can't|ye you|yer your|haud hold|whit what|aboot about|oot out|doon down|tae to|fae from|dae do|
+   owt anything|nowt nothing|summat something|wor our|meself myself|ah'm i'm|aw all|wi with|mam mum|
+   isch ist|nöd nicht|nid nicht|ned nicht|öppis etwas|öppe etwa|suech suche|chan kann|chasch kannst|mini meine|hani habe|
+   ooch auch|keene keine|keen kein|ick ich|bissl bisschen|kannste kannst|haste hast|nüm nicht|
+   มั้ย ไหม|ป่าว ไหม|ม่าย ไหม|ก่อ ไหม|บ่ ไม่|หื้อ ให้|ยะ ทำ|เฮ็ด ทำ`
+    .split("|")
+    .map((line) => line.trim().split(" ") as [string, string]),
+);
+
+function wordsOf(sentence: string): string[] {
+  const words = wordsIn(withDigits(sentence)).map((word) =>
+    /^\d/.test(word) ? "#".repeat(word.length) : MONEY.has(word) ? "euro" : (SAID_ELSEWHERE.get(word) ?? word),
   );
   const plain = words.filter((word) => !COURTESIES.has(word));
   return plain.length ? plain : words;
 }
 
 /** Its words, the pairs of them, where they stand, and pieces of them, which endings leave alone. */
-function marksOf(clause: string): sorter.Marks {
-  const words = ["^", ...wordsOf(clause), "$"];
+function marksOf(sentence: string): sorter.Marks {
+  const words = ["^", ...wordsOf(sentence), "$"];
   return sorter.evenly([...words, ...sorter.pairsOf(words), ...sorter.piecesOf(words, PIECES)]);
 }
 
-/** Each sentence is a lesson. */
-export function learn(examples: readonly (readonly [intent: string, clause: string])[]): Weights {
-  const lessons = examples.map(([intent, clause]) => [intent, [marksOf(clause)]] as const);
-  const sentences = Object.fromEntries(examples.map(([intent, clause]) => [wordsOf(clause).join(" "), intent]));
-  return { ...sorter.learn(lessons, LEARNING), sentences };
+type Example = readonly [intent: string, sentence: string];
+
+/** As if so many more sentences of each intention had been heard that are like all others. */
+const LIKE_OTHERS = 5;
+
+function ideasOf(examples: readonly Example[]): Record<string, number> {
+  const counts = new Map<string, number>();
+  const count = (name: string) => counts.set(name, (counts.get(name) ?? 0) + 1);
+  for (const [intent, sentence] of examples) {
+    count(intent);
+    for (const idea of ideasIn(sentence)) {
+      count(`#${idea}`);
+      count(`${idea} ${intent}`);
+    }
+  }
+  const of = (name: string) => counts.get(name) ?? 0;
+  const ideas = [...counts.keys()].filter((name) => name.startsWith("#")).map((name) => name.slice(1) as Idea);
+  const intents = new Set(examples.map(([intent]) => intent));
+  return Object.fromEntries(
+    ideas.flatMap((idea) => {
+      const usual = of(`#${idea}`) / examples.length;
+      return Array.from(intents, (intent) => {
+        const share = (of(`${idea} ${intent}`) + LIKE_OTHERS * usual) / (of(intent) + LIKE_OTHERS);
+        return [`${idea} ${intent}`, Number((share / usual).toFixed(2))];
+      });
+    }),
+  );
 }
 
-export function knownAs({ sentences }: Weights, clause: string): string | undefined {
-  const words = wordsOf(clause).join(" ");
-  return Object.hasOwn(sentences, words) ? sentences[words] : undefined;
+/** Each sentence is a lesson. */
+export function learn(examples: readonly Example[]): Weights {
+  const lessons = examples.map(([intent, sentence]) => [intent, [marksOf(sentence)]] as const);
+  const sentences = Object.fromEntries(examples.map(([intent, sentence]) => [wordsOf(sentence).join(" "), intent]));
+  return { ...sorter.learn(lessons, LEARNING), sentences, ideas: ideasOf(examples) };
 }
 
 /** What was learned word by word is hardly a guess. */
 const OF_OTHERS = 0.1;
 
-/** The intentions of a clause, the likeliest first. */
-export function guess<Intent extends string>(weights: Weights, clause: string): Guess<Intent>[] {
-  const known = knownAs(weights, clause);
-  return sorter
-    .guess<Intent>(weights, [marksOf(clause)])
-    .map(({ kind, chance }) => {
-      const withKnown = chance * OF_OTHERS + (kind === known ? 1 - OF_OTHERS : 0);
-      return { intent: kind, chance: known ? withKnown : chance };
-    })
+const inProportion = <Intent extends string>(guesses: readonly Guess<Intent>[]): Guess<Intent>[] => {
+  const total = guesses.reduce((sum, { chance }) => sum + chance, 0);
+  return guesses
+    .map(({ intent, chance }) => ({ intent, chance: chance / total }))
     .sort((one, other) => other.chance - one.chance);
+};
+
+/** The intentions of a sentence, the likeliest first. `likelier` says how much more so than usual some are just now. */
+export function guess<Intent extends string>(
+  weights: Weights,
+  sentence: string,
+  likelier: Partial<Record<Intent, number>> = {},
+): Guess<Intent>[] {
+  const words = wordsOf(sentence).join(" ");
+  const known = Object.hasOwn(weights.sentences, words) ? weights.sentences[words] : undefined;
+  const ideas = ideasIn(sentence);
+  const guesses = sorter.guess<Intent>(weights, [marksOf(sentence)]).map(({ kind, chance }) => {
+    const spokenOf = ideas.reduce((times, idea) => times * (weights.ideas[`${idea} ${kind}`] ?? 1), 1);
+    return { intent: kind, chance: chance * spokenOf * (likelier[kind] ?? 1) };
+  });
+  if (!known) return inProportion(guesses);
+  return inProportion(
+    inProportion(guesses).map(({ intent, chance }) => ({
+      intent,
+      chance: chance * OF_OTHERS + (intent === known ? 1 - OF_OTHERS : 0),
+    })),
+  );
 }

@@ -1,66 +1,53 @@
-// How far a conversation has come.
+// How far a conversation has come, and what she waits for.
 import type { AgendaItem } from "../contract/voice";
-import type { Clause } from "./clauses";
-import type { Offer } from "./desk";
+import type { Errand, Offer } from "./desk";
+import type { Intent } from "./intents";
 import type { Occasion } from "./talk";
 
-/** An answer that waits for a yes. */
+/** What will be saved on a yes. */
 export interface Waiting {
+  /** Of its question, or `NOTED` for what was told beside them. */
+  key: string;
   text: string;
-  /** Without what was added to it last. */
-  before: string | null;
-  /** It may be none, and she asks so. */
-  isDoubtful: boolean;
-  /** Told beside her questions. */
-  isNote?: boolean;
-  /** Something in it is wrong, and she has not understood what: a yes is not yet one to the answer. */
-  isContested?: boolean;
 }
 
-/** How far a conversation has come. */
+/** "yes": to the text that she has read back. "choice": of what she has offered. "answer": to her question. */
+export type Expected = "yes" | "choice" | "answer";
+
 export interface State {
-  /** The key of what she has asked last, and of what came before it. */
+  /** Before that people greet. */
+  hasSpoken: boolean;
+  expects: Expected | null;
+  /** The key of the question that is open now, and of the one before. */
   asked: string | null;
   previous: string | null;
-  answer: Waiting | null;
-  /** Said of an answer before the person paused in the middle of it. */
-  begun: string;
-  /** She has asked whether this was meant. */
-  doubt: Clause | null;
-  offer: Offer | null;
-  /** A meeting waits on its card for the person's press, whatever else is said meanwhile. */
-  isUnconfirmed: boolean;
   /** Settled or put off: these come no more in this call. */
   passed: readonly string[];
-  /** The draft is what they are busy with: "save it" means the draft. */
-  isInDraft: boolean;
-  /** The jobs that fit are on the screen: "the second one" is one of them. */
-  isAtJobs: boolean;
+  /** It stays on the screen until it is saved or refused, whatever else is said. */
+  waiting: Waiting | null;
+  offer: Offer | null;
+  /** What was spoken of last. */
+  topic: Intent | null;
+  /** A meeting waits on its card for the person's press. */
+  hasCard: boolean;
   /** The latest answer. */
   isSaved: boolean;
-  /** They have said goodbye while an answer waits. */
+  /** They have said goodbye while a card waits. */
   isLeaving: boolean;
-  /** The person spoke on before they heard the question. */
-  isUnheard: boolean;
-  /** How she is to end her turn. */
-  owed: "question" | "answer" | "yes or no" | "more" | null;
 }
 
 export const BEGINNING: State = {
+  hasSpoken: false,
+  expects: null,
   asked: null,
   previous: null,
-  answer: null,
-  begun: "",
-  doubt: null,
-  offer: null,
-  isUnconfirmed: false,
   passed: [],
-  isInDraft: false,
-  isAtJobs: false,
+  waiting: null,
+  offer: null,
+  topic: null,
+  hasCard: false,
   isSaved: false,
   isLeaving: false,
-  isUnheard: false,
-  owed: null,
 };
 
 export type Setting = Pick<Occasion, "language" | "questions" | "timeZone" | "kind"> & {
@@ -70,3 +57,37 @@ export type Setting = Pick<Occasion, "language" | "questions" | "timeZone" | "ki
 
 export const questionOf = ({ questions }: Setting, key: string | null): AgendaItem | undefined =>
   questions.find((one) => one.key === key);
+
+export const openOnes = ({ questions }: Setting, { passed }: State) =>
+  questions.filter(({ key, done }) => !done && !passed.includes(key));
+
+export type Call =
+  { do: "save"; key: string; answer: string } | { do: "hang up" } | { do: "withdraw" } | ({ do: "errand" } & Errand);
+
+/** What follows from what was said: the state after it, what she says at once, and what is then to be done, in order. */
+export interface Turn {
+  state: State;
+  say: string[];
+  use: Call[];
+  /** She ends by asking for what she expects. */
+  asks: boolean;
+}
+
+/** Asks the question that is open, if there is one. */
+export function askAgain(turn: Turn): void {
+  turn.state.expects = turn.state.asked ? "answer" : null;
+  turn.asks = turn.state.asked !== null;
+}
+
+const WRITES: Offer = { errand: { order: "write", said: "" }, options: [{ id: "", name: "" }] };
+
+/** The next open question. The one before is settled, or stays open for another time. After the last one she offers to write. */
+export function goOn(turn: Turn, setting: Setting): void {
+  const { state } = turn;
+  if (state.asked) state.passed = [...state.passed, state.asked];
+  state.previous = state.asked ?? state.previous;
+  state.asked = openOnes(setting, state)[0]?.key ?? null;
+  turn.asks = true;
+  state.expects = state.asked ? "answer" : "choice";
+  state.offer = state.asked ? null : WRITES;
+}

@@ -1,5 +1,5 @@
 // Telephone numbers as they are said, digit after digit.
-import { phoneIn } from "../text/contact";
+import { emailIn, phoneIn } from "../text/contact";
 
 const ROWS = ["oh o zero null ศูนย์", "one eins หนึ่ง", "two zwei zwo สอง", "three drei สาม", "four vier สี่"].concat([
   "five fünf ห้า",
@@ -22,7 +22,7 @@ const SPOKEN_DIGIT =
 const BESIDE_DIGITS =
   /(?<!\p{L})(?:no|sorry|and|plus|my number is|it['’]?s|nein|nee|und|meine nummer ist)(?!\p{L})|เบอร์|คือ|ครับ|ค่ะ/giu;
 const FEWEST_DIGITS = 7;
-export const spellsNumber = (text: string): boolean =>
+const spellsNumber = (text: string): boolean =>
   (text.match(SPOKEN_DIGIT) ?? []).length >= FEWEST_DIGITS &&
   !/\p{L}/u.test(text.replace(SPOKEN_DIGIT, "").replace(BESIDE_DIGITS, ""));
 
@@ -40,8 +40,11 @@ function digitsOf(group: string): string {
 }
 
 /** "Null eins sieben sechs, null vier" as it is dialled; nothing where a digit was put right on the way. */
-export function dialled(text: string): string | null {
+function dialled(text: string): string | null {
   if (!spellsNumber(text) || PUT_RIGHT.test(text)) return null;
   const number = text.split(/[,.;]/).map(digitsOf).filter(Boolean).join(" ");
   return phoneIn(/(?<!\p{L})plus(?!\p{L})/iu.test(text) ? `+${number}` : number);
 }
+
+export const contactIn = (text: string, field: "phone" | "email"): string | null =>
+  field === "email" ? emailIn(text) : (phoneIn(text) ?? dialled(text));

@@ -1,24 +1,18 @@
 // All example sentences. Calls never need them: what was learned from them serves the conversations.
 import type { LanguageCode } from "../../text/language";
 import { german } from "./de";
-import { germanLines } from "./de-lines";
-import { germanMore } from "./de-more";
 import { english } from "./en";
-import { englishLines } from "./en-lines";
-import { englishMore } from "./en-more";
 import { thai } from "./th";
-import { thaiLines } from "./th-lines";
-import { thaiMore } from "./th-more";
 
-export type Intent = keyof typeof english | keyof typeof englishLines;
+export type Intent = keyof typeof english;
 
-const EXAMPLES: Readonly<Record<LanguageCode, readonly Partial<Record<Intent, string>>[]>> = {
-  en: [english, englishLines, englishMore],
-  de: [german, germanLines, germanMore],
-  th: [thai, thaiLines, thaiMore],
+const EXAMPLES: Readonly<Record<LanguageCode, Readonly<Record<Intent, string>>>> = {
+  en: english,
+  de: german,
+  th: thai,
 };
 
-export const INTENTS = [...new Set([...Object.keys(english), ...Object.keys(englishLines)])] as Intent[];
+export const INTENTS = Object.keys(english) as Intent[];
 
 const CHOICE = /\{([^}]+)\}/g;
 
@@ -35,13 +29,10 @@ function spelledOut(line: string): string[] {
   });
 }
 
-/** With their brackets. */
-export const sentencesOf = (intent: Intent, language: LanguageCode): string[] =>
-  EXAMPLES[language]
-    .flatMap((sentences) => sentences[intent]?.split("|") ?? [])
-    .flatMap((sentence) => spelledOut(sentence.replace(/\s+/g, " ").trim()));
-
 export const lessonsIn = (language: LanguageCode): (readonly [Intent, string])[] =>
   INTENTS.flatMap((intent) =>
-    sentencesOf(intent, language).map((sentence) => [intent, sentence.replace(/[[\]]/g, "")] as const),
+    EXAMPLES[language][intent]
+      .split("|")
+      .flatMap((sentence) => spelledOut(sentence.replace(/\s+/g, " ").trim()))
+      .map((sentence) => [intent, sentence] as const),
   );

@@ -1,0 +1,76 @@
+// The resume: she writes and shows it. All else is changed in the editor, which she opens.
+import { z } from "zod";
+import { type Deed, type Desk, type Job, list, unlessRefused } from "./desk";
+import { allMeant, languageIn, namesOf } from "./meant";
+import { readReply } from "./talk";
+
+const titled = z.object({
+  id: z.string(),
+  title: z.string(),
+  kind: z.string().optional(),
+  language: z.string().optional(),
+});
+const resumeList = z.object({ current: z.array(titled), recommendedDocumentId: z.string().nullish() });
+const evidence = z.object({ evidenceTotal: z.number() });
+
+/** Whether a draft is on the screen, or put away for now. */
+const hasDraft = async ({ use }: Desk) => (await unlessRefused(use("inspect_resume_draft", {}))) !== undefined;
+
+/** The draft, or else a saved resume, with `said` when it stands there. False when she has to ask first. */
+async function open(job: Job, said: string): Promise<void> {
+  const { use, say, words, chosen, offer, order } = job;
+  const show = async (documentId: string) => {
+    await use("open_resume_document", { documentId });
+    say(said);
+  };
+  if (chosen) return show(chosen);
+  if (await hasDraft(job)) {
+    await use("open_resume_player", {});
+    return say(said);
+  }
+  const { current, recommendedDocumentId } = readReply(await use("list_resume_documents", {}), resumeList);
+  if (!current.length) {
+    say(words.noResume);
+    return offer({ errand: { order: "write", said: "" }, options: [{ id: "", name: "" }] });
+  }
+  const meant = allMeant(job.said, current, namesOf);
+  const documentId = meant.length === 1 ? meant[0]?.id : recommendedDocumentId;
+  if (documentId) return show(documentId);
+  say(words.whichResume(list(current.map(({ title }) => title))));
+  offer({ errand: { order, said: "" }, options: current.map((one) => ({ id: one.id, name: namesOf(one) })) });
+}
+
+const DESIGNED = /design|recruiter|photo|gestaltet|personaler|schön|สวย/i;
+
+export const RESUME_DEEDS = {
+  async write({ use, say, words, said, occasion }) {
+    const kind = DESIGNED.test(said) ? "recruiter_resume" : "ats_resume";
+    const language = languageIn(said) ?? occasion.language;
+    if (await unlessRefused(use("prepare_resume_preview", { kind, language }))) return say(words.newDraft);
+    // There is nothing yet that it could be written from, or nothing that the person has confirmed.
+    const { evidenceTotal } = readReply(await use("read_confirmed_evidence", { limit: 1 }), evidence);
+    await use("open_page", { page: evidenceTotal ? "contact" : "generator" });
+    say(evidenceTotal ? words.confirmFirst : words.beginFirst);
+  },
+  show: (job) => open(job, job.words.onScreen),
+  change: (job) => open(job, job.words.inEditor),
+  async download(job) {
+    if (!(await hasDraft(job))) return open(job, job.words.onScreen);
+    await job.use("download_resume_pdf", {});
+    job.say(job.words.downloaded);
+  },
+  async save(job) {
+    if (!(await hasDraft(job))) return job.say(job.words.nothingToSave);
+    await job.use("request_resume_save", {});
+    job.say(job.words.approve);
+  },
+  /** What they have told stands in no resume before they have confirmed it. */
+  async missing({ use, say, words }) {
+    await use("open_page", { page: "contact" });
+    say(words.confirmFirst);
+  },
+  async contact({ use, say, words }) {
+    await use("open_page", { page: "contact" });
+    say(words.contact);
+  },
+} satisfies Record<string, Deed>;
