@@ -1,5 +1,8 @@
 import type { Deliverable } from "../../core/contract/deliverable";
 import type { TailoredCopy } from "../../core/contract/package";
+import { showsGuiding } from "../../core/jobs/match/guiding";
+import { yearsAsked } from "../../core/jobs/match/posting-conditions";
+import { guidesOthers } from "../../core/text/guides-others";
 import { wordedIn } from "../../core/writing/with-model/own-text";
 import type { Database } from "../store/engine/database";
 import type { ResumeRow } from "../store/resumes";
@@ -22,6 +25,11 @@ export async function tailoredCopy(
   // Whoever was asked for it has said how it is with them.
   const answered = (await improvementsOf(database, resume.id, job.id)).filter(({ answer }) => answer.trim());
   const isAnswered = (term: string) => answered.some(({ suggestion_text }) => suggestion_text.includes(term));
+  const { experience = [] } = content.cv;
+  const work = { titles: experience.map(({ title }) => title), lines: experience.flatMap(({ bullets }) => bullets) };
+  // How long somebody has done what, and what those do whom they lead, a résumé seldom says for certain.
+  const isSure = (term: string) =>
+    yearsAsked([term]) === undefined && !(guidesOthers(term) && showsGuiding(term, work));
   const worded = [...wordedIn(change_log), ...(coverLetter?.worded ?? [])];
   return {
     id,
@@ -40,7 +48,7 @@ export async function tailoredCopy(
       chanceAfter,
       added: after.matched.filter((skill) => !before.matched.includes(skill)),
       madeChanges: report.improvementsMade,
-      missing: after.missing.filter((term) => !isAnswered(term)),
+      missing: after.missing.filter((term) => !isAnswered(term) && isSure(term)),
     },
   };
 }

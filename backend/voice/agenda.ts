@@ -53,7 +53,7 @@ interface SpokenAnswer {
   heard: string;
 }
 
-type AskedOrNoted = Pick<AgendaItem, "key" | "question" | "answer"> & { topic?: Topic };
+type AskedOrNoted = Pick<AgendaItem, "key" | "question"> & { topic?: Topic };
 
 /** What somebody told of their work without a question. */
 function noteOf(told: string, { answers, language }: AgendaMaterial): AskedOrNoted {
@@ -77,7 +77,8 @@ export function saveSpokenAnswer(listener: Listener, { key, answer, decision, he
         : agendaOf(material).find((item) => lettersOf(item.key) === lettersOf(key));
     if (!asked) throw new Refusal(404, "This question is no longer open.", { code: "voice_unknown_key" });
     if (!isHeard) throw new Refusal(422, "The person has not said that.", { code: "voice_ungrounded" });
-    const kept = given || (decision === "provided" ? (asked.answer ?? "") : "");
+    const before = material.answers.find((one) => one.key === asked.key)?.answer ?? "";
+    const kept = given || (decision === "provided" ? before : "");
     if (decision === "provided" && !kept)
       throw new Refusal(422, "The person has not answered this question yet.", { code: "voice_ungrounded" });
     const saved = [

@@ -4,6 +4,7 @@ import type { AtsCheckItem } from "../contract/ats";
 import type { AgendaItem, SavedVoiceAnswer } from "../contract/voice";
 import type { ClarificationAnswer, Diagnosis } from "../contract/workspace";
 import { questionsOf } from "../evidence/open-questions";
+import { typedIn } from "../evidence/own-line";
 import type { Topic, Topics } from "../evidence/topics";
 import type { LanguageCode } from "../text/language";
 
@@ -68,7 +69,7 @@ export function agendaOf({ diagnosis, answers, topics, checks, language }: Agend
       ...(detail && { why: detail }),
       done: Boolean(answer || decision),
       ...(decision && { decision }),
-      ...(answer && { answer }),
+      ...(answer && { answer: typedIn(answer) }),
       ...(points && { points }),
     };
   });
@@ -85,4 +86,9 @@ export function agendaCounts(agenda: readonly AgendaItem[]): { open: number; don
 
 /** All that the person has said or decided, also on questions that are no longer asked. */
 export const savedAnswersOf = (answers: readonly ClarificationAnswer[]): SavedVoiceAnswer[] =>
-  answers.map(({ key, question, answer, decision = "provided" }) => ({ key, question, answer, decision }));
+  answers.map(({ key, question, answer, decision = "provided" }) => ({
+    key,
+    question,
+    answer: typedIn(answer),
+    decision,
+  }));

@@ -13,9 +13,15 @@ const REMARK = / ?(?:[–(,]| - | for | für ).*$/u;
 const wordFor = (name: string, text: string) =>
   text.match(/[\p{L}\p{M}]+/gu)?.find((word) => /^\p{Lu}|^\p{Lo}/u.test(word) && languageNamed(word) === name);
 
+/** No space parts it from the rest: "พูดภาษาจีนได้". */
+const IN_THAI = /ภาษา(?:อังกฤษ|ไทย|เยอรมัน|จีน|ญี่ปุ่น|เกาหลี|ฝรั่งเศส|รัสเซีย|พม่า|ลาว|เขมร|มลายู)/g;
+
 /** The one language that is asked for, as it is written there: "Some Welsh – half of our residents speak it". */
 export function languageAsked(asked: string): Omit<ToldLanguage, "level"> | undefined {
   const plain = asked.replace(REMARK, "").trim();
+  const [thai = "", another] = plain.match(IN_THAI) ?? [];
+  const named = thai && !another && languageNamed(thai);
+  if (named) return { name: named, text: thai };
   const [name, ...others] = PLAIN.test(plain) ? languagesIn(plain) : [];
   const text = name && !others.length && wordFor(name, plain);
   return text ? { name, text } : undefined;

@@ -31,7 +31,10 @@ export const demandsOf = ({ desc }: Pick<ScoredJob, "desc">): Demand[] =>
   demandsIn(desc)
     .filter(({ text }) => text.length <= LONGEST_DEMAND && !HOSTILE.test(text) && !askedOfLetter(text).length)
     .slice(0, MOST_DEMANDS)
-    .map((demand) => ({ ...demand, text: withoutStop(demand.text) }));
+    .map((demand) => ({ ...demand, text: withoutStop(demand.text.replace(WITH_WHAT, "")) }));
+
+/** "Hit the daily plan; we use SAP for production bookings" */
+const WITH_WHAT = /[,;–-] ?(?:we|wir) (?:use|work (?:with|in)|nutzen|verwenden|arbeiten mit) .*$/i;
 
 /** "It's a proper kitchen", "Write to us": no work of whoever has the job. */
 const NO_WORK =

@@ -14,10 +14,12 @@ type Enclosed = keyof Words["enclosed"];
 const NAMES: Record<Enclosed, RegExp> = {
   references: /(?<!\p{L})(?:references|referees|referenzen)(?!\p{L})|บุคคลอ้างอิง/iu,
   documents:
-    /(?<!\p{L})(?:certificates|transcripts?|diplomas|work samples|portfolio|\p{L}*zeugnisse|zertifikate|nachweise|arbeitsproben)(?!\p{L})|สำเนา|ใบรับรอง|ผลงาน/iu,
+    /(?<!\p{L})(?:certificates|transcripts?|diplomas|work samples|portfolio|\p{L}*zeugnisse|zertifikate|nachweise|arbeitsproben)(?!\p{L})|สำเนา|ใบรับรอง|(?:ตัวอย่าง|แฟ้ม)ผลงาน/iu,
 };
 const SENDS =
   /(?<!\p{L})(?:send|submit|apply|provide|enclose|attach|include|e-?mail|bewerb\p{L}*|bewirb|send\p{L}*|schick\p{L}*|unterlagen)(?!\p{L})|ส่ง|แนบ/iu;
+/** "Certificates will be asked for at the interview only." */
+const LATER = /interview|gespräch|on request|auf (?:nachfrage|anfrage|wunsch)|สัมภาษณ์/i;
 const ALL = Object.keys(NAMES) as Enclosed[];
 
 /** "three professional referees" */
@@ -44,7 +46,7 @@ const answerFor = (what: Enclosed, improvements: readonly ImprovementItem[]) =>
 
 /** One that was answered stays in its words. */
 export function questionsForEnclosed({ job, original, improvements, reader }: Material): string[] {
-  const wanted = job.desc.split("\n").filter((line) => SENDS.test(line));
+  const wanted = job.desc.split("\n").filter((line) => SENDS.test(line) && !LATER.test(line));
   return ALL.filter((what) => wanted.some((line) => NAMES[what].test(line)))
     .filter((what) => what !== "references" || referencesIn(original.text) < referencesWanted(wanted))
     .map((what) => answerFor(what, improvements)?.suggestion_text ?? WORDS[reader].enclosed[what].question);

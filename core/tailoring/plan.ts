@@ -18,7 +18,7 @@ import { standingOf } from "./standing";
 import { type Start, startOf } from "./start";
 import { withSteps } from "./steps";
 import { WORDS } from "./words/all";
-import { worthAsking } from "./worth-asking";
+import { answeredHere, worthAsking } from "./worth-asking";
 
 /** A posting names its own speciality first. */
 const MAIN_SKILLS = 4;
@@ -60,7 +60,7 @@ export function planOf(material: Material): ChangePlan {
   const { reader, job, facts } = material;
   const words = WORDS[reader];
   const start = startOf(material);
-  const { asked, tasks, demands, resume } = start;
+  const { asked, demands, resume } = start;
   const canStart = hasFooting(start);
   const { made } = withSteps(resume.content.doc, start, () => canStart);
 
@@ -68,9 +68,7 @@ export function planOf(material: Material): ChangePlan {
     const { title, area, change, why } = words.steps[name];
     return { level, owner: "we", title, change: change(particulars), why: why(particulars), area };
   });
-  const isAnswered = (one: Asked) => one.state !== "open" && "question" in one && one.question !== "";
-  const answered = [...tasks, ...asked].filter(isAnswered);
-  const open = worthAsking(start, answered.length);
+  const open = worthAsking(start);
   const yours = open.map((skill): ChangePriority => {
     const demand = demands.find(({ text }) => text !== skill.term && termsShownIn(text, [skill.term]).length)?.text;
     return {
@@ -88,17 +86,18 @@ export function planOf(material: Material): ChangePlan {
     canStart ? "" : words.noFooting,
     yours.length ? words.onlyIfConfirmed : "",
   ];
-  const ofWork = [...answered, ...open].flatMap((skill) =>
+  const ofWork = [...answeredHere(start), ...open].flatMap((skill) =>
     "question" in skill && skill.question ? { ...skill, question: skill.question } : [],
   );
   return {
     summary: summary.filter(Boolean).join(" "),
     priorities: [...ours, ...yours],
     fields: Object.fromEntries(ofWork.map(({ question, term }) => [question, fieldFor(term, reader, facts.language)])),
+    // What the employer wants to be told comes first.
     questions: [
-      ...ofWork.map(({ question }) => question),
       ...questionsForLetter(postingOf(job, languageOfDoc(resume.content.doc)), material),
       ...questionsForEnclosed(material),
+      ...ofWork.map(({ question }) => question),
     ],
   };
 }

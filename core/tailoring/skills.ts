@@ -13,6 +13,7 @@ import { educationAsked, languagesAskedIn, yearsAsked } from "../jobs/match/post
 import { SOUNDS_NEEDED } from "../jobs/match/posting-parts";
 import { tellerOf } from "../jobs/match/tellers";
 import { withoutRemark } from "../jobs/match/telling";
+import { guidesOthers } from "../text/guides-others";
 import { LANGUAGE_CODES, type LanguageCode } from "../text/language";
 import { atsNorm } from "../text/plain";
 import { termFinder } from "../text/terms";
@@ -103,7 +104,7 @@ export function fieldFor(term: string, reader: LanguageCode, language: LanguageC
   const [form, topic] = [formOf(term), topicOf(term, language)];
   const becomes = purposeOf(topic);
   return {
-    example: WORDS[reader].example[form === "line" ? deedIn(term) : form],
+    example: WORDS[reader].example[becomes === "language" ? "spoken" : form === "line" ? deedIn(term) : form],
     thing: becomes === "paper" || becomes === "language" ? thingAsked(topic) : "",
     ...(becomes && { becomes }),
   };
@@ -168,6 +169,8 @@ export function askedSkills(
       const isNews = !asked.includes(own) && !own.includes(asked);
       return isOfResume && isNews ? { term, state: "renamed", ownWord } : { term, state: "shown" };
     }
+    // Who leads a shift is not asked whether they have.
+    if (isSure && guidesOthers(term)) return { term, state: "shown" };
     if (isSure && (standing.shown.includes(term) || tells(insteadOfWill(term) ?? "") || isListed(term)))
       return { term, state: "shown" };
     if (told) return { term, state: "declined", question };

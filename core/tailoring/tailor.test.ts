@@ -179,6 +179,21 @@ Student placement, Rowan   2017 – 2018\n• Cleaned the ovens\n${more}`;
   expect(asked(`• Made pastry and trained four students\n${shown} (2025)`)).toEqual([]);
 });
 
+test("nobody is asked for what their résumé says, for what the firm uses or teaches, nor for half a demand", () => {
+  const leader = `Sam Vale\nExperience\nShift Leader, Marsh Lane Tiles   2017 – Present\n• Responsible for 12 people on nights
+Certificates\nCounterbalance fork lift licence`;
+  const desc = `What you will do:\n- Hit the daily plan; we use SAP for production bookings\nWhat you bring:
+- Experience of leading a shift in manufacturing (ceramics, brick, glass or similar)\n- Minimum of four (4) years' experience as a shift leader
+- Counterbalance FLT licence\n- Opera (we will train you)\n- Excel (basic level is fine; if you know Power BI, even better)
+Send your CV and your salary expectation. Certificates will be asked for at the interview only.`;
+  const job = jobOf("Shift Leader", "Tarn Bricks", desc);
+  expect(planOf(materialFor(leader, job)).questions).toEqual([
+    WORDS.en.letter.salary,
+    WORDS.en.question("Excel (basic level is fine; if you know Power BI, even better)"),
+    WORDS.en.question("Hit the daily plan"),
+  ]);
+});
+
 test("of the work itself those things are asked that the post is named after, then those to be reported", () => {
   const florist = "Sam Vale\nExperience\nFlorist, Kestrel   2019 – Present\n• Bound 40 wreaths a week";
   const desc =
@@ -247,15 +262,15 @@ test("a will stands in the letter beside what only the letter can say, and a low
   const job = jobOf("Cook", "Adler", desc);
   const { questions } = planOf(materialFor(cook, job));
   expect(questions).toEqual([
+    WORDS.en.letter.salary,
     WORDS.en.question("HACCP Level 3, or be willing to complete it", "willing"),
     WORDS.en.question("Grade C or above in English and Maths", "held"),
-    WORDS.en.letter.salary,
   ]);
   const better = planOf(materialFor(cook.replace("Maths (D)", "Maths (B)"), job)).questions;
-  expect(better).toEqual(questions.toSpliced(1, 1));
+  expect(better).toEqual(questions.slice(0, 2));
   const improvements = [
-    answered(questions[0] ?? "", "Not yet, but I'd do the course"),
-    answered(questions[2] ?? "", "€32,000"),
+    answered(questions[1] ?? "", "Not yet, but I'd do the course"),
+    answered(questions[0] ?? "", "€32,000"),
   ];
   const { doc } = tailored(materialFor(cook, job, { improvements }));
   expect(plainTextOf(doc)).not.toMatch(/Level 3|course|32,000/);

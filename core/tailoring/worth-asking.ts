@@ -16,15 +16,20 @@ const LONGEST_HEADLINE = 120;
 const REPORTED =
   /(?<!\p{L})(?:report|record|track)\p{L}* .*(?:numbers?|figures?|statistics|rates?|per \p{L}+|daily|weekly|monthly|each|every)(?!\p{L})|(?<!\p{L})(?:kennzahl|statistik|auswertung)\p{L}*|(?:รายงาน|บันทึก).*(?:สถิติ|ทุก|ยอด|จำนวน)|(?<!\p{L})KPIs?(?!\p{L})/iu;
 
-/** "Two (2) years of experience" stands in the résumé or nowhere. */
-const namesYears = (term: string) => yearsAsked([term.replace(/ \(\d+\)/, "")]) !== undefined;
+/** "Two years of experience" stands in the résumé or nowhere. */
+const namesYears = (term: string) => yearsAsked([term]) !== undefined;
 
 /** "Excellent communication skills": everybody says yes, and nobody can say where. */
 const QUALITY =
   /^(?:(?:an?|very) )?(?:excellent|good|great|strong|outstanding|sound|exceptional) (?:\p{L}+ ){0,3}(?:communication|customer|people|interpersonal|organi[sz]ational|written|service|team)|^(?:sehr )?gute (?:kommunikat|umgangsform)|^(?:identifikation|freude|interesse|passion|love) /iu;
 
+/** What was asked for this job and has an answer. */
+export const answeredHere = ({ asked, tasks }: Start): Asked[] =>
+  [...tasks, ...asked].filter((one) => one.state !== "open" && "question" in one && one.question !== "");
+
 /** What somebody does not get the job without comes first: what the post is named after, then papers. The work itself follows, then the rest. */
-export function worthAsking({ asked, tasks, demands, posting }: Start, answered = 0) {
+export function worthAsking(start: Start) {
+  const { asked, tasks, demands, posting } = start;
   const isTask = ({ term }: Asked) => demands.some((demand) => demand.isTask && demand.text.startsWith(term));
   const isWelcome = ({ term }: Asked) => posting.asks.some(({ text, isWelcome }) => text === term && isWelcome);
   const askable = inState(asked, "open").filter(
@@ -46,5 +51,5 @@ export function worthAsking({ asked, tasks, demands, posting }: Start, answered 
   ].slice(0, MOST_TASKS);
   return [...needs, ...work, ...askable.filter((one) => !isTask(one) && isWelcome(one))]
     .filter(({ term }, at, all) => !tellerOf(all.slice(0, at).map((one) => one.term))(term))
-    .slice(0, Math.max(0, MOST_QUESTIONS - answered));
+    .slice(0, Math.max(0, MOST_QUESTIONS - answeredHere(start).length));
 }

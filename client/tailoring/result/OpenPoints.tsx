@@ -22,11 +22,12 @@ interface Props {
 /** Those that change most come first; more at once look like a form, and nobody fills it in. */
 const MOST_QUESTIONS = 3;
 
-/** What the employer wants to be told is a word or two, and the letter is not complete without it. */
-const opening = (questions: readonly string[]): string[] => [
-  ...questions.filter((question) => !hasGap(question)).slice(0, MOST_QUESTIONS),
-  ...questions.filter(hasGap),
-];
+/** Without what the employer wants to be told the letter is not complete. */
+function opening(questions: readonly string[], plan: Planning["plan"]): string[] {
+  const isForLetter = (question: string) => !plan?.fields[question];
+  const lines = questions.filter((question) => !isForLetter(question));
+  return [...questions.filter(isForLetter), ...lines.slice(0, MOST_QUESTIONS)];
+}
 
 /** What the copy lacks and only the person can give: answers, and lines for what they have told before. */
 export function OpenPoints({ jobId, waiting, planning, onRewrite }: Props) {
@@ -34,7 +35,7 @@ export function OpenPoints({ jobId, waiting, planning, onRewrite }: Props) {
   const [showsAll, setShowsAll] = useState(false);
   const { open, choices } = planning;
   if (!waiting.length && !open.length) return null;
-  const shown = showsAll ? open : opening(open);
+  const shown = showsAll ? open : opening(open, planning.plan);
   const more = open.length - shown.length;
   const hasNews = hasLines || open.some((question) => answerTo(choices, question));
   const press = (

@@ -26,5 +26,5 @@ export function noteOf({ found, basis, missing }: SuggestedAnswer, hadText: bool
     return { kind: "ok", text };
   }
   if (missing) return { kind: "warn", text: missing, isWritten: true };
-  return { kind: "warn", text: "Your material doesn't answer this. Write it in your own words." };
+  return { kind: "warn", text: "Your material doesn't answer this." };
 }

@@ -46,7 +46,7 @@ export function CardQuestion({ card, saves, answer, onAnswer }: Props) {
             detail={card.claim}
             cardId={card.id}
             optionKey={`${card.id}:${question}`}
-            placeholder="In your own words — only what is true."
+            placeholder="As it shall stand in your documents"
             value={answer}
             onChange={onAnswer}
           />

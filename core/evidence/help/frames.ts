@@ -61,9 +61,9 @@ export const FRAMES: Record<Aspect, Record<LanguageCode, string[]>> = {
     th: ["[เดือน/ปี] – [เดือน/ปี]"],
   },
   skill: {
-    en: ["Yes, at [employer], where I used it to [do what].", "No."],
-    de: ["Ja, bei [Arbeitgeber], für [welche Aufgabe].", "Nein."],
-    th: ["เคยใช้ที่ [นายจ้าง] เพื่อ [ทำอะไร]", "ไม่เคย"],
+    en: ["[Did what] with it, about [number] a [day, week].", "No."],
+    de: ["[Welche Aufgabe] damit, etwa [Zahl] pro [Tag, Woche].", "Nein."],
+    th: ["ใช้ [ทำอะไร] ประมาณ [จำนวน] ต่อ [วัน สัปดาห์]", "ไม่เคย"],
   },
   validity: {
     en: ["since [year], valid until [year]"],

@@ -91,15 +91,15 @@ const FILL_BLANKS: Record<LanguageCode, string> = {
 };
 
 const NOT_IN_MATERIAL: Record<LanguageCode, string> = {
-  en: "Your material doesn't answer this. Write it in your own words.",
-  de: "Ihr Material beantwortet das nicht. Schreiben Sie es in eigenen Worten.",
-  th: "ข้อมูลของคุณไม่มีคำตอบของข้อนี้ โปรดเขียนด้วยคำพูดของคุณเอง",
+  en: "Your material doesn't answer this.",
+  de: "Ihr Material beantwortet das nicht.",
+  th: "ข้อมูลของคุณไม่มีคำตอบของข้อนี้",
 };
 
 const NOT_IN_LINE: Record<LanguageCode, (line: string) => string> = {
-  en: (line) => `Your material says no more than ${line}. Write the rest in your own words.`,
-  de: (line) => `Ihr Material sagt nicht mehr als ${line}. Schreiben Sie den Rest in eigenen Worten.`,
-  th: (line) => `ข้อมูลของคุณระบุไว้เพียง ${line} โปรดเขียนส่วนที่เหลือด้วยคำพูดของคุณเอง`,
+  en: (line) => `Your material says no more than ${line}.`,
+  de: (line) => `Ihr Material sagt nicht mehr als ${line}.`,
+  th: (line) => `ข้อมูลของคุณระบุไว้เพียง ${line}`,
 };
 
 function helpWith({ question, detail = "", cardId }: Asked, { cards, topics }: Known): Help {

@@ -28,7 +28,15 @@ const JOINT = /(?:,| and| und| sowie|;| –)\s+/u;
 const JOINT_OF_ALTERNATIVES = /(?: and| und| sowie|;)\s+/u;
 const ALTERNATIVE_SOON = /^(?:\S+\s+){0,4}(?:or|oder|bzw\.?)\s/iu;
 const MOST_WORDS_OF_ALTERNATIVE = 3;
-const CLAUSE = /(?<=\p{L}{2})[.;]\s+|,?\s(?:and|und)\s(?=(?:that|you|your|have|dass|sie|du)\s)/iu;
+/** A remark in brackets stays whole, with what it is about. */
+const OUTSIDE = "(?![^()]*\\))";
+const CLAUSE = new RegExp(
+  `(?:(?<=\\p{L}{2})[.;]\\s+|,?\\s(?:and|und)\\s(?=(?:that|you|your|have|dass|sie|du)\\s))${OUTSIDE}`,
+  "iu",
+);
+const COMMA = new RegExp(`,\\s+${OUTSIDE}`, "u");
+/** "ใช้ Excel ได้ดี ถ้าใช้ SAP ได้จะพิจารณาเป็นพิเศษ" asks for two things. */
+const IN_LIST = new RegExp(`(?:;\\s+|\\s(?:ถ้า|หาก)(?=[\\u0e00-\\u0e7f]))${OUTSIDE}`, "u");
 /** "a real bonus", "sind von Vorteil" */
 const REMARK = new RegExp(
   `(?:[\\s,(–-]+|(?<=[\\u0e00-\\u0e7f]))(?:(?:is|are|will be|would be|considered|strongly|ist|sind|wäre[n]?|wär|auch|ein|a|an|real|จะ|เป็น)\\s*)*(?:${SOUNDS_WELCOME.source}).*$`,
@@ -78,7 +86,7 @@ function apart(text: string): string[] {
 /** The pieces between the commas, those of one list of alternatives together. */
 function betweenCommas(text: string): string[] {
   const pieces: string[] = [];
-  for (const piece of text.split(/,\s+/).reverse()) {
+  for (const piece of text.split(COMMA).reverse()) {
     const next = pieces.at(-1);
     const isRemark = next !== undefined && SOUNDS_WELCOME.test(next) && !isWelcomeThing(next);
     const isOfNext =
@@ -110,12 +118,15 @@ function brief(text: string): string {
   let said = text.trim().replace(/[.;,!]+$/, "");
   if (/^(?:sie bringen|du bringst) /i.test(said)) said = said.replace(/ mit$/, "");
   while (LEADS_IN.test(said)) said = said.replace(LEADS_IN, "");
-  const bare = said.replace(REMARK, "").replace(/,? (?:but|aber)$/i, "");
+  const bare = said
+    .replace(REMARK, "")
+    .replace(/,? (?:but|aber)$/i, "")
+    .replace(/\s*\([^()]*$/, "");
   return (bare.length > 2 ? bare : said).trim();
 }
 
 function asksOf({ text, isListed, isWelcome }: Demand): Ask[] {
-  const pieces = isListed ? text.split(/;\s+/) : askedInPassing(text);
+  const pieces = isListed ? text.split(IN_LIST) : askedInPassing(text);
   return pieces.flatMap(apart).flatMap((piece) => {
     const said = brief(piece);
     const isAsk = said.length <= LONGEST_ASK && said.replace(OBLIGES, "").trim().length > 1;
@@ -158,9 +169,13 @@ export function insteadOfWill(text: string): string | undefined {
   return thing !== text && thing.length >= SHORTEST_THING ? thing : undefined;
 }
 
+/** What the firm works with, what it teaches, and what is to be brought to the interview. */
+const OF_THE_FIRM =
+  /^(?:we|wir|our) |(?:training|induction|onboarding)(?: (?:is|will be))? (?:given|provided|included)|(?:train|teach|show) you(?!\p{L})|(?:be|get) trained|we(?:['’]ll| will)? (?:train|teach)|(?:werden|wird) (?:\p{L}+ ){0,2}(?:geschult|eingearbeitet|beigebracht)|^(?:strukturierte|gründliche|umfassende|sorgfältige|intensive|gute) einarbeitung|wir (?:schulen|bringen)|มีสอนให้|สอนให้|มีอบรมให้|(?<!\p{L})(?:at|to|for) (?:the )?interview|zum (?:vorstellungs)?gespräch|(?:วัน|ตอน)สัมภาษณ์/iu;
+
 /** Whether a résumé could show it. Nobody is asked where they have been kind. */
 export function isProvable(text: string): boolean {
-  if (OF_THE_VACANCY.test(text)) return false;
+  if (OF_THE_VACANCY.test(text) || OF_THE_FIRM.test(text)) return false;
   if (insteadOfWill(text) || isPaper(text)) return true;
   const skills = mentionsIn(text);
   const isStrength = skills.length > 0 && skills.every(({ skill }) => skill.field === "strengths");

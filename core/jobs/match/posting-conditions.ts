@@ -42,7 +42,8 @@ export function yearsAsked(lines: readonly string[]): number | undefined {
   const numbers = lines
     .filter((line) => EXPERIENCE.test(line) && !OTHER_YEARS.test(line))
     .map((line) => {
-      const written = YEARS.exec(line)?.[1]?.toLowerCase() ?? "";
+      // "Four (4) years"
+      const written = YEARS.exec(line.replace(/ \(\d+\)/, ""))?.[1]?.toLowerCase() ?? "";
       return Number(written || Number.NaN) || NUMBERS.findIndex((words) => written && words.includes(written));
     });
   return numbers.find((years) => years > 0 && years <= MOST_YEARS);

@@ -136,18 +136,19 @@ function conditionsOf(text: string, person: Person, posting: Posting, record: Wo
     conditions.push({ isMet: person.languages.includes(language), has: "" });
   // A degree "in accounting" is no second demand.
   if (education !== "none") return conditions;
-  const { missing, close } = person.findSkills(skillsIn(text));
+  const asked = text.replace(ONLY_EXAMPLES, "");
+  const { missing, close } = person.findSkills(skillsIn(asked));
   const lacks = new Map([
     ...missing.map((name) => [name, ""] as const),
     ...close.map(({ skill, to }) => [skill, to] as const),
   ]);
-  for (const name of skillsIn(text)) {
+  for (const name of skillsIn(asked)) {
     // Years in a trade are years of what everybody does in it.
     const isOfTrade = isLongEnough && lacks.get(name) === closest?.title;
     const isMet = isOfTrade || (!lacks.has(name) && reachesLevel(text, name, person));
     conditions.push({ isMet, has: lacks.get(name) ?? name });
   }
-  const choice = choiceIn(text);
+  const choice = choiceIn(asked);
   if (choice.length) {
     const { matched, related } = person.findSkills(choice);
     const [has = ""] = [...matched, ...related];
@@ -155,6 +156,9 @@ function conditionsOf(text: string, person: Person, posting: Posting, record: Wo
   }
   return conditions;
 }
+
+/** "… in manufacturing (ceramics, brick, glass or similar)" */
+const ONLY_EXAMPLES = / ?\([^()]*(?:similar|alike|comparable|ähnlich|vergleichbar)[^()]*\)/giu;
 
 /** "Mehrjährige Berufserfahrung": in nothing but this work. */
 const ANY_PRACTICE =

@@ -48,6 +48,7 @@ export const ENGLISH: Words = {
     records: "Wrote the weekly report for three sites",
     plans: "Planned the shifts of 20 people",
     other: "Packed 300 parcels a shift",
+    spoken: "Yes, fluent",
     held: "Yes, since 2021",
     willing: "Yes, I would do it",
   },

@@ -48,6 +48,7 @@ export const GERMAN: Words = {
     records: "Wochenbericht für drei Standorte geschrieben",
     plans: "Dienstpläne für 20 Personen erstellt",
     other: "300 Pakete pro Schicht gepackt",
+    spoken: "Ja, fließend",
     held: "Ja, seit 2021",
     willing: "Ja, das würde ich machen",
   },

@@ -30,7 +30,7 @@ export interface Words {
   /** A question is the key of its answer, and known again by what it quotes. */
   question(asked: string, form?: QuestionForm): string;
   /** A line for work of that kind, as it stands in a résumé; a paper and a will are told in a word. */
-  example: Record<Deed | "held" | "willing", string>;
+  example: Record<Deed | "held" | "spoken" | "willing", string>;
   /** What only the letter says: its sentence, with a gap for the person. */
   letter: Record<Wish, string>;
   /** What comes with the letter, and above its names there. */

@@ -64,7 +64,7 @@ export function SlipDetails({ card, busy, save, remove, answer, onAnswer, onEdit
             detail={card.claim}
             cardId={card.id}
             optionKey={`${card.id}:${asked.question}`}
-            placeholder="In your own words"
+            placeholder="As it shall stand in your documents"
             value={answer}
             onChange={onAnswer}
           />

@@ -102,7 +102,7 @@ function Issue({
           id={id}
           question={title}
           detail={fix || detail}
-          placeholder="What is true here, in your own words. Numbers only where you know them."
+          placeholder="As it shall stand in your resume."
           value={text}
           onChange={(typed) => decide({ text: typed })}
         />

@@ -6,7 +6,7 @@ export const LOGISTICS = [
   { en: ["Packing", "packing goods", "packing orders"], de: ["Verpackung von Waren", "Verpacken", "Warenverpackung"], th: ["การแพ็คสินค้า", "การบรรจุสินค้า"], near: ["Order picking"] },
   { en: ["Pick by voice", "voice picking"], de: ["Pick-by-Voice"], th: ["การหยิบสินค้าด้วยเสียง"], within: ["Order picking"] },
   { en: ["Forklift driving", "driving forklifts", "forklift operation", "forklift", "FLT", "counterbalance"], de: ["Staplerfahren", "Gabelstapler"], th: ["การขับรถโฟล์คลิฟท์", "โฟล์คลิฟท์"] },
-  { en: ["Forklift licence", "forklift license", "forklift certificate", "FLT licence", "counterbalance licence", "FLT counterbalance", "counterbalance FLT"], de: ["Staplerschein", "Gabelstaplerschein", "Flurfördermittelschein"], th: ["ใบรับรองการขับรถโฟล์คลิฟท์", "ใบขับขี่โฟล์คลิฟท์"], isPaper: true, within: ["Forklift driving"] },
+  { en: ["Forklift licence", "forklift license", "forklift certificate", "FLT licence", "counterbalance licence", "FLT counterbalance", "counterbalance FLT", "fork lift licence", "counterbalance fork lift licence", "counterbalance FLT licence"], de: ["Staplerschein", "Gabelstaplerschein", "Flurfördermittelschein"], th: ["ใบรับรองการขับรถโฟล์คลิฟท์", "ใบขับขี่โฟล์คลิฟท์"], isPaper: true, within: ["Forklift driving"] },
   { en: ["Reach truck driving", "reach truck"], de: ["Schubmaststapler", "Schubmaststaplerfahren"], th: ["รถรีชทรัค"], within: ["Forklift driving"] },
   { en: ["Reach truck licence"], de: ["Schubmaststaplerschein"], th: ["ใบรับรองการขับรถรีชทรัค"], isPaper: true, within: ["Reach truck driving"], near: ["Forklift licence"] },
   { en: ["Goods receiving", "goods-in", "goods in", "receiving goods"], de: ["Wareneingang", "Warenannahme"], th: ["การรับสินค้า"] },
