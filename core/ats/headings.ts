@@ -135,11 +135,11 @@ function looksLikeHeading(line: string): boolean {
     .every((word) => word.length <= 3 || /^\p{Lu}/u.test(word));
 }
 
-/** "LANGUAGES: Marathi, Hindi" is a section of one line, wherever it stands. */
+/** "LANGUAGES: Marathi, Hindi", "Sprachen   Deutsch": a section of one line, wherever it stands. */
 function listIn(line: string, sections: SectionMap): string[] | undefined {
-  const [, label = ""] = /^([^:]{4,30}):\s*\S/.exec(line) ?? [];
+  const [, label = "", list = ""] = /^([^:]{4,30}?)(?::\s*|\s{3,})(\S.*)/.exec(line) ?? [];
   const key = label ? atsHeadingOf(label) : null;
-  if (key !== "languages") return undefined;
+  if (key !== "languages" || atsHeadingOf(list)) return undefined;
   sections[key] ??= [];
   return sections[key];
 }

@@ -6,7 +6,7 @@ import { isEmployer } from "../reading/words/organisations";
 import { emailIn, phoneIn } from "../text/contact";
 import { KINSHIP, kinship, occupationOf } from "../trades/occupations";
 import { namingOf } from "../trades/same-job";
-import { isJobTitle, TIME_OFF, titleEvidence, UNPAID } from "../trades/titles";
+import { isJobTitle, SELF_EMPLOYED, TIME_OFF, titleEvidence, UNPAID } from "../trades/titles";
 import { isHeading } from "./headings";
 import { isWork } from "./years-worked";
 
@@ -72,6 +72,10 @@ export const isNoEmployer = (name: string): boolean =>
     (IN_SMALL_LETTERS.test(name) && name === name.toLowerCase()) ||
     isHeading(name) ||
     (titleEvidence(name) === 1 && !isEmployer(name)));
+
+/** "Selbständig" and "freelance" say on what terms somebody works, and not as what. */
+export const isOnlyTerms = (title: string): boolean =>
+  SELF_EMPLOYED.test(title) && !title.replace(SELF_EMPLOYED, "").match(/\p{L}{3}/u);
 
 /** A single name that no list of trades has, "Glockengießerei Perlinger", may be the job or the employer. */
 export const mayBeEmployer = ({ title, organisation }: Pick<Entry, "title" | "organisation">) =>

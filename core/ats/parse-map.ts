@@ -4,6 +4,7 @@ import { DOCUMENT_TITLE } from "../reading/lines/furniture";
 import { isPlace, placeIn } from "../reading/place";
 import { knownHeading } from "../reading/sections/heading-words";
 import { oneOrMany, s } from "../text/plural";
+import { titleEvidence } from "../trades/titles";
 import { joinBrokenRanges, type RangeStyle, rangeStyle, tellsYears } from "./range-style";
 import { type Reading, type ResumeInput, readResume } from "./reading";
 import { type RoleInText, rolesFromLines } from "./roles";
@@ -30,6 +31,7 @@ const LABELLED_NAME =
   /^(?:(?:full )?name|vor- und nachname|bewerber(?:in)?|ชื่อ(?:-(?:นาม)?สกุล)?)\s*[:\s]\s*(?=\p{L})((?:(?!\s{2})[^,(|])+)/iu;
 /** Below the first lines nobody's name stands. */
 const MOST_ABOVE_NAME = 4;
+const MOST_OF_CONTACT = 6;
 const LABELLED_PLACE =
   /^(?:(?:location|based in|residence|wohnort|standort|anschrift|adresse)\s*[:-]|ที่อยู่(?:ปัจจุบัน)?\s*[:\s-])\s*(?=\S)/i;
 /** "Leeds, UK". Looked for from the comma: from every capital it would take seconds on a long line. */
@@ -44,12 +46,16 @@ const isName = (line: string) =>
   NAME.test(line) &&
   !IN_SMALL_LETTERS.test(line) &&
   !knownHeading(line) &&
+  titleEvidence(line) < 1 &&
   !DOCUMENT_TITLE.test(line) &&
   !LABELLED_PLACE.test(line) &&
   !isPlace(line);
 
-/** "นายธีร ดี (ครูธีร)" */
-const withoutNickname = (line: string) => line.replace(/ \([^()]+\)$/, "");
+/** "นายธีร ดี (ครูธีร)", "Resume – Ann "Nan" Lee" */
+const withoutNickname = (line: string) =>
+  line
+    .replace(/ \([^()]+\)$| ["“][\p{L}\p{M}]+["”](?= )/gu, "")
+    .replace(new RegExp(`^(?:${DOCUMENT_TITLE.source})\\s*[:–-]\\s*`, "iu"), "");
 
 const FIELDS: Field[] = [
   {
@@ -72,7 +78,10 @@ const FIELDS: Field[] = [
   {
     id: "name",
     label: "Your name",
-    read: ({ sections: { header } }) => {
+    read: ({ sections, lines }) => {
+      // Beside a column that begins with a heading the name may share its line with one.
+      const first = lines.slice(0, MOST_ABOVE_NAME).flatMap((line) => line.split(/\s{3,}/));
+      const header = sections.header.length ? sections.header : first.filter(isName);
       const labelled = header.flatMap((line) => LABELLED_NAME.exec(line)?.[1]?.trim() ?? []).find(isName);
       const line = labelled ?? header.slice(0, MOST_ABOVE_NAME).map(withoutNickname).find(isName);
       if (line) return outcome("read", `A name-like line was found: "${line}".`);
@@ -210,7 +219,11 @@ const FIELDS: Field[] = [
   {
     id: "location",
     label: "Location",
-    read: ({ sections: { header } }) => {
+    read: ({ sections, lines }) => {
+      // A column of its own may hold the address under "Contact".
+      const contact = lines.findIndex((line) => line.split(/\s{3,}/).some((part) => knownHeading(part) === "contact"));
+      const beside = contact < 0 ? [] : lines.slice(contact + 1, contact + 1 + MOST_OF_CONTACT);
+      const header = [...sections.header, ...beside.flatMap((line) => line.split(/\s{3,}/))];
       const labelled = header.find((line) => LABELLED_PLACE.test(line));
       if (labelled) {
         const place = labelled.replace(LABELLED_PLACE, "");

@@ -1,4 +1,4 @@
-import { APPRENTICE, TIME_OFF } from "../trades/titles";
+import { TIME_OFF } from "../trades/titles";
 import { atsTimeline, type TimelineEntry, type TimelineRole } from "./timeline";
 
 const HALF_A_YEAR = 6;
@@ -18,10 +18,14 @@ export function workedSpan({ from, to, missingMonths }: TimelineEntry, today: Da
   };
 }
 
-/** Months in work after training, those with two jobs counted once; null when no role has dates. */
+/** What a pupil earns beside school. */
+const ODD_JOB =
+  /^(?:saturday|holiday|summer)s? (?:jobs?|lad|boy|girl|work)(?!\p{L})|feri(?:al|en)(?:job|arbeit|praxis)|^schülerjob/iu;
+
+/** Months in work, those with two jobs counted once; null when no role has dates. Who learns a trade works in it. */
 export function monthsWorked(roles: readonly TimelineRole[], today: Date): number | null {
   const placed = atsTimeline(
-    roles.filter((role) => isWork(role) && !APPRENTICE.test(role.title ?? "")),
+    roles.filter((role) => isWork(role) && !ODD_JOB.test(role.title ?? "")),
     { today },
   ).roles;
   if (!placed.length) return null;

@@ -470,6 +470,23 @@ test.each([
   expect(roles.map(({ title, organisation }) => `${title} @ ${organisation}`)).toEqual(names);
 });
 
+test("a time off, studies and what closed a shop are no jobs; a sentence behind its dates hides none", () => {
+  const { roles, education, person } = read(`Ann Lee⏎Vergolderin EFZ⏎⏎Berufserfahrung
+2021 – heute   Atelier Okapi, Ulm⏎Vergoldung von Rahmen
+2020   Mutterschaft
+2012 – 2019   Rahmenbau Nightjar GmbH, Ulm⏎- Rahmen vergoldet⏎(Schließung der Werkstatt zum 30.09.2019)
+2010 – 2012   Studium Geschichte in Ulm (abgebrochen)
+Kestrel Ltd — frame maker and assistant gilder, 2008 to 2010. Two frames a day, and all of the repairs.`);
+  expect(roles.map(({ title, organisation }) => `${title} @ ${organisation}`)).toEqual([
+    " @ Atelier Okapi",
+    "Mutterschaft @ ",
+    " @ Rahmenbau Nightjar GmbH",
+    "frame maker and assistant gilder @ Kestrel Ltd",
+  ]);
+  expect(education).toMatchObject([{ title: "Studium Geschichte in Ulm (abgebrochen)" }]);
+  expect(person.headline?.text).toBe("Vergolderin EFZ");
+});
+
 test.each([
   ["all with marks", "• Won twelve new buyers⏎• Filed the post⏎• Sold fish", false],
   [
@@ -526,6 +543,18 @@ test("what a section tells in sentences or lists is no entry; labelled rows go w
   expect(skills.map(({ text }) => text)).toEqual(["Excel", "SAP", "HACCP", "Driving"]);
   expect(certificates.map(({ text }) => text)).toEqual(["First Aid, Forklift", "Ausbildereignung"]);
   expect(languages.map(({ text }) => text)).toEqual(["Plattdeutsch", "Englisch"]);
+});
+
+test.each([
+  ["English, Twi, Ga", ["English", "Twi", "Ga"]],
+  ["English⏎Ilocano⏎some French", ["English", "Ilocano", "French some"]],
+  [
+    "Romanisch (Muttersprache), Deutsch, Twi, Pidgin. Passport valid to 2031.",
+    ["Romanisch Muttersprache", "German", "Twi", "Pidgin"],
+  ],
+])("languages that no list has, among others: %s", (text, languages) => {
+  const found = read(`Ann Lee⏎⏎Languages⏎${text}`).languages;
+  expect(found.map(({ name, level }) => `${name} ${level}`.trim())).toEqual(languages);
 });
 
 test("what stands behind a language and its level is neither its level nor lost", () => {
@@ -623,4 +652,5 @@ test("Thai whose signs a PDF stored wrongly is read as its page shows it, where 
   expect(skillsIn(right.join(", "))).toEqual(right);
   // Nothing tells the two vowels apart here.
   expect(skillsIn("สินค้ำ, ศำสนำ, อำยุ")).toEqual(["สินค้ำ", "ศำสนำ", "อำยุ"]);
+  expect(skillsIn("งานปั จจุบัน, เ ริ่มงานได้ทันที")).toEqual(["งานปัจจุบัน", "เริ่มงานได้ทันที"]);
 });

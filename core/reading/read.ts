@@ -28,7 +28,7 @@ import { type Section, sectionsOf } from "./sections/sections";
 import { studiesIn } from "./sections/studies";
 import { itemsIn, skillsListedIn } from "./skills/listed";
 import { skillsUnder } from "./skills/under-roles";
-import { isOfStudy, studyIn } from "./studies";
+import { isOfStudy, isUniversity, studyIn, withDegree } from "./studies";
 import { languagesIn } from "./words/languages";
 import { isDegree, isEmployer, isSchool } from "./words/organisations";
 
@@ -82,7 +82,9 @@ export function readResume(resume: string | Print): Reading {
     unplaced.unshift(person.headline);
     person.headline = null;
   }
-  const calling = person.headline ? undefined : unplaced.find((line) => namesWorkOf(line, reading.roles));
+  const calling = person.headline
+    ? undefined
+    : unplaced.find((line) => namesWorkOf(line, reading.roles) || isBelowName(line, person.name, reading.roles));
   if (calling) person.headline = calling;
   return {
     ...reading,
@@ -130,6 +132,23 @@ function namesWorkOf({ text }: Passage, roles: readonly Entry[]): boolean {
   const last = /(?<=^|\s)\p{Lu}[\p{L}\p{M}]{4,}$/u.exec(text)?.[0];
   return last !== undefined && text.length < 60 && roles.some(({ title }) => title.split(/[\s,]+/).includes(last));
 }
+
+/** "Vergolderin-Einrahmerin EFZ" right below the name of somebody whose jobs were all about gilding. */
+function isBelowName({ text, from }: Passage, name: Passage | null, roles: readonly Entry[]): boolean {
+  const isNext = name !== null && from[0] === Math.max(...name.from) + 1;
+  const told = roles.flatMap(({ title, organisation, lines }) => [
+    title,
+    organisation,
+    ...lines.map((line) => line.text),
+  ]);
+  const trades = text.match(/\p{L}{8,}/gu) ?? [];
+  const isOfWork = (word: string) =>
+    told.join("\n").toLowerCase().includes(word.slice(0, SAME_BEGINNING).toLowerCase());
+  return isNext && /^\p{Lu}[^\d.:!?]{3,50}$/u.test(text) && trades.some(isOfWork);
+}
+
+/** "Vergolderin" and "Vergoldung" */
+const SAME_BEGINNING = 7;
 
 /** The name alone: telling people apart takes no more, and reading everything takes several times as long. */
 export function nameIn(text: string): string {
@@ -186,7 +205,8 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
   switch (heading.kind) {
     case "experience": {
       const { unplaced, entries } = entriesIn(lines, OF_WORK, habits);
-      reading.roles.push(...entries);
+      reading.roles.push(...entries.filter((entry) => !isUniversity(entry)));
+      reading.education.push(...entries.filter(isUniversity).map(withDegree));
       reading.skills.push(...entries.flatMap(skillsUnder));
       reading.unplaced.push(...unplaced);
       break;

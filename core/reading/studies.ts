@@ -50,6 +50,11 @@ export function studyIn(entry: Entry): Entry | null {
   return isSchool(title) && isDegree(organisation) ? { ...entry, title: organisation, organisation: title } : null;
 }
 
+/** "Studium Germanistik (abgebrochen)": nobody is employed there, whatever heading it stands under. */
+const AT_UNIVERSITY = /^(?:\p{L}*studium(?!\p{L})|(?:university|college) stud(?:y|ies)(?!\p{L})|stud(?:y|ied|ying) )/iu;
+export const isUniversity = ({ title, organisation }: Entry) =>
+  AT_UNIVERSITY.test(title || organisation) && !isJobTitle(title);
+
 /** "Ausbildung Vermessungstechniker"; not "Ausbildung der Lehrlinge", which is somebody's work. */
 const isTrade = (note: string) =>
   /^\S+ (?:as an? |zu[rm] |als )?\p{Lu}/u.test(note) && COURSE.test(note) && isJobTitle(note);

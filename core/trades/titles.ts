@@ -10,7 +10,7 @@ export const isJobTitle = (text: string): boolean => titleEvidence(text) >= ENOU
 
 /** What stands among the roles and has no employer. */
 export const SELF_EMPLOYED =
-  /self[- ]?employed|freelanc|independent|selbst(?:st)?ändig|freiberuflich|อิสระ|ฟรีแลนซ์|ธุรกิจส่วนตัว|ขายเอง|ของตัวเอง/i;
+  /self[- ]?employed|sole trader|freelanc|independent|selbst(?:st)?ändig|freiberuflich|อิสระ|ฟรีแลนซ์|ธุรกิจส่วนตัว|ขายเอง|ของตัวเอง/i;
 /**
  * Who still learns a trade does not yet count years in it, and pupils count none for their holidays. "Apprentice, then
  * steeplejack" was both.
@@ -21,4 +21,4 @@ export const APPRENTICE =
 export const UNPAID = /volunteer|voluntary|unpaid|(?<!\p{L})(?:ehrenamt|freiwillige)|จิตอาสา|อาสาสมัคร/iu;
 /** Leave, a search for work, and the service that a state demands of everybody. */
 export const TIME_OFF =
-  /^\(?(?:career break|parental leave|maternity leave|sabbatical|gap year|family (?:time|break)|elternzeit|familien(?:zeit|pause)|kinderpause|(?:\p{L}*)karenz(?!\p{L})|arbeits?suchend|arbeitssuche|arbeitslos|auszeit|weltreise(?!\p{L})|militär(?:dienst)?(?!\p{L})|(?:grund)?wehrdienst|präsenzdienst|(?:military|national) service(?!\p{L})|(?:reisen?|travel(?:l?ing)?|illness|sick leave|krankheit|พักงาน)(?=$|[,:(]| [/–-]| \p{M}*[\u0e00-\u0e7f])|เกณฑ์ทหาร|ทหารเกณฑ์)|^(?:full[- ]time )?(?:carer for|caring for|looking after) my |^pflege (?:meine[rs]|der mutter|des vaters)/iu;
+  /^\(?(?:career break|parental leave|maternity(?!\p{L})|mutterschaft|mutterschutz|erziehungszeit|off (?:work|sick)|unemployed|between jobs|working holiday|at home with my |sabbatical|gap year|family (?:time|break)|elternzeit|familien(?:zeit|pause)|kinderpause|(?:\p{L}*)karenz(?!\p{L})|arbeits?suchend|arbeitssuche|arbeitslos|auszeit|weltreise(?!\p{L})|militär(?:dienst)?(?!\p{L})|(?:grund)?wehrdienst|präsenzdienst|(?:military|national) service(?!\p{L})|(?:reisen?|travel(?:l?ing)?|illness|sick leave|krankheit|พักงาน)(?=$|[,:(]| [/–-]| \p{M}*[\u0e00-\u0e7f])|reisen? (?:durch|nach|mit|und)(?!\p{L})|travel(?:l?ing|s|led) (?:in|through|around)(?!\p{L})|เกณฑ์ทหาร|ทหารเกณฑ์|ลาคลอด|เลี้ยงลูก|ว่างงาน)|^(?:full[- ]time )?(?:carer for|caring for|looking after) my |^pflege (?:meine[rs]|der mutter|des vaters)/iu;

@@ -96,11 +96,11 @@ test.each([
   ["Bewerberin: Lena Vogt, 98693 Ilmenau\nMobil 0171 3920053", { name: "Lena Vogt", location: "Ilmenau" }],
   [
     "Experience\nThatcher, Reed & Sons 09/2014 – 08/2020\nApprentice thatcher, Reed & Sons 09/2010 – 08/2014",
-    { years: 6 },
+    { years: 10 },
   ],
   [
     "Berufserfahrung\nWildhüter, Amt für Wald 09/2014 – 08/2020\nAusbildung Pflege HF, Spital Altdorf 09/2010 – 08/2014",
-    { years: 6 },
+    { years: 10 },
   ],
   ["Experience\nCook, Hotel Isar 2016 – 2020\n• Fische, Wild, Saucen", { jobTitles: ["Cook"] }],
   [

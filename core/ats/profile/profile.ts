@@ -9,11 +9,12 @@ import { atsFormatDate } from "../../text/dates";
 import { sharedStems, stemsOf } from "../../text/words";
 import { isDenied, isWish } from "../../trades/skills/denied";
 import { isByName, mentionsIn, skillOf } from "../../trades/skills/vocabulary";
-import { isJobTitle, SELF_EMPLOYED } from "../../trades/titles";
+import { isJobTitle } from "../../trades/titles";
 import { atsCompleteness } from "../completeness";
 import {
   inTradeOf,
   isNoEmployer,
+  isOnlyTerms,
   isSameTrade,
   isSurelyRead,
   knownCareer,
@@ -63,7 +64,7 @@ export function atsProfileOf(reading: Reading, { fileName, today, tidyText }: Ab
   const job = mainJobOf(newestFirst(roles));
   const { isWhole, isToday } = knownCareer(reading);
   const title = job && isToday && isSurelyRead(job) && !isOnlyTerms(job.title) && !mayBeEmployer(job) ? jobOf(job) : "";
-  const called = jobIn(person.headline?.text ?? "") ?? (job && !title ? tradeOpening(summary) : undefined);
+  const called = jobIn(person.headline?.text ?? "") ?? (job && !title ? tradeOpening(summary, roles) : undefined);
   // "Butcher by training" is not what a rope splicer works as. Where jobs were missed, the person's own word counts more.
   const isOfJob =
     !title ||
@@ -119,21 +120,24 @@ function withoutReferees({ lines, sections }: Reading): string[] {
 /** A "Civil Engineer" may be employed as "Project Engineer". */
 const speaksOf = (title: string, called: string) => sharedStems(stemsOf(title), stemsOf(called)) > 0;
 
-/** "Imkermeisterin mit 130 Völkern": what somebody on their own account calls themselves. */
-const tradeOpening = ([first]: readonly Passage[]) =>
-  [
-    first?.text
-      .split(/ (?:mit|with|und|and|seit|since|who|in) |[.,;:–]/)[0]
-      ?.replace(/^(?:I am|I'm|Ich bin) (?:an? |eine? )?/i, "") ?? "",
-  ].find(isJobTitle);
+/** "Imkermeisterin mit 130 Völkern": what somebody calls themselves, known as a trade or from the titles of their jobs. */
+function tradeOpening([first]: readonly Passage[], roles: readonly Entry[]): string | undefined {
+  const opening = first?.text.split(/ (?:mit|with|und|and|seit|since|who|in) |[.,;:–]/)[0] ?? "";
+  const trade = opening.replace(/^(?:I am|I'm|Ich bin) (?:an? |eine? )?/i, "");
+  const isTitle =
+    trade.length > 3 &&
+    roles.some(({ title }) =>
+      title
+        .toLowerCase()
+        .split(/[\s,]+/)
+        .includes(trade.toLowerCase()),
+    );
+  return isTitle || isJobTitle(trade) ? trade : undefined;
+}
 
 /** A head that stands as it was written opens with the job, "Packer, Lind & Sons, Leeds", or names none for sure. */
 const jobOf = ({ title, organisation }: Entry) =>
-  organisation ? title : (title.split(", ").slice(0, 1).find(isJobTitle) ?? title);
-
-/** "Selbständig" and "freelance" say on what terms somebody works, and not as what. */
-const isOnlyTerms = (title: string) =>
-  SELF_EMPLOYED.test(title) && !title.replace(SELF_EMPLOYED, "").match(/\p{L}{3}/u);
+  organisation || !title.includes(", ") ? title : (title.split(", ").slice(0, 1).find(isJobTitle) ?? "");
 
 /** Jobs are searched by this, so of "Buyer at Harbour Foods" only the job is wanted, and of a motto nothing. */
 function jobIn(headline: string): string | undefined {

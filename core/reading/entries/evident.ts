@@ -24,11 +24,11 @@ export interface NamesRead {
 
 /** "Institute of", "Clinique des": a name that was cut. */
 export const ENDS_NO_NAME = new RegExp(`\\s(?:${anyOf(wordsFor("endsNoName"))})$`, "i");
-const THAI_SENTENCE = /^[\u0e00-\u0e7f]{35}/;
+const THAI_SENTENCE = /^[\u0e00-\u0e7f].{35}/;
 /** "various sheds"; "okapi.ch" is a name. */
 const beginsSmall = (text: string) => /^\p{Ll}+(?: |$)/u.test(text);
 
-const readsAsName = (text: string) =>
+export const readsAsName = (text: string) =>
   text.split("(").length === text.split(")").length &&
   !ENDS_NO_NAME.test(text) &&
   !(THAI_SENTENCE.test(text) && !isEmployer(text)) &&
@@ -38,7 +38,7 @@ const readsAsName = (text: string) =>
 /** One of them is known and the other fits beside it, or both stand as they do in the other entries. */
 export function areNamesEvident(names: NamesRead, leaning: Leaning): boolean {
   const { title, organisation, isLabelled, isBehindComma, isAsElsewhere, others } = names;
-  const [isTitleKnown, isEmployerKnown] = [leaning(title) > 0, isEmployer(organisation)];
+  const [isTitleKnown, isEmployerKnown] = [leaning(title) > 0, isEmployer(organisation) || leaning(organisation) < 0];
   const isBetterLeft = !isEmployerKnown && others.some((name) => isEmployer(name) && !isJobTitle(name));
   if (isBetterLeft || !readsAsName(organisation) || !(isTitleKnown || readsAsName(title))) return false;
   const isWork = !isEmployerKnown && leaning(organisation) >= 0.5;
@@ -46,5 +46,6 @@ export function areNamesEvident(names: NamesRead, leaning: Leaning): boolean {
   // "Lee Valley Coaches" has the words of a job, but none that say more of one than "Bus Driver".
   const isLessOfWork = !isWork || leaning(organisation) <= leaning(title);
   const fits = isLessOfWork && (!beginsSmall(organisation) || beginsSmall(title));
-  return isEmployerKnown || isLabelled || isAsElsewhere || (isTitleKnown && !isBehindComma && fits);
+  if (isEmployerKnown || isLabelled) return true;
+  return isBehindComma ? isTitleKnown && isAsElsewhere : isAsElsewhere || (isTitleKnown && fits);
 }

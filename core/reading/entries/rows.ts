@@ -1,7 +1,7 @@
 // What each line of a section could be, before it is known where its entries begin.
 import { startsWithAction } from "../../text/deeds";
 import { anyOf } from "../../text/plain";
-import { isJobTitle, TIME_OFF } from "../../trades/titles";
+import { isJobTitle, SELF_EMPLOYED, TIME_OFF } from "../../trades/titles";
 import { type DayOrder, datesIn, type FoundPeriod, isSince } from "../dates";
 import { SAME_EDGE } from "../lines/full-lines";
 import { type Cell, groupsOf, type Line, lookOf, wordsOf } from "../lines/line";
@@ -161,20 +161,30 @@ function weightOf({ text }: Cell, { at, end, isRange }: FoundPeriod, line: Line)
   const [before, after] = [text.slice(0, at), text.slice(end)];
   const isFirst = BEGINS_WITH_DATES.test(before);
   const isLast = /^[\s)\].:,*]*(?:[(·•|,] ?\d[^,|]{0,25})?$/.test(after);
+  // "(The shop was closed on 30/09/2026)" below the points of a job
+  if (!isFirst && /^\([^()]*\)$/.test(text)) return 0;
   if (isFirst && isLast) return isRange ? 5 : line.cells.length > 1 || !line.mark ? 3 : 1;
   if (IN_SENTENCE.test(before) && !isRange) return 0;
-  const isApart = /[|·•([,–—-] ?$/.test(before) || /^ ?[|·•()\]:]/.test(after);
+  const isApart =
+    /[|·•([,–—-] ?$/.test(before) ||
+    /^ ?[|·•()\]:]/.test(after) ||
+    (/^\. \p{Lu}/u.test(after) && /\d{4}/.test(text.slice(at, end)));
   if (!isFirst && !isLast && !isApart) return isRange && text.length < LONGEST_NAMES && !line.mark ? 1 : 0;
   if (!isFirst && (before.length > LONGEST_NAMES || startsWithAction(before))) return 0;
   // "No accident since 2016" tells something, "Buyer since 2016" names it.
-  if (isSince(text.slice(at)) && smallWordsIn(before) && !isJobTitle(before) && !isEmployer(before)) return 0;
+  const isNamed = before.split(/, | [–—-] |— /).some(isJobTitle) || isEmployer(before) || SELF_EMPLOYED.test(before);
+  if (isSince(text.slice(at)) && smallWordsIn(before) && !isNamed) return 0;
   // "Since 2024 guidance for one apprentice." is a sentence, "Since 2016 buyer at Okapi" names a job.
   if (isFirst && isSince(text) && /\.$/.test(after) && smallWordsIn(after) && !isJobTitle(after) && !isEmployer(after))
     return 0;
   // "Medical ward, since 2016 surgical ward" goes on about the same job.
   if (!isFirst && isSince(text.slice(at)) && /^ \p{L}/u.test(after)) return 0;
   if (isFirst && !isRange && /^ \p{Ll}/u.test(after)) return 0;
-  const isBehindNames = !line.mark && (smallWordsIn(before) <= MOST_SMALL_WORDS || TIME_OFF.test(before));
+  const isBehindNames =
+    !line.mark &&
+    (smallWordsIn(before) <= MOST_SMALL_WORDS ||
+      [TIME_OFF, SELF_EMPLOYED].some((kind) => kind.test(before)) ||
+      (isNamed && /^\. /.test(after)));
   return isRange && (isFirst || isBehindNames) ? 4 : 1;
 }
 

@@ -1,6 +1,6 @@
 // A head as it stands in the file: where nothing tells its title from its employer, it is not taken apart.
 import type { Passage } from "../reading";
-import { ENDS_NO_NAME } from "./evident";
+import { ENDS_NO_NAME, readsAsName } from "./evident";
 import { isKnown, type Row } from "./rows";
 
 interface Written {
@@ -29,10 +29,10 @@ export function headWritten(head: readonly Row[], anchor: number): Written {
   let title = "";
   for (const [at, row] of head.entries()) {
     const [names, told] = partsOf(row);
-    const isOfHead = !title || at <= anchor || isKnown(row) || goesOn(title, names);
+    const isOfHead = !title || at <= anchor || (isKnown(row) && readsAsName(names)) || goesOn(title, names);
     const link = !title || !names ? "" : goesOn(title, names) ? " " : ", ";
     if (isOfHead) title += link + names;
     lines.push(...[isOfHead ? "" : names, told].filter(Boolean).map((text) => ({ text, from: row.line.from })));
   }
-  return { title, lines };
+  return { title: title.replace(/[\s,;]+$/, ""), lines };
 }

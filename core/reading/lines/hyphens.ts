@@ -1,4 +1,5 @@
 import { anyOf } from "../../text/plain";
+import { wordsIn } from "../../text/words";
 import { wordsFor } from "../patterns/patterns";
 
 /** "light- and soundproof" keeps its hyphen and its space. */
@@ -13,6 +14,10 @@ const SECOND_HALF =
 const GOES_ON = new RegExp(
   `(?: (?:${anyOf(wordsFor("deniesNext"))})[\\u0e00-\\u0e7f]{1,6}|(?:${anyOf(wordsFor("and"))})[\\u0e00-\\u0e7f]{1,4})$`,
 );
+
+/** "ภาย" is nothing without "ใต้". */
+const LEADS_ON = new Set(wordsFor("endsNoLine"));
+const LONGEST_WORD = 30;
 
 /** Among items of many letters one of a few was cut: "เตรียมห้องผ่าตัด เจาะ" above "เลือด". */
 function endsShort(list: string): boolean {
@@ -30,7 +35,8 @@ export function joinedTexts(above: string, below: string): string {
   if (/[\u0e00-\u0e7f]$/.test(above) && /^[\u0e00-\u0e7f]/.test(below)) {
     // Thai sets spaces between the items of a list and hardly any in a sentence.
     const isList = above.split(" ").length > Math.max(3, above.length / 16) && !/\d/.test(above);
-    return isList && !GOES_ON.test(above) && !endsShort(above) ? `${above} ${below}` : above + below;
+    const isCut = LEADS_ON.has(wordsIn(above.slice(-LONGEST_WORD)).at(-1) ?? "");
+    return isList && !isCut && !GOES_ON.test(above) && !endsShort(above) ? `${above} ${below}` : above + below;
   }
   // A narrow column cuts an address too: "ann.lee" above "@example.com".
   if ((/[\w-]$/.test(above) && /^@[\w-]+\./.test(below)) || endsInCutLink(above)) return above + below;

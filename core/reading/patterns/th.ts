@@ -47,7 +47,7 @@ export const th: Patterns = {
   linksName: [],
   endsNoName: [],
   joinsHalves: [],
-  endsNoLine: ["เกรด", "ภาษา", "และ", "หรือ", "กับ", "ของ", "เพื่อ"],
+  endsNoLine: ["เกรด", "ภาษา", "และ", "หรือ", "กับ", "ของ", "เพื่อ", "ภาย", "ความ", "โดย", "จาก"],
   roughly: ["ประมาณ"],
   duties: [],
   pages: ["หน้า"],

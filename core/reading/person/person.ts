@@ -31,7 +31,8 @@ const NAME_AT_BIRTH = /^\(?(?:geb\.|geborene|née|nee) \p{Lu}\S+$/u;
 const SUMMARY_LABEL = /^(?:(?:Career )?Objective|Summary|Profile?|Kurzprofil|Berufsziel):? +(?=\p{Lu}\p{Ll})/u;
 
 function isProse(line: Line): boolean {
-  const text = wordsOf(line);
+  // "0491 570 156 (leave a message, I am often in the field)"
+  const text = wordsOf(line).replace(/(?<=^[+\d][\d ()/-]{6,20}) \([^()]*\)$/, "");
   if (/[@|]|\d{5}/.test(text)) return false;
   return smallWordsIn(text) > 6 || SELF_PORTRAIT.test(text) || /^[\u0e00-\u0e7f ]{70}/.test(text);
 }

@@ -63,12 +63,14 @@ const DATE_ALONE = /^(?:\d{1,2}[./-])?(?:19|20|25)\d\d(?: ?[-–] ?(?:\d{1,2}[./
 const dateLast = ([first = "", ...others]: string[]) =>
   others.length && DATE_ALONE.test(first) ? [...others, first] : [first, ...others];
 
+const BETWEEN = new RegExp(`${BULLET}| · `);
+
 /** "BLS, ACLS • CMSRN, 2021": what a bullet parts within a line are several. */
 function atBullets(line: Line): Line[] {
-  if (!line.cells.some(({ text }) => text.includes(BULLET))) return [line];
+  if (!line.cells.some(({ text }) => BETWEEN.test(text))) return [line];
   const parts: Line["cells"][] = [[]];
   for (const cell of line.cells) {
-    for (const [at, text] of cell.text.split(BULLET).entries()) {
+    for (const [at, text] of cell.text.split(BETWEEN).entries()) {
       if (at) parts.push([]);
       if (text.trim()) parts.at(-1)?.push(withText(cell, text.trim()));
     }

@@ -20,7 +20,7 @@ const TELLING: [SectionKind, string][] = [
     knowledge knowledges proficiencies abilities *kenntnisse *fähigkeiten *kompetenzen fertigkeiten stärken compétences
     habilidades competenze โปรแกรม โปรแกรมที่ใช้* โปรแกรมคอมพิวเตอร์ คอมพิวเตอร์ ทักษะ* ความสามารถ* ความเชี่ยวชาญ`],
   ["certificates", `certifications certification certificates certificate tickets licenses licences licensure courses credentials
-    zertifi* weiterbildung* fortbildung* kurse lehrgänge schulungen seminare lizenzen *scheine certificats ใบรับรอง* ใบเซอร์* การฝึกอบรม การอบรม อบรม ผ่านอบรม* ผ่านการอบรม*
+    zertifi* weiterbildung* fortbildung* kurse lehrgänge schulungen seminare lizenzen *scheine nachweise certificats ใบรับรอง* ใบเซอร์* การฝึกอบรม การอบรม อบรม ผ่านอบรม* ผ่านการอบรม*
     ประวัติการฝึกอบรม *ประกาศนียบัตร ใบอนุญาต*`],
   ["education", `education educational studies schooling degrees qualifications *bildung bildungs* studium schule schulisch*
     schullaufbahn abschlüsse schulen hochschul* universitäten formation formations études educación formación istruzione formazione *การศึกษา`],

@@ -1,3 +1,4 @@
+import { skillOf } from "../../trades/skills/vocabulary";
 import { type Line, passageOf, textOf } from "../lines/line";
 import type { Language, Passage, Skill } from "../reading";
 import { KEYWORDS_LABEL } from "../words/keywords";
@@ -20,9 +21,12 @@ const bare = (text: string) =>
     .replace(/^\((.*)\)\.?$|^(?:and|und)$/, "$1");
 
 /** A name between languages or with a level is one, though no list has it: "English, Kiswahili, Kalenjin (fair)". */
-const UNLISTED = /^(\p{Lu}[\p{Ll}\p{M}]{2,}(?: \p{Lu}\p{Ll}+)?)(?: \(([^)]+)\))?$/u;
+const UNLISTED = /^(\p{Lu}[\p{Ll}\p{M}]+(?: \p{Lu}\p{Ll}+)?)(?: \(([^)]+)\))?$/u;
 const OF_LEVEL =
   /kenntnis|niveau|schrift|sprach|sprech|alltag|beruf|both|spoken|written|reading|writing|speaking|level/i;
+
+/** "English, Pidgin. Passport valid to 2031." */
+const SENTENCE = /(?<=\p{L}{3})\. (?=\p{Lu})/u;
 
 const BEFORE_NEXT = /^(.*[,)]) (?:and |und )?(\p{Ll}[\p{L} ]{2,20}) $/u;
 
@@ -30,6 +34,7 @@ const BEFORE_NEXT = /^(.*[,)]) (?:and |und )?(\p{Ll}[\p{L} ]{2,20}) $/u;
 function levelBehind(
   behind: string,
   isLast: boolean,
+  isList: boolean,
 ): { level: string; unlisted: [string, string][]; others: string[] } {
   const [own = "", ...parts] = behind.split(/,(?![^(]*\))/);
   const unlisted: [string, string][] = [];
@@ -39,7 +44,7 @@ function levelBehind(
       name &&
       !LEVEL_ALONE.test(name) &&
       !OF_LEVEL.test(name) &&
-      (level || !isLast || (!own.trim() && parts.length > 1));
+      (level || !isLast || (!own.trim() && (isList || parts.length > 1)));
     if (isOne) unlisted.push([name, level]);
     return !isOne && bare(part);
   });
@@ -89,22 +94,28 @@ export function languagesListedIn(lines: readonly Line[]): { languages: Language
     } else if (!firsts.length) {
       // "Plattdeutsch (gut)", "ใต้: ภาษาแม่": among languages a name with a level is one, though no list has it.
       const [, word, level = ""] = /^([\p{L}\p{M}][\p{L}\p{M} -]{1,30}?)\s*[:(–-]\s*([^)]+)\)?$/u.exec(text) ?? [];
+      const isAmongOthers = languages.length > 0 && UNLISTED.test(text) && !OF_LEVEL.test(text) && !skillOf(text);
       if (word && !EXPLAINS_LEVELS.test(word) && LEVEL_ALONE.test(level))
         languages.push({ name: word, text: word, level, from: line.from });
+      else if (isAmongOthers) languages.push({ name: text, text, level: "", from: line.from });
       else others.push(passageOf(line));
     }
     const before = bare(text.slice(0, firsts[0]?.index));
     const shared = levelOfAll(text, before, firsts);
-    const isLevelBefore = MOTHER_TONGUE.test(before) || LEVEL_ALONE.test(before);
+    const isLevelBefore = [MOTHER_TONGUE, LEVEL_ALONE, LITTLE].some((words) => words.test(`${before} `));
     let ownBefore = isLevelBefore ? before : "";
-    if (firsts.length && before && !shared && !isLevelBefore && !knownHeading(before))
+    // "Romansh (native), German"
+    const [, opening = "", itsLevel = ""] = UNLISTED.exec(before) ?? [];
+    if (firsts.length && itsLevel) languages.push({ name: opening, text: opening, level: itsLevel, from: line.from });
+    else if (firsts.length && before && !shared && !isLevelBefore && !knownHeading(before))
       others.push({ text: before, from: line.from });
     firsts.forEach(({ name, word, index }, at) => {
-      const behind = text.slice(index + word.length, firsts[at + 1]?.index);
       const isLast = at === firsts.length - 1;
+      const [behind = "", ...sentences] = text.slice(index + word.length, firsts[at + 1]?.index).split(SENTENCE);
+      if (sentences.length) others.push({ text: sentences.join(". "), from: line.from });
       // "Russian (school), some English"
       const [, ofThis = behind, ofNext = ""] = (isLast ? null : BEFORE_NEXT.exec(behind)) ?? [];
-      const { level, unlisted, others: rest } = levelBehind(ofThis, isLast);
+      const { level, unlisted, others: rest } = levelBehind(ofThis, isLast, firsts.length > 1);
       if (rest.length) others.push({ text: rest.join(",").trim(), from: line.from });
       languages.push({ name, text: word, level: shared || level || ownBefore, from: line.from });
       for (const [name, itsLevel] of unlisted) languages.push({ name, text: name, level: itsLevel, from: line.from });

@@ -1,4 +1,6 @@
 // The writer of résumés. It selects, orders and tidies; it adds no claim.
+
+import { isOnlyTerms } from "../../ats/main-job";
 import type { ResumeKind } from "../../contract/deliverable";
 import type { TemplateSpec } from "../../contract/design";
 import type { ResumeDoc, ResumeTheme } from "../../contract/resume";
@@ -82,7 +84,8 @@ const PLACEMENT = /praktikum|placement|internship|work experience|ฝึกง�
 /** What somebody calls themselves; else the job that they live by. A pupil's errands and placements are none. */
 function headlineOf({ person: { headline }, roles }: Facts): string {
   const jobs = roles.filter(({ title, organisation }) => !PLACEMENT.test(title) && (organisation || isJobTitle(title)));
-  return capitalised(headline || (mainJobOf(jobs)?.title ?? ""));
+  const { title = "" } = mainJobOf(jobs) ?? {};
+  return capitalised(headline || (isOnlyTerms(title) ? "" : title));
 }
 
 function writeWith(given: Facts, options: ResumeOptions, left: readonly Reworded[]): Written<ResumeKind> {
