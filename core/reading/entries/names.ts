@@ -116,6 +116,26 @@ export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
     organisation && !title && label !== "title" && !smallWordsIn(text);
   const isSmall = ({ text }: Slotted) => /^\p{Ll}/u.test(text);
 
+  const areEvident = (
+    title: Slotted | undefined,
+    organisation: Slotted | undefined,
+    name: string,
+    others: string[],
+  ) => {
+    // "Off work, shoulder operation": what it was is one.
+    if (!title || !organisation) return !(title && isTimeOff(title) && others.length);
+    const isAlike = !title.title && trades.has(lastWordOf(title.text));
+    const names = {
+      title: title.text,
+      organisation: name,
+      isLabelled: Boolean(title.label || organisation.label),
+      isBehindComma: title.slot.startsWith(`${organisation.slot}/`),
+      isAsElsewhere: isAlike || elsewhere(title) > elsewhere(organisation) + CLEARLY,
+      others,
+    };
+    return areNamesEvident(names, leaning);
+  };
+
   return sorted.map(({ names: all, places, notes }) => {
     const towns = all.length > 2 ? all.filter((piece) => placeSlots.has(piece.slot) && !own(piece)).slice(-1) : [];
     const names = all.filter((piece) => !towns.includes(piece));
@@ -149,22 +169,7 @@ export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
       organisation: name,
       place: town || [place, ...morePlaces].join(", "),
       notes: [...others, ...units, ...notes],
-      areSure:
-        title === undefined ||
-        organisation === undefined ||
-        areNamesEvident(
-          {
-            title: title.text,
-            organisation: name,
-            isLabelled: Boolean(title.label || organisation.label),
-            isBehindComma: title.slot.startsWith(`${organisation.slot}/`),
-            isAsElsewhere:
-              elsewhere(title) > elsewhere(organisation) + CLEARLY ||
-              (!title.title && trades.has(lastWordOf(title.text))),
-            others,
-          },
-          leaning,
-        ),
+      areSure: areEvident(title, organisation, name, others),
       isAbove: Boolean(organisation && (!title || organisation.row < title.row)),
     };
   });
