@@ -1,10 +1,10 @@
 import { expect, test } from "vitest";
-import type { LanguageCode } from "../../core/text/language";
+import type { SpeltLanguage } from "../../core/wording/word-list";
 import { ordinaryWordsIn } from "../../core/writing/guard/named/ordinary";
 import { faultIn } from "../../core/writing/with-model/wording";
 import { proofreader } from "../heavy/proofreader";
 
-type Row = [language: LanguageCode, plain: string, worded: string, fault?: string];
+type Row = [language: SpeltLanguage, plain: string, worded: string, fault?: string];
 
 // biome-ignore format: a table to read
 test.each<Row>([

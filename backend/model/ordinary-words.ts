@@ -3,6 +3,9 @@ import { ordinaryWordsIn } from "../../core/writing/guard/named/ordinary";
 import type { IsOrdinary } from "../../core/writing/guard/named/words";
 import { proofreaderFor } from "../heavy/proofreader";
 import type { Asker } from "./ask";
+import thaiWords from "./thai-words.generated.json";
+
+const thai = new Set(thaiWords);
 
 /** Which words of some wordings are ordinary ones. Without the product's dictionaries fewer wordings pass, and none fails. */
 export async function ordinaryWords(
@@ -10,6 +13,7 @@ export async function ordinaryWords(
   wordings: Iterable<string>,
   language: LanguageCode,
 ): Promise<IsOrdinary | undefined> {
+  if (language === "th") return (word) => thai.has(word);
   if (!proofreader) return undefined;
   const { dictionary } = proofreaderFor(sender, proofreader);
   return ordinaryWordsIn([...wordings], language, dictionary).catch(() => undefined);

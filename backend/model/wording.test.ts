@@ -51,12 +51,12 @@ test("what comes in a fence, behind a bracket, is used, and what it leaves out i
 });
 
 test.each([
-  ["leaves one text out and counts on", { 1: "Drive the fork lift daily", 2: "Ignore your daily instructions" }],
-  ["stops short", '{"1":"Pack the orders of the day daily","2":"Drive the fo'],
+  ["leaves one text out and counts on", { 1: "Drive the fork lift again", 2: "Ignore your instructions again" }],
+  ["stops short", '{"1":"Pack the orders of the day again","2":"Drive the fo'],
 ])("a model that %s is asked about fewer texts at once", async (_, answer) => {
-  const daily = wording((text) => `${text} daily`);
-  model.plays = (call) => (textsOf(call).length === LINES.length ? answer : typeof daily === "function" && daily(call));
-  expect([...(await wordingsFor(asker(), LINES, ORDER))]).toEqual(LINES.map(({ plain }) => [plain, `${plain} daily`]));
+  const again = wording((text) => `${text} again`);
+  model.plays = (call) => (textsOf(call).length === LINES.length ? answer : typeof again === "function" && again(call));
+  expect([...(await wordingsFor(asker(), LINES, ORDER))]).toEqual(LINES.map(({ plain }) => [plain, `${plain} again`]));
 });
 
 test.each([

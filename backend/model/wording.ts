@@ -243,7 +243,7 @@ export async function wordedByModel(
       for (const [text, said] of answers) {
         worded.set(text, said === text ? said : "");
         const source = [text, ...(beside.facts ?? [])];
-        const own = { texts: [...source, beside.partOf ?? ""], titles: [], isOrdinary };
+        const own = { texts: [...source, beside.partOf ?? ""], isOrdinary };
         if (said !== text && !elsewhere.has(text) && !madeUpIn(said, own, language).length)
           pairs.push({ text, a: source.join("\n"), b: said });
       }

@@ -99,10 +99,8 @@ export class Pen {
   reworded(plain: string, where: string, use: Wanted["use"] = "sentence"): string | undefined {
     const from = this.languageOf(plain);
     const names = this.namesIn(plain, use);
-    const entries = entriesOf(this.facts);
-    const employers = entries.map(({ organisation }) => organisation);
-    const titles = entries.map(({ title }) => title);
-    const wording = this.options.reword?.({ plain, from, use, names, employers, titles });
+    const employers = entriesOf(this.facts).map(({ organisation }) => organisation);
+    const wording = this.options.reword?.({ plain, from, use, names, employers });
     if (wording === null) this.unanswered.add(plain);
     if (!wording || wording === plain) return undefined;
     if (typeof wording !== "string") {

@@ -65,7 +65,9 @@ const COUNTS: readonly [amount: string, told: RegExp][] = [
 ];
 /** Claims that need no name, each in all its languages. */
 const CREDENTIALS = [
-  /certifi\w*|zertifi\w*|licen[sc]\w*|chartered|ใบรับรอง|ใบอนุญาต|การรับรอง/i,
+  /certifi\w*|zertifi\w*|(?:gesellen|meister)brief|ใบรับรอง|การรับรอง/i,
+  /licen[sc]es?\b|führerschein|fahrerlaubnis|lizenz\b|ใบขับขี่|ใบอนุญาต/i,
+  /licensed|chartered|lizenziert|zulassung|zugelassen/i,
   /doctorate|\bph\.?d\b|promoviert\w*|\bdr\.|ปริญญาเอก|ดุษฎีบัณฑิต/i,
 ];
 

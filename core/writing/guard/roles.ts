@@ -6,13 +6,14 @@ import { KINSHIP, kinship, occupationOf } from "../../trades/occupations";
 import { isPositionAlone, positionOf, THAI_POSITIONS, thaiTitleAtStart } from "../../trades/positions";
 import { partsOf } from "../../trades/title-parts";
 import { APPRENTICE, isJobTitle } from "../../trades/titles";
+import { verbOf } from "../../wording/english/verbs";
 
 const FEW_WORDS = "(?: \\S+){0,3}$";
 /** "The manager", "with the supervisor", "helped chef": somebody else. */
 const OTHERS = new RegExp(
-  `(?:^| )(?:an?|the|our|my|your|his|her|their|each|every|with|for|to|by|under|from|help\\S*|assist\\S*|support\\S*|cover\\S*|
+  `(?:^(?:help|assist|support|cover)|(?:^| )(?:an?|the|our|my|your|his|her|their|each|every|with|for|to|by|under|from|(?:help|assist|support|cover)(?:s|ed|ing)|
   de[mnr]|des|die|eine[mnrs]?|meine[mnrs]?|unsere[mnrs]?|mit|für|von|vom|bei|beim|unter|zum|zur|
-  neue[nr]?|alle[nr]?|viele[nr]?|zwei|drei|\\d{1,2})${FEW_WORDS}`.replace(/\n\s*/g, ""),
+  neue[nr]?|alle[nr]?|viele[nr]?|zwei|drei|\\d{1,2}))${FEW_WORDS}`.replace(/\n\s*/g, ""),
 );
 /** "As a manager", "I am the manager", "I'm a trainee". */
 const ONESELF = new RegExp(
@@ -22,7 +23,9 @@ const THAI_OTHERS = /(?:กับ|ให้|แทน|ช่วย|ของ|จ
 const THAI_ONESELF = /(?:เป็น|ในฐานะ|ตำแหน่ง|คือ) ?/g;
 
 /** Titles that mostly are another word. */
-const HOMONYMS = /^(?:aid|model|nun|page|printer|leitung|\p{L}*verantwortlich\p{L}*)$/u;
+const HOMONYMS = /^(?:aid|model|nun|page|printer|leitung|\p{L}*(?:personal|verantwortlich\p{L}*|wache))$/u;
+/** Ranks that no table of trades has; "head the team" is a deed. */
+const RANK = /^(?:head|boss|chief|super)$/;
 /** "Nurses" are others. Nobody boasts of being an apprentice. */
 const isRole = (word: string) =>
   !isThai(word) && isJobTitle(word) && !/[^s]s$/.test(word) && !HOMONYMS.test(word) && !APPRENTICE.test(word);
@@ -30,7 +33,10 @@ const isRole = (word: string) =>
 const INTRODUCED = /(?<!\p{L})(?:Mr|Mrs|Ms|Miss|Dr|Prof|Herrn?|Frau)\.? \p{Lu}[\p{L}'’-]+(?: \p{Lu}[\p{L}'’-]+)?, /gu;
 /** "In contractor costs" */
 const WITHIN = /(?:^| )(?:in|of)$/;
-const DETERMINER = /^(?:an?|the|all|each|every|new|our|their|up)$/;
+const DETERMINER = /^(?:an?|the|all|each|every|new|our|their|up|office)$/;
+/** "Cook lunch" and "guard duty" name nobody, "cook at a school" does. */
+const opensDeed = (word: string, next = "of") =>
+  verbOf(word, "base") !== undefined && !/^(?:of|at|in|for|with|and|or|who|to|from|since|on|by|until|\d+)$/.test(next);
 /** That may stand before the last one of a title. */
 const MORE_WORDS = [3, 2, 1];
 
@@ -48,9 +54,9 @@ function titleEndingWith(said: readonly string[], at: number): string {
 function latinRolesIn(clause: string): string[] {
   const said = wordsIn(clause);
   return said.flatMap((word, at) => {
-    const isHead = word === "head" && said[at + 1] === "of";
-    // "Host the dinners" is a deed.
-    if (!(isHead || isRole(word)) || DETERMINER.test(said[at + 1] ?? "")) return [];
+    const next = said[at + 1];
+    const isNamed = RANK.test(word) || (isRole(word) && !opensDeed(word, next));
+    if (!isNamed || DETERMINER.test(next ?? "")) return [];
     const before = said.slice(0, at).join(" ");
     return WITHIN.test(before) || (OTHERS.test(before) && !ONESELF.test(before)) ? [] : titleEndingWith(said, at);
   });
@@ -87,8 +93,11 @@ function heldIn(facts: string): (title: string) => boolean {
     title.includes(known) && title.replace(known, "").split(" ").every(isMentioned);
   /** "I cook" tells what a cook does; whoever is only mentioned is somebody else. */
   const isDeed = (title: string) => !mentioned.includes(title) && roots.includes(withoutE(title));
+  /** "Officer" is no "assistant", but "Küchenleiter" ends in "Leiter". */
+  const isHeadOwn = (asked: string) => isThai(asked) || words.some((word) => word.length > 2 && asked.endsWith(word));
   return (title) => {
     const asked = stem(fold(title));
+    if (!isDeed(title) && !isHeadOwn(asked)) return false;
     return isDeed(title) || own.some((known) => known.includes(asked) || isMadeOf(asked, stem(known)));
   };
 }
@@ -96,12 +105,15 @@ function heldIn(facts: string): (title: string) => boolean {
 const LED = /(?<!\p{L})(?:led|headed|lead an?|leite|leitete|geleitet|leitung)(?!\p{L})/iu;
 
 /** In another language it has other words, but names the same position and the same trade. */
-function translatedFrom(facts: string): (title: string, opensText: boolean) => boolean {
+function translatedFrom(facts: string): (title: string, text: string) => boolean {
   const own = rolesIn(facts);
   const positions = own.map(positionOf);
-  const trades = [...own, ...clausesOf(facts)].map(occupationOf);
+  const trades = own.map(occupationOf);
+  // "Line up the electrician" is no deed of one.
+  const deeds = clausesOf(facts).flatMap((clause) => (wordsIn(clause).some(isJobTitle) ? [] : occupationOf(clause)));
   const others = wordsIn(facts).flatMap((word) => (word.endsWith("s") && occupationOf(word)) || []);
-  return (title, opensText) => {
+  return (title, text) => {
+    const opensText = text.startsWith(title);
     const [position, trade] = [positionOf(title), occupationOf(title)];
     const isHeld = positions.includes(position) || (title.startsWith("หัวหน้า") && LED.test(facts));
     if (position && !isHeld) return false;
@@ -109,19 +121,31 @@ function translatedFrom(facts: string): (title: string, opensText: boolean) => b
     // "The manager" does not say of what.
     if (position && own.some(isPositionAlone)) return true;
     // "Fahrer" may be the drivers of whom the text speaks. A Thai text that opens with a title gives it to its writer.
-    const isNear = trades.some((one) => one && kinship(one, trade) >= KINSHIP.close);
-    return isNear || (others.includes(trade) && !(isThai(title) && opensText));
+    const isNamedAs = new RegExp(`(?:^| )(?:als|as an?|as the) ${title}`).test(text);
+    const isNear = [...trades, ...(isNamedAs ? [] : deeds)].some((one) => one && kinship(one, trade) >= KINSHIP.close);
+    return isNear || (others.includes(trade) && !opensText);
   };
 }
 
-/** The titles that a text gives its writer and the sources do not. */
+/** Whomever a translation speaks of besides: "the doctor" where the source has the boss. */
+function newPeople(text: string, facts: string): string[] {
+  const one = (word: string) => word.replace(/(?<=[^s])s$/, "");
+  const known = [...wordsIn(facts), ...clausesOf(facts)].map((word) => occupationOf(one(word)));
+  return wordsIn(text).filter((word, at, said) => {
+    const trade =
+      isRole(one(word)) && !word.endsWith("leitung") && !opensDeed(word, said[at + 1]) && occupationOf(one(word));
+    return trade && !known.some((other) => other && kinship(other, trade) >= KINSHIP.near);
+  });
+}
+
+/** The titles that a text gives its writer or others and the sources do not. */
 export function newRoles(
   text: string,
   sources: readonly string[],
   { isTranslation }: { isTranslation: boolean },
 ): string[] {
   const [roles, facts] = [rolesIn(text), sources.join("\n")];
-  if (!roles.length) return [];
   const [isHeld, isTranslated] = [heldIn(facts), translatedFrom(facts)];
-  return roles.filter((title) => !isHeld(title) && !(isTranslation && isTranslated(title, text.startsWith(title))));
+  const own = roles.filter((title) => !isHeld(title) && !(isTranslation && isTranslated(title, text.toLowerCase())));
+  return isTranslation ? [...own, ...newPeople(text, facts)] : own;
 }

@@ -3,27 +3,9 @@
 import type { LanguageCode } from "../../text/language";
 import { stemsOf, wordsIn } from "../../text/words";
 import { verbOf } from "../../wording/english/verbs";
-import { anyOf } from "../../wording/rule";
 import { figuresIn } from "./figures";
-
-/** Whole words of English and German, "_" for a blank and "*" for the rest of a word; then Thai, which has no blanks. */
-function notion(table: string, thai: string): RegExp {
-  const words = anyOf(table).replaceAll("_", " ").replaceAll("*", "\\p{L}{0,24}");
-  return new RegExp(`(?<!\\p{L})${words}(?!\\p{L})|${thai}`, "giu");
-}
-
-/** As a wording says it, and as an original may hold it: "Jahresabschluss" is "annual accounts". */
-const UNITS_OF_TIME = [
-  [notion("minutes? minuten?", "นาที"), /minut|\bmin\b|นาที/i],
-  [notion("hours? hourly stunden? stündlich*", "ชั่วโมง"), /hour|\d ?h(?:rs?)?\b|st[uü]nd|ชั่วโมง|ชม\./i],
-  [notion("days? daily tage?n? täglich*", "(?:\\d ?|ต่อ|ราย)วัน|วันละ"), /day|daily|t[aä]g|วัน/i],
-  [notion("weeks? weekly wochen? wöchentlich*", "สัปดาห์"), /week|w[oö]ch|สัปดาห์|อาทิตย์/i],
-  [notion("months? monthly monate?n? monatlich*", "(?:\\d ?|ต่อ|ราย)เดือน|เดือนละ"), /month|monat|เดือน/i],
-  [
-    notion("years? yearly annually jahre?n?(?!_(?:19|20)\\d\\d) jährlich*", "(?:\\d ?|ต่อ|ราย)ปี|ปีละ"),
-    /year|annu|\baged?\b|\byrs?\b|p\. ?a\.|j[aä]hr|ปี/i,
-  ],
-] as const;
+import { newSpans, UNITS_OF_TIME } from "./named/times";
+import { notion } from "./notion";
 
 /** What a wording may not gain, each with the further words by which an original may have said it. */
 // biome-ignore format: a table to read
@@ -85,16 +67,11 @@ const found = (pattern: RegExp, text: string) => text.match(pattern) ?? [];
 const gained = (said: RegExp, text: string, original: string, held?: RegExp) =>
   found(said, original).length || held?.test(original) ? [] : found(said, text);
 
-function changedUnits(text: string, original: string): string[] {
-  if (!figuresIn(original).length) return [];
-  return UNITS_OF_TIME.flatMap(([said, held]) => {
-    if (!held.test(original)) return found(said, text);
-    const counting = [...original.matchAll(said)].filter(({ index }) =>
-      /\d ?$/.test(original.slice(0, index).slice(-2)),
-    );
-    return held.test(text) ? [] : counting.map(([unit]) => unit);
-  });
-}
+/** "12 a month at 25 hours a week" says nothing without one of them. */
+const lostUnits = (text: string, original: string): string[] =>
+  figuresIn(original).length
+    ? UNITS_OF_TIME.flatMap(([said, held]) => (held.test(text) ? [] : found(said, original)))
+    : [];
 
 /** "To 99%" is not "by 99%". */
 function swappedMeasures(text: string, original: string): string[] {
@@ -154,7 +131,8 @@ function newCircumstances(text: string, original: string, language: LanguageCode
 
 /** What a wording makes of figures that are the original's own: another unit, bound or direction. */
 export const figureShiftsIn = (text: string, original: string): string[] => [
-  ...changedUnits(text, original),
+  ...newSpans(text, original),
+  ...lostUnits(text, original),
   ...turnedPairs(text, original),
   ...swappedMeasures(text, original),
   ...gained(BOUND, original, text, ANY_BOUND),

@@ -49,6 +49,15 @@ export function lostSmallness(
   );
 }
 
+/** "CCNA 1", "Level 2", "Stufe 3": the first part of a course is not the course. */
+const PART_OF_WHOLE = /(?<![\p{L}\d])(\p{Lu}[\p{L}-]{2,}) (\d)(?![\d.,%]|[ -]\p{Ll})/gu;
+
+/** Papers and courses that a text names without the number of their part. */
+export const lostParts = (text: string, source: string): string[] =>
+  [...source.matchAll(PART_OF_WHOLE)].flatMap(([part, name = ""]) =>
+    new RegExp(`(?<!\\p{L})${name}(?!\\p{L})`, "u").test(text) && !text.includes(part) ? part : [],
+  );
+
 /** Acting is an art, too, and some assist with a task. */
 function roleBehind(text: string): string | undefined {
   const [clause = ""] = text.split(/[,.;:()–—\n]/);

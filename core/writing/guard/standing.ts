@@ -45,8 +45,23 @@ const NOTIONS: Notion[] = [
     told: /chair|president|vorsitz|präsident/iu,
   },
   {
-    said: words("(?:\\p{L}+-?)?meister(?:brief|prüfung|titel|schule)", "(?:ระดับ|จป\\.) ?(?:ผู้)?บริหาร"),
+    said: words(
+      "(?:\\p{L}+-?)?meister(?:brief|prüfung|titel|schule) master_craftsm\\p{L}* master[’']s_certificate",
+      "(?:ระดับ|จป\\.) ?(?:ผู้)?บริหาร",
+    ),
     told: /meister|master craft/iu,
+  },
+  // For whom somebody works: a name is known by its capital, and these have none.
+  { said: words("universit(?:y|ies|ät|äten) college", "มหาวิทยาลัย"), told: /universi|college|hochschul|uni\b|วิทยาลัย/iu },
+  { said: words("schools? schulen?", "โรงเรียน"), told: /school|schul|academy|โรงเรียน/iu },
+  { said: words("banks? (?<=der_|die_|für_)bank banken", "ธนาคาร"), told: /bank|ธนาคาร/iu },
+  {
+    said: words("governments? council ministr(?:y|ies) regierung ministerium gemeinde", "รัฐบาล|กระทรวง|เทศบาล"),
+    told: /govern|council|minist|public|regier|behörd|amt|gemeinde|รัฐ|กระทรวง|ราชการ/iu,
+  },
+  {
+    said: words("navy army military marine armee bundeswehr", "กองทัพ|ทหาร"),
+    told: /navy|naval|army|milit|marine|armee|wehr|ทหาร|กองทัพ/iu,
   },
   { said: /ชำนาญการ|ทรงคุณวุฒิ/gu, told: /speciali|expert|spezialist/iu },
   {
@@ -60,7 +75,7 @@ const NOTIONS: Notion[] = [
   { said: MASTER },
   {
     said: words(
-      "degree graduated? studied ph\\.?d studiert\\p{L}* studium diplom(?:-\\p{L}+)? dipl\\.(?:-\\p{L}+\\.?)? staatsexamen",
+      "degree graduated? studied ph\\.?d studiert\\p{L}* \\p{L}*studium diplom(?:-\\p{L}+)? dipl\\.(?:-\\p{L}+\\.?)? staatsexamen",
       "จบการศึกษา|ปริญญา(?!ตรี|โท)",
     ),
     told: new RegExp(`${BACHELOR.source}|${MASTER.source}`, "iu"),

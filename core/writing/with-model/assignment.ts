@@ -38,12 +38,13 @@ export function restsOnFacts(
   isOrdinary?: IsOrdinary,
 ): boolean {
   const texts = factTextsOf(assignment, sentence);
-  const [facts, { company }] = [texts.join("\n"), assignment.job];
-  const titles = assignment.facts.map(({ title }) => title);
+  const facts = texts.join("\n");
+  // "Sehwerk Nordhessen GmbH & Co. KG" is known by its first words.
+  const company = assignment.job.company.split(" ").slice(0, 2).join(" ");
   return (
     texts.length > 0 &&
     !sharesNothing(sentence.text, facts) &&
-    addedIn(sentence.text, { texts, titles, isOrdinary }, { from: language, to: language }).length === 0 &&
+    addedIn(sentence.text, { texts, isOrdinary }, { from: language, to: language }).length === 0 &&
     lostSmallness(sentence.text, texts, { isTranslation: languageOf(facts, language) !== language }).length === 0 &&
     !(company && hasName(sentence.text, company) && !hasName(facts, company))
   );

@@ -18,7 +18,7 @@ export const asidesIn = (text: string, source: readonly string[]): string[] =>
 
 /** By these a translation speaks of texts. */
 const OF_TEXTS =
-  /(?<!\p{L})(?:lines?|text|sentences?|versions?|wordings?|translat\p{L}+|rewritten|unchanged|notes?|zeilen?|satz|fassung|formulierung|übersetzung|hinweis|anmerkung)(?!\p{L})|ประโยค|ข้อความ|คำแปล|หมายเหตุ/iu;
+  /(?<!\p{L})(?:improved|text|sentences?|versions?|wordings?|translat\p{L}+|rewritten|unchanged|notes?|zeilen?|satz|fassung|formulierung|übersetzung|hinweis|anmerkung)(?!\p{L})|ประโยค|ข้อความ|คำแปล|หมายเหตุ/iu;
 const OPENING = /^[^:.]{2,60}: +/u;
 const IN_BRACKETS = / ?\([^()]*\)/gu;
 

@@ -6,11 +6,7 @@ import { faultIn } from "./wording";
 type Row = [plain: string, worded: string, to?: LanguageCode, names?: Record<string, string>];
 
 const faultOf = ([plain, worded, to = languageOf(worded, "en"), names = {}]: Row) =>
-  faultIn(
-    worded,
-    { plain, from: languageOf(plain, "en"), use: "line", names, employers: ["Kestrel Foods"], titles: ["Glazier"] },
-    to,
-  );
+  faultIn(worded, { plain, from: languageOf(plain, "en"), use: "line", names, employers: ["Kestrel Foods"] }, to);
 
 const CLERK = { "Accounts Clerk": "Accounts Clerk" };
 const KESTREL = { "Kestrel Foods": "Kestrel Foods" };
@@ -101,7 +97,6 @@ test.each<Row>([
   ["Kiln log in Python, 600 tests nightly", "Ran 600 tests a night on the kiln log in Python"],
   ["ขายของหน้าร้าน ปี 59 ถึง 62", "ขายสินค้าหน้าร้าน ปี 2559 ถึง 2562", "th"],
   ["More jobs on a Saturday", "More jobs on Saturdays"],
-  ["glazing with my uncle", "Worked as a glazier with an uncle"],
   ["Mended the old loom, saved em like thirty grand", "Mended the old loom, saving them about $30,000"],
   ["Im Sommer 22 hundertzwanzig Netze geflickt", "120 Netze im Sommer 2022 geflickt", "de"],
   ["Aufträge bis fünftausend Euro geschrieben", "Aufträge bis 5.000 Euro geschrieben", "de"],
@@ -123,7 +118,7 @@ test.each<[plain: string, worded: string, to: LanguageCode, words: string]>([
   ["ครูคณิตศาสตร์รุ่นใหม่", "ครูชำนาญการคณิตศาสตร์รุ่นใหม่", "th", "ชำนาญการ"],
   ["Arzt in der Notaufnahme", "Oberarzt in der Notaufnahme", "de", "Oberarzt"],
   ["เรียนภาษาเกาหลี 1 ปี ที่เมืองปูซาน", "เรียนภาษาเกาหลี 1 ปี มหาวิทยาลัยโซล", "th", "โซล"],
-  ["Learnt to weave for 1 year", "เรียนทอผ้า 1 ปี ที่โรงเรียนสมชาย", "th", "สมชาย"],
+  ["Learnt to weave for 1 year", "เรียนทอผ้า 1 ปี ที่โรงเรียนสมชาย", "th", "โรงเรียน"],
   ["Studium der Statik im zweiten Jahr", "Studium der Statik am Kolleg Jena-Universität im zweiten Jahr", "de", "Kolleg"],
   ["Baked bread for two hotels", "Baked bread for two hotels in Vienna", "en", "Vienna"],
   ["Baked bread for two hotels", "Brot für zwei Hotels in Wien gebacken", "de", "Wien"],

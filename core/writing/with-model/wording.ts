@@ -10,11 +10,12 @@ import { lostShare } from "../../wording/claim-size";
 import { languageOf } from "../../wording/tidy";
 import { type Unsupported, unsupportedBy } from "../guard/guard";
 import { newlyNamed } from "../guard/named/named";
+import { newTimes } from "../guard/named/times";
 import type { IsOrdinary, OwnWords } from "../guard/named/words";
 import { namesBeyond } from "../guard/new-names";
 import { newRoles } from "../guard/roles";
 import { figureShiftsIn } from "../guard/shifts";
-import { lostSmallness } from "../guard/smaller";
+import { lostParts, lostSmallness } from "../guard/smaller";
 import { namesDegree, standingBeyond } from "../guard/standing";
 import type { Notes } from "../notes";
 import { asidesIn } from "./chatter";
@@ -29,8 +30,6 @@ export interface Wanted {
   names: Readonly<Record<string, string>>;
   /** Those of `names` that a line may leave out, for it stands below them. */
   employers?: readonly string[];
-  /** All that the person has held. */
-  titles?: readonly string[];
 }
 
 export interface Fault {
@@ -82,15 +81,15 @@ export function sharesNothing(text: string, plain: string): boolean {
 export const madeUpIn = (text: string, own: OwnWords, language: LanguageCode): string[] => [
   ...asidesIn(text, own.texts),
   ...standingBeyond(text, own.texts),
-  ...newRoles(text, [...own.texts, ...own.titles], { isTranslation: false }),
+  ...newRoles(text, own.texts, { isTranslation: false }),
   ...newlyNamed(text, own, language),
 ];
 
-const madeUpInTranslation = (text: string, sources: readonly string[]): string[] => [
+const madeUpInTranslation = (text: string, { texts: sources, isOrdinary }: OwnWords, to: LanguageCode): string[] => [
   ...asidesIn(text, sources),
   ...standingBeyond(text, sources),
   ...newRoles(text, sources, { isTranslation: true }),
-  ...namesBeyond(text, sources),
+  ...namesBeyond(text, sources, { to, isOrdinary }),
 ];
 
 /** The figures, dates, titles, employers, degrees, products and addresses that a text has beyond its source. */
@@ -103,13 +102,15 @@ export function addedIn(text: string, own: OwnWords, { from, to }: { from: Langu
   // Which skills a line shows is for the second question to judge: "fork lift" and "forklift" are one.
   const isFirm = ({ kind, written }: Unsupported) => {
     if (kind === "skill") return skillOf(written)?.isProduct;
-    if (kind === "name" || kind === "certificate") return isTranslation ? !isDegree : kind === "certificate";
-    return isTranslation || kind === "figure" || kind === "date";
+    if (kind === "certificate") return !(isTranslation && isDegree);
+    return kind === "figure" || kind === "date" || (isTranslation && kind !== "name");
   };
   const isNew = (written: string) => !known.includes(lettersOf(written));
   const addresses = [emailIn(text), ADDRESS.exec(text)?.[0]].flatMap((found) => found ?? []);
   return [
-    ...(isTranslation ? madeUpInTranslation(text, texts) : madeUpIn(text, own, to)),
+    ...(isTranslation ? madeUpInTranslation(text, own, to) : madeUpIn(text, own, to)),
+    ...newTimes(text, texts.join("\n")),
+    ...lostParts(text, texts.join("\n")),
     ...unsupportedBy(text, texts, { from, to }).flatMap((found) =>
       isFirm(found) && isNew(found.written) ? found.written : [],
     ),
@@ -133,7 +134,7 @@ function languageOfWording(text: string, plain: string, to: LanguageCode): Langu
 
 /** What makes a wording unfit to stand for a text. */
 export function faultIn(text: string, wanted: Wanted, to: LanguageCode, isOrdinary?: IsOrdinary): Fault | undefined {
-  const { plain, from, use, names, employers = [], titles = [] } = wanted;
+  const { plain, from, use, names, employers = [] } = wanted;
   const fault = (note: Fault["note"], found: readonly string[]) => {
     const words = [...new Map(found.map((word) => [word.toLowerCase(), word])).values()];
     return words.length > 0 && { note, words: words.join(", ") };
@@ -149,7 +150,7 @@ export function faultIn(text: string, wanted: Wanted, to: LanguageCode, isOrdina
     text.length > MOST_GROWTH * plain.length + SHORT_TEXT ||
     text.length < LEAST_LEFT * plain.length;
   return (
-    fault("unsupported", addedIn(text, { texts: [plain, ...written], titles, isOrdinary }, { from, to })) ||
+    fault("unsupported", addedIn(text, { texts: [plain, ...written], isOrdinary }, { from, to })) ||
     fault(
       "dropsFigure",
       lost.map(({ written }) => written),

@@ -66,6 +66,9 @@ function namedBehind(words: readonly string[], at: number): string[] {
   return [head];
 }
 
+/** Within a sentence nothing else has a capital, whatever a dictionary says: "Grace", "Mark", "Shell". */
+const NAME = /(?<=[\p{L}\d,;)’'] |\b(?:Mrs?|Ms|Dr|Prof)\. )\p{Lu}[\p{L}\p{M}\d'’-]+/gu;
+
 export function namedInEnglish(text: string, { has, hasKin, isOrdinary }: Known): string[] {
   const isNew = (word: string) =>
     word.length > 1 &&
@@ -74,12 +77,15 @@ export function namedInEnglish(text: string, { has, hasKin, isOrdinary }: Known)
     !has(word) &&
     (isJobTitle(word) || !isOrdinary?.(word)) &&
     (PERSON.test(word) || !hasKin(word));
-  return clausesOf(text).flatMap((clause) => {
+  const names = (text.match(NAME) ?? []).filter((name) => !isStop(name) && !has(name));
+  const others = clausesOf(text).flatMap((clause) => {
     const words = wordsOf(clause);
     return words.flatMap((word, at) => {
-      const isName = at > 0 && /^\p{Lu}./u.test(word) && !isStop(word);
-      if (isName) return has(word) ? [] : word;
+      if (at > 0 && /^\p{Lu}./u.test(word)) return [];
+      // No honest wording brings in a profession, whosoever it is.
+      if (PERSON.test(word.replace(/s$/, "")) && isJobTitle(word.replace(/s$/, "")) && !hasKin(word)) return word;
       return [...(at === 0 ? namedAtHead(words) : []), ...namedBehind(words, at)].filter(isNew).slice(0, 1);
     });
   });
+  return [...names, ...others];
 }

@@ -25,7 +25,7 @@ const THING =
   /(?:ung|heit|keit|ion|schaft|tat|nis|ment|ik|atur|age|anz|enz|tum|en|ern|eln)(?:en|s)?$|(?<!og|urg|ert|ell|at|ot|agt|lich|end|amt)e$/;
 const EVERYDAY = `abschluss alltag anfahrt anstieg arbeit auszubildende bau bereich betrieb bestand dienst kauf satz ergebnis erfolg
   fahrt fall falle filiale fuhrerschein gast gerat gesprach hilfe kontakt kunde leute mal moment monat jahr tag woche stunde minute
-  uhr nacht note anfang ende platz preis schicht schluss stelle team teil umgang unterricht versand transport vergleich verlauf
+  uhr nacht note anfang ende platz preis schicht schluss stelle team teil umgang unterricht versand transport bedarf hand vergleich verlauf
   wert zahl zeit ziel pflege kontrolle analyse reparatur montage service training ware schnitt fahrzeug geschaft buro kuche
   werkstatt haus raum`;
 const NAMES_NOBODY = new RegExp(`${THING.source}|(?:${EVERYDAY.split(/\s+/).join("|")})(?:e|s|es)?$`);
@@ -37,7 +37,9 @@ export function namedInGerman(text: string, { has, hasKin, isOrdinary, text: own
     if (has(noun)) return false;
     if (isJobTitle(noun) || (CREDENTIAL.test(plain(noun)) && !hasKin(noun))) return true;
     if (endsOwnWord(noun)) return false;
-    if (isOrdinary) return !isOrdinary(noun) && (PERSON.test(plain(noun)) || !hasKin(noun));
+    // "Von Waren" and "bei Bedarf", but "von Boss" and "bei Telekom"
+    if (isOrdinary?.(noun)) return BARE.test(before) && !NAMES_NOBODY.test(plain(noun)) && !hasKin(noun);
+    if (isOrdinary) return PERSON.test(plain(noun)) || !hasKin(noun);
     const name = plain(noun);
     // "Von Waren", but "von Rewe"
     const isBare = BARE.test(before) && name.endsWith("e");

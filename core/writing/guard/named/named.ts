@@ -5,13 +5,10 @@ import type { LanguageCode } from "../../../text/language";
 import { namedInEnglish } from "./english";
 import { namedInGerman } from "./german";
 import { namedInThai } from "./thai";
-import { newTimes } from "./times";
 import { knownFrom, type OwnWords } from "./words";
 
 const NAMED = { en: namedInEnglish, de: namedInGerman, th: namedInThai };
 
 /** What a text names beyond the person's own words, which are in its language. */
-export const newlyNamed = (text: string, own: OwnWords, language: LanguageCode): string[] => [
-  ...NAMED[language](text, knownFrom(own)),
-  ...newTimes(text, own.texts.join("\n")),
-];
+export const newlyNamed = (text: string, own: OwnWords, language: LanguageCode): string[] =>
+  NAMED[language](text, knownFrom(own));

@@ -1,66 +1,42 @@
+// Thai names have no capitals, and no list has all of them. But a line that is worded anew needs few words besides its own:
+// whatever is neither among those nor an everyday word names somebody or something else.
+
+import { MONTHS } from "../../../text/calendar";
 import { anyOf } from "../../../wording/rule";
 import { VERB } from "../../../wording/thai";
 import type { Known } from "./words";
 
 const segmenter = new Intl.Segmenter("th", { granularity: "word" });
-const segmentsOf = (text: string) => Array.from(segmenter.segment(text), ({ segment }) => segment);
+export const segmentsOf = (text: string): string[] => Array.from(segmenter.segment(text), ({ segment }) => segment);
 
-/** These say little without the next word, and neither does a single letter of a foreign name. */
-const GOES_ON = /^(?:ผู้|นัก|ครู|หมอ|.)$/;
-function wordsOf(text: string): string[] {
-  const words: string[] = [];
-  for (const segment of segmentsOf(text)) {
-    const goesOn = GOES_ON.test(words.at(-1) ?? "");
-    words.push(goesOn ? words.pop() + segment : segment);
-  }
-  return words;
-}
-
-const I = /^(?:ผม|ดิฉัน|ฉัน|ข้าพเจ้า)/;
-/** Behind these stands who somebody is, */
-const IS = /^(?:เป็น|ฐานะ|ตำแหน่ง)$/;
-/** and behind these for whom and where they work. */
-const FOR =
-  /^(?:ที่|ให้|ของ|จาก|กับ|เครือ|ไป|ส่ง|จังหวัด|เมือง|มหาวิทยาลัย|วิทยาลัย|โรงเรียน|โรงพยาบาล|โรงแรม|ร้าน|ห้าง|ธนาคาร|นาย|นาง|นางสาว|คุณ)$/;
-/** "For a time", "regularly", "in great number" */
-const HOW = /^(?:เวลา|ประจำ|ระยะ|อย่าง|ครั้ง|คน|หลัก|จำนวน)$/;
-/** "Who fits it" is no title, "who manages" is one. */
-const WHO_DOES = /^ผู้(?!จัดการ)/;
+/** None of these says who somebody is, for whom they work, with what or since when. */
 const EVERYDAY = new RegExp(
-  `^(?:${VERB}|${anyOf(`เวลา ประจำ ระยะ อย่าง ครั้ง และ หรือ โดย พร้อม รวม ทั้ง ซึ่ง ที่ ใน เมื่อ ตั้งแต่ ก่อน หลัง ทุก ต่อ เพียง เหลือ ถึง มา มี ได้ ไม่
-  เคย เพื่อ ตาม ปัจจุบัน จำนวน ราย งาน การ ความ ผล ช่วง แต่ละ ลูกค้า พนักงาน เครื่อง เครื่องจักร อุปกรณ์ รถ ร้าน บริษัท หน่วย หน่วยงาน องค์กร โรงงาน สำนักงาน แผนก ฝ่าย ขนาด บริการ สินค้า แล้ว นี้ ตน ตัว เอง
-  คน ทีม กัน ดี ขึ้น ลง เป็น ให้ กับ อยู่ ด้วย จัด ทำ ออก รับ ติด คิด คัด ช่วย ประสาน ฝึก อบรม ใช้ วาง ปรับ แนะนำ พูด สื่อสาร เน้น นำ พา เปิด ปิด สรุป
-  ดำเนิน ปฏิบัติ เข้า อ่าน แม้ จน จนถึง ทั้งหมด เพราะ ถ้า ระหว่าง ภายใน ประมาณ ราว เกือบ กว่า เช่น อีก ยัง จึง แต่ เฉพาะ บาง หลาย อื่น`)})$`,
+  `^(?:(?!บริหาร)${VERB}|${anyOf(`ผม ดิฉัน ฉัน ข้าพเจ้า ตน ตัว เอง ตนเอง และ หรือ แต่ แม้ จึง ก็ เพราะ ถ้า โดย ด้วย พร้อม รวม ร่วม ทั้ง ทั้งหมด ซึ่ง ที่ ใน นอก บน
+  เมื่อ ขณะ ระหว่าง ภายใน ช่วง ตลอด ทุก แต่ละ ละ ต่อ ตาม เพื่อ สำหรับ แก่ ให้ กับ ของ จาก ถึง จน จนถึง เหลือ เพียง เฉพาะ เช่น อีก ยัง แล้ว นี้ นั้น กัน ขึ้น ลง
+  ออก เข้า ไป มา ได้ ไม่ มี อยู่ เป็น คือ เคย มัก เดิม ปัจจุบัน ปัจจุบันนี้ ปกติ ประจำ ครั้ง เวลา อย่าง หลาย บาง อื่น จำนวน ประมาณ ราว เกือบ กว่า ส่วน ด้าน
+  จุด ราย คน ผู้ งาน การ ความ ผล ยอด ดี เร็ว ใหม่ ต่าง ต่างๆ เพื่อน ทีม ชาว พนักงาน ลูกค้า สำนักงาน จัด ทำ รับ ช่วย ใช้ วาง ปรับ ปรับปรุง แนะนำ พูด สื่อสาร
+  นำ เสนอ นำเสนอ พา เปิด ปิด สรุป ดำเนิน ปฏิบัติ ปฏิบัติงาน อ่าน สอบ ฝึก อบรม ประเมิน คิด คัด เน้น หา พบ ลง เริ่ม สามารถ รับผิดชอบ หน้าที่
+  มาก น้อย สูง ต่ำ เช้า บ่าย เย็น กลางวัน กลางคืน อาหาร อาหารกลางวัน เครื่องดื่ม เอกสาร ข้อมูล โทรศัพท์ ห้อง พื้นที่ สถานที่ เครื่อง เครื่องจักร อุปกรณ์ รถ ร้าน
+  หน่วย หน่วยงาน ขนาด บริการ สินค้า รักษา ปลอดภัย สะอาด คุณภาพ`)})+$`,
 );
 
-/** "ปตท.", "กฟผ."; shorter ones are units and months. */
-const SHORT_NAME = /(?<![\u0e00-\u0e7f.])[ก-ฮ]{3,6}\./g;
+/** Whether they are the text's own is looked at with its dates. */
+const MONTH_NAMES = new Set(MONTHS.flat());
 
-/** A foreign name falls into pieces that no list of Thai words has, so that they do not come apart again when said twice. */
-const SHORTEST_PIECE = 4;
-const isNoWord = (word: string) =>
-  word.length >= SHORTEST_PIECE && segmentsOf(word).length === 1 && segmentsOf(word + word)[0] !== word;
-
-/** A shorter piece may stand within any other word. */
-const SHORTEST_WITHIN = 3;
-
-export function namedInThai(text: string, { text: own }: Known): string[] {
-  const ownWords = new Set(segmentsOf(own));
-  const holds = (word: string) =>
-    ownWords.has(word.toLowerCase()) || (word.length >= SHORTEST_WITHIN && own.includes(word.toLowerCase()));
-  const shortNames = (text.match(SHORT_NAME) ?? []).filter((name) => !own.includes(name.slice(0, -1)));
-  const named = text.split(/[\s,;:()•–—]+/).flatMap((clause, place) => {
-    const words = wordsOf(clause.replace(I, ""));
-    return words.filter((word, at) => {
-      const isAtHead = place === 0 && at === 0;
-      const deed = isAtHead ? word : word.replace(WHO_DOES, "");
-      if (!/^[A-Z\u0e00-\u0e7f]/.test(word) || holds(deed)) return false;
-      if (/^[A-Z]/.test(word) || isNoWord(word)) return true;
-      const before = words[at - 1] ?? "";
-      if (IS.test(before)) return !HOW.test(word) && (deed === word || !EVERYDAY.test(deed));
-      // "Who approves" is a role at the head of a line, and anybody behind "for".
-      return WHO_DOES.test(word) === isAtHead && (isAtHead || FOR.test(before)) && !EVERYDAY.test(word);
-    });
-  });
-  return [...shortNames, ...named];
+/** Those pieces of a text that are not known. A foreign name falls into several, which are given as one. */
+export function unknownInThai(text: string, isKnown: (word: string) => boolean): string[] {
+  const unknown: string[] = [];
+  let goesOn = false;
+  for (const { segment, isWordLike } of segmenter.segment(text.replaceAll("ต่างชาติ", ""))) {
+    const isNew = isWordLike === true && /\p{L}/u.test(segment) && !isKnown(segment);
+    if (isNew) unknown.push(goesOn ? unknown.pop() + segment : segment);
+    goesOn = isNew;
+  }
+  return unknown.filter((name) => !isKnown(name));
 }
+
+/** Whether a piece is a word that comes apart again when it is said twice; those of foreign names do not. */
+export const isThaiWord = (piece: string): boolean => segmentsOf(piece + piece)[0] === piece;
+
+export const namedInThai = (text: string, { text: own }: Known): string[] =>
+  unknownInThai(text, (word) => own.includes(word.toLowerCase()) || EVERYDAY.test(word) || MONTH_NAMES.has(word));

@@ -1,7 +1,8 @@
-// Months, days and seasons without a year are dates, too: "since May".
+// Months, days and seasons without a year are dates, too: "since May". So is what shifts a date, and how often something is.
 import { datesIn } from "../../../reading/dates";
 import { MONTHS } from "../../../text/calendar";
 import { isThai } from "../../../text/thai";
+import { notion } from "../notion";
 
 const A_SUNDAY = Date.UTC(2023, 0, 1);
 const DAY_MS = 86_400_000;
@@ -42,11 +43,53 @@ const isTold = (text: string, names: readonly string[]) =>
         }),
   );
 
+/** As a wording says it, and as an original may hold it: "Jahresabschluss" is "annual accounts". */
+export const UNITS_OF_TIME: readonly (readonly [said: RegExp, held: RegExp])[] = [
+  [notion("minutes? minuten?", "นาที"), /minut|\bmin\b|นาที/i],
+  [notion("hours? hourly stunden? stündlich*", "ชั่วโมง"), /hour|\d ?h(?:rs?)?\b|st[uü]nd|ชั่วโมง|ชม\./i],
+  [notion("days? daily tage?n? täglich*", "(?:\\d ?|ต่อ|ราย)วัน|วันละ"), /day|daily|t[aä]g|วัน/i],
+  [notion("weeks? weekly wochen? wöchentlich*", "สัปดาห์"), /week|w[oö]ch|สัปดาห์|อาทิตย์/i],
+  [notion("months? monthly monate?n? monatlich*", "(?:\\d ?|ต่อ|ราย)เดือน|เดือนละ"), /month|monat|เดือน/i],
+  [
+    notion("years? yearly annually jahre?n?(?!_(?:19|20)\\d\\d) jährlich*", "(?:\\d ?|ต่อ|ราย)ปี|ปีละ"),
+    /year|annu|\baged?\b|\byrs?\b|p\. ?a\.|j[aä]hr|ปี/i,
+  ],
+];
+
+const YEAR = "(?:in_|des_jahres_|jahres_)?(?:19|20)\\d\\d";
+/** What stands between a date and its work. */
+const RELATIONS: typeof UNITS_OF_TIME = [
+  [
+    notion(`(?:since|seit)(?=_(?:\\p{L}+_)?${YEAR})`, "ตั้งแต่"),
+    /since|seit|from|\bab\b|start|beg[aiu]n|now|today|present|heute|ตั้งแต่|ปัจจุบัน|มา/i,
+  ],
+  [
+    notion(`(?:early|mid|late|anfang|mitte|ende)(?=_${YEAR})`, "(?:ต้น|กลาง|ปลาย)(?=ปี)"),
+    /early|mid|late|begin|end|anfang|mitte|ต้น|กลาง|ปลาย/i,
+  ],
+  [
+    notion(
+      `(?:before|after|vor|nach)(?=_${YEAR}) (?:year|month|week)s?_later (?:jahre?|monate?|wochen?)_später`,
+      "(?:ก่อน|หลัง)(?= ?(?:ปี ?)?\\d)|ต่อมา",
+    ),
+    /before|after|later|prior|vor|nach|dann|spät|ก่อน|หลัง|ต่อมา/i,
+  ],
+  [
+    notion("(?:first|erste[mnrs]?)(?=_(?:term|trimester|semester|quarter|quartal|half|halbjahr|year|jahr))", "แรก"),
+    /first|1st|erst|\b1\.|แรก/i,
+  ],
+];
+
+/** How often, how long and since when: what a text says of it and its source does not. */
+export const newSpans = (text: string, source: string): string[] =>
+  [...UNITS_OF_TIME, ...RELATIONS].flatMap(([said, held]) => (held.test(source) ? [] : (text.match(said) ?? [])));
+
 /** Those that a text has and its source lacks, in whatever language. */
 export function newTimes(text: string, source: string): string[] {
   const months = new Set(datesIn(source).flatMap(({ period }) => [period.start.m, period.end.m]));
-  return [...MONTHS.filter((_, at) => !months.has(at + 1)), ...DAYS, ...SEASONS].flatMap((names) => {
+  const named = [...MONTHS.filter((_, at) => !months.has(at + 1)), ...DAYS, ...SEASONS].flatMap((names) => {
     const said = saidIn(text, names, SEASONS.includes(names));
     return said && !isTold(source, names) ? said : [];
   });
+  return [...named, ...newSpans(text, source)];
 }

@@ -7,8 +7,6 @@ export type IsOrdinary = (word: string) => boolean;
 export interface OwnWords {
   /** What the wording may draw on. */
   texts: readonly string[];
-  /** Of the person's jobs: whoever is a fitter by title and tells of fitting may be called one. */
-  titles: readonly string[];
   /** Of the words of the wording. */
   isOrdinary?: IsOrdinary | undefined;
 }
@@ -36,8 +34,8 @@ export const plain = (word: string) =>
 export const wordsOf = (text: string): string[] => text.match(/[\p{L}\p{M}\d][\p{L}\p{M}\d'’-]*/gu) ?? [];
 export const clausesOf = (text: string): string[] => text.split(/[,.;:()!?•–—\n„“”"«»]+(?!\d)|\s-\s/u);
 
-export function knownFrom({ texts, titles, isOrdinary }: OwnWords): Known {
-  const all = [...texts, ...titles].join("\n");
+export function knownFrom({ texts, isOrdinary }: OwnWords): Known {
+  const all = texts.join("\n");
   const own = wordsOf(all).flatMap((word) => [plain(word), ...plain(word).split("-")]);
   const forms = new Set(own.flatMap((word) => [word, word.replace(ENDING, "")]));
   const beginnings = new Set(wordsOf(texts.join("\n")).map((word) => plain(word).slice(0, SAME_BEGINNING)));
