@@ -191,7 +191,7 @@ export const WISHES: readonly Wish[] = [
   },
   {
     mark: "@@live-in",
-    words: ["live[ -]in", "อยู่ประจำ", "พักประจำ", "ค้างคืน"],
+    words: ["live[ -]in", "mit (?:unterkunft|dienstwohnung)", "อยู่ประจำ", "พักประจำ", "ค้างคืน"],
     opposite: ["live[ -]out", "ไป(?:เช้าเย็น| ?-? ?)กลับ"],
     isOnlyRefused: true,
   },

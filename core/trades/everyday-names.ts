@@ -109,7 +109,7 @@ export const EVERYDAY_NAMES: Readonly<Record<string, Partial<Record<LanguageCode
   joiner: { en: "chippie, wood work", de: "Schreinerei, mit Holz", th: "งานไม้, ทำเฟอร์นิเจอร์" },
   journalist: { en: "newshound, newspaperman", de: "Zeitungsmann, Reporterin", th: "คนทำข่าว" },
   "kitchen porter": {
-    en: "lunch lady, lunch ladies, school dinners, school lunches, pot washer, washing up, washer-upper, kp, kitchen help, kitchen hand",
+    en: "pot washer, washing up, washer-upper, kp, kitchen help, kitchen hand",
     de: "Tellerwäscher, Spüler, Spülhilfe, Abwäscher, Abwasch, Küchenmädchen, Küchenhilfskraft",
     th: "ล้างจาน, คนล้างจาน, ลูกมือครัว, ลูกมือในครัว, ผู้ช่วยในครัว, ผู้ช่วยครัว",
   },

@@ -102,7 +102,9 @@ function firstSentence({ company: { name, language }, text, level }: Opening, ta
   });
 }
 
-function languageNeeds({ company: { country, language }, remote }: Opening, chance: Chance): string[] {
+function languageNeeds({ company: { country, language }, role, remote }: Opening, chance: Chance): string[] {
+  // Nobody cleans better for a certificate in German; what is needed stands among the role's own needs.
+  if (role.untrained) return [];
   const { local, second } = WORDING[language];
   if (language !== "en") return chance.happens(0.6) ? [chance.one(second)] : [];
   return country.local && !remote && chance.happens(0.7) ? [fill(chance.one(local), { local: country.local })] : [];

@@ -47,7 +47,7 @@ export const CRAFTS: Readonly<Record<string, TradeRow>> = {
     fr: "plombier, chauffagiste",
     es: "fontanero",
     work: { en: "plumbing", de: "SHK, Sanitär" },
-    close: ["refrigeration technician"],
+    near: ["refrigeration technician"],
     shows: ["Plumbing"],
   },
   "refrigeration technician": {

@@ -23,7 +23,7 @@ export const HOSPITALITY: Readonly<Record<string, TradeRow>> = {
     en: `
       kitchen porter, kitchen assistant, dishwasher, kitchen hand, kitchen helper, catering assistant,
       canteen assistant, food service assistant, fast food worker, fast food crew, food preparation assistant,
-      dinner lady, lunchtime assistant, kitchen steward, sandwich maker, restaurant crew member, food service worker,
+      dinner lady, lunch lady, lunchtime assistant, kitchen steward, sandwich maker, restaurant crew member, food service worker,
       KP`,
     de: `
       Küchenhilfe, Spülkraft, Spüler, Küchenhelfer, Tellerwäscher, Kantinenmitarbeiter,
@@ -32,6 +32,7 @@ export const HOSPITALITY: Readonly<Record<string, TradeRow>> = {
     th: "พนักงานล้างจาน, ผู้ช่วยครัว, พนักงานครัว, ผู้ช่วยแม่ครัว, สจ๊วต, พนักงานฟาสต์ฟู้ด",
     fr: "plongeur, aide de cuisine",
     es: "lavaplatos, pinche de cocina",
+    kinds: ["school, dinner lady, lunch, canteen, Schulküche, Schulmensa, โรงเรียน"],
     near: ["waiter", "cleaner"],
     shows: ["Dishwashing"],
   },
@@ -81,8 +82,7 @@ export const HOSPITALITY: Readonly<Record<string, TradeRow>> = {
       th: "ร้านอาหาร, ห้องอาหาร",
     },
     work: { en: "food and beverage, food and beverage service", de: "Gastronomie, Restaurant", th: "อาหารและเครื่องดื่ม" },
-    close: ["barista"],
-    near: ["flight attendant"],
+    near: ["barista", "flight attendant"],
     shows: ["Table service"],
   },
   barista: {
@@ -96,7 +96,6 @@ export const HOSPITALITY: Readonly<Record<string, TradeRow>> = {
     fr: "barista",
     es: "barista",
     beside: { en: "café, cafe, coffee", de: "Café", th: "ร้านกาแฟ, คาเฟ่" },
-    close: ["waiter"],
     near: ["bartender"],
     shows: ["Barista skills"],
   },
@@ -110,7 +109,7 @@ export const HOSPITALITY: Readonly<Record<string, TradeRow>> = {
     fr: "barman",
     es: "barman, camarero de barra",
     beside: { en: "bar", de: "Bar", th: "บาร์" },
-    close: ["waiter"],
+    near: ["waiter"],
     shows: ["Bar work"],
   },
   receptionist: {

@@ -33,8 +33,9 @@ export const RETAIL: Readonly<Record<string, TradeRow>> = {
       th: "ร้าน, ร้านค้า, ร้านขายของ, ร้านสะดวกซื้อ, ซูเปอร์มาร์เก็ต, ห้าง, ห้างสรรพสินค้า",
     },
     kinds: [
-      `grocery, food, bakery, deli, supermarket, shelf, Lebensmittel, Supermarkt, Bäckerei, Fleischerei, Metzgerei,
-      Regal, อาหาร, ของสด, ซูเปอร์มาร์เก็ต`,
+      "bakery, Bäckerei, เบเกอรี่",
+      `grocery, food, deli, supermarket, shelf, Lebensmittel, Supermarkt, Fleischerei, Metzgerei, Regal, อาหาร,
+      ของสด, ซูเปอร์มาร์เก็ต`,
     ],
     near: ["customer adviser", "waiter", "visual merchandiser"],
     shows: ["Retail sales", "Customer service"],

@@ -436,13 +436,16 @@ export const CRAFTS: readonly Role[] = [
           name: "Call-outs",
           opening:
             "People call you when the door has closed behind them. We charge them the price we named on the phone.",
-          tasks: ["Open doors without damage, in most cases within minutes", "Fit new locks after a break-in"],
+          tasks: ["Make sure who lives there, then open the door without damage", "Fit new locks after a break-in"],
         },
         de: {
           name: "Notdienst",
           opening:
             "Man ruft Sie, wenn die Tür zugefallen ist. Bezahlt wird der Preis, den wir am Telefon genannt haben.",
-          tasks: ["Türöffnungen, möglichst ohne Schaden", "Austausch von Schlössern nach Einbrüchen"],
+          tasks: [
+            "Türöffnungen nach Prüfung der Berechtigung, möglichst ohne Schaden",
+            "Austausch von Schlössern nach Einbrüchen",
+          ],
         },
         th: {
           name: "บริการนอกสถานที่",
@@ -469,7 +472,7 @@ export const CRAFTS: readonly Role[] = [
         titles: { Junior: "Trainee Locksmith", Mid: "Locksmith" },
         field: "locksmithing",
         tasks: [
-          "Make sure who lives there before you open",
+          "Write the bill you announced",
           "Advise on locks without selling fear",
           "Keep the van stocked",
           "Show customers how the new lock works",
@@ -484,11 +487,7 @@ export const CRAFTS: readonly Role[] = [
       de: {
         titles: { Mid: "Schließtechniker" },
         field: "in der Schließtechnik",
-        tasks: [
-          "Prüfung der Berechtigung vor jeder Öffnung",
-          "Ehrliche Beratung zum Einbruchschutz",
-          "Pflege des Werkstattwagens",
-        ],
+        tasks: ["Transparente Abrechnung", "Ehrliche Beratung zum Einbruchschutz", "Pflege des Werkstattwagens"],
         leading: ["Planung des Notdienstes"],
         needs: ["Ausbildung als Metallbauer oder Tischler", "Führungszeugnis ohne Eintrag", "Führerschein Klasse B"],
       },

@@ -467,7 +467,7 @@ export const INDUSTRY: readonly Role[] = [
           tasks: ["Bestücken und Überwachen der Spritzgießmaschinen", "Stündliche Messung eines Musterteils"],
         },
         th: {
-          name: "เดินเครื่องจักร",
+          name: "เดินเครื่องจักร มีหอพัก",
           opening: "โรงงานพลาสติก ทำงาน 3 กะ มีหอพักชายหญิงและโรงอาหาร",
           tasks: ["ป้อนวัตถุดิบและเฝ้าเครื่องฉีดพลาสติก", "วัดขนาดชิ้นงานทุกชั่วโมง"],
         },

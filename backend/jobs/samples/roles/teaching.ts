@@ -484,7 +484,7 @@ export const TEACHING: readonly Role[] = [
         skills: ["Childcare"],
         en: {
           name: "School Crossing",
-          opening: "Forty minutes in the morning, forty in the afternoon, and 200 children who say your name.",
+          opening: "The school bell decides when you are needed, and 200 children say your name.",
           tasks: ["Stop the traffic and see children across the road", "Tell us where a crossing has become dangerous"],
         },
       },
