@@ -58,8 +58,8 @@ const OPERATIONS = ["supply chain planner", "warehouse worker", "customer advise
 const CAN_DO = new Map([
   ["bangkok-english.txt", ["accountant", "bookkeeper", "auditor", "payroll specialist", "financial analyst"]],
   ["bullets-apart.txt", ["project manager", "site manager", "product manager"]],
-  ["care-german.txt", ["geriatric nurse", "nurse"]],
-  ["european-form.txt", ["waiter", "receptionist", "shop assistant"]],
+  ["care-german.txt", ["geriatric nurse", "nurse", "nursing assistant"]],
+  ["european-form.txt", ["waiter", "bartender", "barista", "receptionist", "shop assistant"]],
   [
     "functional.txt",
     ["office administrator", "executive assistant", "medical assistant", "receptionist", "customer adviser"],

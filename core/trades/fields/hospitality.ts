@@ -33,7 +33,7 @@ export const HOSPITALITY: Readonly<Record<string, TradeRow>> = {
     fr: "plongeur, aide de cuisine",
     es: "lavaplatos, pinche de cocina",
     kinds: ["school, dinner lady, lunch, canteen, Schulküche, Schulmensa, โรงเรียน"],
-    near: ["waiter", "cleaner"],
+    near: ["cleaner"],
     shows: ["Dishwashing"],
   },
   baker: {
