@@ -5,6 +5,7 @@ import { isCity } from "../reading/words/places";
 import type { LanguageCode } from "../text/language";
 import { sentencesIn, wordsIn } from "../text/words";
 import { titleAmong } from "../trades/marks";
+import { mentionsIn } from "../trades/skills/vocabulary";
 
 /** What the page with all jobs is opened with; "" for what was not named. */
 export interface JobSearch {
@@ -52,7 +53,7 @@ function thaiTownsIn(text: string): string[] {
 
 /** "I'm done with nights", in the word that the search knows for it. */
 const NOT_WANTED =
-  /(?<!\p{L})(?:no|nae|not|never|without|except|done with|out of|off|sick of|away from|ohne|keen?\p{L}*|nicht|ned|nid|nüm|weg von|satt|außer)(?!\p{L})|ไม่|บ่|หยุด|ยกเว้น/iu;
+  /(?<!\p{L})(?:no|nae|not|never|without|except|done with|out of|off|sick of|away from|ohne|kein\p{L}*|keen\p{L}*|koan\p{L}*|nicht|ned|nid|nüm|weg von|satt|außer)(?!\p{L})|ไม่|บ่|หยุด|ยกเว้น/iu;
 /** "Dental work, no more kitchens": that far it names what they do not want. */
 const UNWANTED = new RegExp(
   `(?:${NOT_WANTED.source})(?:[\\u0e00-\\u0e7f]+|.*?(?=[,.;!?]|$| (?:and|but|into|und|aber|sondern|lieber) ))`,
@@ -62,7 +63,9 @@ const WITHOUT: Readonly<Record<LanguageCode, string>> = { en: "no", de: "ohne", 
 const LONGEST_CONDITION = 3;
 /** "Part-time", "no Saturdays": the hours that the search knows, as they were said. */
 function conditionsNamed(text: string, language: LanguageCode): string[] {
-  return text.split(/[,.;!?]+|(?<!\p{L})(?:but|aber)(?!\p{L})|แต่/u).flatMap((part) => {
+  // Thai sets a blank where others set a comma.
+  const ends = language === "th" ? /[\s,.;!?]+|แต่/u : /[,.;!?]+|(?<!\p{L})(?:but|aber)(?!\p{L})/u;
+  return text.split(ends).flatMap((part) => {
     const words = part.split(/\s+/).filter(Boolean);
     for (let length = 1; length <= LONGEST_CONDITION; length++)
       for (let at = 0; at + length <= words.length; at++) {
@@ -96,7 +99,8 @@ function workIn(wanted: string, language: LanguageCode): string {
   const written = from < 0 ? title : wanted.slice(from, from + title.length);
   // "I want to save it" names no trade.
   if (written && !NO_TRADE.test(written)) return written;
-  return NAMED_WORK[language].exec(wanted)?.slice(1).find(Boolean) ?? "";
+  // "Plastering or labouring": what is done there names the work too.
+  return NAMED_WORK[language].exec(wanted)?.slice(1).find(Boolean) ?? mentionsIn(wanted)[0]?.written ?? "";
 }
 
 /** "But these are all in Leeds. Is there anything nearer?", "A café in Linz? No, in Graz". */

@@ -123,17 +123,18 @@ function wishOf(said: string, before: State, setting: Setting, surely: number): 
     ...(expects && LIKELIER[expects]),
     ...(fits(said, question) && { answer: 10 }),
     ...(offer && { [offer.errand.order]: 4 }),
-    ...(!hasSpoken && { hello: 4 }),
+    ...(!hasSpoken && { hello: 6 }),
   };
   const { intent, chance, tells } = wishIn(said, setting.language, likelier);
   const ideas = ideasIn(said);
   const isBooking = intent === "book" || intent === "move";
   const isOfOthers =
     ideas.includes("others") || ideas.includes("note") || (topic === "elsewhere" && !WITH_HER.test(said));
-  if (isBooking && (isOfOthers || !MEETS_HER.test(said))) return "elsewhere";
+  if (isBooking && isOfOthers) return "elsewhere";
   // An hour of a certain day is an appointment, and no deed.
-  const isAppointment = ideas.includes("day") && ideas.includes("clock") && tells < BEYOND_DOUBT;
-  if (isAppointment && (intent === "answer" || chance < SURE)) return "elsewhere";
+  const namesHour = ideas.includes("day") && ideas.includes("clock");
+  if (isBooking && !MEETS_HER.test(said)) return namesHour || !expects ? "elsewhere" : null;
+  if (namesHour && tells < BEYOND_DOUBT && (intent === "answer" || chance < SURE)) return "elsewhere";
   return chance >= surely ? intent : null;
 }
 

@@ -58,8 +58,11 @@ const REPLIES: Likelier = { yes: 3, no: 3 };
 /** "Right then, could you …": what only leads on agrees to nothing. */
 const LEADS_ON = /^(?:(?:so|also|well|now|oh|ah|na|ach|tja|okay|ok|right|alright|gut|then|dann)(?:\s+|$))+$/iu;
 
+/** "Go on", when she asks whether she may. */
+const AGREES: ReadonlySet<string> = new Set(["yes", "save", "goOn"]);
+
 const isReply = ({ intent, chance, text }: Part): boolean =>
-  (intent === "no" || ((intent === "yes" || intent === "save") && !HOLDS_BACK.test(text) && !text.endsWith("?"))) &&
+  (intent === "no" || (AGREES.has(intent) && !HOLDS_BACK.test(text) && !text.endsWith("?"))) &&
   chance >= SURE &&
   wordsIn(text).length <= MOST_IN_A_REPLY &&
   !numbersIn(text).length;

@@ -16,7 +16,7 @@ const evidence = z.object({ evidenceTotal: z.number() });
 /** Whether a draft is on the screen, or put away for now. */
 const hasDraft = async ({ use }: Desk) => (await unlessRefused(use("inspect_resume_draft", {}))) !== undefined;
 
-/** The draft, or else a saved resume, with `said` when it stands there. False when she has to ask first. */
+/** The draft, or else a saved resume, with `said` when it stands there. She asks first where none is meant, or none is there. */
 async function open(job: Job, said: string): Promise<void> {
   const { use, say, words, chosen, offer, order } = job;
   const show = async (documentId: string) => {
@@ -69,8 +69,10 @@ export const RESUME_DEEDS = {
     await use("open_page", { page: "contact" });
     say(words.confirmFirst);
   },
-  async contact({ use, say, words }) {
-    await use("open_page", { page: "contact" });
-    say(words.contact);
+  /** They stand in the draft, and for all resumes to come on the page Evidence. */
+  async contact(job) {
+    if (await hasDraft(job)) return open(job, job.words.inEditor);
+    await job.use("open_page", { page: "contact" });
+    job.say(job.words.contact);
   },
 } satisfies Record<string, Deed>;

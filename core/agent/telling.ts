@@ -32,10 +32,11 @@ function retold(before: string, told: string, said: string): string {
 /** So much must sound like an answer where she has asked for one: what is not surely something else. */
 const PERHAPS = 0.3;
 
-/** "How many" is answered by a figure, and "when" by a year. */
-export const fits = (said: string, question: string): boolean =>
-  (asksHowMany(question) && numbersIn(said).length > 0) ||
-  (asksWhen(question) && datesIn(said).some(({ year }) => year !== undefined));
+/** "How many" is answered by a figure that is no year, and "when" by one that is. */
+export function fits(said: string, question: string): boolean {
+  const years = datesIn(said).filter(({ year }) => year !== undefined);
+  return (asksHowMany(question) && numbersIn(said).length > years.length) || (asksWhen(question) && years.length > 0);
+}
 
 /** "Put 190 dinners a day", to what she has read back. */
 const DICTATES =
@@ -49,7 +50,10 @@ export function tell(turn: Turn, said: string, expects: Expected | null, setting
   const { waiting } = state;
   const open = questionOf(setting, state.asked);
   const isOpen = expects === "answer" || (!waiting && fits(said, open?.question ?? ""));
-  const key = (isOpen ? open?.key : waiting?.key) ?? NOTED;
+  // "We won a prize in 2018", asked how many: that is told beside it, and leaves the question open.
+  const wantsFigure = asksHowMany(open?.question ?? "") || asksWhen(open?.question ?? "");
+  const isBeside = wantsFigure && !fits(said, open?.question ?? "") && tellsPlainly(said, setting);
+  const key = (isOpen ? (isBeside ? undefined : open?.key) : waiting?.key) ?? NOTED;
   const question = questionOf(setting, key)?.question ?? "";
   const isAnew = waiting?.key === key;
 

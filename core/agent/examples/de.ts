@@ -26,7 +26,8 @@ export const german = {
     {mein Rücken/das Knie} tut weh, {soll ich zum Arzt/darf ich heben} | wie hoch ist der Mindestlohn |
     bis wann muss ich {kündigen/Bescheid sagen} | muss der Probetag bezahlt werden |
     {wie lange/wann} muss ich {vorher/spätestens} {kündigen/Bescheid geben} |
-    darf ich {Überstunden ablehnen/während der Probezeit gehen}`,
+    darf ich {Überstunden ablehnen/während der Probezeit gehen} |
+    {kann/darf} {der Chef/die Firma} mich {einfach so/von heute auf morgen} {rausschmeißen/rauswerfen/kündigen}`,
   missing: `{wo ist/wo bleibt} {der Rest/was ich erzählt habe/meine alte Stelle} |
     {was ich erzählt habe/die Hälfte/das mit den Azubis} {steht nicht drin/fehlt/ist nicht dabei} |
     warum {ist er so kurz/steht da fast nichts/fehlt die Werkstatt} |
@@ -1410,7 +1411,8 @@ export const german = {
     {zeig/zeigen Sie/lass} {mal /mir /ma /}{sehen/den Lebenslauf/dr Läbeslauf/was du geschrieben hast/her} |
     {kann ich/darf ich/chan i} {ihn/den Lebenslauf/das} {sehen/lesen/aluege/anschauen} |
     wo {ist er/seh ich den Lebenslauf/find ich ihn} {denn/jetzt/} |
-    {mach/öffne} {ihn/den Lebenslauf/den Entwurf} {auf/} | wie sieht {er/der Lebenslauf} {aus/jetzt aus}`,
+    {mach/öffne} {ihn/den Lebenslauf/den Entwurf} {auf/} | wie sieht {er/der Lebenslauf} {aus/jetzt aus} |
+    {zeig/zoag} {ihn/ma'n/ihn mir} {mal/amoi/her}`,
   save: `entwurf speichern | speichern Sie den lebenslauf | diese fassung behalten | lebenslauf so speichern |
     der lebenslauf gefällt mir, speichern | ich möchte den entwurf behalten | die änderungen am lebenslauf sichern |
     speichern Sie die neue fassung | speichern | speichern Sie das | speichern Sie es | speichern Sie ihn |
@@ -1737,7 +1739,8 @@ export const german = {
     sag mir die freien Termine | ist nach sechzehn Uhr was frei | an welchen Tagen kann man mit jemandem sprechen |
     wie sieht's nächste Woche bei Ihnen aus | welche Termine sind noch zu haben | ist Mittwoch schon voll |
     haben Sie auch was am Abend frei | wann habt ihr offen für Gespräche | was gibt's für freie Zeiten |
-    hättest du heute noch ein Plätzchen frei | wann ist denn der nächste freie Termin`,
+    hättest du heute noch ein Plätzchen frei | wann ist denn der nächste freie Termin |
+    wann {hast du/haben Sie} Zeit {für mich/zum Üben/zum Reden}, ich würde gern {mit dir/mit Ihnen} {üben/reden}`,
   move: `verschieben Sie meinen termin auf mittwoch | geht es eine stunde später |
     am dienstag kann ich nicht, geht donnerstag | termin verlegen | können wir uns früher treffen |
     den termin auf freitag ändern | mir ist am montag was dazwischengekommen, anderer tag bitte |
@@ -1882,7 +1885,8 @@ export const german = {
     du sollst {eine Mail/eine Nachricht} schreiben, {kannst du das/nicht meine Daten ändern} |
     was schreib ich {ihr/denen} in {die Mail/die WhatsApp} | {schreib die Kündigung/hilf mir bei der Kündigung} |
     {können Sie/kannst du} {ihr/ihm/denen} {in meinem Namen/für mich} {zusagen/absagen/Bescheid geben} |
-    {sag/sagen Sie} {der Chefin/dem Meister} {Bescheid/dass ich komme}`,
+    {sag/sagen Sie} {der Chefin/dem Meister} {Bescheid/dass ich komme} |
+    {schreib/sag} {denen/ihr/ihm} {mal, dass ich komme/dat ich komm/dass i kimm}`,
   private: `{onkel/chef/der} zahlt mir {10 euro/zwölf/bar} {die stunde schwarz/auf die hand/ohne vertrag} |
     {neunhundert/vierhundertfünfzig} im Monat {für beide/für den Minijob/bleiben übrig} |
     {6200/4800/fünftausend} mal {13/12/dreizehn} |

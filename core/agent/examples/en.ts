@@ -27,7 +27,9 @@ export const english = {
     which {one/job/offer} would you {take/choose} | is {that/it} a good {firm/company/place to work} |
     my contract says {statutory notice/nothing about overtime}, what does that mean | what's the minimum wage |
     {my back/my knee} hurts, {should I see a doctor/can I still lift} | when do I have to {resign/give notice} by |
-    can I {refuse/say no to} {nights/overtime} | do they have to pay me for {the trial day/the training}`,
+    can I {refuse/say no to} {nights/overtime} | do they have to pay me for {the trial day/the training} |
+    do I have to tell {them/my old firm/the agency} {I'm leaving/I'm looking/I was sacked} |
+    {can he/is she allowed to} {just throw me out/chuck me out/change my shifts}`,
   missing: `{where's/where has} {the rest/what I told you/my old job} {gone/} |
     {what I told you/half of it/the bit about my team} {isn't in there/is missing/isn't in it} |
     why is {it so short/there nothing about the van/hardly anything in it} |
@@ -1555,7 +1557,8 @@ export const english = {
     {I'd like to/I want to} {move up to/become} {supervisor/team leader/head chef}, {in Bristol/from 30,000/full time} |
     these are {all in London/too far}, {anything nearer/is there nothing here} |
     {no, /}I'm looking for {a job/work} as {a nurse/a joiner/an electrician}, {in York/not in a bar} |
-    {show me/let's see} {the jobs/what's going} {in Ayr/for drivers/}`,
+    {show me/let's see} {the jobs/what's going} {in Ayr/for drivers/} |
+    {any/anything} {closer/nearer} to {Barnsley/home/the coast} | nothing {nearer/closer} than {Cardiff/Leeds}`,
   letter: `write a cover letter | help me with an application letter | write a cover letter for me |
     I need a cover letter | can you help me with an application letter | what about the cover letter |
     make me a motivation letter | can you help me with a cover letter or is it only resumes |
@@ -2082,7 +2085,8 @@ export const english = {
     what mark did my cv get | has the score gone up | how far off a good cv am I | does my cv get through those robots |
     what's dragging my score down | did I do better than last time in the check | how strong is my resume | rate my cv |
     is the cv good enough as it is | could you tell me the result of the resume check |
-    my resume, is it good or is it bad | what's the ats result | why is my score so low`,
+    my resume, is it good or is it bad | what's the ats result | why is my score so low | how am I {scoring/doing} |
+    what {am I on/did I get} out of a hundred`,
   documents: `what do you know about me | what have I confirmed | read me my evidence |
     what facts do you have about me | how much have I confirmed so far | what do you have on file about me |
     show me my documents | open my documents | where are my files | can you show me all my documents |
@@ -2165,7 +2169,9 @@ export const english = {
     {kindly/please} {compose/prepare} {a mail/the resignation letter/my notice} to {my employer/the HR} |
     write my {resignation/notice} | will you write {the email/that message} for me {or not/then} |
     {ring/phone/hit up/tell} {her/him/them/the agency} {for me/from me} {and say I'm late/that I can come/I can't make it} |
-    {would you/could you} {text/tell} {her/him} I'll be {there/late}`,
+    {would you/could you} {text/tell} {her/him} I'll be {there/late} |
+    give {him/her/the gaffer} a {bell/ring/shout} {and say I'll be there/for me} |
+    {text/tell} my {manager/boss} {I'm off Thursday/I'm ill/I can't do Friday}`,
   private: `
     {they/the house/the agency} {take/takes/keep} {forty percent/half/a cut} of {everything I make/my tips/my wage} |
     {I clear/I make/I pull} {about/maybe} {six hundred a week/two k a month} {after gas/if I'm lucky/before rent} |
