@@ -2,6 +2,9 @@ import type { Deliverable } from "../../core/contract/deliverable";
 import type { TailoredCopy } from "../../core/contract/package";
 import { showsGuiding } from "../../core/jobs/match/guiding";
 import { yearsAsked } from "../../core/jobs/match/posting-conditions";
+import { sharedWords, tellingWordsOf } from "../../core/jobs/match/tellers";
+import { plainTextOf } from "../../core/tailoring/document";
+import { isQuality } from "../../core/tailoring/worth-asking";
 import { guidesOthers } from "../../core/text/guides-others";
 import { wordedIn } from "../../core/writing/with-model/own-text";
 import type { Database } from "../store/engine/database";
@@ -30,6 +33,8 @@ export async function tailoredCopy(
   // How long somebody has done what, and what those do whom they lead, a résumé seldom says for certain.
   const isSure = (term: string) =>
     yearsAsked([term]) === undefined && !(guidesOthers(term) && showsGuiding(term, work));
+  const said = tellingWordsOf([plainTextOf(content.doc), coverLetter?.text ?? ""].join("\n"));
+  const isNamed = (term: string) => sharedWords(tellingWordsOf(term), said).length > 0;
   const worded = [...wordedIn(change_log), ...(coverLetter?.worded ?? [])];
   return {
     id,
@@ -48,7 +53,8 @@ export async function tailoredCopy(
       chanceAfter,
       added: after.matched.filter((skill) => !before.matched.includes(skill)),
       madeChanges: report.improvementsMade,
-      missing: after.missing.filter((term) => !isAnswered(term) && isSure(term)),
+      // What stands there by one of its words may be there under another name.
+      missing: after.missing.filter((term) => !isAnswered(term) && isSure(term) && !isNamed(term) && !isQuality(term)),
     },
   };
 }

@@ -23,6 +23,8 @@ const namesYears = (term: string) => yearsAsked([term]) !== undefined;
 const QUALITY =
   /^(?:(?:an?|very) )?(?:excellent|good|great|strong|outstanding|sound|exceptional) (?:\p{L}+ ){0,3}(?:communication|customer|people|interpersonal|organi[sz]ational|written|service|team)|^(?:sehr )?gute (?:kommunikat|umgangsform)|^(?:identifikation|freude|interesse|passion|love) /iu;
 
+export const isQuality = (term: string) => QUALITY.test(term);
+
 /** What was asked for this job and has an answer. */
 export const answeredHere = ({ asked, tasks }: Start): Asked[] =>
   [...tasks, ...asked].filter((one) => one.state !== "open" && "question" in one && one.question !== "");
@@ -33,7 +35,7 @@ export function worthAsking(start: Start) {
   const isTask = ({ term }: Asked) => demands.some((demand) => demand.isTask && demand.text.startsWith(term));
   const isWelcome = ({ term }: Asked) => posting.asks.some(({ text, isWelcome }) => text === term && isWelcome);
   const askable = inState(asked, "open").filter(
-    ({ term }) => (guidesOthers(term) || !namesYears(term)) && !QUALITY.test(term),
+    ({ term }) => (guidesOthers(term) || !namesYears(term)) && !isQuality(term),
   );
   // The line above an advert says more than the title alone: "Nurse (m/f/d) for our wound clinic".
   const [headline = ""] = posting.job.desc.split("\n", 1);

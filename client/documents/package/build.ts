@@ -92,8 +92,11 @@ export async function buildPackage(described: ApplicationPackage, state: Checked
   for (const deliverable of documents.filter(isResume)) await addResume(archive, deliverable);
   for (const copy of tailored) await addTailored(archive, copy);
   for (const deliverable of documents.filter(isReport)) await addReport(archive, deliverable);
-  if (matchRounds.length) {
-    const pdf = await pdfBytes(ceDeliverablePdf(jobMatchesReport(matchRounds)));
+  const rounds = matchRounds
+    .map((round) => ({ ...round, picks: round.picks.filter(({ job }) => !job.sample) }))
+    .filter(({ picks }) => picks.length);
+  if (rounds.length) {
+    const pdf = await pdfBytes(ceDeliverablePdf(jobMatchesReport(rounds)));
     archive.add("documents/job-matches-all-rounds.pdf", pdf, say("Job matches, every saved round for this resume"));
   }
   const worded = wordedTexts(described);

@@ -7,7 +7,9 @@ import { TextArea } from "../../kit/fields/TextArea";
 import { Card, Row } from "../../kit/page/layout";
 import type { Letter } from "./use-letter";
 
-export function LetterTab({ run: { job, portrait }, letter }: { run: TailoringRun; letter: Letter }) {
+export function LetterTab({ run: { job, doc, portrait }, letter }: { run: TailoringRun; letter: Letter }) {
+  // The letter wears the résumé's photo until it gets another.
+  const photoShown = portrait || doc.identity.photo;
   const photo = useFileChooser({ accept: "image/*", label: "Photo", onFile: letter.takePhoto });
   // The dictionary knows "Saved" as a bookmark.
   const saved = useLang() === "en" ? "Saved" : "Changes saved";
@@ -59,10 +61,10 @@ export function LetterTab({ run: { job, portrait }, letter }: { run: TailoringRu
       <Row justify="space-between">
         <p className="tl-note">When you download, choose the resume alone or with this letter in front of it.</p>
         <Row gap={2}>
-          {portrait && <img className="tl-portrait" src={portrait} alt="" />}
+          {photoShown && <img className="tl-portrait" src={photoShown} alt="" />}
           {photo.chooser}
           <Button small icon="user" onClick={photo.choose}>
-            {portrait ? "Change photo" : "Add a photo"}
+            {photoShown ? "Change photo" : "Add a photo"}
           </Button>
         </Row>
       </Row>

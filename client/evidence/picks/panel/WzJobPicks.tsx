@@ -42,14 +42,16 @@ function Panel({ target, go }: { target: PickTarget; go: Go }) {
   const [exporting, setExporting] = useState<ExportFormat>();
   const [open, setOpen] = useState<JobPick>();
   const { attempt } = useWork(setError);
-  const shown = withOwnPicks(outcome?.picks ?? [], useOwnJobs());
+  // Who has pasted a posting themselves did not have it found for them.
+  const found = outcome?.picks ?? [];
+  const shown = withOwnPicks(found, useOwnJobs());
   const { marked, toggleFavourite, toggleApplied } = useMarks(shown, setError);
   const picks = shown.map(marked);
   const isBusy = phase !== "";
   const offersPicks = picks.length > 0 && !isBusy;
   const { heading, sub } = isBusy
     ? { heading: phase, sub: "This takes up to a minute." }
-    : wordsFor(outcome, picks.length, target.title, nameOf(target));
+    : wordsFor(outcome, found.length, target.title, nameOf(target));
 
   async function exportAs(format: ExportFormat) {
     setKeptFile("");
@@ -73,7 +75,7 @@ function Panel({ target, go }: { target: PickTarget; go: Go }) {
   return (
     <Card className="wz-picks" aria-label="Jobs that match you" aria-busy={isBusy}>
       <header className="wz-picks-head">
-        <Count count={isBusy || !outcome ? undefined : picks.length} />
+        <Count count={isBusy || !outcome ? undefined : found.length} />
         <div className="wz-picks-words" aria-live="polite">
           <h3>{heading}</h3>
           <p>
