@@ -6,13 +6,14 @@ import { Card } from "../../kit/page/layout";
 
 interface Props {
   hasLinkedIn: boolean;
+  hasTailored: boolean;
   /** How many texts of the package a language model worded. */
   worded: number;
   go: Go;
 }
 
 /** What a finished package is good for. */
-export function NextSteps({ hasLinkedIn, worded, go }: Props) {
+export function NextSteps({ hasLinkedIn, hasTailored, worded, go }: Props) {
   return (
     <Card className="wz-box">
       <h3>What to do next</h3>
@@ -23,8 +24,10 @@ export function NextSteps({ hasLinkedIn, worded, go }: Props) {
           </li>
         )}
         <li>
-          Applying for a specific job? Open it in Jobs and choose “Tailor my resume for this job”. It uses the same
-          evidence you marked true.
+          <span>{hasTailored ? "Applying for another job too?" : "Applying for a specific job?"}</span>{" "}
+          <span>
+            Open it in Jobs and choose “Tailor my resume for this job”. It uses the same evidence you marked true.
+          </span>
         </li>
       </ul>
       <Notice kind="warn">

@@ -108,6 +108,7 @@ export function WzResult(props: Props) {
         {!isBusy && done.length > 0 && (
           <NextSteps
             hasLinkedIn={done.some(({ kind }) => kind === "linkedin_pack")}
+            hasTailored={dels.some(({ kind }) => kind === "tailored_resume")}
             worded={dels.filter(isCurrent).reduce((sum, { worded = 0 }) => sum + worded, 0)}
             go={go}
           />

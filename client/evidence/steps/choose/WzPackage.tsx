@@ -55,7 +55,7 @@ export function WzPackage(props: PackageProps) {
   }, []);
 
   const picked = draft.kinds?.split(",").filter(isPackageKind) ?? FIRST_CHOICE;
-  const sel = picked.filter((kind) => !whyUnavailable(kind, ws));
+  const sel = picked.filter((kind) => !whyUnavailable(kind, ws, home));
   const langs = wzLangs({ ...ws?.target, ...draft });
   const confirmed = cards.filter(({ confidence }) => confidence === "confirmed");
   const caseCard = confirmed.find(({ id }) => id === draft.caseCard)?.id ?? "";
@@ -76,7 +76,7 @@ export function WzPackage(props: PackageProps) {
   }
 
   const options = WZ_DOCS.map((doc) => {
-    const lack = whyUnavailable(doc.kind, ws);
+    const lack = whyUnavailable(doc.kind, ws, home);
     const text = (
       <>
         <span>{doc.description}</span> <span className="wz-doc-note">{lack || languagesNote(doc, langs)}</span>

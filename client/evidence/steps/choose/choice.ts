@@ -20,11 +20,13 @@ export interface PackageChoice extends Partial<Footnote> {
 
 export const LONGEST_FOOTNOTE = 180;
 
-/** What a kind of document needs and the workspace lacks; empty when it can be written. */
-export function whyUnavailable(kind: PackageKind, ws: Workspace | undefined): string {
+/** What a kind of document needs and the workspace lacks; empty when it can be written. `home` is the résumé's. */
+export function whyUnavailable(kind: PackageKind, ws: Workspace | undefined, home: string): string {
   if (kind === "linkedin_pack" && !wzHasLinkedIn(ws)) return "Add your LinkedIn profile on page 2 first.";
   if (kind === "work_model" && !wzHasLocation(ws?.target)) {
-    return "Add where you live or your work permit on page 1 first.";
+    return home
+      ? "Add your work permit or how you want to work on page 1 first."
+      : "Add where you live or your work permit on page 1 first.";
   }
   return "";
 }
