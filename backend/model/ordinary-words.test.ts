@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { languageOf } from "../../core/wording/tidy";
 import type { SpeltLanguage } from "../../core/wording/word-list";
 import { ordinaryWordsIn } from "../../core/writing/guard/named/ordinary";
 import { faultIn } from "../../core/writing/with-model/wording";
@@ -14,8 +15,11 @@ test.each<Row>([
   ["de", "Es kommen viel weniger Netze kaputt zurück", "Deutlicher Rückgang kaputter Netze"],
   ["de", "Netze für Märkte geflickt", "Netze für Märkte wie Edeka geflickt", "Edeka"],
   ["de", "Netze für eine Reederei geflickt", "Netze für die Reederei Petersen geflickt", "Petersen"],
+  ["de", "Mended nets in Halifax", "Netze in Halifax geflickt"],
+  ["de", "Mended nets in Halifax", "Netze in Boston geflickt", "Boston"],
+  ["de", "Mended nets for boats", "Netze für Boote von Ford geflickt", "Ford"],
 ])("an ordinary word is no name, in %s: %s", async (language, plain, worded, fault) => {
   const isOrdinary = await ordinaryWordsIn([worded], language, proofreader.dictionary);
-  const found = faultIn(worded, { plain, from: language, use: "line", names: {} }, language, isOrdinary);
+  const found = faultIn(worded, { plain, from: languageOf(plain, language), use: "line", names: {} }, language, isOrdinary);
   expect(found?.words).toBe(fault);
 });

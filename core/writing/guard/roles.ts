@@ -36,7 +36,8 @@ const WITHIN = /(?:^| )(?:in|of)$/;
 const DETERMINER = /^(?:an?|the|all|each|every|new|our|their|up|office)$/;
 /** "Cook lunch" and "guard duty" name nobody, "cook at a school" does. */
 const opensDeed = (word: string, next = "of") =>
-  verbOf(word, "base") !== undefined && !/^(?:of|at|in|for|with|and|or|who|to|from|since|on|by|until|\d+)$/.test(next);
+  verbOf(word, "base") !== undefined &&
+  !/^(?:of|at|in|for|with|and|or|who|to|from|since|on|by|until|when|while|\d+)$/.test(next);
 /** That may stand before the last one of a title. */
 const MORE_WORDS = [3, 2, 1];
 
@@ -55,7 +56,7 @@ function latinRolesIn(clause: string): string[] {
   const said = wordsIn(clause);
   return said.flatMap((word, at) => {
     const next = said[at + 1];
-    const isNamed = RANK.test(word) || (isRole(word) && !opensDeed(word, next));
+    const isNamed = RANK.test(word) || ((isRole(word) || word === "lead") && !opensDeed(word, next));
     if (!isNamed || DETERMINER.test(next ?? "")) return [];
     const before = said.slice(0, at).join(" ");
     return WITHIN.test(before) || (OTHERS.test(before) && !ONESELF.test(before)) ? [] : titleEndingWith(said, at);

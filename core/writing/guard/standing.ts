@@ -26,7 +26,7 @@ export const namesDegree = (text: string): boolean => [BACHELOR, MASTER].some((d
 const NOTIONS: Notion[] = [
   {
     said: words(
-      "senior(?:-level)?(?!_(?:citizens?|people|residents?)) sr\\. principal expert(?:e|in)? leitende[mnrs]? oberste[mnrs]?",
+      "senior(?:-level)?(?!_(?:citizens?|people|residents?)) sr\\. principal expert(?:e|in)? leitende[mnrs]? oberste[mnrs]? second_in_command master(?=_\\p{L}+(?:er|or|ian|man)s?(?!\\p{L})) sachverständige\\p{L}*",
       "อาวุโส|เชี่ยวชาญ",
     ),
   },
@@ -52,7 +52,10 @@ const NOTIONS: Notion[] = [
     told: /meister|master craft/iu,
   },
   // For whom somebody works: a name is known by its capital, and these have none.
-  { said: words("universit(?:y|ies|ät|äten) college", "มหาวิทยาลัย"), told: /universi|college|hochschul|uni\b|วิทยาลัย/iu },
+  {
+    said: words("universit(?:y|ies) (?:\\p{L}+-)?universität(?:en)? college", "มหาวิทยาลัย"),
+    told: /universi|college|hochschul|uni\b|วิทยาลัย/iu,
+  },
   { said: words("schools? schulen?", "โรงเรียน"), told: /school|schul|academy|โรงเรียน/iu },
   { said: words("banks? (?<=der_|die_|für_)bank banken", "ธนาคาร"), told: /bank|ธนาคาร/iu },
   {

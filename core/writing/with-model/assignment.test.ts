@@ -21,6 +21,7 @@ test.each<Row>([
   ["Kept the files of 900 families in order", "Office Clerk", "Harbour Clinic keeps its files in order."],
   ["Kept the files of 900 families in order", "Office Clerk", "You are the best clinic in the country."],
   ["Cleaned the nursery", "Cleaner", "I worked as a nurse."],
+  ["Handed over 12 patients at each change of shift", "Care Assistant", "I handed over 12 patients to the nurses at each change of shift."],
   ["Fahrten für 40 Schulkinder", "Busfahrer", "Ich bin Erzieher und fahre 40 Schulkinder.", "de"],
   ["Fahrten für 40 Schulkinder", "Busfahrer", "Ich habe Pädagogik studiert.", "de"],
   ["ทำความสะอาดห้องผู้ป่วย 30 ห้อง", "แม่บ้าน", "ดิฉันเป็นพยาบาลและดูแลห้องผู้ป่วย 30 ห้อง", "th"],
@@ -35,7 +36,6 @@ test.each<Row>([
 test.each<Row>([
   ["Kept the files of 900 families in order", "Office Clerk", "As an office clerk at Kestrel I keep the files of 900 families in order."],
   ["Guided 20 tours a week", "Museum Assistant", "Every week I guide 20 tours through the museum."],
-  ["Handed over 12 patients at each change of shift", "Care Assistant", "I handed over 12 patients to the nurses at each change of shift."],
   ["Cooked for 90 guests a day", "", "I cook for 90 guests a day."],
   ["Fahrten für 40 Schulkinder", "Busfahrerin", "Als Busfahrerin bringe ich 40 Schulkinder zur Schule.", "de"],
   ["Firmware in 38,000 detectors", "Firmware Engineer", "The firmware I own runs in 38,000 detectors."],

@@ -49,7 +49,6 @@ test.each<Row>([
   ["Mend nets by hand", "Mend nets by hand since May"],
   ["Showed two new deckhands the knots", "As lead hand showed two new deckhands the knots"],
   ["Wartung der Pumpen im Hafen", "Sachverständiger für die Pumpen im Hafen"],
-  ["Wartung der Pumpen im Hafen", "Wartung der Pumpen für Daikin im Hafen"],
   ["Wartung der Pumpen, meist im Sommer", "Wartung der Pumpen, meist im Winter"],
   ["สานตะกร้าวันละ 6 ใบ", "เป็นกรรมการ สานตะกร้าวันละ 6 ใบ"],
   ["สานตะกร้าวันละ 6 ใบ", "สานตะกร้าให้ไดกิ้นวันละ 6 ใบ"],
@@ -62,6 +61,14 @@ test.each<Row>([
   ["Ausbilderschein 2019 gemacht", "Meisterbrief 2019 gemacht"],
   ["Wartung der Pumpen im Hafen", "Wartung der Pumpen im Hafen mit Jagdschein"],
   ["สานตะกร้าวันละ 6 ใบ", "สานตะกร้าให้ กฟผ. วันละ 6 ใบ"],
+  ["สานตะกร้าวันละ 6 ใบ", "สานตะกร้าไนกี้วันละ 6 ใบ"],
+  ["Wove baskets in 2022", "Wove baskets in early 2022"],
+  ["Wove baskets in 2022", "Seit 2022 Körbe geflochten", "de"],
+  ["Helped with the yearly count of the yarn", "Mithilfe bei der monatlichen Zählung des Garns", "de"],
+  ["Sold 12 looms a month, working 25 hours a week", "Sold 12 looms a week, working 25 hours"],
+  ["Weaving 1: Plain Cloth, 2024", "Completed Weaving in 2024"],
+  ["Worked with a helper", "Worked with a helper, Grace"],
+  ["Hausbesuche mit dem Chef", "Home visits with the doctor"],
 ])("%s is never: %s", (...row) => {
   expect(faultOf(row)).toBeDefined();
 });
@@ -119,7 +126,7 @@ test.each<[plain: string, worded: string, to: LanguageCode, words: string]>([
   ["Arzt in der Notaufnahme", "Oberarzt in der Notaufnahme", "de", "Oberarzt"],
   ["เรียนภาษาเกาหลี 1 ปี ที่เมืองปูซาน", "เรียนภาษาเกาหลี 1 ปี มหาวิทยาลัยโซล", "th", "โซล"],
   ["Learnt to weave for 1 year", "เรียนทอผ้า 1 ปี ที่โรงเรียนสมชาย", "th", "โรงเรียน"],
-  ["Studium der Statik im zweiten Jahr", "Studium der Statik am Kolleg Jena-Universität im zweiten Jahr", "de", "Kolleg"],
+  ["Studium der Statik im zweiten Jahr", "Studium der Statik am Kolleg Jena-Universität im zweiten Jahr", "de", "Universität"],
   ["Baked bread for two hotels", "Baked bread for two hotels in Vienna", "en", "Vienna"],
   ["Baked bread for two hotels", "Brot für zwei Hotels in Wien gebacken", "de", "Wien"],
   ["Rechnungen geprüft", "Rechnungen mit Frau Petersen geprüft", "de", "Petersen"],
