@@ -29,6 +29,8 @@ export interface FactEntry {
   period: Period | null;
   /** What else its head says: a department, "part-time". */
   notes: string[];
+  /** Its head before its owner set it right, which an earlier answer may name. */
+  readAs?: Pick<FactEntry, "title" | "organisation" | "period">;
   /** Its place in the résumé, by which an answer about it finds it. One that is not from there has none. */
   mark?: EntryMark;
   statements: Statement[];

@@ -83,7 +83,8 @@ function frameOf(reading: Reading, cards: readonly KeptCard[]): { facts: Facts; 
   const work = new Set(outline.work);
   const entries = new Map<MarkedEntry | undefined, FactEntry>();
   const framed = (entry: MarkedEntry) => {
-    const fact = { ...(work.has(entry) ? headOnly(entry) : withOwnLines(entry)), mark: entry.mark };
+    const { mark, readAs } = entry;
+    const fact = { ...(work.has(entry) ? headOnly(entry) : withOwnLines(entry)), mark, ...(readAs && { readAs }) };
     entries.set(entry, fact);
     return fact;
   };

@@ -17,7 +17,7 @@ const GOT =
   /^(?:did|done|got|passed|took|taken|completed|attended|have|has|hold|held|earned|gained) (?:the |my |an? )?| (?:gemacht|bestanden|absolviert|besucht|erworben|abgeschlossen)$/giu;
 
 /** "Forklift licence, renewed in 2024", "Schellack-Kurs (3 Tage)" */
-export function namesPaper(line: string): boolean {
+function namesPaper(line: string): boolean {
   const thing = capitalised(line.replace(GOT, ""));
   return PAPER.test(thing) && !openingForm(thing) && !tellsDeed(thing);
 }

@@ -104,6 +104,24 @@ test.each([
   expect(waiting).toEqual([]);
 });
 
+test("a line stays with its job once the head of that is set right", () => {
+  const reading = readResume(COOK);
+  const answer = asOwnLine("Boned 40 fish a day", "Cook, Hotel Lindenhof");
+  const given: KeptAnswer = {
+    key: "q",
+    question: "q",
+    answer,
+    topic: TASK,
+    source: "guided",
+    updated_at: "2026-03-02",
+  };
+  const roles = reading.roles.map((role, at) =>
+    at ? role : { ...role, organisation: "The Linden Tree", readAs: { ...role } },
+  );
+  const facts = factsOfReading({ ...reading, roles }, { answers: [given] });
+  expect(placeOf(facts, "Boned 40 fish a day")).toBe("Cook, The Linden Tree");
+});
+
 test("what the résumé says already is not added, and what says more of a line goes into it", () => {
   const claims = (facts: Facts) => facts.roles[0]?.statements.map(({ claim }) => claim);
   expect(claims(factsWith("Cook for 120 guests a day"))).toEqual(claims(factsWith("No")));

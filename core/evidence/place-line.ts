@@ -12,7 +12,7 @@ import { hasPaper, isToldAnywhere, isToldIn, saysAll } from "./told-already";
 type Head = Pick<FactEntry, "title" | "organisation" | "period">;
 
 /** As it stands before a line, where quotation marks are left out. */
-export const placeNameOf = (entry: Head) => nameOf(entry).replace(/[“”„]/g, "");
+const placeNameOf = (entry: Head) => nameOf(entry).replace(/[“”„]/g, "");
 
 export function asPlace(entry: Head, isJob: boolean): LinePlace {
   const { title, organisation, period } = entry;
@@ -31,7 +31,8 @@ export function placesIn(facts: Facts): LinePlace[] {
 export function placeLines(facts: Facts, given: ClarificationAnswer, entry?: FactEntry): void {
   for (const line of ownLinesIn(given.answer)) {
     const place = placeIn(given.answer) || placeFor(line, placesIn(facts));
-    const own = entry ?? entriesOf(facts).find((one) => placeNameOf(one) === place) ?? entryNamedIn(facts.roles)(place);
+    const isThere = (one: FactEntry) => [one, one.readAs].some((head) => head && placeNameOf(head) === place);
+    const own = entry ?? entriesOf(facts).find(isThere) ?? entryNamedIn(facts.roles)(place);
     if (own) addLine(own, line, given);
     else if (place === AMONG_PAPERS) addPapers(facts, [line]);
     else if (isNowhere(place) || !isToldAnywhere(facts, line)) facts.further.push(ownWord(line));

@@ -53,7 +53,6 @@ function suggestionsFor(doc: ResumeDoc, start: Start): string[] {
   const { suggest } = WORDS[reader];
   // What nobody is asked about is not called missing either.
   const open = termsOf(worthAsking(start)).filter((term) => termsOf(asked).includes(term));
-  const declined = termsOf(inState(asked, "declined"));
   const named = (terms: readonly string[]) =>
     listed(
       terms.slice(0, MOST_NAMED).map((term) => quoted(term, reader)),
@@ -64,7 +63,6 @@ function suggestionsFor(doc: ResumeDoc, start: Start): string[] {
   const uncounted = proofs.find(({ fit, text }) => fit && !/\d/.test(text));
   return [
     open.length ? suggest.confirm(named(open)) : "",
-    declined.length ? suggest.noYes(named(declined)) : "",
     task ? suggest.task(task.term) : "",
     uncounted ? suggest.figure(uncounted.text) : "",
   ].filter(Boolean);

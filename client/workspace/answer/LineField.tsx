@@ -5,6 +5,7 @@ import { placeFor } from "../../../core/evidence/line-place";
 import { AMONG_PAPERS, asOwnLine, isNowhere, NOWHERE, placeIn, typedIn } from "../../../core/evidence/own-line";
 import { hasBlank, isNo, YES } from "../../../core/evidence/topics";
 import { Select } from "../../kit/fields/Select";
+import { Stack } from "../../kit/page/layout";
 import { CeAiField } from "./CeAiField";
 import { useLinePlaces } from "./use-line-places";
 
@@ -29,7 +30,7 @@ export function LineField({ becomes, thing = "", value, onChange, ...field }: Pr
   }
 
   return (
-    <div>
+    <Stack gap={2}>
       <CeAiField
         {...field}
         value={text}
@@ -39,7 +40,7 @@ export function LineField({ becomes, thing = "", value, onChange, ...field }: Pr
       {!saysOnlyYes(text) && !hasBlank(text) && (
         <Outcome {...{ text, becomes, thing, places, place }} onPlace={(under) => write(text, under)} />
       )}
-    </div>
+    </Stack>
   );
 }
 

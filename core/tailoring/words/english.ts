@@ -35,7 +35,7 @@ export const ENGLISH: Words = {
   },
   question: (asked, form = "line") =>
     ({
-      line: `The posting asks for ${quote(asked, LONGEST_ASKED)}. Your line on it, if you have done that:`,
+      line: `The posting asks for ${quote(asked, LONGEST_ASKED)}. Your line:`,
       held: `The posting asks for ${quote(asked, LONGEST_ASKED)}. Do you have it?`,
       willing: `The posting asks for ${quote(asked, LONGEST_ASKED)}. Would you do it? If you have it already, say so.`,
     })[form],
@@ -94,7 +94,6 @@ export const ENGLISH: Words = {
   notInOriginal: (text) => `${quote(text)} is not in your original resume.`,
   suggest: {
     confirm: (skills) => `Still open: ${skills}. If you have that, say so in the questions and tailor again.`,
-    noYes: (skills) => `Left out, because your answer was not a clear yes: ${skills}.`,
     task: (demand) => `No line of your resume answers ${quote(demand, 140)}. If you have done such work, add it.`,
     figure: (line) => `${quote(line)} fits this job. A true figure or result would make it stronger.`,
   },

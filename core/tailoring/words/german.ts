@@ -35,7 +35,7 @@ export const GERMAN: Words = {
   },
   question: (asked, form = "line") =>
     ({
-      line: `In der Anzeige steht ${quote(asked, LONGEST_ASKED)}. Ihre Zeile dazu, wenn Sie das gemacht haben:`,
+      line: `In der Anzeige steht ${quote(asked, LONGEST_ASKED)}. Ihre Zeile dazu:`,
       held: `In der Anzeige steht ${quote(asked, LONGEST_ASKED)}. Haben Sie das?`,
       willing: `In der Anzeige steht ${quote(asked, LONGEST_ASKED)}. Würden Sie das machen? Falls Sie es schon haben, sagen Sie es dazu.`,
     })[form],
@@ -95,7 +95,6 @@ export const GERMAN: Words = {
   notInOriginal: (text) => `${quote(text)} steht nicht in Ihrem ursprünglichen Lebenslauf.`,
   suggest: {
     confirm: (skills) => `Noch offen: ${skills}. Wenn Sie damit Erfahrung haben, beantworten Sie die Fragen dazu.`,
-    noYes: (skills) => `Weggelassen, weil Ihre Antwort kein klares Ja war: ${skills}.`,
     task: (demand) =>
       `Zu ${quote(demand, 140)} sagt Ihr Lebenslauf nichts. Wenn Sie das gemacht haben, ergänzen Sie es.`,
     figure: (line) => `${quote(line)} passt zur Stelle. Eine echte Zahl oder ein Ergebnis würde die Zeile stärken.`,

@@ -34,7 +34,7 @@ export const THAI: Words = {
   },
   question: (asked, form = "line") =>
     ({
-      line: `ประกาศงานต้องการ ${quote(asked, LONGEST_ASKED)} หากเคยทำ โปรดเขียนเป็นหนึ่งบรรทัด`,
+      line: `ประกาศงานต้องการ ${quote(asked, LONGEST_ASKED)} บรรทัดของคุณคือ`,
       held: `ประกาศงานระบุว่า ${quote(asked, LONGEST_ASKED)} คุณมีหรือไม่`,
       willing: `ประกาศงานระบุว่า ${quote(asked, LONGEST_ASKED)} คุณยินดีทำหรือไม่ ถ้ามีอยู่แล้ว โปรดบอกด้วย`,
     })[form],
@@ -93,7 +93,6 @@ export const THAI: Words = {
   notInOriginal: (text) => `${quote(text)} ไม่มีในเรซูเม่ต้นฉบับของคุณ`,
   suggest: {
     confirm: (skills) => `ยังไม่ได้ตอบ: ${skills} หากคุณมี โปรดตอบในคำถามแล้วปรับตามงานอีกครั้ง`,
-    noYes: (skills) => `ไม่ได้เพิ่ม ${skills} เพราะคำตอบของคุณยังไม่ใช่การยืนยันที่ชัดเจน`,
     task: (demand) => `เรซูเม่ของคุณยังไม่มีบรรทัดที่ตรงกับ ${quote(demand, 140)} หากเคยทำงานแบบนี้ โปรดเพิ่มเข้าไป`,
     figure: (line) => `${quote(line)} ตรงกับงานนี้ หากมีตัวเลขหรือผลลัพธ์จริงจะมีน้ำหนักมากขึ้น`,
   },

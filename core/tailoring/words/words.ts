@@ -49,5 +49,5 @@ export interface Words {
   nothingChanged: string;
   editsKept: string;
   notInOriginal(text: string): string;
-  suggest: Record<"confirm" | "noYes" | "task" | "figure", (about: string) => string>;
+  suggest: Record<"confirm" | "task" | "figure", (about: string) => string>;
 }
