@@ -164,14 +164,11 @@ test("whoever can start at once sees every open job of the trade", async () => {
   expect(await feed({ q: "nurse immediate start" })).toEqual(await feed({ q: "nurse" }));
 });
 
-test.each(["office administrator part time", "Teilzeit", "พาร์ทไทม์"])(
-  "%j finds only jobs of shorter hours",
-  async (q) => {
-    const page = await feed({ q, limit: 50 });
-    expect(new Set(page.jobs.map(({ type }) => type))).toEqual(new Set(["Part-time"]));
-    expect(page).not.toHaveProperty("other");
-  },
-);
+test.each(["cleaner part time", "Teilzeit", "พาร์ทไทม์"])("%j finds only jobs of shorter hours", async (q) => {
+  const page = await feed({ q, limit: 50 });
+  expect(new Set(page.jobs.map(({ type }) => type))).toEqual(new Set(["Part-time"]));
+  expect(page).not.toHaveProperty("other");
+});
 
 test.each(["entry level nurse", "พยาบาล จบใหม่"])("%s finds the juniors' jobs and says nothing of others", async (q) => {
   const { jobs: found, other } = await feed({ q });

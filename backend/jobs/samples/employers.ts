@@ -46,7 +46,8 @@ export type EmployerKind =
   | "bar"
   | "bakery"
   | "opticians"
-  | "foodMaker";
+  | "foodMaker"
+  | "farm";
 
 interface EmployerText {
   /** `{n}` stands for the invented proper name. */
@@ -112,7 +113,7 @@ export const EMPLOYERS: Record<EmployerKind, Employer> = {
     de: { names: ["Autohaus {n}", "Kfz-Werkstatt {n}"], about: ["{name} ist seit {year} in {city} zu Hause.", "Bei {name} arbeiten {people} Menschen und kein Callcenter."] },
     th: { names: ["{n} ออโต้เซอร์วิส"], about: ["{name} ให้บริการใน{city} มาตั้งแต่ปี {year}"] },
   } },
-  builder: { share: 4, people: [40, 900], texts: {
+  builder: { share: 7, people: [40, 900], texts: {
     en: { names: ["{n} Construction", "{n} Build", "{n} Contractors"], about: ["{name} builds homes, schools and halls from {city}, with {people} of its own people.", "Since {year}, {name} has finished more projects early than late. It is close, but we counted."] },
     de: { names: ["{n} Bau", "Bauunternehmung {n}"], about: ["{name} baut von {city} aus mit {people} eigenen Leuten.", "Seit {year} baut {name} Wohnungen, Schulen und Hallen."] },
     th: { names: ["บริษัท {n} คอนสตรัคชั่น จำกัด"], about: ["{name} รับงานก่อสร้างทั่วประเทศ มีพนักงาน {people} คน"] },
@@ -304,5 +305,10 @@ export const EMPLOYERS: Record<EmployerKind, Employer> = {
     en: { names: ["{n} Foods", "{n} Preserves"], about: ["{name} cooks soup, sauces and jam in {city} for shops all over the country.", "{name} has filled jars since {year} and still tastes every batch."] },
     de: { names: ["{n} Feinkost", "{n} Lebensmittelwerke"], about: ["{name} kocht in {city} Suppen, Saucen und Marmelade für Läden im ganzen Land."] },
     th: { names: ["บริษัท {n} ฟู้ดส์ จำกัด"], about: ["{name} ผลิตอาหารสำเร็จรูปที่{city} มีพนักงาน {people} คน"] },
+  } },
+  farm: { share: 2, people: [4, 60], texts: {
+    en: { names: ["{n} Farm", "{n} Orchards"], about: ["{name} has fed {city} since {year}.", "{name} lies half an hour from {city} and sells most of its harvest there."] },
+    de: { names: ["Hof {n}", "Obsthof {n}"], about: ["{name} versorgt {city} seit {year}.", "{name} liegt eine halbe Stunde von {city} und verkauft dort auf drei Märkten."] },
+    th: { names: ["{n} ฟาร์ม", "สวน{n}"], about: ["{name} อยู่ใกล้{city} ส่งผลผลิตเข้าตลาดทุกวัน"] },
   } },
 };

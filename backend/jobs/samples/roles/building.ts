@@ -574,4 +574,104 @@ export const BUILDING: readonly Role[] = [
       },
     },
   },
+  {
+    employers: ["builder"],
+    pay: 41,
+    skills: ["Painting and decorating", "Wallpapering", "Spray painting"],
+    areas: [
+      {
+        skills: ["Painting and decorating"],
+        en: {
+          name: "",
+          opening: "We paint schools in the holidays and stairwells in the rain, so there is work all year.",
+          tasks: ["Fill, sand and paint walls, doors and windows", "Mask so well that nobody sees where you stopped"],
+        },
+        de: {
+          name: "",
+          opening: "Schulen streichen wir in den Ferien, Treppenhäuser bei Regen. Arbeit gibt es also das ganze Jahr.",
+          tasks: ["Spachteln, Schleifen und Streichen von Wänden, Türen und Fenstern", "Tapezier- und Lackierarbeiten"],
+        },
+        th: {
+          name: "",
+          opening: "รับงานทาสีอาคารและบ้านจัดสรร มีงานต่อเนื่องตลอดปี",
+          tasks: ["เตรียมพื้นผิวและทาสีภายในภายนอก", "เก็บงานและซ่อมรอยร้าวเล็ก ๆ"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Junior: "Trainee Painter and Decorator", Mid: "Painter and Decorator" },
+        field: "painting and decorating",
+        tasks: [
+          "Choose the paint for the wall, not the wall for the paint",
+          "Cover floors and furniture before you open a tin",
+          "Clean your brushes the same evening",
+        ],
+        leading: ["Measure up and plan the crew"],
+        needs: ["Trade training as a painter, or a good eye and practice", "Driving licence", "No fear of ladders"],
+      },
+      de: {
+        titles: { Mid: "Maler und Lackierer", Lead: "Malermeister" },
+        field: "im Malerhandwerk",
+        tasks: ["Schutz von Böden und Möbeln", "Beratung zu Farben", "Sauberes Verlassen der Baustelle"],
+        leading: ["Aufmaß und Einteilung der Kolonne"],
+        needs: ["Abgeschlossene Ausbildung als Maler und Lackierer", "Führerschein Klasse B"],
+      },
+      th: {
+        titles: { Mid: "ช่างทาสี" },
+        field: "งานทาสี",
+        tasks: ["ผสมสีให้ตรงตามแบบ", "ทำความสะอาดหน้างาน"],
+        leading: ["คุมทีมช่างสี"],
+        needs: ["ทำงานบนที่สูงได้", "มีเครื่องมือส่วนตัวจะพิจารณาเป็นพิเศษ"],
+      },
+    },
+  },
+  {
+    employers: ["builder"],
+    pay: 43,
+    skills: ["Roofing", "Working at height", "Roof drainage"],
+    areas: [
+      {
+        skills: ["Roofing"],
+        en: {
+          name: "",
+          opening: "You see the whole town from your place of work, and every house you have kept dry.",
+          tasks: ["Lay tiles, slates and flat roofing", "Find the leak where the water does not drip"],
+        },
+        de: {
+          name: "",
+          opening: "Von Ihrem Arbeitsplatz sehen Sie die ganze Stadt und jedes Haus, das Sie trocken halten.",
+          tasks: ["Eindecken von Steil- und Flachdächern", "Suche und Reparatur undichter Stellen"],
+        },
+        th: { name: "", opening: "งานหลังคาโรงงานและบ้านพัก มีอุปกรณ์เซฟตี้ครบทุกคน", tasks: ["ติดตั้งและซ่อมหลังคา", "แก้ไขจุดรั่วซึม"] },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Junior: "Trainee Roofer", Mid: "Roofer" },
+        field: "roofing",
+        tasks: [
+          "Secure yourself before you secure the tile",
+          "Carry materials up in good order",
+          "Fit gutters and flashings",
+        ],
+        leading: ["Run the crew and the weather plan"],
+        needs: ["Trade training as a roofer, or seasons on the roof", "Head for heights", "Driving licence"],
+      },
+      de: {
+        titles: { Mid: "Dachdecker", Lead: "Dachdeckermeister" },
+        field: "im Dachdeckerhandwerk",
+        tasks: ["Sichern der Arbeitsstelle", "Montage von Dachrinnen und Blechen", "Einbau von Dachfenstern"],
+        leading: ["Aufmaß und Führung der Kolonne"],
+        needs: ["Abgeschlossene Ausbildung als Dachdecker", "Schwindelfreiheit", "Führerschein Klasse B"],
+      },
+      th: {
+        titles: { Mid: "ช่างหลังคา" },
+        field: "งานหลังคา",
+        tasks: ["สวมเข็มขัดนิรภัยทุกครั้ง", "ติดตั้งรางน้ำฝน"],
+        leading: ["คุมทีมช่าง"],
+        needs: ["ไม่กลัวความสูง", "ขยัน ตรงต่อเวลา"],
+      },
+    },
+  },
 ];

@@ -237,7 +237,7 @@ export const CRAFTS: readonly Role[] = [
         },
       },
       {
-        skills: ["Air conditioning"],
+        skills: ["Pipework"],
         en: {
           name: "Service",
           opening: "No heating, no hot water, water where it should not be: our customers are glad to see you.",
@@ -252,9 +252,9 @@ export const CRAFTS: readonly Role[] = [
           tasks: ["Wartung und Reparatur von Heizungs- und Sanitäranlagen", "Rufbereitschaft jede sechste Woche"],
         },
         th: {
-          name: "ระบบปรับอากาศ",
-          opening: "ทีมบริการของเราดูแลเครื่องปรับอากาศอาคารสำนักงานกว่า 60 แห่ง",
-          tasks: ["ล้าง ซ่อม และติดตั้งเครื่องปรับอากาศ", "ตรวจเช็กน้ำยาและระบบไฟฟ้า"],
+          name: "ประปาและสุขภัณฑ์",
+          opening: "ทีมบริการของเราดูแลระบบน้ำของอาคารและคอนโดกว่า 60 แห่ง",
+          tasks: ["เดินท่อและติดตั้งสุขภัณฑ์", "หาจุดรั่วและซ่อมปั๊มน้ำ"],
         },
       },
     ],
@@ -292,11 +292,11 @@ export const CRAFTS: readonly Role[] = [
         ],
       },
       th: {
-        titles: { Mid: "ช่างแอร์" },
-        field: "งานระบบปรับอากาศ",
+        titles: { Mid: "ช่างประปา" },
+        field: "งานประปา",
         tasks: ["ให้บริการลูกค้าตามนัดหมาย", "เขียนรายงานการซ่อม", "ดูแลอะไหล่บนรถ"],
         leading: ["จัดคิวงานทีมช่าง"],
-        needs: ["วุฒิ ปวช. ขึ้นไป สาขาเครื่องทำความเย็นหรือไฟฟ้า", "ขับรถยนต์ได้"],
+        needs: ["วุฒิ ปวช. สายช่าง หรือมีประสบการณ์งานประปา", "ขับรถยนต์ได้"],
       },
     },
   },

@@ -1013,4 +1013,56 @@ export const CUSTOMERS: readonly Role[] = [
       },
     },
   },
+  {
+    employers: ["bakery"],
+    pay: 38,
+    skills: ["Baking", "Bread making", "Pastry making", "Food safety"],
+    areas: [
+      {
+        skills: ["Bread making"],
+        en: {
+          name: "",
+          opening: "At three in the morning the town belongs to you, the radio and 800 rolls.",
+          tasks: ["Make dough with time instead of powder", "Bake bread, rolls and cakes for six shops"],
+        },
+        de: {
+          name: "",
+          opening: "Um drei Uhr morgens gehört die Stadt Ihnen, dem Radio und 800 Brötchen.",
+          tasks: ["Herstellung von Teigen mit langer Führung", "Backen von Brot, Brötchen und Kuchen"],
+        },
+        th: {
+          name: "",
+          opening: "ครัวเบเกอรี่เริ่มงานตี 4 เลิกเที่ยง อบสดทุกวัน",
+          tasks: ["นวดแป้งและอบขนมปัง", "แต่งหน้าเค้กตามออร์เดอร์"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Junior: "Trainee Baker", Mid: "Baker", Lead: "Head Baker" },
+        field: "baking",
+        tasks: [
+          "Weigh exactly, and then trust your fingers",
+          "Clean machines and tables",
+          "Note what was left over and bake less of it",
+        ],
+        leading: ["Plan production and recipes"],
+        needs: ["Training as a baker, or a sourdough of your own", "Up early, home early"],
+      },
+      de: {
+        titles: { Mid: "Bäcker", Lead: "Bäckermeister" },
+        field: "in der Backstube",
+        tasks: ["Arbeit an Ofen und Tisch", "Einhaltung der Hygieneregeln", "Anleitung der Auszubildenden"],
+        leading: ["Produktionsplanung und Rezepturen"],
+        needs: ["Abgeschlossene Ausbildung als Bäcker", "Frühaufsteher"],
+      },
+      th: {
+        titles: { Mid: "ช่างทำขนมปัง" },
+        field: "งานเบเกอรี่",
+        tasks: ["ชั่งส่วนผสมตามสูตร", "ทำความสะอาดเตาและอุปกรณ์"],
+        leading: ["คิดสูตรใหม่"],
+        needs: ["ทำขนมปังหรือเค้กได้", "ตื่นเช้าได้"],
+      },
+    },
+  },
 ];

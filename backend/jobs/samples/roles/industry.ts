@@ -692,4 +692,56 @@ export const INDUSTRY: readonly Role[] = [
       },
     },
   },
+  {
+    employers: ["factory", "builder"],
+    pay: 44,
+    skills: ["Welding", "MIG welding", "TIG welding", "Technical drawings"],
+    areas: [
+      {
+        skills: ["MIG welding"],
+        en: {
+          name: "",
+          opening: "A bridge railing, a tank, a stair for a lighthouse: no two weeks smell the same.",
+          tasks: ["Weld steel and stainless steel to the drawing", "Grind and check your own seams"],
+        },
+        de: {
+          name: "",
+          opening: "Ein Brückengeländer, ein Tank, eine Treppe für den Leuchtturm: Keine zwei Wochen sind gleich.",
+          tasks: ["Schweißen von Stahl und Edelstahl nach Zeichnung", "Schleifen und Prüfen der eigenen Nähte"],
+        },
+        th: {
+          name: "",
+          opening: "งานเชื่อมโครงสร้างเหล็กและสแตนเลส มีค่าฝีมือและโอทีทุกวัน",
+          tasks: ["เชื่อมชิ้นงานตามแบบ", "เจียรและตรวจแนวเชื่อม"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Junior: "Trainee Welder", Mid: "Welder" },
+        field: "welding",
+        tasks: [
+          "Read the drawing and prepare the edges",
+          "Wear mask, gloves and sleeves every time",
+          "Keep the fire blanket where you can reach it",
+        ],
+        leading: ["Approve seams and train new welders"],
+        needs: ["A welding certificate, or a test piece you are proud of", "Steady hands"],
+      },
+      de: {
+        titles: { Mid: "Schweißer" },
+        field: "im Schweißen",
+        tasks: ["Vorbereitung der Schweißkanten", "Einhaltung des Brandschutzes", "Dokumentation der Nähte"],
+        leading: ["Freigabe der Nähte"],
+        needs: ["Gültige Schweißerprüfung", "Sicheres Lesen von Zeichnungen"],
+      },
+      th: {
+        titles: { Mid: "ช่างเชื่อม" },
+        field: "งานเชื่อม",
+        tasks: ["สวมหน้ากากและถุงมือทุกครั้ง", "ดูแลตู้เชื่อมและอุปกรณ์"],
+        leading: ["สอนงานช่างใหม่"],
+        needs: ["เชื่อมไฟฟ้าหรืออาร์กอนได้", "อ่านแบบได้"],
+      },
+    },
+  },
 ];

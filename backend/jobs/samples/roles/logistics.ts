@@ -593,4 +593,59 @@ export const LOGISTICS: readonly Role[] = [
       },
     },
   },
+  {
+    employers: ["railway", "council"],
+    pay: 41,
+    skills: ["Bus driving", "Customer service", "Reliability"],
+    areas: [
+      {
+        skills: ["Bus driving"],
+        en: {
+          name: "",
+          opening: "Route 14 has 31 stops, one steep hill and a lady who brings you biscuits on Fridays.",
+          tasks: [
+            "Drive your route safely and close to the timetable",
+            "Help people with prams and wheelchairs aboard",
+          ],
+        },
+        de: {
+          name: "",
+          opening: "Die Linie 14 hat 31 Haltestellen, einen steilen Berg und eine Dame, die freitags Kekse bringt.",
+          tasks: ["Fahren im Linienverkehr nach Fahrplan", "Hilfe beim Einsteigen mit Kinderwagen und Rollstuhl"],
+        },
+        th: {
+          name: "",
+          opening: "เดินรถโดยสารในเมือง มีกะเช้าและกะบ่าย รถปรับอากาศทุกคัน",
+          tasks: ["ขับรถโดยสารตามเส้นทางและเวลา", "ดูแลความปลอดภัยของผู้โดยสาร"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Mid: "Bus Driver" },
+        field: "driving buses",
+        tasks: [
+          "Check doors, lights and mirrors before you leave",
+          "Answer the same question kindly forty times",
+          "Report road works and near misses",
+        ],
+        leading: ["Ride with new drivers"],
+        needs: ["Bus licence, or a car licence and our paid training", "Early and late shifts"],
+      },
+      de: {
+        titles: { Mid: "Busfahrer" },
+        field: "als Busfahrer",
+        tasks: ["Abfahrtskontrolle", "Verkauf und Kontrolle von Fahrkarten", "Freundliche Auskunft"],
+        leading: ["Begleitung neuer Fahrer"],
+        needs: ["Führerschein Klasse D, den wir auf Wunsch bezahlen", "Bereitschaft zum Schichtdienst"],
+      },
+      th: {
+        titles: { Mid: "พนักงานขับรถโดยสาร" },
+        field: "งานขับรถโดยสาร",
+        tasks: ["ตรวจสภาพรถก่อนออกเดินรถ", "พูดจาสุภาพกับผู้โดยสาร"],
+        leading: ["สอนงานพนักงานใหม่"],
+        needs: ["มีใบขับขี่ประเภท ท.2 ขึ้นไป", "ไม่มีประวัติเมาแล้วขับ"],
+      },
+    },
+  },
 ];

@@ -420,4 +420,77 @@ export const NATURE: readonly Role[] = [
       },
     },
   },
+  {
+    employers: ["farm"],
+    pay: 34,
+    untrained: true,
+    skills: ["Crop farming", "Harvesting", "Tractor driving", "Livestock farming"],
+    areas: [
+      {
+        skills: ["Harvesting"],
+        en: {
+          name: "Fruit and Vegetables",
+          opening:
+            "Strawberries in June, apples in September, and rooms above the barn for those who come from far away.",
+          tasks: ["Plant, weed and pick by season", "Sort and pack what was picked in the morning"],
+        },
+        de: {
+          name: "Obst und Gemüse",
+          opening:
+            "Erdbeeren im Juni, Äpfel im September und Zimmer über der Scheune für alle, die von weit her kommen.",
+          tasks: ["Pflanzen, Jäten und Ernten nach Saison", "Sortieren und Verpacken der Ernte"],
+        },
+        th: {
+          name: "สวนผลไม้",
+          opening: "สวนทุเรียนและลำไย 200 ไร่ มีบ้านพัก น้ำไฟฟรี",
+          tasks: ["เก็บผลไม้และคัดเกรด", "ให้น้ำและใส่ปุ๋ยตามรอบ"],
+        },
+      },
+      {
+        skills: ["Milking", "Dairy farming"],
+        en: {
+          name: "Dairy",
+          opening: "A hundred and ten cows, each with a name, and all of them hungry at half past five.",
+          tasks: ["Milk, feed and muck out", "Notice the cow that stands apart"],
+        },
+        de: {
+          name: "Milchvieh",
+          opening: "110 Kühe mit Namen, und alle haben um halb sechs Hunger.",
+          tasks: ["Melken, Füttern und Ausmisten", "Beobachtung der Tiergesundheit"],
+        },
+        th: {
+          name: "ฟาร์มโคนม",
+          opening: "ฟาร์มโคนม 80 ตัว มีที่พักและอาหารให้",
+          tasks: ["รีดนมและให้อาหารวัว", "ทำความสะอาดคอก"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Junior: "Farm Worker", Lead: "Farm Manager" },
+        field: "farm work",
+        tasks: [
+          "Drive the tractor once you have been shown how",
+          "Mend fences and gates",
+          "Drink enough water in summer: we bring it",
+        ],
+        leading: ["Plan the season and the crew"],
+        needs: ["You like being outside and can lift", "Early mornings, weekends in turn"],
+      },
+      de: {
+        titles: { Junior: "Landwirtschaftshelfer", Lead: "Landwirtschaftsmeister" },
+        field: "in der Landwirtschaft",
+        tasks: ["Fahren des Traktors nach Einweisung", "Reparatur von Zäunen", "Pflege der Maschinen"],
+        leading: ["Planung der Saison und des Teams"],
+        needs: ["Freude an der Arbeit im Freien", "Körperliche Belastbarkeit"],
+      },
+      th: {
+        titles: { Junior: "คนงานฟาร์ม" },
+        field: "งานเกษตร",
+        tasks: ["ดูแลเครื่องมือและรถไถ", "ซ่อมรั้วและโรงเรือน"],
+        leading: ["วางแผนเก็บเกี่ยว"],
+        needs: ["ขยัน อดทน", "ไม่จำกัดวุฒิ"],
+      },
+    },
+  },
 ];

@@ -212,4 +212,108 @@ export const PERSONAL: readonly Role[] = [
       },
     },
   },
+  {
+    employers: ["salon", "hotel"],
+    pay: 35,
+    skills: ["Beauty treatments", "Manicure", "Spa treatments", "Customer advice"],
+    areas: [
+      {
+        skills: ["Beauty treatments"],
+        en: {
+          name: "",
+          opening: "An hour with you is the only one in the week when nobody's telephone rings.",
+          tasks: ["Give facials, manicures and other treatments", "Advise on skin care without promising youth"],
+        },
+        de: {
+          name: "",
+          opening: "Die Stunde bei Ihnen ist die einzige der Woche, in der kein Telefon klingelt.",
+          tasks: ["Gesichtsbehandlungen und Maniküre", "Ehrliche Beratung zur Hautpflege"],
+        },
+        th: {
+          name: "",
+          opening: "ลูกค้าจองคิวล่วงหน้า มีเงินเดือน ค่าคอมมิชชัน และทิป",
+          tasks: ["ทำทรีตเมนต์ผิวหน้าและทำเล็บ", "แนะนำการดูแลผิวให้ลูกค้า"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Mid: "Beauty Therapist" },
+        field: "beauty treatments",
+        tasks: [
+          "Ask about allergies first",
+          "Disinfect tools after every guest",
+          "Prepare the room so that it feels quiet",
+        ],
+        leading: ["Train colleagues and choose products"],
+        needs: ["Qualification in beauty therapy", "Warm hands and a calm voice"],
+      },
+      de: {
+        titles: { Mid: "Kosmetiker" },
+        field: "in der Kosmetik",
+        tasks: ["Hautanalyse und Frage nach Allergien", "Desinfektion der Geräte", "Terminplanung"],
+        leading: ["Schulung des Teams"],
+        needs: ["Abgeschlossene Ausbildung in der Kosmetik", "Gepflegtes, ruhiges Auftreten"],
+      },
+      th: {
+        titles: { Mid: "ช่างเสริมความงาม" },
+        field: "งานเสริมความงาม",
+        tasks: ["สอบถามอาการแพ้ก่อนทำทุกครั้ง", "ดูแลความสะอาดของอุปกรณ์"],
+        leading: ["สอนงานช่างใหม่"],
+        needs: ["ผ่านการอบรมด้านความงาม", "มีใจรักบริการ"],
+      },
+    },
+  },
+  {
+    employers: ["salon", "hotel"],
+    pay: 35,
+    skills: ["Massage therapy", "Thai massage", "Spa treatments"],
+    areas: [
+      {
+        skills: ["Thai massage"],
+        en: {
+          name: "",
+          opening: "People arrive with their shoulders at their ears and leave three centimetres taller.",
+          tasks: ["Give massages from thirty to ninety minutes", "Find out where it hurts, and where not to press"],
+        },
+        de: {
+          name: "",
+          opening: "Man kommt mit hochgezogenen Schultern und geht drei Zentimeter größer.",
+          tasks: ["Massagen von 30 bis 90 Minuten", "Vorgespräch zu Beschwerden und Wünschen"],
+        },
+        th: {
+          name: "",
+          opening: "ร้านนวดและสปา ลูกค้าไทยและต่างชาติ ประกันมือรายวัน มีที่พักให้",
+          tasks: ["นวดไทย นวดน้ำมัน และนวดเท้า", "สอบถามอาการก่อนนวดทุกครั้ง"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Mid: "Massage Therapist" },
+        field: "massage",
+        tasks: [
+          "Warm the room, the towels and your hands",
+          "Send people to a doctor when it is not a muscle",
+          "Change linen after every guest",
+        ],
+        leading: ["Plan the diary and train colleagues"],
+        needs: ["Massage certificate", "Strong hands and good posture"],
+      },
+      de: {
+        titles: { Mid: "Masseur" },
+        field: "in der Massage",
+        tasks: ["Vorbereitung von Raum und Liege", "Wechsel der Wäsche nach jedem Gast", "Terminvergabe"],
+        leading: ["Anleitung neuer Kolleginnen und Kollegen"],
+        needs: ["Abgeschlossene Ausbildung in der Massage", "Freundliches, ruhiges Auftreten"],
+      },
+      th: {
+        titles: { Mid: "พนักงานนวดแผนไทย" },
+        field: "งานนวด",
+        tasks: ["เปลี่ยนผ้าหลังใช้ทุกครั้ง", "เตรียมห้องและน้ำมันให้พร้อม"],
+        leading: ["สอนงานและจัดคิว"],
+        needs: ["มีใบประกาศนวดแผนไทย 150 ชั่วโมงขึ้นไป", "สุขภาพแข็งแรง"],
+      },
+    },
+  },
 ];
