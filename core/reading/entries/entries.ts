@@ -98,9 +98,9 @@ export function entriesIn(
   let shared: Entry | undefined;
   /** "Valley High School 1995 – 2000" says when somebody was there: a course of 2007 below it was held elsewhere. */
   let stay: Period | null = null;
-  const isElsewhere = ({ place, period }: Entry, { place: shared }: Entry) =>
-    (place !== "" && shared !== "" && place !== shared) ||
-    (stay !== null && period !== null && !isWithin(period, stay) && !leadsTo(period, stay));
+  const isElsewhere = ({ place, period }: Entry, shared: Entry) =>
+    (place !== "" && shared.place !== "" && place !== shared.place) ||
+    (stay !== null && period !== null && !isWithin(period, stay) && !(shared.title && leadsTo(period, stay)));
 
   heads.forEach(({ head, anchor, period, body, employed }, at) => {
     const named = names[at];

@@ -5,6 +5,7 @@ import { isJobTitle } from "../../trades/titles";
 import { wordsFor } from "../patterns/patterns";
 import { beginsDeed, DEED_AS_NOUN } from "../words/deeds";
 import { isEmployer } from "../words/organisations";
+import { OPENS_WITH_ORGANISATION } from "./pieces";
 
 /** From 1, surely a title, to -1, surely an organisation. */
 export type Leaning = (text: string) => number;
@@ -31,7 +32,7 @@ const beginsSmall = (text: string) => /^\p{Ll}+(?: |$)/u.test(text);
 export const readsAsName = (text: string) =>
   text.split("(").length === text.split(")").length &&
   !ENDS_NO_NAME.test(text) &&
-  !(THAI_SENTENCE.test(text) && !isEmployer(text)) &&
+  !(THAI_SENTENCE.test(text) && !OPENS_WITH_ORGANISATION.test(text)) &&
   ![beginsDeed, startsWithAction].some((tells) => tells(text)) &&
   !DEED_AS_NOUN.test(text);
 

@@ -120,10 +120,10 @@ export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
     title: Slotted | undefined,
     organisation: Slotted | undefined,
     name: string,
-    others: string[],
-  ) => {
+    left: readonly Slotted[],
+  ): boolean => {
     // "Off work, shoulder operation": what it was is one.
-    if (!title || !organisation) return !(title && isTimeOff(title) && others.length);
+    if (!title || !organisation) return !(title && isTimeOff(title) && left.some(({ row }) => row === title.row));
     const isAlike = !title.title && trades.has(lastWordOf(title.text));
     const names = {
       title: title.text,
@@ -131,7 +131,7 @@ export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
       isLabelled: Boolean(title.label || organisation.label),
       isBehindComma: title.slot.startsWith(`${organisation.slot}/`),
       isAsElsewhere: isAlike || elsewhere(title) > elsewhere(organisation) + CLEARLY,
-      others,
+      others: left.map(({ text }) => text),
     };
     return areNamesEvident(names, leaning);
   };
@@ -157,7 +157,7 @@ export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
       first && second && !first.label && leaning(first.text) <= 0 && leaning(second.text) >= 0.5 && !isSmall(second);
     const [title, organisation] = areSwapped ? [second, first] : [first, second];
     const chosen = [title, organisation];
-    const others = names.filter((piece) => !chosen.includes(piece)).map(({ text }) => text);
+    const left = names.filter((piece) => !chosen.includes(piece));
     const [name = "", ...units] = organisation ? withoutUnits(organisation.text) : [];
     const [place = "", ...morePlaces] = [...places, ...towns].map(({ text }) => text);
     const town =
@@ -168,8 +168,8 @@ export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
       title: title?.text ?? "",
       organisation: name,
       place: town || [place, ...morePlaces].join(", "),
-      notes: [...others, ...units, ...notes],
-      areSure: areEvident(title, organisation, name, others),
+      notes: [...left.map(({ text }) => text), ...units, ...notes],
+      areSure: areEvident(title, organisation, name, left),
       isAbove: Boolean(organisation && (!title || organisation.row < title.row)),
     };
   });

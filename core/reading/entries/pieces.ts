@@ -6,6 +6,7 @@ import { isJobTitle, TIME_OFF } from "../../trades/titles";
 import { type Cell, lookOf, type Span } from "../lines/line";
 import { PATTERNS, wordsFor } from "../patterns/patterns";
 import { isPlace, splitPlace } from "../place";
+import { knownHeading } from "../sections/heading-words";
 import { saysWhyItEnded } from "../words/leaving";
 import { isDegree, isEmployer } from "../words/organisations";
 import { headsColumn } from "./labels";
@@ -115,8 +116,15 @@ function withNamesWhole(cells: readonly Cell[]): Cell[] {
   }, []);
 }
 
+/** "Year   Work" */
+function headsTable(cells: readonly Cell[]): boolean {
+  const [fields, others] = [true, false].map((isField) => cells.filter(({ text }) => isFieldName(text) === isField));
+  const areHeadings = others?.every(({ text }) => knownHeading(text) !== null) === true;
+  return areHeadings && (fields?.length ?? 0) > 0 && cells.length > 1;
+}
+
 export function piecesOf(given: readonly Cell[]): { pieces: Piece[]; rest: string } {
-  if (given.length > 2 && given.every(({ text }) => isFieldName(text))) return { pieces: [], rest: "" };
+  if (headsTable(given)) return { pieces: [], rest: "" };
   const cells = withNamesWhole(given);
   const pieces: Piece[] = [];
   let label: Piece["label"] = null;

@@ -1,5 +1,8 @@
 // A head as it stands in the file: where nothing tells its title from its employer, it is not taken apart.
+import { isJobTitle } from "../../trades/titles";
 import type { Passage } from "../reading";
+import { smallWordsIn } from "../words/capitals";
+import { isEmployer } from "../words/organisations";
 import { ENDS_NO_NAME, readsAsName } from "./evident";
 import { isKnown, type Row } from "./rows";
 
@@ -17,22 +20,30 @@ export const isCutOff = ({ written, rest }: Row): boolean => rest !== "" && goes
 
 const FIRST_SENTENCE = /^.*?\p{L}{2}[.!?](?=\s\p{Lu})|^.*/su;
 
+const SENTENCE_BEHIND = /(?<=\p{L}{2}|\))\. (?=\p{Lu})/gu;
+/** "Got too heavy"; "Tiler, baths and stairs" is a name. */
+const tellsOfWork = (text: string) => smallWordsIn(text) > 0 && !isJobTitle(text) && !isEmployer(text);
+
 function partsOf(row: Row): [names: string, told: string] {
   const { written, rest } = row;
   if (written && !isCutOff(row)) return [written, rest];
   const [sentence = ""] = FIRST_SENTENCE.exec(rest) ?? [];
-  return [`${written} ${sentence}`.trim().replace(/(?<=\p{L}{3})\.$/u, ""), rest.slice(sentence.length).trim()];
+  return [`${written} ${sentence}`.trim().replace(/(?<=\p{Ll}{3})\.$/u, ""), rest.slice(sentence.length).trim()];
 }
 
 export function headWritten(head: readonly Row[], anchor: number): Written {
   const lines: Passage[] = [];
   let title = "";
   for (const [at, row] of head.entries()) {
+    // The head of a table's columns names nothing.
+    if (!row.pieces.length && !row.rest) continue;
     const [names, told] = partsOf(row);
     const isOfHead = !title || at <= anchor || (isKnown(row) && readsAsName(names)) || goesOn(title, names);
     const link = !title || !names ? "" : goesOn(title, names) ? " " : ", ";
     if (isOfHead) title += link + names;
     lines.push(...[isOfHead ? "" : names, told].filter(Boolean).map((text) => ({ text, from: row.line.from })));
   }
-  return { title: title.replace(/[\s,;]+$/, ""), lines };
+  const end = [...title.matchAll(SENTENCE_BEHIND)].find(({ index }) => tellsOfWork(title.slice(index + 1)))?.index;
+  const told = end ? [{ text: title.slice(end + 1).trim(), from: head.flatMap(({ line }) => line.from) }] : [];
+  return { title: title.slice(0, end).replace(/[\s,;]+$/, ""), lines: [...told, ...lines] };
 }

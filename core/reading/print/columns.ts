@@ -140,8 +140,18 @@ function areOnLinesOf(side: readonly Box[], other: readonly Box[]): boolean {
   return side.filter(isOnLine).length >= side.length / 2;
 }
 
+/** A table's column of dates, whatever stands above it: each begins a row. */
+function areDatesOfRows(side: readonly Box[], other: readonly Box[]): boolean {
+  const isBeside = ({ page, y, size }: Box) =>
+    other.some((box) => box.page === page && box.y > y - size) &&
+    other.some((box) => box.page === page && box.y < y + size);
+  const own = side.filter((box) => isBeside(box) && !isHeading(box) && box.text.length > 2);
+  return own.length > 1 && own.every(areDatesOnly) && areOnLinesOf(own, other);
+}
+
 /** A table is drawn row by row; columns are drawn one after the other, and each has sections of its own. */
 function areColumns({ left, right }: Band): boolean {
+  if (areDatesOfRows(left, right) || areDatesOfRows(right, left)) return false;
   const isContent = (box: Box) => !isHeading(box) && !areDatesOnly(box) && /\p{L}|(?:\d\D?){7}/u.test(box.text);
   const contents = [left, right].map((side) => side.filter(isContent));
   const isMargin = (side: readonly Box[], at: number) =>
