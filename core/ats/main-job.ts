@@ -77,9 +77,12 @@ export const isNoEmployer = (name: string): boolean =>
 export const isOnlyTerms = (title: string): boolean =>
   SELF_EMPLOYED.test(title) && !title.replace(SELF_EMPLOYED, "").match(/\p{L}{3}/u);
 
+/** What somebody does begins so in Thai, whether a list has it or not: "คนดูแลบ้านนก". */
+const THAI_PERSON = /^(?:คน|ผู้|ช่าง|นัก)(?=[\u0e01-\u0e2e\u0e40-\u0e44])/;
+
 /** A single name that no list of trades has, "Glockengießerei Perlinger", may be the job or the employer. */
 export const mayBeEmployer = ({ title, organisation }: Pick<Entry, "title" | "organisation">) =>
-  !organisation && title.includes(" ") && !isJobTitle(title);
+  !organisation && title.includes(" ") && !isJobTitle(title) && !THAI_PERSON.test(title);
 
 /** A line that dates another time than its role belongs to another one. */
 const tellsOfAnotherTime = ({ period, lines }: Pick<Entry, "period" | "lines">) =>

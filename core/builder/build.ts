@@ -107,10 +107,10 @@ export function buildNotes(
     leftOut.length > 0 && notes.leftOut(leftOut.length, named(leftOut)),
     corrections.length > 0 && notes.mended(corrections.join(", ")),
     lacking.length > 0 && notes.notFound(lacking.map((part) => notes[part]).join(", ")),
-    about(notes.noTitle, ({ title }) => !title),
-    about(notes.noEmployer, ({ organisation }) => !organisation),
+    about(notes.noTitle, ({ doubts }) => doubts.includes("title")),
+    about(notes.noEmployer, ({ doubts }) => doubts.includes("organisation")),
     about(notes.noDates, ({ period }) => !period),
-    about(notes.unsure, ({ doubts }) => doubts.includes("names") || doubts.includes("section")),
+    about(notes.unsure, ({ doubts }) => doubts.includes("section")),
     telling < LEAST_TELLING_SHARE * lines.length && notes.fewResults(telling, lines.length),
     warning("targetRoleRelevance"),
   ].filter((note) => note !== false);

@@ -136,8 +136,11 @@ function tradeOpening([first]: readonly Passage[], roles: readonly Entry[]): str
 }
 
 /** A head that stands as it was written opens with the job, "Packer, Lind & Sons, Leeds", or names none for sure. */
-const jobOf = ({ title, organisation }: Entry) =>
-  organisation || !title.includes(", ") ? title : (title.split(", ").slice(0, 1).find(isJobTitle) ?? "");
+function jobOf({ title, organisation }: Entry): string {
+  if (organisation || (isJobTitle(title) && !title.includes(", "))) return title;
+  const [first = ""] = title.split(/, | \(/);
+  return first !== title && mayBeEmployer({ title: first, organisation }) ? "" : first;
+}
 
 /** Jobs are searched by this, so of "Buyer at Harbour Foods" only the job is wanted, and of a motto nothing. */
 function jobIn(headline: string): string | undefined {

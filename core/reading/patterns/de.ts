@@ -109,7 +109,7 @@ export const de: Patterns = {
   abbreviations: [
     "inkl",
     ...["Stellv", "stellv", "Gebr", "GEBR", "Geschw", "Dipl", "dipl", "Gepr", "gepr", "Kaufm", "Techn", "Wiss"],
-    ...["eidg", "staatl", "versch"],
+    ...["eidg", "staatl", "versch", "Ehem", "ehem"],
   ],
   linksName: ["und", "für", "der", "des"],
   endsNoName: ["und", "für", "der", "die", "das", "des"],

@@ -1,4 +1,5 @@
 import { datesIn } from "../dates";
+import { DATES_LABEL } from "../entries/labels";
 import { groupsOf } from "../lines/line";
 import { knownHeading } from "../sections/heading-words";
 import { type Box, rowsOf } from "./boxes";
@@ -145,7 +146,7 @@ function areDatesOfRows(side: readonly Box[], other: readonly Box[]): boolean {
   const isBeside = ({ page, y, size }: Box) =>
     other.some((box) => box.page === page && box.y > y - size) &&
     other.some((box) => box.page === page && box.y < y + size);
-  const own = side.filter((box) => isBeside(box) && !isHeading(box) && box.text.length > 2);
+  const own = side.filter((box) => isBeside(box) && !isHeading(box) && !DATES_LABEL.test(box.text));
   return own.length > 1 && own.every(areDatesOnly) && areOnLinesOf(own, other);
 }
 

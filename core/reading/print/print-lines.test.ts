@@ -46,6 +46,23 @@ test("dates stay beside their jobs, and a heading in the margin opens its sectio
   expect(linesOf([])).toEqual([]);
 });
 
+test("a table's column of dates is none to read alone, though its heads are words of headings", () => {
+  const left = [text("Work", 40, 700), ...column(["Year", "2018 – 2021", "2012 – 2018", "2010 – 2012"], 40, 0)];
+  const rows = ["Work", "Keeper of swiftlet houses, Leeds", "Fishing crew", "Packer"].flatMap((job, at) => [
+    { ...left[at + 1], transform: [10, 0, 0, 10, 40, 680 - at * 42] } as PdfTextItem,
+    text(job, 200, 680 - at * 42),
+    ...(at
+      ? [text(`- Task of a long day ${at}`, 210, 666 - at * 42), text(`- Another task ${at}`, 210, 653 - at * 42)]
+      : []),
+  ]);
+  const { roles } = readResume(printOf([[text("Ann Lee", 185, 740, 20), ...left.slice(0, 1), ...rows]]) ?? []);
+  expect(roles.map(({ title, period }) => [title, period?.written])).toEqual([
+    ["Keeper of swiftlet houses", "2018 – 2021"],
+    ["Fishing crew", "2012 – 2018"],
+    ["Packer", "2010 – 2012"],
+  ]);
+});
+
 test("a table without lines, and a column with baselines of its own, are read whole", () => {
   const row = (y: number, title: string[], employer: string[]) => [
     ...title.map((str, at) => text(str, 40, y - at * 12)),

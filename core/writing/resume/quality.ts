@@ -60,7 +60,8 @@ function readability({ lines, pen: { notes } }: Desk) {
 
 function openPoints({ facts, pen: { notes } }: Desk) {
   const jobs = facts.roles.filter(isJob);
-  const incomplete = jobs.filter(({ title, organisation, period }) => !title || !organisation || !period);
+  // A head that stands as it was written may have both names in one.
+  const incomplete = jobs.filter(({ title, organisation, period }) => !(title || organisation) || !period);
   // Older roles may well stand without lines.
   const bare = jobs.slice(0, 2).filter((job) => !job.statements.length && !isLearning(job));
   if (!incomplete.length && !bare.length) return check(true, notes.nothingOpen);
