@@ -127,6 +127,7 @@ test.each<[LanguageCode, string]>([
 test.each([
   ["No, we cut the cost by half", "We cut the cost by half."],
   ["Yes, but it was three days", "It was three days."],
+  ["No, three", null],
   ["And nobody lost their job", `${ANSWERS.en} Nobody lost their job.`],
 ])("what is told with it or instead, as in “%s”, is read back before it is saved", async (said, waiting) => {
   const call = await readBack();

@@ -2,7 +2,7 @@
 
 const IDEAS = {
   resume:
-    /(?<!\p{L})(?:cvs?|r[eé]sum[eé]s?|curriculum|l[eäa]b[ea]?nsl\p{L}*|läbeslauf|entwurf|draft)(?!\p{L})|เรซูเม่|ซีวี|ประวัติ(?:ย่อ|สมัคร|ส่วนตัว)/iu,
+    /(?<!\p{L})(?:cvs?|r[eé]sum[eé]s?|curriculum|l[eäa]b[ea]?nsl\p{L}*|läbeslauf|levensl\p{L}*|entwurf|draft)(?!\p{L})|เรซูเม่|ซีวี|ประวัติ(?:ย่อ|สมัคร|ส่วนตัว)/iu,
   message:
     /(?<!\p{L})(?:e-?mails?|mails?|messages?|texts?(?= (?:him|her|them|my|to|for|the|a))|whatsapp|sms|nachricht\p{L}*|zeilen|lines (?:to|for))(?!\p{L})|อีเมล|ข้อความ|ไลน์|แชต/iu,
   contact:
@@ -12,13 +12,15 @@ const IDEAS = {
     /\d ?(?:a\.?m|p\.?m|uhr)(?!\p{L})|\d[:.]\d\d(?!\d)|o['’]clock|(?<!\p{L})(?:half past|quarter (?:to|past)|half (?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)|halb|viertel|dreiviertel|um (?:\d+|eins|zwei|zwee|drei|vier|fünf|sechs|sieben|acht|neun|zehn|elf|zwölf))(?!\p{L})|โมง|บ่าย(?:สอง|สาม|สี่|\d)/iu,
   note: /(?<!\p{L})(?:note|diary|calendar|remind|(?:put|write|stick|pop|jot) (?:it|that|this) (?:down|in)|kalender|notier\p{L}*|eintrag\p{L}*|trag|vormerk\p{L}*|merk|auf ?schr[ei]\p{L}*|erinner\p{L}*|vergess)(?!\p{L})|จด|ปฏิทิน|เตือน|กันลืม/iu,
   others:
-    /(?<!\p{L})(?:no[t]? (?:wi(?:th)? )?(?:you|ye|u)|(?:nicht|nich|ned|net|nid|ni) mit (?:dir|ihnen)|mr|mrs|ms|herrn?|frau|interview|vorstellungsgespräch|schnuppertag|probearbeit\p{L}*|trial)(?!\p{L})|สัมภาษณ์|นัดกับ/iu,
+    /(?<!\p{L})(?:no[t]? (?:wi(?:th)? )?(?:you|ye|u)|(?:nicht|nich|ned|net|nid|nöd|ni) mit (?:dir|ihnen?)|mr|mrs|ms|herrn?|frau|interview|vorstellungsgespräch|schnuppertag|probearbeit\p{L}*|trial)(?!\p{L})|สัมภาษณ์|นัดกับ/iu,
   seeks:
     /(?<!\p{L})(?:looking (?:for|to)|search(?:ing)? for|(?:['’]m|am|really|be) after|i want|i['’]?d (?:like|love)|ideally|such\p{L}*|suech\p{L}*|möcht\p{L}*|(?:ich|i) (?:will|brauch)|am liebsten)(?!\p{L})|หา(?:งาน)?|อยาก/iu,
   removes:
     /(?<!\p{L})(?:(?:take|get|leave|cut) (?:[^.,;!?]+ )?(?:out|off)|remove|delete|get rid|raus(?:nehm\p{L}*|mach\p{L}*)?|naus|lösch\p{L}*|streich\p{L}*|weg)(?!\p{L})|ออก|ลบ|ตัดทิ้ง/iu,
   edits: /(?<!\p{L})(?:editor|edit|bearbeit\p{L}*|(?:ver)?änder\p{L}*|change|correct|fix)(?!\p{L})|แก้/iu,
-  looks: /(?<!\p{L})(?:show|see|look at|zeig\p{L}*|sehen|seh|anschau\p{L}*|aluege)(?!\p{L})|ดู|แสดง/iu,
+  looks:
+    /(?<!\p{L})(?:show|see (?:it|that|them|my|me|the)|look at|zeig\p{L}*|sehen|seh|anschau\p{L}*|aluege)(?!\p{L})|ดู|แสดง/iu,
+  photo: /(?<!\p{L})(?:photos?|pictures?|fotos?|bild(?:er)?)(?!\p{L})|รูป/iu,
   score: /(?<!\p{L})(?:scor\p{L}*|points?|punkte?|wert|check)(?!\p{L})|คะแนน/iu,
   law: /(?<!\p{L})(?:notice period|contract|legal\p{L}*|entitled|allowed|kündigungsfri\p{L}*|vertrag|erlaubt|rechtlich)(?!\p{L})|กฎหมาย|สัญญา|ล่วงหน้า|ลาออก/iu,
 };

@@ -110,7 +110,9 @@ const OF_ONE_TOPIC: readonly (readonly Intent[])[] = [
 /** "Are you free on Tuesday", "I'd like a meeting", and not "Tuesday at two, at the depot". */
 const MEETS_HER =
   /(?<!\p{L})(?:(?:with|to|see|meet|ring|call|are) you|you (?:free|ring|call)|me|meetings?|appointment|termine?|mit (?:dir|ihnen)|(?:sind|haben|rufen) sie|bist du|sprechen|reden)(?!\p{L})|คุย|นัดหมาย|ว่าง/iu;
-const WITH_HER = /(?<!\p{L})(?:with you|mit (?:dir|ihnen))(?!\p{L}|\?)|กับคุณ/iu;
+/** "With you", and neither "not with you" nor, in Thai, with Ms Noi. */
+const WITH_HER =
+  /(?<!\p{L}|(?:not?|nicht|nich|nid|ned|net|nöd|keinen termin) )(?:with you|mit (?:dir|ihnen))(?!\p{L}|\?)|(?<!ไม่ใช่(?:นัด)?|ไม่ได้นัด)กับคุณ(?=พรุ่งนี้|วัน|อีก|ได้|ตอน|\s|$)/iu;
 const BEYOND_DOUBT = 0.8;
 
 /** What they surely want; null when that is not certain. */
@@ -129,7 +131,7 @@ function wishOf(said: string, before: State, setting: Setting, surely: number): 
   const ideas = ideasIn(said);
   const isBooking = intent === "book" || intent === "move";
   const isOfOthers =
-    ideas.includes("others") || ideas.includes("note") || (topic === "elsewhere" && !WITH_HER.test(said));
+    !WITH_HER.test(said) && (ideas.includes("others") || ideas.includes("note") || topic === "elsewhere");
   if (isBooking && isOfOthers) return "elsewhere";
   // An hour of a certain day is an appointment, and no deed.
   const namesHour = ideas.includes("day") && ideas.includes("clock");
@@ -215,6 +217,7 @@ const TALKING: Readonly<Record<"yes" | "no" | "repeat" | "goOn" | "next" | "back
       return goOn(turn, setting);
     }
     say.push(state.waiting ? words.dropped : words.allRight);
+    if (state.waiting) askAgain(turn);
     state.waiting = null;
   },
   next(turn, _, __, setting) {

@@ -33,7 +33,7 @@ const MONEY = new Set(
 
 /** Of dialects, each with the word that stands for it elsewhere. None of them is a word of another language here. */
 const SAID_ELSEWHERE = new Map(
-  `naw no|nae no|nah no|dinnae don't|cannae can't|ye you|yer your|haud hold|whit what|aboot about|oot out|doon down|tae to|fae from|dae do|
+  `naw no|nae no|nah no|dinnae don't|cannae can't|disnae doesn't|ken know|pit put|gie give|roon round|ye you|yer your|haud hold|whit what|aboot about|oot out|doon down|tae to|fae from|dae do|
    owt anything|nowt nothing|summat something|wor our|meself myself|ah'm i'm|u you|ur your|yeh yeah|aw all|wi with|mam mum|
    isch ist|nöd nicht|nid nicht|ned nicht|öppis etwas|öppe etwa|suech suche|chan kann|chasch kannst|mini meine|hani habe|
    ooch auch|keene keine|keen kein|ick ich|bissl bisschen|kannste kannst|konnst kannst|suach suche|wos was|wat was|dat das|nich nicht|zoag zeig|haste hast|nüm nicht|

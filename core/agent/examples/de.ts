@@ -931,7 +931,8 @@ export const german = {
     {schön/freut mich}, {Sie kennenzulernen/dich kennenzulernen} | {was geht/wie läufts/na, alles klar} |
     {moin/moin moin}, {Hinrich hier/hier is Antje} | mien {Deern/Jung} seggt, ik schall anropen |
     {guten Abend/guten Morgen/hallo}{, Odalie/}. mein Name ist {Amina/Paul/Gerda/Milan} |
-    {mein Name ist/ich heiße} {Ruth/Oleg/Maja} | {mein Name ist/ich heiße} {Ines/Jörg}, {hallo/guten Tag}`,
+    {mein Name ist/ich heiße} {Ruth/Oleg/Maja} | {mein Name ist/ich heiße} {Ines/Jörg}, {hallo/guten Tag} |
+    {guete Morge/guete Tag/guten Morgen}, {de Ueli/d Vreni/die Anna} {am Apparat/isch da/hier}`,
   thanks: `danke | vielen dank | danke schön | das hat mir geholfen | super danke | besten dank | danke das ist nett |
     ganz lieb von Ihnen | herzlichen dank | toll gemacht | merci | vielen Dank | dankeschön das war lieb |
     super danke dir | das hat mir echt geholfen | ich dank Ihnen recht herzlich | du bist ein Schatz |
@@ -962,7 +963,9 @@ export const german = {
     ich bin stolz drauf, muss ich sagen | ach, das waren schöne Zeiten | ich hab schlecht geschlafen |
     das frustriert mich total | bin heut nicht gut drauf | ich trau mir das nicht zu | mir geht's grad nicht so gut |
     ich bin ein bisschen durcheinander | ich freu mich schon richtig | seit der Kündigung bin ich ganz unten |
-    ich bin traurig, viel Heimweh | jetzt hab ich wieder Hoffnung | das nervt mich so, diese Bewerberei`,
+    ich bin traurig, viel Heimweh | jetzt hab ich wieder Hoffnung | das nervt mich so, diese Bewerberei |
+    mein Deutsch {ist nicht so gut/nicht gut}, {Entschuldigung/sorry} | ich spreche nicht gut Deutsch |
+    ich bin {nervös/schlecht} mit {Computern/so was}`,
   explain: `wie meinen Sie das | ich verstehe die frage nicht | was meinen Sie damit | haben Sie ein beispiel |
     warum wollen Sie das wissen | was soll ich da sagen | wozu brauchen Sie das | wie genau muss das sein |
     reicht eine ungefähre zahl | welche stelle meinen Sie | meinen Sie meinen letzten job | können Sie das erklären |
@@ -1674,7 +1677,8 @@ export const german = {
     {ich bin umgezogen/ich hab geheiratet und heiß jetzt anders} |
     alle nennen mich {Micha/Resi}, {schreib das oben hin/kann das da stehen} |
     {kannst du/können Sie} die {Nummer/Adresse/Mail} {ändern/austauschen} | alle {sagen/rufen} {Micha/Resi} zu mir |
-    ich heiße {jetzt/seit der Hochzeit} {Krause/Demir} | mein {Nachname/Name} {ist jetzt anders/hat sich geändert}`,
+    ich heiße {jetzt/seit der Hochzeit} {Krause/Demir} | mein {Nachname/Name} {ist jetzt anders/hat sich geändert} |
+    mein Name {ist falsch geschrieben/falsch geschrieben}, mit {k/tz}, nicht {ch/z}`,
   book: `ich möchte einen termin am dienstag | können wir morgen um zehn nochmal reden | buchen Sie einen termin |
     machen wir einen termin für nächste woche | tragen Sie mich für montag um neun ein |
     können Sie mich am donnerstag anrufen | lassen Sie uns am freitag sprechen | einen termin vereinbaren |
@@ -1807,7 +1811,7 @@ export const german = {
     was bemängelt die Prüfung | wo hab ich Punkte verloren | welche Note kriegt mein Lebenslauf |
     taugt mein Lebenslauf was | wie bewertest du meinen Lebenslauf | was kann man an dem Lebenslauf noch verbessern |
     wie viel Prozent hat er jetzt | würde der Lebenslauf beim Computer durchkommen | ist die Punktzahl gestiegen |
-    was drückt die Punkte | Bewertung vom Lebenslauf bitte`,
+    was drückt die Punkte | Bewertung vom Lebenslauf bitte | wie viele Punkte {habe ich/hat er}`,
   documents: `was wissen Sie über mich | was habe ich bestätigt | lesen Sie mir meine nachweise vor |
     welche angaben haben Sie von mir | was haben Sie alles über mich gespeichert | zeigen Sie mir meine dokumente |
     öffnen Sie meine unterlagen | wo sind meine dateien | wo finde ich meine unterlagen | alle dokumente zeigen |
@@ -1942,7 +1946,8 @@ export const german = {
     wollen die ein Foto {sehen/von mir haben} | kann ich das Urlaubsfoto nehmen | ist das schlimm ohne Foto |
     mit Kopftuch auf dem Foto, ist das okay | soll ich auf dem Bild lächeln | kann ich das Foto vom Ausweis nehmen |
     bringt ein Foto Vorteile | in der Schweiz mit Foto oder ohne | in Österreich will man doch ein Foto, oder |
-    wie alt darf das Foto sein | was zieh ich an fürs Bewerbungsfoto`,
+    wie alt darf das Foto sein | was zieh ich an fürs Bewerbungsfoto | Foto {muss/kommt} in den Lebenslauf |
+    muss {ein Foto/das Bild} {rein/drauf}`,
   personal: `muss meine {Scheidung/Krankheit/Familie} da {irgendwo auftauchen/drinstehen} |
     {kannst du/können Sie} {mein Alter/meinen Geburtstag/meine Religion} {weglassen/rausnehmen/rauslassen} |
     muss ich {schreiben/sagen}, dass ich {Kopftuch trage/alleinerziehend bin/nicht verheiratet bin} |

@@ -40,7 +40,8 @@ export const english = {
     there should be more in it |
     it {don't/doesn't/does not} {say/mention} {nothing/anything} about {my licence/my cooking/the kids I minded} |
     {there's nothing in it/not a word} about {the prize/my night shifts} |
-    {why isn't/how come} {my last job/the award/that} {in it/not there}`,
+    {why isn't/how come} {my last job/the award/that} {in it/not there} |
+    is that {it/all}, it doesn't mention {the prize/the old man/my training}`,
   answer: `I'm a nurse | I'm a carpenter | I'm a bus driver | I'm a cleaner at the hospital | I'm a waiter in a café |
     I'm an accountant | I'm a nursery teacher | I'm a roofer by trade | I'm a plumber, I have my own van |
     I'm the shop manager | I'm a baker | I led a team of five people | about thirty percent |
@@ -1198,7 +1199,8 @@ export const english = {
     I get so worked up about interviews | I hate adverts, they make me feel thick | I'm really stressed at the moment |
     I was heartbroken when it closed | I'm just tired of it all | I feel like nobody needs me |
     it upsets me to think about it | I'm so relieved | it's humiliating to start again at my age |
-    I'm worried we'll lose the house`,
+    I'm worried we'll lose the house | my English {is not so good/isn't good}, {sorry/excuse me} |
+    sorry, I don't speak {very well/good English} | I'm {nervous/no good} with {computers/talking}`,
   explain: `what do you mean | I don't understand the question | can you give me an example |
     why do you want to know that | what should I say | what do you mean by that | what kind of answer do you want |
     how detailed should it be | can you explain that | what is that good for | like what | does it have to be exact |
@@ -1947,7 +1949,8 @@ export const english = {
     {put/write} {Sam Okafor/Maggie Bell} {at the top/as my name} instead | I've moved {to Dundee/house/flat} |
     {everybody/people/they all} {call/calls} me {Bron/Mick/Tez}{, my surname is different now/} |
     my {surname/name} {is/changed to} {McAleer/Kaur} {now/since the wedding/since I married} |
-    I've {changed my name/a new surname/another number now}`,
+    I've {changed my name/a new surname/another number now} | can you put my name {as Nora Geddes/the other way round} |
+    my {surname/first name} must come {first/last}`,
   book: `can I call you back on saturday | can we speak again on friday | book a meeting on tuesday |
     I'd like an appointment with you | can we talk again tomorrow at ten | let's meet on friday afternoon |
     put me down for monday at nine | make an appointment for next week | can you call me on thursday |
@@ -2271,7 +2274,8 @@ export const english = {
     my visa number, does that go in there | do I need my full address on it | can I keep my age off it |
     is date of birth compulsory on a cv | should I say I've got diabetes | do I have to tell them I'm expecting |
     they'll see my birthday, won't they | does my religion have to be in there | should I hide how old I am |
-    do I mention my wheelchair | is it required to state one's gender`,
+    do I mention my wheelchair | is it required to state one's gender |
+    is it necessary to {include/state} my {marital status/religion/nationality}`,
   sent: `will you {be the one to email/write to/contact} {the hotel/the school/them} {or me/for me} |
     {did you/have you} {send/sent/post} {it/my cv/that off} {already/yet/to them} |
     {are you/will you be} sending {it/this/my cv} {to the company/now/for me} |
@@ -2444,7 +2448,8 @@ export const english = {
     I've never had an interview in my life, what happens there | how do I stop shaking in the interview |
     is it okay to wear trainers to an interview | what if I don't understand a question in the interview |
     how should one dress for an interview | test me with some interview questions |
-    what not to say in interview please | they've invited me, what now | how long does an interview last`,
+    what not to say in interview please | they've invited me, what now | how long does an interview last |
+    what should I wear {to see them/for it/to meet the manager}`,
   hearBack: `how long {does it take/do they need/until} {to get an answer/to hear something/they answer} |
     {when/how soon} {will they/do they} {answer/reply/get back to me} |
     {will they/do they} {call me/write to me/email me} {or what/back/either way} |
