@@ -534,7 +534,7 @@ test.each([
     resume: `Sam Vale\nExperience\nCook / Kitchen Supervisor, Kestrel   2019 – Present
 • Cut waste by 20%\n• Lead four cooks on the late shift\nCook, Heron   2012 – 2018\n• Cooked soups`,
     job: jobOf("Kitchen Manager", "Alder", "You will run our kitchen and order food."),
-    says: /^I have worked as a Cook at Kestrel since 2019, now as Kitchen Supervisor\. I lead four cooks on the late shift\. I also cut waste by 20%\.$/,
+    says: /^I have worked as a Cook at Kestrel since 2019, also as Kitchen Supervisor\. I lead four cooks on the late shift\. I also cut waste by 20%\.$/,
   },
   {
     who: "works on their own account today",

@@ -13,14 +13,14 @@ const PARTNERS = /^(?:\p{L}+, ){1,2}\p{L}+ & \p{L}+$/u;
 const TAKES_THE =
   /^(?:\p{Lu}\p{L}+ ){0,3}(?:University|City|Department|Ministry|Council|Institute|Office|State) (?:of|for) /u;
 
-/** By the first word of the name, else by another: "AWO Seniorenheim Nord". Null where the name would have to be declined. */
+/** By the first word of a name that is known: "AWO Seniorenheim Nord". Null where the name would have to be declined. */
 const GERMAN_PREPOSITIONS: [word: RegExp, preposition: string | null][] = [
   [/^(?:der|die|das)$|(?:sche|liche|ionale|ziale|eine|freie)[mnrs]?$/i, null],
   [/(?:werke|betriebe|kliniken|dienste)$/i, null],
   [/(?:universität|(?<!baum)schule|akademie)$/i, "an der"],
   [/(?:klinikum|institut|gymnasium)$/i, "am"],
   [/(?:zentrum|krankenhaus|haus|gasthof|hotel|restaurant|heim|büro|garten|markt|hof)$/i, "im"],
-  [/(?:klinik|praxis|kanzlei|apotheke|bäckerei|kita|baumschule|bibliothek)$/i, "in der"],
+  [/(?:klinik|praxis|kanzlei|apotheke|bäckerei|kita|stätte|baumschule|bibliothek)$/i, "in der"],
   [
     /(?:stadt|gemeinde|agentur|bank|sparkasse|versicherung|stiftung|gruppe|gesellschaft|spedition|firma|ei)$/i,
     "bei der",
@@ -31,11 +31,10 @@ const GERMAN_PREPOSITIONS: [word: RegExp, preposition: string | null][] = [
 /** "Am Max-Planck-Institut" and "bei der Nordlicht GmbH": a name that opens with its own noun does without its legal form. */
 function inGerman(name: string, short: string): string {
   const words = name.split(" ");
-  const [first = "", ...others] = words;
+  const [first = ""] = words;
   const last = words.at(-1) ?? "";
-  const row = GERMAN_PREPOSITIONS.find(
-    ([word], at) => word.test(first) || (at > 0 && others.some((other) => word.test(other))),
-  );
+  const rowOf = (word: string) => GERMAN_PREPOSITIONS.find(([known]) => known.test(word));
+  const row = rowOf(words.find((word, at) => rowOf(word) && (at === 0 || rowOf(word)?.[1])) ?? "");
   if (row?.[1] && row[0].test(first)) return `${row[1]} ${short}`;
   if (row !== GERMAN_PREPOSITIONS[0] && GERMAN_LEGAL_FORM.test(last)) return `bei der ${name}`;
   const preposition = row ? row[1] : "bei";

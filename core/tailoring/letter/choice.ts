@@ -255,7 +255,7 @@ function papersAndLanguages(
     papers: [
       // "CDL Class A, Hazmat endorsement"
       ...listed("certificates")
-        .flatMap((text) => text.split(/, (?=\p{L}{3})/u))
+        .flatMap((text) => (text.includes("(") ? text : text.split(/, (?=\p{Lu}\p{L}{2})/u)))
         .filter((text) => termsShownIn(text, asked).length || isDemanded(text) || isReply(text)),
       ...papersElsewhere(doc).filter((text) => isTold(text) && isDemanded(text)),
       ...entriesIn(doc, ["education", "other"]).flatMap((entry) =>

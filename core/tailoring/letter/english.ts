@@ -86,7 +86,7 @@ export const ENGLISH: LetterVoice = {
   as: (title) => `as ${withArticle(titleInSentence(title))}`,
   introduces({ work, employer, from, until, leads }) {
     const role = words(work, employer);
-    const now = leads && `, ${until ? "most recently" : "now"} as ${leads}`;
+    const now = leads && `, also as ${leads}`;
     if (!until) return `${from ? `I have worked ${role} since ${from}` : `I work ${role}`}${now}`;
     return from && from < until
       ? `From ${from} to ${until} I worked ${role}${now}`

@@ -44,7 +44,7 @@ export const GERMAN: LetterVoice = {
   as: (title) => `als ${title}`,
   introduces({ work, employer, from, until, leads }) {
     const role = words(work, employer);
-    const now = leads && `, ${until ? "zuletzt" : "heute"} als ${leads}`;
+    const now = leads && `, auch als ${leads}`;
     if (!until) return `${from ? `Seit ${from}` : "Zurzeit"} arbeite ich ${role}${now}`;
     return from && from < until
       ? `Von ${from} bis ${until} arbeitete ich ${role}${now}`
