@@ -36,6 +36,9 @@ function portionsOf<Text>(texts: readonly Text[], sizeOf: (text: Text) => number
 /** What unanswered questions may cost whoever waits. A refusal costs nothing, so the next question is still asked. */
 const MOST_LOST_MS = 10_000;
 
+/** A model that always leaves something out is not asked for ever. */
+const MOST_SPLITS = 6;
+
 /**
  * Asks about a few texts at a time, one question after the other. `onAnswers` gets what came for each portion. Where the last
  * answers are missing, the model may have left out an earlier text and counted on, so all stand under wrong numbers: it is
@@ -47,7 +50,7 @@ export async function askAboutTexts<Text>(
   task: Task<Text>,
   onAnswers: (answers: ReadonlyMap<Text, string>, asked: readonly Text[]) => Promise<void>,
 ): Promise<void> {
-  let lostMs = 0;
+  let [lostMs, splits] = [0, 0];
   const sizeOf = (text: Text) => tokensOf(JSON.stringify(text));
   const open = portionsOf(texts, sizeOf);
   for (let portion = open.shift(); portion; portion = open.shift()) {
@@ -71,8 +74,8 @@ export async function askAboutTexts<Text>(
       const said = answer[at + 1];
       return typeof said === "string" ? [[text, said.replace(/\s+/g, " ").trim()] as const] : [];
     });
-    if (answers.length && answers.at(-1)?.[0] !== portion.at(-1))
-      open.unshift(portion.slice(0, half), portion.slice(half));
-    else await onAnswers(new Map(answers), portion);
+    const isWhole = !answers.length || answers.at(-1)?.[0] === portion.at(-1);
+    if (isWhole) await onAnswers(new Map(answers), portion);
+    else if (splits++ < MOST_SPLITS) open.unshift(portion.slice(0, half), portion.slice(half));
   }
 }

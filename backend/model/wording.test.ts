@@ -63,6 +63,7 @@ test.each([
   "**Pack the daily orders**",
   "Sure! Pack the daily orders (I kept the facts.)",
   "Here is the improved line: Pack the daily orders",
+  "Pack the daily orders (Note: please check)",
 ])("chatter is cut off: %s", async (said) => {
   model.plays = wording(() => said);
   expect([...(await wordingsFor(asker(), LINES.slice(0, 1), ORDER)).values()]).toEqual(["Pack the daily orders"]);

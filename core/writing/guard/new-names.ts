@@ -5,6 +5,7 @@ import { isCity, isCountry, isNationality, isState, kmBetween } from "../../read
 import type { LanguageCode } from "../../text/language";
 import { isThai } from "../../text/thai";
 import { languageIn } from "../terms";
+import { BEFORE_NAME } from "./named/german";
 import { isThaiWord, segmentsOf, unknownInThai } from "./named/thai";
 import type { IsOrdinary } from "./named/words";
 import { namesDegree } from "./standing";
@@ -67,7 +68,7 @@ export function namesBeyond(text: string, sources: readonly string[], { to, isOr
     const isFirst = !before || SENTENCE_END.test(before);
     const [, town = ""] = BEHIND_TOWN.exec(before) ?? [];
     const isTown = isCity(word) && (BEFORE_TOWN.test(before) || isCity(town));
-    const isPlace = isTown || isLand(word) || languageNamed(word) !== undefined;
+    const isPlace = isTown || BEFORE_NAME.test(before.trimEnd()) || isLand(word) || languageNamed(word) !== undefined;
     const isWord =
       (isFirst || !hasOwnCapitals) &&
       ((isCity(word) && BEFORE_NOUN.test(before)) || isOrdinary?.(isFirst ? word.toLowerCase() : word) !== false);
@@ -76,6 +77,6 @@ export function namesBeyond(text: string, sources: readonly string[], { to, isOr
   return [...text.matchAll(NAME)].flatMap(({ 0: name, index }) => {
     // "Chiang Rai" is one name.
     if (isToldAs(name, source)) return [];
-    return wordsIn(name).filter((word, at) => isNew(word, at ? "… " : text.slice(0, index)));
+    return wordsIn(name).filter((word, at, all) => isNew(word, at ? `${all[at - 1]} ` : text.slice(0, index)));
   });
 }

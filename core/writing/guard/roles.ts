@@ -23,7 +23,7 @@ const THAI_OTHERS = /(?:กับ|ให้|แทน|ช่วย|ของ|จ
 const THAI_ONESELF = /(?:เป็น|ในฐานะ|ตำแหน่ง|คือ) ?/g;
 
 /** Titles that mostly are another word. */
-const HOMONYMS = /^(?:aid|model|nun|page|printer|leitung|\p{L}*(?:personal|verantwortlich\p{L}*|wache))$/u;
+const HOMONYMS = /^(?:aid|gläser|model|nun|page|printer|leitung|\p{L}*(?:personal|verantwortlich\p{L}*|wache))$/u;
 /** Ranks that no table of trades has; "head the team" is a deed. */
 const RANK = /^(?:head|boss|chief|super)$/;
 /** "Nurses" are others. Nobody boasts of being an apprentice. */

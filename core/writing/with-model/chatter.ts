@@ -16,24 +16,25 @@ const ASIDE = new RegExp(
 export const asidesIn = (text: string, source: readonly string[]): string[] =>
   source.some((one) => ASIDE.test(one)) ? [] : (ASIDE.exec(text)?.slice(0, 1) ?? []);
 
-/** By these a translation speaks of texts. */
+/** By these an answer speaks of texts; a translation has few words of its source. */
 const OF_TEXTS =
   /(?<!\p{L})(?:improved|text|sentences?|versions?|wordings?|translat\p{L}+|rewritten|unchanged|notes?|zeilen?|satz|fassung|formulierung|übersetzung|hinweis|anmerkung)(?!\p{L})|ประโยค|ข้อความ|คำแปล|หมายเหตุ/iu;
-const OPENING = /^[^:.]{2,60}: +/u;
+const OPENING = /^[^:.()]{2,60}: +/u;
 const IN_BRACKETS = / ?\([^()]*\)/gu;
 
 /** A wording without what stands before its colon, in brackets or under an exclamation mark and has nothing of its source. */
 export function withoutChatter(text: string, source: string, { isTranslation }: { isTranslation: boolean }): string {
   const [letters, stems] = [lettersOf(source), stemsOf(source)];
   const isStrange = (piece: string) =>
-    !letters.includes(lettersOf(piece)) && (isTranslation ? OF_TEXTS.test(piece) : !sharedStems(stemsOf(piece), stems));
+    !letters.includes(lettersOf(piece)) &&
+    (OF_TEXTS.test(piece) || (!isTranslation && !sharedStems(stemsOf(piece), stems)));
   const cut = (piece: string) => (isStrange(piece) ? "" : piece);
   const isCall = (sentence: string) => sentence.endsWith("!") && !source.includes("!");
   const plain = source.includes("*") ? text : text.replace(/\*+/g, "");
   return sentencesIn(plain)
     .filter((sentence) => !isCall(sentence))
     .join(" ")
-    .replace(OPENING, cut)
     .replace(IN_BRACKETS, cut)
+    .replace(OPENING, cut)
     .trim();
 }

@@ -8,7 +8,8 @@ const PERSON = /(?:er|in|or|ent|ant|ist|eur|ier|frau|mann|kraft|chef|herr)$/;
 const CREDENTIAL = /.{3}(?:schein|brief|patent|nachweis|diplom)(?:e|en|s|es)?$/;
 /** Whoever works somewhere has them, and they are no profession. */
 const COLLEAGUE = /^(?:Mitarbeiter|Kolleg|Auszubildende|Azubi)/;
-const BEFORE_PERSON = /^(?:Frau|Herrn?|Dr|Firma|Familie)$/;
+/** Whatever a dictionary says of the next word, it is a name. */
+export const BEFORE_NAME = /(?<!\p{L})(?:Frau|Herrn?|Dr|Firma|Familie|Marke|Hotel|Restaurant|Schloss|Burg)$/u;
 const BEFORE_TOWN = /^(?:in|nach|aus|zwischen|bei|um)$/;
 const OF_TOWN = /(?<=.{4})er$/;
 /** "Bei Kunden", "von Waren" and "bei Bedarf", but "bei Telekom" and "von Boss" */
@@ -24,14 +25,14 @@ export function namedInGerman(text: string, { has, hasKin, isOrdinary, text: own
     if (has(noun)) return false;
     if ((isJobTitle(noun) && !COLLEAGUE.test(noun)) || (CREDENTIAL.test(plain(noun)) && !hasKin(noun))) return true;
     if (endsOwnWord(noun)) return false;
-    if (BARE.test(before) && !MASS.test(plain(noun)) && !hasKin(noun)) return true;
+    if (BARE.test(before) && !MASS.test(plain(noun))) return true;
     return !isFirst && isOrdinary?.(noun) === false && (PERSON.test(plain(noun)) || !hasKin(noun));
   };
   return words.filter((word, at) => {
     if (!/^\p{Lu}/u.test(word) || isSmallWord(word)) return false;
     const before = words[at - 1] ?? "";
     const isTown = BEFORE_TOWN.test(before) ? isCity(word) : OF_TOWN.test(word) && isCity(word.replace(OF_TOWN, ""));
-    if (BEFORE_PERSON.test(before) || isTown) return !has(word);
+    if (BEFORE_NAME.test(before) || isTown) return !has(word);
     return word.split("-").some((part) => isNew(part, before, at === 0));
   });
 }
