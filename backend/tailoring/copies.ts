@@ -3,7 +3,7 @@ import type { WaitingAnswer } from "../../core/contract/answer-line";
 import type { Deliverable } from "../../core/contract/deliverable";
 import type { TailoringRun } from "../../core/contract/tailoring";
 import { NOTHING_SAID } from "../../core/evidence/corrections";
-import { doubtfulIn } from "../../core/tailoring/set-right";
+import { doubtfulIn } from "../../core/tailoring/doubtful";
 import { ownWordsFor } from "../../core/writing/with-model/own-text";
 import type { Circumstances } from "../actions/action";
 import { digestOf } from "../ats/readings";

@@ -1,5 +1,6 @@
 // The rules of tailoring as tasks: plain data in, plain data out, so that each can run in another process.
 import type { ResumeDoc } from "../../core/contract/resume";
+import type { Known } from "../../core/tailoring/doubtful";
 import { inGerman } from "../../core/tailoring/german";
 import { withHandEdit } from "../../core/tailoring/hand-edit";
 import { assignmentOf } from "../../core/tailoring/letter/assignment";
@@ -7,7 +8,7 @@ import { type Application, textOfLetter, writeLetter } from "../../core/tailorin
 import type { Material } from "../../core/tailoring/material";
 import { planOf, statusOf } from "../../core/tailoring/plan";
 import { compared } from "../../core/tailoring/report";
-import { type Edit, type Known, setRightBy } from "../../core/tailoring/set-right";
+import { type Edit, setRightBy } from "../../core/tailoring/set-right";
 import { tailor } from "../../core/tailoring/tailor";
 import { withWordings } from "../../core/writing/pen";
 import { pageOfDoc } from "../../core/writing/resume/texts";

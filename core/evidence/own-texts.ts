@@ -4,9 +4,14 @@ import { languageNamed, languagesIn } from "../reading/words/languages";
 import { lettersOf } from "../text/words";
 import { type EntryMark, entryFinder, headFields, isClaim, type MarkedEntry } from "./entries";
 
+/** A personal detail is told with its label: "Marital status: married". */
+export interface ChangedText {
+  from: string;
+  to: string;
+}
+
 export type OwnText =
-  /** A personal detail is told with its label: "Marital status: married". */
-  | { from: string; to: string }
+  | ChangedText
   /** What the résumé did not say: a line of an entry, or an item of the list with this heading. */
   | { under: EntryMark | string; to: string }
   /** The head of a project and the like; jobs and courses of study are set right with the career. */

@@ -5,7 +5,8 @@ import { settled } from "../evidence/settled";
 import { readResume } from "../reading/read";
 import { writeResume } from "../writing/resume/resume";
 import { plainTextOf } from "./document";
-import { doubtfulIn, setRightBy } from "./set-right";
+import { doubtfulIn } from "./doubtful";
+import { setRightBy } from "./set-right";
 
 const today = new Date("2026-12-28");
 
@@ -112,4 +113,12 @@ test("only a head that may be misread is asked about, and once", () => {
   const word = { ...NOTHING_SAID, corrections: made?.corrections ?? null };
   expect(doubtfulIn(doc, { ...known, word })).toEqual(others);
   expect(doubtfulIn(written(NOTHING_SAID).content.doc, { ...known, reading })).toEqual([]);
+});
+
+test("a duty under two employers changes under none but the one in the copy", () => {
+  const twice = readResume(RESUME.replace("I packed bread for 40 shops", "Fits windows with a team of 3 on site"));
+  const { content, change_log } = writeResume(factsOfReading(twice), { kind: "ats_resume", language: "en", today });
+  const changed = JSON.parse(JSON.stringify(content.doc).replace("team of 3", "team of 5"));
+  const edit = { before: content.doc, after: changed, changes: change_log };
+  expect(setRightBy(edit, { reading: twice, word: NOTHING_SAID, today })).toBeUndefined();
 });

@@ -1,26 +1,25 @@
 // What somebody has set right by hand in a tailored copy is true of them, so it goes back into their record.
-import type { CareerEntry, Doubt } from "../contract/career";
+import type { CareerEntry } from "../contract/career";
 import type { Correction, EntryHead } from "../contract/correction";
 import type { Change } from "../contract/deliverable";
 import type { ResumeDoc } from "../contract/resume";
-import type { DoubtfulHead } from "../contract/tailoring";
 import { patched } from "../evidence/card-changes";
 import type { KeptCard } from "../evidence/cards";
-import type { Corrections, OwnersWord } from "../evidence/corrections";
+import type { Corrections } from "../evidence/corrections";
 import { isClaim, type MarkedEntry } from "../evidence/entries";
 import { periodIn } from "../evidence/head-answers";
 import { correctionsIn as careerCorrectionsIn, careerOf } from "../evidence/own-career";
-import { changedIn, markedEntriesIn, type OwnText, withOwnText } from "../evidence/own-texts";
+import { type ChangedText, changedIn, markedEntriesIn, type OwnText, withOwnText } from "../evidence/own-texts";
 import { settled } from "../evidence/settled";
 import type { KeptAnswer } from "../evidence/topics";
 import { readResume } from "../reading/read";
-import type { Reading } from "../reading/reading";
 import { correctionsIn } from "../resume/corrections";
 import { changedWords } from "../text/changed-words";
-import { lettersOf, likeness, sentencesIn, stemsOf } from "../text/words";
-import { textsOfSection } from "../writing/resume/texts";
+import { lettersOf, likeness, stemsOf } from "../text/words";
 import { withoutStop } from "../writing/sentences";
 import { languageOfDoc } from "./document";
+import { isHeadOf, type Known, startOf } from "./doubtful";
+import { slipsIn } from "./slips";
 
 export interface Edit {
   before: ResumeDoc;
@@ -31,79 +30,19 @@ export interface Edit {
   confirmed?: EntryHead;
 }
 
-/** Dates stand in several forms. */
-const isHeadOf = ({ title, organisation, dates }: CareerEntry, head: EntryHead) =>
-  isSame(title, head.title) && isSame(organisation, head.org) && startOf(dates) === startOf(head.dates);
+/** A line that keeps less of its words was written anew, and that is done for one job. */
+const LEAST_KEPT = 0.5;
 
-const WORTH_ASKING: Readonly<Record<string, readonly Doubt[]>> = {
-  experience: ["torn", "names", "title", "organisation", "section"],
-  education: ["torn", "names"],
-};
-
-/** What we may have read wrongly, as it stands in a copy. */
-export function doubtfulIn(doc: ResumeDoc, { reading, word, today }: Known): DoubtfulHead[] {
-  const { roles, education } = careerOf(reading, word, { language: languageOfDoc(doc), today });
-  return doc.sections.flatMap((section) => {
-    if (section.type !== "entries") return [];
-    const asked = WORTH_ASKING[section.role] ?? [];
-    return section.items.flatMap((item) => {
-      const doubts = [...roles, ...education].find((entry) => isHeadOf(entry, item))?.doubts ?? [];
-      if (!doubts.some((doubt) => asked.includes(doubt))) return [];
-      const { title, org, location, dates, lines } = item;
-      const maySwap = section.role === "experience" && doubts.includes("names");
-      return { head: { title, org, location, dates }, firstLine: lines[0] ?? "", maySwap };
-    });
-  });
-}
+const isSame = (one: string, other: string) => lettersOf(one) === lettersOf(other);
 
 /** In their owner's words. What a model worded takes over single words only, and nothing where they stand otherwise. */
-function ownTextFor({ from, to }: { from: string; to: string }, changes: readonly Change[]): OwnText | undefined {
+function ownTextFor({ from, to }: ChangedText, changes: readonly Change[]): ChangedText | undefined {
   const { original, plain } = changes.find((change) => change.new === from) ?? {};
   if (!original) return { from, to };
   if (plain === undefined) return { from: original, to };
   const changed = changedWords(from, to);
   if (!changed.every(([was]) => was && original.split(was).length === 2)) return undefined;
   return { from: original, to: changed.reduce((text, [was, now]) => text.replace(was, () => now), original) };
-}
-
-export interface Known {
-  reading: Reading;
-  word: OwnersWord;
-  today: Date;
-}
-
-/** A line that keeps less of its words was written anew, and that is done for one job. */
-const LEAST_KEPT = 0.5;
-
-const isSame = (one: string, other: string) => lettersOf(one) === lettersOf(other);
-
-const startOf = (dates: string) => periodIn(dates)?.start.y;
-
-function sharedStart(one: string, other: string): number {
-  const at = [...one].findIndex((letter, place) => letter !== other[place]);
-  return at < 0 ? one.length : at;
-}
-const backwards = (text: string) => [...text].reverse().join("");
-
-/** "assesments" and "assessments", "14" and "17" */
-const isSlip = (was: string, now: string) =>
-  (/\d/.test(was) && /\d/.test(now)) ||
-  sharedStart(was, now) + sharedStart(backwards(was), backwards(now)) >= Math.max(was.length, now.length) / 2;
-
-/** Summary and skills are fitted to a job; but what was only misspelt there, or a wrong figure, is so everywhere. */
-function slipsIn(before: ResumeDoc, after: ResumeDoc): OwnText[] {
-  const textsIn = ({ sections }: ResumeDoc) =>
-    sections
-      .filter(({ role }) => role === "summary" || role === "skills")
-      .flatMap(textsOfSection)
-      .flatMap(sentencesIn);
-  const [old, now] = [textsIn(before), textsIn(after)];
-  if (old.length !== now.length) return [];
-  return old.flatMap((from, at) => {
-    const to = now[at] ?? "";
-    const isMended = to !== from && changedWords(from, to).every(([was, is]) => isSame(was, is) || isSlip(was, is));
-    return isMended ? { from, to } : [];
-  });
 }
 
 interface SetRight {
@@ -140,7 +79,9 @@ export function setRightBy({ before, after, changes, confirmed }: Edit, known: K
       if (mark || !under) texts.push({ under: mark ?? title, to });
     } else if (!under || likeness(stemsOf(from), stemsOf(to)) >= LEAST_KEPT) {
       const own = ownTextFor({ from, to }, changes);
-      if (own) texts.push(own);
+      // Two employers may have had the same duty, and only one of them is meant.
+      const homes = entries.filter(({ lines }) => lines.some(({ text }) => own && isSame(text, own.from)));
+      if (own && homes.length < 2) texts.push(own);
     }
   }
 
