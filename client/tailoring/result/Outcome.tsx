@@ -20,10 +20,7 @@ export function Banner({ report }: { report: TailorReport }) {
     return (
       <Notice kind="good">
         <strong>Your tailored resume is saved.</strong>{" "}
-        <span>
-          It is a separate copy; your original stays unchanged. If you edit the preview, choose Save edits before
-          downloading.
-        </span>
+        <span>It is a separate copy; your original stays unchanged.</span>
         {!isCloser && (
           <>
             {" "}
