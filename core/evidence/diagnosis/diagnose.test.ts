@@ -34,7 +34,7 @@ test("nothing is found or asked where the résumé has said it", () => {
   expect(priorityIssues.map(({ title }) => title)).toEqual(["No figure under “Senior Buyer, Nordlicht Shoes GmbH”"]);
   expect(missingEvidence).toEqual([
     "“Booked the freight” (Nordlicht Shoes GmbH): how many or how often, roughly?",
-    "What did you achieve at “Nordlicht Shoes GmbH” that your resume does not say yet? One sentence is enough.",
+    "What did you achieve at “Nordlicht Shoes GmbH” that your resume does not say yet?",
   ]);
 });
 

@@ -63,19 +63,19 @@ function withoutLines(role: MarkedEntry, isLatest: boolean, { reading, language,
       title: `${name} says nothing about the work`,
       detail: `There is no line under ${name}, so nobody learns what you did there.`,
       fix: `Add two or three lines under ${name}: what you did, for whom, and how much of it.`,
-      ask: `What did you do in your job ${name}? Each sentence becomes one line.`,
+      ask: `What did you do in your job ${name}?`,
     },
     de: {
       title: `${name} sagt nichts über die Arbeit`,
       detail: `Unter ${name} steht keine Zeile; niemand erfährt, was Sie dort getan haben.`,
       fix: `Ergänzen Sie unter ${name} zwei oder drei Zeilen: was Sie getan haben, für wen und in welchem Umfang.`,
-      ask: `Was waren Ihre Aufgaben bei ${name}? Jeder Satz wird eine Zeile.`,
+      ask: `Was waren Ihre Aufgaben bei ${name}?`,
     },
     th: {
       title: `${name} ไม่มีรายละเอียดงาน`,
       detail: `ใต้ ${name} ไม่มีบรรทัดใดเลย ผู้อ่านจึงไม่รู้ว่าคุณทำอะไร`,
       fix: `เพิ่มสองถึงสามบรรทัดใต้ ${name} ว่าทำอะไร ให้ใคร และมากน้อยเพียงใด`,
-      ask: `คุณทำอะไรบ้างในงาน ${name} โปรดเขียนบรรทัดละหนึ่งเรื่อง`,
+      ask: `คุณทำอะไรบ้างในงาน ${name}`,
     },
   }[language];
   const topic: Topic = { kind: "work", entry: role.mark };
@@ -151,9 +151,9 @@ export function achievementQuestion({ jobs: [latest], linesOf, language, quote }
   const organisation = latest.organisation || (mayBeEmployer(latest) ? title : "");
   const name = quote(organisation || title);
   const text = {
-    en: `What did you achieve ${organisation ? "at" : "as"} ${name} that your resume does not say yet? One sentence is enough.`,
-    de: `Was ist Ihnen ${organisation ? "bei" : "als"} ${name} gelungen, das noch nicht im Lebenslauf steht? Ein Satz genügt.`,
-    th: `ในงานที่ ${name} คุณทำอะไรสำเร็จที่ยังไม่มีในเรซูเม่ เขียนหนึ่งประโยคก็พอ`,
+    en: `What did you achieve ${organisation ? "at" : "as"} ${name} that your resume does not say yet?`,
+    de: `Was ist Ihnen ${organisation ? "bei" : "als"} ${name} gelungen, das noch nicht im Lebenslauf steht?`,
+    th: `ในงานที่ ${name} คุณทำอะไรสำเร็จที่ยังไม่มีในเรซูเม่`,
   }[language];
   return [{ kind: "result", text, topic: { kind: "work", entry: latest.mark } }];
 }
