@@ -51,11 +51,10 @@ const isName = (line: string) =>
   !LABELLED_PLACE.test(line) &&
   !isPlace(line);
 
+const TITLE_BEFORE = new RegExp(`^(?:${DOCUMENT_TITLE.source})\\s*[:–-]\\s*`, "iu");
 /** "นายธีร ดี (ครูธีร)", "Resume – Ann "Nan" Lee" */
 const withoutNickname = (line: string) =>
-  line
-    .replace(/ \([^()]+\)$| ["“][\p{L}\p{M}]+["”](?= )/gu, "")
-    .replace(new RegExp(`^(?:${DOCUMENT_TITLE.source})\\s*[:–-]\\s*`, "iu"), "");
+  line.replace(/ \([^()]+\)$| ["“][\p{L}\p{M}]+["”](?= )/gu, "").replace(TITLE_BEFORE, "");
 
 const FIELDS: Field[] = [
   {

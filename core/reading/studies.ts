@@ -51,7 +51,7 @@ export function studyIn(entry: Entry): Entry | null {
 }
 
 /** "Studium Germanistik (abgebrochen)": nobody is employed there, whatever heading it stands under. */
-const AT_UNIVERSITY = /^(?:\p{L}*studium(?!\p{L})|(?:university|college) stud(?:y|ies)(?!\p{L})|stud(?:y|ied|ying) )/iu;
+const AT_UNIVERSITY = /^(?:\p{L}*studium(?!\p{L})|(?:university|college) stud(?:y|ies)(?!\p{L})|stud(?:ied|ying) )/iu;
 export const isUniversity = ({ title, organisation }: Entry) =>
   AT_UNIVERSITY.test(title || organisation) && !isJobTitle(title);
 
@@ -98,20 +98,9 @@ function withSchool(study: Entry): Entry {
     place: study.place || place,
     notes: [study.organisation, ...study.notes.filter((note) => note !== found.text)].filter(Boolean),
     lines: study.lines.filter((line) => line !== found),
-    doubts: study.doubts.filter((doubt) => doubt !== "organisation"),
     from: [...study.from, ...found.from],
   };
 }
-
-/** Everybody goes there, and it ends with no degree that a résumé would name. */
-const FOR_ALL =
-  /(?:grund|primar|volks|haupt|mittel|sekundar|polytechnische |obligatorische )schulen?(?!\p{L})|(?:primary|elementary|middle) school|โรงเรียนประถม/iu;
-
-/** Nobody is asked for the degree of a primary school. */
-const withoutNeedlessDoubt = (study: Entry): Entry =>
-  study.title || !FOR_ALL.test(study.organisation)
-    ? study
-    : { ...study, doubts: study.doubts.filter((doubt) => doubt !== "title") };
 
 const LONGEST_SCHOOL = 80;
 /** It examines craftsmen, and teaches some of them. */
@@ -128,7 +117,7 @@ function withSubject(study: Entry): Entry {
   const { title, organisation } = study;
   const isField = BARE_DEGREE.test(title) && FIELD_OF_STUDY.test(organisation) && isSubject(organisation);
   if (!isField) return study;
-  return { ...study, title: `${title}, ${organisation}`, organisation: "", doubts: ["organisation", ...study.doubts] };
+  return { ...study, title: `${title}, ${organisation}`, organisation: "" };
 }
 
 function withGradeApart(study: Entry): Entry {
@@ -139,7 +128,7 @@ function withGradeApart(study: Entry): Entry {
 
 /** The entry under the name of its degree, with the subject where that stands beside it. */
 export function withDegree(entry: Entry): Entry {
-  const study = withoutNeedlessDoubt(withGradeApart(withSchool(withSubject(withCourseFirst(entry)))));
+  const study = withGradeApart(withSchool(withSubject(withCourseFirst(entry))));
   const notes = study.notes.map((text): Passage => ({ text, from: [] }));
   const nearby = [...notes, ...study.lines.slice(0, FIRST_LINES)];
   const degree =
@@ -153,7 +142,6 @@ export function withDegree(entry: Entry): Entry {
     title: subject ? `${name}, ${subject.text}` : name,
     notes: [...(degree && study.title ? [study.title] : []), ...notes.filter(isLeft).map(({ text }) => text)],
     lines: study.lines.filter(isLeft),
-    doubts: study.doubts.filter((doubt) => doubt !== "title"),
     from: [...study.from, ...(degree?.from ?? []), ...(subject?.from ?? [])],
   };
 }

@@ -122,8 +122,7 @@ export function entriesIn(
     const notes = named.notes.filter((note) => !headsColumn(note) && !told.some(({ text }) => text === note));
     const isWhole =
       !named.areSure || !(named.title || named.organisation) || (!named.organisation && head.some(isCutOff));
-    const whole = isWhole && headWritten(head, anchor);
-    const written = whole && whole.title !== "" ? whole : undefined;
+    const written = isWhole ? headWritten(head, anchor) : undefined;
     const [title, organisation] = written
       ? [written.title, ""]
       : named.organisation

@@ -117,11 +117,10 @@ function withNamesWhole(cells: readonly Cell[]): Cell[] {
 }
 
 /** "Year   Work" */
-function headsTable(cells: readonly Cell[]): boolean {
-  const [fields, others] = [true, false].map((isField) => cells.filter(({ text }) => isFieldName(text) === isField));
-  const areHeadings = others?.every(({ text }) => knownHeading(text) !== null) === true;
-  return areHeadings && (fields?.length ?? 0) > 0 && cells.length > 1;
-}
+const headsTable = (cells: readonly Cell[]): boolean =>
+  cells.length > 1 &&
+  cells.some(({ text }) => isFieldName(text)) &&
+  cells.every(({ text }) => isFieldName(text) || knownHeading(text) !== null);
 
 export function piecesOf(given: readonly Cell[]): { pieces: Piece[]; rest: string } {
   if (headsTable(given)) return { pieces: [], rest: "" };

@@ -31,7 +31,8 @@ function partsOf(row: Row): [names: string, told: string] {
   return [`${written} ${sentence}`.trim().replace(/(?<=\p{Ll}{3})\.$/u, ""), rest.slice(sentence.length).trim()];
 }
 
-export function headWritten(head: readonly Row[], anchor: number): Written {
+/** Nothing, where the head has no names at all. */
+export function headWritten(head: readonly Row[], anchor: number): Written | undefined {
   const lines: Passage[] = [];
   let title = "";
   for (const [at, row] of head.entries()) {
@@ -43,6 +44,7 @@ export function headWritten(head: readonly Row[], anchor: number): Written {
     if (isOfHead) title += link + names;
     lines.push(...[isOfHead ? "" : names, told].filter(Boolean).map((text) => ({ text, from: row.line.from })));
   }
+  if (!title) return undefined;
   const end = [...title.matchAll(SENTENCE_BEHIND)].find(({ index }) => tellsOfWork(title.slice(index + 1)))?.index;
   const told = end ? [{ text: title.slice(end + 1).trim(), from: head.flatMap(({ line }) => line.from) }] : [];
   return { title: title.slice(0, end).replace(/[\s,;]+$/, ""), lines: [...told, ...lines] };

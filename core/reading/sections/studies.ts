@@ -48,7 +48,7 @@ export function studiesIn(lines: readonly Line[], habits: Habits): Studies {
 const isDegreeAlone = ({ text }: Passage) => namesDegree(text);
 const studyNamed = ({ text, from }: Passage): Entry => ({
   ...{ title: text, organisation: "", place: "", period: null, notes: [], lines: [] },
-  ...{ doubts: ["organisation", "period"], from },
+  ...{ doubts: ["period"], from },
 });
 
 /** Each line as it would be read alone: a course with its school or year, or a certificate. */
