@@ -4,6 +4,7 @@ import { type Known, wordsOf } from "./words";
 
 /** Within a sentence nothing else has a capital, whatever a dictionary says: "Grace", "Mark", "Shell". */
 const NAME = /(?<=[\p{L}\d,;)’'] |\b(?:Mrs?|Ms|Dr|Prof)\. )\p{Lu}[\p{L}\p{M}\d'’-]+/gu;
+/** The last ones are for chef, nurse, pilot and concierge. */
 const PERSON = /(?:er|or|ist|ian|ant|ent|man|woman|ee|yst|ef|se|ot|ge)$/;
 
 /** Behind "as" stands who somebody is. */

@@ -1,6 +1,5 @@
-// A title, an employer or a name is known by where it stands: behind "as a", "at" and "for", at the head of a line, in German
-// by its capital. No list has them all, and none is needed: what stands there in a new wording stands in the person's own
-// words too, or is an everyday word that names nobody. An honest writer who is refused can say it otherwise.
+// No list has all titles, employers and names, and none is needed. An honest wording says the same work anew: it brings in
+// no profession, no word with a name's capital and none that no dictionary has. Who is refused can say it otherwise.
 import type { LanguageCode } from "../../../text/language";
 import { namedInEnglish } from "./english";
 import { namedInGerman } from "./german";
