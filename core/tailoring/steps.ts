@@ -5,7 +5,7 @@ import type { ChangePriority } from "../contract/tailoring";
 import { isSameDoc } from "../resume/same-doc";
 import { guidesOthers } from "../text/guides-others";
 import { isLeading } from "../trades/leading";
-import { coverageOf, standsAlone } from "../writing/lines";
+import { coverageOf, standsAlone, statesResult } from "../writing/lines";
 import { neverWorse } from "../writing/never-worse";
 import { asWorded, inOwnWords, ownWordsFor } from "../writing/with-model/own-text";
 import { tasksAsked, termsAsked } from "./demands";
@@ -32,11 +32,10 @@ const words: Step = (doc, { skills }) => {
 /** What somebody tells when a needed thing is put to them answers it for certain; that they led others counts most. */
 const ANSWERED = { any: 6, leading: 12 };
 /** So many of a role's lines rise to its top. */
-const MOST_RISEN = 3;
+const MOST_RISEN = 6;
 
 function answeredFor({ material: { job, answers }, posting }: Start): (line: string) => number {
-  const welcome = posting.asks.flatMap(({ text, isWelcome }) => (isWelcome ? text : []));
-  const terms = [...termsAsked(posting), ...tasksAsked(job)].filter((term) => !welcome.includes(term));
+  const terms = [...termsAsked(posting), ...tasksAsked(job)];
   const given = answers.flatMap(({ topic, answer, decision }) => {
     const term = decision !== "ignored" && terms.find((one) => isAbout(topic, one));
     return term ? { tells: coverageOf(answer), points: guidesOthers(term) ? ANSWERED.leading : ANSWERED.any } : [];
@@ -55,15 +54,16 @@ const order: Step = (worded, start) => {
   const leadsOthers = isLeading(start.material.job.title);
   const pointsOf = (text: string) => (leadsOthers && guidesOthers(text) ? ANSWERED.leading : answered(text));
   const risen = proofsIn(doc, start.demands, askedOf(start))
-    .map((proof) => ({ ...proof, points: pointsOf(proof.text) }))
-    .filter(({ fit, points }) => fit || points)
+    .map((proof) => ({ ...proof, points: pointsOf(proof.text), isResult: statesResult(proof.text) }))
+    // What came of the work speaks for itself.
+    .filter(({ fit, points, isResult }) => fit || points || isResult)
     // A line that goes on from the one before it cannot be moved away from it.
     .filter(({ entry }) => entry.lines.every((line) => standsAlone({ text: line })))
     .toSorted((one, other) => other.points + rankOf(other) - one.points - rankOf(one));
   const sorted = withLines(doc, (entry) => {
     const own = risen.filter((proof) => proof.entry === entry);
     const top = own
-      .filter(({ points }, at) => at === 0 || points)
+      .filter(({ points, isResult }, at) => at === 0 || points || isResult)
       .slice(0, MOST_RISEN)
       .map(({ text }) => text);
     return [...top, ...entry.lines.filter((line) => !top.includes(line))];

@@ -512,7 +512,7 @@ Ausbildung\n2013 – 2016 Ausbildung zum Koch, Hotel Adler, Lahr`,
     ),
     says: [
       "Sehr geehrte Frau Dr. Kolb,\n\nich",
-      "Seit 2019 arbeite ich als Koch im Hotel Waldblick.\n\nDas bringe ich mit:\n• Habe die Lebensmittelabfälle um 25 % gesenkt\n",
+      "Seit 2019 arbeite ich als Koch im Hotel Waldblick.\n\nDas bringe ich mit: Habe die Lebensmittelabfälle um 25 % gesenkt.",
     ],
   },
   {

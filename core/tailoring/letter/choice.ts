@@ -14,7 +14,7 @@ import { sharedStems, stemsOf, wordsIn } from "../../text/words";
 import { isLeading } from "../../trades/leading";
 import { occupationOf } from "../../trades/occupations";
 import { skillOf } from "../../trades/skills/vocabulary";
-import { SELF_EMPLOYED } from "../../trades/titles";
+import { isJobTitle, SELF_EMPLOYED } from "../../trades/titles";
 import { languageOf } from "../../wording/tidy";
 import { isLearning } from "../../writing/career";
 import { coverageOf, covers, standsAlone, statesResult } from "../../writing/lines";
@@ -38,7 +38,7 @@ import { skillsListedIn } from "../skill-list";
 import { isQuestionFor, isSameSkill } from "../skills";
 import type { Held } from "./voice";
 
-const MOST = { lines: 3, skills: 4, papers: 3, languages: 1 };
+const MOST = { lines: 3, skills: 4, papers: 3, languages: 3 };
 const LONGEST_LINE = 260;
 const LONGEST_PAPER = 80;
 /** "ม.3" */
@@ -248,9 +248,9 @@ function papersAndLanguages(
   /** Where in the advert; -1 where it asks for nothing of the kind. */
   const placeInAdvert = (paper: string) => demands.findIndex((demand) => isOneAsked(paper, demand));
   const isDemanded = (paper: string) => placeInAdvert(paper) >= 0;
-  const wanted = [posting.writtenIn, ...posting.alsoAsks, ...demands.flatMap(languagesAskedIn)].filter(
-    (name) => name !== ENGLISH_NAMES[languageOfDoc(doc)],
-  );
+  const isForeign = (name: string) => name !== ENGLISH_NAMES[languageOfDoc(doc)];
+  // "BKS", "a language of the region": who is asked for one tells all that they speak.
+  const isAsked = [posting.writtenIn, ...posting.alsoAsks, ...demands.flatMap(languagesAskedIn)].some(isForeign);
   return {
     papers: [
       // "CDL Class A, Hazmat endorsement"
@@ -259,7 +259,11 @@ function papersAndLanguages(
         .filter((text) => termsShownIn(text, asked).length || isDemanded(text) || isReply(text)),
       ...papersElsewhere(doc).filter((text) => isTold(text) && isDemanded(text)),
       ...entriesIn(doc, ["education", "other"]).flatMap((entry) =>
-        entry.title.length >= SHORTEST_PAPER && isTold(entry.title) && isOver(entry, today) && isDemanded(entry.title)
+        entry.title.length >= SHORTEST_PAPER &&
+        !isJobTitle(entry.title) &&
+        isTold(entry.title) &&
+        isOver(entry, today) &&
+        isDemanded(entry.title)
           ? entry.title
           : [],
       ),
@@ -269,7 +273,7 @@ function papersAndLanguages(
       .toSorted((one, other) => placeInAdvert(one) - placeInAdvert(other))
       .slice(0, MOST.papers),
     languages: listed("languages")
-      .filter((text) => languagesIn(text).some((name) => wanted.includes(name)))
+      .filter((text) => isAsked && languagesIn(text).some(isForeign))
       .slice(0, MOST.languages),
   };
 }

@@ -2,30 +2,20 @@
 import { languagesIn } from "../../reading/words/languages";
 
 const LONGEST = 90;
-const YEAR = "(?:19|20|25)\\d\\d";
-const WHEN = new RegExp(
-  `^${YEAR}:? (?=\\p{L})|,? ?[(–-]?(?<![\\p{L}\\p{M}])(?:[A-Za-zä]{3,9}\\.? )?${YEAR}(?: ?[–-] ?${YEAR})?\\)?$`,
-  "gu",
-);
-/** "– Credit", "เกรด 3.18": how well it was passed. */
-const HOW_WELL = / [–-] \S.*$| เกรด.*$| \((?:2nd|1st|GPAX?|Note|grade)[^)]*\)$/iu;
-
 const NOT_HELD =
-  /(?<!\p{L})(?:expired|valid|until|ongoing|planned|in progress|expected|gültig|bis|laufend|geplant|derzeit|abgelaufen|abgebrochen)(?!\p{L})|หมดอายุ|กำลัง/iu;
-/** All but the classes of a licence, "B, C1". */
-const NOTES = /[:;]|, (?!\p{Lu}{1,2}\d?E?(?:,|$))|\p{L}{4}\. /u;
+  /(?<!\p{L})(?:expired|ongoing|planned|in progress|expected|laufend|geplant|derzeit|abgelaufen|abgebrochen)(?!\p{L})|หมดอายุ|กำลัง/iu;
 
-/** Without its year and mark; "" for what nobody holds yet, or any more, and for what goes on in notes. */
-export function paperIn(text: string): string {
-  const name = text.replace(HOW_WELL, "").replace(WHEN, "").trim();
-  return name.length > LONGEST || NOT_HELD.test(text) || NOTES.test(name) ? "" : name;
-}
+/** Not what is still to come, or over, nor what goes on in notes. */
+export const isHeld = (paper: string) => paper.length <= LONGEST && !NOT_HELD.test(paper);
 
 /** "German: B2" is "German (B2)". What says more than a level is left to the résumé. */
 const SPOKEN = /^(\p{L}+)(?:(?:: | [–-] | \()([^,;()]{2,20})\)?)?$/u;
 
+/** "Muttersprache(n): Serbisch" */
+const LABEL = /^[^:]*(?:sprache|tongue|language|ภาษาแม่)[^:]*: /i;
+
 export const spokenLanguages = (listed: readonly string[]): string[] =>
   listed.flatMap((text) => {
-    const [, name = "", level] = SPOKEN.exec(text) ?? [];
+    const [, name = "", level] = SPOKEN.exec(text.replace(LABEL, "")) ?? [];
     return languagesIn(name).length ? `${name}${level ? ` (${level})` : ""}` : [];
   });

@@ -27,7 +27,7 @@ import { addresseeIn } from "./addressee";
 import { type Points, pointsToMake, type Telling } from "./choice";
 import { ENGLISH } from "./english";
 import { GERMAN } from "./german";
-import { paperIn } from "./held";
+import { isHeld } from "./held";
 import { THAI } from "./thai";
 import type { Addressee, Held, LetterVoice } from "./voice";
 import { advertOf, toldForLetter } from "./wishes";
@@ -195,7 +195,7 @@ const namesPlace = (line: string, place: string) => {
 const listOf = (opening: string, notes: readonly string[]) =>
   notes.length > 1 ? [opening, ...notes].join("\n• ") : notes.length ? words(opening, asParagraph(notes)) : "";
 
-const notesOf = ({ papers, skills }: Held) => [...papers.map(paperIn), skills.join(", ")].filter(Boolean);
+const notesOf = ({ papers, skills }: Held) => [...papers.filter(isHeld), skills.join(", ")].filter(Boolean);
 
 /** The lines in whole sentences, with what they were made of; nothing where the words of one make none for certain. */
 function toldInSentences({ voice, language, points, own, introduced }: Writing): Told[] {
