@@ -88,7 +88,7 @@ export function readResume(resume: string | Print): Reading {
   if (calling) person.headline = calling;
   return {
     ...reading,
-    roles: withOneQuestion(reading.roles),
+    roles: withOneQuestion(reading.roles, person.headline !== null),
     education: reading.education.map(withoutQuestion),
     layout: layoutOf(sections, reading, person.details),
     person,
@@ -102,10 +102,11 @@ const withoutQuestion = (entry: Entry): Entry => ({
   doubts: entry.doubts.filter((doubt) => doubt !== "title" && doubt !== "organisation"),
 });
 
-/** A head that lacks a name reads well as it stands. Only of today's job a reader wants to know both. */
-function withOneQuestion(roles: readonly Entry[]): Entry[] {
+/** A head that lacks a name reads well as it stands. Of today's job a reader wants to know more, unless a headline says it. */
+function withOneQuestion(roles: readonly Entry[], isTold: boolean): Entry[] {
   const today = roles.find(({ title, period }) => period?.end.present && !TIME_OFF.test(title));
-  return roles.map((role) => (role === today ? role : withoutQuestion(role)));
+  const isAsked = (role: Entry) => role === today && (!isTold || isJobTitle(role.title));
+  return roles.map((role) => (isAsked(role) ? role : withoutQuestion(role)));
 }
 
 /** What turns to a program that reads along says nothing of the person. It is kept like a page number. */
@@ -135,7 +136,7 @@ function namesWorkOf({ text }: Passage, roles: readonly Entry[]): boolean {
 
 /** "Vergolderin-Einrahmerin EFZ" right below the name of somebody whose jobs were all about gilding. */
 function isBelowName({ text, from }: Passage, name: Passage | null, roles: readonly Entry[]): boolean {
-  const isNext = name !== null && from[0] === Math.max(...name.from) + 1;
+  if (!name || from[0] !== Math.max(...name.from) + 1) return false;
   const told = roles.flatMap(({ title, organisation, lines }) => [
     title,
     organisation,
@@ -144,7 +145,7 @@ function isBelowName({ text, from }: Passage, name: Passage | null, roles: reado
   const trades = text.match(/\p{L}{8,}/gu) ?? [];
   const isOfWork = (word: string) =>
     told.join("\n").toLowerCase().includes(word.slice(0, SAME_BEGINNING).toLowerCase());
-  return isNext && /^\p{Lu}[^\d.:!?]{3,50}$/u.test(text) && trades.some(isOfWork);
+  return /^\p{Lu}[^\d.:!?]{3,50}$/u.test(text) && trades.some(isOfWork);
 }
 
 /** "Vergolderin" and "Vergoldung" */
