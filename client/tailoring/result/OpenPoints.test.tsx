@@ -17,7 +17,9 @@ const waitingFor = (key: string): WaitingAnswer => ({
 });
 
 const show = (waiting: WaitingAnswer[], onRewrite = () => {}, open: readonly string[] = []) => {
-  const planning = { open, choices: NO_CHOICES, plan: PLAN } as Planning;
+  const asked = { example: "Baked 200 loaves a night", becomes: "deed", thing: "" } as const;
+  const fields = Object.fromEntries(open.flatMap((question) => (question.endsWith("?") ? [[question, asked]] : [])));
+  const planning = { open, choices: NO_CHOICES, plan: { ...PLAN, fields } } as Planning;
   render(<OpenPoints jobId="baker" {...{ waiting, planning, onRewrite }} />);
 };
 
@@ -41,10 +43,7 @@ test("three questions stand open beside what the letter has to say, the others b
   backendDouble({ ce_answer_options: { options: {} }, ce_line_places: { places: [] } });
   show([], undefined, ["Sourdough?", "Rye?", "Nights?", "Ovens?", "Spelt?", "I could start ___."]);
   expect(screen.getAllByRole("textbox")).toHaveLength(4);
-  expect(screen.getByRole("textbox", { name: "Sourdough?" })).toHaveProperty(
-    "placeholder",
-    PLAN.fields["Sourdough?"]?.example,
-  );
+  expect(screen.getByRole("textbox", { name: "Sourdough?" })).toHaveProperty("placeholder", "Baked 200 loaves a night");
   fireEvent.click(screen.getByRole("button", { name: "2 more questions" }));
   expect(screen.getAllByRole("textbox")).toHaveLength(6);
 });
