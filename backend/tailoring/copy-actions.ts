@@ -47,11 +47,11 @@ export const copyActions = [
     return { ...(await runOf(context, await copyOf(context, generatedCvId))), ...(corrected && { corrected }) };
   }),
 
-  action("settle_head", async ({ generatedCvId, head, becomes }, context) => {
+  action("settle_head", async ({ generatedCvId, head }, context) => {
     const { database } = context.services;
     const { document } = await copyOf(context, generatedCvId);
     const before = document.content.doc;
-    const made = ["experience", "education"].map((role) => ({ role, head, becomes }));
+    const made = ["experience", "education"].map((role) => ({ role, head, becomes: head }));
     const after = withNamesFollowing(before, withCorrections(before, made).doc);
     if (!isSameDoc(after, before))
       await inOwnersTurn(database, context.ownerKey, async () => {

@@ -1,11 +1,10 @@
 // A career as its owner sees it and can set it right: what was read, with their corrections laid over it.
 
 /**
- * What to ask somebody about an entry before relying on it. "names": title and organisation may be something else.
- * "section": no heading says that this is work. "lines": a point may be two, half a one, or a part of the head.
+ * What to ask somebody about an entry before relying on it. "section": no heading says that this is work. "lines": a point may be two, half a one, or a part of the head.
  * "torn": a name of the head was cut in two.
  */
-export type Doubt = "title" | "organisation" | "period" | "names" | "section" | "lines" | "torn";
+export type Doubt = "title" | "organisation" | "period" | "section" | "lines" | "torn";
 
 export type CareerHead = Pick<CareerEntry, "title" | "organisation" | "dates">;
 

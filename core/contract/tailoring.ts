@@ -92,8 +92,6 @@ export interface DoubtfulHead {
   head: EntryHead;
   /** Of what stands below, to know an entry by that has no names. */
   firstLine: string;
-  /** Its title may be the employer's name. */
-  maySwap: boolean;
 }
 
 export interface TailoringRun {

@@ -2,7 +2,6 @@
 import { datesIn } from "../reading/dates";
 import type { Entry, Period } from "../reading/reading";
 import { lettersOf, wordsIn } from "../text/words";
-import { isSameOrganisation } from "./entries";
 import { denies, type HeadField, type Topic } from "./topics";
 
 type Head = Pick<Entry, HeadField>;
@@ -69,7 +68,7 @@ const NAMES_RESUME = /r[eé]sum[eé]|\bcv\b|lebenslauf|เรซูเม่/i;
 
 /** What an answer changes in the head of its entry; nothing when it cannot be told safely. */
 export function headChange(
-  topic: Extract<Topic, { kind: "missing" | "nameless" | "names" | "conflict" }>,
+  topic: Extract<Topic, { kind: "missing" | "nameless" | "conflict" }>,
   answer: string,
 ): Partial<Head> {
   if (topic.kind === "missing")
@@ -79,12 +78,6 @@ export function headChange(
   if (topic.kind === "nameless") {
     const [, title = "", organisation = ""] = TITLE_AND_EMPLOYER.exec(answer.trim()) ?? [];
     return { ...changeOf("title", title), ...changeOf("organisation", organisation) };
-  }
-  if (topic.kind === "names") {
-    const { title, organisation } = topic.entry;
-    const name = nameInAnswer(answer);
-    if (!name || isSameOrganisation(name, organisation)) return {};
-    return isSameOrganisation(name, title) ? { title: organisation, organisation: title } : { organisation: name };
   }
   const { field, inResume, onLinkedIn } = topic;
   const [forLinkedIn, forResume] = [NAMES_LINKEDIN.test(answer), NAMES_RESUME.test(answer)];

@@ -48,12 +48,9 @@ export function careerOf(reading: Reading, word: OwnersWord, { language, today }
 
 const isTorn = (text: string) => text.split("(").length !== text.split(")").length;
 
-/** What is worth asking: a title that is clearly one was not mistaken for the employer, but half a bracket is half a name. */
-function doubtsOf({ doubts, title, organisation, place, notes, readAs }: Entry): Doubt[] {
-  const isClear = isJobTitle(title) && organisation !== "" && !isJobTitle(organisation);
-  const standing = doubts.filter((doubt) => doubt !== "names" || !isClear);
-  return !readAs && [title, organisation, place, ...notes].some(isTorn) ? ["torn", ...standing] : standing;
-}
+/** Half a bracket is half a name. */
+const doubtsOf = ({ doubts, title, organisation, place, notes, readAs }: Entry): Doubt[] =>
+  !readAs && [title, organisation, place, ...notes].some(isTorn) ? ["torn", ...doubts] : doubts;
 
 /** The lines that an entry was read from, up to where they turn to a program. */
 export function ownTextOf(reading: Reading, { from }: Pick<CareerEntry, "from">): string {

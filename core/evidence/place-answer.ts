@@ -25,7 +25,6 @@ export function placeAnswer(facts: Facts, topic: Topic, given: ClarificationAnsw
     case "contact":
     case "missing":
     case "nameless":
-    case "names":
     case "conflict":
     case "other":
       return true;

@@ -1,16 +1,16 @@
 // Answers to single questions about a head or about how to reach the person: as good as a correction of it.
 import type { Detail, Entry, Person } from "../reading/reading";
 import { emailIn, phoneIn } from "../text/contact";
-import { entryFinder, headFields, isSameOrganisation, type MarkedEntry } from "./entries";
+import { entryFinder, headFields, type MarkedEntry } from "./entries";
 import { headChange, nameInAnswer } from "./head-answers";
 import { hasBlank, type KeptAnswer, type Topic, YES } from "./topics";
 
 const isGiven = ({ answer, decision }: KeptAnswer) => Boolean(answer) && decision !== "ignored" && !hasBlank(answer);
 
-type HeadTopic = Extract<Topic, { kind: "missing" | "nameless" | "names" | "conflict" }>;
+type HeadTopic = Extract<Topic, { kind: "missing" | "nameless" | "conflict" }>;
 
 const isOfHead = (topic: Topic | undefined): topic is HeadTopic =>
-  topic !== undefined && ["missing", "nameless", "names", "conflict"].includes(topic.kind);
+  topic !== undefined && ["missing", "nameless", "conflict"].includes(topic.kind);
 
 export const settlesReading = (topic: Topic | undefined) => topic?.kind === "contact" || isOfHead(topic);
 
@@ -23,14 +23,12 @@ export function withToldHeads(entries: readonly MarkedEntry[], answers: readonly
     const entry = mark && told.get(mark);
     if (!entry) continue;
     const change = headChange(topic, answer);
-    const name = topic.kind === "names" && nameInAnswer(answer);
-    const isAsRead = name && isSameOrganisation(name, entry.organisation);
-    if (!isAsRead && !Object.keys(change).length) continue;
+    if (!Object.keys(change).length) continue;
     told.set(mark, {
       ...entry,
       ...change,
       readAs: entry.readAs ?? headFields(entry),
-      doubts: entry.doubts.filter((doubt) => !(doubt in change) && doubt !== topic.kind),
+      doubts: entry.doubts.filter((doubt) => !(doubt in change)),
     });
   }
   return [...told.values()];

@@ -15,8 +15,6 @@ export type Topic =
   | { kind: "missing"; entry: EntryMark; field: HeadField; onLinkedIn?: string }
   /** Only its dates were read. */
   | { kind: "nameless"; entry: EntryMark }
-  /** Which of the head's two names is the employer. */
-  | { kind: "names"; entry: EntryMark }
   /** Whether the entry was a job at all. */
   | { kind: "section"; entry: EntryMark }
   | { kind: "conflict"; entry: EntryMark; field: HeadField; inResume: string; onLinkedIn: string }

@@ -25,8 +25,8 @@ export const isHeadOf = ({ title, organisation, dates }: CareerEntry, head: Entr
   startOf(dates) === startOf(head.dates);
 
 const WORTH_ASKING: Readonly<Record<string, readonly Doubt[]>> = {
-  experience: ["torn", "names", "title", "organisation", "section"],
-  education: ["torn", "names"],
+  experience: ["torn", "title", "organisation", "section"],
+  education: ["torn"],
 };
 
 /** What we may have read wrongly, as it stands in a copy. */
@@ -39,8 +39,7 @@ export function doubtfulIn(doc: ResumeDoc, { reading, word, today }: Known): Dou
       const doubts = [...roles, ...education].find((entry) => isHeadOf(entry, item))?.doubts ?? [];
       if (!doubts.some((doubt) => asked.includes(doubt))) return [];
       const { title, org, location, dates, lines } = item;
-      const maySwap = section.role === "experience" && doubts.includes("names");
-      return { head: { title, org, location, dates }, firstLine: lines[0] ?? "", maySwap };
+      return { head: { title, org, location, dates }, firstLine: lines[0] ?? "" };
     });
   });
 }

@@ -6,32 +6,26 @@ import { Card, Row, Stack } from "../../kit/page/layout";
 import { useWork } from "../../workspace/parts/use-work";
 import type { CopyProps } from "./props";
 import { takeCorrected } from "./take-corrected";
-import type { Letter } from "./use-letter";
 
 interface Props extends CopyProps {
-  letter: Letter;
   disabled: boolean;
   /** Lets the person type where this text stands. */
   onEdit: (text: string) => void;
 }
 
 /** The jobs that we may have read wrongly: asked before anything is sent, one press each. */
-export function Doubtful({ run, onChange, setError, letter, disabled, onEdit }: Props) {
+export function Doubtful({ run, onChange, setError, disabled, onEdit }: Props) {
   const { busy, attempt } = useWork(setError);
-  const { generatedCvId, doubtful, doc } = run;
+  const { generatedCvId, doubtful } = run;
   if (!doubtful.length) return null;
   const isDisabled = disabled || busy;
-  const settle = (head: EntryHead, becomes: EntryHead) =>
-    attempt(async () => {
-      const saved = takeCorrected(await cvApi("settle_head", { generatedCvId, head, becomes }));
-      onChange(saved);
-      if (head !== becomes) void letter.follow(doc, saved.doc);
-    });
+  const confirm = (head: EntryHead) =>
+    attempt(async () => onChange(takeCorrected(await cvApi("settle_head", { generatedCvId, head }))));
 
   return (
     <Card title="Did we read this right?">
       <Stack as="ul" gap={4}>
-        {doubtful.map(({ head, firstLine, maySwap }) => {
+        {doubtful.map(({ head, firstLine }) => {
           const { title, org, location, dates } = head;
           return (
             <li key={JSON.stringify(head)}>
@@ -42,18 +36,9 @@ export function Doubtful({ run, onChange, setError, letter, disabled, onEdit }: 
                   {dotted(title && org, location, dates)}
                 </span>
                 <Row gap={2}>
-                  <Button small icon="check" disabled={isDisabled} onClick={() => settle(head, head)}>
+                  <Button small icon="check" disabled={isDisabled} onClick={() => confirm(head)}>
                     Yes, that is right
                   </Button>
-                  {maySwap && (
-                    <Button
-                      small
-                      disabled={isDisabled}
-                      onClick={() => settle(head, { ...head, title: org, org: title })}
-                    >
-                      Swap title and employer
-                    </Button>
-                  )}
                   <Button small icon="pencil" disabled={isDisabled} onClick={() => onEdit(title || org || dates)}>
                     Correct it
                   </Button>

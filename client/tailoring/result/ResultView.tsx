@@ -87,7 +87,7 @@ export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMo
   return (
     <Stack gap={3}>
       {!edit.isEditing && <Banner report={run.report} />}
-      <Doubtful {...copy} {...{ letter }} disabled={edit.isEditing} onEdit={beginEditing} />
+      <Doubtful {...copy} disabled={edit.isEditing} onEdit={beginEditing} />
       <OpenPoints jobId={copy.job.id} waiting={run.waiting} {...{ planning, onRewrite }} />
       <Figures report={run.report} isAsked={planning.open.length > 0} />
       <Worded {...copy} disabled={edit.isEditing} />

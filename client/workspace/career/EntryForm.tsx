@@ -5,26 +5,12 @@ import { Tick } from "../../kit/fields/Tick";
 import { Columns, Row, Stack } from "../../kit/page/layout";
 import { CorrectionForm } from "./CorrectionForm";
 import { nameOf } from "./doubts";
-import {
-  type Edit,
-  type Row as EntryRow,
-  type Head,
-  join,
-  moveLine,
-  type Section,
-  split,
-  swapNames,
-  takeAsked,
-} from "./edits";
+import { type Edit, type Row as EntryRow, type Head, join, moveLine, type Section, split, takeAsked } from "./edits";
 import type { Corrections } from "./use-corrections";
 
 const LABELS: Readonly<Record<Section, Record<keyof Head, string>>> = {
   roles: { title: "Job title", organisation: "Employer", place: "Place", dates: "Dates" },
   education: { title: "Degree", organisation: "School", place: "Place", dates: "Dates" },
-};
-const SWAP: Readonly<Record<Section, string>> = {
-  roles: "Swap title and employer",
-  education: "Swap degree and school",
 };
 const FIELDS = ["title", "organisation", "place", "dates"] as const;
 
@@ -56,11 +42,6 @@ export function EntryForm({ row, rows, edit, corrections, onLeaveOut }: Props) {
             {entry.asked && (
               <Button variant="link" onClick={() => change(takeAsked(edit, entry.asked))}>
                 {`Use “${nameOf(entry.asked)}”`}
-              </Button>
-            )}
-            {entry.doubts.includes("names") && (
-              <Button variant="link" onClick={() => change(swapNames(edit))}>
-                {SWAP[section]}
               </Button>
             )}
             <Button variant="link" onClick={() => change(split(edit))}>

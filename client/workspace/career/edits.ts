@@ -47,11 +47,6 @@ const headOf = ({ title, organisation, place, dates }: Head): Head => ({ title, 
 
 export const unchanged = (entry: CareerEntry): Edit => ({ heads: [headOf(entry)], moved: [] });
 
-export const swapNames = (edit: Edit): Edit => ({
-  ...edit,
-  heads: edit.heads.map((head) => ({ ...head, title: head.organisation, organisation: head.title })),
-});
-
 export const takeAsked = (edit: Edit, asked: CareerHead | undefined): Edit => ({
   ...edit,
   heads: edit.heads.map((head) => ({ ...head, ...asked })),

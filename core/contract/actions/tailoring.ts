@@ -88,10 +88,10 @@ export const TAILORING_ACTIONS = {
     reply: reply<SetRightRun>(),
   },
 
-  /** Sets the head of one job or course of study right, or says by the same head that it is. */
+  /** Says that one job or course of study was read rightly. */
   settle_head: {
     right: "owner",
-    request: ofCopy.extend({ head, becomes: head }),
+    request: ofCopy.extend({ head }),
     reply: reply<SetRightRun>(),
   },
 

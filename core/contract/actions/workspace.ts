@@ -54,7 +54,7 @@ const careerEntry = z.object({
   organisation: line,
   place: line,
   dates: line,
-  doubts: z.array(z.enum(["title", "organisation", "period", "names", "section", "lines", "torn"])).max(7),
+  doubts: z.array(z.enum(["title", "organisation", "period", "section", "lines", "torn"])).max(6),
   lines: z.array(z.string().max(10_000)).max(2_000),
 }) satisfies z.ZodType<CareerEntry>;
 

@@ -5,7 +5,6 @@ import type { Contradiction } from "../../contract/findings";
 import type { Diagnosis, PriorityIssue } from "../../contract/workspace";
 import type { Reading } from "../../reading/reading";
 import type { LanguageCode } from "../../text/language";
-import { sharedStems, stemsOf } from "../../text/words";
 import type { KeptCard } from "../cards";
 import { isJob, newestFirst } from "../career";
 import { contradictionKey, wzFindingKey } from "../clarifications";
@@ -20,7 +19,7 @@ import { isEntry, type Material } from "../statements";
 import { type HeadField, idOf, type KeptAnswer, type Topic, type Topics } from "../topics";
 import { type Finding, QUESTION_ORDER, type Question, type Subject } from "./finding";
 import { gaps } from "./gaps";
-import { doubtQuestions, doubtsNames, doubtsWork, headFindings, missingFieldsOf } from "./heads";
+import { doubtQuestions, doubtsWork, headFindings, missingFieldsOf } from "./heads";
 import { achievementQuestion, lineFindings } from "./lines";
 import { type MeasuredItem, measuredIssues } from "./measured";
 import { noEmail, noName, noRoles, phoneQuestion } from "./person";
@@ -136,21 +135,13 @@ const isOfThe =
   ({ id }: MeasuredItem) =>
     id !== "sections" || [roles, education, skills].every(({ length }) => length > 0);
 
-const LINES_OF_HEADER = 4;
-
-/** What is surely no employer is not called one, and what somebody calls themselves above it all is none either. */
-function withSureEmployer(role: MarkedEntry, { lines }: Reading): MarkedEntry {
-  const isNone = isNoEmployer(role.organisation);
-  const called = lines.slice(0, LINES_OF_HEADER).map(stemsOf);
-  const isCalling = called.some((words) => sharedStems(words, stemsOf(role.title)) > 0);
-  const doubts = isNone || isCalling ? role.doubts.filter((doubt) => doubt !== "names") : role.doubts;
-  // What was taken for an employer may tell of the work.
-  return isNone ? { ...role, doubts: [...doubts, "lines"], organisation: "" } : { ...role, doubts };
-}
+/** What is surely no employer is not called one: it may tell of the work. */
+const withSureEmployer = (role: MarkedEntry): MarkedEntry =>
+  isNoEmployer(role.organisation) ? { ...role, doubts: [...role.doubts, "lines"], organisation: "" } : role;
 
 function subjectOf({ resume, linkedin, cards: all, demand, language, today }: Diagnosed): Subject {
   const read = outlineOf(resume);
-  const sure = new Map(read.roles.map((role) => [role, withSureEmployer(role, resume)]));
+  const sure = new Map(read.roles.map((role) => [role, withSureEmployer(role)]));
   const outline = { ...read, roles: [...sure.values()], work: read.work.map((entry) => sure.get(entry) ?? entry) };
   const cards = all.filter(({ active }) => active);
   const twins = [...twinsOf(outline.roles, linkedin ? entriesOfProfile(linkedin).roles : [])];
@@ -213,31 +204,25 @@ function inOrder(groups: readonly Question[][]): Question[] {
     .map(({ question }) => question);
 }
 
-const UNCERTAIN: Record<LanguageCode, Record<HeadField | "names" | "work", string>> = {
+const UNCERTAIN: Record<LanguageCode, Record<HeadField | "work", string>> = {
   en: {
     period: "dates",
     organisation: "employer",
     title: "job title",
-    names: "which is the employer",
     work: "whether it was a job",
   },
   de: {
     period: "Zeitangaben",
     organisation: "Arbeitgeber",
     title: "Berufsbezeichnung",
-    names: "was der Arbeitgeber ist",
     work: "ob es eine Station war",
   },
-  th: { period: "วันที่", organisation: "นายจ้าง", title: "ชื่อตำแหน่ง", names: "ชื่อใดคือนายจ้าง", work: "เป็นงานหรือไม่" },
+  th: { period: "วันที่", organisation: "นายจ้าง", title: "ชื่อตำแหน่ง", work: "เป็นงานหรือไม่" },
 };
 
 function roleAsRead(role: MarkedEntry, language: LanguageCode): Diagnosis["profile"]["roles"][number] {
   const words = UNCERTAIN[language];
-  const unsure = [
-    ...missingFieldsOf(role).map((field) => words[field]),
-    doubtsNames(role) ? words.names : "",
-    doubtsWork(role) ? words.work : "",
-  ];
+  const unsure = [...missingFieldsOf(role).map((field) => words[field]), doubtsWork(role) ? words.work : ""];
   const uncertain = isJob(role) && listed(unsure.filter(Boolean), language);
   return {
     title: role.title,

@@ -4,7 +4,7 @@ import { opensWithDeed } from "../../ats/deeds";
 import { mayBeEmployer } from "../../ats/main-job";
 import { atsFormatDate } from "../../text/dates";
 import type { LanguageCode } from "../../text/language";
-import { APPRENTICE, isJobTitle, SELF_EMPLOYED, titleEvidence } from "../../trades/titles";
+import { APPRENTICE, isJobTitle, SELF_EMPLOYED } from "../../trades/titles";
 import { timelineOf } from "../career";
 import { writtenField } from "../contradictions";
 import { headOf, type MarkedEntry, nameOf } from "../entries";
@@ -185,13 +185,9 @@ function datesReversed(role: MarkedEntry, { language, quote, today }: Subject): 
   ];
 }
 
-/** A known trade beside a name that is less of one leaves no doubt which is the employer. */
-export const doubtsNames = (role: MarkedEntry) => {
-  const { doubts, title, organisation } = role;
-  if (!organisation) return doubts.includes("organisation") && mayBeEmployer(role) && !hasNoEmployer(title);
-  const isClear = isJobTitle(title) && titleEvidence(title) > titleEvidence(organisation);
-  return doubts.includes("names") && title !== "" && !isClear;
-};
+/** Its only name may be either. */
+const isNameless = (role: MarkedEntry) =>
+  !role.organisation && role.doubts.includes("organisation") && mayBeEmployer(role) && !hasNoEmployer(role.title);
 
 /** Under no heading, a known job title still tells that it was work, but for one with a single date: that may be a course. */
 export const doubtsWork = ({ doubts, title, period }: MarkedEntry) =>
@@ -200,31 +196,20 @@ export const doubtsWork = ({ doubts, title, period }: MarkedEntry) =>
 
 /** Nothing is wrong with the résumé here: it is we who are not sure. */
 export function doubtQuestions(role: MarkedEntry, { language, quote }: Subject): Question[] {
-  const [title, organisation, head] = [quote(role.title), quote(role.organisation), quote(headOf(role))];
-  if (!role.organisation && doubtsNames(role)) {
+  const head = quote(headOf(role));
+  if (isNameless(role))
     return [{ kind: "doubt", text: NAMELESS[language](head), topic: { kind: "nameless", entry: role.mark } }];
-  }
   const titleAsked =
     mayHaveTitle(role) && missingFieldsOf(role).includes("title") ? MISSING.title[language](head).ask : "";
   const ask = {
-    en: {
-      names: `Which is the employer: ${organisation} or ${title}? If neither is, write the name.`,
-      section: `Was ${head} a job? Yes or no is enough.`,
-    },
-    de: {
-      names: `Was ist der Arbeitgeber: ${organisation} oder ${title}? Wenn keines von beiden, nennen Sie ihn.`,
-      section: `War ${head} eine berufliche Station? Ja oder nein genügt.`,
-    },
-    th: {
-      names: `ชื่อใดคือนายจ้าง ${organisation} หรือ ${title} หากไม่ใช่ทั้งสอง โปรดระบุชื่อ`,
-      section: `${head} เป็นงานที่คุณเคยทำใช่หรือไม่ ตอบเพียงใช่หรือไม่ใช่ก็พอ`,
-    },
+    en: `Was ${head} a job? Yes or no is enough.`,
+    de: `War ${head} eine berufliche Station? Ja oder nein genügt.`,
+    th: `${head} เป็นงานที่คุณเคยทำใช่หรือไม่ ตอบเพียงใช่หรือไม่ใช่ก็พอ`,
   }[language];
-  const kinds = [...(doubtsNames(role) ? ["names" as const] : []), ...(doubtsWork(role) ? ["section" as const] : [])];
   return [
     ...(titleAsked
       ? [{ kind: "doubt", text: titleAsked, topic: { kind: "missing", entry: role.mark, field: "title" } } as const]
       : []),
-    ...kinds.map((kind) => ({ kind: "doubt", text: ask[kind], topic: { kind, entry: role.mark } }) as const),
+    ...(doubtsWork(role) ? [{ kind: "doubt", text: ask, topic: { kind: "section", entry: role.mark } } as const] : []),
   ];
 }

@@ -150,8 +150,6 @@ function helpWithTopic(topic: Topic, cards: readonly KeptCard[]): Help {
   switch (topic.kind) {
     case "conflict":
       return { answers: [], choices: [inResume(topic.inResume), { text: topic.onLinkedIn, basis: "LinkedIn" }] };
-    case "names":
-      return { answers: [], choices: [topic.entry.organisation, topic.entry.title].map(inResume) };
     case "missing":
       return {
         answers: topic.onLinkedIn ? [{ text: topic.onLinkedIn, basis: "LinkedIn" }] : [],
