@@ -116,7 +116,6 @@ export const WISHES: readonly Wish[] = [
       ],
     ],
     typed: ["night"],
-    stated: AWAY,
     opposite: [
       ...HOME_EVERY_NIGHT,
       ...[
@@ -333,6 +332,8 @@ export function conditionsIn(typed: string): { conditions: readonly AskedConditi
   }
   rest += typed.slice(read);
   const byMark = new Map(named.toReversed().map(({ mark, isRefused }) => [mark, { mark, isRefused }]));
+  // Who refuses nights does not want to sleep in a cab either.
+  if (byMark.get("@@nights")?.isRefused) byMark.set("@@away", { mark: "@@away", isRefused: true });
   return { conditions: WISHES.flatMap(({ mark }) => byMark.get(mark) ?? []), rest };
 }
 

@@ -66,7 +66,7 @@ export const POSITIONS: readonly Titles[] = [
 /** Whoever is called so leads others who do the work: whole words, in German also the ends of words. */
 export const LEADING_WORDS: Titles = {
   en: "manager, head, director, chief, foreman, forewoman, chargehand, lead, leader, supervisor, superintendent, master",
-  de: "PDL, manager, managerin, leiter, leiterin, leitung, direktor, direktorin, meister, meisterin, Vorarbeiter, Vorarbeiterin",
+  de: "PDL, manager, managerin, leiter, leiterin, leitung, direktor, direktorin, meister, meisterin, Vorarbeiter, Vorarbeiterin, Obermonteur, Obermonteurin, Küchenchef, Küchenchefin",
   th: "หัวหน้า, ผู้จัดการ, ผู้อำนวยการ",
   fr: "responsable, directeur, directrice, cadre",
   es: "responsable, jefe, jefa, director, directora, supervisor, supervisora",
