@@ -1,10 +1,11 @@
 // What an answer to a question for a skill, a licence, a language or some work brings into the résumé.
 
+import type { LinePurpose } from "../contract/answer-line";
 import { isPaper as soundsLikePaper } from "../jobs/match/posting-asks";
 import { lettersOf, sharedStems, stemsOf, wordsIn } from "../text/words";
 import { skillOf } from "../trades/skills/vocabulary";
 import { capitalised } from "../wording/rule";
-import { heldBy } from "./held";
+import { heldBy, tellsOnlyWhen } from "./held";
 import { purposeOf } from "./line-purpose";
 import { asOwnLine, isNowhere, ownLineIn, ownLinesIn, placeIn, typedIn } from "./own-line";
 import { languageAsked, languageIn, type ToldLanguage } from "./told-language";
@@ -71,6 +72,9 @@ interface Proof {
 
 export const NO_PROOF: Proof = { skills: [], papers: [], languages: [], lines: [] };
 const saysOnlyYes = (answer: string) => !answer.trim().replace(YES, "");
+/** What is meant stands in the posting, and in nobody's résumé. */
+export const agreesOnly = (answer: string, purpose: LinePurpose | undefined) =>
+  saysOnlyYes(answer) || (purpose === "paper" && tellsOnlyWhen(answer));
 
 /** What an answer puts into the résumé; nothing at all while it is only talk, which its owner has to write as a line. */
 export function proofIn(answer: string, topic: AskedTopic): Proof | undefined {
@@ -79,7 +83,7 @@ export function proofIn(answer: string, topic: AskedTopic): Proof | undefined {
   const isOfEntry = own !== undefined && place !== "" && !isNowhere(place);
   if ((purpose === "paper" || purpose === "language") && !isOfEntry) {
     const listed = own ?? heldBy(answer, thingAsked(topic), purpose);
-    if (!listed) return saysOnlyYes(answer) ? NO_PROOF : undefined;
+    if (!listed) return agreesOnly(answer, purpose) ? NO_PROOF : undefined;
     const asked = languageAsked(askedBy(topic));
     return asked
       ? { ...NO_PROOF, languages: [languageIn(listed) ?? { ...asked, level: "" }] }
@@ -99,6 +103,6 @@ const isAsked = (topic: Topic): topic is AskedTopic => topic.kind === "skill" ||
 /** Who is asked for a line and types one has written it. What only says yes or no stays an answer. */
 export function asTyped(answer: string, topic: Topic | undefined): string {
   const purpose = topic && purposeOf(topic);
-  if (!purpose || saysOnlyYes(answer) || isNo(answer) || hasBlank(answer) || ownLineIn(answer)) return answer;
+  if (!purpose || agreesOnly(answer, purpose) || isNo(answer) || hasBlank(answer) || ownLineIn(answer)) return answer;
   return isAsked(topic) && heldBy(answer, thingAsked(topic), purpose) ? answer : asOwnLine(answer);
 }

@@ -2,11 +2,13 @@
 
 import type { ResumeDoc } from "../contract/resume";
 import { placeFor } from "../evidence/line-place";
+import { purposeOf } from "../evidence/line-purpose";
 import { AMONG_PAPERS, placeIn } from "../evidence/own-line";
 import { asPlace } from "../evidence/place-line";
-import { NO_PROOF, proofIn } from "../evidence/proof";
+import { agreesOnly, NO_PROOF, proofIn } from "../evidence/proof";
 import { isSamePaper, saysAll } from "../evidence/told-already";
 import type { ToldLanguage } from "../evidence/told-language";
+import { isNo } from "../evidence/topics";
 import { sharedWords, tellingWordsOf } from "../jobs/match/tellers";
 import { languagesIn } from "../reading/words/languages";
 import { fold, stem, wordsIn } from "../trades/forms";
@@ -67,10 +69,15 @@ export function withConfirmed(start: ResumeDoc, told: readonly { term: string; a
   }
   const isTold = (term: string) =>
     lines.some((line) => sharedWords(tellingWordsOf(term), tellingWordsOf(line)).length > 0);
+  // "Do you have it?" – "Yes, since 2015."
+  const isHeld = (term: string, answer: string) => {
+    const purpose = purposeOf(topicOf(term, language));
+    return purpose === "paper" && answer !== "" && !isNo(answer) && agreesOnly(answer, purpose);
+  };
   const isSettled = (term: string, at: number) =>
     topicOf(term, language).kind === "skill"
       ? termsShownIn(plainTextOf(doc), [term]).length > 0 || (skillOf(term) === undefined && isTold(term))
-      : Object.values(proofs[at] ?? {}).some(({ length }) => length);
+      : Object.values(proofs[at] ?? {}).some(({ length }) => length) || isHeld(term, confirmed[at]?.answer ?? "");
   const settled = [
     ...confirmed.flatMap(({ term }, at) => (isSettled(term, at) ? term : [])),
     ...told.flatMap(({ term }) => (isForLetter(term) ? term : [])),

@@ -69,6 +69,21 @@ function formRowsIn(lines: readonly Line[]): Set<Line> {
   return new Set(known[0]?.cells[0]?.size || known.length > 1 ? rows.filter((row) => known.some(isBelow(row))) : []);
 }
 
+/** "สัญชาติ / ศาสนา   ไทย / พุทธ": two names, and their values in the same order. */
+const TWO_IN_ONE = /^(\S+) \/ (\S+)[ :]+(\S+(?: \S+)?) \/ (\S+(?: \S+)?)$/;
+function piecesOf(text: string): string[] {
+  const [, one = "", other = "", first, second] = TWO_IN_ONE.exec(text) ?? [];
+  return isLabel(one) && isLabel(other) ? [`${one}: ${first}`, `${other}: ${second}`] : text.split(BREAK);
+}
+const isTwoLabels = (text = "") => /^\S+ \/ \S+$/.test(text) && text.split(" / ").every(isLabel);
+/** Each value with the two names that stand before it. */
+const withTwoLabels = (cells: readonly Cell[]): readonly Cell[] =>
+  cells.flatMap((cell, at) => {
+    const before = cells[at - 1]?.text;
+    if (isTwoLabels(before)) return { ...cell, text: `${before} ${cell.text}` };
+    return isTwoLabels(cell.text) && at < cells.length - 1 ? [] : cell;
+  });
+
 const nameIn = (text = "") => text.replace(/\s*:$/, "");
 
 export function itemsOf(lines: readonly Line[]): Item[] {
@@ -97,9 +112,10 @@ export function itemsOf(lines: readonly Line[]): Item[] {
       if (!namesPerson(name.text)) below = value;
       continue;
     }
-    const texts = line.cells.flatMap(({ text, size }, at) => {
-      const isNamed = WANTED_JOB.test(line.cells[at - 1]?.text ?? "");
-      return (isNamed ? [text] : text.split(BREAK)).map((piece) => ({ piece, size }));
+    const cells = withTwoLabels(line.cells);
+    const texts = cells.flatMap(({ text, size }, at) => {
+      const isNamed = WANTED_JOB.test(cells[at - 1]?.text ?? "");
+      return (isNamed ? [text] : piecesOf(text)).map((piece) => ({ piece, size }));
     });
     for (const { piece, size } of texts.filter((text) => /[\p{L}\p{N}]/u.test(text.piece))) {
       const [label, text] = labelled(piece.trim().replace(ORNAMENT, ""));

@@ -15,7 +15,7 @@ const WITHOUT_PLURAL = new RegExp(
   `^(?:${anyOf(`staff crew cast faculty clergy personnel people equipment furniture software hardware stock food work wood gold silver bronze fish
     sheep deer aircraft cattle cent percent plus odd half full late left open main large small light long short black
     white green blue young cold hard more less other over under till tonne litre metre mile acre foot stone inch volt
-    watt star bedroom storey door hundred thousand million dozen twelve twenty thirty forty fifty eleven seven eight nine grand head time paint clothing medication linen
+    watt star bedroom storey door hundred thousand million dozen one two three four five six ten twelve twenty thirty forty fifty eleven seven eight nine grand head time paint clothing medication linen
     material produce livestock poultry timber glass steel media data content training experience research help
     different back front part hour less best first last next same`)}|.*(?:ed|ing|ly|ness|ware|s))$`,
 );

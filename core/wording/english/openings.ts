@@ -237,7 +237,8 @@ const OPENINGS: [opening: string, reword: Reword][] = [
   ["managed to|was able to", asAchieved],
   ["succeeded in", (rest) => asVerbs(rest, "past")],
   [
-    "(?:helped(?: out)?|assisted|aided) (?:with|in)|involved (?:in|with)|(?:participated|took part) in(?= the \\w+ (?:of|and) )",
+    // "Helped in the cutting room" cut nothing.
+    "(?:helped(?: out)?|assisted|aided) (?:with|in)(?! (?:the )?\\w+ing (?:rooms?|shops?|floor|hall|area|department|house|station|plant|yard|line)\\b)|involved (?:in|with)|(?:participated|took part) in(?= the \\w+ (?:of|and) )",
     (rest, form) => behind("help", form, asVerbs(rest, "base")),
   ],
   ["worked on(?= \\w+ing )", (rest) => behind("work to", "past", conjugatePhrase(rest, "gerund", "base"))],
