@@ -85,7 +85,7 @@ const BREAK = new RegExp(
     // "(weekends only), Okapi Ltd"
     "(?<=(?:^|[|·•])\\s*\\([^()]{1,60}\\)),\\s+",
     `(?:;\\s+|${STOP})(?![^(]{0,60}\\))`,
-    `(?<!(?:Universi|School|College|Institut)[^,|]{0,30})\\s(?=(?:${OPENS_EMPLOYER})\\s)(?![^(]{0,60}\\))`,
+    `(?<!(?:Universi|School|College|Institut)[^,|]{0,30})\\s(?=(?:${OPENS_EMPLOYER})\\s)(?!at (?:[Ww]ork|[Hh]eight|[Ss]ea|[Hh]ome)(?!\\p{L}))(?![^(]{0,60}\\))`,
     `\\s+(?=${OPENS_ORGANISATION})`,
     // "Night Porter (same hotel)"
     `\\s+(?=\\((?:${SAME})\\)\\s*$)`,
