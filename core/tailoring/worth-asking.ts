@@ -25,6 +25,16 @@ const QUALITY =
 
 export const isQuality = (term: string) => QUALITY.test(term);
 
+/** "Larkmoor make boxes for customers all over the north", "one of our nurses is moving home": the employer tells of itself. */
+const TELLS_OF_ITSELF =
+  /(?<!\p{L})(?:our (?:\p{L}+ )?\p{L}+ (?:is|are|has|have|was|were)|we(?:['’]re| are| have| make| offer)|wir (?:sind|haben|bieten|suchen|wachsen)|unsere? (?:\p{L}+ )?\p{L}+ (?:ist|sind|hat|haben|wächst))(?!\p{L})/iu;
+const FIRST_WORD = /\p{L}{4,}/u;
+
+function isOfEmployer(term: string, company: string): boolean {
+  const [name = ""] = FIRST_WORD.exec(company.replace(/^(?:บริษัท|บจก\.?|the) ?/i, "")) ?? [];
+  return TELLS_OF_ITSELF.test(term) || (name !== "" && term.includes(name));
+}
+
 /** What was asked for this job and has an answer. */
 export const answeredHere = ({ asked, tasks }: Start): Asked[] =>
   [...tasks, ...asked].filter((one) => one.state !== "open" && "question" in one && one.question !== "");
@@ -35,7 +45,8 @@ export function worthAsking(start: Start) {
   const isTask = ({ term }: Asked) => demands.some((demand) => demand.isTask && demand.text.startsWith(term));
   const isWelcome = ({ term }: Asked) => posting.asks.some(({ text, isWelcome }) => text === term && isWelcome);
   const askable = inState(asked, "open").filter(
-    ({ term }) => (guidesOthers(term) || !namesYears(term)) && !isQuality(term),
+    ({ term }) =>
+      (guidesOthers(term) || !namesYears(term)) && !isQuality(term) && !isOfEmployer(term, posting.job.company),
   );
   // The line above an advert says more than the title alone: "Nurse (m/f/d) for our wound clinic".
   const [headline = ""] = posting.job.desc.split("\n", 1);
@@ -49,7 +60,9 @@ export function worthAsking(start: Start) {
   const rankOf = (one: Asked) => 2 * Number(isOfName(one)) + Number(REPORTED.test(one.term));
   const work = [
     ...askable.filter(isTask),
-    ...inState(tasks, "open").toSorted((one, other) => rankOf(other) - rankOf(one)),
+    ...inState(tasks, "open")
+      .filter(({ term }) => !isOfEmployer(term, posting.job.company))
+      .toSorted((one, other) => rankOf(other) - rankOf(one)),
   ].slice(0, MOST_TASKS);
   return [...needs, ...work, ...askable.filter((one) => !isTask(one) && isWelcome(one))]
     .filter(({ term }, at, all) => !tellerOf(all.slice(0, at).map((one) => one.term))(term))

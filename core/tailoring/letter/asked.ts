@@ -2,10 +2,12 @@
 import { sentencesIn } from "../../text/words";
 
 const ASKS_TO_TELL =
-  /(?<!\p{L})(?:(?:tell(?:ing)?|write to|let|show(?:ing)?) (?:us|me)|lines (?:on|about)|(?:letter|statement|note).{0,60}(?:showing|covering|explaining|describing)|(?:schreib|erzähl|schilder|sag|nenn|verrat|beschreib)\p{Ll}{0,3} (?:Sie )?(?:uns|mir)|zeilen (?:zu|über|darüber)|schreiben.{0,40}(?:warum|weshalb|wieso))(?!\p{L})|เล่า(?=.*(?:ประสบการณ์|ผลงาน|ครั้ง|เรื่อง|ให้))|บอกเรา|แนะนำตัว.*ว่า/iu;
+  /(?<!\p{L})(?:(?:tell(?:ing)?|write to|let|show(?:ing)?) (?:us|me)|lines (?:on|about)|(?:letter|statement|note).{0,60}(?:showing|covering|explaining|describing|(?:stat|mention|includ|say)\p{Ll}* (?:how|what|why|which))|(?:schreib|erzähl|schilder|sag|nenn|verrat|beschreib)\p{Ll}{0,3} (?:Sie )?(?:uns|mir)|zeilen (?:zu|über|darüber)|schreiben.{0,40}(?:warum|weshalb|wieso))(?!\p{L})|เล่า(?=.*(?:ประสบการณ์|ผลงาน|ครั้ง|เรื่อง|ให้))|บอกเรา|แนะนำตัว.*ว่า/iu;
 /** Not to be said in a word or two, as a salary is. */
 const OF_ONES_OWN =
   /(?<!\p{L})(?:why|how (?:you(?!r)|a|one)|what (?:you|makes|drew|interests)|examples?|(?:a|one) time|criteria|warum|wieso|weshalb|wie (?:du|sie)|was (?:du|sie|dich|ihnen)|beispiele?)(?!\p{L})|ทำไม|ตัวอย่าง|ผลงาน|ประสบการณ์/iu;
+/** It is to say why somebody wants the job, whatever else stands beside it. */
+const MOTIVATION = /motivationsschreiben|letter of motivation|motivation letter/i;
 const ADDRESS = /\S+@\S+|https?:\S+/g;
 const LONGEST_ASKED = 300;
 const MOST_ASKED = 6;
@@ -31,7 +33,12 @@ export function askedOfLetter(advert: string, isBrief: (sentence: string) => boo
     return points.length ? points : sentencesIn(line).filter((sentence) => ASKS_TO_TELL.test(sentence));
   });
   const isOwn = (sentence: string) => !isBrief(sentence) || OF_ONES_OWN.test(sentence.replace(ADDRESS, ""));
-  return [...new Set(asked.map((sentence) => sentence.replace(POINT, "").trim()))]
-    .filter((sentence) => sentence.length <= LONGEST_ASKED && !/[<>{}`]/.test(sentence) && isOwn(sentence))
-    .slice(0, MOST_ASKED);
+  const isFit = (sentence: string) => sentence.length <= LONGEST_ASKED && !/[<>{}`]/.test(sentence);
+  const told = [...new Set(asked.map((sentence) => sentence.replace(POINT, "").trim()))].filter(
+    (sentence) => isFit(sentence) && isOwn(sentence),
+  );
+  if (told.length) return told.slice(0, MOST_ASKED);
+  return sentencesIn(advert)
+    .filter((sentence) => MOTIVATION.test(sentence) && isFit(sentence))
+    .slice(0, 1);
 }

@@ -1,6 +1,6 @@
 import { listed, quoted } from "../../evidence/quoting";
 import { oneOrMany } from "../../text/plural";
-import { LONGEST_ASKED, type Particulars, type Words } from "./words";
+import { LONGEST_ASKED, LONGEST_TALE, type Particulars, type Words } from "./words";
 
 const quote = (text = "", longest?: number) => quoted(text, "en", longest);
 const list = (items: readonly string[]) => listed(items, "en");
@@ -47,7 +47,7 @@ export const ENGLISH: Words = {
     checks: "Checked 200 parts a shift",
     records: "Wrote the weekly report for three sites",
     plans: "Planned the shifts of 20 people",
-    other: "Packed 300 parcels a shift",
+    other: "Trained 12 new colleagues in 2025",
     spoken: "Yes, fluent",
     held: "Yes, since 2021",
     willing: "Yes, I would do it",
@@ -70,7 +70,7 @@ export const ENGLISH: Words = {
     },
   },
   tale: (asked) =>
-    `The posting says ${quote(asked, LONGEST_ASKED)}. Write your answer in whole sentences: it stands in the letter as you write it.`,
+    `The posting says ${quote(asked, LONGEST_TALE)}. Write your answer in whole sentences: it stands in the letter as you write it.`,
   confirm: (skill, demand, closeTo) => ({
     title: `Confirm ${quote(skill)}`,
     change: "Write your line on it. It is added only as you write it.",

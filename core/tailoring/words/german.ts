@@ -1,6 +1,6 @@
 import { listed, quoted } from "../../evidence/quoting";
 import { oneOrMany } from "../../text/plural";
-import { LONGEST_ASKED, type Particulars, type Words } from "./words";
+import { LONGEST_ASKED, LONGEST_TALE, type Particulars, type Words } from "./words";
 
 const quote = (text = "", longest?: number) => quoted(text, "de", longest);
 const list = (items: readonly string[]) => listed(items, "de");
@@ -47,7 +47,7 @@ export const GERMAN: Words = {
     checks: "200 Teile pro Schicht geprüft",
     records: "Wochenbericht für drei Standorte geschrieben",
     plans: "Dienstpläne für 20 Personen erstellt",
-    other: "300 Pakete pro Schicht gepackt",
+    other: "2025 zwölf neue Kolleginnen und Kollegen eingearbeitet",
     spoken: "Ja, fließend",
     held: "Ja, seit 2021",
     willing: "Ja, das würde ich machen",
@@ -71,7 +71,7 @@ export const GERMAN: Words = {
     },
   },
   tale: (asked) =>
-    `Die Anzeige sagt ${quote(asked, LONGEST_ASKED)}. Schreiben Sie Ihre Antwort in ganzen Sätzen: Sie kommt genau so ins Anschreiben.`,
+    `Die Anzeige sagt ${quote(asked, LONGEST_TALE)}. Schreiben Sie Ihre Antwort in ganzen Sätzen: Sie kommt genau so ins Anschreiben.`,
   confirm: (skill, demand, closeTo) => ({
     title: `${quote(skill)} bestätigen`,
     change: "Schreiben Sie Ihre Zeile dazu. Aufgenommen wird nur, was Sie schreiben.",

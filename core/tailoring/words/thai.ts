@@ -1,5 +1,5 @@
 import { listed, quoted } from "../../evidence/quoting";
-import { LONGEST_ASKED, type Particulars, type Words } from "./words";
+import { LONGEST_ASKED, LONGEST_TALE, type Particulars, type Words } from "./words";
 
 const quote = (text = "", longest?: number) => quoted(text, "th", longest);
 const list = (items: readonly string[]) => listed(items, "th");
@@ -46,7 +46,7 @@ export const THAI: Words = {
     checks: "ตรวจชิ้นงานกะละ 200 ชิ้น",
     records: "ทำรายงานประจำสัปดาห์ของ 3 สาขา",
     plans: "จัดตารางกะของพนักงาน 20 คน",
-    other: "แพ็กพัสดุกะละ 300 ชิ้น",
+    other: "สอนงานพนักงานใหม่ 12 คนในปี 2568",
     spoken: "ได้ ในระดับดี",
     held: "มี ตั้งแต่ปี 2564",
     willing: "ยินดีทำ",
@@ -69,7 +69,7 @@ export const THAI: Words = {
     },
   },
   tale: (asked) =>
-    `ประกาศงานขอให้จดหมายตอบข้อนี้ ${quote(asked, LONGEST_ASKED)} โปรดเขียนเป็นประโยคเต็ม จดหมายจะใช้ข้อความตามที่คุณเขียน`,
+    `ประกาศงานขอให้จดหมายตอบข้อนี้ ${quote(asked, LONGEST_TALE)} โปรดเขียนเป็นประโยคเต็ม จดหมายจะใช้ข้อความตามที่คุณเขียน`,
   confirm: (skill, demand, closeTo) => ({
     title: `ยืนยัน ${quote(skill)}`,
     change: "โปรดเขียนบรรทัดของคุณในข้อนี้ เราจะเพิ่มเฉพาะสิ่งที่คุณเขียน",

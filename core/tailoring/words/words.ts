@@ -2,6 +2,8 @@ import type { ChangePriority } from "../../contract/tailoring";
 import type { Deed } from "../examples";
 
 export const LONGEST_ASKED = 180;
+/** A sentence on how to apply names the letter, the address and the date before it says what to tell. */
+export const LONGEST_TALE = 300;
 
 /** What adverts often want to be told in a word or two. */
 export type Wish = "salary" | "pay" | "start" | "notice" | "hours";
