@@ -160,16 +160,23 @@ export function nameIn(text: string): string {
 /** Their heads stand as closely as the lines of one text. */
 const OF_ENTRIES: ReadonlySet<SectionKind> = new Set(["experience", "education", "projects", "volunteering"]);
 
+const MOST_COMPARED = 20;
+
 export function wholeSections({ lines }: Source): Section[] {
   const isFull = fullLinesIn(lines);
   const sections = sectionsOf(lines);
-  const lists = sections.filter(({ heading }) => !heading || !OF_ENTRIES.has(heading.kind)).map(({ lines }) => lines);
+  const isList = ({ heading }: Pick<Section, "heading">) => !heading || !OF_ENTRIES.has(heading.kind);
+  // All of them beside each would take forever where every second line is a heading.
+  const lists = sections
+    .filter(isList)
+    .slice(0, MOST_COMPARED)
+    .map(({ lines }) => lines);
   // "Mr. Juma", "Operations Manager": where no comma parts a referee's name from the post, their lines do.
   const isFullList: IsFull = (above, cell, next) => cell.text.includes(",") && isFull(above, cell, next);
   return sections.map(({ heading, lines: own }) => {
     const isFullHere = heading?.kind === "references" ? isFullList : isFull;
     const leaning = heading?.kind === "education" ? OF_STUDY : OF_WORK;
-    const named = withColumnsNamed(joinWrapped(own, isFullHere, lists.includes(own) ? lists : []), leaning).map(
+    const named = withColumnsNamed(joinWrapped(own, isFullHere, isList({ heading }) ? lists : []), leaning).map(
       withRolesTold,
     );
     const kind = heading?.kind === "other" ? (kindOfTable(named) ?? kindOfDetails(named)) : undefined;
