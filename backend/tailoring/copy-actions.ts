@@ -1,6 +1,5 @@
 // What can be done with a tailored copy.
 
-import { withCorrections } from "../../core/resume/corrections";
 import { cvOfDoc } from "../../core/resume/cv-of-document";
 import { cvPage } from "../../core/resume/cv-page";
 import { isSameDoc } from "../../core/resume/same-doc";
@@ -48,18 +47,8 @@ export const copyActions = [
   }),
 
   action("settle_head", async ({ generatedCvId, head }, context) => {
-    const { database } = context.services;
     const { document } = await copyOf(context, generatedCvId);
-    const before = document.content.doc;
-    const made = ["experience", "education"].map((role) => ({ role, head, becomes: head }));
-    const after = withNamesFollowing(before, withCorrections(before, made).doc);
-    if (!isSameDoc(after, before))
-      await inOwnersTurn(database, context.ownerKey, async () => {
-        const { document: saved } = await copyOf(context, generatedCvId);
-        if (saved.revision !== document.revision) throw changedElsewhere();
-        await saveRevision(database, context.ownerKey, { ...saved, ...withDoc(saved.content, after) });
-      });
-    const corrected = await keepSetRight(context, document, after, isSameDoc(after, before) ? head : undefined);
+    const corrected = await keepSetRight(context, document, document.content.doc, head);
     return { ...(await runOf(context, await copyOf(context, generatedCvId))), ...(corrected && { corrected }) };
   }),
 

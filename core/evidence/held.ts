@@ -5,11 +5,11 @@ import { isNo, YES } from "./topics";
 
 /** It says when, and not what: "since 2006, renewed every year". */
 const TELLS_WHEN = /^(?:(?:since|in|from|until|till|valid|got it|seit|ab|bis|gültig|im)(?!\p{L})|ตั้งแต่|ปี|ถึง|\d{4})/iu;
+const MOST_WORDS_OF_REMARK = 6;
 const withoutYes = (answer: string) => answer.trim().replace(YES, "").replace(/[.!]$/, "");
 /** "Yes, since 2021": of itself it names nothing. */
 export const tellsOnlyWhen = (answer: string) =>
   TELLS_WHEN.test(withoutYes(answer)) && wordsIn(answer).length <= MOST_WORDS_OF_REMARK;
-const MOST_WORDS_OF_REMARK = 6;
 const LEAD_IN = /^(?:since|in|from|got it in|seit|ab|im Jahr|ตั้งแต่ปี|ตั้งแต่|ปี) ?(?=\d{4}$)/iu;
 const MOST_WORDS_OF_A_LEVEL = 5;
 

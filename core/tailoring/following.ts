@@ -1,6 +1,7 @@
 // What was set right in one place of an application, followed by the other texts that name the same thing.
 import type { ResumeDoc } from "../contract/resume";
 import { correctionsIn } from "../resume/corrections";
+import { literally } from "../resume/marked-words";
 import { changedWords } from "../text/changed-words";
 import { isThai } from "../text/thai";
 import { likeness, sentencesIn, stemsOf } from "../text/words";
@@ -10,10 +11,9 @@ type Renamed = readonly [was: string, now: string];
 /** A letter tells a line in a sentence of its own. */
 const SAME_WORK = 0.5;
 
-const escaped = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, "\\$&");
 /** Thai sets no blanks between words. */
 const wholeWords = (name: string) =>
-  isThai(name) ? escaped(name) : `(?<![\\p{L}\\p{N}])${escaped(name)}(?![\\p{L}\\p{N}])`;
+  isThai(name) ? literally(name) : `(?<![\\p{L}\\p{N}])${literally(name)}(?![\\p{L}\\p{N}])`;
 
 function headsRenamed(before: ResumeDoc, after: ResumeDoc): Renamed[] {
   return correctionsIn(before.sections, after.sections).flatMap((one): Renamed[] =>

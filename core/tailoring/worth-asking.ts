@@ -25,14 +25,18 @@ const QUALITY =
 
 export const isQuality = (term: string) => QUALITY.test(term);
 
-/** "Larkmoor make boxes for customers all over the north", "one of our nurses is moving home": the employer tells of itself. */
+/** "One of our nurses is moving home": the employer tells of itself. */
 const TELLS_OF_ITSELF =
   /(?<!\p{L})(?:our (?:\p{L}+ )?\p{L}+ (?:is|are|has|have|was|were)|we(?:['’]re| are| have| make| offer)|wir (?:sind|haben|bieten|suchen|wachsen)|unsere? (?:\p{L}+ )?\p{L}+ (?:ist|sind|hat|haben|wächst))(?!\p{L})/iu;
-const FIRST_WORD = /\p{L}{4,}/u;
+/** "Larkmoor Boxes make trays for the whole north" */
+const NAME_AND_VERB =
+  /^(?:\p{Lu}\S* |& |of )+(?:is|are|was|has|have|makes?|provides?|offers?|runs?|ist|sind|hat|bietet)(?!\p{L})/u;
 
+/** "Nursing experience" is no word of "Nursing Partners Ltd" on itself. */
 function isOfEmployer(term: string, company: string): boolean {
-  const [name = ""] = FIRST_WORD.exec(company.replace(/^(?:บริษัท|บจก\.?|the) ?/i, "")) ?? [];
-  return TELLS_OF_ITSELF.test(term) || (name !== "" && term.includes(name));
+  const [name = ""] = company.split(" ");
+  const isNamed = company !== "" && (term.includes(company) || (term.startsWith(name) && NAME_AND_VERB.test(term)));
+  return isNamed || TELLS_OF_ITSELF.test(term);
 }
 
 /** What was asked for this job and has an answer. */
