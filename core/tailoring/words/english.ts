@@ -40,7 +40,7 @@ export const ENGLISH: Words = {
       willing: `The posting asks for ${quote(asked, LONGEST_ASKED)}. Would you do it? If you have it already, say so.`,
     })[form],
   example: {
-    leads: "Trained 14 new drivers in two years",
+    leads: "Led a team of eight for two years",
     improves: "Cut waste from 6% to 3% in a year",
     serves: "Advised about 30 customers a day",
     mends: "Serviced 12 machines every month",

@@ -40,7 +40,7 @@ export const GERMAN: Words = {
       willing: `In der Anzeige steht ${quote(asked, LONGEST_ASKED)}. Würden Sie das machen? Falls Sie es schon haben, sagen Sie es dazu.`,
     })[form],
   example: {
-    leads: "14 neue Fahrer in zwei Jahren eingearbeitet",
+    leads: "Zwei Jahre lang ein Team von acht Leuten geleitet",
     improves: "Ausschuss in einem Jahr von 6 % auf 3 % gesenkt",
     serves: "Täglich rund 30 Kunden beraten",
     mends: "Jeden Monat 12 Maschinen gewartet",
