@@ -10,7 +10,7 @@ import { questionsForEnclosed } from "./enclosed";
 import { titleIn } from "./job-names";
 import { isKindredTo } from "./kindred";
 import { postingOf } from "./letter/letter";
-import { questionsForLetter } from "./letter/wishes";
+import { asksWhy, questionsForLetter } from "./letter/wishes";
 import type { Material } from "./material";
 import { proofsIn, termsShownIn } from "./proofs";
 import { type Asked, fieldFor, inState, termsOf } from "./skills";
@@ -89,15 +89,17 @@ export function planOf(material: Material): ChangePlan {
   const ofWork = [...answeredHere(start), ...open].flatMap((skill) =>
     "question" in skill && skill.question ? { ...skill, question: skill.question } : [],
   );
+  const letter = postingOf(job, languageOfDoc(resume.content.doc));
   return {
     summary: summary.filter(Boolean).join(" "),
     priorities: [...ours, ...yours],
     fields: Object.fromEntries(ofWork.map(({ question, term }) => [question, fieldFor(term, reader, facts.language)])),
     // What the employer wants to be told comes first.
     questions: [
-      ...questionsForLetter(postingOf(job, languageOfDoc(resume.content.doc)), material),
+      ...questionsForLetter(letter, material),
       ...questionsForEnclosed(material),
       ...ofWork.map(({ question }) => question),
+      ...asksWhy(letter, material),
     ],
   };
 }

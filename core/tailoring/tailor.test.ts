@@ -13,7 +13,7 @@ import { postingOf, textOfLetter, writeLetter } from "./letter/letter";
 import { questionsForLetter } from "./letter/wishes";
 import { planOf, statusOf } from "./plan";
 import { tailor } from "./tailor";
-import { answered, materialFor, tailored } from "./testing/material";
+import { answered, materialFor, questionsOn, tailored } from "./testing/material";
 import { CLOUD, jobOf, NURSING, PASTED, WEB } from "./testing/postings";
 import { WORDS } from "./words/all";
 
@@ -93,7 +93,7 @@ test("a missing skill is asked for, and a yes puts it into the skills and its wo
   const { chance, chanceHeld } = statusOf(material);
   expect(chanceHeld).toBeGreaterThan(chance ?? Number.NaN);
   // Another language of the page does not lose the answer.
-  expect(planOf({ ...material, reader: "de" }).questions).toContain(KAFKA);
+  expect(questionsOn({ ...material, reader: "de" })).toContain(KAFKA);
 });
 
 test("what was answered for one job or in the guided steps is asked for no other, nor is what a line tells", () => {
@@ -102,22 +102,22 @@ test("what was answered for one job or in the guided steps is asked for no other
   const saidNo = [answered(KAFKA, "No, never.")];
   const answers = answer(saidNo);
   expect(answers).toMatchObject([{ answer: "No, never.", topic: { kind: "skill", name: "Kafka" } }]);
-  expect(planOf(materialFor(RESUME, PASTED, { answers })).questions).not.toContain(KAFKA);
+  expect(questionsOn(materialFor(RESUME, PASTED, { answers }))).not.toContain(KAFKA);
   expect(plainTextOf(tailored(materialFor(RESUME, PASTED, { answers })).doc)).not.toContain("Kafka");
   expect(answer([], answers, saidNo)).toEqual([]);
 
   const chef = "Marta Roe\nExperience\nPastry Chef, Quay Hotel   2019 – Present\n• Cooked staff meals for 40 people";
   const kitchen = materialFor(chef, jobOf("Sous Chef", "Pier", "", ["Cooking"]));
-  expect([planOf(kitchen).questions, statusOf(kitchen).coverage.missing]).toEqual([[], []]);
+  expect([questionsOn(kitchen), statusOf(kitchen).coverage.missing]).toEqual([[], []]);
 
   const driver = `Sam Vale\nExperience\nFork lift driver, Kestrel   2019 – 2023\n• Lead a shift of 6
 • Checked in 90 lorries a day\nCertificates\nFirst Aid at Work\nDriving licence`;
   const asked = ["Forklift", "Leading a team", "Check-in and check-out", "First aid certificate"];
   const job = jobOf("Driver", "Depot", "", asked);
-  expect(planOf(materialFor(driver, job)).questions).toEqual([]);
+  expect(questionsOn(materialFor(driver, job))).toEqual([]);
   expect(statusOf(materialFor(driver, job)).coverage.missing).toEqual([]);
   const licence = WORDS.en.question("Forklift licence", "held");
-  expect(planOf(materialFor(driver, { ...job, skills: ["Forklift licence"] })).questions).toEqual([licence]);
+  expect(questionsOn(materialFor(driver, { ...job, skills: ["Forklift licence"] }))).toEqual([licence]);
 });
 
 test("a settled line counts for the skill that it tells of, as far as the plan promised, and its answer stands once", () => {
@@ -149,7 +149,7 @@ test("what was only said waits in its own words, and counts neither as settled n
 test("who was asked about leading people and did so has that line first in its job, and what they leave out stays out", () => {
   const welder = `Sam Vale\nExperience\nWelder, Kestrel   2019 – Present\n• Weld 40 steel frames a week\n• Keep the workshop records`;
   const job = jobOf("Shift Leader", "Rigg", "Your tasks:\n- Lead a team of eight welders\n- Weld steel frames");
-  const [question = ""] = planOf(materialFor(welder, job)).questions;
+  const [question = ""] = questionsOn(materialFor(welder, job));
   const line = "Stand in for the foreman every summer, six people";
   const improvements = [answered(question, `Yes: “${line}”`)];
   const material = materialFor(welder, job, { improvements });
@@ -159,7 +159,7 @@ test("who was asked about leading people and did so has that line first in its j
   const { doc, report } = tailored(materialFor(welder, job, { answers }));
   expect(plainTextOf(doc)).not.toContain("foreman");
   expect(report.suggestions.join()).not.toContain("Lead a team");
-  expect(planOf(materialFor(welder, job, { answers })).questions).not.toContain(question);
+  expect(questionsOn(materialFor(welder, job, { answers }))).not.toContain(question);
 });
 
 test("what decides the hiring is asked, unless the work or a paper shows it for certain", () => {
@@ -169,7 +169,7 @@ test("what decides the hiring is asked, unless the work or a paper shows it for 
 Student placement, Rowan   2017 – 2018\n• Cleaned the ovens\n${more}`;
   const desc = `Your tasks:\n- Mentor students on placement\nYou need:\n- Level 3 Food Hygiene, renewed within the last two years
 - Experience in pastry\n- Valid driver's license`;
-  const asked = (more: string) => planOf(materialFor(baker(more), jobOf("Baker", "Adler", desc))).questions;
+  const asked = (more: string) => questionsOn(materialFor(baker(more), jobOf("Baker", "Adler", desc)));
   const shown = "Certificates\nDriver license, clean record\nPastry basics, 2 days\nFood Hygiene Level 3";
   expect(asked(`${shown} (2019)`)).toEqual([
     expect.stringContaining("renewed"),
@@ -187,7 +187,7 @@ Certificates\nCounterbalance fork lift licence`;
 - Counterbalance FLT licence\n- Opera (we will train you)\n- Excel (basic level is fine; if you know Power BI, even better)
 Send your CV and your salary expectation. Certificates will be asked for at the interview only.`;
   const job = jobOf("Shift Leader", "Tarn Bricks", desc);
-  expect(planOf(materialFor(leader, job)).questions).toEqual([
+  expect(questionsOn(materialFor(leader, job))).toEqual([
     WORDS.en.letter.salary,
     WORDS.en.question("Excel (basic level is fine; if you know Power BI, even better)"),
     WORDS.en.question("Hit the daily plan"),
@@ -198,7 +198,7 @@ test("of the work itself those things are asked that the post is named after, th
   const florist = "Sam Vale\nExperience\nFlorist, Kestrel   2019 – Present\n• Bound 40 wreaths a week";
   const desc =
     "Your tasks:\n- Unpack the deliveries\n- Report the number of orders each month\n- Give advice to grieving families";
-  const { questions } = planOf(materialFor(florist, jobOf("Florist for Grieving Families", "Rigg", desc)));
+  const questions = questionsOn(materialFor(florist, jobOf("Florist for Grieving Families", "Rigg", desc)));
   expect(questions).toEqual([expect.stringContaining("families"), expect.stringContaining("number of orders")]);
 });
 
@@ -207,11 +207,11 @@ test("references and papers that an advert wants to be sent are asked for once, 
   const job = jobOf("Baker", "Adler", "You bake bread.\nSend your CV, copies of your certificates and two references.");
   const { references, documents } = WORDS.en.enclosed;
   const asked = [references.question, documents.question];
-  expect(planOf(materialFor(baker, job)).questions).toEqual(asked);
+  expect(questionsOn(materialFor(baker, job))).toEqual(asked);
   const oneNamed = `${baker}\nReferences\nAnn Roe, 0113 496 0000`;
-  expect(planOf(materialFor(oneNamed, job)).questions).toEqual(asked);
+  expect(questionsOn(materialFor(oneNamed, job))).toEqual(asked);
   const bothNamed = `${oneNamed}\nBen Wick, ben@wick.example`;
-  expect(planOf(materialFor(bothNamed, job)).questions).toEqual([documents.question]);
+  expect(questionsOn(materialFor(bothNamed, job))).toEqual([documents.question]);
   const improvements = [answered(references.question, "Ann Roe, 0113 496 0000"), answered(documents.question, "No")];
   const letter = writeLetter({ doc: tailored(materialFor(baker, job)).doc, job, improvements, today: TODAY });
   expect(textOfLetter(letter)).toContain("References: Ann Roe, 0113 496 0000");
@@ -241,7 +241,7 @@ test("a version that the person edited gets the lines of their answers too, each
     "Rigg",
     "Your tasks:\n- Weld steel frames\n- Lead a team of eight welders\n- Repair bicycles",
   );
-  const { questions } = planOf(materialFor(welder, job));
+  const questions = questionsOn(materialFor(welder, job));
   const edited = tailored(materialFor(welder, job)).copy;
   const improvements = [
     answered(questions[0] ?? "", "Yes: Fitter, Rowan: “Led four fitters on site”"),
@@ -260,13 +260,13 @@ test("a will stands in the letter beside what only the letter can say, and a low
   const desc = `You need:\n- HACCP Level 3, or be willing to complete it\n- Grade C or above in English and Maths
 - First aid certificate\nHow to apply:\nPlease name your salary expectations.`;
   const job = jobOf("Cook", "Adler", desc);
-  const { questions } = planOf(materialFor(cook, job));
+  const questions = questionsOn(materialFor(cook, job));
   expect(questions).toEqual([
     WORDS.en.letter.salary,
     WORDS.en.question("HACCP Level 3, or be willing to complete it", "willing"),
     WORDS.en.question("Grade C or above in English and Maths", "held"),
   ]);
-  const better = planOf(materialFor(cook.replace("Maths (D)", "Maths (B)"), job)).questions;
+  const better = questionsOn(materialFor(cook.replace("Maths (D)", "Maths (B)"), job));
   expect(better).toEqual(questions.slice(0, 2));
   const improvements = [
     answered(questions[1] ?? "", "Not yet, but I'd do the course"),
@@ -287,7 +287,7 @@ test("what the posting wants told is asked for the letter alone, and stands ther
     "You will cook lunch.\nPlease tell us why you would like to cook for older people.",
   );
   const question = WORDS.en.tale("Please tell us why you would like to cook for older people.");
-  expect(planOf(materialFor(cook, job)).questions).toEqual([question]);
+  expect(questionsOn(materialFor(cook, job))).toEqual([question]);
   const improvements = [answered(question, "my nan lived in a home. The food was awful, and I can do better")];
   const { doc } = tailored(materialFor(cook, job, { improvements }));
   expect(plainTextOf(doc)).not.toContain("nan");
@@ -328,7 +328,7 @@ test("a line prints the person's words and none of the posting's, and what they 
   const driver = "Sam Vale\nExperience\nDriver, Kestrel   2019 – Present\n• Delivered parcels in the city";
   const tasks = "Your tasks:\n- Keep vehicles clean to infection prevention and control standards";
   const job = jobOf("Driver", "Depot", `${tasks}\nYou need:\n- Membership of the fire brigade`);
-  const [member = "", clean = ""] = planOf(materialFor(driver, job)).questions;
+  const [member = "", clean = ""] = questionsOn(materialFor(driver, job));
   const improvements = [
     answered(clean, "Cleaned 14 vans every week"),
     answered(member, "Yes, I have been with the fire brigade in York since 2020"),
@@ -349,7 +349,7 @@ test("a bare yes to a demand that names several programs claims none of them; a 
     "Depot",
     "Your tasks:\n- Keep files\nYou need:\n- Office software of the usual kind (Outlook, Excel)",
   );
-  const [question = ""] = planOf(materialFor(clerk, job)).questions;
+  const [question = ""] = questionsOn(materialFor(clerk, job));
   const after = (answer: string) => {
     const { cv, copy } = tailored(materialFor(clerk, job, { improvements: [answered(question, answer)] }));
     return [cv.coreSkills ?? [], cv.experience?.[0]?.bullets, copy.content.waiting];
@@ -363,7 +363,7 @@ test("a licence stands among the certificates, and is asked about before the wor
   const desc =
     "Your tasks:\n- Load lorries by crane\n- Deliver parcels in the city\nYou need:\n- Crane operator ticket";
   const job = jobOf("Driver", "Depot", desc);
-  const { questions } = planOf(materialFor(driver, job));
+  const questions = questionsOn(materialFor(driver, job));
   expect(questions).toEqual([
     WORDS.en.question("Crane operator ticket", "held"),
     WORDS.en.question("Load lorries by crane"),
@@ -379,7 +379,7 @@ test("a language that somebody says they speak joins their languages, with the l
   const guide = "Sam Vale\nExperience\nGuide, Kestrel   2019 – Present\n• Led 300 walks a year";
   const asked = "Some Basque – half of our guests speak it as their first language";
   const job = jobOf("Guide", "Adler", `Your tasks:\n- Lead walks\nYou need:\n- ${asked}\n- Gaeilge`);
-  const [basque = "", irish = ""] = planOf(materialFor(guide, job)).questions;
+  const [basque = "", irish = ""] = questionsOn(materialFor(guide, job));
   const edited = tailored(materialFor(guide, job)).copy;
   const told = [answered(basque, "Yes, first language")];
   for (const more of [{}, { edited }])
@@ -410,8 +410,8 @@ test("a job's title brings in no skill, and a word that says more than the perso
   expect(plainTextOf(tailored(materialFor(RESUME, job)).doc)).not.toContain("Ansible");
 
   const driver = "Sam Vale\nExperience\nDriver, Kestrel   2019 – 2023\n• Loaded 30 lorries a day by forklift";
-  const plan = planOf(materialFor(driver, jobOf("Driver", "Depot", "", ["forklift licence"])));
-  expect(plan.questions).toEqual([WORDS.en.question("forklift licence", "held")]);
+  const questions = questionsOn(materialFor(driver, jobOf("Driver", "Depot", "", ["forklift licence"])));
+  expect(questions).toEqual([WORDS.en.question("forklift licence", "held")]);
 });
 
 test("only the chosen changes are made", () => {

@@ -30,6 +30,18 @@ Selbständig mit eigenem Blumengeschäft, Grimma   2009 – 2025\n• Trauerflor
   expect(closing[0]).toBe("Ich bin gern bereit, den Bobath-Kurs zu absolvieren.");
 });
 
+test("the letter says why somebody wants the job, in their own words, unless the advert asks for something else", () => {
+  const driver = "Sam Vale\nExperience\nBus Driver, Kestrel   2019 – Present\n• Drive 71 seats, 3 routes";
+  const job = jobOf("Coach Driver", "Alder", "What you need\n- Licence D");
+  const improvements = [answered(WORDS.en.why, "I like long trips")];
+  const letter = (told: typeof job) =>
+    writeLetter({ doc: tailored(materialFor(driver, told)).doc, job: told, today: TODAY, improvements });
+  expect(letter(job).closing[0]).toBe("I like long trips.");
+  const asking = { ...job, desc: `${job.desc}\nTell us why you like children.` };
+  expect(planOf(materialFor(driver, asking)).questions).not.toContain(WORDS.en.why);
+  expect(letter(asking).closing[0]).not.toContain("long trips");
+});
+
 // biome-ignore format: a table to read
 test.each([
   ["Built regression suite of 640 cases", true, "I built a regression suite of 640 cases"],

@@ -8,7 +8,7 @@ import { wordsIn } from "../../text/words";
 import type { Material } from "../material";
 import { isBelonging } from "../skills";
 import { WORDS } from "../words/all";
-import type { Wish } from "../words/words";
+import type { Wish, Words } from "../words/words";
 import { askedOfLetter } from "./asked";
 import { asTyped, completed, speaksOfSelf, withMoney } from "./gap";
 import type { LetterVoice } from "./voice";
@@ -50,7 +50,19 @@ const answerTo = (improvements: readonly ImprovementItem[], questions: readonly 
     ({ suggestion_text, selected, answer }) => selected && answer && questions.includes(suggestion_text),
   );
 
-const questionsOn = (tale: string) => LANGUAGE_CODES.map((language) => WORDS[language].tale(tale));
+const WHY = "";
+const wordsFor = (tale: string, { tale: told, why }: Words) => (tale === WHY ? why : told(tale));
+const questionsOn = (tale: string) => LANGUAGE_CODES.map((language) => wordsFor(tale, WORDS[language]));
+
+/** What they tell of their own accord is why they want the job. */
+function toTell(posting: Posting): string[] {
+  const tales = talesIn(posting);
+  return tales.length ? tales : [WHY];
+}
+
+/** Not the employer wants to know this, so it comes last. */
+export const asksWhy = (posting: Posting, { improvements, reader }: Pick<Material, "improvements" | "reader">) =>
+  talesIn(posting).length ? [] : [answerTo(improvements, questionsOn(WHY))?.suggestion_text ?? WORDS[reader].why];
 
 /** One that was answered stays in its words. */
 export const questionsForLetter = (
@@ -69,7 +81,9 @@ const MOST_WORDS_OF_REPLY = 5;
 function taleOf(asked: string, answer: string, voice: LetterVoice, language: LanguageCode): string {
   if (saysNothing(answer)) return "";
   const isBrief = wordsIn(answer).length <= MOST_WORDS_OF_REPLY && !/[.!]$/.test(answer) && !speaksOfSelf(answer);
-  return isBrief && !/[.!]$/.test(asked) ? voice.answers(asked, asTyped(answer, language)) : asTyped(answer, language);
+  return asked !== WHY && isBrief && !/[.!]$/.test(asked)
+    ? voice.answers(asked, asTyped(answer, language))
+    : asTyped(answer, language);
 }
 
 /** What the person answered: a paragraph for what they tell, and one for all the sentences that they completed. */
@@ -85,7 +99,7 @@ export function toldForLetter(
     return completed(sentence, saidTo([sentence]));
   });
   return [
-    ...talesIn(posting).map((tale) => taleOf(tale, saidTo(questionsOn(tale)), voice, language)),
+    ...toTell(posting).map((tale) => taleOf(tale, saidTo(questionsOn(tale)), voice, language)),
     heldBeside(improvements, voice, language),
     values.filter(Boolean).join(" "),
   ].filter(Boolean);

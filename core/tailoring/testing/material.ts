@@ -5,7 +5,9 @@ import { readResume } from "../../reading/read";
 import { TODAY } from "../../writing/testing/people";
 import { withAnswersForJob } from "../answers-everywhere";
 import type { Material } from "../material";
+import { planOf } from "../plan";
 import { tailor } from "../tailor";
+import { WORDS } from "../words/all";
 
 /** Of somebody who has checked a résumé and answered what `more` says. */
 export function materialFor(text: string, job: ScoredJob, more: Partial<Material> = {}): Material {
@@ -43,3 +45,7 @@ export const answered = (question: string, answer: string): ImprovementItem => (
   status: "answered",
   source: "tailor_plan",
 });
+
+/** Of a job: without why somebody wants it, which is asked of everybody. */
+export const questionsOn = (material: Material) =>
+  planOf(material).questions.filter((question) => question !== WORDS[material.reader].why);

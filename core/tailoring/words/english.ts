@@ -71,6 +71,7 @@ export const ENGLISH: Words = {
   },
   tale: (asked) =>
     `The posting says ${quote(asked, LONGEST_TALE)}. Write your answer in whole sentences: it stands in the letter as you write it.`,
+  why: "Why do you want this job? Write one or two whole sentences: they stand in the letter as you write them.",
   confirm: (skill, demand, closeTo) => ({
     title: `Confirm ${quote(skill)}`,
     change: "Write your line on it. It is added only as you write it.",

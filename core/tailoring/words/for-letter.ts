@@ -7,8 +7,8 @@ const FORMER = ["The posting wants your letter to say ", "Laut Anzeige soll im A
 const OPENINGS = [
   ...FORMER,
   ...LANGUAGE_CODES.flatMap((language) => {
-    const { tale, enclosed } = WORDS[language];
-    return [tale(MARK).split(MARK)[0] ?? "", enclosed.references.question, enclosed.documents.question];
+    const { tale, why, enclosed } = WORDS[language];
+    return [tale(MARK).split(MARK)[0] ?? "", why, enclosed.references.question, enclosed.documents.question];
   }),
 ];
 

@@ -72,6 +72,7 @@ export const GERMAN: Words = {
   },
   tale: (asked) =>
     `Die Anzeige sagt ${quote(asked, LONGEST_TALE)}. Schreiben Sie Ihre Antwort in ganzen Sätzen: Sie kommt genau so ins Anschreiben.`,
+  why: "Warum möchten Sie diese Stelle? Schreiben Sie ein, zwei ganze Sätze: Sie kommen genau so ins Anschreiben.",
   confirm: (skill, demand, closeTo) => ({
     title: `${quote(skill)} bestätigen`,
     change: "Schreiben Sie Ihre Zeile dazu. Aufgenommen wird nur, was Sie schreiben.",

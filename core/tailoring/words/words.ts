@@ -39,6 +39,8 @@ export interface Words {
   enclosed: Record<"references" | "documents", { question: string; heading: string }>;
   /** `asked` is what the posting wants the letter to tell. */
   tale(asked: string): string;
+  /** Where the advert asks for nothing of the kind. */
+  why: string;
   /** `closeTo`: what the résumé has instead, or "". */
   confirm(skill: string, demand: string | undefined, closeTo: string): Pick<ChangePriority, "title" | "change" | "why">;
   asks(title: string, skills: string): string;
