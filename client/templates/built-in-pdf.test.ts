@@ -73,6 +73,13 @@ const work = section({
   title: "Work",
   items: [{ title: "Baker", org: "Old Mill", location: "Bath", dates: "2020 – today", lines: ["Baked", "", "Sold"] }],
 });
+const schools = section({
+  type: "entries",
+  items: [
+    { title: "", org: "Hill School", location: "Bath", dates: "2012", lines: [] },
+    { title: "", org: "", location: "", dates: "2011", lines: ["Sold"] },
+  ],
+});
 const hidden = section({ type: "text", title: "Secret", visible: false, items: ["Not for everybody"] });
 
 const untouched = [
@@ -95,6 +102,11 @@ test.each<[string, ResumeDoc, string[]]>([
     "an ATS résumé in one column without photo, its contact details in one line and no section left empty",
     resume([contact, ...untouched, work, place, hidden, tools], { layout: "sidebar-left" }, { variant: "ats" }),
     [...NAME, "P: 0117 496 0182 | Bath", ...WORK, "H2: Tools", "P: Oven, Scale"],
+  ],
+  [
+    "a school without a degree in the place of a title, and a year alone as one",
+    resume([schools], {}, { variant: "ats" }),
+    [...NAME, "H3: Hill School", "P: 2012", "P: Bath", "H3: 2011", "Lbl: •", "LBody: Sold"],
   ],
   [
     "the sidebar after the main column",

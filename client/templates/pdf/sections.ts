@@ -1,6 +1,7 @@
 import type { Content, ContentCanvas, ContentTable, Margins, TableCell } from "pdfmake/interfaces";
 import { atsHeadingOf } from "../../../core/ats/headings";
 import type { EntryItem, LevelItem, PairItem, ResumeSection, TableSection } from "../../../core/contract/resume";
+import { entryHead } from "../../../core/resume/entry-head";
 import { type Column, roomFor, textOf } from "./look";
 import { as, isListItem } from "./structure";
 
@@ -50,12 +51,15 @@ function withoutFalseHeading(item: EntryItem): EntryItem {
   return isHeading ? { ...item, title: `${title}, ${org}`, org: "" } : item;
 }
 
-function entry(column: Column, { title, org, location, dates, lines }: EntryItem, index: number): Content {
+function entry(column: Column, item: EntryItem, index: number): Content {
   const { isSide, soft } = column;
+  const { lines } = item;
+  const { key, title: name, below } = entryHead(item);
+  const [title, dates] = key ? [name, item.dates] : [item.dates, ""];
   const { left, right } = sharedRow(column, dates, 0.9);
   const heading = as("H3", textOf(column, title, { isHeading: true, bold: true, size: 1.1, width: left }));
   const datesAs = (style: object) => as("P", textOf(column, dates, { size: 0.9, color: soft, ...style }));
-  const meta = [org, location].filter(Boolean).join("  |  ");
+  const meta = below.join("  |  ");
   const stack: Content[] = [
     dates && !isSide
       ? { columns: [heading, datesAs({ width: right, alignment: "right", margin: [BESIDE_GAP, 1.5, 0, 0] })] }

@@ -40,6 +40,18 @@ test.each<[string, DesignInput, string[]]>([
   ).toEqual(shown);
 });
 
+test("a school without a degree stands where a title would, and can be edited there", () => {
+  const items = [
+    { title: "", org: "Hill School", location: "Bath", dates: "2012", lines: [] },
+    { title: "", org: "", location: "", dates: "2011", lines: ["First aid"] },
+  ];
+  const html = chunks(doc(section("entries", { items }))).main.join("");
+  expect([...html.matchAll(/rt-entry-(\w+)" data-rt-k="(\w+)">([^<]*)/g)].map((found) => found.slice(1))).toEqual([
+    ["title", "org", "Hill School"],
+    ["org", "org", "Bath"],
+  ]);
+});
+
 const SIDEBAR: DesignInput = { layout: "sidebar-left" };
 
 describe("columns", () => {

@@ -1,5 +1,6 @@
 import type { TemplateSpec } from "../../contract/design";
 import type { EntryItem, ResumeSection, TableSection } from "../../contract/resume";
+import { entryHead } from "../../resume/entry-head";
 import { rtEsc, rtGroups, withBoldLabel } from "../../text/html";
 import { contactHtml, pairsHtml, rtContactPairs, rtPairsFromLines } from "./contact";
 import { skillUnits } from "./skills";
@@ -64,13 +65,13 @@ export function unitsOf(section: ResumeSection, design: TemplateSpec, inSidebar:
 
 function entryUnits(entry: EntryItem, index: number, line: (text: string) => string, inSidebar: boolean): string[] {
   const lines = written(entry.lines);
-  const org = [entry.org, entry.location].filter((text) => text.trim()).join(", ");
-  if (!lines.length && !(entry.title + org + entry.dates).trim()) return [];
+  const { key, title, below } = entryHead(entry);
+  if (!lines.length && !key && !entry.dates.trim()) return [];
   const groups = inSidebar || lines.length <= WHOLE_ENTRY_LINES ? [lines] : rtGroups(lines, 4);
   const date = entry.dates && `<span class="rt-date" data-rt-k="dates">${rtEsc(entry.dates)}</span>`;
-  const head = `<div class="rt-entry-head"><span class="rt-entry-title" data-rt-k="title">${rtEsc(entry.title)}</span>${date}</div>${
-    org && `<div class="rt-entry-org" data-rt-k="org">${rtEsc(org)}</div>`
-  }`;
+  const name = key && `<span class="rt-entry-title" data-rt-k="${key}">${rtEsc(title)}</span>`;
+  const org = below.length && `<div class="rt-entry-org" data-rt-k="org">${rtEsc(below.join(", "))}</div>`;
+  const head = `<div class="rt-entry-head">${name || ""}${date}</div>${org || ""}`;
   return groups.map((group, part) => {
     const items = group.map(({ text, index: at }) => `<li data-rt-l="${at}">${line(text)}</li>`).join("");
     const list = items && `<ul class="rt-list">${items}</ul>`;
