@@ -41,6 +41,11 @@ const wordsOf = (text: string) => text.toLowerCase().match(/[\p{L}\p{M}][\p{L}\p
 export const isOfThePage = (text: string): boolean =>
   PAGE_WORDS.has(text.toLowerCase()) || wordsOf(text).every((word) => PAGE_WORDS.has(word));
 
+/** "Home > Jobs > Nurse": how somebody came to the page. The advert below names its job again. */
+const WAY_TO_PAGE = new RegExp(`^(?:${oneOf("homes")}\\s*[>›»]|${oneOf("homes")}\\s+[/|]\\s.*\\s[/|]\\s)`, "iu");
+const STEP = /\s[>›»]\s/g;
+const isWayToPage = (line: string) => WAY_TO_PAGE.test(line) || (line.match(STEP)?.length ?? 0) > 1;
+
 /** No sentence ends so: "we are looking for a", "suchen wir einen engagierten". */
 const ENDS_OPEN = new RegExp(
   `(?:^|\\s)(?:${oneOf("links")}|(?<=\\s)\\p{Ll}+(?:e|en|er|es|em)(?:/\\p{Ll}{1,2})?),?$`,
@@ -81,7 +86,7 @@ export function linesOfAdvert(advert: string): AdvertLine[] {
   let label: AdvertLine["label"] = null;
   for (let at = 0; at < written.length; at++) {
     let text = written[at] ?? "";
-    if (!text) continue;
+    if (!text || isWayToPage(text)) continue;
     const alone = LONE_LABELS.find(([, pattern]) => pattern.test(text));
     if (alone) {
       [label] = alone;

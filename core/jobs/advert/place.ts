@@ -113,7 +113,7 @@ function placesIn(line: AdvertLine, at: number, titleAt: number, isEnglish: bool
   }
   if (isSentence && isThai(text)) add(thaiCityIn(text), WEIGHT.inSentence);
   for (const { 0: marker, index } of text.matchAll(BEFORE)) {
-    const behind = text.slice(index + marker.length, index + marker.length + LONGEST_PLACE);
+    const [behind = ""] = text.slice(index + marker.length, index + marker.length + LONGEST_PLACE).split(/\s+[|·•]/);
     const town = townAtStart(behind);
     add(town, WEIGHT.inSentence);
     if (!town && isEnglish && /in /i.test(marker)) add(unknownTownAtStart(behind), WEIGHT.unknown, false);

@@ -230,6 +230,43 @@ Jena e.V.
 Merken`,
   },
   {
+    form: "a way to the page, and an employer named by its kind",
+    says: ["Senior Gardener", "Gaelscoil an Chuain", "Galway"],
+    text: `Careers > Parks and Cemeteries > Senior Gardener
+
+Senior Gardener
+School: Gaelscoil an Chuain
+Location: Galway`,
+  },
+  {
+    form: "places between the bars of one line",
+    says: ["Tierpfleger", "Wildgehege Solling", "Hannover oder Göttingen"],
+    text: `Startseite / Stellen / Tierpfleger
+
+Tierpfleger (m/w/d)
+
+Vollzeit | Standort Hannover oder Göttingen | ab sofort
+
+Wildgehege Solling`,
+  },
+  {
+    form: "a Thai office that takes somebody on, and names the post below",
+    says: ["นักวิชาการเกษตร", "วิทยาลัยเกษตรดอนมูล", "ลำพูน"],
+    text: `หน้าแรก > ข่าว > รับสมัครงาน
+
+ประกาศรับสมัครบุคคลเพื่อเลือกสรรเป็นพนักงานจ้าง
+ตำแหน่ง นักวิชาการเกษตร จำนวน 2 อัตรา
+
+วิทยาลัยเกษตรดอนมูล จังหวัดลำพูน`,
+  },
+  {
+    form: "a post with two names and its rank",
+    says: ["แม่บ้าน / พนักงานทำความสะอาด (หัวหน้ากะ)", "โรงแรมริมกว๊าน", "พะเยา"],
+    text: `รับสมัคร แม่บ้าน / พนักงานทำความสะอาด (หัวหน้ากะ) 3 อัตรา
+โรงแรมริมกว๊าน
+พะเยา`,
+  },
+  {
     form: "nothing that says what is looked for",
     says: ["", "", ""],
     text: "Thanks for your message! The shop is closed until Monday. Call 0800 555 010 then.",

@@ -5,6 +5,7 @@ import { titleWithoutCapitals } from "../../reading/words/capitals";
 import { isEmployer } from "../../reading/words/organisations";
 import { writtenLanguage } from "../../text/written-language";
 import { fold } from "../../trades/forms";
+import { isLeading } from "../../trades/leading";
 import { titleEvidence } from "../../trades/titles";
 import { runsOn } from "./body";
 import type { AdvertLine } from "./lines";
@@ -23,6 +24,8 @@ const PRAISE = new RegExp(`^${oneOf("praise")}(?![\\p{L}\\p{M}-])[\\s,]*`, "iu")
 const AROUND = new RegExp(`^${oneOf("aroundTitle")}[\\s:!–-]+|[\\s:–-]+${oneOf("aroundTitle")}[.!]*$`, "giu");
 /** "Nurse for our ward" */
 const BEHIND = new RegExp(`(?<=\\p{L}) ${oneOf("behindTitle")}(?![\\p{L}\\p{M}]).*`, "iu");
+/** "รับสมัครบุคคลเพื่อคัดเลือกเป็นพนักงาน": an office says that it takes somebody on, and the post stands below. */
+const ANYBODY = /^บุคคล(?:เพื่อ|เข้า|ทั่วไป|ภายนอก)/;
 const LONGEST_TITLE = 90;
 const WORDS_TO_TITLE = 14;
 const LONGEST_IN_WORDS = 7;
@@ -40,8 +43,11 @@ function tidy(title: string): string {
   const text = title
     .replace(WHOEVER, "")
     .replace(BEHIND, "")
-    .replace(/(?<=\p{L}.*)\s+\(.*/u, "")
-    .replace(/(?<=[\u0e00-\u0e7f])\s*\d.*/u, "")
+    .replace(/(?<=\p{L}.*)\s+\((?:([^()]*)\))?.*/u, (_, remark = "", at, whole) =>
+      // "Nurse (Shift Leader)", but neither "Supervisor (Team Leader)" nor "Nurse (nights)"
+      isLeading(remark) && !isLeading(whole.slice(0, at)) ? ` (${remark})` : "",
+    )
+    .replace(/(?<=[\u0e00-\u0e7f]\)?)\s*\d.*/u, "")
     .replace(/\s+\d+\s?(?:[-–]\s?\d+\s?)?%.*/, "")
     .replace(/\s+/g, " ")
     .replace(THAI_WANTED, "")
@@ -98,8 +104,15 @@ const ENOUGH = 0.8;
 const BETWEEN = /\s+[-–—|·•/:]+\s+|:\s+|\s*[|·•\t]\s*|\s+(?:@|at|bei(?:m| der)?)\s+(?=[\p{Lu}\d])/u;
 const COMMA = /,\s+(?=\p{Lu})/u;
 
+/** "Cashier / Shop Assistant (m/f/d)": one post, called by two names. */
+function isCalledTwice(text: string): boolean {
+  const names = text.split(/\s\/\s/);
+  return names.length === 2 && names.every((name) => titleEvidence(tidy(name)) >= SURE);
+}
+
 /** "Nurse - Oak House, Hull" in its parts, the town of "Nurse in Hull" apart. */
 export function partsOfHead(text: string): string[] {
+  if (isCalledTwice(text)) return [text];
   return text.split(BETWEEN).flatMap((written) => {
     const part = written.trim();
     if (isPlace(part.replace(/\s*\([^)]*\)$/, ""))) return part;
@@ -127,6 +140,7 @@ function titlesIn(line: AdvertLine, at: number): Title[] {
   const add = (written: string, more: number, isOfHead = false) => {
     const title = tidy(written);
     const evidence = titleEvidence(title);
+    if (ANYBODY.test(title)) return;
     if (title.length < 3 || title.length > LONGEST_TITLE || /\?$/.test(title) || isPlace(title)) return;
     if (evidence >= LEAST || more >= 1) found.push({ text: title, weight: evidence + more, at, isOfHead });
   };

@@ -3,6 +3,7 @@
 import { languagesIn } from "../../reading/words/languages";
 import { guidesOthers } from "../../text/guides-others";
 import { isThai } from "../../text/thai";
+import { anyWord } from "../../text/words";
 import { mentionsIn } from "../../trades/skills/vocabulary";
 import { GERMAN } from "./patterns/de";
 import { ENGLISH } from "./patterns/en";
@@ -23,9 +24,12 @@ const OBLIGES = anyOf(wordsFor("obliges"));
 const UNPROVABLE = anyOf(wordsFor("unprovable"));
 const LEADS_IN = new RegExp(`(?:${beginsWith(wordsFor("leadsIn")).source})\\s+(?=\\S)`, "iu");
 const ALTERNATIVES = /(?<!\p{L})(?:or|oder|bzw\.?)(?!\p{L})|หรือ/iu;
-/** Where a sentence may go on to another demand. Between alternatives a comma parts nothing. */
-const JOINT = /(?:,| and| und| sowie|;| –)\s+/u;
-const JOINT_OF_ALTERNATIVES = /(?: and| und| sowie|;)\s+/u;
+/**
+ * Where a sentence may go on to another demand. Between alternatives a comma parts nothing, nor does an "und" the halves of
+ * "Gesundheits- und Krankenpfleger".
+ */
+const JOINT = /(?<!-)(?:,| and| und| sowie|;| –)\s+/u;
+const JOINT_OF_ALTERNATIVES = /(?<!-)(?: and| und| sowie|;)\s+/u;
 const ALTERNATIVE_SOON = /^(?:\S+\s+){0,4}(?:or|oder|bzw\.?)\s/iu;
 const MOST_WORDS_OF_ALTERNATIVE = 3;
 /** A remark in brackets stays whole, with what it is about. */
@@ -34,7 +38,7 @@ const CLAUSE = new RegExp(
   `(?:(?<=\\p{L}{2})[.;]\\s+|,?\\s(?:and|und)\\s(?=(?:that|you|your|have|dass|sie|du)\\s))${OUTSIDE}`,
   "iu",
 );
-const COMMA = new RegExp(`,\\s+${OUTSIDE}`, "u");
+const COMMA = new RegExp(`(?<!-),\\s+${OUTSIDE}`, "u");
 /** "ใช้ Excel ได้ดี ถ้าใช้ SAP ได้จะพิจารณาเป็นพิเศษ" asks for two things. */
 const IN_LIST = new RegExp(`(?:;\\s+|\\s(?:ถ้า|หาก)(?=[\\u0e00-\\u0e7f]))${OUTSIDE}`, "u");
 /** "a real bonus", "sind von Vorteil" */
@@ -48,8 +52,21 @@ const ASIDE =
   /^(?:ideally|preferably|idealerweise|gerne?|vorzugsweise) (?:in|im|with|mit|of|at|an|am|bei|from|aus|als|as) /i;
 
 /** Pay and figures of the vacancy, who may apply, and what is settled by an office or a test: no résumé answers that. */
-const OF_THE_VACANCY =
-  /[₹$€£฿] ?\d|(?<!\p{L})(?:openings?|vacanc(?:y|ies)|citizens?|nationality|unemployed|investigation|medical|health check|(?:police|background|records?|dbs) checks?|good manners|you['’]re in|(?:criminal|credit) record|staats(?:bürgerschaft|angehörigkeit)|handlungsfähigkeit|gesundheitliche eignung|(?:duties|tasks) as (?:assigned|required))(?!\p{L})|between \d+ and \d+ years|^(?:no|not|keine?) |ตามที่ได้รับมอบหมาย/iu;
+const OF_THE_VACANCY = new RegExp(
+  `[₹$€£฿] ?\\d|between \\d+ and \\d+ years|^(?:no|not|keine?) |${anyWord(`openings? vacanc(?:y|ies) citizens? nationality
+    unemployed background_investigation medical_(?:exam\\p{L}*|fitness|clearance|screening|checks?) health_checks?
+    (?:police|background|records?|dbs)_checks? (?:garda|security)_vetting (?:drug|alcohol)(?:_and_alcohol)?_(?:tests?|testing|screen(?:ing)?) good_manners
+    you['’]re_in (?:criminal|credit)_record staats(?:bürgerschaft|angehörigkeit) handlungsfähigkeit gesundheitliche_eignung
+    drogentests? sicherheitsüberprüfung`)}|ตรวจ(?:หา)?สารเสพติด|ตรวจประวัติอาชญากรรม`,
+  "iu",
+);
+/** "Other duties as assigned": whatever comes. */
+const WHATEVER_COMES = new RegExp(
+  `${anyWord(`(?:duties|tasks|responsibilities|projects)_(?:\\p{L}+_){0,4}(?:assigned|allocated|delegated|directed|requested|required|set_out)
+    any_other_(?:duties|tasks) (?:sonstige|weitere|andere)[nr]?_(?:\\p{L}+_)?(?:aufgaben|tätigkeiten|arbeiten)(?:_nach_\\p{L}+)?`)}|ที่ได้รับมอบหมาย`,
+  "iu",
+);
+const isOfTheVacancy = (text: string) => OF_THE_VACANCY.test(text) || WHATEVER_COMES.test(text);
 
 const LONGEST_ASK = 180;
 const MOST_ASKS = 24;
@@ -126,7 +143,11 @@ function brief(text: string): string {
 }
 
 function asksOf({ text, isListed, isWelcome }: Demand): Ask[] {
-  const pieces = isListed ? text.split(IN_LIST) : askedInPassing(text);
+  if (isOfTheVacancy(text) && !insteadOfWill(text)) return [];
+  // "A degree in any subject, if it is in trade we look twice": the second half says nothing without the first.
+  const pieces = isListed
+    ? text.split(IN_LIST).filter((piece, at) => !at || !/^เป็น/.test(piece))
+    : askedInPassing(text);
   return pieces.flatMap(apart).flatMap((piece) => {
     const said = brief(piece);
     const isAsk = said.length <= LONGEST_ASK && said.replace(OBLIGES, "").trim().length > 1;
@@ -175,7 +196,7 @@ const OF_THE_FIRM =
 
 /** Whether a résumé could show it. Nobody is asked where they have been kind. */
 export function isProvable(text: string): boolean {
-  if (OF_THE_VACANCY.test(text) || OF_THE_FIRM.test(text)) return false;
+  if (isOfTheVacancy(text) || OF_THE_FIRM.test(text)) return false;
   if (insteadOfWill(text) || isPaper(text)) return true;
   const skills = mentionsIn(text);
   const isStrength = skills.length > 0 && skills.every(({ skill }) => skill.field === "strengths");

@@ -117,6 +117,21 @@ test.each([
     "Your tasks\n- lead a team of 3 to 4 care assistants on shift, allocate work\n- order stock\nYou need\n- patience",
     ["lead a team of 3 to 4 care assistants on shift"],
   ],
+  [
+    "no half of a demand, nothing that is settled by an office, and nothing about applying",
+    "Position summary\nYou mend organs.\nDuties\n- Other duties as assigned\nRequirements\n- Knowledge of medical terminology\n- Pre-employment drug screen\n- Garda vetting\nIf you require alternative methods of application, you must ask the employer.",
+    ["Knowledge of medical terminology"],
+  ],
+  [
+    "the halves of a German word together",
+    "Ihr Profil\n- Ausbildung als Land- und Baumaschinenmechatroniker\n- Führerschein Klasse B und Staplerschein",
+    ["Ausbildung als Land- und Baumaschinenmechatroniker", "Führerschein Klasse B", "Staplerschein"],
+  ],
+  [
+    "a Thai degree without the wish that hangs on it",
+    "คุณสมบัติ\n1. ปริญญาตรีทุกสาขา หากเป็นสาขาบัญชีหรือการเงินจะพิจารณาเป็นพิเศษ",
+    ["ปริญญาตรีทุกสาขา"],
+  ],
 ])("what a posting asks for stays in its own words: %s", (_, desc, asks) => {
   expect(readPosting(jobOf("Clerk", "Alder", desc)).asks.map(({ text }) => text)).toEqual(asks);
 });

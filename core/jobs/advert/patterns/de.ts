@@ -11,7 +11,7 @@ export const de: AdvertWords = {
   subjects: ["betreff"],
   labels: {
     title: ["stelle", "position", "stellenbezeichnung", "jobtitel", "stellentitel", "beruf", "tätigkeit", "stellenangebot", "gesucht", "wir suchen", "funktion", "berufsbezeichnung"],
-    employer: ["firma", "unternehmen", "arbeitgeber", "betrieb", "einrichtung", "träger", "auftraggeber"],
+    employer: ["firma", "unternehmen", "arbeitgeber", "betrieb", "einrichtung", "träger", "auftraggeber", "schule", "klinik", "kita", "kanzlei", "dienststelle", "behörde"],
     place: ["ort", "standort", "standorte", "arbeitsort", "einsatzort", "dienstort", "wo", "arbeitsplatz", "arbeitsstätte", "adresse", "anschrift", "region"],
   },
   beforeTitle: [
@@ -49,6 +49,7 @@ export const de: AdvertWords = {
     "ja", "nein", "details", "beschreibung", "über", "uns", "benefits", "anforderungen", "aufgaben", "profil", "ihr", "dein", "deine", "ihre", "wir", "bieten", "homeoffice", "remote", "hybrid", "ort", "standort", "karte", "kontakt", "erfahren", "veröffentlicht", "aktualisiert", "online", "seit", "sofort", "ab", "arbeitszeit", "treffer", "ergebnisse", "filter", "sortieren", "nach", "jobbeschreibung", "stellenbeschreibung", "schnell", "direkt", "arbeitgeber", "karriere", "zeigen",
     "lesen", "empfohlen", "empfohlene", "passende", "weitere", "interessante", "nächste", "vorherige", "zusammenfassung", "gesucht", "home", "drin", "mitarbeiter", "mitarbeitende", "von", "bis", "pro", "jahr", "brutto", "geschätzt", "geschätztes", "bewerber", "einen", "eine", "ein", "vorstellungsgespräch",
   ],
+  homes: ["startseite", "start", "karriere", "stellen(?:angebote|markt|börse)?", "jobbörse"],
   remote: ["homeoffice", "home-office", "home office", "remote", "von zu hause"],
   partlyRemote: ["hybrid", "teilweise", "möglich", "tage? (?:pro woche )?(?:homeoffice|home-office|home office|remote|mobil)", "vor ort", "anteilig", "kein homeoffice"],
 };

@@ -12,7 +12,7 @@ export const en: AdvertWords = {
   subjects: ["subject"],
   labels: {
     title: ["job title", "title", "position", "job", "role", "vacancy", "job role", "opening", "position title", "post"],
-    employer: ["company", "employer", "company name", "organisation", "organization", "hiring company", "business"],
+    employer: ["company", "employer", "company name", "organisation", "organization", "hiring company", "business", "school", "college", "hospital", "care home"],
     place: [
       "location", "locations", "job location", "work location", "place of work", "place", "based in", "base", "city", "where",
       "office", "workplace", "site", "address",
@@ -68,6 +68,7 @@ export const en: AdvertWords = {
     "remote", "fully", "hybrid", "on-site", "onsite", "site", "location", "website", "visit", "contact", "learn", "job type", "type", "shift", "schedule", "monday", "friday", "summary", "role", "position", "hi", "hello", "welcome", "start", "immediate", "asap", "results", "result", "filter", "filters", "sort", "by", "date", "relevance", "near", "nearby", "nearest",
     "discover", "explore", "browse", "careers", "career", "team", "message", "tips", "advice", "salary", "estimate", "estimated", "level", "entry", "mid", "senior", "other", "opportunities", "employer", "employers", "is", "are", "was",
   ],
+  homes: ["home(?:page)?", "start", "jobs?", "careers?", "vacancies", "all jobs", "job search"],
   remote: ["remote", "fully remote", "100 ?% remote", "work from home", "home-?based", "home working"],
   partlyRemote: ["hybrid", "days? (?:a week )?(?:in|at) (?:the|our) office", "days? (?:a week )?(?:remote|from home)", "partly remote", "on-?site", "no remote", "not remote"],
 };

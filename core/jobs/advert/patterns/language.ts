@@ -45,6 +45,8 @@ export interface AdvertWords {
   otherJobs: readonly string[];
   /** A line made of these alone belongs to the page and not to the advert. */
   pageWords: readonly string[];
+  /** The first step on the way to a page: "Home > Jobs > Nurse". */
+  homes: readonly string[];
   remote: readonly string[];
   /** Beside these the work is not done from home alone. */
   partlyRemote: readonly string[];

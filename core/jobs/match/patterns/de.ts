@@ -5,7 +5,7 @@ export const GERMAN: PostingPatterns = {
   headings: {
     tasks: [
       "-aufgabe-", "tätigkeit-", "aufgabengebiet", "aufgabenbereich", "einsatzgebiet", "dein job", "ihr job", "der job", "deine rolle", "ihre rolle",
-      "deine mission", "stellenbeschreibung", "was du machst", "was sie tun", "was du tust", "das machst du", "das tun sie", "dein alltag",
+      "deine mission", "stellenbeschreibung", "kurzbeschreibung", "was du machst", "was sie tun", "was du tust", "das machst du", "das tun sie", "dein alltag",
       "verantwortung", "verantwortlichkeiten",
     ],
     needs: [
@@ -63,6 +63,7 @@ export const GERMAN: PostingPatterns = {
   applying: [
     "bewerbung-", "bewerben", "bewirb", "ansprechpartner-", "rufen sie", "ruf an", "kontakt:", "anschreiben", "lebenslauf", "ihre unterlagen", "deine unterlagen",
     "hören von uns", "hörst von uns", "von uns hören", "melden uns", "melden wir uns", "antwort innerhalb", "antwort binnen", "rückmeldung innerhalb",
+    "auswahlverfahren", "schwerbehinderte menschen werden", "bevorzugt berücksichtigt",
   ],
   employer: [
     "betreff:",     "unser-", "wir", "gegründet", "familienbetrieb", "familienunternehmen", "sucht", "suchen", "beschäftigt", "hat seit", "wächst", "ist ein", "ist eine", "ist der", "ist die",

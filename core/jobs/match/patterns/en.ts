@@ -5,8 +5,8 @@ export const ENGLISH: PostingPatterns = {
   headings: {
     tasks: [
       "responsib-", "accountabilit-", "duties", "functions", "tasks", "you will do", "you'll do", "you will be doing", "you'll be doing", "you'll own",
-      "you do", "the role", "this role", "your role", "the job", "your job", "job description", "job purpose", "job summary",
-      "role purpose", "the position", "your mission", "your impact", "day to day", "day-to-day", "typical day",
+      "you do", "the role", "this role", "your role", "the job", "your job", "job description", "job purpose", "job summary", "job overview",
+      "role purpose", "role summary", "role overview", "position purpose", "position summary", "position overview", "the position", "your mission", "your impact", "day to day", "day-to-day", "typical day",
     ],
     needs: [
       "require-", "qualifi-", "who you are", "about you", "you bring", "you'll bring", "you will bring", "you'll need", "you need",
@@ -68,6 +68,8 @@ export const ENGLISH: PostingPatterns = {
   applying: [
     "apply online", "to apply", "apply with", "apply by", "apply now", "apply all the same", "applications", "your application", "send your", "send us", "your cv", "your resume",
     "cover letter", "email us", "hear from us", "hear back", "an answer within", "a reply within", "get back to you",
+    "method of application", "methods of application", "application or screening", "reasonable accommodation-", "reasonable adjustment-", "recruitment process", "hiring process", "selection process", "very welcome to", "welcome to come",
+    "canvassing",
   ],
   employer: [
     "subject:",     "our", "we", "we're", "we've", "our company", "our team", "founded", "since 19-", "since 20-", "is hiring", "is looking", "is seeking", "is a",
