@@ -240,12 +240,12 @@ Location: Galway`,
   },
   {
     form: "places between the bars of one line",
-    says: ["Tierpfleger", "Wildgehege Solling", "Hannover oder Göttingen"],
+    says: ["Tierpfleger", "Wildgehege Solling", "Leipzig-Connewitz oder Halle"],
     text: `Startseite / Stellen / Tierpfleger
 
 Tierpfleger (m/w/d)
 
-Vollzeit | Standort Hannover oder Göttingen | ab sofort
+Vollzeit | Standort Leipzig-Connewitz oder Halle | ab sofort
 
 Wildgehege Solling`,
   },
