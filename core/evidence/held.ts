@@ -1,17 +1,73 @@
 // What "Yes, since 2021" puts into the résumé when a licence, a certificate or a language was asked for.
 import type { LinePurpose } from "../contract/answer-line";
-import { wordsIn } from "../text/words";
-import { isNo, YES } from "./topics";
+import { withoutPoliteEnding } from "../text/thai";
+import { anyWord, wordsIn } from "../text/words";
+import { capitalised } from "../wording/rule";
+import { isNo, negates, YES } from "./topics";
 
 /** It says when, and not what: "since 2006, renewed every year". */
 const TELLS_WHEN = /^(?:(?:since|in|from|until|till|valid|got it|seit|ab|bis|gültig|im)(?!\p{L})|ตั้งแต่|ปี|ถึง|\d{4})/iu;
 const MOST_WORDS_OF_REMARK = 6;
-const withoutYes = (answer: string) => answer.trim().replace(YES, "").replace(/[.!]$/, "");
+const withoutYes = (answer: string) => withoutPoliteEnding(answer.trim().replace(YES, "")).trim().replace(/[.!]$/, "");
 /** "Yes, since 2021": of itself it names nothing. */
-export const tellsOnlyWhen = (answer: string) =>
+const tellsOnlyWhen = (answer: string) =>
   TELLS_WHEN.test(withoutYes(answer)) && wordsIn(answer).length <= MOST_WORDS_OF_REMARK;
 const LEAD_IN = /^(?:since|in|from|got it in|seit|ab|im Jahr|ตั้งแต่ปี|ตั้งแต่|ปี) ?(?=\d{4}$)/iu;
 const MOST_WORDS_OF_A_LEVEL = 5;
+
+/** A sentence, and no name of anything: "ist nachgewiesen", "I did it at work". */
+const SAID = new RegExp(
+  `${anyWord(`I I['’](?:ve|m|d|ll) it it['’]s my we they have has had is are was were did does got passed
+    ich mein\\p{L}* wir es habe hab hatte ist sind war wurde liegt bin kann mache vorhanden nachgewiesen`)}|ผม|ดิฉัน|ฉัน|หนู|แล้ว$|^(?:มี|เคย|ได้)(?:อยู่|มา|แล้ว)`,
+  "iu",
+);
+/** Whoever has part of a thing has not the thing. */
+const IN_PART = new RegExp(
+  `${anyWord(`only just but similar almost nearly half partly provisional equivalent instead aber nur fast ähnlich\\p{L}* teilweise vorläufig\\p{L}* stattdessen`)}|แต่|แค่|คล้าย|เกือบ|เทียบเท่า`,
+  "iu",
+);
+/** "B1", "Level 3", or a capital that neither begins a sentence nor says "I". */
+const OWN_NAME = /(?<=[^.!?\s] )(?!I(?!\p{L}))\p{Lu}[\p{L}\d]*|(?<![\d./])\d{1,2}(?![\d./])|\p{L}\d|\d\p{L}/u;
+const KIND = anyWord("course certificate licen[cs]e diploma degree ticket card training qualification");
+const KIND_OF_PAPER = new RegExp(
+  `(?<!\\p{L})(?!${anyWord("the my this that clean full valid current")})\\p{L}{3,} ${KIND}`,
+  "iu",
+);
+
+/** Besides the thing that was asked for. */
+function namesAnother(said: string, thing: string): boolean {
+  const asked = new Set(wordsIn(thing.replace(new RegExp(KIND, "giu"), "")));
+  const rest = said
+    .replace(/(?<!\d)(?:19|20|25)\d\d(?!\d)/g, "")
+    .replace(/[\p{L}\p{M}]+/gu, (word) => (asked.has(word.toLowerCase()) ? "it" : word));
+  return OWN_NAME.test(rest) || KIND_OF_PAPER.test(rest);
+}
+
+/** "Ja, ist nachgewiesen", "Yes, no points": what is meant stands in the question. */
+function confirmsOnly(answer: string, thing: string): boolean {
+  const said = withoutYes(answer);
+  const isYes = said !== withoutPoliteEnding(answer.trim()).replace(/[.!]$/, "");
+  return !said || ((isYes || SAID.test(said)) && !IN_PART.test(said) && !namesAnother(said, thing));
+}
+
+/** For a licence that was asked for, and that nothing in the answer names. */
+export const agreesToPaper = (answer: string, thing = "") =>
+  !isNo(answer) && (tellsOnlyWhen(answer) || confirmsOnly(answer, thing));
+
+const I_HAVE =
+  /^(?:I(?:['’]ve| have)?(?: got| hold| passed| completed)?|have|hold|got|ich habe|habe|hab) (?:an? |the |my |den |die |das |einen? |meinen? )?(?=\S)/iu;
+
+/** What an answer to "Do you have it?" calls a paper; "" where it is talk, which no list of certificates can hold. */
+export function paperNamedIn(answer: string): string {
+  const told = withoutYes(answer).replace(I_HAVE, "");
+  // "Category D since 2017. No points"
+  const named = told
+    .split(/(?<=[.;,]) /)
+    .filter((part) => !negates(part))
+    .join(" ")
+    .replace(/[.;,]$/, "");
+  return SAID.test(named) || IN_PART.test(named) ? "" : capitalised(named);
+}
 
 /** `thing` is what was asked for. Nothing for an answer that says more than a yes: its owner words it. */
 export function heldBy(answer: string, thing: string, purpose: LinePurpose): string | undefined {
@@ -19,6 +75,9 @@ export function heldBy(answer: string, thing: string, purpose: LinePurpose): str
   const said = withoutYes(answer);
   if (!said) return thing;
   const namesIt = said.toLowerCase().includes(thing.toLowerCase());
-  const isRemark = purpose === "paper" ? TELLS_WHEN.test(said) : wordsIn(said).length <= MOST_WORDS_OF_A_LEVEL;
-  return isRemark && !namesIt ? `${thing} (${said.replace(LEAD_IN, "")})` : undefined;
+  if (purpose === "language")
+    return wordsIn(said).length <= MOST_WORDS_OF_A_LEVEL && !namesIt ? `${thing} (${said})` : undefined;
+  const [when = ""] = said.split(/[,;.] /);
+  if (TELLS_WHEN.test(said) && !namesIt) return /\d/.test(when) ? `${thing} (${when.replace(LEAD_IN, "")})` : thing;
+  return confirmsOnly(answer, thing) ? thing : undefined;
 }

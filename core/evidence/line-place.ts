@@ -7,17 +7,26 @@ import { capitalised } from "../wording/rule";
 import { entryNamedIn } from "./entries";
 import { AMONG_PAPERS, NOWHERE } from "./own-line";
 
+/** What somebody has learnt, and where, is no work of any job. */
 const PAPER = new RegExp(
-  `${anyWord(`courses? certificates? certified certification licen[cs]e diploma nvq
-    \\p{L}*(?:kurs|schein|lehrgang|zertifikat|fortbildung|weiterbildung|führerausweis|sachkundenachweis|\\p{L}schulung|\\p{L}prüfung)`)}|ผ่านการอบรม|เข้าอบรม|หลักสูตร|ใบ(?:ขับ|อนุญาต|รับรอง|ประกาศ)`,
+  `${anyWord(`degree bachelor(?:['’]s)? master['’]s b\\.?sc m\\.?sc phd gcses? a-levels? leaving_cert(?:ificate)? ged high_school_diploma
+    studium abitur matura(?:nd)? \\p{L}*schulabschluss hochschulreife gesellenbrief meisterbrief staatsexamen
+    courses? certificates? certified certification licen[cs]e diploma nvq
+    \\p{L}*(?:kurs|schein|lehrgang|zertifikat|fortbildung|weiterbildung|führerausweis|sachkundenachweis|\\p{L}schulung|\\p{L}prüfung)`)}|ผ่านการอบรม|เข้าอบรม|หลักสูตร|ปริญญา|^(?:วุฒิ|จบ|ปวส|ปวช)|ใบ(?:ขับ|อนุญาต|รับรอง|ประกาศ)`,
   "iu",
 );
 /** Whoever did or passed a course has learnt; whoever taught or planned one has worked. */
 const GOT =
   /^(?:did|done|got|passed|took|taken|completed|attended|have|has|hold|held|earned|gained) (?:the |my |an? )?| (?:gemacht|bestanden|absolviert|besucht|erworben|abgeschlossen)$/giu;
 
+/** "Learned AWS online", "เคยเรียน AWS ออนไลน์" */
+const LEARNT =
+  /^(?:I )?(?:have )?(?:learn(?:t|ed)|studied|taught myself|self-taught)(?!\p{L})|(?<!\p{L})(?:gelernt|studiert|beigebracht|belegt)$|^(?:ผม|ดิฉัน|ฉัน)?(?:เคย|กำลัง)?(?:เรียน|ศึกษา)(?!ผู้|คน)/iu;
+export const tellsOfLearning = (line: string) => LEARNT.test(line);
+
 /** "Forklift licence, renewed in 2024", "Schellack-Kurs (3 Tage)" */
 function namesPaper(line: string): boolean {
+  if (tellsOfLearning(line)) return true;
   const thing = capitalised(line.replace(GOT, ""));
   return PAPER.test(thing) && !openingForm(thing) && !tellsDeed(thing);
 }

@@ -26,6 +26,8 @@ Keswick School, 2010 – 2015
 
 const TASK: Topic = { kind: "demand", asked: "Run a team", names: [], isHeld: false };
 const PAPER: Topic = { kind: "demand", asked: "Valid forklift licence (company trucks)", names: [], isHeld: true };
+const VACCINATED: Topic = { kind: "demand", asked: "Nachweis über Masernschutz", names: [], isHeld: true };
+const THAI_PAPER: Topic = { kind: "demand", asked: "มีใบขับขี่รถยนต์", names: [], isHeld: true };
 const LANGUAGE: Topic = { kind: "demand", asked: "Some Welsh – half of our guests speak it", names: [], isHeld: true };
 
 /** The facts of somebody who has typed the answer. */
@@ -51,6 +53,9 @@ test.each([
   ["Ran the boat since 2016", "Youth leader, Mountain Rescue Keswick"],
   ["Barista course 2024 (3 days)", "certificates"],
   ["Taught the barista course to 40 people", "Cook, Hotel Lindenhof"],
+  ["Bachelor's degree in nutrition, 2012", "certificates"],
+  ["Learned AWS online", "certificates"],
+  ["เคยเรียนทำขนมออนไลน์", "certificates"],
 ])("“%s” stands under %s unless its owner says otherwise", (line, place) => {
   expect(placeOf(factsWith(line), line)).toBe(place);
   for (const [chosen, name] of [
@@ -82,6 +87,8 @@ test.each([
   "Davon hab ich keine Ahnung",
   "ยังไม่เคยทำค่ะ",
   "Would love to learn it",
+  "Sage every day, I have not used NetSuite",
+  "Excel täglich, mit SAP habe ich noch nicht gearbeitet",
   "Yes",
 ])("“%s” makes no line and waits for nothing", (answer) => {
   const [before, after] = [factsOfReading(readResume(COOK)), factsWith(answer)];
@@ -94,6 +101,15 @@ test.each([
   [PAPER, "valid until 2028", "Forklift licence (valid until 2028)"],
   [PAPER, "Counterbalance truck, class B1", "Counterbalance truck, class B1"],
   [PAPER, "Yes, but it ran out", undefined],
+  [PAPER, "Yes, no points", "Forklift licence"],
+  [PAPER, "yes i got it at my last job", "Forklift licence"],
+  [PAPER, "Yes, I did it with Mountain Rescue in Keswick", undefined],
+  [PAPER, "yes but only for small ones", undefined],
+  [PAPER, "I have a reach truck licence. No accidents", "Reach truck licence"],
+  [PAPER, "Keswick School and Food Hygiene Level 2", undefined],
+  [VACCINATED, "Ja, ist nachgewiesen", "Nachweis über Masernschutz"],
+  [VACCINATED, "Ja, liegt dem Betriebsarzt vor", undefined],
+  [THAI_PAPER, "มีค่ะ สอบผ่านแล้ว", "ใบขับขี่รถยนต์"],
   [LANGUAGE, "Yes, fluent", "Welsh (fluent)"],
   [LANGUAGE, "Welsh: first language", "Welsh (first language)"],
   [LANGUAGE, "a bit from school", "Welsh (a bit from school)"],

@@ -7,7 +7,7 @@ import { entriesOf, type FactEntry, type Facts } from "./facts";
 import { placeFor, STILL } from "./line-place";
 import { AMONG_PAPERS, isNowhere, ownLinesIn, placeIn } from "./own-line";
 import { ownWord } from "./own-words";
-import { hasPaper, isToldAnywhere, isToldIn, saysAll } from "./told-already";
+import { eachOf, hasPaper, isToldAnywhere, isToldIn, saysAll } from "./told-already";
 
 type Head = Pick<FactEntry, "title" | "organisation" | "period">;
 
@@ -40,7 +40,8 @@ export function placeLines(facts: Facts, given: ClarificationAnswer, entry?: Fac
 }
 
 export function addPapers(facts: Facts, papers: readonly string[]): void {
-  for (const paper of papers) if (!hasPaper(facts, paper)) facts.certificates.push(paper);
+  const isTold = (paper: string) => hasPaper(facts, paper);
+  for (const paper of papers) if (!eachOf(paper, isTold)) facts.certificates.push(paper);
 }
 
 /** What the entry says already is not said twice, and what says more than one of its lines goes into that line. */

@@ -5,11 +5,12 @@ import { isPaper as soundsLikePaper } from "../jobs/match/posting-asks";
 import { lettersOf, sharedStems, stemsOf, wordsIn } from "../text/words";
 import { skillOf } from "../trades/skills/vocabulary";
 import { capitalised } from "../wording/rule";
-import { heldBy, tellsOnlyWhen } from "./held";
+import { agreesToPaper, heldBy, paperNamedIn } from "./held";
+import { tellsOfLearning } from "./line-place";
 import { purposeOf } from "./line-purpose";
 import { asOwnLine, isNowhere, ownLineIn, ownLinesIn, placeIn, typedIn } from "./own-line";
 import { languageAsked, languageIn, type ToldLanguage } from "./told-language";
-import { clausesOf, hasBlank, isNo, negates, type Topic, YES } from "./topics";
+import { clausesOf, hasBlank, isNo, negates, type Topic, tellsOfLack, YES } from "./topics";
 
 export type AskedTopic = Topic & { kind: "skill" | "demand" };
 
@@ -51,7 +52,7 @@ function isNamedIn(line: string, skill: string): boolean {
 
 /** The skills that were asked for and that a line names, for the list of skills. */
 function skillsNamed(line: string, topic: AskedTopic): string[] {
-  const told = clausesOf(line).filter((clause) => !negates(clause) && !HARDLY.test(clause));
+  const told = clausesOf(line).filter((clause) => !negates(clause) && !HARDLY.test(clause) && !tellsOfLearning(clause));
   // "Use Sunix practice software" stands in the résumé, and the posting's word for the kind adds nothing.
   const asked = topic.kind === "skill" ? [topic.name] : topic.names.filter((name) => skillOf(name)?.isProduct);
   return asked.filter((name) => isName(name) && told.some((clause) => isNamedIn(clause, name)));
@@ -74,7 +75,7 @@ export const NO_PROOF: Proof = { skills: [], papers: [], languages: [], lines: [
 const saysOnlyYes = (answer: string) => !answer.trim().replace(YES, "");
 /** What is meant stands in the posting, and in nobody's résumé. */
 export const agreesOnly = (answer: string, purpose: LinePurpose | undefined) =>
-  saysOnlyYes(answer) || (purpose === "paper" && tellsOnlyWhen(answer));
+  saysOnlyYes(answer) || (purpose === "paper" && agreesToPaper(answer));
 
 /** What an answer puts into the résumé; nothing at all while it is only talk, which its owner has to write as a line. */
 export function proofIn(answer: string, topic: AskedTopic): Proof | undefined {
@@ -82,8 +83,13 @@ export function proofIn(answer: string, topic: AskedTopic): Proof | undefined {
   const [own, place, purpose] = [ownLineIn(answer), placeIn(answer), purposeOf(topic)];
   const isOfEntry = own !== undefined && place !== "" && !isNowhere(place);
   if ((purpose === "paper" || purpose === "language") && !isOfEntry) {
-    const listed = own ?? heldBy(answer, thingAsked(topic), purpose);
-    if (!listed) return agreesOnly(answer, purpose) ? NO_PROOF : undefined;
+    const thing = thingAsked(topic);
+    const listed =
+      purpose === "language"
+        ? (own ?? heldBy(answer, thing, purpose))
+        : (heldBy(typedIn(answer), thing, purpose) ?? paperNamedIn(own ?? ""));
+    // Of talk about a paper the résumé has no use, and the match has: it is a yes.
+    if (!listed) return own !== undefined || agreesOnly(answer, purpose) ? NO_PROOF : undefined;
     const asked = languageAsked(askedBy(topic));
     return asked
       ? { ...NO_PROOF, languages: [languageIn(listed) ?? { ...asked, level: "" }] }
@@ -92,6 +98,7 @@ export function proofIn(answer: string, topic: AskedTopic): Proof | undefined {
   // A yes to one skill by its name is one to that skill; to a whole demand it is no more than an answer.
   const agreed = YES.test(typedIn(answer)) && topic.kind === "skill" && isName(topic.name) ? [topic.name] : [];
   if (saysOnlyYes(answer)) return { ...NO_PROOF, skills: agreed };
+  if (tellsOfLack(typedIn(answer))) return NO_PROOF;
   if (own === undefined) return undefined;
   const listed = skillsListed(own);
   if (listed.length) return { ...NO_PROOF, skills: listed };
@@ -104,5 +111,6 @@ const isAsked = (topic: Topic): topic is AskedTopic => topic.kind === "skill" ||
 export function asTyped(answer: string, topic: Topic | undefined): string {
   const purpose = topic && purposeOf(topic);
   if (!purpose || agreesOnly(answer, purpose) || isNo(answer) || hasBlank(answer) || ownLineIn(answer)) return answer;
+  if (isAsked(topic) && tellsOfLack(answer)) return answer;
   return isAsked(topic) && heldBy(answer, thingAsked(topic), purpose) ? answer : asOwnLine(answer);
 }

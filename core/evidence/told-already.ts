@@ -19,7 +19,7 @@ export const isToldIn = (entry: FactEntry, line: string) =>
 
 /** They say of a paper that it is one, or when somebody got it. */
 const OF_ANY_PAPER = stemsOf(
-  `valid current certificate certification course training qualification licence license card ticket
+  `valid current degree cert certificate certification course training qualification licence license card ticket
   graduated graduation finished completed passed school since
   january february march april may june july august september october november december
   gültig gültiger gültiges zertifikat kurs lehrgang schulung nachweis schein ausweis booked enrolled angemeldet gebucht ab
@@ -51,6 +51,13 @@ export function isSamePaper(one: string, other: string): boolean {
   return isSame || (remark !== undefined && isSamePaper(name, other));
 }
 
+/** Whether a text has all that tells a paper from others. */
+export const namesPaper = (text: string, paper: string) => holdsAll(stemsOf(text), namesIn(paper));
+
+/** "Leaving Cert 2005 and QQI Level 6" says nothing new where both stand already. */
+export const eachOf = (papers: string, isTold: (paper: string) => boolean): boolean =>
+  isTold(papers) || papers.split(/ (?:and|und|sowie) |[;,] | ?และ ?/).every((one) => one.trim() !== "" && isTold(one));
+
 /** Among the certificates, in somebody's own lists and personal details, or at a school. */
 export function hasPaper({ certificates, layout, sections, person, education }: Facts, paper: string): boolean {
   const listed = [...layout.flatMap(({ items }) => items), ...person.details].map(({ text }) => text);
@@ -58,7 +65,7 @@ export function hasPaper({ certificates, layout, sections, person, education }: 
   return (
     [...certificates, ...listed, ...lines].some((known) => isSamePaper(known, paper)) ||
     education.some((entry) =>
-      holdsAll(stemsOf([textOf(entry), ...entry.statements.map(({ claim }) => claim)].join(" ")), namesIn(paper)),
+      namesPaper([textOf(entry), ...entry.statements.map(({ claim }) => claim)].join(" "), paper),
     )
   );
 }

@@ -1,5 +1,5 @@
 import type { ClarificationAnswer } from "../contract/workspace";
-import { lettersOf } from "../text/words";
+import { anyWord, lettersOf } from "../text/words";
 import type { EntryMark } from "./entries";
 import { ownLineIn } from "./own-line";
 
@@ -121,6 +121,17 @@ export function isNo(answer: string): boolean {
     (OPENS_WITH_NO.test(text) && !/\d/.test(text))
   );
 }
+
+/** Behind what somebody does they say what they lack: "Sage every day, I have not used SAP". */
+const LACK = new RegExp(
+  `${anyWord(`(?:not|never|haven['’]t|hasn['’]t|didn['’]t|don['’]t)_(?:yet_|really_|actually_)?(?:used?|worked?_with|done?|had|have|tried?|touched|learn(?:ed|t)?|know)
+    no_(?:\\p{L}+_)?experience (?:nie|nicht)_(?:selbst_|direkt_|wirklich_)?(?:benutzt|genutzt|verwendet|gearbeitet|gemacht|bedient|gelernt)
+    keine?_(?:\\p{L}+_)?(?:erfahrung|kenntnisse|ahnung) kenne_ich_(?:noch_|leider_)?nicht`)}|ไม่(?:เคย|ได้)(?:ใช้|ทำ|เรียน|ลอง)|ไม่มีประสบการณ์`,
+  "iu",
+);
+
+/** Whether an answer about one thing says that it is lacking. No line of a résumé does. */
+export const tellsOfLack = (answer: string) => LACK.test(answer);
 
 /** A frame that was picked and not filled in still has its "[…]". */
 export const hasBlank = (answer: string) => /\[[^[\]]{1,60}\]/.test(answer);

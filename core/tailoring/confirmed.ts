@@ -5,8 +5,8 @@ import { placeFor } from "../evidence/line-place";
 import { purposeOf } from "../evidence/line-purpose";
 import { AMONG_PAPERS, placeIn } from "../evidence/own-line";
 import { asPlace } from "../evidence/place-line";
-import { agreesOnly, NO_PROOF, proofIn } from "../evidence/proof";
-import { isSamePaper, saysAll } from "../evidence/told-already";
+import { NO_PROOF, proofIn } from "../evidence/proof";
+import { eachOf, isSamePaper, namesPaper } from "../evidence/told-already";
 import type { ToldLanguage } from "../evidence/told-language";
 import { isNo } from "../evidence/topics";
 import { sharedWords, tellingWordsOf } from "../jobs/match/tellers";
@@ -52,8 +52,9 @@ export function withConfirmed(start: ResumeDoc, told: readonly { term: string; a
   // "Wundexperte ICW" is what a "Wundexpertin ICW" has already.
   const isMissing = (name: string) => !termsShownIn(text, [name]).length && !stemmed(text).includes(stemmed(name));
   const known = text.split("\n").map((line) => line.replace(/^• /, ""));
-  const isNews = (paper: string) =>
-    !known.some((line) => isSamePaper(line, paper) || isSamePaper(paper, line) || saysAll(line, paper));
+  const isListed = (paper: string) =>
+    known.some((line) => isSamePaper(line, paper) || isSamePaper(paper, line) || namesPaper(line, paper));
+  const isNews = (paper: string) => !eachOf(paper, isListed);
   const written = ({ text: name, level }: ToldLanguage) => (level ? `${name} (${level})` : name);
   const newLanguages = languages.filter(({ name }) => !languagesIn(text).includes(name)).map(written);
   const withPapers = withListed(withLanguages(start, newLanguages), "certificates", papers.filter(isNews));
@@ -62,7 +63,7 @@ export function withConfirmed(start: ResumeDoc, told: readonly { term: string; a
   const added: string[] = [];
   for (const [at, { answer }] of isEdited ? confirmed.entries() : []) {
     for (const line of proofs[at]?.lines ?? []) {
-      if (known.some((one) => covers(one, line))) continue;
+      if (known.some((one) => covers(one, line)) || (placeIn(answer) === AMONG_PAPERS && !isNews(line))) continue;
       added.push(line);
       doc = withLine(doc, line, placeIn(answer));
     }
@@ -72,7 +73,7 @@ export function withConfirmed(start: ResumeDoc, told: readonly { term: string; a
   // "Do you have it?" – "Yes, since 2015."
   const isHeld = (term: string, answer: string) => {
     const purpose = purposeOf(topicOf(term, language));
-    return purpose === "paper" && answer !== "" && !isNo(answer) && agreesOnly(answer, purpose);
+    return purpose === "paper" && answer !== "" && !isNo(answer);
   };
   const isSettled = (term: string, at: number) =>
     topicOf(term, language).kind === "skill"

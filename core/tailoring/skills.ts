@@ -7,7 +7,7 @@ import { type AskedTopic, paperAsked, thingAsked } from "../evidence/proof";
 import { quoted } from "../evidence/quoting";
 import { hasPaper, isSamePaper } from "../evidence/told-already";
 import { languageAsked } from "../evidence/told-language";
-import { isNo, type Topic } from "../evidence/topics";
+import { isNo, type Topic, tellsOfLack } from "../evidence/topics";
 import { insteadOfWill, isPaper, skillsIn } from "../jobs/match/posting-asks";
 import { educationAsked, languagesAskedIn, yearsAsked } from "../jobs/match/posting-conditions";
 import { SOUNDS_NEEDED } from "../jobs/match/posting-parts";
@@ -88,7 +88,7 @@ export const isQuestionFor = (question: string, term: string) =>
 /** What is only said waits, so whatever else is no "no" is a yes. */
 function agrees(answer: string, term: string): boolean {
   if (insteadOfWill(term)) return isWilling(answer) || hasAlready(answer);
-  return isBelonging(term) ? tellsOfHaving(answer, term) : !isNo(answer);
+  return isBelonging(term) ? tellsOfHaving(answer, term) : !(isNo(answer) || tellsOfLack(answer));
 }
 
 /** By it every document knows what an answer about a term is about. */

@@ -3,7 +3,7 @@ import type { LinePlace, LinePurpose } from "../../../core/contract/answer-line"
 import { heldBy } from "../../../core/evidence/held";
 import { placeFor } from "../../../core/evidence/line-place";
 import { AMONG_PAPERS, asOwnLine, isNowhere, NOWHERE, placeIn, typedIn } from "../../../core/evidence/own-line";
-import { hasBlank, isNo, YES } from "../../../core/evidence/topics";
+import { hasBlank, isNo, tellsOfLack, YES } from "../../../core/evidence/topics";
 import { Select } from "../../kit/fields/Select";
 import { Stack } from "../../kit/page/layout";
 import { CeAiField } from "./CeAiField";
@@ -15,6 +15,9 @@ interface Props extends ComponentProps<typeof CeAiField> {
   thing?: string | undefined;
 }
 
+/** Asked for one thing, who says that they lack it has answered. */
+const countsAsNo = (text: string, becomes: LinePurpose) => isNo(text) || (becomes === "deed" && tellsOfLack(text));
+
 const saysOnlyYes = (text: string) => !text.trim().replace(YES, "");
 
 /** The field in which somebody writes a line of their résumé, and below it where the line will stand. */
@@ -25,7 +28,7 @@ export function LineField({ becomes, thing = "", value, onChange, ...field }: Pr
   const place = placeIn(value) || preset;
 
   function write(typed: string, under: string) {
-    const isLine = places.length > 0 && !saysOnlyYes(typed) && !isNo(typed);
+    const isLine = places.length > 0 && !saysOnlyYes(typed) && !countsAsNo(typed, becomes);
     onChange(isLine ? asOwnLine(typed, under) : typed);
   }
 
@@ -53,7 +56,7 @@ interface OutcomeProps extends Required<Pick<Props, "becomes">> {
 }
 
 function Outcome({ text, becomes, thing, places, place, onPlace }: OutcomeProps) {
-  if (isNo(text)) return <p className="ce-ai-note">This counts as a no. Your resume stays as it is.</p>;
+  if (countsAsNo(text, becomes)) return <p className="ce-ai-note">This counts as a no. Your resume stays as it is.</p>;
   const held = heldBy(text, thing, becomes);
   if (held) {
     return (
