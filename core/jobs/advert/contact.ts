@@ -38,7 +38,7 @@ function withoutOffice(name: string): string {
 const ADDRESS = /[\w.+-]{1,60}@|(?<![\d-])(?:\+|\(?0)\d[\d ()/-]{6,}/g;
 const PARTING = /,|:|(?<!\p{L})(?:to|at|an|bei|unter|or|oder)(?!\p{L})/u;
 const THAI_ADDRESSEE =
-  /(?<=^|[\s(]|ถึง|กับ|ที่|ติดต่อ|หา)(?:คุณ|นางสาว|นาย|นาง)\s?[\u0e00-\u0e7f]{2,20}(?=(?:\s(?:ฝ่าย|แผนก|ผู้|หัวหน้า)\S{0,40})?\s*$)/u;
+  /(?<=^|[\s(]|ถึง|กับ|ที่|ติดต่อ|หา)(?:คุณ|นางสาว|นาย|นาง)\s?[\u0e00-\u0e7f]{2,20}(?=(?:\s\(?(?:ฝ่าย|แผนก|ผู้|หัวหน้า)\S{0,40})?\s*$)/u;
 /** "ฝ่าย HR (คุณแนน)" */
 const THAI_IN_BRACKETS = /(?<=\()คุณ\s?[\u0e00-\u0e7f]{2,20}(?=\))/u;
 /** "โทร 038-555-622 คุณอรวรรณ" */
@@ -47,14 +47,24 @@ const MOST_BETWEEN = 3;
 const BEFORE_ADDRESS = 90;
 const OF_SENTENCE = 240;
 const SALUTATIONS = new RegExp(`(?<!\\p{L})${oneOf("salutations")}\\s`, "giu");
-/** "to Bethan in HR", "ring Julie on" */
+/** "to Bethan in HR", "ring Julie on", "to Marnie at" */
 const FIRST_NAME =
-  /(?<=\bto )\p{Lu}\p{Ll}+(?= (?:in|from|at) (?:HR|Human|recruitment|our|the office))|(?<=\b(?:call|ring|phone|text|ask for|contact|speak to|talk to) )\p{Lu}\p{Ll}+(?= (?:on|at) ?$)/u;
+  /(?<=\bto )\p{Lu}\p{Ll}+(?= (?:in|from|at) (?:HR|Human|recruitment|our|the office))|(?<=\b(?:call|ring|phone|text|ask for|contact|to) )\p{Lu}\p{Ll}+(?= (?:on|at) ?$)/u;
 /** "Frau Ines Holt, Gasse 3, 04600 Altenburg": who opens the letters. */
 const BY_POST = new RegExp(
   `(?<!\\p{L})${oneOf("salutations")}\\s[^,\\n]{3,50}(?=,[^,\\n]{3,40}\\d\\p{L}?,? \\d{4,5} \\p{Lu})`,
   "iu",
 );
+
+/** "Address your letter to the Hiring Committee": nobody has a name there, and it is greeted all the same. */
+const BODY_OR_OFFICE =
+  "[Tt]he ((?:\\p{Lu}\\p{Ll}+ ){0,3}(?:Committee|Panel|Board|Team|Manager|Director|Principal|Officer|Secretary|Chair(?:person|man|woman)?|Head ?[Tt]eacher))(?!\\p{L})";
+const BODY = new RegExp(
+  `\\b(?:[Aa]ddress(?:ed)?|[Aa]ttention|[Aa]ttn)\\b[^.\\n]{0,40}? (?:to|of):? ${BODY_OR_OFFICE}`,
+  "u",
+);
+/** "… by e-mail only, to the Chairperson, Board of Management: applications@…" */
+const OFFICE = new RegExp(`(?<=\\bto )${BODY_OR_OFFICE}(?=,|:| at )`, "u");
 
 /** "to the manager, Bríd Concannon, at brid@…": whoever stands right before the address reads what is sent there. */
 function atAddress(line: string): string {
@@ -66,7 +76,9 @@ function atAddress(line: string): string {
     }).findLast(Boolean);
     if (saluted) return saluted;
     const [first] = FIRST_NAME.exec(sentence) ?? [];
-    if (first) return first;
+    // "Apply to Kestrel at jobs@kestrel.example"
+    const [host = ""] = /(?<=@)\S+/.exec(line.slice(index)) ?? [];
+    if (first && !host.includes(first.toLowerCase()) && !isEmployer(first)) return first;
     const before = line.slice(Math.max(0, index - BEFORE_ADDRESS), index).replace(/^.*[?!]\s+/su, "");
     // "Lebenslauf an Miriam: miriam@…"
     const [mailbox = ""] = /^\p{Ll}{3,}(?=@)/u.exec(line.slice(index)) ?? [];
@@ -87,13 +99,12 @@ function atAddress(line: string): string {
       const name = piece.trim().slice(salutation.length);
       if (NAMES.exec(name)?.[0] === name && (salutation || isPerson(name))) return `${salutation}${name}`;
     }
+    const [, office] = OFFICE.exec(sentence) ?? [];
+    if (office) return office;
   }
   return "";
 }
 
-/** "Address your letter to the Hiring Committee": nobody has a name there, and it is greeted all the same. */
-const BODY =
-  /\b(?:[Aa]ddress(?:ed)?|[Aa]ttention|[Aa]ttn)\b[^.\n]{0,40}? (?:to|of):? [Tt]he ((?:\p{Lu}\p{Ll}+ ){0,3}(?:Committee|Panel|Board|Team|Manager|Director|Principal|Officer|Secretary))(?!\p{L})/u;
 
 /** As it stands there, with its "Frau" or "Mr"; "" where it names nobody. Without one it takes first and last name. */
 export function contactIn(advert: string): string {

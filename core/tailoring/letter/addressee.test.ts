@@ -8,6 +8,12 @@ test.each([
   ["Ihre Unterlagen senden Sie bis zum 22.01. an:\n\nStadtwerke Nord, Personalwesen, Frau Ines Holt, Gasse 3\n\nFachliche Fragen beantwortet Herr Rico Stahl.", "Frau Ines Holt"],
   ["Bitte senden Sie Ihre Bewerbung mit Gehaltsvorstellung und Eintrittstermin an Herrn Ulf Wender, Personalabteilung.", "Herrn Ulf Wender"],
   ["Fachliche Fragen beantwortet Herr Rico Stahl, Tel. 030 555 01 22.", ""],
+  ["To apply send your CV with a short letter to Paula Egan, Depot Manager, jobs@fell.example or ring the office for a chat.", "Paula Egan"],
+  ["Send a CV and a few lines about what you like to bake to Tamsin at bakery@quay.example.", "Tamsin"],
+  ["Send your CV to Kestrel at jobs@kestrel.example.", ""],
+  ["Letter and CV by email only, as ONE document, to the Chairperson, Board of Management: office@school.example.", "Chairperson"],
+  ["สนใจส่งประวัติมาที่ คุณมาลี (ผู้จัดการ) care@baan.example หรือมาสมัครด้วยตัวเอง", "คุณมาลี"],
+  ["ส่งเรซูเม่มาที่ hr@baan.example\nติดต่อ คุณมาลี (ฝ่ายบุคคล) โทร 02-000-7719", "คุณมาลี"],
   ["Questions? Give Trish Ngata a ring on 07 555 0129.", ""],
 ])("a letter greets who gets the application, and nobody who only answers questions: %s", (advert, contact) => {
   expect(addresseeIn(advert)).toBe(contact);

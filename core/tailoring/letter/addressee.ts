@@ -2,12 +2,14 @@
 import { contactIn } from "../../jobs/advert/contact";
 
 const APPLIES =
-  /(?<!\p{L})(?:send|appl(?:y|ications?)|cvs?|r[eé]sum[eé]s?|letters?|address(?:ed)?|attn|attention|e-?mail|write to|bewerbung\p{L}*|bewirb|bewerben|\p{L}*unterlagen|lebenslauf|anschreiben|schick\p{L}*|send\p{L}*|z\. ?hd|zu händen|ansprechp\p{L}+|contact(?: person)?|kontakt(?:person)?|hiring manager|recruiter)(?!\p{L})|ส่ง|สมัคร|เรซูเม่|ถึง/iu;
+  /(?<!\p{L})(?:send|appl(?:y|ications?)|cvs?|r[eé]sum[eé]s?|letters?|address(?:ed)?|attn|attention|e-?mail|write to|bewerbung\p{L}*|bewirb|bewerben|\p{L}*unterlagen|lebenslauf|anschreiben|schick\p{L}*|send\p{L}*|z\. ?hd|zu händen|ansprechp\p{L}+|contact(?: person)?|kontakt(?:person)?|hiring manager|recruiter)(?!\p{L})|ส่ง|สมัคร|เรซูเม่|ถึง|ติดต่อ/iu;
 const ASKS =
   /(?<!\p{L})(?:questions?|enquir\p{L}+|inquir\p{L}+|queries|more information|informal|chat|fragen|\p{L}*fragen|auskunft|auskünfte|informationen)(?!\p{L})|สอบถาม/iu;
 /** "Applications and questions to …" */
 const BOTH = /(?:applications?|cvs?|bewerbung\p{L}*) (?:and|or|und|oder) (?:\p{L}+ )?(?:questions?|enquiries|fragen)/iu;
 const GOES_ON = /(?::|(?<!\p{L})(?:to|an|at))\s*$/iu;
+/** "Send your CV to Denise Ackroyd, or ring the office for a chat." */
+const CHOICE = /,? (?:or|oder) |หรือ/u;
 const SENTENCE = /(?<=\p{Ll}{3}[.!]) (?=\p{Lu})/u;
 
 /** As the advert has it; "" where it names nobody for applications. */
@@ -17,7 +19,8 @@ export function addresseeIn(advert: string): string {
     if (!line.trim()) return [];
     const kept = line
       .split(SENTENCE)
-      .filter((one) => (isBelow || APPLIES.test(one)) && (!ASKS.test(one) || BOTH.test(one)));
+      .flatMap((one) => (ASKS.test(one) && !BOTH.test(one) ? one.split(CHOICE).filter((part) => !ASKS.test(part)) : one))
+      .filter((one) => isBelow || APPLIES.test(one));
     isBelow = GOES_ON.test(line) && kept.length > 0;
     return kept;
   });
