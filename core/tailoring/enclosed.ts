@@ -53,9 +53,14 @@ export function questionsForEnclosed({ job, original, improvements, reader }: Ma
 }
 
 /** As the letter lists them, a block each. */
-export const enclosedIn = (improvements: readonly ImprovementItem[], language: LanguageCode): string[] =>
+export const enclosedIn = (
+  improvements: readonly ImprovementItem[],
+  language: LanguageCode,
+  country: string,
+): string[] =>
   ALL.flatMap((what) => {
     const answer = answerFor(what, improvements)?.answer.trim() ?? "";
     if (!answer || saysNo(answer) || saysNothing(answer)) return [];
-    return `${WORDS[language].enclosed[what].heading}: ${withoutPoliteEnding(answer.replace(YES, "")).trim().replace(/\.$/, "")}`;
+    const { heading } = WORDS[language].enclosed[what];
+    return `${country === "Switzerland" ? heading.replace("Anlagen", "Beilagen") : heading}: ${withoutPoliteEnding(answer.replace(YES, "")).trim().replace(/\.$/, "")}`;
   });

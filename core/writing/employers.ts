@@ -40,7 +40,9 @@ function inGerman(name: string, short: string): string {
   const row = rowOf(words.find((word, at) => rowOf(word) && (at === 0 || rowOf(word)?.[1])) ?? "");
   if (row?.[1] && row[0].test(first)) return `${row[1]} ${short}`;
   if (row !== GERMAN_PREPOSITIONS[0] && GERMAN_LEGAL_FORM.test(last)) return `bei der ${name}`;
-  const preposition = row ? row[1] : "bei";
+  // "Farben & Heim Reisenauer" is no home.
+  const isJoined = / (?:&|\+|und) /.test(name) && !row?.[0].test(first);
+  const preposition = row && !isJoined ? row[1] : "bei";
   return preposition ? `${preposition} ${name}` : "";
 }
 

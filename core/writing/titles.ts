@@ -11,6 +11,11 @@ import { articleFor } from "../wording/english/words";
 
 /** "Leitung Einkauf" and "Internship" name a function, and nobody is one. */
 const FUNCTION = /^\S*(?:ung|um|enz|ship)(?: |$)/;
+/** How the names of people who work end, whatever they do: "Crematorium Technician", "Leichtflugzeugbauer". */
+const NAMES_SOMEBODY =
+  /\p{Ll}(?:er|[aeio]r|ian|ist|ant|man|men|woman|person|hand|clerk|officer|nurse|chef|erin|orin|istin|[ae]nt(?:in)?|eur(?:in)?|kraft|mann|frau|wirt(?:in)?|hilfe)(?: (?:I{1,3}|IV|[1-4]))?$/u;
+/** "Tindall Shearing Contractors" are a firm. */
+const SEVERAL = /\p{Ll}(?:ers|ors|ists|ants)$/u;
 const UNFINISHED = /expected|candidate|ongoing|vorauss|ohne abschluss|abgebrochen|studium|กำลังศึกษา/i;
 
 const PARTS = /[,(|:]| [-–—/] /;
@@ -22,11 +27,29 @@ const MOST_WORDS = 4;
  */
 export function spokenTitle(written: string, language: LanguageCode, employer = ""): string {
   const title = titleWithoutCapitals(written.split(PARTS)[0]?.trim() ?? "");
-  const isTitle =
-    isJobTitle(title) || (isEmployer(employer) && !isEmployer(title) && title.split(" ").length <= MOST_WORDS);
-  return isTitle && !TIME_OFF.test(title) && !FUNCTION.test(title) && (language === "th" || !isThai(title))
+  const isShort = !isEmployer(title) && title.split(" ").length <= MOST_WORDS;
+  const namesSomebody = isShort && NAMES_SOMEBODY.test(title);
+  const isTitle = isJobTitle(title) || (isShort && isEmployer(employer)) || (namesSomebody && employer !== "");
+  const isFunction = FUNCTION.test(title) && !namesSomebody;
+  return isTitle &&
+    !TIME_OFF.test(title) &&
+    !isFunction &&
+    !SEVERAL.test(title) &&
+    (language === "th" || !isThai(title))
     ? title
     : "";
+}
+
+/** "Laborant/in", "Hörakustiker:in", "Erzieher(in)" */
+const BOTH_FORMS = /(?<=\p{Ll}{3})(?:[*:_·]|\/-?|\()in\)?(?![\p{L}])/gu;
+const HERS = /\p{Ll}(?:erin|orin|istin|[ae]ntin|eurin|login|frau)(?!\p{L})/u;
+const HIS = /\p{Ll}(?:er|or|ist|[ae]nt|eur|loge|mann)(?!\p{L})/u;
+
+/** A post that names women and men, as the person names themselves; in doubt as it stands. */
+export function titleInOwnForm(title: string, ownTitles: readonly string[]): string {
+  const own = ownTitles.map((one) => one.replace(BOTH_FORMS, "/"));
+  if (own.some((one) => HERS.test(one))) return title.replace(BOTH_FORMS, "in");
+  return own.some((one) => HIS.test(one)) ? title.replace(BOTH_FORMS, "") : title;
 }
 
 const SINCE =
