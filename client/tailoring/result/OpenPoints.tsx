@@ -48,7 +48,6 @@ export function OpenPoints({ jobId, waiting, planning, onRewrite }: Props) {
       <WaitingLines waiting={waiting} onUsed={() => setHasLines(true)} />
       {open.length > 0 && (
         <Card title="Questions about this job">
-          <p>Write each answer as one line, as it shall stand in your resume. Leave the rest empty.</p>
           <Columns as="ul" least={320} gap={4}>
             {shown.map((question) => (
               <Question key={question} {...{ jobId, question, planning }} />

@@ -2,13 +2,13 @@
 import { sentencesIn } from "../../text/words";
 
 const ASKS_TO_TELL =
-  /(?<!\p{L})(?:(?:tell(?:ing)?|write to|let|show(?:ing)?) (?:us|me)|lines (?:on|about)|(?:letter|statement|note).{0,60}(?:showing|covering|explaining|describing|(?:stat|mention|includ|say)\p{Ll}* (?:how|what|why|which))|(?:schreib|erzähl|schilder|sag|nenn|verrat|beschreib)\p{Ll}{0,3} (?:Sie )?(?:uns|mir)|zeilen (?:zu|über|darüber)|schreiben.{0,40}(?:warum|weshalb|wieso))(?!\p{L})|เล่า(?=.*(?:ประสบการณ์|ผลงาน|ครั้ง|เรื่อง|ให้))|บอกเรา|แนะนำตัว.*ว่า/iu;
+  /(?<!\p{L})(?:(?:tell(?:ing)?|write to|let|show(?:ing)?) (?:us|me)|lines (?:on|about)(?! (?:you(?:rself)?|yourselves)(?!\p{L}))|(?:letter|statement|note).{0,60}(?:showing|covering|explaining|describing|which (?:shows?|explains?|describes?|says?)|(?:stat|mention|includ|say)\p{Ll}* (?:how|what|why|which))|(?:schreib|erzähl|schilder|sag|nenn|verrat|beschreib)\p{Ll}{0,3} (?:Sie )?(?:uns|mir)|zeilen(?:,? (?:warum|weshalb|wieso)| (?:zu|über(?! (?:dich|sich))|darüber))|schreiben.{0,40}(?:warum|weshalb|wieso))(?!\p{L})|เล่า(?=.*(?:ประสบการณ์|ผลงาน|ครั้ง|เรื่อง|ให้))|บอกเรา|แนะนำตัว.*ว่า/iu;
 /** Not to be said in a word or two, as a salary is. */
 const OF_ONES_OWN =
   /(?<!\p{L})(?:why|how (?:you(?!r)|a|one)|what (?:you|makes|drew|interests)|examples?|(?:a|one) time|criteria|warum|wieso|weshalb|wie (?:du|sie)|was (?:du|sie|dich|ihnen)|beispiele?)(?!\p{L})|ทำไม|ตัวอย่าง|ผลงาน|ประสบการณ์/iu;
-/** It is to say why somebody wants the job, whatever else stands beside it. */
-const MOTIVATION = /motivationsschreiben|letter of motivation|motivation letter/i;
 const ADDRESS = /\S+@\S+|https?:\S+/g;
+/** ", an Mag. Eva Holt", " to Ann in HR, jobs@…": to whom it goes is no part of the question. */
+const TO_WHOM = /,? (?:to|an) (?=\p{Lu}|\S+@).*$/u;
 const LONGEST_ASKED = 300;
 const MOST_ASKED = 6;
 
@@ -16,6 +16,11 @@ const POINT = /^\s*(?:\d[.)]|[-–•*→])\s+/;
 /** "Please answer these questions", "ช่วยตอบ 3 ข้อนี้": all that stands below is to be told. */
 const ASKS_ALL =
   /(?:^|[.!,] |please |and )(?:answer|tell us|let us know)(?!\p{L}).*(?:questions?|following|these|:\s*$)|(?:letter|statement) covering .*:\s*$|(?:^|[.!,] |bitte |und )(?:beantworte|verrate?|schreib|sag|teil)\p{Ll}* (?:Sie )?.*(?:fragen|folgende\p{L}*|:\s*$)|(?:ตอบ|บอก|เล่า|แจ้ง).*(?:ข้อ|คำถาม|ต่อไปนี้)/iu;
+
+function withoutAddress(sentence: string): string {
+  const asked = sentence.replace(TO_WHOM, "");
+  return ASKS_TO_TELL.test(asked) && OF_ONES_OWN.test(asked) ? asked : sentence;
+}
 
 function listedBelow(lines: readonly string[], at: number): string[] {
   const line = lines[at] ?? "";
@@ -30,15 +35,15 @@ export function askedOfLetter(advert: string, isBrief: (sentence: string) => boo
   const lines = advert.split("\n");
   const asked = lines.flatMap((line, at) => {
     const points = listedBelow(lines, at);
-    return points.length ? points : sentencesIn(line).filter((sentence) => ASKS_TO_TELL.test(sentence));
+    return points.length
+      ? points
+      : sentencesIn(line)
+          .filter((sentence) => ASKS_TO_TELL.test(sentence))
+          .map(withoutAddress);
   });
   const isOwn = (sentence: string) => !isBrief(sentence) || OF_ONES_OWN.test(sentence.replace(ADDRESS, ""));
   const isFit = (sentence: string) => sentence.length <= LONGEST_ASKED && !/[<>{}`]/.test(sentence);
-  const told = [...new Set(asked.map((sentence) => sentence.replace(POINT, "").trim()))].filter(
-    (sentence) => isFit(sentence) && isOwn(sentence),
-  );
-  if (told.length) return told.slice(0, MOST_ASKED);
-  return sentencesIn(advert)
-    .filter((sentence) => MOTIVATION.test(sentence) && isFit(sentence))
-    .slice(0, 1);
+  return [...new Set(asked.map((sentence) => sentence.replace(POINT, "").trim()))]
+    .filter((sentence) => isFit(sentence) && isOwn(sentence))
+    .slice(0, MOST_ASKED);
 }

@@ -35,7 +35,7 @@ export const ENGLISH: Words = {
   },
   question: (asked, form = "line") =>
     ({
-      line: `The posting asks for ${quote(asked, LONGEST_ASKED)}. Your line:`,
+      line: `The posting asks for ${quote(asked, LONGEST_ASKED)}. Your resume line:`,
       held: `The posting asks for ${quote(asked, LONGEST_ASKED)}. Do you have it?`,
       willing: `The posting asks for ${quote(asked, LONGEST_ASKED)}. Would you do it? If you have it already, say so.`,
     })[form],

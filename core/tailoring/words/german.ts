@@ -35,7 +35,7 @@ export const GERMAN: Words = {
   },
   question: (asked, form = "line") =>
     ({
-      line: `In der Anzeige steht ${quote(asked, LONGEST_ASKED)}. Ihre Zeile dazu:`,
+      line: `In der Anzeige steht ${quote(asked, LONGEST_ASKED)}. Ihre Zeile im Lebenslauf:`,
       held: `In der Anzeige steht ${quote(asked, LONGEST_ASKED)}. Haben Sie das?`,
       willing: `In der Anzeige steht ${quote(asked, LONGEST_ASKED)}. Würden Sie das machen? Falls Sie es schon haben, sagen Sie es dazu.`,
     })[form],
@@ -57,7 +57,7 @@ export const GERMAN: Words = {
     pay: "Mein derzeitiges Gehalt liegt bei ___.",
     start: "Anfangen kann ich ab ___.",
     notice: "Meine Kündigungsfrist beträgt ___.",
-    hours: "Arbeiten möchte ich ___.",
+    hours: "Mein Wunschpensum ist ___.",
   },
   enclosed: {
     references: {

@@ -34,7 +34,7 @@ export const THAI: Words = {
   },
   question: (asked, form = "line") =>
     ({
-      line: `ประกาศงานต้องการ ${quote(asked, LONGEST_ASKED)} บรรทัดของคุณคือ`,
+      line: `ประกาศงานต้องการ ${quote(asked, LONGEST_ASKED)} บรรทัดในเรซูเม่ของคุณคือ`,
       held: `ประกาศงานระบุว่า ${quote(asked, LONGEST_ASKED)} คุณมีหรือไม่`,
       willing: `ประกาศงานระบุว่า ${quote(asked, LONGEST_ASKED)} คุณยินดีทำหรือไม่ ถ้ามีอยู่แล้ว โปรดบอกด้วย`,
     })[form],
@@ -52,8 +52,8 @@ export const THAI: Words = {
     willing: "ยินดีทำ",
   },
   letter: {
-    salary: "ข้าพเจ้าต้องการเงินเดือน ___",
-    pay: "เงินเดือนปัจจุบันของข้าพเจ้าคือ ___",
+    salary: "เงินเดือนที่ต้องการ ___",
+    pay: "เงินเดือนปัจจุบัน ___",
     start: "ข้าพเจ้าพร้อมเริ่มงานตั้งแต่ ___",
     notice: "ข้าพเจ้าต้องแจ้งลาออกล่วงหน้า ___",
     hours: "ข้าพเจ้าต้องการทำงาน ___",
