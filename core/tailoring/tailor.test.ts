@@ -31,8 +31,10 @@ test("three postings give other résumés and letters, none with a skill that th
 
   const letters = jobs.map((job) => letterTo(job));
   expect(letters[0]).toContain("for the position of Senior Platform Engineer");
-  expect(letters[0]).toMatch(/Engineer at Cloudberry Systems since 2021\. I designed the billing/);
-  expect(letters[2]).toMatch(/At Larkspur Labs I built REST APIs in Django /);
+  expect(letters[0]).toMatch(
+    /Engineer at Cloudberry Systems since 2021\.\n\nWhat I bring to the role:\n• Designed the billing/,
+  );
+  expect(letters[2]).toMatch(/• Built REST APIs in Django .*\(Larkspur Labs\)/);
   expect(JSON.stringify([copies.map(({ doc }) => doc), letters])).not.toMatch(/Kafka|PostgreSQL|Rust|Ansible|GraphQL/);
 });
 
@@ -314,6 +316,8 @@ test.each([
   ["Send an application letter, a CV and your current and expected gross salary.",
     ["3,900", "3,400 before tax"], "My salary expectation is 3,900. My current salary is 3,400 before tax."],
   ["Your duties include stating your findings and giving advice.", [], ""],
+  ["Please send your CV and a short covering letter to Ann Roe, or a few lines about yourself.", [], ""],
+  ["Senden Sie uns Ihre Unterlagen (Motivationsschreiben, Lebenslauf).", [], ""],
 ])("what a letter shall say is asked in one go, and stands there as it was typed: %s", (desc, answers, told) => {
   const job = jobOf("Cook", "Adler", `You will cook lunch.\n${desc}`);
   const questions = questionsForLetter(postingOf(job, "en"), { improvements: [], reader: "en" });
@@ -497,8 +501,8 @@ test.each([
       ["DATEV", "Excel"],
     ),
     says: [
-      "Elbe AG\n\n2. März 2026\n\nBewerbung um die Stelle „Buchhalter“ (Kennziffer 27-BH-4)\n\nSehr geehrte Damen und Herren,\n\nich bewerbe mich",
-      "Seit 2016 arbeite ich als Buchhalterin bei der Nordlicht GmbH.\n\nDas bringe ich mit: Angebote für",
+      "Elbe AG\n\n2. März 2026\n\nBewerbung um die Stelle „Buchhalter“ (Kennziffer 27-BH-4)\n\nSehr geehrte Damen und Herren,\n\nseit 2016 arbeite ich",
+      " als Buchhalterin bei der Nordlicht GmbH.\n\nDas bringe ich mit: Angebote für",
     ],
   },
   {
@@ -511,15 +515,15 @@ Ausbildung\n2013 – 2016 Ausbildung zum Koch, Hotel Adler, Lahr`,
       "Das wünschen wir uns\n- Ausbildung als Koch\nIhre Ansprechpartnerin: Frau Dr. Eva-Maria Kolb",
     ),
     says: [
-      "Sehr geehrte Frau Dr. Kolb,\n\nich",
-      "Seit 2019 arbeite ich als Koch im Hotel Waldblick.\n\nDas bringe ich mit: Habe die Lebensmittelabfälle um 25 % gesenkt.",
+      "Gasthof Zur Linde\nFrau Dr. Eva-Maria Kolb\n\n",
+      "Sehr geehrte Frau Dr. Kolb,\n\nseit 2019 arbeite ich als Koch im Hotel Waldblick.\n\nDas bringe ich mit: Habe die Lebensmittelabfälle um 25 % gesenkt.",
     ],
   },
   {
     resume: testResume("thai-common"),
     job: jobOf("นักพัฒนาซอฟต์แวร์", "บริษัท สยามเฮลท์ จำกัด", "ลักษณะงาน\n- พัฒนาระบบจองคิวของโรงพยาบาล", ["React"]),
     says: [
-      "วันที่ 2 มีนาคม 2569\n\nเรื่อง ขอสมัครงานในตำแหน่งนักพัฒนาซอฟต์แวร์\n\nเรียน ผู้จัดการฝ่ายทรัพยากรบุคคล บริษัท สยามเฮลท์ จำกัด",
+      "วันที่ 2 มีนาคม 2026\n\nเรื่อง ขอสมัครงานในตำแหน่งนักพัฒนาซอฟต์แวร์\n\nเรียน ผู้จัดการฝ่ายทรัพยากรบุคคล บริษัท สยามเฮลท์ จำกัด",
       " พัฒนาระบบจองคิวสำหรับโรงพยาบาล 8 แห่ง",
     ],
   },
@@ -534,14 +538,14 @@ test.each([
     resume: `Sam Vale\nExperience\nCook / Kitchen Supervisor, Kestrel   2019 – Present
 • Cut waste by 20%\n• Lead four cooks on the late shift\nCook, Heron   2012 – 2018\n• Cooked soups`,
     job: jobOf("Kitchen Manager", "Alder", "You will run our kitchen and order food."),
-    says: /^I have worked as a Cook at Kestrel since 2019, also as Kitchen Supervisor\. I lead four cooks on the late shift\. I also cut waste by 20%\.$/,
+    says: /^I have worked as a Cook at Kestrel since 2019, also as Kitchen Supervisor\.\n.*\n• Lead four cooks on the late shift\n• Cut waste by 20%$/,
   },
   {
     who: "works on their own account today",
     resume: `Sam Vale\nExperience\nGraphic Designer, Kestrel   2015 – 2021\n• Designed 12 brochures a year
 Projects\nFreelance   2021 – Present\n• Designed packages for 30 brands`,
     job: jobOf("Graphic Designer", "Alder", "You will design packages and brochures."),
-    says: /^I have worked freelance since 2021\. I designed packages for 30 brands\. At Kestrel I designed 12 brochures/,
+    says: /^I have worked freelance since 2021\.\n.*\n• Designed packages for 30 brands\n• Designed 12 brochures a year \(Kestrel\)$/,
   },
 ])("a letter opens with the work of today, each line under its own employer: who $who", ({ resume, job, says }) => {
   const { doc } = tailored(materialFor(resume, job));
@@ -557,7 +561,7 @@ Skills\nSelenium, Java, little Python\nPersonal details\nDriving licence: B, C1`
     "Selenium",
   ]);
   const letter = letterTo(job, resume);
-  expect(letter).toContain("Also relevant: Driving licence B, C1.");
+  expect(letter).toContain("• Driving licence B, C1");
   expect(letter).not.toContain("Python");
 });
 

@@ -105,7 +105,6 @@ function atAddress(line: string): string {
   return "";
 }
 
-
 /** As it stands there, with its "Frau" or "Mr"; "" where it names nobody. Without one it takes first and last name. */
 export function contactIn(advert: string): string {
   const lines = advert.split("\n").map((line) => line.slice(0, LONGEST_LINE));

@@ -19,7 +19,9 @@ export function addresseeIn(advert: string): string {
     if (!line.trim()) return [];
     const kept = line
       .split(SENTENCE)
-      .flatMap((one) => (ASKS.test(one) && !BOTH.test(one) ? one.split(CHOICE).filter((part) => !ASKS.test(part)) : one))
+      .flatMap((one) =>
+        ASKS.test(one) && !BOTH.test(one) ? one.split(CHOICE).filter((part) => !ASKS.test(part)) : one,
+      )
       .filter((one) => isBelow || APPLIES.test(one));
     isBelow = GOES_ON.test(line) && kept.length > 0;
     return kept;

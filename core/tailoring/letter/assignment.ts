@@ -27,7 +27,7 @@ export function assignmentOf({
   today,
 }: Pick<Application, "doc" | "job" | "improvements" | "answers" | "today">): Assignment {
   const [demands, language, posting] = [demandsOf(job), languageOfDoc(doc), readPosting(job)];
-  const { held } = pointsToMake(doc, posting, { answers, today, makesSentence: () => false });
+  const { held } = pointsToMake(doc, posting, { answers, today });
   const lines = proofsIn(doc, demands, posting.skills).filter(
     (proof) => standsAlone(proof) && proof.text.length <= LONGEST_FACT && languageOf(proof.text, language) === language,
   );
@@ -44,7 +44,7 @@ export function assignmentOf({
         text,
         title: entry.title,
         employer: entry.org,
-        byRules: saidByRules({ text, entry }, language),
+        byRules: saidByRules(text),
       })),
       ...[...held.papers, held.skills.join(", "), ...held.languages]
         .filter(Boolean)

@@ -2,12 +2,14 @@
 
 import type { ResumeContent } from "../../contract/deliverable";
 import type { EntryItem, ResumeDoc } from "../../contract/resume";
+import { closenessOf, topicOf } from "../../jobs/match/closeness";
 import type { Posting } from "../../jobs/match/posting";
 import { isPaper } from "../../jobs/match/posting-asks";
 import { languagesAskedIn } from "../../jobs/match/posting-conditions";
 import { provingText, sharedWords, tellerOf, tellingWordsOf } from "../../jobs/match/tellers";
 import { languagesIn } from "../../reading/words/languages";
 import { isShown } from "../../resume/sections";
+import { tellsDeed } from "../../text/deeds";
 import { guidesOthers } from "../../text/guides-others";
 import { ENGLISH_NAMES } from "../../text/language";
 import { sharedStems, stemsOf, wordsIn } from "../../text/words";
@@ -20,46 +22,57 @@ import { isLearning } from "../../writing/career";
 import { coverageOf, covers, standsAlone, statesResult } from "../../writing/lines";
 import { textsOfSection } from "../../writing/resume/texts";
 import { demandsOf, tasksAsked, termsAsked } from "../demands";
-import { entriesIn, headOf, languageOfDoc, sectionFor } from "../document";
+import { entriesIn, headOf, languageOfDoc, sectionFor, withLines } from "../document";
 import { titleIn } from "../job-names";
 import { isKindredTo } from "../kindred";
-import {
-  isBrief,
-  isMeasured,
-  LABELLED,
-  type Proof,
-  proofsIn,
-  rankOf,
-  subjectTellerOf,
-  termsShownIn,
-  WORK,
-} from "../proofs";
+import { isBrief, isMeasured, LABELLED, type Proof, proofsIn, subjectTellerOf, termsShownIn, WORK } from "../proofs";
 import { skillsListedIn } from "../skill-list";
 import { isQuestionFor, isSameSkill } from "../skills";
 import type { Held } from "./voice";
 
-const MOST = { lines: 3, skills: 4, papers: 3, languages: 3 };
+const MOST = { lines: 4, skills: 4, papers: 3, languages: 3 };
 const LONGEST_LINE = 260;
 const LONGEST_PAPER = 80;
-/** "ม.3" */
+/** "ม.3", and the "Clean" of a licence; but "CSCS" is one. */
 const SHORTEST_PAPER = 6;
+const isNamed = (paper: string) => paper.length >= SHORTEST_PAPER || /\p{Lu}{3}/u.test(paper);
+/** "English (Fair)" */
+const HARDLY_SPOKEN = /(?<!\p{L})(?:fair|poor)(?!\p{L})/iu;
 const FEWEST_WORDS = 3;
-/** A good point needs no weak one beside it. What has nothing to do with the post must say more. */
-const LEAST_OF_ANOTHER = { fitting: 3, other: 4 };
 
-const POINTS = { reply: 5, ofTitle: 3, leading: 4, change: 4, sentence: 2, otherTrade: -2, demandTold: -2 };
+/** How well a line answers something that the post wants. */
+const ANSWERS = { reply: 6, most: 4, subject: 4, success: 2 };
+/** What comes first in an advert weighs most. */
+const FIRST_OF_ADVERT = 2;
+const POINTS = {
+  result: 2,
+  figure: 1,
+  brief: -1,
+  eachEarlierRole: -0.5,
+  namesake: 1,
+  otherTrade: -2,
+  answeredBefore: -3,
+};
+/** A good point needs no weak one beside it. */
+const LEAST_BESIDE_ANOTHER = 2;
 
 /** "Trained new starters on all three": of what stands before it. */
 const POINTS_BACK = /(?<!\p{L})(?:both|all (?:two|three|four))$/iu;
 
-/** "… , HomeCare nicht", "only the basics": what somebody cannot do recommends nobody. */
-const LIMITED = /(?<!\p{L})(?:nicht|not|only|nur)(?!\p{L})(?! (?:only|nur|noch))|n['’]t(?!\p{L})|แค่|ไม่(?:เคย|เป็น|ได้)/iu;
+/** "… , HomeCare nicht", "only the basics", "No points": what somebody cannot do or lacks recommends nobody. */
+const LIMITED =
+  /(?<!\p{L})(?:nicht|not|only|nur)(?!\p{L})(?! (?:only|nur|noch))|n['’]t(?!\p{L})|(?<!\p{L})(?:laid off|redundant|arbeitslos)(?!\p{L})|looking for \p{L}+ work|แค่|ไม่(?:เคย|เป็น|ได้)|^(?:no|none|never|without|keine?|nie|ohne)(?!\p{L})(?!.*(?:\d|years|jahren))/iu;
+/** "Tools: plane, saw" belongs to a list; "Responsible for emergency power: two generators" is work. */
+const TITLED = /^[\p{L}&/-]+(?: [\p{L}&/-]+)?: /u;
+/** 'TMS "Annegret", 110 m': where it was, and not what was done. */
+const NAMES_PLACE = /^\S{1,12} ["„“]/u;
 
 /** "3 bins a week, now 1", "5 Tage, vorher 9", "วันที่ 5 (เดิมวันที่ 9)": a change, told by its two ends. */
 const COMPARED =
   /\d[^\d.;]{0,40}(?:(?<!\p{L})(?:now|before|average|normally|usually|previously|instead of|jetzt|heute|vorher|früher|statt)(?!\p{L})|เหลือ|เดิม)[^\d.;]{0,30}\d/iu;
-const isChange = (text: string) => COMPARED.test(text) && !statesResult(text);
 const tellsOfSuccess = (text: string) => COMPARED.test(text) || statesResult(text);
+
+const isPast = (entry: EntryItem) => headOf(entry).period?.end.present !== true;
 
 const latestTitle = (doc: ResumeDoc) => entriesIn(doc, ["experience"])[0]?.title ?? "";
 
@@ -67,113 +80,113 @@ export interface Telling {
   /** Those that the copy was written with. */
   answers: ResumeContent["answers"];
   today: Date;
-  /** A line that the letter can tell in its own words reads better than one among notes. */
-  makesSentence(proof: Proof): boolean;
 }
 
-/** Of what the person told when they were asked for what this posting demands. It fits without a shared word. */
-function replyTeller(posting: Posting, answers: Telling["answers"]): (text: string) => boolean {
-  const terms = [...termsAsked(posting), ...tasksAsked(posting.job)];
+/** What the person told when they were asked for it. It fits without a shared word. */
+function replyTeller(answers: Telling["answers"], terms: readonly string[]): (text: string) => boolean {
   const replies = answers.flatMap(({ question, answer }) =>
     terms.some((term) => isQuestionFor(question, term)) ? coverageOf(answer) : [],
   );
   return (text) => replies.some((says) => says(text));
 }
 
-/** A line fits a post by the words that it shares with the advert. For a letter it also does so by what the title asks. */
-function fitted(doc: ResumeDoc, posting: Posting, isReply: (line: string) => boolean): Proof[] {
-  const title = titleIn(posting.job.title);
-  // A post for "Wohngeld" wants to read of the "Wohngeldstelle" first.
-  const namesSubject = subjectTellerOf(title, latestTitle(doc));
-  const isForLeader = isLeading(title);
-  return proofsIn(doc, demandsOf(posting.job), posting.skills).map((proof) => ({
-    ...proof,
-    fit:
-      proof.fit +
-      POINTS.reply * Number(isReply(proof.text)) +
-      POINTS.ofTitle * Number(namesSubject(proof.text)) +
-      POINTS.leading * Number(isForLeader && guidesOthers(proof.text)),
-  }));
-}
-
-/** What could stand in a letter at all, and says something for this person. */
-function candidatesIn(doc: ResumeDoc, proofs: readonly Proof[], { isNamesake, makesSentence }: Signs): Proof[] {
+/** What could stand in a letter at all. */
+function candidatesIn(doc: ResumeDoc, proofs: readonly Proof[], isOfTrade: (proof: Proof) => boolean): Proof[] {
   const language = languageOfDoc(doc);
   const whole = proofs.filter(
     (proof) =>
       standsAlone(proof) &&
       (wordsIn(proof.text).length >= FEWEST_WORDS || !isBrief(proof.text)) &&
       proof.text.length <= LONGEST_LINE &&
-      !LABELLED.test(proof.text) &&
+      ![TITLED, LIMITED, POINTS_BACK, NAMES_PLACE].some((weak) => weak.test(proof.text)) &&
       languageOf(proof.text, language) === language,
   );
   // What an apprentice learnt recommends nobody who has worked since. A library asks for nothing better than a library's volunteer.
-  const ofJobs = whole.filter((proof) => !isLearning(headOf(proof.entry)) || isNamesake(proof));
-  const telling = [ofJobs, whole].find((some) => some.some(({ text }) => !isBrief(text))) ?? whole;
-  const speaksForThem = (proof: Proof) =>
-    proof.fit > 0 || tellsOfSuccess(proof.text) || (isMeasured(proof.text) && makesSentence(proof));
-  const strong = telling.filter(
-    (proof) => !LIMITED.test(proof.text) && !POINTS_BACK.test(proof.text) && speaksForThem(proof),
-  );
-  if (strong.length) return strong;
-  // Where nothing speaks for this post, what somebody names first of their work says what they do.
-  const ownOrder = entriesIn(doc, WORK).flatMap(({ lines }) => lines);
-  const first = ownOrder.find((line) => telling.some(({ text }) => text === line));
-  return telling.filter(({ text }) => text === first);
+  const ofJobs = whole.filter((proof) => !isLearning(headOf(proof.entry)) || isOfTrade(proof));
+  return [ofJobs, whole].find((some) => some.some(({ text }) => !isBrief(text))) ?? whole;
 }
 
-interface Signs extends Pick<Telling, "makesSentence"> {
-  /** It was done under a title like the post's. */
-  isNamesake(proof: Proof): boolean;
+/** Something that the post wants, and how well a line answers it: 0 for not at all. */
+interface Aim {
+  weight: number;
+  answeredBy(proof: Proof): number;
 }
 
-function linesToTell(
-  doc: ResumeDoc,
-  posting: Posting,
-  { isReply, makesSentence }: Pick<Telling, "makesSentence"> & { isReply: (line: string) => boolean },
-): Proof[] {
+/** What the post is named after, then its demands as the advert has them, then what came of somebody's work. */
+function aimsOf(doc: ResumeDoc, posting: Posting, answers: Telling["answers"]): Aim[] {
+  const title = titleIn(posting.job.title);
+  // A post for "Wohngeld" wants to read of the "Wohngeldstelle" first.
+  const namesSubject = subjectTellerOf(title, latestTitle(doc));
+  const isForLeader = isLeading(title);
+  const demands = demandsOf(posting.job);
+  const terms = [...termsAsked(posting), ...tasksAsked(posting.job), ...posting.skills];
+  const others = terms.filter((term) => !demands.some(({ text }) => text.includes(term)));
+  const asked = [
+    ...demands.filter(({ isWelcome }) => !isWelcome).map(({ text }) => text),
+    ...new Set(others),
+    ...demands.filter(({ isWelcome }) => isWelcome).map(({ text }) => text),
+  ];
+  return [
+    {
+      weight: FIRST_OF_ADVERT,
+      answeredBy: ({ text }) => ANSWERS.subject * Number(namesSubject(text) || (isForLeader && guidesOthers(text))),
+    },
+    ...asked.map((demand, at): Aim => {
+      const isReply = replyTeller(answers, [demand, ...terms.filter((term) => demand.includes(term))]);
+      const topic = topicOf(demand);
+      return {
+        weight: FIRST_OF_ADVERT * (1 - at / asked.length),
+        answeredBy(proof) {
+          if (isReply(proof.text)) return ANSWERS.reply;
+          const own = topicOf(proof.text);
+          // Of what somebody does today one word is no chance.
+          const shared = Number(!isPast(proof.entry) && sharedWords(topic.words, own.words).length > 0);
+          return Math.min(ANSWERS.most, closenessOf(topic, own) || shared);
+        },
+      };
+    }),
+    { weight: 0, answeredBy: ({ text }) => ANSWERS.success * Number(tellsOfSuccess(text)) },
+  ];
+}
+
+/** For each thing that the post wants the line that answers it best; no line twice, and those that say most first. */
+function linesToTell(doc: ResumeDoc, posting: Posting, answers: Telling["answers"]): Proof[] {
   const wanted = stemsOf(titleIn(posting.job.title));
   // "Freelance" names no trade, and is mostly work in one's own.
-  const isNamesake = ({ entry: { title } }: Proof) =>
-    SELF_EMPLOYED.test(title) || sharedStems(stemsOf(title), wanted) > 0;
-  const candidates = candidatesIn(doc, fitted(doc, posting, isReply), { isNamesake, makesSentence });
+  const isOfTrade = ({ entry: { title } }: Proof) =>
+    SELF_EMPLOYED.test(title) || sharedStems(stemsOf(title), wanted) > 0 || isKindredTo(posting, title);
   // A title that no table knows ("Team lead, toddlers") says nothing against the work.
   const isOtherTrade = ({ entry: { title } }: Proof) =>
     posting.occupation !== undefined && occupationOf(title) !== undefined && !isKindredTo(posting, title);
-  const worth = new Map(
-    candidates.map((proof) => [
-      proof,
-      rankOf(proof) +
-        POINTS.ofTitle * Number((proof.fit > 0 || tellsOfSuccess(proof.text)) && isNamesake(proof)) +
-        POINTS.change * Number(isChange(proof.text)) +
-        POINTS.sentence * Number(makesSentence(proof)) +
-        POINTS.otherTrade * Number(isOtherTrade(proof)),
-    ]),
+  const ages = entriesIn(doc, WORK).toSorted((one, other) => Number(isPast(one)) - Number(isPast(other)));
+  const candidates = candidatesIn(doc, proofsIn(doc, demandsOf(posting.job), posting.skills), isOfTrade);
+  const strengthOf = (proof: Proof) =>
+    POINTS.result * Number(tellsOfSuccess(proof.text)) +
+    POINTS.figure * Number(isMeasured(proof.text)) +
+    POINTS.brief * Number(isBrief(proof.text)) +
+    POINTS.eachEarlierRole * ages.indexOf(proof.entry) +
+    POINTS.namesake * Number(isOfTrade(proof)) +
+    POINTS.otherTrade * Number(isOtherTrade(proof));
+  const pairs = aimsOf(doc, posting, answers).flatMap((aim) =>
+    candidates.flatMap((proof) => {
+      const answered = aim.answeredBy(proof);
+      return answered ? { aim, proof, worth: answered + aim.weight + strengthOf(proof) } : [];
+    }),
   );
-  const told: Proof[] = [];
+  const told: typeof pairs = [];
+  const worthNow = ({ aim, worth }: (typeof pairs)[number]) =>
+    worth + POINTS.answeredBefore * told.filter((one) => one.aim === aim).length;
   while (told.length < MOST.lines) {
-    const isNews = (proof: Proof) => !told.some((one) => one === proof || covers(one.text, proof.text));
-    const worthNow = (proof: Proof) =>
-      (worth.get(proof) ?? 0) +
-      POINTS.demandTold * told.filter(({ answers: [first] }) => first && first === proof.answers[0]).length;
-    const [best] = candidates
-      .filter(isNews)
-      .sort(
-        (one, other) =>
-          worthNow(other) - worthNow(one) || Number(isMeasured(other.text)) - Number(isMeasured(one.text)),
-      );
-    if (!best || (told.length && worthNow(best) < LEAST_OF_ANOTHER[best.fit > 0 ? "fitting" : "other"])) break;
+    const [best] = pairs
+      .filter(({ proof }) => !told.some((one) => covers(one.proof.text, proof.text)))
+      .toSorted((one, other) => worthNow(other) - worthNow(one));
+    if (!best || (told.length && worthNow(best) < LEAST_BESIDE_ANOTHER)) break;
     told.push(best);
   }
-  // What somebody does today is read before what was, and then what answers the advert best.
-  const ages = entriesIn(doc, WORK);
-  const isPast = ({ entry }: Proof) => headOf(entry).period?.end.present !== true;
-  return told.toSorted(
-    (one, other) =>
-      Number(isPast(one)) - Number(isPast(other)) ||
-      ages.indexOf(one.entry) - ages.indexOf(other.entry) ||
-      other.fit - one.fit,
-  );
+  if (told.length) return told.map(({ proof }) => proof);
+  // Where nothing speaks for this post, what somebody names first of their work says what they do.
+  const first = ages.flatMap(({ lines }) => lines).find((line) => candidates.some(({ text }) => text === line));
+  return candidates.filter(({ text }) => text === first).slice(0, 1);
 }
 
 /** Skills of the person's own list that the posting names and no told line shows. */
@@ -256,10 +269,15 @@ function papersAndLanguages(
       // "CDL Class A, Hazmat endorsement"
       ...listed("certificates")
         .flatMap((text) => (text.includes("(") ? text : text.split(/, (?=\p{Lu}\p{L}{2})/u)))
-        .filter((text) => termsShownIn(text, asked).length || isDemanded(text) || isReply(text)),
+        .filter((text) => termsShownIn(text, asked).length || isDemanded(text) || isReply(text))
+        // A letter has said already what somebody is.
+        .filter(
+          (text) =>
+            isNamed(text) && !LIMITED.test(text) && !entriesIn(doc, WORK).some(({ title }) => title.includes(text)),
+        ),
       ...papersElsewhere(doc).filter((text) => isTold(text) && isDemanded(text)),
       ...entriesIn(doc, ["education", "other"]).flatMap((entry) =>
-        entry.title.length >= SHORTEST_PAPER &&
+        isNamed(entry.title) &&
         !isJobTitle(entry.title) &&
         isTold(entry.title) &&
         isOver(entry, today) &&
@@ -273,7 +291,7 @@ function papersAndLanguages(
       .toSorted((one, other) => placeInAdvert(one) - placeInAdvert(other))
       .slice(0, MOST.papers),
     languages: listed("languages")
-      .filter((text) => isAsked && languagesIn(text).some(isForeign))
+      .filter((text) => isAsked && languagesIn(text).some(isForeign) && !HARDLY_SPOKEN.test(text))
       .slice(0, MOST.languages),
   };
 }
@@ -283,9 +301,14 @@ export interface Points {
   held: Held;
 }
 
-export function pointsToMake(doc: ResumeDoc, posting: Posting, { answers, today, makesSentence }: Telling): Points {
-  const isReply = replyTeller(posting, answers);
-  const lines = linesToTell(doc, posting, { isReply, makesSentence });
+/** "Looked after a patient with dementia, living in": what stands as a title may tell the work, and nothing stands below it. */
+const withToldTitles = (doc: ResumeDoc): ResumeDoc =>
+  withLines(doc, ({ title, lines }) => (lines.length || !tellsDeed(title) || isJobTitle(title) ? lines : [title]));
+
+export function pointsToMake(written: ResumeDoc, posting: Posting, { answers, today }: Telling): Points {
+  const doc = withToldTitles(written);
+  const isReply = replyTeller(answers, [...termsAsked(posting), ...tasksAsked(posting.job)]);
+  const lines = linesToTell(doc, posting, answers);
   return {
     lines,
     held: { skills: skillsAsked(doc, posting, lines), ...papersAndLanguages(doc, posting, { isReply, today }) },

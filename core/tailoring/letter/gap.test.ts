@@ -11,8 +11,8 @@ test.each([
   ["salary", "en", "Ireland", "", "Negotiable", "My salary expectation is negotiable."],
   ["salary", "de", "Austria", "", "3.700 brutto", "Meine Gehaltsvorstellung liegt bei 3.700 € brutto."],
   ["salary", "de", "Switzerland", "", "6'400 bis 6'800", "Meine Gehaltsvorstellung liegt bei CHF 6'400 bis 6'800."],
-  ["salary", "th", "Thailand", "", "33,000 บาทค่ะ", "ข้าพเจ้าต้องการเงินเดือน 33,000 บาท"],
-  ["salary", "th", "Thailand", "", "33,000 ค่ะ", "ข้าพเจ้าต้องการเงินเดือน 33,000 บาท"],
+  ["salary", "th", "Thailand", "", "33,000 บาทค่ะ", "เงินเดือนที่ต้องการ 33,000 บาท"],
+  ["salary", "th", "Thailand", "", "33,000 ค่ะ", "เงินเดือนที่ต้องการ 33,000 บาท"],
   ["start", "en", "", "", "Mid feb. i promised to finish a school", "I could start from mid Feb. I promised to finish a school."],
   ["start", "en", "", "", "Not before may", "I could start not before May."],
   ["start", "en", "", "", "no", ""],
@@ -21,6 +21,7 @@ test.each([
   ["start", "de", "", "", "Zum 1. April", "Anfangen kann ich zum 1. April."],
   ["start", "de", "", "", "1. April", "Anfangen kann ich ab 1. April."],
   ["start", "th", "", "", "16 มีนาคมค่ะ", "ข้าพเจ้าพร้อมเริ่มงานตั้งแต่ 16 มีนาคม"],
+  ["hours", "de", "Switzerland", "", "80 %", "Mein Wunschpensum ist 80 %."],
   ["notice", "de", "", "", "Vier Wochen", "Meine Kündigungsfrist beträgt vier Wochen."],
 ] as const)("a letter prints the sentence with what was typed: %s in %s, %s %s: %s", (wish, language, country, advert, answer, printed) => {
   const sentence = WORDS[language].letter[wish];

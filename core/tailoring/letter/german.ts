@@ -1,14 +1,16 @@
-import { listed } from "../../evidence/quoting";
 import { dateIn } from "../../text/local-dates";
+import { uncapitalised } from "../../wording/rule";
 import { words } from "../../writing/sentences";
-import { spokenLanguages } from "./held";
 import { inFull, type LetterVoice } from "./voice";
+
+/** Nobody is greeted with them but behind "Frau" or "Herr". */
+const DEGREES = /^(?:(?:Mag|DI|Ing|Dipl\.-Ing|BA|MA|MSc|BSc)\.? )+/;
 
 /** Without a title nobody can tell whether it is a "geehrte" or a "geehrter". */
 function greeting(contact: string): string {
   if (!contact) return "Sehr geehrte Damen und Herren,";
   const [, title] = /^(Frau|Herrn?) /.exec(contact) ?? [];
-  if (!title) return `Guten Tag ${contact},`;
+  if (!title) return `Guten Tag ${contact.replace(DEGREES, "")},`;
   return title === "Frau" ? `Sehr geehrte ${contact},` : `Sehr geehrter ${contact.replace(/^Herrn/, "Herr")},`;
 }
 
@@ -21,14 +23,13 @@ const ARTICLES: [pronoun: RegExp, article: string][] = [
   [/^(?:es|dies(?:es)?|eines)$/, "das"],
 ];
 
-function speaks(languages: readonly string[]): string {
-  const spoken = spokenLanguages(languages);
-  return spoken.length ? `Ich spreche ${listed(spoken, "de")}` : "";
-}
+/** What somebody is beside the name of the work: "Stellvertretende Filialleiterin". */
+const RANK =
+  /^(?=(?:stellvertretende|leitende|freie|freiberufliche|selbst(?:st)?ändige|studentische|angehende|gelernte)[rs]? )/iu;
 
 export const GERMAN: LetterVoice = {
-  head: ({ title, company, contact, reference }, today) => [
-    company,
+  head: ({ title, company, name, town, contact, reference }, today) => [
+    [company, name.replace(/^Herr (?=\p{Lu})/u, "Herrn "), town].filter(Boolean).join("\n"),
     dateIn("de", today, inFull),
     words(
       "Bewerbung",
@@ -39,9 +40,10 @@ export const GERMAN: LetterVoice = {
   ],
 
   applies: () => "ich bewerbe mich um die ausgeschriebene Stelle",
+  leavesItToSubject: true,
 
   freelance: "selbstständig",
-  as: (title) => `als ${title}`,
+  as: (title) => `als ${RANK.test(title) ? uncapitalised(title) : title}`,
   introduces({ work, employer, from, until, leads }) {
     const role = words(work, employer);
     const now = leads && `, auch als ${leads}`;
@@ -51,7 +53,6 @@ export const GERMAN: LetterVoice = {
       : `Zuletzt arbeitete ich ${role}${leads && ` und als ${leads}`}`;
   },
 
-  speaks,
   brings: "Das bringe ich mit:",
   alsoBrings: "Außerdem bringe ich mit:",
   isWilling(thing, clause) {

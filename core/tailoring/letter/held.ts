@@ -3,7 +3,7 @@ import { languagesIn } from "../../reading/words/languages";
 
 const LONGEST = 90;
 const NOT_HELD =
-  /(?<!\p{L})(?:expired|ongoing|planned|in progress|expected|laufend|geplant|derzeit|abgelaufen|abgebrochen)(?!\p{L})|หมดอายุ|กำลัง/iu;
+  /(?<!\p{L})(?:expired|ongoing|planned|in progress|expected|studying|not|nicht|laufend|geplant|derzeit|abgelaufen|abgebrochen)(?!\p{L})|หมดอายุ|กำลัง/iu;
 
 /** Not what is still to come, or over, nor what goes on in notes. */
 export const isHeld = (paper: string) => paper.length <= LONGEST && !NOT_HELD.test(paper);

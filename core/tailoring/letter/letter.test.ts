@@ -4,7 +4,6 @@ import { planOf } from "../plan";
 import { answered, materialFor, tailored } from "../testing/material";
 import { jobOf } from "../testing/postings";
 import { WORDS } from "../words/all";
-import { ENGLISH } from "./english";
 import { writeLetter } from "./letter";
 
 test("what somebody told when they were asked for it is told before what merely has a figure", () => {
@@ -15,7 +14,7 @@ test("what somebody told when they were asked for it is told before what merely 
   const improvements = [answered(asked, "Yes: “Run the fire drill for all buses”")];
   const { doc, copy } = tailored(materialFor(driver, job, { improvements }));
   const { body } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
-  expect(body[0]).toMatch(/since 2019\. I run the fire drill for all buses\./);
+  expect(body[1]).toMatch(/^What I bring to the role: Run the fire drill for all buses/);
 });
 
 test("who had a shop of their own worked for no town, and a will is said in the advert's own words", () => {
@@ -26,7 +25,7 @@ Selbständig mit eigenem Blumengeschäft, Grimma   2009 – 2025\n• Trauerflor
   const improvements = [answered(WORDS.de.question(asked, "willing"), "Ja, den mache ich gern.")];
   const { doc } = tailored(materialFor(florist, job, { improvements }));
   const { body, closing } = writeLetter({ doc, job, today: TODAY, improvements });
-  expect(body[0]).toMatch(/^Von 2009 bis 2025 arbeitete ich selbständig mit eigenem Blumengeschäft\./);
+  expect(body[0]).toMatch(/^von 2009 bis 2025 arbeitete ich selbständig mit eigenem Blumengeschäft\./);
   expect(closing[0]).toBe("Ich bin gern bereit, den Bobath-Kurs zu absolvieren.");
 });
 
@@ -42,14 +41,33 @@ test("the letter says why somebody wants the job, in their own words, unless the
   expect(letter(asking).closing[0]).not.toContain("long trips");
 });
 
-// biome-ignore format: a table to read
-test.each([
-  ["Built regression suite of 640 cases", true, "I built a regression suite of 640 cases"],
-  ["In charge of 12 hectares", true, "I am in charge of 12 hectares"],
-  ["Handle supplies for $6,000 a year", false, "I handled supplies for $6,000 a year"],
-  ["Reach truck operator", false, null],
-  ["Integrated pest management and spray records", true, null],
-  ["Weekly pay for 380 staff, pension scheme, tax returns", true, null],
-])("a line of a résumé is told as a sentence only where it surely is one: %s", (line, isRunning, sentence) => {
-  expect(ENGLISH.tells?.({ line, employer: "", isRunning }, 0)).toBe(sentence);
+test("for each thing that an advert wants the letter tells one line, and none on what somebody lacks or already said", () => {
+  const builder = `Ona Reed\nExperience\nBoat Builder, Kestrel Yard   2017 – Present
+• No holidays since Easter\n• Excel\n• Plank and caulk wooden hulls
+• Plank hulls with larch\n• Fit two diesel engines a month\n• Show visitors round on Sundays
+Certificates\nBoat Builder\nRYA Powerboat Level 2 - exam not taken yet`;
+  const desc =
+    "Your tasks:\n- Plank and caulk wooden hulls\n- Fit diesel engines\nYou need:\n- Boat builder certificate\n- RYA Powerboat Level 2";
+  const job = jobOf("Boat Builder", "Alder", desc);
+  const { body } = writeLetter({ doc: tailored(materialFor(builder, job)).doc, job, today: TODAY });
+  expect(body).toEqual([
+    "I have worked as a Boat Builder at Kestrel Yard since 2017.",
+    "What I bring to the role:\n• Plank and caulk wooden hulls\n• Fit two diesel engines a month",
+  ]);
+});
+
+test("a Thai letter has the person's own word for themselves and their own calendar", () => {
+  const driver = "สมชาย ดีงาม\nประสบการณ์ทำงาน\nพนักงานขับรถ บริษัท แก้วฟ้า จำกัด   2019 – ปัจจุบัน\n• ส่งสินค้าวันละ 40 จุด";
+  const job = jobOf("พนักงานขับรถ", "วิทยาลัยเทคนิคสวนผึ้ง", "หน้าที่\n- ส่งสินค้า");
+  const improvements = [answered(WORDS.th.why, "ผมชอบขับรถทางไกลครับ")];
+  const { opening, body, closing } = writeLetter({
+    doc: tailored(materialFor(driver, job)).doc,
+    job,
+    today: TODAY,
+    improvements,
+  });
+  const text = [...opening, ...body, ...closing].join("\n");
+  expect(text).toContain("เรียน ผู้อำนวยการวิทยาลัยเทคนิคสวนผึ้ง");
+  expect(text).toMatch(/ตั้งแต่ปี 2019 จนถึงปัจจุบัน ผมทำงาน/);
+  expect(text).not.toMatch(/ข้าพเจ้า|25\d\d/);
 });

@@ -8,27 +8,29 @@ import { asGreeted } from "../../jobs/advert/contact";
 import { referenceIn } from "../../jobs/advert/reference";
 import { readPosting, type ScoredJob } from "../../jobs/match/posting";
 import { countryOf } from "../../jobs/places";
+import { isPlace } from "../../reading/place";
 import { tellsDeed } from "../../text/deeds";
 import type { LanguageCode } from "../../text/language";
-import { lettersOf, sentencesIn, sharedStems, stemsOf, wordsIn } from "../../text/words";
+import { lettersOf, sharedStems, stemsOf, wordsIn } from "../../text/words";
 import { isLeading } from "../../trades/leading";
 import { isJobTitle, SELF_EMPLOYED, UNPAID } from "../../trades/titles";
 import { uncapitalised } from "../../wording/rule";
 import { atEmployer } from "../../writing/employers";
 import { coverageOf } from "../../writing/lines";
 import { reachedAt, textsOfSection } from "../../writing/resume/texts";
-import { asParagraph, withoutStop, withStop, words } from "../../writing/sentences";
-import { spokenTitle, titleOfLeader } from "../../writing/titles";
-import { entriesIn, headOf, languageOfDoc } from "../document";
+import { asParagraph, asSentence, withoutStop, withStop, words } from "../../writing/sentences";
+import { spokenTitle, titleInOwnForm, titleOfLeader } from "../../writing/titles";
+import { entriesIn, headOf, languageOfDoc, plainTextOf } from "../document";
 import { enclosedIn } from "../enclosed";
 import { nameIn, titleIn } from "../job-names";
-import { type Proof, WORK } from "../proofs";
+import { WORK } from "../proofs";
 import { addresseeIn } from "./addressee";
 import { type Points, pointsToMake, type Telling } from "./choice";
 import { ENGLISH } from "./english";
+import { speaksOfSelf } from "./gap";
 import { GERMAN } from "./german";
-import { isHeld } from "./held";
-import { THAI } from "./thai";
+import { isHeld, spokenLanguages } from "./held";
+import { calendarLike, pronounLike, THAI } from "./thai";
 import type { Addressee, Held, LetterVoice } from "./voice";
 import { advertOf, toldForLetter } from "./wishes";
 
@@ -132,14 +134,20 @@ function introduction({ doc, job }: Pick<Application, "doc" | "job">, own: Entry
 
 const countryIn = ({ country, location }: ScoredJob) => countryOf(country) || countryOf(location);
 
-function addresseeOf(job: ScoredJob): Addressee {
-  const [title, contact] = [titleIn(job.title), addresseeIn(job.desc)];
+function addresseeOf(job: ScoredJob, doc: ResumeDoc): Addressee {
+  const contact = addresseeIn(job.desc);
   // "Centre Support Learnership" is what the post is called, and nobody's name.
-  const isPerson = !sharedStems(stemsOf(contact), stemsOf(job.title));
+  const name = sharedStems(stemsOf(contact), stemsOf(job.title)) ? "" : contact;
+  const [town = ""] = job.location.split(/,| \(| [/|]| oder /);
   return {
-    title,
+    title: titleInOwnForm(titleIn(job.title), [
+      doc.identity.headline,
+      ...entriesIn(doc, WORK).map(({ title }) => title),
+    ]),
     company: nameIn(job.company),
-    contact: isPerson ? asGreeted(contact) : "",
+    name,
+    contact: asGreeted(name),
+    town: isPlace(town) ? town : "",
     reference: referenceIn(job.desc),
     country: countryIn(job),
   };
@@ -147,8 +155,9 @@ function addresseeOf(job: ScoredJob): Addressee {
 
 /** What stands before the sentences on their work. */
 export function beforeTelling({ doc, job }: Pick<Application, "doc" | "job">): string {
-  const language = languageOfDoc(doc);
-  return asParagraph([VOICES[language].applies(addresseeOf(job)), introduction({ doc, job }, ownWork(doc))]);
+  const voice = VOICES[languageOfDoc(doc)];
+  const introduced = introduction({ doc, job }, ownWork(doc));
+  return asParagraph([introduced && voice.leavesItToSubject ? "" : voice.applies(addresseeOf(job, doc)), introduced]);
 }
 
 const employerOf = (entry: EntryItem, language: LanguageCode) =>
@@ -157,77 +166,37 @@ const employerOf = (entry: EntryItem, language: LanguageCode) =>
 /** What all parts of one letter are written from. */
 interface Writing {
   voice: LetterVoice;
-  language: LanguageCode;
   points: Points;
   own: EntryItem | undefined;
   /** Who they are today; "" where no sentence can say it. */
   introduced: string;
 }
 
-/** A line of the résumé as the letter tells it; nothing where its words make no whole sentence for certain. */
-function sentencesOf(
-  { text, entry }: Pick<Proof, "text" | "entry">,
-  voice: LetterVoice,
-  { employer, at } = { employer: "", at: 1 },
-): string[] {
-  const isRunning = headOf(entry).period?.end.present === true;
-  const tell = (line: string, place: string, index: number) =>
-    voice.tells?.({ line: withoutStop(line), employer: place, isRunning }, index) ?? "";
-  const all = sentencesIn(text);
-  const first = all.findIndex((line) => tell(line, "", 1));
-  // "Since 2021 the cleaning is run by Okapi. I open up and do the alarm.": a letter does without the first.
-  const deeds = first > 0 && all.slice(first).every((line) => tell(line, "", 1)) ? all.slice(first) : all;
-  const told = deeds.map((line, index) => tell(line, index ? "" : employer, at + index));
-  return told.includes("") ? [] : told;
-}
-
-/** What the rules say of a line where somebody else's sentence on it cannot stand; "" where they have none. */
-export const saidByRules = (proof: Pick<Proof, "text" | "entry">, language: LanguageCode): string =>
-  asParagraph(sentencesOf(proof, VOICES[language]));
+/** What the rules say of a line where somebody else's sentence on it cannot stand: only a sentence is one already. */
+export const saidByRules = (line: string): string => (speaksOfSelf(line) ? asSentence(line) : "");
 
 /** "Did the quotes on the phone at Tall Timber" says for itself that it was at "Tall Timber Arb Ltd". */
 const namesPlace = (line: string, place: string) => {
   const opening = place.split(" ").slice(0, 2).join(" ");
-  return opening.length >= SHORTEST_NAME && line.includes(opening);
+  return line === place || (opening.length >= SHORTEST_NAME && line.includes(opening));
 };
 
 /** Lines of the résumé, as they are. */
 const listOf = (opening: string, notes: readonly string[]) =>
   notes.length > 1 ? [opening, ...notes].join("\n• ") : notes.length ? words(opening, asParagraph(notes)) : "";
 
-const notesOf = ({ papers, skills }: Held) => [...papers.filter(isHeld), skills.join(", ")].filter(Boolean);
+const notesOf = ({ papers, skills, languages }: Held) =>
+  [...papers.filter(isHeld), skills.join(", "), spokenLanguages(languages).join(", ")].filter(Boolean);
 
-/** The lines in whole sentences, with what they were made of; nothing where the words of one make none for certain. */
-function toldInSentences({ voice, language, points, own, introduced }: Writing): Told[] {
-  const tells: Told[] = [];
-  let named = introduced && own ? placeOf(own) : "";
-  for (const proof of points.lines) {
-    const place = placeOf(proof.entry);
-    const isNamed = place === named || namesPlace(proof.text, place);
-    const employer = isNamed ? "" : employerOf(proof.entry, language) || (place && `(${place})`);
-    const told = sentencesOf(proof, voice, { employer, at: tells.length });
-    if (!told.length) return [];
-    tells.push(...told.map((sentence) => ({ text: withoutStop(sentence), line: proof.text })));
-    named = place;
-  }
-  return tells;
-}
-
-function bodyOf(writing: Writing): Pick<Letter, "body" | "tells"> {
-  const { voice, points, own, introduced } = writing;
-  const { lines, held } = points;
-  const speaks = voice.speaks(held.languages);
-  const tells = toldInSentences(writing);
-  if (tells.length) {
-    const told = asParagraph([introduced, ...tells.map(({ text }) => text), speaks]);
-    return { body: [told, listOf(voice.alsoBrings, notesOf(held))], tells };
-  }
+/** Everything that the person brings, in the résumé's own words: nobody doubts a list, and no rule makes it odd. */
+function bodyOf({ voice, points: { lines, held }, own, introduced }: Writing): Pick<Letter, "body" | "tells"> {
   const home = introduced && own ? placeOf(own) : "";
-  const notes = lines.map(({ text, entry }) =>
-    placeOf(entry) === home ? text : words(withoutStop(text), placeOf(entry) && `(${placeOf(entry)})`),
-  );
+  const notes = lines.map(({ text, entry }) => {
+    const place = placeOf(entry);
+    return !place || place === home || namesPlace(text, place) ? text : `${withoutStop(text)} (${place})`;
+  });
   return {
-    body: [asParagraph([introduced, speaks]), listOf(voice.brings, [...notes, ...notesOf(held)])],
+    body: [introduced, listOf(voice.brings, [...notes, ...notesOf(held)])],
     tells: lines.map(({ text }) => ({ text: withoutStop(text), line: text })),
   };
 }
@@ -238,11 +207,8 @@ function bodyFrom(told: readonly string[], { voice, points: { held }, introduced
   const [letters, isSaid] = [lettersOf(said), coverageOf(said)];
   const open = (names: readonly string[]) =>
     names.filter((name) => !letters.includes(lettersOf(name)) && !(stemsOf(name).size && isSaid(name)));
-  const others = { ...held, papers: open(held.papers), skills: open(held.skills) };
-  return [
-    asParagraph([introduced, ...told, voice.speaks(open(held.languages))]),
-    listOf(voice.alsoBrings, notesOf(others)),
-  ];
+  const others = { papers: open(held.papers), skills: open(held.skills), languages: open(held.languages) };
+  return [asParagraph([introduced, ...told]), listOf(voice.alsoBrings, notesOf(others))];
 }
 
 /** What the questions and the answers for the letter are read by. */
@@ -262,28 +228,41 @@ export const afterTelling = (application: Parameters<typeof toldBehind>[0]) => t
 
 export function writeLetter({ doc, job, today, told, improvements = [], answers = [] }: Application): Letter {
   const language = languageOfDoc(doc);
-  const [voice, to] = [VOICES[language], addresseeOf(job)];
+  const [voice, to] = [VOICES[language], addresseeOf(job, doc)];
   const own = ownWork(doc);
-  const applies = voice.applies(to);
   const enclosed = /\bCV\b/i.test(job.desc) || SAYS_CV.test(to.country) ? "CV" : "resume";
-  const makesSentence = (proof: Proof) => sentencesOf(proof, voice).length > 0;
-  const points = pointsToMake(doc, readPosting(job), { answers, today, makesSentence });
-  const writing = { voice, language, points, own, introduced: introduction({ doc, job }, own) };
+  const points = pointsToMake(doc, readPosting(job), { answers, today });
+  const writing = { voice, points, own, introduced: introduction({ doc, job }, own) };
   const { body, tells } = told ? { body: bodyFrom(told, writing), tells: [] } : bodyOf(writing);
-  return {
+  const opensWithWork = voice.leavesItToSubject && writing.introduced !== "";
+  const applies = opensWithWork ? "" : voice.applies(to);
+  const letter: Letter = {
     tells,
     opening: [
-      ...voice.head(to, today).filter(Boolean),
+      ...voice.head(to, today),
       // German goes on from the greeting with a small letter.
-      language === "th" ? applies : withStop(applies),
-    ],
-    body: body.filter(Boolean),
+      language === "th" ? applies : applies && withStop(applies),
+    ].filter(Boolean),
+    body: body.filter(Boolean).map((text, at) => (opensWithWork && !at ? uncapitalised(text) : text)),
     closing: [
       ...toldBehind({ doc, job, improvements }),
       voice.closes(enclosed),
       [voice.farewell(to.country), withoutBrackets(doc.identity.name), reachedAt(doc)].filter(Boolean).join("\n"),
-      ...enclosedIn(improvements, language),
+      ...enclosedIn(improvements, language, to.country),
     ],
+  };
+  return language === "th" ? inOwnThai(letter, doc) : letter;
+}
+
+/** Somebody has one word for "I" and counts the years by one calendar, also in a letter. */
+function inOwnThai(letter: Letter, doc: ResumeDoc): Letter {
+  const own = plainTextOf(doc);
+  const [said, counted] = [pronounLike([...letter.closing, own].join("\n")), calendarLike(own)];
+  return {
+    ...letter,
+    opening: letter.opening.map((text) => said(counted(text))),
+    body: letter.body.map((text, at) => (at ? text : said(counted(text)))),
+    closing: letter.closing.map(said),
   };
 }
 

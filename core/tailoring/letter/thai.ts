@@ -1,9 +1,7 @@
-import { listed } from "../../evidence/quoting";
 import { dateIn } from "../../text/local-dates";
 import { thaiJoin } from "../../text/thai";
 import { isJobTitle } from "../../trades/titles";
 import { words } from "../../writing/sentences";
-import { spokenLanguages } from "./held";
 import { inFull, type LetterVoice } from "./voice";
 
 /** The formal "I", which is the same for women and men. */
@@ -12,11 +10,42 @@ const I = "ข้าพเจ้า";
 const YEARS_OF_THE_BUDDHA = 543;
 const thaiYear = (year: number) => year + YEARS_OF_THE_BUDDHA;
 
+/** The head of a school, a college, a hospital or a university has no other title; any other office chooses in a committee. */
+const HEADS: [organisation: RegExp, head: string][] = [
+  [/^มหาวิทยาลัย/, "อธิการบดี"],
+  [/^(?:วิทยาลัย|โรงเรียน|โรงพยาบาล|สถาบัน)/, "ผู้อำนวยการ"],
+  [/^(?:สำนัก|กรม(?!ธรรม์)|กระทรวง|เทศบาล|องค์การ|องค์กร|ศาล|ที่ว่าการ|อบ[ตจ]\.)/, "คณะกรรมการคัดเลือก "],
+];
+
+function toWhom(company: string): string {
+  const head = HEADS.find(([organisation]) => organisation.test(company))?.[1];
+  return head ? `${head}${company}` : words("ผู้จัดการฝ่ายทรัพยากรบุคคล", company);
+}
+
+/** "ผม" is hair too: it speaks of somebody where a sentence begins with it. */
+const OWN_I = /(?:^|\s)(?:(กระผม|ผม(?!ร่วง|ยาว|สั้น|ลูกค้า))|(ดิฉัน|ฉัน|หนู))(?=[\u0e00-\u0e7f])/u;
+
+/** Our sentences with the person's own word for "I", as they use it in a text. */
+export function pronounLike(own: string): (text: string) => string {
+  const [, his, hers] = OWN_I.exec(own) ?? [];
+  const word = his ?? (hers && "ดิฉัน") ?? I;
+  return (text) => text.replaceAll(I, word);
+}
+
+const BUDDHIST_YEAR = /(?<!\d)25[4-7]\d(?!\d)/g;
+
+/** Our dates by the calendar that the person's own text keeps to. */
+export function calendarLike(own: string): (text: string) => string {
+  const isCommon = /(?<!\d)20[0-3]\d(?!\d)/.test(own) && !own.match(BUDDHIST_YEAR);
+  return (text) =>
+    isCommon ? text.replace(BUDDHIST_YEAR, (year) => String(Number(year) - YEARS_OF_THE_BUDDHA)) : text;
+}
+
 export const THAI: LetterVoice = {
   head: ({ title, company, contact, reference }, today) => [
     `วันที่ ${dateIn("th", today, inFull)}`,
     words(thaiJoin("เรื่อง ขอสมัครงาน", title && thaiJoin("ในตำแหน่ง", title)), reference && `(รหัส ${reference})`),
-    contact ? `เรียน ${contact}` : words("เรียน ผู้จัดการฝ่ายทรัพยากรบุคคล", company),
+    `เรียน ${contact || toWhom(company)}`,
   ],
 
   applies: ({ title, company }) =>
@@ -31,10 +60,6 @@ export const THAI: LetterVoice = {
     return from && from < until ? `ระหว่างปี ${thaiYear(from)} ถึง ${thaiYear(until)} ${role}` : `ล่าสุด${role}`;
   },
 
-  speaks(languages) {
-    const spoken = spokenLanguages(languages).map((name) => name.replace(/^(?:ภาษา)?/, "ภาษา"));
-    return spoken.length ? `${I}ใช้${listed(spoken, "th")}ได้` : "";
-  },
   brings: "ประสบการณ์และคุณสมบัติที่เกี่ยวข้อง",
   alsoBrings: "คุณสมบัติอื่นที่เกี่ยวข้อง",
   isWilling: (thing) => thaiJoin(`${I}ยินดีเข้ารับ`, thing),

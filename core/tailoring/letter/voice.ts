@@ -16,21 +16,16 @@ export interface Addressee {
   /** Of the post, as the advert has it. */
   title: string;
   company: string;
-  /** "" where the posting names nobody. */
+  /** In full, as an address has it; "" where the posting names nobody. */
+  name: string;
+  /** The same as the letter greets them. */
   contact: string;
+  /** "" where it is not surely known. */
+  town: string;
   /** By which the employer knows the post; "" where it has none. */
   reference: string;
   /** In English; "" where the posting names none. */
   country: string;
-}
-
-/** A line of the résumé that a sentence shall tell. */
-export interface Deed {
-  line: string;
-  /** As `Sender` has it; "" where the letter has just named it. */
-  employer: string;
-  /** The job lasts. */
-  isRunning: boolean;
 }
 
 /** Of all that the posting asks for, as the résumé names it. */
@@ -46,14 +41,12 @@ export interface LetterVoice {
   /** All that stands above the salutation, a block each, and the salutation. */
   head(to: Addressee, today: Date): string[];
   applies(to: Addressee): string;
+  /** The subject has said it: who is introduced in a sentence begins with that one, in a small letter. */
+  leavesItToSubject?: true;
   /** For who works on their own account, and has no other title. */
   freelance: string;
   as(title: string): string;
   introduces(sender: Sender): string;
-  /** `at`: how many sentences on work stand before it. Null where the words do not make a whole sentence for certain. */
-  tells?(deed: Deed, at: number): string | null;
-  /** Of the languages that the posting asks for, those whose names make a sentence for certain. */
-  speaks(languages: readonly string[]): string;
   /** Stands above lines of the résumé, which are left as they are. */
   brings: string;
   /** Below sentences on their work. */
