@@ -8,6 +8,8 @@ export interface Spacing {
   leading: number;
   /** Some point follows another as closely as its own lines do. */
   isTight: boolean;
+  /** All lines stand equally close, and some end early: each is an item. */
+  isEven: boolean;
   /** Of the texts that are set like a cell: points stand further apart than their lines; they end with full stops. */
   isSpaced(cell: Cell): boolean;
   hasFullStops(cell: Cell): boolean;
@@ -55,6 +57,11 @@ export function spacingOf(lines: readonly Line[], isFull: IsFull, alike: readonl
   const isTight = stacked.some(
     ({ cell, gap, isCut }) => gap <= leading + SAME_GAP && cell.text.endsWith(".") && !isCut,
   );
+  const gaps = stacked.map(({ gap }) => gap);
+  const isEven =
+    gaps.length > 2 &&
+    Math.max(...gaps) - Math.min(...gaps) < SAME_GAP &&
+    stacked.some(({ next, isCut }) => !isCut && !startsSmall(next.text));
   const stopped = [
     ...groupsOf(
       lines.flatMap(({ cells }) => cells),
@@ -66,6 +73,7 @@ export function spacingOf(lines: readonly Line[], isFull: IsFull, alike: readonl
   return {
     leading,
     isTight,
+    isEven,
     isSpaced: (cell) => closest.some(({ look }) => look === settingOf(cell)),
     hasFullStops: (cell) => stopped.includes(settingOf(cell)),
     hasCapitalNouns: writtenLanguage(lines.map(wordsOf).join("\n")) === "German",

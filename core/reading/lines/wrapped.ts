@@ -4,6 +4,8 @@ import { anyOf } from "../../text/plain";
 import { isSmallWord } from "../../text/words";
 import { datesIn } from "../dates";
 import { wordsFor } from "../patterns/patterns";
+import { isPlace } from "../place";
+import { smallWordsIn } from "../words/capitals";
 import { beginsDeed, DEED_AS_NOUN } from "../words/deeds";
 import { type IsFull, SAME_EDGE } from "./full-lines";
 import { joinedTexts } from "./hyphens";
@@ -23,6 +25,7 @@ export function joinWrapped(lines: readonly Line[], isFull: IsFull, alike: reado
     const seen =
       point && point.length < MOST_LINES_OF_A_POINT ? breakAt(point, line, lines[at + 1], isFull, spacing) : null;
     const { answer, rule } = seen ? decided(seen) : PARTED;
+    if ((globalThis as any).process?.env.DEBUGW) console.log(answer ? '+' : '-', rule, '|', wordsOf(point?.at(-1) ?? line).slice(-50), '||', wordsOf(line).slice(0, 50), line.gap.toFixed(2), seen?.isCut); // DEBUGX
     if (point && seen && answer) point.push({ ...line, isUnsure: THIN_RULES.has(rule) && couldBeginPoint(seen) });
     else points.push([line]);
   }
@@ -124,7 +127,9 @@ const ANYWHERE: Record<string, Rule> = {
   "another size": ({ cell, next }) => whether(Math.abs(cell.size - next.size) > 0.5, false),
   "a web address": ({ cell }) => whether(WEB_ADDRESS.test(cell.text), false),
   "another way to reach somebody": ({ next }) =>
-    whether(/^\S{0,30}@\S+\.|^\+?[\d(][\d\s()/-]{7,}$/.test(next.text) && !next.text.startsWith("@"), false),
+    whether(/^\S{0,30}@\S+\.|^\+?[\d(][\d\s()/-]{7,}$/.test(next.text) && !/^@/.test(next.text) && !hasDates(next), false),
+  // "… with the new emergency department" and "(2021-2022)", which dates what was done
+  "brackets behind a point": ({ next, hangs }) => whether(hangs && /^\([^()]+\)[.,;]?$/.test(next.text), true),
   "half a word, a list or a second sentence": ({ point, line, next, isEnded }) =>
     whether(line.gap < 1 && !isEnded && breaksOff(point.map(wordsOf).join(" "), next.text), true),
   "an open bracket": ({ line, cell, next }) => whether(line.gap < 1 && closesBracket(cell.text, next.text), true),
@@ -156,7 +161,8 @@ const ANYWHERE: Record<string, Rule> = {
   },
   "names with dates above": ({ cell, isSmall, isOpen, isCut, hangs }) => {
     const isLong = cell.text.length > LONG_LINE && !/\d[)\]]$/.test(cell.text);
-    if (isSmall || isOpen || hangs || isLong) return undefined;
+    // Some begin every line small; only a full one goes on so.
+    if ((isSmall && isCut) || isOpen || hangs || isLong) return undefined;
     const date = datesIn(cell.text).at(-1);
     const isAtEnd = date?.isRange === true && date.end >= cell.text.length - 1;
     return whether(isAtEnd || (!isCut && beginsWithRange(cell)), false);
@@ -192,6 +198,22 @@ const SMALL_WORD_AT_END = /(?:^|\s)(?:\p{Ll}[\p{L}’'-]*|\d[\d.,%]*)$/u;
 /** "… , Bäckerei" at the end of a full line: whose it was stands on the next one. */
 const NEEDS_NAME = /, (?:Fa\.|Firma|\p{L}*erei|Gasthof|Praxis|Kanzlei)$/u;
 
+/** What no school or firm is called by itself: "Lorain Lakes Community" and "College" in a narrow column. */
+const ENDS_NAME = /^(?:College|University|School|Academy|Institute|Hospital|GmbH|AG|KG|Ltd|Limited|LLC|Inc|จำกัด)\.?,?$/;
+
+const LINKING = new RegExp(`(?<=\\s)(?:${anyOf(wordsFor("linksName"))})(?=\\s)`, "g");
+
+const LONGEST_NAMES = 60;
+
+/** "Okapi Heating, Leeds" ends without a comma: what begins large below it is no further name of the same list. */
+function listsNames(text: string, next: string): boolean {
+  const last = text.split(", ").at(-1) ?? "";
+  if (text.length > LONGEST_NAMES || text.includes(": ") || last === text || !/^\p{Lu}/u.test(next)) return false;
+  // "…, United" and "Kingdom"
+  if (!isPlace(last) && isPlace(`${last} ${next}`)) return false;
+  return smallWordsIn(text.replace(LINKING, "")) === 0 && /\p{Lu}\p{Ll}/u.test(text);
+}
+
 /** A shorter line is an item of a list, which may fill a narrow column by chance. */
 const SHORTEST_CUT = 32;
 
@@ -217,8 +239,12 @@ const IN_PRINT: Record<string, Rule> = {
   "an open end": ({ cell, isSmall, isOpen, isCut, hangs }) =>
     whether(!isCut && isOpen && (isSmall || hangs || cell.text.length >= SHORTEST_CUT), true),
   // A narrow column cuts short texts too; its items then stand further apart than their lines.
-  "a cut item": ({ line, cell, isCut, isEnded, spacing: { isSpaced, leading, isTight } }) =>
-    whether(isCut && !isEnded && !isTight && isSpaced(cell) && line.gap <= leading + SAME_GAP, true),
+  "the end of a name": ({ cell, next, isCut }) =>
+    whether(isCut && ENDS_NAME.test(next.text) && /^\p{Lu}/u.test(cell.text), true),
+  "a cut item": ({ line, cell, isCut, isEnded, spacing: { isSpaced, leading, isTight, isEven } }) =>
+    whether(isCut && !isEnded && !isTight && !isEven && isSpaced(cell) && line.gap <= leading + SAME_GAP, true),
+  "names behind commas": ({ above, cell, next, isMarked, isOpen }) =>
+    whether(!isMarked && !isOpen && above.cells.length === 1 && listsNames(cell.text, next.text), false),
   "a firm without its name": ({ cell, next, isCut }) =>
     whether(isCut && NEEDS_NAME.test(cell.text) && /^\p{Lu}/u.test(next.text), true),
   "an item of a list": ({ point, cell }) => whether(cell.text.length < SHORTEST_CUT && point.length === 1, false),

@@ -33,7 +33,7 @@ export function boxesOf(print: Print): Box[] {
   const cells = groupsOf(print.filter(standsApart), ({ x }) => x);
   const isAtEdge = ({ x }: Run) =>
     (starts.get(Math.round(x))?.length ?? 0) >= FEWEST_AT_EDGE || (cells.get(x)?.length ?? 0) > 1;
-  for (const run of withoutIcons(withHeadingsBelow(withHyphensInPlace(print).map(onItsBaseline)))) {
+  for (const run of withoutIcons(withHeadingsBelow(withHyphensInPlace(print).map(withDatesApart).map(onItsBaseline)))) {
     const group = groups.at(-1);
     const last = group?.at(-1);
     if (group && last && goesOn(last, run, group.length === 1, isAtEdge(run))) group.push(run);
@@ -47,6 +47,12 @@ function standsApart(run: Run, at: number, print: Print): boolean {
   const before = print[at - 1];
   return before === undefined || before.y !== run.y || gapBetween(before, run) > NARROW_GAP;
 }
+
+/** "Okapi Ltd and others2009 – 2014": the tab between them had no room left, and its file gives none. */
+const withDatesApart = (run: Run): Run => ({
+  ...run,
+  text: run.text.replace(/(?<=\p{Ll}{3})(?=(?:19|20|25)\d\d ?[-–—] ?\S)/u, " "),
+});
 
 /** Fonts without the low quotation mark of German draw a high one further down. */
 function onItsBaseline(run: Run, at: number, print: Print): Run {

@@ -157,8 +157,17 @@ const hasDates = (line?: Line) => line?.cells.some(({ text }) => datesIn(text).l
 const isMain = (kind: SectionKind | null) => kind === "experience" || kind === "education" || kind === "skills";
 const isCapitals = (text: string) => text === text.toUpperCase() && /\p{Lu}{3}/u.test(text);
 
+/** "… my next step in my" and "career.": the last words of a sentence, however much they look like a heading. */
+function endsSentence(line: Line, above: Line | undefined): boolean {
+  const [text, before] = [wordsOf(line), above?.cells.at(-1)];
+  if (!before?.size || line.mark || line.column !== above?.column || line.gap > 2 * NO_SPACE) return false;
+  const isOpen = before.text.includes(" ") && !/[.!?:]["”’)]?$/.test(before.text);
+  return isOpen && lookOf(before) === lookOf(line.cells[0]) && (/^\p{Ll}/u.test(text) || /\p{Ll}[.!?]$/u.test(text));
+}
+
 function candidateOf(line: Line, at: number, lines: readonly Line[]): Candidate | [] {
   const [cell] = line.cells;
+  if (endsSentence(line, lines[at - 1])) return [];
   const words = cell?.text.replace(/ \(.*\)$/, "").split(" ") ?? [];
   if (!cell || cell.text.length > LONGEST || words.length > MOST_WORDS) return [];
   if (!/\p{L}\p{M}*\p{L}/u.test(cell.text) || /[,;]$|@|:\s+\S/.test(cell.text) || datesIn(cell.text).length) return [];

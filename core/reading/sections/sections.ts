@@ -1,6 +1,7 @@
 import { emailIn, phoneIn } from "../../text/contact";
+import { isJobTitle } from "../../trades/titles";
 import { datesIn } from "../dates";
-import { commonest, type Line, lookOf, sizeOf, withText, wordsOf } from "../lines/line";
+import { commonest, type Line, leftOf, lookOf, sizeOf, withText, wordsOf } from "../lines/line";
 import { withMarksApart } from "../lines/marks";
 import type { Heading, SectionKind } from "../reading";
 import { kindOfHeading, knownHeading } from "./heading-words";
@@ -114,6 +115,8 @@ function isInMargin({ cells: [first, beside] }: Line, next: Line | undefined): b
 const hasPhone = (text: string) => phoneIn(text) && !datesIn(text).some(({ isRange }) => isRange);
 
 const LINES_OF_LETTERHEAD = 5;
+/** In points: no indent reaches as far. */
+const FURTHER_LEFT = 80;
 /** So much larger than every heading, a text belongs to none of them. */
 const LARGER = 1.25;
 
@@ -145,8 +148,14 @@ function introductionsIn(lines: readonly Line[], headings: ReadonlyMap<Line, Sec
       ((hasLargeName && sizeOf(line) === largest) ||
         (top === line && headings.size > 1 && sizeOf(line) > largestHeading * LARGER) ||
         isWayToReach(text));
+    // Nor does a text go on further left on its page: a trade on top of a column, right above a heading, is the person's.
+    const isCalling =
+      above?.page === line.page &&
+      leftOf(line) < leftOf(above) - FURTHER_LEFT &&
+      headings.has(lines[at + 1] ?? line) &&
+      isJobTitle(text);
     // A column that begins on an earlier page than the last one ended cannot go on with it.
-    if (top && (isPersonal || (top === line && above && line.page < above.page))) found.add(top);
+    if (top && (isPersonal || (top === line && above && (isCalling || line.page < above.page)))) found.add(top);
   });
   return found;
 }
