@@ -461,6 +461,11 @@ test.each([
     "Offsider to Ann Lee, horse dentist, Leeds   2018",
     ["Offsider to Ann Lee, horse dentist, Leeds @ "],
   ],
+  [
+    "the plural of a trade is a firm",
+    "Wool Classer⏎Okapi Shearing Contractors, Leeds   2014 – 2018",
+    ["Wool Classer @ Okapi Shearing Contractors"],
+  ],
   ["no known trade", "Hirtin / Alpsommer   2018 – 2021", ["Hirtin / Alpsommer @ "]],
   ["brackets", "Okapi Ltd⏎Nurse, Ward 3 (Heart / Lung)   2018 – 2021", ["Nurse, Ward 3 (Heart / Lung) @ Okapi Ltd"]],
   ["dates in brackets", "Cook, Okapi Ltd (2018 – 2021, half of it on leave)", ["Cook @ Okapi Ltd"]],

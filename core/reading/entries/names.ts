@@ -9,7 +9,7 @@ import { wordsFor } from "../patterns/patterns";
 import { isPlace, splitAroundPlace, splitPlace } from "../place";
 import { smallWordsIn } from "../words/capitals";
 import { saysWhyItEnded } from "../words/leaving";
-import { isDegree, isEmployer, isSchool, isSchoolForRank } from "../words/organisations";
+import { isDegree, isEmployer, isFirmOfATrade, isSchool, isSchoolForRank } from "../words/organisations";
 import { areNamesEvident, type Leaning } from "./evident";
 import { DURATION, isRemark, isSameEmployer, OPENS_WITH_ORGANISATION, type Piece, pieceOf } from "./pieces";
 import type { HeadWithBody } from "./positions";
@@ -32,7 +32,7 @@ const asTitle = (text: string) =>
 export const OF_WORK: Leaning = (text) =>
   TIME_OFF.test(text)
     ? 1
-    : OPENS_WITH_ORGANISATION.test(text) || isSameEmployer(text)
+    : OPENS_WITH_ORGANISATION.test(text) || isSameEmployer(text) || isFirmOfATrade(text)
       ? -0.8
       : asTitle(text) - (isEmployer(text) ? 0.8 : 0);
 /** "Valley High School" is one, "High School Diploma" a degree. */

@@ -8,7 +8,7 @@ import { PATTERNS, wordsFor } from "../patterns/patterns";
 import { isPlace, splitPlace } from "../place";
 import { knownHeading } from "../sections/heading-words";
 import { saysWhyItEnded } from "../words/leaving";
-import { isDegree, isEmployer } from "../words/organisations";
+import { isDegree, isEmployer, isFirmOfATrade } from "../words/organisations";
 import { headsColumn } from "./labels";
 
 export interface Piece {
@@ -286,7 +286,7 @@ const TOWN_IN_STATE = /^[^,]+, (?:MA|BA)$/;
 export function pieceOf(text: string, look: string): Piece {
   // Massachusetts is no Master of Arts.
   const isInState = TOWN_IN_STATE.test(text) && isPlace(text);
-  const isNamed = OPENS_WITH_ORGANISATION.test(text);
+  const isNamed = OPENS_WITH_ORGANISATION.test(text) || isFirmOfATrade(text);
   const title = !isInState && !isNamed && (isJobTitle(text) || TIME_OFF.test(text) || isDegree(text));
   const organisation = isEmployer(text) || isSameEmployer(text);
   return { text, look, label: null, title, organisation, place: !title && !organisation && isPlace(text) };

@@ -25,7 +25,6 @@ export function joinWrapped(lines: readonly Line[], isFull: IsFull, alike: reado
     const seen =
       point && point.length < MOST_LINES_OF_A_POINT ? breakAt(point, line, lines[at + 1], isFull, spacing) : null;
     const { answer, rule } = seen ? decided(seen) : PARTED;
-    if ((globalThis as any).process?.env.DEBUGW) console.log(answer ? '+' : '-', rule, '|', wordsOf(point?.at(-1) ?? line).slice(-50), '||', wordsOf(line).slice(0, 50), line.gap.toFixed(2), seen?.isCut); // DEBUGX
     if (point && seen && answer) point.push({ ...line, isUnsure: THIN_RULES.has(rule) && couldBeginPoint(seen) });
     else points.push([line]);
   }
@@ -127,7 +126,10 @@ const ANYWHERE: Record<string, Rule> = {
   "another size": ({ cell, next }) => whether(Math.abs(cell.size - next.size) > 0.5, false),
   "a web address": ({ cell }) => whether(WEB_ADDRESS.test(cell.text), false),
   "another way to reach somebody": ({ next }) =>
-    whether(/^\S{0,30}@\S+\.|^\+?[\d(][\d\s()/-]{7,}$/.test(next.text) && !/^@/.test(next.text) && !hasDates(next), false),
+    whether(
+      /^\S{0,30}@\S+\.|^\+?[\d(][\d\s()/-]{7,}$/.test(next.text) && !/^@/.test(next.text) && !hasDates(next),
+      false,
+    ),
   // "… with the new emergency department" and "(2021-2022)", which dates what was done
   "brackets behind a point": ({ next, hangs }) => whether(hangs && /^\([^()]+\)[.,;]?$/.test(next.text), true),
   "half a word, a list or a second sentence": ({ point, line, next, isEnded }) =>
@@ -199,7 +201,7 @@ const SMALL_WORD_AT_END = /(?:^|\s)(?:\p{Ll}[\p{L}’'-]*|\d[\d.,%]*)$/u;
 const NEEDS_NAME = /, (?:Fa\.|Firma|\p{L}*erei|Gasthof|Praxis|Kanzlei)$/u;
 
 /** What no school or firm is called by itself: "Lorain Lakes Community" and "College" in a narrow column. */
-const ENDS_NAME = /^(?:College|University|School|Academy|Institute|Hospital|GmbH|AG|KG|Ltd|Limited|LLC|Inc|จำกัด)\.?,?$/;
+const ENDS_NAME = /^(?:College|University|School|Academy|Institute|Hospital|GmbH|AG|KG|Ltd|Limited|LLC|Inc)\.?,?$/;
 
 const LINKING = new RegExp(`(?<=\\s)(?:${anyOf(wordsFor("linksName"))})(?=\\s)`, "g");
 

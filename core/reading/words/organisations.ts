@@ -5,9 +5,10 @@ const EMPLOYER =
   /(?<!\p{L}|\b\p{L}\.)(?:gmbh|ag|kg|ohg|se|e\.\s?v\.|inc(?!\.? \p{L}{3})|ltd|llc|llp|plc|corp|corporation|co(?!-)|company|group|gruppe|holding|partners|s\.?a\.?|b\.?v\.?|n\.?v\.?|oy|ab|aps|bank|hospital|clinic|klinik|klinikum|krankenhaus|kanzlei|verlag|agency|agentur|studio|studios|foundation|stiftung|institute?|council|ministry|ministerium|stadtwerke|supplies|services|systems|solutions|restaurant|hotel|theatre|\p{L}*(?:theater|museum|archiv|bibliothek)|\p{L}{4,}zentrum|\p{L}*gast(?:hof|haus)|firm|trust|labs?|technologies|consulting|industries|associates|sarl|mbh|ug|gbr|pty|regierung|landkreis|(?!ehren)\p{L}{3,}amt|(?:alten|pflege|senioren|kinder|wohn)heim|\p{L}{4,}büro)(?![\p{L}])|บริษัท|โรงงาน|โรงพิมพ์|ห้างหุ้นส่วน|โรงพยาบาล|ธนาคาร|โรงแรม|ร้าน|กระทรวง|คลินิก|มูลนิธิ|สำนักงาน|[บห]จก\.|บมจ\./iu;
 
 /** "Hale Joiners" is a firm: nobody calls themselves by the plural of a trade. */
-const PLURAL_AT_END = /(?<=\S )\p{Lu}\p{Ll}+(?:er|or|ist|ian|ant|ent|ect|smith|wright)(?=s(?: (?:and|&) (?:others|Sons?|Co\.?))?$)/u;
+const PLURAL_AT_END =
+  /(?<=\S )\p{Lu}\p{Ll}+(?:er|or|ist|ian|ant|ent|ect|smith|wright)(?=s(?: (?:and|&) (?:others|Sons?|Co\.?))?$)/u;
 
-function isFirmOfATrade(text: string): boolean {
+export function isFirmOfATrade(text: string): boolean {
   const [trade] = PLURAL_AT_END.exec(text) ?? [];
   return trade !== undefined && isJobTitle(trade);
 }

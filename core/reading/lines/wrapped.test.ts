@@ -1,0 +1,97 @@
+import { expect, test } from "vitest";
+import type { PdfTextItem } from "../print/pdf-lines";
+import { printOf } from "../print/runs";
+import { readResume } from "../read";
+
+const LEADING = 12;
+
+/** Lines of 10 points, each from its cells: `x|text`. A bold text begins with `*`, an empty line is "". */
+function printed(lines: readonly string[]) {
+  const items = lines.flatMap((line, at) =>
+    line.split("   ").flatMap((cell): PdfTextItem[] => {
+      const [, x, mark, str = ""] = /^(\d+)\|(\*?)(.+)/.exec(cell) ?? [];
+      const transform = [10, 0, 0, 10, Number(x), 760 - at * LEADING];
+      return str ? [{ str, transform, width: str.length * 5, fontName: mark ? "bold" : "plain" }] : [];
+    }),
+  );
+  return printOf([items]) ?? [];
+}
+
+const heads = ({ roles, education }: ReturnType<typeof readResume>) =>
+  [...roles, ...education].map(({ title, organisation, place, period, lines }) => [
+    [title, organisation, place, period?.written].join(" / "),
+    ...lines.map(({ text }) => text),
+  ]);
+
+test("an employer with a town is whole, though the next word would not have fitted behind", () => {
+  const reading = readResume(
+    printed([
+      ...["40|*Lea Ott", "", "40|*Berufserfahrung"],
+      "40|04/2017 – heute   160|*Metallbauerin",
+      "160|Ruprecht Stahl und Blech, Senden",
+      "160|Geländerbau, Treppen, Tore, Montage",
+      "160|und Notdienst, Betreuung der Lehrlinge",
+      "",
+      "40|2012 – 2017   160|*Metallbauerin",
+      "160|Gebr. Winkelhag GmbH, Dülmen",
+      "160|Reparaturen, Wartung von Maschinen und",
+      "160|Anlagen",
+    ]),
+  );
+  expect(heads(reading)).toEqual([
+    [
+      "Metallbauerin / Ruprecht Stahl und Blech / Senden / 04/2017 – heute",
+      "Geländerbau, Treppen, Tore, Montage und Notdienst, Betreuung der Lehrlinge",
+    ],
+    ["Metallbauerin / Gebr. Winkelhag GmbH / Dülmen / 2012 – 2017", "Reparaturen, Wartung von Maschinen und Anlagen"],
+  ]);
+});
+
+test("dates end a head though the next line begins small; years in brackets behind a point begin none", () => {
+  const reading = readResume(
+    printed([
+      ...["40|*Ann Lee", "", "40|*Work"],
+      "40|Painter, Benny Hale Painting 2021 - now",
+      "40|interior and exterior, some drywall",
+      "",
+      "40|Fitter, Okapi Supplies 2015 - 2021",
+      "40|• Worked with outside firms, including the new hospital wing",
+      "47|(2018-2019)",
+      "40|• Kept the stores",
+    ]),
+  );
+  expect(heads(reading)).toEqual([
+    ["Painter / Benny Hale Painting /  / 2021 - now", "interior and exterior, some drywall"],
+    [
+      "Fitter / Okapi Supplies /  / 2015 - 2021",
+      "Worked with outside firms, including the new hospital wing (2018-2019)",
+      "Kept the stores",
+    ],
+  ]);
+});
+
+test("the last word of a sentence is no heading, and a list keeps its items apart", () => {
+  const { summary, skills } = readResume(
+    printed([
+      ...["40|Lea Ott", "", "", "40|*Profile"],
+      ...["40|Cook with ten years in hotels", "40|looking for the next step in my", "40|career.", ""],
+      ...["40|*Languages", "40|English", "", "40|German", "", "40|Polish", "", "40|*Skills"],
+      ...["40|Sauces", "40|Fish and butchery", "40|Ordering and stocktaking", "40|Allergens, HACCP", "40|Bread"],
+    ]),
+  );
+  expect(summary.map(({ text }) => text).join()).toMatch(/in my career\.$/);
+  expect(skills.map(({ text }) => text)).toEqual([
+    ...["Sauces", "Fish and butchery", "Ordering and stocktaking", "Allergens", "HACCP", "Bread"],
+  ]);
+});
+
+test("a narrow column parts no school from the end of its name", () => {
+  const { education } = readResume(
+    printed([
+      ...["40|Lea Ott", "", "40|*Education"],
+      ...["40|Lorain Valley Community", "40|College", "40|Cookery Certificate, 2015"],
+      ...["40|", "40|*Skills", "40|Breads and cakes for large", "40|houses, menus for the week"],
+    ]),
+  );
+  expect(education.map(({ organisation }) => organisation)).toEqual(["Lorain Valley Community College"]);
+});
