@@ -171,3 +171,15 @@ test("filler is quoted", () => {
   expect(statusOf(check, "voice")).toBe("warn");
   expect(detailOf(check, "voice")).toBe('"I" or "my" 6 times; generic phrases: team player, motivated');
 });
+
+test("one missing heading is one fault, whichever checks it fails", () => {
+  const sameAs = (...headings: string[]) =>
+    Object.fromEntries(
+      atsCheckResume({ text: `Ann Lee\n${headings.join("\nReed Works\n")}\nReed Works` }).checks.flatMap(
+        ({ id, sameAs }) => (sameAs ? [[id, sameAs]] : []),
+      ),
+    );
+  expect(sameAs("Experience", "Education")).toEqual({ sections: "skills" });
+  expect(sameAs("Experience")).toEqual({ skills: "sections" });
+  expect(sameAs("Experience", "Education", "Skills")).toEqual({});
+});

@@ -2,7 +2,7 @@ import type { AtsCheckItem, AtsLayout, AtsSectionKey } from "../contract/ats";
 import { isBullet, isQuantified } from "../text/deeds";
 import { atsNorm, atsWords } from "../text/plain";
 import { oneOrMany, s } from "../text/plural";
-import { opensWithDeed } from "./deeds";
+import { mayOpenWithDeed, opensWithDeed } from "./deeds";
 import { SECTION_NAMES } from "./headings";
 import { joinBrokenRanges, joinWrappedColumns, type RangeStyle, rangeStyle, tellsYears } from "./range-style";
 import type { Reading } from "./reading";
@@ -14,25 +14,32 @@ interface Measured extends Reading {
   ranges: RangeStyle;
   quantified: number;
   actionLines: number;
+  /** Of the lines that may open with an action, for all that we can tell; and of those that surely do not. */
+  likelyActions: number;
+  otherLines: number;
   bullets: number;
 }
 
 const WORDS_A_PAGE = 450;
 
 export function measure(reading: Reading): Measured {
-  const { raw, lines, layout, words, sections } = reading;
+  const { raw, lines, layout, words, sections, jobs, deeds } = reading;
   const experience = sections.experience?.length ? sections.experience : lines;
+  const told = jobs.length ? deeds : experience;
+  const likelyActions = told.filter(mayOpenWithDeed).length;
   return {
     ...reading,
     pages: layout ? layout.pages : Math.max(1, Math.round(words / WORDS_A_PAGE)),
     ranges: rangeStyle(joinWrappedColumns(joinBrokenRanges(raw))),
-    quantified: experience.filter(isQuantified).length,
-    actionLines: experience.filter(opensWithDeed).length,
+    quantified: told.filter(isQuantified).length,
+    actionLines: told.filter(opensWithDeed).length,
+    likelyActions,
+    otherLines: told.length - likelyActions,
     bullets: experience.filter(isBullet).length,
   };
 }
 
-type Verdict = Pick<AtsCheckItem, "status" | "detail">;
+type Verdict = Pick<AtsCheckItem, "status" | "detail" | "sameAs">;
 
 interface Rule<Judged> extends Pick<AtsCheckItem, "id" | "group" | "weight" | "label"> {
   judge: (resume: Judged) => Verdict;
@@ -171,12 +178,14 @@ const RULES: Rule<Measured>[] = [
       const unfiled = NEEDED_SECTIONS.filter((key) => !found.includes(key));
       const missing = unfiled.filter((key) => !headed.has(key));
       if (!unfiled.length) return verdict("pass", `Found ${namesOf(found)}.`);
-      return verdict(
-        unfiled.length > 1 ? "fail" : "warn",
-        missing.length
+      const sameAs = missing.length ? missing.every((key) => key === "skills") && "skills" : "columns";
+      return {
+        ...(sameAs && { sameAs }),
+        status: unfiled.length > 1 ? "fail" : "warn",
+        detail: missing.length
           ? `No heading found for ${namesOf(missing)}. A system files text by its heading; an unusual one ("My journey", "What I bring") leaves the content unfiled.`
           : `A heading for ${namesOf(unfiled)} is there, but in the order in which a system reads, other text follows it.`,
-      );
+      };
     },
     fix: "Use plain headings: Experience, Education, Skills. On their own line, without decoration.",
   },
@@ -200,6 +209,7 @@ const RULES: Rule<Measured>[] = [
           `${count} date ranges, most with years only. Years alone make a one-month job look like a year.`,
         );
       }
+      if (formats === 2) return verdict("pass", `${count} date ranges found.`);
       return formats > 2
         ? verdict("warn", `${count} date ranges written in ${formats} different formats.`)
         : verdict("pass", `${count} date ranges in a consistent format.`);
@@ -238,11 +248,18 @@ const RULES: Rule<Measured>[] = [
     group: "content",
     weight: 8,
     label: "Lines that start with what you did",
-    judge: ({ actionLines, bullets }) =>
-      verdict(
-        actionLines >= 5 ? "pass" : actionLines >= 2 || bullets >= 5 ? "warn" : "fail",
-        `${actionLines} experience line${s(actionLines)} ${oneOrMany(actionLines, "starts", "start")} with an action verb${bullets ? `; ${bullets} ${oneOrMany(bullets, "is a bullet", "are bullets")}` : ""}.`,
-      ),
+    judge: ({ actionLines, likelyActions, otherLines, bullets }) => {
+      const status = likelyActions >= 5 ? "pass" : likelyActions >= 2 || bullets >= 5 ? "warn" : "fail";
+      if (actionLines === likelyActions) {
+        return verdict(
+          status,
+          `${actionLines} experience line${s(actionLines)} ${oneOrMany(actionLines, "starts", "start")} with an action verb${bullets ? `; ${bullets} ${oneOrMany(bullets, "is a bullet", "are bullets")}` : ""}.`,
+        );
+      }
+      return otherLines
+        ? verdict(status, "Not every line of your experience starts with an action verb.")
+        : verdict("pass", "The lines of your experience start with what you did.");
+    },
     fix: 'Start lines with the action ("Built", "Reduced", "Led") instead of "Responsible for".',
   },
   {
@@ -250,8 +267,9 @@ const RULES: Rule<Measured>[] = [
     group: "content",
     weight: 5,
     label: "A short summary for the role you want",
-    judge: ({ found, sections }) => {
-      if (found.includes("summary")) return verdict("pass", "A summary section was found.");
+    judge: ({ found, headed, sections, career }) => {
+      if (found.includes("summary") || (headed.has("summary") && career.summary.length))
+        return verdict("pass", "A summary section was found.");
       return sections.header.some((line) => line.endsWith(".") && atsWords(line).length >= SHORTEST_SUMMARY_WORDS)
         ? verdict("warn", "There is text at the top, but no heading marks it as a summary.")
         : verdict("fail", "No summary was found.");
@@ -263,18 +281,28 @@ const RULES: Rule<Measured>[] = [
     group: "content",
     weight: 7,
     label: "A skills list with the exact terms",
-    judge: ({ found, headed, skillItems: { length } }) =>
-      verdict(
-        length >= 8 ? "pass" : length >= 3 ? "warn" : "fail",
-        found.includes("skills") && !length
-          ? "Your skills stand in whole sentences, and a system looks for single terms."
-          : found.includes("skills")
+    judge: ({ found, headed, skillItems: { length } }) => {
+      const status = length >= 8 ? "pass" : length >= 3 ? "warn" : "fail";
+      if (headed.has("skills")) {
+        return verdict(
+          status,
+          length
             ? `${length} skill${s(length)} listed under the skills heading.`
-            : headed.has("skills")
-              ? "Other text follows your skills heading, so keyword searches on skills can miss you."
-              : "No skills section, so keyword searches on skills can miss you.",
-      ),
-    fix: 'List your skills under a "Skills" heading, separated by commas, using the same terms job ads use.',
+            : found.includes("skills")
+              ? "Your skills stand in whole sentences, and a system looks for single terms."
+              : "Other text follows your skills heading, so keyword searches on skills can miss you.",
+        );
+      }
+      const lacksMore = NEEDED_SECTIONS.some((key) => key !== "skills" && !found.includes(key) && !headed.has(key));
+      return {
+        ...verdict(status, "No skills section, so keyword searches on skills can miss you."),
+        ...(lacksMore && { sameAs: "sections" }),
+      };
+    },
+    fix: ({ headed, skillItems }) =>
+      headed.has("skills") && skillItems.length
+        ? "Add the skills that you have and that job ads for your work name."
+        : 'List your skills under a "Skills" heading, separated by commas, using the same terms job ads use.',
   },
   {
     id: "voice",

@@ -2,6 +2,7 @@
 import { isBullet, tellsDeed } from "../text/deeds";
 import { isThai } from "../text/thai";
 import { openingForm } from "../wording/english/verb-phrase";
+import { verbOf } from "../wording/english/verbs";
 
 const BULLET = /^(?:[\s\-–•▪■●*·◦]+|\. )/;
 /** "Skimmed and boarded over 300 houses": no list has every verb, but its ending tells. These describe a person. */
@@ -23,4 +24,17 @@ export function opensWithDeed(line: string): boolean {
     openingForm(text) !== null ||
     [PAST, GERMAN_VERB_LAST, GERMAN_NOUN_OF_WORK].some((form) => form.test(text))
   );
+}
+
+const DUTY = /^(?:responsib|duties|tasks|verantwort|zuständig|aufgaben|tätigkeiten)/i;
+const GERMAN_DOING = /^(?:\p{L}+,? ){0,2}\p{L}{2,}(?:ung|en|eln|ern|bau|pflege)(?:$|[ ,.])/u;
+
+/** The line may open so, for all that its form tells: "Mount birds" and "Mount Pleasant" begin alike, and Thai verbs have no form. */
+export function mayOpenWithDeed(line: string): boolean {
+  if (opensWithDeed(line)) return true;
+  const text = line.replace(BULLET, "");
+  if (isThai(text)) return !THAI_DUTY.test(text);
+  const [word = ""] = /^\p{L}+(?= )/u.exec(text) ?? [];
+  const isVerb = verbOf(word, "base") ?? verbOf(word, "past");
+  return !DUTY.test(text) && (isVerb !== undefined || /^\p{L}+(?:ed |ing[ ,])/iu.test(text) || GERMAN_DOING.test(text));
 }

@@ -1,4 +1,5 @@
 import type { AtsSectionKey } from "../contract/ats";
+import type { SectionKind } from "../reading/reading";
 import { knownHeading } from "../reading/sections/heading-words";
 import { atsNorm, withoutThaiMarks } from "../text/plain";
 
@@ -115,8 +116,12 @@ export function atsHeadingOf(line: string): AtsSectionKey | null {
 /** "Personal Profile", "Teaching experience": no usual name, but made of nothing but the words of headings. */
 function wordedHeading(line: string): AtsSectionKey | null {
   const kind = /^[\p{Lu}\u0e00-\u0e7f]/u.test(line.trim()) ? knownHeading(line) : null;
-  return HEADINGS.find(({ key }) => key === (kind === "certificates" ? "certifications" : kind))?.key ?? null;
+  return kind && sectionOfKind(kind);
 }
+
+/** The section under its name here; null for one that the check does not ask for. */
+export const sectionOfKind = (kind: SectionKind): AtsSectionKey | null =>
+  HEADINGS.find(({ key }) => key === (kind === "certificates" ? "certifications" : kind))?.key ?? null;
 
 /** The sections whose heading stands somewhere in the text, also where another column's text follows it. */
 export function headedSections(lines: readonly string[]): Set<AtsSectionKey> {

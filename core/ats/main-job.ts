@@ -21,14 +21,18 @@ export function mainJobOf<Role extends Pick<Dated, "title">>(roles: readonly Rol
 
 /**
  * Stretches of time at the edge of a line that is read as nothing, or in brackets there: most likely those of jobs that were
- * missed. So is one that lasts, wherever it stands, when no job does: "Bell hanger, Wreake Works, since 1998. I rehang rings."
+ * missed, and so are jobs under a heading such as "Before diving". So is one that lasts, wherever it stands, when no job does: "Bell hanger, Wreake Works, since 1998. I rehang rings."
  */
 export function missedPeriods({ lines, roles, education, certificates, sections }: Career): Period[] {
   const entries = [...roles, ...education, ...sections.flatMap((section) => section.entries)];
   const passages = [...certificates, ...[...entries, ...sections].flatMap((one) => one.lines)];
   const read = new Set([...entries, ...passages].flatMap(({ from }) => from));
   const lasts = roles.some(({ period }) => period?.end.present);
-  return lines.flatMap((line, at) =>
+  const elsewhere = sections
+    .filter(({ heading }) => heading.kind === "other")
+    .flatMap((section) => section.entries)
+    .flatMap(({ title, period }) => (period && title.split(", ").some(isJobTitle) ? period : []));
+  const unread = lines.flatMap((line, at) =>
     read.has(at)
       ? []
       : datesIn(line).flatMap((found) =>
@@ -41,14 +45,16 @@ export function missedPeriods({ lines, roles, education, certificates, sections 
             : [],
         ),
   );
+  return [...elsewhere, ...unread];
 }
 
 /** In a name there are no more. */
 const MOST_COMMAS = 2;
 
-/** A telephone number, an address, a stretch of time or a list of things employs nobody. */
+/** A telephone number, an address, a stretch of time, a share or a list of things employs nobody. */
 const employsNobody = (name: string) =>
   Boolean(phoneIn(name) || emailIn(name) || datesIn(name).length) ||
+  /\d ?%/.test(name) ||
   TIME_OFF.test(name) ||
   name.split(", ").length > MOST_COMMAS + 1;
 

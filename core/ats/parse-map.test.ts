@@ -52,7 +52,7 @@ test("each field says what stands in its way", () => {
     ],
     ["Golf ball diver\nTerry Marsh\nSkills", "name", "read", 'A name-like line was found: "Terry Marsh".'],
     [
-      "Terry Marsh\nDiver, Blue Ponds, 2009 - 2026",
+      "Terry Marsh\nI grew up by a pond, 1975 - 1993, and moved away.",
       "timeline",
       "partial",
       "Dates were found, but this check could not tell which role each belongs to.",
@@ -65,12 +65,7 @@ test("each field says what stands in its way", () => {
     ],
     ["2019 - 2021", "phone", "missing", "No phone number in the text."],
     ["Wohnort: Jena\nSkills", "location", "read", 'An explicitly labelled location was found: "Jena".'],
-    [
-      "Berlin, Germany",
-      "location",
-      "partial",
-      'This line could be a location, but it is not labelled: "Berlin, Germany".',
-    ],
+    ["Berlin, Germany", "location", "read", 'A location was found: "Berlin, Germany".'],
     [
       "Experience\nBuyer, Harbour Foods 01/2018 – 12/2019\nClerk, Kestrel 06/2020 – 12/2021",
       "timeline",
@@ -81,7 +76,7 @@ test("each field says what stands in its way", () => {
       "Experience\nBuyer, Harbour Foods 01/2018 – 12/2019\nClerk, Kestrel 06/2020 – 12/2021\nEducation\n12/2019 – 06/2020 Course in trade",
       "timeline",
       "read",
-      "2 roles placed end to end, about 3.6 years, no gaps or overlaps.",
+      "2 roles placed end to end, about 3 years, no gaps or overlaps.",
     ],
   ];
   for (const [text, id, status, detail] of cases) expect(field(text, id)).toMatchObject({ status, detail });

@@ -1,19 +1,24 @@
 import type { AtsParseField, AtsParseMap } from "../contract/ats";
 import { datesIn } from "../reading/dates";
-import { DOCUMENT_TITLE } from "../reading/lines/furniture";
-import { isPlace, placeIn } from "../reading/place";
-import { knownHeading } from "../reading/sections/heading-words";
+import type { Reading as Career, Entry } from "../reading/reading";
 import { oneOrMany, s } from "../text/plural";
-import { titleEvidence } from "../trades/titles";
+import { atsHeadingOf } from "./headings";
+import { isNoEmployer, knownCareer } from "./main-job";
 import { joinBrokenRanges, type RangeStyle, rangeStyle, tellsYears } from "./range-style";
 import { type Reading, type ResumeInput, readResume } from "./reading";
-import { type RoleInText, rolesFromLines } from "./roles";
-import { atsTimeline, type Timeline, type TimelineEntry } from "./timeline";
+import { atsTimeline, type Timeline, type TimelineEntry, type TimelineRole } from "./timeline";
+import { certificatesTold, yearsTold } from "./told";
 
 interface Mapped extends Reading {
   ranges: RangeStyle;
-  completeRoles: RoleInText[];
+  /** How many of the jobs have all that a system files. */
+  completeJobs: number;
+  /** Whether no job may have been missed. */
+  isWhole: boolean;
   timeline: Timeline;
+  years: number | null;
+  certificates: string[];
+  languageLines: string[];
 }
 
 type Outcome = Pick<AtsParseField, "status" | "detail">;
@@ -25,36 +30,15 @@ interface Field extends Pick<AtsParseField, "id" | "label"> {
 
 const outcome = (status: Outcome["status"], detail: string): Outcome => ({ status, detail });
 
-/** Two to four words, from a letter on; a wider gap between them is the one between two columns. */
-const NAME = /^\p{L}[\p{L}\p{M}'’.-]*(?:[^\S\t]{1,2}[\p{L}\p{M}'’.-]+){1,3}$/u;
-const LABELLED_NAME =
-  /^(?:(?:full )?name|vor- und nachname|bewerber(?:in)?|ชื่อ(?:-(?:นาม)?สกุล)?)\s*[:\s]\s*(?=\p{L})((?:(?!\s{2})[^,(|])+)/iu;
-/** Below the first lines nobody's name stands. */
-const MOST_ABOVE_NAME = 4;
-const MOST_OF_CONTACT = 6;
-const LABELLED_PLACE =
-  /^(?:(?:location|based in|residence|wohnort|standort|anschrift|adresse)\s*[:-]|ที่อยู่(?:ปัจจุบัน)?\s*[:\s-])\s*(?=\S)/i;
-/** "Leeds, UK". Looked for from the comma: from every capital it would take seconds on a long line. */
-const PLACE = /,(?<=[A-Z][\p{L}'’-]+\s*,)\s*[A-Z][\p{L}'’-]/u;
+/** "Anna Schmidt, Analyst": what a system files as the name may have the trade in it. */
+const GOES_ON = /^\s?[,|–—-]\s*\p{L}/u;
 
-/** "Golf ball diver", but not "Ludwig van Beethoven" */
-const IN_SMALL_LETTERS =
-  /^\p{Lu}.* (?!(?:van|von|de|del|della|der|den|da|di|dos|du|la|le|bin|binti|al|el|zu|ter|y)[ '’-])\p{Ll}/u;
-
-/** A résumé's title, and the heading of a section that the check does not know, have the shape of a name too. */
-const isName = (line: string) =>
-  NAME.test(line) &&
-  !IN_SMALL_LETTERS.test(line) &&
-  !knownHeading(line) &&
-  titleEvidence(line) < 1 &&
-  !DOCUMENT_TITLE.test(line) &&
-  !LABELLED_PLACE.test(line) &&
-  !isPlace(line);
-
-const TITLE_BEFORE = new RegExp(`^(?:${DOCUMENT_TITLE.source})\\s*[:–-]\\s*`, "iu");
-/** "นายธีร ดี (ครูธีร)", "Resume – Ann "Nan" Lee" */
-const withoutNickname = (line: string) =>
-  line.replace(/ \([^()]+\)$| ["“][\p{L}\p{M}]+["”](?= )/gu, "").replace(TITLE_BEFORE, "");
+/** The name, where a line or its label has it for itself. */
+function nameAlone({ lines, person: { name } }: Career): string {
+  const line = lines[name?.from[0] ?? -1] ?? "";
+  const at = name ? line.toLowerCase().indexOf(name.text.toLowerCase()) : -1;
+  return name && !(at >= 0 && GOES_ON.test(line.slice(at + name.text.length))) ? name.text : "";
+}
 
 const FIELDS: Field[] = [
   {
@@ -77,14 +61,10 @@ const FIELDS: Field[] = [
   {
     id: "name",
     label: "Your name",
-    read: ({ sections, lines }) => {
-      // Beside a column that begins with a heading the name may share its line with one.
-      const first = lines.slice(0, MOST_ABOVE_NAME).flatMap((line) => line.split(/\s{3,}/));
-      const header = sections.header.length ? sections.header : first.filter(isName);
-      const labelled = header.flatMap((line) => LABELLED_NAME.exec(line)?.[1]?.trim() ?? []).find(isName);
-      const line = labelled ?? header.slice(0, MOST_ABOVE_NAME).map(withoutNickname).find(isName);
-      if (line) return outcome("read", `A name-like line was found: "${line}".`);
-      return header.length
+    read: ({ career, lines }) => {
+      const name = nameAlone(career);
+      if (name) return outcome("read", `A name-like line was found: "${name}".`);
+      return lines.length && !atsHeadingOf(lines[0] ?? "")
         ? outcome(
             "partial",
             "The opening text has no unambiguous name-like line; a parser may file the wrong text as the name.",
@@ -116,14 +96,16 @@ const FIELDS: Field[] = [
   {
     id: "roles",
     label: "Your roles",
-    read: ({ completeRoles: { length }, sections }) => {
-      if (length) {
+    read: ({ jobs: { length }, isWhole, completeJobs, sections, career }) => {
+      if (length && !isWhole) return outcome("read", "Roles were found in the extracted text.");
+      if (length && length === completeJobs) {
         return outcome(
           "read",
           `${length} ${oneOrMany(length, "role has", "roles have")} a title, employer and date range in the extracted text.`,
         );
       }
-      return sections.experience?.length
+      if (length) return outcome("read", `${length} role${s(length)} found in the extracted text.`);
+      return sections.experience?.length || career.roles.length
         ? outcome(
             "partial",
             "An experience section was found, but this check could not pair a title, employer and date range reliably.",
@@ -147,6 +129,7 @@ const FIELDS: Field[] = [
           `${count} ${oneOrMany(count, "date range", "date ranges, most")} with years only — a three-month job reads as a year.`,
         );
       }
+      if (formats === 2) return outcome("read", `${count} date ranges found.`);
       return formats > 2
         ? outcome("partial", `${count} date ranges in ${formats} different formats, so a parser has to guess.`)
         : outcome(
@@ -159,7 +142,7 @@ const FIELDS: Field[] = [
   {
     id: "timeline",
     label: "Your timeline",
-    read: ({ timeline, ranges, raw }) => {
+    read: ({ timeline, years, ranges, raw }) => {
       const { length } = timeline.roles;
       if (!length && (ranges.count || tellsYears(raw))) {
         return outcome("partial", "Dates were found, but this check could not tell which role each belongs to.");
@@ -168,15 +151,18 @@ const FIELDS: Field[] = [
         return outcome("missing", "No role has a date range a system can place, so there is no timeline at all.");
       }
       const issues = timelineIssues(timeline);
-      return issues.length
-        ? outcome(
-            "partial",
-            `${length} role${s(length)} placed: ${issues.join("; ")}. Confirm whether these dates and transitions are accurate; gaps and overlaps can be intentional.`,
-          )
-        : outcome(
-            "read",
-            `${length} role${s(length)} placed end to end, about ${timeline.years} year${s(timeline.years)}, no gaps or overlaps.`,
-          );
+      if (issues.length) {
+        return outcome(
+          "partial",
+          `${length} role${s(length)} placed: ${issues.join("; ")}. Confirm whether these dates and transitions are accurate; gaps and overlaps can be intentional.`,
+        );
+      }
+      if (years === null || isSideBySide(timeline))
+        return outcome("read", `${length} role${s(length)} placed in time.`);
+      return outcome(
+        "read",
+        `${length} role${s(length)} placed end to end, about ${years} year${s(years)}, no gaps or overlaps.`,
+      );
     },
     fix: ({ timeline: { overlaps, gaps } }) => {
       if (overlaps.length) {
@@ -218,43 +204,38 @@ const FIELDS: Field[] = [
   {
     id: "location",
     label: "Location",
-    read: ({ sections, lines }) => {
-      // A column of its own may hold the address under "Contact".
-      const contact = lines.findIndex((line) => line.split(/\s{3,}/).some((part) => knownHeading(part) === "contact"));
-      const beside = contact < 0 ? [] : lines.slice(contact + 1, contact + 1 + MOST_OF_CONTACT);
-      const header = [...sections.header, ...beside.flatMap((line) => line.split(/\s{3,}/))];
-      const labelled = header.find((line) => LABELLED_PLACE.test(line));
-      if (labelled) {
-        const place = labelled.replace(LABELLED_PLACE, "");
-        return outcome("read", `An explicitly labelled location was found: "${place}".`);
-      }
-      const line = header.find((line) => PLACE.test(line) || line.split(/[|·•]/).some((part) => placeIn(part.trim())));
-      return line
-        ? outcome("partial", `This line could be a location, but it is not labelled: "${line}".`)
+    read: ({ career: { person } }) => {
+      const address = person.details.find(({ kind, label }) => kind === "address" && label);
+      if (address) return outcome("read", `An explicitly labelled location was found: "${address.text}".`);
+      const { place, details } = person;
+      const line = place && details.find(({ kind, text }) => kind === "address" && text.includes(place.text));
+      if (line) return outcome("read", `A location was found: "${line.text}".`);
+      return place
+        ? outcome("partial", `This line could be a location, but it is not labelled: "${place.text}".`)
         : outcome("missing", "No explicit location signal was found in the opening text.");
     },
-    fix: "If location matters for the roles you want, add a clear city and country near your contact details.",
+    fix: ({ career }) =>
+      career.person.place
+        ? 'If location matters for the roles you want, put "Location:" before it.'
+        : "If location matters for the roles you want, add a clear city and country near your contact details.",
   },
   {
     id: "certifications",
     label: "Certifications",
-    read: ({ sections: { certifications = [] } }) =>
-      certifications.length
-        ? outcome(
-            "read",
-            `${certifications.length} line${s(certifications.length)} found under a recognized certification heading.`,
-          )
+    read: ({ certificates: { length } }) =>
+      length
+        ? outcome("read", `${length} line${s(length)} found under a recognized certification heading.`)
         : outcome("missing", "No certification text was filed under a recognized heading."),
     fix: "Use a Certifications heading for relevant credentials; do not add credentials you do not hold.",
   },
   {
     id: "languages",
     label: "Languages",
-    read: ({ sections: { languages = [] } }) =>
-      languages.length
+    read: ({ languageLines: { length } }) =>
+      length
         ? outcome(
             "read",
-            `${languages.length} line${s(languages.length)} found under a recognized language heading; proficiency levels are not verified by this check.`,
+            `${length} line${s(length)} found under a recognized language heading; proficiency levels are not verified by this check.`,
           )
         : outcome("missing", "No language text was filed under a recognized heading."),
     fix: "List each language and only the proficiency level you can support.",
@@ -267,11 +248,13 @@ function timelineIssues({ missingMonths, overlaps, gaps }: Timeline): string[] {
     const names = missingMonths.map(nameOf).filter(Boolean).slice(0, 3).join(", ");
     issues.push(`${missingMonths.length} role${s(missingMonths.length)} without a month (${names})`);
   }
-  if (overlaps.length) {
-    const named = overlaps
+  // Who has two jobs today knows it.
+  const past = overlaps.filter(({ a, b }) => !(a.end?.present && b.end?.present));
+  if (past.length) {
+    const named = past
       .slice(0, 2)
       .map(({ a, b, months }) => `${nameOf(b)} starts ${months} month${s(months)} before ${nameOf(a)} ends`);
-    issues.push(`${overlaps.length} overlap${s(overlaps.length)} (${named.join("; ")})`);
+    issues.push(`${past.length} overlap${s(past.length)} (${named.join("; ")})`);
   }
   if (gaps.length) {
     const named = gaps.slice(0, 2).map(({ after, months }) => `${months} months after ${nameOf(after)}`);
@@ -280,17 +263,23 @@ function timelineIssues({ missingMonths, overlaps, gaps }: Timeline): string[] {
   return issues;
 }
 
-/** A bracket that the next part of the line closes says nothing here. */
+const isSideBySide = ({ roles }: Timeline) =>
+  roles.some(({ from }, at) => roles.slice(0, at).some((earlier) => from < earlier.to));
+
+const LONGEST_NAME = 40;
+
+/** A bracket that the next part of the line closes says nothing here, and neither does what was done there. */
 function nameOf({ title, org }: TimelineEntry): string {
-  return (title || org).replace(/^\W*\(|(?<!\s)\s*\([^()]*$/gu, "");
+  const name = (title || org).replace(/^\W*\(|(?<!\s)\s*\([^()]*$/gu, "");
+  return name.length > LONGEST_NAME ? (name.split(/[,.;(]/)[0] ?? name) : name;
 }
 
 /** Nothing is open at a time that the text accounts for, under whatever heading and in whatever words. */
-function withoutToldGaps(timeline: Timeline, roles: readonly RoleInText[], text: string): Timeline {
+function withoutToldGaps(timeline: Timeline, roles: readonly TimelineRole[], text: string): Timeline {
   if (!timeline.gaps.length) return timeline;
   const told = text
     .split("\n")
-    .flatMap((line) => datesIn(line).flatMap(({ isRange, period }) => (isRange ? period : [])));
+    .flatMap((line) => datesIn(line).flatMap(({ isRange, period }) => (isRange || !period.start.m ? period : [])));
   const { gaps } = atsTimeline([...roles, ...told]);
   const isOpen = ({ after, before }: Timeline["gaps"][number]) =>
     gaps.some((gap) => gap.after.to === after.to && gap.before.from === before.from);
@@ -303,12 +292,26 @@ export function atsParseMap(input: ResumeInput): AtsParseMap {
 }
 
 export function mapReading(reading: Reading): AtsParseMap {
-  const roles = rolesFromLines(reading.sections.experience ?? []);
+  const { career, jobs, raw, headed, sections } = reading;
+  const roles = jobs.map(({ title, organisation, period }) => ({
+    title,
+    org: organisation,
+    start: period?.start,
+    end: period?.end,
+  }));
+  const isComplete = ({ title, organisation, period }: Entry) =>
+    title !== "" && organisation !== "" && !isNoEmployer(organisation) && period !== null;
   const resume: Mapped = {
     ...reading,
-    ranges: rangeStyle(joinBrokenRanges(reading.raw)),
-    completeRoles: roles.filter(({ title, org, start, end }) => title && org && start && end),
-    timeline: withoutToldGaps(atsTimeline(roles), roles, reading.raw),
+    ranges: rangeStyle(joinBrokenRanges(raw)),
+    completeJobs: jobs.filter(isComplete).length,
+    isWhole: knownCareer(career).isWhole,
+    timeline: withoutToldGaps(atsTimeline(roles), roles, raw),
+    years: yearsTold(career, new Date()),
+    certificates: certificatesTold(career),
+    languageLines: headed.has("languages")
+      ? [...new Set(career.languages.map(({ from }) => career.lines[from[0] ?? -1] ?? ""))]
+      : (sections.languages ?? []),
   };
   const fields = FIELDS.map(({ id, label, read, fix }) => ({
     id,

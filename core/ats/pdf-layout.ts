@@ -1,4 +1,5 @@
 import type { AtsLayout } from "../contract/ats";
+import { datesIn } from "../reading/dates";
 import type { PdfLine } from "../reading/print/pdf-lines";
 
 export interface PdfPageText {
@@ -55,9 +56,25 @@ function hasColumns({ width, lines }: PdfPageText): boolean {
       first.text.trim().length >= 12 &&
       later.some(({ x, text }) => x > 0.28 * width && x < 0.68 * width && text.trim().length >= 18),
   );
-  if (split.length >= 6) return true;
+  if (split.length >= 6 || hasColumnAtRight(width, lines)) return true;
   const starts = lines.map(({ segs: [first] }) => first?.x ?? 0);
   const leftmost = Math.min(...starts);
   const inset = starts.filter((start) => start - leftmost > 0.25 * width);
   return lines.length >= 15 && inset.length > 0.3 * lines.length;
+}
+
+const LEAST_LINES_OF_COLUMN = 8;
+const LEAST_LINES_ALONE = 3;
+
+/** A narrow column at the right has an edge of its own, where lines begin beside the text and between its lines. */
+function hasColumnAtRight(width: number, lines: readonly PdfLine[]): boolean {
+  const columns = new Map<number, { lines: number; alone: number }>();
+  for (const { segs } of lines) {
+    for (const [at, { x, text }] of segs.entries()) {
+      if (x < 0.5 * width || datesIn(text).length) continue;
+      const { lines, alone } = columns.get(Math.round(x)) ?? { lines: 0, alone: 0 };
+      columns.set(Math.round(x), { lines: lines + 1, alone: alone + (at ? 0 : 1) });
+    }
+  }
+  return [...columns.values()].some(({ lines, alone }) => lines >= LEAST_LINES_OF_COLUMN && alone >= LEAST_LINES_ALONE);
 }

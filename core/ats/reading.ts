@@ -1,13 +1,19 @@
 import type { AtsLayout, AtsSectionKey } from "../contract/ats";
+import type { Print } from "../contract/print";
 import { damagedThaiIn } from "../reading/lines/thai-signs";
+import { readResume as readCareer } from "../reading/read";
+import type { Reading as Career, Entry } from "../reading/reading";
 import { contactOnlyAtEdges, emailIn, phoneIn } from "../text/contact";
 import { atsWords, linesOf, textOf } from "../text/plain";
-import { ATS_HEADINGS, atsSections, headedSections, type SectionMap } from "./headings";
+import { ATS_HEADINGS, atsSections, headedSections, type SectionMap, sectionOfKind } from "./headings";
+import { deedsTold, jobsTold, skillsTold } from "./told";
 
 export interface ResumeInput {
   text: string;
   /** Only for a text that came from a PDF. */
   layout?: Partial<AtsLayout> | null;
+  /** Of a PDF: where its words stand. What the résumé says is read from it. */
+  print?: Print | null | undefined;
 }
 
 /** What the checks and the parse map both look at, taken from the text once. */
@@ -22,6 +28,11 @@ export interface Reading {
   headed: ReadonlySet<AtsSectionKey>;
   email: string | null;
   phone: string | null;
+  /** What it says, read as the profile is. Whatever is counted or named comes from here; the rest is about the file. */
+  career: Career;
+  jobs: Entry[];
+  /** What is told under the jobs, a statement each. */
+  deeds: string[];
   skillItems: string[];
   layout: AtsLayout | null;
   /** A word that shows that Thai text came out wrong, or "". */
@@ -46,16 +57,21 @@ export function readResume(input: ResumeInput): Reading {
   const lines = linesOf(raw);
   const sections = atsSections(lines);
   const layout = input.layout ? { ...NOTHING_FOUND, ...input.layout } : null;
+  const career = readCareer(input.print?.length ? input.print : raw);
+  const jobs = jobsTold(career);
   return {
     raw,
     lines,
     words: atsWords(raw).length,
     sections,
     found: ATS_HEADINGS.map(({ key }) => key).filter((key) => sections[key]?.length),
-    headed: headedSections(lines),
+    headed: new Set([...headedSections(lines), ...career.headings.flatMap(({ kind }) => sectionOfKind(kind) ?? [])]),
     email: emailIn(raw),
     phone: phoneIn(raw),
-    skillItems: listItems(sections.skills ?? []),
+    career,
+    jobs,
+    deeds: deedsTold(career),
+    skillItems: career.skills.length ? skillsTold(career) : [],
     layout,
     damagedThai: damagedThaiIn(raw),
     contactOnlyAtEdges: layout !== null && contactOnlyAtEdges(lines, layout.headerFooterLines),

@@ -5,6 +5,24 @@ const HALF_A_YEAR = 6;
 
 export const isWork = ({ title }: Pick<TimelineRole, "title">) => !TIME_OFF.test(title ?? "");
 
+interface JobHead {
+  title: string;
+  employer: string;
+  isDated: boolean;
+}
+
+/**
+ * A time off is no job. Neither is a line with nothing but words where other jobs have their dates: it tells what was done in
+ * one of them.
+ */
+export function jobsAmong<Role>(roles: readonly Role[], headOf: (role: Role) => JobHead): Role[] {
+  const hasDates = roles.some((role) => headOf(role).isDated);
+  return roles.filter((role) => {
+    const { title, employer, isDated } = headOf(role);
+    return isWork({ title }) && (isDated || employer !== "" || !hasDates);
+  });
+}
+
 /**
  * The months of a role that count as worked, the last one not included. A year without its month counts from its
  * middle: the number is told to employers, so it must not be too large.

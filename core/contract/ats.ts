@@ -29,6 +29,8 @@ export interface AtsCheckItem {
   status: "pass" | "warn" | "fail";
   detail: string;
   fix: string;
+  /** The check that fails by the same fault; who mends one has mended both. */
+  sameAs?: string;
 }
 
 export interface AtsParseField {
@@ -102,8 +104,6 @@ export interface AtsProfile {
   remotePreference: string;
   /** In work of any kind. */
   years: number | null;
-  /** In the trade of the newest job, where its dates are known. */
-  yearsInTrade?: number | undefined;
   /** Only what the title of the newest job says. */
   seniority: AtsSeniority | "";
   workHistory: AtsWorkEntry[];

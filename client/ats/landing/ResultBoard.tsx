@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { jobsAmong } from "../../../core/ats/years-worked";
 import type { AtsProfile, AtsState } from "../../../core/contract/ats";
 import type { JobRecord } from "../../../core/contract/jobs";
 import { useAuth } from "../../access/auth";
@@ -214,12 +215,18 @@ function asFiled(profile: AtsProfile, { parseMap }: QuickCheckSummary): AtsProfi
 
 function Profile({ profile }: { profile: AtsProfile }) {
   const { skills, certifications, workHistory, years, seniority, location } = profile;
+  const { length: roles } = jobsAmong(workHistory, ({ title, company, startDate }) => ({
+    title,
+    employer: company,
+    isDated: startDate !== "",
+  }));
   const headline = headlineOf(profile);
   const figures = [
     { label: oneOrMany(years ?? 0, "year of work", "years of work"), value: years === null ? "–" : localNumber(years) },
-    { label: oneOrMany(workHistory.length, "role", "roles"), value: workHistory.length },
+    // Where a job may have been missed, neither is counted.
+    { label: oneOrMany(roles, "role", "roles"), value: years === null ? "–" : roles },
     { label: oneOrMany(skills.length, "skill", "skills"), value: skills.length },
-    { label: oneOrMany(certifications.length, "certificate", "certificates"), value: certifications.length },
+    { label: oneOrMany(certifications.length, "certificate", "certificates"), value: certifications.length || "–" },
   ];
   return (
     <>

@@ -116,7 +116,7 @@ async function checkQuickly(file: File, isLatest: () => boolean): Promise<string
   // Asked while the file is read; the check itself tells of a failure.
   void optional(ZM_ATS.screeningVersion());
   const { zmReadForCheck } = await whenPublished("ZM_QUICK_RESULT");
-  const { text, layout, resumeUid } = await zmReadForCheck(file);
+  const { text, layout, print, resumeUid } = await zmReadForCheck(file);
   if (!isLatest()) return text;
   if (resumeUid) void optional(askWhetherKnown(resumeUid, isLatest));
   if ((text.match(TOKEN)?.length ?? 0) < LEAST_WORDS) {
@@ -125,7 +125,7 @@ async function checkQuickly(file: File, isLatest: () => boolean): Promise<string
     );
   }
   const [check, fileSha256] = await Promise.all([
-    ZM_ATS.screen({ text, layout, fileName: file.name }),
+    ZM_ATS.screen({ text, layout, print, fileName: file.name }),
     digestIfPossible(file),
     optional(ceApi("ce_resume_new")),
   ]);

@@ -50,6 +50,13 @@ test("the three things that cost the most: failures first, then weight, then the
   expect(outlookOf(summary)).toBe("1 of 5 checks passed. Fixing 3 things below moves the score most.");
 });
 
+test("a fault that fails two checks is told once", () => {
+  const told = (columns: AtsCheckItem["status"]) =>
+    zmQuickCheck(checkOf([item("columns", columns, 8), { ...item("sections", "warn", 10), sameAs: "columns" }]));
+  expect(told("fail").issues.map(({ id }) => id)).toEqual(["columns"]);
+  expect(told("pass").issues.map(({ id }) => id)).toEqual(["sections"]);
+});
+
 test("a warning counts half of its weight, and a text file has words where a PDF has pages", () => {
   const summary = zmQuickCheck(checkOf([item("a", "warn", 6), item("b", "pass", 2)], false));
   expect(summary.groups.map(({ pct, pass, total }) => [pct, pass, total])).toEqual([[63, 1, 2]]);

@@ -1,5 +1,13 @@
 import { CREDIT, gradeOf } from "../../../core/ats/grades";
-import type { AtsCheck, AtsGrade, AtsGroup, AtsParseMap, AtsProfile, AtsState } from "../../../core/contract/ats";
+import type {
+  AtsCheck,
+  AtsCheckItem,
+  AtsGrade,
+  AtsGroup,
+  AtsParseMap,
+  AtsProfile,
+  AtsState,
+} from "../../../core/contract/ats";
 import type { JobMatch, JobRecord } from "../../../core/contract/jobs";
 import { LEAST_MATCH } from "../../../core/jobs/match/weights";
 import { localNumber } from "../../common/lang";
@@ -56,12 +64,16 @@ export function zmCheckGroups({ checks }: Pick<AtsCheck, "checks">): CheckGroup[
   }).filter(({ total }) => total > 0);
 }
 
+/** One missing heading, or a second column, fails two checks: one of them is enough. */
+const withoutRepeats = (checks: readonly AtsCheckItem[]) =>
+  checks.filter(({ sameAs }) => !checks.some(({ id, status }) => id === sameAs && status !== "pass"));
+
 /** What the start page says of a check. */
 export function zmQuickCheck(check: AtsCheck): QuickCheckSummary {
   const { checks, stats } = check;
   const passed = checks.filter(({ status }) => status === "pass").map(({ label }) => label);
   const scan = scanFinding(check);
-  const issues = (scan ? [scan] : checks)
+  const issues = (scan ? [scan] : withoutRepeats(checks))
     .flatMap(({ id, label, status, weight, detail, fix }) =>
       status === "pass" ? [] : [{ id, title: label, status, weight, fix: `${detail} ${fix}` }],
     )
@@ -147,10 +159,7 @@ export function headlineOf(profile: AtsProfile): string {
   return profile.headline;
 }
 
-/** "Senior, 12 years" in the trade that the person is read as; years of other work are not told as years in it. */
-function experienceOf({ seniority, years, yearsInTrade }: AtsProfile): string {
-  if (yearsInTrade !== undefined)
-    return [seniority, `${localNumber(yearsInTrade)} year${s(yearsInTrade)}`].filter(Boolean).join(", ");
+function experienceOf({ seniority, years }: AtsProfile): string {
   return years === null ? seniority : `${localNumber(years)} year${s(years)} of work in all`;
 }
 

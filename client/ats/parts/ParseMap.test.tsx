@@ -19,6 +19,6 @@ test("the map speaks German and leaves the résumé's own words as they are", as
   expect([...document.querySelectorAll('li [translate="no"]')].map((detail) => detail.textContent)).toEqual([
     "Eine Zeile, die wie ein Name aussieht, wurde gefunden: „Mara Berg“.",
     "Gefunden: mara@example.org.",
-    "Diese Zeile könnte ein Ort sein, ist aber nicht so bezeichnet: „Berlin, Germany“.",
+    "Ein Ort wurde gefunden: „Berlin, Germany“.",
   ]);
 });

@@ -1,6 +1,6 @@
 import { LEAST_WORDS, MOST_PDF_BYTES } from "../../../core/ats/limits";
-import type { PdfText } from "../../../core/ats/pdf-text";
 import type { AtsCheck, AtsLayout, AtsSource, AtsState } from "../../../core/contract/ats";
+import type { Print } from "../../../core/contract/print";
 import { MOST_RUNS_SENT } from "../../../core/contract/print-limits";
 import { printOf } from "../../../core/reading/print/runs";
 import { messageOf } from "../../common/texts";
@@ -56,7 +56,8 @@ interface Read {
   text: string;
   layout: AtsLayout | null;
   fileName: string | null;
-  pdf?: { file: Blob; sha256: string | undefined; pageItems: PdfText["pageItems"] };
+  print?: Print | undefined;
+  pdf?: { file: Blob; sha256: string | undefined };
 }
 
 async function read({ file, bytes, text = "", fileName, source }: AnalysisInput): Promise<Read> {
@@ -70,15 +71,16 @@ async function read({ file, bytes, text = "", fileName, source }: AnalysisInput)
     text: reading.text,
     layout: reading.layout,
     fileName: name,
-    pdf: { file: pdf, sha256, pageItems: reading.pageItems },
+    print: printOf(reading.pageItems, MOST_RUNS_SENT),
+    pdf: { file: pdf, sha256 },
   };
 }
 
 /** The profile behind a résumé, and the text it was read from. */
 async function readProfile(resume: Read, words: number, runId: string) {
   if (words >= LEAST_WORDS) {
-    const print = resume.pdf && printOf(resume.pdf.pageItems, MOST_RUNS_SENT);
-    const request = { rawText: resume.text, print, fileName: resume.fileName, runId };
+    const { text, print, fileName } = resume;
+    const request = { rawText: text, print, fileName, runId };
     const { profile } = await postAts("parse_text", request);
     return { profile, rawText: resume.text };
   }

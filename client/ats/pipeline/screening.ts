@@ -1,5 +1,6 @@
 import { atsScreen } from "../../../core/ats/screen";
 import type { AtsCheck, AtsLayout, AtsVersion } from "../../../core/contract/ats";
+import type { Print } from "../../../core/contract/print";
 import { postWorkspace } from "../../access/workspace-request";
 
 let version: Promise<AtsVersion> | undefined;
@@ -31,10 +32,12 @@ interface ScreenInput {
   text: string;
   layout: AtsLayout | null;
   fileName: string | null;
+  /** Of a PDF. */
+  print?: Print | undefined;
 }
 
 /** Checks a résumé in the version in force; without a confirmed version there is no check. */
-export async function screen({ text, layout, fileName }: ScreenInput): Promise<AtsCheck> {
+export async function screen({ text, layout, fileName, print }: ScreenInput): Promise<AtsCheck> {
   const inForce = await screeningVersion();
-  return atsScreen({ text, layout, fileName, version: inForce });
+  return atsScreen({ text, layout, fileName, print, version: inForce });
 }

@@ -1,18 +1,14 @@
 import type { AtsProfile } from "../../contract/ats";
 import type { Print } from "../../contract/print";
-import { tellsOfPerson } from "../../reading/person/statements";
 import type { Detail, Entry, Passage, Reading } from "../../reading/reading";
 import { readToKeep } from "../../reading/tidy-text";
 import { industriesIn } from "../../reading/words/industries";
 import { emailIn, phoneIn } from "../../text/contact";
 import { atsFormatDate } from "../../text/dates";
 import { sharedStems, stemsOf } from "../../text/words";
-import { isDenied, isWish } from "../../trades/skills/denied";
-import { isByName, mentionsIn, skillOf } from "../../trades/skills/vocabulary";
 import { isJobTitle } from "../../trades/titles";
 import { atsCompleteness } from "../completeness";
 import {
-  inTradeOf,
   isNoEmployer,
   isOnlyTerms,
   isSameTrade,
@@ -22,7 +18,8 @@ import {
   mayBeEmployer,
   newestFirst,
 } from "../main-job";
-import { isWork, monthsWorked, wholeYears } from "../years-worked";
+import { certificatesTold, skillsTold, yearsTold } from "../told";
+import { isWork } from "../years-worked";
 import { levelNamedIn } from "./seniority";
 
 /** When somebody likes to be called is no part of the number. */
@@ -64,15 +61,19 @@ export function atsProfileOf(reading: Reading, { fileName, today, tidyText }: Ab
   const job = mainJobOf(newestFirst(roles));
   const { isWhole, isToday } = knownCareer(reading);
   const title = job && isToday && isSurelyRead(job) && !isOnlyTerms(job.title) && !mayBeEmployer(job) ? jobOf(job) : "";
-  const called = jobIn(person.headline?.text ?? "") ?? (job && !title ? tradeOpening(summary, roles) : undefined);
+  const ownWords = person.headline?.text ?? "";
+  // No list knows the trade of every "Bell founder and tuner", but their job does.
+  const called =
+    jobIn(ownWords) ??
+    (title && speaksOf(title, ownWords) ? ownWords : undefined) ??
+    (job && !title ? tradeOpening(summary, roles) : undefined);
   // "Butcher by training" is not what a rope splicer works as. Where jobs were missed, the person's own word counts more.
   const isOfJob =
     !title ||
     (!isWhole && person.headline !== null) ||
     (called !== undefined && (isSameTrade(title, called) || speaksOf(title, called)));
   const headline = isOfJob ? (called ?? person.headline?.text ?? "") : title;
-  const years = isWhole ? yearsWorked(roles, today) : null;
-  const yearsInTrade = title && job?.period && years !== null ? yearsWorked(inTradeOf(job, roles), today) : null;
+  const years = yearsTold(reading, today);
   const work = workHistory.flatMap(({ title, company, details }) => [title, company, ...details]);
   const ownLines = withoutReferees(reading).join("\n");
   const profile = {
@@ -82,13 +83,12 @@ export function atsProfileOf(reading: Reading, { fileName, today, tidyText }: Ab
     headline,
     summary: textsOf(summary).join(" "),
     jobTitles,
-    skills: skillsOf(reading),
+    skills: skillsTold(reading),
     industries: industriesIn([...work, ...textsOf(summary)].join("\n")),
     location: person.place?.text ?? "",
     locations: [],
     remotePreference: workModesIn([person.headline?.text, ...textsOf([...person.details, ...summary])].join("\n")),
     years,
-    ...(yearsInTrade !== null && { yearsInTrade }),
     seniority: levelNamedIn(title || headline),
     workHistory,
     education: reading.education.map((study) => {
@@ -101,8 +101,7 @@ export function atsProfileOf(reading: Reading, { fileName, today, tidyText }: Ab
         endDate,
       };
     }),
-    // Whoever sets no further heading goes on with "married, one son".
-    certifications: textsOf(reading.certificates).filter((text) => !tellsOfPerson(text) && !isWish(text)),
+    certifications: certificatesTold(reading),
     languages: [...new Set(reading.languages.map(({ name }) => name))],
     file: { name: fileName ?? "" },
     ...(tidyText && { tidyText }),
@@ -149,46 +148,6 @@ function jobIn(headline: string): string | undefined {
 
 function datesOf({ period }: Entry): { startDate: string; endDate: string } {
   return { startDate: atsFormatDate(period?.start), endDate: atsFormatDate(period?.end) };
-}
-
-/**
- * The skills that a person lists, or says to have. Elsewhere only what has a name of its own counts, a program or a licence: a
- * word of a sentence may be what they fed, tarred or sold.
- */
-function skillsOf({ skills, summary, roles, sections, unplaced }: Reading): string[] {
-  const told = [
-    ...summary,
-    ...roles.flatMap(({ lines }) => lines),
-    ...sections.filter(({ heading }) => heading.kind === "skills").flatMap(({ lines }) => lines),
-    ...unplaced.slice(0, MOST_UNPLACED),
-  ];
-  const named = skills.length ? textsOf(skills) : textsOf(told).flatMap(skillsToldIn);
-  const seen = new Set<string>();
-  return named.filter(
-    (name) => !isDenied(name) && !isWish(name) && !seen.has(name.toLowerCase()) && seen.add(name.toLowerCase()),
-  );
-}
-
-const MOST_UNPLACED = 100;
-
-const SAYS_TO_HAVE = /^(?:I (?:can|know)|I'm able to|ich (?:kann|beherrsche)|(?:ผม|ฉัน|ดิฉัน)?(?:สามารถ|ใช้))/iu;
-
-/** "Baking, menu planning, food safety" is a list of skills under any heading. */
-function skillsToldIn(line: string): string[] {
-  const items = line.split(/, | and | und /);
-  const isList = items.length > 1 && items.every(skillOf);
-  const mentions = mentionsIn(line);
-  return (isList || SAYS_TO_HAVE.test(line) ? mentions : mentions.filter(isByName)).map(({ written }) => written);
-}
-
-/** As documents and diagnosis count them too; only a short working life needs its months. */
-function yearsWorked(roles: readonly Entry[], today: Date): number | null {
-  const months = monthsWorked(
-    roles.map((role) => ({ title: role.title, start: datesOf(role).startDate, end: datesOf(role).endDate })),
-    today,
-  );
-  if (months === null) return null;
-  return months < 24 ? Math.round((months / 12) * 10) / 10 : wholeYears(months);
 }
 
 const WORK_MODES: { mode: string; words: RegExp }[] = [

@@ -40,7 +40,6 @@ export const givenProfile: z.ZodType<AtsProfile, AtsProfile> = z.object({
   locations: lines,
   remotePreference: line,
   years: z.number().nullable().catch(null),
-  yearsInTrade: z.number().optional().catch(undefined),
   seniority: z.enum(["Junior", "Mid", "Senior", "Lead", "Staff", ""]).catch(""),
   workHistory: listOf(z.object({ title: line, company: line, ...dates, details: listOf(paragraph) })),
   education: listOf(z.object({ degree: line, school: line, ...dates })),
