@@ -4,14 +4,13 @@ import { atsNorm, atsWords } from "../text/plain";
 import { oneOrMany, s } from "../text/plural";
 import { mayOpenWithDeed, opensWithDeed } from "./deeds";
 import { SECTION_NAMES } from "./headings";
-import { joinBrokenRanges, joinWrappedColumns, type RangeStyle, rangeStyle, tellsYears } from "./range-style";
+import { tellsYears } from "./range-style";
 import type { Reading } from "./reading";
 import { firstPersonWords, genericPhrases } from "./wording";
 
 /** A reading with the counts that several checks and the statistics share. */
 interface Measured extends Reading {
   pages: number;
-  ranges: RangeStyle;
   quantified: number;
   actionLines: number;
   /** Of the lines that may open with an action, for all that we can tell; and of those that surely do not. */
@@ -23,14 +22,13 @@ interface Measured extends Reading {
 const WORDS_A_PAGE = 450;
 
 export function measure(reading: Reading): Measured {
-  const { raw, lines, layout, words, sections, jobs, deeds } = reading;
+  const { lines, layout, words, sections, jobs, deeds } = reading;
   const experience = sections.experience?.length ? sections.experience : lines;
   const told = jobs.length ? deeds : experience;
   const likelyActions = told.filter(mayOpenWithDeed).length;
   return {
     ...reading,
     pages: layout ? layout.pages : Math.max(1, Math.round(words / WORDS_A_PAGE)),
-    ranges: rangeStyle(joinWrappedColumns(joinBrokenRanges(raw))),
     quantified: told.filter(isQuantified).length,
     actionLines: told.filter(opensWithDeed).length,
     likelyActions,

@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { atsParseMap } from "./parse-map";
+import { atsProfileFromText } from "./profile/profile";
 import { atsRolesFromText } from "./roles";
 import { atsScreen } from "./screen";
 import resume from "./testing/mara-lindqvist.txt?raw";
@@ -81,6 +82,29 @@ test("each field says what stands in its way", () => {
   ];
   for (const [text, id, status, detail] of cases) expect(field(text, id)).toMatchObject({ status, detail });
   expect(field("Experience\nBuyer, Harbour Foods 01/2018 – 12/2019", "dates")?.status).toBe("read");
+});
+
+test("two jobs at a time, a time off and a duty give no figure that the page refutes", () => {
+  const text = [
+    "Orla Finch",
+    "Bell tuner",
+    "Employment",
+    "Bell tuner (2 days), Marsh College",
+    "September 2018 – December 2022",
+    "• Tune 3 handbell sets",
+    "• Regulation and voicing",
+    "Self-employed bell tuner",
+    "January 2012 – December 2022",
+    "• Church bells since 2014",
+    "Parental leave",
+    "January 2011 – December 2011",
+    "Education",
+    "Marsh College, 2005",
+  ].join("\n");
+  const told = ["roles", "timeline"].map((id) => field(text, id)?.detail);
+  expect(told).toEqual(["2 roles found in the extracted text.", expect.stringMatching(/^2 roles placed: 1 overlap /)]);
+  expect(atsScreen({ text }).stats).toMatchObject({ quantified: 1 });
+  expect(atsProfileFromText(text)).toMatchObject({ years: 11 });
 });
 
 test("contact details that stand only in the header band are partly read", () => {

@@ -4,13 +4,12 @@ import type { Reading as Career, Entry } from "../reading/reading";
 import { oneOrMany, s } from "../text/plural";
 import { atsHeadingOf } from "./headings";
 import { isNoEmployer, knownCareer } from "./main-job";
-import { joinBrokenRanges, type RangeStyle, rangeStyle, tellsYears } from "./range-style";
+import { tellsYears } from "./range-style";
 import { type Reading, type ResumeInput, readResume } from "./reading";
 import { atsTimeline, type Timeline, type TimelineEntry, type TimelineRole } from "./timeline";
 import { certificatesTold, yearsTold } from "./told";
 
 interface Mapped extends Reading {
-  ranges: RangeStyle;
   /** How many of the jobs have all that a system files. */
   completeJobs: number;
   /** Whether no job may have been missed. */
@@ -303,7 +302,6 @@ export function mapReading(reading: Reading): AtsParseMap {
     title !== "" && organisation !== "" && !isNoEmployer(organisation) && period !== null;
   const resume: Mapped = {
     ...reading,
-    ranges: rangeStyle(joinBrokenRanges(raw)),
     completeJobs: jobs.filter(isComplete).length,
     isWhole: knownCareer(career).isWhole,
     timeline: withoutToldGaps(atsTimeline(roles), roles, raw),

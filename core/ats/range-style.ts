@@ -1,4 +1,5 @@
-import { ATS_DATE, ATS_END, ATS_MONTHS, ATS_RANGE } from "../text/dates";
+import type { Period } from "../reading/reading";
+import { ATS_DATE, ATS_END, ATS_MONTHS, ATS_RANGE, type DateValue } from "../text/dates";
 import { anyOf } from "../text/plain";
 
 export interface RangeStyle {
@@ -11,15 +12,21 @@ export interface RangeStyle {
 const YEAR_ALONE = /^(?:พ\.ศ\.\s*)?\d{4}$/;
 const HAS_MONTH_NAME = new RegExp(`^(?:${anyOf(ATS_MONTHS)})|[\\u0e00-\\u0e7f]`, "i");
 
-/** How the date ranges of a text are written. */
-export function rangeStyle(text: string): RangeStyle {
-  const formats = [...withPresent(text).matchAll(ATS_RANGE)].map(([, start = ""]) => {
+/** How the date ranges of a text are written. The periods that were read from it may stand in columns, cut into two lines. */
+export function rangeStyle(text: string, read: readonly Period[] = []): RangeStyle {
+  const whole = joinWrappedColumns(joinBrokenRanges(text));
+  const formats = [...withPresent(whole).matchAll(ATS_RANGE)].map(([, start = ""]) => {
     if (YEAR_ALONE.test(start)) return "year";
     return HAS_MONTH_NAME.test(start) ? "month-name" : "numeric";
   });
+  const monthOf = ({ y, m }: DateValue) => (y ?? 0) * 12 + (m ?? 0);
+  const ranges = read.filter(({ start, end }) => end.present || monthOf(start) < monthOf(end));
+  const isCut = ranges.length > formats.length;
   return {
-    count: formats.length,
-    yearOnly: formats.filter((format) => format === "year").length,
+    count: isCut ? ranges.length : formats.length,
+    yearOnly: isCut
+      ? ranges.filter(({ start }) => !start.m).length
+      : formats.filter((format) => format === "year").length,
     formats: new Set(formats).size,
   };
 }
@@ -41,7 +48,7 @@ export function withPresent(text: string): string {
 }
 
 /** Joins the ranges that a line break cut behind their dash. */
-export function joinBrokenRanges(text: string): string {
+function joinBrokenRanges(text: string): string {
   return text.replace(/([-–—]|\b(?:to|bis)\b)[^\S\n]*\n\s*/gi, "$1 ");
 }
 
@@ -52,6 +59,6 @@ const END_ON_NEXT_LINE = new RegExp(
 );
 
 /** Puts the end date back beside its start where a narrow date column had wrapped. */
-export function joinWrappedColumns(text: string): string {
+function joinWrappedColumns(text: string): string {
   return text.replace(END_ON_NEXT_LINE, "$1 $2 $4   $3");
 }

@@ -6,6 +6,7 @@ import type { Reading as Career, Entry } from "../reading/reading";
 import { contactOnlyAtEdges, emailIn, phoneIn } from "../text/contact";
 import { atsWords, linesOf, textOf } from "../text/plain";
 import { ATS_HEADINGS, atsSections, headedSections, type SectionMap, sectionOfKind } from "./headings";
+import { type RangeStyle, rangeStyle } from "./range-style";
 import { deedsTold, jobsTold, skillsTold } from "./told";
 
 export interface ResumeInput {
@@ -31,6 +32,7 @@ export interface Reading {
   /** What it says, read as the profile is. Whatever is counted or named comes from here; the rest is about the file. */
   career: Career;
   jobs: Entry[];
+  ranges: RangeStyle;
   /** What is told under the jobs, a statement each. */
   deeds: string[];
   skillItems: string[];
@@ -59,6 +61,9 @@ export function readResume(input: ResumeInput): Reading {
   const layout = input.layout ? { ...NOTHING_FOUND, ...input.layout } : null;
   const career = readCareer(input.print?.length ? input.print : raw);
   const jobs = jobsTold(career);
+  const entries = [career, ...career.sections].flatMap((one) =>
+    "entries" in one ? one.entries : [...one.roles, ...one.education],
+  );
   return {
     raw,
     lines,
@@ -70,6 +75,10 @@ export function readResume(input: ResumeInput): Reading {
     phone: phoneIn(raw),
     career,
     jobs,
+    ranges: rangeStyle(
+      raw,
+      entries.flatMap(({ period }) => period ?? []),
+    ),
     deeds: deedsTold(career),
     skillItems: career.skills.length ? skillsTold(career) : [],
     layout,
