@@ -33,6 +33,17 @@ test.each([
   ["School   Okapi College, Leeds⏎Highest grade passed   Grade 12 (Matric), 2025", "Grade 12 (Matric) @ Okapi College"],
   ["Examination   University / Board, Year, Result⏎B.Com   Okapi College, 2015, 8.1 CGPA", "B.Com @ Okapi College"],
   ["Abitur", "Abitur @ "],
+  [
+    "2021   QQI Level 6 Childcare, Ennis (evening course) - Distinction",
+    "QQI Level 6 Childcare, Ennis (evening course) - Distinction @ ",
+  ],
+  [
+    "A levels: Biology (C), History (B), Hadley Sixth Form, 2013",
+    "A levels: Biology (C), History (B) @ Hadley Sixth Form",
+  ],
+  ["Okapi Academy, Leeds: 6 GCSEs including Maths, 2016", "6 GCSEs including Maths @ Okapi Academy"],
+  ["Certificate in Feline Nursing, distance learning, 2024", "Certificate in Feline Nursing, distance learning @ "],
+  ["2005 – 2008   Ausbildung Maler und Lackierer, Gesellenbrief", "Ausbildung Maler und Lackierer, Gesellenbrief @ "],
   ["2562   วิทยาลัยเทคนิคลำพูน⏎ปวส. ช่างยนต์", "ปวส. ช่างยนต์ @ วิทยาลัยเทคนิคลำพูน"],
 ])("degree and school in %s", (text, study) => {
   const { education } = readWhole(`Ann Lee⏎Education⏎${text}`);
@@ -54,6 +65,16 @@ test.each([
     "NVQ Level 2 in Care, 2012⏎NVQ Level 3 in Care, 2016⏎GCSEs x 6",
     ["NVQ Level 2 in Care @ ", "NVQ Level 3 in Care @ "],
     ["GCSEs x 6"],
+  ],
+  [
+    "NVQ Level 2 in Warehousing, 2020⏎Forklift licence, refreshed 2024⏎6 GCSEs, Leeds High School, 2016",
+    ["NVQ Level 2 in Warehousing @ ", "6 GCSEs @ Leeds High School"],
+    ["Forklift licence, refreshed 2024"],
+  ],
+  [
+    "2002 – 2006   Ausbildung zum Tischler⏎Tischlerei Vogt, Jena⏎Gesellenprüfung: befriedigend⏎1996 – 2002   Realschule Jena",
+    ["Ausbildung zum Tischler @ Tischlerei Vogt", " @ Realschule Jena"],
+    [],
   ],
   [
     "• BA History⏎• Leeds University⏎• 2012 – 2015⏎• A levels⏎• Valley High School⏎• 2010 – 2012",

@@ -1,6 +1,6 @@
 // A course of study is read like a role, but its degree and its subject may stand apart.
 import { isJobTitle } from "../trades/titles";
-import { isPlace, splitPlace } from "./place";
+import { couldBeTown, isPlace, splitPlace } from "./place";
 import type { Entry, Passage } from "./reading";
 import { isDegree, isEmployer, isSchool } from "./words/organisations";
 
@@ -120,6 +120,25 @@ function withSubject(study: Entry): Entry {
   return { ...study, title: `${title}, ${organisation}`, organisation: "" };
 }
 
+/** "3 days", "distance learning", "Gesellenbrief", "Physics": nobody teaches under such a name. */
+const isNoSchool = (name: string) =>
+  !isEmployer(name) &&
+  (/^(?:\p{Ll}+(?: |$)|\d)/u.test(name) || isDegree(name) || isJobTitle(name) || FIELD_OF_STUDY.test(name));
+
+/** What stood behind the name of a course belongs to it where it is no school. */
+function withNameWhole(study: Entry): Entry {
+  const { title, organisation, place } = study;
+  if (!title || !organisation || !isNoSchool(organisation)) return study;
+  return { ...study, title: [title, organisation, place].filter(Boolean).join(", "), organisation: "", place: "" };
+}
+
+/** "Okapi Academy, Wisbech: 6 GCSEs": the town of the school stands before the colon. */
+function withTownApart(study: Entry): Entry {
+  const [, town = "", degree = ""] = /^(\p{Lu}[^:,\d]{2,30}): (.+)$/u.exec(study.title) ?? [];
+  const isTown = study.organisation !== "" && !study.place && couldBeTown(town) && !isDegree(town) && isDegree(degree);
+  return isTown ? { ...study, title: degree, place: town } : study;
+}
+
 function withGradeApart(study: Entry): Entry {
   const [grade] = GRADE.exec(study.title) ?? [];
   if (!grade) return study;
@@ -128,7 +147,7 @@ function withGradeApart(study: Entry): Entry {
 
 /** The entry under the name of its degree, with the subject where that stands beside it. */
 export function withDegree(entry: Entry): Entry {
-  const study = withGradeApart(withSchool(withSubject(withCourseFirst(entry))));
+  const study = withGradeApart(withNameWhole(withSchool(withSubject(withCourseFirst(withTownApart(entry))))));
   const notes = study.notes.map((text): Passage => ({ text, from: [] }));
   const nearby = [...notes, ...study.lines.slice(0, FIRST_LINES)];
   const degree =

@@ -249,6 +249,9 @@ function isLabel(text: string): boolean {
 /** "Keywords: Lead Generation, Outbound Sales, CRM" */
 const LABELLED_LIST = /^\p{L}{4,20}: (?:[^,]+, ){3}/u;
 
+/** "Gesellenprüfung: befriedigend" is how the course above ended. */
+const TELLS_RESULT = /^\p{Lu}\S+: (?:\p{Ll}+(?: \p{Ll}+)?|\d[.,]\d)$/u;
+
 /** "Buyer: Okapi Ltd" names a job, "Project: Retail stock system" says what it was about. */
 function isName(text: string): boolean {
   const { title, organisation, place } = pieceOf(text, "");
@@ -268,7 +271,7 @@ function readsAsNames(written: string, pieces: readonly Piece[]): boolean {
   if (pieces[0]?.label) return true;
   const [first = ""] = text.split(" ", 1);
   if (DEED_AS_NOUN.test(text) && !isJobTitle(first) && !isEmployer(first)) return false;
-  if (LABELLED_LIST.test(text)) return false;
+  if (LABELLED_LIST.test(text) || TELLS_RESULT.test(text)) return false;
   const [, label = text] = /^([^:]{2,30}): /.exec(text) ?? [];
   if (label !== text && !isName(label)) return false;
   if (/^\p{Ll}+ /u.test(text) && !OPENS_NAMES.test(text)) return false;

@@ -45,7 +45,10 @@ export const de: Patterns = {
   timeUnits: ["jahr", "jahre", "monat", "monate"],
   each: ["pro woche", "die woche", "in der woche", "pro monat", "im monat"],
   numbers: ["ein", "zwei", "drei", "vier", "fünf", "sechs", "sieben", "acht", "neun", "zehn"],
-  beforeDatesInSentence: ["im", "vom", "von", "zwischen", "bis"],
+  beforeDatesInSentence: [
+    ...["im", "vom", "von", "zwischen", "bis"],
+    ...["aufgefrischt", "erneuert", "verlängert", "gültig bis", "zuletzt"],
+  ],
   labels: {
     title: [
       "tätigkeit",

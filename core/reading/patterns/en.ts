@@ -107,7 +107,10 @@ export const en: Patterns = {
   timeUnits: ["year", "years", "yr", "yrs", "month", "months", "mo", "mos"],
   each: ["a week", "per week", "a month", "per month"],
   numbers: ["one", "two", "three", "four", "five", "six", "seven", "eight", "nine", "ten"],
-  beforeDatesInSentence: ["in", "from", "between", "during", "for", "of", "by", "until"],
+  beforeDatesInSentence: [
+    ...["in", "from", "between", "during", "for", "of", "by", "until"],
+    ...["refreshed", "renewed", "updated", "valid to", "valid until", "expires"],
+  ],
   labels: {
     title: TITLE_LABELS,
     organisation: [
@@ -158,6 +161,10 @@ export const en: Patterns = {
       "thesis",
       "dissertation",
       "final project",
+      "distinction",
+      "with distinction",
+      "merit",
+      "with merit",
       "completed",
       "eqf",
       "isced",

@@ -1,9 +1,11 @@
 // A section of qualifications holds courses of study, and often trainings and certificates that fill a line each.
+import { anyOf } from "../../text/plain";
 import { datesIn } from "../dates";
 import { entriesIn, type Habits } from "../entries/entries";
 import { OF_STUDY } from "../entries/names";
 import { SAME_EDGE } from "../lines/full-lines";
 import { type Line, leftOf, passageOf, wordsOf } from "../lines/line";
+import { wordsFor } from "../patterns/patterns";
 import type { Entry, Passage } from "../reading";
 import { namesDegree, withDegree } from "../studies";
 import { isDegree, isSchool } from "../words/organisations";
@@ -86,4 +88,9 @@ function areOneALine(lines: readonly Line[]): boolean {
 }
 
 /** "First Aid Certificate (current)", "A levels, Valley High School, 2012": no part of the degree above. */
-const isWholeQualification = (text: string) => namesDegree(text) || (isDegree(text) && isSchool(text));
+const isWholeQualification = (text: string) =>
+  !isResult(text) && (namesDegree(text) || (isDegree(text) && isSchool(text)));
+
+const GRADED = new RegExp(`[:,] (?:(?:${anyOf(wordsFor("grades"))})(?!\\p{L})|\\d[,.]\\d)`, "iu");
+/** "Gesellenprüfung: befriedigend", "Examen, Note 2,0": how the course above ended. */
+const isResult = (text: string) => GRADED.test(text) || /: \p{Ll}+(?: \p{Ll}+)?$/u.test(text);
