@@ -14,6 +14,8 @@ test.each([
   ["Letter and CV by email only, as ONE document, to the Chairperson, Board of Management: office@school.example.", "Chairperson"],
   ["สนใจส่งประวัติมาที่ คุณมาลี (ผู้จัดการ) care@baan.example หรือมาสมัครด้วยตัวเอง", "คุณมาลี"],
   ["ส่งเรซูเม่มาที่ hr@baan.example\nติดต่อ คุณมาลี (ฝ่ายบุคคล) โทร 02-000-7719", "คุณมาลี"],
+  ["Schick uns deinen Lebenslauf. Ansprechpartnerin ist Ida Holt.", "Frau Ida Holt"],
+  ["Bewerbung an Ida Holt, Leiterin Personal, jobs@nord.example", "Frau Ida Holt"],
   ["Questions? Give Trish Ngata a ring on 07 555 0129.", ""],
 ])("a letter greets who gets the application, and nobody who only answers questions: %s", (advert, contact) => {
   expect(addresseeIn(advert)).toBe(contact);

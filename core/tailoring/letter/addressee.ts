@@ -27,5 +27,19 @@ export function addresseeIn(advert: string): string {
     return kept;
   });
   // "mit Gehaltsvorstellung und Eintrittstermin an Herrn Ulf Wenderoth, Personalabteilung": a part of an address by itself.
-  return contactIn(told.join("\n")) || contactIn(told.flatMap((one) => one.split(/, | (?:an|to) /)).join("\n"));
+  const name =
+    contactIn(told.join("\n")) || contactIn(told.flatMap((one) => one.split(/, | (?:an|to) /)).join("\n"));
+  return name && isCalledAsWoman(name, advert) ? `Frau ${name}` : name;
+}
+
+const HER_PART = "(?:partner|leiter|chef|referent|berater|manager|inhaber|direktor|recruiter)in";
+
+/** "Ansprechpartnerin ist Ida Holt", "Ida Holt, Leiterin Personal" */
+function isCalledAsWoman(name: string, advert: string): boolean {
+  const [before = "", ...behind] = advert.split(name);
+  return (
+    !/^(?:Frau|Herrn?) /.test(name) &&
+    (new RegExp(`${HER_PART}(?: ist)?:? $`, "iu").test(before) ||
+      behind.some((text) => new RegExp(`^, \\p{L}*${HER_PART}(?!\\p{L})`, "iu").test(text)))
+  );
 }
