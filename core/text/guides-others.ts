@@ -13,7 +13,7 @@ const SIGNS: Record<LanguageCode, Signs> = {
   en: {
     deed: /\b(?:led|lead|leads|leading|managed?|managing|ran|run|running|headed|direct(?:ed|ing)?|supervis(?:ed?|ing)|oversaw|mentor(?:ed|ing)?|coach(?:ed|ing)?|train(?:ed|ing)?|taught|teaching|guid(?:ed|ing)|onboard(?:ed|ing)|chair(?:ed|ing)|in charge of)\b/i,
     people:
-      /\b(?:apprentices|assistants|baristas|brigade|carers|cleaners|clerks|colleagues|committee|cooks|crews?|developers|drivers|employees|engineers|graduates|hires|interns|joiners|juniors|learners|nurses|operators|people|pupils|staff|starters|students|subcontractors|supervisors|teachers|teams?|technicians|trainees|volunteers|waiters|workers)\b|\bshift of \d/i,
+      /\b(?:apprentices|assistants|baristas|brigade|carers|chefs|cleaners|clerks|colleagues|committee|cooks|crews?|developers|drivers|electricians|employees|engineers|fitters|graduates|hands(?!-)|hires|interns|joiners|juniors|learners|mechanics|nurses|operatives|operators|people|pupils|staff|starters|students|subcontractors|supervisors|teachers|teams?|technicians|trainees|volunteers|waiters|welders|workers)\b|\bshift of \d/i,
     received:
       /\b(?:was|were|been|being) \w+|\b(?:trained|mentored|coached|taught|supervised|led|guided) (?:by|in|on)\b/i,
   },

@@ -27,8 +27,7 @@ export function addresseeIn(advert: string): string {
     return kept;
   });
   // "mit Gehaltsvorstellung und Eintrittstermin an Herrn Ulf Wenderoth, Personalabteilung": a part of an address by itself.
-  const name =
-    contactIn(told.join("\n")) || contactIn(told.flatMap((one) => one.split(/, | (?:an|to) /)).join("\n"));
+  const name = contactIn(told.join("\n")) || contactIn(told.flatMap((one) => one.split(/, | (?:an|to) /)).join("\n"));
   return name && isCalledAsWoman(name, advert) ? `Frau ${name}` : name;
 }
 

@@ -223,8 +223,13 @@ const INITIALS = /(?<![\p{L}\d])\p{Lu}{3,}(?![\p{L}\d])/gu;
 /** "Meisterprüfung" of the "Meisterprüfung Tischler" */
 const OPENING_WORD = /^\p{L}{8,}(?= )/u;
 
+/** "Full driving licence" */
+const STILL_GOOD = /(?<!\p{L})(?:full|valid|clean|current|gültige[rs]?)(?!\p{L})/giu;
+
 function isSamePaper(one: string, other: string): boolean {
-  const [fewer = [], more = []] = [one, other].map(tellingWordsOf).sort((a, b) => a.length - b.length);
+  const [fewer = [], more = []] = [one, other]
+    .map((paper) => tellingWordsOf(paper.replace(STILL_GOOD, "")))
+    .sort((a, b) => a.length - b.length);
   return sharedWords(fewer, more).length === fewer.length;
 }
 

@@ -44,6 +44,9 @@ export function withMoney(sentence: string, posting: { country: string; advert: 
 const PARTS = new RegExp(`^(.*?)((?:from|ab) |ตั้งแต่ )?((?:\\p{Sc}|R|(?:${CODE}) ))?${GAP}( (?:€|บาท))?\\.?$`, "u");
 const BRINGS_ITS_OWN =
   /^(?:\S+ (?:days?|weeks?|months?|tagen?|wochen?|monaten?)|not|nicht|from|on|in|at|by|after|within|as|any ?time|whenever|immediately|straight|right|now|tomorrow|ab|zum|per|nach|in|im|am|sofort|jederzeit|binnen|ทันที|ตั้งแต่|หลัง|ภายใน)(?![a-zäöü])/iu;
+/** "four months": so long it takes until then. */
+const DURATION = /^(?:\S+ (?:days?|weeks?|months?|tagen?|wochen?|monaten?)|\d+ ?(?:วัน|สัปดาห์|เดือน))$/iu;
+const AFTER_DURATION: Record<LanguageCode, string> = { en: "in", de: "in", th: "ภายใน" };
 const SUM = /\d[\d.,’']*(?: ?(?:-|–|to|bis|ถึง) ?\d[\d.,’']*)*(?<=\d)k?/iu;
 /** Whoever starts a sentence of their own needs none of ours. */
 const SPEAKS = /^(?:(?:I|we|my|our|ich|wir|mein\p{L}*)(?!\p{L})|ผม|ดิฉัน|ฉัน|หนู|ข้าพเจ้า|เงินเดือน)/iu;
@@ -92,6 +95,9 @@ export function completed(sentence: string, answer: string): string {
   const [, opening = "", lead = "", before = "", behind = ""] = PARTS.exec(sentence) ?? [];
   const value = typed.replace(OPENS_SMALL, (word) => word.toLowerCase());
   const sum = OWN_MONEY.test(value) ? value : value.replace(SUM, (number) => `${before}${number}${behind}`);
-  const pieces = [opening.trimEnd(), BRINGS_ITS_OWN.test(value) ? "" : lead.trimEnd(), sum].filter(Boolean);
+  const until = lead && DURATION.test(value) && AFTER_DURATION[language];
+  const link = until || (BRINGS_ITS_OWN.test(value) ? "" : lead.trimEnd());
+  const time = until && language === "de" ? sum.replace(/(?<=monat|tag)e$/i, "en") : sum;
+  const pieces = [opening.trimEnd(), link, time].filter(Boolean);
   return asSentence(language === "th" ? thaiJoin(...pieces) : pieces.join(" "));
 }
