@@ -6,12 +6,14 @@ import { oneOf } from "./patterns/all";
 
 const NAME = "\\p{Lu}\\p{Ll}+(?:[-’']\\p{Lu}\\p{Ll}+)*";
 const BEFORE = new RegExp(
-  `(?<!\\p{Script=Latin})${oneOf("beforeContact")}(?:\\s+|(?<=[:.])|(?=[\\u0e00-\\u0e7f]))`,
+  `(?<!\\p{Script=Latin})(?:${oneOf("beforeContact")}|zu händen(?: von)?)(?:\\s+|(?<=[:.])|(?=[\\u0e00-\\u0e7f]))`,
   "giu",
 );
+/** "Frau Dr. med. Ida Holt" */
+const FACULTY = "(?:\\s(?:med|dent|vet|rer|nat|phil|jur)\\.)*";
 /** "Frau Kolb, Personalabteilung" has a line of its own below the address. */
-const ALONE = new RegExp(`^(?=${oneOf("salutations")}\\s[^\\s]+(?: [^\\s]+)?(?:,|$))`, "iu");
-const SALUTATION = new RegExp(`^${oneOf("salutations")}\\s?`, "iu");
+const ALONE = new RegExp(`^(?=${oneOf("salutations")}${FACULTY}\\s[^\\s]+(?: [^\\s]+)?(?:,|$))`, "iu");
+const SALUTATION = new RegExp(`^${oneOf("salutations")}${FACULTY}\\s?`, "iu");
 const INITIALS = "(?:\\p{Lu}\\.\\s?){0,2}";
 const NAMES = new RegExp(
   `^${INITIALS}${NAME}(?:\\s(?:(?:von|van|de|O’|O')\\s?)?${NAME}){0,2}(?![\\p{L}\\p{M}@.-]*@)`,
@@ -32,7 +34,7 @@ const isPerson = (name: string) =>
 /** "Amtsleiter Roland Feichtinger" is greeted by name. */
 function withoutOffice(name: string): string {
   const [office = ""] = /^\p{Lu}\p{Ll}+ (?=\p{Lu})/u.exec(name) ?? [];
-  return office && isJobTitle(office) ? name.slice(office.length) : name;
+  return office && isJobTitle(office) && name.slice(office.length).includes(" ") ? name.slice(office.length) : name;
 }
 
 const ADDRESS = /[\w.+-]{1,60}@|(?<![\d-])(?:\+|\(?0)\d[\d ()/-]{6,}/g;
@@ -46,7 +48,7 @@ const THAI_BEHIND_NUMBER = /^[\d\s()+-]{8,20}(คุณ\s?[\u0e00-\u0e7f]{2,20})
 const MOST_BETWEEN = 3;
 const BEFORE_ADDRESS = 90;
 const OF_SENTENCE = 240;
-const SALUTATIONS = new RegExp(`(?<!\\p{L})${oneOf("salutations")}\\s`, "giu");
+const SALUTATIONS = new RegExp(`(?<!\\p{L})${oneOf("salutations")}${FACULTY}\\s`, "giu");
 /** "to Bethan in HR", "ring Julie on", "to Marnie at" */
 const FIRST_NAME =
   /(?<=\bto )\p{Lu}\p{Ll}+(?= (?:in|from|at) (?:HR|Human|recruitment|our|the office))|(?<=\b(?:call|ring|phone|text|ask for|contact|to) )\p{Lu}\p{Ll}+(?= (?:on|at) ?$)/u;
@@ -60,7 +62,7 @@ const BY_POST = new RegExp(
 const BODY_OR_OFFICE =
   "[Tt]he ((?:\\p{Lu}\\p{Ll}+ ){0,3}(?:Committee|Panel|Board|Team|Manager|Director|Principal|Officer|Secretary|Chair(?:person|man|woman)?|Head ?[Tt]eacher))(?!\\p{L})";
 const BODY = new RegExp(
-  `\\b(?:[Aa]ddress(?:ed)?|[Aa]ttention|[Aa]ttn)\\b[^.\\n]{0,40}? (?:to|of):? ${BODY_OR_OFFICE}`,
+  `\\b(?:[Aa]ddress(?:ed)?|[Aa]ttention|[Aa]ttn|[Aa]pplications?(?= (?:in writing|by post|to)))\\b[^.\\n]{0,40}? (?:to|of):? ${BODY_OR_OFFICE}`,
   "u",
 );
 /** "… by e-mail only, to the Chairperson, Board of Management: applications@…" */
@@ -85,7 +87,7 @@ function atAddress(line: string): string {
     const owner =
       mailbox &&
       before
-        .match(/(?<=(?:to|an|bei) )\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)?/gu)
+        .match(/(?<=(?:to|an|bei|[Ee]-?mail|[Cc]ontact) )\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)?/gu)
         ?.findLast((name) => name.toLowerCase().split(" ")[0] === mailbox);
     if (owner) return owner;
     const thai = THAI_ADDRESSEE.exec(before)?.[0] ?? THAI_BEHIND_NUMBER.exec(line.slice(index))?.[1];
@@ -95,8 +97,9 @@ function atAddress(line: string): string {
       .filter((one) => one.trim())
       .slice(-MOST_BETWEEN)
       .reverse()) {
-      const [salutation = ""] = SALUTATION.exec(piece.trim()) ?? [];
-      const name = piece.trim().slice(salutation.length);
+      const addressed = withoutOffice(piece.trim().replace(/^unsere?n? /, ""));
+      const [salutation = ""] = SALUTATION.exec(addressed) ?? [];
+      const name = addressed.slice(salutation.length);
       if (NAMES.exec(name)?.[0] === name && (salutation || isPerson(name))) return `${salutation}${name}`;
     }
     const [, office] = OFFICE.exec(sentence) ?? [];
@@ -127,10 +130,12 @@ export function contactIn(advert: string): string {
 
 /** "Frau Kathrin Espey" is written to as "Frau Espey"; who has no "Frau" or "Mr" keeps the whole name. */
 export const asGreeted = (contact: string): string =>
-  contact.replace(
-    /^((?:(?:Mrs?|Ms|Miss|Frau|Herrn?)\.? (?:(?:Dr|Prof|Mag|Ing|DI|Dipl\.-Ing)\. ?)*|(?:Dr|Prof)\.? ))(?:\p{Lu}(?:\.|\p{Ll}+(?:-\p{Lu}\p{Ll}+)?) ?)+ (?=(?:\p{Ll}+ )*\p{Lu}\S*$)/u,
-    "$1",
-  );
+  contact
+    .replace(new RegExp(FACULTY, "gu"), "")
+    .replace(
+      /^((?:(?:Mrs?|Ms|Miss|Frau|Herrn?)\.? (?:(?:Dr|Prof|Mag|Ing|DI|Dipl\.-Ing)\. ?)*|(?:Dr|Prof)\.? ))(?:\p{Lu}(?:\.|\p{Ll}+(?:-\p{Lu}\p{Ll}+)?) ?)+ (?=(?:\p{Ll}+ )*\p{Lu}\S*$)/u,
+      "$1",
+    );
 
 const marksIn = (line: string) => [...line.matchAll(BEFORE), ...(ALONE.test(line) ? [{ 0: "", index: 0 }] : [])];
 

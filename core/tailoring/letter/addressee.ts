@@ -10,7 +10,7 @@ const BOTH = /(?:applications?|cvs?|bewerbung\p{L}*) (?:and|or|und|oder) (?:\p{L
 const GOES_ON = /(?::|(?<!\p{L})(?:to|an|at))\s*$/iu;
 /** "Send your CV to Denise Ackroyd, or ring the office for a chat." */
 const CHOICE = /,? (?:or|oder) |หรือ/u;
-const SENTENCE = /(?<=\p{Ll}{3}[.!]) (?=\p{Lu})/u;
+const SENTENCE = /(?<=\p{Ll}{3}[.!])(?<!(?:med|dent|vet|rer|nat|phil|jur)\.) (?=\p{Lu})/u;
 
 /** As the advert has it; "" where it names nobody for applications. */
 export function addresseeIn(advert: string): string {
@@ -27,7 +27,7 @@ export function addresseeIn(advert: string): string {
     return kept;
   });
   // "mit Gehaltsvorstellung und Eintrittstermin an Herrn Ulf Wenderoth, Personalabteilung": a part of an address by itself.
-  const name = contactIn(told.join("\n")) || contactIn(told.flatMap((one) => one.split(/, | (?:an|to) /)).join("\n"));
+  const name = contactIn(told.join("\n")) || contactIn(told.flatMap((one) => one.split(/, | (?:an|to):? /)).join("\n"));
   return name && isCalledAsWoman(name, advert) ? `Frau ${name}` : name;
 }
 
