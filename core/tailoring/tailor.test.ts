@@ -538,18 +538,18 @@ test.each([
     resume: `Sam Vale\nExperience\nCook / Kitchen Supervisor, Kestrel   2019 – Present
 • Cut waste by 20%\n• Lead four cooks on the late shift\nCook, Heron   2012 – 2018\n• Cooked soups`,
     job: jobOf("Kitchen Manager", "Alder", "You will run our kitchen and order food."),
-    says: /^I have worked as a Cook at Kestrel since 2019, also as Kitchen Supervisor\.\n.*\n• Lead four cooks on the late shift\n• Cut waste by 20%$/,
+    says: /at Alder\. I have worked as a Cook at Kestrel since 2019, also as Kitchen Supervisor\.\n\n.*\n• Lead four cooks on the late shift\n• Cut waste by 20%\n\n/,
   },
   {
     who: "works on their own account today",
     resume: `Sam Vale\nExperience\nGraphic Designer, Kestrel   2015 – 2021\n• Designed 12 brochures a year
 Projects\nFreelance   2021 – Present\n• Designed packages for 30 brands`,
     job: jobOf("Graphic Designer", "Alder", "You will design packages and brochures."),
-    says: /^I have worked freelance since 2021\.\n.*\n• Designed packages for 30 brands\n• Designed 12 brochures a year \(Kestrel\)$/,
+    says: /I have worked freelance since 2021\.\n\n.*\n• Designed packages for 30 brands\n• Designed 12 brochures a year \(Kestrel\)\n\n/,
   },
 ])("a letter opens with the work of today, each line under its own employer: who $who", ({ resume, job, says }) => {
   const { doc } = tailored(materialFor(resume, job));
-  expect(writeLetter({ doc, job, today: TODAY }).body.join("\n")).toMatch(says);
+  expect(textOfLetter(writeLetter({ doc, job, today: TODAY }))).toMatch(says);
 });
 
 test("a licence that the advert demands stands in the letter wherever the résumé has it, and what was only tried does not", () => {

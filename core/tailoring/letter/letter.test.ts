@@ -14,7 +14,7 @@ test("what somebody told when they were asked for it is told before what merely 
   const improvements = [answered(asked, "Yes: “Run the fire drill for all buses”")];
   const { doc, copy } = tailored(materialFor(driver, job, { improvements }));
   const { body } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
-  expect(body[1]).toMatch(/^What I bring to the role: Run the fire drill for all buses/);
+  expect(body[0]).toMatch(/^What I bring to the role: Run the fire drill for all buses/);
 });
 
 test("who had a shop of their own worked for no town, and a will is said in the advert's own words", () => {
@@ -24,8 +24,8 @@ Selbständig mit eigenem Blumengeschäft, Grimma   2009 – 2025\n• Trauerflor
   const job = jobOf("Floristin", "Elbe AG", `Ihr Profil\n- ${asked}`);
   const improvements = [answered(WORDS.de.question(asked, "willing"), "Ja, den mache ich gern.")];
   const { doc } = tailored(materialFor(florist, job, { improvements }));
-  const { body, closing } = writeLetter({ doc, job, today: TODAY, improvements });
-  expect(body[0]).toMatch(/^von 2009 bis 2025 arbeitete ich selbständig mit eigenem Blumengeschäft\./);
+  const { opening, closing } = writeLetter({ doc, job, today: TODAY, improvements });
+  expect(opening.at(-1)).toMatch(/^von 2009 bis 2025 arbeitete ich selbständig mit eigenem Blumengeschäft\./);
   expect(closing[0]).toBe("Ich bin gern bereit, den Bobath-Kurs zu absolvieren.");
 });
 
@@ -50,10 +50,7 @@ Certificates\nBoat Builder\nRYA Powerboat Level 2 - exam not taken yet`;
     "Your tasks:\n- Plank and caulk wooden hulls\n- Fit diesel engines\nYou need:\n- Boat builder certificate\n- RYA Powerboat Level 2";
   const job = jobOf("Boat Builder", "Alder", desc);
   const { body } = writeLetter({ doc: tailored(materialFor(builder, job)).doc, job, today: TODAY });
-  expect(body).toEqual([
-    "I have worked as a Boat Builder at Kestrel Yard since 2017.",
-    "What I bring to the role:\n• Plank and caulk wooden hulls\n• Fit two diesel engines a month",
-  ]);
+  expect(body).toEqual(["What I bring to the role:\n• Plank and caulk wooden hulls\n• Fit two diesel engines a month"]);
 });
 
 test("a Thai letter has the person's own word for themselves and their own calendar", () => {

@@ -153,12 +153,15 @@ function addresseeOf(job: ScoredJob, doc: ResumeDoc): Addressee {
   };
 }
 
-/** What stands before the sentences on their work. */
-export function beforeTelling({ doc, job }: Pick<Application, "doc" | "job">): string {
-  const voice = VOICES[languageOfDoc(doc)];
-  const introduced = introduction({ doc, job }, ownWork(doc));
-  return asParagraph([introduced && voice.leavesItToSubject ? "" : voice.applies(addresseeOf(job, doc)), introduced]);
+/** The first paragraph: what they apply for, and who they are today. German goes on from the greeting with a small letter. */
+function opensWith(voice: LetterVoice, to: Addressee, introduced: string): string {
+  if (!voice.leavesItToSubject) return asParagraph([voice.applies(to), introduced]);
+  return introduced ? uncapitalised(introduced) : withStop(voice.applies(to));
 }
+
+/** What stands before the sentences on their work. */
+export const beforeTelling = ({ doc, job }: Pick<Application, "doc" | "job">): string =>
+  opensWith(VOICES[languageOfDoc(doc)], addresseeOf(job, doc), introduction({ doc, job }, ownWork(doc)));
 
 const employerOf = (entry: EntryItem, language: LanguageCode) =>
   atEmployer(nameOf(entry), language) || (entry.org && `(${nameOf(entry)})`);
@@ -196,7 +199,7 @@ function bodyOf({ voice, points: { lines, held }, own, introduced }: Writing): P
     return !place || place === home || namesPlace(text, place) ? text : `${withoutStop(text)} (${place})`;
   });
   return {
-    body: [introduced, listOf(voice.brings, [...notes, ...notesOf(held)])],
+    body: [listOf(voice.brings, [...notes, ...notesOf(held)])],
     tells: lines.map(({ text }) => ({ text: withoutStop(text), line: text })),
   };
 }
@@ -208,7 +211,7 @@ function bodyFrom(told: readonly string[], { voice, points: { held }, introduced
   const open = (names: readonly string[]) =>
     names.filter((name) => !letters.includes(lettersOf(name)) && !(stemsOf(name).size && isSaid(name)));
   const others = { papers: open(held.papers), skills: open(held.skills), languages: open(held.languages) };
-  return [asParagraph([introduced, ...told]), listOf(voice.alsoBrings, notesOf(others))];
+  return [asParagraph(told), listOf(voice.alsoBrings, notesOf(others))];
 }
 
 /** What the questions and the answers for the letter are read by. */
@@ -234,16 +237,10 @@ export function writeLetter({ doc, job, today, told, improvements = [], answers 
   const points = pointsToMake(doc, readPosting(job), { answers, today });
   const writing = { voice, points, own, introduced: introduction({ doc, job }, own) };
   const { body, tells } = told ? { body: bodyFrom(told, writing), tells: [] } : bodyOf(writing);
-  const opensWithWork = voice.leavesItToSubject && writing.introduced !== "";
-  const applies = opensWithWork ? "" : voice.applies(to);
   const letter: Letter = {
     tells,
-    opening: [
-      ...voice.head(to, today),
-      // German goes on from the greeting with a small letter.
-      language === "th" ? applies : applies && withStop(applies),
-    ].filter(Boolean),
-    body: body.filter(Boolean).map((text, at) => (opensWithWork && !at ? uncapitalised(text) : text)),
+    opening: [...voice.head(to, today).filter(Boolean), opensWith(voice, to, writing.introduced)],
+    body: body.filter(Boolean),
     closing: [
       ...toldBehind({ doc, job, improvements }),
       voice.closes(enclosed),
@@ -261,7 +258,6 @@ function inOwnThai(letter: Letter, doc: ResumeDoc): Letter {
   return {
     ...letter,
     opening: letter.opening.map((text) => said(counted(text))),
-    body: letter.body.map((text, at) => (at ? text : said(counted(text)))),
     closing: letter.closing.map(said),
   };
 }
