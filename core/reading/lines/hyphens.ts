@@ -1,4 +1,5 @@
 import { anyOf } from "../../text/plain";
+import { isThai } from "../../text/thai";
 import { wordsIn } from "../../text/words";
 import { wordsFor } from "../patterns/patterns";
 
@@ -19,12 +20,22 @@ const GOES_ON = new RegExp(
 const LEADS_ON = new Set(wordsFor("endsNoLine"));
 const LONGEST_WORD = 30;
 
-/** Among items of many letters one of a few was cut: "เตรียมห้องผ่าตัด เจาะ" above "เลือด". */
-function endsShort(list: string): boolean {
-  const lengths = list.split(" ").map(({ length }) => length);
-  const last = lengths.pop() ?? 0;
-  return last < (lengths.toSorted((one, other) => one - other)[Math.floor(lengths.length / 2)] ?? 0) / 2;
+/** "อาหาร" above "กลางวัน": two halves are each much shorter than the other items, and as long as them together. */
+function areHalves(list: string, below: string): boolean {
+  const pieces = list.split(" ");
+  // "Illustrator พื้นฐาน" is one item.
+  if (!isThai(pieces.at(-2) ?? "")) return false;
+  const items = pieces.filter(isThai);
+  const [last = 0, next = 0] = [items.pop()?.length, below.split(" ", 1)[0]?.length];
+  const lengths = items.map(({ length }) => length).sort((one, other) => one - other);
+  const usual = lengths[Math.floor(lengths.length / 2)] ?? 0;
+  const oddness = (length: number) => Math.abs(Math.log(length / usual));
+  return usual > 0 && oddness(last + next) < oddness(last) + oddness(next);
 }
+
+const PART_OF_ADDRESS = `(?:${anyOf(wordsFor("partsOfAddress").filter(isThai))})`;
+const IN_ADDRESS = new RegExp(`(?:^| )${PART_OF_ADDRESS}\\S*$`);
+const BEGINS_PART = new RegExp(`^${PART_OF_ADDRESS}`);
 
 /** "www.linkedin.com/in/ann-": the hyphen is part of the link. */
 export const endsInCutLink = (text: string) =>
@@ -33,10 +44,11 @@ export const endsInCutLink = (text: string) =>
 /** Two lines of one text, with the word that was cut between them whole again. */
 export function joinedTexts(above: string, below: string): string {
   if (/[\u0e00-\u0e7f]$/.test(above) && /^[\u0e00-\u0e7f]/.test(below)) {
+    if (IN_ADDRESS.test(above) && BEGINS_PART.test(below)) return `${above} ${below}`;
     // Thai sets spaces between the items of a list and hardly any in a sentence.
     const isList = above.split(" ").length > Math.max(3, above.length / 16) && !/\d/.test(above);
     const isCut = LEADS_ON.has(wordsIn(above.slice(-LONGEST_WORD)).at(-1) ?? "");
-    return isList && !isCut && !GOES_ON.test(above) && !endsShort(above) ? `${above} ${below}` : above + below;
+    return isList && !isCut && !GOES_ON.test(above) && !areHalves(above, below) ? `${above} ${below}` : above + below;
   }
   // A narrow column cuts an address too: "ann.lee" above "@example.com".
   if ((/[\w-]$/.test(above) && /^@[\w-]+\./.test(below)) || endsInCutLink(above)) return above + below;

@@ -2,6 +2,7 @@
 import { startsWithAction } from "../../text/deeds";
 import { anyOf } from "../../text/plain";
 import { isSmallWord } from "../../text/words";
+import { skillOf } from "../../trades/skills/vocabulary";
 import { datesIn } from "../dates";
 import { wordsFor } from "../patterns/patterns";
 import { isPlace } from "../place";
@@ -216,6 +217,8 @@ function listsNames(text: string, next: string): boolean {
   return smallWordsIn(text.replace(LINKING, "")) === 0 && /\p{Lu}\p{Ll}/u.test(text);
 }
 
+const ITEM_END = /[,;|•·] */;
+
 /** A shorter line is an item of a list, which may fill a narrow column by chance. */
 const SHORTEST_CUT = 32;
 
@@ -240,6 +243,11 @@ const IN_PRINT: Record<string, Rule> = {
   "a full line": ({ isSmall, isOpen, isCut, hangs }) => whether(isCut && (hangs || isSmall || isOpen), true),
   "an open end": ({ cell, isSmall, isOpen, isCut, hangs }) =>
     whether(!isCut && isOpen && (isSmall || hangs || cell.text.length >= SHORTEST_CUT), true),
+  // "Excel, Windows" above "Server"
+  "half a name": ({ cell, next, isCut }) => {
+    const [half = "", rest = ""] = [cell.text.split(ITEM_END).at(-1), next.text.split(ITEM_END)[0]];
+    return whether(isCut && skillOf(`${half} ${rest}`) !== undefined, true);
+  },
   // A narrow column cuts short texts too; its items then stand further apart than their lines.
   "the end of a name": ({ cell, next, isCut }) =>
     whether(isCut && ENDS_NAME.test(next.text) && /^\p{Lu}/u.test(cell.text), true),

@@ -9,6 +9,9 @@ import type { Section } from "./sections";
 
 const LISTS: readonly SectionKind[] = ["skills", "languages", "certificates", "other"];
 const BULLET = / +[•·▪●■◆|] +/;
+const COMMA = /, (?![^(]*\))/;
+/** "(2019)" below a licence in a narrow column. */
+const IN_BRACKETS = /^\([^()]+\)$/;
 
 export function layoutOf(
   sections: readonly Section[],
@@ -28,6 +31,7 @@ export function layoutOf(
     const isClose = isAside ? closeLinesIn(own) : () => false;
     const belongsToDate = besideDates(own);
     const edge = Math.max(0, ...own.flatMap(({ cells }) => cells.map(({ end }) => end)));
+    const isRun = own.every((line) => COMMA.test(wordsOf(line)));
     const items: Passage[] = [];
     const grid = gridIn(own);
     for (const [at, line] of own.entries()) {
@@ -37,13 +41,17 @@ export function layoutOf(
         items.push(...row);
         continue;
       }
-      const goesOn = isClose(line) || isEndOfValue(line, own[at - 1], edge) || belongsToDate(line);
+      const goesOn =
+        isClose(line) ||
+        isEndOfValue(line, own[at - 1], edge) ||
+        belongsToDate(line) ||
+        IN_BRACKETS.test(wordsOf(line));
       if (last && (goesOn || last.text.lastIndexOf("(") > last.text.lastIndexOf(")")))
         items.splice(-1, 1, {
           text: `${last.text}${isDate(line) && !datesIn(last.text).length ? "," : ""} ${wordsOf(line)}`,
           from: [...last.from, ...line.from],
         });
-      else items.push(...itemsIn(line, texts));
+      else items.push(...itemsIn(line, texts, isRun));
     }
     return { heading, isAside, items };
   });
@@ -106,9 +114,10 @@ function closeLinesIn(lines: readonly Line[]): (line: Line) => boolean {
 const isOfForm = ({ cells }: Line) =>
   cells.some(({ text }) => LEVEL_LABEL.test(text) || text.search(KEYWORDS_LABEL) === 0);
 
-function itemsIn(line: Line, texts: readonly string[]): Passage[] {
-  // In a list a line that may be an item of its own is one.
-  if (line.isUnsure && line.cells.length === 1) return line.from.map((at) => ({ text: texts[at] ?? "", from: [at] }));
+function itemsIn(line: Line, texts: readonly string[], isRun: boolean): Passage[] {
+  // In a list a line that may be an item of its own is one, unless commas part all items: then none ends without one.
+  if (line.isUnsure && line.cells.length === 1 && !isRun)
+    return line.from.map((at) => ({ text: texts[at] ?? "", from: [at] }));
   const [first, ...beside] = line.cells;
   // "patient ♥ creative" has signs between its items.
   const isRow = beside.some(({ text }) => /^[•·▪●/|(]/.test(text));
