@@ -161,6 +161,10 @@ export function nameIn(text: string): string {
 const OF_ENTRIES: ReadonlySet<SectionKind> = new Set(["experience", "education", "projects", "volunteering"]);
 
 const MOST_COMPARED = 20;
+const LONGEST_STREET = 45;
+
+/** Behind a postcode stands its town. */
+const isLineOfAddress = (text: string) => text.length < LONGEST_STREET && /\d/.test(text) && !/\b\d{4,5}$/.test(text);
 
 export function wholeSections({ lines }: Source): Section[] {
   const isFull = fullLinesIn(lines);
@@ -173,8 +177,11 @@ export function wholeSections({ lines }: Source): Section[] {
     .map(({ lines }) => lines);
   // "Mr. Juma", "Operations Manager": where no comma parts a referee's name from the post, their lines do.
   const isFullList: IsFull = (above, cell, next) => cell.text.includes(",") && isFull(above, cell, next);
+  // "62 Mill Lane" above "Leeds LS1": the lines of an address stand for themselves.
+  const isFullDetail: IsFull = (above, cell, next) => !isLineOfAddress(cell.text) && isFull(above, cell, next);
   return sections.map(({ heading, lines: own }) => {
-    const isFullHere = heading?.kind === "references" ? isFullList : isFull;
+    const isFullHere =
+      heading?.kind === "references" ? isFullList : heading?.kind === "contact" ? isFullDetail : isFull;
     const leaning = heading?.kind === "education" ? OF_STUDY : OF_WORK;
     const named = withColumnsNamed(joinWrapped(own, isFullHere, isList({ heading }) ? lists : []), leaning).map(
       withRolesTold,

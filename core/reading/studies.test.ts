@@ -50,6 +50,13 @@ test.each([
   expect(education.map(({ title, organisation }) => `${title} @ ${organisation}`)).toEqual([study]);
 });
 
+test("a figure in a table is told with the name of its column", () => {
+  const { education } = readWhole(
+    "Ann Lee⏎Education⏎Year          Qualification       Institute       Mark⏎2015 – 2018   Diploma in Baking   Okapi College   82",
+  );
+  expect(education).toMatchObject([{ title: "Diploma in Baking", organisation: "Okapi College", notes: ["Mark 82"] }]);
+});
+
 test.each([
   [
     "• NVQ Level 2 in Care (2022)⏎• Lifting, refreshed May 2026⏎• Fire Safety⏎• GCSEs – Leeds High School",

@@ -72,6 +72,15 @@ const DETAILS: Record<LanguageCode, string>[] = [
   { en: "Driving licence", de: "Führerschein", th: "ใบขับขี่" },
 ];
 
+const MARITAL_STATUS =
+  /^(?:single|married|divorced|widowed|ledig|verheiratet|geschieden|verwitwet|getrennt lebend|โสด|สมรส|แต่งงาน|หย่า|หม้าย)(?![\p{L}])/iu;
+
+/** Among details with a label "ledig" wants one too. A Swiss form has its own word for it. */
+export function labelOfStatus(text: string, isSwiss: boolean, language: LanguageCode): string {
+  if (!MARITAL_STATUS.test(text)) return "";
+  return isSwiss && language === "de" ? "Zivilstand" : (detailIn("Marital status", language) ?? "");
+}
+
 /** "ส่วนสูง / น้ำหนัก" names two of them. */
 function detailIn(text: string, language: LanguageCode): string | undefined {
   const rows = text

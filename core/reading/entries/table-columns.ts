@@ -12,6 +12,7 @@ import { DATES_LABEL, POINTS_LABEL } from "./labels";
 import { labelNamed } from "./pieces";
 
 interface Column extends Pick<Cell, "x" | "end"> {
+  name: string;
   field: Field | undefined;
   /** What stands below its name. */
   texts: readonly string[];
@@ -80,6 +81,7 @@ function columnsUnder(names: Line, below: readonly Line[], leaning: Leaning): re
     const areDates = cells.filter(isDate).length > rows.length / 2;
     const field = areDates ? "dates" : fieldNamed(name.text);
     return {
+      name: name.text,
       x: name.x,
       end: name.end,
       field,
@@ -201,13 +203,16 @@ function titleApart(text: string): [title: string, duties: string] {
   return first ? [text.slice(0, first.index), text.slice(first.index + first[0].length)] : [text, ""];
 }
 
+/** A mere figure says nothing without the name of its column: "Grade 3.12". */
 function rowOf(line: Line, columns: readonly Column[]): Line[] {
   const whole = line.cells.flatMap((cell) => datesApart(cell, columns));
   const cells = whole.flatMap((cell) => {
     const column = nearest(cell, columns);
     if (column?.countsRows) return [];
     const [title, duties] = column?.tellsBoth ? titleApart(cell.text) : [cell.text, ""];
-    const named = { ...(duties ? withText(cell, title) : cell), field: column?.field };
+    const isBare = column?.field === "other" && /\d/.test(title) && !/\p{L}/u.test(title);
+    const told = isBare ? `${column.name} ${title}` : title;
+    const named = { ...(told === cell.text ? cell : withText(cell, told)), field: column?.field };
     return duties ? [named, { ...withText(cell, duties), field: "points" as const }] : named;
   });
   const dates = cells.filter(({ field }) => field === "dates");

@@ -114,7 +114,7 @@ export function itemsOf(lines: readonly Line[]): Item[] {
     }
     const cells = withTwoLabels(line.cells);
     const texts = cells.flatMap(({ text, size }, at) => {
-      const isNamed = WANTED_JOB.test(cells[at - 1]?.text ?? "");
+      const isNamed = [cells[at - 1]?.text ?? "", text.split(/ ?:/)[0] ?? ""].some((name) => WANTED_JOB.test(name));
       return (isNamed ? [text] : piecesOf(text)).map((piece) => ({ piece, size }));
     });
     for (const { piece, size } of texts.filter((text) => /[\p{L}\p{N}]/u.test(text.piece))) {
@@ -193,15 +193,15 @@ export function personalIn(line: Line): Detail[] {
 const NUMBER_OF_ANOTHER = new RegExp(`[+(]?\\d[\\d ()/-]{5,20}\\d \\(?(?:${anyOf(wordsFor("relatives"))})\\)`, "gi");
 /** "(WhatsApp)" behind a number, when that is all that is left beside it. */
 const REMARKS = /^(?:[\s,;/]*\([^()]*\))+[\s,;/]*$/;
-/** "(after 3.30pm please)", "(ab 16 Uhr)" behind a number is a wish of its owner. */
-const WHEN_TO_CALL = /\([^()\d]{0,30}\d{1,2}[^()]{0,30}\)/;
+/** "(after 3.30pm please)", "(ab 16 Uhr)", "(ไลน์เบอร์เดียวกัน)" behind a number is how its owner wants to be reached. */
+const HOW_TO_CALL = /\((?:[^()\d]{0,30}\d{1,2}[^()]{0,30}|[^()]{1,30}[\s\u0e00-\u0e7f][^()]{1,30})\)/;
 const MOST_IN_AN_ITEM = 6;
 /** "Email:" is left of a line whose address was taken out. */
 const LAST_WORD = /(?:^|\s)\S+$/;
 /** "Clinical Nurse Manager 1" is written like a street with its number. */
 const isNumberedJob = (text: string) => isJobTitle(/\S+ \d{1,2}$/.exec(text)?.[0] ?? "");
 export const STREET =
-  /^\d+\w?,? \p{Lu}\p{L}+ \p{L}|^\p{Lu}[\p{L}. -]+ \d{1,4}(?:\/\d{1,3}){0,2} ?\w?(?:,|$)|ถนน|ซอย|(?:^| )(?:ซ|ถ|ต)\.(?=[\u0e00-\u0e7f])|^(?:\p{Lu}\S* ){0,3}(?:Street|Road|Avenue|Lane|Terrace|Crescent)(?: \p{Lu}\S*){0,2}$/u;
+  /^\d+\w?,? \p{Lu}[\p{L}'’]+ \p{L}|^\p{Lu}[\p{L}. -]+ \d{1,4}(?:\/\d{1,3}){0,2} ?\w?(?:,|$)|ถนน|ซอย|(?:^| )(?:ซ|ถ|ต)\.(?=[\u0e00-\u0e7f])|^(?:\p{Lu}\S* ){0,3}(?:Street|Road|Avenue|Lane|Terrace|Crescent)(?: \p{Lu}\S*){0,2}$/u;
 
 /** The details that an item holds, the words that are left of it, and what is nobody's business. */
 export function detailsOf({ text, label, from }: Item): { details: Detail[]; rest: string; spare: string } {
@@ -216,10 +216,10 @@ export function detailsOf({ text, label, from }: Item): { details: Detail[]; res
   }
   if (details.length) rest = rest.replace(/ +/g, " ").trim();
   const phone = details.findLast(({ kind }) => kind === "phone");
-  const [hours = ""] = (phone && WHEN_TO_CALL.exec(rest)) || [];
-  if (phone && hours) {
-    phone.text += ` ${hours}`;
-    rest = rest.replace(hours, "").trim();
+  const [wish = ""] = (phone && HOW_TO_CALL.exec(rest)) || [];
+  if (phone && wish) {
+    phone.text += ` ${wish}`;
+    rest = rest.replace(wish, "").trim();
   }
   const [remarks = ""] = (details.length && REMARKS.exec(rest)) || [];
   const spare = [...ofOthers, remarks].filter(Boolean).join(" ");

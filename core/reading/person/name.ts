@@ -10,6 +10,7 @@ import { knownHeading } from "../sections/heading-words";
 import { withoutCapitals } from "../words/capitals";
 import { isEmployer } from "../words/organisations";
 import { type Item, isLabel, namesPerson, STREET } from "./details";
+import { isNameInOtherScript } from "./scripts";
 
 interface FoundName {
   text: string;
@@ -44,7 +45,10 @@ export function nameAmong(items: readonly Item[]): FoundName | null {
   const likeliest = likeliestName(unlabelled, items);
   const placeOf = (name: FoundName) => items.findIndex((item) => name.items.includes(item));
   const isAbove = likeliest && largest && placeOf(likeliest) < placeOf(largest);
-  const found = labelledName(short) ?? titledName(unlabelled) ?? sure ?? (isAbove ? likeliest : (largest ?? likeliest));
+  const known = labelledName(short) ?? titledName(unlabelled) ?? sure ?? (isAbove ? likeliest : (largest ?? likeliest));
+  // Of a name in two scripts the first is the one that its owner goes by.
+  const first = known && short.slice(0, placeOf(known)).find(({ text }) => isNameInOtherScript(text, known.text));
+  const found = first ? nameOf([first]) : known;
   return found && { ...found, text: found.text.split(" ").length > 1 ? withoutCapitals(found.text) : found.text };
 }
 

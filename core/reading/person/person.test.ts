@@ -98,6 +98,36 @@ test.each([
   expect(unplaced).toEqual([]);
 });
 
+test.each([
+  ["สมชาย แก้วใส⏎Somchai Kaewsai⏎(หมู)", ["Somchai Kaewsai (หมู)"]],
+  ["นางสาวหนึ่งฤทัย เอกวงศ์⏎MISS NUENGRUETHAI EKAWONG", ["MISS NUENGRUETHAI EKAWONG"]],
+  ["สมชาย ช่างทอง⏎Front Desk", []],
+])("a Thai name in Latin letters is kept, and nothing else is taken for it: %s", (text, details) => {
+  const { person } = readWhole(`${text}⏎somchai@example.com`);
+  expect(person.details.filter(({ kind }) => kind === "other").map(({ text }) => text)).toEqual(details);
+});
+
+test("the job that somebody wishes for is not what they are", () => {
+  for (const wish of [
+    "ตำแหน่งที่ต้องการ: ช่างเชื่อม / ช่างไฟฟ้า",
+    "Job applied for: Welder",
+    "Angestrebte Tätigkeit: Schweißer",
+  ])
+    expect(readWhole(`สมชาย ช่างทอง⏎${wish}⏎somchai@example.com`).person.headline).toBeNull();
+});
+
+test("how to call somebody stays beside the number, and the lines of an address are its parts", () => {
+  const { person } = readWhole(
+    "Ann Lee⏎Contact⏎Flat 2, 14 Tanner's Row⏎Leeds LS1⏎081-555-0199 (ไลน์เบอร์เดียวกัน)⏎ann@example.org",
+  );
+  expect(person.details.map(({ kind, text }) => [kind, text])).toEqual([
+    ["address", "Flat 2, 14 Tanner's Row"],
+    ["address", "Leeds LS1"],
+    ["phone", "081-555-0199 (ไลน์เบอร์เดียวกัน)"],
+    ["email", "ann@example.org"],
+  ]);
+});
+
 test("what stands beside a name in a form is its value, whatever the form asks for", () => {
   const rows = [
     ["Curriculum vitae of Ann Lee"],

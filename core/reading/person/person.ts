@@ -7,6 +7,7 @@ import { smallWordsIn, titleWithoutCapitals } from "../words/capitals";
 import { isCountry } from "../words/places";
 import { detailsOf, type Item, itemsOf, WANTED_JOB } from "./details";
 import { isNamedAgain, nameAmong } from "./name";
+import { isNameInOtherScript } from "./scripts";
 
 interface Introduction {
   person: Person;
@@ -18,7 +19,7 @@ interface Introduction {
 }
 
 const HEADLINE_LABEL =
-  /^(?:job applied for|(?:(?:current|present|desired) )?position|occupation|profession|beruf|angestrebte tätigkeit|อาชีพ|ตำแหน่งที่ทำ(?:อยู่)?|ตำแหน่งปัจจุบัน)$/i;
+  /^(?:(?:(?:current|present) )?position|occupation|profession|beruf|อาชีพ|ตำแหน่งที่ทำ(?:อยู่)?|ตำแหน่งปัจจุบัน)$/i;
 const LONGEST_HEADLINE = 110;
 /** "Blaster (licence under section 20, valid to 04/2029)" */
 const PERMIT = / \([^()]*\d{4}[^()]*\)$/;
@@ -28,6 +29,7 @@ const NO_HEADLINE = new RegExp(`${DOCUMENT_TITLE.source}|เกณฑ์ทห�
 const SELF_PORTRAIT = /^.{3,60} (?:with|mit) (?:.{0,20} (?:years|Jahren)|experience|Erfahrung) .{10}/;
 /** Behind "Ann Lee": German résumés print it, and nobody needs it. */
 const NAME_AT_BIRTH = /^\(?(?:geb\.|geborene|née|nee) \p{Lu}\S+$/u;
+const NICKNAME = /^\([\p{L}\p{M}]{2,15}\)$/u;
 const SUMMARY_LABEL = /^(?:(?:Career )?Objective|Summary|Profile?|Kurzprofil|Berufsziel):? +(?=\p{Lu}\p{Ll})/u;
 
 function isProse(line: Line): boolean {
@@ -58,7 +60,8 @@ export function introductionIn(lines: readonly Line[]): Introduction {
     if (found.rest) left.push({ ...item, text: found.rest });
     if (found.spare) furniture.push(passage(found.spare, [item]));
   }
-  const short = left.filter(({ text }) => text.length <= LONGEST_HEADLINE);
+  const inOtherScript = left.find(({ text }) => name && isNameInOtherScript(text, name.text));
+  const short = left.filter((item) => item !== inOtherScript && item.text.length <= LONGEST_HEADLINE);
   // Below a name stand mottos and "married, two children" as often as a trade that no list knows.
   const underName = (item: Item) =>
     last && titleEvidence(item.text) > 0 && item.size > 0 && lines.indexOf(item.line) === lines.indexOf(last.line) + 1;
@@ -75,6 +78,12 @@ export function introductionIn(lines: readonly Line[]): Introduction {
     (place !== null && text.startsWith(place.text) && withTown(text) === place.text) ||
     (name !== null && (isNamedAgain(text, name.text) || NAME_AT_BIRTH.test(text)));
   const others = left.filter((item) => item !== headline);
+  if (inOtherScript) {
+    const [nickname] = others.slice(others.indexOf(inOtherScript) + 1).filter(({ text }) => NICKNAME.test(text));
+    const parts = nickname ? [inOtherScript, nickname] : [inOtherScript];
+    details.unshift({ kind: "other", label: "", ...passage(parts.map(({ text }) => text).join(" "), parts) });
+    others.splice(0, others.length, ...others.filter((item) => !parts.includes(item)));
+  }
   return {
     person: {
       name: name && passage(name.text, name.items),

@@ -41,6 +41,41 @@ test("what a row says is one item: each mark under its head, and all classes of 
   ]);
 });
 
+test.each<[string, string[], string[]]>([
+  [
+    "short items of one distance are one each, however wide the next one is",
+    ["Sauces", "Grill", "Ordering and stock", "Allergens, HACCP", "Team work"],
+    ["Sauces", "Grill", "Ordering and stock", "Allergens, HACCP", "Team work"],
+  ],
+  [
+    "half a name goes on",
+    ["Desserts and sauces", "Excel, Windows", "Server", "Photoshop"],
+    ["Desserts and sauces", "Excel, Windows Server", "Photoshop"],
+  ],
+  [
+    "a year in brackets belongs to what it dates",
+    ["Boat licence", "(2019)", "Diving"],
+    ["Boat licence (2019)", "Diving"],
+  ],
+])("in a narrow column %s", (_, rows, items) => {
+  const letterhead = [text("Ann Lee", 40, 780, 24), text("ann@example.com", 40, 755)];
+  const list = ["SKILLS", ...rows].map((row, at) => text(row, 40, 700 - 14 * at - (at ? 8 : 0)));
+  const work = ["EXPERIENCE", "Cook, Okapi Ltd   2018 - 2021", "Fed all of the guests who came in late at night"];
+  const beside = work.map((row, at) => text(row, 240, 780 - 14 * at));
+  const reading = readResume(printOf([[...letterhead, ...list, ...beside]]) ?? []);
+  expect(reading.layout?.find(({ heading }) => heading.text === "SKILLS")?.items.map((item) => item.text)).toEqual(
+    items,
+  );
+});
+
+test("a list with commas that fills the page goes on in the next line", () => {
+  const filler = "Kept the books of four shops and paid all of their bills each week, in two";
+  const list = "Sage, Excel, Outlook, bookkeeping, payroll, invoices, 10-key, Ohio";
+  expect(
+    setIn("WORK", "", `${filler}`, "towns of Ohio", "", "", "SKILLS", "", `${list} State`, "Notary Public")?.at(-1),
+  ).toEqual(["SKILLS", `${list} State Notary Public`]);
+});
+
 test("what stands under a referee's name belongs to the referee", () => {
   const referees = [
     ["Mr Juma", "", "", "Mrs Achieng"],

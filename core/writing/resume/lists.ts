@@ -2,6 +2,7 @@
 
 import { type Facts, statementsOf } from "../../evidence/facts";
 import { atsNorm } from "../../text/plain";
+import { isThai } from "../../text/thai";
 import { skillOf } from "../../trades/skills/vocabulary";
 import { capitalised } from "../../wording/rule";
 import { keywordsIn, termsIn } from "../lines";
@@ -44,12 +45,16 @@ const withoutEmptyFields = (address: string) =>
     .filter(Boolean)
     .join(", ");
 
+/** Thai sets a space between the parts of an address. */
+const inOneLine = (address: string, part: string) =>
+  address ? `${address}${isThai(address.slice(-1)) && isThai(part.slice(0, 1)) ? "" : ","} ${part}` : part;
+
 export function contactOf({ person: { details, place } }: Facts): string[] {
   const ofKind = (kind: string) => details.flatMap((detail) => (detail.kind === kind ? detail.text : []));
   const town = place.split(",")[0] ?? "";
   const address = [...ofKind("address"), ...(ofKind("address").some((text) => text.includes(town)) ? [] : [place])];
   const items = CONTACT_ORDER.flatMap((kind) =>
-    kind === "address" ? withoutEmptyFields(address.join(",")) : ofKind(kind),
+    kind === "address" ? address.map(withoutEmptyFields).filter(Boolean).reduce(inOneLine, "") : ofKind(kind),
   );
   return [...new Set([...items, ...details.flatMap(profileOf)].filter(Boolean))];
 }

@@ -20,6 +20,7 @@ import { lettersOf } from "../../text/words";
 import { capitalised } from "../../wording/rule";
 import { coverageOf, keywordsIn, type Line, linesOf } from "../lines";
 import type { Pen } from "../pen";
+import { labelOfStatus } from "../terms";
 import { HEADINGS, isTold, OTHER_HEADINGS, type Part } from "./headings";
 import { honoursIn } from "./honours";
 import type { Ledger } from "./ledger";
@@ -52,6 +53,8 @@ type Body =
 /** Who has no place of their own for these tells them after all that speaks for them. */
 const LAST: readonly string[] = ["additional", "personal", "interests", "references"];
 
+const OF_SWISS = /Bürgerort|Heimatort|Schweizer/;
+
 /** Whoever signs a résumé signs the one that is sent. */
 const DECLARATION = /^(?:declaration|erklärung|คำรับรอง)/i;
 
@@ -80,7 +83,8 @@ function entryOf(entry: FactEntry, { facts, pen, ledger, lines, today }: Desk, h
   };
 }
 
-const inLine = ({ label, value }: PairItem) => (label ? `${label}: ${value}` : value);
+/** "geb." has its own end. */
+const inLine = ({ label, value }: PairItem) => (label ? `${label}${label.endsWith(".") ? "" : ":"} ${value}` : value);
 
 /** On a line of its own, a label such as "Languages" would be read as a heading by hiring software. */
 const pairsOf = (items: PairItem[], isAts: boolean): Body =>
@@ -269,10 +273,13 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
   part("additional", (title) => ({ type: "list", items: listed(strays, title) }));
   part("interests");
   part("personal", () => {
-    const details = facts.person.details
-      .filter((detail) => detail.kind === "other" && !isOfContact(detail))
-      .map(({ label, text }) => ({ label: pen.label(withoutFormMarks(label)), value: pen.label(text) }));
-    return pairsOf(details, isAts);
+    const details = facts.person.details.filter((detail) => detail.kind === "other" && !isOfContact(detail));
+    const isSwiss = details.some(({ label, text }) => OF_SWISS.test(`${label} ${text}`));
+    const pairs = details.map(({ label, text }) => ({
+      label: pen.label(withoutFormMarks(label)) || labelOfStatus(text, isSwiss, pen.language),
+      value: pen.label(text),
+    }));
+    return pairsOf(pairs, isAts);
   });
   part("references");
   return sections.sort((one, other) => one.place - other.place).map(({ section }) => section);
