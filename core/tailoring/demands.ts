@@ -38,7 +38,7 @@ const WITH_WHAT = /[,;–-] ?(?:we|wir) (?:use|work (?:with|in)|nutzen|verwenden
 
 /** "It's a proper kitchen", "Write to us": no work of whoever has the job. */
 const NO_WORK =
-  /^(?:it|this|that|there|we|our|the|expect|you(?: will|['’]ll) have|\S+$|es|das|wir|unser\p{L}*)(?!\p{L})|(?<!\p{L})(?:to|tell|write) us(?!\p{L})|^\p{L}+ uns(?!\p{L})|[!?]$/iu;
+  /^(?:it|this|that|they|these|there|we|(?:hybrid|remote|on-?site)(?= \S+$)|our|the|expect|you(?: will|['’]ll) have|\S+$|es|das|wir|unser\p{L}*)(?!\p{L})|(?<!\p{L})(?:to|tell|write) us(?!\p{L})|^\p{L}+ uns(?!\p{L})|[!?]$/iu;
 
 /** The work itself, in the posting's order, as far as a résumé could show it. */
 export const tasksAsked = (job: Pick<ScoredJob, "desc">): string[] =>

@@ -2,27 +2,30 @@
 
 import { guidesOthers } from "../text/guides-others";
 
-export type Deed = "leads" | "improves" | "serves" | "mends" | "checks" | "records" | "plans" | "other";
+export type Deed = "leads" | "improves" | "serves" | "mends" | "checks" | "records" | "plans";
 
-/** The first that fits: who guides others at a machine guides others. */
+/** Each by the very thing that its example speaks of: a line about machines helps nobody who nurses. */
 const DEEDS: readonly [Deed, RegExp][] = [
+  ["improves", /waste|scrap|reject|ausschuss|abfall|ของเสีย/iu],
   [
-    "leads",
-    /absence|disciplin|(?<!\p{L})(?:staff|crew)(?!\p{L})|mitarbeitergespräch|personalführung|ดูแลทีม|ดูแลพนักงาน/iu,
+    "mends",
+    /(?:maint[ae]|repair|servic).*(?:machine|equipment|plant)|(?:wartung|reparatur|instandhaltung).*(?:maschine|anlage)|maschinen(?:wartung|reparatur)|(?:ซ่อม|บำรุง).*เครื่องจักร/iu,
   ],
   [
-    "improves",
-    /improv|reduc|optimi[sz]|waste|target|hitting|verbesser|steiger|senkung|kennzahl|ปรับปรุง|ลดต้นทุน|ลดของเสีย|ยอดขาย/iu,
+    "plans",
+    /(?:shift|staff|duty) ?(?:plan|rota|roster|schedul)|(?<!\p{L})rotas?(?!\p{L})|dienstpl|schichtpl|personaleinsatz|จัด(?:ตาราง)?(?:กะ|เวร)|จัดตารางงาน/iu,
   ],
-  ["mends", /maint[ae]|repair|servic(?:e|ing) |install|wartung|reparatur|instand|montage|inbetriebnahme|ซ่อม|ติดตั้ง/iu],
+  [
+    "checks",
+    /(?:inspect|check|quality).*(?:parts|components|products)|(?:prüf|kontroll).*(?:teile|bauteil|produkt)|ตรวจ.*ชิ้นงาน/iu,
+  ],
+  ["records", /(?:weekly|monthly|daily|regular) (?:\p{L}+ )?reports?|(?:wochen|monats|tages)bericht|รายงานประจำ/iu],
   [
     "serves",
-    /customer|client|patient|guest|visitor|famil(?:y|ies)|advis|kund|gäst|beratung|angehörig|sprechstunde|pflege|versorgung|ลูกค้า|แขก|ผู้ป่วย|ต้อนรับ/iu,
+    /(?:advis|advice|consult|help|serv).*(?:customer|client|shopper)|kundenberatung|(?:berat|bedien).*kund|(?:แนะนำ|ให้คำปรึกษา|บริการ)ลูกค้า/iu,
   ],
-  ["checks", /quality|safety|audit|inspect|hygiene|qualität|sicherheit|prüf|kontroll|ตรวจ|คุณภาพ|ความปลอดภัย/iu],
-  ["records", /document|record|report|minutes|invoice|dokumentation|bericht|protokoll|rechnung|บันทึก|รายงาน|เอกสาร/iu],
-  ["plans", /plan|schedul|organi[sz]|coordinat|roster|koordin|einteil|bestell|order|วางแผน|จัดตาราง|ประสาน/iu],
 ];
 
-export const deedIn = (asked: string): Deed =>
-  guidesOthers(asked) ? "leads" : (DEEDS.find(([, words]) => words.test(asked))?.[0] ?? "other");
+/** Nothing where no example fits. */
+export const deedIn = (asked: string): Deed | undefined =>
+  guidesOthers(asked) ? "leads" : DEEDS.find(([, words]) => words.test(asked))?.[0];

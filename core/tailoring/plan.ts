@@ -13,7 +13,7 @@ import { postingOf } from "./letter/letter";
 import { asksWhy, questionsForLetter } from "./letter/wishes";
 import type { Material } from "./material";
 import { proofsIn, termsShownIn } from "./proofs";
-import { type Asked, fieldFor, inState, termsOf } from "./skills";
+import { type Asked, fieldsFor, inState, termsOf } from "./skills";
 import { standingOf } from "./standing";
 import { type Start, startOf } from "./start";
 import { withSteps } from "./steps";
@@ -93,7 +93,7 @@ export function planOf(material: Material): ChangePlan {
   return {
     summary: summary.filter(Boolean).join(" "),
     priorities: [...ours, ...yours],
-    fields: Object.fromEntries(ofWork.map(({ question, term }) => [question, fieldFor(term, reader, facts.language)])),
+    fields: fieldsFor(ofWork, reader, facts.language),
     // What the employer wants to be told comes first.
     questions: [
       ...questionsForLetter(letter, material),

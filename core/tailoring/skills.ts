@@ -18,10 +18,11 @@ import { LANGUAGE_CODES, type LanguageCode } from "../text/language";
 import { atsNorm } from "../text/plain";
 import { termFinder } from "../text/terms";
 import { isThai } from "../text/thai";
-import { lettersOf } from "../text/words";
+import { anyWord, lettersOf } from "../text/words";
 import { mentionsIn, skillName, skillOf } from "../trades/skills/vocabulary";
 import { skillIn } from "../writing/terms";
 import { deedIn } from "./examples";
+import { holderOf } from "./holds";
 import type { Material } from "./material";
 import { isSurelyShown } from "./surely-shown";
 import { WORDS } from "./words/all";
@@ -67,13 +68,18 @@ export const isBelonging = (term: string) => BELONGING.test(term);
 
 /** No part of a résumé has room for it. */
 export const isForLetter = (term: string) => insteadOfWill(term) !== undefined || isBelonging(term);
-const GRADE = /(?<!\p{L})(?:grades? [A-G\d]|GCSEs?)|schulabschluss|เกรดเฉลี่ย/iu;
+/** Marks, schools and exams are held as papers are. */
+const PASSED = new RegExp(
+  `(?<!\\p{L})(?:grades? [A-G\\d]|GCSEs?)|schulabschluss|${anyWord(`high_school ged matric abitur matura certified bachelor(?:['’]s)? master['’]s
+    (?:trade|fully|part)?_?qualified \\p{L}{4,}(?<!qualitäts|funktions|sicherheits|sicht|waren|end|rechnungs|material)prüfung ihk hwk`)}|^(?:\\p{L}+ )?(?:training|course|weiterbildung|fortbildung|schulung|lehrgang) (?:in|on|as|zu[mr]?|für|als) |เกรดเฉลี่ย|วุฒิ|ผ่าน(?:การ)?(?:ฝึก)?อบรม|สอบผ่าน`,
+  "iu",
+);
 
 function formOf(term: string): QuestionForm {
   if (insteadOfWill(term)) return "willing";
   if (yearsAsked([term]) !== undefined) return "line";
   const isHeld =
-    [isPaper, (text: string) => BELONGING.test(text) || GRADE.test(text)].some((isSo) => isSo(term)) ||
+    [isPaper, (text: string) => BELONGING.test(text) || PASSED.test(text)].some((isSo) => isSo(term)) ||
     mentionsIn(term).some(({ skill }) => skill.isPaper) ||
     educationAsked([term]) !== "none";
   const isSpoken = languagesAskedIn(term).length > 0 && term.split(" ").length <= MOST_WORDS_ABOUT_LANGUAGE;
@@ -100,14 +106,31 @@ export function topicOf(term: string, language: LanguageCode): AskedTopic {
 }
 
 /** What stands in and below the field for the answer about a term. `language` is that of the résumé. */
-export function fieldFor(term: string, reader: LanguageCode, language: LanguageCode): AnswerField {
+function fieldFor(term: string, reader: LanguageCode, language: LanguageCode): AnswerField {
   const [form, topic] = [formOf(term), topicOf(term, language)];
   const becomes = purposeOf(topic);
+  const example = becomes === "language" ? "spoken" : form === "line" ? deedIn(term) : form;
   return {
-    example: WORDS[reader].example[becomes === "language" ? "spoken" : form === "line" ? deedIn(term) : form],
+    example: example ? WORDS[reader].example[example] : "",
     thing: becomes === "paper" || becomes === "language" ? thingAsked(topic) : "",
     ...(becomes && { becomes }),
   };
+}
+
+/** By their questions. The same line in two fields would be an example of neither. */
+export function fieldsFor(
+  asked: readonly { question: string; term: string }[],
+  reader: LanguageCode,
+  language: LanguageCode,
+): Record<string, AnswerField> {
+  const given = new Set<string>();
+  const fields = asked.map(({ question, term }) => {
+    const field = fieldFor(term, reader, language);
+    const isAgain = field.becomes === "deed" && given.has(field.example);
+    given.add(field.example);
+    return [question, isAgain ? { ...field, example: "" } : field] as const;
+  });
+  return Object.fromEntries(fields);
 }
 
 export const isAbout = (topic: Topic | undefined, term: string): boolean =>
@@ -132,7 +155,7 @@ export function askedSkills(
   terms: readonly string[],
   resume: { text: string; language: LanguageCode },
   standing: { shown: readonly string[]; close: readonly { skill: string; to: string }[] },
-  { job, facts, improvements, answers, ownSkills, reader, today }: Material,
+  { job, original, facts, improvements, answers, ownSkills, reader, today }: Material,
 ): Asked[] {
   const [presenceIn, mentions] = [termFinder(resume.text), mentionsIn(resume.text)];
   const tells = tellerOf(resume.text.split("\n"));
@@ -143,6 +166,7 @@ export function askedSkills(
     );
   const closeTo = new Map(standing.close.map(({ skill, to }) => [skill, to]));
   const inPosting = termFinder([...job.skills, job.desc].join("\n"));
+  const holds = holderOf(original.text);
   return terms.map((term): Asked => {
     const told = answers.find(({ topic, answer }) => answer && isAbout(topic, term));
     const saved =
@@ -156,7 +180,7 @@ export function askedSkills(
     if (told && facts.waiting.some(({ key, answer }) => key === told.key && answer === told.answer))
       return { term, state: "waiting", question };
     if (told && agrees(told.answer, term)) return { term, state: "confirmed", question, answer: told.answer };
-    const isSure = told !== undefined || isSurelyShown(term, facts, today);
+    const isSure = told !== undefined || (isSurelyShown(term, facts, today) && holds(term) !== false);
     if (isSure && (presenceIn(term) === "matched" || presenceIn(withoutRemark(term)) === "matched"))
       return { term, state: "shown" };
 
@@ -171,6 +195,7 @@ export function askedSkills(
     }
     // Who leads a shift is not asked whether they have.
     if (isSure && guidesOthers(term)) return { term, state: "shown" };
+    if (!told && formOf(term) === "held" && holds(term)) return { term, state: "shown" };
     if (isSure && (standing.shown.includes(term) || tells(insteadOfWill(term) ?? "") || isListed(term)))
       return { term, state: "shown" };
     if (told) return { term, state: "declined", question };

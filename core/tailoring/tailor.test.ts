@@ -204,6 +204,36 @@ test("of the work itself those things are asked that the post is named after, th
   expect(questions).toEqual([expect.stringContaining("families"), expect.stringContaining("number of orders")]);
 });
 
+// biome-ignore format: a table to read
+test.each([
+  ["a degree of two years", "Associate degree in accounting required", "Associate of Applied Science, Accounting, Elk Creek College", true],
+  ["another subject", "Bachelor's degree in chemistry", "Bachelor of Arts, History, Elk Creek College", false],
+  ["a school before a higher one", "High school diploma or GED", "Associate of Applied Science, Accounting, Elk Creek College", true],
+  ["a higher level", "QQI Level 5 care qualification", "QQI Level 6 Care of Older People", true],
+  ["a lower class", "State Class III Water certification, or ability to get it", "State Class II Water Operator", false],
+  ["one of several classes", "Full PCV licence (category D)", "Category C1 and D, Driver CPC", true],
+  ["an exam by the name of who passed it", "Ausbilderprüfung", "Lehrlingsausbilder (WIFI)", true],
+  ["a trade that was learnt", "Geprüfter Kammerjäger oder Fachkraft (IHK)", "Ausbildung zum Kammerjäger, Nordhygiene GmbH", true],
+  ["a Thai degree in short", "ปริญญาตรี สาขาประมง หรือสัตวศาสตร์", "วท.บ. ประมง มหาวิทยาลัยดอนมูล", true],
+  ["a Thai school of the same rank", "วุฒิ ปวส. ขึ้นไป สาขาบัญชี หรือที่เกี่ยวข้อง", "ปวส. การบัญชี วิทยาลัยดอนมูล", true],
+])("what somebody has learnt is not asked, and else they are asked whether they have it: %s", (_, asked, learnt, isShown) => {
+  const text = `Sam Vale\nExperience\nClerk, Kestrel   2019 – Present\n• Kept the files\nEducation\n${learnt}   2015 – 2018`;
+  const questions = questionsOn(materialFor(text, jobOf("Clerk", "Adler", `You need:\n- ${asked}`)));
+  expect(questions).toEqual(isShown ? [] : [expect.stringMatching(/Do you have it|If you have it/)]);
+});
+
+test("three things are asked, no quality among them, and an example fits its question or is none", () => {
+  const cook = "Sam Vale\nExperience\nCook, Kestrel   2019 – Present\n• Cooked for 90 guests a day";
+  const desc = `Your tasks:\n- Inspect the stores\n- Lead a team of four\n- Lead the kitchen staff on Sundays\nYou need:
+- Calm when three phones ring at once\n- Forklift licence\n- Experience with Koha\n- Knowledge of beekeeping`;
+  const { questions, fields } = planOf(materialFor(cook, jobOf("Warehouse Clerk", "Adler", desc)));
+  expect(Object.keys(fields)).toHaveLength(3);
+  expect(questions.join()).not.toContain("phones");
+  const examples = Object.values(fields).flatMap(({ example }) => example || []);
+  expect(new Set(examples).size).toBe(examples.length);
+  expect(fields[WORDS.en.question("Experience with Koha")]?.example).toBe("");
+});
+
 test("references and papers that an advert wants to be sent are asked for once, and stand in the letter", () => {
   const baker = "Sam Vale\nExperience\nBaker, Kestrel   2019 – Present\n• Baked bread for 90 guests a day";
   const job = jobOf("Baker", "Adler", "You bake bread.\nSend your CV, copies of your certificates and two references.");

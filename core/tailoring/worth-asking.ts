@@ -1,14 +1,16 @@
 // Which of a posting's open demands are worth a question.
 
+import { DEGREE } from "../jobs/match/person";
 import { isPaper } from "../jobs/match/posting-asks";
-import { yearsAsked } from "../jobs/match/posting-conditions";
+import { asksForPractice, educationAsked, languagesAskedIn, yearsAsked } from "../jobs/match/posting-conditions";
 import { sharedWords, tellerOf, tellingWordsOf } from "../jobs/match/tellers";
 import { guidesOthers } from "../text/guides-others";
-import { type Asked, inState } from "./skills";
+import { mentionsIn } from "../trades/skills/vocabulary";
+import { type Asked, inState, isBelonging } from "./skills";
 import type { Start } from "./start";
 
-/** Those that weigh most; nobody answers twelve. */
-const MOST_QUESTIONS = 5;
+/** Those that decide the hiring; nobody answers twelve. */
+const MOST_QUESTIONS = 3;
 const MOST_TASKS = 2;
 const LONGEST_HEADLINE = 120;
 
@@ -17,13 +19,35 @@ const REPORTED =
   /(?<!\p{L})(?:report|record|track)\p{L}* .*(?:numbers?|figures?|statistics|rates?|per \p{L}+|daily|weekly|monthly|each|every)(?!\p{L})|(?<!\p{L})(?:kennzahl|statistik|auswertung)\p{L}*|(?:รายงาน|บันทึก).*(?:สถิติ|ทุก|ยอด|จำนวน)|(?<!\p{L})KPIs?(?!\p{L})/iu;
 
 /** "Two years of experience" stands in the résumé or nowhere. */
-const namesYears = (term: string) => yearsAsked([term]) !== undefined;
+const namesYears = (term: string) => yearsAsked([term]) !== undefined || MANY_YEARS.test(term);
+const MANY_YEARS = /^(?:several|many|some|mehrere|viele) (?:years|jahre)(?!\p{L})|^(?:mehr|lang)jährige/iu;
 
-/** "Excellent communication skills": everybody says yes, and nobody can say where. */
-const QUALITY =
-  /^(?:(?:an?|very) )?(?:excellent|good|great|strong|outstanding|sound|exceptional) (?:\p{L}+ ){0,3}(?:communication|customer|people|interpersonal|organi[sz]ational|written|service|team)|^(?:sehr )?gute (?:kommunikat|umgangsform)|^(?:identifikation|freude|interesse|passion|love) /iu;
+/** "GDC", "3Shape", "NFPA 99", "Koha" */
+const CODE = /^[\p{Script=Latin}\d.+#-]+$|\p{Lu}{3}|\d\p{Lu}|\p{Ll}\p{Lu}|\p{Lu}\d/u;
 
-export const isQuality = (term: string) => QUALITY.test(term);
+/**
+ * What can be had and shown: a paper, practice, a language, a program, people who were led. Of "calm when three phones ring"
+ * everybody says yes, and nobody can say where.
+ */
+const namesAThing = (term: string) =>
+  isPaper(term) ||
+  isBelonging(term) ||
+  educationAsked([term]) !== "none" ||
+  asksForPractice(term) ||
+  guidesOthers(term) ||
+  languagesAskedIn(term).length > 0 ||
+  CODE.test(term) ||
+  mentionsIn(term).some(({ skill }) => skill.field !== "strengths");
+
+export const isQuality = (term: string) => !namesAThing(term);
+
+/** Everybody's, so that it decides nothing: "Sicherer Umgang mit MS Office". */
+const OF_EVERY_OFFICE =
+  /^(?:(?:ms|microsoft) )?(?:office|word|excel|outlook|powerpoint|365)$|^(?:computer|it|edv|pc)|คอมพิวเตอร์/iu;
+const isEverydays = (term: string) => {
+  const mentions = mentionsIn(term);
+  return mentions.length > 0 && mentions.every(({ written }) => OF_EVERY_OFFICE.test(written));
+};
 
 /** "One of our nurses is moving home": the employer tells of itself. */
 const TELLS_OF_ITSELF =
@@ -43,14 +67,14 @@ function isOfEmployer(term: string, company: string): boolean {
 export const answeredHere = ({ asked, tasks }: Start): Asked[] =>
   [...tasks, ...asked].filter((one) => one.state !== "open" && "question" in one && one.question !== "");
 
-/** What somebody does not get the job without comes first: what the post is named after, then papers. The work itself follows, then the rest. */
+/** What somebody does not get the job without comes first: what the post is named after, then papers. Then come the work that decides, what is welcome, and other work. */
 export function worthAsking(start: Start) {
   const { asked, tasks, demands, posting } = start;
   const isTask = ({ term }: Asked) => demands.some((demand) => demand.isTask && demand.text.startsWith(term));
   const isWelcome = ({ term }: Asked) => posting.asks.some(({ text, isWelcome }) => text === term && isWelcome);
   const askable = inState(asked, "open").filter(
     ({ term }) =>
-      (guidesOthers(term) || !namesYears(term)) && !isQuality(term) && !isOfEmployer(term, posting.job.company),
+      (guidesOthers(term) || !namesYears(term)) && namesAThing(term) && !isOfEmployer(term, posting.job.company),
   );
   // The line above an advert says more than the title alone: "Nurse (m/f/d) for our wound clinic".
   const [headline = ""] = posting.job.desc.split("\n", 1);
@@ -68,7 +92,17 @@ export function worthAsking(start: Start) {
       .filter(({ term }) => !isOfEmployer(term, posting.job.company))
       .toSorted((one, other) => rankOf(other) - rankOf(one)),
   ].slice(0, MOST_TASKS);
-  return [...needs, ...work, ...askable.filter((one) => !isTask(one) && isWelcome(one))]
+  const decides = (one: Asked) => isTask(one) && (rankOf(one) > 0 || guidesOthers(one.term));
+  // Whoever has a degree has written so, and is asked only where nobody is taken without.
+  const welcome = askable.filter((one) => !isTask(one) && isWelcome(one) && !DEGREE.test(one.term));
+  const isEverybodys = ({ term }: Asked) => isEverydays(term);
+  const others = [...welcome, ...work.filter((one) => !decides(one))];
+  return [
+    ...needs.filter((one) => !isEverybodys(one)),
+    ...work.filter(decides),
+    ...others,
+    ...needs.filter(isEverybodys),
+  ]
     .filter(({ term }, at, all) => !tellerOf(all.slice(0, at).map((one) => one.term))(term))
     .slice(0, Math.max(0, MOST_QUESTIONS - answeredHere(start).length));
 }

@@ -29,7 +29,7 @@ const NUMBERS = [
 const DEGREE =
   /\bdegree\b|studium|staatsexam|approbation|hochschul(?!reife)|ปริญญา|diplôme|\bgrado en\b|\bb\.? ?tech\b|ป\.ตรี/i;
 const TRAINING =
-  /apprenticeship|(?:teaching|professional|recogni[sz]ed|formal|trade) (?:\w+ )?qualification|vocational|(?<!\p{L})examen (?:in|als)(?!\p{L})|(?<!school )\bdiploma\b|completed training|trained as|\bNVQ\b|ausbildung|abschluss als|fähigkeitszeugnis|(?<!\p{L})EFZ(?!\p{L})|gesellenbrief|(?<!\p{L})lehre(?!\p{L})|meisterbrief|ปวช|ปวส|วุฒิวิชาชีพ|\bcap\b|formación en/iu;
+  /apprenticeship|(?:teaching|professional|recogni[sz]ed|formal|trade) (?:\w+ )?qualification|vocational|(?<!\p{L})examen (?:in|als)(?!\p{L})|(?<!school )\bdiploma\b|completed training|trained as|\bNVQ\b|ausbildung|abschluss als|fähigkeitszeugnis|(?<!\p{L})EFZ(?!\p{L})|gesellenbrief|(?<!\p{L})geprüfte[nrs]?(?!\p{L})|(?<!\p{L})gelernte[nrs]?(?!\p{L})|(?<!\p{L})lehre(?!\p{L})|meisterbrief|ปวช|ปวส|วุฒิวิชาชีพ|\bcap\b|formación en/iu;
 /** Beside a degree these offer another way in. */
 const INSTEAD = /training|diploma|techni(?:cian|ker)|meister|praxis/i;
 

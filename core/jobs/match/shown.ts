@@ -7,11 +7,12 @@ import { KINSHIP, kinship, occupationOf, subjectsNamedIn } from "../../trades/oc
 import { mentionsIn, skillOf } from "../../trades/skills/vocabulary";
 import { titleEvidence } from "../../trades/titles";
 import { showsGuiding } from "./guiding";
-import type { FoundSkills, Person, WorkRecord } from "./person";
+import { type FoundSkills, type Person, UNFINISHED, type WorkRecord } from "./person";
 import { type Posting, tradeNamedIn, workNamedIn } from "./posting";
 import { choiceIn, insteadOfWill, isPaper, skillsIn } from "./posting-asks";
 import { educationAsked, languagesAskedIn, yearsAsked } from "./posting-conditions";
 import { asksForMarks } from "./school-marks";
+import { hasLearnt } from "./schooling";
 import { tellingWordsOf } from "./tellers";
 
 /** One thing that a demand names for certain, and what of the résumé answers it. */
@@ -132,8 +133,11 @@ function conditionsOf(text: string, person: Person, posting: Posting, record: Wo
     const degrees = person.profile.education.map(({ degree }) => degree);
     conditions.push({ isMet: person.hasDegree && isInSubject(degrees, text), has: degrees[0] ?? "" });
   } else if (education === "training") conditions.push(trained(text, person, posting));
-  for (const language of languagesAskedIn(text))
-    conditions.push({ isMet: person.languages.includes(language), has: "" });
+  const languages = languagesAskedIn(text);
+  const speaks = (language: string) => person.languages.includes(language);
+  // Of "Polish, Russian or Turkish" one is enough.
+  if (languages.length > 1 && ALTERNATIVES.test(text)) conditions.push({ isMet: languages.some(speaks), has: "" });
+  else for (const language of languages) conditions.push({ isMet: speaks(language), has: "" });
   // A degree "in accounting" is no second demand.
   if (education !== "none") return conditions;
   const asked = text.replace(ONLY_EXAMPLES, "");
@@ -195,12 +199,21 @@ function names(study: string, paper: string): boolean {
 /** Nobody lists what has run out. */
 const STILL_HELD = /^(?:(?:valid|current|active|gültige[nrs]?|aktuelle[nrs]?) )+/iu;
 
+/** What somebody has finished, and all lines that may name a class or a level. */
+function learntBy({ studies, profile }: Person): [studies: string[], lines: string[]] {
+  const schools = profile.education.flatMap(({ degree, school }) => `${degree} ${school}`.split(/\. /));
+  const finished = [...studies, ...schools.filter((one) => !UNFINISHED.test(one))];
+  const work = profile.workHistory.flatMap(({ details }) => details);
+  return [finished, [...finished, ...profile.skills, ...work]];
+}
+
 const SHOWN: Judgement = { as: "shown", counts: 1 };
 const HALF = 0.5;
 
 function judge(text: string, person: Person, posting: Posting, record: WorkRecord): Judgement {
   if (person.confirmed.includes(text)) return SHOWN;
   if (isPaper(text) && person.studies.some((study) => names(study, text))) return SHOWN;
+  if (yearsAsked([text]) === undefined && !insteadOfWill(text) && hasLearnt(text, ...learntBy(person))) return SHOWN;
   const found = person.findSkills([text.replace(STILL_HELD, "")]);
   const hasExample = !isExact(text) && person.findSkills(examplesIn(text)).matched.length > 0;
   if (found.matched.length || hasExample) return SHOWN;

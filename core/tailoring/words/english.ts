@@ -47,7 +47,6 @@ export const ENGLISH: Words = {
     checks: "Checked 200 parts a shift",
     records: "Wrote the weekly report for three sites",
     plans: "Planned the shifts of 20 people",
-    other: "Trained 12 new colleagues in 2025",
     spoken: "Yes, fluent",
     held: "Yes, since 2021",
     willing: "Yes, I would do it",

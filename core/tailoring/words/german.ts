@@ -47,7 +47,6 @@ export const GERMAN: Words = {
     checks: "200 Teile pro Schicht geprüft",
     records: "Wochenbericht für drei Standorte geschrieben",
     plans: "Dienstpläne für 20 Personen erstellt",
-    other: "2025 zwölf neue Kolleginnen und Kollegen eingearbeitet",
     spoken: "Ja, fließend",
     held: "Ja, seit 2021",
     willing: "Ja, das würde ich machen",
