@@ -13,6 +13,8 @@ const withoutYes = (answer: string) => withoutPoliteEnding(answer.trim().replace
 const tellsOnlyWhen = (answer: string) =>
   TELLS_WHEN.test(withoutYes(answer)) && wordsIn(answer).length <= MOST_WORDS_OF_REMARK;
 const LEAD_IN = /^(?:since|in|from|got it in|seit|ab|im Jahr|ตั้งแต่ปี|ตั้งแต่|ปี) ?(?=\d{4}$)/iu;
+/** Of "2022 with the Red Cross" and "since 2006, renewed every year" the list takes the time alone. */
+const WHEN = /^[^\d,;.]{0,25}\d{4}/u;
 const MOST_WORDS_OF_A_LEVEL = 5;
 
 /** A sentence, and no name of anything: "ist nachgewiesen", "I did it at work". */
@@ -77,7 +79,7 @@ export function heldBy(answer: string, thing: string, purpose: LinePurpose): str
   const namesIt = said.toLowerCase().includes(thing.toLowerCase());
   if (purpose === "language")
     return wordsIn(said).length <= MOST_WORDS_OF_A_LEVEL && !namesIt ? `${thing} (${said})` : undefined;
-  const [when = ""] = said.split(/[,;.] /);
-  if (TELLS_WHEN.test(said) && !namesIt) return /\d/.test(when) ? `${thing} (${when.replace(LEAD_IN, "")})` : thing;
+  const [when] = WHEN.exec(said) ?? [];
+  if (TELLS_WHEN.test(said) && !namesIt) return when ? `${thing} (${when.replace(LEAD_IN, "")})` : thing;
   return confirmsOnly(answer, thing) ? thing : undefined;
 }

@@ -102,6 +102,7 @@ test.each([
   [PAPER, "Counterbalance truck, class B1", "Counterbalance truck, class B1"],
   [PAPER, "Yes, but it ran out", undefined],
   [PAPER, "Yes, no points", "Forklift licence"],
+  [PAPER, "2022 with the Red Cross, renewed since", "Forklift licence (2022)"],
   [PAPER, "yes i got it at my last job", "Forklift licence"],
   [PAPER, "Yes, I did it with Mountain Rescue in Keswick", undefined],
   [PAPER, "yes but only for small ones", undefined],

@@ -20,7 +20,8 @@ const isPaper = (name: string) => skillOf(name)?.isPaper === true;
 
 const MOST_WORDS_OF_A_NAME = 5;
 /** "Valid G licence (company cars)" */
-const nameOfPaper = (asked: string) => asked.replace(/^(?:valid|current|gültige\p{L}?|มี) ?|(?<=\S) ?\([^)]*\)?/giu, "");
+const nameOfPaper = (asked: string) =>
+  asked.replace(/^(?:valid|current|gültige\p{L}?|มี) ?/iu, "").replace(/(?<=\S) ?\((?!\p{Lu}{2,6}\))[^)]*\)?/gu, "");
 /** Of "a first aid certificate or similar" nobody knows which they have. */
 const LEAVES_OPEN = /(?<!\p{L})(?:or|oder|an?|recognised|anerkannt\p{L}*)(?!\p{L})|\/|หรือ/iu;
 

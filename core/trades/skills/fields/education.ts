@@ -58,7 +58,8 @@ export const EDUCATION = [
   { all: ["PGCE"], isPaper: true },
   { en: ["State examination for teachers"], de: ["Zweites Staatsexamen", "Zweites Staatsexamen Lehramt"], th: ["การสอบรับรองครูของรัฐเยอรมัน"], isPaper: true },
   { en: ["Teaching licence", "teaching license", "teaching certificate"], de: ["Lehrbefähigung", "Lehramtsbefähigung"], th: ["ใบอนุญาตประกอบวิชาชีพครู"], isPaper: true },
-  { en: ["Instructor aptitude certificate", "AEVO"], de: ["Ausbildereignung", "Ausbildereignungsprüfung", "AEVO", "AdA-Schein", "Ausbilderschein", "Ausbilderprüfung", "Ausbildung der Ausbilder", "Lehrlingsausbilder", "Lehrlingsausbilderin"], th: ["ใบรับรองผู้ฝึกสอนในสถานประกอบการของเยอรมัน"], isPaper: true, within: ["Apprentice training"] },
+  { en: ["Instructor aptitude certificate", "AEVO"], de: ["Ausbildereignung", "Ausbildereignungsprüfung", "AEVO", "AdA-Schein", "Ausbilderschein", "Ausbildung der Ausbilder"], th: ["ใบรับรองผู้ฝึกสอนในสถานประกอบการของเยอรมัน"], isPaper: true, within: ["Apprentice training"] },
+  { en: ["Apprentice trainer examination"], de: ["Ausbilderprüfung", "Lehrlingsausbilder", "Lehrlingsausbilderin", "Lehrlingsausbilderprüfung"], th: ["การสอบผู้ฝึกสอนลูกมือฝึกหัดของออสเตรีย"], isPaper: true, near: ["Instructor aptitude certificate"] },
   { en: ["DBS check", "enhanced DBS", "enhanced DBS check"], de: ["DBS-Check"], th: ["การตรวจประวัติ DBS"], isPaper: true, near: ["Certificate of good conduct"] },
   { en: ["Certificate of good conduct", "police clearance certificate", "criminal record certificate"], de: ["Führungszeugnis", "Erweitertes Führungszeugnis"], th: ["หนังสือรับรองความประพฤติ"], isPaper: true },
 ] as const satisfies readonly SkillRow[];
