@@ -466,6 +466,21 @@ test.each([
     "Wool Classer⏎Okapi Shearing Contractors, Leeds   2014 – 2018",
     ["Wool Classer @ Okapi Shearing Contractors"],
   ],
+  [
+    "the employer of another entry",
+    "Buyer, Okapi Distribution, Leeds   2018 – 2021⏎Team Leader – Goods In, Okapi Distribution, Leeds   2016 – 2018",
+    ["Buyer @ Okapi Distribution", "Team Leader – Goods In @ Okapi Distribution"],
+  ],
+  [
+    "nobody employs a time off",
+    "2016 – 2017   Krankheit und Reha, danach Arbeitssuche⏎2014 – 2016   Elternzeit, ab 2015 Aushilfe bei Okapi",
+    ["Krankheit und Reha, danach Arbeitssuche @ ", "Elternzeit, ab 2015 Aushilfe bei Okapi @ "],
+  ],
+  [
+    "a unit of a house, and help at home",
+    "IT Support | บริษัท นกฮูก จำกัด   2565 - 2567⏎นักศึกษาฝึกงาน | ศูนย์คอมพิวเตอร์ โรงพยาบาลนกฮูก   2564 - 2565⏎ช่วยงานที่บ้าน (ร้านขายของ)   2563 - 2564",
+    ["IT Support @ บริษัท นกฮูก จำกัด", "นักศึกษาฝึกงาน @ ศูนย์คอมพิวเตอร์ โรงพยาบาลนกฮูก", "ช่วยงานที่บ้าน (ร้านขายของ) @ "],
+  ],
   ["no known trade", "Hirtin / Alpsommer   2018 – 2021", ["Hirtin / Alpsommer @ "]],
   ["brackets", "Okapi Ltd⏎Nurse, Ward 3 (Heart / Lung)   2018 – 2021", ["Nurse, Ward 3 (Heart / Lung) @ Okapi Ltd"]],
   ["dates in brackets", "Cook, Okapi Ltd (2018 – 2021, half of it on leave)", ["Cook @ Okapi Ltd"]],
@@ -507,6 +522,15 @@ test.each([
 ])("points are in doubt: %s", (_, points, areUnsure) => {
   const { roles } = read(`Ann Lee⏎Experience⏎Buyer, Okapi Ltd   2018 – 2021⏎${points}`);
   expect(roles.map(({ doubts }) => doubts.includes("lines"))).toEqual([areUnsure]);
+});
+
+test("a licence below the hobbies is the person's, and a place with its month signs without a year", () => {
+  const { person, sections, furniture } = read(
+    "Ann Lee⏎⏎Interests⏎Sailing, chess.⏎Full clean driving licence. References on request.⏎⏎⏎Ulm, im November⏎⏎A. Lee",
+  );
+  expect(person.details.map(({ text }) => text)).toEqual(["Full clean driving licence. References on request."]);
+  expect(sections.flatMap(({ lines }) => lines.map(({ text }) => text))).toEqual(["Sailing, chess."]);
+  expect(furniture.map(({ text }) => text)).toEqual(["Ulm, im November", "A. Lee"]);
 });
 
 test("since 2015 lasts until the next position with the same employer", () => {

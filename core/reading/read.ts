@@ -16,7 +16,7 @@ import { bodyLookOf, type Field, type Line, passageOf, withText, wordsOf } from 
 import { type Source, sourceOf } from "./lines/source";
 import { SAME_GAP } from "./lines/spacing";
 import { joinWrapped } from "./lines/wrapped";
-import { personalIn } from "./person/details";
+import { isLabel, personalIn } from "./person/details";
 import { nameByAddress } from "./person/name";
 import { introductionIn, isDetails } from "./person/person";
 import type { Entry, Heading, Passage, Reading, SectionKind } from "./reading";
@@ -295,6 +295,15 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
       if (entries.length && (heading.kind === "projects" || !isList) && entries.every(isNamedOrDated))
         keep(unplaced, entries);
       else keep(own.map(rowOf));
+      break;
+    }
+    case "interests": {
+      // "Full clean driving licence. References on request." below the hobbies is none of them.
+      const isOfPerson = (line: Line) => isLabel(wordsOf(line).split(/\.(?: |$)/)[0] ?? "");
+      reading.person.details.push(
+        ...lines.filter(isOfPerson).map((line) => ({ kind: "other" as const, label: "", ...passageOf(line) })),
+      );
+      keep(lines.filter((line) => !isOfPerson(line)).map(passageOf));
       break;
     }
     default:

@@ -174,7 +174,20 @@ export function entriesIn(
   if (last && arePointsPiled(entries) && !last.doubts.includes("lines")) last.doubts.push("lines");
   const outside = [...lines.slice(0, found[0]?.from), ...section.filter(isLost)].map(passageOf);
   const doubtful = habits.body ? [] : withStrayPoints(entries).flatMap((entry) => entry.lines.splice(0));
-  return { unplaced: [...outside, ...doubtful], entries: withEndsAtNext(entries) };
+  return { unplaced: [...outside, ...doubtful], entries: withEndsAtNext(withKnownEmployers(entries)) };
+}
+
+/** "Team Leader – Goods In, Okapi Ltd": who employs somebody in another entry does so here, and the rest is the title. */
+function withKnownEmployers(entries: readonly Entry[]): Entry[] {
+  const employers = new Set(entries.map(({ organisation }) => organisation).filter(Boolean));
+  const alike = groupsOf(entries, ({ organisation }) => organisation);
+  return entries.map((entry) => {
+    const { title, organisation, notes } = entry;
+    const employer = notes.find((note) => employers.has(note) && note !== organisation);
+    if (!employer || !title || !organisation || (alike.get(organisation)?.length ?? 0) > 1) return entry;
+    const left = notes.filter((note) => note !== employer);
+    return { ...entry, title: `${title} – ${organisation}`, organisation: employer, notes: left };
+  });
 }
 
 interface Opened {

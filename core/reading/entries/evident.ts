@@ -1,7 +1,8 @@
 // Whether it is plain which name in a head is the title and which the employer or the school.
 import { startsWithAction } from "../../text/deeds";
 import { anyOf } from "../../text/plain";
-import { isJobTitle } from "../../trades/titles";
+import { isThai } from "../../text/thai";
+import { isJobTitle, TIME_OFF } from "../../trades/titles";
 import { wordsFor } from "../patterns/patterns";
 import { beginsDeed, DEED_AS_NOUN } from "../words/deeds";
 import { isEmployer } from "../words/organisations";
@@ -41,7 +42,11 @@ export function areNamesEvident(names: NamesRead, leaning: Leaning): boolean {
   const { title, organisation, isLabelled, isBehindComma, isAsElsewhere, others } = names;
   const [isTitleKnown, isEmployerKnown] = [leaning(title) > 0, isEmployer(organisation) || leaning(organisation) < 0];
   const isBetterLeft = !isEmployerKnown && others.some((name) => isEmployer(name) && !isJobTitle(name));
-  if (isBetterLeft || !readsAsName(organisation) || !(isTitleKnown || readsAsName(title))) return false;
+  // Thai names may be as long as sentences; then the other entries tell.
+  const isNamed = readsAsName(organisation) || (isEmployerKnown && isAsElsewhere && isThai(organisation));
+  if (isBetterLeft || !isNamed || !(isTitleKnown || readsAsName(title))) return false;
+  // "Parental leave, then looking for work": nobody employed them, unless the words name a firm.
+  if (TIME_OFF.test(title) && (!isEmployerKnown || beginsSmall(organisation))) return false;
   const isWork = !isEmployerKnown && leaning(organisation) >= 0.5;
   if (isWork && !isTitleKnown) return false;
   // "Lee Valley Coaches" has the words of a job, but none that say more of one than "Bus Driver".

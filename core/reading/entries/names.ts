@@ -1,6 +1,7 @@
 // Which piece of a head is the title and which the organisation. Words are evidence; what the same position holds in
 // the other entries decides where they say nothing.
 
+import { tellsDeed } from "../../text/deeds";
 import { anyOf } from "../../text/plain";
 import { isThai } from "../../text/thai";
 import { APPRENTICE, isJobTitle, TIME_OFF, titleEvidence } from "../../trades/titles";
@@ -34,7 +35,7 @@ export const OF_WORK: Leaning = (text) =>
     ? 1
     : OPENS_WITH_ORGANISATION.test(text) || isSameEmployer(text) || isFirmOfATrade(text)
       ? -0.8
-      : asTitle(text) - (isEmployer(text) ? 0.8 : 0);
+      : asTitle(text) - (isEmployer(text) && !tellsDeed(text) ? 0.8 : 0);
 /** "Valley High School" is one, "High School Diploma" a degree. */
 const NAMED_SCHOOL = /\p{L} (?:high|secondary|grammar|primary|middle) school$/iu;
 /** "Grundkurs Einkauf", "First aid course" */
@@ -113,7 +114,7 @@ export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
   );
 
   const isFirm = ({ text, title, organisation, label }: Slotted) =>
-    organisation && !title && label !== "title" && !smallWordsIn(text);
+    organisation && !title && label !== "title" && !smallWordsIn(text) && !tellsDeed(text);
   const isSmall = ({ text }: Slotted) => /^\p{Ll}/u.test(text);
 
   const areEvident = (

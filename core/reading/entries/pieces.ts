@@ -155,7 +155,20 @@ export function piecesOf(given: readonly Cell[]): { pieces: Piece[]; rest: strin
       label = null;
     }
   }
-  return { pieces, rest: "" };
+  return { pieces: withUnitsWhole(pieces, cells), rest: "" };
+}
+
+/** "Trainee | ศูนย์คอมพิวเตอร์ โรงพยาบาล…": behind a sign, only a space parts a unit from the house that it belongs to. */
+function withUnitsWhole(pieces: readonly Piece[], cells: readonly Cell[]): Piece[] {
+  return pieces.reduce<Piece[]>((whole, piece) => {
+    const unit = whole.length > 1 ? whole.at(-1) : undefined;
+    const isUnit = unit && isThai(unit.text) && !unit.title && !unit.organisation && !unit.place && !unit.label;
+    const text = `${unit?.text} ${piece.text}`;
+    if (isUnit && piece.organisation && cells.some((cell) => cell.text.includes(text)))
+      whole[whole.length - 1] = { ...piece, text };
+    else whole.push(piece);
+    return whole;
+  }, []);
 }
 
 const MOST_PIECES = 8;

@@ -26,8 +26,8 @@ const SIGNATURE = new RegExp(
 const SIGNATURE_LABELS = anyOf(wordsFor("signatureLabels"));
 const OF_SIGNATURE = new RegExp(`^(?:${SIGNATURE_LABELS})\\s?(?::|$)`, "i");
 const SIGNATURE_LABEL = new RegExp(`^(?:${SIGNATURE_LABELS})[\\s:]+`, "i");
-/** "Ulm, Mai 2024" */
-const PLACE_AND_MONTH = new RegExp(`^(\\p{Lu}[\\p{L} ()-]{1,30}), (?:(?:${SIGNED_ON}) )?(\\p{L}+) \\d{4}$`, "u");
+/** "Ulm, Mai 2024", "Ulm, im Mai" */
+const PLACE_AND_MONTH = new RegExp(`^(\\p{Lu}[\\p{L} ()-]{1,30}), (?:(?:${SIGNED_ON}) )?(\\p{L}+)(?: \\d{4})?$`, "u");
 const REMARK = new RegExp(`^(?:${anyOf(wordsFor("updated"))})\\W.{0,20}\\d{4}|\\(cont(?:inued|'d|\\.)\\)$`, "i");
 const DECLARATION = new RegExp(`^(?:${anyOf(wordsFor("declares"))})`, "i");
 const LINES_AT_EDGE = 2;
