@@ -30,7 +30,7 @@ import { skillsListedIn } from "../skill-list";
 import { isQuestionFor, isSameSkill } from "../skills";
 import type { Held } from "./voice";
 
-const MOST = { lines: 4, skills: 4, papers: 3, languages: 3 };
+const MOST = { lines: 4, skills: 4, papers: 4, languages: 3 };
 const LONGEST_LINE = 260;
 const LONGEST_PAPER = 80;
 /** "ม.3", and the "Clean" of a licence; but "CSCS" is one. */
@@ -233,13 +233,27 @@ function isSamePaper(one: string, other: string): boolean {
   return sharedWords(fewer, more).length === fewer.length;
 }
 
+/** "A recognised qualification as …": the rest says which. */
+const ANY_PAPER =
+  /(?<!\p{L})(?:(?:nationally )?(?:recogni[sz]ed|relevant|appropriate|suitable)|qualifications?|certificat(?:e|ion)s?|required|or equivalent)(?!\p{L})/giu;
+/** An "Associate" alone is somebody in a firm. */
+const DEGREE = /^(?:Associate|Bachelor|Master) (?:of|in) /;
+const GENERAL_NAME =
+  /^(?:Level|Grade|Class|Certificat\p{L}*|Diploma|Degree|Bachelor|Master|Associate|First|Advanced|Basic|National|Licen[cs]e|Course|Training|Valid|Full|Experience|The|New)$/iu;
+/** There every noun has a capital. */
+const GERMAN_NOUNS = /(?<!\p{L})(?:und|oder|der|die|das|mit|als|von|im|für)(?!\p{L})/iu;
+
 /** An advert says in short what a paper calls by its full name: "EACFFPC", "Level 4 in Arboriculture". */
 function isOneAsked(paper: string, demand: string): boolean {
+  // "Training in Lámh, PECS or the like": a name that opens the paper's own.
+  const [name = ""] = /^\p{Lu}[\p{L}-]{2,}(?= )/u.exec(paper) ?? [];
+  const isName = name !== "" && !isJobTitle(name) && !GENERAL_NAME.test(name) && !GERMAN_NOUNS.test(demand);
+  if (isName && new RegExp(`(?<=\\p{Ll} |, |/ ?|\\()${name}(?!\\p{L})`, "u").test(demand)) return true;
   const initials: readonly string[] = paper.match(INITIALS) ?? [];
   const opening = OPENING_WORD.exec(paper)?.[0] ?? "";
   return (
     (demand.match(INITIALS) ?? []).some((name) => initials.includes(name)) ||
-    tellerOf([paper])(demand) ||
+    [demand, demand.replace(ANY_PAPER, "")].some(tellerOf([paper])) ||
     [paper, opening].some((text) => tellerOf([demand])(text))
   );
 }
@@ -283,7 +297,7 @@ function papersAndLanguages(
       ...papersElsewhere(doc).filter((text) => isTold(text) && isDemanded(text)),
       ...entriesIn(doc, ["education", "other"]).flatMap((entry) =>
         isNamed(entry.title) &&
-        !isJobTitle(entry.title) &&
+        (!isJobTitle(entry.title) || isPaper(entry.title) || DEGREE.test(entry.title)) &&
         isTold(entry.title) &&
         isOver(entry, today) &&
         isDemanded(entry.title)

@@ -45,12 +45,14 @@ test("for each thing that an advert wants the letter tells one line, and none on
   const builder = `Ona Reed\nExperience\nBoat Builder, Kestrel Yard   2017 – Present
 • No holidays since Easter\n• Excel\n• Plank and caulk wooden hulls
 • Plank hulls with larch\n• Fit two diesel engines a month\n• Show visitors round on Sundays
-Certificates\nBoat Builder\nRYA Powerboat Level 2 - exam not taken yet`;
+Certificates\nBoat Builder\nRYA Powerboat Level 2 - exam not taken yet\nSikaflex Module One (2023)`;
   const desc =
-    "Your tasks:\n- Plank and caulk wooden hulls\n- Fit diesel engines\nYou need:\n- Boat builder certificate\n- RYA Powerboat Level 2";
+    "Your tasks:\n- Plank and caulk wooden hulls\n- Fit diesel engines\nYou need:\n- Boat builder certificate\n- RYA Powerboat Level 2\n- Training in Sikaflex, Epifanes or similar";
   const job = jobOf("Boat Builder", "Alder", desc);
   const { body } = writeLetter({ doc: tailored(materialFor(builder, job)).doc, job, today: TODAY });
-  expect(body).toEqual(["What I bring to the role:\n• Plank and caulk wooden hulls\n• Fit two diesel engines a month"]);
+  expect(body).toEqual([
+    "What I bring to the role:\n• Plank and caulk wooden hulls\n• Fit two diesel engines a month\n• Sikaflex Module One (2023)",
+  ]);
 });
 
 test("a Thai letter has the person's own word for themselves and their own calendar", () => {
