@@ -90,6 +90,9 @@ test.each([
   ["Pflegerin", "en", {}, GERMAN_SPEAKING],
   ["nurse", "de", {}, GERMAN_SPEAKING],
   ["nurse", "en", { home: "Leeds" }, ["United Kingdom"]],
+  ["nurse", "en-GB", {}, ["United Kingdom"]],
+  ["nurse", "en-GB", { home: "Munich" }, ["Germany"]],
+  ["พยาบาล", "en-GB", {}, ["Thailand"]],
   ["พยาบาล", "en", {}, ["Thailand"]],
 ])("%j on a page in %s with %j is first shown what is open in %j", async (q, language, more, countries) => {
   const { jobs: found, inReach = 0 } = await feed({ q, limit: 50, ...more }, { "accept-language": language });
@@ -160,6 +163,24 @@ test("a place without such a job empties no list, and the reply says so; a trade
   expect(await feed({ q: `undertaker ${town}` })).toMatchObject({ total: 0 });
 });
 
+test("where only close trades are sought at a place, the very trade is shown elsewhere, and the reply says so", async () => {
+  const townsOf = (isTrade: (job: NewJob) => boolean) =>
+    new Set(jobs.filter((job) => isTrade(job) && leadsNobody(job)).map(({ location }) => location.split(",")[0] ?? ""));
+  const ofNurses = townsOf(isNurse);
+  const town = [...townsOf(isCloseToNurse)].find((name) => /^\w+$/.test(name) && !ofNurses.has(name));
+  for (const query of [{ q: `nurse ${town}` }, { q: "nurse", location: town ?? "" }]) {
+    const { other, jobs: found } = await feed(query);
+    expect([other, found[0] && isNurse(found[0])]).toEqual(["place", true]);
+  }
+});
+
+test("a trade's special kinds come after the plain one", async () => {
+  const { jobs: found, inReach = 0 } = await feed({ q: "hairdresser", limit: 50 });
+  const areBarbers = found.slice(0, inReach).map(({ title }) => /barber/i.test(title));
+  expect(new Set(areBarbers).size).toBe(2);
+  expect(areBarbers).toEqual(areBarbers.toSorted());
+});
+
 test("whoever can start at once sees every open job of the trade", async () => {
   expect(await feed({ q: "nurse immediate start" })).toEqual(await feed({ q: "nurse" }));
 });
@@ -210,6 +231,11 @@ test("what is refused stays out however wide the search, and only postings that 
   expect(found.length).toBeGreaterThan(0);
   expect(found.filter(({ skills, remote }) => !remote || /call|telefon/i.test(skills.join()))).toEqual([]);
   expect(other).toBe("work");
+});
+
+test("other short hours are no Minijob, and the reply says so", async () => {
+  const { jobs: found, other } = await feed({ q: "Putzhilfe Minijob" }, { "accept-language": "de" });
+  expect([other, found[0]?.type]).toEqual(["work", "Part-time"]);
 });
 
 test("who names hours and no trade first sees work in reach that anybody can begin", async () => {

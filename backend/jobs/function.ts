@@ -12,7 +12,7 @@ import { DAY_MS } from "../../core/day";
 import { deniedMark } from "../../core/jobs/conditions";
 import { countryOf, placeWords } from "../../core/jobs/places";
 import { typedSearch } from "../../core/jobs/typed-words";
-import { LANGUAGE_CODES, type LanguageCode } from "../../core/text/language";
+import { LANGUAGE_CODES } from "../../core/text/language";
 import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
 import { callerOf } from "../sign-in/caller";
@@ -21,6 +21,7 @@ import {
   type FeedFilters,
   feedCounts,
   feedJobs,
+  findsOnlyClose,
   jobsById,
   jobsInReach,
   jobsThatSay,
@@ -56,8 +57,12 @@ export function jobsFunction(services: Services) {
       const closest = asked.runId !== "";
       const caller = await knownCaller(services, c.req.header("x-zm-auth"), closest ? asked.ownerKey : undefined);
       const wanted = closest && caller.ownerKey ? await wantedPlaces(services.database, caller.ownerKey) : [];
-      const language = pageLanguage(c.req.header("accept-language"));
-      const { filters, counts, inReach } = await search(services.database, filtersOf(asked, language, wanted, now));
+      const accepted = c.req.header("accept-language");
+      const language = pageLanguage(accepted);
+      const { filters, counts, inReach } = await search(
+        services.database,
+        filtersOf(asked, { language, region: regionOf(accepted) }, wanted, now),
+      );
       const { sort, offset, limit } = asked;
       const traits = JSON.stringify([c.req.header("user-agent"), sort, { ...filters, postedAfter: asked.last24 }]);
       const reader = hash("sha256", traits);
@@ -85,12 +90,14 @@ export function jobsFunction(services: Services) {
 /** Where nothing is open at the place that was chosen, it is sought like one typed behind the work: nearby, then elsewhere. */
 async function search(database: Database, asked: FeedFilters) {
   const found = await searchAsAsked(database, asked);
-  if (found.counts.total || asked.closest || !asked.place.length || !isForWork(asked)) return found;
+  if ((found.counts.total && !found.isClose) || asked.closest || !asked.place.length || !isForWork(asked)) return found;
   // "Geelong VIC": there is a Vic in Spain too.
   const [country = ""] = asked.place.map(countryOf).filter(Boolean);
   const known = asked.place.filter((word) => country && countryOf(word) === country);
   const wider = await searchAsAsked(database, { ...asked, place: [], words: [...asked.words, ...known] });
   const { filters } = wider;
+  // Nowhere else is there the very trade either.
+  if (found.isClose && wider.isClose) return found;
   return known.length || filters.without.includes("place")
     ? wider
     : { ...wider, filters: { ...filters, without: [...filters.without, "place" as const] } };
@@ -102,7 +109,8 @@ const isForWork = ({ words, conditions }: FeedFilters) => words.length + conditi
 async function searchAsAsked(database: Database, asked: FeedFilters) {
   let filters = asked.closest ? asked : { ...asked, said: await jobsThatSay(database, asked) };
   let counts = await feedCounts(database, filters);
-  if (asked.closest) return { filters, counts, inReach: undefined };
+  if (asked.closest) return { filters, counts, inReach: undefined, isClose: false };
+  let isClose = Boolean(counts.total) && (await findsOnlyClose(database, filters));
   const without = (parts: FeedFilters["without"]): FeedFilters => ({ ...filters, without: parts });
   // Of a trade that nobody seeks the widest search finds nothing either.
   const isSought = async () => ((await feedCounts(database, without(WIDER_SEARCHES.at(-1) ?? []))).total ?? 0) > 0;
@@ -113,14 +121,23 @@ async function searchAsAsked(database: Database, asked: FeedFilters) {
       if (counts.total) break;
     }
   }
+  // A hospital's nurse may move for her work sooner than nurse the old.
+  if (isClose) {
+    const elsewhere = without(["place"]);
+    if (!(await findsOnlyClose(database, elsewhere))) {
+      [filters, isClose] = [elsewhere, false];
+      counts = await feedCounts(database, filters);
+    }
+  }
   const inReach = await jobsInReach(database, filters);
-  if (inReach !== 0 || !counts.total || filters.without.includes("wishes")) return { filters, counts, inReach };
+  if (inReach !== 0 || !counts.total || filters.without.includes("wishes"))
+    return { filters, counts, inReach, isClose };
   // A job that meets some wishes helps more than one abroad that meets all.
   const nearby = without([...filters.without, "wishes"]);
   const nearer = await jobsInReach(database, nearby);
   return nearer
-    ? { filters: nearby, counts: await feedCounts(database, nearby), inReach: nearer }
-    : { filters, counts, inReach };
+    ? { filters: nearby, counts: await feedCounts(database, nearby), inReach: nearer, isClose }
+    : { filters, counts, inReach, isClose };
 }
 
 /** What the jobs do not name that was asked for. Few say that there are no nights, and one that is silent may have some. */
@@ -139,6 +156,15 @@ async function otherThanAsked(database: Database, filters: FeedFilters): Promise
 
 const pageLanguage = (accepted = "") => LANGUAGE_CODES.find((code) => accepted.startsWith(code)) ?? "en";
 
+const REGIONS = new Intl.DisplayNames("en", { type: "region" });
+
+/** "en-GB" is set in the United Kingdom. */
+function regionOf(accepted = ""): readonly string[] {
+  const code = /^[a-z]{2}-([A-Z]{2})(?![A-Z])/.exec(accepted)?.[1];
+  const country = code ? countryOf(REGIONS.of(code) ?? "") : "";
+  return country ? [country] : [];
+}
+
 async function detailOf({ database }: Services, id: string): Promise<JobDetail> {
   const [job] = await jobsById(database, [id]);
   if (!job) throw new Refusal(404, "This job is not known here.");
@@ -153,7 +179,7 @@ async function openJobs(services: Services, ids: readonly string[]): Promise<Job
 
 function filtersOf(
   asked: z.output<typeof query>,
-  language: LanguageCode,
+  page: Pick<FeedFilters["reader"], "language" | "region">,
   wanted: readonly string[],
   now: Date,
 ): FeedFilters {
@@ -166,7 +192,7 @@ function filtersOf(
     closest,
     conditions: closest ? [] : typed.conditions,
     said: new Map(),
-    reader: { language, countries: [asked.home].map(countryOf).filter(Boolean) },
+    reader: { ...page, countries: [asked.home].map(countryOf).filter(Boolean) },
     without: [],
     // Nobody knows what lies around a town that no list has.
     place: closest && !home ? [] : placeWords(asked.location),

@@ -39,6 +39,8 @@ interface Reader {
   language: LanguageCode;
   /** Where they live, when that is known. */
   countries: readonly string[];
+  /** What their browser is set to, "GB" as "United Kingdom": it tells less, but better than nothing. */
+  region?: readonly string[];
 }
 
 /**
@@ -109,14 +111,15 @@ const isReadable = ({ language }: Reader, typedIn: LanguageCode) =>
 
 /** In the country that the search names, or else where the reader lives or people of their language do; or open to anywhere. */
 function isInReach(named: readonly string[], reader: Reader, typedIn: LanguageCode, of: Parameters): string {
-  const homes = [named, reader.countries, HOMES[typedIn], HOMES[reader.language]].find(({ length }) => length);
+  const known = [named, reader.countries, HOMES[typedIn], HOMES[reader.language], reader.region ?? []];
+  const homes = known.find(({ length }) => length);
   const readable = isReadable(reader, typedIn);
   return homes ? `(${isInCountries(homes, of)} or (${readable} and ${isInCountries([""], of)}))` : readable;
 }
 
 /** Those who do such work come before whoever leads them, what can be read before the rest, and the very trade before others. */
 function byTrade(title: TitleInSearch, words: readonly string[], { reader }: FeedFilters): string {
-  const { mark, closeMarks, widerMarks, isLeading } = title;
+  const { mark, closeMarks, widerMarks, kindMarks, isLeading } = title;
   const trades = anyOf([mark, ...closeMarks, ...widerMarks]);
   const isRightRank = `${trades}&${isLeading ? "" : "!"}'${LEADING_MARK}'`;
   const named = words.map((query) => `(words @@ $$${query}$$::tsquery)::int`).join(" + ");
@@ -124,6 +127,8 @@ function byTrade(title: TitleInSearch, words: readonly string[], { reader }: Fee
     `(words @@ $$${isRightRank}$$::tsquery)`,
     isReadable(reader, title.language),
     hasMark([mark]),
+    // A barber's shop seeks a hairdresser of one kind, and so does a pastry kitchen a cook.
+    ...(kindMarks.length ? [] : [`(not words @@ $$'${mark}/':*$$::tsquery)`]),
     ...(words.length > 1 ? [`(${named})`] : []),
   ]
     .map((value) => `${value} desc,`)
@@ -310,8 +315,9 @@ export async function feedJobs(
   // "= true" keeps the planner from joining the groups, which takes three times as long on the later pages.
   where.push(`(group_id in (select id from (${groupsQuery(filters, of)}) as grouped where missed = 0)) = true`);
   where.push(`arrived_at <= ${of.add(seenAt)}`);
+  const isVeryTrade = typed.title ? `${hasMark(veryMarks(typed.title))} and` : "";
   const nextTown = around.length
-    ? `group_id in (select id from job_groups where place_id = any(${of.add(around)}::int[])) desc,`
+    ? `(${isVeryTrade} group_id in (select id from job_groups where place_id = any(${of.add(around)}::int[]))) desc,`
     : "";
   const nearness = filters.around.length
     ? `group_id in (select job_groups.id from ${GROUPS} where ${atPlace(filters, of)}) desc,`
@@ -366,6 +372,22 @@ export async function jobsInReach(database: Database, filters: FeedFilters): Pro
     of.values,
   );
   return found?.jobs;
+}
+
+/** Work, "nursing", and a workplace are those of several trades. */
+const veryMarks = ({ isWork, mark, closeMarks }: TitleInSearch) => (isWork ? [mark, ...closeMarks] : [mark]);
+
+/** Whether a search for a trade and a place finds only trades that are close to it. */
+export async function findsOnlyClose(database: Database, filters: FeedFilters): Promise<boolean> {
+  const of = parameters();
+  const typed = await readTyped(database, filters.words);
+  const isAtPlace = filters.place.length > 0 || partsOfSearch(typed).places.length > 0;
+  if (!typed.title || !isAtPlace) return false;
+  const { where } = jobConditions(filters, typed, of);
+  where.push(`group_id in (select id from (${groupsQuery(filters, of)}) as grouped where missed = 0)`);
+  where.push(hasMark(veryMarks(typed.title)));
+  const found = await database.query(`select from open_jobs where ${where.join(" and ")} limit 1`, of.values);
+  return !found.length;
 }
 
 type FeedCounts = Omit<JobFeedPage, "jobs" | "hasMore" | "credentials">;

@@ -35,11 +35,17 @@ export function feedQuery({ offset = 0, limit = 10, filters = {}, sort = "recent
   return query;
 }
 
+/** The page's language in the browser's region: "en-GB". */
+function pageLocale(): string {
+  const [region] = /-[A-Z]{2}$/.exec(navigator.language) ?? [""];
+  return `${window.ZMI18N?.lang ?? "en"}${region}`;
+}
+
 /** One page of the open jobs. */
 export async function fetchJobs(search: JobSearch = {}): Promise<JobFeedPage> {
   const headers = search.runId || ZMAuth.signedIn() ? await ZMAuth.headers() : {};
   const response = await reach(`${settings.jobsFunction}?${feedQuery(search)}`, {
-    headers: { ...headers, "accept-language": window.ZMI18N?.lang ?? "en" },
+    headers: { ...headers, "accept-language": pageLocale() },
   });
   if (!response.ok) throw new Error(`Failed to load jobs (HTTP ${response.status})`);
   return response.json();

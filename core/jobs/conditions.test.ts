@@ -17,6 +17,8 @@ test.each([
   ["พนักงานเสิร์ฟ พาร์ทไทม์", ["@@part-time"], "พนักงานเสิร์ฟ"],
   ["night watchman", ["@@nights"], "watchman"],
   ["morning star ltd", ["@@mornings"], "star ltd"],
+  ["Putzhilfe Minijob", ["@@part-time", "@@minijob"], "Putzhilfe"],
+  ["Putzhilfe kein Minijob", ["not @@minijob"], "Putzhilfe"],
   ["Schreiner 80%", ["@@part-time"], "Schreiner"],
   ["Bürokraft 20 Stunden", ["@@part-time"], "Bürokraft"],
   ["nanny live in", ["@@lodging"], "nanny"],

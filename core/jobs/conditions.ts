@@ -73,13 +73,20 @@ const TRAINING_ASKED = `(?:${[
   ...["(?:kaufmännische|technische) ausbildung", "ปวช", "ปวส", "ปริญญา"],
 ].join("|")})(?![^.\\n]*(?:quereinst|career chang))`;
 
+const MINIJOB = [
+  "minijob-",
+  "mini-job-",
+  "geringfügig-",
+  "(?:450|520|538|556|603)[ -]?(?:€|euro)(?:[ -](?:job|basis|kraft))?",
+];
+
 /** A hyphen stands where a word may go on. Thai has no spaces to part its words. */
 export const WISHES: readonly Wish[] = [
   {
     mark: "@@part-time",
     by: "title",
     words: [
-      ...["part time", "part-time", "parttime", "teilzeit-", "minijob-", "mini-job-", "halbtags", "geringfügig-"],
+      ...["part time", "part-time", "parttime", "teilzeit-", "halbtags"],
       ...["พาร์ทไทม์", "พาร์ตไทม์", "พาร์ทไทม", "พาทไทม์", "พาร์ท", "นอกเวลา", "ไม่เต็มเวลา"],
     ],
     // "80%", "20 Stunden"; who works around the clock works in shifts.
@@ -87,7 +94,10 @@ export const WISHES: readonly Wish[] = [
       "[1-9]\\d ?(?:%|prozent|percent)",
       "(?!24)(?:\\d|[12]\\d|3[0-4]) ?(?:h|hrs|hours|std|stunden|wochenstunden)",
     ],
+    stated: MINIJOB,
   },
+  // Its pay has a limit, and whoever may earn no more is not helped by any other part-time job.
+  { mark: "@@minijob", by: "title", words: MINIJOB },
   {
     mark: "@@full-time",
     by: "title",
@@ -332,6 +342,9 @@ export function conditionsIn(typed: string): { conditions: readonly AskedConditi
   }
   rest += typed.slice(read);
   const byMark = new Map(named.toReversed().map(({ mark, isRefused }) => [mark, { mark, isRefused }]));
+  // Where there is none, the other short hours come closest.
+  if (byMark.get("@@minijob")?.isRefused === false)
+    byMark.set("@@part-time", { mark: "@@part-time", isRefused: false });
   // Who refuses nights does not want to sleep in a cab either.
   if (byMark.get("@@nights")?.isRefused) byMark.set("@@away", { mark: "@@away", isRefused: true });
   return { conditions: WISHES.flatMap(({ mark }) => byMark.get(mark) ?? []), rest };

@@ -27,6 +27,7 @@ export const AGRICULTURE: Readonly<Record<string, TradeRow>> = {
     th: "คนงานเกษตร, คนเลี้ยงสัตว์, คนงานฟาร์ม, คนงานสวน, พนักงานขับรถแทรกเตอร์",
     fr: "ouvrier agricole, berger",
     es: "jornalero agrícola",
+    kinds: ["shepherd, sheep, Schäfer, Schafe, แกะ"],
     near: ["landscape gardener", "animal keeper"],
   },
   winegrower: {
@@ -114,6 +115,29 @@ export const AGRICULTURE: Readonly<Record<string, TradeRow>> = {
     work: { en: "animal care, kennel", de: "Tierpflege" },
     near: ["farm worker"],
     shows: ["Animal care"],
+  },
+  mahout: {
+    en: "mahout, elephant keeper, elephant handler",
+    de: "Elefantenpfleger, Elefantenführer",
+    th: "ควาญช้าง, หัวหน้าควาญ, ผู้ช่วยควาญช้าง, คนเลี้ยงช้าง",
+    fr: "cornac",
+    es: "cuidador de elefantes",
+    near: ["animal keeper"],
+  },
+  falconer: {
+    en: "falconer, bird control falconer, hawk handler",
+    de: "Falkner",
+    th: "ผู้ฝึกเหยี่ยว",
+    fr: "fauconnier",
+    es: "cetrero",
+    near: ["animal keeper"],
+  },
+  taxidermist: {
+    en: "taxidermist, taxidermy assistant",
+    de: "Tierpräparator, Taxidermist",
+    th: "ช่างสตัฟฟ์สัตว์, นักสตัฟฟ์สัตว์",
+    fr: "taxidermiste",
+    es: "taxidermista",
   },
   "dog trainer": {
     en: "dog trainer, animal trainer, dog handler, dog breeder, guide dog trainer, animal behaviourist",

@@ -15,6 +15,7 @@ export const HOSPITALITY: Readonly<Record<string, TradeRow>> = {
     es: "cocinero, jefe de cocina, ayudante de cocina",
     work: { en: "cooking, culinary arts", th: "ครัว" },
     workplace: { en: "kitchen, restaurant", de: "Küche, Gasthaus", th: "ร้านอาหาร, ห้องครัว" },
+    kinds: ["pastry, Patisserie, Dessert, ขนมหวาน", "sous chef, Souschef, ซูเชฟ"],
     near: ["baker", "kitchen porter"],
     shows: ["Cooking"],
   },
