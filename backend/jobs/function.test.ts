@@ -168,7 +168,10 @@ test("where only close trades are sought at a place, the very trade is shown els
     new Set(jobs.filter((job) => isTrade(job) && leadsNobody(job)).map(({ location }) => location.split(",")[0] ?? ""));
   const ofNurses = townsOf(isNurse);
   const town = [...townsOf(isCloseToNurse)].find((name) => /^\w+$/.test(name) && !ofNurses.has(name));
-  for (const query of [{ q: `nurse ${town}` }, { q: "nurse", location: town ?? "" }]) {
+  for (const query of [
+    { q: `nurse ${town}`, location: "" },
+    { q: "nurse", location: town ?? "" },
+  ]) {
     const { other, jobs: found } = await feed(query);
     expect([other, found[0] && isNurse(found[0])]).toEqual(["place", true]);
   }

@@ -78,6 +78,10 @@ test.each([
     "Experience\nWhen      Where                    What I did\n2016 - 2020      Puniu Dairy Ltd      Process operator",
     { workHistory: [{ title: "Process operator", company: "Puniu Dairy Ltd" }] },
   ],
+  [
+    "ประสบการณ์ทำงาน\n2562 - ปัจจุบัน   ปางช้างดอยดี จ.ลำปาง ควาญช้าง ต่อมาเป็นหัวหน้าควาญ",
+    { headline: "ควาญช้าง", jobTitles: ["ควาญช้าง"] },
+  ],
   ["โปรแกรม\nIllustrator\nProcreate", { skills: ["Illustrator", "Procreate"] }],
   [
     "Experience\nShop assistant, Reed's Corner, Tralee, Co. Kerry 2019 – 2022",

@@ -5,8 +5,9 @@ import { readToKeep } from "../../reading/tidy-text";
 import { industriesIn } from "../../reading/words/industries";
 import { emailIn, phoneIn } from "../../text/contact";
 import { atsFormatDate } from "../../text/dates";
+import { isThai } from "../../text/thai";
 import { sharedStems, stemsOf } from "../../text/words";
-import { isJobTitle } from "../../trades/titles";
+import { isJobTitle, titleEvidence } from "../../trades/titles";
 import { atsCompleteness } from "../completeness";
 import {
   isNoEmployer,
@@ -136,6 +137,9 @@ function tradeOpening([first]: readonly Passage[], roles: readonly Entry[]): str
 
 /** A head that stands as it was written opens with the job, "Packer, Lind & Sons, Leeds", or names none for sure. */
 function jobOf({ title, organisation }: Entry): string {
+  // A Thai head may stand as it was written, its job behind the employer's name: "ร้านครูสมาน จ.ลำปาง ช่างตัดผม".
+  const named = organisation ? undefined : title.split(" ").find((part) => isThai(part) && titleEvidence(part) === 1);
+  if (named) return named;
   if (organisation || (isJobTitle(title) && !title.includes(", "))) return title;
   const [first = ""] = title.split(/, | \(/);
   return first !== title && mayBeEmployer({ title: first, organisation }) ? "" : first;
