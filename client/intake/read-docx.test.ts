@@ -6,6 +6,8 @@ test("a Word document gives its lines, and its entities once", () => {
   const markup =
     '<w:p><w:pPr><w:b/></w:pPr><w:r><w:t>Anna   Schmidt</w:t></w:r></w:p><w:p w:rsid="1"><w:t>Buyer</w:t><w:tab/><w:t>R&amp;amp;D &amp;lt; 3</w:t></w:p>';
   expect(wordText(markup)).toBe("Anna Schmidt\n\nBuyer\nR&amp;D &lt; 3");
+  const item = '<w:p><w:pPr><w:pStyle w:val="ListBullet"/><w:numPr><w:numId w:val="1"/></w:numPr></w:pPr>';
+  expect(wordText(`<w:p>Buyer</w:p>${item}Won</w:p>${item}</w:p>`)).toBe("Buyer\n\n• Won");
 });
 
 const docxOf = (markup: string) => {

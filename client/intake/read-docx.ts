@@ -7,11 +7,16 @@ const LIMITS = { mostBytes: 8_000_000, mostPackedBytes: 500_000 };
 
 const ENTITIES: Readonly<Record<string, string>> = { lt: "<", gt: ">", amp: "&", quot: '"', apos: "'" };
 
+/** What makes a paragraph an item of a list. Word draws its bullet; the text has none. */
+const LIST_ITEM = /<w:(?:numPr|pStyle w:val="List(?:Bullet|Number)\d?"\/)>/g;
+
 /** The text of a Word document's markup, a line for every paragraph, break and tab. */
 export function wordText(markup: string): string {
   return markup
     .replace(/<w:(?:p|br|tab)(?:\s[^<>]*)?\/?>|<\/w:p>/g, "\n")
+    .replace(LIST_ITEM, "•")
     .replace(/<[^<>]*>/g, "")
+    .replace(/^•+(?=(.?))/gm, (_, text) => (text ? "• " : ""))
     .replace(/&(lt|gt|amp|quot|apos);/g, (_, name) => ENTITIES[name] ?? "")
     .replace(/[^\S\n]+/g, " ")
     .replace(/\n{3,}/g, "\n\n")

@@ -74,6 +74,11 @@ test.each([
     ["GCSEs x 6"],
   ],
   [
+    "Leeds High School, 1991 – 1996, GCSEs⏎NVQ Level 2 in Care, 2018⏎First Aid at Work, 2023⏎Disability awareness, 2022",
+    ["GCSEs @ Leeds High School", "NVQ Level 2 in Care @ ", "First Aid at Work @ ", "Disability awareness @ "],
+    [],
+  ],
+  [
     "NVQ Level 2 in Warehousing, 2020⏎Forklift licence, refreshed 2024⏎6 GCSEs, Leeds High School, 2016",
     ["NVQ Level 2 in Warehousing @ ", "6 GCSEs @ Leeds High School"],
     ["Forklift licence, refreshed 2024"],

@@ -22,7 +22,8 @@ export function anchorsIn(rows: readonly Row[]): number[] {
     if (!sure.length) return row.isNames || isKnown(row);
     if (!row.isNames) return false;
     if (row.look) return looks.has(row.look);
-    return isKnown(row) || Boolean(above?.isNames && !above.line.mark && !above.period);
+    // "Disability awareness, 2022" below "First Aid at Work, 2023"
+    return isKnown(row) || Boolean(above?.isNames && !above.line.mark && !(above.period && above.isDated));
   }
   return rows.flatMap((row, at) => (isAnchor(row, rows[at - 1], rows[at + 1]) ? at : []));
 }
