@@ -14,6 +14,14 @@ test.each([
     ["Intern, Purchasing @ Kestrel Foods: Won", "Buyer @ Okapi: Lost"],
   ],
   [
+    "duties below heads that are whole",
+    "2014 – heute   Orgelbauer, Orgelbau Hale & Söhne, Jena⏎Neubau und Reparatur⏎2010 – 2014   Geselle, Werkstatt Lindhorst, Bad Ammern⏎Wartung und Stimmung, Reinigung",
+    [
+      "Orgelbauer @ Orgelbau Hale & Söhne: Neubau und Reparatur",
+      "Geselle @ Werkstatt Lindhorst: Wartung und Stimmung, Reinigung",
+    ],
+  ],
+  [
     "a single date",
     "Buyer, Okapi   2018 – 2021⏎• Won⏎Lifeguard, Lido   Summer 2017⏎• Swam in 2017",
     ["Buyer @ Okapi: Won", "Lifeguard @ Lido: Swam in 2017"],

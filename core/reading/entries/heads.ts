@@ -27,10 +27,15 @@ export function headsIn(rows: readonly Row[], haveEmployers: boolean): Head[] {
   const anchors = anchorsIn(rows);
   const starts = startsOf(rows, anchors);
   const [first = 0] = anchors;
+  // "Joiner, Elpers Workshop, Vreden": where most have title and employer beside their dates, none has one below.
+  const isWhole = (row: Row) => row.isNames && row.pieces.some(({ text }) => text.includes(", "));
+  const whole = new Set(anchors.flatMap((anchor) => rows[anchor] ?? []).filter(isWhole));
+  const areWhole = whole.size > anchors.length / 2 && [...whole].some((row) => hasEmployer(row));
   const dated = anchors.map((anchor, at) => {
     const from = starts[at] ?? anchor;
     const names = haveEmployers ? rows.slice(from, anchor + 1) : rows.slice(starts[0], first + 1);
-    const areNamesBelow = namesIn(names) < 2 && !(haveEmployers && names.some(endsInTown));
+    const isComplete = names.some((row) => endsInTown(row) || (areWhole && whole.has(row)));
+    const areNamesBelow = namesIn(names) < 2 && !(haveEmployers && isComplete);
     return { from, anchor, to: endOf(rows, { from, to: anchor }, starts[at + 1] ?? rows.length, areNamesBelow) };
   });
   // Names above the first entry show that the dates may stand last.

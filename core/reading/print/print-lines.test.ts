@@ -322,6 +322,18 @@ test("an employer right below a heading and as bold is no part of it; dates of i
   expect(education).toMatchObject([{ title: "BA History", organisation: "Leeds University" }]);
 });
 
+test("years that were drawn one after the other belong to a row each", () => {
+  const schools = ["Education", "Okapi Farriery School", "Willow Fork High School"].map((str, at) =>
+    text(str, 40, 700 - 14 * at),
+  );
+  const years = ["2013", "2010"].map((str, at) => text(str, 400, 686 - 14 * at));
+  const { education } = readResume(printOf([[text("Ann Lee", 40, 760, 24), ...schools, ...years]]) ?? []);
+  expect(education.map(({ organisation, period }) => [organisation, period?.written])).toEqual([
+    ["Okapi Farriery School", "2013"],
+    ["Willow Fork High School", "2010"],
+  ]);
+});
+
 test("a quotation mark drawn below the line stays in its sentence", () => {
   const items = [text("Thesis on", 40, 700), text("”", 88, 693), text("Cold steel“ in Ulm", 93, 700)];
   expect(readPage(...items).lines).toEqual(["Ann Lee", "Thesis on „Cold steel“ in Ulm"]);

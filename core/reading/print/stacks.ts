@@ -94,7 +94,9 @@ function joined(stack: readonly Box[], edge: number): Box[] {
   const cells: Box[] = [];
   for (const box of stack) {
     const last = cells.at(-1);
-    const isWhole = last && datesIn(last.text).some(({ isRange }) => isRange) && !/[-–—]$/.test(last.text);
+    // "2013" above "2010" are the years of two rows.
+    const areTwo = last && [last, box].every(({ text }) => /^(?:19|20|25)\d\d$/.test(text));
+    const isWhole = areTwo || (last && datesIn(last.text).some(({ isRange }) => isRange) && !/[-–—]$/.test(last.text));
     if (last && lookOf(last) === lookOf(box) && !isWhole && !areItems(last, box, edge)) {
       const text = joinedTexts(last.text, box.text);
       cells[cells.length - 1] = { ...last, text, spans: [{ text, font: last.spans[0]?.font ?? 0 }] };

@@ -13,15 +13,15 @@ export function isFirmOfATrade(text: string): boolean {
   return trade !== undefined && isJobTitle(trade);
 }
 
-/** "Metallbau Huber", "Fa. Gebr. Ott" */
+/** "Metallbau Huber", "Fa. Gebr. Ott", "Hale & Sons" */
 const FIRM_OF_SOMEBODY =
-  /^(?:(?:Fa\.|Firma) \p{Lu}|\p{Lu}\p{L}+bau (?!(?:Verkauf|Produktion|Aushilfe|Helfer|Leit|Praktik|Fach))\p{Lu}\p{Ll}+(?:-\p{Lu}\p{Ll}+)?$)/u;
+  /^(?:(?:Fa\.|Firma) \p{Lu}|.{2,40} (?:&|und|and) (?:Söhne|Sohn|Töchter|Sons?|Daughters?|Bros\.?)(?!\p{L})|\p{Lu}\p{L}+bau (?!(?:Verkauf|Produktion|Aushilfe|Helfer|Leit|Praktik|Fach))\p{Lu}\p{Ll}+(?:-\p{Lu}\p{Ll}+)?$)/u;
 
 const SCHOOL =
   /universi|comprehensive|sixth form|coll[eè]ge|school|academy|polytechnic|institut|hochschule|schule|gymnasium|akademie|(?<!\p{L})(?:ihk|hwk|eth|tu|fh|htw|école|uni|vhs)(?!\p{L})|มหาวิทยาลัย|วิทยาลัย|โรงเรียน|สถาบัน/iu;
 
 const DEGREE =
-  /(?<![\p{L}])(?:b\.?\s?sc?|m\.?\s?sc?|b\.?\s?a|m\.?\s?a|a\.(?:a|s|a\.s)\.(?=,| in )|b\.?\s?eng|m\.?\s?eng|b\.?\s?ed|m\.?\s?ed|ll\.?\s?b|ll\.?\s?m|[bm]\.?\s?(?:tech|com|arch)|[bm]sn|[bm]fa|mph|bba|mba|mphil|ph\.?\s?d|d\.?\s?phil|j\.?\s?d|hnd|hnc|[ns]vq|btec|gcses?|[ao][- ]levels?|ged|bachelor(?:'s|s)?|master(?:'s|s)?|doctorate|doctor|associate(?:'s)? degree|associate (?:of|in) (?:applied )?(?:science|arts)|degree|diploma|diplom|dipl|diplôme|licence|certificate|apprenticeship|high school|matric|grade 1[0-3]|abitur|fachabitur|fachhochschulreife|mittlere reife|realschulabschluss|hauptschulabschluss|matura|magister|staatsexamen|promotion|studium|lehre|umschulung|geprüfter?|staatlich)(?![\p{L}])|ausbildung|diplom(?!\p{L})|meister(?:in)?(?!\p{L})|(?:meister|gesellen|fach|abschluss|kenntnis)(?:prüfung|brief)|fachwirt|betriebswirt|ปริญญา|(?<![\u0e00-\u0e7f])ม\. ?[1-6](?!\d)|ปวช|ปวส|มัธยม|บัณฑิต/iu;
+  /(?<![\p{L}])(?:b\.?\s?sc?|m\.?\s?sc?|b\.?\s?a|m\.?\s?a|a\.(?:a|s|a\.s)\.(?=,| in )|b\.?\s?eng|m\.?\s?eng|b\.?\s?ed|m\.?\s?ed|ll\.?\s?b|ll\.?\s?m|[bm]\.?\s?(?:tech|com|arch)|[bm]sn|[bm]fa|mph|bba|mba|mphil|ph\.?\s?d|d\.?\s?phil|j\.?\s?d|hnd|hnc|[ns]vq|btec|gcses?|[ao][- ]levels?|ged|bachelor(?:'s|s)?|master(?:'s|s)?|doctorate|doctor|associate(?:'s)? degree|associate (?:of|in) (?:applied )?(?:science|arts)|degree|diploma|diplom|dipl|diplôme|licence|certificate|apprenticeship|high school|level \d award|matric|grade 1[0-3]|abitur|fachabitur|fachhochschulreife|mittlere reife|realschulabschluss|hauptschulabschluss|matura|magister|staatsexamen|promotion|studium|lehre|umschulung|geprüfter?|staatlich)(?![\p{L}])|ausbildung|diplom(?!\p{L})|meister(?:in)?(?!\p{L})|(?:meister|gesellen|fach|abschluss|kenntnis)(?:prüfung|brief)|fachwirt|betriebswirt|ปริญญา|(?<![\u0e00-\u0e7f])ม\. ?[1-6](?!\d)|ปวช|ปวส|มัธยม|บัณฑิต/iu;
 
 export function isEmployer(text: string): boolean {
   // Colorado is no company, and County Mayo none either.
