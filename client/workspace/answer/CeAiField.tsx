@@ -30,16 +30,12 @@ interface Props {
   rows?: number;
 }
 
-const HOVER_MS = 1_000;
-
 /** A field for an answer about one's own work, with ready answers and drafts from one's material. The host saves it. */
 export function CeAiField(props: Props) {
   const { id, value, question = "", detail = "", cardId, optionKey, placeholder, rows = 2 } = props;
   const options = useOptions({ key: optionKey, question, detail, cardId: cardId ?? null });
   const [field, setField] = useState<HTMLElement | null>(null);
-  const [openedBy, setOpenedBy] = useState<"hover" | "button" | null>(null);
-  const [hovered, setHovered] = useState(false);
-  const [touched, setTouched] = useState(Boolean(value.trim()));
+  const [isOpen, setOpen] = useState(false);
   const [busy, setBusy] = useState(false);
   const [note, setNote] = useState<(AnswerNote & { before?: string }) | null>(null);
   const hasText = Boolean(value.trim());
@@ -50,20 +46,7 @@ export function CeAiField(props: Props) {
     latest.current = props;
   });
 
-  const opensByItself = hovered && !touched && !openedBy && options.length > 0;
-  useEffect(() => {
-    if (!opensByItself) return;
-    const timer = setTimeout(() => {
-      setHovered(false);
-      setOpenedBy("hover");
-    }, HOVER_MS);
-    return () => clearTimeout(timer);
-  }, [opensByItself]);
-
-  function change(text: string) {
-    setTouched(true);
-    latest.current.onChange(text);
-  }
+  const change = (text: string) => latest.current.onChange(text);
 
   /** Whatever replaces the person's text can be undone. */
   function offer(text: string, told: AnswerNote) {
@@ -74,7 +57,7 @@ export function CeAiField(props: Props) {
   }
 
   function pick(text: string) {
-    setOpenedBy(null);
+    setOpen(false);
     offer(text, PICKED);
   }
 
@@ -87,7 +70,7 @@ export function CeAiField(props: Props) {
   async function suggest() {
     setBusy(true);
     setNote(null);
-    setOpenedBy(null);
+    setOpen(false);
     try {
       const reply = await ceApi("ce_suggest_answer", { question, detail: detail || undefined, current: value, cardId });
       // The field may have gone on to the next question.
@@ -102,39 +85,22 @@ export function CeAiField(props: Props) {
   const before = note?.before;
   return (
     <div className={classNames("ce-ai", props.className)}>
-      <div
-        ref={setField}
-        className="ce-ai-box"
-        onPointerEnter={() => setHovered(true)}
-        onPointerLeave={() => setHovered(false)}
-      >
+      <div ref={setField} className="ce-ai-box">
         <TextArea
           {...{ id, value, placeholder, rows }}
           label={props.ariaLabel ?? question}
           hideLabel
           maxLength={LONGEST_ANSWER}
           onChange={change}
-          onFocus={() => setHovered(false)}
         />
         <div className="ce-ai-tools">
           {options.length > 0 && (
-            <OptionsButton
-              count={options.length}
-              open={openedBy !== null}
-              onClick={() => setOpenedBy(openedBy ? null : "button")}
-            />
+            <OptionsButton count={options.length} open={isOpen} onClick={() => setOpen(!isOpen)} />
           )}
           <SuggestButton {...{ hasText, busy }} onClick={suggest} />
         </div>
       </div>
-      {openedBy && field && (
-        <PickList
-          {...{ options, field }}
-          takesFocus={openedBy === "button"}
-          onPick={pick}
-          onClose={() => setOpenedBy(null)}
-        />
-      )}
+      {isOpen && field && <PickList {...{ options, field }} onPick={pick} onClose={() => setOpen(false)} />}
       {hasBlank(value) && <p className="ce-ai-note warn">Replace what stands in [brackets] with your own words.</p>}
       <div role="status" className={classNames("ce-ai-note", note?.kind)}>
         {busy && (hasText ? "Improving your answer from your resume…" : "Drafting an answer from your resume…")}

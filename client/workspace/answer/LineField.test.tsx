@@ -59,4 +59,6 @@ test("a yes to a licence shows what the résumé will list", async () => {
   await show([], "paper", "Forklift licence");
   type("Yes, since 2021");
   screen.getByText("Forklift licence (2021)");
+  // There is nothing to draft or to pick from.
+  expect(screen.queryAllByRole("button")).toEqual([]);
 });

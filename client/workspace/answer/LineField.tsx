@@ -7,6 +7,7 @@ import { hasBlank, isNo, tellsOfLack, YES } from "../../../core/evidence/topics"
 import { Select } from "../../kit/fields/Select";
 import { Stack } from "../../kit/page/layout";
 import { CeAiField } from "./CeAiField";
+import { PlainField } from "./PlainField";
 import { useLinePlaces } from "./use-line-places";
 
 interface Props extends ComponentProps<typeof CeAiField> {
@@ -17,6 +18,9 @@ interface Props extends ComponentProps<typeof CeAiField> {
 
 /** Asked for one thing, who says that they lack it has answered. */
 const countsAsNo = (text: string, becomes: LinePurpose) => isNo(text) || (becomes === "deed" && tellsOfLack(text));
+
+/** Somebody has these or has them not. */
+const HELD: readonly LinePurpose[] = ["paper", "language"];
 
 const saysOnlyYes = (text: string) => !text.trim().replace(YES, "");
 
@@ -32,9 +36,10 @@ export function LineField({ becomes, thing = "", value, onChange, ...field }: Pr
     onChange(isLine ? asOwnLine(typed, under) : typed);
   }
 
+  const Field = HELD.includes(becomes) ? PlainField : CeAiField;
   return (
     <Stack gap={2}>
-      <CeAiField
+      <Field
         {...field}
         value={text}
         // A place that nobody has chosen follows what is typed.

@@ -10,8 +10,6 @@ interface Props {
   options: readonly AnswerOption[];
   /** The text area with its buttons. */
   field: HTMLElement;
-  /** It was asked for, and did not open by itself under the pointer. */
-  takesFocus: boolean;
   onPick: (text: string) => void;
   onClose: () => void;
 }
@@ -19,7 +17,7 @@ interface Props {
 const LIST_LABEL = "Ready answers to pick from";
 
 /** The ready answers of a field. They float in the page's body, where no scrolling box cuts them off. */
-export function PickList({ options, field, takesFocus, onPick, onClose }: Props) {
+export function PickList({ options, field, onPick, onClose }: Props) {
   const list = useRef<HTMLElement>(null);
   const place = usePlace(field);
   const backToField = () => field.querySelector("textarea")?.focus({ preventScroll: true });
@@ -43,14 +41,14 @@ export function PickList({ options, field, takesFocus, onPick, onClose }: Props)
   });
 
   useEffect(() => {
-    if (takesFocus) optionsIn(list.current)[0]?.focus({ preventScroll: true });
+    optionsIn(list.current)[0]?.focus({ preventScroll: true });
     const ended = new AbortController();
     // Before anybody else: Escape closes the list and not the dialog around it.
     const first = { capture: true, signal: ended.signal };
     window.addEventListener("pointerdown", (event) => pressed(event), first);
     window.addEventListener("keydown", (event) => keyed(event), first);
     return () => ended.abort();
-  }, [takesFocus]);
+  }, []);
 
   return createPortal(
     <section ref={list} className="ce-picks" aria-label={LIST_LABEL} style={place}>
