@@ -193,20 +193,24 @@ test.each(["de", "th"])("all screens of a check speak %s, fit a phone and pass t
   await expectSound("the matches");
 });
 
-test("the question for consent, which stops the page, comes when the dial shows the score", async () => {
-  const page = await visit();
-  const dialWhenAsked = page.evaluate(
-    () =>
-      new Promise((resolve) => {
-        window.confirm = () => {
-          const dial = document.querySelector(".jl-dial");
-          resolve(dial?.ariaLabel?.replace(` ${dial.querySelector("strong")?.textContent} `, " as shown "));
-          return false;
-        };
-      }),
-  );
+test("the question for consent comes when the dial shows the score, until somebody agrees", async () => {
+  const page = await visit("/zelmora/", { asksConsent: true });
+  const question = page.getByRole("dialog", { name: "Do you agree to this processing?" });
   await choose(page, "plain.txt");
-  expect(await dialWhenAsked).toBe("ATS score as shown out of 100");
+  await question.waitFor();
+  const dial = await page
+    .locator(".jl-dial")
+    .evaluate((dial) => [dial.ariaLabel, dial.querySelector("strong")?.textContent]);
+  expect(dial[0]).toBe(`ATS score ${dial[1]} out of 100`);
+  expect(await audit(page, ".zmd-back")).toEqual([]);
+  await question.getByRole("button", { name: "Cancel" }).click();
+  await page.getByText("Processing cancelled. Your request was not sent.").waitFor();
+
+  await choose(page, "plain.txt");
+  await question.getByRole("button", { name: "I agree" }).click();
+  await readAs(page, "Customer Service Team Lead");
+  await choose(page, "two-halves.pdf");
+  await readAs(page, "Warehouse Supervisor");
 });
 
 const hasTesseract = spawnSync("tesseract", ["--version"]).status === 0;

@@ -6,6 +6,7 @@ import { openPlaces, placeOfEntry } from "../common/places";
 import { local } from "../common/storage";
 import { publish, published } from "../common/surface";
 import type { AppStart } from "./start-work";
+import "../access/consent/ask";
 import "../ats/pipeline/zm-ats";
 import "../evidence/enter-evidence";
 import { followButtonSet } from "../kit/buttons/button-sets";

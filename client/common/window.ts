@@ -94,6 +94,8 @@ declare global {
     /** Gives the PDF writer the résumé fonts. */
     ZM_REGISTER_PDF_FONTS?: () => unknown;
     ZMAppNavigate?: (route: string) => void;
+    /** The app's own dialog for the question about processing. */
+    zmAskConsent?: (question: string, facts: readonly string[]) => Promise<boolean>;
     /** For the phone's back button; says whether anything lay over the screen. */
     zmCloseTopLayer?: () => boolean;
     /** The last hand-off with an intent, for a screen that mounts after "zm:auth-resume" was sent. */

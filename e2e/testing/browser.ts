@@ -31,31 +31,40 @@ interface VisitOptions extends BrowserContextOptions {
   film?: boolean;
   /** Lets the guided road greet with its intro; other people have seen it. */
   intro?: boolean;
+  /** Has the app ask for the consent to processing; other people have agreed. */
+  asksConsent?: boolean;
 }
 
 /** Whoever opens a page of this context has begun, and has seen what greets a newcomer, unless told otherwise. */
 export async function skipGreetings(
   context: BrowserContext,
-  { film, intro }: Pick<VisitOptions, "film" | "intro"> = {},
+  { film, intro, asksConsent }: Pick<VisitOptions, "film" | "intro" | "asksConsent"> = {},
 ) {
   if (!film) {
     await context.addInitScript(() => {
       document.addEventListener("DOMContentLoaded", () => window.dispatchEvent(new Event("pointerdown")));
     });
-  }
-  if (!intro) {
+  } else {
+    // However slow the machine is, the page has only just appeared.
     await context.addInitScript(() => {
-      // Answered, not stored: data on a device that has no owner yet is wiped, with a reload.
-      const { getItem } = Storage.prototype;
-      Storage.prototype.getItem = function (key) {
-        return key === "zm_evidence_intro_v1" ? "1" : getItem.call(this, key);
-      };
+      performance.getEntriesByName = () => [];
     });
   }
+  const answers = {
+    ...(!intro && { zm_evidence_intro_v1: "1" }),
+    ...(!asksConsent && { zm_mobile_ai_consent_v1: "yes" }),
+  };
+  await context.addInitScript((known: Record<string, string>) => {
+    // Answered, not stored: data on a device that has no owner yet is wiped, with a reload.
+    const { getItem } = Storage.prototype;
+    Storage.prototype.getItem = function (key) {
+      return known[key] ?? getItem.call(this, key);
+    };
+  }, answers);
 }
 
 /** A new person on a new device opens an address of the app. */
-async function visit(path = "/zelmora/", { film, intro, ...options }: VisitOptions = {}): Promise<Page> {
+async function visit(path = "/zelmora/", { film, intro, asksConsent, ...options }: VisitOptions = {}): Promise<Page> {
   if (!browser) throw new Error("No browser: call openBrowser() at the top of the file.");
   const context = await browser.newContext({
     viewport: DESKTOP,
@@ -63,7 +72,7 @@ async function visit(path = "/zelmora/", { film, intro, ...options }: VisitOptio
     baseURL: inject("origin"),
     ...options,
   });
-  await skipGreetings(context, { film, intro });
+  await skipGreetings(context, { film, intro, asksConsent });
   context.on("weberror", (error) => errors.push(String(error.error())));
   const page = await context.newPage();
   await page.goto(path);

@@ -67,8 +67,14 @@ const ACTIONS_WITH_CONSENT = new Set([
 /** Modes of the ATS function that read or score the person's profile. */
 const PROFILE_MODES = new Set(["validate_jd", "requirements", "parse_text", "rank", "match"]);
 
-const QUESTION =
-  "To process this request, Zelmora sends the resume, profile, document or voice content you choose to provide to its server and, where the operator has connected an AI or speech service, to that service. Where your browser turns your speech into text, its maker may hear it too. This can include personal information in your resume. Results need your review. Read Privacy and data from the link at the bottom of the app for storage, providers and deletion details. Do you agree to this processing?";
+const FACTS = [
+  "To process this request, Zelmora sends the resume, profile, document or voice content you choose to provide to its server and, where the operator has connected an AI or speech service, to that service.",
+  "Where your browser turns your speech into text, its maker may hear it too.",
+  "This can include personal information in your resume.",
+  "Results need your review.",
+  "Read Privacy and data from the link at the bottom of the app for storage, providers and deletion details.",
+];
+const QUESTION = "Do you agree to this processing?";
 
 export function requiresProcessingConsent(action: string): boolean {
   return ACTIONS_WITH_CONSENT.has(action);
@@ -78,10 +84,29 @@ export function hasConsent(): boolean {
   return local.readText(CONSENT_KEY) === "yes";
 }
 
+async function ask(): Promise<boolean> {
+  try {
+    if (window.zmAskConsent) return await window.zmAskConsent(QUESTION, FACTS);
+  } catch {
+    // The dialog's code did not arrive; the browser has a box of its own.
+  }
+  return confirmed(...FACTS, QUESTION);
+}
+
+/** Requests that begin together share one question. */
+let asking: Promise<boolean> | undefined;
+
+function agrees(): Promise<boolean> {
+  asking ??= ask().finally(() => {
+    asking = undefined;
+  });
+  return asking;
+}
+
 /** Asks until the person agrees once; a refusal is not kept. */
 export async function beforeProcessing(action: string): Promise<void> {
   if (!requiresProcessingConsent(action) || hasConsent()) return;
-  if (!confirmed(QUESTION)) throw new Error("Processing cancelled. Your request was not sent.");
+  if (!(await agrees())) throw new Error("Processing cancelled. Your request was not sent.");
   local.writeText(CONSENT_KEY, "yes");
 }
 

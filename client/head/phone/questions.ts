@@ -6,8 +6,8 @@ function translated(text: string): string {
   return window.ZMI18N?.t(text) ?? text;
 }
 
-export function confirmed(question: string): boolean {
-  return window.confirm(translated(question));
+export function confirmed(...sentences: string[]): boolean {
+  return window.confirm(sentences.map(translated).join(" "));
 }
 
 /** The trimmed answer; empty when the person cancels. */
