@@ -90,6 +90,18 @@ test("the film greets and is skipped at once; it stays still for people who want
   expect(await still.locator(".zmin video").evaluate((film: HTMLVideoElement) => film.paused)).toBe(true);
 });
 
+test("the film never covers a page that somebody has begun to read", async () => {
+  const page = await visit("about:blank", { film: true });
+  await page.addInitScript(() => {
+    const longAgo = { startTime: -60_000 } as PerformanceEntry;
+    performance.getEntriesByName = () => [longAgo];
+  });
+  await page.goto("/zelmora/");
+  await page.waitForFunction(() => "ZmIntro" in window && "CE_INTRO" in window);
+  await page.waitForTimeout(1_500);
+  expect(await page.locator(".zmin").count()).toBe(0);
+});
+
 test("every picture exists in both styles, every film has its poster, and the first two films stay small", () => {
   const path = (name: string) => new URL(`../client/public/${name}`, import.meta.url);
   const named = (folder: string, ending: string) =>

@@ -153,15 +153,17 @@ async function firstVisitWeight(browser, origin, locale) {
 }
 
 /**
- * The start page of somebody who skipped the greeting.
+ * The start page of somebody who began at once, so that no film greets them.
  * @param {Browser} browser
  * @param {string} origin
  */
 async function pastTheFilm(browser, origin) {
   const page = await browser.newPage({ viewport: { width: 1280, height: 800 } });
+  await page.addInitScript(() => {
+    document.addEventListener("DOMContentLoaded", () => window.dispatchEvent(new Event("pointerdown")));
+  });
   await page.goto(`${origin}/zelmora/`);
-  await page.getByRole("button", { name: "Skip intro" }).click();
-  await page.locator(".zmin").waitFor({ state: "detached" });
+  await page.locator(".jl-drop").waitFor();
   return page;
 }
 

@@ -49,9 +49,11 @@ export async function photographScreens(browser, { product, language, folder }) 
   const picture = (name) => ({ path: join(folder, `${name}.png`) });
   const context = await browser.newContext({ viewport: WINDOW, deviceScaleFactor: 2, reducedMotion: "reduce" });
   const page = await context.newPage();
-  page.on("dialog", (question) => question.accept());
+  // Who begins at once is greeted by no film.
+  await page.addInitScript(() => {
+    document.addEventListener("DOMContentLoaded", () => window.dispatchEvent(new Event("pointerdown")));
+  });
   await page.goto(`${product}?lang=${language}`);
-  await page.locator(".zmin-skip").click();
   const resume = await photographResumes(page, picture);
 
   // The film behind the heading and the sections below would be cut off at the edges of a picture.
@@ -61,6 +63,7 @@ export async function photographScreens(browser, { product, language, folder }) 
   const drop = page.locator(".jl-drop");
   const [chooser] = await Promise.all([page.waitForEvent("filechooser"), drop.click()]);
   await chooser.setFiles(resume);
+  await page.locator(".consent .btn-coral").click();
   await page.locator(".jl-best").waitFor();
   await page.waitForTimeout(1_500);
   await page.screenshot({ ...picture("board"), fullPage: true, clip: await boardArea(page) });

@@ -19,12 +19,15 @@ async function photograph(name) {
   writeFileSync(join(root, "media", "readme", `${name}.webp`), Buffer.from(data, "base64"));
 }
 
-page.on("dialog", (question) => question.accept());
+// Who begins at once is greeted by no film.
+await page.addInitScript(() => {
+  document.addEventListener("DOMContentLoaded", () => window.dispatchEvent(new Event("pointerdown")));
+});
 await page.goto(product);
-await page.getByRole("button", { name: "Skip intro" }).click();
 const drop = page.getByRole("button", { name: "Choose your resume file for the check" });
 const [chooser] = await Promise.all([page.waitForEvent("filechooser"), drop.click()]);
 await chooser.setFiles(RESUME);
+await page.getByRole("button", { name: "I agree" }).click();
 await page.getByText("How a system reads you").waitFor();
 await page.getByText(/jobs? fits?$/).waitFor();
 await photograph("check");
