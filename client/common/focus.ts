@@ -25,10 +25,10 @@ export function arrowFocus(event: KeyboardEvent, elements: readonly HTMLElement[
   elements.at(at === -1 && step === -1 ? -1 : (at + step) % elements.length)?.focus();
 }
 
-/** Remembers what has the focus; the returned function gives it back when the element is still in the page. */
+/** Remembers what has the focus; the returned function gives it back, where the page stands, if the element is still there. */
 export function rememberFocus(): () => void {
   const before = document.activeElement;
   return () => {
-    if (before instanceof HTMLElement && before.isConnected) before.focus();
+    if (before instanceof HTMLElement && before.isConnected) before.focus({ preventScroll: true });
   };
 }

@@ -161,6 +161,7 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, home, o
                 key={posting?.job?.id}
                 job={posting?.job ?? null}
                 hasResume={hasResume}
+                isWanted={posting !== null}
                 onClose={closePosting}
               />
             ) : (

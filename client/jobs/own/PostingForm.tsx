@@ -26,17 +26,21 @@ import {
 /** Nobody types so much at once: it was pasted, and can be read without being asked. */
 const PASTED_CHARACTERS = 60;
 
+const takeFocus = (area: HTMLTextAreaElement | null) => area?.focus();
+
 interface PostingFormProps {
   /** A saved one that is to be corrected; null for a new one. */
   job: JobRecord | null;
   /** There is a résumé to tailor. */
   hasResume: boolean;
+  /** Somebody asked for the form, and has a posting at hand. */
+  isWanted: boolean;
   /** The form has done its work, or is not wanted any more. */
   onClose: (() => void) | undefined;
 }
 
 /** A posting from anywhere: pasted, read, set right by the person, and from then on a job like any other. */
-export function PostingForm({ job, hasResume, onClose }: PostingFormProps) {
+export function PostingForm({ job, hasResume, isWanted, onClose }: PostingFormProps) {
   const [draft, setDraft] = useState<PostingDraft | null>(() => (job ? keptDraft(job) : startedDraft()));
   const [busy, setBusy] = useState<"reading" | "saving" | null>(null);
   const [error, setError] = useState("");
@@ -101,6 +105,7 @@ export function PostingForm({ job, hasResume, onClose }: PostingFormProps) {
       title={job ? "Correct this posting" : "Add a posting of your own"}
     >
       <TextArea
+        ref={isWanted && !job ? takeFocus : undefined}
         label="The whole posting"
         hint={found ? undefined : "From any site, an email or a chat. Paste all of it: we find what matters."}
         rows={found ? 4 : 7}

@@ -3,7 +3,5 @@ import { askForPosting } from "./open-posting";
 
 /** The way to the form from screens that compare a résumé with jobs. */
 export const PostingLink = () => (
-  <Button variant="link" onClick={() => askForPosting()}>
-    Found a job elsewhere? Paste its posting
-  </Button>
+  <Button onClick={() => askForPosting()}>Found a job elsewhere? Paste its posting</Button>
 );
