@@ -24,7 +24,7 @@ async function built(described: Partial<ApplicationPackage>) {
   const { entries, inside, skipped } = await buildPackage({ ...EMPTY_PACKAGE, ...described }, null);
   const read = (name: string) => new TextDecoder().decode(entries.find((entry) => entry.name === name)?.bytes);
   return {
-    names: entries.map(({ name }) => name).filter((name) => !/^(manifest|contents)/.test(name)),
+    names: entries.map(({ name }) => name).filter((name) => !/^text\/(manifest|contents)/.test(name)),
     inside,
     skipped,
     read,
@@ -34,14 +34,14 @@ async function built(described: Partial<ApplicationPackage>) {
 test("a package with nothing in it says so", async () => {
   const { names, read } = await built({});
   expect(names).toEqual([]);
-  expect(read("contents.md")).toContain("## Inside\n- Nothing yet.\n\nEverything is kept");
+  expect(read("text/contents.md")).toContain("## Inside\n- Nothing yet.\n\nEverything is kept");
 });
 
 test("what a service leaves out is named as unknown or not at all", async () => {
   const described = { tailored: [{ id: "copy", cv: { name: "Mara" }, changes: { skillsAfter: 3 } }], matchRounds: [] };
   const { names, read } = await built(completePackage(JSON.parse(JSON.stringify(described))));
-  expect(names.slice(0, 2)).toEqual(["tailored/company_role/resume.pdf", "tailored/company_role/what-changed.md"]);
-  expect(read("tailored/overview.md")).toContain("| — | — | — | — → 3 of — | — |");
+  expect(names.slice(0, 2)).toEqual(["tailored/company_role/resume.pdf", "text/tailored/company_role/what-changed.md"]);
+  expect(read("text/tailored/overview.md")).toContain("| — | — | — | — → 3 of — | — |");
   expect(names.map(read).join()).not.toMatch(/undefined|null|Estimated match with/);
 });
 
@@ -54,17 +54,17 @@ test("no two files share a name, and a Thai résumé is a PDF as well", async ()
   });
   expect(names).toEqual([
     "resume/ats-resume.pdf",
-    "text/ats-resume.md",
     "resume/ats-resume-2.pdf",
-    "text/ats-resume-2.md",
     "resume/ats-resume-th.pdf",
-    "text/ats-resume-th.md",
     "tailored/Nordlicht_Planner/resume.pdf",
-    "tailored/Nordlicht_Planner/what-changed.md",
     "tailored/NORDLICHT_Planner-2/resume.pdf",
-    "tailored/NORDLICHT_Planner-2/what-changed.md",
     "tailored/NORDLICHT_Planner-2/cover-letter.pdf",
-    "tailored/overview.md",
+    "text/ats-resume.md",
+    "text/ats-resume-2.md",
+    "text/ats-resume-th.md",
+    "text/tailored/Nordlicht_Planner/what-changed.md",
+    "text/tailored/NORDLICHT_Planner-2/what-changed.md",
+    "text/tailored/overview.md",
   ]);
   expect(inside).toContain("ATS resume (TH)");
 });
@@ -104,21 +104,25 @@ test("a résumé that cannot be printed is named as missing, and its texts are s
     documents: [documentOf("recruiter_resume", resumeContent())],
     tailored: [tailoredCopy({ designed: true, company: "", jobTitle: "" })],
   });
-  expect(names).toEqual(["text/recruiter-resume.md", "tailored/company_role/what-changed.md", "tailored/overview.md"]);
+  expect(names).toEqual([
+    "text/recruiter-resume.md",
+    "text/tailored/company_role/what-changed.md",
+    "text/tailored/overview.md",
+  ]);
   expect(skipped).toEqual([
     "Recruiter resume: the PDF could not be made (No printer). Download it from the app.",
     "Tailored resume: role at company: could not be written out (No printer).",
   ]);
-  expect(read("contents.md")).toContain(`## Could not be added this time\n- ${skipped[0]}`);
+  expect(read("text/contents.md")).toContain(`## Could not be added this time\n- ${skipped[0]}`);
 });
 
 test("a bar in a title shifts no cell, a zero is printed, and a structured letter stands in the note", async () => {
   const coverLetter = { greeting: "Dear team,", paragraphs: ["One.", "", "Two."], closing: "Mara" };
   const { read } = await built({ tailored: [tailoredCopy({ jobTitle: "Planner | Remote", coverLetter })] });
-  expect(read("tailored/overview.md")).toMatch(
+  expect(read("text/tailored/overview.md")).toMatch(
     /^\| Planner \\\| Remote \| Nordlicht \| [^|]+ \| 0 → 3 of 5 \| 0 → 20 of 100 \|$/m,
   );
-  expect(read("tailored/Nordlicht_Planner_Remote/what-changed.md")).toMatch(
+  expect(read("text/tailored/Nordlicht_Planner_Remote/what-changed.md")).toMatch(
     /## Cover letter\n\nDear team,\n\nOne\.\n\nTwo\.\n\nMara$/,
   );
 });
@@ -140,7 +144,7 @@ test("what a language model worded is listed with the person's own words", async
     tailored: [tailoredCopy({ coverLetter: sentence.text, worded: [sentence] })],
   });
   expect(inside).toContain("What a language model worded: read this first");
-  const list = read("worded-by-a-language-model.md");
+  const list = read("text/worded-by-a-language-model.md");
   expect(list).toContain("**Trimmed hedges**\n- did hedges");
   expect(list).toContain("**I planted 300 roses.**\n- 300 roses");
   expect(list).not.toContain("Sowed lawns");

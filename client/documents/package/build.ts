@@ -43,7 +43,7 @@ async function addResume(archive: Archive, deliverable: ResumeDeliverable): Prom
     const why = say(messageOf(failure, "render service unavailable"));
     archive.skipped.push(say("{label}: the PDF could not be made ({why}). Download it from the app.", { label, why }));
   }
-  archive.add(`text/${name}.md`, ceMarkdown(deliverable));
+  archive.addText(`${name}.md`, ceMarkdown(deliverable));
 }
 
 async function tailoredPdf({ id, designed, cv }: TailoredCopy): Promise<Uint8Array<ArrayBuffer>> {
@@ -62,7 +62,7 @@ async function addTailored(archive: Archive, copy: TailoredCopy): Promise<void> 
     const why = say(messageOf(failure, "PDF service unavailable"));
     archive.skipped.push(say("{label}: could not be written out ({why}).", { label, why }));
   }
-  archive.add(`${folder}/what-changed.md`, ceTailoredNote(copy));
+  archive.addText(`${folder}/what-changed.md`, ceTailoredNote(copy));
 
   const letter = letterOf(copy);
   if (letter) {
@@ -74,7 +74,7 @@ async function addTailored(archive: Archive, copy: TailoredCopy): Promise<void> 
 async function addReport(archive: Archive, deliverable: ReportDeliverable): Promise<void> {
   const name = `${ceSlug(deliverable.title)}-${deliverable.id}`;
   archive.add(`documents/${name}.pdf`, await pdfBytes(ceDeliverablePdf(deliverable)), deliverable.title);
-  archive.add(`text/${name}.md`, ceMarkdown(deliverable));
+  archive.addText(`${name}.md`, ceMarkdown(deliverable));
 }
 
 async function addAnalysis(archive: Archive, analysis: PackageAnalysis, state: CheckedResume | null): Promise<void> {
@@ -101,16 +101,16 @@ export async function buildPackage(described: ApplicationPackage, state: Checked
   }
   const worded = wordedTexts(described);
   if (worded)
-    archive.add("worded-by-a-language-model.md", worded, say("What a language model worded: read this first"));
-  archive.add("manifest.json", asJson(described.manifest));
+    archive.addText("worded-by-a-language-model.md", worded, say("What a language model worded: read this first"));
+  archive.addText("manifest.json", asJson(described.manifest));
   if (tailored.length) {
     const label = say(`Overview of ${tailored.length} tailored resume${s(tailored.length)}`);
-    archive.add("tailored/overview.md", tailoredOverview(tailored), label);
+    archive.addText("tailored/overview.md", tailoredOverview(tailored), label);
   }
   if (linkedin.pack && !documents.some(({ kind }) => kind === "linkedin_pack")) {
     archive.add("linkedin-analysis.pdf", await pdfBytes(ceLinkedinPdf(linkedin)), say("LinkedIn analysis and update"));
   }
   await addAnalysis(archive, described.analysis, state);
-  archive.add("contents.md", contentsText(archive.inside, archive.skipped));
+  archive.addText("contents.md", contentsText(archive.inside, archive.skipped));
   return archive;
 }

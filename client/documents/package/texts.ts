@@ -7,7 +7,7 @@ import { say } from "../say";
 import { blocks, listed } from "../text/cv-markdown";
 
 const section = (heading: string, items: readonly string[]) =>
-  items.length ? `## ${say(heading)}\n${listed(items)}` : "";
+  items.length ? `## ${say(heading)}\n${listed([...new Set(items)])}` : "";
 
 export function contentsText(inside: readonly string[], skipped: readonly string[]): string {
   return blocks([
