@@ -2,7 +2,6 @@
 import { useState } from "react";
 import type { EvidenceCard } from "../../../../core/contract/workspace";
 import { sayNow } from "../../../common/lang";
-import { oneOrMany } from "../../../common/texts";
 import { Button } from "../../../kit/buttons/Button";
 import { Row, Stack } from "../../../kit/page/layout";
 
@@ -10,7 +9,6 @@ const MOST_BARS = 40;
 const LONGEST_CLAIM = 70;
 
 export function Tally({ list, confirmed }: { list: readonly EvidenceCard[]; confirmed: number }) {
-  const open = list.length - confirmed;
   return (
     <Stack gap={2}>
       <div className="wz-tally" role="img" aria-label={`${confirmed} of ${list.length} confirmed`}>
@@ -19,8 +17,8 @@ export function Tally({ list, confirmed }: { list: readonly EvidenceCard[]; conf
         ))}
       </div>
       <Row justify="space-between" className="wz-hint" aria-live="polite">
-        <strong>{`${confirmed} confirmed`}</strong>
-        <span>{open ? oneOrMany(open, "1 still needs you", `${open} still need you`) : "Nothing left to check"}</span>
+        {confirmed > 0 && <strong>{`${confirmed} confirmed`}</strong>}
+        {confirmed === list.length && <span>Nothing left to check</span>}
       </Row>
     </Stack>
   );

@@ -24,8 +24,8 @@ function leadFor(count: number): string {
   if (!count) return "There is nothing to confirm yet. Have your resume checked, or add what you did yourself.";
   return oneOrMany(
     count,
-    "This is the one thing your material says about you. Everything you confirm is used as fact in your resume, your LinkedIn text and your interview answers.",
-    `These are the ${count} things your material says about you. Everything you confirm is used as fact in your resume, your LinkedIn text and your interview answers.`,
+    "This is what your material says about you. New documents use only what you confirm.",
+    `These ${count} things your material says about you. New documents use only what you confirm.`,
   );
 }
 
@@ -73,8 +73,8 @@ export function WzEvidence(props: EvidenceProps) {
   return (
     <StepPage title="Is this true?" lead={leadFor(list.length)}>
       <StepNote icon="check" tone={open.length || !list.length ? "neutral" : "good"} title="You decide what counts">
-        We write nothing you have not confirmed. Anything you mark not true is removed, and anything you leave open
-        stays out of your documents.
+        What you mark not true is removed. A tailored resume that you have already quotes your own resume and stays as
+        it is.
       </StepNote>
       <CeCareer resumeText={props.ws?.source_text ?? ""} handle={career} />
       {list.length > 0 && <Tally list={list} confirmed={confirmed.length} />}
