@@ -39,7 +39,6 @@ test("a posting from a friend's message becomes a job with score, tailored resum
   expect(await audit(page)).toEqual([]);
 
   await button("Tailor my resume for this job").click();
-  await button(/^\d more questions?$/).click();
   await page.getByRole("textbox", { name: /^I could start from/ }).fill("1 March");
   await button("Save answers & rewrite").click();
   await page.getByText("Questions about this job").waitFor({ state: "detached" });

@@ -3,6 +3,7 @@ import type { WaitingAnswer } from "../../core/contract/answer-line";
 import type { Deliverable } from "../../core/contract/deliverable";
 import type { TailoringRun } from "../../core/contract/tailoring";
 import { NOTHING_SAID } from "../../core/evidence/corrections";
+import { asksForPhoto } from "../../core/jobs/advert/photo";
 import { doubtfulIn } from "../../core/tailoring/doubtful";
 import { ownWordsFor } from "../../core/writing/with-model/own-text";
 import type { Circumstances } from "../actions/action";
@@ -81,6 +82,7 @@ export async function runOf(context: Tailorer, copy: Copy): Promise<TailoringRun
     doubtful: read ? doubtfulIn(content.doc, { reading: read.reading, word, today }) : [],
     originalText: read?.tidyText ?? original.text,
     canBeGerman: copy.document.language !== "de" && hasModel(context.services),
+    ...(asksForPhoto(job.desc) && { wantsPhoto: true }),
     ...(worded.length && { worded }),
     ...(coverLetter && { coverLetter: coverLetter.text }),
     ...(has_own_letter && { hasOwnLetter: true }),

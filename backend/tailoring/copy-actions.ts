@@ -1,12 +1,15 @@
 // What can be done with a tailored copy.
 
+import type { ResumeDoc } from "../../core/contract/resume";
 import { cvOfDoc } from "../../core/resume/cv-of-document";
 import { cvPage } from "../../core/resume/cv-page";
 import { isSameDoc } from "../../core/resume/same-doc";
+import { withoutEmptied, withTyped } from "../../core/resume/typed-texts";
 import { withNamesFollowing } from "../../core/tailoring/following";
 import { withDoc } from "../../core/writing/resume/texts";
 import { inOwnWords } from "../../core/writing/with-model/own-text";
-import { action } from "../actions/action";
+import { action, type Circumstances } from "../actions/action";
+import { refuseTooLarge } from "../documents/edits";
 import { Refusal } from "../http/refusal";
 import { hasModel } from "../model/ask";
 import { wordingsFor } from "../model/wording";
@@ -15,7 +18,7 @@ import { inOwnersTurn } from "../store/owner-keys";
 import { markCompleted } from "../store/tailoring";
 import { printResume, titleForEmployer } from "../templates/pdf";
 import { handEditing, translating } from "./apart";
-import { copyOf, runOf } from "./copies";
+import { type Copy, copyOf, runOf, type Tailorer } from "./copies";
 import { keepSetRight } from "./set-right";
 
 const changedElsewhere = () =>
@@ -23,27 +26,47 @@ const changedElsewhere = () =>
     code: "stale_revision",
   });
 
+/** Saves the copy as its owner has edited it, and takes over what they set right about themselves. */
+async function saveEdited(
+  context: Tailorer & Circumstances,
+  generatedCvId: string,
+  { document }: Copy,
+  { edited, baseRevision = document.revision }: { edited: ResumeDoc; baseRevision: number | undefined },
+) {
+  const { services, ownerKey } = context;
+  // Before the revision is looked at: a save whose answer got lost may come again.
+  const doc = withNamesFollowing(document.content.doc, edited);
+  const isChanged = !isSameDoc(doc, document.content.doc);
+  if (isChanged)
+    await inOwnersTurn(services.database, ownerKey, async () => {
+      const { document: saved } = await copyOf(context, generatedCvId);
+      if (saved.revision !== baseRevision) throw changedElsewhere();
+      await saveRevision(services.database, ownerKey, { ...saved, ...withDoc(saved.content, doc) });
+    });
+  const corrected = isChanged ? await keepSetRight(context, document, doc) : undefined;
+  return { ...(await runOf(context, await copyOf(context, generatedCvId))), ...(corrected && { corrected }) };
+}
+
+const nameless = () => new Refusal(422, "A resume needs at least your name. Nothing was saved.");
+
 export const copyActions = [
   action("save_generated_html", async ({ generatedCvId, html, baseRevision }, context) => {
-    const { services, ownerKey, sender } = context;
-    const { document } = await copyOf(context, generatedCvId);
-    const edit = await handEditing(sender, { doc: document.content.doc, html });
-    if (!edit) throw new Refusal(422, "A resume needs at least your name. Nothing was saved.");
+    const copy = await copyOf(context, generatedCvId);
+    const edit = await handEditing(context.sender, { doc: copy.document.content.doc, html });
+    if (!edit) throw nameless();
     if (edit.lost.length)
       throw new Refusal(422, "Some text stands outside the resume's lines and would be lost. Move it into a line.", {
         words: edit.lost,
       });
-    // Before the revision is looked at: a save whose answer got lost may come again.
-    const doc = withNamesFollowing(document.content.doc, edit.doc);
-    const isChanged = !isSameDoc(doc, document.content.doc);
-    if (isChanged)
-      await inOwnersTurn(services.database, ownerKey, async () => {
-        const { document: saved } = await copyOf(context, generatedCvId);
-        if (saved.revision !== (baseRevision ?? document.revision)) throw changedElsewhere();
-        await saveRevision(services.database, ownerKey, { ...saved, ...withDoc(saved.content, doc) });
-      });
-    const corrected = isChanged ? await keepSetRight(context, document, doc) : undefined;
-    return { ...(await runOf(context, await copyOf(context, generatedCvId))), ...(corrected && { corrected }) };
+    return saveEdited(context, generatedCvId, copy, { edited: edit.doc, baseRevision });
+  }),
+
+  action("save_texts", async ({ generatedCvId, texts, baseRevision }, context) => {
+    const copy = await copyOf(context, generatedCvId);
+    const edited = withoutEmptied(withTyped(copy.document.content.doc, texts));
+    if (!edited.identity.name) throw nameless();
+    refuseTooLarge(edited);
+    return saveEdited(context, generatedCvId, copy, { edited, baseRevision });
   }),
 
   action("settle_head", async ({ generatedCvId, head }, context) => {

@@ -117,8 +117,9 @@ test("runs at once land each on its own job, and nobody else reaches them", asyn
   expect(listed.map(({ id }) => id).sort()).toEqual(runs.map(({ generatedCvId }) => generatedCvId).sort());
   expect((await stranger("list_tailored_runs")).runs).toEqual([]);
   expect((await stranger("get_latest_run", { jobId })).found).toBe(false);
-  const fields = { jobId, generatedCvId: runs[0]?.generatedCvId, html: "", portrait: PORTRAIT, targetLanguage: "de" };
-  for (const name of "save_generated_html cover_letter save_download_prefs complete translate set_portrait ce_tailored_pdf".split(
+  const copy = { jobId, generatedCvId: runs[0]?.generatedCvId };
+  const fields = { ...copy, html: "", texts: [], portrait: PORTRAIT, targetLanguage: "de" };
+  for (const name of "save_generated_html save_texts cover_letter save_download_prefs complete translate set_portrait ce_tailored_pdf".split(
     " ",
   ))
     expect((await stranger(name, fields)).status).toBe(404);
@@ -173,9 +174,15 @@ test("a hand edit reaches the document and the next run, and cannot pass an edit
   // "Kafka" stands in a line too, and would be lost here all the same.
   expect((await save(html.replace("</section>", "</section>stray Kafka"), 2)).words).toEqual(["stray", "kafka"]);
 
+  const texts = [{ path: "identity.headline", text: "Line by line" }];
+  const ofCopy = { generatedCvId, texts };
+  expect((await ask("save_texts", { ...ofCopy, baseRevision: 1 })).code).toBe("stale_revision");
+  const typed = { ...edited.doc, identity: { ...edited.doc.identity, headline: "Line by line" } };
+  expect(await ask("save_texts", { ...ofCopy, baseRevision: 2 })).toMatchObject({ doc: typed, revision: 3 });
+
   const doc = { ...edited.doc, identity: { ...edited.doc.identity, headline: "From the editor" } };
   expect((await ask("ce_save_document", { id, doc, baseRevision: 1 })).code).toBe("stale_revision");
-  await ask("ce_save_document", { id, doc, baseRevision: 2 });
+  await ask("ce_save_document", { id, doc, baseRevision: 3 });
   expect((await save(html.replace("Oslo", "Bergen"), 2)).code).toBe("stale_revision");
 
   const { plan } = await ask("tailor_plan", { jobId });

@@ -143,7 +143,7 @@ function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
             />
           </div>
         )}
-        {isCopyFirst && suggestions}
+        {isCopyFirst && !planning.open.length && suggestions}
       </ZmDialog>
       {planAt !== undefined && planning.plan && (
         <TlPrioritiesDialog

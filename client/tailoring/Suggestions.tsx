@@ -12,7 +12,9 @@ interface Props {
 }
 
 export function Suggestions({ advice, isLoading, onAnswers }: Props) {
-  const { suggestions, settled, blocked } = advice;
+  const { suggestions, blocked } = advice;
+  // One answer may settle several of the job's terms.
+  const settled = [...new Set(advice.settled)];
   return (
     <Card
       aria-label="Ways to strengthen your resume"
@@ -32,8 +34,6 @@ export function Suggestions({ advice, isLoading, onAnswers }: Props) {
         <Stack gap={2} className="tl-box">
           <p>
             <strong>{`${settled.length} already answered`}</strong>
-            {" — "}
-            <span>these are in your evidence and the rewrite uses them. Nothing to do here.</span>
           </p>
           <SkillTags groups={[["settled", settled]]} />
           <Button variant="link" busy={isLoading} onClick={onAnswers}>

@@ -115,6 +115,8 @@ export interface TailoringRun {
   /** `ok`: every employer, title and date is the original's. */
   validation: { ok: boolean; issues: string[] };
   originalText: string;
+  /** The posting asks for a photo. */
+  wantsPhoto?: boolean;
   /** False: nothing here could translate the copy, so no German version is offered. */
   canBeGerman?: boolean;
   /** Paragraphs are separated by blank lines. */

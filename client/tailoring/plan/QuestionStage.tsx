@@ -5,8 +5,8 @@ import { Button } from "../../kit/buttons/Button";
 import { Icon } from "../../kit/icons";
 import { Row, Stack } from "../../kit/page/layout";
 import { Progress } from "../../kit/progress/Progress";
-import { CeAiField } from "../../workspace/answer/CeAiField";
 import { LineField } from "../../workspace/answer/LineField";
+import { PlainField } from "../../workspace/answer/PlainField";
 import { answerTo, type Choices, isResolved, toggleQuestionIgnore, withAnswers } from "./choices";
 import { GapField } from "./GapField";
 import type { StageProps } from "./stage";
@@ -75,7 +75,7 @@ export function QuestionStage(props: Props & { jobId: string }) {
             <p className="tl-question" translate="no">
               {question}
             </p>
-            {becomes ? <LineField key={id} {...field} {...{ becomes, thing }} /> : <CeAiField key={id} {...field} />}
+            {becomes ? <LineField key={id} {...field} {...{ becomes, thing }} /> : <PlainField key={id} {...field} />}
           </>
         )}
         <Row justify="space-between" gap={2}>

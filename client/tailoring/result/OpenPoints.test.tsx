@@ -39,11 +39,10 @@ test("the résumé is written again once a line that waited was used", async () 
   ]);
 });
 
-test("three questions stand open beside what the letter has to say, the others behind one line", () => {
+test("three questions for the resume are asked, and all that the letter has to say, in their order", () => {
   backendDouble({ ce_answer_options: { options: {} }, ce_line_places: { places: [] } });
-  show([], undefined, ["Sourdough?", "Rye?", "Nights?", "Ovens?", "Spelt?", "I could start ___."]);
-  expect(screen.getAllByRole("textbox")).toHaveLength(4);
+  show([], undefined, ["Sourdough?", "I could start ___.", "Rye?", "Nights?", "Ovens?", "My salary is ___."]);
+  const fields = screen.getAllByRole<HTMLInputElement>("textbox").map(({ labels }) => labels?.[0]?.textContent);
+  expect(fields).toEqual(["Sourdough?", "I could start ___.", "Rye?", "Nights?", "My salary is ___."]);
   expect(screen.getByRole("textbox", { name: "Sourdough?" })).toHaveProperty("placeholder", "Baked 200 loaves a night");
-  fireEvent.click(screen.getByRole("button", { name: "2 more questions" }));
-  expect(screen.getAllByRole("textbox")).toHaveLength(6);
 });

@@ -1,11 +1,10 @@
 import { useState } from "react";
 import type { WaitingAnswer } from "../../../core/contract/answer-line";
 import { hasGap } from "../../../core/tailoring/letter/gap";
-import { oneOrMany } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
 import { Card, Columns, Stack } from "../../kit/page/layout";
-import { CeAiField } from "../../workspace/answer/CeAiField";
 import { LineField } from "../../workspace/answer/LineField";
+import { PlainField } from "../../workspace/answer/PlainField";
 import { WaitingLines } from "../../workspace/answer/WaitingLines";
 import { answerTo, withAnswers } from "../plan/choices";
 import { GapField } from "../plan/GapField";
@@ -20,23 +19,20 @@ interface Props {
 }
 
 /** Those that change most come first; more at once look like a form, and nobody fills it in. */
-const MOST_QUESTIONS = 3;
+const MOST_LINES = 3;
 
-/** Without what the employer wants to be told the letter is not complete. */
-function opening(questions: readonly string[], plan: Planning["plan"]): string[] {
-  const isForLetter = (question: string) => !plan?.fields[question];
-  const lines = questions.filter((question) => !isForLetter(question));
-  return [...questions.filter(isForLetter), ...lines.slice(0, MOST_QUESTIONS)];
+/** What goes into the letter is asked in any case: without what the employer wants to be told it is not complete. */
+function asked(questions: readonly string[], plan: Planning["plan"]): string[] {
+  const isLine = (question: string) => Boolean(plan?.fields[question]?.becomes);
+  const lines = questions.filter(isLine).slice(0, MOST_LINES);
+  return questions.filter((question) => !isLine(question) || lines.includes(question));
 }
 
 /** What the copy lacks and only the person can give: answers, and lines for what they have told before. */
 export function OpenPoints({ jobId, waiting, planning, onRewrite }: Props) {
   const [hasLines, setHasLines] = useState(false);
-  const [showsAll, setShowsAll] = useState(false);
   const { open, choices } = planning;
   if (!waiting.length && !open.length) return null;
-  const shown = showsAll ? open : opening(open, planning.plan);
-  const more = open.length - shown.length;
   const hasNews = hasLines || open.some((question) => answerTo(choices, question));
   const press = (
     <Button variant={hasNews ? "coral" : undefined} disabled={!hasNews} onClick={onRewrite}>
@@ -49,15 +45,10 @@ export function OpenPoints({ jobId, waiting, planning, onRewrite }: Props) {
       {open.length > 0 && (
         <Card title="Questions about this job">
           <Columns as="ul" least={320} gap={4}>
-            {shown.map((question) => (
+            {asked(open, planning.plan).map((question) => (
               <Question key={question} {...{ jobId, question, planning }} />
             ))}
           </Columns>
-          {more > 0 && (
-            <Button variant="link" onClick={() => setShowsAll(true)}>
-              {oneOrMany(more, "1 more question", `${more} more questions`)}
-            </Button>
-          )}
           {press}
         </Card>
       )}
@@ -90,7 +81,7 @@ function Question({ jobId, question, planning: { plan, choices, setChoices } }: 
     <li>
       <Stack gap={2}>
         <strong translate="no">{question}</strong>
-        {becomes ? <LineField {...field} {...{ becomes, thing }} /> : <CeAiField {...field} />}
+        {becomes ? <LineField {...field} {...{ becomes, thing }} /> : <PlainField {...field} />}
       </Stack>
     </li>
   );

@@ -12,7 +12,13 @@ const BEHIND = {
   both: "Everything in it is supported by your own material, but it scores lower than your original on job match and the ATS check. Compare the two and keep whichever is better — your original is unchanged either way.",
 };
 
-export function Banner({ report }: { report: TailorReport }) {
+/** `isAsked`: questions about what is missing stand on the same screen. */
+interface Props {
+  report: TailorReport;
+  isAsked: boolean;
+}
+
+export function Banner({ report, isAsked }: Props) {
   const { ats, match } = report.aheadOfOriginal;
   const { chanceBefore, chanceAfter, coverageBefore, coverageAfter } = report;
   const isCloser = chanceAfter !== chanceBefore || coverageAfter.matched.length > coverageBefore.matched.length;
@@ -20,14 +26,10 @@ export function Banner({ report }: { report: TailorReport }) {
     return (
       <Notice kind="good">
         <strong>Your tailored resume is saved.</strong>{" "}
-        <span>It is a separate copy; your original stays unchanged.</span>
-        {!isCloser && (
-          <>
-            {" "}
-            <span>
-              By our estimate it fits this job as well as your original. Compare the two and send the one you prefer.
-            </span>
-          </>
+        {isAsked ? (
+          <span>What you answer here goes into it, or into its letter.</span>
+        ) : (
+          !isCloser && <span>By our estimate your original fits this job as well: send the one you prefer.</span>
         )}
       </Notice>
     );
@@ -39,8 +41,7 @@ export function Banner({ report }: { report: TailorReport }) {
   );
 }
 
-/** `isAsked`: questions about what is missing stand on the same screen. */
-export function Figures({ report, isAsked }: { report: TailorReport; isAsked: boolean }) {
+export function Figures({ report, isAsked }: Props) {
   useLang();
   const { chanceBefore, chanceAfter, coverageBefore, coverageAfter } = report;
   const { matched, partial, missing, total } = coverageAfter;
@@ -78,12 +79,7 @@ export function Figures({ report, isAsked }: { report: TailorReport; isAsked: bo
           </dd>
         </div>
       </dl>
-      <p className="tl-note">
-        <span>
-          The match is an estimate, not a prediction — it follows how much of what this job requires your resume shows.
-        </span>{" "}
-        <span>It is your match score for this job and knows nothing of other applicants.</span>
-      </p>
+      <p className="tl-note">The match follows what your resume shows. It predicts nothing.</p>
     </Stack>
   );
 }

@@ -1,12 +1,13 @@
-import { type RefObject, useEffect, useRef, useState } from "react";
+import { type ReactNode, type RefObject, useEffect, useRef, useState } from "react";
 import { flushSync } from "react-dom";
 import { classNames } from "../../common/class-names";
 import { smoothly } from "../../common/media";
 import { usePublished, whenPublished } from "../../common/surface";
+import { oneOrMany } from "../../common/texts";
 import { useLeaveWarning } from "../../common/use-leave-warning";
 import { Button } from "../../kit/buttons/Button";
 import { Notice } from "../../kit/notice/Notice";
-import { Row, Stack } from "../../kit/page/layout";
+import { Columns, Row, Stack } from "../../kit/page/layout";
 import { TabPanel, Tabs } from "../../kit/tabs/Tabs";
 import { useWork } from "../../workspace/parts/use-work";
 import type { Planning } from "../plan/use-plan";
@@ -14,8 +15,10 @@ import { Doubtful } from "./Doubtful";
 import { downloadCopy } from "./download";
 import { GermanTab } from "./GermanTab";
 import { LetterTab } from "./LetterTab";
+import { LineForm } from "./LineForm";
 import { OpenPoints } from "./OpenPoints";
 import { Banner, Figures } from "./Outcome";
+import { PhotoWanted } from "./PhotoChoice";
 import { CompareTab, ResumeTab } from "./page-tabs";
 import type { CopyProps } from "./props";
 import { ChangedTab, OpenTab } from "./report-tabs";
@@ -23,6 +26,9 @@ import "./result.css";
 import { type Letter, useLetter } from "./use-letter";
 import { type PageEdit, usePageEdit } from "./use-page-edit";
 import { Worded } from "./Worded";
+
+/** On a phone it stands below what was pressed. */
+const intoView = (news: HTMLElement | null) => news?.scrollIntoView({ block: "nearest", behavior: smoothly() });
 
 const TABS = [
   { id: "resume", label: "Resume" },
@@ -55,8 +61,10 @@ export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMo
   const letter = useLetter(copy);
   const edit = usePageEdit(copy, letter);
   const CeCaseOffer = usePublished("CeCaseOffer");
+  const [saved, setSaved] = useState<ReactNode>();
 
-  const isUnsaved = edit.isEditing || letter.isUnsaved;
+  const isUnsaved = edit.isUnsaved || letter.isUnsaved;
+  const isTyping = edit.isEditing || edit.line.length > 0;
   useLeaveWarning(isUnsaved);
   useEffect(() => {
     hasUnsavedText.current = isUnsaved;
@@ -86,26 +94,40 @@ export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMo
 
   return (
     <Stack gap={3}>
-      {!edit.isEditing && <Banner report={run.report} />}
+      {!edit.isEditing && <Banner report={run.report} isAsked={planning.open.length > 0} />}
       <Doubtful {...copy} disabled={edit.isEditing} onEdit={beginEditing} />
       <OpenPoints jobId={copy.job.id} waiting={run.waiting} {...{ planning, onRewrite }} />
       <Figures report={run.report} isAsked={planning.open.length > 0} />
       <Worded {...copy} disabled={edit.isEditing} />
-      <Row gap={2} className={classNames("tl-actions", edit.isEditing && "editing")}>
-        {!edit.isEditing && <Downloads {...copy} {...{ letter }} isNext={!run.waiting.length && !planning.isUnsaved} />}
-        <EditButtons edit={edit} onBegin={beginEditing} />
-        {!edit.isEditing && (
+      {!edit.isEditing && <PhotoWanted {...copy} />}
+      <Row gap={2} className={classNames("tl-actions", isTyping && "editing")}>
+        {edit.line.length > 0 ? (
+          <LineForm edit={edit} />
+        ) : (
           <>
-            <Button variant="ghost" busy={planning.isLoading} onClick={onOpenPlan}>
-              {planning.plan ? "Review and tailor again" : withoutPlan}
-            </Button>
-            <Button variant="ghost" onClick={() => show("compare")}>
-              Compare versions
-            </Button>
+            {!edit.isEditing && (
+              <Downloads
+                {...copy}
+                {...{ letter }}
+                isNext={!run.waiting.length && !planning.isUnsaved}
+                onSaved={setSaved}
+              />
+            )}
+            <EditButtons edit={edit} onBegin={beginEditing} />
+            {!edit.isEditing && (
+              <Button variant="ghost" busy={planning.isLoading} onClick={onOpenPlan}>
+                {planning.plan ? "Review and tailor again" : withoutPlan}
+              </Button>
+            )}
           </>
         )}
       </Row>
-      {!edit.isEditing && <Package onMakeMore={onMakeMore} {...copy} />}
+      {!edit.isEditing && saved && (
+        <div ref={intoView}>
+          <Notice kind="good">{saved}</Notice>
+        </div>
+      )}
+      {!edit.isEditing && <Package {...{ onMakeMore }} setError={copy.setError} onSaved={setSaved} />}
       {CeCaseOffer && <CeCaseOffer artifactId={run.tailoredDeliverableId} job={copy.job} />}
       <Notice>{planning.error}</Notice>
       <div ref={pages} className="lay-stack tl-pages">
@@ -124,12 +146,21 @@ interface DownloadsProps extends CopyProps {
   letter: Letter;
   /** Nothing waits to go into the copy first. */
   isNext: boolean;
+  onSaved: (what: ReactNode) => void;
 }
 
-function Downloads({ run, setError, letter, isNext }: DownloadsProps) {
+function Downloads({ run, setError, letter, isNext, onSaved }: DownloadsProps) {
   const { busy: isMaking, attempt } = useWork(setError);
   const busy = isMaking || letter.isWriting;
-  const download = (front: string) => attempt(() => downloadCopy(run, front));
+  const download = (front: string) =>
+    attempt(async () => {
+      const name = await downloadCopy(run, front);
+      onSaved(
+        <>
+          <span>{front ? "Letter and resume saved:" : "Resume saved:"}</span> <span translate="no">{name}</span>
+        </>,
+      );
+    });
   const label = letter.hasText ? "Download with cover letter" : "Download resume (PDF)";
   return (
     <>
@@ -150,19 +181,33 @@ function Downloads({ run, setError, letter, isNext }: DownloadsProps) {
   );
 }
 
+interface PackageProps extends Pick<CopyProps, "setError"> {
+  onMakeMore: () => Promise<void>;
+  onSaved: (what: ReactNode) => void;
+}
+
 /** What there is, in one file, and the way to the documents that there could be. */
-function Package({ onMakeMore, setError }: Pick<CopyProps, "setError"> & { onMakeMore: () => Promise<void> }) {
+function Package({ onMakeMore, setError, onSaved }: PackageProps) {
   const { busy, attempt } = useWork(setError);
-  const download = async () => (await whenPublished("ceDownloadPackage"))();
+  async function download() {
+    const { inside } = await (await whenPublished("ceDownloadPackage"))();
+    onSaved(oneOrMany(inside, "Saved in one ZIP: 1 document.", `Saved in one ZIP: ${inside} documents.`));
+  }
   return (
-    <Row gap={4}>
-      <Button variant="link" icon="download" busy={busy} onClick={() => attempt(download)}>
-        Download my package (ZIP)
-      </Button>
-      <Button variant="link" icon="plus" disabled={busy} onClick={() => attempt(onMakeMore)}>
-        Create more documents
-      </Button>
-    </Row>
+    <Columns least={260} gap={3}>
+      <div>
+        <Button variant="link" icon="download" busy={busy} onClick={() => attempt(download)}>
+          Download my package (ZIP)
+        </Button>
+        <p className="tl-note">All that is ready: resume, letter, your original and a report.</p>
+      </div>
+      <div>
+        <Button variant="link" icon="plus" disabled={busy} onClick={() => attempt(onMakeMore)}>
+          Create more documents
+        </Button>
+        <p className="tl-note">Interview cards, a resume for any job, and more.</p>
+      </div>
+    </Columns>
   );
 }
 

@@ -12,8 +12,11 @@ const fileName = (...parts: string[]) => parts.filter(Boolean).join("_").replace
 /** The writers of PDFs are large, and most people look before they download. */
 const writers = () => import("./pdf-files");
 
-/** Saves the copy as a PDF, behind the letter if one is given. Its document holds what was edited by hand. */
-export async function downloadCopy(run: TailoringRun, letter: string): Promise<void> {
+/**
+ * Saves the copy as a PDF, behind the letter if one is given, and gives back the file's name. Its document holds what was
+ * edited by hand.
+ */
+export async function downloadCopy(run: TailoringRun, letter: string): Promise<string> {
   const language = LANGUAGE_CODES.find((code) => code === run.doc.language) ?? "en";
   const name = fileName(run.cv.name || NAMELESS[language], run.job.company, letter && WITH_LETTER[language]);
   const { saveDesigned } = await writers();
@@ -24,6 +27,7 @@ export async function downloadCopy(run: TailoringRun, letter: string): Promise<v
   // The person has the file, whether or not these arrive.
   cvApi("save_download_prefs", { generatedCvId, cvOnlySelected: !letter, pdfDownloadType }).catch(() => {});
   cvApi("complete", { generatedCvId }).catch(() => {});
+  return `${name}.pdf`;
 }
 
 export async function downloadGerman(cv: CvRecord): Promise<void> {

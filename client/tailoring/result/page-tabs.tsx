@@ -1,7 +1,8 @@
 // The tabs that show the tailored page.
 import { useState } from "react";
 import type { TailoringRun } from "../../../core/contract/tailoring";
-import { pathOfPart, textAt } from "../../../core/resume/doc-path";
+import type { PagePart } from "../../../core/resume/doc-path";
+import { textsAt } from "../../../core/resume/typed-texts";
 import { CeFaceSwitch, type Face, FacePages } from "../../documents/viewer/faces";
 import { Button } from "../../kit/buttons/Button";
 import { Row, Stack } from "../../kit/page/layout";
@@ -24,18 +25,15 @@ export function ResumeTab({ edit, letter, onEdit, ...copy }: ResumeProps) {
   const [picked, setPicked] = useState<Face>("resume");
   const hasFaces = letter.hasText && !edit.isEditing;
   const face = hasFaces ? picked : "resume";
-  const { doc, portrait } = run;
+  const { doc } = edit;
+  function press(part: PagePart) {
+    const texts = textsAt(run.doc, part);
+    if (texts.length) edit.beginLine(texts);
+    else onEdit("");
+  }
   return (
     <>
-      {edit.isEditing && (
-        <p>
-          <span>
-            Click any text in the page to change it, then save. What you set right about yourself is right in your next
-            documents too.
-          </span>{" "}
-          <span>The page has its design again once you have saved.</span>
-        </p>
-      )}
+      {edit.isEditing && <p>This is all your text on a plain page. It has its design again once you have saved.</p>}
       {/* Hidden, it still knows a photo that was taken out. */}
       <div hidden={edit.isEditing}>
         <PhotoChoice key={run.generatedCvId} {...copy} />
@@ -46,8 +44,8 @@ export function ResumeTab({ edit, letter, onEdit, ...copy }: ResumeProps) {
         <TlPaper html={run.html} editable startAt={edit.startAt} frameRef={edit.frame} />
       ) : (
         <div className="tl-sheets">
-          <FacePages {...{ face, doc }} letter={{ text: letter.text, portrait }}>
-            <CeTemplatePages doc={doc} onLocate={(part) => onEdit(textAt(doc, pathOfPart(part) ?? ""))} />
+          <FacePages {...{ face, doc }} letter={{ text: letter.text, portrait: run.portrait }}>
+            <CeTemplatePages doc={doc} onLocate={press} />
           </FacePages>
         </div>
       )}

@@ -14,6 +14,7 @@ const STYLE = `body{outline:0}
 .page [contenteditable]{background:#f6f4ef;border-radius:2px}
 .page [contenteditable]:focus{outline:2px solid #b45309;outline-offset:2px}
 .page span[contenteditable]{display:inline-block;min-width:2em}
+.page .dt{flex:none}
 [data-lacks]:not(:focus):empty::before{content:attr(data-lacks);color:#6b7280}`;
 
 const isBlank = (element: Element) => !element.textContent?.trim();

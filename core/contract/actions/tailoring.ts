@@ -88,6 +88,17 @@ export const TAILORING_ACTIONS = {
     reply: reply<SetRightRun>(),
   },
 
+  /** Single texts of the copy, typed anew by their places in its document. Emptied lines go. */
+  save_texts: {
+    right: "owner",
+    request: ofCopy.extend({
+      texts: z.array(z.object({ path: z.string().max(100), text: z.string().max(5_000) })).max(8),
+      /** As for "save_generated_html". */
+      baseRevision: z.int().optional(),
+    }),
+    reply: reply<SetRightRun>(),
+  },
+
   /** Says that one job or course of study was read rightly. */
   settle_head: {
     right: "owner",
