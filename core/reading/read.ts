@@ -1,7 +1,7 @@
 // lines → furniture and columns → sections → what each kind of section holds.
 
 import type { Print } from "../contract/print";
-import { emailIn } from "../text/contact";
+import { emailIn, phoneIn } from "../text/contact";
 import { withoutOrders } from "../text/orders";
 import { sharedStems, stemsOf } from "../text/words";
 import { skillOf } from "../trades/skills/vocabulary";
@@ -177,6 +177,12 @@ export function wholeSections({ lines }: Source): Section[] {
     .map(({ lines }) => lines);
   // "Mr. Juma", "Operations Manager": where no comma parts a referee's name from the post, their lines do.
   const isFullList: IsFull = (above, cell, next) => cell.text.includes(",") && isFull(above, cell, next);
+  // Once their owner's are known, details under a heading of their own are somebody else's.
+  const isReached = sections.some(
+    ({ heading, lines }) =>
+      (!heading || heading.kind === "contact") &&
+      lines.some((line) => emailIn(wordsOf(line)) || phoneIn(wordsOf(line))),
+  );
   // "62 Mill Lane" above "Leeds LS1": the lines of an address stand for themselves.
   const isFullDetail: IsFull = (above, cell, next) => !isLineOfAddress(cell.text) && isFull(above, cell, next);
   return sections.map(({ heading, lines: own }) => {
@@ -186,7 +192,8 @@ export function wholeSections({ lines }: Source): Section[] {
     const named = withColumnsNamed(joinWrapped(own, isFullHere, isList({ heading }) ? lists : []), leaning).map(
       withRolesTold,
     );
-    const kind = heading?.kind === "other" ? (kindOfTable(named) ?? kindOfDetails(named)) : undefined;
+    const kind =
+      heading?.kind === "other" ? (kindOfTable(named) ?? (isReached ? undefined : kindOfDetails(named))) : undefined;
     return { heading: heading && kind ? { ...heading, kind } : heading, lines: named };
   });
 }

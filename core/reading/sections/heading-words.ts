@@ -32,7 +32,8 @@ const TELLING: [SectionKind, string][] = [
     distinctions auszeichnungen preise stipendien erfolge รางวัล*`],
   ["publications", `publications papers patents talks presentations conferences posters publikationen veröffentlich*
     vorträge ผลงานตีพิมพ์ สิ่งพิมพ์`],
-  ["references", "references reference referees refs referenz referenzen références บุคคลอ้างอิง ผู้รับรอง"],
+  ["references", `references reference referees refs referenz referenzen referenzgeber* referenzpers* références
+    notfallkontakt* บุคคลอ้างอิง ผู้รับรอง ผู้ติดต่อ* บุคคลติดต่อ* บุคคลที่ติดต่อ* บุคคลที่สามารถติดต่อ* *ฉุกเฉิน`],
   ["contact", `contact contacts links kontakt* person personalien persönliches *ติดต่อ ข้อมูลส่วนตัว ข้อมูลส่วนบุคคล
     ประวัติส่วนตัว`],
   ["other", `activities memberships affiliations declaration miscellaneous misc extracurricular coursework mitgliedschaften
@@ -53,6 +54,8 @@ const WHOLE: [SectionKind, string][] = [
   ["skills", "it, technical, technisches, fachliches, what i bring, what i know, what i can do, can do, things i'm good at, good at, kann, kann ich, das kann ich, งานที่ทำได้, ทำอะไรได้บ้าง, qualifikationen, zusatzqualifikationen, weitere qualifikationen"],
   ["contact", `personal, personal details, personal information, personal data, personal info, details, info, address,
     persönliche daten, persönliche angaben, persönliche informationen, say hi, say hello, get in touch, reach me`],
+  ["references", `referee details, referee contact details, referee contacts, referee information, emergency contact,
+    emergency contacts, emergency contact details, in case of emergency`],
   ["interests", "außerdem, nebenbei, sonst noch, privat, private life, outside work, away from work"],
   ["other", "additional, additional information, other information, other, teaching, judging, research, military service, driving licence, führerschein, อื่น ๆ, อื่นๆ, เหตุผลที่หางานใหม่, สอน, งานสอน"],
 ];

@@ -76,6 +76,52 @@ test("a list with commas that fills the page goes on in the next line", () => {
   ).toEqual(["SKILLS", `${list} State Notary Public`]);
 });
 
+test.each([
+  ["REFERENCES", "Contact"],
+  ["REFEREE CONTACT DETAILS", "Manager"],
+  ["PEOPLE WHO KNOW MY WORK", "Manager"],
+  ["EMERGENCY CONTACT", "Brother"],
+])("a number under %s is not the applicant's own", (heading, below) => {
+  const { person } = pageOf(
+    "0700 000 100",
+    "",
+    "SKILLS",
+    "",
+    "Customs",
+    "",
+    "",
+    heading,
+    "",
+    "Tom Juma",
+    below,
+    "0700 000 391",
+  );
+  expect(person.details.map((detail) => detail.text)).toEqual(["ann@example.com", "0700 000 100"]);
+});
+
+test("referees whose heading ended the column before are none of the applicant's details either", () => {
+  const column = (x: number, rows: string[]) => rows.flatMap((row, at) => (row ? text(row, x, 740 - 14 * at) : []));
+  const work = [
+    "EXPERIENCE",
+    "Cook, Okapi Ltd, Leeds    2018 - 2021",
+    "Fed all of the guests who came in late",
+    "",
+    "REFERENCES",
+  ];
+  const beside = [
+    "Tom Juma, Manager",
+    "0700 000 391",
+    "tom@example.org",
+    "",
+    "CONTACT",
+    "0700 000 100",
+    "ann@example.com",
+  ];
+  const page = [text("Ann Lee", 40, 790, 24), ...column(40, work), ...column(400, beside)];
+  const { person } = readResume(printOf([page]) ?? []);
+  expect(person.details.map((detail) => detail.text)).toEqual(["0700 000 100", "ann@example.com"]);
+});
+
 test("what stands under a referee's name belongs to the referee", () => {
   const referees = [
     ["Mr Juma", "", "", "Mrs Achieng"],

@@ -34,7 +34,12 @@ export function sectionsOf(written: readonly Line[]): Section[] {
       line.gap < 0.3 &&
       isSetAlike(before, line) &&
       isInMargin(line, lines[at + 1]);
-    const kind = headings.get(line) ?? (isSecondLine ? "other" : undefined);
+    const isOfReferee =
+      headings.get(line) === "contact" &&
+      section.heading?.kind === "references" &&
+      section.lines.at(-1)?.column === line.column &&
+      isReachedBy(sections);
+    const kind = isOfReferee ? undefined : (headings.get(line) ?? (isSecondLine ? "other" : undefined));
     if (kind && first) {
       const text = first.text.replace(/^[#= ]+|[\s:=]+$/g, "");
       // Below "Declaration" may have stood a sentence that is no part of any section.
@@ -61,6 +66,15 @@ export function sectionsOf(written: readonly Line[]): Section[] {
   }
   return sections;
 }
+
+const MOST_LOOKED_AT = 20;
+
+/** How to reach the person stands above already: a further "Contact" among the referees is one of theirs. */
+const isReachedBy = (sections: readonly Section[]) =>
+  sections
+    .slice(0, MOST_LOOKED_AT)
+    .filter(({ heading }) => !heading || heading.kind === "contact")
+    .some(({ lines }) => lines.slice(0, MOST_LOOKED_AT).some((line) => isWayToReach(wordsOf(line))));
 
 /** "Driving", and far behind it "/ Excel / English": a justified line is one list, not two cells. */
 function withRunsWhole(line: Line): Line {
@@ -113,6 +127,7 @@ function isInMargin({ cells: [first, beside] }: Line, next: Line | undefined): b
 
 /** "1998-2005" has the digits of a telephone number. */
 const hasPhone = (text: string) => phoneIn(text) && !datesIn(text).some(({ isRange }) => isRange);
+const isWayToReach = (text: string) => emailIn(text) || hasPhone(text);
 
 const LINES_OF_LETTERHEAD = 5;
 /** In points: no indent reaches as far. */
@@ -129,18 +144,22 @@ function introductionsIn(lines: readonly Line[], headings: ReadonlyMap<Line, Sec
   const largestHeading = Math.max(0, ...[...headings.keys()].map(sizeOf));
   const found = new Set<Line>();
   let top: Line | undefined;
-  const isWayToReach = (text: string) => emailIn(text) || hasPhone(text);
   let isReached = false;
+  /** Its heading ended the column before. */
+  let goesOnBelowHeading = false;
   let kind: SectionKind | undefined;
   lines.forEach((line, at) => {
     const above = lines[at - 1];
-    if (above && line.column !== above.column) top = line;
+    if (above && line.column !== above.column) {
+      top = line;
+      goesOnBelowHeading = headings.has(above);
+    }
     // "Work history and education" above the name is the document's title.
     if (headings.has(line)) top = at === 0 ? lines[1] : undefined;
     kind = headings.get(line) ?? kind;
     const text = wordsOf(line);
     // Referees stand side by side, each with a number or an address of their own.
-    if (kind === "references" && isReached) return;
+    if (kind === "references" && (isReached || goesOnBelowHeading)) return;
     if (isWayToReach(text)) isReached = true;
     const isPersonal =
       top &&

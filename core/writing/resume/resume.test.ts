@@ -96,6 +96,8 @@ test.each<[string, string[], string]>([
   ["and for how long they have done it elsewhere too", ["Experience", "Senior Buyer | Kestrel | 01/2022 – Present", "Buyer | Okapi | 01/2016 – 12/2021", "Waiter | Hill Hotel | 2010 – 2015"], "Senior Buyer with 10 years of experience, at Kestrel since 2022."],
   ["with the years since their first job of the trade, months or not", ["Experience", "Senior Buyer | Kestrel | 2022 – Present", "Buyer | Okapi | 2016 – 2021", "Buyer | Heron | 2012 – 2015"], "Senior Buyer with 13 years of experience, at Kestrel since 2022."],
   ["and without them where other work came between", ["Experience", "Buyer | Kestrel | 01/2022 – Present", "Waiter | Hill Hotel | 01/2016 – 12/2021", "Buyer | Okapi | 01/2010 – 12/2015"], "Buyer at Kestrel since 2022."],
+  ["and without them where they only come near to this work", ["Experience", "Buyer Textiles | Kestrel | 01/2022 – Present", "Buyer Fish | Okapi | 01/2016 – 12/2021"], "Buyer Textiles at Kestrel since 2022."],
+  ["and with whole years alone, without the months between", ["Experience", "Buyer | Kestrel | 02/2022 – Present", "Buyer | Okapi | 01/2016 – 06/2021"], "Buyer with 9 years of experience, at Kestrel since 2022."],
   ["none between two jobs", ["Experience", "Senior Buyer | Kestrel | 01/2022 – 2023"], ""],
 ])("the summary is %s", (_, lines, summary) => {
   expect(written(career(...lines)).content.cv.profile).toBe(summary);

@@ -7,7 +7,7 @@ import type { FactEntry, Facts } from "../../evidence/facts";
 import type { LanguageCode } from "../../text/language";
 import { atsNorm } from "../../text/plain";
 import { isThai, thaiJoin } from "../../text/thai";
-import { lettersOf } from "../../text/words";
+import { lettersOf, stemsOf } from "../../text/words";
 import { reasonFor } from "../../wording/reasons";
 import { isLearning } from "../career";
 import { atEmployer } from "../employers";
@@ -53,9 +53,20 @@ function yearsSinceFirst(roles: readonly FactEntry[], today: Date): number {
   const starts = roles.map(({ period }) => period?.start.y && period.start.y * YEAR_OF_MONTHS + (period.start.m ?? 12));
   const isSure = starts.every(Boolean) && !timelineOf(roles, today, YEAR_OF_MONTHS).gaps.length;
   const first = Math.min(...starts.map(Number));
+  // Where every month is known, those between two jobs do not count.
+  if (isSure && roles.every(({ period }) => period?.start.m && (period.end.present || period.end.m)))
+    return yearsWorked(roles, today);
   return isSure
     ? Math.floor((today.getFullYear() * YEAR_OF_MONTHS + today.getMonth() + 1 - first) / YEAR_OF_MONTHS)
     : 0;
+}
+
+const RANK = /\b(?:junior|senior|lead|head|chief)\b/gi;
+
+/** A "Senior Buyer" was a "Junior Buyer" before; an "Assistant Buyer" or a "Buyer, Food" did other work. */
+function isSameWork(before: string, now: string): boolean {
+  const words = stemsOf(now);
+  return [...stemsOf(before.replace(RANK, ""))].every((word) => words.has(word));
 }
 
 /** "11+ years experience in …": whoever counts their years themselves is not told another number. */
@@ -70,7 +81,9 @@ function presentWork(facts: Facts, today: Date): string {
   const job = mainJobOf(roles);
   const [title, employer] = [spokenTitle(job?.title ?? "", language), atEmployer(job?.organisation ?? "", language)];
   if (!job?.period?.end.present || !title || !employer) return "";
-  const alike = inTradeOf(job, roles).filter((role) => role === job || !isLearning(role));
+  const alike = inTradeOf(job, roles).filter(
+    (role) => role === job || (!isLearning(role) && isSameWork(role.title, job.title)),
+  );
   const [here, inAll] = [yearsWorked([job], today), yearsSinceFirst(alike, today)];
   const told = [summary, further, ...sections.flatMap(({ entries }) => entries.map(({ statements }) => statements))];
   const isCounted = told.flat().some(({ claim }) => COUNTS_YEARS.test(claim));
