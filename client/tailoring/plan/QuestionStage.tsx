@@ -50,10 +50,7 @@ export function QuestionStage(props: Props & { jobId: string }) {
 
   return (
     <>
-      <p>
-        Write your answer as one line, as it shall stand in your resume. Skip what does not apply: only what you write
-        is used.
-      </p>
+      <p>Skip what does not apply: only what you write is used.</p>
       <Progress label={`Question ${at + 1} of ${plan.questions.length}`} value={at + 1} max={plan.questions.length} />
       {WzAnswersUpload && (
         <WzAnswersUpload
