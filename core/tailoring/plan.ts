@@ -2,7 +2,9 @@
 import { atsProfileFromText } from "../ats/profile/profile";
 import type { ChangePlan, ChangePriority, TailoringStatus } from "../contract/tailoring";
 import { listed } from "../evidence/quoting";
+import { sharedWords, tellingWordsOf } from "../jobs/match/tellers";
 import { wordsIn } from "../text/words";
+import { hasTitleWord } from "../trades/slips";
 import { withConfirmed } from "./confirmed";
 import { copyAsRead } from "./copy-profile";
 import { entriesIn, languageOfDoc } from "./document";
@@ -28,7 +30,11 @@ const isHad = ({ state }: Asked) => !["open", "declined", "answered"].includes(s
 /** Whether the person has done such work, or has anything at all that the job asks for. */
 export function hasFooting({ skills, asked, resume, demands, posting }: Start): boolean {
   const { doc } = resume.content;
+  // "Saturation Diving Supervisor": what no other title has names the work of a trade that no table knows.
+  const ownWords = tellingWordsOf(posting.job.title).filter((word) => !hasTitleWord(word));
+  const work = entriesIn(doc, ["experience"]).flatMap(({ title, lines }) => [title, ...lines]);
   return (
+    sharedWords(ownWords, tellingWordsOf(work.join("\n"))).length > 0 ||
     [...skills, ...asked].some(isHad) ||
     entriesIn(doc, ["experience", "education"]).some(({ title }) => isKindredTo(posting, title)) ||
     proofsIn(doc, demands, []).some(({ fit }) => fit)

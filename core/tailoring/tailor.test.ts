@@ -464,6 +464,12 @@ test("a job that has nothing to do with the résumé gets suggestions, not a cop
   expect(report.suggestions.join()).toMatch(/Wound care.*dress wounds/);
 });
 
+test("who does the same work in a trade that no table knows gets a copy", () => {
+  const weaver = "Sam Vale\nExperience\nCoracle Weaver, Kestrel   2019 – Present\n• Repaired boats for 12 families";
+  const job = jobOf("Coracle Making Supervisor", "Teifi Crafts", "You need:\n- A boat safety certificate");
+  expect(tailor(materialFor(weaver, job), []).copy).not.toBeNull();
+});
+
 test("who fits a job as they are gets a copy for the letter, and is told that nothing changed", () => {
   const job = jobOf("Pflegefachkraft", "Haus Linde", "", ["Wundversorgung", "Pflegeplanung"]);
   const { report } = tailored(materialFor(testResume("care-german"), job));

@@ -6,6 +6,7 @@ import { spokenTitle, titleInOwnForm } from "./titles";
 test.each([
   ["Aquarium Keeper", "Kestrel Bay", "Aquarium Keeper"],
   ["Thatcher", "Kestrel Bay", "Thatcher"],
+  ["Owner / Thatcher", "Kestrel Roofs", "Thatcher"],
   ["Internship", "Kestrel Bay", ""],
   ["Kestrel Fencing Contractors", "Fencer", ""],
 ])("a sentence calls somebody by a title that names a person, whatever the trade: %s", (written, employer, title) => {

@@ -14,6 +14,7 @@ const FUNCTION = /^\S*(?:ung|um|enz|ship)(?: |$)/;
 /** How the names of people who work end, whatever they do: "Crematorium Technician", "Leichtflugzeugbauer". */
 const NAMES_SOMEBODY =
   /\p{Ll}(?:er|[aeio]r|ian|ist|ant|man|men|woman|person|hand|clerk|officer|nurse|chef|erin|orin|istin|[ae]nt(?:in)?|eur(?:in)?|kraft|mann|frau|wirt(?:in)?|hilfe)(?: (?:I{1,3}|IV|[1-4]))?$/u;
+const OWNS = /^(?:(?:co-)?(?:owner|founder)|proprietor|inhaber(?:in)?|gründer(?:in)?|เจ้าของ)$/iu;
 /** "Tindall Shearing Contractors" are a firm. */
 const SEVERAL = /\p{Ll}(?:ers|ors|ists|ants)$/u;
 const UNFINISHED = /expected|candidate|ongoing|vorauss|ohne abschluss|abgebrochen|studium|กำลังศึกษา/i;
@@ -26,7 +27,10 @@ const MOST_WORDS = 4;
  * title too: "ICT-Supporter 2nd Level, Pilatec AG".
  */
 export function spokenTitle(written: string, language: LanguageCode, employer = ""): string {
-  const title = titleWithoutCapitals(written.split(PARTS)[0]?.trim() ?? "");
+  const parts = written.split(PARTS).map((part) => part.trim());
+  // "Owner / Farrier" says the work second.
+  const work = OWNS.test(parts[0] ?? "") ? parts.find((part) => !OWNS.test(part) && isJobTitle(part)) : undefined;
+  const title = titleWithoutCapitals(work ?? parts[0] ?? "");
   const isShort = !isEmployer(title) && title.split(" ").length <= MOST_WORDS;
   const namesSomebody = isShort && NAMES_SOMEBODY.test(title);
   const isTitle = isJobTitle(title) || (isShort && isEmployer(employer)) || (namesSomebody && employer !== "");
