@@ -27,7 +27,14 @@ test("a deed is known by the form of its line, not by its verb", () => {
 });
 
 test("a share is a figure in words too; the number of a level is none", () => {
-  const figures = ["Cut waste by 5 percent", "von 7 auf 3 Prozent", "ลดลงร้อยละ 5", "Support 3 pupils", "in 9 schools"];
+  const figures = [
+    "Cut waste by 5 percent",
+    "von 7 auf 3 Prozent",
+    "ลดลงร้อยละ 5",
+    "Support 3 pupils",
+    "in 9 schools",
+    "6-8 stops",
+  ];
   expect(figures.filter((line) => !isQuantified(line))).toEqual([]);
   expect(
     ["Level 2 diploma", "HV-Schein Stufe 2 bestanden", "Since May 2019", "1 week off"].filter(isQuantified),

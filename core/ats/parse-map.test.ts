@@ -84,6 +84,13 @@ test("each field says what stands in its way", () => {
   expect(field("Experience\nBuyer, Harbour Foods 01/2018 – 12/2019", "dates")?.status).toBe("read");
 });
 
+test("certificates under another heading are not called missing", () => {
+  const certificates = (...lines: string[]) =>
+    field(["Orla Finch", "Education", ...lines].join("\n"), "certifications");
+  expect(certificates("Marsh College, 2005", "Bell hanging certificate, 2009")?.status).not.toBe("missing");
+  expect(certificates("Marsh College, 2005", "Full driving licence")?.status).toBe("missing");
+});
+
 test("two jobs at a time, a time off and a duty give no figure that the page refutes", () => {
   const text = [
     "Orla Finch",

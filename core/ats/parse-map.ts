@@ -39,6 +39,10 @@ function nameAlone({ lines, person: { name } }: Career): string {
   return name && !(at >= 0 && GOES_ON.test(line.slice(at + name.text.length))) ? name.text : "";
 }
 
+/** Driving licences are none of them: everybody notes theirs somewhere. */
+const A_CERTIFICATE =
+  /certificat|certified|(?<!driving |driver['’]?s )licen[sc]e|(?<!\p{L})permits?(?!\p{L})|first aid|level \d award|zertifi|sachkunde|erste[- ]hilfe|(?<!führer)schein(?!\p{L})|(?<!ไม่มี)ใบรับรอง|ใบอนุญาต(?!ขับ)|ประกาศนียบัตร(?!วิชาชีพ)/iu;
+
 const FIELDS: Field[] = [
   {
     id: "text",
@@ -191,8 +195,8 @@ const FIELDS: Field[] = [
   {
     id: "education",
     label: "Education",
-    read: ({ sections }) =>
-      sections.education?.length
+    read: ({ sections, career }) =>
+      career.education.length || sections.education?.length
         ? outcome(
             "read",
             "Education text was extracted; this check does not verify the qualification, institution or dates.",
@@ -207,7 +211,8 @@ const FIELDS: Field[] = [
       const address = person.details.find(({ kind, label }) => kind === "address" && label);
       if (address) return outcome("read", `An explicitly labelled location was found: "${address.text}".`);
       const { place, details } = person;
-      const line = place && details.find(({ kind, text }) => kind === "address" && text.includes(place.text));
+      const line =
+        place && details.find(({ kind, text }) => kind === "address" && text.includes(place.text.split(",")[0] ?? ""));
       if (line) return outcome("read", `A location was found: "${line.text}".`);
       return place
         ? outcome("partial", `This line could be a location, but it is not labelled: "${place.text}".`)
@@ -221,22 +226,34 @@ const FIELDS: Field[] = [
   {
     id: "certifications",
     label: "Certifications",
-    read: ({ certificates: { length } }) =>
-      length
-        ? outcome("read", `${length} line${s(length)} found under a recognized certification heading.`)
-        : outcome("missing", "No certification text was filed under a recognized heading."),
+    read: ({ certificates: { length }, career, sections }) => {
+      if (length && length !== sections.certifications?.length) {
+        return outcome("read", "Certificates were found under a heading of their own.");
+      }
+      if (length) {
+        return outcome("read", `${length} line${s(length)} found under a recognized certification heading.`);
+      }
+      return career.lines.some((line) => A_CERTIFICATE.test(line))
+        ? outcome("partial", "Your text names certificates, but not under a heading that a system knows.")
+        : outcome("missing", "No certification text was filed under a recognized heading.");
+    },
     fix: "Use a Certifications heading for relevant credentials; do not add credentials you do not hold.",
   },
   {
     id: "languages",
     label: "Languages",
-    read: ({ languageLines: { length } }) =>
-      length
-        ? outcome(
-            "read",
-            `${length} line${s(length)} found under a recognized language heading; proficiency levels are not verified by this check.`,
-          )
-        : outcome("missing", "No language text was filed under a recognized heading."),
+    read: ({ languageLines: { length }, career, sections }) => {
+      // Where lines were cut or columns mixed, their number says nothing.
+      if (length && length === sections.languages?.length) {
+        return outcome(
+          "read",
+          `${length} line${s(length)} found under a recognized language heading; proficiency levels are not verified by this check.`,
+        );
+      }
+      return length || career.languages.length
+        ? outcome("read", "Languages were found; proficiency levels are not verified by this check.")
+        : outcome("missing", "No language text was filed under a recognized heading.");
+    },
     fix: "List each language and only the proficiency level you can support.",
   },
 ];

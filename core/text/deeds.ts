@@ -39,6 +39,8 @@ const QUANTITIES = [
   /\d\s?(?:k|m|mio|million|mrd|billion|x)(?![\p{L}\p{N}])/iu,
   /[$€£฿]\s?\d|\d\s?[$€£฿]/,
   /(?<![\p{L}\p{N}])\d{2,}(?![\p{L}\p{N}])/u,
+  // "6-8 stops a day", "a 6.5 MGD plant"
+  /(?<![\p{L}\p{N}.,/:-])\d(?: ?[-–] ?|\.)\d \p{L}{3,}/u,
   /\d\s+(?:people|clients|customers|users|projects|countries|stores|team|employees|hours|days|weeks)/i,
   /\d\s+(?:mitarbeiter|kunden|projekte|länder|stunden|tage|wochen|filialen|standorte|auszubildende|azubis|patienten)/i,
   // One thing is no quantity, and neither is the number in "Level 2 diploma" or "Stufe 2 bestanden".
