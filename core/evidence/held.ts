@@ -12,6 +12,18 @@ const withoutYes = (answer: string) => withoutPoliteEnding(answer.trim().replace
 /** "Yes, since 2021": of itself it names nothing. */
 const tellsOnlyWhen = (answer: string) =>
   TELLS_WHEN.test(withoutYes(answer)) && wordsIn(answer).length <= MOST_WORDS_OF_REMARK;
+/** "I do that every day", "mache ich seit Jahren": a yes to what was asked, and no line by itself. */
+const POINTS_BACK = new Set(
+  wordsIn(`i do did done doing use used this that it them these those have has had been am always often regularly daily weekly
+    every everyday each day week shift at in on for of my the a lot lots times many years year months long current job work now since still
+    ich mache mach gemacht nutze benutze das dies es habe hab täglich jeden jede tag woche schicht immer oft regelmäßig seit jahren bei
+    meinem meiner alltag arbeit jetzigen aktuellen stelle gehört zu schon lange vielen mehreren
+    ทำ ใช้ ทุกวัน ทุก วัน เป็น ประจำ เป็นประจำ อยู่ แล้ว มา หลาย ปี เคย ใน งาน ปัจจุบัน ตลอด`),
+);
+const isYear = (word: string) => /^(?:19|20|25)\d\d$/.test(word);
+export const saysOnlyYes = (answer: string) =>
+  wordsIn(withoutYes(answer)).every((word) => POINTS_BACK.has(word) || isYear(word));
+
 const LEAD_IN = /^(?:since|in|from|got it in|seit|ab|im Jahr|ตั้งแต่ปี|ตั้งแต่|ปี) ?(?=\d{4}$)/iu;
 /** Of "2022 with the Red Cross" and "since 2006, renewed every year" the list takes the time alone. */
 const WHEN = /^[^\d,;.]{0,25}\d{4}/u;

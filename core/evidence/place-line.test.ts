@@ -90,6 +90,9 @@ test.each([
   "Sage every day, I have not used NetSuite",
   "Excel täglich, mit SAP habe ich noch nicht gearbeitet",
   "Yes",
+  "I do that every day",
+  "Ja, mache ich seit Jahren täglich",
+  "ทำทุกวันค่ะ",
 ])("“%s” makes no line and waits for nothing", (answer) => {
   const [before, after] = [factsOfReading(readResume(COOK)), factsWith(answer)];
   expect({ ...after, answers: [] }).toEqual(before);

@@ -5,7 +5,7 @@ import { isPaper as soundsLikePaper } from "../jobs/match/posting-asks";
 import { lettersOf, sharedStems, stemsOf, wordsIn } from "../text/words";
 import { skillOf } from "../trades/skills/vocabulary";
 import { capitalised } from "../wording/rule";
-import { agreesToPaper, heldBy, paperNamedIn } from "./held";
+import { agreesToPaper, heldBy, paperNamedIn, saysOnlyYes } from "./held";
 import { tellsOfLearning } from "./line-place";
 import { purposeOf } from "./line-purpose";
 import { asOwnLine, isNowhere, ownLineIn, ownLinesIn, placeIn, typedIn } from "./own-line";
@@ -73,7 +73,6 @@ interface Proof {
 }
 
 export const NO_PROOF: Proof = { skills: [], papers: [], languages: [], lines: [] };
-const saysOnlyYes = (answer: string) => !answer.trim().replace(YES, "");
 /** What is meant stands in the posting, and in nobody's résumé. */
 export const agreesOnly = (answer: string, purpose: LinePurpose | undefined) =>
   saysOnlyYes(answer) || (purpose === "paper" && agreesToPaper(answer));
@@ -97,8 +96,10 @@ export function proofIn(answer: string, topic: AskedTopic): Proof | undefined {
       : { ...NO_PROOF, papers: [listed] };
   }
   // A yes to one skill by its name is one to that skill; to a whole demand it is no more than an answer.
-  const agreed = YES.test(typedIn(answer)) && topic.kind === "skill" && isName(topic.name) ? [topic.name] : [];
-  if (saysOnlyYes(answer)) return { ...NO_PROOF, skills: agreed };
+  const isYes = saysOnlyYes(typedIn(answer));
+  const agreed =
+    (isYes || YES.test(typedIn(answer))) && topic.kind === "skill" && isName(topic.name) ? [topic.name] : [];
+  if (isYes) return { ...NO_PROOF, skills: agreed };
   if (tellsOfLack(typedIn(answer))) return NO_PROOF;
   if (own === undefined) return undefined;
   const listed = skillsListed(own);

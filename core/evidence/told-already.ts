@@ -31,9 +31,9 @@ const FEWEST_OF_A_NAME = 2;
 /** What tells one paper from others: neither its kind nor its years, but its level. */
 const namesIn = (paper: string) =>
   new Set(
-    [
-      ...stemsOf(paper.replace(IN_BRACKETS, "").replace(/['’]s(?!\p{L})|-(?=Kurs|Schein|Lehrgang|Schulung)/gu, " ")),
-    ].filter((stem) => !OF_ANY_PAPER.has(stem) && !/^\d{4}$/.test(stem)),
+    [...stemsOf(paper.replace(IN_BRACKETS, "").replace(/['’]s(?!\p{L})|(?<=\p{L})-(?=\p{L})/gu, " "))].filter(
+      (stem) => !OF_ANY_PAPER.has(stem) && !/^\d{4}$/.test(stem),
+    ),
   );
 
 /**

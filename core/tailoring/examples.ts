@@ -26,6 +26,10 @@ const DEEDS: readonly [Deed, RegExp][] = [
   ],
 ];
 
+/** A group of children is no team. */
+const CARED_FOR =
+  /child|pupil|student|resident|patient|(?<!\p{L})kind(?:er|ern)?(?!\p{L})|schüler|bewohner|เด็ก|นักเรียน|ผู้ป่วย/iu;
+
 /** Nothing where no example fits. */
 export const deedIn = (asked: string): Deed | undefined =>
-  guidesOthers(asked) ? "leads" : DEEDS.find(([, words]) => words.test(asked))?.[0];
+  guidesOthers(asked) && !CARED_FOR.test(asked) ? "leads" : DEEDS.find(([, words]) => words.test(asked))?.[0];

@@ -9,8 +9,9 @@ import { mentionsIn } from "../trades/skills/vocabulary";
 
 const FOR_CARS = ["Driving licence", "Car driving licence", "Category B driving licence"];
 const IS_OF_CARS = (name: string) => /driving licence$/i.test(name) && !/motorcycle/i.test(name);
-/** Nobody gets them without one for cars. */
-const FOR_MORE_THAN_CARS = /(?<!\p{L})(?:CDL|HGV|LGV|PCV|(?:HR|MR|HC|MC) licen[cs]e|[Kk]lasse (?:C|D)\d?E?)(?!\p{L})/u;
+/** Without its apostrophe, and those that nobody gets without one for cars. */
+const FOR_CARS_TOO =
+  /(?<!\p{L})(?:[Dd]rivers? [Ll]icen[cs]e|CDL|HGV|LGV|PCV|(?:HR|MR|HC|MC) licen[cs]e|[Kk]lasse (?:C|D)\d?E?)(?!\p{L})/u;
 
 const REGISTER = /(?<!\p{L})regist(?:er|ered|ration)(?!\p{L})/iu;
 /** "Registered Nurse" is whoever stands in the register of nurses. */
@@ -28,7 +29,7 @@ export function holderOf(text: string): (term: string) => boolean | undefined {
   const lines = text.split("\n").filter((line) => !UNFINISHED.test(line));
   const isTaught = tellerOf(lines.filter((line) => COURSE.test(line)));
   const words = new Set(wordsIn(lines.join("\n")));
-  const drives = mentionsIn(text).some(({ skill }) => IS_OF_CARS(skill.name)) || FOR_MORE_THAN_CARS.test(text);
+  const drives = mentionsIn(text).some(({ skill }) => IS_OF_CARS(skill.name)) || FOR_CARS_TOO.test(text);
   return (term) => {
     const asked = insteadOfWill(term) ?? term;
     const ofClass = reachesClass(asked, lines);

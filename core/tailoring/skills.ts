@@ -11,6 +11,7 @@ import { isNo, type Topic, tellsOfLack } from "../evidence/topics";
 import { insteadOfWill, isPaper, skillsIn } from "../jobs/match/posting-asks";
 import { educationAsked, languagesAskedIn, yearsAsked } from "../jobs/match/posting-conditions";
 import { SOUNDS_NEEDED } from "../jobs/match/posting-parts";
+import { namesDegree } from "../jobs/match/schooling";
 import { tellerOf } from "../jobs/match/tellers";
 import { withoutRemark } from "../jobs/match/telling";
 import { guidesOthers } from "../text/guides-others";
@@ -81,7 +82,8 @@ function formOf(term: string): QuestionForm {
   const isHeld =
     [isPaper, (text: string) => BELONGING.test(text) || PASSED.test(text)].some((isSo) => isSo(term)) ||
     mentionsIn(term).some(({ skill }) => skill.isPaper) ||
-    educationAsked([term]) !== "none";
+    educationAsked([term]) !== "none" ||
+    namesDegree(term);
   const isSpoken = languagesAskedIn(term).length > 0 && term.split(" ").length <= MOST_WORDS_ABOUT_LANGUAGE;
   if (isHeld || languageAsked(term) || (isDemand(term) && isSpoken)) return "held";
   return "line";
@@ -160,7 +162,9 @@ export function askedSkills(
   const [presenceIn, mentions] = [termFinder(resume.text), mentionsIn(resume.text)];
   const tells = tellerOf(resume.text.split("\n"));
   const isListed = (term: string) =>
-    (isPaper(term) && !OF_A_CLASS.test(term) && hasPaper(facts, paperAsked(topicOf(term, resume.language)) || term)) ||
+    (formOf(term) === "held" &&
+      !OF_A_CLASS.test(term) &&
+      hasPaper(facts, paperAsked(topicOf(term, resume.language)) || term)) ||
     certificatesIn(term).some(
       (asked) => hasPaper(facts, asked) || facts.skills.some(({ name }) => isSamePaper(name, asked)),
     );

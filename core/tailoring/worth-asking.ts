@@ -1,8 +1,8 @@
 // Which of a posting's open demands are worth a question.
 
-import { DEGREE } from "../jobs/match/person";
 import { isPaper } from "../jobs/match/posting-asks";
 import { asksForPractice, educationAsked, languagesAskedIn, yearsAsked } from "../jobs/match/posting-conditions";
+import { namesDegree } from "../jobs/match/schooling";
 import { sharedWords, tellerOf, tellingWordsOf } from "../jobs/match/tellers";
 import { guidesOthers } from "../text/guides-others";
 import { mentionsIn } from "../trades/skills/vocabulary";
@@ -22,8 +22,8 @@ const REPORTED =
 const namesYears = (term: string) => yearsAsked([term]) !== undefined || MANY_YEARS.test(term);
 const MANY_YEARS = /^(?:several|many|some|mehrere|viele) (?:years|jahre)(?!\p{L})|^(?:mehr|lang)jährige/iu;
 
-/** "GDC", "3Shape", "NFPA 99", "Koha" */
-const CODE = /^[\p{Script=Latin}\d.+#-]+$|\p{Lu}{3}|\d\p{Lu}|\p{Ll}\p{Lu}|\p{Lu}\d/u;
+/** "GDC", "3Shape", "NFPA 99", "Koha", and what somebody has done in Thai */
+const CODE = /^เคย|^[\p{Script=Latin}\d.+#-]+$|\p{Lu}{3}|\d\p{Lu}|\p{Ll}\p{Lu}|\p{Lu}\d/u;
 
 /**
  * What can be had and shown: a paper, practice, a language, a program, people who were led. Of "calm when three phones ring"
@@ -94,15 +94,23 @@ export function worthAsking(start: Start) {
   ].slice(0, MOST_TASKS);
   const decides = (one: Asked) => isTask(one) && (rankOf(one) > 0 || guidesOthers(one.term));
   // Whoever has a degree has written so, and is asked only where nobody is taken without.
-  const welcome = askable.filter((one) => !isTask(one) && isWelcome(one) && !DEGREE.test(one.term));
+  const welcome = askable.filter((one) => !isTask(one) && isWelcome(one) && !namesDegree(one.term));
   const isEverybodys = ({ term }: Asked) => isEverydays(term);
-  const others = [...welcome, ...work.filter((one) => !decides(one))];
-  return [
+  const [first = [], ...further] = work.filter(decides);
+  const inOrder = [
     ...needs.filter((one) => !isEverybodys(one)),
-    ...work.filter(decides),
-    ...others,
+    first,
+    ...welcome,
+    ...further,
+    ...work.filter((one) => !decides(one)),
     ...needs.filter(isEverybodys),
-  ]
-    .filter(({ term }, at, all) => !tellerOf(all.slice(0, at).map((one) => one.term))(term))
+  ].flat();
+  // "Implant experience" and "Implants from single units to full arch" are one question.
+  const isSaidBefore = ({ term }: Asked, at: number) => {
+    const before = inOrder.slice(0, at).map((one) => one.term);
+    return tellerOf(before)(term) || before.some(tellerOf([term]));
+  };
+  return inOrder
+    .filter((one, at) => !isSaidBefore(one, at))
     .slice(0, Math.max(0, MOST_QUESTIONS - answeredHere(start).length));
 }

@@ -1,9 +1,9 @@
 import type { ComponentProps } from "react";
 import type { LinePlace, LinePurpose } from "../../../core/contract/answer-line";
-import { heldBy } from "../../../core/evidence/held";
+import { heldBy, saysOnlyYes } from "../../../core/evidence/held";
 import { placeFor } from "../../../core/evidence/line-place";
 import { AMONG_PAPERS, asOwnLine, isNowhere, NOWHERE, placeIn, typedIn } from "../../../core/evidence/own-line";
-import { hasBlank, isNo, tellsOfLack, YES } from "../../../core/evidence/topics";
+import { hasBlank, isNo, tellsOfLack } from "../../../core/evidence/topics";
 import { Select } from "../../kit/fields/Select";
 import { Stack } from "../../kit/page/layout";
 import { CeAiField } from "./CeAiField";
@@ -21,8 +21,6 @@ const countsAsNo = (text: string, becomes: LinePurpose) => isNo(text) || (become
 
 /** Somebody has these or has them not. */
 const HELD: readonly LinePurpose[] = ["paper", "language"];
-
-const saysOnlyYes = (text: string) => !text.trim().replace(YES, "");
 
 /** The field in which somebody writes a line of their résumé, and below it where the line will stand. */
 export function LineField({ becomes, thing = "", value, onChange, ...field }: Props) {
@@ -45,7 +43,7 @@ export function LineField({ becomes, thing = "", value, onChange, ...field }: Pr
         // A place that nobody has chosen follows what is typed.
         onChange={(typed) => write(typed, place === preset ? placeFor(typed, places) : place)}
       />
-      {!saysOnlyYes(text) && !hasBlank(text) && (
+      {text.trim() && (heldBy(text, thing, becomes) || !saysOnlyYes(text)) && !hasBlank(text) && (
         <Outcome {...{ text, becomes, thing, places, place }} onPlace={(under) => write(text, under)} />
       )}
     </Stack>

@@ -47,7 +47,8 @@ function tidy(title: string): string {
       // "Nurse (Shift Leader)", but neither "Supervisor (Team Leader)" nor "Nurse (nights)"
       isLeading(remark) && !isLeading(whole.slice(0, at)) ? ` (${remark})` : "",
     )
-    .replace(/(?<=[\u0e00-\u0e7f]\)?)\s*\d.*/u, "")
+    // "2 อัตรา", but not "รถ 6 ล้อ"
+    .replace(/(?<=[\u0e00-\u0e7f]\)?)\s*\d[\d,.–-]*\s*(?:อัตรา|คน|ตำแหน่ง|ท่าน|นาย|บาท|ปี|$).*/u, "")
     .replace(/\s+\d+\s?(?:[-–]\s?\d+\s?)?%.*/, "")
     .replace(/\s+/g, " ")
     .replace(THAI_WANTED, "")

@@ -8,16 +8,20 @@ const LADDER: readonly RegExp[] = [
   `${anyWord(`(?:high|secondary)_school ged gcses? junior_cert(?:ificate)? leaving_cert(?:ificate)? matric year_1[0-3] grade_1[0-2]
     \\p{L}*(?:hauptschul|realschul|schulabschluss|hochschulreife)\\p{L}* mittlere_reife pflichtschule abitur matura`)}|มัธยม|ม\\.? ?[3-6](?!\\d)`,
   `${anyWord(`associate(?:['’]s)? apprenticeship vocational ausbildung lehre gesellenbrief gesellenprüfung`)}|อนุปริญญา|ปว[ชส]`,
-  `${anyWord(`bachelor(?:['’]s)? b\\.?sc b\\.?a b\\.?eng b\\.?s degree studium hochschulabschluss`)}|ปริญญาตรี|(?<![\\u0e00-\\u0e7f])[\\u0e00-\\u0e7f]{1,4}\\. ?บ\\.`,
-  `${anyWord(`master(?:['’]s)? m\\.?sc m\\.?a m\\.?eng mba diplom magister staatsexamen`)}|ปริญญาโท|(?<![\\u0e00-\\u0e7f])[\\u0e00-\\u0e7f]{1,4}\\. ?ม\\.`,
+  `${anyWord(`bachelor(?:['’]s)? b\\.?sc b\\.?a b\\.?eng b\\.?s bsn bba b\\.?com b\\.?tech degree studium hochschulabschluss`)}|ปริญญาตรี|(?<![\\u0e00-\\u0e7f])[\\u0e00-\\u0e7f]{1,4}\\. ?บ\\.`,
+  `${anyWord(`master(?:['’]s)? m\\.?sc m\\.?a m\\.?eng msn mba diplom magister staatsexamen`)}|ปริญญาโท|(?<![\\u0e00-\\u0e7f])[\\u0e00-\\u0e7f]{1,4}\\. ?ม\\.`,
 ].map((words) => new RegExp(words, "iu"));
 
 const SCHOOL = 0;
+const DEGREE = 2;
 const stepsIn = (text: string) => LADDER.flatMap((step, at) => (step.test(text) ? at : []));
 /** "Associate degree" */
 const OF_TWO_YEARS = /(?<!\p{L})associate(?:['’]s)? (?:degree|of)(?!\p{L})/iu;
 const highestIn = (text: string) => (OF_TWO_YEARS.test(text) ? 1 : Math.max(-1, ...stepsIn(text)));
 const lowestIn = (text: string) => Math.min(LADDER.length, ...stepsIn(text));
+
+/** Whether a demand is for one, and no school or training before it would do. */
+export const namesDegree = (asked: string) => [DEGREE, DEGREE + 1].includes(lowestIn(asked));
 
 /** What every subject is called, and what parts one demand from the next. */
 const ANY_SUBJECT =

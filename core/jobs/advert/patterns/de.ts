@@ -11,7 +11,7 @@ export const de: AdvertWords = {
   subjects: ["betreff"],
   labels: {
     title: ["stelle", "position", "stellenbezeichnung", "jobtitel", "stellentitel", "beruf", "tätigkeit", "stellenangebot", "gesucht", "wir suchen", "funktion", "berufsbezeichnung"],
-    employer: ["firma", "unternehmen", "arbeitgeber", "betrieb", "einrichtung", "träger", "auftraggeber", "schule", "klinik", "kita", "kanzlei", "dienststelle", "behörde"],
+    employer: ["firma", "unternehmen", "arbeitgeber", "betrieb", "einrichtung", "träger", "auftraggeber", "schule", "klinik", "kita", "kanzlei", "hotel", "dienststelle", "behörde"],
     place: ["ort", "standort", "standorte", "arbeitsort", "einsatzort", "dienstort", "wo", "arbeitsplatz", "arbeitsstätte", "adresse", "anschrift", "region"],
   },
   beforeTitle: [

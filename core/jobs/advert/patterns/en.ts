@@ -12,7 +12,7 @@ export const en: AdvertWords = {
   subjects: ["subject"],
   labels: {
     title: ["job title", "title", "position", "job", "role", "vacancy", "job role", "opening", "position title", "post"],
-    employer: ["company", "employer", "company name", "organisation", "organization", "hiring company", "business", "school", "college", "hospital", "care home"],
+    employer: ["company", "employer", "company name", "organisation", "organization", "hiring company", "business", "school", "college", "hospital", "care home", "hotel", "restaurant", "clinic", "venue"],
     place: [
       "location", "locations", "job location", "work location", "place of work", "place", "based in", "base", "city", "where",
       "office", "workplace", "site", "address",

@@ -41,7 +41,7 @@ export const ENGLISH: PostingPatterns = {
     "looking for someone", "looking for somebody", "looking for people", "for people who have", "work is fine", "part of the job", "clean driving", "hear from people", "someone who", "somebody who", "anyone who", "candidates", "applicants",
   ],
   welcome: [
-    "a plus", "a real bonus", "ideally", "preferably", "would be great", "would be nice", "would save", "strongly preferred", "welcome", "helps", "helpful", "advantage", "advantageous", "do not need", "don't need", "desirable", "preferred", "a bonus",
+    "a plus", "a real bonus", "ideally", "preferably", "would be great", "would be good", "would be nice", "would be useful", "would be handy", "is handy", "would save", "strongly preferred", "welcome", "helps", "helpful", "advantage", "advantageous", "do not need", "don't need", "desirable", "preferred", "a bonus",
     "nice to have", "not essential", "not required", "not necessary", "no experience",
   ],
   obliges: [
