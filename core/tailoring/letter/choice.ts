@@ -64,8 +64,8 @@ const LIMITED =
   /(?<!\p{L})(?:nicht|not|only|nur)(?!\p{L})(?! (?:only|nur|noch))|n['’]t(?!\p{L})|(?<!\p{L})(?:laid off|redundant|arbeitslos)(?!\p{L})|looking for \p{L}+ work|แค่|ไม่(?:เคย|เป็น|ได้)|^(?:no|none|never|without|keine?|nie|ohne)(?!\p{L})(?!.*(?:\d|years|jahren))/iu;
 /** "Tools: plane, saw" belongs to a list; "Responsible for emergency power: two generators" is work. */
 const TITLED = /^[\p{L}&/-]+(?: [\p{L}&/-]+)?: /u;
-/** 'TMS "Annegret", 110 m': where it was, and not what was done. */
-const NAMES_PLACE = /^\S{1,12} ["„“]/u;
+/** 'TMS "Annegret", 110 m', "Various schools in Clare": where it was, and not what was done. */
+const NAMES_PLACE = /^\S{1,12} ["„“]|^(?:various|diverse|verschiedene) /iu;
 
 /** "3 bins a week, now 1", "5 Tage, vorher 9", "วันที่ 5 (เดิมวันที่ 9)": a change, told by its two ends. */
 const COMPARED =
