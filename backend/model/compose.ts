@@ -2,11 +2,16 @@
 import { z } from "zod";
 import { ENGLISH_NAMES, type LanguageCode } from "../../core/text/language";
 import { sentencesIn } from "../../core/text/words";
-import { type Assignment, type Composed, factTextsOf, restsOnFacts } from "../../core/writing/with-model/assignment";
+import {
+  type Assignment,
+  type Composed,
+  factTextsOf,
+  inTheirPlace,
+  restsOnFacts,
+} from "../../core/writing/with-model/assignment";
 import { withoutChatter } from "../../core/writing/with-model/chatter";
 import { type Asker, askModel } from "./ask";
 import { claimingMore } from "./check";
-import { ordinaryWords } from "./ordinary-words";
 
 const TASKS = {
   letter:
@@ -44,10 +49,8 @@ async function soundOf(
   assignment: Assignment,
   language: LanguageCode,
 ): Promise<Set<Composed>> {
-  const texts = sentences.map(({ text }) => text);
-  const isOrdinary = await ordinaryWords(asker, texts, language);
   const pairs = sentences
-    .filter((sentence) => restsOnFacts(sentence, assignment, language, isOrdinary))
+    .filter((sentence) => restsOnFacts(sentence, assignment, language))
     .map((sentence) => ({ sentence, a: factTextsOf(assignment, sentence).join("\n"), b: sentence.text }));
   const sound = new Set<Composed>();
   await claimingMore(
@@ -107,9 +110,11 @@ export async function composedByModel(
     );
   };
   const standing = written.map((one) => (sound.has(one) ? one : insteadOf(one)));
-  const composed = [...new Map(standing.map((one) => [one?.text, one])).values()].flatMap((one) =>
-    one ? { text: one.text, facts: factTextsOf(assignment, one) } : [],
-  );
+  const different = [...new Map(standing.flatMap((one) => (one ? [[one.text, one]] : []))).values()];
+  const composed = inTheirPlace(different, assignment).map((one) => ({
+    text: one.text,
+    facts: factTextsOf(assignment, one),
+  }));
   // Without its opening a summary no longer says who the person is: then their own stays.
   const [first] = facts;
   if (task === "summary" && first && !standing[0]) {

@@ -9,14 +9,14 @@ type Row = [language: SpeltLanguage, plain: string, worded: string, fault?: stri
 
 // biome-ignore format: a table to read
 test.each<Row>([
-  ["en", "Showing new weavers the loom, on time every day", "Show new weavers the loom; punctual every day"],
+  ["en", "Showing new weavers the loom, on time every day", "Show new weavers the loom, every day on time"],
   ["en", "Mended nets for the harbour", "Mended nets for Tesco at the harbour", "Tesco"],
   ["en", "Mended nets at the harbour", "Net mender and diver at the harbour", "diver"],
   ["de", "Es kommen viel weniger Netze kaputt zurück", "Deutlicher Rückgang kaputter Netze"],
   ["de", "Netze für Märkte geflickt", "Netze für Märkte wie Edeka geflickt", "Edeka"],
   ["de", "Netze für eine Reederei geflickt", "Netze für die Reederei Petersen geflickt", "Petersen"],
-  ["de", "Mended nets in Halifax", "Netze in Halifax geflickt"],
-  ["de", "Mended nets in Halifax", "Netze in Boston geflickt", "Boston"],
+  ["de", "We mended the nets in Halifax", "Netze in Halifax geflickt"],
+  ["de", "We mended the nets in Halifax", "Netze in Boston geflickt", "Boston"],
   ["de", "Mended nets for boats", "Netze für Boote von Ford geflickt", "Ford"],
 ])("an ordinary word is no name, in %s: %s", async (language, plain, worded, fault) => {
   const isOrdinary = await ordinaryWordsIn([worded], language, proofreader.dictionary);

@@ -2,6 +2,7 @@
 // is asked whether it still says the same. What was asked once is kept for all documents of its owner.
 import { createHash } from "node:crypto";
 import { ENGLISH_NAMES, type LanguageCode } from "../../core/text/language";
+import { namesPaperNotHeld } from "../../core/text/not-held";
 import { withoutChatter } from "../../core/writing/with-model/chatter";
 import { slippedIn } from "../../core/writing/with-model/slipped";
 import {
@@ -101,7 +102,10 @@ async function wordingsInTurn(asker: Asker, wanted: readonly Wanted[], order: Or
       .digest("hex");
   const keys = new Map(wanted.map((text) => [text, keyOf(text)]));
   const kept = order.anew ? new Map() : await keptWordings(database, ownerKey, [...keys.values()]);
-  const found = new Map<string, Wording>(wanted.map((text) => [text.plain, kept.get(keys.get(text) ?? "") ?? null]));
+  const ownWords = ({ plain, from }: Wanted) => (from === order.language && namesPaperNotHeld(plain) ? plain : null);
+  const found = new Map<string, Wording>(
+    wanted.map((text) => [text.plain, ownWords(text) ?? kept.get(keys.get(text) ?? "") ?? null]),
+  );
   const open = wanted.filter(({ plain }) => found.get(plain) === null);
   if (!open.length) return found;
 
@@ -178,7 +182,7 @@ async function wordOnce(
     async (given, asked) => {
       const answers = withoutChatterIn(given, { isTranslation });
       const elsewhere = slippedIn(asked, answers);
-      const isOrdinary = await ordinaryWords(asker, answers.values(), language);
+      const isOrdinary = isTranslation ? await ordinaryWords(asker, answers.values(), language) : undefined;
       for (const plain of asked) {
         const text = byPlain.get(plain);
         const said = answers.get(plain);
@@ -239,11 +243,10 @@ export async function wordedByModel(
     async (given, asked) => {
       const answers = withoutChatterIn(given, { isTranslation: false });
       const elsewhere = slippedIn(asked, answers);
-      const isOrdinary = await ordinaryWords(asker, answers.values(), language);
       for (const [text, said] of answers) {
         worded.set(text, said === text ? said : "");
         const source = [text, ...(beside.facts ?? [])];
-        const own = { texts: [...source, beside.partOf ?? ""], isOrdinary };
+        const own = [...source, beside.partOf ?? ""];
         if (said !== text && !elsewhere.has(text) && !madeUpIn(said, own, language).length)
           pairs.push({ text, a: source.join("\n"), b: said });
       }

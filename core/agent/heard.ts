@@ -5,6 +5,7 @@ import type { LanguageCode } from "../text/language";
 import { sentencesIn, sharedStems, stemsOf, wordsIn } from "../text/words";
 import { figuresIn } from "../writing/guard/figures";
 import { unsupportedBy } from "../writing/guard/guard";
+import { newlyNamed } from "../writing/guard/named/named";
 import { shiftsIn } from "../writing/guard/shifts";
 import { repaired } from "./as-said";
 import { inStandard } from "./dialect";
@@ -167,7 +168,8 @@ function wasTold(answer: string, heard: string, language: LanguageCode): boolean
         tries-- > 0 &&
         countsTheSame(sentence, passage) &&
         !unsupportedBy(sentence, [passage], languages).length &&
-        !shiftsIn(sentence, passage, languages).length,
+        !newlyNamed(sentence, [passage], language).length &&
+        !shiftsIn(sentence, passage).length,
     );
   });
 }

@@ -23,7 +23,7 @@ const LEAD = words(
 /** "Helped with …", "Unterstützung bei …": the work was somebody else's too. */
 const opensWithShare = (text: string) => OPENS_WITH_SHARE.test(text);
 
-const TOGETHER = words("with alongside mit zusammen gemeinsam team", "กับ|ทีม");
+const TOGETHER = words("with alongside served sat mit zusammen gemeinsam team", "กับ|ทีม");
 
 /** The words by which a text says that the work was others' too, where the new wording has none. "We" may go. */
 export const lostShare = (worded: string, original: string): string[] =>

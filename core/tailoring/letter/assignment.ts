@@ -1,4 +1,5 @@
 import { readPosting } from "../../jobs/match/posting";
+import { namesPaperNotHeld } from "../../text/not-held";
 import { shortened } from "../../text/words";
 import { languageOf } from "../../wording/tidy";
 import { standsAlone } from "../../writing/lines";
@@ -29,7 +30,11 @@ export function assignmentOf({
   const [demands, language, posting] = [demandsOf(job), languageOfDoc(doc), readPosting(job)];
   const { held } = pointsToMake(doc, posting, { answers, today });
   const lines = proofsIn(doc, demands, posting.skills).filter(
-    (proof) => standsAlone(proof) && proof.text.length <= LONGEST_FACT && languageOf(proof.text, language) === language,
+    (proof) =>
+      standsAlone(proof) &&
+      !namesPaperNotHeld(proof.text) &&
+      proof.text.length <= LONGEST_FACT &&
+      languageOf(proof.text, language) === language,
   );
   return {
     before: beforeTelling({ doc, job }),

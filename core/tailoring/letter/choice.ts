@@ -28,6 +28,7 @@ import { isKindredTo } from "../kindred";
 import { isBrief, isMeasured, LABELLED, type Proof, proofsIn, subjectTellerOf, termsShownIn, WORK } from "../proofs";
 import { skillsListedIn } from "../skill-list";
 import { isQuestionFor, isSameSkill } from "../skills";
+import { isHeld } from "./held";
 import type { Held } from "./voice";
 
 const MOST = { lines: 4, skills: 4, papers: 4, languages: 3 };
@@ -305,6 +306,7 @@ function papersAndLanguages(
           : [],
       ),
     ]
+      .filter(isHeld)
       // The same paper may be listed under two names.
       .filter((text, at, papers) => !papers.slice(0, at).some((other) => isSamePaper(text, other)))
       .toSorted((one, other) => placeInAdvert(one) - placeInAdvert(other))

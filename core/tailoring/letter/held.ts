@@ -1,12 +1,11 @@
 // What somebody holds, as a letter names it.
 import { languagesIn } from "../../reading/words/languages";
+import { isNotHeld } from "../../text/not-held";
 
 const LONGEST = 90;
-const NOT_HELD =
-  /(?<!\p{L})(?:expired|ongoing|planned|in progress|expected|studying|not|nicht|laufend|geplant|derzeit|abgelaufen|abgebrochen)(?!\p{L})|หมดอายุ|กำลัง/iu;
 
 /** Not what is still to come, or over, nor what goes on in notes. */
-export const isHeld = (paper: string) => paper.length <= LONGEST && !NOT_HELD.test(paper);
+export const isHeld = (paper: string) => paper.length <= LONGEST && !isNotHeld(paper);
 
 /** "German: B2" is "German (B2)". What says more than a level is left to the résumé. */
 const SPOKEN = /^(\p{L}+)(?:(?:: | [–-] | \()([^,;()]{2,20})\)?)?$/u;

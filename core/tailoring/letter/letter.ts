@@ -29,7 +29,7 @@ import { type Points, pointsToMake, type Telling } from "./choice";
 import { ENGLISH } from "./english";
 import { speaksOfSelf } from "./gap";
 import { GERMAN } from "./german";
-import { isHeld, spokenLanguages } from "./held";
+import { spokenLanguages } from "./held";
 import { calendarLike, pronounLike, THAI } from "./thai";
 import type { Addressee, Held, LetterVoice } from "./voice";
 import { advertOf, toldForLetter } from "./wishes";
@@ -189,7 +189,7 @@ const listOf = (opening: string, notes: readonly string[]) =>
   notes.length > 1 ? [opening, ...notes].join("\n• ") : notes.length ? words(opening, asParagraph(notes)) : "";
 
 const notesOf = ({ papers, skills, languages }: Held) =>
-  [...papers.filter(isHeld), skills.join(", "), spokenLanguages(languages).join(", ")].filter(Boolean);
+  [...papers, skills.join(", "), spokenLanguages(languages).join(", ")].filter(Boolean);
 
 /** Everything that the person brings, in the résumé's own words: nobody doubts a list, and no rule makes it odd. */
 function bodyOf({ voice, points: { lines, held }, own, introduced }: Writing): Pick<Letter, "body" | "tells"> {

@@ -58,7 +58,7 @@ interface Known {
 
 /** Words that tell a count without being one. */
 const COUNTS: readonly [amount: string, told: RegExp][] = [
-  ["1", /\b(?:one|first|ein|eine[mnrs]?|erste[mnrs]?)\b|หนึ่ง|แรก/i],
+  ["1", /\b(?:one|first|ein|eine[mnrs]?|erste[mnrs]?)\b|หนึ่ง|นึง|แรก/i],
   ["2", /\b(?:both|beiden?)\b|ทั้งคู่/i],
   ["100", /(?:ละ|กว่า|เกือบ|ราว)ร้อย(?!ละ)/],
   ["24", /round[- ]the[- ]clock|rund[- ]um[- ]die[- ]uhr/i],
@@ -90,6 +90,12 @@ const withWholeYears = (text: string) =>
   text
     .replace(SHORT_THAI_YEAR, "25$&")
     .replace(SHORT_YEAR, (year) => (Number(year) < CENTURY_TURN ? `20${year}` : `19${year}`));
+
+/** The figures alone are left to count. */
+export function withoutDates(text: string): string {
+  const whole = withWholeYears(text);
+  return without(whole, datesIn(whole));
+}
 
 function knownFrom(texts: readonly string[], language: LanguageCode): Known {
   const text = withWholeYears(texts.join("\n"));

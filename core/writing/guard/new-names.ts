@@ -5,7 +5,6 @@ import { isCity, isCountry, isNationality, isState, kmBetween } from "../../read
 import type { LanguageCode } from "../../text/language";
 import { isThai } from "../../text/thai";
 import { languageIn } from "../terms";
-import { BEFORE_NAME } from "./named/german";
 import { isThaiWord, segmentsOf, unknownInThai } from "./named/thai";
 import type { IsOrdinary } from "./named/words";
 import { namesDegree } from "./standing";
@@ -20,6 +19,8 @@ const CONTINENT = /^(?:Europ|Asi|Afri|Ameri)\p{L}+$/u;
 /** What may hold a name that another script spells anew. */
 const MAY_NAME = /คุณ|นาย|นาง|พี่|โรงเรียน|มหาวิทยาลัย/u;
 const SAME_TOWN_KM = 30;
+/** Whatever a dictionary says of the next word, it is a name. */
+const BEFORE_NAME = /(?<!\p{L})(?:Frau|Herrn?|Dr|Firma|Familie|Marke|Hotel|Restaurant|Schloss|Burg)$/u;
 /** "Haus" and "Bau" are towns, too, but not here: "ein neues Haus". */
 const BEFORE_NOUN = /(?<!\p{L})(?:ein|d(?:as|er|ie|em|en|es)|\p{L}+(?:e|en|es|er)) $/u;
 const BEFORE_TOWN = /(?<!\p{L})(?:in|nach|aus|um|von|zwischen|from|near|to) $/u;

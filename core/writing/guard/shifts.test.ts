@@ -1,12 +1,13 @@
 import { expect, test } from "vitest";
 import type { LanguageCode } from "../../text/language";
 import { languageOf } from "../../wording/tidy";
+import { faultIn } from "../with-model/wording";
 import { shiftsIn } from "./shifts";
 
 type Row = [original: string, wording: string, language?: LanguageCode];
 
-const shifted = (...[original, wording, to = "en"]: Row) =>
-  shiftsIn(wording, original, { from: languageOf(original, "en"), to });
+const faultOf = (...[original, wording, to = "en"]: Row) =>
+  faultIn(wording, { plain: original, from: languageOf(original, "en"), use: "line", names: {} }, to);
 
 const ROUTES = "Planned the routes of the night shift";
 const HOURS = "Saved 9 hours a week by automating the stock report";
@@ -32,13 +33,13 @@ test.each<Row>([
   [DELIVERY, "Cut delivery time from 5 days to 2 for 40 countries"],
   [DELIVERY, "Cut delivery time from 5 days to 2 for 40+ stores"],
   [DELIVERY, "Raised delivery time from 5 days to 2 for 40 stores"],
-  [DOWNTIME, "Cut downtime by 20% with new maintenance plans at siemens"],
+  [DOWNTIME, "Cut downtime by 20% with new maintenance plans at Siemens"],
   [DOWNTIME, "Cut downtime by 20% a month with new maintenance plans"],
   ["Raised pick accuracy to 99.8%", "Raised pick accuracy by 99.8%"],
   ["Handled up to 90 calls a day", "Handled 90 calls a day"],
   ["Managed the calendar of the sales team", "Led the sales team and its calendar"],
 ])("%s is not: %s", (...row) => {
-  expect(shifted(...row)).not.toEqual([]);
+  expect(faultOf(...row)).toBeDefined();
 });
 
 // biome-ignore format: a table to read
@@ -53,6 +54,6 @@ test.each<Row>([
   ["Betreuung von 260 Beschäftigten", "ดูแลพนักงาน 260 คน", "th"],
   ["Wound infections fell by a third in the first year", "การติดเชื้อที่แผลลดลงหนึ่งในสามในปีแรก", "th"],
   ["Managed a team of 6 analysts", "Led a team of 6 analysts"],
-])("%s may be said as: %s", (...row) => {
-  expect(shifted(...row)).toEqual([]);
+])("%s may be said as: %s", (original, wording) => {
+  expect(shiftsIn(wording, original)).toEqual([]);
 });

@@ -1,24 +1,18 @@
 // What a new wording changes though every figure and name in it is the person's own: a unit, a bound, a direction, an
 // outcome that nobody claimed. It takes both wordings to see that, so this holds a text against its one original.
-import type { LanguageCode } from "../../text/language";
-import { stemsOf, wordsIn } from "../../text/words";
-import { verbOf } from "../../wording/english/verbs";
-import { figuresIn } from "./figures";
+import { sharedStems, stemsOf } from "../../text/words";
+import { figuresIn, isSameAmount } from "./figures";
+import { withoutDates } from "./guard";
 import { newSpans, UNITS_OF_TIME } from "./named/times";
+import { beginningOf } from "./named/words";
 import { notion } from "./notion";
 
-/** What a wording may not gain, each with the further words by which an original may have said it. */
-// biome-ignore format: a table to read
-const CLAIMS: [said: RegExp, held?: RegExp][] = [
-  [notion("(?:over|more_than|at_least|upwards_of|über|mehr_als|mindestens)(?=_.?\\d)", "(?<=\\d[km%]?)\\+|กว่า ?(?=\\d)|อย่างน้อย"), /\b(?:over|than|exceed\w*|above|als)\b|über|กว่า|>/i],
-  [notion("single-handed* solely sole alone on_my_own allein* im_alleingang", "คนเดียว"), /self|selbst|eigen|independent|เอง/i],
-  [notion("awards? award-winning awarded prizes? preisgekrönt* auszeichnung*", "รางวัล"), /preis|ausgezeichnet|\bwon\b|gew[aio]nn|ชนะ/i],
-  [notion("best(?!_practi) record-breaking unprecedented industry-leading beste[mnrs]? rekord*", "ดีที่สุด"), /record|top|best|ที่สุด/i],
-  [notion("half(?!_(?:bei|mit|de[mnr])) hälfte", "ครึ่ง"), /halv|halb|50 ?%/i],
-  [notion("(?:a|one|two)[-_](?:third|quarter|fifth)s?(?!-) *drittel viertel fünftel", "ใน(?:สาม|สี่|ห้า)"), /third|quart|fifth|dritt|\d ?(?:ใน|\/) ?\d/i],
-  [notion("(?:two|three|four|five|ten)fold quadrupled (?:zwei|drei|vier|fünf|zehn)fach*", "เท่าตัว"), /\d ?[x×]|times|doubl|tripl|dopp|fach|mal\b|เท่า/i],
-  [notion("decades? jahrzehnt*", "ทศวรรษ")],
-];
+/** "Over 30" is not 30. */
+const BEYOND = notion(
+  "(?:over|more_than|at_least|upwards_of|über|mehr_als|mindestens)(?=_.?\\d)",
+  "(?<=\\d[km%]?)\\+|กว่า ?(?=\\d)|อย่างน้อย",
+);
+const ANY_BEYOND = /\b(?:over|than|exceed\w*|above|als)\b|über|กว่า|>/i;
 /** It may not lose this: "up to 90" is not 90. */
 const BOUND = notion(
   "(?:up_to|as_many_as|about|around|roughly|approx*\\.?|nearly|almost|some|estimated|bis_zu|etwa|rund|circa|ca\\.|knapp|fast|geschätzt*)(?=_.?\\d)",
@@ -36,7 +30,7 @@ const ANY_DENIAL = /-free|less\b|frei|los|null|\b(?:un|non-?)\p{L}{4}|\b0\b|ไ�
 const LESS = notion(
   `cuts? cutting reduc* lower* shorten* decreas* sav(?:e[ds]?|ings?) halv* eliminat* fell dropped down fewer
   *senk* gesenkt sank* reduz* reduktion verkürz* verringer* *einspar* eingespart sparte *ersparnis halbier* weniger`,
-  "(?<![ผป])ลด|ประหยัด",
+  "(?<![ผป])ลด|ประหยัด|เหลือ",
 );
 const MORE = notion(
   `rais(?:e[ds]?|ing) increas* gr[eo]w(?:n|s|ing|th)? boost* lift(?:ed|ing) doubl* tripl* rose expand* up(?=_\\d)
@@ -52,17 +46,6 @@ const FROM_TO =
   /(?:\b(?:from|von) |จาก ?)(\D{0,8}\d[\d.,]{0,12})[^\d,;]{1,24}?(?:\b(?:to|auf) |(?:เป็น|เหลือ)(?:เพียง)? ?)(\D{0,8}\d[\d.,]{0,12})/gi;
 const BY = /\b(?:by|um) \d[\d.,]{0,8} ?%/g;
 const TO = /\b(?:to|auf) \d[\d.,]{0,8} ?%/g;
-/** A wording may have other words; with so many more than it gave up, it has more to say. */
-const FURTHER_WORDS = 2;
-/** For whom and where it was done, and what was counted. */
-const CIRCUMSTANCE =
-  /(?:\b(?:at|for|in|bei|für) (?:(?:an?|the|d(?:e[mnr]|ie|as)) )?|\d )(\p{L}[\p{L}-]{2,30})(?![\p{L}-])/gu;
-/** In a translation into English, a name that has lost its capital. */
-const SMALL_NAME =
-  /\bat (?!(?:an?|the|all|each|every|both|our|my|its|their|this|that|least|most|once|scale|night|home|work|short|peak|times?|reception|two|three|four|five)\b)[a-z]{3,30}(?=[,.]|$| (?:and|gmbh|ltd|inc)\b)/g;
-const LEADS_PEOPLE =
-  /\b(?:le[ad]+s?|leading|head(?:ed|s)|direct(?:ed|s)?|manag\w+|r[au]n|supervis\w+|overs\w+) (?:\S+ ){0,3}?(?:teams?|staff|people)\b/gi;
-
 const found = (pattern: RegExp, text: string) => text.match(pattern) ?? [];
 const gained = (said: RegExp, text: string, original: string, held?: RegExp) =>
   found(said, original).length || held?.test(original) ? [] : found(said, text);
@@ -102,51 +85,106 @@ function changedOutcomes(text: string, original: string): string[] {
   const [less = [], more = []] = said;
   const [wasLess, wasMore, wasBetter] = told.map(({ length }) => length > 0);
   const reversed = wasBetter || wasLess === wasMore ? [] : wasLess ? more : less;
-  // A figure with its before and after is an outcome under any verb.
-  const added = said.flat().slice(Math.max(told.flat().length, pairsIn(original).length));
+  // What was before and what came after are an outcome under any verb.
+  const added = figuresIn(original).length > 1 ? [] : said.flat().slice(told.flat().length);
   return [...reversed, ...added];
 }
 
-/** Within one language a word can be looked up in the original. */
-function newCircumstances(text: string, original: string, language: LanguageCode): string[] {
-  const known = [...stemsOf(original)];
-  // "Tourenplanung" is made of the original's words.
-  const isNew = (word: string) =>
-    [...stemsOf(word)].some((stem) => !known.some((own) => own === stem || (own.length > 4 && stem.includes(own))));
-  const isKnownNotion = (word: string) =>
-    [BETTER, LESS, MORE, ...UNITS_OF_TIME.map(([said]) => said)].some((pattern) => found(pattern, word).length);
-  const named = [...text.matchAll(CIRCUMSTANCE)].map(([, word = ""]) => word);
-  const [first = ""] = text.split(" ");
-  const isVerb =
-    /ed$/.test(first) || (["base", "third", "past", "gerund"] as const).some((form) => verbOf(first, form));
-  const opening =
-    language === "en" && !isVerb && !/^(?:Currently|Previously|Now|Since|While)$/.test(first) ? [first] : [];
-  const hasGrown = language !== "th" && stemsOf(text).size - known.length >= FURTHER_WORDS;
-  return [
-    ...(hasGrown ? wordsIn(text).filter(isNew) : []),
-    ...[...named, ...opening].filter((word) => isNew(word) && !isKnownNotion(word)),
-    ...(language === "en" ? gained(LEADS_PEOPLE, text, original) : []),
-  ];
+/** What may not be lost either: most is not all, and every third weekend not every one. */
+const SHARES: readonly (readonly [said: RegExp, kept: RegExp])[] = [
+  [
+    notion(
+      "most(?=_of) mostly half(?=_of) some(?=_of) part(?=_of) partly größtenteils überwiegend teilweise",
+      "ส่วนใหญ่|บางส่วน",
+    ),
+    /most|main|half|some|part|larg|major|predomin|teil|meist|haupt|überwieg|mehr|ส่วน/i,
+  ],
+  [
+    notion(
+      "(?<=every_)(?:other|second|third|fourth|fifth) (?<=jede[mnrs]?_)(?:zweite|dritte|vierte|fünfte)[mnrs]?",
+      "(?:เว้น|วันละ)(?=วัน|สัปดาห์)",
+    ),
+    /other|second|third|fourth|fifth|alternat|fortnight|bi-?week|zwei|dritt|vier|fünf|\b[2-5](?:\.|nd|rd|th)|14|เว้น|\d/i,
+  ],
+];
+
+/** Behind a figure, up to the end of what it counts. */
+const A_COUNT = /^(?:\s?(?:[$€£฿%]|\d\S*|(?:kW|kg|t|km|m|l)\b))*((?:[ -]\p{L}[\p{L}\p{M}'’-]*){1,3})/u;
+const ENDS_COUNT =
+  /^(?:and|or|in|on|at|for|to|with|per|a|an|of|from|und|oder|im|am|pro|für|mit|von|bei|auf|aus|bis|je)$/i;
+const ONE = /(?<!\p{L})(?:an?|one|eine?[mnr]?)(?= \p{L})/giu;
+
+/** What a text counts, each thing with its figures. */
+function countsIn(text: string) {
+  const plain = withoutDates(text.replace(FROM_TO, " ; "));
+  let end = 0;
+  const figures = figuresIn(plain).map(({ written, amount }) => {
+    end = plain.indexOf(written, end) + written.length;
+    return { written, amount, end };
+  });
+  const ones = [...plain.matchAll(ONE)].map(({ 0: written, index }) => ({
+    written,
+    amount: "1",
+    end: index + written.length,
+  }));
+  return [...figures, ...ones].map(({ written, amount, end }) => {
+    const [, words = ""] = A_COUNT.exec(plain.slice(end)) ?? [];
+    const counted = words.trim().split(/[ -]/).filter(Boolean);
+    const last = counted.findIndex((word) => ENDS_COUNT.test(word));
+    return { written, amount, things: (last < 0 ? counted : counted.slice(0, last)).map(beginningOf) };
+  });
 }
 
-/** What a wording makes of figures that are the original's own: another unit, bound or direction. */
-export const figureShiftsIn = (text: string, original: string): string[] => [
+/** "Two vans, three drivers" are not three vans. */
+export function miscountsIn(text: string, original: string): string[] {
+  const told = countsIn(original);
+  const amountsOf = (thing: string) => told.filter(({ things }) => things.includes(thing)).map(({ amount }) => amount);
+  return countsIn(text).flatMap(({ written, amount, things }) => {
+    const amounts = things.flatMap(amountsOf);
+    const isOther = amount !== "1" && amounts.length > 0 && !amounts.some((one) => isSameAmount(one, amount));
+    return isOther ? `${written} ${things.join(" ")}` : [];
+  });
+}
+
+/** "Thirty years in building, mills and hospitals" are not thirty in hospitals. */
+const YEARS_IN =
+  /\d\+? (?:years?|jahren?)\b['’]?[^.;,]*? (?:in|as|of(?! experience)|als|im|with|mit|at|bei) (.+?)(?=[.;]|, (?:including|the last|davon|zuletzt)|$)|\d ?ปี ?(?:ใน|ด้าน)(.+)/giu;
+
+/** Fields for which a text claims the years of all that its original names. */
+export function narrowedYearsIn(text: string, original: string): string[] {
+  const fieldsIn = (words: string) =>
+    [...words.matchAll(YEARS_IN)].map(
+      ([, latin, thai]) => latin?.split(/, | and | und |\n/) ?? thai?.split(/และ|,/) ?? [],
+    );
+  const told = fieldsIn(original).filter(({ length }) => length > 1);
+  return fieldsIn(text).flatMap((fields) => {
+    const said = stemsOf(fields.join(" "));
+    const hasAll = (all: readonly string[]) => all.every((field) => sharedStems(stemsOf(field), said) > 0);
+    return told.length && !told.some(hasAll) ? fields.slice(0, 1) : [];
+  });
+}
+
+/** "I don't sell, but I pack" may lose all that is denied, and not the "don't" alone. */
+function lostDenials(text: string, original: string): string[] {
+  const said = stemsOf(text);
+  return original
+    .split(/[,.;:!?()–—\n]| - | (?:but|aber|sondern) |แต่/)
+    .filter((clause) => sharedStems(stemsOf(clause), said) > 0)
+    .flatMap((clause) => gained(DENIAL, clause, text, ANY_DENIAL));
+}
+
+/** By which words a wording says something else than its original; the original's own where it has lost them. */
+export const shiftsIn = (text: string, original: string): string[] => [
   ...newSpans(text, original),
   ...lostUnits(text, original),
   ...turnedPairs(text, original),
   ...swappedMeasures(text, original),
+  ...miscountsIn(text, original),
+  ...narrowedYearsIn(text, original),
+  ...changedOutcomes(text, original),
+  ...gained(BEYOND, text, original, ANY_BEYOND),
   ...gained(BOUND, original, text, ANY_BOUND),
+  ...SHARES.flatMap(([said, kept]) => gained(said, original, text, kept)),
+  ...gained(DENIAL, text, original, ANY_DENIAL),
+  ...lostDenials(text, original),
 ];
-
-/** The words by which a wording says something else than its original; the original's own where it has lost them. */
-export function shiftsIn(text: string, original: string, { from, to }: { from: LanguageCode; to: LanguageCode }) {
-  const inEnglish = to === "en" ? found(SMALL_NAME, text) : [];
-  return [
-    ...figureShiftsIn(text, original),
-    ...changedOutcomes(text, original),
-    ...CLAIMS.flatMap(([said, held]) => gained(said, text, original, held)),
-    ...gained(DENIAL, text, original, ANY_DENIAL),
-    ...gained(DENIAL, original, text, ANY_DENIAL),
-    ...(from === to ? newCircumstances(text, original, to) : inEnglish),
-  ];
-}

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import type { LanguageCode } from "../../text/language";
-import { restsOnFacts } from "./assignment";
+import { inTheirPlace, restsOnFacts } from "./assignment";
 
 type Row = [fact: string, title: string, sentence: string, language?: LanguageCode];
 
@@ -41,4 +41,21 @@ test.each<Row>([
   ["Firmware in 38,000 detectors", "Firmware Engineer", "The firmware I own runs in 38,000 detectors."],
 ])("%s (%s) bears: %s", (...row) => {
   expect(rests(row)).toBe(true);
+});
+
+test("work stays with its employer", () => {
+  const facts = [
+    { text: "Mended nets", title: "Net Mender", employer: "Kestrel" },
+    { text: "Trained two weavers", title: "Weaver", employer: "Osprey Mill" },
+  ];
+  const assignment = { job: { title: "", company: "", asks: [] }, before: "I work at Kestrel.", facts };
+  expect(
+    restsOnFacts({ text: "At Kestrel I mended nets and trained two weavers.", facts: [0, 1] }, assignment, "en"),
+  ).toBe(false);
+  const [nets, weavers, again] = [
+    { text: "There I mended nets.", facts: [0] },
+    { text: "There I trained two weavers.", facts: [1] },
+    { text: "At Osprey Mill I trained two weavers.", facts: [1] },
+  ];
+  expect(inTheirPlace([nets, weavers, again], assignment)).toEqual([nets, again]);
 });

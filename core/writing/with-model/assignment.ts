@@ -1,7 +1,7 @@
 // What a model writes for one job: it sees the posting and numbered facts, and says for each sentence on which it rests.
 import type { LanguageCode } from "../../text/language";
 import { languageOf } from "../../wording/tidy";
-import type { IsOrdinary } from "../guard/named/words";
+import { miscountsIn, narrowedYearsIn } from "../guard/shifts";
 import { lostSmallness } from "../guard/smaller";
 import { addedIn, hasName, sharesNothing } from "./wording";
 
@@ -27,24 +27,42 @@ export const factTextsOf = ({ facts }: Assignment, sentence: Composed): string[]
     return fact ? [fact.text, [fact.title, fact.employer].filter(Boolean).join(", ")].filter(Boolean).join(" – ") : [];
   });
 
+const placesOf = ({ facts }: Assignment, sentence: Composed): string[] =>
+  sentence.facts.flatMap((at) => facts[at]?.employer || facts[at]?.title || []);
+
+const POINTS_BACK =
+  /(?<!\p{L})(?:there(?! (?:is|are|was|were)(?!\p{L}))|in (?:this|that) (?:role|position|job|post)|dort|in dieser (?:rolle|position|stelle|funktion))(?!\p{L})|ที่นั่น|ใน(?:ตำแหน่ง|บทบาท|งาน)นี้/iu;
+
+/** "There I …" speaks of the employer that was named last: without the sentences that would move their work to another. */
+export function inTheirPlace(sentences: readonly Composed[], assignment: Assignment): Composed[] {
+  const { before = "", facts } = assignment;
+  let place = facts.find(({ employer }) => employer && before.includes(employer))?.employer;
+  return sentences.filter((sentence) => {
+    const [own = place] = placesOf(assignment, sentence);
+    if (own !== place && POINTS_BACK.test(sentence.text)) return false;
+    place = own;
+    return true;
+  });
+}
+
 /**
  * Whether a sentence names facts, and no figure, date, name, title or praise that they do not have. What the posting says
  * proves nothing of the applicant, and the applicant has no word to say on the employer.
  */
-export function restsOnFacts(
-  sentence: Composed,
-  assignment: Assignment,
-  language: LanguageCode,
-  isOrdinary?: IsOrdinary,
-): boolean {
+export function restsOnFacts(sentence: Composed, assignment: Assignment, language: LanguageCode): boolean {
   const texts = factTextsOf(assignment, sentence);
   const facts = texts.join("\n");
+  const places = [...new Set(placesOf(assignment, sentence))];
+  const isPlaced = POINTS_BACK.test(sentence.text) || places.some((place) => hasName(sentence.text, place));
   // "Sehwerk Nordhessen GmbH & Co. KG" is known by its first words.
   const company = assignment.job.company.split(" ").slice(0, 2).join(" ");
   return (
     texts.length > 0 &&
+    !(places.length > 1 && isPlaced) &&
+    miscountsIn(sentence.text, facts).length === 0 &&
+    narrowedYearsIn(sentence.text, facts).length === 0 &&
     !sharesNothing(sentence.text, facts) &&
-    addedIn(sentence.text, { texts, isOrdinary }, { from: language, to: language }).length === 0 &&
+    addedIn(sentence.text, texts, { from: language, to: language }).length === 0 &&
     lostSmallness(sentence.text, texts, { isTranslation: languageOf(facts, language) !== language }).length === 0 &&
     !(company && hasName(sentence.text, company) && !hasName(facts, company))
   );

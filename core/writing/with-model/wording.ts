@@ -11,10 +11,10 @@ import { languageOf } from "../../wording/tidy";
 import { type Unsupported, unsupportedBy } from "../guard/guard";
 import { newlyNamed } from "../guard/named/named";
 import { newTimes } from "../guard/named/times";
-import type { IsOrdinary, OwnWords } from "../guard/named/words";
+import type { IsOrdinary } from "../guard/named/words";
 import { namesBeyond } from "../guard/new-names";
 import { newRoles } from "../guard/roles";
-import { figureShiftsIn } from "../guard/shifts";
+import { shiftsIn } from "../guard/shifts";
 import { lostParts, lostSmallness } from "../guard/smaller";
 import { namesDegree, standingBeyond } from "../guard/standing";
 import type { Notes } from "../notes";
@@ -77,24 +77,41 @@ export function sharesNothing(text: string, plain: string): boolean {
   return own.length > 0 && !beginningsOf(text).some((beginning) => own.includes(beginning));
 }
 
-/** What a wording in the person's own language makes of them, and whom and what it names, beyond their own words. */
-export const madeUpIn = (text: string, own: OwnWords, language: LanguageCode): string[] => [
-  ...asidesIn(text, own.texts),
-  ...standingBeyond(text, own.texts),
-  ...newRoles(text, own.texts, { isTranslation: false }),
+/** What a wording in the person's own language makes of them, and what it names, beyond their own words. */
+export const madeUpIn = (text: string, own: readonly string[], language: LanguageCode): string[] => [
+  ...asidesIn(text, own),
+  ...standingBeyond(text, own),
+  ...newRoles(text, own, { isTranslation: false }),
   ...newlyNamed(text, own, language),
 ];
 
-const madeUpInTranslation = (text: string, { texts: sources, isOrdinary }: OwnWords, to: LanguageCode): string[] => [
+interface Languages {
+  from: LanguageCode;
+  to: LanguageCode;
+  /** Of the words of a translation. */
+  isOrdinary?: IsOrdinary | undefined;
+}
+
+const madeUpInTranslation = (text: string, sources: readonly string[], languages: Languages): string[] => [
   ...asidesIn(text, sources),
   ...standingBeyond(text, sources),
   ...newRoles(text, sources, { isTranslation: true }),
-  ...namesBeyond(text, sources, { to, isOrdinary }),
+  ...namesBeyond(text, sources, languages),
 ];
 
-/** The figures, dates, titles, employers, degrees, products and addresses that a text has beyond its source. */
-export function addedIn(text: string, own: OwnWords, { from, to }: { from: LanguageCode; to: LanguageCode }): string[] {
-  const { texts } = own;
+const NUMBERS = /\d[\d.,]*/g;
+const numbersIn = (text: string): readonly string[] => text.match(NUMBERS) ?? [];
+
+/** "1.9%" may be told by "1.1% loss, before that 1.9". */
+function tellsNumber(source: string, written: string): boolean {
+  const [number] = numbersIn(written);
+  const hasSign = !written.includes("%") || source.includes("%");
+  return number !== undefined && hasSign && numbersIn(source).includes(number);
+}
+
+/** The figures, dates, titles, employers, degrees, products and addresses that a text has beyond its sources. */
+export function addedIn(text: string, texts: readonly string[], languages: Languages): string[] {
+  const { from, to } = languages;
   const known = lettersOf(texts.join(" "));
   const isTranslation = from !== to;
   // The subject of a degree has capitals in English.
@@ -106,13 +123,15 @@ export function addedIn(text: string, own: OwnWords, { from, to }: { from: Langu
     return kind === "figure" || kind === "date" || (isTranslation && kind !== "name");
   };
   const isNew = (written: string) => !known.includes(lettersOf(written));
+  const isBeyond = ({ kind, written }: Unsupported) =>
+    kind === "figure" ? !tellsNumber(texts.join("\n"), written) : isNew(written);
   const addresses = [emailIn(text), ADDRESS.exec(text)?.[0]].flatMap((found) => found ?? []);
   return [
-    ...(isTranslation ? madeUpInTranslation(text, own, to) : madeUpIn(text, own, to)),
+    ...(isTranslation ? madeUpInTranslation(text, texts, languages) : madeUpIn(text, texts, to)),
     ...newTimes(text, texts.join("\n")),
     ...lostParts(text, texts.join("\n")),
     ...unsupportedBy(text, texts, { from, to }).flatMap((found) =>
-      isFirm(found) && isNew(found.written) ? found.written : [],
+      isFirm(found) && isBeyond(found) ? found.written : [],
     ),
     ...addresses.filter(isNew),
   ];
@@ -149,8 +168,9 @@ export function faultIn(text: string, wanted: Wanted, to: LanguageCode, isOrdina
     (from === to && sharesNothing(text, plain)) ||
     text.length > MOST_GROWTH * plain.length + SHORT_TEXT ||
     text.length < LEAST_LEFT * plain.length;
+  if (isOther) return { note: "strays", words: "" };
   return (
-    fault("unsupported", addedIn(text, { texts: [plain, ...written], isOrdinary }, { from, to })) ||
+    fault("unsupported", addedIn(text, [plain, ...written], { from, to, isOrdinary })) ||
     fault(
       "dropsFigure",
       lost.map(({ written }) => written),
@@ -162,8 +182,8 @@ export function faultIn(text: string, wanted: Wanted, to: LanguageCode, isOrdina
     fault("shifts", [
       ...lostShare(text, plain),
       ...lostSmallness(text, [plain], { isTranslation: from !== to }),
-      ...figureShiftsIn(text, plain),
+      ...shiftsIn(text, plain),
     ]) ||
-    (isOther ? { note: "strays", words: "" } : undefined)
+    undefined
   );
 }

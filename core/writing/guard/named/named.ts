@@ -1,13 +1,13 @@
-// No list has all titles, employers and names, and none is needed. An honest wording says the same work anew: it brings in
-// no profession, no word with a name's capital and none that no dictionary has. Who is refused can say it otherwise.
+// An honest wording says the same work anew: it names no thing, no quality and no name that its original lacks. Deeds, joints
+// and what any work has are free. So no list of all that could be made up is needed, and who is refused keeps their own line.
 import type { LanguageCode } from "../../../text/language";
 import { namedInEnglish } from "./english";
 import { namedInGerman } from "./german";
 import { namedInThai } from "./thai";
-import { knownFrom, type OwnWords } from "./words";
+import { knownFrom } from "./words";
 
 const NAMED = { en: namedInEnglish, de: namedInGerman, th: namedInThai };
 
-/** What a text names beyond the person's own words, which are in its language. */
-export const newlyNamed = (text: string, own: OwnWords, language: LanguageCode): string[] =>
+/** What a text names beyond the person's own texts, which are in its language. */
+export const newlyNamed = (text: string, own: readonly string[], language: LanguageCode): string[] =>
   NAMED[language](text, knownFrom(own));

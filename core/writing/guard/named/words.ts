@@ -4,13 +4,6 @@ import { lettersOf } from "../../../text/words";
 /** Whether a dictionary knows a word that names neither a person nor a firm nor a place. */
 export type IsOrdinary = (word: string) => boolean;
 
-export interface OwnWords {
-  /** What the wording may draw on. */
-  texts: readonly string[];
-  /** Of the words of the wording. */
-  isOrdinary?: IsOrdinary | undefined;
-}
-
 export interface Known {
   /** The very word, or a form of it. */
   has: (word: string) => boolean;
@@ -18,12 +11,16 @@ export interface Known {
   hasKin: (word: string) => boolean;
   /** All of them, in small letters. */
   text: string;
-  /** Left out where no dictionary can be asked. */
-  isOrdinary: IsOrdinary | undefined;
 }
 
-const SAME_BEGINNING = 4;
+/** They open words that have nothing else in common: "Vertretung" and "Vertrieb", "contractor" and "control". */
+const PREFIX =
+  /^(?:ab|an|auf|aus|be|ein|ent|er|ge|nach|ver|vor|zer|zu|com|con|dis|ex|in|per|pre|pro|re|sub|trans)(?=\p{L}{3})/u;
+const OWN_LETTERS = 3;
+const SHORTEST_KIN = 4;
 const SHORTEST_JOINED = 6;
+/** "Einbau" is told by "eingebaut". */
+const PARTICIPLE = /(?<=^(?:\p{L}{2,5})?)ge(?=\p{L}{3,}(?:t|en)$)/u;
 const ENDING = /(?<=.{3})(?:['’]?s|innen|in|ern|er|en|es|e|n)$/;
 
 export const plain = (word: string) =>
@@ -32,13 +29,17 @@ export const plain = (word: string) =>
     .replace(/[\u0300-\u036f]/g, "")
     .toLowerCase();
 export const wordsOf = (text: string): string[] => text.match(/[\p{L}\p{M}\d][\p{L}\p{M}\d'’-]*/gu) ?? [];
-export const clausesOf = (text: string): string[] => text.split(/[,.;:()!?•–—\n„“”"«»]+(?!\d)|\s-\s/u);
+/** The same for all forms of a word, and mostly for no other word. */
+export function beginningOf(word: string): string {
+  const letters = plain(word);
+  return letters.slice(0, Math.max(SHORTEST_KIN, (PREFIX.exec(letters)?.[0].length ?? 0) + OWN_LETTERS));
+}
 
-export function knownFrom({ texts, isOrdinary }: OwnWords): Known {
+export function knownFrom(texts: readonly string[]): Known {
   const all = texts.join("\n");
   const own = wordsOf(all).flatMap((word) => [plain(word), ...plain(word).split("-")]);
   const forms = new Set(own.flatMap((word) => [word, word.replace(ENDING, "")]));
-  const beginnings = new Set(wordsOf(texts.join("\n")).map((word) => plain(word).slice(0, SAME_BEGINNING)));
+  const beginnings = new Set(own.flatMap((word) => [word, word.replace(PARTICIPLE, "")]).map(beginningOf));
   const letters = lettersOf(texts.join(" "));
   return {
     has(word) {
@@ -47,8 +48,20 @@ export function knownFrom({ texts, isOrdinary }: OwnWords): Known {
       const isJoined = name.length >= SHORTEST_JOINED && letters.includes(lettersOf(word));
       return isJoined || forms.has(name) || forms.has(name.replace(ENDING, ""));
     },
-    hasKin: (word) => word.length >= SAME_BEGINNING && beginnings.has(plain(word).slice(0, SAME_BEGINNING)),
+    hasKin: (word) => word.length >= SHORTEST_KIN && beginnings.has(beginningOf(word)),
     text: all.toLowerCase(),
-    isOrdinary,
   };
+}
+
+/** Deeds that say more than most, in groups: a wording has one only where the original has another, or what else tells it. */
+export type LargerDeeds = readonly (readonly [deeds: string, toldBy?: string])[];
+
+const listOf = (words: string) => words.split(" ");
+
+export function isLargerDeed(word: string, deeds: LargerDeeds, { text }: Known): boolean {
+  const own = wordsOf(text);
+  const isAmong = (words: string, said: string) => listOf(words).some((deed) => deed !== "" && said.startsWith(deed));
+  return deeds.some(
+    ([group, toldBy = ""]) => isAmong(group, word) && !own.some((one) => isAmong(`${group} ${toldBy}`, one)),
+  );
 }

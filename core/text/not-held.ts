@@ -1,0 +1,17 @@
+import { anyWord } from "./words";
+
+/** "Exam in June", "applied for", "lapsed": said of a paper, that somebody does not have it, or not any more. */
+const NOT_HELD = new RegExp(
+  `${anyWord(`expired lapsed ongoing planned pending in_progress in_training expected anticipated applied_for enrolled studying
+    working_towards? preparing_for awaiting waiting_(?:for|on) not to_be_(?:taken|completed)
+    laufend geplant derzeit angestrebt beantragt angemeldet voraussichtlich nicht in_(?:Arbeit|Ausbildung|Vorbereitung) ausstehend
+    abgelaufen abgebrochen`)}|หมดอายุ|กำลัง|ยังไม่|คาดว่า|รอ(?:ผล|สอบ|ใบ)|จะสอบ`,
+  "iu",
+);
+const PAPER =
+  /certif|licen[cs]e|diploma|degree|(?<!\p{L})(?:exam|course|card|ticket)|zertifi|prüfung|schein(?!\p{L})|diplom|führerschein|lehrgang|สอบ|ใบ(?:รับรอง|อนุญาต|ขับขี่|ประกอบ)|ปริญญา/iu;
+
+export const isNotHeld = (paper: string): boolean => NOT_HELD.test(paper);
+
+/** Of any line: "Crane licence, exam not taken yet". */
+export const namesPaperNotHeld = (text: string): boolean => PAPER.test(text) && isNotHeld(text);
