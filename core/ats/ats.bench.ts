@@ -1,9 +1,10 @@
-import { atsCheckResume } from "./check";
+import { type CheckInput, checkReading } from "./check";
+import { readResume } from "./reading";
 
 const ROLES = 8;
 
 /** Two pages of text with the layout of a PDF: about 900 words in eight roles. */
-export function twoPages(): Parameters<typeof atsCheckResume>[0] {
+export function twoPages(): CheckInput {
   const roles = Array.from({ length: ROLES }, (_, i) => [
     `Data Analyst ${i}, Harbour Foods   0${i + 1}/${2008 + 2 * i} – 0${i + 1}/${2010 + 2 * i}`,
     `• Built a daily stock report that ${40 + i} stores use to order fresh goods from the regional warehouse`,
@@ -27,10 +28,10 @@ export function twoPages(): Parameters<typeof atsCheckResume>[0] {
   return { text, layout: { pages: 2, chars: text.length } };
 }
 
-/** One run of what the speed table calls "the fifteen checks on a two-page résumé". */
+/** One run of what the speed table calls "the fifteen checks on a two-page résumé". Its reading has a row of its own. */
 export function fifteenChecks(): () => void {
-  const resume = twoPages();
+  const reading = readResume(twoPages());
   return () => {
-    atsCheckResume(resume);
+    checkReading(reading, null);
   };
 }
