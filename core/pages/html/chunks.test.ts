@@ -52,6 +52,15 @@ test("a school without a degree stands where a title would, and can be edited th
   ]);
 });
 
+test.each([
+  [["Sewing", "Cutting"], 0],
+  [["Sewing", "Languages: German, English"], 2],
+  [["Sewing", "Patterns for work clothes and for sports, with all the sizes"], 2],
+])("a list of skills is set as tags only where all are names: %s", (items, lines) => {
+  const html = chunks(doc(section("list", { role: "skills", items })), { skills: "tags" }).main.join("");
+  expect(countOf(html, /<li/g)).toBe(lines);
+});
+
 const SIDEBAR: DesignInput = { layout: "sidebar-left" };
 
 describe("columns", () => {

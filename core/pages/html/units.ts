@@ -7,6 +7,10 @@ import { skillUnits } from "./skills";
 
 const SKILL_ROLES = ["skills", "languages", "interests"];
 
+const LONGEST_NAME = 45;
+/** "Languages: German, English" is a line with a label, and no name that a box or a bar could hold. */
+const isName = (text: string) => text.length <= LONGEST_NAME && !/^[^:,]{2,45}: /.test(text);
+
 /** An entry of up to this many lines stays whole. */
 const WHOLE_ENTRY_LINES = 7;
 
@@ -47,7 +51,7 @@ export function unitsOf(section: ResumeSection, design: TemplateSpec, inSidebar:
       // Elsewhere short items are a list, however much every other one looks like a label.
       const pairs = role === "contact" ? rtPairsFromLines(section.items) : null;
       if (pairs) return [pairsHtml(pairs)];
-      if (SKILL_ROLES.includes(role) && design.skills !== "list" && !inSidebar) {
+      if (SKILL_ROLES.includes(role) && design.skills !== "list" && !inSidebar && section.items.every(isName)) {
         return skillUnits(section.items, design.skills, inSidebar);
       }
       const className = inSidebar ? "rt-list rt-list-plain" : "rt-list";
