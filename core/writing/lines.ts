@@ -226,6 +226,28 @@ export function linesOf(
     });
 }
 
+const SPEAKS_OF_SELF = /(?<![\p{L}\d])(?:I(?:['’]\w{1,2})?|[Ii]ch) \p{Ll}/u;
+
+/**
+ * A person tells of their work either with "I" or without. Where one line cannot lose it, or it stood in running
+ * sentences, "Help the teacher" beside them would read like an order: then they all stay as they were written.
+ */
+export function inOneVoice(
+  roles: ReadonlyMap<FactEntry, readonly Line[]>,
+  own: LanguageCode,
+): ReadonlyMap<FactEntry, readonly Line[]> {
+  const lines = [...roles.values()].flat();
+  const lostIt = ({ tidied }: Line) => tidied.includes("first-person");
+  const isTold = ({ statement: { claim } }: Line) => sentencesIn(claim).length > 1;
+  if (!lines.some(lostIt) || !lines.some((line) => SPEAKS_OF_SELF.test(line.text) || (lostIt(line) && isTold(line))))
+    return roles;
+  const asWritten = (line: Line): Line =>
+    lostIt(line) && !line.isAnswered
+      ? (linesOf({ statements: [line.statement], period: null }, own, { asWritten: true })[0] ?? line)
+      : line;
+  return new Map([...roles].map(([role, told]) => [role, told.map(asWritten)]));
+}
+
 /** Those that say most to a recruiter, of the lines that need none beside them. */
 export const strongestFirst = <One extends Weighed>(lines: readonly One[]): One[] =>
   lines.filter(standsAlone).sort((one, other) => other.strength - one.strength);

@@ -251,6 +251,20 @@ test("weak openings become verbs", () => {
   });
 });
 
+test.each([
+  [
+    ["I planned the routes", "I kept the fleet list"],
+    ["Planned the routes", "Kept the fleet list"],
+  ],
+  [
+    ["I planned the routes", "Most days I'm mainly with the drivers"],
+    ["I planned the routes", "Most days I'm mainly with the drivers"],
+  ],
+  [["I planned the routes. I helped the drivers."], ["I planned the routes. I helped the drivers."]],
+])("a résumé keeps its “I” or loses it everywhere: %s", (lines, written) => {
+  expect(linesOf(oneRole(...lines))).toEqual(written);
+});
+
 const answered = (answer: string): Partial<Statement> => ({
   answers: [{ key: "k", question: "What changed?", answer, source: "guided", updated_at: "" }],
 });

@@ -11,7 +11,7 @@ import { isJobTitle } from "../../trades/titles";
 import { capitalised } from "../../wording/rule";
 import { factsIn } from "../career";
 import { scoreOf } from "../improve/estimate";
-import { answersIn, coverageOf, linesOf } from "../lines";
+import { answersIn, coverageOf, inOneVoice, linesOf } from "../lines";
 import { skillListsIn } from "../listed-skills";
 import { neverWorse } from "../never-worse";
 import { Pen, type WritingOptions } from "../pen";
@@ -68,7 +68,10 @@ function openDesk(given: Facts, options: ResumeOptions, left: readonly Reworded[
   );
   ledger.restsOn(skillListsIn(given.summary));
   const telling = { today, asWritten: left.includes("lines") };
-  const lines = new Map(roles.map((role) => [role, linesOf(role, facts.language, telling)]));
+  const lines = inOneVoice(
+    new Map(roles.map((role) => [role, linesOf(role, facts.language, telling)])),
+    facts.language,
+  );
   return { facts, pen, ledger, lines, today, isAts: kind === "ats_resume" };
 }
 
