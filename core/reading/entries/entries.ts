@@ -140,6 +140,7 @@ export function entriesIn(
       from: [...head.map(({ line }) => line), ...remarks, ...labels].flatMap(({ from }) => from),
     };
     if (!entry.title) takeTitleFrom(entry);
+    else tellWork(entry);
     const above = entries.at(-1);
     if (above?.organisation && isSameEmployer(entry.organisation))
       Object.assign(entry, { organisation: above.organisation, place: entry.place || above.place });
@@ -232,6 +233,16 @@ function takeTitleFrom(entry: Entry): void {
   if (!first || !isJobTitle(title.length > LONGEST_TITLE_TOLD ? opening : title)) return;
   Object.assign(entry, { title, from: [...entry.from, ...first.from] });
   entry.lines[0] = { ...first, text: rest };
+}
+
+const LONGEST_NAMES = 70;
+
+/** "Diver, North Sea. Flange work, valve changeout …" in a table's column: behind the first full stop stands what was done. */
+function tellWork(entry: Entry): void {
+  const [, title = "", rest = ""] = /^(.{3,60}?\p{L}{3})\. (\p{Lu}.{20,})$/su.exec(entry.title) ?? [];
+  if (!title || entry.title.length <= LONGEST_NAMES) return;
+  entry.title = title;
+  entry.lines.unshift({ text: rest, from: entry.from });
 }
 
 /** Plain text that was copied from a PDF brings points behind a pile of heads, or behind dates that lost their names. */

@@ -28,7 +28,7 @@ export function headsIn(rows: readonly Row[], haveEmployers: boolean): Head[] {
   const starts = startsOf(rows, anchors);
   const [first = 0] = anchors;
   // "Joiner, Elpers Workshop, Vreden": where most have title and employer beside their dates, none has one below.
-  const isWhole = (row: Row) => row.isNames && row.pieces.some(({ text }) => text.includes(", "));
+  const isWhole = (row: Row) => row.pieces.some(({ text, title }) => title && text.includes(", "));
   const whole = new Set(anchors.flatMap((anchor) => rows[anchor] ?? []).filter(isWhole));
   const areWhole = whole.size > anchors.length / 2 && [...whole].some((row) => hasEmployer(row));
   const dated = anchors.map((anchor, at) => {

@@ -322,6 +322,25 @@ test("an employer right below a heading and as bold is no part of it; dates of i
   expect(education).toMatchObject([{ title: "BA History", organisation: "Leeds University" }]);
 });
 
+test("a title in a table's column ends at its first full stop, and what was done follows", () => {
+  const rows = [
+    ["Dates", "Company", "Work"],
+    [
+      "2012 - 2015",
+      "Okapi Diving Ltd",
+      "Air diver. Platform inspection, marine growth cleaning, riser clamps, anodes.",
+    ],
+    ["2010 - 2012", "Kestrel Marine Ltd", "Inshore diver. Sheet pile burning, lock gates, propeller clearance, nets"],
+  ].flatMap((cells, at) => cells.map((str, column) => text(str, 40 + 110 * column, 680 - 20 * at)));
+  const { roles } = readResume(
+    printOf([[text("Ann Lee", 40, 760, 24), text("Experience", 40, 700, 14), ...rows]]) ?? [],
+  );
+  expect(roles.map(({ title }) => title)).toEqual(["Air diver", "Inshore diver"]);
+  expect(roles[1]?.lines.map(({ text }) => text)).toEqual([
+    "Sheet pile burning, lock gates, propeller clearance, nets",
+  ]);
+});
+
 test("years that were drawn one after the other belong to a row each", () => {
   const schools = ["Education", "Okapi Farriery School", "Willow Fork High School"].map((str, at) =>
     text(str, 40, 700 - 14 * at),
