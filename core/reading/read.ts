@@ -2,7 +2,7 @@
 
 import type { Print } from "../contract/print";
 import { emailIn, phoneIn } from "../text/contact";
-import { withoutOrders } from "../text/orders";
+import { withoutOrderedLines } from "../text/orders";
 import { sharedStems, stemsOf } from "../text/words";
 import { skillOf } from "../trades/skills/vocabulary";
 import { isJobTitle, TIME_OFF } from "../trades/titles";
@@ -109,19 +109,27 @@ function withOneQuestion(roles: readonly Entry[], isTold: boolean): Entry[] {
   return roles.map((role) => (isAsked(role) ? role : withoutQuestion(role)));
 }
 
+/** The space above a paragraph, in empty lines. */
+const PARAGRAPH_GAP = 0.4;
+
 /** What turns to a program that reads along says nothing of the person. It is kept like a page number. */
 function withOrdersApart(sections: readonly Section[]): { sections: Section[]; orders: Passage[] } {
   const orders: Passage[] = [];
-  const toPeople = (line: Line): Line | [] => {
-    const at = line.cells.findIndex(({ text }) => withoutOrders(text) !== text);
-    const cell = line.cells[at];
-    if (!cell) return line;
-    const start = withoutOrders(cell.text);
-    orders.push({ text: cell.text.slice(start.length).trim(), from: line.from });
-    const cells = [...line.cells.slice(0, at), ...(start ? [withText(cell, start)] : [])];
-    return cells.length ? { ...line, cells } : [];
+  const toPeople = (lines: readonly Line[]): Line[] => {
+    const texts = lines.map(({ cells }) => cells.map(({ text }) => text).join("\n"));
+    const told = withoutOrderedLines(
+      lines.map(({ mark, gap }, at) => ({ text: texts[at] ?? "", isNew: mark !== "" || gap > PARAGRAPH_GAP })),
+    );
+    return lines.flatMap((line, at) => {
+      const [text = "", own = ""] = [texts[at], told[at]];
+      if (own === text) return line;
+      orders.push({ text: text.slice(own.length).replaceAll("\n", " ").trim(), from: line.from });
+      const kept = own ? own.split("\n") : [];
+      const cells = line.cells.flatMap((cell, nth) => (kept[nth] ? withText(cell, kept[nth]) : []));
+      return cells.length ? { ...line, cells } : [];
+    });
   };
-  return { sections: sections.map((section) => ({ ...section, lines: section.lines.flatMap(toPeople) })), orders };
+  return { sections: sections.map((section) => ({ ...section, lines: toPeople(section.lines) })), orders };
 }
 
 /** Under a name stand labels of a form and hobbies too; a trade that no list knows is one that the person has worked in. */

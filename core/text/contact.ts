@@ -1,4 +1,5 @@
 import { ATS_RANGE } from "./dates";
+import { toldToPeople } from "./orders";
 
 // The look-behind starts each address at its run's first character; without it a long run is read again and again.
 const EMAIL = /(?<![\w.+-])[\w.+-]+@[\w-]+(?:\.[\w-]+)+/;
@@ -14,6 +15,9 @@ const POSTCODE_BEFORE = /^[1-9]\d{3,4}\s+[-–]\s+(?=[+(0])/;
 export function emailIn(text: string): string | null {
   return EMAIL.exec(text)?.[0] ?? null;
 }
+
+/** The first address of what an advert says to people: an order to a program may hold another. */
+export const addressIn = (advert: string): string => emailIn(toldToPeople(advert)) ?? "";
 
 export const phoneIn = (text: string): string | null => phonesIn(text)[0] ?? null;
 

@@ -81,5 +81,31 @@ export function withoutOrders(text: string): string {
   return at < 0 ? text : plain.slice(0, at).trim();
 }
 
+const WIDE = 60;
+/** So much of the widest line is filled before one is broken. */
+const FULL = 0.8;
+
+/** Lines without those that turn to a program. What an order goes on to say is gone too, up to the next point or paragraph. */
+export function withoutOrderedLines(lines: readonly { text: string; isNew: boolean }[]): string[] {
+  const widest = Math.max(WIDE, ...lines.map(({ text }) => text.length));
+  let order = "";
+  return lines.map(({ text, isNew }) => {
+    const goesOn = order !== "" && (!/[.!?]["”“»)]*$/.test(order) || order.length > widest * FULL);
+    const own = goesOn && !isNew ? "" : withoutOrders(text);
+    order = own === text ? "" : text.trim();
+    return own;
+  });
+}
+
+const BULLET = /^\s*(?:[•▪■●·◦–*-]|\d{1,2}[.)])\s/u;
+
+/** A text of several paragraphs, line by line, as far as it speaks to people. */
+export function toldToPeople(text: string): string {
+  const lines = text.split("\n");
+  return withoutOrderedLines(
+    lines.map((line, at) => ({ text: line, isNew: !line.trim() || !lines[at - 1]?.trim() || BULLET.test(line) })),
+  ).join("\n");
+}
+
 /** On a screen texts run on into each other, so that nothing tells where one begins. */
 export const holdsOrders = (text: string) => ANYWHERE.test(text.replace(INVISIBLE, ""));

@@ -1,7 +1,7 @@
 import { hash, randomUUID } from "node:crypto";
 import type { OpportunityPackage } from "../../../core/contract/opportunity";
 import { readinessOf } from "../../../core/opportunity/readiness";
-import { emailIn } from "../../../core/text/contact";
+import { addressIn, emailIn } from "../../../core/text/contact";
 import { action } from "../../actions/action";
 import { isAnswered, once } from "../../actions/once";
 import { Refusal } from "../../http/refusal";
@@ -34,7 +34,7 @@ export const packageActions = [
       documentMatches,
       validationIssues: await validationIssuesOf(context, opportunity),
       packages: await packagesOfCase(context.services.database, id),
-      applicationUrl: url || (emailIn(description) ?? ""),
+      applicationUrl: url || addressIn(description),
       coverLetter,
       coverLetterAvailable: coverLetter !== undefined,
       evidenceOptions: evidence.map(({ id: evidenceId, claim }) => ({ id: evidenceId, claim })),

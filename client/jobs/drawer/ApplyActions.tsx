@@ -1,7 +1,7 @@
 import { useState } from "react";
 import type { JobApplication, JobRecord } from "../../../core/contract/jobs";
 import { SOURCES } from "../../../core/jobs/sources";
-import { emailIn } from "../../../core/text/contact";
+import { addressIn } from "../../../core/text/contact";
 import { OpenCase } from "../../access/OpenCase";
 import { useOwnCases } from "../../access/own-cases";
 import { safeHref } from "../../common/links";
@@ -29,7 +29,7 @@ export function ApplyActions({ job, text, saved, onSave }: ApplyActionsProps) {
   const [asking, setAsking] = useState(false);
   const posting = safeHref(job.url);
   const board = SOURCES[job.source]?.label;
-  const address = posting ? null : emailIn(text);
+  const address = posting ? "" : addressIn(text);
   const apply = application?.application_status === "applied" ? "Apply again" : "Apply";
   const save = (
     <Button icon={saved ? "bookmarkOn" : "bookmark"} onClick={() => onSave(job.id)}>

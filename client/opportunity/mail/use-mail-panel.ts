@@ -4,7 +4,7 @@ import type { MailProviderId } from "../../../core/contract/mailboxes";
 import type { OpportunityPackage } from "../../../core/contract/opportunity";
 import { applicationSubject } from "../../../core/opportunity/follow-up-draft";
 import { MAIL_PROVIDERS } from "../../../core/opportunity/mailboxes";
-import { emailIn } from "../../../core/text/contact";
+import { addressIn } from "../../../core/text/contact";
 import { ceApi } from "../../access/ce-api";
 import { send } from "../../common/events";
 import { saveFile } from "../../common/files";
@@ -58,7 +58,7 @@ export function useMailPanel({ detail, active, onChanged }: Pick<PanelProps, "de
   const warn = (text: string) => setOutcome(warning(text));
   const [form, setForm] = useState({
     sender: "",
-    recipient: emailIn(opportunity.job_snapshot.description) ?? "",
+    recipient: addressIn(opportunity.job_snapshot.description),
     subject: applicationSubject(opportunity),
     message: "",
   });

@@ -1,5 +1,6 @@
 // Whom an advert names for applications and questions, so that a letter can greet them.
 import { isEmployer } from "../../reading/words/organisations";
+import { toldToPeople } from "../../text/orders";
 import { mentionsIn } from "../../trades/skills/vocabulary";
 import { isJobTitle, titleEvidence } from "../../trades/titles";
 import { oneOf } from "./patterns/all";
@@ -109,7 +110,8 @@ function atAddress(line: string): string {
 }
 
 /** As it stands there, with its "Frau" or "Mr"; "" where it names nobody. Without one it takes first and last name. */
-export function contactIn(advert: string): string {
+export function contactIn(written: string): string {
+  const advert = toldToPeople(written);
   const lines = advert.split("\n").map((line) => line.slice(0, LONGEST_LINE));
   const addressee =
     BODY.exec(advert)?.[1] ??

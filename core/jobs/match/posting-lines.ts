@@ -1,5 +1,5 @@
 // The lines of a posting as their writer set them, whatever a window or a mail has made of them.
-import { withoutOrders } from "../../text/orders";
+import { toldToPeople } from "../../text/orders";
 import { isThai } from "../../text/thai";
 import { isSmallWord } from "../../text/words";
 
@@ -23,13 +23,12 @@ export interface Line {
 /** `isNamed`: whether a line has the words of a heading. */
 export function linesOf(description: string, isNamed: (line: string) => boolean): Line[] {
   const written = rejoined(
-    description
-      .slice(0, LONGEST_POSTING)
+    toldToPeople(description.slice(0, LONGEST_POSTING))
       .replace(BULLET_INSIDE, "\n• ")
       .split("\n")
       .map((line) => line.trim()),
     isNamed,
-  ).map(withoutOrders);
+  );
   const pictureOf = (line = "") => PICTURE.exec(line)?.[0];
   return written.flatMap((line, at) => {
     // The same picture line after line is a bullet.
