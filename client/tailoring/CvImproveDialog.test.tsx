@@ -233,6 +233,34 @@ test("a new copy comes with its new plan: no answer can be typed into the old on
   await screen.findByRole("button", { name: "Review before rewriting" });
 });
 
+/** Somebody presses a text on the drawn page. */
+async function pressOnPage(part: object) {
+  const frame = await waitFor(() => {
+    const found = document.querySelector<HTMLIFrameElement>(".tl-sheets iframe");
+    if (!found) throw new Error("No page yet");
+    return found;
+  });
+  const data = { rt: /"id":"(\w+)"/.exec(frame.srcdoc)?.[1], type: "locate", f: null, l: null, k: null, ...part };
+  act(() => void window.dispatchEvent(new MessageEvent("message", { data, source: frame.contentWindow })));
+}
+
+test("a line that is pressed on the page is typed anew beside it, and only that text is saved", async () => {
+  const { backend, onClose } = open({
+    ...FOUND,
+    save_texts: runOf("first"),
+    cover_letter: { coverLetter: "Dear Ms Korn" },
+  });
+  await pressOnPage({ s: 0, i: "0", l: "0" });
+  type("This line", "Baked 90 loaves a day");
+  vi.stubGlobal("confirm", () => false);
+  fireEvent.keyDown(document.activeElement ?? document.body, { key: "Escape" });
+  expect(onClose).not.toHaveBeenCalled();
+  await press("Save edits");
+  await screen.findByRole("button", { name: "Edit text" });
+  const texts = [{ path: "sections.0.items.0.lines.0", text: "Baked 90 loaves a day" }];
+  expect(backend.last("save_texts")?.body).toMatchObject({ generatedCvId: "first", texts, baseRevision: 1 });
+});
+
 test("a half-written letter stays when the media viewer around the dialog closes", async () => {
   const workspace = ZMMedia.openWorkspace({ title: "Job match" });
   open(FOUND, true);

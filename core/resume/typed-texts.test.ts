@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import type { ResumeDoc, ResumeSection } from "../contract/resume";
 import type { PagePart } from "./doc-path";
-import { textsAt, withoutEmptied, withTyped } from "./typed-texts";
+import { textsAt, textsOfHead, withoutEmptied, withTyped } from "./typed-texts";
 
 const section = (title: string, content: object) =>
   ({ id: title, title, role: "other", column: "main", ...content }) as ResumeSection;
@@ -37,6 +37,12 @@ test.each<[string, Partial<PagePart>, string[]]>([
   ["the margin", {}, []],
 ])("%s is edited with the texts that belong to it", (_, part, texts) => {
   expect(textsAt(DOC, { ...NOWHERE, ...part }).map(({ text }) => text)).toEqual(texts);
+});
+
+test("the head of a job is found by how it reads", () => {
+  const pressed = textsAt(DOC, { ...NOWHERE, s: 0, i: "0" });
+  expect(textsOfHead(DOC, job)).toEqual(pressed);
+  expect(textsOfHead(DOC, { ...job, org: "Rigg" })).toEqual([]);
 });
 
 test("a typed text takes its place and leaves all else, an emptied line goes, and no other place can be written", () => {

@@ -1,3 +1,4 @@
+import type { EntryHead } from "../contract/correction";
 import type { ResumeDoc, ResumeSection } from "../contract/resume";
 import { isDocPath, type PagePart, pathOfPart, valueAt, writtenAt } from "./doc-path";
 
@@ -7,7 +8,7 @@ export interface TypedText {
   text: string;
 }
 
-const HEAD = ["title", "org", "location", "dates"];
+const HEAD = ["title", "org", "location", "dates"] as const;
 
 /** The texts that belong together where somebody pressed on the page; none where only the whole section can be edited. */
 export function textsAt(doc: ResumeDoc, part: PagePart): TypedText[] {
@@ -21,6 +22,16 @@ export function textsAt(doc: ResumeDoc, part: PagePart): TypedText[] {
   if (typeof value === "string") return [{ path: `${path}`, text: value }];
   if (typeof value !== "object" || value === null || Array.isArray(value)) return [];
   return textsIn(value, "lines" in value ? HEAD : ["label", "value", "note"]);
+}
+
+/** The head of a job or course of study, found by how it reads. */
+export function textsOfHead(doc: ResumeDoc, head: EntryHead): TypedText[] {
+  for (const [at, { type, items }] of doc.sections.entries()) {
+    if (type !== "entries") continue;
+    const entry = items.findIndex((item) => HEAD.every((name) => item[name] === head[name]));
+    if (entry >= 0) return HEAD.map((name) => ({ path: `sections.${at}.items.${entry}.${name}`, text: head[name] }));
+  }
+  return [];
 }
 
 export const withTyped = (doc: ResumeDoc, typed: readonly TypedText[]): ResumeDoc =>

@@ -45,6 +45,8 @@ export function PostingForm({ job, hasResume, isWanted, onClose }: PostingFormPr
   const [busy, setBusy] = useState<"reading" | "saving" | null>(null);
   const [error, setError] = useState("");
   const [titleMissing, setTitleMissing] = useState(false);
+  /** What the details were found in. */
+  const [readText, setReadText] = useState("");
 
   useEffect(() => {
     if (draft) keepDraft(job, draft);
@@ -65,6 +67,7 @@ export function PostingForm({ job, hasResume, isWanted, onClose }: PostingFormPr
     try {
       const found = fieldsOf(await postWorkspace("read_advert", { text }));
       setDraft((latest) => (latest?.text === text ? { ...latest, found } : latest));
+      setReadText(text);
     } catch (failure) {
       setError(messageOf(failure, "The posting could not be read."));
     }
@@ -139,7 +142,7 @@ export function PostingForm({ job, hasResume, isWanted, onClose }: PostingFormPr
             Read the posting
           </Button>
         )}
-        {found && (
+        {found && text !== readText && (
           <Button busy={busy === "reading"} disabled={!text.trim()} onClick={() => void read(text)}>
             Read the text again
           </Button>
@@ -198,7 +201,6 @@ function Found({ fields, found, titleMissing, onType }: FoundProps) {
           inputMode="url"
           value={fields.url}
           onChange={(url) => onType({ url })}
-          hint="If there is one. The button to apply opens it."
           maxLength={4_000}
         />
       </Columns>

@@ -9,8 +9,8 @@ import { takeCorrected } from "./take-corrected";
 
 interface Props extends CopyProps {
   disabled: boolean;
-  /** Lets the person type where this text stands. */
-  onEdit: (text: string) => void;
+  /** Lets the person type it anew. */
+  onEdit: (head: EntryHead) => void;
 }
 
 /** The jobs that we may have read wrongly: asked before anything is sent, one press each. */
@@ -39,7 +39,7 @@ export function Doubtful({ run, onChange, setError, disabled, onEdit }: Props) {
                   <Button small icon="check" disabled={isDisabled} onClick={() => confirm(head)}>
                     Yes, that is right
                   </Button>
-                  <Button small icon="pencil" disabled={isDisabled} onClick={() => onEdit(title || org || dates)}>
+                  <Button small icon="pencil" disabled={isDisabled} onClick={() => onEdit(head)}>
                     Correct it
                   </Button>
                 </Row>

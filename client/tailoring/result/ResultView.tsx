@@ -1,5 +1,7 @@
 import { type ReactNode, type RefObject, useEffect, useRef, useState } from "react";
 import { flushSync } from "react-dom";
+import type { EntryHead } from "../../../core/contract/correction";
+import { textsOfHead } from "../../../core/resume/typed-texts";
 import { classNames } from "../../common/class-names";
 import { smoothly } from "../../common/media";
 import { usePublished, whenPublished } from "../../common/surface";
@@ -7,7 +9,7 @@ import { oneOrMany } from "../../common/texts";
 import { useLeaveWarning } from "../../common/use-leave-warning";
 import { Button } from "../../kit/buttons/Button";
 import { Notice } from "../../kit/notice/Notice";
-import { Columns, Row, Stack } from "../../kit/page/layout";
+import { Columns, Stack } from "../../kit/page/layout";
 import { TabPanel, Tabs } from "../../kit/tabs/Tabs";
 import { useWork } from "../../workspace/parts/use-work";
 import type { Planning } from "../plan/use-plan";
@@ -58,6 +60,7 @@ export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMo
   const { run } = copy;
   const [tab, setTab] = useState<TabId>("resume");
   const pages = useRef<HTMLDivElement>(null);
+  const actions = useRef<HTMLDivElement>(null);
   const letter = useLetter(copy);
   const edit = usePageEdit(copy, letter);
   const CeCaseOffer = usePublished("CeCaseOffer");
@@ -81,6 +84,13 @@ export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMo
     edit.begin(text);
   }
 
+  function correct(head: EntryHead) {
+    const texts = textsOfHead(run.doc, head);
+    if (!texts.length) return beginEditing(head.title || head.org || head.dates);
+    flushSync(() => edit.beginLine(texts));
+    actions.current?.scrollIntoView({ block: "nearest", behavior: smoothly() });
+  }
+
   const panels = {
     resume: <ResumeTab {...copy} {...{ edit, letter }} onEdit={beginEditing} />,
     compare: <CompareTab run={run} onUse={() => setTab("resume")} />,
@@ -95,12 +105,12 @@ export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMo
   return (
     <Stack gap={3}>
       {!edit.isEditing && <Banner report={run.report} isAsked={planning.open.length > 0} />}
-      <Doubtful {...copy} disabled={edit.isEditing} onEdit={beginEditing} />
+      <Doubtful {...copy} disabled={isTyping} onEdit={correct} />
       <OpenPoints jobId={copy.job.id} waiting={run.waiting} {...{ planning, onRewrite }} />
       <Figures report={run.report} isAsked={planning.open.length > 0} />
       <Worded {...copy} disabled={edit.isEditing} />
       {!edit.isEditing && <PhotoWanted {...copy} />}
-      <Row gap={2} className={classNames("tl-actions", isTyping && "editing")}>
+      <div ref={actions} className={classNames("lay-row tl-actions", isTyping && "editing")}>
         {edit.line.length > 0 ? (
           <LineForm edit={edit} />
         ) : (
@@ -121,7 +131,7 @@ export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMo
             )}
           </>
         )}
-      </Row>
+      </div>
       {!edit.isEditing && saved && (
         <div ref={intoView}>
           <Notice kind="good">{saved}</Notice>
