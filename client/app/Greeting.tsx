@@ -5,7 +5,7 @@ import { filmAddress } from "../kit/players/film-address";
 import { loadFilm } from "../kit/players/stalls";
 
 /** Whoever has had the page before them for longer is reading it. */
-const GREETS_WITHIN_MS = 1_500;
+const GREETS_WITHIN_MS = 800;
 
 let begun = false;
 for (const kind of ["pointerdown", "keydown", "wheel", "touchmove"]) {
