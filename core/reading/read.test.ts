@@ -22,6 +22,11 @@ test.each([
     ],
   ],
   [
+    "duties in Thai without a bullet",
+    "2562 - 2566   พนักงานขาย บริษัท นกฮูก จำกัด⏎ดูแลลูกค้า จัดร้าน⏎2560 - 2562   พนักงานขาย ร้านนกฮูก⏎ดูแลสินค้า",
+    ["พนักงานขาย @ บริษัท นกฮูก จำกัด: ดูแลลูกค้า จัดร้าน", "พนักงานขาย @ ร้านนกฮูก: ดูแลสินค้า"],
+  ],
+  [
     "a single date",
     "Buyer, Okapi   2018 – 2021⏎• Won⏎Lifeguard, Lido   Summer 2017⏎• Swam in 2017",
     ["Buyer @ Okapi: Won", "Lifeguard @ Lido: Swam in 2017"],

@@ -1,4 +1,6 @@
 // Entries without dates, so that their points do not go to the employer above.
+import { tellsDeed } from "../../text/deeds";
+import { isThai } from "../../text/thai";
 import { SAME_EDGE } from "../lines/full-lines";
 import { endOf, MOST_BELOW } from "./head-end";
 import { type Head, hasEmployer, hasTitle, namesIn, type Row } from "./rows";
@@ -16,6 +18,8 @@ export function undatedIn(rows: readonly Row[], dated: readonly Head[], asides: 
   function isFree(at: number): boolean {
     const [row, below] = [rows[at], rows[at + 1]];
     if (!row || taken.has(row) || !row.isNames || !row.pieces.length) return false;
+    // Thai tells deeds without a sign that a name would lack.
+    if (isThai(row.written) && tellsDeed(row.written)) return false;
     if (!row.line.mark || (!dated.length && hasTitle(row) && namesIn([row]) > 1)) return true;
     // Copied from a PDF, a bullet may come loose and land before the next employer.
     return hasEmployer(row) && !hasTitle(row) && below?.isNames === true && !below.line.mark && hasTitle(below);
