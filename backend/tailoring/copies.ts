@@ -5,7 +5,7 @@ import type { TailoringRun } from "../../core/contract/tailoring";
 import { NOTHING_SAID } from "../../core/evidence/corrections";
 import { asksForPhoto } from "../../core/jobs/advert/photo";
 import { doubtfulIn } from "../../core/tailoring/doubtful";
-import { ownWordsFor } from "../../core/writing/with-model/own-text";
+import { wordedIn } from "../../core/writing/with-model/own-text";
 import type { Circumstances } from "../actions/action";
 import { digestOf } from "../ats/readings";
 import type { Owner } from "../ats/resume-in-work";
@@ -55,11 +55,7 @@ async function measured({ services, ownerKey, sender, language }: Tailorer, { ru
 export async function runOf(context: Tailorer, copy: Copy): Promise<TailoringRun> {
   const { id, job, report, validation, original, portrait, has_own_letter } = await measured(context, copy);
   const { content, html = "", revision, coverLetter, change_log } = copy.document;
-  const own = ownWordsFor(change_log);
-  const worded = [...change_log.entries()].flatMap(([index, { new: text }]) => {
-    const plain = own.get(text);
-    return plain ? { index, text, plain } : [];
-  });
+  const worded = wordedIn(change_log);
   const { database } = context.services;
   const { answers } = await evidenceOf(database, content.resumeUid ?? null);
   const word = content.resumeUid ? await ownersWordOf(database, content.resumeUid) : NOTHING_SAID;

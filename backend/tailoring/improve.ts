@@ -53,7 +53,11 @@ async function withSummaryForJob(
     copy.language,
   );
   if (!sentences) return copy;
-  const revised = withWordedSummary(copy, asParagraph(sentences.map(({ text }) => text)), material.reader);
+  const summary = {
+    text: asParagraph(sentences.map(({ text }) => text)),
+    facts: sentences.flatMap((sentence) => sentence.facts),
+  };
+  const revised = withWordedSummary(copy, summary, material.reader);
   const chanceOf = async (version: Written<"tailored_resume">) =>
     (await comparing(context.sender, { ...material, doc: version.content.doc })).figures.chanceAfter ?? 0;
   return (await chanceOf(revised)) >= (await chanceOf(copy)) ? revised : copy;

@@ -119,11 +119,21 @@ test("a refused run says what is missing, and leaves the copy with its unsaved l
 });
 
 test("what a language model worded is named beside the download, and one press brings back the person's own words", async () => {
-  const worded = [{ index: 2, text: "Baked 90 loaves a day", plain: "did the loaves, 90 a day" }];
+  const plain = "did the loaves, 90 a day";
+  const worded = [{ index: 2, text: "Baked 90 loaves a day", plain, facts: [plain, "up at three"] }];
+  const coverLetter = "I bake 90 loaves a day.";
+  const letterWorded = [{ text: coverLetter, facts: [plain] }];
   const { backend } = open({
-    get_latest_run: () => ({ found: true, ...runOf("first"), ...(!backend.times("ce_change_edit") && { worded }) }),
+    get_latest_run: () => ({
+      found: true,
+      ...runOf("first"),
+      coverLetter,
+      letterWorded,
+      ...(!backend.times("ce_change_edit") && { worded }),
+    }),
   });
-  await screen.findByText(/^A language model worded 1 text of this resume/);
+  await screen.findByText(/^A language model worded 2 texts of this resume and its letter/);
+  expect(screen.getByText(`${plain} · up at three`)).toBeDefined();
   await press("Undo its wording");
   await waitFor(() => expect(screen.queryByText("Baked 90 loaves a day")).toBeNull());
   expect(backend.last("ce_change_edit")?.body).toMatchObject({ index: 2, text: "did the loaves, 90 a day" });

@@ -106,6 +106,8 @@ export interface Change {
   approvalRequired?: boolean;
   /** A language model worded it: this stands there without it. */
   plain?: string;
+  /** All that it was made from, where that is more than `plain`. */
+  restsOn?: string[];
 }
 
 interface Head<Kind extends DeliverableKind> {

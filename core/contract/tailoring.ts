@@ -86,6 +86,8 @@ export interface WordedText {
   index: number;
   text: string;
   plain: string;
+  /** The person's own words that it was made from. */
+  facts: string[];
 }
 
 export interface DoubtfulHead {

@@ -50,11 +50,11 @@ export function WordedTexts({ del, onUpdated }: Props) {
     <Card title="Worded by a language model">
       <p className="ce-small">Read these before you use them. One press brings back the words they stand for.</p>
       <Notice>{error}</Notice>
-      {worded.map(([index, { new: text, plain = "" }]) => (
+      {worded.map(([index, { new: text, plain = "", restsOn = [plain] }]) => (
         <div key={index} className="ce-change ce-by-model" tabIndex={-1}>
           <p translate="no">{text}</p>
           <p className="dim" translate="no">
-            {plain}
+            {restsOn.join(" · ")}
           </p>
           <Row gap={2}>
             <SetBack onSetBack={() => setBack(index, plain)} />

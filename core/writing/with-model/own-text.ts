@@ -1,6 +1,6 @@
 import type { Change, Deliverable } from "../../contract/deliverable";
 import type { ResumeDoc } from "../../contract/resume";
-import type { WordedSentence } from "../../contract/tailoring";
+import type { WordedText } from "../../contract/tailoring";
 
 /** Stories and reports put several texts into one paragraph: this one is replaced wherever it stands in them. */
 export function withOwnText<Report extends Deliverable>(report: Report, worded: string, text: string): Report {
@@ -13,17 +13,17 @@ export function withOwnText<Report extends Deliverable>(report: Report, worded: 
   return { ...report, content, change_log };
 }
 
-/** The lines as a model worded them, each with the person's own. A wording that the person has changed is theirs. */
-export const ownWordsFor = (changes: readonly Change[]): ReadonlyMap<string, string> =>
-  new Map(
-    changes.flatMap(({ new: text, plain, approvalRequired }) =>
-      plain !== undefined && plain !== text && approvalRequired ? [[text, plain]] : [],
-    ),
+/** What a model worded, with its place in the log. A wording that the person has changed is theirs. */
+export function wordedIn(changes: readonly Change[]): WordedText[] {
+  const worded = changes.flatMap(({ new: text, plain, restsOn, approvalRequired }, index) =>
+    plain !== undefined && plain !== text && approvalRequired ? { index, text, plain, facts: restsOn ?? [plain] } : [],
   );
+  return [...new Map(worded.map((one) => [one.text, one])).values()];
+}
 
-/** The same as a list to read. */
-export const wordedIn = (changes: readonly Change[]): WordedSentence[] =>
-  [...ownWordsFor(changes)].map(([text, plain]) => ({ text, facts: [plain] }));
+/** The lines as a model worded them, each with the person's own. */
+export const ownWordsFor = (changes: readonly Change[]): ReadonlyMap<string, string> =>
+  new Map(wordedIn(changes).map(({ text, plain }) => [text, plain]));
 
 /** A document with other texts in the places of some. */
 function retold(doc: ResumeDoc, texts: ReadonlyMap<string, string>): ResumeDoc {

@@ -1,4 +1,5 @@
 import type { ResumeKind } from "../../contract/deliverable";
+import type { WordedSentence } from "../../contract/tailoring";
 import type { LanguageCode } from "../../text/language";
 import { NOTES } from "../notes";
 import { withDoc } from "../resume/texts";
@@ -7,7 +8,7 @@ import type { Written } from "../written";
 /** A résumé with a summary that a model wrote, and the one before as the way back. */
 export function withWordedSummary<Resume extends Written<ResumeKind>>(
   resume: Resume,
-  text: string,
+  { text, facts }: WordedSentence,
   reader: LanguageCode,
 ): Resume {
   const { doc } = resume.content;
@@ -23,6 +24,7 @@ export function withWordedSummary<Resume extends Written<ResumeKind>>(
     source: "Your evidence",
     approvalRequired: true,
     plain,
+    restsOn: [...new Set(facts)],
   };
   const claims = resume.content.claims.map((claim) => (claim.text === plain ? { ...claim, text } : claim));
   return {
