@@ -29,6 +29,9 @@ const SHARES = new Map([
   ["Mitwirkung", "mitgewirkt"],
 ]);
 
+/** "Einarbeitung" is "eingearbeitet". */
+export const deedIn = (noun: string): string | undefined => PARTICIPLES.get(noun);
+
 const NOUN = `(?:${[...PARTICIPLES.keys()].join("|")})`;
 const DUTY = new RegExp(`^(?:Durchführung der )?(${NOUN}(?:(?:, | und | sowie )${NOUN})*) (von|der|des) (.+)$`, "u");
 /** "Reparatur verschiedener Geräte": its thing has no article, and in the plural its own form. */

@@ -100,6 +100,7 @@ test.each<Row>([
   ["Responsible for the hives and the honey, weekly checks", "Look after the hives and the honey, with checks every week"],
   ["Member of the harvest committee", "Served on the harvest committee"],
   ["I don't keep bees, but I mended two hives", "Mended two hives"],
+  ["Ich habe neue Imker an den Waben eingelernt", "Einarbeitung neuer Imker an den Waben"],
   ["Habe die Bienenstöcke eingebaut, 12 Stück", "Einbau von 12 Bienenstöcken"],
   ["Trained new drivers", "Neue Fahrer eingearbeitet", "de"],
   ["Doing starters, and helping the chef with sauces", "Prepare starters and help the chef with sauces"],

@@ -18,7 +18,7 @@ const SAYS_NOTHING = new Set(
     based bent busy current currently different given goes got known needed go going keep become clock ongoing round run runs present related relevant required sat seen
     spent stand stood take took used
     activities activity area areas basis building buildings colleague colleagues call calls crew detail details equipment error errors experience form job jobs kind lesson lessons kinds matter
-    matters member members need needs number order orders part parts people person place position process processes project projects
+    matters member members meeting meetings need needs number order orders part parts people person place position process processes project projects
     range role roles set shift shifts site system systems task tasks team teams thing things time times tool tools type types use vehicle vehicles way ways
     work works everyday routine regular regularly daily hourly weekly monthly quarterly yearly annual annually minute minutes
     hour hours day days night nights week weeks weekend weekends month months year years today mainly mostly`),
@@ -30,6 +30,7 @@ const LARGER: LargerDeeds = [
     "design built build creat develop invent programm draw drew draft writ wrote construct",
     "mak made set prepar compil fill",
   ],
+  ["train taught teach coach mentor instruct lectur", "show guid learn explain"],
   ["hire hiring recruit employ appoint", "select"],
   ["plan organi coordinat co-ordinat schedul", "arrang book rota timetabl mak made"],
   ["pass won win approv certif examin audit achiev"],

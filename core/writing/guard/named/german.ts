@@ -1,4 +1,5 @@
 import { isSmallWord } from "../../../text/words";
+import { deedIn } from "../../../wording/german/deeds";
 import { capitalised, wordsOf as listOf } from "../../../wording/rule";
 import { NUMBER_WORDS } from "../number-words";
 import { isLargerDeed, type Known, type LargerDeeds, wordsOf } from "./words";
@@ -18,7 +19,7 @@ const SAYS_NOTHING = new Set(
     täglich tägliche täglichen täglicher wöchentlich wöchentliche wöchentlichen monatlich monatliche monatlichen jährlich jährliche jährlichen
     Abstimmung Anleitung Anzahl Arbeit Arbeiten Art Aufgabe Aufgaben Bearbeitung Bedarf Beginn Bereich Bereiche Bereichen Betreuung Betrieb Dienst Dauer Durchführung Einsatz Einsätze
     Erfahrung Erfahrungen Erledigung Erstellung Funktion Hilfe Jahr Jahre Jahren Jahres Kollege Kollegen Kollegin Kolleginnen Leute Leuten Minuten Mithilfe Mitarbeit Mitglied Monat Monate Monaten Nutzung Person Personen
-    Position Projekt Projekte Projekten Rahmen Reduzierung Rolle Rückgang Senkung Steigerung Erhöhung Verbesserung Stelle Stück Stunde Stunden System Systeme Tag Tage Tagen Tätigkeit Tätigkeiten Team Teams Teil Uhr Umgang
+    Position Projekt Projekte Projekten Rahmen Reduzierung Rolle Rückgang Senkung Steigerung Erhöhung Verbesserung Verkürzung Verringerung Stelle Stück Stunde Stunden System Systeme Tag Tage Tagen Tätigkeit Tätigkeiten Team Teams Teil Uhr Umgang
     Unterstützung Versorgung Verwendung Vorbereitung Woche Wochen Wochenende Wochenenden Zeit Zeiten Zusammenarbeit`),
 );
 
@@ -27,6 +28,7 @@ const LARGER: LargerDeeds = [
     "entwickel entworfen entwarf gebaut baue programmier geschrieben schreib erfunden gegründet gründe",
     "gemacht mach erstell",
   ],
+  ["ausgebildet geschult schule unterricht", "eingearbeitet eingelernt angeleitet anleit gezeigt erklär"],
   ["eingestellt ausgewählt"],
   ["geplant plane organisier koordinier", "plan gemacht mach"],
   ["geprüft prüfe bestanden gewonnen genehmig abgenommen"],
@@ -41,7 +43,9 @@ const BEHIND_ARTICLE = /(?<!\p{L})(?:d(?:er|ie|as|e[mns])|[ksm]?eine?[mnrs]?|ihr
 
 /** Verbs have small letters, as adjectives do, which stand before their noun or have no ending of a verb. */
 function isDeed(word: string, before: string, after: string, isOwnVoice: boolean): boolean {
-  if (/^\p{Lu}/u.test(word)) return false;
+  // "Einarbeitung neuer Kollegen" opens a line in place of "eingearbeitet"; as a further thing it would be other work.
+  if (/^\p{Lu}/u.test(word))
+    return before === "" && deedIn(word) !== undefined && /^ \p{L}/u.test(after) && !/^ und /.test(after);
   if (/(?:t|te|ten|iert)$/.test(word) && !(BEFORE_NOUN.test(after) && /(?:te|ten)$/.test(word) && !isOwnVoice))
     return true;
   if (/[^aeiou]en$|ern$|eln$/.test(word)) return !BEFORE_NOUN.test(after);
@@ -66,7 +70,7 @@ export function namedInGerman(text: string, known: Known): string[] {
     const isFree =
       isLight ||
       NUMBER_WORDS.has(word.toLowerCase()) ||
-      (isDeed(word, before, after, isOwnVoice) && !isLargerDeed(word, LARGER, known));
+      (isDeed(word, before, after, isOwnVoice) && !isLargerDeed(deedIn(word) ?? word, LARGER, known));
     return isFree ? [] : [word];
   });
 }
