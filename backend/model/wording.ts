@@ -247,7 +247,7 @@ export async function wordedByModel(
         worded.set(text, said === text ? said : "");
         const source = [text, ...(beside.facts ?? [])];
         const own = [...source, beside.partOf ?? ""];
-        if (said !== text && !elsewhere.has(text) && !madeUpIn(said, own, language).length)
+        if (said !== text && !elsewhere.has(text) && !madeUpIn(said, own, language, beside.wish).length)
           pairs.push({ text, a: source.join("\n"), b: said });
       }
     },

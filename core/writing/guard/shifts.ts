@@ -42,6 +42,9 @@ const BETTER = notion(
   "ปรับปรุง|ดีขึ้น|เร็วขึ้น",
 );
 
+/** Hair is cut, vegetables grow and parcels are dropped off: alone these tell of no outcome. */
+const ALSO_WORK = /^(?:cut|dropped|fell|down|lift|gr[eo]w|rose|up|lower|sav|expand|ausbau|ขยาย|ลด|เหลือ)/i;
+
 const FROM_TO =
   /(?:\b(?:from|von) |จาก ?)(\D{0,8}\d[\d.,]{0,12})[^\d,;]{1,24}?(?:\b(?:to|auf) |(?:เป็น|เหลือ)(?:เพียง)? ?)(\D{0,8}\d[\d.,]{0,12})/gi;
 const BY = /\b(?:by|um) \d[\d.,]{0,8} ?%/g;
@@ -86,7 +89,13 @@ function changedOutcomes(text: string, original: string): string[] {
   const [wasLess, wasMore, wasBetter] = told.map(({ length }) => length > 0);
   const reversed = wasBetter || wasLess === wasMore ? [] : wasLess ? more : less;
   // What was before and what came after are an outcome under any verb.
-  const added = figuresIn(original).length > 1 ? [] : said.flat().slice(told.flat().length);
+  const added =
+    figuresIn(original).length > 1
+      ? []
+      : said
+          .flat()
+          .filter((word) => !ALSO_WORK.test(word))
+          .slice(told.flat().length);
   return [...reversed, ...added];
 }
 

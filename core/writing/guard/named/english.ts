@@ -17,7 +17,7 @@ const SAYS_NOTHING = new Set(
     whatever whenever whereas whether which while who whom whose will with within without would yet i'm i've i'd i'll it's we've
     based bent busy current currently different given goes got known needed go going keep become clock ongoing round run runs present related relevant required sat seen
     spent stand stood take took used
-    activities activity area areas basis building buildings colleague colleagues call calls crew detail details equipment error errors experience form job jobs kind lesson lessons kinds matter
+    activities activity area areas basis building buildings colleague colleagues call calls crew customer customers detail details equipment error errors experience form job jobs kind lesson lessons kinds matter
     matters member members meeting meetings need needs number order orders part parts people person place position process processes project projects
     range role roles set shift shifts site system systems task tasks team teams thing things time times tool tools type types use vehicle vehicles way ways
     work works everyday routine regular regularly daily hourly weekly monthly quarterly yearly annual annually minute minutes

@@ -18,7 +18,7 @@ const SAYS_NOTHING = new Set(
     bin bist hatte hatten hätte kann konnte können muss musste müssen soll sollte war waren werde werden wird
     täglich tägliche täglichen täglicher wöchentlich wöchentliche wöchentlichen monatlich monatliche monatlichen jährlich jährliche jährlichen
     Abstimmung Anleitung Anzahl Arbeit Arbeiten Art Aufgabe Aufgaben Bearbeitung Bedarf Beginn Bereich Bereiche Bereichen Betreuung Betrieb Dienst Dauer Durchführung Einsatz Einsätze
-    Erfahrung Erfahrungen Erledigung Erstellung Funktion Hilfe Jahr Jahre Jahren Jahres Kollege Kollegen Kollegin Kolleginnen Leute Leuten Minuten Mithilfe Mitarbeit Mitglied Monat Monate Monaten Nutzung Person Personen
+    Erfahrung Erfahrungen Erledigung Erstellung Funktion Hilfe Jahr Jahre Jahren Jahres Kollege Kollegen Kollegin Kolleginnen Kunde Kunden Leute Leuten Minuten Mithilfe Mitarbeit Mitglied Monat Monate Monaten Nutzung Person Personen
     Position Projekt Projekte Projekten Rahmen Reduzierung Rolle Rückgang Senkung Steigerung Erhöhung Verbesserung Verkürzung Verringerung Stelle Stück Stunde Stunden System Systeme Tag Tage Tagen Tätigkeit Tätigkeiten Team Teams Teil Uhr Umgang
     Unterstützung Versorgung Verwendung Vorbereitung Woche Wochen Wochenende Wochenenden Zeit Zeiten Zusammenarbeit`),
 );
