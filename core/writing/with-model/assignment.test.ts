@@ -45,12 +45,12 @@ test.each<Row>([
 
 test("work stays with its employer", () => {
   const facts = [
-    { text: "Mended nets", title: "Net Mender", employer: "Kestrel" },
+    { text: "Mended nets", title: "Net Mender", employer: "Kestrel Nets Ltd" },
     { text: "Trained two weavers", title: "Weaver", employer: "Osprey Mill" },
   ];
-  const assignment = { job: { title: "", company: "", asks: [] }, before: "I work at Kestrel.", facts };
+  const assignment = { job: { title: "", company: "", asks: [] }, before: "I work at Kestrel Nets.", facts };
   expect(
-    restsOnFacts({ text: "At Kestrel I mended nets and trained two weavers.", facts: [0, 1] }, assignment, "en"),
+    restsOnFacts({ text: "At Kestrel Nets I mended nets and trained two weavers.", facts: [0, 1] }, assignment, "en"),
   ).toBe(false);
   const [nets, weavers, again] = [
     { text: "There I mended nets.", facts: [0] },

@@ -27,6 +27,9 @@ export const factTextsOf = ({ facts }: Assignment, sentence: Composed): string[]
     return fact ? [fact.text, [fact.title, fact.employer].filter(Boolean).join(", ")].filter(Boolean).join(" – ") : [];
   });
 
+/** "Sehwerk Nordhessen GmbH & Co. KG" is known by its first words. */
+const shortNameOf = (employer: string) => employer.split(" ").slice(0, 2).join(" ");
+
 const placesOf = ({ facts }: Assignment, sentence: Composed): string[] =>
   sentence.facts.flatMap((at) => facts[at]?.employer || facts[at]?.title || []);
 
@@ -36,10 +39,10 @@ const POINTS_BACK =
 /** "There I …" speaks of the employer that was named last: without the sentences that would move their work to another. */
 export function inTheirPlace(sentences: readonly Composed[], assignment: Assignment): Composed[] {
   const { before = "", facts } = assignment;
-  let place = facts.find(({ employer }) => employer && before.includes(employer))?.employer;
+  let place = facts.find(({ employer }) => employer && hasName(before, shortNameOf(employer)))?.employer;
   return sentences.filter((sentence) => {
     const [own = place] = placesOf(assignment, sentence);
-    if (own !== place && POINTS_BACK.test(sentence.text)) return false;
+    if (place && own !== place && POINTS_BACK.test(sentence.text)) return false;
     place = own;
     return true;
   });
@@ -53,9 +56,9 @@ export function restsOnFacts(sentence: Composed, assignment: Assignment, languag
   const texts = factTextsOf(assignment, sentence);
   const facts = texts.join("\n");
   const places = [...new Set(placesOf(assignment, sentence))];
-  const isPlaced = POINTS_BACK.test(sentence.text) || places.some((place) => hasName(sentence.text, place));
-  // "Sehwerk Nordhessen GmbH & Co. KG" is known by its first words.
-  const company = assignment.job.company.split(" ").slice(0, 2).join(" ");
+  const isPlaced =
+    POINTS_BACK.test(sentence.text) || places.some((place) => hasName(sentence.text, shortNameOf(place)));
+  const company = shortNameOf(assignment.job.company);
   return (
     texts.length > 0 &&
     !(places.length > 1 && isPlaced) &&
