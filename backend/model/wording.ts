@@ -6,10 +6,10 @@ import { namesPaperNotHeld } from "../../core/text/not-held";
 import { withoutChatter } from "../../core/writing/with-model/chatter";
 import { slippedIn } from "../../core/writing/with-model/slipped";
 import {
+  claimedIn,
   type Fault,
   faultIn,
   hasName,
-  madeUpIn,
   type Wanted,
   type Wording,
   type Wordings,
@@ -247,7 +247,7 @@ export async function wordedByModel(
         worded.set(text, said === text ? said : "");
         const source = [text, ...(beside.facts ?? [])];
         const own = [...source, beside.partOf ?? ""];
-        if (said !== text && !elsewhere.has(text) && !madeUpIn(said, own, language, beside.wish).length)
+        if (said !== text && !elsewhere.has(text) && !claimedIn(said, own).length)
           pairs.push({ text, a: source.join("\n"), b: said });
       }
     },

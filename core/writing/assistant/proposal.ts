@@ -7,6 +7,7 @@ import { languageOf } from "../../wording/tidy";
 import { staysWhole } from "../../wording/whole";
 import { figuresIn } from "../guard/figures";
 import { unsupportedBy } from "../guard/guard";
+import { newlyNamed } from "../guard/named/named";
 import { shiftsIn } from "../guard/shifts";
 import { covers } from "../lines";
 import type { Passage } from "./passage";
@@ -54,7 +55,7 @@ export function checkProposal(proposed: string, passage: Passage, grounds: Groun
     const worded = fieldWith(passage, text);
     // What the person has told or asked to leave out may change a line; the model alone may not.
     const mayShift = mayUse.length > 0 || mayDropFigures;
-    const isSame = mayShift || !shiftsIn(worded, field).length;
+    const isSame = mayShift || !(shiftsIn(worded, field).length || newlyNamed(text, [field], language).length);
     return keepsFigures && isSame && staysWhole(field, worded, language) && beyond(text, mayUse).length === 0;
   }
 

@@ -77,15 +77,16 @@ export function sharesNothing(text: string, plain: string): boolean {
   return own.length > 0 && !beginningsOf(text).some((beginning) => own.includes(beginning));
 }
 
-/**
- * What a wording in the person's own language makes of them, and what it names, beyond their own words. `asked`: what they
- * want it to say; that may name things, and makes nobody more than they are.
- */
-export const madeUpIn = (text: string, own: readonly string[], language: LanguageCode, asked = ""): string[] => [
+/** What a wording in the person's own language makes of them beyond their own words. */
+export const claimedIn = (text: string, own: readonly string[]): string[] => [
   ...asidesIn(text, own),
   ...standingBeyond(text, own),
   ...newRoles(text, own, { isTranslation: false }),
-  ...newlyNamed(text, [...own, asked], language),
+];
+
+const madeUpIn = (text: string, own: readonly string[], language: LanguageCode): string[] => [
+  ...claimedIn(text, own),
+  ...newlyNamed(text, own, language),
 ];
 
 interface Languages {
