@@ -55,8 +55,11 @@ export function checkProposal(proposed: string, passage: Passage, grounds: Groun
     const worded = fieldWith(passage, text);
     // What the person has told or asked to leave out may change a line; the model alone may not.
     const mayShift = mayUse.length > 0 || mayDropFigures;
-    const isSame = mayShift || !(shiftsIn(worded, field).length || newlyNamed(text, [field], language).length);
-    return keepsFigures && isSame && staysWhole(field, worded, language) && beyond(text, mayUse).length === 0;
+    const isSame = mayShift || !shiftsIn(worded, field).length;
+    const namesMore = !mayDropFigures && newlyNamed(text, [field, ...mayUse], language).length > 0;
+    return (
+      keepsFigures && isSame && !namesMore && staysWhole(field, worded, language) && beyond(text, mayUse).length === 0
+    );
   }
 
   const own = stemsOf(original);
