@@ -109,9 +109,12 @@ function atAddress(line: string): string {
   return "";
 }
 
+/** "Frau DGKP Birgit Holt": nobody is greeted with the letters of a profession. */
+const PROFESSION = /(?<=(?<!\p{L})(?:Frau|Herrn?|M(?:r|s|rs)\.?) )(?:\p{Lu}{2,6} )+(?=\p{Lu}\p{Ll})/gu;
+
 /** As it stands there, with its "Frau" or "Mr"; "" where it names nobody. Without one it takes first and last name. */
 export function contactIn(written: string): string {
-  const advert = toldToPeople(written);
+  const advert = toldToPeople(written).replace(PROFESSION, "");
   const lines = advert.split("\n").map((line) => line.slice(0, LONGEST_LINE));
   const addressee =
     BODY.exec(advert)?.[1] ??

@@ -314,6 +314,16 @@ test.each([
   expect(readAdvert("Augenoptikerin / Augenoptiker (m/w/d)\nBrillen Ott GmbH\nEschwege", resume).title).toBe(title);
 });
 
+// biome-ignore format: a table to read
+test.each([
+  ["Learning Mentor (SEMH) - KS2\nAlder Primary School\nLeeds", "Learning Mentor (SEMH) - KS2"],
+  ["Bauleiter Dach / Holzbau (m/w/d)\nAlder Bau GmbH\nEschwege", "Bauleiter Dach / Holzbau"],
+  ["Nurse - Oak House\nAlder Care Ltd\nLeeds", "Nurse"],
+  ["Fachsozialbetreuer:in (FSB) für die mobile Betreuung\nHilfswerk Nord gGmbH\n4020 Linz\n\nIhr Profil\n• Abgeschlossene Ausbildung als Pflegeassistenz", "Fachsozialbetreuer:in"],
+])("a title keeps what the post is for, and no demand is one: %s", (advert, title) => {
+  expect(readAdvert(advert).title).toBe(title);
+});
+
 test("what is asked for, where the work is done from, and the one address come along", () => {
   const text = `Support Agent (remote)
 Veloquent

@@ -7,6 +7,7 @@ import { writtenLanguage } from "../../text/written-language";
 import { fold } from "../../trades/forms";
 import { isLeading } from "../../trades/leading";
 import { titleEvidence } from "../../trades/titles";
+import { educationAsked } from "../match/posting-conditions";
 import { runsOn } from "./body";
 import type { AdvertLine } from "./lines";
 import { oneOf } from "./patterns/all";
@@ -23,7 +24,7 @@ const WANTED_BEHIND = new RegExp(`([^.!?:;]{3,90}) ${oneOf("wantedBehind")}(?![\
 const PRAISE = new RegExp(`^${oneOf("praise")}(?![\\p{L}\\p{M}-])[\\s,]*`, "iu");
 const AROUND = new RegExp(`^${oneOf("aroundTitle")}[\\s:!–-]+|[\\s:–-]+${oneOf("aroundTitle")}[.!]*$`, "giu");
 /** "Nurse for our ward" */
-const BEHIND = new RegExp(`(?<=\\p{L}) ${oneOf("behindTitle")}(?![\\p{L}\\p{M}]).*`, "iu");
+const BEHIND = new RegExp(`(?<=[\\p{L})]) ${oneOf("behindTitle")}(?![\\p{L}\\p{M}]).*`, "iu");
 /** "รับสมัครบุคคลเพื่อคัดเลือกเป็นพนักงาน": an office says that it takes somebody on, and the post stands below. */
 const ANYBODY = /^บุคคล(?:เพื่อ|เข้า|ทั่วไป|ภายนอก)/;
 const LONGEST_TITLE = 90;
@@ -39,13 +40,21 @@ export interface Found {
 
 const THAI_WANTED = /^(?:(?:ด่วน|เปิด|รับสมัคร|รับ|ประกาศ|ต้องการ|พนักงานตำแหน่ง|ตำแหน่ง)[!\s]*)+(?=[\u0e00-\u0e7f\p{Lu}])/u;
 
+/** "Teaching Assistant (SEND)", but neither "Nurse (PRN)" nor "Account Officer (ACO)", which says the same again. */
+function isSpeciality(remark: string, title: string): boolean {
+  const initials = title.match(/(?<!\p{L})\p{Lu}/gu)?.join("") ?? "";
+  return /^\p{Lu}{4,6}$/u.test(remark) && !initials.startsWith(remark.slice(0, 2));
+}
+
 function tidy(title: string): string {
   const text = title
     .replace(WHOEVER, "")
     .replace(BEHIND, "")
     .replace(/(?<=\p{L}.*)\s+\((?:([^()]*)\))?.*/u, (_, remark = "", at, whole) =>
       // "Nurse (Shift Leader)", but neither "Supervisor (Team Leader)" nor "Nurse (nights)"
-      isLeading(remark) && !isLeading(whole.slice(0, at)) ? ` (${remark})` : "",
+      (isLeading(remark) && !isLeading(whole.slice(0, at))) || isSpeciality(remark, whole.slice(0, at))
+        ? ` (${remark})`
+        : "",
     )
     // "2 อัตรา", but not "รถ 6 ล้อ"
     .replace(/(?<=[\u0e00-\u0e7f]\)?)\s*\d[\d,.–-]*\s*(?:อัตรา|คน|ตำแหน่ง|ท่าน|นาย|บาท|ปี|$).*/u, "")
@@ -125,10 +134,23 @@ export function partsOfHead(text: string): string[] {
 /** "Nurse (m/f/d) for our new ward in the old town" is a title all the same. */
 function isHeading({ text, isSentence }: AdvertLine): boolean {
   if (/(?:ครับ|ค่ะ|คะ)(?:\s|$)/.test(text)) return false;
+  const name = text.replace(BEHIND, "");
+  if (name !== text && !/[.!?,:;]/.test(text.replace(/(?<=\p{L}):(?=in)/gu, "")) && titleEvidence(tidy(name)) >= SURE)
+    return true;
   const before = text.slice(0, Math.max(0, text.search(WHOEVER)));
   return (
     !isSentence || (before.length > 2 && !runsOn(before) && !/[.!?,]|:\s/.test(before) && before.search(WANTED) < 0)
   );
+}
+
+/** "Site Manager / Interior", "Teaching Assistant - KS1": what the post is for stands behind a name that is whole by itself. */
+function secondHalf(text: string, [first = "", next = ""]: readonly string[]): string {
+  const half = tidy(next);
+  const between = text.slice(first.length, text.indexOf(next, first.length)).trim();
+  const isHalf =
+    (between === "/" && /^\p{Lu}\p{Ll}{3,}$/u.test(half) && !isEmployer(half) && !isPlace(half) && !titleEvidence(half)) ||
+    (/^[-–—]$/.test(between) && /^\p{Lu}{1,4}\d{1,2}$/u.test(half));
+  return isHalf && titleEvidence(tidy(first)) >= LEAST ? ` ${between} ${half}` : "";
 }
 
 interface Title extends Found {
@@ -141,7 +163,8 @@ function titlesIn(line: AdvertLine, at: number): Title[] {
   const add = (written: string, more: number, isOfHead = false) => {
     const title = tidy(written);
     const evidence = titleEvidence(title);
-    if (ANYBODY.test(title)) return;
+    // "Completed training as a nurse" is asked of whoever has the post.
+    if (ANYBODY.test(title) || (isPoint && educationAsked([written]) !== "none")) return;
     if (title.length < 3 || title.length > LONGEST_TITLE || /\?$/.test(title) || isPlace(title)) return;
     if (evidence >= LEAST || more >= 1) found.push({ text: title, weight: evidence + more, at, isOfHead });
   };
@@ -161,6 +184,8 @@ function titlesIn(line: AdvertLine, at: number): Title[] {
         share + marked + labelled + (isPoint ? WEIGHT.point : 0),
         !isPoint,
       );
+      const [title] = part === parts[0] ? found : [];
+      if (title) title.text += secondHalf(text, parts);
     }
   }
   for (const { 0: marker, index } of text.matchAll(WANTED)) {

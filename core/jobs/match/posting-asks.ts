@@ -66,7 +66,11 @@ const WHATEVER_COMES = new RegExp(
     any_other_(?:duties|tasks) (?:sonstige|weitere|andere)[nr]?_(?:\\p{L}+_)?(?:aufgaben|tätigkeiten|arbeiten)(?:_nach_\\p{L}+)?`)}|ที่ได้รับมอบหมาย`,
   "iu",
 );
-const isOfTheVacancy = (text: string) => OF_THE_VACANCY.test(text) || WHATEVER_COMES.test(text);
+/** "Posted 9 December | Full time": what the page says of the advert. */
+const OF_THE_PAGE =
+  /^(?:(?:re)?posted|published|updated|listed|closing date|online seit|erschienen|veröffentlicht|publiziert|aktualisiert|eingestellt am)(?=:? (?:\d|vor|am|on|\p{L}+ \d|today|yesterday|heute|gestern))|^(?:ลง)?ประกาศ(?:เมื่อ|วันที่)|^(?:อัปเดต|อัพเดท|อัพเดต)/iu;
+const isOfTheVacancy = (text: string) =>
+  OF_THE_VACANCY.test(text) || WHATEVER_COMES.test(text) || OF_THE_PAGE.test(text);
 
 const LONGEST_ASK = 180;
 const MOST_ASKS = 24;

@@ -135,15 +135,40 @@ export function demandsIn(description: string): readonly Demand[] {
   return latest.demands;
 }
 
+const LONGEST_OF_HEAD = 90;
+const MOST_LINES_OF_HEAD = 8;
+
+/** Above the first heading, point or running text stand the post, its employer, its place and its date: no list of demands. */
+function endOfHead(lines: readonly Line[]): number {
+  const end = lines.findIndex(
+    ({ text, hasBullet }, at) =>
+      hasBullet ||
+      lines[at + 1]?.hasBullet ||
+      text.length > LONGEST_OF_HEAD ||
+      /[.!?:]$/.test(text) ||
+      isNamedHeading(text),
+  );
+  return end <= MOST_LINES_OF_HEAD ? end : 0;
+}
+
+/** "Your tasks", but not "Teaching Assistant - Experience needed" */
+const isNamedHeading = (text: string) =>
+  partNamedIn(text) !== undefined && (isAllHeading(text) || OPENS_HEADING.test(text) || OPENS_QUESTION.test(text));
+
 function readDemands(description: string): Demand[] {
   const lines = linesOf(description, (line) => partNamedIn(line) !== undefined);
   const headings = lines.map((line, at) => isHeading(line, lines[at + 1]));
+  const head = endOfHead(lines);
   const demands: Demand[] = [];
   const before = new Set<Part>();
   let section: Part | undefined;
   let isNamed = false;
   let isList = false;
   for (const [at, { text, hasBullet }] of lines.entries()) {
+    if (at < head) {
+      demands.push(...demandsOfLine(text, undefined));
+      continue;
+    }
     if (headings[at]) {
       const end = headings.indexOf(true, at + 1);
       isNamed = partNamedIn(text) !== undefined;

@@ -64,6 +64,14 @@ test.each([
     "- About the role\n- Corrie Mills weaves cloth for three fashion houses.\nT Plan the looms.\n- You will have\nN Two years in a mill",
   ],
   [
+    "the head of a page",
+    "- FARM HAND\n- Alder Dairies, near Cashel\n- Posted 9 December | Farming | Permanent\n- Alder Dairies is a family business with two units.\n- The job\nT Milk the cows\n- Requirements\nN A driving licence",
+  ],
+  [
+    "the head of a Thai page",
+    "- พนักงานบัญชี\n- บริษัท แก้วฟ้า จำกัด\n- เขตบางกะปิ กรุงเทพมหานคร\n- ประกาศเมื่อ 3 วันที่แล้ว\n- หน้าที่\nT - ออกใบกำกับภาษี",
+  ],
+  [
     "what the employer promises",
     "- About you\nN • You will have a driving licence\nN • You will have a tidy hand\n- Next steps\n- After a first call we invite you to meet the team.\n- You will have an answer within five working days.\n- You will hear from us within two weeks.\n- You will have your own desk.",
   ],
