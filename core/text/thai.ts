@@ -3,10 +3,13 @@ const THAI = /\p{Script=Thai}/u;
 /** There is Thai in it. */
 export const isThai = (text: string) => THAI.test(text);
 
-/** Thai sets a space only beside Latin letters and digits. */
+/** "บจก.", "รพ.": nobody would see where such a name begins. */
+const ABBREVIATED = /^[\u0e00-\u0e7f]{1,4}\./;
+
+/** Thai sets a space only beside Latin letters, digits and abbreviations. */
 export const thaiJoin = (...pieces: string[]) =>
   pieces.reduce((text, piece) => {
-    const isClose = !text || !piece || /\s$/.test(text) || (isThai(text.slice(-1)) && isThai(piece.charAt(0)));
+    const isClose = !text || !piece || /\s$/.test(text) || (isThai(text.slice(-1)) && isThai(piece.charAt(0)) && !ABBREVIATED.test(piece));
     return text + (isClose ? "" : " ") + piece;
   }, "");
 

@@ -6,6 +6,7 @@ import { spokenTitle, titleInOwnForm } from "./titles";
 test.each([
   ["Aquarium Keeper", "Kestrel Bay", "Aquarium Keeper"],
   ["Thatcher", "Kestrel Bay", "Thatcher"],
+  ["Herd man", "Kestrel Farm", "Herd man"],
   ["Owner / Thatcher", "Kestrel Roofs", "Thatcher"],
   ["Internship", "Kestrel Bay", ""],
   ["Kestrel Fencing Contractors", "Fencer", ""],

@@ -13,7 +13,7 @@ import { articleFor } from "../wording/english/words";
 const FUNCTION = /^\S*(?:ung|um|enz|ship)(?: |$)/;
 /** How the names of people who work end, whatever they do: "Crematorium Technician", "Leichtflugzeugbauer". */
 const NAMES_SOMEBODY =
-  /\p{Ll}(?:er|[aeio]r|ian|ist|ant|man|men|woman|person|hand|clerk|officer|nurse|chef|erin|orin|istin|[ae]nt(?:in)?|eur(?:in)?|kraft|mann|frau|wirt(?:in)?|hilfe)(?: (?:I{1,3}|IV|[1-4]))?$/u;
+  /\p{Ll}(?: (?:man|woman|hand)|er|[aeio]r|ian|ist|ant|man|men|woman|person|hand|clerk|officer|nurse|chef|erin|orin|istin|[ae]nt(?:in)?|eur(?:in)?|kraft|mann|frau|wirt(?:in)?|hilfe)(?: (?:I{1,3}|IV|[1-4]))?$/u;
 const OWNS = /^(?:(?:co-)?(?:owner|founder)|proprietor|inhaber(?:in)?|gründer(?:in)?|เจ้าของ)$/iu;
 /** "Tindall Shearing Contractors" are a firm. */
 const SEVERAL = /\p{Ll}(?:ers|ors|ists|ants)$/u;

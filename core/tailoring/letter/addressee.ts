@@ -12,6 +12,9 @@ const GOES_ON = /(?::|(?<!\p{L})(?:to|an|at))\s*$/iu;
 const CHOICE = /,? (?:or|oder) |หรือ/u;
 const SENTENCE = /(?<=\p{Ll}{3}[.!])(?<!(?:med|dent|vet|rer|nat|phil|jur)\.) (?=\p{Lu})/u;
 
+/** "A short application will do. To: Ida Holt, jobs@…" */
+const HAS_ADDRESS = /\S@\S/;
+
 /** As the advert has it; "" where it names nobody for applications. */
 export function addresseeIn(advert: string): string {
   let isBelow = false;
@@ -22,7 +25,7 @@ export function addresseeIn(advert: string): string {
       .flatMap((one) =>
         ASKS.test(one) && !BOTH.test(one) ? one.split(CHOICE).filter((part) => !ASKS.test(part)) : one,
       )
-      .filter((one) => isBelow || APPLIES.test(one));
+      .filter((one) => isBelow || APPLIES.test(one) || (APPLIES.test(line) && HAS_ADDRESS.test(one)));
     isBelow = GOES_ON.test(line) && kept.length > 0;
     return kept;
   });

@@ -33,9 +33,9 @@ export const ENGLISH: LetterVoice = {
 
   freelance: "freelance",
   as: (title) => `as ${withArticle(titleInSentence(title))}`,
-  introduces({ work, employer, from, until, leads }) {
+  introduces({ work, employer, from, until, leads, leadsFrom }) {
     const role = words(work, employer);
-    const now = leads && `, also as ${leads}`;
+    const now = leads && (leadsFrom ? `, since ${leadsFrom} as ${leads}` : `, also as ${leads}`);
     if (!until) return `${from ? `I have worked ${role} since ${from}` : `I work ${role}`}${now}`;
     return from && from < until
       ? `From ${from} to ${until} I worked ${role}${now}`

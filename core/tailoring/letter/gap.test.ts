@@ -24,7 +24,9 @@ test.each([
   ["start", "de", "", "", "Zum 1. April", "Anfangen kann ich zum 1. April."],
   ["start", "de", "", "", "1. April", "Anfangen kann ich ab 1. April."],
   ["start", "th", "", "", "16 มีนาคมค่ะ", "ข้าพเจ้าพร้อมเริ่มงานตั้งแต่ 16 มีนาคม"],
-  ["hours", "de", "Switzerland", "", "80 %", "Mein Wunschpensum ist 80 %."],
+  ["hours", "de", "Austria", "", "30", "Ich möchte 30 Stunden pro Woche arbeiten."],
+  ["hours", "de", "Germany", "", "25 bis 30 Stunden pro Woche", "Ich möchte 25 bis 30 Stunden pro Woche arbeiten."],
+  ["hours", "de", "Germany", "", "Vollzeit", "Ich möchte Vollzeit arbeiten."],
   ["notice", "de", "", "", "Vier Wochen", "Meine Kündigungsfrist beträgt vier Wochen."],
 ] as const)("a letter prints the sentence with what was typed: %s in %s, %s %s: %s", (wish, language, country, advert, answer, printed) => {
   const sentence = WORDS[language].letter[wish];

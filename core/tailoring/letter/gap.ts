@@ -47,6 +47,9 @@ const BRINGS_ITS_OWN =
 /** "four months": so long it takes until then. */
 const DURATION = /^(?:\S+ (?:days?|weeks?|months?|tagen?|wochen?|monaten?)|\d+ ?(?:วัน|สัปดาห์|เดือน))$/iu;
 const AFTER_DURATION: Record<LanguageCode, string> = { en: "in", de: "in", th: "ภายใน" };
+/** German says the verb last. */
+const VERB_LAST = / pro Woche arbeiten\.$/;
+const SAYS_HOW_LONG = /woche|tag|zeit|prozent|%/i;
 const SUM = /\d[\d.,’']*(?: ?(?:-|–|to|bis|ถึง) ?\d[\d.,’']*)*(?<=\d)k?/iu;
 /** Whoever starts a sentence of their own needs none of ours. */
 const SPEAKS = /^(?:(?:I|we|my|our|ich|wir|mein\p{L}*)(?!\p{L})|ผม|ดิฉัน|ฉัน|หนู|ข้าพเจ้า|เงินเดือน)/iu;
@@ -94,6 +97,10 @@ export function completed(sentence: string, answer: string): string {
   if (SPEAKS.test(typed)) return asSentence(typed);
   const [, opening = "", lead = "", before = "", behind = ""] = PARTS.exec(sentence) ?? [];
   const value = typed.replace(OPENS_SMALL, (word) => word.toLowerCase());
+  if (VERB_LAST.test(sentence)) {
+    const hours = /^[\d –-]+$/.test(value) ? `${value} Stunden` : value;
+    return asSentence(sentence.replace(GAP, hours).replace(VERB_LAST, SAYS_HOW_LONG.test(hours) ? " arbeiten" : "$&"));
+  }
   const sum = OWN_MONEY.test(value) ? value : value.replace(SUM, (number) => `${before}${number}${behind}`);
   const until = lead && DURATION.test(value) && AFTER_DURATION[language];
   const link = until || (BRINGS_ITS_OWN.test(value) ? "" : lead.trimEnd());

@@ -44,9 +44,9 @@ export const GERMAN: LetterVoice = {
 
   freelance: "selbstständig",
   as: (title) => `als ${RANK.test(title) ? uncapitalised(title) : title}`,
-  introduces({ work, employer, from, until, leads }) {
+  introduces({ work, employer, from, until, leads, leadsFrom }) {
     const role = words(work, employer);
-    const now = leads && `, auch als ${leads}`;
+    const now = leads && `, ${leadsFrom ? `seit ${leadsFrom}` : "auch"} als ${leads}`;
     if (!until) return `${from ? `Seit ${from}` : "Zurzeit"} arbeite ich ${role}${now}`;
     return from && from < until
       ? `Von ${from} bis ${until} arbeitete ich ${role}${now}`

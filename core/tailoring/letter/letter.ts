@@ -7,7 +7,6 @@ import { quoted } from "../../evidence/quoting";
 import { asGreeted } from "../../jobs/advert/contact";
 import { referenceIn } from "../../jobs/advert/reference";
 import { readPosting, type ScoredJob } from "../../jobs/match/posting";
-import { countryOf } from "../../jobs/places";
 import { isPlace } from "../../reading/place";
 import { tellsDeed } from "../../text/deeds";
 import type { LanguageCode } from "../../text/language";
@@ -26,12 +25,13 @@ import { nameIn, titleIn } from "../job-names";
 import { WORK } from "../proofs";
 import { addresseeIn } from "./addressee";
 import { type Points, pointsToMake, type Telling } from "./choice";
+import { countryIn } from "./country";
 import { ENGLISH } from "./english";
 import { speaksOfSelf } from "./gap";
 import { GERMAN } from "./german";
 import { spokenLanguages } from "./held";
 import { calendarLike, pronounLike, THAI } from "./thai";
-import type { Addressee, Held, LetterVoice } from "./voice";
+import type { Addressee, Held, LetterVoice, Sender } from "./voice";
 import { advertOf, toldForLetter } from "./wishes";
 
 export interface Application {
@@ -108,8 +108,15 @@ const worksForNobody = ({ title, org }: EntryItem, doc: ResumeDoc) =>
       textsOfSection(section).some((text) => text.split(", ").some((part) => part.replace(/^[\d -]+/, "") === org)),
   );
 
+/** "Fliesenleger / Vorarbeiter (seit 2020)" */
+function risenTo(title: string, language: LanguageCode): Pick<Sender, "leads" | "leadsFrom"> {
+  const leads = titleOfLeader(title, language);
+  const [, year = ""] = new RegExp(`(?:since|from|seit|ab|ตั้งแต่(?:ปี)?)\\s?(?:\\S+ )?(\\d{4})`, "iu").exec(title) ?? [];
+  return { leads, leadsFrom: leads ? Number(year) : 0 };
+}
+
 /** Its years say for themselves how much experience that is. */
-function introducedBy(own: EntryItem, { doc, job }: Pick<Application, "doc" | "job">): string {
+function introducedBy(own: EntryItem, doc: ResumeDoc): string {
   const language = languageOfDoc(doc);
   const voice = VOICES[language];
   const work = workIn(own, voice, language);
@@ -118,7 +125,7 @@ function introducedBy(own: EntryItem, { doc, job }: Pick<Application, "doc" | "j
   return voice.introduces({
     work,
     employer: worksForNobody(own, doc) ? "" : employerOf(own, language),
-    leads: isLeading(job.title) ? titleOfLeader(own.title, language) : "",
+    ...risenTo(own.title, language),
     from: period?.start.y ?? 0,
     until: period && !period.end.present ? (period.end.y ?? 0) : 0,
   });
@@ -126,13 +133,11 @@ function introducedBy(own: EntryItem, { doc, job }: Pick<Application, "doc" | "j
 
 /** What they do today and, for a post that leads others, where they did so. */
 function introduction({ doc, job }: Pick<Application, "doc" | "job">, own: EntryItem | undefined): string {
-  const today = own ? introducedBy(own, { doc, job }) : "";
+  const today = own ? introducedBy(own, doc) : "";
   const hasLed = ({ title }: EntryItem) => isLeading(title) || titleOfLeader(title, languageOfDoc(doc)) !== "";
   const before = isLeading(job.title) && own && !hasLed(own) && entriesIn(doc, ["experience"]).find(hasLed);
-  return asParagraph([today, (today && before && introducedBy(before, { doc, job })) || ""]);
+  return asParagraph([today, (today && before && introducedBy(before, doc)) || ""]);
 }
-
-const countryIn = ({ country, location }: ScoredJob) => countryOf(country) || countryOf(location);
 
 function addresseeOf(job: ScoredJob, doc: ResumeDoc): Addressee {
   const contact = addresseeIn(job.desc);
@@ -248,7 +253,19 @@ export function writeLetter({ doc, job, today, told, improvements = [], answers 
       ...enclosedIn(improvements, language, to.country),
     ],
   };
-  return language === "th" ? inOwnThai(letter, doc) : letter;
+  if (language === "th") return inOwnThai(letter, doc);
+  return language === "de" && to.country === "Switzerland" ? inSwissGerman(letter) : letter;
+}
+
+/** There nobody writes an ß, and quotation marks point outwards. */
+function inSwissGerman({ opening, body, closing, tells }: Letter): Letter {
+  const swiss = (text: string) => text.replaceAll("ß", "ss").replace(/„([^“]*)“/g, "«$1»");
+  return {
+    opening: opening.map(swiss),
+    body: body.map(swiss),
+    closing: closing.map(swiss),
+    tells: tells.map(({ text, line }) => ({ text: swiss(text), line })),
+  };
 }
 
 /** Somebody has one word for "I" and counts the years by one calendar, also in a letter. */

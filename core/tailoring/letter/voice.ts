@@ -10,6 +10,8 @@ export interface Sender {
   until: number;
   /** What they lead there besides, or since then; "" for nothing. */
   leads: string;
+  /** The year since when; 0 where the résumé has none. */
+  leadsFrom: number;
 }
 
 export interface Addressee {

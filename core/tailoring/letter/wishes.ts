@@ -39,8 +39,13 @@ const talesIn = ({ advert }: Posting) => askedOfLetter(advert, (sentence) => wis
 
 export const advertOf = ({ title, desc }: { title: string; desc: string }) => `${title}\n${desc}`;
 
+/** There work is counted in per cent. */
+const IN_SWITZERLAND: Partial<Record<Wish, string>> = { hours: "Mein Wunschpensum ist ___." };
+
 /** The sentence that the person completes. */
 function sentenceFor(wish: Wish, posting: Posting): string {
+  const swiss = IN_SWITZERLAND[wish];
+  if (swiss && posting.country === "Switzerland" && posting.language === "de") return swiss;
   const sentence = WORDS[posting.language].letter[wish];
   return wish === "salary" || wish === "pay" ? withMoney(sentence, posting, posting.language) : sentence;
 }

@@ -56,7 +56,7 @@ export const GERMAN: Words = {
     pay: "Mein derzeitiges Gehalt liegt bei ___.",
     start: "Anfangen kann ich ab ___.",
     notice: "Meine Kündigungsfrist beträgt ___.",
-    hours: "Mein Wunschpensum ist ___.",
+    hours: "Ich möchte ___ pro Woche arbeiten.",
   },
   enclosed: {
     references: {

@@ -1,0 +1,25 @@
+import { expect, test } from "vitest";
+import { TODAY } from "../../writing/testing/people";
+import { materialFor, tailored } from "../testing/material";
+import { jobOf } from "../testing/postings";
+import { countryIn } from "./country";
+import { writeLetter } from "./letter";
+
+test.each([
+  ["Ossett, West Yorkshire", "Salary: £24,790", "United Kingdom"],
+  ["Landquart GR", "Pensum: 80%", "Switzerland"],
+  ["Little Rock, AR", "", "United States"],
+  ["Upper Combe", "", ""],
+])("the country of a post is told by its place or by what it pays: %s", (location, desc, country) => {
+  expect(countryIn({ country: "", location, desc })).toBe(country);
+});
+
+test("a Swiss letter has Swiss spelling, and says what somebody has risen to", () => {
+  const tiler = `Urs Ammann\nBerufserfahrung\nPlattenleger / Vorarbeiter (seit 2020), Kestrel AG   2017 – heute\n• Bäder in Neubau und Umbau`;
+  const job = { ...jobOf("Plattenleger", "Alder AG", "Ihre Aufgaben\n- Bäder bauen"), location: "Landquart GR" };
+  const { opening, closing } = writeLetter({ doc: tailored(materialFor(tiler, job)).doc, job, today: TODAY });
+  const text = [...opening, ...closing].join("\n");
+  expect(text).toContain("«Plattenleger»");
+  expect(text).toMatch(/seit 2017 arbeite ich als Plattenleger .*, seit 2020 als Vorarbeiter/);
+  expect(text).not.toMatch(/[ß„]/);
+});

@@ -1,0 +1,17 @@
+// The country of a post, by whose customs its letter is written.
+import type { ScoredJob } from "../../jobs/match/posting";
+import { countryOf } from "../../jobs/places";
+
+/** "Thusis GR": no other country writes a canton behind the town. */
+const CANTON = / (?:ZH|BE|LU|UR|SZ|OW|NW|GL|ZG|FR|SO|BS|BL|SH|AR|AI|SG|GR|AG|TG|TI|VD|VS|NE|GE|JU)$/;
+/** What an advert pays in, and what it calls the hours. */
+const SIGNS: [sign: RegExp, country: string][] = [
+  [/£ ?\d/, "United Kingdom"],
+  [/(?<!\p{L})(?:CHF|SFr\.?) ?\d|(?<!\p{L})Pensum(?!\p{L})/u, "Switzerland"],
+];
+
+/** In English; "" where nothing tells. */
+export function countryIn({ country, location, desc }: Pick<ScoredJob, "country" | "location" | "desc">): string {
+  const named = countryOf(country) || (CANTON.test(location) && !location.includes(",") ? "Switzerland" : "");
+  return named || countryOf(location) || (SIGNS.find(([sign]) => sign.test(desc))?.[1] ?? "");
+}
