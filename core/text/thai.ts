@@ -9,7 +9,11 @@ const ABBREVIATED = /^[\u0e00-\u0e7f]{1,4}\./;
 /** Thai sets a space only beside Latin letters, digits and abbreviations. */
 export const thaiJoin = (...pieces: string[]) =>
   pieces.reduce((text, piece) => {
-    const isClose = !text || !piece || /\s$/.test(text) || (isThai(text.slice(-1)) && isThai(piece.charAt(0)) && !ABBREVIATED.test(piece));
+    const isClose =
+      !text ||
+      !piece ||
+      /\s$/.test(text) ||
+      (isThai(text.slice(-1)) && isThai(piece.charAt(0)) && !ABBREVIATED.test(piece));
     return text + (isClose ? "" : " ") + piece;
   }, "");
 

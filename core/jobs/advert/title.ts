@@ -148,7 +148,11 @@ function secondHalf(text: string, [first = "", next = ""]: readonly string[]): s
   const half = tidy(next);
   const between = text.slice(first.length, text.indexOf(next, first.length)).trim();
   const isHalf =
-    (between === "/" && /^\p{Lu}\p{Ll}{3,}$/u.test(half) && !isEmployer(half) && !isPlace(half) && !titleEvidence(half)) ||
+    (between === "/" &&
+      /^\p{Lu}\p{Ll}{3,}$/u.test(half) &&
+      !isEmployer(half) &&
+      !isPlace(half) &&
+      !titleEvidence(half)) ||
     (/^[-–—]$/.test(between) && /^\p{Lu}{1,4}\d{1,2}$/u.test(half));
   return isHalf && titleEvidence(tidy(first)) >= LEAST ? ` ${between} ${half}` : "";
 }

@@ -111,7 +111,7 @@ const worksForNobody = ({ title, org }: EntryItem, doc: ResumeDoc) =>
 /** "Fliesenleger / Vorarbeiter (seit 2020)" */
 function risenTo(title: string, language: LanguageCode): Pick<Sender, "leads" | "leadsFrom"> {
   const leads = titleOfLeader(title, language);
-  const [, year = ""] = new RegExp(`(?:since|from|seit|ab|ตั้งแต่(?:ปี)?)\\s?(?:\\S+ )?(\\d{4})`, "iu").exec(title) ?? [];
+  const [, year = ""] = /(?:since|from|seit|ab|ตั้งแต่(?:ปี)?)\s?(?:\S+ )?(\d{4})/iu.exec(title) ?? [];
   return { leads, leadsFrom: leads ? Number(year) : 0 };
 }
 
