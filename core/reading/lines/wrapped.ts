@@ -253,6 +253,12 @@ const IN_PRINT: Record<string, Rule> = {
     whether(isCut && ENDS_NAME.test(next.text) && /^\p{Lu}/u.test(cell.text), true),
   "a cut item": ({ line, cell, isCut, isEnded, spacing: { isSpaced, leading, isTight, isEven } }) =>
     whether(isCut && !isEnded && !isTight && !isEven && isSpaced(cell) && line.gap <= leading + SAME_GAP, true),
+  // "Nurse, Interdisciplinary" and "Intensive Care Unit" in one bold type, above an employer in another
+  "a cut heading": ({ line, below, cell, next, isCut, isMarked, isEnded }) => {
+    const [look, after] = [lookOf(next), below?.cells[0]];
+    const isAlone = line.gap < 1 && lookOf(cell) === look && after !== undefined && lookOf(after) !== look;
+    return whether(isCut && isAlone && !isMarked && !isEnded, true);
+  },
   "names behind commas": ({ above, cell, next, isMarked, isOpen }) =>
     whether(!isMarked && !isOpen && above.cells.length === 1 && listsNames(cell.text, next.text), false),
   "a firm without its name": ({ cell, next, isCut }) =>
