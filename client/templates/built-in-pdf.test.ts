@@ -12,6 +12,7 @@ const UID = "0b0f6f0e-1111-4222-8333-444455556666";
 // The generator takes a simulated page for a browser, so these tests run without one.
 vi.stubGlobal("window", globalThis);
 const { buildDocPdf } = await import("./built-in-pdf");
+const { docPdfBytes } = await import("./pdf/doc-bytes");
 const { docRuns } = await import("./pdf/runs");
 
 beforeAll(installPdfFonts);
@@ -240,4 +241,17 @@ test("spacing set for every page acts on margins, sections and lines; a header k
   expect(apart({ sectionGap: 10 })).toContain(`"marginTop":${10 * (72 / 25.4)}`);
   expect(apart({ lineHeight: 1.3 })).toBe(apart({}));
   expect(apart({ lineHeight: 1.6 })).not.toBe(apart({}));
+});
+
+test.each<[string, number, ResumeTheme, number]>([
+  ["a few lines on a second page are taken in", 45, {}, 1],
+  ["half a page is a page in its own right", 66, {}, 2],
+  ["spacing that a person chose stays", 45, { lineHeight: 1.3 }, 2],
+])("%s", async (_what, count, theme, pages) => {
+  const lines = Array.from({ length: count }, (_, at) => `Loaf number ${at + 1}`);
+  const doc = resume([section({ type: "list", title: "Bread", items: lines })], theme, { variant: "ats" });
+  expect((await written(doc)).numPages).toBe(2);
+  const file = await getDocument({ data: await docPdfBytes(pdfmake, doc), verbosity: 0 }).promise;
+  expect(file.numPages).toBe(pages);
+  expect((await readAloud(file, pages)).join()).toContain(`Loaf number ${count}`);
 });

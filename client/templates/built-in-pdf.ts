@@ -3,7 +3,7 @@ import type { ResumeDoc } from "../../core/contract/resume";
 import { drawableDoc } from "../../core/resume/drawable";
 import "./pdf/fonts";
 import { oneColumn, twoColumns } from "./pdf/layouts";
-import { lookOf, PAGE_HEIGHT, PAGE_WIDTH } from "./pdf/look";
+import { type Closeness, lookOf, PAGE_HEIGHT, PAGE_WIDTH } from "./pdf/look";
 import { runningSpace, runningText } from "./pdf/running";
 import { structureOf } from "./pdf/structure";
 
@@ -16,11 +16,11 @@ const FOOTER_SPACE = 52;
 /** A résumé as a description for the PDF generator: the app's own A4 pages, readable by machine and ear. */
 export function buildDocPdf(
   source: ResumeDoc,
-  { resumeUid }: { resumeUid?: string | undefined } = {},
+  { resumeUid, closer }: { resumeUid?: string | undefined; closer?: Closeness | undefined } = {},
 ): TDocumentDefinitions {
   const doc = drawableDoc(source);
   const { identity, variant, language, header, footer, theme = {} } = doc;
-  const look = lookOf(theme);
+  const look = lookOf(theme, closer);
   const hasSidebar = variant !== "ats" && /^sidebar-(?:left|right)$/.test(theme.layout ?? "");
   const layout = (hasSidebar ? twoColumns : oneColumn)(doc, look);
   const { side, top, bottom } = layout.margins;

@@ -65,9 +65,9 @@ async function originalInput(original: Original): Promise<AnalysisInput> {
 
 /** The generator fetches its fonts for each document that it begins before it has them: an empty one goes first. */
 const plainWriter = once(async () => {
-  const [{ buildDocPdf }, generator] = await Promise.all([import("../../templates/built-in-pdf"), zmLib.pdfWriter()]);
+  const [{ docPdfBytes }, generator] = await Promise.all([import("../../templates/pdf/doc-bytes"), zmLib.pdfWriter()]);
   await generator.createPdf({ content: [] }).getBuffer();
-  return async (doc: ResumeDoc) => new Uint8Array(await generator.createPdf(buildDocPdf(doc)).getBuffer());
+  return (doc: ResumeDoc) => docPdfBytes(generator, doc);
 });
 
 /** Fetches at once what the checks of written résumés would fetch one after the other. Those tell what is missing. */

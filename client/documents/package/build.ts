@@ -1,11 +1,12 @@
 import type { ResumeDeliverable } from "../../../core/contract/deliverable";
 import type { ApplicationPackage, PackageAnalysis, TailoredCopy } from "../../../core/contract/package";
 import { ceApi } from "../../access/ce-api";
+import { zmLib } from "../../common/libraries";
 import { messageOf, s } from "../../common/texts";
 import { ceB64Bytes } from "../../kit/career/bytes";
 import { ceSlug } from "../../kit/career/texts";
 import { CE_KIND_LABEL } from "../../kit/career/vocabulary";
-import { buildDocPdf } from "../../templates/built-in-pdf";
+import { docPdfBytes } from "../../templates/pdf/doc-bytes";
 import { ceTemplatePdf } from "../../templates/server-pdf";
 import { isReport, isResume, type ReportDeliverable } from "../kinds";
 import { type CheckedResume, ceAnalysisPdf } from "../pdf/analysis";
@@ -30,7 +31,7 @@ async function resumePdf({
   content: { doc, resumeUid },
 }: ResumeDeliverable): Promise<Uint8Array<ArrayBuffer>> {
   if (kind === "recruiter_resume") return (await ceTemplatePdf({ id, bytesOnly: true })).bytes;
-  return pdfBytes(buildDocPdf(doc, { resumeUid }));
+  return docPdfBytes(await zmLib.pdfWriter(), doc, resumeUid);
 }
 
 async function addResume(archive: Archive, deliverable: ResumeDeliverable): Promise<void> {

@@ -4,7 +4,7 @@ import { clamp } from "../../../core/clamp";
 import type { ResumeDoc } from "../../../core/contract/resume";
 import { zmLib } from "../../common/libraries";
 import { Spinner } from "../../kit/progress/Spinner";
-import { buildDocPdf } from "../built-in-pdf";
+import { docPdfBytes } from "./doc-bytes";
 import "./preview.css";
 
 const DRAW_AFTER_MS = 350;
@@ -32,9 +32,9 @@ async function drawPage(file: PDFDocumentProxy, number: number, width: number): 
 async function drawPages(doc: ResumeDoc, width: number, isOutdated: () => boolean): Promise<HTMLCanvasElement[]> {
   const [writer, reader] = await Promise.all([zmLib.pdfWriter(), zmLib.pdfReader()]);
   if (isOutdated()) return [];
-  const bytes = await writer.createPdf(buildDocPdf(doc)).getBuffer();
+  const bytes = await docPdfBytes(writer, doc);
   if (isOutdated()) return [];
-  const opening = reader.getDocument({ data: new Uint8Array(bytes) });
+  const opening = reader.getDocument({ data: bytes });
   try {
     const file = await opening.promise;
     const pages: HTMLCanvasElement[] = [];

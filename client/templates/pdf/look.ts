@@ -29,16 +29,27 @@ export interface Look {
   sectionGap: number;
   /** Line heights of all texts grow and shrink by this. */
   leading: number;
+  /** As does the space around entries and lines. */
+  air: number;
   /** The person's own page margin. */
   margin: number | undefined;
 }
 
+/** How much more closely a résumé is set than its look says, as factors. */
+export interface Closeness {
+  air: number;
+  leading: number;
+  size: number;
+}
+
+const AS_DESIGNED: Closeness = { air: 1, leading: 1, size: 1 };
+
 const fontOf = (kind: unknown) => (kind === "serif" ? "NotoSerif" : "Roboto");
 
-export function lookOf(theme: ResumeTheme): Look {
+export function lookOf(theme: ResumeTheme, closer = AS_DESIGNED): Look {
   const { marginX, gap, leading } = pageSettings(theme);
   return {
-    size: Number(theme.fontSize) || DEFAULT_SIZE,
+    size: (Number(theme.fontSize) || DEFAULT_SIZE) * closer.size,
     headingFont: fontOf(theme.headingFont),
     bodyFont: fontOf(theme.bodyFont),
     text: theme.text,
@@ -48,8 +59,9 @@ export function lookOf(theme: ResumeTheme): Look {
     upperHeadings: Boolean(theme.headingUppercase),
     headingRule: theme.headingRule !== "none",
     nameAlign: theme.nameAlign === "center" ? "center" : "left",
-    sectionGap: gap === undefined ? DEFAULT_SECTION_GAP : gap * POINTS_PER_MM,
-    leading: (leading ?? DEFAULT_LINE_HEIGHT) / DEFAULT_LINE_HEIGHT,
+    sectionGap: (gap === undefined ? DEFAULT_SECTION_GAP : gap * POINTS_PER_MM) * closer.air,
+    leading: ((leading ?? DEFAULT_LINE_HEIGHT) / DEFAULT_LINE_HEIGHT) * closer.leading,
+    air: closer.air,
     margin: marginX === undefined ? undefined : marginX * POINTS_PER_MM,
   };
 }

@@ -33,7 +33,7 @@ const written = (lines: readonly string[]) => lines.filter((line) => line.trim()
 /** A plain line in the sidebar, a bullet in the main column: a letter, for hiring software cannot see a drawn dot. */
 function listItem(column: Column, text: string, lineHeight: number, below: number): Content {
   const { isSide, look, width } = column;
-  const style = { lineHeight, marginBottom: below };
+  const style = { lineHeight, marginBottom: below * look.air };
   if (isSide) return as("LI", { stack: [as("LBody", textOf(column, text, style))] });
   const indent = BULLET_INDENT * look.size;
   const bullet = as("Lbl", textOf(column, "•", { lineHeight, width: indent, color: look.accent ?? column.ink }));
@@ -52,7 +52,7 @@ function withoutFalseHeading(item: EntryItem): EntryItem {
 }
 
 function entry(column: Column, item: EntryItem, index: number): Content {
-  const { isSide, soft } = column;
+  const { isSide, soft, look } = column;
   const { lines } = item;
   const { key, title: name, below } = entryHead(item);
   const [title, dates] = key ? [name, item.dates] : [item.dates, ""];
@@ -69,7 +69,7 @@ function entry(column: Column, item: EntryItem, index: number): Content {
   if (dates && isSide) stack.push(datesAs({ opacity: 0.85, marginBottom: 2 }));
   const items = written(lines).map((line) => listItem(column, line, isSide ? 1.2 : 1.22, 2));
   if (items.length) stack.push(as("L", { stack: items, marginTop: isSide ? 0 : 2 }));
-  return { stack, marginTop: index ? 9 : 1, unbreakable: lines.length <= WHOLE_ENTRY_LINES };
+  return { stack, marginTop: index ? 9 * look.air : 1, unbreakable: lines.length <= WHOLE_ENTRY_LINES };
 }
 
 function pair(column: Column, { label, value }: PairItem): Content {
@@ -195,7 +195,7 @@ function headingOf(title: string, column: Column): Content[] {
     characterSpacing: look.upperHeadings ? 0.8 : 0,
     marginBottom: look.headingRule ? 3 : 5,
   });
-  const rule = lineAcross(column, column.isSide ? 0.8 : 1.1, [0, 0, 0, 6]);
+  const rule = lineAcross(column, column.isSide ? 0.8 : 1.1, [0, 0, 0, 6 * look.air]);
   return [as("H2", heading), ...(look.headingRule ? [rule] : [])];
 }
 
