@@ -12,6 +12,8 @@ export interface LinePlace {
   isJob: boolean;
   /** From which year to which it lasted, 9999 for one that still does; nothing where the résumé does not say. */
   years?: [from: number, to: number];
+  /** What stands under it already. */
+  lines?: string[];
 }
 
 /** Told in talk, or in an earlier version: no document prints it until its owner has written it as a line. */

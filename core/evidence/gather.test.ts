@@ -131,7 +131,8 @@ test("an answer stands with its line; a no, an unfilled frame and an answer abou
     "Prepared the weekly stock report": "[What] went from [before] to [after].",
     Tableau: "Yes, stock reports in Tableau",
   });
-  expect(facts.roles[0]?.statements[0]?.answers).toMatchObject([{ answer: "About 60 containers a year" }]);
+  const booked = facts.roles[0]?.statements.find(({ claim }) => claim === "Booked the freight");
+  expect(booked?.answers).toMatchObject([{ answer: "About 60 containers a year" }]);
   expect(facts.answers.map(({ answer }) => answer)).toEqual(["About 60 containers a year", "Stock reports in Tableau"]);
   expect(facts.skills.map(({ name }) => name)).toEqual(["Excel", "SAP", "Tableau"]);
   expect(answered(found, { Tableau: "I have never used Tableau" }).skills).toHaveLength(2);

@@ -4,9 +4,10 @@ import { listsTerms } from "../reading/entries/recurring";
 import type { Entry } from "../reading/reading";
 import { saysWhyItEnded } from "../reading/words/leaving";
 
-/** What a layout or an export put into a head: a label for the lines below, a duration. */
+/** What a layout or an export put among the lines: a label for those below, a duration by itself. */
 export const NO_NOTE =
-  /:$|^highest (?:standard|grade) passed$|^(?:(?:main|key|wichtigste) )?(?:highlights|activities|responsibilities|achievements|duties|tasks|courses|aufgaben|tätigkeiten|erfolge)(?: (?:and|und) \S+)?$|^\(?\d+ (?:years?|yrs?|months?|mos?|days?|jahre?|monate?)\b/i;
+  /:$|^highest (?:standard|grade) passed$|^(?:(?:main|key|wichtigste) )?(?:highlights|activities|responsibilities|achievements|duties|tasks|courses|aufgaben|tätigkeiten|erfolge)(?: (?:and|und) \S+)?$|^\(?(?:\d+ (?:years?|yrs?|months?|mos?|days?|jahre?|monate?)(?:,? (?:and |und )?|\)?$))+$/i;
+const DURATION = /^\(?\d+ (?:years?|yrs?|months?|mos?|days?|jahre?|monate?)\b/i;
 /** What a course of study ended with, which is no place. */
 const GRADE = /^\(?(?:c?gpax?|grade|note|notendurchschnitt|abschlussnote|เกรดเฉลี่ย)(?!\p{L})/iu;
 const WEB_ADDRESS = /^(?:https?:\/\/|www\.)\S+$/;
@@ -20,6 +21,7 @@ export function printedNotes({ organisation, notes }: Pick<Entry, "organisation"
   const printed = notes.filter(
     (note) =>
       !NO_NOTE.test(note) &&
+      !DURATION.test(note) &&
       !POINTS_LABEL.test(note) &&
       !saysWhyItEnded(note) &&
       !(organisation && WEB_ADDRESS.test(note)),

@@ -1,7 +1,9 @@
 // Under which entry of the résumé a line stands while its owner has not said otherwise.
 import type { LinePlace } from "../contract/answer-line";
+import { sharedWords, tellingWordsOf } from "../jobs/match/tellers";
 import { tellsDeed } from "../text/deeds";
-import { anyWord } from "../text/words";
+import { guidesOthers } from "../text/guides-others";
+import { anyWord, sharedStems, stemsOf } from "../text/words";
 import { openingForm } from "../wording/english/verb-phrase";
 import { capitalised } from "../wording/rule";
 import { entryNamedIn } from "./entries";
@@ -43,16 +45,44 @@ function yearsIn(line: string): number[] {
   return years.length && SINCE.test(line) ? [...years, STILL] : years;
 }
 
-/** The entry that the line names, else the job of today or the latest, unless that was not yet or no longer theirs then. */
+/** "3 years of home visits as a carer", "ตอนเป็นพนักงานขาย" */
+const AS = /(?<!\p{L})(?:as|als) (?:an? |the )?(?=\p{L})|(?:ตอน|สมัย|ช่วง|เคย)เป็น/iu;
+
+function jobNamedAs(line: string, jobs: readonly LinePlace[]): LinePlace | undefined {
+  const [, ...behind] = line.split(AS);
+  const stems = stemsOf(behind.join(" "));
+  const named = jobs.filter(({ title }) => {
+    const own = stemsOf(title);
+    return own.size > 0 && sharedStems(stems, own) === own.size;
+  });
+  return named.length === 1 ? named[0] : undefined;
+}
+
+/** So many more telling words an earlier job has to share with a line than the present one. */
+const CLEARLY_MORE = 2;
+
+/** The earlier job that tells of the same things. Who guides cleaners is not at the job where they were one. */
+function jobTellingOf(line: string, [latest, ...earlier]: readonly LinePlace[]): LinePlace | undefined {
+  const words = tellingWordsOf(line);
+  const shared = ({ title, organisation, lines = [] }: LinePlace) =>
+    sharedWords(words, tellingWordsOf([guidesOthers(line) ? "" : title, organisation, ...lines].join("\n"))).length;
+  const [best] = earlier.map((job) => ({ job, count: shared(job) })).toSorted((one, other) => other.count - one.count);
+  return best && latest && best.count >= shared(latest) + CLEARLY_MORE ? best.job : undefined;
+}
+
+/** The entry that the line names or that tells of the same, else the job of today or the latest, if it was theirs then. */
 export function placeFor(line: string, places: readonly LinePlace[]): string {
   if (namesPaper(line)) return AMONG_PAPERS;
   const named = entryNamedIn(places)(line);
   if (named) return named.name;
   const told = yearsIn(line);
   const wasThen = ({ years }: LinePlace) => years && told.every((year) => year >= years[0] && year <= years[1]);
-  const [latest, ...earlier] = places
+  const jobs = places
     .filter(({ isJob }) => isJob)
     .toSorted((one, other) => (other.years?.[1] ?? 0) - (one.years?.[1] ?? 0));
+  const [latest, ...earlier] = jobs;
+  const meant = jobNamedAs(line, jobs) ?? jobTellingOf(line, jobs);
+  if (meant && (!told.length || wasThen(meant))) return meant.name;
   if (latest && (!told.length || !latest.years || wasThen(latest))) return latest.name;
   return [...earlier, ...places.filter(({ isJob }) => !isJob)].find(wasThen)?.name ?? NOWHERE;
 }

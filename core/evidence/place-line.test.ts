@@ -31,10 +31,10 @@ const THAI_PAPER: Topic = { kind: "demand", asked: "มีใบขับขี�
 const LANGUAGE: Topic = { kind: "demand", asked: "Some Welsh – half of our guests speak it", names: [], isHeld: true };
 
 /** The facts of somebody who has typed the answer. */
-function factsWith(typed: string, topic = TASK): Facts {
+function factsWith(typed: string, topic = TASK, resume = COOK): Facts {
   const answer = asTyped(typed, topic);
   const given: KeptAnswer = { key: "q", question: "q", answer, topic, source: "guided", updated_at: "2026-03-02" };
-  return factsOfReading(readResume(COOK), { answers: [given] });
+  return factsOfReading(readResume(resume), { answers: [given] });
 }
 
 function placeOf(facts: Facts, line: string): string | undefined {
@@ -122,6 +122,39 @@ test.each([
   const papers = certificates.filter((paper) => !paper.startsWith("Food"));
   expect([...papers, ...languages.map(({ text, level }) => `${text} (${level})`)]).toEqual(listed ? [listed] : []);
   expect(waiting).toEqual([]);
+});
+
+const PORTER = `Tom Reed
+tom@example.org
+Experience
+Domestic supervisor, Heron Hall   2021 – Present
+• Order the cleaning supplies
+• Show new starters the wards
+• Check bathrooms and lifts every day
+Night porter, Quayside Clinic   2017 – 2021
+• Moved patients and oxygen bottles
+• Locked up the dental wing
+Domestic, Harbour Home   2014 – 2017`;
+
+test.each([
+  ["Moved 20 patients a night, oxygen bottles too", "Quayside Clinic"],
+  ["Two years of nights as a domestic", "Harbour Home"],
+  ["I supervise 9 domestics and order for 40 rooms", "Heron Hall"],
+  ["Moved the stores to another floor", "Heron Hall"],
+])("“%s” belongs to the job that tells of the same: %s", (line, employer) => {
+  const { roles } = factsWith(line, TASK, PORTER);
+  expect(roles.find(({ statements }) => statements.some(({ claim }) => claim === line))?.organisation).toBe(employer);
+});
+
+test.each([
+  ["I showed 14 new starters around the wards since 2022", ["Show new starters the wards"]],
+  // The lifts would be lost.
+  ["I check 30 bathrooms every day", undefined],
+  ["Planned the summer party", undefined],
+])("“%s” stands first, in place of %s", (line, insteadOf) => {
+  const [first, ...others] = factsWith(line, TASK, PORTER).roles[0]?.statements ?? [];
+  expect(first).toMatchObject({ claim: line, ...(insteadOf && { insteadOf }) });
+  expect(others).toHaveLength(insteadOf ? 2 : 3);
 });
 
 test("a line stays with its job once the head of that is set right", () => {

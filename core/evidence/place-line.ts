@@ -2,28 +2,30 @@
 
 import type { LinePlace } from "../contract/answer-line";
 import type { ClarificationAnswer } from "../contract/workspace";
+import { reworded } from "./cards";
 import { entryNamedIn, nameOf } from "./entries";
 import { entriesOf, type FactEntry, type Facts } from "./facts";
 import { placeFor, STILL } from "./line-place";
 import { AMONG_PAPERS, isNowhere, ownLinesIn, placeIn } from "./own-line";
 import { ownWord } from "./own-words";
-import { eachOf, hasPaper, isToldAnywhere, isToldIn, saysAll } from "./told-already";
+import { eachOf, hasPaper, isToldAnywhere, isToldIn, tellsMoreOf } from "./told-already";
 
 type Head = Pick<FactEntry, "title" | "organisation" | "period">;
 
 /** As it stands before a line, where quotation marks are left out. */
 const placeNameOf = (entry: Head) => nameOf(entry).replace(/[“”„]/g, "");
 
-export function asPlace(entry: Head, isJob: boolean): LinePlace {
+export function asPlace(entry: Head, isJob: boolean, lines: string[]): LinePlace {
   const { title, organisation, period } = entry;
   const from = period?.start.y;
   const to = period?.end.present ? STILL : period?.end.y;
-  return { name: placeNameOf(entry), title, organisation, isJob, ...(from && to && { years: [from, to] }) };
+  return { name: placeNameOf(entry), title, organisation, isJob, lines, ...(from && to && { years: [from, to] }) };
 }
 
 /** Where a line can stand: jobs first. */
 export function placesIn(facts: Facts): LinePlace[] {
-  const all = entriesOf(facts).map((entry) => asPlace(entry, facts.roles.includes(entry)));
+  const linesOf = ({ statements }: FactEntry) => statements.map(({ claim }) => claim);
+  const all = entriesOf(facts).map((entry) => asPlace(entry, facts.roles.includes(entry), linesOf(entry)));
   return [...new Map(all.filter(({ name }) => name).map((place) => [place.name, place])).values()];
 }
 
@@ -44,10 +46,24 @@ export function addPapers(facts: Facts, papers: readonly string[]): void {
   for (const paper of papers) if (!eachOf(paper, isTold)) facts.certificates.push(paper);
 }
 
-/** What the entry says already is not said twice, and what says more than one of its lines goes into that line. */
+/**
+ * What the entry says already is not said twice, and a line that tells more of the same takes the place of the former one.
+ * What somebody writes when a needed thing is put to them is mostly the best of a job, so it stands first.
+ */
 function addLine(entry: FactEntry, line: string, given: ClarificationAnswer): void {
   if (isToldIn(entry, line)) return;
-  const known = entry.statements.find(({ claim }) => saysAll(line, claim));
-  if (known) known.answers.push({ ...given, answer: line });
-  else entry.statements.push(ownWord(line));
+  const former = entry.statements.filter(({ source, claim }) => source !== "User answer" && tellsMoreOf(line, claim));
+  const others = entry.statements.filter((statement) => !former.includes(statement));
+  const [known] = former;
+  const own = known
+    ? {
+        ...known,
+        ...reworded(known, line),
+        source: "User answer" as const,
+        answers: [...former.flatMap(({ answers }) => answers), { ...given, answer: line }],
+        insteadOf: former.map(({ claim }) => claim),
+      }
+    : ownWord(line);
+  const firstOther = others.findIndex(({ source }) => source !== "User answer");
+  entry.statements = others.toSpliced(firstOther < 0 ? others.length : firstOther, 0, own);
 }

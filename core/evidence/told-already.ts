@@ -1,5 +1,6 @@
 // Whether the résumé says already what an answer tells.
 
+import { sharedWords, tellingWordsOf } from "../jobs/match/tellers";
 import { stemsOf } from "../text/words";
 import { entriesOf, type FactEntry, type Facts } from "./facts";
 
@@ -16,6 +17,25 @@ export const isToldIn = (entry: FactEntry, line: string) =>
   entry.statements.some(({ claim, answers }) =>
     saysAll([textOf(entry), claim, ...answers.map(({ answer }) => answer)].join(" "), line),
   );
+
+/** Of a line's telling words, so many stand in another that tells of the same. */
+const SAME_WORDS = 0.75;
+const FEWEST_SAME = 2;
+/** Each thing of such a line counts, and none may get lost. */
+const SEVERAL_THINGS = /[,;/&]|(?<!\p{L})(?:and|or|und|oder|sowie)(?!\p{L})|และ|หรือ/iu;
+/** Figures, and names such as "EHCP" or "B1". */
+const EXACT = /\d+(?:[.,]\d+)*|(?<!\p{L})\p{Lu}{2,}\p{L}*/gu;
+
+/** Whether a line tells of the same thing as a former one, only more of it, so that it can take its place. */
+export function tellsMoreOf(line: string, former: string): boolean {
+  if (saysAll(line, former)) return true;
+  if (!(former.match(EXACT) ?? []).every((exact) => line.includes(exact))) return false;
+  const [words, told] = [tellingWordsOf(former), tellingWordsOf(line)];
+  const same = sharedWords(words, told).length;
+  const least = SEVERAL_THINGS.test(former) ? words.length : SAME_WORDS * words.length;
+  const isMore = told.length > same || (/\d/.test(line) && !/\d/.test(former));
+  return isMore && same >= Math.max(FEWEST_SAME, least);
+}
 
 /** They say of a paper that it is one, or when somebody got it. */
 const OF_ANY_PAPER = stemsOf(

@@ -6,7 +6,7 @@ import { purposeOf } from "../evidence/line-purpose";
 import { AMONG_PAPERS, placeIn } from "../evidence/own-line";
 import { asPlace } from "../evidence/place-line";
 import { NO_PROOF, proofIn } from "../evidence/proof";
-import { eachOf, isSamePaper, namesPaper } from "../evidence/told-already";
+import { eachOf, isSamePaper, namesPaper, tellsMoreOf } from "../evidence/told-already";
 import type { ToldLanguage } from "../evidence/told-language";
 import { isNo } from "../evidence/topics";
 import { sharedWords, tellingWordsOf } from "../jobs/match/tellers";
@@ -61,11 +61,14 @@ export function withConfirmed(start: ResumeDoc, told: readonly { term: string; a
   let doc = withSkills(withPapers, skills.filter(isMissing));
   const lines = proofs.flatMap((proof) => proof.lines);
   const added: string[] = [];
+  const replaced: string[] = [];
   for (const [at, { answer }] of isEdited ? confirmed.entries() : []) {
     for (const line of proofs[at]?.lines ?? []) {
       if (known.some((one) => covers(one, line)) || (placeIn(answer) === AMONG_PAPERS && !isNews(line))) continue;
       added.push(line);
-      doc = withLine(doc, line, placeIn(answer));
+      const put = withLine(doc, line, placeIn(answer));
+      replaced.push(...put.replaced);
+      doc = put.doc;
     }
   }
   const isTold = (term: string) =>
@@ -83,21 +86,26 @@ export function withConfirmed(start: ResumeDoc, told: readonly { term: string; a
     ...confirmed.flatMap(({ term }, at) => (isSettled(term, at) ? term : [])),
     ...told.flatMap(({ term }) => (isForLetter(term) ? term : [])),
   ];
-  return { doc, names: [...skills, ...papers, ...languages.map(written)], lines, added, settled };
+  return { doc, names: [...skills, ...papers, ...languages.map(written)], lines, added, replaced, settled };
 }
 
-/** Under the entry that was chosen for it, else where it stands by itself. */
-function withLine(doc: ResumeDoc, line: string, chosen: string): ResumeDoc {
+/** Under the entry that was chosen for it, where it takes the place of a line that tells less; else by itself. */
+function withLine(doc: ResumeDoc, line: string, chosen: string): { doc: ResumeDoc; replaced: string[] } {
   const entries = ["experience", ...doc.sections.flatMap(({ role }) => (role === "experience" ? [] : role))].flatMap(
-    (role) => entriesIn(doc, [role]).map((entry) => ({ entry, ...asPlace(headOf(entry), role === "experience") })),
+    (role) =>
+      entriesIn(doc, [role]).map((entry) => ({ entry, ...asPlace(headOf(entry), role === "experience", entry.lines) })),
   );
   const place = chosen || placeFor(line, entries);
   const there = entries.find(({ name }) => name === place)?.entry;
-  if (!there) return withListed(doc, place === AMONG_PAPERS ? "certificates" : "further", [line]);
+  if (!there)
+    return { doc: withListed(doc, place === AMONG_PAPERS ? "certificates" : "further", [line]), replaced: [] };
   const isClosed = entries.some(({ entry }) => entry.lines[0]?.endsWith("."));
-  return withLines(doc, (entry) =>
-    entry === there ? [...entry.lines, isClosed ? asSentence(line) : line] : entry.lines,
-  );
+  const replaced = there.lines.filter((former) => tellsMoreOf(line, former));
+  const at = replaced[0] === undefined ? there.lines.length : there.lines.indexOf(replaced[0]);
+  const lines = there.lines
+    .toSpliced(at, 0, isClosed ? asSentence(line) : line)
+    .filter((one) => !replaced.includes(one));
+  return { doc: withLines(doc, (entry) => (entry === there ? lines : entry.lines)), replaced };
 }
 
 function withListed(doc: ResumeDoc, part: "certificates" | "further", items: readonly string[]): ResumeDoc {

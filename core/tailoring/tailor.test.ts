@@ -280,10 +280,30 @@ test("a version that the person edited gets the lines of their answers too, each
     answered(questions[1] ?? "", "Yes: None of these: “Repair bicycles for a street of neighbours”"),
   ];
   const { doc, cv } = tailored(materialFor(welder, job, { improvements, edited }));
-  expect(cv.experience?.[1]?.bullets).toContain("Led four fitters on site");
+  expect(cv.experience?.[1]?.bullets).toEqual(["Led four fitters on site", "Fitted doors"]);
   expect(doc.sections.find(({ id }) => id === "further")).toMatchObject({
     items: ["Repair bicycles for a street of neighbours"],
   });
+});
+
+test("the report names what stands in the copy, each once, and what was left out or replaced", () => {
+  const porter = `Sam Vale\nExperience\nPorter, Kestrel   2019 – Present\n• Train new porters\n• Locked the gate at night\n• Laid off for two months in 2020
+Carer, Rowan   2014 – 2019\n• Home visits by car, washing and shopping`;
+  const job = jobOf("Carer", "Rigg", "Your tasks:\n- Lead a team of four\n- Repair wheelchairs");
+  const [first = "", second = ""] = questionsOn(materialFor(porter, job));
+  const improvements = [
+    answered(first, "I train 12 porters a year"),
+    answered(second, "5 years of wheelchair repairs as a carer"),
+  ];
+  const { doc, report } = tailored(materialFor(porter, job, { improvements }));
+  expect(plainTextOf(doc)).toContain("2014 – 2019\n• 5 years of wheelchair repairs as a carer");
+  expect(report.improvementsMade).toEqual(
+    expect.arrayContaining([
+      "Added “I train 12 porters a year” and “5 years of wheelchair repairs as a carer”, which you confirmed.",
+      "What you wrote takes the place of “Train new porters”.",
+      "Left out “Laid off for two months in 2020”, because no resume says why a job ended.",
+    ]),
+  );
 });
 
 test("a will stands in the letter beside what only the letter can say, and a lower level or a mark does not do", () => {

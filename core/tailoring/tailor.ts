@@ -2,14 +2,17 @@
 import type { Change } from "../contract/deliverable";
 import type { ResumeDoc } from "../contract/resume";
 import type { NoSafeImprovement, TailoringRun } from "../contract/tailoring";
+import { statementsOf } from "../evidence/facts";
 import { ownLineIn } from "../evidence/own-line";
 import { listed, quoted } from "../evidence/quoting";
 import { isSamePaper, saysAll } from "../evidence/told-already";
+import { saysWhyItEnded } from "../reading/words/leaving";
 import { LANGUAGE_CODES } from "../text/language";
+import { lettersOf } from "../text/words";
 import { covers } from "../writing/lines";
 import type { Rewording } from "../writing/pen";
 import { RESUME_NAMES } from "../writing/resume/headings";
-import { withDoc } from "../writing/resume/texts";
+import { textsOfDoc, withDoc } from "../writing/resume/texts";
 import type { Written } from "../writing/written";
 import { withConfirmed } from "./confirmed";
 import { nameIn, titleIn } from "./job-names";
@@ -31,6 +34,7 @@ type Tailored =
 /** In one sentence; the questions have them all. */
 const MOST_NAMED = 3;
 const FROM_ANSWER = "User answer";
+const BULLET = /^[\s\-–•▪■●*·◦]+/;
 
 /** Without a choice, every step is made that the person has not turned down. */
 function choiceOf(focus: readonly string[], { improvements }: Material) {
@@ -74,7 +78,10 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
   const words = WORDS[reader];
   const start = startOf(material, reword);
   const { resume, skills, asked, tasks } = start;
-  const confirmed = inState([...asked, ...tasks], "confirmed");
+  // A task may be among the skills that are asked for.
+  const confirmed = [
+    ...new Map(inState([...asked, ...tasks], "confirmed").map((skill) => [skill.term, skill])).values(),
+  ];
   const added = withConfirmed(resume.content.doc, confirmed, edited !== undefined);
   const { doc, made } = withSteps(added.doc, start, choiceOf(focus, material));
 
@@ -114,17 +121,41 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
   const { language, quality, evidence_ids, blocked } = resume;
   const subject = nameIn(job.company) || titleIn(job.title);
   const { figures, validation } = compared({ ...material, doc, settled });
-  const before = material.original.text.split("\n");
-  const isNews = (text: string) => !before.some((line) => saysAll(line, text) || isSamePaper(line, text));
+  const before = material.original.text.split("\n").map((line) => line.replace(BULLET, ""));
+  const isNews = (text: string) => !before.some((line) => saysAll(line, text));
+  const isNewName = (name: string) => isNews(name) && !before.some((line) => isSamePaper(line, name));
   // What a model made of a confirmed line is named as its work.
   const isWorded = (line: string) =>
     resume.change_log.some(({ plain = "", new: text }) => plain && plain !== text && covers(plain, line));
+  // Only what stands in the copy, as it stands there.
+  const printed = textsOfDoc(doc);
+  const printedAs = (line: string) =>
+    printed.find((text) => lettersOf(text).includes(lettersOf(line))) ??
+    printed.find((text) => covers(text, line)) ??
+    [];
+  const named = (texts: readonly string[]) =>
+    listed(
+      [...new Set(texts)].map((text) => quoted(text, reader)),
+      reader,
+    );
   const confirmedTexts = [
-    ...added.names.filter(isNews),
-    ...added.lines.filter((line) => isNews(line) && !isWorded(line)).map((line) => quoted(line, reader)),
+    ...new Set([
+      ...added.names.filter(isNewName),
+      ...added.lines
+        .filter((line) => isNews(line) && !isWorded(line))
+        .flatMap(printedAs)
+        .map((line) => quoted(line, reader)),
+    ]),
   ];
+  const isGone = (line: string) => !printed.some((text) => lettersOf(text).includes(lettersOf(line)));
+  const replaced = edited
+    ? added.replaced
+    : statementsOf(material.facts).flatMap(({ claim, insteadOf = [] }) => (isGone(claim) ? [] : insteadOf));
+  const leftOut = before.filter((line) => saysWhyItEnded(line) && isGone(line));
   const improvementsMade = [
     confirmedTexts.length ? words.added(listed(confirmedTexts, reader)) : "",
+    replaced.length ? words.replaced(named(replaced)) : "",
+    leftOut.length ? words.leftOut(named(leftOut)) : "",
     ...made.map(({ name, ...particulars }) => words.steps[name].done(particulars)),
     tidied ? words.tidied(tidied) : "",
     // Who fits a job as they are still needs a copy, for the letter goes with it.

@@ -88,6 +88,8 @@ export const ENGLISH: Words = {
   onlyIfConfirmed: "Anything else is added only if you confirm it.",
   youConfirmed: "You confirmed this.",
   added: (skills) => `Added ${skills}, which you confirmed.`,
+  replaced: (lines) => `What you wrote takes the place of ${lines}.`,
+  leftOut: (lines) => `Left out ${lines}, because no resume says why a job ended.`,
   tidied: (lines) => `Improved the wording of ${lines} ${oneOrMany(lines, "line", "lines")}.`,
   nothingChanged: "No line was changed: your material allows nothing closer to this job.",
   editsKept: "Started from the version you edited, so your own wording stays.",

@@ -49,6 +49,10 @@ export interface Words {
   onlyIfConfirmed: string;
   youConfirmed: string;
   added(skills: string): string;
+  /** Former lines that newer ones tell more fully. */
+  replaced(lines: string): string;
+  /** Lines on why a job ended. */
+  leftOut(lines: string): string;
   tidied(lines: number): string;
   nothingChanged: string;
   editsKept: string;

@@ -52,7 +52,7 @@ export class Ledger {
   private book(line: Line, where: string, isItem: boolean): string {
     const { pen } = this;
     const { statement } = line;
-    const { claim, cardId, source } = statement;
+    const { claim, cardId, source, insteadOf = [] } = statement;
     const holds = line.text === claim || pen.passes(line.text, where);
     if (line.isAnswer && !holds) return "";
     const plain = holds ? line.text : claim;
@@ -79,7 +79,7 @@ export class Ledger {
       isByModel && (pen.isForeign(plain) ? pen.notes.translated : pen.notes.worded),
     ];
     this.changes.push({
-      original: isNew ? "" : (mended?.typed ?? claim),
+      original: isNew ? insteadOf.join(" ") : (mended?.typed ?? claim),
       new: text,
       reason: reasons.filter(Boolean).join(" "),
       ...(cardId ? { source: FROM_CARD, cardId } : { source }),
