@@ -52,6 +52,12 @@ const LABELS: [Label, RegExp][] = [
 /** What "Position" or "Employer" names, as the head of a column or before its value. */
 export const labelNamed = (text: string): Label | undefined =>
   LABELS.find(([, words]) => text.replace(words, "") === "")?.[0];
+
+/** "Employer / position" names what stands first in its column and what below it. */
+export function namesInTurn(text: string): [Label, Label] | undefined {
+  const [first, second, ...others] = text.split(/\s*\/\s*/).map(labelNamed);
+  return first && second && first !== second && !others.length ? [first, second] : undefined;
+}
 const isFieldName = (text: string) => headsColumn(text) || labelNamed(text) !== undefined;
 
 const TERM = `(?:${anyOf(wordsFor("terms"))})|(?:${anyOf(wordsFor("grades"))})(?![\\p{L}\\p{M}]).*|[\\d.]+ gpa`;

@@ -9,7 +9,7 @@ import { isPlace } from "../place";
 import { kindOfHeading } from "../sections/heading-words";
 import type { Leaning } from "./evident";
 import { DATES_LABEL, POINTS_LABEL } from "./labels";
-import { labelNamed } from "./pieces";
+import { labelNamed, namesInTurn } from "./pieces";
 
 interface Column extends Pick<Cell, "x" | "end"> {
   name: string;
@@ -40,7 +40,13 @@ const NAMES = [
 ] as const;
 
 const fieldNamed = (text: string): Field | undefined =>
-  DATES_LABEL.test(text) ? "dates" : POINTS_LABEL.test(text) ? "points" : namesBoth(text) ? "title" : labelNamed(text);
+  DATES_LABEL.test(text)
+    ? "dates"
+    : POINTS_LABEL.test(text)
+      ? "points"
+      : namesBoth(text)
+        ? "title"
+        : (namesInTurn(text)?.[0] ?? labelNamed(text));
 
 function namesBoth(text: string): boolean {
   const parts = text.split(/\s*\/\s*/);
@@ -206,8 +212,10 @@ function titleApart(text: string): [title: string, duties: string] {
 /** A mere figure says nothing without the name of its column: "Grade 3.12". */
 function rowOf(line: Line, columns: readonly Column[]): Line[] {
   const whole = line.cells.flatMap((cell) => datesApart(cell, columns));
-  const cells = whole.flatMap((cell) => {
+  const cells = whole.flatMap((cell, at) => {
     const column = nearest(cell, columns);
+    const both = namesInTurn(column?.name ?? "");
+    if (both) return { ...cell, field: both[nearest(whole[at - 1] ?? cell, columns) === column && at > 0 ? 1 : 0] };
     if (column?.countsRows) return [];
     const [title, duties] = column?.tellsBoth ? titleApart(cell.text) : [cell.text, ""];
     const isBare = column?.field === "other" && /\d/.test(title) && !/\p{L}/u.test(title);

@@ -644,3 +644,22 @@ test("a heading that its list follows on the same line opens a section where it 
   expect(skills.map((skill) => skill.text)).toEqual(["Welding", "Soldering"]);
   expect(languages.map(({ name }) => name)).toEqual(["English", "Malay"]);
 });
+
+test("where one column names employer and position, the first line of a cell is the one and the rest the other", () => {
+  const { roles } = readPage(
+    { ...text("EXPERIENCE", 40, 720), fontName: "bold" },
+    ...table(
+      700,
+      [40, 140, 300],
+      [
+        ["Dates", "Employer / Position", "Duties"],
+        ["2019 – 2023", "Coral Bay Bungalow|Night Porter|(part-time)", "Carried bags and locked up"],
+        ["2016 – 2019", "Okapi Hotel|Porter", "Carried bags"],
+      ],
+    ),
+  );
+  expect(roles.map(({ title, organisation }) => [title, organisation])).toEqual([
+    ["Night Porter (part-time)", "Coral Bay Bungalow"],
+    ["Porter", "Okapi Hotel"],
+  ]);
+});

@@ -3,6 +3,7 @@
 import { isThai } from "../../text/thai";
 import { datesIn } from "../dates";
 import { POINTS_LABEL } from "../entries/labels";
+import { namesInTurn } from "../entries/pieces";
 import { firstWordWidth } from "../lines/full-lines";
 import { joinedTexts } from "../lines/hyphens";
 import { lookOf, withText } from "../lines/line";
@@ -227,6 +228,7 @@ function laidOut({ rows, columns }: Table): Box[] {
   const ofPoints = new Set(rows.flat().filter(tellsPoints).map(columnOf));
   if (columns.length === 2) return rows.flatMap((row) => datedRow(row, columns));
   const span = spanOf(columns);
+  const ofNames = new Set((rows[0] ?? []).filter(({ lines }) => namesInTurn(wholeText(lines))).map(columnOf));
   return rows.flatMap((row, at) => {
     const [top, bottom] = [Math.max(...row.map(topOf)), Math.min(...row.map(bottomOf))];
     const next = rows[at + 1];
@@ -235,7 +237,8 @@ function laidOut({ rows, columns }: Table): Box[] {
     const end = isLast ? bottom - LEADING * size : Math.max(...next.map(topOf));
     const parts = row.map((cell) => {
       const column = columnOf(cell);
-      const items = (lines: readonly Box[]) => itemsOf(lines, columns[column], columns[column + 1]);
+      const items = (lines: readonly Box[]) =>
+        at > 0 && ofNames.has(column) ? namesOf(lines) : itemsOf(lines, columns[column], columns[column + 1]);
       if (at > 0 && ofPoints.has(column) && !POINTS_LABEL.test(wholeText(cell.lines)))
         return { beside: [], below: items(cell.lines).map(withBullet) };
       // "Buyer" in bold, and below it what was done.
@@ -258,6 +261,13 @@ const isSetUnlike = (box: Box, first: Box | undefined) =>
   lookOf(box) !== lookOf(first) &&
   isThai(box.text) === isThai(first.text) &&
   [box, first].every(({ text }) => /\p{L}/u.test(text));
+
+/** Below "Employer / position" each of the two has its lines: the first ends where its own line does. */
+function namesOf(lines: readonly Box[]): Box[] {
+  const [first, ...others] = lines;
+  const [second] = others;
+  return first && second ? [first, { ...withText(second, wholeText(others)), ...spanOf(others) }] : [...lines];
+}
 
 const NUMBERED = /^\d{1,2}[.)] \p{L}/u;
 
