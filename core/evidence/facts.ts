@@ -2,7 +2,7 @@
 
 import type { WaitingAnswer } from "../contract/answer-line";
 import type { CardFields, CardSource, CareerTarget, ClarificationAnswer } from "../contract/workspace";
-import type { Detail, Period, SectionKind } from "../reading/reading";
+import type { Detail, Period, SectionKind, SetHead } from "../reading/reading";
 import type { LanguageCode } from "../text/language";
 import type { ChangeKind } from "../wording/rule";
 import type { EntryMark } from "./entries";
@@ -31,6 +31,8 @@ export interface FactEntry {
   period: Period | null;
   /** What else its head says: a department, "part-time". */
   notes: string[];
+  /** Its head in its owner's own lines. */
+  asSet?: SetHead;
   /** Its head before its owner set it right, which an earlier answer may name. */
   readAs?: Pick<FactEntry, "title" | "organisation" | "period">;
   /** Its place in the résumé, by which an answer about it finds it. One that is not from there has none. */

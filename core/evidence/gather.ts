@@ -8,7 +8,7 @@ import { type EntryMark, entryFinder, entryNamedIn, keyOf, type MarkedEntry, out
 import type { FactEntry, FactLayout, Facts, Statement } from "./facts";
 import { isObjective } from "./objective";
 import { ownLineIn } from "./own-line";
-import { headOnly, ownWord, withOwnLines } from "./own-words";
+import { courseNamed, headOnly, ownWord, withOwnLines } from "./own-words";
 import { isPersonal } from "./personal";
 import { asAddition, type EntryAt, placeAnswer } from "./place-answer";
 import { isEntry } from "./statements";
@@ -99,7 +99,7 @@ function frameOf(reading: Reading, cards: readonly KeptCard[]): { facts: Facts; 
       details: details.map(({ kind, label, text }) => ({ kind, label, text })),
     },
     roles: outline.roles.map(framed),
-    education: outline.education.map(framed),
+    education: withCertificates(outline.education, reading).map((one) => ("lines" in one ? framed(one) : one)),
     skills: reading.skills.map(({ text, group, level }) => ({ name: text, group, level })),
     languages: reading.languages.map(({ name, text, level }) => ({ name, text, level })),
     certificates: reading.certificates.map(({ text }) => text),
@@ -122,6 +122,18 @@ function frameOf(reading: Reading, cards: readonly KeptCard[]): { facts: Facts; 
   };
   const find = entryFinder([...outline.work, ...outline.education]);
   return { facts, entryAt: (mark) => entries.get(find(mark)) };
+}
+
+/** A certificate that stands among the courses of study is printed there, in its own line. */
+function withCertificates(studies: readonly MarkedEntry[], { certificates, headings }: Reading) {
+  const sectionOf = ([at = -1]: readonly number[]) => headings.findLast(({ from: [start = 0] }) => start < at)?.kind;
+  const among = certificates.filter(({ from }) => sectionOf(from) === "education");
+  if (!among.length) return studies;
+  const placed = [
+    ...studies.map((study) => ({ at: Math.min(...study.from), fact: study })),
+    ...among.map(({ text, from }) => ({ at: Math.min(...from), fact: courseNamed(text) })),
+  ];
+  return placed.sort((one, other) => one.at - other.at).map(({ fact }) => fact);
 }
 
 /** What somebody looks for needs no card. Evidence from earlier versions may still have one for it. */

@@ -15,7 +15,7 @@ export type OwnText =
   /** What the résumé did not say: a line of an entry, or an item of the list with this heading. */
   | { under: EntryMark | string; to: string }
   /** The head of a project and the like; jobs and courses of study are set right with the career. */
-  | { head: EntryMark; becomes: Pick<Entry, "title" | "organisation" | "place" | "period"> };
+  | { head: EntryMark; becomes: Pick<Entry, "title" | "organisation" | "place" | "period" | "asSet"> };
 
 export const changedIn = (texts: readonly OwnText[]) => texts.flatMap((one) => ("from" in one ? one : []));
 
@@ -32,14 +32,15 @@ export function withOwnTexts(reading: Reading, texts: readonly OwnText[]): Readi
   const retold = retoldIn(reading, texts);
   const find = entryFinder(markedEntriesIn(retold));
   const isOf = (mark: EntryMark, entry: MarkedEntry) => find(mark)?.mark.at === entry.mark.at;
-  const told = withEntries(retold, ({ mark, ...entry }) => {
+  const told = withEntries(retold, ({ mark, asSet, ...entry }) => {
     const head = texts.findLast((one) => "head" in one && isOf(one.head, { ...entry, mark }));
     const lines = texts.flatMap((one) =>
       "under" in one && typeof one.under !== "string" && isOf(one.under, { ...entry, mark })
         ? { text: one.to, from: [] }
         : [],
     );
-    return { ...entry, ...(head && "head" in head && head.becomes), lines: [...entry.lines, ...lines] };
+    const ownHead = head && "head" in head ? head.becomes : asSet && { asSet };
+    return { ...entry, ...ownHead, lines: [...entry.lines, ...lines] };
   });
   return withLanguages(texts.reduce(withItem, told), texts);
 }

@@ -15,16 +15,22 @@ export const ownWord = (text: string, source: Statement["source"] = "User answer
   answers: [],
 });
 
-export const headOnly = ({ title, organisation, place, period, notes }: Entry): FactEntry => ({
+export const headOnly = ({ title, organisation, place, period, notes, asSet }: Entry): FactEntry => ({
   title,
   organisation,
   place,
   period,
   notes,
+  ...(asSet && { asSet }),
   statements: [],
 });
 
 export const withOwnLines = (entry: Entry): FactEntry => ({
   ...headOnly(entry),
   statements: entry.lines.map(({ text }) => ownWord(text, "Resume")),
+});
+
+export const courseNamed = (text: string): FactEntry => ({
+  ...{ title: text, organisation: "", place: "", period: null, notes: [], statements: [] },
+  asSet: { parts: [{ text, from: [] }], isDatedApart: false },
 });

@@ -94,8 +94,10 @@ function correctedEntries(reading: Reading, corrections: Corrections | null): St
       // A newer version of the résumé may say that the job has ended.
       const isAlone = sets.length === 1 && found.get(set)?.length === 1;
       const text = (now: string, fresh: string) => (isAlone && isNews(fresh) ? fresh : now);
+      const isAsRead = JSON.stringify(headFields(set)) === JSON.stringify(headFields(read)) && town === read.place;
+      const { asSet, ...others } = read;
       const entry: Entry = {
-        ...read,
+        ...(isAsRead ? read : others),
         title: text(title, read.title),
         organisation: text(organisation, read.organisation),
         place: text(town, read.place),

@@ -7,6 +7,7 @@ import { sharedStems, stemsOf } from "../text/words";
 import { skillOf } from "../trades/skills/vocabulary";
 import { isJobTitle, TIME_OFF } from "../trades/titles";
 import { datesIn, dayOrderIn } from "./dates";
+import { withHeadsAsSet } from "./entries/as-set";
 import { entriesIn, type Habits } from "./entries/entries";
 import { OF_STUDY, OF_WORK } from "./entries/names";
 import { withColumnsNamed } from "./entries/table-columns";
@@ -19,7 +20,7 @@ import { joinWrapped } from "./lines/wrapped";
 import { isLabel, personalIn } from "./person/details";
 import { nameByAddress } from "./person/name";
 import { introductionIn, isDetails } from "./person/person";
-import type { Entry, Heading, Passage, Reading, SectionKind } from "./reading";
+import type { Entry, Heading, Passage, Period, Reading, SectionKind } from "./reading";
 import { certificatesIn, namesCertificate } from "./sections/certificates";
 import { knownHeading } from "./sections/heading-words";
 import { isAboutLanguages, languageAmongSkills, languagesListedIn } from "./sections/languages";
@@ -86,10 +87,13 @@ export function readResume(resume: string | Print): Reading {
     ? undefined
     : unplaced.find((line) => namesWorkOf(line, reading.roles) || isBelowName(line, person.name, reading.roles));
   if (calling) person.headline = calling;
+  const [lines, isFull] = [sections.flatMap((section) => section.lines), fullLinesIn(source.lines)];
+  const asSet = (entries: readonly Entry[]) => withHeadsAsSet(entries, lines, isFull);
   return {
     ...reading,
     roles: withOneQuestion(reading.roles, person.headline !== null),
-    education: reading.education.map(withoutQuestion),
+    education: asSet(reading.education.map(withoutQuestion)),
+    sections: reading.sections.map((section) => ({ ...section, entries: asSet(section.entries) })),
     layout: layoutOf(sections, reading, person.details),
     person,
     unplaced: [...unplaced.filter((line) => line !== calling), ...reading.unplaced, ...source.unread],
@@ -302,9 +306,9 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
         readSection(reading, heading, own, habits);
         break;
       }
-      // Without any dates names are a list: "Ursula Lee, head nurse", "Coach, youth wrestling".
+      // Without a time that they lasted names are a list: "Coach, youth wrestling", "DBS checked (2023)".
       const isList =
-        !entries.some(({ period }) => period) ||
+        !entries.some(({ period }) => period && (heading.kind !== "other" || lasts(period))) ||
         own.some(goesOnInSentences) ||
         (heading.kind === "other" && own.length > 2 && own.every(({ mark }) => mark && mark === own[0]?.mark));
       if (entries.length && (heading.kind === "projects" || !isList) && entries.every(isNamedOrDated))
@@ -325,6 +329,8 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
       keep(lines.map(passageOf));
   }
 }
+
+const lasts = ({ start, end }: Period) => JSON.stringify(start) !== JSON.stringify(end);
 
 const areStudies = (entries: readonly Entry[]) => entries.length > 0 && entries.every(studyIn);
 

@@ -19,6 +19,13 @@ export interface Period {
   end: DateValue;
 }
 
+/** A head in its owner's own lines, which a document prints where reading them took one apart. */
+export interface SetHead {
+  parts: Passage[];
+  /** Its dates stand in none of the parts. */
+  isDatedApart: boolean;
+}
+
 /** A role, a course of study, a project. `from` names the lines of its head. */
 export interface Entry extends Sourced {
   /** The job's title, the degree, the project's name. */
@@ -30,6 +37,8 @@ export interface Entry extends Sourced {
   /** What else its head says: a department, "part-time", a street; and its labels, such as "Highlights". */
   notes: string[];
   lines: Passage[];
+  /** Never of a job. */
+  asSet?: SetHead;
   /** What to ask the person before relying on it; empty when nothing is in doubt. */
   doubts: Doubt[];
   /** Once its owner has set its head right, or said that it is: how it was read. */

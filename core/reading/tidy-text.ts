@@ -3,7 +3,7 @@ import { CELL_GAP, type Line } from "./lines/line";
 import { BULLET } from "./lines/marks";
 import { sourceOf } from "./lines/source";
 import { readResume, wholeSections } from "./read";
-import type { Reading } from "./reading";
+import type { Heading, Reading } from "./reading";
 
 /** What is kept of a résumé that was read. */
 export interface KeptReading {
@@ -28,19 +28,25 @@ export function tidyTextOf(print: Print, reading = readResume(print)): string {
   const entries = [...roles, ...education, ...sections.flatMap((section) => section.entries)];
   const heads = new Set(entries.flatMap(({ from }) => from));
   const openings = new Set(entries.map(({ from }) => Math.min(...from)));
-  const points = new Set([...entries.flatMap(({ lines }) => lines), ...certificates].map(({ from }) => from[0]));
+  const points = new Set(entries.flatMap(({ lines }) => lines).map(({ from }) => from[0]));
+  const listed = new Set(certificates.map(({ from }) => from[0]));
 
-  const written = ({ mark, cells, from: [at = -1] }: Line): string => {
+  const written = ({ mark, cells, from: [at = -1] }: Line, heading?: Heading | null): string => {
     const isHead = heads.has(at);
+    // Among courses of study a certificate has a line like theirs.
+    const isItem = listed.has(at) && heading?.kind !== "education";
     const texts = cells.flatMap(({ spans, text }) => (isHead ? spans.map((span) => span.text.trim()) : text));
-    const bullet = !isHead && (mark || points.has(at)) ? `${/\d/.test(mark) ? mark : BULLET} ` : "";
+    const bullet = !isHead && (mark || points.has(at) || isItem) ? `${/\d/.test(mark) ? mark : BULLET} ` : "";
     return (openings.has(at) ? "\n" : "") + bullet + texts.join(CELL_GAP);
   };
   const parts = wholeSections(source).map(({ heading, lines }) => ({
     heading,
-    text: lines.map(written).join("\n").trim(),
+    text: lines
+      .map((line) => written(line, heading))
+      .join("\n")
+      .trim(),
   }));
-  const letterhead = new Set(source.letterhead.map(written));
+  const letterhead = new Set(source.letterhead.map((line) => written(line)));
   const introduction = [...parts.filter(({ heading }) => !heading).map(({ text }) => text), ...letterhead];
   return [
     introduction.filter(Boolean).join("\n"),

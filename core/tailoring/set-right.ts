@@ -61,7 +61,13 @@ export function setRightBy({ before, after, changes, confirmed }: Edit, known: K
   const heads = new Map<CareerEntry, CareerEntry>();
   const texts: OwnText[] = [];
 
+  const setAt = (head: EntryHead): MarkedEntry | undefined =>
+    entries.find(({ asSet }) => {
+      const [title = "", org = ""] = asSet?.parts.map(({ text }) => text) ?? [];
+      return title !== "" && isSame(title, head.title) && isSame(org, head.org);
+    });
   const entryAt = (head: EntryHead): MarkedEntry | undefined =>
+    setAt(head) ??
     entries.find(
       ({ title, organisation, period }) =>
         isSame(title, head.title) && isSame(organisation, head.org) && period?.start.y === startOf(head.dates),
@@ -87,6 +93,15 @@ export function setRightBy({ before, after, changes, confirmed }: Edit, known: K
 
   function takeHead(head: EntryHead, becomes: EntryHead): void {
     const { title, org, location, dates } = becomes;
+    const set = setAt(head);
+    if (set?.asSet) {
+      const { title: read, organisation, place, period } = set;
+      const parts = [title, org, location].filter(Boolean).map((text) => ({ text, from: [] }));
+      const asSet = { parts, isDatedApart: dates !== "" };
+      const told = (dates !== head.dates && periodIn(dates)) || period;
+      texts.push({ head: set.mark, becomes: { title: read, organisation, place, period: told, asSet } });
+      return;
+    }
     const inCareer = [...career.roles, ...career.education].find((entry) => isHeadOf(entry, head));
     const hasDates = dates !== head.dates && (!dates || periodIn(dates));
     if (inCareer) {

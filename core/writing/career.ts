@@ -24,6 +24,11 @@ function usableIn(facts: Facts, language: LanguageCode): Facts {
   const usable = (statements: Statement[]) => statements.filter(({ languages }) => languages.includes(language));
   const ordered = (entries: FactEntry[]) =>
     newestFirst(entries).map((entry) => ({ ...entry, statements: usable(entry.statements) }));
+  // Without a column of dates nobody misses their order.
+  const asListed = (entries: FactEntry[]) =>
+    entries.some(({ asSet }) => asSet && !asSet.isDatedApart)
+      ? entries.map((entry) => ({ ...entry, statements: usable(entry.statements) }))
+      : ordered(entries);
   // An answer about a statement goes where the statement goes.
   const barred = [facts.summary, facts.further, ...facts.roles.map(({ statements }) => statements)]
     .flat()
@@ -34,8 +39,8 @@ function usableIn(facts: Facts, language: LanguageCode): Facts {
     ...facts,
     skills: [...facts.skills, ...lists.flatMap(({ claim }) => skillsListedBy(claim))],
     roles: ordered(facts.roles),
-    education: ordered(facts.education),
-    sections: facts.sections.map((section) => ({ ...section, entries: ordered(section.entries) })),
+    education: asListed(facts.education),
+    sections: facts.sections.map((section) => ({ ...section, entries: asListed(section.entries) })),
     summary: summary.filter((statement) => !lists.includes(statement)),
     further: usable(facts.further),
     answers: facts.answers.filter((answer) => !barred.includes(answer)),

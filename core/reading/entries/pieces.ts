@@ -108,7 +108,7 @@ export const IN_BRACKETS = / \([^()]*\)$/;
 const BEGINS_WITH_NAME = new RegExp(`^(?:${OPENS_ORGANISATION}) `);
 
 /** Thai sets a blank between "company" and its name, which a justified line stretches into a gap. */
-const OPENS_NAME = new RegExp(`(?:^|[\\s,])(?:${OPENS_ORGANISATION})\\s*$`);
+export const OPENS_NAME = new RegExp(`(?:^|[\\s,])(?:${OPENS_ORGANISATION})\\s*$`);
 
 function withNamesWhole(cells: readonly Cell[]): Cell[] {
   return cells.reduce<Cell[]>((whole, cell) => {
@@ -146,7 +146,8 @@ export function piecesOf(given: readonly Cell[]): { pieces: Piece[]; rest: strin
     let read = 0;
     for (const { text: written, font } of partsOf(cell)) {
       read = Math.max(read, cell.text.indexOf(written, read));
-      const [named, pattern] = LABELS.find(([, words]) => words.test(written)) ?? [];
+      // "At home with my children" names no employer.
+      const [named, pattern] = (!TIME_OFF.test(written) && LABELS.find(([, words]) => words.test(written))) || [];
       const text = pattern ? written.replace(pattern, "") : withoutLink(written);
       label = named ?? label;
       if (!/[\p{L}\p{N}]/u.test(text)) continue;

@@ -118,6 +118,8 @@ export const de: Patterns = {
   endsNoName: ["und", "für", "der", "die", "das", "des"],
   joinsHalves: ["und", "oder", "bis", "sowie"],
   endsNoLine: [
+    "Fachrichtung",
+    "Schwerpunkt",
     "und",
     "oder",
     "für",

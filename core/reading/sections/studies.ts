@@ -4,7 +4,7 @@ import { datesIn } from "../dates";
 import { entriesIn, type Habits } from "../entries/entries";
 import { OF_STUDY } from "../entries/names";
 import { SAME_EDGE } from "../lines/full-lines";
-import { type Line, leftOf, passageOf, wordsOf } from "../lines/line";
+import { type Line, leftOf, lookOf, passageOf, wordsOf } from "../lines/line";
 import { wordsFor } from "../patterns/patterns";
 import type { Entry, Passage } from "../reading";
 import { namesDegree, withDegree } from "../studies";
@@ -25,7 +25,7 @@ export function studiesIn(lines: readonly Line[], habits: Habits): Studies {
     unplaced: unplaced.filter((passage) => !isDegreeAlone(passage)),
   };
   const isNamedAlone = ({ title, organisation, period }: Entry) => Boolean(title && !organisation && period);
-  // "Food Safety, 2019" above "Enhanced DBS": in a list with a line for each, one without a year is another item.
+  // "Food Safety, 2019" above "• Enhanced DBS": in a list with a line for each, one without a year is another item.
   const isList = entries.filter((study) => isNamedAlone(study) && !study.lines.length).length > 1;
   for (const study of entries.map(withDegree)) {
     const isWhole = study.title && study.period;
@@ -59,7 +59,9 @@ function listedIn(lines: readonly Line[], habits: Habits): Studies {
   for (const line of lines) {
     const [study, ...others] = entriesIn([{ ...line, mark: "" }], OF_STUDY, habits).entries.map(withDegree);
     const isStudy =
-      study?.title && !others.length && (isSchool(study.organisation) || (isDegree(study.title) && study.period));
+      study?.title &&
+      !others.length &&
+      (isSchool(study.organisation) || (study.period && (isDegree(study.title) || !line.mark)));
     if (isStudy) found.studies.push(study);
     else found.certificates.push(passageOf(line));
   }
@@ -68,19 +70,24 @@ function listedIn(lines: readonly Line[], habits: Habits): Studies {
 
 const isDateAlone = (text: string) => datesIn(text).some(({ at, end }) => end - at > text.length - 3);
 
-/** All behind one sort of bullet, and none holds just the school or the dates of the one above. */
+/** All are set alike, mostly with a year behind, and none holds just the school, the dates or the grade of the one above. */
 function areOneALine(lines: readonly Line[]): boolean {
   const [first] = lines;
-  const areDated = lines.every((line) => datesIn(wordsOf(line)).length > 0);
+  const isDated = (text: string) => datesIn(text).some(({ at }) => at > 0);
+  const dated = lines.filter((line) => isDated(wordsOf(line)));
   const isPart = (text: string) =>
-    isDateAlone(text) || /^\p{Ll}/u.test(text) || (!areDated && isSchool(text) && !isDegree(text));
+    isDateAlone(text) ||
+    /^\p{Ll}/u.test(text) ||
+    isResult(text) ||
+    (!isDated(text) && isSchool(text) && !isDegree(text));
   return (
     lines.length > 2 &&
+    (first?.mark !== "" || dated.length >= lines.length / 2) &&
     lines.every(
       (line) =>
-        line.mark !== "" &&
         line.mark === first?.mark &&
         line.cells.length === 1 &&
+        lookOf(line.cells[0]) === lookOf(first.cells[0]) &&
         Math.abs(leftOf(line) - leftOf(first)) < SAME_EDGE &&
         !isPart(wordsOf(line)),
     )

@@ -1,7 +1,9 @@
 import { atsCheckResume } from "../../ats/check";
 import { CREDIT } from "../../ats/grades";
 import type { ResumeDoc, ResumeSection } from "../../contract/resume";
+import { CELL_GAP } from "../../reading/lines/line";
 import { drawableDoc } from "../../resume/drawable";
+import { joined } from "../../text/joined";
 import { textsOfSection } from "../resume/texts";
 
 /** Far beyond the length that any check passes. */
@@ -12,8 +14,7 @@ const bullets = (lines: readonly string[]) => lines.map((line) => `• ${line}`)
 function printed(section: ResumeSection): string[] {
   if (section.type === "entries")
     return section.items.flatMap(({ title, org, location, dates, lines }) => [
-      `${title}   ${dates}`,
-      `${org} · ${location}`,
+      ...[joined([title, dates], CELL_GAP), joined([org, location], " · ")].filter(Boolean),
       ...bullets(lines),
     ]);
   // The designs set a label and its value on one line.

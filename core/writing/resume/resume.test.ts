@@ -177,7 +177,7 @@ test("a messenger is a way to reach somebody, and a club needs no lines below it
   expect(sections.map(({ id, items }) => [id, items])).toMatchObject([
     ["contact", ["081-555-0199", "ไลน์: ada.hair"]],
     ["experience", [{ title: "Tiler" }]],
-    ["volunteering", [{ title: "Fire brigade", dates: "since 2006" }]],
+    ["volunteering", [{ title: "Fire brigade, Leeds", dates: "since 2006" }]],
   ]);
 });
 

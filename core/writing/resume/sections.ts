@@ -64,12 +64,23 @@ function entryOf(entry: FactEntry, { facts, pen, ledger, lines, today }: Desk, h
   const where = entry.organisation || entry.title || heading;
   const labelled = (notes: readonly string[]) => notes.map((note) => pen.label(note));
   const { beside, below } = printedNotes(entry);
-  const head = [entry.title, entry.organisation, entry.place].map(lettersOf);
+  const dates = printedDates(entry.period, { own: facts.language, language: pen.language, today });
+  // Another language has its own words for what stands in the lines.
+  const asSet = pen.language === facts.language ? entry.asSet : undefined;
+  const texts = asSet?.parts.map(({ text }) => text);
+  const [title = "", org = "", ...others] = texts ?? [];
+  const head = (texts ?? [entry.title, entry.organisation, entry.place]).map(lettersOf);
+  const isOfHead = (text: string) =>
+    head.some((one) => one === lettersOf(text) || (asSet && one.includes(lettersOf(text))));
   return {
-    title: pen.label(capitalised(entry.title)),
-    org: entry.organisation,
-    location: printedPlace(entry.place, labelled(beside)),
-    dates: printedDates(entry.period, { own: facts.language, language: pen.language, today }),
+    ...(asSet
+      ? { title, org, location: others.join(" · "), dates: asSet.isDatedApart ? dates : "" }
+      : {
+          title: pen.label(capitalised(entry.title)),
+          org: entry.organisation,
+          location: printedPlace(entry.place, labelled(beside)),
+          dates,
+        }),
     lines: [
       ...labelled(below),
       ...(lines.get(entry) ?? linesOf(entry, facts.language))
@@ -79,7 +90,7 @@ function entryOf(entry: FactEntry, { facts, pen, ledger, lines, today }: Desk, h
         .filter(({ text }) => text)
         .map((line) => ledger.line(line, where))
         .filter(Boolean),
-    ].filter((line) => !head.includes(lettersOf(line))),
+    ].filter((line) => !isOfHead(line)),
   };
 }
 
@@ -162,7 +173,9 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
     ...facts,
     skills: facts.skills.filter(({ name }) => isNew(name)),
     languages: facts.languages.filter(({ text }) => isNew(text)),
-    certificates: facts.certificates.filter(isNew),
+    certificates: facts.certificates.filter(
+      (text) => isNew(text) && !facts.education.some(({ title }) => title === text),
+    ),
   };
   const further = lists.length ? facts.sections.filter(({ isListed }) => !isListed) : facts.sections;
   const sections: { section: ResumeSection; place: number }[] = [];

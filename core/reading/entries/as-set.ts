@@ -1,0 +1,86 @@
+// Heads as their owner set them. What is read out of a course or a club serves to compare; a document prints the lines.
+import { lettersOf } from "../../text/words";
+import { datesIn } from "../dates";
+import { type IsFull, SAME_EDGE } from "../lines/full-lines";
+import { joinedTexts } from "../lines/hyphens";
+import { type Cell, type Line, withText } from "../lines/line";
+import { OPEN_END } from "../lines/wrapped";
+import type { Entry, Passage, SetHead } from "../reading";
+import { ENDS_NO_NAME } from "./evident";
+import { POINTS_LABEL } from "./labels";
+import { OPENS_NAME } from "./pieces";
+
+interface Part extends Passage {
+  cell: Cell;
+  line: Line;
+}
+
+/** "BSc Nursing | Leeds University" parts its names as a gap does. */
+const SIGN_BETWEEN = / +[|·•] +/;
+const AT_START = /^[\s,:;|·•–—-]+/;
+const AT_END = /[\s,;|·•–—-]+$/;
+
+/** Each text of a head, without the dates where they stand apart: in a cell or on a line of their own, or first. */
+function partsOf(line: Line, written: string): { parts: Part[]; isDated: boolean } {
+  let isDated = false;
+  const parts = line.cells
+    .flatMap((cell) => cell.text.split(SIGN_BETWEEN).map((text) => withText(cell, text)))
+    .flatMap((cell): Part[] => {
+      const [date] = datesIn(cell.text);
+      const isOfEntry = date?.at === 0 && written.includes(date.period.written);
+      const text = (isOfEntry ? cell.text.slice(date.end) : cell.text).replace(AT_START, "");
+      isDated ||= isOfEntry;
+      return /[\p{L}\p{N}]/u.test(text) ? [{ text, from: line.from, cell, line }] : [];
+    });
+  return { parts, isDated };
+}
+
+/** The page's width broke it where no name ends. */
+function goesOn(above: Part | undefined, part: Part, isFull: IsFull): above is Part {
+  if (!above || above.line === part.line || part.line.mark) return false;
+  const isBelow = Math.abs(above.cell.x - part.cell.x) < SAME_EDGE && above.cell.size === part.cell.size;
+  const isOpen = [ENDS_NO_NAME, OPEN_END, OPENS_NAME, / [–-]$/].some((end) => end.test(above.text));
+  return isBelow && isOpen && isFull(above.line, above.cell, part.cell);
+}
+
+function headOf(entry: Entry, lines: readonly Line[], isFull: IsFull): SetHead | undefined {
+  const own = lines.filter(
+    ({ from, cells }) => from.some((at) => entry.from.includes(at)) && !POINTS_LABEL.test(cells[0]?.text ?? ""),
+  );
+  const read = own.map((line) => partsOf(line, entry.period?.written ?? ""));
+  const parts: Part[] = [];
+  for (const part of read.flatMap((one) => one.parts)) {
+    const above = parts.at(-1);
+    if (goesOn(above, part, isFull))
+      parts.splice(-1, 1, { ...part, text: joinedTexts(above.text, part.text), from: [...above.from, ...part.from] });
+    else parts.push(part);
+  }
+  const passages = parts.map(({ text, from }) => ({ text: text.replace(AT_END, ""), from }));
+  if (!parts.length || areEvident(entry, passages)) return undefined;
+  return { parts: passages, isDatedApart: read.some(({ isDated }) => isDated) };
+}
+
+/** Title, school and place have each a line or a cell of their own, so that nothing has been taken apart. */
+function areEvident({ title, organisation, place, notes, lines }: Entry, parts: readonly Passage[]): boolean {
+  if (parts.length === 1) return parts[0]?.text === title;
+  const texts = parts.map(({ text }) => lettersOf(text));
+  const names = [title, organisation, place].map(lettersOf).filter(Boolean);
+  const whole = [
+    ...names,
+    lettersOf(organisation + place),
+    ...[...notes, ...lines.map(({ text }) => text)].map(lettersOf),
+  ];
+  return (
+    texts.every((text) => whole.includes(text)) && names.every((name) => texts.some((text) => text.includes(name)))
+  );
+}
+
+/** Two entries on one line keep their names, as neither is all that the line says. */
+export function withHeadsAsSet(entries: readonly Entry[], lines: readonly Line[], isFull: IsFull): Entry[] {
+  const isShared = ({ from }: Entry, at: number) =>
+    entries.some((other, nth) => nth !== at && other.from.some((one) => from.includes(one)));
+  return entries.map((entry, at) => {
+    const asSet = isShared(entry, at) ? undefined : headOf(entry, lines, isFull);
+    return asSet ? { ...entry, asSet } : entry;
+  });
+}

@@ -1,0 +1,59 @@
+import { expect, test } from "vitest";
+import { confirmedFacts } from "../../evidence/testing/facts";
+import { TODAY } from "../testing/people";
+import { writeResume } from "./resume";
+
+/** Title, employer or school, place and dates of all entries but the job's. */
+function headsOf(text: string): string[] {
+  const facts = confirmedFacts(`Ada Example\nada@example.org\n\n${text}`);
+  const { doc } = writeResume(facts, { kind: "ats_resume", language: facts.language, today: TODAY }).content;
+  return doc.sections.flatMap((section) =>
+    section.type === "entries"
+      ? section.items.map(({ title, org, location, dates }) => [title, org, location, dates].join("|"))
+      : [],
+  );
+}
+
+test.each<[what: string, text: string, heads: string[]]>([
+  [
+    "a list with a line for each, in its order",
+    "Education\nLevel 3 Play Work, Selby College, 2021\nLevel 2 Childcare, 2018\nFire warden, every spring\nKWIC 2025\n5 GCSEs, 2004",
+    [
+      "Level 3 Play Work, Selby College, 2021|||",
+      "Level 2 Childcare, 2018|||",
+      "Fire warden, every spring|||",
+      "KWIC 2025|||",
+      "5 GCSEs, 2004|||",
+    ],
+  ],
+  [
+    "dates in a column of their own",
+    "Ausbildung\n09/2001 – 07/2004   Ausbildung zum Glas-, Porzellan- und Keramikmaler, Werkstatt Okapi\n1995 – 2001   Realschule Jena, Abschluss",
+    [
+      "Ausbildung zum Glas-, Porzellan- und Keramikmaler, Werkstatt Okapi|||09/2001 – 07/2004",
+      "Realschule Jena, Abschluss|||1995 – 2001",
+    ],
+  ],
+  [
+    "a degree, a school and dates on a line each",
+    "Education\nBSc Geology\nLeeds University\n2010 – 2013",
+    ["BSc Geology|Leeds University||2010 – 2013"],
+  ],
+  [
+    "two things of which one is dated",
+    "Experience\nBaker, Okapi Foods   2018 – 2021\n\nOther\nCook and driver at church. Choir treasurer 2014-2019.",
+    ["Baker|Okapi Foods||2018 – 2021", "Cook and driver at church. Choir treasurer 2014-2019.|||"],
+  ],
+  [
+    "Thai, which has only spaces",
+    "การศึกษา\nปวส. การบัญชี วิทยาลัยเทคนิคดอยงาม 2557 - 2559 เกรดเฉลี่ย 2.87",
+    ["ปวส. การบัญชี วิทยาลัยเทคนิคดอยงาม 2557 - 2559 เกรดเฉลี่ย 2.87|||"],
+  ],
+  [
+    "a time at home among jobs",
+    "Experience\nBaker, Okapi Foods   2018 – 2021\n• Baked bread\n\nAt home with my twins   2012 – 2017\n• Ran a toddler group\n\nPicker, Selby   2010 – 2011\n• Picked apples",
+    ["Baker|Okapi Foods||2018 – 2021", "At home with my twins|||2012 – 2017", "Picker||Selby|2010 – 2011"],
+  ],
+])("a head is printed as its owner set it: %s", (_, text, heads) => {
+  expect(headsOf(text)).toEqual(heads);
+});
