@@ -65,7 +65,7 @@ const SAYS_TO_HAVE = /^(?:I (?:can|know)|I'm able to|ich (?:kann|beherrsche)|(?:
 function skillsToldIn(line: string): string[] {
   const items = line.split(/, | and | und /);
   const isList = items.length > 1 && items.every(skillOf);
-  const mentions = mentionsIn(line);
+  const mentions = mentionsIn(line).filter(({ isDoubtful }) => !isDoubtful);
   return (isList || SAYS_TO_HAVE.test(line) ? mentions : mentions.filter(isByName)).map(({ written }) => written);
 }
 

@@ -9,6 +9,8 @@ export interface Findings {
   posting: Posting;
   person: Person;
   skills: FoundSkills;
+  /** Those of the missing skills of which the résumé has not a word: only of these it is said that they are not there. */
+  unnamed: readonly string[];
   record: WorkRecord;
   place: Place;
   /** Steps from the person's level up to the job's; 0 when either is not known. */

@@ -237,3 +237,19 @@ test("what somebody has answered with a yes is met, and nothing that followed fr
   expect(whyNotMatch.join()).not.toMatch(/leads others|German|requires/);
   expect(score).toBeGreaterThan(matchFor([]).score);
 });
+
+test("nothing is denied of which a resume has a word, nor dated before work that no list knows", () => {
+  const lines = ["Solar conversions of remote stations"];
+  const { whyNotMatch, missingSkills, experienceAlignment } = match(
+    { title: "Electrician", skills: ["Photovoltaics", "Wound care"], desc: "At least 5 years of experience" },
+    {
+      skills: [],
+      workHistory: [
+        { ...role("Fog Signal Technician", "01/2015", "Present"), details: lines },
+        role("Electrician", "01/2011", "12/2014"),
+      ],
+    },
+  );
+  expect(missingSkills).toEqual(["Wound care"]);
+  expect([experienceAlignment, ...whyNotMatch].join(" ")).not.toMatch(/years? ago|most recently|shows 4 years|Photovoltaics/);
+});

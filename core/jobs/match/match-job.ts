@@ -16,7 +16,7 @@ const ENGINE = "zm-match/1";
 /** Scores one job against a résumé by fixed rules, and says why. */
 export function matchJob(person: Person, posting: Posting): Required<Omit<JobMatch, "label">> {
   const findings = compare(person, posting);
-  const { matched, related, close, missing } = findings.skills;
+  const { matched, related, close } = findings.skills;
   const obstacles = obstaclesTo(findings).map(({ name }) => name);
   return {
     score: Math.round(scoreOf(findings)),
@@ -25,7 +25,7 @@ export function matchJob(person: Person, posting: Posting): Required<Omit<JobMat
     matchedSkills: matched,
     relatedSkills: related,
     closeSkills: close,
-    missingSkills: missing,
+    missingSkills: [...findings.unnamed],
     components: pointsOf(findings),
     ...sentencesOf(findings, obstacles),
   };
@@ -62,11 +62,13 @@ function scoreOf(findings: Findings): number {
 export function compare(person: Person, posting: Posting): Findings {
   const record = recordFor(person, posting);
   const level = levelIn(record, person);
+  const skills = shownOf(person, posting, record);
   return {
     posting,
     person,
     record,
-    skills: shownOf(person, posting, record),
+    skills,
+    unnamed: skills.missing.filter((skill) => !person.hintsAt(skill)),
     place: placeOf(person, posting),
     stepsUp: posting.level === null || level === null ? 0 : rankOf(posting.level) - rankOf(level),
     missingLanguages: [posting.writtenIn, ...posting.alsoAsks].filter((name) => !speaks(person, name)),

@@ -16,9 +16,10 @@ import { isOfSeveralTrades } from "../../trades/shared-titles";
 import { withoutDenied } from "../../trades/skills/denied";
 import { closeTo } from "../../trades/skills/kin";
 import type { SkillField } from "../../trades/skills/skill-table";
-import { isByName, type Mention, mentionsIn, type Skill, skillOf, skillsNamedIn } from "../../trades/skills/vocabulary";
+import { hasSharedName, isByName, type Mention, mentionsIn, type Skill, skillOf, skillsNamedIn } from "../../trades/skills/vocabulary";
 import { APPRENTICE, SELF_EMPLOYED } from "../../trades/titles";
 import { searchWords } from "../search-words";
+import { hintsIn } from "./hints";
 import { saysToMove } from "./moves";
 import { levelOf, type Work } from "./posting";
 import { tellingIn } from "./telling";
@@ -65,6 +66,8 @@ export interface Person {
   confirmed: readonly string[];
   /** Those of the demands that its lines tell of in other words; of the `close` ones it names a kin. */
   tellsOf(demands: readonly string[], close: readonly string[]): string[];
+  /** Whether its lines have words that may tell of the skill. */
+  hintsAt(term: string): boolean;
   recordIn(work: Work): WorkRecord;
 }
 
@@ -180,6 +183,7 @@ export function readPerson(
       telling ??= tellingIn(text, profile.certifications);
       return telling(demands, close);
     },
+    hintsAt: hintsIn(text),
     recordIn: (work) => {
       const name = `${work.title}\n${work.occupation?.name}`;
       const record = records.get(name) ?? recordOf(practises(work) ? roles : [], work);
@@ -230,7 +234,9 @@ function skillFinder(
     return skill ? { skill, written } : [];
   });
   const counts = (mention: Mention) =>
-    !fields || EVERYBODYS.has(mention.skill.field) || fields.has(mention.skill.field) || isByName(mention);
+    !fields ||
+    fields.has(mention.skill.field) ||
+    (!mention.isDoubtful && (EVERYBODYS.has(mention.skill.field) || isByName(mention)));
   const told = mentionsIn(text);
   const mentions = [...own, ...told.filter(counts)];
   const onlyNamed = new Set(told.map(({ skill }) => skill));
@@ -243,7 +249,9 @@ function skillFinder(
   const known = new Map<string, Found>();
   const find = (term: string): Found => {
     const skill = skillOf(term);
-    if (skill && onlyNamed.has(skill)) return { words: "none", to: "" };
+    // "In spring" the word stands there, and not the program.
+    const isOnlyWord = skill && hasSharedName(term) && !named.has(skill);
+    if (skill && (onlyNamed.has(skill) || isOnlyWord)) return { words: "none", to: "" };
     const words = holds(term);
     if (words === "these") return { words, to: "" };
     if (words === "other" || (skill && named.has(skill))) return { words: "other", to: "" };
@@ -297,14 +305,16 @@ function rolesOf({ workHistory: written, headline, summary }: AtsProfile, text: 
   // The earliest first: who is promoted leads the trade that they come from.
   for (const [i, { title, company, details }] of [...workHistory.entries()].toReversed()) {
     const dates = placed.find((entry) => entry.i === i);
-    const before = roles[0]?.occupations ?? [];
-    // Whoever rises in a house mostly leads those that they worked with.
-    const cameFrom = workHistory[i + 1]?.company === company ? [...before, ...before] : before;
+    // Whoever rises in a house mostly leads those that they worked with. From another one they bring no trade to lead.
+    const hasRisen = company !== "" && workHistory[i + 1]?.company === company;
+    const cameFrom = hasRisen ? (roles[0]?.occupations ?? []) : [];
     const aboutNow = i ? [] : [headline, summary];
     const trade = occupationOf(title);
     // Whoever works on their own account does what they have done before.
     const isUntold = !trade && (isLeading(title) || SELF_EMPLOYED.test(title));
-    const led = isUntold ? tradeLed([company, ...details, ...aboutNow].join("\n"), cameFrom) : undefined;
+    // "Head of Wigs" says what is led, though no list knows it: another trade in the lines is not theirs.
+    const told = wordsOfWork(title).length ? [] : [company, ...details, ...aboutNow];
+    const led = isUntold ? tradeLed(told.join("\n"), [...cameFrom, ...cameFrom]) : undefined;
     roles.unshift({
       title,
       occupations: [trade ?? led ?? []].flat(),
@@ -316,8 +326,18 @@ function rolesOf({ workHistory: written, headline, summary }: AtsProfile, text: 
       isUntold: isUntold && !led,
     });
   }
-  return withHeadline(headline, roles);
+  const [latest] = roles;
+  const called = latest && !latest.occupations.length ? calledIn(summary) : "";
+  return withHeadline(occupationOf(headline) || !called ? headline : called, roles);
 }
+
+/** "Electrical technician with 11 years on lighthouses": the trade of a title that no list knows. */
+const calledIn = (summary: string) => {
+  const [opening = ""] = summary.split(/ (?:mit|with|und|and|seit|since|who|der|die) |[.,;:–]/);
+  return NO_LONGER.test(opening) ? "" : opening;
+};
+
+const NO_LONGER = /(?<!\p{L})(?:former|ex-|retired|trained|by tra|once|gelernt|ehemalig|früher|einst)|อดีต|เคย/iu;
 
 /** It stands among the jobs and was none. */
 const IS_TRAINING = /^(?:lehre|ausbildung|umschulung)(?!\p{L}| (?:und|&) )/iu;
@@ -365,6 +385,8 @@ export interface WorkRecord {
   isSame: boolean;
   /** How long they have been away from it for certain: whoever has led others since may have led these. */
   monthsAway: number;
+  /** Of a later role nobody knows the trade, so it may have been this one. */
+  isOpenSince: boolean;
   /** A role of theirs led others, and nothing tells in which trade: it may have been this one. */
   isUntold: boolean;
   /** Any role was, however long ago, or one whose people can do this as they are. */
@@ -411,6 +433,7 @@ function recordOf(roles: readonly Role[], work: Work): WorkRecord {
     closest: best?.role,
     isSame: best?.close === KINSHIP.same,
     monthsAway: best?.monthsAway ?? 0,
+    isOpenSince: roles.some((role) => !role.occupations.length && role.monthsAgo < (best?.role.monthsAgo ?? 0)),
     isUntold: untold !== Number.POSITIVE_INFINITY,
     everDone: near.some(({ close }) => close >= KINSHIP.close),
     hasLed: near.some(({ role }) => isLeading(role.title)),

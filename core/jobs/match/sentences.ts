@@ -39,14 +39,18 @@ const duration = (years: number) =>
 
 const named = (items: readonly string[]) => items.join(", ");
 
-function experience({ record: { closest, isSame, years }, posting }: Findings): string {
+function experience({ record: { closest, isSame, isOpenSince, years }, posting }: Findings): string {
   if (!closest) return "Your resume shows no work of this kind yet.";
   if (!closest.time) return `Your resume names work as ${closest.title}, but no dates for it.`;
+  // Their years may be more.
+  if (isOpenSince) return isSame ? `You have done this work, as ${closest.title}.` : closeTo(closest);
   const done = isSame
     ? `You have ${duration(years)} in this kind of work, most recently as ${closest.title}`
     : `You have ${duration(years)} in related work, most recently as ${closest.title}`;
   return posting.years ? `${done}. The posting asks for ${duration(posting.years)}.` : `${done}.`;
 }
+
+const closeTo = ({ title }: { title: string }) => `Your work as ${title} is close to this job.`;
 
 function skillCount({ skills, posting }: Findings): string {
   if (!posting.asks.length) return "The posting names no skills to compare.";
@@ -86,7 +90,7 @@ function whatFits(findings: Findings): string[] {
   if (closest && isSame) {
     const today = closest.time && !closest.monthsAgo;
     fits.push(today ? `You do this work today, as ${closest.title}.` : `You have done this work, as ${closest.title}.`);
-  } else if (closest) fits.push(`Your work as ${closest.title} is close to this job.`);
+  } else if (closest) fits.push(closeTo(closest));
   if (found.length) fits.push(`Your resume shows these skills: ${named(found)}.`);
   if (skills.close.length) {
     const pairs = skills.close.map(({ skill, to }) => `${skill} (${to})`);
@@ -107,19 +111,19 @@ function whatFits(findings: Findings): string[] {
 }
 
 function whatDoesNot(findings: Findings): string[] {
-  const { record, skills, posting, place, stepsUp } = findings;
-  const { closest, years, monthsAway } = record;
+  const { record, unnamed, posting, place, stepsUp } = findings;
+  const { closest, isOpenSince, years, monthsAway } = record;
   const against: string[] = [];
   if (!closest) against.push("Your resume shows no work of this kind yet.");
   const papers = missingPapers(findings);
-  const missing = skills.missing.filter((skill) => !papers.includes(skill));
+  const missing = unnamed.filter((skill) => !papers.includes(skill));
   if (missing.length) against.push(`Not found in your resume: ${named(missing)}.`);
-  if (closest?.time && years < posting.years) {
+  if (closest?.time && !isOpenSince && years < posting.years) {
     against.push(
       `The posting asks for ${duration(posting.years)} of such work, and your resume shows ${duration(years)}.`,
     );
   }
-  if (monthsAway > LONG_AGO_MONTHS) against.push(`You last did such work ${duration(monthsAway / 12)} ago.`);
+  if (monthsAway > LONG_AGO_MONTHS && !isOpenSince) against.push(`You last did such work ${duration(monthsAway / 12)} ago.`);
   if (stepsUp === 1) against.push(seniority(findings));
   if (place === "same country") against.push(location(findings));
   if (posting.hours) against.push("It has shifts, nights or weekends. Make sure that they suit you.");
@@ -128,11 +132,11 @@ function whatDoesNot(findings: Findings): string[] {
 }
 
 function tips(
-  { skills, person, place, record, missingLanguages: [language] }: Findings,
+  { skills, unnamed, person, place, record, missingLanguages: [language] }: Findings,
   obstacles: readonly Obstacle[],
 ): string[] {
   const [claimed] = skills.claimed;
-  const first = skills.missing.find((skill) => !skills.claimed.includes(skill));
+  const first = unnamed.find((skill) => !skills.claimed.includes(skill));
   const advice: string[] = [];
   if (obstacles.includes("licence")) advice.push("If you hold the licence, name it with its year near the top.");
   if (language) advice.push(`If you speak ${language}, list it with your level.`);

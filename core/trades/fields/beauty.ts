@@ -4,10 +4,10 @@ export const BEAUTY: Readonly<Record<string, TradeRow>> = {
   hairdresser: {
     en: `
       hairdresser, hair stylist, hairstylist, barber, salon manager, hair colourist, hair technician,
-      apprentice hairdresser, stylist, salon stylist, salon assistant, salon owner, junior stylist, colourist, wig maker, master barber,
+      apprentice hairdresser, stylist, salon stylist, salon assistant, salon owner, junior stylist, colourist, master barber,
       beauty salon manager, hair salon manager`,
     de: `
-      Friseur, Friseurmeister, Barbier, Frisör, Salonleiter, Haarstylist, Coiffeur, Perückenmacher, Topstylist,
+      Friseur, Friseurmeister, Barbier, Frisör, Salonleiter, Haarstylist, Coiffeur, Topstylist,
       Barber`,
     th: "ช่างตัดผม, ช่างทำผม, ช่างเสริมสวย, ผู้ช่วยช่างทำผม, เจ้าของร้านเสริมสวย, บาร์เบอร์, ผู้จัดการร้านทำผม",
     fr: "coiffeur, barbier",
@@ -16,6 +16,12 @@ export const BEAUTY: Readonly<Record<string, TradeRow>> = {
     kinds: ["barber, Barbier, Herrenfriseur, Herrensalon, บาร์เบอร์, ตัดผมชาย"],
     near: ["beautician"],
     shows: ["Hairdressing"],
+  },
+  "wig maker": {
+    en: "wig maker, wigmaker, wig technician, wig supervisor, wig stylist, head of wigs",
+    de: "Perückenmacher, Perückenknüpfer",
+    th: "ช่างทำวิก, ช่างทำวิกผม",
+    near: ["hairdresser", "make-up artist"],
   },
   beautician: {
     en: `

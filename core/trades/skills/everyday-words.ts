@@ -25,3 +25,16 @@ export const PROPER_WORDS = wordSet(`
 export const ONLY_ABBREVIATIONS = wordSet(`
   abap aws cnc crm css etl gdpr html hvac ifrs itil php plc sap seo sql
 `);
+
+/**
+ * Programs that share their name with something that other trades work with, or with a house or a season. They count only
+ * where something else of their field stands beside them: "Spring splits" are made by beekeepers.
+ */
+export const SHARED_NAMES = wordSet(`
+  airflow angular asana atlas azure bash blender bootstrap c canva confluence cypress delphi docker flask flutter
+  go helm hibernate jest kafka looker miro node notion opera pandas perl playwright python r rails react ruby rust
+  java sage scala selenium sketch snowflake spark spring subversion swift tableau tailwind unity workday
+`);
+
+/** "Excel in customer care", "word of mouth", "illustrator of children's books" */
+export const NO_PROGRAMS = /^(?:[Ee]xcel (?:at|under|when|in(?! \p{Lu}| de[rmn] ))|[Ww]ord (?:of|by|for)|[Ii]llustrator of|[Aa]fter effects of)(?!\p{L})/u;

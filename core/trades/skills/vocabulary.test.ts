@@ -47,3 +47,17 @@ test.each([
   expect(close).toEqual(expect.arrayContaining(names));
   if (!names.length) expect(close).toEqual([]);
 });
+
+test.each([
+  ["Spring splits, supering and honey", []],
+  ["Ruby, emerald and sapphire setting", []],
+  ["Rust removal before painting", []],
+  ["Excel in customer service", ["Customer service"]],
+  ["Word of mouth brought half of the orders in", []],
+  ["Spring, Java", ["Spring", "Java"]],
+  ["- Spring", ["Spring"]],
+  ["Kept the rotas in Excel", ["Microsoft Excel"]],
+])("“%s” surely names %j: a shared name needs something of its field beside it", (text, names) => {
+  const sure = mentionsIn(text).filter(({ isDoubtful }) => !isDoubtful);
+  expect(sure.map(({ skill }) => skill.name)).toEqual(names);
+});

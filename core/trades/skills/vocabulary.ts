@@ -2,7 +2,7 @@ import type { LanguageCode } from "../../text/language";
 import { atsNorm, composed } from "../../text/plain";
 import { isThai } from "../../text/thai";
 import { withoutDenied } from "./denied";
-import { ONLY_ABBREVIATIONS, ORDINARY_WORDS, PROPER_WORDS } from "./everyday-words";
+import { NO_PROGRAMS, ONLY_ABBREVIATIONS, ORDINARY_WORDS, PROPER_WORDS, SHARED_NAMES } from "./everyday-words";
 import { isOfThoseServed } from "./served";
 import type { SkillRow } from "./skill-row";
 import { SKILL_TABLE, type SkillField, type SkillName } from "./skill-table";
@@ -104,7 +104,12 @@ export const skillName = (skill: Skill, language: LanguageCode): string => skill
 export interface Mention {
   written: string;
   skill: Skill;
+  /** The word means other things too, and nothing beside it speaks for the skill. */
+  isDoubtful?: boolean;
 }
+
+/** A program whose name alone does not show that it is meant. */
+export const hasSharedName = (term: string): boolean => SHARED_NAMES.has(keyOf(term));
 
 /** A program or a licence, written as a name is: "Python" is one, and "pythons" are snakes. */
 export function isByName({ written, skill }: Mention): boolean {
@@ -130,8 +135,23 @@ function mentionsInLine(line: string): Mention[] {
     const skill = skillOf(item);
     return skill ? { written: item.trim().replace(/\.$/, ""), skill } : mentionsInWords(composed(item));
   });
-  return mentions.filter(({ written }) => !isOfThoseServed(written, line));
+  const isBesideItsField = ({ skill }: Mention) =>
+    mentions.some((other) => other.skill !== skill && other.skill.field === skill.field);
+  return mentions
+    .filter(({ written }) => !isOfThoseServed(written, line))
+    .map((mention) =>
+      isShared(mention) && !isBesideItsField(mention) && !isAlone(mention, line)
+        ? { ...mention, isDoubtful: true }
+        : mention,
+    );
 }
+
+/** "Pythons" and "swifts" are animals, whatever the list of spellings makes of their ends. */
+const isShared = ({ written, skill }: Mention) =>
+  skill.isProduct && (hasSharedName(written) || hasSharedName(written.replace(/s$/i, "")));
+
+/** A list may have a line for each of its items. */
+const isAlone = ({ written }: Mention, line: string) => keyOf(line.replace(/^[^\p{L}]+/u, "")) === keyOf(written);
 
 function mentionsInWords(text: string): Mention[] {
   const found = [...text.matchAll(TOKEN)];
@@ -159,6 +179,7 @@ function mentionsInWords(text: string): Mention[] {
     const length = hit?.tokens.length ?? 2;
     const [first, last] = [found[at], found[at + length - 1]];
     if (!skill || !first || !last) continue;
+    if (length === 1 && NO_PROGRAMS.test(text.slice(first.index))) continue;
     mentions.push({ written: text.slice(first.index, last.index + last[0].length), skill });
     at += length - 1;
   }
