@@ -251,5 +251,7 @@ test("nothing is denied of which a resume has a word, nor dated before work that
     },
   );
   expect(missingSkills).toEqual(["Wound care"]);
-  expect([experienceAlignment, ...whyNotMatch].join(" ")).not.toMatch(/years? ago|most recently|shows 4 years|Photovoltaics/);
+  expect([experienceAlignment, ...whyNotMatch].join(" ")).not.toMatch(
+    /years? ago|most recently|shows 4 years|Photovoltaics/,
+  );
 });

@@ -100,17 +100,20 @@ test.each<[because: string, house: string, expected: object]>([
   );
 });
 
-test.each(["", "Lindow Theatre"])("whoever leads a puppet workshop%s leads no warehouse, though they once picked orders", (company) => {
-  const details = ["Stock and orders for the picker's cart, warehouse of figures"];
-  const workHistory = [
-    { title: "Deputy Head of Puppets", startDate: "01/2021", endDate: "Present", company, details },
-    { title: "Order Picker", startDate: "04/2020", endDate: "12/2020", company: company && "Foodway", details: [] },
-  ];
-  const person = readPerson({ ...atsProfileFromText(""), workHistory }, "", TODAY);
-  const work = "Warehouse Shift Leader";
-  const record = person.recordIn({ title: work, occupation: occupationOf(work), alsoOf: [], subject: [] });
-  expect(record).toMatchObject({ closest: { title: "Order Picker" }, isSame: false, hasLed: false });
-});
+test.each(["", "Lindow Theatre"])(
+  "whoever leads a puppet workshop%s leads no warehouse, though they once picked orders",
+  (company) => {
+    const details = ["Stock and orders for the picker's cart, warehouse of figures"];
+    const workHistory = [
+      { title: "Deputy Head of Puppets", startDate: "01/2021", endDate: "Present", company, details },
+      { title: "Order Picker", startDate: "04/2020", endDate: "12/2020", company: company && "Foodway", details: [] },
+    ];
+    const person = readPerson({ ...atsProfileFromText(""), workHistory }, "", TODAY);
+    const work = "Warehouse Shift Leader";
+    const record = person.recordIn({ title: work, occupation: occupationOf(work), alsoOf: [], subject: [] });
+    expect(record).toMatchObject({ closest: { title: "Order Picker" }, isSame: false, hasLed: false });
+  },
+);
 
 test("a word that a text has in its everyday sense is no program", () => {
   const text = "Beekeeper\nSpring splits and swift repairs\nGo out in spring, access to roofs";

@@ -16,7 +16,15 @@ import { isOfSeveralTrades } from "../../trades/shared-titles";
 import { withoutDenied } from "../../trades/skills/denied";
 import { closeTo } from "../../trades/skills/kin";
 import type { SkillField } from "../../trades/skills/skill-table";
-import { hasSharedName, isByName, type Mention, mentionsIn, type Skill, skillOf, skillsNamedIn } from "../../trades/skills/vocabulary";
+import {
+  hasSharedName,
+  isByName,
+  type Mention,
+  mentionsIn,
+  type Skill,
+  skillOf,
+  skillsNamedIn,
+} from "../../trades/skills/vocabulary";
 import { APPRENTICE, SELF_EMPLOYED } from "../../trades/titles";
 import { searchWords } from "../search-words";
 import { hintsIn } from "./hints";

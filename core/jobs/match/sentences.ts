@@ -123,7 +123,8 @@ function whatDoesNot(findings: Findings): string[] {
       `The posting asks for ${duration(posting.years)} of such work, and your resume shows ${duration(years)}.`,
     );
   }
-  if (monthsAway > LONG_AGO_MONTHS && !isOpenSince) against.push(`You last did such work ${duration(monthsAway / 12)} ago.`);
+  if (monthsAway > LONG_AGO_MONTHS && !isOpenSince)
+    against.push(`You last did such work ${duration(monthsAway / 12)} ago.`);
   if (stepsUp === 1) against.push(seniority(findings));
   if (place === "same country") against.push(location(findings));
   if (posting.hours) against.push("It has shifts, nights or weekends. Make sure that they suit you.");

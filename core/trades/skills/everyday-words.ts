@@ -37,4 +37,5 @@ export const SHARED_NAMES = wordSet(`
 `);
 
 /** "Excel in customer care", "word of mouth", "illustrator of children's books" */
-export const NO_PROGRAMS = /^(?:[Ee]xcel (?:at|under|when|in(?! \p{Lu}| de[rmn] ))|[Ww]ord (?:of|by|for)|[Ii]llustrator of|[Aa]fter effects of)(?!\p{L})/u;
+export const NO_PROGRAMS =
+  /^(?:[Ee]xcel (?:at|under|when|in(?! \p{Lu}| de[rmn] ))|[Ww]ord (?:of|by|for)|[Ii]llustrator of|[Aa]fter effects of)(?!\p{L})/u;
