@@ -2,6 +2,7 @@
 import type { LinePurpose } from "../contract/answer-line";
 import { withoutPoliteEnding } from "../text/thai";
 import { anyWord, wordsIn } from "../text/words";
+import { openingForm } from "../wording/english/verb-phrase";
 import { capitalised } from "../wording/rule";
 import { isNo, negates, YES } from "./topics";
 
@@ -9,6 +10,8 @@ import { isNo, negates, YES } from "./topics";
 const TELLS_WHEN = /^(?:(?:since|in|from|until|till|valid|got it|seit|ab|bis|gültig|im)(?!\p{L})|ตั้งแต่|ปี|ถึง|\d{4})/iu;
 const MOST_WORDS_OF_REMARK = 6;
 const withoutYes = (answer: string) => withoutPoliteEnding(answer.trim().replace(YES, "")).trim().replace(/[.!]$/, "");
+const startsWithYes = (answer: string) =>
+  withoutYes(answer) !== withoutPoliteEnding(answer.trim()).replace(/[.!]$/, "");
 /** "Yes, since 2021": of itself it names nothing. */
 const tellsOnlyWhen = (answer: string) =>
   TELLS_WHEN.test(withoutYes(answer)) && wordsIn(answer).length <= MOST_WORDS_OF_REMARK;
@@ -20,9 +23,27 @@ const POINTS_BACK = new Set(
     meinem meiner alltag arbeit jetzigen aktuellen stelle gehört zu schon lange vielen mehreren
     ทำ ใช้ ทุกวัน ทุก วัน เป็น ประจำ เป็นประจำ อยู่ แล้ว มา หลาย ปี เคย ใน งาน ปัจจุบัน ตลอด`),
 );
-const isYear = (word: string) => /^(?:19|20|25)\d\d$/.test(word);
+const isTime = (word: string) => /^(?:(?:19|20|25)\d\d|\d\d?)$/.test(word);
+
+const GOES_ON = new RegExp(
+  `^(?:${anyWord(`and with without since for at in on from until every only also too still very quite fully always but because when while as
+    und mit ohne seit für bei beim im in auf ab bis jeden jede nur auch noch sehr ganz ziemlich immer aber weil als`)}|และ|แต่|ตั้งแต่|ตลอด|ค่อนข้าง|เพราะ)`,
+  "iu",
+);
+const ONE_SMALL_WORD = /^\p{Ll}+$/u;
+const TELLS_WORK = /(?<!\p{L})(?:I|we|ich|wir|(?:\p{L}{2,4})?ge\p{L}{3,}(?:t|en))(?!\p{L})/u;
+
+/** Behind a yes: "clean", "and up to date with CPD", "since 2019 at the bakery". By itself it is no line of a résumé. */
+function isRemark(answer: string): boolean {
+  const rest = withoutYes(answer);
+  if (!startsWithYes(answer)) return false;
+  const words = rest.split(" ");
+  const tellsWork = TELLS_WORK.test(rest) || words.some((_, at) => openingForm(words.slice(at).join(" ")) === "past");
+  return ONE_SMALL_WORD.test(rest) || (GOES_ON.test(rest) && !tellsWork);
+}
+
 export const saysOnlyYes = (answer: string) =>
-  wordsIn(withoutYes(answer)).every((word) => POINTS_BACK.has(word) || isYear(word));
+  wordsIn(withoutYes(answer)).every((word) => POINTS_BACK.has(word) || isTime(word)) || isRemark(answer);
 
 const LEAD_IN = /^(?:since|in|from|got it in|seit|ab|im Jahr|ตั้งแต่ปี|ตั้งแต่|ปี) ?(?=\d{4}$)/iu;
 /** Of "2022 with the Red Cross" and "since 2006, renewed every year" the list takes the time alone. */
@@ -60,8 +81,9 @@ function namesAnother(said: string, thing: string): boolean {
 /** "Ja, ist nachgewiesen", "Yes, no points": what is meant stands in the question. */
 function confirmsOnly(answer: string, thing: string): boolean {
   const said = withoutYes(answer);
-  const isYes = said !== withoutPoliteEnding(answer.trim()).replace(/[.!]$/, "");
-  return !said || ((isYes || SAID.test(said)) && !IN_PART.test(said) && !namesAnother(said, thing));
+  if (!said) return true;
+  const isMeant = isRemark(answer) || ((startsWithYes(answer) || SAID.test(said)) && !namesAnother(said, thing));
+  return isMeant && !IN_PART.test(said);
 }
 
 /** For a licence that was asked for, and that nothing in the answer names. */

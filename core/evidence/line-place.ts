@@ -7,7 +7,8 @@ import { anyWord, sharedStems, stemsOf } from "../text/words";
 import { openingForm } from "../wording/english/verb-phrase";
 import { capitalised } from "../wording/rule";
 import { entryNamedIn } from "./entries";
-import { AMONG_PAPERS, NOWHERE } from "./own-line";
+import { skillsAlone } from "./only-skills";
+import { AMONG_PAPERS, AMONG_SKILLS, NOWHERE } from "./own-line";
 
 /** What somebody has learnt, and where, is no work of any job. */
 const PAPER = new RegExp(
@@ -73,6 +74,7 @@ function jobTellingOf(line: string, [latest, ...earlier]: readonly LinePlace[]):
 /** The entry that the line names or that tells of the same, else the job of today or the latest, if it was theirs then. */
 export function placeFor(line: string, places: readonly LinePlace[]): string {
   if (namesPaper(line)) return AMONG_PAPERS;
+  if (skillsAlone(line).length) return AMONG_SKILLS;
   const named = entryNamedIn(places)(line);
   if (named) return named.name;
   const told = yearsIn(line);

@@ -8,9 +8,10 @@ const OWN_LINE = /^([^“”„]{0,300}[:,] )?“((?:[^“”„]|“[^“”„
 /** Earlier versions have set a yes before the place. */
 const YES_BEFORE_PLACE = /^(?:Yes|Ja|ใช่)[:,] /;
 
-/** Chosen as the place of a line that belongs to no entry, and of one that names a licence, a certificate or a course. */
+/** Chosen as the place of a line that belongs to no entry; that names a licence, a certificate or a course; or a skill. */
 export const NOWHERE = "Nowhere";
 export const AMONG_PAPERS = "Certificates";
+export const AMONG_SKILLS = "Skills";
 /** As earlier versions wrote it too. */
 export const isNowhere = (place: string) => /^(?:Nowhere|None of these|Keine davon|ไม่ใช่ข้อใดเลย)$/.test(place);
 
@@ -29,7 +30,7 @@ export const typedIn = (answer: string) => OWN_LINE.exec(answer)?.[2] ?? answer;
 export const placeIn = (answer: string) =>
   (OWN_LINE.exec(answer.trim())?.[1] ?? "").replace(YES_BEFORE_PLACE, "").replace(/[:,] $/, "");
 
-const YES_BEFORE = /^(?:(?:yes|yeah|ja|jawohl) ?[,.:;!–—] *|ใช่(?:ครับ|ค่ะ|คะ)?[ ,]+)+/i;
+const YES_BEFORE = /^(?:(?:yes|yeah|ja|jawohl) ?[,.:;!–—] *|ใช่(?:ครับ|ค่ะ|คะ)?[ ,]+)+(?:(?:and|und) )?/i;
 /** "Inc.", "usw." */
 const ABBREVIATED = /(?:\.\p{L}+|(?<!\p{L})(?:etc|usw|inc|ltd|co|no|nr|st|jr))\.$/iu;
 const LONE_STOP = /^[^.!?]*[^.!?\s]\.$/;

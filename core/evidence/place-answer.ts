@@ -1,6 +1,6 @@
 import type { ClarificationAnswer } from "../contract/workspace";
 import { insteadOfWill } from "../jobs/match/posting-asks";
-import { lettersOf, sentencesIn, wordsIn } from "../text/words";
+import { sentencesIn, wordsIn } from "../text/words";
 import { hasAlready } from "./affirms";
 import { type EntryMark, entryNamedIn, isClaim } from "./entries";
 import { entriesOf, type FactEntry, type Facts, statementsOf } from "./facts";
@@ -10,7 +10,7 @@ import { purposeOf } from "./line-purpose";
 import { educationInAnswer, rolesInAnswer, skillsInAnswer } from "./list-answers";
 import { ownLineIn } from "./own-line";
 import { ownWord, withOwnLines } from "./own-words";
-import { addPapers, placeLines } from "./place-line";
+import { addPapers, addSkills, placeLines } from "./place-line";
 import { type AskedTopic, paperAsked, proofIn } from "./proof";
 import { isToldAnywhere } from "./told-already";
 import { denies, isNo, saysNo, saysNothing, type Topic } from "./topics";
@@ -107,12 +107,6 @@ function placeForLetter(facts: Facts, asked: string, answer: string): boolean {
   const held = thing && hasAlready(answer) && heldBy(answer, paperAsked({ kind: "skill", name: thing }), "paper");
   if (held) addPapers(facts, [held]);
   return !saysNo(answer);
-}
-
-function addSkills({ skills }: Facts, names: readonly string[]): void {
-  const known = new Set(skills.map(({ name }) => lettersOf(name)));
-  const added = names.filter((name) => !known.has(lettersOf(name)) && known.add(lettersOf(name)));
-  skills.push(...added.map((name) => ({ name, group: "", level: "" })));
 }
 
 const MOST_WORDS_OF_AMOUNT = 8;

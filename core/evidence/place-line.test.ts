@@ -70,6 +70,7 @@ test.each([
 test("a line stands as it was typed, but for its yes, blanks, capital and last full stop", () => {
   for (const [typed, line] of [
     ["Yes, i trained  six new starters. ", "I trained six new starters"],
+    ["Yes, and in 2023 I ran the bar", "In 2023 I ran the bar"],
     ["ja: Kasse und Kassenabschluss", "Kasse und Kassenabschluss"],
     ["ใช่ค่ะ ดูแลลูกค้า 40 รายค่ะ", "ดูแลลูกค้า 40 ราย"],
     ["Cut waste. Won the “Golden Ladle” of 2024.", "Cut waste. Won the “Golden Ladle” of 2024."],
@@ -93,6 +94,11 @@ test.each([
   "I do that every day",
   "Ja, mache ich seit Jahren täglich",
   "ทำทุกวันค่ะ",
+  "Yes, clean",
+  "Yes, and up to date with everything",
+  "Yes, since 2019 at the hotel",
+  "Ja, seit 5 Jahren im Lager",
+  "มีค่ะ ตั้งแต่ปี 2560",
 ])("“%s” makes no line and waits for nothing", (answer) => {
   const [before, after] = [factsOfReading(readResume(COOK)), factsWith(answer)];
   expect({ ...after, answers: [] }).toEqual(before);
@@ -104,6 +110,7 @@ test.each([
   [PAPER, "valid until 2028", "Forklift licence (valid until 2028)"],
   [PAPER, "Counterbalance truck, class B1", "Counterbalance truck, class B1"],
   [PAPER, "Yes, but it ran out", undefined],
+  [PAPER, "Yes, and up to date with LOLER", "Forklift licence"],
   [PAPER, "Yes, no points", "Forklift licence"],
   [PAPER, "2022 with the Red Cross, renewed since", "Forklift licence (2022)"],
   [PAPER, "yes i got it at my last job", "Forklift licence"],
@@ -122,6 +129,20 @@ test.each([
   const papers = certificates.filter((paper) => !paper.startsWith("Food"));
   expect([...papers, ...languages.map(({ text, level }) => `${text} (${level})`)]).toEqual(listed ? [listed] : []);
   expect(waiting).toEqual([]);
+});
+
+test.each([
+  ["ใช้ VLOOKUP กับ Pivot ได้", ["VLOOKUP", "Pivot"], []],
+  ["Kann DATEV und SAP bedienen", ["DATEV", "SAP"], []],
+  ["I speak Polish", [], ["Polish"]],
+  [asOwnLine("Sourdough", "Skills"), ["Sourdough"], []],
+  // Somebody has chosen where it stands.
+  [asOwnLine("Excel, SAP", "Cook, Hotel Lindenhof"), [], []],
+  ["Excel for the monthly rota", [], []],
+])("“%s” puts %j among the skills and %j among the languages", (typed, skills, languages) => {
+  const facts = factsWith(typed);
+  expect([facts.skills, facts.languages].map((list) => list.map(({ name }) => name))).toEqual([skills, languages]);
+  expect(facts.roles[0]?.statements).toHaveLength(skills.length + languages.length ? 2 : 3);
 });
 
 const PORTER = `Tom Reed

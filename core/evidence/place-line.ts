@@ -2,11 +2,13 @@
 
 import type { LinePlace } from "../contract/answer-line";
 import type { ClarificationAnswer } from "../contract/workspace";
+import { lettersOf } from "../text/words";
 import { reworded } from "./cards";
 import { entryNamedIn, nameOf } from "./entries";
 import { entriesOf, type FactEntry, type Facts } from "./facts";
 import { placeFor, STILL } from "./line-place";
-import { AMONG_PAPERS, isNowhere, ownLinesIn, placeIn } from "./own-line";
+import { skillsAlone } from "./only-skills";
+import { AMONG_PAPERS, AMONG_SKILLS, isNowhere, ownLinesIn, placeIn } from "./own-line";
 import { ownWord } from "./own-words";
 import { eachOf, hasPaper, isToldAnywhere, isToldIn, tellsMoreOf } from "./told-already";
 
@@ -37,8 +39,21 @@ export function placeLines(facts: Facts, given: ClarificationAnswer, entry?: Fac
     const own = entry ?? entriesOf(facts).find(isThere) ?? entryNamedIn(facts.roles)(place);
     if (own) addLine(own, line, given);
     else if (place === AMONG_PAPERS) addPapers(facts, [line]);
+    else if (place === AMONG_SKILLS) addSkills(facts, skillsIn(line));
     else if (isNowhere(place) || !isToldAnywhere(facts, line)) facts.further.push(ownWord(line));
   }
+}
+
+/** What somebody puts among their skills is one, whatever it is called. */
+export function skillsIn(line: string): string[] {
+  const names = skillsAlone(line);
+  return names.length ? names : [line];
+}
+
+export function addSkills({ skills }: Facts, names: readonly string[]): void {
+  const known = new Set(skills.map(({ name }) => lettersOf(name)));
+  const added = names.filter((name) => !known.has(lettersOf(name)) && known.add(lettersOf(name)));
+  skills.push(...added.map((name) => ({ name, group: "", level: "" })));
 }
 
 export function addPapers(facts: Facts, papers: readonly string[]): void {

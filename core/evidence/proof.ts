@@ -8,7 +8,9 @@ import { capitalised } from "../wording/rule";
 import { agreesToPaper, heldBy, paperNamedIn, saysOnlyYes } from "./held";
 import { tellsOfLearning } from "./line-place";
 import { purposeOf } from "./line-purpose";
-import { asOwnLine, isNowhere, ownLineIn, ownLinesIn, placeIn, typedIn } from "./own-line";
+import { skillsAlone } from "./only-skills";
+import { AMONG_SKILLS, asOwnLine, isNowhere, ownLineIn, ownLinesIn, placeIn, typedIn } from "./own-line";
+import { skillsIn } from "./place-line";
 import { languageAsked, languageIn, type ToldLanguage } from "./told-language";
 import { clausesOf, hasBlank, isNo, negates, type Topic, tellsOfLack, YES } from "./topics";
 
@@ -59,12 +61,6 @@ function skillsNamed(line: string, topic: AskedTopic): string[] {
   return asked.filter((name) => isName(name) && told.some((clause) => isNamedIn(clause, name)));
 }
 
-/** "Outlook, Excel": a line that names skills and nothing else belongs to their list, and to no job. */
-function skillsListed(line: string): string[] {
-  const names = line.split(/, | and | und | และ ?/);
-  return names.every((name) => skillOf(name) && !isPaper(name)) ? names : [];
-}
-
 interface Proof {
   skills: string[];
   papers: string[];
@@ -81,13 +77,13 @@ export const agreesOnly = (answer: string, purpose: LinePurpose | undefined) =>
 export function proofIn(answer: string, topic: AskedTopic): Proof | undefined {
   if (isNo(answer)) return NO_PROOF;
   const [own, place, purpose] = [ownLineIn(answer), placeIn(answer), purposeOf(topic)];
-  const isOfEntry = own !== undefined && place !== "" && !isNowhere(place);
+  const isOfEntry = own !== undefined && place !== "" && place !== AMONG_SKILLS && !isNowhere(place);
   if ((purpose === "paper" || purpose === "language") && !isOfEntry) {
     const thing = thingAsked(topic);
     const listed =
       purpose === "language"
         ? (own ?? heldBy(answer, thing, purpose))
-        : (heldBy(typedIn(answer), thing, purpose) ?? paperNamedIn(own ?? ""));
+        : (heldBy(typedIn(answer), thing, purpose) ?? paperNamedIn(saysOnlyYes(typedIn(answer)) ? "" : (own ?? "")));
     // Of talk about a paper the résumé has no use, and the match has: it is a yes.
     if (!listed) return own !== undefined || agreesOnly(answer, purpose) ? NO_PROOF : undefined;
     const asked = languageAsked(askedBy(topic));
@@ -102,8 +98,11 @@ export function proofIn(answer: string, topic: AskedTopic): Proof | undefined {
   if (isYes) return { ...NO_PROOF, skills: agreed };
   if (tellsOfLack(typedIn(answer))) return NO_PROOF;
   if (own === undefined) return undefined;
-  const listed = skillsListed(own);
-  if (listed.length) return { ...NO_PROOF, skills: listed };
+  const listed = place === AMONG_SKILLS ? ownLinesIn(answer).flatMap(skillsIn) : isOfEntry ? [] : skillsAlone(own);
+  if (listed.length) {
+    const languages = listed.flatMap((name) => languageIn(name) ?? []);
+    return { ...NO_PROOF, languages, skills: listed.filter((name) => !languageIn(name)) };
+  }
   return { ...NO_PROOF, skills: agreed.length ? agreed : skillsNamed(own, topic), lines: ownLinesIn(answer) };
 }
 

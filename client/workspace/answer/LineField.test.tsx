@@ -39,6 +39,9 @@ test("the place of a line follows what is typed, until it is chosen", async () =
   expect([field().value, place().value]).toEqual(["Baked 200 loaves ", "Baker, Adler"]);
   type("Baked 200 loaves in 2015");
   expect(place().value).toBe("Cook, Rigg");
+  type("Excel and SAP");
+  expect(place().selectedOptions[0]?.textContent).toBe("Skills");
+  type("Baked 200 loaves");
   fireEvent.change(place(), { target: { value: "Nowhere" } });
   type("Baked 300 loaves in 2015");
   expect(answer).toBe("Nowhere: “Baked 300 loaves in 2015”");

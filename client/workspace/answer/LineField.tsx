@@ -2,7 +2,15 @@ import type { ComponentProps } from "react";
 import type { LinePlace, LinePurpose } from "../../../core/contract/answer-line";
 import { heldBy, saysOnlyYes } from "../../../core/evidence/held";
 import { placeFor } from "../../../core/evidence/line-place";
-import { AMONG_PAPERS, asOwnLine, isNowhere, NOWHERE, placeIn, typedIn } from "../../../core/evidence/own-line";
+import {
+  AMONG_PAPERS,
+  AMONG_SKILLS,
+  asOwnLine,
+  isNowhere,
+  NOWHERE,
+  placeIn,
+  typedIn,
+} from "../../../core/evidence/own-line";
 import { hasBlank, isNo, tellsOfLack } from "../../../core/evidence/topics";
 import { Select } from "../../kit/fields/Select";
 import { Stack } from "../../kit/page/layout";
@@ -78,6 +86,7 @@ function Outcome({ text, becomes, thing, places, place, onPlace }: OutcomeProps)
       onChange={onPlace}
       options={[
         ...places.map(({ name }) => ({ value: name, label: name, isName: true })),
+        { value: AMONG_SKILLS, label: "Skills" },
         { value: AMONG_PAPERS, label: "Courses and certificates" },
         { value: NOWHERE, label: "Nowhere in particular" },
       ]}
