@@ -98,3 +98,9 @@ test.each([
   expect(education.map(({ title, organisation }) => `${title} @ ${organisation}`)).toEqual(studies);
   expect(certificates.map(({ text }) => text)).toEqual(trainings);
 });
+
+test("an abbreviation among titles in small letters keeps its capitals; where all titles have them, none does", () => {
+  const titles = (text: string) => readWhole(`Ann Lee⏎⏎Education⏎${text}`).education.map(({ title }) => title);
+  expect(titles("Diploma in Nursing, Leeds College, 2011⏎WHMIS   2025")).toContain("WHMIS");
+  expect(titles("DIPLOMA IN NURSING, Leeds College, 2011⏎ABITUR, Valley High School, 2008")).toContain("Abitur");
+});

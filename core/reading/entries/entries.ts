@@ -90,6 +90,10 @@ export function entriesIn(
     }),
   );
   const names = namesOf(heads, leaning);
+  const titles = names.flatMap(({ title }) => title || []);
+  const areInCapitals = titles.length > 1 && titles.every((title) => title === title.toUpperCase());
+  /** "WHMIS" among titles in small letters is an abbreviation. */
+  const isAbbreviation = (title: string) => !areInCapitals && !title.includes(" ") && !isJobTitle(title);
   const asides = recurringIn(heads.map(({ body }) => body));
   /** Most entries say something about the employer beside their points; one that does not may have it among them. */
   const areDescribed = heads.filter(({ body }) => body.some((row) => asides.has(row))).length > heads.length / 2;
@@ -130,7 +134,7 @@ export function entriesIn(
         : thaiNamesIn(named.title);
     const besideNames = head.filter(({ rest }) => rest).map(({ rest, line }) => ({ text: rest, from: line.from }));
     const entry: Entry = {
-      title: titleWithoutCapitals(title),
+      title: isAbbreviation(title) ? title : titleWithoutCapitals(title),
       organisation,
       place: written ? "" : named.place,
       period,

@@ -10,6 +10,7 @@ import { wordsFor } from "../patterns/patterns";
 import { isPlace, placeIn } from "../place";
 import type { Detail, Passage } from "../reading";
 import { smallWordsIn } from "../words/capitals";
+import { isEmployer } from "../words/organisations";
 import { tellsOfPerson } from "./statements";
 
 /** A piece of the lines that introduce a person: what a separator keeps apart was meant apart. */
@@ -24,6 +25,9 @@ const THAI_STATEMENT = [
   `(?:${anyOf(wordsFor("ofPerson").filter(isThai))})(?: |$)`,
   "ศาสนา|สัญชาติ|เชื้อชาติ|สถาน(?:ภาพ|ะ)|(?:อายุ|(?:ส่วน)?สูง|(?:น้ำ)?หนัก) ?\\d",
 ].join("|");
+/** "ชื่อ - นามสกุล", "First name / Surname", "Vor- und Nachname": one label for a whole name. */
+const BOTH_NAMES =
+  "(?:(?:first |given |full )?name|(?:last |family |sur)name|(?:vor|nach|familien)name|vor-|ชื่อ(?:จริง)?) ?(?:[-–—/&,]|and|und|และ) ?(?:(?:last |family |sur|first |given )name|(?:vor|nach|familien)name|(?:นาม)?สกุล)";
 const BREAK = new RegExp(
   [
     "\\s*[|·•●▪■◆⋄♦]\\s*|\\s+[-–—]\\s+(?!\\d)|\\s+\\/\\s+(?!\\d)",
@@ -37,6 +41,15 @@ const BREAK = new RegExp(
 );
 /** A picture before an item, or the signs of a layout that plays at being source code: "// Tester", "class Ann Lee {". */
 const ORNAMENT = /^(?:(?:[\p{Extended_Pictographic}\u2190-\u2bff]\ufe0f?\s*)+|\/\/ ?|class (?=.{3,60}\{$))| ?\{$/gu;
+/** "WF5 8RT", "R3G 0T8": letters and digits mixed so are nothing else. */
+const POSTCODE = /^(?:[A-Z]{1,2}\d[A-Z\d]? ?\d[A-Z]{2}|[A-Z]\d[A-Z] ?\d[A-Z]\d)$/;
+
+/** "หนองขาม ศรีราชา ชลบุรี": among contact details, before a district and its province, any word is a village. */
+function isThaiAddress(text: string): boolean {
+  const [, ...behind] = text.split(" ");
+  return isThai(text) && behind.length > 1 && isPlace(behind.join(" ")) && !isJobTitle(text) && !isEmployer(text);
+}
+
 const ADDRESS_LABEL =
   /^(?:location|based in|residence|(?:(?:home|postal|present|current|permanent|local|campus|college|school) )?address|home|city|wohnort|standort|anschrift|adresse|ที่อยู่(?:ปัจจุบัน|ตามทะเบียนบ้าน)?)$/i;
 const OTHER_LABEL =
@@ -47,6 +60,7 @@ const AVAILABLE =
 /** The job that somebody is after, which is no detail of theirs. */
 export const WANTED_JOB =
   /^(?:job applied for|(?:desired|wanted) position|position (?:applied for|desired|sought)|angestrebte (?:tätigkeit|position|stelle)|(?:สมัคร)?ตำแหน่ง(?:งาน)?ที่(?:สนใจ|ต้องการ|สมัคร))$/i;
+const NAMES_LABEL = new RegExp(`^${BOTH_NAMES}$`, "i");
 const NAME_LABEL = /name|bewerber|ชื่อ/i;
 /** "Father's name", "Nickname" */
 const OTHER_NAME = new RegExp(`nick|spitz|เล่น|${anyOf(wordsFor("relatives"))}`, "i");
@@ -54,7 +68,7 @@ export const namesPerson = (label: string) => NAME_LABEL.test(label) && !OTHER_N
 /** Forms allow for several: "Surname(s)", "Adresse(n)". */
 const PLURAL = /\(e?[ns]\)/g;
 export const isLabel = (text: string) =>
-  [ADDRESS_LABEL, OTHER_LABEL, WANTED_JOB, AVAILABLE].some((label) => label.test(text.replace(PLURAL, "")));
+  [ADDRESS_LABEL, OTHER_LABEL, NAMES_LABEL, WANTED_JOB, AVAILABLE].some((label) => label.test(text.replace(PLURAL, "")));
 const LINK =
   /(?<![\w@.-])(?:https?:\/\/\S+|www\.\S+|[a-z\d-]{3,60}(?:\.[a-z\d-]{1,60}){0,3}\.[a-z]{2,12}\/[\w./-]+|[\w-]{2,60}(?:\.[\w-]{1,60}){0,3}\.(?:com|org|net|io|dev|de|me|co|uk|eu|ch|at|th|info|app|design)(?:\/\S*)?(?![\w@]))/;
 
@@ -72,10 +86,13 @@ function formRowsIn(lines: readonly Line[]): Set<Line> {
 
 /** "สัญชาติ / ศาสนา   ไทย / พุทธ": two names, and their values in the same order. */
 const TWO_IN_ONE = /^(\S+) \/ (\S+)[ :]+(\S+(?: \S+)?) \/ (\S+(?: \S+)?)$/;
-function piecesOf(text: string): string[] {
+function piecesOf(written: string): string[] {
+  const text = written.replace(WHOLE_NAME, "Name: ");
   const [, one = "", other = "", first, second] = TWO_IN_ONE.exec(text) ?? [];
   return isLabel(one) && isLabel(other) ? [`${one}: ${first}`, `${other}: ${second}`] : text.split(BREAK);
 }
+/** Behind such a label stands the name; nothing in the label parts two items. */
+const WHOLE_NAME = new RegExp(`^${BOTH_NAMES}(?: ?: ?| )(?=\\p{L})`, "iu");
 const isTwoLabels = (text = "") => /^\S+ \/ \S+$/.test(text) && text.split(" / ").every(isLabel);
 /** Each value with the two names that stand before it. */
 const withTwoLabels = (cells: readonly Cell[]): readonly Cell[] =>
@@ -238,7 +255,9 @@ export function detailsOf({ text, label, from }: Item): { details: Detail[]; res
     (!label &&
       isShort &&
       smallWordsIn(rest) < 3 &&
-      (isPlace(rest) || (STREET.test(rest) && !isNumberedJob(rest)) || (/\d/.test(rest) && placeIn(rest) !== "")));
+      (isPlace(rest) ||
+        POSTCODE.test(rest) ||
+        isThaiAddress(rest) || (STREET.test(rest) && !isNumberedJob(rest)) || (/\d/.test(rest) && placeIn(rest) !== "")));
   if (!isAddress && !(label && isShort)) return { details, rest: label ? `${label}: ${rest}` : rest, spare };
   return { details: [...details, { kind: isAddress ? "address" : "other", label, text: rest, from }], rest: "", spare };
 }

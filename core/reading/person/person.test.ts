@@ -25,6 +25,10 @@ test.each([
   ["Head Cook⏎07700 900123", undefined],
   ["สมชาย ช่างทอง⏎ช่างทำร่ม⏎somchai@example.com", "สมชาย ช่างทอง"],
   ["ชื่อ สมหมาย แก้วกันหา ชื่อเล่น หมาย⏎081-555-0199", "สมหมาย แก้วกันหา"],
+  ["ชื่อ - นามสกุล นางมาลี ทองดี (ลี)⏎โทร 081-555-0199", "นางมาลี ทองดี (ลี)"],
+  ["ชื่อ และ นามสกุล: มาลี ทองดี⏎โทร 081-555-0199", "มาลี ทองดี"],
+  ["First name / Surname: Ann Lee⏎07700 900123", "Ann Lee"],
+  ["Name - Vorname   Müller, Jörg⏎0171 5550123", "Jörg Müller"],
   ["พนักงานขาย หน้าร้าน⏎081-555-0199", undefined],
   ["Name⏎Anschrift⏎Telefon", undefined],
   ["Skills⏎Go, SQL⏎Ann Lee⏎Contact⏎a.lee@example.org", "Ann Lee"],
@@ -161,5 +165,14 @@ test("what stands beside a name in a form is its value, whatever the form asks f
   expect(sections.map(({ heading, lines }) => [heading.kind, ...lines.map(({ text }) => text)])).toEqual([
     ["interests", "Guard dogs, chess"],
   ]);
+  expect(unplaced).toEqual([]);
+});
+
+test.each([
+  ["14 Oak Terrace⏎Ossett⏎WF5 8RT", ["14 Oak Terrace", "Ossett", "WF5 8RT"]],
+  ["โทร 081-555-0199⏎หนองขาม ศรีราชา ชลบุรี", ["หนองขาม ศรีราชา ชลบุรี"]],
+])("all lines of an address are kept as one: %s", (lines, address) => {
+  const { person, unplaced } = readWhole(`Ann Lee⏎${lines}⏎ann@example.org`);
+  expect(person.details.flatMap(({ kind, text }) => (kind === "address" ? text : []))).toEqual(address);
   expect(unplaced).toEqual([]);
 });

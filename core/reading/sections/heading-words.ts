@@ -51,7 +51,7 @@ const WHOLE: [SectionKind, string][] = [
   ["education", `เรียน, lehre, lehrzeit, learnt, learned, apprenticeship, apprenticeships, where i learned it, where i learnt it, what i learned, gelernt, school, schools, college, university, academic background, academic profile, academic details, educational profile, academic qualification, academic history, academic record, academics, akademischer werdegang,
     aus- und weiterbildung, aus- und fortbildung`],
   ["certificates", "bits of paper, papers, professional development, continuing professional development"],
-  ["skills", "it, technical, technisches, fachliches, what i bring, what i know, what i can do, can do, things i'm good at, good at, kann, kann ich, das kann ich, งานที่ทำได้, ทำอะไรได้บ้าง, qualifikationen, zusatzqualifikationen, weitere qualifikationen"],
+  ["skills", "it, pc, pc und edv, edv und pc, technical, technisches, fachliches, what i bring, what i know, what i can do, can do, things i'm good at, good at, kann, kann ich, das kann ich, งานที่ทำได้, ทำอะไรได้บ้าง, qualifikationen, zusatzqualifikationen, weitere qualifikationen"],
   ["contact", `personal, personal details, personal information, personal data, personal info, details, info, address,
     persönliche daten, persönliche angaben, persönliche informationen, say hi, say hello, get in touch, reach me`],
   ["references", `referee details, referee contact details, referee contacts, referee information, emergency contact,

@@ -57,6 +57,11 @@ test.each<[string, string[], string[]]>([
     ["Boat licence", "(2019)", "Diving"],
     ["Boat licence (2019)", "Diving"],
   ],
+  [
+    "brackets behind a comma go on with the list",
+    ["Chess", "Hiking, brass band", "(clarinet), baking"],
+    ["Chess", "Hiking, brass band (clarinet), baking"],
+  ],
 ])("in a narrow column %s", (_, rows, items) => {
   const letterhead = [text("Ann Lee", 40, 780, 24), text("ann@example.com", 40, 755)];
   const list = ["SKILLS", ...rows].map((row, at) => text(row, 40, 700 - 14 * at - (at ? 8 : 0)));
@@ -136,4 +141,27 @@ test("what stands under a referee's name belongs to the referee", () => {
       ?.lines.map((line) => line.text)
       .join("\n"),
   ).toContain("achieng@example.org");
+});
+
+test("in a side column languages stay one a line, and a short heading below them opens its own list", () => {
+  const side: [string, number][] = [
+    ["SPRACHEN", 700],
+    ["Deutsch, Muttersprache", 680],
+    ["Rätoromanisch, gut", 667],
+    ["Italienisch, B1", 654],
+    ["PC", 633],
+    ["Word, Excel", 620],
+    ["Kassensystem", 607],
+    ["FREIZEIT", 580],
+    ["Chor", 560],
+  ];
+  const letterhead = [text("Anna Berg", 40, 780, 24), text("anna@example.com", 40, 755)];
+  const heads = /^(?:SPRACHEN|PC|FREIZEIT)$/;
+  const list = side.map(([str, y]) => text(str, 40, y, heads.test(str) ? 12 : 10));
+  const work = ["BERUFSPRAXIS", "Köchin, Okapi AG   2018 - 2021", "Kochte für alle Gäste, die am Abend noch kamen"];
+  const beside = work.map((str, at) => text(str, 240, 780 - 14 * at, at ? 10 : 12));
+  const { layout } = readResume(printOf([[...letterhead, ...list, ...beside]]) ?? []);
+  const lists = layout?.map(({ heading, items }) => [heading.text, ...items.map((item) => item.text)]);
+  expect(lists).toContainEqual(["SPRACHEN", "Deutsch, Muttersprache", "Rätoromanisch, gut", "Italienisch, B1"]);
+  expect(lists).toContainEqual(["PC", "Word, Excel", "Kassensystem"]);
 });

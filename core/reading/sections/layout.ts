@@ -1,7 +1,7 @@
 // The sections as their owner set them. A document prints lists from here; what was read out of them serves to compare.
 import { datesIn } from "../dates";
 import { SAME_EDGE } from "../lines/full-lines";
-import { type Line, wordsOf } from "../lines/line";
+import { commonest, type Line, sizeOf, wordsOf } from "../lines/line";
 import type { Detail, Passage, Reading, SectionKind, SetSection } from "../reading";
 import { KEYWORDS_LABEL } from "../words/keywords";
 import { LEVEL_LABEL } from "./languages";
@@ -32,6 +32,7 @@ export function layoutOf(
     const belongsToDate = besideDates(own);
     const edge = Math.max(0, ...own.flatMap(({ cells }) => cells.map(({ end }) => end)));
     const isRun = own.every((line) => COMMA.test(wordsOf(line)));
+    const labelAbove = labelsOver(own);
     const items: Passage[] = [];
     const grid = gridIn(own);
     for (const [at, line] of own.entries()) {
@@ -46,6 +47,10 @@ export function layoutOf(
         isEndOfValue(line, own[at - 1], edge) ||
         belongsToDate(line) ||
         IN_BRACKETS.test(wordsOf(line));
+      if (last && labelAbove(line)) {
+        items.splice(-1, 1, { text: `${last.text}: ${wordsOf(line)}`, from: [...last.from, ...line.from] });
+        continue;
+      }
       if (last && (goesOn || last.text.lastIndexOf("(") > last.text.lastIndexOf(")")))
         items.splice(-1, 1, {
           text: `${last.text}${isDate(line) && !datesIn(last.text).length ? "," : ""} ${wordsOf(line)}`,
@@ -102,12 +107,29 @@ const isUnder =
     return head !== undefined && x < head.end && end > head.x;
   };
 
+/** So much larger than the list is the type of a label. */
+const LARGER = 1.1;
+
+/** "DBS" in larger letters names the one line below it. */
+function labelsOver(lines: readonly Line[]): (line: Line) => boolean {
+  const size = commonest(lines, sizeOf) ?? 0;
+  const isLabel = (line: Line | undefined) => line !== undefined && size > 0 && sizeOf(line) > size * LARGER;
+  return (line) => {
+    const at = lines.indexOf(line);
+    const next = lines[at + 1];
+    return isLabel(lines[at - 1]) && !isLabel(line) && (!next || isLabel(next));
+  };
+}
+
 /** A narrow column breaks short items too. Where the items stand apart, a line that is set closer goes on with one. */
 function closeLinesIn(lines: readonly Line[]): (line: Line) => boolean {
   const gaps = lines.slice(1).map(({ gap }) => gap);
   const [closest, widest] = [Math.min(...gaps), Math.max(...gaps)];
-  const isSpaced = widest - closest > 0.2 && widest - closest < 1;
-  return ({ gap, mark }) => isSpaced && !mark && gap < (closest + widest) / 2;
+  const isClose = (gap: number) => gap < (closest + widest) / 2;
+  // One wider gap among many only sets two groups apart.
+  const areApart = gaps.filter(isClose).length <= 2 * gaps.filter((gap) => !isClose(gap)).length;
+  const isSpaced = areApart && widest - closest > 0.2 && widest - closest < 1;
+  return ({ gap, mark }) => isSpaced && !mark && isClose(gap);
 }
 
 /** "Keywords: SQL", "Fluency: Native": labels of a program that wrote the résumé, and nobody's own lines. */

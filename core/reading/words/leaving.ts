@@ -19,7 +19,12 @@ const ENDED = [
 /** It begins a piece of the line, and goes on to the end of the sentence. Thai parts its pieces by spaces. */
 const LEAVING = new RegExp(`(?:^|[.;,:(–-] ?|(?<=[\\u0e00-\\u0e7f]) )(?:${ENDED})(?![\\p{Ll}])[^.]*(?:\\.|$)`, "iu");
 
-export const withoutLeaving = (line: string) => (LABEL.test(line) ? "" : line.replace(LEAVING, "").trim());
+/** "Laid off in spring 2020, called back first": who was wanted again did not leave. */
+const CAME_BACK =
+  /\b(?:called back|recalled|re-?hired|re-?employed|taken back|wieder (?:eingestellt|geholt)|zurückgeholt)\b|(?:เรียก|รับ|จ้าง)กลับ|กลับ(?:มา|เข้า|ไป)ทำงาน/iu;
+
+export const withoutLeaving = (line: string) =>
+  LABEL.test(line) ? "" : CAME_BACK.test(line) ? line : line.replace(LEAVING, "").trim();
 
 /** "Reason for leaving: moved house", "(Insolvenz)": the text says nothing else. */
 export const saysWhyItEnded = (text: string) => /\p{L}/u.test(text) && !/\p{L}/u.test(withoutLeaving(text));
