@@ -68,7 +68,9 @@ export const namesPerson = (label: string) => NAME_LABEL.test(label) && !OTHER_N
 /** Forms allow for several: "Surname(s)", "Adresse(n)". */
 const PLURAL = /\(e?[ns]\)/g;
 export const isLabel = (text: string) =>
-  [ADDRESS_LABEL, OTHER_LABEL, NAMES_LABEL, WANTED_JOB, AVAILABLE].some((label) => label.test(text.replace(PLURAL, "")));
+  [ADDRESS_LABEL, OTHER_LABEL, NAMES_LABEL, WANTED_JOB, AVAILABLE].some((label) =>
+    label.test(text.replace(PLURAL, "")),
+  );
 const LINK =
   /(?<![\w@.-])(?:https?:\/\/\S+|www\.\S+|[a-z\d-]{3,60}(?:\.[a-z\d-]{1,60}){0,3}\.[a-z]{2,12}\/[\w./-]+|[\w-]{2,60}(?:\.[\w-]{1,60}){0,3}\.(?:com|org|net|io|dev|de|me|co|uk|eu|ch|at|th|info|app|design)(?:\/\S*)?(?![\w@]))/;
 
@@ -257,7 +259,9 @@ export function detailsOf({ text, label, from }: Item): { details: Detail[]; res
       smallWordsIn(rest) < 3 &&
       (isPlace(rest) ||
         POSTCODE.test(rest) ||
-        isThaiAddress(rest) || (STREET.test(rest) && !isNumberedJob(rest)) || (/\d/.test(rest) && placeIn(rest) !== "")));
+        isThaiAddress(rest) ||
+        (STREET.test(rest) && !isNumberedJob(rest)) ||
+        (/\d/.test(rest) && placeIn(rest) !== "")));
   if (!isAddress && !(label && isShort)) return { details, rest: label ? `${label}: ${rest}` : rest, spare };
   return { details: [...details, { kind: isAddress ? "address" : "other", label, text: rest, from }], rest: "", spare };
 }
