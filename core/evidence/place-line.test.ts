@@ -145,6 +145,15 @@ test.each([
   expect(facts.roles[0]?.statements).toHaveLength(skills.length + languages.length ? 2 : 3);
 });
 
+test.each([
+  ["Staplerkurs, Ulm, 2019", "Staplerschein (2019)"],
+  ["สุขาภิบาลอาหาร (ผู้สัมผัสอาหาร) ปี 2566", "ใบรับรองผู้สัมผัสอาหาร (2566)"],
+  ["Food hygiene (food handler), 2023", "Food handler certificate"],
+])("who has “%s” gets no second entry for “%s”", (own, told) => {
+  const { certificates } = factsWith(told, PAPER, COOK.replace("Food Hygiene Level 2 (2024)", own));
+  expect(certificates).toEqual([own]);
+});
+
 const PORTER = `Tom Reed
 tom@example.org
 Experience

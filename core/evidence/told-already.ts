@@ -43,17 +43,24 @@ const OF_ANY_PAPER = stemsOf(
   graduated graduation finished completed passed school since
   january february march april may june july august september october november december
   gültig gültiger gültiges zertifikat kurs lehrgang schulung nachweis schein ausweis booked enrolled angemeldet gebucht ab
-  januar februar märz mai juni juli oktober dezember`,
+  januar februar märz mai juni juli oktober dezember ใบรับรอง ใบ ประกาศนียบัตร หลักสูตร การอบรม อบรม ผ่าน ปี`,
 );
 const IN_BRACKETS = /\([^)]*\)?/g;
 const FEWEST_OF_A_NAME = 2;
+/** The "Berufsbildnerkurs" ends with the "Berufsbildnerausweis". */
+const KIND_IN_COMPOUND = /(?<=\p{L}{5})(?:kurs|ausweis|schein|lehrgang|schulung|nachweis|zertifikat)(?!\p{L})/giu;
 
 /** What tells one paper from others: neither its kind nor its years, but its level. */
 const namesIn = (paper: string) =>
   new Set(
-    [...stemsOf(paper.replace(IN_BRACKETS, "").replace(/['’]s(?!\p{L})|(?<=\p{L})-(?=\p{L})/gu, " "))].filter(
-      (stem) => !OF_ANY_PAPER.has(stem) && !/^\d{4}$/.test(stem),
-    ),
+    [
+      ...stemsOf(
+        paper
+          .replace(IN_BRACKETS, "")
+          .replace(KIND_IN_COMPOUND, "")
+          .replace(/['’]s(?!\p{L})|(?<=\p{L})-(?=\p{L})/gu, " "),
+      ),
+    ].filter((stem) => !OF_ANY_PAPER.has(stem) && !/^\d{4}$/.test(stem)),
   );
 
 /**
@@ -66,6 +73,9 @@ export function isSamePaper(one: string, other: string): boolean {
     Set<string>,
   ];
   const isSame = holdsAll(more, fewer) && (fewer.size === more.size || fewer.size >= FEWEST_OF_A_NAME);
+  // "Food hygiene (food handler)" has two names.
+  const [, alias = ""] = /\S \(([^()]*\p{L}{3}[^()]*)\)/u.exec(one) ?? [];
+  if (alias && isSamePaper(alias, other)) return true;
   // "Driver license, clean record"
   const [name = "", remark] = one.split(", ");
   return isSame || (remark !== undefined && isSamePaper(name, other));
