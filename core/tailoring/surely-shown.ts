@@ -12,6 +12,12 @@ const NUMBERS = ["one", "two", "three", "four", "five"];
 const PRACTICE =
   /^(?:(?:proven|some|previous|recent|erste|mehrjährige|einschlägige) )*(?:experience|erfahrung(?:en)?|praxis|berufserfahrung) (?:(?:of|in|with|as|im|mit|als|bei) )?|^(?:มี)?ประสบการณ์/iu;
 
+/** An employer who wants a team led looks first for how large the last one was. */
+export const LEADS_A_TEAM =
+  /(?<!\p{L})(?:lead(?:ing)?|manag(?:e|ing)|supervis(?:e|ing)|führ(?:en|st|ung)|leit(?:en|est|ung))(?!\p{L}).*(?<!\p{L})(?:teams?|staff|crews?|people|employees|aides|personen|mitarbeit\p{L}*|leuten?)(?!\p{L})|führungserfahrung|(?:ดูแล|ควบคุม|บริหาร)ทีม/iu;
+const YEAR = /(?<!\d)(?:19|20|25)\d\d(?!\d)/g;
+const saysHowMany = (line: string) => guidesOthers(line) && /\d/.test(line.replace(YEAR, ""));
+
 /** Whether the career shows it for certain. In doubt the person is asked. */
 export function isSurelyShown(term: string, { roles, sections, certificates, education }: Facts, today: Date): boolean {
   const jobs = [...roles, ...sections.flatMap(({ entries }) => entries)];
@@ -24,7 +30,10 @@ export function isSurelyShown(term: string, { roles, sections, certificates, edu
       .flatMap((paper) => (paper.match(/(?<!\d)20\d\d(?!\d)/g) ?? []).map(Number));
     return !years || Math.max(0, ...dates) > today.getFullYear() - years;
   }
-  if (guidesOthers(term)) return showsGuiding(term, { titles: jobs.map(({ title }) => title), lines: work });
+  if (guidesOthers(term)) {
+    const isShown = showsGuiding(term, { titles: jobs.map(({ title }) => title), lines: work });
+    return isShown && (!LEADS_A_TEAM.test(term) || work.some(saysHowMany));
+  }
   const asked = term.replace(PRACTICE, "");
   if (asked === term || !asked) return true;
   // A course of two days is no practice.

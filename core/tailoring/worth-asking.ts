@@ -8,6 +8,7 @@ import { guidesOthers } from "../text/guides-others";
 import { mentionsIn } from "../trades/skills/vocabulary";
 import { type Asked, inState, isBelonging } from "./skills";
 import type { Start } from "./start";
+import { LEADS_A_TEAM } from "./surely-shown";
 
 /** Those that decide the hiring; nobody answers twelve. */
 const MOST_QUESTIONS = 3;
@@ -105,10 +106,14 @@ export function worthAsking(start: Start) {
     ...work.filter((one) => !decides(one)),
     ...needs.filter(isEverybodys),
   ].flat();
+  // How many people somebody has led is what an employer looks for first.
+  const leading = inOrder.find(({ term }) => LEADS_A_TEAM.test(term));
+  if (leading) inOrder.unshift(...inOrder.splice(inOrder.indexOf(leading), 1));
   // "Implant experience" and "Implants from single units to full arch" are one question.
   const isSaidBefore = ({ term }: Asked, at: number) => {
     const before = inOrder.slice(0, at).map((one) => one.term);
-    return tellerOf(before)(term) || before.some(tellerOf([term]));
+    const isOfLeading = LEADS_A_TEAM.test(term) && before.some((one) => LEADS_A_TEAM.test(one));
+    return isOfLeading || tellerOf(before)(term) || before.some(tellerOf([term]));
   };
   return inOrder
     .filter((one, at) => !isSaidBefore(one, at))

@@ -36,6 +36,7 @@ const STANDS_IN = new RegExp(
   [
     "\\b(?:act(?:s|ed|ing)?|cover(?:s|ed|ing)?|stood|stands?|standing|stepp?(?:ed|ing)?|deputi[sz](?:ed?|ing)|fill(?:ed|ing)?)\\b.{0,20}\\b(?:supervisor|manager|head|lead(?:er)?|foreman|chargehand|chef|matron|boss)\\b",
     "\\b(?:ran|run|running|led|managed|in charge of) the .{2,40}\\b(?:while|when|during) .{2,40}\\b(?:away|off|leave|holiday|ill|sick)\\b",
+    "\\b(?:when|while) (?:the |my )?(?:boss|manager|owner|head|foreman|supervisor|farmer|chef)(?: is| was|['’]s) (?:away|off|out|on leave|on holiday|ill|sick)\\b",
     "\\b(?:lead(?:s|ing)?|led|run(?:s|ning)?|ran|manag(?:ed?|ing)|supervis(?:ed?|ing)) (?:a|the|our|my|whole|each|every) (?:\\w+ )?shifts?(?! work| plan)\\b",
     "(?<!\\p{L})(?:vertrete|vertreten|vertrat|vertretung|stellvertret\\p{L}*|tagesverantwortung|schichtverantwortung)(?!\\p{L})",
     "(?:รักษาการ|ทำหน้าที่|ดูแล)แทน(?:หัวหน้า|ผู้จัดการ)|รักษาการ(?:หัวหน้า|ผู้จัดการ)",

@@ -184,15 +184,19 @@ const examplesIn = (text: string): string[] => {
 };
 
 const ANY_PAPER =
-  /(?<!\p{L})(?:certificat(?:e|ion)|zertifikat|zeugnis|qualification|completed|abgeschlossen\p{L}*)(?!\p{L})/giu;
+  /(?<!\p{L})(?:certificat(?:e|ion)|zertifikat|zeugnis|qualification|completed|abgeschlossen\p{L}*)(?!\p{L})|^(?:ต้อง)?มี|ใบรับรอง|ประกาศนียบัตร|วุฒิบัตร/giu;
+
+/** "Staplerschein" is what a "Staplerkurs" gives. */
+const PAPER_OF_A_COURSE = /(?<=\p{L}{6})(?:ausweis|schein|nachweis|zertifikat|kurs?|schulung|lehrgang)$/u;
+const subjectsOf = (text: string) => tellingWordsOf(text).map((word) => word.replace(PAPER_OF_A_COURSE, ""));
 
 /** "Level 3", "Class B": the same name is not enough. */
 const HAS_CLASS = /\d|(?<!\p{L})\p{Lu}(?!\p{L})/u;
 
 /** A "Matric certificate" is what somebody lists as "Matric (Grade 12)". */
-function names(study: string, paper: string): boolean {
+export function namesPaper(study: string, paper: string): boolean {
   if (HAS_CLASS.test(paper)) return false;
-  const [asked, own] = [tellingWordsOf(paper.replace(STILL_HELD, "").replace(ANY_PAPER, "")), tellingWordsOf(study)];
+  const [asked, own] = [subjectsOf(paper.replace(STILL_HELD, "").replace(ANY_PAPER, "")), subjectsOf(study)];
   return asked.length > 0 && asked.every((word) => own.includes(word));
 }
 
@@ -212,7 +216,7 @@ const HALF = 0.5;
 
 function judge(text: string, person: Person, posting: Posting, record: WorkRecord): Judgement {
   if (person.confirmed.includes(text)) return SHOWN;
-  if (isPaper(text) && person.studies.some((study) => names(study, text))) return SHOWN;
+  if (isPaper(text) && person.studies.some((study) => namesPaper(study, text))) return SHOWN;
   if (yearsAsked([text]) === undefined && !insteadOfWill(text) && hasLearnt(text, ...learntBy(person))) return SHOWN;
   const found = person.findSkills([text.replace(STILL_HELD, "")]);
   const hasExample = !isExact(text) && person.findSkills(examplesIn(text)).matched.length > 0;

@@ -6,21 +6,25 @@ import { closenessOf, topicOf } from "../../jobs/match/closeness";
 import type { Posting } from "../../jobs/match/posting";
 import { isPaper } from "../../jobs/match/posting-asks";
 import { languagesAskedIn } from "../../jobs/match/posting-conditions";
+import { hasLearnt } from "../../jobs/match/schooling";
+import { namesPaper } from "../../jobs/match/shown";
 import { provingText, sharedWords, tellerOf, tellingWordsOf } from "../../jobs/match/tellers";
 import { languagesIn } from "../../reading/words/languages";
 import { isShown } from "../../resume/sections";
 import { tellsDeed } from "../../text/deeds";
 import { guidesOthers } from "../../text/guides-others";
 import { ENGLISH_NAMES } from "../../text/language";
+import { isThai } from "../../text/thai";
 import { sharedStems, stemsOf, wordsIn } from "../../text/words";
 import { isLeading } from "../../trades/leading";
 import { occupationOf } from "../../trades/occupations";
-import { skillOf } from "../../trades/skills/vocabulary";
+import { mentionsIn, skillOf } from "../../trades/skills/vocabulary";
 import { isJobTitle, SELF_EMPLOYED } from "../../trades/titles";
 import { languageOf } from "../../wording/tidy";
 import { isLearning } from "../../writing/career";
 import { coverageOf, covers, standsAlone, statesResult } from "../../writing/lines";
 import { textsOfSection } from "../../writing/resume/texts";
+import { withoutStop } from "../../writing/sentences";
 import { demandsOf, tasksAsked, termsAsked } from "../demands";
 import { entriesIn, headOf, languageOfDoc, sectionFor, withLines } from "../document";
 import { titleIn } from "../job-names";
@@ -31,18 +35,24 @@ import { isQuestionFor, isSameSkill } from "../skills";
 import { isHeld } from "./held";
 import type { Held } from "./voice";
 
-const MOST = { lines: 4, skills: 4, papers: 4, languages: 3 };
+const MOST = { points: 5, lines: 5, skills: 4, languages: 3 };
+/** Papers alone say nothing of anybody's work. */
+const FEWEST_LINES = 2;
 const LONGEST_LINE = 260;
 const LONGEST_PAPER = 80;
+const LONGEST_HEADLINE = 120;
 /** "ม.3", and the "Clean" of a licence; but "CSCS" is one. */
 const SHORTEST_PAPER = 6;
-const isNamed = (paper: string) => paper.length >= SHORTEST_PAPER || /\p{Lu}{3}/u.test(paper);
+const isNamed = (paper: string, demands: readonly string[] = []) =>
+  paper.length >= SHORTEST_PAPER ||
+  /\p{Lu}{3}/u.test(paper) ||
+  (/^\p{L}{3,}$/u.test(paper) && demands.some((demand) => demand.includes(paper.toUpperCase())));
 /** "English (Fair)" */
 const HARDLY_SPOKEN = /(?<!\p{L})(?:fair|poor)(?!\p{L})/iu;
 const FEWEST_WORDS = 3;
 
-/** How well a line answers something that the post wants. */
-const ANSWERS = { reply: 6, most: 4, subject: 4, success: 2 };
+/** How well a line, a paper or a skill answers something that the post wants. */
+const ANSWERS = { reply: 6, most: 4, subject: 4, success: 2, paper: 5, school: 2, languages: 4, skills: 5 };
 /** What comes first in an advert weighs most. */
 const FIRST_OF_ADVERT = 2;
 const POINTS = {
@@ -55,14 +65,17 @@ const POINTS = {
   answeredBefore: -3,
 };
 /** A good point needs no weak one beside it. */
-const LEAST_BESIDE_ANOTHER = 2;
+const LEAST_BESIDE_ANOTHER = 1.5;
 
 /** "Trained new starters on all three": of what stands before it. */
 const POINTS_BACK = /(?<!\p{L})(?:both|all (?:two|three|four))$/iu;
 
 /** "… , HomeCare nicht", "only the basics", "No points": what somebody cannot do or lacks recommends nobody. */
 const LIMITED =
-  /(?<!\p{L})(?:nicht|not|only|nur)(?!\p{L})(?! (?:only|nur|noch))|n['’]t(?!\p{L})|(?<!\p{L})(?:laid off|redundant|arbeitslos)(?!\p{L})|looking for \p{L}+ work|แค่|ไม่(?:เคย|เป็น|ได้)|^(?:no|none|never|without|keine?|nie|ohne)(?!\p{L})(?!.*(?:\d|years|jahren))/iu;
+  /(?<!\p{L})(?:(?:my|meine?[mnrs]?) (?:father|mother|parents|child(?:ren)?|husband|wife|family|vaters?|mutter|eltern|kind(?:er)?|mann|frau|familie))(?!\p{L})|(?<!\p{L})(?:nicht|not|only|nur)(?!\p{L})(?! (?:only|nur|noch))|n['’]t(?!\p{L})|(?<!\p{L})(?:laid off|redundant|arbeitslos)(?!\p{L})|looking for \p{L}+ work|แค่|ไม่(?:เคย|เป็น|ได้)|^(?:no|none|never|without|keine?|nie|ohne)(?!\p{L})(?!.*(?:\d|years|jahren))/iu;
+/** "Help clean rooms when we are short": what somebody does now and then. */
+const NOW_AND_THEN =
+  /(?<!\p{L})(?:(?:when|if|as|where) (?:(?:we|they)(?:['’]re| are) )?(?:short|needed|required|necessary|busy)|bei (?:bedarf|engpässen)|aushilfsweise|gelegentlich|occasional(?:ly)?)(?!\p{L})|เมื่อ(?:คนขาด|จำเป็น)|เป็นครั้งคราว/iu;
 /** "Tools: plane, saw" belongs to a list; "Responsible for emergency power: two generators" is work. */
 const TITLED = /^[\p{L}&/-]+(?: [\p{L}&/-]+)?: /u;
 /** 'TMS "Annegret", 110 m', "Various schools in Clare": where it was, and not what was done. */
@@ -99,7 +112,7 @@ function candidatesIn(doc: ResumeDoc, proofs: readonly Proof[], isOfTrade: (proo
       standsAlone(proof) &&
       (wordsIn(proof.text).length >= FEWEST_WORDS || !isBrief(proof.text)) &&
       proof.text.length <= LONGEST_LINE &&
-      ![TITLED, LIMITED, POINTS_BACK, NAMES_PLACE].some((weak) => weak.test(proof.text)) &&
+      ![TITLED, LIMITED, NOW_AND_THEN, POINTS_BACK, NAMES_PLACE].some((weak) => weak.test(proof.text)) &&
       languageOf(proof.text, language) === language,
   );
   // What an apprentice learnt recommends nobody who has worked since. A library asks for nothing better than a library's volunteer.
@@ -110,33 +123,66 @@ function candidatesIn(doc: ResumeDoc, proofs: readonly Proof[], isOfTrade: (proo
 /** Something that the post wants, and how well a line answers it: 0 for not at all. */
 interface Aim {
   weight: number;
+  /** Where in the list of what is asked; -1 for what the post is named after. */
+  at: number;
   answeredBy(proof: Proof): number;
 }
 
-/** What the post is named after, then its demands as the advert has them, then what came of somebody's work. */
+/** What the person must have, then what is welcome, then what there is to do, each as the advert has it. */
+function askedBy(posting: Posting): string[] {
+  const demands = demandsOf(posting.job);
+  const those = (isTask: boolean, isWelcome: boolean) =>
+    demands.filter((one) => one.isTask === isTask && one.isWelcome === isWelcome).map(({ text }) => text);
+  const others = [...termsAsked(posting), ...tasksAsked(posting.job), ...posting.skills].filter(
+    (term) => !demands.some(({ text }) => text.includes(term)),
+  );
+  return [
+    ...those(false, false),
+    ...new Set(others),
+    ...those(false, true),
+    ...those(true, false),
+    ...those(true, true),
+  ];
+}
+
+/** What comes first among the demands weighs most, and so does the first of the tasks. */
+function weightAt(at: number, asked: readonly string[], posting: Posting): number {
+  const tasks = demandsOf(posting.job).filter(({ isTask }) => isTask).length;
+  const needs = asked.length - tasks;
+  return FIRST_OF_ADVERT * (at < needs ? 1 - at / needs : 1 - (at - needs) / tasks);
+}
+
+/** What the post is named after, then its demands, then what came of somebody's work. */
 function aimsOf(doc: ResumeDoc, posting: Posting, answers: Telling["answers"]): Aim[] {
   const title = titleIn(posting.job.title);
   // A post for "Wohngeld" wants to read of the "Wohngeldstelle" first.
+  const [headline = ""] = posting.job.desc.split("\n", 1);
   const namesSubject = subjectTellerOf(title, latestTitle(doc));
+  const own = topicOf(latestTitle(doc)).skills;
+  // "Care Assistant for home visits" says more than the title.
+  const subjects = [...topicOf(headline.length <= LONGEST_HEADLINE ? headline : title).skills].filter(
+    (skill) => !own.has(skill),
+  );
+  const showsSubject = (text: string) => {
+    const { skills } = topicOf(text);
+    return subjects.some((skill) => skills.has(skill));
+  };
   const isForLeader = isLeading(title);
-  const demands = demandsOf(posting.job);
   const terms = [...termsAsked(posting), ...tasksAsked(posting.job), ...posting.skills];
-  const others = terms.filter((term) => !demands.some(({ text }) => text.includes(term)));
-  const asked = [
-    ...demands.filter(({ isWelcome }) => !isWelcome).map(({ text }) => text),
-    ...new Set(others),
-    ...demands.filter(({ isWelcome }) => isWelcome).map(({ text }) => text),
-  ];
+  const asked = askedBy(posting);
   return [
     {
       weight: FIRST_OF_ADVERT,
-      answeredBy: ({ text }) => ANSWERS.subject * Number(namesSubject(text) || (isForLeader && guidesOthers(text))),
+      at: -1,
+      answeredBy: ({ text }) =>
+        ANSWERS.subject * Number(namesSubject(text) || showsSubject(text) || (isForLeader && guidesOthers(text))),
     },
     ...asked.map((demand, at): Aim => {
       const isReply = replyTeller(answers, [demand, ...terms.filter((term) => demand.includes(term))]);
       const topic = topicOf(demand);
       return {
-        weight: FIRST_OF_ADVERT * (1 - at / asked.length),
+        weight: weightAt(at, asked, posting),
+        at,
         answeredBy(proof) {
           if (isReply(proof.text)) return ANSWERS.reply;
           const own = topicOf(proof.text);
@@ -146,12 +192,19 @@ function aimsOf(doc: ResumeDoc, posting: Posting, answers: Telling["answers"]): 
         },
       };
     }),
-    { weight: 0, answeredBy: ({ text }) => ANSWERS.success * Number(tellsOfSuccess(text)) },
+    { weight: 0, at: asked.length, answeredBy: ({ text }) => ANSWERS.success * Number(tellsOfSuccess(text)) },
   ];
 }
 
+/** One point of the letter: how much it says for this post, and where the advert asks for it. */
+interface Point {
+  text: string;
+  worth: number;
+  at: number;
+}
+
 /** For each thing that the post wants the line that answers it best; no line twice, and those that say most first. */
-function linesToTell(doc: ResumeDoc, posting: Posting, answers: Telling["answers"]): Proof[] {
+function linesToTell(doc: ResumeDoc, posting: Posting, answers: Telling["answers"]): (Point & { proof: Proof })[] {
   const wanted = stemsOf(titleIn(posting.job.title));
   // "Freelance" names no trade, and is mostly work in one's own.
   const isOfTrade = ({ entry: { title } }: Proof) =>
@@ -184,15 +237,48 @@ function linesToTell(doc: ResumeDoc, posting: Posting, answers: Telling["answers
     if (!best || (told.length && worthNow(best) < LEAST_BESIDE_ANOTHER)) break;
     told.push(best);
   }
-  if (told.length) return told.map(({ proof }) => proof);
+  if (told.length)
+    return told.map(({ proof, worth, aim }) => ({
+      proof,
+      text: proof.text,
+      worth,
+      at: aim.answeredBy(proof) === ANSWERS.reply ? -1 : aim.at,
+    }));
   // Where nothing speaks for this post, what somebody names first of their work says what they do.
   const first = ages.flatMap(({ lines }) => lines).find((line) => candidates.some(({ text }) => text === line));
-  return candidates.filter(({ text }) => text === first).slice(0, 1);
+  return candidates
+    .filter(({ text }) => text === first)
+    .slice(0, 1)
+    .map((proof) => ({ proof, text: proof.text, worth: 0, at: 0 }));
+}
+
+const SHORT_REMARK = 40;
+/** Thai parts the names of a list by spaces alone. */
+const SKILLS_IN_THAI = / (?=[\u0e00-\u0e7f]{3})/;
+
+/** What a list of skills names and the advert calls by the same name, though no table knows it: "Makaton", "ขนมไทย". */
+function namedInAdvert(doc: ResumeDoc, posting: Posting): string[] {
+  const demands = demandsOf(posting.job).flatMap(({ text, isTask }) => (isTask ? [] : text));
+  const section = sectionFor(doc, "skills");
+  // "Makaton, basic" must not become "Makaton".
+  const listed = (section ? textsOfSection(section) : []).flatMap((text) => {
+    if (provingText(text) !== text) return text.length <= SHORT_REMARK && !isThai(text) ? text : [];
+    return text.split(isThai(text) ? SKILLS_IN_THAI : /, (?![^()]*\))/);
+  });
+  return listed.filter((name) => {
+    const words = tellingWordsOf(provingText(name));
+    const isKnown = mentionsIn(name).length > 0 || languagesIn(name).length > 0;
+    return (
+      words.length > 0 &&
+      !isKnown &&
+      demands.some((demand) => sharedWords(words, tellingWordsOf(demand)).length === words.length)
+    );
+  });
 }
 
 /** Skills of the person's own list that the posting names and no told line shows. */
-function skillsAsked(doc: ResumeDoc, posting: Posting, lines: readonly Proof[]): string[] {
-  const told = termsShownIn([latestTitle(doc), ...lines.map(({ text }) => text)].join("\n"), posting.skills);
+function skillsAsked(doc: ResumeDoc, posting: Posting, lines: readonly string[]): string[] {
+  const told = termsShownIn([latestTitle(doc), ...lines].join("\n"), posting.skills);
   const open = posting.skills.filter((name) => !told.includes(name));
   const named = skillsListedIn(doc).map((name) => name.replace(LABELLED, ""));
   /** The list has it in the posting's words too. */
@@ -202,8 +288,12 @@ function skillsAsked(doc: ResumeDoc, posting: Posting, lines: readonly Proof[]):
     (name) =>
       name.length <= LONGEST_PAPER && provingText(name) === name && termsShownIn(name, open).length && !isDouble(name),
   );
-  // One alone, of all that the posting asks for, would speak against the applicant.
-  return listed.length > 1 ? listed.slice(0, MOST.skills) : [];
+  const rare = namedInAdvert(doc, posting).filter((name) => !lines.some((line) => covers(line, name)));
+  // Of what everybody knows one alone, of all that the posting asks for, would speak against the applicant.
+  const others = rare.length + listed.length > 1 ? listed : [];
+  const said = [...rare, ...others.filter((name) => !rare.some((one) => one.includes(name)))];
+  const list = skillsListedIn(doc).join(", ");
+  return said.toSorted((one, other) => list.indexOf(one) - list.indexOf(other)).slice(0, MOST.skills);
 }
 
 /** "Driver's licence: Code EC1" often stands under a heading of its own, or among the personal details. */
@@ -236,13 +326,16 @@ function isSamePaper(one: string, other: string): boolean {
 
 /** "A recognised qualification as …": the rest says which. */
 const ANY_PAPER =
-  /(?<!\p{L})(?:(?:nationally )?(?:recogni[sz]ed|relevant|appropriate|suitable)|qualifications?|certificat(?:e|ion)s?|required|or equivalent)(?!\p{L})/giu;
+  /(?<!\p{L})(?:(?:nationally )?(?:recogni[sz]ed|relevant|appropriate|suitable)|qualifications?|certificat(?:e|ion)s?|required|or equivalent|(?:good |basic )?knowledge|(?:grund|gute )?kenntnisse|(?:nach |to )?(?:current|latest|aktuelle[mnrs]?) (?:standards?|norm(?:en)?|regulations|vorschriften))(?!\p{L})/giu;
 /** An "Associate" alone is somebody in a firm. */
 const DEGREE = /^(?:Associate|Bachelor|Master) (?:of|in) /;
 const GENERAL_NAME =
   /^(?:Level|Grade|Class|Certificat\p{L}*|Diploma|Degree|Bachelor|Master|Associate|First|Advanced|Basic|National|Licen[cs]e|Course|Training|Valid|Full|Experience|The|New)$/iu;
 /** There every noun has a capital. */
 const GERMAN_NOUNS = /(?<!\p{L})(?:und|oder|der|die|das|mit|als|von|im|für)(?!\p{L})/iu;
+
+/** "Gesundheitsberuferegister" */
+const LONG_NAME = 16;
 
 /** An advert says in short what a paper calls by its full name: "EACFFPC", "Level 4 in Arboriculture". */
 function isOneAsked(paper: string, demand: string): boolean {
@@ -255,9 +348,18 @@ function isOneAsked(paper: string, demand: string): boolean {
   return (
     (demand.match(INITIALS) ?? []).some((name) => initials.includes(name)) ||
     [demand, demand.replace(ANY_PAPER, "")].some(tellerOf([paper])) ||
-    [paper, opening].some((text) => tellerOf([demand])(text))
+    [paper, opening].some((text) => tellerOf([demand])(text)) ||
+    hasLearnt(demand, [paper], [paper]) ||
+    (isPaper(demand) && namesPaper(paper, demand)) ||
+    sharedWords(tellingWordsOf(demand), tellingWordsOf(paper)).some((word) => word.length >= LONG_NAME)
   );
 }
+
+/** Whoever has worked since needs no room for it. */
+const OF_SCHOOL =
+  /(?<!\p{L})(?:high school|leaving cert\p{L}*|matric|ged|\p{L}*(?:haupt|real)schul\p{L}*|abitur|matura)(?!\p{L})|^ม\.|มัธยม/iu;
+/** "2024 HPLC Troubleshooting" */
+const YEAR_BEFORE = /^(?:19|20)\d\d(?: ?[–-] ?(?:19|20)\d\d)? (?=\p{L}{2})/u;
 
 /** What is still being studied for is not held. */
 function isOver(entry: EntryItem, today: Date): boolean {
@@ -265,6 +367,14 @@ function isOver(entry: EntryItem, today: Date): boolean {
   if (!period || period.end.present) return !period;
   return period.end.y * 12 + (period.end.m ?? 12) <= today.getUTCFullYear() * 12 + today.getUTCMonth();
 }
+
+/** "A second language is an asset" */
+const ANY_LANGUAGE =
+  /(?<!\p{L})(?:(?:second|other|additional|another|further|foreign) languages?|multilingual|bilingual|(?:weitere|andere|zusätzliche) sprach\p{L}*|fremdsprach\p{L}*|mehrsprachig\p{L}*)(?!\p{L})|ภาษา(?:ที่สอง|อื่น|ต่างประเทศ)/iu;
+
+/** "Deutsch, Muttersprache, Englisch, B2": each with its level. */
+const NEXT_LANGUAGE =
+  /[,;] (?![^()]*\))(?!\p{Ll}|[ABC][12](?!\p{L})|(?:Muttersprach|Grundkenn|Verhandlungs|Native|Fluent|Basic|Intermediate|Advanced))/u;
 
 function papersAndLanguages(
   doc: ResumeDoc,
@@ -274,52 +384,79 @@ function papersAndLanguages(
   const isTold = (text: string) => text !== "" && text.length <= LONGEST_PAPER && provingText(text) === text;
   const listed = (part: "certificates" | "languages") => {
     const section = sectionFor(doc, part);
-    return section ? textsOfSection(section).filter(isTold) : [];
+    return section ? textsOfSection(section) : [];
   };
   const asked = posting.skills.filter((name) => skillOf(name)?.isPaper);
-  const demands = demandsOf(posting.job).flatMap(({ text, isTask }) => (isTask ? [] : text));
+  const tasks = new Set(demandsOf(posting.job).flatMap(({ text, isTask }) => (isTask ? text : [])));
+  const inOrder = askedBy(posting);
+  const demands = inOrder.filter((text) => !tasks.has(text));
   /** Where in the advert; -1 where it asks for nothing of the kind. */
   const placeInAdvert = (paper: string) => demands.findIndex((demand) => isOneAsked(paper, demand));
   const isDemanded = (paper: string) => placeInAdvert(paper) >= 0;
   const isForeign = (name: string) => name !== ENGLISH_NAMES[languageOfDoc(doc)];
   // "BKS", "a language of the region": who is asked for one tells all that they speak.
-  const isAsked = [posting.writtenIn, ...posting.alsoAsks, ...demands.flatMap(languagesAskedIn)].some(isForeign);
+  const isAsked =
+    [posting.writtenIn, ...posting.alsoAsks, ...demands.flatMap(languagesAskedIn)].some(isForeign) ||
+    demands.some((demand) => ANY_LANGUAGE.test(demand));
   return {
     papers: [
       // "CDL Class A, Hazmat endorsement"
       ...listed("certificates")
+        .flatMap((text) => text.split(/(?<=\p{L}{3})\. (?=\p{Lu})/u))
         .flatMap((text) => (text.includes("(") ? text : text.split(/, (?=\p{Lu}\p{L}{2})/u)))
+        .map(withoutStop)
+        .filter(isTold)
         .filter((text) => termsShownIn(text, asked).length || isDemanded(text) || isReply(text))
         // A letter has said already what somebody is.
         .filter(
           (text) =>
             isNamed(text) && !LIMITED.test(text) && !entriesIn(doc, WORK).some(({ title }) => title.includes(text)),
         ),
-      ...papersElsewhere(doc).filter((text) => isTold(text) && isDemanded(text)),
-      ...entriesIn(doc, ["education", "other"]).flatMap((entry) =>
-        isNamed(entry.title) &&
-        (!isJobTitle(entry.title) || isPaper(entry.title) || DEGREE.test(entry.title)) &&
-        isTold(entry.title) &&
-        isOver(entry, today) &&
-        isDemanded(entry.title)
-          ? entry.title
-          : [],
-      ),
+      ...papersElsewhere(doc)
+        .flatMap((text) => text.split(/(?<=\p{L}{3})\. (?=\p{Lu})/u))
+        .map(withoutStop)
+        .filter((text) => isTold(text) && isDemanded(text)),
+      ...entriesIn(doc, ["education", "other"]).flatMap((entry) => {
+        // "Diploma" alone says nothing.
+        const isGeneral = GENERAL_NAME.test(entry.title);
+        const paper = isGeneral && entry.org ? `${entry.title}, ${entry.org}` : entry.title;
+        return isNamed(paper, demands) &&
+          (entry.org || !isGeneral) &&
+          (!isJobTitle(entry.title) || isPaper(entry.title) || DEGREE.test(entry.title)) &&
+          isTold(paper) &&
+          isOver(entry, today) &&
+          (isDemanded(paper) || isDemanded(`${entry.title}, ${entry.org}`))
+          ? paper
+          : [];
+      }),
     ]
       .filter(isHeld)
       // The same paper may be listed under two names.
       .filter((text, at, papers) => !papers.slice(0, at).some((other) => isSamePaper(text, other)))
-      .toSorted((one, other) => placeInAdvert(one) - placeInAdvert(other))
-      .slice(0, MOST.papers),
+      .map((text): Point => {
+        const at = Math.max(0, inOrder.indexOf(demands[placeInAdvert(text)] ?? ""));
+        const worth = OF_SCHOOL.test(text) ? ANSWERS.school : ANSWERS.paper;
+        return { text: text.replace(YEAR_BEFORE, ""), at, worth: worth + weightAt(at, inOrder, posting) };
+      })
+      .toSorted((one, other) => one.at - other.at)
+      // One paper is enough for a demand, unless there is room.
+      .map((point, at, papers) => (papers[at - 1]?.at === point.at ? { ...point, worth: ANSWERS.success } : point)),
     languages: listed("languages")
+      .flatMap((text) => text.split(NEXT_LANGUAGE))
+      .filter(isTold)
       .filter((text) => isAsked && languagesIn(text).some(isForeign) && !HARDLY_SPOKEN.test(text))
       .slice(0, MOST.languages),
   };
 }
 
+/** What somebody does not get the post without stands before the rest of their work. */
+const ORDER = ["what the post is named after", "needs", "work", "welcome"];
+
 export interface Points {
   lines: Proof[];
   held: Held;
+  /** Of a line or of what is held, by its first name: the lower ones come first. */
+  placeOf(text: string): number;
 }
 
 /** "Looked after a patient with dementia, living in": what stands as a title may tell the work, and nothing stands below it. */
@@ -330,8 +467,33 @@ export function pointsToMake(written: ResumeDoc, posting: Posting, { answers, to
   const doc = withToldTitles(written);
   const isReply = replyTeller(answers, [...termsAsked(posting), ...tasksAsked(posting.job)]);
   const lines = linesToTell(doc, posting, answers);
+  const { papers, languages } = papersAndLanguages(doc, posting, { isReply, today });
+  const told = lines.map(({ text }) => text);
+  const skills = skillsAsked(doc, posting, told);
+  const asked = askedBy(posting);
+  const needs = demandsOf(posting.job).filter(({ isTask, isWelcome }) => !isTask && !isWelcome).length;
+  const isOfLanguage = (demand: string) => languagesAskedIn(demand).length > 0 || ANY_LANGUAGE.test(demand);
+  const all: Point[] = [
+    ...lines.map((line, at) => (at < FEWEST_LINES ? { ...line, worth: Number.POSITIVE_INFINITY } : line)),
+    ...papers.filter(({ text }) => !told.some((line) => covers(line, text))),
+    // A list of names closes the letter's.
+    ...skills.slice(0, 1).map((text) => ({ text, worth: ANSWERS.skills, at: asked.length })),
+    ...languages.slice(0, 1).map((text) => ({ text, worth: ANSWERS.languages, at: asked.findIndex(isOfLanguage) })),
+  ];
+  const chosen = all.toSorted((one, other) => other.worth - one.worth).slice(0, MOST.points);
+  const isChosen = (text = "") => chosen.some((point) => point.text === text);
   return {
-    lines,
-    held: { skills: skillsAsked(doc, posting, lines), ...papersAndLanguages(doc, posting, { isReply, today }) },
+    lines: lines.filter(({ text }) => isChosen(text)).map(({ proof }) => proof),
+    held: {
+      papers: papers.map(({ text }) => text).filter(isChosen),
+      skills: isChosen(skills[0]) ? skills : [],
+      languages: isChosen(languages[0]) ? languages : [],
+    },
+    placeOf(text) {
+      const point = chosen.find((one) => one.text === text);
+      if (!point) return ORDER.length;
+      if (told.includes(text)) return ORDER.indexOf(point.at < 0 ? "what the post is named after" : "work");
+      return ORDER.indexOf(point.at < needs ? "needs" : "welcome");
+    },
   };
 }

@@ -8,7 +8,7 @@ const LONGEST = 90;
 export const isHeld = (paper: string) => paper.length <= LONGEST && !isNotHeld(paper);
 
 /** "German: B2" is "German (B2)". What says more than a level is left to the résumé. */
-const SPOKEN = /^(\p{L}+)(?:(?:: | [–-] | \()([^,;()]{2,20})\)?)?$/u;
+const SPOKEN = /^(\p{L}+(?:\/\p{L}+)*)(?:(?:: | [–-] | \(|, | )([^,;()]{2,20})\)?)?$/u;
 
 /** "Muttersprache(n): Serbisch" */
 const LABEL = /^[^:]*(?:sprache|tongue|language|ภาษาแม่)[^:]*: /i;

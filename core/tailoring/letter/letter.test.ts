@@ -51,7 +51,7 @@ Certificates\nBoat Builder\nRYA Powerboat Level 2 - exam not taken yet\nSikaflex
   const job = jobOf("Boat Builder", "Alder", desc);
   const { body } = writeLetter({ doc: tailored(materialFor(builder, job)).doc, job, today: TODAY });
   expect(body).toEqual([
-    "What I bring to the role:\n• Plank and caulk wooden hulls\n• Fit two diesel engines a month\n• Sikaflex Module One (2023)",
+    "What I bring to the role:\n• Sikaflex Module One (2023)\n• Plank and caulk wooden hulls\n• Fit two diesel engines a month",
   ]);
 });
 
@@ -69,4 +69,19 @@ test("a Thai letter has the person's own word for themselves and their own calen
   expect(text).toContain("เรียน ผู้อำนวยการวิทยาลัยเทคนิคสวนผึ้ง");
   expect(text).toMatch(/ตั้งแต่ปี 2019 จนถึงปัจจุบัน ผมทำงาน/);
   expect(text).not.toMatch(/ข้าพเจ้า|25\d\d/);
+});
+
+// biome-ignore format: a table to read
+test.each([
+  ["School Bus Driver", "Licenses\nOhio CDL Class B with P endorsement, air brakes. DOT card good through 08/2027.", "CDL Class B with passenger endorsement", "Ohio CDL Class B with P endorsement, air brakes"],
+  ["Farm Hand", "Education\nLevel 6 Certificate in Herd Management, Alder Agricultural College   2018", "Ag college qualification, Level 6 or higher", "Level 6 Certificate in Herd Management"],
+  ["Teaching Assistant", "Skills\nMakaton, basic", "Knowledge of PECS or Makaton", "Makaton, basic"],
+  ["Fliesenleger", "Zertifikate\nVerbundabdichtung nach DIN 18534", "Kenntnisse in Abdichtung nach aktueller Norm", "Verbundabdichtung nach DIN 18534"],
+  ["แม่ครัว", "อบรม\nสุขาภิบาลอาหาร (ผู้สัมผัสอาหาร) ปี 2566", "มีใบรับรองผู้สัมผัสอาหาร", "สุขาภิบาลอาหาร (ผู้สัมผัสอาหาร) ปี 2566"],
+])("what an advert asks for is told by whatever of the résumé answers it: %s, %s", (title, held, asked, told) => {
+  const work = `Kim Vale\nExperience\n${title}, Kestrel   2019 – Present\n• Look after 71 guests on 3 floors\n• Help clean rooms when we are short`;
+  const job = jobOf(title, "Alder", `Requirements\n- ${asked}`);
+  const { body } = writeLetter({ doc: tailored(materialFor(`${work}\n${held}`, job)).doc, job, today: TODAY });
+  expect(body.join("\n")).toContain(told);
+  expect(body.join("\n")).not.toMatch(/when we are short|Makaton(?!, basic)/);
 });

@@ -193,18 +193,39 @@ const namesPlace = (line: string, place: string) => {
 const listOf = (opening: string, notes: readonly string[]) =>
   notes.length > 1 ? [opening, ...notes].join("\n• ") : notes.length ? words(opening, asParagraph(notes)) : "";
 
-const notesOf = ({ papers, skills, languages }: Held) =>
-  [...papers, skills.join(", "), spokenLanguages(languages).join(", ")].filter(Boolean);
+/** Each with its first name, by which its place is known. */
+const notesWithNames = ({ papers, skills, languages }: Held) =>
+  [
+    ...papers.map((paper) => ({ note: paper, name: paper })),
+    { note: skills.join(", "), name: skills[0] ?? "" },
+    { note: spokenLanguages(languages).join(", "), name: languages[0] ?? "" },
+  ].filter(({ note }) => note);
+
+const notesOf = (held: Held) => notesWithNames(held).map(({ note }) => note);
 
 /** Everything that the person brings, in the résumé's own words: nobody doubts a list, and no rule makes it odd. */
-function bodyOf({ voice, points: { lines, held }, own, introduced }: Writing): Pick<Letter, "body" | "tells"> {
+function bodyOf({
+  voice,
+  points: { lines, held, placeOf: placeInAdvert },
+  own,
+  introduced,
+}: Writing): Pick<Letter, "body" | "tells"> {
   const home = introduced && own ? placeOf(own) : "";
   const notes = lines.map(({ text, entry }) => {
     const place = placeOf(entry);
-    return !place || place === home || namesPlace(text, place) ? text : `${withoutStop(text)} (${place})`;
+    const note = !place || place === home || namesPlace(text, place) ? text : `${withoutStop(text)} (${place})`;
+    return { note, name: text };
   });
+  const inOrder = [...notes, ...notesWithNames(held)].toSorted(
+    (one, other) => placeInAdvert(one.name) - placeInAdvert(other.name),
+  );
   return {
-    body: [listOf(voice.brings, [...notes, ...notesOf(held)])],
+    body: [
+      listOf(
+        voice.brings,
+        inOrder.map(({ note }) => note),
+      ),
+    ],
     tells: lines.map(({ text }) => ({ text: withoutStop(text), line: text })),
   };
 }

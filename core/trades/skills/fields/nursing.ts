@@ -30,7 +30,7 @@ export const NURSING = [
   { en: ["Dementia care", "dementia"], de: ["Demenzbetreuung", "Demenzpflege", "Demenz"], th: ["การดูแลผู้ป่วยสมองเสื่อม", "ผู้ป่วยสมองเสื่อม"], near: ["Elderly care", "Geriatric psychiatry"] },
   { en: ["Geriatric psychiatry", "old age psychiatry"], de: ["Gerontopsychiatrie"], th: ["จิตเวชผู้สูงอายุ"] },
   { en: ["Psychiatric nursing", "mental health nursing"], de: ["Psychiatrische Pflege", "Psychiatriepflege"], th: ["การพยาบาลจิตเวช"], within: ["Patient care"] },
-  { en: ["Home care", "domiciliary care"], de: ["Ambulante Pflege", "Häusliche Pflege"], th: ["การดูแลผู้ป่วยที่บ้าน"] },
+  { en: ["Home care", "domiciliary care", "home care visits"], de: ["Ambulante Pflege", "Häusliche Pflege", "Mobile Pflege", "Hauskrankenpflege", "Hausbesuche"], th: ["การดูแลผู้ป่วยที่บ้าน"] },
   { en: ["Home nursing", "community nursing", "district nursing"], de: ["Häusliche Krankenpflege"], th: ["การพยาบาลที่บ้าน"], within: ["Home care"] },
   { en: ["Day care for older people"], de: ["Tagespflege"], th: ["การดูแลผู้สูงอายุแบบไปกลับ"], near: ["Elderly care"] },
   { en: ["Personal care", "help with daily living", "activities of daily living"], de: ["Grundpflege"], th: ["การดูแลกิจวัตรประจำวัน"], near: ["Treatment care"] },
