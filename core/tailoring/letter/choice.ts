@@ -4,7 +4,7 @@ import type { ResumeContent } from "../../contract/deliverable";
 import type { EntryItem, ResumeDoc } from "../../contract/resume";
 import { closenessOf, topicOf } from "../../jobs/match/closeness";
 import type { Posting } from "../../jobs/match/posting";
-import { isPaper } from "../../jobs/match/posting-asks";
+import { isPaper, isProvable } from "../../jobs/match/posting-asks";
 import { languagesAskedIn } from "../../jobs/match/posting-conditions";
 import { hasLearnt } from "../../jobs/match/schooling";
 import { namesPaper } from "../../jobs/match/shown";
@@ -146,10 +146,10 @@ function askedBy(posting: Posting): string[] {
 }
 
 /** What comes first among the demands weighs most, and so does the first of the tasks. */
-function weightAt(at: number, asked: readonly string[], posting: Posting): number {
+function weigher(asked: readonly string[], posting: Posting): (at: number) => number {
   const tasks = demandsOf(posting.job).filter(({ isTask }) => isTask).length;
   const needs = asked.length - tasks;
-  return FIRST_OF_ADVERT * (at < needs ? 1 - at / needs : 1 - (at - needs) / tasks);
+  return (at) => FIRST_OF_ADVERT * (at < needs ? 1 - at / needs : 1 - (at - needs) / tasks);
 }
 
 /** What the post is named after, then its demands, then what came of somebody's work. */
@@ -170,6 +170,7 @@ function aimsOf(doc: ResumeDoc, posting: Posting, answers: Telling["answers"]): 
   const isForLeader = isLeading(title);
   const terms = [...termsAsked(posting), ...tasksAsked(posting.job), ...posting.skills];
   const asked = askedBy(posting);
+  const weightAt = weigher(asked, posting);
   return [
     {
       weight: FIRST_OF_ADVERT,
@@ -181,7 +182,7 @@ function aimsOf(doc: ResumeDoc, posting: Posting, answers: Telling["answers"]): 
       const isReply = replyTeller(answers, [demand, ...terms.filter((term) => demand.includes(term))]);
       const topic = topicOf(demand);
       return {
-        weight: weightAt(at, asked, posting),
+        weight: weightAt(at),
         at,
         answeredBy(proof) {
           if (isReply(proof.text)) return ANSWERS.reply;
@@ -288,7 +289,11 @@ function skillsAsked(doc: ResumeDoc, posting: Posting, lines: readonly string[])
     (name) =>
       name.length <= LONGEST_PAPER && provingText(name) === name && termsShownIn(name, open).length && !isDouble(name),
   );
-  const rare = namedInAdvert(doc, posting).filter((name) => !lines.some((line) => covers(line, name)));
+  const saidOf = tellingWordsOf(lines.join("\n"));
+  const rare = namedInAdvert(doc, posting).filter((name) => {
+    const words = tellingWordsOf(name);
+    return isProvable(name) && sharedWords(words, saidOf).length < words.length;
+  });
   // Of what everybody knows one alone, of all that the posting asks for, would speak against the applicant.
   const others = rare.length + listed.length > 1 ? listed : [];
   const said = [...rare, ...others.filter((name) => !rare.some((one) => one.includes(name)))];
@@ -389,6 +394,7 @@ function papersAndLanguages(
   const asked = posting.skills.filter((name) => skillOf(name)?.isPaper);
   const tasks = new Set(demandsOf(posting.job).flatMap(({ text, isTask }) => (isTask ? text : [])));
   const inOrder = askedBy(posting);
+  const weightAt = weigher(inOrder, posting);
   const demands = inOrder.filter((text) => !tasks.has(text));
   /** Where in the advert; -1 where it asks for nothing of the kind. */
   const placeInAdvert = (paper: string) => demands.findIndex((demand) => isOneAsked(paper, demand));
@@ -436,7 +442,7 @@ function papersAndLanguages(
       .map((text): Point => {
         const at = Math.max(0, inOrder.indexOf(demands[placeInAdvert(text)] ?? ""));
         const worth = OF_SCHOOL.test(text) ? ANSWERS.school : ANSWERS.paper;
-        return { text: text.replace(YEAR_BEFORE, ""), at, worth: worth + weightAt(at, inOrder, posting) };
+        return { text: text.replace(YEAR_BEFORE, ""), at, worth: worth + weightAt(at) };
       })
       .toSorted((one, other) => one.at - other.at)
       // One paper is enough for a demand, unless there is room.
