@@ -33,7 +33,8 @@ export function spokenTitle(written: string, language: LanguageCode, employer = 
   const title = titleWithoutCapitals(work ?? parts[0] ?? "");
   const isShort = !isEmployer(title) && title.split(" ").length <= MOST_WORDS;
   const namesSomebody = isShort && NAMES_SOMEBODY.test(title);
-  const isTitle = isJobTitle(title) || (isShort && isEmployer(employer)) || (namesSomebody && (employer !== "" || parts.length > 1));
+  const isTitle =
+    isJobTitle(title) || (isShort && isEmployer(employer)) || (namesSomebody && (employer !== "" || parts.length > 1));
   const isFunction = FUNCTION.test(title) && !namesSomebody;
   return isTitle &&
     !TIME_OFF.test(title) &&
