@@ -250,8 +250,9 @@ export function detailsOf({ text, label, from }: Item): { details: Detail[]; res
       .replace(LAST_WORD, (word) => (isLabel(word.replace(/^\s|:$/g, "")) ? "" : word));
   if (!/[\p{L}\p{N}]/u.test(rest)) return { details, rest: "", spare };
   const isShort = rest.length < 120;
-  if (!label && tellsOfPerson(rest))
-    return { details: [...details, { kind: "other", label, text: rest, from }], rest: "", spare };
+  // "Tel. 0171 …, born 1990 in Ulm": the label names the number alone.
+  if ((!label || (details.length && !ADDRESS_LABEL.test(label))) && tellsOfPerson(rest))
+    return { details: [...details, { kind: "other", label: "", text: rest, from }], rest: "", spare };
   const isAddress =
     ADDRESS_LABEL.test(label.replace(PLURAL, "")) ||
     (!label &&

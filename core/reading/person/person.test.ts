@@ -176,3 +176,10 @@ test.each([
   expect(person.details.flatMap(({ kind, text }) => (kind === "address" ? text : []))).toEqual(address);
   expect(unplaced).toEqual([]);
 });
+
+test("what stands behind a number and tells of the person does not go by the number's label", () => {
+  const { person } = readWhole("Anna Berg⏎Tel. 0171 5550123, anna@example.org geboren am 02.03.1990 in Ulm⏎⏎Beruf⏎Köchin");
+  expect(person.details).toContainEqual(
+    expect.objectContaining({ kind: "other", label: "", text: "geboren am 02.03.1990 in Ulm" }),
+  );
+});
