@@ -178,7 +178,9 @@ test.each([
 });
 
 test("what stands behind a number and tells of the person does not go by the number's label", () => {
-  const { person } = readWhole("Anna Berg⏎Tel. 0171 5550123, anna@example.org geboren am 02.03.1990 in Ulm⏎⏎Beruf⏎Köchin");
+  const { person } = readWhole(
+    "Anna Berg⏎Tel. 0171 5550123, anna@example.org geboren am 02.03.1990 in Ulm⏎⏎Beruf⏎Köchin",
+  );
   expect(person.details).toContainEqual(
     expect.objectContaining({ kind: "other", label: "", text: "geboren am 02.03.1990 in Ulm" }),
   );
