@@ -2,6 +2,7 @@ import { expect, test } from "vitest";
 import { isPlace, splitPlace } from "./place";
 
 test.each([
+  "New Zealand, Otago",
   ...["Hexham", "Hexham, Northumberland", "Reading, Berkshire", "Ballina, Co. Mayo", "Boise, Idaho", "Winnipeg, MB"],
   ...["Kempten", "Kempten (Allgäu)", "Neustadt a. d. Weinstraße", "Berlin-Mitte", "Sankt Pölten", "Lueneburg"],
   ...["ลำปาง", "อ.เมือง จ.ลำปาง", "อำเภอเมือง จังหวัดน่าน", "บ้านบึง ชลบุรี", "ประเทศกาตาร์", "Wattwil SG"],

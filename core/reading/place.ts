@@ -124,6 +124,9 @@ export function isPlace(text: string): boolean {
   if (parts.every((part) => isTown(part) || isRegion(part))) return text.length > 2 || isCountry(text);
   // "Level 6 Childcare, Ennis" has its number where no house has one.
   if (/^\W?\d|\d[\d/ -]*\p{L}?$/u.test(first) && STREET.test(text) && placeIn(text)) return true;
+  // "New Zealand, Southland"
+  if (parts.length === 2 && isCountry(first) && CAPITALISED.test(second) && !isEmployer(second) && !isJobTitle(second))
+    return true;
   // Any town is one before its region, but "Harbour Foods, Munich, Germany" has a name before the town.
   const isShort =
     first.split(" ").length <= (parts.length > 2 ? 1 : 2) || /^(?:San|St|New|Fort|Bad|Grand)\b/.test(first);

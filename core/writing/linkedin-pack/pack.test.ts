@@ -202,6 +202,7 @@ test.each([
   ["Deliveries to sites. Left because the firm moved to Leeds.", "Deliveries to sites"],
   ["สระ ไดร์ ทำความสะอาดร้าน ร้านปิดช่วงโควิด", "สระ ไดร์ ทำความสะอาดร้าน"],
   ["Grund des Ausscheidens: Filiale geschlossen", ""],
+  ["Laid off May to July 2020, then called back", "Laid off May to July 2020, then called back"],
   ["Shop closed every night by me, cash counted", "Shop closed every night by me, cash counted"],
   ["ร้านปิดยอดทุกวัน", "ร้านปิดยอดทุกวัน"],
 ])("“%s” tells of the work: “%s”", (line, work) => expect(withoutLeaving(line)).toBe(work));
