@@ -2,6 +2,7 @@
 import { datesIn } from "../reading/dates";
 import { isWithin } from "../reading/entries/positions";
 import type { Entry, Period, Reading } from "../reading/reading";
+import { US_STATE_CODE } from "../reading/words/codes";
 import { isEmployer } from "../reading/words/organisations";
 import { emailIn, phoneIn } from "../text/contact";
 import { KINSHIP, kinship, occupationOf } from "../trades/occupations";
@@ -79,6 +80,12 @@ export const isNoEmployer = (name: string): boolean =>
     isHeading(name) ||
     (titleEvidence(name) === 1 && !isEmployer(name)));
 
+const CUT_BRACKET = /(?<!\s)\s*\([^()]*$/u;
+const STATE_BEFORE = new RegExp(`^(?:${US_STATE_CODE})\\. (?=\\p{Lu})`, "u");
+
+/** Of "Tulsa, OK. Lead bender" and of "Technician (Senior since 2020)" the cut leaves a rest beside the title. */
+export const titleAlone = (title: string): string => title.replace(STATE_BEFORE, "").replace(CUT_BRACKET, "") || title;
+
 /** "Selbständig" and "freelance" say on what terms somebody works, and not as what. */
 export const isOnlyTerms = (title: string): boolean =>
   SELF_EMPLOYED.test(title) && !title.replace(SELF_EMPLOYED, "").match(/\p{L}{3}/u);
@@ -108,6 +115,8 @@ export function isSurelyRead(role: Entry): boolean {
     (title || organisation) !== "" &&
     !employsNobody(organisation) &&
     !tellsOfAnotherTime(role) &&
+    // "Technician (Senior since 2020)": the time is that of a step, not of the job.
+    !(CUT_BRACKET.test(title) && role.period !== null) &&
     (!isLoose || isJobTitle(title))
   );
 }

@@ -138,3 +138,29 @@ test("version 2 adds the map and holds the score down when nobody can be answere
   expect(atsScreen({ text: resume, version: "v2" }).score).toBe(100);
   expect(atsScreen({ text: "", version: "v2" })).toMatchObject({ score: 10, grade: "at_risk" });
 });
+
+test.each([
+  [
+    "Ida Fenn\nKite maker\n7 Tanglewood, Inverlarkie, Argyll · 07700 900123 · ida@example.com",
+    "7 Tanglewood, Inverlarkie, Argyll",
+  ],
+  ["Ida Fenn\nKite maker\nTe Larkawa, Waikato. Ph 021 555 0123. ida@example.com", "Te Larkawa, Waikato"],
+  ["Ida Fenn\nKite maker\nida@example.com, 07700 900123", "No explicit location"],
+])("a place that no list has is known beside the telephone number: %s", (text, place) => {
+  const { fields } = atsParseMap({ text: `${text}\n\nWork\nKite maker, Fenn Kites, 2015 - 2020\nSewed kites` });
+  expect(fields.find(({ id }) => id === "location")?.detail).toContain(place);
+});
+
+test("a trade that no list has is no name where the address tells whose it is", () => {
+  const text = `Orrery Winder (Gearist)
+
+Work
+2015 - today Fenn Orreries, Leeds
+Orrery Winder
+- Wound orreries
+
+Personal
+Ida Fennimore
+i.fennimore@example.com`;
+  expect(field(text, "name")?.detail).toContain("Ida Fennimore");
+});

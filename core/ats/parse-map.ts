@@ -3,7 +3,8 @@ import { datesIn } from "../reading/dates";
 import type { Reading as Career, Entry } from "../reading/reading";
 import { oneOrMany, s } from "../text/plural";
 import { atsHeadingOf } from "./headings";
-import { isNoEmployer, knownCareer } from "./main-job";
+import { homeIn } from "./home";
+import { isNoEmployer, knownCareer, titleAlone } from "./main-job";
 import { tellsYears } from "./range-style";
 import { type Reading, type ResumeInput, readResume } from "./reading";
 import { atsTimeline, type Timeline, type TimelineEntry, type TimelineRole } from "./timeline";
@@ -145,9 +146,10 @@ const FIELDS: Field[] = [
   {
     id: "timeline",
     label: "Your timeline",
-    read: ({ timeline, years, ranges, raw }) => {
+    read: ({ timeline, years, ranges, raw, isWhole }) => {
       const { length } = timeline.roles;
-      if (!length && (ranges.count || tellsYears(raw))) {
+      // Where a job may have been missed, its gaps and months are none.
+      if (length ? !isWhole : ranges.count || tellsYears(raw)) {
         return outcome("partial", "Dates were found, but this check could not tell which role each belongs to.");
       }
       if (!length) {
@@ -207,32 +209,30 @@ const FIELDS: Field[] = [
   {
     id: "location",
     label: "Location",
-    read: ({ career: { person } }) => {
+    read: ({ career }) => {
+      const { person } = career;
       const address = person.details.find(({ kind, label }) => kind === "address" && label);
       if (address) return outcome("read", `An explicitly labelled location was found: "${address.text}".`);
       const { place, details } = person;
       const line =
         place && details.find(({ kind, text }) => kind === "address" && text.includes(place.text.split(",")[0] ?? ""));
       if (line) return outcome("read", `A location was found: "${line.text}".`);
-      return place
-        ? outcome("partial", `This line could be a location, but it is not labelled: "${place.text}".`)
+      const home = homeIn(career);
+      return home
+        ? outcome("partial", `This line could be a location, but it is not labelled: "${home}".`)
         : outcome("missing", "No explicit location signal was found in the opening text.");
     },
     fix: ({ career }) =>
-      career.person.place
+      homeIn(career)
         ? 'If location matters for the roles you want, put "Location:" before it.'
         : "If location matters for the roles you want, add a clear city and country near your contact details.",
   },
   {
     id: "certifications",
     label: "Certifications",
-    read: ({ certificates: { length }, career, sections }) => {
-      if (length && length !== sections.certifications?.length) {
-        return outcome("read", "Certificates were found under a heading of their own.");
-      }
-      if (length) {
-        return outcome("read", `${length} line${s(length)} found under a recognized certification heading.`);
-      }
+    read: ({ certificates: { length }, career }) => {
+      // How many they are only their owner knows: one may run over two lines, and two may share one.
+      if (length) return outcome("read", "Certificates were found under a heading of their own.");
       return career.lines.some((line) => A_CERTIFICATE.test(line))
         ? outcome("partial", "Your text names certificates, but not under a heading that a system knows.")
         : outcome("missing", "No certification text was filed under a recognized heading.");
@@ -286,7 +286,7 @@ const LONGEST_NAME = 40;
 
 /** A bracket that the next part of the line closes says nothing here, and neither does what was done there. */
 function nameOf({ title, org }: TimelineEntry): string {
-  const name = (title || org).replace(/^\W*\(|(?<!\s)\s*\([^()]*$/gu, "");
+  const name = (titleAlone(title) || org).replace(/^\W*\(|(?<!\s)\s*\([^()]*$/gu, "");
   return name.length > LONGEST_NAME ? (name.split(/[,.;(]/)[0] ?? name) : name;
 }
 

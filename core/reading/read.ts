@@ -75,7 +75,13 @@ export function readResume(resume: string | Print): Reading {
   person.details.push(...printed.details.filter(isNew), ...reading.person.details);
   person.place ??= printed.place;
   const email = person.details.find(({ kind }) => kind === "email");
-  if (email) person.name ??= nameByAddress(source.lines.map(passageOf), email.text);
+  const isJob = reading.roles.some(({ title }) => title && person.name?.text.startsWith(title));
+  const addressed = email && (!person.name || isJob) ? nameByAddress(source.lines.map(passageOf), email.text) : null;
+  if (addressed) {
+    // A trade that no list knows, set large above a column, looks like its owner's name.
+    person.headline ??= person.name;
+    person.name = addressed;
+  }
   const isLabelled = person.details.some(
     ({ label, text }) => label && person.headline && text.startsWith(person.headline.text),
   );

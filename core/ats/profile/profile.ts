@@ -9,6 +9,7 @@ import { isThai } from "../../text/thai";
 import { sharedStems, stemsOf } from "../../text/words";
 import { isJobTitle, titleEvidence } from "../../trades/titles";
 import { atsCompleteness } from "../completeness";
+import { homeIn } from "../home";
 import {
   isNoEmployer,
   isOnlyTerms,
@@ -18,6 +19,7 @@ import {
   mainJobOf,
   mayBeEmployer,
   newestFirst,
+  titleAlone,
 } from "../main-job";
 import { certificatesTold, skillsTold, yearsTold } from "../told";
 import { isWork } from "../years-worked";
@@ -42,7 +44,8 @@ export function atsProfileFromText(resume: string | Print, { today = new Date(),
 }
 
 /** What a résumé says about a person, in the form that jobs are searched and compared by. What it leaves out is empty. */
-export function atsProfileOf(reading: Reading, { fileName, today, tidyText }: About): AtsProfile {
+export function atsProfileOf(read: Reading, { fileName, today, tidyText }: About): AtsProfile {
+  const reading = { ...read, roles: read.roles.map((role) => ({ ...role, title: titleAlone(role.title) })) };
   const { person, summary, roles } = reading;
   const detail = (wanted: Detail["kind"]) => person.details.find(({ kind }) => kind === wanted)?.text;
   const workHistory = roles.map((role) => ({
@@ -60,7 +63,7 @@ export function atsProfileOf(reading: Reading, { fileName, today, tidyText }: Ab
     ),
   ];
   const job = mainJobOf(newestFirst(roles));
-  const { isWhole, isToday } = knownCareer(reading);
+  const { isWhole, isToday } = knownCareer(read);
   const title = job && isToday && isSurelyRead(job) && !isOnlyTerms(job.title) && !mayBeEmployer(job) ? jobOf(job) : "";
   const ownWords = person.headline?.text ?? "";
   // No list knows the trade of every "Bell founder and tuner", but their job does.
@@ -74,7 +77,7 @@ export function atsProfileOf(reading: Reading, { fileName, today, tidyText }: Ab
     (!isWhole && person.headline !== null) ||
     (called !== undefined && (isSameTrade(title, called) || speaksOf(title, called)));
   const headline = isOfJob ? (called ?? person.headline?.text ?? "") : title;
-  const years = yearsTold(reading, today);
+  const years = yearsTold(read, today);
   const work = workHistory.flatMap(({ title, company, details }) => [title, company, ...details]);
   const ownLines = withoutReferees(reading).join("\n");
   const profile = {
@@ -86,11 +89,11 @@ export function atsProfileOf(reading: Reading, { fileName, today, tidyText }: Ab
     jobTitles,
     skills: skillsTold(reading),
     industries: industriesIn([...work, ...textsOf(summary)].join("\n")),
-    location: person.place?.text ?? "",
+    location: homeIn(reading),
     locations: [],
     remotePreference: workModesIn([person.headline?.text, ...textsOf([...person.details, ...summary])].join("\n")),
     years,
-    seniority: levelNamedIn(title || headline),
+    seniority: levelNamedIn(title && job ? `${title} ${restBeside(read, job)}` : headline),
     workHistory,
     education: reading.education.map((study) => {
       const { startDate, endDate } = datesOf(study);
@@ -109,6 +112,10 @@ export function atsProfileOf(reading: Reading, { fileName, today, tidyText }: Ab
   };
   return { ...profile, completeness: atsCompleteness(profile) };
 }
+
+/** "Technician (Senior since 2020" */
+const restBeside = ({ roles }: Reading, { title, from }: Entry) =>
+  roles.find((role) => role.from === from)?.title.replace(title, "") ?? "";
 
 /** Under a referee's name stand that person's number and address. */
 function withoutReferees({ lines, sections }: Reading): string[] {

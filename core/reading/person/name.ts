@@ -45,7 +45,16 @@ export function nameAmong(items: readonly Item[]): FoundName | null {
   const likeliest = likeliestName(unlabelled, items);
   const placeOf = (name: FoundName) => items.findIndex((item) => name.items.includes(item));
   const isAbove = likeliest && largest && placeOf(likeliest) < placeOf(largest);
-  const known = labelledName(short) ?? titledName(unlabelled) ?? sure ?? (isAbove ? likeliest : (largest ?? likeliest));
+  // No list knows every trade that is set larger than its owner's name; the address knows the name.
+  const address = userOf(emailIn(items.map(({ text }) => text).join("\n")) ?? "");
+  const isAddressed = (name: FoundName | null) => name !== null && standsFor(address, wordsOf(name));
+  const addressed = isAddressed(likeliest) && !isAddressed(largest) ? likeliest : null;
+  const known =
+    labelledName(short) ??
+    titledName(unlabelled) ??
+    addressed ??
+    sure ??
+    (isAbove ? likeliest : (largest ?? likeliest));
   // Of a name in two scripts the first is the one that its owner goes by.
   const first = known && short.slice(0, placeOf(known)).find(({ text }) => isNameInOtherScript(text, known.text));
   const found = first ? nameOf([first]) : known;
