@@ -248,6 +248,14 @@ test("who names hours and no trade first sees work in reach that anybody can beg
   expect(GERMAN_SPEAKING).toContain(first?.country);
 });
 
+test.each(["receptionist part-time", "cook part-time", "cashier part-time"])(
+  "for “%s” the list begins with what meets the wish, and only where nothing does it is said so",
+  async (q) => {
+    const { jobs: found, other } = await feed({ q }, { "accept-language": "en-GB" });
+    expect(found[0]?.type === "Part-time").toBe(other === undefined);
+  },
+);
+
 test("York is not New York", async () => {
   for (const field of ["q", "location"]) {
     expect((await feed({ [field]: "york" })).jobs.map(({ location }) => location)).not.toContain("New York, NY");

@@ -20,6 +20,8 @@ export interface FeedFilters {
   reader: Reader;
   /** One of `WIDER_SEARCHES`. */
   without: Without;
+  /** What meets every wish comes before what is near: there is such a job, though none in reach. */
+  isMetFirst?: boolean;
   /** Words of a place or a country. */
   place: readonly string[];
   /** The countries whose other jobs shall follow the place's own, together with those open to anywhere. */
@@ -79,6 +81,8 @@ interface JobConditions {
   where: string[];
   /** The beginning of an order by. Its values are added only when it is asked for: PostgreSQL takes none that is not used. */
   closeness(): string;
+  /** Whether a job meets all wishes and can be read. */
+  isMet?(): string;
   /** Whether a job can be read and reached; only searches for a trade tell. */
   isInReach?(): string;
 }
@@ -179,6 +183,7 @@ function allOf(typed: TypedWords, filters: FeedFilters, of: Parameters): JobCond
       const telling = [...ofTitle, ...[...narrowing, ...further].map(({ query }) => query)];
       return `${met.length ? `${met.join(" + ")} desc, ` : ""}${title ? byTrade(title, telling, filters) : EASIEST}`;
     },
+    isMet: () => `(${[isReadable(reader, title?.language ?? reader.language), ...wishes()].join(" and ")})`,
     ...((title || isForAnyWork) && {
       isInReach: () => isInReach(countries, reader, title?.language ?? reader.language, of),
     }),
@@ -310,7 +315,7 @@ export async function feedJobs(
 ): Promise<StoredJob[]> {
   const of = parameters();
   const typed = await readTyped(database, filters.words);
-  const { where, closeness, isInReach } = jobConditions(filters, typed, of);
+  const { where, closeness, isInReach, isMet } = jobConditions(filters, typed, of);
   const around = filters.without.includes("place") ? await placesAround(database, typed) : [];
   // "= true" keeps the planner from joining the groups, which takes three times as long on the later pages.
   where.push(`(group_id in (select id from (${groupsQuery(filters, of)}) as grouped where missed = 0)) = true`);
@@ -326,7 +331,7 @@ export async function feedJobs(
     `with page as (
        select number, posted_at, row_number() over () as position from (
          select number, posted_at from open_jobs where ${where.join(" and ")}
-         order by ${nextTown} ${isInReach ? `${isInReach()} desc,` : ""} ${closeness()} ${nearness} ${ORDER[sort]} limit ${of.add(limit)} offset ${of.add(offset)}
+         order by ${filters.isMetFirst && isMet ? `${isMet()} desc,` : ""} ${nextTown} ${isInReach ? `${isInReach()} desc,` : ""} ${closeness()} ${nearness} ${ORDER[sort]} limit ${of.add(limit)} offset ${of.add(offset)}
        ) as ordered
      )
      select record, description, posted_at from page join jobs using (number) order by position`,
@@ -372,6 +377,16 @@ export async function jobsInReach(database: Database, filters: FeedFilters): Pro
     of.values,
   );
   return found?.jobs;
+}
+
+/** Whether any job of a search meets all its wishes and can be read, wherever it is. */
+export async function findsWhollyMet(database: Database, filters: FeedFilters): Promise<boolean> {
+  const of = parameters();
+  const { where, isMet } = jobConditions(filters, await readTyped(database, filters.words), of);
+  if (!isMet) return false;
+  where.push(`group_id in (select id from (${groupsQuery(filters, of)}) as grouped where missed = 0)`, isMet());
+  const found = await database.query(`select from open_jobs where ${where.join(" and ")} limit 1`, of.values);
+  return found.length > 0;
 }
 
 /** Work, "nursing", and a workplace are those of several trades. */

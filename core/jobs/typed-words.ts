@@ -73,7 +73,16 @@ function typedWords(typed: string): string[] {
     .flatMap((word) => (isThai(word) ? apart(word) : word))
     .filter((word) => word && !ASKING.has(word));
   const others = words.filter((word) => !IS_ANYBODY.has(word));
-  return withWholeTowns(occupationOf(others.join(" ")) ? others : words);
+  return withWholeTowns(occupationOf(others.join(" ")) ? inOneWord(others) : words);
+}
+
+const GENERAL_IN_GERMAN = /^(?:sachbearbeiter|referent|assistent|leiter|helfer)(?:in)?$/;
+
+/** "Sachbearbeiterin Personal" is a "Personalsachbearbeiterin", and postings write either. */
+function inOneWord([first = "", field = "", ...others]: readonly string[]): string[] {
+  const whole = `${field}${first}`;
+  const isTitle = GENERAL_IN_GERMAN.test(first) && field !== "" && !countryOf(field) && titleEvidence(whole) === 1;
+  return [...(isTitle ? [whole] : [first, field]), ...others].filter(Boolean);
 }
 
 /** "New York" is one place: whoever looks for York means another. */
