@@ -364,7 +364,7 @@ function isOneAsked(paper: string, demand: string): boolean {
 const OF_SCHOOL =
   /(?<!\p{L})(?:high school|leaving cert\p{L}*|matric|ged|\p{L}*(?:haupt|real)schul\p{L}*|abitur|matura)(?!\p{L})|^ม\.|มัธยม/iu;
 /** "2024 HPLC Troubleshooting" */
-const YEAR_BEFORE = /^(?:19|20)\d\d(?: ?[–-] ?(?:19|20)\d\d)? (?=\p{L}{2})/u;
+const YEAR_BEFORE = /^(?:\d\d?\/)?(?:19|20)\d\d(?: ?[–-] ?(?:19|20)\d\d)? (?=\p{L}{2})/u;
 
 /** What is still being studied for is not held. */
 function isOver(entry: EntryItem, today: Date): boolean {
@@ -446,6 +446,10 @@ function papersAndLanguages(
       })
       .toSorted((one, other) => one.at - other.at)
       // One paper is enough for a demand, unless there is room.
+      .filter(
+        ({ text }, at, papers) =>
+          !(OF_SCHOOL.test(text) && papers.slice(0, at).some((one) => OF_SCHOOL.test(one.text))),
+      )
       .map((point, at, papers) => (papers[at - 1]?.at === point.at ? { ...point, worth: ANSWERS.success } : point)),
     languages: listed("languages")
       .flatMap((text) => text.split(NEXT_LANGUAGE))
