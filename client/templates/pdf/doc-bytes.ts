@@ -2,6 +2,7 @@ import type * as PdfWriter from "pdfmake";
 import type { ResumeDoc } from "../../../core/contract/resume";
 import { pageSettings } from "../../../core/pages/page-settings";
 import { buildDocPdf } from "../built-in-pdf";
+import "./fonts";
 import type { Closeness } from "./look";
 
 /**
