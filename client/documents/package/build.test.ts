@@ -10,6 +10,7 @@ import { buildPackage } from "./build";
 vi.mock("../../intake/kept-file");
 vi.mock("../../intake/digest", () => ({ digestIfPossible: async () => "on the device" }));
 vi.mock("../pdf/write", () => ({ pdfBytes: async () => new Uint8Array() }));
+vi.mock("../../templates/pdf/doc-bytes", () => ({ docPdfBytes: async () => new Uint8Array() }));
 
 beforeEach(() => {
   const refusal = { status: 503, error: "No printer" };
