@@ -33,13 +33,14 @@ import { isBrief, isMeasured, LABELLED, type Proof, proofsIn, subjectTellerOf, t
 import { skillsListedIn } from "../skill-list";
 import { isQuestionFor, isSameSkill } from "../skills";
 import { isHeld } from "./held";
+import { papersTold } from "./replies";
 import type { Held } from "./voice";
 
 const MOST = { points: 5, lines: 5, skills: 4, languages: 3 };
 /** Papers alone say nothing of anybody's work. */
 const FEWEST_LINES = 2;
 const LONGEST_LINE = 260;
-const LONGEST_PAPER = 80;
+const LONGEST_PAPER = 90;
 const LONGEST_HEADLINE = 120;
 /** "ม.3", and the "Clean" of a licence; but "CSCS" is one. */
 const SHORTEST_PAPER = 6;
@@ -51,8 +52,8 @@ const isNamed = (paper: string, demands: readonly string[] = []) =>
 const HARDLY_SPOKEN = /(?<!\p{L})(?:fair|poor)(?!\p{L})/iu;
 const FEWEST_WORDS = 3;
 
-/** How well a line, a paper or a skill answers something that the post wants. */
-const ANSWERS = { reply: 6, most: 4, subject: 4, success: 2, paper: 5, school: 2, languages: 4, skills: 5 };
+/** How well a line, a paper or a skill answers something that the post wants. What was told when asked always has its place. */
+const ANSWERS = { reply: 100, most: 4, subject: 4, success: 2, paper: 5, school: 2, languages: 4, skills: 5 };
 /** What comes first in an advert weighs most. */
 const FIRST_OF_ADVERT = 2;
 const POINTS = {
@@ -105,18 +106,23 @@ function replyTeller(answers: Telling["answers"], terms: readonly string[]): (te
 }
 
 /** What could stand in a letter at all. */
-function candidatesIn(doc: ResumeDoc, proofs: readonly Proof[], isOfTrade: (proof: Proof) => boolean): Proof[] {
+function candidatesIn(
+  doc: ResumeDoc,
+  proofs: readonly Proof[],
+  { isOfTrade, isReply }: { isOfTrade: (proof: Proof) => boolean; isReply: (text: string) => boolean },
+): Proof[] {
   const language = languageOfDoc(doc);
   const whole = proofs.filter(
     (proof) =>
-      standsAlone(proof) &&
-      (wordsIn(proof.text).length >= FEWEST_WORDS || !isBrief(proof.text)) &&
-      proof.text.length <= LONGEST_LINE &&
-      ![TITLED, LIMITED, NOW_AND_THEN, POINTS_BACK, NAMES_PLACE].some((weak) => weak.test(proof.text)) &&
-      languageOf(proof.text, language) === language,
+      isReply(proof.text) ||
+      (standsAlone(proof) &&
+        (wordsIn(proof.text).length >= FEWEST_WORDS || !isBrief(proof.text)) &&
+        proof.text.length <= LONGEST_LINE &&
+        ![TITLED, LIMITED, NOW_AND_THEN, POINTS_BACK, NAMES_PLACE].some((weak) => weak.test(proof.text)) &&
+        languageOf(proof.text, language) === language),
   );
   // What an apprentice learnt recommends nobody who has worked since. A library asks for nothing better than a library's volunteer.
-  const ofJobs = whole.filter((proof) => !isLearning(headOf(proof.entry)) || isOfTrade(proof));
+  const ofJobs = whole.filter((proof) => !isLearning(headOf(proof.entry)) || isOfTrade(proof) || isReply(proof.text));
   return [ofJobs, whole].find((some) => some.some(({ text }) => !isBrief(text))) ?? whole;
 }
 
@@ -197,6 +203,9 @@ function aimsOf(doc: ResumeDoc, posting: Posting, answers: Telling["answers"]): 
   ];
 }
 
+/** Before all that the advert names. */
+const TOLD_WHEN_ASKED = -2;
+
 /** One point of the letter: how much it says for this post, and where the advert asks for it. */
 interface Point {
   text: string;
@@ -214,7 +223,10 @@ function linesToTell(doc: ResumeDoc, posting: Posting, answers: Telling["answers
   const isOtherTrade = ({ entry: { title } }: Proof) =>
     posting.occupation !== undefined && occupationOf(title) !== undefined && !isKindredTo(posting, title);
   const ages = entriesIn(doc, WORK).toSorted((one, other) => Number(isPast(one)) - Number(isPast(other)));
-  const candidates = candidatesIn(doc, proofsIn(doc, demandsOf(posting.job), posting.skills), isOfTrade);
+  const candidates = candidatesIn(doc, proofsIn(doc, demandsOf(posting.job), posting.skills), {
+    isOfTrade,
+    isReply: replyTeller(answers, [...termsAsked(posting), ...tasksAsked(posting.job)]),
+  });
   const strengthOf = (proof: Proof) =>
     POINTS.result * Number(tellsOfSuccess(proof.text)) +
     POINTS.figure * Number(isMeasured(proof.text)) +
@@ -243,7 +255,7 @@ function linesToTell(doc: ResumeDoc, posting: Posting, answers: Telling["answers
       proof,
       text: proof.text,
       worth,
-      at: aim.answeredBy(proof) === ANSWERS.reply ? -1 : aim.at,
+      at: aim.answeredBy(proof) === ANSWERS.reply ? TOLD_WHEN_ASKED : aim.at,
     }));
   // Where nothing speaks for this post, what somebody names first of their work says what they do.
   const first = ages.flatMap(({ lines }) => lines).find((line) => candidates.some(({ text }) => text === line));
@@ -381,11 +393,24 @@ const ANY_LANGUAGE =
 const NEXT_LANGUAGE =
   /[,;] (?![^()]*\))(?!\p{Ll}|[ABC][12](?!\p{L})|(?:Muttersprach|Grundkenn|Verhandlungs|Native|Fluent|Basic|Intermediate|Advanced))/u;
 
-function papersAndLanguages(
-  doc: ResumeDoc,
-  posting: Posting,
-  { isReply, today }: { isReply: (paper: string) => boolean; today: Date },
-) {
+/** "Diploma in Tuning, Maintenance and Repair" is one paper; only a long row is taken apart. */
+const namesInList = (text: string) =>
+  text.length <= LONGEST_PAPER ? text : text.split(/, (?=\p{Lu}\p{L}{2})(?![^()]*\))/u);
+
+/** All that the résumé lists as learnt, each with its school and its year. */
+const papersListed = (doc: ResumeDoc): string[] => {
+  const certificates = sectionFor(doc, "certificates");
+  return [
+    ...entriesIn(doc, ["education"]).map(({ title, org, dates }) => {
+      const year = /\d{4}(?!.*\d{4})/.exec(dates)?.[0] ?? "";
+      return [title, org, title.includes(year) ? "" : year].filter(Boolean).join(", ");
+    }),
+    ...(certificates ? textsOfSection(certificates) : []),
+  ].filter((text) => text.length <= LONGEST_PAPER);
+};
+
+function papersAndLanguages(doc: ResumeDoc, posting: Posting, { answers, today }: Telling) {
+  const isReply = replyTeller(answers, [...termsAsked(posting), ...tasksAsked(posting.job)]);
   const isTold = (text: string) => text !== "" && text.length <= LONGEST_PAPER && provingText(text) === text;
   const listed = (part: "certificates" | "languages") => {
     const section = sectionFor(doc, part);
@@ -404,53 +429,58 @@ function papersAndLanguages(
   const isAsked =
     [posting.writtenIn, ...posting.alsoAsks, ...demands.flatMap(languagesAskedIn)].some(isForeign) ||
     demands.some((demand) => ANY_LANGUAGE.test(demand));
-  return {
-    papers: [
-      // "CDL Class A, Hazmat endorsement"
-      ...listed("certificates")
-        .flatMap((text) => text.split(/(?<=\p{L}{3})\. (?=\p{Lu})/u))
-        .flatMap((text) => (text.includes("(") ? text : text.split(/, (?=\p{Lu}\p{L}{2})/u)))
-        .map(withoutStop)
-        .filter(isTold)
-        .filter((text) => termsShownIn(text, asked).length || isDemanded(text) || isReply(text))
-        // A letter has said already what somebody is.
-        .filter(
-          (text) =>
-            isNamed(text) && !LIMITED.test(text) && !entriesIn(doc, WORK).some(({ title }) => title.includes(text)),
-        ),
-      ...papersElsewhere(doc)
-        .flatMap((text) => text.split(/(?<=\p{L}{3})\. (?=\p{Lu})/u))
-        .map(withoutStop)
-        .filter((text) => isTold(text) && isDemanded(text)),
-      ...entriesIn(doc, ["education", "other"]).flatMap((entry) => {
-        // "Diploma" alone says nothing.
-        const isGeneral = GENERAL_NAME.test(entry.title);
-        const paper = isGeneral && entry.org ? `${entry.title}, ${entry.org}` : entry.title;
-        return isNamed(paper, demands) &&
-          (entry.org || !isGeneral) &&
-          (!isJobTitle(entry.title) || isPaper(entry.title) || DEGREE.test(entry.title)) &&
-          isTold(paper) &&
-          isOver(entry, today) &&
-          (isDemanded(paper) || isDemanded(`${entry.title}, ${entry.org}`))
-          ? paper
-          : [];
-      }),
-    ]
-      .filter(isHeld)
-      // The same paper may be listed under two names.
-      .filter((text, at, papers) => !papers.slice(0, at).some((other) => isSamePaper(text, other)))
-      .map((text): Point => {
-        const at = Math.max(0, inOrder.indexOf(demands[placeInAdvert(text)] ?? ""));
-        const worth = OF_SCHOOL.test(text) ? ANSWERS.school : ANSWERS.paper;
-        return { text: text.replace(YEAR_BEFORE, ""), at, worth: worth + weightAt(at) };
-      })
-      .toSorted((one, other) => one.at - other.at)
-      // One paper is enough for a demand, unless there is room.
+  const told = papersTold(answers, {
+    terms: termsAsked(posting),
+    language: languageOfDoc(doc),
+    listed: papersListed(doc),
+  });
+  const found = [
+    // "CDL Class A, Hazmat endorsement"
+    ...listed("certificates")
+      .flatMap((text) => text.split(/(?<=\p{L}{3})\. (?=\p{Lu})/u))
+      .flatMap(namesInList)
+      .map(withoutStop)
+      .filter(isTold)
+      .filter((text) => termsShownIn(text, asked).length || isDemanded(text) || isReply(text))
+      // A letter has said already what somebody is.
       .filter(
-        ({ text }, at, papers) =>
-          !(OF_SCHOOL.test(text) && papers.slice(0, at).some((one) => OF_SCHOOL.test(one.text))),
-      )
-      .map((point, at, papers) => (papers[at - 1]?.at === point.at ? { ...point, worth: ANSWERS.success } : point)),
+        (text) =>
+          isNamed(text) && !LIMITED.test(text) && !entriesIn(doc, WORK).some(({ title }) => title.includes(text)),
+      ),
+    ...papersElsewhere(doc)
+      .flatMap((text) => text.split(/(?<=\p{L}{3})\. (?=\p{Lu})/u))
+      .map(withoutStop)
+      .filter((text) => isTold(text) && isDemanded(text)),
+    ...entriesIn(doc, ["education", "other"]).flatMap((entry) => {
+      // "Diploma" alone says nothing.
+      const isGeneral = GENERAL_NAME.test(entry.title);
+      const paper = isGeneral && entry.org ? `${entry.title}, ${entry.org}` : entry.title;
+      return isNamed(paper, demands) &&
+        (entry.org || !isGeneral) &&
+        (!isJobTitle(entry.title) || isPaper(entry.title) || DEGREE.test(entry.title)) &&
+        isTold(paper) &&
+        isOver(entry, today) &&
+        (isDemanded(paper) || isDemanded(`${entry.title}, ${entry.org}`))
+        ? paper
+        : [];
+    }),
+  ]
+    .filter((text) => isHeld(text) && !told.some((paper) => isSamePaper(text, paper)))
+    // The same paper may be listed under two names.
+    .filter((text, at, papers) => !papers.slice(0, at).some((other) => isSamePaper(text, other)))
+    .map((text): Point => {
+      const at = Math.max(0, inOrder.indexOf(demands[placeInAdvert(text)] ?? ""));
+      const worth = OF_SCHOOL.test(text) ? ANSWERS.school : ANSWERS.paper;
+      return { text: text.replace(YEAR_BEFORE, ""), at, worth: worth + weightAt(at) };
+    })
+    .toSorted((one, other) => one.at - other.at)
+    // One paper is enough for a demand, unless there is room.
+    .filter(
+      ({ text }, at, papers) => !(OF_SCHOOL.test(text) && papers.slice(0, at).some((one) => OF_SCHOOL.test(one.text))),
+    )
+    .map((point, at, papers) => (papers[at - 1]?.at === point.at ? { ...point, worth: ANSWERS.success } : point));
+  return {
+    papers: [...told.map((text): Point => ({ text, at: TOLD_WHEN_ASKED, worth: ANSWERS.reply })), ...found],
     languages: listed("languages")
       .flatMap((text) => text.split(NEXT_LANGUAGE))
       .filter(isTold)
@@ -460,7 +490,7 @@ function papersAndLanguages(
 }
 
 /** What somebody does not get the post without stands before the rest of their work. */
-const ORDER = ["what the post is named after", "needs", "work", "welcome"];
+const ORDER = ["told when asked", "what the post is named after", "needs", "work", "welcome"];
 
 export interface Points {
   lines: Proof[];
@@ -475,22 +505,23 @@ const withToldTitles = (doc: ResumeDoc): ResumeDoc =>
 
 export function pointsToMake(written: ResumeDoc, posting: Posting, { answers, today }: Telling): Points {
   const doc = withToldTitles(written);
-  const isReply = replyTeller(answers, [...termsAsked(posting), ...tasksAsked(posting.job)]);
   const lines = linesToTell(doc, posting, answers);
-  const { papers, languages } = papersAndLanguages(doc, posting, { isReply, today });
+  const { papers, languages } = papersAndLanguages(doc, posting, { answers, today });
   const told = lines.map(({ text }) => text);
   const skills = skillsAsked(doc, posting, told);
   const asked = askedBy(posting);
   const needs = demandsOf(posting.job).filter(({ isTask, isWelcome }) => !isTask && !isWelcome).length;
   const isOfLanguage = (demand: string) => languagesAskedIn(demand).length > 0 || ANY_LANGUAGE.test(demand);
   const all: Point[] = [
-    ...lines.map((line, at) => (at < FEWEST_LINES ? { ...line, worth: Number.POSITIVE_INFINITY } : line)),
+    ...lines.map((line, at) => (at < FEWEST_LINES ? { ...line, worth: Math.max(line.worth, ANSWERS.reply) } : line)),
     ...papers.filter(({ text }) => !told.some((line) => covers(line, text))),
     // A list of names closes the letter's.
     ...skills.slice(0, 1).map((text) => ({ text, worth: ANSWERS.skills, at: asked.length })),
     ...languages.slice(0, 1).map((text) => ({ text, worth: ANSWERS.languages, at: asked.findIndex(isOfLanguage) })),
   ];
-  const chosen = all.toSorted((one, other) => other.worth - one.worth).slice(0, MOST.points);
+  const chosen = all
+    .toSorted((one, other) => other.worth - one.worth)
+    .filter(({ worth }, at) => at < MOST.points || worth >= ANSWERS.reply);
   const isChosen = (text = "") => chosen.some((point) => point.text === text);
   return {
     lines: lines.filter(({ text }) => isChosen(text)).map(({ proof }) => proof),
@@ -502,6 +533,7 @@ export function pointsToMake(written: ResumeDoc, posting: Posting, { answers, to
     placeOf(text) {
       const point = chosen.find((one) => one.text === text);
       if (!point) return ORDER.length;
+      if (point.at === TOLD_WHEN_ASKED) return ORDER.indexOf("told when asked");
       if (told.includes(text)) return ORDER.indexOf(point.at < 0 ? "what the post is named after" : "work");
       return ORDER.indexOf(point.at < needs ? "needs" : "welcome");
     },

@@ -85,3 +85,20 @@ test.each([
   expect(body.join("\n")).toContain(told);
   expect(body.join("\n")).not.toMatch(/when we are short|Makaton(?!, basic)/);
 });
+
+// biome-ignore format: a table to read
+test.each([
+  ["Organ Builder", "Recognised qualification in organ building or equivalent", "Yes, Alder diploma, 2011", "Diploma in Organ Building, Voicing and Repair, Alder, 2009 to 2011"],
+  ["Fraud Analyst", "Relevant qualification (e.g. CFE) or working towards one", "Certificate in Fraud Prevention, 2021. I plan to take the CFE in 2027", "Certificate in Fraud Prevention, 2021. I plan to take the CFE in 2027"],
+  ["Orgelbauer", "Ausbildung im Holzhandwerk oder vergleichbar", "Ja, Gesellenbrief Tischler, 2011", "Gesellenbrief Tischler, 2011"],
+])("a paper that somebody named when asked stands in the letter, by its whole name: %s, %s", (title, asked, answer, told) => {
+  const lines = ["Look after 71 organs", "Tune 3 organs a day", "Cut complaints from 9 to 2 a month", "Train 4 new starters"];
+  const builder = `Kim Vale\nExperience\n${title}, Kestrel   2019 – Present\n• ${lines.join("\n• ")}
+Training\nDiploma in Organ Building, Voicing and Repair, Alder, 2009 to 2011\nFirst aid, 2024`;
+  const job = jobOf(title, "Alder", `Your tasks:\n- ${lines.join("\n- ")}\nRequirements\n- ${asked}`);
+  const improvements = [answered(WORDS.en.question(asked, "held"), answer)];
+  const { doc, copy } = tailored(materialFor(builder, job, { improvements }));
+  const { body } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
+  expect(body[0]?.split("\n• ")).toContain(told);
+  expect(body[0]?.split(/diploma|certificate/i).length).toBeLessThanOrEqual(2);
+});
