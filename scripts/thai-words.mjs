@@ -4,7 +4,7 @@ import { readdirSync, readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { root } from "./product.mjs";
 
-const FILE = join(root, "backend", "model", "thai-words.generated.json");
+const FILE = join(root, "core", "writing", "guard", "named", "thai-words.generated.json");
 const SOURCE = /(?:^|[\\/])(?:phrases\.json|(?!.*\.test\.)[^\\/]+\.ts)$/;
 const THAI = /[\u0e00-\u0e7f]+/g;
 

@@ -1,9 +1,9 @@
 import type { LanguageCode } from "../../core/text/language";
 import { ordinaryWordsIn } from "../../core/writing/guard/named/ordinary";
+import thaiWords from "../../core/writing/guard/named/thai-words.generated.json";
 import type { IsOrdinary } from "../../core/writing/guard/named/words";
 import { proofreaderFor } from "../heavy/proofreader";
 import type { Asker } from "./ask";
-import thaiWords from "./thai-words.generated.json";
 
 const thai = new Set(thaiWords);
 

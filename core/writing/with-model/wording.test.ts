@@ -115,6 +115,8 @@ test.each<Row>([
   ["ล้างแอร์ 30 เครื่องในเดือนเดียว เมษา ปี 2568", "ล้างแอร์ 30 เครื่องในเดือนเดียว (เมษายน 2568)", "th"],
   ["Acting fire officer since May 2024", "Acting as fire officer since May 2024"],
   ["Taught acting to small children", "Gave small children lessons in acting"],
+  ["Packing and stacking at the harbour", "Packed and stacked goods at the harbour"],
+  ["Beratung und Anpassung von Segeln", "Kundenberatung und Segelanpassung"],
   ["Deputy store manager since May 2024", "Stellvertretende Filialleiterin seit Mai 2024", "de"],
   ["ทำขนมปังที่เมืองเชียงราย", "Baked bread in Chiang Rai"],
   ["Head chef at two hotels", "Chefkoch in zwei Hotels", "de"],

@@ -2,27 +2,22 @@ import { isSmallWord } from "../../../text/words";
 import { verbOf } from "../../../wording/english/verbs";
 import { wordsOf as listOf } from "../../../wording/rule";
 import { NUMBER_WORDS } from "../number-words";
+import common from "./common-words.generated.json";
 import { isLargerDeed, type Known, type LargerDeeds } from "./words";
 
 const WORD = /[\p{L}\p{M}\d][\p{L}\p{M}\d'’-]*/gu;
 
-/** What joins words, and what any work has. How often and how long something is, is looked at with its times. */
-const SAYS_NOTHING = new Set(
-  listOf(`about across after again against alongside although am among anything around available away back
-    because been before behind being below between but came can cannot could did didn't done don't down due during either else
-    everything few further had he her here him his however if including inclusive itself just later like many may more myself
-    near nearly next nor now of off one onto or other others our out overall own per plus previous previously rather same several
-    she should since single so some something still such take taken then therefore they them themselves their those though
-    through throughout thus till together too took toward towards under until unless up upon us usually various via
-    whatever whenever whereas whether which while who whom whose will with within without would yet i'm i've i'd i'll it's we've
-    based bent busy current currently different given goes got known needed go going keep become clock ongoing round run runs present related relevant required sat seen
-    spent stand stood take took used
-    activities activity area areas basis building buildings colleague colleagues call calls crew customer customers detail details equipment error errors experience form job jobs kind lesson lessons kinds matter
-    matters member members meeting meetings need needs number order orders part parts people person place position process processes project projects
-    range role roles set shift shifts site system systems task tasks team teams thing things time times tool tools type types use vehicle vehicles way ways
-    work works everyday routine regular regularly daily hourly weekly monthly quarterly yearly annual annually minute minutes
-    hour hours day days night nights week weeks weekend weekends month months year years today mainly mostly`),
-);
+/** How often and how long something is, is looked at with its times. */
+const COMMON = new Set([
+  ...common.en,
+  // What any work has.
+  ...listOf(`clock colleague colleagues customer customers detail details didn't don't error errors everyday hourly i'm i've i'd i'll inclusive it's
+    kinds lesson lessons meetings monthly ongoing plus processes quarterly regularly routine shift shifts task tasks tool tools we've yearly`),
+]);
+/** How much, how far and how good: everybody writes these too, and they change what was done. */
+const SAYS_MORE =
+  /^(?:half|quarter|double|twice|entire|whole|full|always|never|best|top|first|fast|great|excellent|expert|senior|chief|lead|head|master|officer|doctor|degree|award|national|international|world|countr|centur|decade|million|thousand|hundred|expensive|perfect|popular|famous|successful|success)/;
+const isCommon = (word: string) => COMMON.has(word) || COMMON.has(word.replace(/(?:e?s|ed|ing)$/, ""));
 const EVERY_TIME = /^every (?:minute|hour|day|night|morning|evening|week|weekend|month|quarter|year|season)/i;
 
 const LARGER: LargerDeeds = [
@@ -62,12 +57,13 @@ export const namedInEnglish = (text: string, known: Known): string[] => {
     if (/^\d/.test(word) || isSmallWord(word) || has(word)) return [];
     // Within a sentence nothing but a name has a capital: "Grace", "Mark", "Shell".
     if (/^\p{Lu}/u.test(word) && isWithinSentence(before) && !/^I(?!\p{L})/u.test(word)) return [word];
+    if (!hasKin(word) && isLargerDeed(small, LARGER, known)) return [word];
     const isFree =
       hasKin(word) ||
-      SAYS_NOTHING.has(small) ||
+      (isCommon(small) && !SAYS_MORE.test(small)) ||
       NUMBER_WORDS.has(small) ||
       EVERY_TIME.test(word + after) ||
-      (isDeed(small, before, after) && !isLargerDeed(small, LARGER, known));
+      isDeed(small, before, after);
     return isFree ? [] : [word];
   });
 };

@@ -1,28 +1,21 @@
 import { isSmallWord } from "../../../text/words";
 import { deedIn } from "../../../wording/german/deeds";
-import { capitalised, wordsOf as listOf } from "../../../wording/rule";
+import { wordsOf as listOf } from "../../../wording/rule";
 import { NUMBER_WORDS } from "../number-words";
+import common from "./common-words.generated.json";
 import { isLargerDeed, type Known, type LargerDeeds, wordsOf } from "./words";
 
 const WORD = /[\p{L}\p{M}\d][\p{L}\p{M}\d'’-]*/gu;
 
-/** What joins words, and what any work has. How often and how long something is, is looked at with its times. */
-const SAYS_NOTHING = new Set(
-  listOf(`aber ab alles also am andere anderen anderer anderes außerdem bevor beide beiden bis bisher dabei dadurch dafür damit danach deutlich deutliche deutlicher dann darin
-    darunter daran dass davon davor dazu denen deren derzeit dessen dies diese diesem diesen dieser dieses doch dort durch ebenso
-    einschließlich er es etwas für gegen gemeinsam gern gut heute hier hinter ihm ihn ihnen ihrem ihren ihrer im indem infolge innerhalb inklusive
-    insgesamt inzwischen je jeweils jetzt laut man mehrere mehreren mehrerer mir mich mittels nach nachdem neben noch nun nur ob oder ohne per
-    pro rund samt schon sein seine seinen seiner seit seitdem sich so sobald sodass somit sonstige sonstiger sowie statt uns unser unsere unserer unter
-    verschiedene verschiedenen verschiedener vor vorher während weil weitere weiteren weiterer welchem wenn wobei wodurch worden wurde wurden zudem
-    zuerst zuletzt zurzeit zusammen zusätzlich zuvor zwischen aktuell zeitweise telefonisch telefonische telefonischen
-    bin bist hatte hatten hätte kann konnte können muss musste müssen soll sollte war waren werde werden wird
-    täglich tägliche täglichen täglicher wöchentlich wöchentliche wöchentlichen monatlich monatliche monatlichen jährlich jährliche jährlichen
-    Abstimmung Anleitung Anzahl Arbeit Arbeiten Art Aufgabe Aufgaben Bearbeitung Bedarf Beginn Bereich Bereiche Bereichen Betreuung Betrieb Dienst Dauer Durchführung Einsatz Einsätze
-    Erfahrung Erfahrungen Erledigung Erstellung Funktion Hilfe Jahr Jahre Jahren Jahres Kollege Kollegen Kollegin Kolleginnen Kunde Kunden Leute Leuten Minuten Mithilfe Mitarbeit Mitglied Monat Monate Monaten Nutzung Person Personen
-    Position Projekt Projekte Projekten Rahmen Reduzierung Rolle Rückgang Senkung Steigerung Erhöhung Verbesserung Verkürzung Verringerung Stelle Stück Stunde Stunden System Systeme Tag Tage Tagen Tätigkeit Tätigkeiten Team Teams Teil Uhr Umgang
-    Unterstützung Versorgung Verwendung Vorbereitung Woche Wochen Wochenende Wochenenden Zeit Zeiten Zusammenarbeit`),
-);
-
+/** How often and how long something is, is looked at with its times. */
+const COMMON = new Set([
+  ...common.de,
+  // What any work has.
+  ...listOf(`abstimmung aktuell arbeiten anleitung bearbeitung bedarf bereiche bereichen betreuung deutliche deutlicher durchführung einsätze erfahrung
+    erfahrungen erhöhung erledigung erstellung inklusive jährlich kollege kollegen kollegin kolleginnen kunde mitarbeit mithilfe monatlich projekte projekten
+    reduzierung rückgang senkung sowie steigerung systeme täglich täglichen tätigkeiten teilnahme telefonisch umgang verbesserung verkürzung verringerung
+    gestaltung versorgung vorbereitung wochenenden wöchentlich wöchentliche zurzeit`),
+]);
 const LARGER: LargerDeeds = [
   [
     "entwickel entworfen entwarf gebaut baue programmier geschrieben schreib erfunden gegründet gründe",
@@ -52,11 +45,34 @@ function isDeed(word: string, before: string, after: string, isOwnVoice: boolean
   return isOwnVoice && /e$/.test(word) && !(BEFORE_NOUN.test(after) && BEHIND_ARTICLE.test(before));
 }
 
-/** "Meisterbrief" names more than "Meister" does. */
+/** "Meisterbrief" names a paper that "Meister" does not. */
+const PAPER = /(?:brief|schein|titel|diplom|prüfung|abschluss)$/;
+
+/** "Pumpenwerk" names more than "Pumpe" does. */
 function isLonger(noun: string, own: string): boolean {
+  if (PAPER.test(noun)) return true;
   const opening = wordsOf(own).find((word) => word.length >= SHORTEST_OPENING && noun.toLowerCase().startsWith(word));
   const rest = opening && noun.slice(opening.length).replace(/^(?:e?s|n|en)(?=\p{L}{4})/u, "");
-  return rest !== undefined && rest.length >= SHORTEST_REST && !SAYS_NOTHING.has(capitalised(rest));
+  return rest !== undefined && rest.length >= SHORTEST_REST && !COMMON.has(rest.toLowerCase());
+}
+
+const SHORTEST_PART = 4;
+const LINK = /(?:e?s|e?n)$/;
+
+/** "Kontaktlinsenanpassung" says no more than "Anpassung von Kontaktlinsen". */
+function joinsKnown(noun: string, isOwn: (part: string) => boolean): boolean {
+  const isCommon = (part: string) => COMMON.has(part.toLowerCase());
+  const cuts = Array.from({ length: Math.max(0, noun.length - 2 * SHORTEST_PART + 1) }, (_, at) => at + SHORTEST_PART);
+  return (
+    !PAPER.test(noun) &&
+    cuts.some((cut) => {
+      const [first, second] = [noun.slice(0, cut), noun.slice(cut)];
+      const firsts = [first, first.replace(LINK, "")];
+      return isOwn(second)
+        ? firsts.some((part) => isOwn(part) || isCommon(part))
+        : isCommon(second) && firsts.some(isOwn);
+    })
+  );
 }
 
 export function namedInGerman(text: string, known: Known): string[] {
@@ -64,11 +80,10 @@ export function namedInGerman(text: string, known: Known): string[] {
   const isOwnVoice = IN_FIRST_PERSON.test(text);
   return [...text.matchAll(WORD)].flatMap(({ 0: word, index }) => {
     const [before, after] = [text.slice(0, index), text.slice(index + word.length)];
-    if (/^\d/.test(word) || isSmallWord(word) || has(word) || (hasKin(word) && !isLonger(word, known.text))) return [];
-    const isNoun = /^\p{Lu}/u.test(word) && !/^$|[.!?:•–] $/.test(before);
-    const isLight = SAYS_NOTHING.has(word) || (!isNoun && SAYS_NOTHING.has(word.toLowerCase()));
+    const isTold = has(word) || (hasKin(word) && !isLonger(word, known.text)) || joinsKnown(word, has);
+    if (/^\d/.test(word) || isSmallWord(word) || isTold) return [];
     const isFree =
-      isLight ||
+      COMMON.has(word.toLowerCase()) ||
       NUMBER_WORDS.has(word.toLowerCase()) ||
       (isDeed(word, before, after, isOwnVoice) && !isLargerDeed(deedIn(word) ?? word, LARGER, known));
     return isFree ? [] : [word];

@@ -4,6 +4,7 @@
 import { MONTHS } from "../../../text/calendar";
 import { anyOf } from "../../../wording/rule";
 import { VERB } from "../../../wording/thai";
+import thaiWords from "./thai-words.generated.json";
 import type { Known } from "./words";
 
 const segmenter = new Intl.Segmenter("th", { granularity: "word" });
@@ -17,8 +18,12 @@ const EVERYDAY = new RegExp(
   จุด ราย คน ผู้ งาน การ ความ ผล ยอด ใหม่ ต่าง ต่างๆ เพื่อน ทีม ชาว พนักงาน ลูกค้า สำนักงาน จัด ทำ รับ ช่วย ใช้ วาง ปรับ ปรับปรุง แนะนำ พูด สื่อสาร
   นำ เสนอ นำเสนอ พา เปิด ปิด สรุป ดำเนิน ปฏิบัติ ปฏิบัติงาน อ่าน สอบ ฝึก อบรม ประเมิน คิด คัด เน้น หา พบ ลง เริ่ม สามารถ รับผิดชอบ หน้าที่
   เครื่อง ร้าน
-  หน่วย หน่วยงาน ขนาด บริการ สินค้า รักษา`)})+$`,
+  ค่ะ คะ ครับ มีหน้า ผิดชอบ ห้อง หน่วย หน่วยงาน ขนาด บริการ สินค้า รักษา`)})+$`,
 );
+
+/** What the product itself writes of people's work names nobody. Shorter pieces are in many a foreign name. */
+const SHORTEST_COMMON = 4;
+const COMMON = new Set(thaiWords.filter(({ length }) => length >= SHORTEST_COMMON));
 
 /** Whether they are the text's own is looked at with its dates. */
 const MONTH_NAMES = new Set(MONTHS.flat());
@@ -39,4 +44,7 @@ export function unknownInThai(text: string, isKnown: (word: string) => boolean):
 export const isThaiWord = (piece: string): boolean => segmentsOf(piece + piece)[0] === piece;
 
 export const namedInThai = (text: string, { text: own }: Known): string[] =>
-  unknownInThai(text, (word) => own.includes(word.toLowerCase()) || EVERYDAY.test(word) || MONTH_NAMES.has(word));
+  unknownInThai(
+    text,
+    (word) => own.includes(word.toLowerCase()) || EVERYDAY.test(word) || COMMON.has(word) || MONTH_NAMES.has(word),
+  );

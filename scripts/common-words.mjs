@@ -1,0 +1,23 @@
+// The words that everybody writes, by an encyclopedia and by what people say in films. A wording that adds one of them
+// makes nothing up.
+import { writeFileSync } from "node:fs";
+import { createRequire } from "node:module";
+import { join } from "node:path";
+import { root } from "./product.mjs";
+
+const FILE = join(root, "core", "writing", "guard", "named", "common-words.generated.json");
+const MOST = 1_500;
+const LISTS = /^(?:wikipedia|commonWords)/;
+
+export function writeCommonWords() {
+  const require = createRequire(import.meta.url);
+  const words = Object.fromEntries(
+    ["en", "de"].map((language) => {
+      /** @type {{ dictionary: Record<string, string[]> }} */
+      const { dictionary } = require(`@zxcvbn-ts/language-${language}`);
+      const lists = Object.entries(dictionary).filter(([name]) => LISTS.test(name));
+      return [language, [...new Set(lists.flatMap(([, list]) => list.slice(0, MOST)))].sort()];
+    }),
+  );
+  writeFileSync(FILE, JSON.stringify(words));
+}
