@@ -572,7 +572,7 @@ Ausbildung\n2013 – 2016 Ausbildung zum Koch, Hotel Adler, Lahr`,
     ),
     says: [
       "Gasthof Zur Linde\nFrau Dr. Eva-Maria Kolb\n\n",
-      "Sehr geehrte Frau Dr. Kolb,\n\nseit 2019 arbeite ich als Koch im Hotel Waldblick.\n\nDas bringe ich mit: Habe die Lebensmittelabfälle um 25 % gesenkt.",
+      "Sehr geehrte Frau Dr. Kolb,\n\nseit 2019 arbeite ich als Koch im Hotel Waldblick.\n\nDas bringe ich mit:\n• Ausbildung zum Koch, Hotel Adler, Lahr\n• Habe die Lebensmittelabfälle um 25 % gesenkt\n",
     ],
   },
   {

@@ -8,8 +8,8 @@ const LADDER: readonly RegExp[] = [
   `${anyWord(`(?:high|secondary)_school ged gcses? junior_cert(?:ificate)? leaving_cert(?:ificate)? matric year_1[0-3] grade_1[0-2]
     \\p{L}*(?:hauptschul|realschul|schulabschluss|hochschulreife)\\p{L}* mittlere_reife pflichtschule abitur matura`)}|มัธยม|ม\\.? ?[3-6](?!\\d)`,
   `${anyWord(`associate(?:['’]s)? apprenticeship vocational ausbildung lehre gesellenbrief gesellenprüfung`)}|อนุปริญญา|ปว[ชส]`,
-  `${anyWord(`bachelor(?:['’]s)? b\\.?sc b\\.?a b\\.?eng b\\.?s bsn bba b\\.?com b\\.?tech degree studium hochschulabschluss`)}|ปริญญาตรี|(?<![\\u0e00-\\u0e7f])[\\u0e00-\\u0e7f]{1,4}\\. ?บ\\.`,
-  `${anyWord(`master(?:['’]s)? m\\.?sc m\\.?a m\\.?eng msn mba diplom magister staatsexamen`)}|ปริญญาโท|(?<![\\u0e00-\\u0e7f])[\\u0e00-\\u0e7f]{1,4}\\. ?ม\\.`,
+  `${anyWord(`bachelor(?:['’]s)? b\\.?sc b\\.?a b\\.?eng b\\.?s bsn bba b\\.?com b\\.?tech degree studium hochschulabschluss`)}|ปริญญาตรี|(?<!มหา|ดุษฎี)บัณฑิต|(?<![\\u0e00-\\u0e7f])[\\u0e00-\\u0e7f]{1,4}\\. ?บ\\.`,
+  `${anyWord(`master(?:['’]s)? m\\.?sc m\\.?a m\\.?eng msn mba diplom magister staatsexamen`)}|ปริญญาโท|มหาบัณฑิต|(?<![\\u0e00-\\u0e7f])[\\u0e00-\\u0e7f]{1,4}\\. ?ม\\.`,
 ].map((words) => new RegExp(words, "iu"));
 
 const SCHOOL = 0;

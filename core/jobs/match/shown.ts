@@ -28,7 +28,7 @@ const levelsIn = (text: string) => [...text.matchAll(new RegExp(LEVEL, "gi"))].m
 /** A certificate below the level that is asked for is close to it, and not it. */
 export function trained(
   text: string,
-  { studies, trainedFor, hasDegree }: Person,
+  { studies, trainedFor, hasDegree }: Pick<Person, "studies" | "trainedFor" | "hasDegree">,
   { occupation }: Pick<Posting, "occupation">,
 ): Condition {
   const [asked] = levelsIn(text);

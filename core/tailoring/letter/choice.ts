@@ -5,15 +5,15 @@ import type { EntryItem, ResumeDoc } from "../../contract/resume";
 import { closenessOf, topicOf } from "../../jobs/match/closeness";
 import type { Posting } from "../../jobs/match/posting";
 import { isPaper, isProvable } from "../../jobs/match/posting-asks";
-import { languagesAskedIn } from "../../jobs/match/posting-conditions";
+import { educationAsked, languagesAskedIn } from "../../jobs/match/posting-conditions";
 import { hasLearnt } from "../../jobs/match/schooling";
-import { namesPaper } from "../../jobs/match/shown";
+import { namesPaper, trained } from "../../jobs/match/shown";
 import { provingText, sharedWords, tellerOf, tellingWordsOf } from "../../jobs/match/tellers";
 import { languagesIn } from "../../reading/words/languages";
 import { isShown } from "../../resume/sections";
 import { tellsDeed } from "../../text/deeds";
 import { guidesOthers } from "../../text/guides-others";
-import { ENGLISH_NAMES } from "../../text/language";
+import { ENGLISH_NAMES, type LanguageCode } from "../../text/language";
 import { isThai } from "../../text/thai";
 import { sharedStems, stemsOf, wordsIn } from "../../text/words";
 import { isLeading } from "../../trades/leading";
@@ -32,11 +32,11 @@ import { isKindredTo } from "../kindred";
 import { isBrief, isMeasured, LABELLED, type Proof, proofsIn, subjectTellerOf, termsShownIn, WORK } from "../proofs";
 import { skillsListedIn } from "../skill-list";
 import { isQuestionFor, isSameSkill } from "../skills";
-import { isHeld } from "./held";
+import { isHeld, spokenLanguages } from "./held";
 import { papersTold } from "./replies";
 import type { Held } from "./voice";
 
-const MOST = { points: 5, lines: 5, skills: 4, languages: 3 };
+const MOST = { points: 6, lines: 5, skills: 4, languages: 3 };
 /** Papers alone say nothing of anybody's work. */
 const FEWEST_LINES = 2;
 const LONGEST_LINE = 260;
@@ -49,7 +49,7 @@ const isNamed = (paper: string, demands: readonly string[] = []) =>
   /\p{Lu}{3}/u.test(paper) ||
   (/^\p{L}{3,}$/u.test(paper) && demands.some((demand) => demand.includes(paper.toUpperCase())));
 /** "English (Fair)" */
-const HARDLY_SPOKEN = /(?<!\p{L})(?:fair|poor)(?!\p{L})/iu;
+const HARDLY_SPOKEN = /(?<!\p{L})(?:fair|poor|school|schul(?:kenntnisse|englisch|französisch))(?!\p{L})/iu;
 const FEWEST_WORDS = 3;
 
 /** How well a line, a paper or a skill answers something that the post wants. What was told when asked always has its place. */
@@ -275,6 +275,8 @@ function namedInAdvert(doc: ResumeDoc, posting: Posting): string[] {
   const section = sectionFor(doc, "skills");
   // "Makaton, basic" must not become "Makaton".
   const listed = (section ? textsOfSection(section) : []).flatMap((text) => {
+    // Of "ภาษาลาว: พูดได้" the half names no skill.
+    if (isThai(text) && languagesIn(text).length) return [];
     if (provingText(text) !== text) return text.length <= SHORT_REMARK && !isThai(text) ? text : [];
     return text.split(isThai(text) ? SKILLS_IN_THAI : /, (?![^()]*\))/);
   });
@@ -372,6 +374,41 @@ function isOneAsked(paper: string, demand: string): boolean {
   );
 }
 
+const SHORTEST_BRANCH = 9;
+const ANY_TRAINING = /bildung|lehre|abschluss|abgeschlossen|erfolgreich/u;
+
+/** "Karosseriebauer" have learnt in the "Karosseriegewerbe". */
+function isOfSameBranch(paper: string, demand: string): boolean {
+  const branches = (text: string) =>
+    wordsIn(text).flatMap((word) =>
+      word.length > SHORTEST_BRANCH && !ANY_TRAINING.test(word) ? word.slice(0, SHORTEST_BRANCH) : [],
+    );
+  const asked = branches(demand);
+  return branches(paper).some((branch) => asked.includes(branch));
+}
+
+/** "Training as a clerk or boatman" is what a "Boatman, Alder College" has. */
+function isTrainedFor(paper: string, demand: string, posting: Posting): boolean {
+  if (educationAsked([demand]) !== "training" || OF_SCHOOL.test(paper)) return false;
+  const trade = occupationOf(paper);
+  const person = { studies: [paper], trainedFor: trade ? [trade] : [], hasDegree: false };
+  const { isMet, has } = trained(demand, person, posting);
+
+  return (isMet && (trade !== undefined || has !== "")) || isOfSameBranch(paper, demand);
+}
+
+/** What somebody has learnt and what they are is one word: "Boatman". */
+const TRAINED: Record<LanguageCode, string> = { en: "Training: ", de: "Ausbildung: ", th: "วุฒิ: " };
+const SAYS_TRAINED =
+  /(?<!\p{L})(?:(?:re)?certified|registered|licensed|chartered|accredited|qualified|apprentice\p{L}*|trained|training|course|NVQ|lehre|\p{L}*ausbildung|umschulung|geprüfte\p{L}?|staatlich|examinierte\p{L}?|gelernte\p{L}?|meister\p{L}*|\p{L}*brief)(?!\p{L})/iu;
+const asTraining = (title: string, language: LanguageCode) =>
+  !isJobTitle(title) || isPaper(title) || DEGREE.test(title) || SAYS_TRAINED.test(title)
+    ? title
+    : `${TRAINED[language]}${title}`;
+
+/** It recommends few, and stands in the résumé. */
+const MARK = /,? ?(?:เกรดเฉลี่ย|GPAX?)[ :]*\d[\d.]*/iu;
+
 /** Whoever has worked since needs no room for it. */
 const OF_SCHOOL =
   /(?<!\p{L})(?:high school|leaving cert\p{L}*|matric|ged|\p{L}*(?:haupt|real)schul\p{L}*|abitur|matura)(?!\p{L})|^ม\.|มัธยม/iu;
@@ -397,6 +434,12 @@ const NEXT_LANGUAGE =
 const namesInList = (text: string) =>
   text.length <= LONGEST_PAPER ? text : text.split(/, (?=\p{Lu}\p{L}{2})(?![^()]*\))/u);
 
+/** "CIOL Certified Interpreter, renewed 2024": a line alone is no entry. */
+const studiesWithoutHead = ({ sections }: ResumeDoc): string[] =>
+  sections.flatMap((section) =>
+    section.role === "education" && isShown(section) && section.type !== "entries" ? textsOfSection(section) : [],
+  );
+
 /** All that the résumé lists as learnt, each with its school and its year. */
 const papersListed = (doc: ResumeDoc): string[] => {
   const certificates = sectionFor(doc, "certificates");
@@ -406,8 +449,16 @@ const papersListed = (doc: ResumeDoc): string[] => {
       return [title, org, title.includes(year) ? "" : year].filter(Boolean).join(", ");
     }),
     ...(certificates ? textsOfSection(certificates) : []),
+    ...studiesWithoutHead(doc),
   ].filter((text) => text.length <= LONGEST_PAPER);
 };
+
+/** "Dutch good, English. Excel" */
+function languagesAmongSkills(doc: ResumeDoc): string[] {
+  const section = sectionFor(doc, "skills");
+  const names = (section ? textsOfSection(section) : []).flatMap((text) => text.split(/[,;.] (?![^()]*\))/));
+  return names.map(withoutStop).filter((name) => spokenLanguages([name]).length > 0);
+}
 
 function papersAndLanguages(doc: ResumeDoc, posting: Posting, { answers, today }: Telling) {
   const isReply = replyTeller(answers, [...termsAsked(posting), ...tasksAsked(posting.job)]);
@@ -420,9 +471,13 @@ function papersAndLanguages(doc: ResumeDoc, posting: Posting, { answers, today }
   const tasks = new Set(demandsOf(posting.job).flatMap(({ text, isTask }) => (isTask ? text : [])));
   const inOrder = askedBy(posting);
   const weightAt = weigher(inOrder, posting);
-  const demands = inOrder.filter((text) => !tasks.has(text));
+  const needs = inOrder.filter((text) => !tasks.has(text));
+  // An advert whose headings say nothing may have them all in one list.
+  const demands = needs.length ? needs : inOrder;
+  const studies = new Set(entriesIn(doc, ["education"]).map(({ title }) => title));
   /** Where in the advert; -1 where it asks for nothing of the kind. */
-  const placeInAdvert = (paper: string) => demands.findIndex((demand) => isOneAsked(paper, demand));
+  const placeInAdvert = (paper: string) =>
+    demands.findIndex((demand) => isOneAsked(paper, demand) || isTrainedFor(paper, demand, posting));
   const isDemanded = (paper: string) => placeInAdvert(paper) >= 0;
   const isForeign = (name: string) => name !== ENGLISH_NAMES[languageOfDoc(doc)];
   // "BKS", "a language of the region": who is asked for one tells all that they speak.
@@ -436,7 +491,8 @@ function papersAndLanguages(doc: ResumeDoc, posting: Posting, { answers, today }
   });
   const found = [
     // "CDL Class A, Hazmat endorsement"
-    ...listed("certificates")
+    ...[...listed("certificates"), ...studiesWithoutHead(doc)]
+
       .flatMap((text) => text.split(/(?<=\p{L}{3})\. (?=\p{Lu})/u))
       .flatMap(namesInList)
       .map(withoutStop)
@@ -457,7 +513,6 @@ function papersAndLanguages(doc: ResumeDoc, posting: Posting, { answers, today }
       const paper = isGeneral && entry.org ? `${entry.title}, ${entry.org}` : entry.title;
       return isNamed(paper, demands) &&
         (entry.org || !isGeneral) &&
-        (!isJobTitle(entry.title) || isPaper(entry.title) || DEGREE.test(entry.title)) &&
         isTold(paper) &&
         isOver(entry, today) &&
         (isDemanded(paper) || isDemanded(`${entry.title}, ${entry.org}`))
@@ -468,12 +523,15 @@ function papersAndLanguages(doc: ResumeDoc, posting: Posting, { answers, today }
     .filter((text) => isHeld(text) && !told.some((paper) => isSamePaper(text, paper)))
     // The same paper may be listed under two names.
     .filter((text, at, papers) => !papers.slice(0, at).some((other) => isSamePaper(text, other)))
-    .map((text): Point => {
-      const at = Math.max(0, inOrder.indexOf(demands[placeInAdvert(text)] ?? ""));
-      const worth = OF_SCHOOL.test(text) ? ANSWERS.school : ANSWERS.paper;
-      return { text: text.replace(YEAR_BEFORE, ""), at, worth: worth + weightAt(at) };
+    .map((text) => {
+      const demand = demands[placeInAdvert(text)];
+      const at = demand === undefined ? inOrder.length : inOrder.indexOf(demand);
+      const worth = (OF_SCHOOL.test(text) ? ANSWERS.school : ANSWERS.paper) + (demand === undefined ? 0 : weightAt(at));
+      const name = text.replace(YEAR_BEFORE, "").replace(MARK, "");
+      const closeness = sharedWords(tellingWordsOf(demand ?? ""), tellingWordsOf(text)).length;
+      return { text: studies.has(text) ? asTraining(name, languageOfDoc(doc)) : name, at, worth, closeness };
     })
-    .toSorted((one, other) => one.at - other.at)
+    .toSorted((one, other) => one.at - other.at || other.closeness - one.closeness)
     // One paper is enough for a demand, unless there is room.
     .filter(
       ({ text }, at, papers) => !(OF_SCHOOL.test(text) && papers.slice(0, at).some((one) => OF_SCHOOL.test(one.text))),
@@ -481,7 +539,7 @@ function papersAndLanguages(doc: ResumeDoc, posting: Posting, { answers, today }
     .map((point, at, papers) => (papers[at - 1]?.at === point.at ? { ...point, worth: ANSWERS.success } : point));
   return {
     papers: [...told.map((text): Point => ({ text, at: TOLD_WHEN_ASKED, worth: ANSWERS.reply })), ...found],
-    languages: listed("languages")
+    languages: (listed("languages").length ? listed("languages") : languagesAmongSkills(doc))
       .flatMap((text) => text.split(NEXT_LANGUAGE))
       .filter(isTold)
       .filter((text) => isAsked && languagesIn(text).some(isForeign) && !HARDLY_SPOKEN.test(text))

@@ -13,8 +13,12 @@ const SPOKEN = /^(\p{L}+(?:\/\p{L}+)*)(?:(?:: | [–-] | \(|, | )([^,;()]{2,20})
 /** "Muttersprache(n): Serbisch" */
 const LABEL = /^[^:]*(?:sprache|tongue|language|ภาษาแม่)[^:]*: /i;
 
+/** "ภาษาอังกฤษ: ดี ภาษาลาว: พูดได้" */
+const ROW_IN_THAI = /^ภาษา[^:]+: .*ภาษา[^:]+: /u;
+
 export const spokenLanguages = (listed: readonly string[]): string[] =>
   listed.flatMap((text) => {
     const [, name = "", level] = SPOKEN.exec(text.replace(LABEL, "")) ?? [];
-    return languagesIn(name).length ? `${name}${level ? ` (${level})` : ""}` : [];
+    if (languagesIn(name).length) return `${name}${level ? ` (${level})` : ""}`;
+    return ROW_IN_THAI.test(text) ? text : [];
   });

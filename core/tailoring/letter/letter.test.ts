@@ -78,12 +78,17 @@ test.each([
   ["Teaching Assistant", "Skills\nMakaton, basic", "Knowledge of PECS or Makaton", "Makaton, basic"],
   ["Fliesenleger", "Zertifikate\nVerbundabdichtung nach DIN 18534", "Kenntnisse in Abdichtung nach aktueller Norm", "Verbundabdichtung nach DIN 18534"],
   ["แม่ครัว", "อบรม\nสุขาภิบาลอาหาร (ผู้สัมผัสอาหาร) ปี 2566", "มีใบรับรองผู้สัมผัสอาหาร", "สุขาภิบาลอาหาร (ผู้สัมผัสอาหาร) ปี 2566"],
+  ["Court Interpreter", "Education\nCIOL Certified Interpreter (Polish), renewed 2024", "CIOL Certified Interpreter or higher", "CIOL Certified Interpreter (Polish), renewed 2024"],
+  ["Hafenmeister", "Ausbildung\nMatrose, Werft Adler   2005 – 2008", "Ausbildung als Speditionskaufmann/-frau oder Matrose/Matrosin", "Training: Matrose, Werft Adler"],
+  ["Gutachter", "Ausbildung\nLehre Karosseriebauer EFZ   2006 – 2010", "Grundausbildung im Auto- oder Karosseriegewerbe", "Lehre Karosseriebauer EFZ"],
+  ["Einkäufer", "Kenntnisse\nDänisch gut, Lagersoftware", "gute Dänischkenntnisse", "Dänisch (gut)"],
+  ["นักโภชนาการ", "การศึกษา\nวิทยาศาสตรบัณฑิต (โภชนาการ) เกรดเฉลี่ย 2.9   2555 - 2559", "ปริญญาตรี สาขาโภชนาการ", "วิทยาศาสตรบัณฑิต (โภชนาการ)"],
 ])("what an advert asks for is told by whatever of the résumé answers it: %s, %s", (title, held, asked, told) => {
   const work = `Kim Vale\nExperience\n${title}, Kestrel   2019 – Present\n• Look after 71 guests on 3 floors\n• Help clean rooms when we are short`;
   const job = jobOf(title, "Alder", `Requirements\n- ${asked}`);
   const { body } = writeLetter({ doc: tailored(materialFor(`${work}\n${held}`, job)).doc, job, today: TODAY });
   expect(body.join("\n")).toContain(told);
-  expect(body.join("\n")).not.toMatch(/when we are short|Makaton(?!, basic)/);
+  expect(body.join("\n")).not.toMatch(/when we are short|เกรดเฉลี่ย|Makaton(?!, basic)/);
 });
 
 // biome-ignore format: a table to read

@@ -183,9 +183,12 @@ interface Writing {
 /** What the rules say of a line where somebody else's sentence on it cannot stand: only a sentence is one already. */
 export const saidByRules = (line: string): string => (speaksOfSelf(line) ? asSentence(line) : "");
 
+/** "บจก. แก้วฟ้า" is "แก้วฟ้า" in any sentence. */
+const THAI_FIRM = /^(?:บจก\.|บมจ\.|หจก\.|บริษัท|ห้างหุ้นส่วนจำกัด) ?| ?จำกัด(?: ?\(มหาชน\))?$/gu;
+
 /** "Did the quotes on the phone at Tall Timber" says for itself that it was at "Tall Timber Arb Ltd". */
 const namesPlace = (line: string, place: string) => {
-  const opening = place.split(" ").slice(0, 2).join(" ");
+  const opening = place.replace(THAI_FIRM, "").split(" ").slice(0, 2).join(" ");
   return line === place || (opening.length >= SHORTEST_NAME && line.includes(opening));
 };
 
