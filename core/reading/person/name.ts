@@ -147,7 +147,7 @@ const NICKNAME = / ["“(][\p{L}\p{M}]+["”)]$/u;
 
 /** In the largest type a name may be all in small letters, and two words may also be a trade: "Ann Baker". */
 function hasNameShape(written: string): boolean {
-  const text = written.replace(ACADEMIC_TITLE, "").replace(NICKNAME, "");
+  const text = withoutTitle(written).replace(NICKNAME, "");
   const capitalised = text.replace(/(?<!\S)\p{Ll}/gu, (letter) => letter.toUpperCase());
   return NAME.test(capitalised) && !knownHeading(text) && !(isJobTitle(text) && text.split(" ").length > 2);
 }
@@ -155,7 +155,7 @@ function hasNameShape(written: string): boolean {
 function likeliestName(items: readonly Item[], all: readonly Item[]): FoundName | null {
   const shaped = items
     .map((item, at) => nameOf(items.slice(at, at + (item.text.endsWith("-") ? 2 : 1))))
-    .filter(({ text }) => NAME.test(text));
+    .filter(({ text }) => NAME.test(text) || NAME.test(withoutTitle(text)));
   const candidates = shaped.filter(({ text, items: [item] }) => couldBeName(text) && !isPlace(item?.text ?? ""));
   const email = emailIn(all.map(({ text }) => text).join("\n")) ?? "";
   const address = userOf(email);
@@ -197,7 +197,7 @@ export function nameByAddress(passages: readonly Passage[], email: string): Pass
 }
 
 const userOf = (email: string) => spelledPlainly(email.split("@")[0] ?? "");
-const wordsOf = ({ text }: { text: string }) => spelledPlainly(text).split(" ");
+const wordsOf = ({ text }: { text: string }) => spelledPlainly(withoutTitle(text)).split(" ");
 
 /** As in an e-mail address: "Jörg Núñez" is "joerg nunez". */
 function spelledPlainly(text: string): string {
@@ -207,16 +207,18 @@ function spelledPlainly(text: string): string {
 /** The address holds the last name, with the first or its initial. */
 function standsFor(address: string, [first = "", ...others]: readonly string[]): boolean {
   const last = others.at(-1) ?? "";
-  return address.includes(last) && (address.startsWith(first.charAt(0)) || address.includes(first));
+  // One letter is in most addresses: "Führerschein B" is nobody's name.
+  return last.length > 1 && address.includes(last) && (address.startsWith(first.charAt(0)) || address.includes(first));
 }
 
 /** "Dipl.-Ing. (FH) Karl Stein": the school is part of his title. */
 const ACADEMIC_TITLE = /^(?:(?:(?:Dr|Prof|Dipl|Mag|Ing)\.\S*|\([^)]{1,10}\)) )+/;
+const withoutTitle = (name: string) => name.replace(ACADEMIC_TITLE, "");
 /** No job is called "… del Carmen", whatever its last word looks like. */
 const OF_FAMILIES = / (?:del|dos|van der|bint|ibn) \p{Lu}/u;
 
 function couldBeName(written: string): boolean {
-  const text = written.replace(ACADEMIC_TITLE, "");
+  const text = withoutTitle(written);
   return (
     (NAME.test(written) || NAME.test(text)) &&
     !knownHeading(text) &&

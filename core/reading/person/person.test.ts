@@ -17,6 +17,7 @@ test.each([
   ["Mark Cook⏎Care Assistant⏎07700 900123", "Mark Cook"],
   ["Kellnerin⏎Anna Koch⏎sonne99@example.org", "Anna Koch"],
   ["Dipl.-Ing. (FH) Karl Stein⏎karl@example.org", "Dipl.-Ing. (FH) Karl Stein"],
+  ["Mag. (FH) Anna Lindbauer⏎anna.lindbauer@example.org⏎Kenntnisse⏎Auto⏎Ausweis B", "Mag. (FH) Anna Lindbauer"],
   ["Maria del Carmen Ruiz⏎maria@example.org", "Maria del Carmen Ruiz"],
   ["AB⏎Anna Berg⏎Hexham", "Anna Berg"],
   ["annlee⏎ann@lee.org", "ann lee"],
