@@ -137,8 +137,10 @@ export function townOf(employer: string): string {
 function placeInHead(lines: readonly AdvertLine[], titleAt: number): string {
   const head = titleAt < 0 ? [] : lines.slice(titleAt + 1, Math.max(linesOfHead(lines), titleAt + 3));
   for (const [at, { text }] of head.entries()) {
-    const parts = text.split(/\s+[–—|·•]\s+|\s+-\s+|\t|,\s|\s\(/);
-    for (const [nth, part] of parts.entries()) {
+    const parts = text.split(/\s+[–—|·•>]\s+|\s+-\s+|\t|,\s|\s\(/);
+    for (const [nth, written] of parts.entries()) {
+      // "Dublin 2"
+      const part = written.replace(/(?<=^\p{Lu}\p{Ll}+) \d{1,2}$/u, "");
       const named = part.replace(AREA, "");
       if (/[\d()]/.test(part) || (isEmployer(part) && named === part)) continue;
       if (named !== part && couldBeTown(named)) return named;

@@ -324,6 +324,16 @@ test.each([
   expect(readAdvert(advert).title).toBe(title);
 });
 
+// biome-ignore format: a table to read
+test.each([
+  ["Risk Analyst\nAlder Credit DAC\nDublin 2, hybrid (2 days in office)", ["Alder Credit DAC", "Dublin"]],
+  ["Interpreter\nAlder Plains Health\nMelbourne > Northern Suburbs\nFull time", ["Alder Plains Health", "Melbourne"]],
+  ["Schadenexperte (m/w/d)\nAlder Expertisen AG\nLuzern\nWir begutachten im Auftrag von Versicherungen.", ["Alder Expertisen AG", "Luzern"]],
+])("employer and place below the title: %s", (advert, says) => {
+  const { company, location } = readAdvert(advert);
+  expect([company, location]).toEqual(says);
+});
+
 test("what is asked for, where the work is done from, and the one address come along", () => {
   const text = `Support Agent (remote)
 Veloquent
