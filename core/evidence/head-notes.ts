@@ -30,5 +30,6 @@ export function printedNotes({ organisation, notes }: Pick<Entry, "organisation"
   return { beside: printed.filter((note) => !below.includes(note)), below };
 }
 
+/** A bracket follows what it is about. */
 export const printedPlace = (place: string, beside: readonly string[]) =>
-  [place, ...beside].filter(Boolean).join(" · ");
+  [place, ...beside].filter(Boolean).join(" · ").replaceAll(" · (", " (");

@@ -20,6 +20,7 @@ Glazier, Hartwell Windows, Leeds    03/2019 - Present
 • Quotes and measures for costumers
 Packer, Nordwind Bakeries, York    2012 - 2018
 • I packed bread for 40 shops
+Glazier, Okapi Glazing, Hull    2014 - 2018
 
 Projects
 Greenhouse, Mill Lane School    2021
@@ -84,7 +85,7 @@ test.each<[what: string, changes: [string, string][], now: string[]]>([
 test("a line that was written anew for one job, and a summary that names it, stay in that copy", () => {
   const { made } = after([
     ["Quotes and measures for costumers", "Would bring his own van to Kirk & Sons"],
-    ["Glazier at Hartwell Windows since 2019.", "Glazier who wants to join Kirk & Sons."],
+    ["Glazier with 12 years of experience, at Hartwell Windows since 2019.", "Glazier who wants to join Kirk & Sons."],
   ]);
   expect(made).toBeUndefined();
 });

@@ -152,9 +152,9 @@ function jobOf({ title, organisation }: Entry): string {
   return first !== title && mayBeEmployer({ title: first, organisation }) ? "" : first;
 }
 
-/** Jobs are searched by this, so of "Buyer at Harbour Foods" only the job is wanted, and of a motto nothing. */
+/** Jobs are searched by this, so of "Buyer at Harbour Foods" only the job is wanted, of "Chef / Koch" one name, and of a motto nothing. */
 function jobIn(headline: string): string | undefined {
-  return headline.split(/, | (?:at|bei|@) /).find(isJobTitle);
+  return headline.split(/, | \/ | (?:at|bei|@) /).find(isJobTitle);
 }
 
 function datesOf({ period }: Entry): { startDate: string; endDate: string } {

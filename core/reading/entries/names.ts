@@ -207,8 +207,12 @@ function sortedPieces({ head, anchor, isFurtherPosition }: Named, leaning: Leani
     return [part(piece, behind, 0), { ...part(piece, town, "place"), place: true }];
   };
   const partsOf = (piece: Slotted): Slotted[] => {
-    const [, named, why = ""] = /^(.+) (\([^()]+\))$/.exec(piece.text) ?? [];
-    if (named && saysWhyItEnded(why)) return [...partsOf(part(piece, named, 0)), part(piece, why, "remark")];
+    const [, named = "", why = ""] = /^(.+) (\([^()]+\))$/.exec(piece.text) ?? [];
+    // "Okapi Foods, Boise, ID (frozen potatoes)": what the brackets say is no part of the place before them.
+    const isPlaceAt = (at: number) => isPlace(named.slice(at).replace(/^, /, ""));
+    const isBehindPlace = leaning === OF_WORK && !isPlace(piece.text) && [0, ...commasIn(named)].some(isPlaceAt);
+    if (named && (isBehindPlace || saysWhyItEnded(why)))
+      return [...partsOf(part(piece, named, 0)), part(piece, why, "remark")];
     if (piece.place || piece.label === "place") return [{ ...piece, place: true }];
     const [, before, remark = ""] = REMARK_BEHIND.exec(piece.text) ?? [];
     if (before) return [...partsOf(part(piece, before, 0)), part(piece, remark, "remark")];
@@ -244,6 +248,8 @@ function sortedPieces({ head, anchor, isFurtherPosition }: Named, leaning: Leani
   });
   return { names, places, notes: notes.map(({ text }) => text) };
 }
+
+const commasIn = (text: string) => [...text.matchAll(/, /g)].map(({ index }) => index);
 
 /** "Trainee, then Ocularist, Mersey Eyes" */
 const NEXT_TITLE = new RegExp(`^(?:${anyOf(wordsFor("opensNextTitle"))}) `, "i");

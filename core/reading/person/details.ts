@@ -34,7 +34,7 @@ const BREAK = new RegExp(
     "(?<=\\d) (?=(?:LinkedIn|GitHub|Xing) ?:)",
     "(?<=\\S) (?=ชื่อเล่น |ไลน์ ?:? ?[\\w@]|L(?:ine|INE) ?(?:ID|:)|(?:WhatsApp|Telegram|WeChat) ?:)",
     "(?<=\\S) (?=(?:Date of birth|Geburtsdatum):? \\d)",
-    "(?<=\\p{L}) (?=(?:Tel|Telefon|Mobil|Handy|Phone|Mobile)\\.?:? ?[+(]?\\d)",
+    "(?:(?<=\\p{L}) |(?<=\\S), )(?=(?:Tel|Telefon|Mobil|Handy|Phone|Mobile)\\.?:? ?[+(]?\\d)",
     `(?<=\\S)(?<!เล่น|ทางทหาร|สถานภาพ|:) (?=${THAI_STATEMENT})`,
   ].join("|"),
   "u",

@@ -63,6 +63,26 @@ test("a title with a number behind it is no street", () => {
   });
 });
 
+test.each(["Flemish / French Interpreter, Certified", "Bar Manager / Sommelier", "ช่างไฟฟ้า / Electrician"])(
+  "a headline is whole on both sides of a slash: %s",
+  (headline) => {
+    const { person, unplaced } = readWhole(`Ann Lee⏎${headline}⏎Leeds / ann@example.org / 0113 555 0199`);
+    expect(person).toMatchObject({ headline: { text: headline }, place: { text: "Leeds" } });
+    expect(unplaced).toEqual([]);
+  },
+);
+
+test("a telephone number within an address line ends the address, and takes its label along", () => {
+  const { person } = readWhole("Jörg Müller⏎Am Tor 2, 89073 Ulm, Tel. 0731 5550123, joerg@example.org, ledig");
+  expect(person.place?.text).toBe("Ulm");
+  expect(person.details.map(({ text }) => text)).toEqual([
+    "Am Tor 2, 89073 Ulm",
+    "joerg@example.org",
+    "0731 5550123",
+    "ledig",
+  ]);
+});
+
 test("what stands below the name is a headline only when it names work; an address cut in two is whole", () => {
   const { person } = readWhole(
     "Ann Lee⏎married, two children⏎ann.lee07⏎@example.org⏎www.linkedin.com/in/ann-⏎lee-07⏎⏎Skills⏎Go, SQL",

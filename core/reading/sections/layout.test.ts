@@ -30,6 +30,21 @@ test("a list stands line by line: a ticket in capitals heads nothing, and a date
   ]);
 });
 
+test("jobs under a heading that names no section stand among the jobs alone", () => {
+  const row = (y: number, dates: string, names: string) => [text(dates, 40, y), text(names, 150, y)];
+  const page = [
+    ...[text("Ann Lee", 40, 780, 24), text("ann@example.com", 40, 755)],
+    ...[text("Tickets", 40, 710, 16), text("Radio operator", 40, 690)],
+    text("Afloat and ashore", 40, 650, 16),
+    ...row(630, "2018 – 2024", "Deckhand, Okapi Shipping Ltd, Hull"),
+    ...row(616, "2012 – 2018", "Cook, Heron Ferries Ltd, Leith"),
+    ...[text("Languages", 40, 580, 16), text("Dutch", 40, 560)],
+  ];
+  const { roles, layout } = readResume(printOf([page]) ?? []);
+  expect(roles.map(({ title }) => title)).toEqual(["Deckhand", "Cook"]);
+  expect(layout?.flatMap(({ items }) => items.map((item) => item.text))).toEqual(["Radio operator", "Dutch"]);
+});
+
 test("what a row says is one item: each mark under its head, and all classes of a licence", () => {
   const grid = [
     ["", "Listening", "Reading", "Writing"],

@@ -15,19 +15,20 @@ const IN_BRACKETS = /^\([^()]+\)$/;
 
 export function layoutOf(
   sections: readonly Section[],
-  { sections: further, lines: texts }: Pick<Reading, "sections" | "lines">,
+  { sections: further, lines: texts, roles }: Pick<Reading, "sections" | "lines" | "roles">,
   details: readonly Detail[],
 ): SetSection[] {
   const ofWork = sections.filter(({ heading }) => heading?.kind === "experience").flatMap(({ lines }) => lines);
   const columns = new Set(ofWork.map(({ column }) => column));
-  const ofPerson = new Set(details.flatMap(({ from }) => from));
+  // What was read as a job is told there, whatever its heading.
+  const told = new Set([...details, ...roles, ...roles.flatMap((role) => role.lines)].flatMap(({ from }) => from));
   return sections.flatMap(({ heading, lines }) => {
     if (!heading) return [];
     const hasEntries = further.some((section) => section.heading === heading && section.entries.length > 0);
     const isList = LISTS.includes(heading.kind) && !hasEntries && !lines.some(isOfForm);
     const [first] = lines;
     const isAside = first !== undefined && columns.size > 0 && !columns.has(first.column);
-    const own = isList ? lines.filter(({ from }) => !from.some((at) => ofPerson.has(at))) : [];
+    const own = isList ? lines.filter(({ from }) => !from.some((at) => told.has(at))) : [];
     const isClose = isAside ? closeLinesIn(own) : () => false;
     const belongsToDate = besideDates(own);
     const edge = Math.max(0, ...own.flatMap(({ cells }) => cells.map(({ end }) => end)));

@@ -29,21 +29,14 @@ interface PresentWork {
   title: string;
   employer: string;
   since: number;
-  /** In the same trade, wherever that was; 0 where the present job says as much. */
+  /** In the same trade, wherever that was. */
   years: number;
 }
 
 const WORK_IN: Record<LanguageCode, (work: PresentWork) => string> = {
-  en: ({ title, employer, since, years }) =>
-    years
-      ? `${title} with ${years} years of experience, ${employer} since ${since}`
-      : `${title} ${employer} since ${since}`,
-  de: ({ title, employer, since, years }) =>
-    years
-      ? `${title} mit ${years} Jahren Berufserfahrung, seit ${since} ${employer}`
-      : `Seit ${since} ${title} ${employer}`,
-  th: ({ title, employer, years }) =>
-    years ? `${title} ประสบการณ์ ${years} ปี ${thaiJoin("ปัจจุบันทำงาน", employer)}` : thaiJoin("ปัจจุบันเป็น", title, employer),
+  en: ({ title, employer, since, years }) => `${title} with ${years} years of experience, ${employer} since ${since}`,
+  de: ({ title, employer, since, years }) => `${title} mit ${years} Jahren Berufserfahrung, seit ${since} ${employer}`,
+  th: ({ title, employer, years }) => `${title} ประสบการณ์ ${years} ปี ${thaiJoin("ปัจจุบันทำงาน", employer)}`,
 };
 
 const YEAR_OF_MONTHS = 12;
@@ -73,8 +66,8 @@ function isSameWork(before: string, now: string): boolean {
 const COUNTS_YEARS = /\d\+? ?(?:years?|yrs|Jahren?)(?!\p{L})|\d ?ปี/iu;
 
 /**
- * For who has written none, since every check asks for a summary: the work that they are in, and for how long they have
- * done it. "" where no sentence is sure to hold it.
+ * For who has written none: for how long they have done the work that they are in. "" where that is not sure, or where
+ * the head of their present job says as much, which stands right below.
  */
 function presentWork(facts: Facts, today: Date): string {
   const { roles, language, sections, summary, further } = facts;
@@ -85,14 +78,10 @@ function presentWork(facts: Facts, today: Date): string {
     (role) => role === job || (!isLearning(role) && isSameWork(role.title, job.title)),
   );
   const [here, inAll] = [yearsWorked([job], today), yearsSinceFirst(alike, today)];
+  if (inAll <= Math.max(here, 1)) return "";
   const told = [summary, further, ...sections.flatMap(({ entries }) => entries.map(({ statements }) => statements))];
-  const isCounted = told.flat().some(({ claim }) => COUNTS_YEARS.test(claim));
-  return WORK_IN[language]({
-    title,
-    employer,
-    since: job.period.start.y ?? 0,
-    years: inAll > Math.max(here, 1) && !isCounted ? inAll : 0,
-  });
+  if (told.flat().some(({ claim }) => COUNTS_YEARS.test(claim))) return "";
+  return WORK_IN[language]({ title, employer, since: job.period.start.y ?? 0, years: inAll });
 }
 
 /** "Position wanted: storekeeper" fills in a form, and introduces nobody. */
