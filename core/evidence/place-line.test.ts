@@ -178,6 +178,7 @@ test.each([
 
 test.each([
   ["I showed 14 new starters around the wards since 2022", ["Show new starters the wards"]],
+  ["Ordered cleaning supplies for 40 rooms, 9 % cheaper", ["Order the cleaning supplies"]],
   // The lifts would be lost.
   ["I check 30 bathrooms every day", undefined],
   ["Planned the summer party", undefined],
@@ -185,6 +186,18 @@ test.each([
   const [first, ...others] = factsWith(line, TASK, PORTER).roles[0]?.statements ?? [];
   expect(first).toMatchObject({ claim: line, ...(insteadOf && { insteadOf }) });
   expect(others).toHaveLength(insteadOf ? 2 : 3);
+});
+
+test.each([
+  ["Rostered 14 casual porters; open shifts fell from 9 to 2 a week", "Rostered the casual porters from 2018"],
+  ["Checked the credit limits for a portfolio of 70 small shops", "Looked after a portfolio of 70 shops"],
+])("“%s” tells all of “%s”", (line, former) => {
+  const { roles } = factsWith(
+    line,
+    TASK,
+    `Tom Reed\nExperience\nOffice clerk, Heron Hall   2017 – Present\n• ${former}\n• Sorted the post`,
+  );
+  expect(roles[0]?.statements.map(({ claim }) => claim)).toEqual([line, "Sorted the post"]);
 });
 
 test("a line stays with its job once the head of that is set right", () => {

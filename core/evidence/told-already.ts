@@ -26,11 +26,21 @@ const SEVERAL_THINGS = /[,;/&]|(?<!\p{L})(?:and|or|und|oder|sowie)(?!\p{L})|แ�
 /** Figures, and names such as "EHCP" or "B1". */
 const EXACT = /\d+(?:[.,]\d+)*|(?<!\p{L})\p{Lu}{2,}\p{L}*/gu;
 
+/** Under a job that has its own years. */
+const SINCE_WHEN = /(?<!\p{L})(?:since|from|seit|ab) (?:19|20)\d\d(?!\d)|ตั้งแต่(?:ปี)? ?(?:19|20|25)\d\d/giu;
+/** "Attended a portfolio of 180 companies" says of them only that they were there. */
+const ONLY_HAD =
+  /^(?:attended|handled|looked after|served|worked (?:with|on)|betreute[nr]?|betreuung von|ดูแล)(?!\p{L}) ?/iu;
+
 /** Whether a line tells of the same thing as a former one, only more of it, so that it can take its place. */
 export function tellsMoreOf(line: string, former: string): boolean {
   if (saysAll(line, former)) return true;
-  if (!(former.match(EXACT) ?? []).every((exact) => line.includes(exact))) return false;
-  const [words, told] = [tellingWordsOf(former), tellingWordsOf(line)];
+  const exact = former.replace(SINCE_WHEN, "").match(EXACT) ?? [];
+  if (!exact.every((name) => line.includes(name))) return false;
+  const [words, told] = [exact.length ? former.replace(ONLY_HAD, "") : former, line].map(tellingWordsOf) as [
+    string[],
+    string[],
+  ];
   const same = sharedWords(words, told).length;
   const least = SEVERAL_THINGS.test(former) ? words.length : SAME_WORDS * words.length;
   const isMore = told.length > same || (/\d/.test(line) && !/\d/.test(former));

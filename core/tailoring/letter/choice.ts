@@ -213,6 +213,16 @@ interface Point {
   at: number;
 }
 
+/** Thai writes one of our words in several. */
+const WORDS_OF_A_THING = { thai: 4, other: 3 };
+
+/** "Process weekly payroll for 1,150 people" and "Process weekly payroll in 4 states" tell of one thing. */
+function beginsAlike(one: string, other: string): boolean {
+  const most = isThai(one) ? WORDS_OF_A_THING.thai : WORDS_OF_A_THING.other;
+  const [words, others] = [one, other].map((text) => tellingWordsOf(text).slice(0, most)) as [string[], string[]];
+  return words.length === most && words.every((word, at) => word === others[at]);
+}
+
 /** For each thing that the post wants the line that answers it best; no line twice, and those that say most first. */
 function linesToTell(doc: ResumeDoc, posting: Posting, answers: Telling["answers"]): (Point & { proof: Proof })[] {
   const wanted = stemsOf(titleIn(posting.job.title));
@@ -245,7 +255,9 @@ function linesToTell(doc: ResumeDoc, posting: Posting, answers: Telling["answers
     worth + POINTS.answeredBefore * told.filter((one) => one.aim === aim).length;
   while (told.length < MOST.lines) {
     const [best] = pairs
-      .filter(({ proof }) => !told.some((one) => covers(one.proof.text, proof.text)))
+      .filter(({ proof: { text } }) =>
+        told.every(({ proof }) => proof.text !== text && !covers(proof.text, text) && !beginsAlike(proof.text, text)),
+      )
       .toSorted((one, other) => worthNow(other) - worthNow(one));
     if (!best || (told.length && worthNow(best) < LEAST_BESIDE_ANOTHER)) break;
     told.push(best);
