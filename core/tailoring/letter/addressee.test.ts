@@ -24,6 +24,7 @@ test.each([
   ["Bewerbung an Ida Holt, Leiterin Personal, jobs@nord.example", "Frau Ida Holt"],
   ["Kurze Bewerbung reicht. An: Ida Holt, jobs@nord.example, Tel. 04471 555 019", "Ida Holt"],
   ["Wir freuen uns auf Ihre Bewerbung mit Zeugnissen an Frau DGKP Ida Holt, jobs@nord.example.", "Frau Ida Holt"],
+  ["Das bieten wir\n• Gleitzeit\n\nKontakt\nDr. Ida Holt, Personalabteilung\njobs@nord.example", "Dr. Ida Holt"],
   ["Questions? Give Trish Ngata a ring on 07 555 0129.", ""],
 ])("a letter greets who gets the application, and nobody who only answers questions: %s", (advert, contact) => {
   expect(addresseeIn(advert)).toBe(contact);

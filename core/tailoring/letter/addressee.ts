@@ -7,7 +7,8 @@ const ASKS =
   /(?<!\p{L})(?:questions?|enquir\p{L}+|inquir\p{L}+|queries|more information|informal|chat|fragen|\p{L}*fragen|auskunft|auskünfte|informationen)(?!\p{L})|สอบถาม/iu;
 /** "Applications and questions to …" */
 const BOTH = /(?:applications?|cvs?|bewerbung\p{L}*) (?:and|or|und|oder) (?:\p{L}+ )?(?:questions?|enquiries|fragen)/iu;
-const GOES_ON = /(?::|(?<!\p{L})(?:to|an|at))\s*$/iu;
+const GOES_ON =
+  /(?::|(?<!\p{L})(?:to|an|at))\s*$|^(?:(?:your|ihre?|dein) )?(?:kontakt|contact|ansprechpartner(?:in)?)$/iu;
 /** "Send your CV to Denise Ackroyd, or ring the office for a chat." */
 const CHOICE = /,? (?:or|oder) |หรือ/u;
 const SENTENCE = /(?<=\p{Ll}{3}[.!])(?<!(?:med|dent|vet|rer|nat|phil|jur)\.) (?=\p{Lu})/u;

@@ -15,7 +15,7 @@ import { tellsDeed } from "../../text/deeds";
 import { guidesOthers } from "../../text/guides-others";
 import { ENGLISH_NAMES, type LanguageCode } from "../../text/language";
 import { isThai } from "../../text/thai";
-import { sharedStems, stemsOf, wordsIn } from "../../text/words";
+import { sentencesIn, sharedStems, stemsOf, wordsIn } from "../../text/words";
 import { isLeading } from "../../trades/leading";
 import { occupationOf } from "../../trades/occupations";
 import { mentionsIn, skillOf } from "../../trades/skills/vocabulary";
@@ -399,9 +399,12 @@ function isOfSameBranch(paper: string, demand: string): boolean {
   return branches(paper).some((branch) => asked.includes(branch));
 }
 
+const MORE_TRAINING = /(?:weiter|fort)bildung/iu;
+
 /** "Training as a clerk or boatman" is what a "Boatman, Alder College" has. */
 function isTrainedFor(paper: string, demand: string, posting: Posting): boolean {
-  if (educationAsked([demand]) !== "training" || OF_SCHOOL.test(paper)) return false;
+  if (OF_SCHOOL.test(paper)) return false;
+  if (educationAsked([demand]) !== "training") return MORE_TRAINING.test(demand) && isOfSameBranch(paper, demand);
   const trade = occupationOf(paper);
   const person = { studies: [paper], trainedFor: trade ? [trade] : [], hasDegree: false };
   const { isMet, has } = trained(demand, person, posting);
@@ -532,7 +535,7 @@ function papersAndLanguages(doc: ResumeDoc, posting: Posting, { answers, today }
         : [];
     }),
   ]
-    .filter((text) => isHeld(text) && !told.some((paper) => isSamePaper(text, paper)))
+    .filter((text) => isHeld(text) && !told.some((paper) => isSamePaper(text, paper.text)))
     // The same paper may be listed under two names.
     .filter((text, at, papers) => !papers.slice(0, at).some((other) => isSamePaper(text, other)))
     .map((text) => {
@@ -550,7 +553,12 @@ function papersAndLanguages(doc: ResumeDoc, posting: Posting, { answers, today }
     )
     .map((point, at, papers) => (papers[at - 1]?.at === point.at ? { ...point, worth: ANSWERS.success } : point));
   return {
-    papers: [...told.map((text): Point => ({ text, at: TOLD_WHEN_ASKED, worth: ANSWERS.reply })), ...found],
+    papers: [
+      ...told.map(
+        ({ text, term }): Point => ({ text, at: inOrder.findIndex((one) => one.includes(term)), worth: ANSWERS.reply }),
+      ),
+      ...found,
+    ].toSorted((one, other) => one.at - other.at),
     languages: (listed("languages").length ? listed("languages") : languagesAmongSkills(doc))
       .flatMap((text) => text.split(NEXT_LANGUAGE))
       .filter(isTold)
@@ -573,8 +581,18 @@ export interface Points {
 const withToldTitles = (doc: ResumeDoc): ResumeDoc =>
   withLines(doc, ({ title, lines }) => (lines.length || !tellsDeed(title) || isJobTitle(title) ? lines : [title]));
 
+/** A whole paragraph is no point of a letter, and one of its sentences may be. What was told when asked stays whole. */
+const LONGEST_POINT = 110;
+const inPoints = (doc: ResumeDoc, isReply: (text: string) => boolean): ResumeDoc =>
+  withLines(doc, ({ lines }) =>
+    lines.flatMap((line) =>
+      line.length > LONGEST_POINT && !isReply(line) ? sentencesIn(line).map(withoutStop) : [line],
+    ),
+  );
+
 export function pointsToMake(written: ResumeDoc, posting: Posting, { answers, today }: Telling): Points {
-  const doc = withToldTitles(written);
+  const isReply = replyTeller(answers, [...termsAsked(posting), ...tasksAsked(posting.job)]);
+  const doc = inPoints(withToldTitles(written), isReply);
   const lines = linesToTell(doc, posting, answers);
   const { papers, languages } = papersAndLanguages(doc, posting, { answers, today });
   const told = lines.map(({ text }) => text);
@@ -587,7 +605,10 @@ export function pointsToMake(written: ResumeDoc, posting: Posting, { answers, to
     ...papers.filter(({ text }) => !told.some((line) => covers(line, text))),
     // A list of names closes the letter's.
     ...skills.slice(0, 1).map((text) => ({ text, worth: ANSWERS.skills, at: asked.length })),
-    ...languages.slice(0, 1).map((text) => ({ text, worth: ANSWERS.languages, at: asked.findIndex(isOfLanguage) })),
+    ...languages.slice(0, 1).map((text) => {
+      const at = asked.findIndex(isOfLanguage);
+      return { text, worth: ANSWERS.languages + (at >= 0 && at < needs ? FIRST_OF_ADVERT : 0), at };
+    }),
   ];
   const chosen = all
     .toSorted((one, other) => other.worth - one.worth)
@@ -605,7 +626,7 @@ export function pointsToMake(written: ResumeDoc, posting: Posting, { answers, to
       if (!point) return ORDER.length;
       if (point.at === TOLD_WHEN_ASKED) return ORDER.indexOf("told when asked");
       if (told.includes(text)) return ORDER.indexOf(point.at < 0 ? "what the post is named after" : "work");
-      return ORDER.indexOf(point.at < needs ? "needs" : "welcome");
+      return ORDER.indexOf(point.at < needs || point.worth >= ANSWERS.reply ? "needs" : "welcome");
     },
   };
 }

@@ -9,6 +9,7 @@ test.each([
   ["Ossett, West Yorkshire", "Salary: £24,790", "United Kingdom"],
   ["Landquart GR", "Pensum: 80%", "Switzerland"],
   ["Little Rock, AR", "", "United States"],
+  ["Region Ostschweiz", "", "Switzerland"],
   ["Upper Combe", "", ""],
 ])("the country of a post is told by its place or by what it pays: %s", (location, desc, country) => {
   expect(countryIn({ country: "", location, desc })).toBe(country);

@@ -4,14 +4,18 @@ import { countryOf } from "../../jobs/places";
 
 /** "Thusis GR": no other country writes a canton behind the town. */
 const CANTON = / (?:ZH|BE|LU|UR|SZ|OW|NW|GL|ZG|FR|SO|BS|BL|SH|AR|AI|SG|GR|AG|TG|TI|VD|VS|NE|GE|JU)$/;
-/** What an advert pays in, and what it calls the hours. */
+/** What an advert pays in, and what it calls regions, papers and hours. */
 const SIGNS: [sign: RegExp, country: string][] = [
   [/£ ?\d/, "United Kingdom"],
+  [
+    /(?<!\p{L})(?:Zentral|Inner|Ost|West|Nordwest|Deutsch)schweiz(?!\p{L})|Führerausweis|(?<!\p{L})EFZ(?!\p{L})/u,
+    "Switzerland",
+  ],
   [/(?<!\p{L})(?:CHF|SFr\.?) ?\d|(?<!\p{L})Pensum(?!\p{L})/u, "Switzerland"],
 ];
 
 /** In English; "" where nothing tells. */
 export function countryIn({ country, location, desc }: Pick<ScoredJob, "country" | "location" | "desc">): string {
   const named = countryOf(country) || (CANTON.test(location) && !location.includes(",") ? "Switzerland" : "");
-  return named || countryOf(location) || (SIGNS.find(([sign]) => sign.test(desc))?.[1] ?? "");
+  return named || countryOf(location) || (SIGNS.find(([sign]) => sign.test(`${location}\n${desc}`))?.[1] ?? "");
 }

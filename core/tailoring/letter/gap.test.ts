@@ -22,7 +22,7 @@ test.each([
   ["start", "de", "", "", "2 Monate", "Anfangen kann ich in 2 Monaten."],
   ["start", "th", "", "", "15 วันค่ะ", "ข้าพเจ้าพร้อมเริ่มงานภายใน 15 วัน"],
   ["start", "de", "", "", "Zum 1. April", "Anfangen kann ich zum 1. April."],
-  ["start", "de", "", "", "1. April", "Anfangen kann ich ab 1. April."],
+  ["start", "de", "", "", "1. April", "Anfangen kann ich ab dem 1. April."],
   ["start", "th", "", "", "16 มีนาคมค่ะ", "ข้าพเจ้าพร้อมเริ่มงานตั้งแต่ 16 มีนาคม"],
   ["hours", "de", "Austria", "", "30", "Ich möchte 30 Stunden pro Woche arbeiten."],
   ["hours", "de", "Germany", "", "25 bis 30 Stunden pro Woche", "Ich möchte 25 bis 30 Stunden pro Woche arbeiten."],

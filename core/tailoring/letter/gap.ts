@@ -104,7 +104,9 @@ export function completed(sentence: string, answer: string): string {
   const sum = OWN_MONEY.test(value) ? value : value.replace(SUM, (number) => `${before}${number}${behind}`);
   const until = lead && DURATION.test(value) && AFTER_DURATION[language];
   const link = until || (BRINGS_ITS_OWN.test(value) ? "" : lead.trimEnd());
+  // "Ab dem 1. April", but "ab April".
+  const day = link === "ab" && /^\d{1,2}\. ?(?:\p{Lu}|\d)/u.test(sum) ? "dem" : "";
   const time = until && language === "de" ? sum.replace(/(?<=monat|tag)e$/i, "en") : sum;
-  const pieces = [opening.trimEnd(), link, time].filter(Boolean);
+  const pieces = [opening.trimEnd(), link, day, time].filter(Boolean);
   return asSentence(language === "th" ? thaiJoin(...pieces) : pieces.join(" "));
 }

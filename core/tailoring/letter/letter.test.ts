@@ -55,21 +55,24 @@ Certificates\nBoat Builder\nRYA Powerboat Level 2 - exam not taken yet\nSikaflex
   ]);
 });
 
-test("a Thai letter has the person's own word for themselves and their own calendar", () => {
-  const driver = "สมชาย ดีงาม\nประสบการณ์ทำงาน\nพนักงานขับรถ บริษัท แก้วฟ้า จำกัด   2019 – ปัจจุบัน\n• ส่งสินค้าวันละ 40 จุด";
-  const job = jobOf("พนักงานขับรถ", "วิทยาลัยเทคนิคสวนผึ้ง", "หน้าที่\n- ส่งสินค้า");
-  const improvements = [answered(WORDS.th.why, "ผมชอบขับรถทางไกลครับ")];
-  const { opening, body, closing } = writeLetter({
-    doc: tailored(materialFor(driver, job)).doc,
-    job,
-    today: TODAY,
-    improvements,
-  });
-  const text = [...opening, ...body, ...closing].join("\n");
-  expect(text).toContain("เรียน ผู้อำนวยการวิทยาลัยเทคนิคสวนผึ้ง");
-  expect(text).toMatch(/ตั้งแต่ปี 2019 จนถึงปัจจุบัน ผมทำงาน/);
-  expect(text).not.toMatch(/ข้าพเจ้า|25\d\d/);
-});
+test.each(["ผมชอบขับรถทางไกลครับ", "ชอบขับรถทางไกลครับ"])(
+  "a Thai letter has the person's own word for themselves and their own calendar: %s",
+  (why) => {
+    const driver = "สมชาย ดีงาม\nประสบการณ์ทำงาน\nพนักงานขับรถ บริษัท แก้วฟ้า จำกัด   2019 – ปัจจุบัน\n• ส่งสินค้าวันละ 40 จุด";
+    const job = jobOf("พนักงานขับรถ", "วิทยาลัยเทคนิคสวนผึ้ง", "หน้าที่\n- ส่งสินค้า");
+    const improvements = [answered(WORDS.th.why, why)];
+    const { opening, body, closing } = writeLetter({
+      doc: tailored(materialFor(driver, job)).doc,
+      job,
+      today: TODAY,
+      improvements,
+    });
+    const text = [...opening, ...body, ...closing].join("\n");
+    expect(text).toContain("เรียน ผู้อำนวยการวิทยาลัยเทคนิคสวนผึ้ง");
+    expect(text).toMatch(/ตั้งแต่ปี 2019 จนถึงปัจจุบัน ผมทำงาน/);
+    expect(text).not.toMatch(/ข้าพเจ้า|25\d\d/);
+  },
+);
 
 // biome-ignore format: a table to read
 test.each([
@@ -106,4 +109,14 @@ Training\nDiploma in Organ Building, Voicing and Repair, Alder, 2009 to 2011\nFi
   const { body } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
   expect(body[0]?.split("\n• ")).toContain(told);
   expect(body[0]?.split(/diploma|certificate/i).length).toBeLessThanOrEqual(2);
+});
+
+test("of a paragraph the letter tells the sentence that answers the advert, and not what stands beside it", () => {
+  const farrier = `Kim Vale\nExperience\nFarrier, Kestrel Stables   2019 – Present
+Hot shoeing for the Alder racing yard and two riding schools. Sharpened the mowers of the golf club in winter and drove the van.`;
+  const job = jobOf("Farrier", "Alder", "Your tasks:\n- Hot shoeing for riding schools");
+  const { body, tells } = writeLetter({ doc: tailored(materialFor(farrier, job)).doc, job, today: TODAY });
+  expect(body[0]).toContain("Hot shoeing for the Alder racing yard and two riding schools");
+  expect(body[0]).not.toContain("mowers");
+  expect(tells[0]?.line).toContain("mowers");
 });

@@ -266,8 +266,10 @@ export function writeLetter({ doc, job, today, told, improvements = [], answers 
   const points = pointsToMake(doc, readPosting(job), { answers, today });
   const writing = { voice, points, own, introduced: introduction({ doc, job }, own) };
   const { body, tells } = told ? { body: bodyFrom(told, writing), tells: [] } : bodyOf(writing);
+  const ownLines = entriesIn(doc, WORK).flatMap(({ lines }) => lines);
   const letter: Letter = {
-    tells,
+    // Of a paragraph the letter may tell a sentence.
+    tells: tells.map(({ text, line }) => ({ text, line: ownLines.find((one) => one.includes(line)) ?? line })),
     opening: [...voice.head(to, today).filter(Boolean), opensWith(voice, to, writing.introduced)],
     body: body.filter(Boolean),
     closing: [
@@ -277,7 +279,12 @@ export function writeLetter({ doc, job, today, told, improvements = [], answers 
       ...enclosedIn(improvements, language, to.country),
     ],
   };
-  if (language === "th") return inOwnThai(letter, doc);
+  if (language === "th")
+    return inOwnThai(
+      letter,
+      doc,
+      improvements.map(({ answer }) => answer),
+    );
   return language === "de" && to.country === "Switzerland" ? inSwissGerman(letter) : letter;
 }
 
@@ -293,9 +300,12 @@ function inSwissGerman({ opening, body, closing, tells }: Letter): Letter {
 }
 
 /** Somebody has one word for "I" and counts the years by one calendar, also in a letter. */
-function inOwnThai(letter: Letter, doc: ResumeDoc): Letter {
+function inOwnThai(letter: Letter, doc: ResumeDoc, typed: readonly string[]): Letter {
   const own = plainTextOf(doc);
-  const [said, counted] = [pronounLike([...letter.closing, own].join("\n")), calendarLike(own)];
+  const [said, counted] = [
+    pronounLike([...letter.closing, own].join("\n"), [doc.identity.name, ...typed]),
+    calendarLike(own),
+  ];
   return {
     ...letter,
     opening: letter.opening.map((text) => said(counted(text))),

@@ -19,7 +19,10 @@ interface Asked {
 }
 
 /** Each as the résumé has it, where that says as much, else as it was typed. */
-export function papersTold(answers: ResumeContent["answers"], { terms, language, listed }: Asked): string[] {
+export function papersTold(
+  answers: ResumeContent["answers"],
+  { terms, language, listed }: Asked,
+): { text: string; term: string }[] {
   const told = answers.flatMap(({ question, answer }) => {
     const term = terms.find((one) => isQuestionFor(question, one));
     if (!term || isForLetter(term) || isNo(answer) || tellsOfLack(answer)) return [];
@@ -27,7 +30,7 @@ export function papersTold(answers: ResumeContent["answers"], { terms, language,
     if (purposeOf(topic) !== "paper") return [];
     const typed = agreesOnly(answer, "paper") ? "" : capitalised(answer.trim().replace(YES, ""));
     const paper = heldBy(answer, thingAsked(topic), "paper") ?? typed;
-    return paper ? withoutStop(listed.find((line) => namesPaper(line, paper)) ?? paper) : [];
+    return paper ? { term, text: withoutStop(listed.find((line) => namesPaper(line, paper)) ?? paper) } : [];
   });
-  return [...new Set(told)];
+  return told.filter(({ text }, at) => told.findIndex((one) => one.text === text) === at);
 }

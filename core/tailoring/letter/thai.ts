@@ -25,10 +25,15 @@ function toWhom(company: string): string {
 /** "ผม" is hair too: it speaks of somebody where a sentence begins with it. */
 const OWN_I = /(?:^|\s)(?:(กระผม|ผม(?!ร่วง|ยาว|สั้น|ลูกค้า))|(ดิฉัน|ฉัน|หนู))(?=[\u0e00-\u0e7f])/u;
 
-/** Our sentences with the person's own word for "I", as they use it in a text. */
-export function pronounLike(own: string): (text: string) => string {
+/** How somebody ends a sentence, or is titled, says which of the words is theirs. */
+const HERS = /(?:ค่ะ|คะ)(?![\u0e00-\u0e7f])|^(?:นางสาว|นาง|น\.ส\.)/u;
+const HIS = /ครับ(?![\u0e00-\u0e7f])|^นาย/u;
+
+/** Our sentences with the person's own word for "I", as they use it in a text, else as their name and answers tell it. */
+export function pronounLike(own: string, said: readonly string[] = []): (text: string) => string {
   const [, his, hers] = OWN_I.exec(own) ?? [];
-  const word = his ?? (hers && "ดิฉัน") ?? I;
+  const isSaid = (form: RegExp) => said.some((text) => form.test(text));
+  const word = his ?? (hers || isSaid(HERS) ? "ดิฉัน" : isSaid(HIS) ? "ผม" : I);
   return (text) => text.replaceAll(I, word);
 }
 

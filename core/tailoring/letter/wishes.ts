@@ -101,7 +101,8 @@ export function toldForLetter(
   const saidTo = (questions: readonly string[]) => answerTo(improvements, questions)?.answer.trim() ?? "";
   const values = wishesIn(posting.advert).map((wish) => {
     const sentence = sentenceFor(wish, posting);
-    return completed(sentence, saidTo([sentence]));
+    // Answered before the posting's country was known.
+    return completed(sentence, saidTo([sentence, WORDS[language].letter[wish]]));
   });
   return [
     ...toTell(posting).map((tale) => taleOf(tale, saidTo(questionsOn(tale)), voice, language)),
