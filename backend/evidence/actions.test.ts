@@ -133,7 +133,9 @@ test("what is typed at a fix goes under the role that it names, else under that 
 });
 
 test("the rules mend an opening by themselves, unless the person said to leave it, in whichever language", async () => {
-  const ada = await withResume(RESUME.replace("Cut late deliveries from 9% to 4%", "Preparation of the weekly rota"));
+  const ada = await withResume(
+    RESUME.replace("Cut late deliveries from 9% to 4%", "Preparation of the weekly rota").replace("Loading of", "All"),
+  );
   const title = "Lines that start with what you did";
   expect((await ada.plan()).fixes).toContainEqual({
     title,
