@@ -40,7 +40,7 @@ const MOST = { points: 6, lines: 5, skills: 4, languages: 3 };
 /** Papers alone say nothing of anybody's work. */
 const FEWEST_LINES = 2;
 const LONGEST_LINE = 260;
-const LONGEST_PAPER = 90;
+const LONGEST_PAPER = 110;
 const LONGEST_HEADLINE = 120;
 /** "ม.3", and the "Clean" of a licence; but "CSCS" is one. */
 const SHORTEST_PAPER = 6;
@@ -76,7 +76,7 @@ const LIMITED =
   /(?<!\p{L})(?:(?:my|meine?[mnrs]?) (?:father|mother|parents|child(?:ren)?|husband|wife|family|vaters?|mutter|eltern|kind(?:er)?|mann|frau|familie))(?!\p{L})|(?<!\p{L})(?:nicht|not|only|nur)(?!\p{L})(?! (?:only|nur|noch))|n['’]t(?!\p{L})|(?<!\p{L})(?:laid off|redundant|arbeitslos)(?!\p{L})|looking for \p{L}+ work|แค่|ไม่(?:เคย|เป็น|ได้)|^(?:no|none|never|without|keine?|nie|ohne)(?!\p{L})(?!.*(?:\d|years|jahren))/iu;
 /** "Help clean rooms when we are short": what somebody does now and then. */
 const NOW_AND_THEN =
-  /(?<!\p{L})(?:(?:when|if|as|where) (?:(?:we|they)(?:['’]re| are) )?(?:short|needed|required|necessary|busy)|bei (?:bedarf|engpässen)|aushilfsweise|gelegentlich|occasional(?:ly)?)(?!\p{L})|เมื่อ(?:คนขาด|จำเป็น)|เป็นครั้งคราว/iu;
+  /(?<!\p{L})(?:(?:when|if|as|where) (?:(?:we|they)(?:['’]re| are) )?(?:short|needed|required|necessary|busy)|bei (?:bedarf|engpässen)|aushilfsweise|gelegentlich|occasional(?:ly)?)(?!\p{L})|^some(?!\p{L})|เมื่อ(?:คนขาด|จำเป็น)|เป็นครั้งคราว/iu;
 /** "Tools: plane, saw" belongs to a list; "Responsible for emergency power: two generators" is work. */
 const TITLED = /^[\p{L}&/-]+(?: [\p{L}&/-]+)?: /u;
 /** 'TMS "Annegret", 110 m', "Various schools in Clare": where it was, and not what was done. */
@@ -330,7 +330,7 @@ function skillsAsked(doc: ResumeDoc, posting: Posting, lines: readonly string[])
 /** "Driver's licence: Code EC1" often stands under a heading of its own, or among the personal details. */
 const papersElsewhere = ({ sections }: ResumeDoc): string[] =>
   sections
-    .filter((section) => isShown(section) && section.role === "other")
+    .filter((section) => isShown(section) && ["other", "skills"].includes(section.role))
     .flatMap((section) => {
       if (section.type === "pairs") return section.items.map(({ label, value }) => `${label} ${value}`);
       if (section.type !== "text" && section.type !== "list") return [];
@@ -339,7 +339,10 @@ const papersElsewhere = ({ sections }: ResumeDoc): string[] =>
       const classes = section.items.map((text) => text.replace(section.title, "").replace(/^: /, ""));
       return `${section.title} ${classes.join(", ")}`;
     })
-    .filter(isPaper);
+    .filter((text) => isPaper(text) || PROVEN.test(text));
+
+/** "Sachkunde nach § 4", which nobody has without an exam. */
+const PROVEN = /sachkund/iu;
 
 const INITIALS = /(?<![\p{L}\d])\p{Lu}{3,}(?![\p{L}\d])/gu;
 /** "Meisterprüfung" of the "Meisterprüfung Tischler" */
@@ -368,6 +371,13 @@ const GERMAN_NOUNS = /(?<!\p{L})(?:und|oder|der|die|das|mit|als|von|im|für)(?!\
 /** "Gesundheitsberuferegister" */
 const LONG_NAME = 16;
 
+/** "GDC" is the "General Dental Council", and "NMC" the "Nursing and Midwifery Council". */
+const isSpeltOut = (initials: string, paper: string) =>
+  new RegExp(
+    `(?<!\\p{L})${[...initials].map((letter) => `${letter}\\p{Ll}+`).join("(?: (?:and|of|for|the|und|für|der))* ")}`,
+    "u",
+  ).test(paper);
+
 /** An advert says in short what a paper calls by its full name: "EACFFPC", "Level 4 in Arboriculture". */
 function isOneAsked(paper: string, demand: string): boolean {
   // "Training in Lámh, PECS or the like": a name that opens the paper's own.
@@ -377,7 +387,7 @@ function isOneAsked(paper: string, demand: string): boolean {
   const initials: readonly string[] = paper.match(INITIALS) ?? [];
   const opening = OPENING_WORD.exec(paper)?.[0] ?? "";
   return (
-    (demand.match(INITIALS) ?? []).some((name) => initials.includes(name)) ||
+    (demand.match(INITIALS) ?? []).some((name) => initials.includes(name) || isSpeltOut(name, paper)) ||
     [demand, demand.replace(ANY_PAPER, "")].some(tellerOf([paper])) ||
     [paper, opening].some((text) => tellerOf([demand])(text)) ||
     hasLearnt(demand, [paper], [paper]) ||
@@ -415,14 +425,14 @@ function isTrainedFor(paper: string, demand: string, posting: Posting): boolean 
 /** What somebody has learnt and what they are is one word: "Boatman". */
 const TRAINED: Record<LanguageCode, string> = { en: "Training: ", de: "Ausbildung: ", th: "วุฒิ: " };
 const SAYS_TRAINED =
-  /(?<!\p{L})(?:(?:re)?certified|registered|licensed|chartered|accredited|qualified|apprentice\p{L}*|trained|training|course|NVQ|lehre|\p{L}*ausbildung|umschulung|geprüfte\p{L}?|staatlich|examinierte\p{L}?|gelernte\p{L}?|meister\p{L}*|\p{L}*brief)(?!\p{L})/iu;
+  /(?<!\p{L})(?:(?:re)?certified|registered|licensed|chartered|accredited|qualified|apprentice\p{L}*|trained|training|course|NVQ|EFZ|IHK|HWK|lehre|\p{L}*ausbildung|umschulung|geprüfte\p{L}?|staatlich|examinierte\p{L}?|gelernte\p{L}?|meister\p{L}*|\p{L}*brief)(?!\p{L})/iu;
 const asTraining = (title: string, language: LanguageCode) =>
   !isJobTitle(title) || isPaper(title) || DEGREE.test(title) || SAYS_TRAINED.test(title)
     ? title
     : `${TRAINED[language]}${title}`;
 
 /** It recommends few, and stands in the résumé. */
-const MARK = /,? ?(?:เกรดเฉลี่ย|GPAX?)[ :]*\d[\d.]*/iu;
+const MARK = /,? ?(?:เกรด(?:เฉลี่ย)?|GPAX?|Note)[ :]*\d(?:[\d.,]*\d)?/iu;
 
 /** Whoever has worked since needs no room for it. */
 const OF_SCHOOL =
@@ -468,6 +478,9 @@ const papersListed = (doc: ResumeDoc): string[] => {
   ].filter((text) => text.length <= LONGEST_PAPER);
 };
 
+/** Many list it as their first job. */
+const APPRENTICESHIP = /^(?:(?:berufs)?ausbildung|lehre|umschulung|apprenticeship)(?!\p{L})/iu;
+
 /** "Dutch good, English. Excel" */
 function languagesAmongSkills(doc: ResumeDoc): string[] {
   const section = sectionFor(doc, "skills");
@@ -489,11 +502,15 @@ function papersAndLanguages(doc: ResumeDoc, posting: Posting, { answers, today }
   const needs = inOrder.filter((text) => !tasks.has(text));
   // An advert whose headings say nothing may have them all in one list.
   const demands = needs.length ? needs : inOrder;
+  const apprenticeships = entriesIn(doc, ["experience"]).filter(({ title }) => APPRENTICESHIP.test(title));
   const studies = new Set(entriesIn(doc, ["education"]).map(({ title }) => title));
   /** Where in the advert; -1 where it asks for nothing of the kind. */
   const placeInAdvert = (paper: string) =>
     demands.findIndex((demand) => isOneAsked(paper, demand) || isTrainedFor(paper, demand, posting));
   const isDemanded = (paper: string) => placeInAdvert(paper) >= 0;
+  /** "Keep to ADN" is for who has the "ADN certificate". */
+  const isForTask = (paper: string) =>
+    (paper.match(INITIALS) ?? []).some((name) => [...tasks].some((task) => task.match(INITIALS)?.includes(name)));
   const isForeign = (name: string) => name !== ENGLISH_NAMES[languageOfDoc(doc)];
   // "BKS", "a language of the region": who is asked for one tells all that they speak.
   const isAsked =
@@ -519,10 +536,12 @@ function papersAndLanguages(doc: ResumeDoc, posting: Posting, { answers, today }
           isNamed(text) && !LIMITED.test(text) && !entriesIn(doc, WORK).some(({ title }) => title.includes(text)),
       ),
     ...papersElsewhere(doc)
+      .flatMap(namesInList)
+
       .flatMap((text) => text.split(/(?<=\p{L}{3})\. (?=\p{Lu})/u))
       .map(withoutStop)
-      .filter((text) => isTold(text) && isDemanded(text)),
-    ...entriesIn(doc, ["education", "other"]).flatMap((entry) => {
+      .filter((text) => isTold(text) && (isDemanded(text) || isForTask(text))),
+    ...[...entriesIn(doc, ["education", "other"]), ...apprenticeships].flatMap((entry) => {
       // "Diploma" alone says nothing.
       const isGeneral = GENERAL_NAME.test(entry.title);
       const paper = isGeneral && entry.org ? `${entry.title}, ${entry.org}` : entry.title;

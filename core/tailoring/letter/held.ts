@@ -2,7 +2,7 @@
 import { languagesIn } from "../../reading/words/languages";
 import { isNotHeld } from "../../text/not-held";
 
-const LONGEST = 90;
+const LONGEST = 110;
 
 /** Not what is still to come, or over, nor what goes on in notes. */
 export const isHeld = (paper: string) => paper.length <= LONGEST && !isNotHeld(paper);

@@ -86,6 +86,8 @@ test.each([
   ["Gutachter", "Ausbildung\nLehre Karosseriebauer EFZ   2006 – 2010", "Grundausbildung im Auto- oder Karosseriegewerbe", "Lehre Karosseriebauer EFZ"],
   ["Einkäufer", "Kenntnisse\nDänisch gut, Lagersoftware", "gute Dänischkenntnisse", "Dänisch (gut)"],
   ["นักโภชนาการ", "การศึกษา\nวิทยาศาสตรบัณฑิต (โภชนาการ) เกรดเฉลี่ย 2.9   2555 - 2559", "ปริญญาตรี สาขาโภชนาการ", "วิทยาศาสตรบัณฑิต (โภชนาการ)"],
+  ["Podiatrist", "Education\nRegistration with the Alder Foot Council, Leeds   2019", "AFC registered podiatrist", "Registration with the Alder Foot Council"],
+  ["Kammerjägerin", "Kenntnisse\nSachkunde Begasung Anhang 2 (2021)\nLagersoftware", "Sachkunde für Begasung", "Sachkunde Begasung Anhang 2 (2021)"],
 ])("what an advert asks for is told by whatever of the résumé answers it: %s, %s", (title, held, asked, told) => {
   const work = `Kim Vale\nExperience\n${title}, Kestrel   2019 – Present\n• Look after 71 guests on 3 floors\n• Help clean rooms when we are short`;
   const job = jobOf(title, "Alder", `Requirements\n- ${asked}`);
