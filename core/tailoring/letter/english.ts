@@ -4,9 +4,9 @@ import { words } from "../../writing/sentences";
 import { withArticle } from "../../writing/titles";
 import { inFull, type LetterVoice } from "./voice";
 
-/** "Fork lift driver" is no name; "Shift Leader" is written like one. */
+/** "Fork lift driver" and "Freelance Auslan interpreter" are no names;  "Shift Leader" is written like one. */
 const titleInSentence = (title: string) =>
-  /^\p{Lu}[\p{Ll}-]+(?: \p{Ll}+)+$/u.test(title) ? uncapitalised(title) : title;
+  /^\p{Lu}[\p{Ll}-]+(?: \p{Ll}+)+$|^Freelance .* \p{Ll}+$/u.test(title) ? uncapitalised(title) : title;
 
 /** "… or be willing to complete it" */
 const WILL_DO = /(?:willing(?:ness)?|ready|prepared) (to .*?)(?<!\p{L})(?:it|one|this|that|them)(?!\p{L})([^(]*)/iu;

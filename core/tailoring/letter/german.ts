@@ -43,7 +43,8 @@ export const GERMAN: LetterVoice = {
   leavesItToSubject: true,
 
   freelance: "selbstständig",
-  as: (title) => `als ${RANK.test(title) ? uncapitalised(title) : title}`,
+  // A keyboard closes „ with ".
+  as: (title) => `als ${RANK.test(title) ? uncapitalised(title) : title}`.replace(/„([^“"]+)"/g, "„$1“"),
   introduces({ work, employer, from, until, leads, leadsFrom }) {
     const role = words(work, employer);
     const now = leads && `, ${leadsFrom ? `seit ${leadsFrom}` : "auch"} als ${leads}`;

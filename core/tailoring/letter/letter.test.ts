@@ -4,6 +4,8 @@ import { planOf } from "../plan";
 import { answered, materialFor, tailored } from "../testing/material";
 import { jobOf } from "../testing/postings";
 import { WORDS } from "../words/all";
+import { ENGLISH } from "./english";
+import { GERMAN } from "./german";
 import { writeLetter } from "./letter";
 
 test("what somebody told when they were asked for it is told before what merely has a figure", () => {
@@ -121,4 +123,9 @@ Hot shoeing for the Alder racing yard and two riding schools. Sharpened the mowe
   expect(body[0]).toContain("Hot shoeing for the Alder racing yard and two riding schools");
   expect(body[0]).not.toContain("mowers");
   expect(tells[0]?.line).toContain("mowers");
+});
+
+test("a title stands in a sentence as that would have it", () => {
+  expect(ENGLISH.as("Freelance Welsh translator")).toBe("as a freelance Welsh translator");
+  expect(GERMAN.as('Bootsmann MS „Annegret"')).toBe("als Bootsmann MS „Annegret“");
 });
