@@ -88,6 +88,39 @@ test.each<[string, string[], string[]]>([
   );
 });
 
+test("skills side by side are no parts of each other, and a column of labels names what stands beside it", () => {
+  const head = [text("Ann Lee", 40, 780, 24), text("ann@example.com", 40, 755), text("SKILLS", 40, 720)];
+  const setAs = (...rows: [string, number][][]) =>
+    readResume(
+      printOf([[...head, ...rows.flatMap((row, at) => row.map(([str, x]) => text(str, x, 690 - 14 * at)))]]) ?? [],
+    ).layout?.flatMap(({ items }) => items.map((item) => item.text));
+  expect(
+    setAs(
+      [
+        ["Sage", 40],
+        ["Xero", 80],
+        ["Excel basic", 120],
+      ],
+      [
+        ["Outlook", 40],
+        ["Land search", 95],
+      ],
+    ),
+  ).toEqual(["Sage, Xero, Excel basic", "Outlook, Land search"]);
+  expect(
+    setAs(
+      [
+        ["IT", 40],
+        ["Sage, Xero", 150],
+      ],
+      [
+        ["Driving", 40],
+        ["Vans", 150],
+      ],
+    ),
+  ).toEqual(["IT: Sage, Xero", "Driving: Vans"]);
+});
+
 test("a list with commas that fills the page goes on in the next line", () => {
   const filler = "Kept the books of four shops and paid all of their bills each week, in two";
   const list = "Sage, Excel, Outlook, bookkeeping, payroll, invoices, 10-key, Ohio";

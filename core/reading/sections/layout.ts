@@ -1,9 +1,11 @@
 // The sections as their owner set them. A document prints lists from here; what was read out of them serves to compare.
 import { datesIn } from "../dates";
 import { SAME_EDGE } from "../lines/full-lines";
-import { commonest, type Line, sizeOf, wordsOf } from "../lines/line";
+import { commonest, type Line, lookOf, sizeOf, wordsOf } from "../lines/line";
 import type { Detail, Passage, Reading, SectionKind, SetSection } from "../reading";
 import { KEYWORDS_LABEL } from "../words/keywords";
+import { languagesIn } from "../words/languages";
+import { knownHeading } from "./heading-words";
 import { LEVEL_LABEL } from "./languages";
 import type { Section } from "./sections";
 
@@ -34,6 +36,7 @@ export function layoutOf(
     const edge = Math.max(0, ...own.flatMap(({ cells }) => cells.map(({ end }) => end)));
     const isRun = own.every((line) => COMMA.test(wordsOf(line)));
     const labelAbove = labelsOver(own);
+    const hasLabel = labelsBeside(own, heading.kind);
     const items: Passage[] = [];
     const grid = gridIn(own);
     for (const [at, line] of own.entries()) {
@@ -57,7 +60,7 @@ export function layoutOf(
           text: `${last.text}${isDate(line) && !datesIn(last.text).length ? "," : ""} ${wordsOf(line)}`,
           from: [...last.from, ...line.from],
         });
-      else items.push(...itemsIn(line, texts, isRun));
+      else items.push(...itemsIn(line, texts, { isRun, hasLabel: hasLabel(line) }));
     }
     return { heading, isAside, items };
   });
@@ -137,7 +140,34 @@ function closeLinesIn(lines: readonly Line[]): (line: Line) => boolean {
 const isOfForm = ({ cells }: Line) =>
   cells.some(({ text }) => LEVEL_LABEL.test(text) || text.search(KEYWORDS_LABEL) === 0);
 
-function itemsIn(line: Line, texts: readonly string[], isRun: boolean): Passage[] {
+/**
+ * "IT" and "Languages" in a column of their own, or in a type of their own, name what stands beside them. Where skills stand
+ * side by side, none is part of another.
+ */
+function labelsBeside(lines: readonly Line[], kind: SectionKind): (line: Line) => boolean {
+  const rows = lines.filter(({ cells }) => cells.length === 2);
+  const isUnder = (row: Line, other: Line) =>
+    !row.cells[1]?.size || Math.abs(row.cells[1].x - (other.cells[1]?.x ?? 0)) < SAME_EDGE;
+  const isNamed = ({ cells: [label, value] }: Line) =>
+    knownHeading(label?.text ?? "") !== null ||
+    value?.text.includes(",") ||
+    (languagesIn(label?.text ?? "").length > 0 && !languagesIn(value?.text ?? "").length);
+  const areNamed = kind !== "skills" || rows.some(isNamed);
+  return (line) => {
+    const [label, value] = line.cells;
+    if (!label || !value) return false;
+    const column = rows.filter((row) => isUnder(row, line));
+    const isInColumn = line.cells.length === 2 && column.length >= Math.min(2, rows.length);
+    return lookOf(label) !== lookOf(value) || datesIn(label.text).length > 0 || (isInColumn && areNamed);
+  };
+}
+
+interface Setting {
+  isRun: boolean;
+  hasLabel: boolean;
+}
+
+function itemsIn(line: Line, texts: readonly string[], { isRun, hasLabel }: Setting): Passage[] {
   // In a list a line that may be an item of its own is one, unless commas part all items: then none ends without one.
   if (line.isUnsure && line.cells.length === 1 && !isRun)
     return line.from.map((at) => ({ text: texts[at] ?? "", from: [at] }));
@@ -152,5 +182,6 @@ function itemsIn(line: Line, texts: readonly string[], isRun: boolean): Passage[
     return texts.map((text) => ({ text, from: line.from }));
   }
   const [label, text] = [first.text, beside.map((cell) => cell.text).join(", ")];
-  return [{ text: `${label}${datesIn(label).length ? "" : ":"} ${text}`, from: line.from }];
+  const sign = datesIn(label).length ? "" : hasLabel ? ":" : ",";
+  return [{ text: `${label}${sign} ${text}`, from: line.from }];
 }

@@ -4,6 +4,7 @@ import { readWhole } from "../testing/read-whole";
 test.each([
   ["Programming Languages⏎Python⏎Go⏎Frameworks⏎React", ["Python", "Go", "React"]],
   ["Cloud & DevOps⏎AWS, Docker⏎Publications⏎A paper on fish, 2019", ["AWS", "Docker"]],
+  ["Stock counts⏎Shop displays, Allergens", ["Stock counts", "Shop displays", "Allergens"]],
   ["Technical: Python, SQL; Soft skills: Teamwork", ["Python", "SQL", "Teamwork"]],
   ["Proficient in Python, SQL and Excel, Health and safety, etc.", ["Python", "SQL", "Excel", "Health and safety"]],
   ["MS Office (Excel sehr gut), Abacus (gut)", ["MS Office (Excel sehr gut)", "Abacus"]],

@@ -200,9 +200,10 @@ function namesGroup(line: Line, next: Line | undefined, listLook: string): boole
     return isBeside || (look !== lookOf(next.cells[0]) && LEVEL.exec(wordsOf(next))?.index !== 0);
   }
   if (look || line.mark || skillOf(text)) return false;
+  // Above a line with commas "Stock counts" is one more item, and "Cloud & DevOps" a field that has them all.
   return next.mark
     ? wordsOf(next).split(" ").length <= 4
-    : isList(next) && !wordsOf(next).includes(":") && text.split(" ").length <= 3;
+    : isList(next) && !wordsOf(next).includes(":") && /^\S+ (?:&|and|und) \S+$/.test(text);
 }
 
 /** "Tools: Git, Jira", or the same in two cells of a table or in two fonts. */
