@@ -53,7 +53,17 @@ const HARDLY_SPOKEN = /(?<!\p{L})(?:fair|poor|school|schul(?:kenntnisse|englisch
 const FEWEST_WORDS = 3;
 
 /** How well a line, a paper or a skill answers something that the post wants. What was told when asked always has its place. */
-const ANSWERS = { reply: 100, most: 4, subject: 4, success: 2, paper: 5, school: 2, languages: 4, skills: 5 };
+const ANSWERS = {
+  reply: 100,
+  most: 4,
+  setting: 3,
+  subject: 4,
+  success: 2,
+  paper: 5,
+  school: 2,
+  languages: 4,
+  skills: 5,
+};
 /** What comes first in an advert weighs most. */
 const FIRST_OF_ADVERT = 2;
 const POINTS = {
@@ -126,6 +136,15 @@ function candidatesIn(
   return [ofJobs, whole].find((some) => some.some(({ text }) => !isBrief(text))) ?? whole;
 }
 
+/** "Experience in health interpreting" is what somebody has from "hospital appointments". */
+const SETTINGS = [
+  /(?<!\p{L})(?:health(?:care)?|hospitals?|clinics?|medical|gesundheitswesen|krankenh[aä]us\p{L}*|klinik\p{L}*)(?!\p{L})|โรงพยาบาล/iu,
+  /(?<!\p{L})(?:schools?|classrooms?|educational?|schulen?|bildungswesen)(?!\p{L})|โรงเรียน|สถานศึกษา/iu,
+];
+const OF_EXPERIENCE = /experience|erfahrung|ประสบการณ์/iu;
+const isOfSameSetting = (demand: string, line: string) =>
+  OF_EXPERIENCE.test(demand) && SETTINGS.some((setting) => setting.test(demand) && setting.test(line));
+
 /** Something that the post wants, and how well a line answers it: 0 for not at all. */
 interface Aim {
   weight: number;
@@ -195,7 +214,10 @@ function aimsOf(doc: ResumeDoc, posting: Posting, answers: Telling["answers"]): 
           const own = topicOf(proof.text);
           // Of what somebody does today one word is no chance.
           const shared = Number(!isPast(proof.entry) && sharedWords(topic.words, own.words).length > 0);
-          return Math.min(ANSWERS.most, closenessOf(topic, own) || shared);
+          return Math.min(
+            ANSWERS.most,
+            closenessOf(topic, own) || (isOfSameSetting(demand, proof.text) ? ANSWERS.setting : shared),
+          );
         },
       };
     }),

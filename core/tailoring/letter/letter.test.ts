@@ -129,3 +129,11 @@ test("a title stands in a sentence as that would have it", () => {
   expect(ENGLISH.as("Freelance Welsh translator")).toBe("as a freelance Welsh translator");
   expect(GERMAN.as('Bootsmann MS „Annegret"')).toBe("als Bootsmann MS „Annegret“");
 });
+
+test("experience in a setting is told by the line that names one", () => {
+  const harpist = `Kim Vale\nExperience\nHarpist, Kestrel   2019 – Present
+• Weddings and two theatre seasons\n• Rehearsals with a harpist from Leeds\n• Hospital wards, hospices, family rooms`;
+  const job = jobOf("Harpist", "Alder", "What you need\n- Experience in health settings");
+  const { body } = writeLetter({ doc: tailored(materialFor(harpist, job)).doc, job, today: TODAY });
+  expect(body[0]).toContain("Hospital wards");
+});
