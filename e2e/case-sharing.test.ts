@@ -4,7 +4,7 @@ import { recording } from "../backend/voice/testing/recorded-speech";
 import { speechServer } from "../backend/voice/testing/speech-server";
 import { signUp } from "../client/builder/testing/in-browser";
 import { audit, faultsIn } from "./testing/audit";
-import { PHONE } from "./testing/browser";
+import { PHONE, skipGreetings } from "./testing/browser";
 import { browserThatPlays, callOn } from "./testing/calls";
 import { withAcceptedPackage } from "./testing/cases";
 import { saved } from "./testing/downloads";
@@ -27,10 +27,7 @@ beforeAll(async () => {
   browser = await browserThatPlays(recording(1_000));
   page = await browser.newPage();
   page.on("dialog", (dialog) => dialog.accept());
-  // The film stays away from whoever begins at once.
-  await page.addInitScript(() => {
-    document.addEventListener("DOMContentLoaded", () => window.dispatchEvent(new Event("pointerdown")));
-  });
+  await skipGreetings(page.context());
   await signUp(page, product.origin);
   employer = await withAcceptedPackage(page);
   await button(/Tailored resume/).click();

@@ -6,7 +6,7 @@ import { existingAccount, mailedLink, signIn } from "./testing/accounts";
 import { firstAdministrator } from "./testing/administrator";
 import { press, shown } from "./testing/all-tools";
 import { faultsIn } from "./testing/audit";
-import { DESKTOP, PHONE } from "./testing/browser";
+import { DESKTOP, PHONE, skipGreetings } from "./testing/browser";
 import { browserThatPlays } from "./testing/calls";
 import { saved } from "./testing/downloads";
 import { startProduct } from "./testing/product";
@@ -49,6 +49,7 @@ async function open(path: string): Promise<Page> {
       return stream;
     };
   });
+  await skipGreetings(page.context());
   await page.goto(path);
   return page;
 }

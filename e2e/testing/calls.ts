@@ -7,6 +7,7 @@ import { recording } from "../../backend/voice/testing/recorded-speech";
 import type { CallEngine } from "../../client/voice/core/call-engine";
 import { testResume } from "../../core/evidence/testing/facts";
 import { findChromium } from "../../scripts/product.mjs";
+import { skipGreetings } from "./browser";
 import { startProduct } from "./product";
 
 /** A browser whose microphone plays a WAV file from the press on, again and again. */
@@ -55,6 +56,7 @@ export function silentCaller() {
 /** Opens the app for somebody whose résumé leaves questions open, and who agrees to what a call needs. */
 export async function openForCall(page: Page, origin: string): Promise<void> {
   page.on("dialog", (dialog) => dialog.accept());
+  await skipGreetings(page.context());
   await page.goto(`${origin}/zelmora/`);
   await page.waitForFunction(() => "ceApi" in window);
   await page.evaluate(
