@@ -481,6 +481,13 @@ const NEXT_LANGUAGE =
 const namesInList = (text: string) =>
   text.length <= LONGEST_PAPER ? text : text.split(/, (?=\p{Lu}\p{L}{2})(?![^()]*\))/u);
 
+/** "Clean licence. CPC until 2029": a paper a sentence. */
+const papersNamedIn = (text: string) =>
+  text
+    .split(/(?<=\p{L}{3})\. (?=\p{Lu})/u)
+    .flatMap(namesInList)
+    .map(withoutStop);
+
 /** "CIOL Certified Interpreter, renewed 2024": a line alone is no entry. */
 const studiesWithoutHead = ({ sections }: ResumeDoc): string[] =>
   sections.flatMap((section) =>
@@ -546,10 +553,7 @@ function papersAndLanguages(doc: ResumeDoc, posting: Posting, { answers, today }
   const found = [
     // "CDL Class A, Hazmat endorsement"
     ...[...listed("certificates"), ...studiesWithoutHead(doc)]
-
-      .flatMap((text) => text.split(/(?<=\p{L}{3})\. (?=\p{Lu})/u))
-      .flatMap(namesInList)
-      .map(withoutStop)
+      .flatMap(papersNamedIn)
       .filter(isTold)
       .filter((text) => termsShownIn(text, asked).length || isDemanded(text) || isReply(text))
       // A letter has said already what somebody is.
@@ -558,10 +562,7 @@ function papersAndLanguages(doc: ResumeDoc, posting: Posting, { answers, today }
           isNamed(text) && !LIMITED.test(text) && !entriesIn(doc, WORK).some(({ title }) => title.includes(text)),
       ),
     ...papersElsewhere(doc)
-      .flatMap(namesInList)
-
-      .flatMap((text) => text.split(/(?<=\p{L}{3})\. (?=\p{Lu})/u))
-      .map(withoutStop)
+      .flatMap(papersNamedIn)
       .filter((text) => isTold(text) && (isDemanded(text) || isForTask(text))),
     ...[...entriesIn(doc, ["education", "other"]), ...apprenticeships].flatMap((entry) => {
       // "Diploma" alone says nothing.
