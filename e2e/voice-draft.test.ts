@@ -2,6 +2,7 @@ import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { ask, giveFacts, pagesIn } from "../client/builder/testing/in-browser";
 import { testResume } from "../core/evidence/testing/facts";
+import { skipGreetings } from "./testing/browser";
 import { silentCaller, startCall } from "./testing/calls";
 import { answer, standInForTheSenses } from "./testing/senses";
 
@@ -12,6 +13,7 @@ const caller = silentCaller();
 /** Somebody with one saved résumé, in a call. */
 async function inCall(): Promise<Page> {
   const page = await caller.newPage();
+  await skipGreetings(page.context());
   page.on("dialog", (dialog) => dialog.accept());
   await page.addInitScript(standInForTheSenses);
   await page.goto(`${caller.origin()}/zelmora/`);
