@@ -153,7 +153,7 @@ async function firstVisitWeight(browser, origin, locale) {
 }
 
 /**
- * The start page of somebody who began at once, so that no film greets them.
+ * The start page of somebody who began at once, so that no film greets them, and who has agreed to the processing.
  * @param {Browser} browser
  * @param {string} origin
  */
@@ -161,6 +161,11 @@ async function pastTheFilm(browser, origin) {
   const page = await browser.newPage({ viewport: { width: 1280, height: 800 } });
   await page.addInitScript(() => {
     document.addEventListener("DOMContentLoaded", () => window.dispatchEvent(new Event("pointerdown")));
+    // Answered, not stored: data on a device that has no owner yet is wiped.
+    const { getItem } = Storage.prototype;
+    Storage.prototype.getItem = function (key) {
+      return key === "zm_mobile_ai_consent_v1" ? "yes" : getItem.call(this, key);
+    };
   });
   await page.goto(`${origin}/zelmora/`);
   await page.locator(".jl-drop").waitFor();
