@@ -32,8 +32,9 @@ const isPerson = (name: string) =>
     name,
   );
 
-/** "Amtsleiter Roland Feichtinger" is greeted by name. */
-function withoutOffice(name: string): string {
+/** "Amtsleiter Roland Feichtinger", "… beantwortet unser Amtsleiter Roland Feichtinger": they are greeted by name. */
+function withoutOffice(written: string): string {
+  const name = written.replace(/^.* (?:our|unsere?n?) (?=\p{Lu})/u, "");
   const [office = ""] = /^\p{Lu}\p{Ll}+ (?=\p{Lu})/u.exec(name) ?? [];
   return office && isJobTitle(office) && name.slice(office.length).includes(" ") ? name.slice(office.length) : name;
 }
@@ -121,13 +122,17 @@ export function contactIn(written: string): string {
     BY_POST.exec(advert)?.[0] ??
     (lines.map(atAddress).find(Boolean) || THAI_IN_BRACKETS.exec(advert)?.[0]);
   if (addressee) return addressee;
-  for (const line of lines) {
-    for (const { 0: marker, index } of marksIn(line)) {
+  const told = lines.filter((line) => line.trim());
+  for (const [at, line] of told.entries()) {
+    const isBelowLabel = isContactLabel(told[at - 1] ?? "");
+    for (const { 0: marker, index } of isBelowLabel ? [{ 0: "", index: 0 }] : marksIn(line)) {
       const rest = withoutOffice(line.slice(index + marker.length, index + marker.length + LONGEST_NAME));
       const [salutation = ""] = SALUTATION.exec(rest) ?? [];
       const behind = rest.slice(salutation.length);
       const [name = ""] = NAMES.exec(behind) ?? (salutation ? THAI_NAME.exec(behind) : null) ?? [];
-      if (name && (salutation || isPerson(name))) return `${salutation}${name}`.trim();
+      // Below "Contact" may stand the firm, which the advert names elsewhere too.
+      const isOnce = !isBelowLabel || advert.split(name).length === 2;
+      if (name && (salutation || (isOnce && isPerson(name)))) return `${salutation}${name}`.trim();
     }
   }
   return "";
@@ -141,6 +146,11 @@ export const asGreeted = (contact: string): string =>
       /^((?:(?:Mrs?|Ms|Miss|Frau|Herrn?)\.? (?:(?:Dr|Prof|Mag|Ing|DI|Dipl\.-Ing)\. ?)*|(?:Dr|Prof)\.? ))(?:\p{Lu}(?:\.|\p{Ll}+(?:-\p{Lu}\p{Ll}+)?) ?)+ (?=(?:\p{Ll}+ )*\p{Lu}\S*$)/u,
       "$1",
     );
+
+const LABEL = new RegExp(`^(?:(?:your|ihre?|deine?|สนใจ|ช่องทาง(?:การ)?) ?)?${oneOf("beforeContact")}\\s*$`, "iu");
+
+/** "Contact", "ติดต่อ": whoever is meant stands on the next line. */
+export const isContactLabel = (line: string): boolean => line.length < LONGEST_NAME && LABEL.test(line.trim());
 
 const marksIn = (line: string) => [...line.matchAll(BEFORE), ...(ALONE.test(line) ? [{ 0: "", index: 0 }] : [])];
 

@@ -149,6 +149,17 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
 /** The name by itself: "Hotel Rose – Leeds", "Hotel Rose (5 stars)", "Hotel Rose, based in Leeds" */
 const BESIDE_NAME = /\s+[–—|·•]\s+|\s+-\s+|\t|\s*\((?=\p{Ll}|[^)]*\d)|,\s(?!Inc|Ltd|LL)|\s(?=[\u0e00-\u0e7f]+\s\d)/u;
 
+/** "Doi Coffee Roasters เชียงราย (ใกล้หอนาฬิกา)": Thai sets no sign between a name and its place. */
+function withThaiPlaceApart(text: string): string[] {
+  const isPlaceAlone = (rest: string) =>
+    rest
+      .replace(/\s*\([^()]*\)$/, "")
+      .split(" ")
+      .every((word) => isThai(word) && thaiCityIn(word));
+  const gap = [...text.matchAll(/\s(?=[\u0e00-\u0e7f])/g)].find(({ index }) => isPlaceAlone(text.slice(index + 1)));
+  return gap ? [text.slice(0, gap.index), text.slice(gap.index + 1)] : [text];
+}
+
 /**
  * Right below the title stands who employs, in whatever words it is called. It is one where its kind tells so, where the
  * text names it again, or where its place follows.
@@ -156,7 +167,7 @@ const BESIDE_NAME = /\s+[–—|·•]\s+|\s+-\s+|\t|\s*\((?=\p{Ll}|[^)]*\d)|,\s
 function employerBelow(lines: readonly AdvertLine[], title: Title): string {
   const line = title.at < 0 || title.at >= linesOfHead(lines) ? undefined : lines[title.at + 1];
   if (!line || line.isPoint || line.label || line.isContact || /[!?:]$/.test(line.text)) return "";
-  const [written = "", beside = ""] = line.text.split(BESIDE_NAME);
+  const [written = "", beside = ""] = line.text.split(BESIDE_NAME).flatMap(withThaiPlaceApart);
   // "Joinery – Alder Works Ltd" is called by what stands behind the dash, "Fuldawund – Zentrum für Wundpflege GmbH" by all.
   const [legal = ""] = beside && !line.text.includes(`${written},`) ? (beside.match(LEGAL_NAME) ?? []) : [];
   const name = tidy(!legal ? written : beside === legal && legal.split(" ").length > 2 ? legal : line.text);

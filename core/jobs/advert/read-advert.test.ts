@@ -301,6 +301,10 @@ test.each([
   ["สนใจติดต่อ คุณสมชาย 081-111-2222", "คุณสมชาย"],
   ["We need a cook.\n\nKind regards\nTom Ridley\nSenior Consultant", "Tom Ridley"],
   ["Alder needs a cook, tell your sister!\n\nLove\nTom Ridley", ""],
+  ["Fragen beantwortet dir gern unser Pflegedienstleiter Jan Holt, Telefon 0451 555 0110.", "Jan Holt"],
+  ["Kontakt\nMaria Holt\n02541 555 017", "Maria Holt"],
+  ["Spedition Nordkai sucht Fahrer.\n\nKontakt\nSpedition Nordkai\n04921 555 017", ""],
+  ["ติดต่อ\nคุณวิภา ฝ่ายบุคคล\n038-555-0144", "คุณวิภา"],
   ["Contact Human Resources, or call us on 01632 960111", ""],
 ])("whom a letter greets: %s", (text, contact) => {
   expect(contactIn(bodyOfAdvert(text))).toBe(contact);
@@ -316,6 +320,11 @@ test.each([
 
 // biome-ignore format: a table to read
 test.each([
+  ["Chemical Operator / Packing Line (m/f/d)\nAlder Soap Ltd\nLeeds", "Chemical Operator / Packing Line"],
+  ["Koch / Küchenleiter Schulverpflegung (m/w/d)\nAlder Catering GmbH\nEschwege", "Koch / Küchenleiter Schulverpflegung"],
+  ["Koch / Vollzeit\nAlder Catering GmbH\nEschwege", "Koch"],
+  ["Fachmann Betreuung EFZ 60 – 80 %\nKita Alder\nThun", "Fachmann Betreuung EFZ"],
+  ["รับสมัคร Night Cook / แม่ครัวกะกลางคืน 2 ตำแหน่ง\nโรงแรมริมกว๊าน\nพะเยา", "Night Cook / แม่ครัวกะกลางคืน"],
   ["Learning Mentor (SEMH) - KS2\nAlder Primary School\nLeeds", "Learning Mentor (SEMH) - KS2"],
   ["Bauleiter Dach / Holzbau (m/w/d)\nAlder Bau GmbH\nEschwege", "Bauleiter Dach / Holzbau"],
   ["Nurse - Oak House\nAlder Care Ltd\nLeeds", "Nurse"],
@@ -328,6 +337,8 @@ test.each([
 test.each([
   ["Risk Analyst\nAlder Credit DAC\nDublin 2, hybrid (2 days in office)", ["Alder Credit DAC", "Dublin"]],
   ["Interpreter\nAlder Plains Health\nMelbourne > Northern Suburbs\nFull time", ["Alder Plains Health", "Melbourne"]],
+  ["พนักงานเสิร์ฟ 2 อัตรา\n\nThe Alder House เชียงราย (ใกล้หอนาฬิกา)\n\nร้านอาหารในสวน", ["The Alder House", "เชียงราย"]],
+  ["เจ้าหน้าที่ธุรการ\nบจก. ชลบุรี อัลเดอร์ พาร์ท\nนิคมอมตะซิตี้ ชลบุรี", ["บจก. ชลบุรี อัลเดอร์ พาร์ท", "ชลบุรี"]],
   ["Schadenexperte (m/w/d)\nAlder Expertisen AG\nLuzern\nWir begutachten im Auftrag von Versicherungen.", ["Alder Expertisen AG", "Luzern"]],
 ])("employer and place below the title: %s", (advert, says) => {
   const { company, location } = readAdvert(advert);

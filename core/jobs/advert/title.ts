@@ -9,7 +9,7 @@ import { isLeading } from "../../trades/leading";
 import { titleEvidence } from "../../trades/titles";
 import { educationAsked } from "../match/posting-conditions";
 import { runsOn } from "./body";
-import type { AdvertLine } from "./lines";
+import { type AdvertLine, isOfThePage } from "./lines";
 import { oneOf } from "./patterns/all";
 import { piecesOf } from "./pieces";
 
@@ -27,6 +27,8 @@ const AROUND = new RegExp(`^${oneOf("aroundTitle")}[\\s:!–-]+|[\\s:–-]+${one
 const BEHIND = new RegExp(`(?<=[\\p{L})]) ${oneOf("behindTitle")}(?![\\p{L}\\p{M}]).*`, "iu");
 /** "รับสมัครบุคคลเพื่อคัดเลือกเป็นพนักงาน": an office says that it takes somebody on, and the post stands below. */
 const ANYBODY = /^บุคคล(?:เพื่อ|เข้า|ทั่วไป|ภายนอก)/;
+/** "80%", "60 – 100 %" */
+const WORKLOAD = /\s+\d{1,3}\s?%?\s?(?:(?:[-–—]|bis)\s?\d{1,3}\s?)?%.*/u;
 const LONGEST_TITLE = 90;
 const WORDS_TO_TITLE = 14;
 const LONGEST_IN_WORDS = 7;
@@ -58,7 +60,7 @@ function tidy(title: string): string {
     )
     // "2 อัตรา", but not "รถ 6 ล้อ"
     .replace(/(?<=[\u0e00-\u0e7f]\)?)\s*\d[\d,.–-]*\s*(?:อัตรา|คน|ตำแหน่ง|ท่าน|นาย|บาท|ปี|$).*/u, "")
-    .replace(/\s+\d+\s?(?:[-–]\s?\d+\s?)?%.*/, "")
+    .replace(WORKLOAD, "")
     .replace(/\s+/g, " ")
     .replace(THAI_WANTED, "")
     .replace(/\s+จำนวน$/, "")
@@ -111,24 +113,41 @@ const LEAST = 0.5;
 const ENOUGH = 0.8;
 
 /** Between the title and what else a head says. */
-const BETWEEN = /\s+[-–—|·•/:]+\s+|:\s+|\s*[|·•\t]\s*|\s+(?:@|at|bei(?:m| der)?)\s+(?=[\p{Lu}\d])/u;
+const BETWEEN = /\s+[-–—|·•:]+\s+|:\s+|\s*[|·•\t]\s*|\s+(?:@|at|bei(?:m| der)?)\s+(?=[\p{Lu}\d])/u;
+const SLASH = /\s+\/+\s+/;
 const COMMA = /,\s+(?=\p{Lu})/u;
+const MOST_NAMES = 3;
 
-/** "Cashier / Shop Assistant (m/f/d)": one post, called by two names. */
-function isCalledTwice(text: string): boolean {
-  const names = text.split(/\s\/\s/);
-  return names.length === 2 && names.every((name) => titleEvidence(tidy(name)) >= SURE);
+/**
+ * "Cashier / Shop Assistant", "Site Manager / Interior": behind a slash stands another name of the post, or what it is for,
+ * unless it is known as something else.
+ */
+function isOneTitle(names: readonly string[]): boolean {
+  const isOther = (name: string) =>
+    /^\p{Ll}|\d{2}|[€$£฿]/u.test(name) || isPlace(name) || isEmployer(name) || isOfThePage(name);
+  const evidence = names.map((name) => titleEvidence(tidy(name)));
+  return (
+    names.length > 1 &&
+    names.length <= MOST_NAMES &&
+    Math.max(...evidence) >= LEAST &&
+    names.every((name, at) => (evidence[at] ?? 0) >= SURE || !isOther(name.trim()))
+  );
 }
 
 /** "Nurse - Oak House, Hull" in its parts, the town of "Nurse in Hull" apart. */
 export function partsOfHead(text: string): string[] {
-  if (isCalledTwice(text)) return [text];
-  return text.split(BETWEEN).flatMap((written) => {
-    const part = written.trim();
-    if (isPlace(part.replace(/\s*\([^)]*\)$/, ""))) return part;
-    const [name, place] = splitPlace(part);
-    return [...name.split(COMMA), place].filter(Boolean);
+  const pieces = text.replace(WORKLOAD, "").split(BETWEEN);
+  return pieces.flatMap((piece) => {
+    const names = piece.split(SLASH);
+    return isOneTitle(names) ? [piece.trim()] : names.flatMap(withPlaceApart);
   });
+}
+
+function withPlaceApart(written: string): string[] {
+  const part = written.trim();
+  if (isPlace(part.replace(/\s*\([^)]*\)$/, ""))) return [part];
+  const [name, place] = splitPlace(part);
+  return [...name.split(COMMA), place].filter(Boolean);
 }
 
 /** "Nurse (m/f/d) for our new ward in the old town" is a title all the same. */
@@ -143,17 +162,11 @@ function isHeading({ text, isSentence }: AdvertLine): boolean {
   );
 }
 
-/** "Site Manager / Interior", "Teaching Assistant - KS1": what the post is for stands behind a name that is whole by itself. */
+/** "Teaching Assistant - KS1": what the post is for stands behind a name that is whole by itself. */
 function secondHalf(text: string, [first = "", next = ""]: readonly string[]): string {
   const half = tidy(next);
   const between = text.slice(first.length, text.indexOf(next, first.length)).trim();
-  const isHalf =
-    (between === "/" &&
-      /^\p{Lu}\p{Ll}{3,}$/u.test(half) &&
-      !isEmployer(half) &&
-      !isPlace(half) &&
-      !titleEvidence(half)) ||
-    (/^[-–—]$/.test(between) && /^\p{Lu}{1,4}\d{1,2}$/u.test(half));
+  const isHalf = /^[-–—]$/.test(between) && /^\p{Lu}{1,4}\d{1,2}$/u.test(half);
   return isHalf && titleEvidence(tidy(first)) >= LEAST ? ` ${between} ${half}` : "";
 }
 
