@@ -26,7 +26,7 @@ test.each([
   ["Wir freuen uns auf Ihre Bewerbung mit Zeugnissen an Frau DGKP Ida Holt, jobs@nord.example.", "Frau Ida Holt"],
   ["Das bieten wir\n• Gleitzeit\n\nKontakt\nDr. Ida Holt, Personalabteilung\njobs@nord.example", "Dr. Ida Holt"],
   ["Bewerbungen richten Sie bitte an:\nSpedition Nordkai GmbH\nHerrn Ulf Wender\nKaistraße 3\n26721 Emden\n\nFragen: Frau Holt, 04921 555 01", "Herrn Ulf Wender"],
-  ["ส่งเรซูเม่มาที่ hr@baan.example\nหรือโทร 02-000-7719 คุณมาลี", "คุณมาลี"],
+  ["สนใจส่งประวัติมาที่\nhr@baan.example\nหรือโทร 02-000-7719 (คุณมาลี แผนกบุคคล)", "คุณมาลี"],
   ["สวัสดิการ\n• ประกันสังคม\n\nติดต่อ\nคุณมาลี ฝ่ายบุคคล 02-000-7719", "คุณมาลี"],
   ["Questions? Give Trish Ngata a ring on 07 555 0129.", ""],
 ])("a letter greets who gets the application, and nobody who only answers questions: %s", (advert, contact) => {

@@ -8,8 +8,8 @@ const ASKS =
 /** "Applications and questions to …" */
 const BOTH = /(?:applications?|cvs?|bewerbung\p{L}*) (?:and|or|und|oder) (?:\p{L}+ )?(?:questions?|enquiries|fragen)/iu;
 const GOES_ON = /(?::|(?<!\p{L})(?:to|an|at))\s*$/iu;
-/** "… or call 076 555 0128, Khun Mali" on a line of its own */
-const IS_CHOICE = /^(?:or|oder) |^หรือ/iu;
+/** "or call 076 555 0128 (Mali)" below where to send it */
+const REACHES = /\S@\S|\d[\d ()/-]{6,}\d/;
 /** "Send your CV to Denise Ackroyd, or ring the office for a chat." */
 const CHOICE = /,? (?:or|oder) |หรือ/u;
 const SENTENCE = /(?<=\p{Ll}{3}[.!])(?<!(?:med|dent|vet|rer|nat|phil|jur)\.) (?=\p{Lu})/u;
@@ -29,7 +29,7 @@ export function addresseeIn(advert: string): string {
       isInAddress = false;
       return [];
     }
-    isBelow ||= isInAddress || (isAbove && IS_CHOICE.test(line));
+    isBelow ||= isInAddress || (isAbove && REACHES.test(line));
     const kept = line
       .split(SENTENCE)
       .flatMap((one) =>
