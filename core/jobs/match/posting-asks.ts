@@ -89,6 +89,24 @@ const asksAlone = (text: string) =>
 const isWelcomeThing = (text: string) =>
   SOUNDS_WELCOME.test(text) && !ASIDE.test(text) && text.replace(SOUNDS_WELCOME, "").trim().length > SHORTEST_THING;
 
+/** "…, z. B. als Schichtleitung": it explains what stands before it. */
+const EXAMPLE =
+  /^(?:z\. ?b\.|e\. ?g\.|for example|such as|like|including|especially|particularly|zum beispiel|beispielsweise|etwa|wie|vor allem|insbesondere|เช่น|โดยเฉพาะ)(?![\p{Ll}])/iu;
+const LONGEST_REST = 6;
+
+/** What is left of a text without the skills that it names. */
+const withoutSkills = (text: string) =>
+  mentionsIn(text)
+    .reduce((rest, { written }) => rest.replace(written, ""), text)
+    .trim();
+
+/** "Further training in intensive care and anaesthesia", "good knowledge of HACCP and food safety": one noun for both. */
+const sharesNoun = (before: string, following: string) =>
+  !isPaper(following) &&
+  mentionsIn(following).length > 0 &&
+  withoutSkills(following).length <= LONGEST_REST &&
+  withoutSkills(before).length > LONGEST_REST;
+
 /** "Führerschein Klasse B und einen Staplerschein" are two; of "degree in chemistry or physics" one is enough. */
 function apart(text: string): string[] {
   const joint = ALTERNATIVES.test(text) ? JOINT_OF_ALTERNATIVES : JOINT;
@@ -97,7 +115,8 @@ function apart(text: string): string[] {
     const [before, behind] = [text.slice(0, end), text.slice(next)];
     const [following = ""] = behind.split(joint);
     const isWithinBrackets = before.lastIndexOf("(") > before.lastIndexOf(")");
-    if (!isWithinBrackets && asksAlone(before) && (asksAlone(following) || isWelcomeThing(following)))
+    const isOfThis = isWithinBrackets || EXAMPLE.test(behind) || sharesNoun(before, following);
+    if (!isOfThis && asksAlone(before) && (asksAlone(following) || isWelcomeThing(following)))
       return [before, ...apart(behind)];
     from = next;
   }

@@ -136,6 +136,15 @@ test.each([
     ["Ausbildung als Land- und Baumaschinenmechatroniker", "Führerschein Klasse B", "Staplerschein"],
   ],
   [
+    "what one noun holds together, and an example with what it explains",
+    "Ihr Profil\n- Weiterbildung in Intensivpflege und Anästhesie\n- Führungserfahrung, z. B. als Schichtleitung\n- ใช้โปรแกรม Word, Excel ได้ดี",
+    [
+      "Weiterbildung in Intensivpflege und Anästhesie",
+      "Führungserfahrung, z. B. als Schichtleitung",
+      "ใช้โปรแกรม Word, Excel ได้ดี",
+    ],
+  ],
+  [
     "a Thai degree without the wish that hangs on it",
     "คุณสมบัติ\n1. ปริญญาตรีทุกสาขา หากเป็นสาขาบัญชีหรือการเงินจะพิจารณาเป็นพิเศษ",
     ["ปริญญาตรีทุกสาขา"],
