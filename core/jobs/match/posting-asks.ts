@@ -100,10 +100,14 @@ const withoutSkills = (text: string) =>
     .reduce((rest, { written }) => rest.replace(written, ""), text)
     .trim();
 
+/** Who knows Python and no Kafka has half of what was asked. */
+const LEARNT_ALONE: ReadonlySet<string> = new Set(["software", "it", "data"]);
+
 /** "Further training in intensive care and anaesthesia", "good knowledge of HACCP and food safety": one noun for both. */
 const sharesNoun = (before: string, following: string) =>
   !isPaper(following) &&
   mentionsIn(following).length > 0 &&
+  !mentionsIn(following).some(({ skill }) => LEARNT_ALONE.has(skill.field)) &&
   withoutSkills(following).length <= LONGEST_REST &&
   withoutSkills(before).length > LONGEST_REST;
 
