@@ -248,8 +248,8 @@ const MEASUREMENTS = {
       const weight = await firstVisitWeight(browser, origin, locale);
       row(`first visit in ${language}: page, scripts, styles, fonts, compressed`, weight, mostKB, "KB");
       const phones = await phoneVisits(ensureChromium(), `${origin}/zelmora/?lang=${locale}`, PHONE_VISITS);
-      row("the same on a mid-range phone: largest paint", median(phones.map(({ paint }) => paint)), 1_500);
-      row("the same on a mid-range phone: blocked time", median(phones.map(({ blocked }) => blocked)), 100);
+      row("the same on a mid-range phone: largest paint", median(phones.map(({ paint }) => paint)), 1_000);
+      row("the same on a mid-range phone: blocked time", median(phones.map(({ blocked }) => blocked)), 50);
     }
     row("any later route, its chunk cached", await laterRoute(await pastTheFilm(browser, origin)), 100);
   }),
@@ -306,7 +306,7 @@ const MEASUREMENTS = {
     /** @type {typeof import("../client/evidence/package/package.bench")} */
     const { packageTime } = await loadModule("client/evidence/package/package.bench.ts");
     const took = await packageTime(await pastTheFilm(browser, origin), origin);
-    row("a whole package in three languages, from the press to the last score", took / 1_000, 15, "s");
+    row("a whole package in three languages, from the press to the last score", took / 1_000, 8, "s");
   }),
 
   async jobs() {
@@ -355,8 +355,8 @@ const MEASUREMENTS = {
     /** @type {typeof import("../client/voice/calls.bench")} */
     const { callTimes } = await loadModule("client/voice/calls.bench.ts");
     const { firstSoundMs, answerMs, waitMs } = await callTimes(browser, origin);
-    row("Odalie by rules: from the start of a call to her first sound", firstSoundMs, 1_500);
-    row("the same: from a heard sentence to her answer", answerMs, 600);
+    row("Odalie by rules: from the start of a call to her first sound", firstSoundMs, 1_000);
+    row("the same: from a heard sentence to her answer", answerMs, 300);
     row("another person's worst wait while twenty people call her", waitMs, 500);
   }),
 

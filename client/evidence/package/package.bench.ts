@@ -21,9 +21,8 @@ export async function packageTime(page: Page, origin: string): Promise<number> {
     localStorage.setItem("zm_evidence_intro_v1", "1");
     window.ZMAppNavigate?.("career");
   });
-  for (const title of ["Interview cards", "Location and work-permit note"]) {
-    await page.getByText(title, { exact: true }).click();
-  }
+  // All others are chosen from the start.
+  await page.getByText("Location and work-permit note", { exact: true }).click();
   await press("Create my package");
 
   const start = performance.now();
