@@ -7,16 +7,23 @@ import { root } from "./product.mjs";
 
 const FILE = join(root, "core", "writing", "guard", "named", "common-words.generated.json");
 const MOST = 1_500;
+const MANY = 4_000;
 const LISTS = /^(?:wikipedia|commonWords)/;
 
 export function writeCommonWords() {
   const require = createRequire(import.meta.url);
+  /** @param {string} language @param {number} from @param {number} to */
+  const wordsOf = (language, from, to) => {
+    /** @type {{ dictionary: Record<string, string[]> }} */
+    const { dictionary } = require(`@zxcvbn-ts/language-${language}`);
+    const lists = Object.entries(dictionary).filter(([name]) => LISTS.test(name));
+    return new Set(lists.flatMap(([, list]) => list.slice(from, to)));
+  };
   const words = Object.fromEntries(
     ["en", "de"].map((language) => {
-      /** @type {{ dictionary: Record<string, string[]> }} */
-      const { dictionary } = require(`@zxcvbn-ts/language-${language}`);
-      const lists = Object.entries(dictionary).filter(([name]) => LISTS.test(name));
-      return [language, [...new Set(lists.flatMap(([, list]) => list.slice(0, MOST)))].sort()];
+      const most = wordsOf(language, 0, MOST);
+      const many = [...wordsOf(language, MOST, MANY)].filter((word) => !most.has(word));
+      return [language, { most: [...most].sort(), many: many.sort() }];
     }),
   );
   writeFileSync(FILE, JSON.stringify(words));

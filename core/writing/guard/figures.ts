@@ -6,6 +6,7 @@ interface Figure {
   written: string;
   /** Its value and its unit, the same in every language: "18%", "1200000€", "40". */
   amount: string;
+  index: number;
 }
 
 const byWord = <Value>(rows: [value: Value, words: string][]) =>
@@ -75,6 +76,13 @@ export function figuresIn(text: string): Figure[] {
   return found.map(({ written, index, value, unit }, at) => {
     const next = found[at + 1];
     const shared = next && RANGE_JOINT.test(plain.slice(index + written.length, next.index)) ? next.unit : "";
-    return { written, amount: `${value}${unit || shared}` };
+    return { written, amount: `${value}${unit || shared}`, index };
   });
 }
+
+/** A text with all its figures in digits. */
+export const inFigures = (text: string): string =>
+  figuresIn(text).reduceRight(
+    (said, { written, amount, index }) => said.slice(0, index) + amount + said.slice(index + written.length),
+    text,
+  );

@@ -36,7 +36,7 @@ const PEOPLE_FIRST = /(?:[\p{L}\d-]+ ){1,3}(?:geführt|geleitet|führe|leite)(?!
 const PEOPLE =
   /^(?:people|staff|colleagues|employees|workers|reports|\p{L}*teams?|crews?|mann|männern?|frauen|leuten?|personen|personal|\p{L}*mitarbeiter\p{L}*|kolleg\p{L}+|\p{L}*mannschaft|\p{L}*kräften?)$/u;
 const PLACE =
-  /^(?:(?:department|division|branch|shop|store|office|site|ward|kitchen|garage|workshop|warehouse|depot|hospital|clinic|company|business|firm|practice|school|hotel|restaurant|bar|plant|factory|farm|unit|shift)s?|\p{L}*(?:abteilung|filiale|küche|werkstatt|baustelle|schicht|betrieb|station))$/u;
+  /^(?:(?:department|division|branch|shop|store|office|site|ward|kitchen|garage|workshop|warehouse|depot|hospital|company|business|firm|practice|school|hotel|restaurant|bar|plant|factory|farm|unit|shift)s?|clinic|\p{L}*(?:abteilung|filiale|küche|werkstatt|baustelle|schicht|betrieb|station))$/u;
 const isPeople = (word: string) =>
   PEOPLE.test(word) || (/(?:s|er[ni]?n?)$/.test(word) && isJobTitle(word.replace(/(?:s|n)$/, "")));
 

@@ -57,7 +57,7 @@ function latinRolesIn(clause: string): string[] {
   return said.flatMap((word, at) => {
     const next = said[at + 1];
     const isNamed = RANK.test(word) || ((isRole(word) || word === "lead") && !opensDeed(word, next));
-    if (!isNamed || DETERMINER.test(next ?? "")) return [];
+    if (!isNamed || DETERMINER.test(next ?? "") || (next && isRole(next))) return [];
     const before = said.slice(0, at).join(" ");
     return WITHIN.test(before) || (OTHERS.test(before) && !ONESELF.test(before)) ? [] : titleEndingWith(said, at);
   });
@@ -99,7 +99,9 @@ function heldIn(facts: string): (title: string) => boolean {
   return (title) => {
     const asked = stem(fold(title));
     if (!isDeed(title) && !isHeadOwn(asked)) return false;
-    return isDeed(title) || own.some((known) => known.includes(asked) || isMadeOf(asked, stem(known)));
+    /** "Vet" is not all of "vet nurse". */
+    const isWhole = (known: string) => known.includes(asked) && known.split(" ").length === asked.split(" ").length;
+    return isDeed(title) || own.some((known) => isWhole(known) || isMadeOf(asked, stem(known)));
   };
 }
 

@@ -1,7 +1,8 @@
 // What a new wording changes though every figure and name in it is the person's own: a unit, a bound, a direction, an
 // outcome that nobody claimed. It takes both wordings to see that, so this holds a text against its one original.
 import { sharedStems, stemsOf } from "../../text/words";
-import { figuresIn, isSameAmount } from "./figures";
+import { changedAround, movedNames } from "./around";
+import { figuresIn, inFigures, isSameAmount } from "./figures";
 import { withoutDates } from "./guard";
 import { newSpans, UNITS_OF_TIME } from "./named/times";
 import { beginningOf } from "./named/words";
@@ -117,6 +118,11 @@ const SHARES: readonly (readonly [said: RegExp, kept: RegExp])[] = [
   ],
 ];
 
+/** It may not gain this: whoever works on Saturdays does not work every day. */
+const EVERY = notion("every each jede[mnrs]?", "ทุก");
+const ANY_EVERY =
+  /every|each|\ball\b|always|\bwhole|\bper\b|\w+ly\b|\ban? (?:day|week|month|year|night|shift)|\w*(?:days|mornings|evenings|nights|weekends)\b|\bjede|\balle|immer|lich|\bpro\b|\b(?:im|am|in der) (?:tag|woche|monat|jahr)|(?:tag|morgen|abend|nacht|mittag)s\b|ทุก|ประจำ|ละ|ต่อ|ราย|ทั้ง/i;
+
 /** Behind a figure, up to the end of what it counts. */
 const A_COUNT = /^(?:\s?(?:[$€£฿%]|\d\S*|(?:kW|kg|t|km|m|l)\b))*((?:[ -]\p{L}[\p{L}\p{M}'’-]*){1,3})/u;
 const ENDS_COUNT =
@@ -145,7 +151,7 @@ function countsIn(text: string) {
 }
 
 /** "Two vans, three drivers" are not three vans. */
-export function miscountsIn(text: string, original: string): string[] {
+function miscountsIn(text: string, original: string): string[] {
   const told = countsIn(original);
   const amountsOf = (thing: string) => told.filter(({ things }) => things.includes(thing)).map(({ amount }) => amount);
   return countsIn(text).flatMap(({ written, amount, things }) => {
@@ -160,7 +166,7 @@ const YEARS_IN =
   /\d\+? (?:years?|jahren?)\b['’]?[^.;,]*? (?:in|as|of(?! experience)|als|im|with|mit|at|bei) (.+?)(?=[.;]|, (?:including|the last|davon|zuletzt)|$)|\d ?ปี ?(?:ใน|ด้าน)(.+)/giu;
 
 /** Fields for which a text claims the years of all that its original names. */
-export function narrowedYearsIn(text: string, original: string): string[] {
+function narrowedYearsIn(text: string, original: string): string[] {
   const fieldsIn = (words: string) =>
     [...words.matchAll(YEARS_IN)].map(
       ([, latin, thai]) => latin?.split(/, | and | und |\n/) ?? thai?.split(/และ|,/) ?? [],
@@ -177,10 +183,20 @@ export function narrowedYearsIn(text: string, original: string): string[] {
 function lostDenials(text: string, original: string): string[] {
   const said = stemsOf(text);
   return original
-    .split(/[,.;:!?()–—\n]| - | (?:but|aber|sondern) |แต่/)
+    .split(/[,.;:!?()–—\n]| - | (?:and|but|und|aber|sondern) |แต่/)
     .filter((clause) => sharedStems(stemsOf(clause), said) > 0)
     .flatMap((clause) => gained(DENIAL, clause, text, ANY_DENIAL));
 }
+
+/** What a text makes of figures, dates and names that are its sources' own: it may leave some out. */
+export const misusedIn = (text: string, original: string): string[] => [
+  ...miscountsIn(text, original),
+  ...narrowedYearsIn(text, original),
+  ...changedAround(text, original),
+  ...movedNames(text, original),
+  ...gained(BEYOND, inFigures(text), inFigures(original), ANY_BEYOND),
+  ...gained(EVERY, text, original, ANY_EVERY),
+];
 
 /** By which words a wording says something else than its original; the original's own where it has lost them. */
 export const shiftsIn = (text: string, original: string): string[] => [
@@ -188,11 +204,9 @@ export const shiftsIn = (text: string, original: string): string[] => [
   ...lostUnits(text, original),
   ...turnedPairs(text, original),
   ...swappedMeasures(text, original),
-  ...miscountsIn(text, original),
-  ...narrowedYearsIn(text, original),
+  ...misusedIn(text, original),
   ...changedOutcomes(text, original),
-  ...gained(BEYOND, text, original, ANY_BEYOND),
-  ...gained(BOUND, original, text, ANY_BOUND),
+  ...gained(BOUND, inFigures(original), inFigures(text), ANY_BOUND),
   ...SHARES.flatMap(([said, kept]) => gained(said, original, text, kept)),
   ...gained(DENIAL, text, original, ANY_DENIAL),
   ...lostDenials(text, original),

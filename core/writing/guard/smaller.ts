@@ -1,7 +1,8 @@
 // A deputy is never told as the one whom they stand in for, nor a job of some hours as a whole one.
-import { stemsOf, wordsIn } from "../../text/words";
+import { sentencesIn, sharedStems, stemsOf, wordsIn } from "../../text/words";
 import { isJobTitle } from "../../trades/titles";
 import { anyOf } from "../../wording/rule";
+import { beginningOf } from "./named/words";
 import { rolesIn } from "./roles";
 
 const words = (table: string, thai: string) =>
@@ -36,16 +37,23 @@ export function lostSmallness(
   { isTranslation }: { isTranslation: boolean },
 ): string[] {
   const told = stemsOf(text);
+  /** "Filialleitung" is told by "die Filiale geleitet". */
+  const isSaid = (stem: string) => told.has(stem) || [...told].some((one) => beginningOf(one) === beginningOf(stem));
   const tellsRole = rolesIn(text).length > 0;
+  /** A sentence of the source that the text does not tell bears nothing on it: "Looking for part-time work". */
+  const isUsed = (sentence: string) => isTranslation || sharedStems(stemsOf(sentence), told) > 0;
   return SMALLER.filter(({ kept }) => !kept.test(text)).flatMap(({ said, isOfHours }) =>
-    sources.flatMap((source) =>
-      [...source.matchAll(said)].flatMap(({ 0: word, index }) => {
-        const role = isOfHours ? "" : roleBehind(source.slice(index + word.length, index + word.length + AROUND));
-        if (role === undefined) return [];
-        const isTold = isTranslation || !role ? tellsRole : [...stemsOf(role)].every((stem) => told.has(stem));
-        return isTold ? [word] : [];
-      }),
-    ),
+    sources
+      .flatMap(sentencesIn)
+      .filter(isUsed)
+      .flatMap((source) =>
+        [...source.matchAll(said)].flatMap(({ 0: word, index }) => {
+          const role = isOfHours ? "" : roleBehind(source.slice(index + word.length, index + word.length + AROUND));
+          if (role === undefined) return [];
+          const isTold = isTranslation || !role ? tellsRole : [...stemsOf(role)].every(isSaid);
+          return isTold ? [word] : [];
+        }),
+      ),
   );
 }
 

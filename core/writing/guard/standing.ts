@@ -25,6 +25,10 @@ export const namesDegree = (text: string): boolean => [BACHELOR, MASTER].some((d
 
 const NOTIONS: Notion[] = [
   {
+    said: words("(?:as|am|was|is)_one_of als_einer? (?:bin|war)_einer?_(?:von|der)", "เป็นหนึ่งใน"),
+    told: /one of|of us|team|colleague|\bwith\b|\bwe\b|einer? (?:von|der)|kolleg|\bwir\b|ทีม/iu,
+  },
+  {
     said: words(
       "senior(?:-level)?(?!_(?:citizens?|people|residents?)) sr\\. principal expert(?:e|in)? leitende[mnrs]? oberste[mnrs]? second_in_command master(?=_\\p{L}+(?:er|or|ian|man)s?(?!\\p{L})) sachverständige\\p{L}*",
       "อาวุโส|เชี่ยวชาญ",
@@ -101,12 +105,18 @@ const NOTIONS: Notion[] = [
   },
 ];
 
+/** "เป็นผู้ดูแล" is whoever "ดูแล"; any other is a role. */
+const IS_ONE_WHO = /เป็นผู้(?=([\u0e00-\u0e7f]{2,4}))/gu;
+const newlyOneWho = (text: string, facts: string): string[] =>
+  [...text.matchAll(IS_ONE_WHO)].flatMap(([is, does = ""]) => (facts.includes(does) ? [] : is + does));
+
 /** The words by which a text makes more of its writer than the facts do. */
 export function standingBeyond(text: string, sources: readonly string[]): string[] {
   const facts = sources.join("\n");
   const isTold = ({ said, told }: Notion) => [said, told].some((pattern) => pattern && facts.search(pattern) >= 0);
   return [
     ...newlyLeading(text, facts),
+    ...newlyOneWho(text, facts),
     ...NOTIONS.flatMap((notion) => (isTold(notion) ? [] : (text.match(notion.said) ?? []))),
   ];
 }

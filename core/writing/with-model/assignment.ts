@@ -1,7 +1,7 @@
 // What a model writes for one job: it sees the posting and numbered facts, and says for each sentence on which it rests.
 import type { LanguageCode } from "../../text/language";
 import { languageOf } from "../../wording/tidy";
-import { miscountsIn, narrowedYearsIn } from "../guard/shifts";
+import { misusedIn } from "../guard/shifts";
 import { lostSmallness } from "../guard/smaller";
 import { addedIn, hasName, sharesNothing } from "./wording";
 
@@ -62,8 +62,7 @@ export function restsOnFacts(sentence: Composed, assignment: Assignment, languag
   return (
     texts.length > 0 &&
     !(places.length > 1 && isPlaced) &&
-    miscountsIn(sentence.text, facts).length === 0 &&
-    narrowedYearsIn(sentence.text, facts).length === 0 &&
+    misusedIn(sentence.text, facts).length === 0 &&
     !sharesNothing(sentence.text, facts) &&
     addedIn(sentence.text, texts, { from: language, to: language }).length === 0 &&
     lostSmallness(sentence.text, texts, { isTranslation: languageOf(facts, language) !== language }).length === 0 &&

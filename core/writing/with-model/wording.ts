@@ -10,7 +10,7 @@ import { lostShare } from "../../wording/claim-size";
 import { languageOf } from "../../wording/tidy";
 import { type Unsupported, unsupportedBy } from "../guard/guard";
 import { newlyNamed } from "../guard/named/named";
-import { newTimes } from "../guard/named/times";
+import { newDays, newTimes } from "../guard/named/times";
 import type { IsOrdinary } from "../guard/named/words";
 import { namesBeyond } from "../guard/new-names";
 import { newRoles } from "../guard/roles";
@@ -165,7 +165,7 @@ export function faultIn(text: string, wanted: Wanted, to: LanguageCode, isOrdina
   const written = Object.values(names);
   const mayGo = (name: string) => use === "line" && employers.includes(name);
   const lost = unsupportedBy(plain.replace(NOT_TWICE, "$1"), [text], { from: to, to: from }).filter(
-    ({ kind }) => kind === "figure",
+    ({ kind }) => kind === "figure" || kind === "date",
   );
   const isOther =
     languageOfWording(text, plain, to) !== to ||
@@ -175,10 +175,7 @@ export function faultIn(text: string, wanted: Wanted, to: LanguageCode, isOrdina
   if (isOther) return { note: "strays", words: "" };
   return (
     fault("unsupported", addedIn(text, [plain, ...written], { from, to, isOrdinary })) ||
-    fault(
-      "dropsFigure",
-      lost.map(({ written }) => written),
-    ) ||
+    fault("dropsFigure", [...lost.map(({ written }) => written), ...newDays(plain, text)]) ||
     fault(
       "dropsName",
       written.filter((name) => !mayGo(name) && !hasName(text, name)),

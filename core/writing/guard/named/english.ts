@@ -1,15 +1,16 @@
 import { isSmallWord } from "../../../text/words";
+import { isJobTitle } from "../../../trades/titles";
 import { verbOf } from "../../../wording/english/verbs";
 import { wordsOf as listOf } from "../../../wording/rule";
 import { NUMBER_WORDS } from "../number-words";
 import common from "./common-words.generated.json";
-import { isLargerDeed, type Known, type LargerDeeds } from "./words";
+import { isLargerDeed, isListed, type Known, type LargerDeeds } from "./words";
 
 const WORD = /[\p{L}\p{M}\d][\p{L}\p{M}\d'’-]*/gu;
 
 /** How often and how long something is, is looked at with its times. */
 const COMMON = new Set([
-  ...common.en,
+  ...common.en.most,
   // What any work has.
   ...listOf(`clock colleague colleagues customer customers detail details didn't don't error errors everyday hourly i'm i've i'd i'll inclusive it's
     kinds lesson lessons meetings monthly ongoing plus processes quarterly regularly routine shift shifts task tasks tool tools we've yearly`),
@@ -17,7 +18,11 @@ const COMMON = new Set([
 /** How much, how far and how good: everybody writes these too, and they change what was done. */
 const SAYS_MORE =
   /^(?:half|quarter|double|twice|entire|whole|full|always|never|best|top|first|fast|great|excellent|expert|senior|chief|lead|head|master|officer|doctor|degree|award|national|international|world|countr|centur|decade|million|thousand|hundred|expensive|perfect|popular|famous|successful|success)/;
-const isCommon = (word: string) => COMMON.has(word) || COMMON.has(word.replace(/(?:e?s|ed|ing)$/, ""));
+const MANY = new Set(common.en.many);
+const isAmong = (words: ReadonlySet<string>, word: string) =>
+  words.has(word) || words.has(word.replace(/(?:e?s|ed|ing)$/, ""));
+const isCommon = (word: string, before: string) =>
+  isAmong(COMMON, word) || (!isListed(before) && !isJobTitle(word) && isAmong(MANY, word));
 const EVERY_TIME = /^every (?:minute|hour|day|night|morning|evening|week|weekend|month|quarter|year|season)/i;
 
 const LARGER: LargerDeeds = [
@@ -60,7 +65,7 @@ export const namedInEnglish = (text: string, known: Known): string[] => {
     if (!hasKin(word) && isLargerDeed(small, LARGER, known)) return [word];
     const isFree =
       hasKin(word) ||
-      (isCommon(small) && !SAYS_MORE.test(small)) ||
+      (isCommon(small, before) && !SAYS_MORE.test(small)) ||
       NUMBER_WORDS.has(small) ||
       EVERY_TIME.test(word + after) ||
       isDeed(small, before, after);

@@ -1,21 +1,23 @@
 import { isSmallWord } from "../../../text/words";
+import { isJobTitle } from "../../../trades/titles";
 import { deedIn } from "../../../wording/german/deeds";
 import { wordsOf as listOf } from "../../../wording/rule";
 import { NUMBER_WORDS } from "../number-words";
 import common from "./common-words.generated.json";
-import { isLargerDeed, type Known, type LargerDeeds, wordsOf } from "./words";
+import { isLargerDeed, isListed, type Known, type LargerDeeds, wordsOf } from "./words";
 
 const WORD = /[\p{L}\p{M}\d][\p{L}\p{M}\d'’-]*/gu;
 
 /** How often and how long something is, is looked at with its times. */
 const COMMON = new Set([
-  ...common.de,
+  ...common.de.most,
   // What any work has.
   ...listOf(`abstimmung aktuell arbeiten anleitung bearbeitung bedarf bereiche bereichen betreuung deutliche deutlicher durchführung einsätze erfahrung
     erfahrungen erhöhung erledigung erstellung inklusive jährlich kollege kollegen kollegin kolleginnen kunde mitarbeit mithilfe monatlich projekte projekten
     reduzierung rückgang senkung sowie steigerung systeme täglich täglichen tätigkeiten teilnahme telefonisch umgang verbesserung verkürzung verringerung
     gestaltung versorgung vorbereitung wochenenden wöchentlich wöchentliche zurzeit`),
 ]);
+const MANY = new Set(common.de.many);
 const LARGER: LargerDeeds = [
   [
     "entwickel entworfen entwarf gebaut baue programmier geschrieben schreib erfunden gegründet gründe",
@@ -84,6 +86,7 @@ export function namedInGerman(text: string, known: Known): string[] {
     if (/^\d/.test(word) || isSmallWord(word) || isTold) return [];
     const isFree =
       COMMON.has(word.toLowerCase()) ||
+      (MANY.has(word.toLowerCase()) && !isListed(before) && !isJobTitle(word)) ||
       NUMBER_WORDS.has(word.toLowerCase()) ||
       (isDeed(word, before, after, isOwnVoice) && !isLargerDeed(deedIn(word) ?? word, LARGER, known));
     return isFree ? [] : [word];

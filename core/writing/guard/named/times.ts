@@ -8,7 +8,7 @@ const A_SUNDAY = Date.UTC(2023, 0, 1);
 const DAY_MS = 86_400_000;
 const dayIn = (language: string, day: number) =>
   new Date(A_SUNDAY + day * DAY_MS).toLocaleDateString(language, { weekday: "long", timeZone: "UTC" }).toLowerCase();
-const DAYS = Array.from({ length: 7 }, (_, day) => ["en", "de", "th"].map((language) => dayIn(language, day)));
+export const DAYS = Array.from({ length: 7 }, (_, day) => ["en", "de", "th"].map((language) => dayIn(language, day)));
 /** They have a small letter in English. */
 const SEASONS = [
   ["spring", "frühjahr", "frühling", "ฤดูใบไม้ผลิ"],
@@ -84,12 +84,16 @@ const RELATIONS: typeof UNITS_OF_TIME = [
 export const newSpans = (text: string, source: string): string[] =>
   [...UNITS_OF_TIME, ...RELATIONS].flatMap(([said, held]) => (held.test(source) ? [] : (text.match(said) ?? [])));
 
-/** Those that a text has and its source lacks, in whatever language. */
-export function newTimes(text: string, source: string): string[] {
+/** Months, days and seasons that a text names and its source does not, in whatever language. */
+export function newDays(text: string, source: string): string[] {
   const months = new Set(datesIn(source).flatMap(({ period }) => [period.start.m, period.end.m]));
-  const named = [...MONTHS.filter((_, at) => !months.has(at + 1)), ...DAYS, ...SEASONS].flatMap((names) => {
+  return [...MONTHS.filter((_, at) => !months.has(at + 1)), ...DAYS, ...SEASONS].flatMap((names) => {
     const said = saidIn(text, names, SEASONS.includes(names));
     return said && !isTold(source, names) ? said : [];
   });
-  return [...named, ...newSpans(text, source)];
 }
+
+export const newTimes = (text: string, source: string): string[] => [
+  ...newDays(text, source),
+  ...newSpans(text, source),
+];
