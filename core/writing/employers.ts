@@ -16,7 +16,7 @@ const TAKES_THE =
 /** By the first word of a name that is known: "AWO Seniorenheim Nord". Null where the name would have to be declined. */
 const GERMAN_PREPOSITIONS: [word: RegExp, preposition: string | null][] = [
   [
-    /^(?:der|die|das|(?:ambulant|mobil|privat|rot|neu|alt|vereinigt)e[mnrs]?)$|(?:sche|liche|ionale|ziale|eine|freie)[mnrs]?$/i,
+    /^(?:der|die|das|(?:ambulant|mobil|privat|rot|neu|alt|vereinigt)e[mnrs]?)$|(?:sche|liche|ionale|ziale|näre|eine|freie)[mnrs]?$/i,
     null,
   ],
   [/(?:werke|betriebe|kliniken|dienste)$/i, null],

@@ -1,5 +1,5 @@
 const NUMBERED =
-  "(?:job|vacancy|position|posting|ref(?:erence)?)[ -](?:number|no|id|code)|job ?(?=#)|(?:kenn|ref(?:erenz)?|stellen|ausschreibungs|job)[. -]{0,2}(?:ziffer|nummer|nr|id)|รหัส(?:งาน|ตำแหน่ง)";
+  "(?:job|vacancy|position|posting|ref(?:erence)?)[ -](?:number|no|id|code)|job ?(?=#)|(?:kenn|ref(?:erenz)?|stellen|ausschreibungs|inserate?s?|anzeigen|job)[. -]{0,2}(?:ziffer|nummer|nr|id)|รหัส(?:งาน|ตำแหน่ง)";
 
 /** By its number an employer knows which post is meant. "Ref" and "ID" need a sign behind them, "Kennziffer 2027-03" does not. */
 const NUMBER = new RegExp(

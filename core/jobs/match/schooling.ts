@@ -5,8 +5,8 @@ import { sharedWords, tellingWordsOf } from "./tellers";
 
 /** The lowest first. Whoever has reached one has been through those before it. */
 const LADDER: readonly RegExp[] = [
-  `${anyWord(`(?:high|secondary)_school ged gcses? junior_cert(?:ificate)? leaving_cert(?:ificate)? matric year_1[0-3] grade_1[0-2]
-    \\p{L}*(?:hauptschul|realschul|schulabschluss|hochschulreife)\\p{L}* mittlere_reife pflichtschule abitur matura`)}|มัธยม|ม\\.? ?[3-6](?!\\d)`,
+  `${anyWord(`(?:high|secondary)_school ged gcses? cses? junior_cert(?:ificate)? leaving_cert(?:ificate)? matric year_1[0-3] grade_1[0-2]
+    \\p{L}*(?:hauptschul|realschul|volksschul|sekundarschul|schulabschluss|hochschulreife)\\p{L}* mittlere_reife pflichtschule polytechnische_schule abitur matura a-levels? a_levels`)}|มัธยม|ม\\.? ?[3-6](?!\\d)|ม\\. ?(?:ต้น|ปลาย)`,
   `${anyWord(`associate(?:['’]s)? apprenticeship vocational ausbildung lehre gesellenbrief gesellenprüfung`)}|อนุปริญญา|ปว[ชส]`,
   `${anyWord(`bachelor(?:['’]s)? b\\.?sc b\\.?a b\\.?eng b\\.?s bsn bba b\\.?com b\\.?tech degree studium hochschulabschluss`)}|ปริญญาตรี|(?<!มหา|ดุษฎี)บัณฑิต|(?<![\\u0e00-\\u0e7f])[\\u0e00-\\u0e7f]{1,4}\\. ?บ\\.`,
   `${anyWord(`master(?:['’]s)? m\\.?sc m\\.?a m\\.?eng msn mba diplom magister staatsexamen`)}|ปริญญาโท|มหาบัณฑิต|(?<![\\u0e00-\\u0e7f])[\\u0e00-\\u0e7f]{1,4}\\. ?ม\\.`,
@@ -18,6 +18,9 @@ const stepsIn = (text: string) => LADDER.flatMap((step, at) => (step.test(text) 
 /** "Associate degree" */
 const OF_TWO_YEARS = /(?<!\p{L})associate(?:['’]s)? (?:degree|of)(?!\p{L})/iu;
 const highestIn = (text: string) => (OF_TWO_YEARS.test(text) ? 1 : Math.max(-1, ...stepsIn(text)));
+
+/** From 0 for a school that everybody leaves to 3 for a master's; -1 for what is no such step, as a course is none. */
+export const stepOfStudy = highestIn;
 const lowestIn = (text: string) => Math.min(LADDER.length, ...stepsIn(text));
 
 /** Whether a demand is for one, and no school or training before it would do. */
@@ -34,15 +37,19 @@ const OF_ANY_STUDY = new RegExp(
   "giu",
 );
 
+/** The words that say what is studied, and not how far. */
+export const subjectOf = (study: string): string[] =>
+  tellingWordsOf(
+    LADDER.reduce((text, words) => text.replace(new RegExp(words, "giu"), " "), study.replace(OF_ANY_STUDY, " ")),
+  );
+
 /** "Associate degree in accounting": whether one of the `studies` is that, or more in the same subject. */
 function reachesStudies(asked: string, studies: readonly string[]): boolean {
   const step = lowestIn(asked);
   if (step === LADDER.length) return false;
   if (step === SCHOOL) return studies.some((study) => highestIn(study) >= SCHOOL);
   const isOfAny = ANY_SUBJECT.test(asked) || !IN_A_SUBJECT.test(asked);
-  const subject = tellingWordsOf(
-    LADDER.reduce((text, words) => text.replace(new RegExp(words, "giu"), " "), asked.replace(OF_ANY_STUDY, " ")),
-  );
+  const subject = subjectOf(asked);
   return studies.some(
     (study) => highestIn(study) >= step && (isOfAny || sharedWords(subject, tellingWordsOf(study)).length > 0),
   );

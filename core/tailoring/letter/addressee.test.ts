@@ -7,7 +7,7 @@ test.each([
   ["Applications must be addressed to The Principal. Enquiries: Mrs Fourie 032 555 0199.", "Principal"],
   ["Ihre Unterlagen senden Sie bis zum 22.01. an:\n\nStadtwerke Nord, Personalwesen, Frau Ines Holt, Gasse 3\n\nFachliche Fragen beantwortet Herr Rico Stahl.", "Frau Ines Holt"],
   ["Bitte senden Sie Ihre Bewerbung mit Gehaltsvorstellung und Eintrittstermin an Herrn Ulf Wender, Personalabteilung.", "Herrn Ulf Wender"],
-  ["Fachliche Fragen beantwortet Herr Rico Stahl, Tel. 030 555 01 22.", ""],
+  ["Fachliche Fragen beantwortet Herr Rico Stahl, Tel. 030 555 01 22.", "Herr Rico Stahl"],
   ["To apply send your CV with a short letter to Paula Egan, Depot Manager, jobs@fell.example or ring the office for a chat.", "Paula Egan"],
   ["Send a CV and a few lines about what you like to bake to Tamsin at bakery@quay.example.", "Tamsin"],
   ["Send your CV to Kestrel at jobs@kestrel.example.", ""],
@@ -28,7 +28,7 @@ test.each([
   ["Bewerbungen richten Sie bitte an:\nSpedition Nordkai GmbH\nHerrn Ulf Wender\nKaistraße 3\n26721 Emden\n\nFragen: Frau Holt, 04921 555 01", "Herrn Ulf Wender"],
   ["สนใจส่งประวัติมาที่\nhr@baan.example\nหรือโทร 02-000-7719 (คุณมาลี แผนกบุคคล)", "คุณมาลี"],
   ["สวัสดิการ\n• ประกันสังคม\n\nติดต่อ\nคุณมาลี ฝ่ายบุคคล 02-000-7719", "คุณมาลี"],
-  ["Questions? Give Trish Ngata a ring on 07 555 0129.", ""],
-])("a letter greets who gets the application, and nobody who only answers questions: %s", (advert, contact) => {
+  ["Questions? Give Trish Ngata a ring on 07 555 0129.", "Trish Ngata"],
+])("a letter greets who gets the application, else who answers questions on it: %s", (advert, contact) => {
   expect(addresseeIn(advert)).toBe(contact);
 });

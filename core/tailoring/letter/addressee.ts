@@ -1,4 +1,4 @@
-// Whom the letter greets: only who gets the application. Whoever answers questions about the post does not read it.
+// Whom the letter greets: who gets the application, else whoever the advert names for questions.
 import { contactIn, isContactLabel } from "../../jobs/advert/contact";
 
 const APPLIES =
@@ -19,7 +19,7 @@ const LONGEST_OF_ADDRESS = 60;
 /** "A short application will do. To: Ida Holt, jobs@…" */
 const HAS_ADDRESS = /\S@\S/;
 
-/** As the advert has it; "" where it names nobody for applications. */
+/** As the advert has it; "" where it names nobody. */
 export function addresseeIn(advert: string): string {
   let isBelow = false;
   let isAbove = false;
@@ -43,7 +43,10 @@ export function addresseeIn(advert: string): string {
     return kept;
   });
   // "mit Gehaltsvorstellung und Eintrittstermin an Herrn Ulf Wenderoth, Personalabteilung": a part of an address by itself.
-  const name = contactIn(told.join("\n")) || contactIn(told.flatMap((one) => one.split(/, | (?:an|to):? /)).join("\n"));
+  const name =
+    contactIn(told.join("\n")) ||
+    contactIn(told.flatMap((one) => one.split(/, | (?:an|to):? /)).join("\n")) ||
+    contactIn(advert);
   return name && isCalledAsWoman(name, advert) ? `Frau ${name}` : name;
 }
 

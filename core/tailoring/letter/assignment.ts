@@ -8,8 +8,8 @@ import { demandsOf } from "../demands";
 import { languageOfDoc } from "../document";
 import { nameIn, titleIn } from "../job-names";
 import { proofsIn } from "../proofs";
-import { pointsToMake } from "./choice";
 import { type Application, afterTelling, beforeTelling, saidByRules } from "./letter";
+import { pointsToMake } from "./points";
 
 const MOST_FACTS = 16;
 const MOST_ASKED = 10;

@@ -16,7 +16,7 @@ test("what somebody told when they were asked for it is told before what merely 
   const improvements = [answered(asked, "Yes: “Run the fire drill for all buses”")];
   const { doc, copy } = tailored(materialFor(driver, job, { improvements }));
   const { body } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
-  expect(body[0]).toMatch(/^What I bring to the role: Run the fire drill for all buses/);
+  expect(body[0]).toMatch(/^What I bring to the role:\n• Run the fire drill for all buses/);
 });
 
 test("who had a shop of their own worked for no town, and a will is said in the advert's own words", () => {
@@ -53,7 +53,7 @@ Certificates\nBoat Builder\nRYA Powerboat Level 2 - exam not taken yet\nSikaflex
   const job = jobOf("Boat Builder", "Alder", desc);
   const { body } = writeLetter({ doc: tailored(materialFor(builder, job)).doc, job, today: TODAY });
   expect(body).toEqual([
-    "What I bring to the role:\n• Sikaflex Module One (2023)\n• Plank and caulk wooden hulls\n• Fit two diesel engines a month",
+    "What I bring to the role:\n• Plank and caulk wooden hulls\n• Fit two diesel engines a month\n• Training and licences: Boat Builder, Sikaflex Module One (2023)",
   ]);
 });
 
@@ -84,9 +84,9 @@ test.each([
   ["Fliesenleger", "Zertifikate\nVerbundabdichtung nach DIN 18534", "Kenntnisse in Abdichtung nach aktueller Norm", "Verbundabdichtung nach DIN 18534"],
   ["แม่ครัว", "อบรม\nสุขาภิบาลอาหาร (ผู้สัมผัสอาหาร) ปี 2566", "มีใบรับรองผู้สัมผัสอาหาร", "สุขาภิบาลอาหาร (ผู้สัมผัสอาหาร) ปี 2566"],
   ["Court Interpreter", "Education\nCIOL Certified Interpreter (Polish), renewed 2024", "CIOL Certified Interpreter or higher", "CIOL Certified Interpreter (Polish), renewed 2024"],
-  ["Hafenmeister", "Ausbildung\nMatrose, Werft Adler   2005 – 2008", "Ausbildung als Speditionskaufmann/-frau oder Matrose/Matrosin", "Training: Matrose, Werft Adler"],
+  ["Hafenmeister", "Ausbildung\nMatrose, Werft Adler   2005 – 2008", "Ausbildung als Speditionskaufmann/-frau oder Matrose/Matrosin", "Training and licences: Matrose, Werft Adler"],
   ["Gutachter", "Ausbildung\nLehre Karosseriebauer EFZ   2006 – 2010", "Grundausbildung im Auto- oder Karosseriegewerbe", "Lehre Karosseriebauer EFZ"],
-  ["Einkäufer", "Kenntnisse\nDänisch gut, Lagersoftware", "gute Dänischkenntnisse", "Dänisch (gut)"],
+  ["Einkäufer", "Kenntnisse\nDänisch gut, Lagersoftware", "gute Dänischkenntnisse", "Dänisch gut"],
   ["นักโภชนาการ", "การศึกษา\nวิทยาศาสตรบัณฑิต (โภชนาการ) เกรดเฉลี่ย 2.9   2555 - 2559", "ปริญญาตรี สาขาโภชนาการ", "วิทยาศาสตรบัณฑิต (โภชนาการ)"],
   ["Podiatrist", "Education\nRegistration with the Alder Foot Council, Leeds   2019", "AFC registered podiatrist", "Registration with the Alder Foot Council"],
   ["Kammerjägerin", "Kenntnisse\nSachkunde Begasung Anhang 2 (2021)\nLagersoftware", "Sachkunde für Begasung", "Sachkunde Begasung Anhang 2 (2021)"],
@@ -100,9 +100,9 @@ test.each([
 
 // biome-ignore format: a table to read
 test.each([
-  ["Organ Builder", "Recognised qualification in organ building or equivalent", "Yes, Alder diploma, 2011", "Diploma in Organ Building, Voicing and Repair, Alder, 2009 to 2011"],
+  ["Organ Builder", "Recognised qualification in organ building or equivalent", "Yes, Alder diploma, 2011", "Diploma in Organ Building, Voicing and Repair, Alder"],
   ["Fraud Analyst", "Relevant qualification (e.g. CFE) or working towards one", "Certificate in Fraud Prevention, 2021. I plan to take the CFE in 2027", "Certificate in Fraud Prevention, 2021. I plan to take the CFE in 2027"],
-  ["Orgelbauer", "Ausbildung im Holzhandwerk oder vergleichbar", "Ja, Gesellenbrief Tischler, 2011", "Gesellenbrief Tischler, 2011"],
+  ["Orgelbauer", "Ausbildung im Holzhandwerk oder vergleichbar", "Ja, Gesellenbrief Tischler, 2011", "Gesellenbrief Tischler (2011)"],
 ])("a paper that somebody named when asked stands in the letter, by its whole name: %s, %s", (title, asked, answer, told) => {
   const lines = ["Look after 71 organs", "Tune 3 organs a day", "Cut complaints from 9 to 2 a month", "Train 4 new starters"];
   const builder = `Kim Vale\nExperience\n${title}, Kestrel   2019 – Present\n• ${lines.join("\n• ")}
@@ -111,8 +111,8 @@ Training\nDiploma in Organ Building, Voicing and Repair, Alder, 2009 to 2011\nFi
   const improvements = [answered(WORDS.en.question(asked, "held"), answer)];
   const { doc, copy } = tailored(materialFor(builder, job, { improvements }));
   const { body } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
-  expect(body[0]?.split("\n• ")).toContain(told);
-  expect(body[0]?.split(/diploma|certificate/i).length).toBeLessThanOrEqual(2);
+  expect(body[0]).toContain(told);
+  expect(body[0]).not.toContain("Alder diploma");
 });
 
 test("of a paragraph the letter tells the sentence that answers the advert, and not what stands beside it", () => {

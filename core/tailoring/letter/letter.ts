@@ -10,12 +10,14 @@ import { readPosting, type ScoredJob } from "../../jobs/match/posting";
 import { isPlace } from "../../reading/place";
 import { tellsDeed } from "../../text/deeds";
 import type { LanguageCode } from "../../text/language";
-import { lettersOf, sharedStems, stemsOf, wordsIn } from "../../text/words";
+import { isThai } from "../../text/thai";
+import { lettersOf, sentencesIn, sharedStems, stemsOf } from "../../text/words";
 import { isLeading } from "../../trades/leading";
-import { isJobTitle, SELF_EMPLOYED, UNPAID } from "../../trades/titles";
+import { isJobTitle, SELF_EMPLOYED, TIME_OFF, UNPAID } from "../../trades/titles";
 import { uncapitalised } from "../../wording/rule";
 import { atEmployer } from "../../writing/employers";
 import { coverageOf } from "../../writing/lines";
+import { HEADINGS } from "../../writing/resume/headings";
 import { reachedAt, textsOfSection } from "../../writing/resume/texts";
 import { asParagraph, asSentence, withoutStop, withStop, words } from "../../writing/sentences";
 import { spokenTitle, titleInOwnForm, titleOfLeader } from "../../writing/titles";
@@ -24,12 +26,12 @@ import { enclosedIn } from "../enclosed";
 import { nameIn, titleIn } from "../job-names";
 import { WORK } from "../proofs";
 import { addresseeIn } from "./addressee";
-import { type Points, pointsToMake, type Telling } from "./choice";
 import { countryIn } from "./country";
 import { ENGLISH } from "./english";
 import { speaksOfSelf } from "./gap";
 import { GERMAN } from "./german";
-import { spokenLanguages } from "./held";
+import type { Telling } from "./papers";
+import { type Points, pointsToMake } from "./points";
 import { calendarLike, pronounLike, THAI } from "./thai";
 import type { Addressee, Held, LetterVoice, Sender } from "./voice";
 import { advertOf, toldForLetter } from "./wishes";
@@ -70,15 +72,23 @@ const VOICES: Record<LanguageCode, LetterVoice> = { en: ENGLISH, de: GERMAN, th:
 /** "Kingsgate Centre (via Falcon Guarding)": a sentence has room for one of them. */
 const nameOf = ({ org }: EntryItem) => org.replace(/ ?\(.*$/, "");
 
-/** What has more tells of work, and is no name for it. */
-const MOST_WORDS_OF_TITLE = 5;
-
 /** Under which a line is told: work for nobody has no more than its title. */
-const placeOf = (entry: EntryItem) =>
-  nameOf(entry) || (wordsIn(entry.title).length > MOST_WORDS_OF_TITLE ? "" : entry.title);
+const placeOf = (entry: EntryItem) => nameOf(entry) || (isJobTitle(entry.title) ? spokenTitle(entry.title, "th") : "");
 
 /** "Selbständig mit eigenem Blumengeschäft", "Freelance with two dental clinics" */
 const ON_OWN_ACCOUNT = /^(?:selbst(?:st)?ändig|freiberuflich|freelance|self-employed) (?:mit|als|im|in|as|with) /i;
+
+/** "Butcher, then Shop Manager" is one after the other, and a whole cell of duties is neither. */
+const SEVERAL_TIMES =
+  /(?<!\p{L})(?:then|later|formerly|previously|dann|danach|später|zuvor|früher)(?!\p{L})|ต่อมา|ภายหลัง/iu;
+const MOST_WORDS_IN_THAI = 3;
+
+/** "หัวหน้าช่าง ซ่อมเครื่องยนต์ ช่วงล่าง ไฟฟ้ารถยนต์": what follows the title is what somebody does. */
+function titleOf({ title }: EntryItem): string {
+  const words = title.split(" ");
+  if (!isThai(title) || words.length < MOST_WORDS_IN_THAI) return title;
+  return words.slice(0, 1).find((first) => isThai(first) && isJobTitle(first)) ?? title;
+}
 
 function workIn({ title, org }: EntryItem, voice: LetterVoice, language: LanguageCode): string {
   if (ON_OWN_ACCOUNT.test(title))
@@ -116,16 +126,20 @@ function risenTo(title: string, language: LanguageCode): Pick<Sender, "leads" | 
 }
 
 /** Its years say for themselves how much experience that is. */
-function introducedBy(own: EntryItem, doc: ResumeDoc): string {
+function introducedBy(entry: EntryItem, doc: ResumeDoc): string {
   const language = languageOfDoc(doc);
   const voice = VOICES[language];
-  const work = workIn(own, voice, language);
-  if (!work) return "";
+  const own = { ...entry, title: titleOf(entry) };
+  const isOneTitle = !SEVERAL_TIMES.test(own.title);
+  const work = isOneTitle ? workIn(own, voice, language) : "";
+  const employer = worksForNobody(own, doc) ? "" : employerOf(own, language);
+  // Without a title that is surely one it says where they work.
+  if (!work && (!atEmployer(nameOf(own), language) || !employer || TIME_OFF.test(own.title))) return "";
   const { period } = headOf(own);
   return voice.introduces({
     work,
-    employer: worksForNobody(own, doc) ? "" : employerOf(own, language),
-    ...risenTo(own.title, language),
+    employer,
+    ...(isOneTitle && work ? risenTo(own.title, language) : { leads: "", leadsFrom: 0 }),
     from: period?.start.y ?? 0,
     until: period && !period.end.present ? (period.end.y ?? 0) : 0,
   });
@@ -173,6 +187,7 @@ const employerOf = (entry: EntryItem, language: LanguageCode) =>
 
 /** What all parts of one letter are written from. */
 interface Writing {
+  language: LanguageCode;
   voice: LetterVoice;
   points: Points;
   own: EntryItem | undefined;
@@ -196,51 +211,54 @@ const namesPlace = (line: string, place: string) => {
 const listOf = (opening: string, notes: readonly string[]) =>
   notes.length > 1 ? [opening, ...notes].join("\n• ") : notes.length ? words(opening, asParagraph(notes)) : "";
 
-/** Each with its first name, by which its place is known. */
-const notesWithNames = ({ papers, skills, languages }: Held) =>
-  [
-    ...papers.map((paper) => ({ note: paper, name: paper })),
-    { note: skills.join(", "), name: skills[0] ?? "" },
-    { note: spokenLanguages(languages).join(", "), name: languages[0] ?? "" },
-  ].filter(({ note }) => note);
-
-const notesOf = (held: Held) => notesWithNames(held).map(({ note }) => note);
+/** What they hold, a line a kind. */
+function notesOn({ papers, languages, skills }: Held, language: LanguageCode): string[] {
+  const kinds = [
+    { label: VOICES[language].qualifications, names: papers },
+    { label: HEADINGS.languages[language], names: languages },
+    { label: HEADINGS.skills[language], names: skills },
+  ].filter(({ names }) => names.length);
+  return kinds.map(
+    ({ label, names }) => `${label}: ${names.join(names.some((name) => name.includes(", ")) ? "; " : ", ")}`,
+  );
+}
 
 /** Everything that the person brings, in the résumé's own words: nobody doubts a list, and no rule makes it odd. */
 function bodyOf({
+  language,
   voice,
-  points: { lines, held, placeOf: placeInAdvert },
+  points: { lines, held },
   own,
   introduced,
 }: Writing): Pick<Letter, "body" | "tells"> {
   const home = introduced && own ? placeOf(own) : "";
   const notes = lines.map(({ text, entry }) => {
-    const place = placeOf(entry);
-    const note = !place || place === home || namesPlace(text, place) ? text : `${withoutStop(text)} (${place})`;
-    return { note, name: text };
+    const place = entry ? placeOf(entry) : "";
+    const note = sentencesIn(text).length > 1 ? text : withoutStop(text);
+    return !place || place === home || namesPlace(text, place) ? note : `${withoutStop(text)} (${place})`;
   });
-  const inOrder = [...notes, ...notesWithNames(held)].toSorted(
-    (one, other) => placeInAdvert(one.name) - placeInAdvert(other.name),
-  );
   return {
-    body: [
-      listOf(
-        voice.brings,
-        inOrder.map(({ note }) => note),
-      ),
-    ],
+    body: [listOf(voice.brings, [...notes, ...notesOn(held, language)])],
     tells: lines.map(({ text }) => ({ text: withoutStop(text), line: text })),
   };
 }
 
 /** Sentences of somebody else's, and behind them what the posting asks for and they leave out. */
-function bodyFrom(told: readonly string[], { voice, points: { held }, introduced }: Writing): string[] {
+function bodyFrom(told: readonly string[], { language, voice, points: { held }, introduced }: Writing): string[] {
   const said = [introduced, ...told].join(" ");
   const [letters, isSaid] = [lettersOf(said), coverageOf(said)];
   const open = (names: readonly string[]) =>
     names.filter((name) => !letters.includes(lettersOf(name)) && !(stemsOf(name).size && isSaid(name)));
   const others = { papers: open(held.papers), skills: open(held.skills), languages: open(held.languages) };
-  return [asParagraph(told), listOf(voice.alsoBrings, notesOf(others))];
+  const notes = notesOn(others, language);
+  const [only = ""] = notes;
+  // Such a list opens with a label of its own.
+  return [
+    asParagraph(told),
+    notes.length > 1
+      ? listOf(voice.alsoBrings, notes)
+      : only && listOf(voice.alsoBrings, [only.slice(only.indexOf(": ") + 2)]),
+  ];
 }
 
 /** What the questions and the answers for the letter are read by. */
@@ -264,7 +282,7 @@ export function writeLetter({ doc, job, today, told, improvements = [], answers 
   const own = ownWork(doc);
   const enclosed = /\bCV\b/i.test(job.desc) || SAYS_CV.test(to.country) ? "CV" : "resume";
   const points = pointsToMake(doc, readPosting(job), { answers, today });
-  const writing = { voice, points, own, introduced: introduction({ doc, job }, own) };
+  const writing = { language, voice, points, own, introduced: introduction({ doc, job }, own) };
   const { body, tells } = told ? { body: bodyFrom(told, writing), tells: [] } : bodyOf(writing);
   const ownLines = entriesIn(doc, WORK).flatMap(({ lines }) => lines);
   const letter: Letter = {

@@ -60,12 +60,13 @@ export const THAI: LetterVoice = {
   // "ขับหัวลาก" is what somebody does, and no post.
   as: (title) => (isJobTitle(title) ? thaiJoin("ในตำแหน่ง", title) : title),
   introduces({ work, employer, from, until, leads }) {
-    const role = words(`${I}ทำงาน${work}`, leads && thaiJoin("และ", leads), employer);
+    const role = work ? words(`${I}ทำงาน${work}`, leads && thaiJoin("และ", leads), employer) : `${I}ทำงาน${employer}`;
     if (!until) return from ? `ตั้งแต่ปี ${thaiYear(from)} จนถึงปัจจุบัน ${role}` : `ปัจจุบัน${role}`;
     return from && from < until ? `ระหว่างปี ${thaiYear(from)} ถึง ${thaiYear(until)} ${role}` : `ล่าสุด${role}`;
   },
 
   brings: "ประสบการณ์และคุณสมบัติที่เกี่ยวข้อง",
+  qualifications: "การศึกษาและใบรับรอง",
   alsoBrings: "คุณสมบัติอื่นที่เกี่ยวข้อง",
   isWilling: (thing) => thaiJoin(`${I}ยินดีเข้ารับ`, thing),
   answers: (asked, word) => `${asked}: ${word}`,

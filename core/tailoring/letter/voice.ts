@@ -51,6 +51,8 @@ export interface LetterVoice {
   introduces(sender: Sender): string;
   /** Stands above lines of the résumé, which are left as they are. */
   brings: string;
+  /** Before what they have learnt and may do. */
+  qualifications: string;
   /** Below sentences on their work. */
   alsoBrings: string;
   /** For a thing that they lack; "" where it makes no sentence. `clause`: what the advert goes on to say of it, "or

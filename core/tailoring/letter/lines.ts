@@ -1,0 +1,143 @@
+// The lines of somebody's work that a letter tells: first what they told when they were asked, then what is nearest to the
+// advert.
+import type { ResumeContent } from "../../contract/deliverable";
+import type { EntryItem, ResumeDoc } from "../../contract/resume";
+import type { Posting } from "../../jobs/match/posting";
+import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
+import { isShown } from "../../resume/sections";
+import { guidesOthers } from "../../text/guides-others";
+import { isNotHeld } from "../../text/not-held";
+import { isThai } from "../../text/thai";
+import { sentencesIn } from "../../text/words";
+import { isLeading } from "../../trades/leading";
+import { occupationOf } from "../../trades/occupations";
+import { languageOf } from "../../wording/tidy";
+import { coverageOf, standsAlone, statesResult } from "../../writing/lines";
+import { withoutStop } from "../../writing/sentences";
+import { demandsOf } from "../demands";
+import { entriesIn, headOf, languageOfDoc, summaryIn, withLines } from "../document";
+import { titleIn } from "../job-names";
+import { isKindredTo } from "../kindred";
+import { isBrief, isMeasured, type Proof, proofsIn, subjectTellerOf } from "../proofs";
+
+const MOST_TOLD = 5;
+const MOST_OF_WORK = 3;
+/** In all. */
+const MOST = 5;
+const LONGEST_LINE = 260;
+/** A whole paragraph is no point of a letter, and one of its sentences may be. */
+const LONGEST_POINT = 110;
+/** Of the telling words of the shorter one, and more than a chance. */
+const SAME_THING = { share: 0.5, words: 2 };
+const POINTS = { subject: 4, weight: 0.5, past: -1, otherTrade: -4, list: -3 };
+
+export interface LetterLine {
+  text: string;
+  /** Under which it stands. */
+  entry?: EntryItem;
+}
+
+/** "… , HomeCare nicht", "only the basics", "when we are short": what somebody lacks or hardly does recommends nobody. */
+const LIMITED =
+  /(?<!\p{L})(?:nicht|not|only|nur|no|none|never|keine?|nie|occasionally|gelegentlich|aushilfsweise|when (?:we|they) are|laid off|redundant|arbeitslos)(?!\p{L})(?! (?:only|nur|noch))|n['’]t(?!\p{L})|แค่|ไม่(?:เคย|เป็น|ได้)|เป็นครั้งคราว|ลาออก|ลดพนักงาน/iu;
+
+/** "Process weekly payroll for 1,150 people" and "Process weekly payroll in 4 states" */
+function tellsSame(one: string, other: string): boolean {
+  const [fewer = [], more = []] = [one, other].map(tellingWordsOf).sort((a, b) => a.length - b.length);
+  const shared = sharedWords(fewer, more).length;
+  return shared >= SAME_THING.share * fewer.length && shared >= Math.min(SAME_THING.words, fewer.length);
+}
+
+const MOST_WORDS_OF_NAME = 3;
+
+/** "Orders, rota, apprentices" names work and tells nothing of it. */
+const isList = (text: string) =>
+  !isMeasured(text) &&
+  text.includes(", ") &&
+  text.split(/, | and | und /).every((piece) => piece.split(" ").length <= MOST_WORDS_OF_NAME);
+
+/** Those that came from an answer, whatever it was asked for, wherever the copy has them. */
+function linesTold(doc: ResumeDoc, answers: ResumeContent["answers"]): LetterLine[] {
+  const replies = answers.map(({ answer }) => coverageOf(answer));
+  const further = doc.sections.flatMap((section) =>
+    isShown(section) && section.role === "other" && section.type === "list" ? section.items : [],
+  );
+  const lines: LetterLine[] = [
+    ...entriesIn(doc, ["experience", "projects", "other"]).flatMap((entry) =>
+      entry.lines.map((text) => ({ text, entry })),
+    ),
+    ...further.map((text) => ({ text })),
+  ];
+  return lines.filter(({ text }) => replies.some((says) => says(text)));
+}
+
+/** "8 years in commercial service", "ทำบัญชีมา 7 ปี", and not how old somebody is. */
+const YEARS_IN_TRADE =
+  /\d\+? ?(?:years?|jahren?)(?!\p{L})(?! (?:old|alt|jung))|(?<!อายุ[^\d]{0,3})(?<!\d)\d{1,2} ?(?:กว่า)?ปี/iu;
+
+/** "Butcher, 38, with 20 years at the block" */
+const AGE = /, \d\d(?=,? \p{L})(?! ?(?:years|jahre))/iu;
+
+/** How the person themselves says what they are, and for how long. */
+function ownTrade(doc: ResumeDoc): LetterLine[] {
+  const [first = ""] = sentencesIn(summaryIn(doc));
+  const [years = ""] = YEARS_IN_TRADE.exec(first) ?? [];
+  const namesEmployer = entriesIn(doc, ["experience"]).some(({ org }) => org !== "" && first.includes(org));
+  // The letter has said already where they work.
+  if (!years || namesEmployer || first.length > LONGEST_LINE || LIMITED.test(first)) return [];
+  // Thai parts its sentences by spaces alone.
+  const text = isThai(first) ? first.slice(0, first.indexOf(years) + years.length) : withoutStop(first);
+  return [{ text: text.replace(AGE, "") }];
+}
+
+const inSentences = (doc: ResumeDoc): ResumeDoc =>
+  withLines(doc, ({ lines }) =>
+    lines.flatMap((line) => (line.length > LONGEST_POINT ? sentencesIn(line).map(withoutStop) : [line])),
+  );
+
+/** Those nearest to the advert, and to what the post is named after, first. Results and figures decide between the like. */
+function linesOfWork(doc: ResumeDoc, posting: Posting): Proof[] {
+  const [language, title] = [languageOfDoc(doc), titleIn(posting.job.title)];
+  const [isForLeader, latest] = [isLeading(title), entriesIn(doc, ["experience"])[0]?.title ?? ""];
+  const namesSubject = subjectTellerOf(title, latest);
+  const isOtherTrade = ({ title: own }: EntryItem) =>
+    posting.occupation !== undefined && occupationOf(own) !== undefined && !isKindredTo(posting, own);
+  const whole = proofsIn(inSentences(doc), demandsOf(posting.job), posting.skills).filter(
+    (proof) =>
+      standsAlone(proof) &&
+      proof.text.length <= LONGEST_LINE &&
+      !LIMITED.test(proof.text) &&
+      !isNotHeld(proof.text) &&
+      languageOf(proof.text, language) === language,
+  );
+  const weighed = whole.map((proof) => {
+    const isElsewhere = isOtherTrade(proof.entry);
+    const isOnSubject = (namesSubject(proof.text) && !isElsewhere) || (isForLeader && guidesOthers(proof.text));
+    const fit = proof.fit + POINTS.subject * Number(isOnSubject);
+    const against =
+      POINTS.past * Number(headOf(proof.entry).period?.end.present !== true) +
+      POINTS.otherTrade * Number(isElsewhere) +
+      POINTS.list * Number(isList(proof.text));
+    return {
+      proof,
+      speaks: fit > 0 || isMeasured(proof.text) || statesResult(proof.text),
+      worth: fit + POINTS.weight * proof.weight + against,
+    };
+  });
+  // Where nothing speaks for this post, what they do today says what they can.
+  const speaking = weighed.some(({ speaks }) => speaks) ? weighed.filter(({ speaks }) => speaks) : weighed;
+  const sentences = speaking.filter(({ proof }) => !isBrief(proof.text));
+  return (sentences.length ? sentences : speaking)
+    .toSorted((one, other) => other.worth - one.worth)
+    .map(({ proof }) => proof);
+}
+
+export function linesToTell(doc: ResumeDoc, posting: Posting, answers: ResumeContent["answers"]): LetterLine[] {
+  const told = linesTold(doc, answers).slice(0, MOST_TOLD);
+  const trade = ownTrade(doc).filter(({ text }) => !told.some((line) => tellsSame(line.text, text)));
+  const lines = [...trade, ...told];
+  const most = Math.min(MOST, told.length + MOST_OF_WORK);
+  for (const { text, entry } of linesOfWork(doc, posting))
+    if (lines.length < most && lines.every((line) => !tellsSame(line.text, text))) lines.push({ text, entry });
+  return lines;
+}
