@@ -4,6 +4,7 @@ import { showsGuiding } from "../../core/jobs/match/guiding";
 import { yearsAsked } from "../../core/jobs/match/posting-conditions";
 import { sharedWords, tellingWordsOf } from "../../core/jobs/match/tellers";
 import { plainTextOf } from "../../core/tailoring/document";
+import { isQuestionFor } from "../../core/tailoring/skills";
 import { isQuality } from "../../core/tailoring/worth-asking";
 import { guidesOthers } from "../../core/text/guides-others";
 import { wordedIn } from "../../core/writing/with-model/own-text";
@@ -27,7 +28,7 @@ export async function tailoredCopy(
   const { coverageBefore: before, coverageAfter: after, chanceBefore, chanceAfter } = report;
   // Whoever was asked for it has said how it is with them.
   const answered = (await improvementsOf(database, resume.id, job.id)).filter(({ answer }) => answer.trim());
-  const isAnswered = (term: string) => answered.some(({ suggestion_text }) => suggestion_text.includes(term));
+  const isAnswered = (term: string) => answered.some(({ suggestion_text }) => isQuestionFor(suggestion_text, term));
   const { experience = [] } = content.cv;
   const work = { titles: experience.map(({ title }) => title), lines: experience.flatMap(({ bullets }) => bullets) };
   // How long somebody has done what, and what those do whom they lead, a résumé seldom says for certain.

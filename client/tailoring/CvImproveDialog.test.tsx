@@ -43,7 +43,7 @@ const type = (name: string, value: string) =>
   fireEvent.change(screen.getAllByRole("textbox", { name }).at(-1) as HTMLElement, { target: { value } });
 
 async function skipToReview(opening: string | RegExp) {
-  for (const name of [opening, "Answer questions (2)", "Skip question", "Skip question"]) await press(name);
+  for (const name of [opening, "Answer questions (2)", "Skip question", "Review answers"]) await press(name);
 }
 
 test.each([
@@ -64,7 +64,7 @@ test("the run gets the chosen changes and the answers, one typed into an ignored
   await press("Back");
   type("Sourdough?", "Daily at Kornhaus");
   await press("Next question");
-  expect(screen.getByRole("button", { name: "Review answers" })).toHaveProperty("disabled", true);
+  expect(screen.getByRole("button", { name: "Save answers & rewrite" })).toHaveProperty("disabled", true);
   type("Night shifts?", "Never mind");
   await press("Skip question");
   await press("Save answers & rewrite");

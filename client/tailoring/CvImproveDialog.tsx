@@ -148,7 +148,6 @@ function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
       {planAt !== undefined && planning.plan && (
         <TlPrioritiesDialog
           {...{ portalTarget }}
-          jobId={job.id}
           begin={planAt}
           plan={planning.plan}
           choices={planning.choices}

@@ -9,7 +9,7 @@ import { agreesToPaper, heldBy, paperNamedIn, saysOnlyYes } from "./held";
 import { tellsOfLearning } from "./line-place";
 import { purposeOf } from "./line-purpose";
 import { skillsAlone } from "./only-skills";
-import { AMONG_SKILLS, asOwnLine, isNowhere, ownLineIn, ownLinesIn, placeIn, typedIn } from "./own-line";
+import { AMONG_PAPERS, AMONG_SKILLS, asOwnLine, isNowhere, ownLineIn, ownLinesIn, placeIn, typedIn } from "./own-line";
 import { skillsIn } from "./place-line";
 import { languageAsked, languageIn, type ToldLanguage } from "./told-language";
 import { clausesOf, hasBlank, isNo, negates, type Topic, tellsOfLack, YES } from "./topics";
@@ -104,6 +104,14 @@ export function proofIn(answer: string, topic: AskedTopic): Proof | undefined {
     return { ...NO_PROOF, languages, skills: listed.filter((name) => !languageIn(name)) };
   }
   return { ...NO_PROOF, skills: agreed.length ? agreed : skillsNamed(own, topic), lines: ownLinesIn(answer) };
+}
+
+/** Of what somebody tells of their own accord its place says what it is. */
+export function proofOfOwn(answer: string): Proof {
+  const [lines, place] = [ownLinesIn(answer), placeIn(answer)];
+  if (place === AMONG_PAPERS) return { ...NO_PROOF, papers: lines };
+  const isListed = place === AMONG_SKILLS || (place === "" && skillsAlone(lines.join(", ")).length > 0);
+  return isListed ? { ...NO_PROOF, skills: lines.flatMap(skillsIn) } : { ...NO_PROOF, lines };
 }
 
 const isAsked = (topic: Topic): topic is AskedTopic => topic.kind === "skill" || topic.kind === "demand";

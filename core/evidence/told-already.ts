@@ -61,7 +61,7 @@ const FEWEST_OF_A_NAME = 2;
 const KIND_IN_COMPOUND = /(?<=\p{L}{5})(?:kurs|ausweis|schein|lehrgang|schulung|nachweis|zertifikat)(?!\p{L})/giu;
 
 /** What tells one paper from others: neither its kind nor its years, but its level. */
-const namesIn = (paper: string) =>
+export const namesOfPaper = (paper: string) =>
   new Set(
     [
       ...stemsOf(
@@ -78,7 +78,7 @@ const namesIn = (paper: string) =>
  * "Valid Ontario Grower Pesticide Safety certificate".
  */
 export function isSamePaper(one: string, other: string): boolean {
-  const [fewer, more] = [namesIn(one), namesIn(other)].toSorted((a, b) => a.size - b.size) as [
+  const [fewer, more] = [namesOfPaper(one), namesOfPaper(other)].toSorted((a, b) => a.size - b.size) as [
     Set<string>,
     Set<string>,
   ];
@@ -92,7 +92,7 @@ export function isSamePaper(one: string, other: string): boolean {
 }
 
 /** Whether a text has all that tells a paper from others. */
-export const namesPaper = (text: string, paper: string) => holdsAll(stemsOf(text), namesIn(paper));
+export const namesPaper = (text: string, paper: string) => holdsAll(stemsOf(text), namesOfPaper(paper));
 
 /** "Leaving Cert 2005 and QQI Level 6" says nothing new where both stand already. */
 export const eachOf = (papers: string, isTold: (paper: string) => boolean): boolean =>

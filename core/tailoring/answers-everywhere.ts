@@ -1,12 +1,14 @@
 // What is answered for a job holds for the whole résumé, so the guided steps need not ask it again.
 
 import type { ImprovementItem } from "../contract/tailoring";
+import { typedIn } from "../evidence/own-line";
 import { asTyped } from "../evidence/proof";
-import type { KeptAnswer, Topics } from "../evidence/topics";
+import { isNo, type KeptAnswer, type Topics, tellsOfLack } from "../evidence/topics";
 import type { ScoredJob } from "../jobs/match/posting";
 import { readPosting } from "../jobs/match/posting";
 import type { LanguageCode } from "../text/language";
 import { tasksAsked, termsAsked } from "./demands";
+import { chosenIn } from "./own-choice";
 import { isAbout, isQuestionFor, topicOf } from "./skills";
 
 interface Answered {
@@ -27,11 +29,25 @@ const answerIn = (items: readonly ImprovementItem[], term: string) => {
   return { question: item?.suggestion_text ?? "", answer: item?.answer.trim() ?? "" };
 };
 
+/** What somebody chose to tell is a note of its own. Of a "no" there is nothing to keep. */
+function withChosen(kept: readonly KeptAnswer[], { before, items, now }: Answered): KeptAnswer[] {
+  const [former, given] = [before, items].map(chosenIn);
+  const [question, answer] = [given?.suggestion_text ?? "", given?.answer.trim() ?? ""];
+  if (former?.suggestion_text === given?.suggestion_text && former?.answer.trim() === given?.answer.trim())
+    return [...kept];
+  const others = kept.filter(({ key }) => key !== former?.suggestion_text && key !== question);
+  if (isNo(answer) || tellsOfLack(typedIn(answer))) return others;
+  const topic = { kind: "told", about: question } as const;
+  const line = asTyped(answer, topic);
+  return [...others, { key: question, question, answer: line, source: "guided", updated_at: now.toISOString(), topic }];
+}
+
 /** The answers of the whole résumé, once those for a job are among them. One that is taken back there goes here too. */
 export function withAnswersForJob(
   { answers, topics }: { answers: readonly KeptAnswer[]; topics: Topics },
-  { job, before, items, language, now }: Answered,
+  answered: Answered,
 ): KeptAnswer[] {
+  const { job, before, items, language, now } = answered;
   return [...termsAsked(readPosting(job)), ...tasksAsked(job)].reduce<KeptAnswer[]>(
     (kept, term) => {
       const [former, { question, answer }] = [answerIn(before, term), answerIn(items, term)];
@@ -46,6 +62,6 @@ export function withAnswersForJob(
       const line = asTyped(answer, topic);
       return [...others, { key, question: key, answer: line, source: "guided", updated_at: now.toISOString(), topic }];
     },
-    [...answers],
+    withChosen(answers, answered),
   );
 }

@@ -5,7 +5,7 @@ import { placeFor } from "../evidence/line-place";
 import { purposeOf } from "../evidence/line-purpose";
 import { AMONG_PAPERS, placeIn } from "../evidence/own-line";
 import { asPlace } from "../evidence/place-line";
-import { NO_PROOF, proofIn } from "../evidence/proof";
+import { NO_PROOF, proofIn, proofOfOwn } from "../evidence/proof";
 import { eachOf, isSamePaper, namesPaper, tellsMoreOf } from "../evidence/told-already";
 import type { ToldLanguage } from "../evidence/told-language";
 import { isNo } from "../evidence/topics";
@@ -36,16 +36,21 @@ const stemmed = (text: string) => ` ${wordsIn(fold(text)).map(stem).join(" ")} `
 /**
  * A résumé that is written from the facts has the lines already; one that the person has edited gets them here. `lines` are
  * all that the answers tell, `added` those that are new. `settled` are the terms that the application now answers: a line
- * that leaves out the program it was asked about settles nothing.
+ * that leaves out the program it was asked about settles nothing. `chosen` is what the person told of their own choice, and
+ * settles what its own words tell.
  */
-export function withConfirmed(start: ResumeDoc, told: readonly { term: string; answer: string }[], isEdited: boolean) {
+export function withConfirmed(
+  start: ResumeDoc,
+  { told, chosen, isEdited }: { told: readonly { term: string; answer: string }[]; chosen: string; isEdited: boolean },
+) {
   const language = languageOfDoc(start);
   const confirmed = told.filter(({ term }) => !isForLetter(term));
   const text = plainTextOf(start);
   // What stands in somebody's own list of skills has no answer behind it.
-  const proofs = confirmed.map(({ term, answer }) =>
+  const asked = confirmed.map(({ term, answer }) =>
     answer ? (proofIn(answer, topicOf(term, language)) ?? NO_PROOF) : { ...NO_PROOF, skills: [term] },
   );
+  const proofs = [proofOfOwn(chosen), ...asked];
   const languages = proofs.flatMap((proof) => proof.languages);
   const papers = proofs.flatMap((proof) => proof.papers);
   const skills = proofs.flatMap((proof) => proof.skills).map((name) => skillIn(name, language) ?? name);
@@ -62,7 +67,7 @@ export function withConfirmed(start: ResumeDoc, told: readonly { term: string; a
   const lines = proofs.flatMap((proof) => proof.lines);
   const added: string[] = [];
   const replaced: string[] = [];
-  for (const [at, { answer }] of isEdited ? confirmed.entries() : []) {
+  for (const [at, answer] of isEdited ? [chosen, ...confirmed.map((one) => one.answer)].entries() : []) {
     for (const line of proofs[at]?.lines ?? []) {
       if (known.some((one) => covers(one, line)) || (placeIn(answer) === AMONG_PAPERS && !isNews(line))) continue;
       added.push(line);
@@ -81,7 +86,7 @@ export function withConfirmed(start: ResumeDoc, told: readonly { term: string; a
   const isSettled = (term: string, at: number) =>
     topicOf(term, language).kind === "skill"
       ? termsShownIn(plainTextOf(doc), [term]).length > 0 || (skillOf(term) === undefined && isTold(term))
-      : Object.values(proofs[at] ?? {}).some(({ length }) => length) || isHeld(term, confirmed[at]?.answer ?? "");
+      : Object.values(asked[at] ?? {}).some(({ length }) => length) || isHeld(term, confirmed[at]?.answer ?? "");
   const settled = [
     ...confirmed.flatMap(({ term }, at) => (isSettled(term, at) ? term : [])),
     ...told.flatMap(({ term }) => (isForLetter(term) ? term : [])),

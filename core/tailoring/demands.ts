@@ -38,11 +38,16 @@ const WITH_WHAT = /[,;–-] ?(?:we|wir) (?:use|work (?:with|in)|nutzen|verwenden
 
 /** "It's a proper kitchen", "Write to us": no work of whoever has the job. */
 const NO_WORK =
-  /^(?:it|this|that|they|these|there|we|(?:hybrid|remote|on-?site)(?= \S+$)|our|the|expect|you(?: will|['’]ll) have|\S+$|es|das|wir|unser\p{L}*)(?!\p{L})|(?<!\p{L})(?:to|tell|write) us(?!\p{L})|^\p{L}+ uns(?!\p{L})|[!?]$/iu;
+  /^(?:it|this|that|they|these|there|we|(?:hybrid|remote|on-?site)(?= \S+$)|our|the|expect|you(?: will|['’]ll) have|[^\s\u0e00-\u0e7f]+$|es|das|wir|unser\p{L}*)(?!\p{L})|(?<!\p{L})(?:to|tell|write) us(?!\p{L})|^\p{L}+ uns(?!\p{L})|[!?]$/iu;
+
+/** "Quay Foods is a family firm", "Hours: nights" */
+const OF_THE_FIRM =
+  /^(?:\p{Lu}\S* |& |of )+(?:is|are|was|has|have|makes?|provides?|offers?|runs?|ist|sind|hat|bietet)(?!\p{L})|^(?:Hours|Shifts?|Schedule|Pay|Arbeitszeit|Gehalt)[\p{L} ]{0,12}:/u;
+const isWork = (text: string) => !NO_WORK.test(text) && !OF_THE_FIRM.test(text) && isProvable(text);
 
 /** The work itself, in the posting's order, as far as a résumé could show it. */
 export const tasksAsked = (job: Pick<ScoredJob, "desc">): string[] =>
-  demandsOf(job).flatMap(({ text, isTask }) => (isTask && !NO_WORK.test(text) && isProvable(text) ? text : []));
+  demandsOf(job).flatMap(({ text, isTask }) => (isTask && isWork(text) ? text : []));
 
 /** "c) Train the teams" */
 const LETTERED = /^\p{Ll}\) /u;
@@ -51,5 +56,5 @@ const LETTERED = /^\p{Ll}\) /u;
 export const deedsAsked = (job: Pick<ScoredJob, "desc">): string[] =>
   demandsOf(job).flatMap(({ text }) => {
     const isHeld = isPaper(text) || kindOfClaim(text) === "credential" || yearsAsked([text]) !== undefined;
-    return NO_WORK.test(text) || isHeld || !isProvable(text) ? [] : text.replace(LETTERED, "");
+    return isHeld || !isWork(text) ? [] : text.replace(LETTERED, "");
   });

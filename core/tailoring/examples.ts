@@ -2,10 +2,23 @@
 
 import { guidesOthers } from "../text/guides-others";
 
-export type Deed = "leads" | "improves" | "serves" | "mends" | "checks" | "records" | "plans";
+export type Deed =
+  "leads" | "teaches" | "sells" | "saves" | "improves" | "serves" | "mends" | "checks" | "records" | "plans";
 
 /** Each by the very thing that its example speaks of: a line about machines helps nobody who nurses. */
 const DEEDS: readonly [Deed, RegExp][] = [
+  [
+    "teaches",
+    /apprentice|trainee|(?:new|junior) (?:staff|starters|colleagues)|azubi|auszubildende|lernende|lehrling|einarbeit|สอนงาน|นักศึกษาฝึกงาน/iu,
+  ],
+  [
+    "sells",
+    /(?<!\p{L})(?:sales|turnover|revenue|upselling|margins?)(?!\p{L})|umsatz|umsätze|ยอดขาย|รายได้|ยอด ?upsell/iu,
+  ],
+  [
+    "saves",
+    /(?<!\p{L})(?:costs?|costing|budgets?|purchasing)(?!\p{L})|kosten|kalkulation|budget|einkauf|ต้นทุน|งบประมาณ|จัดซื้อ/iu,
+  ],
   ["improves", /waste|scrap|reject|ausschuss|abfall|ของเสีย/iu],
   [
     "mends",
@@ -32,4 +45,5 @@ const CARED_FOR =
 
 /** Nothing where no example fits. */
 export const deedIn = (asked: string): Deed | undefined =>
-  guidesOthers(asked) && !CARED_FOR.test(asked) ? "leads" : DEEDS.find(([, words]) => words.test(asked))?.[0];
+  DEEDS.find(([, words]) => words.test(asked))?.[0] ??
+  (guidesOthers(asked) && !CARED_FOR.test(asked) ? "leads" : undefined);

@@ -14,13 +14,14 @@ import { isKindredTo } from "./kindred";
 import { postingOf } from "./letter/letter";
 import { asksWhy, questionsForLetter } from "./letter/wishes";
 import type { Material } from "./material";
+import { chosenAnswer, chosenIn, ownChoiceField, ownChoiceOf } from "./own-choice";
 import { proofsIn, termsShownIn } from "./proofs";
-import { type Asked, fieldsFor, inState, termsOf } from "./skills";
+import { type Asked, fieldFor, inState, termsOf } from "./skills";
 import { standingOf } from "./standing";
 import { type Start, startOf } from "./start";
 import { withSteps } from "./steps";
 import { WORDS } from "./words/all";
-import { answeredHere, worthAsking } from "./worth-asking";
+import { worthAsking } from "./worth-asking";
 
 /** A posting names its own speciality first. */
 const MAIN_SKILLS = 4;
@@ -41,16 +42,22 @@ export function hasFooting({ skills, asked, resume, demands, posting }: Start): 
   );
 }
 
+/** A task may be among what is asked for. */
+export const confirmedIn = ({ asked, tasks }: Start) => [
+  ...new Map(inState([...asked, ...tasks], "confirmed").map((skill) => [skill.term, skill])).values(),
+];
+
 export function statusOf(material: Material): Omit<TailoringStatus, "base" | "atsScore" | "run"> & { words: number } {
   const { original, edited, today } = material;
-  const { posting, asked, tasks, resume, standing: now } = startOf(material);
+  const start = startOf(material);
+  const { posting, resume, standing: now } = start;
   const source = { text: original.text, profile: original.profile ?? atsProfileFromText(original.text, { today }) };
   // What a run is said to reach is measured on what it will write.
-  const { doc, settled } = withConfirmed(
-    resume.content.doc,
-    inState([...asked, ...tasks], "confirmed"),
-    edited !== undefined,
-  );
+  const { doc, settled } = withConfirmed(resume.content.doc, {
+    told: confirmedIn(start),
+    chosen: chosenAnswer(material),
+    isEdited: edited !== undefined,
+  });
   const held = standingOf(copyAsRead(doc, source), posting, { ...material, settled });
   return {
     words: wordsIn(original.text).length,
@@ -74,7 +81,8 @@ export function planOf(material: Material): ChangePlan {
     const { title, area, change, why } = words.steps[name];
     return { level, owner: "we", title, change: change(particulars), why: why(particulars), area };
   });
-  const open = worthAsking(start);
+  const { toChoose, toHave } = worthAsking(start);
+  const open = [...toChoose, ...toHave];
   const yours = open.map((skill): ChangePriority => {
     const demand = demands.find(({ text }) => text !== skill.term && termsShownIn(text, [skill.term]).length)?.text;
     return {
@@ -92,19 +100,26 @@ export function planOf(material: Material): ChangePlan {
     canStart ? "" : words.noFooting,
     yours.length ? words.onlyIfConfirmed : "",
   ];
-  const ofWork = [...answeredHere(start), ...open].flatMap((skill) =>
-    "question" in skill && skill.question ? { ...skill, question: skill.question } : [],
+  // What was answered for this job can be changed.
+  const answered = [...start.tasks, ...asked].filter((one) => one.state !== "open");
+  const toHaveOrNot = [...answered, ...toHave].flatMap((one) =>
+    "question" in one && one.question ? { term: one.term, question: one.question } : [],
   );
+  const ownChoice = chosenIn(material.improvements)?.suggestion_text ?? ownChoiceOf(termsOf(toChoose), reader);
   const letter = postingOf(job, languageOfDoc(resume.content.doc));
   return {
     summary: summary.filter(Boolean).join(" "),
     priorities: [...ours, ...yours],
-    fields: fieldsFor(ofWork, reader, facts.language),
+    fields: Object.fromEntries([
+      [ownChoice, ownChoiceField(termsOf(toChoose), reader)],
+      ...toHaveOrNot.map(({ question, term }) => [question, fieldFor(term, reader, facts.language)]),
+    ]),
     // What the employer wants to be told comes first.
     questions: [
       ...questionsForLetter(letter, material),
       ...questionsForEnclosed(material),
-      ...ofWork.map(({ question }) => question),
+      ownChoice,
+      ...new Set(toHaveOrNot.map(({ question }) => question)),
       ...asksWhy(letter, material),
     ],
   };

@@ -1,12 +1,13 @@
 // Which lines of a résumé answer which demands of a posting.
 import type { EntryItem, ResumeDoc } from "../contract/resume";
 import { closenessOf, topicOf } from "../jobs/match/closeness";
-import { sharedWords } from "../jobs/match/tellers";
+import { sharedWords, tellerOf } from "../jobs/match/tellers";
 import { wordsIn } from "../text/words";
 import { type Skill, skillOf, skillsNamedIn } from "../trades/skills/vocabulary";
 import { hasFigure, statesResult, termsIn } from "../writing/lines";
 import type { Demand } from "./demands";
 import { entriesIn } from "./document";
+import { deedIn } from "./examples";
 
 /** A line, and what it does for this job. */
 export interface Proof {
@@ -68,6 +69,12 @@ export function termsShownIn(
 
 /** "One week in six" measures nothing. */
 export const isMeasured = (text: string) => /\d/.test(text) && hasFigure(text);
+
+/** Whether a line tells of a demand for certain: of what people have figures of, only one with a figure does. */
+export function sureTellerOf(lines: readonly string[]): (demand: string) => boolean {
+  const [tells, measures] = [lines, lines.filter(isMeasured)].map(tellerOf);
+  return (demand) => (deedIn(demand) ? measures : tells)?.(demand) === true;
+}
 
 const WORDS_OF_A_DEED = 5;
 /** German says as much in two words: "Verbandswechsel, Wunddokumentation". */

@@ -14,7 +14,6 @@ import { SOUNDS_NEEDED } from "../jobs/match/posting-parts";
 import { namesDegree } from "../jobs/match/schooling";
 import { tellerOf } from "../jobs/match/tellers";
 import { withoutRemark } from "../jobs/match/telling";
-import { guidesOthers } from "../text/guides-others";
 import { LANGUAGE_CODES, type LanguageCode } from "../text/language";
 import { atsNorm } from "../text/plain";
 import { termFinder } from "../text/terms";
@@ -22,10 +21,10 @@ import { isThai } from "../text/thai";
 import { anyWord, lettersOf } from "../text/words";
 import { mentionsIn, skillName, skillOf } from "../trades/skills/vocabulary";
 import { skillIn } from "../writing/terms";
-import { deedIn } from "./examples";
 import { holderOf } from "./holds";
 import type { Material } from "./material";
-import { isSurelyShown } from "./surely-shown";
+import { isOwnChoice } from "./own-choice";
+import { sureTellerOf } from "./proofs";
 import { WORDS } from "./words/all";
 import { LONGEST_ASKED, type QuestionForm } from "./words/words";
 
@@ -76,9 +75,9 @@ const PASSED = new RegExp(
   "iu",
 );
 
-function formOf(term: string): QuestionForm {
+export function formOf(term: string): QuestionForm {
   if (insteadOfWill(term)) return "willing";
-  if (yearsAsked([term]) !== undefined) return "line";
+  if (yearsAsked([term]) !== undefined) return "used";
   const isHeld =
     [isPaper, (text: string) => BELONGING.test(text) || PASSED.test(text)].some((isSo) => isSo(term)) ||
     mentionsIn(term).some(({ skill }) => skill.isPaper) ||
@@ -86,12 +85,12 @@ function formOf(term: string): QuestionForm {
     namesDegree(term);
   const isSpoken = languagesAskedIn(term).length > 0 && term.split(" ").length <= MOST_WORDS_ABOUT_LANGUAGE;
   if (isHeld || languageAsked(term) || (isDemand(term) && isSpoken)) return "held";
-  return "line";
+  return "used";
 }
 
 /** A question stays in the words in which it was answered, for its text is the answer's key. */
 export const isQuestionFor = (question: string, term: string) =>
-  LANGUAGE_CODES.some((language) => question.includes(quoted(term, language, LONGEST_ASKED)));
+  !isOwnChoice(question) && LANGUAGE_CODES.some((language) => question.includes(quoted(term, language, LONGEST_ASKED)));
 
 /** What is only said waits, so whatever else is no "no" is a yes. */
 function agrees(answer: string, term: string): boolean {
@@ -108,31 +107,14 @@ export function topicOf(term: string, language: LanguageCode): AskedTopic {
 }
 
 /** What stands in and below the field for the answer about a term. `language` is that of the résumé. */
-function fieldFor(term: string, reader: LanguageCode, language: LanguageCode): AnswerField {
+export function fieldFor(term: string, reader: LanguageCode, language: LanguageCode): AnswerField {
   const [form, topic] = [formOf(term), topicOf(term, language)];
   const becomes = purposeOf(topic);
-  const example = becomes === "language" ? "spoken" : form === "line" ? deedIn(term) : form;
   return {
-    example: example ? WORDS[reader].example[example] : "",
+    example: WORDS[reader].example[becomes === "language" ? "spoken" : form === "used" ? "held" : form],
     thing: becomes === "paper" || becomes === "language" ? thingAsked(topic) : "",
     ...(becomes && { becomes }),
   };
-}
-
-/** By their questions. The same line in two fields would be an example of neither. */
-export function fieldsFor(
-  asked: readonly { question: string; term: string }[],
-  reader: LanguageCode,
-  language: LanguageCode,
-): Record<string, AnswerField> {
-  const given = new Set<string>();
-  const fields = asked.map(({ question, term }) => {
-    const field = fieldFor(term, reader, language);
-    const isAgain = field.becomes === "deed" && given.has(field.example);
-    given.add(field.example);
-    return [question, isAgain ? { ...field, example: "" } : field] as const;
-  });
-  return Object.fromEntries(fields);
 }
 
 export const isAbout = (topic: Topic | undefined, term: string): boolean =>
@@ -157,10 +139,11 @@ export function askedSkills(
   terms: readonly string[],
   resume: { text: string; language: LanguageCode },
   standing: { shown: readonly string[]; close: readonly { skill: string; to: string }[] },
-  { job, original, facts, improvements, answers, ownSkills, reader, today }: Material,
+  { job, original, facts, improvements, answers, ownSkills, reader }: Material,
 ): Asked[] {
   const [presenceIn, mentions] = [termFinder(resume.text), mentionsIn(resume.text)];
-  const tells = tellerOf(resume.text.split("\n"));
+  const lines = resume.text.split("\n");
+  const [tells, tellsSurely] = [tellerOf(lines), sureTellerOf(lines)];
   const isListed = (term: string) =>
     (formOf(term) === "held" &&
       !OF_A_CLASS.test(term) &&
@@ -184,7 +167,7 @@ export function askedSkills(
     if (told && facts.waiting.some(({ key, answer }) => key === told.key && answer === told.answer))
       return { term, state: "waiting", question };
     if (told && agrees(told.answer, term)) return { term, state: "confirmed", question, answer: told.answer };
-    const isSure = told !== undefined || (isSurelyShown(term, facts, today) && holds(term) !== false);
+    const isSure = told !== undefined || holds(term) !== false;
     if (isSure && (presenceIn(term) === "matched" || presenceIn(withoutRemark(term)) === "matched"))
       return { term, state: "shown" };
 
@@ -197,9 +180,8 @@ export function askedSkills(
       const isNews = !asked.includes(own) && !own.includes(asked);
       return isOfResume && isNews ? { term, state: "renamed", ownWord } : { term, state: "shown" };
     }
-    // Who leads a shift is not asked whether they have.
-    if (isSure && guidesOthers(term)) return { term, state: "shown" };
     if (!told && formOf(term) === "held" && holds(term)) return { term, state: "shown" };
+    if (isSure && formOf(term) === "used" && tellsSurely(term)) return { term, state: "shown" };
     if (isSure && (standing.shown.includes(term) || tells(insteadOfWill(term) ?? "") || isListed(term)))
       return { term, state: "shown" };
     if (told) return { term, state: "declined", question };

@@ -3,8 +3,9 @@
 import { atsProfileFromText } from "../ats/profile/profile";
 import type { ResumeDoc } from "../contract/resume";
 import { statementsOf } from "../evidence/facts";
+import { ownLinesIn } from "../evidence/own-line";
 import { type Posting, readPosting } from "../jobs/match/posting";
-import { provingText, tellerOf } from "../jobs/match/tellers";
+import { provingText } from "../jobs/match/tellers";
 import { sentencesIn } from "../text/words";
 import { scoreOf } from "../writing/improve/estimate";
 import { covers, hasFigure } from "../writing/lines";
@@ -13,9 +14,11 @@ import { writeResume } from "../writing/resume/resume";
 import { copyAsRead } from "./copy-profile";
 import { type Demand, demandsOf, tasksAsked, termsAsked } from "./demands";
 import { languageOfDoc, plainTextOf, withLines } from "./document";
+import { deedIn } from "./examples";
 import { nameIn } from "./job-names";
 import type { Material, WrittenResume } from "./material";
-import { proofsIn } from "./proofs";
+import { chosenAnswer } from "./own-choice";
+import { proofsIn, sureTellerOf } from "./proofs";
 import { type Asked, askedSkills, isAbout } from "./skills";
 import { type Standing, standingOf } from "./standing";
 
@@ -37,6 +40,8 @@ export interface Start {
 }
 
 const RETOLD_WORDS = 5;
+/** The match looks at no tasks. */
+const NOTHING_SHOWN = { shown: [], close: [] };
 
 /** A line whose card has been removed since is no fact any more, unless the person has made it their own. */
 function withoutRemoved(edited: WrittenResume, { facts }: Material): WrittenResume {
@@ -88,16 +93,18 @@ export function startOf(material: Material, reword?: Rewording): Start {
   const resume = edited ? withoutRemoved(edited, material) : writeResume(facts, { ...options, scoreOf: worthOf });
   const { doc } = resume.content;
   const standing = standingOf(material.original, posting, material);
-  const written = { text: provingText(plainTextOf(doc)), language: languageOfDoc(doc) };
+  // A version that the person has edited gets their lines later.
+  const lines = ownLinesIn(chosenAnswer(material));
+  const written = { text: provingText([plainTextOf(doc), ...lines].join("\n")), language: languageOfDoc(doc) };
   const demands = demandsOf(job);
-  const tells = tellerOf(written.text.split("\n"));
-  const proofs = proofsIn(doc, demands, []);
+  const tells = sureTellerOf(written.text.split("\n"));
   const terms = termsAsked(posting);
-  const isAnswered = (task: string) => material.answers.some(({ topic, answer }) => answer && isAbout(topic, task));
-  const isTold = (task: string) =>
-    tells(task) ||
-    terms.some((term) => task.startsWith(term)) ||
-    proofs.some(({ answers }) => answers.some(({ text }) => text === task));
+  const proofs = proofsIn(doc, demands, []);
+  const isNear = (task: string) => proofs.some(({ answers }) => answers.some(({ text }) => text === task));
+  const isTold = (task: string) => tells(task) || (deedIn(task) === undefined && isNear(task));
+  const isAnswered = (asked: string) => material.answers.some(({ topic, answer }) => answer && isAbout(topic, asked));
+  // "Lead a team of four, allocate work" is asked for by its first words.
+  const isSettled = (task: string) => terms.some((term) => term !== task && task.startsWith(term) && isAnswered(term));
   return {
     material,
     posting,
@@ -108,9 +115,9 @@ export function startOf(material: Material, reword?: Rewording): Start {
     skills: askedSkills(skills, written, standing, material),
     asked: askedSkills(terms, written, standing, material),
     tasks: askedSkills(
-      tasksAsked(job).filter((task) => isAnswered(task) || !isTold(task)),
+      tasksAsked(job).filter((task) => isAnswered(task) || !(isTold(task) || isSettled(task))),
       written,
-      standing,
+      NOTHING_SHOWN,
       material,
     ),
   };

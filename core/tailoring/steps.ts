@@ -2,6 +2,7 @@
 
 import type { ResumeDoc } from "../contract/resume";
 import type { ChangePriority } from "../contract/tailoring";
+import { ownLinesIn } from "../evidence/own-line";
 import { isSameDoc } from "../resume/same-doc";
 import { guidesOthers } from "../text/guides-others";
 import { isLeading } from "../trades/leading";
@@ -10,6 +11,7 @@ import { neverWorse } from "../writing/never-worse";
 import { asWorded, inOwnWords, ownWordsFor } from "../writing/with-model/own-text";
 import { tasksAsked, termsAsked } from "./demands";
 import { withLines } from "./document";
+import { chosenAnswer } from "./own-choice";
 import { proofsIn, rankOf, termsShownIn } from "./proofs";
 import { listedAndAsked, skillsListedIn, withAskedFirst, withSkills } from "./skill-list";
 import { inState, isAbout, termsOf } from "./skills";
@@ -29,18 +31,24 @@ const words: Step = (doc, { skills }) => {
   return { doc: withSkills(doc, terms), terms, quotes: renamed.map(({ ownWord }) => ownWord) };
 };
 
-/** What somebody tells when a needed thing is put to them answers it for certain; that they led others counts most. */
-const ANSWERED = { any: 6, leading: 12 };
+/** What somebody tells when a needed thing is put to them answers it for certain; what they chose themselves counts most. */
+const ANSWERED = { any: 6, leading: 12, ownChoice: 24 };
 /** So many of a role's lines rise to its top. */
 const MOST_RISEN = 6;
 
-function answeredFor({ material: { job, answers }, posting }: Start): (line: string) => number {
+function answeredFor({ material, posting }: Start): (line: string) => number {
+  const { job, answers } = material;
+  // In the order in which they were typed.
+  const chosen = ownLinesIn(chosenAnswer(material)).map((line, at, { length }) => ({
+    tells: coverageOf(line),
+    points: ANSWERED.ownChoice * (length - at),
+  }));
   const terms = [...termsAsked(posting), ...tasksAsked(job)];
   const given = answers.flatMap(({ topic, answer, decision }) => {
     const term = decision !== "ignored" && terms.find((one) => isAbout(topic, one));
     return term ? { tells: coverageOf(answer), points: guidesOthers(term) ? ANSWERED.leading : ANSWERED.any } : [];
   });
-  return (line) => Math.max(0, ...given.map(({ tells, points }) => (tells(line) ? points : 0)));
+  return (line) => Math.max(0, ...[...chosen, ...given].map(({ tells, points }) => (tells(line) ? points : 0)));
 }
 
 /**
@@ -52,7 +60,7 @@ const order: Step = (worded, start) => {
   const doc = inOwnWords(worded, change_log);
   const answered = answeredFor(start);
   const leadsOthers = isLeading(start.material.job.title);
-  const pointsOf = (text: string) => (leadsOthers && guidesOthers(text) ? ANSWERED.leading : answered(text));
+  const pointsOf = (text: string) => Math.max(answered(text), leadsOthers && guidesOthers(text) ? ANSWERED.leading : 0);
   const risen = proofsIn(doc, start.demands, askedOf(start))
     .map((proof) => ({ ...proof, points: pointsOf(proof.text), isResult: statesResult(proof.text) }))
     // What came of the work speaks for itself.

@@ -11,6 +11,7 @@ import { withAnswersForJob } from "./answers-everywhere";
 import { plainTextOf } from "./document";
 import { postingOf, textOfLetter, writeLetter } from "./letter/letter";
 import { questionsForLetter } from "./letter/wishes";
+import { ownChoiceOf } from "./own-choice";
 import { planOf, statusOf } from "./plan";
 import { tailor } from "./tailor";
 import { answered, materialFor, questionsOn, tailored } from "./testing/material";
@@ -148,37 +149,60 @@ test("what was only said waits in its own words, and counts neither as settled n
   expect(plainTextOf(copy.content.doc)).not.toContain("40 topics");
 });
 
-test("who was asked about leading people and did so has that line first in its job, and what they leave out stays out", () => {
+test("what somebody chose to tell stands first in its job, each typed line by itself, and what they leave out stays out", () => {
   const welder = `Sam Vale\nExperience\nWelder, Kestrel   2019 – Present\n• Weld 40 steel frames a week\n• Keep the workshop records`;
   const job = jobOf("Shift Leader", "Rigg", "Your tasks:\n- Lead a team of eight welders\n- Weld steel frames");
   const [question = ""] = questionsOn(materialFor(welder, job));
-  const line = "Stand in for the foreman every summer, six people";
-  const improvements = [answered(question, `Yes: “${line}”`)];
+  const lines = ["Stand in for the foreman every summer, six people", "Won the safety prize of 2024"];
+  const improvements = [answered(question, lines.join("\n"))];
   const material = materialFor(welder, job, { improvements });
-  expect(tailored(material).cv.experience?.[0]?.bullets[0]).toBe(line);
+  expect(tailored(material).cv.experience?.[0]?.bullets.slice(0, 2)).toEqual(lines);
+  // It stays in its words while it is answered, also on a page in another language.
+  expect(questionsOn({ ...material, reader: "th" })).toEqual([question]);
 
   const answers = material.answers.map((answer) => ({ ...answer, decision: "ignored" as const }));
-  const { doc, report } = tailored(materialFor(welder, job, { answers }));
-  expect(plainTextOf(doc)).not.toContain("foreman");
-  expect(report.suggestions.join()).not.toContain("Lead a team");
-  expect(questionsOn(materialFor(welder, job, { answers }))).not.toContain(question);
+  expect(plainTextOf(tailored(materialFor(welder, job, { answers })).doc)).not.toContain("foreman");
 });
 
-test("what decides the hiring is asked, unless the work or a paper shows it for certain", () => {
-  const baker = (
-    more: string,
-  ) => `Sam Vale\nExperience\nBaker, Kestrel   2019 – Present\n• Baked bread for 90 guests a day
-Student placement, Rowan   2017 – 2018\n• Cleaned the ovens\n${more}`;
-  const desc = `Your tasks:\n- Mentor students on placement\nYou need:\n- Level 3 Food Hygiene, renewed within the last two years
-- Experience in pastry\n- Valid driver's license`;
-  const asked = (more: string) => questionsOn(materialFor(baker(more), jobOf("Baker", "Adler", desc)));
-  const shown = "Certificates\nDriver license, clean record\nPastry basics, 2 days\nFood Hygiene Level 3";
-  expect(asked(`${shown} (2019)`)).toEqual([
-    expect.stringContaining("renewed"),
-    expect.stringContaining("pastry"),
-    expect.stringContaining("Mentor"),
+test("an answer meets only the demands that its own words tell of, and taken back it is gone", () => {
+  const baker = "Sam Vale\nExperience\nBaker, Kestrel   2019 – Present\n• Baked bread for 90 guests a day";
+  const needs = ["Experience with wedding cakes", "Experience of market stalls"];
+  const job = jobOf("Baker", "Adler", `Your tasks:\n- Bake bread\nYou need:\n- ${needs.join("\n- ")}`);
+  const [question = ""] = questionsOn(materialFor(baker, job));
+  expect(question).toContain("“Experience with wedding cakes” and “Experience of market stalls”");
+  const improvements = [answered(question, "Made 30 wedding cakes a year")];
+  const material = materialFor(baker, job, { improvements });
+  const open = (of: typeof material) =>
+    planOf(of).priorities.flatMap(({ owner, title }) => (owner === "you" ? title : []));
+  expect([open(materialFor(baker, job)).length, open(material)]).toEqual([
+    2,
+    ["Confirm “Experience of market stalls”"],
   ]);
-  expect(asked(`• Made pastry and trained four students\n${shown} (2025)`)).toEqual([]);
+  expect(tailored(material).report.coverageAfter).toMatchObject({ matched: [needs[0]], missing: [needs[1]] });
+
+  const { answers } = material;
+  const change = (items: ImprovementItem[]) =>
+    withAnswersForJob({ answers, topics: {} }, { job, before: improvements, items, language: "en", now: TODAY });
+  expect([change([]), change([answered(question, "No, nothing")])]).toEqual([[], []]);
+});
+
+// biome-ignore format: a table to read
+test.each([
+  ["en", "Shop assistant, Kestrel   2019 – Present\n• Unpack the deliveries every morning",
+    "Your tasks:\n- Unpack the deliveries\n- Decorate the shop windows\n- Deliver sales and margin targets\nYou need:\n- Patience\n- Five years of experience in retail",
+    ["Deliver sales and margin targets", "Decorate the shop windows"], "9,000"],
+  ["de", "Verkäuferin, Turmfalke GmbH   2019 – heute\n• Jeden Morgen Ware auspacken und einräumen",
+    "Ihre Aufgaben:\n- Ware auspacken und einräumen\n- Schaufenster gestalten\n- Begleitung von Lernenden\nIhr Profil:\n- Freude am Beruf",
+    ["Begleitung von Lernenden", "Schaufenster gestalten"], "Auszubildende"],
+  ["th", "พนักงานขาย ร้านเหยี่ยวแดง   2562 – ปัจจุบัน\n• จัดเรียงสินค้าบนชั้นวางทุกเช้า",
+    "หน้าที่\n- จัดเรียงสินค้าบนชั้นวาง\n- ทำยอดขายให้ได้ตามเป้า\n- ตกแต่งหน้าร้าน",
+    ["ทำยอดขายให้ได้ตามเป้า", "ตกแต่งหน้าร้าน"], "ยอดขาย"],
+] as const)("one question names the work that no line tells, what has figures first: %s", (reader, work, desc, named, example) => {
+  const heading = { en: "Experience", de: "Berufserfahrung", th: "ประสบการณ์ทำงาน" }[reader];
+  const material = materialFor(`Sam Vale\n${heading}\n${work}`, jobOf("Shop", "Adler", desc), { reader });
+  const [question = "", ...others] = questionsOn(material);
+  expect([question.match(/(?<=[“„])[^“”„]+(?=[“”])/gu), others]).toEqual([named, []]);
+  expect(planOf(material).fields[question]).toMatchObject({ becomes: "deed", example: expect.stringContaining(example) });
 });
 
 test("nobody is asked for what their résumé says, for what the firm uses or teaches, nor for half a demand", () => {
@@ -191,17 +215,9 @@ Send your CV and your salary expectation. Certificates will be asked for at the 
   const job = jobOf("Shift Leader", "Tarn Bricks", desc);
   expect(questionsOn(materialFor(leader, job))).toEqual([
     WORDS.en.letter.salary,
+    ownChoiceOf(["Hit the daily plan"], "en"),
     WORDS.en.question("Excel (basic level is fine; if you know Power BI, even better)"),
-    WORDS.en.question("Hit the daily plan"),
   ]);
-});
-
-test("of the work itself those things are asked that the post is named after, then those to be reported", () => {
-  const florist = "Sam Vale\nExperience\nFlorist, Kestrel   2019 – Present\n• Bound 40 wreaths a week";
-  const desc =
-    "Your tasks:\n- Unpack the deliveries\n- Report the number of orders each month\n- Give advice to grieving families";
-  const questions = questionsOn(materialFor(florist, jobOf("Florist for Grieving Families", "Rigg", desc)));
-  expect(questions).toEqual([expect.stringContaining("families"), expect.stringContaining("number of orders")]);
 });
 
 // biome-ignore format: a table to read
@@ -222,16 +238,19 @@ test.each([
   expect(questions).toEqual(isShown ? [] : [expect.stringMatching(/Do you have it|If you have it/)]);
 });
 
-test("three things are asked, no quality among them, and an example fits its question or is none", () => {
+test("what can be had or not is asked by itself, no quality is named, and an example fits its question or is none", () => {
   const cook = "Sam Vale\nExperience\nCook, Kestrel   2019 – Present\n• Cooked for 90 guests a day";
   const desc = `Your tasks:\n- Inspect the stores\n- Lead a team of four\n- Lead the kitchen staff on Sundays\nYou need:
 - Calm when three phones ring at once\n- Forklift licence\n- Experience with Koha\n- Knowledge of beekeeping`;
   const { questions, fields } = planOf(materialFor(cook, jobOf("Warehouse Clerk", "Adler", desc)));
-  expect(Object.keys(fields)).toHaveLength(3);
+  const ownChoice = ownChoiceOf(
+    ["Lead a team of four", "Inspect the stores", "Experience with Koha", "Knowledge of beekeeping"],
+    "en",
+  );
+  expect(Object.keys(fields)).toEqual([ownChoice, WORDS.en.question("Forklift licence", "held")]);
   expect(questions.join()).not.toContain("phones");
   const examples = Object.values(fields).flatMap(({ example }) => example || []);
   expect(new Set(examples).size).toBe(examples.length);
-  expect(fields[WORDS.en.question("Experience with Koha")]?.example).toBe("");
 });
 
 test("references and papers that an advert wants to be sent are asked for once, and stand in the letter", () => {
@@ -273,14 +292,25 @@ test("a version that the person edited gets the lines of their answers too, each
     "Rigg",
     "Your tasks:\n- Weld steel frames\n- Lead a team of eight welders\n- Repair bicycles",
   );
-  const questions = questionsOn(materialFor(welder, job));
+  const [question = ""] = questionsOn(materialFor(welder, job));
   const edited = tailored(materialFor(welder, job)).copy;
   const improvements = [
-    answered(questions[0] ?? "", "Yes: Fitter, Rowan: “Led four fitters on site”"),
-    answered(questions[1] ?? "", "Yes: None of these: “Repair bicycles for a street of neighbours”"),
+    // As earlier versions asked.
+    answered(
+      "The posting asks for “Lead a team of eight welders”. Your resume line:",
+      "Fitter, Rowan: “Led four fitters”",
+    ),
+    answered(
+      "The posting asks for “Repair bicycles”. Your resume line:",
+      "Yes: None of these: “Repair bicycles for a street of neighbours”",
+    ),
+    answered(question, "Welder, Kestrel: “Passed 60 X-ray tests in a row”"),
   ];
   const { doc, cv } = tailored(materialFor(welder, job, { improvements, edited }));
-  expect(cv.experience?.[1]?.bullets).toEqual(["Led four fitters on site", "Fitted doors"]);
+  expect(cv.experience?.map(({ bullets }) => bullets)).toEqual([
+    ["Passed 60 X-ray tests in a row", "Weld 40 steel frames a week"],
+    ["Led four fitters", "Fitted doors"],
+  ]);
   expect(doc.sections.find(({ id }) => id === "further")).toMatchObject({
     items: ["Repair bicycles for a street of neighbours"],
   });
@@ -290,11 +320,8 @@ test("the report names what stands in the copy, each once, and what was left out
   const porter = `Sam Vale\nExperience\nPorter, Kestrel   2019 – Present\n• Train new porters\n• Locked the gate at night\n• Laid off for two months in 2020
 Carer, Rowan   2014 – 2019\n• Home visits by car, washing and shopping`;
   const job = jobOf("Carer", "Rigg", "Your tasks:\n- Lead a team of four\n- Repair wheelchairs");
-  const [first = "", second = ""] = questionsOn(materialFor(porter, job));
-  const improvements = [
-    answered(first, "I train 12 porters a year"),
-    answered(second, "5 years of wheelchair repairs as a carer"),
-  ];
+  const [question = ""] = questionsOn(materialFor(porter, job));
+  const improvements = [answered(question, "I train 12 porters a year\n5 years of wheelchair repairs as a carer")];
   const { doc, report } = tailored(materialFor(porter, job, { improvements }));
   expect(plainTextOf(doc)).toContain("2014 – 2019\n• 5 years of wheelchair repairs as a carer");
   expect(report.improvementsMade).toEqual(
@@ -382,7 +409,7 @@ test("a line prints the person's words and none of the posting's, and what they 
   const driver = "Sam Vale\nExperience\nDriver, Kestrel   2019 – Present\n• Delivered parcels in the city";
   const tasks = "Your tasks:\n- Keep vehicles clean to infection prevention and control standards";
   const job = jobOf("Driver", "Depot", `${tasks}\nYou need:\n- Membership of the fire brigade`);
-  const [member = "", clean = ""] = questionsOn(materialFor(driver, job));
+  const [clean = "", member = ""] = questionsOn(materialFor(driver, job));
   const improvements = [
     answered(clean, "Cleaned 14 vans every week"),
     answered(member, "Yes, I have been with the fire brigade in York since 2020"),
@@ -412,17 +439,17 @@ test("a bare yes to a demand that names several programs claims none of them; a 
   expect(after("Excel")).toEqual([["Excel"], ["Kept the files"], []]);
 });
 
-test("a licence stands among the certificates, and is asked about before the work itself", () => {
+test("a licence stands among the certificates, whatever work with the thing the resume tells of", () => {
   const driver = "Sam Vale\nExperience\nDriver, Kestrel   2019 – Present\n• Delivered parcels in the city";
   const desc =
     "Your tasks:\n- Load lorries by crane\n- Deliver parcels in the city\nYou need:\n- Crane operator ticket";
   const job = jobOf("Driver", "Depot", desc);
   const questions = questionsOn(materialFor(driver, job));
   expect(questions).toEqual([
+    ownChoiceOf(["Load lorries by crane"], "en"),
     WORDS.en.question("Crane operator ticket", "held"),
-    WORDS.en.question("Load lorries by crane"),
   ]);
-  const improvements = [answered(questions[0] ?? "", "Yes, got it in 2021")];
+  const improvements = [answered(questions[1] ?? "", "Yes, got it in 2021")];
   const { doc } = tailored(materialFor(driver, job, { improvements }));
   expect(doc.sections.find(({ role }) => role === "certifications")).toMatchObject({
     items: ["Crane operator ticket (2021)"],

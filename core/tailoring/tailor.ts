@@ -17,7 +17,8 @@ import type { Written } from "../writing/written";
 import { withConfirmed } from "./confirmed";
 import { nameIn, titleIn } from "./job-names";
 import type { Material } from "./material";
-import { hasFooting } from "./plan";
+import { chosenAnswer, chosenIn } from "./own-choice";
+import { confirmedIn, hasFooting } from "./plan";
 import { proofsIn } from "./proofs";
 import { compared } from "./report";
 import { inState, termsOf } from "./skills";
@@ -56,7 +57,7 @@ function suggestionsFor(doc: ResumeDoc, start: Start): string[] {
   } = start;
   const { suggest } = WORDS[reader];
   // What nobody is asked about is not called missing either.
-  const open = termsOf(worthAsking(start)).filter((term) => termsOf(asked).includes(term));
+  const open = termsOf(Object.values(worthAsking(start)).flat()).filter((term) => termsOf(asked).includes(term));
   const named = (terms: readonly string[]) =>
     listed(
       terms.slice(0, MOST_NAMED).map((term) => quoted(term, reader)),
@@ -77,12 +78,10 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
   const { job, reader, edited } = material;
   const words = WORDS[reader];
   const start = startOf(material, reword);
-  const { resume, skills, asked, tasks } = start;
-  // A task may be among the skills that are asked for.
-  const confirmed = [
-    ...new Map(inState([...asked, ...tasks], "confirmed").map((skill) => [skill.term, skill])).values(),
-  ];
-  const added = withConfirmed(resume.content.doc, confirmed, edited !== undefined);
+  const { resume, skills } = start;
+  const confirmed = confirmedIn(start);
+  const chosen = chosenAnswer(material);
+  const added = withConfirmed(resume.content.doc, { told: confirmed, chosen, isEdited: edited !== undefined });
   const { doc, made } = withSteps(added.doc, start, choiceOf(focus, material));
 
   const tidied = edited ? 0 : resume.change_log.filter((change) => change.cardId || change.source === "Resume").length;
@@ -104,7 +103,8 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
   ];
   const told = resume.content.answers;
   // Those that became a line stand there already, under the same question.
-  const toldHere = confirmed.flatMap(({ term, question, answer }) => {
+  const ownChoice = { term: "", question: chosenIn(material.improvements)?.suggestion_text ?? "", answer: chosen };
+  const toldHere = [...confirmed, ownChoice].flatMap(({ term, question, answer }) => {
     const isThere = told.some((one) =>
       question ? one.question === question : one.answer === (ownLineIn(answer) ?? answer),
     );
@@ -159,7 +159,7 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
     ...made.map(({ name, ...particulars }) => words.steps[name].done(particulars)),
     tidied ? words.tidied(tidied) : "",
     // Who fits a job as they are still needs a copy, for the letter goes with it.
-    made.length || confirmed.length || tidied ? "" : words.nothingChanged,
+    made.length || confirmed.length || chosen || tidied ? "" : words.nothingChanged,
     edited ? words.editsKept : "",
   ];
   return {

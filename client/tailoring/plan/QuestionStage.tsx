@@ -25,11 +25,13 @@ function questionAt({ plan: { questions }, choices, setChoices, goTo, at }: Prop
     setChoices((last) => toggleQuestionIgnore(last, question));
     if (!isIgnored) next();
   }
-  return { question, isIgnored, isLast, next, toggleIgnore };
+  // A field that is left empty is skipped.
+  const goOn = isResolved(choices, question) ? next : toggleIgnore;
+  return { question, isIgnored, isLast, goOn, toggleIgnore };
 }
 
-export function QuestionStage(props: Props & { jobId: string }) {
-  const { plan, choices, setChoices, at, jobId } = props;
+export function QuestionStage(props: Props) {
+  const { plan, choices, setChoices, at } = props;
   const { question, isIgnored, toggleIgnore } = questionAt(props);
   const WzAnswersUpload = useFetched("WzAnswersUpload");
   const id = `tl-question-${at}`;
@@ -43,7 +45,6 @@ export function QuestionStage(props: Props & { jobId: string }) {
     question,
     value: choices.answers[question] ?? "",
     onChange: (text: string) => setAnswers((last) => ({ ...last, [question]: text })),
-    optionKey: `tailor:${jobId}:${at}`,
     placeholder: example,
     rows: 4,
   };
@@ -72,7 +73,11 @@ export function QuestionStage(props: Props & { jobId: string }) {
             <p className="tl-question" translate="no">
               {question}
             </p>
-            {becomes ? <LineField key={id} {...field} {...{ becomes, thing }} /> : <PlainField key={id} {...field} />}
+            {becomes ? (
+              <LineField key={id} isNews {...field} {...{ becomes, thing }} />
+            ) : (
+              <PlainField key={id} {...field} />
+            )}
           </>
         )}
         <Row justify="space-between" gap={2}>
@@ -93,8 +98,8 @@ export function QuestionStage(props: Props & { jobId: string }) {
 }
 
 export function QuestionActions({ rewrite, ...props }: Props & { rewrite: ReactNode }) {
-  const { choices, goTo, at } = props;
-  const { question, isIgnored, isLast, next, toggleIgnore } = questionAt(props);
+  const { goTo, at } = props;
+  const { isIgnored, isLast, goOn, toggleIgnore } = questionAt(props);
   return (
     <>
       <Button variant="ghost" onClick={() => goTo(at ? at - 1 : "changes")}>
@@ -103,7 +108,7 @@ export function QuestionActions({ rewrite, ...props }: Props & { rewrite: ReactN
       <Button disabled={isIgnored} onClick={toggleIgnore}>
         Skip question
       </Button>
-      <Button variant={isLast ? undefined : "coral"} disabled={!isResolved(choices, question)} onClick={next}>
+      <Button variant={isLast ? undefined : "coral"} onClick={goOn}>
         <span>{isLast ? "Review answers" : "Next question"}</span>
         <Icon.arrowR />
       </Button>

@@ -11,7 +11,6 @@ import { ReviewStage } from "./ReviewStage";
 import type { Stage, StageProps } from "./stage";
 
 interface Props extends Omit<StageProps, "goTo"> {
-  jobId: string;
   /** Where it opens. */
   begin: Stage;
   portalTarget: Element | undefined;
@@ -22,7 +21,7 @@ interface Props extends Omit<StageProps, "goTo"> {
 }
 
 /** Leads through a plan: its changes, its questions one at a time, and a last look at both for who wants one. */
-export function TlPrioritiesDialog({ jobId, begin, portalTarget, onClose, onSaveAnswers, onApply, ...decided }: Props) {
+export function TlPrioritiesDialog({ begin, portalTarget, onClose, onSaveAnswers, onApply, ...decided }: Props) {
   const [stage, goTo] = useState(begin);
   const [saveError, setSaveError] = useState("");
   const saving = useWork(setSaveError);
@@ -55,7 +54,7 @@ export function TlPrioritiesDialog({ jobId, begin, portalTarget, onClose, onSave
     if (stage !== "review") {
       return {
         title: `Answer ${stage + 1} of ${count}`,
-        content: <QuestionStage {...shown} at={stage} jobId={jobId} />,
+        content: <QuestionStage {...shown} at={stage} />,
         actions: <QuestionActions {...shown} at={stage} rewrite={rewrite} />,
       };
     }

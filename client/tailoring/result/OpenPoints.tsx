@@ -11,7 +11,6 @@ import { GapField } from "../plan/GapField";
 import type { Planning } from "../plan/use-plan";
 
 interface Props {
-  jobId: string;
   waiting: readonly WaitingAnswer[];
   planning: Planning;
   /** The lines are saved; the answers are saved with the run. */
@@ -29,7 +28,7 @@ function asked(questions: readonly string[], plan: Planning["plan"]): string[] {
 }
 
 /** What the copy lacks and only the person can give: answers, and lines for what they have told before. */
-export function OpenPoints({ jobId, waiting, planning, onRewrite }: Props) {
+export function OpenPoints({ waiting, planning, onRewrite }: Props) {
   const [hasLines, setHasLines] = useState(false);
   const { open, choices } = planning;
   if (!waiting.length && !open.length) return null;
@@ -46,7 +45,7 @@ export function OpenPoints({ jobId, waiting, planning, onRewrite }: Props) {
         <Card title="Questions about this job">
           <Columns as="ul" least={320} gap={4}>
             {asked(open, planning.plan).map((question) => (
-              <Question key={question} {...{ jobId, question, planning }} />
+              <Question key={question} {...{ question, planning }} />
             ))}
           </Columns>
           {press}
@@ -57,9 +56,9 @@ export function OpenPoints({ jobId, waiting, planning, onRewrite }: Props) {
   );
 }
 
-type QuestionProps = Pick<Props, "jobId" | "planning"> & { question: string };
+type QuestionProps = Pick<Props, "planning"> & { question: string };
 
-function Question({ jobId, question, planning: { plan, choices, setChoices } }: QuestionProps) {
+function Question({ question, planning: { plan, choices, setChoices } }: QuestionProps) {
   const answer = (text: string) => setChoices((last) => withAnswers(last, { ...last.answers, [question]: text }));
   if (hasGap(question))
     return (
@@ -73,7 +72,6 @@ function Question({ jobId, question, planning: { plan, choices, setChoices } }: 
     ariaLabel: <span translate="no">{question}</span>,
     value: choices.answers[question] ?? "",
     onChange: answer,
-    optionKey: `tailor:${jobId}:${plan?.questions.indexOf(question)}`,
     placeholder: example,
     rows: 2,
   };
@@ -81,7 +79,7 @@ function Question({ jobId, question, planning: { plan, choices, setChoices } }: 
     <li>
       <Stack gap={2}>
         <strong translate="no">{question}</strong>
-        {becomes ? <LineField {...field} {...{ becomes, thing }} /> : <PlainField {...field} />}
+        {becomes ? <LineField isNews {...field} {...{ becomes, thing }} /> : <PlainField {...field} />}
       </Stack>
     </li>
   );

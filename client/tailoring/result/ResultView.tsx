@@ -106,7 +106,7 @@ export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMo
     <Stack gap={3}>
       {!edit.isEditing && <Banner report={run.report} isAsked={planning.open.length > 0} />}
       <Doubtful {...copy} disabled={isTyping} onEdit={correct} />
-      <OpenPoints jobId={copy.job.id} waiting={run.waiting} {...{ planning, onRewrite }} />
+      <OpenPoints waiting={run.waiting} {...{ planning, onRewrite }} />
       <Figures report={run.report} isAsked={planning.open.length > 0} />
       <Worded {...copy} disabled={edit.isEditing} />
       {!edit.isEditing && <PhotoWanted {...copy} />}

@@ -22,6 +22,8 @@ interface Props extends ComponentProps<typeof CeAiField> {
   becomes: LinePurpose;
   /** As the résumé would call the licence or the language that is asked for. */
   thing?: string | undefined;
+  /** The resume has nothing of it yet, so nothing can be drafted from there. */
+  isNews?: boolean;
 }
 
 /** Asked for one thing, who says that they lack it has answered. */
@@ -31,7 +33,7 @@ const countsAsNo = (text: string, becomes: LinePurpose) => isNo(text) || (become
 const HELD: readonly LinePurpose[] = ["paper", "language"];
 
 /** The field in which somebody writes a line of their résumé, and below it where the line will stand. */
-export function LineField({ becomes, thing = "", value, onChange, ...field }: Props) {
+export function LineField({ becomes, thing = "", isNews = false, value, onChange, ...field }: Props) {
   const places = useLinePlaces(becomes === "deed");
   const text = typedIn(value);
   const preset = placeFor(text, places);
@@ -42,7 +44,7 @@ export function LineField({ becomes, thing = "", value, onChange, ...field }: Pr
     onChange(isLine ? asOwnLine(typed, under) : typed);
   }
 
-  const Field = HELD.includes(becomes) ? PlainField : CeAiField;
+  const Field = isNews || HELD.includes(becomes) ? PlainField : CeAiField;
   return (
     <Stack gap={2}>
       <Field

@@ -46,6 +46,8 @@ export const answered = (question: string, answer: string): ImprovementItem => (
   source: "tailor_plan",
 });
 
-/** Of a job: without why somebody wants it, which is asked of everybody. */
-export const questionsOn = (material: Material) =>
-  planOf(material).questions.filter((question) => question !== WORDS[material.reader].why);
+/** Of a job: without what is asked of everybody, why they want it and what else speaks for them. */
+export const questionsOn = (material: Material) => {
+  const { why, ownChoice } = WORDS[material.reader];
+  return planOf(material).questions.filter((question) => question !== why && question !== ownChoice.behind);
+};

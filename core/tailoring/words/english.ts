@@ -33,14 +33,21 @@ export const ENGLISH: Words = {
       done: ({ terms }) => `Your skills now begin with ${list(terms)}.`,
     },
   },
-  question: (asked, form = "line") =>
+  question: (asked, form = "used") =>
     ({
-      line: `The posting asks for ${quote(asked, LONGEST_ASKED)}. Your resume line:`,
+      used: `The posting asks for ${quote(asked, LONGEST_ASKED)}. Have you worked with it?`,
       held: `The posting asks for ${quote(asked, LONGEST_ASKED)}. Do you have it?`,
       willing: `The posting asks for ${quote(asked, LONGEST_ASKED)}. Would you do it? If you have it already, say so.`,
     })[form],
+  ownChoice: {
+    before: "The posting asks for",
+    behind: "What speaks for you and is not in your resume yet? Write it as it should stand there, or leave it empty.",
+  },
   example: {
     leads: "Led a team of eight for two years",
+    teaches: "Trained two apprentices up to their exam",
+    sells: "Raised weekly sales from 9,000 to 14,000",
+    saves: "Cut the cost of goods from 33% to 29%",
     improves: "Cut waste from 6% to 3% in a year",
     serves: "Advised about 30 customers a day",
     mends: "Serviced 12 machines every month",

@@ -33,14 +33,22 @@ export const GERMAN: Words = {
       done: ({ terms }) => `Am Anfang Ihrer Kenntnisse steht jetzt: ${list(terms)}.`,
     },
   },
-  question: (asked, form = "line") =>
+  question: (asked, form = "used") =>
     ({
-      line: `In der Anzeige steht ${quote(asked, LONGEST_ASKED)}. Ihre Zeile im Lebenslauf:`,
+      used: `In der Anzeige steht ${quote(asked, LONGEST_ASKED)}. Haben Sie damit gearbeitet?`,
       held: `In der Anzeige steht ${quote(asked, LONGEST_ASKED)}. Haben Sie das?`,
       willing: `In der Anzeige steht ${quote(asked, LONGEST_ASKED)}. Würden Sie das machen? Falls Sie es schon haben, sagen Sie es dazu.`,
     })[form],
+  ownChoice: {
+    before: "In der Anzeige steht",
+    behind:
+      "Was spricht für Sie und steht noch nicht im Lebenslauf? Schreiben Sie es so, wie es dort stehen soll, oder lassen Sie das Feld leer.",
+  },
   example: {
     leads: "Zwei Jahre lang ein Team von acht Leuten geleitet",
+    teaches: "Zwei Auszubildende bis zur Prüfung begleitet",
+    sells: "Wochenumsatz von 9.000 auf 14.000 Euro gesteigert",
+    saves: "Wareneinsatz von 33 % auf 29 % gesenkt",
     improves: "Ausschuss in einem Jahr von 6 % auf 3 % gesenkt",
     serves: "Täglich rund 30 Kunden beraten",
     mends: "Jeden Monat 12 Maschinen gewartet",

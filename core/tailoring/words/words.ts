@@ -20,8 +20,8 @@ export interface Particulars {
   demand?: string | undefined;
 }
 
-/** Work is told in a line, and a licence is simply held. Of some things the will to get them is enough. */
-export type QuestionForm = "line" | "held" | "willing";
+/** A program is used, and a licence is held. Of some things the will to get them is enough. */
+export type QuestionForm = "used" | "held" | "willing";
 
 type Sentence = (particulars: Particulars) => string;
 
@@ -31,6 +31,8 @@ export interface Words {
   steps: Record<StepName, { title: string; area: string; change: Sentence; why: Sentence; done: Sentence }>;
   /** A question is the key of its answer, and known again by what it quotes. */
   question(asked: string, form?: QuestionForm): string;
+  /** What stands before and behind the demands that it names. It is known again by what stands behind. */
+  ownChoice: Record<"before" | "behind", string>;
   /** A line for work of that kind, as it stands in a résumé; a paper and a will are told in a word. */
   example: Record<Deed | "held" | "spoken" | "willing", string>;
   /** What only the letter says: its sentence, with a gap for the person. */

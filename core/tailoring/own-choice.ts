@@ -1,0 +1,44 @@
+// The one question on the work. Which of their deeds speaks for somebody no rule can tell, and the person can: the question
+// names what the advert asks for and no line tells, and they choose.
+
+import type { AnswerField, ImprovementItem } from "../contract/tailoring";
+import { listed, quoted } from "../evidence/quoting";
+import { LANGUAGE_CODES, type LanguageCode } from "../text/language";
+import { deedIn } from "./examples";
+import type { Material } from "./material";
+import { WORDS } from "./words/all";
+
+/** It is read at a glance. */
+export const LONGEST_NAMED = 60;
+
+/** Who has told all that the advert asks for may still have more to say of it. */
+export function ownChoiceOf(terms: readonly string[], reader: LanguageCode): string {
+  const { before, behind } = WORDS[reader].ownChoice;
+  if (!terms.length) return behind;
+  const named = terms.map((term) => quoted(term, reader, LONGEST_NAMED));
+  return `${before} ${listed(named, reader)}${reader === "th" ? "" : "."} ${behind}`;
+}
+
+/** An example of work that the question names, where we have one. */
+export const ownChoiceField = (terms: readonly string[], reader: LanguageCode): AnswerField => {
+  const [deed] = terms.flatMap((term) => deedIn(term) ?? []);
+  return { example: deed ? WORDS[reader].example[deed] : "", thing: "", becomes: "deed" };
+};
+
+/** Whatever it names. Its answer says by itself which demands it meets. */
+export const isOwnChoice = (question: string) =>
+  LANGUAGE_CODES.some((language) => question.endsWith(WORDS[language].ownChoice.behind));
+
+/** As it was kept since; "" where nothing was told. */
+export const chosenAnswer = ({ improvements, answers }: Pick<Material, "improvements" | "answers">): string => {
+  const question = chosenIn(improvements)?.suggestion_text;
+  const kept = answers.find(({ key, decision }) => key === question && decision !== "ignored");
+  return kept?.answer ?? "";
+};
+
+/** Once it is answered it keeps its words, for they are the answer's key. */
+export const chosenIn = (items: readonly ImprovementItem[]): ImprovementItem | undefined =>
+  items.find(
+    ({ category, suggestion_text, selected, answer }) =>
+      category === "tailor_question" && selected && answer.trim() !== "" && isOwnChoice(suggestion_text),
+  );
