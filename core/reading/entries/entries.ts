@@ -17,6 +17,7 @@ import type { Leaning } from "./evident";
 import { headsIn } from "./heads";
 import { headsColumn, POINTS_LABEL } from "./labels";
 import { namesOf, OF_WORK } from "./names";
+import { inOneWay } from "./one-way";
 import { isRemark, isSameEmployer } from "./pieces";
 import { isWithin, leadsTo, withPositions } from "./positions";
 import { recurringIn } from "./recurring";
@@ -89,7 +90,7 @@ export function entriesIn(
       };
     }),
   );
-  const names = namesOf(heads, leaning);
+  const names = inOneWay(heads, namesOf(heads, leaning), leaning);
   const titles = names.flatMap(({ title }) => title || []);
   const areInCapitals = titles.length > 1 && titles.every((title) => title === title.toUpperCase());
   /** "WHMIS" among titles in small letters is an abbreviation. */

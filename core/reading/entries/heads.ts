@@ -1,5 +1,6 @@
 // Where entries begin. People write all entries of a section in one way, so the first one shows how to find the others.
 import { splitPlace } from "../place";
+import { alignedHeads } from "./aligned";
 import { anchorsIn } from "./anchors";
 import { endOf } from "./head-end";
 import { startsOf } from "./head-start";
@@ -31,13 +32,14 @@ export function headsIn(rows: readonly Row[], haveEmployers: boolean): Head[] {
   const isWhole = (row: Row) => row.pieces.some(({ text, title }) => title && text.includes(", "));
   const whole = new Set(anchors.flatMap((anchor) => rows[anchor] ?? []).filter(isWhole));
   const areWhole = whole.size > anchors.length / 2 && [...whole].some((row) => hasEmployer(row));
-  const dated = anchors.map((anchor, at) => {
+  const read = anchors.map((anchor, at) => {
     const from = starts[at] ?? anchor;
     const names = haveEmployers ? rows.slice(from, anchor + 1) : rows.slice(starts[0], first + 1);
     const isComplete = names.some((row) => endsInTown(row) || (areWhole && whole.has(row)));
     const areNamesBelow = namesIn(names) < 2 && !(haveEmployers && isComplete);
     return { from, anchor, to: endOf(rows, { from, to: anchor }, starts[at + 1] ?? rows.length, areNamesBelow) };
   });
+  const dated = alignedHeads(rows, read);
   // Names above the first entry show that the dates may stand last.
   if (first > 1 && (starts[0] ?? 0) > 0 && rows[0]?.isNames) {
     const datedLast = anchors.map((anchor, at) => {

@@ -15,7 +15,7 @@ import { areNamesEvident, type Leaning } from "./evident";
 import { DURATION, isRemark, isSameEmployer, OPENS_WITH_ORGANISATION, type Piece, pieceOf } from "./pieces";
 import type { HeadWithBody } from "./positions";
 
-interface Names {
+export interface Names {
   title: string;
   organisation: string;
   place: string;
@@ -264,6 +264,16 @@ function organisationAt(parts: readonly string[], leaning: Leaning): number {
 
 /** "Filiale Bahnhof", "Leeds branch" */
 const BRANCH = new RegExp(`(?<![\\p{L}\\p{M}])(?:${anyOf(wordsFor("branches"))})(?!\\p{Ll})`, "iu");
+
+/** "Okapi Shoes, Leeds, from 2007 as manager": its name, where it is, and what else is said. */
+export function organisationIn(text: string, known = ""): Pick<Names, "organisation" | "place" | "notes"> {
+  if (isPlace(text) && !isEmployer(text))
+    return { organisation: "", place: [text, known].filter(Boolean).join(", "), notes: [] };
+  const [named, behind] = known ? [text, known] : splitPlace(text);
+  const [before, place, more] = (!behind && splitAroundPlace(named)) || [named, behind, ""];
+  const [organisation = "", ...units] = withoutUnits(before);
+  return { organisation, place, notes: [...units, more].filter(Boolean) };
+}
 
 /** An organisation's name, then what follows it: "European Commission", "Youth Unit". */
 function withoutUnits(text: string): string[] {

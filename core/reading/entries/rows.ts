@@ -23,6 +23,8 @@ export interface Row {
   isDated: boolean;
   /** All of the names on the line as they stand there, without its dates. */
   written: string;
+  /** The same, cell by cell. */
+  cells: string[];
   /** The names on the line, if it were part of a head. */
   pieces: Piece[];
   /** A sentence that follows the names on the same line. */
@@ -140,6 +142,7 @@ function rowOf(line: Line, order: DayOrder, body: string): Row {
     period: best?.found.period ?? null,
     isDated: (best?.weight ?? 0) > 1,
     written: (rest ? written.slice(0, written.indexOf(rest.slice(0, SHORTEST_REST))) : written).replace(EDGES, ""),
+    cells: cells.map((cell) => cell.text.replace(EDGES, "")),
     pieces,
     rest,
     isNames,
