@@ -123,6 +123,15 @@ test("contact details that stand only in the header band are partly read", () =>
   expect(field(text, "email", [])?.status).toBe("read");
 });
 
+test("an address that a narrow column broke is found, and partly read", () => {
+  const text = "Mara Ott\nmara.ott\n@example.org\nSkills\nSQL";
+  expect(field(text, "email")).toMatchObject({
+    status: "partial",
+    detail: "Found mara.ott@example.org, but broken over two lines, which many systems cannot put together.",
+  });
+  expect(atsScreen({ text }).checks.find(({ id }) => id === "email")?.status).toBe("pass");
+});
+
 test("version 2 adds the map and holds the score down when nobody can be answered", () => {
   const text = resume.replace(/^Email.*$/m, "");
   const first = atsScreen({ text, version: "V2" });

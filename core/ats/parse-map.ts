@@ -80,13 +80,15 @@ const FIELDS: Field[] = [
   {
     id: "email",
     label: "Email address",
-    read: ({ email, contactOnlyAtEdges }) => {
+    read: ({ email, raw, contactOnlyAtEdges }) => {
       if (!email) return outcome("missing", "No email address in the text.");
+      if (!raw.includes(email))
+        return outcome("partial", `Found ${email}, but broken over two lines, which many systems cannot put together.`);
       return contactOnlyAtEdges
         ? outcome("partial", `Found ${email}, but only in the page header or footer, which many systems drop.`)
         : outcome("read", `Found ${email}.`);
     },
-    fix: "Put your email in the first lines of the page itself, not in the header area.",
+    fix: "Put your email whole on one line near the top of the page itself, not in the header area.",
   },
   {
     id: "phone",

@@ -71,7 +71,8 @@ export function readResume(input: ResumeInput): Reading {
     sections,
     found: ATS_HEADINGS.map(({ key }) => key).filter((key) => sections[key]?.length),
     headed: new Set([...headedSections(lines), ...career.headings.flatMap(({ kind }) => sectionOfKind(kind) ?? [])]),
-    email: emailIn(raw),
+    // A narrow column breaks long addresses; who reads the page sees it whole.
+    email: emailIn(raw) ?? career.person.details.find(({ kind }) => kind === "email")?.text ?? null,
     phone: phoneIn(raw),
     career,
     jobs,

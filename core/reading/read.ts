@@ -16,7 +16,7 @@ import { fullLinesIn, type IsFull } from "./lines/full-lines";
 import { bodyLookOf, type Field, type Line, passageOf, withText, wordsOf } from "./lines/line";
 import { type Source, sourceOf } from "./lines/source";
 import { SAME_GAP } from "./lines/spacing";
-import { joinWrapped } from "./lines/wrapped";
+import { joinWrapped, OPEN_END } from "./lines/wrapped";
 import { isLabel, personalIn } from "./person/details";
 import { nameByAddress } from "./person/name";
 import { introductionIn, isDetails } from "./person/person";
@@ -202,7 +202,8 @@ export function wholeSections({ lines }: Source): Section[] {
       lines.some((line) => emailIn(wordsOf(line)) || phoneIn(wordsOf(line))),
   );
   // "62 Mill Lane" above "Leeds LS1": the lines of an address stand for themselves.
-  const isFullDetail: IsFull = (above, cell, next) => !isLineOfAddress(cell.text) && isFull(above, cell, next);
+  const isFullDetail: IsFull = (above, cell, next) =>
+    (OPEN_END.test(cell.text) || !isLineOfAddress(cell.text)) && isFull(above, cell, next);
   return sections.map(({ heading, lines: own }) => {
     const isFullHere =
       heading?.kind === "references" ? isFullList : heading?.kind === "contact" ? isFullDetail : isFull;

@@ -5,6 +5,8 @@ import { CHARACTER_WIDTH } from "./plain";
 export type IsFull = (above: Line, cell: Cell, next: Cell) => boolean;
 
 export const SAME_EDGE = 4;
+/** Its width, as a share of the type's size. */
+const SPACE = 0.25;
 /** Plain text was set in letters of unequal width, so its full lines differ in length. */
 const FULL_IN_PLAIN_TEXT = 0.85;
 const NARROWEST_PLAIN_COLUMN = 30 * CHARACTER_WIDTH;
@@ -55,9 +57,9 @@ function sharedEndOf(cells: readonly Cell[]): number | undefined {
 }
 
 /** With the space before it. */
-export function firstWordWidth({ text, x, end }: Cell): number {
-  const word = (/^[\u0e00-\u0e7f]{1,8}|\S+/.exec(text)?.[0].length ?? 0) + 1;
-  return ((end - x) * word) / Math.max(word, text.length);
+export function firstWordWidth({ text, x, end, size }: Cell): number {
+  const word = /^[\u0e00-\u0e7f]{1,8}|\S+/.exec(text)?.[0].length ?? 0;
+  return ((end - x) * word) / Math.max(1, text.length) + (size ? size * SPACE : CHARACTER_WIDTH);
 }
 
 /** Where a column ends, if more than one text shows it: it reaches that far, or would with the next word. */

@@ -41,6 +41,10 @@ const BEGINS_PART = new RegExp(`^${PART_OF_ADDRESS}`);
 export const endsInCutLink = (text: string) =>
   /(?:^|[\s(:])(?:https?:\/\/|www\.)?[\w-]+(?:\.[\w-]+)+\/\S*-$/.test(text);
 
+/** "ann.lee" above "@example.com", "ann.lee@" above "example.com" */
+export const isCutEmail = (above: string, below: string): boolean =>
+  (/[\w-]$/.test(above) && /^@[\w-]+\./.test(below)) || (/\w@$/.test(above) && /^[\w-]+\.\w/.test(below));
+
 /** Two lines of one text, with the word that was cut between them whole again. */
 export function joinedTexts(above: string, below: string): string {
   if (/[\u0e00-\u0e7f]$/.test(above) && /^[\u0e00-\u0e7f]/.test(below)) {
@@ -51,7 +55,7 @@ export function joinedTexts(above: string, below: string): string {
     return isList && !isCut && !GOES_ON.test(above) && !areHalves(above, below) ? `${above} ${below}` : above + below;
   }
   // A narrow column cuts an address too: "ann.lee" above "@example.com".
-  if ((/[\w-]$/.test(above) && /^@[\w-]+\./.test(below)) || endsInCutLink(above)) return above + below;
+  if (isCutEmail(above, below) || endsInCutLink(above)) return above + below;
   if (!/[\p{L}\d]-$/u.test(above) || HANGING_HYPHEN.test(below)) return `${above} ${below}`;
   const end = above.slice(-30);
   const isCut = /\p{Ll}-$/u.test(end) && /^\p{Ll}/u.test(below) && !FIRST_HALF.test(end) && !SECOND_HALF.test(below);

@@ -9,7 +9,7 @@ import { isPlace } from "../place";
 import { smallWordsIn } from "../words/capitals";
 import { beginsDeed, DEED_AS_NOUN } from "../words/deeds";
 import { type IsFull, SAME_EDGE } from "./full-lines";
-import { joinedTexts } from "./hyphens";
+import { isCutEmail, joinedTexts } from "./hyphens";
 import { type Cell, type Line, lookOf, wordsOf } from "./line";
 import { CHARACTER_WIDTH } from "./plain";
 import { SAME_GAP, type Spacing, spacingOf, startsSmall } from "./spacing";
@@ -126,6 +126,7 @@ const ANYWHERE: Record<string, Rule> = {
     whether(line.cells.length > 1 && (!isSmall || line.cells.some(hasDates)), false),
   "another size": ({ cell, next }) => whether(Math.abs(cell.size - next.size) > 0.5, false),
   "a web address": ({ cell }) => whether(WEB_ADDRESS.test(cell.text), false),
+  "an e-mail address cut in two": ({ cell, next }) => whether(isCutEmail(cell.text, next.text), true),
   "another way to reach somebody": ({ next }) =>
     whether(
       /^\S{0,30}@\S+\.|^\+?[\d(][\d\s()/-]{7,}$/.test(next.text) && !/^@/.test(next.text) && !hasDates(next),

@@ -60,26 +60,26 @@ export function introductionIn(lines: readonly Line[]): Introduction {
     if (found.rest) left.push({ ...item, text: found.rest });
     if (found.spare) furniture.push(passage(found.spare, [item]));
   }
+  left.splice(0, left.length, ...withSlashesWhole(left));
   const inOtherScript = left.find(({ text }) => name && isNameInOtherScript(text, name.text));
   const short = left.filter((item) => item !== inOtherScript && item.text.length <= LONGEST_HEADLINE);
   // Below a name stand mottos and "married, two children" as often as a trade that no list knows.
   const underName = (item: Item) =>
     last && titleEvidence(item.text) > 0 && item.size > 0 && lines.indexOf(item.line) === lines.indexOf(last.line) + 1;
-  const calling = short.find(({ text }) => isJobTitle(text) && !NO_HEADLINE.test(text)) ?? short.find(underName);
-  const parts = calling ? besideIt(calling, short) : [];
-  const headline = calling && { ...calling, text: parts.map(({ text }) => text).join(" / ") };
+  const headline =
+    short.find(({ text }) => text.split(SLASH).some(isJobTitle) && !NO_HEADLINE.test(text)) ?? short.find(underName);
   const stated = details.find(({ label }) => HEADLINE_LABEL.test(label));
   const title = stated ?? headline;
   const wanted = details.filter((detail) => WANTED_JOB.test(detail.label));
   const used = new Set(items.flatMap(({ from }) => from));
   const place = placeAmong(
     details,
-    short.filter((item) => !parts.includes(item)),
+    short.filter((item) => item !== headline),
   );
   const isKnown = ({ text }: Item) =>
     (place !== null && text.startsWith(place.text) && withTown(text) === place.text) ||
     (name !== null && (isNamedAgain(text, name.text) || NAME_AT_BIRTH.test(text)));
-  const others = left.filter((item) => !parts.includes(item));
+  const others = left.filter((item) => item !== headline);
   if (inOtherScript) {
     const [nickname] = others.slice(others.indexOf(inOtherScript) + 1).filter(({ text }) => NICKNAME.test(text));
     const parts = nickname ? [inOtherScript, nickname] : [inOtherScript];
@@ -112,14 +112,17 @@ export function introductionIn(lines: readonly Line[]): Introduction {
   };
 }
 
-/** "Tailor / Costume Maker", "French / English Interpreter": a slash parts a way to reach somebody, but no headline. */
-function besideIt(calling: Item, items: readonly Item[]): Item[] {
-  const at = items.indexOf(calling);
-  const areParted = (one: Item | undefined, other: Item | undefined) =>
-    !one || !other || one.line !== other.line || !wordsOf(one.line).includes(`${one.text} / ${other.text}`);
-  const start = items.findLastIndex((item, i) => i <= at && areParted(items[i - 1], item));
-  const end = items.findIndex((item, i) => i >= at && areParted(item, items[i + 1]));
-  return items.slice(start, end + 1);
+const SLASH = " / ";
+
+/** "Tailor / Costume Maker", "Front Desk / Guest Service": a slash parts ways to reach somebody, but no headline. */
+function withSlashesWhole(items: readonly Item[]): Item[] {
+  return items.reduce<Item[]>((whole, item) => {
+    const last = whole.at(-1);
+    const text = `${last?.text}${SLASH}${item.text}`;
+    if (last?.line === item.line && wordsOf(item.line).includes(text)) whole[whole.length - 1] = { ...last, text };
+    else whole.push(item);
+    return whole;
+  }, []);
 }
 
 function passage(text: string, sources: readonly Passage[]): Passage {
