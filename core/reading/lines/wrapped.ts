@@ -246,7 +246,10 @@ const IN_PRINT: Record<string, Rule> = {
     ),
   "a full line": ({ isSmall, isOpen, isCut, hangs }) => whether(isCut && (hangs || isSmall || isOpen), true),
   "an open end": ({ cell, isSmall, isOpen, isCut, hangs }) =>
-    whether(!isCut && isOpen && (isSmall || hangs || cell.text.length >= SHORTEST_CUT), true),
+    whether(
+      !isCut && isOpen && (isSmall || hangs || /\p{L}$/u.test(cell.text) || cell.text.length >= SHORTEST_CUT),
+      true,
+    ),
   // "Excel, Windows" above "Server"
   "half a name": ({ cell, next, isCut }) => {
     const [half = "", rest = ""] = [cell.text.split(ITEM_END).at(-1), next.text.split(ITEM_END)[0]];

@@ -141,7 +141,7 @@ export function itemsOf(lines: readonly Line[]): Item[] {
       const [label, text] = labelled(piece.trim().replace(ORNAMENT, ""));
       const item = { label, text, size, line, from: line.from };
       const last = items.at(-1);
-      if (last && !label && isCutAddress(last.text, text))
+      if (last && !label && (isCutAddress(last.text, text) || isCutStatement(last, item)))
         Object.assign(last, { text: last.text + text, from: [...new Set([...last.from, ...line.from])] });
       else if (open && !label)
         Object.assign(open, { text, size, line, from: [...new Set([...open.from, ...line.from])] });
@@ -161,6 +161,16 @@ const isCutAddress = (above: string, below: string) =>
     /^@?[\w.-]+$/.test(below) &&
     (above + below).match(/@/g)?.length === 1 &&
     (below.startsWith("@") || /@$|\.$/.test(above)));
+
+/** "ผ่าน" at the end of a line and "การเกณฑ์ทหารแล้ว" on the next: only together they say something of somebody. */
+const isCutStatement = (last: Item, { text, line }: Item) =>
+  isThai(last.text) &&
+  isThai(text) &&
+  last.line !== line &&
+  !last.label &&
+  !tellsOfPerson(last.text) &&
+  !tellsOfPerson(text) &&
+  tellsOfPerson(last.text + text);
 
 /** Thai sets no space behind such a word: "ศาสนาพุทธ", "อายุ 42 ปี". */
 const THAI_LABEL =

@@ -69,7 +69,8 @@ export function isNamedAgain(text: string, name: string): boolean {
       .replace(TITLE_AROUND, "")
       .toLowerCase()
       .match(/[\p{L}\p{M}'’.-]+/gu) ?? [];
-  return words.every((word) => known.includes(word));
+  // "Ann B. Lee"
+  return words.every((word) => known.includes(word) || /^\p{L}\.$/u.test(word));
 }
 
 function nameOf(items: Item[]): FoundName {

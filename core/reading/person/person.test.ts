@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { printOf } from "../print/runs";
 import { readWhole } from "../testing/read-whole";
 
 test.each([
@@ -63,14 +64,16 @@ test("a title with a number behind it is no street", () => {
   });
 });
 
-test.each(["Flemish / French Interpreter, Certified", "Bar Manager / Sommelier", "ช่างไฟฟ้า / Electrician"])(
-  "a headline is whole on both sides of a slash: %s",
-  (headline) => {
-    const { person, unplaced } = readWhole(`Ann Lee⏎${headline}⏎Leeds / ann@example.org / 0113 555 0199`);
-    expect(person).toMatchObject({ headline: { text: headline }, place: { text: "Leeds" } });
-    expect(unplaced).toEqual([]);
-  },
-);
+test.each([
+  "Flemish / French Interpreter, Certified",
+  "Bar Manager / Sommelier",
+  "Floor Team / Sommelier",
+  "ช่างไฟฟ้า / Electrician",
+])("a headline is whole on both sides of a slash: %s", (headline) => {
+  const { person, unplaced } = readWhole(`Ann Lee⏎${headline}⏎Leeds / ann@example.org / 0113 555 0199`);
+  expect(person).toMatchObject({ headline: { text: headline }, place: { text: "Leeds" } });
+  expect(unplaced).toEqual([]);
+});
 
 test("a telephone number within an address line ends the address, and takes its label along", () => {
   const { person } = readWhole("Jörg Müller⏎Am Tor 2, 89073 Ulm, Tel. 0731 5550123, joerg@example.org, ledig");
@@ -98,6 +101,55 @@ test("a driver's licence is no headline, and a trade in one word that no list kn
   expect(readWhole("Ann Lee⏎Driver's licence: Code B⏎ann@example.org").person.headline).toBeNull();
   const { person } = readWhole("Ann Lee⏎Ocularist⏎ann@example.org⏎⏎Work⏎Senior Ocularist, Okapi Ltd   2017 – 2021");
   expect(person.headline?.text).toBe("Ocularist");
+});
+
+const LINE = 12;
+const WORK = [
+  "*Work",
+  "Glazier, Alder Windows Ltd",
+  "2018 – present",
+  "Shop fronts and greenhouses all over the county",
+];
+
+/** A name in large letters, work on the left, and a narrow column beside it. Headings begin with `*`. */
+const withSidebar = (side: readonly string[]) =>
+  printOf([
+    [
+      { text: "Ann Lee", x: 40, y: 780, size: 18 },
+      ...WORK.map((text, at) => ({ text, x: 40, y: 750 - at * LINE, size: 10 })),
+      ...side.map((text, at) => ({ text, x: 420, y: 750 - at * LINE, size: 10 })),
+    ].map(({ text, x, y, size }) => ({
+      str: text.replace("*", ""),
+      transform: [size, 0, 0, size, x, y],
+      width: text.length * size * 0.5,
+      fontName: text.startsWith("*") || size > 10 ? "bold" : "plain",
+    })),
+  ]) ?? [];
+
+test.each([
+  [["*Contact", "The Old Bakery", "Station Road", "Hexham NE46 1AB", "07700 900123"], 3],
+  [["*Kontakt", "0171 5550123", "c/o Familie Brandl", "Hauptplatz 3/2/14", "8600 Bruck an der Mur"], 3],
+  [["*ติดต่อ", "081-555-0199", "หอพักบ้านฟ้า ห้อง 304", "ซ.รามคำแหง 24", "กรุงเทพฯ 10240"], 3],
+])("every line of an address belongs to it: %s", (side, count) => {
+  const { person, unplaced } = readWhole(withSidebar(side));
+  expect(person.details.filter(({ kind }) => kind === "address")).toHaveLength(count);
+  expect(unplaced).toEqual([]);
+});
+
+test("a village before its town is part of the address, and a trade above a street is none", () => {
+  const { person, unplaced } = readWhole("Ann Lee⏎Knockmore, Gort, Co. Galway⏎085 555 0199");
+  expect(person.details[0]).toMatchObject({ kind: "address", text: "Knockmore, Gort, Co. Galway" });
+  expect(unplaced).toEqual([]);
+  expect(readWhole("Ann Lee⏎Glassblower⏎12 Mill Lane⏎Hexham").person.headline?.text).toBe("Glassblower");
+});
+
+test("a birthplace on the next line is no address, and half a statement is whole again", () => {
+  const { person } = readWhole(
+    withSidebar(["*Persönliches", "geb. 3. Jänner 1995 in", "Leoben", "ledig", "Österreicherin"]),
+  );
+  expect(person.details.map(({ text }) => text)).toEqual(["3. Jänner 1995 in Leoben", "ledig", "Österreicherin"]);
+  const { person: thai } = readWhole("สมชาย แก้วใส⏎081-555-0199⏎สมรส   ผ่าน⏎การเกณฑ์ทหารแล้ว");
+  expect(thai.details.map(({ text }) => text)).toContain("ผ่านการเกณฑ์ทหารแล้ว");
 });
 
 test("a birthday needs no label, and a permit behind the trade is no part of it", () => {

@@ -76,6 +76,15 @@ export function introductionIn(lines: readonly Line[]): Introduction {
     details,
     short.filter((item) => item !== headline),
   );
+  for (const item of linesOfAddress(left, { details, place, lines, name: last, headline })) {
+    left.splice(left.indexOf(item), 1);
+    const below = details.findIndex(({ from }) => (from[0] ?? 0) > (item.from[0] ?? 0));
+    details.splice(below < 0 ? details.length : below, 0, {
+      kind: "address",
+      label: "",
+      ...passage(item.text, [item]),
+    });
+  }
   const isKnown = ({ text }: Item) =>
     (place !== null && text.startsWith(place.text) && withTown(text) === place.text) ||
     (name !== null && (isNamedAgain(text, name.text) || NAME_AT_BIRTH.test(text)));
@@ -110,6 +119,54 @@ export function introductionIn(lines: readonly Line[]): Introduction {
     ],
     furniture: [...furniture, ...others.filter(isKnown).map((item) => passage(item.text, [item]))],
   };
+}
+
+interface Surroundings {
+  details: readonly Detail[];
+  place: Passage | null;
+  lines: readonly Line[];
+  name: Item | undefined;
+  headline: Item | undefined;
+}
+
+const LONGEST_LINE_OF_ADDRESS = 45;
+/** Lines of one address stand this close, in empty lines. */
+const ADDRESS_GAP = 0.6;
+
+/**
+ * "The Old Bakery", "c/o Brandl", "คอนโดริมคลอง ห้อง 512": nobody knows every house, but what stands right above a street or a
+ * town is one. Right below the name it may be a trade or a motto, unless it has a number.
+ */
+function linesOfAddress(items: readonly Item[], { details, place, lines, name, headline }: Surroundings): Item[] {
+  const found: Item[] = [];
+  const belongs = (line: Line | undefined) =>
+    line !== undefined &&
+    (found.some((item) => item.line === line) ||
+      details.some(
+        ({ kind, label, from }) => kind === "address" && !label && from.some((at) => line.from.includes(at)),
+      ));
+  for (const item of items.toReversed()) {
+    const { text, label, line } = item;
+    const at = lines.indexOf(line);
+    const below = lines[at + 1];
+    const isHouse =
+      belongs(below) &&
+      below?.column === line.column &&
+      below.gap < ADDRESS_GAP &&
+      (/\d/.test(text) || lines[at - 1] !== name?.line || name?.line.column !== line.column) &&
+      wordsOf(line) === text;
+    // "Knockmore, Gort, Co. Galway"
+    const [village = ""] = place ? text.split(`, ${place.text}`) : [];
+    const isVillage = village !== "" && text === `${village}, ${place?.text}` && couldBeTown(village);
+    const isOther =
+      item === headline ||
+      label ||
+      text.length > LONGEST_LINE_OF_ADDRESS ||
+      smallWordsIn(text) > 2 ||
+      (name && isNamedAgain(text, name.text));
+    if (!isOther && (isHouse || isVillage) && titleEvidence(isVillage ? village : text) === 0) found.push(item);
+  }
+  return found;
 }
 
 const SLASH = " / ";
