@@ -178,6 +178,9 @@ export function nameIn(text: string): string {
 /** Their heads stand as closely as the lines of one text. */
 const OF_ENTRIES: ReadonlySet<SectionKind> = new Set(["experience", "education", "projects", "volunteering"]);
 
+/** Skills and hobbies are often single words; what is listed here hardly is. */
+const OF_PHRASES: ReadonlySet<SectionKind | null> = new Set(["certificates", "awards", "other"]);
+
 const MOST_COMPARED = 20;
 const LONGEST_STREET = 45;
 
@@ -208,9 +211,13 @@ export function wholeSections({ lines }: Source): Section[] {
     const isFullHere =
       heading?.kind === "references" ? isFullList : heading?.kind === "contact" ? isFullDetail : isFull;
     const leaning = heading?.kind === "education" ? OF_STUDY : OF_WORK;
-    const named = withColumnsNamed(joinWrapped(own, isFullHere, isList({ heading }) ? lists : []), leaning).map(
-      withRolesTold,
-    );
+    const named = withColumnsNamed(
+      joinWrapped(own, isFullHere, {
+        alike: isList({ heading }) ? lists : [],
+        hasWords: !OF_PHRASES.has(heading?.kind ?? null),
+      }),
+      leaning,
+    ).map(withRolesTold);
     const kind =
       heading?.kind === "other" ? (kindOfTable(named) ?? (isReached ? undefined : kindOfDetails(named))) : undefined;
     return { heading: heading && kind ? { ...heading, kind } : heading, lines: named };

@@ -95,3 +95,28 @@ test("a narrow column parts no school from the end of its name", () => {
   );
   expect(education.map(({ organisation }) => organisation)).toEqual(["Lorain Valley Community College"]);
 });
+
+test("one word that had no room in a narrow column is the rest of its item; what would have fitted is the next one", () => {
+  const main = [
+    "*Work",
+    "Cook, Alder Ltd",
+    "2018 – 2024",
+    "Lunch for two hundred people, menus and orders",
+    "for the week",
+  ];
+  const aside = [
+    ...["*Weiteres", "Führerausweis Kat. B, eigenes", "Auto", "Ausbilderprüfung", "Nichtraucher"],
+    ...["*Kurse", "Erste Hilfe am Kind und", "Säugling 2024", "Kaffee und Barista", "Brot"],
+    ...["*Kenntnisse", "Wochenplanung und Einkauf", "Excel", "Backen"],
+  ];
+  const rows = aside.map((text, at) => [...(main[at] ? [`40|${main[at]}`] : []), `420|${text}`].join("   "));
+  const { layout } = readResume(printed(["40|*Lea Ott", "", ...rows]));
+  const items = Object.fromEntries(
+    (layout ?? []).map(({ heading, items }) => [heading.text, items.map(({ text }) => text)]),
+  );
+  expect(items).toMatchObject({
+    Weiteres: ["Führerausweis Kat. B, eigenes Auto", "Ausbilderprüfung", "Nichtraucher"],
+    Kurse: ["Erste Hilfe am Kind und Säugling 2024", "Kaffee und Barista", "Brot"],
+    Kenntnisse: ["Wochenplanung und Einkauf", "Excel", "Backen"],
+  });
+});

@@ -5,6 +5,7 @@ import { isSmallWord } from "../../text/words";
 import { skillOf } from "../../trades/skills/vocabulary";
 import { datesIn } from "../dates";
 import { wordsFor } from "../patterns/patterns";
+import { tellsOfPerson } from "../person/statements";
 import { isPlace } from "../place";
 import { smallWordsIn } from "../words/capitals";
 import { beginsDeed, DEED_AS_NOUN } from "../words/deeds";
@@ -18,13 +19,19 @@ const MOST_LINES_OF_A_POINT = 30;
 const LONG_LINE = 70;
 
 /** Joins the lines that a page's width cut: one line for each point that the person made. */
-export function joinWrapped(lines: readonly Line[], isFull: IsFull, alike: readonly (readonly Line[])[] = []): Line[] {
+export function joinWrapped(
+  lines: readonly Line[],
+  isFull: IsFull,
+  { alike = [], hasWords = true }: { alike?: readonly (readonly Line[])[]; hasWords?: boolean } = {},
+): Line[] {
   const points: Line[][] = [];
   const spacing = spacingOf(lines, isFull, alike);
   for (const [at, line] of lines.entries()) {
     const point = points.at(-1);
     const seen =
-      point && point.length < MOST_LINES_OF_A_POINT ? breakAt(point, line, lines[at + 1], isFull, spacing) : null;
+      point && point.length < MOST_LINES_OF_A_POINT
+        ? breakAt(point, line, lines[at + 1], isFull, { spacing, hasWords })
+        : null;
     const { answer, rule } = seen ? decided(seen) : PARTED;
     if (point && seen && answer) point.push({ ...line, isUnsure: THIN_RULES.has(rule) && couldBeginPoint(seen) });
     else points.push([line]);
@@ -72,6 +79,8 @@ interface Break {
   /** The next line begins right below the first words behind the bullet. */
   hangs: boolean;
   spacing: Spacing;
+  /** Single words are items here. */
+  hasWords: boolean;
 }
 
 const endsInYear = ({ text }: Cell) => /(?:^|\D)(?:19|20|25)\d\d\)?$/.test(text);
@@ -87,7 +96,7 @@ function breakAt(
   line: Line,
   below: Line | undefined,
   isFull: IsFull,
-  spacing: Spacing,
+  { spacing, hasWords }: Pick<Break, "spacing" | "hasWords">,
 ): Break | null {
   const [above, next] = [point.at(-1), line.cells[0]];
   const cell = above && next && cellAbove(above, next);
@@ -101,7 +110,7 @@ function breakAt(
     ? next.x >= cell.x - next.size / 2
     : next.x > 0 && Math.abs(next.x - cell.x) <= CHARACTER_WIDTH;
   return {
-    ...{ point, above, line, below, cell, next, isMarked, isOpen, spacing },
+    ...{ point, above, line, below, cell, next, isMarked, isOpen, spacing, hasWords },
     isSmall: startsSmall(next.text),
     isEnded: SENTENCE_END.test(cell.text),
     isCut: isFull(above, cell, next) || (cell !== above.cells.at(-1) && isOpen),
@@ -221,6 +230,8 @@ function listsNames(text: string, next: string): boolean {
   return smallWordsIn(text.replace(LINKING, "")) === 0 && /\p{Lu}\p{Ll}/u.test(text);
 }
 
+/** "Extension", "กัด 2567", but no "CPR" */
+const LAST_WORD = /^(?:\p{Lu}?\p{Ll}+|[\u0e00-\u0e7f]+)(?: (?:19|20|25)\d\d)?$/u;
 const ITEM_END = /[,;|•·] */;
 
 /** A shorter line is an item of a list, which may fill a narrow column by chance. */
@@ -238,6 +249,9 @@ const IN_PRINT: Record<string, Rule> = {
   // A list may stand further in than the names above it.
   "further in": ({ cell, next, isMarked, isSmall, isOpen }) =>
     whether(next.x > cell.x + 0.8 * next.size && !isMarked && !isSmall && !isOpen, false),
+  // "Leoben" above "ledig": begun small, and something else all the same
+  "a statement of a person": ({ cell, next, isOpen }) =>
+    whether(!isOpen && cell.text.length < SHORTEST_CUT && tellsOfPerson(/^[^\s,]+/.exec(next.text)?.[0] ?? ""), false),
   // Typesetters that stretch letters to fill a line make a font of each width.
   "another font": ({ cell, next, isSmall, isOpen, isEnded, isCut, hangs }) =>
     whether(
@@ -266,15 +280,27 @@ const IN_PRINT: Record<string, Rule> = {
     const isAlone = line.gap < 1 && lookOf(cell) === look && after !== undefined && lookOf(after) !== look;
     return whether(isCut && isAlone && !isMarked && !isEnded, true);
   },
+  // "Yes, Ukraine Permission" and "Extension": one short word that had no room is the rest of its item.
+  "the rest of an item": ({ cell, next, isCut, isMarked, isEnded, hasWords }) =>
+    whether(
+      !hasWords &&
+        isCut &&
+        !isMarked &&
+        !isEnded &&
+        LAST_WORD.test(next.text) &&
+        2 * next.text.length <= cell.text.length &&
+        !tellsOfPerson(next.text),
+      true,
+    ),
   "names behind commas": ({ above, cell, next, isMarked, isOpen }) =>
     whether(!isMarked && !isOpen && above.cells.length === 1 && listsNames(cell.text, next.text), false),
   "a firm without its name": ({ cell, next, isCut }) =>
     whether(isCut && NEEDS_NAME.test(cell.text) && /^\p{Lu}/u.test(next.text), true),
   "an item of a list": ({ point, cell }) => whether(cell.text.length < SHORTEST_CUT && point.length === 1, false),
   // Only the last line of a text is much shorter than the one above it.
-  "a short last line": ({ point, cell, isOpen, isCut }) => {
+  "a short last line": ({ point, cell, isOpen }) => {
     const before = point.at(-2)?.cells.at(-1);
-    return whether(!isCut && !isOpen && before !== undefined && cell.text.length < before.text.length / 2, false);
+    return whether(!isOpen && before !== undefined && cell.text.length < 0.6 * before.text.length, false);
   },
   "the end of a sentence": ({ next, isEnded, hangs }) =>
     whether(hangs && !isEnded && (SENTENCE_END.test(next.text) || !/^\p{Lu}/u.test(next.text)), true),

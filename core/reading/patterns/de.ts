@@ -167,7 +167,7 @@ export const de: Patterns = {
       "staatsangehörigkeit",
     ],
     ...["bürger von", "bürgerin von", "bürgerort", "heimatort", "aufenthaltsbewilligung", "niederlassungsbewilligung"],
-    ...["männlich", "weiblich"],
+    ...["männlich", "weiblich", "nichtraucher", "nichtraucherin"],
   ],
   deeds: [],
   opensOrganisation: [],
