@@ -21,27 +21,40 @@ const NAMED = 0.6;
 /** "Dutch good, English. Excel", but not "(reading, writing)" */
 const NEXT = /[,;.] (?![^()]*\))/;
 /** "Muttersprache(n): Serbisch" */
-const LABEL = /^[^:,]*(?:sprachen?|tongue|languages?|ภาษาแม่)[^:,]*: /iu;
-/** "Englisch: gut", "English – B1" */
+const LABEL = /^(?:[^:,]*(?:sprachen?|tongue|languages?)[^:,]*|ภาษา(?:แม่)?): /iu;
+/** "Englisch: gut", "Englisch – B1" */
 const BEFORE_LEVEL = /(?<=^[^\s:–-]+(?: [^\s:–-]+)?)(?:: | [–-] )/u;
 
 /** "พิมพ์ดีดไทย 45 คำ" */
 const TYPED = /(?<!\p{L})(?:typing|tippen|wpm)(?!\p{L})|พิมพ์/iu;
 
+export const namesLanguages = (text: string) => languagesIn(text).length > 0 && !TYPED.test(text);
+
+/** "Sprachen: Deutsch, Polnisch", in whichever section */
+export const listsLanguages = (text: string) => LABEL.test(text) && namesLanguages(text);
+
 /** Each with its level, as far as anybody speaks more than the one that the letter is in. */
 export function languagesSpoken(doc: ResumeDoc): string[] {
-  const isSpoken = (text: string) => languagesIn(text).length > 0 && !TYPED.test(text);
-  const textsOf = (wanted: string) =>
-    doc.sections.filter((section) => isShown(section) && section.role === wanted).flatMap(textsOfSection);
-  const listed = textsOf("languages").filter(isSpoken);
+  const shown = doc.sections.filter(isShown);
+  // "Languages: Bulgarian", and below it "English – C1"
+  const listed = shown
+    .filter((section) => section.role === "languages" || textsOfSection(section).some(listsLanguages))
+    .flatMap(textsOfSection)
+    .filter(namesLanguages);
   const spoken = listed.length
     ? listed
-    : textsOf("skills")
+    : shown
+        .filter(({ role }) => role === "skills")
+        .flatMap(textsOfSection)
         .flatMap((text) => text.split(NEXT))
-        .filter((text) => text.length <= LONGEST_NAME && isSpoken(text));
+        .filter((text) => text.length <= LONGEST_NAME && namesLanguages(text));
   const own = ENGLISH_NAMES[languageOfDoc(doc)];
   return spoken.flatMap(languagesIn).some((name) => name !== own)
-    ? spoken.map((text) => withoutStop(text).replace(LABEL, "").replace(BEFORE_LEVEL, " "))
+    ? spoken.map((text) => {
+        const named = withoutStop(text).replace(LABEL, "").replace(BEFORE_LEVEL, " ");
+        // "Englisch, B2"
+        return languagesIn(named).length > 1 ? named : named.replace(/, (?![^()]*\))/, " ");
+      })
     : [];
 }
 

@@ -137,3 +137,39 @@ test("experience in a setting is told by the line that names one", () => {
   const { body } = writeLetter({ doc: tailored(materialFor(harpist, job)).doc, job, today: TODAY });
   expect(body[0]).toContain("Hospital wards");
 });
+
+// biome-ignore format: a table to read
+test.each([
+  ["en", "Certificates\nForklift licence, refreshed 2024\nFirst Aid at Work, 2023\nCrane course, exam not taken yet\nEducation\nLeaving Cert   2001\nSkills\nExcel, full driving licence", "Training and licences: First Aid at Work (2023); Forklift licence, refreshed 2024; full driving licence"],
+  ["en", "Education\nLeaving Cert   2001", "Training and licences: Leaving Cert"],
+  ["de", "Ausbildung\nRealschulabschluss, Lahr   2001\nLehre als Lagerist, Lager Adler   2001 – 2004\nSonstiges\nAllergenschulung 2024\nSprachen: Deutsch, Polnisch (gut)", "Ausbildung und Nachweise: Lehre als Lagerist, Lager Adler; Allergenschulung 2024\n• Sprachen: Deutsch, Polnisch (gut)"],
+  ["th", "การศึกษา\nปวส. ช่างยนต์ วิทยาลัยเทคนิคแก้วฟ้า ปี 2551\nปวช. ช่างยนต์ วิทยาลัยเทคนิคแก้วฟ้า ปี 2549\nความสามารถพิเศษ\nขับรถได้ทุกชนิด มีใบขับขี่ ท.2", "การศึกษาและใบรับรอง: ปวส. ช่างยนต์ วิทยาลัยเทคนิคแก้วฟ้า ปี 2551, มีใบขับขี่ ท.2"],
+] as const)("one line of the letter has all that somebody has learnt and may do, whatever the advert names: %s, %s", (language, held, told) => {
+  const work = {
+    en: "Kim Vale\nExperience\nPacker, Kestrel   2019 – Present\n• Pack 71 orders a day",
+    de: "Kim Vale\nBerufserfahrung\nLagerist, Lager Kranich   2019 – heute\n• Packe 71 Sendungen am Tag",
+    th: "นายสมชาย ดีงาม\nประสบการณ์ทำงาน\nพนักงานขับรถ บริษัท แก้วฟ้า จำกัด   2562 – ปัจจุบัน\n• ส่งสินค้าวันละ 40 จุด",
+  }[language];
+  const job = jobOf(language === "th" ? "พนักงานขับรถ" : "Packer", "Alder", "Requirements\n- First aid certificate\n- ส่งสินค้า");
+  const { body } = writeLetter({ doc: tailored(materialFor(`${work}\n${held}`, job)).doc, job, today: TODAY });
+  expect(body[0]).toContain(told);
+});
+
+// biome-ignore format: a table to read
+test.each([
+  ["Kim Vale\nExperience\nButcher, then Shop Manager, Kestrel Foods Ltd   2015 – Present\n• Run the counter", "I have worked at Kestrel Foods since 2015."],
+  ["นายสมชาย ดีงาม\nประสบการณ์ทำงาน\n2560 - ปัจจุบัน\nหัวหน้าช่าง ซ่อมเครื่องยนต์ ช่วงล่าง ตีราคาให้ลูกค้า\nบริษัท แก้วฟ้า จำกัด\n• ดูแลช่าง 5 คน", "ผมทำงานในตำแหน่งหัวหน้าช่าง ที่บริษัท แก้วฟ้า จำกัด"],
+])("the letter says of somebody's title only what is surely one: %s", (resume, told) => {
+  const job = jobOf("Manager", "Alder", "Your tasks:\n- Run a counter\n- ดูแลช่าง");
+  const { opening } = writeLetter({ doc: tailored(materialFor(resume, job)).doc, job, today: TODAY });
+  expect(opening.at(-1)).toContain(told);
+});
+
+test("who has years in a trade says so in their own words, and no two lines tell of the same thing", () => {
+  const fitter = `Kim Vale\nProfile\nGas fitter, 41, with 17 years in boiler rooms. I like dogs.\nExperience\nFitter, Kestrel   2021 – Present
+• Train helpers on brazing\n• Trained 4 helpers, one runs a van now\n• Service 6 boilers a day`;
+  const job = jobOf("Gas Fitter", "Alder", "Your tasks:\n- Service boilers\n- Train helpers");
+  const { body } = writeLetter({ doc: tailored(materialFor(fitter, job)).doc, job, today: TODAY });
+  expect(body[0]).toMatch(/^What I bring to the role:\n• Gas fitter with 17 years in boiler rooms\n/);
+  expect(body[0]?.match(/helpers/g)).toHaveLength(1);
+});

@@ -12,18 +12,22 @@ import { sentencesIn } from "../../text/words";
 import { isLeading } from "../../trades/leading";
 import { occupationOf } from "../../trades/occupations";
 import { languageOf } from "../../wording/tidy";
+import { isLearning } from "../../writing/career";
 import { coverageOf, standsAlone, statesResult } from "../../writing/lines";
 import { withoutStop } from "../../writing/sentences";
 import { demandsOf } from "../demands";
 import { entriesIn, headOf, languageOfDoc, summaryIn, withLines } from "../document";
 import { titleIn } from "../job-names";
 import { isKindredTo } from "../kindred";
-import { isBrief, isMeasured, type Proof, proofsIn, subjectTellerOf } from "../proofs";
+import { isBrief, isMeasured, type Proof, proofsIn, subjectTellerOf, WORK } from "../proofs";
 
 const MOST_TOLD = 5;
 const MOST_OF_WORK = 3;
+/** Who has told as much needs no mere list of their work. */
+const MOST_BESIDE_LIST = 3;
 /** In all. */
 const MOST = 5;
+const FEWEST_OF_WORK = 2;
 const LONGEST_LINE = 260;
 /** A whole paragraph is no point of a letter, and one of its sentences may be. */
 const LONGEST_POINT = 110;
@@ -39,7 +43,7 @@ export interface LetterLine {
 
 /** "… , HomeCare nicht", "only the basics", "when we are short": what somebody lacks or hardly does recommends nobody. */
 const LIMITED =
-  /(?<!\p{L})(?:nicht|not|only|nur|no|none|never|keine?|nie|occasionally|gelegentlich|aushilfsweise|when (?:we|they) are|laid off|redundant|arbeitslos)(?!\p{L})(?! (?:only|nur|noch))|n['’]t(?!\p{L})|แค่|ไม่(?:เคย|เป็น|ได้)|เป็นครั้งคราว|ลาออก|ลดพนักงาน/iu;
+  /(?<!\p{L})(?:nicht|not|only|nur|no|none|never|keine?|nie|occasionally|gelegentlich|aushilfsweise|when (?:we|they) are|laid off|redundant|arbeitslos)(?!\p{L})(?! (?:only|nur|noch))|n['’]t(?!\p{L})|(?<!\p{L})(?:didnt|dont|cant)(?!\p{L})|แค่|ไม่(?:เคย|เป็น|ได้)|เป็นครั้งคราว|ลาออก|ลดพนักงาน/iu;
 
 /** "Process weekly payroll for 1,150 people" and "Process weekly payroll in 4 states" */
 function tellsSame(one: string, other: string): boolean {
@@ -63,9 +67,7 @@ function linesTold(doc: ResumeDoc, answers: ResumeContent["answers"]): LetterLin
     isShown(section) && section.role === "other" && section.type === "list" ? section.items : [],
   );
   const lines: LetterLine[] = [
-    ...entriesIn(doc, ["experience", "projects", "other"]).flatMap((entry) =>
-      entry.lines.map((text) => ({ text, entry })),
-    ),
+    ...entriesIn(doc, WORK).flatMap((entry) => entry.lines.map((text) => ({ text, entry }))),
     ...further.map((text) => ({ text })),
   ];
   return lines.filter(({ text }) => replies.some((says) => says(text)));
@@ -76,13 +78,15 @@ const YEARS_IN_TRADE =
   /\d\+? ?(?:years?|jahren?)(?!\p{L})(?! (?:old|alt|jung))|(?<!อายุ[^\d]{0,3})(?<!\d)\d{1,2} ?(?:กว่า)?ปี/iu;
 
 /** "Butcher, 38, with 20 years at the block" */
-const AGE = /, \d\d(?=,? \p{L})(?! ?(?:years|jahre))/iu;
+const AGE = /, \d\d,?(?= \p{L})(?! (?:years|jahre))/iu;
 
 /** How the person themselves says what they are, and for how long. */
 function ownTrade(doc: ResumeDoc): LetterLine[] {
   const [first = ""] = sentencesIn(summaryIn(doc));
   const [years = ""] = YEARS_IN_TRADE.exec(first) ?? [];
-  const namesEmployer = entriesIn(doc, ["experience"]).some(({ org }) => org !== "" && first.includes(org));
+  const namesEmployer = entriesIn(doc, ["experience"]).some(
+    ({ org }) => org !== "" && first.includes(org.split(" ").slice(0, 2).join(" ")),
+  );
   // The letter has said already where they work.
   if (!years || namesEmployer || first.length > LONGEST_LINE || LIMITED.test(first)) return [];
   // Thai parts its sentences by spaces alone.
@@ -95,11 +99,14 @@ const inSentences = (doc: ResumeDoc): ResumeDoc =>
     lines.flatMap((line) => (line.length > LONGEST_POINT ? sentencesIn(line).map(withoutStop) : [line])),
   );
 
+const isRunning = (entry: EntryItem) => headOf(entry).period?.end.present === true;
+
 /** Those nearest to the advert, and to what the post is named after, first. Results and figures decide between the like. */
 function linesOfWork(doc: ResumeDoc, posting: Posting): Proof[] {
   const [language, title] = [languageOfDoc(doc), titleIn(posting.job.title)];
-  const [isForLeader, latest] = [isLeading(title), entriesIn(doc, ["experience"])[0]?.title ?? ""];
-  const namesSubject = subjectTellerOf(title, latest);
+  const isForLeader = isLeading(title);
+  const titles = entriesIn(doc, ["experience"]).map((entry) => entry.title);
+  const namesSubject = subjectTellerOf(title, titles.join(" "));
   const isOtherTrade = ({ title: own }: EntryItem) =>
     posting.occupation !== undefined && occupationOf(own) !== undefined && !isKindredTo(posting, own);
   const whole = proofsIn(inSentences(doc), demandsOf(posting.job), posting.skills).filter(
@@ -115,21 +122,31 @@ function linesOfWork(doc: ResumeDoc, posting: Posting): Proof[] {
     const isOnSubject = (namesSubject(proof.text) && !isElsewhere) || (isForLeader && guidesOthers(proof.text));
     const fit = proof.fit + POINTS.subject * Number(isOnSubject);
     const against =
-      POINTS.past * Number(headOf(proof.entry).period?.end.present !== true) +
-      POINTS.otherTrade * Number(isElsewhere) +
+      POINTS.past * Number(!isRunning(proof.entry)) +
+      POINTS.otherTrade * Number(isElsewhere || isLearning(headOf(proof.entry))) +
       POINTS.list * Number(isList(proof.text));
     return {
       proof,
-      speaks: fit > 0 || isMeasured(proof.text) || statesResult(proof.text),
+      speaks: fit > 0 || (!isElsewhere && (isMeasured(proof.text) || statesResult(proof.text))),
       worth: fit + POINTS.weight * proof.weight + against,
     };
   });
-  // Where nothing speaks for this post, what they do today says what they can.
-  const speaking = weighed.some(({ speaks }) => speaks) ? weighed.filter(({ speaks }) => speaks) : weighed;
-  const sentences = speaking.filter(({ proof }) => !isBrief(proof.text));
-  return (sentences.length ? sentences : speaking)
-    .toSorted((one, other) => other.worth - one.worth)
-    .map(({ proof }) => proof);
+  const inOrder = (some: typeof weighed) => {
+    const sentences = some.filter(({ proof }) => !isBrief(proof.text));
+    return (sentences.length ? sentences : some)
+      .toSorted((one, other) => other.worth - one.worth)
+      .map(({ proof }) => proof);
+  };
+  const speaking = inOrder(weighed.filter(({ speaks }) => speaks));
+  // Where little speaks for this post, what they do today says what they can.
+  const today = new Set(
+    entriesIn(doc, WORK).flatMap((entry) => (speaking.length && !isRunning(entry) ? [] : entry.lines)),
+  );
+  const others = inOrder(weighed.filter(({ proof, speaks }) => !speaks && today.has(proof.text)));
+  return [
+    ...speaking,
+    ...others.slice(0, speaking.length ? Math.max(0, FEWEST_OF_WORK - speaking.length) : MOST_OF_WORK),
+  ];
 }
 
 export function linesToTell(doc: ResumeDoc, posting: Posting, answers: ResumeContent["answers"]): LetterLine[] {
@@ -137,7 +154,9 @@ export function linesToTell(doc: ResumeDoc, posting: Posting, answers: ResumeCon
   const trade = ownTrade(doc).filter(({ text }) => !told.some((line) => tellsSame(line.text, text)));
   const lines = [...trade, ...told];
   const most = Math.min(MOST, told.length + MOST_OF_WORK);
-  for (const { text, entry } of linesOfWork(doc, posting))
-    if (lines.length < most && lines.every((line) => !tellsSame(line.text, text))) lines.push({ text, entry });
+  for (const { text, entry } of linesOfWork(doc, posting)) {
+    const isNews = lines.every((line) => !tellsSame(line.text, text));
+    if (isNews && lines.length < (isList(text) ? MOST_BESIDE_LIST : most)) lines.push({ text, entry });
+  }
   return lines;
 }

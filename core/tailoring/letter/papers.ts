@@ -6,6 +6,7 @@ import { YES } from "../../evidence/topics";
 import { isPaper } from "../../jobs/match/posting-asks";
 import { stepOfStudy, subjectOf } from "../../jobs/match/schooling";
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
+import { isSchool } from "../../reading/words/organisations";
 import { isShown } from "../../resume/sections";
 import { isNotHeld } from "../../text/not-held";
 import { isThai } from "../../text/thai";
@@ -15,6 +16,7 @@ import { coverageOf } from "../../writing/lines";
 import { textsOfDoc, textsOfSection } from "../../writing/resume/texts";
 import { withoutStop } from "../../writing/sentences";
 import { entriesIn, headOf } from "../document";
+import { listsLanguages, namesLanguages } from "./held";
 
 export interface Telling {
   /** Those that the copy was written with. */
@@ -41,10 +43,13 @@ const named = (paper: string) =>
 /** "Diploma" alone says nothing. */
 const GENERAL = /^(?:certificat\p{L}*|diploma?|degree|bachelor|master|ausbildung|lehre|studium|ปริญญาตรี)$/iu;
 
+/** Many list it as their first job. */
+const APPRENTICESHIP = /^(?:(?:berufs)?ausbildung|lehre|umschulung|apprenticeship)(?!\p{L})/iu;
+
 /** Many count it among their schools. */
 const SERVICE =
   /(?:wehr|präsenz|zivil)dienst|freiwillige\p{L}* soziale\p{L}* jahr|military service|national service|เกณฑ์ทหาร/iu;
-const UNFINISHED = /ohne abschluss|without (?:a )?degree|not (?:completed|finished)|ไม่จบ/iu;
+const UNFINISHED = /ohne abschluss|without (?:a )?degree|not (?:completed|finished)|did ?n[o'’]?t finish|ไม่จบ/iu;
 
 const yearIn = (study: string) => Number(/\d{4}(?!.*\d{4})/.exec(study)?.[0] ?? 0);
 
@@ -63,8 +68,13 @@ function isOver(entry: EntryItem, today: Date): boolean {
 }
 
 function studiesOf(doc: ResumeDoc, today: Date): string[] {
-  const studies = entriesIn(doc, ["education"]).flatMap((entry) => {
-    const title = GENERAL.test(entry.title) ? [entry.title, entry.org].filter(Boolean).join(", ") : entry.title;
+  const learnt = entriesIn(doc, ["experience"]).filter(({ title }) => APPRENTICESHIP.test(title));
+  const studies = [...entriesIn(doc, ["education"]), ...learnt].flatMap((entry) => {
+    // "Lorain College" names nothing that was learnt there.
+    const title =
+      GENERAL.test(entry.title) || (isSchool(entry.title) && !entry.title.includes(","))
+        ? [entry.title, entry.org].filter(Boolean).join(", ")
+        : entry.title;
     return title && !SERVICE.test(title) && isOver(entry, today) ? { title, dated: `${title} ${entry.dates}` } : [];
   });
   return studies.flatMap(({ title, dated }) => (studies.some((other) => isPassedBy(dated, other.dated)) ? [] : title));
@@ -80,6 +90,10 @@ function fromPaperOn(text: string): string {
 const namesIn = (text: string) =>
   text.length <= LONGEST_PAPER ? [text] : text.split(/, (?=\p{Lu}\p{L}{2})(?![^()]*\))/u);
 
+/** "Allergenschulung 2024" among further particulars */
+const COURSE =
+  /(?:\p{L}{3}prüfung|schulung|lehrgang|kurs|sachkunde)(?!\p{L})|(?<!\p{L})(?:course|diploma|first aid|erste hilfe)(?!\p{L})|อบรม/iu;
+
 /** "Führerschein: B" below "Personal details", "Full clean driving licence" among the skills */
 function papersElsewhere(section: ResumeSection): string[] {
   if (section.type === "pairs")
@@ -87,9 +101,11 @@ function papersElsewhere(section: ResumeSection): string[] {
   const texts = textsOfSection(section).flatMap(sentencesIn);
   if (isPaper(section.title))
     return [`${section.title} ${texts.map((text) => text.replace(section.title, "").replace(/^: /, "")).join(", ")}`];
+  const isHeld = (text: string) => isPaper(text) || (section.role === "other" && COURSE.test(text));
   const pieces = texts.flatMap((text) => text.split(" / "));
-  // A row of skills may have one paper among them, and a row of papers is one.
-  return (section.role === "other" ? pieces : pieces.flatMap(namesIn)).filter(isPaper).map(fromPaperOn);
+  // A row of skills may have one paper among them.
+  const names = section.role === "other" ? pieces : pieces.flatMap((piece) => piece.split(/, (?![^()]*\))/));
+  return names.filter((name) => isHeld(name) && !namesLanguages(name)).map(fromPaperOn);
 }
 
 /** "Full clean licence. References on request." */
@@ -132,7 +148,14 @@ export function papersHeld(doc: ResumeDoc, advert: string, { answers, today }: T
   };
   const held = [...papersTold(doc, answers), ...studiesOf(doc, today), ...papersListed(doc)]
     .flatMap(namesIn)
-    .filter((paper) => paper && paper.length <= LONGEST_PAPER && !isNotHeld(paper) && !UNFINISHED.test(paper))
+    .filter(
+      (paper) =>
+        paper &&
+        paper.length <= LONGEST_PAPER &&
+        !isNotHeld(paper) &&
+        !listsLanguages(paper) &&
+        !UNFINISHED.test(paper),
+    )
     .map(named)
     .filter((paper, at, all) => !all.slice(0, at).some((other) => isSamePaper(paper, other)));
   const beyondSchool = held.filter((paper) => stepOfStudy(paper) !== SCHOOL);
