@@ -8,6 +8,7 @@ import { root } from "./product.mjs";
 const FILE = join(root, "core", "writing", "guard", "named", "common-words.generated.json");
 const MOST = 1_500;
 const MANY = 4_000;
+const FIRST_NAMES = /^firstnames/;
 const LISTS = /^(?:wikipedia|commonWords)/;
 
 export function writeCommonWords() {
@@ -17,7 +18,8 @@ export function writeCommonWords() {
     /** @type {{ dictionary: Record<string, string[]> }} */
     const { dictionary } = require(`@zxcvbn-ts/language-${language}`);
     const lists = Object.entries(dictionary).filter(([name]) => LISTS.test(name));
-    return new Set(lists.flatMap(([, list]) => list.slice(from, to)));
+    const names = new Set(Object.entries(dictionary).flatMap(([name, list]) => (FIRST_NAMES.test(name) ? list : [])));
+    return new Set(lists.flatMap(([, list]) => list.slice(from, to)).filter((word) => !names.has(word)));
   };
   const words = Object.fromEntries(
     ["en", "de"].map((language) => {

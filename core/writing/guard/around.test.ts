@@ -13,6 +13,7 @@ test.each([
   ["Prüfung von 6 bis 9 Booten in der Woche", "Prüfung von Booten, 6 bis 9 Wochen"],
   ["Sails and ropes for 7 to 9 regattas a year", "Sails, ropes and 7 to 9 regattas a year"],
   ["Record catches and landings, about 40 a day\nPainted hulls and masts", "Painted about 40 masts a day"],
+  ["Painted 5 to 7 hulls a month", "Painted 5 to 7 boatyards a month"],
   ["Knitted blankets for Linnet Bird Rescue", "Worked for Linnet Bird Rescue, knitting blankets"],
   ["Mended nets\nKnitted blankets for Linnet Bird Rescue", "Mended nets for Linnet Bird Rescue"],
 ])("%s is not: %s", (original, text) => {
@@ -26,6 +27,7 @@ test.each([
   ["Record catches and landings, about 40 a day", "Record about 40 catches and landings a day"],
   ["Fahrten für 30 Chormitglieder", "30 Chormitglieder gefahren"],
   ["Looked after four boats on two rivers", "Care of four boats across two rivers"],
+  ["Sail with a crew of five people", "Sail in a crew of five colleagues"],
   ["Mended nets at Linnet Boat Yard", "Worked at Linnet Boat Yard, mending nets"],
 ])("%s may be said as: %s", (original, text) => {
   expect(changed(text, original)).toEqual([]);

@@ -125,11 +125,13 @@ function isRequalified(anchor: Anchor, own: readonly Anchor[], text: string, ori
     if (anchor.qualifiers.includes(one)) return one.never.includes("gain") && !had && !one.told?.test(original);
     // "Trips for 40 children" may become "drove 40 children", but not "40 children".
     const hasOwnVerb = !anchor.isDate && tellingIn(anchor.around(PIECE_END)).some((word) => !known.has(word));
-    const isSaid = one.told?.test(text) || anchor.hasPreposition || hasOwnVerb;
+    const isTime = UNITS_OF_TIME.some(([said]) => anchor.after.slice(0, LONGEST_UNIT).search(said) === 1);
+    const isSaid = isTime || one.told?.test(text) || anchor.hasPreposition || hasOwnVerb;
     return one.never.includes("lose") && had === own.length && !isSaid;
   });
 }
 
+const LONGEST_UNIT = 14;
 const MOST_COUNTED = 3;
 
 const isTelling = (word: string) =>
@@ -140,39 +142,48 @@ const isTelling = (word: string) =>
   !UNITS_OF_TIME.some(([, held]) => held.test(word));
 const tellingIn = (text: string) => wordsOf(text.replaceAll("-", " ")).filter(isTelling).map(beginningOf);
 
-/** What a figure counts: "12 brown cows" */
+const RANGE_END = /^ ?(?:[-–/]|to|or|bis|oder) ?\d+/;
+/** "9 people" may be "9 colleagues", and "40 Stück" are whatever they are. */
+const ANYTHING = /^(?:people|persons?|staff|pieces?|items|units|stück|leuten?|personen|mann)$/i;
+
+/** What a figure counts: "12 brown cows". Thai sets no spaces, so there it cannot be seen. */
 function countedBy({ after, isDate }: Anchor): string[] {
-  if (isDate) return [];
-  const words =
-    after
-      .split(PIECE_END)[0]
-      ?.trim()
-      .split(/[\s-]+/)
-      .slice(0, MOST_COUNTED) ?? [];
-  const end = words.findIndex(isSmallWord);
+  const [piece = ""] = after.replace(RANGE_END, "").split(PIECE_END);
+  if (isDate || isThai(piece)) return [];
+  const words = piece
+    .trim()
+    .split(/[\s-]+/)
+    .slice(0, MOST_COUNTED);
+  const end = words.findIndex((word) => isSmallWord(word) || ANYTHING.test(word));
   return tellingIn((end < 0 ? words : words.slice(0, end)).join(" "));
 }
 
-/** Those that stand beside words of which the original says something else. */
+/** Those that count something else, or stand beside words of which the original says something else. */
 function isMisplaced(anchor: Anchor, own: readonly Anchor[], text: string, original: string): boolean {
   const [known, all] = [new Set(tellingIn(original)), new Set(tellingIn(text))];
-  const counted = countedBy(anchor).filter((word) => known.has(word));
-  const said = counted.length ? counted : tellingIn(anchor.around(PIECE_END)).filter((word) => known.has(word));
+  const isKnown = (word: string) => known.has(word);
+  const [counted, things] = [countedBy(anchor), own.flatMap(countedBy)];
+  if (things.length && counted.length && !counted.some((word) => things.includes(word))) return true;
+  const said = counted.some(isKnown) ? counted : tellingIn(anchor.around(PIECE_END)).filter(isKnown);
   const near = own
     .flatMap((one) => tellingIn(one.around(one.isDate || countedBy(one).length ? CLAUSE_END : SENTENCE_END)))
     .filter((word) => all.has(word));
   return said.length > 0 && near.length > 0 && !said.some((word) => near.includes(word));
 }
 
-const LONGEST_UNIT = 14;
 /** "12 weeks", and in an original also "12h" */
 const unitBehind = ({ after }: Anchor) =>
   UNITS_OF_TIME.find(([said]) => after.slice(0, LONGEST_UNIT).search(said) === 1);
 const hasUnit = (unit: (typeof UNITS_OF_TIME)[number], { after }: Anchor) =>
   after.slice(0, LONGEST_UNIT / 2).search(unit[1]) >= 0;
 
+export interface Kind {
+  /** Then the words around are others. */
+  isTranslation?: boolean;
+}
+
 /** The dates and figures of a text of which it says something else than the original. */
-export function changedAround(text: string, original: string): string[] {
+export function changedAround(text: string, original: string, { isTranslation = false }: Kind = {}): string[] {
   const told = anchorsIn(original);
   return anchorsIn(text).flatMap((anchor) => {
     const own = told.filter(({ key }) => key === anchor.key);
@@ -180,7 +191,7 @@ export function changedAround(text: string, original: string): string[] {
     const unit = unitBehind(anchor);
     const isOther =
       isRequalified(anchor, own, text, original) ||
-      isMisplaced(anchor, own, text, original) ||
+      (!isTranslation && isMisplaced(anchor, own, text, original)) ||
       (unit !== undefined && !told.some((one) => hasUnit(unit, one)));
     return isOther ? anchor.around(PIECE_END).trim() : [];
   });
@@ -193,6 +204,7 @@ const AT_WORK = /(?:^|[,:–-] ?|(?<!\p{L})(?:at|bei|joined)(?: the)? |ที่
 
 /** Names that a text has from its original and gives to other work, or makes employers. */
 export function movedNames(text: string, original: string): string[] {
+  if (isThai(text)) return [];
   const lines = original.split("\n");
   const known = new Set(tellingIn(original));
   return [...new Set(original.match(NAME) ?? [])].flatMap((name) => {

@@ -17,7 +17,7 @@ const OTHERS = new RegExp(
 );
 /** "As a manager", "I am the manager", "I'm a trainee". */
 const ONESELF = new RegExp(
-  `(?:^| )(?:as|am|i m|is|was|became|als|bin|(?<!^)ist|war|wurde)(?: (?:an?|the|its|their|der|die|eine?))?${FEW_WORDS}`,
+  `(?:^| )(?:as|am|i m|is|was|became|promoted to|als|bin|(?<!^)ist|war|wurde)(?: (?:an?|the|its|their|der|die|eine?))?${FEW_WORDS}`,
 );
 const THAI_OTHERS = /(?:กับ|ให้|แทน|ช่วย|ของ|จาก|โดย|ต่อ|แก่|พร้อม|เวลา|เมื่อ|ตอน|ถ้า|หา)$/;
 const THAI_ONESELF = /(?:เป็น|ในฐานะ|ตำแหน่ง|คือ) ?/g;
@@ -28,7 +28,7 @@ const HOMONYMS = /^(?:aid|gläser|model|nun|page|printer|leitung|\p{L}*(?:person
 const RANK = /^(?:head|boss|chief|super)$/;
 /** "Nurses" are others. Nobody boasts of being an apprentice. */
 const isRole = (word: string) =>
-  !isThai(word) && isJobTitle(word) && !/[^s]s$/.test(word) && !HOMONYMS.test(word) && !APPRENTICE.test(word);
+  !isThai(word) && isJobTitle(word) && !/(?:[^s]s|innen)$/.test(word) && !HOMONYMS.test(word) && !APPRENTICE.test(word);
 /** "Mr Pask, site manager" is the site manager. */
 const INTRODUCED = /(?<!\p{L})(?:Mr|Mrs|Ms|Miss|Dr|Prof|Herrn?|Frau)\.? \p{Lu}[\p{L}'’-]+(?: \p{Lu}[\p{L}'’-]+)?, /gu;
 /** "In contractor costs" */
@@ -37,7 +37,7 @@ const DETERMINER = /^(?:an?|the|all|each|every|new|our|their|up|office)$/;
 /** "Cook lunch" and "guard duty" name nobody, "cook at a school" does. */
 const opensDeed = (word: string, next = "of") =>
   verbOf(word, "base") !== undefined &&
-  !/^(?:of|at|in|for|with|and|or|who|to|from|since|on|by|until|when|while|\d+)$/.test(next);
+  !/^(?:of|at|in|for|with|and|or|who|to|from|since|on|by|until|when|while|\d.*)$/.test(next);
 /** That may stand before the last one of a title. */
 const MORE_WORDS = [3, 2, 1];
 

@@ -55,5 +55,6 @@ test.each<Row>([
   ["Wound infections fell by a third in the first year", "การติดเชื้อที่แผลลดลงหนึ่งในสามในปีแรก", "th"],
   ["Managed a team of 6 analysts", "Led a team of 6 analysts"],
 ])("%s may be said as: %s", (original, wording) => {
-  expect(shiftsIn(wording, original)).toEqual([]);
+  const isTranslation = languageOf(wording, "en") !== languageOf(original, "en");
+  expect(shiftsIn(wording, original, { isTranslation })).toEqual([]);
 });

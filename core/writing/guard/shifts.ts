@@ -1,7 +1,7 @@
 // What a new wording changes though every figure and name in it is the person's own: a unit, a bound, a direction, an
 // outcome that nobody claimed. It takes both wordings to see that, so this holds a text against its one original.
 import { sharedStems, stemsOf } from "../../text/words";
-import { changedAround, movedNames } from "./around";
+import { changedAround, type Kind, movedNames } from "./around";
 import { figuresIn, inFigures, isSameAmount } from "./figures";
 import { withoutDates } from "./guard";
 import { newSpans, UNITS_OF_TIME } from "./named/times";
@@ -121,7 +121,7 @@ const SHARES: readonly (readonly [said: RegExp, kept: RegExp])[] = [
 /** It may not gain this: whoever works on Saturdays does not work every day. */
 const EVERY = notion("every each jede[mnrs]?", "ทุก");
 const ANY_EVERY =
-  /every|each|\ball\b|always|\bwhole|\bper\b|\w+ly\b|\ban? (?:day|week|month|year|night|shift)|\w*(?:days|mornings|evenings|nights|weekends)\b|\bjede|\balle|immer|lich|\bpro\b|\b(?:im|am|in der) (?:tag|woche|monat|jahr)|(?:tag|morgen|abend|nacht|mittag)s\b|ทุก|ประจำ|ละ|ต่อ|ราย|ทั้ง/i;
+  /every|each|\ball\b|always|\bwhole|\bper\b|\w+ly\b|\ban? (?:day|week|month|year|night|shift)|(?:days|mornings?|afternoons?|evenings?|nights|weekends)\b|\bjede|\balle|immer|lich|\bpro\b|\b(?:im|am|in der) (?:tag|woche|monat|jahr)|(?:tag|morgen|abend|nacht|mittag)s\b|ทุก|ประจำ|ละ|ต่อ|ราย|ทั้ง/i;
 
 /** Behind a figure, up to the end of what it counts. */
 const A_COUNT = /^(?:\s?(?:[$€£฿%]|\d\S*|(?:kW|kg|t|km|m|l)\b))*((?:[ -]\p{L}[\p{L}\p{M}'’-]*){1,3})/u;
@@ -168,7 +168,7 @@ const YEARS_IN =
 /** Fields for which a text claims the years of all that its original names. */
 function narrowedYearsIn(text: string, original: string): string[] {
   const fieldsIn = (words: string) =>
-    [...words.matchAll(YEARS_IN)].map(
+    [...inFigures(words).matchAll(YEARS_IN)].map(
       ([, latin, thai]) => latin?.split(/, | and | und |\n/) ?? thai?.split(/และ|,/) ?? [],
     );
   const told = fieldsIn(original).filter(({ length }) => length > 1);
@@ -189,22 +189,22 @@ function lostDenials(text: string, original: string): string[] {
 }
 
 /** What a text makes of figures, dates and names that are its sources' own: it may leave some out. */
-export const misusedIn = (text: string, original: string): string[] => [
+export const misusedIn = (text: string, original: string, kind?: Kind): string[] => [
   ...miscountsIn(text, original),
   ...narrowedYearsIn(text, original),
-  ...changedAround(text, original),
+  ...changedAround(text, original, kind),
   ...movedNames(text, original),
   ...gained(BEYOND, inFigures(text), inFigures(original), ANY_BEYOND),
   ...gained(EVERY, text, original, ANY_EVERY),
 ];
 
 /** By which words a wording says something else than its original; the original's own where it has lost them. */
-export const shiftsIn = (text: string, original: string): string[] => [
+export const shiftsIn = (text: string, original: string, kind?: Kind): string[] => [
   ...newSpans(text, original),
   ...lostUnits(text, original),
   ...turnedPairs(text, original),
   ...swappedMeasures(text, original),
-  ...misusedIn(text, original),
+  ...misusedIn(text, original, kind),
   ...changedOutcomes(text, original),
   ...gained(BOUND, inFigures(original), inFigures(text), ANY_BOUND),
   ...SHARES.flatMap(([said, kept]) => gained(said, original, text, kept)),

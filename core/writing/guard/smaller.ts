@@ -42,6 +42,10 @@ export function lostSmallness(
   const tellsRole = rolesIn(text).length > 0;
   /** A sentence of the source that the text does not tell bears nothing on it: "Looking for part-time work". */
   const isUsed = (sentence: string) => isTranslation || sharedStems(stemsOf(sentence), told) > 0;
+  /** "Deputy head, in charge when the head is away": there is such a head, too. */
+  const facts = sources.join("\n").toLowerCase();
+  const isToldPlainly = (role: string) =>
+    facts.split(role).length - 1 > SMALLER.flatMap(({ said }) => [...facts.matchAll(said)]).length;
   return SMALLER.filter(({ kept }) => !kept.test(text)).flatMap(({ said, isOfHours }) =>
     sources
       .flatMap(sentencesIn)
@@ -49,7 +53,7 @@ export function lostSmallness(
       .flatMap((source) =>
         [...source.matchAll(said)].flatMap(({ 0: word, index }) => {
           const role = isOfHours ? "" : roleBehind(source.slice(index + word.length, index + word.length + AROUND));
-          if (role === undefined) return [];
+          if (role === undefined || (role && !isTranslation && isToldPlainly(role))) return [];
           const isTold = isTranslation || !role ? tellsRole : [...stemsOf(role)].every(isSaid);
           return isTold ? [word] : [];
         }),

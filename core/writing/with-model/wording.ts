@@ -183,7 +183,7 @@ export function faultIn(text: string, wanted: Wanted, to: LanguageCode, isOrdina
     fault("shifts", [
       ...lostShare(text, plain),
       ...lostSmallness(text, [plain], { isTranslation: from !== to }),
-      ...shiftsIn(text, plain),
+      ...shiftsIn(text, plain, { isTranslation: from !== to }),
     ]) ||
     undefined
   );

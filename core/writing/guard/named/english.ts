@@ -21,14 +21,16 @@ const SAYS_MORE =
 const MANY = new Set(common.en.many);
 const isAmong = (words: ReadonlySet<string>, word: string) =>
   words.has(word) || words.has(word.replace(/(?:e?s|ed|ing)$/, ""));
-const isCommon = (word: string, before: string) =>
-  isAmong(COMMON, word) || (!isListed(before) && !isJobTitle(word) && isAmong(MANY, word));
+const isCommon = (word: string, before: string): boolean =>
+  (word.includes("-") && word.split("-").every((part) => isSmallWord(part) || isCommon(part, before))) ||
+  isAmong(COMMON, word) ||
+  (!isListed(before) && !isJobTitle(word) && isAmong(MANY, word));
 const EVERY_TIME = /^every (?:minute|hour|day|night|morning|evening|week|weekend|month|quarter|year|season)/i;
 
 const LARGER: LargerDeeds = [
   [
     "design built build creat develop invent programm draw drew draft writ wrote construct",
-    "mak made set prepar compil fill",
+    "mak made set prepar compil fill report record",
   ],
   ["train taught teach coach mentor instruct lectur", "show guid learn explain"],
   ["hire hiring recruit employ appoint", "select"],

@@ -1,3 +1,4 @@
+import { isCity } from "../../../reading/words/places";
 import { isSmallWord } from "../../../text/words";
 import { isJobTitle } from "../../../trades/titles";
 import { deedIn } from "../../../wording/german/deeds";
@@ -36,11 +37,21 @@ const IN_FIRST_PERSON = /(?<!\p{L})ich(?!\p{L})/iu;
 const BEFORE_NOUN = /^ (?:\p{Ll}+e[mnrs]? )*\p{Lu}/u;
 const BEHIND_ARTICLE = /(?<!\p{L})(?:d(?:er|ie|as|e[mns])|[ksm]?eine?[mnrs]?|ihre?[mnrs]?|\p{L}+e[mnrs]) $/iu;
 
+/** "Köln" and "Berlin" are among the common words. */
+const BEFORE_TOWN = /(?<!\p{L})(?:in|nach|aus|bei|von|zu|um) $/u;
+const OPENS_DEED = /(?:^|[,;.] |(?<!\p{L})(?:und|sowie) )$/u;
+const WITH_OBJECT = /^ (?!(?:und|oder|sowie|mit|für|bei|in|im|an|am) )\p{L}/u;
+
+function isCommon(word: string, before: string): boolean {
+  const forms = [word.toLowerCase(), word.toLowerCase().replace(/en$/, "ung")];
+  return forms.some((form) => COMMON.has(form) || (MANY.has(form) && !isListed(before) && !isJobTitle(word)));
+}
+
 /** Verbs have small letters, as adjectives do, which stand before their noun or have no ending of a verb. */
 function isDeed(word: string, before: string, after: string, isOwnVoice: boolean): boolean {
   // "Einarbeitung neuer Kollegen" opens a line in place of "eingearbeitet"; as a further thing it would be other work.
   if (/^\p{Lu}/u.test(word))
-    return before === "" && deedIn(word) !== undefined && /^ \p{L}/u.test(after) && !/^ und /.test(after);
+    return OPENS_DEED.test(before) && (deedIn(word) !== undefined || /ung$/.test(word)) && WITH_OBJECT.test(after);
   if (/(?:t|te|ten|iert)$/.test(word) && !(BEFORE_NOUN.test(after) && /(?:te|ten)$/.test(word) && !isOwnVoice))
     return true;
   if (/[^aeiou]en$|ern$|eln$/.test(word)) return !BEFORE_NOUN.test(after);
@@ -85,8 +96,7 @@ export function namedInGerman(text: string, known: Known): string[] {
     const isTold = has(word) || (hasKin(word) && !isLonger(word, known.text)) || joinsKnown(word, has);
     if (/^\d/.test(word) || isSmallWord(word) || isTold) return [];
     const isFree =
-      COMMON.has(word.toLowerCase()) ||
-      (MANY.has(word.toLowerCase()) && !isListed(before) && !isJobTitle(word)) ||
+      (isCommon(word, before) && !(isCity(word) && BEFORE_TOWN.test(before))) ||
       NUMBER_WORDS.has(word.toLowerCase()) ||
       (isDeed(word, before, after, isOwnVoice) && !isLargerDeed(deedIn(word) ?? word, LARGER, known));
     return isFree ? [] : [word];

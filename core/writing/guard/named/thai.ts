@@ -1,6 +1,7 @@
 // Thai names have no capitals, and no list has all of them. But a line that is worded anew needs few words besides its own:
 // whatever is neither among those nor an everyday word names somebody or something else.
 
+import { isCity } from "../../../reading/words/places";
 import { MONTHS } from "../../../text/calendar";
 import { anyOf } from "../../../wording/rule";
 import { VERB } from "../../../wording/thai";
@@ -18,7 +19,7 @@ const EVERYDAY = new RegExp(
   จุด ราย คน ผู้ งาน การ ความ ผล ยอด ใหม่ ต่าง ต่างๆ เพื่อน ทีม ชาว พนักงาน ลูกค้า สำนักงาน จัด ทำ รับ ช่วย ใช้ วาง ปรับ ปรับปรุง แนะนำ พูด สื่อสาร
   นำ เสนอ นำเสนอ พา เปิด ปิด สรุป ดำเนิน ปฏิบัติ ปฏิบัติงาน อ่าน สอบ ฝึก อบรม ประเมิน คิด คัด เน้น หา พบ ลง เริ่ม สามารถ รับผิดชอบ หน้าที่
   เครื่อง ร้าน
-  ค่ะ คะ ครับ มีหน้า ผิดชอบ ห้อง หน่วย หน่วยงาน ขนาด บริการ สินค้า รักษา`)})+$`,
+  ค่ะ คะ ครับ มีหน้า ผิดชอบ แซม ห้อง หน่วย หน่วยงาน ขนาด บริการ สินค้า รักษา`)})+$`,
 );
 
 /** What the product itself writes of people's work names nobody. Shorter pieces are in many a foreign name. */
@@ -46,5 +47,9 @@ export const isThaiWord = (piece: string): boolean => segmentsOf(piece + piece)[
 export const namedInThai = (text: string, { text: own }: Known): string[] =>
   unknownInThai(
     text,
-    (word) => own.includes(word.toLowerCase()) || EVERYDAY.test(word) || COMMON.has(word) || MONTH_NAMES.has(word),
+    (word) =>
+      own.includes(word.toLowerCase()) ||
+      EVERYDAY.test(word) ||
+      (COMMON.has(word) && !isCity(word)) ||
+      MONTH_NAMES.has(word),
   );
