@@ -74,7 +74,6 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, home, o
     openPosting.set(null);
     search.setOrigin(next);
   };
-  const closePosting = posting ? () => chooseOrigin("own") : undefined;
   const rail = (
     <FilterRail
       f={filters}
@@ -116,6 +115,25 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, home, o
     </>
   );
 
+  // Whoever came with a posting at hand has found their job: the search would only be in the way.
+  if (posting) {
+    return (
+      <Page width="text">
+        <PageHeader
+          title="Open roles"
+          actions={<Segmented label="Job source" options={ORIGINS} value={origin} onChange={chooseOrigin} />}
+        />
+        <PostingForm
+          key={posting.job?.id}
+          job={posting.job}
+          hasResume={hasResume}
+          isWanted
+          onClose={() => chooseOrigin("own")}
+        />
+      </Page>
+    );
+  }
+
   return (
     <Page>
       <PageHeader
@@ -156,14 +174,8 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, home, o
             <Segmented label="Job source" options={ORIGINS} value={origin} onChange={chooseOrigin} />
           </Row>
           {origin === "own" &&
-            (posting || !ownJobs.length ? (
-              <PostingForm
-                key={posting?.job?.id}
-                job={posting?.job ?? null}
-                hasResume={hasResume}
-                isWanted={posting !== null}
-                onClose={closePosting}
-              />
+            (!ownJobs.length ? (
+              <PostingForm job={null} hasResume={hasResume} isWanted={false} onClose={undefined} />
             ) : (
               <Button icon="plus" onClick={() => openPosting.set({ job: null })}>
                 Add a posting of your own

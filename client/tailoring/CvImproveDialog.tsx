@@ -116,7 +116,7 @@ function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
             </span>
           )}
         </div>
-        <JobIntel job={job} />
+        {!isCopyFirst && <JobIntel job={job} />}
         {!isCopyFirst && suggestions}
         {phase === "loading" && <Loading />}
         {phase === "start" && (
@@ -144,6 +144,7 @@ function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
           </div>
         )}
         {isCopyFirst && !planning.open.length && suggestions}
+        {isCopyFirst && <JobIntel job={job} />}
       </ZmDialog>
       {planAt !== undefined && planning.plan && (
         <TlPrioritiesDialog

@@ -28,7 +28,7 @@ const drop = page.getByRole("button", { name: "Choose your resume file for the c
 const [chooser] = await Promise.all([page.waitForEvent("filechooser"), drop.click()]);
 await chooser.setFiles(RESUME);
 await page.getByRole("button", { name: "I agree" }).click();
-await page.getByText("How a system reads you").waitFor();
+await page.getByText("Fix these first").waitFor();
 await page.getByText(/jobs? fits?$/).waitFor();
 await photograph("check");
 

@@ -7,6 +7,7 @@ import { localNumber } from "../../common/lang";
 import { oneOrMany, s } from "../../common/texts";
 import { PostingLink } from "../../jobs/own/PostingLink";
 import { Button } from "../../kit/buttons/Button";
+import { Disclosure } from "../../kit/disclosure/Disclosure";
 import { Icon } from "../../kit/icons";
 import { Notice } from "../../kit/notice/Notice";
 import { Row } from "../../kit/page/layout";
@@ -41,6 +42,7 @@ interface BoardProps {
 /** What the check found, from the score down to what to do next. */
 export function ResultBoard(props: BoardProps) {
   const { fileName, result, restored, state, failure, unsaved, shelf, onAdd } = props;
+  const { account } = useAuth();
   const profile = state?.profile ?? null;
   return (
     <div className="card jl-board">
@@ -62,50 +64,43 @@ export function ResultBoard(props: BoardProps) {
       <Score result={result}>
         <WayOn {...props} />
       </Score>
-      <ZmParseMap map={result.parseMap} />
-      <div className="jl-two">
-        <section>
-          {isScan(result) ? (
-            <>
-              <h3>What stands in the picture</h3>
-              <p className="dim">We could read it. A system sees none of it</p>
-            </>
-          ) : (
-            <>
-              <h3>How a system reads you</h3>
-              <p className="dim">What it pulled out of the text, before any person looks</p>
-            </>
-          )}
-          {profile ? (
-            <Profile profile={asFiled(profile, result)} />
-          ) : failure ? (
-            <Failed message={failure} />
-          ) : (
-            <Waiting />
-          )}
-        </section>
-        <Fixes result={result} />
-      </div>
-      {/* The guided steps would begin with another resume, the one that is in work. */}
-      {!unsaved && (
-        <div className="jl-next">
-          <div>
+      <Fixes result={result} />
+      {!profile && failure && <Failed message={failure} />}
+      <Disclosure look="row" title="Details of this check">
+        {/* Of a text that is not there, these would count what cannot fail. */}
+        {!isScan(result) && <Parts result={result} />}
+        <ZmParseMap map={result.parseMap} />
+        {(profile || !failure) && (
+          <section>
+            <h3>{isScan(result) ? "What stands in the picture" : "How a system reads you"}</h3>
+            <p className="dim">
+              {isScan(result)
+                ? "We could read it. A system sees none of it"
+                : "What it pulled out of the text, before any person looks"}
+            </p>
+            {profile ? <Profile profile={asFiled(profile, result)} /> : <Waiting />}
+          </section>
+        )}
+        {/* The guided steps would begin with another resume, the one that is in work. */}
+        {!unsaved && (
+          <section>
             <h3>Turn this into a resume that gets read</h3>
             <p className="dim">
               Guided mode starts from this check: it fixes what is holding the score back, asks where proof is missing
               and writes an ATS and a recruiter resume from facts you confirm.
             </p>
-          </div>
-          <Button onClick={props.onFullResult}>Get the full result</Button>
-        </div>
-      )}
+            {!account && (
+              <p className="dim">A resume and its letter need no account; more documents need a free one.</p>
+            )}
+          </section>
+        )}
+      </Disclosure>
     </div>
   );
 }
 
 /** The short road: from the score to the best job, where the resume is tailored. */
 function WayOn({ state, failure, unsaved, onFullResult, onOpen }: BoardProps) {
-  const { account } = useAuth();
   const best = bestInReach(state);
   const fitting = state ? jobsThatFit(state) : 0;
   return (
@@ -127,12 +122,12 @@ function WayOn({ state, failure, unsaved, onFullResult, onOpen }: BoardProps) {
           </p>
         )
       )}
-      {/* The guided steps would begin with another resume, the one that is in work. */}
-      {!unsaved && <Button onClick={onFullResult}>Get the full result</Button>}
-      {!unsaved && !account && (
-        <p className="dim">A resume and its letter need no account; more documents need a free one.</p>
-      )}
       <PostingLink />
+      {!unsaved && (
+        <Button variant="ghost" onClick={onFullResult}>
+          Get the full result
+        </Button>
+      )}
     </div>
   );
 }
@@ -145,14 +140,13 @@ function Score({ result, children }: { result: QuickCheckSummary; children: Reac
         <h2>{verdictOf(result.score)}</h2>
         <p className="dim">{outlookOf(result)}</p>
         {children}
-        {/* Of a text that is not there, these would count what cannot fail. */}
-        {!isScan(result) && <Parts result={result} />}
       </div>
     </div>
   );
 }
 
 function Parts({ result }: { result: QuickCheckSummary }) {
+  const { passed } = result;
   return (
     <>
       <div className="jl-groups">
@@ -179,6 +173,18 @@ function Parts({ result }: { result: QuickCheckSummary }) {
           </div>
         ))}
       </dl>
+      {passed.length > 0 && (
+        <p className="jl-good dim">
+          <span>Already good:</span>{" "}
+          <Joined by=" · ">
+            {passed.slice(0, GOOD_POINTS_SHOWN).map((label) => (
+              <span className="jl-low" key={label}>
+                {label}
+              </span>
+            ))}
+          </Joined>
+        </p>
+      )}
     </>
   );
 }
@@ -265,8 +271,6 @@ function Profile({ profile }: { profile: AtsProfile }) {
 
 function Fixes({ result }: { result: QuickCheckSummary }) {
   const { issues } = result;
-  // Of a text that is not there, nothing is good.
-  const passed = isScan(result) ? [] : result.passed;
   return (
     <section>
       <h3>Fix these first</h3>
@@ -276,27 +280,14 @@ function Fixes({ result }: { result: QuickCheckSummary }) {
           {issues.map(({ id, title, status, fix }, at) => (
             <li key={id} className={status}>
               <em aria-hidden="true">{at + 1}</em>
-              <div>
-                <strong>{title}</strong>
+              <Disclosure look="inline" title={title}>
                 <p className="dim">{fix}</p>
-              </div>
+              </Disclosure>
             </li>
           ))}
         </ol>
       ) : (
         <p>Every check passed.</p>
-      )}
-      {passed.length > 0 && (
-        <p className="jl-good dim">
-          <span>Already good:</span>{" "}
-          <Joined by=" · ">
-            {passed.slice(0, GOOD_POINTS_SHOWN).map((label) => (
-              <span className="jl-low" key={label}>
-                {label}
-              </span>
-            ))}
-          </Joined>
-        </p>
       )}
     </section>
   );

@@ -6,11 +6,13 @@ import { send } from "../../common/events";
 import { messageOf } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
 import { ZmDialog } from "../../kit/dialog/ZmDialog";
+import { Disclosure } from "../../kit/disclosure/Disclosure";
 import { Field } from "../../kit/fields/Field";
 import { TextArea } from "../../kit/fields/TextArea";
 import { Tick } from "../../kit/fields/Tick";
 import { Notice } from "../../kit/notice/Notice";
 import { Card, Columns, Row } from "../../kit/page/layout";
+import { useFocusHeir } from "../../kit/use-focus-heir";
 import { toTailorOnSight } from "../tailoring";
 import {
   captureOf,
@@ -47,6 +49,9 @@ export function PostingForm({ job, hasResume, isWanted, onClose }: PostingFormPr
   const [titleMissing, setTitleMissing] = useState(false);
   /** What the details were found in. */
   const [readText, setReadText] = useState("");
+
+  // What was read folds the text away, with the focus in it.
+  const focusHeir = useFocusHeir();
 
   useEffect(() => {
     if (draft) keepDraft(job, draft);
@@ -102,23 +107,31 @@ export function PostingForm({ job, hasResume, isWanted, onClose }: PostingFormPr
   const { text, found } = draft;
   const canTailor = hasResume && !job;
   const type = (typed: Partial<PostingFields>) => setDraft({ ...draft, typed: { ...draft.typed, ...typed } });
+  const whole = (
+    <TextArea
+      ref={isWanted && !job && !found ? takeFocus : undefined}
+      label="The whole posting"
+      hideLabel={found !== null}
+      hint={found ? undefined : "From any site, an email or a chat. Paste all of it: we find what matters."}
+      rows={7}
+      value={text}
+      onChange={(next) => {
+        setDraft({ ...draft, text: next });
+        if (next.length - text.length >= PASTED_CHARACTERS) void read(next);
+      }}
+    />
+  );
   return (
-    <Card
-      className={found ? "posting-read" : undefined}
-      title={job ? "Correct this posting" : "Add a posting of your own"}
-    >
-      <TextArea
-        ref={isWanted && !job ? takeFocus : undefined}
-        label="The whole posting"
-        hint={found ? undefined : "From any site, an email or a chat. Paste all of it: we find what matters."}
-        rows={found ? 4 : 7}
-        value={text}
-        onChange={(next) => {
-          setDraft({ ...draft, text: next });
-          if (next.length - text.length >= PASTED_CHARACTERS) void read(next);
-        }}
-      />
-      {found && <Found fields={{ ...found, ...draft.typed }} found={found} titleMissing={titleMissing} onType={type} />}
+    <Card {...focusHeir} title={job ? "Correct this posting" : "Add a posting of your own"}>
+      {!found && whole}
+      {found && (
+        <>
+          <Found fields={{ ...found, ...draft.typed }} found={found} titleMissing={titleMissing} onType={type} />
+          <Disclosure look="row" title="The whole posting">
+            {whole}
+          </Disclosure>
+        </>
+      )}
       <Notice>{error}</Notice>
       <Row>
         {found ? (
@@ -167,6 +180,12 @@ interface FoundProps {
 
 /** Each detail as the job will carry it. What the text does not tell is asked for. */
 function Found({ fields, found, titleMissing, onType }: FoundProps) {
+  const asks = fields.skills.split("\n").filter((line) => line.trim()).length;
+  /** Its line stays once the field is filled: nothing below moves while somebody types. */
+  const lack = (field: "title" | "company" | "location" | "skills", question: string) => {
+    if (found[field]) return undefined;
+    return fields[field].trim() ? "Filled in by you." : question;
+  };
   return (
     <>
       <Notice kind="info" reveal>
@@ -177,7 +196,7 @@ function Found({ fields, found, titleMissing, onType }: FoundProps) {
           label="Job title"
           value={fields.title}
           onChange={(title) => onType({ title })}
-          hint={found.title ? undefined : "The text does not say it clearly. What is the job called?"}
+          hint={lack("title", "The text does not say it clearly. What is the job called?")}
           error={titleMissing && !fields.title.trim() ? "Every job needs a title." : undefined}
           maxLength={300}
         />
@@ -185,14 +204,14 @@ function Found({ fields, found, titleMissing, onType }: FoundProps) {
           label="Employer"
           value={fields.company}
           onChange={(company) => onType({ company })}
-          hint={found.company ? undefined : "We found no employer in the text. Do you know who it is?"}
+          hint={lack("company", "We found no employer in the text. Do you know who it is?")}
           maxLength={300}
         />
         <Field
           label="Place"
           value={fields.location}
           onChange={(location) => onType({ location })}
-          hint={found.location || fields.remote ? undefined : "We found no place in the text. Where is the job?"}
+          hint={fields.remote ? undefined : lack("location", "We found no place in the text. Where is the job?")}
           maxLength={300}
         />
         <Field
@@ -209,17 +228,25 @@ function Found({ fields, found, titleMissing, onType }: FoundProps) {
         checked={fields.remote}
         onChange={(remote) => onType({ remote })}
       />
-      <TextArea
-        label="What the job asks for"
-        rows={6}
-        value={fields.skills}
-        onChange={(skills) => onType({ skills })}
-        hint={
-          found.skills
-            ? "One a line. Your resume is compared with these."
-            : "We found no skills in the text. Which does the job ask for?"
-        }
-      />
+      <Disclosure
+        look="row"
+        title="What the job asks for"
+        tag={asks ? String(asks) : undefined}
+        defaultOpen={!found.skills}
+      >
+        <TextArea
+          label="What the job asks for"
+          hideLabel
+          rows={6}
+          value={fields.skills}
+          onChange={(skills) => onType({ skills })}
+          hint={
+            found.skills
+              ? "One a line. Your resume is compared with these."
+              : lack("skills", "We found no skills in the text. Which does the job ask for?")
+          }
+        />
+      </Disclosure>
     </>
   );
 }

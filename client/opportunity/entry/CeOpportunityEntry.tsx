@@ -53,7 +53,7 @@ function AccountFirst({ job }: Pick<CaseOfferProps, "job">) {
       >
         Send this application
       </Button>
-      <span className="dim">With an account you can send this application from here and follow it up.</span>
+      <span className="dim">With a free account</span>
       {isAsked && (
         <ZmAuthDialog
           title="Sign in to send your application"
@@ -70,11 +70,10 @@ function SendFromHere({ artifactId }: Pick<CaseOfferProps, "artifactId">) {
   const { requests, create, view } = useCaseDialog();
   return (
     <>
-      <Row gap={2}>
+      <Row>
         <Button small icon="send" busy={requests.busy} onClick={() => create(artifactId)}>
           Send this application
         </Button>
-        <span className="dim">Send this application from here and follow it up.</span>
       </Row>
       <Notice>{requests.error}</Notice>
       {view}

@@ -1,7 +1,7 @@
 import type { TailorReport } from "../../../core/contract/tailoring";
 import { sayNow, useLang } from "../../common/lang";
+import { Disclosure } from "../../kit/disclosure/Disclosure";
 import { Notice } from "../../kit/notice/Notice";
-import { Stack } from "../../kit/page/layout";
 import { Figure } from "../Figure";
 import { tlColor } from "../measures";
 
@@ -26,10 +26,8 @@ export function Banner({ report, isAsked }: Props) {
     return (
       <Notice kind="good">
         <strong>Your tailored resume is saved.</strong>{" "}
-        {isAsked ? (
-          <span>What you answer here goes into it, or into its letter.</span>
-        ) : (
-          !isCloser && <span>By our estimate your original fits this job as well: send the one you prefer.</span>
+        {!isAsked && !isCloser && (
+          <span>By our estimate your original fits this job as well: send the one you prefer.</span>
         )}
       </Notice>
     );
@@ -47,7 +45,11 @@ export function Figures({ report, isAsked }: Props) {
   const { matched, partial, missing, total } = coverageAfter;
   const hasFallen = chanceBefore !== undefined && chanceAfter !== undefined && chanceAfter < chanceBefore;
   return (
-    <Stack gap={2}>
+    <Disclosure
+      look="row"
+      title="Estimated match with this job"
+      tag={sayNow("{n} of 100", { n: chanceAfter ?? chanceBefore ?? "—" })}
+    >
       <dl className="tl-figures">
         <div className="tl-box">
           <dt>Estimated match with this job</dt>
@@ -80,6 +82,6 @@ export function Figures({ report, isAsked }: Props) {
         </div>
       </dl>
       <p className="tl-note">The match follows what your resume shows. It predicts nothing.</p>
-    </Stack>
+    </Disclosure>
   );
 }

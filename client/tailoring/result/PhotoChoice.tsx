@@ -61,8 +61,7 @@ export function PhotoChoice(copy: Omit<CopyProps, "job">) {
   if (!photo) {
     if (copy.run.wantsPhoto) return null;
     return (
-      <Row gap={2}>
-        <p>This resume has no photo.</p>
+      <Row>
         {chooser}
         <Button variant="link" disabled={busy} onClick={choose}>
           Add a photo

@@ -9,7 +9,7 @@ import { oneOrMany } from "../../common/texts";
 import { useLeaveWarning } from "../../common/use-leave-warning";
 import { Button } from "../../kit/buttons/Button";
 import { Notice } from "../../kit/notice/Notice";
-import { Columns, Stack } from "../../kit/page/layout";
+import { Row, Stack } from "../../kit/page/layout";
 import { TabPanel, Tabs } from "../../kit/tabs/Tabs";
 import { useWork } from "../../workspace/parts/use-work";
 import type { Planning } from "../plan/use-plan";
@@ -64,7 +64,10 @@ export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMo
   const letter = useLetter(copy);
   const edit = usePageEdit(copy, letter);
   const CeCaseOffer = usePublished("CeCaseOffer");
-  const [saved, setSaved] = useState<ReactNode>();
+  const [saved, setSaved] = useState<{ what: ReactNode; state: string }>();
+  /** A file that was saved holds this state of both texts, and no later one. */
+  const state = JSON.stringify([run.generatedCvId, run.revision, letter.text]);
+  const keepSaved = (what: ReactNode) => setSaved({ what, state });
 
   const isUnsaved = edit.isUnsaved || letter.isUnsaved;
   const isTyping = edit.isEditing || edit.line.length > 0;
@@ -120,7 +123,7 @@ export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMo
                 {...copy}
                 {...{ letter }}
                 isNext={!run.waiting.length && !planning.isUnsaved}
-                onSaved={setSaved}
+                onSaved={keepSaved}
               />
             )}
             <EditButtons edit={edit} onBegin={beginEditing} />
@@ -134,10 +137,14 @@ export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMo
       </div>
       {!edit.isEditing && saved && (
         <div ref={intoView}>
-          <Notice kind="good">{saved}</Notice>
+          {saved.state === state ? (
+            <Notice kind="good">{saved.what}</Notice>
+          ) : (
+            <Notice kind="warn">You have changed something since your last download. Download it again.</Notice>
+          )}
         </div>
       )}
-      {!edit.isEditing && <Package {...{ onMakeMore }} setError={copy.setError} onSaved={setSaved} />}
+      {!edit.isEditing && <Package {...{ onMakeMore }} setError={copy.setError} onSaved={keepSaved} />}
       {CeCaseOffer && <CeCaseOffer artifactId={run.tailoredDeliverableId} job={copy.job} />}
       <Notice>{planning.error}</Notice>
       <div ref={pages} className="lay-stack tl-pages">
@@ -204,20 +211,15 @@ function Package({ onMakeMore, setError, onSaved }: PackageProps) {
     onSaved(oneOrMany(inside, "Saved in one ZIP: 1 document.", `Saved in one ZIP: ${inside} documents.`));
   }
   return (
-    <Columns least={260} gap={3}>
-      <div>
-        <Button variant="link" icon="download" busy={busy} onClick={() => attempt(download)}>
-          Download my package (ZIP)
-        </Button>
-        <p className="tl-note">All that is ready: resume, letter, your original and a report.</p>
-      </div>
-      <div>
-        <Button variant="link" icon="plus" disabled={busy} onClick={() => attempt(onMakeMore)}>
-          Create more documents
-        </Button>
-        <p className="tl-note">Interview cards, a resume for any job, and more.</p>
-      </div>
-    </Columns>
+    <Row gap={4}>
+      <Button variant="link" icon="plus" disabled={busy} onClick={() => attempt(onMakeMore)}>
+        Create more documents
+      </Button>
+      <span className="tl-note">Then everything comes in one ZIP.</span>
+      <Button variant="link" icon="download" busy={busy} onClick={() => attempt(download)}>
+        Download what is ready (ZIP)
+      </Button>
+    </Row>
   );
 }
 
