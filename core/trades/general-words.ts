@@ -10,7 +10,7 @@ export const GENERAL_TITLES: Titles = {
     director, dispatcher, doctor, driver, editor, educator, employee, engineer, estimator, examiner, executive,
     expert, facilitator, fellow, fitter, foreman, forewoman, freelancer, generalist, guard, guide, handler, head of,
     helper, host, hostess, inspector, installer, instructor, intern, internship, investigator, keeper, lead, leader,
-    maker, manager, mentor, merchant, mgr, minijobber, observer, officer, operative, operator, organiser, organizer,
+    maker, manager, mechanic, mentor, merchant, mgr, minijobber, observer, officer, operative, operator, organiser, organizer,
     owner, partner, planner, practitioner, president, principal, producer, professional, programme lead, rep,
     representative, researcher, scholar, scientist, secretary general, server, specialist, strategist,
     student assistant, superintendent, supervisor, surgeon, surveyor, teacher, team member, technician, technologist,

@@ -28,6 +28,8 @@ test.each<[title: string, trade: string | undefined]>([
   ["Yogalehrerin", "yoga teacher"],
   ["Physiklehrerin", "teacher"],
   ["Golf Teacher", undefined],
+  ["Sewing machine mechanic", undefined],
+  ["Mitarbeiter Produktion", "production worker"],
   ["Head of Nursing", "nurse"],
   ["IT Architect", "software engineer"],
   ["Hotel Accountant", "accountant"],

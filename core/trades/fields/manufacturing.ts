@@ -166,7 +166,7 @@ export const MANUFACTURING: Readonly<Record<string, TradeRow>> = {
       food production operative, line operative, line leader, line lead, paper machine operator, sawmill worker,
       recycling operative, machine minder`,
     de: `
-      Produktionsmitarbeiter, Produktionshelfer, Maschinenbediener, Montagemitarbeiter, Fabrikarbeiter,
+      Produktionsmitarbeiter, Mitarbeiter Produktion, Mitarbeiter Fertigung, Produktionshelfer, Maschinenbediener, Montagemitarbeiter, Fabrikarbeiter,
       Fertigungsmitarbeiter, Maschinenführer, Anlagenführer, Maschinen- und Anlagenführer, Anlagenbediener, Packer,
       Verpacker, Montierer, Kunststoffformgeber, Bandarbeiter, Industriearbeiter, Montagehelfer,
       Verfahrensmechaniker, Papiertechnologe, Fachkraft für Lebensmitteltechnik, Metallarbeiter, Einrichter,
