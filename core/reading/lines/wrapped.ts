@@ -230,8 +230,8 @@ function listsNames(text: string, next: string): boolean {
   return smallWordsIn(text.replace(LINKING, "")) === 0 && /\p{Lu}\p{Ll}/u.test(text);
 }
 
-/** "Extension", "กัด 2567", but no "CPR" */
-const LAST_WORD = /^(?:\p{Lu}?\p{Ll}+|[\u0e00-\u0e7f]+)(?: (?:19|20|25)\d\d)?$/u;
+/** "Extension", "กัด 2567", "2021", but no "CPR" */
+const LAST_WORD = /^(?:(?:\p{Lu}?\p{Ll}+|[\u0e00-\u0e7f]+)(?: (?:19|20|25)\d\d)?|(?:19|20|25)\d\d)$/u;
 const ITEM_END = /[,;|•·] */;
 
 /** A shorter line is an item of a list, which may fill a narrow column by chance. */
