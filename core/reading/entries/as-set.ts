@@ -79,8 +79,23 @@ function areEvident({ title, organisation, place, notes, lines }: Entry, parts: 
 export function withHeadsAsSet(entries: readonly Entry[], lines: readonly Line[], isFull: IsFull): Entry[] {
   const isShared = ({ from }: Entry, at: number) =>
     entries.some((other, nth) => nth !== at && other.from.some((one) => from.includes(one)));
-  return entries.map((entry, at) => {
+  const set = entries.map((entry, at) => {
     const asSet = isShared(entry, at) ? undefined : headOf(entry, lines, isFull);
     return asSet ? { ...entry, asSet } : entry;
   });
+  const areApart = set.some(({ period, asSet }) => period && (!asSet || asSet.isDatedApart));
+  return areApart ? set.map(withDatesApart) : set;
+}
+
+/** "ESOL Level 1, Leeds, 2024" beside courses whose dates have a column: its year goes there too. */
+function withDatesApart(entry: Entry): Entry {
+  const { asSet, period } = entry;
+  const last = asSet?.isDatedApart ? undefined : asSet?.parts.at(-1);
+  const date = datesIn(last?.text ?? "").at(-1);
+  if (!asSet || !last || !date?.at || date.end < last.text.length || date.period.written !== period?.written)
+    return entry;
+  const text = last.text.slice(0, date.at).replace(AT_END, "");
+  // "Expected graduation date: May 2020"
+  if (text.endsWith(":")) return entry;
+  return { ...entry, asSet: { parts: [...asSet.parts.slice(0, -1), { ...last, text }], isDatedApart: true } };
 }

@@ -96,6 +96,19 @@ test("a narrow column parts no school from the end of its name", () => {
   expect(education.map(({ organisation }) => organisation)).toEqual(["Lorain Valley Community College"]);
 });
 
+test("a course set apart on one line is no part of the school above it, and its year stands where the others do", () => {
+  const { education } = readResume(
+    printed([
+      ...["40|*Lea Ott", "", "40|*Education", "40|Tailor and cutter, diploma", "40|Lyceum of Light Industry, Poltava"],
+      ...["40|2004 – 2007", "", "40|ESOL Level 1, Leeds, 2024"],
+    ]),
+  );
+  expect(education).toMatchObject([
+    { organisation: "Lyceum of Light Industry", place: "Poltava", period: { written: "2004 – 2007" } },
+    { asSet: { parts: [{ text: "ESOL Level 1, Leeds" }], isDatedApart: true }, period: { written: "2024" } },
+  ]);
+});
+
 test("one word that had no room in a narrow column is the rest of its item; what would have fitted is the next one", () => {
   const main = [
     "*Work",

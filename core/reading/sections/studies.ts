@@ -16,8 +16,11 @@ interface Studies {
   unplaced: Passage[];
 }
 
-export function studiesIn(lines: readonly Line[], habits: Habits): Studies {
-  if (areOneALine(lines)) return listedIn(lines, habits);
+export function studiesIn(written: readonly Line[], habits: Habits): Studies {
+  if (areOneALine(written)) return listedIn(written, habits);
+  const alone = setAlone(written);
+  const lines = written.filter((line) => !alone.includes(line));
+  const listed = listedIn(alone, habits);
   const { unplaced, entries } = entriesIn(lines, OF_STUDY, habits);
   const found: Studies = {
     studies: unplaced.filter(isDegreeAlone).map(studyNamed),
@@ -43,7 +46,31 @@ export function studiesIn(lines: readonly Line[], habits: Habits): Studies {
     found.studies.push(...studies);
     found.certificates.push(...certificates);
   }
+  found.studies.push(...listed.studies);
+  found.certificates.push(...listed.certificates);
   return found;
+}
+
+/** So much wider than between the lines of one course is the space above the next, in empty lines. */
+const WIDER = 0.3;
+const FEWEST_LINES = 3;
+
+/** "ESOL Level 1, Stockport, 2024", set apart below a course with a line each for its name, school and dates. */
+function setAlone(lines: readonly Line[]): Line[] {
+  const closest = Math.min(...lines.slice(1).map(({ gap }) => gap));
+  const blocks: Line[][] = [];
+  for (const line of lines) {
+    if (line.gap > closest + WIDER || !blocks.length) blocks.push([line]);
+    else blocks.at(-1)?.push(line);
+  }
+  const isWhole = ({ cells: [cell, ...beside] }: Line) => {
+    const date = datesIn(cell?.text ?? "").at(-1);
+    return (
+      !beside.length && (cell?.size ?? 0) > 0 && date !== undefined && date.at > 0 && date.end === cell?.text.length
+    );
+  };
+  const isLong = blocks.some(({ length }) => length >= FEWEST_LINES);
+  return isLong ? blocks.flatMap((block) => (block.length === 1 ? block.filter(isWhole) : [])) : [];
 }
 
 /** "Abitur": some give neither school nor year. */
