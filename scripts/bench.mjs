@@ -156,9 +156,10 @@ async function firstVisitWeight(browser, origin, locale) {
  * The start page of somebody who began at once, so that no film greets them, and who has agreed to the processing.
  * @param {Browser} browser
  * @param {string} origin
+ * @param {import("playwright-core").BrowserContextOptions} [options]
  */
-async function pastTheFilm(browser, origin) {
-  const page = await browser.newPage({ viewport: { width: 1280, height: 800 } });
+async function pastTheFilm(browser, origin, options) {
+  const page = await browser.newPage({ viewport: { width: 1280, height: 800 }, ...options });
   await page.addInitScript(() => {
     document.addEventListener("DOMContentLoaded", () => window.dispatchEvent(new Event("pointerdown")));
     // Answered, not stored: data on a device that has no owner yet is wiped.
@@ -344,11 +345,9 @@ const MEASUREMENTS = {
   case: inBrowser(async (browser, origin) => {
     /** @type {typeof import("../client/opportunity/case/case.bench")} */
     const { caseTime } = await loadModule("client/opportunity/case/case.bench.ts");
-    row(
-      "an opportunity case with 200 vacancy checks, from the press to its first paint",
-      await caseTime(browser, origin),
-      300,
-    );
+    // The moving background takes most of a frame where no graphics card draws it.
+    const took = await caseTime(await pastTheFilm(browser, origin, { reducedMotion: "reduce" }), origin);
+    row("an opportunity case with 200 vacancy checks, from the press to its first paint", took, 300);
   }),
 
   voice: inBrowser(async (browser, origin) => {

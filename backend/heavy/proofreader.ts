@@ -1,20 +1,12 @@
-// Word lists and the grammar checker take seconds to load and hundreds of megabytes, so they live in processes that end.
-import { fileURLToPath } from "node:url";
+// The grammar checker takes seconds to load, it and the word lists hundreds of megabytes: they live in processes that end.
 import type { Proofreader } from "../../core/wording/proofread";
 import type { KnownWord, SpeltLanguage } from "../../core/wording/word-list";
 import { giveWay } from "../http/give-way";
 import type { Sender } from "../http/sender";
 import { idleProcess } from "./idle-process";
+import { wordListFiles } from "./word-lists.mjs";
 
 const IDLE_MS = 5 * 60_000;
-
-const WORD_LISTS: Record<SpeltLanguage, [module: string, file: string][]> = {
-  en: [
-    ["@cspell/dict-en_us", "en_US.trie.gz"],
-    ["@cspell/dict-en-gb-mit", "en_GB.trie.gz"],
-  ],
-  de: [["@cspell/dict-de-de", "de_DE.trie.gz"]],
-};
 
 /** Words, the most written first: of an encyclopedia, and of what people say in films. */
 const BY_USE: Record<SpeltLanguage, string> = { en: "@zxcvbn-ts/language-en", de: "@zxcvbn-ts/language-de" };
@@ -24,7 +16,10 @@ function openWordLists([library, byUse]: unknown[], files: string[]) {
   const { decodeTrie } = library as typeof import("cspell-trie-lib");
   const { readFileSync } = process.getBuiltinModule("node:fs");
   const { gunzipSync } = process.getBuiltinModule("node:zlib");
-  const tries = files.map((file) => decodeTrie(gunzipSync(readFileSync(file))));
+  const tries = files.map((file) => {
+    const content = readFileSync(file);
+    return decodeTrie(file.endsWith(".gz") ? gunzipSync(content) : content);
+  });
   const { dictionary } = byUse as { dictionary: Record<string, string[]> };
   const ranks = new Map<string, number>();
   // The words of films are fewer, so each place among them counts for two.
@@ -51,7 +46,7 @@ const wordList = (language: SpeltLanguage) =>
     openWordLists,
     () => ({
       modules: ["cspell-trie-lib", BY_USE[language]].map((name) => import.meta.resolve(name)),
-      data: WORD_LISTS[language].map(([module, file]) => fileURLToPath(new URL(file, import.meta.resolve(module)))),
+      data: wordListFiles(language),
     }),
     IDLE_MS,
   );
@@ -141,3 +136,9 @@ export const proofreaderFor = ({ network }: Sender, { dictionary, grammar }: Pro
   },
   grammar,
 });
+
+/** The processes load while somebody still answers questions, so that their first document need not wait for it. */
+export function loadProofreader(proofreader: Proofreader | null): void {
+  const loading = proofreader && Promise.all([proofreader.grammar([]), proofreader.dictionary([], "en")]);
+  loading?.catch((failure) => console.warn(`The proofreader did not load. ${failure}`));
+}

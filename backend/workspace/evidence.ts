@@ -6,6 +6,7 @@ import { firstRole } from "../../core/evidence/demand";
 import { languageOfText } from "../../core/text/written-language";
 import { action, type Circumstances } from "../actions/action";
 import type { Asker } from "../ats/readings";
+import { loadProofreader } from "../heavy/proofreader";
 import { Refusal } from "../http/refusal";
 import { hasModel } from "../model/ask";
 import { deleteRuns } from "../store/ats-runs";
@@ -52,12 +53,13 @@ export const evidenceInWorkActions = [
     };
   }),
 
-  action("ce_save_target", ({ target: changes }, owner) =>
-    changeEvidence(owner, async (evidence) => {
+  action("ce_save_target", ({ target: changes }, owner) => {
+    loadProofreader(owner.services.proofreader);
+    return changeEvidence(owner, async (evidence) => {
       const { target } = await evidenceOf(owner.services.database, evidence.resumeId);
       await saveInEvidence(owner.services.database, evidence, "target", { ...target, ...changes });
-    }),
-  ),
+    });
+  }),
 
   action("ce_brief", async (_, context) => ({ brief: await writeBrief(context) })),
 

@@ -72,7 +72,9 @@ export function WzResult(props: Props) {
   const refresh = () => reload().catch((failure) => setError(messageOf(failure, DID_NOT_WORK)));
   const viewer = useViewer(setError, isBusy ? undefined : done.find(isScored)?.delId);
   const rewrite = useRewriteBoth(dels, { language: ws?.target.language, setError, refresh });
-  const scoring = useScoring(dels, { ws, isPaused: isBusy || rewrite.isRunning, onScored: refresh });
+  // One that is just being written anew need not be checked any more.
+  const ready = dels.filter(({ id }) => done.some(({ delId }) => delId === id));
+  const scoring = useScoring(ready, { ws, isPaused: rewrite.isRunning, onScored: refresh });
   const comingKinds = rows.flatMap((row) => (isUnderWay(row) && isScored(row) ? row.kind : [])).join();
   useEffect(() => {
     if (comingKinds) wzPrepareChecks(comingKinds.split(","));

@@ -16,23 +16,24 @@ export type Scoring = ReturnType<typeof useScoring>;
 
 interface Options {
   ws: Workspace | undefined;
-  /** Documents are being written or changed. */
+  /** Documents are being changed. */
   isPaused: boolean;
   onScored: () => Promise<unknown>;
 }
 
 /**
- * Has each written résumé read by the ATS check, each version once. They go side by side: the backend prints the
- * designed ones while the device writes the plain ones.
+ * Has each written résumé read by the ATS check, each version once and at once, while others are still being written:
+ * the backend prints the designed ones while the device writes the plain ones.
  */
 export function useScoring(dels: readonly DeliverableSummary[], { ws, isPaused, onScored }: Options) {
   /** By version: why its check failed, or "" when it did not. */
   const [attempts, setAttempts] = useState<Readonly<Record<string, string>>>({});
-  const [checking, setChecking] = useState<readonly DeliverableSummary[]>();
+  const [checking, setChecking] = useState<readonly DeliverableSummary[]>([]);
+  const begun = new Set([...Object.keys(attempts), ...checking.map(versionOf)]);
   const due = isPaused
     ? []
     : dels.filter(
-        (deliverable) => isCurrent(deliverable) && isStale(deliverable) && !(versionOf(deliverable) in attempts),
+        (deliverable) => isCurrent(deliverable) && isStale(deliverable) && !begun.has(versionOf(deliverable)),
       );
 
   const failureIn = (deliverable: DeliverableSummary) =>
@@ -41,21 +42,21 @@ export function useScoring(dels: readonly DeliverableSummary[], { ws, isPaused, 
       (thrown) => messageOf(thrown, DID_NOT_WORK),
     );
   const scoreDue = useEffectEvent(async () => {
-    setChecking(due);
+    setChecking((before) => [...before, ...due]);
     const made = await Promise.all(
       due.map(async (deliverable) => [versionOf(deliverable), await failureIn(deliverable)]),
     );
     await onScored();
     setAttempts((before) => ({ ...before, ...Object.fromEntries(made) }));
-    setChecking(undefined);
+    setChecking((before) => before.filter((deliverable) => !due.includes(deliverable)));
   });
-  const isAnyDue = due.length > 0;
+  const dueVersions = due.map(versionOf).join();
   useEffect(() => {
-    if (isAnyDue && !checking) void scoreDue();
-  }, [isAnyDue, checking]);
+    if (dueVersions) void scoreDue();
+  }, [dueVersions]);
 
   return {
-    checkingIds: (checking ?? due).map(({ id }) => id),
+    checkingIds: [...checking, ...due].map(({ id }) => id),
     failureOf: (deliverable: DeliverableSummary) => attempts[versionOf(deliverable)],
   };
 }

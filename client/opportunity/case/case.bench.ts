@@ -1,4 +1,4 @@
-import type { Browser } from "playwright-core";
+import type { Page } from "playwright-core";
 import { testResume } from "../../../core/evidence/testing/facts";
 import { ask, giveFacts, signUp } from "../../builder/testing/in-browser";
 
@@ -6,9 +6,7 @@ const CHECKS = 200;
 const OPENINGS = 9;
 
 /** From the press on a saved case with many vacancy checks to its first paint: the median of several openings. */
-export async function caseTime(browser: Browser, origin: string): Promise<number> {
-  // The moving background takes most of a frame where no graphics card draws it.
-  const page = await browser.newPage({ viewport: { width: 1280, height: 800 }, reducedMotion: "reduce" });
+export async function caseTime(page: Page, origin: string): Promise<number> {
   page.on("dialog", (dialog) => dialog.accept());
   await signUp(page, origin);
   await giveFacts(page, { cvText: testResume("software-us") });
@@ -46,6 +44,5 @@ export async function caseTime(browser: Browser, origin: string): Promise<number
     );
     await page.keyboard.press("Escape");
   }
-  await page.close();
   return times.sort((one, other) => one - other)[Math.floor(OPENINGS / 2)] ?? Number.NaN;
 }

@@ -39,6 +39,8 @@ const GROUND = "#d8d4cd";
 const PIXEL_RATIO_MAX = 2;
 const BAND_PALE = 0.75;
 const RINGS_HIGH = 1.05;
+/** Outside a call it moves by a few pixels a second. More frames would only keep a device without a graphics card busy. */
+const IDLE_FRAME_MS = 90;
 
 type Shape = CapsuleGeometry | CylinderGeometry | TorusGeometry;
 
@@ -110,13 +112,14 @@ export function drawMicrophone(host: Element, options: MountOptions) {
   }
 
   let motion = STILL;
-  let last = performance.now();
+  let last = Number.NEGATIVE_INFINITY;
   let frame = 0;
   function draw(): void {
     frame = requestAnimationFrame(draw);
     if (document.hidden) return;
     const now = performance.now();
     const state = read();
+    if (!state.live && now - last < IDLE_FRAME_MS) return;
     motion = motionAfter(motion, (now - last) / 1_000, state);
     last = now;
     show(motion, state.muted === true);

@@ -32,6 +32,6 @@ test("rings travel while she speaks, one waits for the person, and none shows ou
 test("a page that comes back after a minute goes on from where it stood", () => {
   const before = motionIn({});
   const after = motionAfter(before, 60, {});
-  expect(after.seconds - before.seconds).toBeCloseTo(0.05);
+  expect(after.seconds - before.seconds).toBeCloseTo(0.1);
   expect(Math.abs(after.turn - before.turn)).toBeLessThan(0.02);
 });

@@ -9,7 +9,7 @@ export interface MicState {
 }
 
 /** A slow or resumed frame moves no further than this. */
-const LONGEST_STEP_S = 0.05;
+const LONGEST_STEP_S = 0.1;
 const FOLLOWS_PER_S = 9;
 /** Below it she is silent. */
 const HEARD = 0.06;
