@@ -150,7 +150,7 @@ export const asGreeted = (contact: string): string =>
 const LABEL = new RegExp(`^(?:(?:your|ihre?|deine?|สนใจ|ช่องทาง(?:การ)?) ?)?${oneOf("beforeContact")}\\s*$`, "iu");
 
 /** "Contact", "ติดต่อ": whoever is meant stands on the next line. */
-export const isContactLabel = (line: string): boolean => line.length < LONGEST_NAME && LABEL.test(line.trim());
+const isContactLabel = (line: string): boolean => line.length < LONGEST_NAME && LABEL.test(line.trim());
 
 const marksIn = (line: string) => [...line.matchAll(BEFORE), ...(ALONE.test(line) ? [{ 0: "", index: 0 }] : [])];
 

@@ -28,12 +28,16 @@ const MOST_BESIDE_LIST = 3;
 /** In all. */
 const MOST = 5;
 const FEWEST_OF_WORK = 2;
+/** What somebody did before them says little of today, unless it was the same trade. */
+const LATEST_JOBS = 3;
+/** Two words in common may be chance. */
+const CHANCE = 2;
 const LONGEST_LINE = 260;
 /** A whole paragraph is no point of a letter, and one of its sentences may be. */
 const LONGEST_POINT = 110;
 /** Of the telling words of the shorter one, and more than a chance. */
 const SAME_THING = { share: 0.5, words: 2 };
-const POINTS = { subject: 4, weight: 0.5, past: -1, otherTrade: -4, list: -3 };
+const POINTS = { subject: 4, weight: 0.5, past: -1, elsewhere: -4, list: -3 };
 
 export interface LetterLine {
   text: string;
@@ -101,15 +105,50 @@ const inSentences = (doc: ResumeDoc): ResumeDoc =>
 
 const isRunning = (entry: EntryItem) => headOf(entry).period?.end.present === true;
 
-/** Those nearest to the advert, and to what the post is named after, first. Results and figures decide between the like. */
-function linesOfWork(doc: ResumeDoc, posting: Posting): Proof[] {
-  const [language, title] = [languageOfDoc(doc), titleIn(posting.job.title)];
+interface Weighed {
+  proof: Proof;
+  worth: number;
+  /** For this post; else it merely tells of somebody's work. */
+  speaks: boolean;
+}
+
+/** By how near a line is to the advert, and to what the post is named after. Results and figures decide between the like. */
+function weigherFor(doc: ResumeDoc, posting: Posting): (proof: Proof) => Weighed {
+  const title = titleIn(posting.job.title);
+  const jobs = entriesIn(doc, ["experience"]);
   const isForLeader = isLeading(title);
-  const titles = entriesIn(doc, ["experience"]).map((entry) => entry.title);
-  const namesSubject = subjectTellerOf(title, titles.join(" "));
+  const namesSubject = subjectTellerOf(title, jobs.map((entry) => entry.title).join(" "));
+  const earlier = new Set(jobs.slice(LATEST_JOBS).filter((entry) => !isKindredTo(posting, entry.title)));
   const isOtherTrade = ({ title: own }: EntryItem) =>
     posting.occupation !== undefined && occupationOf(own) !== undefined && !isKindredTo(posting, own);
-  const whole = proofsIn(inSentences(doc), demandsOf(posting.job), posting.skills).filter(
+  return (proof) => {
+    const { text, entry } = proof;
+    const isElsewhere = isOtherTrade(entry);
+    const isOnSubject = (namesSubject(text) && !isElsewhere) || (isForLeader && guidesOthers(text));
+    const fit = proof.fit + POINTS.subject * Number(isOnSubject);
+    return {
+      proof,
+      worth:
+        fit +
+        POINTS.weight * proof.weight +
+        POINTS.past * Number(!isRunning(entry)) +
+        POINTS.elsewhere * Number(isElsewhere || isLearning(headOf(entry))) +
+        POINTS.list * Number(isList(text)),
+      speaks: fit > (earlier.has(entry) ? CHANCE : 0) || (!isElsewhere && (isMeasured(text) || statesResult(text))),
+    };
+  };
+}
+
+function inOrder(some: readonly Weighed[]): Proof[] {
+  const sentences = some.filter(({ proof }) => !isBrief(proof.text));
+  return (sentences.length ? sentences : some)
+    .toSorted((one, other) => other.worth - one.worth)
+    .map(({ proof }) => proof);
+}
+
+function linesOfWork(written: ResumeDoc, posting: Posting): Proof[] {
+  const [doc, language] = [inSentences(written), languageOfDoc(written)];
+  const whole = proofsIn(doc, demandsOf(posting.job), posting.skills).filter(
     (proof) =>
       standsAlone(proof) &&
       proof.text.length <= LONGEST_LINE &&
@@ -117,36 +156,15 @@ function linesOfWork(doc: ResumeDoc, posting: Posting): Proof[] {
       !isNotHeld(proof.text) &&
       languageOf(proof.text, language) === language,
   );
-  const weighed = whole.map((proof) => {
-    const isElsewhere = isOtherTrade(proof.entry);
-    const isOnSubject = (namesSubject(proof.text) && !isElsewhere) || (isForLeader && guidesOthers(proof.text));
-    const fit = proof.fit + POINTS.subject * Number(isOnSubject);
-    const against =
-      POINTS.past * Number(!isRunning(proof.entry)) +
-      POINTS.otherTrade * Number(isElsewhere || isLearning(headOf(proof.entry))) +
-      POINTS.list * Number(isList(proof.text));
-    return {
-      proof,
-      speaks: fit > 0 || (!isElsewhere && (isMeasured(proof.text) || statesResult(proof.text))),
-      worth: fit + POINTS.weight * proof.weight + against,
-    };
-  });
-  const inOrder = (some: typeof weighed) => {
-    const sentences = some.filter(({ proof }) => !isBrief(proof.text));
-    return (sentences.length ? sentences : some)
-      .toSorted((one, other) => other.worth - one.worth)
-      .map(({ proof }) => proof);
-  };
+  const weighed = whole.map(weigherFor(doc, posting));
   const speaking = inOrder(weighed.filter(({ speaks }) => speaks));
   // Where little speaks for this post, what they do today says what they can.
-  const today = new Set(
-    entriesIn(doc, WORK).flatMap((entry) => (speaking.length && !isRunning(entry) ? [] : entry.lines)),
+  const own = entriesIn(written, WORK).filter((entry) => !speaking.length || isRunning(entry));
+  const others = inOrder(
+    weighed.filter(({ proof, speaks }) => !speaks && own.some(({ lines }) => lines.includes(proof.text))),
   );
-  const others = inOrder(weighed.filter(({ proof, speaks }) => !speaks && today.has(proof.text)));
-  return [
-    ...speaking,
-    ...others.slice(0, speaking.length ? Math.max(0, FEWEST_OF_WORK - speaking.length) : MOST_OF_WORK),
-  ];
+  const missing = speaking.length ? Math.max(0, FEWEST_OF_WORK - speaking.length) : MOST_OF_WORK;
+  return [...speaking, ...others.slice(0, missing)];
 }
 
 export function linesToTell(doc: ResumeDoc, posting: Posting, answers: ResumeContent["answers"]): LetterLine[] {

@@ -94,10 +94,16 @@ const namesIn = (text: string) =>
 const COURSE =
   /(?:\p{L}{3}prüfung|schulung|lehrgang|kurs|sachkunde)(?!\p{L})|(?<!\p{L})(?:course|diploma|first aid|erste hilfe)(?!\p{L})|อบรม/iu;
 
+/** "Full clean licence. References on request." */
+const withoutRemarks = (text: string) =>
+  sentencesIn(text)
+    .filter((sentence, at) => at === 0 || isPaper(sentence))
+    .join(" ");
+
 /** "Führerschein: B" below "Personal details", "Full clean driving licence" among the skills */
 function papersElsewhere(section: ResumeSection): string[] {
   if (section.type === "pairs")
-    return section.items.map(({ label, value }) => `${label} ${value}`.trim()).filter(isPaper);
+    return section.items.map(({ label, value }) => withoutRemarks(`${label} ${value}`.trim())).filter(isPaper);
   const texts = textsOfSection(section).flatMap(sentencesIn);
   if (isPaper(section.title))
     return [`${section.title} ${texts.map((text) => text.replace(section.title, "").replace(/^: /, "")).join(", ")}`];
@@ -107,12 +113,6 @@ function papersElsewhere(section: ResumeSection): string[] {
   const names = section.role === "other" ? pieces : pieces.flatMap((piece) => piece.split(/, (?![^()]*\))/));
   return names.filter((name) => isHeld(name) && !namesLanguages(name)).map(fromPaperOn);
 }
-
-/** "Full clean licence. References on request." */
-const withoutRemarks = (text: string) =>
-  sentencesIn(text)
-    .filter((sentence, at) => at === 0 || isPaper(sentence))
-    .join(" ");
 
 function papersListed(doc: ResumeDoc): string[] {
   const shown = doc.sections.filter(isShown);
