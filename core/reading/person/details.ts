@@ -34,7 +34,7 @@ const BREAK = new RegExp(
     "(?<=\\d) (?=(?:LinkedIn|GitHub|Xing) ?:)",
     "(?<=\\S) (?=ชื่อเล่น |ไลน์ ?:? ?[\\w@]|L(?:ine|INE) ?(?:ID|:)|(?:WhatsApp|Telegram|WeChat) ?:)",
     "(?<=\\S) (?=(?:Date of birth|Geburtsdatum):? \\d)",
-    "(?:(?<=\\p{L}) |(?<=\\S), )(?=(?:Tel|Telefon|Mobil|Handy|Phone|Mobile)\\.?:? ?[+(]?\\d)",
+    "(?:(?<=[\\p{L}.]) |(?<=\\S), )(?=(?:Tel|Telefon|Mobil|Handy|Ph|Phone|Mobile)\\.?:? ?[+(]?\\d)",
     `(?<=\\S)(?<!เล่น|ทางทหาร|สถานภาพ|:) (?=${THAI_STATEMENT})`,
   ].join("|"),
   "u",
@@ -53,7 +53,7 @@ function isThaiAddress(text: string): boolean {
 const ADDRESS_LABEL =
   /^(?:location|based in|residence|(?:(?:home|postal|present|current|permanent|local|campus|college|school) )?address|home|city|wohnort|standort|anschrift|adresse|ที่อยู่(?:ปัจจุบัน|ตามทะเบียนบ้าน)?)$/i;
 const OTHER_LABEL =
-  /^(?:(?:first |last |full |sur|family |given )?names?|bewerber(?:in)?|(?:vor|nach|familien)namen?|vor- und nachname|ชื่อ(?:-สกุล|-นามสกุล|เล่น)?|นามสกุล|(?:tele|cell |mobile )?phone|tel\.?|mobile?|mob|cell|fax|telefon|handy|e-?mail|mail|web(?:site|seite)?|homepage|linkedin|github|xing|skype|twitter|date of birth|place of birth|born|nationality|citizenship|(?:full )?(?:clean )?(?:driving|driver[’']?s) licen[cs]e|gender|sex|(?:marital|civil) status|geb\.|geboren|geburts(?:datum|ort|tag)|(?:expected|desired) salary|salary expectations?|gehalts(?:vorstellung|wunsch)|เงินเดือนที่(?:คาดหวัง|ต้องการ)|staatsangehörigkeit|nationalität|familienstand|geschlecht|führerschein|fahrerlaubnis|ใบขับขี่|(?:เบอร์|หมายเลข)?โทร(?:ศัพท์)?(?:มือถือ|ติดต่อ)?\.?|ติดต่อ|มือถือ|อีเมล์?|ไลน์|(?:line|ไลน์) ?(?:id|ไอดี)|(?:วัน(?:เดือนปี)?|วัน\/เดือน\/ปี)?เกิด|อายุ|เพศ|สถานภาพ|ศาสนา|เชื้อชาติ|สัญชาติ|ส่วนสูง|น้ำหนัก)$/i;
+  /^(?:(?:first |last |full |sur|family |given )?names?|bewerber(?:in)?|(?:vor|nach|familien)namen?|vor- und nachname|ชื่อ(?:-สกุล|-นามสกุล|เล่น)?|นามสกุล|(?:tele|cell |mobile )?phone|ph|tel\.?|mobile?|mob|cell|fax|telefon|handy|e-?mail|mail|web(?:site|seite)?|homepage|linkedin|github|xing|skype|twitter|date of birth|place of birth|born|nationality|citizenship|(?:full )?(?:clean )?(?:driving|driver[’']?s) licen[cs]e|gender|sex|(?:marital|civil) status|geb\.|geboren|geburts(?:datum|ort|tag)|(?:expected|desired) salary|salary expectations?|gehalts(?:vorstellung|wunsch)|เงินเดือนที่(?:คาดหวัง|ต้องการ)|staatsangehörigkeit|nationalität|familienstand|geschlecht|führerschein|fahrerlaubnis|ใบขับขี่|(?:เบอร์|หมายเลข)?โทร(?:ศัพท์)?(?:มือถือ|ติดต่อ)?\.?|ติดต่อ|มือถือ|อีเมล์?|ไลน์|(?:line|ไลน์) ?(?:id|ไอดี)|(?:วัน(?:เดือนปี)?|วัน\/เดือน\/ปี)?เกิด|อายุ|เพศ|สถานภาพ|ศาสนา|เชื้อชาติ|สัญชาติ|ส่วนสูง|น้ำหนัก)$/i;
 /** From when somebody can work and what they would like, which is no skill. */
 const AVAILABLE =
   /^(?:available(?: from)?|availability|notice period|(?:earliest )?start(?:ing)? date|verfügbar(?: ab)?|verfügbarkeit|eintritt(?:stermin)?|kündigungsfrist|(?:พร้อม|สามารถ)?เริ่มงานได้|สนใจงาน)$/i;
@@ -231,7 +231,7 @@ const LAST_WORD = /(?:^|\s)\S+$/;
 /** "Clinical Nurse Manager 1" is written like a street with its number. */
 const isNumberedJob = (text: string) => isJobTitle(/\S+ \d{1,2}$/.exec(text)?.[0] ?? "");
 export const STREET =
-  /^\d+\w?,? \p{Lu}[\p{L}'’]+ \p{L}|^\p{Lu}[\p{L}. -]+ \d{1,4}(?:\/\d{1,3}){0,2} ?\w?(?:,|$)|ถนน|ซอย|(?:^| )(?:ซ|ถ|ต)\.(?=[\u0e00-\u0e7f])|^(?:\p{Lu}\S* ){0,3}(?:Street|Road|Avenue|Lane|Terrace|Crescent)(?: \p{Lu}\S*){0,2}$/u;
+  /^\d+\w?,? \p{Lu}[\p{L}'’]+(?:,? \p{Lu}| \p{L})|^\p{Lu}[\p{L}. -]+ \d{1,4}(?:\/\d{1,3}){0,2} ?\w?(?:,|$)|ถนน|ซอย|(?:^| )(?:ซ|ถ|ต)\.(?=[\u0e00-\u0e7f])|^(?:\p{Lu}\S* ){0,3}(?:Street|Road|Avenue|Lane|Terrace|Crescent)(?: \p{Lu}\S*){0,2}$/u;
 
 /** The details that an item holds, the words that are left of it, and what is nobody's business. */
 export function detailsOf({ text, label, from }: Item): { details: Detail[]; rest: string; spare: string } {
@@ -256,7 +256,7 @@ export function detailsOf({ text, label, from }: Item): { details: Detail[]; res
   if (details.length)
     rest = rest
       .slice(remarks.length)
-      .replace(/^[\s,;/()]+$|^[\s,;/]+|(?<![\s,;/])[\s,;/]+$|\s[–—-]$/g, "")
+      .replace(/^[\s,;/()]+$|^[\s,;/]+|(?<![\s,;/])[\s,;/]+$|\s[–—.-]$/g, "")
       .replace(LAST_WORD, (word) => (isLabel(word.replace(/^\s|:$/g, "")) ? "" : word));
   if (!/[\p{L}\p{N}]/u.test(rest)) return { details, rest: "", spare };
   const isShort = rest.length < 120;

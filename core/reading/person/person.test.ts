@@ -162,6 +162,8 @@ test("a birthday needs no label, and a permit behind the trade is no part of it"
 });
 
 test.each([
+  ["3. März 1991, Schweizer, in Partnerschaft", ["3. März 1991, Schweizer, in Partnerschaft"]],
+  ["5 Braeside, Nether Corrie, Argyll", ["5 Braeside, Nether Corrie, Argyll"]],
   ["Kosovarin⏎verheiratet, zwei Kinder", ["Kosovarin", "verheiratet, zwei Kinder"]],
   ["Schweizer, Bürger von Wil", ["Schweizer, Bürger von Wil"]],
   ["*08.04.1990, ledig", ["*08.04.1990, ledig"]],
@@ -178,6 +180,7 @@ test.each([
 test.each([
   ["สมชาย แก้วใส⏎Somchai Kaewsai⏎(หมู)", ["Somchai Kaewsai (หมู)"]],
   ["นางสาวหนึ่งฤทัย เอกวงศ์⏎MISS NUENGRUETHAI EKAWONG", ["MISS NUENGRUETHAI EKAWONG"]],
+  ['SOMCHAI "MOO" KAEWSAI⏎สมชาย แก้วใส', ["สมชาย แก้วใส"]],
   ["สมชาย ช่างทอง⏎Front Desk", []],
 ])("a Thai name in Latin letters is kept, and nothing else is taken for it: %s", (text, details) => {
   const { person } = readWhole(`${text}⏎somchai@example.com`);

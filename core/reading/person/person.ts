@@ -1,3 +1,4 @@
+import { isThai } from "../../text/thai";
 import { isJobTitle, titleEvidence } from "../../trades/titles";
 import { DOCUMENT_TITLE } from "../lines/furniture";
 import { type Line, passageOf, wordsOf } from "../lines/line";
@@ -155,9 +156,11 @@ function linesOfAddress(items: readonly Item[], { details, place, lines, name, h
       below.gap < ADDRESS_GAP &&
       (/\d/.test(text) || lines[at - 1] !== name?.line || name?.line.column !== line.column) &&
       wordsOf(line) === text;
-    // "Knockmore, Gort, Co. Galway"
-    const [village = ""] = place ? text.split(`, ${place.text}`) : [];
-    const isVillage = village !== "" && text === `${village}, ${place?.text}` && couldBeTown(village);
+    // "Knockmore, Gort, Co. Galway", "อ่อนนุช กรุงเทพฯ"
+    const village = place && text.endsWith(place.text) ? text.slice(0, -place.text.length).trim() : "";
+    const isVillage = isThai(village)
+      ? !village.includes(" ")
+      : village.endsWith(",") && couldBeTown(village.slice(0, -1));
     const isOther =
       item === headline ||
       label ||

@@ -19,7 +19,8 @@ const isSameWord = (thai: string, latin: string) =>
 /** "ณัฐดนัย เพ็งสว่าง" and "Natdanai Pengsawang" */
 export function isNameInOtherScript(one: string, other: string): boolean {
   const [thai = "", latin = ""] = [one, other]
-    .map((name) => name.replace(/ ?\([^()]*\)$/, "").replace(TITLE, ""))
+    // 'Malee "Mai" Thongdee'
+    .map((name) => name.replace(/ ?\([^()]*\)$| ["“][^"“”]+["”](?= )/g, "").replace(TITLE, ""))
     .sort((a, b) => Number(isThai(b)) - Number(isThai(a)));
   const [thaiWords, latinWords] = [thai.split(" "), latin.split(" ")];
   return (

@@ -7,7 +7,7 @@ import { isNationality } from "../words/places";
 
 /** A form would say what these are. */
 const BIRTHDAY =
-  /^(?:\* ?)?(?:\d\d?[./] ?\d\d?[./] ?|jahrgang )(?:19\d\d|200\d)(?=$|[,;])|^(?:born|geboren|geb\.) .*(?:19\d\d|200\d)/i;
+  /^(?:\* ?)?(?:\d\d?[./] ?\d\d?[./] ?|\d\d?\.? \p{L}{3,9}\.? |jahrgang )(?:19\d\d|200\d)(?=$|[,;])|^(?:born|geboren|geb\.) .*(?:19\d\d|200\d)/iu;
 const WORDS = anyOf(wordsFor("ofPerson"));
 /** "ledig", "two grown-up children", "Bürger von Lumnezia" */
 const STATEMENT = new RegExp(`^(?:[\\p{L}\\d.-]+ ){0,2}(?:${WORDS})(?![\\p{L}\\p{M}’'-])(?: .{0,40})?$`, "iu");
