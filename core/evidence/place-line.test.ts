@@ -200,6 +200,39 @@ test.each([
   expect(roles[0]?.statements.map(({ claim }) => claim)).toEqual([line, "Sorted the post"]);
 });
 
+const JANITOR = `Tom Reed
+tom@example.org
+Experience
+Janitor, Heron Hall   2015 – Present
+• Repairs and winter service. Pool supervision 4 years. Key handover.
+• Explain the recycling rules to tenants and keep the boiler log on a tablet
+• Sweep the yard, trim hedges
+Skills
+Gas boilers, hedges, BoilerTrack
+Courses
+Chainsaw course (2019), Ladder safety (2021)
+Other
+Can use the booking system for the hall, no more than that.`;
+
+test.each([
+  // One sentence of a line gives way, and the rest of the line stays.
+  ["Pool supervision 2016 to 2020, 300 swimmers a day", 4, ["Pool supervision 4 years."]],
+  // The line tells more, and what only the answer says stands among the skills.
+  ["Keep the boiler log on a tablet, BoilerTrack", 3, undefined],
+  // It stands in another section.
+  ["Booking system for the hall", 3, undefined],
+  ["Chainsaw course 2019, I use it every winter", 3, undefined],
+  ["Trained two new janitors", 4, undefined],
+] as const)("an answer never stands beside what it retells: “%s”", (line, count, insteadOf) => {
+  const [before, after] = [factsOfReading(readResume(JANITOR)), factsWith(line, TASK, JANITOR)];
+  expect(after.certificates).toEqual(before.certificates);
+  const statements = after.roles[0]?.statements ?? [];
+  expect(statements).toHaveLength(count);
+  expect(statements.flatMap((one) => one.insteadOf ?? [])).toEqual(insteadOf ?? []);
+  const claims = statements.map(({ claim }) => claim);
+  if (insteadOf) expect(claims).toContain("Repairs and winter service. Key handover.");
+});
+
 test("a line stays with its job once the head of that is set right", () => {
   const reading = readResume(COOK);
   const answer = asOwnLine("Boned 40 fish a day", "Cook, Hotel Lindenhof");

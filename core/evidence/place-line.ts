@@ -5,12 +5,12 @@ import type { ClarificationAnswer } from "../contract/workspace";
 import { lettersOf } from "../text/words";
 import { reworded } from "./cards";
 import { entryNamedIn, nameOf } from "./entries";
-import { entriesOf, type FactEntry, type Facts } from "./facts";
+import { entriesOf, type FactEntry, type Facts, statementsOf } from "./facts";
 import { placeFor, STILL } from "./line-place";
 import { skillsAlone } from "./only-skills";
 import { AMONG_PAPERS, AMONG_SKILLS, isNowhere, ownLinesIn, placeIn } from "./own-line";
 import { ownWord } from "./own-words";
-import { eachOf, hasPaper, isToldAnywhere, isToldIn, tellsMoreOf } from "./told-already";
+import { eachOf, hasPaper, isRetold, isToldAnywhere, isToldIn, retoldIn } from "./told-already";
 
 type Head = Pick<FactEntry, "title" | "organisation" | "period">;
 
@@ -37,7 +37,7 @@ export function placeLines(facts: Facts, given: ClarificationAnswer, entry?: Fac
     const place = placeIn(given.answer) || placeFor(line, placesIn(facts));
     const isThere = (one: FactEntry) => [one, one.readAs].some((head) => head && placeNameOf(head) === place);
     const own = entry ?? entriesOf(facts).find(isThere) ?? entryNamedIn(facts.roles)(place);
-    if (own) addLine(own, line, given);
+    if (own) addLine(facts, own, line, given);
     else if (place === AMONG_PAPERS) addPapers(facts, [line]);
     else if (place === AMONG_SKILLS) addSkills(facts, skillsIn(line));
     else if (isNowhere(place) || !isToldAnywhere(facts, line)) facts.further.push(ownWord(line));
@@ -61,14 +61,39 @@ export function addPapers(facts: Facts, papers: readonly string[]): void {
   for (const paper of papers) if (!eachOf(paper, isTold)) facts.certificates.push(paper);
 }
 
+/** What stands in lists other than those of skills, which tell of no work. */
+const listedIn = ({ layout, sections, certificates }: Facts): string[] => [
+  ...certificates,
+  ...sections.flatMap(({ lines }) => lines),
+  ...layout.flatMap(({ kind, items }) => (kind === "skills" ? [] : items.map(({ text }) => text))),
+];
+
+/** All that a résumé says besides one line, and apart from what sums it up. */
+const besides = (facts: Facts, line: string): string[] => [
+  ...facts.skills.map(({ name }) => name),
+  ...listedIn(facts),
+  ...statementsOf(facts).flatMap(({ claim }) => (claim === line ? [] : claim)),
+];
+
 /**
- * What the entry says already is not said twice, and a line that tells more of the same takes the place of the former one.
- * What somebody writes when a needed thing is put to them is mostly the best of a job, so it stands first.
+ * An answer never stands beside the line that it retells: it takes that one's place, or, where the line tells more, that stays
+ * alone. What somebody writes when they are asked is mostly the best of a job, so it stands first.
  */
-function addLine(entry: FactEntry, line: string, given: ClarificationAnswer): void {
+function addLine(facts: Facts, entry: FactEntry, line: string, given: ClarificationAnswer): void {
   if (isToldIn(entry, line)) return;
-  const former = entry.statements.filter(({ source, claim }) => source !== "User answer" && tellsMoreOf(line, claim));
-  const others = entry.statements.filter((statement) => !former.includes(statement));
+  const statements = entry.statements.map((statement) => {
+    const { source, claim } = statement;
+    const isFormer = source !== "User answer";
+    return { statement, ...(isFormer ? retoldIn(claim, line, besides(facts, claim)) : { retold: [], left: claim }) };
+  });
+  const former = statements.flatMap(({ statement, left }) => (left ? [] : statement));
+  const beside = [...entry.statements.map(({ claim }) => claim), ...listedIn(facts)];
+  if (!former.length && beside.some((claim) => isRetold(line, claim, besides(facts, claim)))) return;
+  const others = statements.flatMap(({ statement, retold, left }) => {
+    if (!left) return [];
+    return retold.length ? { ...statement, ...reworded(statement, left) } : statement;
+  });
+  const insteadOf = statements.flatMap(({ retold }) => retold);
   const [known] = former;
   const own = known
     ? {
@@ -76,9 +101,9 @@ function addLine(entry: FactEntry, line: string, given: ClarificationAnswer): vo
         ...reworded(known, line),
         source: "User answer" as const,
         answers: [...former.flatMap(({ answers }) => answers), { ...given, answer: line }],
-        insteadOf: former.map(({ claim }) => claim),
+        insteadOf,
       }
-    : ownWord(line);
+    : { ...ownWord(line), ...(insteadOf.length && { insteadOf }) };
   const firstOther = others.findIndex(({ source }) => source !== "User answer");
   entry.statements = others.toSpliced(firstOther < 0 ? others.length : firstOther, 0, own);
 }

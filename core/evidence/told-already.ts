@@ -1,7 +1,7 @@
 // Whether the résumé says already what an answer tells.
 
 import { sharedWords, tellingWordsOf } from "../jobs/match/tellers";
-import { stemsOf } from "../text/words";
+import { sentencesIn, stemsOf } from "../text/words";
 import { entriesOf, type FactEntry, type Facts } from "./facts";
 
 const holdsAll = (all: ReadonlySet<string>, part: ReadonlySet<string>) =>
@@ -18,33 +18,42 @@ export const isToldIn = (entry: FactEntry, line: string) =>
     saysAll([textOf(entry), claim, ...answers.map(({ answer }) => answer)].join(" "), line),
   );
 
-/** Of a line's telling words, so many stand in another that tells of the same. */
-const SAME_WORDS = 0.75;
-const FEWEST_SAME = 2;
-/** Each thing of such a line counts, and none may get lost. */
-const SEVERAL_THINGS = /[,;/&]|(?<!\p{L})(?:and|or|und|oder|sowie)(?!\p{L})|และ|หรือ/iu;
+/** Two lines that share so many of the telling words of one tell of the same. */
+const SHARED = 0.5;
+const FEWEST_SHARED = 2;
 /** Figures, and names such as "EHCP" or "B1". */
 const EXACT = /\d+(?:[.,]\d+)*|(?<!\p{L})\p{Lu}{2,}\p{L}*/gu;
-
 /** Under a job that has its own years. */
 const SINCE_WHEN = /(?<!\p{L})(?:since|from|seit|ab) (?:19|20)\d\d(?!\d)|ตั้งแต่(?:ปี)? ?(?:19|20|25)\d\d/giu;
+/** Two years say as much. */
+const HOW_LONG = /(?<!\d)\d\d? (?:years?|jahren?)(?!\p{L})|(?<!\d)\d\d? ?ปี/giu;
 /** "Attended a portfolio of 180 companies" says of them only that they were there. */
 const ONLY_HAD =
   /^(?:attended|handled|looked after|served|worked (?:with|on)|betreute[nr]?|betreuung von|ดูแล)(?!\p{L}) ?/iu;
 
-/** Whether a line tells of the same thing as a former one, only more of it, so that it can take its place. */
-export function tellsMoreOf(line: string, former: string): boolean {
-  if (saysAll(line, former)) return true;
-  const exact = former.replace(SINCE_WHEN, "").match(EXACT) ?? [];
-  if (!exact.every((name) => line.includes(name))) return false;
-  const [words, told] = [exact.length ? former.replace(ONLY_HAD, "") : former, line].map(tellingWordsOf) as [
-    string[],
-    string[],
-  ];
-  const same = sharedWords(words, told).length;
-  const least = SEVERAL_THINGS.test(former) ? words.length : SAME_WORDS * words.length;
-  const isMore = told.length > same || (/\d/.test(line) && !/\d/.test(former));
-  return isMore && same >= Math.max(FEWEST_SAME, least);
+/**
+ * Whether a text need not stand beside a line: that tells of the same, and what only the text says of it stands among the
+ * `others`. So nothing gets lost.
+ */
+export function isRetold(text: string, line: string, others: readonly string[]): boolean {
+  if (saysAll(line, text)) return true;
+  const said = text
+    .replace(SINCE_WHEN, "")
+    .replace(/\d/.test(line) ? HOW_LONG : "", "")
+    .replace(ONLY_HAD, "");
+  if (!(said.match(EXACT) ?? []).every((name) => line.includes(name))) return false;
+  const words = tellingWordsOf(said);
+  const shared = sharedWords(words, tellingWordsOf(line));
+  if (shared.length < Math.max(FEWEST_SHARED, SHARED * words.length)) return false;
+  const left = words.filter((word) => !shared.includes(word));
+  return !left.length || sharedWords(left, tellingWordsOf(others.join("\n"))).length === left.length;
+}
+
+/** The sentences of a line that another tells, and what is left without them. */
+export function retoldIn(line: string, by: string, others: readonly string[]): { retold: string[]; left: string } {
+  const retold = sentencesIn(line).filter((one) => isRetold(one, by, [line.replace(one, ""), ...others]));
+  const left = retold.reduce((text, one) => text.replace(one, "").replace(/ {2,}/g, " ").trim(), line);
+  return { retold, left };
 }
 
 /** They say of a paper that it is one, or when somebody got it. */
@@ -94,9 +103,17 @@ export function isSamePaper(one: string, other: string): boolean {
 /** Whether a text has all that tells a paper from others. */
 export const namesPaper = (text: string, paper: string) => holdsAll(stemsOf(text), namesOfPaper(paper));
 
+/** "First aid 2019, I use it every week" */
+const OF_ONESELF = /(?<!\p{L})(?:I|we|ich|wir)(?!\p{L})|ผม|ดิฉัน|ฉัน/u;
+
 /** "Leaving Cert 2005 and QQI Level 6" says nothing new where both stand already. */
-export const eachOf = (papers: string, isTold: (paper: string) => boolean): boolean =>
-  isTold(papers) || papers.split(/ (?:and|und|sowie) |[;,] | ?และ ?/).every((one) => one.trim() !== "" && isTold(one));
+export function eachOf(papers: string, isTold: (paper: string) => boolean): boolean {
+  const [first = "", ...others] = papers.split(/ (?:and|und|sowie) |[;,] | ?และ ?/);
+  return (
+    isTold(papers) ||
+    [first, ...others.filter((one) => !OF_ONESELF.test(one))].every((one) => one.trim() !== "" && isTold(one))
+  );
+}
 
 /** Among the certificates, in somebody's own lists and personal details, or at a school. */
 export function hasPaper({ certificates, layout, sections, person, education }: Facts, paper: string): boolean {

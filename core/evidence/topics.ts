@@ -1,5 +1,5 @@
 import type { ClarificationAnswer } from "../contract/workspace";
-import { anyWord, lettersOf } from "../text/words";
+import { anyWord, lettersOf, sentencesIn } from "../text/words";
 import type { EntryMark } from "./entries";
 import { ownLineIn } from "./own-line";
 
@@ -117,7 +117,8 @@ export function isNo(answer: string): boolean {
     saysNothing(text) ||
     NO_AND_MORE.test(text) ||
     OWN_NO.test(first) ||
-    NOT_NOW.test(text) ||
+    // Behind what somebody does they may say what they want next.
+    sentencesIn(text).every((sentence) => NOT_NOW.test(sentence)) ||
     (OPENS_WITH_NO.test(text) && !/\d/.test(text))
   );
 }

@@ -6,7 +6,7 @@ import { purposeOf } from "../evidence/line-purpose";
 import { AMONG_PAPERS, placeIn } from "../evidence/own-line";
 import { asPlace } from "../evidence/place-line";
 import { NO_PROOF, proofIn, proofOfOwn } from "../evidence/proof";
-import { eachOf, isSamePaper, namesPaper, tellsMoreOf } from "../evidence/told-already";
+import { eachOf, isRetold, isSamePaper, namesPaper, retoldIn } from "../evidence/told-already";
 import type { ToldLanguage } from "../evidence/told-language";
 import { isNo } from "../evidence/topics";
 import { sharedWords, tellingWordsOf } from "../jobs/match/tellers";
@@ -71,7 +71,7 @@ export function withConfirmed(
     for (const line of proofs[at]?.lines ?? []) {
       if (known.some((one) => covers(one, line)) || (placeIn(answer) === AMONG_PAPERS && !isNews(line))) continue;
       added.push(line);
-      const put = withLine(doc, line, placeIn(answer));
+      const put = withLine(doc, line, { chosen: placeIn(answer), known });
       replaced.push(...put.replaced);
       doc = put.doc;
     }
@@ -95,7 +95,11 @@ export function withConfirmed(
 }
 
 /** Under the entry that was chosen for it, where it takes the place of a line that tells less; else by itself. */
-function withLine(doc: ResumeDoc, line: string, chosen: string): { doc: ResumeDoc; replaced: string[] } {
+function withLine(
+  doc: ResumeDoc,
+  line: string,
+  { chosen, known }: { chosen: string; known: readonly string[] },
+): { doc: ResumeDoc; replaced: string[] } {
   const entries = ["experience", ...doc.sections.flatMap(({ role }) => (role === "experience" ? [] : role))].flatMap(
     (role) =>
       entriesIn(doc, [role]).map((entry) => ({ entry, ...asPlace(headOf(entry), role === "experience", entry.lines) })),
@@ -105,12 +109,18 @@ function withLine(doc: ResumeDoc, line: string, chosen: string): { doc: ResumeDo
   if (!there)
     return { doc: withListed(doc, place === AMONG_PAPERS ? "certificates" : "further", [line]), replaced: [] };
   const isClosed = entries.some(({ entry }) => entry.lines[0]?.endsWith("."));
-  const replaced = there.lines.filter((former) => tellsMoreOf(line, former));
-  const at = replaced[0] === undefined ? there.lines.length : there.lines.indexOf(replaced[0]);
-  const lines = there.lines
-    .toSpliced(at, 0, isClosed ? asSentence(line) : line)
-    .filter((one) => !replaced.includes(one));
-  return { doc: withLines(doc, (entry) => (entry === there ? lines : entry.lines)), replaced };
+  const others = (former: string) => known.filter((one) => one !== former);
+  const former = there.lines.map((one) => retoldIn(one, line, others(one)));
+  const at = former.findIndex(({ left }) => !left);
+  if (at < 0 && there.lines.some((one) => isRetold(line, one, others(one)))) return { doc, replaced: [] };
+  const lines = former
+    .map(({ left }) => left)
+    .toSpliced(at < 0 ? former.length : at, 0, isClosed ? asSentence(line) : line)
+    .filter(Boolean);
+  return {
+    doc: withLines(doc, (entry) => (entry === there ? lines : entry.lines)),
+    replaced: former.flatMap(({ retold }) => retold),
+  };
 }
 
 function withListed(doc: ResumeDoc, part: "certificates" | "further", items: readonly string[]): ResumeDoc {

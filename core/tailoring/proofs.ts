@@ -70,9 +70,12 @@ export function termsShownIn(
 /** "One week in six" measures nothing. */
 export const isMeasured = (text: string) => /\d/.test(text) && hasFigure(text);
 
-/** Whether a line tells of a demand for certain: of what people have figures of, only one with a figure does. */
-export function sureTellerOf(lines: readonly string[]): (demand: string) => boolean {
-  const [tells, measures] = [lines, lines.filter(isMeasured)].map(tellerOf);
+/**
+ * Whether a line tells of a demand for certain: of what people have figures of, only one with a figure does, or what they
+ * have just `chosen` to tell.
+ */
+export function sureTellerOf(lines: readonly string[], chosen: readonly string[]): (demand: string) => boolean {
+  const [tells, measures] = [lines, [...lines.filter(hasFigure), ...chosen]].map(tellerOf);
   return (demand) => (deedIn(demand) ? measures : tells)?.(demand) === true;
 }
 

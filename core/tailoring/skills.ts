@@ -3,6 +3,7 @@
 import type { AnswerField } from "../contract/tailoring";
 import { hasAlready, isWilling, tellsOfHaving } from "../evidence/affirms";
 import { purposeOf } from "../evidence/line-purpose";
+import { ownLinesIn } from "../evidence/own-line";
 import { type AskedTopic, paperAsked, thingAsked } from "../evidence/proof";
 import { quoted } from "../evidence/quoting";
 import { hasPaper, isSamePaper } from "../evidence/told-already";
@@ -23,7 +24,7 @@ import { mentionsIn, skillName, skillOf } from "../trades/skills/vocabulary";
 import { skillIn } from "../writing/terms";
 import { holderOf } from "./holds";
 import type { Material } from "./material";
-import { isOwnChoice } from "./own-choice";
+import { chosenAnswer, isOwnChoice } from "./own-choice";
 import { sureTellerOf } from "./proofs";
 import { WORDS } from "./words/all";
 import { LONGEST_ASKED, type QuestionForm } from "./words/words";
@@ -143,7 +144,10 @@ export function askedSkills(
 ): Asked[] {
   const [presenceIn, mentions] = [termFinder(resume.text), mentionsIn(resume.text)];
   const lines = resume.text.split("\n");
-  const [tells, tellsSurely] = [tellerOf(lines), sureTellerOf(lines)];
+  const [tells, tellsSurely] = [
+    tellerOf(lines),
+    sureTellerOf(lines, ownLinesIn(chosenAnswer({ improvements, answers }))),
+  ];
   const isListed = (term: string) =>
     (formOf(term) === "held" &&
       !OF_A_CLASS.test(term) &&

@@ -94,10 +94,10 @@ export function startOf(material: Material, reword?: Rewording): Start {
   const { doc } = resume.content;
   const standing = standingOf(material.original, posting, material);
   // A version that the person has edited gets their lines later.
-  const lines = ownLinesIn(chosenAnswer(material));
-  const written = { text: provingText([plainTextOf(doc), ...lines].join("\n")), language: languageOfDoc(doc) };
+  const chosen = ownLinesIn(chosenAnswer(material));
+  const written = { text: provingText([plainTextOf(doc), ...chosen].join("\n")), language: languageOfDoc(doc) };
   const demands = demandsOf(job);
-  const tells = sureTellerOf(written.text.split("\n"));
+  const tells = sureTellerOf(written.text.split("\n"), chosen);
   const terms = termsAsked(posting);
   const proofs = proofsIn(doc, demands, []);
   const isNear = (task: string) => proofs.some(({ answers }) => answers.some(({ text }) => text === task));

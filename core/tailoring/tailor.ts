@@ -144,6 +144,7 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
       ...added.lines
         .filter((line) => isNews(line) && !isWorded(line))
         .flatMap(printedAs)
+        .filter(isNews)
         .map((line) => quoted(line, reader)),
     ]),
   ];
