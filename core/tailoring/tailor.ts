@@ -64,7 +64,7 @@ function suggestionsFor(doc: ResumeDoc, start: Start): string[] {
       reader,
     );
   const proofs = proofsIn(doc, demands, termsOf(skills));
-  const [task] = inState(tasks, "open");
+  const [task] = inState(tasks, "open").filter(({ term }) => !open.includes(term));
   const uncounted = proofs.find(({ fit, text }) => fit && !/\d/.test(text));
   return [
     open.length ? suggest.confirm(named(open)) : "",

@@ -72,7 +72,7 @@ export function worthAsking(start: Start): { toChoose: Open[]; toHave: Open[] } 
   const isWelcome = ({ term }: Asked) => posting.asks.some(({ text, isWelcome }) => text === term && isWelcome);
   const isLacking = lackingIn(start);
   const open = inState(asked, "open").filter(({ term }) => isProvable(term) && !isQuality(term));
-  const toHave = open.filter((one) => isToHave(one.term) && !isWelcome(one) && isLacking(one.term));
+  const toHave = open.filter((one) => isToHave(one.term) && !isWelcome(one) && !one.closeTo && isLacking(one.term));
   const isWork = (one: Open) =>
     !toHave.includes(one) && formOf(one.term) === "used" && yearsAsked([one.term]) === undefined;
   // What people have figures of comes first, for there they have most to tell.
