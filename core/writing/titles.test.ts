@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { atEmployer } from "./employers";
-import { spokenTitle, titleInOwnForm } from "./titles";
+import { spokenTitle, titleInOwnForm, titleOfLeader, titlesTogether } from "./titles";
 
 // biome-ignore format: a table to read
 test.each([
@@ -21,6 +21,17 @@ test.each([
   ["Erzieher(in)", ["Aushilfe"], "Erzieher(in)"],
 ])("a post for women and men is named as the person names themselves: %s", (title, own, form) => {
   expect(titleInOwnForm(title, own)).toBe(form);
+});
+
+// biome-ignore format: a table to read
+test.each([
+  ["Butcher, then Shop Manager", "Butcher / Shop Manager", "Shop Manager"],
+  ["Polymechaniker, ab 2013 Gruppenleiter", "Polymechaniker / Gruppenleiter", "Gruppenleiter"],
+  ["พนักงานขาย ต่อมาเป็นผู้จัดการร้าน", "พนักงานขาย / ผู้จัดการร้าน", ""],
+  ["Buyer, now and then abroad", "Buyer, now and then abroad", ""],
+])("a headline names what somebody has been, and not when: %s", (written, headline, leads) => {
+  expect(titlesTogether(written)).toBe(headline);
+  expect(titleOfLeader(written, "en")).toBe(leads);
 });
 
 test.each([

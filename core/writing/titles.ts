@@ -57,13 +57,25 @@ export function titleInOwnForm(title: string, ownTitles: readonly string[]): str
   return own.some((one) => HIS.test(one)) ? title.replace(BOTH_FORMS, "") : title;
 }
 
+/** "Butcher, then Shop Manager", "Polymechaniker, ab 2013 Gruppenleiter" */
+const BECAME =
+  /,? (?:and |und )?(?:(?:then|later|now|afterwards|dann|danach|später|anschließend|jetzt|inzwischen|(?:since|from|seit|ab) \d{4}(?: as| als)?) |ต่อมาเป็น ?)/i;
+
+/** What somebody has been in one place, as a line below their name says it: without the order in which they became it. */
+export function titlesTogether(written: string): string {
+  const titles = written.split(BECAME);
+  return titles.every(isJobTitle) ? titles.join(" / ") : written;
+}
+
 const SINCE =
   /^(?:ab|seit|since|from|ตั้งแต่(?:ปี)?) ?(?:\p{L}+ )?\d{4} (?:als |as )?| (?:ab|seit|since|from) (?:\p{L}+ )?\d{4}$/iu;
+
+const LATER = /^(?:then|later|now|dann|danach|später|jetzt|inzwischen) /i;
 
 /** "Polymechaniker, ab 2013 Gruppenleiter": what somebody leads beside the trade that stands first, or by now; "" for nothing. */
 export function titleOfLeader(written: string, language: LanguageCode): string {
   const [first = "", ...others] = written.split(PARTS);
-  const titles = isLeading(first) ? [] : others.map((part) => part.trim().replace(SINCE, ""));
+  const titles = isLeading(first) ? [] : others.map((part) => part.trim().replace(SINCE, "").replace(LATER, ""));
   // "acting chargehand" is no title that a table has.
   const isOne = (title: string) => isLeading(title) && !/\d/.test(title) && title.split(" ").length <= MOST_WORDS;
   const title = titles.find(isOne) ?? "";

@@ -15,6 +15,7 @@ import { answersIn, coverageOf, inOneVoice, linesOf } from "../lines";
 import { skillListsIn } from "../listed-skills";
 import { neverWorse } from "../never-worse";
 import { Pen, type WritingOptions } from "../pen";
+import { titlesTogether } from "../titles";
 import type { Written } from "../written";
 import { resumeTitle } from "./headings";
 import { Ledger } from "./ledger";
@@ -88,7 +89,7 @@ const PLACEMENT = /praktikum|placement|internship|work experience|ฝึกง�
 function headlineOf({ person: { headline }, roles }: Facts): string {
   const jobs = roles.filter(({ title, organisation }) => !PLACEMENT.test(title) && (organisation || isJobTitle(title)));
   const { title = "" } = mainJobOf(jobs) ?? {};
-  return capitalised(headline || (isOnlyTerms(title) ? "" : title));
+  return capitalised(headline || (isOnlyTerms(title) ? "" : titlesTogether(title)));
 }
 
 function writeWith(given: Facts, options: ResumeOptions, left: readonly Reworded[]): Written<ResumeKind> {
