@@ -1,5 +1,5 @@
 import { datesIn } from "../dates";
-import { hasEmployer, hasTitle, isBareDates, isKnown, type Row } from "./rows";
+import { hasEmployer, hasTitle, isBareDates, isKnown, outsideTable, type Row } from "./rows";
 
 const FEWEST_ALIKE = 3;
 const beginsWithDates = ({ line }: Row) => datesIn(line.cells[0]?.text ?? "")[0]?.at === 0;
@@ -7,6 +7,7 @@ const beginsWithDates = ({ line }: Row) => datesIn(line.cells[0]?.text ?? "")[0]
 /** The rows whose dates are an entry's. A single year counts where the line names something or is set like the others. */
 export function anchorsIn(rows: readonly Row[]): number[] {
   const sure = rows.filter(({ isDated }) => isDated);
+  const outside = outsideTable(rows);
   const areMarked = sure.every(({ line }) => line.mark);
   const looks = new Set(sure.map(({ look }) => look));
   // "Nov 2020 Harvest driver" begins an entry where all the others begin with their dates too.
@@ -15,6 +16,7 @@ export function anchorsIn(rows: readonly Row[]): number[] {
   function isAnchor(row: Row, above?: Row, below?: Row): boolean {
     // Copied from a PDF, a column of dates may come in one pile; then nothing tells whose they are.
     if (isBareDates(row) && (isBareDates(above) || isBareDates(below))) return false;
+    if (outside.has(row) && row.period && beginsWithDates(row)) return true;
     const isPoint = Boolean(row.line.mark) && !areMarked;
     if (row.isDated) return !isPoint || hasTitle(row) || (row.isNames && hasEmployer(row));
     if (!row.period || isPoint) return false;

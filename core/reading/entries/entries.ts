@@ -29,6 +29,7 @@ import {
   isPlaceOnly,
   isToldBeside,
   namesIn,
+  outsideTable,
   type Row,
   rowsOf,
 } from "./rows";
@@ -74,10 +75,16 @@ export function entriesIn(
     );
     return { unplaced: [...headings.map(passageOf), ...unplaced], entries };
   }
+  const outside = outsideTable(rows);
+  const isOutside = (row: Row) => outside.has(row);
+  /** Notes below a table, which tell of none of its rows. */
+  const notes = found.flatMap(({ anchor, to }, at) =>
+    rows.slice(anchor, anchor + 1).some(isOutside) ? [] : rows.slice(to + 1, found[at + 1]?.from).filter(isOutside),
+  );
   const heads = withPositions(
     found.map(({ from, anchor, to }, at, all) => {
       // Forms name the employer under a label, below what was done there.
-      const later = rows.slice(to + 1, all[at + 1]?.from);
+      const later = rows.slice(to + 1, all[at + 1]?.from).filter((row) => !notes.includes(row));
       const isOfHead = (row: Row) =>
         row === rows[anchor] || (row.line.cells.length > 1 && Boolean(row.pieces[0]?.label));
       return {
@@ -156,7 +163,7 @@ export function entriesIn(
       shared = named.isAbove || isInColumn ? entry : undefined;
       const dated = head[anchor];
       stay = dated && hasEmployer(dated) && !hasTitle(dated) ? period : null;
-    } else if (shared && !written && !needsNoEmployer && !isElsewhere(entry, shared)) {
+    } else if (shared && !written && !needsNoEmployer && !isElsewhere(entry, shared) && !head.some(isOutside)) {
       entry.organisation = shared.organisation;
       entry.place ||= shared.place;
     }
@@ -178,9 +185,11 @@ export function entriesIn(
   // Duties below the last row of a table may be those of all its jobs.
   const last = entries.at(-1);
   if (last && arePointsPiled(entries) && !last.doubts.includes("lines")) last.doubts.push("lines");
-  const outside = [...lines.slice(0, found[0]?.from), ...section.filter(isLost)].map(passageOf);
+  const unread = [...lines.slice(0, found[0]?.from), ...section.filter(isLost), ...notes.map(({ line }) => line)].map(
+    passageOf,
+  );
   const doubtful = habits.body ? [] : withStrayPoints(entries).flatMap((entry) => entry.lines.splice(0));
-  return { unplaced: [...outside, ...doubtful], entries: withEndsAtNext(withKnownEmployers(entries)) };
+  return { unplaced: [...unread, ...doubtful], entries: withEndsAtNext(withKnownEmployers(entries)) };
 }
 
 /** "Team Leader – Goods In, Okapi Ltd": who employs somebody in another entry does so here, and the rest is the title. */

@@ -4,7 +4,7 @@ import { anyOf } from "../../text/plain";
 import { isJobTitle, SELF_EMPLOYED, TIME_OFF } from "../../trades/titles";
 import { type DayOrder, datesIn, type FoundPeriod, isSince } from "../dates";
 import { SAME_EDGE } from "../lines/full-lines";
-import { type Cell, groupsOf, type Line, lookOf, wordsOf } from "../lines/line";
+import { type Cell, groupsOf, type Line, leftOf, lookOf, wordsOf } from "../lines/line";
 import { wordsFor } from "../patterns/patterns";
 import { splitPlace } from "../place";
 import type { Period } from "../reading";
@@ -94,6 +94,22 @@ function withEmployersInBrackets(rows: readonly Row[]): Row[] {
   return rows.map((row) => (ended.includes(row) ? { ...row, pieces: row.pieces.map(named) } : row));
 }
 
+/** In points: cells have a margin, and a text before or below the table has none. */
+const LEAST_MARGIN = 2;
+
+/** What stands further out than all rows of a table is none of them: "In 2016 I looked after my mother" below the last one. */
+export function outsideTable(rows: readonly Row[]): Set<Row> {
+  const isOfTable = ({ line }: Row) => line.cells.some(({ field }) => field);
+  const first = rows.findIndex(isOfTable);
+  const edge = Math.min(...rows.filter(isOfTable).map(({ line }) => leftOf(line)));
+  return new Set(
+    rows.filter((row, at) => {
+      const isText = row.line.cells.length === 1 && !row.line.mark && row.look !== "";
+      return first >= 0 && at > first && isText && !isOfTable(row) && leftOf(row.line) < edge - LEAST_MARGIN;
+    }),
+  );
+}
+
 const isNameLine = (row: Row | undefined) => row?.isNames && !row.period && !row.line.mark && !hasTitle(row);
 const isEmployerLine = (row: Row | undefined) => row !== undefined && isNameLine(row) && hasEmployer(row);
 
@@ -139,7 +155,7 @@ function rowOf(line: Line, order: DayOrder, body: string): Row {
   const look = lookOf(cells[0] ?? line.cells[0]);
   return {
     line,
-    period: best?.found.period ?? null,
+    period: best ? withDuration(best.found, best.cell) : null,
     isDated: (best?.weight ?? 0) > 1,
     written: (rest ? written.slice(0, written.indexOf(rest.slice(0, SHORTEST_REST))) : written).replace(EDGES, ""),
     cells: cells.map((cell) => cell.text.replace(EDGES, "")),
@@ -204,6 +220,12 @@ const AT_END_BEFORE_DATES = new RegExp(
   `(?<=\\p{Ll}{5})\\.$|,? (?:${anyOf([...wordsFor("expected"), "graduated"])})$`,
   "u",
 );
+
+/** "2018 (4 months)": a year alone does not say how long it was. */
+function withDuration({ end, isRange, period }: FoundPeriod, { text }: Cell): Period {
+  const [duration = ""] = DURATION.exec(text.slice(end)) ?? [];
+  return isRange || !/^ ?\(.*\)$/.test(duration) ? period : { ...period, written: period.written + duration };
+}
 
 /** What stands before and after the dates in their cell. */
 function around(cell: Cell, { at, end }: FoundPeriod): Cell[] {

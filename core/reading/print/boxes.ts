@@ -188,7 +188,7 @@ const THAI = /[\u0e00-\u0e7f]/;
 
 /** Of two signs above a letter some files lose the width, which then looks like a narrow space. */
 const TWO_SIGNS = /[\u0e31\u0e34-\u0e37][\u0e48-\u0e4c]$/;
-const GAP_BEHIND_SIGNS = 0.22;
+const GAP_BEHIND_SIGNS = 0.2;
 
 /** Behind the small raised letters of "7th" the space is small too. */
 const spaceOf = (one: Run, next: Run) =>

@@ -10,6 +10,7 @@ import { lookOf, withText } from "../lines/line";
 import { BULLET } from "../lines/marks";
 import { startsSmall } from "../lines/spacing";
 import { OPEN_END } from "../lines/wrapped";
+import { isPlace } from "../place";
 import { knownHeading } from "../sections/heading-words";
 import type { Box } from "./boxes";
 
@@ -244,7 +245,7 @@ function laidOut({ rows, columns }: Table): Box[] {
       // "Buyer" in bold, and below it what was done.
       const change = cell.lines.findIndex((box) => isSetUnlike(box, cell.lines[0]));
       const [names, text] = change < 0 ? [cell.lines, []] : [cell.lines.slice(0, change), cell.lines.slice(change)];
-      return { beside: items(names), below: text };
+      return { beside: items(names), below: items(text) };
     });
     const below = parts.flatMap((part) => part.below);
     const step = Math.min(LEADING * size, (top - end) / (below.length + 1));
@@ -269,6 +270,8 @@ function namesOf(lines: readonly Box[]): Box[] {
   return first && second ? [first, { ...withText(second, wholeText(others)), ...spanOf(others) }] : [...lines];
 }
 
+/** "Bus Driver" and "(PCV)" */
+const IN_BRACKETS = /^\([^()]+\)$/;
 const NUMBERED = /^\d{1,2}[.)] \p{L}/u;
 
 const tellsPoints = ({ lines }: TableCell) =>
@@ -277,7 +280,11 @@ const tellsPoints = ({ lines }: TableCell) =>
 const withBullet = (box: Box) =>
   POINT.test(box.text) || NUMBERED.test(box.text) ? box : withText(box, `${BULLET} ${box.text}`);
 
-const wholeText = (lines: readonly Box[]) => lines.map(({ text }) => text).reduce(joinedTexts);
+/** "อู่นกฮูก" above "ขอนแก่น": Thai parts a name from its town by a space, which the end of a cell's line takes away. */
+const joinedInCell = (above: string, below: string) =>
+  isThai(above) && isPlace(below) ? `${above} ${below}` : joinedTexts(above, below);
+
+const wholeText = (lines: readonly Box[]) => lines.map(({ text }) => text).reduce(joinedInCell);
 
 /** "From 2013", and "To 2016" below it; "May", and "2019". */
 const areOnePeriod = ({ text }: Box, below: Box) =>
@@ -294,7 +301,8 @@ function itemsOf(lines: readonly Box[], column: Column | undefined, next: Column
     const reach = last ? last.end + firstWordWidth(box) : 0;
     const isWhole = reach < (/^\p{Lu}/u.test(box.text) ? widest : reached) && !OPEN_END.test(last?.text ?? "");
     const isNumbered = [lines[0], box].every((one) => NUMBERED.test(one?.text ?? ""));
-    const isNew = POINT.test(box.text) || isNumbered || (isWhole && !startsSmall(box.text));
+    const isNew =
+      POINT.test(box.text) || isNumbered || (isWhole && !startsSmall(box.text) && !IN_BRACKETS.test(box.text));
     if (item && last && (!isNew || areOnePeriod(last, box))) item.push(box);
     else items.push([box]);
   }

@@ -1,0 +1,71 @@
+import { expect, test } from "vitest";
+import { readResume } from "../read";
+import type { PdfTextItem } from "./pdf-lines";
+import { printOf } from "./runs";
+
+const item = (str: string, x: number, y: number, fontName = "text", h = 10): PdfTextItem => ({
+  ...{ str, fontName, width: str.replace(/[\u0e31\u0e34-\u0e3a\u0e47-\u0e4e]/g, "").length * 5 },
+  transform: [h, 0, 0, h, x, y],
+});
+
+/** Cell by cell, each with its lines; `*` sets one in bold. What stands below the table begins further left than its cells. */
+function printed(heading: string, rows: readonly (readonly string[])[], below = "") {
+  let y = 700;
+  const cells = rows.flatMap((row) => {
+    const top = y;
+    y -= Math.max(...row.map((cell) => cell.split("\n").length)) * 14 + 8;
+    return row.flatMap((cell, at) =>
+      cell.split("\n").map((line, nth) => {
+        const x = [69, 175, 330][at] ?? 0;
+        return item(line.replace("*", ""), x, top - nth * 14, line.startsWith("*") ? "bold" : "text");
+      }),
+    );
+  });
+  const head = [item("Ann Lee", 63, 760, "bold", 20), item(heading, 63, 720, "bold", 13)];
+  return readResume(printOf([[...head, ...cells, ...(below ? [item(below, 63, y)] : [])]]) ?? []);
+}
+
+test("a Thai cell with a title and its duties, a town below its employer, and a note below the table", () => {
+  const { roles } = printed(
+    "ประสบการณ์ทำงาน",
+    [
+      ["ปี", "ที่ทำงาน", "ตำแหน่ง / งานที่ทำ"],
+      ["2560 - ปัจจุบัน", "อู่นกฮูกออโต้เซอร์วิส\nขอนแก่น", "หัวหน้าช่าง ซ่อมเครื่องยนต์ ช่วงล่าง"],
+      ["2555 - 2559", "บจก. ยานยนต์นกฮูก", "ช่างซ่อมทั่วไป เช็คระยะ"],
+      ["2553 - 2555", "โรงงานชิ้นส่วนรถยนต์", "พนักงานฝ่ายผลิต ทำกะ"],
+    ],
+    "ปลายปี 2559 ลาออกมาช่วยที่บ้านทำนา",
+  );
+  expect(
+    roles.map(({ title, organisation, lines }) => [title, organisation, ...lines.map(({ text }) => text)]),
+  ).toEqual([
+    ["หัวหน้าช่าง", "อู่นกฮูกออโต้เซอร์วิส ขอนแก่น", "ซ่อมเครื่องยนต์ ช่วงล่าง"],
+    ["ช่างซ่อมทั่วไป", "บจก. ยานยนต์นกฮูก", "เช็คระยะ"],
+    ["พนักงานฝ่ายผลิต", "โรงงานชิ้นส่วนรถยนต์", "ทำกะ"],
+    ["ลาออกมาช่วยที่บ้านทำนา", ""],
+  ]);
+});
+
+test("a title over two lines of a cell keeps its bracket, a year its months, and a note belongs to no row", () => {
+  const { roles, unplaced } = printed(
+    "Work experience",
+    [
+      ["*Dates", "*Employer and job", "*Duties"],
+      [
+        "2013 to now",
+        "Okapi Buses, Leeds\n*Bus Driver\n*(PCV)",
+        "Town and country routes, single deck\nand double deck, daily checks.",
+      ],
+      ["2004 to 2013", "Royal Mail, Leeds\n*Postman", "Sorting and delivery on foot and\nby van."],
+      ["2003 (4 months)", "Nightjar Garden Centre\n*Yard Assistant", "Loading customers' cars, watering."],
+    ],
+    "All references can be asked at any time.",
+  );
+  expect(roles.map(({ title, period }) => [title, period?.written])).toEqual([
+    ["Bus Driver (PCV)", "2013 to now"],
+    ["Postman", "2004 to 2013"],
+    ["Yard Assistant", "2003 (4 months)"],
+  ]);
+  expect(roles.at(-1)?.lines.map(({ text }) => text)).toEqual(["Loading customers' cars, watering."]);
+  expect(unplaced.map(({ text }) => text)).toEqual(["All references can be asked at any time."]);
+});
