@@ -70,9 +70,11 @@ function fewOf(work: readonly Open[]): Open[] {
 export function worthAsking(start: Start): { toChoose: Open[]; toHave: Open[] } {
   const { asked, tasks, posting } = start;
   const isWelcome = ({ term }: Asked) => posting.asks.some(({ text, isWelcome }) => text === term && isWelcome);
-  const isLacking = lackingIn(start);
+  const lacks = lackingIn(start);
+  // Who has Word and Excel is not asked for MS Office.
+  const isLacking = ({ term, closeTo }: Open) => lacks(term) && !(closeTo && formOf(term) === "used");
   const open = inState(asked, "open").filter(({ term }) => isProvable(term) && !isQuality(term));
-  const toHave = open.filter((one) => isToHave(one.term) && !isWelcome(one) && !one.closeTo && isLacking(one.term));
+  const toHave = open.filter((one) => isToHave(one.term) && !isWelcome(one) && isLacking(one));
   const isWork = (one: Open) =>
     !toHave.includes(one) && formOf(one.term) === "used" && yearsAsked([one.term]) === undefined;
   // What people have figures of comes first, for there they have most to tell.
