@@ -149,14 +149,16 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
 /** The name by itself: "Hotel Rose – Leeds", "Hotel Rose (5 stars)", "Hotel Rose, based in Leeds" */
 const BESIDE_NAME = /\s+[–—|·•]\s+|\s+-\s+|\t|\s*\((?=\p{Ll}|[^)]*\d)|,\s(?!Inc|Ltd|LL)|\s(?=[\u0e00-\u0e7f]+\s\d)/u;
 
+const ISLAND_OR_BEACH = /^(?:เกาะ|หาด|อ่าว)[\u0e00-\u0e7f]{2,}$/;
+const isThaiPlace = (text: string) =>
+  text
+    .replace(/\s*\([^()]*\)$/, "")
+    .split(" ")
+    .every((word) => isThai(word) && (thaiCityIn(word) !== "" || ISLAND_OR_BEACH.test(word)));
+
 /** "Doi Coffee Roasters เชียงราย (ใกล้หอนาฬิกา)": Thai sets no sign between a name and its place. */
 function withThaiPlaceApart(text: string): string[] {
-  const isPlaceAlone = (rest: string) =>
-    rest
-      .replace(/\s*\([^()]*\)$/, "")
-      .split(" ")
-      .every((word) => isThai(word) && thaiCityIn(word));
-  const gap = [...text.matchAll(/\s(?=[\u0e00-\u0e7f])/g)].find(({ index }) => isPlaceAlone(text.slice(index + 1)));
+  const gap = [...text.matchAll(/\s(?=[\u0e00-\u0e7f])/g)].find(({ index }) => isThaiPlace(text.slice(index + 1)));
   return gap ? [text.slice(0, gap.index), text.slice(gap.index + 1)] : [text];
 }
 
@@ -189,7 +191,9 @@ function employerBelow(lines: readonly AdvertLine[], title: Title): string {
     .join("\n");
   const below = lines[title.at + 2];
   const [place = ""] = below?.isSentence ? [] : partsOfHead(below?.text ?? "");
-  return rest.includes(name) || [beside, place].some((one) => isPlace(one) || thaiCityIn(one)) ? name : "";
+  return rest.includes(name) || [beside, place].some((one) => isPlace(one) || thaiCityIn(one) || isThaiPlace(one))
+    ? name
+    : "";
 }
 
 /** An agency signs for others. */

@@ -322,6 +322,7 @@ test.each([
 test.each([
   ["Chemical Operator / Packing Line (m/f/d)\nAlder Soap Ltd\nLeeds", "Chemical Operator / Packing Line"],
   ["Koch / Küchenleiter Schulverpflegung (m/w/d)\nAlder Catering GmbH\nEschwege", "Koch / Küchenleiter Schulverpflegung"],
+  ["Koch / Minijob\nAlder Catering GmbH\nEschwege", "Koch"],
   ["Koch / Vollzeit\nAlder Catering GmbH\nEschwege", "Koch"],
   ["Fachmann Betreuung EFZ 60 – 80 %\nKita Alder\nThun", "Fachmann Betreuung EFZ"],
   ["รับสมัคร Night Cook / แม่ครัวกะกลางคืน 2 ตำแหน่ง\nโรงแรมริมกว๊าน\nพะเยา", "Night Cook / แม่ครัวกะกลางคืน"],
@@ -338,6 +339,7 @@ test.each([
   ["Risk Analyst\nAlder Credit DAC\nDublin 2, hybrid (2 days in office)", ["Alder Credit DAC", "Dublin"]],
   ["Interpreter\nAlder Plains Health\nMelbourne > Northern Suburbs\nFull time", ["Alder Plains Health", "Melbourne"]],
   ["พนักงานเสิร์ฟ 2 อัตรา\n\nThe Alder House เชียงราย (ใกล้หอนาฬิกา)\n\nร้านอาหารในสวน", ["The Alder House", "เชียงราย"]],
+  ["แม่บ้าน\nAlder Bay Bungalows เกาะเต่า\nเงินเดือน 15,000", ["Alder Bay Bungalows", ""]],
   ["เจ้าหน้าที่ธุรการ\nบจก. ชลบุรี อัลเดอร์ พาร์ท\nนิคมอมตะซิตี้ ชลบุรี", ["บจก. ชลบุรี อัลเดอร์ พาร์ท", "ชลบุรี"]],
   ["Schadenexperte (m/w/d)\nAlder Expertisen AG\nLuzern\nWir begutachten im Auftrag von Versicherungen.", ["Alder Expertisen AG", "Luzern"]],
 ])("employer and place below the title: %s", (advert, says) => {

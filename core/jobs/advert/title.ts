@@ -123,14 +123,13 @@ const MOST_NAMES = 3;
  * unless it is known as something else.
  */
 function isOneTitle(names: readonly string[]): boolean {
-  const isOther = (name: string) =>
-    /^\p{Ll}|\d{2}|[€$£฿]/u.test(name) || isPlace(name) || isEmployer(name) || isOfThePage(name);
+  const isOther = (name: string) => /^\p{Ll}|\d{2}|[€$£฿]/u.test(name) || isPlace(name) || isEmployer(name);
   const evidence = names.map((name) => titleEvidence(tidy(name)));
   return (
     names.length > 1 &&
     names.length <= MOST_NAMES &&
     Math.max(...evidence) >= LEAST &&
-    names.every((name, at) => (evidence[at] ?? 0) >= SURE || !isOther(name.trim()))
+    names.every((name, at) => !isOfThePage(name.trim()) && ((evidence[at] ?? 0) >= SURE || !isOther(name.trim())))
   );
 }
 
