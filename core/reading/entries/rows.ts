@@ -66,13 +66,7 @@ export function rowsOf(lines: readonly Line[], order: DayOrder, body: string): R
       .flat(),
   );
   const asTown = (piece: Piece) => ({ ...piece, place: !piece.title && !piece.organisation });
-  // "Bargain Barn, Port Talbot" is an employer where those of the other entries stand below their titles.
-  const standBelow = rows.some(
-    (row, at) => hasTitle(row) && row.period && !hasEmployer(row) && isEmployerLine(rows[at + 1]),
-  );
-  return rows.map((row, at) =>
-    towns.has(row) ? { ...row, pieces: row.pieces.map(asTown) } : withTitleWhole(row, rows[at + 1], standBelow),
-  );
+  return rows.map((row) => (towns.has(row) ? { ...row, pieces: row.pieces.map(asTown) } : row));
 }
 
 /** "**Surveyor** (Okapi Homes), 2016": brackets hold the employer where most dated titles have a name in them. */
@@ -108,18 +102,6 @@ export function outsideTable(rows: readonly Row[]): Set<Row> {
       return first >= 0 && at > first && isText && !isOfTable(row) && leftOf(row.line) < edge - LEAST_MARGIN;
     }),
   );
-}
-
-const isNameLine = (row: Row | undefined) => row?.isNames && !row.period && !row.line.mark && !hasTitle(row);
-const isEmployerLine = (row: Row | undefined) => row !== undefined && isNameLine(row) && hasEmployer(row);
-
-/** "Sales Ledger / Office Administrator" has no employer behind the slash where one stands below. */
-function withTitleWhole(row: Row, below: Row | undefined, standBelow: boolean): Row {
-  const [first, second, ...others] = row.pieces;
-  const isNamedBelow = standBelow ? isNameLine(below) : isEmployerLine(below);
-  if (!isNamedBelow || !first || !second || others.length || hasEmployer(row)) return row;
-  const text = `${first.text} / ${second.text}`;
-  return wordsOf(row.line).includes(text) ? { ...row, pieces: [{ ...first, text, title: true }] } : row;
 }
 
 function rowOf(line: Line, order: DayOrder, body: string): Row {
