@@ -13,6 +13,7 @@ import { agendaInWork } from "./agenda";
 import { allowanceOf, minutesUsed } from "./brief";
 import { endCall, secondsOfCall, startCall } from "./calls";
 import { startCountedCall } from "./counted-calls";
+import { prepareConnections } from "./media/connections";
 import { languageOfCall, spokenLanguage } from "./speech/speech";
 
 const GUIDE_SECONDS_A_DAY = 120;
@@ -23,6 +24,7 @@ export const sessionActions = [
     const { now } = services;
     const settings = await readVoiceSettings(services.database, account?.id);
     if (!settings.enabled) throw new Refusal(403, "Odalie takes no calls just now.");
+    prepareConnections();
     const brief = interviewContextId ? await briefToPractise(context, interviewContextId) : undefined;
     if (interviewContextId && !brief)
       throw new Refusal(

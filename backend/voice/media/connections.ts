@@ -41,6 +41,19 @@ function mediaProcess(): ChildProcess {
   return child;
 }
 
+/** Its start takes a while, in which the material of a call can be read. It ends again when no call follows. */
+export function prepareConnections(): void {
+  mediaProcess();
+  setTimeout(endWithoutCalls, ANSWER_DEADLINE_MS).unref();
+}
+
+function endWithoutCalls(): void {
+  if (calls.size > 0) return;
+  const last = media;
+  media = undefined;
+  if (last?.connected) last.disconnect();
+}
+
 function take(report: Report): void {
   const call = calls.get(report.call);
   if (!call) return;
@@ -71,10 +84,7 @@ function ended(id: string): void {
   if (!calls.delete(id)) return;
   call?.answered(null);
   call?.closed();
-  if (calls.size > 0) return;
-  const last = media;
-  media = undefined;
-  if (last?.connected) last.disconnect();
+  endWithoutCalls();
 }
 
 /** Null when the browser's offer cannot be used. */
