@@ -3,6 +3,7 @@ import type { TailoredCopy } from "../../core/contract/package";
 import { showsGuiding } from "../../core/jobs/match/guiding";
 import { yearsAsked } from "../../core/jobs/match/posting-conditions";
 import { sharedWords, tellingWordsOf } from "../../core/jobs/match/tellers";
+import { addedSkills } from "../../core/tailoring/added-skills";
 import { plainTextOf } from "../../core/tailoring/document";
 import { isQuestionFor } from "../../core/tailoring/skills";
 import { isQuality } from "../../core/tailoring/worth-asking";
@@ -52,7 +53,7 @@ export async function tailoredCopy(
       skillsTotal: after.total,
       chanceBefore,
       chanceAfter,
-      added: after.matched.filter((skill) => !before.matched.includes(skill)),
+      added: addedSkills({ report, resume: plainTextOf(content.doc), letter: coverLetter?.text ?? "" }).inResume,
       madeChanges: report.improvementsMade,
       // What stands there by one of its words may be there under another name.
       missing: after.missing.filter((term) => !isAnswered(term) && isSure(term) && !isNamed(term) && !isQuality(term)),

@@ -1,5 +1,5 @@
 import { clamp } from "../../core/clamp";
-import type { SkillCoverage, TailoringStatus, TailorReport } from "../../core/contract/tailoring";
+import type { SkillCoverage, TailoringStatus } from "../../core/contract/tailoring";
 import { jmColor } from "../jobs/parts/score";
 
 /** The chance is the match score of the job lists, and has its colours. */
@@ -10,8 +10,3 @@ export const tlPct = ({ coverage }: SkillCoverage) =>
 
 /** What the person has confirmed beside the résumé raises the chance. */
 export const tlLifted = ({ chance, chanceHeld = 0 }: TailoringStatus) => chance !== undefined && chanceHeld > chance;
-
-export function addedSkills({ coverageBefore, coverageAfter }: TailorReport): string[] {
-  const before = new Set(coverageBefore.matched.map((skill) => skill.toLowerCase()));
-  return coverageAfter.matched.filter((skill) => !before.has(skill.toLowerCase()));
-}

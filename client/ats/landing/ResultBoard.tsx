@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { jobsAmong } from "../../../core/ats/years-worked";
 import type { AtsProfile, AtsState } from "../../../core/contract/ats";
 import type { JobRecord } from "../../../core/contract/jobs";
+import { LEAST_MATCH } from "../../../core/jobs/match/weights";
 import { useAuth } from "../../access/auth";
 import { localNumber } from "../../common/lang";
 import { oneOrMany, s } from "../../common/texts";
@@ -108,7 +109,8 @@ function WayOn({ state, failure, unsaved, onFullResult, onOpen }: BoardProps) {
       {best ? (
         <button type="button" className="btn btn-coral jl-best" onClick={() => onOpen(best.job)}>
           <span>
-            <strong>{`${fitting} ${oneOrMany(fitting, "job fits", "jobs fit")}`}</strong>
+            <strong>{`${fitting} ${oneOrMany(fitting, "job fits", "jobs fit")}`}</strong>{" "}
+            <span className="jl-from">{`${LEAST_MATCH}% or more`}</span>
             {/* Its score would stand beside the resume's, which is another one. */}
             <small>{`Begin with ${best.job.title}`}</small>
           </span>

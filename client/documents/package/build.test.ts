@@ -132,7 +132,7 @@ test("the LinkedIn analysis comes only without the pack's own document", async (
   const linkedin = { audit: PACK, pack: PACK };
   expect((await built({ linkedin })).names).toEqual(["linkedin-analysis.pdf"]);
   const { names } = await built({ linkedin, documents: [documentOf("linkedin_pack", PACK)] });
-  expect(names).toEqual(["documents/Mara_Ellison-linkedin_pack.pdf", "text/Mara_Ellison-linkedin_pack.md"]);
+  expect(names).toEqual(["documents/Mara_Ellison.pdf", "text/Mara_Ellison.md"]);
 });
 
 test("what a language model worded is listed with the person's own words", async () => {

@@ -73,7 +73,7 @@ async function addTailored(archive: Archive, copy: TailoredCopy): Promise<void> 
 }
 
 async function addReport(archive: Archive, deliverable: ReportDeliverable): Promise<void> {
-  const name = `${ceSlug(deliverable.title)}-${deliverable.id}`;
+  const name = archive.claim(ceSlug(deliverable.title));
   archive.add(`documents/${name}.pdf`, await pdfBytes(ceDeliverablePdf(deliverable)), deliverable.title);
   archive.addText(`${name}.md`, ceMarkdown(deliverable));
 }

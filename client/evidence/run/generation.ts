@@ -93,6 +93,17 @@ export function hostRun(next: RunHost): () => void {
   };
 }
 
+/** Another tab has made a package since: this one shows it too. Nothing to take over is "false". */
+export function takeOverRun(): boolean {
+  const kept = wzLoadRun();
+  const current = run.get();
+  if (!kept || kept.startedAt === current?.startedAt || current?.tasks.some(isUnderWay)) return false;
+  // What is still being written there looks stopped from here.
+  if (kept.tasks.some(({ status }) => status === "interrupted")) return false;
+  run.set(kept);
+  return true;
+}
+
 /** The workspace, with the run cut down to the documents that still exist. */
 export async function loadWork(): Promise<CareerWorkspace> {
   const before = written.length;

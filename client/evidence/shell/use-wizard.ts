@@ -8,7 +8,7 @@ import { useStore } from "../../common/store";
 import { usePageHidden } from "../../common/use-page-hidden";
 import { dropDraft } from "../../workspace/parts/draft";
 import { useWorkspace } from "../../workspace/screen/use-workspace";
-import { addAgentResume, create, generationRun, hostRun, loadWork } from "../run/generation";
+import { addAgentResume, create, generationRun, hostRun, loadWork, takeOverRun } from "../run/generation";
 import { withWritten } from "../run/tasks";
 import type { PackageChoice } from "../steps/choose/choice";
 import { takeKeptChoice } from "../steps/choose/sign-in-intent";
@@ -97,6 +97,18 @@ export function useWizard() {
   useEffect(() => {
     if (!loading && !isHidden) createWhatWaited();
   }, [loading, isHidden]);
+
+  /** Its button would make the same package once more. */
+  const followOtherTab = useEffectEvent(() => {
+    if (step !== STEP.choose || !takeOverRun()) return;
+    void load();
+    showStep(STEP.package);
+  });
+  useEffect(() => {
+    const heard = () => followOtherTab();
+    addEventListener("storage", heard);
+    return () => removeEventListener("storage", heard);
+  }, []);
 
   const takeAgentResume = useEffectEvent((deliverable: Deliverable | undefined) => {
     if (!deliverable?.id || !WZ_RECHECK_KINDS.includes(deliverable.kind)) return;

@@ -7,6 +7,7 @@ test.each([
   ["Résumé (2024) – Berlin", "Résumé_2024_Berlin"],
   ["?!", "document"],
   ["x".repeat(70), "x".repeat(60)],
+  [`${"Deputy ward manager ".repeat(3)}intensive care`, "Deputy_ward_manager_Deputy_ward_manager_Deputy_ward_manager"],
   ["ครูศิลปะ สิริพร", "ครูศิลปะ_สิริพร"],
 ])("the file name of %j is %j", (title, stem) => expect(ceSlug(title)).toBe(stem));
 

@@ -14,7 +14,12 @@ const LONGEST_NAME = 60;
 /** The stem of a file name. */
 export function ceSlug(text: string | null | undefined): string {
   const stem = (text || "document").replace(/[^\p{L}\p{M}\p{N}]+/gu, "_").replace(/^_|_$/g, "");
-  return stem.slice(0, LONGEST_NAME) || "document";
+  if (stem.length <= LONGEST_NAME) return stem || "document";
+  // No word is cut in two, unless it is longer than the whole name may be.
+  return stem
+    .slice(0, LONGEST_NAME + 1)
+    .replace(/_[^_]*$/, "")
+    .slice(0, LONGEST_NAME);
 }
 
 export function ceDate(iso: string | null | undefined): string {

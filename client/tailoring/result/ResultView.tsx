@@ -97,7 +97,7 @@ export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMo
   const panels = {
     resume: <ResumeTab {...copy} {...{ edit, letter }} onEdit={beginEditing} />,
     compare: <CompareTab run={run} onUse={() => setTab("resume")} />,
-    changed: <ChangedTab run={run} />,
+    changed: <ChangedTab run={run} letter={letter.text} />,
     open: <OpenTab run={run} planning={planning} onAnswer={onAnswer} />,
     cover: <LetterTab {...{ run, letter }} />,
     translate: <GermanTab {...copy} />,

@@ -2,12 +2,13 @@
 import type { CvRecord } from "../../../core/contract/resume";
 import type { TailoringRun } from "../../../core/contract/tailoring";
 import { filled } from "../../../core/resume/cv-page";
+import { addedSkills } from "../../../core/tailoring/added-skills";
+import { textsOfDoc } from "../../../core/writing/resume/texts";
 import { Button } from "../../kit/buttons/Button";
 import { Disclosure } from "../../kit/disclosure/Disclosure";
 import { Notice } from "../../kit/notice/Notice";
 import { Card } from "../../kit/page/layout";
 import { Lines } from "../Lines";
-import { addedSkills } from "../measures";
 import type { Planning } from "../plan/use-plan";
 import { SkillTags } from "../SkillTags";
 import { TextPane } from "./TextPane";
@@ -23,15 +24,21 @@ function tailoredText({ headline = "", profile = "", experience = [] }: CvRecord
   return filled([headline, profile, ...roles]).join("\n");
 }
 
-export function ChangedTab({ run: { report, validation, originalText, cv } }: { run: TailoringRun }) {
-  const added = addedSkills(report);
+export function ChangedTab({ run, letter }: { run: TailoringRun; letter: string }) {
+  const { report, validation, originalText, cv } = run;
+  const { inResume, inLetter } = addedSkills({ report, resume: textsOfDoc(run.doc).join("\n"), letter });
   return (
     <>
       <div className="tl-two">
         <Card title="Now in your resume">
-          {added.length ? (
-            <SkillTags groups={[["new", added]]} />
-          ) : (
+          {inResume.length > 0 && <SkillTags groups={[["new", inResume]]} />}
+          {inLetter.length > 0 && (
+            <>
+              <p>Told in your letter:</p>
+              <SkillTags groups={[["new", inLetter]]} />
+            </>
+          )}
+          {!inResume.length && !inLetter.length && (
             <p>
               No new required skills — the ones this job asks for that you have were already there, or need you to
               confirm them.

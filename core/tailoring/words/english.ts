@@ -98,7 +98,7 @@ export const ENGLISH: Words = {
   replaced: (lines) => `What you wrote takes the place of ${lines}.`,
   leftOut: (lines) => `Left out ${lines}, because no resume says why a job ended.`,
   tidied: (lines) => `Improved the wording of ${lines} ${oneOrMany(lines, "line", "lines")}.`,
-  nothingChanged: "No line was changed: your material allows nothing closer to this job.",
+  nothingChanged: "We changed no line: your material allows nothing closer to this job.",
   editsKept: "Started from the version you edited, so your own wording stays.",
   notInOriginal: (text) => `${quote(text)} is not in your original resume.`,
   suggest: {

@@ -100,7 +100,7 @@ export const GERMAN: Words = {
   replaced: (lines) => `Ihre neuen Angaben ersetzen ${lines}.`,
   leftOut: (lines) => `Weggelassen: ${lines}. Warum eine Stelle endete, steht in keinem Lebenslauf.`,
   tidied: (lines) => `${lines} ${oneOrMany(lines, "Zeile", "Zeilen")} besser formuliert.`,
-  nothingChanged: "Keine Zeile geändert: Ihr Material gibt für diese Stelle nicht mehr her.",
+  nothingChanged: "Wir haben keine Zeile geändert: Ihr Material gibt für diese Stelle nicht mehr her.",
   editsKept: "Grundlage ist die von Ihnen bearbeitete Fassung, Ihre Formulierungen bleiben.",
   notInOriginal: (text) => `${quote(text)} steht nicht in Ihrem ursprünglichen Lebenslauf.`,
   suggest: {

@@ -10,7 +10,7 @@ import { Button } from "../../../kit/buttons/Button";
 import { IconButton } from "../../../kit/buttons/IconButton";
 import { Icon } from "../../../kit/icons";
 import { JobName, Score, shortDay } from "../parts";
-import { jobsOf } from "../rounds/picks";
+import { jobsOf, WZ_PICK_MIN } from "../rounds/picks";
 import "./badge.css";
 
 interface Props {
@@ -44,6 +44,7 @@ export function WzMatchBadge({ round, title, go }: Props) {
       >
         <Icon.target />
         <strong className="num">{count}</strong> <span>{oneOrMany(count, "matching job", "matching jobs")}</span>
+        <span className="dim">{`${WZ_PICK_MIN}% or more`}</span>
       </button>
       {isOpen && <MatchList round={round} badge={badge} go={go} onClose={() => setOpen(false)} />}
     </>

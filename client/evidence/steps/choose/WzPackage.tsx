@@ -66,6 +66,8 @@ export function WzPackage(props: PackageProps) {
   const obstacle =
     (!sel.length && "Pick at least one document") || (!confirmed.length && "Mark at least one item true to continue");
 
+  const createLabel = account ? "Create my package" : "Sign in to create my package";
+
   async function create(footnote?: Footnote) {
     setAsking(false);
     // A session that cannot be had is none.
@@ -101,8 +103,9 @@ export function WzPackage(props: PackageProps) {
         ]}
       >
         {"Then press "}
-        <strong>Create my package</strong>
+        <strong>{createLabel}</strong>
         {oneOrMany(minutes, ". Writing takes up to 1 minute.", `. Writing takes up to ${minutes} minutes.`)}
+        {!account && " New here? You make a free account first."}
       </WzTodo>
       <WaitingLines waiting={waiting} />
       <WzQ label="Documents">
@@ -150,7 +153,7 @@ export function WzPackage(props: PackageProps) {
           disabled={Boolean(obstacle)}
           onClick={() => (asksForFootnote(sel, ws?.target, home) ? setAsking(true) : attempt(create))}
         >
-          {account ? "Create my package" : "Sign in to create my package"}
+          {createLabel}
         </Button>
       </WzFoot>
       <FootnoteDialog
