@@ -53,7 +53,7 @@ test("on a phone, three presses lead from the score to a resume for the best job
   const page = await visit("/zelmora/", { viewport: PHONE });
   page.on("dialog", (dialog) => dialog.accept());
   await page.locator('input[type="file"]').setInputFiles("core/ats/testing/resumes/software-us.txt");
-  const best = page.getByRole("button", { name: /^\d+ jobs? fits? ?Begin with / });
+  const best = page.getByRole("button", { name: /^\d+ jobs? fits? ?50% or more ?Begin with / });
   await best.waitFor();
   await expect.poll(async () => (await best.boundingBox())?.y).toBeLessThan(PHONE.height - 60);
   await best.click();

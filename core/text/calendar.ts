@@ -40,3 +40,11 @@ export const ATS_PRESENT = [
   "ตอนนี้", "จนถึงตอนนี้", "วันนี้", "ทุกวันนี้", "ปัจจุบัน", "ปจจุบัน", "ปัจจุบน", "ปจจุบน",
   "présent", "aujourd'hui", "aujourd’hui", "presente", "actualidad", "oggi",
 ];
+
+const BUDDHIST_YEAR = /(?<!\d)25[4-7]\d(?!\d)/g;
+
+/** Our dates by the calendar that the person's own text keeps to. */
+export function calendarLike(own: string): (text: string) => string {
+  const isCommon = /(?<!\d)20[0-3]\d(?!\d)/.test(own) && !own.match(BUDDHIST_YEAR);
+  return (text) => (isCommon ? text.replace(BUDDHIST_YEAR, (year) => String(Number(year) - BUDDHIST_ERA)) : text);
+}

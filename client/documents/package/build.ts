@@ -1,5 +1,6 @@
 import type { ResumeDeliverable } from "../../../core/contract/deliverable";
 import type { ApplicationPackage, PackageAnalysis, TailoredCopy } from "../../../core/contract/package";
+import { calendarLike } from "../../../core/text/calendar";
 import { ceApi } from "../../access/ce-api";
 import { zmLib } from "../../common/libraries";
 import { messageOf, s } from "../../common/texts";
@@ -15,13 +16,16 @@ import { ceDeliverablePdf } from "../pdf/deliverable";
 import { jobMatchesReport } from "../pdf/job-matches";
 import { letterPages } from "../pdf/letter";
 import { ceLinkedinPdf } from "../pdf/linkedin";
-import { ceReportPdf } from "../pdf/report";
+import { ceReportPdf, type ReportPair } from "../pdf/report";
 import { pdfBytes } from "../pdf/write";
 import { say } from "../say";
 import { ceMarkdown } from "../text/markdown";
 import { Archive } from "./archive";
 import { addOriginal } from "./original";
 import { ceTailoredNote, contentsText, letterOf, tailoredOverview, wordedTexts } from "./texts";
+
+/** A text with its years in the person's own calendar. */
+type Dated = (text: string) => string;
 
 const asJson = (record: object) => JSON.stringify(record, null, 2);
 
@@ -52,7 +56,7 @@ async function tailoredPdf({ id, designed, cv }: TailoredCopy): Promise<Uint8Arr
   return pdfBytes(buildCvPdfDoc(cv));
 }
 
-async function addTailored(archive: Archive, copy: TailoredCopy): Promise<void> {
+async function addTailored(archive: Archive, copy: TailoredCopy, dated: Dated): Promise<void> {
   const company = copy.company || "company";
   const role = copy.jobTitle || "role";
   const folder = archive.claim(`tailored/${ceSlug(`${company}-${role}`)}`);
@@ -63,7 +67,7 @@ async function addTailored(archive: Archive, copy: TailoredCopy): Promise<void> 
     const why = say(messageOf(failure, "PDF service unavailable"));
     archive.skipped.push(say("{label}: could not be written out ({why}).", { label, why }));
   }
-  archive.addText(`${folder}/what-changed.md`, ceTailoredNote(copy));
+  archive.addText(`${folder}/what-changed.md`, dated(ceTailoredNote(copy)));
 
   const letter = letterOf(copy);
   if (letter) {
@@ -78,20 +82,36 @@ async function addReport(archive: Archive, deliverable: ReportDeliverable): Prom
   archive.addText(`${name}.md`, ceMarkdown(deliverable));
 }
 
-async function addAnalysis(archive: Archive, analysis: PackageAnalysis, state: CheckedResume | null): Promise<void> {
+async function addAnalysis(
+  archive: Archive,
+  analysis: PackageAnalysis,
+  state: CheckedResume | null,
+  dated: Dated,
+): Promise<void> {
   const report = ceAnalysisPdf(analysis, state);
   if (!report.blocks.length) return;
+  const blocks = report.blocks.map((block) =>
+    "kv" in block
+      ? { kv: block.kv.map(([label, value]): ReportPair => [label, typeof value === "string" ? dated(value) : value]) }
+      : block,
+  );
   const label = say("Analysis report: ATS check, diagnosis, positioning and document checks");
-  archive.add("analysis-report.pdf", await pdfBytes(ceReportPdf(report)), label);
+  archive.add(
+    "analysis-report.pdf",
+    await pdfBytes(ceReportPdf({ ...report, subtitle: dated(report.subtitle ?? ""), blocks })),
+    label,
+  );
 }
 
 /** Turns what the backend holds into files. A résumé that cannot be made is named in the contents, and the rest goes on. */
 export async function buildPackage(described: ApplicationPackage, state: CheckedResume | null): Promise<Archive> {
   const { documents, tailored, matchRounds, linkedin } = described;
   const archive = new Archive();
+  // The letter keeps to the calendar of the person's resume, and what lies beside it too.
+  const dated = calendarLike(described.original.text ?? "");
   await addOriginal(archive, described.original);
   for (const deliverable of documents.filter(isResume)) await addResume(archive, deliverable);
-  for (const copy of tailored) await addTailored(archive, copy);
+  for (const copy of tailored) await addTailored(archive, copy, dated);
   for (const deliverable of documents.filter(isReport)) await addReport(archive, deliverable);
   const rounds = matchRounds
     .map((round) => ({ ...round, picks: round.picks.filter(({ job }) => !job.sample) }))
@@ -106,12 +126,12 @@ export async function buildPackage(described: ApplicationPackage, state: Checked
   archive.addText("manifest.json", asJson(described.manifest));
   if (tailored.length) {
     const label = say(`Overview of ${tailored.length} tailored resume${s(tailored.length)}`);
-    archive.addText("tailored/overview.md", tailoredOverview(tailored), label);
+    archive.addText("tailored/overview.md", dated(tailoredOverview(tailored)), label);
   }
   if (linkedin.pack && !documents.some(({ kind }) => kind === "linkedin_pack")) {
     archive.add("linkedin-analysis.pdf", await pdfBytes(ceLinkedinPdf(linkedin)), say("LinkedIn analysis and update"));
   }
-  await addAnalysis(archive, described.analysis, state);
-  archive.addText("contents.md", contentsText(archive.inside, archive.skipped));
+  await addAnalysis(archive, described.analysis, state, dated);
+  archive.addText("contents.md", dated(contentsText(archive.inside, archive.skipped)));
   return archive;
 }

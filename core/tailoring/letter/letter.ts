@@ -8,6 +8,7 @@ import { asGreeted } from "../../jobs/advert/contact";
 import { referenceIn } from "../../jobs/advert/reference";
 import { readPosting, type ScoredJob } from "../../jobs/match/posting";
 import { isPlace } from "../../reading/place";
+import { calendarLike } from "../../text/calendar";
 import { tellsDeed } from "../../text/deeds";
 import type { LanguageCode } from "../../text/language";
 import { isThai } from "../../text/thai";
@@ -32,7 +33,7 @@ import { speaksOfSelf } from "./gap";
 import { GERMAN } from "./german";
 import type { Telling } from "./papers";
 import { type Points, pointsToMake } from "./points";
-import { calendarLike, pronounLike, THAI } from "./thai";
+import { pronounLike, THAI } from "./thai";
 import type { Addressee, Held, LetterVoice, Sender } from "./voice";
 import { advertOf, toldForLetter } from "./wishes";
 

@@ -37,15 +37,6 @@ export function pronounLike(own: string, said: readonly string[] = []): (text: s
   return (text) => text.replaceAll(I, word);
 }
 
-const BUDDHIST_YEAR = /(?<!\d)25[4-7]\d(?!\d)/g;
-
-/** Our dates by the calendar that the person's own text keeps to. */
-export function calendarLike(own: string): (text: string) => string {
-  const isCommon = /(?<!\d)20[0-3]\d(?!\d)/.test(own) && !own.match(BUDDHIST_YEAR);
-  return (text) =>
-    isCommon ? text.replace(BUDDHIST_YEAR, (year) => String(Number(year) - YEARS_OF_THE_BUDDHA)) : text;
-}
-
 export const THAI: LetterVoice = {
   head: ({ title, company, contact, reference }, today) => [
     `วันที่ ${dateIn("th", today, inFull)}`,
