@@ -32,3 +32,10 @@ test.each([
 ])("%s may be said as: %s", (original, text) => {
   expect(changed(text, original)).toEqual([]);
 });
+
+test("a text of nothing but figures is soon read", () => {
+  const text = "for 5 to 7 ".repeat(500);
+  const before = process.cpuUsage();
+  changed(text, `${text}x`);
+  expect(process.cpuUsage(before).user / 1_000).toBeLessThan(2_000);
+});

@@ -26,14 +26,14 @@ const QUALIFIERS: readonly Qualifier[] = [
     thai: /ตั้งแต่|เริ่ม/,
     of: "date",
     never: ["gain", "lose"],
-    told: /\d ?[-–]|start|beg[aiu]n|now|today|present|current|join|heute|aktuell|\b(?:since|from|to|seit|ab|bis)\b|ปัจจุบัน|ตั้งแต่|ถึง|มา/i,
+    told: /\d ?[-–]|start|beg[aiu]n|now|today|present|current|join|heute|aktuell|\b(?:since|from|to|seit|ab|bis) (?:\p{L}+ )?\d|ปัจจุบัน|ตั้งแต่|ถึง|มา/iu,
   },
   {
     words: words("until till before bis vor"),
     thai: /ถึง|ก่อน/,
     of: "date",
     never: ["gain", "lose"],
-    told: /\d ?[-–]|\b(?:until|till|to|before|left|bis|vor)\b|ถึง|ก่อน/i,
+    told: /\d ?[-–]|left|\b(?:until|till|to|before|bis|vor) (?:\p{L}+ )?\d|ถึง|ก่อน/iu,
   },
   {
     words: words("after nach"),
@@ -43,6 +43,7 @@ const QUALIFIERS: readonly Qualifier[] = [
     told: /since|after|later|seit|\bab\b|nach|หลัง/i,
   },
   { words: words("but except außer"), thai: /ยกเว้น/, of: "count", never: ["gain"] },
+  { words: words("bis"), of: "count", never: ["lose"], told: /up to|bis|maximal|höchstens|ถึง|ไม่เกิน/i },
   { words: words("for with on für mit auf"), of: "count", never: ["lose"] },
 ];
 const QUALIFYING = new Set(QUALIFIERS.flatMap((one) => [...one.words]));
@@ -59,10 +60,12 @@ const ANY_NAME = [...DATE_NAMES.keys()].sort((one, other) => other.length - one.
 /** "May" and "Monday" have a capital. */
 const capital = (names: string) => names.replace(/(?<=^|\|)\p{Ll}/gu, (letter) => letter.toUpperCase());
 const ANCHOR = new RegExp(
-  `(?<![\\p{L}\\d])(?<number>\\d(?:[\\d.]*\\d)?)|(?<![\\p{L}\\p{M}])(?<name>${capital(ANY_NAME).replaceAll(".", "\\.")})(?=s?(?!\\p{Ll}))`,
+  `(?<![\\p{L}\\d])(?<number>\\d(?:[\\d.]*\\d)?(?:[%×€$£฿¤]|CHF)?)|(?<![\\p{L}\\p{M}])(?<name>${capital(ANY_NAME).replaceAll(".", "\\.")})(?=s?(?!\\p{Ll}))`,
   "gu",
 );
 const YEAR = /^(?:(?:19|20)\d\d|25[4-7]\d)$/;
+/** "09/2028" */
+const MONTH_OF_YEAR = /(?<!\d)\d{1,2}[./](?=(?:19|20)\d\d)/g;
 const CLAUSE_END = /[,;:!?()•–—\n]|\.(?= |$)/;
 const SENTENCE_END = /[;!?\n]|\.(?= |$)/;
 const PIECE_END = /[,;:!?()•–—\n]|\.(?= |$)| (?:and|und) |และ/;
@@ -97,22 +100,27 @@ function qualifiersOf(before: string, isDate: boolean): Qualifier[] {
   );
 }
 
+/** No line and no summary has more, and each is held against all others. */
+const MOST_ANCHORS = 40;
+
 function anchorsIn(text: string): Anchor[] {
-  const plain = inFigures(text);
-  return [...plain.matchAll(ANCHOR)].map(({ 0: written, index, groups: { number, name = "" } = {} }) => {
-    const [before, after] = [plain.slice(0, index), plain.slice(index + written.length)];
-    const isDate = !number || YEAR.test(number);
-    return {
-      key: number ?? `name ${DATE_NAMES.get(name.toLowerCase())}`,
-      written,
-      isDate,
-      endsRange: RANGE.test(before),
-      qualifiers: qualifiersOf(before, isDate),
-      hasPreposition: !isDate && (isThai(text) || PREPOSITION.test(before)),
-      after,
-      around: (end) => `${before.split(end).at(-1)}${written}${after.split(end)[0]}`,
-    };
-  });
+  const plain = inFigures(text.replace(MONTH_OF_YEAR, ""));
+  return [...plain.matchAll(ANCHOR)]
+    .slice(0, MOST_ANCHORS)
+    .map(({ 0: written, index, groups: { number, name = "" } = {} }) => {
+      const [before, after] = [plain.slice(0, index), plain.slice(index + written.length)];
+      const isDate = !number || YEAR.test(number);
+      return {
+        key: number ?? `name ${DATE_NAMES.get(name.toLowerCase())}`,
+        written,
+        isDate,
+        endsRange: RANGE.test(before),
+        qualifiers: qualifiersOf(before, isDate),
+        hasPreposition: !isDate && (isThai(text) || PREPOSITION.test(before)),
+        after,
+        around: (end) => `${before.split(end).at(-1)}${written}${after.split(end)[0]}`,
+      };
+    });
 }
 
 /** Those whose qualifiers are others than in the original. */
@@ -165,9 +173,10 @@ function isMisplaced(anchor: Anchor, own: readonly Anchor[], text: string, origi
   const [counted, things] = [countedBy(anchor), own.flatMap(countedBy)];
   if (things.length && counted.length && !counted.some((word) => things.includes(word))) return true;
   const said = counted.some(isKnown) ? counted : tellingIn(anchor.around(PIECE_END)).filter(isKnown);
-  const near = own
-    .flatMap((one) => tellingIn(one.around(one.isDate || countedBy(one).length ? CLAUSE_END : SENTENCE_END)))
-    .filter((word) => all.has(word));
+  const nearIn = (end: RegExp) => own.flatMap((one) => tellingIn(one.around(end))).filter((word) => all.has(word));
+  const isOfClause = things.length > 0 || anchor.isDate || unitBehind(anchor) !== undefined;
+  const inClause = isOfClause ? nearIn(CLAUSE_END) : [];
+  const near = inClause.length ? inClause : nearIn(SENTENCE_END);
   return said.length > 0 && near.length > 0 && !said.some((word) => near.includes(word));
 }
 

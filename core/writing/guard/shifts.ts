@@ -104,7 +104,7 @@ function changedOutcomes(text: string, original: string): string[] {
 const SHARES: readonly (readonly [said: RegExp, kept: RegExp])[] = [
   [
     notion(
-      "most(?=_of) mostly half(?=_of) some(?=_of) part(?=_of) partly größtenteils überwiegend teilweise",
+      "most(?=_of) mostly half(?=_of) some(?=_of) part(?=_of) partly teil größtenteils überwiegend teilweise",
       "ส่วนใหญ่|บางส่วน",
     ),
     /most|main|half|some|part|larg|major|predomin|teil|meist|haupt|überwieg|mehr|ส่วน/i,

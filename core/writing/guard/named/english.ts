@@ -1,20 +1,13 @@
 import { isSmallWord } from "../../../text/words";
 import { isJobTitle } from "../../../trades/titles";
 import { verbOf } from "../../../wording/english/verbs";
-import { wordsOf as listOf } from "../../../wording/rule";
 import { NUMBER_WORDS } from "../number-words";
 import common from "./common-words.generated.json";
 import { isLargerDeed, isListed, type Known, type LargerDeeds } from "./words";
 
 const WORD = /[\p{L}\p{M}\d][\p{L}\p{M}\d'’-]*/gu;
 
-/** How often and how long something is, is looked at with its times. */
-const COMMON = new Set([
-  ...common.en.most,
-  // What any work has.
-  ...listOf(`clock colleague colleagues customer customers detail details didn't don't error errors everyday hourly i'm i've i'd i'll inclusive it's
-    kinds lesson lessons meetings monthly ongoing plus processes quarterly regularly routine shift shifts task tasks tool tools we've yearly`),
-]);
+const COMMON = new Set(common.en.most);
 /** How much, how far and how good: everybody writes these too, and they change what was done. */
 const SAYS_MORE =
   /^(?:half|quarter|double|twice|entire|whole|full|always|never|best|top|first|fast|great|excellent|expert|senior|chief|lead|head|master|officer|doctor|degree|award|national|international|world|countr|centur|decade|million|thousand|hundred|expensive|perfect|popular|famous|successful|success)/;
@@ -25,7 +18,6 @@ const isCommon = (word: string, before: string): boolean =>
   (word.includes("-") && word.split("-").every((part) => isSmallWord(part) || isCommon(part, before))) ||
   isAmong(COMMON, word) ||
   (!isListed(before) && !isJobTitle(word) && isAmong(MANY, word));
-const EVERY_TIME = /^every (?:minute|hour|day|night|morning|evening|week|weekend|month|quarter|year|season)/i;
 
 const LARGER: LargerDeeds = [
   [
@@ -37,7 +29,7 @@ const LARGER: LargerDeeds = [
   ["plan organi coordinat co-ordinat schedul", "arrang book rota timetabl mak made"],
   ["pass won win approv certif examin audit achiev"],
   ["negotiat buy bought purchas sell sold"],
-  ["champion direct head lead led pioneer spearhead orchestrat", "manag supervis overs charge run ran"],
+  ["champion direct head lead led pioneer spearhead orchestrat", "manag supervis overs charge run ran under"],
 ];
 
 const BEFORE_DEED =
@@ -54,14 +46,17 @@ function isDeed(word: string, before: string, after: string): boolean {
   return /ing$/.test(word) || Boolean(isVerb && BEFORE_DEED.test(before));
 }
 
+/** "Didn't", "I've" */
+const CONTRACTED = /(?:n['’]t|['’]\p{L}{1,2})$/u;
+
 const isWithinSentence = (before: string) => /[\p{L}\d,;)’'] $/u.test(before);
 
 export const namedInEnglish = (text: string, known: Known): string[] => {
   const { has, hasKin } = known;
   return [...text.matchAll(WORD)].flatMap(({ 0: word, index }) => {
     const [before, after] = [text.slice(0, index), text.slice(index + word.length)];
-    const small = word.toLowerCase().replaceAll("’", "'");
-    if (/^\d/.test(word) || isSmallWord(word) || has(word)) return [];
+    const small = word.toLowerCase().replace(CONTRACTED, "");
+    if (/^\d/.test(word) || isSmallWord(small) || has(word)) return [];
     // Within a sentence nothing but a name has a capital: "Grace", "Mark", "Shell".
     if (/^\p{Lu}/u.test(word) && isWithinSentence(before) && !/^I(?!\p{L})/u.test(word)) return [word];
     if (!hasKin(word) && isLargerDeed(small, LARGER, known)) return [word];
@@ -69,7 +64,6 @@ export const namedInEnglish = (text: string, known: Known): string[] => {
       hasKin(word) ||
       (isCommon(small, before) && !SAYS_MORE.test(small)) ||
       NUMBER_WORDS.has(small) ||
-      EVERY_TIME.test(word + after) ||
       isDeed(small, before, after);
     return isFree ? [] : [word];
   });

@@ -10,13 +10,12 @@ import { isLargerDeed, isListed, type Known, type LargerDeeds, wordsOf } from ".
 const WORD = /[\p{L}\p{M}\d][\p{L}\p{M}\d'’-]*/gu;
 
 /** How often and how long something is, is looked at with its times. */
+/** With what is done to anything. */
 const COMMON = new Set([
   ...common.de.most,
-  // What any work has.
-  ...listOf(`abstimmung aktuell arbeiten anleitung bearbeitung bedarf bereiche bereichen betreuung deutliche deutlicher durchführung einsätze erfahrung
-    erfahrungen erhöhung erledigung erstellung inklusive jährlich kollege kollegen kollegin kolleginnen kunde mitarbeit mithilfe monatlich projekte projekten
-    reduzierung rückgang senkung sowie steigerung systeme täglich täglichen tätigkeiten teilnahme telefonisch umgang verbesserung verkürzung verringerung
-    gestaltung versorgung vorbereitung wochenenden wöchentlich wöchentliche zurzeit`),
+  ...listOf(
+    "abstimmung bearbeitung betreuung durchführung erledigung erstellung gestaltung mitwirkung rückgang deutliche deutlicher",
+  ),
 ]);
 const MANY = new Set(common.de.many);
 const LARGER: LargerDeeds = [
@@ -39,7 +38,7 @@ const BEHIND_ARTICLE = /(?<!\p{L})(?:d(?:er|ie|as|e[mns])|[ksm]?eine?[mnrs]?|ihr
 
 /** "Köln" and "Berlin" are among the common words. */
 const BEFORE_TOWN = /(?<!\p{L})(?:in|nach|aus|bei|von|zu|um) $/u;
-const OPENS_DEED = /(?:^|[,;.] |(?<!\p{L})(?:und|sowie) )$/u;
+const OPENS_DEED = /(?:^|[,;.] |(?<!\p{L})(?:und|sowie) )(?:\p{L}+e[mnrs]? )?$/u;
 const WITH_OBJECT = /^ (?!(?:und|oder|sowie|mit|für|bei|in|im|an|am) )\p{L}/u;
 
 function isCommon(word: string, before: string): boolean {
@@ -51,7 +50,9 @@ function isCommon(word: string, before: string): boolean {
 function isDeed(word: string, before: string, after: string, isOwnVoice: boolean): boolean {
   // "Einarbeitung neuer Kollegen" opens a line in place of "eingearbeitet"; as a further thing it would be other work.
   if (/^\p{Lu}/u.test(word))
-    return OPENS_DEED.test(before) && (deedIn(word) !== undefined || /ung$/.test(word)) && WITH_OBJECT.test(after);
+    return (
+      OPENS_DEED.test(before) && (deedIn(word) !== undefined || /(?:ung|en)$/.test(word)) && WITH_OBJECT.test(after)
+    );
   if (/(?:t|te|ten|iert)$/.test(word) && !(BEFORE_NOUN.test(after) && /(?:te|ten)$/.test(word) && !isOwnVoice))
     return true;
   if (/[^aeiou]en$|ern$|eln$/.test(word)) return !BEFORE_NOUN.test(after);

@@ -48,13 +48,13 @@ export const UNITS_OF_TIME: readonly (readonly [said: RegExp, held: RegExp])[] =
   [notion("minutes? minuten?", "นาที"), /minut|\bmin\b|นาที/i],
   [notion("hours? hourly stunden? stündlich*", "ชั่วโมง"), /hour|\d ?h(?:rs?)?\b|st[uü]nd|ชั่วโมง|ชม\./i],
   [
-    notion("days? daily tage?n? täglich*", "(?:\\d ?|ต่อ|ราย)วัน|วันละ"),
+    notion("days? daily tage?n? täglich*", "(?:\\d ?|ต่อ|ราย|ทุก|ประจำ)วัน|วันละ"),
     /day|daily|morning|evening|night|t[aä]g|morgen|abend|nacht|nächt|วัน|เช้า|เย็น|คืน/i,
   ],
   [notion("weeks? weekly wochen? wöchentlich*", "สัปดาห์"), /week|w[oö]ch|สัปดาห์|อาทิตย์/i],
-  [notion("months? monthly monate?n? monatlich*", "(?:\\d ?|ต่อ|ราย)เดือน|เดือนละ"), /month|monat|เดือน/i],
+  [notion("months? monthly monate?n? monatlich*", "(?:\\d ?|ต่อ|ราย|ทุก|ประจำ)เดือน|เดือนละ"), /month|monat|เดือน/i],
   [
-    notion("years? yearly annually jahre?n?(?!_(?:19|20)\\d\\d) jährlich*", "(?:\\d ?|ต่อ|ราย)ปี|ปีละ"),
+    notion("years? yearly annually jahre?n?(?!_(?:19|20)\\d\\d) jährlich*", "(?:\\d ?|ต่อ|ราย|ทุก|ประจำ)ปี|ปีละ"),
     /year|annu|\baged?\b|\byrs?\b|p\. ?a\.|j[aä]hr|ปี/i,
   ],
 ];
