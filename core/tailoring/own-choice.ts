@@ -4,18 +4,34 @@
 import type { AnswerField, ImprovementItem } from "../contract/tailoring";
 import { listed, quoted } from "../evidence/quoting";
 import { LANGUAGE_CODES, type LanguageCode } from "../text/language";
+import { anyWord } from "../text/words";
 import { deedIn } from "./examples";
 import type { Material } from "./material";
 import { WORDS } from "./words/all";
 
 /** It is read at a glance. */
 export const LONGEST_NAMED = 60;
+/** They join a phrase to what stands before it. */
+const LINKS = anyWord(`and with for from by in on of at under before when while as that who including
+  und sowie mit für von vom nach aus bei beim in im zur zum unter vor während wenn als gemeinsam inkl`);
+const JOINT = new RegExp(`(?:[,;:]? ${LINKS})+|[,;:] | [(–-]|(?<=[\\u0e00-\\u0e7f]) `, "giu");
+/** "Under the direction of the head, the lead …": the deed comes later. */
+const OPENS_LATE = new RegExp(`^${LINKS}`, "iu");
+const SHORTEST_NAMED = 20;
+
+/** A demand as the question names it: whole, or as far as a phrase of it goes. "" where it says nothing so far. */
+export function openingOf(demand: string): string {
+  if (demand.length <= LONGEST_NAMED) return demand;
+  const ends = OPENS_LATE.test(demand) ? [] : [...demand.matchAll(JOINT)].map(({ index }) => index);
+  const end = ends.findLast((at) => at >= SHORTEST_NAMED && at < LONGEST_NAMED);
+  return end ? `${demand.slice(0, end)}…` : "";
+}
 
 /** Who has told all that the advert asks for may still have more to say of it. */
 export function ownChoiceOf(terms: readonly string[], reader: LanguageCode): string {
   const { before, behind } = WORDS[reader].ownChoice;
   if (!terms.length) return behind;
-  const named = terms.map((term) => quoted(term, reader, LONGEST_NAMED));
+  const named = terms.map((term) => quoted(openingOf(term) || term, reader, LONGEST_NAMED));
   return `${before} ${listed(named, reader)}${reader === "th" ? "" : "."} ${behind}`;
 }
 

@@ -1,5 +1,4 @@
 // What of a posting the person is asked about.
-
 import { namesOfPaper } from "../evidence/told-already";
 import { languageAsked } from "../evidence/told-language";
 import { isPaper, isProvable } from "../jobs/match/posting-asks";
@@ -14,13 +13,13 @@ import { mentionsIn } from "../trades/skills/vocabulary";
 import { entriesIn, plainTextOf } from "./document";
 import { deedIn } from "./examples";
 import { holderOf } from "./holds";
-import { LONGEST_NAMED } from "./own-choice";
+import { LONGEST_NAMED, openingOf } from "./own-choice";
 import { WORK } from "./proofs";
 import { type Asked, formOf, inState } from "./skills";
 import type { Start } from "./start";
 
-/** Read at a glance. */
-const LONGEST_TO_CHOOSE_FROM = 220;
+/** On a phone the question is read at a glance. */
+const LONGEST_TO_CHOOSE_FROM = 120;
 const MOST_TO_CHOOSE_FROM = 5;
 const FEWEST_TO_CHOOSE_FROM = 3;
 const MOST_TO_HAVE = 2;
@@ -51,12 +50,20 @@ const isToHave = (term: string) => {
   return formOf(term) !== "used" || (mentions.length > 0 && mentions.every(({ skill }) => skill.isProduct));
 };
 
-/** Of "calm when three phones ring" everybody says yes, and nobody can say where. */
+/** Of "calm when three phones ring" and of "MS Office" everybody says yes, and nobody can say where. */
 export const isQuality = (term: string) =>
   formOf(term) === "used" &&
-  !(asksForPractice(term) || guidesOthers(term) || mentionsIn(term).some(({ skill }) => skill.field !== "strengths"));
+  !(
+    asksForPractice(term) ||
+    guidesOthers(term) ||
+    mentionsIn(term).some(({ skill }) => skill.field !== "strengths" && skill.name !== "Microsoft Office")
+  );
 
 type Open = Extract<Asked, { state: "open" }>;
+
+/** First where people have most to tell: what they have figures of, or something close to. Last what no few words name. */
+const placeOf = ({ term, closeTo }: Open) =>
+  2 * Number(!openingOf(term)) + Number(deedIn(term) === undefined && !closeTo);
 
 function fewOf(work: readonly Open[]): Open[] {
   let length = 0;
@@ -77,9 +84,8 @@ export function worthAsking(start: Start): { toChoose: Open[]; toHave: Open[] } 
   const toHave = open.filter((one) => isToHave(one.term) && !isWelcome(one) && isLacking(one));
   const isWork = (one: Open) =>
     !toHave.includes(one) && formOf(one.term) === "used" && yearsAsked([one.term]) === undefined;
-  // What people have figures of comes first, for there they have most to tell.
   const work = [...inState(tasks, "open"), ...open.filter(isWork)].toSorted(
-    (one, other) => Number(deedIn(one.term) === undefined) - Number(deedIn(other.term) === undefined),
+    (one, other) => placeOf(one) - placeOf(other),
   );
   // "Implant experience" and "Implants from single units to full arch" are one thing.
   const isSaidBefore = ({ term }: Asked, at: number) =>

@@ -31,6 +31,7 @@ import { countryIn } from "./country";
 import { ENGLISH } from "./english";
 import { speaksOfSelf } from "./gap";
 import { GERMAN } from "./german";
+import { isRunning } from "./lines";
 import type { Telling } from "./papers";
 import { type Points, pointsToMake } from "./points";
 import { pronounLike, THAI } from "./thai";
@@ -103,7 +104,6 @@ function workIn({ title, org }: EntryItem, voice: LetterVoice, language: Languag
 
 /** The work that lasts, wherever the résumé has it, else the latest job. */
 function ownWork(doc: ResumeDoc): EntryItem | undefined {
-  const isRunning = (entry: EntryItem) => headOf(entry).period?.end.present === true;
   const main = mainJobOf(entriesIn(doc, ["experience"]));
   if (main && isRunning(main)) return main;
   const isPaid = ({ title }: EntryItem) => (isJobTitle(title) || SELF_EMPLOYED.test(title)) && !UNPAID.test(title);
@@ -210,7 +210,7 @@ const namesPlace = (line: string, place: string) => {
 
 /** Lines of the résumé, as they are. */
 const listOf = (opening: string, notes: readonly string[]) =>
-  notes.length > 1 ? [opening, ...notes].join("\n• ") : notes.length ? words(opening, asParagraph(notes)) : "";
+  notes.length ? [opening, ...notes].join("\n• ") : "";
 
 /** What they hold, a line a kind. */
 function notesOn({ papers, languages, skills }: Held, language: LanguageCode): string[] {
@@ -252,14 +252,10 @@ function bodyFrom(told: readonly string[], { language, voice, points: { held }, 
     names.filter((name) => !letters.includes(lettersOf(name)) && !(stemsOf(name).size && isSaid(name)));
   const others = { papers: open(held.papers), skills: open(held.skills), languages: open(held.languages) };
   const notes = notesOn(others, language);
-  const [only = ""] = notes;
-  // Such a list opens with a label of its own.
-  return [
-    asParagraph(told),
-    notes.length > 1
-      ? listOf(voice.alsoBrings, notes)
-      : only && listOf(voice.alsoBrings, [only.slice(only.indexOf(": ") + 2)]),
-  ];
+  const [only = "", ...more] = notes;
+  // A single one needs no list, nor its label.
+  const alone = only && words(voice.alsoBrings, asSentence(only.slice(only.indexOf(": ") + 2)));
+  return [asParagraph(told), more.length ? listOf(voice.alsoBrings, notes) : alone];
 }
 
 /** What the questions and the answers for the letter are read by. */

@@ -25,7 +25,7 @@ const MOST_TOLD = 5;
 const MOST_OF_WORK = 3;
 /** Who has told as much needs no mere list of their work. */
 const MOST_BESIDE_LIST = 3;
-/** In all. */
+/** In all, unless more was told. */
 const MOST = 5;
 const FEWEST_OF_WORK = 2;
 /** What somebody did before them says little of today, unless it was the same trade. */
@@ -35,7 +35,7 @@ const CHANCE = 2;
 const LONGEST_LINE = 260;
 /** A whole paragraph is no point of a letter, and one of its sentences may be. */
 const LONGEST_POINT = 110;
-/** Of the telling words of the shorter one, and more than a chance. */
+/** Of the telling words of a line, and more than a chance. */
 const SAME_THING = { share: 0.5, words: 2 };
 const POINTS = { subject: 4, weight: 0.5, past: -1, elsewhere: -4, list: -3 };
 
@@ -49,11 +49,13 @@ export interface LetterLine {
 const LIMITED =
   /(?<!\p{L})(?:nicht|not|only|nur|no|none|never|keine?|nie|occasionally|gelegentlich|aushilfsweise|when (?:we|they) are|laid off|redundant|arbeitslos)(?!\p{L})(?! (?:only|nur|noch))|n['’]t(?!\p{L})|(?<!\p{L})(?:didnt|dont|cant)(?!\p{L})|แค่|ไม่(?:เคย|เป็น|ได้)|เป็นครั้งคราว|ลาออก|ลดพนักงาน/iu;
 
-/** "Process weekly payroll for 1,150 people" and "Process weekly payroll in 4 states" */
-function tellsSame(one: string, other: string): boolean {
-  const [fewer = [], more = []] = [one, other].map(tellingWordsOf).sort((a, b) => a.length - b.length);
-  const shared = sharedWords(fewer, more).length;
-  return shared >= SAME_THING.share * fewer.length && shared >= Math.min(SAME_THING.words, fewer.length);
+/** "Process weekly payroll in 4 states" says little more behind "Process weekly payroll for 1,150 people". */
+function isToldBy(lines: readonly LetterLine[], text: string): boolean {
+  const words = tellingWordsOf(text);
+  return lines.some((line) => {
+    const shared = sharedWords(words, tellingWordsOf(line.text)).length;
+    return shared >= SAME_THING.share * words.length && shared >= Math.min(SAME_THING.words, words.length);
+  });
 }
 
 const MOST_WORDS_OF_NAME = 3;
@@ -103,7 +105,7 @@ const inSentences = (doc: ResumeDoc): ResumeDoc =>
     lines.flatMap((line) => (line.length > LONGEST_POINT ? sentencesIn(line).map(withoutStop) : [line])),
   );
 
-const isRunning = (entry: EntryItem) => headOf(entry).period?.end.present === true;
+export const isRunning = (entry: EntryItem) => headOf(entry).period?.end.present === true;
 
 interface Weighed {
   proof: Proof;
@@ -169,12 +171,11 @@ function linesOfWork(written: ResumeDoc, posting: Posting): Proof[] {
 
 export function linesToTell(doc: ResumeDoc, posting: Posting, answers: ResumeContent["answers"]): LetterLine[] {
   const told = linesTold(doc, answers).slice(0, MOST_TOLD);
-  const trade = ownTrade(doc).filter(({ text }) => !told.some((line) => tellsSame(line.text, text)));
+  const trade = ownTrade(doc).filter(({ text }) => !isToldBy(told, text));
   const lines = [...trade, ...told];
   const most = Math.min(MOST, told.length + MOST_OF_WORK);
   for (const { text, entry } of linesOfWork(doc, posting)) {
-    const isNews = lines.every((line) => !tellsSame(line.text, text));
-    if (isNews && lines.length < (isList(text) ? MOST_BESIDE_LIST : most)) lines.push({ text, entry });
+    if (!isToldBy(lines, text) && lines.length < (isList(text) ? MOST_BESIDE_LIST : most)) lines.push({ text, entry });
   }
   return lines;
 }

@@ -30,7 +30,7 @@ export interface Addressee {
   country: string;
 }
 
-/** Of all that the posting asks for, as the résumé names it. */
+/** As the résumé names it: every paper and language, and of the skills those that the posting asks for. */
 export interface Held {
   /** Certificates, licences and degrees. */
   papers: readonly string[];
