@@ -205,6 +205,18 @@ test.each([
   expect(planOf(material).fields[question]).toMatchObject({ becomes: "deed", example: expect.stringContaining(example) });
 });
 
+// biome-ignore format: a table to read
+test.each([
+  ["en", "Your tasks:\n- Under the direction of the Works Manager, the leader of the shift sets the looms\n- Mend the looms with the fitters of the upper hall and note down each broken part\n- Dye the yarn to the customer's own sample\n- Pack the finished bales for the lorry\n- Sweep the hall\nYou need:\n- Confident use of MS Office",
+    ["Mend the looms with the fitters of the upper hall…", "Dye the yarn to the customer's own sample", "Pack the finished bales for the lorry"]],
+  ["de", "Ihre Aufgaben:\n- Garne nach Muster färben und die Rezepte gemeinsam mit der Leitung des Labors festhalten\n- Webstühle einrichten\n- Ballen packen\n- Halle fegen\nIhr Profil:\n- Sicherer Umgang mit MS Office",
+    ["Garne nach Muster färben und die Rezepte…", "Webstühle einrichten", "Ballen packen", "Halle fegen"]],
+] as const)("the question on the work is short, breaks off at the end of a phrase, and MS Office is no question: %s", (reader, desc, named) => {
+  const baker = "Sam Vale\nExperience\nBaker, Kestrel   2019 – Present\n• Baked bread for 90 guests a day";
+  const [question = "", ...others] = questionsOn(materialFor(baker, jobOf("Weaver", "Adler", desc), { reader }));
+  expect([question.match(/(?<=[“„])[^“”„]+(?=[“”])/gu), others]).toEqual([named, []]);
+});
+
 test("nobody is asked for what their résumé says, for what the firm uses or teaches, nor for half a demand", () => {
   const leader = `Sam Vale\nExperience\nShift Leader, Marsh Lane Tiles   2017 – Present\n• Responsible for 12 people on nights
 Certificates\nCounterbalance fork lift licence`;

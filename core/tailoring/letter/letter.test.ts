@@ -19,6 +19,17 @@ test("what somebody told when they were asked for it is told before what merely 
   expect(body[0]).toMatch(/^What I bring to the role:\n• Run the fire drill for all buses/);
 });
 
+test("what somebody told stands beside a line that says more, and not beside one that says the same", () => {
+  const duties = "Cut and fit marble worktops, order the slabs, price kitchens for builders, train helpers";
+  const mason = `Sam Vale\nExperience\nStonemason, Kestrel   2019 – Present\n• ${duties}\n• Train helpers on polishing`;
+  const job = jobOf("Stonemason", "Alder", "Your tasks:\n- Train apprentices\n- Cut marble worktops");
+  const [asked = ""] = planOf(materialFor(mason, job)).questions;
+  const improvements = [answered(asked, "Trained 4 helpers, one runs a yard now")];
+  const { doc, copy } = tailored(materialFor(mason, job, { improvements }));
+  const { body } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
+  expect(body).toEqual([`What I bring to the role:\n• Trained 4 helpers, one runs a yard now\n• ${duties}`]);
+});
+
 test("who had a shop of their own worked for no town, and a will is said in the advert's own words", () => {
   const florist = `Eva Roth\nMühlgasse 3, 04668 Grimma\nBerufserfahrung
 Selbständig mit eigenem Blumengeschäft, Grimma   2009 – 2025\n• Trauerfloristik und Hochzeiten`;
@@ -72,6 +83,7 @@ test.each(["ผมชอบขับรถทางไกลครับ", "ช�
     const text = [...opening, ...body, ...closing].join("\n");
     expect(text).toContain("เรียน ผู้อำนวยการวิทยาลัยเทคนิคสวนผึ้ง");
     expect(text).toMatch(/ตั้งแต่ปี 2019 จนถึงปัจจุบัน ผมทำงาน/);
+    expect(text).toContain("คุณสมบัติที่เกี่ยวข้อง\n• ส่งสินค้าวันละ 40 จุด\n");
     expect(text).not.toMatch(/ข้าพเจ้า|25\d\d/);
   },
 );

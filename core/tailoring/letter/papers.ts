@@ -2,10 +2,12 @@
 // everybody the missing one.
 import type { ResumeContent } from "../../contract/deliverable";
 import type { EntryItem, ResumeDoc, ResumeSection } from "../../contract/resume";
+import { isSamePaper } from "../../evidence/told-already";
 import { YES } from "../../evidence/topics";
 import { isPaper } from "../../jobs/match/posting-asks";
 import { stepOfStudy, subjectOf } from "../../jobs/match/schooling";
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
+import { knownHeading } from "../../reading/sections/heading-words";
 import { isSchool } from "../../reading/words/organisations";
 import { isShown } from "../../resume/sections";
 import { isNotHeld } from "../../text/not-held";
@@ -114,21 +116,24 @@ function papersElsewhere(section: ResumeSection): string[] {
   return names.filter((name) => isHeld(name) && !namesLanguages(name)).map(fromPaperOn);
 }
 
+/** "Training: crane course" and "Computer: Excel" may stand below one heading. */
+function withoutHeading(text: string): string {
+  const [heading = "", ...held] = text.split(": ");
+  const kind = held.length && !isPaper(heading) ? knownHeading(heading) : null;
+  if (!kind) return text;
+  return kind === "certificates" || isPaper(text) ? held.join(": ") : "";
+}
+
 function papersListed(doc: ResumeDoc): string[] {
   const shown = doc.sections.filter(isShown);
   const of = (...roles: string[]) => shown.filter(({ role }) => roles.includes(role));
   return [
-    ...of("certifications").flatMap(textsOfSection).map(withoutRemarks),
+    ...of("certifications").flatMap(textsOfSection).map(withoutHeading).map(withoutRemarks),
     ...of("education").flatMap((section) => (section.type === "entries" ? [] : textsOfSection(section))),
     ...of("other", "skills", "languages").flatMap((section) =>
       section.type === "entries" ? [] : papersElsewhere(section),
     ),
   ];
-}
-
-function isSamePaper(one: string, other: string): boolean {
-  const [fewer = [], more = []] = [one, other].map(tellingWordsOf).sort((a, b) => a.length - b.length);
-  return fewer.length > 0 && sharedWords(fewer, more).length === fewer.length;
 }
 
 /** Those that somebody named when they were asked, and that the copy has no place for. */
