@@ -209,8 +209,7 @@ const namesPlace = (line: string, place: string) => {
 };
 
 /** Lines of the résumé, as they are. */
-const listOf = (opening: string, notes: readonly string[]) =>
-  notes.length ? [opening, ...notes].join("\n• ") : "";
+const listOf = (opening: string, notes: readonly string[]) => (notes.length ? [opening, ...notes].join("\n• ") : "");
 
 /** What they hold, a line a kind. */
 function notesOn({ papers, languages, skills }: Held, language: LanguageCode): string[] {
