@@ -50,7 +50,7 @@ export const inState = <State extends Asked["state"]>(skills: readonly Asked[], 
 
 export const termsOf = (skills: readonly Asked[]) => skills.map(({ term }) => term);
 
-export const isSameSkill = (one: string, other: string) =>
+const isSameSkill = (one: string, other: string) =>
   atsNorm(one) === atsNorm(other) || (skillOf(one) !== undefined && skillOf(one) === skillOf(other));
 
 /** The words of a posting rather than the name of a skill: no list of skills may hold them. */
