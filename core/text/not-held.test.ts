@@ -13,5 +13,6 @@ test.each([
   "Crane licence, renewed 2024",
   "Planned the harvest of three farms",
   "Jagdschein seit 2012",
+  "Certificate IV in Training and Assessment, 2018",
   "สอบใบขับขี่ผ่านปี 2560",
 ])("held, or no paper: %s", (text) => expect(namesPaperNotHeld(text)).toBe(false));

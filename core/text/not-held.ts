@@ -2,8 +2,9 @@ import { anyWord } from "./words";
 
 /** "Exam in June", "applied for", "lapsed": said of a paper, that somebody does not have it, or not any more. */
 const NOT_HELD = new RegExp(
-  `${anyWord(`expired lapsed ongoing planned pending in_progress in_training expected anticipated applied_for enrolled studying
-    working_towards? preparing_for awaiting waiting_(?:for|on) not to_be_(?:taken|completed)
+  // "Certificate in Training and Assessment" is what a trainer has.
+  `${anyWord(`expired lapsed ongoing planned pending in_progress in_training(?!_(?:and|&)) expected anticipated
+    applied_for enrolled studying working_towards? preparing_for awaiting waiting_(?:for|on) not to_be_(?:taken|completed)
     laufend geplant derzeit angestrebt beantragt angemeldet voraussichtlich nicht in_(?:Arbeit|Ausbildung|Vorbereitung) ausstehend
     abgelaufen abgebrochen`)}|หมดอายุ|กำลัง|ยังไม่|คาดว่า|รอ(?:ผล|สอบ|ใบ)|จะสอบ`,
   "iu",

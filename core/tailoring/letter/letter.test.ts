@@ -142,6 +142,16 @@ test("a title stands in a sentence as that would have it", () => {
   expect(GERMAN.as('Bootsmann MS „Annegret"')).toBe("als Bootsmann MS „Annegret“");
 });
 
+test("work that was planned is done, and a paper that is planned is not held", () => {
+  const cook = `Kim Vale\nExperience\nCook, Kestrel   2019 – Present\n• Planned menus for 90 guests\n• Chef's certificate planned for May
+Certificates\nCertificate in Training and Assessment\nFood hygiene certificate, planned`;
+  const job = jobOf("Cook", "Alder", "Your tasks:\n- Plan the menus\n- Cook for guests");
+  const { body } = writeLetter({ doc: tailored(materialFor(cook, job)).doc, job, today: TODAY });
+  expect(body[0]).toBe(
+    "What I bring to the role:\n• Planned menus for 90 guests\n• Training and licences: Certificate in Training and Assessment",
+  );
+});
+
 test("experience in a setting is told by the line that names one", () => {
   const harpist = `Kim Vale\nExperience\nHarpist, Kestrel   2019 – Present
 • Weddings and two theatre seasons\n• Rehearsals with a harpist from Leeds\n• Hospital wards, hospices, family rooms`;

@@ -6,13 +6,12 @@ import type { Posting } from "../../jobs/match/posting";
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
 import { isShown } from "../../resume/sections";
 import { guidesOthers } from "../../text/guides-others";
-import { isNotHeld } from "../../text/not-held";
+import { namesPaperNotHeld } from "../../text/not-held";
 import { isThai } from "../../text/thai";
 import { sentencesIn } from "../../text/words";
 import { isLeading } from "../../trades/leading";
 import { occupationOf } from "../../trades/occupations";
 import { languageOf } from "../../wording/tidy";
-import { isLearning } from "../../writing/career";
 import { coverageOf, standsAlone, statesResult } from "../../writing/lines";
 import { withoutStop } from "../../writing/sentences";
 import { demandsOf } from "../demands";
@@ -23,8 +22,6 @@ import { isBrief, isMeasured, type Proof, proofsIn, subjectTellerOf, WORK } from
 
 const MOST_TOLD = 5;
 const MOST_OF_WORK = 3;
-/** Who has told as much needs no mere list of their work. */
-const MOST_BESIDE_LIST = 3;
 /** In all, unless more was told. */
 const MOST = 5;
 const FEWEST_OF_WORK = 2;
@@ -134,7 +131,7 @@ function weigherFor(doc: ResumeDoc, posting: Posting): (proof: Proof) => Weighed
         fit +
         POINTS.weight * proof.weight +
         POINTS.past * Number(!isRunning(entry)) +
-        POINTS.elsewhere * Number(isElsewhere || isLearning(headOf(entry))) +
+        POINTS.elsewhere * Number(isElsewhere) +
         POINTS.list * Number(isList(text)),
       speaks: fit > (earlier.has(entry) ? CHANCE : 0) || (!isElsewhere && (isMeasured(text) || statesResult(text))),
     };
@@ -155,7 +152,7 @@ function linesOfWork(written: ResumeDoc, posting: Posting): Proof[] {
       standsAlone(proof) &&
       proof.text.length <= LONGEST_LINE &&
       !LIMITED.test(proof.text) &&
-      !isNotHeld(proof.text) &&
+      !namesPaperNotHeld(proof.text) &&
       languageOf(proof.text, language) === language,
   );
   const weighed = whole.map(weigherFor(doc, posting));
@@ -175,7 +172,7 @@ export function linesToTell(doc: ResumeDoc, posting: Posting, answers: ResumeCon
   const lines = [...trade, ...told];
   const most = Math.min(MOST, told.length + MOST_OF_WORK);
   for (const { text, entry } of linesOfWork(doc, posting)) {
-    if (!isToldBy(lines, text) && lines.length < (isList(text) ? MOST_BESIDE_LIST : most)) lines.push({ text, entry });
+    if (!isToldBy(lines, text) && lines.length < most) lines.push({ text, entry });
   }
   return lines;
 }

@@ -18,7 +18,6 @@ import { coverageOf } from "../../writing/lines";
 import { textsOfDoc, textsOfSection } from "../../writing/resume/texts";
 import { withoutStop } from "../../writing/sentences";
 import { entriesIn, headOf } from "../document";
-import { listsLanguages, namesLanguages } from "./held";
 
 export interface Telling {
   /** Those that the copy was written with. */
@@ -27,8 +26,7 @@ export interface Telling {
 }
 
 const LONGEST_PAPER = 110;
-const LONGEST_ASKED = 320;
-const LONGEST_IN_ALL = 260;
+const LONGEST_IN_ALL = 320;
 /** Of a paper's words. */
 const ASKED = 0.3;
 const SCHOOL = 0;
@@ -110,10 +108,9 @@ function papersElsewhere(section: ResumeSection): string[] {
   if (isPaper(section.title))
     return [`${section.title} ${texts.map((text) => text.replace(section.title, "").replace(/^: /, "")).join(", ")}`];
   const isHeld = (text: string) => isPaper(text) || (section.role === "other" && COURSE.test(text));
-  const pieces = texts.flatMap((text) => text.split(" / "));
   // A row of skills may have one paper among them.
-  const names = section.role === "other" ? pieces : pieces.flatMap((piece) => piece.split(/, (?![^()]*\))/));
-  return names.filter((name) => isHeld(name) && !namesLanguages(name)).map(fromPaperOn);
+  const names = section.role === "other" ? texts : texts.flatMap((text) => text.split(/, (?![^()]*\))/));
+  return names.filter(isHeld).map(fromPaperOn);
 }
 
 /** "Training: crane course" and "Computer: Excel" may stand below one heading. */
@@ -158,7 +155,6 @@ export function papersHeld(doc: ResumeDoc, advert: string, { answers, today }: T
         paper &&
         paper.length <= LONGEST_PAPER &&
         !isNotHeld(paper) &&
-        !listsLanguages(paper) &&
         !UNFINISHED.test(paper),
     )
     .map(named)
@@ -168,6 +164,6 @@ export function papersHeld(doc: ResumeDoc, advert: string, { answers, today }: T
   let length = 0;
   return [...papers.filter(isAsked), ...papers.filter((paper) => !isAsked(paper))].filter((paper) => {
     length += paper.length;
-    return length <= (isAsked(paper) ? LONGEST_ASKED : LONGEST_IN_ALL);
+    return length <= LONGEST_IN_ALL;
   });
 }
