@@ -150,13 +150,7 @@ export function papersHeld(doc: ResumeDoc, advert: string, { answers, today }: T
   };
   const held = [...papersTold(doc, answers), ...studiesOf(doc, today), ...papersListed(doc)]
     .flatMap(namesIn)
-    .filter(
-      (paper) =>
-        paper &&
-        paper.length <= LONGEST_PAPER &&
-        !isNotHeld(paper) &&
-        !UNFINISHED.test(paper),
-    )
+    .filter((paper) => paper && paper.length <= LONGEST_PAPER && !isNotHeld(paper) && !UNFINISHED.test(paper))
     .map(named)
     .filter((paper, at, all) => !all.slice(0, at).some((other) => isSamePaper(paper, other)));
   const beyondSchool = held.filter((paper) => stepOfStudy(paper) !== SCHOOL);
