@@ -42,11 +42,12 @@ export function isRetold(text: string, line: string, others: readonly string[]):
     .replace(/\d/.test(line) ? HOW_LONG : "", "")
     .replace(ONLY_HAD, "");
   if (!(said.match(EXACT) ?? []).every((name) => line.includes(name))) return false;
-  const words = tellingWordsOf(said);
-  const shared = sharedWords(words, tellingWordsOf(line));
+  // With everyday words, for "helpers" come down to "help".
+  const words = [...stemsOf(said)];
+  const shared = sharedWords(words, [...stemsOf(line)]);
   if (shared.length < Math.max(FEWEST_SHARED, SHARED * words.length)) return false;
-  const left = words.filter((word) => !shared.includes(word));
-  return !left.length || sharedWords(left, tellingWordsOf(others.join("\n"))).length === left.length;
+  const telling = tellingWordsOf(said);
+  return sharedWords(telling, tellingWordsOf([line, ...others].join("\n"))).length === telling.length;
 }
 
 /** The sentences of a line that another tells, and what is left without them. */

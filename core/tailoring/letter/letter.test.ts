@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { TODAY } from "../../writing/testing/people";
+import { plainTextOf } from "../document";
 import { planOf } from "../plan";
 import { answered, materialFor, tailored } from "../testing/material";
 import { jobOf } from "../testing/postings";
@@ -21,13 +22,15 @@ test("what somebody told when they were asked for it is told before what merely 
 
 test("what somebody told stands beside a line that says more, and not beside one that says the same", () => {
   const duties = "Cut and fit marble worktops, order the slabs, price kitchens for builders, train helpers";
-  const mason = `Sam Vale\nExperience\nStonemason, Kestrel   2019 – Present\n• ${duties}\n• Train helpers on polishing`;
+  const mason = `Sam Vale\nExperience\nStonemason, Kestrel   2019 – Present\n• ${duties}\n• Train helpers on polishing
+Skills\nPolishing`;
   const job = jobOf("Stonemason", "Alder", "Your tasks:\n- Train apprentices\n- Cut marble worktops");
   const [asked = ""] = planOf(materialFor(mason, job)).questions;
   const improvements = [answered(asked, "Trained 4 helpers, one runs a yard now")];
   const { doc, copy } = tailored(materialFor(mason, job, { improvements }));
   const { body } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
   expect(body).toEqual([`What I bring to the role:\n• Trained 4 helpers, one runs a yard now\n• ${duties}`]);
+  expect(plainTextOf(doc)).not.toContain("Train helpers on polishing");
 });
 
 test("who had a shop of their own worked for no town, and a will is said in the advert's own words", () => {
@@ -190,7 +193,7 @@ test.each([
 test("who has years in a trade says so in their own words, and no two lines tell of the same thing", () => {
   const fitter = `Kim Vale\nProfile\nGas fitter, 41, with 17 years in boiler rooms. I like dogs.\nExperience\nFitter, Kestrel   2021 – Present
 • Train helpers on brazing\n• Trained 4 helpers, one runs a van now\n• Service 6 boilers a day`;
-  const job = jobOf("Gas Fitter", "Alder", "Your tasks:\n- Service boilers\n- Train helpers");
+  const job = jobOf("Gas Fitter", "Alder", "Your tasks:\n- Service boilers\n- Train helpers on brazing");
   const { body } = writeLetter({ doc: tailored(materialFor(fitter, job)).doc, job, today: TODAY });
   expect(body[0]).toMatch(/^What I bring to the role:\n• Gas fitter with 17 years in boiler rooms\n/);
   expect(body[0]?.match(/helpers/g)).toHaveLength(1);

@@ -3,12 +3,12 @@
 import type { ResumeContent } from "../../contract/deliverable";
 import type { EntryItem, ResumeDoc } from "../../contract/resume";
 import type { Posting } from "../../jobs/match/posting";
-import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
+import { sharedWords } from "../../jobs/match/tellers";
 import { isShown } from "../../resume/sections";
 import { guidesOthers } from "../../text/guides-others";
 import { namesPaperNotHeld } from "../../text/not-held";
 import { isThai } from "../../text/thai";
-import { sentencesIn } from "../../text/words";
+import { sentencesIn, stemsOf } from "../../text/words";
 import { isLeading } from "../../trades/leading";
 import { occupationOf } from "../../trades/occupations";
 import { languageOf } from "../../wording/tidy";
@@ -48,9 +48,10 @@ const LIMITED =
 
 /** "Process weekly payroll in 4 states" says little more behind "Process weekly payroll for 1,150 people". */
 function isToldBy(lines: readonly LetterLine[], text: string): boolean {
-  const words = tellingWordsOf(text);
+  // With everyday words, for "helpers" come down to "help".
+  const words = [...stemsOf(text)];
   return lines.some((line) => {
-    const shared = sharedWords(words, tellingWordsOf(line.text)).length;
+    const shared = sharedWords(words, [...stemsOf(line.text)]).length;
     return shared >= SAME_THING.share * words.length && shared >= Math.min(SAME_THING.words, words.length);
   });
 }
