@@ -113,6 +113,24 @@ function atAddress(line: string): string {
 /** "Frau DGKP Birgit Holt": nobody is greeted with the letters of a profession. */
 const PROFESSION = /(?<=(?<!\p{L})(?:Frau|Herrn?|M(?:r|s|rs)\.?) )(?:\p{Lu}{2,6} )+(?=\p{Lu}\p{Ll})/gu;
 
+const ASKS_TO_SEND = /(?<!\p{L})(?:send|apply|applications?|cv|resume|bewerbung\p{L}*|unterlagen)(?!\p{L})|ส่ง|สมัคร/iu;
+const TO_SOMEBODY = /(?<=(?<!\p{L})(?:to|an) )\p{Lu}.*|(?<=ที่|ถึง) ?คุณ.*/gu;
+
+/** "Send your CV to Karen Holt, HR Adviser, by 15 January": whoever gets it, though no address stands there. */
+function sentTo(line: string): string {
+  if (!ASKS_TO_SEND.test(line)) return "";
+  for (let rest: string | undefined = line; rest; ) {
+    const [found] = rest.match(TO_SOMEBODY) ?? [];
+    const [thai] = /^ ?คุณ\s?[\u0e00-\u0e7f]{2,20}(?=\s|$)/u.exec(found ?? "") ?? [];
+    const [name = ""] = NAMES.exec(found ?? "") ?? [];
+    // "Apply to Leeds Town Hall": only the office behind a name tells it from others.
+    const [, office = ""] = /^, ([^,.]+)/.exec(found?.slice(name.length) ?? "") ?? [];
+    if (thai || (name && isPerson(name) && isJobTitle(office))) return thai?.trim() ?? name;
+    rest = found?.slice(1);
+  }
+  return "";
+}
+
 /** As it stands there, with its "Frau" or "Mr"; "" where it names nobody. Without one it takes first and last name. */
 export function contactIn(written: string): string {
   const advert = toldToPeople(written).replace(PROFESSION, "");
@@ -120,7 +138,7 @@ export function contactIn(written: string): string {
   const addressee =
     BODY.exec(advert)?.[1] ??
     BY_POST.exec(advert)?.[0] ??
-    (lines.map(atAddress).find(Boolean) || THAI_IN_BRACKETS.exec(advert)?.[0]);
+    (lines.map(atAddress).find(Boolean) || THAI_IN_BRACKETS.exec(advert)?.[0] || lines.map(sentTo).find(Boolean));
   if (addressee) return addressee;
   const told = lines.filter((line) => line.trim());
   for (const [at, line] of told.entries()) {

@@ -28,6 +28,8 @@ test.each([
   ["Bewerbungen richten Sie bitte an:\nSpedition Nordkai GmbH\nHerrn Ulf Wender\nKaistraße 3\n26721 Emden\n\nFragen: Frau Holt, 04921 555 01", "Herrn Ulf Wender"],
   ["สนใจส่งประวัติมาที่\nhr@baan.example\nหรือโทร 02-000-7719 (คุณมาลี แผนกบุคคล)", "คุณมาลี"],
   ["สวัสดิการ\n• ประกันสังคม\n\nติดต่อ\nคุณมาลี ฝ่ายบุคคล 02-000-7719", "คุณมาลี"],
+  ["To apply, send your CV and a short letter telling us why to Karen Holt, HR Adviser, by 15 January.", "Karen Holt"],
+  ["ส่ง Resume พร้อมจดหมายสมัครงานมาที่ คุณมาลี ฝ่ายบุคคล หรือสมัครด้วยตนเองที่โรงแรม", "คุณมาลี"],
   ["Questions? Give Trish Ngata a ring on 07 555 0129.", "Trish Ngata"],
 ])("a letter greets who gets the application, else who answers questions on it: %s", (advert, contact) => {
   expect(addresseeIn(advert)).toBe(contact);
