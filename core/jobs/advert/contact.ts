@@ -114,19 +114,19 @@ function atAddress(line: string): string {
 const PROFESSION = /(?<=(?<!\p{L})(?:Frau|Herrn?|M(?:r|s|rs)\.?) )(?:\p{Lu}{2,6} )+(?=\p{Lu}\p{Ll})/gu;
 
 const ASKS_TO_SEND = /(?<!\p{L})(?:send|apply|applications?|cv|resume|bewerbung\p{L}*|unterlagen)(?!\p{L})|ส่ง|สมัคร/iu;
-const TO_SOMEBODY = /(?<=(?<!\p{L})(?:to|an) )\p{Lu}.*|(?<=ที่|ถึง) ?คุณ.*/gu;
+const TO_SOMEBODY = /(?<=(?<!\p{L})(?:to|an) )(?=\p{Lu})|(?<=ที่|ถึง|ที่ |ถึง )(?=คุณ)/gu;
+const THAI_PERSON = /^คุณ\s?[\u0e00-\u0e7f]{2,20}(?=\s|$)/u;
 
 /** "Send your CV to Karen Holt, HR Adviser, by 15 January": whoever gets it, though no address stands there. */
 function sentTo(line: string): string {
   if (!ASKS_TO_SEND.test(line)) return "";
-  for (let rest: string | undefined = line; rest; ) {
-    const [found] = rest.match(TO_SOMEBODY) ?? [];
-    const [thai] = /^ ?คุณ\s?[\u0e00-\u0e7f]{2,20}(?=\s|$)/u.exec(found ?? "") ?? [];
-    const [name = ""] = NAMES.exec(found ?? "") ?? [];
+  for (const { index } of line.matchAll(TO_SOMEBODY)) {
+    const behind = line.slice(index);
+    const [thai] = THAI_PERSON.exec(behind) ?? [];
+    const [name = ""] = NAMES.exec(behind) ?? [];
     // "Apply to Leeds Town Hall": only the office behind a name tells it from others.
-    const [, office = ""] = /^, ([^,.]+)/.exec(found?.slice(name.length) ?? "") ?? [];
-    if (thai || (name && isPerson(name) && isJobTitle(office))) return thai?.trim() ?? name;
-    rest = found?.slice(1);
+    const [, office = ""] = /^, ([^,.]+)/.exec(behind.slice(name.length)) ?? [];
+    if (thai || (name && isPerson(name) && isJobTitle(office))) return thai ?? name;
   }
   return "";
 }
