@@ -1,5 +1,6 @@
 import type { AtsLayout } from "../contract/ats";
 import { atsLinesOf, type PdfTextItem } from "../reading/print/pdf-lines";
+import { type Drawing, hasSpacedLetters, withClosedLetters } from "../reading/print/spaced-letters";
 import { layoutOf, type PdfPageText } from "./pdf-layout";
 import { type PdfMark, withSpokenTexts } from "./spoken-texts";
 import { withTaggedBullets } from "./tagged-bullets";
@@ -26,6 +27,8 @@ interface PdfPage {
     items: (PdfTextItem | PdfMark)[];
     styles: Record<string, { fontFamily?: string }>;
   }>;
+  /** Asked only of pages with spaced letters. */
+  getOperatorList?(): Promise<Drawing>;
 }
 
 export interface PdfText {
@@ -93,7 +96,10 @@ interface ReadPage extends Omit<PdfPageText, "lines"> {
 
 async function readPage(page: PdfPage): Promise<ReadPage> {
   const { width, height } = page.getViewport({ scale: 1 });
-  const { items, styles } = await page.getTextContent({ includeMarkedContent: true });
+  const { items: written, styles } = await page.getTextContent({ includeMarkedContent: true });
+  // A page that cannot be drawn is read as its text stands.
+  const drawing = hasSpacedLetters(written) ? await page.getOperatorList?.().catch(() => undefined) : undefined;
+  const items = drawing ? withClosedLetters(written, drawing) : written;
   const families = Object.entries(styles).map(([font, { fontFamily }]) => [font, fontFamily]);
   return { width, height, items, families: Object.fromEntries(families) };
 }
