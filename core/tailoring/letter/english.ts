@@ -43,7 +43,7 @@ export const ENGLISH: LetterVoice = {
   },
 
   brings: "What I bring to the role:",
-  qualifications: "Training and licences",
+  qualifications: "Qualifications",
   alsoBrings: "Also relevant:",
   isWilling(thing, clause) {
     const [, will = "to get ", behind = ""] = WILL_DO.exec(clause) ?? [];

@@ -55,7 +55,7 @@ export const GERMAN: LetterVoice = {
   },
 
   brings: "Das bringe ich mit:",
-  qualifications: "Ausbildung und Nachweise",
+  qualifications: "Qualifikationen",
   alsoBrings: "Außerdem bringe ich mit:",
   isWilling(thing, clause) {
     const [, pronoun = "", will = ""] = WILL_DO.exec(clause) ?? [];

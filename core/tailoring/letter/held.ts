@@ -10,6 +10,7 @@ import { textsOfSection } from "../../writing/resume/texts";
 import { withoutStop } from "../../writing/sentences";
 import { languageOfDoc, sectionFor } from "../document";
 import { LABELLED, termsShownIn } from "../proofs";
+import { LIMITED } from "./lines";
 import { advertOf } from "./wishes";
 
 const LONGEST_NAME = 60;
@@ -85,7 +86,14 @@ export function skillsAsked(doc: ResumeDoc, posting: Posting, lines: readonly st
       const isNamed =
         termsShownIn(name, posting.skills).length > 0 || sharedWords(words, asked).length >= NAMED * words.length;
       const isNews = sharedWords(words, told).length < NAMED * words.length;
-      return isNamed && isNews && name.length <= LONGEST_NAME && !isPaper(name) && !languagesIn(name).length;
+      return (
+        isNamed &&
+        isNews &&
+        !LIMITED.test(name) &&
+        name.length <= LONGEST_NAME &&
+        !isPaper(name) &&
+        !languagesIn(name).length
+      );
     })
     .slice(0, MOST_SKILLS);
 }

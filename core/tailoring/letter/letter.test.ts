@@ -67,7 +67,7 @@ Certificates\nBoat Builder\nRYA Powerboat Level 2 - exam not taken yet\nSikaflex
   const job = jobOf("Boat Builder", "Alder", desc);
   const { body } = writeLetter({ doc: tailored(materialFor(builder, job)).doc, job, today: TODAY });
   expect(body).toEqual([
-    "What I bring to the role:\n• Plank and caulk wooden hulls\n• Fit two diesel engines a month\n• Training and licences: Boat Builder, Sikaflex Module One (2023)",
+    "What I bring to the role:\n• Plank and caulk wooden hulls\n• Fit two diesel engines a month\n• Qualifications: Boat Builder, Sikaflex Module One (2023)",
   ]);
 });
 
@@ -99,7 +99,7 @@ test.each([
   ["Fliesenleger", "Zertifikate\nVerbundabdichtung nach DIN 18534", "Kenntnisse in Abdichtung nach aktueller Norm", "Verbundabdichtung nach DIN 18534"],
   ["แม่ครัว", "อบรม\nสุขาภิบาลอาหาร (ผู้สัมผัสอาหาร) ปี 2566", "มีใบรับรองผู้สัมผัสอาหาร", "สุขาภิบาลอาหาร (ผู้สัมผัสอาหาร) ปี 2566"],
   ["Court Interpreter", "Education\nCIOL Certified Interpreter (Polish), renewed 2024", "CIOL Certified Interpreter or higher", "CIOL Certified Interpreter (Polish), renewed 2024"],
-  ["Hafenmeister", "Ausbildung\nMatrose, Werft Adler   2005 – 2008", "Ausbildung als Speditionskaufmann/-frau oder Matrose/Matrosin", "Training and licences: Matrose, Werft Adler"],
+  ["Hafenmeister", "Ausbildung\nMatrose, Werft Adler   2005 – 2008", "Ausbildung als Speditionskaufmann/-frau oder Matrose/Matrosin", "Qualifications: Matrose, Werft Adler"],
   ["Gutachter", "Ausbildung\nLehre Karosseriebauer EFZ   2006 – 2010", "Grundausbildung im Auto- oder Karosseriegewerbe", "Lehre Karosseriebauer EFZ"],
   ["Einkäufer", "Kenntnisse\nDänisch gut, Lagersoftware", "gute Dänischkenntnisse", "Dänisch gut"],
   ["นักโภชนาการ", "การศึกษา\nวิทยาศาสตรบัณฑิต (โภชนาการ) เกรดเฉลี่ย 2.9   2555 - 2559", "ปริญญาตรี สาขาโภชนาการ", "วิทยาศาสตรบัณฑิต (โภชนาการ)"],
@@ -151,7 +151,7 @@ Certificates\nCertificate in Training and Assessment\nFood hygiene certificate, 
   const job = jobOf("Cook", "Alder", "Your tasks:\n- Plan the menus\n- Cook for guests");
   const { body } = writeLetter({ doc: tailored(materialFor(cook, job)).doc, job, today: TODAY });
   expect(body[0]).toBe(
-    "What I bring to the role:\n• Planned menus for 90 guests\n• Training and licences: Certificate in Training and Assessment",
+    "What I bring to the role:\n• Planned menus for 90 guests\n• Qualifications: Certificate in Training and Assessment",
   );
 });
 
@@ -165,9 +165,11 @@ test("experience in a setting is told by the line that names one", () => {
 
 // biome-ignore format: a table to read
 test.each([
-  ["en", "Certificates\nForklift licence, refreshed 2024\nFirst Aid at Work, 2023\nCrane course, exam not taken yet\nEducation\nLeaving Cert   2001\nSkills\nExcel, full driving licence", "Training and licences: First Aid at Work (2023); Forklift licence, refreshed 2024; full driving licence"],
-  ["en", "Education\nLeaving Cert   2001", "Training and licences: Leaving Cert"],
-  ["de", "Ausbildung\nRealschulabschluss, Lahr   2001\nLehre als Lagerist, Lager Adler   2001 – 2004\nSonstiges\nAllergenschulung 2024\nSprachen: Deutsch, Polnisch (gut)", "Ausbildung und Nachweise: Lehre als Lagerist, Lager Adler; Allergenschulung 2024\n• Sprachen: Deutsch, Polnisch (gut)"],
+  ["en", "Certificates\nForklift licence, refreshed 2024\nFirst Aid at Work, 2023\nCrane course, exam not taken yet\nEducation\nLeaving Cert   2001\nSkills\nExcel, full driving licence", "Qualifications: First Aid at Work (2023); Forklift licence, refreshed 2024; full driving licence"],
+  ["en", "Education\nLeaving Cert   2001", "Qualifications: Leaving Cert"],
+  ["de", "Ausbildung\nRealschulabschluss, Lahr   2001\nLehre als Lagerist, Lager Adler   2001 – 2004\nSonstiges\nAllergenschulung 2024\nSprachen: Deutsch, Polnisch (gut)", "Qualifikationen: Lehre als Lagerist, Lager Adler; Allergenschulung 2024\n• Sprachen: Deutsch, Polnisch (gut)"],
+  ["en", "Education\nBA (Hons) Geography, 2:2, Leeds   2009 – 2012\nCertificates & Community\nVolunteer, Sunday soup kitchen\n2007\n310 points\nManual Handling (2021), First Aid Trainer (2024)", "Qualifications: First Aid Trainer (2024), BA (Hons) Geography, Manual Handling (2021)"],
+  ["de", "Ausbildung\n2014 – 2016   Abendschule, Handwerkskammer Lahr\nAbschluss: Konditormeister\nSonstiges\nWeiterbildung: Kurs für Torten und Pralinen 2019, Speiseeis 2022\nSprachen: Deutsch, Polnisch (gut)", "Qualifikationen: Konditormeister (2016), Kurs für Torten und Pralinen 2019, Speiseeis 2022"],
   ["th", "การศึกษา\nปวส. ช่างยนต์ วิทยาลัยเทคนิคแก้วฟ้า ปี 2551\nปวช. ช่างยนต์ วิทยาลัยเทคนิคแก้วฟ้า ปี 2549\nความสามารถพิเศษ\nขับรถได้ทุกชนิด มีใบขับขี่ ท.2", "การศึกษาและใบรับรอง: ปวส. ช่างยนต์ วิทยาลัยเทคนิคแก้วฟ้า ปี 2551, มีใบขับขี่ ท.2"],
 ] as const)("one line of the letter has all that somebody has learnt and may do, whatever the advert names: %s, %s", (language, held, told) => {
   const work = {

@@ -43,7 +43,7 @@ export interface LetterLine {
 }
 
 /** "… , HomeCare nicht", "only the basics", "when we are short": what somebody lacks or hardly does recommends nobody. */
-const LIMITED =
+export const LIMITED =
   /(?<!\p{L})(?:nicht|not|only|nur|no|none|never|keine?|nie|occasionally|gelegentlich|aushilfsweise|when (?:we|they) are|laid off|redundant|arbeitslos)(?!\p{L})(?! (?:only|nur|noch))|n['’]t(?!\p{L})|(?<!\p{L})(?:didnt|dont|cant)(?!\p{L})|แค่|ไม่(?:เคย|เป็น|ได้)|เป็นครั้งคราว|ลาออก|ลดพนักงาน/iu;
 
 /** "Process weekly payroll in 4 states" says little more behind "Process weekly payroll for 1,150 people". */
@@ -134,7 +134,9 @@ function weigherFor(doc: ResumeDoc, posting: Posting): (proof: Proof) => Weighed
         POINTS.past * Number(!isRunning(entry)) +
         POINTS.elsewhere * Number(isElsewhere) +
         POINTS.list * Number(isList(text)),
-      speaks: fit > (earlier.has(entry) ? CHANCE : 0) || (!isElsewhere && (isMeasured(text) || statesResult(text))),
+      speaks:
+        fit > (earlier.has(entry) ? CHANCE : 0) ||
+        (!isElsewhere && !earlier.has(entry) && (isMeasured(text) || statesResult(text))),
     };
   };
 }

@@ -7,17 +7,19 @@ import { YES } from "../../evidence/topics";
 import { isPaper } from "../../jobs/match/posting-asks";
 import { stepOfStudy, subjectOf } from "../../jobs/match/schooling";
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
+import { isPlace } from "../../reading/place";
 import { knownHeading } from "../../reading/sections/heading-words";
 import { isSchool } from "../../reading/words/organisations";
 import { isShown } from "../../resume/sections";
 import { isNotHeld } from "../../text/not-held";
 import { isThai } from "../../text/thai";
 import { sentencesIn } from "../../text/words";
+import { UNPAID } from "../../trades/titles";
 import { capitalised } from "../../wording/rule";
 import { coverageOf } from "../../writing/lines";
 import { textsOfDoc, textsOfSection } from "../../writing/resume/texts";
 import { withoutStop } from "../../writing/sentences";
-import { entriesIn, headOf } from "../document";
+import { entriesIn, headOf, summaryIn } from "../document";
 
 export interface Telling {
   /** Those that the copy was written with. */
@@ -31,14 +33,31 @@ const LONGEST_IN_ALL = 320;
 const ASKED = 0.3;
 const SCHOOL = 0;
 
-/** It recommends few, and stands in the résumé. */
-const MARK = /,? ?(?:เกรด(?:เฉลี่ย)?|GPAX?|Note)[ :]*\d(?:[\d.,]*\d)?/giu;
+/** It recommends few, and stands in the résumé: "GPA 3.4", ", 2:2", "(2,3)". */
+const MARK =
+  /,? ?\(?(?:เกรด(?:เฉลี่ย)?|GPAX?|Note)[ :]*\d(?:[\d.,]*\d)?\)?|(?:, | \()[1-5][.,:]\d{1,2}\)?(?=$|[,;) ])/giu;
+/** "Mittlere Reife, gute Fächer: Technik, Sport" */
+const REMARK = /, [^,:()]+: .*$/u;
+/** A year, or points: what is left of a paper whose name stands elsewhere. */
+const NAMELESS = /^[\d\P{L}]*(?:points?|punkte|credits?|cp|ects|คะแนน)?[\d\P{L}]*$/iu;
 /** "2024 HPLC Troubleshooting", "… 2558 – 2562" */
-const YEARS = /^(?:\d\d?\/)?(?:19|20)\d\d(?: ?[–-] ?(?:19|20)\d\d)? (?=\p{L}{2})|,? \(?\d{4} ?[–-] ?\d{4}\)?$/gu;
+const YEARS =
+  /^(?:\d\d?\/)?(?:19|20)\d\d(?: ?[–-] ?(?:19|20)\d\d)? (?=\p{L}{2})|,? ?(?:พ\.ศ\. ?|ปี ?)?(?<!\d)\(?\d{4} ?[–-] ?\d{4}\)?$/gu;
 const LAST_YEAR = /, ((?:19|20|25)\d\d)$/;
 
-const named = (paper: string) =>
-  withoutStop(paper.replace(MARK, "").replace(YEARS, "").trim()).replace(LAST_YEAR, " ($1)");
+const STATE =
+  /^(?:A[KLRZ]|C[AOT]|D[CE]|FL|GA|HI|I[ADLN]|K[SY]|LA|M[ADEINOST]|N[CDEHJMVY]|O[HKR]|PA|RI|S[CD]|T[NX]|UT|V[AT]|W[AIVY])$/;
+
+/** By its name: neither a mark nor the town of the school belongs to it. */
+function named(paper: string): string {
+  const [name = "", ...others] = withoutStop(
+    paper.replace(MARK, "").replace(REMARK, "").replace(YEARS, "").trim(),
+  ).split(", ");
+  const isTown = (part: string, at: number) =>
+    // "Dayton, OH"
+    isPlace(part) || (STATE.test(others[at + 1] ?? "") && isPlace(`${part}, ${others[at + 1]}`)) || STATE.test(part);
+  return [name, ...others.filter((part, at) => !isTown(part, at))].join(", ").replace(LAST_YEAR, " ($1)");
+}
 
 /** "Diploma" alone says nothing. */
 const GENERAL = /^(?:certificat\p{L}*|diploma?|degree|bachelor|master|ausbildung|lehre|studium|ปริญญาตรี)$/iu;
@@ -49,7 +68,12 @@ const APPRENTICESHIP = /^(?:(?:berufs)?ausbildung|lehre|umschulung|apprenticeshi
 /** Many count it among their schools. */
 const SERVICE =
   /(?:wehr|präsenz|zivil)dienst|freiwillige\p{L}* soziale\p{L}* jahr|military service|national service|เกณฑ์ทหาร/iu;
-const UNFINISHED = /ohne abschluss|without (?:a )?degree|not (?:completed|finished)|did ?n[o'’]?t finish|ไม่จบ/iu;
+const PRIMARY = /grundschule|primarschule|primary school|elementary school|ประถม/iu;
+const UNFINISHED =
+  /ohne abschluss|abgebrochen|without (?:a )?degree|not (?:completed|finished)|did ?n[o'’]?t finish|dropped out|ไม่จบ/iu;
+/** "Abschluss: Friseurmeisterin" below the school that led to it */
+const REACHED =
+  /^(?:abschlu(?:ss|ß)|degree|award(?:ed)?|qualification|วุฒิ(?:การศึกษา)?(?:ที่ได้รับ)?): ?(?=[\p{Lu}\u0e00-\u0e7f])(?!note|gpa|เกรด)/iu;
 
 const yearIn = (study: string) => Number(/\d{4}(?!.*\d{4})/.exec(study)?.[0] ?? 0);
 
@@ -67,15 +91,23 @@ function isOver(entry: EntryItem, today: Date): boolean {
   return period.end.y * 12 + (period.end.m ?? 12) <= today.getUTCFullYear() * 12 + today.getUTCMonth();
 }
 
+function studyIn({ title, org, dates, lines }: EntryItem): string {
+  const reached = [org, ...lines].find((line) => REACHED.test(line));
+  const year = yearIn(dates);
+  if (reached) return reached.replace(REACHED, "") + (year ? `, ${year}` : "");
+  // "Lorain College" names nothing that was learnt there.
+  const isSchoolAlone = isSchool(title) && !title.includes(",");
+  return GENERAL.test(title) || isSchoolAlone ? [title, org].filter(Boolean).join(", ") : title;
+}
+
 function studiesOf(doc: ResumeDoc, today: Date): string[] {
   const learnt = entriesIn(doc, ["experience"]).filter(({ title }) => APPRENTICESHIP.test(title));
   const studies = [...entriesIn(doc, ["education"]), ...learnt].flatMap((entry) => {
-    // "Lorain College" names nothing that was learnt there.
-    const title =
-      GENERAL.test(entry.title) || (isSchool(entry.title) && !entry.title.includes(","))
-        ? [entry.title, entry.org].filter(Boolean).join(", ")
-        : entry.title;
-    return title && !SERVICE.test(title) && isOver(entry, today) ? { title, dated: `${title} ${entry.dates}` } : [];
+    const title = studyIn(entry);
+    const isDone = isOver(entry, today) && ![entry.org, ...entry.lines].some((line) => UNFINISHED.test(line));
+    return title && !SERVICE.test(title) && !(PRIMARY.test(title) && stepOfStudy(title) <= SCHOOL) && isDone
+      ? { title, dated: `${title} ${entry.dates}` }
+      : [];
   });
   return studies.flatMap(({ title, dated }) => (studies.some((other) => isPassedBy(dated, other.dated)) ? [] : title));
 }
@@ -86,19 +118,29 @@ function fromPaperOn(text: string): string {
   return isThai(text) ? pieces.slice(Math.max(0, pieces.findIndex(isPaper))).join(" ") : text;
 }
 
-/** "Diploma in Tuning, Maintenance and Repair" is one paper; only a long row is taken apart. */
-const namesIn = (text: string) =>
-  text.length <= LONGEST_PAPER ? [text] : text.split(/, (?=\p{Lu}\p{L}{2})(?![^()]*\))/u);
+const NEXT_PAPER = /, (?=\p{Lu}\p{L}{2})(?![^()]*\))/u;
+const DATED = /\d{4}\)?$/;
+
+/** "Diploma in Tuning, Maintenance and Repair" is one paper; a row is taken apart where it is long or each has its year. */
+function namesIn(text: string): string[] {
+  const names = text.split(NEXT_PAPER);
+  return text.length > LONGEST_PAPER || names.filter((name) => DATED.test(name)).length > 1 ? names : [text];
+}
 
 /** "Allergenschulung 2024" among further particulars */
 const COURSE =
-  /(?:\p{L}{3}prüfung|schulung|lehrgang|kurs|sachkunde)(?!\p{L})|(?<!\p{L})(?:course|diploma|first aid|erste hilfe)(?!\p{L})|อบรม/iu;
+  /(?:\p{L}{3}prüfung|ausbildereignung|schulung|lehrgang|kurs|sachkunde)(?!\p{L})|(?<!\p{L})(?:course|diploma|first aid|erste hilfe)(?!\p{L})|อบรม/iu;
 
 /** "Full clean licence. References on request." */
 const withoutRemarks = (text: string) =>
   sentencesIn(text)
     .filter((sentence, at) => at === 0 || isPaper(sentence))
     .join(" ");
+
+const CERTS = /^(?:cert(?:ificate)?s?|zertifikate?|ใบรับรอง)$/i;
+/** "Weiterbildung: …" */
+const isOfPapers = ([heading = "", ...held]: readonly string[]) =>
+  held.length > 0 && knownHeading(heading) === "certificates";
 
 /** "Führerschein: B" below "Personal details", "Full clean driving licence" among the skills */
 function papersElsewhere(section: ResumeSection): string[] {
@@ -107,16 +149,18 @@ function papersElsewhere(section: ResumeSection): string[] {
   const texts = textsOfSection(section).flatMap(sentencesIn);
   if (isPaper(section.title))
     return [`${section.title} ${texts.map((text) => text.replace(section.title, "").replace(/^: /, "")).join(", ")}`];
-  const isHeld = (text: string) => isPaper(text) || (section.role === "other" && COURSE.test(text));
+  if (knownHeading(section.title) === "certificates" || CERTS.test(section.title)) return texts.map(withoutHeading);
+  const isHeld = (text: string) =>
+    isPaper(text) || (section.role === "other" && (COURSE.test(text) || isOfPapers(text.split(": "))));
   // A row of skills may have one paper among them.
   const names = section.role === "other" ? texts : texts.flatMap((text) => text.split(/, (?![^()]*\))/));
-  return names.filter(isHeld).map(fromPaperOn);
+  return names.filter(isHeld).map(withoutHeading).map(fromPaperOn);
 }
 
 /** "Training: crane course" and "Computer: Excel" may stand below one heading. */
 function withoutHeading(text: string): string {
   const [heading = "", ...held] = text.split(": ");
-  const kind = held.length && !isPaper(heading) ? knownHeading(heading) : null;
+  const kind = held.length && (!isPaper(heading) || CERTS.test(heading)) ? knownHeading(heading) : null;
   if (!kind) return text;
   return kind === "certificates" || isPaper(text) ? held.join(": ") : "";
 }
@@ -141,6 +185,15 @@ function papersTold(doc: ResumeDoc, answers: ResumeContent["answers"]): string[]
     .filter((paper) => isPaper(paper) && !isThere(paper));
 }
 
+/** "a reliable driver with a clean licence" */
+const LICENCE =
+  /(?:(?:full|clean|valid|current|uk|irish|driving|driver['’]?s?) )+licen[cs]e(?!\p{L})|führer(?:schein|ausweis)(?: (?:der )?(?:klassen?|kat\.|kategorien?))?(?:,? (?:und )?[A-D]\d?E?(?!\p{L}))*|ใบขับขี่\S*/iu;
+const NAMES_LICENCE = /licen[cs]e|(?:no|0) points|führer(?:schein|ausweis)|ใบ(?:อนุญาต)?ขับขี่/iu;
+
+/** Many say only in their profile that they may drive. */
+const licenceIn = (doc: ResumeDoc) =>
+  sentencesIn(summaryIn(doc)).flatMap((text) => (isNotHeld(text) ? [] : (LICENCE.exec(text)?.[0] ?? [])));
+
 /** Those whose words stand in the advert first, and of the others as many as have room. */
 export function papersHeld(doc: ResumeDoc, advert: string, { answers, today }: Telling): string[] {
   const asked = tellingWordsOf(advert);
@@ -148,16 +201,24 @@ export function papersHeld(doc: ResumeDoc, advert: string, { answers, today }: T
     const words = tellingWordsOf(paper);
     return sharedWords(words, asked).length >= ASKED * words.length;
   };
-  const held = [...papersTold(doc, answers), ...studiesOf(doc, today), ...papersListed(doc)]
+  const listed = [...papersTold(doc, answers), ...studiesOf(doc, today), ...papersListed(doc)];
+  const held = [...listed, ...(listed.some((paper) => NAMES_LICENCE.test(paper)) ? [] : licenceIn(doc))]
     .flatMap(namesIn)
-    .filter((paper) => paper && paper.length <= LONGEST_PAPER && !isNotHeld(paper) && !UNFINISHED.test(paper))
+    .filter((paper) => !isNotHeld(paper) && !UNFINISHED.test(paper) && !UNPAID.test(paper))
     .map(named)
+    .filter((paper) => !NAMELESS.test(paper) && (paper.length <= LONGEST_PAPER || isAsked(paper)))
     .filter((paper, at, all) => !all.slice(0, at).some((other) => isSamePaper(paper, other)));
-  const beyondSchool = held.filter((paper) => stepOfStudy(paper) !== SCHOOL);
-  const papers = beyondSchool.length ? beyondSchool : held;
-  let length = 0;
-  return [...papers.filter(isAsked), ...papers.filter((paper) => !isAsked(paper))].filter((paper) => {
-    length += paper.length;
-    return length <= LONGEST_IN_ALL;
-  });
+  const isOfSchool = (paper: string) => stepOfStudy(paper) === SCHOOL;
+  const [schools, beyond] = [held.filter(isOfSchool), held.filter((paper) => !isOfSchool(paper))];
+  const isSchoolAsked = !beyond.some((paper) => stepOfStudy(paper) > SCHOOL) && advert.split("\n").some(isOfSchool);
+  const needed = [...beyond.filter(isAsked), ...(isSchoolAsked || !beyond.length ? schools : [])];
+  let length = needed.join().length;
+  return [
+    ...needed,
+    ...beyond.filter((paper) => {
+      if (needed.includes(paper)) return false;
+      length += paper.length;
+      return length <= LONGEST_IN_ALL;
+    }),
+  ];
 }
