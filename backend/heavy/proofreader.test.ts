@@ -73,6 +73,7 @@ test("right lines of many trades stay, and so does what could be two words", { t
       "Schafe geschoren, Klauen gepflegt",
       "Leitungen verlegt, Dosen gesetzt, Räume verkabelt",
       "Stuhlhussen gemangelt",
+      "Besetzungszeit für offene Stellen verkürzt",
       "Ab 2006 Betreuung der Lehrlinge, danach Linie 4 Wartung und Umbau",
       "Auskunft unter ausbildung@okapi.example",
       "Grössere Massnahmen begleitet",

@@ -216,7 +216,11 @@ export async function germanCorrection(
     // "Flughäfen" is the plural of "Flughafen".
     // and "Mitgliedsstaaten" that of "Mitgliedsstaat", which some write with one "s".
     const plainly = (one: string) => withoutUmlauts(one).replaceAll("ss", "s");
-    const isOther = (one: string) => one.length > word.length || plainly(one) !== plainly(word);
+    // "Besetzungszeit" is as right as "Besatzungszeit": whoever typed a word of known parts meant its vowels.
+    const consonants = (one: string) => one.replace(/[aeiouäöü]/gi, "");
+    const isOther = (one: string) =>
+      one.length > word.length ||
+      (plainly(one) !== plainly(word) && (one.length < word.length || consonants(one) !== consonants(word)));
     const others = { slips: candidates.slips.filter(isOther), guesses: candidates.guesses.filter(isOther) };
     const meant = meantBy(others, known, reach) ?? meantBy(amongJoined(word, others, known), known, JOINED_WORD);
     // "Lebenslange" is no noun, so that no "Lebenslage" was meant to be one.
