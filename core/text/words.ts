@@ -51,14 +51,30 @@ export function likeness(one: ReadonlySet<string>, other: ReadonlySet<string>): 
 /** Letters and digits alone: a text stays the same when a file is read again and a hyphen or a blank comes out otherwise. */
 export const lettersOf = (text: string): string => (atsNorm(text).match(WORD) ?? []).join("");
 
-/** Before a class such as "B/BE" or "C1" it ends an abbreviation: "Führerausweis Kat. B/BE". */
-const SENTENCE_END =
-  /(?<=[\p{L}\p{M}\d)%]{2}[.!?])(?<!\b(?:ca|bzw|inkl|ggf|Dr|Nr|St|Mr|Ms|Mrs|Prof|Inc|Ltd|Co|vs|incl|approx|Mio|Mrd|eidg|staatl|gepr|\d\d?)\.) (?=\p{Lu})(?!(?:[B-HJ-Z]|[A-Z]\d)E?(?![\p{L}\p{M}.'’]))/u;
+/**
+ * After these a capital begins no sentence. `Intl.Segmenter` ends one at "Mr.", and in German nearly every abbreviation
+ * stands before a noun. One letter ("J.", "z. B.") and Thai letters ("บจก.") need no list.
+ */
+const ABBREVIATIONS =
+  `Mr Mrs Ms Messrs Dr Prof Assoc Asst Rev Sr Jr St Mt Ft Inc Ltd Co Corp Dept Govt Univ vs incl excl approx
+  ca inkl exkl einschl zzgl bzw ggf evtl sog vgl insb max min mind tägl wöchentl monatl jährl Nr Hr Fr Fa Gebr Abt Str Std Tsd
+  Mio Mrd Kat Dipl Ing Mag stv Stv stellv Stellv eidg staatl gepr anerk öffentl techn kaufm gewerbl versch allg ehem geb`
+    .trim()
+    .split(/\s+/)
+    .join("|");
+
+/**
+ * The blank between two sentences. Before a class such as "B/BE" or "C1" there is none: "Führerausweis Kat. B/BE", "2. Lehrjahr".
+ */
+export const SENTENCE_GAP = new RegExp(
+  `(?<=[\\p{L}\\p{M}\\d)%]{2}[.!?])(?<!(?:(?<![\\p{L}\\p{M}])(?:${ABBREVIATIONS})|(?<![\\p{L}\\d])\\d\\d?|[\\u0e00-\\u0e7f])\\.) (?=\\p{Lu})(?!(?:[B-HJ-Z]|[A-Z]\\d)E?(?![\\p{L}\\p{M}.'’]))`,
+  "u",
+);
 
 export function sentencesIn(text: string): string[] {
   return text
     .split("\n")
-    .flatMap((line) => line.replace(/\s+/g, " ").split(SENTENCE_END))
+    .flatMap((line) => line.replace(/\s+/g, " ").split(SENTENCE_GAP))
     .map((sentence) => sentence.replace(/^ ?[-–•▪■●*·◦] /, "").trim())
     .filter(Boolean);
 }

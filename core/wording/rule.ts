@@ -1,3 +1,5 @@
+import { SENTENCE_GAP } from "../text/words";
+
 export type ChangeKind =
   | "opening"
   | "first-person"
@@ -42,12 +44,12 @@ export interface Worded {
   changes: ChangeKind[];
 }
 
-/** The white space between sentences, kept by `split`. A full stop after one or two letters ends an abbreviation. */
-const SENTENCE_GAP = /((?<=(?:[\p{L}\p{N}]{3}|[%)])[.!?])(?<!Mio\.|Mrd\.|bzw\.|inkl\.|incl\.|approx\.) (?=\p{Lu})|\n)/u;
+/** The white space between sentences, kept by `split`. */
+const GAP = new RegExp(`(${SENTENCE_GAP.source}|\\n)`, "u");
 
-export const sentencesOf = (text: string) => text.split(SENTENCE_GAP).filter((piece) => piece.trim() !== "");
+export const sentencesOf = (text: string) => text.split(GAP).filter((piece) => piece.trim() !== "");
 
-export const isOneSentence = (text: string) => !SENTENCE_GAP.test(text);
+export const isOneSentence = (text: string) => !GAP.test(text);
 
 export const within = (text: string, { head, tail }: Margins) => text.slice(head, text.length - tail);
 
@@ -60,7 +62,7 @@ function keepsMargins(before: string, after: string, { head, tail }: Margins): b
 export function applyRules(text: string, rules: readonly Rule[], { tense, margins }: Setting): Worded {
   const changes = new Set<ChangeKind>();
   let passed = 0;
-  const pieces = text.split(SENTENCE_GAP).map((piece, index) => {
+  const pieces = text.split(GAP).map((piece, index) => {
     const head = Math.max(0, margins.head - passed);
     passed += piece.length;
     const own = { head, tail: Math.max(0, margins.tail - (text.length - passed)) };

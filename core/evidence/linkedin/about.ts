@@ -1,4 +1,5 @@
 import type { PlainProfile } from "../../contract/linkedin";
+import { sentencesIn } from "../../text/words";
 import { mentionsIn } from "../../trades/skills/vocabulary";
 import { isJobTitle } from "../../trades/titles";
 import { filledUp } from "./profile";
@@ -15,7 +16,7 @@ const WISH = /\b(?:want|hope|like to|looking|seeking|aim|dream|möchte|suche)\b/
 
 /** Profile.csv alone lists neither roles nor skills: those that its About text names are offered for review. */
 export function withWhatAboutNames(profile: PlainProfile): PlainProfile {
-  const told = profile.about.split(/(?<=[.!?])\s|\n/).filter((sentence) => !WISH.test(sentence));
+  const told = sentencesIn(profile.about).filter((sentence) => !WISH.test(sentence));
   const roles = told.flatMap((sentence) => rolesNamedIn(sentence.trim())).filter(({ title = "" }) => isJobTitle(title));
   const skills = new Map(mentionsIn(told.join("\n")).map(({ skill, written }) => [skill, written]));
   return filledUp({

@@ -7,6 +7,11 @@ test.each([
   ["Vertrag ausgelaufen", ""],
   ["Betriebsbedingt gekündigt, nach zwei Monaten wieder eingestellt", undefined],
   ["ออกเพราะร้านปิด", ""],
+  ["Kept the books, did the payroll. Left when Mr. Quillfeather retired.", "Kept the books, did the payroll"],
+  ["Ran the till. Left after Dr. Osei moved. Trained two others.", "Ran the till. Trained two others."],
+  ["Lager (Betrieb geschlossen), Versand", "Lager, Versand"],
+  ["Drehen und Fräsen. Stelle aufgehoben wegen Umzug der Fa. Ottenbeck.", "Drehen und Fräsen"],
+  ["Sorted parcels, laid off with everybody else, and came second in a chess cup", undefined],
 ])("why a job ended is no news of the person, but to be wanted again is: %s", (line, kept = line) => {
   expect(withoutLeaving(line)).toBe(kept);
 });

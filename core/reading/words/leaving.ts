@@ -1,4 +1,5 @@
 // Why a job ended, as it stands in the heads and among the duties of many résumés. That recommends nobody.
+import { sentencesIn } from "../../text/words";
 
 const LABEL =
   /^\(?(?:reasons? for leaving|grund des (?:ausscheidens|wechsels)|austrittsgrund|(?:เหตุผล|สาเหตุ)ที่(?:ลา)?ออก)(?![\p{L}\p{M}])/iu;
@@ -7,6 +8,8 @@ const ENDED = [
   "left (?:because|due to|when|after)",
   "(?:the )?(?:company|firm|shop|store|branch|factory|restaurant|business|employer) (?:was |has |had )?(?:(?:closed|shut)(?: down| due| because| during| in \\d{4}|$|[.)])|liquidated|went (?:bankrupt|into administration|out of business))",
   "(?:was |were )?(?:made redund[ae]nt|laid off|retrenched)",
+  "(?:the |my )?(?:job|post|position) (?:was )?(?:eliminated|abolished|cut(?: due| because|$|[.)]))",
+  "(?:(?:die |meine )?stelle (?:wurde |ist )?(?:aufgehoben|gestrichen|abgebaut|weggefallen))",
   "(?:the |my |fixed[- ]term )?contract (?:ended|expired|ran out)",
   "(?:(?:der|die|das) )?(?:betrieb|firma|filiale|geschäft|laden|werk|unternehmen)s? (?:wurde |ist |hat )?(?:wegen \\p{L}+ )?(?:\\d{4} )?(?:geschlossen|schloss|aufgelöst|insolvent|zugemacht)",
   "(?:betriebsbedingt|wegen (?:insolvenz|\\p{L}*(?:schließung|schliessung|aufgabe)))",
@@ -14,17 +17,28 @@ const ENDED = [
   "(?:der |mein )?(?:zeit)?vertrag (?:lief aus|ist ausgelaufen|ausgelaufen)",
   "(?:ลา)?ออก(?:จากงาน)?(?:เพราะ|เนื่องจาก)",
   "(?:ร้าน|บริษัท|โรงงาน|สาขา|กิจการ)(?:ได้)?(?:ปิด(?!บัญชี|งบ|ยอด)|เลิกกิจการ)",
-  "(?:หมด|สิ้นสุด)สัญญา|ถูกเลิกจ้าง",
+  "(?:หมด|สิ้นสุด)สัญญา|ถูกเลิกจ้าง|ยุบ(?:แผนก|ตำแหน่ง)",
 ].join("|");
-/** It begins a piece of the line, and goes on to the end of the sentence. Thai parts its pieces by spaces. */
-const LEAVING = new RegExp(`(?:^|[.;,:(–-] ?|(?<=[\\u0e00-\\u0e7f]) )(?:${ENDED})(?![\\p{Ll}])[^.]*(?:\\.|$)`, "iu");
+const SENTENCE = new RegExp(`^\\(?(?:${ENDED})(?!\\p{Ll})`, "iu");
+/** What a sentence can lose and stay whole: a bracket, what stands behind its semicolon, a piece in Thai. */
+const PIECE = new RegExp(
+  `[ ,]*\\((?:${ENDED})(?!\\p{Ll})[^()]*\\)|; ?(?:${ENDED})(?!\\p{Ll})[^;]*?(?=\\.?$)|(?<=[\\u0e00-\\u0e7f]) (?:${ENDED}).*$`,
+  "iu",
+);
 
 /** "Laid off in spring 2020, called back first": who was wanted again did not leave. */
 const CAME_BACK =
   /\b(?:called back|recalled|re-?hired|re-?employed|taken back|wieder (?:eingestellt|geholt)|zurückgeholt)\b|(?:เรียก|รับ|จ้าง)กลับ|กลับ(?:มา|เข้า|ไป)ทำงาน/iu;
 
-export const withoutLeaving = (line: string) =>
-  LABEL.test(line) ? "" : CAME_BACK.test(line) ? line : line.replace(LEAVING, "").trim();
+export function withoutLeaving(line: string): string {
+  if (LABEL.test(line)) return "";
+  if (CAME_BACK.test(line)) return line;
+  const sentences = sentencesIn(line);
+  const kept = sentences.flatMap((sentence) => (SENTENCE.test(sentence) ? [] : sentence.replace(PIECE, "")));
+  if (kept.join() === sentences.join()) return line;
+  // One that now stands alone needs no stop.
+  return kept.length === 1 ? (kept[0] ?? "").replace(/\.$/, "") : kept.join(" ");
+}
 
 /** "Reason for leaving: moved house", "(Insolvenz)": the text says nothing else. */
 export const saysWhyItEnded = (text: string) => /\p{L}/u.test(text) && !/\p{L}/u.test(withoutLeaving(text));

@@ -1,7 +1,7 @@
 // A wording that the rules did not make is held against the résumé before anybody sees it: its figures and names. Whether
 // it means the same, the model has been asked.
 
-import { stemsOf } from "../../text/words";
+import { SENTENCE_GAP, stemsOf } from "../../text/words";
 import { within } from "../../wording/rule";
 import { languageOf } from "../../wording/tidy";
 import { staysWhole } from "../../wording/whole";
@@ -28,8 +28,10 @@ interface Checked {
 }
 
 /** Where a text can end and still be whole: before a further sentence, or before what it is said to have led to. */
-const CAN_END =
-  /(?<=[.!?]) (?=\p{Lu})|; |,? (?=(?:resulting in|leading to) )|, (?=\p{Ll}+ing |which |wodurch |sodass )/gu;
+const CAN_END = new RegExp(
+  `${SENTENCE_GAP.source}|; |,? (?=(?:resulting in|leading to) )|, (?=\\p{Ll}+ing |which |wodurch |sodass )`,
+  "gu",
+);
 const MOST_CUTS = 6;
 
 /** The marked words, without the blank behind them. */
