@@ -56,10 +56,10 @@ export const lettersOf = (text: string): string => (atsNorm(text).match(WORD) ??
  * stands before a noun. One letter ("J.", "z. B.") and Thai letters ("บจก.") need no list.
  */
 const ABBREVIATIONS =
-  `Mr Mrs Ms Messrs Dr Prof Assoc Asst Rev Sr Jr St Mt Ft Inc Ltd Co Corp Dept Govt Univ vs incl excl approx
+  `vs incl excl approx Mr Mrs Ms Messrs Dr Prof Assoc Asst Rev Sr Jr St Mt Ft Inc Ltd Co Corp Dept Govt Univ
   ca inkl exkl einschl zzgl bzw ggf evtl sog vgl insb max min mind tägl wöchentl monatl jährl Nr Hr Fr Fa Gebr Abt Str Std Tsd
   Mio Mrd Kat Dipl Ing Mag stv Stv stellv Stellv eidg staatl gepr anerk öffentl techn kaufm gewerbl versch allg ehem geb`
-    .trim()
+  .trim()
     .split(/\s+/)
     .join("|");
 
