@@ -59,7 +59,7 @@ const ABBREVIATIONS =
   `vs incl excl approx Mr Mrs Ms Messrs Dr Prof Assoc Asst Rev Sr Jr St Mt Ft Inc Ltd Co Corp Dept Govt Univ
   ca inkl exkl einschl zzgl bzw ggf evtl sog vgl insb max min mind tägl wöchentl monatl jährl Nr Hr Fr Fa Gebr Abt Str Std Tsd
   Mio Mrd Kat Dipl Ing Mag stv Stv stellv Stellv eidg staatl gepr anerk öffentl techn kaufm gewerbl versch allg ehem geb`
-  .trim()
+    .trim()
     .split(/\s+/)
     .join("|");
 
