@@ -330,6 +330,9 @@ test.each([
   ["Bauleiter Dach / Holzbau (m/w/d)\nAlder Bau GmbH\nEschwege", "Bauleiter Dach / Holzbau"],
   ["Nurse - Oak House\nAlder Care Ltd\nLeeds", "Nurse"],
   ["Fachsozialbetreuer:in (FSB) für die mobile Betreuung\nHilfswerk Nord gGmbH\n4020 Linz\n\nIhr Profil\n• Abgeschlossene Ausbildung als Pflegeassistenz", "Fachsozialbetreuer:in"],
+  ["Field Technician – Pest Control\nAlder Ltd\nYou will join our pest control team. This is a full time post.", "Field Technician – Pest Control"],
+  ["Field Technician – Amsel House\nAlder Ltd\nYou will join the team of Amsel House.", "Field Technician"],
+  ["Field Technician – Full Time\nAlder Ltd\nThis is a full time post.", "Field Technician"],
 ])("a title keeps what the post is for, and no demand is one: %s", (advert, title) => {
   expect(readAdvert(advert).title).toBe(title);
 });

@@ -161,11 +161,19 @@ function isHeading({ text, isSentence }: AdvertLine): boolean {
   );
 }
 
-/** "Teaching Assistant - KS1": what the post is for stands behind a name that is whole by itself. */
-function secondHalf(text: string, [first = "", next = ""]: readonly string[]): string {
+/** "Nurse – Night Shift": a letter applies for the work. */
+const OF_CONTRACT =
+  /time|shift|hour|day|night|weekend|remote|hybrid|based|site|permanent|temp|contract|cover|start|urgent|immediate|salary|pay/i;
+
+/** A name keeps its capitals in a sentence, and work does not: "you will join our pest control team". */
+const isWork = (half: string, lines: readonly AdvertLine[]) =>
+  / /.test(half) && !OF_CONTRACT.test(half) && lines.some(({ text }) => text.includes(half.toLowerCase()));
+
+/** "Teaching Assistant - KS1", "Technician – Pest Control": what the post is for stands behind a name that is whole by itself. */
+function secondHalf(text: string, [first = "", next = ""]: readonly string[], lines: readonly AdvertLine[]): string {
   const half = tidy(next);
   const between = text.slice(first.length, text.indexOf(next, first.length)).trim();
-  const isHalf = /^[-–—]$/.test(between) && /^\p{Lu}{1,4}\d{1,2}$/u.test(half);
+  const isHalf = /^[-–—]$/.test(between) && (/^\p{Lu}{1,4}\d{1,2}$/u.test(half) || isWork(half, lines));
   return isHalf && titleEvidence(tidy(first)) >= LEAST ? ` ${between} ${half}` : "";
 }
 
@@ -173,7 +181,7 @@ interface Title extends Found {
   isOfHead: boolean;
 }
 
-function titlesIn(line: AdvertLine, at: number): Title[] {
+function titlesIn(line: AdvertLine, at: number, lines: readonly AdvertLine[]): Title[] {
   const found: Title[] = [];
   const { text, label, isSentence, isPoint } = line;
   const add = (written: string, more: number, isOfHead = false) => {
@@ -201,7 +209,7 @@ function titlesIn(line: AdvertLine, at: number): Title[] {
         !isPoint,
       );
       const [title] = part === parts[0] ? found : [];
-      if (title) title.text += secondHalf(text, parts);
+      if (title) title.text += secondHalf(text, parts, lines);
     }
   }
   for (const { 0: marker, index } of text.matchAll(WANTED)) {
