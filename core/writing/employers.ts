@@ -22,8 +22,14 @@ const GERMAN_PREPOSITIONS: [word: RegExp, preposition: string | null][] = [
   [/(?:werke|betriebe|kliniken|dienste)$/i, null],
   [/(?:universität|(?<!baum)schule|akademie)$/i, "an der"],
   [/(?:klinikum|institut|gymnasium)$/i, "am"],
-  [/(?:zentrum|krankenhaus|haus|gasthof|hotel|restaurant|heim|büro|garten|markt|hof)$/i, "im"],
-  [/(?:klinik|praxis|kanzlei|apotheke|bäckerei|kita|stätte|baumschule|bibliothek)$/i, "in der"],
+  [
+    /(?:zentrum|krankenhaus|haus|gasthof|hotel|restaurant|café|salon|studio|atelier|labor|museum|theater|laden|lager|heim|büro|garten|markt|hof)$/i,
+    "im",
+  ],
+  [
+    /(?:klinik|praxis|kanzlei|apotheke|bäckerei|kita|stätte|baumschule|bibliothek|werkstatt|konditorei|(?<!reed)erei)$/i,
+    "in der",
+  ],
   [
     /(?:stadt|gemeinde|agentur|bank|sparkasse|versicherung|stiftung|gruppe|gesellschaft|spedition|firma|ei)$/i,
     "bei der",

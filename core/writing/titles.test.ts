@@ -28,6 +28,7 @@ test.each([
   ["Butcher, then Shop Manager", "Butcher / Shop Manager", "Shop Manager"],
   ["Polymechaniker, ab 2013 Gruppenleiter", "Polymechaniker / Gruppenleiter", "Gruppenleiter"],
   ["พนักงานขาย ต่อมาเป็นผู้จัดการร้าน", "พนักงานขาย / ผู้จัดการร้าน", ""],
+  ["Konditormeisterin, stellv. Filialleitung", "Konditormeisterin, stellv. Filialleitung", "stellv. Filialleitung"],
   ["Buyer, now and then abroad", "Buyer, now and then abroad", ""],
 ])("a headline names what somebody has been, and not when: %s", (written, headline, leads) => {
   expect(titlesTogether(written)).toBe(headline);
@@ -38,4 +39,7 @@ test.each([
   ["Farben & Heim Osterwald", "bei Farben & Heim Osterwald"],
   ["Hotel & Café Osterwald", "im Hotel & Café Osterwald"],
   ["Seniorenheim Osterwald", "im Seniorenheim Osterwald"],
+  ["Salon Haarwerk Amsel", "im Salon Haarwerk Amsel"],
+  ["Tischlerei Amsel", "in der Tischlerei Amsel"],
+  ["Reederei Amsel & Sohn", "bei der Reederei Amsel & Sohn"],
 ])("a German sentence says where somebody works: %s", (name, where) => expect(atEmployer(name, "de")).toBe(where));

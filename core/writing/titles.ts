@@ -72,10 +72,16 @@ const SINCE =
 
 const LATER = /^(?:then|later|now|dann|danach|später|jetzt|inzwischen) /i;
 
+/** Whoever passed the exam may lead nobody. */
+const MASTER = /meister(?:in)?$|^master /i;
+
 /** "Polymechaniker, ab 2013 Gruppenleiter": what somebody leads beside the trade that stands first, or by now; "" for nothing. */
 export function titleOfLeader(written: string, language: LanguageCode): string {
   const [first = "", ...others] = written.split(PARTS);
-  const titles = isLeading(first) ? [] : others.map((part) => part.trim().replace(SINCE, "").replace(LATER, ""));
+  const titles =
+    isLeading(first) && !MASTER.test(first)
+      ? []
+      : others.map((part) => part.trim().replace(SINCE, "").replace(LATER, ""));
   // "acting chargehand" is no title that a table has.
   const isOne = (title: string) => isLeading(title) && !/\d/.test(title) && title.split(" ").length <= MOST_WORDS;
   const title = titles.find(isOne) ?? "";

@@ -27,6 +27,10 @@ const ARTICLES: [pronoun: RegExp, article: string][] = [
 const RANK =
   /^(?=(?:stellvertretende|leitende|freie|freiberufliche|selbst(?:st)?ändige|studentische|angehende|gelernte)[rs]? )/iu;
 
+/** "stellv. Salonleitung", as a sentence has it. */
+const inFullWords = (title: string) =>
+  title.replace(/^stellv\. ?/i, /(?:in|ung|kraft|frau)$/.test(title) ? "stellvertretende " : "stellvertretender ");
+
 export const GERMAN: LetterVoice = {
   head: ({ title, company, name, town, contact, reference }, today) => [
     [company, name.replace(/^Herr (?=\p{Lu})/u, "Herrn "), town].filter(Boolean).join("\n"),
@@ -44,9 +48,12 @@ export const GERMAN: LetterVoice = {
 
   freelance: "selbstständig",
   // A keyboard closes „ with ".
-  as: (title) => `als ${RANK.test(title) ? uncapitalised(title) : title}`.replace(/„([^“"]+)"/g, "„$1“"),
-  introduces({ work, employer, from, until, leads, leadsFrom }) {
-    const role = words(work, employer);
+  as: (written) => {
+    const title = inFullWords(written);
+    return `als ${RANK.test(title) ? uncapitalised(title) : title}`.replace(/„([^“"]+)"/g, "„$1“");
+  },
+  introduces({ work, employer, from, until, leads: leading, leadsFrom }) {
+    const [role, leads] = [words(work, employer), inFullWords(leading)];
     const now = leads && `, ${leadsFrom ? `seit ${leadsFrom}` : "auch"} als ${leads}`;
     if (!until) return `${from ? `Seit ${from}` : "Zurzeit"} arbeite ich ${role}${now}`;
     return from && from < until

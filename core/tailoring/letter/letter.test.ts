@@ -186,10 +186,27 @@ test.each([
 test.each([
   ["Kim Vale\nExperience\nButcher, then Shop Manager, Kestrel Foods Ltd   2015 – Present\n• Run the counter", "I have worked at Kestrel Foods since 2015."],
   ["นายสมชาย ดีงาม\nประสบการณ์ทำงาน\n2560 - ปัจจุบัน\nหัวหน้าช่าง ซ่อมเครื่องยนต์ ช่วงล่าง ตีราคาให้ลูกค้า\nบริษัท แก้วฟ้า จำกัด\n• ดูแลช่าง 5 คน", "ผมทำงานในตำแหน่งหัวหน้าช่าง ที่บริษัท แก้วฟ้า จำกัด"],
+  ["Kim Vale\nExperience\nLab Analyst   2015 – Present\nKestrel Dairies Ltd, Co. Cork •\n• Run the counter", "I have worked as a Lab Analyst at Kestrel Dairies since 2015."],
+  ["Eva Roth\nBerufserfahrung\nKonditormeisterin, stellv. Filialleitung   2018 – heute\nCafé Amsel, Lahr\n• Torten für 40 Hochzeiten im Jahr", "seit 2018 arbeite ich als Konditormeisterin im Café Amsel, auch als stellvertretende Filialleitung."],
 ])("the letter says of somebody's title only what is surely one: %s", (resume, told) => {
-  const job = jobOf("Manager", "Alder", "Your tasks:\n- Run a counter\n- ดูแลช่าง");
+  const job = jobOf("Manager", "Alder", "Your tasks:\n- Run a counter\n- ดูแลช่าง\n- Torten für Hochzeiten");
   const { opening } = writeLetter({ doc: tailored(materialFor(resume, job)).doc, job, today: TODAY });
   expect(opening.at(-1)).toContain(told);
+});
+
+test("what somebody tells in a sentence of their own stands in no bullet as well, and what they limit is no skill", () => {
+  const ranger = `Kim Vale\nExperience\nRanger, Kestrel Park   2019 – Present\n• Trained three new rangers\n• Mend 9 km of fences
+Skills\nChainsaw (college only)\nFirst response`;
+  const job = jobOf("Ranger", "Alder", "Your tasks:\n- Train rangers\n- Chainsaw work\nTell us why you like rangers.");
+  const told = "I have trained three new rangers and I like them.";
+  const [asked = ""] = planOf(materialFor(ranger, job)).questions.filter((question) =>
+    question.includes("why you like"),
+  );
+  const improvements = [answered(asked, told)];
+  const { doc } = tailored(materialFor(ranger, job, { improvements }));
+  const { body, closing } = writeLetter({ doc, job, today: TODAY, improvements });
+  expect(closing[0]).toBe(told);
+  expect(body).toEqual(["What I bring to the role:\n• Mend 9 km of fences"]);
 });
 
 test("who has years in a trade says so in their own words, and no two lines tell of the same thing", () => {

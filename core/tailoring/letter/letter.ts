@@ -71,8 +71,11 @@ interface Told {
 
 const VOICES: Record<LanguageCode, LetterVoice> = { en: ENGLISH, de: GERMAN, th: THAI };
 
-/** "Kingsgate Centre (via Falcon Guarding)": a sentence has room for one of them. */
-const nameOf = ({ org }: EntryItem) => org.replace(/ ?\(.*$/, "");
+/** "Kingsgate Centre (via Falcon Guarding)", "Glenn Dairies, Co. Cork •": a sentence has room for the name alone. */
+function nameOf({ org }: EntryItem): string {
+  const [name = "", ...others] = org.replace(/ ?\(.*$|[\s•·|–—-]+$/gu, "").split(", ");
+  return [name, ...others.filter((part) => !isPlace(part))].join(", ");
+}
 
 /** Under which a line is told: work for nobody has no more than its title. */
 const placeOf = (entry: EntryItem) => nameOf(entry) || (isJobTitle(entry.title) ? spokenTitle(entry.title, "th") : "");
@@ -277,7 +280,8 @@ export function writeLetter({ doc, job, today, told, improvements = [], answers 
   const [voice, to] = [VOICES[language], addresseeOf(job, doc)];
   const own = ownWork(doc);
   const enclosed = /\bCV\b/i.test(job.desc) || SAYS_CV.test(to.country) ? "CV" : "resume";
-  const points = pointsToMake(doc, readPosting(job), { answers, today });
+  const sentences = toldBehind({ doc, job, improvements });
+  const points = pointsToMake(doc, readPosting(job), { answers, today, said: sentences });
   const writing = { language, voice, points, own, introduced: introduction({ doc, job }, own) };
   const { body, tells } = told ? { body: bodyFrom(told, writing), tells: [] } : bodyOf(writing);
   const ownLines = entriesIn(doc, WORK).flatMap(({ lines }) => lines);
@@ -287,7 +291,7 @@ export function writeLetter({ doc, job, today, told, improvements = [], answers 
     opening: [...voice.head(to, today).filter(Boolean), opensWith(voice, to, writing.introduced)],
     body: body.filter(Boolean),
     closing: [
-      ...toldBehind({ doc, job, improvements }),
+      ...sentences,
       voice.closes(enclosed),
       [voice.farewell(to.country), withoutBrackets(doc.identity.name), reachedAt(doc)].filter(Boolean).join("\n"),
       ...enclosedIn(improvements, language, to.country),

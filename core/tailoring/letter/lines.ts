@@ -19,6 +19,7 @@ import { entriesIn, headOf, languageOfDoc, summaryIn, withLines } from "../docum
 import { titleIn } from "../job-names";
 import { isKindredTo } from "../kindred";
 import { isBrief, isMeasured, type Proof, proofsIn, subjectTellerOf, WORK } from "../proofs";
+import type { Telling } from "./papers";
 
 const MOST_TOLD = 5;
 const MOST_OF_WORK = 3;
@@ -169,12 +170,15 @@ function linesOfWork(written: ResumeDoc, posting: Posting): Proof[] {
   return [...speaking, ...others.slice(0, missing)];
 }
 
-export function linesToTell(doc: ResumeDoc, posting: Posting, answers: ResumeContent["answers"]): LetterLine[] {
-  const told = linesTold(doc, answers).slice(0, MOST_TOLD);
+export function linesToTell(doc: ResumeDoc, posting: Posting, { answers, said = [] }: Telling): LetterLine[] {
+  // Who was asked twice may have written it as a sentence too.
+  const sentences = said.flatMap(sentencesIn).map(coverageOf);
+  const isNews = ({ text }: Pick<LetterLine, "text">) => !sentences.some((says) => says(text));
+  const told = linesTold(doc, answers).filter(isNews).slice(0, MOST_TOLD);
   const trade = ownTrade(doc).filter(({ text }) => !isToldBy(told, text));
   const lines = [...trade, ...told];
   const most = Math.min(MOST, told.length + MOST_OF_WORK);
-  for (const { text, entry } of linesOfWork(doc, posting)) {
+  for (const { text, entry } of linesOfWork(doc, posting).filter(isNews)) {
     if (!isToldBy(lines, text) && lines.length < most) lines.push({ text, entry });
   }
   return lines;

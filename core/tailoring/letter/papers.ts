@@ -25,6 +25,8 @@ export interface Telling {
   /** Those that the copy was written with. */
   answers: ResumeContent["answers"];
   today: Date;
+  /** What the letter tells in the person's own sentences. */
+  said?: readonly string[];
 }
 
 const LONGEST_PAPER = 110;

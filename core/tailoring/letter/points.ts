@@ -13,7 +13,7 @@ export interface Points {
 }
 
 export function pointsToMake(doc: ResumeDoc, posting: Posting, telling: Telling): Points {
-  const lines = linesToTell(doc, posting, telling.answers);
+  const lines = linesToTell(doc, posting, telling);
   const held = {
     papers: papersHeld(doc, advertOf(posting.job), telling),
     languages: languagesSpoken(doc),
