@@ -1,4 +1,5 @@
-import type { EntryItem } from "../contract/resume";
+import type { EntryItem, ResumeSection } from "../contract/resume";
+import { sentencesIn } from "../text/words";
 
 interface EntryHead {
   /** The field that stands in bold; none where nobody has written any. */
@@ -13,4 +14,20 @@ export function entryHead({ title, org, location }: Pick<EntryItem, "title" | "o
   const fields = { title, org, location };
   const [key = null, ...others] = (["title", "org", "location"] as const).filter((field) => fields[field].trim());
   return { key, title: key ? fields[key] : "", below: others.map((field) => fields[field]) };
+}
+
+const ENDS_SENTENCE = /(?: \S+){4}[.!?]$/;
+
+/** "Trustee of a small garden since 2024." */
+export const isRemark = (head: string) => sentencesIn(head).length > 1 || ENDS_SENTENCE.test(head);
+
+const isLone = (entry: EntryItem) => !entryHead(entry).below.length && !entry.lines.some((line) => line.trim());
+
+/**
+ * Bold sets a title off from what stands below it. A time at home among jobs, a remark, and the lines of a section that has
+ * nothing but lines are no titles.
+ */
+export function isPlainHead(entry: EntryItem, { role, items }: Extract<ResumeSection, { type: "entries" }>): boolean {
+  const { title, below } = entryHead(entry);
+  return !below.length && (isRemark(title) || (isLone(entry) && (role === "experience" || items.every(isLone))));
 }

@@ -1,7 +1,7 @@
 import type { Content, ContentCanvas, ContentTable, Margins, TableCell } from "pdfmake/interfaces";
 import { atsHeadingOf } from "../../../core/ats/headings";
 import type { EntryItem, LevelItem, PairItem, ResumeSection, TableSection } from "../../../core/contract/resume";
-import { entryHead } from "../../../core/resume/entry-head";
+import { entryHead, isPlainHead } from "../../../core/resume/entry-head";
 import { type Column, roomFor, textOf } from "./look";
 import { as, isListItem } from "./structure";
 
@@ -51,13 +51,15 @@ function withoutFalseHeading(item: EntryItem): EntryItem {
   return isHeading ? { ...item, title: `${title}, ${org}`, org: "" } : item;
 }
 
-function entry(column: Column, item: EntryItem, index: number): Content {
+function entry(column: Column, item: EntryItem, index: number, isPlain: boolean): Content {
   const { isSide, soft, look } = column;
   const { lines } = item;
   const { key, title: name, below } = entryHead(item);
   const [title, dates] = key ? [name, item.dates] : [item.dates, ""];
   const { left, right } = sharedRow(column, dates, 0.9);
-  const heading = as("H3", textOf(column, title, { isHeading: true, bold: true, size: 1.1, width: left }));
+  const heading = isPlain
+    ? as("P", textOf(column, title, { width: left }))
+    : as("H3", textOf(column, title, { isHeading: true, bold: true, size: 1.1, width: left }));
   const datesAs = (style: object) => as("P", textOf(column, dates, { size: 0.9, color: soft, ...style }));
   const meta = below.join("  |  ");
   const stack: Content[] = [
@@ -175,7 +177,9 @@ function piecesOf(section: ResumeSection, column: Column, isAts: boolean): Conte
     case "tags":
       return tags(column, section.items.map(textOfItem), isAts);
     case "entries":
-      return section.items.map((item, index) => entry(column, isAts ? withoutFalseHeading(item) : item, index));
+      return section.items.map((item, index) =>
+        entry(column, isAts ? withoutFalseHeading(item) : item, index, isPlainHead(item, section)),
+      );
     case "pairs":
       return section.items.map((item) => pair(column, item));
     case "levels":

@@ -1,6 +1,6 @@
 import type { TemplateSpec } from "../../contract/design";
 import type { EntryItem, ResumeSection, TableSection } from "../../contract/resume";
-import { entryHead } from "../../resume/entry-head";
+import { entryHead, isPlainHead } from "../../resume/entry-head";
 import { rtEsc, rtGroups, withBoldLabel } from "../../text/html";
 import { contactHtml, pairsHtml, rtContactPairs, rtPairsFromLines } from "./contact";
 import { skillUnits } from "./skills";
@@ -61,19 +61,27 @@ export function unitsOf(section: ResumeSection, design: TemplateSpec, inSidebar:
       });
     }
     case "entries":
-      return section.items.flatMap((entry, index) => entryUnits(entry, index, line, inSidebar));
+      return section.items.flatMap((entry, index) =>
+        entryUnits(entry, index, isPlainHead(entry, section) ? "rt-entry-line" : "rt-entry-title", line, inSidebar),
+      );
     case "table":
       return tableUnits(section);
   }
 }
 
-function entryUnits(entry: EntryItem, index: number, line: (text: string) => string, inSidebar: boolean): string[] {
+function entryUnits(
+  entry: EntryItem,
+  index: number,
+  look: string,
+  line: (text: string) => string,
+  inSidebar: boolean,
+): string[] {
   const lines = written(entry.lines);
   const { key, title, below } = entryHead(entry);
   if (!lines.length && !key && !entry.dates.trim()) return [];
   const groups = inSidebar || lines.length <= WHOLE_ENTRY_LINES ? [lines] : rtGroups(lines, 4);
   const date = entry.dates && `<span class="rt-date" data-rt-k="dates">${rtEsc(entry.dates)}</span>`;
-  const name = key && `<span class="rt-entry-title" data-rt-k="${key}">${rtEsc(title)}</span>`;
+  const name = key && `<span class="${look}" data-rt-k="${key}">${rtEsc(title)}</span>`;
   const org = below.length && `<div class="rt-entry-org" data-rt-k="org">${rtEsc(below.join(", "))}</div>`;
   const head = `<div class="rt-entry-head">${name || ""}${date}</div>${org || ""}`;
   return groups.map((group, part) => {

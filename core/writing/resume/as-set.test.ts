@@ -45,6 +45,15 @@ test.each<[what: string, text: string, heads: string[]]>([
     ["Baker|Okapi Foods||2018 – 2021", "Cook and driver at church. Choir treasurer 2014-2019.|||"],
   ],
   [
+    "remarks below each other",
+    "Experience\nBaker, Okapi Foods   2018 – 2021\n\nOther\nTills: Okapi One, Nightjar. Steward at the village fair since 2019.\nReferences on request.",
+    [
+      "Baker|Okapi Foods||2018 – 2021",
+      "Tills: Okapi One, Nightjar. Steward at the village fair since 2019.|||",
+      "References on request|||",
+    ],
+  ],
+  [
     "Thai, which has only spaces",
     "การศึกษา\nปวส. การบัญชี วิทยาลัยเทคนิคดอยงาม 2557 - 2559 เกรดเฉลี่ย 2.87",
     ["ปวส. การบัญชี วิทยาลัยเทคนิคดอยงาม 2557 - 2559 เกรดเฉลี่ย 2.87|||"],

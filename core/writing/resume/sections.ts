@@ -14,6 +14,7 @@ import { NO_NOTE, printedNotes, printedPlace } from "../../evidence/head-notes";
 import { printedDates } from "../../evidence/printed-dates";
 import { headingWithoutCapitals } from "../../reading/words/capitals";
 import { withoutLeaving } from "../../reading/words/leaving";
+import { isRemark } from "../../resume/entry-head";
 import type { LanguageCode } from "../../text/language";
 import { isThai } from "../../text/thai";
 import { lettersOf } from "../../text/words";
@@ -199,6 +200,12 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
     items: list.map((entry) => entryOf(entry, desk, heading)),
   });
 
+  /** What stands below a remark is the next one, and no point of it. */
+  const remarksApart = (item: EntryItem): EntryItem[] =>
+    isRemark(item.title) && !item.org
+      ? [{ ...item, lines: [] }, ...item.lines.map((title) => ({ title, org: "", location: "", dates: "", lines: [] }))]
+      : [item];
+
   const listed = (statements: Statement[], where: string) =>
     linesOf({ statements, period: null }, facts.language).map((line) => ledger.line(line, where));
 
@@ -225,7 +232,8 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
     const ownRole = role === "skills" ? "other" : role;
     const place = placeOf(({ heading }) => heading === section.heading);
     add(id, title, ownRole, asLines(lines, role), place);
-    add(id, title, ownRole, entries(headed, title), place);
+    const items = headed.flatMap((entry) => remarksApart(entryOf(entry, desk, title)));
+    add(id, title, ownRole, { type: "entries", items }, place);
   }
 
   /** `body` says what of it stands in no list of the person's own. */
