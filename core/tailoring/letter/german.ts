@@ -23,6 +23,10 @@ const ARTICLES: [pronoun: RegExp, article: string][] = [
   [/^(?:es|dies(?:es)?|eines)$/, "das"],
 ];
 
+/** "Ausbildung Zimmerer", "Ausbildung zur Zimmerin" */
+const APPRENTICE =
+  /^(?:Ausbildung|Lehre)(?: zum| zur| als|:)? (?=\p{Lu}\p{L}+(?:er|or|ist|mann|frau|in|kraft|ent)(?!\p{L}))/u;
+
 /** What somebody is beside the name of the work: "Stellvertretende Filialleiterin". */
 const RANK =
   /^(?=(?:stellvertretende|leitende|freie|freiberufliche|selbst(?:st)?ändige|studentische|angehende|gelernte)[rs]? )/iu;
@@ -37,7 +41,10 @@ export const GERMAN: LetterVoice = {
     dateIn("de", today, inFull),
     words(
       "Bewerbung",
-      title && `um die Stelle „${title}“`,
+      title &&
+        (APPRENTICE.test(title)
+          ? title.replace(APPRENTICE, "um einen Ausbildungsplatz als ")
+          : `um die Stelle „${title}“`),
       reference && `(${/ /.test(reference) ? "" : "Kennziffer "}${reference})`,
     ),
     greeting(contact),

@@ -3,6 +3,7 @@ import type { ResumeDoc } from "../../contract/resume";
 import type { Posting } from "../../jobs/match/posting";
 import { isPaper } from "../../jobs/match/posting-asks";
 import { provingText, sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
+import { knownHeading } from "../../reading/sections/heading-words";
 import { languagesIn } from "../../reading/words/languages";
 import { isShown } from "../../resume/sections";
 import { ENGLISH_NAMES } from "../../text/language";
@@ -62,16 +63,25 @@ export function languagesSpoken(doc: ResumeDoc): string[] {
 /** "Makaton, basic": a level belongs to the name before it. */
 const isLevel = (piece: string) => !piece.includes(" ") && provingText(piece) === "";
 
+interface Skill {
+  name: string;
+  /** "CAM: Alphacut": an advert may ask for the kind, and name another maker's. "" where it has none. */
+  kind: string;
+}
+
 /** "Hand sewing, beads, lace" is one skill; a long row is taken apart. */
-function skillsListed(doc: ResumeDoc): string[] {
+function skillsListed(doc: ResumeDoc): Skill[] {
   const section = sectionFor(doc, "skills");
   return (section ? textsOfSection(section) : []).flatMap((listed) => {
     const text = listed.replace(LABELLED, "");
-    if (text.length <= LONGEST_SKILL && provingText(text) === text) return text;
+    const label = listed.slice(0, listed.length - text.length).replace(/: $/, "");
+    const kind = knownHeading(label) ? "" : label;
+    if (text.length <= LONGEST_SKILL && provingText(text) === text) return { name: text, kind };
     const pieces = text.split(/, (?![^()]*\))/);
     return pieces.flatMap((piece, at) => {
       const level = pieces[at + 1];
-      return isLevel(piece) ? [] : level && isLevel(level) ? `${piece}, ${level}` : provingText(piece) && piece;
+      const name = level && isLevel(level) ? `${piece}, ${level}` : provingText(piece) && piece;
+      return isLevel(piece) || !name ? [] : { name, kind: "" };
     });
   });
 }
@@ -81,19 +91,15 @@ export function skillsAsked(doc: ResumeDoc, posting: Posting, lines: readonly st
   const asked = tellingWordsOf(advertOf(posting.job));
   const told = tellingWordsOf(lines.join("\n"));
   return skillsListed(doc)
-    .filter((name) => {
+    .flatMap(({ name, kind }) => {
       const words = tellingWordsOf(name);
       const isNamed =
         termsShownIn(name, posting.skills).length > 0 || sharedWords(words, asked).length >= NAMED * words.length;
+      const isKindNamed = sharedWords(tellingWordsOf(kind), asked).length > 0;
       const isNews = sharedWords(words, told).length < NAMED * words.length;
-      return (
-        isNamed &&
-        isNews &&
-        !LIMITED.test(name) &&
-        name.length <= LONGEST_NAME &&
-        !isPaper(name) &&
-        !languagesIn(name).length
-      );
+      const isSkill = !LIMITED.test(name) && name.length <= LONGEST_NAME && !isPaper(name) && !languagesIn(name).length;
+      if (!isNews || !isSkill) return [];
+      return isNamed ? name : isKindNamed ? `${kind} (${name})` : [];
     })
     .slice(0, MOST_SKILLS);
 }

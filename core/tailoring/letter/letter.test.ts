@@ -85,7 +85,7 @@ test.each(["ผมชอบขับรถทางไกลครับ", "ช�
     });
     const text = [...opening, ...body, ...closing].join("\n");
     expect(text).toContain("เรียน ผู้อำนวยการวิทยาลัยเทคนิคสวนผึ้ง");
-    expect(text).toMatch(/ตั้งแต่ปี 2019 จนถึงปัจจุบัน ผมทำงาน/);
+    expect(text).toMatch(/ ปัจจุบันผมทำงาน.* ตั้งแต่ปี 2019$/m);
     expect(text).toContain("คุณสมบัติที่เกี่ยวข้อง\n• ส่งสินค้าวันละ 40 จุด\n");
     expect(text).not.toMatch(/ข้าพเจ้า|25\d\d/);
   },
@@ -104,6 +104,8 @@ test.each([
   ["Einkäufer", "Kenntnisse\nDänisch gut, Lagersoftware", "gute Dänischkenntnisse", "Dänisch gut"],
   ["นักโภชนาการ", "การศึกษา\nวิทยาศาสตรบัณฑิต (โภชนาการ) เกรดเฉลี่ย 2.9   2555 - 2559", "ปริญญาตรี สาขาโภชนาการ", "วิทยาศาสตรบัณฑิต (โภชนาการ)"],
   ["Podiatrist", "Education\nRegistration with the Alder Foot Council, Leeds   2019", "AFC registered podiatrist", "Registration with the Alder Foot Council"],
+  ["Orgelbauer", "Kenntnisse\nCAD: Pfeifenplan\nDBS: gelb", "Kenntnisse in CAD", "CAD (Pfeifenplan)"],
+  ["Orgelbauer", "Ausbildung\nLehre als Modellschreiner   1991 – 1995\nModellbau Adler AG (heute Formenbauer EFZ)", "Lehre als Formenbauer/in EFZ", "Lehre als Modellschreiner (heute Formenbauer EFZ)"],
   ["Kammerjägerin", "Kenntnisse\nSachkunde Begasung Anhang 2 (2021)\nLagersoftware", "Sachkunde für Begasung", "Sachkunde Begasung Anhang 2 (2021)"],
 ])("what an advert asks for is told by whatever of the résumé answers it: %s, %s", (title, held, asked, told) => {
   const work = `Kim Vale\nExperience\n${title}, Kestrel   2019 – Present\n• Look after 71 guests on 3 floors\n• Help clean rooms when we are short`;
@@ -141,6 +143,17 @@ Hot shoeing for the Alder racing yard and two riding schools. Sharpened the mowe
 });
 
 test("a title stands in a sentence as that would have it", () => {
+  const to = {
+    title: "Ausbildung zur Zimmerin",
+    company: "",
+    name: "",
+    contact: "",
+    town: "",
+    reference: "",
+    country: "",
+  };
+  expect(GERMAN.head(to, TODAY)).toContain("Bewerbung um einen Ausbildungsplatz als Zimmerin");
+  expect(GERMAN.head({ ...to, title: "Zimmerin" }, TODAY)).toContain("Bewerbung um die Stelle „Zimmerin“");
   expect(ENGLISH.as("Freelance Welsh translator")).toBe("as a freelance Welsh translator");
   expect(GERMAN.as('Bootsmann MS „Annegret"')).toBe("als Bootsmann MS „Annegret“");
 });

@@ -93,13 +93,18 @@ function isOver(entry: EntryItem, today: Date): boolean {
   return period.end.y * 12 + (period.end.m ?? 12) <= today.getUTCFullYear() * 12 + today.getUTCMonth();
 }
 
+/** "Lehre als Mechaniker" at a firm "(heute Polymechaniker EFZ)": an advert has the name of today. */
+const TODAY =
+  / \((?:heute|entspricht|anerkannt als|now|today|equivalent to|recogni[sz]ed as|ปัจจุบันคือ|เทียบเท่า) [^()]+\)/iu;
+
 function studyIn({ title, org, dates, lines }: EntryItem): string {
   const reached = [org, ...lines].find((line) => REACHED.test(line));
   const year = yearIn(dates);
+  const [today = ""] = TODAY.exec([org, ...lines].join("\n")) ?? [];
   if (reached) return reached.replace(REACHED, "") + (year ? `, ${year}` : "");
   // "Lorain College" names nothing that was learnt there.
   const isSchoolAlone = isSchool(title) && !title.includes(",");
-  return GENERAL.test(title) || isSchoolAlone ? [title, org].filter(Boolean).join(", ") : title;
+  return GENERAL.test(title) || isSchoolAlone ? [title, org].filter(Boolean).join(", ") : title + today;
 }
 
 function studiesOf(doc: ResumeDoc, today: Date): string[] {
@@ -155,7 +160,12 @@ function papersElsewhere(section: ResumeSection): string[] {
   const isHeld = (text: string) =>
     isPaper(text) || (section.role === "other" && (COURSE.test(text) || isOfPapers(text.split(": "))));
   // A row of skills may have one paper among them.
-  const names = section.role === "other" ? texts : texts.flatMap((text) => text.split(/, (?![^()]*\))/));
+  const names =
+    section.role === "other"
+      ? texts
+      : texts.flatMap((text) =>
+          isPaper(text.split(": ")[0] ?? "") && text.includes(": ") ? text : text.split(/, (?![^()]*\))/),
+        );
   return names.filter(isHeld).map(withoutHeading).map(fromPaperOn);
 }
 

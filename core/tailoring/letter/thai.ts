@@ -52,8 +52,9 @@ export const THAI: LetterVoice = {
   as: (title) => (isJobTitle(title) ? thaiJoin("ในตำแหน่ง", title) : title),
   introduces({ work, employer, from, until, leads }) {
     const role = work ? words(`${I}ทำงาน${work}`, leads && thaiJoin("และ", leads), employer) : `${I}ทำงาน${employer}`;
-    if (!until) return from ? `ตั้งแต่ปี ${thaiYear(from)} จนถึงปัจจุบัน ${role}` : `ปัจจุบัน${role}`;
-    return from && from < until ? `ระหว่างปี ${thaiYear(from)} ถึง ${thaiYear(until)} ${role}` : `ล่าสุด${role}`;
+    // Thai has no full stop: years in front would belong to the sentence before.
+    if (!until) return words(`ปัจจุบัน${role}`, from > 0 && `ตั้งแต่ปี ${thaiYear(from)}`);
+    return from && from < until ? `${role} ระหว่างปี ${thaiYear(from)} ถึง ${thaiYear(until)}` : `ล่าสุด${role}`;
   },
 
   brings: "ประสบการณ์และคุณสมบัติที่เกี่ยวข้อง",
