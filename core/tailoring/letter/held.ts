@@ -27,6 +27,8 @@ const LABEL = /^(?:[^:,]*(?:sprachen?|tongue|languages?)[^:,]*|ภาษา(?:�
 /** "Englisch: gut", "Englisch – B1" */
 const BEFORE_LEVEL = /(?<=^[^\s:–-]+(?: [^\s:–-]+)?)(?:: | [–-] )/u;
 
+const WITH_LEVEL = /^([^\s:,()–-]+(?: [^\s:,()–-]+)?)(?:[:,] | [–-] )([^()]+)$/u;
+
 /** "พิมพ์ดีดไทย 45 คำ" */
 const TYPED = /(?<!\p{L})(?:typing|tippen|wpm)(?!\p{L})|พิมพ์/iu;
 
@@ -53,7 +55,10 @@ export function languagesSpoken(doc: ResumeDoc): string[] {
   const own = ENGLISH_NAMES[languageOfDoc(doc)];
   return spoken.flatMap(languagesIn).some((name) => name !== own)
     ? spoken.map((text) => {
-        const named = withoutStop(text).replace(LABEL, "").replace(BEFORE_LEVEL, " ");
+        const listed = withoutStop(text).replace(LABEL, "");
+        const [, language, level] = WITH_LEVEL.exec(listed) ?? [];
+        if (language && level && languagesIn(listed).length === 1) return `${language} (${level})`;
+        const named = listed.replace(BEFORE_LEVEL, " ");
         // "Englisch, B2"
         return languagesIn(named).length > 1 ? named : named.replace(/, (?![^()]*\))/, " ");
       })

@@ -71,10 +71,13 @@ interface Told {
 
 const VOICES: Record<LanguageCode, LetterVoice> = { en: ENGLISH, de: GERMAN, th: THAI };
 
+/** "Amsel AG, Filiale Bahnhof" */
+const BRANCH = /^(?:filiale|niederlassung|standort|zweigstelle|สาขา)|(?<!\p{L})branch$/iu;
+
 /** "Kingsgate Centre (via Falcon Guarding)", "Glenn Dairies, Co. Cork •": a sentence has room for the name alone. */
 function nameOf({ org }: EntryItem): string {
   const [name = "", ...others] = org.replace(/ ?\(.*$|[\s•·|–—-]+$/gu, "").split(", ");
-  return [name, ...others.filter((part) => !isPlace(part))].join(", ");
+  return [name, ...others.filter((part) => !isPlace(part) && !BRANCH.test(part))].join(", ");
 }
 
 /** Under which a line is told: work for nobody has no more than its title. */
