@@ -1,5 +1,6 @@
 // Skills and languages under their names in a document's language. These are words of a list, not the person's sentences.
 
+import type { PairItem } from "../contract/resume";
 import { twoLetterCodes } from "../reading/words/codes";
 import type { LanguageCode } from "../text/language";
 import { atsNorm } from "../text/plain";
@@ -80,6 +81,13 @@ export function labelOfStatus(text: string, isSwiss: boolean, language: Language
   if (!MARITAL_STATUS.test(text)) return "";
   return isSwiss && language === "de" ? "Zivilstand" : (detailIn("Marital status", language) ?? "");
 }
+
+const CHILDREN =
+  /^(?:(?:\p{L}+|\d{1,2}) )?(?:child(?:ren)?|sons?|daughters?|kind(?:er)?|söhne?|sohn|töchter|tochter)(?!\p{L})|^(?:ไม่มี|มี)?(?:บุตร|ลูก)/iu;
+
+/** "1 child" without a label of its own goes on behind "married". */
+export const goesOnStatus = ({ label, value }: PairItem, before: PairItem | undefined): before is PairItem =>
+  label === "" && CHILDREN.test(value) && before !== undefined && MARITAL_STATUS.test(before.value);
 
 /** "ส่วนสูง / น้ำหนัก" names two of them. */
 function detailIn(text: string, language: LanguageCode): string | undefined {

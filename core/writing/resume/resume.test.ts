@@ -341,3 +341,13 @@ test("a résumé has one language in its headings and one way with capitals", ()
   const ada = { ...small, person: { ...small.person, name: "ada beispiel" } };
   expect(textsOfDoc(written(ada).content.doc).join("\n")).not.toMatch(/\p{Lu}/u);
 });
+
+test("children stand behind the marital status, and on no line without a label", () => {
+  const form = "ข้อมูลส่วนตัว\nสัญชาติไทย ศาสนาพุทธ\nสถานภาพ สมรส บุตร 2 คน";
+  const facts = confirmedFacts(
+    `ปราณี ใจงาม\npranee@example.org\n\n${form}\n\nประสบการณ์ทำงาน\nแม่ครัว ร้านโอคาปี 2560 - 2565`,
+  );
+  const { sections } = written(facts, { kind: "recruiter_resume" }).content.doc;
+  const pairs = sections.flatMap((section) => (section.type === "pairs" ? section.items : []));
+  expect(pairs).toContainEqual({ label: "สถานภาพ", value: "สมรส บุตร 2 คน" });
+});

@@ -21,7 +21,7 @@ import { lettersOf } from "../../text/words";
 import { capitalised } from "../../wording/rule";
 import { coverageOf, keywordsIn, type Line, linesOf } from "../lines";
 import type { Pen } from "../pen";
-import { labelOfStatus } from "../terms";
+import { goesOnStatus, labelOfStatus } from "../terms";
 import { HEADINGS, isTold, OTHER_HEADINGS, type Part } from "./headings";
 import { honoursIn } from "./honours";
 import type { Ledger } from "./ledger";
@@ -296,10 +296,16 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
   part("personal", () => {
     const details = facts.person.details.filter((detail) => detail.kind === "other" && !isOfContact(detail));
     const isSwiss = details.some(({ label, text }) => OF_SWISS.test(`${label} ${text}`));
-    const pairs = details.map(({ label, text }) => ({
-      label: pen.label(withoutFormMarks(label)) || labelOfStatus(text, isSwiss, pen.language),
-      value: pen.label(text),
-    }));
+    const pairs: PairItem[] = [];
+    for (const { label, text } of details) {
+      const pair = {
+        label: pen.label(withoutFormMarks(label)) || labelOfStatus(text, isSwiss, pen.language),
+        value: pen.label(text),
+      };
+      const before = pairs.at(-1);
+      if (goesOnStatus(pair, before)) before.value += `${isThai(pair.value) ? "" : ","} ${pair.value}`;
+      else pairs.push(pair);
+    }
     return pairsOf(pairs, isAts);
   });
   part("references");
