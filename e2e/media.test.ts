@@ -80,26 +80,28 @@ test("two fingers zoom and turn no page; one swipes to the next picture", async 
   await expect.poll(() => shownTitle(page)).toBe("Picture 2");
 });
 
-test("the film greets and is skipped at once; it stays still for people who want less motion", async () => {
+async function staysWithoutFilm(page: Page): Promise<void> {
+  await page.waitForFunction(() => "ZmIntro" in window && "CE_INTRO" in window);
+  await page.waitForTimeout(1_500);
+  expect(await page.locator(".zmin").count()).toBe(0);
+}
+
+test("the film greets before the page is seen and is skipped at once; it stays away from people who want less motion", async () => {
   const page = await visit("/zelmora/", { film: true });
   await page.getByRole("button", { name: "Skip intro" }).click();
   await expect.poll(() => page.getByRole("dialog").count()).toBe(0);
 
   const still = await visit("/zelmora/", { film: true, reducedMotion: "reduce" });
-  await still.getByRole("button", { name: "Play the introduction" }).waitFor();
-  expect(await still.locator(".zmin video").evaluate((film: HTMLVideoElement) => film.paused)).toBe(true);
+  await staysWithoutFilm(still);
 });
 
-test("the film never covers a page that somebody has begun to read", async () => {
+test("the film never covers a page that is there, however short", async () => {
   const page = await visit("about:blank", { film: true });
   await page.addInitScript(() => {
-    const longAgo = { startTime: -60_000 } as PerformanceEntry;
-    performance.getEntriesByName = () => [longAgo];
+    performance.getEntriesByName = () => [{ startTime: performance.now() } as PerformanceEntry];
   });
   await page.goto("/zelmora/");
-  await page.waitForFunction(() => "ZmIntro" in window && "CE_INTRO" in window);
-  await page.waitForTimeout(1_500);
-  expect(await page.locator(".zmin").count()).toBe(0);
+  await staysWithoutFilm(page);
 });
 
 test("every picture exists in both styles, every film has its poster, and the first two films stay small", () => {

@@ -49,7 +49,10 @@ export const originalActions = [
     const originals = await originalsOf(database, ownerKey, inWork?.id ?? null);
     return {
       // An original is only kept together with its design.
-      sources: originals.map(({ id, filename }) => ({ id, filename, hasDesign: true })),
+      sources: originals.map(({ id, filename, has_photo }) => ({
+        ...{ id, filename, hasDesign: true },
+        ...(has_photo && { hasPhoto: true }),
+      })),
       resume: inWork && { id: inWork.id, fileName: inWork.file_name, fileSha256: inWork.file_sha256 },
     };
   }),

@@ -1,24 +1,22 @@
 import { useDeferredValue, useEffect, useState } from "react";
 import { useChosenLanguage } from "../common/lang";
+import { prefersReducedMotion } from "../common/media";
 import { type Surface, usePublished } from "../common/surface";
 import { filmAddress } from "../kit/players/film-address";
 import { loadFilm } from "../kit/players/stalls";
-
-/** Whoever has had the page before them for longer is reading it. */
-const GREETS_WITHIN_MS = 800;
 
 let begun = false;
 for (const kind of ["pointerdown", "keydown", "wheel", "touchmove"]) {
   window.addEventListener(kind, () => (begun = true), { once: true, capture: true, passive: true });
 }
 
-/** Nobody has touched the page yet, and hardly looked at it. */
+/** Before anything could be seen or pressed. Whoever wants less motion opens films themselves. */
 function mayGreet(): boolean {
-  const painted = performance.getEntriesByName("first-contentful-paint")[0]?.startTime ?? performance.now();
-  return !begun && performance.now() - painted < GREETS_WITHIN_MS;
+  const isSeen = performance.getEntriesByName("first-contentful-paint").length > 0;
+  return !begun && !isSeen && !prefersReducedMotion();
 }
 
-/** The film that greets. It never covers a page that somebody has begun to read: it comes at once or not at all. */
+/** The film that greets. It never covers a page that is there: a press would be lost on it. */
 export function Greeting({ onDone }: { onDone: () => void }) {
   // Drawn in steps of its own, not in the task that runs its code.
   const Film = useDeferredValue(usePublished("ZmIntro"));

@@ -45,7 +45,7 @@ export async function skipGreetings(
       document.addEventListener("DOMContentLoaded", () => window.dispatchEvent(new Event("pointerdown")));
     });
   } else {
-    // However slow the machine is, the page has only just appeared.
+    // However slow the machine is, nothing has been painted yet.
     await context.addInitScript(() => {
       performance.getEntriesByName = () => [];
     });

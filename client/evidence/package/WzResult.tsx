@@ -94,14 +94,15 @@ export function WzResult(props: Props) {
     <div className="wz-result">
       <Stack gap={5}>
         <header className="wz-step-head">
-          <div className="wz-result-title">
-            <h2 className="wz-h" tabIndex={-1}>
-              {title}
-            </h2>
-            <WzMatchBadge round={saved.latest} title={target.title} go={go} />
-          </div>
+          <h2 className="wz-h" tabIndex={-1}>
+            {title}
+          </h2>
           {!isBusy && done.length > 0 && <PackageDownload setError={setError} />}
           <p className="wz-lead">{lead}</p>
+          {/* It comes late, and moves nothing that is pressed. */}
+          <div className="wz-result-jobs">
+            <WzMatchBadge round={saved.latest} title={target.title} go={go} />
+          </div>
         </header>
         {isBusy && <RunProgress run={run} />}
         {isBusy && <WordingProgress />}

@@ -15,6 +15,7 @@ export const WZ_DOCS = [
     kind: "recruiter_resume",
     title: "Recruiter resume",
     description: "Your improved resume in your own design, with your photo, for sending to people directly.",
+    withoutPhoto: "Your improved resume in your own design, for sending to people directly.",
     perLanguage: true,
   },
   {
@@ -42,7 +43,13 @@ export const WZ_DOCS = [
     description: "A short factual note on where you're based and how you can work.",
     perLanguage: true,
   },
-] as const satisfies readonly { kind: DeliverableKind; title: string; description: string; perLanguage: boolean }[];
+] as const satisfies readonly {
+  kind: DeliverableKind;
+  title: string;
+  description: string;
+  withoutPhoto?: string;
+  perLanguage: boolean;
+}[];
 
 export type PackageDoc = (typeof WZ_DOCS)[number];
 export type PackageKind = PackageDoc["kind"];

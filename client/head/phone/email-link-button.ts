@@ -1,4 +1,4 @@
-import { buttonElement } from "../../common/element";
+import { buttonElement, element } from "../../common/element";
 import { noticeFailure } from "./notice";
 import { answerTo } from "./questions";
 
@@ -10,7 +10,9 @@ export function offerEmailLinks(openLink: (text: string) => Promise<void>): void
   };
   const offer = () => {
     const form = document.querySelector(".au-form-wrap:not(:has([data-mobile-email-link]))");
-    form?.append(buttonElement("Open an email link", ask, { class: "btn btn-ghost", "data-mobile-email-link": "" }));
+    const button = buttonElement("Open an email link", ask, { class: "btn btn-ghost", "data-mobile-email-link": "" });
+    // Alone it would look like the way to the inbox.
+    form?.append(element("p", { class: "mobile-email-hint" }, "Have you copied the link from the email?"), button);
   };
   offer();
   new MutationObserver(offer).observe(document.documentElement, { childList: true, subtree: true });

@@ -1,9 +1,11 @@
-import type { TailorReport } from "../../../core/contract/tailoring";
+import type { TailoringRun, TailorReport } from "../../../core/contract/tailoring";
 import { sayNow, useLang } from "../../common/lang";
+import { oneOrMany } from "../../common/texts";
 import { Disclosure } from "../../kit/disclosure/Disclosure";
 import { Notice } from "../../kit/notice/Notice";
 import { Figure } from "../Figure";
 import { tlColor } from "../measures";
+import { answeredLines } from "./answered-lines";
 
 const BEHIND = {
   match:
@@ -12,22 +14,27 @@ const BEHIND = {
   both: "Everything in it is supported by your own material, but it scores lower than your original on job match and the ATS check. Compare the two and keep whichever is better — your original is unchanged either way.",
 };
 
-/** `isAsked`: questions about what is missing stand on the same screen. */
-interface Props {
-  report: TailorReport;
-  isAsked: boolean;
+interface BannerProps {
+  run: TailoringRun;
+  /** What the person was asked and has told. */
+  answers: readonly string[];
 }
 
-export function Banner({ report, isAsked }: Props) {
-  const { ats, match } = report.aheadOfOriginal;
-  const { chanceBefore, chanceAfter, coverageBefore, coverageAfter } = report;
-  const isCloser = chanceAfter !== chanceBefore || coverageAfter.matched.length > coverageBefore.matched.length;
+export function Banner({ run, answers }: BannerProps) {
+  const { ats, match } = run.report.aheadOfOriginal;
+  const { length: added } = answeredLines(run, answers);
   if (ats && match) {
     return (
       <Notice kind="good">
         <strong>Your tailored resume is saved.</strong>{" "}
-        {!isAsked && !isCloser && (
-          <span>By our estimate your original fits this job as well: send the one you prefer.</span>
+        {added > 0 && (
+          <span>
+            {oneOrMany(
+              added,
+              "It has a line that your original lacks.",
+              `It has ${added} lines that your original lacks.`,
+            )}
+          </span>
         )}
       </Notice>
     );
@@ -39,7 +46,13 @@ export function Banner({ report, isAsked }: Props) {
   );
 }
 
-export function Figures({ report, isAsked }: Props) {
+/** `isAsked`: questions about what is missing stand on the same screen. */
+interface FiguresProps {
+  report: TailorReport;
+  isAsked: boolean;
+}
+
+export function Figures({ report, isAsked }: FiguresProps) {
   useLang();
   const { chanceBefore, chanceAfter, coverageBefore, coverageAfter } = report;
   const { matched, partial, missing, total } = coverageAfter;

@@ -2,6 +2,7 @@ import { type ReactNode, type RefObject, useEffect, useRef, useState } from "rea
 import { flushSync } from "react-dom";
 import type { EntryHead } from "../../../core/contract/correction";
 import { textsOfHead } from "../../../core/resume/typed-texts";
+import { useAuth } from "../../access/auth";
 import { classNames } from "../../common/class-names";
 import { smoothly } from "../../common/media";
 import { usePublished, whenPublished } from "../../common/surface";
@@ -69,6 +70,7 @@ export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMo
   const state = JSON.stringify([run.generatedCvId, run.revision, letter.text]);
   const keepSaved = (what: ReactNode) => setSaved({ what, state });
 
+  const isAsked = planning.open.length > 0;
   const isUnsaved = edit.isUnsaved || letter.isUnsaved;
   const isTyping = edit.isEditing || edit.line.length > 0;
   useLeaveWarning(isUnsaved);
@@ -87,6 +89,11 @@ export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMo
     edit.begin(text);
   }
 
+  function editLetter() {
+    show("cover");
+    pages.current?.querySelector<HTMLElement>("[role=tabpanel]:not([hidden]) textarea")?.focus({ preventScroll: true });
+  }
+
   function correct(head: EntryHead) {
     const texts = textsOfHead(run.doc, head);
     if (!texts.length) return beginEditing(head.title || head.org || head.dates);
@@ -97,20 +104,37 @@ export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMo
   const panels = {
     resume: <ResumeTab {...copy} {...{ edit, letter }} onEdit={beginEditing} />,
     compare: <CompareTab run={run} onUse={() => setTab("resume")} />,
-    changed: <ChangedTab run={run} letter={letter.text} />,
+    changed: (
+      <>
+        <Figures report={run.report} isAsked={isAsked} />
+        <ChangedTab run={run} letter={letter.text} />
+      </>
+    ),
     open: <OpenTab run={run} planning={planning} onAnswer={onAnswer} />,
     cover: <LetterTab {...{ run, letter }} />,
     translate: <GermanTab {...copy} />,
   };
   const tabs = TABS.filter(({ id }) => id !== "translate" || run.canBeGerman !== false);
   const withoutPlan = planning.isLoading ? "Loading change plan…" : "Load change plan";
+  const again = !edit.isEditing && (
+    <Button variant="ghost" busy={planning.isLoading} onClick={onOpenPlan}>
+      {planning.plan ? "Review and tailor again" : withoutPlan}
+    </Button>
+  );
+  // One thing at a time: the questions, the file, and then what comes after it.
+  const isNextInSight = !isAsked && saved !== undefined;
+  const onward = (
+    <>
+      {!edit.isEditing && <Package {...{ onMakeMore }} setError={copy.setError} onSaved={keepSaved} />}
+      {CeCaseOffer && <CeCaseOffer artifactId={run.tailoredDeliverableId} job={copy.job} />}
+    </>
+  );
 
   return (
     <Stack gap={3}>
-      {!edit.isEditing && <Banner report={run.report} isAsked={planning.open.length > 0} />}
+      {!edit.isEditing && <Banner run={run} answers={isAsked ? [] : Object.values(planning.choices.answers)} />}
       <Doubtful {...copy} disabled={isTyping} onEdit={correct} />
       <OpenPoints waiting={run.waiting} {...{ planning, onRewrite }} />
-      <Figures report={run.report} isAsked={planning.open.length > 0} />
       <Worded {...copy} disabled={edit.isEditing} />
       {!edit.isEditing && <PhotoWanted {...copy} />}
       <div ref={actions} className={classNames("lay-row tl-actions", isTyping && "editing")}>
@@ -126,12 +150,8 @@ export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMo
                 onSaved={keepSaved}
               />
             )}
-            <EditButtons edit={edit} onBegin={beginEditing} />
-            {!edit.isEditing && (
-              <Button variant="ghost" busy={planning.isLoading} onClick={onOpenPlan}>
-                {planning.plan ? "Review and tailor again" : withoutPlan}
-              </Button>
-            )}
+            <EditButtons edit={edit} onBegin={tab === "cover" ? editLetter : beginEditing} />
+            {!isAsked && again}
           </>
         )}
       </div>
@@ -144,8 +164,7 @@ export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMo
           )}
         </div>
       )}
-      {!edit.isEditing && <Package {...{ onMakeMore }} setError={copy.setError} onSaved={keepSaved} />}
-      {CeCaseOffer && <CeCaseOffer artifactId={run.tailoredDeliverableId} job={copy.job} />}
+      {isNextInSight && onward}
       <Notice>{planning.error}</Notice>
       <div ref={pages} className="lay-stack tl-pages">
         <Tabs group="tl" label="Tailored resume" tabs={tabs} selected={tab} onSelect={show} />
@@ -155,6 +174,8 @@ export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMo
           </TabPanel>
         ))}
       </div>
+      {isAsked && again && <Row>{again}</Row>}
+      {!isNextInSight && onward}
     </Stack>
   );
 }
@@ -205,6 +226,7 @@ interface PackageProps extends Pick<CopyProps, "setError"> {
 
 /** What there is, in one file, and the way to the documents that there could be. */
 function Package({ onMakeMore, setError, onSaved }: PackageProps) {
+  const { account } = useAuth();
   const { busy, attempt } = useWork(setError);
   async function download() {
     const { inside } = await (await whenPublished("ceDownloadPackage"))();
@@ -215,9 +237,11 @@ function Package({ onMakeMore, setError, onSaved }: PackageProps) {
       <Button variant="link" icon="plus" disabled={busy} onClick={() => attempt(onMakeMore)}>
         Create more documents
       </Button>
-      <span className="tl-note">Then everything comes in one ZIP.</span>
+      <span className="tl-note">
+        {account ? "Then everything comes in one ZIP." : "With a free account, all in one ZIP."}
+      </span>
       <Button variant="link" icon="download" busy={busy} onClick={() => attempt(download)}>
-        Download what is ready (ZIP)
+        {busy ? "Making the ZIP…" : "Download what is ready (ZIP)"}
       </Button>
     </Row>
   );

@@ -34,11 +34,6 @@ export function ResumeTab({ edit, letter, onEdit, ...copy }: ResumeProps) {
   return (
     <>
       {edit.isEditing && <p>This is all your text on a plain page. It has its design again once you have saved.</p>}
-      {/* Hidden, it still knows a photo that was taken out. */}
-      <div hidden={edit.isEditing}>
-        <PhotoChoice key={run.generatedCvId} {...copy} />
-      </div>
-      {!edit.isEditing && <p className="tl-note">Press any line to change it.</p>}
       {hasFaces && <CeFaceSwitch light withoutLetter face={face} onFace={setPicked} />}
       {edit.isEditing ? (
         <TlPaper html={run.html} editable startAt={edit.startAt} frameRef={edit.frame} />
@@ -49,6 +44,11 @@ export function ResumeTab({ edit, letter, onEdit, ...copy }: ResumeProps) {
           </FacePages>
         </div>
       )}
+      {!edit.isEditing && <p className="tl-note">Press any line to change it.</p>}
+      {/* Hidden, it still knows a photo that was taken out. */}
+      <div hidden={edit.isEditing}>
+        <PhotoChoice key={run.generatedCvId} {...copy} />
+      </div>
     </>
   );
 }

@@ -88,7 +88,7 @@ function OwnCareer({ career, save, handle }: Props) {
         <Card>
           <Stack gap={1}>
             <h3>This is how we read your career</h3>
-            <p className="dim">Your documents will say the same. Press anything that is wrong.</p>
+            <p className="dim">Your documents will name these places and dates. Press anything that is wrong.</p>
           </Stack>
           <Entries career={career} corrections={corrections} />
           <Notice>{corrections.errorOf(WHOLE)}</Notice>
@@ -132,7 +132,7 @@ function Entries({ career, corrections }: { career: Career; corrections: Correct
             icon={section === "roles" ? "briefcase" : "book"}
             title={entry.title}
             beside={dotted(entry.organisation, entry.place)}
-            details={dotted(entry.dates, entry.lines[0])}
+            details={entry.title ? entry.dates : dotted(entry.dates, entry.lines[0])}
             doubts={doubtsAbout(section, entry)}
             onOpen={corrections.isOpen(key) ? undefined : () => corrections.open(key)}
           >

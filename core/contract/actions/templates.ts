@@ -64,7 +64,7 @@ export const TEMPLATE_ACTIONS = {
   ce_sources: {
     right: "owner",
     reply: reply<{
-      sources: { id: string; filename: string; hasDesign: boolean }[];
+      sources: { id: string; filename: string; hasDesign: boolean; hasPhoto?: true }[];
       resume?: { id: string; fileName: string; fileSha256: string | null } | undefined;
     }>(),
   },

@@ -46,7 +46,13 @@ export function WzPackage(props: PackageProps) {
   const [isAsking, setAsking] = useState(false);
   const { busy, attempt } = useWork(setError);
   const [waiting, setWaiting] = useState<readonly WaitingAnswer[]>([]);
+  const [hasPhoto, setHasPhoto] = useState(false);
   useEffect(() => {
+    // Until it is known, and without a connection, nobody is promised a photo.
+    ceApi("ce_sources").then(
+      ({ sources = [] }) => setHasPhoto(sources.some((source) => source.hasPhoto)),
+      () => {},
+    );
     // Without them the package is written all the same, and its documents name what waits.
     ceApi("ce_waiting_answers").then(
       (reply) => setWaiting(reply.waiting),
@@ -81,7 +87,8 @@ export function WzPackage(props: PackageProps) {
     const lack = whyUnavailable(doc.kind, ws, home);
     const text = (
       <>
-        <span>{doc.description}</span> <span className="wz-doc-note">{lack || languagesNote(doc, langs)}</span>
+        <span>{hasPhoto || !("withoutPhoto" in doc) ? doc.description : doc.withoutPhoto}</span>{" "}
+        <span className="wz-doc-note">{lack || languagesNote(doc, langs)}</span>
       </>
     );
     return { value: doc.kind, title: doc.title, text, disabled: Boolean(lack) };

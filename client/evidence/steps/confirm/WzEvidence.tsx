@@ -46,6 +46,7 @@ export function WzEvidence(props: EvidenceProps) {
   const addButton = useRef<HTMLButtonElement>(null);
   const career = useRef<CareerHandle>(null);
   const { busy, attempt } = useWork(props.setError);
+  const onward = useRef<HTMLButtonElement>(null);
 
   function stopAdding() {
     flushSync(() => setAdding(false));
@@ -95,7 +96,14 @@ export function WzEvidence(props: EvidenceProps) {
       </div>
       <AgentCard {...props} />
       <WzFoot onBack={props.onBack} note={footNote(confirmed.length, open.length)}>
-        <Button variant="coral" busy={busy} disabled={!confirmed.length} onClick={() => attempt(goOn)}>
+        <MarkAll isNext={!confirmed.length} cards={cards} onMarked={() => onward.current?.focus()} />
+        <Button
+          ref={onward}
+          variant={confirmed.length ? "coral" : undefined}
+          busy={busy}
+          disabled={!confirmed.length}
+          onClick={() => attempt(goOn)}
+        >
           <span>Continue</span>
           <Icon.arrowR />
         </Button>
@@ -109,18 +117,36 @@ interface ListProps {
   slipOf: (card: EvidenceCard) => ReactNode;
 }
 
-function OpenItems({ cards: { open, isBulkBusy, saveAll }, slipOf }: ListProps) {
+interface MarkAllProps {
+  cards: Cards;
+  /** Nothing is confirmed yet, so nobody can go on. */
+  isNext: boolean;
+  onMarked: () => void;
+}
+
+/** Beside the way on that it opens, in sight wherever the list is. */
+function MarkAll({ cards: { open, isBulkBusy, saveAll }, isNext, onMarked }: MarkAllProps) {
   const fromResume = open.filter(({ source }) => source === "Resume");
+  if (fromResume.length < 2) return null;
+  return (
+    <Button
+      icon="check"
+      variant={isNext ? "coral" : undefined}
+      busy={isBulkBusy}
+      onClick={async () => {
+        await saveAll(fromResume, { confidence: "confirmed" });
+        onMarked();
+      }}
+    >
+      {`Mark the ${fromResume.length} from your resume true`}
+    </Button>
+  );
+}
+
+function OpenItems({ cards: { open }, slipOf }: ListProps) {
   return (
     <Stack as="section" gap={3}>
-      <Row justify="space-between">
-        <h3>{oneOrMany(open.length, "One still needs a look", `${open.length} still need a look`)}</h3>
-        {fromResume.length > 1 && (
-          <Button icon="check" busy={isBulkBusy} onClick={() => saveAll(fromResume, { confidence: "confirmed" })}>
-            {`Mark the ${fromResume.length} from your resume true`}
-          </Button>
-        )}
-      </Row>
+      <h3>{oneOrMany(open.length, "One still needs a look", `${open.length} still need a look`)}</h3>
       {open.map(slipOf)}
     </Stack>
   );
