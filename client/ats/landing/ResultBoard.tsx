@@ -111,14 +111,9 @@ function WayOn({ state, failure, unsaved, onFullResult, onOpen }: BoardProps) {
           <span>
             <strong>{`${fitting} ${oneOrMany(fitting, "job fits", "jobs fit")}`}</strong>{" "}
             <span className="jl-from">{`${LEAST_MATCH}% or more`}</span>
-            {best.job.sample && (
-              <span className="jl-from">
-                {" · "}
-                <span>sample jobs</span>
-              </span>
-            )}
             {/* Its score would stand beside the resume's, which is another one. */}
             <small>{`Begin with ${best.job.title}`}</small>
+            {best.job.sample && <small>Sample jobs: the companies are invented</small>}
           </span>
           <Icon.arrowR />
         </button>

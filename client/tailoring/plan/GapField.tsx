@@ -16,7 +16,7 @@ export function GapField({ sentence, value, onChange }: Props) {
       <span>In your letter:</span> <span translate="no">{printed}</span>
     </>
   ) : (
-    "This sentence will stand in your letter. Fill its gap."
+    "This will stand in your letter."
   );
   return (
     <Field
