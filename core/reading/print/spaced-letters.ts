@@ -22,6 +22,9 @@ const THAI_LETTERS = /(?<!\S)[\u0e01-\u0e4e]{1,3} [\u0e01-\u0e4e]{1,3}(?!\S)/;
 const SPACE = 0.3;
 const WIDEST_SPACE = 1.6;
 
+/** Each is looked for in all that the page draws. */
+const MOST_GROUPS = 300;
+
 const withoutSpaces = (text: string) => text.replace(/\s+/g, "");
 
 function areSpaced(items: readonly PdfTextItem[]): boolean {
@@ -61,7 +64,7 @@ export function withClosedLetters<Known extends Items>(items: Known, drawing: Dr
   const letters = withoutSpaces(drawn);
   const closed = new Map<unknown, PdfTextItem>();
   let end = 0;
-  for (const group of spacedIn(items)) {
+  for (const group of spacedIn(items).slice(0, MOST_GROUPS)) {
     const start = letters.indexOf(withoutSpaces(group.map(({ str }) => str).join("")), end);
     if (start < 0) continue;
     end = start;
