@@ -2,6 +2,7 @@ import { anyOf } from "../../text/plain";
 import { isThai } from "../../text/thai";
 import { wordsIn } from "../../text/words";
 import { wordsFor } from "../patterns/patterns";
+import { isDegree, isSchool } from "../words/organisations";
 
 /** "light- and soundproof" keeps its hyphen and its space. */
 const HANGING_HYPHEN = new RegExp(`^(?:${anyOf(wordsFor("joinsHalves"))})\\s`);
@@ -48,7 +49,9 @@ export const isCutEmail = (above: string, below: string): boolean =>
 /** Two lines of one text, with the word that was cut between them whole again. */
 export function joinedTexts(above: string, below: string): string {
   if (/[\u0e00-\u0e7f]$/.test(above) && /^[\u0e00-\u0e7f]/.test(below)) {
-    if (IN_ADDRESS.test(above) && BEGINS_PART.test(below)) return `${above} ${below}`;
+    // A course and who taught it.
+    const isSchoolBelow = isSchool(below.split(" ")[0] ?? "") && isDegree(above);
+    if (isSchoolBelow || (IN_ADDRESS.test(above) && BEGINS_PART.test(below))) return `${above} ${below}`;
     // Thai sets spaces between the items of a list and hardly any in a sentence.
     const isList = above.split(" ").length > Math.max(3, above.length / 16) && !/\d/.test(above);
     const isCut = LEADS_ON.has(wordsIn(above.slice(-LONGEST_WORD)).at(-1) ?? "");

@@ -103,6 +103,14 @@ test("a driver's licence is no headline, and a trade in one word that no list kn
   expect(person.headline?.text).toBe("Ocularist");
 });
 
+test("a headline keeps its dashes, and the name of a form's field is none", () => {
+  const { person } = readWhole("Ann Lee⏎Import – Export Clerk⏎ann@example.org⏎Hexham");
+  expect(person.headline?.text).toBe("Import – Export Clerk");
+  const { person: thai } = readWhole("สมชาย แก้วใส⏎สถานภาพ   โสด   ทางทหาร   ผ่านการเกณฑ์แล้ว⏎โทร   081-555-0199");
+  expect(thai.headline).toBeNull();
+  expect(thai.details).toContainEqual(expect.objectContaining({ label: "ทางทหาร", text: "ผ่านการเกณฑ์แล้ว" }));
+});
+
 const LINE = 12;
 const WORK = [
   "*Work",

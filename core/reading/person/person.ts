@@ -61,14 +61,14 @@ export function introductionIn(lines: readonly Line[]): Introduction {
     if (found.rest) left.push({ ...item, text: found.rest });
     if (found.spare) furniture.push(passage(found.spare, [item]));
   }
-  left.splice(0, left.length, ...withSlashesWhole(left));
+  left.splice(0, left.length, ...withHeadlinesWhole(left));
   const inOtherScript = left.find(({ text }) => name && isNameInOtherScript(text, name.text));
   const short = left.filter((item) => item !== inOtherScript && item.text.length <= LONGEST_HEADLINE);
   // Below a name stand mottos and "married, two children" as often as a trade that no list knows.
   const underName = (item: Item) =>
     last && titleEvidence(item.text) > 0 && item.size > 0 && lines.indexOf(item.line) === lines.indexOf(last.line) + 1;
   const headline =
-    short.find(({ text }) => text.split(SLASH).some(isJobTitle) && !NO_HEADLINE.test(text)) ?? short.find(underName);
+    short.find(({ text }) => text.split(/ [/–—-] /).some(isJobTitle) && !NO_HEADLINE.test(text)) ?? short.find(underName);
   const stated = details.find(({ label }) => HEADLINE_LABEL.test(label));
   const title = stated ?? headline;
   const wanted = details.filter((detail) => WANTED_JOB.test(detail.label));
@@ -173,13 +173,14 @@ function linesOfAddress(items: readonly Item[], { details, place, lines, name, h
 }
 
 const SLASH = " / ";
+const SIGNS = [SLASH, " – ", " - ", " — "];
 
-/** "Tailor / Costume Maker", "Front Desk / Guest Service": a slash parts ways to reach somebody, but no headline. */
-function withSlashesWhole(items: readonly Item[]): Item[] {
+/** "Tailor / Costume Maker", "Import – Export Clerk": such signs part ways to reach somebody, but no headline. */
+function withHeadlinesWhole(items: readonly Item[]): Item[] {
   return items.reduce<Item[]>((whole, item) => {
     const last = whole.at(-1);
-    const text = `${last?.text}${SLASH}${item.text}`;
-    if (last?.line === item.line && wordsOf(item.line).includes(text)) whole[whole.length - 1] = { ...last, text };
+    const text = SIGNS.map((sign) => `${last?.text}${sign}${item.text}`).find((one) => wordsOf(item.line).includes(one));
+    if (last?.line === item.line && text) whole[whole.length - 1] = { ...last, text };
     else whole.push(item);
     return whole;
   }, []);
