@@ -29,6 +29,7 @@ test.each([
   ["Polymechaniker, ab 2013 Gruppenleiter", "Polymechaniker / Gruppenleiter", "Gruppenleiter"],
   ["พนักงานขาย ต่อมาเป็นผู้จัดการร้าน", "พนักงานขาย / ผู้จัดการร้าน", ""],
   ["Konditormeisterin, stellv. Filialleitung", "Konditormeisterin, stellv. Filialleitung", "stellv. Filialleitung"],
+  ["Augenoptikerin (Teilzeit, 25 Std.)", "Augenoptikerin", ""],
   ["Buyer, now and then abroad", "Buyer, now and then abroad", ""],
 ])("a headline names what somebody has been, and not when: %s", (written, headline, leads) => {
   expect(titlesTogether(written)).toBe(headline);

@@ -3,6 +3,7 @@
 import type { FactEntry } from "../evidence/facts";
 import { titleWithoutCapitals } from "../reading/words/capitals";
 import { isEmployer } from "../reading/words/organisations";
+import { withoutTerms } from "../reading/words/terms";
 import type { LanguageCode } from "../text/language";
 import { isThai } from "../text/thai";
 import { isLeading } from "../trades/leading";
@@ -61,10 +62,11 @@ export function titleInOwnForm(title: string, ownTitles: readonly string[]): str
 const BECAME =
   /,? (?:and |und )?(?:(?:then|later|now|afterwards|dann|danach|später|anschließend|jetzt|inzwischen|(?:since|from|seit|ab) \d{4}(?: as| als)?) |ต่อมาเป็น ?)/i;
 
-/** What somebody has been in one place, as a line below their name says it: without the order in which they became it. */
+/** What somebody has been in one place, as a line below their name says it: without its terms and the order of it. */
 export function titlesTogether(written: string): string {
-  const titles = written.split(BECAME);
-  return titles.every(isJobTitle) ? titles.join(" / ") : written;
+  const names = withoutTerms(written);
+  const titles = names.split(BECAME);
+  return titles.every(isJobTitle) ? titles.join(" / ") : names;
 }
 
 const SINCE =

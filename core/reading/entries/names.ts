@@ -267,6 +267,10 @@ const BRANCH = new RegExp(`(?<![\\p{L}\\p{M}])(?:${anyOf(wordsFor("branches"))})
 
 /** "Okapi Shoes, Leeds, from 2007 as manager": its name, where it is, and what else is said. */
 export function organisationIn(text: string, known = ""): Pick<Names, "organisation" | "place" | "notes"> {
+  // "Okapi Dairies, Co. Cork": of two words that no list has as a town, where the others have their employer.
+  const [, name = "", region = ""] = /^(\S+ \S+), ([^,]+)$/.exec(text) ?? [];
+  if (name && !known && isPlace(text) && !isPlace(name) && isPlace(region))
+    return { organisation: name, place: region, notes: [] };
   if (isPlace(text) && !isEmployer(text))
     return { organisation: "", place: [text, known].filter(Boolean).join(", "), notes: [] };
   const [named, behind] = known ? [text, known] : splitPlace(text);

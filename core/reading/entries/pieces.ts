@@ -9,6 +9,7 @@ import { isPlace, splitPlace } from "../place";
 import { knownHeading } from "../sections/heading-words";
 import { saysWhyItEnded } from "../words/leaving";
 import { isDegree, isEmployer, isFirmOfATrade } from "../words/organisations";
+import { termsBehindTitle } from "../words/terms";
 import { headsColumn } from "./labels";
 
 export interface Piece {
@@ -84,7 +85,7 @@ export const isRemark = (text: string) =>
   saysWhyItEnded(text) || judges(text) || (REMARK.test(text) && !isDegree(text) && !isSameEmployer(text));
 
 /** A full stop between two names, and none that shortens a word. */
-const STOP = `(?<=\\p{L}{4}|\\))(?<!${anyOf(wordsFor("abbreviations"))})\\.\\s+(?=(?:\\d+ )?\\p{Lu})`;
+const STOP = `(?<=\\p{L}{4}|\\))(?<!${anyOf(wordsFor("abbreviations"))})\\.\\s+(?=(?:\\d+ )?\\p{Lu}|\\d+-\\p{L})`;
 const BREAK = new RegExp(
   [
     "\\s*[|·•]\\s*|\\s[–—-]+\\s|—",
@@ -256,8 +257,9 @@ function withNamesOpen(spans: readonly Span[]): Span[] {
     else if (last && (OPENS_NAME.test(last.text) || LINKS_NAME.test(span.text)))
       parts[parts.length - 1] = { ...last, text: last.text + span.text };
     else {
+      const terms = last && isJobTitle(last.text.trim()) ? termsBehindTitle(span.text) : "";
       const [rest = ""] = (last && REST_OF_NAME.exec(span.text)) ?? [];
-      const more = isRemark(rest.trim()) ? "" : rest;
+      const more = terms || (isRemark(rest.trim()) ? "" : rest);
       if (last && more) parts[parts.length - 1] = { ...last, text: last.text + more };
       parts.push({ ...span, text: span.text.slice(more.length) });
     }

@@ -29,6 +29,8 @@ export interface Row {
   pieces: Piece[];
   /** A sentence that follows the names on the same line. */
   rest: string;
+  /** The sign between the two: ";" */
+  stop: string;
   /** It reads like names and not like something that somebody did. */
   isNames: boolean;
   look: string;
@@ -135,14 +137,16 @@ function rowOf(line: Line, order: DayOrder, body: string): Row {
     !POINTS_LABEL.test(line.cells[0]?.text ?? "") &&
     (!pieces.length || readsAsNames(text, pieces));
   const look = lookOf(cells[0] ?? line.cells[0]);
+  const names = rest ? written.slice(0, written.indexOf(rest.slice(0, SHORTEST_REST))) : written;
   return {
     line,
     period: best ? withDuration(best.found, best.cell) : null,
     isDated: (best?.weight ?? 0) > 1,
-    written: (rest ? written.slice(0, written.indexOf(rest.slice(0, SHORTEST_REST))) : written).replace(EDGES, ""),
+    written: names.replace(EDGES, ""),
     cells: cells.map((cell) => cell.text.replace(EDGES, "")),
     pieces,
     rest,
+    stop: rest && (/[,;](?= $)/.exec(names)?.[0] ?? ""),
     isNames,
     look,
     isSetApart: look !== body,
@@ -178,6 +182,8 @@ function weightOf({ text }: Cell, { at, end, isRange }: FoundPeriod, line: Line)
   // "Since 2024 guidance for one apprentice." is a sentence, "Since 2016 buyer at Okapi" names a job.
   if (isFirst && isSince(text) && /\.$/.test(after) && smallWordsIn(after) && !isJobTitle(after) && !isEmployer(after))
     return 0;
+  // "Foreman (since 2016), before that Welder" dates one of two titles.
+  if (/\($/.test(before) && isSince(text.slice(at)) && OPENS_NEXT_TITLE.test(after)) return 0;
   // "Medical ward, since 2016 surgical ward" goes on about the same job.
   if (!isFirst && isSince(text.slice(at)) && /^ \p{L}/u.test(after)) return 0;
   if (isFirst && !isRange && /^ \p{Ll}/u.test(after)) return 0;
@@ -189,12 +195,13 @@ function weightOf({ text }: Cell, { at, end, isRange }: FoundPeriod, line: Line)
   return isRange && (isFirst || isBehindNames) ? 4 : 1;
 }
 
+const OPENS_NEXT_TITLE = new RegExp(`^\\),? (?:${anyOf(wordsFor("opensNextTitle"))}) `, "i");
 const BEGINS_WITH_DATES = new RegExp(`^(?:\\W{0,2}|(?:${DATES_LABELS}):? )$`, "i");
 const IN_SENTENCE = new RegExp(`\\b(?:${anyOf(wordsFor("beforeDatesInSentence"))}) $`, "i");
 const TIME = `(?:\\d+|less than a) ?(?:${anyOf(wordsFor("timeUnits"))}),? ?`;
 const DURATION = new RegExp(`^[\\s(·•,|]*(?:${TIME})+\\)?`, "i");
 
-const EDGES = /^[\s,;:–—-]+|(?<![\s,;:–—-])[\s,;:–—-]+$/g;
+const EDGES = /^[\s,;:|·•–—-]+|(?<![\s,;:|·•–—-])[\s,;:|·•–—-]+$/g;
 /** By its first words it is found again. */
 const SHORTEST_REST = 12;
 
@@ -242,9 +249,13 @@ function partOf(cell: Cell, text: string): Cell {
 const MOST_SMALL_WORDS = 4;
 const ABBREVIATED = /(?:\b(?:inc|ltd|corp|co|univ|dept|jr|sr)|\b\p{L}|\.\p{L}{1,3})\.$/iu;
 
-/** What somebody did there, as the last column of a table tells it behind dates, title and employer. */
-export function isToldBeside(text: string, { line: { cells } }: Row): boolean {
+/**
+ * What somebody did there, as the last column of a table tells it behind dates, title and employer, or behind the title:
+ * "Miller. Three axes, small series".
+ */
+export function isToldBeside(text: string, { line: { cells }, pieces }: Row): boolean {
   const last = cells.at(-1);
+  if (pieces.some(({ title, text: name }) => title && last?.text.startsWith(`${name}. ${text}`))) return true;
   return cells.length > 3 && last?.text === text && !last.field && smallWordsIn(text) > 1;
 }
 

@@ -25,10 +25,10 @@ const SENTENCE_BEHIND = /(?<=\p{L}{2}|\))\. (?=\p{Lu})/gu;
 const tellsOfWork = (text: string) => smallWordsIn(text) > 0 && !isJobTitle(text) && !isEmployer(text);
 
 function partsOf(row: Row): [names: string, told: string] {
-  const { written, rest } = row;
+  const { written, rest, stop } = row;
   if (written && !isCutOff(row)) return [written, rest];
   const [sentence = ""] = FIRST_SENTENCE.exec(rest) ?? [];
-  return [`${written} ${sentence}`.trim().replace(/(?<=\p{Ll}{3})\.$/u, ""), rest.slice(sentence.length).trim()];
+  return [`${written}${stop} ${sentence}`.trim().replace(/(?<=\p{Ll}{3})\.$/u, ""), rest.slice(sentence.length).trim()];
 }
 
 /** Nothing, where the head has no names at all. */

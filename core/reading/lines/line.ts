@@ -42,7 +42,7 @@ export function textOf({ cells }: Pick<Line, "cells">): string {
   return cells.map(({ text }) => text).join(CELL_GAP);
 }
 
-export function wordsOf({ cells }: Line): string {
+export function wordsOf({ cells }: Pick<Line, "cells">): string {
   return cells.map(({ text }) => text).join(" ");
 }
 

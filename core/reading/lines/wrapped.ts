@@ -47,7 +47,7 @@ const NOUN_AT_END = /(?:\p{Lu}\p{Ll}{1,40}|[\d%])$/u;
 const SENTENCE_END = /[.!?:]["”’)]?$/;
 /** A text that ends so goes on. */
 export const OPEN_END = new RegExp(
-  `(?:[,&/(]|\\p{L}-|\\s(?:${anyOf(wordsFor("endsNoLine"))}|(?:${anyOf(wordsFor("roughly"))}) \\d[\\d.,]*))$`,
+  `(?:[,&/(]|\\p{L}-|(?<!\\d)\\d{1,2}-|\\s(?:${anyOf(wordsFor("endsNoLine"))}|(?:${anyOf(wordsFor("roughly"))}) \\d[\\d.,]*))$`,
   "u",
 );
 

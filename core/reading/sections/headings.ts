@@ -6,7 +6,7 @@ import { headsTable } from "../entries/table-columns";
 import { bodyLookOf, type Cell, commonest, groupsOf, type Line, lookOf, wordsOf } from "../lines/line";
 import { isLabel } from "../person/details";
 import type { SectionKind } from "../reading";
-import { isEmployer, isSchool } from "../words/organisations";
+import { isDegree, isEmployer, isSchool } from "../words/organisations";
 import { kindOfHeading, knownHeading } from "./heading-words";
 
 /** A line whose first cell could be a heading. */
@@ -72,7 +72,9 @@ export function headingsIn(lines: readonly Line[]): Map<Line, SectionKind> {
   for (const [style, alike] of groupsOf(candidates, (candidate) => candidate.style)) {
     const model = models.get(style) ?? [];
     if (!model.every(standsOut) || (model.length < 2 && !isRhythm(alike))) continue;
-    const unknown = alike.filter((other) => !other.known && !isOfForm(other) && isSetLike(other, model));
+    const unknown = alike.filter(
+      (other) => !other.known && !isOfForm(other) && !isDatedDegree(other, lines) && isSetLike(other, model),
+    );
     // Where titles or employers are set like the headings, the look alone says nothing.
     const ofEntries = unknown.filter((other) => isOfEntry(other, lines));
     const isTelling = Boolean(model[0]?.cell.size) && ofEntries.length <= Math.max(1, unknown.length / 3);
@@ -208,6 +210,10 @@ const NAMED_DEGREE = /^(?:bachelor|master|diploma|certificate|associate|doctor)s
 
 /** "Mobile   085 555 0126": a form sets such names just like those of its sections. */
 const isOfForm = ({ line, cell }: Candidate) => line.cells.length > 1 && isLabel(cell.text.replace(/\s*:$/, ""));
+
+/** "Leaving Certificate" above "2017, 455 points" */
+const isDatedDegree = ({ at, cell, known }: Candidate, lines: readonly Line[]) =>
+  !known && isDegree(cell.text) && datesIn(wordsOf(lines[at + 1] ?? { cells: [] })).some((date) => date.at === 0);
 
 function isOfEntry({ at, cell }: Candidate, lines: readonly Line[]): boolean {
   if (NAMED_DEGREE.test(cell.text)) return true;

@@ -9,6 +9,7 @@ import { wordsFor } from "../patterns/patterns";
 import type { Entry, Passage } from "../reading";
 import { namesDegree, withDegree } from "../studies";
 import { isDegree, isSchool } from "../words/organisations";
+import { kindOfHeading } from "./heading-words";
 
 interface Studies {
   studies: Entry[];
@@ -36,7 +37,7 @@ export function studiesIn(written: readonly Line[], habits: Habits): Studies {
       isList && isNamedAlone(study)
         ? study.lines
         : isWhole
-          ? study.lines.filter(({ text }) => isWholeQualification(text))
+          ? study.lines.filter(({ text }) => isWholeQualification(text) || listsCourses(text))
           : [];
     const left = study.lines.filter((line) => !further.includes(line));
     const doubts = left.length ? study.doubts : study.doubts.filter((doubt) => doubt !== "lines");
@@ -124,6 +125,14 @@ function areOneALine(lines: readonly Line[]): boolean {
 /** "First Aid Certificate (current)", "A levels, Valley High School, 2012": no part of the degree above. */
 const isWholeQualification = (text: string) =>
   !isResult(text) && (namesDegree(text) || (isDegree(text) && isSchool(text)));
+
+/** "Short courses: lone working, first aid" */
+const listsCourses = (text: string) => {
+  const [, label = ""] = /^(\p{L}[^:,]{3,30}): \S/u.exec(text) ?? [];
+  return label !== "" && kindOfHeading(label) === "certificates" && !OF_DEGREE.test(label);
+};
+/** "Relevant courses: Genetics" */
+const OF_DEGREE = new RegExp(`^(?:(?:relevant|selected|key|core|main)e? )?(?:${anyOf(wordsFor("courses"))})$`, "i");
 
 const GRADED = new RegExp(`[:,] (?:(?:${anyOf(wordsFor("grades"))})(?!\\p{L})|\\d[,.]\\d)`, "iu");
 /** "Gesellenprüfung: befriedigend", "Examen, Note 2,0": how the course above ended. */

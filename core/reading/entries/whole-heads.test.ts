@@ -1,0 +1,61 @@
+import { expect, test } from "vitest";
+import type { PdfTextItem } from "../print/pdf-lines";
+import { printOf } from "../print/runs";
+import { readResume } from "../read";
+
+/** Lines from the left edge; what stands between stars is bold, and a size may stand before it: "14*Education*". */
+function pageOf(lines: readonly string[], left = 40): PdfTextItem[] {
+  return lines.flatMap((line, at) => {
+    const [, size = "10", text = ""] = /^(\d\d(?=\*))?(.*)$/.exec(line) ?? [];
+    const h = Number(size);
+    let x = left;
+    return text.split("*").flatMap((written, part): PdfTextItem[] => {
+      const [str, start] = [written.trim(), x + (written.length - written.trimStart().length) * 0.5 * h];
+      x += written.length * 0.5 * h;
+      const transform = [h, 0, 0, h, start, 780 - 14 * at];
+      return str ? [{ str, transform, width: x - start, fontName: part % 2 ? "bold" : "plain" }] : [];
+    });
+  });
+}
+
+const headsIn = (...lines: string[]) =>
+  readResume(printOf([pageOf(["20*Ann Lee*", "", "14*Experience*", ...lines])]) ?? []).roles.map(
+    ({ title, organisation, place, notes, lines }) => [
+      [title, organisation, place, ...notes].join(" @ "),
+      ...lines.map(({ text }) => text),
+    ],
+  );
+
+test("terms, earlier titles and signs stay where their owner set them", () => {
+  expect(
+    headsIn(
+      ...["*Nurse* (part-time, 20 hours)", "Okapi Hospital, Leeds", "2015 – 2018", ""],
+      ...["*Foreman* (since 2012), before that Welder", "Tapir Steel Ltd, Hull", "2008 – 2015", ""],
+      ...["*Miller*. 3-axis work, small series in steel", "Kestrel Tools Ltd, Hull", "2005 – 2008", ""],
+      ...["*Laboratory Analyst*", "Kestrel Dairies, Co. Cork • 2003 – 2005", ""],
+      "2001 to 2003: home with my children; part-time bookkeeping for the family flooring business",
+    ),
+  ).toEqual([
+    ["Nurse (part-time, 20 hours) @ Okapi Hospital @ Leeds"],
+    ["Foreman (since 2012), before that Welder @ Tapir Steel Ltd @ Hull"],
+    ["Miller @ Kestrel Tools Ltd @ Hull", "3-axis work, small series in steel"],
+    ["Laboratory Analyst @ Kestrel Dairies @ Co. Cork"],
+    ["home with my children; part-time bookkeeping for the family flooring business @  @ "],
+  ]);
+});
+
+test("a certificate that is set like the headings of a side column is a course, and a list of courses none of its points", () => {
+  const side = ["", "", "11*Skills*", "Baking", "Selling", "", "11*Languages*", "English", "Irish"];
+  const main = [
+    ...["20*Ann Lee*", "", "14*Experience*", "11*Shop Assistant*", "Okapi Foods, Leeds • 2015 – 2018", "Sold bread", ""],
+    ...["14*Education*", "11*BSc Food Science*", "Leeds University • 2012 – 2015", ""],
+    ...["11*Leaving Certificate*", "2012 • 455 points", "Short courses: lone working, first aid, fire safety"],
+  ];
+  const { education, certificates, headings } = readResume(printOf([[...pageOf(side), ...pageOf(main, 240)]]) ?? []);
+  expect(headings.map(({ text }) => text)).toEqual(["Experience", "Education", "Skills", "Languages"]);
+  expect(education.map(({ period, lines }) => [period?.written, lines])).toEqual([
+    ["2012 – 2015", []],
+    ["2012", []],
+  ]);
+  expect(certificates.map(({ text }) => text)).toEqual(["Short courses: lone working, first aid, fire safety"]);
+});

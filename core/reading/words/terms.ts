@@ -1,0 +1,16 @@
+import { anyOf } from "../../text/plain";
+import { wordsFor } from "../patterns/patterns";
+
+const TERMS = `(?:${anyOf(wordsFor("terms"))})(?!\\p{L})|\\d+ ?(?:%|(?:h|hours|hrs|std|stunden)(?!\\p{L}))`;
+const SINCE = `(?:${anyOf([...wordsFor("since"), ...wordsFor("from")])}) \\d`;
+/** "(part-time, 20 hours)", "(ab 2018)" behind a title: how and since when somebody held it. */
+const IN_BRACKETS = ` ?\\((?:${TERMS}|${SINCE})[^()]*\\)`;
+const NEXT_TITLE = `,? (?:${anyOf(wordsFor("opensNextTitle"))}) [^,.;|·()]{3,50}`;
+
+const BEHIND_TITLE = new RegExp(`^${IN_BRACKETS}(?:${NEXT_TITLE})?`, "iu");
+const ANYWHERE = new RegExp(IN_BRACKETS, "giu");
+
+/** What goes on with a title in another type: "**Foreman** (since 2018), before that Welder". */
+export const termsBehindTitle = (text: string): string => BEHIND_TITLE.exec(text)?.[0] ?? "";
+
+export const withoutTerms = (title: string): string => title.replace(ANYWHERE, "");
