@@ -47,7 +47,15 @@ test("terms, earlier titles and signs stay where their owner set them", () => {
 test("a certificate that is set like the headings of a side column is a course, and a list of courses none of its points", () => {
   const side = ["", "", "11*Skills*", "Baking", "Selling", "", "11*Languages*", "English", "Irish"];
   const main = [
-    ...["20*Ann Lee*", "", "14*Experience*", "11*Shop Assistant*", "Okapi Foods, Leeds • 2015 – 2018", "Sold bread", ""],
+    ...[
+      "20*Ann Lee*",
+      "",
+      "14*Experience*",
+      "11*Shop Assistant*",
+      "Okapi Foods, Leeds • 2015 – 2018",
+      "Sold bread",
+      "",
+    ],
     ...["14*Education*", "11*BSc Food Science*", "Leeds University • 2012 – 2015", ""],
     ...["11*Leaving Certificate*", "2012 • 455 points", "Short courses: lone working, first aid, fire safety"],
   ];

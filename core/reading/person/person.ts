@@ -68,7 +68,8 @@ export function introductionIn(lines: readonly Line[]): Introduction {
   const underName = (item: Item) =>
     last && titleEvidence(item.text) > 0 && item.size > 0 && lines.indexOf(item.line) === lines.indexOf(last.line) + 1;
   const headline =
-    short.find(({ text }) => text.split(/ [/–—-] /).some(isJobTitle) && !NO_HEADLINE.test(text)) ?? short.find(underName);
+    short.find(({ text }) => text.split(/ [/–—-] /).some(isJobTitle) && !NO_HEADLINE.test(text)) ??
+    short.find(underName);
   const stated = details.find(({ label }) => HEADLINE_LABEL.test(label));
   const title = stated ?? headline;
   const wanted = details.filter((detail) => WANTED_JOB.test(detail.label));
@@ -179,7 +180,9 @@ const SIGNS = [SLASH, " – ", " - ", " — "];
 function withHeadlinesWhole(items: readonly Item[]): Item[] {
   return items.reduce<Item[]>((whole, item) => {
     const last = whole.at(-1);
-    const text = SIGNS.map((sign) => `${last?.text}${sign}${item.text}`).find((one) => wordsOf(item.line).includes(one));
+    const text = SIGNS.map((sign) => `${last?.text}${sign}${item.text}`).find((one) =>
+      wordsOf(item.line).includes(one),
+    );
     if (last?.line === item.line && text) whole[whole.length - 1] = { ...last, text };
     else whole.push(item);
     return whole;
