@@ -45,7 +45,7 @@ test("a match says what stands in both texts, and its points add up", () => {
     matchedSkills: ["Zendesk", "Customer service"],
     missingSkills: ["SAP"],
     experienceAlignment:
-      "You have 8 years in this kind of work, most recently as Customer Service Adviser. The posting asks for 3 years.",
+      "Closest to it in your resume: 8 years of work, most recently as Customer Service Adviser. The posting asks for 3 years.",
     locationFit: "The job is where you live: Leeds, UK.",
     whyNotMatch: ["Not found in your resume: SAP."],
   });
@@ -128,7 +128,7 @@ test("related work of recent years speaks before the same work of long ago", () 
     role("Customer Service Adviser", "01/2000", "12/2001"),
   ];
   expect(match({}, { workHistory }).experienceAlignment).toBe(
-    "You have 10 years in related work, most recently as Receptionist.",
+    "Closest to it in your resume: 10 years of work, most recently as Receptionist.",
   );
 });
 

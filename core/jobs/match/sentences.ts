@@ -39,18 +39,17 @@ const duration = (years: number) =>
 
 const named = (items: readonly string[]) => items.join(", ");
 
-function experience({ record: { closest, isSame, isOpenSince, years }, posting }: Findings): string {
+/** A title may have two trades, and only the person knows whether theirs is this one: so it is named, and nothing claimed. */
+const closestWork = ({ title }: { title: string }) => `Closest to it in your resume: ${title}.`;
+
+function experience({ record: { closest, isOpenSince, years }, posting }: Findings): string {
   if (!closest) return "Your resume shows no work of this kind yet.";
   if (!closest.time) return `Your resume names work as ${closest.title}, but no dates for it.`;
   // Their years may be more.
-  if (isOpenSince) return isSame ? `You have done this work, as ${closest.title}.` : closeTo(closest);
-  const done = isSame
-    ? `You have ${duration(years)} in this kind of work, most recently as ${closest.title}`
-    : `You have ${duration(years)} in related work, most recently as ${closest.title}`;
+  if (isOpenSince) return closestWork(closest);
+  const done = `Closest to it in your resume: ${duration(years)} of work, most recently as ${closest.title}`;
   return posting.years ? `${done}. The posting asks for ${duration(posting.years)}.` : `${done}.`;
 }
-
-const closeTo = ({ title }: { title: string }) => `Your work as ${title} is close to this job.`;
 
 function skillCount({ skills, posting }: Findings): string {
   if (!posting.asks.length) return "The posting names no skills to compare.";
@@ -87,10 +86,7 @@ function whatFits(findings: Findings): string[] {
   const { closest, isSame, years } = record;
   const found = [...skills.matched, ...skills.related];
   const fits: string[] = [];
-  if (closest && isSame) {
-    const today = closest.time && !closest.monthsAgo;
-    fits.push(today ? `You do this work today, as ${closest.title}.` : `You have done this work, as ${closest.title}.`);
-  } else if (closest) fits.push(closeTo(closest));
+  if (closest) fits.push(closestWork(closest));
   if (found.length) fits.push(`Your resume shows these skills: ${named(found)}.`);
   if (skills.close.length) {
     const pairs = skills.close.map(({ skill, to }) => `${skill} (${to})`);
@@ -98,12 +94,14 @@ function whatFits(findings: Findings): string[] {
   }
   if (skills.claimed.length) fits.push(`You say that you have these skills: ${named(skills.claimed)}.`);
   if (isSame && posting.years && years >= posting.years) {
-    fits.push(`The posting asks for ${duration(posting.years)} of such work, and you bring ${duration(years)}.`);
+    fits.push(
+      `The posting asks for ${duration(posting.years)} of experience, and the closest work in your resume comes to ${duration(years)}.`,
+    );
   }
   if (place === "same town" || place === "nearby" || place === "anywhere") fits.push(location(findings));
   const asked = [posting.writtenIn, ...posting.alsoAsks];
   if (!missingLanguages.length && asked.some((language) => language !== "English")) {
-    fits.push(`You speak what the job needs: ${named(asked)}.`);
+    fits.push(`Your resume lists the languages that it asks for: ${named(asked)}.`);
   }
   const [industry] = posting.industries.filter((name) => person.profile.industries.includes(name));
   if (industry && closest) fits.push(`You know the industry: ${industry}.`);

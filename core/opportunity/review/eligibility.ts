@@ -68,14 +68,14 @@ function isOtherSubject({ posting, person, skills }: Findings): boolean {
 const work: Rule = (sides) => {
   const { record, posting } = sides.findings;
   const { words } = sides;
-  const { closest, isSame, years, kinship, monthsAway, isUntold } = record;
+  const { closest, years, kinship, monthsAway, isUntold } = record;
   const { title } = posting.job;
   if (closest) {
     const isLongAgo = monthsAway > FORGOTTEN_AFTER_MONTHS;
     const doubt = isLongAgo
       ? words.workLongAgo(Math.floor(monthsAway / 12))
       : isOtherSubject(sides.findings) && words.otherSubject;
-    const reason = doubt || words.workDone(isSame, closest.time ? years : 0);
+    const reason = doubt || words.workDone(closest.time ? years : 0);
     // What has kept somebody current is for them to tell in their letter.
     const weight = isLongAgo ? "theirs" : "asks";
     return [{ status: doubt ? "UNKNOWN" : "MET", weight, reason, ...quotes(title, closest.title) }];

@@ -16,10 +16,10 @@ export const ENGLISH: ReviewWords = {
     permit: "Right to work",
     workMode: "Remote or on site",
   },
-  workDone: (isSame, count) => {
-    const work = isSame ? "this kind of work" : "work close to this";
-    return count ? `You show ${years(count)} in ${work}.` : `You have done ${work}; your resume gives no dates for it.`;
-  },
+  workDone: (count) =>
+    count
+      ? `The closest work in your resume comes to ${years(count)}.`
+      : "Your resume names work close to this, but no dates for it.",
   workLongAgo: (count) => `You last did such work ${years(count)} ago. Be ready to say what has kept you current.`,
   otherSubject: "You have done such work, but your resume does not speak of this subject. Ask whether yours fits.",
   workUnclear: "Your resume shows no work under such a title. Say in your letter what carries over.",

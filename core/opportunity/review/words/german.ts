@@ -16,12 +16,10 @@ export const GERMAN: ReviewWords = {
     permit: "Arbeitserlaubnis",
     workMode: "Remote oder vor Ort",
   },
-  workDone: (isSame, count) => {
-    const work = isSame ? "dieser Arbeit" : "verwandter Arbeit";
-    return count
-      ? `Sie zeigen ${years(count)} in ${work}.`
-      : `Sie haben Erfahrung in ${work}; im Lebenslauf fehlen die Zeitangaben dazu.`;
-  },
+  workDone: (count) =>
+    count
+      ? `Die nächstliegende Arbeit in Ihrem Lebenslauf umfasst ${years(count)}.`
+      : "Ihr Lebenslauf nennt verwandte Arbeit, aber keine Zeitangaben dazu.",
   workLongAgo: (count) =>
     `Ihre letzte solche Arbeit liegt ${oneOrMany(count, "ein Jahr", `${count} Jahre`)} zurück. Legen Sie sich zurecht, was Sie auf dem Stand gehalten hat.`,
   otherSubject:

@@ -10,7 +10,7 @@ type Asked = Exclude<Posting["education"], "none">;
 export interface ReviewWords {
   fields: Record<CheckName, string>;
   /** `years` is 0 where the dates are missing. */
-  workDone(isSame: boolean, years: number): string;
+  workDone(years: number): string;
   workLongAgo(yearsAgo: number): string;
   /** The same title, but another field of knowledge. */
   otherSubject: string;
