@@ -8,6 +8,7 @@ import { lettersOf, stemsOf } from "../../text/words";
 import { skillOf } from "../../trades/skills/vocabulary";
 import { lostShare } from "../../wording/claim-size";
 import { languageOf } from "../../wording/tidy";
+import { newCountries } from "../guard/countries";
 import { type Unsupported, unsupportedBy } from "../guard/guard";
 import { newlyNamed } from "../guard/named/named";
 import { newDays, newTimes } from "../guard/named/times";
@@ -87,6 +88,7 @@ export const claimedIn = (text: string, own: readonly string[]): string[] => [
 const madeUpIn = (text: string, own: readonly string[], language: LanguageCode): string[] => [
   ...claimedIn(text, own),
   ...newlyNamed(text, own, language),
+  ...newCountries(text, own, language),
 ];
 
 interface Languages {
@@ -155,6 +157,12 @@ function languageOfWording(text: string, plain: string, to: LanguageCode): Langu
   return languageOf(to === "th" ? said : said.replace(THAI_RUN, unlessOwn), to);
 }
 
+const SHORTEST_SHOUT = 12;
+const isShouted = (text: string) => {
+  const letters = text.replace(/[^\p{Lu}\p{Ll}]/gu, "");
+  return letters.length >= SHORTEST_SHOUT && !/\p{Ll}/u.test(letters);
+};
+
 /** What makes a wording unfit to stand for a text. */
 export function faultIn(text: string, wanted: Wanted, to: LanguageCode, isOrdinary?: IsOrdinary): Fault | undefined {
   const { plain, from, use, names, employers = [] } = wanted;
@@ -168,6 +176,7 @@ export function faultIn(text: string, wanted: Wanted, to: LanguageCode, isOrdina
     ({ kind }) => kind === "figure" || kind === "date",
   );
   const isOther =
+    (isShouted(text) && !isShouted(plain)) ||
     languageOfWording(text, plain, to) !== to ||
     (from === to && sharesNothing(text, plain)) ||
     text.length > MOST_GROWTH * plain.length + SHORT_TEXT ||
