@@ -12,7 +12,7 @@ function namesIn(language: LanguageCode): RegExp {
   const display = new Intl.DisplayNames([language], { type: "region", fallback: "none" });
   const all = [...twoLetterCodes(), ...CONTINENTS].flatMap((code) => display.of(code) ?? []);
   const found = new RegExp(
-    `(?<![\\p{L}-])(?:${all
+    `(?<![\\p{Script=Latin}-])(?:${all
       .filter((name) => name.length >= SHORTEST_NAME && /^[\p{L}\p{M} ]+$/u.test(name))
       .join("|")})(?![\\p{Script=Latin}-])`,
     "gu",
