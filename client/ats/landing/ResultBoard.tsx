@@ -65,26 +65,35 @@ export function ResultBoard(props: BoardProps) {
       <Score result={result}>
         <WayOn {...props} />
       </Score>
-      <Fixes result={result} />
-      {!profile && failure && <Failed message={failure} />}
-      <Disclosure look="row" title="Details of this check">
-        {/* Of a text that is not there, these would count what cannot fail. */}
-        {!isScan(result) && <Parts result={result} />}
-        <ZmParseMap map={result.parseMap} />
-        {(profile || !failure) && (
-          <section>
-            <h3>{isScan(result) ? "What stands in the picture" : "How a system reads you"}</h3>
-            <p className="dim">
-              {isScan(result)
-                ? "We could read it. A system sees none of it"
-                : "What it pulled out of the text, before any person looks"}
-            </p>
-            {profile ? <Profile profile={asFiled(profile, result)} /> : <Waiting />}
-          </section>
-        )}
-        {/* The guided steps would begin with another resume, the one that is in work. */}
-        {!unsaved && (
-          <section>
+      {/* Of a text that is not there, these would count what cannot fail. */}
+      {!isScan(result) && (
+        <div className="jl-parts">
+          <Parts result={result} />
+        </div>
+      )}
+      <ZmParseMap map={result.parseMap} />
+      <div className="jl-two">
+        <section>
+          <h3>{isScan(result) ? "What stands in the picture" : "How a system reads you"}</h3>
+          <p className="dim">
+            {isScan(result)
+              ? "We could read it. A system sees none of it"
+              : "What it pulled out of the text, before any person looks"}
+          </p>
+          {profile ? (
+            <Profile profile={asFiled(profile, result)} />
+          ) : failure ? (
+            <Failed message={failure} />
+          ) : (
+            <Waiting />
+          )}
+        </section>
+        <Fixes result={result} />
+      </div>
+      {/* The guided steps would begin with another resume, the one that is in work. */}
+      {!unsaved && (
+        <div className="jl-next">
+          <div>
             <h3>Turn this into a resume that gets read</h3>
             <p className="dim">
               Guided mode starts from this check: it fixes what is holding the score back, asks where proof is missing
@@ -93,9 +102,10 @@ export function ResultBoard(props: BoardProps) {
             {!account && (
               <p className="dim">A resume and its letter need no account; more documents need a free one.</p>
             )}
-          </section>
-        )}
-      </Disclosure>
+          </div>
+          <Button onClick={props.onFullResult}>Get the full result</Button>
+        </div>
+      )}
     </div>
   );
 }
