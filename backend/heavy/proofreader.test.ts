@@ -67,6 +67,7 @@ test("right lines of many trades stay, and so does what could be two words", { t
       "Worked there part-time, with a crew of 12 and up to 90 crew at sea, translating from Polish to English",
       "Repaired boilers and water plants, from start to finnish, surveyed sewars and printed invations",
       "Rode a boda boda, sold tools and cleaning products, halving waste",
+      "Loading and unloading trailers, curtain siders and box",
       "Returned their in-house catalogue and took the team off the pitch",
     ],
     de: [

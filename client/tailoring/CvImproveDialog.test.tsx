@@ -260,7 +260,14 @@ test("a line that is pressed on the page is typed anew beside it, and only that 
     save_texts: runOf("first"),
     cover_letter: { coverLetter: "Dear Ms Korn" },
   });
-  await pressOnPage({ s: 0, i: "0", l: "0" });
+  // A page that is still being drawn hears no press.
+  await vi.waitFor(
+    async () => {
+      await pressOnPage({ s: 0, i: "0", l: "0" });
+      screen.getByRole("textbox", { name: "This line" });
+    },
+    { timeout: 10_000, interval: 200 },
+  );
   type("This line", "Baked 90 loaves a day");
   vi.stubGlobal("confirm", () => false);
   fireEvent.keyDown(document.activeElement ?? document.body, { key: "Escape" });

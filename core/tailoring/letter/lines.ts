@@ -25,6 +25,7 @@ const MOST_TOLD = 5;
 const MOST_OF_WORK = 3;
 /** In all, unless more was told. */
 const MOST = 5;
+/** However much was told: the advert's first duties stand in the résumé. */
 const FEWEST_OF_WORK = 2;
 /** What somebody did before them says little of today, unless it was the same trade. */
 const LATEST_JOBS = 3;
@@ -177,7 +178,7 @@ export function linesToTell(doc: ResumeDoc, posting: Posting, { answers, said = 
   const told = linesTold(doc, answers).filter(isNews).slice(0, MOST_TOLD);
   const trade = ownTrade(doc).filter(({ text }) => !isToldBy(told, text));
   const lines = [...trade, ...told];
-  const most = Math.min(MOST, told.length + MOST_OF_WORK);
+  const most = Math.max(lines.length + FEWEST_OF_WORK, Math.min(MOST, told.length + MOST_OF_WORK));
   for (const { text, entry } of linesOfWork(doc, posting).filter(isNews)) {
     if (!isToldBy(lines, text) && lines.length < most) lines.push({ text, entry });
   }

@@ -91,7 +91,12 @@ function makingsOf(word: string): string[][] {
   const cuts = [...word].flatMap((_, at) =>
     at > SHORTEST_PART && word.length - at > SHORTEST_PART ? [[word.slice(0, at), word.slice(at)]] : [],
   );
-  const stems = [word.replace(/^(?:re|un|de|co|pre|sub|non)/, ""), word.replace(/(?:able|less|ers?|ed|ing|s)$/, "")];
+  const stems = [
+    word.replace(/^(?:re|un|de|co|pre|sub|non)/, ""),
+    word.replace(/(?:able|less|ers?|ed|ing|s)$/, ""),
+    // "curtain siders"
+    word.replace(/(?<=.{3}e)rs?$/, ""),
+  ];
   return [...cuts, ...stems.filter((stem) => stem !== word).map((stem) => [stem])];
 }
 
