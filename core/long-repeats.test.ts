@@ -60,6 +60,8 @@ const READERS: Record<string, (text: string) => unknown> = {
 };
 
 test.each(Object.entries(READERS))("no long repeat holds up %s", (_, read) => {
+  // What is made once, at first use, belongs to no text.
+  read("x");
   for (const unit of REPEATED) {
     const before = process.cpuUsage();
     read(unit.repeat(LENGTH / unit.length));
