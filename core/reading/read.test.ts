@@ -82,6 +82,23 @@ test.each([
     ["Cleaner @ Okapi School: Classrooms, hall and toilets. + Since 2019 care for one of the newer staff."],
   ],
   [
+    "a year within a paragraph that names schools",
+    "Feb 2019 – Present   Okapi Electrical Ltd, Tuam⏎   Electrician⏎   Mostly schools and two nursing homes. Running a crew of 3 since 2022. Testing and fault finding.",
+    [
+      "Electrician @ Okapi Electrical Ltd: Mostly schools and two nursing homes. Running a crew of 3 since 2022. Testing and fault finding.",
+    ],
+  ],
+  [
+    "how it was, in one bracket with its dates",
+    "Saturday assistant, Okapi Cycles (March 2024 – now)⏎• Won⏎Work experience, Nightjar Tyres (Saturdays only, 2020 – 2022)⏎• Helped",
+    ["Saturday assistant @ Okapi Cycles: Won", "Work experience, Nightjar Tyres (Saturdays only) @ : Helped"],
+  ],
+  [
+    "a province of Canada behind the town",
+    "Clerk, Fundy Okapi, Moncton, NB, 2010-2013⏎Cashier (student), Marché Nightjar, Shediac, NB, 2005-2008",
+    ["Clerk @ Fundy Okapi: ", "Cashier (student) @ Marché Nightjar: "],
+  ],
+  [
     "a Thai title with a town behind it, which is no employer",
     "2536 – 2538  ช่างเขียนป้าย อ่างทอง",
     ["ช่างเขียนป้าย อ่างทอง @ : "],

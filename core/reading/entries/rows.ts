@@ -177,7 +177,10 @@ function weightOf({ text }: Cell, { at, end, isRange }: FoundPeriod, line: Line)
   if (!isFirst && !isLast && !isApart) return isRange && text.length < LONGEST_NAMES && !line.mark ? 1 : 0;
   if (!isFirst && (before.length > LONGEST_NAMES || startsWithAction(before))) return 0;
   // "No accident since 2016" tells something, "Buyer since 2016" names it.
-  const isNamed = before.split(/, | [–—-] |— /).some(isJobTitle) || isEmployer(before) || SELF_EMPLOYED.test(before);
+  // Names in an earlier sentence of the same paragraph are not what the date stands behind.
+  const sentence = before.trimEnd().split(/(?<=\p{Ll}{3}\.) /u).at(-1) ?? "";
+  const isNamed =
+    sentence.split(/, | [–—-] |— /).some(isJobTitle) || isEmployer(sentence) || SELF_EMPLOYED.test(sentence);
   if (isSince(text.slice(at)) && smallWordsIn(before) && !isNamed) return 0;
   // "Since 2024 guidance for one apprentice." is a sentence, "Since 2016 buyer at Okapi" names a job.
   if (isFirst && isSince(text) && /\.$/.test(after) && smallWordsIn(after) && !isJobTitle(after) && !isEmployer(after))
@@ -201,6 +204,7 @@ const IN_SENTENCE = new RegExp(`\\b(?:${anyOf(wordsFor("beforeDatesInSentence"))
 const TIME = `(?:\\d+|less than a) ?(?:${anyOf(wordsFor("timeUnits"))}),? ?`;
 const DURATION = new RegExp(`^[\\s(·•,|]*(?:${TIME})+\\)?`, "i");
 
+const AT_END = /[\s,;:–—-]+$/;
 const EDGES = /^[\s,;:|·•–—-]+|(?<![\s,;:|·•–—-])[\s,;:|·•–—-]+$/g;
 /** By its first words it is found again. */
 const SHORTEST_REST = 12;
@@ -230,6 +234,9 @@ function around(cell: Cell, { at, end }: FoundPeriod): Cell[] {
   if (remark && !(isEmployer(remark) && /^\p{Lu}/u.test(remark)))
     return [before, `(${remark})`].filter(Boolean).map((text) => partOf(cell, text));
   const after = behind.replace(/^[\s)\].:]+/, "");
+  // "Trainee, Okapi Ltd (Saturdays only, 2020 – 2022)"
+  const isWithin = /\([^()]*$/.test(before) && behind.startsWith(")");
+  if (isWithin) return [`${before.replace(AT_END, "")})`, after].filter((text) => /\p{L}/u.test(text)).map((text) => partOf(cell, text));
   return [before, after].filter((text) => /\p{L}/u.test(text)).map((text) => partOf(cell, text));
 }
 

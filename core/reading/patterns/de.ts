@@ -120,6 +120,7 @@ export const de: Patterns = {
   endsNoLine: [
     "Fachrichtung",
     "Schwerpunkt",
+    "seit",
     "und",
     "oder",
     "für",

@@ -176,7 +176,7 @@ export const en: Patterns = {
   linksName: ["of", "in", "for", "and", "&"],
   endsNoName: ["of", "for", "the", "and", "&"],
   joinsHalves: ["and", "or", "to"],
-  endsNoLine: ["and", "or", "of", "for", "the", "a", "an", "to", "in", "with", "by", "at", "on", "from"],
+  endsNoLine: ["and", "or", "of", "for", "the", "a", "an", "to", "in", "with", "by", "at", "on", "from", "since"],
   roughly: ["about", "around", "approximately", "over", "some", "nearly"],
   duties: ["Responsible for", "In charge of"],
   pages: ["page", "p."],

@@ -51,6 +51,7 @@ export const th: Patterns = {
   endsNoName: [],
   joinsHalves: [],
   endsNoLine: [
+    "ตั้งแต่",
     "มหาวิทยาลัย",
     "วิทยาลัย",
     "โรงเรียน",

@@ -43,8 +43,8 @@ const TELLING: [SectionKind, string][] = [
 /** Headings whose words say something else, or nothing, one by one. */
 // biome-ignore format: one row a kind
 const WHOLE: [SectionKind, string][] = [
-  ["summary", "was ich mache, was ich tue, what i do, career highlights, key qualifications, highlights, bio, basics, basisinformationen"],
-  ["experience", `sea service, work, career, work history, career history, job history, professional history, professional background,
+  ["summary", "highlights of qualifications, summary of qualifications, qualifications summary, qualifications profile, was ich mache, was ich tue, what i do, career highlights, key qualifications, highlights, bio, basics, basisinformationen"],
+  ["experience", `current post, current position, current role, current job, present post, present position, aktuelle stelle, aktuelle position, งานปัจจุบัน, ตำแหน่งปัจจุบัน, sea service, work, career, work history, career history, job history, professional history, professional background,
     professional career, where i have worked, where i've worked, what i've done, what i have done, my journey, profession, beruf, arbeit, arbeitsleben, praxis, beruflicher hintergrund, ทำงาน,
     berufliche praxis, berufliche tätigkeit, berufliche entwicklung, berufsweg, software development experience, งาน`],
   ["languages", "i speak, spricht, ich spreche"],

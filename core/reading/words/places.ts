@@ -93,7 +93,7 @@ export function isNationality(text: string): boolean {
 }
 
 export function isState(text: string): boolean {
-  return REGION_NAMES.has(townKey(text)) || /^(?:AB|BC|MB|NS|ON|QC|SK)$/.test(text);
+  return REGION_NAMES.has(townKey(text)) || /^(?:AB|BC|MB|N[BLSTU]|ON|PE|QC|SK|YT)$/.test(text);
 }
 
 const LONGEST_TOWN = 50;
