@@ -178,7 +178,11 @@ function weightOf({ text }: Cell, { at, end, isRange }: FoundPeriod, line: Line)
   if (!isFirst && (before.length > LONGEST_NAMES || startsWithAction(before))) return 0;
   // "No accident since 2016" tells something, "Buyer since 2016" names it.
   // Names in an earlier sentence of the same paragraph are not what the date stands behind.
-  const sentence = before.trimEnd().split(/(?<=\p{Ll}{3}\.) /u).at(-1) ?? "";
+  const sentence =
+    before
+      .trimEnd()
+      .split(/(?<=\p{Ll}{3}\.) /u)
+      .at(-1) ?? "";
   const isNamed =
     sentence.split(/, | [–—-] |— /).some(isJobTitle) || isEmployer(sentence) || SELF_EMPLOYED.test(sentence);
   if (isSince(text.slice(at)) && smallWordsIn(before) && !isNamed) return 0;
@@ -236,7 +240,10 @@ function around(cell: Cell, { at, end }: FoundPeriod): Cell[] {
   const after = behind.replace(/^[\s)\].:]+/, "");
   // "Trainee, Okapi Ltd (Saturdays only, 2020 – 2022)"
   const isWithin = /\([^()]*$/.test(before) && behind.startsWith(")");
-  if (isWithin) return [`${before.replace(AT_END, "")})`, after].filter((text) => /\p{L}/u.test(text)).map((text) => partOf(cell, text));
+  if (isWithin)
+    return [`${before.replace(AT_END, "")})`, after]
+      .filter((text) => /\p{L}/u.test(text))
+      .map((text) => partOf(cell, text));
   return [before, after].filter((text) => /\p{L}/u.test(text)).map((text) => partOf(cell, text));
 }
 
