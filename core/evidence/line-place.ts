@@ -4,6 +4,7 @@ import { sharedWords, tellingWordsOf } from "../jobs/match/tellers";
 import { tellsDeed } from "../text/deeds";
 import { guidesOthers } from "../text/guides-others";
 import { anyWord, sharedStems, stemsOf } from "../text/words";
+import { UNPAID } from "../trades/titles";
 import { openingForm } from "../wording/english/verb-phrase";
 import { capitalised } from "../wording/rule";
 import { entryNamedIn } from "./entries";
@@ -62,13 +63,45 @@ function jobNamedAs(line: string, jobs: readonly LinePlace[]): LinePlace | undef
 /** So many more telling words an earlier job has to share with a line than the present one. */
 const CLEARLY_MORE = 2;
 
-/** The earlier job that tells of the same things. Who guides cleaners is not at the job where they were one. */
-function jobTellingOf(line: string, [latest, ...earlier]: readonly LinePlace[]): LinePlace | undefined {
+const NOW =
+  /(?<!\p{L})(?:now|currently|these days|at the moment|jetzt|derzeit|aktuell|zurzeit|momentan|inzwischen)(?!\p{L})|ตอนนี้|ปัจจุบัน|ทุกครั้ง/iu;
+
+/**
+ * The earlier job that tells of the same things. Where the present one has none of them, a word of an earlier employer's name
+ * is enough: "96 Wohnungen" are those of the "Wohnanlage". Who guides cleaners is not at the job where they were one.
+ */
+function placeTellingOf(line: string, [latest, ...earlier]: readonly LinePlace[], unpaid: readonly LinePlace[]) {
   const words = tellingWordsOf(line);
+  const sharedWith = (text: string) => sharedWords(words, tellingWordsOf(text)).length;
   const shared = ({ title, organisation, lines = [] }: LinePlace) =>
-    sharedWords(words, tellingWordsOf([guidesOthers(line) ? "" : title, organisation, ...lines].join("\n"))).length;
+    sharedWith([guidesOthers(line) ? "" : title, organisation, ...lines].join("\n"));
   const [best] = earlier.map((job) => ({ job, count: shared(job) })).toSorted((one, other) => other.count - one.count);
-  return best && latest && best.count >= shared(latest) + CLEARLY_MORE ? best.job : undefined;
+  if (!best || !latest || NOW.test(line)) return undefined;
+  const atLatest = shared(latest);
+  if (best.count >= atLatest + CLEARLY_MORE) return best.job;
+  if (atLatest) return undefined;
+  const named = [
+    ...earlier.filter(({ organisation }) => sharedWith(organisation)),
+    ...unpaid.filter(({ name }) => sharedWith(name)),
+  ];
+  return named.length === 1 ? named[0] : undefined;
+}
+
+/** Of another time, of somebody's own, or while they learnt: under the job of today it would claim something. */
+const ELSEWHERE = new RegExp(
+  `${anyWord(`(?:my|an?)_(?:old|last|previous|former|first)_(?:job|employer|firm|company|boss) (?:my|our)_(?:uncle|aunt|brother|sister|father|mother|dad|mum|mom|parents|family|grand\\p{L}+)(?:['’]s)?
+    (?:spare|free)_time as_a_(?:hobby|volunteer|student|trainee) at_(?:uni|university|college) (?:during|in)_my_(?:training|apprenticeship|studies|placement|internship)
+    (?:letzten|alten|früheren|vorigen|ersten)_(?:job|stelle|firma|arbeitgeber|betrieb)
+    (?:mein|unser)(?:e[mnrs]?)?_(?:onkel|tante|bruder|schwester|vater|mutter|eltern|familie|opa|oma|schwager) (?:privat|ehrenamtlich|freizeit|nebenbei)
+    (?:in|während)_(?:der|meiner)_(?:ausbildung|lehre) im_(?:studium|praktikum|verein)`)}|(?:ที่ทำงาน|งาน|บริษัท)เ(?:ก่า|ดิม)|ตอน(?:เรียน|ฝึกงาน)|ช่วงฝึกงาน|เวลาว่าง|งานอดิเรก|อาสาสมัคร|ช่วย(?:งาน)?(?:ที่บ้าน|ครอบครัว)`,
+  "iu",
+);
+const WHILE_LEARNING = /ausbildung|lehre(?!r)|apprentice|trainee|internship|placement|praktik|ฝึกงาน/iu;
+
+/** "Monitoring aus dem Einsatz in der Ausbildung" */
+function whereLearnt(line: string, places: readonly LinePlace[]): LinePlace | undefined {
+  const learnt = WHILE_LEARNING.test(line) ? places.filter(({ title }) => WHILE_LEARNING.test(title)) : [];
+  return learnt.length === 1 ? learnt[0] : undefined;
 }
 
 /** The entry that the line names or that tells of the same, else the job of today or the latest, if it was theirs then. */
@@ -83,8 +116,10 @@ export function placeFor(line: string, places: readonly LinePlace[]): string {
     .filter(({ isJob }) => isJob)
     .toSorted((one, other) => (other.years?.[1] ?? 0) - (one.years?.[1] ?? 0));
   const [latest, ...earlier] = jobs;
-  const meant = jobNamedAs(line, jobs) ?? jobTellingOf(line, jobs);
-  if (meant && (!told.length || wasThen(meant))) return meant.name;
+  const unpaid = places.filter(({ isJob, name }) => !isJob && UNPAID.test(name));
+  const meant = jobNamedAs(line, jobs) ?? placeTellingOf(line, jobs, unpaid);
+  if (meant && meant !== latest && (!told.length || wasThen(meant))) return meant.name;
+  if (ELSEWHERE.test(line)) return whereLearnt(line, places)?.name ?? NOWHERE;
   if (latest && (!told.length || !latest.years || wasThen(latest))) return latest.name;
   return [...earlier, ...places.filter(({ isJob }) => !isJob)].find(wasThen)?.name ?? NOWHERE;
 }

@@ -2,6 +2,7 @@
 // "Cook, Hotel Adler: “Ran the grill”". What stands there without them was said to somebody, and is no line yet.
 import { withoutPoliteEnding } from "../text/thai";
 import { capitalised } from "../wording/rule";
+import { withoutLack } from "./denial";
 
 /** Quotations within the line come in pairs. */
 const OWN_LINE = /^([^“”„]{0,300}[:,] )?“((?:[^“”„]|“[^“”„]*”|„[^“”„]*[“”])+)”$/su;
@@ -23,12 +24,51 @@ export function asOwnLine(text: string, place = ""): string {
   return OWN_LINE.test(line) ? line : `${before}“${text.replace(/[“”„]/g, '"')}”`;
 }
 
-/** To the letter, for the field in which it is written. */
-export const typedIn = (answer: string) => OWN_LINE.exec(answer)?.[2] ?? answer;
+/** What somebody has typed, and under which entry it is to stand; "" for none that was chosen. */
+export interface PlacedText {
+  text: string;
+  place: string;
+}
 
-/** The place that was chosen for it; "" for none. */
-export const placeIn = (answer: string) =>
-  (OWN_LINE.exec(answer.trim())?.[1] ?? "").replace(YES_BEFORE_PLACE, "").replace(/[:,] $/, "");
+/** Where one group of lines ends and the next begins, each behind its own place. */
+const NEXT_GROUP = /(?<=”)\n(?=[^“”„\n]{0,300}“)/u;
+
+function groupIn(answer: string): PlacedText | undefined {
+  const [, before = "", text] = OWN_LINE.exec(answer) ?? [];
+  return text === undefined ? undefined : { text, place: before.replace(YES_BEFORE_PLACE, "").replace(/[:,] $/, "") };
+}
+
+/** None for what was only said. */
+function groupsIn(answer: string): PlacedText[] {
+  const whole = groupIn(answer);
+  const groups = whole ? [whole] : answer.split(NEXT_GROUP).map(groupIn);
+  return groups.every((group) => group !== undefined) ? groups : [];
+}
+
+/** The rows of a field, each with its place. Rows of one place stand together behind it. */
+export function asOwnLines(rows: readonly PlacedText[]): string {
+  const groups: PlacedText[] = [];
+  for (const { text, place } of rows) {
+    const last = groups.at(-1);
+    if (last && (last.place === place || !text.trim() || !last.text.trim()))
+      groups.splice(-1, 1, { text: `${last.text}\n${text}`, place: last.text.trim() ? last.place : place });
+    else groups.push({ text, place });
+  }
+  return groups.map(({ text, place }) => asOwnLine(text, place)).join("\n");
+}
+
+/** To the letter, for the field in which it is written. */
+export const typedIn = (answer: string) =>
+  groupsIn(answer)
+    .map(({ text }) => text)
+    .join("\n") || answer;
+
+/** As `asOwnLines` had them. */
+export const rowsIn = (answer: string): PlacedText[] =>
+  groupsIn(answer).flatMap(({ text, place }) => text.split("\n").map((row) => ({ text: row, place })));
+
+/** The place that was chosen for it, or for the first of its lines; "" for none. */
+export const placeIn = (answer: string) => groupsIn(answer.trim())[0]?.place ?? "";
 
 const YES_BEFORE = /^(?:(?:yes|yeah|ja|jawohl) ?[,.:;!–—] *|ใช่(?:ครับ|ค่ะ|คะ)?[ ,]+)+(?:(?:and|und) )?/i;
 /** "Inc.", "usw." */
@@ -41,8 +81,13 @@ function mended(text: string): string {
   return capitalised(LONE_STOP.test(line) && !ABBREVIATED.test(line) ? line.slice(0, -1) : line);
 }
 
-/** Whoever is asked for their work in a job writes a row for each line. */
-export const ownLinesIn = (answer: string): string[] =>
-  (OWN_LINE.exec(answer.trim())?.[2]?.split("\n") ?? []).map(mended).filter(Boolean);
+/** Whoever is asked for their work in a job writes a row for each line. What they lack is none. */
+export const placedLinesIn = (answer: string): PlacedText[] =>
+  rowsIn(answer.trim()).flatMap(({ text, place }) => {
+    const line = mended(withoutLack(text.trim()));
+    return line ? { text: line, place } : [];
+  });
+
+export const ownLinesIn = (answer: string): string[] => placedLinesIn(answer).map(({ text }) => text);
 
 export const ownLineIn = (answer: string): string | undefined => ownLinesIn(answer).join(" ") || undefined;

@@ -3,7 +3,7 @@ import { readResume } from "../reading/read";
 import { nameOf } from "./entries";
 import { entriesOf, type Facts } from "./facts";
 import { factsOfReading } from "./gather";
-import { asOwnLine } from "./own-line";
+import { asOwnLine, asOwnLines, ownLinesIn, typedIn } from "./own-line";
 import { asTyped } from "./proof";
 import type { KeptAnswer, Topic } from "./topics";
 
@@ -177,15 +177,59 @@ test.each([
 });
 
 test.each([
-  ["I showed 14 new starters around the wards since 2022", ["Show new starters the wards"]],
-  ["Ordered cleaning supplies for 40 rooms, 9 % cheaper", ["Order the cleaning supplies"]],
+  ["I showed 14 new starters around the wards since 2022", 1, ["Show new starters the wards"]],
+  ["Ordered cleaning supplies for 40 rooms, 9 % cheaper", 0, ["Order the cleaning supplies"]],
   // The lifts would be lost.
-  ["I check 30 bathrooms every day", undefined],
-  ["Planned the summer party", undefined],
-])("“%s” stands first, in place of %s", (line, insteadOf) => {
-  const [first, ...others] = factsWith(line, TASK, PORTER).roles[0]?.statements ?? [];
-  expect(first).toMatchObject({ claim: line, ...(insteadOf && { insteadOf }) });
-  expect(others).toHaveLength(insteadOf ? 2 : 3);
+  ["I check 30 bathrooms every day", 1, undefined],
+  ["Planned the summer party", 1, undefined],
+])("“%s” stands at %i, behind the line that opens the job, and in place of %s", (line, at, insteadOf) => {
+  const statements = factsWith(line, TASK, PORTER).roles[0]?.statements ?? [];
+  expect(statements[at]).toMatchObject({ claim: line, ...(insteadOf && { insteadOf }) });
+  expect(statements).toHaveLength(insteadOf ? 3 : 4);
+});
+
+// biome-ignore format: a table to read
+test.each([
+  ["Repaired 60 beds at my old job in a hospital", "nowhere"],
+  ["Helped with the lambing on my uncle's farm", "nowhere"],
+  ["Mit meinem Onkel jeden Herbst Äpfel gepresst", "nowhere"],
+  ["Cleared the gutters of the clinic", "Night porter, Quayside Clinic"],
+  ["Now I order for 40 rooms and lock up the dental wing", "Domestic supervisor, Heron Hall"],
+  ["Read to children as a volunteer", "nowhere"],
+])("“%s” is claimed for no job that it may not be of: %s", (line, place) => {
+  expect(placeOf(factsWith(line, TASK, PORTER), line)).toBe(place);
+});
+
+test("each line of an answer has a place of its own, and a field gets back what was typed", () => {
+  const rows = [
+    { text: "Moved 20 patients a night, oxygen bottles too", place: "" },
+    { text: "Ran the summer party", place: "Domestic, Harbour Home" },
+    { text: "", place: "" },
+    { text: "Floor polishers", place: "Skills" },
+  ];
+  const answer = asOwnLines(rows);
+  expect(typedIn(answer)).toBe(rows.map(({ text }) => text).join("\n"));
+  const facts = factsWith(answer, { kind: "told", about: "q" }, PORTER);
+  expect(rows.slice(0, 2).map(({ text }) => placeOf(facts, text))).toEqual([
+    "Night porter, Quayside Clinic",
+    "Domestic, Harbour Home",
+  ]);
+  expect(facts.skills.map(({ name }) => name)).toEqual(["Floor polishers"]);
+});
+
+// biome-ignore format: a table to read
+test.each([
+  ["Ran the night desk\nNever used a hoist but would do the training", ["Ran the night desk"]],
+  ["No degree, but a diploma and 12 years on wards", ["A diploma and 12 years on wards"]],
+  ["Showed 10 starters the wards but I'm not a trainer", ["Showed 10 starters the wards"]],
+  ["Never had an accident", ["Never had an accident"]],
+  ["Mit SAP nie gearbeitet, aber täglich mit Navision", ["Täglich mit Navision"]],
+  ["Kein einziger Arbeitsunfall", ["Kein einziger Arbeitsunfall"]],
+  ["Noch nie geschweißt, würde es aber gerne lernen", []],
+  ["ไม่เคยใช้ SAP แต่ใช้ Express ทุกวัน", ["ใช้ Express ทุกวัน"]],
+  ["ดูแลลูกค้าตั้งแต่เช้าถึงเย็น\nยังไม่เคยเป็นหัวหน้า", ["ดูแลลูกค้าตั้งแต่เช้าถึงเย็น"]],
+])("of “%s” a résumé may print %j", (typed, lines) => {
+  expect(ownLinesIn(asTyped(typed, { kind: "told", about: "q" }))).toEqual(lines);
 });
 
 test.each([

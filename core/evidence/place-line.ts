@@ -8,7 +8,7 @@ import { entryNamedIn, nameOf } from "./entries";
 import { entriesOf, type FactEntry, type Facts, statementsOf } from "./facts";
 import { placeFor, STILL } from "./line-place";
 import { skillsAlone } from "./only-skills";
-import { AMONG_PAPERS, AMONG_SKILLS, isNowhere, ownLinesIn, placeIn } from "./own-line";
+import { AMONG_PAPERS, AMONG_SKILLS, isNowhere, placedLinesIn } from "./own-line";
 import { ownWord } from "./own-words";
 import { eachOf, hasPaper, isRetold, isToldAnywhere, isToldIn, retoldIn } from "./told-already";
 
@@ -33,8 +33,8 @@ export function placesIn(facts: Facts): LinePlace[] {
 
 /** `entry`: the one that the question was about. */
 export function placeLines(facts: Facts, given: ClarificationAnswer, entry?: FactEntry): void {
-  for (const line of ownLinesIn(given.answer)) {
-    const place = placeIn(given.answer) || placeFor(line, placesIn(facts));
+  for (const { text: line, place: chosen } of placedLinesIn(given.answer)) {
+    const place = chosen || placeFor(line, placesIn(facts));
     const isThere = (one: FactEntry) => [one, one.readAs].some((head) => head && placeNameOf(head) === place);
     const own = entry ?? entriesOf(facts).find(isThere) ?? entryNamedIn(facts.roles)(place);
     if (own) addLine(facts, own, line, given);
@@ -77,7 +77,8 @@ const besides = (facts: Facts, line: string): string[] => [
 
 /**
  * An answer never stands beside the line that it retells: it takes that one's place, or, where the line tells more, that stays
- * alone. What somebody writes when they are asked is mostly the best of a job, so it stands first.
+ * alone. What somebody writes when they are asked is mostly the best of a job, so it stands behind the line that says what the
+ * job is.
  */
 function addLine(facts: Facts, entry: FactEntry, line: string, given: ClarificationAnswer): void {
   if (isToldIn(entry, line)) return;
@@ -104,6 +105,8 @@ function addLine(facts: Facts, entry: FactEntry, line: string, given: Clarificat
         insteadOf,
       }
     : { ...ownWord(line), ...(insteadOf.length && { insteadOf }) };
-  const firstOther = others.findIndex(({ source }) => source !== "User answer");
-  entry.statements = others.toSpliced(firstOther < 0 ? others.length : firstOther, 0, own);
+  // Without the first line of the job it is the first itself.
+  const at = others[0] && !former.includes(entry.statements[0] ?? own) ? 1 : 0;
+  const behind = others.findIndex(({ source }, place) => place >= at && source !== "User answer");
+  entry.statements = others.toSpliced(behind < 0 ? others.length : behind, 0, own);
 }

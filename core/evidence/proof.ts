@@ -9,7 +9,16 @@ import { agreesToPaper, heldBy, paperNamedIn, saysOnlyYes } from "./held";
 import { tellsOfLearning } from "./line-place";
 import { purposeOf } from "./line-purpose";
 import { skillsAlone } from "./only-skills";
-import { AMONG_PAPERS, AMONG_SKILLS, asOwnLine, isNowhere, ownLineIn, ownLinesIn, placeIn, typedIn } from "./own-line";
+import {
+  AMONG_PAPERS,
+  AMONG_SKILLS,
+  asOwnLine,
+  isNowhere,
+  ownLineIn,
+  placedLinesIn,
+  placeIn,
+  typedIn,
+} from "./own-line";
 import { skillsIn } from "./place-line";
 import { languageAsked, languageIn, type ToldLanguage } from "./told-language";
 import { clausesOf, hasBlank, isNo, negates, type Topic, tellsOfLack, YES } from "./topics";
@@ -96,22 +105,38 @@ export function proofIn(answer: string, topic: AskedTopic): Proof | undefined {
   const agreed =
     (isYes || YES.test(typedIn(answer))) && topic.kind === "skill" && isName(topic.name) ? [topic.name] : [];
   if (isYes) return { ...NO_PROOF, skills: agreed };
-  if (tellsOfLack(typedIn(answer))) return NO_PROOF;
-  if (own === undefined) return undefined;
-  const listed = place === AMONG_SKILLS ? ownLinesIn(answer).flatMap(skillsIn) : isOfEntry ? [] : skillsAlone(own);
-  if (listed.length) {
-    const languages = listed.flatMap((name) => languageIn(name) ?? []);
-    return { ...NO_PROOF, languages, skills: listed.filter((name) => !languageIn(name)) };
-  }
-  return { ...NO_PROOF, skills: agreed.length ? agreed : skillsNamed(own, topic), lines: ownLinesIn(answer) };
+  if (own === undefined) return tellsOfLack(typedIn(answer)) ? NO_PROOF : undefined;
+  const { skills, lines } = sorted(answer, isOfEntry);
+  const languages = skills.flatMap((name) => languageIn(name) ?? []);
+  const named = skills.length
+    ? skills.filter((name) => !languageIn(name))
+    : agreed.length
+      ? agreed
+      : skillsNamed(own, topic);
+  return { ...NO_PROOF, languages, skills: named, lines };
+}
+
+/** The lines of an answer that are nothing but names of skills, and those that tell of work. */
+function sorted(answer: string, isOfEntry: boolean): Pick<Proof, "skills" | "lines"> {
+  const placed = placedLinesIn(answer);
+  const listed = placed.flatMap(({ text, place }) => (place === AMONG_SKILLS ? skillsIn(text) : []));
+  const lines = placed.flatMap(({ text, place }) => (place === AMONG_SKILLS ? [] : text));
+  const alone = isOfEntry ? [] : skillsAlone(lines.join(" "));
+  return alone.length ? { skills: [...listed, ...alone], lines: [] } : { skills: listed, lines };
 }
 
 /** Of what somebody tells of their own accord its place says what it is. */
 export function proofOfOwn(answer: string): Proof {
-  const [lines, place] = [ownLinesIn(answer), placeIn(answer)];
-  if (place === AMONG_PAPERS) return { ...NO_PROOF, papers: lines };
-  const isListed = place === AMONG_SKILLS || (place === "" && skillsAlone(lines.join(", ")).length > 0);
-  return isListed ? { ...NO_PROOF, skills: lines.flatMap(skillsIn) } : { ...NO_PROOF, lines };
+  const placed = placedLinesIn(answer);
+  const at = (...places: string[]) => placed.flatMap(({ text, place }) => (places.includes(place) ? text : []));
+  const isListed = placed.every(({ place }) => !place) && skillsAlone(at("").join(", ")).length > 0;
+  const lines = placed.flatMap(({ text, place }) => ([AMONG_PAPERS, AMONG_SKILLS].includes(place) ? [] : text));
+  return {
+    ...NO_PROOF,
+    papers: at(AMONG_PAPERS),
+    skills: at(AMONG_SKILLS, ...(isListed ? [""] : [])).flatMap(skillsIn),
+    lines: isListed ? [] : lines,
+  };
 }
 
 const isAsked = (topic: Topic): topic is AskedTopic => topic.kind === "skill" || topic.kind === "demand";
@@ -119,7 +144,9 @@ const isAsked = (topic: Topic): topic is AskedTopic => topic.kind === "skill" ||
 /** Who is asked for a line and types one has written it. What only says yes or no stays an answer. */
 export function asTyped(answer: string, topic: Topic | undefined): string {
   const purpose = topic && purposeOf(topic);
-  if (!purpose || agreesOnly(answer, purpose) || isNo(answer) || hasBlank(answer) || ownLineIn(answer)) return answer;
-  if (isAsked(topic) && tellsOfLack(answer)) return answer;
-  return isAsked(topic) && heldBy(answer, thingAsked(topic), purpose) ? answer : asOwnLine(answer);
+  if (!purpose || agreesOnly(answer, purpose) || hasBlank(answer) || ownLineIn(answer)) return answer;
+  if (purpose !== "deed" && isNo(answer)) return answer;
+  if (isAsked(topic) && heldBy(answer, thingAsked(topic), purpose)) return answer;
+  const line = asOwnLine(answer);
+  return ownLineIn(line) ? line : answer;
 }

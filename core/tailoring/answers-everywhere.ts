@@ -1,9 +1,9 @@
 // What is answered for a job holds for the whole résumé, so the guided steps need not ask it again.
 
 import type { ImprovementItem } from "../contract/tailoring";
-import { typedIn } from "../evidence/own-line";
+import { ownLineIn } from "../evidence/own-line";
 import { asTyped } from "../evidence/proof";
-import { isNo, type KeptAnswer, type Topics, tellsOfLack } from "../evidence/topics";
+import type { KeptAnswer, Topics } from "../evidence/topics";
 import type { ScoredJob } from "../jobs/match/posting";
 import { readPosting } from "../jobs/match/posting";
 import type { LanguageCode } from "../text/language";
@@ -36,9 +36,9 @@ function withChosen(kept: readonly KeptAnswer[], { before, items, now }: Answere
   if (former?.suggestion_text === given?.suggestion_text && former?.answer.trim() === given?.answer.trim())
     return [...kept];
   const others = kept.filter(({ key }) => key !== former?.suggestion_text && key !== question);
-  if (isNo(answer) || tellsOfLack(typedIn(answer))) return others;
   const topic = { kind: "told", about: question } as const;
   const line = asTyped(answer, topic);
+  if (!ownLineIn(line)) return others;
   return [...others, { key: question, question, answer: line, source: "guided", updated_at: now.toISOString(), topic }];
 }
 

@@ -3,12 +3,11 @@
 import type { ResumeDoc } from "../contract/resume";
 import { placeFor } from "../evidence/line-place";
 import { purposeOf } from "../evidence/line-purpose";
-import { AMONG_PAPERS, placeIn } from "../evidence/own-line";
+import { AMONG_PAPERS, placedLinesIn } from "../evidence/own-line";
 import { asPlace } from "../evidence/place-line";
 import { NO_PROOF, proofIn, proofOfOwn } from "../evidence/proof";
 import { eachOf, isRetold, isSamePaper, namesPaper, retoldIn } from "../evidence/told-already";
 import type { ToldLanguage } from "../evidence/told-language";
-import { isNo } from "../evidence/topics";
 import { sharedWords, tellingWordsOf } from "../jobs/match/tellers";
 import { languagesIn } from "../reading/words/languages";
 import { fold, stem, wordsIn } from "../trades/forms";
@@ -68,10 +67,11 @@ export function withConfirmed(
   const added: string[] = [];
   const replaced: string[] = [];
   for (const [at, answer] of isEdited ? [chosen, ...confirmed.map((one) => one.answer)].entries() : []) {
-    for (const line of proofs[at]?.lines ?? []) {
-      if (known.some((one) => covers(one, line)) || (placeIn(answer) === AMONG_PAPERS && !isNews(line))) continue;
+    const told = proofs[at]?.lines ?? [];
+    for (const { text: line, place } of placedLinesIn(answer).filter(({ text }) => told.includes(text))) {
+      if (known.some((one) => covers(one, line)) || (place === AMONG_PAPERS && !isNews(line))) continue;
       added.push(line);
-      const put = withLine(doc, line, { chosen: placeIn(answer), known });
+      const put = withLine(doc, line, { chosen: place, known });
       replaced.push(...put.replaced);
       doc = put.doc;
     }
@@ -81,7 +81,7 @@ export function withConfirmed(
   // "Do you have it?" – "Yes, since 2015."
   const isHeld = (term: string, answer: string) => {
     const purpose = purposeOf(topicOf(term, language));
-    return purpose === "paper" && answer !== "" && !isNo(answer);
+    return purpose === "paper" && answer !== "";
   };
   const isSettled = (term: string, at: number) =>
     topicOf(term, language).kind === "skill"

@@ -2,8 +2,9 @@
 
 import type { AnswerField } from "../contract/tailoring";
 import { hasAlready, isWilling, tellsOfHaving } from "../evidence/affirms";
+import { hasInstead, saysNoMore } from "../evidence/denial";
 import { purposeOf } from "../evidence/line-purpose";
-import { ownLinesIn } from "../evidence/own-line";
+import { ownLinesIn, typedIn } from "../evidence/own-line";
 import { type AskedTopic, paperAsked, thingAsked } from "../evidence/proof";
 import { quoted } from "../evidence/quoting";
 import { hasPaper, isSamePaper } from "../evidence/told-already";
@@ -96,7 +97,10 @@ export const isQuestionFor = (question: string, term: string) =>
 /** What is only said waits, so whatever else is no "no" is a yes. */
 function agrees(answer: string, term: string): boolean {
   if (insteadOfWill(term)) return isWilling(answer) || hasAlready(answer);
-  return isBelonging(term) ? tellsOfHaving(answer, term) : !(isNo(answer) || tellsOfLack(answer));
+  if (isBelonging(term)) return tellsOfHaving(answer, term);
+  // Of "No, but Word every day" only the second half is a line, and it is another skill.
+  const typed = typedIn(answer);
+  return hasInstead(typed, term) || !(isNo(answer) || saysNoMore(typed) || tellsOfLack(typed));
 }
 
 /** By it every document knows what an answer about a term is about. */

@@ -74,7 +74,9 @@ const order: Step = (worded, start) => {
       .filter(({ points, isResult }, at) => at === 0 || points || isResult)
       .slice(0, MOST_RISEN)
       .map(({ text }) => text);
-    return [...top, ...entry.lines.filter((line) => !top.includes(line))];
+    // What somebody told when they were asked says how well they do a job, and not what it is.
+    const opening = top.slice(0, 1).some(answered) ? entry.lines.filter((line) => !answered(line)).slice(0, 1) : [];
+    return [...new Set([...opening, ...top, ...entry.lines])];
   });
   const first = risen.find(({ entry, text }) => entry.lines[0] !== text);
   if (!first || isSameDoc(sorted, doc)) return undefined;

@@ -149,14 +149,14 @@ test("what was only said waits in its own words, and counts neither as settled n
   expect(plainTextOf(copy.content.doc)).not.toContain("40 topics");
 });
 
-test("what somebody chose to tell stands first in its job, each typed line by itself, and what they leave out stays out", () => {
+test("what somebody chose to tell stands behind the line that says what the job is, each typed line by itself, and what they leave out stays out", () => {
   const welder = `Sam Vale\nExperience\nWelder, Kestrel   2019 – Present\n• Weld 40 steel frames a week\n• Keep the workshop records`;
   const job = jobOf("Shift Leader", "Rigg", "Your tasks:\n- Lead a team of eight welders\n- Weld steel frames");
   const [question = ""] = questionsOn(materialFor(welder, job));
   const lines = ["Stand in for the foreman every summer, six people", "Won the safety prize of 2024"];
   const improvements = [answered(question, lines.join("\n"))];
   const material = materialFor(welder, job, { improvements });
-  expect(tailored(material).cv.experience?.[0]?.bullets.slice(0, 2)).toEqual(lines);
+  expect(tailored(material).cv.experience?.[0]?.bullets.slice(0, 3)).toEqual(["Weld 40 steel frames a week", ...lines]);
   // It stays in its words while it is answered, also on a page in another language.
   expect(questionsOn({ ...material, reader: "th" })).toEqual([question]);
 
@@ -320,8 +320,8 @@ test("a version that the person edited gets the lines of their answers too, each
   ];
   const { doc, cv } = tailored(materialFor(welder, job, { improvements, edited }));
   expect(cv.experience?.map(({ bullets }) => bullets)).toEqual([
-    ["Passed 60 X-ray tests in a row", "Weld 40 steel frames a week"],
-    ["Led four fitters", "Fitted doors"],
+    ["Weld 40 steel frames a week", "Passed 60 X-ray tests in a row"],
+    ["Fitted doors", "Led four fitters"],
   ]);
   expect(doc.sections.find(({ id }) => id === "further")).toMatchObject({
     items: ["Repair bicycles for a street of neighbours"],
@@ -335,7 +335,7 @@ Carer, Rowan   2014 – 2019\n• Home visits by car, washing and shopping`;
   const [question = ""] = questionsOn(materialFor(porter, job));
   const improvements = [answered(question, "I train 12 porters a year\n5 years of wheelchair repairs as a carer")];
   const { doc, report } = tailored(materialFor(porter, job, { improvements }));
-  expect(plainTextOf(doc)).toContain("2014 – 2019\n• 5 years of wheelchair repairs as a carer");
+  expect(plainTextOf(doc)).toContain("washing and shopping\n• 5 years of wheelchair repairs as a carer");
   expect(report.improvementsMade).toEqual(
     expect.arrayContaining([
       "Added “I train 12 porters a year” and “5 years of wheelchair repairs as a carer”, which you confirmed.",

@@ -50,6 +50,17 @@ test("the place of a line follows what is typed, until it is chosen", async () =
   expect(answer).toBe("No, never");
 });
 
+test("each of several lines has its own place, which stays with it", async () => {
+  await show(JOBS);
+  type("Baked 200 loaves\nBoned fish in 2015");
+  const places = () => screen.getAllByRole<HTMLSelectElement>("combobox").map(({ value }) => value);
+  expect(places()).toEqual(["Baker, Adler", "Cook, Rigg"]);
+  fireEvent.change(screen.getByRole("combobox", { name: "Baked 200 loaves" }), { target: { value: "Skills" } });
+  type("Baked 200 loaves\nBoned fish in 2015\nIced 40 cakes");
+  expect(places()).toEqual(["Skills", "Cook, Rigg", "Baker, Adler"]);
+  expect(answer).toBe("Skills: “Baked 200 loaves”\nCook, Rigg: “Boned fish in 2015”\nBaker, Adler: “Iced 40 cakes”");
+});
+
 test("with one job nothing is chosen, but for a line of another time", async () => {
   await show(JOBS.slice(0, 1));
   type("Baked 200 loaves");

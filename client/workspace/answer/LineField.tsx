@@ -1,17 +1,21 @@
 import type { ComponentProps } from "react";
 import type { LinePlace, LinePurpose } from "../../../core/contract/answer-line";
+import { hasInstead } from "../../../core/evidence/denial";
 import { heldBy, saysOnlyYes } from "../../../core/evidence/held";
 import { placeFor } from "../../../core/evidence/line-place";
 import {
   AMONG_PAPERS,
   AMONG_SKILLS,
   asOwnLine,
+  asOwnLines,
   isNowhere,
   NOWHERE,
-  placeIn,
+  ownLineIn,
+  type PlacedText,
+  rowsIn,
   typedIn,
 } from "../../../core/evidence/own-line";
-import { hasBlank, isNo, tellsOfLack } from "../../../core/evidence/topics";
+import { hasBlank, isNo } from "../../../core/evidence/topics";
 import { Select } from "../../kit/fields/Select";
 import { Stack } from "../../kit/page/layout";
 import { CeAiField } from "./CeAiField";
@@ -26,50 +30,68 @@ interface Props extends ComponentProps<typeof CeAiField> {
   isNews?: boolean;
 }
 
-/** Asked for one thing, who says that they lack it has answered. */
-const countsAsNo = (text: string, becomes: LinePurpose) => isNo(text) || (becomes === "deed" && tellsOfLack(text));
-
 /** Somebody has these or has them not. */
 const HELD: readonly LinePurpose[] = ["paper", "language"];
 
-/** The field in which somebody writes a line of their résumé, and below it where the line will stand. */
+/** Who says only what they lack has answered. */
+const countsAsNo = (text: string, becomes: LinePurpose) =>
+  HELD.includes(becomes) ? isNo(text) : !ownLineIn(asOwnLine(text));
+
+/** The field in which somebody writes lines of their résumé, and below it where each will stand. */
 export function LineField({ becomes, thing = "", isNews = false, value, onChange, ...field }: Props) {
   const places = useLinePlaces(becomes === "deed");
   const text = typedIn(value);
-  const preset = placeFor(text, places);
-  const place = placeIn(value) || preset;
+  const known = rowsIn(value);
+  const rows = text.split("\n").map((row, at) => ({ text: row, place: known[at]?.place || placeFor(row, places) }));
 
-  function write(typed: string, under: string) {
+  function write(written: readonly PlacedText[]) {
+    const typed = written.map((row) => row.text).join("\n");
     const isLine = places.length > 0 && !saysOnlyYes(typed) && !countsAsNo(typed, becomes);
-    onChange(isLine ? asOwnLine(typed, under) : typed);
+    onChange(isLine ? asOwnLines(written) : typed);
+  }
+
+  /** A place that nobody has chosen follows what is typed, and one that was chosen stays with its line. */
+  function type(typed: string) {
+    const lines = typed.split("\n");
+    const isSameLine = (at: number) => (row: PlacedText, was: number) =>
+      row.text === lines[at] || (lines.length === rows.length && was === at);
+    const isChosen = (row: PlacedText) => row.place !== placeFor(row.text, places);
+    write(
+      lines.map((line, at) => {
+        const chosen = rows.filter(isSameLine(at)).find(isChosen);
+        return { text: line, place: chosen?.place ?? placeFor(line, places) };
+      }),
+    );
   }
 
   const Field = isNews || HELD.includes(becomes) ? PlainField : CeAiField;
   return (
     <Stack gap={2}>
-      <Field
-        {...field}
-        value={text}
-        // A place that nobody has chosen follows what is typed.
-        onChange={(typed) => write(typed, place === preset ? placeFor(typed, places) : place)}
-      />
+      <Field {...field} value={text} onChange={type} />
       {text.trim() && (heldBy(text, thing, becomes) || !saysOnlyYes(text)) && !hasBlank(text) && (
-        <Outcome {...{ text, becomes, thing, places, place }} onPlace={(under) => write(text, under)} />
+        <Outcome
+          {...{ text, becomes, thing, places, rows }}
+          question={field.question ?? ""}
+          onPlace={(at, place) => write(rows.with(at, { text: rows[at]?.text ?? "", place }))}
+        />
       )}
     </Stack>
   );
 }
 
-interface OutcomeProps extends Required<Pick<Props, "becomes">> {
+interface OutcomeProps extends Required<Pick<Props, "becomes" | "question">> {
   text: string;
   thing: string;
   places: readonly LinePlace[];
-  place: string;
-  onPlace: (place: string) => void;
+  rows: readonly PlacedText[];
+  onPlace: (at: number, place: string) => void;
 }
 
-function Outcome({ text, becomes, thing, places, place, onPlace }: OutcomeProps) {
-  if (countsAsNo(text, becomes)) return <p className="ce-ai-note">This counts as a no. Your resume stays as it is.</p>;
+function Outcome({ text, becomes, thing, question, places, rows, onPlace }: OutcomeProps) {
+  if (countsAsNo(text, becomes))
+    return hasInstead(text, question) ? null : (
+      <p className="ce-ai-note">This counts as a no. Your resume stays as it is.</p>
+    );
   const held = heldBy(text, thing, becomes);
   if (held) {
     return (
@@ -79,19 +101,29 @@ function Outcome({ text, becomes, thing, places, place, onPlace }: OutcomeProps)
     );
   }
   const jobs = places.filter(({ isJob }) => isJob);
-  // With a single job there is nothing to choose, unless the line is of another time.
-  if (!places.length || (jobs.length === 1 && jobs[0]?.name === place)) return null;
-  return (
+  const lines = rows.flatMap((row, at) => (ownLineIn(asOwnLine(row.text)) ? { ...row, at } : []));
+  // With a single job there is nothing to choose, unless a line is of another time.
+  if (!places.length || (jobs.length === 1 && lines.every(({ place }) => jobs[0]?.name === place))) return null;
+  const options = [
+    ...places.map(({ name }) => ({ value: name, label: name, isName: true })),
+    { value: AMONG_SKILLS, label: "Skills" },
+    { value: AMONG_PAPERS, label: "Courses and certificates" },
+    { value: NOWHERE, label: "Nowhere in particular" },
+  ];
+  const choices = lines.map(({ text: line, place, at }) => (
     <Select
-      label="Stands under"
+      key={at}
+      label={lines.length > 1 ? <span translate="no">{line}</span> : "Stands under"}
       value={isNowhere(place) ? NOWHERE : place}
-      onChange={onPlace}
-      options={[
-        ...places.map(({ name }) => ({ value: name, label: name, isName: true })),
-        { value: AMONG_SKILLS, label: "Skills" },
-        { value: AMONG_PAPERS, label: "Courses and certificates" },
-        { value: NOWHERE, label: "Nowhere in particular" },
-      ]}
+      onChange={(chosen) => onPlace(at, chosen)}
+      options={options}
     />
+  ));
+  if (lines.length < 2) return <>{choices}</>;
+  return (
+    <Stack gap={2}>
+      <p className="ce-ai-note">Stands under</p>
+      {choices}
+    </Stack>
   );
 }

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import type { WaitingAnswer } from "../../../core/contract/answer-line";
 import { isFindingKey } from "../../../core/evidence/clarifications";
-import { asOwnLine, placeIn, typedIn } from "../../../core/evidence/own-line";
+import { asOwnLines, rowsIn, typedIn } from "../../../core/evidence/own-line";
 import { isNo } from "../../../core/evidence/topics";
 import { ceApi } from "../../access/ce-api";
 import { Button } from "../../kit/buttons/Button";
@@ -30,7 +30,10 @@ export function WaitingLine({ waiting: { key, question, answer, purpose }, onUse
 
   async function use() {
     const text = typedIn(line);
-    await save(isNo(text) ? text : asOwnLine(text, placeIn(line)), isFindingKey(key) ? "provided" : undefined);
+    await save(
+      isNo(text) ? text : asOwnLines(rowsIn(line).length ? rowsIn(line) : [{ text, place: "" }]),
+      isFindingKey(key) ? "provided" : undefined,
+    );
     onUsed?.();
   }
 

@@ -8,6 +8,7 @@ import { asGreeted } from "../../jobs/advert/contact";
 import { referenceIn } from "../../jobs/advert/reference";
 import { readPosting, type ScoredJob } from "../../jobs/match/posting";
 import { isPlace } from "../../reading/place";
+import { isEmployer } from "../../reading/words/organisations";
 import { calendarLike } from "../../text/calendar";
 import { tellsDeed } from "../../text/deeds";
 import type { LanguageCode } from "../../text/language";
@@ -80,8 +81,18 @@ function nameOf({ org }: EntryItem): string {
   return [name, ...others.filter((part) => !isPlace(part) && !BRANCH.test(part))].join(", ");
 }
 
-/** Under which a line is told: work for nobody has no more than its title. */
-const placeOf = (entry: EntryItem) => nameOf(entry) || (isJobTitle(entry.title) ? spokenTitle(entry.title, "th") : "");
+/** "Schichtdienst", "various", "part-time" */
+const NO_EMPLOYER =
+  /^(?:\p{L}*schicht\p{L}*|(?:voll|teil)zeit|befristet|minijob|verschieden\p{L}*|diverse|various|several|different|full[- ]time|part[- ]time|temporary|seasonal|shifts?|nights?|self|own)(?!\p{L})|^(?:หลาย|งานกะ|ชั่วคราว|ทำเอง)/iu;
+
+/** The employer under which a line is told; "" where what stands there may be something else. */
+function placeOf(entry: EntryItem): string {
+  const name = nameOf(entry);
+  // "Fitter, Oakham Sugar" has its employer already: what else the head says is none.
+  const isName = (part: string) => isEmployer(part) || (/^\p{Lu}/u.test(part) && !isJobTitle(part));
+  const isSure = isEmployer(name) || !entry.title.split(", ").slice(1).some(isName);
+  return isSure && !NO_EMPLOYER.test(name) ? name : "";
+}
 
 /** "Selbständig mit eigenem Blumengeschäft", "Freelance with two dental clinics" */
 const ON_OWN_ACCOUNT = /^(?:selbst(?:st)?ändig|freiberuflich|freelance|self-employed) (?:mit|als|im|in|as|with) /i;
@@ -237,11 +248,14 @@ function bodyOf({
   own,
   introduced,
 }: Writing): Pick<Letter, "body" | "tells"> {
-  const home = introduced && own ? placeOf(own) : "";
+  const said = new Set(introduced && own ? [placeOf(own)] : []);
   const notes = lines.map(({ text, entry }) => {
     const place = entry ? placeOf(entry) : "";
     const note = sentencesIn(text).length > 1 ? text : withoutStop(text);
-    return !place || place === home || namesPlace(text, place) ? note : `${withoutStop(text)} (${place})`;
+    // Once is enough.
+    const isSaid = !place || said.has(place) || namesPlace(text, place);
+    said.add(place);
+    return isSaid ? note : `${withoutStop(text)} (${place})`;
   });
   return {
     body: [listOf(voice.brings, [...notes, ...notesOn(held, language)])],
