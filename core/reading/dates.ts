@@ -1,5 +1,6 @@
 import { ATS_PRESENT, BUDDHIST_ERA, MONTH_NUMBERS, SEASONS } from "../text/calendar";
 import type { DateValue } from "../text/dates";
+import { remembering } from "../text/remembering";
 import { anyOf } from "../text/plain";
 import { isThai } from "../text/thai";
 import { wordsFor } from "./patterns/patterns";
@@ -62,8 +63,14 @@ const BEGINS_SINCE = new RegExp(`^(?:${SINCE}) ?\\d`, "i");
 export const isSince = (text: string) => BEGINS_SINCE.test(text);
 
 /** The dates and ranges of a text, in whatever form people write them. */
-export function datesIn(text: string, order: DayOrder = "unknown"): FoundPeriod[] {
-  if (!/\d\d/.test(text)) return [];
+export function datesIn(text: string, order: DayOrder = "unknown"): readonly FoundPeriod[] {
+  return /\d\d/.test(text) ? DATES[order](text) : [];
+}
+
+const readDates = (order: DayOrder) => remembering((text: string) => readDatesIn(text, order));
+const DATES = { unknown: readDates("unknown"), "day first": readDates("day first"), "month first": readDates("month first") };
+
+function readDatesIn(text: string, order: DayOrder): FoundPeriod[] {
   const found = [...text.matchAll(PERIOD)].flatMap(({ 0: written, index, groups = {} }) => {
     const ends = endsOf(groups, (date) => dateOf(date, order));
     if (!ends) return [];

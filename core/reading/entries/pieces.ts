@@ -1,6 +1,7 @@
 // A head's line in pieces, each with what its words suggest.
 
 import { anyOf } from "../../text/plain";
+import { remembering } from "../../text/remembering";
 import { isThai } from "../../text/thai";
 import { isJobTitle, TIME_OFF } from "../../trades/titles";
 import { type Cell, lookOf, type Span } from "../lines/line";
@@ -190,13 +191,15 @@ function withoutLink(text: string): string {
   return isJobTitle(first) ? title : text;
 }
 
+const brokenUp = remembering((text): readonly string[] => text.split(BREAK));
+
 function partsOf({ spans, text }: Cell): { text: string; font: number }[] {
   // In a long text other fonts stress words; they part nothing.
   // Thai fonts often lack Latin letters, which then come in another.
   const hasTwoScripts = /[\u0e00-\u0e7f]/.test(text) && /[a-z]/i.test(text);
   const parts = spans.length > 5 || hasTwoScripts ? [{ text, font: spans[0]?.font ?? 0 }] : withNamesOpen(spans);
   return parts.flatMap((span) =>
-    withNamesAtPlaces(` ${span.text} `.split(BREAK))
+    withNamesAtPlaces(brokenUp(` ${span.text} `))
       // "**Butcher / second on counter**, Okapi Foods": another type begins the employer, or a dash did.
       .flatMap((part, _, all) =>
         parts.length > 1 || all.some((other) => other !== part && isEmployer(other)) ? part : apartAtSlash(part),

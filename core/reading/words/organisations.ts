@@ -1,4 +1,5 @@
 // Words by which an employer, a school or a degree gives itself away.
+import { remembering } from "../../text/remembering";
 import { isJobTitle } from "../../trades/titles";
 
 const EMPLOYER =
@@ -23,15 +24,14 @@ const SCHOOL =
 const DEGREE =
   /(?<![\p{L}])(?:b\.?\s?sc?|m\.?\s?sc?|b\.?\s?a|m\.?\s?a|a\.(?:a|s|a\.s)\.(?=,| in )|b\.?\s?eng|m\.?\s?eng|b\.?\s?ed|m\.?\s?ed|ll\.?\s?b|ll\.?\s?m|[bm]\.?\s?(?:tech|com|arch)|[bm]sn|[bm]fa|mph|bba|mba|mphil|ph\.?\s?d|d\.?\s?phil|j\.?\s?d|hnd|hnc|[ns]vq|btec|gcses?|[ao][- ]levels?|ged|bachelor(?:'s|s)?|master(?:'s|s)?|doctorate|doctor|associate(?:'s)? degree|associate (?:of|in) (?:applied )?(?:science|arts)|degree|diploma|diplom|dipl|diplôme|licence|certificate|apprenticeship|high school|level \d award|matric|grade 1[0-3]|abitur|fachabitur|fachhochschulreife|mittlere reife|realschulabschluss|hauptschulabschluss|matura|magister|staatsexamen|promotion|studium|lehre|umschulung|geprüfter?|staatlich)(?![\p{L}])|ausbildung|diplom(?!\p{L})|meister(?:in)?(?!\p{L})|(?:meister|gesellen|fach|abschluss|kenntnis)(?:prüfung|brief)|fachwirt|betriebswirt|ปริญญา|(?<![\u0e00-\u0e7f])ม\. ?[1-6](?!\d)|ปวช|ปวส|มัธยม|บัณฑิต/iu;
 
-export function isEmployer(text: string): boolean {
-  // Colorado is no company, and County Mayo none either.
-  return (
+export const isEmployer = remembering(
+  (text) =>
+    // Colorado is no company, and County Mayo none either.
     EMPLOYER.test(text.replace(/, CO\b|(?:^|, )Co\. (?=\p{Lu}\p{Ll})/u, "")) ||
     isSchool(text) ||
     isFirmOfATrade(text) ||
-    FIRM_OF_SOMEBODY.test(text)
-  );
-}
+    FIRM_OF_SOMEBODY.test(text),
+);
 
 /** In small letters it is a German "with". */
 const MIT = /(?<!\p{L})MIT(?!\p{L})/u;
