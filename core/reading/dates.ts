@@ -1,7 +1,7 @@
 import { ATS_PRESENT, BUDDHIST_ERA, MONTH_NUMBERS, SEASONS } from "../text/calendar";
 import type { DateValue } from "../text/dates";
-import { remembering } from "../text/remembering";
 import { anyOf } from "../text/plain";
+import { remembering } from "../text/remembering";
 import { isThai } from "../text/thai";
 import { wordsFor } from "./patterns/patterns";
 import type { Period } from "./reading";
@@ -68,7 +68,11 @@ export function datesIn(text: string, order: DayOrder = "unknown"): readonly Fou
 }
 
 const readDates = (order: DayOrder) => remembering((text: string) => readDatesIn(text, order));
-const DATES = { unknown: readDates("unknown"), "day first": readDates("day first"), "month first": readDates("month first") };
+const DATES = {
+  unknown: readDates("unknown"),
+  "day first": readDates("day first"),
+  "month first": readDates("month first"),
+};
 
 function readDatesIn(text: string, order: DayOrder): FoundPeriod[] {
   const found = [...text.matchAll(PERIOD)].flatMap(({ 0: written, index, groups = {} }) => {
