@@ -123,7 +123,7 @@ function withLine(
   };
 }
 
-function withListed(doc: ResumeDoc, part: "certificates" | "further", items: readonly string[]): ResumeDoc {
+export function withListed(doc: ResumeDoc, part: "certificates" | "further", items: readonly string[]): ResumeDoc {
   if (!items.length) return doc;
   // Several sections play the part of "other".
   const section = part === "further" ? doc.sections.find(({ id }) => id === part) : sectionFor(doc, part);

@@ -14,6 +14,7 @@ import { isKindredTo } from "./kindred";
 import { postingOf } from "./letter/letter";
 import { asksWhy, questionsForLetter } from "./letter/wishes";
 import type { Material } from "./material";
+import { withNothingLost } from "./nothing-lost";
 import { chosenAnswer, chosenIn, ownChoiceField, ownChoiceOf } from "./own-choice";
 import { proofsIn, termsShownIn } from "./proofs";
 import { type Asked, fieldFor, inState, termsOf } from "./skills";
@@ -58,7 +59,7 @@ export function statusOf(material: Material): Omit<TailoringStatus, "base" | "at
     chosen: chosenAnswer(material),
     isEdited: edited !== undefined,
   });
-  const held = standingOf(copyAsRead(doc, source), posting, { ...material, settled });
+  const held = standingOf(copyAsRead(withNothingLost(doc, start), source), posting, { ...material, settled });
   return {
     words: wordsIn(original.text).length,
     coverage: now.coverage,

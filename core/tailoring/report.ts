@@ -1,10 +1,11 @@
 // A copy held against the original: by the matcher, by the check, and head by head.
 import { atsProfileFromText } from "../ats/profile/profile";
 import { atsScreen } from "../ats/screen";
+import type { AtsProfile } from "../contract/ats";
 import type { ResumeDoc } from "../contract/resume";
 import type { TailoringRun, TailorReport } from "../contract/tailoring";
 import { readPosting } from "../jobs/match/posting";
-import { wordsIn } from "../text/words";
+import { stemsOf, wordsIn } from "../text/words";
 import { unsupportedBy } from "../writing/guard/guard";
 import { copyAsRead } from "./copy-profile";
 import { entriesIn, languageOfDoc, plainTextOf } from "./document";
@@ -41,6 +42,20 @@ function issuesOf({ doc, original, reader }: Comparison): string[] {
   return [...new Set([...names, ...dates])].map(WORDS[reader].notInOriginal);
 }
 
+/** The lines of somebody's work, studies and skills that a copy does not have in any order of its words. */
+function lostIn(copy: string, { workHistory, education, skills, certifications, email, phone }: AtsProfile): string[] {
+  const stems = stemsOf(copy);
+  const lines = [
+    ...workHistory.flatMap(({ title, company, details }) => [title, company, ...details]),
+    ...education.flatMap(({ degree, school }) => [degree, school]),
+    ...skills,
+    ...certifications,
+    email,
+    phone,
+  ];
+  return lines.filter((line) => ![...stemsOf(line)].every((stem) => stems.has(stem)));
+}
+
 export function compared(comparison: Comparison): { figures: Figures; validation: TailoringRun["validation"] } {
   const { job, original, ownSkills, doc, today } = comparison;
   const [posting, text] = [readPosting(job), plainTextOf(doc)];
@@ -49,6 +64,8 @@ export function compared(comparison: Comparison): { figures: Figures; validation
   const before = standingOf(source, posting, { ownSkills, today });
   const after = standingOf(copyAsRead(doc, source), posting, comparison);
   const scoreOf = (checked: string) => atsScreen({ text: checked }).score;
+  // Check and match read the same lines better on one page than on another: only a copy that lacks some is the worse one.
+  const isWhole = () => lostIn(text, profile).length === 0;
   const issues = issuesOf(comparison);
   return {
     figures: {
@@ -57,7 +74,10 @@ export function compared(comparison: Comparison): { figures: Figures; validation
       chanceBefore: before.chance,
       chanceAfter: after.chance,
       targetMet: after.coverage.matched.length === after.coverage.total,
-      aheadOfOriginal: { ats: scoreOf(text) >= scoreOf(original.text), match: after.chance >= before.chance },
+      aheadOfOriginal: {
+        ats: scoreOf(text) >= scoreOf(original.text) || isWhole(),
+        match: after.chance >= before.chance || isWhole(),
+      },
     },
     validation: { ok: !issues.length, issues },
   };

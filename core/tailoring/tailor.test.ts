@@ -58,6 +58,24 @@ Sonstiges\nFührerschein      Klasse B`;
   expect([coverageBefore.matched, coverageAfter.matched]).toEqual([parcels.skills, parcels.skills]);
 });
 
+test("a copy has the licence that is asked for however the original was read, and only one that lacks a line is called worse", () => {
+  const text = `Ulla Brandt\nBerufserfahrung\n2015 – 2023   Fahrerin, Kurier Nord GmbH\n• Auslieferung von Paketen\n• Touren planen`;
+  const job = jobOf("Fahrerin", "Paket Süd", "Ihr Profil:\n- Führerschein Klasse B");
+  const original = { text: `${text}\nledig   Führerschein Klasse B`, profile: null };
+  const material = { ...materialFor(text, job), original };
+  const { doc, report } = tailored(material);
+  expect(plainTextOf(doc)).toContain("• Führerschein Klasse B");
+  expect(tailored(materialFor(text, job)).report.aheadOfOriginal).toEqual({ ats: true, match: true });
+  expect(statusOf(material).chanceHeld).toBe(report.chanceAfter);
+
+  const reports = {
+    ...original,
+    text: `${original.text}\nKenntnisse\nDisposition, Gabelstapler, Lagerverwaltung, SAP, Zoll, Excel, Englisch`,
+  };
+  const { aheadOfOriginal } = tailored({ ...material, original: reports }).report;
+  expect(aheadOfOriginal.ats).toBe(false);
+});
+
 test("what is only close to the person's own skill counts for the job, is asked about and never written", () => {
   const material = materialFor(RESUME, PASTED);
   const { doc, report } = tailored(material);

@@ -17,6 +17,7 @@ import type { Written } from "../writing/written";
 import { withConfirmed } from "./confirmed";
 import { nameIn, titleIn } from "./job-names";
 import type { Material } from "./material";
+import { withNothingLost } from "./nothing-lost";
 import { chosenAnswer, chosenIn } from "./own-choice";
 import { confirmedIn, hasFooting } from "./plan";
 import { proofsIn } from "./proofs";
@@ -82,7 +83,7 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
   const confirmed = confirmedIn(start);
   const chosen = chosenAnswer(material);
   const added = withConfirmed(resume.content.doc, { told: confirmed, chosen, isEdited: edited !== undefined });
-  const { doc, made } = withSteps(added.doc, start, choiceOf(focus, material));
+  const { doc, made } = withSteps(withNothingLost(added.doc, start), start, choiceOf(focus, material));
 
   const tidied = edited ? 0 : resume.change_log.filter((change) => change.cardId || change.source === "Resume").length;
   const { settled } = added;
