@@ -6,7 +6,7 @@ import { type Cell, type Field, type Line, lookOf, withText } from "../lines/lin
 import { BULLET } from "../lines/marks";
 import { wordsFor } from "../patterns/patterns";
 import { isPlace } from "../place";
-import { kindOfHeading } from "../sections/heading-words";
+import { kindOfHeading, knownHeading } from "../sections/heading-words";
 import type { Leaning } from "./evident";
 import { DATES_LABEL, POINTS_LABEL } from "./labels";
 import { labelNamed, namesInTurn } from "./pieces";
@@ -32,6 +32,14 @@ const SHORTEST_POINT = 35;
 /** Whether the first of the lines names the columns of a table below it. */
 export const headsTable = ([first, ...below]: readonly Line[]): boolean =>
   first !== undefined && columnsUnder(first, below, () => 0) !== undefined;
+
+/** "Degree   School   Year", set like the heading right above it. */
+export function namesColumns(line: Line, below: readonly Line[]): boolean {
+  const [first] = line.cells;
+  const known = line.cells.filter(({ text }) => fieldNamed(text));
+  const isHeaded = first !== undefined && !known.includes(first) && knownHeading(first.text) !== null;
+  return known.length > 1 && !isHeaded && headsTable([line, ...below]);
+}
 
 /** The two names of an entry, and which way words lean that are one. */
 const NAMES = [

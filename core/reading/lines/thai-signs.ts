@@ -48,9 +48,13 @@ function mended(text: string): string {
   return isSwapped ? whole.replaceAll(AM, AA) : whole;
 }
 
+const ZERO = "๐".charCodeAt(0);
+/** "พ.ศ. ๒๕๖๑" is a year like any other, also to hiring software. */
+const withPlainDigits = (text: string) => text.replace(/[๐-๙]/g, (digit) => String(digit.charCodeAt(0) - ZERO));
+
 export function withThaiSigns<Resume extends string | Print>(resume: Resume): Resume;
 export function withThaiSigns(resume: string | Print): string | Print {
-  if (typeof resume === "string") return mended(resume);
+  if (typeof resume === "string") return withPlainDigits(mended(resume));
   const texts = new Map<Print[number], string>();
   for (const runs of groupsOf(resume, ({ font }) => font).values()) {
     const whole = mended(runs.map(({ text }) => text).join(""));
@@ -60,7 +64,7 @@ export function withThaiSigns(resume: string | Print): string | Print {
       end += run.text.length;
     }
   }
-  return resume.map((run) => ({ ...run, text: texts.get(run) ?? run.text }));
+  return resume.map((run) => ({ ...run, text: withPlainDigits(texts.get(run) ?? run.text) }));
 }
 
 /** A word that shows that the text's Thai came out wrong, or "". */

@@ -31,7 +31,7 @@ export const de: Patterns = {
   onwards: ["ff."],
   era: [],
   columnQuestions: ["wann", "wo", "von", "bis"],
-  datesLabels: ["zeitraum", "datum", "daten", "jahr", "zeit", "dauer"],
+  datesLabels: ["zeitraum", "datum", "daten", "jahr", "zeit", "dauer", "von", "bis", "beginn", "ende"],
   pointsLabels: [
     "aufgaben",
     "erfolge",

@@ -102,7 +102,10 @@ export const en: Patterns = {
   onwards: ["onward", "onwards"],
   era: [],
   columnQuestions: ["when", "where", "what", "what i did", "who", "from", "to"],
-  datesLabels: ["date", "dates", "period", "duration", "year", "years"],
+  datesLabels: [
+    ...["date", "dates", "period", "duration", "year", "years"],
+    ...["from", "to", "start", "end", "start date", "end date"],
+  ],
   pointsLabels: POINTS_LABELS,
   timeUnits: ["year", "years", "yr", "yrs", "month", "months", "mo", "mos"],
   each: ["a week", "per week", "a month", "per month"],

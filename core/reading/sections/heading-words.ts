@@ -26,7 +26,7 @@ const TELLING: [SectionKind, string][] = [
     schullaufbahn abschlüsse schulen hochschul* universitäten formation formations études educación formación istruzione formazione *การศึกษา`],
   ["experience", `*experience experiences employment employments employers arbeitgeber appointments positions jobs internships *erfahrung *erfahrungen
     werdegang berufspraxis berufliches berufstätigkeit* tätigkeiten stationen stellen praktika praktikum laufbahn beschäftigung* expérience expériences
-    experiencia experiência esperienza esperienze ประสบการณ์* *การทำงาน *การฝึกงาน งานที่เคยทำ งานที่ทำ* *งานที่ผ่านมา ทำงานมาแล้ว* เคยทำงาน* ผ่านงาน*`],
+    experiencia experiência esperienza esperienze ประสบการณ์* *การทำงาน *การรับราชการ *ก่อนรับราชการ *การฝึกงาน งานที่เคยทำ งานที่ทำ* *งานที่ผ่านมา ทำงานมาแล้ว* เคยทำงาน* ผ่านงาน*`],
   ["certificates", "training trainings"],
   ["awards", `awards award honours honors achievements accomplishments recognition grants scholarships fellowships prizes
     distinctions auszeichnungen preise stipendien erfolge รางวัล*`],
@@ -34,7 +34,7 @@ const TELLING: [SectionKind, string][] = [
     vorträge ผลงานตีพิมพ์ สิ่งพิมพ์`],
   ["references", `references reference referees refs referenz referenzen referenzgeber* referenzpers* références
     notfallkontakt* บุคคลอ้างอิง ผู้รับรอง ผู้ติดต่อ* บุคคลติดต่อ* บุคคลที่ติดต่อ* บุคคลที่สามารถติดต่อ* *ฉุกเฉิน`],
-  ["contact", `contact contacts links kontakt* person personalien persönliches *ติดต่อ ข้อมูลส่วนตัว ข้อมูลส่วนบุคคล
+  ["contact", `contact contacts links kontakt* person personalien persönliches *ติดต่อ ข้อมูลส่วนตัว ข้อมูลส่วนบุคคล ข้อมูลทั่วไป
     ประวัติส่วนตัว`],
   ["other", `activities memberships affiliations declaration miscellaneous misc extracurricular coursework mitgliedschaften
     sonstiges weiteres verschiedenes aktivitäten wehrdienst zivildienst กิจกรรม*`],
