@@ -10,6 +10,8 @@ export const NO_NOTE =
 const DURATION = /^\(?\d+ (?:years?|yrs?|months?|mos?|days?|jahre?|monate?)\b/i;
 /** What a course of study ended with, which is no place. */
 const GRADE = /^\(?(?:c?gpax?|grade|note|notendurchschnitt|abschlussnote|เกรดเฉลี่ย)(?!\p{L})/iu;
+/** Forms ask what each job paid. */
+const PAY = /^(?:(?:last |final |monthly )?(?:salary|pay|wages?)|(?:letztes )?gehalt|lohn|เงินเดือน|ค่าจ้าง)[^\p{L}]*\d/iu;
 const WEB_ADDRESS = /^(?:https?:\/\/|www\.)\S+$/;
 
 /** "Part-time, remote" stands beside the place, a list of tools does not. */
@@ -24,6 +26,7 @@ export function printedNotes({ organisation, notes }: Pick<Entry, "organisation"
       !DURATION.test(note) &&
       !POINTS_LABEL.test(note) &&
       !saysWhyItEnded(note) &&
+      !PAY.test(note) &&
       !(organisation && WEB_ADDRESS.test(note)),
   );
   const below = printed.filter((note) => GRADE.test(note) || listsTerms([note], FEWEST_TERMS));

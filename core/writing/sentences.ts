@@ -2,9 +2,9 @@
 import { isThai } from "../text/thai";
 import { capitalised } from "../wording/rule";
 
-/** The stop of an abbreviation stays. */
+/** The stop of an abbreviation stays, and Thai has no other: "รพ.สต." */
 export const withoutStop = (text: string) =>
-  text.trim().replace(/(?<!\b(?:etc|Inc|Ltd|Co|Corp|usw|Mio|Mrd|\p{L}\.\p{L}))\.$|[;,:]$/u, "");
+  text.trim().replace(/(?<![\u0e01-\u0e4e]|\b(?:etc|Inc|Ltd|Co|Corp|usw|Mio|Mrd|\p{L}\.\p{L}))\.$|[;,:]$/u, "");
 
 const HAS_END = /[.!?]["”“»]?$/;
 

@@ -290,7 +290,8 @@ function apartAtSlash(text: string): string[] {
   return areApart ? parts : [text];
 }
 
-const KEEPS_ITS_DOT = /(?:\b(?:inc|ltd|corp|co|univ|jr|sr)|\.\s?\p{L}{1,3})\.$/iu;
+/** In Thai only a shortened word has one: "ปวช." */
+const KEEPS_ITS_DOT = /(?:\b(?:inc|ltd|corp|co|univ|jr|sr)|\.\s?\p{L}{1,3}|[\u0e01-\u0e4e])\.$/iu;
 
 function trimmed(part: string): string {
   const text = part.replace(/^[\s:,;.–—-]+/, "").replace(/(?<![\s,;–—-])[\s,;–—-]+$/, "");

@@ -7,6 +7,7 @@ import { BULLET } from "../lines/marks";
 import { wordsFor } from "../patterns/patterns";
 import { isPlace } from "../place";
 import { kindOfHeading, knownHeading } from "../sections/heading-words";
+import { saysWhyItEnded } from "../words/leaving";
 import type { Leaning } from "./evident";
 import { DATES_LABEL, POINTS_LABEL } from "./labels";
 import { labelNamed, namesInTurn } from "./pieces";
@@ -227,7 +228,9 @@ function rowOf(line: Line, columns: readonly Column[]): Line[] {
     if (column?.countsRows) return [];
     const [title, duties] = column?.tellsBoth ? titleApart(cell.text) : [cell.text, ""];
     const isBare = column?.field === "other" && /\d/.test(title) && !/\p{L}/u.test(title);
-    const told = isBare ? `${column.name} ${title}` : title;
+    // Why somebody left is told as such, so that no document takes it for a place.
+    const isReason = column?.field === "other" && saysWhyItEnded(`${column.name}: ${title}`);
+    const told = isReason ? `${column.name}: ${title}` : isBare ? `${column.name} ${title}` : title;
     const named = { ...(told === cell.text ? cell : withText(cell, told)), field: column?.field };
     return duties ? [named, { ...withText(cell, duties), field: "points" as const }] : named;
   });

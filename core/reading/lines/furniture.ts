@@ -24,7 +24,7 @@ const SIGNATURE = new RegExp(
 );
 /** "Place: Pune", "Date:" */
 const SIGNATURE_LABELS = anyOf(wordsFor("signatureLabels"));
-const OF_SIGNATURE = new RegExp(`^(?:${SIGNATURE_LABELS})\\s?(?::|$)`, "i");
+const OF_SIGNATURE = new RegExp(`^\\(?(?:${SIGNATURE_LABELS})\\)?\\s?(?::|$|[._]{4})`, "i");
 const SIGNATURE_LABEL = new RegExp(`^(?:${SIGNATURE_LABELS})[\\s:]+`, "i");
 /** "Ulm, Mai 2024", "Ulm, im Mai" */
 const PLACE_AND_MONTH = new RegExp(`^(\\p{Lu}[\\p{L} ()-]{1,30}), (?:(?:${SIGNED_ON}) )?(\\p{L}+)(?: \\d{4})?$`, "u");
@@ -56,8 +56,14 @@ export function furnitureIn(lines: readonly Line[]): Set<Line> {
 function isSigned(line: Line): boolean {
   const text = wordsOf(line);
   const [, place = "", month = ""] = PLACE_AND_MONTH.exec(text) ?? [];
-  return SIGNATURE.test(text) || OF_SIGNATURE.test(text) || (MONTH_NUMBERS.has(month.toLowerCase()) && isPlace(place));
+  const isLabelled = [text, line.cells[0]?.text ?? ""].some((one) => OF_SIGNATURE.test(one));
+  return SIGNATURE.test(text) || isLabelled || (MONTH_NUMBERS.has(month.toLowerCase()) && isPlace(place));
 }
+
+const nameSignedIn = (line: Line) =>
+  wordsOf(line)
+    .replace(SIGNATURE_LABEL, "")
+    .replace(/^\(\s*|\s*\)$/g, "");
 
 /** Place and date at the very end, and the person's name again below them. */
 function signatureIn(lines: readonly Line[]): Line[] {
@@ -65,17 +71,16 @@ function signatureIn(lines: readonly Line[]): Line[] {
   const top = lines.slice(0, -LINES_OF_SIGNATURE).slice(0, LINES_OF_INTRODUCTION).map(wordsOf);
   /** "Signed Ann Lee", "(Ann Lee)": set apart, with the name that the résumé begins with. */
   const isNameAgain = (line: Line) => {
-    const name = wordsOf(line)
-      .replace(SIGNATURE_LABEL, "")
-      .replace(/^\(\s*|\s*\)$/g, "");
+    const name = nameSignedIn(line);
     return line.gap >= 1 && /^\D+ \D+$/.test(name) && top.some((text) => text.includes(name));
   };
   const at = last.findIndex((line) => isSigned(line) || isNameAgain(line));
   if (at < 0) return [];
   /** "A. Lee" signs for Ann Lee. */
   const isNamedAbove = (line: Line) => {
-    const name = wordsOf(line).replace(/^\p{Lu}\. ?(?=\p{Lu}\p{L}+$)/u, "");
-    return lines.some((above) => above !== line && wordsOf(above).includes(name));
+    const name = nameSignedIn(line).replace(/^\p{Lu}\. ?(?=\p{Lu}\p{L}+$)/u, "");
+    // "First name Ann   Last name Lee"
+    return lines.some((above) => above !== line && name.split(" ").every((word) => wordsOf(above).includes(word)));
   };
   return [...last.slice(at, at + 1), ...last.slice(at + 1).filter((line) => isSigned(line) || isNamedAbove(line))];
 }

@@ -27,6 +27,8 @@ const MENDS: [damage: RegExp, mend: (found: string, ...groups: string[]) => stri
   [/(?<=[\u0e01-\u0e4e]) (?=[\u0e30-\u0e3a\u0e45\u0e47-\u0e4e])/g, () => ""],
   // Nor does one end before the letter that closes such a vowel: "ปั จจุบัน", "เ ริ่ม".
   [/(?<=[\u0e31\u0e37][\u0e48-\u0e4b]?|[\u0e40-\u0e44]) (?=[\u0e01-\u0e2e])/g, () => ""],
+  // Nor behind a tone that stands on a bare consonant: "ผู้ป่ วย", "น้ อง"; "แม่" and "ใหม่" have their vowel before it.
+  [/(?<=(?<![\u0e40-\u0e44][กขคตปผพหอ]?)[\u0e01-\u0e2e][\u0e48-\u0e4b]) (?=[\u0e01-\u0e2e])/g, () => ""],
   [/[\uFB00-\uFB06]/g, (ligature) => ligature.normalize("NFKC")],
   // Inside a word a soft hyphen is invisible; anywhere else it is a font's only hyphen.
   [/(?<=\p{Ll})\u00ad(?=\p{Ll})|[\u200b\ufeff\u2060]/gu, () => ""],

@@ -9,6 +9,7 @@ import { withMarksApart } from "./marks";
 import { unmixed } from "./mixed-columns";
 import { linesOfText } from "./plain";
 import { withThaiSigns } from "./thai-signs";
+import { withTicksRead } from "./ticked";
 
 /** A résumé as numbered lines. */
 export interface Source {
@@ -47,7 +48,7 @@ export function sourceOf(given: string | Print): Source {
 
   const ofPage = [...(isPlain ? furnitureIn(read) : furniture)];
   const content = read.filter((line) => !ofPage.includes(line));
-  const marked = withMarksApart(withWholeRanges(isPlain ? unmixed(content) : content));
+  const marked = withMarksApart(withTicksRead(withWholeRanges(isPlain ? unmixed(content) : content)));
   const bullets = marked.filter(({ cells }) => !cells.length).map(({ mark, from }) => ({ text: mark, from }));
   return {
     texts,

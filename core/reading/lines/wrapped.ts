@@ -122,6 +122,10 @@ function breakAt(
 const LABELLED = /^\p{Lu}[\p{L}-]{2,25}: \S/u;
 const WEB_ADDRESS = /^(?:https?:\/\/|www\.)\S+$/;
 
+/** "Tel. 0171 …", "โทร. 08…", "E-mail: ann@…" */
+const NUMBER_WITH_LABEL =
+  /^(?:tel|telefon|phone|mobile?|mobil|handy|e-?mail|โทร(?:ศัพท์)?|มือถือ|อีเมล์?)\.?:? {0,2}(?:[+(]?\d[\d ()/-]{6}|\S+@)/i;
+
 /** "Home by the Sea (Okapi" above "Care Ltd), Leer" */
 const closesBracket = (above: string, below: string) => /\([^()]*$/.test(above) && /^[^()]*\)/.test(below);
 
@@ -138,7 +142,8 @@ const ANYWHERE: Record<string, Rule> = {
   "an e-mail address cut in two": ({ cell, next }) => whether(isCutEmail(cell.text, next.text), true),
   "another way to reach somebody": ({ next }) =>
     whether(
-      /^\S{0,30}@\S+\.|^\+?[\d(][\d\s()/-]{7,}$/.test(next.text) && !/^@/.test(next.text) && !hasDates(next),
+      NUMBER_WITH_LABEL.test(next.text) ||
+        (/^\S{0,30}@\S+\.|^\+?[\d(][\d\s()/-]{7,}$/.test(next.text) && !/^@/.test(next.text) && !hasDates(next)),
       false,
     ),
   // "… with the new emergency department" and "(2021-2022)", which dates what was done

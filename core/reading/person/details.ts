@@ -34,6 +34,8 @@ const BREAK = new RegExp(
     "(?<=\\d) (?=(?:LinkedIn|GitHub|Xing) ?:)",
     "(?<=\\S) (?=ชื่อเล่น |ไลน์ ?:? ?[\\w@]|L(?:ine|INE) ?(?:ID|:)|(?:WhatsApp|Telegram|WeChat) ?:)",
     "(?<=\\S) (?=(?:Date of birth|Geburtsdatum):? \\d)",
+    // "ชื่อ สมชาย นามสกุล ใจดี"
+    "(?<=\\S) (?=นามสกุล )",
     "(?:(?<=[\\p{L}.]) |(?<=\\S), )(?=(?:Tel|Telefon|Mobil|Handy|Ph|Phone|Mobile)\\.?:? ?[+(]?\\d)",
     `(?<=\\S)(?<!เล่น|ทางทหาร|สถานภาพ|:) (?=${THAI_STATEMENT})`,
   ].join("|"),
@@ -53,10 +55,10 @@ function isThaiAddress(text: string): boolean {
 const ADDRESS_LABEL =
   /^(?:location|based in|residence|(?:(?:home|postal|present|current|permanent|local|campus|college|school) )?address|home|city|wohnort|standort|anschrift|adresse|ที่อยู่(?:ปัจจุบัน|ตามทะเบียนบ้าน)?)$/i;
 const OTHER_LABEL =
-  /^(?:(?:first |last |full |sur|family |given )?names?|bewerber(?:in)?|(?:vor|nach|familien)namen?|vor- und nachname|ชื่อ(?:-สกุล|-นามสกุล|เล่น)?|นามสกุล|(?:tele|cell |mobile )?phone|ph|tel\.?|mobile?|mob|cell|fax|telefon|handy|e-?mail|mail|web(?:site|seite)?|homepage|linkedin|github|xing|skype|twitter|date of birth|place of birth|born|nationality|citizenship|(?:full )?(?:clean )?(?:driving|driver[’']?s) licen[cs]e|gender|sex|(?:marital|civil) status|geb\.|geboren|geburts(?:datum|ort|tag)|(?:expected|desired) salary|salary expectations?|gehalts(?:vorstellung|wunsch)|เงินเดือนที่(?:คาดหวัง|ต้องการ)|staatsangehörigkeit|nationalität|familienstand|geschlecht|führerschein|fahrerlaubnis|ใบขับขี่|(?:เบอร์|หมายเลข)?โทร(?:ศัพท์)?(?:มือถือ|ติดต่อ)?\.?|ติดต่อ|มือถือ|อีเมล์?|ไลน์|(?:line|ไลน์) ?(?:id|ไอดี)|(?:วัน(?:เดือนปี)?|วัน\/เดือน\/ปี)?เกิด|อายุ|เพศ|สถานภาพ|(?:ภาระ|สถานภาพ|สถานะ)?ทางทหาร|ศาสนา|เชื้อชาติ|สัญชาติ|ส่วนสูง|น้ำหนัก)$/i;
+  /^(?:(?:first |last |full |sur|family |given )?names?|bewerber(?:in)?|(?:vor|nach|familien)namen?|vor- und nachname|ชื่อ(?:-สกุล|-นามสกุล|เล่น)?|นามสกุล|(?:tele|cell |mobile )?phone|ph|tel\.?|mobile?|mob|cell|fax|telefon|handy|e-?mail|mail|web(?:site|seite)?|homepage|linkedin|github|xing|skype|twitter|date of birth|place of birth|born|nationality|citizenship|(?:full )?(?:clean )?(?:driving|driver[’']?s) licen[cs]e|gender|sex|(?:marital|civil) status|geb\.|geboren|geburts(?:datum|ort|tag)|(?:expected|desired) salary|salary expectations?|gehalts(?:vorstellung|wunsch)|เงินเดือนที่(?:คาดหวัง|ต้องการ)|staatsangehörigkeit|nationalität|familienstand|geschlecht|führerschein|fahrerlaubnis|ใบขับขี่|(?:เบอร์|หมายเลข)?โทร(?:ศัพท์)?(?:มือถือ|ติดต่อ)?\.?|ติดต่อ|มือถือ|อีเมล์?|ไลน์|(?:line|ไลน์) ?(?:id|ไอดี)|(?:วัน(?:เดือนปี)?|วัน ?\/? ?เดือน ?\/? ?ปี ?)?(?:ที่)?เกิด|อายุ|เพศ|สถานภาพ|(?:ภาระ|สถานภาพ|สถานะ)?ทางทหาร|ศาสนา|เชื้อชาติ|สัญชาติ|ส่วนสูง|น้ำหนัก)$/i;
 /** From when somebody can work and what they would like, which is no skill. */
 const AVAILABLE =
-  /^(?:available(?: from)?|availability|notice period|(?:earliest )?start(?:ing)? date|verfügbar(?: ab)?|verfügbarkeit|eintritt(?:stermin)?|kündigungsfrist|(?:พร้อม|สามารถ)?เริ่มงานได้|สนใจงาน)$/i;
+  /^(?:available(?: from)?|availability|notice period|(?:earliest )?start(?:ing)? date|verfügbar(?: ab)?|verfügbarkeit|eintritt(?:stermin)?|kündigungsfrist|(?:วันที่)?(?:พร้อม|สามารถ)?เริ่มงานได้|สนใจงาน)$/i;
 /** The job that somebody is after, which is no detail of theirs. */
 export const WANTED_JOB =
   /^(?:job applied for|(?:desired|wanted) position|position (?:applied for|desired|sought)|angestrebte (?:tätigkeit|position|stelle)|(?:สมัคร)?ตำแหน่ง(?:งาน)?ที่(?:สนใจ|ต้องการ|สมัคร))$/i;
@@ -104,6 +106,11 @@ const withTwoLabels = (cells: readonly Cell[]): readonly Cell[] =>
     return isTwoLabels(cell.text) && at < cells.length - 1 ? [] : cell;
   });
 
+/** Behind the value's line or box of a form: "16,000   บาท" */
+const UNIT = /^(?:บาท(?:\/เดือน)?|ปี|ซม\.?|กก\.?|เซนติเมตร|กิโลกรัม|baht|thb|eur|euro|€|chf|cm|kg|years|jahre)$/i;
+/** What a form asks for in the frame that holds none. */
+const PHOTO = /^(?:ติด)?(?:รูปถ่าย|ภาพถ่าย)(?: ?\d(?:\.5)? นิ้ว)?$|^(?:photo|passport photo|foto|lichtbild|passbild)$/i;
+
 const nameIn = (text = "") => text.replace(/\s*:$/, "");
 
 export function itemsOf(lines: readonly Line[]): Item[] {
@@ -120,7 +127,9 @@ export function itemsOf(lines: readonly Line[]): Item[] {
       continue;
     }
     below = undefined;
-    if (form.has(line) && name && value) {
+    // "ชื่อ-สกุล   สมชาย ใจดี ชื่อเล่น ชาย"
+    const hasNickname = namesPerson(name?.text ?? "") && piecesOf(value?.text ?? "").length > 1;
+    if (form.has(line) && name && value && !hasNickname) {
       items.push({
         label: nameIn(name.text),
         text: value.text.replace(/^: */, ""),
@@ -137,12 +146,13 @@ export function itemsOf(lines: readonly Line[]): Item[] {
       const isNamed = [cells[at - 1]?.text ?? "", text.split(/ ?:/)[0] ?? ""].some((name) => WANTED_JOB.test(name));
       return (isNamed ? [text] : piecesOf(text)).map((piece) => ({ piece, size }));
     });
-    for (const { piece, size } of texts.filter((text) => /[\p{L}\p{N}]/u.test(text.piece))) {
+    for (const { piece, size } of texts.filter(({ piece }) => /[\p{L}\p{N}]/u.test(piece) && !PHOTO.test(piece))) {
       const [label, text] = labelled(piece.trim().replace(ORNAMENT, ""));
       const item = { label, text, size, line, from: line.from };
       const last = items.at(-1);
       if (last && !label && (isCutAddress(last.text, text) || isCutStatement(last, item)))
         Object.assign(last, { text: last.text + text, from: [...new Set([...last.from, ...line.from])] });
+      else if (last?.label && last.text && last.line === line && UNIT.test(piece)) last.text += ` ${piece}`;
       else if (open && !label)
         Object.assign(open, { text, size, line, from: [...new Set([...open.from, ...line.from])] });
       else items.push(item);
@@ -174,7 +184,7 @@ const isCutStatement = (last: Item, { text, line }: Item) =>
 
 /** Thai sets no space behind such a word: "ศาสนาพุทธ", "อายุ 42 ปี". */
 const THAI_LABEL =
-  /^(อาชีพ|ศาสนา|สถาน(?:ภาพ|ะ)(?:ทางทหาร|(?!ทางทหาร))|เชื้อชาติ|สัญชาติ|อายุ|เกิด(?:ที่)?|(?:ส่วน)?สูง(?= ?\d)|(?:น้ำ)?หนัก(?= ?\d)|ส่วนสูง|น้ำหนัก|เงินเดือนที่(?:คาดหวัง|ต้องการ)|(?:พร้อม|สามารถ)?เริ่มงานได้|สนใจงาน) ?([^ :/].*)$/;
+  /^(อาชีพ|ตำแหน่งปัจจุบัน|สังกัด|ศาสนา|สถาน(?:ภาพ|ะ)(?:ทางทหาร|(?!ทางทหาร))|เชื้อชาติ|สัญชาติ|อายุ|เกิด(?:ที่)?|(?:ส่วน)?สูง(?= ?\d)|(?:น้ำ)?หนัก(?= ?\d)|ส่วนสูง|น้ำหนัก|เงินเดือนที่(?:คาดหวัง|ต้องการ)|(?:พร้อม|สามารถ)?เริ่มงานได้|สนใจงาน) ?([^ :/].*)$/;
 
 function labelled(piece: string): [label: string, text: string] {
   const [, thai, value] = THAI_LABEL.exec(piece) ?? [];
@@ -187,7 +197,7 @@ function labelled(piece: string): [label: string, text: string] {
   const rest = words.slice(length).join(" ");
   // "Mobile 0171 …" has a label, "Mobile Developer" has none.
   const isValue =
-    /[\d@/]/.test(rest) || /^(?:nationality|staatsan|geschlecht|familienstand|ชื่อ|ที่อยู่|ไลน์ |line id )/i.test(piece);
+    /[\d@/]/.test(rest) || /^(?:nationality|staatsan|geschlecht|familienstand|ชื่อ|นามสกุล|ที่อยู่|ไลน์ |line id )/i.test(piece);
   return length && isValue ? [words.slice(0, length).join(" "), rest] : ["", piece];
 }
 
@@ -195,6 +205,9 @@ function labelled(piece: string): [label: string, text: string] {
 const EMAIL = /(?<![\p{Script=Latin}\w.+-])[\p{Script=Latin}\w.+-]+@[\p{Script=Latin}\w-]+(?:\.[\w-]+)+/u;
 /** A birthday has the digits of a telephone number. */
 const POST_BOX = /(?:P\. ?O\. ?|PO )Box [\d –-]*\d|Postfach [\d ]*\d/i;
+/** "RN licence no. 5811099999" */
+const NUMBER_OF_LICENCE =
+  /(?:licen[cs]e|registration|member(?:ship)?|mitglieds\S*|lizenz|ใบอนุญาต|ใบประกอบ|ทะเบียน|บัตรประชาชน)\S* ?(?:(?:no\.?|nr\.?|number|nummer|เลขที่)[ :]*)?\d[\d-]{5,}/i;
 const DAY = /^\d\d?\. ?\d\d?\. ?(?:19|20)\d\d$/;
 
 const FINDERS: [Detail["kind"], (text: string) => string | null | undefined][] = [
@@ -203,7 +216,7 @@ const FINDERS: [Detail["kind"], (text: string) => string | null | undefined][] =
   [
     "phone",
     (text) => {
-      const phone = phoneIn(text.replace(POST_BOX, ""));
+      const phone = phoneIn(text.replace(POST_BOX, "").replace(NUMBER_OF_LICENCE, ""));
       return DAY.test(phone ?? "") ? null : phone;
     },
   ],

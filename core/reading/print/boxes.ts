@@ -3,6 +3,7 @@ import { datesIn } from "../dates";
 import { NO_LETTER, withoutSpacing, withWholeLetters } from "../lines/letters";
 import { type Cell, commonest, groupsOf, type Span } from "../lines/line";
 import { BULLET } from "../lines/marks";
+import { hasTicks } from "../lines/ticked";
 import { knownHeading } from "../sections/heading-words";
 
 /** A cell where it stands. */
@@ -159,12 +160,14 @@ function withoutIcons(print: Print): Run[] {
   const isSign = ({ text }: Run) => [...text.trim()].length === 1;
   const fonts = [...groupsOf(print, ({ font }) => font)];
   const iconFonts = new Set(fonts.filter(([, runs]) => runs.every(isSign)).map(([font]) => font));
+  const isForm = hasTicks(print.map(({ text }) => text));
   const touches = (one?: Run, next?: Run) =>
     one && next && Math.abs(one.y - next.y) < one.size && Math.abs(gapBetween(one, next) + 0.4) < 0.4 + WORD_GAP;
   return print.map((run, at) => {
     const text = withWholeLetters(run.text).replace(NO_LETTER, "").trim();
     const isLone = iconFonts.has(run.font) && !touches(print[at - 1], run) && !touches(run, print[at + 1]);
-    const isIcon = !text || (isLone && !/[-–—−|/&+·•,:@~→\d]/.test(text));
+    const isBox = isForm && /[☐☑☒]/.test(text);
+    const isIcon = !text || (isLone && !isBox && !/[-–—−|/&+·•,:@~→\d]/.test(text));
     return { ...run, text: isIcon ? BULLET_OF_ICON : withoutSpacing(text) };
   });
 }

@@ -1,6 +1,7 @@
 // A table is drawn cell by cell and row by row. Where a page shows that by its geometry, each of its rows becomes one
 // row of whole cells, however their lines stand beside each other.
 import { isThai } from "../../text/thai";
+import { isJobTitle } from "../../trades/titles";
 import { datesIn } from "../dates";
 import { POINTS_LABEL } from "../entries/labels";
 import { namesInTurn } from "../entries/pieces";
@@ -10,8 +11,10 @@ import { lookOf, withText } from "../lines/line";
 import { BULLET } from "../lines/marks";
 import { startsSmall } from "../lines/spacing";
 import { OPEN_END } from "../lines/wrapped";
+import { isLabel } from "../person/details";
 import { isPlace } from "../place";
 import { knownHeading } from "../sections/heading-words";
+import { isEmployer } from "../words/organisations";
 import type { Box } from "./boxes";
 
 /** The lines of one cell, from top to bottom. */
@@ -136,8 +139,10 @@ function tablesOf(rows: readonly TableCell[][]): Table[] {
 
 function takesRow(table: Table, row: TableCell[]): boolean {
   const [names = [], ...others] = table.rows;
+  // A form has no row of names: "Name   Ann Lee" stands above "Born   1990".
+  const isForm = [names, row].every(([first]) => first && isLabel(wholeText(first.lines)));
   // Above narrow columns their names stand so close that they look like one text.
-  const apart = others.length ? names : names.flatMap((cell) => partedOver(row, cell));
+  const apart = others.length || isForm ? names : names.flatMap((cell) => partedOver(row, cell));
   const columns = columnsWith(others.length ? table.columns : apart, row);
   if (!columns) return false;
   table.rows[0] = apart;
@@ -229,7 +234,12 @@ function laidOut({ rows, columns }: Table): Box[] {
   const ofPoints = new Set(rows.flat().filter(tellsPoints).map(columnOf));
   if (columns.length === 2) return rows.flatMap((row) => datedRow(row, columns));
   const span = spanOf(columns);
-  const ofNames = new Set((rows[0] ?? []).filter(({ lines }) => namesInTurn(wholeText(lines))).map(columnOf));
+  const ofNames = new Map(
+    (rows[0] ?? []).flatMap((cell) => {
+      const names = namesInTurn(wholeText(cell.lines));
+      return names ? [[columnOf(cell), names] as const] : [];
+    }),
+  );
   return rows.flatMap((row, at) => {
     const [top, bottom] = [Math.max(...row.map(topOf)), Math.min(...row.map(bottomOf))];
     const next = rows[at + 1];
@@ -239,7 +249,7 @@ function laidOut({ rows, columns }: Table): Box[] {
     const parts = row.map((cell) => {
       const column = columnOf(cell);
       const items = (lines: readonly Box[]) =>
-        at > 0 && ofNames.has(column) ? namesOf(lines) : itemsOf(lines, columns[column], columns[column + 1]);
+        at > 0 && ofNames.has(column) ? namesOf(lines, ofNames.get(column)?.[1]) : itemsOf(lines, columns[column], columns[column + 1]);
       if (at > 0 && ofPoints.has(column) && !POINTS_LABEL.test(wholeText(cell.lines)))
         return { beside: [], below: items(cell.lines).map(withBullet) };
       // "Buyer" in bold, and below it what was done.
@@ -263,11 +273,16 @@ const isSetUnlike = (box: Box, first: Box | undefined) =>
   isThai(box.text) === isThai(first.text) &&
   [box, first].every(({ text }) => /\p{L}/u.test(text));
 
-/** Below "Employer / position" each of the two has its lines: the first ends where its own line does. */
-function namesOf(lines: readonly Box[]): Box[] {
-  const [first, ...others] = lines;
-  const [second] = others;
-  return first && second ? [first, { ...withText(second, wholeText(others)), ...spanOf(others) }] : [...lines];
+/** Below "Employer / position" each of the two has its lines: the second begins where the words are its own, or on the second line. */
+function namesOf(lines: readonly Box[], second = ""): Box[] {
+  const isSecond = second === "title" ? isJobTitle : isEmployer;
+  const start = Math.max(
+    1,
+    lines.findIndex(({ text }, at) => at > 0 && !text.startsWith("(") && isSecond(text)),
+  );
+  return [lines.slice(0, start), lines.slice(start)].flatMap((name) =>
+    name[0] ? { ...withText(name[0], wholeText(name)), ...spanOf(name) } : [],
+  );
 }
 
 /** "Bus Driver" and "(PCV)" */

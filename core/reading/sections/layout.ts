@@ -3,6 +3,7 @@ import { datesIn } from "../dates";
 import { SAME_EDGE } from "../lines/full-lines";
 import { commonest, type Line, lookOf, sizeOf, wordsOf } from "../lines/line";
 import type { Detail, Passage, Reading, SectionKind, SetSection } from "../reading";
+import { isLevel } from "../skills/listed";
 import { KEYWORDS_LABEL } from "../words/keywords";
 import { languagesIn } from "../words/languages";
 import { knownHeading } from "./heading-words";
@@ -151,6 +152,7 @@ function labelsBeside(lines: readonly Line[], kind: SectionKind): (line: Line) =
   const isNamed = ({ cells: [label, value] }: Line) =>
     knownHeading(label?.text ?? "") !== null ||
     value?.text.includes(",") ||
+    isLevel(value?.text ?? "") ||
     (languagesIn(label?.text ?? "").length > 0 && !languagesIn(value?.text ?? "").length);
   const areNamed = kind !== "skills" || rows.some(isNamed);
   return (line) => {

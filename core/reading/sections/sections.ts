@@ -90,14 +90,19 @@ function withRunsWhole(line: Line): Line {
   return { ...line, cells: line.cells.toSpliced(at - 1, 2, whole) };
 }
 
+/** In empty lines: further than the rows of a table. */
+const APART = 0.9;
+
 const ASIDES: readonly SectionKind[] = ["interests", "volunteering", "references"];
 
 /** "Hobbies: chess, hiking", set apart below the last section, is a section of one line. */
 function asideIn(line: Line): { heading: Heading; line: Line } | null {
   const [first, ...beside] = line.cells;
   const isAlone = first?.size === 0 && beside.length === 1;
+  // The last line of a form: "In case of emergency   Tom Lee   Husband   0171 …"
+  const isApart = line.gap > APART && beside.length > 0 && first !== undefined && !datesIn(wordsOf(line)).length;
   const [, label = "", text] =
-    /^(\p{L}[^:]{2,30}):(?: +(\S.*))?$/u.exec(first?.text ?? "") ?? (isAlone ? [first.text, first.text] : []);
+    /^(\p{L}[^:]{2,30}):(?: +(\S.*))?$/u.exec(first?.text ?? "") ?? (isAlone || isApart ? [first?.text, first?.text] : []);
   const kind = line.gap > 0 ? knownHeading(label) : null;
   if (!first || !kind || !(isAlone || ASIDES.includes(kind)) || !(text || beside.length)) return null;
   const cells = text ? [withText(first, text), ...beside] : beside;

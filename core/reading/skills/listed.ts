@@ -24,6 +24,7 @@ const LEVEL = new RegExp(
   `(?:\\s?\\(\\s?(?=[^()]*\\)$)|(?:^|\\s?:\\s?|\\s(?!master))(?=[^()]*$))((?:${LEVELS})(?: knowledge| kenntnisse)?)[):]?$`,
   "i",
 );
+export const isLevel = (text: string) => LEVEL.exec(text)?.index === 0;
 const LEVEL_BEFORE =
   /^(?:(?:proficient|experienced|skilled) (?:in|with)|familiar with|(?:\p{L}+ )?(?:knowledge of|kenntnisse in|umgang mit)|some|a little|etwas|ein wenig|(?:ein )?bisschen) /iu;
 /** "Paediatric first aid (renewed March 2024)" */

@@ -2,7 +2,7 @@
 import { sentencesIn } from "../../text/words";
 
 const LABEL =
-  /^\(?(?:reasons? for leaving|grund des (?:ausscheidens|wechsels)|austrittsgrund|(?:เหตุผล|สาเหตุ)ที่(?:ลา)?ออก)(?![\p{L}\p{M}])/iu;
+  /^\(?(?:reasons? for leaving|grund des (?:ausscheidens|wechsels)|austrittsgrund|(?:เหตุ|เหตุผล|สาเหตุ)ที่(?:ลา)?ออก)(?![\p{L}\p{M}])/iu;
 
 const ENDED = [
   "left (?:because|due to|when|after)",
