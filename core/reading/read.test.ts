@@ -104,6 +104,21 @@ test.each([
     ["ช่างเขียนป้าย อ่างทอง @ : "],
   ],
   [
+    "a form's table, with start and end in columns of their own",
+    "ประวัติการทำงาน⏎ตั้งแต่   ถึง   บริษัท   ตำแหน่ง   ลักษณะงาน   เงินเดือน   เหตุที่ออก⏎มี.ค. ๖๒   ปัจจุบัน   บจก. นกฮูก   ช่างไฟ   ดูแลระบบไฟฟ้าในโรงงาน   14,800   -⏎ม.ค. ๕๗   ก.พ. ๖๒   หจก. นกแก้ว   ช่างเชื่อม   เชื่อมราวกันตกและประตู   11,500   ย้ายบ้าน",
+    ["ช่างไฟ @ บจก. นกฮูก: ดูแลระบบไฟฟ้าในโรงงาน", "ช่างเชื่อม @ หจก. นกแก้ว: เชื่อมราวกันตกและประตู"],
+  ],
+  [
+    "a job in each item of a list, and behind its dates what was done there",
+    "Experience⏎- Cashier, Okapi Foods Ltd (2016 – 2019) till, stock⏎- Driver, Nightjar Ltd (2012 – 2016)",
+    ["Cashier @ Okapi Foods Ltd: till, stock", "Driver @ Nightjar Ltd: "],
+  ],
+  [
+    "the same in Thai, with numbers and without an employer",
+    "ประสบการณ์ทำงาน⏎1. ขับรถส่งของ หจก.นกฮูกขนส่ง ตั้งแต่ปี 2559 ถึงปัจจุบัน วิ่งสายเหนือและสายอีสาน วันละหลายจุด ตรงเวลาทุกเที่ยว⏎2. ขับแท็กซี่ ปี 2547 ถึง 2553",
+    ["ขับรถส่งของ @ หจก.นกฮูกขนส่ง: วิ่งสายเหนือและสายอีสาน วันละหลายจุด ตรงเวลาทุกเที่ยว", "ขับแท็กซี่ @ : "],
+  ],
+  [
     "full stops for bullets",
     "Buyer, Okapi   2018 – 2021⏎. Check the goods that come in⏎. Rush orders, e.g. of fish⏎Clerk, Nightjar   2016 – 2018⏎. Post",
     ["Buyer @ Okapi: Check the goods that come in + Rush orders, e.g. of fish", "Clerk @ Nightjar: Post"],

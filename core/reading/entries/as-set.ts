@@ -6,6 +6,7 @@ import { joinedTexts } from "../lines/hyphens";
 import { type Cell, type Line, withText } from "../lines/line";
 import { OPEN_END } from "../lines/wrapped";
 import type { Entry, Passage, SetHead } from "../reading";
+import { knownHeading } from "../sections/heading-words";
 import { ENDS_NO_NAME } from "./evident";
 import { POINTS_LABEL } from "./labels";
 import { OPENS_NAME } from "./pieces";
@@ -43,11 +44,17 @@ function goesOn(above: Part | undefined, part: Part, isFull: IsFull): above is P
   return isBelow && isOpen && isFull(above.line, above.cell, part.cell);
 }
 
+/** "Education   Leaving Certificate (2015)", a row of a form. */
+const withoutHeading = (line: Line): Line =>
+  line.cells.length > 1 && knownHeading(line.cells[0]?.text ?? "") === "education"
+    ? { ...line, cells: line.cells.slice(1) }
+    : line;
+
 function headOf(entry: Entry, lines: readonly Line[], isFull: IsFull): SetHead | undefined {
   const own = lines.filter(
     ({ from, cells }) => from.some((at) => entry.from.includes(at)) && !POINTS_LABEL.test(cells[0]?.text ?? ""),
   );
-  const read = own.map((line) => partsOf(line, entry.period?.written ?? ""));
+  const read = own.map(withoutHeading).map((line) => partsOf(line, entry.period?.written ?? ""));
   const parts: Part[] = [];
   for (const part of read.flatMap((one) => one.parts)) {
     const above = parts.at(-1);

@@ -34,6 +34,7 @@ import {
   rowsOf,
 } from "./rows";
 import { withSubPoints } from "./sub-points";
+import { withWorkBehindDates } from "./told-behind";
 import { areLinesUnsure } from "./unsure-lines";
 import { withEndsAtNext } from "./until-next";
 import { headWritten, isCutOff } from "./written";
@@ -54,10 +55,11 @@ const LONE_CAPITALS = /^\p{Lu}(?: \p{Lu}){0,3}$/u;
 
 /** The entries of a section, and the lines that belong to none of them. */
 export function entriesIn(
-  section: readonly Line[],
+  given: readonly Line[],
   leaning: Leaning,
   habits: Habits,
 ): { unplaced: Passage[]; entries: Entry[] } {
+  const section = leaning === OF_WORK ? withWorkBehindDates(given) : given;
   const capitals = new Set(section.map(wordsOf).filter((text) => LONE_CAPITALS.test(text)));
   // One alone may be a name: a firm can be called "X".
   const isLost = (line: Line) => capitals.size > 1 && capitals.has(wordsOf(line));

@@ -92,7 +92,7 @@ function columnsUnder(names: Line, below: readonly Line[], leaning: Leaning): re
     .filter(({ cells }) => cells.length > 1)
     .map((row) => ({ ...row, cells: row.cells.flatMap((cell) => datesApart(cell, names.cells)) }));
   const columns = names.cells.map((name): Column => {
-    const cells = rows.flatMap((row) => row.cells.filter((cell) => nearest(cell, names.cells) === name));
+    const cells = rows.flatMap((row) => row.cells.filter((cell) => columnOf(cell, row.cells, names.cells) === name));
     const areDates = cells.filter(isDate).length > rows.length / 2;
     const field = areDates ? "dates" : fieldNamed(name.text);
     return {
@@ -179,6 +179,11 @@ function nearest<Any extends Span>(cell: Span, columns: readonly Any[]): Any | u
   return columns.toSorted((one, other) => distance(one, cell) - distance(other, cell))[0];
 }
 
+/** Plain text seldom keeps its columns below one another; a row that fills them all has them in their order. */
+function columnOf<Any extends Span>(cell: Cell, row: readonly Cell[], columns: readonly Any[]): Any | undefined {
+  return !cell.size && row.length === columns.length ? columns[row.indexOf(cell)] : nearest(cell, columns);
+}
+
 const TWO_DATES = /^(\S+\d{4}) (\S+\d{4})(?: (.+))?$/;
 
 /** Narrow columns leave but a space between "12.02.2026", "30.10.2026" and what stands behind them. */
@@ -222,9 +227,9 @@ function titleApart(text: string): [title: string, duties: string] {
 function rowOf(line: Line, columns: readonly Column[]): Line[] {
   const whole = line.cells.flatMap((cell) => datesApart(cell, columns));
   const cells = whole.flatMap((cell, at) => {
-    const column = nearest(cell, columns);
+    const column = columnOf(cell, whole, columns);
     const both = namesInTurn(column?.name ?? "");
-    if (both) return { ...cell, field: both[nearest(whole[at - 1] ?? cell, columns) === column && at > 0 ? 1 : 0] };
+    if (both) return { ...cell, field: both[columnOf(whole[at - 1] ?? cell, whole, columns) === column && at > 0 ? 1 : 0] };
     if (column?.countsRows) return [];
     const [title, duties] = column?.tellsBoth ? titleApart(cell.text) : [cell.text, ""];
     const isBare = column?.field === "other" && /\d/.test(title) && !/\p{L}/u.test(title);

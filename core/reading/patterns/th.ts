@@ -15,7 +15,7 @@ const PROVINCES = [
 
 export const th: Patterns = {
   since: ["ตั้งแต่"],
-  from: [],
+  from: ["ตั้งแต่"],
   until: ["ถึง"],
   expected: ["จบปี", "จบการศึกษาปี", "สำเร็จการศึกษาปี"],
   onwards: [],

@@ -197,7 +197,8 @@ function labelled(piece: string): [label: string, text: string] {
   const rest = words.slice(length).join(" ");
   // "Mobile 0171 …" has a label, "Mobile Developer" has none.
   const isValue =
-    /[\d@/]/.test(rest) || /^(?:nationality|staatsan|geschlecht|familienstand|ชื่อ|นามสกุล|ที่อยู่|ไลน์ |line id )/i.test(piece);
+    /[\d@/]/.test(rest) ||
+    /^(?:nationality|staatsan|geschlecht|familienstand|ชื่อ|นามสกุล|ที่อยู่|ไลน์ |line id )/i.test(piece);
   return length && isValue ? [words.slice(0, length).join(" "), rest] : ["", piece];
 }
 

@@ -41,7 +41,8 @@ export function nameAmong(items: readonly Item[]): FoundName | null {
   const unlabelled = short.filter(({ label, text }) => !label && !isLabel(text));
   const largest = largestName(unlabelled);
   // The largest words may be the job; they are a name all the same where nothing else is.
-  const sure = largest && !isJobTitle(largest.text) ? largest : null;
+  const isSure = largest && (!isJobTitle(largest.text) || isThaiNamedLikeATrade(largest.text));
+  const sure = isSure ? largest : null;
   const likeliest = likeliestName(unlabelled, items);
   const placeOf = (name: FoundName) => items.findIndex((item) => name.items.includes(item));
   const isAbove = likeliest && largest && placeOf(likeliest) < placeOf(largest);
@@ -137,7 +138,9 @@ function largestName(items: readonly Item[]): FoundName | null {
     ];
     const found = tries
       .map(nameOf)
-      .find(({ text, items: { length } }) => (length === 1 ? hasNameShape(text) : couldBeName(text)));
+      .find(({ text, items: { length } }) =>
+        length === 1 ? hasNameShape(text) : couldBeName(text) || isThaiNamedLikeATrade(text),
+      );
     if (found && (!isJobTitle(found.text) || size === sizes[0])) return found;
   }
   return null;

@@ -27,6 +27,7 @@ test.each([
   ["Head Cook⏎07700 900123", undefined],
   ["สมชาย ช่างทอง⏎ช่างทำร่ม⏎somchai@example.com", "สมชาย ช่างทอง"],
   ["ชื่อ สมหมาย แก้วกันหา ชื่อเล่น หมาย⏎081-555-0199", "สมหมาย แก้วกันหา"],
+  ["ชื่อ นายสมหมาย นามสกุล แก้วกันหา⏎โทรศัพท์ ๐๘๑-๕๕๕-๐๑๙๙", "นายสมหมาย แก้วกันหา"],
   ["ชื่อ - นามสกุล นางมาลี ทองดี (ลี)⏎โทร 081-555-0199", "นางมาลี ทองดี (ลี)"],
   ["ชื่อ และ นามสกุล: มาลี ทองดี⏎โทร 081-555-0199", "มาลี ทองดี"],
   ["First name / Surname: Ann Lee⏎07700 900123", "Ann Lee"],
@@ -54,6 +55,21 @@ test.each([
   ["Open Source Award, 2019", undefined],
 ])("the place in %s", (text, place) => {
   expect(readWhole(`Ann Lee⏎${text}⏎ann@example.org`).person.place?.text).toBe(place);
+});
+
+test("a form's last lines are a contact and a signature; only the ticked answers hold", () => {
+  const { person, sections, skills, furniture } = readWhole(
+    "Name   Ann Lee⏎Phone   07700 900123⏎⏎Skills⏎Van   ☒ yes   ☐ no⏎Forklift   ☐ yes   ☒ no⏎⏎In case of emergency   Tom Lee, husband, 07700 900456⏎⏎Signed   Ann Lee",
+  );
+  expect(person.name?.text).toBe("Ann Lee");
+  expect(skills.map(({ text }) => text)).toEqual(["Van yes", "Forklift no"]);
+  expect(sections.map(({ lines }) => lines.map(({ text }) => text))).toEqual([["Tom Lee, husband, 07700 900456"]]);
+  expect(furniture.map(({ text }) => text)).toEqual(["Signed Ann Lee"]);
+});
+
+test("the number of a licence calls nobody, and the line with the telephone stands for itself", () => {
+  const { details } = readWhole("Ann Lee⏎Nurse | Licence no. 5811099999⏎Tel. 07700 900123 | ann@example.org").person;
+  expect(details.flatMap(({ kind, text }) => (kind === "phone" ? text : []))).toEqual(["07700 900123"]);
 });
 
 test("a title with a number behind it is no street", () => {

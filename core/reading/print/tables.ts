@@ -249,7 +249,9 @@ function laidOut({ rows, columns }: Table): Box[] {
     const parts = row.map((cell) => {
       const column = columnOf(cell);
       const items = (lines: readonly Box[]) =>
-        at > 0 && ofNames.has(column) ? namesOf(lines, ofNames.get(column)?.[1]) : itemsOf(lines, columns[column], columns[column + 1]);
+        at > 0 && ofNames.has(column)
+          ? namesOf(lines, ofNames.get(column)?.[1])
+          : itemsOf(lines, columns[column], columns[column + 1]);
       if (at > 0 && ofPoints.has(column) && !POINTS_LABEL.test(wholeText(cell.lines)))
         return { beside: [], below: items(cell.lines).map(withBullet) };
       // "Buyer" in bold, and below it what was done.

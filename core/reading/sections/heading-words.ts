@@ -10,7 +10,7 @@ const TELLING: [SectionKind, string][] = [
   ["summary", `summary profile profil objective objectives statement about overview introduction synopsis *profil zusammenfassung
     übersicht mich berufsziel ziel motivation perfil profilo สรุป สรุปประสบการณ์ สรุปประวัติ เกี่ยวกับ* ประวัติโดยย่อ ข้อมูลโดยสรุป จุดมุ่งหมาย* เป้าหมาย* วัตถุประสงค์* โปรไฟล์ แนะนำตัว*`],
   ["volunteering", "volunteer volunteering voluntary community ehrenamt* engagement จิตอาสา อาสาสมัคร งานอาสา*"],
-  ["projects", "projects project *projekte projekterfahrung portfolio projets proyectos progetti โครงการ ผลงาน โปรเจกต์"],
+  ["projects", "projects project *projekte projekterfahrung portfolio projets proyectos progetti โครงการ โปรเจกต์"],
   ["skills", "programming programmier* computer computers edv* software techs"],
   ["languages", `languages language tongue tongues sprache sprachen sprachkenntnis* fremdsprache* muttersprache* langues
     idiomas lingue ภาษา ทักษะภาษา ทักษะทางภาษา ทักษะด้านภาษา ความสามารถทางภาษา ความสามารถด้านภาษา`],
@@ -57,7 +57,7 @@ const WHOLE: [SectionKind, string][] = [
   ["references", `referee details, referee contact details, referee contacts, referee information, emergency contact,
     emergency contacts, emergency contact details, in case of emergency`],
   ["interests", "außerdem, nebenbei, sonst noch, privat, private life, outside work, away from work"],
-  ["other", "additional, additional information, other information, other, teaching, judging, research, military service, driving licence, führerschein, อื่น ๆ, อื่นๆ, เหตุผลที่หางานใหม่, สอน, งานสอน"],
+  ["other", "additional, additional information, other information, other, teaching, judging, research, military service, driving licence, führerschein, อื่น ๆ, อื่นๆ, ผลงาน, ผลงานที่ผ่านมา, เหตุผลที่หางานใหม่, สอน, งานสอน"],
 ];
 
 const BESIDE = new Set(
@@ -94,6 +94,10 @@ function partsOf(text: string): { name: string; parts: string[][] } {
 }
 
 const kindOfWords = (words: readonly string[]) => KINDS.find(({ word }) => words.some((one) => word.test(one)))?.kind;
+
+/** "Awards / Workshops": none of our headings says both. */
+export const headsSeveral = (text: string): boolean =>
+  new Set(partsOf(text).parts.flatMap((words) => (words.length ? (kindOfWords(words) ?? "other") : []))).size > 1;
 
 /** "Where I have worked", "Was ich gelernt habe", "My working life so far" */
 const IN_FIRST_PERSON = /^(?:(?:what|where) i(?:['’]ve)? |(?:was|wo) ich |my |meine? )/;

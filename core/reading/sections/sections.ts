@@ -102,7 +102,8 @@ function asideIn(line: Line): { heading: Heading; line: Line } | null {
   // The last line of a form: "In case of emergency   Tom Lee   Husband   0171 …"
   const isApart = line.gap > APART && beside.length > 0 && first !== undefined && !datesIn(wordsOf(line)).length;
   const [, label = "", text] =
-    /^(\p{L}[^:]{2,30}):(?: +(\S.*))?$/u.exec(first?.text ?? "") ?? (isAlone || isApart ? [first?.text, first?.text] : []);
+    /^(\p{L}[^:]{2,30}):(?: +(\S.*))?$/u.exec(first?.text ?? "") ??
+    (isAlone || isApart ? [first?.text, first?.text] : []);
   const kind = line.gap > 0 ? knownHeading(label) : null;
   if (!first || !kind || !(isAlone || ASIDES.includes(kind)) || !(text || beside.length)) return null;
   const cells = text ? [withText(first, text), ...beside] : beside;

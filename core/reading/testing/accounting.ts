@@ -6,7 +6,7 @@ const LABELS = new Set(
   qualification institute main duties designation period presently previously working worked ebenda
   dates date datum zeitraum beruf oder funktion adresse arbeitgebers location years year months month expected resume
   curriculum vitae other same examination university board result language languages sprachen mother tongue muttersprache certifications skills
-  ตำแหน ระยะเวลา นามสก`.split(/\s+/),
+  ตำแหน ระยะเวลา นามสก กษณะงาน`.split(/\s+/),
 );
 
 /** Every text of a reading, by the lines that it says it comes from. */

@@ -12,6 +12,7 @@ import {
 } from "../../evidence/facts";
 import { NO_NOTE, printedNotes, printedPlace } from "../../evidence/head-notes";
 import { printedDates } from "../../evidence/printed-dates";
+import { headsSeveral } from "../../reading/sections/heading-words";
 import { headingWithoutCapitals } from "../../reading/words/capitals";
 import { withoutLeaving } from "../../reading/words/leaving";
 import { isRemark } from "../../resume/entry-head";
@@ -160,7 +161,9 @@ const withTexts = (body: Body, set: (text: string) => string): Body =>
 function headingOf(heading: string, name: Part | undefined, { language }: Pen): string {
   const isForeign = language === "th" && !isThai(heading);
   const known =
-    isForeign && (name ? HEADINGS[name] : OTHER_HEADINGS.find(({ en }) => lettersOf(en) === lettersOf(heading)));
+    isForeign &&
+    !headsSeveral(heading) &&
+    (name ? HEADINGS[name] : OTHER_HEADINGS.find(({ en }) => lettersOf(en) === lettersOf(heading)));
   return known ? known[language] : headingWithoutCapitals(heading);
 }
 
@@ -254,7 +257,10 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
     }
     const isOnTop = name === "contact" || name === "summary";
     if (rest && !own.length) add(name, title, role, rest, isOnTop ? -1 : placeOf(({ kind }) => kind === name));
-    for (const section of further.filter(({ kind }) => kind === name)) addFurther(name, title, role, section);
+    for (const section of further.filter(({ kind }) => kind === name)) {
+      const isOwn = pen.language === facts.language && headsSeveral(section.heading);
+      addFurther(name, isOwn ? headingWithoutCapitals(section.heading) : title, role, section);
+    }
   }
 
   part("contact", () => ({ type: "contact", items: contactOf(facts) }));
