@@ -229,7 +229,8 @@ function rowOf(line: Line, columns: readonly Column[]): Line[] {
   const cells = whole.flatMap((cell, at) => {
     const column = columnOf(cell, whole, columns);
     const both = namesInTurn(column?.name ?? "");
-    if (both) return { ...cell, field: both[columnOf(whole[at - 1] ?? cell, whole, columns) === column && at > 0 ? 1 : 0] };
+    if (both)
+      return { ...cell, field: both[columnOf(whole[at - 1] ?? cell, whole, columns) === column && at > 0 ? 1 : 0] };
     if (column?.countsRows) return [];
     const [title, duties] = column?.tellsBoth ? titleApart(cell.text) : [cell.text, ""];
     const isBare = column?.field === "other" && /\d/.test(title) && !/\p{L}/u.test(title);
