@@ -123,8 +123,10 @@ const LABELLED = /^\p{Lu}[\p{L}-]{2,25}: \S/u;
 const WEB_ADDRESS = /^(?:https?:\/\/|www\.)\S+$/;
 
 /** "Tel. 0171 …", "โทร. 08…", "E-mail: ann@…" */
-const NUMBER_WITH_LABEL =
-  /^(?:tel|telefon|phone|mobile?|mobil|handy|e-?mail|โทร(?:ศัพท์)?|มือถือ|อีเมล์?)\.?:? {0,2}(?:[+(]?\d[\d ()/-]{6}|\S+@)/i;
+const NUMBER_WITH_LABEL = new RegExp(
+  `^(?:${anyOf(wordsFor("contactLabels"))}).?:? {0,2}(?:[+(]?d[d ()/-]{6}|S{1,60}@)`,
+  "i",
+);
 
 /** "Home by the Sea (Okapi" above "Care Ltd), Leer" */
 const closesBracket = (above: string, below: string) => /\([^()]*$/.test(above) && /^[^()]*\)/.test(below);

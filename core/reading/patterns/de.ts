@@ -151,7 +151,7 @@ export const de: Patterns = {
   declares: ["ich versichere", "hiermit versichere ich", "hiermit bestätige ich"],
   courses: ["Kurse"],
   and: ["und", "u."],
-  contactLabels: ["telefon", "mobil"],
+  contactLabels: ["telefon", "mobil", "handy"],
   relatives: ["mutter", "vater", "eltern", "ehefrau", "ehemann", "schwester", "bruder", "notfall"],
   // German tells what was done with nouns; see `DEED_AS_NOUN`.
   ofPerson: [

@@ -201,7 +201,7 @@ export const en: Patterns = {
   declares: ["i hereby declare", "i declare that", "i hereby certify", "i certify that"],
   courses: ["Courses", "Coursework"],
   and: ["and", "&"],
-  contactLabels: ["phone", "telephone", "mobile", "email", "e-mail", "linkedin", "website"],
+  contactLabels: ["phone", "telephone", "tel", "mobile", "email", "e-mail", "linkedin", "website"],
   relatives: [
     "mother",
     "mum",
