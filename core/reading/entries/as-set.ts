@@ -10,6 +10,7 @@ import { knownHeading } from "../sections/heading-words";
 import { ENDS_NO_NAME } from "./evident";
 import { POINTS_LABEL } from "./labels";
 import { OPENS_NAME } from "./pieces";
+import { withoutStop } from "./written";
 
 interface Part extends Passage {
   cell: Cell;
@@ -62,7 +63,7 @@ function headOf(entry: Entry, lines: readonly Line[], isFull: IsFull): SetHead |
       parts.splice(-1, 1, { ...part, text: joinedTexts(above.text, part.text), from: [...above.from, ...part.from] });
     else parts.push(part);
   }
-  const passages = parts.map(({ text, from }) => ({ text: text.replace(AT_END, ""), from }));
+  const passages = parts.map(({ text, from }) => ({ text: withoutStop(text.replace(AT_END, "")), from }));
   if (!parts.length || areEvident(entry, passages)) return undefined;
   return { parts: passages, isDatedApart: read.some(({ isDated }) => isDated) };
 }

@@ -1,7 +1,12 @@
 // Below the dates stand the names that are still missing, and the place.
+
+import { isJobTitle } from "../../trades/titles";
 import { wordsOf } from "../lines/line";
-import { isDegree } from "../words/organisations";
+import { splitPlace } from "../place";
+import { DEED_AS_NOUN } from "../words/deeds";
+import { isDegree, isEmployer } from "../words/organisations";
 import { POINTS_LABEL } from "./labels";
+import { IN_BRACKETS } from "./pieces";
 import { type Head, hasTitle, isKnown, namesIn, type Row } from "./rows";
 
 export const MOST_BELOW = 4;
@@ -14,11 +19,24 @@ export function endOf(rows: readonly Row[], known: Omit<Head, "anchor">, next: n
   const head = rows.slice(known.from, known.to + 1);
   for (const [at, row] of rows.slice(known.to + 1, Math.min(next, known.to + 1 + MOST_BELOW)).entries()) {
     const isAbovePoints = !row.line.mark && Boolean(rows[known.to + 2 + at]?.line.mark);
-    if (head.at(-1)?.rest || isPoint(row, head)) break;
+    if (head.at(-1)?.rest || isPoint(row, head) || (head.some(hasTitle) && listsWork(row))) break;
     if (!isAside(row) && !isMissingTitle(row, head) && !isMissingName(row, head, areNamesBelow, isAbovePoints)) break;
     head.push(row);
   }
   return known.from + head.length - 1;
+}
+
+/** "An- und Verkauf" */
+const HALVES = /^\p{Lu}\p{Ll}*- (?:und|oder) /u;
+
+/** "4 Mitarbeiter, Inventur, Tourenplanung", "Urkunden, Vorbereitung von Hochzeiten": what is missing below a title is an employer. */
+function listsWork(row: Row): boolean {
+  const items = row.written.split(", ");
+  const [first = ""] = items;
+  if (items.length < 2 || items.some(isEmployer) || row.pieces.some(({ label }) => label)) return false;
+  if (items.some((item) => DEED_AS_NOUN.test(item))) return true;
+  const isName = isJobTitle(first) && !/^\d/.test(first);
+  return !isName && (items.length > 2 || HALVES.test(first)) && !splitPlace(row.written.replace(IN_BRACKETS, ""))[1];
 }
 
 const bringsTitle = (row: Row, head: readonly Row[]) => row.isNames && hasTitle(row) && !head.some(hasTitle);

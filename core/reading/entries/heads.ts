@@ -12,7 +12,7 @@ import { undatedIn } from "./undated";
 const endsInTown = ({ pieces }: Row) =>
   pieces.some(({ text, title }) => {
     const [names, town] = splitPlace(text);
-    return title && town !== "" && names.includes(", ");
+    return town !== "" && names.split(", ").length > (title ? 1 : 2);
   });
 
 /** How many titles and employers the heads hold, less those that they leave among the points or above the first of them. */
@@ -31,7 +31,7 @@ export function headsIn(rows: readonly Row[], haveEmployers: boolean): Head[] {
   // "Joiner, Elpers Workshop, Vreden": where most have title and employer beside their dates, none has one below.
   const isWhole = (row: Row) => row.pieces.some(({ text, title }) => title && text.includes(", "));
   const whole = new Set(anchors.flatMap((anchor) => rows[anchor] ?? []).filter(isWhole));
-  const areWhole = whole.size > anchors.length / 2 && [...whole].some((row) => hasEmployer(row));
+  const areWhole = whole.size > anchors.length / 2 && [...whole].some((row) => hasEmployer(row) || endsInTown(row));
   const read = anchors.map((anchor, at) => {
     const from = starts[at] ?? anchor;
     const names = haveEmployers ? rows.slice(from, anchor + 1) : rows.slice(starts[0], first + 1);

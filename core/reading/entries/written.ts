@@ -31,6 +31,9 @@ function partsOf(row: Row): [names: string, told: string] {
   return [`${written}${stop} ${sentence}`.trim().replace(/(?<=\p{Ll}{3})\.$/u, ""), rest.slice(sentence.length).trim()];
 }
 
+/** "Night school, with honours." ends like a sentence and is a name. */
+export const withoutStop = (text: string) => text.replace(/(?<=\p{Ll}{4})\.$/u, "");
+
 /** Nothing, where the head has no names at all. */
 export function headWritten(head: readonly Row[], anchor: number): Written | undefined {
   const lines: Passage[] = [];
@@ -47,5 +50,5 @@ export function headWritten(head: readonly Row[], anchor: number): Written | und
   if (!title) return undefined;
   const end = [...title.matchAll(SENTENCE_BEHIND)].find(({ index }) => tellsOfWork(title.slice(index + 1)))?.index;
   const told = end ? [{ text: title.slice(end + 1).trim(), from: head.flatMap(({ line }) => line.from) }] : [];
-  return { title: title.slice(0, end).replace(/[\s,;]+$/, ""), lines: [...told, ...lines] };
+  return { title: withoutStop(title.slice(0, end).replace(/[\s,;]+$/, "")), lines: [...told, ...lines] };
 }

@@ -4,6 +4,8 @@ import type { Passage } from "../reading";
 export interface Span {
   text: string;
   font: number;
+  /** Of its last words, where only a comma parts them from the first: "**Leave**, then bookkeeping". */
+  lastFont?: number;
 }
 
 /** What a table says that a column of it holds; "other" is what no entry has a field for. */

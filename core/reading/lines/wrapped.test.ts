@@ -133,3 +133,30 @@ test("one word that had no room in a narrow column is the rest of its item; what
     Kenntnisse: ["Wochenplanung und Einkauf", "Excel", "Backen"],
   });
 });
+
+test("beside a column of dates a text goes on where its noun is still to come, and ends with the dates of a head", () => {
+  const reading = readResume(
+    printed([
+      ...["40|*Lea Ott", "", "40|*Berufserfahrung"],
+      "40|2018 – 2020   160|Karenz, danach geringfügig Buchhaltung für zwei",
+      "160|Kleinbetriebe",
+      "40|2015 – 2018   160|Buchhalterin, Okapi GmbH, Wien, mit sehr guter",
+      "160|Beurteilung",
+      "",
+      "40|*Ausbildung",
+      "40|– Lehre Köchin, Gasthof Kauz, Ulm (2010 bis 2013)",
+      "52|Gesellenstück im Saal",
+      "40|– Realschule Ulm (2004 bis 2010)",
+    ]),
+  );
+  const texts = [...reading.roles, ...reading.education].map(({ title, organisation, notes, lines }) => [
+    [title || organisation, ...notes].join(", "),
+    ...lines.map(({ text }) => text),
+  ]);
+  expect(texts).toEqual([
+    ["Karenz, danach geringfügig Buchhaltung für zwei Kleinbetriebe"],
+    ["Buchhalterin, mit sehr guter Beurteilung"],
+    ["Lehre Köchin", "Gesellenstück im Saal"],
+    ["Realschule Ulm"],
+  ]);
+});

@@ -45,9 +45,11 @@ const DUTY = new RegExp(`^(?:${anyOf(wordsFor("duties"))}) `);
 /** One sentence has no two nouns in a row: "… im Labor", "Senkung der …". */
 const NOUN_AT_END = /(?:\p{Lu}\p{Ll}{1,40}|[\d%])$/u;
 const SENTENCE_END = /[.!?:]["”’)]?$/;
+/** "for two" and "small firms"; "ein" also ends a German verb. */
+const COUNTS = anyOf(wordsFor("numbers").filter((word) => /^(?!ein$|one$)[a-zäöüß]+$/.test(word)));
 /** A text that ends so goes on. */
 export const OPEN_END = new RegExp(
-  `(?:[,&/(]|\\p{L}-|(?<!\\d)\\d{1,2}-|\\s(?:${anyOf(wordsFor("endsNoLine"))}|(?:${anyOf(wordsFor("roughly"))}) \\d[\\d.,]*))$`,
+  `(?:[,&/(]|\\p{L}-|(?<!\\d)\\d{1,2}-|\\s(?:${anyOf(wordsFor("endsNoLine"))}|${COUNTS}|(?:${anyOf(wordsFor("roughly"))}) \\d[\\d.,]*))$`,
   "u",
 );
 
@@ -183,11 +185,13 @@ const ANYWHERE: Record<string, Rule> = {
     return whether(isOfHead, false);
   },
   "names with dates above": ({ cell, isSmall, isOpen, isCut, hangs }) => {
-    const isLong = cell.text.length > LONG_LINE && !/\d[)\]]$/.test(cell.text);
+    const isClosed = /[\d\p{L}][)\]]$/u.test(cell.text);
+    const isLong = cell.text.length > LONG_LINE && !isClosed;
     // Some begin every line small; only a full one goes on so.
-    if ((isSmall && isCut) || isOpen || hangs || isLong) return undefined;
+    if ((isSmall && isCut) || isOpen || (hangs && !isClosed) || isLong) return undefined;
     const date = datesIn(cell.text).at(-1);
     const isAtEnd = date?.isRange === true && date.end >= cell.text.length - 1;
+    if (hangs) return whether(isAtEnd && !isSmall, false);
     return whether(isAtEnd || (!isCut && beginsWithRange(cell)), false);
   },
   // "Diploma, Leeds College, 2015" above "A levels, Valley High School, 2012"
@@ -219,10 +223,13 @@ const NEW_WORD = /^\p{Lu}\p{Ll}+ (?:\p{Ll}|\d)/u;
 const SMALL_WORD_AT_END = /(?:^|\s)(?:\p{Ll}[\p{L}’'-]*|\d[\d.,%]*)$/u;
 
 /** "… , Bäckerei" at the end of a full line: whose it was stands on the next one. */
-const NEEDS_NAME = /, (?:Fa\.|Firma|\p{L}*erei|Gasthof|Praxis|Kanzlei)$/u;
+const NEEDS_NAME = /, (?:Fa\.|Firma|Inh\.|Partikulier|\p{L}*erei|Gasthof|Praxis|Kanzlei)$/u;
 
 /** What no school or firm is called by itself: "Lorain Lakes Community" and "College" in a narrow column. */
 const ENDS_NAME = /^(?:College|University|School|Academy|Institute|Hospital|GmbH|AG|KG|Ltd|Limited|LLC|Inc)\.?,?$/;
+
+/** No German noun is written small; "pflegen" may end what was done. */
+const ADJECTIVE_AT_END = /\s\p{Ll}{2,}(?:e|em|er|es)$/u;
 
 const LINKING = new RegExp(`(?<=\\s)(?:${anyOf(wordsFor("linksName"))})(?=\\s)`, "g");
 
@@ -262,7 +269,7 @@ const IN_PRINT: Record<string, Rule> = {
   // Typesetters that stretch letters to fill a line make a font of each width.
   "another font": ({ cell, next, isSmall, isOpen, isEnded, isCut, hangs }) =>
     whether(
-      !cell.spans.some(({ font }) => font === next.spans[0]?.font),
+      !cell.spans.some(({ font, lastFont }) => [font, lastFont].includes(next.spans[0]?.font)),
       isCut && (isSmall || isOpen || (hangs && !isEnded)),
     ),
   "a full line": ({ isSmall, isOpen, isCut, hangs }) => whether(isCut && (hangs || isSmall || isOpen), true),
@@ -303,6 +310,9 @@ const IN_PRINT: Record<string, Rule> = {
     whether(!isMarked && !isOpen && above.cells.length === 1 && listsNames(cell.text, next.text), false),
   "a firm without its name": ({ cell, next, isCut }) =>
     whether(isCut && NEEDS_NAME.test(cell.text) && /^\p{Lu}/u.test(next.text), true),
+  // "… Diplomprüfung, guter" and "Erfolg"
+  "an adjective without its noun": ({ cell, next, isCut, spacing: { hasCapitalNouns } }) =>
+    whether(hasCapitalNouns && isCut && ADJECTIVE_AT_END.test(cell.text) && /^\p{Lu}\p{Ll}/u.test(next.text), true),
   "an item of a list": ({ point, cell }) => whether(cell.text.length < SHORTEST_CUT && point.length === 1, false),
   // Only the last line of a text is much shorter than the one above it.
   "a short last line": ({ point, cell, isOpen }) => {

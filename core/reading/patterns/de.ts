@@ -86,7 +86,7 @@ export const de: Patterns = {
   branches: ["Filiale", "Filialen", "Niederlassung", "Zweigstelle", "Geschäftsstelle", "Standort"],
   worksAs: ["tätig als", "beschäftigt als", "angestellt als", "gearbeitet als", "arbeite als"],
   worksFor: ["bei", "bei der", "beim", "in", "in der", "im"],
-  terms: ["vollzeit", "teilzeit", "befristet", "unbefristet"],
+  terms: ["vollzeit", "teilzeit", "befristet", "unbefristet", "wintersaison", "sommersaison", "saisonstelle"],
   opensRemark: ["zu", "sehr", "nicht", "nie", "leider", "nur"],
   grades: [
     ...["lap", "ohne prüfung", "mit auszeichnung", "mit gutem erfolg"],
@@ -145,7 +145,7 @@ export const de: Patterns = {
   ofPages: ["von"],
   documentTitles: ["tabellarischer lebenslauf", "lebenslauf"],
   updated: ["stand:", "zuletzt aktualisiert"],
-  signedOn: ["den", "im"],
+  signedOn: ["den", "im", "am"],
   signatureLabels: ["ort", "datum", "ort, datum", "unterschrift"],
   deniesNext: [],
   declares: ["ich versichere", "hiermit versichere ich", "hiermit bestätige ich"],

@@ -212,10 +212,12 @@ function spansOf(runs: readonly Run[]): Span[] {
     if (last && !last.text.endsWith(" ")) last.text += space;
     if (last && !/\p{L}/u.test(last.text)) last.font = run.font;
     const isOtherScript = before && THAI.test(before.text) !== THAI.test(run.text);
-    if (last && (last.font === run.font || isOtherScript || !/[\s,:]$/.test(last.text))) last.text += text;
-    else spans.push({ text, font: run.font });
+    if (last && (last.font === run.font || isOtherScript || !/[\s,:]$/.test(last.text))) {
+      last.text += text;
+      if (/\p{L}{2}/u.test(text)) last.lastFont = run.font;
+    } else spans.push({ text, font: run.font });
   });
-  return spans.map(({ text, font }) => ({ text: withWholeLetters(text), font }));
+  return spans.map((span) => ({ ...span, text: withWholeLetters(span.text) }));
 }
 
 /** Boxes on one baseline, page by page from top to bottom and each row from left to right. */

@@ -25,7 +25,7 @@ const TELLING: [SectionKind, string][] = [
   ["education", `education educational studies schooling degrees qualifications *bildung bildungs* studium schule schulisch*
     schullaufbahn abschlüsse schulen hochschul* universitäten formation formations études educación formación istruzione formazione *การศึกษา`],
   ["experience", `*experience experiences employment employments employers arbeitgeber appointments positions jobs internships *erfahrung *erfahrungen
-    werdegang berufspraxis berufliches berufstätigkeit* tätigkeiten stationen stellen praktika praktikum laufbahn beschäftigung* expérience expériences
+    werdegang berufspraxis berufliches berufstätigkeit* tätigkeiten stationen stellen arbeitsstellen anstellungen praktika praktikum laufbahn beschäftigung* expérience expériences
     experiencia experiência esperienza esperienze ประสบการณ์* *การทำงาน *การรับราชการ *ก่อนรับราชการ *การฝึกงาน งานที่เคยทำ งานที่ทำ* *งานที่ผ่านมา ทำงานมาแล้ว* เคยทำงาน* ผ่านงาน*`],
   ["certificates", "training trainings"],
   ["awards", `awards award honours honors achievements accomplishments recognition grants scholarships fellowships prizes
