@@ -1,7 +1,9 @@
 // Below the dates stand the names that are still missing, and the place.
 
+import { anyOf } from "../../text/plain";
 import { isJobTitle } from "../../trades/titles";
 import { wordsOf } from "../lines/line";
+import { wordsFor } from "../patterns/patterns";
 import { splitPlace } from "../place";
 import { DEED_AS_NOUN } from "../words/deeds";
 import { isDegree, isEmployer } from "../words/organisations";
@@ -27,7 +29,7 @@ export function endOf(rows: readonly Row[], known: Omit<Head, "anchor">, next: n
 }
 
 /** "An- und Verkauf" */
-const HALVES = /^\p{Lu}\p{Ll}*- (?:und|oder) /u;
+const HALVES = new RegExp(`^\\p{Lu}\\p{Ll}*- (?:${anyOf(wordsFor("joinsHalves"))}) `, "u");
 
 /** "4 Mitarbeiter, Inventur, Tourenplanung", "Urkunden, Vorbereitung von Hochzeiten": what is missing below a title is an employer. */
 function listsWork(row: Row): boolean {

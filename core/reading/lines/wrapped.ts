@@ -4,7 +4,7 @@ import { anyOf } from "../../text/plain";
 import { isSmallWord } from "../../text/words";
 import { skillOf } from "../../trades/skills/vocabulary";
 import { datesIn } from "../dates";
-import { wordsFor } from "../patterns/patterns";
+import { PATTERNS, wordsFor } from "../patterns/patterns";
 import { tellsOfPerson } from "../person/statements";
 import { isPlace } from "../place";
 import { smallWordsIn } from "../words/capitals";
@@ -45,8 +45,8 @@ const DUTY = new RegExp(`^(?:${anyOf(wordsFor("duties"))}) `);
 /** One sentence has no two nouns in a row: "… im Labor", "Senkung der …". */
 const NOUN_AT_END = /(?:\p{Lu}\p{Ll}{1,40}|[\d%])$/u;
 const SENTENCE_END = /[.!?:]["”’)]?$/;
-/** "for two" and "small firms"; "ein" also ends a German verb. */
-const COUNTS = anyOf(wordsFor("numbers").filter((word) => /^(?!ein$|one$)[a-zäöüß]+$/.test(word)));
+/** "for two" and "small firms"; "one" ends a name as well. */
+const COUNTS = anyOf(PATTERNS.flatMap(({ numbers }) => numbers.slice(1)));
 /** A text that ends so goes on. */
 export const OPEN_END = new RegExp(
   `(?:[,&/(]|\\p{L}-|(?<!\\d)\\d{1,2}-|\\s(?:${anyOf(wordsFor("endsNoLine"))}|${COUNTS}|(?:${anyOf(wordsFor("roughly"))}) \\d[\\d.,]*))$`,
