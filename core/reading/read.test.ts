@@ -728,3 +728,14 @@ test("Thai whose signs a PDF stored wrongly is read as its page shows it, where 
   expect(skillsIn("สินค้ำ, ศำสนำ, อำยุ")).toEqual(["สินค้ำ", "ศำสนำ", "อำยุ"]);
   expect(skillsIn("งานปั จจุบัน, เ ริ่มงานได้ทันที")).toEqual(["งานปัจจุบัน", "เริ่มงานได้ทันที"]);
 });
+
+test("a career told by its skills keeps what was done under each of them", () => {
+  const { sections, skills } = read(
+    "Ann Lee⏎⏎Relevant Skills⏎⏎Administration⏎• Booked appointments for four of the doctors⏎• Moved all of the charts to a new system⏎⏎Customer service⏎• Explained claim forms to many an upset client⏎⏎Work⏎⏎Clerk, Okapi Ltd   2013 – 2019",
+  );
+  expect(sections.flatMap(({ entries }) => entries.map(({ title, lines }) => [title, lines.length]))).toEqual([
+    ["Administration", 2],
+    ["Customer service", 1],
+  ]);
+  expect(skills).toEqual([]);
+});

@@ -17,19 +17,20 @@ import { bodyLookOf, type Field, type Line, passageOf, withText, wordsOf } from 
 import { type Source, sourceOf } from "./lines/source";
 import { SAME_GAP } from "./lines/spacing";
 import { joinWrapped, OPEN_END } from "./lines/wrapped";
-import { isLabel, personalIn } from "./person/details";
+import { formRowsIn, isLabel, personalIn } from "./person/details";
 import { nameByAddress } from "./person/name";
 import { introductionIn, isDetails } from "./person/person";
 import type { Entry, Heading, Passage, Period, Reading, SectionKind } from "./reading";
 import { certificatesIn, namesCertificate } from "./sections/certificates";
 import { knownHeading } from "./sections/heading-words";
 import { isAboutLanguages, languageAmongSkills, languagesListedIn } from "./sections/languages";
-import { layoutOf } from "./sections/layout";
+import { headOfTable, layoutOf } from "./sections/layout";
 import { type Section, sectionsOf } from "./sections/sections";
 import { studiesIn } from "./sections/studies";
 import { itemsIn, skillsListedIn } from "./skills/listed";
 import { skillsUnder } from "./skills/under-roles";
 import { isOfStudy, isUniversity, studyIn, withDegree } from "./studies";
+import { smallWordsIn } from "./words/capitals";
 import { languagesIn } from "./words/languages";
 import { isDegree, isEmployer, isSchool } from "./words/organisations";
 
@@ -62,8 +63,10 @@ export function readResume(resume: string | Print): Reading {
     if (!heading || heading.kind === "contact") introduction.push(...withoutLists(reading, own, habits));
     else if (heading.kind === "summary") {
       // "About" heads the contact details as often as a summary.
-      introduction.push(...own.filter(isDetails));
-      reading.summary.push(...own.filter((line) => !isDetails(line)).map(passageOf));
+      const form = formRowsIn(own);
+      const isOfPerson = (line: Line) => form.has(line) || isDetails(line);
+      introduction.push(...own.filter(isOfPerson));
+      reading.summary.push(...own.filter((line) => !isOfPerson(line)).map(passageOf));
     } else readSection(reading, heading, own, habits);
   }
   if (!hasWork && !reading.roles.some(({ title }) => isJobTitle(title))) takeOtherWork(reading);
@@ -271,7 +274,15 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
       break;
     }
     case "skills": {
-      const rows = readAsides(reading, lines, ["volunteering", "interests", "certificates"], habits);
+      const groups = groupsOfPoints(lines);
+      if (groups) {
+        keep([], groups);
+        break;
+      }
+      const heads = headOfTable(lines);
+      if (heads) reading.headings.push({ ...passageOf(heads), kind: heading.kind });
+      const listed = lines.filter((line) => line !== heads);
+      const rows = readAsides(reading, listed, ["volunteering", "interests", "certificates"], habits);
       // "Russian (school), some English, Excel" lists both.
       const isOfLanguages = (line: Line) => isAboutLanguages(line) && !itemsIn(wordsOf(line)).some(skillOf);
       const own = rows.filter((line) => !isOfLanguages(line));
@@ -339,9 +350,31 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
       keep(lines.filter((line) => !isOfPerson(line)).map(passageOf));
       break;
     }
+    case "references": {
+      const form = formRowsIn(lines);
+      const inLine = (line: Line) => ({ text: line.cells.map(({ text }) => text).join(", "), from: line.from });
+      keep(lines.map((line) => (form.has(line) ? rowOf(line) : inLine(line))));
+      break;
+    }
     default:
       keep(lines.map(passageOf));
   }
+}
+
+const LONGEST_GROUP_NAME = 50;
+
+/** "Customer service" above what somebody did there, and further such groups: a career told by its skills. */
+function groupsOfPoints(lines: readonly Line[]): Entry[] | undefined {
+  const groups: Entry[] = [];
+  for (const line of lines) {
+    const { text, from } = passageOf(line);
+    if (line.mark) groups.at(-1)?.lines.push({ text, from });
+    else groups.push({ title: text, organisation: "", place: "", period: null, notes: [], lines: [], doubts: [], from });
+  }
+  const points = groups.flatMap((group) => group.lines);
+  const areTold = points.filter(({ text }) => smallWordsIn(text) > 2).length > points.length / 2;
+  const areNamed = groups.every(({ title, lines }) => lines.length > 0 && title.length < LONGEST_GROUP_NAME && !/[.,:;]$|, /.test(title));
+  return groups.length > 1 && !lines[0]?.mark && areTold && areNamed ? groups : undefined;
 }
 
 const lasts = ({ start, end }: Period) => JSON.stringify(start) !== JSON.stringify(end);

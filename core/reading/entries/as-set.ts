@@ -8,6 +8,7 @@ import { OPEN_END } from "../lines/wrapped";
 import type { Entry, Passage, SetHead } from "../reading";
 import { knownHeading } from "../sections/heading-words";
 import { ENDS_NO_NAME } from "./evident";
+import { isField } from "./form";
 import { POINTS_LABEL } from "./labels";
 import { OPENS_NAME } from "./pieces";
 import { withoutStop } from "./written";
@@ -55,6 +56,8 @@ function headOf(entry: Entry, lines: readonly Line[], isFull: IsFull): SetHead |
   const own = lines.filter(
     ({ from, cells }) => from.some((at) => entry.from.includes(at)) && !POINTS_LABEL.test(cells[0]?.text ?? ""),
   );
+  // The labels of a form say what its values are, and the values are whole.
+  if (own.some(isField)) return undefined;
   const read = own.map(withoutHeading).map((line) => partsOf(line, entry.period?.written ?? ""));
   const parts: Part[] = [];
   for (const part of read.flatMap((one) => one.parts)) {

@@ -14,6 +14,7 @@ import { titleWithoutCapitals } from "../words/capitals";
 import { saysWhyItEnded } from "../words/leaving";
 import { withDrawnBullets } from "./drawn-bullets";
 import type { Leaning } from "./evident";
+import { entriesOfForm } from "./form";
 import { headsIn } from "./heads";
 import { headsColumn, POINTS_LABEL } from "./labels";
 import { namesOf, OF_WORK } from "./names";
@@ -59,6 +60,8 @@ export function entriesIn(
   leaning: Leaning,
   habits: Habits,
 ): { unplaced: Passage[]; entries: Entry[] } {
+  const ofForm = entriesOfForm(given, habits.dayOrder);
+  if (ofForm) return { unplaced: [], entries: ofForm };
   const section = leaning === OF_WORK ? withWorkBehindDates(given) : given;
   const capitals = new Set(section.map(wordsOf).filter((text) => LONE_CAPITALS.test(text)));
   // One alone may be a name: a firm can be called "X".

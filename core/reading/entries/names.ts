@@ -159,6 +159,8 @@ export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
     const [title, organisation] = areSwapped ? [second, first] : [first, second];
     const chosen = [title, organisation];
     const left = names.filter((piece) => !chosen.includes(piece));
+    /** Of what is left, so much stands before the employer. */
+    const before = left.filter((piece) => organisation && names.indexOf(piece) < names.indexOf(organisation)).length;
     const [name = "", ...units] = organisation ? withoutUnits(organisation.text) : [];
     const [place = "", ...morePlaces] = [...places, ...towns].map(({ text }) => text);
     const town =
@@ -169,7 +171,7 @@ export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
       title: title?.text ?? "",
       organisation: name,
       place: town || [place, ...morePlaces].join(", "),
-      notes: [...left.map(({ text }) => text), ...units, ...notes],
+      notes: [...left.slice(0, before).map(({ text }) => text), ...units, ...left.slice(before).map(({ text }) => text), ...notes],
       areSure: areEvident(title, organisation, name, left),
       isAbove: Boolean(organisation && (!title || organisation.row < title.row)),
     };

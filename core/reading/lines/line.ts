@@ -64,6 +64,16 @@ export function withText<Any extends Cell>(cell: Any, text: string): Any {
   return { ...cell, text, spans: [{ text, font: cell.spans[0]?.font ?? 0 }] };
 }
 
+/** In points. */
+const SAME_WIDTH = 3;
+
+/** How wide the columns of a row are, if all have one width. */
+export function widthOfColumns(row: readonly Pick<Cell, "x">[]): number {
+  const widths = row.slice(1).map(({ x }, at) => x - (row[at]?.x ?? 0));
+  const isOne = widths.length > 1 && Math.max(...widths) - Math.min(...widths) < SAME_WIDTH;
+  return isOne ? Math.min(...widths) : 0;
+}
+
 /** The value that weighs most among the items. */
 export function commonest<Item, Value>(
   items: readonly Item[],

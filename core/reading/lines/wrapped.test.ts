@@ -1,21 +1,6 @@
 import { expect, test } from "vitest";
-import type { PdfTextItem } from "../print/pdf-lines";
-import { printOf } from "../print/runs";
 import { readResume } from "../read";
-
-const LEADING = 12;
-
-/** Lines of 10 points, each from its cells: `x|text`. A bold text begins with `*`, an empty line is "". */
-function printed(lines: readonly string[]) {
-  const items = lines.flatMap((line, at) =>
-    line.split("   ").flatMap((cell): PdfTextItem[] => {
-      const [, x, mark, str = ""] = /^(\d+)\|(\*?)(.+)/.exec(cell) ?? [];
-      const transform = [10, 0, 0, 10, Number(x), 760 - at * LEADING];
-      return str ? [{ str, transform, width: str.length * 5, fontName: mark ? "bold" : "plain" }] : [];
-    }),
-  );
-  return printOf([items]) ?? [];
-}
+import { printed } from "../testing/printed";
 
 const heads = ({ roles, education }: ReturnType<typeof readResume>) =>
   [...roles, ...education].map(({ title, organisation, place, period, lines }) => [

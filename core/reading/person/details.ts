@@ -5,7 +5,7 @@ import { isThai } from "../../text/thai";
 import { isJobTitle } from "../../trades/titles";
 import { SAME_EDGE } from "../lines/full-lines";
 import { endsInCutLink } from "../lines/hyphens";
-import type { Cell, Line } from "../lines/line";
+import { type Cell, type Line, lookOf } from "../lines/line";
 import { wordsFor } from "../patterns/patterns";
 import { isPlace, placeIn } from "../place";
 import type { Detail, Passage } from "../reading";
@@ -31,6 +31,8 @@ const BOTH_NAMES =
 const BREAK = new RegExp(
   [
     "\\s*[|·•●▪■◆⋄♦]\\s*|\\s+[-–—]\\s+(?!\\d)|\\s+\\/\\s+(?!\\d)",
+    // "Hay NSW 2711 / 0491 …": no area code begins so.
+    "(?<=\\p{L} [1-9]\\d{3,4})\\s+\\/\\s+",
     "(?<=\\d) (?=(?:LinkedIn|GitHub|Xing) ?:)",
     "(?<=\\S) (?=ชื่อเล่น |ไลน์ ?:? ?[\\w@]|L(?:ine|INE) ?(?:ID|:)|(?:WhatsApp|Telegram|WeChat) ?:)",
     "(?<=\\S) (?=(?:Date of birth|Geburtsdatum):? \\d)",
@@ -53,7 +55,7 @@ function isThaiAddress(text: string): boolean {
 }
 
 const ADDRESS_LABEL =
-  /^(?:location|based in|residence|(?:(?:home|postal|present|current|permanent|local|campus|college|school) )?address|home|city|wohnort|standort|anschrift|adresse|ที่อยู่(?:ปัจจุบัน|ตามทะเบียนบ้าน)?)$/i;
+  /^(?:location|based in|residence|(?:(?:home|postal|physical|residential|street|present|current|permanent|local|campus|college|school) )?address|home|city|wohnort|standort|anschrift|adresse|ที่อยู่(?:ปัจจุบัน|ตามทะเบียนบ้าน)?)$/i;
 const OTHER_LABEL =
   /^(?:(?:first |last |full |sur|family |given )?names?|bewerber(?:in)?|(?:vor|nach|familien)namen?|vor- und nachname|ชื่อ(?:-สกุล|-นามสกุล|เล่น)?|นามสกุล|(?:tele|cell |mobile )?phone|ph|tel\.?|mobile?|mob|cell|fax|telefon|handy|e-?mail|mail|web(?:site|seite)?|homepage|linkedin|github|xing|skype|twitter|date of birth|place of birth|born|nationality|citizenship|(?:full )?(?:clean )?(?:driving|driver[’']?s) licen[cs]e|gender|sex|(?:marital|civil) status|geb\.|geboren|geburts(?:datum|ort|tag)|(?:expected|desired) salary|salary expectations?|gehalts(?:vorstellung|wunsch)|เงินเดือนที่(?:คาดหวัง|ต้องการ)|staatsangehörigkeit|nationalität|familienstand|geschlecht|führerschein|fahrerlaubnis|ใบขับขี่|(?:เบอร์|หมายเลข)?โทร(?:ศัพท์)?(?:มือถือ|ติดต่อ)?\.?|ติดต่อ|มือถือ|อีเมล์?|ไลน์|(?:line|ไลน์) ?(?:id|ไอดี)|(?:วัน(?:เดือนปี)?|วัน ?\/? ?เดือน ?\/? ?ปี ?)?(?:ที่)?เกิด|อายุ|เพศ|สถานภาพ|(?:ภาระ|สถานภาพ|สถานะ)?ทางทหาร|ศาสนา|เชื้อชาติ|สัญชาติ|ส่วนสูง|น้ำหนัก)$/i;
 /** From when somebody can work and what they would like, which is no skill. */
@@ -80,7 +82,7 @@ const LINK =
  * The rows of a form: a name and its value side by side. Whatever stands in line with a name that is known is one too. A
  * plain text keeps no columns, and takes two of them.
  */
-function formRowsIn(lines: readonly Line[]): Set<Line> {
+export function formRowsIn(lines: readonly Line[]): Set<Line> {
   const rows = lines.filter(({ cells: [name, ...values] }) => values.length === 1 && name && !/[\d@]/.test(name.text));
   const known = rows.filter(({ cells: [name] }) => isLabel(nameIn(name?.text)));
   const isBelow = (row: Line) => (other: Line) =>
@@ -113,8 +115,22 @@ const PHOTO = /^(?:ติด)?(?:รูปถ่าย|ภาพถ่าย)(?:
 
 const nameIn = (text = "") => text.replace(/\s*:$/, "");
 
-export function itemsOf(lines: readonly Line[]): Item[] {
+/** "**Email** ann@example.org **Status** married": a form may have two fields in a row. */
+function fieldsApart(line: Line): Line[] {
+  const { cells } = line;
+  const names = cells.filter((_, at) => at % 2 === 0);
+  const [first, value] = cells;
+  const isNamed = ({ text }: Cell) => isLabel(nameIn(text));
+  const areSetApart = first?.size && names.every((name) => lookOf(name) === lookOf(first)) && lookOf(first) !== lookOf(value);
+  if (names.length < 2 || cells.length % 2 || !(areSetApart ? names.some(isNamed) : names.every(isNamed))) return [line];
+  return names.map((_, at) => ({ ...line, cells: cells.slice(2 * at, 2 * at + 2) }));
+}
+
+export function itemsOf(written: readonly Line[]): Item[] {
   const items: Item[] = [];
+  const fields = written.map(fieldsApart);
+  const lineOf = new Map(fields.flatMap((parts, at) => parts.map((part) => [part, written[at] ?? part] as const)));
+  const lines = fields.flat();
   const form = formRowsIn(lines);
   let open: Item | undefined;
   /** Of the form's last row, where a second line of its value would stand. */
@@ -134,7 +150,7 @@ export function itemsOf(lines: readonly Line[]): Item[] {
         label: nameIn(name.text),
         text: value.text.replace(/^: */, ""),
         size: value.size,
-        line,
+        line: lineOf.get(line) ?? line,
         from: line.from,
       });
       open = undefined;

@@ -1,7 +1,7 @@
 import { datesIn } from "../dates";
 import { firstWordWidth } from "../lines/full-lines";
 import { joinedTexts } from "../lines/hyphens";
-import { lookOf } from "../lines/line";
+import { lookOf, widthOfColumns } from "../lines/line";
 import { isPlace } from "../place";
 import { isSchool } from "../words/organisations";
 import { type Box, rowsOf } from "./boxes";
@@ -46,11 +46,23 @@ export function rowsWithWholeCells(boxes: readonly Box[]): Box[][] {
   );
   const isAmongNames = (stack: readonly Box[]) => edgesOfNames.has(edgeOf(stack)) && endsInDates(stack);
 
+  /** In columns of one width, each line is an item where the next word would have fitted behind it. */
+  const isGrid = (stacks: readonly Box[][]) => {
+    const width = widthOfColumns(stacks.flatMap(([top]) => top ?? []));
+    const areItemsIn = (stack: readonly Box[]) =>
+      stack.every((box, at) => {
+        const next = stack[at + 1];
+        return !next || areItems(box, next, (stack[0]?.x ?? 0) + width);
+      });
+    return width > 0 && stacks.every(areItemsIn);
+  };
+
   return rows
     .map((all) => {
       const row = all.filter((box) => !lifted.has(box));
       if (row.length < 2) return row;
       const stacks = row.map(stackFrom);
+      if (isGrid(stacks)) return row;
       const main = mainOf(stacks.filter((stack) => !isAmongNames(stack)));
       return stacks.flatMap((stack, at) => {
         const edge = row[at + 1]?.x ?? Number.POSITIVE_INFINITY;

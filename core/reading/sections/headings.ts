@@ -173,6 +173,8 @@ function candidateOf(line: Line, at: number, lines: readonly Line[]): Candidate 
   const words = cell?.text.replace(/ \(.*\)$/, "").split(" ") ?? [];
   if (!cell || cell.text.length > LONGEST || words.length > MOST_WORDS) return [];
   if (!/\p{L}\p{M}*\p{L}/u.test(cell.text) || /[,;]$|@|:\s+\S/.test(cell.text) || datesIn(cell.text).length) return [];
+  // "**Address** 3 Mill Lane **Phone** 0171 …": two fields of a form
+  if (line.cells.slice(2).some((other) => isLabel(other.text) && lookOf(other) === lookOf(cell))) return [];
   const known = knownHeading(cell.text);
   // In plain text a line with a bullet or a small first letter is an item, or the end of one.
   if (

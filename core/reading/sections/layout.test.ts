@@ -2,6 +2,7 @@ import { expect, test } from "vitest";
 import type { PdfTextItem } from "../print/pdf-lines";
 import { printOf } from "../print/runs";
 import { readResume } from "../read";
+import { printed } from "../testing/printed";
 
 const text = (str: string, x: number, y: number, h = 10): PdfTextItem => ({
   str,
@@ -212,4 +213,22 @@ test("in a side column languages stay one a line, and a short heading below them
   const lists = layout?.map(({ heading, items }) => [heading.text, ...items.map((item) => item.text)]);
   expect(lists).toContainEqual(["SPRACHEN", "Deutsch, Muttersprache", "Rätoromanisch, gut", "Italienisch, B1"]);
   expect(lists).toContainEqual(["PC", "Word, Excel", "Kassensystem"]);
+});
+
+test("columns of one width hold an item each, a rating stands behind its item, and a table's head is none", () => {
+  const setAs = (...lines: string[]) =>
+    readResume(printed(["40|*Lea Ott", "", "40|*Skills", "", ...lines])).layout?.flatMap(({ items }) =>
+      items.map((item) => item.text),
+    );
+  expect(
+    setAs("40|Word – good   200|Sage – basic   360|Zoom – good", "40|Excel – good   200|Xero – basic   360|Typing"),
+  ).toEqual(["Word – good", "Sage – basic", "Zoom – good", "Excel – good", "Xero – basic", "Typing"]);
+  expect(setAs("40|Rostering   120|●●●●●   200|Power BI   280|●●○○○")).toEqual(["Rostering ●●●●●", "Power BI ●●○○○"]);
+  expect(
+    setAs(
+      "40|*Area   120|*Products   420|*Level",
+      "40|*Network   120|Switches, VPN   420|good",
+      "40|*Scripts   120|PowerShell, some Python   420|basic",
+    ),
+  ).toEqual(["Network: Switches, VPN – good", "Scripts: PowerShell, some Python – basic"]);
 });

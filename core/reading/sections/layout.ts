@@ -1,7 +1,7 @@
 // The sections as their owner set them. A document prints lists from here; what was read out of them serves to compare.
 import { datesIn } from "../dates";
 import { SAME_EDGE } from "../lines/full-lines";
-import { commonest, type Line, lookOf, sizeOf, wordsOf } from "../lines/line";
+import { type Cell, commonest, groupsOf, type Line, lookOf, sizeOf, widthOfColumns, withText, wordsOf } from "../lines/line";
 import type { Detail, Passage, Reading, SectionKind, SetSection } from "../reading";
 import { isLevel } from "../skills/listed";
 import { KEYWORDS_LABEL } from "../words/keywords";
@@ -40,9 +40,11 @@ export function layoutOf(
     const hasLabel = labelsBeside(own, heading.kind);
     const items: Passage[] = [];
     const grid = gridIn(own);
+    const table = tableIn(own);
+    const ofGrid = rowsOfGrid(own);
     for (const [at, line] of own.entries()) {
       const last = items.at(-1);
-      const row = grid(line);
+      const row = grid(line) ?? table(line);
       if (row) {
         items.push(...row);
         continue;
@@ -61,7 +63,7 @@ export function layoutOf(
           text: `${last.text}${isDate(line) && !datesIn(last.text).length ? "," : ""} ${wordsOf(line)}`,
           from: [...last.from, ...line.from],
         });
-      else items.push(...itemsIn(line, texts, { isRun, hasLabel: hasLabel(line) }));
+      else items.push(...itemsIn(line, texts, { isRun, hasLabel: hasLabel(line), isOfGrid: ofGrid.has(line) }));
     }
     return { heading, isAside, items };
   });
@@ -94,7 +96,9 @@ function gridIn(lines: readonly Line[]): (line: Line) => Passage[] | undefined {
   for (const line of lines) {
     const [name, ...values] = line.cells;
     // The names may have a head of their own: "Further languages".
-    const isNamed = values.length + 1 === heads?.cells.length && values.every(({ text }) => LEVEL.test(text));
+    const isNamed =
+      values.length + 1 === heads?.cells.length &&
+      (values.every(({ text }) => LEVEL.test(text)) || knownHeading(heads.cells[0]?.text ?? "") === "languages");
     const tops = heads?.cells.slice(isNamed ? 1 : 0) ?? [];
     if (heads && name?.size && values.length === tops.length && values.every(isUnder(tops))) {
       const told = tops.map(({ text }, at) => `${text} ${values[at]?.text}`).join(", ");
@@ -103,6 +107,27 @@ function gridIn(lines: readonly Line[]): (line: Line) => Passage[] | undefined {
     } else heads = line.cells.length >= FEWEST_HEADS && !values.some(({ text }) => LEVEL.test(text)) ? line : undefined;
   }
   return (line) => rows.get(line);
+}
+
+/** The names of a table's columns, which say nothing by themselves: "Area | Products | Level". */
+export function headOfTable(lines: readonly Line[]): Line | undefined {
+  const [heads, ...rows] = lines;
+  if (!heads || heads.cells.length < FEWEST_HEADS || rows.length < 2) return undefined;
+  const isRow = ({ cells, mark }: Line) =>
+    !mark && cells.length === heads.cells.length && cells.every(({ size }) => size > 0);
+  const isSetApart = (cell: Cell) =>
+    !/\d/.test(cell.text) && rows.every((row) => lookOf(row.cells.at(-1)) !== lookOf(cell));
+  return lines.every(isRow) && heads.cells.every(isSetApart) ? heads : undefined;
+}
+
+/** "Network | Switches, VPN | good" is one item. */
+function tableIn(lines: readonly Line[]): (line: Line) => Passage[] | undefined {
+  const heads = headOfTable(lines);
+  return (line) => {
+    if (!heads) return undefined;
+    const [name = "", ...values] = line.cells.map(({ text }) => text);
+    return line === heads ? [] : [{ text: `${name}: ${values.join(" – ")}`, from: line.from }];
+  };
 }
 
 const isUnder =
@@ -167,9 +192,35 @@ function labelsBeside(lines: readonly Line[], kind: SectionKind): (line: Line) =
 interface Setting {
   isRun: boolean;
   hasLabel: boolean;
+  isOfGrid: boolean;
 }
 
-function itemsIn(line: Line, texts: readonly string[], { isRun, hasLabel }: Setting): Passage[] {
+/** "SAP" and "●●●○○" beside it. */
+const RATING = /^[●○◯★☆■□◆◇]{3,10}$/u;
+
+const withRatings = (line: Line): Line => ({
+  ...line,
+  cells: line.cells.reduce<Cell[]>((cells, cell) => {
+    const last = cells.at(-1);
+    if (last && RATING.test(cell.text)) cells[cells.length - 1] = withText(last, `${last.text} ${cell.text}`);
+    else cells.push(cell);
+    return cells;
+  }, []),
+});
+
+
+/** Columns of one width, line by line, hold an item each; those of a table are as wide as what stands in them. */
+function rowsOfGrid(lines: readonly Line[]): Set<Line> {
+  const rows = lines.filter(({ cells }) => cells.every(({ size }) => size > 0) && widthOfColumns(cells) > 0);
+  const alike = groupsOf(rows, ({ cells }) => cells.map(({ x }) => Math.round(x / SAME_EDGE)).join());
+  return new Set([...alike.values()].filter(({ length }) => length > 1).flat());
+}
+
+function itemsIn(written: Line, texts: readonly string[], { isRun, hasLabel, isOfGrid }: Setting): Passage[] {
+  const line = withRatings(written);
+  const isRated = line.cells.length < written.cells.length;
+  if (isRated || (!hasLabel && isOfGrid))
+    return line.cells.map(({ text }) => ({ text, from: line.from }));
   // In a list a line that may be an item of its own is one, unless commas part all items: then none ends without one.
   if (line.isUnsure && line.cells.length === 1 && !isRun)
     return line.from.map((at) => ({ text: texts[at] ?? "", from: [at] }));

@@ -23,14 +23,22 @@ const ABBREVIATION = /^[BCDFGHJ-NP-TV-XZ]{2,4}$/;
 
 /** The same for a job title, whose short words (HR, UX, VP) are usually abbreviations. */
 export function titleWithoutCapitals(title: string): string {
-  if (!isSetInCapitals(title)) return title;
-  return title.replace(/[\p{L}\p{M}\p{N}'’-]+/gu, (word) => {
+  const [opening = ""] = SEVERAL_WORDS.exec(title) ?? [];
+  const end = isSetInCapitals(title) ? title.length : opening.length;
+  const set = title.slice(0, end).replace(/[\p{L}\p{M}\p{N}'’-]+/gu, (word) => {
     if (SMALL_WORDS.test(word)) return word.toLowerCase();
     if (word.length <= 3 && !SHORT_WORDS.test(word)) return word;
-    const parts = word.split("-").map((part) => (ABBREVIATION.test(part) ? part : withoutCapitals(part)));
+    const parts = word.split("-").map((part, at) => {
+      if (at && SMALL_WORDS.test(part)) return part.toLowerCase();
+      return ABBREVIATION.test(part) ? part : withoutCapitals(part);
+    });
     return parts.join("-");
   });
+  return set + title.slice(end);
 }
+
+/** "ENGLISH TUTOR" before "(home-based)" or ", F&B and housekeeping": words of more than a few letters are no abbreviations. */
+const SEVERAL_WORDS = /^(?=[^,(]*\p{Lu}{5})[\p{Lu}\d&/'’-]+(?: [\p{Lu}\d&/'’-]+)+(?=, | \()/u;
 
 const LITTLE_WORDS = /^(?:and|of|for|the|in|at|to|with|und|für|der|die|das|des|mit|von|ich|mich|bin|kann)$/i;
 

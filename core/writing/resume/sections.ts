@@ -258,8 +258,10 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
     const isOnTop = name === "contact" || name === "summary";
     if (rest && !own.length) add(name, title, role, rest, isOnTop ? -1 : placeOf(({ kind }) => kind === name));
     for (const section of further.filter(({ kind }) => kind === name)) {
-      const isOwn = pen.language === facts.language && headsSeveral(section.heading);
-      addFurther(name, isOwn ? headingWithoutCapitals(section.heading) : title, role, section);
+      // A career told by its skills is more than a list of them.
+      const isTold = name === "skills" && section.entries.some(({ title }) => title);
+      const isOwn = isTold || (pen.language === facts.language && headsSeveral(section.heading));
+      addFurther(name, isOwn ? headingOf(section.heading, name, pen) : title, role, section);
     }
   }
 

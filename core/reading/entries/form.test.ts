@@ -1,0 +1,55 @@
+import { expect, test } from "vitest";
+import { readResume } from "../read";
+import { printed } from "../testing/printed";
+
+const entriesOf = (...lines: string[]) => {
+  const { roles, education } = readResume(printed(["40|*Lea Ott", "", ...lines]));
+  return [...roles, ...education].map(({ title, organisation, period, lines, asSet }) => [
+    `${title} @ ${organisation}, ${period?.written}`,
+    ...lines.map(({ text }) => text),
+    ...(asSet ? ["as set"] : []),
+  ]);
+};
+
+test("the labels of a form tell what its values are, however long they are", () => {
+  expect(
+    entriesOf(
+      ...["40|*EMPLOYMENT HISTORY", ""],
+      ...["40|*Company   160|Okapi Contact Centre", "40|*Position   160|Team Leader – Customer Care"],
+      ...["40|*Period   160|March 2019 – current", "40|*Duties   160|Managing a team of 18 agents"],
+      ...["160|Call monitoring and coaching", "160|Daily stats and leave", ""],
+      ...["40|*Company   160|Nightjar Clothing", "40|*Position   160|Cashier"],
+      ...["40|*Period   160|May 2015 – February 2019", "40|*Duties   160|Till, stock take", ""],
+      ...["", "40|*EDUCATION", "", "40|*Last school attended   160|Valley Secondary School"],
+      ...["40|*Highest grade   160|Grade 12 (Matric)", "40|*passed", "40|*Year   160|2009"],
+      ...["40|*Subjects   160|English, Tourism", "", "40|*Institution   160|Okapi College"],
+      ...["40|*Qualification   160|N6 Business Management", "40|*Year   160|2012"],
+    ),
+  ).toEqual([
+    [
+      "Team Leader – Customer Care @ Okapi Contact Centre, March 2019 – current",
+      ...["Managing a team of 18 agents", "Call monitoring and coaching", "Daily stats and leave"],
+    ],
+    ["Cashier @ Nightjar Clothing, May 2015 – February 2019", "Till, stock take"],
+    ["Grade 12 (Matric) @ Valley Secondary School, 2009", "Subjects: English, Tourism"],
+    ["N6 Business Management @ Okapi College, 2012"],
+  ]);
+});
+
+test("a form about the person may have two fields in a row, or stand under a heading that promises a profile", () => {
+  const detailsOf = (...lines: string[]) => {
+    const { person, summary } = readResume(printed(lines));
+    return [person.headline, ...person.details.map(({ label, text }) => `${label}: ${text}`), ...summary];
+  };
+  const rows = ["40|*Address   140|62 Mill Lane, Leeds   300|*Phone   380|0171 555 0173"];
+  const status = "40|*Email   140|lea@example.org   300|*Status   380|Irish citizen, partner";
+  expect(detailsOf("40|*Lea Ott", "", ...rows, status, "", "40|*Work", "", "40|Cook, Okapi Ltd, 2019 – 2021")).toEqual([
+    null,
+    ...["Address: 62 Mill Lane, Leeds", "Phone: 0171 555 0173", "Email: lea@example.org", "Status: Irish citizen, partner"],
+  ]);
+  const profile = ["40|Father's Name   160|: M. Ott", "40|Date of Birth   160|: 14.02.1996"];
+  expect(detailsOf("40|*Lea Ott", "", "40|*PERSONAL PROFILE", "", ...profile)).toEqual([
+    null,
+    ...["Father's Name: M. Ott", "Date of Birth: 14.02.1996"],
+  ]);
+});

@@ -1,0 +1,139 @@
+// A form names every field: "Company   Okapi Ltd", "Position   Buyer". Its labels tell what each value is, so no head has
+// to be guessed, and an entry ends where a label comes again.
+import type { Doubt } from "../../contract/career";
+import { type DayOrder, datesIn } from "../dates";
+import { SAME_EDGE } from "../lines/full-lines";
+import { type Line, lookOf, withText } from "../lines/line";
+import { withMarksApart } from "../lines/marks";
+import { splitPlace } from "../place";
+import type { Entry, Passage } from "../reading";
+import { titleWithoutCapitals } from "../words/capitals";
+import { isSchool } from "../words/organisations";
+import { DATES_LABEL, POINTS_LABEL } from "./labels";
+import { labelNamed } from "./pieces";
+
+type Kind = "title" | "organisation" | "place" | "dates" | "points";
+
+interface Field {
+  label: string;
+  kind: Kind | undefined;
+  /** One a line. */
+  values: Passage[];
+  from: number[];
+}
+
+const FEWEST_FIELDS = 3;
+/** In empty lines: a label goes on right below its beginning. */
+const NEXT_LINE = 0.5;
+
+const kindOf = (label: string): Kind | undefined =>
+  DATES_LABEL.test(label) ? "dates" : POINTS_LABEL.test(label) ? "points" : labelNamed(label);
+
+/** The row names a field of an entry. */
+export const isField = ({ cells, mark }: Line) =>
+  cells.length === 2 && !mark && kindOf(cells[0]?.text.replace(/\s*:$/, "") ?? "") !== undefined;
+
+/** "**Reason for leaving** Moved house": a long label touches its value, and only its type tells it apart. */
+function withLabelApart(line: Line, { cells: [label, value] }: Line): Line {
+  const [cell, ...others] = line.cells;
+  const [opening, ...rest] = cell?.spans ?? [];
+  if (!cell || !opening || !rest.length || others.length || !label || !value || lookOf(cell) !== lookOf(label)) return line;
+  if (Math.abs(cell.x - label.x) >= SAME_EDGE || cell.end <= value.x) return line;
+  const told = rest.map(({ text }) => text).join("");
+  return {
+    ...line,
+    cells: [
+      { ...withText(cell, opening.text.trim()), end: value.x },
+      { ...cell, x: value.x, text: told.trim(), spans: rest },
+    ],
+  };
+}
+
+/** The fields from top to bottom; nothing where some line is none. */
+function fieldsOf(lines: readonly Line[]): Field[] | undefined {
+  const fields: Field[] = [];
+  let row: Line | undefined;
+  for (const given of lines) {
+    const line = row ? withLabelApart(given, row) : given;
+    const [label, value, ...others] = line.cells;
+    const field = fields.at(-1);
+    const isAt = (nth: number) => Math.abs((label?.x ?? 0) - (row?.cells[nth]?.x ?? 0)) < SAME_EDGE;
+    if (!label || others.length) return undefined;
+    if (value) {
+      if (line.mark || (row && label.size > 0 && !isAt(0))) return undefined;
+      const [{ cells: [bare = value] } = line] = withMarksApart([{ ...line, cells: [value] }]);
+      const text = bare.text.replace(/^: */, "");
+      const name = label.text.replace(/\s*:$/, "");
+      fields.push({ label: name, kind: kindOf(name), values: [{ text, from: line.from }], from: line.from });
+      row = line;
+    } else if (!field || !row) return undefined;
+    else if (line.mark || (label.size > 0 && isAt(1))) field.values.push({ text: label.text, from: line.from });
+    else if (label.size > 0 && isAt(0) && line.gap < NEXT_LINE && lookOf(label) === lookOf(row.cells[0])) {
+      const name = `${field.label} ${label.text}`;
+      Object.assign(field, { label: name, kind: kindOf(name), from: [...field.from, ...line.from] });
+    } else return undefined;
+  }
+  return fields;
+}
+
+/** "Last school attended": what no list of labels has, its value may tell. */
+const withKind = (field: Field): Field =>
+  field.kind || !isSchool(field.values[0]?.text ?? "") ? field : { ...field, kind: "organisation" };
+
+function recordsOf(fields: readonly Field[]): Field[][] {
+  const records: Field[][] = [];
+  for (const field of fields) {
+    const record = records.at(-1);
+    const isAgain = record?.some(({ label, kind }) => label === field.label || (kind && kind === field.kind));
+    if (record && !isAgain) record.push(field);
+    else records.push([field]);
+  }
+  return records;
+}
+
+function entryOf(record: readonly Field[], order: DayOrder): Entry {
+  const valueOf = (kind: Kind) =>
+    record
+      .filter((field) => field.kind === kind)
+      .flatMap(({ values }) => values.map(({ text }) => text))
+      .join(", ");
+  const [organisation, place] = splitPlace(valueOf("organisation"));
+  const [date] = datesIn(valueOf("dates"), order);
+  const told = record.flatMap(({ kind, label, values, from }): Passage[] => {
+    if (kind === "points") return values;
+    return kind ? [] : [{ text: `${label}: ${values.map(({ text }) => text).join(", ")}`, from }];
+  });
+  const title = titleWithoutCapitals(valueOf("title"));
+  const doubts: [Doubt, boolean][] = [
+    ["title", !title],
+    ["organisation", !organisation],
+    ["period", !date],
+  ];
+  return {
+    title,
+    organisation,
+    place: valueOf("place") || place,
+    period: date?.period ?? null,
+    notes: record.flatMap(({ kind, label }) => (kind === "points" ? label : [])),
+    lines: told,
+    doubts: doubts.filter(([, holds]) => holds).map(([doubt]) => doubt),
+    from: record.filter(({ kind }) => kind).flatMap(({ from }) => from),
+  };
+}
+
+/** The entries of a section that is a form; nothing for any other. */
+export function entriesOfForm(lines: readonly Line[], order: DayOrder): Entry[] | undefined {
+  const fields = fieldsOf(lines)?.map(withKind);
+  if (!fields || fields.length < FEWEST_FIELDS) return undefined;
+  const known = fields.filter(({ kind }) => kind);
+  const has = (kind: Kind) => known.some((field) => field.kind === kind);
+  if (known.length <= fields.length / 2 || !has("dates") || !(has("title") || has("organisation"))) return undefined;
+  const entries = recordsOf(fields).map((record) => entryOf(record, order));
+  // A further position names its employer only once.
+  return entries.map((entry, at) => {
+    const above = entries.slice(0, at).findLast(({ organisation }) => organisation);
+    if (entry.organisation || !above) return entry;
+    const { organisation, place } = above;
+    return { ...entry, organisation, place, doubts: entry.doubts.filter((doubt) => doubt !== "organisation") };
+  });
+}
