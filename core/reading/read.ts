@@ -369,11 +369,14 @@ function groupsOfPoints(lines: readonly Line[]): Entry[] | undefined {
   for (const line of lines) {
     const { text, from } = passageOf(line);
     if (line.mark) groups.at(-1)?.lines.push({ text, from });
-    else groups.push({ title: text, organisation: "", place: "", period: null, notes: [], lines: [], doubts: [], from });
+    else
+      groups.push({ title: text, organisation: "", place: "", period: null, notes: [], lines: [], doubts: [], from });
   }
   const points = groups.flatMap((group) => group.lines);
   const areTold = points.filter(({ text }) => smallWordsIn(text) > 2).length > points.length / 2;
-  const areNamed = groups.every(({ title, lines }) => lines.length > 0 && title.length < LONGEST_GROUP_NAME && !/[.,:;]$|, /.test(title));
+  const areNamed = groups.every(
+    ({ title, lines }) => lines.length > 0 && title.length < LONGEST_GROUP_NAME && !/[.,:;]$|, /.test(title),
+  );
   return groups.length > 1 && !lines[0]?.mark && areTold && areNamed ? groups : undefined;
 }
 

@@ -45,7 +45,12 @@ test("a form about the person may have two fields in a row, or stand under a hea
   const status = "40|*Email   140|lea@example.org   300|*Status   380|Irish citizen, partner";
   expect(detailsOf("40|*Lea Ott", "", ...rows, status, "", "40|*Work", "", "40|Cook, Okapi Ltd, 2019 – 2021")).toEqual([
     null,
-    ...["Address: 62 Mill Lane, Leeds", "Phone: 0171 555 0173", "Email: lea@example.org", "Status: Irish citizen, partner"],
+    ...[
+      "Address: 62 Mill Lane, Leeds",
+      "Phone: 0171 555 0173",
+      "Email: lea@example.org",
+      "Status: Irish citizen, partner",
+    ],
   ]);
   const profile = ["40|Father's Name   160|: M. Ott", "40|Date of Birth   160|: 14.02.1996"];
   expect(detailsOf("40|*Lea Ott", "", "40|*PERSONAL PROFILE", "", ...profile)).toEqual([

@@ -37,7 +37,8 @@ export const isField = ({ cells, mark }: Line) =>
 function withLabelApart(line: Line, { cells: [label, value] }: Line): Line {
   const [cell, ...others] = line.cells;
   const [opening, ...rest] = cell?.spans ?? [];
-  if (!cell || !opening || !rest.length || others.length || !label || !value || lookOf(cell) !== lookOf(label)) return line;
+  if (!cell || !opening || !rest.length || others.length || !label || !value || lookOf(cell) !== lookOf(label))
+    return line;
   if (Math.abs(cell.x - label.x) >= SAME_EDGE || cell.end <= value.x) return line;
   const told = rest.map(({ text }) => text).join("");
   return {
@@ -61,7 +62,11 @@ function fieldsOf(lines: readonly Line[]): Field[] | undefined {
     if (!label || others.length) return undefined;
     if (value) {
       if (line.mark || (row && label.size > 0 && !isAt(0))) return undefined;
-      const [{ cells: [bare = value] } = line] = withMarksApart([{ ...line, cells: [value] }]);
+      const [
+        {
+          cells: [bare = value],
+        } = line,
+      ] = withMarksApart([{ ...line, cells: [value] }]);
       const text = bare.text.replace(/^: */, "");
       const name = label.text.replace(/\s*:$/, "");
       fields.push({ label: name, kind: kindOf(name), values: [{ text, from: line.from }], from: line.from });
@@ -92,18 +97,18 @@ function recordsOf(fields: readonly Field[]): Field[][] {
 }
 
 function entryOf(record: readonly Field[], order: DayOrder): Entry {
-  const valueOf = (kind: Kind) =>
+  const textOf = (kind: Kind) =>
     record
       .filter((field) => field.kind === kind)
       .flatMap(({ values }) => values.map(({ text }) => text))
       .join(", ");
-  const [organisation, place] = splitPlace(valueOf("organisation"));
-  const [date] = datesIn(valueOf("dates"), order);
+  const [organisation, place] = splitPlace(textOf("organisation"));
+  const [date] = datesIn(textOf("dates"), order);
   const told = record.flatMap(({ kind, label, values, from }): Passage[] => {
     if (kind === "points") return values;
     return kind ? [] : [{ text: `${label}: ${values.map(({ text }) => text).join(", ")}`, from }];
   });
-  const title = titleWithoutCapitals(valueOf("title"));
+  const title = titleWithoutCapitals(textOf("title"));
   const doubts: [Doubt, boolean][] = [
     ["title", !title],
     ["organisation", !organisation],
@@ -112,7 +117,7 @@ function entryOf(record: readonly Field[], order: DayOrder): Entry {
   return {
     title,
     organisation,
-    place: valueOf("place") || place,
+    place: textOf("place") || place,
     period: date?.period ?? null,
     notes: record.flatMap(({ kind, label }) => (kind === "points" ? label : [])),
     lines: told,

@@ -171,7 +171,12 @@ export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
       title: title?.text ?? "",
       organisation: name,
       place: town || [place, ...morePlaces].join(", "),
-      notes: [...left.slice(0, before).map(({ text }) => text), ...units, ...left.slice(before).map(({ text }) => text), ...notes],
+      notes: [
+        ...left.slice(0, before).map(({ text }) => text),
+        ...units,
+        ...left.slice(before).map(({ text }) => text),
+        ...notes,
+      ],
       areSure: areEvident(title, organisation, name, left),
       isAbove: Boolean(organisation && (!title || organisation.row < title.row)),
     };

@@ -121,8 +121,10 @@ function fieldsApart(line: Line): Line[] {
   const names = cells.filter((_, at) => at % 2 === 0);
   const [first, value] = cells;
   const isNamed = ({ text }: Cell) => isLabel(nameIn(text));
-  const areSetApart = first?.size && names.every((name) => lookOf(name) === lookOf(first)) && lookOf(first) !== lookOf(value);
-  if (names.length < 2 || cells.length % 2 || !(areSetApart ? names.some(isNamed) : names.every(isNamed))) return [line];
+  const areSetApart =
+    first?.size && names.every((name) => lookOf(name) === lookOf(first)) && lookOf(first) !== lookOf(value);
+  if (names.length < 2 || cells.length % 2 || !(areSetApart ? names.some(isNamed) : names.every(isNamed)))
+    return [line];
   return names.map((_, at) => ({ ...line, cells: cells.slice(2 * at, 2 * at + 2) }));
 }
 

@@ -1,7 +1,17 @@
 // The sections as their owner set them. A document prints lists from here; what was read out of them serves to compare.
 import { datesIn } from "../dates";
 import { SAME_EDGE } from "../lines/full-lines";
-import { type Cell, commonest, groupsOf, type Line, lookOf, sizeOf, widthOfColumns, withText, wordsOf } from "../lines/line";
+import {
+  type Cell,
+  commonest,
+  groupsOf,
+  type Line,
+  lookOf,
+  sizeOf,
+  widthOfColumns,
+  withText,
+  wordsOf,
+} from "../lines/line";
 import type { Detail, Passage, Reading, SectionKind, SetSection } from "../reading";
 import { isLevel } from "../skills/listed";
 import { KEYWORDS_LABEL } from "../words/keywords";
@@ -208,7 +218,6 @@ const withRatings = (line: Line): Line => ({
   }, []),
 });
 
-
 /** Columns of one width, line by line, hold an item each; those of a table are as wide as what stands in them. */
 function rowsOfGrid(lines: readonly Line[]): Set<Line> {
   const rows = lines.filter(({ cells }) => cells.every(({ size }) => size > 0) && widthOfColumns(cells) > 0);
@@ -219,8 +228,7 @@ function rowsOfGrid(lines: readonly Line[]): Set<Line> {
 function itemsIn(written: Line, texts: readonly string[], { isRun, hasLabel, isOfGrid }: Setting): Passage[] {
   const line = withRatings(written);
   const isRated = line.cells.length < written.cells.length;
-  if (isRated || (!hasLabel && isOfGrid))
-    return line.cells.map(({ text }) => ({ text, from: line.from }));
+  if (isRated || (!hasLabel && isOfGrid)) return line.cells.map(({ text }) => ({ text, from: line.from }));
   // In a list a line that may be an item of its own is one, unless commas part all items: then none ends without one.
   if (line.isUnsure && line.cells.length === 1 && !isRun)
     return line.from.map((at) => ({ text: texts[at] ?? "", from: [at] }));
