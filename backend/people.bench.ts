@@ -42,7 +42,9 @@ async function settle(origin: string, number: number): Promise<Habits> {
     ask<Reply>("/functions/v1/merkavo-cv", { action, ...fields });
   const ats = <Reply>(mode: string, fields: object) => ask<Reply>("/functions/v1/merkavo-ats", { mode, ...fields });
 
-  const { text: rawText, layout } = twoPages();
+  // No two people tell the same, so nothing that one has caused to be worked out helps another.
+  const { text, layout } = twoPages();
+  const rawText = text.replace(/(?<=^• .*)$/gm, ` in team ${number}`);
   const { profile } = await ats<AtsModeReply<"parse_text">>("parse_text", { rawText });
   const check = { ...atsScreen({ text: rawText, layout, version: "v2" }), checkedAt: new Date().toISOString() };
   const { jobs } = await ask<JobFeedPage>("/functions/v1/merkavo-jobs?limit=50");

@@ -1,4 +1,6 @@
 // The sentences in which a posting says what the work is and what it takes, apart from what it says of the employer.
+
+import { remembering } from "../../text/remembering";
 import { isThai } from "../../text/thai";
 import { sentencesIn } from "../../text/words";
 import { mentionsIn } from "../../trades/skills/vocabulary";
@@ -127,13 +129,11 @@ function partToldBy(heading: string, lines: readonly Line[], before: ReadonlySet
   return before.has("tasks") && before.has("needs") ? "other" : "tasks";
 }
 
-let latest: { description: string; demands: readonly Demand[] } = { description: "", demands: [] };
-
-/** Whoever works on one posting asks for them again and again. */
-export function demandsIn(description: string): readonly Demand[] {
-  if (latest.description !== description) latest = { description, demands: readDemands(description) };
-  return latest.demands;
-}
+/** Whoever works on a posting asks for them again and again, and many people look at the same ones. */
+export const demandsIn = remembering((description): readonly Demand[] => readDemands(description), {
+  longest: 10_000,
+  most: 300,
+});
 
 const LONGEST_OF_HEAD = 90;
 const MOST_LINES_OF_HEAD = 8;

@@ -1,5 +1,6 @@
 // The figures of a text by what they amount to, so that "€1.2M", "1,2 Mio. Euro" and "1.2 ล้านยูโร" are one.
 import { anyOf } from "../../text/plain";
+import { remembering } from "../../text/remembering";
 import { FACTOR_WORDS, NUMBER_WORD, numberSaid } from "./number-words";
 
 interface Figure {
@@ -63,7 +64,7 @@ function numberOf(written: string): number {
   return numberSaid(written.toLowerCase()) ?? Number(digits);
 }
 
-export function figuresIn(text: string): Figure[] {
+export const figuresIn = remembering((text): readonly Figure[] => {
   const plain = text.replace(/[๐-๙]/g, (digit) => String(digit.charCodeAt(0) - THAI_ZERO));
   const found = [...plain.matchAll(FIGURE)].map(({ 0: written, index, groups = {} }) => {
     const { before, number = "", multiple = "", after } = groups;
@@ -78,7 +79,7 @@ export function figuresIn(text: string): Figure[] {
     const shared = next && RANGE_JOINT.test(plain.slice(index + written.length, next.index)) ? next.unit : "";
     return { written, amount: `${value}${unit || shared}`, index };
   });
-}
+});
 
 /** A text with all its figures in digits. */
 export const inFigures = (text: string): string =>

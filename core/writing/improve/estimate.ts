@@ -4,6 +4,7 @@ import type { ResumeDoc, ResumeSection } from "../../contract/resume";
 import { CELL_GAP } from "../../reading/lines/line";
 import { drawableDoc } from "../../resume/drawable";
 import { joined } from "../../text/joined";
+import { remembering } from "../../text/remembering";
 import { textsOfSection } from "../resume/texts";
 
 /** Far beyond the length that any check passes. */
@@ -31,7 +32,9 @@ export function plainTextOf(doc: ResumeDoc): string {
   return [identity.name, identity.headline, ...body].join("\n");
 }
 
-const checked = (doc: ResumeDoc) => atsCheckResume({ text: plainTextOf(doc).slice(0, LONGEST_READ) });
+/** The documents of a package and the copies for several jobs begin with the same résumé. */
+const checkOf = remembering((text) => atsCheckResume({ text }), { longest: LONGEST_READ, most: 500 });
+const checked = (doc: ResumeDoc) => checkOf(plainTextOf(doc).slice(0, LONGEST_READ));
 
 /** What our own check would give a document, told from its text before anybody has printed it. */
 export const scoreOf = (doc: ResumeDoc): number => checked(doc).score;

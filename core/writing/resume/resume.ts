@@ -76,12 +76,14 @@ function openDesk(given: Facts, options: ResumeOptions, left: readonly Reworded[
   return { facts, pen, ledger, lines, today, isAts: kind === "ats_resume" };
 }
 
-export const writeResume = (facts: Facts, options: ResumeOptions): Written<ResumeKind> =>
-  neverWorse(
+export function writeResume(facts: Facts, options: ResumeOptions): Written<ResumeKind> {
+  const draft = neverWorse(
     REWORDED,
-    (left) => writeWith(facts, options, left),
-    ({ content }) => (options.scoreOf ?? scoreOf)(content.doc),
+    (left) => draftOf(openDesk(facts, options, left), options),
+    ({ doc }) => (options.scoreOf ?? scoreOf)(doc),
   );
+  return finished(draft, options);
+}
 
 const PLACEMENT = /praktikum|placement|internship|work experience|ฝึกงาน/i;
 
@@ -92,10 +94,13 @@ function headlineOf({ person: { headline }, roles }: Facts): string {
   return capitalised(headline || (isOnlyTerms(title) ? "" : titlesTogether(title)));
 }
 
-function writeWith(given: Facts, options: ResumeOptions, left: readonly Reworded[]): Written<ResumeKind> {
-  const { kind, language, look = {} } = options;
-  const desk = openDesk(given, options, left);
-  const { facts, pen, ledger, isAts } = desk;
+interface Draft {
+  desk: Desk;
+  doc: ResumeDoc;
+}
+
+function draftOf(desk: Desk, { language, look = {} }: ResumeOptions): Draft {
+  const { facts, pen, isAts } = desk;
   const { person, target } = facts;
 
   const footnote = target.resumeWorkFootnote === "yes" ? target.resumeWorkFootnoteText?.trim() : "";
@@ -116,7 +121,11 @@ function writeWith(given: Facts, options: ResumeOptions, left: readonly Reworded
     template: isAts ? null : (look.template ?? look.original ?? FIRST_DESIGN),
     ...(!isAts && look.original && { templateOriginal: look.original }),
   };
+  return { desk, doc };
+}
 
+function finished({ desk, doc }: Draft, { kind, language }: ResumeOptions): Written<ResumeKind> {
+  const { facts, pen, ledger } = desk;
   const texts = textsOfDoc(doc);
   ledger.logMended(texts);
   const text = texts.join("\n");
@@ -128,7 +137,7 @@ function writeWith(given: Facts, options: ResumeOptions, left: readonly Reworded
   return {
     kind,
     language,
-    title: resumeTitle(person.name, kind, language),
+    title: resumeTitle(facts.person.name, kind, language),
     ...withDoc({ claims: ledger.claims, answers, waiting: facts.waiting }, doc),
     evidence_ids: [...ledger.cardIds],
     quality: qualityOf(desk, text),
