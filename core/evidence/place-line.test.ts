@@ -235,6 +235,8 @@ test.each([
 test.each([
   ["Rostered 14 casual porters; open shifts fell from 9 to 2 a week", "Rostered the casual porters from 2018"],
   ["Checked the credit limits for a portfolio of 70 small shops", "Looked after a portfolio of 70 shops"],
+  ["Shown about 10 new clerks the ropes", "Showing new clerks round the site"],
+  ["6 neue Kollegen eingearbeitet", "Einarbeitung neuer Kollegen im Team"],
 ])("“%s” tells all of “%s”", (line, former) => {
   const { roles } = factsWith(
     line,

@@ -1,6 +1,6 @@
 // Whether the résumé says already what an answer tells.
 
-import { sharedWords, tellingWordsOf } from "../jobs/match/tellers";
+import { tellingWordsOf } from "../jobs/match/tellers";
 import { sentencesIn, stemsOf } from "../text/words";
 import { entriesOf, type FactEntry, type Facts } from "./facts";
 
@@ -31,6 +31,27 @@ const HOW_LONG = /(?<!\d)\d\d? (?:years?|jahren?)(?!\p{L})|(?<!\d)\d\d? ?ปี/
 const ONLY_HAD =
   /^(?:attended|handled|looked after|served|worked (?:with|on)|betreute[nr]?|betreuung von|ดูแล)(?!\p{L}) ?/iu;
 
+/** Of any work: "round the site", "im Team". */
+const OF_ANY_WORK = new Set(
+  `round around site sit team work place job company department area team betrieb firma haus abteilung arbeit neu new`.split(
+    " ",
+  ),
+);
+/** "eingearbeitet" and "Einarbeitung" */
+const rootOf = (word: string) =>
+  word.replace(/^(ein|auf|aus|an|ab|vor|zu|um|mit|nach|her|durch)?ge(?=\p{L}{5,}e?[tn]$)/u, "$1");
+const SAME_BEGINNING = { letters: 4, share: 0.75 };
+
+/** "Showing" and "shown", "Betreuung" and "betreut" */
+function isSameRoot(one: string, other: string): boolean {
+  const [short = "", long = ""] = [one, other].map(rootOf).toSorted((a, b) => a.length - b.length);
+  if (short === long) return true;
+  const least = Math.max(SAME_BEGINNING.letters, Math.ceil(SAME_BEGINNING.share * short.length));
+  return short.length >= least && long.startsWith(short.slice(0, least));
+}
+const rootsIn = (words: readonly string[], others: readonly string[]) =>
+  words.filter((word) => others.some((other) => isSameRoot(word, other)));
+
 /**
  * Whether a text need not stand beside a line: that tells of the same, and what only the text says of it stands among the
  * `others`. So nothing gets lost.
@@ -41,13 +62,15 @@ export function isRetold(text: string, line: string, others: readonly string[]):
     .replace(SINCE_WHEN, "")
     .replace(/\d/.test(line) ? HOW_LONG : "", "")
     .replace(ONLY_HAD, "");
-  if (!(said.match(EXACT) ?? []).every((name) => line.includes(name))) return false;
+  // The 5 of "5 audits" is none in "ISO 17025".
+  const exact = new Set(line.match(EXACT));
+  if (!(said.match(EXACT) ?? []).every((name) => exact.has(name))) return false;
   // With everyday words, for "helpers" come down to "help".
   const words = [...stemsOf(said)];
-  const shared = sharedWords(words, [...stemsOf(line)]);
+  const shared = rootsIn(words, [...stemsOf(line)]);
   if (shared.length < Math.max(FEWEST_SHARED, SHARED * words.length)) return false;
-  const telling = tellingWordsOf(said);
-  return sharedWords(telling, tellingWordsOf([line, ...others].join("\n"))).length === telling.length;
+  const telling = tellingWordsOf(said).filter((word) => !OF_ANY_WORK.has(word));
+  return rootsIn(telling, tellingWordsOf([line, ...others].join("\n"))).length === telling.length;
 }
 
 /** The sentences of a line that another tells, and what is left without them. */
