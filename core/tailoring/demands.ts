@@ -27,11 +27,16 @@ export const termsAsked = ({ asks }: Posting): string[] =>
     text.length <= LONGEST_DEMAND && !HOSTILE.test(text) && !askedOfLetter(text).length ? text : [],
   );
 
+/** "You will", "Sie werden": the list below goes on, and says what. */
+const OPENS_LIST =
+  /^(?:you(?:['’]ll)?|sie|du|ihr)(?: (?:will|must|should|can|have|are|need|werden|wirst|werdet|sind|bist|haben|hast|können|kannst|sollten|solltest))?(?: (?:also|be|have|to|auch))*$/iu;
+
 export const demandsOf = ({ desc }: Pick<ScoredJob, "desc">): Demand[] =>
   demandsIn(desc)
     .filter(({ text }) => text.length <= LONGEST_DEMAND && !HOSTILE.test(text) && !askedOfLetter(text).length)
     .slice(0, MOST_DEMANDS)
-    .map((demand) => ({ ...demand, text: withoutStop(demand.text.replace(WITH_WHAT, "")) }));
+    .map((demand) => ({ ...demand, text: withoutStop(demand.text.replace(WITH_WHAT, "")) }))
+    .filter(({ text }) => !OPENS_LIST.test(text.replace(/[:… ]+$/, "")));
 
 /** "Hit the daily plan; we use SAP for production bookings" */
 const WITH_WHAT = /[,;–-] ?(?:we|wir) (?:use|work (?:with|in)|nutzen|verwenden|arbeiten mit) .*$/i;

@@ -169,7 +169,7 @@ function withThaiPlaceApart(text: string): string[] {
 function employerBelow(lines: readonly AdvertLine[], title: Title): string {
   const line = title.at < 0 || title.at >= linesOfHead(lines) ? undefined : lines[title.at + 1];
   if (!line || line.isPoint || line.label || line.isContact || /[!?:]$/.test(line.text)) return "";
-  const [written = "", beside = ""] = line.text.split(BESIDE_NAME).flatMap(withThaiPlaceApart);
+  const [written = "", beside = "", ...further] = line.text.split(BESIDE_NAME).flatMap(withThaiPlaceApart);
   // "Joinery – Alder Works Ltd" is called by what stands behind the dash, "Fuldawund – Zentrum für Wundpflege GmbH" by all.
   const [legal = ""] = beside && !line.text.includes(`${written},`) ? (beside.match(LEGAL_NAME) ?? []) : [];
   const name = tidy(!legal ? written : beside === legal && legal.split(" ").length > 2 ? legal : line.text);
@@ -191,7 +191,8 @@ function employerBelow(lines: readonly AdvertLine[], title: Title): string {
     .join("\n");
   const below = lines[title.at + 2];
   const [place = ""] = below?.isSentence ? [] : partsOfHead(below?.text ?? "");
-  return rest.includes(name) || [beside, place].some((one) => isPlace(one) || thaiCityIn(one) || isThaiPlace(one))
+  return rest.includes(name) ||
+    [beside, ...further, place].some((one) => isPlace(one) || thaiCityIn(one) || isThaiPlace(one))
     ? name
     : "";
 }

@@ -34,6 +34,15 @@ const LONE_LABELS = (["title", "employer", "place"] as const).map(
   (kind) => [kind, new RegExp(`^${labelsOf(kind)}\\s*[:：]?$`, "iu")] as const,
 );
 
+/** "Stellenausschreibung Nr. 12/2026", "Vacancy notice" */
+const NOTICE = new RegExp(`^${oneOf("notices")}(?:,? (?:(?:nr|no)\\.? ?)?[\\d/. –-]+)?[!:]*$`, "iu");
+/** "Stadt Alfeld – Der Magistrat", "Der Magistrat der Stadt Alfeld", "Der Magistrat" */
+const OFFICE = new RegExp(
+  `(?:^|\\s*[–—|,-]\\s+)${oneOf("offices")}$|^${oneOf("offices")} (?:de[rs]|of(?: the)?) (?=\\p{Lu})`,
+  "iu",
+);
+const LINES_OF_HEAD = 6;
+
 const PAGE_WORDS = new Set(listOf("pageWords"));
 const wordsOf = (text: string) => text.toLowerCase().match(/[\p{L}\p{M}][\p{L}\p{M}-]*/gu) ?? [];
 
@@ -86,7 +95,8 @@ export function linesOfAdvert(advert: string): AdvertLine[] {
   let label: AdvertLine["label"] = null;
   for (let at = 0; at < written.length; at++) {
     let text = written[at] ?? "";
-    if (!text || isWayToPage(text)) continue;
+    if (lines.length < LINES_OF_HEAD) text = text.replace(OFFICE, "");
+    if (!text || isWayToPage(text) || NOTICE.test(text)) continue;
     const alone = LONE_LABELS.find(([, pattern]) => pattern.test(text));
     if (alone) {
       [label] = alone;

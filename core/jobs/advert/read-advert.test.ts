@@ -56,6 +56,44 @@ You will close the day's books, and call the duty manager when the system fails.
 - Opera`,
   },
   {
+    form: "a public employer's notice, signed by its office",
+    says: ["Fachbereichsleitung Bauhof", "Stadt Erlenbeck", "Erlenbeck"],
+    text: `Stadt Erlenbeck – Der Magistrat
+Stellenausschreibung Nr. 12/2026
+
+Bei der Stadt Erlenbeck ist zum nächstmöglichen Zeitpunkt die unbefristete Stelle als
+
+Fachbereichsleitung Bauhof (m/w/d)
+Entgeltgruppe 10 TVöD
+
+zu besetzen.
+
+Ihre Aufgaben:
+• Einteilung der Kolonnen`,
+  },
+  {
+    form: "a department whose name is a list",
+    says: ["Verkäuferin Abteilung Haushalt, Glas & Porzellan", "Kaufhaus Ellering GmbH", "Rheine"],
+    text: `Verkäuferin (m/w/d) Abteilung Haushalt, Glas & Porzellan
+Kaufhaus Ellering GmbH
+Standort: Rheine
+
+Deine Aufgaben
+- Du berätst unsere Kunden`,
+  },
+  {
+    form: "an employer of a kind that nobody knows, near a town",
+    says: ["Night Porter", "St Brannoc's Refuge", "Devon"],
+    text: `Vacancy notice
+Night Porter
+St Brannoc's Refuge, near Hatherleigh, Devon
+
+Salary: £24,000
+About us
+St Brannoc's is an independent charity. You will:
+- lock up`,
+  },
+  {
     form: "German, with headings",
     says: ["Elektroniker für Betriebstechnik", "Brennwald Papier GmbH", "Göppingen"],
     text: `Die Brennwald Papier GmbH ist ein Familienunternehmen. Für unser Werk in Göppingen suchen wir zum nächstmöglichen Zeitpunkt einen

@@ -17,7 +17,8 @@ import { piecesOf } from "./pieces";
 const WHOEVER =
   /\s*[([]\s*(?:\p{L}{1,2}\s?[/|,*]\s?){1,3}\p{L}{1,2}\s*[)\]]|\s*[([](?:all genders?|gn|any gender|div\.?)[)\]]|\s+(?<!\p{L})[mwfd]\s?\/\s?[mwfd]\s?\/\s?[mwfdxi*](?!\p{L})/iu;
 /** "Fachinformatiker (m/w/d) Systemintegration", "Ausbilder (m/w/d) für Lokführer" */
-const IN_TWO = /\)(?: für(?: die| den)?)?(?: \p{Lu}[\p{L}-]+){1,3}$/u;
+const IN_TWO =
+  /\)(?: für(?: die| den)?)?(?! (?:Schwerpunkt|Fachrichtung) )(?: \p{Lu}[\p{L}-]+){1,3}(?:(?:, \p{Lu}[\p{L}-]+)* (?:&|und|and) \p{Lu}[\p{L}-]+)?$/u;
 export const WANTED = new RegExp(`(?<![\\p{Script=Latin}])${oneOf("beforeTitle")}(?![\\p{Ll}])[\\s:]*`, "giu");
 /** "Night nurse for our ward wanted" */
 const WANTED_BEHIND = new RegExp(`([^.!?:;]{3,90}) ${oneOf("wantedBehind")}(?![\\p{L}\\p{M}])`, "giu");
@@ -116,6 +117,7 @@ const ENOUGH = 0.8;
 const BETWEEN = /\s+[-–—|·•:]+\s+|:\s+|\s*[|·•\t]\s*|\s+(?:@|at|bei(?:m| der)?)\s+(?=[\p{Lu}\d])/u;
 const SLASH = /\s+\/+\s+/;
 const COMMA = /,\s+(?=\p{Lu})/u;
+const LAST_OF_LIST = /^\p{Lu}[\p{L}-]+ (?:&|und|and) \p{Lu}[\p{L}-]+$/u;
 const MOST_NAMES = 3;
 
 /**
@@ -146,7 +148,11 @@ function withPlaceApart(written: string): string[] {
   const part = written.trim();
   if (isPlace(part.replace(/\s*\([^)]*\)$/, ""))) return [part];
   const [name, place] = splitPlace(part);
-  return [...name.split(COMMA), place].filter(Boolean);
+  const [first = "", ...others] = name.split(COMMA);
+  // "Verkäufer Fachmarkt Garten, Tier & Hof": the list goes on behind the comma.
+  const isList =
+    LAST_OF_LIST.test(others.at(-1) ?? "") && / /.test(first) && !titleEvidence(first.split(" ").at(-1) ?? "");
+  return (isList ? [name, place] : [first, ...others, place]).filter(Boolean);
 }
 
 /** "Nurse (m/f/d) for our new ward in the old town" is a title all the same. */

@@ -17,8 +17,8 @@ const PAPER_AS_NAME = /^(?!(?:an?|the|your) ).*(?:certificat(?:e|ion)|licen[cs]e
 const MONTH_FIRST = /^(?:United States|USA|Canada|Philippines)$/;
 
 export const ENGLISH: LetterVoice = {
-  head: ({ title, company, contact, reference, country }, today) => [
-    company,
+  head: ({ title, company, contact, reference, country, street, town }, today) => [
+    [company, ...(street ? [street, town] : [])].filter(Boolean).join("\n"),
     MONTH_FIRST.test(country) ? today.toLocaleDateString("en-US", inFull) : dateIn("en", today, inFull),
     words(
       "Application",

@@ -36,8 +36,8 @@ const inFullWords = (title: string) =>
   title.replace(/^stellv\. ?/i, /(?:in|ung|kraft|frau)$/.test(title) ? "stellvertretende " : "stellvertretender ");
 
 export const GERMAN: LetterVoice = {
-  head: ({ title, company, name, town, contact, reference }, today) => [
-    [company, name.replace(/^Herr (?=\p{Lu})/u, "Herrn "), town].filter(Boolean).join("\n"),
+  head: ({ title, company, name, street, town, contact, reference }, today) => [
+    [company, name.replace(/^Herr (?=\p{Lu})/u, "Herrn "), street, town].filter(Boolean).join("\n"),
     dateIn("de", today, inFull),
     words(
       "Bewerbung",

@@ -149,6 +149,7 @@ test("a title stands in a sentence as that would have it", () => {
     company: "",
     name: "",
     contact: "",
+    street: "",
     town: "",
     reference: "",
     country: "",

@@ -4,6 +4,7 @@ import type { EntryItem, ResumeDoc } from "../../contract/resume";
 import type { ImprovementItem } from "../../contract/tailoring";
 import { mainJobOf } from "../../evidence/career";
 import { quoted } from "../../evidence/quoting";
+import { addressIn } from "../../jobs/advert/address";
 import { asGreeted } from "../../jobs/advert/contact";
 import { referenceIn } from "../../jobs/advert/reference";
 import { readPosting, type ScoredJob } from "../../jobs/match/posting";
@@ -176,6 +177,7 @@ function addresseeOf(job: ScoredJob, doc: ResumeDoc): Addressee {
   // "Centre Support Learnership" is what the post is called, and nobody's name.
   const name = sharedStems(stemsOf(contact), stemsOf(job.title)) ? "" : contact;
   const [town = ""] = job.location.split(/,| \(| [/|]| oder /);
+  const address = addressIn(job.desc);
   return {
     title: titleInOwnForm(titleIn(job.title), [
       doc.identity.headline,
@@ -184,7 +186,8 @@ function addresseeOf(job: ScoredJob, doc: ResumeDoc): Addressee {
     company: nameIn(job.company),
     name,
     contact: asGreeted(name),
-    town: isPlace(town) ? town : "",
+    street: address?.street ?? "",
+    town: address?.town ?? (isPlace(town) ? town : ""),
     reference: referenceIn(job.desc),
     country: countryIn(job),
   };

@@ -22,7 +22,9 @@ export interface Addressee {
   name: string;
   /** The same as the letter greets them. */
   contact: string;
-  /** "" where it is not surely known. */
+  /** With its number; "" where the posting names none. */
+  street: string;
+  /** Behind a street with its postcode; "" where it is not surely known. */
   town: string;
   /** By which the employer knows the post; "" where it has none. */
   reference: string;

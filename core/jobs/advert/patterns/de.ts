@@ -49,6 +49,10 @@ export const de: AdvertWords = {
     "ja", "nein", "details", "beschreibung", "über", "uns", "benefits", "anforderungen", "aufgaben", "profil", "ihr", "dein", "deine", "ihre", "wir", "bieten", "homeoffice", "remote", "hybrid", "ort", "standort", "karte", "kontakt", "erfahren", "veröffentlicht", "aktualisiert", "online", "seit", "sofort", "ab", "arbeitszeit", "treffer", "ergebnisse", "filter", "sortieren", "nach", "jobbeschreibung", "stellenbeschreibung", "schnell", "direkt", "arbeitgeber", "karriere", "zeigen",
     "lesen", "empfohlen", "empfohlene", "passende", "weitere", "interessante", "nächste", "vorherige", "zusammenfassung", "gesucht", "home", "drin", "mitarbeiter", "mitarbeitende", "von", "bis", "pro", "jahr", "brutto", "geschätzt", "geschätztes", "bewerber", "einen", "eine", "ein", "vorstellungsgespräch",
   ],
+  notices: ["(?:öffentliche |interne |externe |aktuelle )?(?:stellen)?ausschreibung(?:en)?", "(?:amtliche |öffentliche )?bekanntmachung", "personalausschreibung", "stellenanzeige", "stellenangebot"],
+  offices: [
+    "(?:der|die) (?:magistrat|gemeindevorstand|kreisausschuss|gemeinderat|stadtrat|kirchenvorstand|verwaltungsrat|(?:ober|erster? |samtgemeinde|verbandsgemeinde)?bürgermeister(?:in)?|oberstadtdirektor(?:in)?|land(?:rat|rätin)|präsident(?:in)?|rektor(?:in)?|direktor(?:in)?|verbandsvorsteher(?:in)?|verbandsvorsitzende)", "stadtverwaltung", "gemeindeverwaltung", "personalamt", "haupt- und personalamt",
+  ],
   homes: ["startseite", "start", "karriere", "stellen(?:angebote|markt|börse)?", "jobbörse"],
   remote: ["homeoffice", "home-office", "home office", "remote", "von zu hause"],
   partlyRemote: ["hybrid", "teilweise", "möglich", "tage? (?:pro woche )?(?:homeoffice|home-office|home office|remote|mobil)", "vor ort", "anteilig", "kein homeoffice"],

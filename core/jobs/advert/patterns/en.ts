@@ -68,6 +68,8 @@ export const en: AdvertWords = {
     "remote", "fully", "hybrid", "on-site", "onsite", "site", "location", "website", "visit", "contact", "learn", "job type", "type", "shift", "schedule", "monday", "friday", "summary", "role", "position", "hi", "hello", "welcome", "start", "immediate", "asap", "results", "result", "filter", "filters", "sort", "by", "date", "relevance", "near", "nearby", "nearest",
     "discover", "explore", "browse", "careers", "career", "team", "message", "tips", "advice", "salary", "estimate", "estimated", "level", "entry", "mid", "senior", "other", "opportunities", "employer", "employers", "is", "are", "was",
   ],
+  notices: ["(?:job |staff |internal |external |public )?vacancy(?: notice| announcement| bulletin)?", "notice of (?:job )?vacancy", "(?:job|career|employment|position) (?:announcement|opportunity|opening|posting|notice)", "(?:we are|we're|now) (?:hiring|recruiting)", "recruitment notice"],
+  offices: ["(?:the )?(?:office of the )?(?:town|city|county|parish) clerk", "(?:office of )?(?:the )?human resources(?: department| office)?", "hr department", "the board of (?:management|trustees|governors|directors)"],
   homes: ["home(?:page)?", "start", "jobs?", "careers?", "vacancies", "all jobs", "job search"],
   remote: ["remote", "fully remote", "100 ?% remote", "work from home", "home-?based", "home working"],
   partlyRemote: ["hybrid", "days? (?:a week )?(?:in|at) (?:the|our) office", "days? (?:a week )?(?:remote|from home)", "partly remote", "on-?site", "no remote", "not remote"],

@@ -45,6 +45,10 @@ export interface AdvertWords {
   otherJobs: readonly string[];
   /** A line made of these alone belongs to the page and not to the advert. */
   pageWords: readonly string[];
+  /** A line of its own above an official advert: "Vacancy notice". */
+  notices: readonly string[];
+  /** Who signs for a public employer: "Der Magistrat". It is neither a post nor a name. */
+  offices: readonly string[];
   /** The first step on the way to a page: "Home > Jobs > Nurse". */
   homes: readonly string[];
   remote: readonly string[];

@@ -1,0 +1,16 @@
+import { expect, test } from "vitest";
+import { addressIn } from "./address";
+
+// biome-ignore format: a table to read
+test.each([
+  ["Bewerbungen an: Schulverband Lindau, Schulstraße 2, 31028 Gronau, bis 15. Januar", ["Schulstraße 2", "31028 Gronau"]],
+  ["Gemeinde Elbach\nAm Alten Markt 3a\n5020 Salzburg", ["Am Alten Markt 3a", "5020 Salzburg"]],
+  ["Post it to Alder Ltd, 12 Mill Lane, Leeds LS1 4AB.", ["12 Mill Lane", "Leeds LS1 4AB"]],
+  ["Drop it off at 900 Causeway Rd, Sandusky, OH 44870", ["900 Causeway Rd", "Sandusky, OH 44870"]],
+  ["Unsere Häuser: Gartenweg 1, 31028 Gronau und Talweg 9, 31061 Alfeld", undefined],
+  ["Ab 1. März 2027, 38 Stunden, 2500 Euro", undefined],
+  ["Team von 12, 40 Filialen\n31028 Gronau", undefined],
+])("a letter goes to the address that an advert names: %s", (advert, address) => {
+  const found = addressIn(advert);
+  expect(found && [found.street, found.town]).toEqual(address);
+});

@@ -1,0 +1,30 @@
+// Where an employer gets its post, as an advert names it.
+
+export interface PostalAddress {
+  street: string;
+  /** With its postcode, as the country writes it. */
+  town: string;
+}
+
+const WORD = "\\p{Lu}[\\p{L}'’.-]*";
+/** "Schulstraße 2, 31228 Peine", "Am Alten Markt 3a, 5020 Salzburg", also on two lines */
+const STREET_FIRST = new RegExp(
+  `(?<![\\p{L}\\d])((?:${WORD} ){1,4}\\d{1,4} ?[a-z]?(?:[-–/]\\d{1,3})?)(?:, ?| ?\\n| [·|•] )(?:[A-Z]{1,2}-)?(\\d{4,5} ${WORD}(?: (?:am|an der|im|bei|ob der|${WORD}))?(?: ${WORD})?)(?![\\p{L}\\d])`,
+  "gu",
+);
+const ROAD =
+  "(?:Road|Street|Lane|Avenue|Way|Drive|Close|Place|Square|Hill|Court|Quay|Terrace|Parade|Crescent|Boulevard|Highway|Parkway|Pike|Rd|St|Ave|Ln|Dr|Blvd|Hwy|Pkwy)\\.?";
+/** "12 Mill Lane, Leeds LS1 4AB", "900 Causeway Rd, Sandusky, OH 44870" */
+const NUMBER_FIRST = new RegExp(
+  `(?<![\\d-])(\\d{1,5}[A-Za-z]? (?:${WORD} ){1,4}?${ROAD})(?:, ?| ?\\n)(${WORD}(?: ${WORD}){0,2}(?:,? [A-Z]{2,3} \\d{4,5}|,? [A-Z]{1,2}\\d{1,2}[A-Z]? \\d[A-Z]{2}|,? [A-Z]{2} [A-Z]\\d[A-Z] \\d[A-Z]\\d))(?![\\p{L}\\d])`,
+  "gu",
+);
+
+/** Nothing where it names none or several, of which only the employer knows the right one. */
+export function addressIn(advert: string): PostalAddress | undefined {
+  const found = [STREET_FIRST, NUMBER_FIRST].flatMap((pattern) =>
+    [...advert.matchAll(pattern)].map(([, street = "", town = ""]) => ({ street: street.trim(), town: town.trim() })),
+  );
+  const [address, ...others] = found;
+  return others.every((other) => other.street === address?.street) ? address : undefined;
+}
