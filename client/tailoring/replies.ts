@@ -54,7 +54,13 @@ export function tlStatus(reply: TailoringStatus): TailoringStatus {
 export function tlRun(reply: TailoringRun): TailoringRun {
   const run = whole(reply, {
     job: { title: "", company: "" },
-    report: { improvementsMade: [""], suggestions: [""], settled: [""], aheadOfOriginal: { ats: true, match: true } },
+    report: {
+      improvementsMade: [""],
+      suggestions: [""],
+      settled: [""],
+      aheadOfOriginal: { ats: true, match: true },
+      isFaithful: true,
+    },
     validation: { issues: [""] },
     waiting: [{ key: "", question: "", answer: "" }],
     doubtful: [{ head: { title: "", org: "", location: "", dates: "" } }],
