@@ -15,6 +15,7 @@ import { RESUME_NAMES } from "../writing/resume/headings";
 import { textsOfDoc, withDoc } from "../writing/resume/texts";
 import type { Written } from "../writing/written";
 import { withConfirmed } from "./confirmed";
+import { isFaithful } from "./faithful";
 import { nameIn, titleIn } from "./job-names";
 import type { Material } from "./material";
 import { withNothingLost } from "./nothing-lost";
@@ -154,6 +155,7 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
     ? added.replaced
     : statementsOf(material.facts).flatMap(({ claim, insteadOf = [] }) => (isGone(claim) ? [] : insteadOf));
   const leftOut = before.filter((line) => saysWhyItEnded(line) && isGone(line));
+  const tidiedLines = resume.change_log.map(({ original }) => original);
   const improvementsMade = [
     confirmedTexts.length ? words.added(listed(confirmedTexts, reader)) : "",
     replaced.length ? words.replaced(named(replaced)) : "",
@@ -175,7 +177,14 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
       ...withDoc(content, doc),
       change_log: [...changes, ...resume.change_log],
     },
-    report: { ...figures, ...advice, improvementsMade: improvementsMade.filter(Boolean) },
+    report: {
+      ...figures,
+      ...advice,
+      improvementsMade: improvementsMade.filter(Boolean),
+      // What the person has edited is as they want it.
+      isFaithful:
+        edited !== undefined || isFaithful(doc, material.original.text, [...tidiedLines, ...replaced, ...leftOut]),
+    },
     validation,
   };
 }

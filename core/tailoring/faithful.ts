@@ -1,0 +1,103 @@
+// Whether a copy says what the person's résumé says, each thing whole and in one place. A head that was misread, a line
+// under the wrong job and a table without its columns look odd in it, or some of their words are nowhere together.
+import type { EntryItem, ResumeDoc, ResumeSection } from "../contract/resume";
+import { datesIn } from "../reading/dates";
+import { CELL_GAP } from "../reading/lines/line";
+import { BULLET } from "../reading/lines/marks";
+import { isLabel } from "../reading/person/details";
+import { isPlace } from "../reading/place";
+import { knownHeading } from "../reading/sections/heading-words";
+import { phoneIn } from "../text/contact";
+import { sentencesIn, wordsIn } from "../text/words";
+import { TIME_OFF } from "../trades/titles";
+import { textsOfSection } from "../writing/resume/texts";
+
+/** What the copy tidied still has nearly all of its words. */
+const SAME_WORDS = 0.75;
+const LONGEST_PLACE = 5;
+/** Time off has no employer; several jobs without one were not understood. */
+const MOST_WITHOUT_EMPLOYER = 1;
+
+/** Above the first heading stand a name and an address, which the copy sets in its own way. */
+const ABOVE_HEADING = "\n\n\n";
+/** Addresses of mail and pages. */
+const ABOUT_PERSON = /@|\p{L}\.\p{L}{2,}\//u;
+const BETWEEN_ITEMS = / [|·] /;
+
+/** What the original lists and tells, without what it says of the person. */
+function textsIn(original: string): string[] {
+  return original
+    .split(ABOVE_HEADING)
+    .slice(1)
+    .map((section) => section.trim().split("\n"))
+    .filter(([heading = ""]) => knownHeading(heading) !== "contact")
+    .flatMap(([, ...lines]) => lines)
+    .filter((line) => !ABOUT_PERSON.test(line) && !phoneIn(line) && !isLabel(line.split(/ *:| {3}/)[0] ?? ""))
+    .flatMap((line) => line.replace(BULLET, "").split(CELL_GAP))
+    .flatMap((cell) => cell.split(BETWEEN_ITEMS))
+    .filter((text) => !knownHeading(text))
+    .flatMap(sentencesIn);
+}
+
+const isCut = (text: string) => text.split("(").length !== text.split(")").length;
+const beginsAsName = (text: string) => !text || /^["“„'‚«]?[\p{L}\p{N}]/u.test(text);
+
+/** "Stolzenau · since August 2021", "520 cows": what stands beside an employer is where it is. */
+const isNoPlace = (text: string) =>
+  text !== "" &&
+  !isPlace(text) &&
+  (wordsIn(text).length > LONGEST_PLACE || /^\d{1,3} \p{Ll}/u.test(text) || datesIn(text).length > 0);
+
+/** "Wolf Druck (bankrupt in 2008)" */
+const IN_BRACKETS = /\([^()]*\)/g;
+
+function isOddHead({ title, org, location, dates }: EntryItem): boolean {
+  const texts = [title, org, location];
+  return (
+    !(title || org) ||
+    /^\p{Ll}/u.test(title) ||
+    isNoPlace(location) ||
+    texts.some((text) => isCut(text) || !beginsAsName(text)) ||
+    (dates !== "" && [title, org].some((name) => datesIn(name.replace(IN_BRACKETS, "")).length > 0))
+  );
+}
+
+/** Nobody writes a point that is a date, a remark in brackets or the name of a section. */
+const isOddPoint = (line: string) =>
+  isCut(line) ||
+  /^[([][^()]*[)\]]$/.test(line) ||
+  !/[\p{L}\p{N}]/u.test(line) ||
+  datesIn(line)[0]?.period.written === line;
+
+/**
+ * Whether the copy can stand for the original without anybody looking for slips. `tidied`: the lines of the original that it
+ * says in other words.
+ */
+export function isFaithful(doc: ResumeDoc, original: string, tidied: readonly string[]): boolean {
+  // Personal details stand in pairs.
+  const shown = doc.sections.filter(({ role, type }) => role !== "contact" && type !== "pairs");
+  const entriesOf = (section: ResumeSection) => (section.type === "entries" ? section.items : []);
+  const entries = shown.flatMap(entriesOf);
+  const listed = shown.flatMap((section) => (section.type === "entries" ? [] : textsOfSection(section)));
+  const points = [...entries.flatMap(({ lines }) => lines), ...listed].filter(Boolean);
+  const nameless = shown
+    .filter(({ role }) => role === "experience")
+    .flatMap(entriesOf)
+    .filter(({ title, org }) => !org && !TIME_OFF.test(title));
+  if (
+    nameless.length > MOST_WITHOUT_EMPLOYER ||
+    entries.some(isOddHead) ||
+    points.some(isOddPoint) ||
+    listed.some((text) => knownHeading(text))
+  )
+    return false;
+
+  const heads = entries.map(({ title, org, location, dates }) => [title, org, location, dates].join(" "));
+  const said = [doc.identity.name, doc.identity.headline, ...shown.map(({ title }) => title), ...heads, ...points];
+  const together = said.map((text) => new Set(wordsIn(text)));
+  const isWhole = (text: string) => {
+    const words = wordsIn(text);
+    return together.some((all) => words.filter((word) => all.has(word)).length >= SAME_WORDS * words.length);
+  };
+  return textsIn(original).every((text) => tidied.includes(text) || isWhole(text));
+}
