@@ -126,7 +126,7 @@ const WEB_ADDRESS = /^(?:https?:\/\/|www\.)\S+$/;
 
 /** "Tel. 0171 …", "โทร. 08…", "E-mail: ann@…" */
 const NUMBER_WITH_LABEL = new RegExp(
-  `^(?:${anyOf(wordsFor("contactLabels"))}).?:? {0,2}(?:[+(]?d[d ()/-]{6}|S{1,60}@)`,
+  `^(?:${anyOf(wordsFor("contactLabels"))})\\.?:? {0,2}(?:[+(]?\\d[\\d ()/-]{6}|\\S{1,60}@)`,
   "i",
 );
 
