@@ -11,6 +11,9 @@ const BIRTHDAY =
 const WORDS = anyOf(wordsFor("ofPerson"));
 /** "ledig", "two grown-up children", "Bürger von Lumnezia" */
 const STATEMENT = new RegExp(`^(?:[\\p{L}\\d.-]+ ){0,2}(?:${WORDS})(?![\\p{L}\\p{M}’'-])(?: .{0,40})?$`, "iu");
+/** "Führerschein Klasse B", "Driving licence B, C1" */
+const LICENCE =
+  /^(?:führerschein|fahrerlaubnis|(?:(?:full|clean|uk) )*driving licen[cs]e)(?: (?:der )?(?:klassen?|kl\.|class(?:es)?|cat(?:egory|\.)?))? [a-z\d]{1,3}(?:(?:, ?| ?\/ ?| (?:and|und|u\.) )[a-z\d]{1,3})*$/i;
 const MOST_CHARACTERS = 120;
 
 export function tellsOfPerson(text: string): boolean {
@@ -18,6 +21,7 @@ export function tellsOfPerson(text: string): boolean {
   const parts = text.split(/[,;/] ?/);
   return (
     BIRTHDAY.test(text) ||
+    LICENCE.test(text) ||
     parts.every((part) => isNationality(part) && !isJobTitle(part)) ||
     (parts.some((part) => STATEMENT.test(part)) && (isThai(text) || !isJobTitle(text)))
   );

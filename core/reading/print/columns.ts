@@ -150,6 +150,8 @@ function areDatesOfRows(side: readonly Box[], other: readonly Box[]): boolean {
   return own.length > 1 && own.every(areDatesOnly) && areOnLinesOf(own, other);
 }
 
+const isAbove = (one: Box, other: Box) => one.page < other.page || (one.page === other.page && one.y > other.y);
+
 /** A table is drawn row by row; columns are drawn one after the other, and each has sections of its own. */
 function areColumns({ left, right }: Band): boolean {
   if (areDatesOfRows(left, right) || areDatesOfRows(right, left)) return false;
@@ -165,7 +167,10 @@ function areColumns({ left, right }: Band): boolean {
   if (areJobsBeside({ left, right })) return true;
 
   const onLeft = new Set(left);
-  const drawn = [...left, ...right].sort((a, b) => a.drawn - b.drawn);
+  // What stands above both was drawn whenever it was.
+  const top = right.reduce((highest, box) => (isAbove(box, highest) ? box : highest));
+  const beside = left.filter((box) => !isAbove(box, top) || Math.abs(box.y - top.y) < box.size);
+  const drawn = [...beside, ...right].sort((a, b) => a.drawn - b.drawn);
   const sides = drawn.map((box) => onLeft.has(box));
   const turns = sides.filter((side, at) => at > 0 && side !== sides[at - 1]).length;
   const pages = new Set(left.map(({ page }) => page)).size;

@@ -5,6 +5,7 @@ import { BULLET } from "../lines/marks";
 import { type Box, boxesOf, rowsOf } from "./boxes";
 import { columnsOf } from "./columns";
 import { withCellsOnTop } from "./date-cells";
+import { withLevelsBeside } from "./levels";
 import { rowsWithWholeCells } from "./stacks";
 import { withTableRows } from "./tables";
 
@@ -16,7 +17,7 @@ export function linesOfPrint(print: Print): { lines: Line[]; furniture: Line[] }
   const across = linesOf(rows, 0);
   const furniture = furnitureIn(across);
   const boxes = rows.filter((_, at) => across[at] && !furniture.has(across[at])).flat();
-  const lines = columnsOf(withTableRows(boxes)).flatMap((column, at) =>
+  const lines = columnsOf(withLevelsBeside(withTableRows(boxes))).flatMap((column, at) =>
     linesOf(rowsWithWholeCells(withCellsOnTop(column)), at),
   );
   return { lines, furniture: [...furniture] };

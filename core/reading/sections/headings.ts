@@ -1,5 +1,6 @@
 // Headings are found by what they share in this document. Their words only show which look that is.
 
+import { isThai } from "../../text/thai";
 import { isJobTitle } from "../../trades/titles";
 import { datesIn } from "../dates";
 import { headsTable, namesColumns } from "../entries/table-columns";
@@ -27,6 +28,10 @@ const SAME_EDGE = 15;
 /** In empty lines: with less above it, a line stands with those before it. */
 const NO_SPACE = 0.25;
 
+/** Thai and Latin headings have a font each; then their size tells, if no running text has it. */
+const isInOtherScript = (one: Cell, other: Cell, body: string) =>
+  isThai(one.text) !== isThai(other.text) && one.size === other.size && one.size > Number.parseFloat(body);
+
 /** The lines whose first cell opens a section, each with the section's kind. */
 export function headingsIn(lines: readonly Line[]): Map<Line, SectionKind> {
   const candidates = lines.flatMap(candidateOf);
@@ -43,7 +48,9 @@ export function headingsIn(lines: readonly Line[]): Map<Line, SectionKind> {
 
   /** "EDV" among "Sprachen" and "Hobbys": where the type tells, capitals say nothing. */
   const isOfMainType = ({ cell, line }: Candidate) =>
-    line.cells.length === 1 && lookOf(cell) !== body && lookOf(cell) === lookOf(main[0]?.cell);
+    line.cells.length === 1 &&
+    lookOf(cell) !== body &&
+    main.slice(0, 1).some((other) => lookOf(cell) === lookOf(other.cell) || isInOtherScript(cell, other.cell, body));
 
   const isKnownHeading = (candidate: Candidate): boolean => {
     const { cell, line, style, known: kind } = candidate;

@@ -9,6 +9,7 @@ const WORD = /[\p{L}\p{M}]+/gu;
 const MOTHER_TONGUE = /^(?:mother tongue|native|muttersprache|ภาษาแม่)/i;
 const LEVEL_ALONE =
   /^(?:[ABC][12]\b|native|fluent|basic|mutter|flie|grund|verhandlung|gut|sehr|professional|conversational|intermediate|advanced|elementary|beginner|ดี|พอใช้|ภาษาแม่)/i;
+export const isLevelOfLanguage = (text: string) => LEVEL_ALONE.test(text);
 export const LEVEL_LABEL = /^(?:fluency|level|proficiency|niveau|ระดับ): */i;
 /** "Levels: A1 and A2: basic user", below the grid of a form */
 const EXPLAINS_LEVELS = /^(?:levels|niveaus)$/i;
