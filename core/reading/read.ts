@@ -357,7 +357,7 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
       break;
     }
     default:
-      keep(lines.map(passageOf));
+      keep(lines.map((line) => (line.cells.length > 2 ? tableRowOf(line) : passageOf(line))));
   }
 }
 
@@ -388,7 +388,24 @@ const areStudies = (entries: readonly Entry[]) => entries.length > 0 && entries.
 function rowOf(line: Line): Passage {
   const [label, value, ...others] = line.cells.map(({ text }) => text);
   const isLabelled = label && value && !others.length && !/[,:]$/.test(label) && !datesIn(`${label} ${value}`).length;
-  return isLabelled ? { text: `${label}: ${value}`, from: line.from } : passageOf(line);
+  return isLabelled
+    ? { text: `${label}: ${value}`, from: line.from }
+    : others.length
+      ? tableRowOf(line)
+      : passageOf(line);
+}
+
+/** "2024   New compressor   Saved a third": a table's lines are gone, so dashes part its cells, but for a year or a label before them. */
+function tableRowOf(line: Line): Passage {
+  const text = line.cells
+    .map(({ text }) => text)
+    .reduce((row, text) => {
+      const isOpen = /[,;:/|·•–-]$/.test(row) || /^[(,;:/|·•–-]/.test(text);
+      const isYear = datesIn(row).some(({ at, end }) => at === 0 && end === row.length);
+      const isNamed = line.cells.some((cell) => row.endsWith(cell.text) && isLabel(cell.text));
+      return `${row}${isOpen || isYear || isNamed ? " " : " – "}${text}`;
+    });
+  return { text, from: line.from };
 }
 
 /** What lists things or tells in sentences has no entries, though its lines may stand like names and dates. */

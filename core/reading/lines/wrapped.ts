@@ -251,7 +251,12 @@ const ITEM_END = /[,;|•·] */;
 /** A shorter line is an item of a list, which may fill a narrow column by chance. */
 const SHORTEST_CUT = 32;
 
+/** In points: no running text is set so large. */
+const SMALLEST_NAME = 18;
+
 const IN_PRINT: Record<string, Rule> = {
+  // "สมชาย" above "ใจดี", each in letters as large as a name has.
+  "large letters": ({ next, isSmall, isOpen }) => whether(next.size >= SMALLEST_NAME && !isSmall && !isOpen, false),
   // Under a bullet the text hangs; what begins further left is something else.
   "further left": ({ above, cell, next, isMarked, isSmall, isOpen }) => {
     const isBesideDates = isOpen && cell !== above.cells[0];

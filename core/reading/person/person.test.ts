@@ -67,6 +67,15 @@ test("a form's last lines are a contact and a signature; only the ticked answers
   expect(furniture.map(({ text }) => text)).toEqual(["Signed Ann Lee"]);
 });
 
+test.each([
+  ["Führerschein Klasse B", true],
+  ["Driving licence B, C1", true],
+  ["Führerschein B, eigenes Auto und Werkzeug", false],
+])("%s below the birthday tells of the person: %s", (text, isTold) => {
+  const { details } = readWhole(`Ann Lee⏎ann@example.org⏎Skills⏎SQL⏎Personal⏎born 1990⏎${text}`).person;
+  expect(details.some((detail) => `${detail.label} ${detail.text}`.trim() === text)).toBe(isTold);
+});
+
 test("the number of a licence calls nobody, and the line with the telephone stands for itself", () => {
   const { details } = readWhole("Ann Lee⏎Nurse | Licence no. 5811099999⏎Tel. 07700 900123 | ann@example.org").person;
   expect(details.flatMap(({ kind, text }) => (kind === "phone" ? text : []))).toEqual(["07700 900123"]);

@@ -40,7 +40,16 @@ export function boxesOf(print: Print): Box[] {
     if (group && last && goesOn(last, run, group.length === 1, isAtEdge(run))) group.push(run);
     else if (!last || !isOverprint(last, run)) groups.push([run]);
   }
-  return groups.flatMap(boxOf);
+  return withoutHidden(groups.flatMap(boxOf));
+}
+
+/** A word without any width, alone on its line, is left of something that the page does not show. */
+function withoutHidden(boxes: readonly Box[]): Box[] {
+  const isHidden = (box: Box) =>
+    box.end <= box.x &&
+    /\p{L}/u.test(box.text) &&
+    boxes.every((other) => other === box || other.page !== box.page || Math.abs(other.y - box.y) > 1);
+  return boxes.some(({ x, end }) => end > x) ? boxes.filter((box) => !isHidden(box)) : [...boxes];
 }
 
 /** It begins a line, or stands behind a gap that no space between words has. */
@@ -189,13 +198,14 @@ function boxOf(runs: readonly Run[], drawn: number): Box | [] {
 
 const THAI = /[\u0e00-\u0e7f]/;
 
-/** Of two signs above a letter some files lose the width, which then looks like a narrow space. */
+/** Of signs above a letter some files lose the width, which then looks like a narrow space. */
 const TWO_SIGNS = /[\u0e31\u0e34-\u0e37][\u0e48-\u0e4c]$/;
 const GAP_BEHIND_SIGNS = 0.2;
 
 /** Behind the small raised letters of "7th" the space is small too. */
 const spaceOf = (one: Run, next: Run) =>
-  (TWO_SIGNS.test(one.text) ? GAP_BEHIND_SIGNS : WORD_GAP) * Math.max(1, Math.min(one.size, next.size));
+  (TWO_SIGNS.test(one.text) || (/\u0e4c$/.test(one.text) && next.text === "-") ? GAP_BEHIND_SIGNS : WORD_GAP) *
+  Math.max(1, Math.min(one.size, next.size));
 
 /** Another font begins another span only between words: accents, signs and other scripts come from a font of their own. */
 function spansOf(runs: readonly Run[]): Span[] {

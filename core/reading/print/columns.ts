@@ -96,7 +96,9 @@ function bandsAt(rows: readonly Box[][], at: number): Band[] {
     const above = rows.slice(from, from + Math.max(headed, 0)).flat();
     // Dates at the right edge belong to the entries beside them.
     const areDatesBeside = above.some(({ x }) => x >= at) && above.every((box) => box.x < at || areDatesOnly(box));
-    for (const start of new Set([areDatesBeside ? from + headed : from, from + Math.max(headed, 0)]))
+    // Nor do the ends of a letterhead's lines that happen to stand above the second column.
+    const isLetterhead = above.length > 0 && !above.some(isHeading);
+    for (const start of new Set([areDatesBeside || isLetterhead ? from + headed : from, from + Math.max(headed, 0)]))
       if (to - start >= FEWEST_LINES) bands.push(bandOf(rows, start, to, at));
     from = to + 1;
   }

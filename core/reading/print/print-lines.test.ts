@@ -481,6 +481,58 @@ test("two headings side by side begin two columns, though the dates above leave 
   expect(skills.map(({ text }) => text)).toEqual(["Opera PMS", "Excel"]);
 });
 
+test("levels beside their languages are no column, though the file draws them last; referees side by side are two", () => {
+  const sections = [
+    ...["Experience", "Pharmacist, Okapi Chemists Ltd, 2016 – 2024, with all the night duties of the town"],
+    ...["Languages", "Romansh", "German", "French", "Interests", "Skiing", "References", "Urs Hay", "Okapi Ltd"],
+  ];
+  const beside = (texts: string[], x: number, from: number) =>
+    texts.map((str, at) => text(str, x, 700 - (from + at) * 14));
+  const reading = readResume(
+    printOf([
+      [
+        text("Ann Lee", 40, 760, 24),
+        ...sections.map((str, at) => text(str, 40, 700 - at * 14)),
+        text("0171 555 0139", 40, 700 - 11 * 14),
+        ...beside(["Eva Venn", "Nightjar Ltd", "0171 555 0140"], 260, 9),
+        ...beside(["native", "native", "B2 (2021)"], 150, 3),
+      ],
+    ]) ?? [],
+  );
+  expect(reading.languages.map(({ text, level }) => `${text}: ${level}`)).toEqual([
+    "Romansh: native",
+    "German: native",
+    "French: B2 (2021)",
+  ]);
+  expect(reading.sections.at(-1)?.lines.map((line) => line.text)).toEqual([
+    "Urs Hay",
+    "Okapi Ltd",
+    "0171 555 0139",
+    "Eva Venn",
+    "Nightjar Ltd",
+    "0171 555 0140",
+  ]);
+});
+
+test("Thai and Latin headings have a font each, and the end of the letterhead is no part of the second column", () => {
+  const inFont = (item: PdfTextItem, fontName: string) => ({ ...item, fontName });
+  const page = [
+    inFont(text("มาลี ทองดี", 40, 760, 24), "thai bold"),
+    ...[text("081-555-0199", 40, 740), text("malee@example.com", 160, 740), text("อ.เมือง จ.ตรัง", 313, 740)],
+    ...["Experience", "ข้อมูลส่วนตัว"].map((str, at) =>
+      inFont(text(str, 40, at ? 620 : 700, 13), at ? "thai bold" : "bold"),
+    ),
+    ...["แม่ครัว", "โรงแรมนกฮูก ตรัง", "2560 – 2566"].map((str, at) => text(str, 40, 680 - at * 14)),
+    ...[text("โสด", 40, 600), text("Education", 312, 700, 13), text("ปวช. คหกรรม", 312, 680)],
+    ...[text("วิทยาลัยนกแก้ว", 312, 666), text("2557 – 2560", 312, 652), text("Language", 312, 620, 13)],
+    ...[text("ไทย", 312, 600), text("อังกฤษ", 312, 586)],
+  ].map((item) => ("fontName" in item ? item : inFont(item, item.transform[0] === 13 ? "bold" : "body")));
+  const { person, headings, education } = readResume(printOf([page]) ?? []);
+  expect(headings.map((heading) => heading.text)).toEqual(["Experience", "ข้อมูลส่วนตัว", "Education", "Language"]);
+  expect(person.place?.text).toContain("ตรัง");
+  expect(education.map(({ place }) => place)).toEqual([""]);
+});
+
 test("a column whose employers have their dates behind them is one, beside a narrow list too", () => {
   const heads = [
     "Freelancer, Leeds (2020 – 2023)",

@@ -29,7 +29,8 @@ export function rowsWithWholeCells(boxes: readonly Box[]): Box[][] {
     if (!/[\p{L}\p{N}]/u.test(top.text)) return stack;
     for (let last = top; stack.length <= MOST_LINES; ) {
       const next = byDrawn.get(last.drawn + 1);
-      if (!next || rowOf.get(next) === rowOf.get(last) || !isBelow(last, next)) break;
+      // Each language and its level are a row of their own.
+      if (!next || next.table !== last.table || rowOf.get(next) === rowOf.get(last) || !isBelow(last, next)) break;
       stack.push(next);
       last = next;
     }

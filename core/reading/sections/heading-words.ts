@@ -43,7 +43,7 @@ const TELLING: [SectionKind, string][] = [
 /** Headings whose words say something else, or nothing, one by one. */
 // biome-ignore format: one row a kind
 const WHOLE: [SectionKind, string][] = [
-  ["summary", "highlights of qualifications, summary of qualifications, qualifications summary, qualifications profile, was ich mache, was ich tue, what i do, career highlights, key qualifications, highlights, bio, basics, basisinformationen"],
+  ["summary", "highlights of qualifications, summary of qualifications, qualifications summary, qualifications profile, was ich mache, was ich tue, what i do, career highlights, key qualifications, highlights, hello, hi, hi there, hallo, สวัสดี, สวัสดีครับ, สวัสดีค่ะ, bio, basics, basisinformationen"],
   ["experience", `current post, current position, current role, current job, present post, present position, aktuelle stelle, aktuelle position, งานปัจจุบัน, ตำแหน่งปัจจุบัน, sea service, work, career, work history, career history, job history, professional history, professional background,
     professional career, where i have worked, where i've worked, what i've done, what i have done, my journey, profession, beruf, arbeit, arbeitsleben, praxis, beruflicher hintergrund, ทำงาน,
     berufliche praxis, berufliche tätigkeit, berufliche entwicklung, berufsweg, software development experience, งาน`],
@@ -51,7 +51,7 @@ const WHOLE: [SectionKind, string][] = [
   ["education", `เรียน, lehre, lehrzeit, learnt, learned, apprenticeship, apprenticeships, where i learned it, where i learnt it, what i learned, gelernt, school, schools, college, university, academic background, academic profile, academic details, educational profile, academic qualification, academic history, academic record, academics, akademischer werdegang,
     aus- und weiterbildung, aus- und fortbildung`],
   ["certificates", "bits of paper, papers, professional development, continuing professional development"],
-  ["skills", "it, pc, pc und edv, edv und pc, technical, technisches, fachliches, what i bring, what i know, what i can do, can do, things i'm good at, good at, kann, kann ich, das kann ich, งานที่ทำได้, ทำอะไรได้บ้าง, qualifikationen, zusatzqualifikationen, weitere qualifikationen"],
+  ["skills", "it, pc, program, programs, programme, pc und edv, edv und pc, technical, technisches, fachliches, what i bring, what i know, what i can do, can do, things i'm good at, good at, kann, kann ich, das kann ich, งานที่ทำได้, ทำอะไรได้บ้าง, qualifikationen, zusatzqualifikationen, weitere qualifikationen"],
   ["contact", `personal, personal details, personal information, personal data, personal info, details, info, address,
     persönliche daten, persönliche angaben, persönliche informationen, say hi, say hello, get in touch, reach me`],
   ["references", `referee details, referee contact details, referee contacts, referee information, emergency contact,

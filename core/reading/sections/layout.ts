@@ -189,7 +189,9 @@ function labelsBeside(lines: readonly Line[], kind: SectionKind): (line: Line) =
     value?.text.includes(",") ||
     isLevel(value?.text ?? "") ||
     (languagesIn(label?.text ?? "").length > 0 && !languagesIn(value?.text ?? "").length);
-  const areNamed = kind !== "skills" || rows.some(isNamed);
+  // Where most rows have more cells, all are tags side by side.
+  const areTags = 2 * lines.filter(({ cells }) => cells.length > 2).length > lines.length;
+  const areNamed = !areTags && (kind !== "skills" || rows.some(isNamed));
   return (line) => {
     const [label, value] = line.cells;
     if (!label || !value) return false;
