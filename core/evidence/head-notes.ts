@@ -1,4 +1,5 @@
 // What a head says besides names, place and dates: some of it is printed, the rest only set up the old page.
+import { datesIn } from "../reading/dates";
 import { POINTS_LABEL } from "../reading/entries/labels";
 import { listsTerms } from "../reading/entries/recurring";
 import type { Entry } from "../reading/reading";
@@ -17,6 +18,10 @@ const WEB_ADDRESS = /^(?:https?:\/\/|www\.)\S+$/;
 /** "Part-time, remote" stands beside the place, a list of tools does not. */
 const FEWEST_TERMS = 3;
 
+/** How long somebody was with an employer in all, above two posts with dates of their own. */
+const isPeriod = (note: string) =>
+  datesIn(note).some(({ at, end, isRange }) => isRange && at === 0 && end === note.length);
+
 /** The notes that a document prints: `below` the head as lines of their own, the others `beside` its place. */
 export function printedNotes({ organisation, notes }: Pick<Entry, "organisation" | "notes">) {
   // A project's address shows the person's work, an employer's or a school's does not.
@@ -27,6 +32,7 @@ export function printedNotes({ organisation, notes }: Pick<Entry, "organisation"
       !POINTS_LABEL.test(note) &&
       !saysWhyItEnded(note) &&
       !PAY.test(note) &&
+      !isPeriod(note) &&
       !(organisation && WEB_ADDRESS.test(note)),
   );
   const below = printed.filter((note) => GRADE.test(note) || listsTerms([note], FEWEST_TERMS));

@@ -23,6 +23,8 @@ test("what somebody is is told from what they did", () => {
     "Geburten begleitet, 120 im Jahr",
     "ดูแลเด็กอายุ 2-3 ปี",
     "24 Street Food Festival stalls run",
+    "Set up home delivery in two weeks in spring 2020",
+    "Bei der Meisterschaft der Lehrlinge im Land Platz 2",
   ];
   expect(personal.filter((text) => !isPersonal(text))).toEqual([]);
   expect(work.filter(isPersonal)).toEqual([]);

@@ -26,7 +26,8 @@ const STATUS = new RegExp(
 const STREET = new RegExp(
   [
     "^\\d{1,4}\\w?,? (?:\\p{Lu}[\\p{L}'’]+ ){1,3}(?:Street|St|Road|Rd|Lane|Avenue|Ave|Drive|Close|Way|Court|Terrace|Crescent)\\b",
-    "^\\p{Lu}[\\p{L}. -]*(?:str(?:\\.|aße|asse)|weg|gasse|allee|platz|ring|damm) ?\\d{1,4} ?\\w?(?:,|$)",
+    // "Opened a second shop in spring 2020" has more words than a street, and a year for its number.
+    "^(?=\\S+(?: [^\\s,]+){0,4}(?:,|$))\\p{Lu}[\\p{L}. -]*(?:str(?:\\.|aße|asse)|weg|gasse|allee|platz|(?<!sp)ring|damm) ?\\d{1,4} ?\\w?(?:,|$)",
     "^\\d[\\d/ ]* ?(?:หมู่|ม\\.|ถ\\.|ถนน|ซอย|ซ\\.|ต\\.|ตำบล|แขวง)",
   ].join("|"),
   "u",

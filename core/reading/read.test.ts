@@ -739,3 +739,18 @@ test("a career told by its skills keeps what was done under each of them", () =>
   ]);
   expect(skills).toEqual([]);
 });
+
+test.each([
+  [
+    "Experience",
+    "From 2007 to 2014 I was a gardener at Okapi Hall, and for the last three of those years its deputy head.⏎⏎Before that I worked at Nightjar Nurseries (2003–2006), first in propagation and then in plant sales.⏎⏎I began in an office in 1998. It was not for me.",
+  ],
+  [
+    "Berufserfahrung",
+    "Von 2007 bis 2014 war ich Gärtnerin im Schlosspark Okapi und habe dort die Gewächshäuser betreut.⏎⏎Davor habe ich von 2003 bis 2006 in der Gärtnerei Kauz gearbeitet, wo ich auch gelernt habe.",
+  ],
+])("under %s, a career that is told in whole sentences stays as it is told", (heading, text) => {
+  const { roles, sections } = read(`Ann Lee⏎⏎${heading}⏎⏎${text}`);
+  expect(roles).toEqual([]);
+  expect(sections.map(({ lines }) => lines.map((line) => line.text).join("⏎⏎"))).toEqual([text]);
+});

@@ -3,6 +3,7 @@
 import type { Print } from "../contract/print";
 import { emailIn, phoneIn } from "../text/contact";
 import { withoutOrderedLines } from "../text/orders";
+import { isThai } from "../text/thai";
 import { sharedStems, stemsOf } from "../text/words";
 import { skillOf } from "../trades/skills/vocabulary";
 import { isJobTitle, TIME_OFF } from "../trades/titles";
@@ -255,6 +256,10 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
   };
   switch (heading.kind) {
     case "experience": {
+      if (isToldInSentences(lines)) {
+        keep(lines.map(passageOf));
+        break;
+      }
       const { unplaced, entries } = entriesIn(lines, OF_WORK, habits);
       reading.roles.push(...entries.filter((entry) => !isUniversity(entry)));
       reading.education.push(...entries.filter(isUniversity).map(withDegree));
@@ -360,6 +365,20 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
       keep(lines.map((line) => (line.cells.length > 2 ? tableRowOf(line) : passageOf(line))));
   }
 }
+
+const IN_FIRST_PERSON = /(?<![\p{L}'’])(?:I|ich|Ich)(?!\p{L})|ผม|ดิฉัน|ฉัน/u;
+
+/** "From 2007 to 2014 I was a gardener at …": such a career has no heads, and reads best as it was written. */
+function isToldInSentences(lines: readonly Line[]): boolean {
+  const isSentence = ({ mark, cells: [cell, ...beside] }: Line) =>
+    !mark &&
+    !beside.length &&
+    (/[.!?]$/.test(cell?.text ?? "") || isThai(cell?.text ?? "")) &&
+    (cell?.text.length ?? 0) > SHORTEST_PARAGRAPH;
+  const told = lines.filter((line) => IN_FIRST_PERSON.test(wordsOf(line)));
+  return lines.length > 0 && lines.every(isSentence) && told.length > lines.length / 2;
+}
+const SHORTEST_PARAGRAPH = 40;
 
 const LONGEST_GROUP_NAME = 50;
 

@@ -38,7 +38,10 @@ export function hasFooting({ skills, asked, resume, demands, posting }: Start): 
   return (
     sharedWords(ownWords, tellingWordsOf(work.join("\n"))).length > 0 ||
     [...skills, ...asked].some(isHad) ||
-    entriesIn(doc, ["experience", "education"]).some(({ title }) => isKindredTo(posting, title)) ||
+    // A career told in sentences has no titles but the one below the name.
+    [...entriesIn(doc, ["experience", "education"]).map(({ title }) => title), doc.identity.headline].some(
+      (title) => title !== "" && isKindredTo(posting, title),
+    ) ||
     proofsIn(doc, demands, []).some(({ fit }) => fit)
   );
 }

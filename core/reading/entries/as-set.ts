@@ -3,10 +3,11 @@ import { lettersOf } from "../../text/words";
 import { datesIn } from "../dates";
 import { type IsFull, SAME_EDGE } from "../lines/full-lines";
 import { joinedTexts } from "../lines/hyphens";
-import { type Cell, type Line, withText } from "../lines/line";
+import { type Cell, type Line, lookOf, withText } from "../lines/line";
 import { OPEN_END } from "../lines/wrapped";
 import type { Entry, Passage, SetHead } from "../reading";
 import { knownHeading } from "../sections/heading-words";
+import { isSchool } from "../words/organisations";
 import { ENDS_NO_NAME } from "./evident";
 import { isField } from "./form";
 import { POINTS_LABEL } from "./labels";
@@ -46,6 +47,29 @@ function goesOn(above: Part | undefined, part: Part, isFull: IsFull): above is P
   return isBelow && isOpen && isFull(above.line, above.cell, part.cell);
 }
 
+/** "Secretary, Leeds" above "Rowing Club, 2017 – 2022" in a narrow column: each line but the last is full, and dates end the text. */
+function isOneText(parts: readonly Part[], isFull: IsFull): boolean {
+  const last = parts.at(-1);
+  const end = datesIn(last?.text ?? "").at(-1);
+  return (
+    parts.length > 1 &&
+    end !== undefined &&
+    end.at > 0 &&
+    end.end === last?.text.length &&
+    parts.slice(1).every((part, at) => {
+      const above = parts[at];
+      return (
+        above &&
+        above.line !== part.line &&
+        !part.line.mark &&
+        lookOf(above.cell) === lookOf(part.cell) &&
+        above.text.includes(", ") &&
+        isFull(above.line, above.cell, part.cell)
+      );
+    })
+  );
+}
+
 /** "Education   Leaving Certificate (2015)", a row of a form. */
 const withoutHeading = (line: Line): Line =>
   line.cells.length > 1 && knownHeading(line.cells[0]?.text ?? "") === "education"
@@ -66,9 +90,14 @@ function headOf(entry: Entry, lines: readonly Line[], isFull: IsFull): SetHead |
       parts.splice(-1, 1, { ...part, text: joinedTexts(above.text, part.text), from: [...above.from, ...part.from] });
     else parts.push(part);
   }
+  const isDatedApart = read.some(({ isDated }) => isDated);
+  if (!isDatedApart && isOneText(parts, isFull)) {
+    const text = parts.map((part) => part.text).reduce(joinedTexts);
+    return { parts: [{ text, from: parts.flatMap(({ from }) => from) }], isDatedApart };
+  }
   const passages = parts.map(({ text, from }) => ({ text: withoutStop(text.replace(AT_END, "")), from }));
   if (!parts.length || areEvident(entry, passages)) return undefined;
-  return { parts: passages, isDatedApart: read.some(({ isDated }) => isDated) };
+  return { parts: passages, isDatedApart };
 }
 
 /** Title, school and place have each a line or a cell of their own, so that nothing has been taken apart. */
@@ -94,8 +123,24 @@ export function withHeadsAsSet(entries: readonly Entry[], lines: readonly Line[]
     const asSet = isShared(entry, at) ? undefined : headOf(entry, lines, isFull);
     return asSet ? { ...entry, asSet } : entry;
   });
+  const told = set.map((entry) => (entry.asSet ? withWholeNames(entry) : entry));
+  if (told.every((entry): entry is Entry => entry !== undefined)) return told;
   const areApart = set.some(({ period, asSet }) => period && (!asSet || asSet.isDatedApart));
   return areApart ? set.map(withDatesApart) : set;
+}
+
+/** Where each line of a head holds one of its names, that is the name: "BSc Nursing, GPA 3.4". */
+function withWholeNames(entry: Entry): Entry | undefined {
+  const { asSet, ...others } = entry;
+  const names = (["title", "organisation", "place"] as const).filter((name) => entry[name]);
+  const parts = asSet?.parts.map(({ text }) => text) ?? [];
+  const found = names.map((name) => parts.findIndex((text) => text.startsWith(entry[name])));
+  const areWhole = names.length === parts.length && new Set(found).size === parts.length && !found.includes(-1);
+  // What a project was about stands before the part that somebody had in it.
+  if (!areWhole || !isSchool(entry.organisation) || parts.length < 2 || (entry.period && !asSet?.isDatedApart))
+    return undefined;
+  const notes = entry.notes.filter((note) => !parts.some((text) => text.includes(note)));
+  return { ...others, ...Object.fromEntries(names.map((name, at) => [name, parts[found[at] ?? 0]])), notes };
 }
 
 /** "ESOL Level 1, Leeds, 2024" beside courses whose dates have a column: its year goes there too. */

@@ -257,7 +257,8 @@ function withNamesOpen(spans: readonly Span[]): Span[] {
     const last = parts.at(-1);
     const employer = last && isJobTitle(last.text.trim()) ? employerServed(span.text) : undefined;
     if (employer) parts.push({ ...span, text: employer });
-    else if (last && (OPENS_NAME.test(last.text) || LINKS_NAME.test(span.text)))
+    // "Project: *Stones in rivers*"
+    else if (last && (OPENS_NAME.test(last.text) || LINKS_NAME.test(span.text) || /\. \p{L}+: *$/u.test(last.text)))
       parts[parts.length - 1] = { ...last, text: last.text + span.text };
     else {
       const terms = last && isJobTitle(last.text.trim()) ? termsBehindTitle(span.text) : "";

@@ -2,6 +2,7 @@ import { expect, test } from "vitest";
 import type { PdfTextItem } from "../print/pdf-lines";
 import { printOf } from "../print/runs";
 import { readResume } from "../read";
+import { printed } from "../testing/printed";
 
 /** Lines from the left edge; what stands between stars is bold, and a size may stand before it: "14*Education*". */
 function pageOf(lines: readonly string[], left = 40): PdfTextItem[] {
@@ -66,4 +67,30 @@ test("a certificate that is set like the headings of a side column is a course, 
     ["2012", []],
   ]);
   expect(certificates.map(({ text }) => text)).toEqual(["Short courses: lone working, first aid, fire safety"]);
+});
+
+test("a course keeps all that was taken at its school, and the names that its lines hold", () => {
+  const PROFILE = "I am looking for a job where I can learn a trade, and get on with people of any age.";
+  const studied = (...lines: string[]) =>
+    readResume(printed(["40|*Lea Ott", `40|${PROFILE}`, "", "40|*Education", "", ...lines])).education.map(
+      ({ title, organisation, place, asSet }) => asSet?.parts.map(({ text }) => text) ?? [title, organisation, place],
+    );
+  expect(
+    studied(
+      ...["40|*Carr Valley College (2023 – 2025)", "40|BTEC Level 3 Engineering – Merit", "40|A Level Geography – D"],
+      ...["", "40|*Nightjar Academy (2018 – 2023)", "40|GCSE Maths"],
+    ),
+  ).toEqual([
+    ["Carr Valley College (2023 – 2025)", "BTEC Level 3 Engineering – Merit", "A Level Geography – D"],
+    ["Nightjar Academy (2018 – 2023)", "GCSE Maths"],
+  ]);
+  expect(
+    studied(
+      ...["40|*Okapi Community College   420|Dublin, GA", "40|A.A.S. Hospitality Management, GPA 3.4   420|05/2018"],
+      ...["", "40|*Valley High School   420|Byron, GA", "40|Diploma   420|05/2010"],
+    ),
+  ).toEqual([
+    ["A.A.S. Hospitality Management, GPA 3.4", "Okapi Community College", "Dublin, GA"],
+    ["Diploma", "Valley High School", "Byron, GA"],
+  ]);
 });

@@ -1,6 +1,7 @@
 import { anyOf } from "../../text/plain";
 import { datesIn, isSince, withMonths } from "../dates";
 import { wordsFor } from "../patterns/patterns";
+import { joinedTexts } from "./hyphens";
 import { type Cell, type Line, withText } from "./line";
 
 /** "Nov 2019 –" and "Nov 2019 – March": a narrow column of dates went on below. */
@@ -16,7 +17,9 @@ export function withWholeRanges(given: readonly Line[]): Line[] {
     for (const [after, below] of lines.slice(at + 1, at + 1 + LINES_BELOW).entries()) {
       const end = below.cells.find(({ text }) => text.length < 20 && endsInRange(`${start.text} ${text}`, text.length));
       if (!end) continue;
-      const cells = line.cells.map((cell) => (cell === start ? withText(cell, `${start.text} ${end.text}`) : cell));
+      const cells = line.cells.map((cell) =>
+        cell === start ? withText(cell, joinedTexts(start.text, end.text)) : cell,
+      );
       lines[at] = { ...line, cells, from: [...line.from, ...below.from] };
       lines[at + 1 + after] = { ...below, cells: below.cells.filter((cell) => cell !== end) };
       break;

@@ -145,3 +145,25 @@ test("beside a column of dates a text goes on where its noun is still to come, a
     ["Realschule Ulm"],
   ]);
 });
+
+test("a title in italics goes on below the text of its number, and a period that a narrow column cut is whole", () => {
+  const { sections } = readResume(
+    printed([
+      ...["40|Lea Ott", "", "40|*Publications", ""],
+      "40|1. Ott, L. and Kauz, K. (2020) Low-cost sensors: a long field test on the river.",
+      "52|*Hydrological Methods Letters 6, 201–214.",
+      "40|2. Ott, L. (2016) Bank erosion behind the storm of 2015, seen from the upper mill.",
+      ...["", "40|*Volunteering", "", "40|Club secretary, 2017–", "40|2022"],
+    ]),
+  );
+  expect(
+    sections.flatMap(({ lines, entries }) => [
+      ...lines.map(({ text }) => text),
+      ...entries.map((entry) => entry.period?.written),
+    ]),
+  ).toEqual([
+    "Ott, L. and Kauz, K. (2020) Low-cost sensors: a long field test on the river. Hydrological Methods Letters 6, 201–214.",
+    "Ott, L. (2016) Bank erosion behind the storm of 2015, seen from the upper mill.",
+    "2017–2022",
+  ]);
+});

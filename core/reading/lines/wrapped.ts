@@ -272,10 +272,10 @@ const IN_PRINT: Record<string, Rule> = {
   "a statement of a person": ({ cell, next, isOpen }) =>
     whether(!isOpen && cell.text.length < SHORTEST_CUT && tellsOfPerson(/^[^\s,]+/.exec(next.text)?.[0] ?? ""), false),
   // Typesetters that stretch letters to fill a line make a font of each width.
-  "another font": ({ cell, next, isSmall, isOpen, isEnded, isCut, hangs }) =>
+  "another font": ({ cell, next, isSmall, isOpen, isCut, hangs }) =>
     whether(
       !cell.spans.some(({ font, lastFont }) => [font, lastFont].includes(next.spans[0]?.font)),
-      isCut && (isSmall || isOpen || (hangs && !isEnded)),
+      isCut && (isSmall || isOpen || hangs),
     ),
   "a full line": ({ isSmall, isOpen, isCut, hangs }) => whether(isCut && (hangs || isSmall || isOpen), true),
   "an open end": ({ cell, isSmall, isOpen, isCut, hangs }) =>

@@ -35,13 +35,22 @@ export function studiesIn(written: readonly Line[], habits: Habits): Studies {
     const isWhole = study.title && study.period;
     const further =
       isList && isNamedAlone(study)
-        ? study.lines
+        ? [...study.lines]
         : isWhole
           ? study.lines.filter(({ text }) => isWholeQualification(text) || listsCourses(text))
           : [];
     const left = study.lines.filter((line) => !further.includes(line));
     const doubts = left.length ? study.doubts : study.doubts.filter((doubt) => doubt !== "lines");
-    found.studies.push({ ...study, lines: left, doubts });
+    const here = isBelowSchool(study, lines) ? further.filter(isWithoutSchool) : [];
+    further.splice(0, further.length, ...further.filter((line) => !here.includes(line)));
+    const notes = [...study.notes, ...here.map(({ text }) => text)];
+    found.studies.push({
+      ...study,
+      notes,
+      lines: left,
+      doubts,
+      from: [...study.from, ...here.flatMap(({ from }) => from)],
+    });
     const own = lines.filter(({ from }) => further.some((line) => line.from[0] === from[0]));
     const { studies, certificates } = listedIn(own, habits);
     found.studies.push(...studies);
@@ -51,6 +60,14 @@ export function studiesIn(written: readonly Line[], habits: Habits): Studies {
   found.certificates.push(...listed.certificates);
   return found;
 }
+
+/** "Valley College, 2023 – 2025" above "BTEC Engineering" and "A Level Geography": all of them were taken there. */
+function isBelowSchool({ title, organisation, from }: Entry, lines: readonly Line[]): boolean {
+  const head = lines.filter((line) => line.from.some((at) => from.includes(at))).map(wordsOf);
+  const school = head.findIndex((text) => organisation !== "" && text.includes(organisation));
+  return school >= 0 && school < head.findIndex((text) => text.includes(title));
+}
+const isWithoutSchool = ({ text }: Passage) => namesDegree(text) && !datesIn(text).length;
 
 /** So much wider than between the lines of one course is the space above the next, in empty lines. */
 const WIDER = 0.3;

@@ -209,12 +209,14 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
       ? [{ ...item, lines: [] }, ...item.lines.map((title) => ({ title, org: "", location: "", dates: "", lines: [] }))]
       : [item];
 
-  const listed = (statements: Statement[], where: string) =>
-    linesOf({ statements, period: null }, facts.language).map((line) => ledger.line(line, where));
+  const listed = (statements: Statement[], where: string, asWritten = false) =>
+    linesOf({ statements, period: null }, facts.language, { asWritten }).map((line) =>
+      ledger.line(line, where, asWritten),
+    );
 
-  /** A referee has a name, a post and a number, which are no points. */
+  /** A referee has a name, a post and a number, and a career may be told in paragraphs: these are no points. */
   const asLines = (items: string[], role = ""): Body => ({
-    type: items.length > 1 && role !== "references" ? "list" : "text",
+    type: items.length > 1 && role !== "references" && role !== "experience" ? "list" : "text",
     items,
   });
 
@@ -229,7 +231,9 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
       ...(isOfHonours ? honoursIn(section.lines) : section.lines).map((line) =>
         isTold(id, pen.isForeign(line)) ? pen.sentence(line, title) : pen.label(line),
       ),
-      ...told.flatMap((entry) => (headed.includes(entry) ? [] : listed(entry.statements, title))),
+      ...told.flatMap((entry) =>
+        headed.includes(entry) ? [] : listed(entry.statements, title, section.kind === "experience"),
+      ),
     ];
     // The designs set a list of skills as tags, and these are sentences.
     const ownRole = role === "skills" ? "other" : role;
