@@ -5,6 +5,7 @@ import { remembering } from "../text/remembering";
 import { isThai } from "../text/thai";
 import { wordsFor } from "./patterns/patterns";
 import type { Period } from "./reading";
+import { HOURS } from "./words/terms";
 
 /** A period where it stands in a text. */
 export interface FoundPeriod {
@@ -56,7 +57,10 @@ const FORMS = [
   // "until 2001" says no start where it stands alone.
   `(?:${EXPECTED}|(?<!.)(?:${anyOf(wordsFor("until"))}) )?(?<single>${WHOLE_DATES})(?<open> ?(?:${anyOf(wordsFor("onwards"))})| ?${DASH}(?= {2}|$| ?\\)))?`,
 ];
-const PERIOD = new RegExp(`(?<![a-zäöü\\d$€£]|\\d[.,])(?:${FORMS.join("|")})(?![a-zäöü\\d@%]|,\\d{3})`, "gi");
+const PERIOD = new RegExp(
+  `(?<![a-zäöü\\d$€£]|\\d[.,])(?:${FORMS.join("|")})(?![a-zäöü\\d@%]|,\\d{3}| (?:${HOURS})(?!\\p{L}))`,
+  "giu",
+);
 
 const BEGINS_SINCE = new RegExp(`^(?:${SINCE}) ?\\d`, "i");
 /** "since 2016", which says no end. */

@@ -25,10 +25,11 @@ import type { Entry, Heading, Passage, Period, Reading, SectionKind } from "./re
 import { certificatesIn, namesCertificate } from "./sections/certificates";
 import { knownHeading } from "./sections/heading-words";
 import { isAboutLanguages, languageAmongSkills, languagesListedIn } from "./sections/languages";
-import { headOfTable, layoutOf } from "./sections/layout";
+import { layoutOf } from "./sections/layout";
 import { type Section, sectionsOf } from "./sections/sections";
 import { studiesIn } from "./sections/studies";
 import { itemsIn, skillsListedIn } from "./skills/listed";
+import { withTablesTold } from "./skills/tables";
 import { skillsUnder } from "./skills/under-roles";
 import { isOfStudy, isUniversity, studyIn, withDegree } from "./studies";
 import { smallWordsIn } from "./words/capitals";
@@ -224,7 +225,8 @@ export function wholeSections({ lines }: Source): Section[] {
     ).map(withRolesTold);
     const kind =
       heading?.kind === "other" ? (kindOfTable(named) ?? (isReached ? undefined : kindOfDetails(named))) : undefined;
-    return { heading: heading && kind ? { ...heading, kind } : heading, lines: named };
+    const lines = heading?.kind === "skills" || heading?.kind === "languages" ? withTablesTold(named) : named;
+    return { heading: heading && kind ? { ...heading, kind } : heading, lines };
   });
 }
 
@@ -284,10 +286,7 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
         keep([], groups);
         break;
       }
-      const heads = headOfTable(lines);
-      if (heads) reading.headings.push({ ...passageOf(heads), kind: heading.kind });
-      const listed = lines.filter((line) => line !== heads);
-      const rows = readAsides(reading, listed, ["volunteering", "interests", "certificates"], habits);
+      const rows = readAsides(reading, lines, ["volunteering", "interests", "certificates"], habits);
       // "Russian (school), some English, Excel" lists both.
       const isOfLanguages = (line: Line) => isAboutLanguages(line) && !itemsIn(wordsOf(line)).some(skillOf);
       const own = rows.filter((line) => !isOfLanguages(line));

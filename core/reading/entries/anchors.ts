@@ -2,12 +2,27 @@ import { datesIn } from "../dates";
 import { hasEmployer, hasTitle, isBareDates, isKnown, outsideTable, type Row } from "./rows";
 
 const FEWEST_ALIKE = 3;
+/** Of a head. */
+const MOST_ROWS = 4;
 const beginsWithDates = ({ line }: Row) => datesIn(line.cells[0]?.text ?? "")[0]?.at === 0;
+
+/** "• since 2021 Trainer of apprentices" tells of the job whose title stands above, "• 2015 – 2018 Buyer" below an employer is one. */
+function pointsUnderTitles(rows: readonly Row[]): Set<Row> {
+  let head: Row[] = [];
+  return new Set(
+    rows.filter((row, at) => {
+      if (row.line.mark) return head.some(hasTitle);
+      head = rows[at - 1]?.line.mark ? [row] : [...head, row].slice(-MOST_ROWS);
+      return false;
+    }),
+  );
+}
 
 /** The rows whose dates are an entry's. A single year counts where the line names something or is set like the others. */
 export function anchorsIn(rows: readonly Row[]): number[] {
   const sure = rows.filter(({ isDated }) => isDated);
   const outside = outsideTable(rows);
+  const underTitles = pointsUnderTitles(rows);
   const areMarked = sure.every(({ line }) => line.mark);
   const looks = new Set(sure.map(({ look }) => look));
   // "Nov 2020 Harvest driver" begins an entry where all the others begin with their dates too.
@@ -18,7 +33,7 @@ export function anchorsIn(rows: readonly Row[]): number[] {
     if (isBareDates(row) && (isBareDates(above) || isBareDates(below))) return false;
     if (outside.has(row) && row.period && beginsWithDates(row)) return true;
     const isPoint = Boolean(row.line.mark) && !areMarked;
-    if (row.isDated) return !isPoint || hasTitle(row) || (row.isNames && hasEmployer(row));
+    if (row.isDated) return !isPoint || ((hasTitle(row) || (row.isNames && hasEmployer(row))) && !underTitles.has(row));
     if (!row.period || isPoint) return false;
     if (areDatesFirst && beginsWithDates(row) && looks.has(row.look)) return true;
     if (!sure.length) return row.isNames || isKnown(row);

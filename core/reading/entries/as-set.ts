@@ -31,8 +31,11 @@ function partsOf(line: Line, written: string): { parts: Part[]; isDated: boolean
     .flatMap((cell) => cell.text.split(SIGN_BETWEEN).map((text) => withText(cell, text)))
     .flatMap((cell): Part[] => {
       const [date] = datesIn(cell.text);
-      const isOfEntry = date?.at === 0 && written.includes(date.period.written);
-      const text = (isOfEntry ? cell.text.slice(date.end) : cell.text).replace(AT_START, "");
+      const before = cell.text.slice(0, date?.at);
+      const isOfEntry = date !== undefined && /^[[(]? ?$/.test(before) && written.includes(date.period.written);
+      const behind = cell.text.slice(date?.end);
+      // "[ 09/2020 – 06/2021 ]" stands alone in forms.
+      const text = (isOfEntry ? (before ? behind.replace(/^ ?[\])]/, "") : behind) : cell.text).replace(AT_START, "");
       isDated ||= isOfEntry;
       return /[\p{L}\p{N}]/u.test(text) ? [{ text, from: line.from, cell, line }] : [];
     });

@@ -41,3 +41,35 @@ Holzbau Kauz AG, Küblis`,
     ["Zimmermann @ Holzbau Kauz AG @ Küblis @ Sommersaison"],
   ]);
 });
+
+test("dates in square brackets are those of an entry, and dates in a point below its title open none", () => {
+  const { roles, education } = readResume(`Ann Lee
+
+BERUFSERFAHRUNG
+
+[ 01/10/2018 – Aktuell ]
+Krankenpflegerin, Innere Medizin
+Krankenhaus Okapi
+• Wundversorgung, Infusionen
+• seit 2021 Praxisanleiterin für Auszubildende
+
+[ 15/03/2013 – 30/09/2018 ]
+Pflegefachkraft
+Seniorenheim Kauz
+• Pflege von Bewohnern
+
+AUSBILDUNG
+
+[ 09/2010 – 02/2013 ]
+Ausbildung Krankenpflege (2500 Stunden)
+Pflegeschule Eule, Ulm`);
+  expect(roles.map(({ title, period, lines }) => [period?.written, title, lines.length])).toEqual([
+    ["01/10/2018 – Aktuell", "Krankenpflegerin, Innere Medizin", 2],
+    ["15/03/2013 – 30/09/2018", "Pflegefachkraft", 1],
+  ]);
+  const [course] = education;
+  expect(course?.asSet?.parts.map(({ text }) => text) ?? [course?.title, course?.organisation]).toEqual([
+    "Ausbildung Krankenpflege (2500 Stunden)",
+    "Pflegeschule Eule, Ulm",
+  ]);
+});

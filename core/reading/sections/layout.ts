@@ -49,16 +49,9 @@ export function layoutOf(
     const labelAbove = labelsOver(own);
     const hasLabel = labelsBeside(own, heading.kind);
     const items: Passage[] = [];
-    const grid = gridIn(own);
-    const table = tableIn(own);
     const ofGrid = rowsOfGrid(own);
     for (const [at, line] of own.entries()) {
       const last = items.at(-1);
-      const row = grid(line) ?? table(line);
-      if (row) {
-        items.push(...row);
-        continue;
-      }
       const goesOn =
         isClose(line) ||
         isEndOfValue(line, own[at - 1], edge) ||
@@ -95,57 +88,6 @@ function besideDates(lines: readonly Line[]): (line: Line) => boolean {
   const areParted = lines.filter(isDate).length > 1;
   return (line) => areParted && !isDate(line);
 }
-
-const FEWEST_HEADS = 3;
-const LEVEL = /^[ABC][12]\b/;
-
-/** "Listening   Reading   Writing" above "English   B1   A2   A1": each value is told with the head of its column. */
-function gridIn(lines: readonly Line[]): (line: Line) => Passage[] | undefined {
-  const rows = new Map<Line, Passage[]>();
-  let heads: Line | undefined;
-  for (const line of lines) {
-    const [name, ...values] = line.cells;
-    // The names may have a head of their own: "Further languages".
-    const isNamed =
-      values.length + 1 === heads?.cells.length &&
-      (values.every(({ text }) => LEVEL.test(text)) || knownHeading(heads.cells[0]?.text ?? "") === "languages");
-    const tops = heads?.cells.slice(isNamed ? 1 : 0) ?? [];
-    if (heads && name?.size && values.length === tops.length && values.every(isUnder(tops))) {
-      const told = tops.map(({ text }, at) => `${text} ${values[at]?.text}`).join(", ");
-      rows.set(line, [{ text: `${name.text}: ${told}`, from: [...heads.from, ...line.from] }]);
-      if (!rows.has(heads)) rows.set(heads, []);
-    } else heads = line.cells.length >= FEWEST_HEADS && !values.some(({ text }) => LEVEL.test(text)) ? line : undefined;
-  }
-  return (line) => rows.get(line);
-}
-
-/** The names of a table's columns, which say nothing by themselves: "Area | Products | Level". */
-export function headOfTable(lines: readonly Line[]): Line | undefined {
-  const [heads, ...rows] = lines;
-  if (!heads || heads.cells.length < FEWEST_HEADS || rows.length < 2) return undefined;
-  const isRow = ({ cells, mark }: Line) =>
-    !mark && cells.length === heads.cells.length && cells.every(({ size }) => size > 0);
-  const isSetApart = (cell: Cell) =>
-    !/\d/.test(cell.text) && rows.every((row) => lookOf(row.cells.at(-1)) !== lookOf(cell));
-  return lines.every(isRow) && heads.cells.every(isSetApart) ? heads : undefined;
-}
-
-/** "Network | Switches, VPN | good" is one item. */
-function tableIn(lines: readonly Line[]): (line: Line) => Passage[] | undefined {
-  const heads = headOfTable(lines);
-  return (line) => {
-    if (!heads) return undefined;
-    const [name = "", ...values] = line.cells.map(({ text }) => text);
-    return line === heads ? [] : [{ text: `${name}: ${values.join(" – ")}`, from: line.from }];
-  };
-}
-
-const isUnder =
-  (heads: Line["cells"]) =>
-  ({ x, end }: Line["cells"][number], at: number) => {
-    const head = heads[at];
-    return head !== undefined && x < head.end && end > head.x;
-  };
 
 /** So much larger than the list is the type of a label. */
 const LARGER = 1.1;

@@ -12,22 +12,25 @@ export function withRunInHeadings(lines: readonly Line[]): Line[] {
     !beside.length &&
     cell.spans.length === 1 &&
     knownHeading(cell.text) !== null;
-  const looks = new Set(lines.filter(isHeading).map(({ cells }) => lookOf(cells[0])));
+  const headings = lines.filter(isHeading);
+  const looks = new Set(headings.map(({ cells }) => lookOf(cells[0])));
+  const isNumbered = ({ mark }: Line) => /^\d/.test(mark);
+  const areNumbered = headings.length > 1 && headings.every(isNumbered);
   return lines.flatMap((line) => {
     const [cell, ...beside] = line.cells;
     const [opening, ...later] = cell?.spans ?? [];
     const label = opening?.text.trim() ?? "";
-    // What stands behind a colon is read beside its label.
+    // What stands behind a colon is read beside its label, unless it is counted like the headings: "6. **Other:** …"
     const isRunIn =
       later.length > 0 &&
-      !label.endsWith(":") &&
+      (!label.endsWith(":") || (areNumbered && isNumbered(line))) &&
       looks.has(lookOf(cell)) &&
       line.gap >= LEAST_GAP &&
       knownHeading(label) !== null;
     if (!cell || !isRunIn) return line;
     const rest = { ...withText(cell, cell.text.slice(label.length).trim()), spans: later };
     return [
-      { ...line, cells: [withText(cell, label)] },
+      { ...line, cells: [withText(cell, label.replace(/:$/, ""))] },
       { ...line, mark: "", gap: 0, cells: [rest, ...beside] },
     ];
   });

@@ -113,7 +113,8 @@ function listedIn(lines: readonly Line[], habits: Habits): Studies {
   return found;
 }
 
-const isDateAlone = (text: string) => datesIn(text).some(({ at, end }) => end - at > text.length - 3);
+/** Or in brackets: "[ 09/2020 – 06/2021 ]" */
+const isDateAlone = (text: string) => datesIn(text).some(({ at, end }) => end - at > text.length - 5);
 
 /** All are set alike, mostly with a year behind, and none holds just the school, the dates or the grade of the one above. */
 function areOneALine(lines: readonly Line[]): boolean {

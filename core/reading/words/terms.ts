@@ -1,7 +1,8 @@
 import { anyOf } from "../../text/plain";
 import { wordsFor } from "../patterns/patterns";
 
-const TERMS = `(?:${anyOf(wordsFor("terms"))})(?!\\p{L})|\\d+ ?(?:%|(?:h|hours|hrs|std|stunden)(?!\\p{L}))`;
+export const HOURS = "h|hours|hrs|std|stunden|ชั่วโมง";
+const TERMS = `(?:${anyOf(wordsFor("terms"))})(?!\\p{L})|\\d+ ?(?:%|(?:${HOURS})(?!\\p{L}))`;
 const SINCE = `(?:${anyOf([...wordsFor("since"), ...wordsFor("from")])}) \\d`;
 /** "(part-time, 20 hours)", "(ab 2018)" behind a title: how and since when somebody held it. */
 const IN_BRACKETS = ` ?\\((?:${TERMS}|${SINCE})[^()]*\\)`;
