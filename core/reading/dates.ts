@@ -58,7 +58,7 @@ const FORMS = [
   `(?:${EXPECTED}|(?<!.)(?:${anyOf(wordsFor("until"))}) )?(?<single>${WHOLE_DATES})(?<open> ?(?:${anyOf(wordsFor("onwards"))})| ?${DASH}(?= {2}|$| ?\\)))?`,
 ];
 const PERIOD = new RegExp(
-  `(?<![a-zäöü\\d$€£]|\\d[.,])(?:${FORMS.join("|")})(?![a-zäöü\\d@%]|,\\d{3}| (?:${HOURS})(?!\\p{L}))`,
+  `(?<![a-zäöü\\d$€£]|\\d[.,])(?:${FORMS.join("|")})(?![a-zäöü\\d@%]|,\\d{3}| (?:${HOURS})(?![a-zäöü]))`,
   "giu",
 );
 
