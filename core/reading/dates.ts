@@ -57,14 +57,14 @@ const FORMS = [
   // "until 2001" says no start where it stands alone.
   `(?:${EXPECTED}|(?<!.)(?:${anyOf(wordsFor("until"))}) )?(?<single>${WHOLE_DATES})(?<open> ?(?:${anyOf(wordsFor("onwards"))})| ?${DASH}(?= {2}|$| ?\\)))?`,
 ];
-const PERIOD = new RegExp(
-  `(?<![a-zäöü\\d$€£]|\\d[.,])(?:${FORMS.join("|")})(?![a-zäöü\\d@%]|,\\d{3}| (?:${HOURS})(?![a-zäöü]))`,
-  "giu",
-);
+const PERIOD = new RegExp(`(?<![a-zäöü\\d$€£]|\\d[.,])(?:${FORMS.join("|")})(?![a-zäöü\\d@%]|,\\d{3})`, "giu");
 
 const BEGINS_SINCE = new RegExp(`^(?:${SINCE}) ?\\d`, "i");
 /** "since 2016", which says no end. */
 export const isSince = (text: string) => BEGINS_SINCE.test(text);
+
+/** "Nursing course (2100 hours)" */
+const IN_HOURS = new RegExp(`^ (?:${HOURS})(?!\\p{L})`, "iu");
 
 /** The dates and ranges of a text, in whatever form people write them. */
 export function datesIn(text: string, order: DayOrder = "unknown"): readonly FoundPeriod[] {
@@ -81,7 +81,8 @@ const DATES = {
 function readDatesIn(text: string, order: DayOrder): FoundPeriod[] {
   const found = [...text.matchAll(PERIOD)].flatMap(({ 0: written, index, groups = {} }) => {
     const ends = endsOf(groups, (date) => dateOf(date, order));
-    if (!ends) return [];
+    if (!ends || (groups.single && IN_HOURS.test(text.slice(index + written.length, index + written.length + 10))))
+      return [];
     const isRange = !groups.single || groups.open !== undefined;
     return {
       period: { written: written.replace(/ +/g, " "), ...ends },
