@@ -2,6 +2,7 @@
 import type { ResumeDoc } from "../../contract/resume";
 import type { Posting } from "../../jobs/match/posting";
 import { isPaper } from "../../jobs/match/posting-asks";
+import { languagesAskedIn } from "../../jobs/match/posting-conditions";
 import { provingText, sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
 import { knownHeading } from "../../reading/sections/heading-words";
 import { languagesIn } from "../../reading/words/languages";
@@ -29,6 +30,9 @@ const BEFORE_LEVEL = /(?<=^[^\s:–-]+(?: [^\s:–-]+)?)(?:: | [–-] )/u;
 
 const WITH_LEVEL = /^([^\s:,()–-]+(?: [^\s:,()–-]+)?)(?:[:,] | [–-] )([^()]+)$/u;
 
+/** "French (grew up in Quebec, speak it well)": a list has room for a level, and not for its story. */
+const TALE = / \((?=[^()]*,)[^()]{30,}\)/gu;
+
 /** "พิมพ์ดีดไทย 45 คำ" */
 const TYPED = /(?<!\p{L})(?:typing|tippen|wpm)(?!\p{L})|พิมพ์/iu;
 
@@ -38,7 +42,7 @@ export const namesLanguages = (text: string) => languagesIn(text).length > 0 && 
 export const listsLanguages = (text: string) => LABEL.test(text) && namesLanguages(text);
 
 /** Each with its level, as far as anybody speaks more than the one that the letter is in. */
-export function languagesSpoken(doc: ResumeDoc): string[] {
+export function languagesSpoken(doc: ResumeDoc, advert: string): string[] {
   const shown = doc.sections.filter(isShown);
   // "Languages: Bulgarian", and below it "English – C1"
   const listed = shown
@@ -53,9 +57,11 @@ export function languagesSpoken(doc: ResumeDoc): string[] {
         .flatMap((text) => text.split(NEXT))
         .filter((text) => text.length <= LONGEST_NAME && namesLanguages(text));
   const own = ENGLISH_NAMES[languageOfDoc(doc)];
+  // Nobody asks a forklift driver for their Spanish, and the résumé has it.
+  if (!advert.split("\n").some((line) => languagesAskedIn(line).length)) return [];
   return spoken.flatMap(languagesIn).some((name) => name !== own)
     ? spoken.map((text) => {
-        const listed = withoutStop(text).replace(LABEL, "");
+        const listed = withoutStop(text).replace(LABEL, "").replace(TALE, "");
         const [, language, level] = WITH_LEVEL.exec(listed) ?? [];
         if (language && level && languagesIn(listed).length === 1) return `${language} (${level})`;
         const named = listed.replace(BEFORE_LEVEL, " ");
@@ -91,20 +97,26 @@ function skillsListed(doc: ResumeDoc): Skill[] {
   });
 }
 
+/** "Guidewire ClaimCenter", where the advert has only "Guidewire" */
+const BY_MAKER = /^(\p{Lu}[\p{L}\d]{4,}) \p{Lu}[\p{L}\d]+$/u;
+
 /** Programs, machines and ways of working: those of the person's list that the advert names, and no line that is told. */
 export function skillsAsked(doc: ResumeDoc, posting: Posting, lines: readonly string[]): string[] {
-  const asked = tellingWordsOf(advertOf(posting.job));
+  const advert = advertOf(posting.job);
+  const asked = tellingWordsOf(advert);
   const told = tellingWordsOf(lines.join("\n"));
   return skillsListed(doc)
     .flatMap(({ name, kind }) => {
       const words = tellingWordsOf(name);
       const isNamed =
         termsShownIn(name, posting.skills).length > 0 || sharedWords(words, asked).length >= NAMED * words.length;
+      const [, maker = ""] = BY_MAKER.exec(name) ?? [];
+      const isMakerNamed = maker !== "" && advert.includes(maker);
       const isKindNamed = sharedWords(tellingWordsOf(kind), asked).length > 0;
       const isNews = sharedWords(words, told).length < NAMED * words.length;
       const isSkill = !LIMITED.test(name) && name.length <= LONGEST_NAME && !isPaper(name) && !languagesIn(name).length;
       if (!isNews || !isSkill) return [];
-      return isNamed ? name : isKindNamed ? `${kind} (${name})` : [];
+      return isNamed || isMakerNamed ? name : isKindNamed ? `${kind} (${name})` : [];
     })
     .slice(0, MOST_SKILLS);
 }

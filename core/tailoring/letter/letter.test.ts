@@ -182,7 +182,7 @@ test("experience in a setting is told by the line that names one", () => {
 test.each([
   ["en", "Certificates\nForklift licence, refreshed 2024\nFirst Aid at Work, 2023\nCrane course, exam not taken yet\nEducation\nLeaving Cert   2001\nSkills\nExcel, full driving licence", "Qualifications: First Aid at Work (2023); Forklift licence, refreshed 2024; full driving licence"],
   ["en", "Education\nLeaving Cert   2001", "Qualifications: Leaving Cert"],
-  ["de", "Ausbildung\nRealschulabschluss, Lahr   2001\nLehre als Lagerist, Lager Adler   2001 – 2004\nSonstiges\nAllergenschulung 2024\nSprachen: Deutsch, Polnisch (gut)", "Qualifikationen: Lehre als Lagerist, Lager Adler; Allergenschulung 2024\n• Sprachen: Deutsch, Polnisch (gut)"],
+  ["de", "Ausbildung\nRealschulabschluss, Lahr   2001\nLehre als Lagerist, Lager Adler   2001 – 2004\nSonstiges\nAllergenschulung 2024\nSprachen: Deutsch, Polnisch (gut)", "Qualifikationen: Lehre als Lagerist, Lager Adler; Allergenschulung 2024"],
   ["en", "Education\nBA (Hons) Geography, 2:2, Leeds   2009 – 2012\nCertificates & Community\nVolunteer, Sunday soup kitchen\n2007\n310 points\nManual Handling (2021), First Aid Trainer (2024)", "Qualifications: First Aid Trainer (2024), BA (Hons) Geography, Manual Handling (2021)"],
   ["de", "Ausbildung\n2014 – 2016   Abendschule, Handwerkskammer Lahr\nAbschluss: Konditormeister\nSonstiges\nWeiterbildung: Kurs für Torten und Pralinen 2019, Speiseeis 2022\nSprachen: Deutsch, Polnisch (gut)", "Qualifikationen: Konditormeister (2016), Kurs für Torten und Pralinen 2019, Speiseeis 2022"],
   ["th", "การศึกษา\nปวส. ช่างยนต์ วิทยาลัยเทคนิคแก้วฟ้า ปี 2551\nปวช. ช่างยนต์ วิทยาลัยเทคนิคแก้วฟ้า ปี 2549\nความสามารถพิเศษ\nขับรถได้ทุกชนิด มีใบขับขี่ ท.2", "การศึกษาและใบรับรอง: ปวส. ช่างยนต์ วิทยาลัยเทคนิคแก้วฟ้า ปี 2551, มีใบขับขี่ ท.2"],
@@ -195,6 +195,24 @@ test.each([
   const job = jobOf(language === "th" ? "พนักงานขับรถ" : "Packer", "Alder", "Requirements\n- First aid certificate\n- ส่งสินค้า");
   const { body } = writeLetter({ doc: tailored(materialFor(`${work}\n${held}`, job)).doc, job, today: TODAY });
   expect(body[0]).toContain(told);
+});
+
+test("a letter chooses: what is asked for, and neither rows of a table nor school grades, other trades, stories or a lone word", () => {
+  const cook = `Kim Vale\nExperience\nCook, Kestrel House   2019 – Present\n• Got my allergen certificate here in 2021\n• Cook for 34 residents
+Assistant Cook, Rowan School   2014 – 2019\n• Cooked 140 dinners a day\n• Baked for 3 fairs a year\nEducation\nCity & Guilds 706/2 Cookery, Leeds   2012\n6 O Grades\nAu-pair in Lyon   2011
+Certificates\nFood Hygiene Level 3 (2024)\nAllergen Awareness (2021)\nLevel 1 Bricklaying\nSoup garnishing, 2 days (2020)\nPersonal details\nDriving licence: Full, clean
+Languages\nFrench (lived in Lyon for a year, speak it well)\nSkills\nCooking, Baking`;
+  const letterFor = (needs: string) => {
+    const job = jobOf("Cook", "Alder", `Your tasks:\n- Cook dinners for residents\nRequirements\n- ${needs}`);
+    return writeLetter({ doc: tailored(materialFor(cook, job)).doc, job, today: TODAY }).body.join("\n");
+  };
+  const plain = letterFor("Food hygiene certificate");
+  expect(plain).toContain("Food Hygiene Level 3 (2024)");
+  expect(plain).not.toMatch(/here|Grades|Au-pair|Bricklaying|Driving|French|Skills/);
+  expect(plain.match(/\(Rowan School\)/g)).toHaveLength(1);
+  const abroad = letterFor("Clean driving licence\n- Some French");
+  expect(abroad).toContain("Driving licence (full, clean)");
+  expect(abroad).toMatch(/Languages: French$/m);
 });
 
 // biome-ignore format: a table to read

@@ -8,6 +8,7 @@ import { addressIn } from "../../jobs/advert/address";
 import { asGreeted } from "../../jobs/advert/contact";
 import { referenceIn } from "../../jobs/advert/reference";
 import { readPosting, type ScoredJob } from "../../jobs/match/posting";
+import { isPaper } from "../../jobs/match/posting-asks";
 import { isPlace } from "../../reading/place";
 import { isEmployer } from "../../reading/words/organisations";
 import { calendarLike } from "../../text/calendar";
@@ -16,6 +17,7 @@ import type { LanguageCode } from "../../text/language";
 import { isThai } from "../../text/thai";
 import { lettersOf, sentencesIn, sharedStems, stemsOf } from "../../text/words";
 import { isLeading } from "../../trades/leading";
+import { mentionsIn } from "../../trades/skills/vocabulary";
 import { isJobTitle, SELF_EMPLOYED, TIME_OFF, UNPAID } from "../../trades/titles";
 import { uncapitalised } from "../../wording/rule";
 import { atEmployer } from "../../writing/employers";
@@ -92,7 +94,8 @@ function placeOf(entry: EntryItem): string {
   // "Fitter, Oakham Sugar" has its employer already: what else the head says is none.
   const isName = (part: string) => isEmployer(part) || (/^\p{Lu}/u.test(part) && !isJobTitle(part));
   const isSure = isEmployer(name) || !entry.title.split(", ").slice(1).some(isName);
-  return isSure && !NO_EMPLOYER.test(name) ? name : "";
+  // MS "Annegret" is a ship.
+  return isSure && !NO_EMPLOYER.test(name) && !/["„“«]/.test(name) ? name : "";
 }
 
 /** "Selbständig mit eigenem Blumengeschäft", "Freelance with two dental clinics" */
@@ -232,9 +235,16 @@ const namesPlace = (line: string, place: string) => {
 const listOf = (opening: string, notes: readonly string[]) => (notes.length ? [opening, ...notes].join("\n• ") : "");
 
 /** What they hold, a line a kind. */
-function notesOn({ papers, languages, skills }: Held, language: LanguageCode): string[] {
+function notesOn({ papers, languages, skills: named }: Held, language: LanguageCode): string[] {
+  // A single skill needs no line of its own, and "training" alone says nothing.
+  const [only = ""] = named.length === 1 && papers.length && !/, (?![^()]*\))/.test(named[0] ?? "") ? named : [];
+  const isGeneral = mentionsIn(only).some(
+    ({ skill, written }) => !skill.isProduct && lettersOf(written) === lettersOf(only),
+  );
+  const alone = only && !isGeneral && !isPaper(only) ? [only] : [];
+  const skills = only ? [] : named;
   const kinds = [
-    { label: VOICES[language].qualifications, names: papers },
+    { label: VOICES[language].qualifications, names: [...papers, ...alone] },
     { label: HEADINGS.languages[language], names: languages },
     { label: HEADINGS.skills[language], names: skills },
   ].filter(({ names }) => names.length);

@@ -3,7 +3,7 @@
 import type { ResumeContent } from "../../contract/deliverable";
 import type { EntryItem, ResumeDoc } from "../../contract/resume";
 import type { Posting } from "../../jobs/match/posting";
-import { sharedWords } from "../../jobs/match/tellers";
+import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
 import { isShown } from "../../resume/sections";
 import { guidesOthers } from "../../text/guides-others";
 import { namesPaperNotHeld } from "../../text/not-held";
@@ -20,6 +20,7 @@ import { titleIn } from "../job-names";
 import { isKindredTo } from "../kindred";
 import { isBrief, isMeasured, type Proof, proofsIn, subjectTellerOf, WORK } from "../proofs";
 import type { Telling } from "./papers";
+import { advertOf } from "./wishes";
 
 const MOST_TOLD = 5;
 const MOST_OF_WORK = 3;
@@ -36,7 +37,7 @@ const LONGEST_LINE = 260;
 const LONGEST_POINT = 110;
 /** Of the telling words of a line, and more than a chance. */
 const SAME_THING = { share: 0.5, words: 2 };
-const POINTS = { subject: 4, weight: 0.5, past: -1, elsewhere: -4, list: -3 };
+const POINTS = { subject: 4, weight: 0.5, past: -1, elsewhere: -4, list: -3, theme: 7 };
 
 export interface LetterLine {
   text: string;
@@ -56,6 +57,17 @@ function isToldBy(lines: readonly LetterLine[], text: string): boolean {
     const shared = sharedWords(words, [...stemsOf(line.text)]).length;
     return shared >= SAME_THING.share * words.length && shared >= Math.min(SAME_THING.words, words.length);
   });
+}
+
+/** "Got my licence here": away from its job it points at nothing, or at whoever reads the letter. */
+const POINTS_AT_PLACE = /(?<!\p{L})(?:here|hier|hierher)(?!\p{L})|ที่นี่/iu;
+
+/** What an advert names more than once by a name of two words: "a capital campaign", "special diets". */
+function themesOf({ job }: Posting): string[] {
+  const pairs = [...job.desc.matchAll(/(?<!\p{L})\p{Ll}{4,}(?= (\p{Ll}{4,}))/gu)].map(([first, next]) => [first, next]);
+  const isAgain = ([first, next]: readonly (string | undefined)[], at: number) =>
+    pairs.slice(0, at).some(([one, other]) => one === first && other === next);
+  return tellingWordsOf(pairs.flatMap((pair, at) => (isAgain(pair, at) ? (pair[1] ?? []) : [])).join("\n"));
 }
 
 const MOST_WORDS_OF_NAME = 3;
@@ -121,6 +133,7 @@ function weigherFor(doc: ResumeDoc, posting: Posting): (proof: Proof) => Weighed
   const isForLeader = isLeading(title);
   const namesSubject = subjectTellerOf(title, jobs.map((entry) => entry.title).join(" "));
   const earlier = new Set(jobs.slice(LATEST_JOBS).filter((entry) => !isKindredTo(posting, entry.title)));
+  const themes = themesOf(posting);
   const isOtherTrade = ({ title: own }: EntryItem) =>
     posting.occupation !== undefined && occupationOf(own) !== undefined && !isKindredTo(posting, own);
   return (proof) => {
@@ -133,6 +146,7 @@ function weigherFor(doc: ResumeDoc, posting: Posting): (proof: Proof) => Weighed
       worth:
         fit +
         POINTS.weight * proof.weight +
+        POINTS.theme * Number(isMeasured(text) && sharedWords(tellingWordsOf(text), themes).length > 0) +
         POINTS.past * Number(!isRunning(entry)) +
         POINTS.elsewhere * Number(isElsewhere) +
         POINTS.list * Number(isList(text)),
@@ -150,11 +164,14 @@ function inOrder(some: readonly Weighed[]): Proof[] {
     .map(({ proof }) => proof);
 }
 
-function linesOfWork(written: ResumeDoc, posting: Posting): Proof[] {
+/** Besides what is `told` already. */
+function linesOfWork(written: ResumeDoc, posting: Posting, told: readonly LetterLine[]): Proof[] {
   const [doc, language] = [inSentences(written), languageOfDoc(written)];
   const whole = proofsIn(doc, demandsOf(posting.job), posting.skills).filter(
     (proof) =>
       standsAlone(proof) &&
+      !POINTS_AT_PLACE.test(proof.text) &&
+      !isToldBy(told, proof.text) &&
       proof.text.length <= LONGEST_LINE &&
       !LIMITED.test(proof.text) &&
       !namesPaperNotHeld(proof.text) &&
@@ -164,8 +181,14 @@ function linesOfWork(written: ResumeDoc, posting: Posting): Proof[] {
   const speaking = inOrder(weighed.filter(({ speaks }) => speaks));
   // Where little speaks for this post, what they do today says what they can.
   const own = entriesIn(written, WORK).filter((entry) => !speaking.length || isRunning(entry));
+  // Beside what somebody told, a line has to have to do with the advert.
+  const asked = tellingWordsOf(advertOf(posting.job));
+  const isOfAdvert = (text: string) =>
+    told.length < MOST_OF_WORK || sharedWords(tellingWordsOf(text), asked).length > 0;
   const others = inOrder(
-    weighed.filter(({ proof, speaks }) => !speaks && own.some(({ lines }) => lines.includes(proof.text))),
+    weighed.filter(
+      ({ proof, speaks }) => !speaks && isOfAdvert(proof.text) && own.some(({ lines }) => lines.includes(proof.text)),
+    ),
   );
   const missing = speaking.length ? Math.max(0, FEWEST_OF_WORK - speaking.length) : MOST_OF_WORK;
   return [...speaking, ...others.slice(0, missing)];
@@ -179,7 +202,7 @@ export function linesToTell(doc: ResumeDoc, posting: Posting, { answers, said = 
   const trade = ownTrade(doc).filter(({ text }) => !isToldBy(told, text));
   const lines = [...trade, ...told];
   const most = Math.max(lines.length + FEWEST_OF_WORK, Math.min(MOST, told.length + MOST_OF_WORK));
-  for (const { text, entry } of linesOfWork(doc, posting).filter(isNews)) {
+  for (const { text, entry } of linesOfWork(doc, posting, lines).filter(isNews)) {
     if (!isToldBy(lines, text) && lines.length < most) lines.push({ text, entry });
   }
   return lines;

@@ -1,9 +1,10 @@
-// Everything that somebody has learnt and may do, as a letter names it in one line: nobody minds a licence too many, and
-// everybody the missing one.
+// What somebody has learnt and may do, as a letter names it in one line: first all that the advert asks for, and then of the
+// others only what recommends anybody. The résumé has them all.
 import type { ResumeContent } from "../../contract/deliverable";
 import type { EntryItem, ResumeDoc, ResumeSection } from "../../contract/resume";
 import { isSamePaper } from "../../evidence/told-already";
 import { YES } from "../../evidence/topics";
+import type { Posting } from "../../jobs/match/posting";
 import { isPaper } from "../../jobs/match/posting-asks";
 import { stepOfStudy, subjectOf } from "../../jobs/match/schooling";
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
@@ -14,12 +15,17 @@ import { isShown } from "../../resume/sections";
 import { isNotHeld } from "../../text/not-held";
 import { isThai } from "../../text/thai";
 import { sentencesIn } from "../../text/words";
+import { occupationOf } from "../../trades/occupations";
 import { UNPAID } from "../../trades/titles";
-import { capitalised } from "../../wording/rule";
+import { capitalised, uncapitalised } from "../../wording/rule";
 import { coverageOf } from "../../writing/lines";
 import { textsOfDoc, textsOfSection } from "../../writing/resume/texts";
 import { withoutStop } from "../../writing/sentences";
 import { entriesIn, headOf, summaryIn } from "../document";
+import { holderOf } from "../holds";
+import { isKindredTo } from "../kindred";
+import { termsShownIn } from "../proofs";
+import { advertOf } from "./wishes";
 
 export interface Telling {
   /** Those that the copy was written with. */
@@ -30,7 +36,10 @@ export interface Telling {
 }
 
 const LONGEST_PAPER = 110;
-const LONGEST_IN_ALL = 320;
+/** Of those that nobody asks for, so many that there are no more in all. */
+const MOST = 4;
+/** With fewer than these the others stand there too. */
+const FEWEST = 3;
 /** Of a paper's words. */
 const ASKED = 0.3;
 const SCHOOL = 0;
@@ -69,7 +78,7 @@ const APPRENTICESHIP = /^(?:(?:berufs)?ausbildung|lehre|umschulung|apprenticeshi
 
 /** Many count it among their schools. */
 const SERVICE =
-  /(?:wehr|präsenz|zivil)dienst|freiwillige\p{L}* soziale\p{L}* jahr|military service|national service|เกณฑ์ทหาร/iu;
+  /(?<!\p{L})au[- ]?pair(?!\p{L})|sprach(?:aufenthalt|reise)|language (?:stay|exchange)|work (?:and|&) travel|(?:wehr|präsenz|zivil)dienst|freiwillige\p{L}* soziale\p{L}* jahr|military service|national service|เกณฑ์ทหาร/iu;
 const PRIMARY = /grundschule|primarschule|primary school|elementary school|ประถม/iu;
 const UNFINISHED =
   /ohne abschluss|abgebrochen|without (?:a )?degree|not (?:completed|finished)|did ?n[o'’]?t finish|dropped out|ไม่จบ/iu;
@@ -149,10 +158,18 @@ const CERTS = /^(?:cert(?:ificate)?s?|zertifikate?|ใบรับรอง)$/i;
 const isOfPapers = ([heading = "", ...held]: readonly string[]) =>
   held.length > 0 && knownHeading(heading) === "certificates";
 
+/** "Driving licence: Full, clean" is a row of a table. */
+const SAYS_HOW = /^(?:full|clean|valid|current|yes|held|ja|vorhanden|gültig)(?!\p{L})/iu;
+
 /** "Führerschein: B" below "Personal details", "Full clean driving licence" among the skills */
 function papersElsewhere(section: ResumeSection): string[] {
   if (section.type === "pairs")
-    return section.items.map(({ label, value }) => withoutRemarks(`${label} ${value}`.trim())).filter(isPaper);
+    return section.items
+      .map(({ label, value }) =>
+        label && SAYS_HOW.test(value) ? `${label} (${uncapitalised(value)})` : `${label} ${value}`,
+      )
+      .map((text) => withoutRemarks(text.trim()))
+      .filter(isPaper);
   const texts = textsOfSection(section).flatMap(sentencesIn);
   if (isPaper(section.title))
     return [`${section.title} ${texts.map((text) => text.replace(section.title, "").replace(/^: /, "")).join(", ")}`];
@@ -206,31 +223,44 @@ const NAMES_LICENCE = /licen[cs]e|(?:no|0) points|führer(?:schein|ausweis)|ใ�
 const licenceIn = (doc: ResumeDoc) =>
   sentencesIn(summaryIn(doc)).flatMap((text) => (isNotHeld(text) ? [] : (LICENCE.exec(text)?.[0] ?? [])));
 
-/** Those whose words stand in the advert first, and of the others as many as have room. */
-export function papersHeld(doc: ResumeDoc, advert: string, { answers, today }: Telling): string[] {
+/** Two days recommend nobody before what took years. */
+const BRIEF =
+  /(?<!\d)\d\d?[ -](?:days?|hours?|hrs|weeks?|tage?|std\.?|stunden|wochen?|วัน|ชม\.?|ชั่วโมง)(?!\p{L})|(?<!\p{L})(?:one|two|three|half)[ -]day|tagesseminar|tageskurs/iu;
+
+/** Those whose words stand in the advert first, and of the others a few that are of use in any work of its kind. */
+export function papersHeld(doc: ResumeDoc, posting: Posting, { answers, today }: Telling): string[] {
+  const advert = advertOf(posting.job);
   const asked = tellingWordsOf(advert);
   const isAsked = (paper: string) => {
-    const words = tellingWordsOf(paper);
-    return sharedWords(words, asked).length >= ASKED * words.length;
+    const [words, holds] = [tellingWordsOf(paper), holderOf(paper)];
+    return (
+      sharedWords(words, asked).length >= ASKED * words.length ||
+      posting.asks.some(({ text }) => holds(text) === true || termsShownIn(paper, [text]).length > 0)
+    );
   };
-  const listed = [...papersTold(doc, answers), ...studiesOf(doc, today), ...papersListed(doc)];
+  const studies = studiesOf(doc, today);
+  const listed = [...papersTold(doc, answers), ...studies, ...papersListed(doc)];
   const held = [...listed, ...(listed.some((paper) => NAMES_LICENCE.test(paper)) ? [] : licenceIn(doc))]
     .flatMap(namesIn)
-    .filter((paper) => !isNotHeld(paper) && !UNFINISHED.test(paper) && !UNPAID.test(paper))
+    .filter((paper) => !isNotHeld(paper) && !UNFINISHED.test(paper) && !UNPAID.test(paper) && !SERVICE.test(paper))
     .map(named)
     .filter((paper) => !NAMELESS.test(paper) && (paper.length <= LONGEST_PAPER || isAsked(paper)))
     .filter((paper, at, all) => !all.slice(0, at).some((other) => isSamePaper(paper, other)));
   const isOfSchool = (paper: string) => stepOfStudy(paper) === SCHOOL;
   const [schools, beyond] = [held.filter(isOfSchool), held.filter((paper) => !isOfSchool(paper))];
   const isSchoolAsked = !beyond.some((paper) => stepOfStudy(paper) > SCHOOL) && advert.split("\n").some(isOfSchool);
-  const needed = [...beyond.filter(isAsked), ...(isSchoolAsked || !beyond.length ? schools : [])];
-  let length = needed.join().length;
-  return [
-    ...needed,
-    ...beyond.filter((paper) => {
-      if (needed.includes(paper)) return false;
-      length += paper.length;
-      return length <= LONGEST_IN_ALL;
-    }),
-  ];
+  const needed = beyond.filter(isAsked);
+  // What somebody has learnt first of all belongs to them, also in another trade.
+  const highest = Math.max(SCHOOL + 1, ...beyond.map(stepOfStudy));
+  const [study = ""] = studies.map(named);
+  const main = beyond.find((paper) => stepOfStudy(paper) === highest) ?? study;
+  // A bricklayer's certificate says nothing of a driver, and a licence little of a cook.
+  const isMarginal = (paper: string) =>
+    NAMES_LICENCE.test(paper) || (occupationOf(paper) !== undefined && !isKindredTo(posting, paper));
+  const others = beyond.filter((paper) => !needed.includes(paper) && (paper === main || !isMarginal(paper)));
+  const told = [...needed, ...(isSchoolAsked || !beyond.length ? schools : [])];
+  const rankOf = (paper: string) => Number(!needed.includes(paper)) + 2 * Number(BRIEF.test(paper));
+  const some = [...told, ...others.slice(0, Math.max(0, MOST - told.length))];
+  const rest = beyond.filter((paper) => !some.includes(paper)).slice(0, Math.max(0, FEWEST - some.length));
+  return [...some.toSorted((one, other) => rankOf(one) - rankOf(other)), ...rest];
 }

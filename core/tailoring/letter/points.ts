@@ -15,8 +15,8 @@ export interface Points {
 export function pointsToMake(doc: ResumeDoc, posting: Posting, telling: Telling): Points {
   const lines = linesToTell(doc, posting, telling);
   const held = {
-    papers: papersHeld(doc, advertOf(posting.job), telling),
-    languages: languagesSpoken(doc),
+    papers: papersHeld(doc, posting, telling),
+    languages: languagesSpoken(doc, advertOf(posting.job)),
     skills: skillsAsked(
       doc,
       posting,
