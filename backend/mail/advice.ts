@@ -3,7 +3,7 @@ import { type InEveryLanguage, type LetterLanguage, letter } from "./letters";
 /** The last paragraph of every piece, with a link that ends them. */
 export const ADVICE_ENDS: Record<LetterLanguage, string> = {
   en: "You get a letter like this three times a year at most, because you asked for advice. End them here:",
-  de: "Sie bekommen höchstens dreimal im Jahr einen solchen Brief, weil Sie Tipps gewünscht haben. Hier bestellen Sie sie ab:",
+  de: "Sie bekommen höchstens dreimal im Jahr eine solche E-Mail, weil Sie Tipps gewünscht haben. Hier bestellen Sie sie ab:",
   th: "คุณได้รับจดหมายแบบนี้ไม่เกินปีละสามครั้ง เพราะคุณขอคำแนะนำไว้ เลิกรับได้ที่นี่:",
 };
 

@@ -40,7 +40,7 @@ const de: typeof en = {
   noTitle: (roles) => `Die Position fehlt bei ${roles}.`,
   noEmployer: (roles) => `Der Arbeitgeber fehlt bei ${roles}.`,
   noDates: (roles) => `Die Zeitangaben fehlen bei ${roles}.`,
-  unsure: (roles) => `Prüfen Sie bei ${roles}, ob Position und Arbeitgeber richtig gelesen wurden.`,
+  unsure: (roles) => `Prüfen Sie bei ${roles}, ob Berufsbezeichnung und Arbeitgeber richtig gelesen wurden.`,
   fewResults: (some, all) =>
     `Zeilen zu Ihrer Arbeit mit Zahl oder Ergebnis: ${some} von ${all}. Ergänzen Sie, wie viel es war, wo Sie es wissen.`,
 };

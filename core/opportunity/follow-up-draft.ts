@@ -24,7 +24,7 @@ const DRAFTS: Record<LanguageCode, (role: string) => string[]> = {
   de: (role) => [
     "Guten Tag,",
     `ich möchte mich nach dem Stand meiner Bewerbung${role && ` um die Stelle „${role}“`} erkundigen. Die Stelle interessiert mich weiterhin, und ich freue mich über eine kurze Rückmeldung.`,
-    "Vielen Dank",
+    "Vielen Dank und freundliche Grüße",
   ],
   th: (role) => [
     "เรียน ผู้เกี่ยวข้อง",

@@ -127,7 +127,7 @@ const MISSING: Record<HeadField, Record<LanguageCode, MissingWords>> = {
     }),
     de: (role) => ({
       title: `Keine Berufsbezeichnung bei ${role}`,
-      detail: `Personaler suchen nach Berufsbezeichnungen, und neben ${role} haben wir keine gefunden.`,
+      detail: `Recruiter suchen nach Berufsbezeichnungen, und neben ${role} haben wir keine gefunden.`,
       fix: `Setzen Sie Ihre Berufsbezeichnung vor ${role}.`,
       ask: `Wie lautete Ihre Berufsbezeichnung bei ${role}?`,
     }),

@@ -85,7 +85,7 @@ export const GERMAN: Words = {
     change: "Schreiben Sie Ihre Zeile dazu. Aufgenommen wird nur, was Sie schreiben.",
     why: [
       demand ? `In der Anzeige steht ${quote(demand, 140)}` : "Die Anzeige verlangt es",
-      closeTo ? `und Ihr Lebenslauf nennt nur Verwandtes: ${quote(closeTo)}.` : "und Ihr Lebenslauf zeigt es nicht.",
+      closeTo ? `und Ihr Lebenslauf nennt nur Ähnliches: ${quote(closeTo)}.` : "und Ihr Lebenslauf zeigt es nicht.",
     ].join(", "),
   }),
   asks: (title, skills) =>

@@ -145,14 +145,15 @@ const QUESTIONS: Partial<Record<string, { of: (asking: Asking) => Question[]; mo
   skills: { of: skills },
 };
 
-const VERBS: Record<LanguageCode, string[]> = {
+/** A German résumé names work with nouns. */
+const OPENINGS: Record<LanguageCode, string[]> = {
   en: ["Led", "Planned", "Trained", "Handled", "Prepared"],
-  de: ["Leitete", "Plante", "Betreute", "Organisierte", "Erstellte"],
+  de: ["Leitung", "Planung", "Betreuung", "Beratung", "Herstellung"],
   th: [],
 };
 
 const workLike = ({ facts, reader }: Asking) =>
-  WORDS[reader].ask.workLike(VERBS[facts.language].map((verb) => quoted(verb, reader)).join(", "));
+  WORDS[reader].ask.workLike(OPENINGS[facts.language].map((verb) => quoted(verb, reader)).join(", "));
 
 /** The same for all questions that ask for the same thing, however they are worded. */
 export function subjectOf(topic: Topic): string {

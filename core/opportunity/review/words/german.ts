@@ -49,7 +49,7 @@ export const GERMAN: ReviewWords = {
     return isMet ? `${asked} Das sprechen Sie.` : `${asked} Ihr Lebenslauf nennt das nicht.`;
   },
   place: {
-    anywhere: "Die Arbeit geht von dort, wo Sie sind.",
+    anywhere: "Diese Arbeit können Sie von Ihrem Wohnort aus machen.",
     "same town": "Die Stelle ist in Ihrer Nähe.",
     nearby: "Die Stelle ist nicht weit von Ihrem Wohnort.",
     "same country":

@@ -32,7 +32,7 @@ export const ENGLISH = {
     monthsLike: "Like “03/2019 – 06/2021”, or “03/2019 – present”.",
     work: (role: string) => `What else did you do as ${role}?`,
     workLike: (verbs: string) =>
-      `Write a row for each line. Say for whom and how much${verbs && `, and start with a verb such as ${verbs}`}.`,
+      `Write a row for each line. Say for whom and how much${verbs && `, and start with a word such as ${verbs}`}.`,
     measure: (line: string) => `${line}: by how much?`,
     outcome: (line: string) => `${line}: what got better because of it, and by how much?`,
     size: (line: string) => `${line}: how many or how often, and what came of it?`,
