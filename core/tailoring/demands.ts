@@ -48,7 +48,11 @@ const NO_WORK =
 /** "Quay Foods is a family firm", "Hours: nights" */
 const OF_THE_FIRM =
   /^(?:\p{Lu}\S* |& |of )+(?:is|are|was|has|have|makes?|provides?|offers?|runs?|ist|sind|hat|bietet)(?!\p{L})|^(?:Hours|Shifts?|Schedule|Pay|Arbeitszeit|Gehalt)[\p{L} ]{0,12}:/u;
-const isWork = (text: string) => !NO_WORK.test(text) && !OF_THE_FIRM.test(text) && isProvable(text);
+/** "Der Schulverband Lindau sucht für die Grundschule eine Hausmeisterin" */
+const SEEKS =
+  /^(?!(?:sie|du|you|kund\p{L}*|customers?)\s).{2,80}? (?:sucht|seeks|(?:is|are) (?:looking for|seeking|recruiting|hiring))(?!\p{L})|(?:เปิด)?รับสมัคร/iu;
+const isWork = (text: string) =>
+  !NO_WORK.test(text) && !OF_THE_FIRM.test(text) && !SEEKS.test(text) && isProvable(text);
 
 /** The work itself, in the posting's order, as far as a résumé could show it. */
 export const tasksAsked = (job: Pick<ScoredJob, "desc">): string[] =>

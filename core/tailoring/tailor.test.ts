@@ -235,6 +235,13 @@ test.each([
   expect([question.match(/(?<=[“„])[^“”„]+(?=[“”])/gu), others]).toEqual([named, []]);
 });
 
+test("an employer that looks for somebody, and what only opens a list, are no work to be asked for", () => {
+  const baker = "Sam Vale\nExperience\nBaker, Kestrel   2019 – Present\n• Baked bread for 90 guests a day";
+  const desc = `Der Schulverband Lindau sucht für die Grundschule eine Hausmeisterin.\nYou will:\n- Mend the looms\n- Dye the yarn`;
+  const [question = ""] = questionsOn(materialFor(baker, jobOf("Weaver", "Lindau", desc)));
+  expect(question.match(/(?<=“)[^“”]+(?=”)/gu)?.toSorted()).toEqual(["Dye the yarn", "Mend the looms"]);
+});
+
 test("nobody is asked for what their résumé says, for what the firm uses or teaches, nor for half a demand", () => {
   const leader = `Sam Vale\nExperience\nShift Leader, Marsh Lane Tiles   2017 – Present\n• Responsible for 12 people on nights
 Certificates\nCounterbalance fork lift licence`;

@@ -3,10 +3,11 @@ import type { Change } from "../contract/deliverable";
 import type { ResumeDoc } from "../contract/resume";
 import type { NoSafeImprovement, TailoringRun } from "../contract/tailoring";
 import { statementsOf } from "../evidence/facts";
-import { ownLineIn } from "../evidence/own-line";
+import { ownLineIn, ownLinesIn } from "../evidence/own-line";
 import { listed, quoted } from "../evidence/quoting";
 import { isSamePaper, saysAll } from "../evidence/told-already";
 import { saysWhyItEnded } from "../reading/words/leaving";
+import { guidesOthers } from "../text/guides-others";
 import { LANGUAGE_CODES } from "../text/language";
 import { lettersOf } from "../text/words";
 import { covers } from "../writing/lines";
@@ -66,7 +67,9 @@ function suggestionsFor(doc: ResumeDoc, start: Start): string[] {
       reader,
     );
   const proofs = proofsIn(doc, demands, termsOf(skills));
-  const [task] = inState(tasks, "open").filter(({ term }) => !open.includes(term));
+  // Who has told of people whom they led has answered for a team of any name.
+  const hasLed = ownLinesIn(chosenAnswer(start.material)).some(guidesOthers);
+  const [task] = inState(tasks, "open").filter(({ term }) => !open.includes(term) && !(hasLed && guidesOthers(term)));
   const uncounted = proofs.find(({ fit, text }) => fit && !/\d/.test(text));
   return [
     open.length ? suggest.confirm(named(open)) : "",

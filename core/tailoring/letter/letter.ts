@@ -234,6 +234,8 @@ const namesPlace = (line: string, place: string) => {
 /** Lines of the résumé, as they are. */
 const listOf = (opening: string, notes: readonly string[]) => (notes.length ? [opening, ...notes].join("\n• ") : "");
 
+const MOST_WORDS_ALONE = 4;
+
 /** What they hold, a line a kind. */
 function notesOn({ papers, languages, skills: named }: Held, language: LanguageCode): string[] {
   // A single skill needs no line of its own, and "training" alone says nothing.
@@ -241,7 +243,7 @@ function notesOn({ papers, languages, skills: named }: Held, language: LanguageC
   const isGeneral = mentionsIn(only).some(
     ({ skill, written }) => !skill.isProduct && lettersOf(written) === lettersOf(only),
   );
-  const alone = only && !isGeneral && !isPaper(only) ? [only] : [];
+  const alone = only && only.split(" ").length <= MOST_WORDS_ALONE && !isGeneral && !isPaper(only) ? [only] : [];
   const skills = only ? [] : named;
   const kinds = [
     { label: VOICES[language].qualifications, names: [...papers, ...alone] },
