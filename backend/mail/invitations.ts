@@ -65,9 +65,9 @@ const TEXTS: Record<LetterLanguage, Texts> = {
       cancelled: (agent, when) => `ยกเลิกแล้ว: การประชุมของคุณกับ ${agent} ${when}`,
     },
     opening: {
-      booked: (agent, when) => `จองการประชุมกับ ${agent} แล้วในเวลา ${when}`,
-      moved: (agent, when) => `การประชุมกับ ${agent} เลื่อนเป็นเวลา ${when} ลิงก์ยังคงเดิม`,
-      cancelled: (agent, when) => `ยกเลิกการประชุมกับ ${agent} ในเวลา ${when} แล้ว`,
+      booked: (agent, when) => `จองการประชุมกับ ${agent} แล้ว: ${when}`,
+      moved: (agent, when) => `เลื่อนการประชุมกับ ${agent} เป็น${when} ลิงก์ยังคงเดิม`,
+      cancelled: (agent, when) => `ยกเลิกการประชุมกับ ${agent} แล้ว: ${when}`,
     },
     room: "เปิดห้องประชุมส่วนตัวของคุณเมื่อถึงเวลา:",
     signIn: "คุณต้องเข้าสู่ระบบก่อน ด้วยบัญชี Zelmora ที่ใช้จองการประชุม",

@@ -31,7 +31,7 @@ const TELLING: [SectionKind, string][] = [
   ["awards", `awards award honours honors achievements accomplishments recognition grants scholarships fellowships prizes
     distinctions auszeichnungen preise stipendien erfolge รางวัล*`],
   ["publications", `publications papers patents talks presentations conferences posters publikationen veröffentlich*
-    vorträge ผลงานตีพิมพ์ สิ่งพิมพ์`],
+    vorträge ผลงานตีพิมพ์ สิ่งตีพิมพ์ สิ่งพิมพ์`],
   ["references", `references reference referees refs referenz referenzen referenzgeber* referenzpers* références
     notfallkontakt* บุคคลอ้างอิง ผู้รับรอง ผู้ติดต่อ* บุคคลติดต่อ* บุคคลที่ติดต่อ* บุคคลที่สามารถติดต่อ* *ฉุกเฉิน`],
   ["contact", `contact contacts links kontakt* person personalien persönliches *ติดต่อ ข้อมูลส่วนตัว ข้อมูลส่วนบุคคล ข้อมูลทั่วไป

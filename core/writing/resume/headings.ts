@@ -23,7 +23,7 @@ export const HEADINGS: Record<Part, Heading> = {
   projects: { role: "projects", en: "Projects", de: "Projekte", th: "โครงการ" },
   volunteering: { role: "other", en: "Volunteering", de: "Ehrenamt", th: "งานอาสาสมัคร" },
   awards: { role: "other", en: "Awards", de: "Auszeichnungen", th: "รางวัล" },
-  publications: { role: "other", en: "Publications", de: "Veröffentlichungen", th: "สิ่งตีพิมพ์" },
+  publications: { role: "other", en: "Publications", de: "Veröffentlichungen", th: "ผลงานตีพิมพ์" },
   interests: { role: "interests", en: "Interests", de: "Interessen", th: "ความสนใจ" },
   references: { role: "references", en: "References", de: "Referenzen", th: "บุคคลอ้างอิง" },
   personal: { role: "other", en: "Personal Details", de: "Persönliche Daten", th: "ข้อมูลส่วนตัว" },

@@ -23,7 +23,7 @@ const MOST_FOLLOW_UPS = 2;
 const WEIGHT_OF_DEMAND = 8;
 const WEIGHT_OF_SETTING = 4;
 const LONGEST_QUOTE = 140;
-const TITLE: Record<LanguageCode, string> = { en: "Interview cards", de: "Interviewkarten", th: "การ์ดสัมภาษณ์" };
+const TITLE: Record<LanguageCode, string> = { en: "Interview cards", de: "Interviewkarten", th: "การ์ดเตรียมสัมภาษณ์" };
 
 /** What an interviewer asks, and how they go on. */
 interface Prompt {
