@@ -45,7 +45,7 @@ export const isTold = (section: string, isForeign: boolean): boolean =>
   /^(?:summary|further|additional|projects|volunteering)\b/.test(section) || (isForeign && section === "interests");
 
 export const RESUME_NAMES: Record<ResumeKind, Record<LanguageCode, string>> = {
-  ats_resume: { en: "ATS resume", de: "ATS-Lebenslauf", th: "เรซูเม่ ATS" },
+  ats_resume: { en: "ATS resume", de: "ATS-Lebenslauf", th: "เรซูเม่สำหรับ ATS" },
   recruiter_resume: { en: "Resume", de: "Lebenslauf", th: "เรซูเม่" },
   tailored_resume: { en: "Tailored resume", de: "Angepasster Lebenslauf", th: "เรซูเม่ที่ปรับตามงาน" },
 };
