@@ -1,39 +1,47 @@
-/** Industries and the words that tell them, in employers' names and in what people did there. */
+/**
+ * Industries and the words that tell them, in employers' names and in what people did there. Each is a word by its beginning:
+ * who cares for trees ("Baumpflege") nurses nobody. What other work has too, as cars, guests and plants, tells none.
+ */
 // biome-ignore format: one row an industry
-const INDUSTRIES: { name: string; words: RegExp }[] = [
-  { name: "Healthcare", words: /hospital|clinic|patient|nurs(?:e|ing)|medical|health|pharma|klinik|krankenhaus|pflege|medizin|praxis für|โรงพยาบาล|พยาบาล|คลินิก|สุขภาพ/giu },
-  { name: "Finance", words: /\bbank|payments?\b|fintech|investment|credit union|asset management|finanz|wertpapier|sparkasse|buchhalt|bilanz|steuer|accounting|\baudit|ธนาคาร|การเงิน|บัญชี/giu },
-  { name: "Insurance", words: /insurance|underwrit|claims handling|versicherung|ประกันภัย/giu },
-  { name: "Retail", words: /retail|\bstores?\b|supermarket|merchandis|e-?commerce|einzelhandel|filiale|handelskette|ค้าปลีก|ร้านค้า|สาขา/giu },
-  { name: "Food and beverage", words: /\bfoods?\b|beverage|brewery|bakery|lebensmittel|getränke|bäckerei|อาหาร|เครื่องดื่ม|ขนม/giu },
-  { name: "Hospitality", words: /hotel|restaurant|\bdiner\b|\bguests?\b|catering|gastronomie|gastgewerbe|โรงแรม|ร้านอาหาร/giu },
-  { name: "Travel", words: /\btravel|airline|\bbookings?\b|tourism|tourismus|reiseb|ท่องเที่ยว|สายการบิน/giu },
-  { name: "Logistics", words: /logistic|warehouse|freight|forklift|supply chain|shipping|\bfleet\b|logistik|spedition|lager(?:haus|ist|verwalt)|โลจิสติกส์|คลังสินค้า|ขนส่ง/giu },
-  { name: "Manufacturing", words: /manufactur|factory|\bplant\b|assembly line|production line|maschinenbau|fertigung|produktion|werkzeugmaschine|โรงงาน|การผลิต/giu },
-  { name: "Automotive", words: /automotive|\bcars?\b|vehicles?|automobil|fahrzeug|ยานยนต์|รถยนต์/giu },
-  { name: "Construction", words: /construction|building (?:site|materials|supplies)|civil engineer|contractors?|baustelle|bauunternehm|hochbau|tiefbau|ก่อสร้าง/giu },
-  { name: "Energy", words: /energy|solar|wind farm|power plant|\bgrid\b|energie|stadtwerke|photovoltaik|พลังงาน|ไฟฟ้า/giu },
-  { name: "Software", words: /software|saas|\bapps?\b|cloud|developer|\bapi\b|front-?end|back-?end|softwareentwick|ซอฟต์แวร์|แอปพลิเคชัน/giu },
-  { name: "Telecommunications", words: /telecom|mobile network|broadband|telekommunikation|mobilfunk|โทรคมนาคม/giu },
-  { name: "Media", words: /newspaper|magazine|publish(?:er|ing)|broadcast|television|zeitung|verlag|redaktion|rundfunk|สำนักพิมพ์|โทรทัศน์|หนังสือพิมพ์/giu },
-  { name: "Marketing", words: /marketing|advertis|campaigns?|social media|werbeagentur|werbung|การตลาด|โฆษณา/giu },
-  { name: "Education", words: /teach(?:er|ing)|pupils?|classroom|universit|lecturer|professor|\bschools?\b|schule|unterricht|lehrkraft|lehrer|การสอน|โรงเรียน|มหาวิทยาลัย/giu },
-  { name: "Public sector", words: /ministry|city council|municipal|public administration|government|behörde|verwaltung der stadt|ministerium|stadtverwaltung|ราชการ|กระทรวง/giu },
-  { name: "Legal", words: /law firm|litigation|\blegal\b|contracts law|rechtsanwalt|anwaltskanzlei|กฎหมาย|ทนายความ/giu },
-  { name: "Human resources", words: /recruit(?:ing|ment)|payroll|human resources|\bhr\b|onboarding|personalabteilung|personalwesen|ทรัพยากรบุคคล/giu },
-  { name: "Real estate", words: /real estate|property management|letting|immobilien|hausverwaltung|อสังหาริมทรัพย์/giu },
-  { name: "Non-profit", words: /non-?profit|charity|\bngo\b|fundrais|gemeinnützig|stiftung|มูลนิธิ/giu },
-];
+const WORDS: Readonly<Record<string, { latin: string; thai: string }>> = {
+  Healthcare: { latin: "hospitals?\\b|clinic|patients\\b|nurs(?:es?|ing)\\b|medical|healthcare|pharma|klinik|krankenh|krankenpfleg|altenpfleg|pflege(?:heim|dienst|fach|kr[aä]ft)|patienten|medizin|arztpraxis", thai: "โรงพยาบาล|พยาบาล|คลินิก|ผู้ป่วย" },
+  Finance: { latin: "bank(?:s|ing)?\\b|fintech|investment|credit union|asset management|finanz|wertpapier|sparkasse|buchhalt|bilanz|steuer(?:ber|kanz|erkl|recht)|accounting|audit", thai: "ธนาคาร|การเงิน|บัญชี" },
+  Insurance: { latin: "insurance|underwrit|claims handling|versicherung", thai: "ประกันภัย|ประกันชีวิต" },
+  Retail: { latin: "retail|supermarket|merchandis|e-?commerce|shops?\\b|einzelhandel|filiale|handelskette|supermarkt", thai: "ค้าปลีก|ร้านค้า|ซูเปอร์มาร์เก็ต" },
+  "Food and beverage": { latin: "foods?\\b|beverage|brewery|baker(?:y|ies)\\b|lebensmittel|getränke|bäckerei|brauerei", thai: "อาหาร|เครื่องดื่ม|ขนม" },
+  Hospitality: { latin: "hotel|restaurant|diner\\b|catering|gastronomie|gastgewerbe|gasthaus", thai: "โรงแรม|ร้านอาหาร" },
+  Travel: { latin: "travel agen|airline|tourism|tour operator|tourismus|reiseb|reiseveranst", thai: "ท่องเที่ยว|สายการบิน" },
+  Logistics: { latin: "logistic|warehous|freight|forklift|supply chain|logistik|spedition|lager(?:haus|ist|verwalt|logist)", thai: "โลจิสติกส์|คลังสินค้า|ขนส่ง" },
+  Manufacturing: { latin: "manufactur|factor(?:y|ies)\\b|assembly line|production line|maschinenbau|fertigung|produktion|werkzeugmaschine", thai: "โรงงาน|การผลิต|ฝ่ายผลิต" },
+  Automotive: { latin: "automotive|car (?:dealer|maker|factory|repair)|vehicle (?:repair|maintenance|servic|production)|automobil|autohaus|kfz|fahrzeugbau", thai: "ยานยนต์|ซ่อมรถยนต์" },
+  Construction: { latin: "construction|building (?:site|materials|supplies)|civil engineer|baustelle|bauunternehm|hochbau|tiefbau", thai: "ก่อสร้าง|รับเหมา" },
+  Energy: { latin: "renewable|energy|solar|wind farm|power plant|energie|stadtwerke|photovoltaik|kraftwerk", thai: "พลังงาน|โรงไฟฟ้า|การไฟฟ้า" },
+  Software: { latin: "software|saas|api\\b|front-?end|back-?end|cloud|web development", thai: "ซอฟต์แวร์|แอปพลิเคชัน" },
+  Telecommunications: { latin: "telecom|mobile network|broadband|telekommunikation|mobilfunk", thai: "โทรคมนาคม|เครือข่ายมือถือ" },
+  Media: { latin: "newspaper|magazine|publish(?:er|ing)|broadcast|television|zeitung|verlag|redaktion|rundfunk", thai: "สำนักพิมพ์|โทรทัศน์|หนังสือพิมพ์" },
+  Marketing: { latin: "marketing|advertis|campaigns?\\b|social media|werbeagentur|werbung", thai: "การตลาด|โฆษณา" },
+  Education: { latin: "teach(?:er|ing)|pupils?\\b|classroom|universit|lecturer|professor|schools?\\b|schulen?\\b|(?:grund|haupt|real|berufs|hoch)schule|schüler|unterricht|lehrkr[aä]ft|lehrer", thai: "การสอน|โรงเรียน|มหาวิทยาลัย|นักเรียน" },
+  "Public sector": { latin: "ministry|city council|county council|municipal|public administration|government|behörde|ministerium|stadtverwaltung", thai: "ราชการ|กระทรวง|เทศบาล" },
+  Legal: { latin: "law firm|litigation|legal\\b|contracts law|solicitor|rechtsanw|anwaltskanzlei", thai: "กฎหมาย|ทนายความ" },
+  "Human resources": { latin: "recruit(?:ing|ment)|payroll|human resources|hr\\b|onboarding|personalabteilung|personalwesen", thai: "ทรัพยากรบุคคล|สรรหา" },
+  "Real estate": { latin: "real estate|property management|letting|immobilien|hausverwaltung", thai: "อสังหาริมทรัพย์|นิติบุคคลอาคารชุด" },
+  "Non-profit": { latin: "non-?profit|charity|ngo\\b|fundrais|gemeinnützig|stiftung", thai: "มูลนิธิ|องค์กรการกุศล" },
+};
+
+const INDUSTRIES = Object.entries(WORDS).map(([name, { latin, thai }]) => ({
+  name,
+  words: new RegExp(`(?<!\\p{L})(?:${latin})|${thai}`, "giu"),
+}));
 
 const MOST_INDUSTRIES = 3;
-/** One mention may be chance; two tell a field of work. */
-const FEWEST_MENTIONS = 2;
+/** One word may be chance however often it comes; two different ones tell a field of work. */
+const FEWEST_WORDS = 2;
 
-/** The industries that a text about somebody's work speaks of, most mentions first. */
+/** The industries that a text about somebody's work surely speaks of, most mentions first. */
 export function industriesIn(text: string): string[] {
-  return INDUSTRIES.map(({ name, words }) => ({ name, mentions: text.match(words)?.length ?? 0 }))
-    .filter(({ mentions }) => mentions >= FEWEST_MENTIONS)
-    .sort((a, b) => b.mentions - a.mentions)
+  return INDUSTRIES.map(({ name, words }) => ({ name, mentions: text.toLowerCase().match(words) ?? [] }))
+    .filter(({ mentions }) => new Set(mentions).size >= FEWEST_WORDS)
+    .sort((a, b) => b.mentions.length - a.mentions.length)
     .slice(0, MOST_INDUSTRIES)
     .map(({ name }) => name);
 }
