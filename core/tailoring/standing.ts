@@ -2,7 +2,7 @@
 import { atsProfileFromText } from "../ats/profile/profile";
 import type { AtsProfile } from "../contract/ats";
 import type { SkillCoverage } from "../contract/tailoring";
-import { matchJob } from "../jobs/match/match-job";
+import { compare, matchJob } from "../jobs/match/match-job";
 import { readPerson } from "../jobs/match/person";
 import type { Posting } from "../jobs/match/posting";
 
@@ -34,20 +34,22 @@ export function standingOf(
 ): Standing {
   const { text, profile } = resume;
   const person = readPerson(profile ?? atsProfileFromText(text, { today }), text, today, ownSkills, settled);
+  const findings = compare(person, posting);
+  const { told } = findings.skills;
   const {
     score,
     matchedSkills: matched,
     relatedSkills: related,
     closeSkills: close,
     missingSkills: missing,
-  } = matchJob(person, posting);
-  const partial = [...related, ...close.map(({ skill }) => skill)];
+  } = matchJob(person, posting, findings);
+  const partial = [...related, ...told, ...close.map(({ skill }) => skill)];
   const total = posting.asks.length;
   const coverage = total ? Math.round((100 * (matched.length + partial.length / 2)) / total) : 0;
   return {
     chance: score,
     coverage: { matched, partial, missing, total, coverage },
-    shown: [...matched, ...related],
+    shown: [...matched, ...related, ...told],
     close,
   };
 }

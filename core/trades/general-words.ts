@@ -105,7 +105,7 @@ export const LINKS: Titles = {
 /** Words that end like a title and are none. */
 export const NO_TITLES = `
     Anleitung, Einleitung, Ableitung, Begleitung, Weiterleitung, Überleitung, Zuleitung, Umleitung, Fernleitung,
-    Rohrleitung, Wasserleitung, Stromleitung, Fahrleitung, โรงพยาบาล, จ่าย`;
+    Rohrleitung, Wasserleitung, Stromleitung, Fahrleitung, โรงพยาบาล, จ่าย, สยาม`;
 
 /** Families are called so too. Beside a name that nobody knows they are more likely one. */
 export const FAMILY_NAMES = `

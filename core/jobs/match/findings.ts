@@ -16,6 +16,8 @@ export interface Findings {
   /** Steps from the person's level up to the job's; 0 when either is not known. */
   stepsUp: number;
   missingLanguages: readonly string[];
+  /** Those that it asks for and the résumé names, at no low level. */
+  listedLanguages: readonly string[];
   /** The person looks for remote work only, and this is none. */
   againstWorkMode: boolean;
 }

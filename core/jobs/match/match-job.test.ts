@@ -4,6 +4,7 @@ import type { AtsProfile } from "../../contract/ats";
 import { matchJob } from "./match-job";
 import { readPerson } from "./person";
 import { readPosting, type ScoredJob } from "./posting";
+import { LEAST_MATCH } from "./weights";
 
 const TODAY = new Date("2025-01-15T12:00:00Z");
 
@@ -254,4 +255,61 @@ test("nothing is denied of which a resume has a word, nor dated before work that
   expect([experienceAlignment, ...whyNotMatch].join(" ")).not.toMatch(
     /years? ago|most recently|shows 4 years|Photovoltaics/,
   );
+});
+
+test.each<[asked: string, learnt: string, matched: string[], close: string[]]>([
+  ["Gesellenbrief", "Lehre als Tischler", ["Gesellenbrief"], []],
+  ["Gesellenbrief", "Lehre als Zimmerer", [], ["Gesellenbrief"]],
+  ["Gesellenbrief", "Lehre als Geigenbauerin, Gesellenbrief", [], ["Gesellenbrief"]],
+  ["Meisterbrief", "Lehre als Tischler", [], []],
+])("a joiner's post that wants a %s, and “%s”", (skill, degree, matched, close) => {
+  const education = [{ degree, school: "", startDate: "", endDate: "2012" }];
+  const found = match({ title: "Tischler (m/w/d)", skills: [skill] }, { education });
+  expect([found.matchedSkills, found.closeSkills.map((one) => one.skill)]).toEqual([matched, close]);
+});
+
+test.each<[asked: string, line: string]>([
+  ["Machine learning", "Learned from the head mechanic, taught others on the machines"],
+  ["Cash handling", "Counter, register, stock"],
+  ["Kleinreparaturen", "Grünanlagen, kleine Reparaturen"],
+  ["Planting", "Holzernte, Pflanzung, Zaunbau"],
+  ["Arbeiten in der Höhe", "Baumbesteigung mit Seil bis 40 m"],
+  ["Reception", "Helped a pupil from Reception to Year 4"],
+  ["Bus licence", "CDL Class B with passenger and school bus endorsement"],
+])("of %s nobody is told that “%s” shows it, nor that it does not", (asked, line) => {
+  const workHistory = [{ ...role("Lantern Keeper", "01/2017", "Present"), details: [line] }];
+  const found = match({ skills: [asked] }, { skills: [], workHistory });
+  expect(found).toMatchObject({ matchedSkills: [], relatedSkills: [], missingSkills: [] });
+  expect([...found.whyMatches, ...found.whyNotMatch, found.reasoning].join(" ")).not.toContain(asked);
+});
+
+test.each<[languages: string[], text: string, points: number, said: RegExp | undefined]>([
+  [[], "Verkäuferin in einem Laden", 5, undefined],
+  [["German", "English"], "Sprachen: Deutsch, Englisch B2", 5, /: German, English\./],
+  [["German", "English"], "Sprachen: Deutsch, Englisch (etwas)", 3, undefined],
+])("of the languages %j, read from “%s”, no more is said than stands there", (languages, text, points, said) => {
+  const desc = "Wir suchen eine freundliche Kraft für unser Team.\nIhr Profil\n- Gutes Englisch";
+  const person = readPerson({ ...PROFILE, languages }, `Das bin ich und das kann ich.\n${text}`, TODAY);
+  const { whyMatches, components } = matchJob(person, readPosting({ ...JOB, desc }));
+  const sentence = whyMatches.find((one) => one.includes("languages"));
+  if (said) expect(sentence).toMatch(said);
+  else expect(sentence).toBeUndefined();
+  if (languages.length) expect(components.language).toBe(points);
+});
+
+test("a degree in another subject has not all points of the one that is asked for", () => {
+  const desc = "What you bring\n- Degree in mechanical engineering";
+  const withDegree = (degree: string) =>
+    match({ desc }, { education: [{ degree, school: "", startDate: "", endDate: "2012" }] }).components.educationCerts;
+  expect(withDegree("BSc Mechanical Engineering")).toBe(5);
+  expect(withDegree("BSc Biology")).toBeLessThan(5);
+});
+
+test("whoever drove a van before work that no list knows is offered vans, at the first level too", () => {
+  const workHistory = [role("Card Cutter", "01/2012", "Present"), role("Van Driver", "01/2004", "12/2011")];
+  const skills = ["Van driving", "Parcel delivery", "Route planning"];
+  const job = { title: "Delivery Driver", seniority: "Junior", skills };
+  const found = match(job, { headline: "Card Cutter", skills: [], workHistory });
+  expect(found.score).toBeGreaterThanOrEqual(LEAST_MATCH);
+  expect(found.experienceAlignment).toBe("Closest to it in your resume: Van Driver.");
 });

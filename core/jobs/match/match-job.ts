@@ -3,19 +3,23 @@ import type { JobMatch, MatchPart } from "../../contract/jobs";
 import { KINSHIP } from "../../trades/occupations";
 import { areNear, countryOf, countryOfContact, sameTown } from "../places";
 import type { Findings, Place } from "./findings";
-import { lacksEducation, obstaclesTo } from "./obstacles";
+import { isSureOfLanguages, lists, speaks } from "./languages";
+import { isReturn, lacksEducation, obstaclesTo } from "./obstacles";
 import { FORGOTTEN_AFTER_MONTHS, type Person, type WorkRecord } from "./person";
 import { type Posting, workNamedIn } from "./posting";
-import { educationAsked, languagesAskedIn } from "./posting-conditions";
+import { educationAsked } from "./posting-conditions";
 import { sentencesOf } from "./sentences";
-import { shownOf, trained } from "./shown";
+import { shownOf, showsStudy, trained } from "./shown";
 import { LEAST_MATCH, MATCH_WEIGHTS } from "./weights";
 
 const ENGINE = "zm-match/1";
 
 /** Scores one job against a résumé by fixed rules, and says why. */
-export function matchJob(person: Person, posting: Posting): Required<Omit<JobMatch, "label">> {
-  const findings = compare(person, posting);
+export function matchJob(
+  person: Person,
+  posting: Posting,
+  findings = compare(person, posting),
+): Required<Omit<JobMatch, "label">> {
   const { matched, related, close } = findings.skills;
   const obstacles = obstaclesTo(findings).map(({ name }) => name);
   return {
@@ -63,6 +67,8 @@ export function compare(person: Person, posting: Posting): Findings {
   const record = recordFor(person, posting);
   const level = levelIn(record, person);
   const skills = shownOf(person, posting, record);
+  const languages = [posting.writtenIn, ...posting.alsoAsks];
+  const stepsUp = posting.level === null || level === null ? 0 : rankOf(posting.level) - rankOf(level);
   return {
     posting,
     person,
@@ -70,14 +76,12 @@ export function compare(person: Person, posting: Posting): Findings {
     skills,
     unnamed: skills.missing.filter((skill) => !person.hintsAt(skill)),
     place: placeOf(person, posting),
-    stepsUp: posting.level === null || level === null ? 0 : rankOf(posting.level) - rankOf(level),
-    missingLanguages: [posting.writtenIn, ...posting.alsoAsks].filter((name) => !speaks(person, name)),
+    stepsUp: isReturn(record, posting) ? Math.max(0, stepsUp) : stepsUp,
+    missingLanguages: languages.filter((name) => !speaks(person, name)),
+    listedLanguages: languages.filter((name) => lists(person, name)),
     againstWorkMode: person.profile.remotePreference === "remote" && !posting.job.remote,
   };
 }
-
-const speaks = ({ languages, confirmed }: Person, language: string) =>
-  languages.includes(language) || confirmed.some((demand) => languagesAskedIn(demand).includes(language));
 
 /** Who has done the work that a posting wants to see behind somebody comes from the right trade, whatever the post is called. */
 function recordFor(person: Person, posting: Posting): WorkRecord {
@@ -143,7 +147,7 @@ const STEP_DOWN = 0.4;
 const YEARS_SHARE = 0.65;
 
 function pointsOf(findings: Findings): Record<MatchPart, number> {
-  const { posting, skills, record, place, stepsUp, missingLanguages, againstWorkMode } = findings;
+  const { posting, skills, record, place, stepsUp, againstWorkMode } = findings;
   const asked = posting.asks.length;
   const yearsWanted = posting.years || USUAL_YEARS[posting.level ?? 1];
   const yearsFit = yearsWanted ? record.weighedYears / yearsWanted : Number(record.closest !== undefined);
@@ -157,10 +161,21 @@ function pointsOf(findings: Findings): Record<MatchPart, number> {
     ),
     industryDomain: share("industryDomain", fieldFit(findings)),
     locationWorkMode: share("locationWorkMode", PLACE_SHARE[place] * (againstWorkMode ? OTHER_MODE_SHARE : 1)),
-    language: share("language", missingLanguages.includes(posting.writtenIn) ? 0 : missingLanguages.length ? 0.4 : 1),
+    language: share("language", languageFit(findings)),
     educationCerts: share("educationCerts", educationFit(findings)),
     recency: share("recency", record.closest ? 1 - record.monthsAway / FORGOTTEN_AFTER_MONTHS : 0),
   };
+}
+
+/** Whoever reads manuals in English need not speak it at work. */
+const HARDLY_KNOWN_SHARE = 0.6;
+const FURTHER_MISSING_SHARE = 0.4;
+
+function languageFit(findings: Findings): number {
+  const { posting, missingLanguages } = findings;
+  if (missingLanguages.includes(posting.writtenIn)) return 0;
+  if (missingLanguages.length) return FURTHER_MISSING_SHARE;
+  return isSureOfLanguages(findings) ? 1 : HARDLY_KNOWN_SHARE;
 }
 
 function fieldFit({ posting, person, record }: Findings): number {
@@ -172,8 +187,14 @@ function fieldFit({ posting, person, record }: Findings): number {
 /** Years of the same work answer for a missing paper, though not in full. */
 const YEARS_FOR_A_PAPER = 3;
 
+/** A degree in another subject than the one asked for may do, and nobody knows it. */
+const OTHER_STUDY_SHARE = 0.6;
+
 function educationFit(findings: Findings): number {
-  if (!lacksEducation(findings)) return 1;
+  if (!lacksEducation(findings)) return showsStudies(findings) ? 1 : OTHER_STUDY_SHARE;
   if (findings.posting.education === "doctorate") return 0;
   return findings.record.weighedYears >= YEARS_FOR_A_PAPER ? 0.6 : 0.2;
 }
+
+const showsStudies = ({ posting, person }: Findings) =>
+  !posting.studies.length || posting.studies.some((demand) => showsStudy(demand, person, posting));

@@ -2,12 +2,21 @@ import { guidesOthers } from "../../text/guides-others";
 import { isLeading } from "../../trades/leading";
 import { mentionsIn, skillOf } from "../../trades/skills/vocabulary";
 import type { Findings } from "./findings";
+import type { WorkRecord } from "./person";
+import type { Posting } from "./posting";
 import { insteadOfWill } from "./posting-asks";
 import { educationAsked } from "./posting-conditions";
 
 /** A job this far from the level somebody has reached is hardly theirs. */
 const MOST_STEPS = 2;
 const LEAST_SHARE_OF_SKILLS = 0.25;
+
+/**
+ * Somebody whose own trade no list knows, and who did this work before it: where nobody needs training they begin again as
+ * everybody does, at its first level and with what they still know.
+ */
+export const isReturn = ({ isSame, isOpenSince }: WorkRecord, { occupation }: Posting): boolean =>
+  isSame && isOpenSince && occupation?.untrained === true;
 
 const isTrained = ({ posting: { occupation }, person }: Findings) =>
   person.trainedFor.some((trained) => trained === occupation);
@@ -27,10 +36,10 @@ const isPaper = (text: string) =>
   (mentionsIn(text).some(({ skill }) => skill.isPaper) || educationAsked([text]) !== "none");
 
 /** The papers that a posting demands and the résumé does not show. */
-export function missingPapers({ posting, skills }: Findings): string[] {
+export function missingPapers({ posting, skills, unnamed }: Findings): string[] {
   // Of two papers that are kin one may hold the other; a lower level or another trade's does not.
   const tooLittle = skills.close.flatMap(({ skill }) => (skillOf(skill) ? [] : skill));
-  const lacks = new Set([...skills.missing, ...tooLittle]);
+  const lacks = new Set([...unnamed, ...tooLittle]);
   const open = posting.asks.filter(
     ({ text, isWelcome }) => !isWelcome && lacks.has(text) && insteadOfWill(text) === undefined,
   );
@@ -132,7 +141,8 @@ const OBSTACLES = [
   {
     name: "few skills",
     leaves: 0.9,
-    holds: ({ skills, posting }) => skills.had < posting.asks.length * LEAST_SHARE_OF_SKILLS,
+    holds: ({ skills, posting, record }) =>
+      skills.had < posting.asks.length * LEAST_SHARE_OF_SKILLS && !isReturn(record, posting),
   },
 ] as const satisfies readonly { name: string; leaves: number; holds: (findings: Findings) => boolean }[];
 

@@ -14,7 +14,7 @@ import { wordsOfWork } from "../../trades/read-title";
 import { isSameJob, type Naming, namingIn, namingOf } from "../../trades/same-job";
 import { isOfSeveralTrades } from "../../trades/shared-titles";
 import { withoutDenied } from "../../trades/skills/denied";
-import { closeTo } from "../../trades/skills/kin";
+import { closeTo, isWithin } from "../../trades/skills/kin";
 import type { SkillField } from "../../trades/skills/skill-table";
 import {
   hasSharedName,
@@ -30,6 +30,8 @@ import { searchWords } from "../search-words";
 import { hintsIn } from "./hints";
 import { saysToMove } from "./moves";
 import { levelOf, type Work } from "./posting";
+import { languagesAskedIn } from "./posting-conditions";
+import { WEAK } from "./tellers";
 import { tellingIn } from "./telling";
 
 /** A role somebody had, as far as scoring needs it. */
@@ -47,6 +49,8 @@ interface Role {
   time: { from: number; until: number } | undefined;
   /** 0 while it lasts. */
   monthsAgo: number;
+  /** People of several trades are called so, and nothing tells that it was the one that the table knows. */
+  isShared: boolean;
   /** They led others, and nothing tells in which trade. */
   isUntold: boolean;
 }
@@ -59,6 +63,8 @@ export interface Person {
   /** Occupations somebody trained for, by their degrees and certificates. */
   trainedFor: readonly Occupation[];
   languages: readonly string[];
+  /** Those of them that it names, and at no low level. */
+  listedLanguages: readonly string[];
   /** As in a posting. */
   level: number | null;
   hasDegree: boolean;
@@ -84,6 +90,8 @@ export interface FoundSkills {
   matched: string[];
   /** Under another name. */
   related: string[];
+  /** Some line has their words in another order or shape: it may tell of them, and names none. */
+  told: string[];
   /** Not these, but something close `to` them. */
   close: { skill: string; to: string }[];
   missing: string[];
@@ -94,7 +102,7 @@ export interface FoundSkills {
 }
 
 /** How much a skill counts by how a text shows it. */
-const SHARE = { these: 1, other: 0.5, close: 0.5, none: 0 };
+const SHARE = { these: 1, other: 0.5, told: 0.5, close: 0.5, none: 0 };
 
 /** Of every work. */
 const EVERYBODYS: ReadonlySet<string> = new Set([
@@ -142,6 +150,8 @@ export function readPerson(
   );
   const records = new Map<string, WorkRecord>();
   const writtenIn = writtenLanguage(text);
+  const namedLanguages = [...profile.languages, ...languagesAmong(profile.skills)];
+  const hardlyKnown = languagesHardlyKnown(text);
   const words = ` ${searchWords(text).join(" ")} `;
   const subjects = new Set(roles.flatMap((role) => role.subject));
   let named: readonly Skill[] | undefined;
@@ -161,7 +171,8 @@ export function readPerson(
     confirmed,
     studies,
     trainedFor: studies.flatMap((study) => occupationOf(study) ?? []),
-    languages: [...new Set([writtenIn, ...profile.languages, ...languagesAmong(profile.skills)])],
+    languages: [...new Set([writtenIn, ...namedLanguages])],
+    listedLanguages: namedLanguages.filter((language) => language === writtenIn || !hardlyKnown.has(language)),
     writtenIn,
     // "Environment" and "environmental" share their beginning.
     speaksOf: (subject) =>
@@ -181,6 +192,7 @@ export function readPerson(
       return {
         matched: foundIn("these"),
         related: foundIn("other"),
+        told: foundIn("told"),
         close: foundIn("close").map((skill) => ({ skill, to: inResume(skill).to })),
         missing,
         claimed: missing.filter((term) => inOwnList(term).words === "these"),
@@ -208,6 +220,19 @@ const languagesAmong = (skills: readonly string[]) =>
     const [first = ""] = isThai(skill) ? wordsIn(skill) : [];
     return languageNamed(skill.replace(/\s*[(:–-].*$/, "")) ?? languageNamed(first) ?? [];
   });
+
+/** "Some French", "German (reading)", "อังกฤษ อ่านคู่มือได้" */
+const ONLY_SOME =
+  /(?<!\p{L})(?:some|school|fair|A[12]|reading|lesen)(?!\p{L})|(?<!\p{L})schul(?=\p{L})|อ่าน\S*ได้|พอ(?:คุย|พูด|สื่อสาร|ได้)/iu;
+
+const languagesHardlyKnown = (text: string): ReadonlySet<string> =>
+  new Set(
+    text
+      .split(/[\n,;|•·]| (?:and|und) /)
+      .filter((piece) => piece.length <= LONGEST_PIECE && (WEAK.test(piece) || ONLY_SOME.test(piece)))
+      .flatMap((piece) => [...languagesAskedIn(piece), ...wordsIn(piece).flatMap((word) => languageNamed(word) ?? [])]),
+  );
+const LONGEST_PIECE = 60;
 
 /** Every posting is held against all of these, so the work grows with their product. No career has more. */
 const MOST_ENTRIES = 40;
@@ -246,10 +271,15 @@ function skillFinder(
     fields.has(mention.skill.field) ||
     (!mention.isDoubtful && (EVERYBODYS.has(mention.skill.field) || isByName(mention)));
   const told = mentionsIn(text);
-  const mentions = [...own, ...told.filter(counts)];
+  // A child came "from Reception to Year 4": one word of everybody's work in a sentence may mean anything.
+  const isOfOthers = ({ skill, written }: Mention) =>
+    EVERYBODYS.has(skill.field) && fields?.has(skill.field) === false && !written.includes(" ") && !isThai(written);
+  const mayBe = new Set(told.flatMap((mention) => (isOfOthers(mention) ? mention.skill : [])));
+  const mentions = [...own, ...told.filter((mention) => counts(mention) && !isOfOthers(mention))];
   const onlyNamed = new Set(told.map(({ skill }) => skill));
   for (const { skill } of mentions) onlyNamed.delete(skill);
-  const close = closeTo(mentions);
+  // Who grades stones has assessed no students.
+  const close = closeTo(mentions.filter((mention) => !fields?.size || counts(mention)));
   const named = new Set(mentions.map(({ skill }) => skill));
   const byTitle = new Map(
     titles.toReversed().flatMap((title) => (occupationOf(title)?.shows ?? []).map((name) => [skillOf(name), title])),
@@ -259,13 +289,17 @@ function skillFinder(
     const skill = skillOf(term);
     // "In spring" the word stands there, and not the program.
     const isOnlyWord = skill && hasSharedName(term) && !named.has(skill);
+    if (skill && onlyNamed.has(skill) && mayBe.has(skill)) return { words: "told", to: "" };
     if (skill && (onlyNamed.has(skill) || isOnlyWord)) return { words: "none", to: "" };
     const words = holds(term);
     if (words === "these") return { words, to: "" };
-    if (words === "other" || (skill && named.has(skill))) return { words: "other", to: "" };
+    if (skill && named.has(skill)) return { words: "other", to: "" };
+    if (words === "other") return { words: skill ? "told" : "other", to: "" };
     const to = skill && (close.get(skill) ?? byTitle.get(skill));
-    // Doing the work is not close to having its certificate.
-    const isKin = to && (!skill?.isPaper || skillOf(to)?.isPaper);
+    // Doing the work is not close to having its certificate, and the narrower one is one.
+    const kin = to && skill?.isPaper ? skillOf(to) : undefined;
+    if (skill && kin?.isPaper && isWithin(kin, skill)) return { words: "other", to: "" };
+    const isKin = to && (!skill?.isPaper || kin?.isPaper);
     return isKin ? { words: "close", to } : { words: "none", to: "" };
   };
   return (term) => {
@@ -300,10 +334,7 @@ function wordsOf({ headline, summary, skills, workHistory, education, certificat
 
 function rolesOf({ workHistory: written, headline, summary }: AtsProfile, text: string, today: Date): Role[] {
   const now = today.getFullYear() * 12 + today.getMonth();
-  const jobs = written.filter(
-    ({ title, company, details }) =>
-      !IS_TRAINING.test(title) && !isOfSeveralTrades(title, details.length ? [company, ...details].join("\n") : text),
-  );
+  const jobs = written.filter(({ title }) => !IS_TRAINING.test(title));
   const workHistory = isOldestFirst(jobs, today) ? jobs.toReversed() : jobs;
   const placed = atsTimeline(
     workHistory.map(({ startDate, endDate }) => ({ start: startDate, end: endDate })),
@@ -317,9 +348,10 @@ function rolesOf({ workHistory: written, headline, summary }: AtsProfile, text: 
     const hasRisen = company !== "" && workHistory[i + 1]?.company === company;
     const cameFrom = hasRisen ? (roles[0]?.occupations ?? []) : [];
     const aboutNow = i ? [] : [headline, summary];
-    const trade = occupationOf(title);
+    const isShared = isOfSeveralTrades(title, details.length ? [company, ...details].join("\n") : text);
+    const trade = isShared ? undefined : occupationOf(title);
     // Whoever works on their own account does what they have done before.
-    const isUntold = !trade && (isLeading(title) || SELF_EMPLOYED.test(title));
+    const isUntold = !trade && !isShared && (isLeading(title) || SELF_EMPLOYED.test(title));
     // "Head of Wigs" says what is led, though no list knows it: another trade in the lines is not theirs.
     const told = wordsOfWork(title).length ? [] : [company, ...details, ...aboutNow];
     const led = isUntold ? tradeLed(told.join("\n"), [...cameFrom, ...cameFrom]) : undefined;
@@ -331,6 +363,7 @@ function rolesOf({ workHistory: written, headline, summary }: AtsProfile, text: 
       told: [title, ...details].join("\n").slice(0, LONGEST_TOLD),
       time: dates && workedSpan(dates, today),
       monthsAgo: dates ? Math.max(0, now - dates.to) : 0,
+      isShared,
       isUntold: isUntold && !led,
     });
   }
@@ -367,6 +400,7 @@ function withHeadline(headline: string, [latest, ...earlier]: readonly Role[]): 
       told: headline.slice(0, LONGEST_TOLD),
       time: undefined,
       monthsAgo: 0,
+      isShared: false,
       isUntold: false,
     };
     return own ? [{ ...role, occupations: [own] }] : [];
@@ -452,7 +486,9 @@ function recordOf(roles: readonly Role[], work: Work): WorkRecord {
 
 function closenessTo(role: Role, { title, occupation, alsoOf, subject }: Work, naming: Naming): number {
   if (occupation && role.occupations.length) {
-    if (alsoOf.some((trade) => role.occupations.includes(trade))) return KINSHIP.same;
+    // Who has kept a plant running is not yet the electrician whom it wants for that.
+    const isOfWork = occupation.bySubject || kinshipOf(role, occupation) >= KINSHIP.close;
+    if (alsoOf.some((trade) => role.occupations.includes(trade))) return isOfWork ? KINSHIP.same : KINSHIP.close;
     const kin = kinshipOf(role, occupation);
     // Who teaches at a secondary school has not taught at a primary school.
     const isOther =
@@ -470,7 +506,9 @@ function closenessTo(role: Role, { title, occupation, alsoOf, subject }: Work, n
   }
   // Titles of no known trade are compared by their words: a kite maker is a kite maker.
   const [own, asked] = [wordsOfWork(role.title), wordsOfWork(title)];
-  return own.length && own.every((word) => asked.includes(word)) ? KINSHIP.same : KINSHIP.none;
+  // A "machinist" may sew awnings; a "card cutter" cuts cards.
+  const least = role.isShared ? 2 : 1;
+  return own.length >= least && own.every((word) => asked.includes(word)) ? KINSHIP.same : KINSHIP.none;
 }
 
 const isSameSubject = (one: readonly string[], other: readonly string[]) => one.some((name) => other.includes(name));

@@ -53,6 +53,8 @@ export interface Posting {
   /** Languages it asks for besides. */
   alsoAsks: readonly string[];
   education: Education;
+  /** Its demands for a degree or training. */
+  studies: readonly string[];
   industries: readonly string[];
   /** Whom it names for applications, as it stands there: "Frau Kolb", "Priya Nair"; "" for nobody. */
   readonly contact: string;
@@ -126,6 +128,7 @@ export function readPosting(job: ScoredJob): Posting {
     writtenIn,
     alsoAsks: [...new Set(languages)].filter((language) => language !== writtenIn),
     education: AFTER_DOCTORATE.test(job.title) ? "doctorate" : educationAsked(needs),
+    studies: needs.filter((text) => educationAsked([text]) !== "none"),
     industries: industriesIn(`${job.company}\n${job.desc}`),
     // Only a letter wants it.
     get contact() {

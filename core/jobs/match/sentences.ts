@@ -2,6 +2,7 @@ import type { JobMatch } from "../../contract/jobs";
 import { SENIORITY_LEVELS } from "../../contract/seniority";
 import { oneOrMany } from "../../text/plural";
 import type { Findings } from "./findings";
+import { isSureOfLanguages } from "./languages";
 import { missingPapers, type Obstacle } from "./obstacles";
 
 type Sentences = Required<
@@ -27,7 +28,10 @@ export function sentencesOf(findings: Findings, obstacles: readonly Obstacle[]):
     experienceAlignment: experience(findings),
     reasoning: inTheWay[0] ?? skillCount(findings),
     whyMatches: whatFits(findings),
-    whyNotMatch: [...inTheWay.map((sentence) => `${sentence} That holds the score down.`), ...whatDoesNot(findings)],
+    whyNotMatch: [
+      ...inTheWay.map((sentence) => `${sentence} That holds the score down.`),
+      ...whatDoesNot(findings).filter((sentence) => !inTheWay.includes(sentence)),
+    ],
     improvementTips: tips(findings, obstacles).slice(0, MOST_TIPS),
     seniorityFit: seniority(findings),
     locationFit: location(findings),
@@ -38,6 +42,8 @@ const duration = (years: number) =>
   years < 1 ? "less than a year" : `${Math.floor(years)} ${oneOrMany(Math.floor(years), "year", "years")}`;
 
 const named = (items: readonly string[]) => items.join(", ");
+
+const shows = (skills: readonly string[]) => `Your resume shows these skills: ${named(skills)}.`;
 
 /** A title may have two trades, and only the person knows whether theirs is this one: so it is named, and nothing claimed. */
 const closestWork = ({ title }: { title: string }) => `Closest to it in your resume: ${title}.`;
@@ -51,8 +57,21 @@ function experience({ record: { closest, isOpenSince, years }, posting }: Findin
   return posting.years ? `${done}. The posting asks for ${duration(posting.years)}.` : `${done}.`;
 }
 
-function skillCount({ skills, posting }: Findings): string {
+/** What is close, or told in other words, may be the same: then nobody can count. */
+const isCountable = ({ skills, unnamed }: Findings) =>
+  !skills.told.length && !skills.close.length && unnamed.length === skills.missing.length;
+
+const notFound = (skills: readonly string[]) => `Not found in your resume: ${named(skills)}.`;
+
+function fewSkills(findings: Findings): string {
+  return isCountable(findings) || !findings.unnamed.length ? skillCount(findings) : notFound(findings.unnamed);
+}
+
+function skillCount(findings: Findings): string {
+  const { skills, posting } = findings;
   if (!posting.asks.length) return "The posting names no skills to compare.";
+  const shown = [...skills.matched, ...skills.related];
+  if (!isCountable(findings)) return shown.length ? shows(shown) : experience(findings);
   const [asked, found, inOtherWords] = [posting.asks.length, skills.matched.length, skills.related.length];
   // The tailoring counts them apart too.
   return inOtherWords
@@ -78,18 +97,20 @@ const ABOUT_OBSTACLE: Record<Obstacle, (findings: Findings) => string> = {
   "level below": seniority,
   abroad: location,
   "other trade": () => "This job would be a change of trade for you.",
-  "few skills": skillCount,
+  "few skills": fewSkills,
 };
 
 function whatFits(findings: Findings): string[] {
-  const { record, skills, posting, place, missingLanguages, person } = findings;
+  const { record, skills, posting, place, listedLanguages, person } = findings;
   const { closest, isSame, years } = record;
   const found = [...skills.matched, ...skills.related];
   const fits: string[] = [];
   if (closest) fits.push(closestWork(closest));
-  if (found.length) fits.push(`Your resume shows these skills: ${named(found)}.`);
-  if (skills.close.length) {
-    const pairs = skills.close.map(({ skill, to }) => `${skill} (${to})`);
+  if (found.length) fits.push(shows(found));
+  // Whoever sold bread may well know retail sales.
+  const others = skills.close.filter(({ to }) => !person.profile.workHistory.some(({ title }) => title === to));
+  if (others.length) {
+    const pairs = others.map(({ skill, to }) => `${skill} (${to})`);
     fits.push(`Close to what it asks for, though not the same: ${named(pairs)}.`);
   }
   if (skills.claimed.length) fits.push(`You say that you have these skills: ${named(skills.claimed)}.`);
@@ -100,8 +121,8 @@ function whatFits(findings: Findings): string[] {
   }
   if (place === "same town" || place === "nearby" || place === "anywhere") fits.push(location(findings));
   const asked = [posting.writtenIn, ...posting.alsoAsks];
-  if (!missingLanguages.length && asked.some((language) => language !== "English")) {
-    fits.push(`Your resume lists the languages that it asks for: ${named(asked)}.`);
+  if (listedLanguages.length && isSureOfLanguages(findings) && asked.some((language) => language !== "English")) {
+    fits.push(`Your resume lists the languages that it asks for: ${named(listedLanguages)}.`);
   }
   const [industry] = posting.industries.filter((name) => person.profile.industries.includes(name));
   if (industry && closest) fits.push(`You know the industry: ${industry}.`);
@@ -115,7 +136,7 @@ function whatDoesNot(findings: Findings): string[] {
   if (!closest) against.push("Your resume shows no work of this kind yet.");
   const papers = missingPapers(findings);
   const missing = unnamed.filter((skill) => !papers.includes(skill));
-  if (missing.length) against.push(`Not found in your resume: ${named(missing)}.`);
+  if (missing.length) against.push(notFound(missing));
   if (closest?.time && !isOpenSince && years < posting.years) {
     against.push(
       `The posting asks for ${duration(posting.years)} of such work, and your resume shows ${duration(years)}.`,
@@ -155,7 +176,8 @@ function seniority({ posting, stepsUp, record, person }: Findings): string {
   if (posting.level === null) return "The posting names no level.";
   const level = SENIORITY_LEVELS[posting.level];
   if (!record.closest) return `The job is at ${level} level. In a new trade most people begin as juniors.`;
-  if (person.level === null) return `The job is at ${level} level. Your resume does not tell yours.`;
+  if (person.level === null || !person.profile.seniority)
+    return `The job is at ${level} level. Your resume does not tell yours.`;
   if (stepsUp > 0) return `The job is at ${level} level, above the one your resume shows.`;
   return stepsUp < 0
     ? `The job is at ${level} level, below the one your resume shows.`

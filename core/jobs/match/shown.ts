@@ -4,6 +4,8 @@ import { guidesOthers } from "../../text/guides-others";
 import { fold, wordsIn } from "../../trades/forms";
 import { isTelling } from "../../trades/marks";
 import { KINSHIP, kinship, occupationOf, subjectsNamedIn } from "../../trades/occupations";
+import { isSameJob, namingOf } from "../../trades/same-job";
+import type { SkillName } from "../../trades/skills/skill-table";
 import { mentionsIn, skillOf } from "../../trades/skills/vocabulary";
 import { titleEvidence } from "../../trades/titles";
 import { showsGuiding } from "./guiding";
@@ -12,8 +14,8 @@ import { type Posting, tradeNamedIn, workNamedIn } from "./posting";
 import { choiceIn, insteadOfWill, isPaper, skillsIn } from "./posting-asks";
 import { educationAsked, languagesAskedIn, yearsAsked } from "./posting-conditions";
 import { asksForMarks } from "./school-marks";
-import { hasLearnt } from "./schooling";
-import { tellingWordsOf } from "./tellers";
+import { hasLearnt, stepOfStudy } from "./schooling";
+import { tellingWordsOf, WEAK } from "./tellers";
 
 /** One thing that a demand names for certain, and what of the résumé answers it. */
 interface Condition {
@@ -89,6 +91,14 @@ function isInSubject(degrees: readonly string[], asked: string): boolean {
   return degrees.flatMap(subjectsNamedIn).some((name) => subject.includes(name));
 }
 
+/** Whether somebody has learnt what a demand for a degree or training names. */
+export function showsStudy(text: string, person: Person, posting: Posting): boolean {
+  if (educationAsked([text]) === "training") return trained(text, person, posting).isMet;
+  return person.hasDegree && isInSubject(degreesOf(person), text);
+}
+
+const degreesOf = ({ profile }: Person) => profile.education.map(({ degree }) => degree);
+
 /** Whoever has food safety at level 2 has it not at level 3. */
 function reachesLevel(text: string, skill: string, { profile }: Person): boolean {
   const [asked] = levelsIn(text);
@@ -130,11 +140,12 @@ function conditionsOf(text: string, person: Person, posting: Posting, record: Wo
     conditions.push({ isMet: true, has: "" });
   const education = educationAsked([text]);
   if (education === "degree") {
-    const degrees = person.profile.education.map(({ degree }) => degree);
-    conditions.push({ isMet: person.hasDegree && isInSubject(degrees, text), has: degrees[0] ?? "" });
+    conditions.push({ isMet: showsStudy(text, person, posting), has: degreesOf(person)[0] ?? "" });
   } else if (education === "training") conditions.push(trained(text, person, posting));
   const languages = languagesAskedIn(text);
-  const speaks = (language: string) => person.languages.includes(language);
+  // Whoever hardly knows a language speaks it where no more is wanted.
+  const speaks = (language: string) =>
+    language === person.writtenIn || (WEAK.test(text) ? person.languages : person.listedLanguages).includes(language);
   // Of "Polish, Russian or Turkish" one is enough.
   if (languages.length > 1 && ALTERNATIVES.test(text)) conditions.push({ isMet: languages.some(speaks), has: "" });
   else for (const language of languages) conditions.push({ isMet: speaks(language), has: "" });
@@ -174,7 +185,8 @@ const isExact = (text: string) =>
 
 /** How somebody has what is asked for, and how much it counts. */
 type Judgement =
-  { as: "shown" | "named otherwise" | "missing"; counts: number } | { as: "close"; to: string; counts: number };
+  | { as: "shown" | "named otherwise" | "told" | "missing"; counts: number }
+  | { as: "close"; to: string; counts: number };
 
 /** "A library system such as Koha": whoever has worked with the example has such a thing. */
 const examplesIn = (text: string): string[] => {
@@ -214,8 +226,36 @@ function learntBy({ studies, profile }: Person): [studies: string[], lines: stri
 const SHOWN: Judgement = { as: "shown", counts: 1 };
 const HALF = 0.5;
 
+/** Everybody who has learnt a craft has one, and each is worth something in its own craft alone. */
+const OF_A_CRAFT: ReadonlySet<string> = new Set([
+  "Journeyman's certificate",
+  "Master craftsman certificate",
+  "Thai skill standard certificate",
+] satisfies SkillName[]);
+
+/** A carpenter's "Gesellenbrief" is close to the one that a joiner's post wants, and not it. */
+function craftPaper(text: string, person: Person, { occupation, job }: Posting): Judgement | undefined {
+  const skill = skillOf(text);
+  if (!skill || !OF_A_CRAFT.has(skill.name) || !occupation) return undefined;
+  const isFinished = (study: string) => skill.name === "Journeyman's certificate" && stepOfStudy(study) === TRAINING;
+  const papers = person.studies.filter(
+    (study) => isFinished(study) || mentionsIn(study).some((mention) => mention.skill === skill),
+  );
+  const asked = namingOf(job.title);
+  const isSame = papers.some(
+    (study) =>
+      occupationOf(study) === occupation && isSameJob(namingOf(study.replace(LEARNT_AS, "")), asked, occupation),
+  );
+  if (isSame) return SHOWN;
+  return papers[0] ? { as: "close", to: papers[0], counts: HALF } : { as: "missing", counts: 0 };
+}
+const TRAINING = 1;
+const LEARNT_AS = /^.*(?<!\p{L})(?:als|zum|zur|as an?|as) /iu;
+
 function judge(text: string, person: Person, posting: Posting, record: WorkRecord): Judgement {
   if (person.confirmed.includes(text)) return SHOWN;
+  const craft = craftPaper(text, person, posting);
+  if (craft) return craft;
   if (isPaper(text) && person.studies.some((study) => namesPaper(study, text))) return SHOWN;
   if (yearsAsked([text]) === undefined && !insteadOfWill(text) && hasLearnt(text, ...learntBy(person))) return SHOWN;
   const found = person.findSkills([text.replace(STILL_HELD, "")]);
@@ -225,10 +265,11 @@ function judge(text: string, person: Person, posting: Posting, record: WorkRecor
   const conditions = isName ? [] : conditionsOf(text, person, posting, record);
   if (conditions.length && conditions.every(({ isMet }) => isMet)) return SHOWN;
   if (!conditions.length && found.related.length) return isName ? { as: "named otherwise", counts: found.had } : SHOWN;
+  if (!conditions.length && found.told.length) return { as: "told", counts: found.had };
   const to = conditions.length ? conditions.find(({ has }) => has)?.has : found.close[0]?.to;
   // What is neither named nor close may still be told in other words.
   if (!isExact(text) && person.tellsOf([text], to ? [text] : []).length)
-    return isName ? { as: "named otherwise", counts: Math.max(HALF, found.had) } : SHOWN;
+    return isName ? { as: "told", counts: Math.max(HALF, found.had) } : SHOWN;
   const counts = conditions.length ? found.claimed.length : found.had;
   return to ? { as: "close", to, counts: Math.max(HALF, counts) } : { as: "missing", counts };
 }
@@ -246,6 +287,7 @@ export function shownOf(person: Person, posting: Posting, record: WorkRecord): F
   return {
     matched: those("shown"),
     related: those("named otherwise"),
+    told: those("told"),
     close: judged.flatMap((one) => (one.as === "close" ? { skill: one.text, to: one.to } : [])),
     missing,
     claimed: person.findSkills(missing).claimed,

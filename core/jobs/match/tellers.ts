@@ -46,7 +46,7 @@ export function tellerOf(lines: readonly string[]): (demand: string) => boolean 
 }
 
 const WISH = /^(?:อยาก|หวัง|ต้องการ|I(?: would|['’]d) (?:like|love)|I want|I hope|ich (?:möchte|würde)|würde gern)/i;
-const WEAK =
+export const WEAK =
   /(?<!\p{L})(?:basics?|beginner|(?:a )?little|Grundkenn\p{L}+|Grundlagen|Anfänger|etwas|wenig)(?!\p{L})|พื้นฐาน|พอใช้|เล็กน้อย|นิดหน่อย/iu;
 
 /** A résumé without what its owner only wishes for or hardly knows: neither proves anything. */

@@ -133,8 +133,8 @@ function judgeOf({
   }
 
   function bySkills(text: string, terms: readonly string[]): Judged {
-    const { matched, related, close, claimed } = person.findSkills(terms);
-    const known = [...matched, ...related];
+    const { matched, related, told: toldOf, close, claimed } = person.findSkills(terms);
+    const known = [...matched, ...related, ...toldOf];
     // A title lets expect what everybody in that work does, and proves none of it.
     const found = known.filter((term) => quotesFor([term]).length);
     const missing = terms.filter((term) => !found.includes(term));

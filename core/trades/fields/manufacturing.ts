@@ -153,7 +153,7 @@ export const MANUFACTURING: Readonly<Record<string, TradeRow>> = {
     work: {
       en: "production, manufacturing",
       de: "Produktion, Fertigung, Wirtschaftsingenieurwesen",
-      th: "ผลิต, การผลิต",
+      th: "การผลิต",
     },
     near: ["mechanical engineer", "production worker"],
   },

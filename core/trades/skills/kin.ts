@@ -51,3 +51,10 @@ export function closeTo(mentions: readonly Mention[]): Map<Skill, string> {
     for (const kin of kinOf(skill)) if (!named.has(kin) && !close.has(kin)) close.set(kin, written);
   return close;
 }
+
+/** What its neighbours are called, in all words for them. */
+export const kinNamed = ({ name }: Skill): string[] =>
+  (neighbours.get(name) ?? []).flatMap((one) => skillOf(one)?.spellings ?? []);
+
+/** Whoever may drive lorries holds a driving licence. */
+export const isWithin = (one: Skill, other: Skill): boolean => widerThan(one.name).includes(other.name);

@@ -15,6 +15,8 @@ export type SkillRow = (
   isPaper?: true;
   /** Wider skills, by their English names: whoever welds with TIG welds. It does not hold the other way round. */
   within?: Names;
+  /** Words that may tell of it and name something else: nobody who has one is told to lack the skill. */
+  toldBy?: Names;
   /** Neighbours, by their English names. Written on one side, it holds for both. */
   near?: Names;
 };

@@ -15,6 +15,8 @@ export interface Skill {
   /** In each language its name and the other words for it. */
   names: Readonly<Record<LanguageCode, readonly string[]>>;
   spellings: readonly string[];
+  /** As in its row. */
+  toldBy: readonly string[];
   /** It has one name everywhere: one works *with* SAP, and *in* bookkeeping. */
   isProduct: boolean;
   /** A licence or certificate: nobody works with or in it. */
@@ -47,8 +49,18 @@ function skillIn(row: SkillRow, field: SkillField): Skill {
   const isProduct = "all" in row && !isPaper;
   const names = "all" in row ? { en: row.all, de: row.all, th: row.all } : { en: row.en, de: row.de, th: row.th };
   const spellings = [...new Set(Object.values(names).flat())];
-  return { name: names.en[0] as SkillName, field, names, spellings, isProduct, isPaper };
+  return {
+    name: names.en[0] as SkillName,
+    field,
+    names,
+    spellings,
+    toldBy: row.toldBy ?? [],
+    isProduct,
+    isPaper,
+  };
 }
+
+const SHORTEST_OF_SEVERAL = 3;
 
 const keyOf = (term: string) => atsNorm(term).replace(/[.:]$/, "");
 
@@ -94,7 +106,9 @@ function thaiFormsOf(name: string): string[] {
 /** The skill that a term of a list names, in any of its spellings. */
 export function skillOf(term: string): Skill | undefined {
   const wanted = keyOf(term);
-  return bySpelling.get(wanted) ?? bySpelling.get(wanted.replace(/s$/, "")) ?? bySpelling.get(`${wanted}s`);
+  const one = bySpelling.get(wanted) ?? bySpelling.get(wanted.replace(/s$/, ""));
+  // A driving licence of class T is no TS.
+  return one ?? (wanted.length < SHORTEST_OF_SEVERAL ? undefined : bySpelling.get(`${wanted}s`));
 }
 
 /** How a language writes a skill. */

@@ -80,7 +80,7 @@ export const CONSTRUCTION = [
   { en: ["Fire safety assistant", "fire warden", "fire marshal"], de: ["Brandschutzhelfer", "Brandschutzhelferin"], th: ["ผู้ช่วยป้องกันอัคคีภัย"], isPaper: true },
   { en: ["Fire safety officer"], de: ["Brandschutzbeauftragter", "Brandschutzbeauftragte"], th: ["เจ้าหน้าที่ป้องกันอัคคีภัย"], isPaper: true, near: ["Fire safety assistant"] },
   { en: ["Working at height certificate"], de: ["Höhentauglichkeit", "Schulung Arbeiten in der Höhe"], th: ["ใบรับรองการทำงานบนที่สูง"], isPaper: true, within: ["Working at height"] },
-  { en: ["Working at height"], de: ["Arbeiten in der Höhe", "Höhenarbeiten"], th: ["การทำงานบนที่สูง"] },
+  { en: ["Working at height"], de: ["Arbeiten in der Höhe", "Höhenarbeiten"], th: ["การทำงานบนที่สูง"], toldBy: ["climbing", "ropes", "roofs", "scaffolding", "masts", "Klettern", "Seilklettertechnik", "Besteigung", "Gerüst", "Dach", "Hubarbeitsbühne", "ปีน", "หลังคา", "นั่งร้าน"] },
   { all: ["Procore"], within: ["Construction management"] },
   { all: ["Safe Pass"], isPaper: true },
   { en: ["Contract negotiation", "negotiating contracts"], de: ["Vertragsverhandlungen", "Vertragsverhandlung"], th: ["การเจรจาสัญญา"], within: ["Negotiation"] },

@@ -11,7 +11,7 @@ export const PROPERTY = [
   { en: ["Building maintenance"], de: ["Gebäudeinstandhaltung", "Gebäudeunterhalt"], th: ["การซ่อมบำรุงอาคาร"], near: ["Facility management"] },
   { en: ["Building services"], de: ["Gebäudetechnik", "Haustechnik", "Technische Gebäudeausrüstung", "TGA"], th: ["ระบบประกอบอาคาร"], near: ["Facility management"] },
   { en: ["Caretaking", "janitorial work"], de: ["Hausmeistertätigkeiten", "Hausmeisterdienste"], th: ["งานดูแลอาคาร"], near: ["Building maintenance"] },
-  { en: ["Small repairs", "minor repairs", "handyman work"], de: ["Kleinreparaturen"], th: ["งานซ่อมเล็กน้อย"], near: ["Caretaking"] },
+  { en: ["Small repairs", "minor repairs", "handyman work"], de: ["Kleinreparaturen"], th: ["งานซ่อมเล็กน้อย"], near: ["Caretaking"], toldBy: ["repairs", "repairing", "Reparaturen", "repariert", "ซ่อม"] },
   { en: ["Contractor management", "managing contractors"], de: ["Dienstleistersteuerung", "Steuerung von Dienstleistern"], th: ["การควบคุมผู้รับเหมา"] },
   { en: ["Property sales", "estate agency", "real estate sales"], de: ["Immobilienvertrieb", "Immobilienverkauf", "Immobilienvermittlung"], th: ["การขายอสังหาริมทรัพย์"] },
   { en: ["Property viewings", "viewings"], de: ["Wohnungsbesichtigungen", "Besichtigungen"], th: ["การพาชมห้อง"], near: ["Property sales"] },

@@ -4,8 +4,8 @@ import type { SkillRow } from "../skill-row";
 export const RETAIL = [
   { en: ["Retail sales", "shop sales", "selling in a shop"], de: ["Verkauf im Einzelhandel", "Einzelhandelsverkauf", "Verkauf"], th: ["การขายหน้าร้าน"] },
   { en: ["Customer advice", "advising customers", "sales advice"], de: ["Verkaufsberatung", "Kundenberatung"], th: ["การแนะนำสินค้าให้ลูกค้า"], near: ["Retail sales"] },
-  { en: ["Cash handling", "handling cash"], de: ["Kassenführung", "Umgang mit Bargeld"], th: ["การจัดการเงินสด"] },
-  { en: ["Till operation", "operating a till", "cash register", "checkout"], de: ["Kassieren", "Kassenbedienung", "Kassentätigkeit"], th: ["การรับชำระเงิน", "การคิดเงิน"], near: ["Cash handling"] },
+  { en: ["Cash handling", "handling cash"], de: ["Kassenführung", "Umgang mit Bargeld"], th: ["การจัดการเงินสด"], toldBy: ["cash", "till", "register", "cashier", "Kasse", "Kassenbuch", "แคชเชียร์", "เก็บเงิน"] },
+  { en: ["Till operation", "operating a till", "cash register", "checkout"], de: ["Kassieren", "Kassenbedienung", "Kassentätigkeit"], th: ["การรับชำระเงิน", "การคิดเงิน"], near: ["Cash handling"], toldBy: ["till", "register", "cashier", "Kasse", "แคชเชียร์", "เก็บเงิน"] },
   { en: ["POS systems", "point of sale", "EPOS"], de: ["Kassensysteme", "POS-Systeme"], th: ["ระบบ POS"], near: ["Till operation"] },
   { en: ["Visual merchandising"], de: ["Visual Merchandising", "Warenpräsentation"], th: ["การจัดแสดงสินค้า"] },
   { en: ["Window dressing", "window displays"], de: ["Schaufenstergestaltung", "Schaufensterdekoration"], th: ["การจัดดิสเพลย์หน้าร้าน"], within: ["Visual merchandising"] },
