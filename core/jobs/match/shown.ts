@@ -5,7 +5,6 @@ import { fold, wordsIn } from "../../trades/forms";
 import { isTelling } from "../../trades/marks";
 import { KINSHIP, kinship, occupationOf, subjectsNamedIn } from "../../trades/occupations";
 import { isSameJob, namingOf } from "../../trades/same-job";
-import type { SkillName } from "../../trades/skills/skill-table";
 import { mentionsIn, skillOf } from "../../trades/skills/vocabulary";
 import { titleEvidence } from "../../trades/titles";
 import { showsGuiding } from "./guiding";
@@ -226,18 +225,11 @@ function learntBy({ studies, profile }: Person): [studies: string[], lines: stri
 const SHOWN: Judgement = { as: "shown", counts: 1 };
 const HALF = 0.5;
 
-/** Everybody who has learnt a craft has one, and each is worth something in its own craft alone. */
-const OF_A_CRAFT: ReadonlySet<string> = new Set([
-  "Journeyman's certificate",
-  "Master craftsman certificate",
-  "Thai skill standard certificate",
-] satisfies SkillName[]);
-
 /** A carpenter's "Gesellenbrief" is close to the one that a joiner's post wants, and not it. */
 function craftPaper(text: string, person: Person, { occupation, job }: Posting): Judgement | undefined {
   const skill = skillOf(text);
-  if (!skill || !OF_A_CRAFT.has(skill.name) || !occupation) return undefined;
-  const isFinished = (study: string) => skill.name === "Journeyman's certificate" && stepOfStudy(study) === TRAINING;
+  if (!skill?.ofCraft || !occupation) return undefined;
+  const isFinished = (study: string) => skill.ofCraft === "apprenticeship" && stepOfStudy(study) === TRAINING;
   const papers = person.studies.filter(
     (study) => isFinished(study) || mentionsIn(study).some((mention) => mention.skill === skill),
   );

@@ -13,6 +13,8 @@ export type SkillRow = (
 ) & {
   /** Somebody holds it or does not: a licence, a certificate, an examination. */
   isPaper?: true;
+  /** Each craft has its own, a carpenter's is none of a joiner's: by what people come to it. */
+  ofCraft?: "apprenticeship" | "examination";
   /** Wider skills, by their English names: whoever welds with TIG welds. It does not hold the other way round. */
   within?: Names;
   /** Words that may tell of it and name something else: nobody who has one is told to lack the skill. */

@@ -21,6 +21,8 @@ export interface Skill {
   isProduct: boolean;
   /** A licence or certificate: nobody works with or in it. */
   isPaper: boolean;
+  /** As in its row. */
+  ofCraft: SkillRow["ofCraft"];
 }
 
 /** The dot of ".NET" is part of its name. */
@@ -57,6 +59,7 @@ function skillIn(row: SkillRow, field: SkillField): Skill {
     toldBy: row.toldBy ?? [],
     isProduct,
     isPaper,
+    ofCraft: row.ofCraft,
   };
 }
 
