@@ -224,7 +224,7 @@ function WhatWasRead({ check, profile }: { check: AtsCheck; profile: AtsProfile 
         <dd>{own(profile.name)}</dd>
         <dt>Email / phone</dt>
         <dd>{own(dotted(email, phone))}</dd>
-        <dt>Role</dt>
+        <dt>Job title</dt>
         <dd>{own(profile.headline)}</dd>
         <dt>Experience</dt>
         <dd>
