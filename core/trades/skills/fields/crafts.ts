@@ -84,6 +84,6 @@ export const CRAFTS = [
   { en: ["Shoe repair"], de: ["Schuhreparatur"], th: ["การซ่อมรองเท้า"] },
   { en: ["Locksmithing"], de: ["Schlüsseldienst", "Schließtechnik"], th: ["งานทำกุญแจ"] },
   { en: ["Journeyman's certificate"], de: ["Gesellenbrief"], th: ["ใบรับรองช่างฝีมือของเยอรมัน"], isPaper: true, ofCraft: "apprenticeship" },
-  { en: ["Master craftsman certificate", "master craftsman's certificate", "German master craftsman"], de: ["Meisterbrief", "Meisterprüfung", "Meistertitel"], th: ["ใบรับรองช่างระดับมาสเตอร์ของเยอรมัน"], isPaper: true, ofCraft: "apprenticeship", near: ["Journeyman's certificate"] },
+  { en: ["Master craftsman certificate", "master craftsman's certificate", "German master craftsman"], de: ["Meisterbrief", "Meisterprüfung", "Meistertitel"], th: ["ใบรับรองช่างระดับมาสเตอร์ของเยอรมัน"], isPaper: true, ofCraft: "examination", near: ["Journeyman's certificate"] },
   { en: ["Thai skill standard certificate"], de: ["Thailändisches Fachkraftzertifikat"], th: ["ใบรับรองมาตรฐานฝีมือแรงงาน", "มาตรฐานฝีมือแรงงาน"], isPaper: true, ofCraft: "examination" },
 ] as const satisfies readonly SkillRow[];
