@@ -37,7 +37,7 @@ const de: typeof en = {
   work: "Berufserfahrung",
   education: "Ausbildung",
   skills: "eine Liste der Kenntnisse",
-  noTitle: (roles) => `Die Position fehlt bei ${roles}.`,
+  noTitle: (roles) => `Die Berufsbezeichnung fehlt bei ${roles}.`,
   noEmployer: (roles) => `Der Arbeitgeber fehlt bei ${roles}.`,
   noDates: (roles) => `Die Zeitangaben fehlen bei ${roles}.`,
   unsure: (roles) => `Prüfen Sie bei ${roles}, ob Berufsbezeichnung und Arbeitgeber richtig gelesen wurden.`,

@@ -75,7 +75,7 @@ export const BRIEF_WORDS: Record<LanguageCode, BriefWords> = {
     owns: (line) => `Sie hatten eigene Verantwortung: ${line}.`,
     noLeading:
       "Wir haben keine bestätigte Zeile über Führung gefunden. Wenn Sie andere geführt haben, ergänzen Sie einen Nachweis.",
-    languages: { en: "Englisch", de: "Deutsch", th: "Thailändisch" },
+    languages: { en: "Englisch", de: "Deutsch", th: "Thai" },
     place: {
       residence: "Wohnort",
       preferred: "Gewünschter Arbeitsort",

@@ -107,7 +107,7 @@ const MISSING: Record<HeadField, Record<LanguageCode, MissingWords>> = {
     }),
     de: (role) => ({
       title: `Kein Arbeitgeber bei ${role}`,
-      detail: `Wir haben neben ${role} keine Firma gefunden; einem Bewerbungssystem kann es ebenso gehen.`,
+      detail: `Wir haben neben ${role} keinen Arbeitgeber gefunden; einem Bewerbungssystem kann es ebenso gehen.`,
       fix: `Nennen Sie den Arbeitgeber in derselben Zeile wie ${role}.`,
       ask: `Wer war Ihr Arbeitgeber bei ${role}? Der Name genügt.`,
     }),
