@@ -16,7 +16,7 @@ const PAPER = new RegExp(
   `${anyWord(`degree bachelor(?:['’]s)? master['’]s b\\.?sc m\\.?sc phd gcses? a-levels? leaving_cert(?:ificate)? ged high_school_diploma
     studium abitur matura(?:nd)? \\p{L}*schulabschluss hochschulreife gesellenbrief meisterbrief staatsexamen
     courses? certificates? certified certification licen[cs]e diploma nvq
-    \\p{L}*(?:kurs|schein|lehrgang|zertifikat|fortbildung|weiterbildung|führerausweis|sachkundenachweis|\\p{L}schulung|\\p{L}prüfung)`)}|ผ่านการอบรม|เข้าอบรม|หลักสูตร|ปริญญา|^(?:วุฒิ|จบ|ปวส|ปวช)|ใบ(?:ขับ|อนุญาต|รับรอง|ประกาศ)`,
+    \\p{L}*(?:kurs|schein|lehrgang|zertifikat|fortbildung|weiterbildung|führerausweis|sachkundenachweis|\\p{L}schulung|\\p{L}prüfung)`)}|ผ่านการอบรม|เข้าอบรม|หลักสูตร|ปริญญา|บัณฑิต|^(?:วุฒิ|จบ|ปวส|ปวช)|ใบ(?:ขับ|อนุญาต|รับรอง|ประกาศ)`,
   "iu",
 );
 /** Whoever did or passed a course has learnt; whoever taught or planned one has worked. */
@@ -93,7 +93,7 @@ const ELSEWHERE = new RegExp(
     (?:spare|free)_time as_a_(?:hobby|volunteer|student|trainee) at_(?:uni|university|college) (?:during|in)_my_(?:training|apprenticeship|studies|placement|internship)
     (?:letzten|alten|früheren|vorigen|ersten)_(?:job|stelle|firma|arbeitgeber|betrieb)
     (?:mein|unser)(?:e[mnrs]?)?_(?:onkel|tante|bruder|schwester|vater|mutter|eltern|familie|opa|oma|schwager) (?:privat|ehrenamtlich|freizeit|nebenbei)
-    (?:in|während)_(?:der|meiner)_(?:ausbildung|lehre) im_(?:studium|praktikum|verein)`)}|(?:ที่ทำงาน|งาน|บริษัท)เ(?:ก่า|ดิม)|ตอน(?:เรียน|ฝึกงาน)|ช่วงฝึกงาน|เวลาว่าง|งานอดิเรก|อาสาสมัคร|ช่วย(?:งาน)?(?:ที่บ้าน|ครอบครัว)`,
+    (?:in|während|aus)_(?:der|meiner)_(?:ausbildung|lehre) im_(?:studium|praktikum|verein)`)}|(?:ที่ทำงาน|งาน|บริษัท)เ(?:ก่า|ดิม)|ตอน(?:เรียน|ฝึกงาน)|ช่วงฝึกงาน|เวลาว่าง|งานอดิเรก|อาสาสมัคร|ช่วย(?:งาน)?(?:ที่บ้าน|ครอบครัว)`,
   "iu",
 );
 const WHILE_LEARNING = /ausbildung|lehre(?!r)|apprentice|trainee|internship|placement|praktik|ฝึกงาน/iu;

@@ -56,6 +56,7 @@ test.each([
   ["Bachelor's degree in nutrition, 2012", "certificates"],
   ["Learned AWS online", "certificates"],
   ["เคยเรียนทำขนมออนไลน์", "certificates"],
+  ["คหกรรมศาสตรบัณฑิต", "certificates"],
 ])("“%s” stands under %s unless its owner says otherwise", (line, place) => {
   expect(placeOf(factsWith(line), line)).toBe(place);
   for (const [chosen, name] of [

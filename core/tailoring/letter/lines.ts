@@ -62,6 +62,15 @@ function isToldBy(lines: readonly LetterLine[], text: string): boolean {
 /** "Got my licence here": away from its job it points at nothing, or at whoever reads the letter. */
 const POINTS_AT_PLACE = /(?<!\p{L})(?:here|hier|hierher)(?!\p{L})|ที่นี่/iu;
 
+/** What somebody told may point at their job in one sentence of several. */
+function withoutPointing(line: LetterLine): LetterLine[] {
+  if (!POINTS_AT_PLACE.test(line.text)) return [line];
+  const text = sentencesIn(line.text)
+    .filter((sentence) => !POINTS_AT_PLACE.test(sentence))
+    .join(" ");
+  return text ? [{ ...line, text }] : [];
+}
+
 /** What an advert names more than once by a name of two words: "a capital campaign", "special diets". */
 function themesOf({ job }: Posting): string[] {
   const pairs = [...job.desc.matchAll(/(?<!\p{L})\p{Ll}{4,}(?= (\p{Ll}{4,}))/gu)].map(([first, next]) => [first, next]);
@@ -198,7 +207,7 @@ export function linesToTell(doc: ResumeDoc, posting: Posting, { answers, said = 
   // Who was asked twice may have written it as a sentence too.
   const sentences = said.flatMap(sentencesIn).map(coverageOf);
   const isNews = ({ text }: Pick<LetterLine, "text">) => !sentences.some((says) => says(text));
-  const told = linesTold(doc, answers).filter(isNews).slice(0, MOST_TOLD);
+  const told = linesTold(doc, answers).filter(isNews).flatMap(withoutPointing).slice(0, MOST_TOLD);
   const trade = ownTrade(doc).filter(({ text }) => !isToldBy(told, text));
   const lines = [...trade, ...told];
   const most = Math.max(lines.length + FEWEST_OF_WORK, Math.min(MOST, told.length + MOST_OF_WORK));
