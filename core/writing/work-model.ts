@@ -76,7 +76,7 @@ const ROWS: readonly Row[] = [
 
 const TITLE: Record<LanguageCode, string> = {
   en: "Work-model statement",
-  de: "Hinweis zu Standort und Arbeitserlaubnis",
+  de: "Hinweis zu Wohnort und Arbeitserlaubnis",
   th: "หมายเหตุเรื่องที่อยู่และใบอนุญาตทำงาน",
 };
 
