@@ -141,7 +141,7 @@ export function readPerson(
   const inResume = skillFinder(
     text,
     profile.skills,
-    roles.map(({ title }) => title),
+    roles.flatMap(({ title, isShared }) => (isShared ? [] : title)),
     new Set(roles.flatMap(({ occupations }) => occupations.map(({ field }) => field))),
   );
   const inOwnList = skillFinder(ownSkills.join(" | ").slice(0, LONGEST_TEXT), ownSkills);

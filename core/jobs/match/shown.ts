@@ -233,7 +233,7 @@ function craftPaper(text: string, person: Person, { occupation, job }: Posting):
   const papers = person.studies.filter(
     (study) => isFinished(study) || mentionsIn(study).some((mention) => mention.skill === skill),
   );
-  const asked = namingOf(job.title);
+  const asked = namingOf(job.title.replace(MASTER, ""));
   const isSame = papers.some(
     (study) =>
       occupationOf(study) === occupation && isSameJob(namingOf(study.replace(LEARNT_AS, "")), asked, occupation),
@@ -242,6 +242,8 @@ function craftPaper(text: string, person: Person, { occupation, job }: Posting):
   return papers[0] ? { as: "close", to: papers[0], counts: HALF } : { as: "missing", counts: 0 };
 }
 const TRAINING = 1;
+/** "Tischlermeister" */
+const MASTER = /(?<=\p{L}{4})meister(?:in)?(?!\p{L})/u;
 const LEARNT_AS = /^.*(?<!\p{L})(?:als|zum|zur|as an?|as) /iu;
 
 function judge(text: string, person: Person, posting: Posting, record: WorkRecord): Judgement {
