@@ -754,3 +754,20 @@ test.each([
   expect(roles).toEqual([]);
   expect(sections.map(({ lines }) => lines.map((line) => line.text).join("⏎⏎"))).toEqual([text]);
 });
+
+test("each referee is one item, however many lines a name, a post and a number take", () => {
+  const refereesOf = (text: string) =>
+    read(`Ann Lee⏎⏎Work⏎⏎Clerk, Okapi Ltd   2013 – 2019⏎⏎References⏎⏎${text}`).sections.flatMap(({ lines }) =>
+      lines.map((line) => line.text),
+    );
+  expect(
+    refereesOf("Ms. Cara Hale⏎Front Office Manager⏎Okapi Resort⏎0918 555 0102⏎Mr. Jon Roe⏎Nightjar Ltd⏎0922 555 0175"),
+  ).toEqual([
+    "Ms. Cara Hale, Front Office Manager, Okapi Resort, 0918 555 0102",
+    "Mr. Jon Roe, Nightjar Ltd, 0922 555 0175",
+  ]);
+  expect(refereesOf("Cara Hale, Okapi Resort, 0918 555 0102⏎Jon Roe, Nightjar Ltd")).toEqual([
+    "Cara Hale, Okapi Resort, 0918 555 0102",
+    "Jon Roe, Nightjar Ltd",
+  ]);
+});

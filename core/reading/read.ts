@@ -357,7 +357,7 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
     case "references": {
       const form = formRowsIn(lines);
       const inLine = (line: Line) => ({ text: line.cells.map(({ text }) => text).join(", "), from: line.from });
-      keep(lines.map((line) => (form.has(line) ? rowOf(line) : inLine(line))));
+      keep(refereesIn(lines, form) ?? lines.map((line) => (form.has(line) ? rowOf(line) : inLine(line))));
       break;
     }
     default:
@@ -396,6 +396,32 @@ function groupsOfPoints(lines: readonly Line[]): Entry[] | undefined {
     ({ title, lines }) => lines.length > 0 && title.length < LONGEST_GROUP_NAME && !/[.,:;]$|, /.test(title),
   );
   return groups.length > 1 && !lines[0]?.mark && areTold && areNamed ? groups : undefined;
+}
+
+const LONGEST_REFEREE = 200;
+
+/** Name, post, employer and number on lines of their own, below or beside those of the next referee: each is one item. */
+function refereesIn(lines: readonly Line[], form: ReadonlySet<Line>): Passage[] | undefined {
+  const isWay = (text: string) => Boolean(emailIn(text) || phoneIn(text));
+  const texts = lines.map((line) =>
+    line.cells
+      .slice(form.has(line) ? 1 : 0)
+      .map(({ text }) => text)
+      .join(", "),
+  );
+  const groups: Passage[][] = [];
+  texts.forEach((text, at) => {
+    const part = { text: text.replace(/^: */, ""), from: lines[at]?.from ?? [] };
+    if (at && !(isWay(texts[at - 1] ?? "") && !isWay(text))) groups.at(-1)?.push(part);
+    else groups.push([part]);
+  });
+  const isReferee = ([name, ...others]: readonly Passage[]) =>
+    /^\p{Lu}[^\d:]{3,50}$|^[\u0e00-\u0e7f][^\d:]{3,50}$/u.test(name?.text ?? "") && isWay(others.at(-1)?.text ?? "");
+  const whole = groups.map((parts) => ({
+    text: parts.map(({ text }) => text.replace(/[,;]$/, "")).join(", "),
+    from: parts.flatMap(({ from }) => from),
+  }));
+  return groups.every(isReferee) && whole.every(({ text }) => text.length < LONGEST_REFEREE) ? whole : undefined;
 }
 
 const lasts = ({ start, end }: Period) => JSON.stringify(start) !== JSON.stringify(end);

@@ -505,12 +505,8 @@ test("levels beside their languages are no column, though the file draws them la
     "French: B2 (2021)",
   ]);
   expect(reading.sections.at(-1)?.lines.map((line) => line.text)).toEqual([
-    "Urs Hay",
-    "Okapi Ltd",
-    "0171 555 0139",
-    "Eva Venn",
-    "Nightjar Ltd",
-    "0171 555 0140",
+    "Urs Hay, Okapi Ltd, 0171 555 0139",
+    "Eva Venn, Nightjar Ltd, 0171 555 0140",
   ]);
 });
 

@@ -170,8 +170,10 @@ function rowsOfGrid(lines: readonly Line[]): Set<Line> {
 }
 
 function itemsIn(written: Line, texts: readonly string[], { isRun, hasLabel, isOfGrid }: Setting): Passage[] {
-  const line = withRatings(written);
-  const isRated = line.cells.length < written.cells.length;
+  // "–" in a column of dates says that there is none.
+  const told = written.cells.filter(({ text }) => !/^[-–—]$/.test(text));
+  const line = withRatings(told.length ? { ...written, cells: told } : written);
+  const isRated = line.cells.length < told.length;
   if (isRated || (!hasLabel && isOfGrid)) return line.cells.map(({ text }) => ({ text, from: line.from }));
   // In a list a line that may be an item of its own is one, unless commas part all items: then none ends without one.
   if (line.isUnsure && line.cells.length === 1 && !isRun)
@@ -188,5 +190,6 @@ function itemsIn(written: Line, texts: readonly string[], { isRun, hasLabel, isO
   }
   const [label, text] = [first.text, beside.map((cell) => cell.text).join(", ")];
   const sign = datesIn(label).length ? "" : hasLabel ? ":" : ",";
-  return [{ text: `${label}${sign} ${text}`, from: line.from }];
+  // A certificate without an end: "Oct 2015 –"
+  return [{ text: `${label}${sign} ${text}`.replace(/(?<=\d{4}) [–—-]$/, ""), from: line.from }];
 }
