@@ -197,6 +197,21 @@ function employerBelow(lines: readonly AdvertLine[], title: Title): string {
     : "";
 }
 
+/** "Die Gemeinde Hohenfels stellt ein", "Town of Millbrook", "ประกาศเทศบาลตำบลหนองบัว" */
+const PUBLIC = new RegExp(
+  `(?<!\\p{L})(?:(?:(?:Samt|Verbands|Orts|Markt|Kirchen|Einwohner)?[Gg]emeinde|(?:(?:Landes|Kreis|Hanse|Universitäts|Große Kreis)s?)?[Ss]tadt|(?:Land)?[Kk]reis|Markt|Bezirk|Zweckverband|Schulverband) (?!Ihr|Unser)${WORD}(?:-${WORD}|(?: (?:am|an der|im|bei|ob der)) ${WORD})?|(?:Town|City|County|Village|Borough|Township) of ${WORD}(?: ${WORD})?)|(?:เทศบาล(?:ตำบล|เมือง|นคร)|องค์การบริหารส่วน(?:ตำบล|จังหวัด)|อบต\\.|อบจ\\.)[\\u0e00-\\u0e7f]+`,
+  "u",
+);
+const LINES_OF_NOTICE = 6;
+/** It belongs to somebody who employs. */
+const PART_OF_OFFICE = /(?<!\p{L})(?:department|division|fachbereich|fachdienst|referat|amt für)(?!\p{L})/iu;
+
+/** A public employer heads its notice, whatever of it takes somebody on. */
+function publicEmployer(lines: readonly AdvertLine[]): string {
+  const heads = lines.slice(0, LINES_OF_NOTICE).filter(({ label }) => label !== "place");
+  return heads.map(({ text }) => PUBLIC.exec(text)?.[0] ?? "").find(Boolean) ?? "";
+}
+
 /** An agency signs for others. */
 export const employerSigning = ({ employer }: Signature) => (canBeName(tidy(employer)) ? tidy(employer) : "");
 
@@ -223,5 +238,6 @@ export function employerOf(lines: readonly AdvertLine[], title: Title): string {
   const inFull = likely.find(
     ({ text, isApart }) => best && isApart && text.length > best.text.length && text.includes(best.text),
   );
-  return (inFull ?? best)?.text ?? "";
+  const name = (inFull ?? best)?.text ?? "";
+  return !name || PART_OF_OFFICE.test(name) ? publicEmployer(lines) || name : name;
 }

@@ -72,6 +72,44 @@ Ihre Aufgaben:
 • Einteilung der Kolonnen`,
   },
   {
+    form: "a council that takes somebody on in a sentence",
+    says: ["Verwaltungsfachangestellte", "Gemeinde Hohenfels", "Hohenfels"],
+    text: `STELLENAUSSCHREIBUNG
+
+Die Gemeinde Hohenfels stellt zum 1. April 2027 ein:
+
+Verwaltungsfachangestellte (m/w/d)
+in Vollzeit
+
+Aufgaben:
+- Melderecht`,
+  },
+  {
+    form: "a town above its department",
+    says: ["Equipment Operator", "Town of Millbrook", "Millbrook, NY"],
+    text: `NOTICE OF VACANCY
+Town of Millbrook
+Highway Department
+
+Position: Equipment Operator
+
+Duties:
+- Plow snow
+
+Applications to the Town Clerk, 14 Front Street, Millbrook, NY 12545`,
+  },
+  {
+    form: "a Thai council's notice",
+    says: ["ผู้ช่วยช่างโยธา", "เทศบาลตำบลหนองบัว", ""],
+    text: `ประกาศเทศบาลตำบลหนองบัว
+เรื่อง รับสมัครบุคคลเพื่อสรรหาและเลือกสรรเป็นพนักงานจ้าง
+
+ตำแหน่ง ผู้ช่วยช่างโยธา จำนวน 1 อัตรา
+
+หน้าที่
+- สำรวจถนน`,
+  },
+  {
     form: "a department whose name is a list",
     says: ["Verkäuferin Abteilung Haushalt, Glas & Porzellan", "Kaufhaus Ellering GmbH", "Rheine"],
     text: `Verkäuferin (m/w/d) Abteilung Haushalt, Glas & Porzellan

@@ -51,7 +51,7 @@ export const de: AdvertWords = {
   ],
   notices: ["(?:öffentliche |interne |externe |aktuelle )?(?:stellen)?ausschreibung(?:en)?", "(?:amtliche |öffentliche )?bekanntmachung", "personalausschreibung", "stellenanzeige", "stellenangebot"],
   offices: [
-    "(?:der|die) (?:magistrat|gemeindevorstand|kreisausschuss|gemeinderat|stadtrat|kirchenvorstand|verwaltungsrat|(?:ober|erster? |samtgemeinde|verbandsgemeinde)?bürgermeister(?:in)?|oberstadtdirektor(?:in)?|land(?:rat|rätin)|präsident(?:in)?|rektor(?:in)?|direktor(?:in)?|verbandsvorsteher(?:in)?|verbandsvorsitzende)", "stadtverwaltung", "gemeindeverwaltung", "personalamt", "haupt- und personalamt",
+    "(?:der|die) (?:(?:kaufmännische|ärztliche|geschäftsführende|hauptamtliche)r? )?(?:magistrat|gemeindevorstand|kreisausschuss|gemeinderat|stadtrat|kirchenvorstand|verwaltungsrat|(?:ober|erster? |samtgemeinde|verbandsgemeinde)?bürgermeister(?:in)?|oberstadtdirektor(?:in)?|land(?:rat|rätin)|präsident(?:in)?|rektor(?:in)?|direktor(?:in)?|verbandsvorsteher(?:in)?|verbandsvorsitzende)", "stadtverwaltung", "gemeindeverwaltung", "personalamt", "haupt- und personalamt",
   ],
   homes: ["startseite", "start", "karriere", "stellen(?:angebote|markt|börse)?", "jobbörse"],
   remote: ["homeoffice", "home-office", "home office", "remote", "von zu hause"],
