@@ -46,7 +46,7 @@ export function gaps({ reading, outline, jobs, language, quote, today }: Subject
         de: {
           title: `Eine Lücke von ${from} bis ${to}`,
           detail: `Zwischen ${one} und ${next} liegen rund ${months} Monate.`,
-          fix: `Sagen Sie in einer Zeile, was nach ${one} kam: Weiterbildung, Familie, Reise, Arbeitssuche.`,
+          fix: `Schreiben Sie in einer Zeile, was nach ${one} kam: Weiterbildung, Familie, Reise, Arbeitssuche.`,
           ask: `Was haben Sie zwischen ${from} und ${to} gemacht, nach ${one}?`,
         },
         th: {

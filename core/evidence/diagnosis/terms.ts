@@ -75,7 +75,7 @@ export function termFindings(subject: Subject, { lacking }: Coverage): Finding[]
     de: {
       title: `In ${postings} gefragt, in Ihrem Lebenslauf nicht genannt`,
       detail: `Von den ${all}, die wir in unserer Stellenliste gelesen haben, verlangen manche ${counted}.`,
-      fix: `Wenn Sie Erfahrung mit ${names} haben, sagen Sie, woher. Lassen Sie weg, was nicht zutrifft.`,
+      fix: `Wenn Sie Erfahrung mit ${names} haben, schreiben Sie, woher. Lassen Sie weg, was nicht zutrifft.`,
       ask: `${first.postings} von ${all} ${postings} verlangen ${nameOf(first)}. ${first.skill.isPaper ? "Haben Sie das, und seit wann?" : "Haben Sie damit Erfahrung, und woher?"}`,
     },
     th: {

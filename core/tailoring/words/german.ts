@@ -37,7 +37,7 @@ export const GERMAN: Words = {
     ({
       used: `In der Anzeige steht ${quote(asked, LONGEST_ASKED)}. Haben Sie damit gearbeitet?`,
       held: `In der Anzeige steht ${quote(asked, LONGEST_ASKED)}. Haben Sie das?`,
-      willing: `In der Anzeige steht ${quote(asked, LONGEST_ASKED)}. Würden Sie das machen? Falls Sie es schon haben, sagen Sie es dazu.`,
+      willing: `In der Anzeige steht ${quote(asked, LONGEST_ASKED)}. Würden Sie das machen? Falls Sie es schon haben, schreiben Sie es dazu.`,
     })[form],
   ownChoice: {
     before: "In der Anzeige steht",

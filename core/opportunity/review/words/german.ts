@@ -25,7 +25,7 @@ export const GERMAN: ReviewWords = {
   otherSubject:
     "Solche Arbeit haben Sie gemacht, aber dieses Fachgebiet nennt Ihr Lebenslauf nicht. Fragen Sie, ob Ihres passt.",
   workUnclear:
-    "Ihr Lebenslauf zeigt keine Arbeit unter einer solchen Bezeichnung. Sagen Sie im Anschreiben, was Sie mitbringen.",
+    "Ihr Lebenslauf zeigt keine Arbeit unter einer solchen Bezeichnung. Schreiben Sie ins Anschreiben, was Sie mitbringen.",
   workNever: "Ihr Lebenslauf zeigt keine solche Arbeit, und die Anzeige richtet sich nicht an Einsteiger.",
   licence: (isMet) =>
     isMet

@@ -33,7 +33,7 @@ export const GERMAN: typeof ENGLISH = {
     monthsLike: "Etwa „03/2019 – 06/2021“ oder „03/2019 – heute“.",
     work: (role) => `Was gehörte bei ${role} noch zu Ihrer Arbeit?`,
     workLike: (verbs) =>
-      `Schreiben Sie Zeile für Zeile. Sagen Sie, für wen und wie viel${verbs && `, und beginnen Sie mit einem Wort wie ${verbs}`}.`,
+      `Schreiben Sie Zeile für Zeile. Nennen Sie dabei, für wen und wie viel${verbs && `, und beginnen Sie mit einem Wort wie ${verbs}`}.`,
     measure: (line) => `${line}: um wie viel?`,
     outcome: (line) => `${line}: Was wurde dadurch besser, und um wie viel?`,
     size: (line) => `${line}: wie viele oder wie oft, und was kam dabei heraus?`,

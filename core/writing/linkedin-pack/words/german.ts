@@ -43,7 +43,7 @@ export const GERMAN: Advice = {
       `Im Profil ohne Beschreibung: ${roles}.`,
       isWritten
         ? "Fügen Sie den Text ein, der unten bei den Stationen steht."
-        : "Sagen Sie in zwei, drei Zeilen, was Sie dort getan haben. Sind die Nachweise einer Station bestätigt und freigegeben, steht unten ein Text dafür.",
+        : "Schreiben Sie in zwei, drei Zeilen, was Sie dort getan haben. Sind die Nachweise einer Station bestätigt und freigegeben, steht unten ein Text dafür.",
     ],
     untoldResult: (line) => [
       `Eines Ihrer stärksten Ergebnisse fehlt im Profil: ${line}`,
