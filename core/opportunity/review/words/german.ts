@@ -75,7 +75,7 @@ export const GERMAN: ReviewWords = {
   claimed: (terms) => `Sie geben ${terms} an, aber Ihr Lebenslauf zeigt es nicht.`,
   missing: (terms) => `Ihr Lebenslauf zeigt nichts zu ${terms}.`,
   similar: "Ihr Lebenslauf erzählt von ähnlicher Arbeit.",
-  elsewhere: "An anderer Stelle im Lebenslauf",
+  elsewhere: "Anderswo im Lebenslauf",
 
   confirm: (terms) =>
     `Im Lebenslauf fehlt: ${terms}. Wenn Sie damit gearbeitet haben, schreiben Sie es ins Anschreiben, oder passen Sie den Lebenslauf noch einmal an und antworten Sie dort.`,
