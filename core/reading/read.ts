@@ -356,8 +356,9 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
     }
     case "references": {
       const form = formRowsIn(lines);
-      const inLine = (line: Line) => ({ text: line.cells.map(({ text }) => text).join(", "), from: line.from });
-      keep(refereesIn(lines, form) ?? lines.map((line) => (form.has(line) ? rowOf(line) : inLine(line))));
+      keep(
+        refereesIn(lines, form) ?? lines.map((line) => (form.has(line) ? rowOf(line) : tableRowOf(line, ", "))),
+      );
       break;
     }
     default:
@@ -440,14 +441,14 @@ function rowOf(line: Line): Passage {
 }
 
 /** "2024   New compressor   Saved a third": a table's lines are gone, so dashes part its cells, but for a year or a label before them. */
-function tableRowOf(line: Line): Passage {
+function tableRowOf(line: Line, sign = " – "): Passage {
   const text = line.cells
     .map(({ text }) => text)
     .reduce((row, text) => {
       const isOpen = /[,;:/|·•–-]$/.test(row) || /^[(,;:/|·•–-]/.test(text);
       const isYear = datesIn(row).some(({ at, end }) => at === 0 && end === row.length);
       const isNamed = line.cells.some((cell) => row.endsWith(cell.text) && isLabel(cell.text));
-      return `${row}${isOpen || isYear || isNamed ? " " : " – "}${text}`;
+      return `${row}${isOpen || isYear || isNamed ? " " : sign}${text}`;
     });
   return { text, from: line.from };
 }

@@ -47,6 +47,7 @@ const isMissingTitle = (row: Row, head: readonly Row[]) => bringsTitle(row, head
 /** A bullet begins the points, unless the head has no name yet or its title stands behind the bullet. */
 function isPoint(row: Row, head: readonly Row[]): boolean {
   const names = namesIn(head);
+  if (row.line.cells[0]?.field === "points") return true;
   return Boolean(row.line.mark) && !(names === 0 && row.isNames) && !(names < 2 && bringsTitle(row, head));
 }
 

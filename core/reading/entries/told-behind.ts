@@ -25,17 +25,23 @@ function partsOf(line: Line): { head: string; told: string; names: number } | un
  * employer before their dates, what stands behind these was done there. So was whatever is too long for a name.
  */
 export function withWorkBehindDates(lines: readonly Line[]): readonly Line[] {
-  if (lines.length < 2 || !lines.every(({ mark }) => mark)) return lines;
-  const parts = lines.map(partsOf);
-  const areNamed = (least: number) => 2 * parts.filter((part) => part && part.names >= least).length >= parts.length;
-  const told = parts.flatMap((part) => part?.told || []);
+  const heads = lines.filter(({ mark }) => mark);
+  if (heads.length < 2 || !lines[0]?.mark) return lines;
+  const parts = new Map(heads.map((line) => [line, partsOf(line)]));
+  const found = [...parts.values()];
+  const areNamed = (least: number) => 2 * found.filter((part) => part && part.names >= least).length >= found.length;
+  const told = found.flatMap((part) => part?.told || []);
   const areDeeds =
     areNamed(2) || (areNamed(1) && told.every((text) => text.length > LONGEST_NAME && !isEmployer(text)));
-  if (parts.some((part) => !part) || !told.length || !areDeeds) return lines;
-  return lines.flatMap((line, at) => {
-    const [part, cell] = [parts[at], line.cells[0]];
-    if (!part || !cell) return line;
+  if (found.some((part) => !part) || !told.length || !areDeeds) return lines;
+  const asPoint = (line: Line, text: string): Line[] =>
+    line.cells
+      .slice(0, 1)
+      .map((cell) => ({ ...line, mark: BULLET, cells: [{ ...withText(cell, text), field: "points" }] }));
+  return lines.flatMap((line) => {
+    const [part, cell] = [parts.get(line), line.cells[0]];
+    if (!part || !cell) return asPoint(line, wordsOf(line));
     const head = { ...line, mark: "", cells: [withText(cell, part.head)] };
-    return part.told ? [head, { ...line, mark: BULLET, gap: 0, cells: [withText(cell, part.told)] }] : head;
+    return part.told ? [head, ...asPoint({ ...line, gap: 0 }, part.told)] : head;
   });
 }
