@@ -186,6 +186,10 @@ const OF_ENTRIES: ReadonlySet<SectionKind> = new Set(["experience", "education",
 /** Skills and hobbies are often single words; what is listed here hardly is. */
 const OF_PHRASES: ReadonlySet<SectionKind | null> = new Set(["certificates", "awards", "other"]);
 
+/** Under "About me" a narrow column leaves no more in a line. */
+const SHORTEST_LINE_OF_TEXT = 20;
+/** Below the name a longer line is one of a text. */
+const LONGEST_DETAIL = 60;
 const MOST_COMPARED = 20;
 const LONGEST_STREET = 45;
 
@@ -220,6 +224,7 @@ export function wholeSections({ lines }: Source): Section[] {
       joinWrapped(own, isFullHere, {
         alike: isList({ heading }) ? lists : [],
         hasWords: !OF_PHRASES.has(heading?.kind ?? null),
+        textFrom: heading?.kind === "summary" ? SHORTEST_LINE_OF_TEXT : heading ? undefined : LONGEST_DETAIL,
       }),
       leaning,
     ).map(withRolesTold);

@@ -60,6 +60,8 @@ function isSigned(line: Line): boolean {
   return SIGNATURE.test(text) || isLabelled || (MONTH_NUMBERS.has(month.toLowerCase()) && isPlace(place));
 }
 
+/** "H.-J. Adler" */
+const INITIALS = /^(?:\p{Lu}\.[ -]?){1,3}(?=\p{Lu}\p{L}+$)/u;
 const nameSignedIn = (line: Line) =>
   wordsOf(line)
     .replace(SIGNATURE_LABEL, "")
@@ -72,13 +74,16 @@ function signatureIn(lines: readonly Line[]): Line[] {
   /** "Signed Ann Lee", "(Ann Lee)": set apart, with the name that the résumé begins with. */
   const isNameAgain = (line: Line) => {
     const name = nameSignedIn(line);
-    return line.gap >= 1 && /^\D+ \D+$/.test(name) && top.some((text) => text.includes(name));
+    const surname = name.replace(INITIALS, "");
+    const isSame = (text: string) =>
+      text.includes(name) || (surname !== name && text.startsWith(name.charAt(0)) && text.endsWith(` ${surname}`));
+    return line.gap >= 1 && /^\D+ \D+$/.test(name) && top.some(isSame);
   };
   const at = last.findIndex((line) => isSigned(line) || isNameAgain(line));
   if (at < 0) return [];
   /** "A. Lee" signs for Ann Lee. */
   const isNamedAbove = (line: Line) => {
-    const name = nameSignedIn(line).replace(/^\p{Lu}\. ?(?=\p{Lu}\p{L}+$)/u, "");
+    const name = nameSignedIn(line).replace(INITIALS, "");
     // "First name Ann   Last name Lee"
     return lines.some((above) => above !== line && name.split(" ").every((word) => wordsOf(above).includes(word)));
   };

@@ -13,9 +13,13 @@ const SECOND_HALF =
   /^(?:\p{L}+-|(?:based|driven|facing|oriented|related|level|time|term|scale|wide|free|friendly|up|off|house|site|making|owned|led)\b)/u;
 
 /** "ไม่ดื่ม" is not over before it says what: "เหล้า"; neither is "และรถ". */
+const DENIES = anyOf(wordsFor("deniesNext"));
 const GOES_ON = new RegExp(
-  `(?: (?:${anyOf(wordsFor("deniesNext"))})[\\u0e00-\\u0e7f]{1,6}|(?:${anyOf(wordsFor("and"))})[\\u0e00-\\u0e7f]{1,4})$`,
+  `(?:${DENIES}| (?:${DENIES})[\\u0e00-\\u0e7f]{1,6}|(?:${anyOf(wordsFor("and"))})[\\u0e00-\\u0e7f]{1,4})$`,
 );
+
+/** "…ส่งงานตรงเวลา" and "อยากเติบโต" are two things that somebody says. */
+const OPENS_CLAUSE = new RegExp(`^(?:${anyOf(wordsFor("opensClause"))})`);
 
 /** "ภาย" is nothing without "ใต้". */
 const LEADS_ON = new Set(wordsFor("endsNoLine"));
@@ -55,7 +59,8 @@ export function joinedTexts(above: string, below: string): string {
     // Thai sets spaces between the items of a list and hardly any in a sentence.
     const isList = above.split(" ").length > Math.max(3, above.length / 16) && !/\d/.test(above);
     const isCut = LEADS_ON.has(wordsIn(above.slice(-LONGEST_WORD)).at(-1) ?? "");
-    return isList && !isCut && !GOES_ON.test(above) && !areHalves(above, below) ? `${above} ${below}` : above + below;
+    if (isCut || GOES_ON.test(above)) return above + below;
+    return OPENS_CLAUSE.test(below) || (isList && !areHalves(above, below)) ? `${above} ${below}` : above + below;
   }
   // A narrow column cuts an address too: "ann.lee" above "@example.com".
   if (isCutEmail(above, below) || endsInCutLink(above)) return above + below;

@@ -70,6 +70,16 @@ test("the last word of a sentence is no heading, and a list keeps its items apar
   ]);
 });
 
+test("what somebody says under a greeting is one text, however narrow its column", () => {
+  const { summary } = readResume(
+    printed([
+      ...["40|*Lea Ott", "", "40|*Hello!", "40|ชอบอบขนมปัง และชอบดูตัว", "40|อักษรไทย แมว ต้นไม้ ขยัน", "40|หางานประจำ"],
+      ...["", "40|*Skills", "40|Sourdough", "", "40|*Languages", "40|English"],
+    ]),
+  );
+  expect(summary.map(({ text }) => text)).toEqual(["ชอบอบขนมปัง และชอบดูตัวอักษรไทย แมว ต้นไม้ ขยันหางานประจำ"]);
+});
+
 test("a narrow column parts no school from the end of its name", () => {
   const { education } = readResume(
     printed([

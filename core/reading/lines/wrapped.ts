@@ -18,19 +18,27 @@ import { SAME_GAP, type Spacing, spacingOf, startsSmall } from "./spacing";
 const MOST_LINES_OF_A_POINT = 30;
 const LONG_LINE = 70;
 
+interface Section extends Partial<Pick<Break, "hasWords" | "textFrom">> {
+  alike?: readonly (readonly Line[])[];
+}
+
+/** Of the longest line's width: shorter lines end a paragraph. */
+const FULL_IN_TEXT = 0.8;
+
 /** Joins the lines that a page's width cut: one line for each point that the person made. */
 export function joinWrapped(
   lines: readonly Line[],
   isFull: IsFull,
-  { alike = [], hasWords = true }: { alike?: readonly (readonly Line[])[]; hasWords?: boolean } = {},
+  { alike = [], hasWords = true, textFrom = Number.POSITIVE_INFINITY }: Section = {},
 ): Line[] {
   const points: Line[][] = [];
+  const widest = Math.max(0, ...lines.flatMap(({ cells }) => cells.map(({ x, end }) => end - x)));
   const spacing = spacingOf(lines, isFull, alike);
   for (const [at, line] of lines.entries()) {
     const point = points.at(-1);
     const seen =
       point && point.length < MOST_LINES_OF_A_POINT
-        ? breakAt(point, line, lines[at + 1], isFull, { spacing, hasWords })
+        ? breakAt(point, line, lines[at + 1], isFull, { spacing, hasWords, textFrom, widest })
         : null;
     const { answer, rule } = seen ? decided(seen) : PARTED;
     if (point && seen && answer) point.push({ ...line, isUnsure: THIN_RULES.has(rule) && couldBeginPoint(seen) });
@@ -83,6 +91,10 @@ interface Break {
   spacing: Spacing;
   /** Single words are items here. */
   hasWords: boolean;
+  /** So long a line is one of a text here, and none of a list. */
+  textFrom: number;
+  /** The width of the longest line. */
+  widest: number;
 }
 
 const endsInYear = ({ text }: Cell) => /(?:^|\D)(?:19|20|25)\d\d\)?$/.test(text);
@@ -98,7 +110,7 @@ function breakAt(
   line: Line,
   below: Line | undefined,
   isFull: IsFull,
-  { spacing, hasWords }: Pick<Break, "spacing" | "hasWords">,
+  of: Pick<Break, "spacing" | "hasWords" | "textFrom" | "widest">,
 ): Break | null {
   const [above, next] = [point.at(-1), line.cells[0]];
   const cell = above && next && cellAbove(above, next);
@@ -112,7 +124,7 @@ function breakAt(
     ? next.x >= cell.x - next.size / 2
     : next.x > 0 && Math.abs(next.x - cell.x) <= CHARACTER_WIDTH;
   return {
-    ...{ point, above, line, below, cell, next, isMarked, isOpen, spacing, hasWords },
+    ...{ point, above, line, below, cell, next, isMarked, isOpen, ...of },
     isSmall: startsSmall(next.text),
     isEnded: SENTENCE_END.test(cell.text),
     isCut: isFull(above, cell, next) || (cell !== above.cells.at(-1) && isOpen),
@@ -262,6 +274,18 @@ const IN_PRINT: Record<string, Rule> = {
     const isBesideDates = isOpen && cell !== above.cells[0];
     return whether(next.x < cell.x - (isMarked ? 3 * next.size : SAME_EDGE) && !isSmall && !isBesideDates, false);
   },
+  // Of somebody's own portrait every line goes on but the last.
+  "a line of a text": ({ line, cell, next, isMarked, isEnded, textFrom, widest, spacing }) =>
+    whether(
+      cell.text.length >= textFrom &&
+        !isMarked &&
+        !isEnded &&
+        lookOf(cell) === lookOf(next) &&
+        Math.abs(cell.x - next.x) < SAME_EDGE &&
+        line.gap <= spacing.leading + SAME_GAP &&
+        cell.end - cell.x >= FULL_IN_TEXT * widest,
+      true,
+    ),
   // "First Aid (2025)" above "Food Safe", however narrow the column
   "a year in brackets": ({ cell, isMarked, isSmall }) =>
     whether(!isMarked && !isSmall && /\((?:19|20|25)\d\d\)$/.test(cell.text), false),

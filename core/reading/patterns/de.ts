@@ -147,6 +147,7 @@ export const de: Patterns = {
   updated: ["stand:", "zuletzt aktualisiert"],
   signedOn: ["den", "im", "am"],
   signatureLabels: ["ort", "datum", "ort, datum", "unterschrift"],
+  opensClause: [],
   deniesNext: [],
   declares: ["ich versichere", "hiermit versichere ich", "hiermit bestätige ich"],
   courses: ["Kurse"],

@@ -197,6 +197,7 @@ export const en: Patterns = {
   updated: ["last updated", "last modified", "updated"],
   signedOn: [],
   signatureLabels: ["place", "date", "signature", "signed"],
+  opensClause: [],
   deniesNext: [],
   declares: ["i hereby declare", "i declare that", "i hereby certify", "i certify that"],
   courses: ["Courses", "Coursework"],

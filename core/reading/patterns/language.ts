@@ -70,6 +70,8 @@ export interface Patterns {
   signedOn: readonly string[];
   /** What stands before the place, the date and the name of a signature. */
   signatureLabels: readonly string[];
+  /** What begins the next thing that somebody says, in a script without full stops. */
+  opensClause: readonly string[];
   /** What stands right before a deed, without a space, and says that it is not done. */
   deniesNext: readonly string[];
   /** What opens the assurance at the end that everything is true. */

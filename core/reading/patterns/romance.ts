@@ -40,6 +40,7 @@ export const romance: Patterns = {
   updated: [],
   signedOn: [],
   signatureLabels: [],
+  opensClause: [],
   deniesNext: [],
   declares: [],
   courses: [],

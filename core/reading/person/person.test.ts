@@ -76,6 +76,13 @@ test.each([
   expect(details.some((detail) => `${detail.label} ${detail.text}`.trim() === text)).toBe(isTold);
 });
 
+test("initials and the surname sign for the person, and are no point of the last entry", () => {
+  const { furniture } = readWhole(
+    "Hans-Jörg Adler⏎0171 5550123⏎⏎Berufserfahrung⏎2015 – 2020   Koch, Gasthof Kauz, Ulm⏎• Saucen⏎⏎Sonstiges⏎Feuerwehr seit 1981⏎⏎⏎H.-J. Adler",
+  );
+  expect(furniture.map(({ text }) => text)).toEqual(["H.-J. Adler"]);
+});
+
 test("the number of a licence calls nobody, and the line with the telephone stands for itself", () => {
   const { details } = readWhole("Ann Lee⏎Nurse | Licence no. 5811099999⏎Tel. 07700 900123 | ann@example.org").person;
   expect(details.flatMap(({ kind, text }) => (kind === "phone" ? text : []))).toEqual(["07700 900123"]);

@@ -88,7 +88,7 @@ const AND = /[&,/+|]|\s(?:and|und|u\.|et)\s|และ/;
 function partsOf(text: string): { name: string; parts: string[][] } {
   const name = plainly(text)
     .replace(/^(?:\d{1,2}|[ivx]{1,4})[.)]? |\(.*\)/g, "")
-    .replace(/^[^\p{L}]+|[\s:.#=_|–—-]+$/gu, "")
+    .replace(/^[^\p{L}]+|[\s:.!#=_|–—-]+$/gu, "")
     .replace(/\s+/g, " ");
   return { name, parts: name.split(AND).map((part) => part.split(" ").filter(Boolean)) };
 }

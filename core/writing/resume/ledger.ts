@@ -12,6 +12,9 @@ const FROM_CARD = "Evidence card";
 
 const originOf = ({ cardId, source }: Statement) => (cardId ? { source, cardId } : { source });
 
+/** So few words are no sentence. */
+const FEWEST_WORDS = 2;
+
 export class Ledger {
   readonly claims: Claim[] = [];
   readonly changes: Change[] = [];
@@ -57,9 +60,10 @@ export class Ledger {
     if (line.isAnswer && !holds) return "";
     const plain = holds ? line.text : claim;
     const worded = pen.sentence(plain, where, "line");
-    // An item of a list ends as its owner ended it.
+    // An item of a list ends as its owner ended it, and so does "GPA 2.89".
+    const isAsWritten = isItem || claim.split(" ").length <= FEWEST_WORDS;
     const printed = (line: string) =>
-      (isItem ? claim.endsWith(".") : this.withStops) || sentencesIn(line).length > 1
+      (isAsWritten ? claim.endsWith(".") : this.withStops) || sentencesIn(line).length > 1
         ? asSentence(line)
         : capitalised(withoutStop(line));
     const text = pen.cased(printed(worded));
