@@ -361,9 +361,7 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
     }
     case "references": {
       const form = formRowsIn(lines);
-      keep(
-        refereesIn(lines, form) ?? lines.map((line) => (form.has(line) ? rowOf(line) : tableRowOf(line, ", "))),
-      );
+      keep(refereesIn(lines, form) ?? lines.map((line) => (form.has(line) ? rowOf(line) : tableRowOf(line, ", "))));
       break;
     }
     default:
