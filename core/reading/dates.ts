@@ -57,7 +57,7 @@ const FORMS = [
   // "until 2001" says no start where it stands alone.
   `(?:${EXPECTED}|(?<!.)(?:${anyOf(wordsFor("until"))}) )?(?<single>${WHOLE_DATES})(?<open> ?(?:${anyOf(wordsFor("onwards"))})| ?${DASH}(?= {2}|$| ?\\)))?`,
 ];
-const PERIOD = new RegExp(`(?<![a-zäöü\\d$€£]|\\d[.,])(?:${FORMS.join("|")})(?![a-zäöü\\d@%]|,\\d{3})`, "giu");
+const PERIOD = new RegExp(`(?<![a-zäöü\\d$€£]|\\d[.,])(?:${FORMS.join("|")})(?![a-zäöü\\d@%]|,\\d{3})`, "gi");
 
 const BEGINS_SINCE = new RegExp(`^(?:${SINCE}) ?\\d`, "i");
 /** "since 2016", which says no end. */
