@@ -46,6 +46,8 @@ const SINCE = anyOf(wordsFor("since"));
 const START = `${WHOLE_DATES}|${SHORT_DATES}`;
 
 const FORMS = [
+  // "10.11. – 21.11.2025"
+  `(?<firstDay>${"\\d\\d?\\.\\d\\d?\\."})${UNTIL}(?<lastDay>${"\\d\\d?\\.\\d\\d?\\."}${YEAR})`,
   // "2018 (Feb–Aug)"
   `(?<yearOfMonths>${YEAR}) \\((?<firstMonth>${NAME}) ?${DASH} ?(?<lastMonth>${NAME})\\)`,
   `(?<yearFirst>${YEAR} ${NAME})${UNTIL}(?<yearFirstEnd>${YEAR} ${NAME}|${NOW})`,
@@ -129,6 +131,10 @@ function endsOf(
 ): Omit<Period, "written"> | null {
   if (found.since) return { start: read(found.since), end: PRESENT };
   if (found.single) return { start: read(found.single), end: found.open ? PRESENT : read(found.single) };
+  if (found.firstDay && found.lastDay) {
+    const end = read(found.lastDay);
+    return { start: read(found.firstDay + end.y), end };
+  }
   if (found.yearOfMonths)
     return {
       start: read(`${found.firstMonth} ${found.yearOfMonths}`),

@@ -1,5 +1,6 @@
 // Heads as their owner set them. What is read out of a course or a club serves to compare; a document prints the lines.
 import { lettersOf } from "../../text/words";
+import { isJobTitle } from "../../trades/titles";
 import { datesIn } from "../dates";
 import { type IsFull, SAME_EDGE } from "../lines/full-lines";
 import { joinedTexts } from "../lines/hyphens";
@@ -7,7 +8,7 @@ import { type Cell, type Line, lookOf, withText } from "../lines/line";
 import { OPEN_END } from "../lines/wrapped";
 import type { Entry, Passage, SetHead } from "../reading";
 import { knownHeading } from "../sections/heading-words";
-import { isSchool } from "../words/organisations";
+import { isDegree, isSchool } from "../words/organisations";
 import { ENDS_NO_NAME } from "./evident";
 import { isField } from "./form";
 import { POINTS_LABEL } from "./labels";
@@ -106,6 +107,11 @@ function headOf(entry: Entry, lines: readonly Line[], isFull: IsFull): SetHead |
 /** Title, school and place have each a line or a cell of their own, so that nothing has been taken apart. */
 function areEvident({ title, organisation, place, notes, lines }: Entry, parts: readonly Passage[]): boolean {
   if (parts.length === 1) return parts[0]?.text === title;
+  // "Primary School" above "Hull and Leeds": what no word calls a degree does not move above its school.
+  const [ofTitle, ofSchool] = [title, organisation].map((name) => parts.findIndex(({ text }) => text.includes(name)));
+  const isMoved = title && organisation && (ofSchool ?? 0) < (ofTitle ?? 0);
+  const isBelow = parts[ofTitle ?? 0]?.from[0] !== parts[ofSchool ?? 0]?.from[0];
+  if (isMoved && isBelow && !isDegree(title) && !isJobTitle(title)) return false;
   const texts = parts.map(({ text }) => lettersOf(text));
   const names = [title, organisation, place].map(lettersOf).filter(Boolean);
   const whole = [

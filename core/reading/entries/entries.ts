@@ -19,7 +19,7 @@ import { headsIn } from "./heads";
 import { headsColumn, POINTS_LABEL } from "./labels";
 import { namesOf, OF_WORK } from "./names";
 import { inOneWay } from "./one-way";
-import { isRemark, isSameEmployer } from "./pieces";
+import { IN_BRACKETS, isRemark, isSameEmployer } from "./pieces";
 import { isWithin, leadsTo, withPositions } from "./positions";
 import { recurringIn } from "./recurring";
 import {
@@ -247,9 +247,12 @@ const LONGEST_TITLE_TOLD = 40;
 /** "Cleaner. Classrooms, toilets, hall floor" below an employer says first what the job was. */
 function takeTitleFrom(entry: Entry): void {
   const [first] = entry.lines;
-  const [, title = "", rest = ""] = /^([^.:]{3,60})[.:] (\S.*)$/su.exec(first?.text ?? "") ?? [];
-  const [opening = ""] = title.split(" ");
-  if (!first || !isJobTitle(title.length > LONGEST_TITLE_TOLD ? opening : title)) return;
+  // "Researcher (postdoc, until January 2027). Field trials …"
+  const [, title = "", rest = ""] =
+    /^([^.:()]{3,60}(?: \([^()]{3,60}\))?|[^.:]{3,60})[.:] (\S.*)$/su.exec(first?.text ?? "") ?? [];
+  const name = title.replace(IN_BRACKETS, "");
+  const [opening = ""] = name.split(" ");
+  if (!first || !isJobTitle(name.length > LONGEST_TITLE_TOLD ? opening : name)) return;
   Object.assign(entry, { title, from: [...entry.from, ...first.from] });
   entry.lines[0] = { ...first, text: rest };
 }

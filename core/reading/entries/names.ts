@@ -223,7 +223,8 @@ function sortedPieces({ head, anchor, isFurtherPosition }: Named, leaning: Leani
     if (piece.place || piece.label === "place") return [{ ...piece, place: true }];
     const [, before, remark = ""] = REMARK_BEHIND.exec(piece.text) ?? [];
     if (before) return [...partsOf(part(piece, before, 0)), part(piece, remark, "remark")];
-    const [name, place] = splitPlace(piece.text);
+    // "Travels and a language course in New Zealand" are one.
+    const [name, place] = isTimeOff(piece) && !piece.text.includes(",") ? [piece.text, ""] : splitPlace(piece.text);
     if (place) return [part(piece, name, 0), { ...part(piece, place, "place"), place: true }];
     const around = splitAroundPlace(piece.text);
     if (!around) return townFirst(piece) ?? [piece];

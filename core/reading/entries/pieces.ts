@@ -96,7 +96,7 @@ const BREAK = new RegExp(
     `(?<!(?:Universi|School|College|Institut)[^,|]{0,30})\\s(?=(?:${OPENS_EMPLOYER})\\s)(?!at (?:[Ww]ork|[Hh]eight|[Ss]ea|[Hh]ome)(?!\\p{L}))(?![^(]{0,60}\\))`,
     `\\s+(?=${OPENS_ORGANISATION})`,
     // "Night Porter (same hotel)"
-    `\\s+(?=\\((?:${SAME})\\)\\s*$)`,
+    `\\s+(?=(?:\\((?:${SAME})\\)|(?:${anyOf(wordsFor("sameEmployer"))}))\\s*$)`,
   ].join("|"),
   "u",
 );

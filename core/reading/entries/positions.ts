@@ -1,6 +1,8 @@
 // A promotion: one employer with several positions, each with dates of its own.
 import type { DateValue } from "../../text/dates";
+import { isJobTitle } from "../../trades/titles";
 import type { Period } from "../reading";
+import { isEmployer } from "../words/organisations";
 import { hasEmployer, hasTitle, namesIn, type Row } from "./rows";
 
 /** The rows that name an entry, and those below it. */
@@ -48,11 +50,15 @@ export function withPositions(heads: readonly HeadWithBody[]): HeadWithBody[] {
   return whole;
 }
 
+/** "Clerk at the registry office" is a title, however much its last word looks like an employer's. */
+const namesEmployer = ({ pieces }: Row) =>
+  pieces.some(({ text }) => text.split(", ").some((name) => isEmployer(name) && !isJobTitle(name)));
+
 /** It is set like the lower rows of the head that last had an employer above its dates. */
 function repeatsLowerPart({ head, anchor }: HeadWithBody, earlier: readonly HeadWithBody[]): boolean {
   const model = earlier.findLast(({ isFurtherPosition }) => !isFurtherPosition);
   const [row, dated] = [head[anchor], model?.head[model.anchor]];
-  if (!model || !row || !dated || anchor > 0 || model.anchor === 0 || head.some(hasEmployer)) return false;
+  if (!model || !row || !dated || anchor > 0 || model.anchor === 0 || head.some(namesEmployer)) return false;
   const isAlike = row.look === dated.look && namesIn([row]) >= 1 && namesIn([dated]) >= 1;
   return (
     isAlike && head.length <= model.head.length - model.anchor && !model.head.slice(0, model.anchor).some(hasTitle)

@@ -292,6 +292,9 @@ const IN_PRINT: Record<string, Rule> = {
   // A list may stand further in than the names above it.
   "further in": ({ cell, next, isMarked, isSmall, isOpen }) =>
     whether(next.x > cell.x + 0.8 * next.size && !isMarked && !isSmall && !isOpen, false),
+  // "**Purchasing clerk** (in training)" above a school
+  "a remark behind a title": ({ cell, next, isSmall }) =>
+    whether(!isSmall && cell.text.endsWith(")") && cell.spans.length > 1 && lookOf(cell) !== lookOf(next), false),
   // "Leoben" above "ledig": begun small, and something else all the same
   "a statement of a person": ({ cell, next, isOpen }) =>
     whether(!isOpen && cell.text.length < SHORTEST_CUT && tellsOfPerson(/^[^\s,]+/.exec(next.text)?.[0] ?? ""), false),

@@ -142,7 +142,10 @@ function areOneALine(lines: readonly Line[]): boolean {
 
 /** "First Aid Certificate (current)", "A levels, Valley High School, 2012": no part of the degree above. */
 const isWholeQualification = (text: string) =>
-  !isResult(text) && (namesDegree(text) || (isDegree(text) && isSchool(text)));
+  !isResult(text) &&
+  // One word below a dated course is how it ended.
+  text.includes(" ") &&
+  (namesDegree(text) || (isDegree(text) && isSchool(text)));
 
 /** "Short courses: lone working, first aid" */
 const listsCourses = (text: string) => {
