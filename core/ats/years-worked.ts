@@ -1,9 +1,10 @@
-import { TIME_OFF } from "../trades/titles";
+import { CIVIL_SERVICE, TIME_OFF } from "../trades/titles";
 import { atsTimeline, type TimelineEntry, type TimelineRole } from "./timeline";
 
 const HALF_A_YEAR = 6;
 
-export const isWork = ({ title }: Pick<TimelineRole, "title">) => !TIME_OFF.test(title ?? "");
+export const isWork = ({ title }: Pick<TimelineRole, "title">) =>
+  !TIME_OFF.test(title ?? "") || CIVIL_SERVICE.test(title ?? "");
 
 interface JobHead {
   title: string;

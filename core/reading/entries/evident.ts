@@ -2,7 +2,7 @@
 import { startsWithAction } from "../../text/deeds";
 import { anyOf } from "../../text/plain";
 import { isThai } from "../../text/thai";
-import { isJobTitle, TIME_OFF } from "../../trades/titles";
+import { CIVIL_SERVICE, isJobTitle, TIME_OFF } from "../../trades/titles";
 import { wordsFor } from "../patterns/patterns";
 import { beginsDeed, DEED_AS_NOUN } from "../words/deeds";
 import { isEmployer } from "../words/organisations";
@@ -46,7 +46,8 @@ export function areNamesEvident(names: NamesRead, leaning: Leaning): boolean {
   const isNamed = readsAsName(organisation) || (isEmployerKnown && isAsElsewhere && isThai(organisation));
   if (isBetterLeft || !isNamed || !(isTitleKnown || readsAsName(title))) return false;
   // "Parental leave, then looking for work": nobody employed them, unless the words name a firm.
-  if (TIME_OFF.test(title) && (!isEmployerKnown || beginsSmall(organisation))) return false;
+  if (TIME_OFF.test(title) && !CIVIL_SERVICE.test(title) && (!isEmployerKnown || beginsSmall(organisation)))
+    return false;
   const isWork = !isEmployerKnown && leaning(organisation) >= 0.5;
   if (isWork && !isTitleKnown) return false;
   // "Lee Valley Coaches" has the words of a job, but none that say more of one than "Bus Driver".

@@ -73,3 +73,25 @@ Pflegeschule Eule, Ulm`);
     "Pflegeschule Eule, Ulm",
   ]);
 });
+
+test("who stays with an employer has its name, and a journey keeps its country", () => {
+  const heads = headsOf(
+    "Berufserfahrung",
+    `2012 – 2017   Lagerist, Baustoffhandel Okapi GmbH, Guben
+2017 – 2020   Lagerleiter ebenda
+4 Mitarbeiter, Inventur, Tourenplanung
+2020 – 2021   Weltreise und Sprachaufenthalt in Neuseeland
+2021 – heute   Disponent, Spedition Kauz GmbH, Forst`,
+  );
+  expect(heads).toEqual([
+    ["Lagerist @ Baustoffhandel Okapi GmbH @ Guben"],
+    ["Lagerleiter @ Baustoffhandel Okapi GmbH @ Guben", "4 Mitarbeiter, Inventur, Tourenplanung"],
+    ["Weltreise und Sprachaufenthalt in Neuseeland @  @ "],
+    ["Disponent @ Spedition Kauz GmbH @ Forst"],
+  ]);
+});
+
+test("days without a year of their own are dates", () => {
+  const { roles } = readResume("Ann Lee\n\nPraktika\n10.11. – 21.11.2025   Praktikantin, Tischlerei Okapi GmbH, Ulm");
+  expect(roles.map(({ period }) => [period?.written, period?.start.m])).toEqual([["10.11. – 21.11.2025", 11]]);
+});
