@@ -240,9 +240,9 @@ const MOST_WORDS_ALONE = 4;
 function notesOn({ papers, languages, skills: named }: Held, language: LanguageCode): string[] {
   // A single skill needs no line of its own, and "training" alone says nothing.
   const [only = ""] = named.length === 1 && papers.length && !/, (?![^()]*\))/.test(named[0] ?? "") ? named : [];
-  const isGeneral = mentionsIn(only).some(
-    ({ skill, written }) => !skill.isProduct && lettersOf(written) === lettersOf(only),
-  );
+  const isGeneral =
+    /^[\p{Ll} ]+$/u.test(only) ||
+    mentionsIn(only).some(({ skill, written }) => !skill.isProduct && lettersOf(written) === lettersOf(only));
   const alone = only && only.split(" ").length <= MOST_WORDS_ALONE && !isGeneral && !isPaper(only) ? [only] : [];
   const skills = only ? [] : named;
   const kinds = [
