@@ -62,6 +62,29 @@ test("on a phone, three presses lead from the score to a resume for the best job
   for (const text of ["Dear ", "Cloudberry Systems"]) expect(file).toContain(text);
 });
 
+test("the letter for a job goes in front of the resume as its owner made it", async () => {
+  const own = "e2e/resumes/two-column.pdf";
+  const page = await visit("/zelmora/", { viewport: PHONE });
+  page.on("dialog", (dialog) => dialog.accept());
+  const button = (name: string) => page.getByRole("button", { name, exact: true });
+  await page.locator('input[type="file"]').setInputFiles(own);
+  await page.locator(".nav-resume.on").waitFor({ state: "attached" });
+  await page.goto("/zelmora/?route=dashboard");
+  await button("Open job").first().click();
+  await button("Tailor my resume for this job").click();
+  await button("Send my own resume instead").click();
+  await page.getByRole("img", { name: "Page 1 of 1" }).waitFor();
+  expect(await button("Edit text").count()).toBe(0);
+
+  const [letter, ...pages] = await textsOfPages(await saved(page, () => button("Download with cover letter").click()));
+  expect(letter).toContain("Dear");
+  expect(pages).toEqual(await textsOfPages(new Uint8Array(await readFile(own))));
+  expect(await saved(page, () => button("Download resume only").click())).toEqual(new Uint8Array(await readFile(own)));
+  expect(await untranslatedTexts(page, ".zmd-back")).toEqual([]);
+  await button("Use the new one").click();
+  await button("Edit text").waitFor();
+});
+
 test("somebody with a checked resume tailors it from drawer and card, edits a copy and takes it along with its letter", async () => {
   const page = await visit();
   page.on("dialog", (dialog) => dialog.accept());

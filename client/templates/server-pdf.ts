@@ -32,7 +32,7 @@ interface PdfBytes {
 type PdfHandedOver = { downloaded: true; pages: number; filename: string | undefined } | { printed: true };
 
 /** No reply at all, or one that says that there is no browser to print with. */
-function isOutOfReach(failure: unknown): boolean {
+export function isOutOfReach(failure: unknown): boolean {
   const status = failure instanceof Error && "status" in failure ? failure.status : undefined;
   return status === undefined || status === 502 || status === 503;
 }

@@ -1,8 +1,6 @@
 import type { ApplicationPackage } from "../../../core/contract/package";
-import { ZMAuth } from "../../access/auth";
 import { s } from "../../common/texts";
-import { digestIfPossible } from "../../intake/digest";
-import { ceKeptFile } from "../../intake/kept-file";
+import { originalFile } from "../../intake/original-file";
 import { ceB64Bytes } from "../../kit/career/bytes";
 import { ceSlug } from "../../kit/career/texts";
 import { say } from "../say";
@@ -10,29 +8,18 @@ import { type Archive, bareName } from "./archive";
 
 const FOLDER = "resume/original";
 
-interface Found {
-  name: string;
-  bytes: ArrayBuffer;
-}
-
-async function onAccount(sha256: string): Promise<Found | null> {
-  if (!ZMAuth.signedIn()) return null;
-  const { files } = await ZMAuth.listFiles();
-  const upload = files.find((file) => file.kind === "resume" && file.sha256 === sha256);
-  return upload ? { name: upload.filename, bytes: await (await ZMAuth.fileBlob(upload.id)).arrayBuffer() } : null;
-}
-
-async function onDevice(sha256: string): Promise<Found | null> {
-  const file = await ceKeptFile();
-  if (!file || sha256 !== (await digestIfPossible(file))) return null;
-  return { name: file.name, bytes: await file.arrayBuffer() };
+/** An account's file that does not arrive is as good as none. */
+async function broughtFile(sha256: string) {
+  const file = await originalFile(sha256);
+  const blob = await file?.load().catch(() => null);
+  return file && blob ? { name: file.name, bytes: await blob.arrayBuffer() } : null;
 }
 
 /** The résumé that the person brought: the file itself where it still exists, else its pictures and its text. */
 export async function addOriginal(archive: Archive, original: ApplicationPackage["original"]): Promise<void> {
   const { sha256, filename, pages, text } = original;
-  // A pasted résumé has no digest, and any file would be that of another. A place that cannot be read is passed over.
-  const found = sha256 && ((await onAccount(sha256).catch(() => null)) ?? (await onDevice(sha256).catch(() => null)));
+  // A pasted résumé has no digest, and any file would be that of another.
+  const found = sha256 && (await broughtFile(sha256));
   if (found) {
     const name = bareName(found.name) || bareName(filename) || "resume.pdf";
     return archive.add(`${FOLDER}/${name}`, new Uint8Array(found.bytes), say("Your original resume, unchanged"));

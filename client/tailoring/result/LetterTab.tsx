@@ -40,24 +40,7 @@ export function LetterTab({ run: { job, doc, portrait }, letter }: { run: Tailor
         value={letter.text}
         onChange={letter.setText}
       />
-      {letter.worded.length > 0 && (
-        <details className="tl-worded">
-          <summary>{`A language model wrote ${letter.worded.length} sentence${s(letter.worded.length)} of this letter. Check them.`}</summary>
-          {letter.worded.map(({ text, facts }) => (
-            <div key={text}>
-              <p translate="no">{text}</p>
-              <ul className="dim" translate="no">
-                {facts.map((fact) => (
-                  <li key={fact}>{fact}</li>
-                ))}
-              </ul>
-            </div>
-          ))}
-          <Button small busy={letter.isWriting} onClick={letter.writeByRules}>
-            Write it without the model
-          </Button>
-        </details>
-      )}
+      <WordedLetter letter={letter} />
       <Row justify="space-between">
         <p className="tl-note">When you download, choose the resume alone or with this letter in front of it.</p>
         <Row gap={2}>
@@ -69,5 +52,28 @@ export function LetterTab({ run: { job, doc, portrait }, letter }: { run: Tailor
         </Row>
       </Row>
     </Card>
+  );
+}
+
+/** Its sentences that a language model wrote. */
+export function WordedLetter({ letter }: { letter: Letter }) {
+  if (!letter.worded.length) return null;
+  return (
+    <details className="tl-worded">
+      <summary>{`A language model wrote ${letter.worded.length} sentence${s(letter.worded.length)} of this letter. Check them.`}</summary>
+      {letter.worded.map(({ text, facts }) => (
+        <div key={text}>
+          <p translate="no">{text}</p>
+          <ul className="dim" translate="no">
+            {facts.map((fact) => (
+              <li key={fact}>{fact}</li>
+            ))}
+          </ul>
+        </div>
+      ))}
+      <Button small busy={letter.isWriting} onClick={letter.writeByRules}>
+        Write it without the model
+      </Button>
+    </details>
   );
 }

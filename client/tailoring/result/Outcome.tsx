@@ -1,11 +1,13 @@
 import type { TailoringRun, TailorReport } from "../../../core/contract/tailoring";
 import { sayNow, useLang } from "../../common/lang";
 import { oneOrMany } from "../../common/texts";
+import { Button } from "../../kit/buttons/Button";
 import { Disclosure } from "../../kit/disclosure/Disclosure";
 import { Notice } from "../../kit/notice/Notice";
 import { Figure } from "../Figure";
 import { tlColor } from "../measures";
 import { answeredLines } from "./answered-lines";
+import type { OwnResume } from "./use-own-resume";
 
 const BEHIND = {
   match:
@@ -14,18 +16,41 @@ const BEHIND = {
   both: "Everything in it is supported by your own material, but it scores lower than your original on job match and the ATS check. Compare the two and keep whichever is better — your original is unchanged either way.",
 };
 
+/** Says that the person's own résumé goes out, and leads back to the copy. */
+function OwnBanner({ own }: { own: OwnResume }) {
+  const back = (
+    <Button variant="link" onClick={() => own.choose(false)}>
+      Use the new one
+    </Button>
+  );
+  return (
+    <Notice kind="info" action={back}>
+      {own.isSafer
+        ? "Your own resume goes along, as you made it: parts of its layout could not be rebuilt for certain."
+        : "Your own resume goes along, as you made it."}
+    </Notice>
+  );
+}
+
 interface BannerProps {
   run: TailoringRun;
   /** What the person was asked and has told. */
   answers: readonly string[];
+  own: OwnResume;
 }
 
-export function Banner({ run, answers }: BannerProps) {
+export function Banner({ run, answers, own }: BannerProps) {
+  if (own.file) return <OwnBanner own={own} />;
   const { ats, match } = run.report.aheadOfOriginal;
   const { length: added } = answeredLines(run, answers);
+  const instead = own.canBeChosen && (
+    <Button variant="link" onClick={() => own.choose(true)}>
+      Send my own resume instead
+    </Button>
+  );
   if (ats && match) {
     return (
-      <Notice kind="good">
+      <Notice kind="good" action={instead}>
         <strong>Your tailored resume is saved.</strong>{" "}
         {added > 0 && (
           <span>
@@ -40,7 +65,7 @@ export function Banner({ run, answers }: BannerProps) {
     );
   }
   return (
-    <Notice kind="warn">
+    <Notice kind="warn" action={instead}>
       <strong>Read this one before you use it.</strong> <span>{BEHIND[ats ? "match" : match ? "ats" : "both"]}</span>
     </Notice>
   );

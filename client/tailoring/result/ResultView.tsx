@@ -1,6 +1,7 @@
 import { type ReactNode, type RefObject, useEffect, useRef, useState } from "react";
 import { flushSync } from "react-dom";
 import type { EntryHead } from "../../../core/contract/correction";
+import type { DoubtfulHead } from "../../../core/contract/tailoring";
 import { textsOfHead } from "../../../core/resume/typed-texts";
 import { useAuth } from "../../access/auth";
 import { classNames } from "../../common/class-names";
@@ -17,16 +18,17 @@ import type { Planning } from "../plan/use-plan";
 import { Doubtful } from "./Doubtful";
 import { downloadCopy } from "./download";
 import { GermanTab } from "./GermanTab";
-import { LetterTab } from "./LetterTab";
+import { LetterTab, WordedLetter } from "./LetterTab";
 import { LineForm } from "./LineForm";
 import { OpenPoints } from "./OpenPoints";
 import { Banner, Figures } from "./Outcome";
 import { PhotoWanted } from "./PhotoChoice";
-import { CompareTab, ResumeTab } from "./page-tabs";
+import { CompareTab, OwnResumeTab, ResumeTab } from "./page-tabs";
 import type { CopyProps } from "./props";
 import { ChangedTab, OpenTab } from "./report-tabs";
 import "./result.css";
 import { type Letter, useLetter } from "./use-letter";
+import { type OwnResume, useOwnResume } from "./use-own-resume";
 import { type PageEdit, usePageEdit } from "./use-page-edit";
 import { Worded } from "./Worded";
 
@@ -64,10 +66,11 @@ export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMo
   const actions = useRef<HTMLDivElement>(null);
   const letter = useLetter(copy);
   const edit = usePageEdit(copy, letter);
+  const own = useOwnResume(copy);
   const CeCaseOffer = usePublished("CeCaseOffer");
   const [saved, setSaved] = useState<{ what: ReactNode; state: string }>();
-  /** A file that was saved holds this state of both texts, and no later one. */
-  const state = JSON.stringify([run.generatedCvId, run.revision, letter.text]);
+  /** A file that was saved holds this state of résumé and letter, and no later one. */
+  const state = JSON.stringify([own.file?.name ?? run.revision, letter.text]);
   const keepSaved = (what: ReactNode) => setSaved({ what, state });
 
   const isAsked = planning.open.length > 0;
@@ -84,8 +87,13 @@ export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMo
     pages.current?.scrollIntoView({ block: "nearest", behavior: smoothly() });
   }
 
-  function beginEditing(text?: string) {
+  function takeCopy() {
+    own.choose(false);
     show("resume");
+  }
+
+  function beginEditing(text?: string) {
+    takeCopy();
     edit.begin(text);
   }
 
@@ -101,9 +109,17 @@ export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMo
     actions.current?.scrollIntoView({ block: "nearest", behavior: smoothly() });
   }
 
+  /** Of what we may have read wrongly, their own résumé leaves only what the letter says. */
+  const isTold = ({ head: { title, org } }: DoubtfulHead) =>
+    !own.file || [title, org].some((text) => text && letter.text.includes(text));
+  const waiting = own.file ? [] : run.waiting;
   const panels = {
-    resume: <ResumeTab {...copy} {...{ edit, letter }} onEdit={beginEditing} />,
-    compare: <CompareTab run={run} onUse={() => setTab("resume")} />,
+    resume: own.isPending ? null : own.file ? (
+      <OwnResumeTab {...{ run, letter }} file={own.file} />
+    ) : (
+      <ResumeTab {...copy} {...{ edit, letter }} onEdit={beginEditing} />
+    ),
+    compare: <CompareTab run={run} onUse={takeCopy} />,
     changed: (
       <>
         <Figures report={run.report} isAsked={isAsked} />
@@ -126,17 +142,25 @@ export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMo
   const onward = (
     <>
       {!edit.isEditing && <Package {...{ onMakeMore }} setError={copy.setError} onSaved={keepSaved} />}
-      {CeCaseOffer && <CeCaseOffer artifactId={run.tailoredDeliverableId} job={copy.job} />}
+      {/* Its e-mail takes the copy along. */}
+      {CeCaseOffer && !own.file && <CeCaseOffer artifactId={run.tailoredDeliverableId} job={copy.job} />}
     </>
   );
 
   return (
     <Stack gap={3}>
-      {!edit.isEditing && <Banner run={run} answers={isAsked ? [] : Object.values(planning.choices.answers)} />}
-      <Doubtful {...copy} disabled={isTyping} onEdit={correct} />
-      <OpenPoints waiting={run.waiting} {...{ planning, onRewrite }} />
-      <Worded {...copy} disabled={edit.isEditing} />
-      {!edit.isEditing && <PhotoWanted {...copy} />}
+      {!edit.isEditing && !own.isPending && (
+        <Banner {...{ run, own }} answers={isAsked ? [] : Object.values(planning.choices.answers)} />
+      )}
+      <Doubtful
+        {...copy}
+        run={{ ...run, doubtful: run.doubtful.filter(isTold) }}
+        disabled={isTyping}
+        onEdit={correct}
+      />
+      <OpenPoints {...{ waiting, planning, onRewrite }} />
+      {own.file ? <WordedLetter letter={letter} /> : <Worded {...copy} disabled={edit.isEditing} />}
+      {!edit.isEditing && !own.file && <PhotoWanted {...copy} />}
       <div ref={actions} className={classNames("lay-row tl-actions", isTyping && "editing")}>
         {edit.line.length > 0 ? (
           <LineForm edit={edit} />
@@ -145,12 +169,14 @@ export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMo
             {!edit.isEditing && (
               <Downloads
                 {...copy}
-                {...{ letter }}
-                isNext={!run.waiting.length && !planning.isUnsaved}
+                {...{ letter, own }}
+                isNext={!waiting.length && !planning.isUnsaved}
                 onSaved={keepSaved}
               />
             )}
-            <EditButtons edit={edit} onBegin={tab === "cover" ? editLetter : beginEditing} />
+            {(!own.file || tab === "cover") && (
+              <EditButtons edit={edit} onBegin={tab === "cover" ? editLetter : beginEditing} />
+            )}
             {!isAsked && again}
           </>
         )}
@@ -182,17 +208,18 @@ export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMo
 
 interface DownloadsProps extends CopyProps {
   letter: Letter;
+  own: OwnResume;
   /** Nothing waits to go into the copy first. */
   isNext: boolean;
   onSaved: (what: ReactNode) => void;
 }
 
-function Downloads({ run, setError, letter, isNext, onSaved }: DownloadsProps) {
+function Downloads({ run, setError, letter, own, isNext, onSaved }: DownloadsProps) {
   const { busy: isMaking, attempt } = useWork(setError);
-  const busy = isMaking || letter.isWriting;
+  const busy = isMaking || letter.isWriting || own.isPending;
   const download = (front: string) =>
     attempt(async () => {
-      const name = await downloadCopy(run, front);
+      const name = await downloadCopy(run, front, own.file);
       onSaved(
         <>
           <span>{front ? "Letter and resume saved:" : "Resume saved:"}</span> <span translate="no">{name}</span>

@@ -2,6 +2,7 @@ import type { CvRecord } from "../../../core/contract/resume";
 import type { TailoringRun } from "../../../core/contract/tailoring";
 import { LANGUAGE_CODES, type LanguageCode } from "../../../core/text/language";
 import { cvApi } from "../../access/cv-api";
+import type { OriginalFile } from "../../intake/original-file";
 
 // not translated: names of files, in the document's language
 const WITH_LETTER: Record<LanguageCode, string> = { en: "application", de: "Bewerbung", th: "ใบสมัครงาน" };
@@ -13,14 +14,14 @@ const fileName = (...parts: string[]) => parts.filter(Boolean).join("_").replace
 const writers = () => import("./pdf-files");
 
 /**
- * Saves the copy as a PDF, behind the letter if one is given, and gives back the file's name. Its document holds what was
- * edited by hand.
+ * Saves the copy as a PDF, or the person's own résumé in its place, behind the letter if one is given. Gives back the
+ * file's name. The copy's document holds what was edited by hand.
  */
-export async function downloadCopy(run: TailoringRun, letter: string): Promise<string> {
+export async function downloadCopy(run: TailoringRun, letter: string, own?: OriginalFile): Promise<string> {
   const language = LANGUAGE_CODES.find((code) => code === run.doc.language) ?? "en";
   const name = fileName(run.cv.name || NAMELESS[language], run.job.company, letter && WITH_LETTER[language]);
-  const { saveDesigned } = await writers();
-  await saveDesigned(run, letter, name);
+  const { saveDesigned, saveOwn } = await writers();
+  await (own ? saveOwn(run, own, letter, name) : saveDesigned(run, letter, name));
 
   const { generatedCvId } = run;
   const pdfDownloadType = letter ? "cover_letter_plus_cv" : "cv_only";

@@ -1,18 +1,45 @@
 // The tabs that show the tailored page.
-import { useState } from "react";
+import { useCallback, useState } from "react";
 import type { TailoringRun } from "../../../core/contract/tailoring";
 import type { PagePart } from "../../../core/resume/doc-path";
 import { textsAt } from "../../../core/resume/typed-texts";
 import { CeFaceSwitch, type Face, FacePages } from "../../documents/viewer/faces";
+import type { OriginalFile } from "../../intake/original-file";
 import { Button } from "../../kit/buttons/Button";
 import { Row, Stack } from "../../kit/page/layout";
 import { CeTemplatePages } from "../../templates/frame/CeTemplatePages";
+import { PdfPages } from "../../templates/pdf/PdfPages";
 import { PhotoChoice } from "./PhotoChoice";
 import type { CopyProps } from "./props";
 import { TextPane } from "./TextPane";
 import { TlPaper } from "./TlPaper";
 import type { Letter } from "./use-letter";
 import type { PageEdit } from "./use-page-edit";
+
+interface OwnProps {
+  run: TailoringRun;
+  letter: Letter;
+  file: OriginalFile;
+}
+
+/** The person's own résumé, as the download holds it. */
+export function OwnResumeTab({ run, letter, file }: OwnProps) {
+  const [picked, setPicked] = useState<Face>("resume");
+  const read = useCallback(async () => new Uint8Array(await (await file.load()).arrayBuffer()), [file]);
+  return (
+    <>
+      {letter.hasText && <CeFaceSwitch light withoutLetter face={picked} onFace={setPicked} />}
+      <Stack gap={4} className="tl-sheets">
+        {letter.hasText && picked === "both" && (
+          <FacePages face="letter" doc={run.doc} letter={{ text: letter.text, portrait: run.portrait }}>
+            {null}
+          </FacePages>
+        )}
+        <PdfPages read={read} />
+      </Stack>
+    </>
+  );
+}
 
 interface ResumeProps extends CopyProps {
   edit: PageEdit;

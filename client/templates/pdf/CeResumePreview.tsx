@@ -1,49 +1,8 @@
-import type { PDFDocumentProxy } from "pdfjs-dist";
-import { useEffect, useEffectEvent, useRef, useState } from "react";
-import { clamp } from "../../../core/clamp";
+import { useCallback } from "react";
 import type { ResumeDoc } from "../../../core/contract/resume";
 import { zmLib } from "../../common/libraries";
-import { Spinner } from "../../kit/progress/Spinner";
 import { docPdfBytes } from "./doc-bytes";
-import "./preview.css";
-
-const DRAW_AFTER_MS = 350;
-const NARROWEST_PX = 280;
-const WIDEST_PX = 760;
-const UNKNOWN_WIDTH_PX = 640;
-const SHARPEST = 2;
-
-async function drawPage(file: PDFDocumentProxy, number: number, width: number): Promise<HTMLCanvasElement> {
-  const page = await file.getPage(number);
-  const sharpness = Math.min(SHARPEST, window.devicePixelRatio || 1);
-  const viewport = page.getViewport({ scale: (width * sharpness) / page.getViewport({ scale: 1 }).width });
-  const canvas = document.createElement("canvas");
-  canvas.width = Math.round(viewport.width);
-  canvas.height = Math.round(viewport.height);
-  canvas.style.width = `${width}px`;
-  canvas.className = "de-page";
-  canvas.setAttribute("role", "img");
-  canvas.setAttribute("aria-label", `Page ${number} of ${file.numPages}`);
-  await page.render({ canvas, viewport }).promise;
-  return canvas;
-}
-
-/** The pages of the PDF that a download would save; nothing once `isOutdated` says so. */
-async function drawPages(doc: ResumeDoc, width: number, isOutdated: () => boolean): Promise<HTMLCanvasElement[]> {
-  const [writer, reader] = await Promise.all([zmLib.pdfWriter(), zmLib.pdfReader()]);
-  if (isOutdated()) return [];
-  const bytes = await docPdfBytes(writer, doc);
-  if (isOutdated()) return [];
-  const opening = reader.getDocument({ data: bytes });
-  try {
-    const file = await opening.promise;
-    const pages: HTMLCanvasElement[] = [];
-    while (pages.length < file.numPages && !isOutdated()) pages.push(await drawPage(file, pages.length + 1, width));
-    return pages;
-  } finally {
-    void opening.destroy();
-  }
-}
+import { PdfPages } from "./PdfPages";
 
 interface CeResumePreviewProps {
   doc: ResumeDoc;
@@ -52,47 +11,6 @@ interface CeResumePreviewProps {
 
 /** The very PDF that a download saves, drawn page by page. */
 export function CeResumePreview({ doc, onPages }: CeResumePreviewProps) {
-  const host = useRef<HTMLDivElement>(null);
-  const report = useEffectEvent((count: number) => onPages?.(count));
-  const [state, setState] = useState<{ busy: boolean; failure: string }>({ busy: true, failure: "" });
-
-  useEffect(() => {
-    let outdated = false;
-    setState({ busy: true, failure: "" });
-    const timer = setTimeout(async () => {
-      const width = clamp(host.current?.clientWidth || UNKNOWN_WIDTH_PX, NARROWEST_PX, WIDEST_PX);
-      try {
-        const pages = await drawPages(doc, width, () => outdated);
-        if (outdated) return;
-        host.current?.replaceChildren(...pages);
-        setState({ busy: false, failure: "" });
-        report(pages.length);
-      } catch (cause) {
-        if (outdated) return;
-        const failure = (cause instanceof Error && cause.message) || "The preview couldn't be drawn.";
-        setState({ busy: false, failure });
-      }
-    }, DRAW_AFTER_MS);
-    return () => {
-      outdated = true;
-      clearTimeout(timer);
-    };
-  }, [doc]);
-
-  return (
-    <div className="de-preview">
-      {state.busy && (
-        <div className="de-busy" role="status">
-          <Spinner />
-          <span>Drawing your PDF…</span>
-        </div>
-      )}
-      {state.failure && (
-        <div className="de-err" role="alert">
-          {state.failure}
-        </div>
-      )}
-      <div className="de-pages" ref={host} />
-    </div>
-  );
+  const read = useCallback(async () => docPdfBytes(await zmLib.pdfWriter(), doc), [doc]);
+  return <PdfPages {...{ read, onPages }} />;
 }

@@ -1,0 +1,48 @@
+import { useEffect, useState } from "react";
+import { ceApi } from "../../access/ce-api";
+import { isPdf } from "../../intake/file-kinds";
+import { type OriginalFile, originalFile } from "../../intake/original-file";
+import type { CopyProps } from "./props";
+
+/** By job, for as long as the page lives. */
+const choices = new Map<string, boolean>();
+
+/** The PDF that the résumé in work came from, if we still have it. */
+async function ownPdf(): Promise<OriginalFile | null> {
+  const { resume } = await ceApi("ce_sources");
+  const file = resume?.fileSha256 ? await originalFile(resume.fileSha256) : null;
+  return file && isPdf({ name: file.name, type: "" }) ? file : null;
+}
+
+/** An application goes out with the copy, or with the résumé as its owner made it. */
+export function useOwnResume({ job, run }: Pick<CopyProps, "job" | "run">) {
+  /** Nothing until it is known whether there is one. */
+  const [found, setFound] = useState<{ file: OriginalFile | null }>();
+  const [choice, setChoice] = useState(() => choices.get(job.id));
+  const isSafer = run.report.isFaithful === false;
+  const isWanted = choice ?? isSafer;
+
+  useEffect(() => {
+    let isGone = false;
+    ownPdf()
+      .catch(() => null)
+      .then((file) => isGone || setFound({ file }));
+    return () => {
+      isGone = true;
+    };
+  }, []);
+
+  return {
+    /** It goes out instead of the copy. */
+    file: (isWanted && found?.file) || undefined,
+    canBeChosen: Boolean(found?.file),
+    isPending: isWanted && !found,
+    isSafer,
+    choose(isOwn: boolean) {
+      choices.set(job.id, isOwn);
+      setChoice(isOwn);
+    },
+  };
+}
+
+export type OwnResume = ReturnType<typeof useOwnResume>;
