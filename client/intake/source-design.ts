@@ -2,7 +2,7 @@ import { ceApi } from "../access/ce-api";
 import { whenPublished } from "../common/surface";
 import { digestIfPossible } from "./digest";
 import { kindOf } from "./file-kinds";
-import { ceForgetFile, ceKeptFile } from "./kept-file";
+import { ceKeptFile } from "./kept-file";
 import type { DesignCaptureState } from "./read-file";
 
 declare module "../common/surface" {
@@ -25,7 +25,7 @@ type Report = (state: DesignCaptureState) => void;
  * Makes sure that the design of the résumé in work is known, from the kept file when it is not. The device keeps the
  * last file that was checked; it may be another résumé's, and then its design is left alone.
  */
-export async function readSourceDesign(onNote: Report = () => {}): Promise<"have" | "nofile" | "read" | "failed"> {
+export async function ceEnsureSourceDesign(onNote: Report = () => {}): Promise<"have" | "nofile" | "read" | "failed"> {
   const { sources = [], resume } = await ceApi("ce_sources").catch(() => ({ sources: [], resume: undefined }));
   if (sources.some(({ hasDesign }) => hasDesign)) return "have";
   const file = await ceKeptFile();
@@ -51,11 +51,4 @@ export async function readSourceDesign(onNote: Report = () => {}): Promise<"have
   }
   note("failed");
   return "failed";
-}
-
-/** The same where the kept file has no further use. */
-export async function ceEnsureSourceDesign(onNote?: Report): ReturnType<typeof readSourceDesign> {
-  const answer = await readSourceDesign(onNote);
-  if (answer === "read") void ceForgetFile();
-  return answer;
 }

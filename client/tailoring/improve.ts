@@ -1,7 +1,7 @@
 import type { ActionFields } from "../../core/contract/actions/all";
 import type { TailoringRun } from "../../core/contract/tailoring";
 import { cvApi } from "../access/cv-api";
-import { readSourceDesign } from "../intake/source-design";
+import { ceEnsureSourceDesign } from "../intake/source-design";
 import { tlRun } from "./replies";
 
 /**
@@ -9,7 +9,7 @@ import { tlRun } from "./replies";
  * read first.
  */
 export async function improve(order: ActionFields<"improve">): Promise<TailoringRun> {
-  await readSourceDesign();
+  await ceEnsureSourceDesign();
   const run = tlRun(await cvApi("improve", order));
   return run.coverLetter ? run : { ...run, ...(await letterFor(run, order.jobId)) };
 }

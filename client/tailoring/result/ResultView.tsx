@@ -114,11 +114,13 @@ export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMo
     !own.file || [title, org].some((text) => text && letter.text.includes(text));
   const waiting = own.file ? [] : run.waiting;
   const panels = {
-    resume: own.isPending ? null : own.file ? (
-      <OwnResumeTab {...{ run, letter }} file={own.file} />
-    ) : (
-      <ResumeTab {...copy} {...{ edit, letter }} onEdit={beginEditing} />
-    ),
+    resume:
+      !own.isPending &&
+      (own.file ? (
+        <OwnResumeTab {...{ run, letter }} file={own.file} />
+      ) : (
+        <ResumeTab {...copy} {...{ edit, letter }} onEdit={beginEditing} />
+      )),
     compare: <CompareTab run={run} onUse={takeCopy} />,
     changed: (
       <>
