@@ -10,7 +10,7 @@ export async function withLetterBefore(
   try {
     const file = await opening.promise;
     const joined = await file.extractPages([{ document: letter }, { document: null }]);
-    // The reader only notes why it could not write a file.
+    // not translated: the reader keeps to itself why it wrote no file, and the person gets the sentence below
     if (!joined) throw new Error("No file was written");
     return new Uint8Array(joined);
   } catch (cause) {
