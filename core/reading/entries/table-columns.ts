@@ -35,11 +35,13 @@ export const headsTable = ([first, ...below]: readonly Line[]): boolean =>
   first !== undefined && columnsUnder(first, below, () => 0) !== undefined;
 
 /** "Degree   School   Year", set like the heading right above it. */
-export function namesColumns(line: Line, below: readonly Line[]): boolean {
-  const [first] = line.cells;
+export function namesColumns(lines: readonly Line[], at: number): boolean {
+  const line = lines[at];
+  const [first] = line?.cells ?? [];
+  if (!line || !couldNameColumns(line)) return false;
   const known = line.cells.filter(({ text }) => fieldNamed(text));
   const isHeaded = first !== undefined && !known.includes(first) && knownHeading(first.text) !== null;
-  return known.length > 1 && !isHeaded && headsTable([line, ...below]);
+  return known.length > 1 && !isHeaded && headsTable(lines.slice(at));
 }
 
 /** The two names of an entry, and which way words lean that are one. */
