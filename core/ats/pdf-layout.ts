@@ -50,16 +50,22 @@ function charsOf(lines: readonly { text: string }[]): number {
 
 /** Two columns show as lines split near the middle, a sidebar as many lines that start far from the left edge. */
 function hasColumns({ width, lines }: PdfPageText): boolean {
+  // Dates at the left are read before the text beside them, which goes on below.
+  const isDated = ({ segs: [first] }: PdfLine) => datesIn(first?.text ?? "")[0]?.at === 0;
+  const besideDates = new Set(lines.filter(isDated).map(({ segs }) => Math.round(segs[1]?.x ?? -1)));
   const split = lines.filter(
     ({ segs: [first, ...later] }) =>
       first &&
       first.text.trim().length >= 12 &&
-      later.some(({ x, text }) => x > 0.28 * width && x < 0.68 * width && text.trim().length >= 18),
+      later.some(
+        ({ x, text }) =>
+          x > 0.28 * width && x < 0.68 * width && text.trim().length >= 18 && !besideDates.has(Math.round(x)),
+      ),
   );
   if (split.length >= 6 || hasColumnAtRight(width, lines)) return true;
   const starts = lines.map(({ segs: [first] }) => first?.x ?? 0);
   const leftmost = Math.min(...starts);
-  const inset = starts.filter((start) => start - leftmost > 0.25 * width);
+  const inset = starts.filter((start) => start - leftmost > 0.25 * width && !besideDates.has(Math.round(start)));
   return lines.length >= 15 && inset.length > 0.3 * lines.length;
 }
 

@@ -90,6 +90,9 @@ test("columns show as split lines or as many lines far from the left edge", asyn
   const sidebar = (inset: number) => [...column(20, 40).slice(inset), ...column(inset, 200)];
   expect(await columnPages(...sidebar(7))).toBe(1);
   expect(await columnPages(...sidebar(6))).toBe(0);
+  // What stands beside dates goes on below, at its own edge.
+  const dated = [40, 200].flatMap((x) => item(x === 40 ? "09/2004 – heute" : "Schlosser, Metallbau Thurner", x, 500));
+  expect(await columnPages(...dated, ...sidebar(7))).toBe(0);
 });
 
 test("edge bands, table rows and icons are counted by line", async () => {

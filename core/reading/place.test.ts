@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { isPlace, splitPlace } from "./place";
+import { isPlace, placeIn, splitPlace } from "./place";
 
 test.each([
   "New Zealand, Otago",
@@ -27,4 +27,8 @@ test.each([
   ["Sales in Reading", "Sales in Reading", ""],
 ])("the place behind the name in %s", (text, name, place) => {
   expect(splitPlace(text)).toEqual([name, place]);
+});
+
+test("who lives in a part of a town lives in that town", () => {
+  expect(placeIn("Apt 6, Tanyard Court, Blackpool, Cork")).toBe("Cork");
 });

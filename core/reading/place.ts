@@ -34,7 +34,8 @@ export function placeIn(text: string): string {
   return (
     withRegion[0] ??
     posted.find((town) => town && !STREET.test(town)) ??
-    parts.find(isCity) ??
+    // "Blackpool, Cork": a part of the town stands before it.
+    parts.findLast(isCity) ??
     (cityInAddress(text) || thaiCityIn(text) || townBeforePostcode(parts) || cityOfArea(text))
   );
 }

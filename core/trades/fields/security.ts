@@ -61,7 +61,7 @@ export const SECURITY: Readonly<Record<string, TradeRow>> = {
     es: "vigilante de seguridad, guardia de seguridad",
     work: { en: "security", de: "Sicherheitsdienst, Objektschutz", th: "รักษาความปลอดภัย" },
     near: ["caretaker", "private detective"],
-    shows: ["Security patrol"],
+    shows: ["Security guarding"],
   },
   "crossing guard": {
     untrained: true,

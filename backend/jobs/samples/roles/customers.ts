@@ -840,7 +840,7 @@ export const CUSTOMERS: readonly Role[] = [
     employers: ["hotel"],
     pay: 34,
     untrained: true,
-    skills: ["Reception", "Guest relations", "Security patrol"],
+    skills: ["Reception", "Guest relations", "Security guarding"],
     areas: [
       {
         skills: ["Check-in and check-out"],

@@ -5,10 +5,10 @@ export const SECURITY: readonly Role[] = [
     employers: ["securityFirm"],
     pay: 36,
     untrained: true,
-    skills: ["Security patrol", "Access control", "CCTV monitoring", "First aid"],
+    skills: ["Security guarding", "Access control", "CCTV monitoring", "First aid"],
     areas: [
       {
-        skills: ["Security patrol"],
+        skills: ["Security guarding"],
         en: {
           name: "Nights",
           opening: "A quiet industrial estate, a warm gatehouse, and a round every two hours with a torch.",
