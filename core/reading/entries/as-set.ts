@@ -132,24 +132,22 @@ export function withHeadsAsSet(entries: readonly Entry[], lines: readonly Line[]
     const asSet = isShared(entry, at) ? undefined : headOf(entry, lines, isFull);
     return asSet ? { ...entry, asSet } : entry;
   });
-  const told = set.map((entry) => (entry.asSet ? withWholeNames(entry) : entry));
+  const told = set.map((entry) => (entry.asSet ? withNamesInOrder(entry) : entry));
   if (told.every((entry): entry is Entry => entry !== undefined)) return told;
   const areApart = set.some(({ period, asSet }) => period && (!asSet || asSet.isDatedApart));
   return areApart ? set.map(withDatesApart) : set;
 }
 
-/** Where each line of a head holds one of its names, that is the name: "BSc Nursing, GPA 3.4". */
-function withWholeNames(entry: Entry): Entry | undefined {
-  const { asSet, ...others } = entry;
-  const names = (["title", "organisation", "place"] as const).filter((name) => entry[name]);
-  const parts = asSet?.parts.map(({ text }) => text) ?? [];
-  const found = names.map((name) => parts.findIndex((text) => text.startsWith(entry[name])));
-  const areWhole = names.length === parts.length && new Set(found).size === parts.length && !found.includes(-1);
+/** Where each line of a head holds one of its names, the lines are printed in the order of names: "BSc Nursing, GPA 3.4" before its school. */
+function withNamesInOrder(entry: Entry): Entry | undefined {
+  const { title, organisation, place, period, asSet } = entry;
+  const names = [title, organisation, place].filter(Boolean);
+  const found = asSet?.parts ?? [];
+  const parts = names.flatMap((name) => found.find(({ text }) => text.startsWith(name)) ?? []);
+  const areWhole = found.length > 1 && names.length === found.length && new Set(parts).size === found.length;
   // What a project was about stands before the part that somebody had in it.
-  if (!areWhole || !isSchool(entry.organisation) || parts.length < 2 || (entry.period && !asSet?.isDatedApart))
-    return undefined;
-  const notes = entry.notes.filter((note) => !parts.some((text) => text.includes(note)));
-  return { ...others, ...Object.fromEntries(names.map((name, at) => [name, parts[found[at] ?? 0]])), notes };
+  if (!areWhole || !isSchool(organisation) || (period && !asSet?.isDatedApart)) return undefined;
+  return { ...entry, asSet: { parts, isDatedApart: true } };
 }
 
 /** "ESOL Level 1, Leeds, 2024" beside courses whose dates have a column: its year goes there too. */
