@@ -7,7 +7,7 @@ import { contactOnlyAtEdges, emailIn, phoneIn } from "../text/contact";
 import { atsWords, linesOf, textOf } from "../text/plain";
 import { ATS_HEADINGS, atsSections, headedSections, type SectionMap, sectionOfKind } from "./headings";
 import { type RangeStyle, rangeStyle } from "./range-style";
-import { deedsTold, jobsTold, skillsTold } from "./told";
+import { deedsTold, jobsTold, skillsListed, skillsTold } from "./told";
 
 export interface ResumeInput {
   text: string;
@@ -81,7 +81,7 @@ export function readResume(input: ResumeInput): Reading {
       entries.flatMap(({ period }) => period ?? []),
     ),
     deeds: deedsTold(career),
-    skillItems: career.skills.length ? skillsTold(career) : [],
+    skillItems: skillsListed(career).length ? skillsTold(career) : [],
     layout,
     damagedThai: damagedThaiIn(raw),
     contactOnlyAtEdges: layout !== null && contactOnlyAtEdges(lines, layout.headerFooterLines),

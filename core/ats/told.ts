@@ -39,18 +39,28 @@ export const certificatesTold = ({ certificates }: Pick<Reading, "certificates">
 export const yearsTold = (reading: Reading, today: Date): number | null =>
   knownCareer(reading).isWhole ? yearsIn(reading.roles, today) : null;
 
+/** Those of a list, and those by which somebody tells their career: "Customer service" above what they did there. */
+export const skillsListed = ({ skills, sections }: Pick<Reading, "skills" | "sections">): string[] => [
+  ...textsOf(skills),
+  ...sections
+    .filter(({ heading }) => heading.kind === "skills")
+    .flatMap(({ entries }) => entries.flatMap(({ title }) => title || [])),
+];
+
 /**
  * The skills that a person lists, or says to have. Elsewhere only what has a name of its own counts, a program or a licence: a
  * word of a sentence may be what they fed, tarred or sold.
  */
-export function skillsTold({ skills, summary, roles, sections, unplaced }: Reading): string[] {
+export function skillsTold(reading: Reading): string[] {
+  const { summary, roles, sections, unplaced } = reading;
+  const listed = skillsListed(reading);
   const told = [
     ...summary,
     ...roles.flatMap(({ lines }) => lines),
     ...sections.filter(({ heading }) => heading.kind === "skills").flatMap(({ lines }) => lines),
     ...unplaced.slice(0, MOST_UNPLACED),
   ];
-  const named = skills.length ? textsOf(skills) : textsOf(told).flatMap(skillsToldIn);
+  const named = listed.length ? listed : textsOf(told).flatMap(skillsToldIn);
   const seen = new Set<string>();
   return named.filter(
     (name) => !isDenied(name) && !isWish(name) && !seen.has(name.toLowerCase()) && seen.add(name.toLowerCase()),
