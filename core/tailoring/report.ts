@@ -5,6 +5,7 @@ import type { AtsProfile } from "../contract/ats";
 import type { ResumeDoc } from "../contract/resume";
 import type { TailoringRun, TailorReport } from "../contract/tailoring";
 import { readPosting } from "../jobs/match/posting";
+import { remembering } from "../text/remembering";
 import { stemsOf, wordsIn } from "../text/words";
 import { unsupportedBy } from "../writing/guard/guard";
 import { copyAsRead } from "./copy-profile";
@@ -56,6 +57,9 @@ function lostIn(copy: string, { workHistory, education, skills, certifications, 
   return lines.filter((line) => ![...stemsOf(line)].every((stem) => stems.has(stem)));
 }
 
+/** The original is the same for every job. */
+const scoreOf = remembering((text) => atsScreen({ text }).score, { longest: 30_000, most: 200 });
+
 export function compared(comparison: Comparison): { figures: Figures; validation: TailoringRun["validation"] } {
   const { job, original, ownSkills, doc, today } = comparison;
   const [posting, text] = [readPosting(job), plainTextOf(doc)];
@@ -63,9 +67,8 @@ export function compared(comparison: Comparison): { figures: Figures; validation
   const source = { text: original.text, profile };
   const before = standingOf(source, posting, { ownSkills, today });
   const after = standingOf(copyAsRead(doc, source), posting, comparison);
-  const scoreOf = (checked: string) => atsScreen({ text: checked }).score;
   // Check and match read the same lines better on one page than on another: only a copy that lacks some is the worse one.
-  const isWhole = () => lostIn(text, profile).length === 0;
+  const isWhole = lostIn(text, profile).length === 0;
   const issues = issuesOf(comparison);
   return {
     figures: {
@@ -75,8 +78,8 @@ export function compared(comparison: Comparison): { figures: Figures; validation
       chanceAfter: after.chance,
       targetMet: after.coverage.matched.length === after.coverage.total,
       aheadOfOriginal: {
-        ats: scoreOf(text) >= scoreOf(original.text) || isWhole(),
-        match: after.chance >= before.chance || isWhole(),
+        ats: isWhole || scoreOf(text) >= scoreOf(original.text),
+        match: isWhole || after.chance >= before.chance,
       },
     },
     validation: { ok: !issues.length, issues },

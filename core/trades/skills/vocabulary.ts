@@ -1,5 +1,6 @@
 import type { LanguageCode } from "../../text/language";
 import { atsNorm, composed } from "../../text/plain";
+import { remembering } from "../../text/remembering";
 import { isThai } from "../../text/thai";
 import { withoutDenied } from "./denied";
 import { NO_PROGRAMS, ONLY_ABBREVIATIONS, ORDINARY_WORDS, PROPER_WORDS, SHARED_NAMES } from "./everyday-words";
@@ -147,7 +148,7 @@ export function mentionsIn(text: string): Mention[] {
   return [...lines.flatMap(mentionsInLine), ...thaiMentionsIn(own)];
 }
 
-function mentionsInLine(line: string): Mention[] {
+const mentionsInLine = remembering((line): readonly Mention[] => {
   const mentions = line.split(/[,;:|•·()]/).flatMap((item) => {
     const skill = skillOf(item);
     return skill ? { written: item.trim().replace(/\.$/, ""), skill } : mentionsInWords(composed(item));
@@ -161,7 +162,7 @@ function mentionsInLine(line: string): Mention[] {
         ? { ...mention, isDoubtful: true }
         : mention,
     );
-}
+});
 
 /** "Pythons" and "swifts" are animals, whatever the list of spellings makes of their ends. */
 const isShared = ({ written, skill }: Mention) =>
