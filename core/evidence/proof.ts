@@ -1,8 +1,8 @@
 // What an answer to a question for a skill, a licence, a language or some work brings into the résumé.
 
 import type { LinePurpose } from "../contract/answer-line";
-import { isPaper as soundsLikePaper } from "../jobs/match/posting-asks";
-import { lettersOf, sharedStems, stemsOf, wordsIn } from "../text/words";
+import { skillsIn as skillsAsked, isPaper as soundsLikePaper } from "../jobs/match/posting-asks";
+import { anyWord, lettersOf, sharedStems, stemsOf, wordsIn } from "../text/words";
 import { skillOf } from "../trades/skills/vocabulary";
 import { capitalised } from "../wording/rule";
 import { agreesToPaper, heldBy, paperNamedIn, saysOnlyYes } from "./held";
@@ -55,6 +55,22 @@ const HARDLY =
 const isName = (asked: string) =>
   wordsIn(asked).length === 1 || skillOf(asked)?.spellings.some((name) => lettersOf(name) === lettersOf(asked));
 
+/** "ERP, e.g. SAP", "Excel and the like": another program would do. */
+const ONE_OF_MANY = new RegExp(
+  `${anyWord(`e\\.?_?g for_(?:example|instance) such_as like similar comparable equivalent ideally preferably etc other
+    z\\.?_?b zum_beispiel beispielsweise etwa wie bspw o\\.?_?ä ähnlich\\p{L}* vergleichbar\\p{L}* idealerweise vorzugsweise
+    möglichst usw andere\\p{L}*`)}|\\/|เช่น|คล้าย|เทียบเท่า|ฯลฯ|อื่น`,
+  "iu",
+);
+
+/** What a yes says that somebody knows: "Excel", also where "especially Excel" was asked. Of several nobody knows which. */
+function skillsAgreed(topic: AskedTopic): string[] {
+  const asked = askedBy(topic);
+  if (topic.kind === "skill" && isName(asked)) return [asked];
+  const [program = "", ...others] = ONE_OF_MANY.test(asked) ? [] : skillsAsked(asked);
+  return !others.length && skillOf(program)?.isProduct ? [program] : [];
+}
+
 /** "Cook staff meals for 40" is cooking; "Excelled at service" is no Excel. */
 function isNamedIn(line: string, skill: string): boolean {
   if (lettersOf(line).includes(lettersOf(skill))) return true;
@@ -100,10 +116,9 @@ export function proofIn(answer: string, topic: AskedTopic): Proof | undefined {
       ? { ...NO_PROOF, languages: [languageIn(listed) ?? { ...asked, level: "" }] }
       : { ...NO_PROOF, papers: [listed] };
   }
-  // A yes to one skill by its name is one to that skill; to a whole demand it is no more than an answer.
-  const isYes = saysOnlyYes(typedIn(answer));
-  const agreed =
-    (isYes || YES.test(typedIn(answer))) && topic.kind === "skill" && isName(topic.name) ? [topic.name] : [];
+  const typed = typedIn(answer);
+  const isYes = saysOnlyYes(typed);
+  const agreed = YES.test(typed) || (isYes && !HARDLY.test(typed)) ? skillsAgreed(topic) : [];
   if (isYes) return { ...NO_PROOF, skills: agreed };
   if (own === undefined) return tellsOfLack(typedIn(answer)) ? NO_PROOF : undefined;
   const { skills, lines } = sorted(answer, isOfEntry);

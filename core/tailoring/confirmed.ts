@@ -83,9 +83,12 @@ export function withConfirmed(
     const purpose = purposeOf(topicOf(term, language));
     return purpose === "paper" && answer !== "";
   };
+  // "especially Excel"
+  const isAgreed = (term: string, at: number) => asked[at]?.skills.some((name) => term.includes(name)) === true;
   const isSettled = (term: string, at: number) =>
     topicOf(term, language).kind === "skill"
-      ? termsShownIn(plainTextOf(doc), [term]).length > 0 || (skillOf(term) === undefined && isTold(term))
+      ? termsShownIn(plainTextOf(doc), [term]).length > 0 ||
+        (skillOf(term) === undefined && (isTold(term) || isAgreed(term, at)))
       : Object.values(asked[at] ?? {}).some(({ length }) => length) || isHeld(term, confirmed[at]?.answer ?? "");
   const settled = [
     ...confirmed.flatMap(({ term }, at) => (isSettled(term, at) ? term : [])),

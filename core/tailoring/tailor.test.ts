@@ -476,6 +476,25 @@ test("a bare yes to a demand that names several programs claims none of them; a 
   expect(after("Excel")).toEqual([["Excel"], ["Kept the files"], []]);
 });
 
+// biome-ignore format: a table to read
+test.each([
+  ["Good computer skills, especially Excel", "Yes, since 2020", ["Excel"]],
+  ["Confident with Xero", "Yes, for the invoices, hardly for the payroll", ["Xero"]],
+  ["Sicherer Umgang mit MS Office, besonders Excel", "Ja", ["Excel"]],
+  ["Gute Kenntnisse in DATEV", "Ja, ein bisschen", ["DATEV"]],
+  ["ใช้โปรแกรม Photoshop ได้ดี", "ใช่ค่ะ", ["Photoshop"]],
+  ["Experience with an ERP such as SAP", "Yes", []],
+  ["Kenntnisse in Excel oder Access", "Ja", []],
+  ["Confident with Xero", "Yes, I would love to learn it", []],
+])("asked for “%s”, “%s” puts %j among the skills and no line below a job", (asked, answer, skills) => {
+  const clerk = "Sam Vale\nExperience\nClerk, Kestrel   2019 – Present\n• Kept the files";
+  const job = jobOf("Clerk", "Depot", `Your tasks:\n- Keep files\nYou need:\n- ${asked}`);
+  const question = questionsOn(materialFor(clerk, job)).at(-1) ?? "";
+  const { cv, copy, report } = tailored(materialFor(clerk, job, { improvements: [answered(question, answer)] }));
+  expect([cv.coreSkills ?? [], cv.experience?.[0]?.bullets, copy.content.waiting]).toEqual([skills, ["Kept the files"], []]);
+  expect(report.settled).toHaveLength(skills.length);
+});
+
 test("a licence stands among the certificates, whatever work with the thing the resume tells of", () => {
   const driver = "Sam Vale\nExperience\nDriver, Kestrel   2019 – Present\n• Delivered parcels in the city";
   const desc =
