@@ -22,6 +22,7 @@ test.each([
   ["seit 01.03.2021", "03/2021 Present"],
   ["01/09/2019 – 15/04/2020", "2019 04/2020"],
   ["ม.ค. 2562 – ปัจจุบัน", "01/2019 Present"],
+  ["เม.ย. - ก.ย. 63", "04/2020 09/2020"],
   ["SAP2000, $2019 and 12019 units on May 12", ""],
 ])("%s", (text, ends) => {
   const found = datesIn(text).flatMap(({ period }) => [period.start, period.end].map(atsFormatDate));

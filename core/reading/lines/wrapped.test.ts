@@ -19,8 +19,8 @@ test("an employer with a town is whole, though the next word would not have fitt
       "",
       "40|2012 – 2017   160|*Metallbauerin",
       "160|Gebr. Winkelhag GmbH, Dülmen",
-      "160|Reparaturen, Wartung von Maschinen und",
-      "160|Anlagen",
+      "160|Reparaturen, Wartung von Maschinen, ab 2014 stellv.",
+      "160|Werkstattleitung",
     ]),
   );
   expect(heads(reading)).toEqual([
@@ -28,7 +28,10 @@ test("an employer with a town is whole, though the next word would not have fitt
       "Metallbauerin / Ruprecht Stahl und Blech / Senden / 04/2017 – heute",
       "Geländerbau, Treppen, Tore, Montage und Notdienst, Betreuung der Lehrlinge",
     ],
-    ["Metallbauerin / Gebr. Winkelhag GmbH / Dülmen / 2012 – 2017", "Reparaturen, Wartung von Maschinen und Anlagen"],
+    [
+      "Metallbauerin / Gebr. Winkelhag GmbH / Dülmen / 2012 – 2017",
+      "Reparaturen, Wartung von Maschinen, ab 2014 stellv. Werkstattleitung",
+    ],
   ]);
 });
 

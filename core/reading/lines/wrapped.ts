@@ -126,7 +126,7 @@ function breakAt(
   return {
     ...{ point, above, line, below, cell, next, isMarked, isOpen, ...of },
     isSmall: startsSmall(next.text),
-    isEnded: SENTENCE_END.test(cell.text),
+    isEnded: SENTENCE_END.test(cell.text) && !isOpen,
     isCut: isFull(above, cell, next) || (cell !== above.cells.at(-1) && isOpen),
     hangs: isMarked && isBelow && above.cells.length === 1,
   };

@@ -118,6 +118,12 @@ export const de: Patterns = {
   endsNoName: ["und", "für", "der", "die", "das", "des"],
   joinsHalves: ["und", "oder", "bis", "sowie"],
   endsNoLine: [
+    "stellv.",
+    "gepr.",
+    "staatl.",
+    "eidg.",
+    "inkl.",
+    "bzw.",
     "Fachrichtung",
     "Schwerpunkt",
     "seit",

@@ -227,7 +227,7 @@ const POST_BOX = /(?:P\. ?O\. ?|PO )Box [\d –-]*\d|Postfach [\d ]*\d/i;
 /** "RN licence no. 5811099999" */
 const NUMBER_OF_LICENCE =
   /(?:licen[cs]e|registration|member(?:ship)?|mitglieds\S*|lizenz|ใบอนุญาต|ใบประกอบ|ทะเบียน|บัตรประชาชน)\S* ?(?:(?:no\.?|nr\.?|number|nummer|เลขที่)[ :]*)?\d[\d-]{5,}/i;
-const DAY = /^\d\d?\. ?\d\d?\. ?(?:19|20)\d\d$/;
+const DAY = /^\d\d?[./-] ?\d\d?[./-] ?(?:19|20|25)\d\d$/;
 
 const FINDERS: [Detail["kind"], (text: string) => string | null | undefined][] = [
   ["email", (text) => EMAIL.exec(text)?.[0]],

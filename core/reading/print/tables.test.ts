@@ -69,3 +69,17 @@ test("a title over two lines of a cell keeps its bracket, a year its months, and
   expect(roles.at(-1)?.lines.map(({ text }) => text)).toEqual(["Loading customers' cars, watering."]);
   expect(unplaced.map(({ text }) => text)).toEqual(["All references can be asked at any time."]);
 });
+
+test('below "Workplace / position" each has its line, and a time without a workplace is told by what was done', () => {
+  const { roles } = printed("ประสบการณ์ทำงาน", [
+    ["ระยะเวลา", "ที่ทำงาน / ตำแหน่ง", "ลักษณะงาน"],
+    ["พ.ค. 65 - ปัจจุบัน", "ร้านยานกฮูกโอสถ\nผู้ช่วยเภสัชกร", "จัดยาตามที่เภสัชกรสั่ง"],
+    ["เม.ย. - ก.ย. 63", "-", "ว่างงาน ขายขนมออนไลน์"],
+    ["2562 - มี.ค. 63", "ร้านของฝากบ้านนกฮูก\nพนักงานขาย", "ขายของหน้าร้าน"],
+  ]);
+  expect(roles.map(({ title, organisation }) => [title, organisation])).toEqual([
+    ["ผู้ช่วยเภสัชกร", "ร้านยานกฮูกโอสถ"],
+    ["ว่างงาน ขายขนมออนไลน์", ""],
+    ["พนักงานขาย", "ร้านของฝากบ้านนกฮูก"],
+  ]);
+});

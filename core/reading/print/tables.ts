@@ -246,7 +246,7 @@ function laidOut({ rows, columns }: Table): Box[] {
     const isLast = !next || next.some((cell) => pageOf(cell) !== row.map(pageOf)[0]);
     const size = Math.max(...row.map(sizeOf));
     const end = isLast ? bottom - LEADING * size : Math.max(...next.map(topOf));
-    const parts = row.map((cell) => {
+    const parts = named(row).map((cell) => {
       const column = columnOf(cell);
       const items = (lines: readonly Box[]) =>
         at > 0 && ofNames.has(column)
@@ -266,6 +266,15 @@ function laidOut({ rows, columns }: Table): Box[] {
       ...below.map((box, place) => ({ ...box, y: top - (place + 1) * step })),
     ].map((box) => ({ ...box, table: span }));
   });
+}
+
+/** "04/2020 – 09/2020   –   between jobs": what was done is all that there is to name. */
+function named(row: readonly TableCell[]): readonly TableCell[] {
+  const [dates, name, done, ...others] = row;
+  const isUnnamed = dates && name && done && !others.length && /^[-–—]$/.test(wholeText(name.lines));
+  if (!isUnnamed || datesIn(wholeText(dates.lines))[0]?.at !== 0) return row;
+  const { x, end } = name;
+  return [dates, { ...name, lines: done.lines.map((line) => ({ ...line, x, end })) }];
 }
 
 /** Digits and other scripts often come from a font of their own. */
