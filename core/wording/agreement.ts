@@ -5,11 +5,24 @@ import type { KnownWords } from "./word-list";
 export interface Finding {
   by: string;
   known: string[];
+  /** The noun of which `by` is the plural. */
+  pluralOf?: string;
 }
 
 export type Look = readonly [phrase: RegExp, read: (words: string, ...groups: string[]) => Finding | null];
 
-type WordList = (words: string[]) => Promise<Pick<KnownWords, "has">>;
+type WordList = (words: string[]) => Promise<Pick<KnownWords, "has" | "get">>;
+
+/** "Advices" is written, but so seldom that it is no plural for a résumé. */
+const RAREST_PLURAL = 15;
+
+/** A word list has a plural of nearly every noun. One that nobody writes, as "maintenances", shares the place of its noun. */
+function isUsual({ by, pluralOf }: Finding, words: Pick<KnownWords, "get">): boolean {
+  if (!pluralOf) return true;
+  const rankOf = (word: string) => words.get(word)?.rank ?? Number.POSITIVE_INFINITY;
+  const [plural, noun] = [rankOf(by), rankOf(pluralOf)] as const;
+  return plural !== noun && plural < RAREST_PLURAL * noun;
+}
 
 /** Gives each sentence back, with the forms set right that its own words decide. */
 export async function agreeing(
@@ -28,7 +41,9 @@ export async function agreeing(
   );
   const known = await wordList([...new Set(found.flat().flatMap((finding) => finding.known))]);
   return sentences.map((sentence, index) => {
-    const holding = (found[index] ?? []).filter((finding) => finding.known.every((word) => known.has(word)));
+    const holding = (found[index] ?? []).filter(
+      (finding) => finding.known.every((word) => known.has(word)) && isUsual(finding, known),
+    );
     const apart = holding.filter(
       ({ at, end }, own) => !holding.slice(0, own).some((other) => at < other.end && other.at < end),
     );

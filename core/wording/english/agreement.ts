@@ -22,17 +22,17 @@ const WITHOUT_PLURAL = new RegExp(
 
 function asPlural(noun: string): Finding | null {
   if (noun.length < 4 || WITHOUT_PLURAL.test(noun)) return null;
-  return { by: pluralOf(noun), known: [pluralOf(noun), noun] };
+  return { by: pluralOf(noun), known: [pluralOf(noun), noun], pluralOf: noun };
 }
 
 const NUMBER = `(?:[2-9]|[1-9]\\d{1,2}|\\d{1,3},\\d{3}|${anyOf("two three four five six seven eight nine ten eleven twelve fifteen twenty thirty forty fifty")})`;
-/** Not "year 6 teacher", "class 1 driver" or "under 12 team". */
-const COUNTS = `(?:^|(?:${anyOf(`of for to with by from in than about over only around nearly almost least most all and my our
+/** Not "year 6 teacher", "class 1 driver" or "under 12 team", nor the staff of "two office and three warehouse". */
+const COUNTS = `(?:^|(?:${anyOf(`of for to with by from in than about over only around nearly almost least most all my our
   these those between every managed led ran taught won took sold made built wrote held had drove fed kept looked_after`).replace(
   "_",
   " ",
 )}|\\w+ed|up to) )`;
-const NOUN_ENDS = `(?=$|[.,;]| (?:${anyOf(`a an per each every in at on of for from to with by across during who that
+const NOUN_ENDS = `(?=$|[.;]|,(?! (?:and )?(?:${NUMBER}|one|an?) )| (?:${anyOf(`a an per each every in at on of for from to with by across during who that
   which within between before after since into without as daily weekly`)}|and \\w+ed)(?!\\w))`;
 
 /** What a verb of another form may follow, so that it does not belong to the list of deeds. */

@@ -364,14 +364,14 @@ export const GERMAN_LOOKS: readonly Look[] = [
     phrase("(?:für|durch|ohne|gegen) (?:\\p{Ll}+e )?", `(?!(?:Bay|Bau|Pomm)ern)(${NOUN}er)n`),
     (_, noun = "") => ({ by: noun, known: [noun, `${noun}in`] }),
   ],
-  // "300 Portion"; but "Linie 4 Wartung der Anlagen", "um 7 Betreuung der Kinder"
+  // "300 Portion"; but "Linie 4 Wartung der Anlagen", "um 7 Betreuung der Kinder", "zwei Beratung und drei Verwaltung"
   [
     phrase(
-      `(?<!^|(?:\\p{Lu}\\p{L}*|${anyOf("ab seit bis um gegen vor nach")}) )${SEVERAL} (?:\\p{Ll}+en? )?`,
+      `(?<!^|(?:\\p{Lu}\\p{L}*|${anyOf("ab seit bis um gegen vor nach und")}) )${SEVERAL} (?:\\p{Ll}+en? )?`,
       FEMININE,
-      `${ENDS}(?! (?:der|des|von) )`,
+      `${ENDS}(?! (?:der|des|von) |,? (?:und )?${SEVERAL} )`,
     ),
-    (noun) => ({ by: `${noun}en`, known: [`${noun}en`] }),
+    (noun) => ({ by: `${noun}en`, known: [`${noun}en`, noun], pluralOf: noun }),
   ],
   // "Ausliefern von Pakete", "Aufbau von Gerüste"; not "von Blüte zu Blüte"
   [phrase("(?:(?:von|mit|bei) |von \\p{Lu}\\p{Ll}+en und )", `(${NOUN})e(?! zu )`, ENDS), asDativePlural],
