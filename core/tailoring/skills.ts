@@ -139,6 +139,9 @@ const CERTIFICATE = /(?<!\p{L})(?:certificat(?:e|ion)|zertifikat|training|course
 const OF_A_CLASS =
   /(?<!\p{L})(?:class|klasse|kat(?:egorie)?|category|level|grade|stufe|[A-Z]{1,2}\d?E?)(?!\p{L})|ระดับ|ประเภท/u;
 
+/** "Führerschein Klasse B" is "Führerschein B". */
+const CLASS = /(?<!\p{L})(?:class|klasse|category|kategorie|ประเภท)(?!\p{L})/giu;
+
 /** `standing` is that of the original: the figures beside the plan, so that it asks for nothing that they count. */
 export function askedSkills(
   terms: readonly string[],
@@ -184,7 +187,7 @@ export function askedSkills(
     if (ownWord) {
       const isOfResume = skillIn(term, resume.language) === term && inPosting(term) === "matched";
       // "Illustrator" says "Adobe Illustrator" already, "fork lift" says "forklift", and a plural its singular.
-      const [asked, own] = [lettersOf(term), lettersOf(ownWord)];
+      const [asked = "", own = ""] = [term, ownWord].map((name) => lettersOf(name.replace(CLASS, "")));
       const isNews = !asked.includes(own) && !own.includes(asked);
       return isOfResume && isNews ? { term, state: "renamed", ownWord } : { term, state: "shown" };
     }

@@ -180,3 +180,19 @@ test("a title in italics goes on below the text of its number, and a period that
     "2017–2022",
   ]);
 });
+
+test.each([
+  ["Mobile: 085 555 0199 | Email: nora.tullamore@letterbox.example", "Full clean driving licence (B, BE)"],
+  ["E-Mail: nora.tullamore@briefkasten.example | Mobil: 0171 5550199", "Eigener Pkw und Führerschein B"],
+  ["nora.tullamore@letterbox.example | linkedin.com/in/nora-tullamore", "Full clean driving licence"],
+])("what stands below %s is a line of its own: %s", (ways, text) => {
+  const { person, unplaced } = readResume(
+    printed([
+      ...["40|*Nora Tullamore", "", "40|4 Mill Lane, Athlone", `40|${ways}`, `40|${text}`, "", "40|*Experience"],
+      "40|Buyer, Okapi Motors, Athlone   420|2018 – 2021",
+      "40|Ordered parts for the workshop and for the trade customers of two counties",
+    ]),
+  );
+  expect(person.details.filter(({ kind }) => kind === "other")).toEqual([]);
+  expect(unplaced.map((line) => line.text)).toEqual([text]);
+});

@@ -142,6 +142,16 @@ const NUMBER_WITH_LABEL = new RegExp(
   "i",
 );
 
+/** "… | Email: ann@example.org", "… | 0171 …", "… | linkedin.com/in/ann": nothing goes on behind a whole address or number. */
+const ENDS_IN_WAY = new RegExp(
+  [
+    "\\S@[\\w-]{1,60}(?:\\.[\\w-]{1,60}){0,3}\\.[a-z]{2,12}$",
+    "[a-z\\d]\\.[a-z]{2,12}/[\\w./-]{1,60}(?<!-)$",
+    `(?:[|·•]|(?:^|\\s)(?:${anyOf(wordsFor("contactLabels"))})\\.?:?) {0,2}[+(]?\\d[\\d ()/-]{6,20}$`,
+  ].join("|"),
+  "i",
+);
+
 /** "Home by the Sea (Okapi" above "Care Ltd), Leer" */
 const closesBracket = (above: string, below: string) => /\([^()]*$/.test(above) && /^[^()]*\)/.test(below);
 
@@ -162,6 +172,8 @@ const ANYWHERE: Record<string, Rule> = {
         (/^\S{0,30}@\S+\.|^\+?[\d(][\d\s()/-]{7,}$/.test(next.text) && !/^@/.test(next.text) && !hasDates(next)),
       false,
     ),
+  "a way to reach somebody above": ({ cell, next }) =>
+    whether(/^\p{Lu}/u.test(next.text) && ENDS_IN_WAY.test(cell.text.slice(-LONG_LINE)), false),
   // "… with the new emergency department" and "(2021-2022)", which dates what was done
   "brackets behind a point": ({ next, hangs }) => whether(hangs && /^\([^()]+\)[.,;]?$/.test(next.text), true),
   // "Chess, brass band" and "(clarinet), baking"

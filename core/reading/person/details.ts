@@ -217,8 +217,12 @@ function labelled(piece: string): [label: string, text: string] {
   const isValue =
     /[\d@/]/.test(rest) ||
     /^(?:nationality|staatsan|geschlecht|familienstand|ชื่อ|นามสกุล|ที่อยู่|ไลน์ |line id )/i.test(piece);
-  return length && isValue ? [words.slice(0, length).join(" "), rest] : ["", piece];
+  const isOfSeveral = LICENCE_LABEL.test(piece) && FURTHER_PAPER.test(rest.replace(/\([^()]*\)/g, ""));
+  return length && isValue && !isOfSeveral ? [words.slice(0, length).join(" "), rest] : ["", piece];
 }
+/** "Führerschein B, Staplerschein, Ersthelfer (2021)": only the first of them is a kind of driving licence. */
+const LICENCE_LABEL = /^(?:[\p{L}’']+ ){0,3}licen[cs]e|^(?:führerschein|fahrerlaubnis|ใบขับขี่)/iu;
+const FURTHER_PAPER = /(?:[,;/&+]|\s(?:and|und|sowie))\s*\p{Lu}[\p{L}-]{3}/u;
 
 /** Hiring software knows no "ü" in an address, and would make "fer@…" of "nilüfer@…": somebody else's. */
 const EMAIL = /(?<![\p{Script=Latin}\w.+-])[\p{Script=Latin}\w.+-]+@[\p{Script=Latin}\w-]+(?:\.[\w-]+)+/u;

@@ -71,6 +71,8 @@ test.each([
   ["Führerschein Klasse B", true],
   ["Driving licence B, C1", true],
   ["Führerschein B, eigenes Auto und Werkzeug", false],
+  ["Führerschein B, Staplerschein, Ersthelferin (2021)", false],
+  ["Driving licence B, Forklift, First Aid (2020)", false],
 ])("%s below the birthday tells of the person: %s", (text, isTold) => {
   const { details } = readWhole(`Ann Lee⏎ann@example.org⏎Skills⏎SQL⏎Personal⏎born 1990⏎${text}`).person;
   expect(details.some((detail) => `${detail.label} ${detail.text}`.trim() === text)).toBe(isTold);

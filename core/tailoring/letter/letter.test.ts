@@ -250,3 +250,24 @@ test("who has years in a trade says so in their own words, and no two lines tell
   expect(body[0]).toMatch(/^What I bring to the role:\n• Gas fitter with 17 years in boiler rooms\n/);
   expect(body[0]?.match(/helpers/g)).toHaveLength(1);
 });
+
+test.each([
+  ["Mag. (FH) Eva Holt", "Mag. (FH) Eva Holt"],
+  ["DI (FH) Eva Holt", "DI (FH) Eva Holt"],
+  ["Eva Holt (Evi)", "Eva Holt"],
+])("%s signs as %s: a nickname is for friends, a school is part of its degree", (name, signed) => {
+  const clerk = "Eva Holt\nBerufserfahrung\nBuchhalterin, Kestrel GmbH   2019 – heute\n• Löhne für 30 Klienten";
+  const job = jobOf("Buchhalterin", "Alder GmbH", "Ihre Aufgaben\n- Löhne");
+  const { doc } = tailored(materialFor(clerk, job));
+  const { closing } = writeLetter({ doc: { ...doc, identity: { ...doc.identity, name } }, job, today: TODAY });
+  expect(closing.join("\n").split("\n")).toContain(signed);
+});
+
+test("the driving licence among somebody's papers stays there under their own label, and is told once", () => {
+  const cleaner = `Eva Holt\nBerufserfahrung\nReinigerin, Kestrel GmbH   2019 – heute\n• Glas und Fassaden\n
+Kenntnisse\nPC:   Excel, Word\nScheine:   Führerschein B, Hebebühne, Ersthelferin, Brandschutzhelferin (2021)`;
+  const job = jobOf("Vorarbeiterin", "Alder GmbH", "Ihr Profil\n- Führerschein Klasse B");
+  const text = plainTextOf(tailored(materialFor(cleaner, job)).doc);
+  expect(text).toContain("Scheine: Führerschein B, Hebebühne, Ersthelferin, Brandschutzhelferin (2021)");
+  expect(text.match(/Führerschein/g)).toHaveLength(1);
+});

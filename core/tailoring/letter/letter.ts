@@ -325,7 +325,7 @@ export function writeLetter({ doc, job, today, told, improvements = [], answers 
     closing: [
       ...sentences,
       voice.closes(enclosed),
-      [voice.farewell(to.country), withoutBrackets(doc.identity.name), reachedAt(doc)].filter(Boolean).join("\n"),
+      [voice.farewell(to.country), withoutNickname(doc.identity.name), reachedAt(doc)].filter(Boolean).join("\n"),
       ...enclosedIn(improvements, language, to.country),
     ],
   };
@@ -363,8 +363,9 @@ function inOwnThai(letter: Letter, doc: ResumeDoc, typed: readonly string[]): Le
   };
 }
 
-/** "Farida Madlee (Da)" signs with her name. */
-const withoutBrackets = (name: string) => name.replace(/ ?\([^)]*\)/g, "");
+/** "Farida Madlee (Da)" signs with her name; in "Mag. (FH) Eva Holt" and "DI (FH) Jan Holt" the school is part of the degree. */
+const withoutNickname = (name: string) =>
+  name.replace(/(?<![.\s]) ?\((?!(?:FH|TH|TU|DH|HF|HTL|VWA|Univ\.?|Hons\.?)\))[^)]*\)/g, "");
 
 export const textOfLetter = ({ opening, body, closing }: Pick<Letter, "opening" | "body" | "closing">) =>
   [...opening, ...body, ...closing].join("\n\n");

@@ -181,7 +181,9 @@ function papersElsewhere(section: ResumeSection): string[] {
     section.role === "other"
       ? texts
       : texts.flatMap((text) =>
-          isPaper(text.split(": ")[0] ?? "") && text.includes(": ") ? text : text.split(/, (?![^()]*\))/),
+          (isPaper(text.split(": ")[0] ?? "") && text.includes(": ")) || isOfPapers(text.split(": "))
+            ? text
+            : text.split(/, (?![^()]*\))/),
         );
   return names.filter(isHeld).map(withoutHeading).map(fromPaperOn);
 }
