@@ -103,7 +103,8 @@ export const ENGLISH: Words = {
   notInOriginal: (text) => `${quote(text)} is not in your original resume.`,
   suggest: {
     confirm: (skills) => `Still open: ${skills}. If you have that, say so in the questions and tailor again.`,
-    task: (demand) => `No line of your resume answers ${quote(demand, 140)}. If you have done such work, add it.`,
+    task: (demand) =>
+      `The posting also asks for ${quote(demand, 140)}. If you have done such work, a line should say so.`,
     figure: (line) => `${quote(line)} fits this job. A true figure or result would make it stronger.`,
   },
 };

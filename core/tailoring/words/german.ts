@@ -106,7 +106,7 @@ export const GERMAN: Words = {
   suggest: {
     confirm: (skills) => `Noch offen: ${skills}. Wenn Sie damit Erfahrung haben, beantworten Sie die Fragen dazu.`,
     task: (demand) =>
-      `Zu ${quote(demand, 140)} sagt Ihr Lebenslauf nichts. Wenn Sie das gemacht haben, ergänzen Sie es.`,
+      `Die Anzeige nennt auch ${quote(demand, 140)}. Wenn Sie das gemacht haben, sollte eine Zeile davon sprechen.`,
     figure: (line) => `${quote(line)} passt zur Stelle. Eine echte Zahl oder ein Ergebnis würde die Zeile stärken.`,
   },
 };
