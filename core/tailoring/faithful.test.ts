@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { EntryItem, ResumeDoc } from "../contract/resume";
+import type { EntryItem, ResumeDoc, ResumeSection } from "../contract/resume";
 import { isFaithful } from "./faithful";
 
 const ORIGINAL = `Ilka Brandt
@@ -54,12 +54,37 @@ test.each([
   ["two stations in one", [STORE, job("Helferin, Druckerei Wolf (Insolvenz 2008)", "Lageristin 2016", "", "2004")]],
   ["tasks beside the employer", [{ ...STORE, location: "Wareneingang für zwei Hallen, 12 Aushilfen" }, PRINTERS]],
   ["a date among the points", [{ ...STORE, lines: [...STORE.lines, "07/2004 – 12/2008"] }, PRINTERS]],
+  ["personal details read as a job", [STORE, PRINTERS, job("Staplerfahrerin", "Geburtsdatum", "", "6. Mai 1986")]],
+  [
+    "an earlier job among the points",
+    [{ ...STORE, lines: [...STORE.lines, "Küchenhilfe im Gasthof Krone (03/2013 – 09/2014)"] }, PRINTERS],
+  ],
   [
     "several jobs without an employer",
     [STORE, PRINTERS, job("Druckerei Wolf", "", "", ""), job("Halle 2", "", "", "")],
   ],
 ])("%s tells that the résumé was misread", (_, jobs) => {
   expect(isWhole(copyWith(jobs))).toBe(false);
+});
+
+test.each<[string, ResumeSection]>([
+  [
+    "the end of an item that begins small, among items that begin large",
+    {
+      ...{ id: "c", type: "list", role: "certifications", title: "Nachweise", column: "main" },
+      items: ["Staplerschein, Fahrerlaubnis", "Excel", "klasse B, unfallfrei"],
+    },
+  ],
+  [
+    "schools in a profile",
+    {
+      ...{ id: "c", type: "text", role: "summary", title: "Profil", column: "main" },
+      items: ["Schule am Wall 1994 – 2000. Grundschule Senden 1990 – 1994."],
+    },
+  ],
+])("%s: its section was misread", (_, section) => {
+  const copy = copyWith([STORE, PRINTERS]);
+  expect(isWhole({ ...copy, sections: [...copy.sections, section] })).toBe(false);
 });
 
 test("the heading of a section is nothing that somebody speaks", () => {

@@ -8,6 +8,7 @@ import { isLabel } from "../reading/person/details";
 import { isPlace } from "../reading/place";
 import { knownHeading } from "../reading/sections/heading-words";
 import { phoneIn } from "../text/contact";
+import type { DateValue } from "../text/dates";
 import { sentencesIn, wordsIn } from "../text/words";
 import { TIME_OFF } from "../trades/titles";
 import { textsOfSection } from "../writing/resume/texts";
@@ -48,6 +49,9 @@ const isNoPlace = (text: string) =>
   !isPlace(text) &&
   (wordsIn(text).length > LONGEST_PLACE || /^\d{1,3} \p{Ll}/u.test(text) || datesIn(text).length > 0);
 
+/** "Date of birth", "0171 555 0126": a form above the jobs was read as one of them. */
+const isOfPerson = (text: string) => isLabel(text) || phoneIn(text) !== null;
+
 /** "Wolf Druck (bankrupt in 2008)" */
 const IN_BRACKETS = /\([^()]*\)/g;
 
@@ -57,7 +61,7 @@ function isOddHead({ title, org, location, dates }: EntryItem): boolean {
     !(title || org) ||
     /^\p{Ll}/u.test(title) ||
     isNoPlace(location) ||
-    texts.some((text) => isCut(text) || !beginsAsName(text)) ||
+    texts.some((text) => isCut(text) || !beginsAsName(text) || isOfPerson(text)) ||
     (dates !== "" && [title, org].some((name) => datesIn(name.replace(IN_BRACKETS, "")).length > 0))
   );
 }
@@ -68,6 +72,27 @@ const isOddPoint = (line: string) =>
   /^[([][^()]*[)\]]$/.test(line) ||
   !/[\p{L}\p{N}]/u.test(line) ||
   datesIn(line)[0]?.period.written === line;
+
+const monthsOf = ({ y, m }: DateValue, unknown: number) => 12 * (y ?? Number.NaN) + (m ?? unknown);
+
+/** "Night porter, Hotel Okapi (2014 – 2016)" among what somebody did from 2018 on is a job of its own. */
+function tellsEarlierJob({ dates, lines }: EntryItem): boolean {
+  const [own] = datesIn(dates);
+  if (!own) return false;
+  const start = monthsOf(own.period.start, 1);
+  return lines.some((line) =>
+    datesIn(line).some(({ isRange, period }) => isRange && !period.end.present && monthsOf(period.end, 12) < start),
+  );
+}
+
+/** "licence, clean record", alone among items that begin large, is the end of one of them. */
+const hasTornItem = (items: readonly string[]) =>
+  items.filter((text) => !/^\p{Lu}/u.test(text)).length === 1 &&
+  items.slice(1).some((text) => /^\p{Ll}{2,}[ ,]/u.test(text));
+
+/** "Cross Valley School 2007 – 2013. Hill School 2000 – 2006." is a list whose heading was not seen. */
+const listsYears = (texts: readonly string[]) =>
+  texts.flatMap((text) => datesIn(text).filter(({ isRange }) => isRange)).length > 1;
 
 /**
  * Whether the copy can stand for the original without anybody looking for slips. `tidied`: the lines of the original that it
@@ -86,7 +111,9 @@ export function isFaithful(doc: ResumeDoc, original: string, tidied: readonly st
     .filter(({ title, org }) => !org && !TIME_OFF.test(title));
   if (
     nameless.length > MOST_WITHOUT_EMPLOYER ||
-    entries.some(isOddHead) ||
+    entries.some((entry) => isOddHead(entry) || tellsEarlierJob(entry)) ||
+    shown.some((section) => section.role === "summary" && listsYears(textsOfSection(section))) ||
+    shown.some((section) => section.type === "list" && hasTornItem(textsOfSection(section))) ||
     points.some(isOddPoint) ||
     listed.some((text) => knownHeading(text))
   )
