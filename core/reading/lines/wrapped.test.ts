@@ -35,6 +35,26 @@ test("an employer with a town is whole, though the next word would not have fitt
   ]);
 });
 
+test("a narrow column parts no legal form, no number from what it counts, and no list at its comma", () => {
+  const reading = readResume(
+    printed([
+      ...["40|*Lea Ott", "", "40|*Berufserfahrung"],
+      "40|04/2017 – heute   160|*Metallbauerin",
+      "160|Ruprecht Stahlbau GmbH & Co.",
+      "160|KG, Senden",
+      "160|Treppenbau in Wohnhäusern,",
+      "160|Reparaturen, Anleitung von bis zu 3",
+      "160|Lehrlingen",
+    ]),
+  );
+  expect(heads(reading)).toEqual([
+    [
+      "Metallbauerin / Ruprecht Stahlbau GmbH & Co. KG / Senden / 04/2017 – heute",
+      "Treppenbau in Wohnhäusern, Reparaturen, Anleitung von bis zu 3 Lehrlingen",
+    ],
+  ]);
+});
+
 test("dates end a head though the next line begins small; years in brackets behind a point begin none", () => {
   const reading = readResume(
     printed([

@@ -57,7 +57,7 @@ const SENTENCE_END = /[.!?:]["”’)]?$/;
 const COUNTS = anyOf(PATTERNS.flatMap(({ numbers }) => numbers.slice(1)));
 /** A text that ends so goes on. */
 export const OPEN_END = new RegExp(
-  `(?:[,&/(]|\\p{L}-|(?<!\\d)\\d{1,2}-|\\s(?:${anyOf(wordsFor("endsNoLine"))}|${COUNTS}|(?:${anyOf(wordsFor("roughly"))}) \\d[\\d.,]*))$`,
+  `(?:[,&/(]|\\p{L}-|(?<!\\d)\\d{1,2}-|\\s(?:${anyOf(wordsFor("endsNoLine"))}|${COUNTS}|(?:${anyOf(wordsFor("roughly"))}|up to|bis zu) \\d[\\d.,]*))$`,
   "u",
 );
 
@@ -274,6 +274,8 @@ const ITEM_END = /[,;|•·] */;
 
 /** A shorter line is an item of a list, which may fill a narrow column by chance. */
 const SHORTEST_CUT = 32;
+/** A comma at its end may be a habit in a list of short items. */
+const SHORTEST_OPEN = 24;
 
 /** In points: no running text is set so large. */
 const SMALLEST_NAME = 18;
@@ -319,9 +321,11 @@ const IN_PRINT: Record<string, Rule> = {
   "a full line": ({ isSmall, isOpen, isCut, hangs }) => whether(isCut && (hangs || isSmall || isOpen), true),
   "an open end": ({ cell, isSmall, isOpen, isCut, hangs }) =>
     whether(
-      !isCut && isOpen && (isSmall || hangs || /\p{L}$/u.test(cell.text) || cell.text.length >= SHORTEST_CUT),
+      !isCut && isOpen && (isSmall || hangs || /\p{L}$/u.test(cell.text) || cell.text.length >= SHORTEST_OPEN),
       true,
     ),
+  // "Okapi GmbH & Co." above "KG, Hoya"
+  "half a legal form": ({ cell, next }) => whether(cell.text.endsWith("& Co.") && /^KGa?A?\b/.test(next.text), true),
   // "Excel, Windows" above "Server"
   "half a name": ({ cell, next, isCut }) => {
     const [half = "", rest = ""] = [cell.text.split(ITEM_END).at(-1), next.text.split(ITEM_END)[0]];

@@ -45,6 +45,18 @@ test.each<[string, string[], string[]]>([
     ],
     ["Englisch: Hören B2, Lesen C1, Schreiben B1"],
   ],
+  [
+    "how well somebody speaks and writes, in words",
+    [
+      "40|*KENNTNISSE",
+      "",
+      "40|Muttersprache   130|Dänisch",
+      "40|Weitere Sprachen   140|*Wort   260|*Schrift",
+      "40|Englisch   140|fließend   260|fließend",
+      "40|Deutsch   140|fließend   260|gut",
+    ],
+    ["Muttersprache: Dänisch", "Englisch: Wort fließend, Schrift fließend", "Deutsch: Wort fließend, Schrift gut"],
+  ],
 ])("a row says what its columns mean: %s", (_, lines, items) => {
   expect(listOf(...lines)).toEqual(items);
 });

@@ -2,7 +2,9 @@
 import { SAME_EDGE } from "../lines/full-lines";
 import { type Cell, type Line, lookOf, withText, wordsOf } from "../lines/line";
 import { knownHeading } from "../sections/heading-words";
+import { isLevelOfLanguage } from "../sections/languages";
 import { headingWithoutCapitals } from "../words/capitals";
+import { languageNamed } from "../words/languages";
 import { isLevel } from "./listed";
 
 const MOST_HEADS = 3;
@@ -58,6 +60,10 @@ function toldInTurn([head]: readonly Line[], rows: readonly Line[]): Line[] {
     );
 }
 
+/** "Polish   fluent   good" */
+const gradesLanguage = ({ cells: [name, ...grades], mark }: Line) =>
+  !mark && languageNamed(name?.text ?? "") !== undefined && grades.every(({ text }) => isLevelOfLanguage(text));
+
 function tableAt(lines: readonly Line[], at: number): Table | undefined {
   const [first] = lines.slice(at);
   if (!first || first.mark || first.cells.length < 2 || !first.cells[0]?.size) return undefined;
@@ -70,7 +76,12 @@ function tableAt(lines: readonly Line[], at: number): Table | undefined {
   for (let height = 1; height <= MOST_HEADS; height++) {
     const heads = lines.slice(at, at + height);
     if (heads.some((line) => line.cells.slice(1).some(({ text }) => CODE.test(text) || CROSS.test(text)))) break;
-    const graded = rowsFrom(at + height, (line) => holds(CODE)(line) && line.cells.length > 2);
+    // "Mother tongue   Danish" above the table tells something itself.
+    if (heads.some(({ cells }) => cells.some(({ text }) => languageNamed(text)))) break;
+    const graded = rowsFrom(
+      at + height,
+      (line) => line.cells.length > 2 && (holds(CODE)(line) || gradesLanguage(line)),
+    );
     const crossed = rowsFrom(at + height, holds(CROSS));
     const rows = graded.length ? graded : crossed.length > 1 ? crossed : [];
     if (rows.length) return { heads, rows, told: toldByHeads };
