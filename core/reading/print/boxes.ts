@@ -154,8 +154,10 @@ function goesOn(last: Run, run: Run, isFirst: boolean, isAtEdge: boolean): boole
   if (isFirst && /^[^\p{L}\p{N}]$/u.test(last.text)) return gap < BULLET_GAP;
   if (areOneWord(last, run) || areSetWide(last, run)) return gap < STRETCHED_GAP;
   if (areOneSpaceApart(last, run) || (gap < CELL_GAP && !isAtEdge && areEndsOfRange(last, run))) return true;
-  // A table without padding lets the heading in its margin touch the text.
-  if (isFirst && last.size - run.size > 1 && /^[\p{Lu}\d]/u.test(run.text) && knownHeading(last.text)) return false;
+  // A table without padding lets the heading in its margin touch the text; "EDV-K" and "ENNTNISSE" are small capitals.
+  const isSmallCapitals = last.font === run.font && /^\p{Lu}+$/u.test(run.text) && Math.abs(gap) < WORD_GAP;
+  const couldBeText = last.size - run.size > 1 && /^[\p{Lu}\d]/u.test(run.text) && !isSmallCapitals;
+  if (isFirst && couldBeText && knownHeading(last.text)) return false;
   if (isAtEdge || Math.abs(last.size - run.size) > 1) return gap < NARROW_GAP;
   const isInSentence = last.font === run.font && (/^\p{Ll}/u.test(run.text) || /[,.;]$/.test(last.text));
   return gap < (isInSentence ? STRETCHED_GAP : CELL_GAP);

@@ -36,7 +36,7 @@ const TELLING: [SectionKind, string][] = [
     notfallkontakt* บุคคลอ้างอิง ผู้รับรอง ผู้ติดต่อ* บุคคลติดต่อ* บุคคลที่ติดต่อ* บุคคลที่สามารถติดต่อ* *ฉุกเฉิน`],
   ["contact", `contact contacts links kontakt* person personalien persönliches *ติดต่อ ข้อมูลส่วนตัว ข้อมูลส่วนบุคคล ข้อมูลทั่วไป
     ประวัติส่วนตัว`],
-  ["other", `activities memberships affiliations declaration miscellaneous misc extracurricular coursework mitgliedschaften
+  ["other", `activities memberships affiliations declaration miscellaneous misc extracurricular coursework membership mitgliedschaften
     sonstiges weiteres verschiedenes aktivitäten wehrdienst zivildienst กิจกรรม*`],
 ];
 
@@ -48,7 +48,7 @@ const WHOLE: [SectionKind, string][] = [
     professional career, where i have worked, where i've worked, what i've done, what i have done, my journey, profession, beruf, arbeit, arbeitsleben, praxis, beruflicher hintergrund, ทำงาน,
     berufliche praxis, berufliche tätigkeit, berufliche entwicklung, berufsweg, software development experience, งาน`],
   ["languages", "i speak, spricht, ich spreche"],
-  ["education", `เรียน, lehre, lehrzeit, learnt, learned, apprenticeship, apprenticeships, where i learned it, where i learnt it, what i learned, gelernt, school, schools, college, university, academic background, academic profile, academic details, educational profile, academic qualification, academic history, academic record, academics, akademischer werdegang,
+  ["education", `เรียน, lehre, lehrzeit, learnt, learned, apprenticeship, apprenticeships, where i learned it, where i learnt it, what i learned, gelernt, school, schools, schools attended, institutions attended, schools attended with dates, institutions attended with dates, college, university, academic background, academic profile, academic details, educational profile, academic qualification, academic history, academic record, academics, akademischer werdegang,
     aus- und weiterbildung, aus- und fortbildung`],
   ["certificates", "bits of paper, papers, professional development, continuing professional development"],
   ["skills", "it, pc, program, programs, programme, pc und edv, edv und pc, technical, technisches, fachliches, what i bring, what i know, what i can do, can do, things i'm good at, good at, kann, kann ich, das kann ich, งานที่ทำได้, ทำอะไรได้บ้าง, qualifikationen, zusatzqualifikationen, weitere qualifikationen"],

@@ -31,6 +31,29 @@ test("a list stands line by line: a ticket in capitals heads nothing, and a date
   ]);
 });
 
+test("a heading in small capitals is one, the name of a list of schools is one, and a point of a job is none", () => {
+  const small = [text("EDV-K", 40, 560, 14), text("ENNTNISSE", 65, 560, 9)];
+  const page = [
+    ...[text("Ann Lee", 40, 780, 24), text("ann@example.com", 40, 755)],
+    ...[text("BERUFSERFAHRUNG", 40, 710, 14), text("2018 – 2024", 40, 690), text("Köchin", 150, 690)],
+    ...[
+      text("Okapi Gasthof GmbH, Hull", 150, 678),
+      text("• Einkauf", 150, 666),
+      text("• Lehrlingsausbildung", 150, 654),
+    ],
+    ...[text("2012 – 2018", 40, 630), text("Köchin", 150, 630), text("Heron Hotel GmbH, Leith", 150, 618)],
+    ...[
+      text("INSTITUTIONS ATTENDED", 40, 600, 14),
+      text("2008 – 2012", 40, 585),
+      text("Valley School, Leith", 150, 585),
+    ],
+    ...[...small, text("Excel", 40, 540)],
+  ];
+  const { roles, education, skills } = readResume(printOf([page]) ?? []);
+  expect(roles.map(({ organisation }) => organisation)).toEqual(["Okapi Gasthof GmbH", "Heron Hotel GmbH"]);
+  expect([education.length, skills.map((skill) => skill.text)]).toEqual([1, ["Excel"]]);
+});
+
 test("jobs under a heading that names no section stand among the jobs alone", () => {
   const row = (y: number, dates: string, names: string) => [text(dates, 40, y), text(names, 150, y)];
   const page = [
