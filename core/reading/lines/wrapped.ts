@@ -57,7 +57,7 @@ const SENTENCE_END = /[.!?:]["”’)]?$/;
 const COUNTS = anyOf(PATTERNS.flatMap(({ numbers }) => numbers.slice(1)));
 /** A text that ends so goes on. */
 export const OPEN_END = new RegExp(
-  `(?:[,&/(]|\\p{L}-|(?<!\\d)\\d{1,2}-|\\s(?:${anyOf(wordsFor("endsNoLine"))}|${COUNTS}|(?:${anyOf(wordsFor("roughly"))}|up to|bis zu) \\d[\\d.,]*))$`,
+  `(?:[,&/(]|\\p{L}-|(?<!\\d)\\d{1,2}-|\\s(?:${anyOf(wordsFor("endsNoLine"))}|${COUNTS}|(?:${anyOf(wordsFor("roughly"))}) \\d[\\d.,]*))$`,
   "u",
 );
 

@@ -145,7 +145,7 @@ export const de: Patterns = {
     "vom",
     "zum",
   ],
-  roughly: ["rund", "etwa", "ca.", "circa", "über", "knapp", "ungefähr"],
+  roughly: ["bis zu", "rund", "etwa", "ca.", "circa", "über", "knapp", "ungefähr"],
   duties: ["Verantwortlich für", "Zuständig für", "Mithilfe bei", "Mitarbeit bei", "Mitwirkung bei"],
   pages: ["seite"],
   ofPages: ["von"],

@@ -180,7 +180,7 @@ export const en: Patterns = {
   endsNoName: ["of", "for", "the", "and", "&"],
   joinsHalves: ["and", "or", "to"],
   endsNoLine: ["and", "or", "of", "for", "the", "a", "an", "to", "in", "with", "by", "at", "on", "from", "since"],
-  roughly: ["about", "around", "approximately", "over", "some", "nearly"],
+  roughly: ["up to", "about", "around", "approximately", "over", "some", "nearly"],
   duties: ["Responsible for", "In charge of"],
   pages: ["page", "p."],
   ofPages: ["of"],
