@@ -2,6 +2,7 @@ import { expect, test } from "vitest";
 import { readResume } from "./read";
 import type { Reading } from "./reading";
 import { hostileTexts } from "./testing/hostile";
+import { printed } from "./testing/printed";
 import { readWhole as read } from "./testing/read-whole";
 
 const rolesOf = ({ roles }: Reading) =>
@@ -753,6 +754,34 @@ test.each([
   const { roles, sections } = read(`Ann Lee⏎⏎${heading}⏎⏎${text}`);
   expect(roles).toEqual([]);
   expect(sections.map(({ lines }) => lines.map((line) => line.text).join("⏎⏎"))).toEqual([text]);
+});
+
+test.each([
+  [
+    [
+      "40|Cara Hale, Workshop Manager   300|Jon Roe",
+      "40|Okapi Motors, 044 555 0102   300|Nightjar Garage, 044 555 0175",
+    ],
+    ["Cara Hale, Workshop Manager, Okapi Motors, 044 555 0102", "Jon Roe, Nightjar Garage, 044 555 0175"],
+  ],
+  [
+    ["40|Cara Hale   300|Jon Roe", "40|Head of Stores   300|Owner", "40|c.hale@okapi.example   300|0171 5550175"],
+    ["Cara Hale, Head of Stores, c.hale@okapi.example", "Jon Roe, Owner, 0171 5550175"],
+  ],
+  [
+    ["40|Cara Hale   200|Okapi Motors   400|044 555 0102", "40|Jon Roe   200|Nightjar Garage   400|044 555 0175"],
+    ["Cara Hale, Okapi Motors, 044 555 0102", "Jon Roe, Nightjar Garage, 044 555 0175"],
+  ],
+])("referees side by side keep their own posts and numbers: %s", (rows, referees) => {
+  const top = [
+    "40|*Ann Lee",
+    "",
+    "40|*Interests",
+    "40|Restoring an old tractor with my brother, hurling and baking",
+    "",
+  ];
+  const { sections } = readResume(printed([...top, "40|*Referees", ...rows]));
+  expect(sections.at(-1)?.lines.map(({ text }) => text)).toEqual(referees);
 });
 
 test("each referee is one item, however many lines a name, a post and a number take", () => {

@@ -13,8 +13,8 @@ import { entriesIn, type Habits } from "./entries/entries";
 import { OF_STUDY, OF_WORK } from "./entries/names";
 import { withColumnsNamed } from "./entries/table-columns";
 import { withRolesTold } from "./entries/told-roles";
-import { fullLinesIn, type IsFull } from "./lines/full-lines";
-import { bodyLookOf, type Field, type Line, passageOf, withText, wordsOf } from "./lines/line";
+import { fullLinesIn, type IsFull, SAME_EDGE } from "./lines/full-lines";
+import { bodyLookOf, type Cell, type Field, type Line, passageOf, withText, wordsOf } from "./lines/line";
 import { type Source, sourceOf } from "./lines/source";
 import { SAME_GAP } from "./lines/spacing";
 import { joinWrapped, OPEN_END } from "./lines/wrapped";
@@ -403,10 +403,33 @@ function groupsOfPoints(lines: readonly Line[]): Entry[] | undefined {
 }
 
 const LONGEST_REFEREE = 200;
+const isWay = (text: string) => Boolean(emailIn(text) || phoneIn(text));
+const NAME_OF_REFEREE = /^\p{Lu}[^\d:]{3,50}$|^[\u0e00-\u0e7f][^\d:]{3,50}$/u;
+
+/** Two or three referees side by side, each a column that begins with a name and ends in a way to reach them. */
+function refereesBeside(lines: readonly Line[]): Passage[] | undefined {
+  const columns: Cell[][] = [];
+  for (const cell of lines.flatMap(({ cells }) => cells)) {
+    const column = columns.find(([top]) => top && Math.abs(top.x - cell.x) < SAME_EDGE);
+    if (column) column.push(cell);
+    else columns.push([cell]);
+  }
+  const isReferee = ([name, ...others]: readonly Cell[]) =>
+    name !== undefined &&
+    name.size > 0 &&
+    NAME_OF_REFEREE.test(name.text) &&
+    !isEmployer(name.text) &&
+    others.findIndex(({ text }) => isWay(text)) === others.length - 1 &&
+    others.length > 0;
+  if (columns.length < 2 || columns.length > 3 || !columns.every(isReferee)) return undefined;
+  const from = lines.flatMap((line) => line.from);
+  return columns.map((cells) => ({ text: cells.map(({ text }) => text.replace(/[,;]$/, "")).join(", "), from }));
+}
 
 /** Name, post, employer and number on lines of their own, below or beside those of the next referee: each is one item. */
 function refereesIn(lines: readonly Line[], form: ReadonlySet<Line>): Passage[] | undefined {
-  const isWay = (text: string) => Boolean(emailIn(text) || phoneIn(text));
+  const beside = form.size ? undefined : refereesBeside(lines);
+  if (beside) return beside;
   const texts = lines.map((line) =>
     line.cells
       .slice(form.has(line) ? 1 : 0)
@@ -420,7 +443,7 @@ function refereesIn(lines: readonly Line[], form: ReadonlySet<Line>): Passage[] 
     else groups.push([part]);
   });
   const isReferee = ([name, ...others]: readonly Passage[]) =>
-    /^\p{Lu}[^\d:]{3,50}$|^[\u0e00-\u0e7f][^\d:]{3,50}$/u.test(name?.text ?? "") && isWay(others.at(-1)?.text ?? "");
+    NAME_OF_REFEREE.test(name?.text ?? "") && isWay(others.at(-1)?.text ?? "");
   const whole = groups.map((parts) => ({
     text: parts.map(({ text }) => text.replace(/[,;]$/, "")).join(", "),
     from: parts.flatMap(({ from }) => from),
