@@ -8,7 +8,6 @@ import { addressIn } from "../../jobs/advert/address";
 import { asGreeted } from "../../jobs/advert/contact";
 import { referenceIn } from "../../jobs/advert/reference";
 import { readPosting, type ScoredJob } from "../../jobs/match/posting";
-import { isPaper } from "../../jobs/match/posting-asks";
 import { isPlace } from "../../reading/place";
 import { isEmployer } from "../../reading/words/organisations";
 import { calendarLike } from "../../text/calendar";
@@ -234,19 +233,13 @@ const namesPlace = (line: string, place: string) => {
 /** Lines of the résumé, as they are. */
 const listOf = (opening: string, notes: readonly string[]) => (notes.length ? [opening, ...notes].join("\n• ") : "");
 
-const MOST_WORDS_ALONE = 4;
-
 /** What they hold, a line a kind. */
 function notesOn({ papers, languages, skills: named }: Held, language: LanguageCode): string[] {
-  // A single skill needs no line of its own, and "training" alone says nothing.
-  const [only = ""] = named.length === 1 && papers.length && !/, (?![^()]*\))/.test(named[0] ?? "") ? named : [];
-  const isGeneral =
-    /^[\p{Ll} ]+$/u.test(only) ||
-    mentionsIn(only).some(({ skill, written }) => !skill.isProduct && lettersOf(written) === lettersOf(only));
-  const alone = only && only.split(" ").length <= MOST_WORDS_ALONE && !isGeneral && !isPaper(only) ? [only] : [];
-  const skills = only ? [] : named;
+  // Of a single skill only a program is worth a line, and it is no qualification.
+  const isAlone = named.length === 1 && papers.length > 0 && !/, (?![^()]*\))/.test(named[0] ?? "");
+  const skills = isAlone ? named.filter((name) => mentionsIn(name).some(({ skill }) => skill.isProduct)) : named;
   const kinds = [
-    { label: VOICES[language].qualifications, names: [...papers, ...alone] },
+    { label: VOICES[language].qualifications, names: papers },
     { label: HEADINGS.languages[language], names: languages },
     { label: HEADINGS.skills[language], names: skills },
   ].filter(({ names }) => names.length);
