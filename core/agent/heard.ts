@@ -1,6 +1,6 @@
 // Whether a person said what is about to be saved as their answer. A model tidies what it hears, and sometimes adds to it.
 
-import { denies } from "../evidence/topics";
+import { denies } from "../evidence/denial";
 import type { LanguageCode } from "../text/language";
 import { sentencesIn, sharedStems, stemsOf, wordsIn } from "../text/words";
 import { figuresIn } from "../writing/guard/figures";

@@ -1,5 +1,5 @@
 // What somebody tells of their work: it is read back as it will be saved, and saved on a yes.
-import { saysNothing } from "../evidence/topics";
+import { saysNothing } from "../evidence/denial";
 import type { LanguageCode } from "../text/language";
 import { isSmallWord, sharedStems, stemsOf, wordsIn } from "../text/words";
 import { BEGINS_ANEW, plainly, tidied } from "./as-said";

@@ -1,7 +1,8 @@
 // Whether an answer says that somebody has what was asked for, or would get it. In doubt it does not.
 import { ONLY_STUDIED } from "../text/only-studied";
 import { anyWord } from "../text/words";
-import { BUT, clausesOf, hasBlank, negates, saysNo, YES } from "./topics";
+import { BUT, clausesOf, negates, saysNo, YES } from "./denial";
+import { hasBlank } from "./topics";
 
 /** A wish, a plan, hearsay, or somebody else's skill: whatever else is said, nothing was done. */
 const NOT_DONE = new RegExp(

@@ -4,6 +4,7 @@ import type { Reading } from "../reading/reading";
 import { lettersOf, sentencesIn } from "../text/words";
 import { languageOfText } from "../text/written-language";
 import { cardsOf, fieldsOf, type KeptCard } from "./cards";
+import { saysNothing } from "./denial";
 import { type EntryMark, entryFinder, entryNamedIn, keyOf, type MarkedEntry, outlineOf } from "./entries";
 import type { FactEntry, FactLayout, Facts, Statement } from "./facts";
 import { isObjective } from "./objective";
@@ -12,7 +13,7 @@ import { courseNamed, headOnly, ownWord, withOwnLines } from "./own-words";
 import { isPersonal } from "./personal";
 import { asAddition, type EntryAt, placeAnswer } from "./place-answer";
 import { isEntry } from "./statements";
-import { hasBlank, type KeptAnswer, saysNothing } from "./topics";
+import { hasBlank, type KeptAnswer } from "./topics";
 
 export interface Evidence {
   reading: Reading;

@@ -2,7 +2,8 @@
 import { datesIn } from "../reading/dates";
 import type { Entry, Period } from "../reading/reading";
 import { lettersOf, wordsIn } from "../text/words";
-import { denies, type HeadField, type Topic } from "./topics";
+import { denies } from "./denial";
+import type { HeadField, Topic } from "./topics";
 
 type Head = Pick<Entry, HeadField>;
 

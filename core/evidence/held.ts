@@ -4,7 +4,8 @@ import { withoutPoliteEnding } from "../text/thai";
 import { anyWord, wordsIn } from "../text/words";
 import { openingForm } from "../wording/english/verb-phrase";
 import { capitalised } from "../wording/rule";
-import { isNo, negates, YES } from "./topics";
+import { negates, YES } from "./denial";
+import { isNo } from "./topics";
 
 /** It says when, and not what: "since 2006, renewed every year". */
 const TELLS_WHEN = /^(?:(?:since|in|from|until|till|valid|got it|seit|ab|bis|gültig|im)(?!\p{L})|ตั้งแต่|ปี|ถึง|\d{4})/iu;

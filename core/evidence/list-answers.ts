@@ -3,8 +3,8 @@ import { listItems } from "../ats/reading";
 import { readResume } from "../reading/read";
 import { sentencesIn, wordsIn } from "../text/words";
 import { mentionsIn, skillOf } from "../trades/skills/vocabulary";
+import { denies, saysNothing } from "./denial";
 import { isClaim } from "./entries";
-import { denies, saysNothing } from "./topics";
 
 const MOST_WORDS_OF_A_SKILL = 4;
 const MOST_SKILLS = 40;

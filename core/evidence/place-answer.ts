@@ -2,6 +2,7 @@ import type { ClarificationAnswer } from "../contract/workspace";
 import { insteadOfWill } from "../jobs/match/posting-asks";
 import { sentencesIn, wordsIn } from "../text/words";
 import { hasAlready } from "./affirms";
+import { denies, saysNo, saysNothing } from "./denial";
 import { type EntryMark, entryNamedIn, isClaim } from "./entries";
 import { entriesOf, type FactEntry, type Facts, statementsOf } from "./facts";
 import { monthsInAnswer } from "./head-answers";
@@ -13,7 +14,7 @@ import { ownWord, withOwnLines } from "./own-words";
 import { addPapers, addSkills, placeLines } from "./place-line";
 import { type AskedTopic, paperAsked, proofIn } from "./proof";
 import { isToldAnywhere } from "./told-already";
-import { denies, isNo, saysNo, saysNothing, type Topic } from "./topics";
+import { isNo, type Topic } from "./topics";
 
 export type EntryAt = (mark: EntryMark) => FactEntry | undefined;
 

@@ -5,6 +5,7 @@ import { skillsIn as skillsAsked, isPaper as soundsLikePaper } from "../jobs/mat
 import { anyWord, lettersOf, sharedStems, stemsOf, wordsIn } from "../text/words";
 import { skillOf } from "../trades/skills/vocabulary";
 import { capitalised } from "../wording/rule";
+import { clausesOf, negates, tellsOfLack, YES } from "./denial";
 import { agreesToPaper, heldBy, paperNamedIn, saysOnlyYes } from "./held";
 import { tellsOfLearning } from "./line-place";
 import { purposeOf } from "./line-purpose";
@@ -21,7 +22,7 @@ import {
 } from "./own-line";
 import { skillsIn } from "./place-line";
 import { languageAsked, languageIn, type ToldLanguage } from "./told-language";
-import { clausesOf, hasBlank, isNo, negates, type Topic, tellsOfLack, YES } from "./topics";
+import { hasBlank, isNo, type Topic } from "./topics";
 
 export type AskedTopic = Topic & { kind: "skill" | "demand" };
 

@@ -1,9 +1,10 @@
 // Answers to single questions about a head or about how to reach the person: as good as a correction of it.
 import type { Detail, Entry, Person } from "../reading/reading";
 import { emailIn, phoneIn } from "../text/contact";
+import { YES } from "./denial";
 import { entryFinder, headFields, type MarkedEntry } from "./entries";
 import { headChange, nameInAnswer } from "./head-answers";
-import { hasBlank, type KeptAnswer, type Topic, YES } from "./topics";
+import { hasBlank, type KeptAnswer, type Topic } from "./topics";
 
 const isGiven = ({ answer, decision }: KeptAnswer) => Boolean(answer) && decision !== "ignored" && !hasBlank(answer);
 

@@ -4,8 +4,6 @@ import { saysNoMore } from "./denial";
 import type { EntryMark } from "./entries";
 import { ownLineIn, typedIn } from "./own-line";
 
-export { BUT, clausesOf, denies, negates, saysNo, saysNothing, tellsOfLack, YES } from "./denial";
-
 export type HeadField = "title" | "organisation" | "period";
 
 /** What a question or a finding is about, so that its answer can be put in its place. */

@@ -1,7 +1,7 @@
 // Whom an employer may ask about somebody, and which papers come with the letter: an advert asks for both, and only the
 // person knows them.
 import type { ImprovementItem } from "../contract/tailoring";
-import { saysNo, saysNothing, YES } from "../evidence/topics";
+import { saysNo, saysNothing, YES } from "../evidence/denial";
 import { LANGUAGE_CODES, type LanguageCode } from "../text/language";
 import { withoutPoliteEnding } from "../text/thai";
 import type { Material } from "./material";

@@ -2,14 +2,14 @@
 
 import type { AnswerField } from "../contract/tailoring";
 import { hasAlready, isWilling, tellsOfHaving } from "../evidence/affirms";
-import { hasInstead, saysNoMore } from "../evidence/denial";
+import { hasInstead, saysNoMore, tellsOfLack } from "../evidence/denial";
 import { purposeOf } from "../evidence/line-purpose";
 import { ownLinesIn, typedIn } from "../evidence/own-line";
 import { type AskedTopic, paperAsked, thingAsked } from "../evidence/proof";
 import { quoted } from "../evidence/quoting";
 import { hasPaper, isSamePaper } from "../evidence/told-already";
 import { languageAsked } from "../evidence/told-language";
-import { isNo, type Topic, tellsOfLack } from "../evidence/topics";
+import { isNo, type Topic } from "../evidence/topics";
 import { insteadOfWill, isPaper, skillsIn } from "../jobs/match/posting-asks";
 import { educationAsked, languagesAskedIn, yearsAsked } from "../jobs/match/posting-conditions";
 import { SOUNDS_NEEDED } from "../jobs/match/posting-parts";

@@ -1,7 +1,7 @@
 import { CE_QUESTIONS } from "../evidence/card-questions";
+import { saysNo, saysNothing } from "../evidence/denial";
 import type { Statement } from "../evidence/facts";
 import { partsOf } from "../evidence/statement-parts";
-import { saysNo, saysNothing } from "../evidence/topics";
 import { lettersOf } from "../text/words";
 
 /** What the person has told about a statement beyond its claim. A text that they have not given is "". */

@@ -1,5 +1,5 @@
 // What an advert wants to be told in a word or two is asked as the sentence of the letter, with a gap that the person fills.
-import { saysNothing } from "../../evidence/topics";
+import { saysNothing } from "../../evidence/denial";
 import { MONTHS } from "../../text/calendar";
 import type { LanguageCode } from "../../text/language";
 import { isThai, thaiJoin, withoutPoliteEnding } from "../../text/thai";

@@ -2,8 +2,8 @@
 // others only what recommends anybody. The résumé has them all.
 import type { ResumeContent } from "../../contract/deliverable";
 import type { EntryItem, ResumeDoc, ResumeSection } from "../../contract/resume";
+import { YES } from "../../evidence/denial";
 import { isSamePaper } from "../../evidence/told-already";
-import { YES } from "../../evidence/topics";
 import type { Posting } from "../../jobs/match/posting";
 import { isPaper } from "../../jobs/match/posting-asks";
 import { stepOfStudy, subjectOf } from "../../jobs/match/schooling";

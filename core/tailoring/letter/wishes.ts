@@ -1,7 +1,7 @@
 // What a posting wants to read in the letter and only the person can say: the salary, the start, how they would do it.
 import type { ImprovementItem } from "../../contract/tailoring";
 import { isWilling, tellsOfHaving } from "../../evidence/affirms";
-import { saysNothing, YES } from "../../evidence/topics";
+import { saysNothing, YES } from "../../evidence/denial";
 import { insteadOfWill } from "../../jobs/match/posting-asks";
 import { LANGUAGE_CODES, type LanguageCode } from "../../text/language";
 import { wordsIn } from "../../text/words";

@@ -1,5 +1,5 @@
+import { saysNo } from "../../evidence/denial";
 import { entriesOf, type Facts, type Statement, statementsOf } from "../../evidence/facts";
-import { saysNo } from "../../evidence/topics";
 import { atsFormatDate } from "../../text/dates";
 
 /** "I have never used Kubernetes" names a skill and gives none. */

@@ -3,11 +3,12 @@
 import type { SentCheck } from "../../contract/actions/evidence";
 import type { ResumeDoc } from "../../contract/resume";
 import { isJob } from "../../evidence/career";
+import { saysNo, saysNothing } from "../../evidence/denial";
 import { CONTACT_QUESTIONS } from "../../evidence/diagnosis/person";
 import { keyOf, nameOf } from "../../evidence/entries";
 import type { FactEntry, Facts } from "../../evidence/facts";
 import { listed, quoted } from "../../evidence/quoting";
-import { type KeptAnswer, saysNo, saysNothing, type Topic } from "../../evidence/topics";
+import type { KeptAnswer, Topic } from "../../evidence/topics";
 import { isQuantified } from "../../text/deeds";
 import type { LanguageCode } from "../../text/language";
 import { shortened } from "../../text/words";

@@ -1,10 +1,11 @@
 // An answer that wins no points is told why.
 
+import { saysNo, saysNothing } from "../../evidence/denial";
 import { monthsInAnswer } from "../../evidence/head-answers";
 import { deedsInAnswer, educationInAnswer, rolesInAnswer, skillsInAnswer } from "../../evidence/list-answers";
 import { typedIn } from "../../evidence/own-line";
 import { quoted } from "../../evidence/quoting";
-import { hasBlank, type KeptAnswer, saysNo, saysNothing } from "../../evidence/topics";
+import { hasBlank, type KeptAnswer } from "../../evidence/topics";
 import { emailIn, phoneIn } from "../../text/contact";
 import { isQuantified } from "../../text/deeds";
 import type { LanguageCode } from "../../text/language";
