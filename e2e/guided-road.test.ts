@@ -54,7 +54,8 @@ test("a stranger on a phone gets from a PDF to a package of confirmed facts", { 
   await page.locator('.fold input[type="file"]').setInputFiles(linkedIn);
   await page.getByText("Confirm or discard your LinkedIn import to continue").waitFor();
   await press(page, "Discard");
-  await press(page, "Check my profile");
+  // The upload has had the resume checked, and nothing new came.
+  await press(page, "Continue with your last check");
 
   await page.getByRole("dialog").waitFor();
   await page.keyboard.press("Escape");
