@@ -1,3 +1,4 @@
+import { fileURLToPath } from "node:url";
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { giveResume, openEditor } from "../client/builder/testing/in-browser";
@@ -6,6 +7,7 @@ import { openBrowser, PHONE } from "./testing/browser";
 
 const { visit } = openBrowser();
 
+const RESUME = fileURLToPath(new URL("resumes/word-processor.pdf", import.meta.url));
 const SCREENS = ["jobs", "upload", "dashboard", "career", "oneclick", "generator", "jobs", "upload", "home"];
 
 const press = (page: Page, way: "back" | "forward") => page.evaluate((way) => history[way](), way);
@@ -84,6 +86,21 @@ test("Forward opens a job and its tailoring again, unless their own buttons have
   await expect.poll(() => dialogs(page).count()).toBe(0);
   await press(page, "back");
   await screenIs(page, "home");
+});
+
+test("Back from the result of a check stays on the start page, whose result Forward shows again", async () => {
+  const page = await visit("/zelmora/", { viewport: PHONE, reducedMotion: "reduce" });
+  const score = page.locator(".jl-board .jl-head");
+  await page.getByLabel("Resume file", { exact: true }).setInputFiles(RESUME);
+  const isInView = () => score.evaluate((head) => head.getBoundingClientRect().top < innerHeight);
+  await expect.poll(isInView).toBe(true);
+  for (const [way, inView] of [
+    ["back", false],
+    ["forward", true],
+  ] as const) {
+    await press(page, way);
+    await expect.poll(isInView).toBe(inView);
+  }
 });
 
 test("Back out of the editor asks about typing that is not saved, and a second Back takes the question away", async () => {

@@ -5,6 +5,7 @@ import { ceAdoptEvidence } from "../../access/evidence-state";
 import { afterDictionary } from "../../common/dictionary";
 import { useLang } from "../../common/lang";
 import { smoothly } from "../../common/media";
+import { enterStep } from "../../common/places";
 import type { ScreenProps } from "../../common/screens";
 import { useStore } from "../../common/store";
 import { published, useFetched } from "../../common/surface";
@@ -35,7 +36,11 @@ export function LandingScreen({ go, atsState, onAtsComplete, onOpen }: ScreenPro
 
   useLayoutEffect(() => followState(atsState), [atsState]);
 
-  const read = (file: File) => void checkFile(file, onAtsComplete);
+  const read = (file: File) => {
+    // The result comes further down. Back leads to where the file was chosen.
+    enterStep("result");
+    void checkFile(file, onAtsComplete);
+  };
   const { chooser, choose } = useResumeChooser(".pdf,.txt,application/pdf,text/plain", read);
 
   const openFullResult = () => {
