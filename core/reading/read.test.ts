@@ -800,3 +800,15 @@ test("each referee is one item, however many lines a name, a post and a number t
     "Jon Roe, Nightjar Ltd",
   ]);
 });
+
+test.each([
+  ["en", "Experience⏎Buyer, Okapi Ltd, Leeds   2018 – 2021", "Internships⏎Nightjar Ltd, York   2016 – 2017"],
+  ["de", "Berufserfahrung⏎Einkäufer, Okapi GmbH, Ulm   2018 – 2021", "Praktika⏎Nachtfalter GmbH, Jena   2016"],
+  ["th", "ประสบการณ์ทำงาน⏎พนักงานขาย บริษัท นกฮูก จำกัด   2562 - 2566", "งานเสริม⏎ขายเสื้อผ้าออนไลน์   2560 - 2562"],
+])("work beside the career stands under its own heading, unless there is no other: %s", (_, career, side) => {
+  const [heading = ""] = side.split("⏎");
+  const { roles, sections } = read(`Ann Lee⏎⏎${career}⏎⏎${side}`);
+  expect(roles).toHaveLength(1);
+  expect(sections).toMatchObject([{ heading: { text: heading }, entries: [{}] }]);
+  expect(read(`Ann Lee⏎⏎${side}`).roles).toHaveLength(1);
+});

@@ -23,7 +23,7 @@ import { nameByAddress } from "./person/name";
 import { introductionIn, isDetails } from "./person/person";
 import type { Entry, Heading, Passage, Period, Reading, SectionKind } from "./reading";
 import { certificatesIn, namesCertificate } from "./sections/certificates";
-import { knownHeading } from "./sections/heading-words";
+import { headsSideWork, knownHeading } from "./sections/heading-words";
 import { isAboutLanguages, languageAmongSkills, languagesListedIn } from "./sections/languages";
 import { layoutOf } from "./sections/layout";
 import { type Section, sectionsOf } from "./sections/sections";
@@ -39,7 +39,7 @@ import { isDegree, isEmployer, isSchool } from "./words/organisations";
 /** Reads a résumé, given as plain text or as the print of a PDF, by fixed rules. */
 export function readResume(resume: string | Print): Reading {
   const source = sourceOf(resume);
-  const { sections, orders } = withOrdersApart(wholeSections(source));
+  const { sections, orders } = withOrdersApart(withSideWorkApart(wholeSections(source)));
   const habits = { body: bodyLookOf(source.lines), dayOrder: dayOrderIn(source.texts.join("\n")) };
   const reading: Reading = {
     lines: source.texts,
@@ -122,6 +122,15 @@ function withOneQuestion(roles: readonly Entry[], isTold: boolean): Entry[] {
   const today = roles.find(({ title, period }) => period?.end.present && !TIME_OFF.test(title));
   const isAsked = (role: Entry) => role === today && (!isTold || isJobTitle(role.title));
   return roles.map((role) => (isAsked(role) ? role : withoutQuestion(role)));
+}
+
+/** Internships and side jobs keep the heading that their owner gave them, unless there is no other work. */
+function withSideWorkApart(sections: readonly Section[]): Section[] {
+  const isSide = ({ text, kind }: Heading) => kind === "experience" && headsSideWork(text);
+  const hasCareer = sections.some(({ heading }) => heading?.kind === "experience" && !isSide(heading));
+  return sections.map(({ heading, lines }) =>
+    hasCareer && heading && isSide(heading) ? { heading: { ...heading, kind: "other" }, lines } : { heading, lines },
+  );
 }
 
 /** The space above a paragraph, in empty lines. */
@@ -341,11 +350,13 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
         break;
       }
       // Without a time that they lasted names are a list: "Coach, youth wrestling", "DBS checked (2023)".
+      const isOfWork = heading.kind === "other" && headsSideWork(heading.text);
       const isList =
-        !entries.some(({ period }) => period && (heading.kind !== "other" || lasts(period))) ||
+        !entries.some(({ period }) => period && (heading.kind !== "other" || isOfWork || lasts(period))) ||
         own.some(goesOnInSentences) ||
         (heading.kind === "other" && own.length > 2 && own.every(({ mark }) => mark && mark === own[0]?.mark));
-      if (entries.length && (heading.kind === "projects" || !isList) && entries.every(isNamedOrDated))
+      const isEntry = (entry: Entry) => isNamedOrDated(entry) || (isOfWork && entry.period !== null);
+      if (entries.length && (heading.kind === "projects" || !isList) && entries.every(isEntry))
         keep(unplaced, entries);
       else keep(own.map(rowOf));
       break;

@@ -35,7 +35,10 @@ export function hasFooting({ skills, asked, resume, demands, posting }: Start): 
   // "Saturation Diving Supervisor": what no other title has names the work of a trade that no table knows.
   const ownWords = tellingWordsOf(posting.job.title).filter((word) => !hasTitleWord(word));
   const work = entriesIn(doc, ["experience"]).flatMap(({ title, lines }) => [title, ...lines]);
+  // An advert that is no more than a title asks for nothing that anybody could lack.
+  const asksNothing = !skills.length && !asked.length && !demands.length;
   return (
+    asksNothing ||
     sharedWords(ownWords, tellingWordsOf(work.join("\n"))).length > 0 ||
     [...skills, ...asked].some(isHad) ||
     // A career told in sentences has no titles but the one below the name.

@@ -573,6 +573,12 @@ test("who does the same work in a trade that no table knows gets a copy", () => 
   expect(tailor(materialFor(weaver, job), []).copy).not.toBeNull();
 });
 
+test("an advert that asks for nothing gets the person's own résumé, whatever they have done", () => {
+  const weaver = "Sam Vale\nExperience\nCoracle Weaver, Kestrel   2019 – Present\n• Repaired boats for 12 families";
+  const { doc } = tailored(materialFor(weaver, jobOf("Usher", "Okapi Hall", "")));
+  expect(plainTextOf(doc)).toContain("Repaired boats for 12 families");
+});
+
 test("who fits a job as they are gets a copy for the letter, and is told that nothing changed", () => {
   const job = jobOf("Pflegefachkraft", "Haus Linde", "", ["Wundversorgung", "Pflegeplanung"]);
   const { report } = tailored(materialFor(testResume("care-german"), job));

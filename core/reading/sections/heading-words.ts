@@ -46,7 +46,8 @@ const WHOLE: [SectionKind, string][] = [
   ["summary", "highlights of qualifications, summary of qualifications, qualifications summary, qualifications profile, was ich mache, was ich tue, what i do, career highlights, key qualifications, highlights, hello, hi, hi there, hallo, สวัสดี, สวัสดีครับ, สวัสดีค่ะ, bio, basics, basisinformationen"],
   ["experience", `current post, current position, current role, current job, present post, present position, aktuelle stelle, aktuelle position, งานปัจจุบัน, ตำแหน่งปัจจุบัน, sea service, work, career, work history, career history, job history, professional history, professional background,
     professional career, where i have worked, where i've worked, what i've done, what i have done, my journey, profession, beruf, arbeit, arbeitsleben, praxis, beruflicher hintergrund, ทำงาน,
-    berufliche praxis, berufliche tätigkeit, berufliche entwicklung, berufsweg, software development experience, งาน`],
+    berufliche praxis, berufliche tätigkeit, berufliche entwicklung, berufsweg, software development experience, งาน,
+    internship, work placement, work placements, placements, side jobs, side job, ferialpraxis, ferialpraktika, nebentätigkeit, nebentätigkeiten, nebenjob, nebenjobs, ฝึกงาน, สหกิจศึกษา, งานเสริม, อาชีพเสริม, งานพิเศษ`],
   ["languages", "i speak, spricht, ich spreche"],
   ["education", `เรียน, lehre, lehrzeit, learnt, learned, apprenticeship, apprenticeships, where i learned it, where i learnt it, what i learned, gelernt, school, schools, schools attended, institutions attended, schools attended with dates, institutions attended with dates, college, university, academic background, academic profile, academic details, educational profile, academic qualification, academic history, academic record, academics, akademischer werdegang,
     aus- und weiterbildung, aus- und fortbildung`],
@@ -59,6 +60,13 @@ const WHOLE: [SectionKind, string][] = [
   ["interests", "außerdem, nebenbei, sonst noch, privat, private life, outside work, away from work"],
   ["other", "additional, additional information, other information, other, teaching, judging, research, military service, driving licence, führerschein, อื่น ๆ, อื่นๆ, ผลงาน, ผลงานที่ผ่านมา, เหตุผลที่หางานใหม่, สอน, งานสอน"],
 ];
+
+/** Work beside the career, or before it. */
+const SIDE_WORK =
+  /internship|placement|praktik(?:um|a)(?!\p{L})|ferialpraxis|side jobs?$|neben(?:tätigkeit|job)|ฝึกงาน|สหกิจศึกษา|งานเสริม|อาชีพเสริม|งานพิเศษ/iu;
+
+/** "Praktika" below "Berufserfahrung": a recruiter looks for neither under the name of the other. */
+export const headsSideWork = (text: string): boolean => SIDE_WORK.test(text) && !AND.test(text);
 
 const BESIDE = new Set(
   `top professional relevant selected key core technical additional other further personal work working career academic my me
