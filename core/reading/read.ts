@@ -356,8 +356,7 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
         own.some(goesOnInSentences) ||
         (heading.kind === "other" && own.length > 2 && own.every(({ mark }) => mark && mark === own[0]?.mark));
       const isEntry = (entry: Entry) => isNamedOrDated(entry) || (isOfWork && entry.period !== null);
-      if (entries.length && (heading.kind === "projects" || !isList) && entries.every(isEntry))
-        keep(unplaced, entries);
+      if (entries.length && (heading.kind === "projects" || !isList) && entries.every(isEntry)) keep(unplaced, entries);
       else keep(own.map(rowOf));
       break;
     }
