@@ -9,6 +9,7 @@ import { PLAN, runOf, STATUS } from "./testing/records";
 
 // Without a browser's layout and frames: editing the page is part of the walk.
 vi.mock("./result/TlPaper", () => ({ TlPaper: () => null }));
+vi.mock("../templates/frame/print", () => ({ ceTemplatePrint: async () => {} }));
 
 Element.prototype.scrollIntoView = () => {};
 
@@ -276,6 +277,20 @@ test("a line that is pressed on the page is typed anew beside it, and only that 
   await screen.findByRole("button", { name: "Edit text" });
   const texts = [{ path: "sections.0.items.0.lines.0", text: "Baked 90 loaves a day" }];
   expect(backend.last("save_texts")?.body).toMatchObject({ generatedCvId: "first", texts, baseRevision: 1 });
+});
+
+test.each([
+  ["a saved file by its name", { pdf: btoa("%PDF"), pages: 1 }, /^Resume saved: .+\.pdf$/],
+  ["only the print dialog", { status: 503, error: "Later" }, /print dialog opened instead\.$/],
+])("a download names %s", async (_, ce_resume_pdf, told) => {
+  Object.assign(URL, { createObjectURL: () => "blob:x", revokeObjectURL: () => {} });
+  vi.spyOn(HTMLAnchorElement.prototype, "click").mockReturnValue();
+  open({ get_latest_run: { found: true, ...runOf("first") }, ce_resume_pdf, save_download_prefs: {}, complete: {} });
+  await press("Download resume (PDF)");
+  await waitFor(() => expect(document.querySelector(".tl-actions + div")?.textContent).toMatch(told), {
+    timeout: 10_000,
+  });
+  vi.restoreAllMocks();
 });
 
 test("a half-written letter stays when the media viewer around the dialog closes", async () => {

@@ -13,6 +13,7 @@ import { Button } from "../../kit/buttons/Button";
 import { Notice } from "../../kit/notice/Notice";
 import { Row, Stack } from "../../kit/page/layout";
 import { TabPanel, Tabs } from "../../kit/tabs/Tabs";
+import { pdfNotice } from "../../templates/pdf/notice";
 import { useWork } from "../../workspace/parts/use-work";
 import type { Planning } from "../plan/use-plan";
 import { Doubtful } from "./Doubtful";
@@ -223,9 +224,13 @@ function Downloads({ run, setError, letter, own, isNext, onSaved }: DownloadsPro
     attempt(async () => {
       const name = await downloadCopy(run, front, own.file);
       onSaved(
-        <>
-          <span>{front ? "Letter and resume saved:" : "Resume saved:"}</span> <span translate="no">{name}</span>
-        </>,
+        name ? (
+          <>
+            <span>{front ? "Letter and resume saved:" : "Resume saved:"}</span> <span translate="no">{name}</span>
+          </>
+        ) : (
+          pdfNotice({ printed: true })
+        ),
       );
     });
   const label = letter.hasText ? "Download with cover letter" : "Download resume (PDF)";

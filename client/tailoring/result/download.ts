@@ -15,20 +15,20 @@ const writers = () => import("./pdf-files");
 
 /**
  * Saves the copy as a PDF, or the person's own résumé in its place, behind the letter if one is given. Gives back the
- * file's name. The copy's document holds what was edited by hand.
+ * file's name, or nothing where the person printed it themselves. The copy's document holds what was edited by hand.
  */
-export async function downloadCopy(run: TailoringRun, letter: string, own?: OriginalFile): Promise<string> {
+export async function downloadCopy(run: TailoringRun, letter: string, own?: OriginalFile): Promise<string | undefined> {
   const language = LANGUAGE_CODES.find((code) => code === run.doc.language) ?? "en";
   const name = fileName(run.cv.name || NAMELESS[language], run.job.company, letter && WITH_LETTER[language]);
   const { saveDesigned, saveOwn } = await writers();
-  await (own ? saveOwn(run, own, letter, name) : saveDesigned(run, letter, name));
+  const outcome = await (own ? saveOwn(run, own, letter, name) : saveDesigned(run, letter, name));
 
   const { generatedCvId } = run;
   const pdfDownloadType = letter ? "cover_letter_plus_cv" : "cv_only";
   // The person has the file, whether or not these arrive.
   cvApi("save_download_prefs", { generatedCvId, cvOnlySelected: !letter, pdfDownloadType }).catch(() => {});
   cvApi("complete", { generatedCvId }).catch(() => {});
-  return `${name}.pdf`;
+  return outcome && "printed" in outcome ? undefined : `${name}.pdf`;
 }
 
 export async function downloadGerman(cv: CvRecord): Promise<void> {

@@ -11,9 +11,9 @@ import type { OriginalFile } from "../../intake/original-file";
 import { ceTemplatePdf, isOutOfReach } from "../../templates/server-pdf";
 import { withLetterBefore } from "./own-pages";
 
-export async function saveDesigned(run: TailoringRun, letter: string, name: string): Promise<void> {
+export function saveDesigned(run: TailoringRun, letter: string, name: string) {
   const { tailoredDeliverableId: id, doc, portrait } = run;
-  await ceTemplatePdf({
+  return ceTemplatePdf({
     id,
     ...(letter ? withLetterInFront(doc, { text: letter, portrait }) : { doc, template: rtTemplateOf(doc) }),
     title: name,
