@@ -1,7 +1,7 @@
 // A language that somebody says they speak. It belongs to their languages, and to no other list.
 
 import type { Language } from "../reading/reading";
-import { languageNamed, languagesIn } from "../reading/words/languages";
+import { languageNamed, languagesIn, withoutOrigins } from "../reading/words/languages";
 
 export type ToldLanguage = Pick<Language, "name" | "text" | "level">;
 
@@ -18,7 +18,7 @@ const IN_THAI = /ภาษา(?:อังกฤษ|ไทย|เยอรมั�
 
 /** The one language that is asked for, as it is written there: "Some Welsh – half of our residents speak it". */
 export function languageAsked(asked: string): Omit<ToldLanguage, "level"> | undefined {
-  const plain = asked.replace(REMARK, "").trim();
+  const plain = withoutOrigins(asked).replace(REMARK, "").trim();
   const [thai = "", another] = plain.match(IN_THAI) ?? [];
   const named = thai && !another && languageNamed(thai);
   if (named) return { name: named, text: thai };

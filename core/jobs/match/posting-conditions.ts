@@ -1,5 +1,5 @@
 // Years, degrees and languages, where a demand names them for certain.
-import { languagesIn } from "../../reading/words/languages";
+import { languagesIn, withoutOrigins } from "../../reading/words/languages";
 
 export type Education = "doctorate" | "degree" | "training" | "none";
 
@@ -60,7 +60,7 @@ export const languagesAskedIn = (line: string) => languagesIn(apart(line));
  * "polish" from the language.
  */
 function apart(line: string): string {
-  return line
+  return withoutOrigins(line)
     .replace(/(?<!\p{L})\p{Ll}+/gu, " ")
     .replace(/(?<=\p{L})kenntnisse/giu, "")
     .replace(/ภาษา(?:อังกฤษ|ไทย|เยอรมัน|จีน|ญี่ปุ่น)/g, " $& ");

@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import { jobOf } from "../../tailoring/testing/postings";
 import { readPosting } from "./posting";
+import { languagesAskedIn } from "./posting-conditions";
 import { demandsIn } from "./posting-parts";
 
 test.each([
@@ -151,4 +152,12 @@ test.each([
   ],
 ])("what a posting asks for stays in its own words: %s", (_, desc, asks) => {
   expect(readPosting(jobOf("Clerk", "Alder", desc)).asks.map(({ text }) => text)).toEqual(asks);
+});
+
+test.each([
+  ["Good knowledge of Irish payroll legislation", []],
+  ["Experience of French cuisine", []],
+  ["Irish speaker preferred, good written English", ["Irish", "English"]],
+])("where something comes from is no language that is asked for: %s", (line, languages) => {
+  expect(languagesAskedIn(line)).toEqual(languages);
 });

@@ -1,4 +1,5 @@
 import { atsNorm } from "../../text/plain";
+import { anyWord } from "../../text/words";
 import { twoLetterCodes } from "./codes";
 
 /** Names that the platform's own list lacks or writes otherwise. */
@@ -56,6 +57,18 @@ export function languageNamed(word: string): string | undefined {
   const name = atsNorm(word);
   return known.get(name) ?? known.get(name.replace(/^ภาษา/, ""));
 }
+
+/** What stands behind the name of a language that somebody is to speak. Behind anything else it tells where things come from. */
+const BEHIND_LANGUAGE =
+  anyWord(`and or is are at to in as with for on not but both would will be plus too also preferably
+  skills? speak(?:ing|ers?)? spoken written writing reading language fluency fluent(?:ly)? proficien(?:cy|t) knowledge level native
+  conversation(?:al)? communication required? essential desirable desired preferred necessary needed helpful useful welcome
+  (?:sehr_)?gute? fließend sicher verhandlungssicher von als und oder wäre ist sind erforderlich erwünscht wünschenswert`);
+const ORIGIN = new RegExp(`(?<!\\p{L})(\\p{Lu}\\p{Ll}+) (?!${BEHIND_LANGUAGE})(?=\\p{Ll})`, "gu");
+
+/** "Irish payroll legislation" and "French cuisine" ask for no language. */
+export const withoutOrigins = (text: string): string =>
+  text.replace(ORIGIN, (whole, word: string) => (languageNamed(word) === word ? " " : whole));
 
 /** The languages that a text names, by their English names and in its order. */
 export function languagesIn(text: string): string[] {
