@@ -65,7 +65,11 @@ export const tellsOfLack = (answer: string) => LACK.test(answer);
 
 /** What never went wrong is no lack: "Never had an accident", "kein Arbeitsunfall". */
 const NOTHING_WRONG =
-  /(?<!\p{L})(?:accidents?|incidents?|injur(?:y|ies)|complaints?|claims|missed|late|over (?:my |the |its )?budget|overrun|downtime|loss(?:es)?|sick days?|errors?|defects?|points|\p{L}*unf[aä]ll\p{L}*|beschwerden?|reklamation(?:en)?|beanstandung(?:en)?|fehlzeit(?:en)?|fehltage?|verspätet|zu spät|krank|überzogen|ausf[aä]lle?|fehler)(?!\p{L})|อุบัติเหตุ|ร้องเรียน|ขาดงาน|มาสาย|ผิดพลาด/iu;
+  /(?<!\p{L})(?:accidents?|incidents?|injur(?:y|ies)|complaints?|claims|missed|late|over (?:my |the |its )?budget|overrun|downtime|loss(?:es)?|sick days?|errors?|defects?|violations?|points|\p{L}*unf[aä]ll\p{L}*|beschwerden?|reklamation(?:en)?|beanstandung(?:en)?|fehlzeit(?:en)?|fehltage?|verspätet|zu spät|krank|überzogen|ausf[aä]lle?|fehler|verst(?:oß|öße)|mängel)(?!\p{L})|อุบัติเหตุ|ร้องเรียน|ขาดงาน|มาสาย|ผิดพลาด/iu;
+
+/** "No critical violations in the last three inspections": how long something has gone well, or how often. */
+const RECORD =
+  /^(?:no|keine?[nrs]?) .*(?<!\p{L})(?:since|(?:the|my) (?:last|past)|(?:at|in) any|seit|(?:den|meinen) letzten|bei (?:keiner|jeder))(?!\p{L})/iu;
 
 /** The whole of it is a "no", a wish, or nothing at all. */
 export function saysNoMore(text: string): boolean {
@@ -75,7 +79,9 @@ export function saysNoMore(text: string): boolean {
     NO_AND_MORE.test(text) ||
     // Behind what somebody does they may say what they want next.
     sentencesIn(text).every((sentence) => NOT_NOW.test(sentence)) ||
-    (!NOTHING_WRONG.test(text) && (OWN_NO.test(first) || (OPENS_WITH_NO.test(text) && !/\d/.test(text))))
+    (!NOTHING_WRONG.test(text) &&
+      (OWN_NO.test(first) ||
+        (OPENS_WITH_NO.test(text) && !/\d/.test(text) && (tellsOfLack(text) || !RECORD.test(text)))))
   );
 }
 

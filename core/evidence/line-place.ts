@@ -3,7 +3,7 @@ import type { LinePlace } from "../contract/answer-line";
 import { sharedWords, tellingWordsOf } from "../jobs/match/tellers";
 import { tellsDeed } from "../text/deeds";
 import { guidesOthers } from "../text/guides-others";
-import { anyWord, sharedStems, stemsOf } from "../text/words";
+import { anyWord, sharedStems, stemsOf, wordsIn } from "../text/words";
 import { UNPAID } from "../trades/titles";
 import { openingForm } from "../wording/english/verb-phrase";
 import { capitalised } from "../wording/rule";
@@ -28,9 +28,13 @@ const LEARNT =
   /^(?:I )?(?:have )?(?:learn(?:t|ed)|studied|taught myself|self-taught)(?!\p{L})|(?<!\p{L})(?:gelernt|studiert|beigebracht|belegt)$|^(?:ผม|ดิฉัน|ฉัน)?(?:เคย|กำลัง)?(?:เรียน|ศึกษา)(?!ผู้|คน)/iu;
 export const tellsOfLearning = (line: string) => LEARNT.test(line);
 
+/** Who has more to say tells of somebody's exam, or of a course in their work. */
+const MOST_WORDS_OF_PAPER = 10;
+
 /** "Forklift licence, renewed in 2024", "Schellack-Kurs (3 Tage)" */
 function namesPaper(line: string): boolean {
   if (tellsOfLearning(line)) return true;
+  if (wordsIn(line).length > MOST_WORDS_OF_PAPER) return false;
   const thing = capitalised(line.replace(GOT, ""));
   return PAPER.test(thing) && !openingForm(thing) && !tellsDeed(thing);
 }
@@ -87,6 +91,13 @@ function placeTellingOf(line: string, [latest, ...earlier]: readonly LinePlace[]
   return named.length === 1 ? named[0] : undefined;
 }
 
+/** Who has taught or led people did so at the one job that tells of it. */
+function placeOfGuiding(line: string, jobs: readonly LinePlace[]): LinePlace | undefined {
+  if (!guidesOthers(line) || NOW.test(line)) return undefined;
+  const [only, another] = jobs.filter(({ lines = [] }) => lines.some(guidesOthers));
+  return another ? undefined : only;
+}
+
 /** Of another time, of somebody's own, or while they learnt: under the job of today it would claim something. */
 const ELSEWHERE = new RegExp(
   `${anyWord(`(?:my|an?)_(?:old|last|previous|former|first)_(?:job|employer|firm|company|boss) (?:my|our)_(?:uncle|aunt|brother|sister|father|mother|dad|mum|mom|parents|family|grand\\p{L}+)(?:['’]s)?
@@ -117,7 +128,7 @@ export function placeFor(line: string, places: readonly LinePlace[]): string {
     .toSorted((one, other) => (other.years?.[1] ?? 0) - (one.years?.[1] ?? 0));
   const [latest, ...earlier] = jobs;
   const unpaid = places.filter(({ isJob, name }) => !isJob && UNPAID.test(name));
-  const meant = jobNamedAs(line, jobs) ?? placeTellingOf(line, jobs, unpaid);
+  const meant = jobNamedAs(line, jobs) ?? placeOfGuiding(line, jobs) ?? placeTellingOf(line, jobs, unpaid);
   if (meant && meant !== latest && (!told.length || wasThen(meant))) return meant.name;
   if (ELSEWHERE.test(line)) return whereLearnt(line, places)?.name ?? NOWHERE;
   if (latest && (!told.length || !latest.years || wasThen(latest))) return latest.name;

@@ -68,6 +68,25 @@ test.each([
     expect(placeOf(factsWith(asOwnLine(line, chosen)), line)).toBe(name);
 });
 
+const FITTER = `Ole Brandt
+ole@example.org
+Berufserfahrung
+Monteur, Nordwärme GmbH   2020 – heute
+• Wartung von Heizungen, Werkstatt
+Monteur, Haustechnik Rehm   2014 – 2019
+• Heizungsbau, Betreuung der Auszubildenden in der Werkstatt`;
+
+test.each([
+  ["Zwei Azubis in der Werkstatt begleitet", "Monteur, Haustechnik Rehm"],
+  ["Jetzt führe ich ein Team von drei Leuten", "Monteur, Nordwärme GmbH"],
+  [
+    "Seit 2023 fährt immer ein Azubi bei mir mit, der erste hat die Gesellenprüfung bestanden",
+    "Monteur, Nordwärme GmbH",
+  ],
+])("who guided others did so where the resume tells of it, unless they say when: %s", (line, place) => {
+  expect(placeOf(factsWith(line, TASK, FITTER), line)).toBe(place);
+});
+
 test("a line stands as it was typed, but for its yes, blanks, capital and last full stop", () => {
   for (const [typed, line] of [
     ["Yes, i trained  six new starters. ", "I trained six new starters"],

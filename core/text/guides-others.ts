@@ -18,7 +18,7 @@ const SIGNS: Record<LanguageCode, Signs> = {
       /\b(?:was|were|been|being) \w+|\b(?:trained|mentored|coached|taught|supervised|led|guided) (?:by|in|on)\b/i,
   },
   de: {
-    deed: /(?<!\p{L})(?:geleitet|leitete|leitung|teamleitung|schichtleitung|geführt|führte|führung|personalführung|führungserfahrung|angeleitet|(?:praxis)?anleitung|leite|führe|eingearbeitet|einarbeitung|ausgebildet|geschult|schulung|betreuung|betreute|durch die (?:lehre|ausbildung|prüfung) (?:gebracht|begleitet))(?!\p{L})/iu,
+    deed: /(?<!\p{L})(?:geleitet|leitete|leitung|teamleitung|schichtleitung|geführt|führte|führung|personalführung|führungserfahrung|angeleitet|(?:praxis)?anleitung|leite|führe|eingearbeitet|einarbeitung|ausgebildet|geschult|schulung|betreuung|betreute|begleite(?:te?)?|begleitung|durch die (?:lehre|ausbildung|prüfung) (?:gebracht|begleitet))(?!\p{L})/iu,
     people:
       /(?<!\p{L})(?:teams?|azubis?|auszubildenden?r?|aushilfen|beschäftigten?|fachkräften?|gruppen?|hilfskräften?|kolleg(?:en|innen)|lernenden?|leuten?|mitarbeiter(?:n|[:*]?innen)?|mitarbeitenden?|monteuren?|personals?|personalführung|führungserfahrung|pflegekräften?|praktikant(?:en|innen)|schichtleitung|teamleitung|werkstudent(?:en|innen))(?!\p{L})/iu,
     received:

@@ -61,6 +61,12 @@ test("each of several lines has its own place, which stays with it", async () =>
   expect(answer).toBe("Skills: “Baked 200 loaves”\nCook, Rigg: “Boned fish in 2015”\nBaker, Adler: “Iced 40 cakes”");
 });
 
+test("a row that is only a no is said to be left out", async () => {
+  await show(JOBS.slice(0, 1));
+  type("Baked 200 loaves\nNever used a deck oven");
+  expect(screen.getByText(/is left out/).parentElement?.textContent).toMatch(/^Never used a deck oven/);
+});
+
 test("with one job nothing is chosen, but for a line of another time", async () => {
   await show(JOBS.slice(0, 1));
   type("Baked 200 loaves");

@@ -101,9 +101,17 @@ function Outcome({ text, becomes, thing, question, places, rows, onPlace }: Outc
     );
   }
   const jobs = places.filter(({ isJob }) => isJob);
-  const lines = rows.flatMap((row, at) => (ownLineIn(asOwnLine(row.text)) ? { ...row, at } : []));
+  const isLine = (row: PlacedText) => Boolean(ownLineIn(asOwnLine(row.text)));
+  const lines = rows.flatMap((row, at) => (isLine(row) ? { ...row, at } : []));
+  const leftOut = rows
+    .filter((row) => row.text.trim() && !isLine(row))
+    .map(({ text: line }) => (
+      <p className="ce-ai-note" key={line}>
+        <span translate="no">{line}</span> <span>This counts as a no, and is left out.</span>
+      </p>
+    ));
   // With a single job there is nothing to choose, unless a line is of another time.
-  if (!places.length || (jobs.length === 1 && lines.every(({ place }) => jobs[0]?.name === place))) return null;
+  if (!places.length || (jobs.length === 1 && lines.every(({ place }) => jobs[0]?.name === place))) return leftOut;
   const options = [
     ...places.map(({ name }) => ({ value: name, label: name, isName: true })),
     { value: AMONG_SKILLS, label: "Skills" },
@@ -119,11 +127,11 @@ function Outcome({ text, becomes, thing, question, places, rows, onPlace }: Outc
       options={options}
     />
   ));
-  if (lines.length < 2) return <>{choices}</>;
   return (
     <Stack gap={2}>
-      <p className="ce-ai-note">Stands under</p>
+      {lines.length > 1 && <p className="ce-ai-note">Stands under</p>}
       {choices}
+      {leftOut}
     </Stack>
   );
 }
