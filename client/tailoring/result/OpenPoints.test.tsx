@@ -20,7 +20,7 @@ const show = (waiting: WaitingAnswer[], onRewrite = () => {}, open: readonly str
   const asked = { example: "Baked 200 loaves a night", becomes: "deed", thing: "" } as const;
   const fields = Object.fromEntries(open.flatMap((question) => (question.endsWith("?") ? [[question, asked]] : [])));
   const planning = { open, choices: NO_CHOICES, plan: { ...PLAN, fields } } as Planning;
-  render(<OpenPoints {...{ waiting, planning, onRewrite }} />);
+  render(<OpenPoints {...{ waiting, planning, onRewrite }} hasOwnResume={false} />);
 };
 
 test("the résumé is written again once a line that waited was used", async () => {

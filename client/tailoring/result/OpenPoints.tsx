@@ -13,6 +13,8 @@ import type { Planning } from "../plan/use-plan";
 interface Props {
   waiting: readonly WaitingAnswer[];
   planning: Planning;
+  /** Their own resume goes out, and the answers with the letter. */
+  hasOwnResume: boolean;
   /** The lines are saved; the answers are saved with the run. */
   onRewrite: () => void;
 }
@@ -28,7 +30,7 @@ function asked(questions: readonly string[], plan: Planning["plan"]): string[] {
 }
 
 /** What the copy lacks and only the person can give: answers, and lines for what they have told before. */
-export function OpenPoints({ waiting, planning, onRewrite }: Props) {
+export function OpenPoints({ waiting, planning, hasOwnResume, onRewrite }: Props) {
   const [hasLines, setHasLines] = useState(false);
   const { open, choices } = planning;
   if (!waiting.length && !open.length) return null;
@@ -45,7 +47,7 @@ export function OpenPoints({ waiting, planning, onRewrite }: Props) {
         <Card title="Questions about this job">
           <Columns as="ul" least={320} gap={4}>
             {asked(open, planning.plan).map((question) => (
-              <Question key={question} {...{ question, planning }} />
+              <Question key={question} {...{ question, planning, hasOwnResume }} />
             ))}
           </Columns>
           {press}
@@ -56,9 +58,9 @@ export function OpenPoints({ waiting, planning, onRewrite }: Props) {
   );
 }
 
-type QuestionProps = Pick<Props, "planning"> & { question: string };
+type QuestionProps = Pick<Props, "planning" | "hasOwnResume"> & { question: string };
 
-function Question({ question, planning: { plan, choices, setChoices } }: QuestionProps) {
+function Question({ question, hasOwnResume, planning: { plan, choices, setChoices } }: QuestionProps) {
   const answer = (text: string) => setChoices((last) => withAnswers(last, { ...last.answers, [question]: text }));
   if (hasGap(question))
     return (
@@ -79,7 +81,11 @@ function Question({ question, planning: { plan, choices, setChoices } }: Questio
     <li>
       <Stack gap={2}>
         <strong translate="no">{question}</strong>
-        {becomes ? <LineField isNews {...field} {...{ becomes, thing }} /> : <PlainField {...field} />}
+        {becomes ? (
+          <LineField isNews isForLetter={hasOwnResume} {...field} {...{ becomes, thing }} />
+        ) : (
+          <PlainField {...field} />
+        )}
       </Stack>
     </li>
   );

@@ -161,7 +161,7 @@ export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMo
         disabled={isTyping}
         onEdit={correct}
       />
-      <OpenPoints {...{ waiting, planning, onRewrite }} />
+      <OpenPoints {...{ waiting, planning, onRewrite }} hasOwnResume={Boolean(own.file)} />
       {own.file ? <WordedLetter letter={letter} /> : <Worded {...copy} disabled={edit.isEditing} />}
       {!edit.isEditing && !own.file && <PhotoWanted {...copy} />}
       <div ref={actions} className={classNames("lay-row tl-actions", isTyping && "editing")}>

@@ -28,6 +28,8 @@ interface Props extends ComponentProps<typeof CeAiField> {
   thing?: string | undefined;
   /** The resume has nothing of it yet, so nothing can be drafted from there. */
   isNews?: boolean;
+  /** Their resume goes out as it is, so the lines stand nowhere in it. */
+  isForLetter?: boolean;
 }
 
 /** Somebody has these or has them not. */
@@ -38,7 +40,15 @@ const countsAsNo = (text: string, becomes: LinePurpose) =>
   HELD.includes(becomes) ? isNo(text) : !ownLineIn(asOwnLine(text));
 
 /** The field in which somebody writes lines of their résumé, and below it where each will stand. */
-export function LineField({ becomes, thing = "", isNews = false, value, onChange, ...field }: Props) {
+export function LineField({
+  becomes,
+  thing = "",
+  isNews = false,
+  isForLetter = false,
+  value,
+  onChange,
+  ...field
+}: Props) {
   const places = useLinePlaces(becomes === "deed");
   const text = typedIn(value);
   const known = rowsIn(value);
@@ -70,7 +80,7 @@ export function LineField({ becomes, thing = "", isNews = false, value, onChange
       <Field {...field} value={text} onChange={type} />
       {text.trim() && (heldBy(text, thing, becomes) || !saysOnlyYes(text)) && !hasBlank(text) && (
         <Outcome
-          {...{ text, becomes, thing, places, rows }}
+          {...{ text, becomes, thing, places, rows, isForLetter }}
           question={field.question ?? ""}
           onPlace={(at, place) => write(rows.with(at, { text: rows[at]?.text ?? "", place }))}
         />
@@ -79,7 +89,7 @@ export function LineField({ becomes, thing = "", isNews = false, value, onChange
   );
 }
 
-interface OutcomeProps extends Required<Pick<Props, "becomes" | "question">> {
+interface OutcomeProps extends Required<Pick<Props, "becomes" | "question" | "isForLetter">> {
   text: string;
   thing: string;
   places: readonly LinePlace[];
@@ -87,11 +97,12 @@ interface OutcomeProps extends Required<Pick<Props, "becomes" | "question">> {
   onPlace: (at: number, place: string) => void;
 }
 
-function Outcome({ text, becomes, thing, question, places, rows, onPlace }: OutcomeProps) {
+function Outcome({ text, becomes, thing, question, places, rows, isForLetter, onPlace }: OutcomeProps) {
   if (countsAsNo(text, becomes))
     return hasInstead(text, question) ? null : (
       <p className="ce-ai-note">This counts as a no. Your resume stays as it is.</p>
     );
+  if (isForLetter) return null;
   const held = heldBy(text, thing, becomes);
   if (held) {
     return (
