@@ -196,7 +196,7 @@ test("an answer meets only the demands that its own words tell of, and taken bac
     2,
     ["Confirm “Experience of market stalls”"],
   ]);
-  expect(tailored(material).report.coverageAfter).toMatchObject({ matched: [needs[0]], missing: [needs[1]] });
+  expect(tailored(material).report.coverageAfter).toMatchObject({ matched: [needs[0]], missing: [] });
 
   const { answers } = material;
   const change = (items: ImprovementItem[]) =>

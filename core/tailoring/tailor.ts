@@ -3,11 +3,11 @@ import type { Change } from "../contract/deliverable";
 import type { ResumeDoc } from "../contract/resume";
 import type { NoSafeImprovement, TailoringRun } from "../contract/tailoring";
 import { statementsOf } from "../evidence/facts";
-import { ownLineIn, ownLinesIn } from "../evidence/own-line";
+import { ownLineIn } from "../evidence/own-line";
 import { listed, quoted } from "../evidence/quoting";
 import { isSamePaper, saysAll } from "../evidence/told-already";
+import { isDefinite } from "../jobs/match/definite";
 import { saysWhyItEnded } from "../reading/words/leaving";
-import { guidesOthers } from "../text/guides-others";
 import { LANGUAGE_CODES } from "../text/language";
 import { lettersOf } from "../text/words";
 import { covers } from "../writing/lines";
@@ -59,17 +59,17 @@ function suggestionsFor(doc: ResumeDoc, start: Start): string[] {
     material: { reader },
   } = start;
   const { suggest } = WORDS[reader];
-  // What nobody is asked about is not called missing either.
-  const open = termsOf(Object.values(worthAsking(start)).flat()).filter((term) => termsOf(asked).includes(term));
+  // What nobody is asked about is not called missing either, and neither is a duty that a line may tell in other words.
+  const isOtherWork = !hasFooting(start);
+  const isOpen = (term: string) => termsOf(asked).includes(term) && (isDefinite(term) || isOtherWork);
+  const open = termsOf(Object.values(worthAsking(start)).flat()).filter(isOpen);
   const named = (terms: readonly string[]) =>
     listed(
       terms.slice(0, MOST_NAMED).map((term) => quoted(term, reader)),
       reader,
     );
   const proofs = proofsIn(doc, demands, termsOf(skills));
-  // Who has told of people whom they led has answered for a team of any name.
-  const hasLed = ownLinesIn(chosenAnswer(start.material)).some(guidesOthers);
-  const [task] = inState(tasks, "open").filter(({ term }) => !open.includes(term) && !(hasLed && guidesOthers(term)));
+  const [task] = isOtherWork ? inState(tasks, "open").filter(({ term }) => !open.includes(term)) : [];
   const uncounted = proofs.find(({ fit, text }) => fit && !/\d/.test(text));
   return [
     open.length ? suggest.confirm(named(open)) : "",

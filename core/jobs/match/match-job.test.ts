@@ -123,6 +123,16 @@ test("after a change of trade only the years in the new one make the level", () 
   );
 });
 
+test("who has had a job of the very same title changes neither trade nor level", () => {
+  const details = ["Run a shift of 12 packers and two drivers", "Loaded 30 lorries a night"];
+  const workHistory = [
+    { ...role("Shift Leader", "03/2022", "Present"), details },
+    role("Customer Service Adviser", "01/2008", "02/2022"),
+  ];
+  const job = { title: "Shift Leader (nights)", seniority: "Lead", desc: "Run the moulding machines of our plant" };
+  expect(match(job, { workHistory }).whyNotMatch.join()).not.toMatch(/change of trade|level/);
+});
+
 test("related work of recent years speaks before the same work of long ago", () => {
   const workHistory = [
     role("Receptionist", "01/2015", "12/2022"),
@@ -225,7 +235,7 @@ test("years beside a licensed trade are none in it, and whoever trains newcomers
   const workHistory = [{ ...role("Paralegal", "01/2017", "Present"), details: ["Trained new employees"] }];
   const found = match({ id: "own-1", title: "Lawyer", skills: asked, desc: asked.join("\n") }, { workHistory });
   expect(found.whyNotMatch.join()).toMatch(/licence/);
-  expect(found.missingSkills).toEqual(asked.slice(1));
+  expect([...found.matchedSkills, ...found.relatedSkills]).not.toContain(asked[1]);
 });
 
 test("what somebody has answered with a yes is met, and nothing that followed from its lack is left", () => {

@@ -1,7 +1,10 @@
 import { clamp } from "../../clamp";
 import type { JobMatch, MatchPart } from "../../contract/jobs";
+import { SENIORITY_LEVELS } from "../../contract/seniority";
+import { fold } from "../../trades/forms";
 import { KINSHIP } from "../../trades/occupations";
 import { areNear, countryOf, countryOfContact, sameTown } from "../places";
+import { isDefinite } from "./definite";
 import type { Findings, Place } from "./findings";
 import { isSureOfLanguages, lists, speaks } from "./languages";
 import { isReturn, lacksEducation, obstaclesTo } from "./obstacles";
@@ -29,7 +32,7 @@ export function matchJob(
     matchedSkills: matched,
     relatedSkills: related,
     closeSkills: close,
-    missingSkills: [...findings.unnamed],
+    missingSkills: [...findings.lacking],
     components: pointsOf(findings),
     ...sentencesOf(findings, obstacles),
   };
@@ -68,16 +71,22 @@ export function compare(person: Person, posting: Posting): Findings {
   const level = levelIn(record, person);
   const skills = shownOf(person, posting, record);
   const languages = [posting.writtenIn, ...posting.alsoAsks];
-  const stepsUp = posting.level === null || level === null ? 0 : rankOf(posting.level) - rankOf(level);
+  const isOwnTitle = hasTitleOf(person, posting);
+  const isReached = isOwnTitle || (posting.level !== null && posting.level >= LEAD && record.hasLed);
+  const steps = posting.level === null || level === null ? 0 : rankOf(posting.level) - rankOf(level);
+  const stepsUp = isReached ? Math.min(0, steps) : steps;
+  const unnamed = skills.missing.filter((skill) => !person.hintsAt(skill));
   return {
     posting,
     person,
     record,
     skills,
-    unnamed: skills.missing.filter((skill) => !person.hintsAt(skill)),
+    unnamed,
+    lacking: unnamed.filter(isDefinite),
     place: placeOf(person, posting),
     stepsUp: isReturn(record, posting) ? Math.max(0, stepsUp) : stepsUp,
     missingLanguages: languages.filter((name) => !speaks(person, name)),
+    isOwnTitle,
     listedLanguages: languages.filter((name) => lists(person, name)),
     againstWorkMode: person.profile.remotePreference === "remote" && !posting.job.remote,
   };
@@ -112,6 +121,17 @@ function levelIn({ closest, weighedYears }: WorkRecord, { level, profile }: Pers
   const notReached = USUAL_YEARS.findIndex((years) => years > weighedYears);
   return notReached < 0 ? level : Math.min(level, notReached - 1);
 }
+
+const bareTitle = (title: string) =>
+  fold(title.replace(/\s*\([^)]*\)/g, "").replace(/\s[-–—|]\s.*$/, "")).trim();
+
+/** A "Shift Leader" who applies as one changes neither trade nor level, whatever either makes. */
+function hasTitleOf({ profile }: Person, { job }: Posting): boolean {
+  const asked = bareTitle(job.title);
+  return asked !== "" && profile.workHistory.some(({ title }) => bareTitle(title) === asked);
+}
+
+const LEAD = SENIORITY_LEVELS.indexOf("Lead");
 
 /** "Staff" and "Lead" stand side by side: one leads by knowledge, the other leads people. */
 const rankOf = (level: number) => Math.min(level, 3);

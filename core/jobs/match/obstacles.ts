@@ -134,6 +134,7 @@ const OBSTACLES = [
     leaves: 0.85,
     holds: (findings) =>
       findings.record.closest !== undefined &&
+      !findings.isOwnTitle &&
       !findings.record.everDone &&
       !isTrained(findings) &&
       !comesFromRightTrade(findings),

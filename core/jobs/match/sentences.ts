@@ -58,13 +58,13 @@ function experience({ record: { closest, isOpenSince, years }, posting }: Findin
 }
 
 /** What is close, or told in other words, may be the same: then nobody can count. */
-const isCountable = ({ skills, unnamed }: Findings) =>
-  !skills.told.length && !skills.close.length && unnamed.length === skills.missing.length;
+const isCountable = ({ skills, lacking }: Findings) =>
+  !skills.told.length && !skills.close.length && lacking.length === skills.missing.length;
 
 const notFound = (skills: readonly string[]) => `Not found in your resume: ${named(skills)}.`;
 
 function fewSkills(findings: Findings): string {
-  return isCountable(findings) || !findings.unnamed.length ? skillCount(findings) : notFound(findings.unnamed);
+  return isCountable(findings) || !findings.lacking.length ? skillCount(findings) : notFound(findings.lacking);
 }
 
 function skillCount(findings: Findings): string {
@@ -130,12 +130,12 @@ function whatFits(findings: Findings): string[] {
 }
 
 function whatDoesNot(findings: Findings): string[] {
-  const { record, unnamed, posting, place, stepsUp } = findings;
+  const { record, lacking, posting, place, stepsUp } = findings;
   const { closest, isOpenSince, years, monthsAway } = record;
   const against: string[] = [];
   if (!closest) against.push("Your resume shows no work of this kind yet.");
   const papers = missingPapers(findings);
-  const missing = unnamed.filter((skill) => !papers.includes(skill));
+  const missing = lacking.filter((skill) => !papers.includes(skill));
   if (missing.length) against.push(notFound(missing));
   if (closest?.time && !isOpenSince && years < posting.years) {
     against.push(
@@ -152,11 +152,11 @@ function whatDoesNot(findings: Findings): string[] {
 }
 
 function tips(
-  { skills, unnamed, person, place, record, missingLanguages: [language] }: Findings,
+  { skills, lacking, person, place, record, missingLanguages: [language] }: Findings,
   obstacles: readonly Obstacle[],
 ): string[] {
   const [claimed] = skills.claimed;
-  const first = unnamed.find((skill) => !skills.claimed.includes(skill));
+  const first = lacking.find((skill) => !skills.claimed.includes(skill));
   const advice: string[] = [];
   if (obstacles.includes("licence")) advice.push("If you hold the licence, name it with its year near the top.");
   if (language) advice.push(`If you speak ${language}, list it with your level.`);
@@ -178,7 +178,11 @@ function seniority({ posting, stepsUp, record, person }: Findings): string {
   if (!record.closest) return `The job is at ${level} level. In a new trade most people begin as juniors.`;
   if (person.level === null || !person.profile.seniority)
     return `The job is at ${level} level. Your resume does not tell yours.`;
-  if (stepsUp > 0) return `The job is at ${level} level, above the one your resume shows.`;
+  if (stepsUp > 0)
+    // By their title they may have reached it in other work.
+    return posting.level > person.level
+      ? `The job is at ${level} level, above the one your resume shows.`
+      : `The job is at ${level} level. It usually takes more years of this work than your resume shows.`;
   return stepsUp < 0
     ? `The job is at ${level} level, below the one your resume shows.`
     : `The job is at ${level} level, like your resume.`;

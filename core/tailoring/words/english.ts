@@ -81,10 +81,9 @@ export const ENGLISH: Words = {
   confirm: (skill, demand, closeTo) => ({
     title: `Confirm ${quote(skill)}`,
     change: "Write your line on it. It is added only as you write it.",
-    why: [
-      demand ? `The posting says ${quote(demand, 140)}` : "The posting asks for it",
-      closeTo ? `and your resume has only something close: ${quote(closeTo)}.` : "and your resume does not show it.",
-    ].join(", "),
+    why:
+      (demand ? `The posting says ${quote(demand, 140)}` : "The posting asks for it") +
+      (closeTo ? `, and your resume names something close: ${quote(closeTo)}.` : "."),
   }),
   asks: (title, skills) =>
     skills

@@ -83,10 +83,9 @@ export const GERMAN: Words = {
   confirm: (skill, demand, closeTo) => ({
     title: `${quote(skill)} bestätigen`,
     change: "Schreiben Sie Ihre Zeile dazu. Aufgenommen wird nur, was Sie schreiben.",
-    why: [
-      demand ? `In der Anzeige steht ${quote(demand, 140)}` : "Die Anzeige verlangt es",
-      closeTo ? `und Ihr Lebenslauf nennt nur Ähnliches: ${quote(closeTo)}.` : "und Ihr Lebenslauf zeigt es nicht.",
-    ].join(", "),
+    why:
+      (demand ? `In der Anzeige steht ${quote(demand, 140)}` : "Die Anzeige verlangt es") +
+      (closeTo ? `, und Ihr Lebenslauf nennt Ähnliches: ${quote(closeTo)}.` : "."),
   }),
   asks: (title, skills) =>
     skills

@@ -80,10 +80,9 @@ export const THAI: Words = {
   confirm: (skill, demand, closeTo) => ({
     title: `ยืนยัน ${quote(skill)}`,
     change: "โปรดเขียนบรรทัดของคุณในข้อนี้ เราจะเพิ่มเฉพาะสิ่งที่คุณเขียน",
-    why: [
-      demand ? `ประกาศงานระบุว่า ${quote(demand, 140)}` : "ประกาศงานต้องการทักษะนี้",
-      closeTo ? `แต่เรซูเม่ของคุณมีเพียงทักษะที่ใกล้เคียงคือ ${quote(closeTo)}` : "แต่เรซูเม่ของคุณยังไม่แสดง",
-    ].join(" "),
+    why:
+      (demand ? `ประกาศงานระบุว่า ${quote(demand, 140)}` : "ประกาศงานต้องการทักษะนี้") +
+      (closeTo ? ` และเรซูเม่ของคุณมีทักษะที่ใกล้เคียงคือ ${quote(closeTo)}` : ""),
   }),
   asks: (title, skills) =>
     skills
