@@ -128,7 +128,8 @@ export interface RequirementReview {
   id: string;
   /** The posting's own words. */
   requirementQuote: string;
-  support: "SUPPORTED" | "PARTIAL" | "MISSING";
+  /** UNKNOWN: a résumé may tell it in words that we do not know again. */
+  support: "SUPPORTED" | "PARTIAL" | "MISSING" | "UNKNOWN";
   priority: string;
   reason: string;
   evidence: { quote: string; label: string }[];

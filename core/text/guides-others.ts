@@ -44,6 +44,9 @@ const STANDS_IN = new RegExp(
   "iu",
 );
 
+/** Whether a text speaks of colleagues, and not only of a shift or its budget. */
+export const namesColleagues = (text: string): boolean => Object.values(SIGNS).some(({ people }) => people.test(text));
+
 /** Whether a line of work tells that the person led, trained or guided others. */
 export const guidesOthers = (line: string): boolean =>
   STANDS_IN.test(line) ||

@@ -67,7 +67,7 @@ function Questions({ notes: { questions, demands, stories } }: { notes: Intervie
                     {line}
                   </p>
                 ))}
-                {!lines.length && <p className="dim">Your resume has no line for it. Think of what you would say.</p>}
+                {!lines.length && <p className="dim">Think of what you would say.</p>}
               </li>
             ))}
           </ul>

@@ -2,7 +2,8 @@
 import { guidesOthers } from "../../text/guides-others";
 import { closeTo } from "../../trades/skills/kin";
 import { mentionsIn } from "../../trades/skills/vocabulary";
-import { sharedWords, tellingWordsOf } from "./tellers";
+import { answersOnGuiding } from "./guiding";
+import { sharedWords, tellerOf, tellingWordsOf } from "./tellers";
 
 const POINTS = {
   skill: 2,
@@ -34,3 +35,7 @@ export function closenessOf(demand: Topic, line: Topic): number {
   }
   return closeness >= leastCloseness(demand) ? closeness : 0;
 }
+
+/** Whether a line answers somebody who asks for just this, and does not only speak of the same place or things. */
+export const answersDemand = (line: string, asked: string): boolean =>
+  tellerOf([line])(asked) || answersOnGuiding(line, asked);

@@ -1,5 +1,5 @@
 // Whether somebody has led or taught others, as a demand wants it.
-import { guidesOthers } from "../../text/guides-others";
+import { guidesOthers, namesColleagues } from "../../text/guides-others";
 import { isLeading } from "../../trades/leading";
 
 /** Whoever trains newcomers leads no team. */
@@ -18,3 +18,9 @@ export function showsGuiding(demand: string, { titles, lines }: Work): boolean {
   const shows = leads(demand) ? leads : guidesOthers;
   return titles.some(isLeading) || [...titles, ...lines].some(shows);
 }
+
+/** Whether a line tells of just what is asked: whoever is asked how they teach tells of no shift that they ran. */
+export const answersOnGuiding = (line: string, asked: string): boolean =>
+  namesColleagues(asked) &&
+  guidesOthers(asked) &&
+  (leads(asked) ? leads(line) : guidesOthers(line) && line.search(TEACHES) >= 0);

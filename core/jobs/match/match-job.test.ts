@@ -133,6 +133,13 @@ test("who has had a job of the very same title changes neither trade nor level",
   expect(match(job, { workHistory }).whyNotMatch.join()).not.toMatch(/change of trade|level/);
 });
 
+test("no experience is denied to whoever has words of the job's title in theirs", () => {
+  const workHistory = [role("Parts Advisor", "03/2019", "Present")];
+  const reasons = (title: string) => match({ title }, { workHistory }).whyNotMatch.join();
+  expect(reasons("Parts Supervisor, Tractors")).not.toMatch(/no work of this kind/);
+  expect(reasons("Dental Nurse")).toMatch(/no work of this kind/);
+});
+
 test("related work of recent years speaks before the same work of long ago", () => {
   const workHistory = [
     role("Receptionist", "01/2015", "12/2022"),

@@ -1,13 +1,13 @@
 import { clamp } from "../../clamp";
 import type { JobMatch, MatchPart } from "../../contract/jobs";
 import { SENIORITY_LEVELS } from "../../contract/seniority";
-import { fold } from "../../trades/forms";
 import { KINSHIP } from "../../trades/occupations";
 import { areNear, countryOf, countryOfContact, sameTown } from "../places";
 import { isDefinite } from "./definite";
 import type { Findings, Place } from "./findings";
 import { isSureOfLanguages, lists, speaks } from "./languages";
 import { isReturn, lacksEducation, obstaclesTo } from "./obstacles";
+import { hasTitleOf } from "./own-title";
 import { FORGOTTEN_AFTER_MONTHS, type Person, type WorkRecord } from "./person";
 import { type Posting, workNamedIn } from "./posting";
 import { educationAsked } from "./posting-conditions";
@@ -120,15 +120,6 @@ function levelIn({ closest, weighedYears }: WorkRecord, { level, profile }: Pers
   if (level === null || !closest.time || weighedYears >= (profile.years ?? 0) * MOST_OF_A_CAREER) return level;
   const notReached = USUAL_YEARS.findIndex((years) => years > weighedYears);
   return notReached < 0 ? level : Math.min(level, notReached - 1);
-}
-
-const bareTitle = (title: string) =>
-  fold(title.replace(/\s*\([^)]*\)/g, "").replace(/\s[-–—|]\s.*$/, "")).trim();
-
-/** A "Shift Leader" who applies as one changes neither trade nor level, whatever either makes. */
-function hasTitleOf({ profile }: Person, { job }: Posting): boolean {
-  const asked = bareTitle(job.title);
-  return asked !== "" && profile.workHistory.some(({ title }) => bareTitle(title) === asked);
 }
 
 const LEAD = SENIORITY_LEVELS.indexOf("Lead");

@@ -4,6 +4,7 @@ import { oneOrMany } from "../../text/plural";
 import type { Findings } from "./findings";
 import { isSureOfLanguages } from "./languages";
 import { missingPapers, type Obstacle } from "./obstacles";
+import { mayKnowWorkOf } from "./own-title";
 
 type Sentences = Required<
   Pick<
@@ -23,7 +24,7 @@ const LONG_AGO_MONTHS = 24;
 
 /** What a careful recruiter would say about a match: facts of both sides, and nothing that neither of them shows. */
 export function sentencesOf(findings: Findings, obstacles: readonly Obstacle[]): Sentences {
-  const inTheWay = obstacles.map((obstacle) => ABOUT_OBSTACLE[obstacle](findings));
+  const inTheWay = obstacles.flatMap((obstacle) => ABOUT_OBSTACLE[obstacle](findings) || []);
   return {
     experienceAlignment: experience(findings),
     reasoning: inTheWay[0] ?? skillCount(findings),
@@ -48,8 +49,16 @@ const shows = (skills: readonly string[]) => `Your resume shows these skills: ${
 /** A title may have two trades, and only the person knows whether theirs is this one: so it is named, and nothing claimed. */
 const closestWork = ({ title }: { title: string }) => `Closest to it in your resume: ${title}.`;
 
-function experience({ record: { closest, isOpenSince, years }, posting }: Findings): string {
-  if (!closest) return "Your resume shows no work of this kind yet.";
+const NO_SUCH_WORK = "Your resume shows no work of this kind yet.";
+const isNewWork = ({ person, posting, record }: Findings) => !record.closest && !mayKnowWorkOf(person, posting);
+
+function experience(findings: Findings): string {
+  const { closest, isOpenSince, years } = findings.record;
+  const { person, posting } = findings;
+  if (!closest) {
+    const [latest] = person.profile.workHistory;
+    return latest?.title && !isNewWork(findings) ? `Most recently in your resume: ${latest.title}.` : NO_SUCH_WORK;
+  }
   if (!closest.time) return `Your resume names work as ${closest.title}, but no dates for it.`;
   // Their years may be more.
   if (isOpenSince) return closestWork(closest);
@@ -64,7 +73,8 @@ const isCountable = ({ skills, lacking }: Findings) =>
 const notFound = (skills: readonly string[]) => `Not found in your resume: ${named(skills)}.`;
 
 function fewSkills(findings: Findings): string {
-  return isCountable(findings) || !findings.lacking.length ? skillCount(findings) : notFound(findings.lacking);
+  if (isCountable(findings)) return skillCount(findings);
+  return findings.lacking.length ? notFound(findings.lacking) : "";
 }
 
 function skillCount(findings: Findings): string {
@@ -133,7 +143,7 @@ function whatDoesNot(findings: Findings): string[] {
   const { record, lacking, posting, place, stepsUp } = findings;
   const { closest, isOpenSince, years, monthsAway } = record;
   const against: string[] = [];
-  if (!closest) against.push("Your resume shows no work of this kind yet.");
+  if (isNewWork(findings)) against.push(NO_SUCH_WORK);
   const papers = missingPapers(findings);
   const missing = lacking.filter((skill) => !papers.includes(skill));
   if (missing.length) against.push(notFound(missing));

@@ -4,6 +4,7 @@ import type { EligibilityCheck } from "../../contract/opportunity";
 import type { CareerTarget } from "../../contract/workspace";
 import type { Findings, Place } from "../../jobs/match/findings";
 import { lacksEducation, lacksLicence } from "../../jobs/match/obstacles";
+import { mayKnowWorkOf } from "../../jobs/match/own-title";
 import { DEGREE } from "../../jobs/match/person";
 import { educationAsked, languagesAskedIn, yearsAsked } from "../../jobs/match/posting-conditions";
 import { countryOf } from "../../jobs/places";
@@ -66,7 +67,7 @@ function isOtherSubject({ posting, person, skills }: Findings): boolean {
 }
 
 const work: Rule = (sides) => {
-  const { record, posting } = sides.findings;
+  const { record, posting, person } = sides.findings;
   const { words } = sides;
   const { closest, years, kinship, monthsAway, isUntold } = record;
   const { title } = posting.job;
@@ -81,7 +82,12 @@ const work: Rule = (sides) => {
     return [{ status: doubt ? "UNKNOWN" : "MET", weight, reason, ...quotes(title, closest.title) }];
   }
   // For a first job nobody has done the work before, and a trade that we do not know cannot be compared.
-  const isOpen = posting.level === 0 || !posting.occupation || kinship >= KINSHIP.field || isUntold;
+  const isOpen =
+    posting.level === 0 ||
+    !posting.occupation ||
+    kinship >= KINSHIP.field ||
+    isUntold ||
+    (!posting.occupation.licensed && mayKnowWorkOf(person, posting));
   const reason = isOpen ? words.workUnclear : words.workNever;
   return [{ status: isOpen ? "UNKNOWN" : "NOT_MET", weight: isOpen ? "asks" : "stops", reason, ...quotes(title, "") }];
 };

@@ -3,6 +3,8 @@
 import type { RequirementReview } from "../../contract/opportunity";
 import type { ResumeDoc } from "../../contract/resume";
 import { listed, quoted } from "../../evidence/quoting";
+import { answersDemand } from "../../jobs/match/closeness";
+import { isDefinite, isNamedThing } from "../../jobs/match/definite";
 import type { Findings } from "../../jobs/match/findings";
 import type { Posting } from "../../jobs/match/posting";
 import { isProvable } from "../../jobs/match/posting-asks";
@@ -11,6 +13,7 @@ import type { Demand } from "../../tailoring/demands";
 import { plainTextOf } from "../../tailoring/document";
 import { type Proof, proofsIn, termsShownIn } from "../../tailoring/proofs";
 import type { LanguageCode } from "../../text/language";
+import { skillOf } from "../../trades/skills/vocabulary";
 import type { Check } from "./eligibility";
 import type { CheckName, ReviewWords } from "./words/words";
 
@@ -62,9 +65,12 @@ export function requirementsOf(sides: Sides): Requirement[] {
   // "We are looking for a Night Porter" names the job, and asks for nothing.
   const namesJob = ({ text, isListed }: Demand) => !isListed && text.includes(posting.job.title);
   const needs = demands.filter((demand) => !demand.isTask && !namesJob(demand));
-  const named = needs.flatMap(({ text, isWelcome }) => {
+  const named = needs.flatMap(({ text, isWelcome, isListed }) => {
+    const judged = judge(text);
+    // "To strengthen our team in the stores we are looking for somebody like you": not every sentence is a demand.
+    if (judged.support === "UNKNOWN" && !isListed) return [];
     const priority = words.priority[isWelcome ? "welcome" : "required"];
-    return { ...judge(text), requirementQuote: text, priority, weight: Number(!isWelcome) };
+    return { ...judged, requirementQuote: text, priority, weight: Number(!isWelcome) };
   });
   // Boards tag a job with skills that its own text may name only among the tasks, or nowhere.
   const needed = needs.map(({ text }) => text).join("\n");
@@ -85,7 +91,7 @@ export function requirementsOf(sides: Sides): Requirement[] {
 type Judged = Pick<Requirement, "reason" | "evidence" | "missing"> & { support?: Requirement["support"] };
 
 /** Whether a demand is met, the match says for every screen. Here stands what shows it. */
-function asMatched(judge: (text: string) => Judged, { findings: { posting, skills }, reader, words }: Sides) {
+function asMatched(judge: (text: string) => Judged, { findings: { posting, skills, lacking }, reader, words }: Sides) {
   return (text: string): Judged => {
     const judged = judge(text);
     const asked = posting.asks.flatMap((ask) => (text.includes(ask.text) ? ask.text : []));
@@ -101,8 +107,10 @@ function asMatched(judge: (text: string) => Judged, { findings: { posting, skill
       return { support: "SUPPORTED", reason: words.shown(list(asked)), evidence: judged.evidence, missing: [] };
     if (judged.support !== "SUPPORTED") return judged;
     if (!missing.length) return { ...judged, support: "PARTIAL", reason: words.similar };
+    const sure = missing.filter((one) => lacking.includes(one));
+    if (!sure.length) return { support: "UNKNOWN", reason: words.open, evidence: [], missing: [] };
     const support = missing.length < asked.length ? "PARTIAL" : "MISSING";
-    return { support, reason: words.missing(list(missing)), evidence: [], missing };
+    return { support, reason: words.missing(list(sure)), evidence: [], missing: sure };
   };
 }
 
@@ -132,15 +140,21 @@ function judgeOf({
     return line ? [{ quote: line, label: words.elsewhere }] : [];
   }
 
+  /** A sentence that mentions training or sales asks for a deed, which has many names; a program has one. */
+  const isSure = (term: string, text: string) => {
+    const skill = skillOf(term);
+    return !person.hintsAt(term) && (skill && term !== text ? isNamedThing(skill) : isDefinite(term));
+  };
+
   function bySkills(text: string, terms: readonly string[]): Judged {
     const { matched, related, told: toldOf, close, claimed } = person.findSkills(terms);
     const known = [...matched, ...related, ...toldOf];
     // A title lets expect what everybody in that work does, and proves none of it.
     const found = known.filter((term) => quotesFor([term]).length);
-    const missing = terms.filter((term) => !found.includes(term));
+    const missing = terms.filter((term) => !found.includes(term) && isSure(term, text));
     if (!found.length) {
       // Whoever does the work has it: it only wants a line.
-      const unknown = terms.filter((term) => !known.includes(term));
+      const unknown = missing.filter((term) => !known.includes(term));
       if (known.length)
         return { support: "PARTIAL", reason: words.expected(list(known)), evidence: [], missing: unknown };
       if (claimed.length) return { support: "PARTIAL", reason: words.claimed(list(claimed)), evidence: [], missing };
@@ -151,7 +165,9 @@ function judgeOf({
       const expected = close.map(({ skill }) => skill);
       return expected.length
         ? { support: "PARTIAL", reason: words.expected(list(expected)), evidence, missing }
-        : { support: "MISSING", reason: words.missing(list(missing)), evidence: [], missing };
+        : missing.length
+          ? { support: "MISSING", reason: words.missing(list(missing)), evidence: [], missing }
+          : { support: "UNKNOWN", reason: words.open, evidence: [], missing };
     }
     const evidence = quotesFor(found);
     return missing.length && !ALTERNATIVES.test(text)
@@ -178,15 +194,15 @@ function judgeOf({
     }
     if (terms.length) return bySkills(text, [...new Set(terms)]);
     const similar = proofs
-      .filter(({ answers }) => answers.some((demand) => demand.text === text))
+      .filter((proof) => proof.answers.some((demand) => demand.text === text))
       .filter((proof) => !PAPER.test(text) || PAPER.test(proof.text));
-    return similar.length
-      ? {
-          support: "SUPPORTED",
-          reason: words.similar,
-          evidence: similar.slice(0, MOST_QUOTES).map(quoteOf),
-          missing: [],
-        }
-      : { reason: "", evidence: [], missing: [] };
+    if (!similar.length) return { reason: "", evidence: [], missing: [] };
+    const answering = similar.filter((proof) => answersDemand(proof.text, text));
+    return {
+      support: answering.length ? "SUPPORTED" : "PARTIAL",
+      reason: words.similar,
+      evidence: answering.slice(0, MOST_QUOTES).map(quoteOf),
+      missing: [],
+    };
   };
 }

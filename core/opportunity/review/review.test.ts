@@ -91,7 +91,7 @@ Bilanzbuchhalterin, Ruhrtal Stahlhandel GmbH
     "Steuererklärungen",
   ]);
   expect(reviewOf(resume, job).requirements).toMatchObject([
-    { requirementQuote: "Steuererklärungen", support: "MISSING" },
+    { requirementQuote: "Steuererklärungen", support: "UNKNOWN" },
     {
       requirementQuote: "Jahresabschluss",
       support: "PARTIAL",
@@ -112,6 +112,25 @@ test("what no resume can show is not held against it, nor what somebody else's o
   const quotes = requirements.map(({ requirementQuote, reason }) => `${requirementQuote} ${reason}`).join("\n");
   expect(quotes).toContain("Kubernetes");
   expect(quotes).not.toMatch(/reliab|show Fundraising/i);
+});
+
+test("a duty that no line surely answers is neither missing nor proved by its neighbour: the person is asked", () => {
+  const resume = `Noor Haddad
+Experience
+Hotel Receptionist, Feldtakt Inn
+2019 - present
+- Named by guests of the hotel in 31 reviews
+- Checked in 60 guests a day`;
+  const job = jobOf(
+    "Hotel Receptionist",
+    "Leeds",
+    "You need:\n- To inform guests about the hotel, the sights and the trains\n- Experience of mentoring\n- Opera PMS",
+  );
+  const { requirements } = reviewOf(resume, job);
+  expect(requirements.flatMap(({ evidence }) => evidence).map(({ quote }) => quote)).not.toContain(
+    "Named by guests of the hotel in 31 reviews",
+  );
+  expect(requirements.filter(({ support }) => support === "MISSING")).toMatchObject([{ requirementQuote: "Opera PMS" }]);
 });
 
 test("driving to customers is no driving licence", () => {

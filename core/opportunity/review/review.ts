@@ -19,7 +19,7 @@ import { THAI } from "./words/thai";
 import type { ReviewWords } from "./words/words";
 
 /** Rises when the rules below would judge the same case otherwise. */
-export const REVIEW_POLICY = 4;
+export const REVIEW_POLICY = 5;
 
 export interface Application {
   job: ScoredJob;
@@ -73,7 +73,7 @@ export function reviewFit(application: Application): FitResult {
         ({ name, weight, ...check }) => check,
       ),
     },
-    requirements: inOrder(requirements, ({ support }) => ["MISSING", "PARTIAL", "SUPPORTED"].indexOf(support)).map(
+    requirements: inOrder(requirements, ({ support }) => ["MISSING", "UNKNOWN", "PARTIAL", "SUPPORTED"].indexOf(support)).map(
       ({ weight, missing: _, ...requirement }) => requirement,
     ),
     unknowns: [
@@ -102,7 +102,7 @@ function decisionOf({ checks, requirements, vacancy, isSameWork }: Grounds): Fit
   if (open.some(({ status, weight }) => status === "NOT_MET" && weight === "stops")) return "SKIP";
 
   const sumOf = (some: readonly Requirement[]) => some.reduce((sum, { weight }) => sum + weight, 0);
-  const lacking = sumOf(requirements.filter(({ support }) => support === "MISSING")) / sumOf(requirements);
+  const lacking = sumOf(requirements.filter(({ support }) => support === "MISSING" || support === "UNKNOWN")) / sumOf(requirements);
   if (Number.isNaN(lacking)) return "MANUAL_REVIEW";
   if (!isSameWork && requirements.length >= FEWEST_TO_STOP && lacking >= MISSING.stops) return "SKIP";
   const isTooMuch = lacking > (isSameWork ? MISSING.asksInSameWork : MISSING.asks);

@@ -1,7 +1,7 @@
 // Interview cards: confirmed work that has something to tell, each piece under the question that it answers.
 import type { InterviewStory } from "../../contract/deliverable";
 import { entriesOf, type Facts } from "../../evidence/facts";
-import { closenessOf, topicOf } from "../../jobs/match/closeness";
+import { answersDemand, closenessOf, topicOf } from "../../jobs/match/closeness";
 import { tellsDeed } from "../../text/deeds";
 import { guidesOthers } from "../../text/guides-others";
 import type { LanguageCode } from "../../text/language";
@@ -34,8 +34,10 @@ interface Prompt {
 interface Candidate {
   work: Work;
   line: Line;
-  /** What the job asks for and this work shows. */
+  /** What the job asks for and this work answers. */
   demand: string | undefined;
+  /** It has to do with something that the job asks for. */
+  isOfJob: boolean;
   /** It says more than what was to be done. */
   hasStory: boolean;
   weight: number;
@@ -47,18 +49,23 @@ const detailsTold = ({ statement }: Work) => Object.values(toldOf(statement)).fi
 const isDeed = ({ text, statement }: Line) =>
   statement.source === "User answer" || Boolean(openingForm(text)) || tellsDeed(text) || guidesOthers(text);
 
-/** Finds what a posting asks for that a piece of work shows: what is closest to it, else what its owner told it for. */
+/**
+ * Finds what a posting asks for that a piece of work answers: the closest to it, else what its owner told it for. What only
+ * speaks of the same place or things is no answer.
+ */
 function demandFinder({ answers }: Facts, demands: readonly string[]) {
   const topics = demands.map((demand) => ({ demand, topic: topicOf(demand) }));
-  return ({ statement }: Work, { text }: Line): string | undefined => {
+  return ({ statement }: Work, { text }: Line): Pick<Candidate, "demand" | "isOfJob"> => {
     const own = topicOf(text);
-    const [closest] = topics
+    const close = topics
       .map(({ demand, topic }) => ({ demand, closeness: closenessOf(topic, own) }))
       .filter(({ closeness }) => closeness)
       .sort((one, other) => other.closeness - one.closeness);
-    if (closest || statement.cardId) return closest?.demand;
-    const told = answers.find(({ answer }) => covers(answer, statement.claim));
-    return demands.find((demand) => told?.question.includes(demand));
+    const told = statement.cardId ? undefined : answers.find(({ answer }) => covers(answer, statement.claim));
+    const demand =
+      close.find((one) => answersDemand(text, one.demand))?.demand ??
+      demands.find((one) => told?.question.includes(one));
+    return { demand, isOfJob: close.length > 0 || demand !== undefined };
   };
 }
 
@@ -75,14 +82,14 @@ function candidatesIn(facts: Facts, demands: readonly string[]): Candidate[] {
     .map((work) => ({ work, line: lineOf(work.statement, facts.language) }))
     .filter(({ line }) => standsAlone(line) && (line.hasResult || isDeed(line)))
     .map(({ work, line }) => {
-      const demand = demandOf(work, line);
+      const { demand, isOfJob } = demandOf(work, line);
       const hasStory = line.hasResult || line.hasFigure || detailsTold(work) > 0;
       const weight =
         line.strength +
         detailsTold(work) +
-        (demand ? WEIGHT_OF_DEMAND : 0) +
+        (isOfJob ? WEIGHT_OF_DEMAND : 0) +
         (work.entry?.organisation ? WEIGHT_OF_SETTING : 0);
-      return { work, line, demand, hasStory, weight };
+      return { work, line, demand, isOfJob, hasStory, weight };
     })
     .sort((one, other) => other.weight - one.weight);
 }
@@ -130,18 +137,18 @@ export function writeStories(
   const pen = new Pen(facts, options);
   const ask = QUESTIONS[language];
   const candidates = candidatesIn(facts, demands);
-  const isOfTrade = candidates.some(({ demand }) => demand);
+  const isOfTrade = candidates.some(({ isOfJob }) => isOfJob);
   const asked = new Set<string>();
   const isNew = (question: string) => !asked.has(question) && Boolean(asked.add(question));
 
-  function promptFor({ line, demand, hasStory }: Candidate): Prompt | undefined {
+  function promptFor({ line, demand, isOfJob, hasStory }: Candidate): Prompt | undefined {
     if (demand) return { question: ask.demanded(demand) };
     // Nobody asks about a bare duty that the job does not have.
     if (!hasStory) return undefined;
     const theme = THEMES.find((one) => !asked.has(one[language][0]) && one.words.test(line.text));
     if (theme) return { question: theme[language][0], followUp: theme[language][1] };
     // Work for another trade is asked about only for what came of it, once there is some for this one.
-    if (isOfTrade && !line.hasResult) return undefined;
+    if (isOfTrade && !isOfJob && !line.hasResult) return undefined;
     // As the résumé has it.
     const quote = shortened(sentencesIn(pen.sentence(line.text, "", "line"))[0] ?? "", LONGEST_QUOTE);
     return { question: ask.quoting(quote) };

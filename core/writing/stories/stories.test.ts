@@ -62,6 +62,19 @@ test("somebody who applies is asked what the posting is about, and a bare duty t
   ]);
 });
 
+test("a card stands under a demand only where its line answers it", () => {
+  const facts = confirmedFacts(`Noor Haddad
+Experience
+Hotel Receptionist, Feldtakt Inn, 2019 - Present
+- Named by guests of the hotel in 31 reviews
+- Ran the night shift with 5 colleagues`);
+  const demands = ["Inform guests about the hotel, the sights and the trains", "Manage the budget of the shift", "Lead a team of 6"];
+  const { stories } = writeStories(facts, ENGLISH, demands).content;
+  const asked = stories.map(({ likelyQuestion }) => likelyQuestion).join();
+  expect(asked).toContain(demands[2]);
+  expect(asked).not.toMatch(/Inform guests|budget/);
+});
+
 test("a Thai card counts the years as Thai people do", () => {
   const facts = confirmedFacts(`สมชาย ใจดี
 ประสบการณ์ทำงาน

@@ -66,9 +66,10 @@ export const ENGLISH: ReviewWords = {
   priority: { required: "Required", welcome: "Welcome, not required", skill: "Part of the work" },
   shown: (terms) => `You show ${terms}.`,
   partlyShown: (terms, missing) => `You show ${terms}, but not ${missing}.`,
-  expected: (terms) => `Your kind of work usually comes with ${terms}, but no line of your resume shows it.`,
+  expected: (terms) => `Your kind of work usually comes with ${terms}.`,
   claimed: (terms) => `You say that you have ${terms}, but your resume does not show it.`,
   missing: (terms) => `Your resume does not show ${terms}.`,
+  open: "We cannot tell this from your resume. Think of what you would say.",
   similar: "Your resume speaks of similar work.",
   elsewhere: "Elsewhere in your resume",
 

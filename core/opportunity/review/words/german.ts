@@ -71,9 +71,10 @@ export const GERMAN: ReviewWords = {
   priority: { required: "Verlangt", welcome: "Gern gesehen, nicht verlangt", skill: "Teil der Arbeit" },
   shown: (terms) => `Ihr Lebenslauf zeigt ${terms}.`,
   partlyShown: (terms, missing) => `Ihr Lebenslauf zeigt ${terms}, aber nicht ${missing}.`,
-  expected: (terms) => `Zu Ihrer Arbeit gehört ${terms} meist dazu, aber keine Zeile Ihres Lebenslaufs zeigt es.`,
+  expected: (terms) => `Zu Ihrer Arbeit gehört ${terms} meist dazu.`,
   claimed: (terms) => `Sie geben ${terms} an, aber Ihr Lebenslauf zeigt es nicht.`,
   missing: (terms) => `Ihr Lebenslauf zeigt nichts zu ${terms}.`,
+  open: "Das können wir aus Ihrem Lebenslauf nicht ablesen. Überlegen Sie sich, was Sie dazu sagen.",
   similar: "Ihr Lebenslauf erzählt von ähnlicher Arbeit.",
   elsewhere: "Anderswo im Lebenslauf",
 

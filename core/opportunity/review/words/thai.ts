@@ -52,9 +52,10 @@ export const THAI: ReviewWords = {
   priority: { required: "จำเป็น", welcome: "มีก็ดี ไม่บังคับ", skill: "เป็นส่วนหนึ่งของงาน" },
   shown: (terms) => `ในเรซูเม่มี ${terms}`,
   partlyShown: (terms, missing) => `ในเรซูเม่มี ${terms} แต่ไม่มี ${missing}`,
-  expected: (terms) => `งานแบบที่คุณทำมักมี ${terms} แต่ไม่มีบรรทัดใดในเรซูเม่ที่แสดงไว้`,
+  expected: (terms) => `งานแบบที่คุณทำมักมี ${terms}`,
   claimed: (terms) => `คุณบอกว่ามี ${terms} แต่ในเรซูเม่ไม่มี`,
   missing: (terms) => `ในเรซูเม่ไม่มี ${terms}`,
+  open: "เราบอกเรื่องนี้จากเรซูเม่ของคุณไม่ได้ ลองคิดไว้ว่าจะตอบอย่างไร",
   similar: "เรซูเม่กล่าวถึงงานที่คล้ายกัน",
   elsewhere: "ส่วนอื่นในเรซูเม่",
 

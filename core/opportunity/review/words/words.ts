@@ -33,9 +33,10 @@ export interface ReviewWords {
   shown(terms: string): string;
   partlyShown(terms: string, missing: string): string;
   claimed(terms: string): string;
-  /** The person's work usually comes with it, and no line says so. */
+  /** The person's work usually comes with it. */
   expected(terms: string): string;
   missing(terms: string): string;
+  open: string;
   similar: string;
   /** Stands below a quote that is of no role. */
   elsewhere: string;
