@@ -12,7 +12,8 @@ const isBrief = (text: string) =>
   isThai(text) ? text.length <= MOST_THAI_LETTERS : text.split(/\s+/).length <= MOST_WORDS;
 
 /** Of two things one may be there. */
-const SEVERAL = /[,/;]|(?<!\p{L})(?:and|or(?! (?:above|higher|better))|und|oder(?! (?:höher|besser))|sowie)(?!\p{L})|และ|หรือ/iu;
+const SEVERAL =
+  /[,/;]|(?<!\p{L})(?:and|or(?! (?:above|higher|better))|und|oder(?! (?:höher|besser))|sowie)(?!\p{L})|และ|หรือ/iu;
 /** Word and Excel are it, and so is much else. */
 const EVERYBODYS = "Microsoft Office";
 /** Whoever calls themselves by a protected title stands in one. */

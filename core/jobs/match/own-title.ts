@@ -4,8 +4,7 @@ import { wordsOfWork } from "../../trades/read-title";
 import type { Person } from "./person";
 import type { Posting } from "./posting";
 
-const bareTitle = (title: string) =>
-  fold(title.replace(/\s*\([^)]*\)/g, "").replace(/\s[-–—|]\s.*$/, "")).trim();
+const bareTitle = (title: string) => fold(title.replace(/\s*\([^)]*\)/g, "").replace(/\s[-–—|]\s.*$/, "")).trim();
 
 /** A "Shift Leader" who applies as one changes neither trade nor level, whatever either makes. */
 export function hasTitleOf({ profile }: Person, { job }: Posting): boolean {

@@ -130,7 +130,9 @@ Hotel Receptionist, Feldtakt Inn
   expect(requirements.flatMap(({ evidence }) => evidence).map(({ quote }) => quote)).not.toContain(
     "Named by guests of the hotel in 31 reviews",
   );
-  expect(requirements.filter(({ support }) => support === "MISSING")).toMatchObject([{ requirementQuote: "Opera PMS" }]);
+  expect(requirements.filter(({ support }) => support === "MISSING")).toMatchObject([
+    { requirementQuote: "Opera PMS" },
+  ]);
 });
 
 test("driving to customers is no driving licence", () => {

@@ -73,9 +73,9 @@ export function reviewFit(application: Application): FitResult {
         ({ name, weight, ...check }) => check,
       ),
     },
-    requirements: inOrder(requirements, ({ support }) => ["MISSING", "UNKNOWN", "PARTIAL", "SUPPORTED"].indexOf(support)).map(
-      ({ weight, missing: _, ...requirement }) => requirement,
-    ),
+    requirements: inOrder(requirements, ({ support }) =>
+      ["MISSING", "UNKNOWN", "PARTIAL", "SUPPORTED"].indexOf(support),
+    ).map(({ weight, missing: _, ...requirement }) => requirement),
     unknowns: [
       ...(missing.length ? [words.confirm(listed(missing, reader))] : []),
       decision === "MANUAL_REVIEW" ? words.noRequirements : words.leftOut,
@@ -102,7 +102,8 @@ function decisionOf({ checks, requirements, vacancy, isSameWork }: Grounds): Fit
   if (open.some(({ status, weight }) => status === "NOT_MET" && weight === "stops")) return "SKIP";
 
   const sumOf = (some: readonly Requirement[]) => some.reduce((sum, { weight }) => sum + weight, 0);
-  const lacking = sumOf(requirements.filter(({ support }) => support === "MISSING" || support === "UNKNOWN")) / sumOf(requirements);
+  const lacking =
+    sumOf(requirements.filter(({ support }) => support === "MISSING" || support === "UNKNOWN")) / sumOf(requirements);
   if (Number.isNaN(lacking)) return "MANUAL_REVIEW";
   if (!isSameWork && requirements.length >= FEWEST_TO_STOP && lacking >= MISSING.stops) return "SKIP";
   const isTooMuch = lacking > (isSameWork ? MISSING.asksInSameWork : MISSING.asks);

@@ -68,7 +68,11 @@ Experience
 Hotel Receptionist, Feldtakt Inn, 2019 - Present
 - Named by guests of the hotel in 31 reviews
 - Ran the night shift with 5 colleagues`);
-  const demands = ["Inform guests about the hotel, the sights and the trains", "Manage the budget of the shift", "Lead a team of 6"];
+  const demands = [
+    "Inform guests about the hotel, the sights and the trains",
+    "Manage the budget of the shift",
+    "Lead a team of 6",
+  ];
   const { stories } = writeStories(facts, ENGLISH, demands).content;
   const asked = stories.map(({ likelyQuestion }) => likelyQuestion).join();
   expect(asked).toContain(demands[2]);
