@@ -812,3 +812,29 @@ test.each([
   expect(sections).toMatchObject([{ heading: { text: heading }, entries: [{}] }]);
   expect(read(`Ann Lee⏎⏎${side}`).roles).toHaveLength(1);
 });
+
+test.each([
+  [
+    "the end of an apprenticeship",
+    "2010 – 2018   Okapi Ltd⏎   Card cutter (apprentice to 2012)⏎2006 – 2010   Nightjar Ltd⏎   Van driver",
+    ["Card cutter (apprentice to 2012) @ Okapi Ltd,  2010 – 2018", "Van driver @ Nightjar Ltd,  2006 – 2010"],
+  ],
+  [
+    "the year of a birth",
+    "Mai 2019 bis heute⏎Lohnbuchhalterin, Okapi GmbH, Ulm⏎⏎Feb. 2017 bis April 2019⏎Karenz (Sohn, geb. 2017)",
+    ["Lohnbuchhalterin @ Okapi GmbH, Ulm Mai 2019 bis heute", "Karenz (Sohn, geb. 2017) @ ,  Feb. 2017 bis April 2019"],
+  ],
+  [
+    "how much of the time it was",
+    "Ditch Rider, Okapi Ltd, York⏎2018 – 2021 (seasonal, March to October)⏎⏎Clerk, Nightjar Ltd, Hull⏎2016 – 2018, 3 days a week, from home",
+    [
+      "Ditch Rider @ Okapi Ltd, York 2018 – 2021 (seasonal, March to October)",
+      "Clerk @ Nightjar Ltd, Hull 2016 – 2018, 3 days a week, from home",
+    ],
+  ],
+])("what a head says stays beside what it is about: %s", (_, career, heads) => {
+  const { roles } = read(`Ann Lee⏎⏎Experience⏎${career}`);
+  const headOf = ({ title, organisation, place, period }: Reading["roles"][number]) =>
+    `${title} @ ${organisation}, ${place} ${period?.written}`;
+  expect(roles.map(headOf)).toEqual(heads);
+});

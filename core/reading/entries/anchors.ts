@@ -34,7 +34,7 @@ export function anchorsIn(rows: readonly Row[]): number[] {
     if (outside.has(row) && row.period && beginsWithDates(row)) return true;
     const isPoint = Boolean(row.line.mark) && !areMarked;
     if (row.isDated) return !isPoint || ((hasTitle(row) || (row.isNames && hasEmployer(row))) && !underTitles.has(row));
-    if (!row.period || isPoint) return false;
+    if (!row.period || isPoint || (row.whole && sure.length)) return false;
     if (areDatesFirst && beginsWithDates(row) && looks.has(row.look)) return true;
     if (!sure.length) return row.isNames || isKnown(row);
     if (!row.isNames) return false;

@@ -92,8 +92,10 @@ export function entriesIn(
       const later = rows.slice(to + 1, all[at + 1]?.from).filter((row) => !notes.includes(row));
       const isOfHead = (row: Row) =>
         row === rows[anchor] || (row.line.cells.length > 1 && Boolean(row.pieces[0]?.label));
+      const head = [...rows.slice(from, to + 1), ...later.filter(isOfHead)];
       return {
-        head: [...rows.slice(from, to + 1), ...later.filter(isOfHead)],
+        // The dates of an entry stand once: any other is part of what the line says.
+        head: head.map((row) => (row === rows[anchor] ? row : (row.whole ?? row))),
         anchor: anchor <= to ? anchor - from : 0,
         period: rows[anchor]?.period ?? null,
         body: later.filter((row) => !isOfHead(row)),

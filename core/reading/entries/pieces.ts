@@ -251,6 +251,9 @@ function employerServed(text: string): string | undefined {
   return name !== text && !employer.includes(", ") && isNamed ? name : undefined;
 }
 
+/** "**Card cutter** (apprentice to 1992)", "**Porter** (50–80%)": what begins small or with a figure is no employer. */
+const SAID_OF_NAME = new RegExp(`^ ?\\((?!${DURATION}\\))[\\p{Ll}\\d][^()]*\\)`, "u");
+
 /** "Master of Commerce" is one name, though only its first word may be bold. */
 function withNamesOpen(spans: readonly Span[]): Span[] {
   return spans.reduce<Span[]>((parts, span) => {
@@ -261,7 +264,8 @@ function withNamesOpen(spans: readonly Span[]): Span[] {
     else if (last && (OPENS_NAME.test(last.text) || LINKS_NAME.test(span.text) || /\. \p{L}+: *$/u.test(last.text)))
       parts[parts.length - 1] = { ...last, text: last.text + span.text };
     else {
-      const terms = last && isJobTitle(last.text.trim()) ? termsBehindTitle(span.text) : "";
+      const isName = last !== undefined && !isPlace(last.text.trim());
+      const terms = isName ? termsBehindTitle(span.text) || (SAID_OF_NAME.exec(span.text)?.[0] ?? "") : "";
       const [rest = ""] = (last && REST_OF_NAME.exec(span.text)) ?? [];
       const more = terms || (isRemark(rest.trim()) ? "" : rest);
       if (last && more) parts[parts.length - 1] = { ...last, text: last.text + more };

@@ -36,6 +36,8 @@ export interface Row {
   look: string;
   /** Its type is not that of running text. */
   isSetApart: boolean;
+  /** The same with its date, where that is part of what brackets say: "(apprentice to 1992)". */
+  whole?: Row;
 }
 
 /** The rows that name an entry: `from` to `to`, both included. Its dates stand at `anchor`, mostly among them. */
@@ -106,14 +108,21 @@ export function outsideTable(rows: readonly Row[]): Set<Row> {
   );
 }
 
-function rowOf(line: Line, order: DayOrder, body: string): Row {
-  const dates = line.cells.flatMap((cell) => datesIn(cell.text, order).map((found) => ({ cell, found })));
+/** "Joiner (apprentice to 1992)", "Parental leave (daughter, born 2017)"; "Diploma (Leeds College, 2013)" has its own date there. */
+const isTold = ({ text }: Cell, { at, end, isRange }: FoundPeriod) =>
+  !isRange && /\([^()]*\p{L}\.? $/u.test(text.slice(0, at)) && /^[^()]*\)/.test(text.slice(end));
+
+function rowOf(line: Line, order: DayOrder, body: string, isWhole = false): Row {
+  const dates = line.cells.flatMap((cell) =>
+    datesIn(cell.text, order).flatMap((found) => (isWhole && isTold(cell, found) ? [] : { cell, found })),
+  );
   const [best] = dates
     .map((date) => ({ ...date, weight: weightOf(date.cell, date.found, line) }))
     .filter(({ weight }) => weight > 0)
     .sort((one, other) => other.weight - one.weight);
+  const said = best ? saidOfDates(best.cell, best.found) : "";
   const cells = line.cells
-    .flatMap((cell) => (cell === best?.cell ? around(cell, best.found) : cell))
+    .flatMap((cell) => (cell === best?.cell ? around(cell, best.found, said) : cell))
     .filter(
       ({ text }) => !best || !(DATES_LABEL.test(text) || DURATION.exec(text)?.[0] === text || isFurtherDate(text)),
     );
@@ -140,7 +149,7 @@ function rowOf(line: Line, order: DayOrder, body: string): Row {
   const names = rest ? written.slice(0, written.indexOf(rest.slice(0, SHORTEST_REST))) : written;
   return {
     line,
-    period: best ? withDuration(best.found, best.cell) : null,
+    period: best ? withSaid(best.found, said) : null,
     isDated: (best?.weight ?? 0) > 1,
     written: names.replace(EDGES, ""),
     cells: cells.map((cell) => cell.text.replace(EDGES, "")),
@@ -150,6 +159,7 @@ function rowOf(line: Line, order: DayOrder, body: string): Row {
     isNames,
     look,
     isSetApart: look !== body,
+    ...(best && isTold(best.cell, best.found) && { whole: rowOf(line, order, body, true) }),
   };
 }
 
@@ -218,15 +228,25 @@ const AT_END_BEFORE_DATES = new RegExp(
   "u",
 );
 
-/** "2018 (4 months)": a year alone does not say how long it was. */
-function withDuration({ end, isRange, period }: FoundPeriod, { text }: Cell): Period {
-  const [duration = ""] = DURATION.exec(text.slice(end)) ?? [];
-  return isRange || !/^ ?\(.*\)$/.test(duration) ? period : { ...period, written: period.written + duration };
+/** "(seasonal, March to October)", ", 3 days a week, from home": names begin otherwise. */
+const SAID_OF_DATES = /^(?: ?\((?=[\p{Ll}\d])[^()]{3,40}\)|, (?=[\p{Ll}\d])[^()|·•.;]{3,40})$/u;
+
+/** What stands behind the dates and says how long or how much of the time it was. */
+function saidOfDates({ text }: Cell, { at, end, isRange }: FoundPeriod): string {
+  const behind = text.slice(end);
+  // "2018 (4 months)": a range tells that itself.
+  const [duration = ""] = DURATION.exec(behind) ?? [];
+  if (duration.trim()) return isRange || !/^ ?\(.*\)$/.test(duration) ? "" : duration;
+  const [said = ""] = (isRange && /(?:^|[|·•])\W*$/.test(text.slice(0, at)) && SAID_OF_DATES.exec(behind)) || [];
+  return said && !datesIn(said).length && !isJobTitle(said) && !isEmployer(said) ? said : "";
 }
 
+const withSaid = (found: FoundPeriod, said: string): Period =>
+  said ? { ...found.period, written: found.period.written + said } : found.period;
+
 /** What stands before and after the dates in their cell. */
-function around(cell: Cell, { at, end }: FoundPeriod): Cell[] {
-  const skipped = DURATION.exec(cell.text.slice(end))?.[0].length ?? 0;
+function around(cell: Cell, { at, end }: FoundPeriod, said: string): Cell[] {
+  const skipped = Math.max(said.length, DURATION.exec(cell.text.slice(end))?.[0].length ?? 0);
   const before = cell.text
     .slice(0, at)
     .replace(/(?<![\s([])[\s([]+$/, "")

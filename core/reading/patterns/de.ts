@@ -86,7 +86,7 @@ export const de: Patterns = {
   branches: ["Filiale", "Filialen", "Niederlassung", "Zweigstelle", "Geschäftsstelle", "Standort"],
   worksAs: ["tätig als", "beschäftigt als", "angestellt als", "gearbeitet als", "arbeite als"],
   worksFor: ["bei", "bei der", "beim", "in", "in der", "im"],
-  terms: ["vollzeit", "teilzeit", "befristet", "unbefristet", "wintersaison", "sommersaison", "saisonstelle"],
+  terms: ["vollzeit", "teilzeit", "befristet", "unbefristet", "wintersaison", "sommersaison", "saisonstelle", "saison", "nebenjob", "minijob"],
   opensRemark: ["zu", "sehr", "nicht", "nie", "leider", "nur"],
   grades: [
     ...["lap", "ohne prüfung", "mit auszeichnung", "mit gutem erfolg"],

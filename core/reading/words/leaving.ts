@@ -13,7 +13,7 @@ const ENDED = [
   "(?:the |my |fixed[- ]term )?contract (?:ended|expired|ran out)",
   "(?:(?:der|die|das) )?(?:betrieb|firma|filiale|geschäft|laden|werk|unternehmen)s? (?:wurde |ist |hat )?(?:wegen \\p{L}+ )?(?:\\d{4} )?(?:geschlossen|schloss|aufgelöst|insolvent|zugemacht)",
   "(?:betriebsbedingt|wegen (?:insolvenz|\\p{L}*(?:schließung|schliessung|aufgabe)))",
-  "(?:geschäftsaufgabe|betriebsaufgabe|insolvenz|konkurs)(?= (?:wegen|des|der) |\\)?$)",
+  "(?:geschäftsaufgabe|betriebsaufgabe|insolvenz|konkurs)(?= (?:wegen|des|der) |(?: \\d{4})?\\)?$)",
   "(?:der |mein )?(?:zeit)?vertrag (?:lief aus|ist ausgelaufen|ausgelaufen)",
   "(?:ลา)?ออก(?:จากงาน)?(?:เพราะ|เนื่องจาก)",
   "(?:ร้าน|บริษัท|โรงงาน|สาขา|กิจการ)(?:ได้)?(?:ปิด(?!บัญชี|งบ|ยอด)|เลิกกิจการ)",
