@@ -122,6 +122,14 @@ test("results and actions are counted in the lines of the experience section", (
   expect(detailOf(check, "actions")).toBe("3 experience lines start with an action verb; 1 is a bullet.");
 });
 
+test("who tells little does not pass for it, whether or not each line surely opens with a verb", () => {
+  const jobWith = (...lines: string[]) =>
+    statusOf(experience("Porter, Reed Works, 03/2016 - 04/2018", ...lines.map((line) => `• ${line}`)), "actions");
+  expect([jobWith("Carried the post"), jobWith("Waxing skis")]).toEqual(["fail", "fail"]);
+  const many = ["skis", "boards", "floors", "boots", "cars"].map((what) => `Waxing ${what}`);
+  expect([jobWith(...many.slice(0, 3)), jobWith(...many)]).toEqual(["warn", "pass"]);
+});
+
 test.each([
   [
     "Thai",

@@ -254,9 +254,10 @@ const RULES: Rule<Measured>[] = [
           `${actionLines} experience line${s(actionLines)} ${oneOrMany(actionLines, "starts", "start")} with an action verb${bullets ? `; ${bullets} ${oneOrMany(bullets, "is a bullet", "are bullets")}` : ""}.`,
         );
       }
-      return otherLines
-        ? verdict(status, "Not every line of your experience starts with an action verb.")
-        : verdict("pass", "The lines of your experience start with what you did.");
+      if (otherLines) return verdict(status, "Not every line of your experience starts with an action verb.");
+      return status === "pass"
+        ? verdict(status, "The lines of your experience start with what you did.")
+        : verdict(status, "Few lines of your experience say what you did.");
     },
     fix: 'Start lines with the action ("Built", "Reduced", "Led") instead of "Responsible for".',
   },

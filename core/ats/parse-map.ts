@@ -266,13 +266,11 @@ function timelineIssues({ missingMonths, overlaps, gaps }: Timeline): string[] {
     const names = missingMonths.map(nameOf).filter(Boolean).slice(0, 3).join(", ");
     issues.push(`${missingMonths.length} role${s(missingMonths.length)} without a month (${names})`);
   }
-  // Who has two jobs today knows it.
-  const past = overlaps.filter(({ a, b }) => !(a.end?.present && b.end?.present));
-  if (past.length) {
-    const named = past
+  if (overlaps.length) {
+    const named = overlaps
       .slice(0, 2)
       .map(({ a, b, months }) => `${nameOf(b)} starts ${months} month${s(months)} before ${nameOf(a)} ends`);
-    issues.push(`${past.length} overlap${s(past.length)} (${named.join("; ")})`);
+    issues.push(`${overlaps.length} overlap${s(overlaps.length)} (${named.join("; ")})`);
   }
   if (gaps.length) {
     const named = gaps.slice(0, 2).map(({ after, months }) => `${months} months after ${nameOf(after)}`);
