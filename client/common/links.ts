@@ -1,3 +1,5 @@
+import type { JobRecord } from "../../core/contract/jobs";
+
 /** Reads an address; an unreadable one gives nothing. */
 export function parseAddress(text: string, base?: string): URL | undefined {
   try {
@@ -18,3 +20,6 @@ export function safeHref(value: unknown): string | undefined {
   const protocol = parseAddress(text)?.protocol;
   return protocol === "https:" || protocol === "http:" ? text : undefined;
 }
+
+/** Where a job's posting can be read. A sample stands on no page. */
+export const postingHref = ({ url, sample }: Pick<JobRecord, "url" | "sample">) => (sample ? undefined : safeHref(url));

@@ -1,6 +1,6 @@
 import { memo, useId, useState } from "react";
 import type { JobMatch, JobRecord } from "../../../core/contract/jobs";
-import { safeHref } from "../../common/links";
+import { postingHref } from "../../common/links";
 import { JobPlace } from "../../jobs/parts/JobPlace";
 import { Salary } from "../../jobs/parts/Salary";
 import { ScoreParts } from "../../jobs/parts/ScoreParts";
@@ -23,7 +23,7 @@ interface MatchRowProps {
 export const MatchRow = memo(function MatchRow({ job, match, onOpen, saved, onSave, onTailor }: MatchRowProps) {
   const [open, setOpen] = useState(false);
   const details = useId();
-  const posting = safeHref(job.url);
+  const posting = postingHref(job);
   const reasoning = match.experienceAlignment || match.reasoning;
   return (
     <li className="card jm-row">

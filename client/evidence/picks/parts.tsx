@@ -3,7 +3,7 @@
 import type { ComponentProps } from "react";
 import type { JobRecord } from "../../../core/contract/jobs";
 import { localDate } from "../../common/lang";
-import { safeHref } from "../../common/links";
+import { postingHref } from "../../common/links";
 import { dotted } from "../../common/texts";
 import { Icon } from "../../kit/icons";
 import "./parts.css";
@@ -27,7 +27,7 @@ export function JobName({ job: { title, company, location } }: { job: JobRecord 
 
 /** Opens a job's posting in a new tab; a job without one gets no link. */
 export function PostingLink({ job, children, ...link }: { job: JobRecord } & ComponentProps<"a">) {
-  const href = safeHref(job.url);
+  const href = postingHref(job);
   if (!href) return null;
   return (
     <a className="link" href={href} target="_blank" rel="noopener noreferrer" {...link}>

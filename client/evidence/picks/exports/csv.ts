@@ -1,6 +1,6 @@
 // not translated: the texts of a file
 
-import { safeHref } from "../../../common/links";
+import { postingHref } from "../../../common/links";
 import type { MarkedPick } from "../panel/use-marks";
 import { ageText } from "../rounds/picks";
 
@@ -18,7 +18,7 @@ const COLUMNS: Column[] = [
   ["Why it fits", ({ match }) => match.whyMatches?.join(" ") ?? ""],
   ["Tailored", ({ mark }) => (mark.tailored ? "yes" : "")],
   ["Applied", ({ mark }) => (mark.applied ? "yes" : "")],
-  ["Link", ({ job }) => safeHref(job.url) ?? ""],
+  ["Link", ({ job }) => postingHref(job) ?? ""],
 ];
 
 const SAMPLE: Column = [

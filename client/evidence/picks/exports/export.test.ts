@@ -26,10 +26,13 @@ test.each(["=cmd|' /c calc'!A1", "+1+1", "-2+3", "@SUM(A1)", "\t=1"])("the title
   expect(picksCsv([pickOf({ title })])).toContain(`,"'${title}",`);
 });
 
-test("the PDF links to the web only, and says when its jobs are invented", () => {
+test("the PDF links to postings on the web, and says when its jobs are invented", () => {
   const written = (job: Partial<JobRecord>) =>
     JSON.stringify(picksPdf({ target: { title: "Nurse", place: "" }, source: "all", picks: [pickOf(job)] }));
-  expect(written({ url: "https://jobs.example/1", sample: true })).toMatch(/invented.*"link":"https:/);
+  expect(written({ url: "https://jobs.example/1" })).toContain('"link":"https:');
+  const invented = written({ url: "https://jobs.example/1", sample: true });
+  expect(invented).toContain("invented");
+  expect(invented).not.toContain('"link"');
   expect(written({ url: "javascript:alert(1)" })).not.toMatch(/invented|"link"/);
 });
 

@@ -2,7 +2,7 @@
 
 import type { Content, CustomTableLayout, TDocumentDefinitions } from "pdfmake/interfaces";
 import { dateIn } from "../../../../core/text/local-dates";
-import { safeHref } from "../../../common/links";
+import { postingHref } from "../../../common/links";
 import { dotted } from "../../../common/texts";
 import { sampleNote } from "../../../documents/pdf/job-matches";
 import { FONT, fitsOnePage, text } from "../../../documents/pdf/nodes";
@@ -35,7 +35,7 @@ function skillLine(label: string, skills: readonly string[], color: string, marg
 
 function rowOf(pick: MarkedPick): Content[] {
   const { job, match, mark } = pick;
-  const link = safeHref(job.url);
+  const link = postingHref(job);
   const state = dotted(ageText(job.posted), mark.tailored && "resume tailored", mark.applied && "applied");
   return [
     text(`${match.score}%`, { bold: true, color: GREEN, fontSize: 13 }),
