@@ -8,7 +8,7 @@ import { saysNothing } from "./denial";
 import { type EntryMark, entryFinder, entryNamedIn, keyOf, type MarkedEntry, outlineOf } from "./entries";
 import type { FactEntry, FactLayout, Facts, Statement } from "./facts";
 import { isObjective } from "./objective";
-import { ownLineIn } from "./own-line";
+import { writtenIn } from "./own-line";
 import { courseNamed, headOnly, ownWord, withOwnLines } from "./own-words";
 import { isPersonal } from "./personal";
 import { asAddition, type EntryAt, placeAnswer } from "./place-answer";
@@ -37,8 +37,7 @@ export function factsOf({ reading, cards, answers = [], target = {}, targetTerms
   for (const { topic, ...said } of given.sort((one, other) => isPlacing(one) - isPlacing(other))) {
     const given = topic?.kind === "line" ? asAddition(facts, topic, said) : said;
     const holds = topic ? placeAnswer(facts, topic, given, entryAt) : true;
-    const line = ownLineIn(given.answer);
-    if (holds && !saysNothing(given.answer)) facts.answers.push(line ? { ...given, answer: line } : given);
+    if (holds && !saysNothing(given.answer)) facts.answers.push({ ...given, answer: writtenIn(given.answer) });
   }
 
   const stands = ({ statements, title, organisation, period }: FactEntry) =>

@@ -90,4 +90,7 @@ export const placedLinesIn = (answer: string): PlacedText[] =>
 
 export const ownLinesIn = (answer: string): string[] => placedLinesIn(answer).map(({ text }) => text);
 
+/** As it is kept beside a document: a row a line. */
+export const writtenIn = (answer: string): string => ownLinesIn(answer).join("\n") || answer;
+
 export const ownLineIn = (answer: string): string | undefined => ownLinesIn(answer).join(" ") || undefined;

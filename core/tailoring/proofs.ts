@@ -8,6 +8,7 @@ import { hasFigure, statesResult, termsIn } from "../writing/lines";
 import type { Demand } from "./demands";
 import { entriesIn } from "./document";
 import { deedIn } from "./examples";
+import { withoutTerms } from "./terms-of-work";
 
 /** A line, and what it does for this job. */
 export interface Proof {
@@ -101,7 +102,8 @@ function readerFor(demands: readonly Demand[]): Reader {
   if (known) return known;
   const topics = demands.map((demand) => ({ demand, topic: topicOf(demand.text) }));
   const allWords = new Set(topics.flatMap(({ topic }) => topic.words));
-  const read: Reader = (text, asked) => {
+  const read: Reader = (line, asked) => {
+    const text = withoutTerms(line);
     const own = topicOf(text);
     const close = topics
       .map(({ demand, topic }) => ({ demand, closeness: closenessOf(topic, own) }))

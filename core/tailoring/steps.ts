@@ -11,6 +11,7 @@ import { neverWorse } from "../writing/never-worse";
 import { asWorded, inOwnWords, ownWordsFor } from "../writing/with-model/own-text";
 import { tasksAsked, termsAsked } from "./demands";
 import { withLines } from "./document";
+import { namesLeadingPost } from "./leading-posts";
 import { chosenAnswer } from "./own-choice";
 import { proofsIn, rankOf, termsShownIn } from "./proofs";
 import { listedAndAsked, skillsListedIn, withAskedFirst, withSkills } from "./skill-list";
@@ -32,7 +33,7 @@ const words: Step = (doc, { skills }) => {
 };
 
 /** What somebody tells when a needed thing is put to them answers it for certain; what they chose themselves counts most. */
-const ANSWERED = { any: 6, leading: 12, ownChoice: 24 };
+const ANSWERED = { any: 6, leading: 12, ownChoice: 24, post: 1_000 };
 /** So many of a role's lines rise to its top. */
 const MOST_RISEN = 6;
 
@@ -60,7 +61,10 @@ const order: Step = (worded, start) => {
   const doc = inOwnWords(worded, change_log);
   const answered = answeredFor(start);
   const leadsOthers = isLeading(start.material.job.title);
-  const pointsOf = (text: string) => Math.max(answered(text), leadsOthers && guidesOthers(text) ? ANSWERED.leading : 0);
+  const pointsOf = (text: string) =>
+    leadsOthers && namesLeadingPost(text)
+      ? ANSWERED.post
+      : Math.max(answered(text), leadsOthers && guidesOthers(text) ? ANSWERED.leading : 0);
   const risen = proofsIn(doc, start.demands, askedOf(start))
     .map((proof) => ({ ...proof, points: pointsOf(proof.text), isResult: statesResult(proof.text) }))
     // What came of the work speaks for itself.

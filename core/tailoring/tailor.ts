@@ -3,7 +3,7 @@ import type { Change } from "../contract/deliverable";
 import type { ResumeDoc } from "../contract/resume";
 import type { NoSafeImprovement, TailoringRun } from "../contract/tailoring";
 import { statementsOf } from "../evidence/facts";
-import { ownLineIn } from "../evidence/own-line";
+import { writtenIn } from "../evidence/own-line";
 import { listed, quoted } from "../evidence/quoting";
 import { isSamePaper, saysAll } from "../evidence/told-already";
 import { isDefinite } from "../jobs/match/definite";
@@ -110,10 +110,8 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
   // Those that became a line stand there already, under the same question.
   const ownChoice = { term: "", question: chosenIn(material.improvements)?.suggestion_text ?? "", answer: chosen };
   const toldHere = [...confirmed, ownChoice].flatMap(({ term, question, answer }) => {
-    const isThere = told.some((one) =>
-      question ? one.question === question : one.answer === (ownLineIn(answer) ?? answer),
-    );
-    return answer && !isThere ? { key: `tailor:${term}`, question, answer: ownLineIn(answer) ?? answer } : [];
+    const isThere = told.some((one) => (question ? one.question === question : one.answer === writtenIn(answer)));
+    return answer && !isThere ? { key: `tailor:${term}`, question, answer: writtenIn(answer) } : [];
   });
   const content = {
     claims: [...resume.content.claims, ...changes.map(({ new: text, source }) => ({ text, source }))],

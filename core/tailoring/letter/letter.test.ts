@@ -271,3 +271,30 @@ Kenntnisse\nPC:   Excel, Word\nScheine:   Führerschein B, Hebebühne, Ersthelfe
   expect(text).toContain("Scheine: Führerschein B, Hebebühne, Ersthelferin, Brandschutzhelferin (2021)");
   expect(text.match(/Führerschein/g)).toHaveLength(1);
 });
+
+// biome-ignore format: a table to read
+test.each([
+  ["Nurse", "Experience\nNurse, Kestrel Hospital   2019 – Present\n• Surgical ward, 24 beds, part time 60%\n• Dress wounds and change drips on the ward\nCertificates\nPALS (2023)\nElm Lane Academy, Leeds (2010 – 2014)\nExcel", "Dress wounds", /24 beds|60%|Elm Lane|Excel/],
+  ["Pflegefachfrau", "Berufserfahrung\nPflegefachfrau, Klinikum Adler   2019 – heute\n• Neurologie, 28 Betten, Teilzeit 80 %\n• Verbandswechsel und Wunddokumentation, Teilzeit 50 %\nAusbildung\nAusbildung zur Gesundheits- und Kinderkrankenpflegerin, Krankenpflegeschule am Klinikum Adler, Emden, Examen Note 1,7   2010 – 2013", "Wunddokumentation", /28 Betten|Teilzeit|; Kranken|Emden|Examen/],
+  ["พยาบาล", "ประสบการณ์ทำงาน\nพยาบาล โรงพยาบาลแก้วฟ้า   2019 – ปัจจุบัน\n• 30 เตียง\n• ทำแผลและให้ยาผู้ป่วยหลังผ่าตัดทุกเวร\nการศึกษา\nพยาบาลศาสตรบัณฑิต   2555 - 2559\nโรงเรียนสวนแก้ว   2549 - 2555", "ทำแผล", /30 เตียง|โรงเรียน/],
+])("neither the terms of a job nor a school or a program count among what a %s brings", (title, resume, asked, none) => {
+  const job = jobOf(title, "Alder", `- ${asked}`);
+  const { doc } = tailored(materialFor(`Eva Roth\n${resume}`, job));
+  const { body } = writeLetter({ doc, job, today: TODAY });
+  expect(body[0]).toContain(asked);
+  expect(body[0]).not.toMatch(none);
+});
+
+// biome-ignore format: a table to read
+test.each([
+  ["Front Desk Supervisor", "Experience\nReceptionist, Kestrel   2019 – Present\n• Check guests in and out\n• Answer the telephone and e-mails\n• Prepare the monthly reports for the owner\n• Raised occupancy from 71% to 84%\n• Team leader on nights since 2023", "- Keep occupancy above 80%\n- Check guests in and out\n- Answer e-mails\n- Prepare monthly reports", "Team leader on nights since 2023", "Raised occupancy from 71% to 84%"],
+  ["Schichtleiter", "Berufserfahrung\nMaschinenführer, Adler AG   2019 – heute\n• Maschinen rüsten und einstellen\n• Wartung nach Plan durchführen\n• Muster für die Prüfung ziehen\n• Ausschuss von 6 % auf 4 % gesenkt\n• Schichtleiter im Nachtdienst seit 2023", "- Ausschuss niedrig halten\n- Maschinen rüsten und einstellen\n- Wartung nach Plan", "Schichtleiter im Nachtdienst seit 2023", "Ausschuss von 6 % auf 4 % gesenkt"],
+  ["หัวหน้ากะ", "ประสบการณ์ทำงาน\nพนักงานผลิต บริษัท แก้วฟ้า จำกัด   2019 – ปัจจุบัน\n• ตั้งเครื่องจักรก่อนเริ่มงานทุกวัน\n• บันทึกยอดผลิตลงระบบ\n• รายงานผู้จัดการทุกวัน\n• ลดของเสียจาก 6% เหลือ 4%\n• หัวหน้ากะกลางคืน ตั้งแต่ปี 2023", "- ควบคุมของเสีย\n- ตั้งเครื่องจักร\n- บันทึกยอดผลิต", "หัวหน้ากะกลางคืน ตั้งแต่ปี 2023", "ลดของเสียจาก 6% เหลือ 4%"],
+])("for a %s the post that somebody held comes first, and a result that the advert asks for is never left out", (title, resume, asked, post, result) => {
+  const job = jobOf(title, "Alder", asked);
+  const { doc } = tailored(materialFor(`Eva Roth\n${resume}`, job));
+  const [first, ...lines] = writeLetter({ doc, job, today: TODAY }).body[0]?.split("\n• ").slice(1) ?? [];
+  expect(first).toBe(post);
+  expect(lines).toContain(result);
+  expect(plainTextOf(doc)).toMatch(new RegExp(`(?:2019|2562).*\n• ${post}`));
+});

@@ -18,7 +18,9 @@ import { demandsOf } from "../demands";
 import { entriesIn, headOf, languageOfDoc, summaryIn, withLines } from "../document";
 import { titleIn } from "../job-names";
 import { isKindredTo } from "../kindred";
+import { namesLeadingPost, tellsOfLeading } from "../leading-posts";
 import { isBrief, isMeasured, type Proof, proofsIn, subjectTellerOf, WORK } from "../proofs";
+import { withoutTerms } from "../terms-of-work";
 import type { Telling } from "./papers";
 import { advertOf } from "./wishes";
 
@@ -37,7 +39,7 @@ const LONGEST_LINE = 260;
 const LONGEST_POINT = 110;
 /** Of the telling words of a line, and more than a chance. */
 const SAME_THING = { share: 0.5, words: 2 };
-const POINTS = { subject: 4, weight: 0.5, past: -1, elsewhere: -4, list: -3, theme: 7 };
+const POINTS = { subject: 4, weight: 0.5, past: -1, elsewhere: -4, list: -3, theme: 7, result: 4 };
 
 export interface LetterLine {
   text: string;
@@ -89,7 +91,7 @@ const isList = (text: string) =>
 
 /** Those that came from an answer, whatever it was asked for, wherever the copy has them. */
 function linesTold(doc: ResumeDoc, answers: ResumeContent["answers"]): LetterLine[] {
-  const replies = answers.map(({ answer }) => coverageOf(answer));
+  const replies = answers.flatMap(({ answer }) => answer.split("\n").map(coverageOf));
   const further = doc.sections.flatMap((section) =>
     isShown(section) && section.role === "other" && section.type === "list" ? section.items : [],
   );
@@ -123,7 +125,10 @@ function ownTrade(doc: ResumeDoc): LetterLine[] {
 
 const inSentences = (doc: ResumeDoc): ResumeDoc =>
   withLines(doc, ({ lines }) =>
-    lines.flatMap((line) => (line.length > LONGEST_POINT ? sentencesIn(line).map(withoutStop) : [line])),
+    lines
+      .flatMap((line) => (line.length > LONGEST_POINT ? sentencesIn(line).map(withoutStop) : [line]))
+      .map(withoutTerms)
+      .filter(Boolean),
   );
 
 export const isRunning = (entry: EntryItem) => headOf(entry).period?.end.present === true;
@@ -139,16 +144,20 @@ interface Weighed {
 function weigherFor(doc: ResumeDoc, posting: Posting): (proof: Proof) => Weighed {
   const title = titleIn(posting.job.title);
   const jobs = entriesIn(doc, ["experience"]);
-  const isForLeader = isLeading(title);
+  const demands = demandsOf(posting.job).map(({ text }) => text);
+  const isForLeader = isLeading(title) || demands.some(guidesOthers);
   const namesSubject = subjectTellerOf(title, jobs.map((entry) => entry.title).join(" "));
   const earlier = new Set(jobs.slice(LATEST_JOBS).filter((entry) => !isKindredTo(posting, entry.title)));
   const themes = themesOf(posting);
+  const asked = tellingWordsOf(demands.join("\n"));
+  const isResultAsked = (text: string) =>
+    isMeasured(text) && statesResult(text) && sharedWords(tellingWordsOf(text), asked).length > 0;
   const isOtherTrade = ({ title: own }: EntryItem) =>
     posting.occupation !== undefined && occupationOf(own) !== undefined && !isKindredTo(posting, own);
   return (proof) => {
     const { text, entry } = proof;
     const isElsewhere = isOtherTrade(entry);
-    const isOnSubject = (namesSubject(text) && !isElsewhere) || (isForLeader && guidesOthers(text));
+    const isOnSubject = (namesSubject(text) && !isElsewhere) || (isForLeader && tellsOfLeading(text));
     const fit = proof.fit + POINTS.subject * Number(isOnSubject);
     return {
       proof,
@@ -156,10 +165,12 @@ function weigherFor(doc: ResumeDoc, posting: Posting): (proof: Proof) => Weighed
         fit +
         POINTS.weight * proof.weight +
         POINTS.theme * Number(isMeasured(text) && sharedWords(tellingWordsOf(text), themes).length > 0) +
+        POINTS.result * Number(isResultAsked(text)) +
         POINTS.past * Number(!isRunning(entry)) +
         POINTS.elsewhere * Number(isElsewhere) +
         POINTS.list * Number(isList(text)),
       speaks:
+        isResultAsked(text) ||
         fit > (earlier.has(entry) ? CHANCE : 0) ||
         (!isElsewhere && !earlier.has(entry) && (isMeasured(text) || statesResult(text))),
     };
@@ -196,7 +207,8 @@ function linesOfWork(written: ResumeDoc, posting: Posting, told: readonly Letter
     told.length < MOST_OF_WORK || sharedWords(tellingWordsOf(text), asked).length > 0;
   const others = inOrder(
     weighed.filter(
-      ({ proof, speaks }) => !speaks && isOfAdvert(proof.text) && own.some(({ lines }) => lines.includes(proof.text)),
+      ({ proof, speaks }) =>
+        !speaks && isOfAdvert(proof.text) && own.some(({ lines }) => lines.map(withoutTerms).includes(proof.text)),
     ),
   );
   const missing = speaking.length ? Math.max(0, FEWEST_OF_WORK - speaking.length) : MOST_OF_WORK;
@@ -209,9 +221,14 @@ export function linesToTell(doc: ResumeDoc, posting: Posting, { answers, said = 
   const isNews = ({ text }: Pick<LetterLine, "text">) => !sentences.some((says) => says(text));
   const told = linesTold(doc, answers).filter(isNews).flatMap(withoutPointing).slice(0, MOST_TOLD);
   const trade = ownTrade(doc).filter(({ text }) => !isToldBy(told, text));
-  const lines = [...trade, ...told];
-  const most = Math.max(lines.length + FEWEST_OF_WORK, Math.min(MOST, told.length + MOST_OF_WORK));
-  for (const { text, entry } of linesOfWork(doc, posting, lines).filter(isNews)) {
+  const work = linesOfWork(doc, posting, [...trade, ...told]).filter(isNews);
+  // Who has had such a post says so first.
+  const post = isLeading(titleIn(posting.job.title))
+    ? work.filter(({ text }) => namesLeadingPost(text)).slice(0, 1)
+    : [];
+  const lines: LetterLine[] = [...trade, ...post.map(({ text, entry }) => ({ text, entry })), ...told];
+  const most = Math.max(trade.length + told.length + FEWEST_OF_WORK, Math.min(MOST, told.length + MOST_OF_WORK));
+  for (const { text, entry } of work) {
     if (!isToldBy(lines, text) && lines.length < most) lines.push({ text, entry });
   }
   return lines;

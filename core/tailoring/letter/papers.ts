@@ -10,12 +10,13 @@ import { stepOfStudy, subjectOf } from "../../jobs/match/schooling";
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
 import { isPlace } from "../../reading/place";
 import { knownHeading } from "../../reading/sections/heading-words";
-import { isSchool } from "../../reading/words/organisations";
+import { isDegree, isEmployer, isSchool, isSchoolForRank } from "../../reading/words/organisations";
 import { isShown } from "../../resume/sections";
 import { isNotHeld } from "../../text/not-held";
 import { isThai } from "../../text/thai";
-import { sentencesIn } from "../../text/words";
+import { lettersOf, sentencesIn } from "../../text/words";
 import { occupationOf } from "../../trades/occupations";
+import { mentionsIn } from "../../trades/skills/vocabulary";
 import { UNPAID } from "../../trades/titles";
 import { capitalised, uncapitalised } from "../../wording/rule";
 import { coverageOf } from "../../writing/lines";
@@ -70,6 +71,25 @@ function named(paper: string): string {
   return [name, ...others.filter((part, at) => !isTown(part, at))].join(", ").replace(LAST_YEAR, " ($1)");
 }
 
+const SCHOOL_NAME =
+  /^[^\d]*(?<!\p{L})(?:\p{Lu}\p{L}*(?:schule|gymnasium|akademie|universität|kolleg)|Schule|Gymnasium|Akademie|School|College|Academy|University|Sixth Form)(?!\p{L})[^\d]*$|^(?:มหาวิทยาลัย|วิทยาลัย|โรงเรียน|สถาบัน)/u;
+const WHEN = / ?\([^()]*\d{4}[^()]*\)/g;
+
+/** "Krankenpflegeschule am Annenstift", "Elm Lane School, Leeds": where somebody learnt is nothing that they can do. */
+function isSchoolAlone(paper: string): boolean {
+  const [name = "", ...others] = paper.replace(WHEN, "").split(", ");
+  return (
+    SCHOOL_NAME.test(name) &&
+    stepOfStudy(paper) < SCHOOL &&
+    !(isDegree(paper) || isPaper(paper) || COURSE.test(paper) || isSchoolForRank(name)) &&
+    others.every((part) => isPlace(part) || isEmployer(part))
+  );
+}
+
+/** "Yardi" is a skill, wherever it is listed. */
+const isProgram = (paper: string) =>
+  mentionsIn(paper).some(({ skill, written }) => skill.isProduct && lettersOf(written) === lettersOf(paper));
+
 /** "Diploma" alone says nothing. */
 const GENERAL = /^(?:certificat\p{L}*|diploma?|degree|bachelor|master|ausbildung|lehre|studium|ปริญญาตรี)$/iu;
 
@@ -112,8 +132,8 @@ function studyIn({ title, org, dates, lines }: EntryItem): string {
   const [today = ""] = TODAY.exec([org, ...lines].join("\n")) ?? [];
   if (reached) return reached.replace(REACHED, "") + (year ? `, ${year}` : "");
   // "Lorain College" names nothing that was learnt there.
-  const isSchoolAlone = isSchool(title) && !title.includes(",");
-  return GENERAL.test(title) || isSchoolAlone ? [title, org].filter(Boolean).join(", ") : title + today;
+  const isOfSchool = isSchool(title) && !title.includes(",");
+  return GENERAL.test(title) || isOfSchool ? [title, org].filter(Boolean).join(", ") : title + today;
 }
 
 function studiesOf(doc: ResumeDoc, today: Date): string[] {
@@ -133,6 +153,10 @@ function fromPaperOn(text: string): string {
   const pieces = text.split(" ");
   return isThai(text) ? pieces.slice(Math.max(0, pieces.findIndex(isPaper))).join(" ") : text;
 }
+
+/** Its school, the town and the mark stand behind it, and are no papers of their own. */
+const shortened = (study: string): string =>
+  study.length > LONGEST_PAPER && study.includes(", ") ? shortened(study.slice(0, study.lastIndexOf(", "))) : study;
 
 const NEXT_PAPER = /, (?=\p{Lu}\p{L}{2})(?![^()]*\))/u;
 const DATED = /\d{4}\)?$/;
@@ -241,12 +265,13 @@ export function papersHeld(doc: ResumeDoc, posting: Posting, { answers, today }:
     );
   };
   const studies = studiesOf(doc, today);
-  const listed = [...papersTold(doc, answers), ...studies, ...papersListed(doc)];
+  const listed = [...papersTold(doc, answers), ...studies.map(shortened), ...papersListed(doc)];
   const held = [...listed, ...(listed.some((paper) => NAMES_LICENCE.test(paper)) ? [] : licenceIn(doc))]
     .flatMap(namesIn)
     .filter((paper) => !isNotHeld(paper) && !UNFINISHED.test(paper) && !UNPAID.test(paper) && !SERVICE.test(paper))
     .map(named)
-    .filter((paper) => !NAMELESS.test(paper) && (paper.length <= LONGEST_PAPER || isAsked(paper)))
+    .filter((paper) => !(NAMELESS.test(paper) || isSchoolAlone(paper) || isProgram(paper)))
+    .filter((paper) => paper.length <= LONGEST_PAPER || isAsked(paper))
     .filter((paper, at, all) => !all.slice(0, at).some((other) => isSamePaper(paper, other)));
   const isOfSchool = (paper: string) => stepOfStudy(paper) === SCHOOL;
   const [schools, beyond] = [held.filter(isOfSchool), held.filter((paper) => !isOfSchool(paper))];
