@@ -66,8 +66,8 @@ export function Rail({ step, work, loading, hasPackage, goStep }: Props) {
       <Stepper label="Your package" steps={[outcome]} {...road} />
       <ZmInfo icon="file" title="What you get">
         {wzHasLinkedIn(work.workspace)
-          ? "An ATS resume, a recruiter resume in your own design, LinkedIn text and interview cards, in the languages you pick."
-          : "An ATS resume, a recruiter resume in your own design and interview cards, in the languages you pick."}
+          ? "An ATS resume, a recruiter resume, LinkedIn text and interview cards, in the languages you pick."
+          : "An ATS resume, a recruiter resume and interview cards, in the languages you pick."}
       </ZmInfo>
     </div>
   );

@@ -14,8 +14,8 @@ export const WZ_DOCS = [
   {
     kind: "recruiter_resume",
     title: "Recruiter resume",
-    description: "Your improved resume in your own design, with your photo, for sending to people directly.",
-    withoutPhoto: "Your improved resume in your own design, for sending to people directly.",
+    description: "Your improved resume, with your photo, for sending to people directly.",
+    withoutPhoto: "Your improved resume, for sending to people directly.",
     perLanguage: true,
   },
   {
