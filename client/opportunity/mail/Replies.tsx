@@ -49,8 +49,8 @@ export function Monitoring({ mailbox, panel, followups, record }: FollowupProps 
       </Row>
       {isOn && (
         <p className="dim">
-          Reply checks cover only threads for email actions sent by Zelmora. They also run by themselves while you wait for
-          an answer.
+          Reply checks cover only threads for email actions sent by Zelmora. They also run by themselves while you wait
+          for an answer.
         </p>
       )}
     </Stack>
