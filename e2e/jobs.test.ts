@@ -129,9 +129,17 @@ test("a person's own job descriptions are there after a reload, and leave the fe
   await page.getByRole("button", { name: "View Baker" }).click();
   await drawer(page).getByText("Call Ann, ann@example.org").first().waitFor();
   // Its address is no page that could be opened, and its text names somebody to write to.
-  const mail = await drawer(page).getByRole("link", { name: "Apply by email" }).getAttribute("href");
-  expect(mail).toBe("mailto:ann@example.org?subject=Baker");
+  const mail = drawer(page).getByRole("link", { name: "Apply by email" });
+  expect(await mail.getAttribute("href")).toBe("mailto:ann@example.org?subject=Baker");
   expect(await drawer(page).locator("a[href^=javascript]").count()).toBe(0);
+  await mail.click();
+  const question = page.getByRole("dialog", { name: "Did you apply with your CV?" });
+  await question.getByText("You began an email to apply for Baker. Did you send").waitFor();
+  expect(await untranslatedTexts(page)).toEqual([]);
+  await question.getByRole("button", { name: "Yes, I applied" }).click();
+  await drawer(page)
+    .getByText(/^Applied on \d/)
+    .waitFor();
   await drawer(page).getByText("View job Evidence").press("Escape");
   await drawer(page).waitFor({ state: "detached" });
 });

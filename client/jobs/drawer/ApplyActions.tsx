@@ -11,7 +11,7 @@ import { Icon } from "../../kit/icons";
 import { ApplyQuestion } from "./ApplyQuestion";
 import { useApplication } from "./use-application";
 
-/** The posting opens first, so that the question waits for the person's return. */
+/** The posting or the mail program opens first, so that the question waits for the person's return. */
 const QUESTION_AFTER_MS = 500;
 
 interface ApplyActionsProps {
@@ -30,6 +30,7 @@ export function ApplyActions({ job, text, saved, onSave }: ApplyActionsProps) {
   const posting = safeHref(job.url);
   const board = SOURCES[job.source]?.label;
   const address = posting ? "" : addressIn(text);
+  const askSoon = () => setTimeout(() => setAsking(true), QUESTION_AFTER_MS);
   const apply = application?.application_status === "applied" ? "Apply again" : "Apply";
   const save = (
     <Button icon={saved ? "bookmarkOn" : "bookmark"} onClick={() => onSave(job.id)}>
@@ -52,7 +53,11 @@ export function ApplyActions({ job, text, saved, onSave }: ApplyActionsProps) {
       <div className="drawer-actions">
         {save}
         {address ? (
-          <a className="btn btn-primary" href={`mailto:${address}?subject=${encodeURIComponent(job.title)}`}>
+          <a
+            className="btn btn-primary"
+            href={`mailto:${address}?subject=${encodeURIComponent(job.title)}`}
+            onClick={askSoon}
+          >
             <Icon.mail />
             <span>Apply by email</span>
           </a>
@@ -64,7 +69,7 @@ export function ApplyActions({ job, text, saved, onSave }: ApplyActionsProps) {
             rel="noreferrer"
             role={posting ? undefined : "link"}
             aria-disabled={!posting}
-            onClick={() => posting && setTimeout(() => setAsking(true), QUESTION_AFTER_MS)}
+            onClick={posting ? askSoon : undefined}
           >
             <span>{board ? `${apply} on ${board}` : apply}</span>
             <Icon.external />
@@ -80,7 +85,7 @@ export function ApplyActions({ job, text, saved, onSave }: ApplyActionsProps) {
         </div>
       )}
       {!posting && !address && <p className="dim">This posting names no web page. Apply the way that its text says.</p>}
-      {asking && <ApplyQuestion job={job} onAnswer={recordApply} onClose={() => setAsking(false)} />}
+      {asking && <ApplyQuestion job={job} byEmail={address !== ""} onAnswer={recordApply} onClose={() => setAsking(false)} />}
     </>
   );
 }

@@ -5,12 +5,14 @@ import { ZmDialog } from "../../kit/dialog/ZmDialog";
 
 interface ApplyQuestionProps {
   job: JobRecord;
+  /** They wrote to the employer instead of opening a page. */
+  byEmail: boolean;
   onAnswer: (sentCv: boolean) => Promise<void>;
   onClose: () => void;
 }
 
-/** Asked after the posting was opened, so that the person's applications stay together here. */
-export function ApplyQuestion({ job, onAnswer, onClose }: ApplyQuestionProps) {
+/** Asked after the way to apply was taken, so that the person's applications stay together here. */
+export function ApplyQuestion({ job: { title, company }, byEmail, onAnswer, onClose }: ApplyQuestionProps) {
   const [busy, setBusy] = useState(false);
   const answer = async (sentCv: boolean) => {
     setBusy(true);
@@ -36,8 +38,14 @@ export function ApplyQuestion({ job, onAnswer, onClose }: ApplyQuestionProps) {
       }
     >
       <p>
-        <span>You opened the application page for</span> <strong translate="no">{job.title}</strong> <span>at</span>{" "}
-        <span translate="no">{`${job.company}.`}</span> <span>Did you send / apply with your Resume / CV?</span>
+        <span>{byEmail ? "You began an email to apply for" : "You opened the application page for"}</span>{" "}
+        <strong translate="no">{company ? title : `${title}.`}</strong>{" "}
+        {company && (
+          <>
+            <span>at</span> <span translate="no">{`${company}.`}</span>{" "}
+          </>
+        )}
+        <span>Did you send / apply with your Resume / CV?</span>
       </p>
     </ZmDialog>
   );
