@@ -85,7 +85,9 @@ export function ApplyActions({ job, text, saved, onSave }: ApplyActionsProps) {
         </div>
       )}
       {!posting && !address && <p className="dim">This posting names no web page. Apply the way that its text says.</p>}
-      {asking && <ApplyQuestion job={job} byEmail={address !== ""} onAnswer={recordApply} onClose={() => setAsking(false)} />}
+      {asking && (
+        <ApplyQuestion job={job} byEmail={address !== ""} onAnswer={recordApply} onClose={() => setAsking(false)} />
+      )}
     </>
   );
 }
