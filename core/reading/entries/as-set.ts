@@ -34,7 +34,10 @@ function partsOf(line: Line, written: string): { parts: Part[]; isDated: boolean
       const [date] = datesIn(cell.text);
       const before = cell.text.slice(0, date?.at);
       const isOfEntry = date !== undefined && /^[[(]? ?$/.test(before) && written.includes(date.period.written);
-      const behind = cell.text.slice(date?.end);
+      // "2018 – 2021 (evenings)": what is said of the dates stands beside them.
+      const [, said = ""] = isOfEntry ? written.split(date.period.written) : [];
+      const told = cell.text.slice(date?.end);
+      const behind = told.startsWith(said) ? told.slice(said.length) : told;
       // "[ 09/2020 – 06/2021 ]" stands alone in forms.
       const text = (isOfEntry ? (before ? behind.replace(/^ ?[\])]/, "") : behind) : cell.text).replace(AT_START, "");
       isDated ||= isOfEntry;

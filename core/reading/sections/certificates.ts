@@ -5,7 +5,8 @@ import type { Passage } from "../reading";
 import { isEmployer } from "../words/organisations";
 
 const ABOUT_THE_ONE_ABOVE =
-  /^(?:issued|issuer|credential|expires|valid|licen[sc]e (?:no|number)|ausgestellt|gültig|https?:|www\.|by |สมาคม|สถาบัน)/iu;
+  /^(?:issued|issuer|credential|expires|valid (?:to|till|until|through|from)|licen[sc]e (?:no|number)|ausgestellt|gültig|https?:|www\.|by |สมาคม|สถาบัน|ออกให้|หมดอายุ)/iu;
+export const isAboutPaperAbove = (text: string): boolean => ABOUT_THE_ONE_ABOVE.test(text);
 const CERTIFICATE = /certif|zertif|licen[sc]e|diploma|course|kurs|schein|training|\baward/i;
 
 /** One passage a certificate, with who gave it and when, on however many lines that stands. */

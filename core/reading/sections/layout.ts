@@ -1,4 +1,5 @@
 // The sections as their owner set them. A document prints lists from here; what was read out of them serves to compare.
+import { isThai } from "../../text/thai";
 import { datesIn } from "../dates";
 import { SAME_EDGE } from "../lines/full-lines";
 import {
@@ -16,6 +17,7 @@ import type { Detail, Passage, Reading, SectionKind, SetSection } from "../readi
 import { isLevel } from "../skills/listed";
 import { KEYWORDS_LABEL } from "../words/keywords";
 import { languagesIn } from "../words/languages";
+import { isAboutPaperAbove } from "./certificates";
 import { knownHeading } from "./heading-words";
 import { LEVEL_LABEL } from "./languages";
 import type { Section } from "./sections";
@@ -47,18 +49,22 @@ export function layoutOf(
     const edge = Math.max(0, ...own.flatMap(({ cells }) => cells.map(({ end }) => end)));
     const isRun = own.every((line) => COMMA.test(wordsOf(line)));
     const labelAbove = labelsOver(own);
+    const isOfPaper = heading.kind === "certificates" ? linesBelowPapers(own) : () => false;
     const hasLabel = labelsBeside(own, heading.kind);
     const items: Passage[] = [];
     const ofGrid = rowsOfGrid(own);
     for (const [at, line] of own.entries()) {
       const last = items.at(-1);
+      const isDated = last !== undefined && datesIn(last.text).some(({ at, end }) => end - at === last.text.length);
       const goesOn =
         isClose(line) ||
         isEndOfValue(line, own[at - 1], edge) ||
+        (isDated && isOfPaper(line)) ||
         belongsToDate(line) ||
         IN_BRACKETS.test(wordsOf(line));
-      if (last && labelAbove(line)) {
-        items.splice(-1, 1, { text: `${last.text}: ${wordsOf(line)}`, from: [...last.from, ...line.from] });
+      const sign = labelAbove(line) ? ":" : isOfPaper(line) && !isDated ? "," : "";
+      if (last && sign) {
+        items.splice(-1, 1, { text: `${last.text}${sign} ${wordsOf(line)}`, from: [...last.from, ...line.from] });
         continue;
       }
       if (last && (goesOn || last.text.lastIndexOf("(") > last.text.lastIndexOf(")")))
@@ -87,6 +93,17 @@ function besideDates(lines: readonly Line[]): (line: Line) => boolean {
   if (!lines[0] || !isDate(lines[0])) return isDate;
   const areParted = lines.filter(isDate).length > 1;
   return (line) => areParted && !isDate(line);
+}
+
+/** "Handwerkskammer" in the plain type below a bold name: who gave a paper, or until when it holds, is no paper. */
+function linesBelowPapers(lines: readonly Line[]): (line: Line) => boolean {
+  const [first] = lines;
+  const look = lookOf(first?.cells[0]);
+  // Thai fonts often lack Latin letters, which then come in another.
+  const isLikeFirst = (line: Line) => isThai(wordsOf(line).slice(0, 1)) === isThai(wordsOf(first ?? line).slice(0, 1));
+  const isOther = (line: Line) => !line.mark && lookOf(line.cells[0]) !== look && isLikeFirst(line);
+  const areNamed = first !== undefined && !first.mark && lines.filter((line) => !isOther(line)).length > 1;
+  return (line) => (areNamed && isOther(line)) || isAboutPaperAbove(wordsOf(line));
 }
 
 /** So much larger than the list is the type of a label. */
