@@ -2,6 +2,7 @@
 import { datesIn } from "../reading/dates";
 import { POINTS_LABEL } from "../reading/entries/labels";
 import { listsTerms } from "../reading/entries/recurring";
+import { isPlace } from "../reading/place";
 import type { Entry } from "../reading/reading";
 import { saysWhyItEnded } from "../reading/words/leaving";
 
@@ -22,6 +23,18 @@ const FEWEST_TERMS = 3;
 const isPeriod = (note: string) =>
   datesIn(note).some(({ at, end, isRange }) => isRange && at === 0 && end === note.length);
 
+const LONGEST_BESIDE = 40;
+
+/** "nr Hale" */
+const NEAR_TOWN = /^\p{Ll}{1,4}\.? \p{Lu}\S+$/u;
+
+/** "520 cows, 80 of them young", "from 2007 as deputy": beside a town it would read like a part of its name. */
+function tellsMore(note: string): boolean {
+  const bare = note.replace(/ \([^()]*\)$/, "");
+  if (note.startsWith("(") || NEAR_TOWN.test(bare) || isPlace(bare)) return false;
+  return /, |^\p{Ll}{2}.* /u.test(bare) || bare.length > LONGEST_BESIDE;
+}
+
 /** The notes that a document prints: `below` the head as lines of their own, the others `beside` its place. */
 export function printedNotes({ organisation, notes }: Pick<Entry, "organisation" | "notes">) {
   // A project's address shows the person's work, an employer's or a school's does not.
@@ -35,7 +48,7 @@ export function printedNotes({ organisation, notes }: Pick<Entry, "organisation"
       !isPeriod(note) &&
       !(organisation && WEB_ADDRESS.test(note)),
   );
-  const below = printed.filter((note) => GRADE.test(note) || listsTerms([note], FEWEST_TERMS));
+  const below = printed.filter((note) => GRADE.test(note) || listsTerms([note], FEWEST_TERMS) || tellsMore(note));
   return { beside: printed.filter((note) => !below.includes(note)), below };
 }
 

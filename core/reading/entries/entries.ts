@@ -12,6 +12,7 @@ import { isPlace } from "../place";
 import type { Entry, Passage, Period } from "../reading";
 import { titleWithoutCapitals } from "../words/capitals";
 import { saysWhyItEnded } from "../words/leaving";
+import { isTermOfWork } from "../words/terms";
 import { withDrawnBullets } from "./drawn-bullets";
 import type { Leaning } from "./evident";
 import { entriesOfForm } from "./form";
@@ -138,10 +139,14 @@ export function entriesIn(
         .filter((note) => isToldBeside(note, row) || isDeedBehind(note, row))
         .map((text) => ({ text, from: row.line.from })),
     );
-    const notes = named.notes.filter((note) => !headsColumn(note) && !told.some(({ text }) => text === note));
+    const isOfDates = (note: string) => leaning === OF_WORK && period !== null && isTermOfWork(note);
+    const notes = named.notes.filter(
+      (note) => !headsColumn(note) && !isOfDates(note) && !told.some(({ text }) => text === note),
+    );
     const isWhole =
       !named.areSure || !(named.title || named.organisation) || (!named.organisation && head.some(isCutOff));
     const written = isWhole ? headWritten(head, anchor) : undefined;
+    const terms = written ? [] : named.notes.filter(isOfDates);
     const [title, organisation] = written
       ? [written.title, ""]
       : named.organisation
@@ -152,7 +157,7 @@ export function entriesIn(
       title: isAbbreviation(title) ? title : titleWithoutCapitals(title),
       organisation,
       place: written ? "" : named.place,
-      period,
+      period: period && { ...period, written: [period.written, ...terms].join(", ") },
       notes: [...(written ? [] : notes), employed, ...[...remarks, ...labels].map(({ text }) => text)].filter(Boolean),
       lines: [...(written?.lines ?? [...besideNames, ...told]), ...points],
       doubts: [],

@@ -31,12 +31,15 @@ export function endOf(rows: readonly Row[], known: Omit<Head, "anchor">, next: n
 /** "An- und Verkauf" */
 const HALVES = new RegExp(`^\\p{Lu}\\p{Ll}*- (?:${anyOf(wordsFor("joinsHalves"))}) `, "u");
 
+/** "Pflanzen gießen": German sets what was done behind what it was done to. */
+const DEED_AT_END = /^\p{Lu}\p{Ll}+ (?:\p{Ll}+ )?\p{Ll}{3,}(?:en|ern|eln)$/u;
+
 /** "4 Mitarbeiter, Inventur, Tourenplanung", "Urkunden, Vorbereitung von Hochzeiten": what is missing below a title is an employer. */
 function listsWork(row: Row): boolean {
   const items = row.written.split(", ");
   const [first = ""] = items;
   if (items.length < 2 || items.some(isEmployer) || row.pieces.some(({ label }) => label)) return false;
-  if (items.some((item) => DEED_AS_NOUN.test(item))) return true;
+  if (items.some((item) => DEED_AS_NOUN.test(item) || DEED_AT_END.test(item))) return true;
   const isName = isJobTitle(first) && !/^\d/.test(first);
   return !isName && (items.length > 2 || HALVES.test(first)) && !splitPlace(row.written.replace(IN_BRACKETS, ""))[1];
 }

@@ -66,7 +66,7 @@ const REMARK_BEHIND = new RegExp(
   "i",
 );
 /** A comma, unless it belongs to the company's name or stands in brackets. */
-const COMMA = /(?:,|:)\s+(?!(?:inc|ltd|llc|llp|plc|corp|co|gmbh)\b(?!-))(?![^(]*\))/i;
+const COMMA = /(?:,|:)\s+(?!(?:inc|ltd|llc|llp|plc|corp|co|gmbh|p\.[ac]|pllc)\b(?!-))(?![^(]*\))/i;
 
 /** What the text itself calls a title. */
 const SURE = 3;

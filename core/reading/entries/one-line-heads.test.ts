@@ -24,21 +24,22 @@ An- und Ummeldungen, Schalterdienst`,
   ]);
 });
 
-test("a season says when somebody worked, and employs nobody", () => {
-  expect(
-    headsOf(
-      "Berufserfahrung",
-      `Dez. 2021 – heute, Wintersaison
+test("a season or a share of the time says when somebody worked, and employs nobody", () => {
+  const { roles } = readResume(`Ann Lee
+
+Berufserfahrung
+Dez. 2021 – heute, Wintersaison
 Patrouilleur
 Bergbahnen Okapi AG, Klosters
 
-Mai 2016 – Okt. 2021, Sommersaison
+Mai 2016 – Okt. 2021
 Zimmermann
-Holzbau Kauz AG, Küblis`,
-    ),
+Holzbau Kauz AG, Küblis, 80 %`);
+  expect(
+    roles.map(({ title, organisation, place, notes, period }) => [title, organisation, place, ...notes, period?.written]),
   ).toEqual([
-    ["Patrouilleur @ Bergbahnen Okapi AG @ Klosters @ Wintersaison"],
-    ["Zimmermann @ Holzbau Kauz AG @ Küblis @ Sommersaison"],
+    ["Patrouilleur", "Bergbahnen Okapi AG", "Klosters", "Dez. 2021 – heute, Wintersaison"],
+    ["Zimmermann", "Holzbau Kauz AG", "Küblis", "Mai 2016 – Okt. 2021, 80 %"],
   ]);
 });
 

@@ -14,6 +14,7 @@ const ENDED = [
   "(?:(?:der|die|das) )?(?:betrieb|firma|filiale|geschäft|laden|werk|unternehmen)s? (?:wurde |ist |hat )?(?:wegen \\p{L}+ )?(?:\\d{4} )?(?:geschlossen|schloss|aufgelöst|insolvent|zugemacht)",
   "(?:betriebsbedingt|wegen (?:insolvenz|\\p{L}*(?:schließung|schliessung|aufgabe)))",
   "(?:geschäftsaufgabe|betriebsaufgabe|insolvenz|konkurs)(?= (?:wegen|des|der) |(?: \\d{4})?\\)?$)",
+  "bis zur \\p{L}*(?:schließung|schliessung|aufgabe)|until (?:it|the (?:company|firm|shop|site|factory)) (?:closed|shut)",
   "(?:der |mein )?(?:zeit)?vertrag (?:lief aus|ist ausgelaufen|ausgelaufen)",
   "(?:ลา)?ออก(?:จากงาน)?(?:เพราะ|เนื่องจาก)",
   "(?:ร้าน|บริษัท|โรงงาน|สาขา|กิจการ)(?:ได้)?(?:ปิด(?!บัญชี|งบ|ยอด)|เลิกกิจการ)",

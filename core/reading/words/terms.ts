@@ -3,6 +3,12 @@ import { wordsFor } from "../patterns/patterns";
 
 export const HOURS = "h|hours|hrs|std|stunden|ชั่วโมง";
 const TERMS = `(?:${anyOf(wordsFor("terms"))})(?!\\p{L})|\\d+ ?(?:%|(?:${HOURS})(?!\\p{L}))`;
+const PARTS_OF_YEAR = "summers?|winters?|sommer|weekends?(?: only)?|wochenenden?|am wochenende|\\d+ ?[–-] ?\\d+ ?%";
+const TERMS_ALONE = new RegExp(`^(?:(?:${TERMS}|${PARTS_OF_YEAR})(?: |, |$))+$`, "iu");
+
+/** "Part time, 20 hours", "80 %", "Winters": how much of the time somebody worked. */
+export const isTermOfWork = (note: string): boolean => TERMS_ALONE.test(note);
+
 const SINCE = `(?:${anyOf([...wordsFor("since"), ...wordsFor("from")])}) \\d`;
 /** "(part-time, 20 hours)", "(ab 2018)" behind a title: how and since when somebody held it. */
 const IN_BRACKETS = ` ?\\((?:${TERMS}|${SINCE})[^()]*\\)`;
