@@ -36,7 +36,13 @@ Mai 2016 – Okt. 2021
 Zimmermann
 Holzbau Kauz AG, Küblis, 80 %`);
   expect(
-    roles.map(({ title, organisation, place, notes, period }) => [title, organisation, place, ...notes, period?.written]),
+    roles.map(({ title, organisation, place, notes, period }) => [
+      title,
+      organisation,
+      place,
+      ...notes,
+      period?.written,
+    ]),
   ).toEqual([
     ["Patrouilleur", "Bergbahnen Okapi AG", "Klosters", "Dez. 2021 – heute, Wintersaison"],
     ["Zimmermann", "Holzbau Kauz AG", "Küblis", "Mai 2016 – Okt. 2021, 80 %"],
