@@ -62,11 +62,11 @@ test("each résumé opens with the jobs scored for it, as they were scored last,
   const [gone] = await database.query<{ number: number }>("select number from jobs where id = 'gone'");
   await closeJobs(database, [gone?.number ?? 0]);
   expect(titlesOf(await ask("ce_resume_open", { id: software })), "only open jobs").toEqual(["Software Engineer"]);
-  const asksMore = posting("code", "Software Engineer", ["Python", "Falconry"]);
+  const asksMore = posting("code", "Software Engineer", ["Python", "Kafka"]);
   await addJobs(database, [asksMore], now());
   await score(SOFTWARE, [asksMore]);
   const [{ picks }] = (await ask("ce_ats_get")).matchRounds;
-  expect(picks[0].match.missingSkills).toEqual(["Falconry"]);
+  expect(picks[0].match.missingSkills).toEqual(["Kafka"]);
 
   await ask("ce_resume_open", { id: shop });
   await ask("ce_resume_delete", { id: software });

@@ -66,9 +66,9 @@ test("the road from a target to a brief, with the feed's terms and the check", a
   expect(brief.claimsNeedingConfirmation).toContain(open?.claim);
   expect((await workspace()).positioning_brief).toEqual(brief);
   const { positioning_brief: inGerman } = (await ask("ce_get_workspace", { uiLang: "de" })).workspace;
-  expect([brief, inGerman].map((told) => told.leadershipOwnershipLevel)).toEqual([
-    expect.stringMatching(/^(?:You|We) /),
-    expect.stringMatching(/^(?:Sie|Wir) /),
+  expect([brief, inGerman].map((told) => told.primaryValueProposition)).toEqual([
+    expect.stringMatching(/ost recently/),
+    expect.stringMatching(/uletzt/),
   ]);
 });
 

@@ -18,6 +18,7 @@ const THAI_UNIT = "(?:วัน|ชั่วโมง|นาที|สัปด�
 const MEASURE = new RegExp(
   `${NO_PART_OF_A_NAME}(?:${[
     `(?:from|von|จาก) ?${NUMBER}[^\\d,;]{1,20}?(?:to|auf|เป็น|เหลือ) ?${NUMBER}(?: ?%| ${WORD}| ?${THAI_UNIT})?`,
+    `${DIGITS} ?%? ?(?:→|➔|➝|->) ?${DIGITS}(?: ?%)?`,
     `(?:[$€£฿]|EUR |USD |CHF |THB )${DIGITS}${LARGE}`,
     `${DIGITS}${LARGE} ?(?:%|€|บาท|(?:percent|prozent|euro?|franken|x)(?![a-z]))`,
   ].join("|")})`,
@@ -44,7 +45,7 @@ const COUNTS_NOTHING =
   /(?:\b(?:ISO|DIN|IATF|EN|Windows|Office|Microsoft|Level|Grades?|Years?|Klasse|Python|Java|Angular|Vue|Tier|within|binnen)|§) $/;
 /** An hour of the day, a width, an age or how shifts change is no count of anything: "11 am show", "15 mm lead glass". */
 const MEASURES_ONE_THING = new RegExp(
-  `^(?:${NUMBER})[ -]?(?:${anyWord("mm cm inch inches foot feet ft am pm o'clock uhr volt watt hour hours day days night nights week weeks jährige[nrs]?")}|schicht|(?:มม|ซม|นิ้ว|น\\.|นาฬิกา|โมง|ปี|ชั่วโมง|วัน))`,
+  `^(?:${NUMBER})[ -]?(?:${anyWord("mm cm inch inches foot feet ft am pm o'clock uhr volt watt hour hours hrs std stunden day days night nights week weeks jährige[nrs]?")}|schicht|(?:มม|ซม|นิ้ว|น\\.|นาฬิกา|โมง|ปี|ชั่วโมง|วัน))`,
   "iu",
 );
 const LONGEST_NAME = 12;
@@ -52,11 +53,21 @@ const LONGEST_NAME = 12;
 /** "Kids from 2 to 9" tells their ages, and no before and after. */
 const OF_AGES = /(?<!\p{L})(?:kids|children|pupils|ages?|aged|Kinder\p{L}?|Alter)(?: \p{L}+)? $|(?:เด็ก|อายุ) ?$/iu;
 
+/** "Teilzeit 50 %", "80% FTE": how much of a week somebody works measures nothing of what they do. */
+const WORKING_TIME =
+  "(?:teilzeit|vollzeit|part[- ]time|full[- ]time|(?:arbeits|beschäftigungs)?pensum|stellenumfang|fte)";
+const AFTER_WORKING_TIME = new RegExp(`${WORKING_TIME}[ ,:(]{0,3}$`, "iu");
+const BEFORE_WORKING_TIME = new RegExp(`^[ -]?(?:${WORKING_TIME}|stelle|anstellung)(?!\\p{L})`, "iu");
+
 /** Shares, sums of money, and a before with its after. */
 export const measuresIn = (text: string): string[] =>
   [...text.matchAll(MEASURE)]
     .filter(
-      ({ 0: one, index }) => !YEAR_FIRST.test(one) && !(/^\p{L}/u.test(one) && OF_AGES.test(text.slice(0, index))),
+      ({ 0: one, index }) =>
+        !YEAR_FIRST.test(one) &&
+        !(/^\p{L}/u.test(one) && OF_AGES.test(text.slice(0, index))) &&
+        !AFTER_WORKING_TIME.test(text.slice(0, index)) &&
+        !BEFORE_WORKING_TIME.test(text.slice(index + one.length)),
     )
     .map(([one]) => one);
 

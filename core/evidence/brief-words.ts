@@ -15,7 +15,6 @@ export interface BriefWords {
   onlyDuty: string;
   leads(line: string): string;
   owns(line: string): string;
-  noLeading: string;
   languages: Choices;
   place: Record<"residence" | "preferred" | "overlap" | "openTo", string>;
   workModels: Choices;
@@ -43,7 +42,6 @@ export const BRIEF_WORDS: Record<LanguageCode, BriefWords> = {
     onlyDuty: "It is confirmed, and would be stronger with a result.",
     leads: (line) => `You have led or guided others: ${line}.`,
     owns: (line) => `You owned work of your own: ${line}.`,
-    noLeading: "We found no confirmed line about leading others. If you have done so, add a card that says it.",
     languages: ENGLISH_NAMES,
     place: { residence: "Lives in", preferred: "Wants to work in", overlap: "Time-zone overlap", openTo: "Open to" },
     workModels: { remote: "Remote", hybrid: "Hybrid", onsite: "On-site" },
@@ -73,8 +71,6 @@ export const BRIEF_WORDS: Record<LanguageCode, BriefWords> = {
     onlyDuty: "Bestätigt, und mit einem Ergebnis noch stärker.",
     leads: (line) => `Sie haben geleitet oder angeleitet: ${line}.`,
     owns: (line) => `Sie hatten eigene Verantwortung: ${line}.`,
-    noLeading:
-      "Wir haben keine bestätigte Zeile über Führung gefunden. Wenn Sie andere geführt haben, ergänzen Sie einen Nachweis.",
     languages: { en: "Englisch", de: "Deutsch", th: "Thai" },
     place: {
       residence: "Wohnort",
@@ -109,7 +105,6 @@ export const BRIEF_WORDS: Record<LanguageCode, BriefWords> = {
     onlyDuty: "ยืนยันแล้ว และจะหนักแน่นขึ้นหากมีผลลัพธ์",
     leads: (line) => `คุณเคยนำทีมหรือสอนงานผู้อื่น: ${line}`,
     owns: (line) => `คุณมีงานที่รับผิดชอบเอง: ${line}`,
-    noLeading: "เราไม่พบบรรทัดที่ยืนยันแล้วเกี่ยวกับการนำทีม หากคุณเคยนำทีม โปรดเพิ่มหลักฐานเรื่องนี้",
     languages: { en: "อังกฤษ", de: "เยอรมัน", th: "ไทย" },
     place: { residence: "อาศัยอยู่ที่", preferred: "ต้องการทำงานที่", overlap: "ช่วงเวลาทำงานที่ตรงกัน", openTo: "เปิดรับ" },
     workModels: { remote: "ทำงานทางไกล", hybrid: "ไฮบริด", onsite: "เข้าที่ทำงาน" },

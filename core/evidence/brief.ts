@@ -81,11 +81,7 @@ export function briefOf(
       ...statements.flatMap(({ technology }) => technology),
       ...facts.skills.map(({ name }) => name),
     ]).slice(0, MOST_TECHNOLOGIES),
-    leadershipOwnershipLevel: leading
-      ? words.leads(quote(leading))
-      : owning
-        ? words.owns(quote(owning.role))
-        : words.noLeading,
+    leadershipOwnershipLevel: leading ? words.leads(quote(leading)) : owning ? words.owns(quote(owning.role)) : "",
     targetMarket: target.targetCountry ?? "",
     targetLanguage: words.languages[target.language ?? ""] ?? "",
     locationExplanation: locationOf(target, words),
@@ -98,7 +94,7 @@ export function briefOf(
         !jobs.some(({ title }) => isSameWork(title, role)) &&
         words.otherWork(quote(role), quote(jobs[0]?.title ?? "")),
       lacking.length > 0 && words.lacking(some(lacking)),
-      !statements.some(({ metric, answers }) => metric || answers.length) && words.noFigure,
+      !statements.some(({ claim, answers }) => /\d/.test(claim) || answers.length) && words.noFigure,
       ...jobs.slice(0, MOST_NAMED).map((job) => concernAbout(job, quote(nameOf(job)), words)),
     ].filter((concern) => typeof concern === "string"),
     claimsNeedingConfirmation: open

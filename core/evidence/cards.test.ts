@@ -16,6 +16,14 @@ function buyersCard(at: number): KeptCard {
   return card;
 }
 
+test("a line that claims nothing is a card that nobody has to confirm", () => {
+  const resume = readResume(
+    "Ann Lee\n\nExperience\nBaker, Okapi Foods   2018 – 2021\n• Baked bread for 90 guests\n\nOther\nSteward at the village fair since 2019.\nReferences on request.",
+  );
+  const open = cardsOf({ resume }, countedIds()).filter(({ confidence }) => confidence !== "confirmed");
+  expect(open.map(({ claim }) => claim).join()).toMatch(/^(?!.*References).*Baked/);
+});
+
 test("every statement has a card under its entry, and none is confirmed", () => {
   const { cards } = diagnosed(BUYER);
   expect(placed(cards)).toEqual([

@@ -3,6 +3,7 @@
 import type { CardFields, EvidenceCard } from "../contract/workspace";
 import { LANGUAGE_CODES } from "../text/language";
 import { lettersOf, likeness, openingStems } from "../text/words";
+import { claimsNothing } from "./claims-nothing";
 import { entryFinder, keyOf, outlineOf } from "./entries";
 import { partsOf } from "./statement-parts";
 import { type Found, type Home, isEntry, type Material, statementsIn } from "./statements";
@@ -135,7 +136,8 @@ export function cardOf({ text, source, home, isHead }: Found, id: string): KeptC
   return {
     id,
     ...(isHead ? { ...NO_FIELDS, claim: text } : fieldsOf(text)),
-    confidence: "needs_confirmation",
+    // "References on request" stays where it stands, and nobody has to say that it is true.
+    confidence: claimsNothing(text) ? "confirmed" : "needs_confirmation",
     source,
     source_excerpt: text,
     approved_for_public_use: false,

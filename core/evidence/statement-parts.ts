@@ -26,9 +26,9 @@ const CHANGED = anyWord(`
 const CHANGE = new RegExp(`${CHANGED}|(?<![ผป]|ส่วน)ลด(?!หย่อน)|(?<!ภาษีมูลค่า)เพิ่ม(?!เติม)|ประหยัด|ได้รับรางวัล`, "iu");
 /** With these the thing itself is the subject, so the whole clause is the result. A fell is a hill, too. */
 const MOVED = new RegExp(
-  anyWord(
+  `${anyWord(
     "rose fell(?=$|[.,;]|_(?:by|from|to|below|under|\\d|\\w+ly)) went_from dropped_from sank sanken stieg stiegen",
-  ),
+  )}|\\d ?%? ?(?:→|➔|➝|->) ?\\d`,
   "iu",
 );
 const LEADS_TO = new RegExp(

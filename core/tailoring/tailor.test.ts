@@ -561,6 +561,20 @@ test("only the chosen changes are made", () => {
   expect(plainTextOf(doc)).not.toMatch(/CI\/CD|Platform Engineer/);
 });
 
+test("a copy that leaves out why a job ended is not called worse for it", () => {
+  const packer = `Sam Vale
+sam.vale@mail.example | 0113 555 0188
+Experience
+Packer, Kestrel Foods   2015 – 2019
+• Packed pies for the night line. Made redundant when the site closed in October 2019.
+• Checked the weights and labels
+Baker, Okapi Foods   2010 – 2015
+• Baked bread`;
+  const { report, doc } = tailored(materialFor(packer, jobOf("Packer", "Adler", "Your tasks:\n- Pack pies")));
+  expect(plainTextOf(doc)).not.toContain("redundant");
+  expect(report.aheadOfOriginal).toEqual({ ats: true, match: true });
+});
+
 test("a job that has nothing to do with the résumé gets suggestions, not a copy", () => {
   const { copy, report } = tailor(materialFor(RESUME, NURSING), []);
   expect(copy).toBeNull();

@@ -131,7 +131,7 @@ function Verdicts({ check }: { check: AtsCheck }) {
 
 function ScoreCard({ state, check }: { state: AtsState; check: AtsCheck }) {
   const { source, sourceLabel } = state;
-  const { title, text } = gradeWords(check.grade);
+  const { title, text } = gradeWords(check.grade, check.parseMap);
   const color = atsColor(check.score);
   const fitting = jobsThatFit(state);
   const { pages, words } = check.stats;

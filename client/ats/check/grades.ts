@@ -1,5 +1,5 @@
-import { gradeOf } from "../../../core/ats/grades";
-import type { AtsCheckItem, AtsGrade, AtsSources } from "../../../core/contract/ats";
+import { gradeOf, isReadWhole } from "../../../core/ats/grades";
+import type { AtsCheckItem, AtsGrade, AtsParseMap, AtsSources } from "../../../core/contract/ats";
 import { ATS_SOURCE_NAME } from "../pipeline/source-names";
 import type { ResumeSource } from "../pipeline/sources";
 
@@ -28,7 +28,12 @@ const ATS_GRADE: Readonly<Record<AtsGrade, GradeWords>> = {
 };
 
 /** A grade of a later engine reads like the cautious one. */
-export const gradeWords = (grade: AtsGrade): GradeWords => ATS_GRADE[grade] ?? ATS_GRADE.needs_work;
+export function gradeWords(grade: AtsGrade, map?: AtsParseMap): GradeWords {
+  const isFine = grade === "ready" || grade === "good";
+  // Where each field was read, it is the content that costs the points.
+  if (!isFine && isReadWhole(map)) return { ...ATS_GRADE.needs_work, text: ATS_GRADE.good.text };
+  return ATS_GRADE[grade] ?? ATS_GRADE.needs_work;
+}
 
 const COLORS: Readonly<Record<AtsGrade, string>> = {
   ready: "var(--green)",

@@ -150,7 +150,7 @@ function Score({ result, children }: { result: QuickCheckSummary; children: Reac
     <div className="jl-score">
       <JlDial score={result.score} />
       <div>
-        <h2>{verdictOf(result.score)}</h2>
+        <h2>{verdictOf(result)}</h2>
         <p className="dim">{outlookOf(result)}</p>
         {children}
       </div>

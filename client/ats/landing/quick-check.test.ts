@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import type { AtsCheck, AtsCheckItem } from "../../../core/contract/ats";
 import type { JobPlace } from "../../../core/contract/jobs";
 import { jobCalled, matchOf, stateOf } from "../testing/backend-double";
-import { bestInReach, heroFindings, outlookOf, zmQuickCheck } from "./quick-check";
+import { bestInReach, heroFindings, outlookOf, verdictOf, zmQuickCheck } from "./quick-check";
 
 const item = (
   id: string,
@@ -86,4 +86,17 @@ test("the best job is one that can be reached, unless all are abroad", () => {
   expect(best([91, "abroad"], [70, "nearby"], [74, "same country"])).toBe(74);
   expect(best([80, "abroad"], [91, "abroad"])).toBe(91);
   expect(best([20, "nearby"])).toBeUndefined();
+});
+
+test("no verdict says that something was lost where every field was read", () => {
+  const map = (readable: number) => ({
+    engine: "zm-ats-core/2" as const,
+    fields: [],
+    readable,
+    total: 12,
+    words: 400,
+    summary: "",
+  });
+  const verdicts = [12, 9].map((readable) => verdictOf({ score: 55, parseMap: map(readable) }));
+  expect(verdicts).toEqual([expect.stringMatching(/^Readable/), expect.stringMatching(/part/)]);
 });

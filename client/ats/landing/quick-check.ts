@@ -1,4 +1,4 @@
-import { CREDIT, gradeOf } from "../../../core/ats/grades";
+import { CREDIT, gradeOf, isReadWhole } from "../../../core/ats/grades";
 import type {
   AtsCheck,
   AtsCheckItem,
@@ -115,7 +115,11 @@ const VERDICTS: Readonly<Record<AtsGrade, string>> = {
   at_risk: "Most of this resume gets lost in a system",
 };
 
-export const verdictOf = (score: number): string => VERDICTS[gradeOf(score)];
+/** Where each field was read, it is the content that costs the points. */
+export const verdictOf = ({ score, parseMap }: Pick<QuickCheckSummary, "score" | "parseMap">): string => {
+  const grade = gradeOf(score);
+  return VERDICTS[isReadWhole(parseMap) && grade !== "ready" ? "good" : grade];
+};
 
 /** How many checks passed and how much there is to gain. */
 export function outlookOf({ passed: { length: passed }, checked, issues }: QuickCheckSummary): string {

@@ -1,6 +1,5 @@
 import type { TailoringRun, TailorReport } from "../../../core/contract/tailoring";
 import { sayNow, useLang } from "../../common/lang";
-import { oneOrMany } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
 import { Disclosure } from "../../kit/disclosure/Disclosure";
 import { Notice } from "../../kit/notice/Notice";
@@ -45,7 +44,7 @@ interface BannerProps {
 export function Banner({ run, answers, own }: BannerProps) {
   if (own.file) return <OwnBanner own={own} />;
   const { ats, match } = run.report.aheadOfOriginal;
-  const { length: added } = answeredLines(run, answers);
+  const isAnswered = answeredLines(run, answers).length > 0;
   const instead = own.canBeChosen && (
     <Button variant="link" onClick={() => own.choose(true)}>
       Send my own resume instead
@@ -54,16 +53,7 @@ export function Banner({ run, answers, own }: BannerProps) {
   if (ats && match) {
     return (
       <Notice kind="good" action={instead}>
-        <strong>Your tailored resume is saved.</strong>{" "}
-        {added > 0 && (
-          <span>
-            {oneOrMany(
-              added,
-              "It has a line that your original lacks.",
-              `It has ${added} lines that your original lacks.`,
-            )}
-          </span>
-        )}
+        <strong>Your tailored resume is saved.</strong> {isAnswered && <span>What you answered stands in it.</span>}
       </Notice>
     );
   }

@@ -8,7 +8,7 @@ import { sampleNote } from "../../../documents/pdf/job-matches";
 import { FONT, fitsOnePage, text } from "../../../documents/pdf/nodes";
 import { pdfBytes } from "../../../documents/pdf/write";
 import type { MarkedPick } from "../panel/use-marks";
-import { ageText, sourceLabel, WZ_PICK_MIN } from "../rounds/picks";
+import { ageText, sourceLabel } from "../rounds/picks";
 import type { PickList } from "./list";
 
 const CORAL = "#c63d2a";
@@ -56,7 +56,7 @@ function rowOf(pick: MarkedPick): Content[] {
 export function picksPdf({ target, source, picks }: PickList, today = new Date()): TDocumentDefinitions {
   const title = `Jobs that match you: ${target.title}${target.place && ` in ${target.place}`}`;
   const day = dateIn("en", today, { day: "numeric", month: "long", year: "numeric" });
-  const lead = `${sourceLabel(source)}. Scored against your resume on ${day}; only jobs at ${WZ_PICK_MIN}% or more.`;
+  const lead = `${sourceLabel(source)}. Scored against your resume on ${day}.`;
   const head = ["Match", "Job", "Why it fits"].map((heading) => text(heading, { bold: true }));
   const dontBreakRows = picks.every((pick) =>
     fitsOnePage([pick.job.title, reasonOf(pick), [...pick.match.matchedSkills, ...pick.match.missingSkills].join()]),

@@ -3,6 +3,7 @@ import type { Workspace } from "../../../../core/contract/workspace";
 import { send } from "../../../common/events";
 import { useLang } from "../../../common/lang";
 import type { Go } from "../../../common/screens";
+import { oneOrMany } from "../../../common/texts";
 import { useOwnJobs } from "../../../jobs/own/own-jobs";
 import { SampleNote } from "../../../jobs/parts/SampleNote";
 import { Button } from "../../../kit/buttons/Button";
@@ -51,7 +52,7 @@ function Panel({ target, go }: { target: PickTarget; go: Go }) {
   const offersPicks = picks.length > 0 && !isBusy;
   const { heading, sub } = isBusy
     ? { heading: phase, sub: "This takes up to a minute." }
-    : wordsFor(outcome, found.length, target.title, nameOf(target));
+    : wordsFor(outcome, { found: found.length, shown: picks.length }, target.title, nameOf(target));
 
   async function exportAs(format: ExportFormat) {
     setKeptFile("");
@@ -75,7 +76,7 @@ function Panel({ target, go }: { target: PickTarget; go: Go }) {
   return (
     <Card className="wz-picks" aria-label="Jobs that match you" aria-busy={isBusy}>
       <header className="wz-picks-head">
-        <Count count={isBusy || !outcome ? undefined : found.length} />
+        <Count count={isBusy || !outcome ? undefined : picks.length} />
         <div className="wz-picks-words" aria-live="polite">
           <h3>{heading}</h3>
           <p>
@@ -121,8 +122,6 @@ function Panel({ target, go }: { target: PickTarget; go: Go }) {
 }
 
 function Count({ count }: { count: number | undefined }) {
-  // The phrase of "match" is that of a score, and only English has a singular here.
-  const word = useLang() === "en" && count === 1 ? "match" : "matches";
   if (count === undefined) {
     return (
       <span className="wz-picks-count">
@@ -133,7 +132,7 @@ function Count({ count }: { count: number | undefined }) {
   return (
     <span className={count ? "wz-picks-count some" : "wz-picks-count"}>
       <strong className="num">{count}</strong>
-      <span>{word}</span>
+      <span>{oneOrMany(count, "job", "jobs")}</span>
     </span>
   );
 }

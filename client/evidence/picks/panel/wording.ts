@@ -7,12 +7,19 @@ interface Words {
   sub: string;
 }
 
+/** How many jobs a search found, and how many the list shows: a posting that somebody pasted is among them. */
+interface Listed {
+  found: number;
+  shown: number;
+}
+
 /** What the panel says of a finished round. `role` is the title alone, `target` the title with its place. */
-export function wordsFor(outcome: Outcome | undefined, shown: number, role: string, target: string): Words {
+export function wordsFor(outcome: Outcome | undefined, { found, shown }: Listed, role: string, target: string): Words {
   const { source, scored, best, error, lacksResume }: Outcome = outcome ?? NO_FINDS;
-  if (shown) {
+  if (found && shown > found) return { heading: `Jobs for ${role}`, sub: sourceLabel(source) };
+  if (found) {
     return {
-      heading: `${oneOrMany(shown, "A job that matches", "Jobs that match")} you ${WZ_PICK_MIN}% or more`,
+      heading: `${oneOrMany(found, "A job that matches", "Jobs that match")} you ${WZ_PICK_MIN}% or more`,
       sub: sourceLabel(source),
     };
   }
