@@ -20,12 +20,12 @@ const tellsOnlyWhen = (answer: string) =>
 const POINTS_BACK = new Set(
   wordsIn(`i do did done doing use used this that it them these those have has had been am always often regularly daily weekly
     every everyday each day week shift at in on for of my the a lot lots times many years year months long current job work now since still
-    little bit only basics sometimes occasionally
+    little bit only basics sometimes occasionally hardly barely rarely seldom ever much well ok okay
     ich mache mach gemacht nutze benutze das dies es habe hab täglich jeden jede tag woche schicht immer oft regelmäßig seit jahren bei
     meinem meiner alltag arbeit jetzigen aktuellen stelle gehört zu schon lange vielen mehreren
-    ein bisschen wenig etwas nur grundkenntnisse manchmal gelegentlich
+    ein bisschen wenig etwas nur grundkenntnisse manchmal gelegentlich kaum selten ab und zu ganz gut
     ทำ ใช้ ทุกวัน ทุก วัน เป็น ประจำ เป็นประจำ อยู่ แล้ว มา หลาย ปี เคย ใน งาน ปัจจุบัน ตลอด
-    นิดหน่อย เล็กน้อย บ้าง`),
+    นิดหน่อย เล็กน้อย บ้าง พอได้ พอใช้ได้ นานๆ ครั้ง`),
 );
 const isTime = (word: string) => /^(?:(?:19|20|25)\d\d|\d\d?)$/.test(word);
 

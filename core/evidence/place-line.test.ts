@@ -323,3 +323,44 @@ test("what the résumé says already is not added, and what says more of a line 
   const { roles } = factsWith("Rota since 2023 for 7 people");
   expect(roles[0]?.statements[0]?.answers).toMatchObject([{ answer: "Rota since 2023 for 7 people" }]);
 });
+
+test.each([
+  [
+    "Run the kitchen, team of 6",
+    "Lead a team of six: two chefs and four trainees\nRan the kitchen on a budget of 40,000 a month",
+    "Run the kitchen",
+  ],
+  ["Train new starters and waiters", "Trained 5 new starters", "Train waiters"],
+  ["Serve guests and clean tables", "Served 80 guests a night", "Clean tables"],
+  [
+    "Einarbeitung neuer Kollegen und Praktikanten",
+    "Einarbeitung neuer Kollegen, bisher sieben",
+    "Einarbeitung von Praktikanten",
+  ],
+  ["สอนงานน้องใหม่และนักศึกษาฝึกงาน", "สอนงานน้องใหม่มาแล้ว 5 คน", "สอนงานนักศึกษาฝึกงาน"],
+  ["ต้อนรับลูกค้าและรับออเดอร์", "ต้อนรับลูกค้าวันละ 50 คน", "ต้อนรับลูกค้าและรับออเดอร์"],
+  ["Look after waiters and trainees", "Looked after 5 waiters", "Look after waiters and trainees"],
+])("of “%s” only what the answer does not tell stays beside it", (line, typed, left) => {
+  const facts = factsWith(typed, TASK, COOK.replace("Cook for 120 guests a day", line));
+  const lines = facts.roles[0]?.statements.map(({ claim }) => claim);
+  expect(lines).toEqual(expect.arrayContaining([left, ...typed.split("\n")]));
+  expect(lines).toHaveLength(2 + typed.split("\n").length);
+});
+
+test.each([
+  ["Yes, I fill in sheets and do simple sums", "Excel", ["I fill in sheets and do simple sums (Excel)"]],
+  ["I use it for the rota", "Excel", ["I use Excel for the rota"]],
+  ["Google Sheets for the rota", "Excel", ["Google Sheets for the rota"]],
+  ["Ja, Bestellungen und Lager", "SAP", ["Bestellungen und Lager (SAP)"]],
+  ["ใช่ ทำตารางกะทุกเดือน", "SAP", ["ทำตารางกะทุกเดือน (SAP)"]],
+  ["Hardly", "Excel", []],
+  ["Kaum", "SAP", []],
+  ["พอใช้ได้", "SAP", []],
+])("“%s” keeps the name of %s, or is no line", (typed, name, lines) => {
+  const before = factsOfReading(readResume(COOK)).roles.flatMap(({ statements }) =>
+    statements.map(({ claim }) => claim),
+  );
+  const facts = factsWith(typed, { kind: "skill", name });
+  const told = [...facts.roles.flatMap(({ statements }) => statements), ...facts.further].map(({ claim }) => claim);
+  expect(told.filter((line) => !before.includes(line))).toEqual(lines);
+});

@@ -2,7 +2,7 @@
 
 import type { LinePlace } from "../contract/answer-line";
 import type { ClarificationAnswer } from "../contract/workspace";
-import { lettersOf } from "../text/words";
+import { lettersOf, sentencesIn } from "../text/words";
 import { reworded } from "./cards";
 import { entryNamedIn, nameOf } from "./entries";
 import { entriesOf, type FactEntry, type Facts, statementsOf } from "./facts";
@@ -83,8 +83,9 @@ const besides = (facts: Facts, line: string): string[] => [
 function addLine(facts: Facts, entry: FactEntry, line: string, given: ClarificationAnswer): void {
   if (isToldIn(entry, line)) return;
   const statements = entry.statements.map((statement) => {
-    const { source, claim } = statement;
-    const isFormer = source !== "User answer";
+    const { source, claim, insteadOf } = statement;
+    // What is left of a line has been told by nobody.
+    const isFormer = source !== "User answer" && !insteadOf;
     return { statement, ...(isFormer ? retoldIn(claim, line, besides(facts, claim)) : { retold: [], left: claim }) };
   });
   const former = statements.flatMap(({ statement, left }) => (left ? [] : statement));
@@ -92,7 +93,10 @@ function addLine(facts: Facts, entry: FactEntry, line: string, given: Clarificat
   if (!former.length && beside.some((claim) => isRetold(line, claim, besides(facts, claim)))) return;
   const others = statements.flatMap(({ statement, retold, left }) => {
     if (!left) return [];
-    return retold.length ? { ...statement, ...reworded(statement, left) } : statement;
+    const isOfSentence = sentencesIn(statement.claim).length === 1;
+    return retold.length
+      ? { ...statement, ...reworded(statement, left), ...(isOfSentence && { insteadOf: retold }) }
+      : statement;
   });
   const insteadOf = statements.flatMap(({ retold }) => retold);
   const [known] = former;

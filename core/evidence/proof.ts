@@ -3,7 +3,7 @@
 import type { LinePurpose } from "../contract/answer-line";
 import { skillsIn as skillsAsked, isPaper as soundsLikePaper } from "../jobs/match/posting-asks";
 import { anyWord, lettersOf, sharedStems, stemsOf, wordsIn } from "../text/words";
-import { skillOf } from "../trades/skills/vocabulary";
+import { mentionsIn, skillOf } from "../trades/skills/vocabulary";
 import { capitalised } from "../wording/rule";
 import { clausesOf, negates, tellsOfLack, YES } from "./denial";
 import { agreesToPaper, heldBy, paperNamedIn, saysOnlyYes } from "./held";
@@ -14,10 +14,12 @@ import {
   AMONG_PAPERS,
   AMONG_SKILLS,
   asOwnLine,
+  asOwnLines,
   isNowhere,
   ownLineIn,
   placedLinesIn,
   placeIn,
+  rowsIn,
   typedIn,
 } from "./own-line";
 import { skillsIn } from "./place-line";
@@ -50,7 +52,7 @@ export const thingAsked = (topic: AskedTopic) => languageAsked(askedBy(topic))?.
 
 /** "Excel little bit", "etwas SAP", "tried Playwright at weekends": too little for a list of skills. */
 const HARDLY =
-  /(?<!\p{L})(?:(?:a )?(?:little|bit)|basics?|barely|hardly|tried|played (?:around )?with|ausprobiert|etwas|(?:ein )?(?:wenig|bisschen)|kaum|Grundkenntnisse)(?!\p{L})|นิดหน่อย|เล็กน้อย|พื้นฐาน|(?<!ทด)ลอง(?:ใช้|ทำ|เล่น)/iu;
+  /(?<!\p{L})(?:(?:a )?(?:little|bit)|basics?|barely|hardly|rarely|seldom|tried|played (?:around )?with|ausprobiert|etwas|(?:ein )?(?:wenig|bisschen)|kaum|selten|Grundkenntnisse)(?!\p{L})|นิดหน่อย|เล็กน้อย|พื้นฐาน|(?<!ทด)ลอง(?:ใช้|ทำ|เล่น)/iu;
 
 /** Of one skill, as any list of skills would have it. "gesundheitliche Eignung" and "Makaton or PECS" are a posting's words. */
 const isName = (asked: string) =>
@@ -157,8 +159,31 @@ export function proofOfOwn(answer: string): Proof {
 
 const isAsked = (topic: Topic): topic is AskedTopic => topic.kind === "skill" || topic.kind === "demand";
 
+/** "I use it for the rota" */
+const MEANS_IT = /(?<=(?<!\p{L})(?:use[ds]?|using|with|know) )it(?![\p{L}'’])/iu;
+
+/** "Yes, I do simple sums" says in a résumé only with "Excel" what was done. */
+function withProgram(answer: string, topic: AskedTopic): string {
+  const typed = typedIn(answer);
+  const [program = ""] = skillsAgreed(topic).filter((name) => skillOf(name)?.isProduct);
+  const namesOne = mentionsIn(typed).some(({ skill }) => skill.isProduct);
+  if (!program || namesOne || !ownLineIn(answer) || saysOnlyYes(typed) || isNo(answer) || tellsOfLack(typed))
+    return answer;
+  const [first, ...others] = rowsIn(answer);
+  if (!first || !(YES.test(typed) || MEANS_IT.test(first.text))) return answer;
+  const text = MEANS_IT.test(first.text)
+    ? first.text.replace(MEANS_IT, program)
+    : `${first.text.replace(/[.!]?\s*$/, "")} (${program})`;
+  return asOwnLines([{ ...first, text }, ...others]);
+}
+
 /** Who is asked for a line and types one has written it. What only says yes or no stays an answer. */
 export function asTyped(answer: string, topic: Topic | undefined): string {
+  const line = asLine(answer, topic);
+  return topic && isAsked(topic) ? withProgram(line, topic) : line;
+}
+
+function asLine(answer: string, topic: Topic | undefined): string {
   const purpose = topic && purposeOf(topic);
   if (!purpose || agreesOnly(answer, purpose) || hasBlank(answer) || ownLineIn(answer)) return answer;
   if (purpose !== "deed" && isNo(answer)) return answer;

@@ -113,7 +113,10 @@ function withLine(
     return { doc: withListed(doc, place === AMONG_PAPERS ? "certificates" : "further", [line]), replaced: [] };
   const isClosed = entries.some(({ entry }) => entry.lines[0]?.endsWith("."));
   const others = (former: string) => known.filter((one) => one !== former);
-  const former = there.lines.map((one) => retoldIn(one, line, others(one)));
+  // What is left of a line has been told by nobody.
+  const former = there.lines.map((one) =>
+    known.includes(one) ? retoldIn(one, line, others(one)) : { retold: [], left: one },
+  );
   const at = former.findIndex(({ left }) => !left);
   if (at < 0 && there.lines.some((one) => isRetold(line, one, others(one)))) return { doc, replaced: [] };
   const lines = former
