@@ -33,7 +33,7 @@ test("the guided road alone brings picks; they are starred, marked and exported,
   const [download] = await Promise.all([page.waitForEvent("download"), press(page, "CSV")]);
   const lines = readFileSync(await download.path(), "utf8").split("\r\n");
   expect(lines).toHaveLength(firstRound + 1);
-  expect(lines[1]).toContain(',"yes","https://');
+  expect(lines[1]).toContain(',"yes","","Sample job');
   await shown(page, "jobs-marketing-manager-germany.csv is saved in your account.");
 
   await page.reload();
