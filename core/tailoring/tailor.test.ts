@@ -566,7 +566,7 @@ test("a copy that leaves out why a job ended is not called worse for it", () => 
 sam.vale@mail.example | 0113 555 0188
 Experience
 Packer, Kestrel Foods   2015 – 2019
-• Packed pies for the night line. Made redundant when the site closed in October 2019.
+• Packed pies for the night line. Made redundant with 40 colleagues when the site closed, 3 weeks before Christmas 2019.
 • Checked the weights and labels
 Baker, Okapi Foods   2010 – 2015
 • Baked bread`;
