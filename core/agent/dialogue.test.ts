@@ -243,6 +243,20 @@ test("next, back and again; what she has not understood she says, with what can 
   );
 });
 
+// biome-ignore format: a table to read
+test.each<[LanguageCode, string, string]>([
+  ["en", "Can you email me all of that so I can go through it tonight?", "So which questions have I still got open?"],
+  ["de", "Mailen Sie mir das bitte alles, ich les es heute Abend", "Welche Fragen sind denn jetzt noch offen?"],
+  ["th", "ช่วยส่งที่คุยกันวันนี้เข้าอีเมลฉันหน่อยได้ไหมคะ", "ตอนนี้ยังเหลือคำถามอะไรบ้างคะ"],
+])("%s: what was answered and what is open she writes into an email to the person, and names how much is open", async (language, mail, open) => {
+  const call = await readBack(language);
+  await call.hear({ en: "yes", de: "ja", th: "ใช่" }[language]);
+  const [answered, left] = QUESTIONS;
+  expect((await call.hear(open)).said).toContain(WORDS[language].open(1));
+  const body = `${answered?.question}\n${ANSWERS[language]}\n\n${WORDS[language].stillOpen}\n- ${left?.question}`;
+  expect(await call.hear(mail)).toMatchObject({ used: [["prepare_user_email_draft", { body }]], said: WORDS[language].mailReady });
+});
+
 test("an answer that the page refuses is not called saved, and the question stays", async () => {
   const call = talk({ save_answer: { error: "The person has not said that." } });
   call.greet();

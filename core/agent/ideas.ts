@@ -22,6 +22,7 @@ const IDEAS = {
     /(?<!\p{L})(?:show|see (?:it|that|them|my|me|the)|look at|zeig\p{L}*|sehen|seh|anschau\p{L}*|aluege)(?!\p{L})|ดู|แสดง/iu,
   photo: /(?<!\p{L})(?:photos?|pictures?|fotos?|bild(?:er)?)(?!\p{L})|รูป/iu,
   score: /(?<!\p{L})(?:scor\p{L}*|points?|punkte?|wert|check)(?!\p{L})|คะแนน/iu,
+  did: /(?<!\p{L})(?:i|we) (?:(?:also|always|just|then|mostly) )?(?:\p{L}{2,}ed|wrote|ran|sent|sold|made|led|did|kept|built|took|taught|drove|dealt|cut|put)(?!\p{L})|(?<!\p{L})(?:ich|wir) (?:hab\p{L}*|hatten?)(?!\p{L}).*(?<!\p{L})\p{L}*(?:ge|be|ver|er)\p{L}{2,}(?:t|en)(?!\p{L})/iu,
   law: /(?<!\p{L})(?:notice period|contract|legal\p{L}*|entitled|allowed|kündigungsfri\p{L}*|vertrag|erlaubt|rechtlich)(?!\p{L})|กฎหมาย|สัญญา|ล่วงหน้า|ลาออก/iu,
 };
 

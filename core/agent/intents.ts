@@ -11,7 +11,7 @@ const TALKING = ["answer", "yes", "no", "repeat", "next", "back", "goOn", "goodb
 
 /** Done with the tools of the page. */
 const ORDERS = [
-  ...(["write", "show", "change", "save", "download", "missing", "contact", "documents", "account"] as const),
+  ...(["write", "show", "change", "save", "download", "missing", "contact", "documents", "account", "mail"] as const),
   ...(["jobs", "score", "book", "move", "cancel", "meetings"] as const),
 ];
 

@@ -22,8 +22,8 @@ const REPLIES: Readonly<Record<Exclude<Remark, Advice>, (words: Words, call: Cal
   trouble: ({ sorry }) => sorry,
   doubt: ({ doubt }) => doubt,
   explain: ({ explain }, { question }) => question?.why ?? explain,
-  howLong: ({ open, timeLeft }, { openQuestions, minutesLeft }) =>
-    [...(openQuestions ? [open(openQuestions)] : []), timeLeft(minutesLeft)].join(" "),
+  howLong: ({ open, nothingOpen, timeLeft }, { openQuestions, minutesLeft }) =>
+    `${openQuestions ? open(openQuestions) : nothingOpen} ${timeLeft(minutesLeft)}`,
   isSaved: ({ isSaved: yes, notYet }, { isSaved }) => (isSaved ? yes : notYet),
   who: ({ program }) => program,
   privacy: ({ privacy }) => privacy,

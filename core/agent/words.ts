@@ -26,7 +26,7 @@ const english = {
   nothingToSave: "There is nothing to save just now.",
   elsewhere:
     "I cannot note appointments with other people. Please put it in your own calendar. I only arrange meetings with me.",
-  message: "I cannot write or send messages to anybody. You do that yourself, in your own mail or chat.",
+  message: "I cannot write or send messages to other people. You do that yourself, in your own mail or chat.",
   law: "I cannot advise you on contracts, the law, your health or which job to take. Your contract or an advice centre can help.",
   screen: "I cannot press or look up anything for you. You do that yourself on your screen.",
   notHeard: "I could not hear that. Please say it again.",
@@ -92,6 +92,10 @@ const english = {
   score: (score: number) => `Your latest check gives ${score} of 100.`,
   noCheck: "Your resume is not checked yet.",
   inEditor: "You change that yourself: your resume is open in the editor on your screen.",
+
+  mailSubject: "Your Zelmora application update",
+  mailReady: "An email to you is on your screen. Press Send to my email if it is right.",
+  stillOpen: "Still open:",
 
   meetings: (times: string) => `Your meetings with me: ${times}.`,
   noMeetings: "You have no meeting with me.",
@@ -199,6 +203,10 @@ const german: Words = {
   score: (score) => `Ihr letzter Check ergab ${score} von 100.`,
   noCheck: "Ihr Lebenslauf ist noch nicht geprüft.",
   inEditor: "Das ändern Sie selbst: Ihr Lebenslauf ist auf dem Bildschirm im Editor offen.",
+  mailSubject: "Neues zu Ihrer Bewerbung",
+  mailReady: "Eine E-Mail an Sie steht auf dem Bildschirm. Wenn sie so passt, drücken Sie auf „An mich senden“.",
+  stillOpen: "Noch offen:",
+
   meetings: (times) => `Ihre Termine mit mir: ${times}.`,
   noMeetings: "Sie haben keinen Termin mit mir.",
   times: (times) => `Frei bin ich ${times}. Was passt Ihnen?`,
@@ -291,6 +299,10 @@ const thai: Words = {
   score: (score) => `การตรวจล่าสุดได้ ${score} จาก 100`,
   noCheck: "เรซูเม่ของคุณยังไม่ได้ตรวจ",
   inEditor: "เรื่องนี้คุณแก้เองได้ เรซูเม่เปิดอยู่ในหน้าแก้ไขบนหน้าจอแล้ว",
+  mailSubject: "ความคืบหน้าเรื่องการสมัครงานของคุณ",
+  mailReady: "อีเมลถึงคุณอยู่บนหน้าจอ หากถูกต้องแล้ว โปรดกด “ส่งถึงอีเมลของฉัน”",
+  stillOpen: "ยังไม่ได้ตอบ:",
+
   meetings: (times) => `นัดของคุณกับฉันคือ ${times}`,
   noMeetings: "คุณไม่มีนัดกับฉัน",
   times: (times) => `ฉันว่าง ${times} เวลาไหนสะดวก`,

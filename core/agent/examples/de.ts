@@ -557,7 +557,9 @@ export const german = {
     {wir haben/da sind} {vierzig/so neunzig} {Gäste/Hunde/Patienten/Kunden} {am Tag/in der Saison} |
     {wir haben/ich hab} {einen Preis bekommen/die Prüfung bestanden/nie einen Unfall gehabt/die Azubis eingearbeitet} {2021/drei Jahre hintereinander/} |
     das {hab ich/han i} {in der Werkstatt/beim Bund/bim Vater} {gelernt/glehrt} |
-    ja, {an den Maschinen/fünf Jahre lang/auf dem Schiff} | von {Mai 2014/2009} bis {Juni 2018/letztes Jahr/heute}`,
+    ja, {an den Maschinen/fünf Jahre lang/auf dem Schiff} | von {Mai 2014/2009} bis {Juni 2018/letztes Jahr/heute} |
+    ich habe {Mails/E-Mails/die Post/Nachrichten} {beantwortet/geschrieben/sortiert/bearbeitet} |
+    {vor allem/meistens} {Mails und Telefon/E-Mails und Briefe} | {Kunden/Lieferanten} hab ich {angemailt/per Mail geantwortet}`,
   yes: `ja lass so | lass es so | das reicht | reicht so | das genügt so | ja so klingt das nach mir |
     jetzt haben Sie's | so bin ich das | ja das bin ich | genau, jetzt passt's | kann man so sagen |
     so kann man das sagen | entschuldigung, ja, genau so | sorry, ja, passt | tschuldigung, ja, so passt es |
@@ -1017,7 +1019,8 @@ export const german = {
     schaffen wir das heute noch | wie weit sind wir | wie viele Minuten brauchen wir noch | sind's noch viele |
     die Hälfte haben wir aber, oder | mein Bus geht in zehn Minuten, reicht die Zeit |
     wie lang braucht man da insgesamt | wann bin ich fertig damit | noch viel Frage | ich hab nicht ewig Zeit |
-    ist es noch weit bis zum Ende`,
+    ist es noch weit bis zum Ende | {was ist/welche Fragen sind} noch offen | was {brauchst du/brauchen Sie} noch von mir |
+    {ist/wäre} noch {was/etwas} offen | was steht noch aus`,
   isSaved: `haben Sie das gespeichert | ist das gespeichert | haben Sie das | haben Sie das notiert | ist das drin |
     hat das geklappt | haben Sie alles mitbekommen | wurde das gespeichert | ist meine antwort gespeichert |
     haben Sie alles | {ist das jetzt/hast du das} {irgendwo festgehalten/aufgeschrieben} |
@@ -1657,7 +1660,8 @@ export const german = {
     {pdf/als word datei} bitte | ich möchte Lebenslauf drucken, wie geht | können Sie den Lebenslauf ausdrucken |
     den zieh ich mir jetzt runter | lade mir den Lebenslauf herunter | speicher den Lebenslauf auf meinen Computer |
     gibt's den auch als Datei | ich brauch einen Ausdruck fürs Amt | exportier das mal als PDF |
-    kann mein Sohn das ausdrucken, mach eine Datei`,
+    kann mein Sohn das ausdrucken, mach eine Datei |
+    {schicken Sie/schick/mail} mir {meinen Lebenslauf/den Lebenslauf} {per Mail/bitte/als Datei}`,
   contact: `neue adresse: Hauptstraße 3 | ich habe eine neue handynummer | neue anschrift |
     meine neue telefonnummer eintragen | die neue adresse rein | mein Nachname hat zwei t |
     ich hab eine neue Handynummer, hinten vier vier sieben | die Adresse hat sich geändert |
@@ -1871,7 +1875,7 @@ export const german = {
     wo {lösch ich/kündige ich} mein Konto | zu den Einstellungen bitte | Einstellungen aufmachen |
     ich will eine andere Mailadresse für die Anmeldung | wo stell ich die Sprache um | ich möcht mein Konto sehen |
     wo kann ich mein Passwort neu machen | Kontoeinstellungen | mach die Einstellungen auf`,
-  message: `schicken Sie mir das per mail | schreiben Sie mir eine e-mail | mailen Sie mir eine zusammenfassung |
+  mail: `schicken Sie mir das per mail | schreiben Sie mir eine e-mail | mailen Sie mir eine zusammenfassung |
     das bitte als mail an mich | schicken Sie mir die offenen fragen |
     schreiben Sie mir eine mail mit einer zusammenfassung | mailen Sie mir meine antworten | das bitte per e-mail |
     schicken Sie mir was wir besprochen haben per mail | schick {mir's/mir das} an meine {Mail/E-Mail-Adresse} |
@@ -1879,7 +1883,13 @@ export const german = {
     schreib mir die Fragen per Mail | mail mir was wir heute gemacht haben | bitte schicken E-Mail mit alle Fragen |
     eine Mail mit den offenen Punkten wär gut | die Zusammenfassung bitte in mein Postfach |
     schicken Sie mir eine Mail mit der Liste |
-    {schreib/schreiben Sie} {ihr/ihm/denen/der Chefin} {eine Mail/ein paar Zeilen/eine Nachricht}, {dass ich komme/dass es später wird/danke für das Gespräch} |
+    {schick/schicken Sie} mir {die offenen Fragen/meine Antworten/eine Zusammenfassung} {per Mail/als E-Mail/an meine Adresse} |
+    {kannst du/können Sie} mir {das alles/was ich gesagt habe} {mailen/per Mail schicken} |
+    ich hätte gern {eine Zusammenfassung/die offenen Punkte} {per Mail/in meinem Postfach} |
+    schreib mir {eine Mail/eine E-Mail}, {was noch fehlt/was ich als Nächstes tun soll} |
+    {mailen Sie/schicken Sie} mir das {alles/bitte}, {ich lese es später/dann hab ich's schriftlich} |
+    das {alles/hätte ich gern} {schriftlich an meine Mail/per E-Mail für mich}`,
+  message: `{schreib/schreiben Sie} {ihr/ihm/denen/der Chefin} {eine Mail/ein paar Zeilen/eine Nachricht}, {dass ich komme/dass es später wird/danke für das Gespräch} |
     {kannst du/können Sie/chasch} {dem Chef/ihnen/em} {antworten/zurückschreiben/schriibe} |
     {eine kurze Mail/a kurzes Mail/e Mail} an {die Praxis/Herrn Yildiz/den Meister} {, bitte/, dass ich zusage/} |
     {schick/schicken Sie} {meinen Lebenslauf/ihn/das} {an die Firma/an die Adresse/denen} |
@@ -1890,7 +1900,8 @@ export const german = {
     was schreib ich {ihr/denen} in {die Mail/die WhatsApp} | {schreib die Kündigung/hilf mir bei der Kündigung} |
     {können Sie/kannst du} {ihr/ihm/denen} {in meinem Namen/für mich} {zusagen/absagen/Bescheid geben} |
     {sag/sagen Sie} {der Chefin/dem Meister} {Bescheid/dass ich komme} |
-    {schreib/sag} {denen/ihr/ihm} {mal, dass ich komme/dat ich komm/dass i kimm}`,
+    {schreib/sag} {denen/ihr/ihm} {mal, dass ich komme/dat ich komm/dass i kimm} |
+    {mail/schick} {das/es} {meiner Frau/meinem Sohn/dem Amt}`,
   private: `{onkel/chef/der} zahlt mir {10 euro/zwölf/bar} {die stunde schwarz/auf die hand/ohne vertrag} |
     {neunhundert/vierhundertfünfzig} im Monat {für beide/für den Minijob/bleiben übrig} |
     {6200/4800/fünftausend} mal {13/12/dreizehn} |

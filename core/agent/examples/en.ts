@@ -728,7 +728,9 @@ export const english = {
     {I learned it/I picked it up} {at the garage/on the ferry/from my uncle} |
     {aye/yes}, {plenty, on the lorries/five years of it/I did that at sea} |
     from {May 2014/2009} {to/till} {June 2018/last year/now} |
-    {I'm the one who does/it's me that does} the {ordering/rota/banking} {twice a week/every night}`,
+    {I'm the one who does/it's me that does} the {ordering/rota/banking} {twice a week/every night} |
+    I {answered/wrote/sorted/dealt with} {emails/the mail/customers' emails/messages} {all day/for the boss/every morning/on reception} |
+    {mostly/mainly} {emails and phone calls/mails and letters} | I {emailed/mailed} {every customer/the suppliers} {back/twice a week}`,
   yes: `that's enough | that's grand | there you go | yes sir | yessir | yes ma'am | you bet | now you've got it |
     that's it, you've got it now | yes that sounds like me | yes is good | that one's right | there you go, that's it |
     sorry, yes, go on, that's fine | yeah go on then | oh leave it in then | all right, keep it in |
@@ -1267,7 +1269,8 @@ export const english = {
     is that it or is there more | how many questions do you still have | will we be done by four |
     is there an end to these questions | how long does it take to do a cv | are there many more to go |
     we've been at this an hour, how much is left | how many minutes more | roughly how long will we be |
-    is this the last one`,
+    is this the last one | {what/which questions} {is still open/are still open/are left} | what's still open |
+    what do you still {need/want} from me | is {anything/there anything} still open`,
   isSaved: `did you save that | is it saved | have you got that | did you write that down | is my answer stored |
     was that saved | did that work | have you noted that | what have you written down | did you get all that |
     is that saved | did you save my answer | was that saved now | have you saved everything | you saved that right |
@@ -1925,7 +1928,8 @@ export const english = {
     they want it as a pdf, can you do that | export it | save it as a file so I can upload it somewhere else |
     where do I get the file | let me have the pdf then | can I print off my cv | my printer's on, print it |
     turn it into a pdf please | the agency asked for a pdf | I'd like to keep a copy on my laptop |
-    could you export the document in PDF format | please I need paper copy | download`,
+    could you export the document in PDF format | please I need paper copy | download |
+    {send/email/mail} me {my resume/my cv/a copy of my cv} {by email/please/as a file}`,
   contact: `change the number to twelve | my phone number has changed | new address: 12 Mill Lane |
     I have a new mobile number | add my new phone number | put in my new address | bold my name |
     spell my surname with two Ts | my phone number's changed, it ends in four four seven now |
@@ -2151,7 +2155,7 @@ export const english = {
     where can I switch the language of the page | I'd like to update my account details |
     where's the place for the password | settings please | show me my account settings | bring me to my account |
     my login, where do I change that`,
-  message: `send me that by email | email me a summary | write me an email with that | can you mail me the list |
+  mail: `send me that by email | email me a summary | write me an email with that | can you mail me the list |
     put that in an email to me | email me the open questions | write me an email with a summary |
     send me my answers by email | mail me our talk | put that in an email | can you send the questions to my email |
     can you drop me an email with all that | send all this to my inbox | I'll forget, email it to me |
@@ -2160,7 +2164,11 @@ export const english = {
     send my answers to my mail please | kindly email me a record of our conversation |
     write that in an email to myself | email the notes to me | would you send me what's still missing by mail |
     shoot me that in an email | mail it to me | can I get all this emailed |
-    {write/draft} {an email/a message/a few lines} to {her/the manager/Mr Khan} {saying I'm coming/to say thanks/asking for another day} |
+    {email/mail/send} me {what we talked about/my answers/what's left to do}{ please/ tonight/} |
+    could I get {a summary/the open questions/my answers} {by email/in my inbox} |
+    {can you/would you} {email/mail} me {all this/what I told you} {so I can read it later/for the file} |
+    write {me/myself} an email {about what is missing/with what I should do next}`,
+  message: `{write/draft} {an email/a message/a few lines} to {her/the manager/Mr Khan} {saying I'm coming/to say thanks/asking for another day} |
     {text/WhatsApp/mail} {him/them/the agency} {that I'll be late/I accept/for me} |
     can you {reply to/answer/write back to} {the recruiter/them/that email} |
     {could you/will you} {write her a thank you/send them a reminder/tell him I can't come} |
@@ -2173,6 +2181,7 @@ export const english = {
     write my {resignation/notice} | will you write {the email/that message} for me {or not/then} |
     {ring/phone/hit up/tell} {her/him/them/the agency} {for me/from me} {and say I'm late/that I can come/I can't make it} |
     {would you/could you} {text/tell} {her/him} I'll be {there/late} |
+    {email/mail/send} {that/this/it all} to {my wife/my daughter/the agency/the job centre} |
     give {him/her/the gaffer} a {bell/ring/shout} {and say I'll be there/for me} |
     {text/tell} my {manager/boss} {I'm off Thursday/I'm ill/I can't do Friday}`,
   private: `
