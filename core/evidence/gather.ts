@@ -5,12 +5,12 @@ import { lettersOf, sentencesIn } from "../text/words";
 import { languageOfText } from "../text/written-language";
 import { cardsOf, fieldsOf, type KeptCard } from "./cards";
 import { saysNothing } from "./denial";
-import { type EntryMark, entryFinder, entryNamedIn, keyOf, type MarkedEntry, outlineOf } from "./entries";
+import { type EntryMark, entryFinder, entryNamedIn, isClaim, keyOf, type MarkedEntry, outlineOf } from "./entries";
 import type { FactEntry, FactLayout, Facts, Statement } from "./facts";
 import { isObjective } from "./objective";
 import { writtenIn } from "./own-line";
 import { courseNamed, headOnly, ownWord, withOwnLines } from "./own-words";
-import { isPersonal } from "./personal";
+import { isPersonal, tellsInShort } from "./personal";
 import { asAddition, type EntryAt, placeAnswer } from "./place-answer";
 import { isEntry } from "./statements";
 import { hasBlank, type KeptAnswer } from "./topics";
@@ -147,8 +147,10 @@ function objectivesOf({ summary }: Reading, cards: readonly KeptCard[]): Stateme
 
 /** Who somebody is needs no card either. Where a résumé tells it, a new one does; in English nobody expects it. */
 function placePersonal({ language, person }: Facts, reading: Reading, entryAt: EntryAt): void {
+  const short = reading.unplaced.filter(({ text }) => !isClaim(text) && tellsInShort(text));
+  person.details.push(...short.map(({ text }) => ({ kind: "other" as const, label: "", text })));
   if (language === "en") return;
-  const loose = reading.unplaced.filter(({ text }) => isPersonal(text));
+  const loose = reading.unplaced.filter((line) => isPersonal(line.text) && !short.includes(line));
   person.details.push(...loose.map(({ text }) => ({ kind: "other" as const, label: "", text })));
   for (const { mark, lines } of outlineOf(reading).work)
     for (const { text } of lines) if (isPersonal(text)) entryAt(mark)?.statements.push(ownWord(text, "Resume"));

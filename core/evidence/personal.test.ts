@@ -1,4 +1,6 @@
 import { expect, test } from "vitest";
+import { readResume } from "../reading/read";
+import { factsOfReading } from "./gather";
 import { isPersonal } from "./personal";
 
 test("what somebody is is told from what they did", () => {
@@ -28,4 +30,13 @@ test("what somebody is is told from what they did", () => {
   ];
   expect(personal.filter((text) => !isPersonal(text))).toEqual([]);
   expect(work.filter(isPersonal)).toEqual([]);
+});
+
+test.each([
+  ["Class 1 licence", "Available immediately", "Non-smoker"],
+  ["Nichtraucherin", "Sofort verfügbar", "Schichtbereit"],
+  ["ไม่สูบบุหรี่", "มีใบขับขี่"],
+])("what stands in short below a name is told among the personal details: %s", (...lines) => {
+  const reading = readResume(`Ann Lee\nann@lee.example\n${lines.join("\n")}\n\nExperience\nBuyer, Okapi Ltd, Leeds   2018 – 2021`);
+  expect(factsOfReading(reading).person.details.map(({ text }) => text)).toEqual(expect.arrayContaining(lines));
 });

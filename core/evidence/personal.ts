@@ -51,3 +51,16 @@ export function isPersonal(text: string): boolean {
     (ofStatus > 1 && ofStatus * 2 >= parts.length)
   );
 }
+
+/** "Class 1 licence", "Available immediately", "Nichtraucher": what people set below their name and an employer wants to know. */
+const IN_SHORT = new RegExp(
+  [
+    "(?<!\\p{L})(?:non-?smok(?:er|ing)|available|immediate start|licen[cs]ed?|own (?:car|van|vehicle|transport|tools)|willing to (?:travel|relocate)|right to work|work permit|security clear(?:ed|ance))(?!\\p{L})",
+    "(?<!\\p{L})(?:nichtraucher(?:in)?|verfügbar|führerschein|führerausweis|fahrerlaubnis|eigene[rs] (?:pkw|auto|wagen|fahrzeug)|(?:reise|umzugs|schicht)bereit|ungekündigt|arbeitserlaubnis)(?!\\p{L})",
+    "ไม่สูบบุหรี่|เริ่มงานได้|พร้อมเริ่มงาน|ใบขับขี่|ใบอนุญาต|(?:รถยนต์|รถ)ส่วนตัว|เกณฑ์ทหาร",
+  ].join("|"),
+  "iu",
+);
+const LONGEST_IN_SHORT = 60;
+
+export const tellsInShort = (text: string): boolean => text.length < LONGEST_IN_SHORT && IN_SHORT.test(text);

@@ -4,7 +4,7 @@ import type { Passage, Reading } from "../../reading/reading";
 import { knownHeading } from "../../reading/sections/heading-words";
 import { sharedStems, stemsOf } from "../../text/words";
 import { isClaim } from "../entries";
-import { isPersonal } from "../personal";
+import { isPersonal, tellsInShort } from "../personal";
 import { listed } from "../quoting";
 import type { Topic } from "../topics";
 import type { Finding, Question, Subject } from "./finding";
@@ -55,7 +55,7 @@ export function unknownInHeader({ reading, language, quote }: Subject): Finding[
   const texts = reading.unplaced
     .filter((line) => standsInHeader(line, reading) && !isCalling(line, reading))
     .map(({ text }) => text)
-    .filter((text) => !isClaim(text) && saysSomething(text));
+    .filter((text) => !isClaim(text) && !tellsInShort(text) && saysSomething(text));
   if (!texts.length) return [];
   const lines = listed([...new Set(texts)].slice(0, 3).map(quote), language);
   const town = reading.person.place ? undefined : texts.find((text) => MAY_BE_A_TOWN.test(text));

@@ -45,8 +45,9 @@ const BREAK = new RegExp(
 );
 /** A picture before an item, or the signs of a layout that plays at being source code: "// Tester", "class Ann Lee {". */
 const ORNAMENT = /^(?:(?:[\p{Extended_Pictographic}\u2190-\u2bff]\ufe0f?\s*)+|\/\/ ?|class (?=.{3,60}\{$))| ?\{$/gu;
+const PICTURES = /(?<!\S)(?:@|[\u2190-\u2bff]\ufe0f?)(?!\S)/gu;
 /** "WF5 8RT", "R3G 0T8": letters and digits mixed so are nothing else. */
-const POSTCODE = /^(?:[A-Z]{1,2}\d[A-Z\d]? ?\d[A-Z]{2}|[A-Z]\d[A-Z] ?\d[A-Z]\d)$/;
+const POSTCODE = /^(?:[A-Z]{1,2}\d[A-Z\d]? ?\d[A-Z]{2}|[A-Z]\d[A-Z] ?\d[A-Z]\d|[A-Z]\d[\dW] (?=\D{0,3}\d)[A-Z\d]{4})$/;
 
 /** "หนองขาม ศรีราชา ชลบุรี": among contact details, before a district and its province, any word is a village. */
 function isThaiAddress(text: string): boolean {
@@ -280,7 +281,8 @@ export function detailsOf({ text, label, from }: Item): { details: Detail[]; res
       rest = rest.replace(found, " ");
     }
   }
-  if (details.length) rest = rest.replace(/ +/g, " ").trim();
+  // "@" and "⚲" are pictures of what stood behind them.
+  if (details.length) rest = rest.replace(PICTURES, " ").replace(/ +/g, " ").trim();
   const phone = details.findLast(({ kind }) => kind === "phone");
   const [wish = ""] = (phone && HOW_TO_CALL.exec(rest)) || [];
   if (phone && wish) {

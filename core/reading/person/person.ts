@@ -46,6 +46,12 @@ export function isDetails(line: Line): boolean {
   return found.length > 0 && found.every(({ details, rest }) => !rest && details.some(({ kind }) => kind !== "other"));
 }
 
+/** "in Halle" right below "geboren am 02.11.1992" */
+function isBirthplace({ text, line }: Item, above: Detail, lines: readonly Line[]): boolean {
+  const isBelow = lines[lines.indexOf(line) - 1]?.from.some((at) => above.from.includes(at));
+  return isBelow === true && /^in \p{Lu}/u.test(text) && /\d{4}$/.test(above.text);
+}
+
 /** Reads the lines that introduce a person. */
 export function introductionIn(lines: readonly Line[]): Introduction {
   const items = itemsOf(lines.filter((line) => !isProse(line)));
@@ -57,6 +63,12 @@ export function introductionIn(lines: readonly Line[]): Introduction {
   for (const item of items) {
     if (name?.items.includes(item) && !(item === last && name.rest)) continue;
     const found = detailsOf(item === last ? { ...item, label: "", text: name?.rest ?? "" } : item);
+    const above = details.at(-1);
+    if (above?.kind === "other" && !found.details.length && isBirthplace(item, above, lines)) {
+      above.text += ` ${found.rest}`;
+      above.from = [...above.from, ...item.from];
+      continue;
+    }
     details.push(...found.details);
     if (found.rest) left.push({ ...item, text: found.rest });
     if (found.spare) furniture.push(passage(found.spare, [item]));
