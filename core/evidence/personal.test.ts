@@ -37,6 +37,8 @@ test.each([
   ["Nichtraucherin", "Sofort verfügbar", "Schichtbereit"],
   ["ไม่สูบบุหรี่", "มีใบขับขี่"],
 ])("what stands in short below a name is told among the personal details: %s", (...lines) => {
-  const reading = readResume(`Ann Lee\nann@lee.example\n${lines.join("\n")}\n\nExperience\nBuyer, Okapi Ltd, Leeds   2018 – 2021`);
+  const reading = readResume(
+    `Ann Lee\nann@lee.example\n${lines.join("\n")}\n\nExperience\nBuyer, Okapi Ltd, Leeds   2018 – 2021`,
+  );
   expect(factsOfReading(reading).person.details.map(({ text }) => text)).toEqual(expect.arrayContaining(lines));
 });

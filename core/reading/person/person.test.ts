@@ -306,7 +306,9 @@ test("what stands behind a number and tells of the person does not go by the num
 
 test("a postcode, the town behind a picture and the place of a birth on the next line are kept", () => {
   const detailsOf = (...lines: string[]) => readWhole(lines.join("⏎")).person.details.map(({ text }) => text);
-  expect(detailsOf("Ann Lee", "22 Hale Drive", "Oranmore, Co. Galway", "H91 X2K7", "ann@lee.example")).toContain("H91 X2K7");
+  expect(detailsOf("Ann Lee", "22 Hale Drive", "Oranmore, Co. Galway", "H91 X2K7", "ann@lee.example")).toContain(
+    "H91 X2K7",
+  );
   expect(detailsOf("Ann Lee", "@ ann@lee.example ⚲ Swansea")).toEqual(["ann@lee.example", "Swansea"]);
   expect(detailsOf("Eva Roth", "eva@roth.example", "geb. 17.02.1993", "in Ulm").at(-1)).toMatch(/17.02.1993 in Ulm$/);
 });
