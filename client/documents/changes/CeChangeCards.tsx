@@ -19,7 +19,7 @@ interface Props {
 function reportOf({ unchanged, foundInDocument }: ActionReply<"ce_change_edit">): string {
   if (unchanged) return "Nothing changed.";
   if (foundInDocument) return "Saved in your document.";
-  return "Saved here. This exact line wasn't found in the document, so change it there with Edit document.";
+  return "Saved here. This exact line wasn't found in the document, so change it there too.";
 }
 
 /** Every rewritten line before and after, to be reworded in place. */

@@ -55,7 +55,7 @@ function wordsFor(rows: readonly Row[]): { title: string; lead: string } {
     title: stopped
       ? `Your application package. ${stopped} ${oneOrMany(stopped, "document needs", "documents need")} attention.`
       : "Your application package",
-    lead: "Open a document to preview, copy or download it. Each one lists its sources and anything we left out because it wasn't confirmed.",
+    lead: "Open a document to preview, copy or download it.",
   };
 }
 

@@ -17,7 +17,7 @@ export function briefRows(brief: PositioningBrief, cards: readonly EvidenceCard[
     { label: "Most credible strengths", value: brief.mostCredibleStrengths },
     { label: "Best evidence", value: brief.bestEvidence.map(({ cardId, why }) => `${claimOf(cardId)} — ${why}`) },
     { label: "Industries", value: brief.relevantIndustries.join(", ") },
-    { label: "Technologies", value: brief.relevantTechnologies.join(", ") },
+    { label: "Skills", value: brief.relevantTechnologies.join(", ") },
     { label: "Leadership / ownership", value: brief.leadershipOwnershipLevel },
     { label: "Market · language", value: dotted(brief.targetMarket, brief.targetLanguage) },
     { label: "Location", value: brief.locationExplanation },
