@@ -78,7 +78,11 @@ function Findings(props: FindingsProps & { diagnosis: Diagnosis; target: CareerT
   return (
     <StepPage
       title="Here's what we found"
-      lead="Your resume was read the way an application system reads it, and then for what it proves. Work through the three short parts, answer what you can, and every document afterwards uses those answers as facts."
+      lead={
+        questions.length
+          ? "Your resume was read the way an application system reads it, and then for what it proves. Work through the short parts, answer what you can, and every document afterwards uses those answers as facts."
+          : "Your resume was read the way an application system reads it, and then for what it proves."
+      }
     >
       <WzTodo items={todo}>
         <ThenContinue />
