@@ -274,7 +274,7 @@ Kenntnisse\nPC:   Excel, Word\nScheine:   Führerschein B, Hebebühne, Ersthelfe
 
 // biome-ignore format: a table to read
 test.each([
-  ["Nurse", "Experience\nNurse, Kestrel Hospital   2019 – Present\n• Surgical ward, 24 beds, part time 60%\n• Dress wounds and change drips on the ward\nCertificates\nPALS (2023)\nElm Lane Academy, Leeds (2010 – 2014)\nExcel", "Dress wounds", /24 beds|60%|Elm Lane|Excel/],
+  ["Nurse", "Experience\nNurse, Kestrel Hospital   2019 – Present\n• Surgical ward, 24 beds, part time 60%.\n• Dress wounds and change drips on the ward\nCertificates\nPALS (2023)\nElm Lane Academy, Leeds (2010 – 2014)\nExcel", "Dress wounds", /24 beds|60%|Elm Lane|Excel/],
   ["Pflegefachfrau", "Berufserfahrung\nPflegefachfrau, Klinikum Adler   2019 – heute\n• Neurologie, 28 Betten, Teilzeit 80 %\n• Verbandswechsel und Wunddokumentation, Teilzeit 50 %\nAusbildung\nAusbildung zur Gesundheits- und Kinderkrankenpflegerin, Krankenpflegeschule am Klinikum Adler, Emden, Examen Note 1,7   2010 – 2013", "Wunddokumentation", /28 Betten|Teilzeit|; Kranken|Emden|Examen/],
   ["พยาบาล", "ประสบการณ์ทำงาน\nพยาบาล โรงพยาบาลแก้วฟ้า   2019 – ปัจจุบัน\n• 30 เตียง\n• ทำแผลและให้ยาผู้ป่วยหลังผ่าตัดทุกเวร\nการศึกษา\nพยาบาลศาสตรบัณฑิต   2555 - 2559\nโรงเรียนสวนแก้ว   2549 - 2555", "ทำแผล", /30 เตียง|โรงเรียน/],
 ])("neither the terms of a job nor a school or a program count among what a %s brings", (title, resume, asked, none) => {
