@@ -137,6 +137,7 @@ test("no experience is denied to whoever has words of the job's title in theirs"
   const workHistory = [role("Parts Advisor", "03/2019", "Present")];
   const reasons = (title: string) => match({ title }, { workHistory }).whyNotMatch.join();
   expect(reasons("Parts Supervisor, Tractors")).not.toMatch(/no work of this kind/);
+  expect(reasons("Supervisor")).not.toMatch(/no work of this kind/);
   expect(reasons("Dental Nurse")).toMatch(/no work of this kind/);
 });
 

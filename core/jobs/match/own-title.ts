@@ -12,6 +12,11 @@ export function hasTitleOf({ profile }: Person, { job }: Posting): boolean {
   return asked !== "" && profile.workHistory.some(({ title }) => bareTitle(title) === asked);
 }
 
-/** A parts adviser knows some of a parts supervisor's work, though no list says that they are kin. */
-export const mayKnowWorkOf = (person: Person, { job }: Posting): boolean =>
-  wordsOfWork(job.title).some((word) => person.hintsAt(word));
+/**
+ * A parts adviser knows some of a parts supervisor's work, though no list says that they are kin. A "Supervisor" names no
+ * work that somebody could be new to.
+ */
+export function mayKnowWorkOf(person: Person, { job }: Posting): boolean {
+  const words = wordsOfWork(job.title);
+  return !words.length || words.some((word) => person.hintsAt(word));
+}
