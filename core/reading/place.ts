@@ -119,7 +119,7 @@ export function isPlace(text: string): boolean {
     isCity(part.replace(SWISS_CANTON, "")) ||
     NO_TOWN.test(part) ||
     POSTCODE_AND_CITY.test(part) ||
-    TOWN_IN_AUSTRALIA.test(part);
+    TOWN_IN_STATE.test(part);
   const [first = "", second = ""] = parts;
   // "AB" is Alberta, and somebody's monogram.
   if (parts.every((part) => isTown(part) || isRegion(part))) return text.length > 2 || isCountry(text);
@@ -157,8 +157,9 @@ export function splitAroundPlace(text: string): [before: string, place: string, 
 }
 
 const MOST_PARTS = 8;
-/** "Hay NSW" */
-const TOWN_IN_AUSTRALIA = /^(?:\p{Lu}\p{Ll}+ ){1,3}(?:NSW|VIC|QLD|TAS|ACT|WA|SA|NT)(?: \d{4})?$/u;
+/** "Hay NSW", "Melfort SK"; "AB" ends the name of a Swedish company too. */
+const TOWN_IN_STATE =
+  /^(?:\p{Lu}\p{Ll}+ ){1,3}(?:(?:NSW|VIC|QLD|TAS|ACT|WA|SA|NT)(?: \d{4})?|BC|MB|NB|NL|NS|ON|PEI?|QC|SK|YT)$/u;
 
 /** Thai sets no comma before a province: "โรงพยาบาลแพร่ จ.แพร่", "โรงแรมธารา (40 ห้อง) แพร่". */
 const PLACE_FOLLOWS = new RegExp(

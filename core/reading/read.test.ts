@@ -832,6 +832,11 @@ test.each([
       "Clerk @ Nightjar Ltd, Hull 2016 – 2018, 3 days a week, from home",
     ],
   ],
+  [
+    "part time, at the end of a sentence",
+    "Compass Adjuster, Okapi Ltd, Hull. April 2019 to date.⏎I correct compasses on boats.⏎Deckhand, Nightjar Towage, York. 2014 to 2019, part time.⏎Weekend cover on two tugs.",
+    ["Compass Adjuster @ Okapi Ltd, Hull April 2019 to date", "Deckhand @ Nightjar Towage, York 2014 to 2019, part time"],
+  ],
 ])("what a head says stays beside what it is about: %s", (_, career, heads) => {
   const { roles } = read(`Ann Lee⏎⏎Experience⏎${career}`);
   const headOf = ({ title, organisation, place, period }: Reading["roles"][number]) =>

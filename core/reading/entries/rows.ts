@@ -12,6 +12,7 @@ import { smallWordsIn } from "../words/capitals";
 import { DEED_AS_NOUN } from "../words/deeds";
 import { saysWhyItEnded } from "../words/leaving";
 import { isEmployer } from "../words/organisations";
+import { isTermOfWork } from "../words/terms";
 import { DATES_LABEL, DATES_LABELS, POINTS_LABEL } from "./labels";
 import { IN_BRACKETS, isRemark, type Piece, pieceOf, piecesOf } from "./pieces";
 
@@ -173,7 +174,9 @@ const LONGEST_NAMES = 130;
 
 /** Dates in a sentence date what it tells. Those of an entry stand alone, first or last, or between separators. */
 function weightOf({ text }: Cell, { at, end, isRange }: FoundPeriod, line: Line): number {
-  const [before, after] = [text.slice(0, at), text.slice(end)];
+  const before = text.slice(0, at);
+  // "Deckhand, Okapi Towage, Hull. 2014 to 2019, part time."
+  const after = text.slice(end).replace(/^, ([^,]+?)\.?$/, (behind, note) => (isTermOfWork(note) ? "" : behind));
   const isFirst = BEGINS_WITH_DATES.test(before);
   const isLast = /^[\s)\].:,*]*(?:[(·•|,] ?\d[^,|]{0,25})?$/.test(after);
   // "(The shop was closed on 30/09/2026)" below the points of a job
@@ -204,9 +207,12 @@ function weightOf({ text }: Cell, { at, end, isRange }: FoundPeriod, line: Line)
   // "Medical ward, since 2016 surgical ward" goes on about the same job.
   if (!isFirst && isSince(text.slice(at)) && /^ \p{L}/u.test(after)) return 0;
   if (isFirst && !isRange && /^ \p{Ll}/u.test(after)) return 0;
+  // "Locum vet nurse, various clinics in Scotland (March 2017 – September 2018)"
+  const isInBrackets = /^\p{Lu}[^.!?]* \($/u.test(before) && after === ")" && !startsWithAction(before);
   const isBehindNames =
     !line.mark &&
     (smallWordsIn(before) <= MOST_SMALL_WORDS ||
+      (isNamed && isInBrackets) ||
       [TIME_OFF, SELF_EMPLOYED].some((kind) => kind.test(before)) ||
       (isNamed && /^\. /.test(after)));
   return isRange && (isFirst || isBehindNames) ? 4 : 1;
