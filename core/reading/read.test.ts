@@ -835,7 +835,10 @@ test.each([
   [
     "part time, at the end of a sentence",
     "Compass Adjuster, Okapi Ltd, Hull. April 2019 to date.⏎I correct compasses on boats.⏎Deckhand, Nightjar Towage, York. 2014 to 2019, part time.⏎Weekend cover on two tugs.",
-    ["Compass Adjuster @ Okapi Ltd, Hull April 2019 to date", "Deckhand @ Nightjar Towage, York 2014 to 2019, part time"],
+    [
+      "Compass Adjuster @ Okapi Ltd, Hull April 2019 to date",
+      "Deckhand @ Nightjar Towage, York 2014 to 2019, part time",
+    ],
   ],
 ])("what a head says stays beside what it is about: %s", (_, career, heads) => {
   const { roles } = read(`Ann Lee⏎⏎Experience⏎${career}`);
