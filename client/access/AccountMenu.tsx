@@ -9,6 +9,7 @@ import { Icon } from "../kit/icons";
 import { useAuth, ZMAuth } from "./auth";
 import "./account-menu.css";
 import "./later-pieces";
+import { useOwnCases } from "./own-cases";
 import { initials } from "./session/account-hint";
 
 const avatarClass = (admin: boolean) => `avatar ${admin ? "avatar-admin" : ""}`;
@@ -42,6 +43,7 @@ function SignedInMenu({ account, go }: { account: Account; go: Go }) {
   const [open, setOpen] = useState(false);
   const [showsCases, setShowsCases] = useState(false);
   const CeCases = useFetched("CeCases", showsCases);
+  const { isOffered: hasCases } = useOwnCases();
   const box = useRef<HTMLDivElement>(null);
   useEffect(() => (open && box.current ? followOpenMenu(box.current, () => setOpen(false)) : undefined), [open]);
 
@@ -75,10 +77,12 @@ function SignedInMenu({ account, go }: { account: Account; go: Go }) {
             <Icon.user />
             <span>Your account</span>
           </button>
-          <button type="button" role="menuitem" onClick={choose(() => setShowsCases(true))}>
-            <Icon.briefcase />
-            <span>Your applications</span>
-          </button>
+          {hasCases && (
+            <button type="button" role="menuitem" onClick={choose(() => setShowsCases(true))}>
+              <Icon.briefcase />
+              <span>Your applications</span>
+            </button>
+          )}
           {ZMAuth.can("admin.panel") && (
             <button type="button" role="menuitem" onClick={choose(() => go("admin"))}>
               <Icon.shield />

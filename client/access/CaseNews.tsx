@@ -5,7 +5,7 @@ import { useOwnCases } from "./own-cases";
 
 /** What employers have answered, for whoever comes back. */
 export function CaseNews({ className }: { className: string }) {
-  const answered = useOwnCases().filter(({ status }) => status === "REPLIED" || status === "INTERVIEW");
+  const answered = useOwnCases().cases.filter(({ status }) => status === "REPLIED" || status === "INTERVIEW");
   if (!answered.length) return null;
   return (
     <Stack gap={3} className={className}>

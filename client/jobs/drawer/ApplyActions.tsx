@@ -25,7 +25,7 @@ interface ApplyActionsProps {
 /** What the person noted about the job, and the way on to the posting. */
 export function ApplyActions({ job, text, saved, onSave }: ApplyActionsProps) {
   const { application, recordApply } = useApplication(job);
-  const hasCase = useOwnCases().some(({ job_id }) => job_id === job.id);
+  const hasCase = useOwnCases().cases.some(({ job_id }) => job_id === job.id);
   const [asking, setAsking] = useState(false);
   const posting = safeHref(job.url);
   const board = SOURCES[job.source]?.label;

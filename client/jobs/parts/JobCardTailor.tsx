@@ -13,7 +13,7 @@ import "../tailoring";
  */
 export function JobCardTailor({ job }: { job: JobRecord }) {
   const useTailorNow = usePublished("useTailorNow");
-  const sent = useOwnCases().find(({ job_id, status }) => job_id === job.id && wasSent(status));
+  const sent = useOwnCases().cases.find(({ job_id, status }) => job_id === job.id && wasSent(status));
   if (sent)
     return (
       <span className="pill green">

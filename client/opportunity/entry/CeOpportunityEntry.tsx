@@ -17,7 +17,7 @@ import { Row, Stack } from "../../kit/page/layout";
 import type { Requests } from "../requests";
 import { CeCases } from "./CeCases";
 import "./entry.css";
-import { useOpportunityAccess } from "./use-access";
+import { useOpportunityAccess, useOpportunityOffer } from "./use-access";
 import { useCaseDialog } from "./use-case-dialog";
 
 const isEligible = (del: Deliverable) => del.kind === "tailored_resume" && del.content.doc.sections.length > 0;
@@ -32,9 +32,12 @@ export function CeOpportunityEntry({ del }: OpportunityButtonProps) {
 /** The same beside a copy that has just been tailored, with what it is good for. */
 export function CeCaseOffer({ artifactId, job }: CaseOfferProps) {
   const { account } = useAuth();
-  const accountId = useOpportunityAccess(true);
-  if (!account) return <AccountFirst job={job} />;
-  return accountId ? <SendFromHere key={`${accountId} ${artifactId}`} artifactId={artifactId} /> : null;
+  if (!useOpportunityOffer()) return null;
+  return account ? (
+    <SendFromHere key={`${account.id} ${artifactId}`} artifactId={artifactId} />
+  ) : (
+    <AccountFirst job={job} />
+  );
 }
 
 /** The copy stays where it is meanwhile, and is the account's afterwards. */

@@ -3,24 +3,32 @@ import { useAuth } from "../../access/auth";
 import { ceApi } from "../../access/ce-api";
 
 /**
- * The id of the account that may use the opportunity features. A failed question leaves them hidden: they are an offer
- * beside the document, not its content.
+ * Gives back who asks when the opportunity features are open to them. A failed question leaves them hidden: they are an
+ * offer beside the document, not its content.
  */
-export function useOpportunityAccess(isWanted: boolean): string | undefined {
-  const accountId = useAuth().account?.id;
-  const [allowed, setAllowed] = useState("");
+function useAccessOf(who: string | undefined): string | undefined {
+  const [allowed, setAllowed] = useState<string>();
 
   useEffect(() => {
-    if (!accountId || !isWanted) return;
+    if (!who) return;
     let isAsking = true;
     ceApi("ce_execution_version").then(
-      ({ version }) => isAsking && setAllowed(version === "v3" ? accountId : ""),
+      ({ version }) => isAsking && setAllowed(version === "v3" ? who : undefined),
       () => {},
     );
     return () => {
       isAsking = false;
     };
-  }, [accountId, isWanted]);
+  }, [who]);
 
-  return isWanted && accountId === allowed ? accountId : undefined;
+  return who === allowed ? who : undefined;
 }
+
+/** The id of the account that may use them. */
+export function useOpportunityAccess(isWanted: boolean): string | undefined {
+  const accountId = useAuth().account?.id;
+  return useAccessOf(isWanted ? accountId : undefined);
+}
+
+/** Whether they are open to this account, or would be to a new one. */
+export const useOpportunityOffer = (): boolean => useAccessOf(useAuth().account?.id ?? "nobody yet") !== undefined;
