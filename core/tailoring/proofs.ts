@@ -89,7 +89,7 @@ export const isBrief = (text: string) =>
   wordsIn(text).length < WORDS_OF_A_DEED && text.length < LETTERS_OF_A_DEED && !isMeasured(text);
 
 /** "Tools: plane, saw" belongs to a list that was read as work. */
-export const LABELLED = /^\p{L}[\p{L}&/ -]{1,30}: /u;
+export const LABELLED = /^\p{L}[\p{L}\p{M}&/ -]{1,30}: /u;
 
 type Reading = Pick<Proof, "terms" | "answers" | "fit" | "weight">;
 type Reader = (text: string, asked: readonly string[]) => Reading;

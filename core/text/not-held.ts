@@ -4,7 +4,7 @@ import { anyWord } from "./words";
 const NOT_HELD = new RegExp(
   // "Certificate in Training and Assessment" is what a trainer has.
   `${anyWord(`expired lapsed ongoing planned pending in_progress in_training(?!_(?:and|&)) expected anticipated
-    applied_for enrolled studying working_towards? preparing_for awaiting waiting_(?:for|on) not to_be_(?:taken|completed)
+    applied_for enrolled studying to_go working_towards? preparing_for awaiting waiting_(?:for|on) not to_be_(?:taken|completed)
     laufend geplant derzeit angestrebt beantragt angemeldet voraussichtlich nicht in_(?:Arbeit|Ausbildung|Vorbereitung) ausstehend
     abgelaufen abgebrochen`)}|หมดอายุ|กำลัง|ยังไม่|คาดว่า|รอ(?:ผล|สอบ|ใบ)|จะสอบ`,
   "iu",

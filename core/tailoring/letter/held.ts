@@ -24,7 +24,7 @@ const NAMED = 0.6;
 /** "Dutch good, English. Excel", but not "(reading, writing)" */
 const NEXT = /[,;.] (?![^()]*\))/;
 /** "Muttersprache(n): Serbisch" */
-const LABEL = /^(?:[^:,]*(?:sprachen?|tongue|languages?)[^:,]*|ภาษา(?:แม่)?): /iu;
+const LABEL = /^(?:[^:,]*(?:sprachen?|tongue|languages?)[^:,]*|ภาษา(?:แม่)?) ?: /iu;
 /** "Englisch: gut", "Englisch – B1" */
 const BEFORE_LEVEL = /(?<=^[^\s:–-]+(?: [^\s:–-]+)?)(?:: | [–-] )/u;
 
@@ -85,7 +85,7 @@ function skillsListed(doc: ResumeDoc): Skill[] {
   const section = sectionFor(doc, "skills");
   return (section ? textsOfSection(section) : []).flatMap((listed) => {
     const text = listed.replace(LABELLED, "");
-    const label = listed.slice(0, listed.length - text.length).replace(/: $/, "");
+    const label = listed.slice(0, listed.length - text.length).replace(/ ?: $/, "");
     const kind = knownHeading(label) ? "" : label;
     if (text.length <= LONGEST_SKILL && provingText(text) === text) return { name: text, kind };
     const pieces = text.split(/, (?![^()]*\))/);

@@ -180,13 +180,12 @@ test("experience in a setting is told by the line that names one", () => {
 
 // biome-ignore format: a table to read
 test.each([
-  ["en", "Certificates\nForklift licence, refreshed 2024\nFirst Aid at Work, 2023\nCrane course, exam not taken yet\nEducation\nLeaving Cert   2001\nSkills\nExcel, full driving licence", "Qualifications: First Aid at Work (2023); Forklift licence, refreshed 2024; full driving licence"],
-  ["en", "Education\nLeaving Cert   2001", "Qualifications: Leaving Cert"],
-  ["de", "Ausbildung\nRealschulabschluss, Lahr   2001\nLehre als Lagerist, Lager Adler   2001 – 2004\nSonstiges\nAllergenschulung 2024\nSprachen: Deutsch, Polnisch (gut)", "Qualifikationen: Lehre als Lagerist, Lager Adler; Allergenschulung 2024"],
-  ["en", "Education\nBA (Hons) Geography, 2:2, Leeds   2009 – 2012\nCertificates & Community\nVolunteer, Sunday soup kitchen\n2007\n310 points\nManual Handling (2021), First Aid Trainer (2024)", "Qualifications: First Aid Trainer (2024), BA (Hons) Geography, Manual Handling (2021)"],
+  ["en", "Certificates\nForklift licence, refreshed 2024\nFirst Aid at Work, 2023\nCrane course, exam not taken yet\nEducation\nLeaving Cert   2001\nSkills\nExcel, full driving licence", "Qualifications: First Aid at Work (2023)"],
+  ["de", "Ausbildung\nRealschulabschluss, Lahr   2001\nLehre als Lagerist, Lager Adler   2001 – 2004\nSonstiges\nAllergenschulung 2024\nSprachen: Deutsch, Polnisch (gut)", "Qualifikationen: Lehre als Lagerist, Lager Adler"],
+  ["en", "Education\nBA (Hons) Geography, 2:2, Leeds   2009 – 2012\nCertificates & Community\nVolunteer, Sunday soup kitchen\n2007\n310 points\nManual Handling (2021), First Aid Trainer (2024)", "Qualifications: First Aid Trainer (2024), BA (Hons) Geography"],
   ["de", "Ausbildung\n2014 – 2016   Abendschule, Handwerkskammer Lahr\nAbschluss: Konditormeister\nSonstiges\nWeiterbildung: Kurs für Torten und Pralinen 2019, Speiseeis 2022\nSprachen: Deutsch, Polnisch (gut)", "Qualifikationen: Konditormeister (2016), Kurs für Torten und Pralinen 2019, Speiseeis 2022"],
-  ["th", "การศึกษา\nปวส. ช่างยนต์ วิทยาลัยเทคนิคแก้วฟ้า ปี 2551\nปวช. ช่างยนต์ วิทยาลัยเทคนิคแก้วฟ้า ปี 2549\nความสามารถพิเศษ\nขับรถได้ทุกชนิด มีใบขับขี่ ท.2", "การศึกษาและใบรับรอง: ปวส. ช่างยนต์ วิทยาลัยเทคนิคแก้วฟ้า ปี 2551, มีใบขับขี่ ท.2"],
-] as const)("one line of the letter has all that somebody has learnt and may do, whatever the advert names: %s, %s", (language, held, told) => {
+  ["th", "การศึกษา\nปวส. ช่างยนต์ วิทยาลัยเทคนิคแก้วฟ้า ปี 2551\nปวช. ช่างยนต์ วิทยาลัยเทคนิคแก้วฟ้า ปี 2549\nความสามารถพิเศษ\nขับรถได้ทุกชนิด มีใบขับขี่ ท.2", "การศึกษาและใบรับรอง: ปวส. ช่างยนต์ วิทยาลัยเทคนิคแก้วฟ้า ปี 2551"],
+] as const)("the letter names what the advert asks for and what made somebody what they are, and leaves the rest to the résumé: %s, %s", (language, held, told) => {
   const work = {
     en: "Kim Vale\nExperience\nPacker, Kestrel   2019 – Present\n• Pack 71 orders a day",
     de: "Kim Vale\nBerufserfahrung\nLagerist, Lager Kranich   2019 – heute\n• Packe 71 Sendungen am Tag",

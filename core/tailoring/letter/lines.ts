@@ -25,10 +25,9 @@ import type { Telling } from "./papers";
 import { advertOf } from "./wishes";
 
 const MOST_TOLD = 5;
+/** Together with what was told: the résumé has the others. */
 const MOST_OF_WORK = 3;
-/** In all, unless more was told. */
-const MOST = 5;
-/** However much was told: the advert's first duties stand in the résumé. */
+/** What speaks for another post fills up no further. */
 const FEWEST_OF_WORK = 2;
 /** What somebody did before them says little of today, unless it was the same trade. */
 const LATEST_JOBS = 3;
@@ -227,7 +226,7 @@ export function linesToTell(doc: ResumeDoc, posting: Posting, { answers, said = 
     ? work.filter(({ text }) => namesLeadingPost(text)).slice(0, 1)
     : [];
   const lines: LetterLine[] = [...trade, ...post.map(({ text, entry }) => ({ text, entry })), ...told];
-  const most = Math.max(trade.length + told.length + FEWEST_OF_WORK, Math.min(MOST, told.length + MOST_OF_WORK));
+  const most = trade.length + MOST_OF_WORK;
   for (const { text, entry } of work) {
     if (!isToldBy(lines, text) && lines.length < most) lines.push({ text, entry });
   }

@@ -1,5 +1,5 @@
-// What somebody has learnt and may do, as a letter names it in one line: first all that the advert asks for, and then of the
-// others only what recommends anybody. The résumé has them all.
+// What somebody has learnt and may do, as a letter names it in one line: all that the advert asks for, and the training that
+// made them what they are. The résumé has the others.
 import type { ResumeContent } from "../../contract/deliverable";
 import type { EntryItem, ResumeDoc, ResumeSection } from "../../contract/resume";
 import { YES } from "../../evidence/denial";
@@ -15,7 +15,6 @@ import { isShown } from "../../resume/sections";
 import { isNotHeld } from "../../text/not-held";
 import { isThai } from "../../text/thai";
 import { lettersOf, sentencesIn } from "../../text/words";
-import { occupationOf } from "../../trades/occupations";
 import { mentionsIn } from "../../trades/skills/vocabulary";
 import { UNPAID } from "../../trades/titles";
 import { capitalised, uncapitalised } from "../../wording/rule";
@@ -24,7 +23,6 @@ import { textsOfDoc, textsOfSection } from "../../writing/resume/texts";
 import { withoutStop } from "../../writing/sentences";
 import { entriesIn, headOf, summaryIn } from "../document";
 import { holderOf } from "../holds";
-import { isKindredTo } from "../kindred";
 import { termsShownIn } from "../proofs";
 import { advertOf } from "./wishes";
 
@@ -37,12 +35,10 @@ export interface Telling {
 }
 
 const LONGEST_PAPER = 110;
-/** Of those that nobody asks for, so many that there are no more in all. */
-const MOST = 4;
-/** With fewer than these the others stand there too. */
-const FEWEST = 3;
+/** Where nothing is asked for. */
+const MOST_UNASKED = 3;
 /** Of a paper's words. */
-const ASKED = 0.3;
+const ASKED = 0.2;
 const SCHOOL = 0;
 
 /** It recommends few, and stands in the résumé: "GPA 3.4", ", 2:2", "(2,3)". */
@@ -54,7 +50,7 @@ const REMARK = /, [^,:()]+: .*$/u;
 const NAMELESS = /^[\d\P{L}]*(?:points?|punkte|credits?|cp|ects|คะแนน)?[\d\P{L}]*$/iu;
 /** "2024 HPLC Troubleshooting", "… 2558 – 2562" */
 const YEARS =
-  /^(?:\d\d?\/)?(?:19|20)\d\d(?: ?[–-] ?(?:19|20)\d\d)? (?=\p{L}{2})|,? ?(?:พ\.ศ\. ?|ปี ?)?(?<!\d)\(?\d{4} ?[–-] ?\d{4}\)?$/gu;
+  /^(?:\d\d?\/)?(?:19|20|25)\d\d(?: ?[–-] ?(?:19|20|25)\d\d)? (?=\p{L}{2})|,? ?(?:พ\.ศ\. ?|ปี ?)?(?<!\d)\(?\d{4} ?[–-] ?\d{4}\)?$/gu;
 const LAST_YEAR = /, ((?:19|20|25)\d\d)$/;
 
 const STATE =
@@ -253,7 +249,6 @@ const licenceIn = (doc: ResumeDoc) =>
 const BRIEF =
   /(?<!\d)\d\d?[ -](?:days?|hours?|hrs|weeks?|tage?|std\.?|stunden|wochen?|วัน|ชม\.?|ชั่วโมง)(?!\p{L})|(?<!\p{L})(?:one|two|three|half)[ -]day|tagesseminar|tageskurs/iu;
 
-/** Those whose words stand in the advert first, and of the others a few that are of use in any work of its kind. */
 export function papersHeld(doc: ResumeDoc, posting: Posting, { answers, today }: Telling): string[] {
   const advert = advertOf(posting.job);
   const asked = tellingWordsOf(advert);
@@ -277,17 +272,10 @@ export function papersHeld(doc: ResumeDoc, posting: Posting, { answers, today }:
   const [schools, beyond] = [held.filter(isOfSchool), held.filter((paper) => !isOfSchool(paper))];
   const isSchoolAsked = !beyond.some((paper) => stepOfStudy(paper) > SCHOOL) && advert.split("\n").some(isOfSchool);
   const needed = beyond.filter(isAsked);
-  // What somebody has learnt first of all belongs to them, also in another trade.
+  // What somebody has learnt first of all belongs to them, also in another trade. The résumé has the others.
   const highest = Math.max(SCHOOL + 1, ...beyond.map(stepOfStudy));
-  const [study = ""] = studies.map(named);
-  const main = beyond.find((paper) => stepOfStudy(paper) === highest) ?? study;
-  // A bricklayer's certificate says nothing of a driver, and a licence little of a cook.
-  const isMarginal = (paper: string) =>
-    NAMES_LICENCE.test(paper) || (occupationOf(paper) !== undefined && !isKindredTo(posting, paper));
-  const others = beyond.filter((paper) => !needed.includes(paper) && (paper === main || !isMarginal(paper)));
-  const told = [...needed, ...(isSchoolAsked || !beyond.length ? schools : [])];
+  const main = beyond.filter((paper) => stepOfStudy(paper) === highest).slice(0, 1);
+  const told = [...new Set([...needed, ...main, ...(isSchoolAsked ? schools : [])])];
   const rankOf = (paper: string) => Number(!needed.includes(paper)) + 2 * Number(BRIEF.test(paper));
-  const some = [...told, ...others.slice(0, Math.max(0, MOST - told.length))];
-  const rest = beyond.filter((paper) => !some.includes(paper)).slice(0, Math.max(0, FEWEST - some.length));
-  return [...some.toSorted((one, other) => rankOf(one) - rankOf(other)), ...rest];
+  return told.length ? told.toSorted((one, other) => rankOf(one) - rankOf(other)) : beyond.slice(0, MOST_UNASKED);
 }
