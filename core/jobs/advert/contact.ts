@@ -70,10 +70,13 @@ const BODY = new RegExp(
 /** "… by e-mail only, to the Chairperson, Board of Management: applications@…" */
 const OFFICE = new RegExp(`(?<=\\bto )${BODY_OR_OFFICE}(?=,|:| at )`, "u");
 
+/** The full stop of "Frau Mag. Sabine Holt" ends none. */
+const SENTENCES_BEFORE = /^.*\p{L}{3}[.!?](?<!(?:Mag|Ing|Prof|med|dent|vet|rer|nat|phil|jur)\.)\s+/su;
+
 /** "to the manager, Bríd Concannon, at brid@…": whoever stands right before the address reads what is sent there. */
 function atAddress(line: string): string {
   for (const { index } of line.matchAll(ADDRESS)) {
-    const sentence = line.slice(Math.max(0, index - OF_SENTENCE), index).replace(/^.*\p{L}{3}[.!?]\s+/su, "");
+    const sentence = line.slice(Math.max(0, index - OF_SENTENCE), index).replace(SENTENCES_BEFORE, "");
     const saluted = Array.from(sentence.matchAll(SALUTATIONS), ({ 0: salutation, index: at }) => {
       const [name] = NAMES.exec(sentence.slice(at + salutation.length)) ?? [];
       return name && `${salutation}${name}`;

@@ -7,8 +7,8 @@ const NUMBER = new RegExp(
   "iu",
 );
 
-/** "Posting 26-118", "(vacancy HYG-27-02)": what is so written is a number without any sign before it. */
-const CODE = /\b(?:posting|vacancy|reference) ((?=[\p{L}\d/-]*\d)(?:\p{L}+|\d+)(?:[/-][\p{L}\d]+)+)/iu;
+/** "Posting 26-118", "(vacancy HYG-27-02)", "ref. HYG/27-02": what is so written is a number without any sign before it. */
+const CODE = /\b(?:posting|vacancy|ref(?:erence)?\.?) ((?=[\p{L}\d/-]*\d)(?:\p{L}+|\d+)(?:[/-][\p{L}\d]+)+)/iu;
 
 /** "quoting CCO/01/27 as the subject", "Betreff „BL West 2027“": what the mail shall be called says it too. */
 const SUBJECT =

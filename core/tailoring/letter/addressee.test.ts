@@ -19,6 +19,7 @@ test.each([
   ["Email your resume to careers@quay.example, attn: Maria Lopez.", "Maria Lopez"],
   ["Bewerbungen richten Sie bitte an: Frau Dr. med. Eva Lindt, Praxis am Markt, Markt 3, 04600 Altenburg", "Frau Dr. med. Eva Lindt"],
   ["Bewerbung an personal@nord.example, zu Händen Frau Meier.", "Frau Meier"],
+  ["Nordkai GmbH, z. H. Frau Mag. Sabine Holt, jobs@nord.example", "Frau Mag. Sabine Holt"],
   ["Schick deine Bewerbung an unsere Personalleiterin Sonja Kraft: jobs@nord.example", "Frau Sonja Kraft"],
   ["Schick uns deinen Lebenslauf. Ansprechpartnerin ist Ida Holt.", "Frau Ida Holt"],
   ["Bewerbung an Ida Holt, Leiterin Personal, jobs@nord.example", "Frau Ida Holt"],

@@ -1,0 +1,10 @@
+import { expect, test } from "vitest";
+import { referenceIn } from "./reference";
+
+test.each([
+  ["Send your CV to jobs@alder.example, quoting ref. PO/SM/26-41.", "PO/SM/26-41"],
+  ["Bewerbung unter Angabe der Kennziffer 2027-03", "2027-03"],
+  ["Contact us for references 24-hour help", ""],
+])("the number by which an employer knows the post: %s", (advert, reference) => {
+  expect(referenceIn(advert)).toBe(reference);
+});
