@@ -28,6 +28,7 @@ export function studiesIn(written: readonly Line[], habits: Habits): Studies {
     certificates: [],
     unplaced: unplaced.filter((passage) => !isDegreeAlone(passage)),
   };
+  const headIn = ({ from }: Entry) => wordsOf(lines.find((line) => line.from.includes(from[0] ?? -1)) ?? { cells: [] });
   const isNamedAlone = ({ title, organisation, period }: Entry) => Boolean(title && !organisation && period);
   // "Food Safety, 2019" above "• Enhanced DBS": in a list with a line for each, one without a year is another item.
   const isList = entries.filter((study) => isNamedAlone(study) && !study.lines.length).length > 1;
@@ -37,7 +38,10 @@ export function studiesIn(written: readonly Line[], habits: Habits): Studies {
       isList && isNamedAlone(study)
         ? [...study.lines]
         : isWhole
-          ? study.lines.filter(({ text }) => isWholeQualification(text) || listsCourses(text))
+          ? study.lines.filter(
+              ({ text }) =>
+                isWholeQualification(text) || listsCourses(text) || (endsInYear(headIn(study)) && isCourseOfYear(text)),
+            )
           : [];
     const left = study.lines.filter((line) => !further.includes(line));
     const doubts = left.length ? study.doubts : study.doubts.filter((doubt) => doubt !== "lines");
@@ -146,6 +150,13 @@ const isWholeQualification = (text: string) =>
   // One word below a dated course is how it ended.
   text.includes(" ") &&
   (namesDegree(text) || (isDegree(text) && isSchool(text)));
+
+const endsInYear = (text: string) => {
+  const date = datesIn(text).at(-1);
+  return date !== undefined && date.at > 0 && date.end === text.replace(/\.$/, "").length && !date.isRange;
+};
+/** "Pattern cutting by computer, 2018" below "NVQ Level 2 Tailoring, 2004" */
+const isCourseOfYear = (text: string) => endsInYear(text) && /^[\p{Lu}\p{Lo}]/u.test(text) && !isResult(text);
 
 /** "Short courses: lone working, first aid" */
 const listsCourses = (text: string) => {
