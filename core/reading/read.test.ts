@@ -847,11 +847,11 @@ test.each([
   expect(roles.map(headOf)).toEqual(heads);
 });
 
-test.each(["NVQ Level 2 Tailoring, 2004⏎Pattern cutting by computer (60 hours), 2018", "ปวช. ช่างตัดเสื้อ ปี 2544⏎เรียนทำแพทเทิร์นด้วยคอมพิวเตอร์ ปี 2561"])(
-  "courses with a year each stay apart: %s",
-  (courses) => {
-    const { education, certificates } = read(`Ann Lee⏎⏎Education⏎${courses}`);
-    expect(education[0]?.lines).toEqual([]);
-    expect(education.length + certificates.length).toBe(2);
-  },
-);
+test.each([
+  "NVQ Level 2 Tailoring, 2004⏎Pattern cutting by computer (60 hours), 2018",
+  "ปวช. ช่างตัดเสื้อ ปี 2544⏎เรียนทำแพทเทิร์นด้วยคอมพิวเตอร์ ปี 2561",
+])("courses with a year each stay apart: %s", (courses) => {
+  const { education, certificates } = read(`Ann Lee⏎⏎Education⏎${courses}`);
+  expect(education[0]?.lines).toEqual([]);
+  expect(education.length + certificates.length).toBe(2);
+});
