@@ -6,8 +6,9 @@ const quote = (text = "", longest?: number) => quoted(text, "en", longest);
 const list = (items: readonly string[]) => listed(items, "en");
 const renamings = ({ terms, quotes }: Particulars) =>
   list(terms.map((term, at) => `${quote(term)} (you wrote ${quote(quotes[at])})`));
+/** "" where a line rose for what came of it. */
 const asked = ({ demand, terms }: Particulars) =>
-  demand ? `The posting says ${quote(demand, 140)}.` : `The posting asks for ${list(terms)}.`;
+  demand ? `The posting says ${quote(demand, 140)}.` : terms.length ? `The posting asks for ${list(terms)}.` : "";
 
 export const ENGLISH: Words = {
   steps: {
@@ -22,7 +23,7 @@ export const ENGLISH: Words = {
       title: "Lead with the work this job asks for",
       area: "Experience",
       change: ({ quotes }) => `In each role, move up the lines that answer this job, such as ${quote(quotes[0])}.`,
-      why: (step) => `${asked(step)} The first lines of a role are the ones that get read.`,
+      why: (step) => `${asked(step)} The first lines of a role are the ones that get read.`.trim(),
       done: ({ quotes }) => `Moved up the lines that answer this job, such as ${quote(quotes[0])}.`,
     },
     skills: {

@@ -6,8 +6,9 @@ const quote = (text = "", longest?: number) => quoted(text, "de", longest);
 const list = (items: readonly string[]) => listed(items, "de");
 const renamings = ({ terms, quotes }: Particulars) =>
   list(terms.map((term, at) => `${quote(term)} (bei Ihnen ${quote(quotes[at])})`));
+/** "" where a line rose for what came of it. */
 const asked = ({ demand, terms }: Particulars) =>
-  demand ? `In der Anzeige steht ${quote(demand, 140)}.` : `Die Anzeige verlangt: ${list(terms)}.`;
+  demand ? `In der Anzeige steht ${quote(demand, 140)}.` : terms.length ? `Die Anzeige verlangt: ${list(terms)}.` : "";
 
 export const GERMAN: Words = {
   steps: {
@@ -22,7 +23,7 @@ export const GERMAN: Words = {
       title: "Mit der passenden Arbeit beginnen",
       area: "Berufserfahrung",
       change: ({ quotes }) => `In jeder Station die passenden Zeilen nach oben stellen, etwa ${quote(quotes[0])}.`,
-      why: (step) => `${asked(step)} Gelesen werden vor allem die ersten Zeilen einer Station.`,
+      why: (step) => `${asked(step)} Gelesen werden vor allem die ersten Zeilen einer Station.`.trim(),
       done: ({ quotes }) => `Die passenden Zeilen stehen jetzt weiter oben, etwa ${quote(quotes[0])}.`,
     },
     skills: {

@@ -5,8 +5,9 @@ const quote = (text = "", longest?: number) => quoted(text, "th", longest);
 const list = (items: readonly string[]) => listed(items, "th");
 const renamings = ({ terms, quotes }: Particulars) =>
   list(terms.map((term, at) => `${quote(term)} (คุณเขียนว่า ${quote(quotes[at])})`));
+/** "" where a line rose for what came of it. */
 const asked = ({ demand, terms }: Particulars) =>
-  demand ? `ประกาศงานระบุว่า ${quote(demand, 140)}` : `ประกาศงานต้องการ ${list(terms)}`;
+  demand ? `ประกาศงานระบุว่า ${quote(demand, 140)}` : terms.length ? `ประกาศงานต้องการ ${list(terms)}` : "";
 
 export const THAI: Words = {
   steps: {
@@ -21,7 +22,7 @@ export const THAI: Words = {
       title: "ขึ้นต้นด้วยงานที่ตรงกับตำแหน่งนี้",
       area: "ประสบการณ์",
       change: ({ quotes }) => `ย้ายบรรทัดที่ตรงกับงานนี้ขึ้นก่อนในแต่ละตำแหน่ง เช่น ${quote(quotes[0])}`,
-      why: (step) => `${asked(step)} และผู้อ่านมักอ่านเพียงบรรทัดแรก ๆ ของแต่ละตำแหน่ง`,
+      why: (step) => [asked(step), "ผู้อ่านมักอ่านเพียงบรรทัดแรก ๆ ของแต่ละตำแหน่ง"].filter(Boolean).join(" และ"),
       done: ({ quotes }) => `ย้ายบรรทัดที่ตรงกับงานนี้ขึ้นก่อนแล้ว เช่น ${quote(quotes[0])}`,
     },
     skills: {
