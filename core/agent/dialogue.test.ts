@@ -293,6 +293,25 @@ test("she shows the resume that is meant, and opens the editor for what she does
   });
 });
 
+test.each<[LanguageCode, string, object[], string]>([
+  ["en", "Show me the resume you tailored for Hartley's", RESUMES, "j2"],
+  ["de", "Zeigen Sie mir den angepassten Lebenslauf", RESUMES, "j1"],
+  ["th", "ขอดูเรซูเม่ที่ปรับตามงานหน่อยค่ะ", RESUMES, "j1"],
+  ["en", "Let me see my resume", [], "j1"],
+])("%s: to “%s” she opens the one beside its job", async (language, wish, current, jobId) => {
+  const runs = [
+    { jobId: "j1", title: "Baker", company: "Millstone" },
+    { jobId: "j2", title: "Foreman", company: "Hartley's" },
+  ];
+  const call = talk(
+    { list_resume_documents: { current }, list_tailored_resumes: { runs } },
+    { language, questions: [] },
+  );
+  const { used, said } = await call.hear(wish);
+  expect(used.at(-1)).toEqual(["open_job_tailoring", { jobId }]);
+  expect(said).toBe(WORDS[language].onScreen);
+});
+
 test("where nothing can be shown she offers to write, and any yes does it", async () => {
   const call = talk({}, { language: "de", questions: [] });
   expect((await call.hear("Zeig mir meinen Lebenslauf")).said).toBe(WORDS.de.noResume);

@@ -12,9 +12,27 @@ const titled = z.object({
 });
 const resumeList = z.object({ current: z.array(titled), recommendedDocumentId: z.string().nullish() });
 const evidence = z.object({ evidenceTotal: z.number() });
+const tailoredRuns = z.object({
+  runs: z
+    .array(z.object({ jobId: z.coerce.string(), title: z.string().default(""), company: z.string().default("") }))
+    .default([]),
+});
 
 /** Whether a draft is on the screen, or put away for now. */
 const hasDraft = async ({ use }: Desk) => (await unlessRefused(use("inspect_resume_draft", {}))) !== undefined;
+
+const TAILORED = /tailor|angepasst|zugeschnitten|ปรับตามงาน/i;
+
+/** One that was tailored to a job lies beside that job. False when there is none. */
+async function openTailored({ use, say, words, said }: Job): Promise<boolean> {
+  const { runs } = readReply(await use("list_tailored_resumes", {}), tailoredRuns);
+  const isNamed = (name: string) => name !== "" && said.toLowerCase().includes(name.toLowerCase());
+  const run = runs.find(({ title, company }) => isNamed(company) || isNamed(title)) ?? runs[0];
+  if (!run) return false;
+  await use("open_job_tailoring", { jobId: run.jobId });
+  say(words.onScreen);
+  return true;
+}
 
 /** The draft, or else a saved resume, with `said` when it stands there. She asks first where none is meant, or none is there. */
 async function open(job: Job, said: string): Promise<void> {
@@ -24,12 +42,14 @@ async function open(job: Job, said: string): Promise<void> {
     say(said);
   };
   if (chosen) return show(chosen);
+  if (TAILORED.test(job.said) && (await openTailored(job))) return;
   if (await hasDraft(job)) {
     await use("open_resume_player", {});
     return say(said);
   }
   const { current, recommendedDocumentId } = readReply(await use("list_resume_documents", {}), resumeList);
   if (!current.length) {
+    if (await openTailored(job)) return;
     say(words.noResume);
     return offer({ errand: { order: "write", said: "" }, options: [{ id: "", name: "" }] });
   }
