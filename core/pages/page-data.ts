@@ -30,6 +30,8 @@ export interface Spacing {
   marginX: number;
   marginY: number;
   leading: number;
+  /** Of the text, in points. */
+  size: number;
 }
 
 /** Why pages do not hold the whole résumé: it needs more than are allowed, or a text has no room even on an empty one. */

@@ -70,7 +70,7 @@ export function rtBuildHtml(source: ResumeDoc | null | undefined, spec: unknown,
   const { css, loads } = rtFontCss(design, fonts);
   const [top, bottom] = [runningBar(doc, design, "top"), runningBar(doc, design, "bottom")];
   const own = pageSettings(doc.theme);
-  const { gap, marginX, marginY, leading } = design.tokens;
+  const { gap, marginX, marginY, leading, sizeBody: size } = design.tokens;
   const data: PageData = {
     id,
     documents: contents.map(({ main, side, head }) => ({
@@ -80,7 +80,7 @@ export function rtBuildHtml(source: ResumeDoc | null | undefined, spec: unknown,
     })),
     pn: design.pageNumbers,
     maxPages: options.maxPages || MAX_PAGES,
-    spacing: "gap" in own || "leading" in own || "marginX" in own ? null : { gap, marginX, marginY, leading },
+    spacing: "gap" in own || "leading" in own || "marginX" in own ? null : { gap, marginX, marginY, leading, size },
     fonts: loads,
     images: [...new Set(contents.flatMap(({ images }) => images))],
     locate: Boolean(options.locate),
