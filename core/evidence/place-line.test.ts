@@ -364,3 +364,13 @@ test.each([
   const told = [...facts.roles.flatMap(({ statements }) => statements), ...facts.further].map(({ claim }) => claim);
   expect(told.filter((line) => !before.includes(line))).toEqual(lines);
 });
+
+test("an answer never comes between a line and the one that goes on from it", () => {
+  const told = COOK.replace("• Rota since 2023", "• Meals for two schools\n• A lot of it is early mornings");
+  const [cook] = factsWith("Trained six new starters", TASK, told).roles;
+  expect(cook?.statements.map(({ claim }) => claim).slice(0, 3)).toEqual([
+    "Meals for two schools",
+    "A lot of it is early mornings",
+    "Trained six new starters",
+  ]);
+});

@@ -2,6 +2,7 @@
 
 import type { LinePlace } from "../contract/answer-line";
 import type { ClarificationAnswer } from "../contract/workspace";
+import { goesOn } from "../text/goes-on";
 import { lettersOf, sentencesIn } from "../text/words";
 import { reworded } from "./cards";
 import { entryNamedIn, nameOf } from "./entries";
@@ -111,6 +112,8 @@ function addLine(facts: Facts, entry: FactEntry, line: string, given: Clarificat
     : { ...ownWord(line), ...(insteadOf.length && { insteadOf }) };
   // Without the first line of the job it is the first itself.
   const at = others[0] && !former.includes(entry.statements[0] ?? own) ? 1 : 0;
-  const behind = others.findIndex(({ source }, place) => place >= at && source !== "User answer");
+  const behind = others.findIndex(
+    ({ source, claim }, place) => place >= at && source !== "User answer" && !goesOn(claim),
+  );
   entry.statements = others.toSpliced(behind < 0 ? others.length : behind, 0, own);
 }

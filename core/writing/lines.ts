@@ -4,6 +4,7 @@ import { measuresIn } from "../evidence/amounts";
 import type { FactEntry, Statement } from "../evidence/facts";
 import { resultOf } from "../evidence/statement-parts";
 import { KEYWORDS_LABEL } from "../reading/words/keywords";
+import { GOES_ON, goesOn } from "../text/goes-on";
 import type { LanguageCode } from "../text/language";
 import { singleSpaced } from "../text/spacing";
 import { termFinder } from "../text/terms";
@@ -47,12 +48,8 @@ const FRAGMENT =
   /^(?:[\d$€£฿~+-]|(?:about|around|roughly|approx\w*|over|up to|more than|from|by|a team of|team of|etwa|rund|ca|circa|über|von|um|bis zu)\b|ประมาณ|จาก|(?:วัน|สัปดาห์|เดือน|ปี|ครั้ง)ละ)/i;
 const HAS_VERB =
   /\b(?:is|are|was|were|now|have|has|use[ds]?|\w{3,}ed|fell|rose|grew|sank|sanken|stieg(?:en)?|ist|sind|wurden?|haben|nutz\w+)\b|ใช้/;
-/** Such a line goes on from the one before it. */
-const FOLLOWS_ON =
-  /^(?:This|These|That|It|They|As a result|Dadurch|Dabei|Damit|Dies\w{0,2}|Außerdem|Zudem)\b|^(?:ซึ่ง|ส่งผลให้)/;
-
 /** "It saves two hours a week": what "it" is stands in the line before. */
-const SPEAKS_OF_OTHER_LINE = new RegExp(`${FOLLOWS_ON.source}|\\b(?:it|its|them|dadurch|damit|dabei)\\b`);
+const SPEAKS_OF_OTHER_LINE = new RegExp(`${GOES_ON.source}|\\b(?:it|its|them|dadurch|damit|dabei)\\b`);
 
 const amountsIn = (text: string) => figuresIn(text).flatMap(({ amount }) => (YEAR.test(amount) ? [] : amount));
 export const hasFigure = (text: string) => amountsIn(text).length > 0;
@@ -173,7 +170,7 @@ export function lineOf(statement: Statement, own: LanguageCode, tense?: Tense): 
 export const answersIn = ({ text, isAnswered, statement }: Line) =>
   statement.answers.filter(({ answer }) => isAnswered && gistOf(answer).some(coverageOf(text)));
 
-export const standsAlone = ({ text }: Pick<Line, "text">) => !FOLLOWS_ON.test(text);
+export const standsAlone = ({ text }: Pick<Line, "text">) => !goesOn(text);
 
 /** The terms of a statement that only lists some: they belong among the skills, and are no line of work. */
 export function keywordsIn({ claim }: Statement): string[] {
