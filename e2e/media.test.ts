@@ -86,7 +86,7 @@ async function staysWithoutFilm(page: Page): Promise<void> {
   expect(await page.locator(".zmin").count()).toBe(0);
 }
 
-test("the film greets before the page is seen and is skipped at once; it stays away from people who want less motion", async () => {
+test("the film greets and is skipped at once; it stays away from people who want less motion", async () => {
   const page = await visit("/zelmora/", { film: true });
   await page.getByRole("button", { name: "Skip intro" }).click();
   await expect.poll(() => page.getByRole("dialog").count()).toBe(0);
@@ -95,13 +95,18 @@ test("the film greets before the page is seen and is skipped at once; it stays a
   await staysWithoutFilm(still);
 });
 
-test("the film never covers a page that is there, however short", async () => {
-  const page = await visit("about:blank", { film: true });
-  await page.addInitScript(() => {
-    performance.getEntriesByName = () => [{ startTime: performance.now() } as PerformanceEntry];
+test("the film ends for whoever presses something on the page, and never covers one that is being read", async () => {
+  const page = await visit("/zelmora/", { film: true });
+  await page.locator(".zmin").waitFor();
+  await page.locator("h1").dispatchEvent("pointerdown");
+  await expect.poll(() => page.locator(".zmin").count()).toBe(0);
+
+  const read = await visit("about:blank", { film: true });
+  await read.addInitScript(() => {
+    performance.getEntriesByName = () => [{ startTime: -60_000 } as PerformanceEntry];
   });
-  await page.goto("/zelmora/");
-  await staysWithoutFilm(page);
+  await read.goto("/zelmora/");
+  await staysWithoutFilm(read);
 });
 
 test("every picture exists in both styles, every film has its poster, and the first two films stay small", () => {

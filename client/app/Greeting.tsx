@@ -1,22 +1,25 @@
-import { useDeferredValue, useEffect, useState } from "react";
+import { useDeferredValue, useEffect, useEffectEvent, useState } from "react";
 import { useChosenLanguage } from "../common/lang";
 import { prefersReducedMotion } from "../common/media";
 import { type Surface, usePublished } from "../common/surface";
 import { filmAddress } from "../kit/players/film-address";
 import { loadFilm } from "../kit/players/stalls";
 
+/** Whoever has had the page before them for longer is reading it. */
+const GREETS_WITHIN_MS = 1_500;
+
 let begun = false;
 for (const kind of ["pointerdown", "keydown", "wheel", "touchmove"]) {
   window.addEventListener(kind, () => (begun = true), { once: true, capture: true, passive: true });
 }
 
-/** Before anything could be seen or pressed. Whoever wants less motion opens films themselves. */
+/** Nobody has touched the page yet, and hardly looked at it. Whoever wants less motion opens films themselves. */
 function mayGreet(): boolean {
-  const isSeen = performance.getEntriesByName("first-contentful-paint").length > 0;
-  return !begun && !isSeen && !prefersReducedMotion();
+  const painted = performance.getEntriesByName("first-contentful-paint")[0]?.startTime ?? performance.now();
+  return !begun && performance.now() - painted < GREETS_WITHIN_MS && !prefersReducedMotion();
 }
 
-/** The film that greets. It never covers a page that is there: a press would be lost on it. */
+/** The film that greets: at once or not at all. A press that was meant for the page reaches it and ends the film. */
 export function Greeting({ onDone }: { onDone: () => void }) {
   // Drawn in steps of its own, not in the task that runs its code.
   const Film = useDeferredValue(usePublished("ZmIntro"));
@@ -51,6 +54,15 @@ function IfAtOnce({ Film, record, onDone }: IfAtOnceProps) {
       unload();
     };
   }, [id, record]);
+
+  const endForPage = useEffectEvent(({ target }: PointerEvent) => {
+    if (target instanceof Element && !target.closest(".zmin")) onDone();
+  });
+  useEffect(() => {
+    const pressed = (press: PointerEvent) => endForPage(press);
+    window.addEventListener("pointerdown", pressed);
+    return () => window.removeEventListener("pointerdown", pressed);
+  }, []);
 
   return greets && <Film {...record} id={id} onDone={onDone} />;
 }

@@ -45,7 +45,7 @@ export async function skipGreetings(
       document.addEventListener("DOMContentLoaded", () => window.dispatchEvent(new Event("pointerdown")));
     });
   } else {
-    // However slow the machine is, nothing has been painted yet.
+    // However slow the machine is, the page has only just been painted.
     await context.addInitScript(() => {
       performance.getEntriesByName = () => [];
     });
