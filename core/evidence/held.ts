@@ -97,15 +97,20 @@ export const agreesToPaper = (answer: string, thing = "") =>
 const I_HAVE =
   /^(?:I(?:['’]ve| have)?(?: got| hold| passed| completed)?|have|hold|got|ich habe|habe|hab) (?:an? |the |my |den |die |das |einen? |meinen? )?(?=\S)/iu;
 
+/** "Full licence and own car", "มีใบขับขี่และรถส่วนตัว": who has a car has no further paper. */
+const AND_A_CAR =
+  /,? ?(?:and|und|&|with|mit) (?:an? |my |own |eigene\p{Ll}{0,2} )*(?:car|vehicle|transport|auto|pkw|fahrzeug|wagen)(?!\p{L})| ?(?:และ|,)? ?(?:มี)?รถ(?:ยนต์)?ส่วนตัว/giu;
+export const withoutCar = (paper: string) => paper.replace(AND_A_CAR, "").trim();
+
 /** What an answer to "Do you have it?" calls a paper; "" where it is talk, which no list of certificates can hold. */
 export function paperNamedIn(answer: string): string {
   const told = withoutYes(answer).replace(I_HAVE, "");
-  // "Category D since 2017. No points"
-  const named = told
+  // "Category D since 2017. No points. I plan to take the next one."
+  const named = withoutCar(told)
     .split(/(?<=[.;,]) /)
-    .filter((part) => !negates(part))
+    .filter((part, at) => !negates(part) && !(at > 0 && SAID.test(part)))
     .join(" ")
-    .replace(/[.;,]$/, "");
+    .replace(/(?: ja)?[.;,]*$/, "");
   return SAID.test(named) || IN_PART.test(named) ? "" : capitalised(named);
 }
 

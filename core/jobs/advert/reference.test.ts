@@ -4,6 +4,7 @@ import { referenceIn } from "./reference";
 test.each([
   ["Send your CV to jobs@alder.example, quoting ref. PO/SM/26-41.", "PO/SM/26-41"],
   ["Bewerbung unter Angabe der Kennziffer 2027-03", "2027-03"],
+  ["Email your resume, quoting FPA-MON-26.\nJob ID 48213 | Apply now", "FPA-MON-26"],
   ["Contact us for references 24-hour help", ""],
 ])("the number by which an employer knows the post: %s", (advert, reference) => {
   expect(referenceIn(advert)).toBe(reference);

@@ -17,6 +17,7 @@ const SUBJECT =
 /** "UL/DS/0127"; "" where the advert has none. */
 export function referenceIn(advert: string): string {
   const [, quoted, code] = SUBJECT.exec(advert) ?? [];
-  const number = (NUMBER.exec(advert) ?? CODE.exec(advert))?.[1] ?? quoted ?? code ?? "";
+  // A job board has a number of its own for the same post.
+  const number = code ?? (NUMBER.exec(advert) ?? CODE.exec(advert))?.[1] ?? quoted ?? "";
   return /\d/.test(number) ? number.replace(/[._-]+$/, "") : "";
 }

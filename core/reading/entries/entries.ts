@@ -175,7 +175,14 @@ export function entriesIn(
       shared = named.isAbove || isInColumn ? entry : undefined;
       const dated = head[anchor];
       stay = dated && hasEmployer(dated) && !hasTitle(dated) ? period : null;
-    } else if (shared && !written && !needsNoEmployer && !isElsewhere(entry, shared) && !head.some(isOutside)) {
+    } else if (
+      shared &&
+      !written &&
+      !(leaning === OF_WORK && isElsewhereByName(entry.title)) &&
+      !needsNoEmployer &&
+      !isElsewhere(entry, shared) &&
+      !head.some(isOutside)
+    ) {
       entry.organisation = shared.organisation;
       entry.place ||= shared.place;
     }
@@ -250,6 +257,11 @@ function headingsAmong(rows: readonly Row[], heads: readonly Head[]): Row[] {
 
 /** A longer one has to begin with a trade: "Packer, then line leader on smoked haddock". */
 const LONGEST_TITLE_TOLD = 40;
+
+const SEVERAL = /^(?:various|several|different|diverse|verschieden\p{Ll}*|mehrere)(?!\p{L})|^หลาย/iu;
+
+/** "Helped at home", "Various shop and temp work": no post at the employer above. */
+const isElsewhereByName = (title: string) => !isJobTitle(title) || SEVERAL.test(title);
 
 /** "Cleaner. Classrooms, toilets, hall floor" below an employer says first what the job was. */
 function takeTitleFrom(entry: Entry): void {

@@ -45,6 +45,21 @@ test("terms, earlier titles and signs stay where their owner set them", () => {
   ]);
 });
 
+test("what was no post at the employer above has no employer", () => {
+  const heads = ["*Okapi Foods Ltd, Leeds*", "Shift Leader – 2020 to present", "• Run the line", ""];
+  const earlier = [
+    "Machine Operator – 2016 to 2020",
+    "• Ran the press",
+    "",
+    "Various shop and temp work – 2014 to 2016",
+  ];
+  expect(headsIn(...heads, ...earlier).map(([head]) => head)).toEqual([
+    "Shift Leader @ Okapi Foods Ltd @ Leeds",
+    "Machine Operator @ Okapi Foods Ltd @ Leeds",
+    "Various shop and temp work @  @ ",
+  ]);
+});
+
 test("a certificate that is set like the headings of a side column is a course, and a list of courses none of its points", () => {
   const side = ["", "", "11*Skills*", "Baking", "Selling", "", "11*Languages*", "English", "Irish"];
   const main = [

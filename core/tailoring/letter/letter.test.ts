@@ -119,7 +119,7 @@ test.each([
 // biome-ignore format: a table to read
 test.each([
   ["Organ Builder", "Recognised qualification in organ building or equivalent", "Yes, Alder diploma, 2011", "Diploma in Organ Building, Voicing and Repair, Alder"],
-  ["Fraud Analyst", "Relevant qualification (e.g. CFE) or working towards one", "Certificate in Fraud Prevention, 2021. I plan to take the CFE in 2027", "Certificate in Fraud Prevention, 2021. I plan to take the CFE in 2027"],
+  ["Fraud Analyst", "Relevant qualification (e.g. CFE) or working towards one", "Certificate in Fraud Prevention, 2021. I plan to take the CFE in 2027", "Certificate in Fraud Prevention (2021)"],
   ["Orgelbauer", "Ausbildung im Holzhandwerk oder vergleichbar", "Ja, Gesellenbrief Tischler, 2011", "Gesellenbrief Tischler (2011)"],
 ])("a paper that somebody named when asked stands in the letter, by its whole name: %s, %s", (title, asked, answer, told) => {
   const lines = ["Look after 71 organs", "Tune 3 organs a day", "Cut complaints from 9 to 2 a month", "Train 4 new starters"];

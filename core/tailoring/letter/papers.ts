@@ -2,7 +2,7 @@
 // made them what they are. The résumé has the others.
 import type { ResumeContent } from "../../contract/deliverable";
 import type { EntryItem, ResumeDoc, ResumeSection } from "../../contract/resume";
-import { YES } from "../../evidence/denial";
+import { paperNamedIn, withoutCar } from "../../evidence/held";
 import { isSamePaper } from "../../evidence/told-already";
 import type { Posting } from "../../jobs/match/posting";
 import { isPaper } from "../../jobs/match/posting-asks";
@@ -17,7 +17,7 @@ import { isThai } from "../../text/thai";
 import { lettersOf, sentencesIn } from "../../text/words";
 import { mentionsIn } from "../../trades/skills/vocabulary";
 import { UNPAID } from "../../trades/titles";
-import { capitalised, uncapitalised } from "../../wording/rule";
+import { uncapitalised } from "../../wording/rule";
 import { coverageOf } from "../../writing/lines";
 import { textsOfDoc, textsOfSection } from "../../writing/resume/texts";
 import { withoutStop } from "../../writing/sentences";
@@ -50,7 +50,7 @@ const REMARK = /, [^,:()]+: .*$/u;
 const NAMELESS = /^[\d\P{L}]*(?:points?|punkte|credits?|cp|ects|คะแนน)?[\d\P{L}]*$/iu;
 /** "2024 HPLC Troubleshooting", "… 2558 – 2562" */
 const YEARS =
-  /^(?:\d\d?\/)?(?:19|20|25)\d\d(?: ?[–-] ?(?:19|20|25)\d\d)? (?=\p{L}{2})|,? ?(?:พ\.ศ\. ?|ปี ?)?(?<!\d)\(?\d{4} ?[–-] ?\d{4}\)?$/gu;
+  /^(?:\d\d?\/)?(?:19|20|25)\d\d(?: ?[–-] ?(?:\d\d?\/)?(?:19|20|25)\d\d)? (?=\p{L}{2})|,? ?(?:พ\.ศ\. ?|ปี ?)?(?<!\d)\(?\d{4} ?[–-] ?\d{4}\)?$/gu;
 const LAST_YEAR = /, ((?:19|20|25)\d\d)$/;
 
 const STATE =
@@ -59,7 +59,7 @@ const STATE =
 /** By its name: neither a mark nor the town of the school belongs to it. */
 function named(paper: string): string {
   const [name = "", ...others] = withoutStop(
-    paper.replace(MARK, "").replace(REMARK, "").replace(YEARS, "").trim(),
+    withoutCar(paper).replace(MARK, "").replace(REMARK, "").replace(YEARS, "").trim(),
   ).split(", ");
   const isTown = (part: string, at: number) =>
     // "Dayton, OH"
@@ -136,7 +136,8 @@ function studiesOf(doc: ResumeDoc, today: Date): string[] {
   const learnt = entriesIn(doc, ["experience"]).filter(({ title }) => APPRENTICESHIP.test(title));
   const studies = [...entriesIn(doc, ["education"]), ...learnt].flatMap((entry) => {
     const title = studyIn(entry);
-    const isDone = isOver(entry, today) && ![entry.org, ...entry.lines].some((line) => UNFINISHED.test(line));
+    const isHeld = (text: string) => !UNFINISHED.test(text) && !isNotHeld(text);
+    const isDone = isOver(entry, today) && [entry.org, entry.dates, ...entry.lines].every(isHeld);
     return title && !SERVICE.test(title) && !(PRIMARY.test(title) && stepOfStudy(title) <= SCHOOL) && isDone
       ? { title, dated: `${title} ${entry.dates}` }
       : [];
@@ -231,9 +232,7 @@ function papersListed(doc: ResumeDoc): string[] {
 /** Those that somebody named when they were asked, and that the copy has no place for. */
 function papersTold(doc: ResumeDoc, answers: ResumeContent["answers"]): string[] {
   const isThere = coverageOf(textsOfDoc(doc).join("\n"));
-  return answers
-    .map(({ answer }) => capitalised(answer.replace(YES, "").trim()))
-    .filter((paper) => isPaper(paper) && !isThere(paper));
+  return answers.map(({ answer }) => paperNamedIn(answer)).filter((paper) => isPaper(paper) && !isThere(paper));
 }
 
 /** "a reliable driver with a clean licence" */
