@@ -258,7 +258,7 @@ function headingsAmong(rows: readonly Row[], heads: readonly Head[]): Row[] {
 /** A longer one has to begin with a trade: "Packer, then line leader on smoked haddock". */
 const LONGEST_TITLE_TOLD = 40;
 
-const SEVERAL = /^(?:various|several|different|diverse|verschieden\p{Ll}*|mehrere)(?!\p{L})|^หลาย/iu;
+const SEVERAL = /^(?:various|several|different|diverse|verschieden\p{Ll}*|mehrere)(?!\p{L})/iu;
 
 /** "Helped at home", "Various shop and temp work": no post at the employer above. */
 const isElsewhereByName = (title: string) => !isJobTitle(title) || SEVERAL.test(title);

@@ -46,17 +46,23 @@ test("terms, earlier titles and signs stay where their owner set them", () => {
 });
 
 test("what was no post at the employer above has no employer", () => {
-  const heads = ["*Okapi Foods Ltd, Leeds*", "Shift Leader – 2020 to present", "• Run the line", ""];
-  const earlier = [
-    "Machine Operator – 2016 to 2020",
-    "• Ran the press",
-    "",
-    "Various shop and temp work – 2014 to 2016",
-  ];
-  expect(headsIn(...heads, ...earlier).map(([head]) => head)).toEqual([
-    "Shift Leader @ Okapi Foods Ltd @ Leeds",
-    "Machine Operator @ Okapi Foods Ltd @ Leeds",
-    "Various shop and temp work @  @ ",
+  const { roles } = readResume(`Ann Lee
+ann@okapi.example
+Employment
+Okapi Foods Ltd, Leeds
+Shift Leader – March 2021 to present
+• Run the line
+Machine Operator – June 2017 to March 2021
+• Tool changes
+Tapir Pressings, Hull
+Press Operator – Feb 2007 to May 2017
+• Power presses
+Various shop and temp work – 2005 to 2007`);
+  expect(roles.map(({ title, organisation }) => [title, organisation])).toEqual([
+    ["Shift Leader", "Okapi Foods Ltd"],
+    ["Machine Operator", "Okapi Foods Ltd"],
+    ["Press Operator", "Tapir Pressings"],
+    ["Various shop and temp work", ""],
   ]);
 });
 
