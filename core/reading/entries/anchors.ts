@@ -1,4 +1,5 @@
-import { datesIn } from "../dates";
+import { datesIn, isSince } from "../dates";
+import { type Cell, leftOf, wordsOf } from "../lines/line";
 import { hasEmployer, hasTitle, isBareDates, isKnown, outsideTable, type Row } from "./rows";
 
 const FEWEST_ALIKE = 3;
@@ -18,6 +19,15 @@ function pointsUnderTitles(rows: readonly Row[]): Set<Row> {
   );
 }
 
+/** Where the others have their dates in a margin, "since 2022 Trainer of apprentices" in the text beside it tells of the same job. */
+function besideMargin(rows: readonly Row[]): (row: Row) => boolean {
+  const margin = rows.filter(({ line: { cells } }) => cells.length > 1 && cells[0]?.size && isDatesAlone(cells[0]));
+  const end = Math.max(...margin.map(({ line }) => line.cells[0]?.end ?? 0));
+  return ({ line }) => margin.length > 0 && line.cells.length === 1 && leftOf(line) > end;
+}
+
+const isDatesAlone = ({ text }: Cell) => datesIn(text).some(({ at, end }) => at === 0 && end === text.length);
+
 /** The rows whose dates are an entry's. A single year counts where the line names something or is set like the others. */
 export function anchorsIn(rows: readonly Row[]): number[] {
   const sure = rows.filter(({ isDated }) => isDated);
@@ -28,7 +38,14 @@ export function anchorsIn(rows: readonly Row[]): number[] {
   // "Nov 2020 Harvest driver" begins an entry where all the others begin with their dates too.
   const areDatesFirst = sure.length >= FEWEST_ALIKE && sure.every(beginsWithDates);
 
+  const isBesideMargin = besideMargin(rows);
+  /** "Driver (mentor since 2023)" beside "Okapi Buses, 2017 – now" */
+  const hasDatesOf = (row: Row, next?: Row) =>
+    Boolean(next?.isDated && !next.whole && !next.line.mark && !(hasTitle(next) && hasTitle(row)));
+
   function isAnchor(row: Row, above?: Row, below?: Row): boolean {
+    if (isSince(wordsOf(row.line)) && isBesideMargin(row)) return false;
+    if (row.whole && (hasDatesOf(row, above) || hasDatesOf(row, below))) return false;
     // Copied from a PDF, a column of dates may come in one pile; then nothing tells whose they are.
     if (isBareDates(row) && (isBareDates(above) || isBareDates(below))) return false;
     if (outside.has(row) && row.period && beginsWithDates(row)) return true;

@@ -102,3 +102,26 @@ test("days without a year of their own are dates", () => {
   const { roles } = readResume("Ann Lee\n\nPraktika\n10.11. – 21.11.2025   Praktikantin, Tischlerei Okapi GmbH, Ulm");
   expect(roles.map(({ period }) => [period?.written, period?.start.m])).toEqual([["10.11. – 21.11.2025", 11]]);
 });
+
+test.each([
+  [
+    "Okapi Buses Ltd, Leeds   2017 – present\nDriver (mentor since 2023)",
+    "Driver (mentor since 2023)",
+    "2017 – present",
+  ],
+  [
+    "Driver (mentor since 2023)\nOkapi Buses Ltd, Leeds   2017 – present",
+    "Driver (mentor since 2023)",
+    "2017 – present",
+  ],
+  ["Köchin (Ausbilderin seit 2023), Hotel Kauz, Ulm, 2017 – heute", "Köchin (Ausbilderin seit 2023)", "2017 – heute"],
+  ["Hotel Kauz, Ulm   2017 – heute\nKöchin (seit 2023 Ausbilderin)", "Köchin (seit 2023 Ausbilderin)", "2017 – heute"],
+])("what brackets date beside other words is no date of the job: %s", (head, title, dates) => {
+  const { roles } = readResume(
+    `Ann Lee\n\nExperience\n${head}\n• Menus\n\nHotel Adler, Leeds   2012 – 2016\nWaiter\n• Bar`,
+  );
+  expect(roles.map((role) => [role.title, role.period?.written])).toEqual([
+    [title, dates],
+    ["Waiter", "2012 – 2016"],
+  ]);
+});

@@ -109,18 +109,27 @@ export function outsideTable(rows: readonly Row[]): Set<Row> {
   );
 }
 
-/** "Joiner (apprentice to 1992)", "Parental leave (daughter, born 2017)"; "Diploma (Leeds College, 2013)" has its own date there. */
+/**
+ * "Joiner (apprentice to 1992)", "Driver (mentor since 2023)", "Parental leave (daughter, born 2017)"; "Diploma (Leeds College,
+ * 2013)" has its own date there.
+ */
 const isTold = ({ text }: Cell, { at, end, isRange }: FoundPeriod) =>
-  !isRange && /\([^()]*\p{L}\.? $/u.test(text.slice(0, at)) && /^[^()]*\)/.test(text.slice(end));
+  (!isRange || isSince(text.slice(at))) &&
+  /\([^()]*\p{L}\.? $/u.test(text.slice(0, at)) &&
+  /^[^()]*\)/.test(text.slice(end));
 
 function rowOf(line: Line, order: DayOrder, body: string, isWhole = false): Row {
   const dates = line.cells.flatMap((cell) =>
     datesIn(cell.text, order).flatMap((found) => (isWhole && isTold(cell, found) ? [] : { cell, found })),
   );
   const [best] = dates
-    .map((date) => ({ ...date, weight: weightOf(date.cell, date.found, line) }))
+    .map((date) => ({
+      ...date,
+      weight: weightOf(date.cell, date.found, line),
+      isTold: isTold(date.cell, date.found),
+    }))
     .filter(({ weight }) => weight > 0)
-    .sort((one, other) => other.weight - one.weight);
+    .sort((one, other) => Number(one.isTold) - Number(other.isTold) || other.weight - one.weight);
   const said = best ? saidOfDates(best.cell, best.found) : "";
   const cells = line.cells
     .flatMap((cell) => (cell === best?.cell ? around(cell, best.found, said) : cell))
