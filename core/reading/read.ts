@@ -162,7 +162,7 @@ const isCalling = ({ text }: Passage, roles: readonly Entry[]) =>
 
 /** "Board Certified Ocularist" above an ocularist's jobs is what the person is, though no list knows the trade. */
 function namesWorkOf({ text }: Passage, roles: readonly Entry[]): boolean {
-  const last = /(?<=^|\s)\p{Lu}[\p{L}\p{M}]{4,}$/u.exec(text)?.[0];
+  const last = /(?<=^|\s)\p{Lu}[\p{L}\p{M}]{4,}(?=$| \([^()]+\)$)/u.exec(text)?.[0];
   return last !== undefined && text.length < 60 && roles.some(({ title }) => title.split(/[\s,]+/).includes(last));
 }
 

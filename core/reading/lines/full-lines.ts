@@ -62,6 +62,26 @@ export function firstWordWidth({ text, x, end, size }: Cell): number {
   return ((end - x) * word) / Math.max(1, text.length) + (size ? size * SPACE : CHARACTER_WIDTH);
 }
 
+/** Whether the first word of the next line would have fitted behind a text, so that its owner ended it there. */
+export type HasRoom = (above: Line, cell: Cell, next: Cell) => boolean;
+
+/** Letters differ in width: an estimate from their number can be short by as much. */
+const SURELY = 1.15;
+
+/** What was printed under one heading, as far as its widest lines reach: the column goes at least to there. */
+export function roomIn(lines: readonly Line[]): HasRoom {
+  const texts = lines.flatMap(({ column, cells }) => cells.map(({ x, end, size }) => ({ column, x, end, size })));
+  return ({ column, cells }, cell, next) => {
+    if (!cell.size) return false;
+    const beside = cells[cells.indexOf(cell) + 1];
+    const isAlike = (text: (typeof texts)[number]) =>
+      text.column === column && Math.abs(text.x - cell.x) < 2 * cell.size && text.size <= 1.2 * cell.size;
+    const reach = texts.reduce((most, text) => (isAlike(text) ? Math.max(most, text.end) : most), 0);
+    const edge = beside ? Math.min(reach, beside.x - cell.size) : reach;
+    return cell.end + SURELY * firstWordWidth(next) <= edge;
+  };
+}
+
 /** Where a column ends, if more than one text shows it: it reaches that far, or would with the next word. */
 function edgeOf(lines: readonly Line[]): number | undefined {
   const ends = lines.flatMap(({ cells }, at) =>

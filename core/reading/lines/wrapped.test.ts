@@ -216,3 +216,30 @@ test.each([
   expect(person.details.filter(({ kind }) => kind === "other")).toEqual([]);
   expect(unplaced.map((line) => line.text)).toEqual([text]);
 });
+
+test("a line behind which the next word had room is whole, and what began later in a job is a point of it", () => {
+  const reading = readResume(
+    printed([
+      ...["40|*Lea Ott", "40|Uhlenweg 3, 24937 Flensburg", "40|geb. am 3.4.1990 in Husum, ledig", ""],
+      "40|*Berufserfahrung",
+      "40|04/2017 – heute   160|*Bootsbauerin, Okapi Werft GmbH, Kiel",
+      "160|Rumpfbau, Ausbau von Kajüten, Reparaturen",
+      "160|seit 2021 Anleitung der Lehrlinge in der Lackiererei",
+      "40|2012 – 2017   160|*Bootsbauerin, Gebr. Winkelhag GmbH, Husum",
+      "160|Instandsetzung von Jollen und Kuttern, Abdichten und",
+      "160|schleifen",
+    ]),
+  );
+  expect(heads(reading)).toEqual([
+    [
+      "Bootsbauerin / Okapi Werft GmbH / Kiel / 04/2017 – heute",
+      "Rumpfbau, Ausbau von Kajüten, Reparaturen",
+      "seit 2021 Anleitung der Lehrlinge in der Lackiererei",
+    ],
+    [
+      "Bootsbauerin / Gebr. Winkelhag GmbH / Husum / 2012 – 2017",
+      "Instandsetzung von Jollen und Kuttern, Abdichten und schleifen",
+    ],
+  ]);
+  expect(reading.person.details.map(({ text }) => text)).toContain("geb. am 3.4.1990 in Husum, ledig");
+});

@@ -9,7 +9,7 @@ import { tellsOfPerson } from "../person/statements";
 import { isPlace } from "../place";
 import { smallWordsIn } from "../words/capitals";
 import { beginsDeed, DEED_AS_NOUN } from "../words/deeds";
-import { type IsFull, SAME_EDGE } from "./full-lines";
+import { type HasRoom, type IsFull, roomIn, SAME_EDGE } from "./full-lines";
 import { isCutEmail, joinedTexts } from "./hyphens";
 import { type Cell, type Line, lookOf, wordsOf } from "./line";
 import { CHARACTER_WIDTH } from "./plain";
@@ -34,11 +34,12 @@ export function joinWrapped(
   const points: Line[][] = [];
   const widest = Math.max(0, ...lines.flatMap(({ cells }) => cells.map(({ x, end }) => end - x)));
   const spacing = spacingOf(lines, isFull, alike);
+  const hasRoom = roomIn(lines);
   for (const [at, line] of lines.entries()) {
     const point = points.at(-1);
     const seen =
       point && point.length < MOST_LINES_OF_A_POINT
-        ? breakAt(point, line, lines[at + 1], isFull, { spacing, hasWords, textFrom, widest })
+        ? breakAt(point, line, lines[at + 1], isFull, { spacing, hasWords, textFrom, widest, hasRoom })
         : null;
     const { answer, rule } = seen ? decided(seen) : PARTED;
     if (point && seen && answer) point.push({ ...line, isUnsure: THIN_RULES.has(rule) && couldBeginPoint(seen) });
@@ -86,6 +87,8 @@ interface Break {
   isEnded: boolean;
   isOpen: boolean;
   isCut: boolean;
+  /** The next word would have fitted behind the text above. */
+  isRoomy: boolean;
   /** The next line begins right below the first words behind the bullet. */
   hangs: boolean;
   spacing: Spacing;
@@ -110,7 +113,7 @@ function breakAt(
   line: Line,
   below: Line | undefined,
   isFull: IsFull,
-  of: Pick<Break, "spacing" | "hasWords" | "textFrom" | "widest">,
+  { hasRoom, ...of }: Pick<Break, "spacing" | "hasWords" | "textFrom" | "widest"> & { hasRoom: HasRoom },
 ): Break | null {
   const [above, next] = [point.at(-1), line.cells[0]];
   const cell = above && next && cellAbove(above, next);
@@ -128,6 +131,7 @@ function breakAt(
     isSmall: startsSmall(next.text),
     isEnded: SENTENCE_END.test(cell.text) && !isOpen,
     isCut: isFull(above, cell, next) || (cell !== above.cells.at(-1) && isOpen),
+    isRoomy: hasRoom(above, cell, next),
     hangs: isMarked && isBelow && above.cells.length === 1,
   };
 }
@@ -277,10 +281,17 @@ const SHORTEST_CUT = 32;
 /** A comma at its end may be a habit in a list of short items. */
 const SHORTEST_OPEN = 24;
 
+const BEGINS_WITH_AND = new RegExp(`^(?:${anyOf(wordsFor("and"))})(?:\\s|[\u0e00-\u0e7f])`);
+
 /** In points: no running text is set so large. */
 const SMALLEST_NAME = 18;
 
 const IN_PRINT: Record<string, Rule> = {
+  // "Okapi GmbH & Co." above "KG, Hoya"
+  "half a legal form": ({ cell, next }) => whether(cell.text.endsWith("& Co.") && /^KGa?A?\b/.test(next.text), true),
+  // Only its owner can have ended a line behind which the next word had room.
+  "room for the next word": ({ next, isRoomy, isOpen }) =>
+    whether(isRoomy && !isOpen && !BEGINS_WITH_AND.test(next.text), false),
   // "สมชาย" above "ใจดี", each in letters as large as a name has.
   "large letters": ({ next, isSmall, isOpen }) => whether(next.size >= SMALLEST_NAME && !isSmall && !isOpen, false),
   // Under a bullet the text hangs; what begins further left is something else.
@@ -324,8 +335,6 @@ const IN_PRINT: Record<string, Rule> = {
       !isCut && isOpen && (isSmall || hangs || /\p{L}$/u.test(cell.text) || cell.text.length >= SHORTEST_OPEN),
       true,
     ),
-  // "Okapi GmbH & Co." above "KG, Hoya"
-  "half a legal form": ({ cell, next }) => whether(cell.text.endsWith("& Co.") && /^KGa?A?\b/.test(next.text), true),
   // "Excel, Windows" above "Server"
   "half a name": ({ cell, next, isCut }) => {
     const [half = "", rest = ""] = [cell.text.split(ITEM_END).at(-1), next.text.split(ITEM_END)[0]];

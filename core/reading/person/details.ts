@@ -11,7 +11,7 @@ import { isPlace, placeIn } from "../place";
 import type { Detail, Passage } from "../reading";
 import { smallWordsIn } from "../words/capitals";
 import { isEmployer } from "../words/organisations";
-import { tellsOfPerson } from "./statements";
+import { isStatement, tellsOfPerson } from "./statements";
 
 /** A piece of the lines that introduce a person: what a separator keeps apart was meant apart. */
 export interface Item extends Passage {
@@ -210,6 +210,7 @@ function labelled(piece: string): [label: string, text: string] {
   if (thai && value) return [thai, value];
   const [, label, text = ""] = /^(\p{L}[\p{L}\p{M} ()./'’-]{0,30}?) ?:(?!\/\/)\s*(.*)$/u.exec(piece) ?? [];
   if (label) return [label, text];
+  if (isStatement(piece)) return ["", piece];
   const words = piece.split(" ");
   if (isLabel(piece) || piece.split(/ ?\/ ?/).every(isLabel)) return [piece, ""];
   const length = [3, 2, 1].find((count) => isLabel(words.slice(0, count).join(" ")));

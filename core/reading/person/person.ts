@@ -9,6 +9,7 @@ import { isCountry } from "../words/places";
 import { detailsOf, type Item, itemsOf, WANTED_JOB } from "./details";
 import { isNamedAgain, nameAmong } from "./name";
 import { isNameInOtherScript } from "./scripts";
+import { isStatement } from "./statements";
 
 interface Introduction {
   person: Person;
@@ -36,7 +37,7 @@ const SUMMARY_LABEL = /^(?:(?:Career )?Objective|Summary|Profile?|Kurzprofil|Ber
 function isProse(line: Line): boolean {
   // "0491 570 156 (leave a message, I am often in the field)"
   const text = wordsOf(line).replace(/(?<=^[+\d][\d ()/-]{6,20}) \([^()]*\)$/, "");
-  if (/[@|]|\d{5}/.test(text)) return false;
+  if (/[@|]|\d{5}/.test(text) || isStatement(text)) return false;
   return smallWordsIn(text) > 6 || SELF_PORTRAIT.test(text) || /^[\u0e00-\u0e7f ]{70}/.test(text);
 }
 

@@ -26,3 +26,6 @@ export function tellsOfPerson(text: string): boolean {
     (parts.some((part) => STATEMENT.test(part)) && (isThai(text) || !isJobTitle(text)))
   );
 }
+
+/** "geb. am 9.2.1995 in Ulm, ledig" is no field of a form, nor a text about somebody's work. */
+export const isStatement = (text: string): boolean => /^\p{Ll}\S* \p{Ll}/u.test(text) && tellsOfPerson(text);
