@@ -48,10 +48,14 @@ export function monthsWorked(roles: readonly TimelineRole[], today: Date): numbe
     { today },
   ).roles;
   if (!placed.length) return null;
-  let [months, reached] = [0, 0];
-  for (const { from, until } of placed.map((role) => workedSpan(role, today))) {
-    months += Math.max(0, until - Math.max(from, reached));
+  let [months, reached, last] = [0, 0, 0];
+  for (const role of placed) {
+    const { from, until } = workedSpan(role, today);
+    // "2015 – 2018" and "2018 – 2021" go on from each other: nobody takes a year off between them.
+    const start = role.from <= last + 1 ? reached : Math.max(from, reached);
+    months += Math.max(0, until - start);
     reached = Math.max(reached, until);
+    last = Math.max(last, role.to);
   }
   return months;
 }

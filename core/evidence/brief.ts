@@ -8,7 +8,7 @@ import { lettersOf, sharedStems, stemsOf } from "../text/words";
 import { KINSHIP, kinship, occupationOf } from "../trades/occupations";
 import { skillName, skillOf } from "../trades/skills/vocabulary";
 import { BRIEF_WORDS, type BriefWords } from "./brief-words";
-import { isJob, newestFirst, proofIn, yearsWorked } from "./career";
+import { countsOwnYears, isJob, newestFirst, proofIn, yearsWorked } from "./career";
 import { firstRole, skillsShownIn, skillsTouchedIn } from "./demand";
 import { nameOf } from "./entries";
 import { type FactEntry, type Facts, type Statement, statementsOf } from "./facts";
@@ -33,6 +33,7 @@ export function briefOf(
   const quote = (text: string) => quoted(text, language, LONGEST_LINE);
   const role = firstRole(target.roles);
   const jobs = newestFirst(facts.roles.filter(isJob));
+  const isCounted = countsOwnYears([...facts.summary, ...facts.further].map(({ claim }) => claim));
   const years = yearsWorked(jobs, today);
   const statements = statementsOf(facts).filter(({ cardId }) => cardId);
   const terms = termsOf(facts, language);
@@ -64,7 +65,7 @@ export function briefOf(
     targetRole: role,
     targetSeniority: target.seniority || (jobs.length ? seniorityOf(jobs[0]?.title ?? "", years || null) : ""),
     primaryValueProposition: sentences(
-      jobs[0]?.title && words.background(nameOf(jobs[0]).replace(/\.$/, ""), years),
+      jobs[0]?.title && words.background(nameOf(jobs[0]).replace(/\.$/, ""), isCounted ? 0 : years),
       wanted.length > 0 && words.brings(some(wanted), quote(role)),
       best[0] && words.strongest(quote(best[0].statement.claim)),
     ),
@@ -94,7 +95,7 @@ export function briefOf(
         !jobs.some(({ title }) => isSameWork(title, role)) &&
         words.otherWork(quote(role), quote(jobs[0]?.title ?? "")),
       lacking.length > 0 && words.lacking(some(lacking)),
-      !statements.some(({ claim, answers }) => /\d/.test(claim) || answers.length) && words.noFigure,
+      !statementsOf(facts).some(({ claim, answers }) => /\d/.test(claim) || answers.length) && words.noFigure,
       ...jobs.slice(0, MOST_NAMED).map((job) => concernAbout(job, quote(nameOf(job)), words)),
     ].filter((concern) => typeof concern === "string"),
     claimsNeedingConfirmation: open

@@ -85,7 +85,7 @@ test.each<[what: string, changes: [string, string][], now: string[]]>([
 test("a line that was written anew for one job, and a summary that names it, stay in that copy", () => {
   const { made } = after([
     ["Quotes and measures for costumers", "Would bring his own van to Kirk & Sons"],
-    ["Glazier with 12 years of experience, at Hartwell Windows since 2019.", "Glazier who wants to join Kirk & Sons."],
+    ["Glazier with 11 years of experience, at Hartwell Windows since 2019.", "Glazier who wants to join Kirk & Sons."],
   ]);
   expect(made).toBeUndefined();
 });

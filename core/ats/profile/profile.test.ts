@@ -63,11 +63,11 @@ test.each([
   ],
   [
     "Reto Arnold\nRope splicer, trained butcher\n\nExperience\nRope splicer, Tell Ropes Ltd 2012 – 2020\nButcher, Dorfladen AG 2003 – 2011",
-    { headline: "Rope splicer", seniority: "", years: 16 },
+    { headline: "Rope splicer", seniority: "", years: 17 },
   ],
   [
     "Experience\nHead ice maker, Prairie Curling Club 2016 – 2020\nSchool custodian, Crocus School 2004 – 2013\nAssistant ice maker, Okapi Rinks 2002 – 2003",
-    { headline: "Head ice maker", seniority: "Lead", years: 14 },
+    { headline: "Head ice maker", seniority: "Lead", years: 15 },
   ],
   ["Ann Lee\n14 Reed Lane, Levin 5510 - 021 555 0139", { phone: "021 555 0139" }],
   [

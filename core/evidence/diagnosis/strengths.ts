@@ -1,7 +1,7 @@
 // What already works, in the person's own words.
 
 import { isNoEmployer, knownCareer } from "../../ats/main-job";
-import { proofIn, yearsWorked } from "../career";
+import { countsOwnYears, proofIn, yearsWorked } from "../career";
 import { nameOf } from "../entries";
 import { listed, quoted } from "../quoting";
 import { isEntry } from "../statements";
@@ -60,6 +60,7 @@ function experience({ reading, jobs, language, quote, today }: Subject): string[
   const years = yearsWorked(jobs, today);
   const [latest] = jobs;
   if (!latest?.title || years < YEARS_WORTH_NAMING || !knownCareer(reading).isWhole) return [];
+  if (countsOwnYears(reading.summary.map(({ text }) => text))) return [];
   const role = quote(nameOf(latest));
   return [
     {

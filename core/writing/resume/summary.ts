@@ -2,7 +2,7 @@
 
 import { inTradeOf } from "../../ats/main-job";
 import { genericPhrases } from "../../ats/wording";
-import { mainJobOf, timelineOf, yearsWorked } from "../../evidence/career";
+import { countsOwnYears, mainJobOf, timelineOf, yearsWorked } from "../../evidence/career";
 import type { FactEntry, Facts } from "../../evidence/facts";
 import type { LanguageCode } from "../../text/language";
 import { atsNorm } from "../../text/plain";
@@ -41,17 +41,10 @@ const WORK_IN: Record<LanguageCode, (work: PresentWork) => string> = {
 
 const YEAR_OF_MONTHS = 12;
 
-/** As everybody counts them: from the first of the jobs until now. 0 where that is not sure, or something else came between. */
-function yearsSinceFirst(roles: readonly FactEntry[], today: Date): number {
-  const starts = roles.map(({ period }) => period?.start.y && period.start.y * YEAR_OF_MONTHS + (period.start.m ?? 12));
-  const isSure = starts.every(Boolean) && !timelineOf(roles, today, YEAR_OF_MONTHS).gaps.length;
-  const first = Math.min(...starts.map(Number));
-  // Where every month is known, those between two jobs do not count.
-  if (isSure && roles.every(({ period }) => period?.start.m && (period.end.present || period.end.m)))
-    return yearsWorked(roles, today);
-  return isSure
-    ? Math.floor((today.getFullYear() * YEAR_OF_MONTHS + today.getMonth() + 1 - first) / YEAR_OF_MONTHS)
-    : 0;
+/** 0 where that is not sure, or something else came between. */
+function yearsInTrade(roles: readonly FactEntry[], today: Date): number {
+  const isSure = roles.every(({ period }) => period?.start.y) && !timelineOf(roles, today, YEAR_OF_MONTHS).gaps.length;
+  return isSure ? yearsWorked(roles, today) : 0;
 }
 
 const RANK = /\b(?:junior|senior|lead|head|chief)\b/gi;
@@ -61,9 +54,6 @@ function isSameWork(before: string, now: string): boolean {
   const words = stemsOf(now);
   return [...stemsOf(before.replace(RANK, ""))].every((word) => words.has(word));
 }
-
-/** "11+ years experience in …": whoever counts their years themselves is not told another number. */
-const COUNTS_YEARS = /\d\+? ?(?:years?|yrs|Jahren?)(?!\p{L})|\d ?ปี/iu;
 
 /**
  * For who has written none: for how long they have done the work that they are in. "" where that is not sure, or where
@@ -77,10 +67,10 @@ function presentWork(facts: Facts, today: Date): string {
   const alike = inTradeOf(job, roles).filter(
     (role) => role === job || (!isLearning(role) && isSameWork(role.title, job.title)),
   );
-  const [here, inAll] = [yearsWorked([job], today), yearsSinceFirst(alike, today)];
+  const [here, inAll] = [yearsWorked([job], today), yearsInTrade(alike, today)];
   if (inAll <= Math.max(here, 1)) return "";
   const told = [summary, further, ...sections.flatMap(({ entries }) => entries.map(({ statements }) => statements))];
-  if (told.flat().some(({ claim }) => COUNTS_YEARS.test(claim))) return "";
+  if (countsOwnYears(told.flat().map(({ claim }) => claim))) return "";
   return WORK_IN[language]({ title, employer, since: job.period.start.y ?? 0, years: inAll });
 }
 
