@@ -6,6 +6,8 @@ test.each([
   ["Cut AWS cost by 31% by moving nightly jobs to spot machines", { result: "Cut AWS cost by 31%", metric: "31%", actions: ["moving nightly jobs to spot machines"], technology: ["AWS"] }],
   ["Introduced a checklist that shortened the stay from 3.1 to 2.6 days.", { actions: ["Introduced a checklist"], result: "shortened the stay from 3.1 to 2.6 days", metric: "from 3.1 to 2.6 days", scale: "" }],
   ["Brought food cost down from 36% to 29% by buying whole fish", { result: "Brought food cost down from 36% to 29%" }],
+  ["Brought rework down from 8% to 3%, mainly by checking moulds", { result: "Brought rework down from 8% to 3%" }],
+  ["Making patterns, cutting, fittings", { result: "" }],
   ["Gap repair on fell farms, up to 450 m above sea level", { result: "" }],
   ["Complaints fell by a third", { result: "Complaints fell by a third" }],
   ["Triaged up to 40 emergency referrals a shift", { scale: "40 emergency referrals a shift", result: "", metric: "" }],

@@ -15,8 +15,9 @@ interface StatementParts {
 }
 
 const CHANGED = anyWord(`
-  cut cutting reduced reducing increased increasing improved improving raised raising grew growing saved saving lowered
-  lowering boosted boosting doubled doubling tripled halved halving shortened shortening accelerated sped_up speeding_up
+  cut(?=_(?!and|or|out)\\S) cutting(?=_(?!and|or|out)\\S)
+  reduced reducing increased increasing improved improving raised raising grew growing saved saving lowered lowering
+  boosted boosting doubled doubling tripled halved halving shortened shortening accelerated sped_up speeding_up
   eliminated eliminating decreased decreasing exceeded exceeding(?!_[\\d$€£]) achieved achieving won winning generated generating
   lifted lifting awarded brought(?=[^,;]{1,40}_down)
   senkte steigerte reduzierte verbesserte erhöhte verkürzte halbierte verdoppelte sparte gewann erreichte übertraf
@@ -35,8 +36,11 @@ const LEADS_TO = new RegExp(
   `${anyWord("resulting_in resulted_in leading_to which_led_to so_that wodurch sodass dadurch")}|ส่งผลให้|ทำให้`,
   "iu",
 );
+/** "…, mainly by checking": the word belongs to the means, and the result would end torn. */
+const MAINLY = `(?:${anyWord(`mainly mostly largely chiefly primarily partly simply just only above_all especially in_part
+  hauptsächlich vor_allem überwiegend größtenteils vorwiegend insbesondere teilweise teils nur`)} )?`;
 const MEANS = new RegExp(
-  ` ${anyWord("by through via durch mithilfe indem")} (?![\\d$€£฿~]|(?:a |one )?(?:half|third|quarter|factor|about|over|almost|nearly|more than|up to))|โดย(?!เฉลี่ย)`,
+  `,? ${MAINLY}${anyWord("by through via durch mithilfe indem")} (?![\\d$€£฿~]|(?:a |one )?(?:half|third|quarter|factor|about|over|almost|nearly|more than|up to))|โดย(?!เฉลี่ย)`,
   "iu",
 );
 const REASON = new RegExp(
