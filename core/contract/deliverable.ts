@@ -12,7 +12,8 @@ export interface Contents extends Record<ResumeKind, ResumeContent> {
   case_study: CaseStudy;
   /** Put together on the device. */
   job_matches: { title: string; rounds: JobPicksRound[] };
-  interview_stories: { stories: InterviewStory[] };
+  /** `alsoAsked`: what the posting asks for besides, which no card answers. */
+  interview_stories: { stories: InterviewStory[]; alsoAsked?: string };
   linkedin_pack: LinkedInUpdatePack;
   /** `omitted` names what the person has not filled in. */
   work_model: { text: string; omitted: string[] };

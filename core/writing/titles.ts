@@ -105,6 +105,7 @@ export function withArticle(title: string): string {
   if (WITHOUT_ARTICLE.test(title)) return title;
   const [first = ""] = title.split(" ");
   // "CNC", "HGV" and "SAP" are spelled out.
-  const isSpelled = /^\p{Lu}{2,4}$/u.test(first);
-  return `${isSpelled ? (/^[AEFHILMNORSX]/.test(first) ? "an" : "a") : articleFor(first.toLowerCase())} ${title}`;
+  const isSpelled = /^\p{Lu}{1,4}(?:&|$)/u.test(first);
+  const bySound = (isSpelled ? /^[AEFHILMNORSX]/ : /^[AEIOU]/i).test(first) ? "an" : "a";
+  return `${(!isSpelled && articleFor(first.toLowerCase())) || bySound} ${title}`;
 }

@@ -41,7 +41,7 @@ function layoutOf(deliverable: ReportDeliverable, say: Say): Report {
     case "linkedin_pack":
       return ceLinkedinPdf({ pack: deliverable.content }, language);
     case "interview_stories":
-      return ceInterviewCardsPdf(deliverable.content.stories, language);
+      return ceInterviewCardsPdf(deliverable.content.stories, language, deliverable.content.alsoAsked);
     case "case_study":
       return report(deliverable.content.title, caseStudyBlocks(completeCase(deliverable.content), say));
     case "work_model":

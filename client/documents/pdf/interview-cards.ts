@@ -47,7 +47,11 @@ function card(story: InterviewStory, at: number, say: Say): Content {
 }
 
 /** One framed card a page, to take along to an interview. */
-export function ceInterviewCardsPdf(given: readonly InterviewStory[], language: LanguageCode = "en"): Report {
+export function ceInterviewCardsPdf(
+  given: readonly InterviewStory[],
+  language: LanguageCode = "en",
+  alsoAsked = "",
+): Report {
   const say = wordsIn(language);
   const stories = completeStories(given);
   const questions = stories.length === 1 ? "question" : "questions";
@@ -57,6 +61,7 @@ export function ceInterviewCardsPdf(given: readonly InterviewStory[], language: 
     text(`${stories.length} ${lead}`, { ...SUBTITLE, marginTop: 2 }),
     accentRule([0, 8, 0, 14]),
     ...stories.map((story, at) => card(story, at, say)),
+    ...(alsoAsked ? [text(alsoAsked, { ...BODY, marginTop: 12 })] : []),
   ];
   return reportPages(say("Interview cards"), content, language);
 }

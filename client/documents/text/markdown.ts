@@ -19,13 +19,13 @@ function caseStudy(study: CaseStudy, say: Say): string {
   ]);
 }
 
-function interviewCards(stories: readonly InterviewStory[], say: Say): string {
+function interviewCards(stories: readonly InterviewStory[], alsoAsked: string, say: Say): string {
   const cards = stories.flatMap((story, at) => [
     `## ${at + 1}. ${story.likelyQuestion}`,
     ...STORY_STEPS.map(([key, label]) => story[key] && `**${say(label)}:** ${story[key]}`),
     story.followUps.length ? `${say("Follow-up questions:")} ${story.followUps.join(" · ")}` : "",
   ]);
-  return blocks([`# ${say("Interview cards")}`, ...cards]);
+  return blocks([`# ${say("Interview cards")}`, ...cards, alsoAsked]);
 }
 
 function linkedinPack(pack: LinkedInUpdatePack, say: Say): string {
@@ -55,7 +55,7 @@ export function ceMarkdown(deliverable: Deliverable): string {
     case "case_study":
       return caseStudy(completeCase(deliverable.content), say);
     case "interview_stories":
-      return interviewCards(completeStories(deliverable.content.stories), say);
+      return interviewCards(completeStories(deliverable.content.stories), deliverable.content.alsoAsked ?? "", say);
     case "linkedin_pack":
       return linkedinPack(completePack(deliverable.content), say);
     case "work_model":

@@ -1,11 +1,14 @@
-// Interview cards: confirmed work that has something to tell, each piece under the question that it answers.
+// Interview cards: confirmed work that has something to tell, each piece under a question that it surely answers.
 import type { InterviewStory } from "../../contract/deliverable";
+import { measuresIn } from "../../evidence/amounts";
+import { isJob, newestFirst } from "../../evidence/career";
 import { entriesOf, type Facts } from "../../evidence/facts";
-import { answersDemand, closenessOf, topicOf } from "../../jobs/match/closeness";
+import { rowsIn } from "../../evidence/own-line";
+import { tellerOf, tellingWordsOf } from "../../jobs/match/tellers";
 import { tellsDeed } from "../../text/deeds";
 import { guidesOthers } from "../../text/guides-others";
 import type { LanguageCode } from "../../text/language";
-import { sentencesIn, shortened } from "../../text/words";
+import { shortened } from "../../text/words";
 import { skillOf } from "../../trades/skills/vocabulary";
 import { openingForm } from "../../wording/english/verb-phrase";
 import { factsIn } from "../career";
@@ -15,14 +18,19 @@ import { asParagraph } from "../sentences";
 import { toldOf } from "../told";
 import type { Written } from "../written";
 import { QUESTIONS } from "./phrases";
-import { isWork, remitOf, tellingOf, type Work } from "./telling";
-import { THEMES } from "./themes";
+import { isWork, remitOf, spokenJob, tellingOf, type Work } from "./telling";
+import { themeOf } from "./themes";
 
 const MOST_STORIES = 6;
 const MOST_FOLLOW_UPS = 2;
+/** Nobody asks what somebody did all day in a job long before. */
+const MOST_JOBS_TOLD = 3;
+const MOST_OTHER_DEMANDS = 3;
+const LONGEST_OTHER_DEMAND = 120;
+/** What somebody told when they were asked for it answers better than what only has its words. */
+const WEIGHT_OF_ANSWER = 16;
 const WEIGHT_OF_DEMAND = 8;
 const WEIGHT_OF_SETTING = 4;
-const LONGEST_QUOTE = 140;
 const TITLE: Record<LanguageCode, string> = { en: "Interview cards", de: "Interviewkarten", th: "การ์ดเตรียมสัมภาษณ์" };
 
 /** What an interviewer asks, and how they go on. */
@@ -34,11 +42,9 @@ interface Prompt {
 interface Candidate {
   work: Work;
   line: Line;
-  /** What the job asks for and this work answers. */
-  demand: string | undefined;
-  /** It has to do with something that the job asks for. */
-  isOfJob: boolean;
-  /** It says more than what was to be done. */
+  /** What the job asks for and this work surely answers. */
+  demands: readonly string[];
+  /** It says more than what was to be done, or the job has the same to do. */
   hasStory: boolean;
   weight: number;
 }
@@ -49,47 +55,49 @@ const detailsTold = ({ statement }: Work) => Object.values(toldOf(statement)).fi
 const isDeed = ({ text, statement }: Line) =>
   statement.source === "User answer" || Boolean(openingForm(text)) || tellsDeed(text) || guidesOthers(text);
 
-/**
- * Finds what a posting asks for that a piece of work answers: the closest to it, else what its owner told it for. What only
- * speaks of the same place or things is no answer.
- */
-function demandFinder({ answers }: Facts, demands: readonly string[]) {
-  const topics = demands.map((demand) => ({ demand, topic: topicOf(demand) }));
-  return ({ statement }: Work, { text }: Line): Pick<Candidate, "demand" | "isOfJob"> => {
-    const own = topicOf(text);
-    const close = topics
-      .map(({ demand, topic }) => ({ demand, closeness: closenessOf(topic, own) }))
-      .filter(({ closeness }) => closeness)
-      .sort((one, other) => other.closeness - one.closeness);
-    const told = statement.cardId ? undefined : answers.find(({ answer }) => covers(answer, statement.claim));
-    const demand =
-      close.find((one) => answersDemand(text, one.demand))?.demand ??
-      demands.find((one) => told?.question.includes(one));
-    return { demand, isOfJob: close.length > 0 || demand !== undefined };
-  };
-}
+/** A posting's lines also name its title, its place and what the employer offers: only what is to be done can be told about. */
+const isTask = (demand: string) =>
+  ["base", "gerund"].includes(openingForm(demand) ?? "") || tellsDeed(demand) || ADDRESSED.test(demand);
+const ADDRESSED =
+  /^(?:Sie|Du) (?!(?:sind|bist|haben|hast|können|kannst|erhalten|erhältst|bekommen|bekommst|finden) )\p{Ll}+ /u;
+
+/** One word that both have is chance. */
+const holds = (line: string, demand: string) => tellingWordsOf(demand).length > 1 && tellerOf([line])(demand);
 
 function candidatesIn(facts: Facts, demands: readonly string[]): Candidate[] {
-  const demandOf = demandFinder(facts, demands);
   const works: Work[] = [
     ...entriesOf({ ...facts, education: [] }).flatMap((entry) =>
       entry.statements.map((statement) => ({ statement, entry })),
     ),
     ...facts.further.map((statement) => ({ statement, entry: undefined })),
   ];
+  /** What the person was asked for when they told this; of an answer in several lines nobody knows which. */
+  const askedFor = ({ statement }: Work) => {
+    const told = facts.answers.find(
+      ({ answer }) => !statement.cardId && rowsIn(answer).length <= 1 && covers(answer, statement.claim),
+    );
+    return demands.filter((demand) => told?.question.includes(demand));
+  };
   return works
     .filter(({ statement }) => isWork(statement))
     .map((work) => ({ work, line: lineOf(work.statement, facts.language) }))
     .filter(({ line }) => standsAlone(line) && (line.hasResult || isDeed(line)))
     .map(({ work, line }) => {
-      const { demand, isOfJob } = demandOf(work, line);
-      const hasStory = line.hasResult || line.hasFigure || detailsTold(work) > 0;
+      const asked = askedFor(work);
+      const held = demands.filter((demand) => isTask(demand) && holds(line.text, demand));
       const weight =
         line.strength +
         detailsTold(work) +
-        (isOfJob ? WEIGHT_OF_DEMAND : 0) +
+        (asked.length ? WEIGHT_OF_ANSWER : held.length ? WEIGHT_OF_DEMAND : 0) +
         (work.entry?.organisation ? WEIGHT_OF_SETTING : 0);
-      return { work, line, demand, isOfJob, hasStory, weight };
+      return {
+        work,
+        line,
+        // A line that says no more than the posting would only repeat the question.
+        demands: [...asked, ...held.filter((demand) => !covers(demand, line.text))],
+        hasStory: line.hasResult || line.hasFigure || detailsTold(work) > 0 || held.length > 0,
+        weight,
+      };
     })
     .sort((one, other) => other.weight - one.weight);
 }
@@ -136,28 +144,29 @@ export function writeStories(
   const facts = factsIn(given, language);
   const pen = new Pen(facts, options);
   const ask = QUESTIONS[language];
-  const candidates = candidatesIn(facts, demands);
-  const isOfTrade = candidates.some(({ isOfJob }) => isOfJob);
+  const latest = newestFirst(facts.roles.filter(isJob)).slice(0, MOST_JOBS_TOLD);
   const asked = new Set<string>();
   const isNew = (question: string) => !asked.has(question) && Boolean(asked.add(question));
 
-  function promptFor({ line, demand, isOfJob, hasStory }: Candidate): Prompt | undefined {
-    if (demand) return { question: ask.demanded(demand) };
-    // Nobody asks about a bare duty that the job does not have.
+  /** The first that fits and is still free: a posting's own words, what such a deed is asked for anywhere, or the job itself. */
+  function promptFor({ work, line, demands, hasStory }: Candidate): Prompt | undefined {
     if (!hasStory) return undefined;
-    const theme = THEMES.find((one) => !asked.has(one[language][0]) && one.words.test(line.text));
-    if (theme) return { question: theme[language][0], followUp: theme[language][1] };
-    // Work for another trade is asked about only for what came of it, once there is some for this one.
-    if (isOfTrade && !isOfJob && !line.hasResult) return undefined;
-    // As the résumé has it.
-    const quote = shortened(sentencesIn(pen.sentence(line.text, "", "line"))[0] ?? "", LONGEST_QUOTE);
-    return { question: ask.quoting(quote) };
+    const theme = themeOf(line)?.[language];
+    const job = work.entry && spokenJob(work.entry, pen);
+    const isOver = !work.entry?.period?.end.present;
+    const prompts: Prompt[] = [
+      ...demands.map((demand) => ({ question: ask.demanded(demand) })),
+      ...(theme ? [{ question: theme[0], followUp: theme[1] }] : []),
+      ...(job && line.hasResult && measuresIn(line.text).length ? [{ question: ask.achieved(job, isOver) }] : []),
+      ...(job && latest.some((role) => role === work.entry) ? [{ question: ask.work(job) }] : []),
+    ];
+    return prompts.find(({ question }) => isNew(question));
   }
 
-  const written = candidates
+  const written = candidatesIn(facts, demands)
     .flatMap((candidate) => {
       const prompt = promptFor(candidate);
-      return prompt && isNew(prompt.question) ? { candidate, prompt } : [];
+      return prompt ? { candidate, prompt } : [];
     })
     .slice(0, MOST_STORIES)
     .map(({ candidate, prompt }) => storyOf(candidate, prompt, pen));
@@ -166,11 +175,15 @@ export function writeStories(
     followUps: story.followUps.filter(isNew).slice(0, MOST_FOLLOW_UPS),
   }));
   const open = stories.filter(({ missingDetail }) => missingDetail).length;
+  const others = demands
+    .filter((demand) => isTask(demand) && demand.length <= LONGEST_OTHER_DEMAND)
+    .filter((demand) => !stories.some(({ likelyQuestion }) => likelyQuestion === ask.demanded(demand)))
+    .slice(0, MOST_OTHER_DEMANDS);
   return {
     kind: "interview_stories",
     language,
     title: [facts.person.name, TITLE[language]].filter(Boolean).join(" – "),
-    content: { stories },
+    content: { stories, ...(others.length && { alsoAsked: ask.alsoAsked(others) }) },
     evidence_ids: [...new Set(written.flatMap(({ cardIds }) => cardIds))].filter(Boolean),
     quality: {
       ...pen.quality(),

@@ -1,7 +1,7 @@
 // The writer's own words around a piece of work.
 import type { LanguageCode } from "../../text/language";
 import { thaiJoin } from "../../text/thai";
-import { words } from "../sentences";
+import { asSentence, words } from "../sentences";
 
 /** As the résumé's owner counts them. `to` is null while the role lasts. */
 type Years = { from: number | null; to: number | null } | null;
@@ -73,7 +73,11 @@ export const TELLING: Record<LanguageCode, typeof en> = {
 const questions = {
   /** In the posting's own words, which are a task as often as a thing to have. */
   demanded: (demand: string) => `Our posting says “${demand}”. What have you done of that kind?`,
-  quoting: (line: string) => `Your resume says “${line}”. Can you take me through that?`,
+  /** Whatever somebody did in a job answers it. */
+  work: (job: string) => asSentence(`Tell me about your work ${job}`),
+  achieved: (job: string, isOver: boolean) => `What ${isOver ? "did you achieve" : "have you achieved"} ${job}?`,
+  alsoAsked: (demands: readonly string[]) =>
+    `The posting also asks for this: ${demands.map((one) => `“${one}”`).join(", ")}. Think of what you would say.`,
   measured: "How did you measure that, and over what time?",
   tool: (name: string) => `What part did ${name} play in it?`,
   again: "What would you do differently today?",
@@ -92,7 +96,10 @@ export const QUESTIONS: Record<LanguageCode, typeof questions> = {
   en: questions,
   de: {
     demanded: (demand) => `In unserer Anzeige steht „${demand}“. Was haben Sie in dieser Richtung schon gemacht?`,
-    quoting: (line) => `In Ihrem Lebenslauf steht „${line}“. Wie sind Sie dabei vorgegangen?`,
+    work: (job) => asSentence(`Erzählen Sie von Ihrer Arbeit ${job}`),
+    achieved: (job) => `Was ist Ihnen ${job} gelungen?`,
+    alsoAsked: (demands) =>
+      `In der Anzeige steht auch: ${demands.map((one) => `„${one}“`).join(", ")}. Überlegen Sie, was Sie dazu sagen würden.`,
     measured: "Wie haben Sie das gemessen, und über welchen Zeitraum?",
     tool: (name) => `Welche Rolle spielte ${name} dabei?`,
     again: "Was würden Sie heute anders machen?",
@@ -107,7 +114,9 @@ export const QUESTIONS: Record<LanguageCode, typeof questions> = {
   },
   th: {
     demanded: (demand) => `ประกาศของเราระบุว่า “${demand}” คุณเคยทำงานลักษณะนี้มาอย่างไรบ้าง`,
-    quoting: (line) => `ในเรซูเม่ของคุณระบุว่า “${line}” ช่วยเล่ารายละเอียดได้ไหม`,
+    work: (job) => `ช่วยเล่าถึงงานของคุณ${job}`,
+    achieved: (job) => `คุณทำอะไรสำเร็จบ้าง${job}`,
+    alsoAsked: (demands) => `ประกาศงานยังระบุถึง ${demands.map((one) => `“${one}”`).join(" ")} ลองคิดไว้ว่าคุณจะตอบอย่างไร`,
     measured: "คุณวัดผลนี้อย่างไร และในช่วงเวลาใด",
     tool: (name) => `คุณใช้ ${name} ทำอะไรบ้าง`,
     again: "หากทำใหม่วันนี้ คุณจะทำอะไรต่างไปจากเดิม",

@@ -13,7 +13,7 @@ test("a line is told as action and result under the question that it answers, an
   expect(new Set(stories.map(({ likelyQuestion }) => likelyQuestion)).size).toBe(6);
   expect(stories.slice(0, 2)).toMatchObject([
     {
-      likelyQuestion: "Tell me about a time you cut cost, time or errors.",
+      likelyQuestion: "What have you brought down, such as cost, time or errors?",
       situation: "I have been a Data Analyst at Harbour Foods since 2021.",
       task: "",
       action: "I changed the order proposals for bread and dairy.",
@@ -34,7 +34,7 @@ const DRIVER = `Delia Marsh
 Experience
 School Bus Driver, Lakeside Schools, 2015 - Present
 - Pre-trip inspections, child check
-- Mentor for new drivers
+- Mentor for new drivers, mostly on school runs
 - Led the fire drills for 40 buses
 Route Driver, Crusty Bread, 2004 - 2015
 - Delivered to 40 stores
@@ -55,14 +55,16 @@ test("somebody who applies is asked what the posting is about, and a bare duty t
       },
     ],
   });
-  const { stories } = writeStories(facts, ENGLISH, ["Train new drivers behind the wheel", CHILDREN]).content;
+  const { stories } = writeStories(facts, ENGLISH, ["Mentor new drivers in their first weeks", CHILDREN]).content;
   expect(stories.map(({ likelyQuestion, action }) => [likelyQuestion, action])).toEqual([
     [expect.stringContaining(CHILDREN), "I drove the wheelchair bus with nine pupils."],
-    [expect.stringContaining("Train new drivers"), "Mentor for new drivers."],
+    [expect.stringContaining("Mentor new drivers"), "Mentor for new drivers, mostly on school runs."],
+    [expect.stringContaining("School Bus Driver"), "I led the fire drills for 40 buses."],
+    [expect.stringContaining("Route Driver"), "I delivered to 40 stores."],
   ]);
 });
 
-test("a card stands under a demand only where its line answers it", () => {
+test("a card stands under a demand only where its line holds its words, and the posting's other work is listed", () => {
   const facts = confirmedFacts(`Noor Haddad
 Experience
 Hotel Receptionist, Feldtakt Inn, 2019 - Present
@@ -71,12 +73,44 @@ Hotel Receptionist, Feldtakt Inn, 2019 - Present
   const demands = [
     "Inform guests about the hotel, the sights and the trains",
     "Manage the budget of the shift",
-    "Lead a team of 6",
+    "Run the night shift",
+    ...["Hotel Receptionist - Full job description", "Hybrid / on the road"],
   ];
-  const { stories } = writeStories(facts, ENGLISH, demands).content;
+  const { stories, alsoAsked } = writeStories(facts, ENGLISH, demands).content;
   const asked = stories.map(({ likelyQuestion }) => likelyQuestion).join();
   expect(asked).toContain(demands[2]);
   expect(asked).not.toMatch(/Inform guests|budget/);
+  expect(alsoAsked).toMatch(/Inform guests.*budget/);
+  expect(alsoAsked).not.toMatch(/night shift|description|Hybrid/);
+});
+
+const HEADING = { en: "Experience", de: "Berufserfahrung", th: "ประสบการณ์ทำงาน" };
+
+// biome-ignore format: a table to read
+test.each([
+  ["en", "Locksmith", "Cut 40 keys a day", "Tell me about your work as a Locksmith at Feldtakt."],
+  ["en", "Locksmith", "Cut the waiting time from 9 to 4 days", "What have you brought down, such as cost, time or errors?"],
+  ["en", "Locksmith", "Trained in first aid, 3 days", "Tell me about your work as a Locksmith at Feldtakt."],
+  ["en", "Hotel Engineer", "Replaced 30 boilers", "Tell me about your work as a Hotel Engineer at Feldtakt."],
+  ["en", "Trainer", "Ran 12 courses for staff", "Tell me about your work as a Trainer at Feldtakt."],
+  ["de", "Teamleiterin", "Krankenstand von 9 % auf 5 % gesenkt", "Was haben Sie gesenkt, etwa Kosten, Zeit oder Fehler?"],
+  ["de", "Krankenpfleger", "11 Auszubildende begleitet", "Erzählen Sie von Ihrer Arbeit als Krankenpfleger bei Feldtakt."],
+  ["th", "พนักงานขาย", "ดูแลลูกค้า 40 รายต่อวัน", "ช่วยเล่าถึงงานของคุณในตำแหน่งพนักงานขายที่ Feldtakt"],
+] as const)("a question is one that its line surely answers, and does not repeat it (%s): %s, %s", (language, title, line, question) => {
+  const facts = confirmedFacts(`Noor Haddad\n${HEADING[language]}\n${title}, Feldtakt, 2019 - 2024\n- ${line}`);
+  const { stories } = writeStories(facts, { language, today: TODAY }).content;
+  expect(stories.map(({ likelyQuestion }) => likelyQuestion)).toEqual([question]);
+});
+
+test("a result that ends before its means is a whole sentence", () => {
+  const facts = confirmedFacts(`Noor Haddad
+Experience
+Shift Leader, Feldtakt Foods, 2019 - Present
+- Brought rework down from 8% to 3%, mainly by checking the moulds every morning`);
+  expect(writeStories(facts, ENGLISH).content.stories[0]).toMatchObject({
+    action: "I did this mainly by checking the moulds every morning.",
+    result: "I brought rework down from 8% to 3%.",
+  });
 });
 
 test("a Thai card counts the years as Thai people do", () => {

@@ -14,7 +14,7 @@ import { tidyLine } from "../../wording/tidy";
 import { atEmployer } from "../employers";
 import { covers, hasVerb, isFragment, isToldInPresent, keywordsIn, statesResult, usedBy } from "../lines";
 import type { Pen } from "../pen";
-import { asParagraph, asSentence, withoutStop } from "../sentences";
+import { asParagraph, asSentence, withoutStop, words } from "../sentences";
 import { spokenTitle, withArticle } from "../titles";
 import { toldOf } from "../told";
 import { asGermanDuty, asGermanSubject, CHANGE } from "./german";
@@ -115,7 +115,7 @@ function deedAndOutcome(claim: string, language: LanguageCode, isOver: boolean):
   });
   if (!result) return resultOf(rest.join(" ")) ? parted(first, ...rest) : parted(claim);
   if (deed !== first && first.startsWith(result)) {
-    const means = first.slice(result.length).trim();
+    const means = first.slice(result.length).replace(/^[, ]+/, "");
     const isVerb = language === "en" && means.startsWith("by ") && asVerbPhrase(capitalised(deed));
     return parted(isVerb ? deed : TELLING[language].means(means), result, ...rest);
   }
@@ -124,6 +124,16 @@ function deedAndOutcome(claim: string, language: LanguageCode, isOver: boolean):
   if (tail) return parted(deed, tail, ...rest);
   return first.startsWith(result) ? parted("", claim) : parted(claim);
 }
+
+const JOB: Record<LanguageCode, (role: string, employer: string) => string> = {
+  en: (role, employer) => words(role && `as ${withArticle(role)}`, employer),
+  de: (role, employer) => words(role && `als ${role}`, employer),
+  th: (role, employer) => thaiJoin(role && thaiJoin("ในตำแหน่ง", role), employer),
+};
+
+/** "as a Buyer at Harbour Foods", for a question; "" where no sentence is sure to hold either. */
+export const spokenJob = ({ title, organisation }: FactEntry, pen: Pen): string =>
+  JOB[pen.language](spokenTitle(pen.label(title), pen.language), atEmployer(organisation, pen.language));
 
 function settingOf({ title, organisation, period }: FactEntry, pen: Pen): string {
   const { language } = pen;

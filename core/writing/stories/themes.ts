@@ -1,25 +1,30 @@
+import { measuresIn } from "../../evidence/amounts";
 import type { LanguageCode } from "../../text/language";
 
-export interface Theme extends Record<LanguageCode, readonly [question: string, followUp: string]> {
-  /** Of a line that answers the question. */
+interface Theme extends Record<LanguageCode, readonly [question: string, followUp: string]> {
+  /** Of a line that surely answers the question. */
   words: RegExp;
+  /** "Cut 40 keys a day" lowers nothing: only a share, a sum or a before and after tells of a change. */
+  isMeasured?: true;
 }
 
 export const LEADS_PEOPLE =
-  /^(?:lead|led|manag\w+|ran|run|supervis\w+)\b.{0,30}\b(?:team|people|staff|engineers|employees|subcontractors|brigade)|\bführung (?:von|eines|des)|leitung (?:eines|des) teams|ดูแล(?:ทีม|พนักงาน)|บริหารทีม/i;
+  /^(?:lead|led|manag\w+|ran|run|supervis\w+)\b(?:(?! (?:for|with|to|by|from|at|on) ).){0,30}\b(?:team|people|staff|engineers|employees|subcontractors|brigade)\b(?!['’]s| (?:calendar|meeting|rota|schedule|training|event)s?\b)|\bführung (?:von|eines|des)(?= .{0,30}(?:teams?|mitarbeite\p{L}+|personen|kolleg\p{L}+)(?!\p{L}))|leitung (?:eines|des) teams|^ดูแล(?:ทีม|พนักงาน)|^บริหารทีม/iu;
 
-/** The questions that interviews keep asking. The first that fits a line and is not yet taken is its question. */
-export const THEMES: readonly Theme[] = [
+/** What interviews ask of such work, whoever did it. */
+const THEMES: readonly Theme[] = [
   {
     words:
-      /^(?:cut|reduced|saved|lowered|halved|shortened|brought .{1,30} down)\b|senkung|reduzierung|verkürzung|einsparung|^senkte|^ลด|ประหยัด/i,
-    en: ["Tell me about a time you cut cost, time or errors.", "How did you make sure that it lasted?"],
-    de: ["Wo haben Sie Kosten, Zeit oder Fehler verringert?", "Wie haben Sie dafür gesorgt, dass es so bleibt?"],
-    th: ["ช่วยเล่าถึงครั้งที่คุณลดต้นทุน เวลา หรือข้อผิดพลาดได้", "คุณทำอย่างไรให้ผลนั้นคงอยู่"],
+      /^(?:cut|reduced|saved|lowered|halved|shortened|brought .{1,40} down)\b|^(?:senkung|reduzierung|reduktion|verkürzung|einsparung|senkte|reduzierte|verkürzte) | (?:gesenkt|reduziert|verkürzt|eingespart)\.?$|^ลด(?!ราคา|หย่อน)|^ประหยัด/iu,
+    isMeasured: true,
+    en: ["What have you brought down, such as cost, time or errors?", "How did you make sure that it lasted?"],
+    de: ["Was haben Sie gesenkt, etwa Kosten, Zeit oder Fehler?", "Wie haben Sie dafür gesorgt, dass es so bleibt?"],
+    th: ["คุณเคยลดอะไรลงได้บ้าง เช่น ต้นทุน เวลา หรือข้อผิดพลาด", "คุณทำอย่างไรให้ผลนั้นคงอยู่"],
   },
   {
     words:
-      /^(?:grew|increased|raised|doubled|tripled|improved|boosted|lifted)\b|steigerung|erhöhung|verbesserung|^steigerte|^เพิ่ม|ปรับปรุง/i,
+      /^(?:grew|increased|doubled|tripled|improved|boosted|raised (?![$£€฿\d]))|^(?:steigerung|erhöhung|verbesserung|steigerte|erhöhte|verbesserte) | (?:gesteigert|erhöht|verbessert)\.?$|^เพิ่ม(?!เติม)|^ปรับปรุง/iu,
+    isMeasured: true,
     en: ["What have you measurably improved?", "How much of that was down to you, and how much to circumstances?"],
     de: ["Was haben Sie messbar verbessert?", "Wie viel davon lag an Ihnen, wie viel an den Umständen?"],
     th: ["คุณเคยทำให้สิ่งใดดีขึ้นอย่างวัดผลได้", "ผลนั้นมาจากคุณมากเพียงใด และมาจากปัจจัยอื่นเพียงใด"],
@@ -31,45 +36,20 @@ export const THEMES: readonly Theme[] = [
     th: ["คุณนำทีมอย่างไร ช่วยยกตัวอย่าง", "คุณทำอย่างไรเมื่อมีคนทำงานไม่ทัน"],
   },
   {
-    words: /^(?:train|mentor|coach|taught|teach|tutor)(?:ed)?\b|schulung|einarbeitung|anleitung|ฝึกอบรม|^สอน/i,
+    words:
+      /^(?:(?:trained|mentored|coached|taught|tutored) (?!(?:in|as|at|on|by|with|to|under|for)\b)|(?:train|mentor|coach|teach) (?:new|our|and|the|\d))|^(?:schulung|einarbeitung|anleitung|ausbildung) (?:von|der|neuer|unserer|\d)|^(?:สอนงาน|จัดอบรม|ฝึกอบรมพนักงาน)/iu,
     en: ["Tell me about a time you helped others to learn something.", "How could you tell that it had worked?"],
     de: ["Wie haben Sie anderen etwas beigebracht?", "Woran haben Sie gemerkt, dass es gewirkt hat?"],
     th: ["ช่วยเล่าถึงครั้งที่คุณสอนงานผู้อื่น", "คุณรู้ได้อย่างไรว่าได้ผล"],
   },
   {
-    words: /\bnegotiat|verhandl|เจรจา/i,
+    words:
+      /^(?:re)?negotiat(?:ed?|ing) |^(?:verhandlung|verhandlungen|verhandelte) | (?:aus|ver)?gehandelt\.?$| verhandelt\.?$|^เจรจา/iu,
     en: ["Tell me about a negotiation that you handled.", "Where did you give way, and where not?"],
     de: ["Erzählen Sie von einer Verhandlung, die Sie geführt haben.", "Wo haben Sie nachgegeben, wo nicht?"],
     th: ["ช่วยเล่าถึงการเจรจาที่คุณรับผิดชอบ", "คุณยอมในเรื่องใด และไม่ยอมในเรื่องใด"],
   },
-  {
-    words:
-      /^(?:automated|migrated|moved|introduced|implemented|replaced|led the (?:move|migration))\b|\beinführung|umstellung|automatisierung|วางระบบ/i,
-    en: ["Tell me about a change that you saw through.", "Who had doubts, and how did you answer them?"],
-    de: ["Welche Veränderung haben Sie umgesetzt?", "Wer hatte Bedenken, und wie sind Sie damit umgegangen?"],
-    th: ["ช่วยเล่าถึงการเปลี่ยนแปลงที่คุณทำจนสำเร็จ", "มีใครไม่เห็นด้วยหรือไม่ และคุณรับมืออย่างไร"],
-  },
-  {
-    words:
-      /^(?:built|created|designed|developed|launched|founded|set up|wrote)\b|\baufbau|entwicklung|konzeption|markteinführung|^พัฒนา|^สร้าง|^ออกแบบ/i,
-    en: ["Tell me about something that you created.", "How did you find out what was needed?"],
-    de: ["Was haben Sie selbst aufgebaut oder entwickelt?", "Wie haben Sie herausgefunden, was gebraucht wird?"],
-    th: ["ช่วยเล่าถึงสิ่งที่คุณสร้างขึ้น", "คุณรู้ได้อย่างไรว่าผู้ใช้ต้องการอะไร"],
-  },
-  {
-    words: /^(?:analy[sz]ed|evaluated|investigated|researched|modell?ed)\b|^analyse|^auswertung|^วิเคราะห์/i,
-    en: ["How do you get from data to a decision? Give me an example.", "What did you find that you had not expected?"],
-    de: ["Wie kommen Sie von Daten zu einer Entscheidung?", "Was hat Sie dabei überrascht?"],
-    th: ["คุณใช้ข้อมูลประกอบการตัดสินใจอย่างไร", "คุณพบอะไรที่ไม่คาดคิด"],
-  },
-  {
-    words:
-      /^(?:manage|managed|own|owned|delivered(?! to )|planned|coordinated?)\b|^verantwortung|^planung|^steuerung|^บริหาร|^วางแผน/i,
-    en: [
-      "Tell me about a large responsibility that you have carried.",
-      "What did you do when things did not go to plan?",
-    ],
-    de: ["Wofür haben Sie größere Verantwortung getragen?", "Was haben Sie getan, wenn etwas nicht nach Plan lief?"],
-    th: ["ช่วยเล่าถึงงานใหญ่ที่คุณรับผิดชอบ", "คุณทำอย่างไรเมื่องานไม่เป็นไปตามแผน"],
-  },
 ];
+
+export const themeOf = ({ text }: { text: string }): Theme | undefined =>
+  THEMES.find(({ words, isMeasured }) => words.test(text) && (!isMeasured || measuresIn(text).length > 0));
