@@ -18,6 +18,7 @@ test.each(["My forklift licence expired in 2022", "Mein Staplerschein ist abgela
 test.each([
   ["No critical violations in the last three inspections", true],
   ["Keine Beanstandung seit der Übernahme", true],
+  ["Email and a bit of Word, not really spreadsheets", false],
   ["No experience with any of these", false],
   ["Keine Erfahrung mit den letzten beiden", false],
 ])("what never went wrong is told, and what somebody never did is not: %s", (line, isTold) => {

@@ -1,5 +1,5 @@
 // How somebody says in an answer that they have or do something, or that they do not.
-import { anyWord, sentencesIn } from "../text/words";
+import { anyWord, sentencesIn, wordsIn } from "../text/words";
 import { capitalised } from "../wording/rule";
 
 /** A "yes" in whichever words, at the beginning of an answer. */
@@ -71,11 +71,21 @@ const NOTHING_WRONG =
 const RECORD =
   /^(?:no|keine?[nrs]?) .*(?<!\p{L})(?:since|(?:the|my) (?:last|past)|(?:at|in) any|seit|(?:den|meinen) letzten|bei (?:keiner|jeder))(?!\p{L})/iu;
 
+/** "Word, not really spreadsheets" */
+const NOT_REALLY = /,? (?:but |aber )?(?:not (?:really|so much|much)|nicht (?:so|wirklich|viel)) .*$/iu;
+/** "A bit of Word" */
+const A_BIT = /(?<!\p{L})(?:a (?:little )?bit of|ein (?:bisschen|wenig))(?!\p{L})|นิดหน่อย|เล็กน้อย/iu;
+const MOST_WORDS_OF_A_BIT = 8;
+
+const saysHardly = (text: string) =>
+  !YES.test(text) && A_BIT.test(text) && wordsIn(text.replace(NOT_REALLY, "")).length <= MOST_WORDS_OF_A_BIT;
+
 /** The whole of it is a "no", a wish, or nothing at all. */
 export function saysNoMore(text: string): boolean {
   const [first = ""] = text.split(/[.,;!?](?: |$)| (?:but|aber) /);
   return (
     saysNothing(text) ||
+    saysHardly(text) ||
     NO_AND_MORE.test(text) ||
     // Behind what somebody does they may say what they want next.
     sentencesIn(text).every((sentence) => NOT_NOW.test(sentence)) ||
@@ -96,7 +106,9 @@ const SAYS_SOMETHING = /\S \S|[\u0e00-\u0e7f]{8}/;
 const lacks = (part: string) => !NOTHING_WRONG.test(part) && (saysNoMore(part) || tellsOfLack(part));
 
 /** As far as a résumé may print it: what its owner lacks recommends nobody. "" where nothing is left. */
-export function withoutLack(line: string): string {
+export function withoutLack(written: string): string {
+  if (saysHardly(written)) return "";
+  const line = written.replace(NOT_REALLY, "");
   const parts = line.split(TURNS);
   if (!parts.some(lacks)) return line;
   return capitalised(parts.find((part) => !lacks(part) && !ONLY_WOULD.test(part) && SAYS_SOMETHING.test(part)) ?? "");

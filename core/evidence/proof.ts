@@ -185,7 +185,8 @@ export function asTyped(answer: string, topic: Topic | undefined): string {
 
 function asLine(answer: string, topic: Topic | undefined): string {
   const purpose = topic && purposeOf(topic);
-  if (!purpose || agreesOnly(answer, purpose) || hasBlank(answer) || ownLineIn(answer)) return answer;
+  const isLine = rowsIn(answer).length > 0;
+  if (!purpose || isLine || agreesOnly(answer, purpose) || hasBlank(answer)) return answer;
   if (purpose !== "deed" && isNo(answer)) return answer;
   if (isAsked(topic) && heldBy(answer, thingAsked(topic), purpose)) return answer;
   const line = asOwnLine(answer);

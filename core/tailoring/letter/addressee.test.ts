@@ -21,6 +21,7 @@ test.each([
   ["Bewerbung an personal@nord.example, zu Händen Frau Meier.", "Frau Meier"],
   ["Nordkai GmbH, z. H. Frau Mag. Sabine Holt, jobs@nord.example", "Frau Mag. Sabine Holt"],
   ["Schick deine Bewerbung an unsere Personalleiterin Sonja Kraft: jobs@nord.example", "Frau Sonja Kraft"],
+  ["Dann freut sich Ida Holt auf deine vollständigen Unterlagen an jobs@nord.example.", "Ida Holt"],
   ["Schick uns deinen Lebenslauf. Ansprechpartnerin ist Ida Holt.", "Frau Ida Holt"],
   ["Bewerbung an Ida Holt, Leiterin Personal, jobs@nord.example", "Frau Ida Holt"],
   ["Kurze Bewerbung reicht. An: Ida Holt, jobs@nord.example, Tel. 04471 555 019", "Ida Holt"],

@@ -94,6 +94,7 @@ test.each(["ผมชอบขับรถทางไกลครับ", "ช�
 // biome-ignore format: a table to read
 test.each([
   ["School Bus Driver", "Licenses\nOhio CDL Class B with P endorsement, air brakes. DOT card good through 08/2027.", "CDL Class B with passenger endorsement", "Ohio CDL Class B with P endorsement, air brakes"],
+  ["Tram Driver", "Licences\nFull UK driving licence, categories B, D, D1, DE. No points.", "Full driving licence", "Full UK driving licence, categories B, D, D1, DE"],
   ["Farm Hand", "Education\nLevel 6 Certificate in Herd Management, Alder Agricultural College   2018", "Ag college qualification, Level 6 or higher", "Level 6 Certificate in Herd Management"],
   ["Teaching Assistant", "Skills\nMakaton, basic", "Knowledge of PECS or Makaton", "Makaton, basic"],
   ["Fliesenleger", "Zertifikate\nVerbundabdichtung nach DIN 18534", "Kenntnisse in Abdichtung nach aktueller Norm", "Verbundabdichtung nach DIN 18534"],

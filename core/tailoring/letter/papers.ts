@@ -63,7 +63,10 @@ function named(paper: string): string {
   ).split(", ");
   const isTown = (part: string, at: number) =>
     // "Dayton, OH"
-    isPlace(part) || (STATE.test(others[at + 1] ?? "") && isPlace(`${part}, ${others[at + 1]}`)) || STATE.test(part);
+    isPlace(part) ||
+    (STATE.test(others[at + 1] ?? "") && isPlace(`${part}, ${others[at + 1]}`)) ||
+    // "Categories D, D1, DE" drive no one to Delaware.
+    (STATE.test(part) && isPlace(`${others[at - 1] ?? name}, ${part}`));
   return [name, ...others.filter((part, at) => !isTown(part, at))].join(", ").replace(LAST_YEAR, " ($1)");
 }
 
