@@ -184,9 +184,9 @@ function breaksList({ word, rest }: Member, reading: Reading | undefined, from: 
   return from === "gerund" && ACTIVITY.test(head) && !UMBRELLAS.has(governing);
 }
 
-/** Openings in the past form that tell what happened to the person, or describe a thing. */
+/** Openings in the past form that tell what happened to the person, or describe a thing; and "Mentoring is paid extra". */
 const NOT_DONE_BY_THE_PERSON =
-  /^(?:\w+ (?:by|as)\b|(?:promoted|selected|hired|recruited|assigned|transferred|invited) (?:to|for|from|twice)\b|(?:trained|qualified|educated|engaged|published|founded|established) in\b|(?:registered|qualified|trained) \w+(?:$|[.,]| with\b))/i;
+  /^(?:\w+ (?:by|as)\b|(?:promoted|selected|hired|recruited|assigned|transferred|invited) (?:to|for|from|twice)\b|(?:trained|qualified|educated|engaged|published|founded|established) in\b|(?:registered|qualified|trained) \w+(?:$|[.,]| with\b)|\w+ing (?:is|are|was|were|has|had|takes|took|went|came)\b)/i;
 const DONE_AS = /^(?:work|serve|act|volunteer|start|join|qualifie?)(?:e?d)? as\b/i;
 
 /** The form of the verb that opens a line; null when the line is no verb phrase, as "Design of bridges". */

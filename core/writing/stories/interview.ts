@@ -11,6 +11,7 @@ import type { LanguageCode } from "../../text/language";
 import { shortened } from "../../text/words";
 import { skillOf } from "../../trades/skills/vocabulary";
 import { openingForm } from "../../wording/english/verb-phrase";
+import { capitalised } from "../../wording/rule";
 import { factsIn } from "../career";
 import { covers, hasFigure, type Line, lineOf, standsAlone } from "../lines";
 import { Pen, type WritingOptions } from "../pen";
@@ -54,6 +55,9 @@ const detailsTold = ({ statement }: Work) => Object.values(toldOf(statement)).fi
 /** Whoever was asked about their work tells what they did. */
 const isDeed = ({ text, statement }: Line) =>
   statement.source === "User answer" || Boolean(openingForm(text)) || tellsDeed(text) || guidesOthers(text);
+
+/** In a job that lasts, the past is for what was done once: "Moved 60 reports", "I caught a false claim". */
+const tellsOneDeed = ({ text }: Line) => openingForm(capitalised(text.replace(/^I /, ""))) === "past";
 
 /** A posting's lines also name its title, its place and what the employer offers: only what is to be done can be told about. */
 const isTask = (demand: string) =>
@@ -102,9 +106,12 @@ function candidatesIn(facts: Facts, demands: readonly string[]): Candidate[] {
     .sort((one, other) => other.weight - one.weight);
 }
 
+/** Nobody works with it as with a program. */
+const STANDARD = /^(?:ISO|DIN|EN|IATF|IEC)(?![a-z])/i;
+
 function followUpsOf(line: Line, prompt: Prompt, language: LanguageCode): string[] {
   const ask = QUESTIONS[language];
-  const tool = line.statement.technology.find((term) => skillOf(term)?.isProduct);
+  const tool = line.statement.technology.find((term) => skillOf(term)?.isProduct && !STANDARD.test(term));
   const asked = [line.hasResult && line.hasFigure && ask.measured, tool && ask.tool(tool), prompt.followUp];
   return [...asked, ask.constraints, ask.again].flatMap((question) => question || []);
 }
@@ -158,7 +165,12 @@ export function writeStories(
       ...demands.map((demand) => ({ question: ask.demanded(demand) })),
       ...(theme ? [{ question: theme[0], followUp: theme[1] }] : []),
       ...(job && line.hasResult && measuresIn(line.text).length ? [{ question: ask.achieved(job, isOver) }] : []),
-      ...(job && latest.some((role) => role === work.entry) ? [{ question: ask.work(job) }] : []),
+      ...(job && latest.some((role) => role === work.entry)
+        ? [{ question: ask.work(job), followUp: ask.mostTime }]
+        : []),
+      ...(job && (line.hasResult || (!isOver && tellsOneDeed(line)))
+        ? [{ question: ask.example(job), followUp: ask.ownPart }]
+        : []),
     ];
     return prompts.find(({ question }) => isNew(question));
   }

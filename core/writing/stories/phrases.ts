@@ -75,9 +75,13 @@ const questions = {
   demanded: (demand: string) => `Our posting says “${demand}”. What have you done of that kind?`,
   /** Whatever somebody did in a job answers it. */
   work: (job: string) => asSentence(`Tell me about your work ${job}`),
+  /** For a second deed in the same job. */
+  example: (job: string) => asSentence(`Give me an example of your work ${job}`),
   achieved: (job: string, isOver: boolean) => `What ${isOver ? "did you achieve" : "have you achieved"} ${job}?`,
   alsoAsked: (demands: readonly string[]) =>
     `The posting also asks for this: ${demands.map((one) => `“${one}”`).join(", ")}. Think of what you would say.`,
+  mostTime: "What took most of your time there?",
+  ownPart: "Who else was involved, and what was your own part?",
   measured: "How did you measure that, and over what time?",
   tool: (name: string) => `What part did ${name} play in it?`,
   again: "What would you do differently today?",
@@ -97,9 +101,12 @@ export const QUESTIONS: Record<LanguageCode, typeof questions> = {
   de: {
     demanded: (demand) => `In unserer Anzeige steht „${demand}“. Was haben Sie in dieser Richtung schon gemacht?`,
     work: (job) => asSentence(`Erzählen Sie von Ihrer Arbeit ${job}`),
+    example: (job) => asSentence(`Nennen Sie ein Beispiel aus Ihrer Arbeit ${job}`),
     achieved: (job) => `Was ist Ihnen ${job} gelungen?`,
     alsoAsked: (demands) =>
       `In der Anzeige steht auch: ${demands.map((one) => `„${one}“`).join(", ")}. Überlegen Sie, was Sie dazu sagen würden.`,
+    mostTime: "Womit haben Sie dort die meiste Zeit verbracht?",
+    ownPart: "Wer war noch beteiligt, und was war Ihr eigener Anteil?",
     measured: "Wie haben Sie das gemessen, und über welchen Zeitraum?",
     tool: (name) => `Welche Rolle spielte ${name} dabei?`,
     again: "Was würden Sie heute anders machen?",
@@ -115,8 +122,11 @@ export const QUESTIONS: Record<LanguageCode, typeof questions> = {
   th: {
     demanded: (demand) => `ประกาศของเราระบุว่า “${demand}” คุณเคยทำงานลักษณะนี้มาอย่างไรบ้าง`,
     work: (job) => `ช่วยเล่าถึงงานของคุณ${job}`,
+    example: (job) => `ช่วยยกตัวอย่างงานของคุณ${job}`,
     achieved: (job) => `คุณทำอะไรสำเร็จบ้าง${job}`,
     alsoAsked: (demands) => `ประกาศงานยังระบุถึง ${demands.map((one) => `“${one}”`).join(" ")} ลองคิดไว้ว่าคุณจะตอบอย่างไร`,
+    mostTime: "งานส่วนใดที่ใช้เวลามากที่สุด",
+    ownPart: "มีใครร่วมทำด้วยบ้าง และส่วนใดเป็นงานของคุณเอง",
     measured: "คุณวัดผลนี้อย่างไร และในช่วงเวลาใด",
     tool: (name) => `คุณใช้ ${name} ทำอะไรบ้าง`,
     again: "หากทำใหม่วันนี้ คุณจะทำอะไรต่างไปจากเดิม",

@@ -102,6 +102,22 @@ test.each([
   expect(stories.map(({ likelyQuestion }) => likelyQuestion)).toEqual([question]);
 });
 
+test("whoever wrote in sentences is quoted as they speak, and a second deed in the same job is an example of it", () => {
+  const facts = confirmedFacts(`Noor Haddad
+Experience
+Shift Leader, Feldtakt Foods, 2019 - Present
+- Lorries out on time went from 88% to 97%. Took nearly a year.
+- I write the budget of 2 million euros and my manager signs it.
+- I found 30 pallets that had been booked twice.`);
+  const { stories } = writeStories(facts, ENGLISH).content;
+  const job = "as a Shift Leader at Feldtakt Foods";
+  expect(stories.map(({ likelyQuestion, action, result }) => [likelyQuestion, action || result])).toEqual([
+    [`What have you achieved ${job}?`, "Lorries out on time went from 88% to 97%. Took nearly a year."],
+    [`Tell me about your work ${job}.`, "I write the budget of 2 million euros and my manager signs it."],
+    [`Give me an example of your work ${job}.`, "I found 30 pallets that had been booked twice."],
+  ]);
+});
+
 test("a result that ends before its means is a whole sentence", () => {
   const facts = confirmedFacts(`Noor Haddad
 Experience

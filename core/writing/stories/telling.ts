@@ -90,10 +90,19 @@ function withSubject(claim: string, entry: FactEntry | undefined): string {
 }
 
 /** A line of a résumé gets its subject back where that is safe; whatever else the person wrote is said as they wrote it. */
-function spoken(text: string, language: LanguageCode, isOver = true): string {
-  const say = (sentence: string) =>
-    (language !== "th" && (language === "de" ? inGerman : inEnglish)(withoutStop(sentence), isOver)) || sentence;
-  return asParagraph(sentencesIn(text).map(say));
+const spoken = (text: string, language: LanguageCode, isOver = true): string =>
+  spokenTogether([text], language, isOver)[0] ?? "";
+
+/** "Wagons on time went up. Took a year": behind a subject of another kind nobody knows who or what it was. */
+function spokenTogether(texts: readonly string[], language: LanguageCode, isOver: boolean): string[] {
+  let isOwn = true;
+  const say = (sentence: string) => {
+    const said = language !== "th" && (language === "de" ? inGerman : inEnglish)(withoutStop(sentence), isOver);
+    if (said && isOwn) return said;
+    isOwn = /^This /.test(sentence) || PERSONAL.test(sentence);
+    return sentence;
+  };
+  return texts.map((text) => asParagraph(sentencesIn(text).map(say)));
 }
 
 /** "Automated the statement and saved 11 hours" ends in "This saved 11 hours". */
@@ -109,10 +118,10 @@ function deedAndOutcome(claim: string, language: LanguageCode, isOver: boolean):
   const first = withoutStop(opening);
   const { result, actions } = partsOf(first);
   const [deed = ""] = actions;
-  const parted = (did: string, ...came: string[]) => ({
-    deed: spoken(did, language, isOver),
-    outcome: asParagraph(came.map((text) => spoken(text, language))),
-  });
+  const parted = (...texts: [did: string, ...came: string[]]) => {
+    const [deed = "", ...came] = spokenTogether(texts, language, isOver);
+    return { deed, outcome: asParagraph(came) };
+  };
   if (!result) return resultOf(rest.join(" ")) ? parted(first, ...rest) : parted(claim);
   if (deed !== first && first.startsWith(result)) {
     const means = first.slice(result.length).replace(/^[, ]+/, "");
@@ -147,11 +156,17 @@ function settingOf({ title, organisation, period }: FactEntry, pen: Pen): string
   return asSentence(TELLING[language].setting(language === "th" ? thaiJoin(as, employer) : as, employer, years));
 }
 
+/** Whoever wrote "I" speaks as they will in the interview; a résumé loses it, and then nobody knows where it stood. */
+function ownClaim({ claim }: Statement, language: LanguageCode): string {
+  const { text, changes } = tidyLine(claim, language);
+  return changes.includes("first-person") ? claim : text;
+}
+
 export function tellingOf({ statement, entry }: Work, pen: Pen, where: string): Telling {
   const own = pen.languageOf(statement.claim);
   const phrases = TELLING[own];
   const told = toldOf(statement);
-  const claim = withSubject(tidyLine(statement.claim, own).text, entry);
+  const claim = withSubject(ownClaim(statement, own), entry);
   const isOver = !entry?.period?.end.present;
   const { deed, outcome } = deedAndOutcome(claim, own, isOver);
   const say = (text: string) => spoken(text, pen.languageOf(text));
