@@ -82,17 +82,24 @@ export function roomIn(lines: readonly Line[]): HasRoom {
   };
 }
 
+/** Below so long a line nobody begins another for a single word: it alone shows where its column ends. */
+const LONG_ENOUGH = 70;
+const isOneWord = (next: Cell | undefined) => next !== undefined && !next.text.includes(" ");
+/** An address that has no place to be cut reaches out of its column. */
+const couldOverflow = ({ text }: Cell) => /^\S*[@/]\S*$/.test(text);
+
 /** Where a column ends, if more than one text shows it: it reaches that far, or would with the next word. */
 function edgeOf(lines: readonly Line[]): number | undefined {
   const ends = lines.flatMap(({ cells }, at) =>
-    cells.map((cell) => {
+    cells.filter((cell) => !couldOverflow(cell)).map((cell) => {
       const next = cell === cells.at(-1) ? lines[at + 1]?.cells[0] : undefined;
       const reach = next && next.x <= cell.end ? cell.end + firstWordWidth(next) : cell.end + cell.size;
-      return { end: cell.end, reach };
+      return { end: cell.end, reach, isSure: cell.text.length >= LONG_ENOUGH && isOneWord(next) };
     }),
   );
   const edge = Math.max(0, ...ends.map(({ end }) => end));
-  return ends.filter(({ reach }) => reach >= edge).length > 1 ? edge : undefined;
+  const reaching = ends.filter(({ reach }) => reach >= edge);
+  return reaching.length > 1 || reaching.some(({ isSure }) => isSure) ? edge : undefined;
 }
 
 /** The width at which a plain text was wrapped, known from the lines that go on in small letters; else none. */

@@ -52,7 +52,7 @@ export function spacingOf(lines: readonly Line[], isFull: IsFull, alike: readonl
     const isUsual = alike.length > 0 && wider.length > 2 * (gaps.length - wider.length);
     return wider.length ? { look, least, isLeading: isUsual || least < WIDEST_LEADING } : [];
   });
-  const leadings = wrapped.length ? wrapped : closest.flatMap(({ least, isLeading }) => (isLeading ? least : []));
+  const leadings = [...wrapped, ...closest.flatMap(({ least, isLeading }) => (isLeading ? least : []))];
   const leading = leadings.length ? Math.min(...leadings) : WIDEST_LEADING;
   const isTight = stacked.some(
     ({ cell, gap, isCut }) => gap <= leading + SAME_GAP && cell.text.endsWith(".") && !isCut,

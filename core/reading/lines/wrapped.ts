@@ -7,8 +7,10 @@ import { datesIn } from "../dates";
 import { PATTERNS, wordsFor } from "../patterns/patterns";
 import { tellsOfPerson } from "../person/statements";
 import { isPlace } from "../place";
+import { isLevelOfLanguage } from "../sections/languages";
 import { smallWordsIn } from "../words/capitals";
 import { beginsDeed, DEED_AS_NOUN } from "../words/deeds";
+import { languagesIn } from "../words/languages";
 import { type HasRoom, type IsFull, roomIn, SAME_EDGE } from "./full-lines";
 import { isCutEmail, joinedTexts } from "./hyphens";
 import { type Cell, type Line, lookOf, wordsOf } from "./line";
@@ -341,6 +343,12 @@ const IN_PRINT: Record<string, Rule> = {
     return whether(isCut && skillOf(`${half} ${rest}`) !== undefined, true);
   },
   // A narrow column cuts short texts too; its items then stand further apart than their lines.
+  // "English read and write well, speak" above "a little": nobody's list has a level without its language.
+  "a level alone": ({ cell, next, isCut, isMarked }) =>
+    whether(
+      isCut && !isMarked && isLevelOfLanguage(next.text) && languagesIn(cell.text).length > languagesIn(next.text).length,
+      true,
+    ),
   "the end of a name": ({ cell, next, isCut }) =>
     whether(isCut && ENDS_NAME.test(next.text) && /^\p{Lu}/u.test(cell.text), true),
   "a cut item": ({ line, cell, isCut, isEnded, spacing: { isSpaced, leading, isTight, isEven } }) =>
