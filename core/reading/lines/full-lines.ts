@@ -91,11 +91,13 @@ const couldOverflow = ({ text }: Cell) => /^\S*[@/]\S*$/.test(text);
 /** Where a column ends, if more than one text shows it: it reaches that far, or would with the next word. */
 function edgeOf(lines: readonly Line[]): number | undefined {
   const ends = lines.flatMap(({ cells }, at) =>
-    cells.filter((cell) => !couldOverflow(cell)).map((cell) => {
-      const next = cell === cells.at(-1) ? lines[at + 1]?.cells[0] : undefined;
-      const reach = next && next.x <= cell.end ? cell.end + firstWordWidth(next) : cell.end + cell.size;
-      return { end: cell.end, reach, isSure: cell.text.length >= LONG_ENOUGH && isOneWord(next) };
-    }),
+    cells
+      .filter((cell) => !couldOverflow(cell))
+      .map((cell) => {
+        const next = cell === cells.at(-1) ? lines[at + 1]?.cells[0] : undefined;
+        const reach = next && next.x <= cell.end ? cell.end + firstWordWidth(next) : cell.end + cell.size;
+        return { end: cell.end, reach, isSure: cell.text.length >= LONG_ENOUGH && isOneWord(next) };
+      }),
   );
   const edge = Math.max(0, ...ends.map(({ end }) => end));
   const reaching = ends.filter(({ reach }) => reach >= edge);

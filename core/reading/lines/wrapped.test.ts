@@ -243,3 +243,54 @@ test("a line behind which the next word had room is whole, and what began later 
   ]);
   expect(reading.person.details.map(({ text }) => text)).toContain("geb. am 3.4.1990 in Husum, ledig");
 });
+
+test("a short word below the widest line is its end, and a level alone belongs to the language above", () => {
+  const widest = "2019 – 2020 | Bologna, danach Rückkehr an den See und Aushilfe in einer Bäckerei";
+  const main = [
+    ...["*Erfahrung", "*Reise und Sprachaufenthalt", widest, "Thun", ""],
+    ...["*Köchin", "2015 – 2019 | Hotel Kauz, Ulm"],
+  ];
+  const aside = ["*Sprachen", "ไทย", "อังกฤษ อ่าน-เขียน ดี พูด", "พอใช้", "Deutsch (gut), Französisch"];
+  const rows = main.map((text, at) => [...(aside[at] ? [`20|${aside[at]}`] : []), ...(text ? [`200|${text}`] : [])]);
+  const { roles, languages } = readResume(printed(["200|*Lea Ott", "", ...rows.map((cells) => cells.join("   "))]));
+  expect(JSON.stringify(roles[0])).toContain("einer Bäckerei Thun");
+  expect(languages.map(({ name }) => name)).toEqual(["Thai", "English", "German", "French"]);
+});
+
+test("items that stand further apart than the lines of a text are items, however small they begin", () => {
+  const tight = [
+    "40|*Lea Ott",
+    "",
+    "40|*Kontakt",
+    "40|Uhlenweg 3, 24937 Flensburg",
+    "40|0171 5550199, gerne ab 18 Uhr",
+    "",
+  ];
+  const items = ["40|*Stärken", "40|ruhig auch wenn es laut wird", "40|genau", "40|teamfähig"];
+  const top = 760 - tight.length * 12;
+  const print = printed([...tight, ...items]).map((run) => ({
+    ...run,
+    y: run.y < top ? top - (top - run.y) * 1.2 : run.y,
+  }));
+  expect(readResume(print).skills.map(({ text }) => text)).toEqual([
+    ...["ruhig auch wenn es laut wird", "genau", "teamfähig"],
+  ]);
+});
+
+test("German puts no noun behind another: the next line of a list begins there, though the first is full", () => {
+  const { roles } = readResume(
+    printed([
+      ...["40|*Lea Ott", "", "40|*Berufserfahrung", "40|2014 – 2019   160|*Tischlerin, Fensterbau Kauz, Hoya"],
+      ...["160|Fertigung und Einbau von Fenstern in Altbauten, Wintergärten", "160|Reparaturen, Notdienst"],
+      ...[
+        "40|2010 – 2014   160|*Tischlerin, Messebau Adler, Ulm",
+        "160|Aufbau von Ständen im ganzen Land, Verladen und Einlagern der",
+        "160|fertigen Teile",
+      ],
+    ]),
+  );
+  expect(roles[0]?.lines.map(({ text }) => text)).toEqual([
+    "Fertigung und Einbau von Fenstern in Altbauten, Wintergärten",
+    "Reparaturen, Notdienst",
+  ]);
+});

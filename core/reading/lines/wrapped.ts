@@ -105,9 +105,6 @@ interface Break {
 const endsInYear = ({ text }: Cell) => /(?:^|\D)(?:19|20|25)\d\d\)?$/.test(text);
 const beginsWithRange = (cell: Cell | undefined) =>
   datesIn(cell?.text ?? "").some(({ at, isRange }) => at === 0 && isRange);
-const isRangeAlone = (line: Line | undefined) =>
-  line?.cells.length === 1 &&
-  datesIn(wordsOf(line)).some(({ at, end, isRange }) => isRange && end - at === wordsOf(line).length);
 const hasDates = ({ text }: Cell) => datesIn(text).length > 0;
 
 function breakAt(
@@ -166,6 +163,17 @@ type Rule = (seen: Break) => boolean | undefined;
 
 const whether = (holds: boolean, answer: boolean) => (holds ? answer : undefined);
 
+const BEGINS_WITH_AND = new RegExp(`^(?:${anyOf(wordsFor("and"))})(?:\\s|[\u0e00-\u0e7f])`);
+
+/** Where the widths of words are known, they come before all that words could mean. */
+const MEASURED: Record<string, Rule> = {
+  // "Okapi GmbH & Co." above "KG, Hoya"
+  "half a legal form": ({ cell, next }) => whether(cell.text.endsWith("& Co.") && /^KGa?A?\b/.test(next.text), true),
+  // Only its owner can have ended a line behind which the next word had room.
+  "room for the next word": ({ next, isRoomy, isOpen }) =>
+    whether(isRoomy && !isOpen && !BEGINS_WITH_AND.test(next.text), false),
+};
+
 const ANYWHERE: Record<string, Rule> = {
   "cells of their own": ({ line, isSmall }) =>
     whether(line.cells.length > 1 && (!isSmall || line.cells.some(hasDates)), false),
@@ -201,9 +209,6 @@ const ANYWHERE: Record<string, Rule> = {
     const isApart = line.gap >= 1 || beginsWithRange(first?.cells[0]);
     return whether(!isOpen && isApart && beginsWithRange(next), false);
   },
-  // "Buyer" under the points of the job before, and its dates on a line of their own
-  "a name above its dates": ({ below, cell, next, isMarked, isSmall }) =>
-    whether(isMarked && !isSmall && next.x < cell.x - SAME_EDGE && isRangeAlone(below), false),
   "dates at the start": ({ next, isSmall, isOpen }) => {
     const [date] = isSmall || isOpen ? [] : datesIn(next.text);
     return whether(Boolean(date && (next.size ? date.isRange && date.at === 0 : date.isRange || date.at === 0)), false);
@@ -283,17 +288,10 @@ const SHORTEST_CUT = 32;
 /** A comma at its end may be a habit in a list of short items. */
 const SHORTEST_OPEN = 24;
 
-const BEGINS_WITH_AND = new RegExp(`^(?:${anyOf(wordsFor("and"))})(?:\\s|[\u0e00-\u0e7f])`);
-
 /** In points: no running text is set so large. */
 const SMALLEST_NAME = 18;
 
 const IN_PRINT: Record<string, Rule> = {
-  // "Okapi GmbH & Co." above "KG, Hoya"
-  "half a legal form": ({ cell, next }) => whether(cell.text.endsWith("& Co.") && /^KGa?A?\b/.test(next.text), true),
-  // Only its owner can have ended a line behind which the next word had room.
-  "room for the next word": ({ next, isRoomy, isOpen }) =>
-    whether(isRoomy && !isOpen && !BEGINS_WITH_AND.test(next.text), false),
   // "สมชาย" above "ใจดี", each in letters as large as a name has.
   "large letters": ({ next, isSmall, isOpen }) => whether(next.size >= SMALLEST_NAME && !isSmall && !isOpen, false),
   // Under a bullet the text hangs; what begins further left is something else.
@@ -313,9 +311,6 @@ const IN_PRINT: Record<string, Rule> = {
         cell.end - cell.x >= FULL_IN_TEXT * widest,
       true,
     ),
-  // "First Aid (2025)" above "Food Safe", however narrow the column
-  "a year in brackets": ({ cell, isMarked, isSmall }) =>
-    whether(!isMarked && !isSmall && /\((?:19|20|25)\d\d\)$/.test(cell.text), false),
   // A list may stand further in than the names above it.
   "further in": ({ cell, next, isMarked, isSmall, isOpen }) =>
     whether(next.x > cell.x + 0.8 * next.size && !isMarked && !isSmall && !isOpen, false),
@@ -346,7 +341,10 @@ const IN_PRINT: Record<string, Rule> = {
   // "English read and write well, speak" above "a little": nobody's list has a level without its language.
   "a level alone": ({ cell, next, isCut, isMarked }) =>
     whether(
-      isCut && !isMarked && isLevelOfLanguage(next.text) && languagesIn(cell.text).length > languagesIn(next.text).length,
+      isCut &&
+        !isMarked &&
+        isLevelOfLanguage(next.text) &&
+        languagesIn(cell.text).length > languagesIn(next.text).length,
       true,
     ),
   "the end of a name": ({ cell, next, isCut }) =>
@@ -378,6 +376,16 @@ const IN_PRINT: Record<string, Rule> = {
   // "… Diplomprüfung, guter" and "Erfolg"
   "an adjective without its noun": ({ cell, next, isCut, spacing: { hasCapitalNouns } }) =>
     whether(hasCapitalNouns && isCut && ADJECTIVE_AT_END.test(cell.text) && /^\p{Lu}\p{Ll}/u.test(next.text), true),
+  // "…, Haustüren" above "Reparaturen, Notdienst": German puts no noun behind another.
+  "a noun behind a noun": ({ cell, next, isMarked, isOpen, spacing: { hasCapitalNouns } }) =>
+    whether(
+      hasCapitalNouns &&
+        !isMarked &&
+        !isOpen &&
+        /, \p{Lu}\p{Ll}+$/u.test(cell.text) &&
+        /^\p{Lu}[\p{L}-]+(?:,|$)/u.test(next.text),
+      false,
+    ),
   "an item of a list": ({ point, cell }) => whether(cell.text.length < SHORTEST_CUT && point.length === 1, false),
   // Only the last line of a text is much shorter than the one above it.
   "a short last line": ({ point, cell, isOpen }) => {
@@ -417,7 +425,7 @@ const IN_TEXT: Record<string, Rule> = {
   },
 };
 
-const PRINT_RULES = Object.entries({ ...ANYWHERE, ...IN_PRINT });
+const PRINT_RULES = Object.entries({ ...MEASURED, ...ANYWHERE, ...IN_PRINT });
 const TEXT_RULES = Object.entries({ ...ANYWHERE, ...IN_TEXT });
 
 const COURSES = new RegExp(`^(?:${anyOf(wordsFor("courses"))}): `);
