@@ -294,3 +294,22 @@ test("German puts no noun behind another: the next line of a list begins there, 
     "Reparaturen, Notdienst",
   ]);
 });
+
+test("brackets that had no room end the text above them, and no job begins with their dates", () => {
+  const reading = readResume(
+    printed([
+      ...["40|*Lea Ott", "", "40|*Berufserfahrung"],
+      "40|2020 – heute   160|*Drogistin, Okapi Drogerie AG, Thun",
+      "160|Beratung und Verkauf, Bestellungen, Betreuung der Lernenden",
+      "160|(seit 2023)",
+      "40|2017 – 2020   160|Elternzeit, daneben Buchhaltung im Betrieb meines Mannes",
+      "160|(Fliesenleger)",
+      "40|2012 – 2017   160|*Drogistin, Drogerie Kauz, Bern",
+      "160|Verkauf von Tee und Kräutern, Schaufenster, Inventur und das",
+      "160|wöchentliche Lager",
+    ]),
+  );
+  const [today, leave] = heads(reading);
+  expect(today?.slice(1)).toEqual(["Beratung und Verkauf, Bestellungen, Betreuung der Lernenden (seit 2023)"]);
+  expect(leave?.join()).toContain("Betrieb meines Mannes (Fliesenleger)");
+});

@@ -190,6 +190,17 @@ const ANYWHERE: Record<string, Rule> = {
     whether(/^\p{Lu}/u.test(next.text) && ENDS_IN_WAY.test(cell.text.slice(-LONG_LINE)), false),
   // "… with the new emergency department" and "(2021-2022)", which dates what was done
   "brackets behind a point": ({ next, hangs }) => whether(hangs && /^\([^()]+\)[.,;]?$/.test(next.text), true),
+  // "… in my husband's firm" and "(tiler)"
+  "brackets that had no room": ({ line, cell, next, isCut, isEnded }) =>
+    whether(
+      next.size > 0 &&
+        isCut &&
+        line.gap < 1 &&
+        !isEnded &&
+        cell.text.length >= SHORTEST_CUT &&
+        /^\([^()]+\)$/.test(next.text),
+      true,
+    ),
   // "Chess, brass band" and "(clarinet), baking"
   "brackets within a list": ({ line, cell, next, isEnded }) =>
     whether(line.gap < 1 && !isEnded && cell.text.includes(",") && /^\([^()]+\), /.test(next.text), true),
