@@ -40,8 +40,17 @@ export interface OwnersWord {
 
 export const NOTHING_SAID: OwnersWord = { corrections: null, answers: [] };
 
-/** True for what the owner has not seen yet: only that may hold against their word. */
-export function newsSince(read: Reading): (text: string) => boolean {
-  const known = lettersOf(read.lines.join("\n"));
+/**
+ * True for what the owner has not seen yet: only that may hold against their word. A head that was put together from several
+ * places of the text stands in no line of it, and they saw it all the same.
+ */
+export function newsSince({ lines, roles, education }: Reading): (text: string) => boolean {
+  const heads = [...roles, ...education].flatMap(({ title, organisation, place, period }) => [
+    title,
+    organisation,
+    place,
+    period?.written ?? "",
+  ]);
+  const known = lettersOf([...lines, ...heads].join("\n"));
   return (text) => !known.includes(lettersOf(text));
 }

@@ -119,6 +119,15 @@ test("a correction holds in a later version, and gives way to what is new there"
   ]);
 });
 
+test.each([
+  ["title", "พนักงานต้อนรับ", "ประสบการณ์ทำงาน\nดูแลหน้าร้านคนเดียว 2564 – ปัจจุบัน ในแต่ละกะ\nโรงแรมดาวเหนือ"],
+  ["dates", "12/2019 – 04/2020", "Berufserfahrung\n2019 – 2021   Winter\n  Mitarbeit am Lift\n  Bergbahn Adlerhorn AG"],
+] as const)("a corrected %s holds over one that was read from several places: %s", (field, now, text) => {
+  const resume = `Ann Lee\n\n${text}`;
+  const corrections = saved(resume, ({ roles }) => ({ roles: roles.map((role) => ({ ...role, [field]: now })) }));
+  expect(careerOf(readResume(resume), said(corrections), READER).roles[0]?.[field]).toBe(now);
+});
+
 test("an entry that comes back without its doubts is right as it was read", () => {
   const doubtful = RESUME.replace("Staff Nurse, St Mary Hospital ", "Staff Nurse ");
   const doubtsAfter = (doubts: CareerEntry["doubts"]) => {
