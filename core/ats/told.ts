@@ -2,6 +2,7 @@
 // refutes another.
 import { tellsOfPerson } from "../reading/person/statements";
 import type { Entry, Passage, Reading } from "../reading/reading";
+import { withoutLeaving } from "../reading/words/leaving";
 import { isDenied, isWish } from "../trades/skills/denied";
 import { isByName, mentionsIn, skillOf } from "../trades/skills/vocabulary";
 import { isNoEmployer, knownCareer } from "./main-job";
@@ -27,7 +28,8 @@ export function deedsTold({ roles }: Pick<Reading, "roles">): string[] {
     .flatMap((role) => [
       ...(jobs.has(role) && role.title.length <= LONGEST_TITLE ? [] : [role.title]),
       ...(isNoEmployer(role.organisation) ? [role.organisation] : []),
-      ...textsOf(role.lines),
+      // "Laid off for ten weeks" is nothing that they did, and no new résumé says it.
+      ...textsOf(role.lines).flatMap((line) => withoutLeaving(line) || []),
     ]);
 }
 

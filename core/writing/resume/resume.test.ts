@@ -62,6 +62,17 @@ test.each(PEOPLE)("%s: our own check gives no written résumé less than its sou
     expect(scoreOf(written(facts, { kind }).content.doc)).toBeGreaterThanOrEqual(atsCheckResume({ text }).score);
 });
 
+test("why a job ended earns no points in the source, since no written résumé says it", () => {
+  const text = `Ada Example
+ada@example.org
+Experience
+Dispatcher, Kestrel Ltd   2019 – 2023
+• Planned the tours. Laid off for 10 weeks in spring 2020.
+Driver, Okapi Ltd   2015 – 2019
+• Delivered parcels`;
+  expect(scoreOf(written(confirmedFacts(text)).content.doc)).toBeGreaterThanOrEqual(atsCheckResume({ text }).score);
+});
+
 test.each(PEOPLE)("%s: no kind of document has anything of a removed or unconfirmed card", (_, text) => {
   const reading = readResume(text);
   const all = cardsOf({ resume: reading }, countedIds());
