@@ -36,7 +36,10 @@ export function stepSummaries({ workspace, cards, deliverables }: CareerWorkspac
   const issues = workspace?.diagnosis?.priorityIssues.length;
   const answers = Object.keys(wzParseClar(clarifications)).length;
   const confirmed = confirmedCards(cards).length;
-  const documents = deliverables.filter((deliverable) => !deliverable.superseded_at).length;
+  // Those that are chosen there: a résumé for one job is made elsewhere.
+  const documents = deliverables.filter(
+    ({ superseded_at, kind }) => !superseded_at && kind !== "tailored_resume",
+  ).length;
   return [
     [roles, targetCountry].filter(Boolean).join(", "),
     issues === undefined ? "" : `Checked, ${issues} thing${s(issues)} to fix`,

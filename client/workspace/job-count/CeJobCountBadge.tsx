@@ -11,7 +11,8 @@ export function CeJobCountBadge({ ws, go }: { ws: Workspace | null | undefined; 
   useLang();
   if (!count) return null;
   const isCounting = count === "counting";
-  const total = isCounting ? undefined : count.total;
+  // "0" would refute the matches beside it, which are found by the whole résumé.
+  const total = isCounting ? undefined : count.total || undefined;
   const title = ceJobTitle(ws);
 
   function showJobs() {
