@@ -76,6 +76,7 @@ export function CareerWizard({ atsState: lastCheck, onAdvanced, onDataDeleted, .
             {...{ ws, setError, ...agent }}
             onBack={to(STEP.material)}
             goMaterial={to(STEP.material)}
+            onKept={(target) => change({ target })}
             onSaved={saveAndGo(STEP.confirm)}
           />
         );

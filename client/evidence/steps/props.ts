@@ -35,7 +35,9 @@ export interface MaterialProps {
 
 export interface FindingsProps extends AgentProps {
   ws: Workspace | undefined;
-  /** The target carries the saved answers as its `clarifications`. */
+  /** Answers were saved, which the target carries as its `clarifications`; the person stays. */
+  onKept: (target: CareerTarget) => void;
+  /** The same, and the person goes on. */
   onSaved: (target: CareerTarget) => void;
   onBack: () => void;
   goMaterial: () => void;

@@ -53,10 +53,10 @@ function open({ clarifications = "", titles = [], more = { mendedBy: "answer" } 
     ...more,
   });
   const diagnosis = { ...DIAGNOSIS, missingEvidence: [TEAM, RESULT], priorityIssues: titles.map(issueOf) };
-  const [onSaved, onBack] = [vi.fn(), vi.fn()];
+  const [onKept, onSaved, onBack] = [vi.fn(), vi.fn(), vi.fn()];
   const ws = { target: { clarifications }, source_text: "", diagnosis };
-  render(<WzFindings {...NO_AGENT} goMaterial={() => {}} setError={() => {}} {...{ ws, onSaved, onBack }} />);
-  return { onSaved, onBack };
+  render(<WzFindings {...NO_AGENT} goMaterial={() => {}} setError={() => {}} {...{ ws, onKept, onSaved, onBack }} />);
+  return { onKept, onSaved, onBack };
 }
 
 const field = (name: string) => screen.getByRole<HTMLTextAreaElement>("textbox", { name: new RegExp(name) });
@@ -64,10 +64,12 @@ const leaveDialog = () => fireEvent.keyDown(screen.getByRole("dialog"), { key: "
 
 test("an answer is kept from the moment its slide is left, and comes back whole over an older copy", async () => {
   const backend = backendWith();
-  open();
+  const { onKept } = open();
   type(field(TEAM), TWO_PARAGRAPHS);
   press("Question 2");
   await waitFor(() => expect(backend.stored()).toEqual({ [TEAM]: TWO_PARAGRAPHS }));
+  // The rail beside the page counts it as well.
+  await waitFor(() => expect(wzParseClar(onKept.mock.lastCall?.[0].clarifications)).toHaveProperty([TEAM]));
   cleanup();
 
   const { onSaved } = open({ clarifications: `Q: ${TEAM}\nA: Three` });

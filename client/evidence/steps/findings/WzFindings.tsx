@@ -36,8 +36,8 @@ export function WzFindings(props: FindingsProps) {
 }
 
 function Findings(props: FindingsProps & { diagnosis: Diagnosis; target: CareerTarget }) {
-  const { diagnosis, target, onSaved, onBack, setError } = props;
-  const { persist, keepAnswers, hasUnsaved, hasDecided, ...review } = useReview(diagnosis, target);
+  const { diagnosis, target, onKept, onSaved, onBack, setError } = props;
+  const { persist, keepAnswers, hasUnsaved, hasDecided, ...review } = useReview(diagnosis, target, onKept);
   const { questions, answers } = review;
   const [openAt, setOpenAt] = useState<ReviewTab | null>(null);
 

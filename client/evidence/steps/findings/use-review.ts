@@ -24,7 +24,7 @@ const byKey = (stored: readonly ClarificationAnswer[]): Answers =>
  * The answers and decisions of the findings step. What is typed here lies over what is stored; the target's copy of the
  * answers may be older than the store, so it is only shown until the store is known, and is never written back.
  */
-export function useReview(diagnosis: Diagnosis, target: CareerTarget) {
+export function useReview(diagnosis: Diagnosis, target: CareerTarget, onKept: (target: CareerTarget) => void) {
   const questions = questionsOf(diagnosis);
   const [stored, setStored] = useState<Answers>();
   const [typed, setTyped] = useState<Answers>(() => readDraft("answers"));
@@ -54,8 +54,11 @@ export function useReview(diagnosis: Diagnosis, target: CareerTarget) {
     // An empty one withdraws what was said or decided, perhaps to Odalie, so only one that was emptied here is sent.
     const sent = questions.filter((asked) => asked.key in typed || (stored && answerTo(asked, answers)));
     const saved = await wzSaveAnswers(sent, answers, "guided");
-    if (saved) setStored(byKey(saved));
-    return saved;
+    if (!saved) return target;
+    setStored(byKey(saved));
+    const answered = { ...target, clarifications: clarificationsOf(saved) };
+    onKept(answered);
+    return answered;
   }
 
   const unsaved = questions.filter((asked) => answerTo(asked, answers) !== answerTo(asked, known));
@@ -82,7 +85,7 @@ export function useReview(diagnosis: Diagnosis, target: CareerTarget) {
         // Going on leaves the step before it is drawn again.
         dropDraft("answers");
         dropDraft("decisions");
-        return saved ? { ...target, clarifications: clarificationsOf(saved) } : target;
+        return saved;
       }),
   };
 }
