@@ -23,14 +23,12 @@ const LONGEST_TITLE = 80;
 /** What the person did in their jobs, a statement each, also where one was taken for a head. */
 export function deedsTold({ roles }: Pick<Reading, "roles">): string[] {
   const jobs = new Set(jobsTold({ roles }));
-  return roles
-    .filter(isWork)
-    .flatMap((role) => [
-      ...(jobs.has(role) && role.title.length <= LONGEST_TITLE ? [] : [role.title]),
-      ...(isNoEmployer(role.organisation) ? [role.organisation] : []),
-      // "Laid off for ten weeks" is nothing that they did, and no new résumé says it.
-      ...textsOf(role.lines).flatMap((line) => withoutLeaving(line) || []),
-    ]);
+  return roles.filter(isWork).flatMap((role) => [
+    ...(jobs.has(role) && role.title.length <= LONGEST_TITLE ? [] : [role.title]),
+    ...(isNoEmployer(role.organisation) ? [role.organisation] : []),
+    // "Laid off for ten weeks" is nothing that they did, and no new résumé says it.
+    ...textsOf(role.lines).flatMap((line) => withoutLeaving(line) || []),
+  ]);
 }
 
 /** Whoever sets no further heading goes on with "married, one son". */
