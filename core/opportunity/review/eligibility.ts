@@ -7,6 +7,7 @@ import { lacksEducation, lacksLicence } from "../../jobs/match/obstacles";
 import { mayKnowWorkOf } from "../../jobs/match/own-title";
 import { DEGREE } from "../../jobs/match/person";
 import { educationAsked, languagesAskedIn, yearsAsked } from "../../jobs/match/posting-conditions";
+import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
 import { countryOf } from "../../jobs/places";
 import { languagesIn } from "../../reading/words/languages";
 import type { Demand } from "../../tailoring/demands";
@@ -46,6 +47,11 @@ const BACHELOR = /bachelor|\bb\.? ?(?:sc|a|s|eng)\b|ปริญญาตรี/
 /** It opens the way to a trade and is none. */
 const SCHOOL =
   /mittlere reife|realschul|hauptschul|abitur|hochschulreife|gcse|a.levels?\b|high school|secondary school|มัธยม/i;
+/** Service stands in many lists of schools. */
+const NO_STUDY = new RegExp(`${SCHOOL.source}|grundschule|zivildienst|wehrdienst|grundwehr|เกณฑ์ทหาร`, "i");
+/** "Mithilfe bei der Ausbildung unserer Lernenden" asks for no training of one's own. */
+const TRAINS_OTHERS =
+  /(?:ausbildung|training) (?:of )?(?:our|unsere[rn]?|der|von) (?:\w+ )?(?:lernenden|auszubildenden|azubis|apprentices|trainees)/i;
 
 const VISA =
   /\bvisas?\b|sponsor|work permit|right to work|authori[sz](?:ed|ation) to work|visum|arbeitserlaubnis|aufenthalts|วีซ่า|ใบอนุญาตทำงาน/i;
@@ -110,12 +116,16 @@ const education: Rule = ({ findings, demands, words }) => {
   const asked = posting.education;
   if (asked === "none") return [];
   const { profile, hasDoctorate } = person;
-  const studies = profile.education.filter(({ degree }) => !SCHOOL.test(degree));
-  const study = studies.find(({ degree }) => DEGREE.test(degree)) ?? studies[0];
-  const learnt = person.studies.find((one) => !SCHOOL.test(one));
+  const quote = quoteOf(demands, (text) => educationAsked([text]) !== "none" && !TRAINS_OTHERS.test(text));
+  const wanted = tellingWordsOf(quote ?? "");
+  const nearest = (text: string) => sharedWords(wanted, tellingWordsOf(text)).length;
+  const studies = profile.education
+    .filter(({ degree, school }) => !NO_STUDY.test([degree, school].join("\n")))
+    .sort((one, other) => nearest(other.degree) - nearest(one.degree));
+  const study = (asked !== "training" && studies.find(({ degree }) => DEGREE.test(degree))) || studies[0];
+  const learnt = person.studies.find((one) => !NO_STUDY.test(one));
   const isMet = !lacksEducation(findings);
   const mayCount = !isMet && asked !== "doctorate" && record.weighedYears >= YEARS_FOR_A_DEGREE;
-  const quote = quoteOf(demands, (text) => educationAsked([text]) !== "none");
   const own = study ? [study.degree, study.school].filter(Boolean).join(", ") : learnt;
   const isHigher = quote !== undefined && MASTER.test(quote) && !BACHELOR.test(quote);
   if (isMet && isHigher && !hasDoctorate && studies.every(({ degree }) => BACHELOR.test(degree)))

@@ -9,6 +9,7 @@ import type { Findings } from "../../jobs/match/findings";
 import type { Posting } from "../../jobs/match/posting";
 import { isProvable } from "../../jobs/match/posting-asks";
 import { mentionsOfOwnWork } from "../../jobs/match/posting-skills";
+import { tellingWordsOf } from "../../jobs/match/tellers";
 import type { Demand } from "../../tailoring/demands";
 import { plainTextOf } from "../../tailoring/document";
 import { type Proof, proofsIn, termsShownIn } from "../../tailoring/proofs";
@@ -196,7 +197,8 @@ function judgeOf({
     const similar = proofs
       .filter((proof) => proof.answers.some((demand) => demand.text === text))
       .filter((proof) => !PAPER.test(text) || PAPER.test(proof.text));
-    if (!similar.length) return { reason: "", evidence: [], missing: [] };
+    // One word that both have is chance: "Team Teach" is a course, and no teacher proves it.
+    if (!similar.length || tellingWordsOf(text).length < 2) return { reason: "", evidence: [], missing: [] };
     const answering = similar.filter((proof) => answersDemand(proof.text, text));
     return {
       support: answering.length ? "SUPPORTED" : "PARTIAL",

@@ -160,3 +160,32 @@ Executive Assistant, Feldtakt AG
   const job = jobOf("Executive Assistant", "Leeds", "Come and work with us.", ["Diary management"]);
   expect(reviewOf(resume, job).requirements).toMatchObject([{ support: "PARTIAL", evidence: [] }]);
 });
+
+const JOINER = `Jon Baker
+jon@example.org
+
+Berufserfahrung
+Tischler, Hartwig Möbel GmbH   2015 – heute
+• Küchen und Treppen gebaut
+
+Ausbildung
+Zivildienst, Seniorenheim Uferblick   2010 – 2011
+Lehrgang Bürokaufmann, Abendschule Celle   2020 – 2021
+Ausbildung zum Tischler, Tischlerei Ohm   2011 – 2014
+`;
+
+test("a training that is asked for is shown by the one that is closest to it", () => {
+  const job = jobOf(
+    "Tischler",
+    "Kestrel Möbel",
+    "Ihr Profil\n• Mithilfe bei der Ausbildung unserer Lernenden\n• Abgeschlossene Ausbildung als Tischler",
+  );
+  const quotes = reviewOf(JOINER, job).requirements.flatMap(({ requirementQuote, evidence }) =>
+    evidence.map(({ quote }) => [requirementQuote, quote]),
+  );
+  expect(quotes).toContainEqual([
+    "Abgeschlossene Ausbildung als Tischler",
+    expect.stringContaining("Ausbildung zum Tischler"),
+  ]);
+  expect(quotes.join()).not.toMatch(/Zivildienst|Bürokaufmann/);
+});
