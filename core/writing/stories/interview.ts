@@ -99,7 +99,7 @@ function candidatesIn(facts: Facts, demands: readonly string[]): Candidate[] {
         line,
         // A line that says no more than the posting would only repeat the question.
         demands: [...asked, ...held.filter((demand) => !covers(demand, line.text))],
-        hasStory: line.hasResult || line.hasFigure || detailsTold(work) > 0 || held.length > 0,
+        hasStory: line.hasResult || line.hasFigure || detailsTold(work) > 0 || asked.length + held.length > 0,
         weight,
       };
     })

@@ -49,7 +49,7 @@ test("somebody who applies is asked what the posting is about, and a bare duty t
         key: question,
         question,
         source: "guided",
-        answer: "School Bus Driver, Lakeside Schools: “Drove the wheelchair bus with nine pupils”",
+        answer: "School Bus Driver, Lakeside Schools: “Drove the wheelchair bus every morning”",
         updated_at: "",
         topic: { kind: "demand", asked: CHILDREN, names: [], isHeld: false },
       },
@@ -57,7 +57,7 @@ test("somebody who applies is asked what the posting is about, and a bare duty t
   });
   const { stories } = writeStories(facts, ENGLISH, ["Mentor new drivers in their first weeks", CHILDREN]).content;
   expect(stories.map(({ likelyQuestion, action }) => [likelyQuestion, action])).toEqual([
-    [expect.stringContaining(CHILDREN), "I drove the wheelchair bus with nine pupils."],
+    [expect.stringContaining(CHILDREN), "I drove the wheelchair bus every morning."],
     [expect.stringContaining("Mentor new drivers"), "Mentor for new drivers, mostly on school runs."],
     [expect.stringContaining("School Bus Driver"), "I led the fire drills for 40 buses."],
     [expect.stringContaining("Route Driver"), "I delivered to 40 stores."],
