@@ -182,9 +182,13 @@ export function keywordsIn({ claim }: Statement): string[] {
 export const isToldInPresent = ({ statements, period }: Pick<FactEntry, "statements" | "period">) =>
   Boolean(period?.end.present) && statements.some(({ claim }) => openingForm(claim) === "base");
 
+export const isTyped = ({ source }: Statement) => source === "User answer";
+
 interface Telling {
   /** Nothing is reworded. */
   asWritten?: boolean;
+  /** Lines that somebody has typed lose their "I", too, where they can. */
+  typedWithoutI?: boolean;
   /** By it a year is known to be over. */
   today?: Date;
 }
@@ -193,7 +197,7 @@ interface Telling {
 export function linesOf(
   { statements, period }: Pick<FactEntry, "statements" | "period">,
   own: LanguageCode,
-  { asWritten = false, today }: Telling = {},
+  { asWritten = false, typedWithoutI = false, today }: Telling = {},
 ): Line[] {
   const isRunning = !period || period.end.present;
   const isInPresent = isToldInPresent({ statements, period });
@@ -208,7 +212,8 @@ export function linesOf(
       const { tidy, changes, texts } = textsOf(statement, own, tenseOf(statement));
       const [first = "", ...answers] = texts;
       // Who was asked for a line has written it as it shall stand.
-      const isAsWritten = (asWritten || statement.source === "User answer") && first === tidy;
+      const losesI = typedWithoutI && changes.every((kind) => kind === "first-person");
+      const isAsWritten = (isTyped(statement) ? !losesI : asWritten) && first === tidy;
       const line: Line = {
         statement,
         tidied: isAsWritten ? [] : changes,
@@ -234,7 +239,7 @@ export function inOneVoice(
   own: LanguageCode,
 ): ReadonlyMap<FactEntry, readonly Line[]> {
   const lines = [...roles.values()].flat();
-  const lostIt = ({ tidied }: Line) => tidied.includes("first-person");
+  const lostIt = ({ tidied, statement }: Line) => tidied.includes("first-person") && !isTyped(statement);
   const isTold = ({ statement: { claim } }: Line) => sentencesIn(claim).length > 1;
   if (!lines.some(lostIt) || !lines.some((line) => SPEAKS_OF_SELF.test(line.text) || (lostIt(line) && isTold(line))))
     return roles;

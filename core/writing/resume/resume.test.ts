@@ -2,9 +2,11 @@ import { expect, test } from "vitest";
 import { atsCheckResume } from "../../ats/check";
 import { briefOf } from "../../evidence/brief";
 import { cardsOf } from "../../evidence/cards";
+import { outlineOf } from "../../evidence/entries";
 import { entriesOf, type Facts, type Statement } from "../../evidence/facts";
 import { factsOf } from "../../evidence/gather";
 import { filledUp } from "../../evidence/linkedin/profile";
+import { asOwnLine } from "../../evidence/own-line";
 import { confirmed, confirmedFacts, countedIds } from "../../evidence/testing/facts";
 import { readResume } from "../../reading/read";
 import type { LanguageCode } from "../../text/language";
@@ -71,6 +73,23 @@ Dispatcher, Kestrel Ltd   2019 – 2023
 Driver, Okapi Ltd   2015 – 2019
 • Delivered parcels`;
   expect(scoreOf(written(confirmedFacts(text)).content.doc)).toBeGreaterThanOrEqual(atsCheckResume({ text }).score);
+});
+
+test.each([
+  ["goes where the check takes so many for filler", "Started on the shop floor. I like it there. My team is small, and I know my way around. I live near", "Trained six drivers"],
+  ["stays where there are few", "Started on the shop floor", "I trained six drivers"],
+])("the “I” of a line that somebody typed %s", (_, summary, line) => {
+  const text = `Ada Example
+Summary
+${summary}.
+Experience
+Dispatcher, Kestrel Ltd   2019 – 2023
+• Planned the tours`;
+  const [role] = outlineOf(readResume(text)).roles;
+  if (!role) throw new Error("one role");
+  const told = { key: "a", source: "guided", question: "What else?", answer: asOwnLine("I trained six drivers"), updated_at: "" } as const;
+  const facts = confirmedFacts(text, { answers: [{ ...told, topic: { kind: "work", entry: role.mark } }] });
+  expect(linesOf(facts)).toContain(line);
 });
 
 test.each(PEOPLE)("%s: no kind of document has anything of a removed or unconfirmed card", (_, text) => {

@@ -1,5 +1,6 @@
 // The writer of résumés. It selects, orders and tidies; it adds no claim.
 
+import { CREDIT } from "../../ats/grades";
 import { isOnlyTerms } from "../../ats/main-job";
 import type { ResumeKind } from "../../contract/deliverable";
 import type { TemplateSpec } from "../../contract/design";
@@ -10,8 +11,8 @@ import { RT_CATALOG } from "../../pages/catalogue/catalogue";
 import { isJobTitle } from "../../trades/titles";
 import { capitalised } from "../../wording/rule";
 import { factsIn } from "../career";
-import { scoreOf } from "../improve/estimate";
-import { answersIn, coverageOf, inOneVoice, linesOf } from "../lines";
+import { estimateOf, scoreOf } from "../improve/estimate";
+import { answersIn, coverageOf, inOneVoice, isTyped, linesOf } from "../lines";
 import { skillListsIn } from "../listed-skills";
 import { neverWorse } from "../never-worse";
 import { Pen, type WritingOptions } from "../pen";
@@ -53,7 +54,7 @@ const DESIGNED_THEME: ResumeTheme = { ...ATS_THEME, accent: "#1f3a5f", muted: "#
 const FIRST_DESIGN = RT_CATALOG.find(({ id }) => id === "chancery") ?? null;
 
 /** Everything that the parts of one résumé are written from. */
-function openDesk(given: Facts, options: ResumeOptions, left: readonly Reworded[]): Desk {
+function openDesk(given: Facts, options: ResumeOptions, left: readonly Reworded[], typedWithoutI: boolean): Desk {
   const { kind, language, today } = options;
   const facts = factsIn(given, language);
   const { roles } = facts;
@@ -68,7 +69,7 @@ function openDesk(given: Facts, options: ResumeOptions, left: readonly Reworded[
     facts.mended,
   );
   ledger.restsOn(skillListsIn(given.summary));
-  const telling = { today, asWritten: left.includes("lines") };
+  const telling = { today, asWritten: left.includes("lines"), typedWithoutI };
   const lines = inOneVoice(
     new Map(roles.map((role) => [role, linesOf(role, facts.language, telling)])),
     facts.language,
@@ -77,13 +78,23 @@ function openDesk(given: Facts, options: ResumeOptions, left: readonly Reworded[
 }
 
 export function writeResume(facts: Facts, options: ResumeOptions): Written<ResumeKind> {
-  const draft = neverWorse(
-    REWORDED,
-    (left) => draftOf(openDesk(facts, options, left), options),
-    ({ doc }) => (options.scoreOf ?? scoreOf)(doc),
-  );
-  return finished(draft, options);
+  const write = (typedWithoutI: boolean) =>
+    neverWorse(
+      REWORDED,
+      (left) => draftOf(openDesk(facts, options, left, typedWithoutI), options),
+      ({ doc }) => (options.scoreOf ?? scoreOf)(doc),
+    );
+  const draft = write(false);
+  return finished(speaksTooMuchOfI(draft) ? lessOfI(draft, write(true)) : draft, options);
 }
+
+const voiceOf = ({ doc }: Draft) => estimateOf(doc)("voice");
+
+/** What somebody typed stands as they typed it, until so many of its lines say "I" that the check takes it for filler. */
+const speaksTooMuchOfI = (draft: Draft) =>
+  draft.desk.facts.roles.some(({ statements }) => statements.some(isTyped)) && voiceOf(draft) < CREDIT.pass;
+
+const lessOfI = (draft: Draft, other: Draft) => (voiceOf(other) > voiceOf(draft) ? other : draft);
 
 const PLACEMENT = /praktikum|placement|internship|work experience|ฝึกงาน/i;
 
