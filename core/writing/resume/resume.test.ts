@@ -76,7 +76,11 @@ Driver, Okapi Ltd   2015 – 2019
 });
 
 test.each([
-  ["goes where the check takes so many for filler", "Started on the shop floor. I like it there. My team is small, and I know my way around. I live near", "Trained six drivers"],
+  [
+    "goes where the check takes so many for filler",
+    "Started on the shop floor. I like it there. My team is small, and I know my way around. I live near",
+    "Trained six drivers",
+  ],
   ["stays where there are few", "Started on the shop floor", "I trained six drivers"],
 ])("the “I” of a line that somebody typed %s", (_, summary, line) => {
   const text = `Ada Example
@@ -87,7 +91,13 @@ Dispatcher, Kestrel Ltd   2019 – 2023
 • Planned the tours`;
   const [role] = outlineOf(readResume(text)).roles;
   if (!role) throw new Error("one role");
-  const told = { key: "a", source: "guided", question: "What else?", answer: asOwnLine("I trained six drivers"), updated_at: "" } as const;
+  const told = {
+    key: "a",
+    source: "guided",
+    question: "What else?",
+    answer: asOwnLine("I trained six drivers"),
+    updated_at: "",
+  } as const;
   const facts = confirmedFacts(text, { answers: [{ ...told, topic: { kind: "work", entry: role.mark } }] });
   expect(linesOf(facts)).toContain(line);
 });
