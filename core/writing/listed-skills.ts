@@ -1,5 +1,6 @@
 // Lists where a summary was looked for: under "Technical profile" or "Highlights".
 import type { Facts, Statement } from "../evidence/facts";
+import { isObjective } from "../evidence/objective";
 import { itemsIn } from "../reading/skills/listed";
 import { startsWithAction } from "../text/deeds";
 import { sentencesIn } from "../text/words";
@@ -30,6 +31,6 @@ export const isList = (text: string): boolean => sentencesIn(text).every(isListe
 
 /** Those of a summary that list skills. Beside one whose skills are known, other lists name some too. */
 export function skillListsIn(summary: readonly Statement[]): Statement[] {
-  const lists = summary.filter(({ claim }) => isList(claim));
+  const lists = summary.filter(({ claim }) => !isObjective(claim) && isList(claim));
   return lists.some(({ claim }) => skillsNamedIn(claim).length >= FEWEST_KNOWN) ? lists : [];
 }

@@ -28,8 +28,7 @@ const APPRENTICE =
   /^(?:Ausbildung|Lehre)(?: zum| zur| als|:)? (?=\p{Lu}\p{L}+(?:er|or|ist|mann|frau|in|kraft|ent)(?!\p{L}))/u;
 
 /** What somebody is beside the name of the work: "Stellvertretende Filialleiterin". */
-const RANK =
-  /^(?=(?:stellvertretende|leitende|freie|freiberufliche|selbst(?:st)?ändige|studentische|angehende|gelernte)[rs]? )/iu;
+const RANK = /^(?=(?:\p{L}+ende|freie|freiberufliche|selbst(?:st)?ändige|studentische|gelernte)[rs]? )/iu;
 
 /** "stellv. Salonleitung", as a sentence has it. */
 const inFullWords = (title: string) =>

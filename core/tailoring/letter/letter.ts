@@ -107,9 +107,9 @@ const MOST_WORDS_IN_THAI = 3;
 
 /** "หัวหน้าช่าง ซ่อมเครื่องยนต์ ช่วงล่าง ไฟฟ้ารถยนต์": what follows the title is what somebody does. */
 function titleOf({ title }: EntryItem): string {
-  const words = title.split(" ");
-  if (!isThai(title) || words.length < MOST_WORDS_IN_THAI) return title;
-  return words.slice(0, 1).find((first) => isThai(first) && isJobTitle(first)) ?? title;
+  const [first = "", ...others] = title.split(" ");
+  const tellsMore = others.length >= MOST_WORDS_IN_THAI - 1 && tellsDeed(others.join(" "));
+  return isThai(first) && tellsMore && isJobTitle(first) ? first : title;
 }
 
 function workIn({ title, org }: EntryItem, voice: LetterVoice, language: LanguageCode): string {

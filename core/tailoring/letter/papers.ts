@@ -16,7 +16,7 @@ import { isNotHeld } from "../../text/not-held";
 import { isThai } from "../../text/thai";
 import { lettersOf, sentencesIn } from "../../text/words";
 import { mentionsIn } from "../../trades/skills/vocabulary";
-import { UNPAID } from "../../trades/titles";
+import { isJobTitle, UNPAID } from "../../trades/titles";
 import { uncapitalised } from "../../wording/rule";
 import { coverageOf } from "../../writing/lines";
 import { textsOfDoc, textsOfSection } from "../../writing/resume/texts";
@@ -97,7 +97,7 @@ const APPRENTICESHIP = /^(?:(?:berufs)?ausbildung|lehre|umschulung|apprenticeshi
 
 /** Many count it among their schools. */
 const SERVICE =
-  /(?<!\p{L})au[- ]?pair(?!\p{L})|sprach(?:aufenthalt|reise)|language (?:stay|exchange)|work (?:and|&) travel|(?:wehr|präsenz|zivil)dienst|freiwillige\p{L}* soziale\p{L}* jahr|military service|national service|เกณฑ์ทหาร/iu;
+  /(?<!\p{L})au[- ]?pair(?!\p{L})|sprach(?:aufenthalt|reise)|language (?:stay|exchange)|work (?:and|&) travel|(?:wehr|präsenz|zivil)dienst|freiwillige\p{L}* soziale\p{L}* jahr|military service|national service|เกณฑ์ทหาร|ฝึกงาน|สหกิจ/iu;
 const PRIMARY = /grundschule|primarschule|primary school|elementary school|ประถม/iu;
 const UNFINISHED =
   /ohne abschluss|abgebrochen|without (?:a )?degree|not (?:completed|finished)|did ?n[o'’]?t finish|dropped out|ไม่จบ/iu;
@@ -128,7 +128,8 @@ const TODAY =
 function studyIn({ title, org, dates, lines }: EntryItem): string {
   const reached = [org, ...lines].find((line) => REACHED.test(line));
   const year = yearIn(dates);
-  const [today = ""] = TODAY.exec([org, ...lines].join("\n")) ?? [];
+  // "BAKIP Linz (heute BAfEP)" is the school's new name.
+  const [today = ""] = (TODAY.exec([org, ...lines].join("\n")) ?? []).filter(isJobTitle);
   if (reached) return reached.replace(REACHED, "") + (year ? `, ${year}` : "");
   // "Lorain College" names nothing that was learnt there.
   const isOfSchool = isSchool(title) && !title.includes(",");
@@ -148,9 +149,12 @@ function studiesOf(doc: ResumeDoc, today: Date): string[] {
   return studies.flatMap(({ title, dated }) => (studies.some((other) => isPassedBy(dated, other.dated)) ? [] : title));
 }
 
+/** "มีใบขับขี่ ทำงานเป็นกะได้" */
+const ABLE = / (?:ทำงาน|สามารถ|ยินดี|พร้อม)\S*.*$/u;
+
 /** "ขับรถยนต์ได้ มีใบขับขี่": Thai parts its sentences by spaces alone. */
 function fromPaperOn(text: string): string {
-  const pieces = text.split(" ");
+  const pieces = text.replace(ABLE, "").split(" ");
   return isThai(text) ? pieces.slice(Math.max(0, pieces.findIndex(isPaper))).join(" ") : text;
 }
 

@@ -391,3 +391,10 @@ test("children stand behind the marital status, and on no line without a label",
   const pairs = sections.flatMap((section) => (section.type === "pairs" ? section.items : []));
   expect(pairs).toContainEqual({ label: "สถานภาพ", value: "สมรส บุตร 2 คน" });
 });
+
+test("the post that somebody wants is none of their skills", () => {
+  const facts = confirmedFacts(
+    `ปราณี ใจงาม\nตำแหน่งที่สนใจ : QA / QC Supervisor\npranee@example.org\n\nประสบการณ์ทำงาน\nพนักงาน QC โรงงานโอคาปี 2560 - 2565\n\nความสามารถ\nExcel, Word`,
+  );
+  expect(written(facts).content.cv.coreSkills?.join("\n")).not.toContain("Supervisor");
+});
