@@ -6,6 +6,7 @@ test("what a board writes around a posting is no work", () => {
 Your tasks:
 - Hybrid / on the road
 - Location: on site
+- Für Fragen erreichen Sie Frau Holt unter 0561 5550 112
 - Inspect damaged roofs
 - Hybrid vehicles: service and repair them`;
   expect(tasksAsked({ desc })).toEqual(["Inspect damaged roofs", "Hybrid vehicles: service and repair them"]);

@@ -17,7 +17,7 @@ const LONGEST_DEMAND = 260;
 /** Markup, addresses and numbers to ring, and what is to be sent in. */
 const HOSTILE = new RegExp(
   `[<>{}\`]|https?:|www\\.|javascript:|@|${anyWord(`the_(?:candidate|applicant) cover_letter r[eé]sum[eé] cv anschreiben
-    lebenslauf`)}|เรซูเม่|แชร์|\\d{3}[- ]\\d{3}[- ]\\d{4}`,
+    lebenslauf`)}|เรซูเม่|แชร์|(?<!\\d)0\\d{2,5}[ /-]+\\d[\\d /-]{4,}|\\d{3}[- ]\\d{3}[- ]\\d{4}`,
   "iu",
 );
 

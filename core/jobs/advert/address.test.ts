@@ -3,6 +3,7 @@ import { addressIn } from "./address";
 
 // biome-ignore format: a table to read
 test.each([
+  ["Adler GmbH, Frau Eva Holt, Auf der Hütte 9, 57290 Altenburg", ["Auf der Hütte 9", "57290 Altenburg"]],
   ["Bewerbungen an: Schulverband Lindau, Schulstraße 2, 31028 Gronau, bis 15. Januar", ["Schulstraße 2", "31028 Gronau"]],
   ["Gemeinde Elbach\nAm Alten Markt 3a\n5020 Salzburg", ["Am Alten Markt 3a", "5020 Salzburg"]],
   ["Post it to Alder Ltd, 12 Mill Lane, Leeds LS1 4AB.", ["12 Mill Lane", "Leeds LS1 4AB"]],

@@ -7,9 +7,9 @@ export interface PostalAddress {
 }
 
 const WORD = "\\p{Lu}[\\p{L}'’.-]*";
-/** "Schulstraße 2, 31228 Peine", "Am Alten Markt 3a, 5020 Salzburg", also on two lines */
+/** "Schulstraße 2, 31228 Peine", "Auf der Hütte 3a, 5020 Salzburg", also on two lines */
 const STREET_FIRST = new RegExp(
-  `(?<![\\p{L}\\d])((?:${WORD} ){1,4}\\d{1,4} ?[a-z]?(?:[-–/]\\d{1,3})?)(?:, ?| ?\\n| [·|•] )(?:[A-Z]{1,2}-)?(\\d{4,5} ${WORD}(?: (?:am|an der|im|bei|ob der|${WORD}))?(?: ${WORD})?)(?![\\p{L}\\d])`,
+  `(?<![\\p{L}\\d])(${WORD} (?:(?:${WORD}|de[rmns]|die|zu[mr]|am|im) ){0,4}\\d{1,4} ?[a-z]?(?:[-–/]\\d{1,3})?)(?:, ?| ?\\n| [·|•] )(?:[A-Z]{1,2}-)?(\\d{4,5} ${WORD}(?: (?:am|an der|im|bei|ob der|${WORD}))?(?: ${WORD})?)(?![\\p{L}\\d])`,
   "gu",
 );
 const ROAD =

@@ -157,6 +157,7 @@ test.each([
 test.each([
   ["Good knowledge of Irish payroll legislation", []],
   ["Experience of French cuisine", []],
+  ["Spanish a big plus", ["Spanish"]],
   ["Irish speaker preferred, good written English", ["Irish", "English"]],
 ])("where something comes from is no language that is asked for: %s", (line, languages) => {
   expect(languagesAskedIn(line)).toEqual(languages);

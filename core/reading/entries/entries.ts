@@ -12,6 +12,7 @@ import { isPlace } from "../place";
 import type { Entry, Passage, Period } from "../reading";
 import { titleWithoutCapitals } from "../words/capitals";
 import { saysWhyItEnded } from "../words/leaving";
+import { isEmployer, isSchool } from "../words/organisations";
 import { isTermOfWork } from "../words/terms";
 import { withDrawnBullets } from "./drawn-bullets";
 import type { Leaning } from "./evident";
@@ -178,7 +179,7 @@ export function entriesIn(
     } else if (
       shared &&
       !written &&
-      !(leaning === OF_WORK && isElsewhereByName(entry.title)) &&
+      (leaning === OF_WORK ? !isElsewhereByName(entry.title) : isHouse(shared.organisation)) &&
       !needsNoEmployer &&
       !isElsewhere(entry, shared) &&
       !head.some(isOutside)
@@ -257,6 +258,9 @@ function headingsAmong(rows: readonly Row[], heads: readonly Head[]): Row[] {
 
 /** A longer one has to begin with a trade: "Packer, then line leader on smoked haddock". */
 const LONGEST_TITLE_TOLD = 40;
+
+/** "Manual Handling (renewed)" is no school, though it may stand where others have theirs. */
+const isHouse = (name: string) => isSchool(name) || isEmployer(name);
 
 const SEVERAL = /^(?:various|several|different|diverse|verschieden\p{Ll}*|mehrere)(?!\p{L})/iu;
 

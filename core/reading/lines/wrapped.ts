@@ -107,6 +107,12 @@ const beginsWithRange = (cell: Cell | undefined) =>
   datesIn(cell?.text ?? "").some(({ at, isRange }) => at === 0 && isRange);
 const hasDates = ({ text }: Cell) => datesIn(text).length > 0;
 
+/** "Oberfeldstrasse 8": an address does not go on from the name above it, however narrow its column is. */
+const STREET = /^\p{Lu}[\p{L}.-]*(?:stra(?:ss|ß)e|str\.|weg|gasse|platz|allee) \d/u;
+/** "(bitte erst nach Absprache)", and below it "Monika Adler, Okapi AG" */
+const isNextPerson = (above: string, next: string) =>
+  above.endsWith(")") && /^\p{Lu}\p{Ll}+ \p{Lu}\p{Ll}+, /u.test(next);
+
 function breakAt(
   point: readonly Line[],
   line: Line,
@@ -117,6 +123,7 @@ function breakAt(
   const [above, next] = [point.at(-1), line.cells[0]];
   const cell = above && next && cellAbove(above, next);
   if (!above || !next || !cell || line.mark) return null;
+  if (STREET.test(next.text) || isNextPerson(cell.text, next.text)) return null;
   // Where a page has more columns further down they are counted anew.
   const isSameEdge = startsSmall(next.text) && Math.abs(next.x - cell.x) < SAME_EDGE;
   if (line.column !== above.column && !isSameEdge) return null;

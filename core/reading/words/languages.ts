@@ -60,7 +60,7 @@ export function languageNamed(word: string): string | undefined {
 
 /** What stands behind the name of a language that somebody is to speak. Behind anything else it tells where things come from. */
 const BEHIND_LANGUAGE =
-  anyWord(`and or is are at to in as with for on not but both would will be plus too also preferably
+  anyWord(`and or an? is are at to in as with for on not but both would will be plus too also preferably
   skills? speak(?:ing|ers?)? spoken written writing reading language fluency fluent(?:ly)? proficien(?:cy|t) knowledge level native
   conversation(?:al)? communication required? essential desirable desired preferred necessary needed helpful useful welcome
   (?:sehr_)?gute? fließend sicher verhandlungssicher von als und oder wäre ist sind erforderlich erwünscht wünschenswert`);
