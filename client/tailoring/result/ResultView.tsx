@@ -7,7 +7,6 @@ import { useAuth } from "../../access/auth";
 import { classNames } from "../../common/class-names";
 import { smoothly } from "../../common/media";
 import { usePublished, whenPublished } from "../../common/surface";
-import { oneOrMany } from "../../common/texts";
 import { useLeaveWarning } from "../../common/use-leave-warning";
 import { Button } from "../../kit/buttons/Button";
 import { Notice } from "../../kit/notice/Notice";
@@ -263,8 +262,8 @@ function Package({ onMakeMore, setError, onSaved }: PackageProps) {
   const { account } = useAuth();
   const { busy, attempt } = useWork(setError);
   async function download() {
-    const { inside } = await (await whenPublished("ceDownloadPackage"))();
-    onSaved(oneOrMany(inside, "Saved in one ZIP: 1 document.", `Saved in one ZIP: ${inside} documents.`));
+    await (await whenPublished("ceDownloadPackage"))();
+    onSaved("Saved in one ZIP.");
   }
   return (
     <Row gap={4}>
