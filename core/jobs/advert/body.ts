@@ -66,10 +66,16 @@ function endOfSignature(lines: readonly string[], at: number): number {
 const isGreeting = (line: string) =>
   GREETING.test(line) && (/[,!]$/.test(line) || line.split(" ").length < 4) && !SUBJECT.test(line);
 
-/** "Jobs   Companies   Sign in" */
+const PART_OF_SITE = new RegExp(`^${oneOf("partsOfSite")}$`, "iu");
+
+/** "Jobs   Companies   Sign in", "News | Notaries | Services | Contact" */
 const isMenu = (line: string) => {
-  const items = line.trim().split(/[^\S\t\n]{2,}/);
-  return items.length > 2 && items.every((item) => item.length <= LONGEST_OF_MENU && !/\d/.test(item));
+  const isShort = (item: string) => item.length <= LONGEST_OF_MENU && !/\d/.test(item);
+  const [apart, barred] = [/[^\S\t\n]{2,}/, /\s*[|·•]\s*/].map((between) => line.trim().split(between)) as [string[], string[]];
+  return (
+    (apart.length > 2 && apart.every(isShort)) ||
+    (barred.length > 2 && barred.every(isShort) && barred.filter((item) => PART_OF_SITE.test(item)).length > 1)
+  );
 };
 const LONGEST_OF_MENU = 20;
 

@@ -105,7 +105,10 @@ function atAddress(line: string): string {
       const addressed = withoutOffice(piece.trim().replace(/^unsere?n? /, ""));
       const [salutation = ""] = SALUTATION.exec(addressed) ?? [];
       const name = addressed.slice(salutation.length);
-      if (NAMES.exec(name)?.[0] === name && (salutation || isPerson(name))) return `${salutation}${name}`;
+      // "Alder House, office@alder.example": an address is called by the firm, not by a first name.
+      const [called = ""] = name.toLowerCase().split(" ");
+      const isHost = !salutation && host.startsWith(called) && !line.slice(index).toLowerCase().startsWith(called);
+      if (NAMES.exec(name)?.[0] === name && !isHost && (salutation || isPerson(name))) return `${salutation}${name}`;
     }
     const [, office] = OFFICE.exec(sentence) ?? [];
     if (office) return office;
@@ -129,7 +132,8 @@ function sentTo(line: string): string {
     const [name = ""] = NAMES.exec(behind) ?? [];
     // "Apply to Leeds Town Hall": only the office behind a name tells it from others.
     const [, office = ""] = /^, ([^,.]+)/.exec(behind.slice(name.length)) ?? [];
-    if (thai || (name && isPerson(name) && isJobTitle(office))) return thai ?? name;
+    const isCalledSo = isPerson(name) || (!name.includes(" ") && !isEmployer(name) && !isJobTitle(name));
+    if (thai || (name && isCalledSo && isJobTitle(office))) return thai ?? name;
   }
   return "";
 }

@@ -146,8 +146,9 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
   return found;
 }
 
-/** The name by itself: "Hotel Rose – Leeds", "Hotel Rose (5 stars)", "Hotel Rose, based in Leeds" */
-const BESIDE_NAME = /\s+[–—|·•]\s+|\s+-\s+|\t|\s*\((?=\p{Ll}|[^)]*\d)|,\s(?!Inc|Ltd|LL)|\s(?=[\u0e00-\u0e7f]+\s\d)/u;
+/** The name by itself: "Hotel Rose – Leeds", "Hotel Rose (5 stars)", "Hotel Rose, based in Leeds", but "Alder, Finch & Holt" whole */
+const BESIDE_NAME =
+  /\s+[–—|·•]\s+|\s+-\s+|\t|\s*\((?=\p{Ll}|[^)]*\d)|,\s(?!Inc|Ltd|LL|(?:\p{Lu}[\p{L}'’-]+, )*\p{Lu}[\p{L}'’-]+,? (?:&|and|und) \p{Lu})|\s(?=[\u0e00-\u0e7f]+\s\d)/u;
 
 const ISLAND_OR_BEACH = /^(?:เกาะ|หาด|อ่าว)[\u0e00-\u0e7f]{2,}$/;
 const isThaiPlace = (text: string) =>

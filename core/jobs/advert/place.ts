@@ -25,6 +25,7 @@ const LONGEST_IN_WORDS = 4;
 
 const WEIGHT = {
   labelled: 2,
+  labelledUnknown: 1.6,
   wholeLine: 1,
   ofTitle: 1.2,
   contact: 0.4,
@@ -99,11 +100,10 @@ function placesIn(line: AdvertLine, at: number, titleAt: number, isEnglish: bool
   if (label === "employer") return found;
   if (label === "place") {
     const place = withoutMode(text);
-    // A label says that a place stands here, whether anybody knows it or not.
-    add(
-      placeOfPart(place) || placeIn(place) || townAtStart(place) || (couldBeTown(place) ? place : ""),
-      WEIGHT.labelled,
-    );
+    const town = placeOfPart(place) || placeIn(place) || townAtStart(place);
+    // A label says that a place stands here, whether anybody knows it or not. It may be a building: "Site: Mill Unit".
+    if (town) add(town, WEIGHT.labelled);
+    else if (couldBeTown(place)) add(place, WEIGHT.labelledUnknown);
     return found;
   }
   if (!isSentence) {

@@ -389,6 +389,8 @@ test.each([
 test.each([
   ["Kauffrau im Einzelhandel, seit 2019", "Augenoptikerin"],
   ["Augenoptiker bei Brillen Ott", "Augenoptiker"],
+  ["Gruppenführende Kindergartenpädagogin", "Augenoptikerin"],
+  ["Physiotherapeutin", "Augenoptikerin"],
   ["", "Augenoptikerin"],
 ])("of two forms of a title the résumé's own is taken: %s", (resume, title) => {
   expect(readAdvert("Augenoptikerin / Augenoptiker (m/w/d)\nBrillen Ott GmbH\nEschwege", resume).title).toBe(title);
@@ -409,6 +411,9 @@ test.each([
   ["Field Technician – Pest Control\nAlder Ltd\nYou will join our pest control team. This is a full time post.", "Field Technician – Pest Control"],
   ["Field Technician – Amsel House\nAlder Ltd\nYou will join the team of Amsel House.", "Field Technician"],
   ["Field Technician – Full Time\nAlder Ltd\nThis is a full time post.", "Field Technician"],
+  ["Claims Adviser - Motor & Marine / Crop Damage\nAlder Ltd\nYou settle motor and marine claims, and crop damage.", "Claims Adviser - Motor & Marine / Crop Damage"],
+  ["High Tide Quay Warden (Hybrid)\nAlder Farm & Boat\nErie, PA 16501 • Hybrid work\nFull-time", "High Tide Quay Warden"],
+  ["Kanzlei Alder\nAktuelles | Steuerberater | Leistungen | Kontakt\nBuchhalterin (m/w/d)\nin Teilzeit", "Buchhalterin"],
 ])("a title keeps what the post is for, and no demand is one: %s", (advert, title) => {
   expect(readAdvert(advert).title).toBe(title);
 });
@@ -421,6 +426,9 @@ test.each([
   ["แม่บ้าน\nAlder Bay Bungalows เกาะเต่า\nเงินเดือน 15,000", ["Alder Bay Bungalows", ""]],
   ["เจ้าหน้าที่ธุรการ\nบจก. ชลบุรี อัลเดอร์ พาร์ท\nนิคมอมตะซิตี้ ชลบุรี", ["บจก. ชลบุรี อัลเดอร์ พาร์ท", "ชลบุรี"]],
   ["Schadenexperte (m/w/d)\nAlder Expertisen AG\nLuzern\nWir begutachten im Auftrag von Versicherungen.", ["Alder Expertisen AG", "Luzern"]],
+  ["Paralegal\nAlder, Finch & Holt LPA\nToledo, OH 43604\nFull-time", ["Alder, Finch & Holt LPA", "Toledo, OH"]],
+  ["Sterile Services Technician\nAlder Hospitals NHS Trust\nSite: Quayside Unit\nTown: Hull", ["Alder Hospitals NHS Trust", "Hull"]],
+  ["Property Manager\nAlder Communities\nTulsa, OK • On-site\nWe let flats.\nWork Location: In person", ["Alder Communities", "Tulsa, OK"]],
 ])("employer and place below the title: %s", (advert, says) => {
   const { company, location } = readAdvert(advert);
   expect([company, location]).toEqual(says);

@@ -173,10 +173,17 @@ const OF_CONTRACT =
 
 /** A name keeps its capitals in a sentence, and work does not: "you will join our pest control team". */
 const isWork = (half: string, lines: readonly AdvertLine[]) =>
-  / /.test(half) && !OF_CONTRACT.test(half) && lines.some(({ text }) => text.includes(half.toLowerCase()));
+  / /.test(half) &&
+  !OF_CONTRACT.test(half) &&
+  half
+    .toLowerCase()
+    .split(SLASH)
+    .every((name) => lines.some(({ text }) => spelledOut(text).includes(spelledOut(name))));
+const spelledOut = (text: string) => text.replaceAll(" & ", " and ");
 
 /** "Teaching Assistant - KS1", "Technician – Pest Control": what the post is for stands behind a name that is whole by itself. */
-function secondHalf(text: string, [first = "", next = ""]: readonly string[], lines: readonly AdvertLine[]): string {
+function secondHalf(text: string, [first = ""]: readonly string[], lines: readonly AdvertLine[]): string {
+  const [, next = ""] = text.startsWith(first) ? text.split(BETWEEN) : [];
   const half = tidy(next);
   const between = text.slice(first.length, text.indexOf(next, first.length)).trim();
   const isHalf = /^[-–—]$/.test(between) && (/^\p{Lu}{1,4}\d{1,2}$/u.test(half) || isWork(half, lines));
@@ -252,6 +259,9 @@ export function linesOfHead(lines: readonly AdvertLine[]): number {
 }
 const MOST_LINES_OF_HEAD = 6;
 
+/** "Toledo, OH 43604" */
+const BEHIND_TOWN = / \d{5}$/;
+
 /** "Fachperson Gesundheit EFZ" above "Spitex Hinterthurgau West": what else could stand over an employer and its town? */
 function unknownTitle(lines: readonly AdvertLine[]): Found | undefined {
   const [first, second, third] = lines.slice(0, linesOfHead(lines));
@@ -259,7 +269,8 @@ function unknownTitle(lines: readonly AdvertLine[]): Found | undefined {
   const [name = ""] = partsOfHead(first.text);
   const [below = ""] = partsOfHead(second.text);
   const isOther = isEmployer(first.text) || isPlace(name) || /\d/.test(name) || !name.includes(" ");
-  return isOther || !(isEmployer(below) || second.label === "employer" || isPlace(third?.text ?? ""))
+  const isTownBelow = partsOfHead(third?.text ?? "").some((part) => isPlace(part.replace(BEHIND_TOWN, "")));
+  return isOther || !(isEmployer(below) || second.label === "employer" || isTownBelow)
     ? undefined
     : { text: tidy(name), weight: 1, at: 0 };
 }

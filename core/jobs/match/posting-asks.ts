@@ -1,10 +1,12 @@
 // What a posting asks of a person, each in its own few words, with alternatives kept together.
 
 import { languagesIn } from "../../reading/words/languages";
+import { emailIn, phoneIn } from "../../text/contact";
 import { guidesOthers } from "../../text/guides-others";
 import { isThai } from "../../text/thai";
 import { anyWord } from "../../text/words";
 import { mentionsIn } from "../../trades/skills/vocabulary";
+import { isOfThePage } from "../advert/lines";
 import { GERMAN } from "./patterns/de";
 import { ENGLISH } from "./patterns/en";
 import { anyOf, beginsWith, type PostingPatterns } from "./patterns/patterns";
@@ -69,8 +71,10 @@ const WHATEVER_COMES = new RegExp(
 /** "Posted 9 December | Full time": what the page says of the advert. */
 const OF_THE_PAGE =
   /^(?:(?:re)?posted|published|updated|listed|closing date|online seit|erschienen|veröffentlicht|publiziert|aktualisiert|eingestellt am)(?=:? (?:\d|vor|am|on|\p{L}+ \d|today|yesterday|heute|gestern))|^(?:ลง)?ประกาศ(?:เมื่อ|วันที่)|^(?:อัปเดต|อัพเดท|อัพเดต)/iu;
+/** "Questions: Ida Holt, ida@alder.example", "Report job" */
+const isForReaders = (text: string) => emailIn(text) !== null || phoneIn(text) !== null || isOfThePage(text);
 const isOfTheVacancy = (text: string) =>
-  OF_THE_VACANCY.test(text) || WHATEVER_COMES.test(text) || OF_THE_PAGE.test(text);
+  OF_THE_VACANCY.test(text) || WHATEVER_COMES.test(text) || OF_THE_PAGE.test(text) || isForReaders(text);
 
 const LONGEST_ASK = 180;
 const MOST_ASKS = 24;

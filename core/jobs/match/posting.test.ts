@@ -132,6 +132,11 @@ test.each([
     ["Knowledge of medical terminology"],
   ],
   [
+    "nothing that is there for whoever reads the page",
+    "Requirements\n- Driving licence\n- Informal enquiries: Ida Holt, i.holt@alder.example\n- Set alert for similar jobs\n- Report job",
+    ["Driving licence"],
+  ],
+  [
     "the halves of a German word together",
     "Ihr Profil\n- Ausbildung als Land- und Baumaschinenmechatroniker\n- Führerschein Klasse B und Staplerschein",
     ["Ausbildung als Land- und Baumaschinenmechatroniker", "Führerschein Klasse B", "Staplerschein"],

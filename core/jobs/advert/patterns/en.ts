@@ -14,7 +14,7 @@ export const en: AdvertWords = {
     title: ["job title", "title", "position", "job", "role", "vacancy", "job role", "opening", "position title", "post"],
     employer: ["company", "employer", "company name", "organisation", "organization", "hiring company", "business", "school", "college", "hospital", "care home", "hotel", "restaurant", "clinic", "venue"],
     place: [
-      "location", "locations", "job location", "work location", "place of work", "place", "based in", "base", "city", "where",
+      "location", "locations", "job location", "work location", "place of work", "place", "based in", "base", "city", "town", "where",
       "office", "workplace", "site", "address",
     ],
   },
@@ -56,7 +56,7 @@ export const en: AdvertWords = {
   clients: ["(?:our|my) (?:[a-z-]+ ){0,3}client(?=,|\\.| in | is | who | has )", "a client of (?:ours|mine)", "on behalf of (?:our|my|a) client"],
   otherJobs: ["(?:similar|related|more|other|recommended|nearby|latest) (?:jobs|roles|vacancies|positions|openings|searches)", "(?:people|others|candidates) (?:also|who)", "you (?:might|may) (?:also )?(?:like|be interested)", "jobs (?:you|near|for you)"],
   pageWords: [
-    "save", "saved", "share", "apply", "applied", "now", "job", "jobs", "similar", "more", "show", "see", "all", "sign", "in", "log", "login",
+    "save", "saved", "set", "share", "apply", "applied", "now", "job", "jobs", "similar", "more", "show", "see", "all", "sign", "in", "log", "login",
     "up", "out", "register", "menu", "search", "home", "back", "next", "previous", "accept", "cookies", "cookie", "settings", "reject",
     "manage", "preferences", "easy", "quick", "quickly", "follow", "following", "followers", "report", "this", "posted", "promoted", "reposted", "ago", "day", "days", "hour",
     "hours", "week", "weeks", "month", "months", "today", "yesterday", "new", "full", "part", "time", "full-time", "part-time", "permanent", "temporary", "contract", "view", "views", "viewed", "applicants", "applicant", "people", "clicked", "print",
@@ -68,9 +68,10 @@ export const en: AdvertWords = {
     "remote", "fully", "hybrid", "on-site", "onsite", "site", "location", "website", "visit", "contact", "learn", "job type", "type", "shift", "schedule", "monday", "friday", "summary", "role", "position", "hi", "hello", "welcome", "start", "immediate", "asap", "results", "result", "filter", "filters", "sort", "by", "date", "relevance", "near", "nearby", "nearest",
     "discover", "explore", "browse", "careers", "career", "team", "message", "tips", "advice", "salary", "estimate", "estimated", "level", "entry", "mid", "senior", "other", "opportunities", "employer", "employers", "is", "are", "was",
   ],
+  partsOfSite: ["home", "about(?: us)?", "contact(?: us)?", "(?:our )?services", "news", "careers?", "our team", "blog", "sign in", "log ?in"],
   notices: ["(?:job |staff |internal |external |public )?vacancy(?: notice| announcement| bulletin)?", "notice of (?:job )?vacancy", "(?:job|career|employment|position) (?:announcement|opportunity|opening|posting|notice)", "(?:we are|we're|now) (?:hiring|recruiting)", "recruitment notice"],
   offices: ["(?:the )?(?:office of the )?(?:town|city|county|parish) clerk", "(?:office of )?(?:the )?human resources(?: department| office)?", "hr department", "the board of (?:management|trustees|governors|directors)"],
   homes: ["home(?:page)?", "start", "jobs?", "careers?", "vacancies", "all jobs", "job search"],
   remote: ["remote", "fully remote", "100 ?% remote", "work from home", "home-?based", "home working"],
-  partlyRemote: ["hybrid", "days? (?:a week )?(?:in|at) (?:the|our) office", "days? (?:a week )?(?:remote|from home)", "partly remote", "on-?site", "no remote", "not remote"],
+  partlyRemote: ["hybrid", "days? (?:a week )?(?:in|at) (?:the|our) office", "days? (?:a week )?(?:remote|from home)", "partly remote", "on-?site", "in[- ]person", "no remote", "not remote"],
 };

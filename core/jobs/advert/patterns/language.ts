@@ -45,6 +45,8 @@ export interface AdvertWords {
   otherJobs: readonly string[];
   /** A line made of these alone belongs to the page and not to the advert. */
   pageWords: readonly string[];
+  /** The parts of a website, which stand side by side above its pages: "News | Services | Contact". */
+  partsOfSite: readonly string[];
   /** A line of its own above an official advert: "Vacancy notice". */
   notices: readonly string[];
   /** Who signs for a public employer: "Der Magistrat". It is neither a post nor a name. */
