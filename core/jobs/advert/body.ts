@@ -71,7 +71,10 @@ const PART_OF_SITE = new RegExp(`^${oneOf("partsOfSite")}$`, "iu");
 /** "Jobs   Companies   Sign in", "News | Notaries | Services | Contact" */
 const isMenu = (line: string) => {
   const isShort = (item: string) => item.length <= LONGEST_OF_MENU && !/\d/.test(item);
-  const [apart, barred] = [/[^\S\t\n]{2,}/, /\s*[|·•]\s*/].map((between) => line.trim().split(between)) as [string[], string[]];
+  const [apart, barred] = [/[^\S\t\n]{2,}/, /\s*[|·•]\s*/].map((between) => line.trim().split(between)) as [
+    string[],
+    string[],
+  ];
   return (
     (apart.length > 2 && apart.every(isShort)) ||
     (barred.length > 2 && barred.every(isShort) && barred.filter((item) => PART_OF_SITE.test(item)).length > 1)

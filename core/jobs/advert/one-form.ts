@@ -2,7 +2,8 @@
 
 const PAIR = /(?<![\p{L}-])(\p{Lu}[\p{L}-]{2,})(?: ?\/ ?| oder | und | bzw\. )(\p{Lu}[\p{L}-]{2,})/gu;
 const HERS = /(?:frau|in)$/;
-const WOMAN = /(?<!\p{L})\p{L}{2,}(?:frau|[eou]rin|istin|[lg]ogin|ärztin|köchin|[ae]ntin|eutin|ektin|wirtin|wältin|gehilfin|gra(?:f|ph)in)(?!\p{L})/u;
+const WOMAN =
+  /(?<!\p{L})\p{L}{2,}(?:frau|[eou]rin|istin|[lg]ogin|ärztin|köchin|[ae]ntin|eutin|ektin|wirtin|wältin|gehilfin|gra(?:f|ph)in)(?!\p{L})/u;
 
 const root = (word: string) =>
   word
