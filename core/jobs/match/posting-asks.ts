@@ -173,6 +173,13 @@ function brief(text: string): string {
   return (bare.length > 2 ? bare : said).trim();
 }
 
+const IN_BRACKETS = /\([^()]*\)/g;
+const OPENS_WELCOME = new RegExp(`^\\((?:(?:this|that|it|das|dies) )?(?:\\p{L}+ )?(?:${SOUNDS_WELCOME.source})`, "iu");
+
+/** "Registered nurse (ward sister preferred)" needs a nurse; "First aid (desirable, we train you)" needs nothing. */
+const isOfOther = (remark: string) =>
+  !OPENS_WELCOME.test(remark) && SOUNDS_WELCOME.test(remark) && (/\d/.test(remark) || isWelcomeThing(remark));
+
 function asksOf({ text, isListed, isWelcome }: Demand): Ask[] {
   if (isOfTheVacancy(text) && !insteadOfWill(text)) return [];
   // "A degree in any subject, if it is in trade we look twice": the second half says nothing without the first.
@@ -183,6 +190,7 @@ function asksOf({ text, isListed, isWelcome }: Demand): Ask[] {
     const said = brief(piece);
     const isAsk = said.length <= LONGEST_ASK && said.replace(OBLIGES, "").trim().length > 1;
     const own = piece
+      .replace(IN_BRACKETS, (remark) => (isOfOther(remark) ? "" : remark))
       .split(", ")
       .filter((part) => !ASIDE.test(part))
       .join(", ");

@@ -61,6 +61,10 @@ test.each([
     "- Wir suchen eine Fachkraft für unser Labor.\nT Sie nehmen Proben entgegen.\nN Schichtdienst ist für Sie kein Problem.\n- Wir zahlen nach Tarif.",
   ],
   [
+    "what awaits whoever comes, though it names an apprenticeship",
+    "- Das erwartet dich\nT - Du bindest Sträusse\nT - Ausbildung unserer Lernenden\nT - Einkauf und Lager\n- Das bringst du mit\nN - Abgeschlossene Lehre als Floristin",
+  ],
+  [
     "what the firm does, and who supports",
     "- About the role\n- Corrie Mills weaves cloth for three fashion houses.\nT Plan the looms.\n- You will have\nN Two years in a mill",
   ],
@@ -157,6 +161,18 @@ test.each([
   ],
 ])("what a posting asks for stays in its own words: %s", (_, desc, asks) => {
   expect(readPosting(jobOf("Clerk", "Alder", desc)).asks.map(({ text }) => text)).toEqual(asks);
+});
+
+test.each([
+  ["Registered nurse (ward sister well regarded)", "needed"],
+  ["Level 2 Food Safety (Level 3 is a bonus)", "needed"],
+  ["First aid certificate (desirable, we will train you)", "welcome"],
+  ["French is an asset", "welcome"],
+  ["Kroatisch oder Serbisch sind ein großes Plus", "welcome"],
+  ["มีความรู้เรื่อง SAP ยิ่งดี", "welcome"],
+])("a remark tells what is only good to have: %s", (line, weight) => {
+  const { asks } = readPosting(jobOf("Clerk", "Alder", `Requirements\n- ${line}`));
+  expect(asks.map(({ isWelcome }) => (isWelcome ? "welcome" : "needed"))).toEqual([weight]);
 });
 
 test.each([

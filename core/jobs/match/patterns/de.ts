@@ -41,7 +41,7 @@ export const GERMAN: PostingPatterns = {
   ],
   welcome: [
     "von vorteil", "idealerweise", "schön wäre", "wäre super", "wäre toll", "umso besser", "kein fehler", "wünschenswert", "willkommen", "gern gesehen", "gerne gesehen", "pluspunkt-", "nicht zwingend", "nicht erforderlich", "kein muss", "wäre schön",
-    "ist ein plus", "hilft", "hilfreich",
+    "ist ein plus", "sind ein plus", "wäre ein plus", "wären ein plus", "ist ein großes plus", "sind ein großes plus", "ist ein grosses plus", "sind ein grosses plus", "hilft", "hilfreich",
   ],
   obliges: [
     "muss", "müssen", "müsste-", "brauchst", "brauchen sie", "sie brauchen", "erforderlich", "notwendig", "zwingend", "unabdingbar", "voraussetzung", "vorausgesetzt", "setzen … voraus", "wichtig ist", "ohne … geht",

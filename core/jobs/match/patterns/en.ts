@@ -42,7 +42,8 @@ export const ENGLISH: PostingPatterns = {
   ],
   welcome: [
     "a plus", "a real bonus", "ideally", "preferably", "would be great", "would be good", "would be nice", "would be useful", "would be handy", "is handy", "would save", "strongly preferred", "welcome", "helps", "helpful", "advantage", "advantageous", "do not need", "don't need", "desirable", "preferred", "a bonus",
-    "nice to have", "not essential", "not required", "not necessary", "no experience",
+    "an asset", "a strong asset", "a definite asset", "a great asset", "highly regarded", "well regarded", "highly valued", "an added bonus", "a big plus", "a huge plus", "a real plus", "a great plus", "a definite plus",
+    "nice to have", "not essential", "not needed", "not required", "not necessary", "no experience",
   ],
   obliges: [
     "must", "need", "needs to", "needed", "required", "requires", "essential", "have to", "has to", "looking for someone", "looking for somebody", "want someone", "want somebody", "you should",
