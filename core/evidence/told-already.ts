@@ -37,9 +37,8 @@ const ONLY_HAD =
 
 /** Of any work: "round the site", "im Team". */
 const OF_ANY_WORK = new Set(
-  `round around site sit team work place job company department area team betrieb firma haus abteilung arbeit neu new`.split(
-    " ",
-  ),
+  `round around site sit team work place job company department area team betrieb firma haus abteilung arbeit neu new
+    พนักงาน ทีม แผนก บริษัท`.split(/\s+/),
 );
 /** "eingearbeitet" and "Einarbeitung" */
 const rootOf = (word: string) =>

@@ -15,4 +15,5 @@ test.each([
   "Jagdschein seit 2012",
   "Certificate IV in Training and Assessment, 2018",
   "สอบใบขับขี่ผ่านปี 2560",
+  "ใบรับรองช่างไฟฟ้ากำลัง ปี 2560",
 ])("held, or no paper: %s", (text) => expect(namesPaperNotHeld(text)).toBe(false));

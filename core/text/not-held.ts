@@ -2,11 +2,12 @@ import { anyWord } from "./words";
 
 /** "Exam in June", "applied for", "lapsed": said of a paper, that somebody does not have it, or not any more. */
 const NOT_HELD = new RegExp(
+  // "ไฟฟ้ากำลัง" is what an electrician has learnt.
   // "Certificate in Training and Assessment" is what a trainer has.
   `${anyWord(`expired lapsed ongoing planned pending in_progress in_training(?!_(?:and|&)) expected anticipated
     applied_for enrolled studying to_go working_towards? preparing_for awaiting waiting_(?:for|on) not to_be_(?:taken|completed)
     laufend geplant derzeit angestrebt beantragt angemeldet voraussichtlich nicht in_(?:Arbeit|Ausbildung|Vorbereitung) ausstehend
-    abgelaufen abgebrochen`)}|หมดอายุ|กำลัง|ยังไม่|คาดว่า|รอ(?:ผล|สอบ|ใบ)|จะสอบ`,
+    abgelaufen abgebrochen`)}|หมดอายุ|(?<!ไฟฟ้า|ต้น|ส่ง)กำลัง(?!ไฟฟ้า|คน)|ยังไม่|คาดว่า|รอ(?:ผล|สอบ|ใบ)|จะสอบ`,
   "iu",
 );
 const PAPER =

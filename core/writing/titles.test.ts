@@ -8,6 +8,8 @@ test.each([
   ["Thatcher", "Kestrel Bay", "Thatcher"],
   ["Herd man", "Kestrel Farm", "Herd man"],
   ["Owner / Thatcher", "Kestrel Roofs", "Thatcher"],
+  ["Aquarium Keeper 80 %", "Kestrel Bay", "Aquarium Keeper"],
+  ["Registered Nurse (RN) Team Leader", "Kestrel Bay", "Registered Nurse Team Leader"],
   ["Internship", "Kestrel Bay", ""],
   ["Kestrel Fencing Contractors", "Fencer", ""],
 ])("a sentence calls somebody by a title that names a person, whatever the trade: %s", (written, employer, title) => {
@@ -29,6 +31,7 @@ test.each([
   ["Polymechaniker, ab 2013 Gruppenleiter", "Polymechaniker / Gruppenleiter", "Gruppenleiter"],
   ["พนักงานขาย ต่อมาเป็นผู้จัดการร้าน", "พนักงานขาย / ผู้จัดการร้าน", ""],
   ["Konditormeisterin, stellv. Filialleitung", "Konditormeisterin, stellv. Filialleitung", "stellv. Filialleitung"],
+  ["Schreiner (Vorarbeiter)", "Schreiner (Vorarbeiter)", "Vorarbeiter"],
   ["Augenoptikerin (Teilzeit, 25 Std.)", "Augenoptikerin", ""],
   ["Buyer, now and then abroad", "Buyer, now and then abroad", ""],
 ])("a headline names what somebody has been, and not when: %s", (written, headline, leads) => {

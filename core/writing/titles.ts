@@ -5,7 +5,7 @@ import { titleWithoutCapitals } from "../reading/words/capitals";
 import { isEmployer } from "../reading/words/organisations";
 import { withoutTerms } from "../reading/words/terms";
 import type { LanguageCode } from "../text/language";
-import { isThai } from "../text/thai";
+import { isThai, thaiJoin } from "../text/thai";
 import { isLeading } from "../trades/leading";
 import { isJobTitle, TIME_OFF } from "../trades/titles";
 import { articleFor } from "../wording/english/words";
@@ -22,13 +22,20 @@ const UNFINISHED = /expected|candidate|ongoing|vorauss|ohne abschluss|abgebroche
 
 const PARTS = /[,(|:]| [-–—/] /;
 const MOST_WORDS = 4;
+/** "Filialleiterin 80 %" */
+const WORKLOAD = / \d+(?: ?[–-] ?\d+)? ?%$/;
+/** "Quality Controller (QC) Senior": the name goes on behind its own letters. */
+const OWN_LETTERS = /^([^,()|]+) \(\p{Lu}{2,5}\) ?(?=\p{L})/u;
 
 /**
  * "" when it is no title that somebody can have. Beside a name that is surely an employer's, one that no table knows is a
  * title too: "ICT-Supporter 2nd Level, Pilatec AG".
  */
 export function spokenTitle(written: string, language: LanguageCode, employer = ""): string {
-  const parts = written.split(PARTS).map((part) => part.trim());
+  const [letters = "", name = ""] = OWN_LETTERS.exec(written) ?? [];
+  const parts = thaiJoin(name, written.slice(letters.length))
+    .split(PARTS)
+    .map((part) => part.trim().replace(WORKLOAD, ""));
   // "Owner / Farrier" says the work second.
   const work = OWNS.test(parts[0] ?? "") ? parts.find((part) => !OWNS.test(part) && isJobTitle(part)) : undefined;
   const title = titleWithoutCapitals(work ?? parts[0] ?? "");
@@ -83,7 +90,7 @@ export function titleOfLeader(written: string, language: LanguageCode): string {
   const titles =
     isLeading(first) && !MASTER.test(first)
       ? []
-      : others.map((part) => part.trim().replace(SINCE, "").replace(LATER, ""));
+      : others.map((part) => part.trim().replace(/\)$/, "").replace(SINCE, "").replace(LATER, ""));
   // "acting chargehand" is no title that a table has.
   const isOne = (title: string) => isLeading(title) && !/\d/.test(title) && title.split(" ").length <= MOST_WORDS;
   const title = titles.find(isOne) ?? "";

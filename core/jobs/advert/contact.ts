@@ -138,9 +138,12 @@ function sentTo(line: string): string {
   return "";
 }
 
+/** "ส่งเรซูเม่มาที่", and whoever gets it on a line of their own */
+const BELOW = /(?<=มาที่|ส่งที่|ถึง|ติดต่อ)[ :]*\n+(?=คุณ)/g;
+
 /** As it stands there, with its "Frau" or "Mr"; "" where it names nobody. Without one it takes first and last name. */
 export function contactIn(written: string): string {
-  const advert = toldToPeople(written).replace(PROFESSION, "");
+  const advert = toldToPeople(written).replace(PROFESSION, "").replace(BELOW, " ");
   const lines = advert.split("\n").map((line) => line.slice(0, LONGEST_LINE));
   const addressee =
     BODY.exec(advert)?.[1] ??

@@ -45,6 +45,9 @@ test("a narrow column parts no legal form, no number from what it counts, and no
       "160|Treppenbau in Wohnhäusern,",
       "160|Reparaturen, Anleitung von bis zu 3",
       "160|Lehrlingen",
+      "40|04/2012 – 03/2017   160|Schlosserin, Winkelhag Metallbau",
+      "160|GmbH, Senden",
+      "160|- Tore und Zäune",
     ]),
   );
   expect(heads(reading)).toEqual([
@@ -52,6 +55,7 @@ test("a narrow column parts no legal form, no number from what it counts, and no
       "Metallbauerin / Ruprecht Stahlbau GmbH & Co. KG / Senden / 04/2017 – heute",
       "Treppenbau in Wohnhäusern, Reparaturen, Anleitung von bis zu 3 Lehrlingen",
     ],
+    ["Schlosserin / Winkelhag Metallbau GmbH / Senden / 04/2012 – 03/2017", "Tore und Zäune"],
   ]);
 });
 

@@ -32,6 +32,7 @@ test.each([
   ["สวัสดิการ\n• ประกันสังคม\n\nติดต่อ\nคุณมาลี ฝ่ายบุคคล 02-000-7719", "คุณมาลี"],
   ["To apply, send your CV and a short letter telling us why to Karen Holt, HR Adviser, by 15 January.", "Karen Holt"],
   ["ส่ง Resume พร้อมจดหมายสมัครงานมาที่ คุณมาลี ฝ่ายบุคคล หรือสมัครด้วยตนเองที่โรงแรม", "คุณมาลี"],
+  ["สนใจส่งประวัติพร้อมระบุเงินเดือนมาที่\nคุณมาลี ฝ่ายบุคคล\nhr@baan.example", "คุณมาลี"],
   ["Questions? Give Trish Ngata a ring on 07 555 0129.", "Trish Ngata"],
   ["Send a CV to Ida Holt, House Manager, Alder House, LA12, or by email to office@alder.example.", "Ida Holt"],
   ["Please send your CV to Marama, Head Nurse, via the Apply button.", "Marama"],

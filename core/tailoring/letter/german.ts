@@ -32,7 +32,7 @@ const RANK = /^(?=(?:\p{L}+ende|freie|freiberufliche|selbst(?:st)?ändige|studen
 
 /** "stellv. Salonleitung", as a sentence has it. */
 const inFullWords = (title: string) =>
-  title.replace(/^stellv\. ?/i, /(?:in|ung|kraft|frau)$/.test(title) ? "stellvertretende " : "stellvertretender ");
+  title.replace(/^st(?:ell)?v\. ?/i, /(?:in|ung|kraft|frau)$/.test(title) ? "stellvertretende " : "stellvertretender ");
 
 export const GERMAN: LetterVoice = {
   head: ({ title, company, name, street, town, contact, reference }, today) => [

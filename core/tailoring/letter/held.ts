@@ -71,6 +71,9 @@ export function languagesSpoken(doc: ResumeDoc, advert: string): string[] {
     : [];
 }
 
+/** "Ausbilderprüfung" */
+const EXAM = /prüfung(?!\p{L})|(?<!\p{L})exam(?!\p{L})/iu;
+
 /** "Makaton, basic": a level belongs to the name before it. */
 const isLevel = (piece: string) => !piece.includes(" ") && provingText(piece) === "";
 
@@ -97,8 +100,8 @@ function skillsListed(doc: ResumeDoc): Skill[] {
   });
 }
 
-/** "Guidewire ClaimCenter", where the advert has only "Guidewire" */
-const BY_MAKER = /^(\p{Lu}[\p{L}\d]{4,}) \p{Lu}[\p{L}\d]+$/u;
+/** "Guidewire ClaimCenter", "Lodgify booking system", where the advert has only the first word */
+const BY_MAKER = /^(\p{Lu}[\p{L}\d]{4,})(?: \p{Lu}[\p{L}\d]+|(?: \p{L}+)? (?:system|software|app))$/u;
 
 /** Programs, machines and ways of working: those of the person's list that the advert names, and no line that is told. */
 export function skillsAsked(doc: ResumeDoc, posting: Posting, lines: readonly string[]): string[] {
@@ -114,7 +117,12 @@ export function skillsAsked(doc: ResumeDoc, posting: Posting, lines: readonly st
       const isMakerNamed = maker !== "" && advert.includes(maker);
       const isKindNamed = sharedWords(tellingWordsOf(kind), asked).length > 0;
       const isNews = sharedWords(words, told).length < NAMED * words.length;
-      const isSkill = !LIMITED.test(name) && name.length <= LONGEST_NAME && !isPaper(name) && !languagesIn(name).length;
+      const isSkill =
+        !LIMITED.test(name) &&
+        name.length <= LONGEST_NAME &&
+        !isPaper(name) &&
+        !EXAM.test(name) &&
+        !languagesIn(name).length;
       if (!isNews || !isSkill) return [];
       return isNamed || isMakerNamed ? name : isKindNamed ? `${kind} (${name})` : [];
     })

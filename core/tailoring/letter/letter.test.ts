@@ -186,6 +186,9 @@ test.each([
   ["en", "Education\nBA (Hons) Geography, 2:2, Leeds   2009 – 2012\nCertificates & Community\nVolunteer, Sunday soup kitchen\n2007\n310 points\nManual Handling (2021), First Aid Trainer (2024)", "Qualifications: First Aid Trainer (2024), BA (Hons) Geography"],
   ["de", "Ausbildung\n2014 – 2016   Abendschule, Handwerkskammer Lahr\nAbschluss: Konditormeister\nSonstiges\nWeiterbildung: Kurs für Torten und Pralinen 2019, Speiseeis 2022\nSprachen: Deutsch, Polnisch (gut)", "Qualifikationen: Konditormeister (2016), Kurs für Torten und Pralinen 2019, Speiseeis 2022"],
   ["th", "การศึกษา\nปวส. ช่างยนต์ วิทยาลัยเทคนิคแก้วฟ้า ปี 2551\nปวช. ช่างยนต์ วิทยาลัยเทคนิคแก้วฟ้า ปี 2549\nความสามารถพิเศษ\nขับรถได้ทุกชนิด มีใบขับขี่ ท.2", "การศึกษาและใบรับรอง: ปวส. ช่างยนต์ วิทยาลัยเทคนิคแก้วฟ้า ปี 2551"],
+  ["th", "การศึกษา\nปวส. ไฟฟ้ากำลัง วิทยาลัยเทคนิคแก้วฟ้า   2551", "การศึกษาและใบรับรอง: ปวส. ไฟฟ้ากำลัง"],
+  ["en", "Education\nFirst Aid Instructor Certificate   2018\nCertificates\nOhio First Aid Instructor Permit\nFirst aid weekend course (2017)", "Qualifications: First Aid Instructor Certificate, Ohio First Aid Instructor Permit, First aid weekend course (2017)"],
+  ["de", "Ausbildung\n2005 – 2008   Ausbildung zum Lageristen\nAbschluss: Gesellenbrief (Note befriedigend)", ": Ausbildung zum Lageristen"],
 ] as const)("the letter names what the advert asks for and what made somebody what they are, and leaves the rest to the résumé: %s, %s", (language, held, told) => {
   const work = {
     en: "Kim Vale\nExperience\nPacker, Kestrel   2019 – Present\n• Pack 71 orders a day",

@@ -4,6 +4,7 @@ import type { ResumeContent } from "../../contract/deliverable";
 import type { EntryItem, ResumeDoc } from "../../contract/resume";
 import type { Posting } from "../../jobs/match/posting";
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
+import { isRetold } from "../../evidence/told-already";
 import { isShown } from "../../resume/sections";
 import { guidesOthers } from "../../text/guides-others";
 import { namesPaperNotHeld } from "../../text/not-held";
@@ -223,7 +224,9 @@ export function linesToTell(doc: ResumeDoc, posting: Posting, { answers, said = 
   const work = linesOfWork(doc, posting, [...trade, ...told]).filter(isNews);
   // Who has had such a post says so first.
   const post = isLeading(titleIn(posting.job.title))
-    ? work.filter(({ text }) => namesLeadingPost(text)).slice(0, 1)
+    ? work
+        .filter(({ text }) => namesLeadingPost(text) && !told.some((line) => isRetold(text, line.text, [])))
+        .slice(0, 1)
     : [];
   const lines: LetterLine[] = [...trade, ...post.map(({ text, entry }) => ({ text, entry })), ...told];
   const most = trade.length + MOST_OF_WORK;

@@ -43,7 +43,7 @@ const SCHOOL = 0;
 
 /** It recommends few, and stands in the résumé: "GPA 3.4", ", 2:2", "(2,3)". */
 const MARK =
-  /,? ?\(?(?:เกรด(?:เฉลี่ย)?|GPAX?|Note)[ :]*\d(?:[\d.,]*\d)?\)?|(?:, | \()[1-5][.,:]\d{1,2}\)?(?=$|[,;) ])/giu;
+  /,? ?\(?(?:เกรด(?:เฉลี่ย)?|GPAX?|Note)[ :]*\d(?:[\d.,]*\d)?\)?|(?:, | \()[1-5][.,:]\d{1,2}\)?(?=$|[,;) ])|,? \(?Note:? (?:sehr )?(?:gut|befriedigend|ausreichend)\)?/giu;
 /** "Mittlere Reife, gute Fächer: Technik, Sport" */
 const REMARK = /, [^,:()]+: .*$/u;
 /** A year, or points: what is left of a paper whose name stands elsewhere. */
@@ -90,7 +90,8 @@ const isProgram = (paper: string) =>
   mentionsIn(paper).some(({ skill, written }) => skill.isProduct && lettersOf(written) === lettersOf(paper));
 
 /** "Diploma" alone says nothing. */
-const GENERAL = /^(?:certificat\p{L}*|diploma?|degree|bachelor|master|ausbildung|lehre|studium|ปริญญาตรี)$/iu;
+const GENERAL =
+  /^(?:certificat\p{L}*|diploma?|degree|bachelor|master|ausbildung|lehre|studium|(?:gesellen|facharbeiter)brief|\p{L}*(?:gesellen|abschluss)prüfung|ปริญญาตรี)$/iu;
 
 /** Many list it as their first job. */
 const APPRENTICESHIP = /^(?:(?:berufs)?ausbildung|lehre|umschulung|apprenticeship)(?!\p{L})/iu;
@@ -126,13 +127,16 @@ const TODAY =
   / \((?:heute|entspricht|anerkannt als|now|today|equivalent to|recogni[sz]ed as|ปัจจุบันคือ|เทียบเท่า) [^()]+\)/iu;
 
 function studyIn({ title, org, dates, lines }: EntryItem): string {
-  const reached = [org, ...lines].find((line) => REACHED.test(line));
+  const reached = [org, ...lines].find(
+    (line) => REACHED.test(line) && !GENERAL.test(line.replace(REACHED, "").replace(/(?:,| \(| mit ).*$/, "")),
+  );
   const year = yearIn(dates);
   // "BAKIP Linz (heute BAfEP)" is the school's new name.
   const [today = ""] = (TODAY.exec([org, ...lines].join("\n")) ?? []).filter(isJobTitle);
   if (reached) return reached.replace(REACHED, "") + (year ? `, ${year}` : "");
   // "Lorain College" names nothing that was learnt there.
   const isOfSchool = isSchool(title) && !title.includes(",");
+  if (isOfSchool && stepOfStudy(org) > SCHOOL && stepOfStudy(title) < SCHOOL) return org;
   return GENERAL.test(title) || isOfSchool ? [title, org].filter(Boolean).join(", ") : title + today;
 }
 
@@ -162,7 +166,7 @@ function fromPaperOn(text: string): string {
 const shortened = (study: string): string =>
   study.length > LONGEST_PAPER && study.includes(", ") ? shortened(study.slice(0, study.lastIndexOf(", "))) : study;
 
-const NEXT_PAPER = /, (?=\p{Lu}\p{L}{2})(?![^()]*\))/u;
+const NEXT_PAPER = /, (?=\p{Lu}\p{L}{2}|[\u0e00-\u0e7f]{3})(?![^()]*\))/u;
 const DATED = /\d{4}\)?$/;
 
 /** "Diploma in Tuning, Maintenance and Repair" is one paper; a row is taken apart where it is long or each has its year. */
@@ -253,7 +257,12 @@ const licenceIn = (doc: ResumeDoc) =>
 
 /** Two days recommend nobody before what took years. */
 const BRIEF =
-  /(?<!\d)\d\d?[ -](?:days?|hours?|hrs|weeks?|tage?|std\.?|stunden|wochen?|วัน|ชม\.?|ชั่วโมง)(?!\p{L})|(?<!\p{L})(?:one|two|three|half)[ -]day|tagesseminar|tageskurs/iu;
+  /(?<!\d)\d\d?[ -](?:days?|hours?|hrs|weeks?|tage?|std\.?|stunden|wochen?|วัน|ชม\.?|ชั่วโมง)(?!\p{L})|(?<!\p{L})(?:one|two|three|half)[ -]day|weekend|wochenend|tagesseminar|tageskurs/iu;
+
+/** Who finished the training for some work has no permit to do it yet, so neither stands for the other. */
+const PERMIT = /permit|licen[cs]e|registration|zulassung|erlaubnis|ใบอนุญาต/iu;
+const isTwice = (paper: string, other: string) =>
+  isSamePaper(paper, other) && PERMIT.test(paper) === PERMIT.test(other);
 
 export function papersHeld(doc: ResumeDoc, posting: Posting, { answers, today }: Telling): string[] {
   const advert = advertOf(posting.job);
@@ -273,7 +282,7 @@ export function papersHeld(doc: ResumeDoc, posting: Posting, { answers, today }:
     .map(named)
     .filter((paper) => !(NAMELESS.test(paper) || isSchoolAlone(paper) || isProgram(paper)))
     .filter((paper) => paper.length <= LONGEST_PAPER || isAsked(paper))
-    .filter((paper, at, all) => !all.slice(0, at).some((other) => isSamePaper(paper, other)));
+    .filter((paper, at, all) => !all.slice(0, at).some((other) => isTwice(paper, other)));
   const isOfSchool = (paper: string) => stepOfStudy(paper) === SCHOOL;
   const [schools, beyond] = [held.filter(isOfSchool), held.filter((paper) => !isOfSchool(paper))];
   const isSchoolAsked = !beyond.some((paper) => stepOfStudy(paper) > SCHOOL) && advert.split("\n").some(isOfSchool);
@@ -282,6 +291,8 @@ export function papersHeld(doc: ResumeDoc, posting: Posting, { answers, today }:
   const highest = Math.max(SCHOOL + 1, ...beyond.map(stepOfStudy));
   const main = beyond.filter((paper) => stepOfStudy(paper) === highest).slice(0, 1);
   const told = [...new Set([...needed, ...main, ...(isSchoolAsked ? schools : [])])];
-  const rankOf = (paper: string) => Number(!needed.includes(paper)) + 2 * Number(BRIEF.test(paper));
+  // What took years stands before what took days.
+  const rankOf = (paper: string) =>
+    2 * Number(!needed.includes(paper)) + 4 * Number(BRIEF.test(paper)) + Number(stepOfStudy(paper) <= SCHOOL);
   return told.length ? told.toSorted((one, other) => rankOf(one) - rankOf(other)) : beyond.slice(0, MOST_UNASKED);
 }
