@@ -5,6 +5,8 @@ import { addressIn } from "./address";
 test.each([
   ["Adler GmbH, Frau Eva Holt, Auf der Hütte 9, 57290 Altenburg", ["Auf der Hütte 9", "57290 Altenburg"]],
   ["Bewerbungen an: Schulverband Lindau, Schulstraße 2, 31028 Gronau, bis 15. Januar", ["Schulstraße 2", "31028 Gronau"]],
+  ["Optik Adler, Neuer Platz 6, 04600 Altenburg. Fragen beantwortet Frau Holt.", ["Neuer Platz 6", "04600 Altenburg"]],
+  ["Adler GmbH, Marktstr. 6, 9000 St. Gallen", ["Marktstr. 6", "9000 St. Gallen"]],
   ["Gemeinde Elbach\nAm Alten Markt 3a\n5020 Salzburg", ["Am Alten Markt 3a", "5020 Salzburg"]],
   ["Post it to Alder Ltd, 12 Mill Lane, Leeds LS1 4AB.", ["12 Mill Lane", "Leeds LS1 4AB"]],
   ["Drop it off at 900 Causeway Rd, Sandusky, OH 44870", ["900 Causeway Rd", "Sandusky, OH 44870"]],

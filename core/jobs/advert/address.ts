@@ -6,7 +6,8 @@ export interface PostalAddress {
   town: string;
 }
 
-const WORD = "\\p{Lu}[\\p{L}'’.-]*";
+/** The full stop of "St." belongs to it, the one behind "Altenburg. Fragen" ends the sentence. */
+const WORD = "\\p{Lu}(?:[\\p{L}'’-]|(?<!\\p{L}{4}(?<!str))\\.)*";
 /** "Schulstraße 2, 31228 Peine", "Auf der Hütte 3a, 5020 Salzburg", also on two lines */
 const STREET_FIRST = new RegExp(
   `(?<![\\p{L}\\d])(${WORD} (?:(?:${WORD}|de[rmns]|die|zu[mr]|am|im) ){0,4}\\d{1,4} ?[a-z]?(?:[-–/]\\d{1,3})?)(?:, ?| ?\\n| [·|•] )(?:[A-Z]{1,2}-)?(\\d{4,5} ${WORD}(?: (?:am|an der|im|bei|ob der|${WORD}))?(?: ${WORD})?)(?![\\p{L}\\d])`,

@@ -47,6 +47,8 @@ const THAI_ADDRESSEE =
 const THAI_IN_BRACKETS = /(?<=\()คุณ\s?[\u0e00-\u0e7f]{2,20}(?=\))/u;
 /** "โทร 038-555-622 คุณอรวรรณ" */
 const THAI_BEHIND_NUMBER = /^[\d\s()+-]{8,20}(คุณ\s?[\u0e00-\u0e7f]{2,20})/u;
+/** "คุณอรวรรณ ฝ่ายบุคคล" has a line of its own, but "คุณสมบัติ" heads what is asked for. */
+const THAI_ALONE = /^คุณ(?!สมบัติ|ภาพ|วุฒิ)\s?[\u0e00-\u0e7f]{2,20}(?=\s\(?(?:ฝ่าย|แผนก|ผู้จัดการ|HR)[^\n]{0,40}$)/mu;
 const MOST_BETWEEN = 3;
 const BEFORE_ADDRESS = 90;
 const OF_SENTENCE = 240;
@@ -71,7 +73,7 @@ const BODY = new RegExp(
 const OFFICE = new RegExp(`(?<=\\bto )${BODY_OR_OFFICE}(?=,|:| at )`, "u");
 
 /** The full stop of "Frau Mag. Sabine Holt" ends none. */
-const SENTENCES_BEFORE = /^.*\p{L}{3}[.!?](?<!(?:Mag|Ing|Prof|med|dent|vet|rer|nat|phil|jur)\.)\s+/su;
+const SENTENCES_BEFORE = /^.*\p{L}{3}[.!?](?<!(?:Tel|Mag|Ing|Prof|med|dent|vet|rer|nat|phil|jur)\.)\s+/su;
 
 /** "to the manager, Bríd Concannon, at brid@…": whoever stands right before the address reads what is sent there. */
 function atAddress(line: string): string {
@@ -148,7 +150,10 @@ export function contactIn(written: string): string {
   const addressee =
     BODY.exec(advert)?.[1] ??
     BY_POST.exec(advert)?.[0] ??
-    (lines.map(atAddress).find(Boolean) || THAI_IN_BRACKETS.exec(advert)?.[0] || lines.map(sentTo).find(Boolean));
+    (lines.map(atAddress).find(Boolean) ||
+      THAI_IN_BRACKETS.exec(advert)?.[0] ||
+      lines.map(sentTo).find(Boolean) ||
+      THAI_ALONE.exec(advert)?.[0]);
   if (addressee) return addressee;
   const told = lines.filter((line) => line.trim());
   for (const [at, line] of told.entries()) {

@@ -62,6 +62,9 @@ const OF_THE_VACANCY = new RegExp(
     drogentests? sicherheitsüberprüfung`)}|ตรวจ(?:หา)?สารเสพติด|ตรวจประวัติอาชญากรรม`,
   "iu",
 );
+/** Behind a demand a posting goes on about itself: "Die Kosten übernehmen wir." And it welcomes who has not done the work yet. */
+const REMARK_OF_FIRM =
+  /^(?:(?:some|most|many|all|one) of (?:our|us|the team) |if you .{0,80} we(?:['’]ll| will| can) |you(?:['’]ll| will) be (?:asked|given|paid|invited|offered)(?!\p{L})|(?:die |alle )?(?:kosten|gebühren|kurse|ausbildung)(?: dafür)? (?:übernehmen|zahlen|tragen|bezahlen) wir|(?:quer|wieder|berufs)einsteiger\S* .{0,40}willkommen|(?:career changers|returners|beginners|school leavers) .{0,40}welcome|ยินดีรับ(?:นักศึกษา|ผู้)จบใหม่)/iu;
 /** "Other duties as assigned": whatever comes. */
 const WHATEVER_COMES = new RegExp(
   `${anyWord(`(?:duties|tasks|responsibilities|projects)_(?:\\p{L}+_){0,4}(?:assigned|allocated|delegated|directed|requested|required|set_out)
@@ -74,7 +77,7 @@ const OF_THE_PAGE =
 /** "Questions: Ida Holt, ida@alder.example", "Report job" */
 const isForReaders = (text: string) => emailIn(text) !== null || phoneIn(text) !== null || isOfThePage(text);
 const isOfTheVacancy = (text: string) =>
-  OF_THE_VACANCY.test(text) || WHATEVER_COMES.test(text) || OF_THE_PAGE.test(text) || isForReaders(text);
+  OF_THE_VACANCY.test(text) || WHATEVER_COMES.test(text) || OF_THE_PAGE.test(text) || REMARK_OF_FIRM.test(text) || isForReaders(text);
 
 const LONGEST_ASK = 180;
 const MOST_ASKS = 24;

@@ -136,6 +136,11 @@ test.each([
     ["Knowledge of medical terminology"],
   ],
   [
+    "what the posting says of itself behind a demand",
+    "Ihr Profil\n- Weiterbildung Wundexperte ICW. Die Kosten übernehmen wir.\n- Quereinsteiger sind herzlich willkommen",
+    ["Weiterbildung Wundexperte ICW"],
+  ],
+  [
     "nothing that is there for whoever reads the page",
     "Requirements\n- Driving licence\n- Informal enquiries: Ida Holt, i.holt@alder.example\n- Set alert for similar jobs\n- Report job",
     ["Driving licence"],

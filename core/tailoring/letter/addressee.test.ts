@@ -35,6 +35,8 @@ test.each([
   ["สนใจส่งประวัติพร้อมระบุเงินเดือนมาที่\nคุณมาลี ฝ่ายบุคคล\nhr@baan.example", "คุณมาลี"],
   ["Questions? Give Trish Ngata a ring on 07 555 0129.", "Trish Ngata"],
   ["Send a CV to Ida Holt, House Manager, Alder House, LA12, or by email to office@alder.example.", "Ida Holt"],
+  ["Haben Sie Fragen?\nPflegedienstleitung Frau Ida Holt gibt Ihnen gern Auskunft, Tel. 0551 0000-214.", "Frau Ida Holt"],
+  ["คุณสมบัติ\n• ใช้ Excel ได้\n\nส่ง Resume มาที่\nคุณมาลี ฝ่ายทรัพยากรบุคคล\njobs@baan.example", "คุณมาลี"],
   ["Please send your CV to Marama, Head Nurse, via the Apply button.", "Marama"],
 ])("a letter greets who gets the application, else who answers questions on it: %s", (advert, contact) => {
   expect(addresseeIn(advert)).toBe(contact);
