@@ -77,7 +77,11 @@ const OF_THE_PAGE =
 /** "Questions: Ida Holt, ida@alder.example", "Report job" */
 const isForReaders = (text: string) => emailIn(text) !== null || phoneIn(text) !== null || isOfThePage(text);
 const isOfTheVacancy = (text: string) =>
-  OF_THE_VACANCY.test(text) || WHATEVER_COMES.test(text) || OF_THE_PAGE.test(text) || REMARK_OF_FIRM.test(text) || isForReaders(text);
+  OF_THE_VACANCY.test(text) ||
+  WHATEVER_COMES.test(text) ||
+  OF_THE_PAGE.test(text) ||
+  REMARK_OF_FIRM.test(text) ||
+  isForReaders(text);
 
 const LONGEST_ASK = 180;
 const MOST_ASKS = 24;
