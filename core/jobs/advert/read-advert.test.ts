@@ -414,6 +414,11 @@ test.each([
   ["Claims Adviser - Motor & Marine / Crop Damage\nAlder Ltd\nYou settle motor and marine claims, and crop damage.", "Claims Adviser - Motor & Marine / Crop Damage"],
   ["High Tide Quay Warden (Hybrid)\nAlder Farm & Boat\nErie, PA 16501 • Hybrid work\nFull-time", "High Tide Quay Warden"],
   ["Kanzlei Alder\nAktuelles | Steuerberater | Leistungen | Kontakt\nBuchhalterin (m/w/d)\nin Teilzeit", "Buchhalterin"],
+  ["Manager, Customer Operations\nAlder Ltd\nLeeds", "Manager, Customer Operations"],
+  ["Manager, Leeds\nAlder Ltd\nFull time", "Manager"],
+  ["Dein Job als Elektroniker Gebäudetechnik (m/w/d) bei Alder\nAlder Elektro GmbH\nKassel", "Elektroniker Gebäudetechnik"],
+  ["Paraplanner\nAlder Wealth Ltd\nLeeds", "Paraplanner"],
+  ["Quorndon\nHolt and Partners\nLeeds", ""],
 ])("a title keeps what the post is for, and no demand is one: %s", (advert, title) => {
   expect(readAdvert(advert).title).toBe(title);
 });

@@ -181,14 +181,25 @@ const isWork = (half: string, lines: readonly AdvertLine[]) =>
     .every((name) => lines.some(({ text }) => spelledOut(text).includes(spelledOut(name))));
 const spelledOut = (text: string) => text.replaceAll(" & ", " and ");
 
+/** "Manager, Customer Operations": a rank alone says nothing of the work. */
+const RANK =
+  /^(?:(?:senior|junior|assistant|associate|deputy|regional|area|general) )*(?:manager|director|lead|associate|co-?ordinator|specialist|officer|analyst|supervisor|administrator|(?:vice )?president|advis[eo]r|consultant|assistant|teacher|lecturer|professor|engineer|technician|(?:team)?leit(?:er(?:in)?|ung)|referent(?:in)?|sachbearbeiter(?:in)?)$/i;
+
 /** "Teaching Assistant - KS1", "Technician – Pest Control": what the post is for stands behind a name that is whole by itself. */
-function secondHalf(text: string, [first = ""]: readonly string[], lines: readonly AdvertLine[]): string {
-  const [, next = ""] = text.startsWith(first) ? text.split(BETWEEN) : [];
+function secondHalf(text: string, [first = "", second = ""]: readonly string[], lines: readonly AdvertLine[]): string {
+  const isBehindComma = text.startsWith(`${first}, `);
+  const [, next = ""] = isBehindComma ? [first, second] : text.startsWith(first) ? text.split(BETWEEN) : [];
   const half = tidy(next);
   const between = text.slice(first.length, text.indexOf(next, first.length)).trim();
-  const isHalf = /^[-–—]$/.test(between) && (/^\p{Lu}{1,4}\d{1,2}$/u.test(half) || isWork(half, lines));
-  return isHalf && titleEvidence(tidy(first)) >= LEAST ? ` ${between} ${half}` : "";
+  const isOther = !half || OF_CONTRACT.test(half) || /\d/.test(half) || isPlace(half) || isEmployer(half) || isOfThePage(half);
+  const isHalf =
+    (/^[-–—,]$/.test(between) && RANK.test(first) && !isOther) ||
+    (/^[-–—]$/.test(between) && (/^\p{Lu}{1,4}\d{1,2}$/u.test(half) || isWork(half, lines)));
+  return isHalf && titleEvidence(tidy(first)) >= LEAST ? `${isBehindComma ? "" : " "}${between} ${half}` : "";
 }
+
+/** "Holt and Partners" is a firm. */
+const OF_PARTNERS = / (?:&|and|und) partners?$/i;
 
 interface Title extends Found {
   isOfHead: boolean;
@@ -203,6 +214,7 @@ function titlesIn(line: AdvertLine, at: number, lines: readonly AdvertLine[]): T
     // "Completed training as a nurse" is asked of whoever has the post.
     if (ANYBODY.test(title) || (isPoint && educationAsked([written]) !== "none")) return;
     if (title.length < 3 || title.length > LONGEST_TITLE || /\?$/.test(title) || isPlace(title)) return;
+    if (OF_PARTNERS.test(title)) return;
     if (evidence >= LEAST || more >= 1) found.push({ text: title, weight: evidence + more, at, isOfHead });
   };
   if (label === "employer" || label === "place") return [];
@@ -268,9 +280,14 @@ function unknownTitle(lines: readonly AdvertLine[]): Found | undefined {
   if (!first || !second || first.label || /[!?.]$/.test(first.text)) return undefined;
   const [name = ""] = partsOfHead(first.text);
   const [below = ""] = partsOfHead(second.text);
-  const isOther = isEmployer(first.text) || isPlace(name) || /\d/.test(name) || !name.includes(" ");
+  const isOther = isEmployer(first.text) || isPlace(name) || /\d/.test(name);
   const isTownBelow = partsOfHead(third?.text ?? "").some((part) => isPlace(part.replace(BEHIND_TOWN, "")));
-  return isOther || !(isEmployer(below) || second.label === "employer" || isTownBelow)
+  const isEmployerBelow = isEmployer(below) || isEmployer(second.text) || second.label === "employer";
+  // A word by itself may as well be a brand: "Alder", "Alder Timber Ltd".
+  const isTold = name.includes(" ")
+    ? isEmployerBelow || isTownBelow
+    : isEmployerBelow && isTownBelow && !second.text.includes(name);
+  return isOther || !isTold
     ? undefined
     : { text: tidy(name), weight: 1, at: 0 };
 }
