@@ -191,7 +191,8 @@ function secondHalf(text: string, [first = "", second = ""]: readonly string[], 
   const [, next = ""] = isBehindComma ? [first, second] : text.startsWith(first) ? text.split(BETWEEN) : [];
   const half = tidy(next);
   const between = text.slice(first.length, text.indexOf(next, first.length)).trim();
-  const isOther = !half || OF_CONTRACT.test(half) || /\d/.test(half) || isPlace(half) || isEmployer(half) || isOfThePage(half);
+  const isOther =
+    !half || OF_CONTRACT.test(half) || /\d/.test(half) || isPlace(half) || isEmployer(half) || isOfThePage(half);
   const isHalf =
     (/^[-–—,]$/.test(between) && RANK.test(first) && !isOther) ||
     (/^[-–—]$/.test(between) && (/^\p{Lu}{1,4}\d{1,2}$/u.test(half) || isWork(half, lines)));
@@ -287,9 +288,7 @@ function unknownTitle(lines: readonly AdvertLine[]): Found | undefined {
   const isTold = name.includes(" ")
     ? isEmployerBelow || isTownBelow
     : isEmployerBelow && isTownBelow && !second.text.includes(name);
-  return isOther || !isTold
-    ? undefined
-    : { text: tidy(name), weight: 1, at: 0 };
+  return isOther || !isTold ? undefined : { text: tidy(name), weight: 1, at: 0 };
 }
 
 export function titleOf(lines: readonly AdvertLine[]): Found | undefined {
