@@ -43,8 +43,12 @@ export function anchorsIn(rows: readonly Row[]): number[] {
   const hasDatesOf = (row: Row, next?: Row) =>
     Boolean(next?.isDated && !next.whole && !next.line.mark && !(hasTitle(next) && hasTitle(row)));
 
+  // Where the others have their dates on a line of their own, "since 2022 Trainer of apprentices" tells of the same job too.
+  const others = sure.filter(({ line }) => !isSince(wordsOf(line)));
+  const areDatesAlone = others.length > 1 && others.every(isBareDates);
+
   function isAnchor(row: Row, above?: Row, below?: Row): boolean {
-    if (isSince(wordsOf(row.line)) && isBesideMargin(row)) return false;
+    if (isSince(wordsOf(row.line)) && (isBesideMargin(row) || (areDatesAlone && !isBareDates(row)))) return false;
     if (row.whole && (hasDatesOf(row, above) || hasDatesOf(row, below))) return false;
     // Copied from a PDF, a column of dates may come in one pile; then nothing tells whose they are.
     if (isBareDates(row) && (isBareDates(above) || isBareDates(below))) return false;

@@ -115,3 +115,22 @@ test("a course keeps all that was taken at its school, and the names that its li
     ["Diploma", "Valley High School", "Byron, GA"],
   ]);
 });
+
+test("below dates on a line of their own, what began later and how a course ended are told of the same entry", () => {
+  const { roles, education, certificates } = readResume(
+    printed([
+      ...["40|*Lea Ott", "", "40|*Beruf", "40|2020 – heute", "40|*Köchin", "40|Hotel Kauz, Ulm", ""],
+      ...["40|2018 – 2020", "40|*Karenz", "40|ab 2019 geringfügig im Café Okapi, Linz", ""],
+      ...["40|2015 – 2018", "40|*Köchin", "40|Gasthof Otter, Wels", ""],
+      ...["40|*Ausbildung", "40|2012 – 2015", "40|*Lehre Köchin", "40|Gasthof Otter, Wels"],
+      ...["40|Lehrabschlussprüfung mit gutem Erfolg", "", "40|2008 – 2012", "40|Hauptschule Wels"],
+    ]),
+  );
+  expect(roles.map(({ title, lines }) => [title, ...lines.map(({ text }) => text)])).toEqual([
+    ["Köchin"],
+    ["Karenz", "ab 2019 geringfügig im Café Okapi, Linz"],
+    ["Köchin"],
+  ]);
+  expect(education[0]?.lines.map(({ text }) => text)).toEqual(["Lehrabschlussprüfung mit gutem Erfolg"]);
+  expect([education.length, certificates]).toEqual([2, []]);
+});

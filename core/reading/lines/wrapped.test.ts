@@ -59,6 +59,25 @@ test("a narrow column parts no legal form, no number from what it counts, and no
   ]);
 });
 
+test("no name begins with its legal form, and each language is an item of its own", () => {
+  const main = [
+    ...["*Berufserfahrung", "04/2018 – heute   300|Fachkraft für Lagerlogistik, Okapi Haustechnik-Großhandel"],
+    ...["300|GmbH, Leer", "300|Wareneingang, Inventur"],
+  ];
+  const aside = ["*Sprachen", "Deutsch", "Englisch - TOEIC 615 (2024)", "Chinesisch - etwas"];
+  const rows = main.map((text, at) => `20|${aside[at]}   ${/^\d+\|/.test(text) ? text : `200|${text}`}`);
+  const reading = readResume(printed(["200|*Lea Ott", "", ...rows]));
+  expect(heads(reading)[0]?.[0]).toBe(
+    "Fachkraft für Lagerlogistik / Okapi Haustechnik-Großhandel GmbH / Leer / 04/2018 – heute",
+  );
+  expect(reading.languages.map(({ text, level }) => `${text}: ${level}`)).toEqual([
+    "Deutsch: ",
+    "Englisch: TOEIC 615 (2024)",
+    "Chinesisch: etwas",
+  ]);
+  expect(reading.layout?.flatMap(({ items }) => items.map(({ text }) => text))).toContain("Englisch - TOEIC 615 (2024)");
+});
+
 test("dates end a head though the next line begins small; years in brackets behind a point begin none", () => {
   const reading = readResume(
     printed([

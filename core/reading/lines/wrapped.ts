@@ -10,7 +10,7 @@ import { isPlace } from "../place";
 import { isLevelOfLanguage } from "../sections/languages";
 import { smallWordsIn } from "../words/capitals";
 import { beginsDeed, DEED_AS_NOUN } from "../words/deeds";
-import { languagesIn } from "../words/languages";
+import { languageNamed, languagesIn } from "../words/languages";
 import { type HasRoom, type IsFull, roomIn, SAME_EDGE } from "./full-lines";
 import { isCutEmail, joinedTexts } from "./hyphens";
 import { type Cell, type Line, lookOf, wordsOf } from "./line";
@@ -172,10 +172,16 @@ const whether = (holds: boolean, answer: boolean) => (holds ? answer : undefined
 
 const BEGINS_WITH_AND = new RegExp(`^(?:${anyOf(wordsFor("and"))})(?:\\s|[\u0e00-\u0e7f])`);
 
+/** No name begins with what sort of firm it is. */
+const LEGAL_FORM_FIRST = /^(?:GmbH|mbH|AG|KG|OHG|e\. ?V\.|Ltd|Limited|LLC|Inc|PLC|จำกัด)(?:\.?,|\.?$| & Co| \()/;
+
 /** Where the widths of words are known, they come before all that words could mean. */
 const MEASURED: Record<string, Rule> = {
   // "Okapi GmbH & Co." above "KG, Hoya"
   "half a legal form": ({ cell, next }) => whether(cell.text.endsWith("& Co.") && /^KGa?A?\b/.test(next.text), true),
+  // "…, Okapi Großhandel" above "GmbH, Leer"
+  "a legal form alone": ({ line, cell, next }) =>
+    whether(line.gap < 1 && LEGAL_FORM_FIRST.test(next.text) && /[\p{L}\p{M})]$/u.test(cell.text), true),
   // Only its owner can have ended a line behind which the next word had room.
   "room for the next word": ({ next, isRoomy, isOpen }) =>
     whether(isRoomy && !isOpen && !BEGINS_WITH_AND.test(next.text), false),
@@ -368,6 +374,9 @@ const IN_PRINT: Record<string, Rule> = {
     ),
   "the end of a name": ({ cell, next, isCut }) =>
     whether(isCut && ENDS_NAME.test(next.text) && /^\p{Lu}/u.test(cell.text), true),
+  // "English – TOEIC 615 (2024)" above "Chinese – basic"
+  "another language": ({ cell, next, isOpen }) =>
+    whether(!isOpen && [cell, next].every(({ text }) => languageNamed(text.split(/[ :(]/)[0] ?? "")), false),
   "a cut item": ({ line, cell, isCut, isEnded, spacing: { isSpaced, leading, isTight, isEven } }) =>
     whether(isCut && !isEnded && !isTight && !isEven && isSpaced(cell) && line.gap <= leading + SAME_GAP, true),
   // "Nurse, Interdisciplinary" and "Intensive Care Unit" in one bold type, above an employer in another

@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { printOf } from "../print/runs";
+import { printed } from "../testing/printed";
 import { readWhole } from "../testing/read-whole";
 
 test.each([
@@ -311,4 +312,19 @@ test("a postcode, the town behind a picture and the place of a birth on the next
   );
   expect(detailsOf("Ann Lee", "@ ann@lee.example ⚲ Swansea")).toEqual(["ann@lee.example", "Swansea"]);
   expect(detailsOf("Eva Roth", "eva@roth.example", "geb. 17.02.1993", "in Ulm").at(-1)).toMatch(/17.02.1993 in Ulm$/);
+});
+
+test("a trade and an address that a narrow column cut are whole, and a place of origin has its name", () => {
+  const aside = [
+    ...["*Lea Ott", "*Certified Dental", "*Technician", "", "lea.ott@okapi.example", "Tucson, AZ", "85712"],
+    ...["Heimatort", "Thun BE", "Zivilstand", "ledig"],
+  ];
+  const { person } = readWhole(printed(aside.map((text) => (text ? `20|${text}` : ""))));
+  expect(person.headline?.text).toBe("Certified Dental Technician");
+  expect(person.details.map(({ label, text }) => [label, text].filter(Boolean).join(": "))).toEqual([
+    "lea.ott@okapi.example",
+    "Tucson, AZ 85712",
+    "Heimatort: Thun BE",
+    "Zivilstand: ledig",
+  ]);
 });

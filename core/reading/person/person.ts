@@ -1,7 +1,9 @@
 import { isThai } from "../../text/thai";
 import { isJobTitle, titleEvidence } from "../../trades/titles";
 import { DOCUMENT_TITLE } from "../lines/furniture";
-import { type Line, passageOf, wordsOf } from "../lines/line";
+import { roomIn, SAME_EDGE } from "../lines/full-lines";
+import { joinedTexts } from "../lines/hyphens";
+import { type Line, lookOf, passageOf, wordsOf } from "../lines/line";
 import { couldBeTown, placeIn } from "../place";
 import type { Detail, Passage, Person } from "../reading";
 import { smallWordsIn, titleWithoutCapitals } from "../words/capitals";
@@ -47,11 +49,16 @@ export function isDetails(line: Line): boolean {
   return found.length > 0 && found.every(({ details, rest }) => !rest && details.some(({ kind }) => kind !== "other"));
 }
 
+const isRightBelow = ({ line }: Item, above: Detail, lines: readonly Line[]) =>
+  lines[lines.indexOf(line) - 1]?.from.some((at) => above.from.includes(at)) === true;
+
 /** "in Halle" right below "geboren am 02.11.1992" */
-function isBirthplace({ text, line }: Item, above: Detail, lines: readonly Line[]): boolean {
-  const isBelow = lines[lines.indexOf(line) - 1]?.from.some((at) => above.from.includes(at));
-  return isBelow === true && /^in \p{Lu}/u.test(text) && /\d{4}$/.test(above.text);
-}
+const isBirthplace = (item: Item, above: Detail, lines: readonly Line[]) =>
+  /^in \p{Lu}/u.test(item.text) && /\d{4}$/.test(above.text) && isRightBelow(item, above, lines);
+
+/** "20110" right below "อ.ศรีราชา จ.ชลบุรี", which filled its column */
+const isPostcode = (item: Item, above: Detail, lines: readonly Line[]) =>
+  above.kind === "address" && /^\d{5}$/.test(item.text) && /\D$/.test(above.text) && isRightBelow(item, above, lines);
 
 /** Reads the lines that introduce a person. */
 export function introductionIn(lines: readonly Line[]): Introduction {
@@ -65,7 +72,11 @@ export function introductionIn(lines: readonly Line[]): Introduction {
     if (name?.items.includes(item) && !(item === last && name.rest)) continue;
     const found = detailsOf(item === last ? { ...item, label: "", text: name?.rest ?? "" } : item);
     const above = details.at(-1);
-    if (above?.kind === "other" && !found.details.length && isBirthplace(item, above, lines)) {
+    const goesOn =
+      above &&
+      !found.details.length &&
+      (above.kind === "other" ? isBirthplace(item, above, lines) : isPostcode(item, above, lines));
+    if (goesOn) {
       above.text += ` ${found.rest}`;
       above.from = [...above.from, ...item.from];
       continue;
@@ -75,6 +86,8 @@ export function introductionIn(lines: readonly Line[]): Introduction {
     if (found.spare) furniture.push(passage(found.spare, [item]));
   }
   left.splice(0, left.length, ...withHeadlinesWhole(left));
+  const cutHeadline = headlineCutIn(left, lines);
+  if (cutHeadline) left.splice(left.indexOf(cutHeadline[0]), 2, wholeOf(cutHeadline));
   const inOtherScript = left.find(({ text }) => name && isNameInOtherScript(text, name.text));
   const short = left.filter((item) => item !== inOtherScript && item.text.length <= LONGEST_HEADLINE);
   // Below a name stand mottos and "married, two children" as often as a trade that no list knows.
@@ -201,6 +214,29 @@ function withHeadlinesWhole(items: readonly Item[]): Item[] {
     return whole;
   }, []);
 }
+
+/** "Certified Veterinary" above "Technician": two lines in a type that nothing else here has, where a narrow column had no room for one. */
+function headlineCutIn(items: readonly Item[], lines: readonly Line[]): [Item, Item] | undefined {
+  const hasRoom = roomIn(lines);
+  const isAlone = ({ line, text }: Item) => line.cells.length === 1 && wordsOf(line) === text && !/\d/.test(text);
+  for (const [at, above] of items.entries()) {
+    const below = items[at + 1];
+    const [cell, next] = [above.line.cells[0], below?.line.cells[0]];
+    if (!below || !cell?.size || !next || ![above, below].every(isAlone)) continue;
+    const alike = lines.filter(({ cells }) => cells.some((one) => lookOf(one) === lookOf(cell)));
+    const areAlike = alike.length === 2 && alike[0] === above.line && alike[1] === below.line;
+    const isBelow = below.line.column === above.line.column && Math.abs(next.x - cell.x) < SAME_EDGE;
+    if (!areAlike || !isBelow || below.line.gap >= ADDRESS_GAP || hasRoom(above.line, cell, next)) continue;
+    if (!isJobTitle(above.text) && isJobTitle(`${above.text} ${below.text}`)) return [above, below];
+  }
+  return undefined;
+}
+
+const wholeOf = ([above, below]: [Item, Item]): Item => ({
+  ...above,
+  text: joinedTexts(above.text, below.text),
+  from: [...above.from, ...below.from],
+});
 
 function passage(text: string, sources: readonly Passage[]): Passage {
   return { text, from: sources.flatMap(({ from }) => from) };

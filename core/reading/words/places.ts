@@ -1,5 +1,6 @@
 import list from "#towns";
 import { anyOf, atsNorm } from "../../text/plain";
+import { isThai } from "../../text/thai";
 import { PATTERNS } from "../patterns/patterns";
 import { twoLetterCodes } from "./codes";
 import { townKey } from "./town-name";
@@ -84,6 +85,8 @@ const SHORTEST_STEM = 4;
 /** "Schweizerin", "deutsch": somebody's nationality in one word. */
 export function isNationality(text: string): boolean {
   const word = atsNorm(text);
+  // Thai names a country's people like the country: what is shorter is another word.
+  if (isThai(word)) return false;
   return [...countryNames()].some((country) => {
     let at = 0;
     while (at < word.length && word[at] === country[at]) at++;
