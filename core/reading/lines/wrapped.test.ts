@@ -75,7 +75,9 @@ test("no name begins with its legal form, and each language is an item of its ow
     "Englisch: TOEIC 615 (2024)",
     "Chinesisch: etwas",
   ]);
-  expect(reading.layout?.flatMap(({ items }) => items.map(({ text }) => text))).toContain("Englisch - TOEIC 615 (2024)");
+  expect(reading.layout?.flatMap(({ items }) => items.map(({ text }) => text))).toContain(
+    "Englisch - TOEIC 615 (2024)",
+  );
 });
 
 test("dates end a head though the next line begins small; years in brackets behind a point begin none", () => {

@@ -1,7 +1,7 @@
 import { isThai } from "../../text/thai";
 import { isJobTitle, titleEvidence } from "../../trades/titles";
-import { DOCUMENT_TITLE } from "../lines/furniture";
 import { roomIn, SAME_EDGE } from "../lines/full-lines";
+import { DOCUMENT_TITLE } from "../lines/furniture";
 import { joinedTexts } from "../lines/hyphens";
 import { type Line, lookOf, passageOf, wordsOf } from "../lines/line";
 import { couldBeTown, placeIn } from "../place";

@@ -168,7 +168,7 @@ const OF_DEGREE = new RegExp(`^(?:(?:relevant|selected|key|core|main)e? )?(?:${a
 
 const GRADED = new RegExp(`[:,] (?:(?:${anyOf(wordsFor("grades"))})(?!\\p{L})|\\d[,.]\\d)`, "iu");
 /** "Lehrabschlussprüfung mit gutem Erfolg", "Final exam passed" */
-const PASSED = /^(?:\p{L}+ )?(?:\p{L}*prüfung|examen|exam(?:ination)?s?) (?:mit|with|bestanden|passed)(?: \p{L}+){0,3}$/iu;
+const PASSED =
+  /^(?:\p{L}+ )?(?:\p{L}*prüfung|examen|exam(?:ination)?s?) (?:mit|with|bestanden|passed)(?: \p{L}+){0,3}$/iu;
 /** "Gesellenprüfung: befriedigend", "Examen, Note 2,0": how the course above ended. */
-const isResult = (text: string) =>
-  GRADED.test(text) || /: \p{Ll}+(?: \p{Ll}+)?$/u.test(text) || PASSED.test(text);
+const isResult = (text: string) => GRADED.test(text) || /: \p{Ll}+(?: \p{Ll}+)?$/u.test(text) || PASSED.test(text);
