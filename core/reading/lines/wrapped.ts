@@ -173,7 +173,7 @@ const whether = (holds: boolean, answer: boolean) => (holds ? answer : undefined
 const BEGINS_WITH_AND = new RegExp(`^(?:${anyOf(wordsFor("and"))})(?:\\s|[\u0e00-\u0e7f])`);
 
 /** No name begins with what sort of firm it is. */
-const LEGAL_FORM_FIRST = /^(?:GmbH|mbH|AG|KG|OHG|e\. ?V\.|Ltd|Limited|LLC|Inc|PLC|จำกัด)(?:\.?,|\.?$| & Co| \()/;
+const LEGAL_FORM_FIRST = new RegExp(`^(?:${anyOf(wordsFor("legalForms"))})(?:\\.?,|\\.?$| & Co| \\()`);
 
 /** Where the widths of words are known, they come before all that words could mean. */
 const MEASURED: Record<string, Rule> = {

@@ -190,6 +190,7 @@ export const de: Patterns = {
   ],
   deeds: [],
   opensOrganisation: [],
+  legalForms: ["GmbH", "mbH", "AG", "KG", "OHG", "e.V.", "e. V."],
   towns: TOWNS,
   regions: REGIONS,
   partsOfAddress: ["Kanton ", "Landkreis ", "Kreis ", "Raum ", "Großraum "],

@@ -224,6 +224,7 @@ export const en: Patterns = {
   ],
   deeds: VERBS.flatMap((verb) => [verb, `${verb}s`, `${verb.replace(/e$/, "")}ing`]),
   opensOrganisation: [],
+  legalForms: ["Ltd", "Limited", "LLC", "Inc", "PLC"],
   towns: TOWNS,
   regions: [...REGIONS, ...["Co", "Co.", "County"].flatMap((word) => IRISH_COUNTIES.map((name) => `${word} ${name}`))],
   partsOfAddress: [],

@@ -90,6 +90,8 @@ export interface Patterns {
   deeds: readonly string[];
   /** What may stand before the name of an organisation as a word of its own. */
   opensOrganisation: readonly string[];
+  /** What sort of firm it is, behind its name. */
+  legalForms: readonly string[];
   /** Towns that people write without their country. Where there is room for it, a longer list knows many more. */
   towns: readonly string[];
   /** States, counties and provinces: whatever stands before one is a town. */

@@ -50,6 +50,7 @@ export const romance: Patterns = {
   ofPerson: [],
   deeds: [],
   opensOrganisation: [],
+  legalForms: ["SA", "SAS", "SARL", "Srl", "SpA"],
   towns: [],
   regions: [],
   partsOfAddress: [],
