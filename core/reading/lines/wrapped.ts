@@ -284,9 +284,8 @@ const SMALL_WORD_AT_END = /(?:^|\s)(?:\p{Ll}[\p{L}’'-]*|\d[\d.,%]*)$/u;
 /** "… , Bäckerei" at the end of a full line: whose it was stands on the next one. */
 const NEEDS_NAME = /, (?:Fa\.|Firma|Inh\.|Partikulier|\p{L}*erei|Gasthof|Praxis|Kanzlei)$/u;
 
-/** What no school or firm is called by itself: "Lorain Lakes Community" and "College" in a narrow column. */
-const ENDS_NAME =
-  /^(?:College|University|School|Academy|Institute|Hospital|(?:GmbH|AG|KG|Ltd|Limited|LLC|Inc)(?:\.?, \p{Lu}[\p{L} -]+)?)\.?,?$/u;
+/** What no school is called by itself: "Lorain Lakes Community" and "College" in a narrow column. */
+const ENDS_NAME = /^(?:College|University|School|Academy|Institute|Hospital)\.?,?$/;
 
 /** No German noun is written small; "pflegen" may end what was done. */
 const ADJECTIVE_AT_END = /\s\p{Ll}{2,}(?:e|em|er|es)$/u;
