@@ -15,7 +15,7 @@ const FACULTY = "(?:\\s(?:med|dent|vet|rer|nat|phil|jur)\\.)*";
 /** "Frau Kolb, Personalabteilung" has a line of its own below the address. */
 const ALONE = new RegExp(`^(?=${oneOf("salutations")}${FACULTY}\\s[^\\s]+(?: [^\\s]+)?(?:,|$))`, "iu");
 const SALUTATION = new RegExp(`^${oneOf("salutations")}${FACULTY}\\s?`, "iu");
-const INITIALS = "(?:\\p{Lu}\\.\\s?){0,2}";
+const INITIALS = "(?:\\p{Lu}(?:\\.\\s?|\\s)){0,2}";
 const NAMES = new RegExp(
   `^${INITIALS}${NAME}(?:\\s(?:(?:von|van|de|O’|O')\\s?)?${NAME}){0,2}(?![\\p{L}\\p{M}@.-]*@)`,
   "u",
@@ -40,7 +40,7 @@ function withoutOffice(written: string): string {
 }
 
 const ADDRESS = /[\w.+-]{1,60}@|(?<![\d-])(?:\+|\(?0)\d[\d ()/-]{6,}/g;
-const PARTING = /,|:|(?<!\p{L})(?:to|at|an|bei|unter|or|oder)(?!\p{L})/u;
+const PARTING = /[,:(]|(?<!\p{L})(?:to|at|an|bei|unter|or|oder)(?!\p{L})/u;
 const THAI_ADDRESSEE =
   /(?<=^|[\s(]|ถึง|กับ|ที่|ติดต่อ|หา)(?:คุณ|นางสาว|นาย|นาง)\s?[\u0e00-\u0e7f]{2,20}(?=(?:\s\(?(?:ฝ่าย|แผนก|ผู้|หัวหน้า)\S{0,40})?\s*$)/u;
 /** "ฝ่าย HR (คุณแนน)" */

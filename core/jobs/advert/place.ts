@@ -25,7 +25,8 @@ const LONGEST_IN_WORDS = 4;
 
 const WEIGHT = {
   labelled: 2,
-  labelledUnknown: 1.6,
+  labelledUnknown: 1.8,
+  furtherWord: -0.2,
   wholeLine: 1,
   ofTitle: 1.2,
   contact: 0.4,
@@ -95,7 +96,8 @@ function placesIn(line: AdvertLine, at: number, titleAt: number, isEnglish: bool
   const found: Place[] = [];
   const add = (named: string, weight: number, isKnown = true) => {
     const place = (isDistrict(named) && thaiCityIn(named)) || named.trim();
-    if (place && place.length <= LONGEST_PLACE) found.push({ text: place, weight: weight + near, at, isKnown });
+    // "(2027 Start)" has figures like a postcode.
+    if (place && place.length <= LONGEST_PLACE && !isOfThePage(place)) found.push({ text: place, weight: weight + near, at, isKnown });
   };
   if (label === "employer") return found;
   if (label === "place") {
@@ -103,7 +105,7 @@ function placesIn(line: AdvertLine, at: number, titleAt: number, isEnglish: bool
     const town = placeOfPart(place) || placeIn(place) || townAtStart(place);
     // A label says that a place stands here, whether anybody knows it or not. It may be a building: "Site: Mill Unit".
     if (town) add(town, WEIGHT.labelled);
-    else if (couldBeTown(place)) add(place, WEIGHT.labelledUnknown);
+    else if (couldBeTown(place)) add(place, WEIGHT.labelledUnknown + WEIGHT.furtherWord * place.split(" ").length);
     return found;
   }
   if (!isSentence) {
@@ -142,7 +144,7 @@ function placeInHead(lines: readonly AdvertLine[], titleAt: number): string {
       // "Dublin 2"
       const part = written.replace(/(?<=^\p{Lu}\p{Ll}+) \d{1,2}$/u, "");
       const named = part.replace(AREA, "");
-      if (/[\d()]/.test(part) || (isEmployer(part) && named === part)) continue;
+      if (/[\d()]/.test(part) || isOfThePage(part) || (isEmployer(part) && named === part)) continue;
       if (named !== part && couldBeTown(named)) return named;
       if ((at || nth) && !isThai(part) && townAtStart(part) === part) return part;
     }

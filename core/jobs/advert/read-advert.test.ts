@@ -434,6 +434,8 @@ test.each([
   ["Paralegal\nAlder, Finch & Holt LPA\nToledo, OH 43604\nFull-time", ["Alder, Finch & Holt LPA", "Toledo, OH"]],
   ["Sterile Services Technician\nAlder Hospitals NHS Trust\nSite: Quayside Unit\nTown: Hull", ["Alder Hospitals NHS Trust", "Hull"]],
   ["Property Manager\nAlder Communities\nTulsa, OK • On-site\nWe let flats.\nWork Location: In person", ["Alder Communities", "Tulsa, OK"]],
+  ["Graduate Engineer (2027 Start)\nAlder Ltd\nGlasgow, Scotland", ["Alder Ltd", "Glasgow, Scotland"]],
+  ["Head of Payroll\nAlder Ltd\nRemote (UK)", ["Alder Ltd", ""]],
 ])("employer and place below the title: %s", (advert, says) => {
   const { company, location } = readAdvert(advert);
   expect([company, location]).toEqual(says);

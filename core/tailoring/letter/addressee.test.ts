@@ -37,6 +37,8 @@ test.each([
   ["Send a CV to Ida Holt, House Manager, Alder House, LA12, or by email to office@alder.example.", "Ida Holt"],
   ["Haben Sie Fragen?\nPflegedienstleitung Frau Ida Holt gibt Ihnen gern Auskunft, Tel. 0551 0000-214.", "Frau Ida Holt"],
   ["คุณสมบัติ\n• ใช้ Excel ได้\n\nส่ง Resume มาที่\nคุณมาลี ฝ่ายทรัพยากรบุคคล\njobs@baan.example", "คุณมาลี"],
+  ["Please address applications to Mrs J Tarrant, Headteacher.", "Mrs J Tarrant"],
+  ["Informal enquiries to Professor Nia Pell (n.pell@alder.example).", "Nia Pell"],
   ["Please send your CV to Marama, Head Nurse, via the Apply button.", "Marama"],
 ])("a letter greets who gets the application, else who answers questions on it: %s", (advert, contact) => {
   expect(addresseeIn(advert)).toBe(contact);
