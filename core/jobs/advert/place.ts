@@ -97,7 +97,8 @@ function placesIn(line: AdvertLine, at: number, titleAt: number, isEnglish: bool
   const add = (named: string, weight: number, isKnown = true) => {
     const place = (isDistrict(named) && thaiCityIn(named)) || named.trim();
     // "(2027 Start)" has figures like a postcode.
-    if (place && place.length <= LONGEST_PLACE && !isOfThePage(place)) found.push({ text: place, weight: weight + near, at, isKnown });
+    if (place && place.length <= LONGEST_PLACE && !isOfThePage(place))
+      found.push({ text: place, weight: weight + near, at, isKnown });
   };
   if (label === "employer") return found;
   if (label === "place") {
