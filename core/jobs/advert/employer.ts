@@ -63,7 +63,9 @@ const tidy = (name: string) =>
     .replace(/^[\s"'„“”(-]+|[\s"'“”,;:!(–-]+$/g, "")
     .replace(/(?<=\p{Ll}{3})\.$/u, "");
 
-const isFigure = (text: string) => isOfThePage(text) || !/\p{L}{2}/u.test(text) || /\d{3}|[€£$฿%]/.test(text);
+const BRITISH_POSTCODE = /^[A-Z]{1,2}\d{1,2}[A-Z]?(?: \d[A-Z]{2})?$/;
+const isFigure = (text: string) =>
+  isOfThePage(text) || BRITISH_POSTCODE.test(text) || !/\p{L}{2}/u.test(text) || /\d{3}|[€£$฿%]/.test(text);
 
 function canBeName(name: string): boolean {
   if (
@@ -180,7 +182,9 @@ function employerBelow(lines: readonly AdvertLine[], title: Title): string {
     name.length < 3 ||
     isFigure(name) ||
     AGENCY.test(name) ||
-    isPlace(name)
+    isPlace(name) ||
+    // A branch, of whoever stands elsewhere.
+    name.startsWith("สาขา")
   )
     return "";
   if (isEmployer(name)) return name;

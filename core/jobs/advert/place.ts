@@ -19,7 +19,8 @@ const MODE = new RegExp(
   `\\s*\\([^)]*\\)?$|(?:^|\\s*[-–,/·|]\\s*)(?:${oneOf("remote")}|${oneOf("partlyRemote")})(?:\\s*[-–,/·|]\\s*|$)`,
   "giu",
 );
-const POSTCODE = /\d{4}|[A-Z]{1,2}\d{1,2}[A-Z]? \d[A-Z]{2}/;
+/** "Apprentice Joiner 2027" ends with a year. */
+const POSTCODE = /\d{5}|(?!20[23]\d$)\d{4}|[A-Z]{1,2}\d{1,2}[A-Z]? \d[A-Z]{2}/;
 const LONGEST_PLACE = 80;
 const LONGEST_IN_WORDS = 4;
 
@@ -95,7 +96,7 @@ function placesIn(line: AdvertLine, at: number, titleAt: number, isEnglish: bool
   const near = titleAt >= 0 ? WEIGHT.nearTitle * Math.max(0, 1 - distance / LINES_NEAR_TITLE) : 0;
   const found: Place[] = [];
   const add = (named: string, weight: number, isKnown = true) => {
-    const place = (isDistrict(named) && thaiCityIn(named)) || named.trim();
+    const place = (isDistrict(named) && thaiCityIn(named)) || named.trim().replace(/(?<=\p{Ll}{3})\.$/u, "");
     // "(2027 Start)" has figures like a postcode.
     if (place && place.length <= LONGEST_PLACE && !isOfThePage(place))
       found.push({ text: place, weight: weight + near, at, isKnown });

@@ -419,6 +419,8 @@ test.each([
   ["Dein Job als Elektroniker Gebäudetechnik (m/w/d) bei Alder\nAlder Elektro GmbH\nKassel", "Elektroniker Gebäudetechnik"],
   ["Paraplanner\nAlder Wealth Ltd\nLeeds", "Paraplanner"],
   ["Quorndon\nHolt and Partners\nLeeds", ""],
+  ["ร้านกาแฟ ดอยหมอก เปิดรับบาริสต้า 2 คน\nสาขาแม่ริม เชียงใหม่", "บาริสต้า"],
+  ["ครูอนุบาล รับสมัครด่วน\nโรงเรียนดอยหมอก\nเชียงใหม่", "ครูอนุบาล"],
 ])("a title keeps what the post is for, and no demand is one: %s", (advert, title) => {
   expect(readAdvert(advert).title).toBe(title);
 });
@@ -436,6 +438,8 @@ test.each([
   ["Property Manager\nAlder Communities\nTulsa, OK • On-site\nWe let flats.\nWork Location: In person", ["Alder Communities", "Tulsa, OK"]],
   ["Graduate Engineer (2027 Start)\nAlder Ltd\nGlasgow, Scotland", ["Alder Ltd", "Glasgow, Scotland"]],
   ["Head of Payroll\nAlder Ltd\nRemote (UK)", ["Alder Ltd", ""]],
+  ["Lehrstelle als Kaufmann EFZ 2027\nAlder Treuhand AG\n6210 Sursee", ["Alder Treuhand AG", "Sursee"]],
+  ["Dental Nurse\nWorking hours: 37\nSA1 3XL\nFull time", ["", ""]],
 ])("employer and place below the title: %s", (advert, says) => {
   const { company, location } = readAdvert(advert);
   expect([company, location]).toEqual(says);

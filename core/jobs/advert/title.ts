@@ -43,6 +43,9 @@ export interface Found {
 
 const THAI_WANTED = /^(?:(?:ด่วน|เปิด|รับสมัคร|รับ|ประกาศ|ต้องการ|พนักงานตำแหน่ง|ตำแหน่ง)[!\s]*)+(?=[\u0e00-\u0e7f\p{Lu}])/u;
 
+/** "ร้านกาแฟ ดอยหมอก เปิดรับบาริสต้า": who takes somebody on stands in front. */
+const THAI_SEEKER = /^.{2,80}\s(?:เปิดรับสมัคร|เปิดรับ|รับสมัคร)\s?(?!ด่วน|จำนวน|หลาย|ทั้ง|เพิ่ม)(?=[\u0e00-\u0e7f\p{Lu}])/u;
+
 /** "Teaching Assistant (SEND)", but neither "Nurse (PRN)" nor "Account Officer (ACO)", which says the same again. */
 function isSpeciality(remark: string, title: string): boolean {
   const initials = title.match(/(?<!\p{L})\p{Lu}/gu)?.join("") ?? "";
@@ -64,6 +67,7 @@ function tidy(title: string): string {
     .replace(WORKLOAD, "")
     .replace(/\s+/g, " ")
     .replace(THAI_WANTED, "")
+    .replace(THAI_SEEKER, "")
     .replace(/\s+จำนวน$/, "")
     .replace(/^[^\p{L}\d]+|[\s"'“”*!:,.;–-]+$/gu, "")
     .replace(AROUND, "");
