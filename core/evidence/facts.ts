@@ -31,6 +31,8 @@ export interface FactEntry {
   period: Period | null;
   /** What else its head says: a department, "part-time". */
   notes: string[];
+  /** Its owner named the place behind the notes. */
+  isPlaceLast?: boolean;
   /** Its head in its owner's own lines. */
   asSet?: SetHead;
   /** Its head before its owner set it right, which an earlier answer may name. */

@@ -52,6 +52,8 @@ export function printedNotes({ organisation, notes }: Pick<Entry, "organisation"
   return { beside: printed.filter((note) => !below.includes(note)), below };
 }
 
-/** A bracket follows what it is about. */
-export const printedPlace = (place: string, beside: readonly string[]) =>
-  [place, ...beside].filter(Boolean).join(" · ").replaceAll(" · (", " (");
+/** A bracket follows what it is about; "Patrick Street, Leeds" stays in its owner's order. */
+export const printedPlace = ({ place, isPlaceLast }: Pick<Entry, "place" | "isPlaceLast">, beside: readonly string[]) =>
+  isPlaceLast && place && beside.length
+    ? [...beside, place].join(", ")
+    : [place, ...beside].filter(Boolean).join(" · ").replaceAll(" · (", " (");

@@ -153,7 +153,7 @@ function entriesIn({ leftOut, ...career }: CareerEntries & Pick<Career, "leftOut
   return [...of(career, false), ...of(leftOut, true)];
 }
 
-const placeOf = (entry: Entry) => printedPlace(entry.place, printedNotes(entry).beside);
+const placeOf = (entry: Entry) => printedPlace(entry, printedNotes(entry).beside);
 
 function saysTheSame(set: SetEntry, read: Entry): boolean {
   const head = ({ title, organisation, place, notes, period }: Omit<SetEntry, "lines"> | Entry) =>

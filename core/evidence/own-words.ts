@@ -15,12 +15,13 @@ export const ownWord = (text: string, source: Statement["source"] = "User answer
   answers: [],
 });
 
-export const headOnly = ({ title, organisation, place, period, notes, asSet }: Entry): FactEntry => ({
+export const headOnly = ({ title, organisation, place, period, notes, isPlaceLast, asSet }: Entry): FactEntry => ({
   title,
   organisation,
   place,
   period,
   notes,
+  ...(isPlaceLast && { isPlaceLast }),
   ...(asSet && { asSet }),
   statements: [],
 });

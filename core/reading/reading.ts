@@ -36,6 +36,8 @@ export interface Entry extends Sourced {
   period: Period | null;
   /** What else its head says: a department, "part-time", a street; and its labels, such as "Highlights". */
   notes: string[];
+  /** "Patrick Street, Leeds": its owner named the place behind the notes. */
+  isPlaceLast?: boolean;
   lines: Passage[];
   /** Never of a job. */
   asSet?: SetHead;

@@ -164,6 +164,9 @@ export function entriesIn(
       doubts: [],
       from: [...head.map(({ line }) => line), ...remarks, ...labels].flatMap(({ from }) => from),
     };
+    const whereabouts = [...entry.notes, entry.place].join(", ");
+    if (entry.notes.length && entry.place && head.some(({ line }) => wordsOf(line).includes(whereabouts)))
+      entry.isPlaceLast = true;
     if (!entry.title) takeTitleFrom(entry);
     else tellWork(entry);
     const above = entries.at(-1);

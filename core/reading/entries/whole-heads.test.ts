@@ -134,3 +134,12 @@ test("below dates on a line of their own, what began later and how a course ende
   expect(education[0]?.lines.map(({ text }) => text)).toEqual(["Lehrabschlussprüfung mit gutem Erfolg"]);
   expect([education.length, certificates]).toEqual([2, []]);
 });
+
+test.each([
+  ["Okapi Hair, Patrick Street, Leeds", true],
+  ["Praxis Dr. Kauz, Internist, Ulm", true],
+  ["Okapi Hair, Leeds, part-time", undefined],
+])("whether the place stands behind the notes in %s", (names, isPlaceLast) => {
+  const { roles } = readResume(`Lea Ott\n\nExperience\nSenior Stylist\n${names}\n2015 – 2019\n- Cut hair`);
+  expect(roles[0]?.isPlaceLast).toBe(isPlaceLast);
+});

@@ -80,7 +80,7 @@ function entryOf(entry: FactEntry, { facts, pen, ledger, lines, today }: Desk, h
       : {
           title: pen.label(capitalised(entry.title)),
           org: entry.organisation,
-          location: printedPlace(entry.place, labelled(beside)),
+          location: printedPlace(entry, labelled(beside)),
           dates,
         }),
     lines: [
