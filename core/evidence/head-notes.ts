@@ -53,7 +53,10 @@ export function printedNotes({ organisation, notes }: Pick<Entry, "organisation"
 }
 
 /** A bracket follows what it is about; "Patrick Street, Leeds" stays in its owner's order. */
-export const printedPlace = ({ place, isPlaceLast }: Pick<Entry, "place" | "isPlaceLast">, beside: readonly string[]) =>
+export const printedPlace = (
+  { place, isPlaceLast }: Pick<Entry, "place" | "isPlaceLast">,
+  beside: readonly string[],
+) =>
   isPlaceLast && place && beside.length
     ? [...beside, place].join(", ")
     : [place, ...beside].filter(Boolean).join(" · ").replaceAll(" · (", " (");
