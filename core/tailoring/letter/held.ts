@@ -30,6 +30,9 @@ const BEFORE_LEVEL = /(?<=^[^\s:–-]+(?: [^\s:–-]+)?)(?:: | [–-] )/u;
 
 const WITH_LEVEL = /^([^\s:,()–-]+(?: [^\s:,()–-]+)?)(?:[:,] | [–-] )([^()]+)$/u;
 
+/** "English – good (TOEIC 655)" */
+const WITH_PROOF = /^([^\s:,()–-]+)(?:[:,] | [–-] )([^(),]+) \(([^()]+)\)$/u;
+
 /** "French (grew up in Quebec, speak it well)": a list has room for a level, and not for its story. */
 const TALE = / \((?=[^()]*,)[^()]{30,}\)/gu;
 
@@ -41,7 +44,15 @@ export const namesLanguages = (text: string) => languagesIn(text).length > 0 && 
 /** "Sprachen: Deutsch, Polnisch", in whichever section */
 export const listsLanguages = (text: string) => LABEL.test(text) && namesLanguages(text);
 
-/** Each with its level, as far as anybody speaks more than the one that the letter is in. */
+/** "Deutsch, Polnisch (gut), Englisch (wenig)" in one line; as it stands where a part of it is no language. */
+function eachIn(listed: string): string[] {
+  const parts = withoutStop(listed).replace(LABEL, "").split(NEXT);
+  return parts.every((part) => languagesIn(part).length === 1) ? parts : [listed];
+}
+
+const NATIVE = /native|mother tongue|muttersprach|เจ้าของภาษา|ภาษาแม่/iu;
+
+/** Those that the advert asks for, each with its level. */
 export function languagesSpoken(doc: ResumeDoc, advert: string): string[] {
   const shown = doc.sections.filter(isShown);
   // "Languages: Bulgarian", and below it "English – C1"
@@ -58,17 +69,22 @@ export function languagesSpoken(doc: ResumeDoc, advert: string): string[] {
         .filter((text) => text.length <= LONGEST_NAME && namesLanguages(text));
   const own = ENGLISH_NAMES[languageOfDoc(doc)];
   // Nobody asks a forklift driver for their Spanish, and the résumé has it.
-  if (!advert.split("\n").some((line) => languagesAskedIn(line).length)) return [];
-  return spoken.flatMap(languagesIn).some((name) => name !== own)
-    ? spoken.map((text) => {
-        const listed = withoutStop(text).replace(LABEL, "").replace(TALE, "");
-        const [, language, level] = WITH_LEVEL.exec(listed) ?? [];
-        if (language && level && languagesIn(listed).length === 1) return `${language} (${level})`;
-        const named = listed.replace(BEFORE_LEVEL, " ");
-        // "Englisch, B2"
-        return languagesIn(named).length > 1 ? named : named.replace(/, (?![^()]*\))/, " ");
-      })
-    : [];
+  const asked = advert.split("\n").flatMap(languagesAskedIn);
+  // The letter itself shows the one that it is in.
+  const isShownAnyway = (text: string) =>
+    languagesIn(text).every((name) => name === own) && (!text.includes(" ") || NATIVE.test(text));
+  const wanted = spoken
+    .flatMap(eachIn)
+    .filter((text) => languagesIn(text).some((name) => asked.includes(name)) && !isShownAnyway(text));
+  return wanted.map((text) => {
+    const listed = withoutStop(text).replace(LABEL, "").replace(TALE, "");
+    if (WITH_PROOF.test(listed)) return listed.replace(WITH_PROOF, "$1 ($2, $3)");
+    const [, language, level] = WITH_LEVEL.exec(listed) ?? [];
+    if (language && level && languagesIn(listed).length === 1) return `${language} (${level})`;
+    const named = listed.replace(BEFORE_LEVEL, " ");
+    // "Englisch, B2"
+    return languagesIn(named).length > 1 ? named : named.replace(/, (?![^()]*\))/, " ");
+  });
 }
 
 /** "Ausbilderprüfung" */

@@ -98,7 +98,8 @@ test.each([
   ["Farm Hand", "Education\nLevel 6 Certificate in Herd Management, Alder Agricultural College   2018", "Ag college qualification, Level 6 or higher", "Level 6 Certificate in Herd Management"],
   ["Teaching Assistant", "Skills\nMakaton, basic", "Knowledge of PECS or Makaton", "Makaton, basic"],
   ["Fliesenleger", "Zertifikate\nVerbundabdichtung nach DIN 18534", "Kenntnisse in Abdichtung nach aktueller Norm", "Verbundabdichtung nach DIN 18534"],
-  ["Portier", "Sprachen\nDeutsch – Muttersprache\nDänisch – B2", "gute Dänischkenntnisse", "Deutsch (Muttersprache), Dänisch (B2)"],
+  ["Portier", "Sprachen\nDeutsch – Muttersprache\nDänisch – B2", "gute Dänischkenntnisse", "Dänisch (B2)"],
+  ["Portier", "Sprachen\nDeutsch, Dänisch – gut (B2, 2024), Englisch (wenig)", "gute Dänischkenntnisse", "Languages: Dänisch (gut, B2, 2024)"],
   ["แม่ครัว", "อบรม\nสุขาภิบาลอาหาร (ผู้สัมผัสอาหาร) ปี 2566", "มีใบรับรองผู้สัมผัสอาหาร", "สุขาภิบาลอาหาร (ผู้สัมผัสอาหาร) ปี 2566"],
   ["Court Interpreter", "Education\nCIOL Certified Interpreter (Polish), renewed 2024", "CIOL Certified Interpreter or higher", "CIOL Certified Interpreter (Polish), renewed 2024"],
   ["Hafenmeister", "Ausbildung\nMatrose, Werft Adler   2005 – 2008", "Ausbildung als Speditionskaufmann/-frau oder Matrose/Matrosin", "Qualifications: Matrose, Werft Adler"],
@@ -188,6 +189,7 @@ test.each([
   ["th", "การศึกษา\nปวส. ช่างยนต์ วิทยาลัยเทคนิคแก้วฟ้า ปี 2551\nปวช. ช่างยนต์ วิทยาลัยเทคนิคแก้วฟ้า ปี 2549\nความสามารถพิเศษ\nขับรถได้ทุกชนิด มีใบขับขี่ ท.2", "การศึกษาและใบรับรอง: ปวส. ช่างยนต์ วิทยาลัยเทคนิคแก้วฟ้า ปี 2551"],
   ["th", "การศึกษา\nปวส. ไฟฟ้ากำลัง วิทยาลัยเทคนิคแก้วฟ้า   2551", "การศึกษาและใบรับรอง: ปวส. ไฟฟ้ากำลัง"],
   ["en", "Education\nFirst Aid Instructor Certificate   2018\nCertificates\nOhio First Aid Instructor Permit\nFirst aid weekend course (2017)", "Qualifications: First Aid Instructor Certificate, Ohio First Aid Instructor Permit, First aid weekend course (2017)"],
+  ["en", "Certificates\nTower scaffolds, ladders, first aid trainer (expires Feb 2020)\nFirst aid at work, valid until 03/2020\nFirst aid for children (expires 03/2099)", "Qualifications: First aid for children (expires 03/2099)"],
   ["de", "Ausbildung\n2005 – 2008   Ausbildung zum Lageristen\nAbschluss: Gesellenbrief (Note befriedigend)", ": Ausbildung zum Lageristen"],
 ] as const)("the letter names what the advert asks for and what made somebody what they are, and leaves the rest to the résumé: %s, %s", (language, held, told) => {
   const work = {

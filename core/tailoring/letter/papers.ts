@@ -12,6 +12,7 @@ import { isPlace } from "../../reading/place";
 import { knownHeading } from "../../reading/sections/heading-words";
 import { isDegree, isEmployer, isSchool, isSchoolForRank } from "../../reading/words/organisations";
 import { isShown } from "../../resume/sections";
+import { ATS_DATE, atsParseDate } from "../../text/dates";
 import { isNotHeld } from "../../text/not-held";
 import { isThai } from "../../text/thai";
 import { lettersOf, sentencesIn } from "../../text/words";
@@ -156,6 +157,21 @@ function studiesOf(doc: ResumeDoc, today: Date): string[] {
 /** "มีใบขับขี่ ทำงานเป็นกะได้" */
 const ABLE = / (?:ทำงาน|สามารถ|ยินดี|พร้อม)\S*.*$/u;
 
+const UNTIL = new RegExp(
+  `(?:(?<!\\p{L})(?:exp(?:ir\\p{L}+|\\.)?|(?:valid|good) (?:until|till?|to|through)|gültig bis|läuft ab)|หมดอายุ)[: ]*(?:on |in |am |im |ปี ?)?(${ATS_DATE})`,
+  "iu",
+);
+
+/** "Ladders, first aid (expires Feb 2026)": what was over by then is held no more. */
+function stillHeld(paper: string, today: Date): string {
+  const found = UNTIL.exec(paper);
+  const end = atsParseDate(found?.[1]);
+  if (!found || !end || end.present || end.y * 12 + (end.m ?? 12) > today.getUTCFullYear() * 12 + today.getUTCMonth())
+    return paper;
+  const before = paper.slice(0, found.index);
+  return before.endsWith("(") && before.includes(", ") ? before.slice(0, before.lastIndexOf(", ")) : "";
+}
+
 /** "ขับรถยนต์ได้ มีใบขับขี่": Thai parts its sentences by spaces alone. */
 function fromPaperOn(text: string): string {
   const pieces = text.replace(ABLE, "").split(" ");
@@ -278,7 +294,15 @@ export function papersHeld(doc: ResumeDoc, posting: Posting, { answers, today }:
   const listed = [...papersTold(doc, answers), ...studies.map(shortened), ...papersListed(doc)];
   const held = [...listed, ...(listed.some((paper) => NAMES_LICENCE.test(paper)) ? [] : licenceIn(doc))]
     .flatMap(namesIn)
-    .filter((paper) => !isNotHeld(paper) && !UNFINISHED.test(paper) && !UNPAID.test(paper) && !SERVICE.test(paper))
+    .map((paper) => stillHeld(paper, today))
+    .filter(
+      (paper) =>
+        paper !== "" &&
+        !isNotHeld(paper.replace(UNTIL, "")) &&
+        !UNFINISHED.test(paper) &&
+        !UNPAID.test(paper) &&
+        !SERVICE.test(paper),
+    )
     .map(named)
     .filter((paper) => !(NAMELESS.test(paper) || isSchoolAlone(paper) || isProgram(paper)))
     .filter((paper) => paper.length <= LONGEST_PAPER || isAsked(paper))
