@@ -172,6 +172,16 @@ Certificates\nCertificate in Training and Assessment\nFood hygiene certificate, 
   );
 });
 
+test("a degree that somebody told again is named once, as their education has it", () => {
+  const told = "An associate degree in tuning and 9 years at the bench";
+  const tuner = `Kim Vale\nExperience\nPiano Tuner, Kestrel   2019 – Present\n• Tune 71 pianos a month
+Education\nAssociate of Applied Science, Piano Technology   2012 – 2014\nCertificates\n${told}`;
+  const job = jobOf("Piano Tuner", "Alder", "What you need\n- Associate degree in tuning or piano technology");
+  const answers = [{ key: "degree", question: "Do you have a degree?", answer: told }];
+  const { body } = writeLetter({ doc: tailored(materialFor(tuner, job)).doc, job, today: TODAY, answers });
+  expect(body[0]).toMatch(/Qualifications: Associate of Applied Science, Piano Technology$/m);
+});
+
 test("experience in a setting is told by the line that names one", () => {
   const harpist = `Kim Vale\nExperience\nHarpist, Kestrel   2019 – Present
 • Weddings and two theatre seasons\n• Rehearsals with a harpist from Leeds\n• Hospital wards, hospices, family rooms`;

@@ -291,7 +291,13 @@ export function papersHeld(doc: ResumeDoc, posting: Posting, { answers, today }:
     );
   };
   const studies = studiesOf(doc, today);
-  const listed = [...papersTold(doc, answers), ...studies.map(shortened), ...papersListed(doc)];
+  // "An associate degree and 9 years in purchasing" is the degree that stands there.
+  const isStudy = (paper: string) =>
+    stepOfStudy(paper) >= SCHOOL &&
+    studies.some((study) => stepOfStudy(study) >= stepOfStudy(paper)) &&
+    answers.some(({ answer }) => coverageOf(answer)(paper));
+  const others = [...papersTold(doc, answers), ...papersListed(doc)].filter((paper) => !isStudy(paper));
+  const listed = [...studies.map(shortened), ...others];
   const held = [...listed, ...(listed.some((paper) => NAMES_LICENCE.test(paper)) ? [] : licenceIn(doc))]
     .flatMap(namesIn)
     .map((paper) => stillHeld(paper, today))
