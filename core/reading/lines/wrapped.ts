@@ -187,7 +187,12 @@ const MEASURED: Record<string, Rule> = {
     whether(isRoomy && !isOpen && !BEGINS_WITH_AND.test(next.text), false),
 };
 
+/** "Chinese – basic" below "English – TOEIC 615 (2024)" */
+const nextLanguage = (above: string, next: string) =>
+  languagesIn(/^[^\s:–-]+(?= ?[:–-] )/u.exec(next)?.[0] ?? "").length === 1 && languagesIn(above).length === 1;
+
 const ANYWHERE: Record<string, Rule> = {
+  "a further language": ({ cell, next }) => whether(nextLanguage(cell.text, next.text), false),
   "cells of their own": ({ line, isSmall }) =>
     whether(line.cells.length > 1 && (!isSmall || line.cells.some(hasDates)), false),
   "another size": ({ cell, next }) => whether(Math.abs(cell.size - next.size) > 0.5, false),
