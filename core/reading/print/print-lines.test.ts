@@ -578,7 +578,7 @@ test("a narrow column that cuts its other texts parts each language from the nex
     text(str, 40, heights[at] ?? 0),
   );
   const { layout } = readResume(printOf([[text("Ann Lee", 40, 760, 24), ...column]]) ?? []);
-  expect(layout[1]?.items.map(({ text }) => text)).toEqual(["อังกฤษ - TOEIC 615 (2024)", "จีน - พื้นฐาน"]);
+  expect(layout?.[1]?.items.map(({ text }) => text)).toEqual(["อังกฤษ - TOEIC 615 (2024)", "จีน - พื้นฐาน"]);
 });
 
 test("a table's cell keeps its paragraphs, though the cells beside it stand in the middle of their height", () => {
