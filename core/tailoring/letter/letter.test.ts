@@ -197,6 +197,7 @@ test.each([
   ["en", "Education\nBA (Hons) Geography, 2:2, Leeds   2009 – 2012\nCertificates & Community\nVolunteer, Sunday soup kitchen\n2007\n310 points\nManual Handling (2021), First Aid Trainer (2024)", "Qualifications: First Aid Trainer (2024), BA (Hons) Geography"],
   ["de", "Ausbildung\n2014 – 2016   Abendschule, Handwerkskammer Lahr\nAbschluss: Konditormeister\nSonstiges\nWeiterbildung: Kurs für Torten und Pralinen 2019, Speiseeis 2022\nSprachen: Deutsch, Polnisch (gut)", "Qualifikationen: Konditormeister (2016), Kurs für Torten und Pralinen 2019, Speiseeis 2022"],
   ["th", "การศึกษา\nปวส. ช่างยนต์ วิทยาลัยเทคนิคแก้วฟ้า ปี 2551\nปวช. ช่างยนต์ วิทยาลัยเทคนิคแก้วฟ้า ปี 2549\nความสามารถพิเศษ\nขับรถได้ทุกชนิด มีใบขับขี่ ท.2", "การศึกษาและใบรับรอง: ปวส. ช่างยนต์ วิทยาลัยเทคนิคแก้วฟ้า ปี 2551"],
+  ["th", "การศึกษา\n2551   ปริญญาตรี   มหาวิทยาลัยแก้วฟ้า   การจัดการโลจิสติกส์   เกรดเฉลี่ย 2.84", "การศึกษาและใบรับรอง: ปริญญาตรี การจัดการโลจิสติกส์"],
   ["th", "การศึกษา\nปวส. ไฟฟ้ากำลัง วิทยาลัยเทคนิคแก้วฟ้า   2551", "การศึกษาและใบรับรอง: ปวส. ไฟฟ้ากำลัง"],
   ["en", "Education\nFirst Aid Instructor Certificate   2018\nCertificates\nOhio First Aid Instructor Permit\nFirst aid weekend course (2017)", "Qualifications: First Aid Instructor Certificate, Ohio First Aid Instructor Permit, First aid weekend course (2017)"],
   ["en", "Certificates\nTower scaffolds, ladders, first aid trainer (expires Feb 2020)\nFirst aid at work, valid until 03/2020\nFirst aid for children (expires 03/2099)", "Qualifications: First aid for children (expires 03/2099)"],

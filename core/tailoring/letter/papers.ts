@@ -127,7 +127,10 @@ function isOver(entry: EntryItem, today: Date): boolean {
 const TODAY =
   / \((?:heute|entspricht|anerkannt als|now|today|equivalent to|recogni[sz]ed as|ปัจจุบันคือ|เทียบเท่า) [^()]+\)/iu;
 
-function studyIn({ title, org, dates, lines }: EntryItem): string {
+/** "ปริญญาตรี | มหาวิทยาลัยแก้วฟ้า | การตลาด": in a table the subject stands where others have the town. */
+const SUBJECT = /^(?:สาขา|การ|วิทยา|วิศว|บริหาร|บัญชี|เทคโน|นิติ|นิเทศ|รัฐ|ภาษา|คอม|โลจิ|อุตสาห)/;
+
+function studyIn({ title, org, location, dates, lines }: EntryItem): string {
   const reached = [org, ...lines].find(
     (line) => REACHED.test(line) && !GENERAL.test(line.replace(REACHED, "").replace(/(?:,| \(| mit ).*$/, "")),
   );
@@ -138,6 +141,7 @@ function studyIn({ title, org, dates, lines }: EntryItem): string {
   // "Lorain College" names nothing that was learnt there.
   const isOfSchool = isSchool(title) && !title.includes(",");
   if (isOfSchool && stepOfStudy(org) > SCHOOL && stepOfStudy(title) < SCHOOL) return org;
+  if (GENERAL.test(title) && SUBJECT.test(location)) return `${title} ${location}`;
   return GENERAL.test(title) || isOfSchool ? [title, org].filter(Boolean).join(", ") : title + today;
 }
 
