@@ -159,7 +159,7 @@ export function entriesIn(
       organisation,
       place: written ? "" : named.place,
       period: period && { ...period, written: [period.written, ...terms].join(", ") },
-      notes: [...(written ? [] : notes), employed, ...[...remarks, ...labels].map(({ text }) => text)].filter(Boolean),
+      notes: [...(written ? [] : withBrackets(notes, head)), employed, ...[...remarks, ...labels].map(({ text }) => text)].filter(Boolean),
       lines: [...(written?.lines ?? [...besideNames, ...told]), ...points],
       doubts: [],
       from: [...head.map(({ line }) => line), ...remarks, ...labels].flatMap(({ from }) => from),
@@ -257,6 +257,15 @@ function headingsAmong(rows: readonly Row[], heads: readonly Head[]): Row[] {
       return areSurplus || (areOthersWhole && (hasOwnLook || alike.every(({ others: names }) => areWhole(names))));
     })
     .flatMap((alike) => alike.map(({ first }) => first));
+}
+
+/** "various postings (food, paper)": a bracket stays behind what it explains. */
+function withBrackets(notes: readonly string[], head: readonly Row[]): string[] {
+  return notes.reduce<string[]>((whole, note) => {
+    const both = `${whole.at(-1)} ${note}`;
+    const isOne = note.startsWith("(") && head.some(({ line }) => wordsOf(line).includes(both));
+    return isOne ? [...whole.slice(0, -1), both] : [...whole, note];
+  }, []);
 }
 
 /** A longer one has to begin with a trade: "Packer, then line leader on smoked haddock". */

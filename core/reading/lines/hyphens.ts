@@ -24,6 +24,9 @@ const OPENS_CLAUSE = new RegExp(`^(?:${anyOf(wordsFor("opensClause"))})`);
 /** "ภาย" is nothing without "ใต้". */
 const LEADS_ON = new Set(wordsFor("endsNoLine"));
 const LONGEST_WORD = 30;
+/** Thai sets no space before such a word. */
+export const leadsOnInThai = (text: string): boolean =>
+  /[\u0e00-\u0e7f]$/.test(text) && LEADS_ON.has(wordsIn(text.slice(-LONGEST_WORD)).at(-1) ?? "");
 
 /** "อาหาร" above "กลางวัน": two halves are each much shorter than the other items, and as long as them together. */
 function areHalves(list: string, below: string): boolean {
@@ -58,8 +61,7 @@ export function joinedTexts(above: string, below: string): string {
     if (isSchoolBelow || (IN_ADDRESS.test(above) && BEGINS_PART.test(below))) return `${above} ${below}`;
     // Thai sets spaces between the items of a list and hardly any in a sentence.
     const isList = above.split(" ").length > Math.max(3, above.length / 16) && !/\d/.test(above);
-    const isCut = LEADS_ON.has(wordsIn(above.slice(-LONGEST_WORD)).at(-1) ?? "");
-    if (isCut || GOES_ON.test(above)) return above + below;
+    if (leadsOnInThai(above) || GOES_ON.test(above)) return above + below;
     return OPENS_CLAUSE.test(below) || (isList && !areHalves(above, below)) ? `${above} ${below}` : above + below;
   }
   // A narrow column cuts an address too: "ann.lee" above "@example.com".

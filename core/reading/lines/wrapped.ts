@@ -12,7 +12,7 @@ import { smallWordsIn } from "../words/capitals";
 import { beginsDeed, DEED_AS_NOUN } from "../words/deeds";
 import { languageNamed, languagesIn } from "../words/languages";
 import { type HasRoom, type IsFull, roomIn, SAME_EDGE } from "./full-lines";
-import { isCutEmail, joinedTexts } from "./hyphens";
+import { isCutEmail, joinedTexts, leadsOnInThai } from "./hyphens";
 import { type Cell, type Line, lookOf, wordsOf } from "./line";
 import { CHARACTER_WIDTH } from "./plain";
 import { SAME_GAP, type Spacing, spacingOf, startsSmall } from "./spacing";
@@ -128,7 +128,7 @@ function breakAt(
   const isSameEdge = startsSmall(next.text) && Math.abs(next.x - cell.x) < SAME_EDGE;
   if (line.column !== above.column && !isSameEdge) return null;
   const isMarked = Boolean(point[0]?.mark);
-  const isOpen = OPEN_END.test(cell.text);
+  const isOpen = OPEN_END.test(cell.text) || leadsOnInThai(cell.text);
   const isBelow = next.size
     ? next.x >= cell.x - next.size / 2
     : next.x > 0 && Math.abs(next.x - cell.x) <= CHARACTER_WIDTH;
