@@ -159,7 +159,11 @@ export function entriesIn(
       organisation,
       place: written ? "" : named.place,
       period: period && { ...period, written: [period.written, ...terms].join(", ") },
-      notes: [...(written ? [] : withBrackets(notes, head)), employed, ...[...remarks, ...labels].map(({ text }) => text)].filter(Boolean),
+      notes: [
+        ...(written ? [] : withBrackets(notes, head)),
+        employed,
+        ...[...remarks, ...labels].map(({ text }) => text),
+      ].filter(Boolean),
       lines: [...(written?.lines ?? [...besideNames, ...told]), ...points],
       doubts: [],
       from: [...head.map(({ line }) => line), ...remarks, ...labels].flatMap(({ from }) => from),

@@ -148,7 +148,10 @@ test("a bracket stays behind what it explains, and a Thai word that needs anothe
   const { roles } = readResume(
     printed([
       ...["40|*Lea Ott", "", "40|*Berufserfahrung"],
-      ...["40|02/2010 – 09/2017   160|Lagerist, Möbelspedition und Umzüge Kauz & Sohn, Bad Zwischenahn", "160|- Ein- und Auslagern, Hochregal"],
+      ...[
+        "40|02/2010 – 09/2017   160|Lagerist, Möbelspedition und Umzüge Kauz & Sohn, Bad Zwischenahn",
+        "160|- Ein- und Auslagern, Hochregal",
+      ],
       "40|08/2006 – 01/2010   160|Lagerhelfer, über Zeitarbeit Okapi Personal, verschiedene Einsätze",
       "160|(Lebensmittel, Papier, Autoteile)",
     ]),
