@@ -265,11 +265,14 @@ function headingsAmong(rows: readonly Row[], heads: readonly Head[]): Row[] {
 
 /** "various postings (food, paper)": a bracket stays behind what it explains. */
 function withBrackets(notes: readonly string[], head: readonly Row[]): string[] {
-  return notes.reduce<string[]>((whole, note) => {
+  const whole: string[] = [];
+  for (const note of notes) {
     const both = `${whole.at(-1)} ${note}`;
     const isOne = note.startsWith("(") && head.some(({ line }) => wordsOf(line).includes(both));
-    return isOne ? [...whole.slice(0, -1), both] : [...whole, note];
-  }, []);
+    if (isOne) whole[whole.length - 1] = both;
+    else whole.push(note);
+  }
+  return whole;
 }
 
 /** A longer one has to begin with a trade: "Packer, then line leader on smoked haddock". */
