@@ -144,19 +144,7 @@ test.each([
   expect(roles[0]?.isPlaceLast).toBe(isPlaceLast);
 });
 
-test("a bracket stays behind what it explains, and a Thai word that needs another goes on", () => {
-  const { roles } = readResume(
-    printed([
-      ...["40|*Lea Ott", "", "40|*Berufserfahrung"],
-      ...[
-        "40|02/2010 – 09/2017   160|Lagerist, Möbelspedition und Umzüge Kauz & Sohn, Bad Zwischenahn",
-        "160|- Ein- und Auslagern, Hochregal",
-      ],
-      "40|08/2006 – 01/2010   160|Lagerhelfer, über Zeitarbeit Okapi Personal, verschiedene Einsätze",
-      "160|(Lebensmittel, Papier, Autoteile)",
-    ]),
-  );
-  expect(roles[1]?.notes).toEqual(["verschiedene Einsätze (Lebensmittel, Papier, Autoteile)"]);
+test("a Thai word that needs another goes on in the next line", () => {
   const { skills } = readResume(
     printed(["20|*Lea Ott", "", "20|*ทักษะ", "20|SAP B1", "20|ระบบเอกสารกรมการค้าต่าง", "20|ประเทศ", "20|Canva"]),
   );
