@@ -154,6 +154,17 @@ Das bringen Sie mit
 - Erfahrung als Lokführer/in`,
   },
   {
+    form: "German, with the rank behind its marks",
+    says: ["Tischler / Schreiner als Werkstattleitung", "Werkstätten Deichtal gGmbH", "Husum"],
+    text: `Tischler / Schreiner (m/w/d) als Werkstattleitung
+Werkstätten Deichtal gGmbH
+25813 Husum
+Vollzeit (39 Std.), unbefristet
+
+Ihre Aufgaben
+- Sie leiten die Holzwerkstatt`,
+  },
+  {
     form: "Thai, with headings",
     says: ["พนักงานบัญชี", "บริษัท ทองดีการช่าง จำกัด", "เชียงใหม่"],
     text: `บริษัท ทองดีการช่าง จำกัด

@@ -18,7 +18,7 @@ const WHOEVER =
   /\s*[([]\s*(?:\p{L}{1,2}\s?[/|,*]\s?){1,3}\p{L}{1,2}\s*[)\]]|\s*[([](?:all genders?|gn|any gender|div\.?)[)\]]|\s+(?<!\p{L})[mwfd]\s?\/\s?[mwfd]\s?\/\s?[mwfdxi*](?!\p{L})/iu;
 /** "Fachinformatiker (m/w/d) Systemintegration", "Ausbilder (m/w/d) für Lokführer" */
 const IN_TWO =
-  /\)(?: für(?: die| den)?)?(?! (?:Schwerpunkt|Fachrichtung) )(?: \p{Lu}[\p{L}-]+){1,3}(?:(?:, \p{Lu}[\p{L}-]+)* (?:&|und|and) \p{Lu}[\p{L}-]+)?$/u;
+  /\)(?: für(?: die| den)?| als)?(?! (?:Schwerpunkt|Fachrichtung) )(?: \p{Lu}[\p{L}-]+){1,3}(?:(?:, \p{Lu}[\p{L}-]+)* (?:&|und|and) \p{Lu}[\p{L}-]+)?$/u;
 export const WANTED = new RegExp(`(?<![\\p{Script=Latin}])${oneOf("beforeTitle")}(?![\\p{Ll}])[\\s:]*`, "giu");
 /** "Night nurse for our ward wanted" */
 const WANTED_BEHIND = new RegExp(`([^.!?:;]{3,90}) ${oneOf("wantedBehind")}(?![\\p{L}\\p{M}])`, "giu");

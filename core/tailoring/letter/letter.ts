@@ -146,6 +146,10 @@ function risenTo(title: string, language: LanguageCode): Pick<Sender, "leads" | 
   return { leads, leadsFrom: leads ? Number(year) : 0 };
 }
 
+/** "Supervisor (promoted from Attendant in June 2023)": the dates are those of the whole time there. */
+const PROMOTED =
+  /(?<!\p{L})(?:promoted|started as|befördert|angefangen als|zuerst)(?!\p{L})|เลื่อน(?:ตำแหน่ง|ขั้น)|เริ่มจาก/iu;
+
 /** Its years say for themselves how much experience that is. */
 function introducedBy(entry: EntryItem, doc: ResumeDoc): string {
   const language = languageOfDoc(doc);
@@ -161,7 +165,7 @@ function introducedBy(entry: EntryItem, doc: ResumeDoc): string {
     work,
     employer,
     ...(isOneTitle && work ? risenTo(own.title, language) : { leads: "", leadsFrom: 0 }),
-    from: period?.start.y ?? 0,
+    from: PROMOTED.test(entry.title) ? 0 : (period?.start.y ?? 0),
     until: period && !period.end.present ? (period.end.y ?? 0) : 0,
   });
 }

@@ -15,7 +15,7 @@ import type { LetterVoice } from "./voice";
 
 const WISHES: Record<Wish, RegExp> = {
   salary:
-    /(?:salary|pay|rate) (?:expectation|requirement)|(?:expected|desired)(?: ?(?:and|\/|&) ?\p{L}+)? (?:gross |net |monthly |annual |hourly )*(?:salary|pay|rate|ctc)(?!\p{L})|gehalts?(?:vorstellung|wunsch|erwartung)|lohnvorstellung|(?:gewünscht|erwartet)\p{Ll}*(?: und \p{L}+)? gehalt|เงินเดือน(?:ปัจจุบัน ?(?:\/|และ) ?)?ที่(?:ต้องการ|คาดหวัง)/iu,
+    /(?:salary|pay|rate) (?:expectation|requirement)|(?:expected|desired)(?: ?(?:and|\/|&) ?\p{L}+)? (?:gross |net |monthly |annual |hourly )*(?:salary|pay|rate|ctc)(?!\p{L})|gehalts?(?:vorstellung|wunsch|erwartung)|was (?:du|sie) verdienen (?:möchte|will|wollen)|lohnvorstellung|(?:gewünscht|erwartet)\p{Ll}*(?: und \p{L}+)? gehalt|เงินเดือน(?:ปัจจุบัน ?(?:\/|และ) ?)?ที่(?:ต้องการ|คาดหวัง)/iu,
   pay: /(?:current|present)(?: ?(?:and|\/|&) ?\p{L}+)? (?:gross |net |monthly |annual )*(?:salary|pay|ctc)(?!\p{L})|(?:derzeitig|aktuell)\p{Ll}*(?: und \p{L}+)? gehalt|เงินเดือนปัจจุบัน/iu,
   start:
     /earliest (?:possible )?(?:start|date)|when (?:you )?(?:could|can|would)(?: you)?(?: be able to)? (?:start|begin)|(?:frühe?st|möglich)\p{L}* (?:eintritt|start|beginn)|^eintritts\p{L}+$|ab wann (?:(?:kannst|könntest|können|könnten) )?(?:du|sie)(?!\p{L})|^(?:your |(?:ihre|deine)r? )?(?:availability|verfügbarkeit)$|bewerbung[^\n]{0,80}(?<!\p{L})(?:start|eintritts)(?:termin|datum)|(?:zum|per|ab|eintritt:?) [^\n]{3,25} oder (?:später|nach (?:vereinbarung|absprache))|วันที่(?:สามารถ|พร้อม)?(?:จะ)?เริ่มงาน|เริ่มงานได้(?:เมื่อ|วัน|ตั้งแต่)/imu,
