@@ -19,6 +19,8 @@ import { SAME_GAP, type Spacing, spacingOf, startsSmall } from "./spacing";
 
 const MOST_LINES_OF_A_POINT = 30;
 const LONG_LINE = 70;
+/** In letters: no item of a list is so long. */
+const LONG_SENTENCE = 50;
 
 interface Section extends Partial<Pick<Break, "hasWords" | "textFrom">> {
   alike?: readonly (readonly Line[])[];
@@ -182,9 +184,12 @@ const MEASURED: Record<string, Rule> = {
   // "…, Okapi Großhandel" above "GmbH, Leer"
   "a legal form alone": ({ line, cell, next }) =>
     whether(line.gap < 1 && LEGAL_FORM_FIRST.test(next.text) && /[\p{L}\p{M})]$/u.test(cell.text), true),
-  // Only its owner can have ended a line behind which the next word had room.
-  "room for the next word": ({ next, isRoomy, isOpen }) =>
-    whether(isRoomy && !isOpen && !BEGINS_WITH_AND.test(next.text), false),
+  // Only its owner can have ended a line behind which the next word had room, unless it is one of a long sentence: a browser
+  // may cut that earlier, so that no word stands alone on the last line.
+  "room for the next word": ({ cell, next, isRoomy, isOpen, isSmall, hangs }) => {
+    const mayBeCutEarlier = hangs || (isSmall && cell.text.length > LONG_SENTENCE);
+    return whether(isRoomy && !isOpen && !mayBeCutEarlier && !BEGINS_WITH_AND.test(next.text), false);
+  },
 };
 
 /** "Chinese – basic" below "English – TOEIC 615 (2024)" */
