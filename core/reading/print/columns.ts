@@ -36,7 +36,10 @@ export function columnsOf(boxes: readonly Box[], depth = 0): Box[][] {
   const [above, below] = [rows.slice(0, band.from).flat(), rows.slice(band.to).flat()];
   const { left, right } = band;
   const [narrow, wide] = widthOf(left) < widthOf(right) ? [left, right] : [right, left];
-  const isSidebar = !areJobsBeside(band) && widthOf(narrow) < 0.8 * widthOf(wide) && narrow.some(isHeading);
+  // Beside the heading "Referees" the second one has none of their own: they go on from the first.
+  const isOwnColumn = wide.some(isHeading) || largestOf(wide) > largestOf(narrow);
+  const isSidebar =
+    isOwnColumn && !areJobsBeside(band) && widthOf(narrow) < 0.8 * widthOf(wide) && narrow.some(isHeading);
   // What follows a sidebar across the whole page goes on with the wide column, so nothing may come between them.
   const order = !isSidebar
     ? [above, left, right, below]
