@@ -53,7 +53,7 @@ export function Banner({ run, answers, own }: BannerProps) {
   if (ats && match) {
     return (
       <Notice kind="good" action={instead}>
-        <strong>Your tailored resume is saved.</strong> {isAnswered && <span>What you answered stands in it.</span>}
+        <strong>Your tailored resume is saved.</strong> {isAnswered && <span>It is written with your answers.</span>}
       </Notice>
     );
   }
