@@ -39,6 +39,8 @@ export interface FactEntry {
   readAs?: Pick<FactEntry, "title" | "organisation" | "period">;
   /** Its place in the résumé, by which an answer about it finds it. One that is not from there has none. */
   mark?: EntryMark;
+  /** It may have been read wrongly, and nobody has said otherwise. */
+  isUnsure?: boolean;
   statements: Statement[];
 }
 

@@ -83,8 +83,9 @@ function frameOf(reading: Reading, cards: readonly KeptCard[]): { facts: Facts; 
   const work = new Set(outline.work);
   const entries = new Map<MarkedEntry | undefined, FactEntry>();
   const framed = (entry: MarkedEntry) => {
-    const { mark, readAs } = entry;
-    const fact = { ...(work.has(entry) ? headOnly(entry) : withOwnLines(entry)), mark, ...(readAs && { readAs }) };
+    const { mark, readAs, doubts } = entry;
+    const said = work.has(entry) ? headOnly(entry) : withOwnLines(entry);
+    const fact = { ...said, mark, ...(readAs ? { readAs } : { isUnsure: doubts.length > 0 }) };
     entries.set(entry, fact);
     return fact;
   };

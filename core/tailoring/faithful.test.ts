@@ -2,8 +2,8 @@ import { expect, test } from "vitest";
 import type { EntryItem, ResumeDoc, ResumeSection } from "../contract/resume";
 import { isFaithful } from "./faithful";
 
-const ORIGINAL = `Ilka Brandt
-ilka@example.org
+const ORIGINAL = `Ilka Brandt, geb. Sommer
+E-Mail: ilka@example.org
 
 
 Beruflicher Werdegang
@@ -30,12 +30,17 @@ const STORE = job("Lageristin", "Okapi Foods GmbH", "Kassel", "04/2016 – heute
 ]);
 const PRINTERS = job("Helferin", "Druckerei Wolf (Insolvenz 2008)", "", "07/2004 – 12/2008");
 
-const copyWith = (jobs: EntryItem[], languages = ["Deutsch", "Polnisch"]): ResumeDoc => ({
+const copyWith = (
+  jobs: EntryItem[],
+  languages = ["Deutsch", "Polnisch"],
+  person = ["ilka@example.org", "geb. Sommer"],
+): ResumeDoc => ({
   variant: "ats",
   language: "de",
   identity: { name: "Ilka Brandt", headline: "Lageristin" },
   template: null,
   sections: [
+    { id: "p", type: "list", role: "contact", title: "", column: "main", items: person },
     { id: "a", type: "entries", role: "experience", title: "Berufserfahrung", column: "main", items: jobs },
     { id: "b", type: "list", role: "languages", title: "Sprachen", column: "main", items: languages },
   ],
@@ -47,6 +52,7 @@ test("a copy stands for the original while it says everything whole and in one p
   // What the copy tidied is not missed; what it lost is.
   expect(isFaithful(copyWith([STORE, PRINTERS]), ORIGINAL, [])).toBe(false);
   expect(isWhole(copyWith([STORE]))).toBe(false);
+  expect(isWhole(copyWith([STORE, PRINTERS], undefined, ["ilka@example.org"]))).toBe(false);
 });
 
 test.each([

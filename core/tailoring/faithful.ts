@@ -4,41 +4,40 @@ import type { EntryItem, ResumeDoc, ResumeSection } from "../contract/resume";
 import { datesIn } from "../reading/dates";
 import { CELL_GAP } from "../reading/lines/line";
 import { BULLET } from "../reading/lines/marks";
-import { isLabel } from "../reading/person/details";
+import { isLabel, WANTED_JOB } from "../reading/person/details";
 import { isPlace } from "../reading/place";
 import { knownHeading } from "../reading/sections/heading-words";
 import { phoneIn } from "../text/contact";
 import type { DateValue } from "../text/dates";
-import { sentencesIn, wordsIn } from "../text/words";
+import { isSmallWord, sentencesIn, wordsIn } from "../text/words";
 import { TIME_OFF } from "../trades/titles";
 import { textsOfSection } from "../writing/resume/texts";
 
-/** What the copy tidied still has nearly all of its words. */
-const SAME_WORDS = 0.75;
 const LONGEST_PLACE = 5;
 /** Time off has no employer; several jobs without one were not understood. */
 const MOST_WITHOUT_EMPLOYER = 1;
 
-/** Above the first heading stand a name and an address, which the copy sets in its own way. */
+/** Above a heading stand two empty lines. */
 const ABOVE_HEADING = "\n\n\n";
-/** Addresses of mail and pages. */
-const ABOUT_PERSON = /@|\p{L}\.\p{L}{2,}\//u;
 const BETWEEN_ITEMS = / [|·] /;
 
-/** What the original lists and tells, without what it says of the person. */
+/** What the original says. Headings, and the names of what stands in a form, the copy has in words of its own. */
 function textsIn(original: string): string[] {
-  return original
-    .split(ABOVE_HEADING)
-    .slice(1)
-    .map((section) => section.trim().split("\n"))
-    .filter(([heading = ""]) => knownHeading(heading) !== "contact")
-    .flatMap(([, ...lines]) => lines)
-    .filter((line) => !ABOUT_PERSON.test(line) && !phoneIn(line) && !isLabel(line.split(/ *:| {3}/)[0] ?? ""))
+  const [introduction = "", ...sections] = original.split(ABOVE_HEADING);
+  return [introduction, ...sections.map((section) => section.trim().replace(/^.*\n?/, ""))]
+    .flatMap((section) => section.split("\n"))
     .flatMap((line) => line.replace(BULLET, "").split(CELL_GAP))
     .flatMap((cell) => cell.split(BETWEEN_ITEMS))
-    .filter((text) => !knownHeading(text))
+    .filter((text) => !knownHeading(text) && !WANTED_JOB.test(text.split(/ *:/)[0] ?? ""))
     .flatMap(sentencesIn);
 }
+const tellingWordsIn = (text: string) =>
+  wordsIn(
+    text
+      .split(/[ :]+/)
+      .filter((word) => !isLabel(word.replace(/\.$/, "")))
+      .join(" "),
+  ).filter((word) => !isSmallWord(word));
 
 const isCut = (text: string) => text.split("(").length !== text.split(")").length;
 const beginsAsName = (text: string) => !text || /^["“„'‚«]?[\p{L}\p{N}]/u.test(text);
@@ -119,12 +118,16 @@ export function isFaithful(doc: ResumeDoc, original: string, tidied: readonly st
   )
     return false;
 
-  const heads = entries.map(({ title, org, location, dates }) => [title, org, location, dates].join(" "));
-  const said = [doc.identity.name, doc.identity.headline, ...shown.map(({ title }) => title), ...heads, ...points];
-  const together = said.map((text) => new Set(wordsIn(text)));
-  const isWhole = (text: string) => {
-    const words = wordsIn(text);
-    return together.some((all) => words.filter((word) => all.has(word)).length >= SAME_WORDS * words.length);
+  const { identity, sections } = doc;
+  const aboutPerson = sections.filter((section) => !shown.includes(section)).flatMap(textsOfSection);
+  const places = [
+    [identity.name, identity.headline, ...aboutPerson],
+    ...entries.map(({ title, org, location, dates, lines }) => [title, org, location, dates, ...lines]),
+    ...shown.flatMap((section) => (section.type === "entries" ? [] : [textsOfSection(section)])),
+  ].map((texts) => new Set(wordsIn(texts.join("\n"))));
+  const isTogether = (text: string) => {
+    const words = tellingWordsIn(text);
+    return places.some((said) => words.every((word) => said.has(word)));
   };
-  return textsIn(original).every((text) => tidied.includes(text) || isWhole(text));
+  return textsIn(original).every((text) => isTogether(text) || tidied.some((line) => line.includes(text)));
 }

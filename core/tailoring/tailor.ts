@@ -2,7 +2,7 @@
 import type { Change } from "../contract/deliverable";
 import type { ResumeDoc } from "../contract/resume";
 import type { NoSafeImprovement, TailoringRun } from "../contract/tailoring";
-import { statementsOf } from "../evidence/facts";
+import { entriesOf, statementsOf } from "../evidence/facts";
 import { writtenIn } from "../evidence/own-line";
 import { listed, quoted } from "../evidence/quoting";
 import { isSamePaper, saysAll } from "../evidence/told-already";
@@ -184,7 +184,9 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
       improvementsMade: improvementsMade.filter(Boolean),
       // What the person has edited is as they want it.
       isFaithful:
-        edited !== undefined || isFaithful(doc, material.original.text, [...tidiedLines, ...replaced, ...leftOut]),
+        edited !== undefined ||
+        (!entriesOf(material.facts).some(({ isUnsure }) => isUnsure) &&
+          isFaithful(doc, material.original.text, [...tidiedLines, ...replaced, ...leftOut])),
     },
     validation,
   };
