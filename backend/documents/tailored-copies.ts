@@ -43,6 +43,7 @@ export async function tailoredCopy(
     company: job.company,
     jobTitle: job.title,
     createdAt: created_at,
+    isFaithful: report.isFaithful,
     cv: content.cv,
     ...(coverLetter && { coverLetter: coverLetter.text }),
     ...(worded.length && { worded }),

@@ -100,6 +100,20 @@ test.each([
   expect(inside).toHaveLength(1);
 });
 
+test("with a letter lies the résumé that goes out with it", async () => {
+  const own = { arrayBuffer: async () => new TextEncoder().encode("as I made it").buffer };
+  vi.mocked(ceKeptFile).mockResolvedValue(Object.assign(new File([], "mine.pdf"), own));
+  const { names, read } = await built({
+    original: { sha256: "on the device", filename: "mine.pdf", pages: [] },
+    tailored: [tailoredCopy({ coverLetter: "Hello", isFaithful: false }), tailoredCopy({ company: "Okapi" })],
+  });
+  expect(names).toEqual(
+    expect.arrayContaining(["tailored/Nordlicht_Planner/new-resume.pdf", "tailored/Okapi_Planner/resume.pdf"]),
+  );
+  expect(read("tailored/Nordlicht_Planner/resume.pdf")).toBe("as I made it");
+  expect(read("tailored/Okapi_Planner/resume.pdf")).toBe("");
+});
+
 test("a résumé that cannot be printed is named as missing, and its texts are still there", async () => {
   const { names, skipped, read } = await built({
     documents: [documentOf("recruiter_resume", resumeContent())],

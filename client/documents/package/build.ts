@@ -21,7 +21,7 @@ import { pdfBytes } from "../pdf/write";
 import { say } from "../say";
 import { ceMarkdown } from "../text/markdown";
 import { Archive } from "./archive";
-import { addOriginal } from "./original";
+import { addOriginal, UNCHANGED } from "./original";
 import { ceTailoredNote, contentsText, letterOf, tailoredOverview, wordedTexts } from "./texts";
 
 /** A text with its years in the person's own calendar. */
@@ -56,13 +56,21 @@ async function tailoredPdf({ id, designed, cv }: TailoredCopy): Promise<Uint8Arr
   return pdfBytes(buildCvPdfDoc(cv));
 }
 
-async function addTailored(archive: Archive, copy: TailoredCopy, dated: Dated): Promise<void> {
+/** With the letter lies the résumé that goes out with it. */
+async function addTailored(
+  archive: Archive,
+  copy: TailoredCopy,
+  dated: Dated,
+  own: Uint8Array<ArrayBuffer> | undefined,
+): Promise<void> {
   const company = copy.company || "company";
   const role = copy.jobTitle || "role";
   const folder = archive.claim(`tailored/${ceSlug(`${company}-${role}`)}`);
   const label = say("Tailored resume: {role} at {company}", { role, company });
+  const sendsOwn = copy.isFaithful === false && own;
+  if (sendsOwn) archive.add(`${folder}/resume.pdf`, own, say(UNCHANGED));
   try {
-    archive.add(`${folder}/resume.pdf`, await tailoredPdf(copy), label);
+    archive.add(`${folder}/${sendsOwn ? "new-resume" : "resume"}.pdf`, await tailoredPdf(copy), label);
   } catch (failure) {
     const why = say(messageOf(failure, "PDF service unavailable"));
     archive.skipped.push(say("{label}: could not be written out ({why}).", { label, why }));
@@ -109,9 +117,9 @@ export async function buildPackage(described: ApplicationPackage, state: Checked
   const archive = new Archive();
   // The letter keeps to the calendar of the person's resume, and what lies beside it too.
   const dated = calendarLike(described.original.text ?? "");
-  await addOriginal(archive, described.original);
+  const own = await addOriginal(archive, described.original);
   for (const deliverable of documents.filter(isResume)) await addResume(archive, deliverable);
-  for (const copy of tailored) await addTailored(archive, copy, dated);
+  for (const copy of tailored) await addTailored(archive, copy, dated, own);
   for (const deliverable of documents.filter(isReport)) await addReport(archive, deliverable);
   const rounds = matchRounds
     .map((round) => ({ ...round, picks: round.picks.filter(({ job }) => !job.sample) }))
