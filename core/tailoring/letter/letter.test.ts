@@ -29,8 +29,29 @@ Skills\nPolishing`;
   const improvements = [answered(asked, "Trained 4 helpers, one runs a yard now")];
   const { doc, copy } = tailored(materialFor(mason, job, { improvements }));
   const { body } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
-  expect(body).toEqual([`What I bring to the role:\n• Trained 4 helpers, one runs a yard now\n• ${duties}`]);
+  expect(body).toEqual([`What I bring to the role:\n• ${duties}\n• Trained 4 helpers, one runs a yard now`]);
   expect(plainTextOf(doc)).not.toContain("Train helpers on polishing");
+});
+
+test("the line that names the post's own work stays beside all that somebody told, and a mere filler does not", () => {
+  const rigger = `Kim Vale\nExperience\nTheatre Rigger, Kestrel   2019 – Present
+• Hang and load-test chain hoists for touring shows\n• Unload the van\nShelf Stacker, Alder Foods   2016 – 2019\n• Three nights a week besides college`;
+  const job = jobOf(
+    "Rigger",
+    "Rowan Hall",
+    "Your tasks:\n- Hang and inspect chain hoists for touring shows\n- Keep the rigging log",
+  );
+  const told = [
+    "Led 3 riggers on the harbour festival",
+    "Cut the get-in from 9 to 6 hours",
+    "No accident in 7 years",
+    "Wrote the rescue plan",
+  ];
+  const [asked = ""] = planOf(materialFor(rigger, job)).questions;
+  const improvements = [answered(asked, told.join("\n"))];
+  const { doc, copy } = tailored(materialFor(rigger, job, { improvements }));
+  const { body } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
+  expect(body[0]?.split("\n• ").slice(1, 6)).toEqual(["Hang and load-test chain hoists for touring shows", ...told]);
 });
 
 test("who had a shop of their own worked for no town, and a will is said in the advert's own words", () => {

@@ -28,6 +28,9 @@ import { advertOf } from "./wishes";
 const MOST_TOLD = 5;
 /** Together with what was told: the résumé has the others. */
 const MOST_OF_WORK = 3;
+/** Lines that name the very work of the post stay beside what was told. */
+const MOST_BESIDE = 2;
+const MOST_POINTS = 5;
 /** What speaks for another post fills up no further. */
 const FEWEST_OF_WORK = 2;
 /** What somebody did before them says little of today, unless it was the same trade. */
@@ -133,6 +136,28 @@ const inSentences = (doc: ResumeDoc): ResumeDoc =>
 
 export const isRunning = (entry: EntryItem) => headOf(entry).period?.end.present === true;
 
+/** An advert begins with what the post is about. */
+const FIRST_DEMANDS = 8;
+/** Of a line's telling words. */
+const SHARED_WITH_POST = 0.4;
+/** Words that a line has in common with one demand; so many leave no doubt. */
+const MATCH = 2;
+const STRONG_MATCH = 3;
+
+/** How surely a line tells of the post's own work: "Write estimates in Xactimate" for an adjuster. 0 where it may be chance. */
+function matcherFor({ job }: Posting): (proof: Proof) => number {
+  const first = demandsOf(job)
+    .slice(0, FIRST_DEMANDS)
+    .map(({ text }) => tellingWordsOf(text));
+  const all = [...first.flat(), ...tellingWordsOf(titleIn(job.title))];
+  return ({ text, terms }) => {
+    const own = tellingWordsOf(text);
+    const shared = Math.max(sharedWords(own, all).length, terms.length);
+    const inOne = Math.max(terms.length, ...first.map((demand) => sharedWords(own, demand).length));
+    return !isList(text) && shared >= SHARED_WITH_POST * own.length && inOne >= MATCH ? inOne : 0;
+  };
+}
+
 interface Weighed {
   proof: Proof;
   worth: number;
@@ -216,6 +241,7 @@ function linesOfWork(written: ResumeDoc, posting: Posting, told: readonly Letter
 }
 
 export function linesToTell(doc: ResumeDoc, posting: Posting, { answers, said = [] }: Telling): LetterLine[] {
+  const matchOf = matcherFor(posting);
   // Who was asked twice may have written it as a sentence too.
   const sentences = said.flatMap(sentencesIn).map(coverageOf);
   const isNews = ({ text }: Pick<LetterLine, "text">) => !sentences.some((says) => says(text));
@@ -228,10 +254,22 @@ export function linesToTell(doc: ResumeDoc, posting: Posting, { answers, said = 
         .filter(({ text }) => namesLeadingPost(text) && !told.some((line) => isRetold(text, line.text, [])))
         .slice(0, 1)
     : [];
-  const lines: LetterLine[] = [...trade, ...post.map(({ text, entry }) => ({ text, entry })), ...told];
+  const isOfToday = ({ entry }: Proof) => isRunning(entry) || !entriesIn(doc, WORK).some(isRunning);
+  const isStrong = (proof: Proof | undefined) => proof !== undefined && matchOf(proof) >= STRONG_MATCH;
+  const beside = (told.length ? work : [])
+    .filter((proof) => !post.includes(proof) && matchOf(proof) > 0 && isOfToday(proof))
+    .filter((proof, at) => at === 0 || isStrong(proof));
+  const room = MOST_POINTS - told.length - post.length;
+  // The main task of the post says more than what somebody calls themselves.
+  const isInPlaceOfTrade = room === trade.length && isStrong(beside[0]);
+  const own = isInPlaceOfTrade ? [] : trade;
+  const best = beside.slice(0, Math.min(MOST_BESIDE, Math.max(0, room - own.length)));
+  const lines: LetterLine[] = [...own, ...[...post, ...best].map(({ text, entry }) => ({ text, entry })), ...told];
   const most = trade.length + MOST_OF_WORK;
-  for (const { text, entry } of work) {
-    if (!isToldBy(lines, text) && lines.length < most) lines.push({ text, entry });
+  for (const proof of work) {
+    const { text, entry } = proof;
+    const isFit = told.length < FEWEST_OF_WORK || isOfToday(proof) || matchOf(proof) > 0;
+    if (isFit && !isToldBy(lines, text) && lines.length < most) lines.push({ text, entry });
   }
   return lines;
 }
