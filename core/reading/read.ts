@@ -163,7 +163,10 @@ const isCalling = ({ text }: Passage, roles: readonly Entry[]) =>
 /** "Board Certified Ocularist" above an ocularist's jobs is what the person is, though no list knows the trade. */
 function namesWorkOf({ text }: Passage, roles: readonly Entry[]): boolean {
   const last = /(?<=^|\s)\p{Lu}[\p{L}\p{M}]{4,}(?=$| \([^()]+\)$)/u.exec(text)?.[0];
-  return last !== undefined && text.length < 60 && roles.some(({ title }) => title.split(/[\s,]+/).includes(last));
+  // "Rettungspatrouilleur" is a "Patrouilleur".
+  const isSame = (word: string) =>
+    word === last || (word.length >= SAME_BEGINNING && last?.toLowerCase().endsWith(word.toLowerCase()));
+  return last !== undefined && text.length < 60 && roles.some(({ title }) => title.split(/[\s,]+/).some(isSame));
 }
 
 /** "Vergolderin-Einrahmerin EFZ" right below the name of somebody whose jobs were all about gilding. */
@@ -233,6 +236,7 @@ export function wholeSections({ lines }: Source): Section[] {
       joinWrapped(own, isFullHere, {
         alike: isList({ heading }) ? lists : [],
         hasWords: !OF_PHRASES.has(heading?.kind ?? null),
+        isRun: heading?.kind === "interests" || heading?.kind === "references",
         textFrom: heading?.kind === "summary" ? SHORTEST_LINE_OF_TEXT : heading ? undefined : LONGEST_DETAIL,
       }),
       leaning,

@@ -12,6 +12,8 @@ export interface Spacing {
   isEven: boolean;
   /** Of the texts that are set like a cell: points stand further apart than their lines; they end with full stops. */
   isSpaced(cell: Cell): boolean;
+  /** Lines set like the cell end with room for the next word, and yet stand as close as those of one text. */
+  areItems(cell: Cell): boolean;
   hasFullStops(cell: Cell): boolean;
   /** German writes every noun with a capital letter. */
   hasCapitalNouns: boolean;
@@ -57,6 +59,14 @@ export function spacingOf(lines: readonly Line[], isFull: IsFull, alike: readonl
   const isTight = stacked.some(
     ({ cell, gap, isCut }) => gap <= leading + SAME_GAP && cell.text.endsWith(".") && !isCut,
   );
+  const isItem = ({ gap, next, isCut }: (typeof stacked)[number]) =>
+    gap <= leading + SAME_GAP && !isCut && !startsSmall(next.text) && !/^\d+$/.test(next.text);
+  const own = groupsOf(stacked, ({ cell }) => settingOf(cell));
+  const listed = [...settings].flatMap(([look, all]) => {
+    const within = own.get(look) ?? [];
+    const areApart = within.some(({ gap }) => gap > leading + SAME_GAP);
+    return (areApart ? within : all).some(isItem) ? look : [];
+  });
   const gaps = stacked.map(({ gap }) => gap);
   const isEven =
     gaps.length > 2 &&
@@ -75,6 +85,7 @@ export function spacingOf(lines: readonly Line[], isFull: IsFull, alike: readonl
     isTight,
     isEven,
     isSpaced: (cell) => closest.some(({ look }) => look === settingOf(cell)),
+    areItems: (cell) => listed.includes(settingOf(cell)),
     hasFullStops: (cell) => stopped.includes(settingOf(cell)),
     hasCapitalNouns: writtenLanguage(lines.map(wordsOf).join("\n")) === "German",
   };

@@ -338,3 +338,47 @@ test("brackets that had no room end the text above them, and no job begins with 
   expect(today?.slice(1)).toEqual(["Beratung und Verkauf, Bestellungen, Betreuung der Lernenden (seit 2023)"]);
   expect(leave?.join()).toContain("Betrieb meines Mannes (Fliesenleger)");
 });
+
+test.each([
+  [
+    ["Languages", "French", "German"],
+    ["Skills", "Word, Excel basics", "Stocktakes, ordering"],
+  ],
+  [
+    ["Sprachen", "Deutsch", "Englisch"],
+    ["Kenntnisse", "Word, Excel Grundlagen", "Kassensysteme, Bestellungen"],
+  ],
+  [
+    ["ภาษา", "ไทย", "อังกฤษ"],
+    ["ทักษะ", "Microsoft Word, Excel", "Extranet ของโรงแรม"],
+  ],
+])(
+  "where single items stand as close as the lines of a text, no line goes on with the item above it: %s",
+  (languages, skills) => {
+    const listed = ([heading, ...items]: readonly string[]) => [
+      "",
+      `20|*${heading}`,
+      ...items.map((item) => `20|${item}`),
+    ];
+    const { layout } = readResume(
+      printed([
+        ...["20|*Lea Ott", "20|lea.ott@example.org", "+6", "20|0171 5550199", "+6", "20|24937 Flensburg"],
+        ...[languages, skills].flatMap(listed),
+      ]),
+    );
+    expect(layout?.at(-1)?.items.map(({ text }) => text)).toEqual(skills.slice(1));
+  },
+);
+
+test("items of a side column that stand further apart than the lines of a text are no lines of one", () => {
+  const items = ["Payroll", "Excel", "Kronos", "Multi-state payroll", "Garnishments", "Union dues", "Year end"];
+  const apart = (item: string, at: number) => [at > 3 ? "+8" : "+12", `20|${item}`];
+  const { layout } = readResume(
+    printed([
+      ...["200|*Lea Ott", "", "200|*Experience", "200|*Payroll Clerk, Okapi Ltd, Leeds   420|2015 – 2020"],
+      ...["200|Weekly payroll for 400 people in three counties and their pensions", ""],
+      ...["20|*Skills", ...items.flatMap(apart)],
+    ]),
+  );
+  expect(layout?.at(-1)?.items.map(({ text }) => text)).toEqual(items);
+});

@@ -22,7 +22,7 @@ const LONG_LINE = 70;
 /** In letters: no item of a list is so long. */
 const LONG_SENTENCE = 50;
 
-interface Section extends Partial<Pick<Break, "hasWords" | "textFrom">> {
+interface Section extends Partial<Pick<Break, "hasWords" | "isRun" | "textFrom">> {
   alike?: readonly (readonly Line[])[];
 }
 
@@ -33,7 +33,7 @@ const FULL_IN_TEXT = 0.8;
 export function joinWrapped(
   lines: readonly Line[],
   isFull: IsFull,
-  { alike = [], hasWords = true, textFrom = Number.POSITIVE_INFINITY }: Section = {},
+  { alike = [], hasWords = true, isRun = false, textFrom = Number.POSITIVE_INFINITY }: Section = {},
 ): Line[] {
   const points: Line[][] = [];
   const widest = Math.max(0, ...lines.flatMap(({ cells }) => cells.map(({ x, end }) => end - x)));
@@ -43,7 +43,7 @@ export function joinWrapped(
     const point = points.at(-1);
     const seen =
       point && point.length < MOST_LINES_OF_A_POINT
-        ? breakAt(point, line, lines[at + 1], isFull, { spacing, hasWords, textFrom, widest, hasRoom })
+        ? breakAt(point, line, lines[at + 1], isFull, { spacing, hasWords, isRun, textFrom, widest, hasRoom })
         : null;
     const { answer, rule } = seen ? decided(seen) : PARTED;
     if (point && seen && answer) point.push({ ...line, isUnsure: THIN_RULES.has(rule) && couldBeginPoint(seen) });
@@ -98,6 +98,8 @@ interface Break {
   spacing: Spacing;
   /** Single words are items here. */
   hasWords: boolean;
+  /** Hobbies are mostly told in one run. */
+  isRun: boolean;
   /** So long a line is one of a text here, and none of a list. */
   textFrom: number;
   /** The width of the longest line. */
@@ -109,8 +111,6 @@ const beginsWithRange = (cell: Cell | undefined) =>
   datesIn(cell?.text ?? "").some(({ at, isRange }) => at === 0 && isRange);
 const hasDates = ({ text }: Cell) => datesIn(text).length > 0;
 
-/** "Oberfeldstrasse 8": an address does not go on from the name above it, however narrow its column is. */
-const STREET = /^\p{Lu}[\p{L}.-]*(?:stra(?:ss|ß)e|str\.|weg|gasse|platz|allee) \d/u;
 /** "(bitte erst nach Absprache)", and below it "Monika Adler, Okapi AG" */
 const isNextPerson = (above: string, next: string) =>
   above.endsWith(")") && /^\p{Lu}\p{Ll}+ \p{Lu}\p{Ll}+, /u.test(next);
@@ -120,12 +120,11 @@ function breakAt(
   line: Line,
   below: Line | undefined,
   isFull: IsFull,
-  { hasRoom, ...of }: Pick<Break, "spacing" | "hasWords" | "textFrom" | "widest"> & { hasRoom: HasRoom },
+  { hasRoom, ...of }: Pick<Break, "spacing" | "hasWords" | "isRun" | "textFrom" | "widest"> & { hasRoom: HasRoom },
 ): Break | null {
   const [above, next] = [point.at(-1), line.cells[0]];
   const cell = above && next && cellAbove(above, next);
-  if (!above || !next || !cell || line.mark) return null;
-  if (STREET.test(next.text) || isNextPerson(cell.text, next.text)) return null;
+  if (!above || !next || !cell || line.mark || isNextPerson(cell.text, next.text)) return null;
   // Where a page has more columns further down they are counted anew.
   const isSameEdge = startsSmall(next.text) && Math.abs(next.x - cell.x) < SAME_EDGE;
   if (line.column !== above.column && !isSameEdge) return null;
@@ -317,6 +316,9 @@ function listsNames(text: string, next: string): boolean {
 const LAST_WORD = /^(?:(?:\p{Lu}?\p{Ll}+|[\u0e00-\u0e7f]+)(?: (?:19|20|25)\d\d)?|(?:19|20|25)\d\d)$/u;
 const ITEM_END = /[,;|•·] */;
 
+/** "Reading, rock", but no "Football (Leeds, 2nd team)" */
+const COMMA_BEFORE_LAST = /, [^()]*$/;
+
 /** A shorter line is an item of a list, which may fill a narrow column by chance. */
 const SHORTEST_CUT = 32;
 /** A comma at its end may be a habit in a list of short items. */
@@ -386,8 +388,15 @@ const IN_PRINT: Record<string, Rule> = {
   // "English – TOEIC 615 (2024)" above "Chinese – basic"
   "another language": ({ cell, next, isOpen }) =>
     whether(!isOpen && [cell, next].every(({ text }) => languageNamed(text.split(/[ :(]/)[0] ?? "")), false),
-  "a cut item": ({ line, cell, isCut, isEnded, spacing: { isSpaced, leading, isTight, isEven } }) =>
-    whether(isCut && !isEnded && !isTight && !isEven && isSpaced(cell) && line.gap <= leading + SAME_GAP, true),
+  // Where short lines stand as close as those of one text, closeness says nothing, unless commas part the items.
+  "a cut item": ({ line, cell, isCut, isEnded, isRun, spacing }) => {
+    const { isSpaced, areItems, leading, isTight, isEven } = spacing;
+    const isClose = line.gap <= leading + SAME_GAP && !isTight && !isEven && isSpaced(cell);
+    return whether(
+      isCut && !isEnded && isClose && (!areItems(cell) || (isRun && COMMA_BEFORE_LAST.test(cell.text))),
+      true,
+    );
+  },
   // "Nurse, Interdisciplinary" and "Intensive Care Unit" in one bold type, above an employer in another
   "a cut heading": ({ line, below, cell, next, isCut, isMarked, isEnded }) => {
     const [look, after] = [lookOf(next), below?.cells[0]];
@@ -423,7 +432,11 @@ const IN_PRINT: Record<string, Rule> = {
         /^\p{Lu}[\p{L}-]+(?:,|$)/u.test(next.text),
       false,
     ),
-  "an item of a list": ({ point, cell }) => whether(cell.text.length < SHORTEST_CUT && point.length === 1, false),
+  "an item of a list": ({ point, cell, next, spacing }) =>
+    whether(
+      cell.text.length < SHORTEST_CUT && (point.length === 1 || (spacing.areItems(cell) && /^\p{L}/u.test(next.text))),
+      false,
+    ),
   // Only the last line of a text is much shorter than the one above it.
   "a short last line": ({ point, cell, isOpen }) => {
     const before = point.at(-2)?.cells.at(-1);

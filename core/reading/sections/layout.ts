@@ -120,6 +120,9 @@ function labelsOver(lines: readonly Line[]): (line: Line) => boolean {
   };
 }
 
+/** In empty lines: those of one text stand no further apart. */
+const WIDEST_LEADING = 0.6;
+
 /** A narrow column breaks short items too. Where the items stand apart, a line that is set closer goes on with one. */
 function closeLinesIn(lines: readonly Line[]): (line: Line) => boolean {
   const gaps = lines.slice(1).map(({ gap }) => gap);
@@ -127,7 +130,7 @@ function closeLinesIn(lines: readonly Line[]): (line: Line) => boolean {
   const isClose = (gap: number) => gap < (closest + widest) / 2;
   // One wider gap among many only sets two groups apart.
   const areApart = gaps.filter(isClose).length <= 2 * gaps.filter((gap) => !isClose(gap)).length;
-  const isSpaced = areApart && widest - closest > 0.2 && widest - closest < 1;
+  const isSpaced = areApart && closest < WIDEST_LEADING && widest - closest > 0.2 && widest - closest < 1;
   return ({ gap, mark }) => isSpaced && !mark && isClose(gap);
 }
 
