@@ -74,7 +74,7 @@ export const headOf = (head: Head): string =>
   head.period && (head.title || head.organisation) ? `${nameOf(head)} (${head.period.written})` : nameOf(head);
 
 const LEGAL_FORMS = stemsOf(
-  "gmbh ggmbh eg ag kg ug se co ltd limited inc llc llp plc corp company group บริษัท จำกัด มหาชน",
+  "gmbh ggmbh eg ag kg ug se co ltd limited inc llc llp plc corp company group บริษัท จำกัด มหาชน บจก หจก บมจ",
 );
 
 const nameStems = (name: string) => new Set([...stemsOf(name)].filter((stem) => !LEGAL_FORMS.has(stem)));

@@ -1,46 +1,17 @@
 // Under which entry of the résumé a line stands while its owner has not said otherwise.
 import type { LinePlace } from "../contract/answer-line";
 import { sharedWords, tellingWordsOf } from "../jobs/match/tellers";
-import { tellsDeed } from "../text/deeds";
 import { guidesOthers } from "../text/guides-others";
-import { anyWord, sharedStems, stemsOf, wordsIn } from "../text/words";
-import { UNPAID } from "../trades/titles";
+import { anyWord, sharedStems, stemsOf } from "../text/words";
 import { openingForm } from "../wording/english/verb-phrase";
-import { capitalised } from "../wording/rule";
 import { entryNamedIn } from "./entries";
 import { skillsAlone } from "./only-skills";
 import { AMONG_PAPERS, AMONG_SKILLS, NOWHERE } from "./own-line";
-
-/** What somebody has learnt, and where, is no work of any job. */
-const PAPER = new RegExp(
-  `${anyWord(`degree bachelor(?:['’]s)? master['’]s b\\.?sc m\\.?sc phd gcses? a-levels? leaving_cert(?:ificate)? ged high_school_diploma
-    studium abitur matura(?:nd)? \\p{L}*schulabschluss hochschulreife gesellenbrief meisterbrief staatsexamen
-    courses? certificates? certified certification licen[cs]e diploma nvq
-    \\p{L}*(?:kurs|schein|lehrgang|zertifikat|fortbildung|weiterbildung|führerausweis|sachkundenachweis|\\p{L}schulung|\\p{L}prüfung)`)}|ผ่านการอบรม|เข้าอบรม|หลักสูตร|ปริญญา|บัณฑิต|^(?:วุฒิ|จบ|ปวส|ปวช)|ใบ(?:ขับ|อนุญาต|รับรอง|ประกาศ)`,
-  "iu",
-);
-/** Whoever did or passed a course has learnt; whoever taught or planned one has worked. */
-const GOT =
-  /^(?:did|done|got|passed|took|taken|completed|attended|have|has|hold|held|earned|gained) (?:the |my |an? )?| (?:gemacht|bestanden|absolviert|besucht|erworben|abgeschlossen)$/giu;
-
-/** "Learned AWS online", "เคยเรียน AWS ออนไลน์" */
-const LEARNT =
-  /^(?:I )?(?:have )?(?:learn(?:t|ed)|studied|taught myself|self-taught)(?!\p{L})|(?<!\p{L})(?:gelernt|studiert|beigebracht|belegt)$|^(?:ผม|ดิฉัน|ฉัน)?(?:เคย|กำลัง)?(?:เรียน|ศึกษา)(?!ผู้|คน)/iu;
-export const tellsOfLearning = (line: string) => LEARNT.test(line);
-
-/** Who has more to say tells of somebody's exam, or of a course in their work. */
-const MOST_WORDS_OF_PAPER = 10;
-
-/** "Forklift licence, renewed in 2024", "Schellack-Kurs (3 Tage)" */
-function namesPaper(line: string): boolean {
-  if (tellsOfLearning(line)) return true;
-  if (wordsIn(line).length > MOST_WORDS_OF_PAPER) return false;
-  const thing = capitalised(line.replace(GOT, ""));
-  return PAPER.test(thing) && !openingForm(thing) && !tellsDeed(thing);
-}
+import { isPaperLine } from "./paper-line";
 
 const BUDDHIST_YEARS = 543;
-const YEAR = /(?<!\d)(?:19|20|25)\d\d(?!\d)/g;
+/** The 2000 of "2000 Kunden" is mostly an amount. */
+const YEAR = /(?<![\d.,])(?:19\d\d|20(?!00)\d\d|25\d\d)(?![.,]?\d)/g;
 const SINCE = /(?<!\p{L})(?:since|seit)(?!\p{L})|ตั้งแต่/iu;
 
 /** The year in which something ends that has not ended. */
@@ -54,83 +25,77 @@ function yearsIn(line: string): number[] {
 /** "3 years of home visits as a carer", "ตอนเป็นพนักงานขาย" */
 const AS = /(?<!\p{L})(?:as|als) (?:an? |the )?(?=\p{L})|(?:ตอน|สมัย|ช่วง|เคย)เป็น/iu;
 
-function jobNamedAs(line: string, jobs: readonly LinePlace[]): LinePlace | undefined {
+/** "At Wistan Hall I had an assistant", "Bei Rehm zwei Azubis begleitet" */
+const AT = /(?<!\p{L})(?:[Aa]t|[Ff]or|[Bb]ei|[Ff]ür) (\p{Lu}[\p{L}-]+)/gu;
+
+function jobNamedIn(line: string, jobs: readonly LinePlace[]): LinePlace | undefined {
+  const short = stemsOf([...line.matchAll(AT)].map(([, name]) => name).join(" "));
+  const [there, ...others] = jobs.filter(
+    (job) => entryNamedIn([job])(line) || sharedStems(short, stemsOf(job.organisation)),
+  );
+  // Of several posts with one employer, the latest.
+  if (there && others.every(({ organisation }) => organisation === there.organisation)) return there;
   const [, ...behind] = line.split(AS);
   const stems = stemsOf(behind.join(" "));
-  const named = jobs.filter(({ title }) => {
+  const [titled, another] = jobs.filter(({ title }) => {
     const own = stemsOf(title);
     return own.size > 0 && sharedStems(stems, own) === own.size;
   });
-  return named.length === 1 ? named[0] : undefined;
+  return another ? undefined : titled;
 }
 
-/** So many more telling words an earlier job has to share with a line than the present one. */
-const CLEARLY_MORE = 2;
-
-const NOW =
-  /(?<!\p{L})(?:now|currently|these days|at the moment|jetzt|derzeit|aktuell|zurzeit|momentan|inzwischen)(?!\p{L})|ตอนนี้|ปัจจุบัน|ทุกครั้ง/iu;
-
-/**
- * The earlier job that tells of the same things. Where the present one has none of them, a word of an earlier employer's name
- * is enough: "96 Wohnungen" are those of the "Wohnanlage". Who guides cleaners is not at the job where they were one.
- */
-function placeTellingOf(line: string, [latest, ...earlier]: readonly LinePlace[], unpaid: readonly LinePlace[]) {
-  const words = tellingWordsOf(line);
-  const sharedWith = (text: string) => sharedWords(words, tellingWordsOf(text)).length;
-  const shared = ({ title, organisation, lines = [] }: LinePlace) =>
-    sharedWith([guidesOthers(line) ? "" : title, organisation, ...lines].join("\n"));
-  const [best] = earlier.map((job) => ({ job, count: shared(job) })).toSorted((one, other) => other.count - one.count);
-  if (!best || !latest || NOW.test(line)) return undefined;
-  const atLatest = shared(latest);
-  if (best.count >= atLatest + CLEARLY_MORE) return best.job;
-  if (atLatest) return undefined;
-  const named = [
-    ...earlier.filter(({ organisation }) => sharedWith(organisation)),
-    ...unpaid.filter(({ name }) => sharedWith(name)),
-  ];
-  return named.length === 1 ? named[0] : undefined;
-}
-
-/** Who has taught or led people did so at the one job that tells of it. */
-function placeOfGuiding(line: string, jobs: readonly LinePlace[]): LinePlace | undefined {
-  if (!guidesOthers(line) || NOW.test(line)) return undefined;
-  const [only, another] = jobs.filter(({ lines = [] }) => lines.some(guidesOthers));
-  return another ? undefined : only;
-}
-
-/** Of another time, of somebody's own, or while they learnt: under the job of today it would claim something. */
+/** Done for no employer, or for none of today. */
 const ELSEWHERE = new RegExp(
-  `${anyWord(`(?:my|an?)_(?:old|last|previous|former|first)_(?:job|employer|firm|company|boss) (?:my|our)_(?:uncle|aunt|brother|sister|father|mother|dad|mum|mom|parents|family|grand\\p{L}+)(?:['’]s)?
-    (?:spare|free)_time as_a_(?:hobby|volunteer|student|trainee) at_(?:uni|university|college) (?:during|in)_my_(?:training|apprenticeship|studies|placement|internship)
-    (?:letzten|alten|früheren|vorigen|ersten)_(?:job|stelle|firma|arbeitgeber|betrieb)
-    (?:mein|unser)(?:e[mnrs]?)?_(?:onkel|tante|bruder|schwester|vater|mutter|eltern|familie|opa|oma|schwager) (?:privat|ehrenamtlich|freizeit|nebenbei)
-    (?:in|während|aus)_(?:der|meiner)_(?:ausbildung|lehre) im_(?:studium|praktikum|verein)`)}|(?:ที่ทำงาน|งาน|บริษัท)เ(?:ก่า|ดิม)|ตอน(?:เรียน|ฝึกงาน)|ช่วงฝึกงาน|เวลาว่าง|งานอดิเรก|อาสาสมัคร|ช่วย(?:งาน)?(?:ที่บ้าน|ครอบครัว)`,
+  `${anyWord(`volunteer(?:ed|ing|s)? charity church clubs? fire_(?:brigade|department) hobby (?:spare|free)_time i_left
+    (?:old|last|previous|former|first)_(?:job|employer|firm|company|boss) as_an?_(?:student|trainee|apprentice)
+    my_(?:studies|training|apprenticeship|internship|uncle|aunt|brother|sister|father|mother|dad|mum|mom|parents|family)(?:['’]s)?
+    \\p{L}*(?:feuerwehr|verein)s? ehrenamt\\p{L}* freiwillige\\p{L}* kirchengemeinde privat freizeit damals
+    (?:letzten|alten|früheren|ersten)_(?:job|stelle|firma|arbeitgeber|betrieb) (?:der|meiner)_(?:ausbildung|lehre) im_(?:studium|praktikum)
+    meine?[mnrs]?_(?:onkel|tante|bruder|schwester|vater|mutter|eltern|familie)`)}|(?:ที่ทำงาน|งาน|บริษัท)เ(?:ก่า|ดิม)|(?:ตอน|ช่วง)(?:เรียน|ฝึกงาน)|เวลาว่าง|งานอดิเรก|อาสา|ชมรม|ช่วย(?:งาน)?(?:ที่บ้าน|ครอบครัว)`,
   "iu",
 );
-const WHILE_LEARNING = /ausbildung|lehre(?!r)|apprentice|trainee|internship|placement|praktik|ฝึกงาน/iu;
+const TODAY = new RegExp(
+  `${anyWord("now currently (?:I|we)(?:['’](?:m|re)|_(?:am|are|do|use|run|look)) jetzt derzeit aktuell zurzeit momentan inzwischen seitdem täglich")}|ตอนนี้|ปัจจุบัน|ทุก|(?:วัน|เดือน|ปี|สัปดาห์|กะ|รอบ|ครั้ง)ละ`,
+  "iu",
+);
 
-/** "Monitoring aus dem Einsatz in der Ausbildung" */
-function whereLearnt(line: string, places: readonly LinePlace[]): LinePlace | undefined {
-  const learnt = WHILE_LEARNING.test(line) ? places.filter(({ title }) => WHILE_LEARNING.test(title)) : [];
-  return learnt.length === 1 ? learnt[0] : undefined;
-}
+/** Nearly all telling words of a line, and more than a chance. */
+const SAME_THING = { share: 0.9, words: 2 };
+/** So many more words an earlier job has to share with a line than the present one, if that has any. */
+const CLEARLY_MORE = 2;
 
-/** The entry that the line names or that tells of the same, else the job of today or the latest, if it was theirs then. */
+/**
+ * The entry that a line names, by its employer, title or years, or that has told the same thing already. Nearly all other lines
+ * are of the job of today. Where an earlier one is nearer, or the line is of another time, nobody can know.
+ */
 export function placeFor(line: string, places: readonly LinePlace[]): string {
-  if (namesPaper(line)) return AMONG_PAPERS;
+  if (isPaperLine(line)) return AMONG_PAPERS;
   if (skillsAlone(line).length) return AMONG_SKILLS;
-  const named = entryNamedIn(places)(line);
-  if (named) return named.name;
-  const told = yearsIn(line);
-  const wasThen = ({ years }: LinePlace) => years && told.every((year) => year >= years[0] && year <= years[1]);
   const jobs = places
     .filter(({ isJob }) => isJob)
     .toSorted((one, other) => (other.years?.[1] ?? 0) - (one.years?.[1] ?? 0));
-  const [latest, ...earlier] = jobs;
-  const unpaid = places.filter(({ isJob, name }) => !isJob && UNPAID.test(name));
-  const meant = jobNamedAs(line, jobs) ?? placeOfGuiding(line, jobs) ?? placeTellingOf(line, jobs, unpaid);
-  if (meant && meant !== latest && (!told.length || wasThen(meant))) return meant.name;
-  if (ELSEWHERE.test(line)) return whereLearnt(line, places)?.name ?? NOWHERE;
-  if (latest && (!told.length || !latest.years || wasThen(latest))) return latest.name;
-  return [...earlier, ...places.filter(({ isJob }) => !isJob)].find(wasThen)?.name ?? NOWHERE;
+  const named = entryNamedIn(places)(line) ?? jobNamedIn(line, jobs);
+  if (named) return named.name;
+  const shared = (text: string, ...told: string[]) =>
+    sharedWords(tellingWordsOf(text), tellingWordsOf(told.join("\n"))).length;
+  const [elsewhere] = ELSEWHERE.exec(line) ?? [];
+  if (elsewhere) return theOnly(places.filter(({ name, lines = [] }) => shared(elsewhere, name, ...lines)));
+
+  const told = yearsIn(line);
+  const then = jobs.filter(({ years }) => !years || told.every((year) => year >= years[0] && year <= years[1]));
+  const [latest, ...earlier] = then;
+  if (!latest || latest !== jobs[0]) return theOnly(then);
+  if (told.length || TODAY.test(line) || openingForm(line) === "base") return latest.name;
+
+  const isSame = (own: string) =>
+    shared(line, own) >= Math.max(SAME_THING.words, SAME_THING.share * tellingWordsOf(own).length);
+  const same = theOnly(jobs.filter(({ lines = [] }) => lines.some(isSame)));
+  if (same !== NOWHERE) return same;
+  const nearness = ({ title, organisation, lines = [] }: LinePlace) => shared(line, title, organisation, ...lines);
+  const guides = ({ lines = [] }: LinePlace) => lines.some(guidesOthers);
+  const least = nearness(latest) ? nearness(latest) + CLEARLY_MORE : 1;
+  const isNearer = (job: LinePlace) => nearness(job) >= least || (guidesOthers(line) && guides(job) && !guides(latest));
+  return earlier.some(isNearer) ? NOWHERE : latest.name;
 }
+
+const theOnly = ([one, another]: readonly LinePlace[]): string => (one && !another ? one.name : NOWHERE);

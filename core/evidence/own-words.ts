@@ -15,7 +15,15 @@ export const ownWord = (text: string, source: Statement["source"] = "User answer
   answers: [],
 });
 
-export const headOnly = ({ title, organisation, place, period, notes, isPlaceLast, asSet }: Entry): FactEntry => ({
+export const headOnly = ({
+  title,
+  organisation,
+  place,
+  period,
+  notes,
+  isPlaceLast,
+  asSet,
+}: Omit<FactEntry, "statements">): FactEntry => ({
   title,
   organisation,
   place,

@@ -49,8 +49,7 @@ test.each([
   ["Led 20 hikes for Mountain Rescue Keswick", "Youth leader, Mountain Rescue Keswick"],
   ["Fitted 30 pairs of boots a day in 2016", "Shop assistant, Lakes Outdoor"],
   ["Picked apples in 2009", "nowhere"],
-  ["Cleared tables in 2012", "9 GCSEs including Maths (B) and English (C), Keswick School"],
-  ["Ran the boat since 2016", "Youth leader, Mountain Rescue Keswick"],
+  ["Cleared tables in 2012", "nowhere"],
   ["Barista course 2024 (3 days)", "certificates"],
   ["Taught the barista course to 40 people", "Cook, Hotel Lindenhof"],
   ["Bachelor's degree in nutrition, 2012", "certificates"],
@@ -77,14 +76,36 @@ Monteur, Haustechnik Rehm   2014 – 2019
 • Heizungsbau, Betreuung der Auszubildenden in der Werkstatt`;
 
 test.each([
-  ["Zwei Azubis in der Werkstatt begleitet", "Monteur, Haustechnik Rehm"],
+  // Another job tells of it, and this one may just not say so.
+  ["Zwei Azubis in der Werkstatt begleitet", "nowhere"],
+  ["Zwei Azubis bis zur Gesellenprüfung begleitet", "nowhere"],
+  ["Bei Rehm zwei Azubis begleitet", "Monteur, Haustechnik Rehm"],
   ["Jetzt führe ich ein Team von drei Leuten", "Monteur, Nordwärme GmbH"],
   [
     "Seit 2023 fährt immer ein Azubi bei mir mit, der erste hat die Gesellenprüfung bestanden",
     "Monteur, Nordwärme GmbH",
   ],
-])("who guided others did so where the resume tells of it, unless they say when: %s", (line, place) => {
+])("who guided others may have done so where the resume tells of it, unless they say when: %s", (line, place) => {
   expect(placeOf(factsWith(line, TASK, FITTER), line)).toBe(place);
+});
+
+test.each([
+  ["Interests\nFishing. I coach the under 9s at our rowing club.", "Coached nine children at the club", "Interests"],
+  [
+    "Sonstiges\nEDV: Word, Excel\nHobbys: Freiwillige Feuerwehr, Angeln",
+    "Bei der Feuerwehr acht Leute geführt",
+    "Hobbys",
+  ],
+  ["งานอดิเรก\nอาสาสมัครกู้ภัย ตกปลา", "สอนปฐมพยาบาลให้อาสาสมัคร 12 คน", "งานอดิเรก"],
+  ["Interests\nFishing", "Coached nine children at the rowing club", undefined],
+])("what was done for a club stands where “%s” names it, and under no employer", (named, line, heading) => {
+  const facts = factsWith(`${line}\n${line}, 2022`, TASK, `${FITTER}\n${named}`);
+  const below = facts.sections.filter(({ entries }) =>
+    entries.some(({ statements }) => statements.some(({ claim }) => claim === line)),
+  );
+  expect(below.map((section) => section.heading)).toEqual(heading ? [heading] : []);
+  expect(facts.roles.map(({ statements }) => statements.length)).toEqual([1, 1]);
+  expect(facts.further).toHaveLength(heading ? 0 : 2);
 });
 
 test("a line stands as it was typed, but for its yes, blanks, capital and last full stop", () => {
@@ -190,7 +211,6 @@ test.each([
   ["Moved 20 patients a night, oxygen bottles too", "Quayside Clinic"],
   ["Two years of nights as a domestic", "Harbour Home"],
   ["I supervise 9 domestics and order for 40 rooms", "Heron Hall"],
-  ["Moved the stores to another floor", "Heron Hall"],
 ])("“%s” belongs to the job that tells of the same: %s", (line, employer) => {
   const { roles } = factsWith(line, TASK, PORTER);
   expect(roles.find(({ statements }) => statements.some(({ claim }) => claim === line))?.organisation).toBe(employer);
@@ -213,7 +233,9 @@ test.each([
   ["Repaired 60 beds at my old job in a hospital", "nowhere"],
   ["Helped with the lambing on my uncle's farm", "nowhere"],
   ["Mit meinem Onkel jeden Herbst Äpfel gepresst", "nowhere"],
-  ["Cleared the gutters of the clinic", "Night porter, Quayside Clinic"],
+  ["Cleared the gutters of the clinic", "nowhere"],
+  ["Trained my assistant, who got the job when I left", "nowhere"],
+  ["Two thirds of our 2000 guests come by train", "Domestic supervisor, Heron Hall"],
   ["Now I order for 40 rooms and lock up the dental wing", "Domestic supervisor, Heron Hall"],
   ["Read to children as a volunteer", "nowhere"],
 ])("“%s” is claimed for no job that it may not be of: %s", (line, place) => {

@@ -2,6 +2,7 @@
 
 import type { LinePlace } from "../contract/answer-line";
 import type { ClarificationAnswer } from "../contract/workspace";
+import type { SectionKind } from "../reading/reading";
 import { goesOn } from "../text/goes-on";
 import { lettersOf, sentencesIn } from "../text/words";
 import { reworded } from "./cards";
@@ -10,7 +11,7 @@ import { entriesOf, type FactEntry, type Facts, statementsOf } from "./facts";
 import { placeFor, STILL } from "./line-place";
 import { skillsAlone } from "./only-skills";
 import { AMONG_PAPERS, AMONG_SKILLS, isNowhere, placedLinesIn } from "./own-line";
-import { ownWord } from "./own-words";
+import { headOnly, ownWord } from "./own-words";
 import { eachOf, hasPaper, isRetold, isToldAnywhere, isToldIn, retoldIn } from "./told-already";
 
 type Head = Pick<FactEntry, "title" | "organisation" | "period">;
@@ -25,11 +26,32 @@ export function asPlace(entry: Head, isJob: boolean, lines: string[]): LinePlace
   return { name: placeNameOf(entry), title, organisation, isJob, lines, ...(from && to && { years: [from, to] }) };
 }
 
+const NO_HEAD = { title: "", organisation: "", place: "", period: null, notes: [] };
+
+/** Their lines name clubs and honorary posts, mostly without a head. */
+const OF_FREE_TIME: readonly SectionKind[] = ["volunteering", "interests"];
+
 /** Where a line can stand: jobs first. */
 export function placesIn(facts: Facts): LinePlace[] {
   const linesOf = ({ statements }: FactEntry) => statements.map(({ claim }) => claim);
   const all = entriesOf(facts).map((entry) => asPlace(entry, facts.roles.includes(entry), linesOf(entry)));
-  return [...new Map(all.filter(({ name }) => name).map((place) => [place.name, place])).values()];
+  const unpaid = facts.sections.flatMap(({ kind, heading, lines, entries }) => {
+    const told = [...lines, ...entries.flatMap((entry) => (nameOf(entry) ? [] : linesOf(entry)))];
+    return OF_FREE_TIME.includes(kind) && told.length
+      ? { name: heading, title: "", organisation: "", isJob: false, lines: told }
+      : [];
+  });
+  return [...new Map([...all, ...unpaid].filter(({ name }) => name).map((place) => [place.name, place])).values()];
+}
+
+/** Where what somebody adds below a heading of mere lines stands. Their own list of these stays as it is. */
+function entryBelow({ sections }: Facts, heading: string): FactEntry | undefined {
+  const known = sections.findLast(({ kind, heading: own }) => OF_FREE_TIME.includes(kind) && own === heading);
+  if (!known) return undefined;
+  const entry = known.entries.find((one) => !nameOf(one) && !known.isListed) ?? headOnly(NO_HEAD);
+  if (known.isListed) sections.push({ ...known, lines: [], entries: [entry], isListed: false });
+  else if (!known.entries.includes(entry)) known.entries.push(entry);
+  return entry;
 }
 
 /** `entry`: the one that the question was about. */
@@ -37,7 +59,7 @@ export function placeLines(facts: Facts, given: ClarificationAnswer, entry?: Fac
   for (const { text: line, place: chosen } of placedLinesIn(given.answer)) {
     const place = chosen || placeFor(line, placesIn(facts));
     const isThere = (one: FactEntry) => [one, one.readAs].some((head) => head && placeNameOf(head) === place);
-    const own = entry ?? entriesOf(facts).find(isThere) ?? entryNamedIn(facts.roles)(place);
+    const own = entry ?? entriesOf(facts).find(isThere) ?? entryBelow(facts, place) ?? entryNamedIn(facts.roles)(place);
     if (own) addLine(facts, own, line, given);
     else if (place === AMONG_PAPERS) addPapers(facts, [line]);
     else if (place === AMONG_SKILLS) addSkills(facts, skillsIn(line));

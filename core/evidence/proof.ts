@@ -7,7 +7,6 @@ import { mentionsIn, skillOf } from "../trades/skills/vocabulary";
 import { capitalised } from "../wording/rule";
 import { clausesOf, negates, tellsOfLack, YES } from "./denial";
 import { agreesToPaper, heldBy, paperNamedIn, saysOnlyYes } from "./held";
-import { tellsOfLearning } from "./line-place";
 import { purposeOf } from "./line-purpose";
 import { skillsAlone } from "./only-skills";
 import {
@@ -22,6 +21,7 @@ import {
   rowsIn,
   typedIn,
 } from "./own-line";
+import { tellsOfLearning } from "./paper-line";
 import { skillsIn } from "./place-line";
 import { languageAsked, languageIn, type ToldLanguage } from "./told-language";
 import { hasBlank, isNo, type Topic } from "./topics";

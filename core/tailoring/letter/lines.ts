@@ -92,11 +92,16 @@ const isList = (text: string) =>
   text.includes(", ") &&
   text.split(/, | and | und /).every((piece) => piece.split(" ").length <= MOST_WORDS_OF_NAME);
 
+/** What was done for no employer, as in a club. */
+const OF_ITS_OWN = ["other", "interests"];
+
 /** Those that came from an answer, whatever it was asked for, wherever the copy has them. */
 function linesTold(doc: ResumeDoc, answers: ResumeContent["answers"]): LetterLine[] {
   const replies = answers.flatMap(({ answer }) => answer.split("\n").map(coverageOf));
   const further = doc.sections.flatMap((section) =>
-    isShown(section) && section.role === "other" && section.type === "list" ? section.items : [],
+    isShown(section) && OF_ITS_OWN.includes(section.role) && (section.type === "list" || section.type === "text")
+      ? section.items
+      : [],
   );
   const lines: LetterLine[] = [
     ...entriesIn(doc, WORK).flatMap((entry) => entry.lines.map((text) => ({ text, entry }))),
