@@ -75,7 +75,9 @@ const BESIDE = new Set(
   management communication organisational organizational social job-related service involvement development open source side
   lehre beruflich berufliche beruflicher berufliches praktische weitere besondere sonstige persönliche persönliches ausgewählte
   akademische fachliche technische digitale soziales bisherige relevante über zur angaben und professionnelle
-  professionnelles profesional laboral professionale lavorativa et y e centres known`.split(/\s+/),
+  professionnelles profesional laboral professionale lavorativa et y e centres known short evening online internal mandatory kurze interne externe`.split(
+    /\s+/,
+  ),
 );
 
 const plainly = (text: string) => withoutThaiMarks(text.toLowerCase());

@@ -66,7 +66,12 @@ export function headingsIn(lines: readonly Line[]): Map<Line, SectionKind> {
     if (line.cells.length > 1 && kindsIn(style).size < 3) return false;
     if (!cell.size) return !isShared ? !cell.text.endsWith(":") || line.gap > 0 : line.gap > 0 && isCapitals(cell.text);
     const isAside = !main.some((other) => other.line.column === line.column);
-    return standsOut(candidate) && (isAside || !isShared || cell.size >= (main[0]?.cell.size ?? 0) + 0.5);
+    // "Short courses" in smaller type than the headings, above its own lines in a plainer one
+    const isSubheading =
+      line.cells.length === 1 && line.gap > 0.5 && lookOf(lines[candidate.at + 1]?.cells[0]) === body;
+    return (
+      standsOut(candidate) && (isAside || !isShared || isSubheading || cell.size >= (main[0]?.cell.size ?? 0) + 0.5)
+    );
   };
 
   // A table has its heading right above the names of its columns.
