@@ -95,18 +95,22 @@ export const agreesToPaper = (answer: string, thing = "") =>
   !isNo(answer) && (tellsOnlyWhen(answer) || confirmsOnly(answer, thing));
 
 const I_HAVE =
-  /^(?:I(?:['’]ve| have)?(?: got| hold| passed| completed)?|have|hold|got|ich habe|habe|hab) (?:an? |the |my |den |die |das |einen? |meinen? )?(?=\S)/iu;
+  /^(?:(?:I(?:['’]ve| have)?(?: got| hold| passed| completed)?|have|hold|got|ich habe|habe|hab) )?(?:an? (?!levels?(?!\p{L}))|the |my |den |die |das |einen? |meinen? )?(?=\S)/iu;
 
 /** "Full licence and own car", "มีใบขับขี่และรถส่วนตัว": who has a car has no further paper. */
 const AND_A_CAR =
   /,? ?(?:and|und|&|with|mit) (?:an? |my |own |eigene\p{Ll}{0,2} )*(?:car|vehicle|transport|auto|pkw|fahrzeug|wagen)(?!\p{L})| ?(?:และ|,)? ?(?:มี)?รถ(?:ยนต์)?ส่วนตัว/giu;
 export const withoutCar = (paper: string) => paper.replace(AND_A_CAR, "").trim();
 
+/** "An associate degree and 9 years in purchasing": the years stand with the jobs. */
+const YEARS_OF_WORK =
+  /(?:^|,? (?:and|und|plus|with|mit) )(?:(?:over|about|über|rund) )?\d+\+? (?:years?|jahren?)(?!\p{L}).*$|(?:และ|กับ)? ?ประสบการณ์.*$/iu;
+
 /** What an answer to "Do you have it?" calls a paper; "" where it is talk, which no list of certificates can hold. */
 export function paperNamedIn(answer: string): string {
   const told = withoutYes(answer).replace(I_HAVE, "");
   // "Category D since 2017. No points. I plan to take the next one."
-  const named = withoutCar(told)
+  const named = withoutCar(told.replace(YEARS_OF_WORK, ""))
     .split(/(?<=[.;,]) /)
     .filter((part, at) => !negates(part) && !(at > 0 && SAID.test(part)))
     .join(" ")

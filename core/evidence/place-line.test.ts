@@ -26,6 +26,7 @@ Keswick School, 2010 – 2015
 
 const TASK: Topic = { kind: "demand", asked: "Run a team", names: [], isHeld: false };
 const PAPER: Topic = { kind: "demand", asked: "Valid forklift licence (company trucks)", names: [], isHeld: true };
+const DEGREE: Topic = { kind: "demand", asked: "Degree in catering or equivalent", names: [], isHeld: true };
 const VACCINATED: Topic = { kind: "demand", asked: "Nachweis über Masernschutz", names: [], isHeld: true };
 const THAI_PAPER: Topic = { kind: "demand", asked: "มีใบขับขี่รถยนต์", names: [], isHeld: true };
 const LANGUAGE: Topic = { kind: "demand", asked: "Some Welsh – half of our guests speak it", names: [], isHeld: true };
@@ -159,6 +160,9 @@ test.each([
   [PAPER, "yes but only for small ones", undefined],
   [PAPER, "I have a reach truck licence. No accidents", "Reach truck licence"],
   [PAPER, "Keswick School and Food Hygiene Level 2", undefined],
+  [DEGREE, "No degree, but a diploma in catering and 9 years in kitchens", "Diploma in catering"],
+  [DEGREE, "No degree, but GCSEs in Maths and English and 9 years in kitchens", undefined],
+  [DEGREE, "12 years in kitchens", undefined],
   [VACCINATED, "Ja, ist nachgewiesen", "Nachweis über Masernschutz"],
   [VACCINATED, "Ja, liegt dem Betriebsarzt vor", undefined],
   [THAI_PAPER, "มีค่ะ สอบผ่านแล้ว", "ใบขับขี่รถยนต์"],
