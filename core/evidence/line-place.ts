@@ -46,9 +46,9 @@ function jobNamedIn(line: string, jobs: readonly LinePlace[]): LinePlace | undef
 
 /** Done for no employer, or for none of today. */
 const ELSEWHERE = new RegExp(
-  `${anyWord(`volunteer(?:ed|ing|s)? charity church clubs? fire_(?:brigade|department) hobby (?:spare|free)_time i_left
+  `${anyWord(`volunteer(?:ed|ing|s)? charity church clubs? fire_(?:brigade|department) hobby i_left
     (?:old|last|previous|former|first)_(?:job|employer|firm|company|boss) as_an?_(?:student|trainee|apprentice)
-    my_(?:studies|training|apprenticeship|internship|uncle|aunt|brother|sister|father|mother|dad|mum|mom|parents|family)(?:['’]s)?
+    my_(?:(?:spare|free)_time|studies|training|apprenticeship|internship|uncle|aunt|brother|sister|father|mother|dad|mum|mom|parents|family)(?:['’]s)?
     \\p{L}*(?:feuerwehr|verein)s? ehrenamt\\p{L}* freiwillige\\p{L}* kirchengemeinde privat freizeit damals
     (?:letzten|alten|früheren|ersten)_(?:job|stelle|firma|arbeitgeber|betrieb) (?:der|meiner)_(?:ausbildung|lehre) im_(?:studium|praktikum)
     meine?[mnrs]?_(?:onkel|tante|bruder|schwester|vater|mutter|eltern|familie)`)}|(?:ที่ทำงาน|งาน|บริษัท)เ(?:ก่า|ดิม)|(?:ตอน|ช่วง)(?:เรียน|ฝึกงาน)|เวลาว่าง|งานอดิเรก|อาสา|ชมรม|ช่วย(?:งาน)?(?:ที่บ้าน|ครอบครัว)`,
@@ -61,7 +61,7 @@ const TODAY = new RegExp(
 
 /** Nearly all telling words of a line, and more than a chance. */
 const SAME_THING = { share: 0.9, words: 2 };
-/** So many more words an earlier job has to share with a line than the present one, if that has any. */
+/** So many more words an earlier job shares with a line than the present one. One alone may be chance, unless it names an employer. */
 const CLEARLY_MORE = 2;
 
 /**
@@ -91,10 +91,11 @@ export function placeFor(line: string, places: readonly LinePlace[]): string {
     shared(line, own) >= Math.max(SAME_THING.words, SAME_THING.share * tellingWordsOf(own).length);
   const same = theOnly(jobs.filter(({ lines = [] }) => lines.some(isSame)));
   if (same !== NOWHERE) return same;
-  const nearness = ({ title, organisation, lines = [] }: LinePlace) => shared(line, title, organisation, ...lines);
+  const nearness = ({ title, organisation, lines = [] }: LinePlace) =>
+    shared(line, title, organisation, ...lines) + shared(line, organisation);
   const guides = ({ lines = [] }: LinePlace) => lines.some(guidesOthers);
-  const least = nearness(latest) ? nearness(latest) + CLEARLY_MORE : 1;
-  const isNearer = (job: LinePlace) => nearness(job) >= least || (guidesOthers(line) && guides(job) && !guides(latest));
+  const isNearer = (job: LinePlace) =>
+    nearness(job) >= nearness(latest) + CLEARLY_MORE || (guidesOthers(line) && guides(job) && !guides(latest));
   return earlier.some(isNearer) ? NOWHERE : latest.name;
 }
 

@@ -215,6 +215,7 @@ test.each([
   ["Moved 20 patients a night, oxygen bottles too", "Quayside Clinic"],
   ["Two years of nights as a domestic", "Harbour Home"],
   ["I supervise 9 domestics and order for 40 rooms", "Heron Hall"],
+  ["Moved the stores to another floor", "Heron Hall"],
 ])("“%s” belongs to the job that tells of the same: %s", (line, employer) => {
   const { roles } = factsWith(line, TASK, PORTER);
   expect(roles.find(({ statements }) => statements.some(({ claim }) => claim === line))?.organisation).toBe(employer);
