@@ -167,14 +167,26 @@ export function piecesOf(given: readonly Cell[]): { pieces: Piece[]; rest: strin
   return { pieces: withUnitsWhole(pieces, cells), rest: "" };
 }
 
+/** "สาขาการบัญชี" in a type of its own is what the degree before it was taken in, and no unit of the school behind. */
+const SUBJECT = new RegExp(`^(?:${anyOf(wordsFor("branches").filter(isThai))})`);
+
 /** "Trainee | ศูนย์คอมพิวเตอร์ โรงพยาบาล…": behind a sign, only a space parts a unit from the house that it belongs to. */
 function withUnitsWhole(pieces: readonly Piece[], cells: readonly Cell[]): Piece[] {
   return pieces.reduce<Piece[]>((whole, piece) => {
-    const unit = whole.length > 1 ? whole.at(-1) : undefined;
-    const isUnit = unit && isThai(unit.text) && !unit.title && !unit.organisation && !unit.place && !unit.label;
-    const text = `${unit?.text} ${piece.text}`;
-    if (isUnit && piece.organisation && cells.some((cell) => cell.text.includes(text)))
-      whole[whole.length - 1] = { ...piece, text };
+    const isClose = (text: string) => cells.some((cell) => cell.text.includes(text));
+    const before = whole.at(-1);
+    const text = `${before?.text} ${piece.text}`;
+    const isUnit =
+      whole.length > 1 &&
+      before &&
+      isThai(before.text) &&
+      !before.title &&
+      !before.organisation &&
+      !before.place &&
+      !before.label;
+    if (isUnit && piece.organisation && isClose(text)) whole[whole.length - 1] = { ...piece, text };
+    else if (before?.title && SUBJECT.test(piece.text) && !piece.organisation && isClose(text))
+      whole[whole.length - 1] = { ...before, text };
     else whole.push(piece);
     return whole;
   }, []);

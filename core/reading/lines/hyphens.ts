@@ -1,4 +1,4 @@
-import { anyOf } from "../../text/plain";
+import { anyOf, atsNorm } from "../../text/plain";
 import { isThai } from "../../text/thai";
 import { wordsIn } from "../../text/words";
 import { wordsFor } from "../patterns/patterns";
@@ -12,15 +12,6 @@ const FIRST_HALF =
 const SECOND_HALF =
   /^(?:\p{L}+-|(?:based|driven|facing|oriented|related|level|time|term|scale|wide|free|friendly|up|off|house|site|making|owned|led)\b)/u;
 
-/** "ไม่ดื่ม" is not over before it says what: "เหล้า"; neither is "และรถ". */
-const DENIES = anyOf(wordsFor("deniesNext"));
-const GOES_ON = new RegExp(
-  `(?:${DENIES}| (?:${DENIES})[\\u0e00-\\u0e7f]{1,6}|(?:${anyOf(wordsFor("and"))})[\\u0e00-\\u0e7f]{1,4})$`,
-);
-
-/** "…ส่งงานตรงเวลา" and "อยากเติบโต" are two things that somebody says. */
-const OPENS_CLAUSE = new RegExp(`^(?:${anyOf(wordsFor("opensClause"))})`);
-
 /** "ภาย" is nothing without "ใต้". */
 const LEADS_ON = new Set(wordsFor("endsNoLine"));
 const LONGEST_WORD = 30;
@@ -28,18 +19,36 @@ const LONGEST_WORD = 30;
 export const leadsOnInThai = (text: string): boolean =>
   /[\u0e00-\u0e7f]$/.test(text) && LEADS_ON.has(wordsIn(text.slice(-LONGEST_WORD)).at(-1) ?? "");
 
-/** "อาหาร" above "กลางวัน": two halves are each much shorter than the other items, and as long as them together. */
-function areHalves(list: string, below: string): boolean {
-  const pieces = list.split(" ");
-  // "Illustrator พื้นฐาน" is one item.
-  if (!isThai(pieces.at(-2) ?? "")) return false;
-  const items = pieces.filter(isThai);
-  const [last = 0, next = 0] = [items.pop()?.length, below.split(" ", 1)[0]?.length];
-  const lengths = items.map(({ length }) => length).sort((one, other) => one - other);
-  const usual = lengths[Math.floor(lengths.length / 2)] ?? 0;
-  const oddness = (length: number) => Math.abs(Math.log(length / usual));
-  return usual > 0 && oddness(last + next) < oddness(last) + oddness(next);
+const wordSet = (...names: Parameters<typeof wordsFor>[0][]) =>
+  new Set(names.flatMap((name) => wordsFor(name).map(atsNorm)));
+const OPENS = wordSet("opensClause");
+const STANDS_ALONE = wordSet("standsAlone");
+const ENDS = wordSet("endsClause");
+const NEEDS_NEXT = wordSet("needsNext", "opensClause");
+const BUILDING = `(?:${anyOf(wordsFor("buildings"))})`;
+/** "อาคารพาณิชย์" above "โกดัง โรงงาน" */
+const BUILDING_AT_END = new RegExp(`(?:^| )${BUILDING}\\S*$`);
+const IS_BUILDING = new RegExp(`^${BUILDING}(?: |$)`);
+/** "จ.ตาก", "จำกัด" */
+const ALWAYS_APART = [...wordsFor("partsOfAddress").filter((part) => part.endsWith(".")), ...wordsFor("legalForms")];
+const IS_APART = new RegExp(`^(?:${anyOf(ALWAYS_APART.filter(isThai))})`);
+
+/**
+ * Thai sets a space between two things that somebody says, and none between their words. Where a line ends nothing shows
+ * which it was but the words: "ดูแลสวน" and "ตัดหญ้า" are two deeds, "งานเดินท่อ" and "งานแอร์" two items of a list.
+ */
+function areApart(above: string, below: string): boolean {
+  const last = wordsIn(above.split(" ").at(-1)?.slice(-LONGEST_WORD) ?? "").at(-1) ?? "";
+  const next = wordsIn(below.slice(0, LONGEST_WORD))[0] ?? "";
+  if (IS_APART.test(below)) return true;
+  if (NEEDS_NEXT.has(last)) return false;
+  if (BUILDING_AT_END.test(above) && IS_BUILDING.test(below)) return true;
+  const [item = "", ...further] = below.split(" ", MOST_COMPARED).map(atsNorm);
+  if (OPENS.has(next) || ENDS.has(last) || (item === next && STANDS_ALONE.has(next))) return true;
+  const others = [...above.split(" ").slice(-MOST_COMPARED).map(atsNorm), ...further];
+  return next.length > 2 && item !== next && others.some((other) => other !== item && other.startsWith(next));
 }
+const MOST_COMPARED = 8;
 
 const PART_OF_ADDRESS = `(?:${anyOf(wordsFor("partsOfAddress").filter(isThai))})`;
 const IN_ADDRESS = new RegExp(`(?:^| )${PART_OF_ADDRESS}\\S*$`);
@@ -59,10 +68,7 @@ export function joinedTexts(above: string, below: string): string {
     // A course and who taught it.
     const isSchoolBelow = isSchool(below.split(" ")[0] ?? "") && isDegree(above);
     if (isSchoolBelow || (IN_ADDRESS.test(above) && BEGINS_PART.test(below))) return `${above} ${below}`;
-    // Thai sets spaces between the items of a list and hardly any in a sentence.
-    const isList = above.split(" ").length > Math.max(3, above.length / 16) && !/\d/.test(above);
-    if (leadsOnInThai(above) || GOES_ON.test(above)) return above + below;
-    return OPENS_CLAUSE.test(below) || (isList && !areHalves(above, below)) ? `${above} ${below}` : above + below;
+    return leadsOnInThai(above) || !areApart(above, below) ? above + below : `${above} ${below}`;
   }
   // A narrow column cuts an address too: "ann.lee" above "@example.com".
   if (isCutEmail(above, below) || endsInCutLink(above)) return above + below;

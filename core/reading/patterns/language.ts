@@ -70,10 +70,16 @@ export interface Patterns {
   signedOn: readonly string[];
   /** What stands before the place, the date and the name of a signature. */
   signatureLabels: readonly string[];
-  /** What begins the next thing that somebody says, in a script without full stops. */
+  /** What begins the next thing that somebody says, in a script without full stops, and does not end it. */
   opensClause: readonly string[];
-  /** What stands right before a deed, without a space, and says that it is not done. */
-  deniesNext: readonly string[];
+  /** What also begins it, and may be all of it. */
+  standsAlone: readonly string[];
+  /** What only stands at its end: how well somebody can do it. */
+  endsClause: readonly string[];
+  /** What people list side by side when they tell where they worked. */
+  buildings: readonly string[];
+  /** Behind these the same thing goes on. */
+  needsNext: readonly string[];
   /** What opens the assurance at the end that everything is true. */
   declares: readonly string[];
   /** What heads a list of courses. */
