@@ -675,7 +675,7 @@ Ausbildung\n2013 – 2016 Ausbildung zum Koch, Hotel Adler, Lahr`,
     ),
     says: [
       "Gasthof Zur Linde\nFrau Dr. Eva-Maria Kolb\n\n",
-      "Sehr geehrte Frau Dr. Kolb,\n\nseit 2019 arbeite ich als Koch im Hotel Waldblick.\n\nDas bringe ich mit:\n• Habe die Lebensmittelabfälle um 25 % gesenkt\n• Leite den Posten Saucier bei 150 Gästen am Abend\n• Qualifikationen: Ausbildung zum Koch, Hotel Adler\n",
+      "Sehr geehrte Frau Dr. Kolb,\n\nseit 2019 arbeite ich als Koch im Hotel Waldblick.\n\nDas bringe ich mit:\n• Habe die Lebensmittelabfälle um 25 % gesenkt\n• Leite den Posten Saucier bei 150 Gästen am Abend\n• Qualifikationen: Ausbildung zum Koch\n",
     ],
   },
   {

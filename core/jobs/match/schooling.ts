@@ -7,7 +7,7 @@ import { sharedWords, tellingWordsOf } from "./tellers";
 const LADDER: readonly RegExp[] = [
   `${anyWord(`(?:high|secondary)_school ged gcses? cses? [on][ -]grades? [on][ -]levels? junior_cert(?:ificate)? leaving_cert(?:ificate)? matric year_1[0-3] grade_1[0-2]
     \\p{L}*(?:hauptschul|realschul|volksschul|grundschul|sekundarschul|schulabschluss|hochschulreife)\\p{L}* mittlere_reife pflichtschule polytechnische_schule abitur matura [ao]-levels? [ao]_levels ncea`)}|มัธยม|(?<![\\u0e00-\\u0e7f])ม\\.? ?[3-6](?!\\d)|ม\\. ?(?:ต้น|ปลาย)|วิทย์-คณิต|ศิลป์-`,
-  `${anyWord(`associate(?:['’]s)? apprenticeship vocational ausbildung lehre gesellenbrief gesellenprüfung`)}|อนุปริญญา|ปว[ชส]`,
+  `${anyWord(`associate(?:['’]s)? apprenticeship vocational ausbildung lehre lehrabschluss efz eba gesellenbrief gesellenprüfung`)}|อนุปริญญา|ปว[ชส]`,
   `${anyWord(`bachelor(?:['’]s)? b\\.?sc b\\.?a b\\.?eng b\\.?s bsn bba b\\.?com b\\.?tech degree studium hochschulabschluss`)}|ปริญญาตรี|(?<!มหา|ดุษฎี)บัณฑิต|(?<![\\u0e00-\\u0e7f])[\\u0e00-\\u0e7f]{1,4}\\. ?บ\\.`,
   `${anyWord(`master(?:['’]s)? m\\.?sc m\\.?a m\\.?eng msn mba diplom magister staatsexamen`)}|ปริญญาโท|มหาบัณฑิต|(?<![\\u0e00-\\u0e7f])[\\u0e00-\\u0e7f]{1,4}\\. ?ม\\.`,
 ].map((words) => new RegExp(words, "iu"));

@@ -114,7 +114,7 @@ test.each(["ผมชอบขับรถทางไกลครับ", "ช�
 
 // biome-ignore format: a table to read
 test.each([
-  ["School Bus Driver", "Licenses\nOhio CDL Class B with P endorsement, air brakes. DOT card good through 08/2027.", "CDL Class B with passenger endorsement", "Ohio CDL Class B with P endorsement, air brakes"],
+  ["School Bus Driver", "Licenses\nOhio CDL Class B with P endorsement, air brakes. DOT card good through 08/2027.", "CDL Class B with passenger endorsement", "Qualifications: Ohio CDL Class B with P endorsement"],
   ["Tram Driver", "Licences\nFull UK driving licence, categories B, D, D1, DE. No points.", "Full driving licence", "Full UK driving licence, categories B, D, D1, DE"],
   ["Farm Hand", "Education\nLevel 6 Certificate in Herd Management, Alder Agricultural College   2018", "Ag college qualification, Level 6 or higher", "Level 6 Certificate in Herd Management"],
   ["Teaching Assistant", "Skills\nMakaton, basic", "Knowledge of PECS or Makaton", "Makaton, basic"],
@@ -122,8 +122,8 @@ test.each([
   ["Portier", "Sprachen\nDeutsch – Muttersprache\nDänisch – B2", "gute Dänischkenntnisse", "Dänisch (B2)"],
   ["Portier", "Sprachen\nDeutsch, Dänisch – gut (B2, 2024), Englisch (wenig)", "gute Dänischkenntnisse", "Languages: Dänisch (gut, B2, 2024)"],
   ["แม่ครัว", "อบรม\nสุขาภิบาลอาหาร (ผู้สัมผัสอาหาร) ปี 2566", "มีใบรับรองผู้สัมผัสอาหาร", "สุขาภิบาลอาหาร (ผู้สัมผัสอาหาร) ปี 2566"],
-  ["Court Interpreter", "Education\nCIOL Certified Interpreter (Polish), renewed 2024", "CIOL Certified Interpreter or higher", "CIOL Certified Interpreter (Polish), renewed 2024"],
-  ["Hafenmeister", "Ausbildung\nMatrose, Werft Adler   2005 – 2008", "Ausbildung als Speditionskaufmann/-frau oder Matrose/Matrosin", "Qualifications: Matrose, Werft Adler"],
+  ["Court Interpreter", "Education\nCIOL Certified Interpreter (Polish), renewed 2024", "CIOL Certified Interpreter or higher", "Qualifications: CIOL Certified Interpreter (Polish)"],
+  ["Hafenmeister", "Ausbildung\nMatrose, Werft Adler   2005 – 2008", "Ausbildung als Speditionskaufmann/-frau oder Matrose/Matrosin", "Qualifications: Matrose"],
   ["Gutachter", "Ausbildung\nLehre Karosseriebauer EFZ   2006 – 2010", "Grundausbildung im Auto- oder Karosseriegewerbe", "Lehre Karosseriebauer EFZ"],
   ["Einkäufer", "Kenntnisse\nDänisch gut, Lagersoftware", "gute Dänischkenntnisse", "Dänisch gut"],
   ["นักโภชนาการ", "การศึกษา\nวิทยาศาสตรบัณฑิต (โภชนาการ) เกรดเฉลี่ย 2.9   2555 - 2559", "ปริญญาตรี สาขาโภชนาการ", "วิทยาศาสตรบัณฑิต (โภชนาการ)"],
@@ -141,7 +141,7 @@ test.each([
 
 // biome-ignore format: a table to read
 test.each([
-  ["Organ Builder", "Recognised qualification in organ building or equivalent", "Yes, Alder diploma, 2011", "Diploma in Organ Building, Voicing and Repair, Alder"],
+  ["Organ Builder", "Recognised qualification in organ building or equivalent", "Yes, Alder diploma, 2011", "Diploma in Organ Building, Voicing and Repair"],
   ["Fraud Analyst", "Relevant qualification (e.g. CFE) or working towards one", "Certificate in Fraud Prevention, 2021. I plan to take the CFE in 2027", "Certificate in Fraud Prevention (2021)"],
   ["Orgelbauer", "Ausbildung im Holzhandwerk oder vergleichbar", "Ja, Gesellenbrief Tischler, 2011", "Gesellenbrief Tischler (2011)"],
 ])("a paper that somebody named when asked stands in the letter, by its whole name: %s, %s", (title, asked, answer, told) => {
@@ -214,10 +214,10 @@ test("experience in a setting is told by the line that names one", () => {
 // biome-ignore format: a table to read
 test.each([
   ["en", "Certificates\nForklift licence, refreshed 2024\nFirst Aid at Work, 2023\nCrane course, exam not taken yet\nEducation\nLeaving Cert   2001\nSkills\nExcel, full driving licence", "Qualifications: First Aid at Work (2023)"],
-  ["de", "Ausbildung\nRealschulabschluss, Lahr   2001\nLehre als Lagerist, Lager Adler   2001 – 2004\nSonstiges\nAllergenschulung 2024\nSprachen: Deutsch, Polnisch (gut)", "Qualifikationen: Lehre als Lagerist, Lager Adler"],
+  ["de", "Ausbildung\nRealschulabschluss, Lahr   2001\nLehre als Lagerist, Lager Adler   2001 – 2004\nSonstiges\nAllergenschulung 2024\nSprachen: Deutsch, Polnisch (gut)", "Qualifikationen: Lehre als Lagerist"],
   ["en", "Education\nBA (Hons) Geography, 2:2, Leeds   2009 – 2012\nCertificates & Community\nVolunteer, Sunday soup kitchen\n2007\n310 points\nManual Handling (2021), First Aid Trainer (2024)", "Qualifications: First Aid Trainer (2024), BA (Hons) Geography"],
   ["de", "Ausbildung\n2014 – 2016   Abendschule, Handwerkskammer Lahr\nAbschluss: Konditormeister\nSonstiges\nWeiterbildung: Kurs für Torten und Pralinen 2019, Speiseeis 2022\nSprachen: Deutsch, Polnisch (gut)", "Qualifikationen: Konditormeister (2016), Kurs für Torten und Pralinen 2019, Speiseeis 2022"],
-  ["th", "การศึกษา\nปวส. ช่างยนต์ วิทยาลัยเทคนิคแก้วฟ้า ปี 2551\nปวช. ช่างยนต์ วิทยาลัยเทคนิคแก้วฟ้า ปี 2549\nความสามารถพิเศษ\nขับรถได้ทุกชนิด มีใบขับขี่ ท.2", "การศึกษาและใบรับรอง: ปวส. ช่างยนต์ วิทยาลัยเทคนิคแก้วฟ้า ปี 2551"],
+  ["th", "การศึกษา\nปวส. ช่างยนต์ วิทยาลัยเทคนิคแก้วฟ้า ปี 2551\nปวช. ช่างยนต์ วิทยาลัยเทคนิคแก้วฟ้า ปี 2549\nความสามารถพิเศษ\nขับรถได้ทุกชนิด มีใบขับขี่ ท.2", "การศึกษาและใบรับรอง: ปวส. ช่างยนต์"],
   ["th", "การศึกษา\n2551   ปริญญาตรี   มหาวิทยาลัยแก้วฟ้า   การจัดการโลจิสติกส์   เกรดเฉลี่ย 2.84", "การศึกษาและใบรับรอง: ปริญญาตรี การจัดการโลจิสติกส์"],
   ["th", "การศึกษา\nปวส. ไฟฟ้ากำลัง วิทยาลัยเทคนิคแก้วฟ้า   2551", "การศึกษาและใบรับรอง: ปวส. ไฟฟ้ากำลัง"],
   ["en", "Education\nFirst Aid Instructor Certificate   2018\nCertificates\nOhio First Aid Instructor Permit\nFirst aid weekend course (2017)", "Qualifications: First Aid Instructor Certificate, Ohio First Aid Instructor Permit, First aid weekend course (2017)"],
@@ -248,8 +248,26 @@ Languages\nFrench (lived in Lyon for a year, speak it well)\nSkills\nCooking, Ba
   expect(plain).not.toMatch(/here|Grades|Au-pair|Bricklaying|Driving|French|Skills/);
   expect(plain.match(/\(Rowan School\)/g)).toHaveLength(1);
   const abroad = letterFor("Clean driving licence\n- Some French");
-  expect(abroad).toContain("Driving licence (full, clean)");
+  expect(abroad).toContain("Qualifications: Driving licence");
   expect(abroad).toMatch(/Languages: French$/m);
+});
+
+// biome-ignore format: a table to read
+test.each([
+  ["en", "Certificates\n03/2019 – 05/2019 Rope access course, Alder Training Centre, Leeds (evenings, online)\nWorking at height, refreshed May 2025", "Rope access\n- Working at height", "Rope access course, Working at height"],
+  ["en", "Education\nAssociate of Applied Science, Rope Access, Alder College   2012\nElm High School   2008", "High school diploma, rope access", "Associate of Applied Science, Rope Access"],
+  ["de", "Sonstiges\nAusweise: Führerausweis Kat. B, BE", "Führerausweis Kat. B", "Führerausweis Kat. B, BE"],
+  ["de", "Ausbildung\nLehre als Seiler EFZ, Seilerei Adler, Lahr   2001 – 2004\nObligatorische Schulen   1992 – 2001", "Abgeschlossene Lehre", "Lehre als Seiler EFZ"],
+  ["th", "การศึกษา\nปวส. ช่างเชือก วิทยาลัยเทคนิคแก้วฟ้า เกรดเฉลี่ย 2.94   2551", "ปวส. ช่างเชือก", "ปวส. ช่างเชือก"],
+] as const)("each paper stands in the letter by its short name, without its school, its dates and the heading above it: %s, %s", (language, held, asked, told) => {
+  const work = {
+    en: "Kim Vale\nExperience\nRigger, Kestrel   2019 – Present\n• Hang 71 hoists",
+    de: "Kim Vale\nBerufserfahrung\nSeiler, Seilerei Kranich   2019 – heute\n• Spleisse 71 Seile am Tag",
+    th: "นายสมชาย ดีงาม\nประสบการณ์ทำงาน\nพนักงานขับรถ บริษัท แก้วฟ้า จำกัด   2562 – ปัจจุบัน\n• ส่งสินค้าวันละ 40 จุด",
+  }[language];
+  const job = jobOf("Rigger", "Alder", `Requirements\n- ${asked}`);
+  const { body } = writeLetter({ doc: tailored(materialFor(`${work}\n${held}`, job)).doc, job, today: TODAY });
+  expect(body[0]?.split(/(?:Qualifications|Qualifikationen|ใบรับรอง): /)[1]).toBe(told);
 });
 
 // biome-ignore format: a table to read

@@ -1,5 +1,5 @@
-// What somebody has learnt and may do, as a letter names it in one line: all that the advert asks for, and the training that
-// made them what they are. The résumé has the others.
+// What somebody has learnt and may do, as a letter names it in one line: the papers that the advert asks for and the training
+// that made them what they are, each by its short name. What has none is left to the résumé, which follows right behind.
 import type { ResumeContent } from "../../contract/deliverable";
 import type { EntryItem, ResumeDoc, ResumeSection } from "../../contract/resume";
 import { paperNamedIn, withoutCar } from "../../evidence/held";
@@ -10,7 +10,7 @@ import { stepOfStudy, subjectOf } from "../../jobs/match/schooling";
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
 import { isPlace } from "../../reading/place";
 import { knownHeading } from "../../reading/sections/heading-words";
-import { isDegree, isEmployer, isSchool, isSchoolForRank } from "../../reading/words/organisations";
+import { isSchool, isSchoolForRank } from "../../reading/words/organisations";
 import { isShown } from "../../resume/sections";
 import { ATS_DATE, atsParseDate } from "../../text/dates";
 import { isNotHeld } from "../../text/not-held";
@@ -18,7 +18,6 @@ import { isThai } from "../../text/thai";
 import { lettersOf, sentencesIn } from "../../text/words";
 import { mentionsIn } from "../../trades/skills/vocabulary";
 import { isJobTitle, UNPAID } from "../../trades/titles";
-import { uncapitalised } from "../../wording/rule";
 import { coverageOf } from "../../writing/lines";
 import { textsOfDoc, textsOfSection } from "../../writing/resume/texts";
 import { withoutStop } from "../../writing/sentences";
@@ -38,53 +37,57 @@ export interface Telling {
 const LONGEST_PAPER = 110;
 /** Where nothing is asked for. */
 const MOST_UNASKED = 3;
-/** Of a paper's words. */
-const ASKED = 0.2;
+/** Of its own words, in one sentence of the advert: what took years says more of somebody than a course. */
+const ASKED = { study: 0.2, course: 0.5 };
 const SCHOOL = 0;
 
-/** It recommends few, and stands in the résumé: "GPA 3.4", ", 2:2", "(2,3)". */
-const MARK =
-  /,? ?\(?(?:เกรด(?:เฉลี่ย)?|GPAX?|Note)[ :]*\d(?:[\d.,]*\d)?\)?|(?:, | \()[1-5][.,:]\d{1,2}\)?(?=$|[,;) ])|,? \(?Note:? (?:sehr )?(?:gut|befriedigend|ausreichend)\)?/giu;
-/** "Mittlere Reife, gute Fächer: Technik, Sport" */
-const REMARK = /, [^,:()]+: .*$/u;
-/** A year, or points: what is left of a paper whose name stands elsewhere. */
-const NAMELESS = /^[\d\P{L}]*(?:points?|punkte|credits?|cp|ects|คะแนน)?[\d\P{L}]*$/iu;
-/** "2024 HPLC Troubleshooting", "… 2558 – 2562" */
-const YEARS =
-  /^(?:\d\d?\/)?(?:19|20|25)\d\d(?: ?[–-] ?(?:\d\d?\/)?(?:19|20|25)\d\d)? (?=\p{L}{2})|,? ?(?:พ\.ศ\. ?|ปี ?)?(?<!\d)\(?\d{4} ?[–-] ?\d{4}\)?$/gu;
-const LAST_YEAR = /, ((?:19|20|25)\d\d)$/;
+/** "10/2017 – 02/2018 CNC-Fachkraft", "2024 HPLC Troubleshooting" */
+const DATES_BEFORE = /^(?:(?:[\d./]*[./])?(?:19|20|25)\d\d[ –-]+)+(?=\p{L}{2})/u;
+/** What follows a name is its school, its town, a mark or a remark. "Sanitär-, Heizungs- und Klimatechnik" goes on. */
+const NEXT_PART = /(?:(?<!-), | [–|-] |; )(?![^()]*\))/u;
+/** Thai parts them by spaces alone. */
+const THAI_REST = /(?<=\S) (?:(?:มหา)?วิทยาลัย|โรงเรียน|สถาบัน|เกรด|GPA).*$/u;
+/** "Fachrichtung Drehtechnik", "QQI Level 6", "categories B, D", "Voicing and Repair" */
+const GOES_ON =
+  /^(?:Fachrichtung|Schwerpunkt|Profil|(?:\p{Lu}+ )?Level|categor|Kat|Klasse|สาขา)|^[A-D]\d?E?$|^\p{Lu}[\p{L}-]+ (?:and|und) [\p{L}-]+$/u;
+/** "BA, Sociology", "Associate of Applied Science, Paralegal Studies" */
+const NEEDS_SUBJECT =
+  /^(?:Associate|Bachelor|Master|[AB]\.?A(?:\.?S)?|[BM]\.?Sc)(?!\p{L})(?!.* in )|(?:Certificate|Diploma)$/u;
+/** "(AEVO)", "(Sports Turf)", "(2024)", "(heute Polymechaniker)", and no story */
+const SHORT_NOTE =
+  /^ ?\((?:\p{Lu}[\p{L}&/-]*(?: \p{Lu}[\p{L}&/-]*)*|[\u0e00-\u0e7f ]+|(?:expires |heute |now )?[^\s,]*\d{4}|(?:heute|now|today) [^,]+)\)$/u;
 
-const STATE =
-  /^(?:A[KLRZ]|C[AOT]|D[CE]|FL|GA|HI|I[ADLN]|K[SY]|LA|M[ADEINOST]|N[CDEHJMVY]|O[HKR]|PA|RI|S[CD]|T[NX]|UT|V[AT]|W[AIVY])$/;
-
-/** By its name: neither a mark nor the town of the school belongs to it. */
+/** Its short name, as it stands in the résumé: neither the school nor a mark or a story belongs to it. */
 function named(paper: string): string {
-  const [name = "", ...others] = withoutStop(
-    withoutCar(paper).replace(MARK, "").replace(REMARK, "").replace(YEARS, "").trim(),
-  ).split(", ");
-  const isTown = (part: string, at: number) =>
-    // "Dayton, OH"
-    isPlace(part) ||
-    (STATE.test(others[at + 1] ?? "") && isPlace(`${part}, ${others[at + 1]}`)) ||
-    // "Categories D, D1, DE" drive no one to Delaware.
-    (STATE.test(part) && isPlace(`${others[at - 1] ?? name}, ${part}`));
-  return [name, ...others.filter((part, at) => !isTown(part, at))].join(", ").replace(LAST_YEAR, " ($1)");
+  const [name = "", ...others] = withoutStop(withoutCar(paper).replace(DATES_BEFORE, "").replace(THAI_REST, "")).split(
+    NEXT_PART,
+  );
+  const isPart = (part: string, at: number) =>
+    GOES_ON.test(part) ||
+    (at === 0 && NEEDS_SUBJECT.test(name) && !(/\d/.test(part) || isPlace(part) || isSchool(part)));
+  const end = others.findIndex((part, at) => !isPart(part, at));
+  const whole = [name, ...others.slice(0, end < 0 ? others.length : end)].join(", ");
+  const short = whole.replace(/ ?\([^()]*\)/gu, (note) => (SHORT_NOTE.test(note) ? note : ""));
+  const year = others.find((part) => /^\d{4}$/.test(part));
+  return year && !short.endsWith(")") ? `${short} (${year})` : short;
 }
+
+/** A sentence, the answer to a question, a row of a table or the half of something is no name. */
+const NO_NAME =
+  /^[^\p{L}]*$|[:?!]|(?<!\p{L})(?:I|my|would|from|ich|mein\p{L}*|habe|ja|nein|yes|no|nicht|points|punkte|credits)(?!\p{L})|(?<!\p{L})(?:in|at|with|for|and|of|im|an|bei|mit|und|für)$|ผม|ดิฉัน/iu;
+const isName = (name: string) =>
+  /^[^\p{Ll}]/u.test(name) &&
+  name.length <= LONGEST_PAPER &&
+  !NO_NAME.test(name) &&
+  name.split("(").length === name.split(")").length;
 
 const SCHOOL_NAME =
-  /^[^\d]*(?<!\p{L})(?:\p{Lu}\p{L}*(?:schule|gymnasium|akademie|universität|kolleg)|Schule|Gymnasium|Akademie|School|College|Academy|University|Sixth Form)(?!\p{L})[^\d]*$|^(?:มหาวิทยาลัย|วิทยาลัย|โรงเรียน|สถาบัน)/u;
-const WHEN = / ?\([^()]*\d{4}[^()]*\)/g;
+  /^[^\d]*(?<!\p{L})(?:\p{L}*(?:schulen?|gymnasium|akademie|universität|kolleg)|school|college|academy|university|sixth form)(?!\p{L})[^\d]*(?:\(\d{4}\))?$|^(?:มหาวิทยาลัย|วิทยาลัย|โรงเรียน|สถาบัน)/iu;
 
-/** "Krankenpflegeschule am Annenstift", "Elm Lane School, Leeds": where somebody learnt is nothing that they can do. */
-function isSchoolAlone(paper: string): boolean {
-  const [name = "", ...others] = paper.replace(WHEN, "").split(", ");
-  return (
-    SCHOOL_NAME.test(name) &&
-    stepOfStudy(paper) < SCHOOL &&
-    !(isDegree(paper) || isPaper(paper) || COURSE.test(paper) || isSchoolForRank(name)) &&
-    others.every((part) => isPlace(part) || isEmployer(part))
-  );
-}
+/** "Krankenpflegeschule am Annenstift", "Elm Lane School": where somebody learnt is nothing that they can do. */
+const isSchoolAlone = (paper: string) =>
+  SCHOOL_NAME.test(paper) &&
+  !(isPaper(paper) || COURSE.test(paper) || NEEDS_SUBJECT.test(paper) || isSchoolForRank(paper));
 
 /** "Yardi" is a skill, wherever it is listed. */
 const isProgram = (paper: string) =>
@@ -99,8 +102,7 @@ const APPRENTICESHIP = /^(?:(?:berufs)?ausbildung|lehre|umschulung|apprenticeshi
 
 /** Many count it among their schools. */
 const SERVICE =
-  /(?<!\p{L})au[- ]?pair(?!\p{L})|sprach(?:aufenthalt|reise)|language (?:stay|exchange)|work (?:and|&) travel|(?:wehr|präsenz|zivil)dienst|freiwillige\p{L}* soziale\p{L}* jahr|military service|national service|เกณฑ์ทหาร|ฝึกงาน|สหกิจ/iu;
-const PRIMARY = /grundschule|primarschule|primary school|elementary school|ประถม/iu;
+  /(?<!\p{L})au[- ]?pair(?!\p{L})|sprach(?:aufenthalt|reise)|language (?:stay|exchange)|work (?:and|&) travel|(?:wehr|präsenz|zivil)dienst|freiwillige\p{L}* soziale\p{L}* jahr|military service|national service|เกณฑ์ทหาร|ฝึกงาน|สหกิจ|befristet/iu;
 const UNFINISHED =
   /ohne abschluss|abgebrochen|without (?:a )?degree|not (?:completed|finished)|did ?n[o'’]?t finish|dropped out|ไม่จบ/iu;
 /** "Abschluss: Friseurmeisterin" below the school that led to it */
@@ -151,9 +153,7 @@ function studiesOf(doc: ResumeDoc, today: Date): string[] {
     const title = studyIn(entry);
     const isHeld = (text: string) => !UNFINISHED.test(text) && !isNotHeld(text);
     const isDone = isOver(entry, today) && [entry.org, entry.dates, ...entry.lines].every(isHeld);
-    return title && !SERVICE.test(title) && !(PRIMARY.test(title) && stepOfStudy(title) <= SCHOOL) && isDone
-      ? { title, dated: `${title} ${entry.dates}` }
-      : [];
+    return title && !SERVICE.test(title) && isDone ? { title, dated: `${title} ${entry.dates}` } : [];
   });
   return studies.flatMap(({ title, dated }) => (studies.some((other) => isPassedBy(dated, other.dated)) ? [] : title));
 }
@@ -166,14 +166,15 @@ const UNTIL = new RegExp(
   "iu",
 );
 
-/** "Ladders, first aid (expires Feb 2026)": what was over by then is held no more. */
-function stillHeld(paper: string, today: Date): string {
-  const found = UNTIL.exec(paper);
-  const end = atsParseDate(found?.[1]);
-  if (!found || !end || end.present || end.y * 12 + (end.m ?? 12) > today.getUTCFullYear() * 12 + today.getUTCMonth())
-    return paper;
-  const before = paper.slice(0, found.index);
-  return before.endsWith("(") && before.includes(", ") ? before.slice(0, before.lastIndexOf(", ")) : "";
+/** "First aid (expires Feb 2026)" */
+function isOutdated(paper: string, today: Date): boolean {
+  const end = atsParseDate(UNTIL.exec(paper)?.[1]);
+  return (
+    end !== null &&
+    end !== undefined &&
+    !end.present &&
+    end.y * 12 + (end.m ?? 12) <= today.getUTCFullYear() * 12 + today.getUTCMonth()
+  );
 }
 
 /** "ขับรถยนต์ได้ มีใบขับขี่": Thai parts its sentences by spaces alone. */
@@ -181,10 +182,6 @@ function fromPaperOn(text: string): string {
   const pieces = text.replace(ABLE, "").split(" ");
   return isThai(text) ? pieces.slice(Math.max(0, pieces.findIndex(isPaper))).join(" ") : text;
 }
-
-/** Its school, the town and the mark stand behind it, and are no papers of their own. */
-const shortened = (study: string): string =>
-  study.length > LONGEST_PAPER && study.includes(", ") ? shortened(study.slice(0, study.lastIndexOf(", "))) : study;
 
 const NEXT_PAPER = /, (?=\p{Lu}\p{L}{2}|[\u0e00-\u0e7f]{3})(?![^()]*\))/u;
 const DATED = /\d{4}\)?$/;
@@ -213,19 +210,25 @@ const isOfPapers = ([heading = "", ...held]: readonly string[]) =>
 /** "Driving licence: Full, clean" is a row of a table. */
 const SAYS_HOW = /^(?:full|clean|valid|current|yes|held|ja|vorhanden|gültig)(?!\p{L})/iu;
 
+/** "Klasse B" has its name before it. */
+const namesPaper = (text: string) => isPaper(text) && !GOES_ON.test(text);
+
+/** "Führerschein: B" and "Driving licence: Full, clean" are named by their label, and "Ausweise: Führerausweis B" is not. */
+const labelled = (label: string, value: string) =>
+  namesPaper(value) ? value : SAYS_HOW.test(value) ? label : `${label} ${value}`;
+
 /** "Führerschein: B" below "Personal details", "Full clean driving licence" among the skills */
 function papersElsewhere(section: ResumeSection): string[] {
   if (section.type === "pairs")
     return section.items
-      .map(({ label, value }) =>
-        label && SAYS_HOW.test(value) ? `${label} (${uncapitalised(value)})` : `${label} ${value}`,
-      )
+      .map(({ label, value }) => labelled(label, value))
       .map((text) => withoutRemarks(text.trim()))
       .filter(isPaper);
   const texts = textsOfSection(section).flatMap(sentencesIn);
-  if (isPaper(section.title))
+  if (isPaper(section.title) && !texts.some(namesPaper))
     return [`${section.title} ${texts.map((text) => text.replace(section.title, "").replace(/^: /, "")).join(", ")}`];
-  if (knownHeading(section.title) === "certificates" || CERTS.test(section.title)) return texts.map(withoutHeading);
+  if (isPaper(section.title) || knownHeading(section.title) === "certificates" || CERTS.test(section.title))
+    return texts.map(withoutHeading);
   const isHeld = (text: string) =>
     isPaper(text) || (section.role === "other" && (COURSE.test(text) || isOfPapers(text.split(": "))));
   // A row of skills may have one paper among them.
@@ -243,7 +246,8 @@ function papersElsewhere(section: ResumeSection): string[] {
 /** "Training: crane course" and "Computer: Excel" may stand below one heading. */
 function withoutHeading(text: string): string {
   const [heading = "", ...held] = text.split(": ");
-  const kind = held.length && (!isPaper(heading) || CERTS.test(heading)) ? knownHeading(heading) : null;
+  if (held.length && isPaper(heading) && !CERTS.test(heading)) return labelled(heading, held.join(": "));
+  const kind = held.length ? knownHeading(heading) : null;
   if (!kind) return text;
   return kind === "certificates" || isPaper(text) ? held.join(": ") : "";
 }
@@ -275,47 +279,44 @@ const NAMES_LICENCE = /licen[cs]e|(?:no|0) points|führer(?:schein|ausweis)|ใ�
 const licenceIn = (doc: ResumeDoc) =>
   sentencesIn(summaryIn(doc)).flatMap((text) => (isNotHeld(text) ? [] : (LICENCE.exec(text)?.[0] ?? [])));
 
-/** Two days recommend nobody before what took years. */
-const BRIEF =
-  /(?<!\d)\d\d?[ -](?:days?|hours?|hrs|weeks?|tage?|std\.?|stunden|wochen?|วัน|ชม\.?|ชั่วโมง)(?!\p{L})|(?<!\p{L})(?:one|two|three|half)[ -]day|weekend|wochenend|tagesseminar|tageskurs/iu;
-
 /** Who finished the training for some work has no permit to do it yet, so neither stands for the other. */
 const PERMIT = /permit|licen[cs]e|registration|zulassung|erlaubnis|ใบอนุญาต/iu;
 const isTwice = (paper: string, other: string) =>
   isSamePaper(paper, other) && PERMIT.test(paper) === PERMIT.test(other);
 
 export function papersHeld(doc: ResumeDoc, posting: Posting, { answers, today }: Telling): string[] {
+  const studies = studiesOf(doc, today);
   const advert = advertOf(posting.job);
-  const asked = tellingWordsOf(advert);
+  const sentences = advert.split("\n").flatMap(sentencesIn).map(tellingWordsOf);
   const isAsked = (paper: string) => {
     const [words, holds] = [tellingWordsOf(paper), holderOf(paper)];
+    const least = studies.some((study) => study.startsWith(paper)) ? ASKED.study : ASKED.course;
     return (
-      sharedWords(words, asked).length >= ASKED * words.length ||
-      posting.asks.some(({ text }) => holds(text) === true || termsShownIn(paper, [text]).length > 0)
+      sentences.some((asked) => sharedWords(words, asked).length >= least * words.length) ||
+      posting.asks.some(
+        ({ text }) => holds(text) === true || isSamePaper(paper, text) || termsShownIn(paper, [text]).length > 0,
+      )
     );
   };
-  const studies = studiesOf(doc, today);
   // "An associate degree and 9 years in purchasing" is the degree that stands there.
   const isStudy = (paper: string) =>
     stepOfStudy(paper) >= SCHOOL &&
     studies.some((study) => stepOfStudy(study) >= stepOfStudy(paper)) &&
     answers.some(({ answer }) => coverageOf(answer)(paper));
   const others = [...papersTold(doc, answers), ...papersListed(doc)].filter((paper) => !isStudy(paper));
-  const listed = [...studies.map(shortened), ...others];
+  const listed = [...studies, ...others];
   const held = [...listed, ...(listed.some((paper) => NAMES_LICENCE.test(paper)) ? [] : licenceIn(doc))]
     .flatMap(namesIn)
-    .map((paper) => stillHeld(paper, today))
     .filter(
       (paper) =>
-        paper !== "" &&
+        !isOutdated(paper, today) &&
         !isNotHeld(paper.replace(UNTIL, "")) &&
         !UNFINISHED.test(paper) &&
         !UNPAID.test(paper) &&
         !SERVICE.test(paper),
     )
     .map(named)
-    .filter((paper) => !(NAMELESS.test(paper) || isSchoolAlone(paper) || isProgram(paper)))
-    .filter((paper) => paper.length <= LONGEST_PAPER || isAsked(paper))
+    .filter((paper) => isName(paper) && !isSchoolAlone(paper) && !isProgram(paper))
     .filter((paper, at, all) => !all.slice(0, at).some((other) => isTwice(paper, other)));
   const isOfSchool = (paper: string) => stepOfStudy(paper) === SCHOOL;
   const [schools, beyond] = [held.filter(isOfSchool), held.filter((paper) => !isOfSchool(paper))];
@@ -326,7 +327,6 @@ export function papersHeld(doc: ResumeDoc, posting: Posting, { answers, today }:
   const main = beyond.filter((paper) => stepOfStudy(paper) === highest).slice(0, 1);
   const told = [...new Set([...needed, ...main, ...(isSchoolAsked ? schools : [])])];
   // What took years stands before what took days.
-  const rankOf = (paper: string) =>
-    2 * Number(!needed.includes(paper)) + 4 * Number(BRIEF.test(paper)) + Number(stepOfStudy(paper) <= SCHOOL);
+  const rankOf = (paper: string) => 2 * Number(!needed.includes(paper)) + Number(stepOfStudy(paper) <= SCHOOL);
   return told.length ? told.toSorted((one, other) => rankOf(one) - rankOf(other)) : beyond.slice(0, MOST_UNASKED);
 }
