@@ -46,9 +46,12 @@ export function tlWithCoverLetter(doc: ResumeDoc, letter: string): ResumeDoc {
 
 const isContact = ({ role }: ResumeDoc["sections"][number]) => role === "contact";
 
-/** The letter without the résumé, under the same head. */
+/** The letter without the résumé, which says itself what they are: the letter's head only who writes. */
 export const letterAlone = (doc: ResumeDoc, letter: string): ResumeDoc =>
-  tlWithCoverLetter({ ...doc, sections: doc.sections.filter(isContact) }, letter);
+  tlWithCoverLetter(
+    { ...doc, identity: { ...doc.identity, headline: "" }, sections: doc.sections.filter(isContact) },
+    letter,
+  );
 
 /**
  * What each begins on a page of its own with the person's name at its top: the letter, if there is one in front, and the
