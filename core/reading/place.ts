@@ -192,7 +192,9 @@ export function splitPlace(text: string): [name: string, place: string] {
     const place = gap.includes("(") ? behind.replace(/\)$/, "") : behind;
     // "Military service (engineers, Bath)"
     const isWithin = () => /\([^()]*$/.test(text.slice(0, index));
-    const isOne = isPlace(place) || (gap.startsWith(",") && couldBeThaiPlace(place));
+    // "เจ้าหน้าที่อาวุโส (Senior QC)" says the same in English, and nothing of Quebec.
+    const isTranslated = gap.includes("(") && isThai(text.slice(0, index)) && !isThai(place) && !isCity(place);
+    const isOne = (isPlace(place) && !isTranslated) || (gap.startsWith(",") && couldBeThaiPlace(place));
     if (isOne && !isEmployer(place) && !isWithin()) return [text.slice(0, index), place];
   }
   return splitThaiPlace(text) ?? [text, ""];

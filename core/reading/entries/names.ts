@@ -11,6 +11,7 @@ import { isPlace, splitAroundPlace, splitPlace } from "../place";
 import { smallWordsIn } from "../words/capitals";
 import { saysWhyItEnded } from "../words/leaving";
 import { isDegree, isEmployer, isFirmOfATrade, isSchool, isSchoolForRank } from "../words/organisations";
+import { isRiver } from "../words/places";
 import { areNamesEvident, type Leaning } from "./evident";
 import { DURATION, isRemark, isSameEmployer, OPENS_WITH_ORGANISATION, type Piece, pieceOf } from "./pieces";
 import type { HeadWithBody } from "./positions";
@@ -217,7 +218,11 @@ function sortedPieces({ head, anchor, isFurtherPosition }: Named, leaning: Leani
     const [, named = "", why = ""] = /^(.+) (\([^()]+\))$/.exec(piece.text) ?? [];
     // "Okapi Foods, Boise, ID (frozen potatoes)": what the brackets say is no part of the place before them.
     const isPlaceAt = (at: number) => isPlace(named.slice(at).replace(/^, /, ""));
-    const isBehindPlace = leaning === OF_WORK && !isPlace(piece.text) && [0, ...commasIn(named)].some(isPlaceAt);
+    const isBehindPlace =
+      leaning === OF_WORK &&
+      !isPlace(piece.text) &&
+      !isRiver(why.slice(1, -1)) &&
+      [0, ...commasIn(named)].some(isPlaceAt);
     if (named && (isBehindPlace || saysWhyItEnded(why)))
       return [...partsOf(part(piece, named, 0)), part(piece, why, "remark")];
     if (piece.place || piece.label === "place") return [{ ...piece, place: true }];

@@ -150,3 +150,30 @@ test("a Thai word that needs another goes on in the next line", () => {
   );
   expect(skills.map(({ text }) => text)).toEqual(["SAP B1", "ระบบเอกสารกรมการค้าต่างประเทศ", "Canva"]);
 });
+
+test.each([
+  ["Experience", "Machine Operator", "(Contract)", "Okapi Staffing Ltd, Leeds", "Okapi Staffing Ltd / Leeds"],
+  [
+    "Berufserfahrung",
+    "Maschinenbediener",
+    "(Zeitarbeit)",
+    "Okapi Personal GmbH, Nienburg",
+    "Okapi Personal GmbH / Nienburg",
+  ],
+  ["Berufserfahrung", "Gärtnerin", "(Saison)", "Gartenbau Okapi, Verden (Aller)", "Gartenbau Okapi / Verden (Aller)"],
+  ["ประสบการณ์ทำงาน", "เจ้าหน้าที่ QC อาวุโส", "(Senior QC)", "บริษัท นกฮูกฟู้ดส์ จำกัด จ.ระยอง", "บริษัท นกฮูกฟู้ดส์ จำกัด / จ.ระยอง"],
+])(
+  "%s: what stands in brackets behind a title stays there, in whatever type: %s %s",
+  (heading, title, note, employer, names) => {
+    const behind = 160 + 5 * (title.length + 1);
+    const { roles } = readResume(
+      printed([
+        ...["40|*Lea Ott", "", `40|*${heading}`, `40|03/2019 – 06/2022   160|*${title}   ${behind}|${note}`],
+        ...[`160|${employer}`, "160|- Okapi"],
+      ]),
+    );
+    expect(roles.map(({ title, organisation, place }) => [title, `${organisation} / ${place}`])).toEqual([
+      [`${title} ${note}`, names],
+    ]);
+  },
+);

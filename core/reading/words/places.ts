@@ -25,6 +25,13 @@ const ABBREVIATIONS = [
 const REGION_NAMES = new Set(PATTERNS.flatMap(({ regions }) => regions).map(townKey));
 /** Most people leave it away: "Neustadt a. d. Weinstraße", "Freiburg i. Br.", "Halle (Saale)". */
 const ADDITION = / (?:(?:an?|i|o|v)\. ?(?:[dm]\. ?)?(?:\p{Lu}.*)?|\(\p{Lu}\p{Ll}+\))$/u;
+/** Many towns of one name are told apart by theirs. */
+const RIVERS = new Set(
+  "Aller Donau Eder Elbe Ems Fulda Havel Inn Lahn Leine Lippe Luhe Main Neckar Oder Rhein Ruhr Saale Spree Weser Wümme".split(
+    " ",
+  ),
+);
+export const isRiver = (text: string): boolean => RIVERS.has(text);
 const TOWN_NAMES = new Set(PATTERNS.flatMap(({ towns }) => towns).map(townKey));
 let moreTowns: Map<string, number> | undefined;
 
