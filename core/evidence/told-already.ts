@@ -35,10 +35,11 @@ const HOW_LONG = /(?<!\d)\d\d? (?:years?|jahren?)(?!\p{L})|(?<!\d)\d\d? ?ปี/
 const ONLY_HAD =
   /^(?:attended|handled|looked after|served|worked (?:with|on)|betreute[nr]?|betreuung von|ดูแล)(?!\p{L}) ?/iu;
 
-/** Of any work: "round the site", "im Team". */
+/** Of any work: "round the site", "im Team", "helped bring in". */
 const OF_ANY_WORK = new Set(
-  `round around site sit team work place job company department area team betrieb firma haus abteilung arbeit neu new
-    พนักงาน ทีม แผนก บริษัท`.split(/\s+/),
+  tellingWordsOf(`round around site sit team work place job company department area staff hires employees colleagues new own small
+    helped bring introduced introduction betrieb firma haus abteilung arbeit neu new mitarbeitende mitarbeiter kollegen eigene
+    kleines kleine mithilfe einführung eingeführt พนักงาน ทีม แผนก บริษัท ช่วย`),
 );
 /** "eingearbeitet" and "Einarbeitung" */
 const rootOf = (word: string) =>
