@@ -284,6 +284,8 @@ test.each([
   ["Checked the credit limits for a portfolio of 70 small shops", "Looked after a portfolio of 70 shops"],
   ["Shown about 10 new clerks the ropes", "Showing new clerks round the site"],
   ["6 neue Kollegen eingearbeitet", "Einarbeitung neuer Kollegen im Team"],
+  ["Tested the new booking system with two porters", "Helped bring in the new booking system"],
+  ["Digitale Hausakte mit der IT aufgebaut, 420 Akten", "Einführung der digitalen Hausakte"],
 ])("“%s” tells all of “%s”", (line, former) => {
   const { roles } = factsWith(
     line,
@@ -365,6 +367,17 @@ test.each([
     "Einarbeitung von Praktikanten",
   ],
   ["สอนงานน้องใหม่และนักศึกษาฝึกงาน", "สอนงานน้องใหม่มาแล้ว 5 คน", "สอนงานนักศึกษาฝึกงาน"],
+  [
+    "Breakfast, stock control, cover for the head cook",
+    "Covered for the head cook six weeks a year",
+    "Breakfast, stock control",
+  ],
+  [
+    "Frühstück, Vertretung vom Küchenleiter, Einkauf.",
+    "Vertrete den Küchenleiter sechs Wochen im Jahr",
+    "Frühstück, Einkauf.",
+  ],
+  ["Pans, lids, hot plates", "Cleaned 40 lids a day", "Pans, lids, hot plates"],
   ["ต้อนรับลูกค้าและรับออเดอร์", "ต้อนรับลูกค้าวันละ 50 คน", "ต้อนรับลูกค้าและรับออเดอร์"],
   ["Look after waiters and trainees", "Looked after 5 waiters", "Look after waiters and trainees"],
 ])("of “%s” only what the answer does not tell stays beside it", (line, typed, left) => {

@@ -83,7 +83,7 @@ export function retoldIn(line: string, by: string, others: readonly string[]): {
   const left = retold.reduce((text, one) => text.replace(one, "").replace(/ {2,}/g, " ").trim(), line);
   return retold.length
     ? { retold, left }
-    : (withoutCount(line, by) ?? withoutHalf(line, by, others) ?? { retold, left });
+    : (withoutCount(line, by) ?? withoutItem(line, by) ?? withoutHalf(line, by, others) ?? { retold, left });
 }
 
 const SMALL_NUMBERS = [
@@ -103,6 +103,18 @@ function withoutCount(line: string, by: string): ReturnType<typeof retoldIn> | u
   return at > 0 && /\d/.test(count) && saysAll(withDigits(by), count)
     ? { retold: [line.slice(at + 2)], left: line.slice(0, at) }
     : undefined;
+}
+
+const FEWEST_ITEMS = 3;
+
+/** "Breakfast and lunch, stock control, cover for the head cook", beside "Covered for the head cook six weeks a year" */
+function withoutItem(line: string, by: string): ReturnType<typeof retoldIn> | undefined {
+  const items = /[():;]/.test(line) ? [] : line.replace(/\.$/, "").split(", ");
+  const at = items.findIndex(
+    (item, place) => place > 0 && tellingWordsOf(item).length >= FEWEST_SHARED && isRetold(item, by, []),
+  );
+  if (items.length < FEWEST_ITEMS || at < 0) return undefined;
+  return { retold: items.slice(at, at + 1), left: items.toSpliced(at, 1).join(", ") + (line.endsWith(".") ? "." : "") };
 }
 
 const HALVES = /^([^,;:()\d]+?)(?: (?:and|und) | ?และ ?)([^,;:()\d]+)$/u;
