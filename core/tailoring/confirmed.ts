@@ -109,6 +109,10 @@ function withLine(
   );
   const place = chosen || placeFor(line, entries);
   const there = entries.find(({ name }) => name === place)?.entry;
+  // "Interests", where the person named a club.
+  const below = doc.sections.find(({ title }) => title === place);
+  if (!there && (below?.type === "list" || below?.type === "text"))
+    return { doc: withSection(doc, below, { ...below, items: [...below.items, line] }), replaced: [] };
   if (!there)
     return { doc: withListed(doc, place === AMONG_PAPERS ? "certificates" : "further", [line]), replaced: [] };
   const isClosed = entries.some(({ entry }) => entry.lines[0]?.endsWith("."));

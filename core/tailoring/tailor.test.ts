@@ -323,7 +323,7 @@ test("for a post that leads others, the line about leading stands first in its j
 });
 
 test("a version that the person edited gets the lines of their answers too, each once and in its place", () => {
-  const welder = `Sam Vale\nExperience\nWelder, Kestrel   2019 – Present\n• Weld 40 steel frames a week\nFitter, Rowan   2014 – 2019\n• Fitted doors`;
+  const welder = `Sam Vale\nExperience\nWelder, Kestrel   2019 – Present\n• Weld 40 steel frames a week\nFitter, Rowan   2014 – 2019\n• Fitted doors\nInterests\nFishing with our club`;
   const job = jobOf(
     "Shift Leader",
     "Rigg",
@@ -341,7 +341,10 @@ test("a version that the person edited gets the lines of their answers too, each
       "The posting asks for “Repair bicycles”. Your resume line:",
       "Yes: None of these: “Repair bicycles for a street of neighbours”",
     ),
-    answered(question, "Welder, Kestrel: “Passed 60 X-ray tests in a row”"),
+    answered(
+      question,
+      "Welder, Kestrel: “Passed 60 X-ray tests in a row”\nInterests: “Taught nine children at the club to fish”",
+    ),
   ];
   const { doc, cv } = tailored(materialFor(welder, job, { improvements, edited }));
   expect(cv.experience?.map(({ bullets }) => bullets)).toEqual([
@@ -350,6 +353,9 @@ test("a version that the person edited gets the lines of their answers too, each
   ]);
   expect(doc.sections.find(({ id }) => id === "further")).toMatchObject({
     items: ["Repair bicycles for a street of neighbours"],
+  });
+  expect(doc.sections.find(({ role }) => role === "interests")).toMatchObject({
+    items: ["Fishing with our club", "Taught nine children at the club to fish"],
   });
 });
 
