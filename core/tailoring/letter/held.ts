@@ -44,10 +44,16 @@ export const namesLanguages = (text: string) => languagesIn(text).length > 0 && 
 /** "Sprachen: Deutsch, Polnisch", in whichever section */
 export const listsLanguages = (text: string) => LABEL.test(text) && namesLanguages(text);
 
-/** "Deutsch, Polnisch (gut), Englisch (wenig)" in one line; as it stands where a part of it is no language. */
+/** "Italienisch gut (Mutter)": behind a level a note has nothing to add, unless it proves it. */
+const NOTE_ON_LEVEL = /(?<=^[^\s(]+ [^(]*\S) \([^()\d]+\)$/u;
+
+/** "Deutsch, Polnisch (gut) / Englisch (wenig)" in one line; as it stands where a part of it is no language. */
 function eachIn(listed: string): string[] {
-  const parts = withoutStop(listed).replace(LABEL, "").split(NEXT);
-  return parts.every((part) => languagesIn(part).length === 1) ? parts : [listed];
+  const parts = withoutStop(listed)
+    .replace(LABEL, "")
+    .split(NEXT)
+    .flatMap((part) => (part.split(" / ").every((one) => languagesIn(one).length) ? part.split(" / ") : part));
+  return parts.every((part) => languagesIn(part).length > 0) ? parts : [listed];
 }
 
 const NATIVE = /native|mother tongue|muttersprach|เจ้าของภาษา|ภาษาแม่/iu;
@@ -81,7 +87,7 @@ export function languagesSpoken(doc: ResumeDoc, advert: string): string[] {
     if (WITH_PROOF.test(listed)) return listed.replace(WITH_PROOF, "$1 ($2, $3)");
     const [, language, level] = WITH_LEVEL.exec(listed) ?? [];
     if (language && level && languagesIn(listed).length === 1) return `${language} (${level})`;
-    const named = listed.replace(BEFORE_LEVEL, " ");
+    const named = listed.replace(BEFORE_LEVEL, " ").replace(languagesIn(listed).length === 1 ? NOTE_ON_LEVEL : "", "");
     // "Englisch, B2"
     return languagesIn(named).length > 1 ? named : named.replace(/, (?![^()]*\))/, " ");
   });

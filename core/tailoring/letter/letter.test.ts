@@ -119,6 +119,8 @@ test.each([
   ["Farm Hand", "Education\nLevel 6 Certificate in Herd Management, Alder Agricultural College   2018", "Ag college qualification, Level 6 or higher", "Level 6 Certificate in Herd Management"],
   ["Teaching Assistant", "Skills\nMakaton, basic", "Knowledge of PECS or Makaton", "Makaton, basic"],
   ["Fliesenleger", "Zertifikate\nVerbundabdichtung nach DIN 18534", "Kenntnisse in Abdichtung nach aktueller Norm", "Verbundabdichtung nach DIN 18534"],
+  ["Portier", "Sprachen\nDeutsch / Dänisch gut (Mutter) / Polnisch", "gute Dänischkenntnisse", "Languages: Dänisch gut\n"],
+  ["Portier", "Sprachen\nDeutsch und Dänisch (beides Muttersprache), Polnisch verstehe ich", "gute Dänischkenntnisse", "Languages: Deutsch und Dänisch (beides Muttersprache)\n"],
   ["Portier", "Sprachen\nDeutsch – Muttersprache\nDänisch – B2", "gute Dänischkenntnisse", "Dänisch (B2)"],
   ["Portier", "Sprachen\nDeutsch, Dänisch – gut (B2, 2024), Englisch (wenig)", "gute Dänischkenntnisse", "Languages: Dänisch (gut, B2, 2024)"],
   ["แม่ครัว", "อบรม\nสุขาภิบาลอาหาร (ผู้สัมผัสอาหาร) ปี 2566", "มีใบรับรองผู้สัมผัสอาหาร", "สุขาภิบาลอาหาร (ผู้สัมผัสอาหาร) ปี 2566"],
@@ -135,7 +137,7 @@ test.each([
   const work = `Kim Vale\nExperience\n${title}, Kestrel   2019 – Present\n• Look after 71 guests on 3 floors\n• Help clean rooms when we are short`;
   const job = jobOf(title, "Alder", `Requirements\n- ${asked}`);
   const { body } = writeLetter({ doc: tailored(materialFor(`${work}\n${held}`, job)).doc, job, today: TODAY });
-  expect(body.join("\n")).toContain(told);
+  expect(`${body.join("\n")}\n`).toContain(told);
   expect(body.join("\n")).not.toMatch(/when we are short|เกรดเฉลี่ย|Makaton(?!, basic)/);
 });
 
