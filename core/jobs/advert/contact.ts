@@ -46,7 +46,7 @@ const THAI_ADDRESSEE =
 /** "ฝ่าย HR (คุณแนน)" */
 const THAI_IN_BRACKETS = /(?<=\()คุณ\s?[\u0e00-\u0e7f]{2,20}(?=\))/u;
 /** "โทร 038-555-622 คุณอรวรรณ" */
-const THAI_BEHIND_NUMBER = /^[\d\s()+-]{8,20}(คุณ\s?[\u0e00-\u0e7f]{2,20})/u;
+const THAI_BEHIND_NUMBER = /^[\d\s()+-]{8,20}(?:ต่อ ?\d+ )?(คุณ\s?[\u0e00-\u0e7f]{2,20})/u;
 /** "คุณอรวรรณ ฝ่ายบุคคล" has a line of its own, but "คุณสมบัติ" heads what is asked for. */
 const THAI_ALONE = /^คุณ(?!สมบัติ|ภาพ|วุฒิ)\s?[\u0e00-\u0e7f]{2,20}(?=\s\(?(?:ฝ่าย|แผนก|ผู้จัดการ|HR)[^\n]{0,40}$)/mu;
 const MOST_BETWEEN = 3;

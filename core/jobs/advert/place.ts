@@ -8,6 +8,7 @@ import { isThai } from "../../text/thai";
 import { writtenLanguage } from "../../text/written-language";
 import { mentionsIn } from "../../trades/skills/vocabulary";
 import { titleEvidence } from "../../trades/titles";
+import { runsOn } from "./body";
 import { type AdvertLine, isOfThePage } from "./lines";
 import { oneOf } from "./patterns/all";
 import { piecesOf } from "./pieces";
@@ -110,7 +111,8 @@ function placesIn(line: AdvertLine, at: number, titleAt: number, isEnglish: bool
     else if (couldBeTown(place)) add(place, WEIGHT.labelledUnknown + WEIGHT.furtherWord * place.split(" ").length);
     return found;
   }
-  if (!isSentence) {
+  // "Columbus, OH (Hybrid, 3 days in office)"
+  if (!isSentence || !runsOn(withoutMode(text))) {
     const parts = [text, ...partsOfHead(text)].map((part) => placeOfPart(withoutMode(part)));
     const place = parts.find(Boolean) ?? (isThai(text) ? thaiCityIn(text) : "");
     if (place) add(place, isContact ? WEIGHT.contact : at === titleAt ? WEIGHT.ofTitle : WEIGHT.wholeLine);

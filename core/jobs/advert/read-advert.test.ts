@@ -24,6 +24,26 @@ Requirements
 - GDC registration`,
   },
   {
+    form: "a title that no table knows, with its workload, and a trade below it that merely leads there",
+    says: ["Medien-Kurator/in Schulen", "Zweckverband Oberes Kranichtal", "Lahr"],
+    text: `Medien-Kurator/in Schulen 80–100 %
+Arbeitgeber: Zweckverband Oberes Kranichtal
+Arbeitsort: Lahr
+
+Was Sie mitbringen
+• Ausbildung als Buchhändler/in oder Bibliothekar/in`,
+  },
+  {
+    form: "a town with the ways of working behind it in a bracket",
+    says: ["Night Auditor", "Merrow Falls Conservancy", "Columbus, OH"],
+    text: `Night Auditor
+Merrow Falls Conservancy
+Columbus, OH (Hybrid, 3 days in office)
+Full Time | $60,000 - $68,000
+
+You will close the day's books.`,
+  },
+  {
     form: "English, with a sentence on what somebody shall lead",
     says: ["Head Veterinary Nurse", "Harbour Lights Veterinary Hospital", "Dundee"],
     text: `Head Veterinary Nurse

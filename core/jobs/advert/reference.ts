@@ -1,3 +1,5 @@
+import { isOfThePage } from "./lines";
+
 const NUMBERED =
   "(?:job|vacancy|position|posting|ref(?:erence)?)[ -](?:number|no|id|code)|job ?(?=#)|(?:kenn|ref(?:erenz)?|stellen|ausschreibungs|inserate?s?|anzeigen|job)[. -]{0,2}(?:ziffer|nummer|nr|id)|รหัส(?:งาน|ตำแหน่ง)";
 
@@ -14,10 +16,18 @@ const CODE = /\b(?:posting|vacancy|ref(?:erence)?\.?) ((?=[\p{L}\d/-]*\d)(?:\p{L
 const SUBJECT =
   /(?:quot(?:e|ing) |put (?=[^.\n]{3,50} subject)|betreff(?:zeile)?:? |subject(?: line)?:? )(?:[„“"'»]([^„“”"'«»\n]{3,40})[“”"'«]|((?=[\p{L}/-]*\d)[\p{L}\d]+(?:[/-][\p{L}\d]+)+))/iu;
 
+/** "Job ID 20418 | Posted 6 days ago | Report job", "Inserat-Nr. 48213": the board's own number for its page. */
+const isOfBoard = (number: string, advert: string) => {
+  const line = advert.split("\n").find((one) => one.includes(number)) ?? "";
+  return (
+    /(?:inserate?s?|anzeigen)[. -]{0,2}(?:nr|nummer|id)/i.test(line) ||
+    (/^\d+$/.test(number) && line.split(" | ").some(isOfThePage))
+  );
+};
+
 /** "UL/DS/0127"; "" where the advert has none. */
 export function referenceIn(advert: string): string {
   const [, quoted, code] = SUBJECT.exec(advert) ?? [];
-  // A job board has a number of its own for the same post.
   const number = code ?? (NUMBER.exec(advert) ?? CODE.exec(advert))?.[1] ?? quoted ?? "";
-  return /\d/.test(number) ? number.replace(/[._-]+$/, "") : "";
+  return /\d/.test(number) && !isOfBoard(number, advert) ? number.replace(/[._-]+$/, "") : "";
 }

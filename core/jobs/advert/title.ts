@@ -279,11 +279,15 @@ const MOST_LINES_OF_HEAD = 6;
 /** "Toledo, OH 43604" */
 const BEHIND_TOWN = / \d{5}$/;
 
+/** "ICT-Supporter/in 80–100 %": nothing but a post has a workload, or a form for women. */
+const isSurelyPost = (text: string) => /\p{Ll}(?:\/-?|[:*_])in(?!\p{L})/u.test(text) || WORKLOAD.test(text);
+
 /** "Fachperson Gesundheit EFZ" above "Spitex Hinterthurgau West": what else could stand over an employer and its town? */
 function unknownTitle(lines: readonly AdvertLine[]): Found | undefined {
   const [first, second, third] = lines.slice(0, linesOfHead(lines));
   if (!first || !second || first.label || /[!?.]$/.test(first.text)) return undefined;
   const [name = ""] = partsOfHead(first.text);
+  if (isSurelyPost(first.text) && !first.isSentence) return { text: tidy(first.text), weight: 1, at: 0 };
   const [below = ""] = partsOfHead(second.text);
   const isOther = isEmployer(first.text) || isPlace(name) || /\d/.test(name);
   const isTownBelow = partsOfHead(third?.text ?? "").some((part) => isPlace(part.replace(BEHIND_TOWN, "")));

@@ -37,6 +37,8 @@ test.each([
   ["Send a CV to Ida Holt, House Manager, Alder House, LA12, or by email to office@alder.example.", "Ida Holt"],
   ["Haben Sie Fragen?\nPflegedienstleitung Frau Ida Holt gibt Ihnen gern Auskunft, Tel. 0551 0000-214.", "Frau Ida Holt"],
   ["คุณสมบัติ\n• ใช้ Excel ได้\n\nส่ง Resume มาที่\nคุณมาลี ฝ่ายทรัพยากรบุคคล\njobs@baan.example", "คุณมาลี"],
+  ["Unterlagen an jobs@nord.example. Auskunft erteilt Ihnen gerne Rico Stahl, Leiter ICT, Telefon 062 000 15 40.", "Rico Stahl"],
+  ["ส่งประวัติมาที่ hr@baan.example\nโทร 043-555-016 ต่อ 205 คุณมาลี", "คุณมาลี"],
   ["Please address applications to Mrs J Tarrant, Headteacher.", "Mrs J Tarrant"],
   ["Informal enquiries to Professor Nia Pell (n.pell@alder.example).", "Nia Pell"],
   ["Please send your CV to Marama, Head Nurse, via the Apply button.", "Marama"],

@@ -35,7 +35,7 @@ export const de: AdvertWords = {
   agencies: ["personal(?:beratung|vermittlung|dienst\\p{L}*|service|leasing|management|lösungen|partner)", "personal", "zeitarbeit", "arbeitsvermittlung"],
   beforePlace: ["in", "bei", "im raum", "raum", "nahe", "standort", "am standort", "für", "in der nähe von", "aus", "nähe", "werk", "filiale", "niederlassung", "haus"],
   beforeContact: ["freut sich", 
-    "(?:ansprechpartner|ansprechperson|kontakt|kontaktperson)(?:in|:in|/in)?(?: (?:ist|für \\S+ ist))? ?:?", "(?:an|bei|mit) ihre[nr]? ansprechpartner(?:in)? ?:?", "(?:fragen|auskünfte|auskunft|rückfragen)(?: \\S+){0,6} (?:an|bei|steht ihnen|steht dir|beantwortet(?: ihnen| dir)?|gibt(?: ihnen| dir)?|erteilt|hilft(?: ihnen| dir)?)",
+    "(?:ansprechpartner|ansprechperson|kontakt|kontaktperson)(?:in|:in|/in)?(?: (?:ist|für \\S+ ist))? ?:?", "(?:an|bei|mit) ihre[nr]? ansprechpartner(?:in)? ?:?", "(?:fragen|auskünfte|auskunft|rückfragen)(?: \\S+){0,6} (?:an|bei|steht ihnen|steht dir|(?:beantwortet|gibt|erteilt|hilft)(?: ihnen| dir)?(?: gern?e?)?)",
     "(?:bewerbung(?:en|sunterlagen)?|unterlagen|lebensl(?:auf|äufe))(?: \\S+){0,5} an", "z\\. ?hd\\.?(?: von)?", "(?:fragen|auskünfte|auskunft|rückfragen)\\??:?", "(?:melde|melden sie|wende|wenden sie) (?:dich|sich)(?: \\S+){0,3} (?:bei|an)", "ruf(?:en sie)?(?: einfach| gerne?)?(?: an bei)?",
   ],
   salutations: ["frau", "herrn?", "(?:frau |herrn? )?dr\\.(?:in)?", "(?:frau |herrn? )?prof\\.", "(?:frau |herrn? )?(?:mag|di|ing|dipl\\.-ing)\\."],
