@@ -263,13 +263,8 @@ function employerServed(text: string): string | undefined {
   return name !== text && !employer.includes(", ") && isNamed ? name : undefined;
 }
 
-/** "**Card cutter** (apprentice to 1992)", "**Porter** (50–80%)", "**Fitter** (Contract)" */
-const IN_OWN_BRACKETS = new RegExp(`^ ?\\((?!${DURATION}\\))([^()]*)\\)`, "u");
-/** What begins small or with a figure is no employer; nor is, behind a title, what has no word of one. */
-function saidOfName(name: string, text: string): string {
-  const [whole = "", said = ""] = IN_OWN_BRACKETS.exec(text) ?? [];
-  return /^[\p{Ll}\d]/u.test(said) || (isJobTitle(name) && !isEmployer(said) && !isPlace(said)) ? whole : "";
-}
+/** "**Card cutter** (apprentice to 1992)", "**Porter** (50–80%)": what begins small or with a figure is no employer. */
+const SAID_OF_NAME = new RegExp(`^ ?\\((?!${DURATION}\\))[\\p{Ll}\\d][^()]*\\)`, "u");
 
 /** "Master of Commerce" is one name, though only its first word may be bold. */
 function withNamesOpen(spans: readonly Span[]): Span[] {
@@ -282,7 +277,7 @@ function withNamesOpen(spans: readonly Span[]): Span[] {
       parts[parts.length - 1] = { ...last, text: last.text + span.text };
     else {
       const isName = last !== undefined && !isPlace(last.text.trim());
-      const terms = isName ? termsBehindTitle(span.text) || saidOfName(last.text.trim(), span.text) : "";
+      const terms = isName ? termsBehindTitle(span.text) || (SAID_OF_NAME.exec(span.text)?.[0] ?? "") : "";
       const [rest = ""] = (last && REST_OF_NAME.exec(span.text)) ?? [];
       const more = terms || (isRemark(rest.trim()) ? "" : rest);
       const space = more.startsWith("(") && !last?.text.endsWith(" ") ? " " : "";

@@ -97,6 +97,8 @@ export const de: Patterns = {
     "saison",
     "nebenjob",
     "minijob",
+    "zeitarbeit",
+    "leiharbeit",
   ],
   opensRemark: ["zu", "sehr", "nicht", "nie", "leider", "nur"],
   grades: [

@@ -154,6 +154,7 @@ export const en: Patterns = {
     "permanent",
     "contract",
     "temporary",
+    "seasonal",
   ],
   opensRemark: ["too", "very", "not", "never", "just", "only"],
   grades: [
