@@ -157,9 +157,16 @@ function areDatesOfRows(side: readonly Box[], other: readonly Box[]): boolean {
 
 const isAbove = (one: Box, other: Box) => one.page < other.page || (one.page === other.page && one.y > other.y);
 
+/** "Telefon" and "2019 – 2021" each begin a row, and the headings stand above the rows: a form, whatever its texts are called. */
+function areRowsUnderHeadings(side: readonly Box[], other: readonly Box[]): boolean {
+  const isOnLine = (box: Box) => other.some(({ page, y }) => page === box.page && Math.abs(y - box.y) < SAME_BASELINE);
+  const [headings, labels] = [side.filter((box) => isHeading(box) && !isOnLine(box)), side.filter(isOnLine)];
+  return headings.length > 1 && labels.length > headings.length && headings.length + labels.length === side.length;
+}
+
 /** A table is drawn row by row; columns are drawn one after the other, and each has sections of its own. */
 function areColumns({ left, right }: Band): boolean {
-  if (areDatesOfRows(left, right) || areDatesOfRows(right, left)) return false;
+  if (areDatesOfRows(left, right) || areDatesOfRows(right, left) || areRowsUnderHeadings(left, right)) return false;
   const isContent = (box: Box) => !isHeading(box) && !areDatesOnly(box) && /\p{L}|(?:\d\D?){7}/u.test(box.text);
   const contents = [left, right].map((side) => side.filter(isContent));
   const isMargin = (side: readonly Box[], at: number) =>

@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { readResume } from "../read";
+import { printed } from "../testing/printed";
 import { tidyTextOf } from "../tidy-text";
 import type { PdfTextItem } from "./pdf-lines";
 import { printOf } from "./runs";
@@ -727,4 +728,33 @@ test("where one column names employer and position, the first line of a cell is 
     ["Night Porter (part-time)", "Coral Bay Bungalow"],
     ["Porter", "Okapi Hotel"],
   ]);
+});
+
+test("the rows of a form are no columns, though dates end a text on both sides", () => {
+  const row = (label: string, ...[first, ...lines]: string[]) => [
+    `40|${label}   160|${first}`,
+    ...lines.map((line) => `160|${line}`),
+    "+7",
+  ];
+  const { person, roles } = readResume(
+    printed([
+      ...["40|*Persönliche Daten", "+7", ...row("Name", "Lea Ott"), ...row("Geburtsdatum", "17.05.1991, Thun")],
+      ...[
+        ...row("Familienstand", "verheiratet, 2 Kinder (2018 und 2021)"),
+        ...row("Adresse", "Mühlgasse 9, 3600 Thun"),
+      ],
+      ...[
+        ...row("Telefon", "0171 5550199"),
+        ...row("E-Mail", "lea.ott@example.org"),
+        "+12",
+        "40|*Berufserfahrung",
+        "+7",
+      ],
+      ...row("09/2023 – dato", "*Floristin (30 Std.)", "Blumen Okapi, Thun", "Beratung und Verkauf, Sträuße für Feste"),
+      ...row("02/2021 – 08/2023", "Elternzeit"),
+      ...row("03/2020 – 01/2021", "*Floristin (20 Std.)", "Gärtnerei Kauz, Bern", "Verkauf, Kasse, Inventur"),
+    ]),
+  );
+  expect(person.name?.text).toBe("Lea Ott");
+  expect(roles.map(({ organisation }) => organisation)).toEqual(["Blumen Okapi", "", "Gärtnerei Kauz"]);
 });
