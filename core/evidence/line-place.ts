@@ -49,9 +49,9 @@ const ELSEWHERE = new RegExp(
   `${anyWord(`volunteer(?:ed|ing|s)? charity church clubs? fire_(?:brigade|department) hobby i_left
     (?:old|last|previous|former|first)_(?:job|employer|firm|company|boss) as_an?_(?:student|trainee|apprentice)
     my_(?:(?:spare|free)_time|studies|training|apprenticeship|internship|uncle|aunt|brother|sister|father|mother|dad|mum|mom|parents|family)(?:['’]s)?
-    \\p{L}*(?:feuerwehr|verein)s? ehrenamt\\p{L}* freiwillige\\p{L}* kirchengemeinde privat freizeit damals
-    (?:letzten|alten|früheren|ersten)_(?:job|stelle|firma|arbeitgeber|betrieb) (?:der|meiner)_(?:ausbildung|lehre) im_(?:studium|praktikum)
-    meine?[mnrs]?_(?:onkel|tante|bruder|schwester|vater|mutter|eltern|familie)`)}|(?:ที่ทำงาน|งาน|บริษัท)เ(?:ก่า|ดิม)|(?:ตอน|ช่วง)(?:เรียน|ฝึกงาน)|เวลาว่าง|งานอดิเรก|อาสา|ชมรม|ช่วย(?:งาน)?(?:ที่บ้าน|ครอบครัว)`,
+    \\p{L}*(?:feuerwehr|verein)s? ehrenamt\\p{L}* freiwillige\\p{L}* kirchengemeinde freizeit damals
+    (?:letzten|alten|früheren|ersten)_(?:job|stelle|firma|arbeitgeber|betrieb) (?:in|während|aus)_meiner_(?:ausbildung|lehre) (?:in|während)_der_(?:ausbildung|lehre)(?!_(?:von|der|unserer|für|neuer)) im_(?:studium|praktikum)
+    meine?[mnrs]?_(?:onkel|tante|bruder|schwester|vater|mutter|eltern|familie)`)}|(?:ที่ทำงาน|งาน|บริษัท)เ(?:ก่า|ดิม)|(?<!นักศึกษา|นักเรียน|น้อง|เด็ก)(?:ตอน|ช่วง)(?:เรียน|ฝึกงาน)|เวลาว่าง|งานอดิเรก|อาสา|ชมรม|ช่วย(?:งาน)?(?:ที่บ้าน|ครอบครัว)`,
   "iu",
 );
 const TODAY = new RegExp(

@@ -109,6 +109,20 @@ test.each([
   expect(facts.further).toHaveLength(heading ? 0 : 2);
 });
 
+test.each([
+  ["Ausbildung\nAusbildung zum Monteur, Kessel Hartmann   2010 – 2014", "In der Ausbildung Rohre gebogen", true],
+  [
+    "Ausbildung\nAusbildung zum Monteur, Kessel Hartmann   2010 – 2014",
+    "Jetzt Planung der Ausbildung für 12 Azubis",
+    false,
+  ],
+  ["การฝึกงาน\nฝึกงาน, โรงแรมริมน้ำ   2556 – 2557", "ดูแลนักศึกษาช่วงฝึกงานทุกปี ปีละ 5 คน", false],
+])("below “%s”, “%s” is of one's own training: %s", (training, line, isOwn) => {
+  const place = placeOf(factsWith(line, TASK, `${FITTER}\n${training}`), line);
+  if (isOwn) expect(place).toMatch(/^Ausbildung/);
+  else expect(place).toBe("Monteur, Nordwärme GmbH");
+});
+
 test("a line stands as it was typed, but for its yes, blanks, capital and last full stop", () => {
   for (const [typed, line] of [
     ["Yes, i trained  six new starters. ", "I trained six new starters"],
