@@ -54,9 +54,9 @@ const PART_OF_ADDRESS = `(?:${anyOf(wordsFor("partsOfAddress").filter(isThai))})
 const IN_ADDRESS = new RegExp(`(?:^| )${PART_OF_ADDRESS}\\S*$`);
 const BEGINS_PART = new RegExp(`^${PART_OF_ADDRESS}`);
 
-/** "www.linkedin.com/in/ann-": the hyphen is part of the link. */
+/** "www.linkedin.com/in/ann-": the hyphen is part of the link; and "linkedin.com/in/" is nobody's. */
 export const endsInCutLink = (text: string) =>
-  /(?:^|[\s(:])(?:https?:\/\/|www\.)?[\w-]+(?:\.[\w-]+)+\/\S*-$/.test(text);
+  /(?:^|[\s(:])(?:https?:\/\/|www\.)?[\w-]+(?:\.[\w-]+)+\/(?:\S*-|in\/)$/.test(text);
 
 /** "ann.lee" above "@example.com", "ann.lee@" above "example.com" */
 export const isCutEmail = (above: string, below: string): boolean =>

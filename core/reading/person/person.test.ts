@@ -328,3 +328,13 @@ test("a trade and an address that a narrow column cut are whole, and a place of 
     "Zivilstand: ledig",
   ]);
 });
+
+test.each([
+  ["Ann Lee, née Morgan⏎Leeds⏎ann@example.org", ["née Morgan"]],
+  ["Lea Ott, geb. Kauz⏎Schweizerin (Thun BE)⏎lea@example.org", ["geb. Kauz", "Schweizerin (Thun BE)"]],
+  ["Lea Ott⏎geb. Kauz⏎lea@example.org⏎linkedin.com/in/⏎leaott-thun", ["geb. Kauz", "linkedin.com/in/leaott-thun"]],
+])("what somebody says of themselves without a label is kept: %s", (text, said) => {
+  const { person } = readWhole(text);
+  expect(person.name?.text).toMatch(/^(?:Ann Lee|Lea Ott)$/);
+  expect(person.details.map((detail) => detail.text)).toEqual(expect.arrayContaining(said));
+});

@@ -31,8 +31,6 @@ const PERMIT = / \([^()]*\d{4}[^()]*\)$/;
 const NO_HEADLINE = new RegExp(`${DOCUMENT_TITLE.source}|เกณฑ์ทหาร|wehrdienst`, "iu");
 /** Too short to tell by its small words, and a summary all the same: "Brewer with six years in export." */
 const SELF_PORTRAIT = /^.{3,60} (?:with|mit) (?:.{0,20} (?:years|Jahren)|experience|Erfahrung) .{10}/;
-/** Behind "Ann Lee": German résumés print it, and nobody needs it. */
-const NAME_AT_BIRTH = /^\(?(?:geb\.|geborene|née|nee) \p{Lu}\S+$/u;
 const NICKNAME = /^\([\p{L}\p{M}]{2,15}\)$/u;
 const SUMMARY_LABEL = /^(?:(?:Career )?Objective|Summary|Profile?|Kurzprofil|Berufsziel):? +(?=\p{Lu}\p{Ll})/u;
 
@@ -115,7 +113,7 @@ export function introductionIn(lines: readonly Line[]): Introduction {
   }
   const isKnown = ({ text }: Item) =>
     (place !== null && text.startsWith(place.text) && withTown(text) === place.text) ||
-    (name !== null && (isNamedAgain(text, name.text) || NAME_AT_BIRTH.test(text)));
+    (name !== null && isNamedAgain(text, name.text));
   const others = left.filter((item) => item !== headline);
   if (inOtherScript) {
     const [nickname] = others.slice(others.indexOf(inOtherScript) + 1).filter(({ text }) => NICKNAME.test(text));

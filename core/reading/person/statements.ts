@@ -8,12 +8,16 @@ import { isNationality } from "../words/places";
 /** A form would say what these are. */
 const BIRTHDAY =
   /^(?:\* ?)?(?:\d\d?[./] ?\d\d?[./] ?|\d\d?\.? \p{L}{3,9}\.? |jahrgang )(?:19\d\d|200\d)(?=$|[,;])|^(?:born|geboren|geb\.) .*(?:19\d\d|200\d)/iu;
+/** "geb. Siebert": somebody's older certificates are in that name. */
+const NAME_AT_BIRTH = /^\(?(?:geb\.|geborene|née|nee) \p{Lu}[\p{L}’'-]+\)?$/u;
 const WORDS = anyOf(wordsFor("ofPerson"));
 /** "ledig", "two grown-up children", "Bürger von Lumnezia" */
 const STATEMENT = new RegExp(`^(?:[\\p{L}\\d.-]+ ){0,2}(?:${WORDS})(?![\\p{L}\\p{M}’'-])(?: .{0,40})?$`, "iu");
 /** "Führerschein Klasse B", "Driving licence B, C1" */
 const LICENCE =
   /^(?:führerschein|fahrerlaubnis|(?:(?:full|clean|uk) )*driving licen[cs]e)(?: (?:der )?(?:klassen?|kl\.|class(?:es)?|cat(?:egory|\.)?))? [a-z\d]{1,3}(?:(?:, ?| ?\/ ?| (?:and|und|u\.) )[a-z\d]{1,3})*$/i;
+/** "Schweizerin (Thun BE)" */
+const REMARK = / \([^()]*\)$/;
 const MOST_CHARACTERS = 120;
 
 export function tellsOfPerson(text: string): boolean {
@@ -22,7 +26,8 @@ export function tellsOfPerson(text: string): boolean {
   return (
     BIRTHDAY.test(text) ||
     LICENCE.test(text) ||
-    parts.every((part) => isNationality(part) && !isJobTitle(part)) ||
+    NAME_AT_BIRTH.test(text) ||
+    parts.every((part) => isNationality(part.replace(REMARK, "")) && !isJobTitle(part)) ||
     (parts.some((part) => STATEMENT.test(part)) && (isThai(text) || !isJobTitle(text)))
   );
 }

@@ -2,6 +2,7 @@
 import { isThai } from "../../text/thai";
 import { datesIn } from "../dates";
 import { SAME_EDGE } from "../lines/full-lines";
+import { joinedTexts } from "../lines/hyphens";
 import {
   type Cell,
   commonest,
@@ -56,9 +57,10 @@ export function layoutOf(
     for (const [at, line] of own.entries()) {
       const last = items.at(-1);
       const isDated = last !== undefined && datesIn(last.text).some(({ at, end }) => end - at === last.text.length);
+      const isEnd = isEndOfValue(line, own[at - 1], edge);
       const goesOn =
         isClose(line) ||
-        isEndOfValue(line, own[at - 1], edge) ||
+        isEnd ||
         (isDated && isOfPaper(line)) ||
         belongsToDate(line) ||
         IN_BRACKETS.test(wordsOf(line));
@@ -69,7 +71,9 @@ export function layoutOf(
       }
       if (last && (goesOn || last.text.lastIndexOf("(") > last.text.lastIndexOf(")")))
         items.splice(-1, 1, {
-          text: `${last.text}${isDate(line) && !datesIn(last.text).length ? "," : ""} ${wordsOf(line)}`,
+          text: isEnd
+            ? joinedTexts(last.text, wordsOf(line))
+            : `${last.text}${isDate(line) && !datesIn(last.text).length ? "," : ""} ${wordsOf(line)}`,
           from: [...last.from, ...line.from],
         });
       else items.push(...itemsIn(line, texts, { isRun, hasLabel: hasLabel(line), isOfGrid: ofGrid.has(line) }));
