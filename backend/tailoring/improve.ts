@@ -44,7 +44,6 @@ async function withSummaryForJob(
   const { job, facts } = await assigning(context.sender, {
     doc: inOwnWords(doc, copy.change_log),
     job: material.job,
-    today: material.today,
   });
   const sentences = await composedByModel(
     context,

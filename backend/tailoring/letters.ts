@@ -23,7 +23,7 @@ export const letterActions = [
     const inOwn = inOwnWords(doc, document.change_log);
     const today = services.now();
     const assignment =
-      hasModel(services) && !byRules && (await assigning(sender, { doc: inOwn, job, improvements, answers, today }));
+      hasModel(services) && !byRules && (await assigning(sender, { doc: inOwn, job, improvements, answers }));
     const composed = assignment ? await composedByModel(context, "letter", assignment, document.language) : null;
     const { text, tells } = await letterWriting(sender, {
       doc: byRules ? inOwn : doc,

@@ -73,6 +73,9 @@ const RECORD =
 
 /** "Word, not really spreadsheets" */
 const NOT_REALLY = /,? (?:but |aber )?(?:not (?:really|so much|much)|nicht (?:so|wirklich|viel)) .*$/iu;
+/** "Excel little bit", "etwas SAP", "tried Playwright at weekends": too little for a list of skills. */
+export const HARDLY =
+  /(?<!\p{L})(?:(?:a )?(?:little|bit)|basics?|barely|hardly|rarely|seldom|tried|played (?:around )?with|ausprobiert|etwas|(?:ein )?(?:wenig|bisschen)|kaum|selten|Grundkenntnisse)(?!\p{L})|นิดหน่อย|เล็กน้อย|พื้นฐาน|(?<!ทด)ลอง(?:ใช้|ทำ|เล่น)/iu;
 /** "A bit of Word" */
 const A_BIT = /(?<!\p{L})(?:a (?:little )?bit of|ein (?:bisschen|wenig))(?!\p{L})|นิดหน่อย|เล็กน้อย/iu;
 const MOST_WORDS_OF_A_BIT = 8;

@@ -1,5 +1,6 @@
 // What "Yes, since 2021" puts into the résumé when a licence, a certificate or a language was asked for.
 import type { LinePurpose } from "../contract/answer-line";
+import { isPlace } from "../reading/place";
 import { withoutPoliteEnding } from "../text/thai";
 import { anyWord, wordsIn } from "../text/words";
 import { openingForm } from "../wording/english/verb-phrase";
@@ -128,5 +129,8 @@ export function heldBy(answer: string, thing: string, purpose: LinePurpose): str
     return wordsIn(said).length <= MOST_WORDS_OF_A_LEVEL && !namesIt ? `${thing} (${said})` : undefined;
   const [when] = WHEN.exec(said) ?? [];
   if (TELLS_WHEN.test(said) && !namesIt) return when ? `${thing} (${when.replace(LEAD_IN, "")})` : thing;
-  return confirmsOnly(answer, thing) ? thing : undefined;
+  // "Yes, New Mexico, clean record" says which state it is from.
+  return confirmsOnly(answer, thing) || (startsWithYes(answer) && isPlace(said.split(",")[0] ?? ""))
+    ? thing
+    : undefined;
 }

@@ -25,6 +25,12 @@ Keswick School, 2010 – 2015
 • 9 GCSEs including Maths (B) and English (C)`;
 
 const TASK: Topic = { kind: "demand", asked: "Run a team", names: [], isHeld: false };
+const LICENCE: Topic = {
+  kind: "demand",
+  asked: "Valid driver's license and clean record",
+  names: ["Driver's license"],
+  isHeld: true,
+};
 const PAPER: Topic = { kind: "demand", asked: "Valid forklift licence (company trucks)", names: [], isHeld: true };
 const DEGREE: Topic = { kind: "demand", asked: "Degree in catering or equivalent", names: [], isHeld: true };
 const VACCINATED: Topic = { kind: "demand", asked: "Nachweis über Masernschutz", names: [], isHeld: true };
@@ -172,6 +178,7 @@ test.each([
   [PAPER, "yes i got it at my last job", "Forklift licence"],
   [PAPER, "Yes, I did it with Mountain Rescue in Keswick", undefined],
   [PAPER, "yes but only for small ones", undefined],
+  [LICENCE, "Yes, New Mexico, clean record", "Driver's license"],
   [PAPER, "I have a reach truck licence. No accidents", "Reach truck licence"],
   [PAPER, "Keswick School and Food Hygiene Level 2", undefined],
   [DEGREE, "No degree, but a diploma in catering and 9 years in kitchens", "Diploma in catering"],

@@ -5,7 +5,7 @@ import { skillsIn as skillsAsked, isPaper as soundsLikePaper } from "../jobs/mat
 import { anyWord, lettersOf, sharedStems, stemsOf, wordsIn } from "../text/words";
 import { mentionsIn, skillOf } from "../trades/skills/vocabulary";
 import { capitalised } from "../wording/rule";
-import { clausesOf, negates, tellsOfLack, YES } from "./denial";
+import { clausesOf, HARDLY, negates, tellsOfLack, YES } from "./denial";
 import { agreesToPaper, heldBy, paperNamedIn, saysOnlyYes } from "./held";
 import { purposeOf } from "./line-purpose";
 import { skillsAlone } from "./only-skills";
@@ -49,10 +49,6 @@ export function paperAsked(topic: AskedTopic): string {
 
 /** As the résumé of somebody who has it may call it. */
 export const thingAsked = (topic: AskedTopic) => languageAsked(askedBy(topic))?.text ?? paperAsked(topic);
-
-/** "Excel little bit", "etwas SAP", "tried Playwright at weekends": too little for a list of skills. */
-const HARDLY =
-  /(?<!\p{L})(?:(?:a )?(?:little|bit)|basics?|barely|hardly|rarely|seldom|tried|played (?:around )?with|ausprobiert|etwas|(?:ein )?(?:wenig|bisschen)|kaum|selten|Grundkenntnisse)(?!\p{L})|นิดหน่อย|เล็กน้อย|พื้นฐาน|(?<!ทด)ลอง(?:ใช้|ทำ|เล่น)/iu;
 
 /** Of one skill, as any list of skills would have it. "gesundheitliche Eignung" and "Makaton or PECS" are a posting's words. */
 const isName = (asked: string) =>

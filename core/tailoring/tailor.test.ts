@@ -649,7 +649,7 @@ Analyst, Verdant   06/2012 – 01/2022\n• Scheduled the testing of 40 raw mate
     /^Alder\n\n2 March 2026\n\nApplication for the position of Lab Supervisor \(ref. QC\/27-4\)\n\nDear Ms Pillay,/,
   );
   expect(letter).toContain(
-    "since 2022.\n\nWhat I bring to the role:\n• Scheduled the testing of 40 raw materials a day (Verdant)\n• Fixed assets accounting. Complaints fell by half.\n• Skills: Forecasting, Empower\n\n",
+    "since 2022.\n\nWhat I bring to the role:\n• Scheduled the testing of 40 raw materials a day (Verdant)\n• Fixed assets accounting. Complaints fell by half.\n\n",
   );
   expect(letter).toMatch(/Kind regards,\nKim Roe\nkim@example.org$/);
   expect(letter).not.toMatch(/LIMS|years/);
@@ -681,7 +681,7 @@ Ausbildung\n2013 – 2016 Ausbildung zum Koch, Hotel Adler, Lahr`,
     ),
     says: [
       "Gasthof Zur Linde\nFrau Dr. Eva-Maria Kolb\n\n",
-      "Sehr geehrte Frau Dr. Kolb,\n\nseit 2019 arbeite ich als Koch im Hotel Waldblick.\n\nDas bringe ich mit:\n• Habe die Lebensmittelabfälle um 25 % gesenkt\n• Leite den Posten Saucier bei 150 Gästen am Abend\n• Qualifikationen: Ausbildung zum Koch\n",
+      "Sehr geehrte Frau Dr. Kolb,\n\nseit 2019 arbeite ich als Koch im Hotel Waldblick.\n\nDas bringe ich mit:\n• Habe die Lebensmittelabfälle um 25 % gesenkt\n• Leite den Posten Saucier bei 150 Gästen am Abend\n",
     ],
   },
   {
@@ -726,7 +726,7 @@ Skills\nSelenium, Java, little Python\nPersonal details\nDriving licence: B, C1`
     "Selenium",
   ]);
   const letter = letterTo(job, resume);
-  expect(letter).toContain("Driving licence B, C1");
+  expect(letter).toContain("\n• Driving licence\n");
   expect(letter).not.toContain("Python");
 });
 

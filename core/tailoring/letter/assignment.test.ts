@@ -9,23 +9,23 @@ import { textOfLetter, writeLetter } from "./letter";
 
 test("whoever writes the middle of a letter knows the papers and answers that the rules' letter has, and it keeps what they leave out", () => {
   const driver =
-    "Sam Vale\nExperience\nBus Driver, Kestrel   2019 – Present\n• Drove 40 children to school every day\nCertificates\nPassenger licence D1\nFirst Aid at Work";
-  const needs = "You need:\n- Passenger licence D1\n- First aid certificate";
+    "Sam Vale\nExperience\nBus Driver, Kestrel   2019 – Present\n• Drove 40 children to school every day\nCertificates\nForklift licence\nSoup course\nSkills\nExcel";
+  const needs = "You need:\n- Forklift licence\n- Excel";
   const job = jobOf("Bus Driver", "Adler", `${needs}\nPlease name your earliest starting date.`);
   const material = materialFor(driver, job);
   expect(planOf(material).questions).toContain(WORDS.en.letter.start);
   const improvements = [answered(WORDS.en.letter.start, "15 February")];
   const { doc } = tailored(materialFor(driver, job, { improvements }));
 
-  const { facts, after } = assignmentOf({ doc, job, improvements, today: TODAY });
+  const { facts, after } = assignmentOf({ doc, job, improvements });
   expect(facts.map(({ text }) => text)).toEqual(
-    expect.arrayContaining([expect.stringContaining("40 children"), "Passenger licence D1", "First Aid at Work"]),
+    expect.arrayContaining([expect.stringContaining("40 children"), "Forklift licence", "Excel"]),
   );
   expect(after).toContain("15 February");
 
-  const told = ["I drove 40 children to school every day and hold the passenger licence D1."];
+  const told = ["I drove 40 children to school every day and hold a forklift licence."];
   const letter = textOfLetter(writeLetter({ doc, job, today: TODAY, improvements, told }));
-  expect(letter).toContain("Also relevant: First Aid at Work.");
-  expect(letter).not.toContain("Passenger licence");
+  expect(letter).toContain("Also relevant:\n• Skills: Excel");
+  expect(letter).not.toContain("Forklift licence");
   expect(letter).toContain("I could start from 15 February.");
 });

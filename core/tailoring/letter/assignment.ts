@@ -25,10 +25,9 @@ export function assignmentOf({
   job,
   improvements,
   answers = [],
-  today,
-}: Pick<Application, "doc" | "job" | "improvements" | "answers" | "today">): Assignment {
+}: Pick<Application, "doc" | "job" | "improvements" | "answers">): Assignment {
   const [demands, language, posting] = [demandsOf(job), languageOfDoc(doc), readPosting(job)];
-  const { held } = pointsToMake(doc, posting, { answers, today });
+  const { held } = pointsToMake(doc, posting, { answers });
   const lines = proofsIn(doc, demands, posting.skills).filter(
     (proof) =>
       standsAlone(proof) &&
@@ -51,9 +50,7 @@ export function assignmentOf({
         employer: entry.org,
         byRules: saidByRules(text),
       })),
-      ...[...held.papers, held.skills.join(", "), ...held.languages]
-        .filter(Boolean)
-        .map((text) => ({ text, title: "", employer: "" })),
+      ...[...held.papers, ...held.skills, ...held.languages].map((text) => ({ text, title: "", employer: "" })),
     ],
   };
 }

@@ -68,7 +68,6 @@ export const GERMAN: LetterVoice = {
   },
 
   brings: "Das bringe ich mit:",
-  qualifications: "Qualifikationen",
   alsoBrings: "Außerdem bringe ich mit:",
   isWilling(thing, clause) {
     const [, pronoun = "", will = ""] = WILL_DO.exec(clause) ?? [];

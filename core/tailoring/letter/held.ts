@@ -1,25 +1,24 @@
-// The languages that somebody speaks, and what they can handle of all that the advert names.
+// What a letter names besides the work: the languages, papers and programs that the advert asks for.
+import type { ResumeContent } from "../../contract/deliverable";
 import type { ResumeDoc } from "../../contract/resume";
+import { HARDLY, YES } from "../../evidence/denial";
 import type { Posting } from "../../jobs/match/posting";
 import { isPaper } from "../../jobs/match/posting-asks";
 import { languagesAskedIn } from "../../jobs/match/posting-conditions";
-import { provingText, sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
-import { knownHeading } from "../../reading/sections/heading-words";
 import { languagesIn } from "../../reading/words/languages";
 import { isShown } from "../../resume/sections";
 import { ENGLISH_NAMES } from "../../text/language";
-import { textsOfSection } from "../../writing/resume/texts";
+import { namesPaperNotHeld } from "../../text/not-held";
+import { skillOf } from "../../trades/skills/vocabulary";
+import { coverageOf } from "../../writing/lines";
+import { textsOfDoc, textsOfSection } from "../../writing/resume/texts";
 import { withoutStop } from "../../writing/sentences";
-import { languageOfDoc, sectionFor } from "../document";
-import { LABELLED, termsShownIn } from "../proofs";
+import { languageOfDoc } from "../document";
+import { termsShownIn } from "../proofs";
 import { LIMITED } from "./lines";
-import { advertOf } from "./wishes";
+import type { Held } from "./voice";
 
 const LONGEST_NAME = 60;
-const LONGEST_SKILL = 40;
-const MOST_SKILLS = 6;
-/** Of a skill's words. */
-const NAMED = 0.6;
 
 /** "Dutch good, English. Excel", but not "(reading, writing)" */
 const NEXT = /[,;.] (?![^()]*\))/;
@@ -93,60 +92,38 @@ export function languagesSpoken(doc: ResumeDoc, advert: string): string[] {
   });
 }
 
-/** "Ausbilderprüfung" */
-const EXAM = /prüfung(?!\p{L})|(?<!\p{L})exam(?!\p{L})/iu;
-
-/** "Makaton, basic": a level belongs to the name before it. */
-const isLevel = (piece: string) => !piece.includes(" ") && provingText(piece) === "";
-
-interface Skill {
-  name: string;
-  /** "CAM: Alphacut": an advert may ask for the kind, and name another maker's. "" where it has none. */
-  kind: string;
+/** What somebody told when they were asked for it, and that is no work of theirs: it stands in a list. */
+function listedWhenAsked(doc: ResumeDoc, role: string, answers: ResumeContent["answers"]): string[] {
+  const replies = answers.map(({ question, answer }) =>
+    coverageOf(YES.test(answer) ? `${question}\n${answer}` : answer),
+  );
+  return doc.sections
+    .filter((section) => isShown(section) && section.role === role)
+    .flatMap(textsOfSection)
+    .filter((text) => replies.some((says) => says(text)));
 }
 
-/** "Hand sewing, beads, lace" is one skill; a long row is taken apart. */
-function skillsListed(doc: ResumeDoc): Skill[] {
-  const section = sectionFor(doc, "skills");
-  return (section ? textsOfSection(section) : []).flatMap((listed) => {
-    const text = listed.replace(LABELLED, "");
-    const label = listed.slice(0, listed.length - text.length).replace(/ ?: $/, "");
-    const kind = knownHeading(label) ? "" : label;
-    if (text.length <= LONGEST_SKILL && provingText(text) === text) return { name: text, kind };
-    const pieces = text.split(/, (?![^()]*\))/);
-    return pieces.flatMap((piece, at) => {
-      const level = pieces[at + 1];
-      const name = level && isLevel(level) ? `${piece}, ${level}` : provingText(piece) && piece;
-      return isLevel(piece) || !name ? [] : { name, kind: "" };
-    });
-  });
-}
-
-/** "Guidewire ClaimCenter", "Lodgify booking system", where the advert has only the first word */
-const BY_MAKER = /^(\p{Lu}[\p{L}\d]{4,})(?: \p{Lu}[\p{L}\d]+|(?: \p{L}+)? (?:system|software|app))$/u;
-
-/** Programs, machines and ways of working: those of the person's list that the advert names, and no line that is told. */
-export function skillsAsked(doc: ResumeDoc, posting: Posting, lines: readonly string[]): string[] {
-  const advert = advertOf(posting.job);
-  const asked = tellingWordsOf(advert);
-  const told = tellingWordsOf(lines.join("\n"));
-  return skillsListed(doc)
-    .flatMap(({ name, kind }) => {
-      const words = tellingWordsOf(name);
-      const isNamed =
-        termsShownIn(name, posting.skills).length > 0 || sharedWords(words, asked).length >= NAMED * words.length;
-      const [, maker = ""] = BY_MAKER.exec(name) ?? [];
-      const isMakerNamed = maker !== "" && advert.includes(maker);
-      const isKindNamed = sharedWords(tellingWordsOf(kind), asked).length > 0;
-      const isNews = sharedWords(words, told).length < NAMED * words.length;
-      const isSkill =
-        !LIMITED.test(name) &&
-        name.length <= LONGEST_NAME &&
-        !isPaper(name) &&
-        !EXAM.test(name) &&
-        !languagesIn(name).length;
-      if (!isNews || !isSkill) return [];
-      return isNamed || isMakerNamed ? name : isKindNamed ? `${kind} (${name})` : [];
-    })
-    .slice(0, MOST_SKILLS);
+/**
+ * The papers and programs that the advert demands and the résumé shows, by the name that the advert has for them. Degrees,
+ * schools and courses are left to the résumé, which follows right behind.
+ */
+export function heldAsAsked(
+  doc: ResumeDoc,
+  posting: Posting,
+  { answers, lines }: { answers: ResumeContent["answers"]; lines: readonly string[] },
+): Pick<Held, "papers" | "skills"> {
+  const isToldBy = coverageOf(lines.join("\n"));
+  const toldIn = (role: string) => listedWhenAsked(doc, role, answers).filter((text) => !isToldBy(text));
+  const told = { papers: toldIn("certifications"), skills: toldIn("skills") };
+  const held = textsOfDoc(doc)
+    .filter((text) => !namesPaperNotHeld(text))
+    .flatMap((text) => text.split(NEXT))
+    .filter((text) => !LIMITED.test(text) && !HARDLY.test(text));
+  const demanded = posting.skills.filter((name) => isPaper(name) || skillOf(name)?.isProduct);
+  const said = termsShownIn([...lines, ...told.papers, ...told.skills].join("\n"), demanded);
+  const shown = termsShownIn(held.join("\n"), demanded).filter((name) => !said.includes(name));
+  return {
+    papers: [...told.papers, ...shown.filter(isPaper)],
+    skills: [...told.skills, ...shown.filter((name) => !isPaper(name))],
+  };
 }

@@ -82,14 +82,11 @@ test("for each thing that an advert wants the letter tells one line, and none on
   const builder = `Ona Reed\nExperience\nBoat Builder, Kestrel Yard   2017 – Present
 • No holidays since Easter\n• Excel\n• Plank and caulk wooden hulls
 • Plank hulls with larch\n• Fit two diesel engines a month\n• Show visitors round on Sundays
-Certificates\nBoat Builder\nRYA Powerboat Level 2 - exam not taken yet\nSikaflex Module One (2023)`;
-  const desc =
-    "Your tasks:\n- Plank and caulk wooden hulls\n- Fit diesel engines\nYou need:\n- Boat builder certificate\n- RYA Powerboat Level 2\n- Training in Sikaflex, Epifanes or similar";
+Certificates\nRYA Powerboat Level 2 - exam not taken yet`;
+  const desc = "Your tasks:\n- Plank and caulk wooden hulls\n- Fit diesel engines\nYou need:\n- RYA Powerboat Level 2";
   const job = jobOf("Boat Builder", "Alder", desc);
   const { body } = writeLetter({ doc: tailored(materialFor(builder, job)).doc, job, today: TODAY });
-  expect(body).toEqual([
-    "What I bring to the role:\n• Plank and caulk wooden hulls\n• Fit two diesel engines a month\n• Qualifications: Boat Builder, Sikaflex Module One (2023)",
-  ]);
+  expect(body).toEqual(["What I bring to the role:\n• Plank and caulk wooden hulls\n• Fit two diesel engines a month"]);
 });
 
 test.each(["ผมชอบขับรถทางไกลครับ", "ชอบขับรถทางไกลครับ"])(
@@ -114,48 +111,44 @@ test.each(["ผมชอบขับรถทางไกลครับ", "ช�
 
 // biome-ignore format: a table to read
 test.each([
-  ["School Bus Driver", "Licenses\nOhio CDL Class B with P endorsement, air brakes. DOT card good through 08/2027.", "CDL Class B with passenger endorsement", "Qualifications: Ohio CDL Class B with P endorsement"],
-  ["Tram Driver", "Licences\nFull UK driving licence, categories B, D, D1, DE. No points.", "Full driving licence", "Full UK driving licence, categories B, D, D1, DE"],
-  ["Farm Hand", "Education\nLevel 6 Certificate in Herd Management, Alder Agricultural College   2018", "Ag college qualification, Level 6 or higher", "Level 6 Certificate in Herd Management"],
-  ["Teaching Assistant", "Skills\nMakaton, basic", "Knowledge of PECS or Makaton", "Makaton, basic"],
-  ["Fliesenleger", "Zertifikate\nVerbundabdichtung nach DIN 18534", "Kenntnisse in Abdichtung nach aktueller Norm", "Verbundabdichtung nach DIN 18534"],
   ["Portier", "Sprachen\nDeutsch / Dänisch gut (Mutter) / Polnisch", "gute Dänischkenntnisse", "Languages: Dänisch gut\n"],
   ["Portier", "Sprachen\nDeutsch und Dänisch (beides Muttersprache), Polnisch verstehe ich", "gute Dänischkenntnisse", "Languages: Deutsch und Dänisch (beides Muttersprache)\n"],
   ["Portier", "Sprachen\nDeutsch – Muttersprache\nDänisch – B2", "gute Dänischkenntnisse", "Dänisch (B2)"],
   ["Portier", "Sprachen\nDeutsch, Dänisch – gut (B2, 2024), Englisch (wenig)", "gute Dänischkenntnisse", "Languages: Dänisch (gut, B2, 2024)"],
-  ["แม่ครัว", "อบรม\nสุขาภิบาลอาหาร (ผู้สัมผัสอาหาร) ปี 2566", "มีใบรับรองผู้สัมผัสอาหาร", "สุขาภิบาลอาหาร (ผู้สัมผัสอาหาร) ปี 2566"],
-  ["Court Interpreter", "Education\nCIOL Certified Interpreter (Polish), renewed 2024", "CIOL Certified Interpreter or higher", "Qualifications: CIOL Certified Interpreter (Polish)"],
-  ["Hafenmeister", "Ausbildung\nMatrose, Werft Adler   2005 – 2008", "Ausbildung als Speditionskaufmann/-frau oder Matrose/Matrosin", "Qualifications: Matrose"],
-  ["Gutachter", "Ausbildung\nLehre Karosseriebauer EFZ   2006 – 2010", "Grundausbildung im Auto- oder Karosseriegewerbe", "Lehre Karosseriebauer EFZ"],
   ["Einkäufer", "Kenntnisse\nDänisch gut, Lagersoftware", "gute Dänischkenntnisse", "Dänisch gut"],
-  ["นักโภชนาการ", "การศึกษา\nวิทยาศาสตรบัณฑิต (โภชนาการ) เกรดเฉลี่ย 2.9   2555 - 2559", "ปริญญาตรี สาขาโภชนาการ", "วิทยาศาสตรบัณฑิต (โภชนาการ)"],
-  ["Podiatrist", "Education\nRegistration with the Alder Foot Council, Leeds   2019", "AFC registered podiatrist", "Registration with the Alder Foot Council"],
-  ["Orgelbauer", "Kenntnisse\nCAD: Pfeifenplan\nDBS: gelb", "Kenntnisse in CAD", "CAD (Pfeifenplan)"],
-  ["Orgelbauer", "Ausbildung\nLehre als Modellschreiner   1991 – 1995\nModellbau Adler AG (heute Formenbauer EFZ)", "Lehre als Formenbauer/in EFZ", "Lehre als Modellschreiner (heute Formenbauer EFZ)"],
-  ["Kammerjägerin", "Kenntnisse\nSachkunde Begasung Anhang 2 (2021)\nLagersoftware", "Sachkunde für Begasung", "Sachkunde Begasung Anhang 2 (2021)"],
-])("what an advert asks for is told by whatever of the résumé answers it: %s, %s", (title, held, asked, told) => {
+])("of somebody's languages the letter names those that the advert asks for: %s, %s", (title, held, asked, told) => {
   const work = `Kim Vale\nExperience\n${title}, Kestrel   2019 – Present\n• Look after 71 guests on 3 floors\n• Help clean rooms when we are short`;
   const job = jobOf(title, "Alder", `Requirements\n- ${asked}`);
   const { body } = writeLetter({ doc: tailored(materialFor(`${work}\n${held}`, job)).doc, job, today: TODAY });
   expect(`${body.join("\n")}\n`).toContain(told);
-  expect(body.join("\n")).not.toMatch(/when we are short|เกรดเฉลี่ย|Makaton(?!, basic)/);
+  expect(body.join("\n")).not.toContain("when we are short");
 });
 
 // biome-ignore format: a table to read
 test.each([
-  ["Organ Builder", "Recognised qualification in organ building or equivalent", "Yes, Alder diploma, 2011", "Diploma in Organ Building, Voicing and Repair"],
-  ["Fraud Analyst", "Relevant qualification (e.g. CFE) or working towards one", "Certificate in Fraud Prevention, 2021. I plan to take the CFE in 2027", "Certificate in Fraud Prevention (2021)"],
-  ["Orgelbauer", "Ausbildung im Holzhandwerk oder vergleichbar", "Ja, Gesellenbrief Tischler, 2011", "Gesellenbrief Tischler (2011)"],
-])("a paper that somebody named when asked stands in the letter, by its whole name: %s, %s", (title, asked, answer, told) => {
-  const lines = ["Look after 71 organs", "Tune 3 organs a day", "Cut complaints from 9 to 2 a month", "Train 4 new starters"];
-  const builder = `Kim Vale\nExperience\n${title}, Kestrel   2019 – Present\n• ${lines.join("\n• ")}
-Training\nDiploma in Organ Building, Voicing and Repair, Alder, 2009 to 2011\nFirst aid, 2024`;
-  const job = jobOf(title, "Alder", `Your tasks:\n- ${lines.join("\n- ")}\nRequirements\n- ${asked}`);
+  ["Organ Builder", "Recognised qualification in organ building or equivalent", "Yes, Alder diploma, 2011", "\n• Alder diploma, 2011"],
+  ["Fraud Analyst", "Relevant qualification (e.g. CFE) or working towards one", "Certificate in Fraud Prevention, 2021. I plan to take the CFE in 2027", "\n• Certificate in Fraud Prevention, 2021"],
+])("a paper that somebody named when asked stands in the letter: %s, %s", (title, asked, answer, told) => {
+  const porter = `Kim Vale\nExperience\n${title}, Kestrel   2019 – Present\n• Look after 71 organs\nTraining\nFirst aid, 2024`;
+  const job = jobOf(title, "Alder", `Your tasks:\n- Look after organs\nRequirements\n- ${asked}`);
   const improvements = [answered(WORDS.en.question(asked, "held"), answer)];
-  const { doc, copy } = tailored(materialFor(builder, job, { improvements }));
+  const { doc, copy } = tailored(materialFor(porter, job, { improvements }));
   const { body } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
   expect(body[0]).toContain(told);
-  expect(body[0]).not.toContain("Alder diploma");
+  expect(body[0]).not.toContain("First aid");
+});
+
+// biome-ignore format: a table to read
+test.each([
+  ["Certificates\nForklift licence, refreshed 2024, Alder Training\nTower cranes, 2021", "- Forklift licence\n- Degree in storage", "\n• Forklift licence"],
+  ["Certificates\nForklift licence, exam not taken yet\nEducation\nBA Storage, Leeds   2009 – 2012", "- Forklift licence\n- Degree in storage", ""],
+  ["Skills\nExcel, Makaton, little Python\nPersonal details\nDriving licence: Full, clean", "- Driving licence\n- Excel\n- Python", "\n• Driving licence\n• Skills: Excel"],
+  ["Sonstiges\nAusweise: Führerschein Klasse B, BE", "- Führerschein Klasse B", "\n• Führerschein Klasse B"],
+])("of papers and programs the letter names those that the advert demands, as the advert does: %s", (held, asked, told) => {
+  const packer = `Kim Vale\nExperience\nPacker, Kestrel   2019 – Present\n• Pack 71 orders a day\n${held}`;
+  const job = jobOf("Packer", "Alder", `Requirements\n${asked}`);
+  const { body } = writeLetter({ doc: tailored(materialFor(packer, job)).doc, job, today: TODAY });
+  expect(body[0]).toMatch(new RegExp(`:?\n• Pack 71 orders a day${told}$`));
 });
 
 test("of a paragraph the letter tells the sentence that answers the advert, and not what stands beside it", () => {
@@ -190,19 +183,7 @@ test("work that was planned is done, and a paper that is planned is not held", (
 Certificates\nCertificate in Training and Assessment\nFood hygiene certificate, planned`;
   const job = jobOf("Cook", "Alder", "Your tasks:\n- Plan the menus\n- Cook for guests");
   const { body } = writeLetter({ doc: tailored(materialFor(cook, job)).doc, job, today: TODAY });
-  expect(body[0]).toBe(
-    "What I bring to the role:\n• Planned menus for 90 guests\n• Qualifications: Certificate in Training and Assessment",
-  );
-});
-
-test("a degree that somebody told again is named once, as their education has it", () => {
-  const told = "An associate degree in tuning and 9 years at the bench";
-  const tuner = `Kim Vale\nExperience\nPiano Tuner, Kestrel   2019 – Present\n• Tune 71 pianos a month
-Education\nAssociate of Applied Science, Piano Technology   2012 – 2014\nCertificates\n${told}`;
-  const job = jobOf("Piano Tuner", "Alder", "What you need\n- Associate degree in tuning or piano technology");
-  const answers = [{ key: "degree", question: "Do you have a degree?", answer: told }];
-  const { body } = writeLetter({ doc: tailored(materialFor(tuner, job)).doc, job, today: TODAY, answers });
-  expect(body[0]).toMatch(/Qualifications: Associate of Applied Science, Piano Technology$/m);
+  expect(body[0]).toBe("What I bring to the role:\n• Planned menus for 90 guests");
 });
 
 test("experience in a setting is told by the line that names one", () => {
@@ -213,63 +194,19 @@ test("experience in a setting is told by the line that names one", () => {
   expect(body[0]).toContain("Hospital wards");
 });
 
-// biome-ignore format: a table to read
-test.each([
-  ["en", "Certificates\nForklift licence, refreshed 2024\nFirst Aid at Work, 2023\nCrane course, exam not taken yet\nEducation\nLeaving Cert   2001\nSkills\nExcel, full driving licence", "Qualifications: First Aid at Work (2023)"],
-  ["de", "Ausbildung\nRealschulabschluss, Lahr   2001\nLehre als Lagerist, Lager Adler   2001 – 2004\nSonstiges\nAllergenschulung 2024\nSprachen: Deutsch, Polnisch (gut)", "Qualifikationen: Lehre als Lagerist"],
-  ["en", "Education\nBA (Hons) Geography, 2:2, Leeds   2009 – 2012\nCertificates & Community\nVolunteer, Sunday soup kitchen\n2007\n310 points\nManual Handling (2021), First Aid Trainer (2024)", "Qualifications: First Aid Trainer (2024), BA (Hons) Geography"],
-  ["de", "Ausbildung\n2014 – 2016   Abendschule, Handwerkskammer Lahr\nAbschluss: Konditormeister\nSonstiges\nWeiterbildung: Kurs für Torten und Pralinen 2019, Speiseeis 2022\nSprachen: Deutsch, Polnisch (gut)", "Qualifikationen: Konditormeister (2016), Kurs für Torten und Pralinen 2019, Speiseeis 2022"],
-  ["th", "การศึกษา\nปวส. ช่างยนต์ วิทยาลัยเทคนิคแก้วฟ้า ปี 2551\nปวช. ช่างยนต์ วิทยาลัยเทคนิคแก้วฟ้า ปี 2549\nความสามารถพิเศษ\nขับรถได้ทุกชนิด มีใบขับขี่ ท.2", "การศึกษาและใบรับรอง: ปวส. ช่างยนต์"],
-  ["th", "การศึกษา\n2551   ปริญญาตรี   มหาวิทยาลัยแก้วฟ้า   การจัดการโลจิสติกส์   เกรดเฉลี่ย 2.84", "การศึกษาและใบรับรอง: ปริญญาตรี การจัดการโลจิสติกส์"],
-  ["th", "การศึกษา\nปวส. ไฟฟ้ากำลัง วิทยาลัยเทคนิคแก้วฟ้า   2551", "การศึกษาและใบรับรอง: ปวส. ไฟฟ้ากำลัง"],
-  ["en", "Education\nFirst Aid Instructor Certificate   2018\nCertificates\nOhio First Aid Instructor Permit\nFirst aid weekend course (2017)", "Qualifications: First Aid Instructor Certificate, Ohio First Aid Instructor Permit, First aid weekend course (2017)"],
-  ["en", "Certificates\nTower scaffolds, ladders, first aid trainer (expires Feb 2020)\nFirst aid at work, valid until 03/2020\nFirst aid for children (expires 03/2099)", "Qualifications: First aid for children (expires 03/2099)"],
-  ["de", "Ausbildung\n2005 – 2008   Ausbildung zum Lageristen\nAbschluss: Gesellenbrief (Note befriedigend)", ": Ausbildung zum Lageristen"],
-] as const)("the letter names what the advert asks for and what made somebody what they are, and leaves the rest to the résumé: %s, %s", (language, held, told) => {
-  const work = {
-    en: "Kim Vale\nExperience\nPacker, Kestrel   2019 – Present\n• Pack 71 orders a day",
-    de: "Kim Vale\nBerufserfahrung\nLagerist, Lager Kranich   2019 – heute\n• Packe 71 Sendungen am Tag",
-    th: "นายสมชาย ดีงาม\nประสบการณ์ทำงาน\nพนักงานขับรถ บริษัท แก้วฟ้า จำกัด   2562 – ปัจจุบัน\n• ส่งสินค้าวันละ 40 จุด",
-  }[language];
-  const job = jobOf(language === "th" ? "พนักงานขับรถ" : "Packer", "Alder", "Requirements\n- First aid certificate\n- ส่งสินค้า");
-  const { body } = writeLetter({ doc: tailored(materialFor(`${work}\n${held}`, job)).doc, job, today: TODAY });
-  expect(body[0]).toContain(told);
-});
-
-test("a letter chooses: what is asked for, and neither rows of a table nor school grades, other trades, stories or a lone word", () => {
+test("a letter chooses: neither what points at a place nor school grades, other papers or stories", () => {
   const cook = `Kim Vale\nExperience\nCook, Kestrel House   2019 – Present\n• Got my allergen certificate here in 2021\n• Cook for 34 residents
-Assistant Cook, Rowan School   2014 – 2019\n• Cooked 140 dinners a day\n• Baked for 3 fairs a year\nEducation\nCity & Guilds 706/2 Cookery, Leeds   2012\n6 O Grades\nAu-pair in Lyon   2011
-Certificates\nFood Hygiene Level 3 (2024)\nAllergen Awareness (2021)\nLevel 1 Bricklaying\nSoup garnishing, 2 days (2020)\nPersonal details\nDriving licence: Full, clean
+Assistant Cook, Rowan School   2014 – 2019\n• Cooked 140 dinners a day\n• Baked for 3 fairs a year\nEducation\n6 O Grades
+Certificates\nAllergen Awareness (2021)\nPersonal details\nDriving licence: Full, clean
 Languages\nFrench (lived in Lyon for a year, speak it well)\nSkills\nCooking, Baking`;
   const letterFor = (needs: string) => {
     const job = jobOf("Cook", "Alder", `Your tasks:\n- Cook dinners for residents\nRequirements\n- ${needs}`);
     return writeLetter({ doc: tailored(materialFor(cook, job)).doc, job, today: TODAY }).body.join("\n");
   };
-  const plain = letterFor("Food hygiene certificate");
-  expect(plain).toContain("Food Hygiene Level 3 (2024)");
-  expect(plain).not.toMatch(/here|Grades|Au-pair|Bricklaying|Driving|French|Skills/);
+  const plain = letterFor("Patience");
+  expect(plain).not.toMatch(/here|Grades|Allergen|Driving|French|Skills/);
   expect(plain.match(/\(Rowan School\)/g)).toHaveLength(1);
-  const abroad = letterFor("Clean driving licence\n- Some French");
-  expect(abroad).toContain("Qualifications: Driving licence");
-  expect(abroad).toMatch(/Languages: French$/m);
-});
-
-// biome-ignore format: a table to read
-test.each([
-  ["en", "Certificates\n03/2019 – 05/2019 Rope access course, Alder Training Centre, Leeds (evenings, online)\nWorking at height, refreshed May 2025", "Rope access\n- Working at height", "Rope access course, Working at height"],
-  ["en", "Education\nAssociate of Applied Science, Rope Access, Alder College   2012\nElm High School   2008", "High school diploma, rope access", "Associate of Applied Science, Rope Access"],
-  ["de", "Sonstiges\nAusweise: Führerausweis Kat. B, BE", "Führerausweis Kat. B", "Führerausweis Kat. B, BE"],
-  ["de", "Ausbildung\nLehre als Seiler EFZ, Seilerei Adler, Lahr   2001 – 2004\nObligatorische Schulen   1992 – 2001", "Abgeschlossene Lehre", "Lehre als Seiler EFZ"],
-  ["th", "การศึกษา\nปวส. ช่างเชือก วิทยาลัยเทคนิคแก้วฟ้า เกรดเฉลี่ย 2.94   2551", "ปวส. ช่างเชือก", "ปวส. ช่างเชือก"],
-] as const)("each paper stands in the letter by its short name, without its school, its dates and the heading above it: %s, %s", (language, held, asked, told) => {
-  const work = {
-    en: "Kim Vale\nExperience\nRigger, Kestrel   2019 – Present\n• Hang 71 hoists",
-    de: "Kim Vale\nBerufserfahrung\nSeiler, Seilerei Kranich   2019 – heute\n• Spleisse 71 Seile am Tag",
-    th: "นายสมชาย ดีงาม\nประสบการณ์ทำงาน\nพนักงานขับรถ บริษัท แก้วฟ้า จำกัด   2562 – ปัจจุบัน\n• ส่งสินค้าวันละ 40 จุด",
-  }[language];
-  const job = jobOf("Rigger", "Alder", `Requirements\n- ${asked}`);
-  const { body } = writeLetter({ doc: tailored(materialFor(`${work}\n${held}`, job)).doc, job, today: TODAY });
-  expect(body[0]?.split(/(?:Qualifications|Qualifikationen|ใบรับรอง): /)[1]).toBe(told);
+  expect(letterFor("Clean driving licence\n- Some French")).toMatch(/\n• Driving licence\n• Languages: French$/);
 });
 
 // biome-ignore format: a table to read

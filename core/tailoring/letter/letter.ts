@@ -16,14 +16,13 @@ import type { LanguageCode } from "../../text/language";
 import { isThai } from "../../text/thai";
 import { lettersOf, sentencesIn, sharedStems, stemsOf } from "../../text/words";
 import { isLeading } from "../../trades/leading";
-import { mentionsIn } from "../../trades/skills/vocabulary";
 import { isJobTitle, SELF_EMPLOYED, TIME_OFF, UNPAID } from "../../trades/titles";
 import { uncapitalised } from "../../wording/rule";
 import { atEmployer } from "../../writing/employers";
 import { coverageOf } from "../../writing/lines";
 import { HEADINGS } from "../../writing/resume/headings";
 import { reachedAt, textsOfSection } from "../../writing/resume/texts";
-import { asParagraph, asSentence, withoutStop, withStop, words } from "../../writing/sentences";
+import { asParagraph, asSentence, withoutStop, withStop } from "../../writing/sentences";
 import { spokenTitle, titleInOwnForm, titleOfLeader } from "../../writing/titles";
 import { entriesIn, headOf, languageOfDoc, plainTextOf } from "../document";
 import { enclosedIn } from "../enclosed";
@@ -34,8 +33,7 @@ import { countryIn } from "./country";
 import { ENGLISH } from "./english";
 import { speaksOfSelf } from "./gap";
 import { GERMAN } from "./german";
-import { isRunning } from "./lines";
-import type { Telling } from "./papers";
+import { isRunning, type Telling } from "./lines";
 import { type Points, pointsToMake } from "./points";
 import { pronounLike, THAI } from "./thai";
 import type { Addressee, Held, LetterVoice, Sender } from "./voice";
@@ -237,19 +235,14 @@ const namesPlace = (line: string, place: string) => {
 /** Lines of the résumé, as they are. */
 const listOf = (opening: string, notes: readonly string[]) => (notes.length ? [opening, ...notes].join("\n• ") : "");
 
-/** What they hold, a line a kind. */
-function notesOn({ papers, languages, skills: named }: Held, language: LanguageCode): string[] {
-  // Of a single skill only a program is worth a line, and it is no qualification.
-  const isAlone = named.length === 1 && papers.length > 0 && !/, (?![^()]*\))/.test(named[0] ?? "");
-  const skills = isAlone ? named.filter((name) => mentionsIn(name).some(({ skill }) => skill.isProduct)) : named;
+/** What they hold, a line a kind: a paper says itself what it is. */
+function notesOn({ papers, languages, skills }: Held, language: LanguageCode): string[] {
   const kinds = [
-    { label: VOICES[language].qualifications, names: papers },
-    { label: HEADINGS.languages[language], names: languages },
-    { label: HEADINGS.skills[language], names: skills },
+    { label: "", names: papers },
+    { label: `${HEADINGS.skills[language]}: `, names: skills },
+    { label: `${HEADINGS.languages[language]}: `, names: languages },
   ].filter(({ names }) => names.length);
-  return kinds.map(
-    ({ label, names }) => `${label}: ${names.join(names.some((name) => name.includes(", ")) ? "; " : ", ")}`,
-  );
+  return kinds.map(({ label, names }) => label + names.join(names.some((name) => name.includes(", ")) ? "; " : ", "));
 }
 
 /** Everything that the person brings, in the résumé's own words: nobody doubts a list, and no rule makes it odd. */
@@ -281,12 +274,11 @@ function bodyFrom(told: readonly string[], { language, voice, points: { held }, 
   const [letters, isSaid] = [lettersOf(said), coverageOf(said)];
   const open = (names: readonly string[]) =>
     names.filter((name) => !letters.includes(lettersOf(name)) && !(stemsOf(name).size && isSaid(name)));
-  const others = { papers: open(held.papers), skills: open(held.skills), languages: open(held.languages) };
-  const notes = notesOn(others, language);
-  const [only = "", ...more] = notes;
-  // A single one needs no list, nor its label.
-  const alone = only && words(voice.alsoBrings, asSentence(only.slice(only.indexOf(": ") + 2)));
-  return [asParagraph(told), more.length ? listOf(voice.alsoBrings, notes) : alone];
+  const notes = notesOn(
+    { papers: open(held.papers), skills: open(held.skills), languages: open(held.languages) },
+    language,
+  );
+  return [asParagraph(told), listOf(voice.alsoBrings, notes)];
 }
 
 /** What the questions and the answers for the letter are read by. */
@@ -310,7 +302,7 @@ export function writeLetter({ doc, job, today, told, improvements = [], answers 
   const own = ownWork(doc);
   const enclosed = /\bCV\b/i.test(job.desc) || SAYS_CV.test(to.country) ? "CV" : "resume";
   const sentences = toldBehind({ doc, job, improvements });
-  const points = pointsToMake(doc, readPosting(job), { answers, today, said: sentences });
+  const points = pointsToMake(doc, readPosting(job), { answers, said: sentences });
   const writing = { language, voice, points, own, introduced: introduction({ doc, job }, own) };
   const { body, tells } = told ? { body: bodyFrom(told, writing), tells: [] } : bodyOf(writing);
   const ownLines = entriesIn(doc, WORK).flatMap(({ lines }) => lines);

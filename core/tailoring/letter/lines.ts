@@ -22,7 +22,6 @@ import { isKindredTo } from "../kindred";
 import { namesLeadingPost, tellsOfLeading } from "../leading-posts";
 import { isBrief, isMeasured, type Proof, proofsIn, subjectTellerOf, WORK } from "../proofs";
 import { withoutTerms } from "../terms-of-work";
-import type { Telling } from "./papers";
 import { advertOf } from "./wishes";
 
 const MOST_TOLD = 5;
@@ -43,6 +42,13 @@ const LONGEST_POINT = 110;
 /** Of the telling words of a line, and more than a chance. */
 const SAME_THING = { share: 0.5, words: 2 };
 const POINTS = { subject: 4, weight: 0.5, past: -1, elsewhere: -4, list: -3, theme: 7, result: 4 };
+
+export interface Telling {
+  /** Those that the copy was written with. */
+  answers: ResumeContent["answers"];
+  /** What the letter tells in the person's own sentences. */
+  said?: readonly string[];
+}
 
 export interface LetterLine {
   text: string;

@@ -1,9 +1,8 @@
-// What a letter tells of the résumé: lines of somebody's work, and below them all that they hold.
+// What a letter tells of the résumé: lines of somebody's work, and below them what the advert asks for besides.
 import type { ResumeDoc } from "../../contract/resume";
 import type { Posting } from "../../jobs/match/posting";
-import { languagesSpoken, skillsAsked } from "./held";
-import { type LetterLine, linesToTell } from "./lines";
-import { papersHeld, type Telling } from "./papers";
+import { heldAsAsked, languagesSpoken } from "./held";
+import { type LetterLine, linesToTell, type Telling } from "./lines";
 import type { Held } from "./voice";
 import { advertOf } from "./wishes";
 
@@ -15,13 +14,8 @@ export interface Points {
 export function pointsToMake(doc: ResumeDoc, posting: Posting, telling: Telling): Points {
   const lines = linesToTell(doc, posting, telling);
   const held = {
-    papers: papersHeld(doc, posting, telling),
+    ...heldAsAsked(doc, posting, { ...telling, lines: lines.map(({ text }) => text) }),
     languages: languagesSpoken(doc, advertOf(posting.job)),
-    skills: skillsAsked(
-      doc,
-      posting,
-      lines.map(({ text }) => text),
-    ),
   };
   return { lines, held };
 }

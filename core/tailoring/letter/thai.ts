@@ -58,7 +58,6 @@ export const THAI: LetterVoice = {
   },
 
   brings: "ประสบการณ์และคุณสมบัติที่เกี่ยวข้อง",
-  qualifications: "การศึกษาและใบรับรอง",
   alsoBrings: "คุณสมบัติอื่นที่เกี่ยวข้อง:",
   isWilling: (thing) => thaiJoin(`${I}ยินดีเข้ารับ`, thing),
   answers: (asked, word) => `${asked}: ${word}`,

@@ -34,7 +34,6 @@ export interface Addressee {
 
 /** As the résumé names it: every paper and language, and of the skills those that the posting asks for. */
 export interface Held {
-  /** Certificates, licences and degrees. */
   papers: readonly string[];
   skills: readonly string[];
   languages: readonly string[];
@@ -53,8 +52,6 @@ export interface LetterVoice {
   introduces(sender: Sender): string;
   /** Stands above lines of the résumé, which are left as they are. */
   brings: string;
-  /** Before what they have learnt and may do. */
-  qualifications: string;
   /** Below sentences on their work. */
   alsoBrings: string;
   /** For a thing that they lack; "" where it makes no sentence. `clause`: what the advert goes on to say of it, "or
