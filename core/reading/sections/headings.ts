@@ -39,10 +39,15 @@ export function headingsIn(lines: readonly Line[]): Map<Line, SectionKind> {
   const styles = groupsOf(known, ({ style }) => style);
   const kindsIn = (style: string) => new Set(styles.get(style)?.map((candidate) => candidate.known));
   const weightOf = (style: string) => [...kindsIn(style)].reduce((sum, kind) => sum + (isMain(kind) ? 2 : 1), 0);
-  const [mainStyle = ""] = [...styles.keys()].sort((one, other) => weightOf(other) - weightOf(one));
-  const main = styles.get(mainStyle) ?? [];
   const body = bodyLookOf(lines);
   const standsOut = ({ cell, style }: Candidate) => lookOf(cell) !== body || !style.endsWith("|||");
+  /** The names of a form's rows are often those of sections; where others stand out, they head nothing. */
+  const isPlain = (style: string) =>
+    Number(kindsIn(style).size < 2 || styles.get(style)?.some(({ cell }) => lookOf(cell) === body));
+  const [mainStyle = ""] = [...styles.keys()].sort(
+    (one, other) => isPlain(one) - isPlain(other) || weightOf(other) - weightOf(one),
+  );
+  const main = styles.get(mainStyle) ?? [];
   const isShared = kindsIn(mainStyle).size > 1 && main.every(standsOut);
   const repeats = groupsOf(known, ({ cell }) => cell.text.toLowerCase());
 

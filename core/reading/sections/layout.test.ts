@@ -255,3 +255,54 @@ test("columns of one width hold an item each, a rating stands behind its item, a
     ),
   ).toEqual(["Network: Switches, VPN – good", "Scripts: PowerShell, some Python – basic"]);
 });
+
+test.each([
+  [
+    "Occupation",
+    "Gardener, foreman",
+    "EXPERIENCE",
+    "EDUCATION",
+    "Okapi Gardens Ltd, Leeds",
+    "OTHER",
+    "Languages",
+    "English",
+    "Interests",
+  ],
+  [
+    "Beruf",
+    "Gärtner EFZ, Vorarbeiter",
+    "BERUFSERFAHRUNG",
+    "AUSBILDUNG",
+    "Gartenbau Okapi AG, Thun",
+    "WEITERES",
+    "Sprachen",
+    "Deutsch",
+    "Freizeit",
+  ],
+])(
+  "where headings stand out, the row “%s” of a form heads no section",
+  (label, calling, work, studies, employer, other, languages, language, leisure) => {
+    const { person, roles } = readResume(
+      printed([
+        ...[
+          "40|*Lea Ott",
+          "+20",
+          `40|${label}   160|${calling}`,
+          "40|E-Mail   160|lea.ott@example.org",
+          "40|Tel.   160|0171 5550199",
+        ],
+        ...["+30", `40|*${work}`, "+20", `40|2019 – 2021   160|${employer}`, "+30", `40|*${studies}`, "+20"],
+        ...[
+          "40|2016 – 2019   160|Okapi College, Leeds",
+          "+30",
+          `40|*${other}`,
+          "+20",
+          `40|${languages}   160|${language}`,
+        ],
+        ...["40|PC   160|Excel, Word", `40|${leisure}   160|Chess`],
+      ]),
+    );
+    expect(person).toMatchObject({ name: { text: "Lea Ott" }, headline: { text: calling } });
+    expect(roles).toHaveLength(1);
+  },
+);
