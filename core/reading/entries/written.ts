@@ -43,7 +43,7 @@ export function headWritten(head: readonly Row[], anchor: number): Written | und
     if (!row.pieces.length && !row.rest) continue;
     const [names, told] = partsOf(row);
     const isOfHead = !title || at <= anchor || (isKnown(row) && readsAsName(names)) || goesOn(title, names);
-    const link = !title || !names ? "" : goesOn(title, names) ? " " : ", ";
+    const link = !title || !names ? "" : goesOn(title, names) || names.startsWith("(") ? " " : ", ";
     if (isOfHead) title += link + names;
     lines.push(...[isOfHead ? "" : names, told].filter(Boolean).map((text) => ({ text, from: row.line.from })));
   }
