@@ -65,7 +65,7 @@ export const tellsOfLack = (answer: string) => LACK.test(answer);
 
 /** What never went wrong is no lack: "Never had an accident", "kein Arbeitsunfall". */
 const NOTHING_WRONG =
-  /(?<!\p{L})(?:accidents?|incidents?|injur(?:y|ies)|complaints?|claims|missed|late|over (?:my |the |its )?budget|overrun|downtime|loss(?:es)?|sick days?|errors?|defects?|violations?|points|\p{L}*unf[aä]ll\p{L}*|beschwerden?|reklamation(?:en)?|beanstandung(?:en)?|fehlzeit(?:en)?|fehltage?|verspätet|zu spät|krank|überzogen|ausf[aä]lle?|fehler|verst(?:oß|öße)|mängel)(?!\p{L})|อุบัติเหตุ|ร้องเรียน|ขาดงาน|มาสาย|ผิดพลาด/iu;
+  /(?<!\p{L})(?:accidents?|incidents?|injur(?:y|ies)|complaints?|findings?|claims|missed|late|over (?:my |the |its )?budget|overrun|downtime|loss(?:es)?|sick days?|errors?|defects?|violations?|points|\p{L}*unf[aä]ll\p{L}*|beschwerden?|reklamation(?:en)?|beanstandung(?:en)?|fehlzeit(?:en)?|fehltage?|verspätet|zu spät|krank|überzogen|ausf[aä]lle?|fehler|verst(?:oß|öße)|mängel)(?!\p{L})|อุบัติเหตุ|ร้องเรียน|ขาดงาน|มาสาย|ผิดพลาด/iu;
 
 /** "No critical violations in the last three inspections": how long something has gone well, or how often. */
 const RECORD =

@@ -112,7 +112,11 @@ function addLine(facts: Facts, entry: FactEntry, line: string, given: Clarificat
     return { statement, ...(isFormer ? retoldIn(claim, line, besides(facts, claim)) : { retold: [], left: claim }) };
   });
   const former = statements.flatMap(({ statement, left }) => (left ? [] : statement));
-  const beside = [...entry.statements.map(({ claim }) => claim), ...listedIn(facts)];
+  // Two things that somebody wrote side by side are two.
+  const beside = [
+    ...entry.statements.flatMap(({ source, claim }) => (source === "User answer" ? [] : claim)),
+    ...listedIn(facts),
+  ];
   if (!former.length && beside.some((claim) => isRetold(line, claim, besides(facts, claim)))) return;
   const others = statements.flatMap(({ statement, retold, left }) => {
     if (!left) return [];

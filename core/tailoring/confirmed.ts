@@ -122,7 +122,8 @@ function withLine(
     known.includes(one) ? retoldIn(one, line, others(one)) : { retold: [], left: one },
   );
   const at = former.findIndex(({ left }) => !left);
-  if (at < 0 && there.lines.some((one) => isRetold(line, one, others(one)))) return { doc, replaced: [] };
+  if (at < 0 && there.lines.some((one) => known.includes(one) && isRetold(line, one, others(one))))
+    return { doc, replaced: [] };
   const lines = former
     .map(({ left }) => left)
     .toSpliced(at < 0 ? former.length : at, 0, isClosed ? asSentence(line) : line)

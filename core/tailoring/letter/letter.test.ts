@@ -196,7 +196,7 @@ test("experience in a setting is told by the line that names one", () => {
 
 test("a letter chooses: neither what points at a place nor school grades, other papers or stories", () => {
   const cook = `Kim Vale\nExperience\nCook, Kestrel House   2019 – Present\n• Got my allergen certificate here in 2021\n• Cook for 34 residents
-Assistant Cook, Rowan School   2014 – 2019\n• Cooked 140 dinners a day\n• Baked for 3 fairs a year\nEducation\n6 O Grades
+Assistant Cook, Rowan School   2014 – 2019\n• Cooked 140 dinners a day\n• In addition baked for 3 fairs a year\nEducation\n6 O Grades
 Certificates\nAllergen Awareness (2021)\nPersonal details\nDriving licence: Full, clean
 Languages\nFrench (lived in Lyon for a year, speak it well)\nSkills\nCooking, Baking`;
   const letterFor = (needs: string) => {
@@ -205,6 +205,7 @@ Languages\nFrench (lived in Lyon for a year, speak it well)\nSkills\nCooking, Ba
   };
   const plain = letterFor("Patience");
   expect(plain).not.toMatch(/here|Grades|Allergen|Driving|French|Skills/);
+  expect(plain).toContain("\n• Baked for 3 fairs a year");
   expect(plain.match(/\(Rowan School\)/g)).toHaveLength(1);
   expect(letterFor("Clean driving licence\n- Some French")).toMatch(/\n• Driving licence\n• Languages: French$/);
 });

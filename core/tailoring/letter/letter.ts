@@ -17,7 +17,7 @@ import { isThai } from "../../text/thai";
 import { lettersOf, sentencesIn, sharedStems, stemsOf } from "../../text/words";
 import { isLeading } from "../../trades/leading";
 import { isJobTitle, SELF_EMPLOYED, TIME_OFF, UNPAID } from "../../trades/titles";
-import { uncapitalised } from "../../wording/rule";
+import { capitalised, uncapitalised } from "../../wording/rule";
 import { atEmployer } from "../../writing/employers";
 import { coverageOf } from "../../writing/lines";
 import { HEADINGS } from "../../writing/resume/headings";
@@ -232,6 +232,10 @@ const namesPlace = (line: string, place: string) => {
   return line === place || (opening.length >= SHORTEST_NAME && line.includes(opening));
 };
 
+/** "I also keep the records", "Außerdem Einkauf": said behind another line, which the letter has left out. */
+const BESIDES = /^(I )?(?:also|in addition|besides|außerdem|zudem|daneben|zusätzlich)(?!\p{L})[,:]? (?=\S)/iu;
+const standingAlone = (text: string) => capitalised(text.replace(BESIDES, "$1"));
+
 /** Lines of the résumé, as they are. */
 const listOf = (opening: string, notes: readonly string[]) => (notes.length ? [opening, ...notes].join("\n• ") : "");
 
@@ -256,11 +260,11 @@ function bodyOf({
   const said = new Set(introduced && own ? [placeOf(own)] : []);
   const notes = lines.map(({ text, entry }) => {
     const place = entry ? placeOf(entry) : "";
-    const note = sentencesIn(text).length > 1 ? text : withoutStop(text);
+    const note = standingAlone(sentencesIn(text).length > 1 ? text : withoutStop(text));
     // Once is enough.
     const isSaid = !place || said.has(place) || namesPlace(text, place);
     said.add(place);
-    return isSaid ? note : `${withoutStop(text)} (${place})`;
+    return isSaid ? note : `${withoutStop(note)} (${place})`;
   });
   return {
     body: [listOf(voice.brings, [...notes, ...notesOn(held, language)])],
