@@ -10,6 +10,8 @@ test.each([
   ["Landquart GR", "Pensum: 80%", "Switzerland"],
   ["Little Rock, AR", "", "United States"],
   ["Region Ostschweiz", "", "Switzerland"],
+  ["Winnipeg, Manitoba", "", "Canada"],
+  ["Moncton, NB", "", "Canada"],
   ["Upper Combe", "", ""],
 ])("the country of a post is told by its place or by what it pays: %s", (location, desc, country) => {
   expect(countryIn({ country: "", location, desc })).toBe(country);

@@ -4,6 +4,9 @@ import { countryOf } from "../../jobs/places";
 
 /** "Thusis GR": no other country writes a canton behind the town. */
 const CANTON = / (?:ZH|BE|LU|UR|SZ|OW|NW|GL|ZG|FR|SO|BS|BL|SH|AR|AI|SG|GR|AG|TG|TI|VD|VS|NE|GE|JU)$/;
+/** "Moncton, NB", "Winnipeg, Manitoba" */
+const PROVINCE =
+  /, (?:AB|BC|MB|NB|NL|NS|NT|NU|ON|PEI?|QC|SK|YT|Alberta|British Columbia|Manitoba|New Brunswick|Newfoundland.*|Nova Scotia|Ontario|Prince Edward Island|Qu[ée]bec|Saskatchewan|Yukon)$/;
 /** What an advert pays in, and what it calls regions, papers and hours. */
 const SIGNS: [sign: RegExp, country: string][] = [
   [/£ ?\d/, "United Kingdom"],
@@ -16,6 +19,8 @@ const SIGNS: [sign: RegExp, country: string][] = [
 
 /** In English; "" where nothing tells. */
 export function countryIn({ country, location, desc }: Pick<ScoredJob, "country" | "location" | "desc">): string {
-  const named = countryOf(country) || (CANTON.test(location) && !location.includes(",") ? "Switzerland" : "");
+  const named =
+    countryOf(country) ||
+    (PROVINCE.test(location) ? "Canada" : CANTON.test(location) && !location.includes(",") ? "Switzerland" : "");
   return named || countryOf(location) || (SIGNS.find(([sign]) => sign.test(`${location}\n${desc}`))?.[1] ?? "");
 }

@@ -210,6 +210,19 @@ Languages\nFrench (lived in Lyon for a year, speak it well)\nSkills\nCooking, Ba
   expect(letterFor("Clean driving licence\n- Some French")).toMatch(/\n• Driving licence\n• Languages: French$/);
 });
 
+test("what is half done, what was led in another trade and a row of dots recommend nobody", () => {
+  const fundraiser = `Kim Vale\nExperience\nFundraising Officer, Kestrel Trust   2021 – Present\n• At Rowan Hall raised 71 gifts a month
+Waitress / Shift Lead, Marigold Kitchen   2017 – 2019\n• Served 8 tables
+Education\nCertificate in Fundraising   2024\n4 of 6 courses done\nSkills\nDonorbase ●●●○○`;
+  const job = jobOf(
+    "Fundraising Manager",
+    "Alder",
+    "Your tasks:\n- Raise gifts\nRequirements\n- Certificate in fundraising\n- Donorbase",
+  );
+  const { opening, body } = writeLetter({ doc: tailored(materialFor(fundraiser, job)).doc, job, today: TODAY });
+  expect([...opening, ...body].join("\n")).not.toMatch(/Marigold|Certificate|[●○]/);
+});
+
 // biome-ignore format: a table to read
 test.each([
   ["Kim Vale\nExperience\nButcher, then Shop Manager, Kestrel Foods Ltd   2015 – Present\n• Run the counter", "I have worked at Kestrel Foods since 2015."],

@@ -27,6 +27,7 @@ import { spokenTitle, titleInOwnForm, titleOfLeader } from "../../writing/titles
 import { entriesIn, headOf, languageOfDoc, plainTextOf } from "../document";
 import { enclosedIn } from "../enclosed";
 import { nameIn, titleIn } from "../job-names";
+import { isKindredTo } from "../kindred";
 import { WORK } from "../proofs";
 import { addresseeIn } from "./addressee";
 import { countryIn } from "./country";
@@ -172,7 +173,13 @@ function introducedBy(entry: EntryItem, doc: ResumeDoc): string {
 function introduction({ doc, job }: Pick<Application, "doc" | "job">, own: EntryItem | undefined): string {
   const today = own ? introducedBy(own, doc) : "";
   const hasLed = ({ title }: EntryItem) => isLeading(title) || titleOfLeader(title, languageOfDoc(doc)) !== "";
-  const before = isLeading(job.title) && own && !hasLed(own) && entriesIn(doc, ["experience"]).find(hasLed);
+  const posting = readPosting(job);
+  // Whoever led the waiters years ago says nothing of it to a foundation.
+  const before =
+    isLeading(job.title) &&
+    own &&
+    !hasLed(own) &&
+    entriesIn(doc, ["experience"]).find((entry) => hasLed(entry) && isKindredTo(posting, entry.title));
   return asParagraph([today, (today && before && introducedBy(before, doc)) || ""]);
 }
 
@@ -229,7 +236,13 @@ const THAI_FIRM = /^(?:บจก\.|บมจ\.|หจก\.|บริษัท|�
 /** "Did the quotes on the phone at Tall Timber" says for itself that it was at "Tall Timber Arb Ltd". */
 const namesPlace = (line: string, place: string) => {
   const opening = place.replace(THAI_FIRM, "").split(" ").slice(0, 2).join(" ");
-  return line === place || (opening.length >= SHORTEST_NAME && line.includes(opening));
+  // "Bei Kördel vier Azubis betreut"
+  const called = /(?<!\p{L})(?:at|for|with|bei|beim) (\p{Lu}[\p{L}'’-]+)/iu.exec(line)?.[1] ?? "";
+  return (
+    line === place ||
+    (opening.length >= SHORTEST_NAME && line.includes(opening)) ||
+    (called.length >= SHORTEST_NAME && place.split(/[ ,]+/).includes(called))
+  );
 };
 
 /** "I also keep the records", "Außerdem Einkauf": said behind another line, which the letter has left out. */
