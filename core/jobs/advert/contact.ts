@@ -28,7 +28,7 @@ const isPerson = (name: string) =>
   !isEmployer(name) &&
   titleEvidence(name) < 0.9 &&
   !mentionsIn(name).length &&
-  !/^(?:The|To|How|Please|Cent(?:re|er)) |abteilung|büro|\bteam\b|office|department|(?:manager|director|partner|coordinator|supervisor|leit(?:er|ung)(?:in)?)$/i.test(
+  !/^(?:The|To|How|Please|Cent(?:re|er)|Leit(?:er|ung)(?:in)?|Head) |abteilung|büro|\bteam\b|office|department|(?:manager|director|partner|coordinator|supervisor|leit(?:er|ung)(?:in)?)$/i.test(
     name,
   );
 
@@ -121,6 +121,9 @@ function atAddress(line: string): string {
 /** "Frau DGKP Birgit Holt": nobody is greeted with the letters of a profession. */
 const PROFESSION = /(?<=(?<!\p{L})(?:Frau|Herrn?|M(?:r|s|rs)\.?) )(?:\p{Lu}{2,6} )+(?=\p{Lu}\p{Ll})/gu;
 
+/** "Mag.a Petra Holt", "Dr.in Ida Holt" */
+const HER_DEGREE = /(?:Frau )?(?<!\p{L})(Mag|Dr|Ing|Prof)\.(?:a|ª|in)\.? (?=\p{Lu})/gu;
+
 const ASKS_TO_SEND = /(?<!\p{L})(?:send|apply|applications?|cv|resume|bewerbung\p{L}*|unterlagen)(?!\p{L})|ส่ง|สมัคร/iu;
 const TO_SOMEBODY = /(?<=(?<!\p{L})(?:to|an) )(?=\p{Lu})|(?<=ที่|ถึง|ที่ |ถึง )(?=คุณ)/gu;
 const THAI_PERSON = /^คุณ\s?[\u0e00-\u0e7f]{2,20}(?=\s|$)/u;
@@ -145,7 +148,7 @@ const BELOW = /(?<=มาที่|ส่งที่|ถึง|ติดต่�
 
 /** As it stands there, with its "Frau" or "Mr"; "" where it names nobody. Without one it takes first and last name. */
 export function contactIn(written: string): string {
-  const advert = toldToPeople(written).replace(PROFESSION, "").replace(BELOW, " ");
+  const advert = toldToPeople(written).replace(PROFESSION, "").replace(HER_DEGREE, "Frau $1. ").replace(BELOW, " ");
   const lines = advert.split("\n").map((line) => line.slice(0, LONGEST_LINE));
   const addressee =
     BODY.exec(advert)?.[1] ??

@@ -183,6 +183,7 @@ function employerBelow(lines: readonly AdvertLine[], title: Title): string {
     isFigure(name) ||
     AGENCY.test(name) ||
     isPlace(name) ||
+    NO_NAME.test(name.replace(/^The /, "")) ||
     // A branch, of whoever stands elsewhere.
     name.startsWith("สาขา")
   )

@@ -20,6 +20,8 @@ test.each([
   ["Bewerbungen richten Sie bitte an: Frau Dr. med. Eva Lindt, Praxis am Markt, Markt 3, 04600 Altenburg", "Frau Dr. med. Eva Lindt"],
   ["Bewerbung an personal@nord.example, zu Händen Frau Meier.", "Frau Meier"],
   ["Nordkai GmbH, z. H. Frau Mag. Sabine Holt, jobs@nord.example", "Frau Mag. Sabine Holt"],
+  ["Ihre Bewerbung schicken Sie bitte an Mag.a Ida Holt, jobs@nord.example", "Frau Mag. Ida Holt"],
+  ["Fragen beantwortet dir gerne Jan Holt, Leiter Fuhrpark, Telefon 071 555 04 20.", "Jan Holt"],
   ["Schick deine Bewerbung an unsere Personalleiterin Sonja Kraft: jobs@nord.example", "Frau Sonja Kraft"],
   ["Dann freut sich Ida Holt auf deine vollständigen Unterlagen an jobs@nord.example.", "Ida Holt"],
   ["Schick uns deinen Lebenslauf. Ansprechpartnerin ist Ida Holt.", "Frau Ida Holt"],
