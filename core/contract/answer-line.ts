@@ -9,6 +9,8 @@ export interface LinePlace {
   name: string;
   title: string;
   organisation: string;
+  /** Its town. */
+  town?: string;
   isJob: boolean;
   /** From which year to which it lasted, 9999 for one that still does; nothing where the résumé does not say. */
   years?: [from: number, to: number];

@@ -2,7 +2,7 @@
 import type { LinePlace } from "../contract/answer-line";
 import { sharedWords, tellingWordsOf } from "../jobs/match/tellers";
 import { guidesOthers } from "../text/guides-others";
-import { anyWord, sharedStems, stemsOf } from "../text/words";
+import { anyWord, sharedStems, stemsOf, wordsIn } from "../text/words";
 import { openingForm } from "../wording/english/verb-phrase";
 import { entryNamedIn } from "./entries";
 import { skillsAlone } from "./only-skills";
@@ -80,6 +80,10 @@ export function placeFor(line: string, places: readonly LinePlace[]): string {
     sharedWords(tellingWordsOf(text), tellingWordsOf(told.join("\n"))).length;
   const [elsewhere] = ELSEWHERE.exec(line) ?? [];
   if (elsewhere) return theOnly(places.filter(({ name, lines = [] }) => shared(elsewhere, name, ...lines)));
+
+  const isThere = ({ town }: LinePlace) => Boolean(town) && wordsIn(line).includes(wordsIn(town ?? "")[0] ?? "");
+  const there = jobs.filter(isThere);
+  if (there.length && !there.includes(jobs[0] as LinePlace)) return theOnly(there);
 
   const told = yearsIn(line);
   const then = jobs.filter(({ years }) => !years || told.every((year) => year >= years[0] && year <= years[1]));

@@ -13,7 +13,7 @@ Experience
 Cook, Hotel Lindenhof   2019 – Present
 • Rota since 2023
 • Cook for 120 guests a day
-Shop assistant, Lakes Outdoor   2015 – 2018
+Shop assistant, Lakes Outdoor, Ambleside   2015 – 2018
 • Sold footwear
 Volunteering
 Youth leader, Mountain Rescue Keswick   2015 – Present
@@ -56,6 +56,7 @@ test.each([
   ["Led 20 hikes for Mountain Rescue Keswick", "Youth leader, Mountain Rescue Keswick"],
   ["Fitted 30 pairs of boots a day in 2016", "Shop assistant, Lakes Outdoor"],
   ["Picked apples in 2009", "nowhere"],
+  ["Trained two helpers in Ambleside", "Shop assistant, Lakes Outdoor"],
   ["Cleared tables in 2012", "nowhere"],
   ["Barista course 2024 (3 days)", "certificates"],
   ["Taught the barista course to 40 people", "Cook, Hotel Lindenhof"],

@@ -19,11 +19,20 @@ type Head = Pick<FactEntry, "title" | "organisation" | "period">;
 /** As it stands before a line, where quotation marks are left out. */
 const placeNameOf = (entry: Head) => nameOf(entry).replace(/[“”„]/g, "");
 
-export function asPlace(entry: Head, isJob: boolean, lines: string[]): LinePlace {
-  const { title, organisation, period } = entry;
+export function asPlace(entry: Head & { place?: string }, isJob: boolean, lines: string[]): LinePlace {
+  const { title, organisation, place = "", period } = entry;
   const from = period?.start.y;
   const to = period?.end.present ? STILL : period?.end.y;
-  return { name: placeNameOf(entry), title, organisation, isJob, lines, ...(from && to && { years: [from, to] }) };
+  const [town = ""] = place.split(/,| \(/);
+  return {
+    name: placeNameOf(entry),
+    title,
+    organisation,
+    town,
+    isJob,
+    lines,
+    ...(from && to && { years: [from, to] }),
+  };
 }
 
 const NO_HEAD = { title: "", organisation: "", place: "", period: null, notes: [] };

@@ -105,7 +105,10 @@ function withLine(
 ): { doc: ResumeDoc; replaced: string[] } {
   const entries = ["experience", ...doc.sections.flatMap(({ role }) => (role === "experience" ? [] : role))].flatMap(
     (role) =>
-      entriesIn(doc, [role]).map((entry) => ({ entry, ...asPlace(headOf(entry), role === "experience", entry.lines) })),
+      entriesIn(doc, [role]).map((entry) => ({
+        entry,
+        ...asPlace({ ...headOf(entry), place: entry.location }, role === "experience", entry.lines),
+      })),
   );
   const place = chosen || placeFor(line, entries);
   const there = entries.find(({ name }) => name === place)?.entry;

@@ -21,7 +21,9 @@ export function readAdvert(text: string, resume = ""): AdvertFacts {
   const title = found?.text ?? "";
   const { signature } = partsOfAdvert(text);
   const company = employerOf(lines, found ?? { text: "", at: -1 }) || (signature ? employerSigning(signature) : "");
-  const location = placeOf(lines, found?.at ?? -1) || townOf(company);
+  const [town, place] = [townOf(company), placeOf(lines, found?.at ?? -1)];
+  // The course of a town's clerks may be held elsewhere.
+  const location = place.includes(town) ? place : town;
   const remote = isRemote(lines);
   const job = {
     id: "",

@@ -9,6 +9,9 @@ const OF_ONES_OWN =
 const ADDRESS = /\S+@\S+|https?:\S+/g;
 /** ", an Mag. Eva Holt", " to Ann in HR, jobs@…": to whom it goes is no part of the question. */
 const TO_WHOM = /,? (?:to|an) (?=\p{Lu}|\S+@).*$|(?:มา)?ที่ ?\S+@.*$/u;
+/** "If you need an accommodation, please let us know" wants no line of the letter. */
+const COURTESY =
+  /^(?:if|should) (?:you|your|there|anything)(?!\p{L})|^(?:falls|sollte[nst]*|wenn) (?:du|sie|ihnen|dir|etwas)(?!\p{L})|^หาก/iu;
 const LONGEST_ASKED = 300;
 const MOST_ASKED = 6;
 
@@ -44,7 +47,8 @@ export function askedOfLetter(advert: string, isBrief: (sentence: string) => boo
           .map(withoutAddress);
   });
   const isOwn = (sentence: string) => !isBrief(sentence) || OF_ONES_OWN.test(sentence.replace(ADDRESS, ""));
-  const isFit = (sentence: string) => sentence.length <= LONGEST_ASKED && !/[<>{}`]/.test(sentence);
+  const isFit = (sentence: string) =>
+    sentence.length <= LONGEST_ASKED && !/[<>{}`]/.test(sentence) && !COURTESY.test(sentence);
   return [...new Set(asked.map((sentence) => sentence.replace(POINT, "").trim()))]
     .filter((sentence) => isFit(sentence) && isOwn(sentence))
     .slice(0, MOST_ASKED);

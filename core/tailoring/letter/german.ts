@@ -70,6 +70,9 @@ export const GERMAN: LetterVoice = {
   brings: "Das bringe ich mit:",
   alsoBrings: "Außerdem bringe ich mit:",
   isWilling(thing, clause) {
+    // "… oder die Bereitschaft, den Lehrgang zu besuchen" names the thing itself.
+    const [, named] = /bereit\p{Ll}*,? ((?:de[nr]|die|das|eine?n?) .*\p{Lu}.* zu \p{Ll}+en)$/iu.exec(clause) ?? [];
+    if (named) return `Ich bin gern bereit, ${named}.`;
     const [, pronoun = "", will = ""] = WILL_DO.exec(clause) ?? [];
     const article = ARTICLES.find(([word]) => word.test(pronoun))?.[1];
     if (!article) return "";

@@ -66,6 +66,20 @@ Selbständig mit eigenem Blumengeschäft, Grimma   2009 – 2025\n• Trauerflor
   expect(closing[0]).toBe("Ich bin gern bereit, den Bobath-Kurs zu absolvieren.");
 });
 
+test("a course that the advert itself names is agreed to in its words", () => {
+  const clerk = "Eva Roth\nBerufserfahrung\nSachbearbeiterin, Kestrel GmbH   2019 – heute\n• Bearbeite 30 Anträge am Tag und berate am Schalter";
+  const asked = "Befähigung als Bestatterin oder die Bereitschaft, den zweiwöchigen Lehrgang in Kassel zu absolvieren";
+  const job = jobOf(
+    "Sachbearbeiterin",
+    "Stadt Lahr",
+    `Ihr Profil\n- ${asked}\nIf you need an accommodation, please let us know.`,
+  );
+  expect(planOf(materialFor(clerk, job)).questions.join()).not.toContain("accommodation");
+  const improvements = [answered(WORDS.de.question(asked, "willing"), "Ja, den würde ich gerne machen.")];
+  const { closing } = writeLetter({ doc: tailored(materialFor(clerk, job)).doc, job, today: TODAY, improvements });
+  expect(closing[0]).toBe("Ich bin gern bereit, den zweiwöchigen Lehrgang in Kassel zu absolvieren.");
+});
+
 test("the letter says why somebody wants the job, in their own words, unless the advert asks for something else", () => {
   const driver = "Sam Vale\nExperience\nBus Driver, Kestrel   2019 – Present\n• Drive 71 seats, 3 routes";
   const job = jobOf("Coach Driver", "Alder", "What you need\n- Licence D");

@@ -101,7 +101,10 @@ const isList = (text: string) =>
 /** What was done for no employer, as in a club. */
 const OF_ITS_OWN = ["other", "interests"];
 
-/** Those that came from an answer, whatever it was asked for, wherever the copy has them. */
+/**
+ * Those that came from an answer, whatever it was asked for, wherever the copy has them. They speak for themselves: behind "two of
+ * them are still nursing" an employer would say where.
+ */
 function linesTold(doc: ResumeDoc, answers: ResumeContent["answers"]): LetterLine[] {
   const replies = answers.flatMap(({ answer }) => answer.split("\n").map(coverageOf));
   const further = doc.sections.flatMap((section) =>
@@ -109,11 +112,9 @@ function linesTold(doc: ResumeDoc, answers: ResumeContent["answers"]): LetterLin
       ? section.items
       : [],
   );
-  const lines: LetterLine[] = [
-    ...entriesIn(doc, WORK).flatMap((entry) => entry.lines.map((text) => ({ text, entry }))),
-    ...further.map((text) => ({ text })),
-  ];
-  return lines.filter(({ text }) => replies.some((says) => says(text)));
+  return [...entriesIn(doc, WORK).flatMap(({ lines }) => lines), ...further]
+    .filter((text) => replies.some((says) => says(text)))
+    .map((text) => ({ text }));
 }
 
 /** "8 years in commercial service", "ทำบัญชีมา 7 ปี", and not how old somebody is. */

@@ -42,7 +42,8 @@ export const ENGLISH: Words = {
     })[form],
   ownChoice: {
     before: "The posting asks for",
-    behind: "What speaks for you and is not in your resume yet? Write it as it should stand there, or leave it empty.",
+    behind:
+      "What speaks for you and is not in your resume yet? Write it as an employer should read it, or leave it empty.",
   },
   example: {
     leads: "Led a team of eight for two years",

@@ -43,7 +43,7 @@ export const GERMAN: Words = {
   ownChoice: {
     before: "In der Anzeige steht",
     behind:
-      "Was spricht für Sie und steht noch nicht im Lebenslauf? Schreiben Sie es so, wie es dort stehen soll, oder lassen Sie das Feld leer.",
+      "Was spricht für Sie und steht noch nicht im Lebenslauf? Schreiben Sie es so, wie ein Arbeitgeber es lesen soll, oder lassen Sie das Feld leer.",
   },
   example: {
     leads: "Zwei Jahre lang ein Team von acht Leuten geleitet",
