@@ -67,7 +67,8 @@ Selbständig mit eigenem Blumengeschäft, Grimma   2009 – 2025\n• Trauerflor
 });
 
 test("a course that the advert itself names is agreed to in its words", () => {
-  const clerk = "Eva Roth\nBerufserfahrung\nSachbearbeiterin, Kestrel GmbH   2019 – heute\n• Bearbeite 30 Anträge am Tag und berate am Schalter";
+  const clerk =
+    "Eva Roth\nBerufserfahrung\nSachbearbeiterin, Kestrel GmbH   2019 – heute\n• Bearbeite 30 Anträge am Tag und berate am Schalter";
   const asked = "Befähigung als Bestatterin oder die Bereitschaft, den zweiwöchigen Lehrgang in Kassel zu absolvieren";
   const job = jobOf(
     "Sachbearbeiterin",
