@@ -1,5 +1,6 @@
 import { dateIn } from "../../text/local-dates";
 import { uncapitalised } from "../../wording/rule";
+import { atEmployer } from "../../writing/employers";
 import { words } from "../../writing/sentences";
 import { withArticle } from "../../writing/titles";
 import { inFull, type LetterVoice } from "./voice";
@@ -29,7 +30,10 @@ export const ENGLISH: LetterVoice = {
   ],
 
   applies: ({ title, company }) =>
-    words(`I am applying for the ${title ? "above" : "advertised"} position`, company && `at ${company}`),
+    words(
+      `I am applying for the ${title ? "above" : "advertised"} position`,
+      company && (atEmployer(company, "en") || `at ${company}`),
+    ),
 
   freelance: "freelance",
   as: (title) => `as ${withArticle(titleInSentence(title))}`,

@@ -255,7 +255,8 @@ const listOf = (opening: string, notes: readonly string[]) => (notes.length ? [o
 /** What they hold, a line a kind: a paper says itself what it is. */
 function notesOn({ papers, languages, skills }: Held, language: LanguageCode): string[] {
   const kinds = [
-    { label: "", names: papers },
+    // "ใบขับขี่" alone is only the card.
+    { label: language === "th" && papers[0]?.startsWith("ใบ") ? "มี" : "", names: papers },
     { label: `${HEADINGS.skills[language]}: `, names: skills },
     { label: `${HEADINGS.languages[language]}: `, names: languages },
   ].filter(({ names }) => names.length);
