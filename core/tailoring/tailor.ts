@@ -186,7 +186,7 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
       isFaithful:
         edited !== undefined ||
         (!entriesOf(material.facts).some(({ isUnsure }) => isUnsure) &&
-          isFaithful(doc, material.original.text, [...tidiedLines, ...replaced, ...leftOut])),
+          isFaithful(doc, material.original.text, [...tidiedLines, ...replaced])),
     },
     validation,
   };

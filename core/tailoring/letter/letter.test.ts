@@ -168,11 +168,11 @@ test.each([
 
 test("of a paragraph the letter tells the sentence that answers the advert, and not what stands beside it", () => {
   const farrier = `Kim Vale\nExperience\nFarrier, Kestrel Stables   2019 – Present
-Hot shoeing for the Alder racing yard and two riding schools. Sharpened the mowers of the golf club in winter and drove the van.`;
+Hot shoeing for the Alder racing yard and two riding schools. Sharpened the mowers of the golf club in winter and drove the van. Day to day this means hot shoeing at two riding schools.`;
   const job = jobOf("Farrier", "Alder", "Your tasks:\n- Hot shoeing for riding schools");
   const { body, tells } = writeLetter({ doc: tailored(materialFor(farrier, job)).doc, job, today: TODAY });
   expect(body[0]).toContain("Hot shoeing for the Alder racing yard and two riding schools");
-  expect(body[0]).not.toContain("mowers");
+  expect(body[0]).not.toMatch(/mowers|this means/);
   expect(tells[0]?.line).toContain("mowers");
 });
 
