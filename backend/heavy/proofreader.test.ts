@@ -75,8 +75,10 @@ test("right lines of many trades stay, and so does what could be two words", { t
       "Led a team of two warehouse, three office and a driver",
       "Trained a crew of two kitchen and three reception, later four maintenance",
       "In charge of three maintenance",
+      "Clinics were one afternoon a week, now it's two and usually full",
     ],
     de: [
+      "Heft gemacht: Umstiege, Aufzüge, wen man bei Störung anruft",
       "Schafe geschoren, Klauen gepflegt",
       "Leitungen verlegt, Dosen gesetzt, Räume verkabelt",
       "Stuhlhussen gemangelt",

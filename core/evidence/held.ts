@@ -115,7 +115,9 @@ export function paperNamedIn(answer: string): string {
     .split(/(?<=[.;,]) /)
     .filter((part, at) => !negates(part) && !(at > 0 && SAID.test(part)))
     .join(" ")
-    .replace(/(?: ja)?[.;,]*$/, "");
+    .replace(/(?: ja)?[.;,]*$/, "")
+    // Of a paper it is the year in which somebody got it.
+    .replace(/,? (?:since|seit|ตั้งแต่ปี) (\d{4})$/u, " ($1)");
   return SAID.test(named) || IN_PART.test(named) ? "" : capitalised(named);
 }
 

@@ -539,7 +539,7 @@ test.each([
 test("a time off, studies and what closed a shop are no jobs; a sentence behind its dates hides none", () => {
   const { roles, education, person } = read(`Ann Lee⏎Vergolderin EFZ⏎⏎Berufserfahrung
 2021 – heute   Atelier Okapi, Ulm⏎Vergoldung von Rahmen
-2020   Mutterschaft
+Mutterschaft 02/2020 – 11/2020. Seither vier Tage in der Woche.
 2012 – 2019   Rahmenbau Nightjar GmbH, Ulm⏎- Rahmen vergoldet⏎(Schließung der Werkstatt zum 30.09.2019)
 2010 – 2012   Studium Geschichte in Ulm (abgebrochen)
 Kestrel Ltd — frame maker and assistant gilder, 2008 to 2010. Two frames a day, and all of the repairs.`);
@@ -549,6 +549,7 @@ Kestrel Ltd — frame maker and assistant gilder, 2008 to 2010. Two frames a day
     " @ Rahmenbau Nightjar GmbH",
     "frame maker and assistant gilder @ Kestrel Ltd",
   ]);
+  expect(roles[1]?.lines.map(({ text }) => text)).toEqual(["Seither vier Tage in der Woche."]);
   expect(education).toMatchObject([{ title: "Studium Geschichte in Ulm (abgebrochen)" }]);
   expect(person.headline?.text).toBe("Vergolderin EFZ");
 });

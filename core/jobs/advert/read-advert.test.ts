@@ -464,7 +464,7 @@ test.each([
   ["แม่บ้าน\nAlder Bay Bungalows เกาะเต่า\nเงินเดือน 15,000", ["Alder Bay Bungalows", ""]],
   ["เจ้าหน้าที่ธุรการ\nบจก. ชลบุรี อัลเดอร์ พาร์ท\nนิคมอมตะซิตี้ ชลบุรี", ["บจก. ชลบุรี อัลเดอร์ พาร์ท", "ชลบุรี"]],
   ["Sachbearbeitung Friedhof (m/w/d)\nBei der Stadt Osterhalm ist eine Stelle zu besetzen.\nIhr Profil:\n- Bereitschaft, den Lehrgang in Kassel zu besuchen", ["Stadt Osterhalm", "Osterhalm"]],
-  ["Schadenexperte (m/w/d)\nAlder Expertisen AG\nLuzern\nWir begutachten im Auftrag von Versicherungen.", ["Alder Expertisen AG", "Luzern"]],
+  ["Schadenexperte (m/w/d)\nAlder Expertisen AG\nLuzern\nWir begutachten im Auftrag von Versicherungen und für einen Teil der Kunden.", ["Alder Expertisen AG", "Luzern"]],
   ["Paralegal\nAlder, Finch & Holt LPA\nToledo, OH 43604\nFull-time", ["Alder, Finch & Holt LPA", "Toledo, OH"]],
   ["Sterile Services Technician\nAlder Hospitals NHS Trust\nSite: Quayside Unit\nTown: Hull", ["Alder Hospitals NHS Trust", "Hull"]],
   ["Property Manager\nAlder Communities\nTulsa, OK • On-site\nWe let flats.\nWork Location: In person", ["Alder Communities", "Tulsa, OK"]],

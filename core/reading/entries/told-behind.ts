@@ -1,4 +1,4 @@
-import { isJobTitle } from "../../trades/titles";
+import { isJobTitle, TIME_OFF } from "../../trades/titles";
 import { datesIn } from "../dates";
 import { type Line, withText, wordsOf } from "../lines/line";
 import { BULLET } from "../lines/marks";
@@ -20,11 +20,32 @@ function partsOf(line: Line): { head: string; told: string; names: number } | un
   };
 }
 
+const FEWEST_WORDS = 4;
+
+const asPoint = (line: Line, text: string): Line[] =>
+  line.cells
+    .slice(0, 1)
+    .map((cell) => ({ ...line, mark: BULLET, cells: [{ ...withText(cell, text), field: "points" }] }));
+
+/** "Maternity leave, 2 – 11/2024. Four days a week since then." has its name before the stop. */
+function withSentenceBelow(line: Line): Line[] {
+  const [part, cell] = [line.mark ? undefined : partsOf(line), line.cells[0]];
+  const isSentence =
+    part &&
+    wordsOf(line).startsWith(`${part.head}. `) &&
+    part.told.split(" ").length >= FEWEST_WORDS &&
+    TIME_OFF.test(part.head);
+  return isSentence && cell
+    ? [{ ...line, cells: [withText(cell, part.head)] }, ...asPoint({ ...line, gap: 0 }, part.told)]
+    : [line];
+}
+
 /**
  * A list with a job in each item: "- Cashier, Okapi Shop (2016 – 2019) till and stock". Where most items name title and
  * employer before their dates, what stands behind these was done there. So was whatever is too long for a name.
  */
-export function withWorkBehindDates(lines: readonly Line[]): readonly Line[] {
+export function withWorkBehindDates(written: readonly Line[]): readonly Line[] {
+  const lines = written.flatMap(withSentenceBelow);
   const heads = lines.filter(({ mark }) => mark);
   if (heads.length < 2 || !lines[0]?.mark) return lines;
   const parts = new Map(heads.map((line) => [line, partsOf(line)]));
@@ -34,10 +55,6 @@ export function withWorkBehindDates(lines: readonly Line[]): readonly Line[] {
   const areDeeds =
     areNamed(2) || (areNamed(1) && told.every((text) => text.length > LONGEST_NAME && !isEmployer(text)));
   if (found.some((part) => !part) || !told.length || !areDeeds) return lines;
-  const asPoint = (line: Line, text: string): Line[] =>
-    line.cells
-      .slice(0, 1)
-      .map((cell) => ({ ...line, mark: BULLET, cells: [{ ...withText(cell, text), field: "points" }] }));
   return lines.flatMap((line) => {
     const [part, cell] = [parts.get(line), line.cells[0]];
     if (!part || !cell) return asPoint(line, wordsOf(line));

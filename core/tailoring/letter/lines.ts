@@ -14,6 +14,7 @@ import { isLeading } from "../../trades/leading";
 import { occupationOf } from "../../trades/occupations";
 import { languageOf } from "../../wording/tidy";
 import { coverageOf, standsAlone, statesResult } from "../../writing/lines";
+import { textsOfSection } from "../../writing/resume/texts";
 import { withoutStop } from "../../writing/sentences";
 import { demandsOf } from "../demands";
 import { entriesIn, headOf, languageOfDoc, summaryIn, withLines } from "../document";
@@ -24,7 +25,6 @@ import { isBrief, isMeasured, type Proof, proofsIn, subjectTellerOf, WORK } from
 import { withoutTerms } from "../terms-of-work";
 import { advertOf } from "./wishes";
 
-const MOST_TOLD = 5;
 /** Together with what was told: the résumé has the others. */
 const MOST_OF_WORK = 3;
 /** Lines that name the very work of the post stay beside what was told. */
@@ -98,8 +98,8 @@ const isList = (text: string) =>
   text.includes(", ") &&
   text.split(/, | and | und /).every((piece) => piece.split(" ").length <= MOST_WORDS_OF_NAME);
 
-/** What was done for no employer, as in a club. */
-const OF_ITS_OWN = ["other", "interests"];
+/** These have a line of their own below the work. */
+const NAMED_BELOW = ["contact", "summary", "skills", "languages", "certifications"];
 
 /**
  * Those that came from an answer, whatever it was asked for, wherever the copy has them. They speak for themselves: behind "two of
@@ -107,12 +107,11 @@ const OF_ITS_OWN = ["other", "interests"];
  */
 function linesTold(doc: ResumeDoc, answers: ResumeContent["answers"]): LetterLine[] {
   const replies = answers.flatMap(({ answer }) => answer.split("\n").map(coverageOf));
-  const further = doc.sections.flatMap((section) =>
-    isShown(section) && OF_ITS_OWN.includes(section.role) && (section.type === "list" || section.type === "text")
-      ? section.items
-      : [],
-  );
-  return [...entriesIn(doc, WORK).flatMap(({ lines }) => lines), ...further]
+  return doc.sections
+    .filter((section) => isShown(section) && !NAMED_BELOW.includes(section.role))
+    .flatMap((section) =>
+      section.type === "entries" ? section.items.flatMap(({ lines }) => lines) : textsOfSection(section),
+    )
     .filter((text) => replies.some((says) => says(text)))
     .map((text) => ({ text }));
 }
@@ -257,7 +256,7 @@ export function linesToTell(doc: ResumeDoc, posting: Posting, { answers, said = 
   // Who was asked twice may have written it as a sentence too.
   const sentences = said.flatMap(sentencesIn).map(coverageOf);
   const isNews = ({ text }: Pick<LetterLine, "text">) => !sentences.some((says) => says(text));
-  const told = linesTold(doc, answers).filter(isNews).flatMap(withoutPointing).slice(0, MOST_TOLD);
+  const told = linesTold(doc, answers).filter(isNews).flatMap(withoutPointing);
   const trade = ownTrade(doc).filter(({ text }) => !isToldBy(told, text));
   const work = linesOfWork(doc, posting, [...trade, ...told]).filter(isNews);
   // Who has had such a post says so first.

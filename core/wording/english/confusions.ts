@@ -33,11 +33,9 @@ export const CONFUSED: Swap[] = [
     before: " (?!(?:are|were|have|had|will|can|could|would|may|need|wanted)(?!\\w))[a-z]{3,}",
   }),
   ["their(?= (?:was|were|is|are) (?:a|an|no|never|always|only|\\d+) )", "there"],
-  // "launched it's first card", "and it's two sister sites"
-  [
-    `(?<!^)it['’]s(?= ${anyOf("own first second third last latest annual main entire two three four five six")} [a-z])`,
-    "its",
-  ],
+  // "Launched it's first card", but "now it's two"
+  [`(?<!^)it['’]s(?= ${anyOf("own annual entire")} [a-z])`, "its"],
+  [`(?<=[a-z]ed )it['’]s(?= ${anyOf("first second third last latest main")} [a-z])`, "its"],
   // Nothing of theirs is named: "Worked their for six years"
   [`their(?=$|[.,;]| ${anyOf("for until since as at from to and was were is are")}(?![\\w-]))`, "there"],
   confused("it['’]s", "its", { after: "of|with|for|in|on|from|by|at", before: " [a-z]" }),

@@ -44,7 +44,6 @@ export const typos = swaps("spelling", [
   ["([Ww])ider((?:einstieg|eröffnung|herstellung|aufnahme|aufbau|verwertung|holung)\\p{Ll}*)", "$1ieder$2"],
   ["Fließen(leger|arbeiten|verlegung)(\\p{Ll}*)", "Fliesen$1$2"],
   ["(?<=\\b[Vv]erleg(?:en|ung|t) (?:von |der )?)Fließen", "Fliesen"],
-  ["wen(?= (?:der|die|das|ich|wir|es|man) )(?<=, wen)", "wenn"],
   ["(ein|zwei|drei|vier|fünf|mehr) mal(?= (?:im|pro|in der|am|täglich|wöchentlich|monatlich|jährlich) )", "$1mal"],
   ["(?<=(?:beim|das|dem|vom|des|im|zum) )rote(n?)(?= Kreuz(?:es)?(?!\\p{L}))", "Rote$1"],
   ["im wesentlichen(?! \\p{Lu}\\p{L}*(?<!en|s)(?!\\p{L}))", "im Wesentlichen"],

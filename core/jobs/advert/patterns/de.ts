@@ -22,7 +22,7 @@ export const de: AdvertWords = {
   behindTitle: ["(?:für|in|im|an|am|bei) (?:unser(?:e[nmr]?)?|de[nrm]|die|das|eine?[nmr]?|(?:voll|teil)zeit|voll-)", "im raum", "zur verstärkung", "ab sofort", "ab dem", "zum nächst\\S*"],
   wantedBehind: ["gesucht"],
   aroundTitle: ["gesucht", "stellenangebot", "stelle", "wir suchen", "(?:(?:dein|ihr)e? )?(?:neuer? )?(?:stelle|job|karriere|einstieg|zukunft) als", "werden sie", "werde", "job", "ab sofort"],
-  noNames: ["region", "wir", "sie", "du", "ihr", "er", "es", "ich", "dies\\p{L}*", "unser\\p{L}*", "ihre?[nrms]?", "deine?[nrms]?", "euch", "uns", "dich", "eine?[nrms]?", "wer", "was", "wenn", "hier", "dort", "das", "die", "der"],
+  noNames: ["region", "kennziffer", "referenz\\p{L}*", "stellen-?id", "stellennummer", "wir", "sie", "du", "ihr", "er", "es", "ich", "dies\\p{L}*", "unser\\p{L}*", "ihre?[nrms]?", "deine?[nrms]?", "euch", "uns", "dich", "eine?[nrms]?", "wer", "was", "wenn", "hier", "dort", "das", "die", "der"],
   praise: ["als", "ein(?:e[nrms]?)?", "mehrere", "zwei", "drei", "dich", "sie", "wir", "ab sofort", "sofort", "zum", "nächstmöglichen", "zeitpunkt", "zur", "verstärkung", "unseres", "teams", "unserer", "für", "unser", "unseren", "unsere", "team", "noch", "aktuell", "derzeit", "dringend", "neue[nr]?", "weitere[nr]?", "und", "jetzt", "per", "vollzeit", "teilzeit", "in", "oder", "im", "raum", "den", "die", "das", "der"],
   afterEmployer: [
     "(?:sucht|suchen)(?! sie| du)", "stellt ein", "braucht", "ist (?:eine?r?|seit|der|die|das)\\b", "gehört zu", "betreibt", "steht für", "bietet", "beschäftigt", "entwickelt", "produziert", "zählt", "wurde",
@@ -39,7 +39,7 @@ export const de: AdvertWords = {
     "(?:bewerbung(?:en|sunterlagen)?|unterlagen|lebensl(?:auf|äufe))(?: \\S+){0,5} an", "z\\. ?hd\\.?(?: von)?", "(?:fragen|auskünfte|auskunft|rückfragen)\\??:?", "(?:melde|melden sie|wende|wenden sie) (?:dich|sich)(?: \\S+){0,3} (?:bei|an)", "ruf(?:en sie)?(?: einfach| gerne?)?(?: an bei)?",
   ],
   salutations: ["frau", "herrn?", "(?:frau |herrn? )?dr\\.(?:in)?", "(?:frau |herrn? )?prof\\.", "(?:frau |herrn? )?(?:mag|di|ing|dipl\\.-ing)\\."],
-  clients: ["für (?:unser|mein|ein)en (?:\\S+ ){0,3}(?:kunden|mandanten|auftraggeber)", "(?:unser|mein) (?:\\S+ ){0,2}(?:kunde|mandant|auftraggeber)", "unsere mandantin", "(?:kunde|mandant|mandantin|auftraggeber) von (?:mir|uns)", "im kundenauftrag", "im (?:auftrag|namen) (?:(?:uns|ein|mein)e[rs]|de[rs](?=[^.]* such))"],
+  clients: ["für (?:unser|mein|ein)en (?:(?!teil |der )\\S+ ){0,3}(?:kunden|mandanten|auftraggeber)", "(?:unser|mein) (?:\\S+ ){0,2}(?:kunde|mandant|auftraggeber)", "unsere mandantin", "(?:kunde|mandant|mandantin|auftraggeber) von (?:mir|uns)", "im kundenauftrag", "im (?:auftrag|namen) (?:(?:uns|ein|mein)e[rs]|de[rs](?=[^.]* such))"],
   otherJobs: ["(?!mehr anzeigen)(?:ähnliche|weitere|passende|andere|empfohlene|mehr) (?:jobs|stellen|anzeigen|angebote)", "das könnte (?:sie|dich) auch", "andere (?:suchten|sahen|nutzer)"],
   pageWords: [
     "speichern", "gespeichert", "merken", "gemerkt", "teilen", "bewerben", "jetzt", "job", "jobs", "ähnliche", "mehr", "weniger", "anzeigen", "alle", "anmelden", "einloggen", "registrieren", "abmelden",
