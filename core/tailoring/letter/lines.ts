@@ -255,7 +255,8 @@ export function linesToTell(doc: ResumeDoc, posting: Posting, { answers, said = 
   const matchOf = matcherFor(posting);
   // Who was asked twice may have written it as a sentence too.
   const sentences = said.flatMap(sentencesIn).map(coverageOf);
-  const isNews = ({ text }: Pick<LetterLine, "text">) => !sentences.some((says) => says(text));
+  const isNews = ({ text }: Pick<LetterLine, "text">) =>
+    !sentencesIn(text).every((one) => sentences.some((says) => says(one)));
   const told = linesTold(doc, answers).filter(isNews).flatMap(withoutPointing);
   const trade = ownTrade(doc).filter(({ text }) => !isToldBy(told, text));
   const work = linesOfWork(doc, posting, [...trade, ...told]).filter(isNews);
