@@ -12,11 +12,15 @@ export interface LetterInFront {
 export function withLetterInFront(doc: ResumeDoc, { text, portrait }: LetterInFront, isAlone = false) {
   const template = rtTemplateOf(doc);
   const put = isAlone ? letterAlone : tlWithCoverLetter;
-  if (!portrait) return { doc: put(doc, text), template };
-  const { photo } = template;
+  // The résumé that follows has its own.
+  const photo = isAlone ? "" : doc.identity.photo;
+  if (!portrait) return { doc: put({ ...doc, identity: { ...doc.identity, photo } }, text), template };
   return {
     doc: put({ ...doc, identity: { ...doc.identity, photo: portrait } }, text),
     // Who adds a photo to the letter wants it seen, also in a design without one.
-    template: photo.shape === "none" ? { ...template, photo: { ...photo, shape: "rounded" as const } } : template,
+    template:
+      template.photo.shape === "none"
+        ? { ...template, photo: { ...template.photo, shape: "rounded" as const } }
+        : template,
   };
 }
