@@ -32,9 +32,7 @@ test("three postings give other résumés and letters, none with a skill that th
 
   const letters = jobs.map((job) => letterTo(job));
   expect(letters[0]).toContain("for the position of Senior Platform Engineer");
-  expect(letters[0]).toMatch(
-    /Engineer at Cloudberry Systems since 2021\.\n\nWhat I bring to the role:\n• Designed the billing/,
-  );
+  expect(letters[0]).toMatch(/Engineer at Cloudberry Systems\.\n\nWhat I bring to the role:\n• Designed the billing/);
   expect(letters[2]).toMatch(/• Built REST APIs in Django .*\(Larkspur Labs\)/);
   expect(JSON.stringify([copies.map(({ doc }) => doc), letters])).not.toMatch(/Kafka|PostgreSQL|Rust|Ansible|GraphQL/);
 });
@@ -649,7 +647,7 @@ Analyst, Verdant   06/2012 – 01/2022\n• Scheduled the testing of 40 raw mate
     /^Alder\n\n2 March 2026\n\nApplication for the position of Lab Supervisor \(ref. QC\/27-4\)\n\nDear Ms Pillay,/,
   );
   expect(letter).toContain(
-    "since 2022.\n\nWhat I bring to the role:\n• Scheduled the testing of 40 raw materials a day (Verdant)\n• Fixed assets accounting. Complaints fell by half.\n\n",
+    "at Carrig.\n\nWhat I bring to the role:\n• Scheduled the testing of 40 raw materials a day (Verdant)\n• Fixed assets accounting. Complaints fell by half.\n\n",
   );
   expect(letter).toMatch(/Kind regards,\nKim Roe\nkim@example.org$/);
   expect(letter).not.toMatch(/LIMS|years/);
@@ -666,7 +664,7 @@ test.each([
       ["DATEV", "Excel"],
     ),
     says: [
-      "Elbe AG\n\n2. März 2026\n\nBewerbung um die Stelle „Buchhalter“ (Kennziffer 27-BH-4)\n\nSehr geehrte Damen und Herren,\n\nseit 2016 arbeite ich",
+      "Elbe AG\n\n2. März 2026\n\nBewerbung um die Stelle „Buchhalter“ (Kennziffer 27-BH-4)\n\nSehr geehrte Damen und Herren,\n\nzurzeit arbeite ich",
       " als Buchhalterin bei der Nordlicht GmbH.\n\nDas bringe ich mit:\n• Angebote für drei Gesellschaften geprüft\n• Kenntnisse: DATEV\n",
     ],
   },
@@ -681,7 +679,7 @@ Ausbildung\n2013 – 2016 Ausbildung zum Koch, Hotel Adler, Lahr`,
     ),
     says: [
       "Gasthof Zur Linde\nFrau Dr. Eva-Maria Kolb\n\n",
-      "Sehr geehrte Frau Dr. Kolb,\n\nseit 2019 arbeite ich als Koch im Hotel Waldblick.\n\nDas bringe ich mit:\n• Habe die Lebensmittelabfälle um 25 % gesenkt\n• Leite den Posten Saucier bei 150 Gästen am Abend\n",
+      "Sehr geehrte Frau Dr. Kolb,\n\nzurzeit arbeite ich als Koch im Hotel Waldblick.\n\nDas bringe ich mit:\n• Habe die Lebensmittelabfälle um 25 % gesenkt\n• Leite den Posten Saucier bei 150 Gästen am Abend\n",
     ],
   },
   {
@@ -703,14 +701,14 @@ test.each([
     resume: `Sam Vale\nExperience\nCook / Kitchen Supervisor, Kestrel   2019 – Present
 • Cut waste by 20%\n• Lead four cooks on the late shift\nCook, Heron   2012 – 2018\n• Cooked soups`,
     job: jobOf("Kitchen Manager", "Alder", "You will run our kitchen and order food."),
-    says: /at Alder\. I have worked as a Cook at Kestrel since 2019, also as Kitchen Supervisor\.\n\n.*\n• Lead four cooks on the late shift\n• Cut waste by 20%\n\n/,
+    says: /at Alder\. I work as a Cook at Kestrel, also as Kitchen Supervisor\.\n\n.*\n• Lead four cooks on the late shift\n• Cut waste by 20%\n\n/,
   },
   {
     who: "works on their own account today",
     resume: `Sam Vale\nExperience\nGraphic Designer, Kestrel   2015 – 2021\n• Designed 12 brochures a year
 Projects\nFreelance   2021 – Present\n• Designed packages for 30 brands`,
     job: jobOf("Graphic Designer", "Alder", "You will design packages and brochures."),
-    says: /I have worked freelance since 2021\.\n\n.*\n• Designed packages for 30 brands\n• Designed 12 brochures a year \(Kestrel\)\n\n/,
+    says: /I work freelance\.\n\n.*\n• Designed packages for 30 brands\n• Designed 12 brochures a year \(Kestrel\)\n\n/,
   },
 ])("a letter opens with the work of today, each line under its own employer: who $who", ({ resume, job, says }) => {
   const { doc } = tailored(materialFor(resume, job));

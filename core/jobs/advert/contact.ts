@@ -11,7 +11,7 @@ const BEFORE = new RegExp(
   "giu",
 );
 /** "Frau Dr. med. Ida Holt" */
-const FACULTY = "(?:\\s(?:med|dent|vet|rer|nat|phil|jur)\\.)*";
+const FACULTY = "(?:\\s(?:med|dent|vet|rer|nat|phil|jur|iur|pharm|art|tech)\\.)*";
 /** "Frau Kolb, Personalabteilung" has a line of its own below the address. */
 const ALONE = new RegExp(`^(?=${oneOf("salutations")}${FACULTY}\\s[^\\s]+(?: [^\\s]+)?(?:,|$))`, "iu");
 const SALUTATION = new RegExp(`^${oneOf("salutations")}${FACULTY}\\s?`, "iu");
@@ -73,7 +73,8 @@ const BODY = new RegExp(
 const OFFICE = new RegExp(`(?<=\\bto )${BODY_OR_OFFICE}(?=,|:| at )`, "u");
 
 /** The full stop of "Frau Mag. Sabine Holt" ends none. */
-const SENTENCES_BEFORE = /^.*\p{L}{3}[.!?](?<!(?:Tel|Mag|Ing|Prof|med|dent|vet|rer|nat|phil|jur)\.)\s+/su;
+const SENTENCES_BEFORE =
+  /^.*\p{L}{3}[.!?](?<!(?:Tel|Mag|Ing|Prof|med|dent|vet|rer|nat|phil|jur|iur|pharm|art|tech)\.)\s+/su;
 
 /** "to the manager, Bríd Concannon, at brid@…": whoever stands right before the address reads what is sent there. */
 function atAddress(line: string): string {

@@ -37,13 +37,11 @@ export const ENGLISH: LetterVoice = {
 
   freelance: "freelance",
   as: (title) => `as ${withArticle(titleInSentence(title))}`,
-  introduces({ work, employer, from, until, leads, leadsFrom }) {
+  introduces({ work, employer, isPast, leads }) {
     const role = words(work, employer);
-    const now = leads && (leadsFrom ? `, since ${leadsFrom} as ${leads}` : `, also as ${leads}`);
-    if (!until) return `${from ? `I have worked ${role} since ${from}` : `I work ${role}`}${now}`;
-    return from && from < until
-      ? `From ${from} to ${until} I worked ${role}${now}`
-      : `Most recently I worked ${role}${leads && ` and ${leads}`}`;
+    return isPast
+      ? `Most recently I worked ${role}${leads && ` and ${leads}`}`
+      : `I work ${role}${leads && `, also as ${leads}`}`;
   },
 
   brings: "What I bring to the role:",

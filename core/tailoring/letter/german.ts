@@ -58,13 +58,11 @@ export const GERMAN: LetterVoice = {
     const title = inFullWords(written);
     return `als ${RANK.test(title) ? uncapitalised(title) : title}`.replace(/„([^“"]+)"/g, "„$1“");
   },
-  introduces({ work, employer, from, until, leads: leading, leadsFrom }) {
+  introduces({ work, employer, isPast, leads: leading }) {
     const [role, leads] = [words(work, employer), inFullWords(leading)];
-    const now = leads && `, ${leadsFrom ? `seit ${leadsFrom}` : "auch"} als ${leads}`;
-    if (!until) return `${from ? `Seit ${from}` : "Zurzeit"} arbeite ich ${role}${now}`;
-    return from && from < until
-      ? `Von ${from} bis ${until} arbeitete ich ${role}${now}`
-      : `Zuletzt arbeitete ich ${role}${leads && ` und als ${leads}`}`;
+    return isPast
+      ? `Zuletzt arbeitete ich ${role}${leads && ` und als ${leads}`}`
+      : `Zurzeit arbeite ich ${role}${leads && `, auch als ${leads}`}`;
   },
 
   brings: "Das bringe ich mit:",

@@ -62,7 +62,7 @@ Selbständig mit eigenem Blumengeschäft, Grimma   2009 – 2025\n• Trauerflor
   const improvements = [answered(WORDS.de.question(asked, "willing"), "Ja, den mache ich gern.")];
   const { doc } = tailored(materialFor(florist, job, { improvements }));
   const { opening, closing } = writeLetter({ doc, job, today: TODAY, improvements });
-  expect(opening.at(-1)).toMatch(/^von 2009 bis 2025 arbeitete ich selbständig mit eigenem Blumengeschäft\./);
+  expect(opening.at(-1)).toMatch(/^zuletzt arbeitete ich selbständig mit eigenem Blumengeschäft\./);
   expect(closing[0]).toBe("Ich bin gern bereit, den Bobath-Kurs zu absolvieren.");
 });
 
@@ -118,7 +118,7 @@ test.each(["ผมชอบขับรถทางไกลครับ", "ช�
     });
     const text = [...opening, ...body, ...closing].join("\n");
     expect(text).toContain("เรียน ผู้อำนวยการวิทยาลัยเทคนิคสวนผึ้ง");
-    expect(text).toMatch(/ ปัจจุบันผมทำงาน.* ตั้งแต่ปี 2019$/m);
+    expect(text).toMatch(/ ปัจจุบันผมทำงาน/);
     expect(text).toContain("คุณสมบัติที่เกี่ยวข้อง\n• ส่งสินค้าวันละ 40 จุด\n");
     expect(text).not.toMatch(/ข้าพเจ้า|25\d\d/);
   },
@@ -240,10 +240,10 @@ Education\nCertificate in Fundraising   2024\n4 of 6 courses done\nSkills\nDonor
 
 // biome-ignore format: a table to read
 test.each([
-  ["Kim Vale\nExperience\nButcher, then Shop Manager, Kestrel Foods Ltd   2015 – Present\n• Run the counter", "I have worked at Kestrel Foods since 2015."],
+  ["Kim Vale\nExperience\nButcher, then Shop Manager, Kestrel Foods Ltd   2015 – Present\n• Run the counter", "I work at Kestrel Foods."],
   ["นายสมชาย ดีงาม\nประสบการณ์ทำงาน\n2560 - ปัจจุบัน\nหัวหน้าช่าง ซ่อมเครื่องยนต์ ช่วงล่าง ตีราคาให้ลูกค้า\nบริษัท แก้วฟ้า จำกัด\n• ดูแลช่าง 5 คน", "ผมทำงานในตำแหน่งหัวหน้าช่าง ที่บริษัท แก้วฟ้า จำกัด"],
-  ["Kim Vale\nExperience\nLab Analyst   2015 – Present\nKestrel Dairies Ltd, Harbour Branch, Co. Cork •\n• Run the counter", "I have worked as a Lab Analyst at Kestrel Dairies since 2015."],
-  ["Eva Roth\nBerufserfahrung\nKonditormeisterin, stellv. Filialleitung   2018 – heute\nCafé Amsel, Lahr\n• Torten für 40 Hochzeiten im Jahr", "seit 2018 arbeite ich als Konditormeisterin im Café Amsel, auch als stellvertretende Filialleitung."],
+  ["Kim Vale\nExperience\nLab Analyst   2015 – Present\nKestrel Dairies Ltd, Harbour Branch, Co. Cork •\n• Run the counter", "I work as a Lab Analyst at Kestrel Dairies."],
+  ["Eva Roth\nBerufserfahrung\nKonditormeisterin, stellv. Filialleitung   2018 – heute\nCafé Amsel, Lahr\n• Torten für 40 Hochzeiten im Jahr", "zurzeit arbeite ich als Konditormeisterin im Café Amsel, auch als stellvertretende Filialleitung."],
 ])("the letter says of somebody's title only what is surely one: %s", (resume, told) => {
   const job = jobOf("Manager", "Alder", "Your tasks:\n- Run a counter\n- ดูแลช่าง\n- Torten für Hochzeiten");
   const { opening } = writeLetter({ doc: tailored(materialFor(resume, job)).doc, job, today: TODAY });

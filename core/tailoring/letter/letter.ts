@@ -37,7 +37,7 @@ import { GERMAN } from "./german";
 import { isRunning, type Telling } from "./lines";
 import { type Points, pointsToMake } from "./points";
 import { pronounLike, THAI } from "./thai";
-import type { Addressee, Held, LetterVoice, Sender } from "./voice";
+import type { Addressee, Held, LetterVoice } from "./voice";
 import { advertOf, toldForLetter } from "./wishes";
 
 export interface Application {
@@ -138,18 +138,7 @@ const worksForNobody = ({ title, org }: EntryItem, doc: ResumeDoc) =>
       textsOfSection(section).some((text) => text.split(", ").some((part) => part.replace(/^[\d -]+/, "") === org)),
   );
 
-/** "Fliesenleger / Vorarbeiter (seit 2020)" */
-function risenTo(title: string, language: LanguageCode): Pick<Sender, "leads" | "leadsFrom"> {
-  const leads = titleOfLeader(title, language);
-  const [, year = ""] = /(?:since|from|seit|ab|ตั้งแต่(?:ปี)?)\s?(?:\S+ )?(\d{4})/iu.exec(title) ?? [];
-  return { leads, leadsFrom: leads ? Number(year) : 0 };
-}
-
-/** "Supervisor (promoted from Attendant in June 2023)": the dates are those of the whole time there. */
-const PROMOTED =
-  /(?<!\p{L})(?:promoted|started as|befördert|angefangen als|zuerst)(?!\p{L})|เลื่อน(?:ตำแหน่ง|ขั้น)|เริ่มจาก/iu;
-
-/** Its years say for themselves how much experience that is. */
+/** Since when says the résumé, which knows of every step up. */
 function introducedBy(entry: EntryItem, doc: ResumeDoc): string {
   const language = languageOfDoc(doc);
   const voice = VOICES[language];
@@ -163,9 +152,8 @@ function introducedBy(entry: EntryItem, doc: ResumeDoc): string {
   return voice.introduces({
     work,
     employer,
-    ...(isOneTitle && work ? risenTo(own.title, language) : { leads: "", leadsFrom: 0 }),
-    from: PROMOTED.test(entry.title) ? 0 : (period?.start.y ?? 0),
-    until: period && !period.end.present ? (period.end.y ?? 0) : 0,
+    leads: isOneTitle && work ? titleOfLeader(own.title, language) : "",
+    isPast: period !== null && !period.end.present,
   });
 }
 

@@ -70,6 +70,17 @@ function isToldBy(lines: readonly LetterLine[], text: string): boolean {
   });
 }
 
+/** Of the telling words of a line that stands in the résumé: whoever was asked has said it better. */
+const SAME_SUBJECT = 1 / 3;
+/** "Fill in for the lead hand", beside "Cover for the lead hand 5 weeks a year" */
+function isOfSame(text: string, told: string): boolean {
+  const words = tellingWordsOf(text);
+  return (
+    (guidesOthers(text) && guidesOthers(told)) ||
+    sharedWords(words, tellingWordsOf(told)).length >= SAME_SUBJECT * words.length
+  );
+}
+
 /** "Got my licence here": away from its job it points at nothing, or at whoever reads the letter. */
 const POINTS_AT_PLACE = /(?<!\p{L})(?:here|hier|hierher)(?!\p{L})|ที่นี่/iu;
 
@@ -98,22 +109,26 @@ const isList = (text: string) =>
   text.includes(", ") &&
   text.split(/, | and | und /).every((piece) => piece.split(" ").length <= MOST_WORDS_OF_NAME);
 
-/** These have a line of their own below the work. */
-const NAMED_BELOW = ["contact", "summary", "skills", "languages", "certifications"];
+/** What was done for no employer, as in a club. */
+const OF_ITS_OWN = ["other", "interests"];
 
 /**
  * Those that came from an answer, whatever it was asked for, wherever the copy has them. They speak for themselves: behind "two of
  * them are still nursing" an employer would say where.
  */
 function linesTold(doc: ResumeDoc, answers: ResumeContent["answers"]): LetterLine[] {
-  const replies = answers.flatMap(({ answer }) => answer.split("\n").map(coverageOf));
-  return doc.sections
-    .filter((section) => isShown(section) && !NAMED_BELOW.includes(section.role))
-    .flatMap((section) =>
-      section.type === "entries" ? section.items.flatMap(({ lines }) => lines) : textsOfSection(section),
-    )
-    .filter((text) => replies.some((says) => says(text)))
-    .map((text) => ({ text }));
+  const lines = doc.sections.filter(isShown).flatMap((section) => {
+    if (section.type === "entries") return section.items.flatMap((item) => item.lines);
+    return OF_ITS_OWN.includes(section.role) ? textsOfSection(section) : [];
+  });
+  // The résumé may have said the same in short.
+  const told = answers
+    .flatMap(({ answer }) => answer.split("\n"))
+    .flatMap((reply) => {
+      const covered = lines.filter(coverageOf(reply)).toSorted((one, other) => other.length - one.length);
+      return covered.slice(0, 1);
+    });
+  return lines.filter((text) => told.includes(text)).map((text) => ({ text }));
 }
 
 /** "8 years in commercial service", "ทำบัญชีมา 7 ปี", and not how old somebody is. */
@@ -259,7 +274,9 @@ export function linesToTell(doc: ResumeDoc, posting: Posting, { answers, said = 
     !sentencesIn(text).every((one) => sentences.some((says) => says(one)));
   const told = linesTold(doc, answers).filter(isNews).flatMap(withoutPointing);
   const trade = ownTrade(doc).filter(({ text }) => !isToldBy(told, text));
-  const work = linesOfWork(doc, posting, [...trade, ...told]).filter(isNews);
+  const work = linesOfWork(doc, posting, [...trade, ...told])
+    .filter(isNews)
+    .filter(({ text }) => !told.some((line) => isOfSame(text, line.text)));
   // Who has had such a post says so first.
   const post = isLeading(titleIn(posting.job.title))
     ? work

@@ -7,9 +7,6 @@ import { inFull, type LetterVoice } from "./voice";
 /** The formal "I", which is the same for women and men. */
 const I = "ข้าพเจ้า";
 
-const YEARS_OF_THE_BUDDHA = 543;
-const thaiYear = (year: number) => year + YEARS_OF_THE_BUDDHA;
-
 /** The head of a school, a college, a hospital or a university has no other title; any other office chooses in a committee. */
 const HEADS: [organisation: RegExp, head: string][] = [
   [/^มหาวิทยาลัย/, "อธิการบดี"],
@@ -50,11 +47,9 @@ export const THAI: LetterVoice = {
   freelance: "อิสระ",
   // "ขับหัวลาก" is what somebody does, and no post.
   as: (title) => (isJobTitle(title) ? thaiJoin("ในตำแหน่ง", title) : title),
-  introduces({ work, employer, from, until, leads }) {
+  introduces({ work, employer, isPast, leads }) {
     const role = work ? words(`${I}ทำงาน${work}`, leads && thaiJoin("และ", leads), employer) : `${I}ทำงาน${employer}`;
-    // Thai has no full stop: years in front would belong to the sentence before.
-    if (!until) return words(`ปัจจุบัน${role}`, from > 0 && `ตั้งแต่ปี ${thaiYear(from)}`);
-    return from && from < until ? `${role} ระหว่างปี ${thaiYear(from)} ถึง ${thaiYear(until)}` : `ล่าสุด${role}`;
+    return `${isPast ? "ล่าสุด" : "ปัจจุบัน"}${role}`;
   },
 
   brings: "ประสบการณ์และคุณสมบัติที่เกี่ยวข้อง",

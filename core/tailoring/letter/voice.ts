@@ -4,14 +4,9 @@ export interface Sender {
   work: string;
   /** With its preposition, or in brackets. */
   employer: string;
-  /** Years of the role: 0 where it has none. */
-  from: number;
-  /** 0 while it lasts. */
-  until: number;
-  /** What they lead there besides, or since then; "" for nothing. */
+  isPast: boolean;
+  /** What they lead there besides; "" for nothing. */
   leads: string;
-  /** The year since when; 0 where the résumé has none. */
-  leadsFrom: number;
 }
 
 export interface Addressee {
