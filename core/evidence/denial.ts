@@ -65,7 +65,7 @@ export const tellsOfLack = (answer: string) => LACK.test(answer);
 
 /** What never went wrong is no lack: "Never had an accident", "kein Arbeitsunfall". */
 const NOTHING_WRONG =
-  /(?<!\p{L})(?:accidents?|incidents?|injur(?:y|ies)|complaints?|findings?|claims|missed|late|over (?:my |the |its )?budget|overrun|downtime|loss(?:es)?|sick days?|errors?|defects?|violations?|points|\p{L}*unf[aä]ll\p{L}*|beschwerden?|reklamation(?:en)?|beanstandung(?:en)?|fehlzeit(?:en)?|fehltage?|verspätet|zu spät|krank|überzogen|ausf[aä]lle?|fehler|verst(?:oß|öße)|mängel)(?!\p{L})|อุบัติเหตุ|ร้องเรียน|ขาดงาน|มาสาย|ผิดพลาด/iu;
+  /(?<!\p{L})(?:accidents?|incidents?|injur(?:y|ies)|complaints?|findings?|fail(?:ed|ures?)?|claims|missed|late|over (?:my |the |its )?budget|overrun|downtime|loss(?:es)?|sick days?|errors?|defects?|violations?|points|\p{L}*unf[aä]ll\p{L}*|beschwerden?|reklamation(?:en)?|beanstandung(?:en)?|fehlzeit(?:en)?|fehltage?|verspätet|zu spät|krank|überzogen|ausf[aä]lle?|fehler|verst(?:oß|öße)|mängel)(?!\p{L})|อุบัติเหตุ|ร้องเรียน|ขาดงาน|มาสาย|ผิดพลาด/iu;
 
 /** "No critical violations in the last three inspections": how long something has gone well, or how often. */
 const RECORD =
@@ -77,7 +77,8 @@ const NOT_REALLY = /,? (?:but |aber )?(?:not (?:really|so much|much)|nicht (?:so
 export const HARDLY =
   /(?<!\p{L})(?:(?:a )?(?:little|bit)|basics?|barely|hardly|rarely|seldom|tried|played (?:around )?with|ausprobiert|etwas|(?:ein )?(?:wenig|bisschen)|kaum|selten|Grundkenntnisse)(?!\p{L})|นิดหน่อย|เล็กน้อย|พื้นฐาน|(?<!ทด)ลอง(?:ใช้|ทำ|เล่น)/iu;
 /** "A bit of Word" */
-const A_BIT = /(?<!\p{L})(?:a (?:little )?bit of|ein (?:bisschen|wenig))(?!\p{L})|นิดหน่อย|เล็กน้อย/iu;
+const A_BIT =
+  /(?<!\p{L})(?:a (?:little )?bit of|(?:only|just) (?:the )?basics?|ein (?:bisschen|wenig)|nur (?:die )?grundkenntnisse)(?!\p{L})|นิดหน่อย|เล็กน้อย/iu;
 const MOST_WORDS_OF_A_BIT = 8;
 
 const saysHardly = (text: string) =>

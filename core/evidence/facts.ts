@@ -60,6 +60,8 @@ export interface FactLayout {
   heading: string;
   /** In a column beside the career. */
   isAside: boolean;
+  /** An item goes on in a second line, which may be one of its own. */
+  isUnsure: boolean;
   /** Where it only lists things. A claim may stand in a document only while the person's word stands behind it. */
   items: { text: string; isClaim: boolean }[];
 }

@@ -1,6 +1,7 @@
 // The facts: the frame that the reader found, the confirmed cards in it, and the answers in their places.
 import type { CareerTarget } from "../contract/workspace";
-import type { Reading } from "../reading/reading";
+import type { Passage, Reading } from "../reading/reading";
+import { isThai } from "../text/thai";
 import { lettersOf, sentencesIn } from "../text/words";
 import { languageOfText } from "../text/written-language";
 import { cardsOf, fieldsOf, type KeptCard } from "./cards";
@@ -66,6 +67,8 @@ export function factsOfReading(
 
 export const languageOfReading = ({ lines }: Reading) => languageOfText(lines.join("\n"));
 
+const isJoined = ({ from }: Passage) => from.length > 1;
+
 /** The lists, whole: what is cut out of them serves to compare. */
 function layoutOf({ layout = [] }: Reading, cards: readonly KeptCard[]): FactLayout[] {
   return layout.map(({ heading: { kind, text: heading }, isAside, items }) => {
@@ -74,7 +77,13 @@ function layoutOf({ layout = [] }: Reading, cards: readonly KeptCard[]): FactLay
       .map((card) => lettersOf(card.source_excerpt))
       .filter(Boolean);
     const isClaim = (text: string) => claims.some((claim) => lettersOf(text).includes(claim));
-    return { kind, heading, isAside, items: items.map(({ text }) => ({ text, isClaim: isClaim(text) })) };
+    return {
+      kind,
+      heading,
+      isAside,
+      isUnsure: items.some(isJoined),
+      items: items.map(({ text }) => ({ text, isClaim: isClaim(text) })),
+    };
   });
 }
 
@@ -85,7 +94,9 @@ function frameOf(reading: Reading, cards: readonly KeptCard[]): { facts: Facts; 
   const framed = (entry: MarkedEntry) => {
     const { mark, readAs, doubts } = entry;
     const said = work.has(entry) ? headOnly(entry) : withOwnLines(entry);
-    const fact = { ...said, mark, ...(readAs ? { readAs } : { isUnsure: doubts.length > 0 }) };
+    // Thai begins no sentence with a capital, and parts two items as it parts two words.
+    const isUnsure = doubts.length > 0 || entry.lines.some((line) => isThai(line.text) && isJoined(line));
+    const fact = { ...said, mark, ...(readAs ? { readAs } : { isUnsure }) };
     entries.set(entry, fact);
     return fact;
   };

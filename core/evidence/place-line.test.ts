@@ -376,37 +376,14 @@ test("what the résumé says already is not added, and what says more of a line 
 });
 
 test.each([
-  [
-    "Run the kitchen, team of 6",
-    "Lead a team of six: two chefs and four trainees\nRan the kitchen on a budget of 40,000 a month",
-    "Run the kitchen",
-  ],
-  ["Train new starters and waiters", "Trained 5 new starters", "Train waiters"],
-  ["Serve guests and clean tables", "Served 80 guests a night", "Clean tables"],
-  [
-    "Einarbeitung neuer Kollegen und Praktikanten",
-    "Einarbeitung neuer Kollegen, bisher sieben",
-    "Einarbeitung von Praktikanten",
-  ],
-  ["สอนงานน้องใหม่และนักศึกษาฝึกงาน", "สอนงานน้องใหม่มาแล้ว 5 คน", "สอนงานนักศึกษาฝึกงาน"],
-  [
-    "Breakfast, stock control, cover for the head cook",
-    "Covered for the head cook six weeks a year",
-    "Breakfast, stock control",
-  ],
-  [
-    "Frühstück, Vertretung vom Küchenleiter, Einkauf.",
-    "Vertrete den Küchenleiter sechs Wochen im Jahr",
-    "Frühstück, Einkauf.",
-  ],
-  ["Pans, lids, hot plates", "Cleaned 40 lids a day", "Pans, lids, hot plates"],
-  ["ต้อนรับลูกค้าและรับออเดอร์", "ต้อนรับลูกค้าวันละ 50 คน", "ต้อนรับลูกค้าและรับออเดอร์"],
-  ["Look after waiters and trainees", "Looked after 5 waiters", "Look after waiters and trainees"],
-])("of “%s” only what the answer does not tell stays beside it", (line, typed, left) => {
+  ["Train new starters and waiters", "Trained 5 new starters"],
+  ["สอนงานน้องใหม่และนักศึกษาฝึกงาน", "สอนงานน้องใหม่มาแล้ว 5 คน"],
+  ["Frühstück, Vertretung vom Küchenleiter, Einkauf.", "Vertrete den Küchenleiter sechs Wochen im Jahr"],
+])("“%s” says more than the answer does, and stays whole beside it", (line, typed) => {
   const facts = factsWith(typed, TASK, COOK.replace("Cook for 120 guests a day", line));
   const lines = facts.roles[0]?.statements.map(({ claim }) => claim);
-  expect(lines).toEqual(expect.arrayContaining([left, ...typed.split("\n")]));
-  expect(lines).toHaveLength(2 + typed.split("\n").length);
+  expect(lines).toEqual(expect.arrayContaining([line, typed]));
+  expect(lines).toHaveLength(3);
 });
 
 test.each([

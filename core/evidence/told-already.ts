@@ -1,11 +1,7 @@
 // Whether the résumé says already what an answer tells.
 
 import { tellingWordsOf } from "../jobs/match/tellers";
-import { tellsDeed } from "../text/deeds";
-import { isThai } from "../text/thai";
 import { sentencesIn, stemsOf } from "../text/words";
-import { openingForm } from "../wording/english/verb-phrase";
-import { capitalised } from "../wording/rule";
 import { entriesOf, type FactEntry, type Facts } from "./facts";
 
 const holdsAll = (all: ReadonlySet<string>, part: ReadonlySet<string>) =>
@@ -77,67 +73,11 @@ export function isRetold(text: string, line: string, others: readonly string[]):
   return rootsIn(telling, tellingWordsOf([line, ...others].join("\n"))).length === telling.length;
 }
 
-/** The sentences of a line that another tells, else a part of its only one, and what is left without them. */
+/** The sentences of a line that another tells, and what is left without them. Of a sentence no part is taken out. */
 export function retoldIn(line: string, by: string, others: readonly string[]): { retold: string[]; left: string } {
   const retold = sentencesIn(line).filter((one) => isRetold(one, by, [line.replace(one, ""), ...others]));
   const left = retold.reduce((text, one) => text.replace(one, "").replace(/ {2,}/g, " ").trim(), line);
-  return retold.length
-    ? { retold, left }
-    : (withoutCount(line, by) ?? withoutItem(line, by) ?? withoutHalf(line, by, others) ?? { retold, left });
-}
-
-const SMALL_NUMBERS = [
-  "two three four five six seven eight nine ten eleven twelve".split(" "),
-  "zwei drei vier fünf sechs sieben acht neun zehn elf zwölf".split(" "),
-];
-const withDigits = (text: string) =>
-  text.replace(/\p{L}+/gu, (word) => {
-    const at = Math.max(...SMALL_NUMBERS.map((names) => names.indexOf(word.toLowerCase())));
-    return at < 0 ? word : String(at + 2);
-  });
-
-/** "Run the office, team of 6", beside "Lead a team of six: …" */
-function withoutCount(line: string, by: string): ReturnType<typeof retoldIn> | undefined {
-  const at = line.lastIndexOf(", ");
-  const count = withDigits(line.slice(at + 2));
-  return at > 0 && /\d/.test(count) && saysAll(withDigits(by), count)
-    ? { retold: [line.slice(at + 2)], left: line.slice(0, at) }
-    : undefined;
-}
-
-const FEWEST_ITEMS = 3;
-
-/** "Breakfast and lunch, stock control, cover for the head cook", beside "Covered for the head cook six weeks a year" */
-function withoutItem(line: string, by: string): ReturnType<typeof retoldIn> | undefined {
-  const items = /[():;]/.test(line) ? [] : line.replace(/\.$/, "").split(", ");
-  const at = items.findIndex(
-    (item, place) => place > 0 && tellingWordsOf(item).length >= FEWEST_SHARED && isRetold(item, by, []),
-  );
-  if (items.length < FEWEST_ITEMS || at < 0) return undefined;
-  return { retold: items.slice(at, at + 1), left: items.toSpliced(at, 1).join(", ") + (line.endsWith(".") ? "." : "") };
-}
-
-const HALVES = /^([^,;:()\d]+?)(?: (?:and|und) | ?และ ?)([^,;:()\d]+)$/u;
-const LONGEST_HALVED = 160;
-const SEVERAL = / (?:and|und) |และ/u;
-/** What was done with both halves: "Train", "สอนงาน", "Betreuung". */
-const DONE =
-  /^\p{Lu}[a-z]+ (?!(?:after|with|for|up|out|in|on|to|at|over|of)(?!\p{L}))|^(?:สอนงาน|สอน|ดูแล|ฝึกอบรม|อบรม|ต้อนรับ|ประสานงาน|จัดทำ|เตรียม|ตรวจสอบ|ตรวจ)/u;
-const GERMAN_NOUN = /^\p{Lu}\p{Ll}+ung /u;
-/** Their dative is no other word. */
-const GERMAN_PLURAL = /^\p{Lu}\p{Ll}+[ns]$/u;
-
-/** "Train new starters and interns", beside "Trained 5 new starters", has only the interns to tell. */
-function withoutHalf(line: string, by: string, others: readonly string[]): ReturnType<typeof retoldIn> | undefined {
-  const [, first = "", rest = ""] = (line.length <= LONGEST_HALVED && HALVES.exec(line)) || [];
-  if (!rest || SEVERAL.test(rest) || !isRetold(first, by, [rest, ...others])) return undefined;
-  const [noun] = GERMAN_NOUN.exec(first) ?? [];
-  if (noun) return GERMAN_PLURAL.test(rest) ? { retold: [first], left: `${noun}von ${rest}` } : undefined;
-  const [done] = (isThai(first) || openingForm(first) ? DONE.exec(first) : undefined) ?? [];
-  if (!done) return undefined;
-  // "ต้อนรับลูกค้าและรับออเดอร์" tells of another deed, and "ผลิตภัณฑ์" only begins like one.
-  if (isThai(rest)) return tellsDeed(rest) ? undefined : { retold: [first], left: done + rest };
-  return { retold: [first], left: openingForm(capitalised(rest)) ? capitalised(rest) : done + rest };
+  return { retold, left };
 }
 
 /** They say of a paper that it is one, or when somebody got it. */

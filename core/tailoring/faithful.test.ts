@@ -59,6 +59,7 @@ test.each([
   ["a name that was cut in its bracket", [STORE, job("Helferin", "Druckerei Wolf (Insolvenz", "", "2008")]],
   ["two stations in one", [STORE, job("Helferin, Druckerei Wolf (Insolvenz 2008)", "Lageristin 2016", "", "2004")]],
   ["tasks beside the employer", [{ ...STORE, location: "Wareneingang für zwei Hallen, 12 Aushilfen" }, PRINTERS]],
+  ["the end of a head among the points", [{ ...STORE, lines: ["und Umgebung", ...STORE.lines] }, PRINTERS]],
   ["a date among the points", [{ ...STORE, lines: [...STORE.lines, "07/2004 – 12/2008"] }, PRINTERS]],
   ["personal details read as a job", [STORE, PRINTERS, job("Staplerfahrerin", "Geburtsdatum", "", "6. Mai 1986")]],
   [

@@ -89,6 +89,10 @@ const hasTornItem = (items: readonly string[]) =>
   items.filter((text) => !/^\p{Lu}/u.test(text)).length === 1 &&
   items.slice(1).some((text) => /^\p{Ll}{2,}[ ,]/u.test(text));
 
+/** "northern BC and Alberta" among points that begin large belongs to the head above them. */
+const beginsUnlike = (lines: readonly string[]) =>
+  lines.length > 1 && lines.filter((line) => /^\p{Ll}/u.test(line)).length === 1;
+
 /** "Cross Valley School 2007 – 2013. Hill School 2000 – 2006." is a list whose heading was not seen. */
 const listsYears = (texts: readonly string[]) =>
   texts.flatMap((text) => datesIn(text).filter(({ isRange }) => isRange)).length > 1;
@@ -110,7 +114,7 @@ export function isFaithful(doc: ResumeDoc, original: string, tidied: readonly st
     .filter(({ title, org }) => !org && !TIME_OFF.test(title));
   if (
     nameless.length > MOST_WITHOUT_EMPLOYER ||
-    entries.some((entry) => isOddHead(entry) || tellsEarlierJob(entry)) ||
+    entries.some((entry) => isOddHead(entry) || tellsEarlierJob(entry) || beginsUnlike(entry.lines)) ||
     shown.some((section) => section.role === "summary" && listsYears(textsOfSection(section))) ||
     shown.some((section) => section.type === "list" && hasTornItem(textsOfSection(section))) ||
     points.some(isOddPoint) ||

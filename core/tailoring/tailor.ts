@@ -185,7 +185,7 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
       // What the person has edited is as they want it.
       isFaithful:
         edited !== undefined ||
-        (!entriesOf(material.facts).some(({ isUnsure }) => isUnsure) &&
+        (![...entriesOf(material.facts), ...material.facts.layout].some(({ isUnsure }) => isUnsure) &&
           isFaithful(doc, material.original.text, [...tidiedLines, ...replaced])),
     },
     validation,

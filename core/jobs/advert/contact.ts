@@ -125,6 +125,12 @@ const PROFESSION = /(?<=(?<!\p{L})(?:Frau|Herrn?|M(?:r|s|rs)\.?) )(?:\p{Lu}{2,6}
 /** "Mag.a Petra Holt", "Dr.in Ida Holt" */
 const HER_DEGREE = /(?:Frau )?(?<!\p{L})(Mag|Dr|Ing|Prof)\.(?:a|ª|in)\.? (?=\p{Lu})/gu;
 
+/** "Ida Holt, Leiterin Personal, freut sich auf deine Unterlagen" */
+const LOOKS_FORWARD = new RegExp(
+  `(?<!\\p{L})(${NAME} ${NAME})(?:, [^,.\\n]{3,40},)? (?:freut sich|looks forward)(?!\\p{L})`,
+  "u",
+);
+
 const ASKS_TO_SEND = /(?<!\p{L})(?:send|apply|applications?|cv|resume|bewerbung\p{L}*|unterlagen)(?!\p{L})|ส่ง|สมัคร/iu;
 const TO_SOMEBODY = /(?<=(?<!\p{L})(?:to|an) )(?=\p{Lu})|(?<=ที่|ถึง|ที่ |ถึง )(?=คุณ)/gu;
 const THAI_PERSON = /^คุณ\s?[\u0e00-\u0e7f]{2,20}(?=\s|$)/u;
@@ -154,6 +160,7 @@ export function contactIn(written: string): string {
   const addressee =
     BODY.exec(advert)?.[1] ??
     BY_POST.exec(advert)?.[0] ??
+    LOOKS_FORWARD.exec(advert)?.[1] ??
     (lines.map(atAddress).find(Boolean) ||
       THAI_IN_BRACKETS.exec(advert)?.[0] ||
       lines.map(sentTo).find(Boolean) ||

@@ -7,10 +7,10 @@ import { WORDS } from "../words/all";
 import { assignmentOf } from "./assignment";
 import { textOfLetter, writeLetter } from "./letter";
 
-test("whoever writes the middle of a letter knows the papers and answers that the rules' letter has, and it keeps what they leave out", () => {
+test("whoever writes the middle of a letter knows what the rules' letter has, and it keeps what they leave out", () => {
   const driver =
-    "Sam Vale\nExperience\nBus Driver, Kestrel   2019 – Present\n• Drove 40 children to school every day\nCertificates\nForklift licence\nSoup course\nSkills\nExcel";
-  const needs = "You need:\n- Forklift licence\n- Excel";
+    "Sam Vale\nExperience\nBus Driver, Kestrel   2019 – Present\n• Drove 40 children to school every day\nLanguages\nPolish – good";
+  const needs = "You need:\n- Some Polish";
   const job = jobOf("Bus Driver", "Adler", `${needs}\nPlease name your earliest starting date.`);
   const material = materialFor(driver, job);
   expect(planOf(material).questions).toContain(WORDS.en.letter.start);
@@ -19,13 +19,12 @@ test("whoever writes the middle of a letter knows the papers and answers that th
 
   const { facts, after } = assignmentOf({ doc, job, improvements });
   expect(facts.map(({ text }) => text)).toEqual(
-    expect.arrayContaining([expect.stringContaining("40 children"), "Forklift licence", "Excel"]),
+    expect.arrayContaining([expect.stringContaining("40 children"), "Polish (good)"]),
   );
   expect(after).toContain("15 February");
 
-  const told = ["I drove 40 children to school every day and hold a forklift licence."];
+  const told = ["I drove 40 children to school every day."];
   const letter = textOfLetter(writeLetter({ doc, job, today: TODAY, improvements, told }));
-  expect(letter).toContain("Also relevant:\n• Skills: Excel");
-  expect(letter).not.toContain("Forklift licence");
+  expect(letter).toContain("Also relevant:\n• Languages: Polish (good)");
   expect(letter).toContain("I could start from 15 February.");
 });

@@ -22,5 +22,6 @@ export function countryIn({ country, location, desc }: Pick<ScoredJob, "country"
   const named =
     countryOf(country) ||
     (PROVINCE.test(location) ? "Canada" : CANTON.test(location) && !location.includes(",") ? "Switzerland" : "");
-  return named || countryOf(location) || (SIGNS.find(([sign]) => sign.test(`${location}\n${desc}`))?.[1] ?? "");
+  // There is a Burgdorf in Germany and one in Switzerland.
+  return named || (SIGNS.find(([sign]) => sign.test(`${location}\n${desc}`))?.[1] ?? countryOf(location));
 }

@@ -2,19 +2,14 @@
 import type { ResumeContent } from "../../contract/deliverable";
 import type { ResumeDoc } from "../../contract/resume";
 import { HARDLY, YES } from "../../evidence/denial";
-import type { Posting } from "../../jobs/match/posting";
-import { isPaper } from "../../jobs/match/posting-asks";
 import { languagesAskedIn } from "../../jobs/match/posting-conditions";
 import { languagesIn } from "../../reading/words/languages";
 import { isShown } from "../../resume/sections";
 import { ENGLISH_NAMES } from "../../text/language";
-import { namesPaperNotHeld } from "../../text/not-held";
-import { skillOf } from "../../trades/skills/vocabulary";
 import { coverageOf } from "../../writing/lines";
-import { textsOfDoc, textsOfSection } from "../../writing/resume/texts";
+import { textsOfSection } from "../../writing/resume/texts";
 import { withoutStop } from "../../writing/sentences";
 import { languageOfDoc } from "../document";
-import { termsShownIn } from "../proofs";
 import { LIMITED } from "./lines";
 import type { Held } from "./voice";
 
@@ -92,6 +87,8 @@ export function languagesSpoken(doc: ResumeDoc, advert: string): string[] {
   });
 }
 
+const MOST_WORDS_OF_SKILL = 4;
+
 /** What somebody told when they were asked for it, and that is no work of theirs: it stands in a list. */
 function listedWhenAsked(doc: ResumeDoc, role: string, answers: ResumeContent["answers"]): string[] {
   const replies = answers.map(({ question, answer }) =>
@@ -103,27 +100,14 @@ function listedWhenAsked(doc: ResumeDoc, role: string, answers: ResumeContent["a
     .filter((text) => replies.some((says) => says(text)));
 }
 
-/**
- * The papers and programs that the advert demands and the résumé shows, by the name that the advert has for them. Degrees,
- * schools and courses are left to the résumé, which follows right behind.
- */
+/** What somebody named when they were asked. All else that they hold is left to the résumé, which follows right behind. */
 export function heldAsAsked(
   doc: ResumeDoc,
-  posting: Posting,
   { answers, lines }: { answers: ResumeContent["answers"]; lines: readonly string[] },
 ): Pick<Held, "papers" | "skills"> {
   const isToldBy = coverageOf(lines.join("\n"));
   const toldIn = (role: string) => listedWhenAsked(doc, role, answers).filter((text) => !isToldBy(text));
-  const told = { papers: toldIn("certifications"), skills: toldIn("skills") };
-  const held = textsOfDoc(doc)
-    .filter((text) => !namesPaperNotHeld(text))
-    .flatMap((text) => text.split(NEXT))
-    .filter((text) => !LIMITED.test(text) && !HARDLY.test(text));
-  const demanded = posting.skills.filter((name) => isPaper(name) || skillOf(name)?.isProduct);
-  const said = termsShownIn([...lines, ...told.papers, ...told.skills].join("\n"), demanded);
-  const shown = termsShownIn(held.join("\n"), demanded).filter((name) => !said.includes(name));
-  return {
-    papers: [...told.papers, ...shown.filter(isPaper)],
-    skills: [...told.skills, ...shown.filter((name) => !isPaper(name))],
-  };
+  const isName = (text: string) =>
+    text.split(" ").length <= MOST_WORDS_OF_SKILL && !LIMITED.test(text) && !HARDLY.test(text);
+  return { papers: toldIn("certifications"), skills: toldIn("skills").filter(isName) };
 }

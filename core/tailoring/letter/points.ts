@@ -14,7 +14,7 @@ export interface Points {
 export function pointsToMake(doc: ResumeDoc, posting: Posting, telling: Telling): Points {
   const lines = linesToTell(doc, posting, telling);
   const told = [...lines.map(({ text }) => text), ...(telling.said ?? [])];
-  const held = heldAsAsked(doc, posting, { ...telling, lines: told });
+  const held = heldAsAsked(doc, { ...telling, lines: told });
   const said = [...told, ...held.skills];
   const languages = said.some(namesLanguages) ? [] : languagesSpoken(doc, advertOf(posting.job));
   // Thai has no blanks by which it would be found.
