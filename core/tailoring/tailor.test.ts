@@ -701,7 +701,7 @@ test.each([
     resume: `Sam Vale\nExperience\nCook / Kitchen Supervisor, Kestrel   2019 – Present
 • Cut waste by 20%\n• Lead four cooks on the late shift\nCook, Heron   2012 – 2018\n• Cooked soups`,
     job: jobOf("Kitchen Manager", "Alder", "You will run our kitchen and order food."),
-    says: /at Alder\. I work as a Cook at Kestrel, also as Kitchen Supervisor\.\n\n.*\n• Lead four cooks on the late shift\n• Cut waste by 20%\n\n/,
+    says: /at Alder\. I work as a Cook and Kitchen Supervisor at Kestrel\.\n\n.*\n• Lead four cooks on the late shift\n• Cut waste by 20%\n\n/,
   },
   {
     who: "works on their own account today",

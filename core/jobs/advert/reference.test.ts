@@ -5,6 +5,7 @@ test.each([
   ["Send your CV to jobs@alder.example, quoting ref. PO/SM/26-41.", "PO/SM/26-41"],
   ["Bewerbung unter Angabe der Kennziffer 2027-03", "2027-03"],
   ["Email your resume, quoting FPA-MON-26.\nJob ID 48213 | Apply now", "FPA-MON-26"],
+  ["Survey Technologist\nCompetition #: 2026-311", "2026-311"],
   ["Job ID 20418 | Posted 6 days ago | Report job", ""],
   ["Inserat drucken\nInserat-Nr. 4471-B", ""],
   ["Online seit 18.12.2026 | Referenznummer: WZB-26-07 | Stelle merken", "WZB-26-07"],

@@ -1,11 +1,11 @@
 import { isOfThePage } from "./lines";
 
 const NUMBERED =
-  "(?:job|vacancy|position|posting|ref(?:erence)?)[ -](?:number|no|id|code)|job ?(?=#)|(?:kenn|ref(?:erenz)?|stellen|ausschreibungs|inserate?s?|anzeigen|job)[. -]{0,2}(?:ziffer|nummer|nr|id)|รหัส(?:งาน|ตำแหน่ง)";
+  "(?:job|vacancy|position|posting|competition|ref(?:erence)?)[ -](?:number|no|id|code)|(?:job|competition) ?(?=#)|(?:kenn|ref(?:erenz)?|stellen|ausschreibungs|inserate?s?|anzeigen|job)[. -]{0,2}(?:ziffer|nummer|nr|id)|รหัส(?:งาน|ตำแหน่ง)";
 
 /** By its number an employer knows which post is meant. "Ref" and "ID" need a sign behind them, "Kennziffer 2027-03" does not. */
 const NUMBER = new RegExp(
-  `(?:(?<![A-Za-z])(?:${NUMBERED})\\.?\\s?[:#]?|\\b(?:ref(?:erence|erenz)?|id)\\.?\\s?[:#])\\s?((?=[\\p{L}/._-]{0,12}\\d)[\\p{L}\\d][\\p{L}\\d/._-]{1,24})`,
+  `(?:(?<![A-Za-z])(?:${NUMBERED})\\.?\\s?[:#]{0,2}|\\b(?:ref(?:erence|erenz)?|id)\\.?\\s?[:#])\\s?((?=[\\p{L}/._-]{0,12}\\d)[\\p{L}\\d][\\p{L}\\d/._-]{1,24})`,
   "iu",
 );
 

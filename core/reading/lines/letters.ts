@@ -25,7 +25,9 @@ const MENDS: [damage: RegExp, mend: (found: string, ...groups: string[]) => stri
   [/\u0e33\u0e32/g, () => "\u0e33"],
   // No Thai word begins with one of these; the space is the gap that a shifted sign left.
   [/(?<=[\u0e01-\u0e4e]) (?=[\u0e30-\u0e3a\u0e45\u0e47-\u0e4e])/g, () => ""],
-  // Nor with a letter that is silent: "บุฟเฟ่ ต์".
+  // Nor is one a single letter: "ญี่ปุ่ น".
+  [/(?<=[\u0e48-\u0e4b]) (?=[\u0e01-\u0e2e](?![\u0e01-\u0e4e.]))/g, () => ""],
+  // Nor does it begin with a letter that is silent: "บุฟเฟ่ ต์".
   [/(?<=[\u0e01-\u0e4e]) (?=[\u0e01-\u0e2e][\u0e34\u0e38]?\u0e4c)/g, () => ""],
   // Nor does one end before the letter that closes such a vowel: "ปั จจุบัน", "เ ริ่ม".
   [/(?<=[\u0e31\u0e37][\u0e48-\u0e4b]?|[\u0e40-\u0e44]) (?=[\u0e01-\u0e2e])/g, () => ""],

@@ -23,6 +23,6 @@ test("a Swiss letter has Swiss spelling, and says what somebody has risen to", (
   const { opening, closing } = writeLetter({ doc: tailored(materialFor(tiler, job)).doc, job, today: TODAY });
   const text = [...opening, ...closing].join("\n");
   expect(text).toContain("«Plattenleger»");
-  expect(text).toMatch(/zurzeit arbeite ich als Plattenleger .*, auch als Vorarbeiter/);
+  expect(text).toMatch(/zurzeit arbeite ich als Plattenleger und Vorarbeiter bei/);
   expect(text).not.toMatch(/[ß„]/);
 });

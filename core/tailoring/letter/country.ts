@@ -14,6 +14,10 @@ const SIGNS: [sign: RegExp, country: string][] = [
     /(?<!\p{L})(?:Zentral|Inner|Ost|West|Nordwest|Deutsch)schweiz(?!\p{L})|Führerausweis|(?<!\p{L})EFZ(?!\p{L})/u,
     "Switzerland",
   ],
+  [
+    /, (?:ON|BC|AB|MB|SK|NS|NB|QC)(?!\p{L})|(?<!\p{L})(?:Ontario|British Columbia|Alberta|Manitoba|Saskatchewan|Nova Scotia)(?!\p{L})/u,
+    "Canada",
+  ],
   [/(?<!\p{L})(?:CHF|SFr\.?) ?\d|(?<!\p{L})Pensum(?!\p{L})/u, "Switzerland"],
 ];
 

@@ -38,10 +38,8 @@ export const ENGLISH: LetterVoice = {
   freelance: "freelance",
   as: (title) => `as ${withArticle(titleInSentence(title))}`,
   introduces({ work, employer, isPast, leads }) {
-    const role = words(work, employer);
-    return isPast
-      ? `Most recently I worked ${role}${leads && ` and ${leads}`}`
-      : `I work ${role}${leads && `, also as ${leads}`}`;
+    const role = words(work, leads && `and ${leads}`, employer);
+    return isPast ? `Most recently I worked ${role}` : `I work ${role}`;
   },
 
   brings: "What I bring to the role:",

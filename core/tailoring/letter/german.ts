@@ -58,11 +58,9 @@ export const GERMAN: LetterVoice = {
     const title = inFullWords(written);
     return `als ${RANK.test(title) ? uncapitalised(title) : title}`.replace(/„([^“"]+)"/g, "„$1“");
   },
-  introduces({ work, employer, isPast, leads: leading }) {
-    const [role, leads] = [words(work, employer), inFullWords(leading)];
-    return isPast
-      ? `Zuletzt arbeitete ich ${role}${leads && ` und als ${leads}`}`
-      : `Zurzeit arbeite ich ${role}${leads && `, auch als ${leads}`}`;
+  introduces({ work, employer, isPast, leads }) {
+    const role = words(work, leads && `und ${inFullWords(leads)}`, employer);
+    return isPast ? `Zuletzt arbeitete ich ${role}` : `Zurzeit arbeite ich ${role}`;
   },
 
   brings: "Das bringe ich mit:",

@@ -2,14 +2,18 @@
 import type { ResumeContent } from "../../contract/deliverable";
 import type { ResumeDoc } from "../../contract/resume";
 import { HARDLY, YES } from "../../evidence/denial";
+import { withoutYes } from "../../evidence/held";
+import { isPaper } from "../../jobs/match/posting-asks";
 import { languagesAskedIn } from "../../jobs/match/posting-conditions";
 import { languagesIn } from "../../reading/words/languages";
 import { isShown } from "../../resume/sections";
 import { ENGLISH_NAMES } from "../../text/language";
+import { capitalised } from "../../wording/rule";
 import { coverageOf } from "../../writing/lines";
 import { textsOfSection } from "../../writing/resume/texts";
 import { withoutStop } from "../../writing/sentences";
 import { languageOfDoc } from "../document";
+import { speaksOfSelf } from "./gap";
 import { LIMITED } from "./lines";
 import type { Held } from "./voice";
 
@@ -89,15 +93,23 @@ export function languagesSpoken(doc: ResumeDoc, advert: string): string[] {
 
 const MOST_WORDS_OF_SKILL = 4;
 
+/** "Yes, full licence and my own car": the résumé lists the licence alone. */
+function asTold(text: string, answer: string): string {
+  const told = withoutYes(answer);
+  return isPaper(told) && !told.includes("\n") && !speaksOfSelf(told) ? capitalised(told) : text;
+}
+
 /** What somebody told when they were asked for it, and that is no work of theirs: it stands in a list. */
 function listedWhenAsked(doc: ResumeDoc, role: string, answers: ResumeContent["answers"]): string[] {
-  const replies = answers.map(({ question, answer }) =>
-    coverageOf(YES.test(answer) ? `${question}\n${answer}` : answer),
-  );
-  return doc.sections
-    .filter((section) => isShown(section) && section.role === role)
-    .flatMap(textsOfSection)
-    .filter((text) => replies.some((says) => says(text)));
+  const replies = answers.map(({ question, answer }) => ({
+    answer,
+    says: coverageOf(YES.test(answer) ? `${question}\n${answer}` : answer),
+  }));
+  const listed = doc.sections.filter((section) => isShown(section) && section.role === role).flatMap(textsOfSection);
+  return listed.flatMap((text) => {
+    const reply = replies.find(({ says }) => says(text));
+    return reply ? asTold(text, reply.answer) : [];
+  });
 }
 
 /** What somebody named when they were asked. All else that they hold is left to the résumé, which follows right behind. */

@@ -238,7 +238,7 @@ test.each([
   ["Kim Vale\nExperience\nButcher, then Shop Manager, Kestrel Foods Ltd   2015 – Present\n• Run the counter", "I work at Kestrel Foods."],
   ["นายสมชาย ดีงาม\nประสบการณ์ทำงาน\n2560 - ปัจจุบัน\nหัวหน้าช่าง ซ่อมเครื่องยนต์ ช่วงล่าง ตีราคาให้ลูกค้า\nบริษัท แก้วฟ้า จำกัด\n• ดูแลช่าง 5 คน", "ผมทำงานในตำแหน่งหัวหน้าช่าง ที่บริษัท แก้วฟ้า จำกัด"],
   ["Kim Vale\nExperience\nLab Analyst   2015 – Present\nKestrel Dairies Ltd, Harbour Branch, Co. Cork •\n• Run the counter", "I work as a Lab Analyst at Kestrel Dairies."],
-  ["Eva Roth\nBerufserfahrung\nKonditormeisterin, stellv. Filialleitung   2018 – heute\nCafé Amsel, Lahr\n• Torten für 40 Hochzeiten im Jahr", "zurzeit arbeite ich als Konditormeisterin im Café Amsel, auch als stellvertretende Filialleitung."],
+  ["Eva Roth\nBerufserfahrung\nKonditormeisterin, stellv. Filialleitung   2018 – heute\nCafé Amsel, Lahr\n• Torten für 40 Hochzeiten im Jahr", "zurzeit arbeite ich als Konditormeisterin und stellvertretende Filialleitung im Café Amsel."],
 ])("the letter says of somebody's title only what is surely one: %s", (resume, told) => {
   const job = jobOf("Manager", "Alder", "Your tasks:\n- Run a counter\n- ดูแลช่าง\n- Torten für Hochzeiten");
   const { opening } = writeLetter({ doc: tailored(materialFor(resume, job)).doc, job, today: TODAY });

@@ -78,7 +78,10 @@ const BRANCH = /^(?:filiale|niederlassung|standort|zweigstelle|สาขา)|(?<
 
 /** "Kingsgate Centre (via Falcon Guarding)", "Glenn Dairies, Co. Cork •": a sentence has room for the name alone. */
 function nameOf({ org }: EntryItem): string {
-  const [name = "", ...others] = org.replace(/ ?\(.*$|[\s•·|–—-]+$/gu, "").split(", ");
+  // What follows "Ltd." is where it is.
+  const [name = "", ...others] = org
+    .replace(/ ?\(.*$|[\s•·|–—-]+$|(?<=(?<!\p{L})(?:Ltd|Inc|LLC|Corp|GmbH|AG)\.?), .*$/gu, "")
+    .split(", ");
   return [name, ...others.filter((part) => !isPlace(part) && !BRANCH.test(part))].join(", ");
 }
 

@@ -112,6 +112,11 @@ const isList = (text: string) =>
 /** What was done for no employer, as in a club. */
 const OF_ITS_OWN = ["other", "interests"];
 
+function replyAmong(answers: ResumeContent["answers"]): (text: string) => boolean {
+  const replies = answers.flatMap(({ answer }) => answer.split("\n").map(coverageOf));
+  return (text) => replies.some((says) => says(text));
+}
+
 /**
  * Those that came from an answer, whatever it was asked for, wherever the copy has them. They speak for themselves: behind "two of
  * them are still nursing" an employer would say where.
@@ -125,8 +130,10 @@ function linesTold(doc: ResumeDoc, answers: ResumeContent["answers"]): LetterLin
   const told = answers
     .flatMap(({ answer }) => answer.split("\n"))
     .flatMap((reply) => {
-      const covered = lines.filter(coverageOf(reply)).toSorted((one, other) => other.length - one.length);
-      return covered.slice(0, 1);
+      // "Yes, for the stock" was no line until the résumé made "For the stock (Excel)" of it.
+      const isTyped = (text: string) => reply.includes(/\(([^()]+)\)\.?$/.exec(text)?.[1] ?? "");
+      const covered = lines.filter(coverageOf(reply)).filter(isTyped);
+      return covered.toSorted((one, other) => other.length - one.length).slice(0, 1);
     });
   return lines.filter((text) => told.includes(text)).map((text) => ({ text }));
 }
@@ -274,8 +281,9 @@ export function linesToTell(doc: ResumeDoc, posting: Posting, { answers, said = 
     !sentencesIn(text).every((one) => sentences.some((says) => says(one)));
   const told = linesTold(doc, answers).filter(isNews).flatMap(withoutPointing);
   const trade = ownTrade(doc).filter(({ text }) => !isToldBy(told, text));
+  const isReply = replyAmong(answers);
   const work = linesOfWork(doc, posting, [...trade, ...told])
-    .filter(isNews)
+    .filter((proof) => isNews(proof) && !isReply(proof.text))
     .filter(({ text }) => !told.some((line) => isOfSame(text, line.text)));
   // Who has had such a post says so first.
   const post = isLeading(titleIn(posting.job.title))
