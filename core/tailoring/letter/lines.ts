@@ -127,14 +127,15 @@ function linesTold(doc: ResumeDoc, answers: ResumeContent["answers"]): LetterLin
     return OF_ITS_OWN.includes(section.role) ? textsOfSection(section) : [];
   });
   // The résumé may have said the same in short.
-  const told = answers
-    .flatMap(({ answer }) => answer.split("\n"))
-    .flatMap((reply) => {
-      // "Yes, for the stock" was no line until the résumé made "For the stock (Excel)" of it.
-      const isTyped = (text: string) => reply.includes(/\(([^()]+)\)\.?$/.exec(text)?.[1] ?? "");
-      const covered = lines.filter(coverageOf(reply)).filter(isTyped);
+  const told = answers.flatMap(({ question, answer }) => {
+    // "Yes, for the stock" was no line until the résumé made "For the stock (Excel)" of it.
+    const [, asked = ""] = / \(([^()]+)\)\.?$/.exec(answer) ?? [];
+    if (asked && question.includes(asked)) return [];
+    return answer.split("\n").flatMap((reply) => {
+      const covered = lines.filter(coverageOf(reply));
       return covered.toSorted((one, other) => other.length - one.length).slice(0, 1);
     });
+  });
   return lines.filter((text) => told.includes(text)).map((text) => ({ text }));
 }
 
