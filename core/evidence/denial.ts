@@ -71,6 +71,9 @@ const NOTHING_WRONG =
 const RECORD =
   /^(?:no|keine?[nrs]?) .*(?<!\p{L})(?:since|(?:the|my) (?:last|past)|(?:at|in) any|seit|(?:den|meinen) letzten|bei (?:keiner|jeder))(?!\p{L})/iu;
 
+/** "No non-conformances on the supplier files last year": who has nothing to say is brief. */
+const FEWEST_WORDS_OF_RECORD = 7;
+
 /** "Word, not really spreadsheets" */
 const NOT_REALLY = /,? (?:but |aber )?(?:not (?:really|so much|much)|nicht (?:so|wirklich|viel)) .*$/iu;
 /** "Excel little bit", "etwas SAP", "tried Playwright at weekends": too little for a list of skills. */
@@ -95,7 +98,9 @@ export function saysNoMore(text: string): boolean {
     sentencesIn(text).every((sentence) => NOT_NOW.test(sentence)) ||
     (!NOTHING_WRONG.test(text) &&
       (OWN_NO.test(first) ||
-        (OPENS_WITH_NO.test(text) && !/\d/.test(text) && (tellsOfLack(text) || !RECORD.test(text)))))
+        (OPENS_WITH_NO.test(text) &&
+          !/\d/.test(text) &&
+          (tellsOfLack(text) || !(RECORD.test(text) || wordsIn(text).length >= FEWEST_WORDS_OF_RECORD)))))
   );
 }
 

@@ -22,7 +22,7 @@ const NAME_AT_END = new RegExp(
 /** Thai has no capitals. */
 const ALONE = new RegExp(`^(?:${NAME}(?: \\(.*\\))?|[^A-Za-z]*[\\u0e00-\\u0e7f].*)$`, "u");
 const LEGAL_FORM =
-  "(?:GmbH(?: ?& ?Co\\.? ?KGa?A?)?|gGmbH|AG|SE|KG|OHG|GbR|UG|e\\. ?V\\.|e\\. ?K\\.|eG|Ltd\\.?|Limited|LLP|LLC|PLC|plc|Inc\\.?|Corp\\.?|Pty|B\\.?V\\.?)";
+  "(?:GmbH(?: ?& ?Co\\.? ?KGa?A?)?|gGmbH|mbH|PartG(?: ?mbB)?|PartGmbB|AG|SE|KG|OHG|OG|GbR|UG|e\\. ?U\\.|e\\. ?V\\.|e\\. ?K\\.|eG|Ltd\\.?|Limited|LLP|LLC|PLC|plc|Inc\\.?|Corp\\.?|Pty|B\\.?V\\.?)";
 const LEGAL_NAME = new RegExp(
   `(?<![\\p{L}\\p{M}\\d])${NAME},?(?: \\(\\p{Lu}[^)]{1,20}\\))? ${LEGAL_FORM}(?![\\p{L}\\p{M}])`,
   "gu",
@@ -231,12 +231,14 @@ export function employerOf(lines: readonly AdvertLine[], title: Title): string {
   const inHead = lines.some(({ label }) => label === "employer") ? "" : employerBelow(lines, title);
   if (inHead) return inHead;
   const whole = lines.map(({ text }) => text).join("\n");
+  const places = lines.filter(({ label }) => label === "place").map(({ text }) => text.toLowerCase());
   const likely: Name[] = [];
   for (const [at, line] of lines.entries()) {
     for (const found of namesIn(line, at, title)) {
       const again = Math.min(2, Math.max(0, whole.split(found.text).length - 2));
       const weight = found.weight + WEIGHT.first * Math.max(0, 1 - at / 20) + WEIGHT.again * again;
-      if (weight > ENOUGH) likely.push({ ...found, weight });
+      if (weight > ENOUGH && !places.some((place) => place.startsWith(found.text.toLowerCase())))
+        likely.push({ ...found, weight });
     }
   }
   const [best] = likely.sort((one, other) => other.weight - one.weight);

@@ -463,6 +463,8 @@ test.each([
   ["พนักงานเสิร์ฟ 2 อัตรา\n\nThe Alder House เชียงราย (ใกล้หอนาฬิกา)\n\nร้านอาหารในสวน", ["The Alder House", "เชียงราย"]],
   ["แม่บ้าน\nAlder Bay Bungalows เกาะเต่า\nเงินเดือน 15,000", ["Alder Bay Bungalows", ""]],
   ["เจ้าหน้าที่ธุรการ\nบจก. ชลบุรี อัลเดอร์ พาร์ท\nนิคมอมตะซิตี้ ชลบุรี", ["บจก. ชลบุรี อัลเดอร์ พาร์ท", "ชลบุรี"]],
+  ["SERVICE COORDINATOR - FERN HOLLOW, SK\nLocation: Fern Hollow\nAlder Crossing Equipment is a farm equipment dealer with 4 stores.", ["Alder Crossing Equipment", "Fern Hollow"]],
+  ["Bauzeichner (m/w/d) für Bauen im Bestand\nin Teilzeit oder Vollzeit\n\nLohholt Ahrens Architekten PartGmbB\nKassel", ["Lohholt Ahrens Architekten PartGmbB", "Kassel"]],
   ["Sachbearbeitung Friedhof (m/w/d)\nBei der Stadt Osterhalm ist eine Stelle zu besetzen.\nIhr Profil:\n- Bereitschaft, den Lehrgang in Kassel zu besuchen", ["Stadt Osterhalm", "Osterhalm"]],
   ["Schadenexperte (m/w/d)\nAlder Expertisen AG\nLuzern\nWir begutachten im Auftrag von Versicherungen und für einen Teil der Kunden.", ["Alder Expertisen AG", "Luzern"]],
   ["Paralegal\nAlder, Finch & Holt LPA\nToledo, OH 43604\nFull-time", ["Alder, Finch & Holt LPA", "Toledo, OH"]],

@@ -195,7 +195,7 @@ export const de: Patterns = {
   ],
   deeds: [],
   opensOrganisation: [],
-  legalForms: ["GmbH", "mbH", "AG", "KG", "OHG", "e.V.", "e. V."],
+  legalForms: ["GmbH", "mbH", "mbB", "PartG", "PartGmbB", "AG", "KG", "OHG", "e.V.", "e. V.", "e.U."],
   towns: TOWNS,
   regions: REGIONS,
   partsOfAddress: ["Kanton ", "Landkreis ", "Kreis ", "Raum ", "Großraum "],

@@ -74,6 +74,7 @@ export const GERMAN: LetterVoice = {
     if (!article) return "";
     const ending = article === "den" ? "en" : "e";
     const name = thing
+      .replace(/ (?:abgeschlossen|absolviert|bestanden|vorhanden|erwünscht)$/, "")
       .replace(/^eine?n? |^(?:abgelegt|abgeschlossen|bestanden|vorhanden|gültig|aktuell)e[nrs]? /i, "")
       .replace(/^(\p{Ll}{3,}?)e[nrs]? (?=\p{Lu})/u, `$1${ending} `);
     return `Ich bin gern bereit, ${article} ${name} ${will}.`;

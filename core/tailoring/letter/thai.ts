@@ -1,5 +1,5 @@
 import { dateIn } from "../../text/local-dates";
-import { thaiJoin } from "../../text/thai";
+import { isThai, thaiJoin } from "../../text/thai";
 import { isJobTitle } from "../../trades/titles";
 import { words } from "../../writing/sentences";
 import { inFull, type LetterVoice } from "./voice";
@@ -46,7 +46,7 @@ export const THAI: LetterVoice = {
 
   freelance: "อิสระ",
   // "ขับหัวลาก" is what somebody does, and no post.
-  as: (title) => (isJobTitle(title) ? thaiJoin("ในตำแหน่ง", title) : title),
+  as: (title) => (isJobTitle(title) || !isThai(title) ? thaiJoin("ในตำแหน่ง", title) : title),
   introduces({ work, employer, isPast, leads }) {
     const role = work ? words(`${I}ทำงาน${work}`, leads && thaiJoin("และ", leads), employer) : `${I}ทำงาน${employer}`;
     return `${isPast ? "ล่าสุด" : "ปัจจุบัน"}${role}`;
