@@ -119,7 +119,7 @@ export function isFaithful(doc: ResumeDoc, original: string, tidied: readonly st
     shown.some((section) => section.type === "list" && hasTornItem(textsOfSection(section))) ||
     points.some(isOddPoint) ||
     // "EDV: Frau Holt, 027 555 61 09" is no program.
-    shown.some(({ role, ...section }) => role === "skills" && textsOfSection({ role, ...section }).some(phoneIn)) ||
+    shown.some((section) => section.role === "skills" && textsOfSection(section).some(phoneIn)) ||
     listed.some((text) => knownHeading(text))
   )
     return false;
