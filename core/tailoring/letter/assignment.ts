@@ -50,7 +50,7 @@ export function assignmentOf({
         employer: entry.org,
         byRules: saidByRules(text),
       })),
-      ...[...held.papers, ...held.skills, ...held.languages].map((text) => ({ text, title: "", employer: "" })),
+      ...[...held.papers, ...held.programs, ...held.languages].map((text) => ({ text, title: "", employer: "" })),
     ],
   };
 }

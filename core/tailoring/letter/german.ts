@@ -64,6 +64,7 @@ export const GERMAN: LetterVoice = {
   },
 
   brings: "Das bringe ich mit:",
+  workedWith: (programs) => `Erfahrung mit ${programs}`,
   alsoBrings: "Außerdem bringe ich mit:",
   isWilling(thing, clause) {
     // "… oder die Bereitschaft, den Lehrgang zu besuchen" names the thing itself.

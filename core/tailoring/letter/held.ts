@@ -1,20 +1,20 @@
 // What a letter names besides the work: the languages, papers and programs that the advert asks for.
 import type { ResumeContent } from "../../contract/deliverable";
 import type { ResumeDoc } from "../../contract/resume";
-import { HARDLY, YES } from "../../evidence/denial";
+import { YES } from "../../evidence/denial";
 import { withoutYes } from "../../evidence/held";
 import { isPaper } from "../../jobs/match/posting-asks";
 import { languagesAskedIn } from "../../jobs/match/posting-conditions";
 import { languagesIn } from "../../reading/words/languages";
 import { isShown } from "../../resume/sections";
 import { ENGLISH_NAMES } from "../../text/language";
+import { skillOf } from "../../trades/skills/vocabulary";
 import { capitalised } from "../../wording/rule";
 import { coverageOf } from "../../writing/lines";
 import { textsOfSection } from "../../writing/resume/texts";
 import { withoutStop } from "../../writing/sentences";
 import { languageOfDoc } from "../document";
 import { speaksOfSelf } from "./gap";
-import { LIMITED } from "./lines";
 import type { Held } from "./voice";
 
 const LONGEST_NAME = 60;
@@ -91,8 +91,6 @@ export function languagesSpoken(doc: ResumeDoc, advert: string): string[] {
   });
 }
 
-const MOST_WORDS_OF_SKILL = 4;
-
 /** "Yes, full licence and my own car": the résumé lists the licence alone. */
 function asTold(text: string, answer: string): string {
   const told = withoutYes(answer);
@@ -116,10 +114,9 @@ function listedWhenAsked(doc: ResumeDoc, role: string, answers: ResumeContent["a
 export function heldAsAsked(
   doc: ResumeDoc,
   { answers, lines }: { answers: ResumeContent["answers"]; lines: readonly string[] },
-): Pick<Held, "papers" | "skills"> {
+): Pick<Held, "papers" | "programs"> {
   const isToldBy = coverageOf(lines.join("\n"));
   const toldIn = (role: string) => listedWhenAsked(doc, role, answers).filter((text) => !isToldBy(text));
-  const isName = (text: string) =>
-    text.split(" ").length <= MOST_WORDS_OF_SKILL && !LIMITED.test(text) && !HARDLY.test(text);
-  return { papers: toldIn("certifications"), skills: toldIn("skills").filter(isName) };
+  const isProgram = (name: string) => skillOf(name)?.isProduct === true;
+  return { papers: toldIn("certifications"), programs: toldIn("skills").filter(isProgram) };
 }

@@ -21,7 +21,7 @@ test("what somebody told when they were asked for it is told before what merely 
 });
 
 test("what somebody told stands beside a line that says more, and not beside one that says the same", () => {
-  const duties = "Cut and fit marble worktops, order the slabs, price kitchens for builders, train helpers";
+  const duties = "Marble worktops cut and fitted, slabs ordered, kitchens priced for builders, helpers trained";
   const mason = `Sam Vale\nExperience\nStonemason, Kestrel   2019 – Present\n• ${duties}\n• Train helpers on polishing
 Skills\nPolishing`;
   const job = jobOf("Stonemason", "Alder", "Your tasks:\n- Train apprentices\n- Cut marble worktops");
@@ -33,7 +33,7 @@ Skills\nPolishing`;
   expect(plainTextOf(doc)).not.toContain("Train helpers on polishing");
 });
 
-test("the line that names the post's own work stays beside all that somebody told, and a mere filler does not", () => {
+test("the line that names the post's own work stays beside the little that somebody told, and a mere filler does not", () => {
   const rigger = `Kim Vale\nExperience\nTheatre Rigger, Kestrel   2019 – Present
 • Hang and load-test chain hoists for touring shows\n• Unload the van\nShelf Stacker, Alder Foods   2016 – 2019\n• Three nights a week besides college`;
   const job = jobOf(
@@ -41,12 +41,7 @@ test("the line that names the post's own work stays beside all that somebody tol
     "Rowan Hall",
     "Your tasks:\n- Hang and inspect chain hoists for touring shows\n- Keep the rigging log",
   );
-  const told = [
-    "Led 3 riggers on the harbour festival",
-    "Cut the get-in from 9 to 6 hours",
-    "No accident in 7 years",
-    "Wrote the rescue plan",
-  ];
+  const told = ["Led 3 riggers on the harbour festival", "Cut the get-in from 9 to 6 hours"];
   const [asked = ""] = planOf(materialFor(rigger, job)).questions;
   const improvements = [answered(asked, told.join("\n"))];
   const { doc, copy } = tailored(materialFor(rigger, job, { improvements }));

@@ -3,7 +3,7 @@
 import type { EntryItem, ResumeDoc } from "../../contract/resume";
 import type { ImprovementItem } from "../../contract/tailoring";
 import { mainJobOf } from "../../evidence/career";
-import { quoted } from "../../evidence/quoting";
+import { listed, quoted } from "../../evidence/quoting";
 import { addressIn } from "../../jobs/advert/address";
 import { asGreeted } from "../../jobs/advert/contact";
 import { referenceIn } from "../../jobs/advert/reference";
@@ -87,7 +87,7 @@ function nameOf({ org }: EntryItem): string {
 
 /** "Schichtdienst", "various", "part-time" */
 const NO_EMPLOYER =
-  /^(?:\p{L}*schicht\p{L}*|(?:voll|teil)zeit|befristet|minijob|verschieden\p{L}*|diverse|various|several|different|full[- ]time|part[- ]time|temporary|seasonal|shifts?|nights?|self|own)(?!\p{L})|^(?:หลาย|งานกะ|ชั่วคราว|ทำเอง)/iu;
+  /^(?:\p{L}*schicht\p{L}*|(?:voll|teil)zeit|fachrichtung|schwerpunkt|abteilung|bereich|befristet|minijob|verschieden\p{L}*|diverse|various|several|different|full[- ]time|part[- ]time|temporary|seasonal|shifts?|nights?|self|own)(?!\p{L})|^(?:หลาย|งานกะ|ชั่วคราว|ทำเอง)/iu;
 
 /** The employer under which a line is told; "" where what stands there may be something else. */
 function placeOf(entry: EntryItem): string {
@@ -148,7 +148,7 @@ function introducedBy(entry: EntryItem, doc: ResumeDoc): string {
   const own = { ...entry, title: titleOf(entry) };
   const isOneTitle = !SEVERAL_TIMES.test(own.title);
   const work = isOneTitle ? workIn(own, voice, language) : "";
-  const employer = worksForNobody(own, doc) ? "" : employerOf(own, language);
+  const employer = worksForNobody(own, doc) || NO_EMPLOYER.test(own.org) ? "" : employerOf(own, language);
   // Without a title that is surely one it says where they work.
   if (!work && (!atEmployer(nameOf(own), language) || !employer || TIME_OFF.test(own.title))) return "";
   const { period } = headOf(own);
@@ -243,15 +243,17 @@ const standingAlone = (text: string) => capitalised(text.replace(BESIDES, "$1"))
 /** Lines of the résumé, as they are. */
 const listOf = (opening: string, notes: readonly string[]) => (notes.length ? [opening, ...notes].join("\n• ") : "");
 
-/** What they hold, a line a kind: a paper says itself what it is. */
-function notesOn({ papers, languages, skills }: Held, language: LanguageCode): string[] {
-  const kinds = [
-    // "ใบขับขี่" alone is only the card.
-    { label: language === "th" && papers[0]?.startsWith("ใบ") ? "มี" : "", names: papers },
-    { label: `${HEADINGS.skills[language]}: `, names: skills },
-    { label: `${HEADINGS.languages[language]}: `, names: languages },
-  ].filter(({ names }) => names.length);
-  return kinds.map(({ label, names }) => label + names.join(names.some((name) => name.includes(", ")) ? "; " : ", "));
+/** What they hold, a line a kind. */
+function notesOn({ papers, programs, languages }: Held, language: LanguageCode): string[] {
+  const inOneLine = (names: readonly string[]) => names.join(names.some((name) => name.includes(", ")) ? "; " : ", ");
+  // "ใบขับขี่" alone is only the card, and "ภาษา: ภาษาอังกฤษ" says it twice.
+  const have = language === "th" && papers[0]?.startsWith("ใบ") ? "มี" : "";
+  const spoken = languages.map((name) => name.replace(/^ภาษา(?=\S)/u, ""));
+  return [
+    papers.length ? have + inOneLine(papers) : "",
+    programs.length ? VOICES[language].workedWith(listed(programs, language)) : "",
+    spoken.length ? `${HEADINGS.languages[language]}: ${inOneLine(spoken)}` : "",
+  ].filter(Boolean);
 }
 
 /** Everything that the person brings, in the résumé's own words: nobody doubts a list, and no rule makes it odd. */
@@ -284,7 +286,7 @@ function bodyFrom(told: readonly string[], { language, voice, points: { held }, 
   const open = (names: readonly string[]) =>
     names.filter((name) => !letters.includes(lettersOf(name)) && !(stemsOf(name).size && isSaid(name)));
   const notes = notesOn(
-    { papers: open(held.papers), skills: open(held.skills), languages: open(held.languages) },
+    { papers: open(held.papers), programs: open(held.programs), languages: open(held.languages) },
     language,
   );
   return [asParagraph(told), listOf(voice.alsoBrings, notes)];

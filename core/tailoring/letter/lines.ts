@@ -2,6 +2,7 @@
 // advert.
 import type { ResumeContent } from "../../contract/deliverable";
 import type { EntryItem, ResumeDoc } from "../../contract/resume";
+import { HARDLY } from "../../evidence/denial";
 import { isRetold } from "../../evidence/told-already";
 import type { Posting } from "../../jobs/match/posting";
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
@@ -12,6 +13,7 @@ import { isThai } from "../../text/thai";
 import { sentencesIn, stemsOf } from "../../text/words";
 import { isLeading } from "../../trades/leading";
 import { occupationOf } from "../../trades/occupations";
+import { openingForm } from "../../wording/english/verb-phrase";
 import { languageOf } from "../../wording/tidy";
 import { coverageOf, standsAlone, statesResult } from "../../writing/lines";
 import { textsOfSection } from "../../writing/resume/texts";
@@ -21,6 +23,7 @@ import { entriesIn, headOf, languageOfDoc, summaryIn, withLines } from "../docum
 import { titleIn } from "../job-names";
 import { isKindredTo } from "../kindred";
 import { namesLeadingPost, tellsOfLeading } from "../leading-posts";
+import { isOwnChoice } from "../own-choice";
 import { isBrief, isMeasured, type Proof, proofsIn, subjectTellerOf, WORK } from "../proofs";
 import { withoutTerms } from "../terms-of-work";
 import { advertOf } from "./wishes";
@@ -130,18 +133,20 @@ function linesTold(doc: ResumeDoc, answers: ResumeContent["answers"]): LetterLin
   const told = answers.flatMap(({ question, answer }) => {
     // "Yes, for the stock" was no line until the résumé made "For the stock (Excel)" of it.
     const [, asked = ""] = / \(([^()]+)\)\.?$/.exec(answer) ?? [];
-    if (asked && question.includes(asked)) return [];
-    return answer.split("\n").flatMap((reply) => {
-      const covered = lines.filter(coverageOf(reply));
-      return covered.toSorted((one, other) => other.length - one.length).slice(0, 1);
+    const isYes = asked !== "" && question.includes(asked);
+    if (isYes || (!isOwnChoice(question) && HARDLY.test(answer))) return [];
+    return answer.split("\n").flatMap((typed) => {
+      const covered = lines.filter(coverageOf(typed)).toSorted((one, other) => other.length - one.length);
+      // What the résumé has among its skills was typed for the letter too.
+      return covered[0] ?? (isOwnChoice(question) ? typed : []);
     });
   });
-  return lines.filter((text) => told.includes(text)).map((text) => ({ text }));
+  return [...new Set(told)].map((text) => ({ text }));
 }
 
 /** "8 years in commercial service", "ทำบัญชีมา 7 ปี", and not how old somebody is. */
 const YEARS_IN_TRADE =
-  /\d\+? ?(?:years?|jahren?)(?!\p{L})(?! (?:old|alt|jung))|(?<!อายุ[^\d]{0,3})(?<!\d)\d{1,2} ?(?:กว่า)?ปี/iu;
+  /\d\+? ?(?:years?|jahren?)(?!\p{L})(?! (?:old|alt|jung))|(?<!อายุ[^\d]{0,3})(?<!\d)\d{1,2} ?(?:กว่า)?ปี(?:กว่า|ครึ่ง)?/iu;
 
 /** "Butcher, 38, with 20 years at the block" */
 const AGE = /, \d\d,?(?= \p{L})(?! (?:years|jahre))/iu;
@@ -294,8 +299,12 @@ export function linesToTell(doc: ResumeDoc, posting: Posting, { answers, said = 
     : [];
   const isOfToday = ({ entry }: Proof) => isRunning(entry) || !entriesIn(doc, WORK).some(isRunning);
   const isStrong = (proof: Proof | undefined) => proof !== undefined && matchOf(proof) >= STRONG_MATCH;
-  const beside = (told.length ? work : [])
-    .filter((proof) => !post.includes(proof) && matchOf(proof) > 0 && isOfToday(proof))
+  // "Review abstracts" reads like an order among what somebody tells.
+  const isOrder = ({ text }: Proof) => openingForm(text) === "base";
+  // Who has told three things or more has said what speaks for them.
+  const isLittle = told.length > 0 && told.length < MOST_OF_WORK;
+  const beside = (isLittle ? work : [])
+    .filter((proof) => !post.includes(proof) && matchOf(proof) > 0 && isOfToday(proof) && !isOrder(proof))
     .filter((proof, at) => at === 0 || isStrong(proof));
   const room = MOST_POINTS - told.length - post.length;
   // The main task of the post says more than what somebody calls themselves.
@@ -306,7 +315,8 @@ export function linesToTell(doc: ResumeDoc, posting: Posting, { answers, said = 
   const most = trade.length + MOST_OF_WORK;
   for (const proof of work) {
     const { text, entry } = proof;
-    const isFit = told.length < FEWEST_OF_WORK || isOfToday(proof) || matchOf(proof) > 0;
+    const isFit =
+      !told.length || (!isOrder(proof) && (told.length < FEWEST_OF_WORK || isOfToday(proof) || matchOf(proof) > 0));
     if (isFit && !isToldBy(lines, text) && lines.length < most) lines.push({ text, entry });
   }
   return lines;

@@ -15,7 +15,7 @@ export function pointsToMake(doc: ResumeDoc, posting: Posting, telling: Telling)
   const lines = linesToTell(doc, posting, telling);
   const told = [...lines.map(({ text }) => text), ...(telling.said ?? [])];
   const held = heldAsAsked(doc, { ...telling, lines: told });
-  const said = [...told, ...held.skills];
+  const said = [...told, ...telling.answers.map(({ answer }) => answer)];
   const languages = said.some(namesLanguages) ? [] : languagesSpoken(doc, advertOf(posting.job));
   // Thai has no blanks by which it would be found.
   const isNews = (name: string) => !said.some((text) => text.includes(name));

@@ -27,10 +27,11 @@ export interface Addressee {
   country: string;
 }
 
-/** As the résumé names it: every paper and language, and of the skills those that the posting asks for. */
+/** What somebody named when they were asked, and the languages that the posting asks for. */
 export interface Held {
   papers: readonly string[];
-  skills: readonly string[];
+  /** That they have worked with. */
+  programs: readonly string[];
   languages: readonly string[];
 }
 
@@ -47,6 +48,7 @@ export interface LetterVoice {
   introduces(sender: Sender): string;
   /** Stands above lines of the résumé, which are left as they are. */
   brings: string;
+  workedWith(programs: string): string;
   /** Below sentences on their work. */
   alsoBrings: string;
   /** For a thing that they lack; "" where it makes no sentence. `clause`: what the advert goes on to say of it, "or
