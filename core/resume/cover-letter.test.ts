@@ -24,3 +24,14 @@ test("letter and résumé each have the contact details, and a letter alone brin
   ]);
   expect(shownIn(letterAlone(doc, "Dear team"))).toEqual([[LETTER_ID, ...contact]]);
 });
+
+test("the head of a letter alone says who writes, and nothing that was not read whole", () => {
+  const { identity, ...doc } = rtSampleDoc();
+  const items = ["ann@example.org", "10570", `${identity.name}, Lindenweg 4`, "Lindenweg 4, 04668 Grimma"];
+  const sections: ResumeDoc["sections"] = [
+    { id: "c", type: "contact", role: "contact", title: "", column: "main", items },
+  ];
+  const letter = letterAlone({ ...doc, identity, sections }, "Dear team");
+  expect(letter.identity.headline).toBe("");
+  expect(letter.sections.at(-1)).toMatchObject({ items: ["ann@example.org", "Lindenweg 4, 04668 Grimma"] });
+});

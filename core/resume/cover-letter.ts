@@ -46,12 +46,21 @@ export function tlWithCoverLetter(doc: ResumeDoc, letter: string): ResumeDoc {
 
 const isContact = ({ role }: ResumeDoc["sections"][number]) => role === "contact";
 
+/** Of an address that was not read whole there may be a postcode alone, or the name before the street. */
+const isWhole = (detail: string, name: string) => !/^[\d ]{4,6}$/.test(detail) && !detail.startsWith(name);
+
 /** The letter without the résumé, which says itself what they are: the letter's head only who writes. */
-export const letterAlone = (doc: ResumeDoc, letter: string): ResumeDoc =>
-  tlWithCoverLetter(
-    { ...doc, identity: { ...doc.identity, headline: "" }, sections: doc.sections.filter(isContact) },
-    letter,
-  );
+export function letterAlone(doc: ResumeDoc, letter: string): ResumeDoc {
+  const { name } = doc.identity;
+  const contact = doc.sections
+    .filter(isContact)
+    .map((section) =>
+      section.type === "contact"
+        ? { ...section, items: section.items.filter((detail) => isWhole(detail, name)) }
+        : section,
+    );
+  return tlWithCoverLetter({ ...doc, identity: { ...doc.identity, headline: "" }, sections: contact }, letter);
+}
 
 /**
  * What each begins on a page of its own with the person's name at its top: the letter, if there is one in front, and the

@@ -11,6 +11,10 @@ export interface Points {
   held: Held;
 }
 
+/** It recommends nobody, and the résumé says it honestly. */
+const SPOKEN_A_LITTLE =
+  /(?<!\p{L})(?:a little|basic|school|beginner|wenig|grundkenntnisse|schul\p{L}*|A[12])(?!\p{L})|พอใช้|เล็กน้อย|พื้นฐาน|นิดหน่อย/iu;
+
 export function pointsToMake(doc: ResumeDoc, posting: Posting, telling: Telling): Points {
   const lines = linesToTell(doc, posting, telling);
   const told = [...lines.map(({ text }) => text), ...(telling.said ?? [])];
@@ -18,6 +22,6 @@ export function pointsToMake(doc: ResumeDoc, posting: Posting, telling: Telling)
   const said = [...told, ...telling.answers.map(({ answer }) => answer)];
   const languages = said.some(namesLanguages) ? [] : languagesSpoken(doc, advertOf(posting.job));
   // Thai has no blanks by which it would be found.
-  const isNews = (name: string) => !said.some((text) => text.includes(name));
+  const isNews = (name: string) => !said.some((text) => text.includes(name)) && !SPOKEN_A_LITTLE.test(name);
   return { lines, held: { ...held, languages: languages.filter(isNews) } };
 }
