@@ -28,7 +28,7 @@ const isPerson = (name: string) =>
   !isEmployer(name) &&
   titleEvidence(name) < 0.9 &&
   !mentionsIn(name).length &&
-  !/^(?:The|To|How|Please|Cent(?:re|er)|Leit(?:er|ung)(?:in)?|Head) |abteilung|büro|\bteam\b|office|department|(?:manager|director|partner|coordinator|supervisor|leit(?:er|ung)(?:in)?)$/i.test(
+  !/^(?:Ihre?|Deine?|Eure?|Unsere?|Your|Our|The|To|How|Please|Cent(?:re|er)|Leit(?:er|ung)(?:in)?|Head) |abteilung|büro|\bteam\b|office|department|(?:manager|director|partner|coordinator|supervisor|leit(?:er|ung)(?:in)?)$/i.test(
     name,
   );
 
@@ -127,7 +127,7 @@ const HER_DEGREE = /(?:Frau )?(?<!\p{L})(Mag|Dr|Ing|Prof)\.(?:a|ª|in)\.? (?=\p{
 
 /** "Ida Holt, Leiterin Personal, freut sich auf deine Unterlagen" */
 const LOOKS_FORWARD = new RegExp(
-  `(?<!\\p{L})(${NAME} ${NAME})(?:, [^,.\\n]{3,40},)? (?:freut sich|looks forward)(?!\\p{L})`,
+  `(?<!\\p{L}|[Aa]uf |[Üü]ber )(?!(?:Ihr|Dein|Eur|Unser)e?)(${NAME} ${NAME})(?:, [^,.\\n]{3,40},)? (?:freut sich|looks forward)(?!\\p{L})`,
   "u",
 );
 

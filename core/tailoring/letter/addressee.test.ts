@@ -21,6 +21,7 @@ test.each([
   ["Bewerbung an personal@nord.example, zu Händen Frau Meier.", "Frau Meier"],
   ["Nordkai GmbH, z. H. Frau Mag. Sabine Holt, jobs@nord.example", "Frau Mag. Sabine Holt"],
   ["Ihre Bewerbung schicken Sie bitte an Mag.a Ida Holt, jobs@nord.example", "Frau Mag. Ida Holt"],
+  ["Auf Ihre Bewerbung freut sich Frau Ida Holt, Pflegedirektion, unter 0571 555 20.", "Frau Ida Holt"],
   ["Ida Holt, Leiterin Personal, freut sich auf deine Unterlagen an personal@alder.example. Auskünfte gibt dir gerne Jan Roth, 034 555 01 20.", "Frau Ida Holt"],
   ["Fragen beantwortet dir gerne Jan Holt, Leiter Fuhrpark, Telefon 071 555 04 20.", "Jan Holt"],
   ["Schick deine Bewerbung an unsere Personalleiterin Sonja Kraft: jobs@nord.example", "Frau Sonja Kraft"],
