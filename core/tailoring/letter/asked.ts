@@ -2,10 +2,10 @@
 import { sentencesIn } from "../../text/words";
 
 const ASKS_TO_TELL =
-  /(?<!\p{L})(?:(?:tell(?:ing)?|write to|let|show(?:ing)?) (?:us|me)|tell (?:him|her|them) (?:why|how you|what you)|address(?:es|ing)? (?:\p{L}+ ){1,3}criteria|lines (?:on|about)(?! (?:you(?:rself)?|yourselves)(?!\p{L}))|(?:letter|statement|note).{0,60}(?:showing|covering|explaining|describing|which (?:shows?|explains?|describes?|says?)|(?:stat|mention|includ|say)\p{Ll}* (?:how|what|why|which))|(?:schreib|erzähl|schilder|sag|nenn|verrat|beschreib)\p{Ll}{0,3} (?:Sie )?(?:uns|mir)|zeilen(?:,? (?:warum|weshalb|wieso)| (?:zu|über(?! (?:dich|sich))|darüber))|schreiben.{0,40}(?:warum|weshalb|wieso))(?!\p{L})|เล่า(?=.*(?:ประสบการณ์|ผลงาน|ครั้ง|เรื่อง|ให้))|บอกเรา|แนะนำตัว.*ว่า/iu;
+  /(?<!\p{L})(?:(?:tell(?:ing)?|write to|let|show(?:ing)?) (?:us|me)|tell (?:him|her|them) (?:why|how you|what you)|address(?:es|ing)? (?:\p{L}+ ){1,3}criteria|(?:lines|(?:short |quick )?note) (?:on|about)(?! (?:you(?:rself)?|yourselves)(?!\p{L}))|(?:letter|statement|note).{0,60}(?:showing|covering|explaining|describing|which (?:shows?|explains?|describes?|says?)|(?:stat|mention|includ|say)\p{Ll}* (?:how|what|why|which))|(?:schreib|erzähl|schilder|sag|nenn|verrat|beschreib)\p{Ll}{0,3} (?:Sie )?(?:uns|mir)|zeilen(?:,? (?:warum|weshalb|wieso)| (?:zu|über(?! (?:dich|sich))|darüber))|schreiben.{0,40}(?:warum|weshalb|wieso))(?!\p{L})|เล่า(?=.*(?:ประสบการณ์|ผลงาน|ครั้ง|เรื่อง|ให้))|บอกเรา|แนะนำตัว.*ว่า/iu;
 /** Not to be said in a word or two, as a salary is. */
 const OF_ONES_OWN =
-  /(?<!\p{L})(?:why|how (?:you(?!r)|a|one)|what (?:you|makes|drew|interests)|examples?|(?:a|one) time|criteria|warum|wieso|weshalb|wie (?:du|sie)|was (?:du|sie|dich|ihnen)|beispiele?)(?!\p{L})|ทำไม|ตัวอย่าง|ผลงาน|ประสบการณ์/iu;
+  /(?<!\p{L})(?:why|proudest|how (?:you(?!r)|a|one)|what (?:you|makes|drew|interests)|examples?|(?:a|one) time|criteria|warum|wieso|weshalb|wie (?:du|sie)|was (?:du|sie|dich|ihnen)|beispiele?)(?!\p{L})|ทำไม|ตัวอย่าง|ผลงาน|ประสบการณ์/iu;
 const ADDRESS = /\S+@\S+|https?:\S+/g;
 /** ", an Mag. Eva Holt", " to Ann in HR, jobs@…": to whom it goes is no part of the question. */
 const TO_WHOM = /,? (?:to|an) (?=\p{Lu}|\S+@).*$|(?:มา)?ที่ ?\S+@.*$/u;
