@@ -41,7 +41,7 @@ test("the line that names the post's own work stays beside the little that someb
     "Rowan Hall",
     "Your tasks:\n- Hang and inspect chain hoists for touring shows\n- Keep the rigging log",
   );
-  const told = ["Led 3 riggers on the harbour festival", "Cut the get-in from 9 to 6 hours"];
+  const told = ["Led 3 riggers on the harbour festival", "Cut the get-in from 9 to 6 hours (rigging log)"];
   const [asked = ""] = planOf(materialFor(rigger, job)).questions;
   const improvements = [answered(asked, told.join("\n"))];
   const { doc, copy } = tailored(materialFor(rigger, job, { improvements }));

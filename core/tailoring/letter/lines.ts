@@ -133,8 +133,8 @@ function linesTold(doc: ResumeDoc, answers: ResumeContent["answers"]): LetterLin
   const told = answers.flatMap(({ question, answer }) => {
     // "Yes, for the stock" was no line until the résumé made "For the stock (Excel)" of it.
     const [, asked = ""] = / \(([^()]+)\)\.?$/.exec(answer) ?? [];
-    const isYes = asked !== "" && question.includes(asked);
-    if (isYes || (!isOwnChoice(question) && HARDLY.test(answer))) return [];
+    const isYes = HARDLY.test(answer) || (asked !== "" && question.includes(asked));
+    if (isYes && !isOwnChoice(question)) return [];
     return answer.split("\n").flatMap((typed) => {
       const covered = lines.filter(coverageOf(typed)).toSorted((one, other) => other.length - one.length);
       // What the résumé has among its skills was typed for the letter too.
