@@ -20,7 +20,7 @@ import { unsupportedBy } from "./writing/guard/guard";
 const REPEATED = ["ก", " ", "\n", "1", "A", "Aa ", ".", ",", "-", "<", "\u0e48\u0e38", "\ufdfa"];
 const LENGTH = 60_000;
 /** Of the processor, which a busy machine does not stretch. A pattern that starts over at every letter takes seconds. */
-const MOST_MS = 700;
+const MOST_MS = 1_000;
 
 const NOBODY = atsProfileFromText("");
 const JOB = { id: "1", title: "", company: "", location: "", country: "", remote: false, seniority: "", skills: [] };

@@ -59,6 +59,9 @@ function keepsMargins(before: string, after: string, { head, tail }: Margins): b
   return after.length >= head + tail && after.startsWith(before.slice(0, head)) && end(after) === end(before);
 }
 
+/** Longer is no sentence but a list or a slip, and patterns that look back would hold everybody up. */
+const LONGEST_SENTENCE = 1_500;
+
 export function applyRules(text: string, rules: readonly Rule[], { tense, margins }: Setting): Worded {
   const changes = new Set<ChangeKind>();
   let passed = 0;
@@ -66,7 +69,7 @@ export function applyRules(text: string, rules: readonly Rule[], { tense, margin
     const head = Math.max(0, margins.head - passed);
     passed += piece.length;
     const own = { head, tail: Math.max(0, margins.tail - (text.length - passed)) };
-    if (index % 2 === 1 || own.head + own.tail >= piece.length) return piece;
+    if (index % 2 === 1 || piece.length > LONGEST_SENTENCE || own.head + own.tail >= piece.length) return piece;
     return rules.reduce((before, rule) => {
       const after = rule.apply(before, { tense, margins: own });
       if (after === before || !after.trim() || !keepsMargins(before, after, own)) return before;

@@ -500,8 +500,8 @@ React Developer`;
 });
 
 test("a text that was made to be slow takes no longer than others", () => {
-  const begun = performance.now();
+  const before = process.cpuUsage();
   for (const piece of ["Aa ", "A".repeat(99), "our a ", "(a/", "นาย", "die X GmbH & ", "looking for a "])
     readAdvert(piece.repeat(60_000 / piece.length));
-  expect(performance.now() - begun).toBeLessThan(4_000);
+  expect(process.cpuUsage(before).user / 1_000).toBeLessThan(4_000);
 });
