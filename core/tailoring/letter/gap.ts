@@ -41,7 +41,7 @@ export function withMoney(sentence: string, posting: { country: string; advert: 
   return sentence.replace(GAP, isBehind ? `${GAP} ${money}` : `${money}${/\p{L}{2}/u.test(money) ? " " : ""}${GAP}`);
 }
 
-const PARTS = new RegExp(`^(.*?)((?:from|ab) |ตั้งแต่ )?((?:\\p{Sc}|R|(?:${CODE}) ))?${GAP}( (?:€|บาท))?\\.?$`, "u");
+const PARTS = new RegExp(`^(.*?)((?:from|ab) |ตั้งแต่ )?((?:\\p{Sc}|R|(?:${CODE}) ))?${GAP}( (?:€|บาท))?( brutto)?\\.?$`, "u");
 const BRINGS_ITS_OWN =
   /^(?:\S+ (?:days?|weeks?|months?|tagen?|wochen?|monaten?)|not|nicht|from|on|in|at|by|after|within|as|any ?time|whenever|immediately|straight|right|now|tomorrow|ab|zum|per|nach|in|im|am|sofort|jederzeit|binnen|ทันที|ตั้งแต่|หลัง|ภายใน)(?![a-zäöü])/iu;
 /** "four months": so long it takes until then. */
@@ -51,6 +51,21 @@ const AFTER_DURATION: Record<LanguageCode, string> = { en: "in", de: "in", th: "
 const VERB_LAST = / pro Woche arbeiten\.$/;
 const SAYS_HOW_LONG = /woche|tag|zeit|prozent|%/i;
 const SUM = /\d[\d.,’']*(?: ?(?:-|–|to|bis|ถึง) ?\d[\d.,’']*)*(?<=\d)k?/iu;
+/** By its size everybody knows what a salary is for; what lies between may be either. */
+const PAID_FOR: [least: number, most: number, time: string][] = [
+  [1_000, 9_999, "im Monat"],
+  [20_000, 999_999, "im Jahr"],
+];
+
+/** "2.700" as "2.700 € brutto im Monat", but "17 € die Stunde" says it all. */
+function withTime(value: string, sum: string, gross: string): string {
+  if (!gross || /netto|brutto/i.test(value)) return sum;
+  const isBare = value.replace(SUM, "").replace(OWN_MONEY, "").trim() === "";
+  const size = Number(/\d[\d.’']*/.exec(value)?.[0].replace(/\D/g, ""));
+  const time = isBare ? PAID_FOR.find(([least, most]) => size >= least && size <= most)?.[2] : "";
+  return time ? `${sum}${gross} ${time}` : sum;
+}
+
 /** Whoever starts a sentence of their own needs none of ours. */
 const SPEAKS = /^(?:(?:I|we|my|our|ich|wir|mein\p{L}*)(?!\p{L})|ผม|ดิฉัน|ฉัน|หนู|ข้าพเจ้า|เงินเดือน)/iu;
 /** A phone begins every answer with a capital. */
@@ -95,18 +110,21 @@ export function completed(sentence: string, answer: string): string {
   const typed = withCapitals(answer, language);
   if (!typed || saysNothing(typed)) return "";
   if (SPEAKS.test(typed)) return asSentence(typed);
-  const [, opening = "", lead = "", before = "", behind = ""] = PARTS.exec(sentence) ?? [];
+  const [, opening = "", lead = "", before = "", behind = "", gross = ""] = PARTS.exec(sentence) ?? [];
   const value = typed.replace(OPENS_SMALL, (word) => word.toLowerCase());
   if (VERB_LAST.test(sentence)) {
     const hours = /^[\d –-]+$/.test(value) ? `${value} Stunden` : value;
     return asSentence(sentence.replace(GAP, hours).replace(VERB_LAST, SAYS_HOW_LONG.test(hours) ? " arbeiten" : "$&"));
   }
-  const sum = OWN_MONEY.test(value) ? value : value.replace(SUM, (number) => `${before}${number}${behind}`);
+  const priced = OWN_MONEY.test(value) ? value : value.replace(SUM, (number) => `${before}${number}${behind}`);
+  const sum = withTime(value, priced, gross);
   const until = lead && DURATION.test(value) && AFTER_DURATION[language];
   const link = until || (BRINGS_ITS_OWN.test(value) ? "" : lead.trimEnd());
   // "Ab dem 1. April", but "ab April".
   const day = link === "ab" && /^\d{1,2}\. ?(?:\p{Lu}|\d)/u.test(sum) ? "dem" : "";
   const time = until && language === "de" ? sum.replace(/(?<=monat|tag)e$/i, "en") : sum;
-  const pieces = [opening.trimEnd(), link, day, time].filter(Boolean);
+  // "Nach Tarif", "Verhandlungssache"
+  const start = gross && !/\d/.test(value) ? opening.replace(/ liegt bei $/, ":") : opening.trimEnd();
+  const pieces = [start, link, day, time].filter(Boolean);
   return asSentence(language === "th" ? thaiJoin(...pieces) : pieces.join(" "));
 }

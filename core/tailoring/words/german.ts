@@ -61,8 +61,8 @@ export const GERMAN: Words = {
     willing: "Ja, das würde ich machen",
   },
   letter: {
-    salary: "Meine Gehaltsvorstellung liegt bei ___.",
-    pay: "Mein derzeitiges Gehalt liegt bei ___.",
+    salary: "Meine Gehaltsvorstellung liegt bei ___ brutto.",
+    pay: "Mein derzeitiges Gehalt liegt bei ___ brutto.",
     start: "Anfangen kann ich ab ___.",
     notice: "Meine Kündigungsfrist beträgt ___.",
     hours: "Ich möchte ___ pro Woche arbeiten.",
