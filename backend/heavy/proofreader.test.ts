@@ -76,8 +76,11 @@ test("right lines of many trades stay, and so does what could be two words", { t
       "Trained a crew of two kitchen and three reception, later four maintenance",
       "In charge of three maintenance",
       "Clinics were one afternoon a week, now it's two and usually full",
+      "Trainee butcher then butcher: being there early, knowing everybody",
+      "Everyday questions and the everyday, sympathy and wedding orders",
     ],
     de: [
+      "Bildungszentrum Metall Siegen, begleitet seit 1991 Kinder und ihre Eltern",
       "Heft gemacht: Umstiege, Aufzüge, wen man bei Störung anruft",
       "Schafe geschoren, Klauen gepflegt",
       "Leitungen verlegt, Dosen gesetzt, Räume verkabelt",

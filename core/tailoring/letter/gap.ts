@@ -41,7 +41,10 @@ export function withMoney(sentence: string, posting: { country: string; advert: 
   return sentence.replace(GAP, isBehind ? `${GAP} ${money}` : `${money}${/\p{L}{2}/u.test(money) ? " " : ""}${GAP}`);
 }
 
-const PARTS = new RegExp(`^(.*?)((?:from|ab) |ตั้งแต่ )?((?:\\p{Sc}|R|(?:${CODE}) ))?${GAP}( (?:€|บาท))?( brutto)?\\.?$`, "u");
+const PARTS = new RegExp(
+  `^(.*?)((?:from|ab) |ตั้งแต่ )?((?:\\p{Sc}|R|(?:${CODE}) ))?${GAP}( (?:€|บาท))?( brutto)?\\.?$`,
+  "u",
+);
 const BRINGS_ITS_OWN =
   /^(?:\S+ (?:days?|weeks?|months?|tagen?|wochen?|monaten?)|not|nicht|from|on|in|at|by|after|within|as|any ?time|whenever|immediately|straight|right|now|tomorrow|ab|zum|per|nach|in|im|am|sofort|jederzeit|binnen|ทันที|ตั้งแต่|หลัง|ภายใน)(?![a-zäöü])/iu;
 /** "four months": so long it takes until then. */

@@ -19,7 +19,7 @@ const AFTER_THERE = next(`is are was were will would has have had can could may 
 
 export const CONFUSED: Swap[] = [
   confused("there", "their", {
-    after: "with|of|for|about|on|through|under|to|[a-z]+ing|improved|supported|managed|met",
+    after: "with|of|for|about|on|through|under|to|improved|supported|managed|met",
     before: `(?!${AFTER_THERE}) [a-z]+(?<!ed)(?!\\w)`,
   }),
   confused("there", "their", {
@@ -239,7 +239,7 @@ export const CONFUSED: Swap[] = [
     "(?<=\\b(?:[Tt]he|[Oo]ur|[Mm]y|[Ee]ach|[Aa]) (?:[a-z]+ )?)companys(?= (?!in |at |of |and |or |for |with |from |to |on )[a-z])",
     "company's",
   ],
-  ["everyday(?=$|[.,;])", "every day"],
+  ["everyday(?=$|[.;])", "every day"],
   ["(?<=\\bto )setup(?= )", "set up"],
   ["costed(?= [$£€\\d])", "cost"],
   ["([Ss])elf employed", "$1elf-employed"],

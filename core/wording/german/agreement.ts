@@ -1,4 +1,5 @@
 // What must follow from the words around it: a case, a capital, a hyphen. The word list tells whether the form exists.
+import { isPlace } from "../../reading/place";
 import type { Finding, Look } from "../agreement";
 import { anyOf, capitalised, uncapitalised } from "../rule";
 import { WAS_ADJECTIVE } from "./deeds";
@@ -236,7 +237,8 @@ export const GERMAN_LOOKS: readonly Look[] = [
       "",
       `(${anyOf("Kunden Patienten Mandanten Klienten Lieferanten Personen Sanitär Stahl Holz Metall Büro Dienst Lager Küchen")}) ((?!Heizung)${NOUN}(?:ung|en|ern|e))(?![\\p{L}-])${NO_VERB_AT_END}`,
     ),
-    (_, first = "", second = "") => asOneNoun(first, second),
+    // "Bildungszentrum Metall Siegen"
+    (_, first = "", second = "") => (isPlace(second) ? null : asOneNoun(first, second)),
   ],
   // "Zahnarzt Praxis", "Französisch Kenntnisse", "Stapler Schein", "Motorsägen Kurs"
   [

@@ -61,7 +61,8 @@ export const typos = swaps("spelling", [
   ],
 ]);
 
-const COUNTED = "(?<=\\b(?:mit|von|bei|aus|seit) (?:bis zu |über |rund |ca\\. )?(?:[2-9]|\\d{2,4}) (?:\\p{Ll}+en )?)";
+/** Four digits are a year: "seit 1991 Kinder betreut". */
+const COUNTED = "(?<=\\b(?:mit|von|bei|aus|seit) (?:bis zu |über |rund |ca\\. )?(?:[2-9]|\\d{2,3}) (?:\\p{Ll}+en )?)";
 
 export const grammar = swaps("grammar", [
   [
