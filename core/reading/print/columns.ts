@@ -72,11 +72,18 @@ const MOST_GUTTERS = 12;
 
 function tallestBand(rows: readonly Box[][]): Band | undefined {
   const height = ({ left, right }: Band) => Math.min(left.length, right.length);
+  /** The labels of forms. */
+  const forms: Set<Box>[] = [];
   return guttersOf(rows)
     .flatMap((at) => bandsAt(rows, at))
     .filter((band) => height(band) >= FEWEST_LINES - 1)
     .sort((one, other) => height(other) - height(one))
-    .find(areColumns);
+    .find((band) => {
+      // A long label ends the band of another gutter early: what is left is still a piece of the form.
+      if (forms.some((labels) => band.left.every((box) => labels.has(box)))) return false;
+      if (areRowsUnderHeadings(band.left, band.right)) forms.push(new Set(band.left));
+      return areColumns(band);
+    });
 }
 
 /** Where a column may begin: just before the places at which many boxes do. */

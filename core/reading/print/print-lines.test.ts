@@ -730,12 +730,14 @@ test("where one column names employer and position, the first line of a cell is 
   ]);
 });
 
+/** Of a form: a label, and beside it the lines of its value. */
+const row = (label: string, ...[first, ...lines]: string[]) => [
+  `40|${label}   160|${first}`,
+  ...lines.map((line) => `160|${line}`),
+  "+7",
+];
+
 test("the rows of a form are no columns, though dates end a text on both sides", () => {
-  const row = (label: string, ...[first, ...lines]: string[]) => [
-    `40|${label}   160|${first}`,
-    ...lines.map((line) => `160|${line}`),
-    "+7",
-  ];
   const { person, roles } = readResume(
     printed([
       ...["40|*Persönliche Daten", "+7", ...row("Name", "Lea Ott"), ...row("Geburtsdatum", "17.05.1991, Thun")],
@@ -757,4 +759,23 @@ test("the rows of a form are no columns, though dates end a text on both sides",
   );
   expect(person.name?.text).toBe("Lea Ott");
   expect(roles.map(({ organisation }) => organisation)).toEqual(["Blumen Okapi", "", "Gärtnerei Kauz"]);
+});
+
+test("a piece of a form is none of two columns, where a long label reaches the values", () => {
+  const { roles } = readResume(
+    printed([
+      ...row("Name", "Lea Ott"),
+      ...[
+        ...row("Telefon", "079 555 01 99"),
+        ...row("E-Mail", "lea.ott@example.org"),
+        ...row("Zivilstand", "verheiratet, zwei Kinder (2011 und 2014)"),
+      ],
+      ...["+12", "40|*Berufserfahrung", "+7"],
+      ...row("seit August 2021", "Floristin, 60 %", "Blumen Okapi, Thun", "- Verkauf", "- Kränze", "- Lieferung"),
+      ...row("2020 – 2021", "Familienzeit"),
+      ...row("August 2016 – Mai 2020", "Floristin, 100 %", "Nachtigall AG, Bern"),
+      ...["+12", "40|*Ausbildung", "+7", ...row("2013 – 2016", "Lehre als Floristin, Thun")],
+    ]),
+  );
+  expect(roles.map(({ organisation }) => organisation)).toEqual(["Blumen Okapi", "", "Nachtigall AG"]);
 });
