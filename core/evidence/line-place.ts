@@ -22,8 +22,10 @@ function yearsIn(line: string): number[] {
   return years.length && SINCE.test(line) ? [...years, STILL] : years;
 }
 
-/** "3 years of home visits as a carer", "ตอนเป็นพนักงานขาย" */
-const AS = /(?<!\p{L})(?:as|als) (?:an? |the )?(?=\p{L})|(?:ตอน|สมัย|ช่วง|เคย)เป็น/iu;
+/** "3 years of home visits as a carer", "ตอนเป็นพนักงานขาย", "เคยคุมเครื่อง CNC" */
+const AS = /(?<!\p{L})(?:as|als) (?:an? |the )?(?=\p{L})|(?:ตอน|สมัย|ช่วง)เป็น|(?<!ไม่)เคย(?:เป็น)?/iu;
+/** "พนักงานคุมเครื่อง CNC" is whoever has done that. */
+const THAI_STAFF = /^(?:พนักงาน|เจ้าหน้าที่)(?=\S)/;
 
 /** "At Wistan Hall I had an assistant", "Bei Rehm zwei Azubis begleitet" */
 const AT = /(?<!\p{L})(?:[Aa]t|[Ff]or|[Bb]ei|[Ff]ür) (\p{Lu}[\p{L}-]+)/gu;
@@ -38,7 +40,7 @@ function jobNamedIn(line: string, jobs: readonly LinePlace[]): LinePlace | undef
   const [, ...behind] = line.split(AS);
   const stems = stemsOf(behind.join(" "));
   const [titled, another] = jobs.filter(({ title }) => {
-    const own = stemsOf(title);
+    const own = stemsOf(title.replace(THAI_STAFF, ""));
     return own.size > 0 && sharedStems(stems, own) === own.size;
   });
   return another ? undefined : titled;

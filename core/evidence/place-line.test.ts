@@ -97,6 +97,21 @@ test.each([
   expect(placeOf(factsWith(line, TASK, FITTER), line)).toBe(place);
 });
 
+const LENS_FITTER = `กิตติ แสนดี
+kitti@example.org
+ประสบการณ์ทำงาน
+ช่างประกอบแว่น, ร้านนกฮูก   2566 – ปัจจุบัน
+• ตัดประกอบเลนส์
+พนักงานคุมเครื่อง CNC, บจก. โอคาปี   2559 – 2562
+• วัดชิ้นงาน`;
+
+test.each([
+  ["เคยคุมเครื่อง CNC มา 3 ปี อ่านแบบได้", "พนักงานคุมเครื่อง CNC, บจก. โอคาปี"],
+  ["ตัดเลนส์วันละ 30 คู่ ไม่เคยส่งงานช้า", "ช่างประกอบแว่น, ร้านนกฮูก"],
+])("%s: what somebody says they once did stands under that job", (line, place) => {
+  expect(placeOf(factsWith(line, TASK, LENS_FITTER), line)).toBe(place);
+});
+
 test.each([
   ["Interests\nFishing. I coach the under 9s at our rowing club.", "Coached nine children at the club", "Interests"],
   [

@@ -25,7 +25,7 @@ import type { Entry, Heading, Passage, Period, Reading, SectionKind } from "./re
 import { certificatesIn, namesCertificate } from "./sections/certificates";
 import { headsSideWork, knownHeading } from "./sections/heading-words";
 import { isAboutLanguages, languageAmongSkills, languagesListedIn } from "./sections/languages";
-import { layoutOf } from "./sections/layout";
+import { isSum, layoutOf } from "./sections/layout";
 import { type Section, sectionsOf } from "./sections/sections";
 import { studiesIn } from "./sections/studies";
 import { itemsIn, skillsListedIn } from "./skills/listed";
@@ -472,10 +472,11 @@ const areStudies = (entries: readonly Entry[]) => entries.length > 0 && entries.
 /** "Religion   Buddhist": a label keeps its colon where its value no longer stands apart. */
 function rowOf(line: Line): Passage {
   const [label, value, ...others] = line.cells.map(({ text }) => text);
-  const isLabelled = label && value && !others.length && !/[,:]$/.test(label) && !datesIn(`${label} ${value}`).length;
+  const isPair = label && value && !others.length && !/[,:]$/.test(label) && !datesIn(`${label} ${value}`).length;
+  const isLabelled = isPair && !isSum(label);
   return isLabelled
     ? { text: `${label}: ${value}`, from: line.from }
-    : others.length
+    : others.length || isPair
       ? tableRowOf(line)
       : passageOf(line);
 }

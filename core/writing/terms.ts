@@ -76,8 +76,12 @@ const DETAILS: Record<LanguageCode, string>[] = [
 const MARITAL_STATUS =
   /^(?:single|married|divorced|widowed|ledig|verheiratet|geschieden|verwitwet|getrennt lebend|โสด|สมรส|แต่งงาน|หย่า|หม้าย)(?![\p{L}])/iu;
 
-/** Among details with a label "ledig" wants one too. A Swiss form has its own word for it. */
-export function labelOfStatus(text: string, isSwiss: boolean, language: LanguageCode): string {
+/** "Siriporn Boonlert", "MISS PIM BOONLERT (Noi)" */
+const LATIN_NAME = /^(?:[A-Z][A-Za-z-]+\.? ){1,3}[A-Z][A-Za-z-]+(?: \([^()]+\))?$/;
+
+/** Among details with a label "ledig" wants one too, and so does a Thai name in Latin letters. A Swiss form has its own word for the status. */
+export function labelOfDetail(text: string, isSwiss: boolean, language: LanguageCode): string {
+  if (language === "th" && LATIN_NAME.test(text)) return "ชื่อภาษาอังกฤษ";
   if (!MARITAL_STATUS.test(text)) return "";
   return isSwiss && language === "de" ? "Zivilstand" : (detailIn("Marital status", language) ?? "");
 }

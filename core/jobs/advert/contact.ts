@@ -32,9 +32,13 @@ const isPerson = (name: string) =>
     name,
   );
 
+/** "Questions? Call Joanne Holt on 01632 960 274" */
+const CALL =
+  /^(?:please )?(?:call|ring|phone|text|e-?mail|contact|message|whatsapp|write to|speak to|talk to|ask for|reach) (?=\p{Lu})/iu;
+
 /** "Amtsleiter Roland Feichtinger", "… beantwortet unser Amtsleiter Roland Feichtinger": they are greeted by name. */
 function withoutOffice(written: string): string {
-  const name = written.replace(/^.* (?:our|unsere?n?) (?=\p{Lu})/u, "");
+  const name = written.replace(/^.* (?:our|unsere?n?) (?=\p{Lu})/u, "").replace(CALL, "");
   const [office = ""] = /^\p{Lu}\p{Ll}+ (?=\p{Lu})/u.exec(name) ?? [];
   return office && isJobTitle(office) && name.slice(office.length).includes(" ") ? name.slice(office.length) : name;
 }

@@ -167,6 +167,9 @@ function labelsBeside(lines: readonly Line[], kind: SectionKind): (line: Line) =
   };
 }
 
+/** "26,000 baht (negotiable)   Notice of 30 days": a sum names nothing beside it. */
+export const isSum = (text: string) => /(?<!\d)\d{1,3}[.,' ]?\d{3}(?!\d)/.test(text) && !datesIn(text).length;
+
 interface Setting {
   isRun: boolean;
   hasLabel: boolean;
@@ -198,7 +201,8 @@ function itemsIn(written: Line, texts: readonly string[], { isRun, hasLabel, isO
   const told = written.cells.filter(({ text }) => !/^[-–—]$/.test(text));
   const line = withRatings(told.length ? { ...written, cells: told } : written);
   const isRated = line.cells.length < told.length;
-  if (isRated || (!hasLabel && isOfGrid)) return line.cells.map(({ text }) => ({ text, from: line.from }));
+  const isApart = (!hasLabel && isOfGrid) || (line.cells[1] && isSum(line.cells[0]?.text ?? ""));
+  if (isRated || isApart) return line.cells.map(({ text }) => ({ text, from: line.from }));
   // In a list a line that may be an item of its own is one, unless commas part all items: then none ends without one.
   if (line.isUnsure && line.cells.length === 1 && !isRun)
     return line.from.map((at) => ({ text: texts[at] ?? "", from: [at] }));

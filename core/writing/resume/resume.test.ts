@@ -382,14 +382,15 @@ test("a résumé has one language in its headings and one way with capitals", ()
   expect(textsOfDoc(written(ada).content.doc).join("\n")).not.toMatch(/\p{Lu}/u);
 });
 
-test("children stand behind the marital status, and on no line without a label", () => {
+test("children stand behind the marital status, and a name in Latin letters under a label", () => {
   const form = "ข้อมูลส่วนตัว\nสัญชาติไทย ศาสนาพุทธ\nสถานภาพ สมรส บุตร 2 คน";
   const facts = confirmedFacts(
-    `ปราณี ใจงาม\npranee@example.org\n\n${form}\n\nประสบการณ์ทำงาน\nแม่ครัว ร้านโอคาปี 2560 - 2565`,
+    `ปราณี ใจงาม\nPranee Jaingam\npranee@example.org\n\n${form}\n\nประสบการณ์ทำงาน\nแม่ครัว ร้านโอคาปี 2560 - 2565`,
   );
   const { sections } = written(facts, { kind: "recruiter_resume" }).content.doc;
   const pairs = sections.flatMap((section) => (section.type === "pairs" ? section.items : []));
   expect(pairs).toContainEqual({ label: "สถานภาพ", value: "สมรส บุตร 2 คน" });
+  expect(pairs).toContainEqual({ label: "ชื่อภาษาอังกฤษ", value: "Pranee Jaingam" });
 });
 
 test("the post that somebody wants is none of their skills", () => {

@@ -22,7 +22,7 @@ import { lettersOf } from "../../text/words";
 import { capitalised } from "../../wording/rule";
 import { coverageOf, keywordsIn, type Line, linesOf } from "../lines";
 import type { Pen } from "../pen";
-import { goesOnStatus, labelOfStatus } from "../terms";
+import { goesOnStatus, labelOfDetail } from "../terms";
 import { HEADINGS, isTold, OTHER_HEADINGS, type Part } from "./headings";
 import { honoursIn } from "./honours";
 import type { Ledger } from "./ledger";
@@ -311,7 +311,7 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
     const pairs: PairItem[] = [];
     for (const { label, text } of details) {
       const pair = {
-        label: pen.label(withoutFormMarks(label)) || labelOfStatus(text, isSwiss, pen.language),
+        label: pen.label(withoutFormMarks(label)) || labelOfDetail(text, isSwiss, pen.language),
         value: pen.label(text),
       };
       const before = pairs.at(-1);
