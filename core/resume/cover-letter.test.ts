@@ -31,7 +31,8 @@ test("the head of a letter alone says who writes, and nothing that was not read 
   const sections: ResumeDoc["sections"] = [
     { id: "c", type: "contact", role: "contact", title: "", column: "main", items },
   ];
-  const letter = letterAlone({ ...doc, identity, sections }, "Dear team");
-  expect(letter.identity.headline).toBe("");
+  const name = `${identity.name} (Da)`;
+  const letter = letterAlone({ ...doc, identity: { ...identity, name }, sections }, "Dear team");
+  expect(letter.identity).toMatchObject({ name: identity.name, headline: "" });
   expect(letter.sections.at(-1)).toMatchObject({ items: ["ann@example.org", "Lindenweg 4, 04668 Grimma"] });
 });

@@ -49,9 +49,13 @@ const isContact = ({ role }: ResumeDoc["sections"][number]) => role === "contact
 /** Of an address that was not read whole there may be a postcode alone, or the name before the street. */
 const isWhole = (detail: string, name: string) => !/^[\d ]{4,6}$/.test(detail) && !detail.startsWith(name);
 
+/** "Farida Madlee (Da)" writes with her name; in "Mag. (FH) Eva Holt" and "DI (FH) Jan Holt" the school is part of the degree. */
+export const withoutNickname = (name: string) =>
+  name.replace(/(?<![.\s]) ?\((?!(?:FH|TH|TU|DH|HF|HTL|VWA|Univ\.?|Hons\.?)\))[^)]*\)/g, "");
+
 /** The letter without the résumé, which says itself what they are: the letter's head only who writes. */
 export function letterAlone(doc: ResumeDoc, letter: string): ResumeDoc {
-  const { name } = doc.identity;
+  const name = withoutNickname(doc.identity.name);
   const contact = doc.sections
     .filter(isContact)
     .map((section) =>
@@ -59,7 +63,10 @@ export function letterAlone(doc: ResumeDoc, letter: string): ResumeDoc {
         ? { ...section, items: section.items.filter((detail) => isWhole(detail, name)) }
         : section,
     );
-  return tlWithCoverLetter({ ...doc, identity: { ...doc.identity, headline: "" }, sections: contact }, letter);
+  return tlWithCoverLetter(
+    { ...doc, identity: { ...doc.identity, name, headline: "" }, sections: contact },
+    letter,
+  );
 }
 
 /**

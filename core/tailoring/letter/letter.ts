@@ -10,6 +10,7 @@ import { referenceIn } from "../../jobs/advert/reference";
 import { readPosting, type ScoredJob } from "../../jobs/match/posting";
 import { isPlace } from "../../reading/place";
 import { isEmployer } from "../../reading/words/organisations";
+import { withoutNickname } from "../../resume/cover-letter";
 import { calendarLike } from "../../text/calendar";
 import { tellsDeed } from "../../text/deeds";
 import type { LanguageCode } from "../../text/language";
@@ -362,10 +363,6 @@ function inOwnThai(letter: Letter, doc: ResumeDoc, typed: readonly string[]): Le
     closing: letter.closing.map(said),
   };
 }
-
-/** "Farida Madlee (Da)" signs with her name; in "Mag. (FH) Eva Holt" and "DI (FH) Jan Holt" the school is part of the degree. */
-const withoutNickname = (name: string) =>
-  name.replace(/(?<![.\s]) ?\((?!(?:FH|TH|TU|DH|HF|HTL|VWA|Univ\.?|Hons\.?)\))[^)]*\)/g, "");
 
 export const textOfLetter = ({ opening, body, closing }: Pick<Letter, "opening" | "body" | "closing">) =>
   [...opening, ...body, ...closing].join("\n\n");

@@ -37,17 +37,17 @@ function profileOf({ kind, label, text }: Detail): string[] {
   return kind === "other" && NETWORK.test(label) && !/^profile?$/i.test(handle) ? [`${label}: ${handle}`] : [];
 }
 
+/** Thai sets a space between the parts of an address. */
+const inOneLine = (address: string, part: string) =>
+  address ? `${address}${isThai(address.slice(-1)) && isThai(part.slice(0, 1)) ? "" : ","} ${part}` : part;
+
 /** A form prints its commas also around the fields that were left empty. */
 const withoutEmptyFields = (address: string) =>
   address
     .split(",")
     .map((part) => part.trim())
     .filter(Boolean)
-    .join(", ");
-
-/** Thai sets a space between the parts of an address. */
-const inOneLine = (address: string, part: string) =>
-  address ? `${address}${isThai(address.slice(-1)) && isThai(part.slice(0, 1)) ? "" : ","} ${part}` : part;
+    .reduce(inOneLine, "");
 
 export function contactOf({ person: { details, place } }: Facts): string[] {
   const ofKind = (kind: string) => details.flatMap((detail) => (detail.kind === kind ? detail.text : []));
