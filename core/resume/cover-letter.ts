@@ -63,10 +63,7 @@ export function letterAlone(doc: ResumeDoc, letter: string): ResumeDoc {
         ? { ...section, items: section.items.filter((detail) => isWhole(detail, name)) }
         : section,
     );
-  return tlWithCoverLetter(
-    { ...doc, identity: { ...doc.identity, name, headline: "" }, sections: contact },
-    letter,
-  );
+  return tlWithCoverLetter({ ...doc, identity: { ...doc.identity, name, headline: "" }, sections: contact }, letter);
 }
 
 /**

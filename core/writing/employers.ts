@@ -30,10 +30,7 @@ const GERMAN_PREPOSITIONS: [word: RegExp, preposition: string | null][] = [
     /(?:klinik|praxis|kanzlei|apotheke|bäckerei|kita|stätte|baumschule|bibliothek|werkstatt|konditorei|(?<!reed)erei)$/i,
     "in der",
   ],
-  [
-    /(?:stadt|gemeinde|agentur|bank|sparkasse|versicherung|stiftung|gruppe|gesellschaft|spedition|firma|ei)$/i,
-    "bei der",
-  ],
+  [/(?:stadt|gemeinde|agentur|bank|sparkasse|versicherung|stiftung|gruppe|schaft|spedition|firma|ei)$/i, "bei der"],
   [/(?:verlag|verband|verein|amt|kreis|dienst|werk)$/i, "beim"],
 ];
 

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { addressIn } from "./address";
+import { addressIn, withPostcode } from "./address";
 
 // biome-ignore format: a table to read
 test.each([
@@ -16,4 +16,9 @@ test.each([
 ])("a letter goes to the address that an advert names: %s", (advert, address) => {
   const found = addressIn(advert);
   expect(found && [found.street, found.town]).toEqual(address);
+});
+
+test("a town has its postcode where the advert has one for it", () => {
+  expect(withPostcode("Altenburg", "Praxis Adler\n04600 Altenburg, Bewerbung nach Altenburg")).toBe("04600 Altenburg");
+  expect(withPostcode("Altenburg", "Ab März 2027 Altenburg")).toBe("Altenburg");
 });

@@ -29,3 +29,12 @@ export function addressIn(advert: string): PostalAddress | undefined {
   const [address, ...others] = found;
   return others.every((other) => other.street === address?.street) ? address : undefined;
 }
+
+/** "Kassel" as "34131 Kassel", where the advert has one postcode for it. */
+export function withPostcode(town: string, advert: string): string {
+  const codes = advert
+    .split(town)
+    .flatMap((before) => /(?:^|[\n,·•|]|(?<!\p{L})in) ?(?:[A-Z]{1,2}-)?(\d{4,5}) $/u.exec(before)?.[1] ?? []);
+  const [code, ...others] = new Set(codes);
+  return code && !others.length ? `${code} ${town}` : town;
+}

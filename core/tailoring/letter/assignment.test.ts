@@ -25,6 +25,6 @@ test("whoever writes the middle of a letter knows what the rules' letter has, an
 
   const told = ["I drove 40 children to school every day."];
   const letter = textOfLetter(writeLetter({ doc, job, today: TODAY, improvements, told }));
-  expect(letter).toContain("Also relevant:\n• Languages: Polish (good)");
+  expect(letter).toContain("Also relevant:\n• Polish (good)");
   expect(letter).toContain("I could start from 15 February.");
 });

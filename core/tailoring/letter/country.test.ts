@@ -12,6 +12,8 @@ test.each([
   ["Region Ostschweiz", "", "Switzerland"],
   ["Winnipeg, Manitoba", "", "Canada"],
   ["Moncton, NB", "", "Canada"],
+  ["Ottenegg", "Eine grosszügige Anlage", "Switzerland"],
+  ["Ottenau", "Eine großzügige Anlage", ""],
   ["Upper Combe", "", ""],
 ])("the country of a post is told by its place or by what it pays: %s", (location, desc, country) => {
   expect(countryIn({ country: "", location, desc })).toBe(country);

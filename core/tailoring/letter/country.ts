@@ -21,11 +21,18 @@ const SIGNS: [sign: RegExp, country: string][] = [
   [/(?<!\p{L})(?:CHF|SFr\.?) ?\d|(?<!\p{L})Pensum(?!\p{L})/u, "Switzerland"],
 ];
 
+/** Everywhere else these are written with an "ß". */
+const SWISS_SPELLING =
+  /gross(?:e[nrsm]?|zügig\p{Ll}*)(?!\p{L})|mäss|schliess|strasse|fliessend|(?<!\p{L})ausser|Massnahme/u;
+
 /** In English; "" where nothing tells. */
 export function countryIn({ country, location, desc }: Pick<ScoredJob, "country" | "location" | "desc">): string {
   const named =
     countryOf(country) ||
     (PROVINCE.test(location) ? "Canada" : CANTON.test(location) && !location.includes(",") ? "Switzerland" : "");
   // There is a Burgdorf in Germany and one in Switzerland.
-  return named || (SIGNS.find(([sign]) => sign.test(`${location}\n${desc}`))?.[1] ?? countryOf(location));
+  const sign = SIGNS.find(([sign]) => sign.test(`${location}\n${desc}`))?.[1];
+  return (
+    named || sign || countryOf(location) || (SWISS_SPELLING.test(desc) && !desc.includes("ß") ? "Switzerland" : "")
+  );
 }

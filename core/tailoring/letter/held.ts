@@ -54,7 +54,7 @@ function eachIn(listed: string): string[] {
   return parts.every((part) => languagesIn(part).length > 0) ? parts : [listed];
 }
 
-const NATIVE = /native|mother tongue|muttersprach|เจ้าของภาษา|ภาษาแม่/iu;
+const EXAM = /(?<!\p{L})[ABC][12](?!\p{L})|\d{3}/u;
 
 /** Those that the advert asks for, each with its level. */
 export function languagesSpoken(doc: ResumeDoc, advert: string): string[] {
@@ -74,9 +74,8 @@ export function languagesSpoken(doc: ResumeDoc, advert: string): string[] {
   const own = ENGLISH_NAMES[languageOfDoc(doc)];
   // Nobody asks a forklift driver for their Spanish, and the résumé has it.
   const asked = advert.split("\n").flatMap(languagesAskedIn);
-  // The letter itself shows the one that it is in.
-  const isShownAnyway = (text: string) =>
-    languagesIn(text).every((name) => name === own) && (!text.includes(" ") || NATIVE.test(text));
+  // The letter itself shows the one that it is in, but for an exam in it.
+  const isShownAnyway = (text: string) => languagesIn(text).every((name) => name === own) && !EXAM.test(text);
   const wanted = spoken
     .flatMap(eachIn)
     .filter((text) => languagesIn(text).some((name) => asked.includes(name)) && !isShownAnyway(text));
@@ -89,6 +88,15 @@ export function languagesSpoken(doc: ResumeDoc, advert: string): string[] {
     // "Englisch, B2"
     return languagesIn(named).length > 1 ? named : named.replace(/, (?![^()]*\))/, " ");
   });
+}
+
+/** How well, in the words of whoever was asked: "English: enough to talk with guests", where the résumé has the name alone. */
+export function asSpoken(name: string, answers: ResumeContent["answers"]): string {
+  const [language = ""] = languagesIn(name);
+  const isAsked = (question: string) => question.split(/[“”„]/).flatMap(languagesAskedIn).includes(language);
+  const reply = answers.find(({ question, answer }) => YES.test(answer) && isAsked(question));
+  const told = withoutYes(reply?.answer ?? "");
+  return told && !told.includes("\n") && !/[ (]/.test(name) ? `${name}: ${told}` : name;
 }
 
 /** "Yes, full licence and my own car": the résumé lists the licence alone. */

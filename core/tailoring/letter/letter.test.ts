@@ -33,21 +33,26 @@ Skills\nPolishing`;
   expect(plainTextOf(doc)).not.toContain("Train helpers on polishing");
 });
 
-test("the line that names the post's own work stays beside the little that somebody told, and a mere filler does not", () => {
-  const rigger = `Kim Vale\nExperience\nTheatre Rigger, Kestrel   2019 – Present
+test.each([
+  [["Led 3 riggers on the harbour festival", "Cut the get-in from 9 to 6 hours (rigging log)"]],
+  [["Led 3 riggers on the harbour festival", "Cut the get-in from 9 to 6 hours (rigging log)", "Wrote 2 risk plans"]],
+])(
+  "the line that names the post's own work stays beside what somebody told, and a mere filler does not: %j",
+  (told) => {
+    const rigger = `Kim Vale\nExperience\nTheatre Rigger, Kestrel   2019 – Present
 • Hang and load-test chain hoists for touring shows\n• Unload the van\nShelf Stacker, Alder Foods   2016 – 2019\n• Three nights a week besides college`;
-  const job = jobOf(
-    "Rigger",
-    "Rowan Hall",
-    "Your tasks:\n- Hang and inspect chain hoists for touring shows\n- Keep the rigging log",
-  );
-  const told = ["Led 3 riggers on the harbour festival", "Cut the get-in from 9 to 6 hours (rigging log)"];
-  const [asked = ""] = planOf(materialFor(rigger, job)).questions;
-  const improvements = [answered(asked, told.join("\n"))];
-  const { doc, copy } = tailored(materialFor(rigger, job, { improvements }));
-  const { body } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
-  expect(body[0]?.split("\n• ").slice(1, 6)).toEqual(["Hang and load-test chain hoists for touring shows", ...told]);
-});
+    const job = jobOf(
+      "Rigger",
+      "Rowan Hall",
+      "Your tasks:\n- Hang and inspect chain hoists for touring shows\n- Keep the rigging log",
+    );
+    const [asked = ""] = planOf(materialFor(rigger, job)).questions;
+    const improvements = [answered(asked, told.join("\n"))];
+    const { doc, copy } = tailored(materialFor(rigger, job, { improvements }));
+    const { body } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
+    expect(body[0]?.split("\n• ").slice(1, 6)).toEqual(["Hang and load-test chain hoists for touring shows", ...told]);
+  },
+);
 
 test("who had a shop of their own worked for no town, and a will is said in the advert's own words", () => {
   const florist = `Eva Roth\nMühlgasse 3, 04668 Grimma\nBerufserfahrung
@@ -121,10 +126,10 @@ test.each(["ผมชอบขับรถทางไกลครับ", "ช�
 
 // biome-ignore format: a table to read
 test.each([
-  ["Portier", "Sprachen\nDeutsch / Dänisch gut (Mutter) / Polnisch", "gute Dänischkenntnisse", "Languages: Dänisch gut\n"],
-  ["Portier", "Sprachen\nDeutsch und Dänisch (beides Muttersprache), Polnisch verstehe ich", "gute Dänischkenntnisse", "Languages: Deutsch und Dänisch (beides Muttersprache)\n"],
+  ["Portier", "Sprachen\nDeutsch / Dänisch gut (Mutter) / Polnisch", "gute Dänischkenntnisse", "• Dänisch gut\n"],
+  ["Portier", "Sprachen\nDeutsch und Dänisch (beides Muttersprache), Polnisch verstehe ich", "gute Dänischkenntnisse", "• Deutsch und Dänisch (beides Muttersprache)\n"],
   ["Portier", "Sprachen\nDeutsch – Muttersprache\nDänisch – B2", "gute Dänischkenntnisse", "Dänisch (B2)"],
-  ["Portier", "Sprachen\nDeutsch, Dänisch – gut (B2, 2024), Englisch (wenig)", "gute Dänischkenntnisse", "Languages: Dänisch (gut, B2, 2024)"],
+  ["Portier", "Sprachen\nDeutsch, Dänisch – gut (B2, 2024), Englisch (wenig)", "gute Dänischkenntnisse", "• Dänisch (gut, B2, 2024)"],
   ["Einkäufer", "Kenntnisse\nDänisch gut, Lagersoftware", "gute Dänischkenntnisse", "Dänisch gut"],
 ])("of somebody's languages the letter names those that the advert asks for: %s, %s", (title, held, asked, told) => {
   const work = `Kim Vale\nExperience\n${title}, Kestrel   2019 – Present\n• Look after 71 guests on 3 floors\n• Help clean rooms when we are short`;
@@ -256,7 +261,7 @@ Skills\nChainsaw (college only)\nFirst response`;
 });
 
 test("who has years in a trade says so in their own words, and no two lines tell of the same thing", () => {
-  const fitter = `Kim Vale\nProfile\nGas fitter, 41, with 17 years in boiler rooms. I like dogs.\nExperience\nFitter, Kestrel   2021 – Present
+  const fitter = `Kim Vale\nProfile\nGas fitter, 41, with 17 years in boiler rooms, mostly schools. I like dogs.\nExperience\nFitter, Kestrel   2021 – Present
 • Train helpers on brazing\n• Trained 4 helpers, one runs a van now\n• Service 6 boilers a day`;
   const job = jobOf("Gas Fitter", "Alder", "Your tasks:\n- Service boilers\n- Train helpers on brazing");
   const { body } = writeLetter({ doc: tailored(materialFor(fitter, job)).doc, job, today: TODAY });

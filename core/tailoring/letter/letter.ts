@@ -4,7 +4,7 @@ import type { EntryItem, ResumeDoc } from "../../contract/resume";
 import type { ImprovementItem } from "../../contract/tailoring";
 import { mainJobOf } from "../../evidence/career";
 import { listed, quoted } from "../../evidence/quoting";
-import { addressIn } from "../../jobs/advert/address";
+import { addressIn, withPostcode } from "../../jobs/advert/address";
 import { asGreeted } from "../../jobs/advert/contact";
 import { referenceIn } from "../../jobs/advert/reference";
 import { readPosting, type ScoredJob } from "../../jobs/match/posting";
@@ -190,7 +190,7 @@ function addresseeOf(job: ScoredJob, doc: ResumeDoc): Addressee {
     name,
     contact: asGreeted(name),
     street: address?.street ?? "",
-    town: address?.town ?? (isPlace(town) ? town : ""),
+    town: address?.town ?? (isPlace(town) ? withPostcode(town, job.desc) : ""),
     reference: referenceIn(job.desc),
     country: countryIn(job),
   };
@@ -250,10 +250,13 @@ function notesOn({ papers, programs, languages }: Held, language: LanguageCode):
   // "ใบขับขี่" alone is only the card, and "ภาษา: ภาษาอังกฤษ" says it twice.
   const have = language === "th" && papers[0]?.startsWith("ใบ") ? "มี" : "";
   const spoken = languages.map((name) => name.replace(/^ภาษา(?=\S)/u, ""));
+  const [one = "", ...others] = spoken;
+  // "French (fluent)" says by itself what it is.
+  const isTold = others.length === 0 && one.includes(" ");
   return [
     papers.length ? have + inOneLine(papers) : "",
     programs.length ? VOICES[language].workedWith(listed(programs, language)) : "",
-    spoken.length ? `${HEADINGS.languages[language]}: ${inOneLine(spoken)}` : "",
+    isTold ? (isThai(one) ? `ภาษา${one}` : one) : one && `${HEADINGS.languages[language]}: ${inOneLine(spoken)}`,
   ].filter(Boolean);
 }
 

@@ -151,6 +151,10 @@ const YEARS_IN_TRADE =
 /** "Butcher, 38, with 20 years at the block" */
 const AGE = /, \d\d,?(?= \p{L})(?! (?:years|jahre))/iu;
 
+/** "… with 12 years in claims, most of it residential": what it was less of is no point to make. */
+const MOSTLY =
+  /,? (?:(?:most(?:ly)?|mainly|largely|primarily|meist|überwiegend|hauptsächlich|größtenteils|vorwiegend)(?!\p{L})|davon ).*$/iu;
+
 /** How the person themselves says what they are, and for how long. */
 function ownTrade(doc: ResumeDoc): LetterLine[] {
   const [first = ""] = sentencesIn(summaryIn(doc));
@@ -162,7 +166,7 @@ function ownTrade(doc: ResumeDoc): LetterLine[] {
   if (!years || namesEmployer || first.length > LONGEST_LINE || LIMITED.test(first)) return [];
   // Thai parts its sentences by spaces alone.
   const text = isThai(first) ? first.slice(0, first.indexOf(years) + years.length) : withoutStop(first);
-  return [{ text: text.replace(AGE, "") }];
+  return [{ text: text.replace(AGE, "").replace(MOSTLY, "") }];
 }
 
 const inSentences = (doc: ResumeDoc): ResumeDoc =>
@@ -303,14 +307,16 @@ export function linesToTell(doc: ResumeDoc, posting: Posting, { answers, said = 
   const isOrder = ({ text }: Proof) => openingForm(text) === "base";
   // Who has told three things or more has said what speaks for them.
   const isLittle = told.length > 0 && told.length < MOST_OF_WORK;
-  const beside = (isLittle ? work : [])
+  const beside = (told.length ? work : [])
     .filter((proof) => !post.includes(proof) && matchOf(proof) > 0 && isOfToday(proof) && !isOrder(proof))
-    .filter((proof, at) => at === 0 || isStrong(proof));
+    .filter((proof, at) =>
+      isLittle ? at === 0 || isStrong(proof) : isStrong(proof) && proof.text.length <= LONGEST_POINT,
+    );
   const room = MOST_POINTS - told.length - post.length;
   // The main task of the post says more than what somebody calls themselves.
-  const isInPlaceOfTrade = room === trade.length && isStrong(beside[0]);
+  const isInPlaceOfTrade = isLittle && room === trade.length && isStrong(beside[0]);
   const own = isInPlaceOfTrade ? [] : trade;
-  const best = beside.slice(0, Math.min(MOST_BESIDE, Math.max(0, room - own.length)));
+  const best = beside.slice(0, Math.min(isLittle ? MOST_BESIDE : 1, Math.max(0, room - own.length)));
   const lines: LetterLine[] = [...own, ...[...post, ...best].map(({ text, entry }) => ({ text, entry })), ...told];
   const most = trade.length + MOST_OF_WORK;
   for (const proof of work) {

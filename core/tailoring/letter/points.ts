@@ -1,7 +1,7 @@
 // What a letter tells of the résumé: lines of somebody's work, and below them what the advert asks for besides.
 import type { ResumeDoc } from "../../contract/resume";
 import type { Posting } from "../../jobs/match/posting";
-import { heldAsAsked, languagesSpoken, namesLanguages } from "./held";
+import { asSpoken, heldAsAsked, languagesSpoken, namesLanguages } from "./held";
 import { type LetterLine, linesToTell, type Telling } from "./lines";
 import type { Held } from "./voice";
 import { advertOf } from "./wishes";
@@ -23,5 +23,8 @@ export function pointsToMake(doc: ResumeDoc, posting: Posting, telling: Telling)
   const languages = said.some(namesLanguages) ? [] : languagesSpoken(doc, advertOf(posting.job));
   // Thai has no blanks by which it would be found.
   const isNews = (name: string) => !said.some((text) => text.includes(name)) && !SPOKEN_A_LITTLE.test(name);
-  return { lines, held: { ...held, languages: languages.filter(isNews) } };
+  return {
+    lines,
+    held: { ...held, languages: languages.filter(isNews).map((name) => asSpoken(name, telling.answers)) },
+  };
 }
