@@ -6,6 +6,8 @@ test("what a board writes around a posting is no work", () => {
 Your tasks:
 - Hybrid / on the road
 - Location: on site
+- Requisition ID: 418826
+- Here's how the job details align with your profile
 - Für Fragen erreichen Sie Frau Holt unter 0561 5550 112
 - Inspect damaged roofs
 - Hybrid vehicles: service and repair them`;

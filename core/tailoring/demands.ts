@@ -47,7 +47,7 @@ const NO_WORK =
 
 /** "Quay Foods is a family firm", "Hours: nights" */
 const OF_THE_FIRM =
-  /^(?:\p{Lu}\S* |& |of )+(?:is|are|was|has|have|makes?|provides?|offers?|runs?|ist|sind|hat|bietet)(?!\p{L})|^(?:Hours|Shifts?|Schedule|Pay|Arbeitszeit|Gehalt)[\p{L} ]{0,12}:/u;
+  /^(?:Requisition|Req|Job|Posting|Reference|Closing|Vacancy)\.? (?:ID|No|Number|Ref\p{Ll}*|(?:Start |End |Closing )?Date|Code)(?!\p{L})|^[Hh]ere['’]s how |^(?:\p{Lu}\S* |& |of )+(?:is|are|was|has|have|makes?|provides?|offers?|runs?|ist|sind|hat|bietet)(?!\p{L})|^(?:Hours|Shifts?|Schedule|Pay|Arbeitszeit|Gehalt)[\p{L} ]{0,12}:/u;
 /** "Der Schulverband Lindau sucht für die Grundschule eine Hausmeisterin" */
 const SEEKS =
   /^(?!(?:sie|du|you|kund\p{L}*|customers?)\s).{2,80}? (?:sucht|seeks|(?:is|are) (?:looking for|seeking|recruiting|hiring))(?!\p{L})|(?:เปิด)?รับสมัคร/iu;

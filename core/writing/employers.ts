@@ -34,8 +34,14 @@ const GERMAN_PREPOSITIONS: [word: RegExp, preposition: string | null][] = [
   [/(?:verlag|verband|verein|amt|kreis|dienst|werk)$/i, "beim"],
 ];
 
+/** "Regionales Betreibungsamt Nord": behind a preposition the adjective changes, and so would a plural noun. */
+const WITH_ADJECTIVE =
+  /^(?!\p{L}+er )(\p{Lu}\p{L}*(?:isch|lich|ional|ial|när|ein|frei|mobil|privat|rot|neu|alt|vereinigt))(e[rs]?) (\p{Lu}[\p{L}-]+)(?<![Ww]erke|[Bb]etriebe|[Dd]ienste|en)(?= |$)/u;
+
 /** "Am Max-Planck-Institut" and "bei der Nordlicht GmbH": a name that opens with its own noun does without its legal form. */
 function inGerman(name: string, short: string): string {
+  const [whole = "", stem, ending, noun] = WITH_ADJECTIVE.exec(short) ?? [];
+  if (whole) return `${ending === "e" ? "bei der" : "beim"} ${stem}en ${noun}${short.slice(whole.length)}`;
   const words = name.split(" ");
   const [first = ""] = words;
   const last = words.at(-1) ?? "";

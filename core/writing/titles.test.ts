@@ -45,6 +45,9 @@ test.each([
   ["Seniorenheim Osterwald", "im Seniorenheim Osterwald"],
   ["Salon Haarwerk Amsel", "im Salon Haarwerk Amsel"],
   ["Tischlerei Amsel", "in der Tischlerei Amsel"],
+  ["Regionales Betreibungsamt Amseltal", "beim Regionalen Betreibungsamt Amseltal"],
+  ["Evangelische Stiftung Amsel", "bei der Evangelischen Stiftung Amsel"],
+  ["Städtische Werke Amsel", ""],
   ["Baugenossenschaft Amsel", "bei der Baugenossenschaft Amsel"],
   ["Reederei Amsel & Sohn", "bei der Reederei Amsel & Sohn"],
 ])("a German sentence says where somebody works: %s", (name, where) => expect(atEmployer(name, "de")).toBe(where));

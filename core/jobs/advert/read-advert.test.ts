@@ -34,6 +34,17 @@ Was Sie mitbringen
 • Ausbildung als Buchhändler/in oder Bibliothekar/in`,
   },
   {
+    form: "a plural of everybody who works there",
+    says: ["Servicetechniker*in", "Mostland Torsysteme GmbH", "Lahr"],
+    text: `Servicetechniker*in für Tore und Verladetechnik
+Region Ortenau
+
+Mostland Torsysteme GmbH
+Arbeitsort: Lahr
+
+Als Familienbetrieb mit 38 Mitarbeiter*innen planen und warten wir Industrietore.`,
+  },
+  {
     form: "a town with the ways of working behind it in a bracket",
     says: ["Night Auditor", "Merrow Falls Conservancy", "Columbus, OH"],
     text: `Night Auditor

@@ -203,6 +203,9 @@ function secondHalf(text: string, [first = "", second = ""]: readonly string[], 
   return isHalf && titleEvidence(tidy(first)) >= LEAST ? `${isBehindComma ? "" : " "}${between} ${half}` : "";
 }
 
+/** "Ein Betrieb mit 38 Mitarbeiter*innen" */
+const STAFF = /^(?:mitarbeiter|kolleg)[*:_/·]?innen$/i;
+
 /** "Holt and Partners" is a firm. */
 const OF_PARTNERS = / (?:&|and|und) partners?$/i;
 
@@ -219,7 +222,7 @@ function titlesIn(line: AdvertLine, at: number, lines: readonly AdvertLine[]): T
     // "Completed training as a nurse" is asked of whoever has the post.
     if (ANYBODY.test(title) || (isPoint && educationAsked([written]) !== "none")) return;
     if (title.length < 3 || title.length > LONGEST_TITLE || /\?$/.test(title) || isPlace(title)) return;
-    if (OF_PARTNERS.test(title)) return;
+    if (OF_PARTNERS.test(title) || STAFF.test(title)) return;
     if (evidence >= LEAST || more >= 1) found.push({ text: title, weight: evidence + more, at, isOfHead });
   };
   if (label === "employer" || label === "place") return [];

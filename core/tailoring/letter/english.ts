@@ -37,9 +37,9 @@ export const ENGLISH: LetterVoice = {
 
   freelance: "freelance",
   as: (title) => `as ${withArticle(titleInSentence(title))}`,
-  introduces({ work, employer, isPast, leads }) {
+  introduces({ work, employer, when, leads }) {
     const role = words(work, leads && `and ${leads}`, employer);
-    return isPast ? `Most recently I worked ${role}` : `I work ${role}`;
+    return `${{ now: "I work", latest: "Most recently I worked", before: "I have worked" }[when]} ${role}`;
   },
 
   brings: "What I bring to the role:",

@@ -93,7 +93,11 @@ const NEXT_SENTENCE =
 const LONE_I = /(?<![\p{L}\d.'’-])i(?=['’ ,]|$)/gu;
 
 function withCapitals(answer: string, language: LanguageCode): string {
-  if (language === "th") return withoutPoliteEnding(answer).trim();
+  // "แล้วก็" is said, and "และ" is written.
+  if (language === "th")
+    return withoutPoliteEnding(answer)
+      .trim()
+      .replace(/(?<=\s)แล้วก็(?=\S)/g, "และ");
   const text = language === "en" ? answer.replace(LONE_I, "I").replace(MONTH, capitalised) : answer;
   return text.trim().replace(NEXT_SENTENCE, capitalised);
 }

@@ -58,9 +58,9 @@ export const GERMAN: LetterVoice = {
     const title = inFullWords(written);
     return `als ${RANK.test(title) ? uncapitalised(title) : title}`.replace(/„([^“"]+)"/g, "„$1“");
   },
-  introduces({ work, employer, isPast, leads }) {
+  introduces({ work, employer, when, leads }) {
     const role = words(work, leads && `und ${inFullWords(leads)}`, employer);
-    return isPast ? `Zuletzt arbeitete ich ${role}` : `Zurzeit arbeite ich ${role}`;
+    return `${{ now: "Zurzeit arbeite", latest: "Zuletzt arbeitete", before: "Früher arbeitete" }[when]} ich ${role}`;
   },
 
   brings: "Das bringe ich mit:",

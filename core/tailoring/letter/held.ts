@@ -99,10 +99,18 @@ export function asSpoken(name: string, answers: ResumeContent["answers"]): strin
   return told && !told.includes("\n") && !/[ (]/.test(name) ? `${name}: ${told}` : name;
 }
 
+/** "since 2021" says less than the paper's own line. */
+const FEWEST_WORDS_TO_ADD = 2;
+const GOES_ON = /^(?:and|with|und|mit)(?!\p{L})|^และ/iu;
+
 /** "Yes, full licence and my own car": the résumé lists the licence alone. */
 function asTold(text: string, answer: string): string {
   const told = withoutYes(answer);
-  return isPaper(told) && !told.includes("\n") && !speaksOfSelf(told) ? capitalised(told) : text;
+  if (told.includes("\n") || speaksOfSelf(told)) return text;
+  if (isPaper(told)) return capitalised(told);
+  // "Yes, clean record and my own car"
+  const isMore = told.split(" ").length > FEWEST_WORDS_TO_ADD && !text.includes(told);
+  return isMore ? `${text}${GOES_ON.test(told) ? "" : ":"} ${told}` : text;
 }
 
 /** What somebody told when they were asked for it, and that is no work of theirs: it stands in a list. */

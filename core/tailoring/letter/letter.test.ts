@@ -119,6 +119,7 @@ test.each(["ผมชอบขับรถทางไกลครับ", "ช�
     const text = [...opening, ...body, ...closing].join("\n");
     expect(text).toContain("เรียน ผู้อำนวยการวิทยาลัยเทคนิคสวนผึ้ง");
     expect(text).toMatch(/ ปัจจุบันผมทำงาน/);
+    expect(text).toContain("\nผมชอบขับรถทางไกล\n");
     expect(text).toContain("คุณสมบัติที่เกี่ยวข้อง\n• ส่งสินค้าวันละ 40 จุด\n");
     expect(text).not.toMatch(/ข้าพเจ้า|25\d\d/);
   },
@@ -142,6 +143,7 @@ test.each([
 // biome-ignore format: a table to read
 test.each([
   ["Organ Builder", "Recognised qualification in organ building or equivalent", "Yes, Alder diploma, 2011", "\n• Alder diploma, 2011"],
+  ["Care Worker", "Driving licence", "Yes, clean record and a van of my own", "\n• Driving licence: clean record and a van of my own"],
   ["Fraud Analyst", "Relevant qualification (e.g. CFE) or working towards one", "Certificate in Fraud Prevention, 2021. I plan to take the CFE in 2027", "\n• Certificate in Fraud Prevention, 2021"],
 ])("a paper that somebody named when asked stands in the letter: %s, %s", (title, asked, answer, told) => {
   const porter = `Kim Vale\nExperience\n${title}, Kestrel   2019 – Present\n• Look after 71 organs\nTraining\nFirst aid, 2024`;
@@ -239,7 +241,8 @@ test.each([
   ["นายสมชาย ดีงาม\nประสบการณ์ทำงาน\n2560 - ปัจจุบัน\nหัวหน้าช่าง ซ่อมเครื่องยนต์ ช่วงล่าง ตีราคาให้ลูกค้า\nบริษัท แก้วฟ้า จำกัด\n• ดูแลช่าง 5 คน", "ผมทำงานในตำแหน่งหัวหน้าช่าง ที่บริษัท แก้วฟ้า จำกัด"],
   ["Kim Vale\nExperience\nLab Analyst   2015 – Present\nKestrel Dairies Ltd, Harbour Branch, Co. Cork •\n• Run the counter", "I work as a Lab Analyst at Kestrel Dairies."],
   ["Eva Roth\nBerufserfahrung\nKonditormeisterin, stellv. Filialleitung   2018 – heute\nCafé Amsel, Lahr\n• Torten für 40 Hochzeiten im Jahr", "zurzeit arbeite ich als Konditormeisterin und stellvertretende Filialleitung im Café Amsel."],
-])("the letter says of somebody's title only what is surely one: %s", (resume, told) => {
+  ["Kim Vale\nExperience\nLab Analyst, Kestrel Dairies   2005 – 2016\n• Run the counter\nAt home\nParent, with days at a preschool   2016 – Present", "I have worked as a Lab Analyst at Kestrel Dairies."],
+])("the letter says of somebody's work only what is surely so: %s", (resume, told) => {
   const job = jobOf("Manager", "Alder", "Your tasks:\n- Run a counter\n- ดูแลช่าง\n- Torten für Hochzeiten");
   const { opening } = writeLetter({ doc: tailored(materialFor(resume, job)).doc, job, today: TODAY });
   expect(opening.at(-1)).toContain(told);

@@ -142,6 +142,14 @@ const worksForNobody = ({ title, org }: EntryItem, doc: ResumeDoc) =>
       textsOfSection(section).some((text) => text.split(", ").some((part) => part.replace(/^[\d -]+/, "") === org)),
   );
 
+function isLatest(entry: EntryItem, doc: ResumeDoc): boolean {
+  const ends = (one: EntryItem) => {
+    const end = headOf(one).period?.end;
+    return end?.present ? Number.POSITIVE_INFINITY : 12 * (end?.y ?? 0) + (end?.m ?? 12);
+  };
+  return entriesIn(doc, WORK).every((one) => ends(one) <= ends(entry));
+}
+
 /** Since when says the résumé, which knows of every step up. */
 function introducedBy(entry: EntryItem, doc: ResumeDoc): string {
   const language = languageOfDoc(doc);
@@ -157,7 +165,7 @@ function introducedBy(entry: EntryItem, doc: ResumeDoc): string {
     work,
     employer,
     leads: isOneTitle && work ? titleOfLeader(own.title, language) : "",
-    isPast: period !== null && !period.end.present,
+    when: !period || period.end.present ? "now" : isLatest(entry, doc) ? "latest" : "before",
   });
 }
 
@@ -256,7 +264,11 @@ function notesOn({ papers, programs, languages }: Held, language: LanguageCode):
   return [
     papers.length ? have + inOneLine(papers) : "",
     programs.length ? VOICES[language].workedWith(listed(programs, language)) : "",
-    isTold ? (isThai(one) ? `ภาษา${one}` : one) : one && `${HEADINGS.languages[language]}: ${inOneLine(spoken)}`,
+    isTold
+      ? isThai(one)
+        ? `ภาษา${one}`
+        : capitalised(one)
+      : one && `${HEADINGS.languages[language]}: ${inOneLine(spoken)}`,
   ].filter(Boolean);
 }
 
@@ -315,7 +327,8 @@ export function writeLetter({ doc, job, today, told, improvements = [], answers 
   const language = languageOfDoc(doc);
   const [voice, to] = [VOICES[language], addresseeOf(job, doc)];
   const own = ownWork(doc);
-  const enclosed = /\bCV\b/i.test(job.desc) || SAYS_CV.test(to.country) ? "CV" : "resume";
+  const saysCv = /\bCV\b/.test(job.desc) && !/r[eé]sum[eé]/i.test(job.desc);
+  const enclosed = saysCv || SAYS_CV.test(to.country) ? "CV" : "resume";
   const sentences = toldBehind({ doc, job, improvements });
   const points = pointsToMake(doc, readPosting(job), { answers, said: sentences });
   const writing = { language, voice, points, own, introduced: introduction({ doc, job }, own) };

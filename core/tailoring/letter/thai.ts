@@ -47,9 +47,9 @@ export const THAI: LetterVoice = {
   freelance: "อิสระ",
   // "ขับหัวลาก" is what somebody does, and no post.
   as: (title) => (isJobTitle(title) || !isThai(title) ? thaiJoin("ในตำแหน่ง", title) : title),
-  introduces({ work, employer, isPast, leads }) {
+  introduces({ work, employer, when, leads }) {
     const role = work ? words(`${I}ทำงาน${work}`, leads && thaiJoin("และ", leads), employer) : `${I}ทำงาน${employer}`;
-    return `${isPast ? "ล่าสุด" : "ปัจจุบัน"}${role}`;
+    return `${{ now: "ปัจจุบัน", latest: "ล่าสุด", before: "ก่อนหน้านี้" }[when]}${role}`;
   },
 
   brings: "ประสบการณ์และคุณสมบัติที่เกี่ยวข้อง",
@@ -57,6 +57,12 @@ export const THAI: LetterVoice = {
   alsoBrings: "คุณสมบัติอื่นที่เกี่ยวข้อง:",
   isWilling: (thing) => thaiJoin(`${I}ยินดีเข้ารับ`, thing),
   answers: (asked, word) => `${asked}: ${word}`,
+  // People note their reasons as they speak, without a subject.
+  wants(reason) {
+    if (/^(?:อยาก|ต้องการ|สนใจ|ชอบ|ตั้งใจ|หวัง)/.test(reason)) return `${I}${reason}`;
+    // One reason is enough.
+    return /เพราะ|เนื่องจาก|ผม|ฉัน/.test(reason) ? reason : thaiJoin(`${I}สนใจตำแหน่งนี้เพราะ`, reason);
+  },
   closes: () => `${I}ได้แนบประวัติการทำงานมาพร้อมนี้ และยินดีเข้ารับการสัมภาษณ์ตามวันเวลาที่ท่านสะดวก จึงเรียนมาเพื่อโปรดพิจารณา`,
   farewell: () => "ขอแสดงความนับถือ",
 };

@@ -4,7 +4,8 @@ export interface Sender {
   work: string;
   /** With its preposition, or in brackets. */
   employer: string;
-  isPast: boolean;
+  /** "latest": it has ended, and nothing came after it. */
+  when: "now" | "latest" | "before";
   /** What they lead there besides; "" for nothing. */
   leads: string;
 }
@@ -56,6 +57,8 @@ export interface LetterVoice {
   isWilling(thing: string, clause: string): string;
   /** A word in reply to what the advert asks. */
   answers(asked: string, word: string): string;
+  /** Why they want the job, where what was typed is no sentence yet. */
+  wants?(reason: string): string;
   /** `asksFor`: the advert's own word for what is enclosed. */
   closes(asksFor: string): string;
   farewell(country: string): string;

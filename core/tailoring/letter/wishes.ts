@@ -85,6 +85,7 @@ const MOST_WORDS_OF_REPLY = 5;
 
 function taleOf(asked: string, answer: string, voice: LetterVoice, language: LanguageCode): string {
   if (saysNothing(answer)) return "";
+  if (asked === WHY && voice.wants && !speaksOfSelf(answer)) return voice.wants(asTyped(answer, language));
   const isBrief = wordsIn(answer).length <= MOST_WORDS_OF_REPLY && !/[.!]$/.test(answer) && !speaksOfSelf(answer);
   return asked !== WHY && isBrief && !/[.!]$/.test(asked)
     ? voice.answers(asked, asTyped(answer, language))

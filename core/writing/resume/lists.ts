@@ -1,6 +1,7 @@
 // The short lists of a résumé: contact, skills, languages.
 
 import { type Facts, statementsOf } from "../../evidence/facts";
+import { datesIn } from "../../reading/dates";
 import { atsNorm } from "../../text/plain";
 import { isThai } from "../../text/thai";
 import { skillOf } from "../../trades/skills/vocabulary";
@@ -37,9 +38,9 @@ function profileOf({ kind, label, text }: Detail): string[] {
   return kind === "other" && NETWORK.test(label) && !/^profile?$/i.test(handle) ? [`${label}: ${handle}`] : [];
 }
 
-/** Thai sets a space between the parts of an address. */
+/** Thai sets a space between the parts of an address, also before its postcode. */
 const inOneLine = (address: string, part: string) =>
-  address ? `${address}${isThai(address.slice(-1)) && isThai(part.slice(0, 1)) ? "" : ","} ${part}` : part;
+  address ? `${address}${isThai(address.slice(-1)) && /^[\d\u0e00-\u0e7f]/.test(part) ? "" : ","} ${part}` : part;
 
 /** A form prints its commas also around the fields that were left empty. */
 const withoutEmptyFields = (address: string) =>
@@ -49,12 +50,21 @@ const withoutEmptyFields = (address: string) =>
     .filter(Boolean)
     .reduce(inOneLine, "");
 
+/** "3362 Mauer bei Amstetten", "จ.เชียงใหม่ 50290" */
+const ENDS_ADDRESS = /(?<!\d)\d{4,5} \p{Lu}|(?<!\d)\d{5}$/u;
+
+/** Behind the postcode and its town stands no further line but what was misread: the place of birth, a date. */
+function upToTown(address: readonly string[]): readonly string[] {
+  const end = address.findIndex((line) => ENDS_ADDRESS.test(line) && !datesIn(line).length);
+  return end < 0 ? address : address.filter((line, at) => at <= end || (/\d/.test(line) && !datesIn(line).length));
+}
+
 export function contactOf({ person: { details, place } }: Facts): string[] {
   const ofKind = (kind: string) => details.flatMap((detail) => (detail.kind === kind ? detail.text : []));
   const town = place.split(",")[0] ?? "";
   const address = [...ofKind("address"), ...(ofKind("address").some((text) => text.includes(town)) ? [] : [place])];
   const items = CONTACT_ORDER.flatMap((kind) =>
-    kind === "address" ? address.map(withoutEmptyFields).filter(Boolean).reduce(inOneLine, "") : ofKind(kind),
+    kind === "address" ? upToTown(address).map(withoutEmptyFields).filter(Boolean).reduce(inOneLine, "") : ofKind(kind),
   );
   return [...new Set([...items, ...details.flatMap(profileOf)].filter(Boolean))];
 }
