@@ -241,7 +241,7 @@ test.each([
   ["นายสมชาย ดีงาม\nประสบการณ์ทำงาน\n2560 - ปัจจุบัน\nหัวหน้าช่าง ซ่อมเครื่องยนต์ ช่วงล่าง ตีราคาให้ลูกค้า\nบริษัท แก้วฟ้า จำกัด\n• ดูแลช่าง 5 คน", "ผมทำงานในตำแหน่งหัวหน้าช่าง ที่บริษัท แก้วฟ้า จำกัด"],
   ["Kim Vale\nExperience\nLab Analyst   2015 – Present\nKestrel Dairies Ltd, Harbour Branch, Co. Cork •\n• Run the counter", "I work as a Lab Analyst at Kestrel Dairies."],
   ["Eva Roth\nBerufserfahrung\nKonditormeisterin, stellv. Filialleitung   2018 – heute\nCafé Amsel, Lahr\n• Torten für 40 Hochzeiten im Jahr", "zurzeit arbeite ich als Konditormeisterin und stellvertretende Filialleitung im Café Amsel."],
-  ["Kim Vale\nExperience\nLab Analyst, Kestrel Dairies   2005 – 2016\n• Run the counter\nAt home\nParent, with days at a preschool   2016 – Present", "I have worked as a Lab Analyst at Kestrel Dairies."],
+  ["Kim Vale\nExperience\nLab Analyst, Kestrel Dairies   2005 – 2016\n• Run the counter\nAt home\nFull-time parent of three   2016 – Present", "I have worked as a Lab Analyst at Kestrel Dairies."],
 ])("the letter says of somebody's work only what is surely so: %s", (resume, told) => {
   const job = jobOf("Manager", "Alder", "Your tasks:\n- Run a counter\n- ดูแลช่าง\n- Torten für Hochzeiten");
   const { opening } = writeLetter({ doc: tailored(materialFor(resume, job)).doc, job, today: TODAY });

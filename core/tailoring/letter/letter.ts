@@ -129,7 +129,8 @@ function workIn({ title, org }: EntryItem, voice: LetterVoice, language: Languag
 function ownWork(doc: ResumeDoc): EntryItem | undefined {
   const main = mainJobOf(entriesIn(doc, ["experience"]));
   if (main && isRunning(main)) return main;
-  const isPaid = ({ title }: EntryItem) => (isJobTitle(title) || SELF_EMPLOYED.test(title)) && !UNPAID.test(title);
+  const isPaid = ({ title }: EntryItem) =>
+    (isJobTitle(title) || SELF_EMPLOYED.test(title)) && !UNPAID.test(title) && !TIME_OFF.test(title);
   return entriesIn(doc, WORK).find((entry) => isRunning(entry) && isPaid(entry)) ?? main;
 }
 
