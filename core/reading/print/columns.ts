@@ -166,9 +166,15 @@ const isAbove = (one: Box, other: Box) => one.page < other.page || (one.page ===
 
 /** "Telefon" and "2019 – 2021" each begin a row, and the headings stand above the rows: a form, whatever its texts are called. */
 function areRowsUnderHeadings(side: readonly Box[], other: readonly Box[]): boolean {
-  const isOnLine = (box: Box) => other.some(({ page, y }) => page === box.page && Math.abs(y - box.y) < SAME_BASELINE);
+  const isWithin = (box: Box, reach: number) =>
+    other.some(({ page, y }) => page === box.page && Math.abs(y - box.y) < reach);
+  const isOnLine = (box: Box) => isWithin(box, SAME_BASELINE);
   const [headings, labels] = [side.filter((box) => isHeading(box) && !isOnLine(box)), side.filter(isOnLine)];
-  return headings.length > 1 && labels.length > headings.length && headings.length + labels.length === side.length;
+  const [heading, another] = headings;
+  if (!heading || labels.length <= headings.length || headings.length + labels.length < side.length) return false;
+  // A lone one may be any column's: in a form nothing stands beside it, and it has rows above and below.
+  const above = labels.filter((label) => isAbove(label, heading)).length;
+  return another !== undefined || (!isWithin(heading, heading.size) && Math.min(above, labels.length - above) > 1);
 }
 
 /** A table is drawn row by row; columns are drawn one after the other, and each has sections of its own. */

@@ -761,11 +761,15 @@ test("the rows of a form are no columns, though dates end a text on both sides",
   expect(roles.map(({ organisation }) => organisation)).toEqual(["Blumen Okapi", "", "Gärtnerei Kauz"]);
 });
 
-test("a piece of a form is none of two columns, where a long label reaches the values", () => {
+test.each([
+  ["Ausbildung", "August 2016 – Mai 2020"],
+  ["Ausbildung und Weiterbildung", "2016 – 2020"],
+])("a piece of a form is none of two columns, where “%s” or “%s” reaches the values", (heading, dates) => {
   const { roles } = readResume(
     printed([
       ...row("Name", "Lea Ott"),
       ...[
+        ...row("Adresse", "Mühlgasse 9, 3600 Thun"),
         ...row("Telefon", "079 555 01 99"),
         ...row("E-Mail", "lea.ott@example.org"),
         ...row("Zivilstand", "verheiratet, zwei Kinder (2011 und 2014)"),
@@ -773,8 +777,8 @@ test("a piece of a form is none of two columns, where a long label reaches the v
       ...["+12", "40|*Berufserfahrung", "+7"],
       ...row("seit August 2021", "Floristin, 60 %", "Blumen Okapi, Thun", "- Verkauf", "- Kränze", "- Lieferung"),
       ...row("2020 – 2021", "Familienzeit"),
-      ...row("August 2016 – Mai 2020", "Floristin, 100 %", "Nachtigall AG, Bern"),
-      ...["+12", "40|*Ausbildung", "+7", ...row("2013 – 2016", "Lehre als Floristin, Thun")],
+      ...row(dates, "Floristin, 100 %", "Nachtigall AG, Bern"),
+      ...["+12", `40|*${heading}`, "+7", ...row("2013 – 2016", "Lehre als Floristin, Thun")],
     ]),
   );
   expect(roles.map(({ organisation }) => organisation)).toEqual(["Blumen Okapi", "", "Nachtigall AG"]);

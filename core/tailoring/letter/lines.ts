@@ -316,7 +316,7 @@ export function linesToTell(doc: ResumeDoc, posting: Posting, { answers, said = 
   // The main task of the post says more than what somebody calls themselves.
   const isInPlaceOfTrade = isLittle && room === trade.length && isStrong(beside[0]);
   const own = isInPlaceOfTrade ? [] : trade;
-  const best = beside.slice(0, Math.min(isLittle ? MOST_BESIDE : 1, Math.max(0, room - own.length)));
+  const best = (isLittle ? beside : beside.toSorted((one, other) => matchOf(other) - matchOf(one))).slice(0, Math.min(isLittle ? MOST_BESIDE : 1, Math.max(0, room - own.length)));
   const lines: LetterLine[] = [...own, ...[...post, ...best].map(({ text, entry }) => ({ text, entry })), ...told];
   const most = trade.length + MOST_OF_WORK;
   for (const proof of work) {
