@@ -31,7 +31,7 @@ const GERMAN_PREPOSITIONS: [word: RegExp, preposition: string | null][] = [
     "in der",
   ],
   [/(?:stadt|gemeinde|agentur|bank|sparkasse|versicherung|stiftung|gruppe|schaft|spedition|firma|ei)$/i, "bei der"],
-  [/(?:verlag|verband|verein|amt|kreis|dienst|werk)$/i, "beim"],
+  [/(?:verlag|verband|verein|amt|kreis|dienst|werk|betrieb|handel|service)$/i, "beim"],
 ];
 
 /** "Regionales Betreibungsamt Nord": behind a preposition the adjective changes, and so would a plural noun. */

@@ -55,14 +55,22 @@ export function spokenTitle(written: string, language: LanguageCode, employer = 
 
 /** "Laborant/in", "Hörakustiker:in", "Erzieher(in)" */
 const BOTH_FORMS = /(?<=\p{Ll}{3})(?:[*:_·]|\/-?|\()in\)?(?![\p{L}])/gu;
-const HERS = /\p{Ll}(?:erin|orin|istin|[ae]ntin|eurin|login|frau)(?!\p{L})/u;
-const HIS = /\p{Ll}(?:er|or|ist|[ae]nt|eur|loge|mann)(?!\p{L})/u;
+/** "Zimmerergeselle/-gesellin", "Kaufmann/-frau" */
+const ENDS_OTHERWISE = /(\p{L}+)\/-(\p{Ll}{2,}(?:in|frau)|frau)(?!\p{L})/gu;
+const HERS = /\p{Ll}(?:erin|orin|istin|[ae]ntin|eurin|login|ellin|frau)(?!\p{L})/u;
+const HIS = /\p{Ll}(?:er|or|ist|[ae]nt|eur|loge|elle|mann)(?!\p{L})/u;
+
+function hersOf(his: string, end: string): string {
+  const start = his.endsWith("mann") ? his.length - 4 : his.lastIndexOf(end.slice(0, 4));
+  return start > 0 ? his.slice(0, start) + end : his;
+}
 
 /** A post that names women and men, as the person names themselves; in doubt as it stands. */
 export function titleInOwnForm(title: string, ownTitles: readonly string[]): string {
   const own = ownTitles.map((one) => one.replace(BOTH_FORMS, "/"));
-  if (own.some((one) => HERS.test(one))) return title.replace(BOTH_FORMS, "in");
-  return own.some((one) => HIS.test(one)) ? title.replace(BOTH_FORMS, "") : title;
+  if (own.some((one) => HERS.test(one)))
+    return title.replace(ENDS_OTHERWISE, (_, his: string, end: string) => hersOf(his, end)).replace(BOTH_FORMS, "in");
+  return own.some((one) => HIS.test(one)) ? title.replace(ENDS_OTHERWISE, "$1").replace(BOTH_FORMS, "") : title;
 }
 
 /** "Butcher, then Shop Manager", "Polymechaniker, ab 2013 Gruppenleiter" */

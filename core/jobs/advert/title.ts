@@ -29,6 +29,7 @@ const BEHIND = new RegExp(`(?<=[\\p{L})]) ${oneOf("behindTitle")}(?![\\p{L}\\p{M
 /** "รับสมัครบุคคลเพื่อคัดเลือกเป็นพนักงาน": an office says that it takes somebody on, and the post stands below. */
 const ANYBODY = /^บุคคล(?:เพื่อ|เข้า|ทั่วไป|ภายนอก)/;
 /** "80%", "60 – 100 %" */
+const WORKLOAD_BEFORE_POST = /\s+\d{1,3}\s?%?\s?(?:(?:[-–—]|bis)\s?\d{1,3}\s?)?%(?=, (?:stv\.|stellvertretende|mit) )/u;
 const WORKLOAD = /\s+\d{1,3}\s?%?\s?(?:(?:[-–—]|bis)\s?\d{1,3}\s?)?%.*/u;
 const LONGEST_TITLE = 90;
 const WORDS_TO_TITLE = 14;
@@ -55,6 +56,7 @@ function isSpeciality(remark: string, title: string): boolean {
 function tidy(title: string): string {
   const text = title
     .replace(WHOEVER, "")
+    .replace(WORKLOAD_BEFORE_POST, "")
     .replace(BEHIND, "")
     .replace(/(?<=\p{L}.*)\s+\((?:([^()]*)\))?.*/u, (_, remark = "", at, whole) =>
       // "Nurse (Shift Leader)", but neither "Supervisor (Team Leader)" nor "Nurse (nights)"
@@ -141,7 +143,7 @@ function isOneTitle(names: readonly string[]): boolean {
 
 /** "Nurse - Oak House, Hull" in its parts, the town of "Nurse in Hull" apart. */
 export function partsOfHead(text: string): string[] {
-  const pieces = text.replace(WORKLOAD, "").split(BETWEEN);
+  const pieces = text.replace(WORKLOAD_BEFORE_POST, "").replace(WORKLOAD, "").split(BETWEEN);
   return pieces.flatMap((piece) => {
     const names = piece.split(SLASH);
     return isOneTitle(names) ? [piece.trim()] : names.flatMap(withPlaceApart);

@@ -172,9 +172,10 @@ function areRowsUnderHeadings(side: readonly Box[], other: readonly Box[]): bool
   const [headings, labels] = [side.filter((box) => isHeading(box) && !isOnLine(box)), side.filter(isOnLine)];
   const [heading, another] = headings;
   if (!heading || labels.length <= headings.length || headings.length + labels.length < side.length) return false;
-  // A lone one may be any column's: in a form nothing stands beside it, and it has rows above and below.
+  // A lone one may be any column's: a form has rows above and below it, and neither a text nor headings beside it.
   const above = labels.filter((label) => isAbove(label, heading)).length;
-  return another !== undefined || (!isWithin(heading, heading.size) && Math.min(above, labels.length - above) > 1);
+  const isInForm = Math.min(above, labels.length - above) > 1 && !isWithin(heading, heading.size);
+  return another !== undefined || (isInForm && !other.some(isHeading));
 }
 
 /** A table is drawn row by row; columns are drawn one after the other, and each has sections of its own. */

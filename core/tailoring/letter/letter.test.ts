@@ -125,19 +125,21 @@ test.each(["ผมชอบขับรถทางไกลครับ", "ช�
   },
 );
 
-// biome-ignore format: a table to read
-test.each([
-  ["Portier", "Sprachen\nDeutsch / Dänisch gut (Mutter) / Polnisch", "gute Dänischkenntnisse", "• Dänisch gut\n"],
-  ["Portier", "Sprachen\nDeutsch und Dänisch (beides Muttersprache), Polnisch verstehe ich", "gute Dänischkenntnisse", "• Deutsch und Dänisch (beides Muttersprache)\n"],
-  ["Portier", "Sprachen\nDeutsch – Muttersprache\nDänisch – B2", "gute Dänischkenntnisse", "Dänisch (B2)"],
-  ["Portier", "Sprachen\nDeutsch, Dänisch – gut (B2, 2024), Englisch (wenig)", "gute Dänischkenntnisse", "• Dänisch (gut, B2, 2024)"],
-  ["Einkäufer", "Kenntnisse\nDänisch gut, Lagersoftware", "gute Dänischkenntnisse", "Dänisch gut"],
-])("of somebody's languages the letter names those that the advert asks for: %s, %s", (title, held, asked, told) => {
-  const work = `Kim Vale\nExperience\n${title}, Kestrel   2019 – Present\n• Look after 71 guests on 3 floors\n• Help clean rooms when we are short`;
-  const job = jobOf(title, "Alder", `Requirements\n- ${asked}`);
-  const { body } = writeLetter({ doc: tailored(materialFor(`${work}\n${held}`, job)).doc, job, today: TODAY });
-  expect(`${body.join("\n")}\n`).toContain(told);
-  expect(body.join("\n")).not.toContain("when we are short");
+test("a language that somebody was asked for stands in the letter as they told it, and the others in the résumé", () => {
+  const porter =
+    "Kim Vale\nExperience\nPorter, Kestrel   2019 – Present\n• Look after 71 guests on 3 floors\nLanguages\nFrench (fluent)";
+  const job = jobOf(
+    "Porter",
+    "Alder",
+    "Your tasks:\n- Look after guests\nRequirements\n- Good French\n- Conversational Danish",
+  );
+  const improvements = [
+    answered(WORDS.en.question("Conversational Danish", "held"), "Yes, enough to talk with guests"),
+  ];
+  const { doc, copy } = tailored(materialFor(porter, job, { improvements }));
+  const { body } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
+  expect(body.join("\n")).toMatch(/\n• Danish \(enough to talk with guests\)$/);
+  expect(body.join("\n")).not.toContain("French");
 });
 
 // biome-ignore format: a table to read
@@ -219,7 +221,7 @@ Languages\nFrench (lived in Lyon for a year, speak it well)\nSkills\nCooking, Ba
   expect(plain).not.toMatch(/here|Grades|Allergen|Driving|French|Skills/);
   expect(plain).toContain("\n• Baked for 3 fairs a year");
   expect(plain.match(/\(Rowan School\)/g)).toHaveLength(1);
-  expect(letterFor("Clean driving licence\n- Some French")).toMatch(/\n• Languages: French$/);
+  expect(letterFor("Clean driving licence\n- Some French")).toBe(plain);
 });
 
 test("what is half done, what was led in another trade and a row of dots recommend nobody", () => {

@@ -118,6 +118,10 @@ function titleOf({ title }: EntryItem): string {
 function workIn({ title, org }: EntryItem, voice: LetterVoice, language: LanguageCode): string {
   if (ON_OWN_ACCOUNT.test(title))
     return uncapitalised(title.replace(/"([^"]+)"/g, (_, name: string) => quoted(name, language)));
+  const both = title.split(" / ");
+  // "Loader / relief driver"
+  if (both.length === 2 && both.every(isJobTitle) && !titleOfLeader(title, language))
+    return voice.as(listed(both, language));
   const spoken = spokenTitle(title, language, org);
   if (spoken) return voice.as(spoken);
   if (SELF_EMPLOYED.test(title)) return voice.freelance;

@@ -296,12 +296,13 @@ export function linesToTell(doc: ResumeDoc, posting: Posting, { answers, said = 
     .filter((proof) => isNews(proof) && !isReply(proof.text))
     .filter(({ text }) => !told.some((line) => isOfSame(text, line.text)));
   // Who has had such a post says so first.
+  const isOfToday = ({ entry }: Proof) => isRunning(entry) || !entriesIn(doc, WORK).some(isRunning);
   const post = isLeading(titleIn(posting.job.title))
     ? work
         .filter(({ text }) => namesLeadingPost(text) && !told.some((line) => isRetold(text, line.text, [])))
+        .filter((proof) => told.length < MOST_OF_WORK || isOfToday(proof))
         .slice(0, 1)
     : [];
-  const isOfToday = ({ entry }: Proof) => isRunning(entry) || !entriesIn(doc, WORK).some(isRunning);
   const isStrong = (proof: Proof | undefined) => proof !== undefined && matchOf(proof) >= STRONG_MATCH;
   // "Review abstracts" reads like an order among what somebody tells.
   const isOrder = ({ text }: Proof) => openingForm(text) === "base";
@@ -316,7 +317,10 @@ export function linesToTell(doc: ResumeDoc, posting: Posting, { answers, said = 
   // The main task of the post says more than what somebody calls themselves.
   const isInPlaceOfTrade = isLittle && room === trade.length && isStrong(beside[0]);
   const own = isInPlaceOfTrade ? [] : trade;
-  const best = (isLittle ? beside : beside.toSorted((one, other) => matchOf(other) - matchOf(one))).slice(0, Math.min(isLittle ? MOST_BESIDE : 1, Math.max(0, room - own.length)));
+  const best = (isLittle ? beside : beside.toSorted((one, other) => matchOf(other) - matchOf(one))).slice(
+    0,
+    Math.min(isLittle ? MOST_BESIDE : 1, Math.max(0, room - own.length)),
+  );
   const lines: LetterLine[] = [...own, ...[...post, ...best].map(({ text, entry }) => ({ text, entry })), ...told];
   const most = trade.length + MOST_OF_WORK;
   for (const proof of work) {
