@@ -137,7 +137,8 @@ test("favourites are bounded, and taking a star away makes room", async () => {
 test("a saved job description keeps what the page showed", async () => {
   const person = await newPerson();
   const image = { kind: "fullpage", mime: "image/png", dataBase64: Buffer.from("picture").toString("base64") };
-  const description = "Nurse wanted.\nWrite to Kim, kim@clinic.example\nÜber 100 Bewerber";
+  const description =
+    "Nurse wanted.\nWrite to Kim, kim@clinic.example\nCall 03 055 2270. Applications by May.\nÜber 100 Bewerber";
   const { job } = await person.post("/account/own-jds", { title: "Nurse", description, images: [image] });
   expect(job).toMatchObject({
     sourceType: "USER_CAPTURED_JD",

@@ -20,6 +20,7 @@ test.each<[LanguageCode, string, string]>([
   ["en", "Helped to asses new arrivals, montly and every friday", "Helped to assess new arrivals, monthly and every Friday"],
   ["en", "Persued unpaid invoices and enjoy to work with a RF scanner", "Pursued unpaid invoices and enjoy working with an RF scanner"],
   ["en", "Self employed since 3 years, on fridays in a restaraunt ( two sites)", "Self-employed for 3 years, on Fridays in a restaurant (two sites)"],
+  ["en", "Liasing with machine drivers", "Liaising with machine drivers"],
   ["en", "Drew plans in AutoCAD and preparing bids, Febuary 2024", "Drew plans in AutoCAD and prepared bids, February 2024"],
   ["en", "Managed stock and place orders for privat clients the same day day", "Managed stock and placed orders for private clients the same day"],
   ["en", "Marked there work, a Diploma in Buisness, sold in Leeds an York", "Marked their work, a Diploma in Business, sold in Leeds and York"],

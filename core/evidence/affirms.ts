@@ -29,6 +29,8 @@ const NO_DENIAL = /no (?:worries|problem)|not only|kein problem|nicht nur|ไม
 const clausesAbout = (text: string) =>
   clausesOf(text).filter((clause, at) => at === 0 || SPEAKS_OF_IT.test(clause) || BUT.test(clause));
 
+const OF_RECORD = /leumund|strafregister|führungszeugnis|(?:clean|criminal|police) record/i;
+
 /** Neither a "no" nor a wish. What the answer goes on to say of something else denies nothing that was asked. */
 export function tellsOfHaving(answer: string, asked = ""): boolean {
   const said = answer.trim().toLowerCase();
@@ -37,6 +39,8 @@ export function tellsOfHaving(answer: string, asked = ""): boolean {
   if (!text || saysNo(text) || hasBlank(text)) return false;
   if (NOT_DONE.test(text) || ONLY_STUDIED.test(text)) return false;
   const isYes = YES.test(text);
+  // "Yes, there is nothing on my record"
+  if (isYes && OF_RECORD.test(asked)) return true;
   return !clausesAbout(text.replace(YES, "")).some(
     (clause) => negates(clause.replace(NO_DENIAL, "")) || (!isYes && DOUBTFUL.test(clause)),
   );

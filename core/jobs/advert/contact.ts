@@ -43,7 +43,8 @@ function withoutOffice(written: string): string {
   return office && isJobTitle(office) && name.slice(office.length).includes(" ") ? name.slice(office.length) : name;
 }
 
-const ADDRESS = /[\w.+-]{1,60}@|(?<![\d-])(?:\+|\(?0)\d[\d ()/-]{6,}/g;
+/** "Date Available: 02/01/2027" is no number to ring. */
+const ADDRESS = /[\w.+-]{1,60}@|(?<![\d-])(?!\d\d?[/-]\d\d?[/-]\d{4})(?:\+|\(?0)\d[\d ()/-]{6,}/g;
 const PARTING = /[,:(]|(?<!\p{L})(?:to|at|an|bei|unter|or|oder)(?!\p{L})/u;
 const THAI_ADDRESSEE =
   /(?<=^|[\s(]|ถึง|กับ|ที่|ติดต่อ|หา)(?:คุณ|นางสาว|นาย|นาง)\s?[\u0e00-\u0e7f]{2,20}(?=(?:\s\(?(?:ฝ่าย|แผนก|ผู้|หัวหน้า)\S{0,40})?\s*$)/u;

@@ -308,8 +308,11 @@ export function titleOf(lines: readonly AdvertLine[]): Found | undefined {
   const folded = fold(lines.map(({ text }) => text).join("\n"));
   let best: Found | undefined;
   const said = lines.flatMap(titlesIn);
-  const inHead = said.find(({ isOfHead, at }) => isOfHead && at < linesOfHead(lines)) ?? unknownTitle(lines);
-  if (inHead) return inHead;
+  const ofHead = said.filter(({ isOfHead, at }) => isOfHead && at < linesOfHead(lines));
+  const inHead = ofHead[0] ?? unknownTitle(lines);
+  // The path of a page may name half of "Cook and Deputy Manager".
+  const isHalf = ({ text }: Found) => /^ (?:und|and|&) /.test(text.replace(inHead?.text ?? "", ""));
+  if (inHead) return ofHead.find(isHalf) ?? inHead;
   const all = said.length ? said : lines.slice(0, LINES_THAT_TELL).flatMap(titleTold);
   for (const found of all) {
     const again = Math.min(2, Math.max(0, folded.split(fold(found.text)).length - 2));

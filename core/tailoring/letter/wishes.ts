@@ -112,6 +112,8 @@ export function toldForLetter(
   ].filter(Boolean);
 }
 
+const nameOf = (asked: string) => asked.replace(/ \([^()]*\)$/, "");
+
 /** Of the demands that no résumé has room for: what somebody owns, and what they are ready to get. */
 function heldBeside(improvements: readonly ImprovementItem[], voice: LetterVoice, language: LanguageCode): string {
   const held = improvements.flatMap(({ suggestion_text, selected, answer }) => {
@@ -119,9 +121,11 @@ function heldBeside(improvements: readonly ImprovementItem[], voice: LetterVoice
     const thing = insteadOfWill(asked);
     if (thing) return selected && isWilling(answer) ? voice.isWilling(thing, asked.slice(thing.length)) : [];
     const told = answer.replace(YES, "");
-    return selected && isBelonging(asked) && tellsOfHaving(answer, asked) && speaksOfSelf(told)
+    if (!selected || !isBelonging(asked) || !tellsOfHaving(answer, asked)) return [];
+    // "Own car: a Golf, ten years old."
+    return speaksOfSelf(told)
       ? asTyped(told, language)
-      : [];
+      : asTyped([nameOf(asked), told].filter(Boolean).join(": "), language);
   });
   return held.filter(Boolean).join(" ");
 }

@@ -9,7 +9,7 @@ const misspelt = wordTable(
   "spelling",
   `teh,the adn,and nad,and wiht,with wich,which thier,their alot,a_lot aswell,as_well untill,until
   acheive,achieve acheived,achieved recieve,receive recieved,received resposible,responsible
-  managment,management maintainance,maintenance maintainence,maintenance standart,standard programm,programme raports,reports raport,report wheather,weather maintenence,maintenance liase,liaise liased,liaised
+  managment,management maintainance,maintenance maintainence,maintenance standart,standard programm,programme raports,reports raport,report wheather,weather maintenence,maintenance liase,liaise liased,liaised liasing,liaising liasion,liaison
   succesful,successful succesfully,successfully sucessfully,successfully experiance,experience buisness,business
   calender,calendar collegues,colleagues knowlege,knowledge proffesional,professional seperate,separate
   definately,definitely accomodation,accommodation neccessary,necessary resturant,restaurant stategy,strategy
