@@ -34,12 +34,17 @@ const GERMAN_PREPOSITIONS: [word: RegExp, preposition: string | null][] = [
   [/(?:verlag|verband|verein|amt|kreis|dienst|werk|betrieb|handel|service)$/i, "beim"],
 ];
 
+/** "Stadtwerke Lahr" */
+const SEVERAL = /^\p{L}+(?:werke|betriebe|dienste)(?= |$)/u;
+
 /** "Regionales Betreibungsamt Nord": behind a preposition the adjective changes, and so would a plural noun. */
 const WITH_ADJECTIVE =
   /^(?!\p{L}+er )(\p{Lu}\p{L}*(?:isch|lich|ional|ial|när|ein|frei|mobil|privat|rot|neu|alt|vereinigt))(e[rs]?) (\p{Lu}[\p{L}-]+)(?<![Ww]erke|[Bb]etriebe|[Dd]ienste|en)(?= |$)/u;
 
 /** "Am Max-Planck-Institut" and "bei der Nordlicht GmbH": a name that opens with its own noun does without its legal form. */
 function inGerman(name: string, short: string): string {
+  const [several = ""] = SEVERAL.exec(short) ?? [];
+  if (several) return `bei den ${several}n${short.slice(several.length)}`;
   const [whole = "", stem, ending, noun] = WITH_ADJECTIVE.exec(short) ?? [];
   if (whole) return `${ending === "e" ? "bei der" : "beim"} ${stem}en ${noun}${short.slice(whole.length)}`;
   const words = name.split(" ");

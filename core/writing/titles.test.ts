@@ -48,6 +48,7 @@ test.each([
   ["Regionales Betreibungsamt Amseltal", "beim Regionalen Betreibungsamt Amseltal"],
   ["Evangelische Stiftung Amsel", "bei der Evangelischen Stiftung Amsel"],
   ["Städtische Werke Amsel", ""],
+  ["Stadtwerke Amsel GmbH", "bei den Stadtwerken Amsel"],
   ["Baugenossenschaft Amsel", "bei der Baugenossenschaft Amsel"],
   ["Reederei Amsel & Sohn", "bei der Reederei Amsel & Sohn"],
 ])("a German sentence says where somebody works: %s", (name, where) => expect(atEmployer(name, "de")).toBe(where));

@@ -17,6 +17,7 @@ test.each([
   ["Applications in writing to: The Secretary, St Brigid's Parish, 4 Mill Road.", "Secretary"],
   ["To apply use our careers site. Questions? Call Joanne Holt, Network Manager, on 01632 960 274.", "Joanne Holt"],
   ["Date Available: 02/01/2027\nQuestions: Curt Aasen, Director of Buildings, (218) 555-0148", "Curt Aasen"],
+  ["Auskunft gibt Ihnen der Präsident der Kommission, Jan Holt, 081 555 02 10.", "Herr Jan Holt"],
   ["Email Josh (josh@quay.example) with your CV.", "Josh"],
   ["Email your resume to careers@quay.example, attn: Maria Lopez.", "Maria Lopez"],
   ["Bewerbungen richten Sie bitte an: Frau Dr. med. Eva Lindt, Praxis am Markt, Markt 3, 04600 Altenburg", "Frau Dr. med. Eva Lindt"],

@@ -23,17 +23,23 @@ export function addresseeIn(advert: string): string {
     // "mit Gehaltsvorstellung und Eintrittstermin an Herrn Ulf Wenderoth, Personalabteilung": a part of an address by itself.
     contactIn(forApplications.flatMap((one) => one.split(/, | (?:an|to):? /)).join("\n")) ||
     contactIn(advert);
-  return name && isCalledAsWoman(name, advert) ? `Frau ${name}` : name;
+  if (!name || TITLED.test(name)) return name;
+  return isCalledAsWoman(name, advert) ? `Frau ${name}` : isCalledAsMan(name, advert) ? `Herr ${name}` : name;
 }
 
+const TITLED = /^(?:Frau|Herrn?) /;
 const HER_PART = "(?:partner|leiter|chef|referent|berater|manager|inhaber|direktor|recruiter)in";
 
 /** "Ansprechpartnerin ist Ida Holt", "Ida Holt, Leiterin Personal" */
 function isCalledAsWoman(name: string, advert: string): boolean {
   const [before = "", ...behind] = advert.split(name);
   return (
-    !/^(?:Frau|Herrn?) /.test(name) &&
-    (new RegExp(`${HER_PART}(?: ist)?:? $`, "iu").test(before) ||
-      behind.some((text) => new RegExp(`^, \\p{L}*${HER_PART}(?!\\p{L})`, "iu").test(text)))
+    new RegExp(`${HER_PART}(?: ist)?:? $`, "iu").test(before) ||
+    behind.some((text) => new RegExp(`^, \\p{L}*${HER_PART}(?!\\p{L})`, "iu").test(text))
   );
 }
+
+/** "… beantwortet der Präsident der Kommission, Jan Holt" */
+const HIS_PART =
+  /(?<!\p{L})(?:der|unser) \p{L}*(?:leiter|präsident|chef|direktor|inhaber|meister|referent|manager|rektor|wart)(?: (?:der|des|vom) [^,.\n]{3,40})?,? $/iu;
+const isCalledAsMan = (name: string, advert: string) => HIS_PART.test(advert.slice(0, advert.indexOf(name)));

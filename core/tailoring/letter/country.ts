@@ -25,6 +25,8 @@ const SIGNS: [sign: RegExp, country: string][] = [
 const SWISS_SPELLING =
   /gross(?:e[nrsm]?|zügig\p{Ll}*)(?!\p{L})|mäss|schliess|strasse|fliessend|(?<!\p{L})ausser|Massnahme/u;
 
+const SWISS_NUMBER = /(?<!\d)0(?:2[1-7]|3[1-4]|4[134]|5[256]|6[12]|7[1-9]|81|91) \d{3} \d\d \d\d(?!\d)/;
+
 /** In English; "" where nothing tells. */
 export function countryIn({ country, location, desc }: Pick<ScoredJob, "country" | "location" | "desc">): string {
   const named =
@@ -33,6 +35,9 @@ export function countryIn({ country, location, desc }: Pick<ScoredJob, "country"
   // There is a Burgdorf in Germany and one in Switzerland.
   const sign = SIGNS.find(([sign]) => sign.test(`${location}\n${desc}`))?.[1];
   return (
-    named || sign || countryOf(location) || (SWISS_SPELLING.test(desc) && !desc.includes("ß") ? "Switzerland" : "")
+    named ||
+    sign ||
+    countryOf(location) ||
+    ((SWISS_SPELLING.test(desc) || SWISS_NUMBER.test(desc)) && !desc.includes("ß") ? "Switzerland" : "")
   );
 }

@@ -1,7 +1,7 @@
 // What a letter names besides the work: the languages, papers and programs that the advert asks for.
 import type { ResumeContent } from "../../contract/deliverable";
 import type { ResumeDoc } from "../../contract/resume";
-import { YES } from "../../evidence/denial";
+import { saysNo, YES } from "../../evidence/denial";
 import { withoutYes } from "../../evidence/held";
 import { isPaper } from "../../jobs/match/posting-asks";
 import { languagesAskedIn } from "../../jobs/match/posting-conditions";
@@ -11,6 +11,7 @@ import { skillOf } from "../../trades/skills/vocabulary";
 import { capitalised } from "../../wording/rule";
 import { coverageOf } from "../../writing/lines";
 import { textsOfSection } from "../../writing/resume/texts";
+import { isOwnChoice } from "../own-choice";
 import { speaksOfSelf } from "./gap";
 import type { Held } from "./voice";
 
@@ -20,8 +21,10 @@ function languagesTold(doc: ResumeDoc, answers: ResumeContent["answers"]): strin
   return listed.flatMap((text) => {
     const [language = ""] = languagesIn(text);
     const isAsked = (question: string) => question.split(/[“”„]/).flatMap(languagesAskedIn).includes(language);
-    const reply = answers.find(({ question, answer }) => YES.test(answer) && isAsked(question));
-    const told = withoutYes(reply?.answer ?? "");
+    const reply = answers.find(
+      ({ question, answer }) => !isOwnChoice(question) && !saysNo(answer) && isAsked(question),
+    );
+    const told = withoutYes(reply?.answer ?? "").replace(/^ใน(?=ระดับ)/, "");
     const isMore = told !== "" && !told.includes("\n") && !/[ (]/.test(text);
     return reply ? (isMore ? `${text}: ${told}` : text) : [];
   });

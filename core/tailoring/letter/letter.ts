@@ -288,7 +288,7 @@ function bodyOf({
   const said = new Set(introduced && own ? [placeOf(own)] : []);
   const notes = lines.map(({ text, entry }) => {
     const place = entry ? placeOf(entry) : "";
-    const note = standingAlone(sentencesIn(text).length > 1 ? text : withoutStop(text));
+    const note = standingAlone(sentencesIn(text).length > 1 ? withStop(text) : withoutStop(text));
     // Once is enough.
     const isSaid = !place || said.has(place) || namesPlace(text, place);
     said.add(place);

@@ -22,10 +22,10 @@ export const de: AdvertWords = {
   behindTitle: ["(?:für|in|im|an|am|bei) (?:unser(?:e[nmr]?)?|de[nrm]|die|das|eine?[nmr]?|(?:voll|teil)zeit|voll-)", "im raum", "zur verstärkung", "ab sofort", "ab dem", "zum nächst\\S*"],
   wantedBehind: ["gesucht"],
   aroundTitle: ["gesucht", "stellenangebot", "stelle", "wir suchen", "(?:(?:dein|ihr)e? )?(?:neuer? )?(?:stelle|job|karriere|einstieg|zukunft) als", "werden sie", "werde", "job", "ab sofort"],
-  noNames: ["region", "kennziffer", "referenz\\p{L}*", "stellen-?id", "stellennummer", "wir", "sie", "du", "ihr", "er", "es", "ich", "dies\\p{L}*", "unser\\p{L}*", "ihre?[nrms]?", "deine?[nrms]?", "euch", "uns", "dich", "eine?[nrms]?", "wer", "was", "wenn", "hier", "dort", "das", "die", "der", "infolge", "aufgrund", "wegen", "durch", "zwecks"],
+  noNames: ["region", "kennziffer", "referenz\\p{L}*", "stellen-?id", "stellennummer", "wir", "sie", "du", "ihr", "er", "es", "ich", "dies\\p{L}*", "unser\\p{L}*", "ihre?[nrms]?", "deine?[nrms]?", "euch", "uns", "dich", "eine?[nrms]?", "wer", "was", "wenn", "hier", "dort", "das", "die", "der"],
   praise: ["als", "ein(?:e[nrms]?)?", "mehrere", "zwei", "drei", "dich", "sie", "wir", "ab sofort", "sofort", "zum", "nächstmöglichen", "zeitpunkt", "zur", "verstärkung", "unseres", "teams", "unserer", "für", "unser", "unseren", "unsere", "team", "noch", "aktuell", "derzeit", "dringend", "neue[nr]?", "weitere[nr]?", "und", "jetzt", "per", "vollzeit", "teilzeit", "in", "oder", "im", "raum", "den", "die", "das", "der"],
   afterEmployer: [
-    "(?:sucht|suchen)(?! sie| du)", "stellt ein", "braucht", "ist (?:eine?r?|seit|der|die|das)\\b", "gehört zu", "liegt (?:im|in|am|an|bei|zwischen)", "betreibt", "steht für", "bietet", "beschäftigt", "entwickelt", "produziert", "zählt", "wurde",
+    "(?:sucht|suchen)(?! sie| du| wir)", "stellt ein", "braucht", "ist (?:eine?r?|seit|der|die|das)\\b", "gehört zu", "liegt (?:im|in|am|an|bei|zwischen)", "betreibt", "steht für", "bietet", "beschäftigt", "entwickelt", "produziert", "zählt", "wurde",
   ],
   beforeEmployer: ["(?<=^)über(?: die| das| den)?", "(?<=^|\\. )bei (?:der|dem)(?=.{0,200}(?:stelle|zu besetzen))", "komm(?:en sie)? (?:zu|zum|zur)", "willkommen bei", "willkommen bei der", "wir, die", "wir von", "wir von der", "wir bei", "wir bei der", "wir sind", "wir sind die", "wir sind das", "arbeiten bei", "das ist die", "warum"],
   atEmployer: ["bei", "bei der", "bei dem", "beim", "an der", "an dem", "am", "für die", "für das"],
