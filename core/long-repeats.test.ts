@@ -15,6 +15,7 @@ import { rulesOf } from "./wording/operations";
 import { NO_SLIPS } from "./wording/proofread";
 import { applyRules, WHOLE } from "./wording/rule";
 import { unsupportedBy } from "./writing/guard/guard";
+import { titleInOwnForm } from "./writing/titles";
 
 /** The last two: marks that normalising sorts one by one, and a sign that it spells out in eighteen letters. */
 const REPEATED = ["ก", " ", "\n", "1", "A", "Aa ", ".", ",", "-", "<", "\u0e48\u0e38", "\ufdfa"];
@@ -56,6 +57,7 @@ const READERS: Record<string, (text: string) => unknown> = {
       return applyRules(`Responsible for ${text.slice(0, 6_000)}x`, rules, { tense: "past", margins: WHOLE });
     }),
   "the guard": (text) => unsupportedBy(text, [`${text}x`], { from: "en" }),
+  "a title for women and men": (text) => titleInOwnForm(text, ["Köchin, Verkäuferin"]),
   "a CV record": (text) => cvOfDoc(docOf(text)),
 };
 

@@ -9,6 +9,7 @@ import { isThai, thaiJoin } from "../text/thai";
 import { isLeading } from "../trades/leading";
 import { isJobTitle, TIME_OFF } from "../trades/titles";
 import { articleFor } from "../wording/english/words";
+import { capitalised } from "../wording/rule";
 
 /** "Leitung Einkauf" and "Internship" name a function, and nobody is one. */
 const FUNCTION = /^\S*(?:ung|um|enz|ship)(?: |$)/;
@@ -56,20 +57,20 @@ export function spokenTitle(written: string, language: LanguageCode, employer = 
 /** "Laborant/in", "Hörakustiker:in", "Erzieher(in)" */
 const BOTH_FORMS = /(?<=\p{Ll}{3})(?:[*:_·]|\/-?|\()in\)?(?![\p{L}])/gu;
 /** "Zimmerergeselle/-gesellin", "Kaufmann/-frau" */
-const ENDS_OTHERWISE = /(\p{L}+)\/-(\p{Ll}{2,}(?:in|frau)|frau)(?!\p{L})/gu;
-const HERS = /\p{Ll}(?:erin|orin|istin|[ae]ntin|eurin|login|ellin|frau)(?!\p{L})/u;
-const HIS = /\p{Ll}(?:er|or|ist|[ae]nt|eur|loge|elle|mann)(?!\p{L})/u;
+const ENDS_OTHERWISE = /(?<!\p{L})(\p{L}+)\/-(\p{Ll}{2,}(?:in|frau)|frau)(?!\p{L})/gu;
+const HERS = /\p{Ll}(?:erin|orin|istin|[ae]ntin|eurin|login|sellin|frau)(?!\p{L})/u;
+const HIS = /\p{Ll}(?:er|or|ist|[ae]nt|eur|loge|selle|mann)(?!\p{L})/u;
 
-function hersOf(his: string, end: string): string {
-  const start = his.endsWith("mann") ? his.length - 4 : his.lastIndexOf(end.slice(0, 4));
-  return start > 0 ? his.slice(0, start) + end : his;
+/** "Bankkaufmann/-kauffrau" as "Bankkauffrau"; "Facharzt/-ärztin", which changes its vowel, as it stands. */
+function hersOf(both: string, his: string, end: string): string {
+  const start = his.toLowerCase().lastIndexOf(end === "frau" ? "mann" : end.slice(0, 4));
+  return start < 0 ? both : capitalised(his.slice(0, start) + end);
 }
 
 /** A post that names women and men, as the person names themselves; in doubt as it stands. */
 export function titleInOwnForm(title: string, ownTitles: readonly string[]): string {
   const own = ownTitles.map((one) => one.replace(BOTH_FORMS, "/"));
-  if (own.some((one) => HERS.test(one)))
-    return title.replace(ENDS_OTHERWISE, (_, his: string, end: string) => hersOf(his, end)).replace(BOTH_FORMS, "in");
+  if (own.some((one) => HERS.test(one))) return title.replace(ENDS_OTHERWISE, hersOf).replace(BOTH_FORMS, "in");
   return own.some((one) => HIS.test(one)) ? title.replace(ENDS_OTHERWISE, "$1").replace(BOTH_FORMS, "") : title;
 }
 
