@@ -16,7 +16,7 @@ const TAKES_THE =
 /** By the first word of a name that is known: "AWO Seniorenheim Nord". Null where the name would have to be declined. */
 const GERMAN_PREPOSITIONS: [word: RegExp, preposition: string | null][] = [
   [
-    /^(?:der|die|das|(?:ambulant|mobil|privat|rot|neu|alt|vereinigt)e[mnrs]?)$|(?:sche|liche|ionale|ziale|näre|eine|freie)[mnrs]?$/i,
+    /^(?:der|die|das|(?:ambulant|mobil|privat|rot|neu|alt|vereinigt)e[mnrs]?)$|(?:sche|liche|onale|ziale|näre|eine|freie)[mnrs]?$/i,
     null,
   ],
   [/(?:werke|betriebe|kliniken|dienste)$/i, null],
@@ -30,27 +30,35 @@ const GERMAN_PREPOSITIONS: [word: RegExp, preposition: string | null][] = [
     /(?:klinik|praxis|kanzlei|apotheke|bäckerei|kita|stätte|baumschule|bibliothek|werkstatt|konditorei|(?<!reed)erei)$/i,
     "in der",
   ],
-  [/(?:stadt|gemeinde|agentur|bank|sparkasse|versicherung|stiftung|gruppe|schaft|spedition|firma|ei)$/i, "bei der"],
+  [
+    /(?:stadt|gemeinde|agentur|bank|kasse|kirche|station|versicherung|stiftung|gruppe|schaft|spedition|firma|ei)$/i,
+    "bei der",
+  ],
   [/(?:verlag|verband|verein|amt|kreis|dienst|werk|betrieb|handel|service)$/i, "beim"],
 ];
 
 /** "Stadtwerke Lahr" */
 const SEVERAL = /^\p{L}+(?:werke|betriebe|dienste)(?= |$)/u;
 
-/** "Regionales Betreibungsamt Nord": behind a preposition the adjective changes, and so would a plural noun. */
-const WITH_ADJECTIVE =
-  /^(?!\p{L}+er )(\p{Lu}\p{L}*(?:isch|lich|ional|ial|när|ein|frei|mobil|privat|rot|neu|alt|vereinigt))(e[rs]?) (\p{Lu}[\p{L}-]+)(?<![Ww]erke|[Bb]etriebe|[Dd]ienste|en)(?= |$)/u;
+const rowOf = (word: string) => GERMAN_PREPOSITIONS.find(([known]) => known.test(word));
+
+/** "Regionales Betreibungsamt Nord" as "beim Regionalen Betreibungsamt Nord", where the noun is known; "Fischer" is a surname. */
+function withAdjective(name: string): string {
+  const [, adjective = "", ending = "", noun = ""] = /^(\S+)(es?) (\S+)/.exec(name) ?? [];
+  const preposition = rowOf(adjective + ending) === GERMAN_PREPOSITIONS[0] ? rowOf(noun)?.[1] : null;
+  const isOfNoun = preposition?.endsWith(" der") === (ending === "e");
+  return preposition && isOfNoun ? `${preposition} ${adjective}en${name.slice(adjective.length + ending.length)}` : "";
+}
 
 /** "Am Max-Planck-Institut" and "bei der Nordlicht GmbH": a name that opens with its own noun does without its legal form. */
 function inGerman(name: string, short: string): string {
   const [several = ""] = SEVERAL.exec(short) ?? [];
   if (several) return `bei den ${several}n${short.slice(several.length)}`;
-  const [whole = "", stem, ending, noun] = WITH_ADJECTIVE.exec(short) ?? [];
-  if (whole) return `${ending === "e" ? "bei der" : "beim"} ${stem}en ${noun}${short.slice(whole.length)}`;
+  const declined = withAdjective(short);
+  if (declined) return declined;
   const words = name.split(" ");
   const [first = ""] = words;
   const last = words.at(-1) ?? "";
-  const rowOf = (word: string) => GERMAN_PREPOSITIONS.find(([known]) => known.test(word));
   const row = rowOf(words.find((word, at) => rowOf(word) && (at === 0 || rowOf(word)?.[1])) ?? "");
   if (row?.[1] && row[0].test(first)) return `${row[1]} ${short}`;
   if (row !== GERMAN_PREPOSITIONS[0] && GERMAN_LEGAL_FORM.test(last)) return `bei der ${name}`;

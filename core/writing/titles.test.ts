@@ -21,6 +21,11 @@ test.each([
   ["Laborant/in Analytik", ["Laborantin"], "Laborantin Analytik"],
   ["Hörakustiker:in", ["Verkäufer"], "Hörakustiker"],
   ["Erzieher(in)", ["Aushilfe"], "Erzieher(in)"],
+  ["Erzieher(in)", ["Aushilfe Anlaufstelle"], "Erzieher(in)"],
+  ["Zimmerergeselle/-gesellin", ["Malergesellin"], "Zimmerergesellin"],
+  ["Bankkaufmann/-kauffrau", ["Verkäuferin"], "Bankkauffrau"],
+  ["Kaufmann/-frau", ["Verkäuferin"], "Kauffrau"],
+  ["Facharzt/-ärztin", ["Verkäuferin"], "Facharzt/-ärztin"],
 ])("a post for women and men is named as the person names themselves: %s", (title, own, form) => {
   expect(titleInOwnForm(title, own)).toBe(form);
 });
@@ -49,6 +54,8 @@ test.each([
   ["Evangelische Stiftung Amsel", "bei der Evangelischen Stiftung Amsel"],
   ["Städtische Werke Amsel", ""],
   ["Stadtwerke Amsel GmbH", "bei den Stadtwerken Amsel"],
+  ["Städtische Bäder Amsel", ""],
+  ["Weine Amsel", ""],
   ["Baugenossenschaft Amsel", "bei der Baugenossenschaft Amsel"],
   ["Reederei Amsel & Sohn", "bei der Reederei Amsel & Sohn"],
 ])("a German sentence says where somebody works: %s", (name, where) => expect(atEmployer(name, "de")).toBe(where));
