@@ -77,7 +77,7 @@ const MARITAL_STATUS =
   /^(?:single|married|divorced|widowed|ledig|verheiratet|geschieden|verwitwet|getrennt lebend|โสด|สมรส|แต่งงาน|หย่า|หม้าย)(?![\p{L}])/iu;
 
 /** "Siriporn Boonlert", "MISS PIM BOONLERT (Noi)" */
-const LATIN_NAME = /^(?:[A-Z][A-Za-z-]+\.? ){1,3}[A-Z][A-Za-z-]+(?: \([^()]+\))?$/;
+const LATIN_NAME = /^(?!.* [Ll](?:icen[cs]e|ICEN[CS]E)$)(?:[A-Z][A-Za-z-]+\.? ){1,3}[A-Z][A-Za-z-]+(?: \([^()]+\))?$/;
 
 /** Among details with a label "ledig" wants one too, and so does a Thai name in Latin letters. A Swiss form has its own word for the status. */
 export function labelOfDetail(text: string, isSwiss: boolean, language: LanguageCode): string {

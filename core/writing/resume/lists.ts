@@ -2,6 +2,7 @@
 
 import { type Facts, statementsOf } from "../../evidence/facts";
 import { datesIn } from "../../reading/dates";
+import { isCountry } from "../../reading/words/places";
 import { atsNorm } from "../../text/plain";
 import { isThai } from "../../text/thai";
 import { skillOf } from "../../trades/skills/vocabulary";
@@ -53,10 +54,15 @@ const withoutEmptyFields = (address: string) =>
 /** "3362 Mauer bei Amstetten", "จ.เชียงใหม่ 50290" */
 const ENDS_ADDRESS = /(?<!\d)\d{4,5} \p{Lu}|(?<!\d)\d{5}$/u;
 
-/** Behind the postcode and its town stands no further line but what was misread: the place of birth, a date. */
+/** Behind the postcode and its town stands the country, and else what was misread: the place of birth, a date. */
 function upToTown(address: readonly string[]): readonly string[] {
-  const end = address.findIndex((line) => ENDS_ADDRESS.test(line) && !datesIn(line).length);
-  return end < 0 ? address : address.filter((line, at) => at <= end || (/\d/.test(line) && !datesIn(line).length));
+  const isUndated = (line: string) => !datesIn(line).length;
+  // "4500 Oak Avenue" opens with the number of its house.
+  const end = address.findIndex(
+    (line, at) => ENDS_ADDRESS.test(at ? line : line.replace(/^\d+/, "")) && isUndated(line),
+  );
+  const isOfAddress = (line: string) => isCountry(line) || (/\d/.test(line) && isUndated(line));
+  return end < 0 ? address : address.filter((line, at) => at <= end || isOfAddress(line));
 }
 
 export function contactOf({ person: { details, place } }: Facts): string[] {

@@ -233,6 +233,14 @@ test("a messenger is a way to reach somebody, and a club needs no lines below it
   ]);
 });
 
+test.each([
+  [["4500 Oak Avenue", "Denver, Colorado"], "4500 Oak Avenue, Denver, Colorado"],
+  [["Lindenweg 4", "04668 Grimma", "Deutschland"], "Lindenweg 4, 04668 Grimma, Deutschland"],
+])("an address keeps its town and its country: %j", (lines, address) => {
+  const { sections } = written(career(...lines, "Experience", "Tiler | Kestrel Ltd | 2019 – 2023")).content.doc;
+  expect(sections[0]?.items).toEqual([address]);
+});
+
 test("what a résumé builder printed around the facts is put in its place or left out", () => {
   const { content } = written(
     career(
@@ -383,14 +391,15 @@ test("a résumé has one language in its headings and one way with capitals", ()
 });
 
 test("children stand behind the marital status, and a name in Latin letters under a label", () => {
-  const form = "ข้อมูลส่วนตัว\nสัญชาติไทย ศาสนาพุทธ\nสถานภาพ สมรส บุตร 2 คน";
+  const form = "ข้อมูลส่วนตัว\nสัญชาติไทย ศาสนาพุทธ\nสถานภาพ สมรส บุตร 2 คน\nDriving License";
   const facts = confirmedFacts(
     `ปราณี ใจงาม\nPranee Jaingam\npranee@example.org\n\n${form}\n\nประสบการณ์ทำงาน\nแม่ครัว ร้านโอคาปี 2560 - 2565`,
   );
   const { sections } = written(facts, { kind: "recruiter_resume" }).content.doc;
   const pairs = sections.flatMap((section) => (section.type === "pairs" ? section.items : []));
   expect(pairs).toContainEqual({ label: "สถานภาพ", value: "สมรส บุตร 2 คน" });
-  expect(pairs).toContainEqual({ label: "ชื่อภาษาอังกฤษ", value: "Pranee Jaingam" });
+  const named = pairs.filter(({ label }) => label === "ชื่อภาษาอังกฤษ");
+  expect(named).toEqual([{ label: "ชื่อภาษาอังกฤษ", value: "Pranee Jaingam" }]);
 });
 
 test("the post that somebody wants is none of their skills", () => {
