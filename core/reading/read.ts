@@ -473,12 +473,8 @@ const areStudies = (entries: readonly Entry[]) => entries.length > 0 && entries.
 function rowOf(line: Line): Passage {
   const [label, value, ...others] = line.cells.map(({ text }) => text);
   const isPair = label && value && !others.length && !/[,:]$/.test(label) && !datesIn(`${label} ${value}`).length;
-  const isLabelled = isPair && !isSum(label);
-  return isLabelled
-    ? { text: `${label}: ${value}`, from: line.from }
-    : others.length || isPair
-      ? tableRowOf(line)
-      : passageOf(line);
+  if (isPair && !isSum(label)) return { text: `${label}: ${value}`, from: line.from };
+  return isPair || others.length ? tableRowOf(line) : passageOf(line);
 }
 
 /** "2024   New compressor   Saved a third": a table's lines are gone, so dashes part its cells, but for a year or a label before them. */

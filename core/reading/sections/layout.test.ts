@@ -31,6 +31,16 @@ test("a list stands line by line: a ticket in capitals heads nothing, and a date
   ]);
 });
 
+test("a standard goes on with what stands beside it, and a sum does not", () => {
+  const rows = [
+    ["26,000 baht (negotiable)", "", "Notice of 30 days"],
+    ["ISO 9001", "Internal auditor"],
+  ];
+  expect(setIn("ADDITIONAL INFORMATION", "", ...rows)).toEqual([
+    ["ADDITIONAL INFORMATION", "26,000 baht (negotiable)", "Notice of 30 days", "ISO 9001, Internal auditor"],
+  ]);
+});
+
 test("a heading in small capitals is one, the name of a list of schools is one, and a point of a job is none", () => {
   const small = [text("EDV-K", 40, 560, 14), text("ENNTNISSE", 65, 560, 9)];
   const page = [

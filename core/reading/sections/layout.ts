@@ -168,7 +168,7 @@ function labelsBeside(lines: readonly Line[], kind: SectionKind): (line: Line) =
 }
 
 /** "26,000 baht (negotiable)   Notice of 30 days": a sum names nothing beside it. */
-export const isSum = (text: string) => /(?<!\d)\d{1,3}[.,' ]?\d{3}(?!\d)/.test(text) && !datesIn(text).length;
+export const isSum = (text: string) => /\d[.,'’]\d{3}(?!\d)|\d{4} ?(?:\p{Sc}|baht|บาท|euro?|chf)/iu.test(text);
 
 interface Setting {
   isRun: boolean;
