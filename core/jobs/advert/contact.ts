@@ -34,7 +34,7 @@ const isPerson = (name: string) =>
 
 /** "Questions? Call Joanne Holt on 01632 960 274" */
 const CALL =
-  /^(?:please )?(?:call|ring|phone|text|e-?mail|contact|message|whatsapp|write to|speak to|talk to|ask for|reach) (?=\p{Lu})/iu;
+  /^(?:please )?(?:call|ring|phone|text|e-?mail|contact|message|whatsapp|write to|speak to|talk to|ask for|reach) /i;
 
 /** "Amtsleiter Roland Feichtinger", "… beantwortet unser Amtsleiter Roland Feichtinger": they are greeted by name. */
 function withoutOffice(written: string): string {
@@ -44,7 +44,7 @@ function withoutOffice(written: string): string {
 }
 
 /** "Date Available: 02/01/2027" is no number to ring. */
-const ADDRESS = /[\w.+-]{1,60}@|(?<![\d-])(?!\d\d?[/-]\d\d?[/-]\d{4})(?:\+|\(?0)\d[\d ()/-]{6,}/g;
+const ADDRESS = /[\w.+-]{1,60}@|(?<![\d-]|\d\/)(?!\d\d?[/-]\d\d?[/-]\d{4})(?:\+|\(?0)\d[\d ()/-]{6,}/g;
 const PARTING = /[,:(]|(?<!\p{L})(?:to|at|an|bei|unter|or|oder)(?!\p{L})/u;
 const THAI_ADDRESSEE =
   /(?<=^|[\s(]|ถึง|กับ|ที่|ติดต่อ|หา)(?:คุณ|นางสาว|นาย|นาง)\s?[\u0e00-\u0e7f]{2,20}(?=(?:\s\(?(?:ฝ่าย|แผนก|ผู้|หัวหน้า)\S{0,40})?\s*$)/u;

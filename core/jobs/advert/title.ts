@@ -28,9 +28,8 @@ const AROUND = new RegExp(`^${oneOf("aroundTitle")}[\\s:!–-]+|[\\s:–-]+${one
 const BEHIND = new RegExp(`(?<=[\\p{L})]) ${oneOf("behindTitle")}(?![\\p{L}\\p{M}]).*`, "iu");
 /** "รับสมัครบุคคลเพื่อคัดเลือกเป็นพนักงาน": an office says that it takes somebody on, and the post stands below. */
 const ANYBODY = /^บุคคล(?:เพื่อ|เข้า|ทั่วไป|ภายนอก)/;
-/** "80%", "60 – 100 %" */
-const WORKLOAD_BEFORE_POST = /\s+\d{1,3}\s?%?\s?(?:(?:[-–—]|bis)\s?\d{1,3}\s?)?%(?=, (?:stv\.|stellvertretende|mit) )/u;
-const WORKLOAD = /\s+\d{1,3}\s?%?\s?(?:(?:[-–—]|bis)\s?\d{1,3}\s?)?%.*/u;
+/** "80%", "60 – 100 %", and what stands behind it but for a second half of the post: "Köchin 80 %, stv. Küchenchefin" */
+const WORKLOAD = /\s+\d{1,3}\s?%?\s?(?:(?:[-–—]|bis)\s?\d{1,3}\s?)?%(?:(?=, (?:stv\.|stellvertretende|mit) )|.*)/u;
 const LONGEST_TITLE = 90;
 const WORDS_TO_TITLE = 14;
 const LONGEST_IN_WORDS = 7;
@@ -56,7 +55,6 @@ function isSpeciality(remark: string, title: string): boolean {
 function tidy(title: string): string {
   const text = title
     .replace(WHOEVER, "")
-    .replace(WORKLOAD_BEFORE_POST, "")
     .replace(BEHIND, "")
     .replace(/(?<=\p{L}.*)\s+\((?:([^()]*)\))?.*/u, (_, remark = "", at, whole) =>
       // "Nurse (Shift Leader)", but neither "Supervisor (Team Leader)" nor "Nurse (nights)"
@@ -143,7 +141,7 @@ function isOneTitle(names: readonly string[]): boolean {
 
 /** "Nurse - Oak House, Hull" in its parts, the town of "Nurse in Hull" apart. */
 export function partsOfHead(text: string): string[] {
-  const pieces = text.replace(WORKLOAD_BEFORE_POST, "").replace(WORKLOAD, "").split(BETWEEN);
+  const pieces = text.replace(WORKLOAD, "").split(BETWEEN);
   return pieces.flatMap((piece) => {
     const names = piece.split(SLASH);
     return isOneTitle(names) ? [piece.trim()] : names.flatMap(withPlaceApart);
@@ -311,8 +309,7 @@ export function titleOf(lines: readonly AdvertLine[]): Found | undefined {
   const ofHead = said.filter(({ isOfHead, at }) => isOfHead && at < linesOfHead(lines));
   const inHead = ofHead[0] ?? unknownTitle(lines);
   // The path of a page may name half of "Cook and Deputy Manager".
-  const isHalf = ({ text }: Found) => /^ (?:und|and|&) /.test(text.replace(inHead?.text ?? "", ""));
-  if (inHead) return ofHead.find(isHalf) ?? inHead;
+  if (inHead) return ofHead.find(({ text }) => /^ (?:und|and|&) /.test(text.replace(inHead.text, ""))) ?? inHead;
   const all = said.length ? said : lines.slice(0, LINES_THAT_TELL).flatMap(titleTold);
   for (const found of all) {
     const again = Math.min(2, Math.max(0, folded.split(fold(found.text)).length - 2));
