@@ -23,7 +23,7 @@ function yearsIn(line: string): number[] {
 }
 
 /** "3 years of home visits as a carer", "ตอนเป็นพนักงานขาย", "เคยคุมเครื่อง CNC" */
-const AS = /(?<!\p{L})(?:as|als) (?:an? |the )?(?=\p{L})|(?:ตอน|สมัย|ช่วง)เป็น|(?<!ไม่)เคย(?:เป็น)?/iu;
+const AS = /(?<!\p{L})(?:as|als) (?:an? |the )?(?=\p{L})|(?:ตอน|สมัย|ช่วง)เป็น|(?<!ไม่|คุ้น)เคย(?:เป็น)?/iu;
 /** "พนักงานคุมเครื่อง CNC" is whoever has done that. */
 const THAI_STAFF = /^(?:พนักงาน|เจ้าหน้าที่)(?=\S)/;
 

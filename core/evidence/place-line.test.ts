@@ -107,6 +107,7 @@ kitti@example.org
 
 test.each([
   ["เคยคุมเครื่อง CNC มา 3 ปี อ่านแบบได้", "พนักงานคุมเครื่อง CNC, บจก. โอคาปี"],
+  ["คุ้นเคยกับการคุมเครื่อง CNC ตัดเลนส์วันละ 30 คู่", "ช่างประกอบแว่น, ร้านนกฮูก"],
   ["ตัดเลนส์วันละ 30 คู่ ไม่เคยส่งงานช้า", "ช่างประกอบแว่น, ร้านนกฮูก"],
 ])("%s: what somebody says they once did stands under that job", (line, place) => {
   expect(placeOf(factsWith(line, TASK, LENS_FITTER), line)).toBe(place);
