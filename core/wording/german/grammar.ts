@@ -61,8 +61,9 @@ export const typos = swaps("spelling", [
   ],
 ]);
 
-/** Four digits are a year: "seit 1991 Kinder betreut". */
-const COUNTED = "(?<=\\b(?:mit|von|bei|aus|seit) (?:bis zu |über |rund |ca\\. )?(?:[2-9]|\\d{2,3}) (?:\\p{Ll}+en )?)";
+/** "Seit 1991 Kinder betreut" counts nobody. */
+const COUNTED =
+  "(?<=\\b(?:mit|von|bei|aus|seit) (?:bis zu |über |rund |ca\\. )?(?:[2-9]|\\d{2,3}|(?!19|20)\\d{4}) (?:\\p{Ll}+en )?)";
 
 export const grammar = swaps("grammar", [
   [
