@@ -81,8 +81,9 @@ function tallestBand(rows: readonly Box[][]): Band | undefined {
     .find((band) => {
       // A long label ends the band of another gutter early: what is left is still a piece of the form.
       if (forms.some((labels) => band.left.every((box) => labels.has(box)))) return false;
-      if (areRowsUnderHeadings(band.left, band.right)) forms.push(new Set(band.left));
-      return areColumns(band);
+      if (!areRowsUnderHeadings(band.left, band.right)) return areColumns(band);
+      forms.push(new Set(band.left));
+      return false;
     });
 }
 
@@ -180,7 +181,7 @@ function areRowsUnderHeadings(side: readonly Box[], other: readonly Box[]): bool
 
 /** A table is drawn row by row; columns are drawn one after the other, and each has sections of its own. */
 function areColumns({ left, right }: Band): boolean {
-  if (areDatesOfRows(left, right) || areDatesOfRows(right, left) || areRowsUnderHeadings(left, right)) return false;
+  if (areDatesOfRows(left, right) || areDatesOfRows(right, left)) return false;
   const isContent = (box: Box) => !isHeading(box) && !areDatesOnly(box) && /\p{L}|(?:\d\D?){7}/u.test(box.text);
   const contents = [left, right].map((side) => side.filter(isContent));
   const isMargin = (side: readonly Box[], at: number) =>
