@@ -102,7 +102,7 @@ const I_HAVE =
 /** "Full licence and own car", "มีใบขับขี่และรถส่วนตัว": who has a car has no further paper. */
 const AND_A_CAR =
   /,? ?(?:and|und|&|with|mit) (?:an? |my |own |eigene\p{Ll}{0,2} )*(?:car|vehicle|transport|auto|pkw|fahrzeug|wagen)(?!\p{L})| ?(?:และ|,)? ?(?:มี)?รถ(?:ยนต์)?ส่วนตัว/giu;
-export const withoutCar = (paper: string) => paper.replace(AND_A_CAR, "").trim();
+const withoutCar = (paper: string) => paper.replace(AND_A_CAR, "").trim();
 
 /** "An associate degree and 9 years in purchasing": the years stand with the jobs. */
 const YEARS_OF_WORK =

@@ -94,7 +94,7 @@ interface Proof {
 
 export const NO_PROOF: Proof = { skills: [], papers: [], languages: [], lines: [] };
 /** What is meant stands in the posting, and in nobody's résumé. */
-export const agreesOnly = (answer: string, purpose: LinePurpose | undefined) =>
+const agreesOnly = (answer: string, purpose: LinePurpose | undefined) =>
   saysOnlyYes(answer) || (purpose === "paper" && agreesToPaper(answer));
 
 /** What an answer puts into the résumé; nothing at all while it is only talk, which its owner has to write as a line. */

@@ -14,7 +14,5 @@ const NOT_HELD = new RegExp(
 const PAPER =
   /certif|licen[cs]e|diploma|degree|(?<!\p{L})(?:exam|course|card|ticket)|zertifi|prüfung|schein(?!\p{L})|diplom|führerschein|lehrgang|สอบ|ใบ(?:รับรอง|อนุญาต|ขับขี่|ประกอบ)|ปริญญา/iu;
 
-export const isNotHeld = (paper: string): boolean => NOT_HELD.test(paper);
-
 /** Of any line: "Crane licence, exam not taken yet". */
-export const namesPaperNotHeld = (text: string): boolean => PAPER.test(text) && isNotHeld(text);
+export const namesPaperNotHeld = (text: string): boolean => PAPER.test(text) && NOT_HELD.test(text);

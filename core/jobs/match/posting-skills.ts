@@ -53,7 +53,7 @@ export function mentionsOfOwnWork(text: string): Mention[] {
   return [...mentionsIn(text.slice(0, at)), ...others];
 }
 
-export const isLikeAProduct = (name: string) => LIKE_A_PRODUCT.test(name);
+const isLikeAProduct = (name: string) => LIKE_A_PRODUCT.test(name);
 
 export function skillsAskedIn(demands: readonly Demand[], language: string): string[] {
   const names = demands.flatMap((demand) => [
