@@ -45,7 +45,7 @@ const WITH_WHAT = /[,;–-] ?(?:we|wir) (?:use|work (?:with|in)|nutzen|verwenden
 const NO_WORK =
   /^(?:it|this|that|they|these|there|we|(?:hybrid|remote|on-?site)(?= \S+$| ?[/,–-])|(?:full )?job (?:description|details)(?=:?$)|location:|stellenbeschreibung(?=:?$)|รายละเอียดงาน(?=:?$)|our|the|expect|you(?: will|['’]ll) have|[^\s\u0e00-\u0e7f]+$|es|das|wir|unser\p{L}*)(?!\p{L})|(?<!\p{L})(?:to|tell|write) us(?!\p{L})|^\p{L}+ uns(?!\p{L})|[!?]$/iu;
 
-/** "Quay Foods is a family firm", "Hours: nights" */
+/** "Quay Foods is a family firm", "Hours: nights", "Requisition ID: 418826" */
 const OF_THE_FIRM =
   /^(?:Requisition|Req|Job|Posting|Reference|Closing|Vacancy)\.? (?:ID|No|Number|Ref\p{Ll}*|(?:Start |End |Closing )?Date|Code)(?!\p{L})|^[Hh]ere['’]s how |^(?:\p{Lu}\S* |& |of )+(?:is|are|was|has|have|makes?|provides?|offers?|runs?|ist|sind|hat|bietet)(?!\p{L})|^(?:Hours|Shifts?|Schedule|Pay|Arbeitszeit|Gehalt)[\p{L} ]{0,12}:/u;
 /** "Der Schulverband Lindau sucht für die Grundschule eine Hausmeisterin" */

@@ -14,6 +14,7 @@ test.each([
   ["Moncton, NB", "", "Canada"],
   ["Ottenegg", "Eine grosszügige Anlage", "Switzerland"],
   ["Ottenau", "Eine großzügige Anlage", ""],
+  ["Ottenau", "Eine grosszügige Anlage, ab 3.200 € im Monat", ""],
   ["Upper Combe", "", ""],
 ])("the country of a post is told by its place or by what it pays: %s", (location, desc, country) => {
   expect(countryIn({ country: "", location, desc })).toBe(country);

@@ -21,7 +21,7 @@ const SIGNS: [sign: RegExp, country: string][] = [
   [/(?<!\p{L})(?:CHF|SFr\.?) ?\d|(?<!\p{L})Pensum(?!\p{L})/u, "Switzerland"],
 ];
 
-/** Everywhere else these are written with an "ß". */
+/** In other countries these have an "ß", unless the keyboard had none. */
 const SWISS_SPELLING =
   /gross(?:e[nrsm]?|zügig\p{Ll}*)(?!\p{L})|mäss|schliess|strasse|fliessend|(?<!\p{L})ausser|Massnahme/u;
 
@@ -34,10 +34,6 @@ export function countryIn({ country, location, desc }: Pick<ScoredJob, "country"
     (PROVINCE.test(location) ? "Canada" : CANTON.test(location) && !location.includes(",") ? "Switzerland" : "");
   // There is a Burgdorf in Germany and one in Switzerland.
   const sign = SIGNS.find(([sign]) => sign.test(`${location}\n${desc}`))?.[1];
-  return (
-    named ||
-    sign ||
-    countryOf(location) ||
-    ((SWISS_SPELLING.test(desc) || SWISS_NUMBER.test(desc)) && !desc.includes("ß") ? "Switzerland" : "")
-  );
+  const isSwiss = (SWISS_SPELLING.test(desc) || SWISS_NUMBER.test(desc)) && !/[ß€]/.test(desc);
+  return named || sign || countryOf(location) || (isSwiss ? "Switzerland" : "");
 }

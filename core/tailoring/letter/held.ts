@@ -15,18 +15,22 @@ import { isOwnChoice } from "../own-choice";
 import { speaksOfSelf } from "./gap";
 import type { Held } from "./voice";
 
+/** The items of a kind that the résumé shows. */
+const shownIn = (doc: ResumeDoc, role: string) =>
+  doc.sections.filter((section) => isShown(section) && section.role === role).flatMap(textsOfSection);
+
 /** How well somebody speaks what they were asked for, in their words: "English: enough to talk with guests". */
 function languagesTold(doc: ResumeDoc, answers: ResumeContent["answers"]): string[] {
-  const listed = doc.sections.filter(({ role }) => role === "languages").flatMap(textsOfSection);
-  return listed.flatMap((text) => {
+  return shownIn(doc, "languages").flatMap((text) => {
     const [language = ""] = languagesIn(text);
     const isAsked = (question: string) => question.split(/[“”„]/).flatMap(languagesAskedIn).includes(language);
     const reply = answers.find(
       ({ question, answer }) => !isOwnChoice(question) && !saysNo(answer) && isAsked(question),
     );
-    const told = withoutYes(reply?.answer ?? "").replace(/^ใน(?=ระดับ)/, "");
-    const isMore = told !== "" && !told.includes("\n") && !/[ (]/.test(text);
-    return reply ? (isMore ? `${text}: ${told}` : text) : [];
+    if (!reply) return [];
+    const told = withoutYes(reply.answer).replace(/^ใน(?=ระดับ)/, "");
+    // "Danish (B2)" says already how well.
+    return told && !told.includes("\n") && !/[ (]/.test(text) ? `${text}: ${told}` : text;
   });
 }
 
@@ -57,8 +61,7 @@ function listedWhenAsked(doc: ResumeDoc, role: string, answers: ResumeContent["a
     answer,
     says: coverageOf(YES.test(answer) ? `${question}\n${answer}` : answer),
   }));
-  const listed = doc.sections.filter((section) => isShown(section) && section.role === role).flatMap(textsOfSection);
-  return listed.flatMap((text) => {
+  return shownIn(doc, role).flatMap((text) => {
     const reply = replies.find(({ says }) => says(text));
     return reply ? asTold(text, reply) : [];
   });

@@ -123,9 +123,7 @@ function heldBeside(improvements: readonly ImprovementItem[], voice: LetterVoice
     const told = answer.replace(YES, "");
     if (!selected || !isBelonging(asked) || !tellsOfHaving(answer, asked)) return [];
     // "Own car: a Golf, ten years old."
-    return speaksOfSelf(told)
-      ? asTyped(told, language)
-      : asTyped([nameOf(asked), told].filter(Boolean).join(": "), language);
+    return asTyped(speaksOfSelf(told) ? told : [nameOf(asked), told].filter(Boolean).join(": "), language);
   });
   return held.filter(Boolean).join(" ");
 }
