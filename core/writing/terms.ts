@@ -1,9 +1,11 @@
 // Skills and languages under their names in a document's language. These are words of a list, not the person's sentences.
 
 import type { PairItem } from "../contract/resume";
+import { isNameInOtherScript } from "../reading/person/scripts";
 import { twoLetterCodes } from "../reading/words/codes";
 import type { LanguageCode } from "../text/language";
 import { atsNorm } from "../text/plain";
+import { isThai } from "../text/thai";
 import { lettersOf } from "../text/words";
 import { occupationOf } from "../trades/occupations";
 import { skillName, skillOf } from "../trades/skills/vocabulary";
@@ -76,12 +78,15 @@ const DETAILS: Record<LanguageCode, string>[] = [
 const MARITAL_STATUS =
   /^(?:single|married|divorced|widowed|ledig|verheiratet|geschieden|verwitwet|getrennt lebend|โสด|สมรส|แต่งงาน|หย่า|หม้าย)(?![\p{L}])/iu;
 
-/** "Siriporn Boonlert", "MISS PIM BOONLERT (Noi)" */
-const LATIN_NAME = /^(?!.* [Ll](?:icen[cs]e|ICEN[CS]E)$)(?:[A-Z][A-Za-z-]+\.? ){1,3}[A-Z][A-Za-z-]+(?: \([^()]+\))?$/;
+interface OfWhom {
+  name: string;
+  isSwiss: boolean;
+  language: LanguageCode;
+}
 
 /** Among details with a label "ledig" wants one too, and so does a Thai name in Latin letters. A Swiss form has its own word for the status. */
-export function labelOfDetail(text: string, isSwiss: boolean, language: LanguageCode): string {
-  if (language === "th" && LATIN_NAME.test(text)) return "ชื่อภาษาอังกฤษ";
+export function labelOfDetail(text: string, { name, isSwiss, language }: OfWhom): string {
+  if (language === "th" && !isThai(text) && isNameInOtherScript(name, text)) return "ชื่อภาษาอังกฤษ";
   if (!MARITAL_STATUS.test(text)) return "";
   return isSwiss && language === "de" ? "Zivilstand" : (detailIn("Marital status", language) ?? "");
 }

@@ -391,7 +391,7 @@ test("a résumé has one language in its headings and one way with capitals", ()
 });
 
 test("children stand behind the marital status, and a name in Latin letters under a label", () => {
-  const form = "ข้อมูลส่วนตัว\nสัญชาติไทย ศาสนาพุทธ\nสถานภาพ สมรส บุตร 2 คน\nDriving License";
+  const form = "ข้อมูลส่วนตัว\nสัญชาติไทย ศาสนาพุทธ\nสถานภาพ สมรส บุตร 2 คน\nDriving License\nOwn Car";
   const facts = confirmedFacts(
     `ปราณี ใจงาม\nPranee Jaingam\npranee@example.org\n\n${form}\n\nประสบการณ์ทำงาน\nแม่ครัว ร้านโอคาปี 2560 - 2565`,
   );

@@ -308,10 +308,11 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
   part("personal", () => {
     const details = facts.person.details.filter((detail) => detail.kind === "other" && !isOfContact(detail));
     const isSwiss = details.some(({ label, text }) => OF_SWISS.test(`${label} ${text}`));
+    const ofWhom = { name: facts.person.name, isSwiss, language: pen.language };
     const pairs: PairItem[] = [];
     for (const { label, text } of details) {
       const pair = {
-        label: pen.label(withoutFormMarks(label)) || labelOfDetail(text, isSwiss, pen.language),
+        label: pen.label(withoutFormMarks(label)) || labelOfDetail(text, ofWhom),
         value: pen.label(text),
       };
       const before = pairs.at(-1);
