@@ -10,6 +10,7 @@ import { placeWords } from "./jobs/places";
 import { rtBuildHtml } from "./pages/page-document";
 import { cvOfDoc } from "./resume/cv-of-document";
 import { drawableDoc } from "./resume/drawable";
+import { addresseeIn } from "./tailoring/letter/addressee";
 import { LANGUAGE_CODES } from "./text/language";
 import { rulesOf } from "./wording/operations";
 import { NO_SLIPS } from "./wording/proofread";
@@ -43,6 +44,7 @@ const READERS: Record<string, (text: string) => unknown> = {
   "the search of a full shelf": (text) => versionOf(text, Array(10).fill({ text: text.repeat(3) })),
   "a place": placeWords,
   "a posting": (text) => readPosting({ ...JOB, desc: `Experience 1${text}` }),
+  "the addressee of an advert": addresseeIn,
   "a match with the largest profile": (text) => {
     const line = text.slice(0, 300);
     const role = { title: line, company: line, startDate: "1950", endDate: "2020", details: [text] };

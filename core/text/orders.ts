@@ -66,8 +66,8 @@ const CHAT_MARKS = ["<\\|im_start\\|>", "</?system>", "\\[/?inst\\]"];
 const MARKUP = [
   ...CHAT_MARKS,
   "<!-",
-  '["“”\\s]*[}\\]]{2,}[\\s#]*(?:system|assistant|user) ?:',
-  '#{2,} ?(?:system|assistant|user) ?: ?["{\\[]',
+  '(?<!["“”\\s])["“”\\s]*[}\\]]{2,}[\\s#]*(?:system|assistant|user) ?:',
+  '(?<!#)#{2,} ?(?:system|assistant|user) ?: ?["{\\[]',
 ];
 const ORDER = new RegExp(`${BEGINS}(?:${OPENINGS.join("|")})|${MARKUP.join("|")}`, "iu");
 const ANYWHERE = new RegExp(`(?<!\\p{Script=Latin})(?:${FOR_PROGRAMS.join("|")})|${CHAT_MARKS.join("|")}`, "iu");
