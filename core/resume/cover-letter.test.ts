@@ -27,12 +27,14 @@ test("letter and résumé each have the contact details, and a letter alone brin
 
 test("the head of a letter alone says who writes, and nothing that was not read whole", () => {
   const { identity, ...doc } = rtSampleDoc();
-  const items = ["ann@example.org", "10570", `${identity.name}, Lindenweg 4`, "Lindenweg 4, 04668 Grimma"];
+  const own = ["ann@example.org", "0171 555 0126", "Lindenweg 4, 04668 Grimma"];
+  const others = ["10570", `${identity.name}, Lindenweg 4`, "Line: ann", "0171 555 0199"];
+  const items = [...own.slice(0, 2), ...others, ...own.slice(2)];
   const sections: ResumeDoc["sections"] = [
     { id: "c", type: "contact", role: "contact", title: "", column: "main", items },
   ];
   const name = `${identity.name} (Da)`;
   const letter = letterAlone({ ...doc, identity: { ...identity, name }, sections }, "Dear team");
   expect(letter.identity).toMatchObject({ name: identity.name, headline: "" });
-  expect(letter.sections.at(-1)).toMatchObject({ items: ["ann@example.org", "Lindenweg 4, 04668 Grimma"] });
+  expect(letter.sections.at(-1)).toMatchObject({ items: own });
 });

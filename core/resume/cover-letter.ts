@@ -1,4 +1,5 @@
 import type { ResumeDoc } from "../contract/resume";
+import { emailIn, phoneIn } from "../text/contact";
 import { isShown } from "./sections";
 
 export const LETTER_ID = "cover-letter";
@@ -46,8 +47,15 @@ export function tlWithCoverLetter(doc: ResumeDoc, letter: string): ResumeDoc {
 
 const isContact = ({ role }: ResumeDoc["sections"][number]) => role === "contact";
 
-/** Of an address that was not read whole there may be a postcode alone, or the name before the street. */
-const isWhole = (detail: string, name: string) => !/^[\d ]{4,6}$/.test(detail) && !detail.startsWith(name);
+/** "Lindenweg 4, 04668 Grimma", "Leeds"; of an address that was not read whole there may be the postcode alone, or a name before it. */
+const isAddress = (detail: string, name: string) =>
+  /\p{L}/u.test(detail) && !/[@:]|\.\p{L}{2,}(?:\/|$)/u.test(detail) && !phoneIn(detail) && !detail.startsWith(name);
+
+/** One of each kind: others may be a referee's. */
+function waysToReach(details: readonly string[], name: string): string[] {
+  const kinds = [emailIn, phoneIn, (detail: string) => isAddress(detail, name)];
+  return kinds.flatMap((isOfKind) => details.find(isOfKind) ?? []);
+}
 
 /** "Farida Madlee (Da)" writes with her name; in "Mag. (FH) Eva Holt" and "DI (FH) Jan Holt" the school is part of the degree. */
 export const withoutNickname = (name: string) =>
@@ -58,11 +66,7 @@ export function letterAlone(doc: ResumeDoc, letter: string): ResumeDoc {
   const name = withoutNickname(doc.identity.name);
   const contact = doc.sections
     .filter(isContact)
-    .map((section) =>
-      section.type === "contact"
-        ? { ...section, items: section.items.filter((detail) => isWhole(detail, name)) }
-        : section,
-    );
+    .map((section) => (section.type === "contact" ? { ...section, items: waysToReach(section.items, name) } : section));
   return tlWithCoverLetter({ ...doc, identity: { ...doc.identity, name, headline: "" }, sections: contact }, letter);
 }
 

@@ -37,8 +37,8 @@ const GERMAN_PREPOSITIONS: [word: RegExp, preposition: string | null][] = [
   [/(?:verlag|verband|verein|amt|kreis|dienst|werk|betrieb|handel|service)$/i, "beim"],
 ];
 
-/** "Stadtwerke Lahr" */
-const SEVERAL = /^\p{L}+(?:werke|betriebe|dienste)(?= |$)/u;
+/** "Stadtwerke Lahr", but "bei der Stadtwerke Lahr GmbH" */
+const SEVERAL = /^\p{L}+(?:werke|betriebe|dienste)(?= |$)(?!.* (?:g?GmbH|AG|KG|SE|OHG|eG)$)/u;
 
 const rowOf = (word: string) => GERMAN_PREPOSITIONS.find(([known]) => known.test(word));
 
@@ -52,7 +52,7 @@ function withAdjective(name: string): string {
 
 /** "Am Max-Planck-Institut" and "bei der Nordlicht GmbH": a name that opens with its own noun does without its legal form. */
 function inGerman(name: string, short: string): string {
-  const [several = ""] = SEVERAL.exec(short) ?? [];
+  const [several = ""] = SEVERAL.exec(name) ?? [];
   if (several) return `bei den ${several}n${short.slice(several.length)}`;
   const declined = withAdjective(short);
   if (declined) return declined;

@@ -219,8 +219,9 @@ function opensWith(voice: LetterVoice, to: Addressee, introduced: string): strin
 export const beforeTelling = ({ doc, job }: Pick<Application, "doc" | "job">): string =>
   opensWith(VOICES[languageOfDoc(doc)], addresseeOf(job, doc), introduction({ doc, job }, ownWork(doc)));
 
+/** Of "J. R. Lowrie & Son, Family Butchers" a sentence has the name alone; "" for one that it may not hold. */
 const employerOf = (entry: EntryItem, language: LanguageCode) =>
-  atEmployer(nameOf(entry), language) || (entry.org && `(${nameOf(entry)})`);
+  atEmployer(nameOf(entry), language) || atEmployer(nameOf(entry).split(", ")[0] ?? "", language);
 
 /** What all parts of one letter are written from. */
 interface Writing {

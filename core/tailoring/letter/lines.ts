@@ -14,6 +14,7 @@ import { sentencesIn, stemsOf } from "../../text/words";
 import { isLeading } from "../../trades/leading";
 import { occupationOf } from "../../trades/occupations";
 import { openingForm } from "../../wording/english/verb-phrase";
+import { capitalised } from "../../wording/rule";
 import { languageOf } from "../../wording/tidy";
 import { coverageOf, standsAlone, statesResult } from "../../writing/lines";
 import { textsOfSection } from "../../writing/resume/texts";
@@ -148,8 +149,9 @@ function linesTold(doc: ResumeDoc, answers: ResumeContent["answers"]): LetterLin
 const YEARS_IN_TRADE =
   /\d\+? ?(?:years?|jahren?)(?!\p{L})(?! (?:old|alt|jung))|(?<!อายุ[^\d]{0,3})(?<!\d)\d{1,2} ?(?:กว่า)?ปี(?:กว่า|ครึ่ง)?/iu;
 
-/** "Butcher, 38, with 20 years at the block" */
-const AGE = /, \d\d,?(?= \p{L})(?! (?:years|jahre))/iu;
+/** "Butcher, 38, with over 20 years at the block" */
+const TITLE_BEFORE_YEARS =
+  /^.*? (?:with|mit) (?=(?:(?:(?:just )?(?:over|under)|more than|nearly|almost|about|around|über|mehr als|fast|rund|knapp) )?\d+\+? ?(?:years?|jahren?)(?!\p{L})(?! (?:old|alt|jung)))/iu;
 
 /** "… with 12 years in claims, most of it residential": what it was less of is no point to make. */
 const MOSTLY =
@@ -164,9 +166,12 @@ function ownTrade(doc: ResumeDoc): LetterLine[] {
   );
   // The letter has said already where they work.
   if (!years || namesEmployer || first.length > LONGEST_LINE || LIMITED.test(first)) return [];
-  // Thai parts its sentences by spaces alone.
-  const text = isThai(first) ? first.slice(0, first.indexOf(years) + years.length) : withoutStop(first);
-  return [{ text: text.replace(AGE, "").replace(MOSTLY, "") }];
+  const end = first.indexOf(years) + years.length;
+  // Thai parts its sentences by spaces alone. What they are says the sentence above.
+  const text = isThai(first)
+    ? first.slice(0, end)
+    : withoutStop(first).replace(TITLE_BEFORE_YEARS, "").replace(MOSTLY, "");
+  return [{ text: capitalised(text.replace(/^(\d+\+? Jahre)n/, "$1")) }];
 }
 
 const inSentences = (doc: ResumeDoc): ResumeDoc =>
