@@ -275,6 +275,16 @@ test("who has years in a trade says so in their own words, and no two lines tell
 });
 
 test.each([
+  ["Cook with 17 years in the most demanding kitchens", "17 years in the most demanding kitchens"],
+  ["Cook, mostly in hospitals, with 17 years at the stove", "17 years at the stove"],
+])("what somebody says of their years stays whole: %s", (trade, told) => {
+  const cook = `Kim Vale\nProfile\n${trade}.\nExperience\nCook, Kestrel   2021 – Present\n• Cook for 90 guests`;
+  const job = jobOf("Cook", "Alder", "Your tasks:\n- Cook for guests");
+  const { body } = writeLetter({ doc: tailored(materialFor(cook, job)).doc, job, today: TODAY });
+  expect(body[0]).toContain(`${told}\n`);
+});
+
+test.each([
   ["Mag. (FH) Eva Holt", "Mag. (FH) Eva Holt"],
   ["DI (FH) Eva Holt", "DI (FH) Eva Holt"],
   ["Eva Holt (Evi)", "Eva Holt"],

@@ -258,23 +258,25 @@ const standingAlone = (text: string) => capitalised(text.replace(BESIDES, "$1"))
 /** Lines of the résumé, as they are. */
 const listOf = (opening: string, notes: readonly string[]) => (notes.length ? [opening, ...notes].join("\n• ") : "");
 
+const inOneLine = (names: readonly string[]) => names.join(names.some((name) => name.includes(", ")) ? "; " : ", ");
+
+function noteOnLanguages(languages: readonly string[], language: LanguageCode): string {
+  // "ภาษา: ภาษาอังกฤษ" says it twice.
+  const names = languages.map((name) => name.replace(/^ภาษา(?=\S)/u, ""));
+  const [first = "", ...others] = names;
+  // "French (fluent)" says by itself what it is.
+  if (!others.length && first.includes(" ")) return isThai(first) ? `ภาษา${first}` : capitalised(first);
+  return first && `${HEADINGS.languages[language]}: ${inOneLine(names)}`;
+}
+
 /** What they hold, a line a kind. */
 function notesOn({ papers, programs, languages }: Held, language: LanguageCode): string[] {
-  const inOneLine = (names: readonly string[]) => names.join(names.some((name) => name.includes(", ")) ? "; " : ", ");
-  // "ใบขับขี่" alone is only the card, and "ภาษา: ภาษาอังกฤษ" says it twice.
+  // "ใบขับขี่" alone is only the card.
   const have = language === "th" && papers[0]?.startsWith("ใบ") ? "มี" : "";
-  const spoken = languages.map((name) => name.replace(/^ภาษา(?=\S)/u, ""));
-  const [one = "", ...others] = spoken;
-  // "French (fluent)" says by itself what it is.
-  const isTold = others.length === 0 && one.includes(" ");
   return [
     papers.length ? have + inOneLine(papers) : "",
     programs.length ? VOICES[language].workedWith(listed(programs, language)) : "",
-    isTold
-      ? isThai(one)
-        ? `ภาษา${one}`
-        : capitalised(one)
-      : one && `${HEADINGS.languages[language]}: ${inOneLine(spoken)}`,
+    noteOnLanguages(languages, language),
   ].filter(Boolean);
 }
 
@@ -333,7 +335,7 @@ export function writeLetter({ doc, job, today, told, improvements = [], answers 
   const language = languageOfDoc(doc);
   const [voice, to] = [VOICES[language], addresseeOf(job, doc)];
   const own = ownWork(doc);
-  const saysCv = /\bCV\b/.test(job.desc) && !/r[eé]sum[eé]/i.test(job.desc);
+  const saysCv = /\bCV\b(?!@)/i.test(job.desc) && !/r[eé]sum[eé]/i.test(job.desc);
   const enclosed = saysCv || SAYS_CV.test(to.country) ? "CV" : "resume";
   const sentences = toldBehind({ doc, job, improvements });
   const points = pointsToMake(doc, readPosting(job), { answers, said: sentences });

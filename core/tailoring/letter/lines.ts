@@ -61,7 +61,7 @@ export interface LetterLine {
 }
 
 /** "… , HomeCare nicht", "only the basics", "when we are short": what somebody lacks or hardly does recommends nobody. */
-export const LIMITED =
+const LIMITED =
   /(?<!\p{L})(?:nicht|not|only|nur|no|none|never|keine?|nie|occasionally|gelegentlich|aushilfsweise|when (?:we|they) are|laid off|redundant|arbeitslos)(?!\p{L})(?! (?:only|nur|noch))|n['’]t(?!\p{L})|(?<!\p{L})(?:didnt|dont|cant)(?!\p{L})|แค่|ไม่(?:เคย|เป็น|ได้)|เป็นครั้งคราว|ลาออก|ลดพนักงาน/iu;
 
 /** "Process weekly payroll in 4 states" says little more behind "Process weekly payroll for 1,150 people". */
@@ -155,7 +155,7 @@ const TITLE_BEFORE_YEARS =
 
 /** "… with 12 years in claims, most of it residential": what it was less of is no point to make. */
 const MOSTLY =
-  /,? (?:(?:most(?:ly)?|mainly|largely|primarily|meist|überwiegend|hauptsächlich|größtenteils|vorwiegend)(?!\p{L})|davon ).*$/iu;
+  /(?<=\d.*), (?:(?:most(?:ly)?|mainly|largely|primarily|meist|überwiegend|hauptsächlich|größtenteils|vorwiegend)(?!\p{L})|davon ).*$/iu;
 
 /** How the person themselves says what they are, and for how long. */
 function ownTrade(doc: ResumeDoc): LetterLine[] {
@@ -300,8 +300,8 @@ export function linesToTell(doc: ResumeDoc, posting: Posting, { answers, said = 
   const work = linesOfWork(doc, posting, [...trade, ...told])
     .filter((proof) => isNews(proof) && !isReply(proof.text))
     .filter(({ text }) => !told.some((line) => isOfSame(text, line.text)));
-  // Who has had such a post says so first.
   const isOfToday = ({ entry }: Proof) => isRunning(entry) || !entriesIn(doc, WORK).some(isRunning);
+  // Who has had such a post says so first.
   const post = isLeading(titleIn(posting.job.title))
     ? work
         .filter(({ text }) => namesLeadingPost(text) && !told.some((line) => isRetold(text, line.text, [])))
@@ -311,21 +311,22 @@ export function linesToTell(doc: ResumeDoc, posting: Posting, { answers, said = 
   const isStrong = (proof: Proof | undefined) => proof !== undefined && matchOf(proof) >= STRONG_MATCH;
   // "Review abstracts" reads like an order among what somebody tells.
   const isOrder = ({ text }: Proof) => openingForm(text) === "base";
-  // Who has told three things or more has said what speaks for them.
+  const fitting = (told.length ? work : []).filter(
+    (proof) => !post.includes(proof) && matchOf(proof) > 0 && isOfToday(proof) && !isOrder(proof),
+  );
+  // Who has told three things or more has said what speaks for them, all but the post's own work.
   const isLittle = told.length > 0 && told.length < MOST_OF_WORK;
-  const beside = (told.length ? work : [])
-    .filter((proof) => !post.includes(proof) && matchOf(proof) > 0 && isOfToday(proof) && !isOrder(proof))
-    .filter((proof, at) =>
-      isLittle ? at === 0 || isStrong(proof) : isStrong(proof) && proof.text.length <= LONGEST_POINT,
-    );
+  const beside = isLittle
+    ? fitting.filter((proof, at) => at === 0 || isStrong(proof))
+    : fitting
+        .filter((proof) => isStrong(proof) && proof.text.length <= LONGEST_POINT)
+        .toSorted((one, other) => matchOf(other) - matchOf(one))
+        .slice(0, 1);
   const room = MOST_POINTS - told.length - post.length;
   // The main task of the post says more than what somebody calls themselves.
   const isInPlaceOfTrade = isLittle && room === trade.length && isStrong(beside[0]);
   const own = isInPlaceOfTrade ? [] : trade;
-  const best = (isLittle ? beside : beside.toSorted((one, other) => matchOf(other) - matchOf(one))).slice(
-    0,
-    Math.min(isLittle ? MOST_BESIDE : 1, Math.max(0, room - own.length)),
-  );
+  const best = beside.slice(0, Math.min(MOST_BESIDE, Math.max(0, room - own.length)));
   const lines: LetterLine[] = [...own, ...[...post, ...best].map(({ text, entry }) => ({ text, entry })), ...told];
   const most = trade.length + MOST_OF_WORK;
   for (const proof of work) {
