@@ -14,6 +14,7 @@ test.each([
   ["salary", "de", "Germany", "", "2.700", "Meine Gehaltsvorstellung liegt bei 2.700 € brutto im Monat."],
   ["salary", "de", "Germany", "", "46000 bis 48000 €", "Meine Gehaltsvorstellung liegt bei 46000 bis 48000 € brutto im Jahr."],
   ["salary", "de", "Germany", "", "17,50 € die Stunde", "Meine Gehaltsvorstellung liegt bei 17,50 € die Stunde."],
+  ["salary", "de", "Germany", "", "EG 8 TVöD", "Meine Gehaltsvorstellung liegt bei EG 8 TVöD."],
   ["salary", "de", "Germany", "", "nach Tarif", "Meine Gehaltsvorstellung: nach Tarif."],
   ["salary", "th", "Thailand", "", "33,000 บาทค่ะ", "เงินเดือนที่ต้องการ 33,000 บาท"],
   ["salary", "th", "Thailand", "", "33,000 ค่ะ", "เงินเดือนที่ต้องการ 33,000 บาท"],

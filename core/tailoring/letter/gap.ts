@@ -15,6 +15,9 @@ const OWN_MONEY = new RegExp(
 );
 const BESIDE_SUM = new RegExp(`(\\p{Sc}|(?<!\\p{L})(?:${CODE})) ?\\d|\\d ?(\\p{Sc}|(?:${CODE})(?!\\p{L})|บาท)`, "gu");
 
+/** "EG 8 TVöD", "nach Tarif, Stufe 3": such a number is no sum. */
+const PAY_GRADE = /(?<!\p{L})EG? ?\d|tvöd|tv-l|tarif|(?:stufe|grade|band|level) \d/iu;
+
 const MONEY_OF: [country: RegExp, money: string][] = [
   [/^(?:United States|Canada|Australia|New Zealand|Singapore)$/, "$"],
   [/^United Kingdom$/, "£"],
@@ -123,7 +126,10 @@ export function completed(sentence: string, answer: string): string {
     const hours = /^[\d –-]+$/.test(value) ? `${value} Stunden` : value;
     return asSentence(sentence.replace(GAP, hours).replace(VERB_LAST, SAYS_HOW_LONG.test(hours) ? " arbeiten" : "$&"));
   }
-  const priced = OWN_MONEY.test(value) ? value : value.replace(SUM, (number) => `${before}${number}${behind}`);
+  const priced =
+    OWN_MONEY.test(value) || PAY_GRADE.test(value)
+      ? value
+      : value.replace(SUM, (number) => `${before}${number}${behind}`);
   const sum = withTime(value, priced, gross);
   const until = lead && DURATION.test(value) && AFTER_DURATION[language];
   const link = until || (BRINGS_ITS_OWN.test(value) ? "" : lead.trimEnd());
