@@ -647,7 +647,7 @@ Analyst, Verdant   06/2012 – 01/2022\n• Scheduled the testing of 40 raw mate
     /^Alder\n\n2 March 2026\n\nApplication for the position of Lab Supervisor \(ref. QC\/27-4\)\n\nDear Ms Pillay,/,
   );
   expect(letter).toContain(
-    "at Carrig.\n\nWhat I bring to the role:\n• Scheduled the testing of 40 raw materials a day (Verdant)\n• Fixed assets accounting. Complaints fell by half.\n\n",
+    "at Carrig.\n\nWhat I bring to the role:\n• Scheduled the testing of 40 raw materials a day (Verdant).\n• Fixed assets accounting. Complaints fell by half.\n\n",
   );
   expect(letter).toMatch(/Kind regards,\nKim Roe\nkim@example.org$/);
   expect(letter).not.toMatch(/LIMS|years/);
@@ -665,7 +665,7 @@ test.each([
     ),
     says: [
       "Elbe AG\n\n2. März 2026\n\nBewerbung um die Stelle „Buchhalter“ (Kennziffer 27-BH-4)\n\nSehr geehrte Damen und Herren,\n\nzurzeit arbeite ich",
-      " als Buchhalterin bei der Nordlicht GmbH.\n\nDas bringe ich mit:\n• Angebote für drei Gesellschaften geprüft\n",
+      " als Buchhalterin bei der Nordlicht GmbH.\n\nDas spricht für mich:\n• Angebote für drei Gesellschaften geprüft\n",
     ],
   },
   {
@@ -679,7 +679,7 @@ Ausbildung\n2013 – 2016 Ausbildung zum Koch, Hotel Adler, Lahr`,
     ),
     says: [
       "Gasthof Zur Linde\nFrau Dr. Eva-Maria Kolb\n\n",
-      "Sehr geehrte Frau Dr. Kolb,\n\nzurzeit arbeite ich als Koch im Hotel Waldblick.\n\nDas bringe ich mit:\n• Habe die Lebensmittelabfälle um 25 % gesenkt\n• Leite den Posten Saucier bei 150 Gästen am Abend\n",
+      "Sehr geehrte Frau Dr. Kolb,\n\nzurzeit arbeite ich als Koch im Hotel Waldblick.\n\nDas spricht für mich:\n• Habe die Lebensmittelabfälle um 25 % gesenkt\n• Leite den Posten Saucier bei 150 Gästen am Abend\n",
     ],
   },
   {

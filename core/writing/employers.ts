@@ -8,6 +8,7 @@ const LONGEST_NAME = 50;
 const LEGAL_FORM =
   /(?:,? (?:(?:Co|Pvt|Pte|Pty)\.?,? Ltd|\(Pty\) Ltd|Inc|Ltd|LLC|LLP|plc|PLC|Pty|Corp|GmbH & Co\. KG|g?GmbH|AG|SE|eG)\.?){1,2}$/;
 const GERMAN_LEGAL_FORM = /^(?:g?GmbH|AG|KG|SE|OHG|eG)$/;
+export const IN_FIRMS_NAME = / ?\((?:ประเทศไทย|ไทยแลนด์|Thailand|มหาชน)\)/gu;
 /** The commas of "Whitcomb, Reyes & Stahl" part no name from a place. */
 const PARTNERS = /^(?:\p{L}+, ){1,2}\p{L}+ & \p{L}+$/u;
 const TAKES_THE =
@@ -23,7 +24,7 @@ const GERMAN_PREPOSITIONS: [word: RegExp, preposition: string | null][] = [
   [/(?:universität|(?<!baum)schule|akademie)$/i, "an der"],
   [/(?:klinikum|institut|gymnasium)$/i, "am"],
   [
-    /(?:zentrum|krankenhaus|haus|gasthof|hotel|restaurant|café|salon|studio|atelier|labor|museum|theater|laden|lager|heim|büro|garten|markt|hof)$/i,
+    /(?:zentrum|mvz|krankenhaus|haus|gasthof|hotel|restaurant|café|salon|studio|atelier|labor|museum|theater|laden|lager|heim|büro|garten|markt|hof)$/i,
     "im",
   ],
   [
@@ -71,7 +72,7 @@ function inGerman(name: string, short: string): string {
 /** "at the City of Hamilton", "bei der Nordlicht GmbH"; "" for a name that no sentence is sure to hold. */
 export function atEmployer(name: string, language: LanguageCode): string {
   const short = name.replace(LEGAL_FORM, "");
-  const isOneName = !/[,;|(]/.test(short.replace(/ \(มหาชน\)$/, "")) || PARTNERS.test(short);
+  const isOneName = !/[,;|(]/.test(short.replace(IN_FIRMS_NAME, "")) || PARTNERS.test(short);
   if (!short || short.length > LONGEST_NAME || !isOneName || SELF_EMPLOYED.test(name)) return "";
   if (language === "th") return thaiJoin("ที่", name);
   if (isThai(name)) return "";

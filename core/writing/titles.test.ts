@@ -25,6 +25,8 @@ test.each([
   ["Zimmerergeselle/-gesellin", ["Malergesellin"], "Zimmerergesellin"],
   ["Bankkaufmann/-kauffrau", ["Verkäuferin"], "Bankkauffrau"],
   ["Kaufmann/-frau", ["Verkäuferin"], "Kauffrau"],
+  ["Leitende Physik-Expertin / Leitender Physik-Experte", ["Physik-Experte"], "Leitender Physik-Experte"],
+  ["Leitende Physik-Expertin / Leitender Physik-Experte", ["Laborantin"], "Leitende Physik-Expertin"],
   ["Facharzt/-ärztin", ["Verkäuferin"], "Facharzt/-ärztin"],
 ])("a post for women and men is named as the person names themselves: %s", (title, own, form) => {
   expect(titleInOwnForm(title, own)).toBe(form);

@@ -58,8 +58,8 @@ export function spokenTitle(written: string, language: LanguageCode, employer = 
 const BOTH_FORMS = /(?<=\p{Ll}{3})(?:[*:_·]|\/-?|\()in\)?(?![\p{L}])/gu;
 /** "Zimmerergeselle/-gesellin", "Kaufmann/-frau" */
 const ENDS_OTHERWISE = /(?<!\p{L})(\p{L}+)\/-(\p{Ll}{2,}(?:in|frau)|frau)(?!\p{L})/gu;
-const HERS = /\p{Ll}(?:erin|orin|istin|[ae]ntin|eurin|login|sellin|frau)(?!\p{L})/u;
-const HIS = /\p{Ll}(?:er|or|ist|[ae]nt|eur|loge|selle|mann)(?!\p{L})/u;
+const HERS = /\p{Ll}(?:erin|orin|istin|[ae]ntin|eurin|login|sellin|pertin|frau)(?!\p{L})/u;
+const HIS = /\p{Ll}(?:er|or|ist|[ae]nt|eur|loge|selle|perte|mann)(?!\p{L})/u;
 
 /** "Bankkaufmann/-kauffrau" as "Bankkauffrau"; "Facharzt/-ärztin", which changes its vowel, as it stands. */
 function hersOf(both: string, his: string, end: string): string {
@@ -67,11 +67,25 @@ function hersOf(both: string, his: string, end: string): string {
   return start < 0 ? both : capitalised(his.slice(0, start) + end);
 }
 
+/** "Leitende Expertin / Leitender Experte" names one post twice. */
+function wholeForms(title: string): { hers: string; his: string } | undefined {
+  const forms = title.split(" / ");
+  const [one = [], other = []] = forms.map((form) => form.split(" "));
+  const isSame = one.length === other.length && one.every((word, at) => other[at]?.startsWith(word.slice(0, 5)));
+  const [hers, another] = forms.filter((form) => /in$/.test(form));
+  const his = forms.find((form) => form !== hers);
+  return forms.length === 2 && isSame && hers && his && !another ? { hers, his } : undefined;
+}
+
 /** A post that names women and men, as the person names themselves; in doubt as it stands. */
 export function titleInOwnForm(title: string, ownTitles: readonly string[]): string {
   const own = ownTitles.map((one) => one.replace(BOTH_FORMS, "/"));
-  if (own.some((one) => HERS.test(one))) return title.replace(ENDS_OTHERWISE, hersOf).replace(BOTH_FORMS, "in");
-  return own.some((one) => HIS.test(one)) ? title.replace(ENDS_OTHERWISE, "$1").replace(BOTH_FORMS, "") : title;
+  const whole = wholeForms(title);
+  if (own.some((one) => HERS.test(one)))
+    return whole?.hers ?? title.replace(ENDS_OTHERWISE, hersOf).replace(BOTH_FORMS, "in");
+  return own.some((one) => HIS.test(one))
+    ? (whole?.his ?? title.replace(ENDS_OTHERWISE, "$1").replace(BOTH_FORMS, ""))
+    : title;
 }
 
 /** "Butcher, then Shop Manager", "Polymechaniker, ab 2013 Gruppenleiter" */

@@ -11,7 +11,7 @@ const ADDRESS = /\S+@\S+|https?:\S+/g;
 const TO_WHOM = /,? (?:to|an) (?=\p{Lu}|\S+@).*$|(?:มา)?ที่ ?\S+@.*$/u;
 /** "If you need an accommodation, please let us know" wants no line of the letter. */
 const COURTESY =
-  /^(?:if|should) (?:you|your|there|anything)(?!\p{L})|^(?:falls|sollte[nst]*|wenn) (?:du|sie|ihnen|dir|etwas)(?!\p{L})|^หาก/iu;
+  /^(?:if|should) (?:you|your|there|anything)(?!\p{L})|^(?:falls|sollte[nst]*|wenn) (?:du|sie|ihnen|dir|etwas)(?!\p{L})|^(?:please )?let us know what you need|^หาก/iu;
 const LONGEST_ASKED = 300;
 const MOST_ASKED = 6;
 

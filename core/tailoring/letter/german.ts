@@ -63,7 +63,7 @@ export const GERMAN: LetterVoice = {
     return `${{ now: "Zurzeit arbeite", latest: "Zuletzt arbeitete", before: "Früher arbeitete" }[when]} ich ${role}`;
   },
 
-  brings: "Das bringe ich mit:",
+  brings: "Das spricht für mich:",
   workedWith: (programs) => `Erfahrung mit ${programs}`,
   alsoBrings: "Außerdem bringe ich mit:",
   isWilling(thing, clause) {

@@ -56,11 +56,13 @@ function asTold(
 
 /** What somebody told when they were asked for it, and that is no work of theirs: it stands in a list. */
 function listedWhenAsked(doc: ResumeDoc, role: string, answers: ResumeContent["answers"]): string[] {
-  const replies = answers.map(({ question, answer }) => ({
-    question,
-    answer,
-    says: coverageOf(YES.test(answer) ? `${question}\n${answer}` : answer),
-  }));
+  const replies = answers
+    .filter(({ question }) => !isOwnChoice(question))
+    .map(({ question, answer }) => ({
+      question,
+      answer,
+      says: coverageOf(YES.test(answer) ? `${question}\n${answer}` : answer),
+    }));
   return shownIn(doc, role).flatMap((text) => {
     const reply = replies.find(({ says }) => says(text));
     return reply ? asTold(text, reply) : [];

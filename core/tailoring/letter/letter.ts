@@ -81,7 +81,10 @@ const BRANCH = /^(?:filiale|niederlassung|standort|zweigstelle|สาขา)|(?<
 function nameOf({ org }: EntryItem): string {
   // What follows "Ltd." is where it is.
   const [name = "", ...others] = org
-    .replace(/ ?\(.*$|[\s•·|–—-]+$|(?<=(?<!\p{L})(?:Ltd|Inc|LLC|Corp|GmbH|AG)\.?), .*$/gu, "")
+    .replace(
+      / ?\((?!(?:ประเทศไทย|ไทยแลนด์|Thailand|มหาชน)\)).*$|[\s•·|–—-]+$|(?<=(?<!\p{L})(?:Ltd|Inc|LLC|Corp|GmbH|AG)\.?), .*$/gu,
+      "",
+    )
     .split(", ");
   return [name, ...others.filter((part) => !isPlace(part) && !BRANCH.test(part))].join(", ");
 }
@@ -280,6 +283,10 @@ function notesOn({ papers, programs, languages }: Held, language: LanguageCode):
   ].filter(Boolean);
 }
 
+/** Where one of them needs a full stop within, all end with one. */
+const withEvenStops = (notes: readonly string[], language: LanguageCode) =>
+  language !== "th" && notes.some((note) => sentencesIn(note).length > 1) ? notes.map(withStop) : notes;
+
 /** Everything that the person brings, in the résumé's own words: nobody doubts a list, and no rule makes it odd. */
 function bodyOf({
   language,
@@ -291,14 +298,14 @@ function bodyOf({
   const said = new Set(introduced && own ? [placeOf(own)] : []);
   const notes = lines.map(({ text, entry }) => {
     const place = entry ? placeOf(entry) : "";
-    const note = standingAlone(sentencesIn(text).length > 1 ? withStop(text) : withoutStop(text));
+    const note = standingAlone(withoutStop(text));
     // Once is enough.
     const isSaid = !place || said.has(place) || namesPlace(text, place);
     said.add(place);
     return isSaid ? note : `${withoutStop(note)} (${place})`;
   });
   return {
-    body: [listOf(voice.brings, [...notes, ...notesOn(held, language)])],
+    body: [listOf(voice.brings, withEvenStops([...notes, ...notesOn(held, language)], language))],
     tells: lines.map(({ text }) => ({ text: withoutStop(text), line: text })),
   };
 }

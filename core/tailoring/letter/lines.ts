@@ -128,7 +128,8 @@ function replyAmong(answers: ResumeContent["answers"]): (text: string) => boolea
 function linesTold(doc: ResumeDoc, answers: ResumeContent["answers"]): LetterLine[] {
   const lines = doc.sections.filter(isShown).flatMap((section) => {
     if (section.type === "entries") return section.items.flatMap((item) => item.lines);
-    return OF_ITS_OWN.includes(section.role) ? textsOfSection(section) : [];
+    // Pairs are personal details: their labels are no lines.
+    return OF_ITS_OWN.includes(section.role) && section.type !== "pairs" ? textsOfSection(section) : [];
   });
   // The résumé may have said the same in short.
   const told = answers.flatMap(({ question, answer }) => {
@@ -157,6 +158,9 @@ const TITLE_BEFORE_YEARS =
 const MOSTLY =
   /(?<=\d.*), (?:(?:most(?:ly)?|mainly|largely|primarily|meist|überwiegend|hauptsächlich|größtenteils|vorwiegend)(?!\p{L})|davon ).*$/iu;
 
+/** "มีใบขับขี่ ทำบัญชีมา 7 ปี" says two things. */
+const THAI_YEARS = /\S*[\u0e00-\u0e7f]\S*(?: (?:ประมาณ|กว่า|มากกว่า|เกือบ|รวม))? ?\d{1,2} ?(?:กว่า)?ปี\S*$/;
+
 /** How the person themselves says what they are, and for how long. */
 function ownTrade(doc: ResumeDoc): LetterLine[] {
   const [first = ""] = sentencesIn(summaryIn(doc));
@@ -169,7 +173,7 @@ function ownTrade(doc: ResumeDoc): LetterLine[] {
   const end = first.indexOf(years) + years.length;
   // Thai parts its sentences by spaces alone. What they are says the sentence above.
   const text = isThai(first)
-    ? first.slice(0, end)
+    ? (THAI_YEARS.exec(first.slice(0, end))?.[0] ?? first.slice(0, end))
     : withoutStop(first).replace(TITLE_BEFORE_YEARS, "").replace(MOSTLY, "");
   return [{ text: capitalised(text.replace(/^(\d+\+? Jahre)n/, "$1")) }];
 }

@@ -313,8 +313,11 @@ const withoutI = (table: AfterI[]): Rule => ({
     for (const [opening, stands] of table) {
       const rest = sentence
         .replace(opening, "")
-        .replace(/(?<= and (?:then )?)I (?=(?:also )?(\w+) )/g, (subject, verb: string) =>
-          verb === "was" || verbOf(verb, "past") || (isNow && verbOf(verb, "base")) ? "" : subject,
+        // "A clerk and I called everybody"
+        .replace(
+          /(?<=(?<!, (?:and )?(?:an?|my|the|our|one|two) (?:\w+ )?\w+) and (?:then )?)I (?=(?:also )?(\w+) )/g,
+          (subject, verb: string) =>
+            verb === "was" || verbOf(verb, "past") || (isNow && verbOf(verb, "base")) ? "" : subject,
         );
       if (opening.test(sentence) && stands(rest) && !/\b(?:I|me|myself)\b|\band (?:am|have)\b/.test(rest))
         return capitalised(rest.replace(/\bmy (?=(?:team|department|shift)\b)/g, "the "));
