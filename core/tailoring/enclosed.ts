@@ -14,7 +14,7 @@ type Enclosed = keyof Words["enclosed"];
 const NAMES: Record<Enclosed, RegExp> = {
   references: /(?<!\p{L})(?:references|referees|referenzen)(?!\p{L})|บุคคลอ้างอิง/iu,
   documents:
-    /(?<!\p{L})(?:certificates|transcripts?|diplomas|work samples|portfolio|\p{L}*zeugnisse|zertifikate|nachweise|arbeitsproben)(?!\p{L})|สำเนา|ใบรับรอง|(?:ตัวอย่าง|แฟ้ม)ผลงาน/iu,
+    /(?<!\p{L})(?:certificates|transcripts?|diplomas|work samples|portfolio|\p{L}*zeugnissen?|zertifikaten?|nachweisen?|arbeitsproben)(?!\p{L})|สำเนา|ใบรับรอง|(?:ตัวอย่าง|แฟ้ม)ผลงาน/iu,
 };
 const SENDS =
   /(?<!\p{L})(?:send|submit|apply|provide|enclose|attach|include|e-?mail|bewerb\p{L}*|bewirb|send\p{L}*|schick\p{L}*|unterlagen)(?!\p{L})|ส่ง|แนบ/iu;

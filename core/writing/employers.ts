@@ -12,7 +12,7 @@ export const IN_FIRMS_NAME = / ?\((?:ประเทศไทย|ไทยแล
 /** The commas of "Whitcomb, Reyes & Stahl" part no name from a place. */
 const PARTNERS = /^(?:\p{L}+, ){1,2}\p{L}+ & \p{L}+$/u;
 const TAKES_THE =
-  /^(?:\p{Lu}\p{L}+ ){0,3}(?:University|College|City|Town|Township|Village|County|Borough|Municipality|Department|Ministry|Council|Institute|Office|State|Museum|Library|Society|Association|Church|Cent(?:re|er)) (?:of|for) /u;
+  /^(?:\p{Lu}\p{L}+ ){0,3}(?:University|College|City|Town|Township|Village|County|Borough|Municipality|Department|Ministry|Council|Institute|Office|State|Museum|Library|Society|Association|Church|Cent(?:re|er)) (?:of|for) |(?:Sheriff['’]s Office|(?:Police|Fire|Health) Department|Housing Authority)$/u;
 
 /** By the first word of a name that is known: "AWO Seniorenheim Nord". Null where the name would have to be declined. */
 const GERMAN_PREPOSITIONS: [word: RegExp, preposition: string | null][] = [

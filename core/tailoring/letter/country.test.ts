@@ -9,6 +9,7 @@ test.each([
   ["Ossett, West Yorkshire", "Salary: £24,790", "United Kingdom"],
   ["Landquart GR", "Pensum: 80%", "Switzerland"],
   ["Little Rock, AR", "", "United States"],
+  ["", "Sheriff's Office - Canyon City, CO 81212", "United States"],
   ["Region Ostschweiz", "", "Switzerland"],
   ["Winnipeg, Manitoba", "", "Canada"],
   ["Moncton, NB", "", "Canada"],

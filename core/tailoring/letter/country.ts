@@ -10,6 +10,7 @@ const PROVINCE =
 /** What an advert pays in, and what it calls regions, papers and hours. */
 const SIGNS: [sign: RegExp, country: string][] = [
   [/£ ?\d/, "United Kingdom"],
+  [/, [A-Z]{2} \d{5}(?!\d)/, "United States"],
   [
     /(?<!\p{L})(?:Zentral|Inner|Ost|West|Nordwest|Deutsch)schweiz(?!\p{L})|Führerausweis|(?<!\p{L})EFZ(?!\p{L})/u,
     "Switzerland",

@@ -88,12 +88,16 @@ function isOfSame(text: string, told: string): boolean {
 /** "Got my licence here": away from its job it points at nothing, or at whoever reads the letter. */
 const POINTS_AT_PLACE = /(?<!\p{L})(?:here|hier|hierher)(?!\p{L})|ที่นี่/iu;
 
-/** What somebody told may point at their job in one sentence of several. */
+/** Of "Trained five officers, four are still here" the letter has what does not point at their job. */
 function withoutPointing(line: LetterLine): LetterLine[] {
   if (!POINTS_AT_PLACE.test(line.text)) return [line];
-  const text = sentencesIn(line.text)
-    .filter((sentence) => !POINTS_AT_PLACE.test(sentence))
-    .join(" ");
+  const whole = sentencesIn(line.text).map((sentence) =>
+    sentence
+      .split(", ")
+      .filter((clause) => !POINTS_AT_PLACE.test(clause))
+      .join(", "),
+  );
+  const text = whole.filter(Boolean).join(" ");
   return text ? [{ ...line, text }] : [];
 }
 
