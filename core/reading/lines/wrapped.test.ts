@@ -382,3 +382,12 @@ test("items of a side column that stand further apart than the lines of a text a
   );
   expect(layout?.at(-1)?.items.map(({ text }) => text)).toEqual(items);
 });
+
+test("a sentence that has only begun goes on below, though the next word had room", () => {
+  const lines = [
+    "I drive buses and coaches, with eleven years on the road with passengers. I know",
+    "Leeds and York very well. I get on with people, young and old, and I am always in the yard in good time.",
+  ];
+  const { summary } = readResume(printed(["40|*Lea Ott", "", "40|*Profile", "", ...lines.map((line) => `40|${line}`)]));
+  expect(summary.map(({ text }) => text)).toEqual([lines.join(" ")]);
+});

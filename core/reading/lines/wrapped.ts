@@ -176,6 +176,8 @@ const BEGINS_WITH_AND = new RegExp(`^(?:${anyOf(wordsFor("and"))})(?:\\s|[\u0e00
 /** No name begins with what sort of firm it is. */
 const LEGAL_FORM_FIRST = new RegExp(`^(?:${anyOf(wordsFor("legalForms"))})(?:\\.?,|\\.?$| & Co| \\()`);
 
+const BEGUN = /[.!?] (?:I|We|Ich|Wir)(?: \p{Ll}+){0,2}$/u;
+
 /** Where the widths of words are known, they come before all that words could mean. */
 const MEASURED: Record<string, Rule> = {
   // "Okapi GmbH & Co." above "KG, Hoya"
@@ -183,6 +185,9 @@ const MEASURED: Record<string, Rule> = {
   // "…, Okapi Großhandel" above "GmbH, Leer"
   "a legal form alone": ({ line, cell, next }) =>
     whether(line.gap < 1 && LEGAL_FORM_FIRST.test(next.text) && /[\p{L}\p{M})]$/u.test(cell.text), true),
+  // "… eleven years on the road. I know" above "Leeds very well."
+  "a sentence that has only begun": ({ line, cell }) =>
+    whether(line.gap < 1 && cell.text.length > LONG_LINE && BEGUN.test(cell.text), true),
   // Only its owner can have ended a line behind which the next word had room, unless it is one of a long sentence: a browser
   // may cut that earlier, so that no word stands alone on the last line.
   "room for the next word": ({ cell, next, isRoomy, isOpen, isSmall, hangs }) => {
