@@ -9,15 +9,18 @@ import { ENGLISH } from "./english";
 import { GERMAN } from "./german";
 import { writeLetter } from "./letter";
 
-test("what somebody told when they were asked for it is told before what merely has a figure", () => {
+test.each([
+  ["Yes: “Run the fire drill for all buses”", "Run the fire drill for all buses"],
+  ["I run the fire drill for all buses", "I run the fire drill for all buses"],
+])("what somebody told when they were asked is told first, and as no order: %s", (typed, told) => {
   const driver = `Sam Vale\nExperience\nBus Driver, Kestrel   2019 – Present
 • Drive 71 seats, 3 routes\n• Wash the bus every evening`;
   const job = jobOf("Bus Driver", "Alder", "Your tasks:\n- Teach evacuation in a classroom");
   const [asked = ""] = planOf(materialFor(driver, job)).questions;
-  const improvements = [answered(asked, "Yes: “Run the fire drill for all buses”")];
+  const improvements = [answered(asked, typed)];
   const { doc, copy } = tailored(materialFor(driver, job, { improvements }));
   const { body } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
-  expect(body[0]).toMatch(/^What I bring to the role:\n• Run the fire drill for all buses/);
+  expect(body[0]).toContain(`What I bring to the role:\n• ${told}`);
 });
 
 test("what somebody told stands beside a line that says more, and not beside one that says the same", () => {

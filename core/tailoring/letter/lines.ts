@@ -14,7 +14,7 @@ import { sentencesIn, stemsOf } from "../../text/words";
 import { isLeading } from "../../trades/leading";
 import { occupationOf } from "../../trades/occupations";
 import { openingForm } from "../../wording/english/verb-phrase";
-import { capitalised } from "../../wording/rule";
+import { capitalised, uncapitalised } from "../../wording/rule";
 import { languageOf } from "../../wording/tidy";
 import { coverageOf, standsAlone, statesResult } from "../../writing/lines";
 import { textsOfSection } from "../../writing/resume/texts";
@@ -125,6 +125,15 @@ function replyAmong(answers: ResumeContent["answers"]): (text: string) => boolea
   return (text) => replies.some((says) => says(text));
 }
 
+/** "Do the briefing" is a duty in a résumé, and an order in a letter: there it keeps the "I" that was typed. */
+function asSpoken(line: string, typed: string): string {
+  const said = sentencesIn(typed);
+  const sentences = sentencesIn(line).map((sentence, at) =>
+    /^I /.test(said[at] ?? "") && openingForm(sentence) === "base" ? `I ${uncapitalised(sentence)}` : sentence,
+  );
+  return sentences.length === said.length ? sentences.join(" ") : line;
+}
+
 /**
  * Those that came from an answer, whatever it was asked for, wherever the copy has them. They speak for themselves: behind "two of
  * them are still nursing" an employer would say where.
@@ -143,8 +152,9 @@ function linesTold(doc: ResumeDoc, answers: ResumeContent["answers"]): LetterLin
     if (isYes && !isOwnChoice(question)) return [];
     return answer.split("\n").flatMap((typed) => {
       const covered = lines.filter(coverageOf(typed)).toSorted((one, other) => other.length - one.length);
+      const line = covered[0] && asSpoken(covered[0], typed);
       // What the résumé has among its skills was typed for the letter too.
-      return covered[0] ?? (isOwnChoice(question) ? typed : []);
+      return line ?? (isOwnChoice(question) ? typed : []);
     });
   });
   return [...new Set(told)].map((text) => ({ text }));
