@@ -40,7 +40,7 @@ export function tellsOfHaving(answer: string, asked = ""): boolean {
   if (NOT_DONE.test(text) || ONLY_STUDIED.test(text)) return false;
   const isYes = YES.test(text);
   // "Yes, there is nothing on my record"
-  if (isYes && OF_RECORD.test(asked)) return true;
+  if (isYes && OF_RECORD.test(asked) && !clausesOf(text).some((clause) => BUT.test(clause))) return true;
   return !clausesAbout(text.replace(YES, "")).some(
     (clause) => negates(clause.replace(NO_DENIAL, "")) || (!isYes && DOUBTFUL.test(clause)),
   );
