@@ -1,5 +1,6 @@
 // The grammar checker takes seconds to load, it and the word lists hundreds of megabytes: they live in processes that end.
 import type { Proofreader } from "../../core/wording/proofread";
+import { LONGEST_SENTENCE } from "../../core/wording/rule";
 import type { KnownWord, SpeltLanguage } from "../../core/wording/word-list";
 import { giveWay } from "../http/give-way";
 import type { Sender } from "../http/sender";
@@ -117,9 +118,6 @@ const grammar = idleProcess(
   }),
   IDLE_MS,
 );
-
-/** No line of a résumé is longer. */
-const LONGEST_SENTENCE = 1_000;
 
 export const proofreader: Proofreader = {
   dictionary: async (words, language) => new Map(await (language === "de" ? german : english)(words)),

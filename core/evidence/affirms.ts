@@ -39,8 +39,8 @@ export function tellsOfHaving(answer: string, asked = ""): boolean {
   if (!text || saysNo(text) || hasBlank(text)) return false;
   if (NOT_DONE.test(text) || ONLY_STUDIED.test(text)) return false;
   const isYes = YES.test(text);
-  // "Yes, there is nothing on my record"
-  if (isYes && OF_RECORD.test(asked) && !clausesOf(text).some((clause) => BUT.test(clause))) return true;
+  // "Yes, there is nothing on my record", but not "Yes, but there is an entry"
+  if (isYes && OF_RECORD.test(asked)) return !clausesOf(text.replace(YES, "")).some((clause) => BUT.test(clause));
   return !clausesAbout(text.replace(YES, "")).some(
     (clause) => negates(clause.replace(NO_DENIAL, "")) || (!isYes && DOUBTFUL.test(clause)),
   );

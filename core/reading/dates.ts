@@ -1,5 +1,5 @@
 import { ATS_PRESENT, BUDDHIST_ERA, MONTH_NUMBERS, SEASONS } from "../text/calendar";
-import type { DateValue } from "../text/dates";
+import { type DateValue, monthsOf } from "../text/dates";
 import { anyOf } from "../text/plain";
 import { remembering } from "../text/remembering";
 import { isThai } from "../text/thai";
@@ -118,8 +118,7 @@ export function withMonths(years: string, months: string): string | undefined {
 const BETWEEN_PERIODS = new RegExp(`^(?:,|,? (?:${anyOf(wordsFor("and"))})) ?$`);
 
 function withNext(one: FoundPeriod, next: FoundPeriod, text: string): FoundPeriod {
-  const monthOf = ({ y, m, present }: DateValue) => (present ? Number.POSITIVE_INFINITY : (y ?? 0) * 12 + (m ?? 0));
-  const [first, last] = [one, next].toSorted((a, b) => monthOf(a.period.start) - monthOf(b.period.start));
+  const [first, last] = [one, next].toSorted((a, b) => monthsOf(a.period.start, 0) - monthsOf(b.period.start, 0));
   const written = text.slice(one.at, next.end).replace(/ +/g, " ");
   const period = { written, start: (first ?? one).period.start, end: (last ?? next).period.end };
   return { period, at: one.at, end: next.end, isRange: one.isRange || next.isRange };

@@ -8,7 +8,7 @@ import { isLabel, WANTED_JOB } from "../reading/person/details";
 import { isPlace } from "../reading/place";
 import { knownHeading } from "../reading/sections/heading-words";
 import { phoneIn } from "../text/contact";
-import type { DateValue } from "../text/dates";
+import { monthsOf } from "../text/dates";
 import { isSmallWord, sentencesIn, wordsIn } from "../text/words";
 import { TIME_OFF } from "../trades/titles";
 import { textsOfSection } from "../writing/resume/texts";
@@ -71,8 +71,6 @@ const isOddPoint = (line: string) =>
   /^[([][^()]*[)\]]$/.test(line) ||
   !/[\p{L}\p{N}]/u.test(line) ||
   datesIn(line)[0]?.period.written === line;
-
-const monthsOf = ({ y, m }: DateValue, unknown: number) => 12 * (y ?? Number.NaN) + (m ?? unknown);
 
 /** "Night porter, Hotel Okapi (2014 – 2016)" among what somebody did from 2018 on is a job of its own. */
 function tellsEarlierJob({ dates, lines }: EntryItem): boolean {

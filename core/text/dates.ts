@@ -5,6 +5,10 @@ import { isThai } from "./thai";
 /** A month is null when only the year is known; a present value has neither. */
 export type DateValue = { y: number; m: number | null; present: false } | { y: null; m: null; present: true };
 
+/** To compare dates by: what lasts to date ends last. `unknown` stands for a month that was not named. */
+export const monthsOf = ({ y, m, present }: DateValue, unknown: number) =>
+  present ? Number.POSITIVE_INFINITY : 12 * y + (m ?? unknown);
+
 const MONTH_NAMES = [...MONTH_NUMBERS.keys()];
 const THAI_MONTHS = anyOf(MONTH_NAMES.filter(isThai));
 export const ATS_MONTHS = MONTH_NAMES.filter((name) => !isThai(name));

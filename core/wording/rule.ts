@@ -60,7 +60,7 @@ function keepsMargins(before: string, after: string, { head, tail }: Margins): b
 }
 
 /** Longer is no sentence but a list or a slip, and patterns that look back would hold everybody up. */
-const LONGEST_SENTENCE = 1_500;
+export const LONGEST_SENTENCE = 1_000;
 
 export function applyRules(text: string, rules: readonly Rule[], { tense, margins }: Setting): Worded {
   const changes = new Set<ChangeKind>();

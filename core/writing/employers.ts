@@ -8,7 +8,8 @@ const LONGEST_NAME = 50;
 const LEGAL_FORM =
   /(?:,? (?:(?:Co|Pvt|Pte|Pty)\.?,? Ltd|\(Pty\) Ltd|Inc|Ltd|LLC|LLP|plc|PLC|Pty|Corp|GmbH & Co\. KG|g?GmbH|AG|SE|eG)\.?){1,2}$/;
 const GERMAN_LEGAL_FORM = /^(?:g?GmbH|AG|KG|SE|OHG|eG)$/;
-export const IN_FIRMS_NAME = / ?\((?:ประเทศไทย|ไทยแลนด์|Thailand|มหาชน)\)/gu;
+/** "Wolf Druck (bankrupt in 2008)", but "Takami (Thailand) Co., Ltd." is one name. */
+export const REMARK = / ?\((?!(?:ประเทศไทย|ไทยแลนด์|Thailand|มหาชน)\)).*$/u;
 /** The commas of "Whitcomb, Reyes & Stahl" part no name from a place. */
 const PARTNERS = /^(?:\p{L}+, ){1,2}\p{L}+ & \p{L}+$/u;
 const TAKES_THE =
@@ -39,7 +40,7 @@ const GERMAN_PREPOSITIONS: [word: RegExp, preposition: string | null][] = [
 ];
 
 /** "Stadtwerke Lahr", but "bei der Stadtwerke Lahr GmbH" */
-const SEVERAL = /^\p{L}+(?:werke|betriebe|dienste)(?= |$)(?!.* (?:g?GmbH|AG|KG|SE|OHG|eG)$)/u;
+const SEVERAL = /^\p{L}+(?:werke|betriebe|dienste)(?= |$)/u;
 
 const rowOf = (word: string) => GERMAN_PREPOSITIONS.find(([known]) => known.test(word));
 
@@ -53,13 +54,13 @@ function withAdjective(name: string): string {
 
 /** "Am Max-Planck-Institut" and "bei der Nordlicht GmbH": a name that opens with its own noun does without its legal form. */
 function inGerman(name: string, short: string): string {
-  const [several = ""] = SEVERAL.exec(name) ?? [];
-  if (several) return `bei den ${several}n${short.slice(several.length)}`;
-  const declined = withAdjective(short);
-  if (declined) return declined;
   const words = name.split(" ");
   const [first = ""] = words;
   const last = words.at(-1) ?? "";
+  const [several = ""] = SEVERAL.exec(name) ?? [];
+  if (several && !GERMAN_LEGAL_FORM.test(last)) return `bei den ${several}n${short.slice(several.length)}`;
+  const declined = withAdjective(short);
+  if (declined) return declined;
   const row = rowOf(words.find((word, at) => rowOf(word) && (at === 0 || rowOf(word)?.[1])) ?? "");
   if (row?.[1] && row[0].test(first)) return `${row[1]} ${short}`;
   if (row !== GERMAN_PREPOSITIONS[0] && GERMAN_LEGAL_FORM.test(last)) return `bei der ${name}`;
@@ -72,7 +73,7 @@ function inGerman(name: string, short: string): string {
 /** "at the City of Hamilton", "bei der Nordlicht GmbH"; "" for a name that no sentence is sure to hold. */
 export function atEmployer(name: string, language: LanguageCode): string {
   const short = name.replace(LEGAL_FORM, "");
-  const isOneName = !/[,;|(]/.test(short.replace(IN_FIRMS_NAME, "")) || PARTNERS.test(short);
+  const isOneName = (!/[,;|]/.test(short) && !REMARK.test(short)) || PARTNERS.test(short);
   if (!short || short.length > LONGEST_NAME || !isOneName || SELF_EMPLOYED.test(name)) return "";
   if (language === "th") return thaiJoin("ที่", name);
   if (isThai(name)) return "";

@@ -1,5 +1,5 @@
 // A promotion: one employer with several positions, each with dates of its own.
-import type { DateValue } from "../../text/dates";
+import { monthsOf } from "../../text/dates";
 import { isJobTitle } from "../../trades/titles";
 import type { Period } from "../reading";
 import { isEmployer } from "../words/organisations";
@@ -17,9 +17,6 @@ export interface HeadWithBody {
   /** The dates of the employer, where it has some beside those of the positions. */
   employed: string;
 }
-
-const monthsOf = ({ y, m, present }: DateValue, missing: number) =>
-  present ? Number.POSITIVE_INFINITY : (y ?? 0) * 12 + (m ?? missing);
 
 export function isWithin(inner: Period, outer: Period): boolean {
   return monthsOf(inner.start, 12) >= monthsOf(outer.start, 1) && monthsOf(inner.end, 1) <= monthsOf(outer.end, 12);

@@ -24,9 +24,7 @@ function languagesTold(doc: ResumeDoc, answers: ResumeContent["answers"]): strin
   return shownIn(doc, "languages").flatMap((text) => {
     const [language = ""] = languagesIn(text);
     const isAsked = (question: string) => question.split(/[“”„]/).flatMap(languagesAskedIn).includes(language);
-    const reply = answers.find(
-      ({ question, answer }) => !isOwnChoice(question) && !saysNo(answer) && isAsked(question),
-    );
+    const reply = answers.find(({ question, answer }) => !saysNo(answer) && isAsked(question));
     if (!reply) return [];
     const told = withoutYes(reply.answer).replace(/^ใน(?=ระดับ)/, "");
     // "Danish (B2)" says already how well.
@@ -35,7 +33,7 @@ function languagesTold(doc: ResumeDoc, answers: ResumeContent["answers"]): strin
 }
 
 /** "since 2021" says less than the paper's own line. */
-const FEWEST_WORDS_TO_ADD = 2;
+const MOST_WORDS_OF_TIME = 2;
 const GOES_ON = /^(?:and|with|und|mit)(?!\p{L})|^และ/iu;
 
 /** "Yes, full licence and my own car": the résumé lists the licence alone. */
@@ -50,19 +48,17 @@ function asTold(
   if (told.includes("\n") || speaksOfSelf(told)) return text;
   if (isPaper(told)) return capitalised(told);
   // "Yes, clean record and my own car"
-  const isMore = told.split(" ").length > FEWEST_WORDS_TO_ADD && !text.includes(told);
+  const isMore = told.split(" ").length > MOST_WORDS_OF_TIME && !text.includes(told);
   return isMore ? `${text}${GOES_ON.test(told) ? "" : ":"} ${told}` : text;
 }
 
 /** What somebody told when they were asked for it, and that is no work of theirs: it stands in a list. */
 function listedWhenAsked(doc: ResumeDoc, role: string, answers: ResumeContent["answers"]): string[] {
-  const replies = answers
-    .filter(({ question }) => !isOwnChoice(question))
-    .map(({ question, answer }) => ({
-      question,
-      answer,
-      says: coverageOf(YES.test(answer) ? `${question}\n${answer}` : answer),
-    }));
+  const replies = answers.map(({ question, answer }) => ({
+    question,
+    answer,
+    says: coverageOf(YES.test(answer) ? `${question}\n${answer}` : answer),
+  }));
   return shownIn(doc, role).flatMap((text) => {
     const reply = replies.find(({ says }) => says(text));
     return reply ? asTold(text, reply) : [];
@@ -75,11 +71,12 @@ export function heldAsAsked(
   { answers, lines }: { answers: ResumeContent["answers"]; lines: readonly string[] },
 ): Held {
   const isToldBy = coverageOf(lines.join("\n"));
-  const toldIn = (role: string) => listedWhenAsked(doc, role, answers).filter((text) => !isToldBy(text));
+  const replies = answers.filter(({ question }) => !isOwnChoice(question));
+  const toldIn = (role: string) => listedWhenAsked(doc, role, replies).filter((text) => !isToldBy(text));
   const isProgram = (name: string) => skillOf(name)?.isProduct === true;
   return {
     papers: toldIn("certifications"),
     programs: toldIn("skills").filter(isProgram),
-    languages: languagesTold(doc, answers),
+    languages: languagesTold(doc, replies),
   };
 }

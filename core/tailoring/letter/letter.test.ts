@@ -84,6 +84,22 @@ test("a course that the advert itself names is agreed to in its words", () => {
   expect(closing[0]).toBe("Ich bin gern bereit, den zweiwöchigen Lehrgang in Kassel zu absolvieren.");
 });
 
+test.each([
+  ["Ja", "• Einwandfreier Leumund"],
+  ["Ja, im Register ist nichts.", "• Einwandfreier Leumund: im Register ist nichts"],
+  ["Ja, aber es gibt einen Eintrag", ""],
+])("a clean record that was asked for stands among the points: %s", (answer, told) => {
+  const clerk =
+    "Eva Roth\nBerufserfahrung\nKassiererin, Kestrel AG   2019 – heute\n• Betreue 30 Leute am Tag an der Kasse";
+  const asked = "Einwandfreier Leumund";
+  const job = jobOf("Kassiererin", "Alder AG", `Ihre Aufgaben\n- Kasse betreuen\nIhr Profil\n- ${asked}`);
+  const improvements = [answered(WORDS.de.question(asked, "held"), answer)];
+  const { doc } = tailored(materialFor(clerk, job, { improvements }));
+  const { body, closing } = writeLetter({ doc, job, today: TODAY, improvements });
+  expect(body.join("\n").split("\n").slice(2).join("\n")).toBe(told);
+  expect(closing.join("\n")).not.toContain("Leumund");
+});
+
 test("the letter says why somebody wants the job, in their own words, unless the advert asks for something else", () => {
   const driver = "Sam Vale\nExperience\nBus Driver, Kestrel   2019 – Present\n• Drive 71 seats, 3 routes";
   const job = jobOf("Coach Driver", "Alder", "What you need\n- Licence D");

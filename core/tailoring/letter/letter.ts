@@ -12,6 +12,7 @@ import { isPlace } from "../../reading/place";
 import { isEmployer } from "../../reading/words/organisations";
 import { withoutNickname } from "../../resume/cover-letter";
 import { calendarLike } from "../../text/calendar";
+import { monthsOf } from "../../text/dates";
 import { tellsDeed } from "../../text/deeds";
 import type { LanguageCode } from "../../text/language";
 import { isThai } from "../../text/thai";
@@ -19,7 +20,7 @@ import { lettersOf, sentencesIn, sharedStems, stemsOf } from "../../text/words";
 import { isLeading } from "../../trades/leading";
 import { isJobTitle, SELF_EMPLOYED, TIME_OFF, UNPAID } from "../../trades/titles";
 import { capitalised, uncapitalised } from "../../wording/rule";
-import { atEmployer } from "../../writing/employers";
+import { atEmployer, REMARK } from "../../writing/employers";
 import { coverageOf } from "../../writing/lines";
 import { HEADINGS } from "../../writing/resume/headings";
 import { reachedAt, textsOfSection } from "../../writing/resume/texts";
@@ -39,7 +40,7 @@ import { isRunning, type Telling } from "./lines";
 import { type Points, pointsToMake } from "./points";
 import { pronounLike, THAI } from "./thai";
 import type { Addressee, Held, LetterVoice } from "./voice";
-import { advertOf, toldForLetter } from "./wishes";
+import { advertOf, ownedAsAsked, toldForLetter } from "./wishes";
 
 export interface Application {
   /** The tailored copy as it stands: the letter says nothing that it does not. */
@@ -81,10 +82,8 @@ const BRANCH = /^(?:filiale|niederlassung|standort|zweigstelle|สาขา)|(?<
 function nameOf({ org }: EntryItem): string {
   // What follows "Ltd." is where it is.
   const [name = "", ...others] = org
-    .replace(
-      / ?\((?!(?:ประเทศไทย|ไทยแลนด์|Thailand|มหาชน)\)).*$|[\s•·|–—-]+$|(?<=(?<!\p{L})(?:Ltd|Inc|LLC|Corp|GmbH|AG)\.?), .*$/gu,
-      "",
-    )
+    .replace(REMARK, "")
+    .replace(/[\s•·|–—-]+$|(?<=(?<!\p{L})(?:Ltd|Inc|LLC|Corp|GmbH|AG)\.?), .*$/gu, "")
     .split(", ");
   return [name, ...others.filter((part) => !isPlace(part) && !BRANCH.test(part))].join(", ");
 }
@@ -152,8 +151,8 @@ const worksForNobody = ({ title, org }: EntryItem, doc: ResumeDoc) =>
 
 function isLatest(entry: EntryItem, doc: ResumeDoc): boolean {
   const ends = (one: EntryItem) => {
-    const end = headOf(one).period?.end;
-    return end?.present ? Number.POSITIVE_INFINITY : 12 * (end?.y ?? 0) + (end?.m ?? 12);
+    const { period } = headOf(one);
+    return period ? monthsOf(period.end, 12) : 0;
   };
   return entriesIn(doc, WORK).every((one) => ends(one) <= ends(entry));
 }
@@ -231,6 +230,8 @@ interface Writing {
   language: LanguageCode;
   voice: LetterVoice;
   points: Points;
+  /** "Own car": asked for, and in no résumé. */
+  owned: readonly string[];
   own: EntryItem | undefined;
   /** Who they are today; "" where no sentence can say it. */
   introduced: string;
@@ -292,6 +293,7 @@ function bodyOf({
   language,
   voice,
   points: { lines, held },
+  owned,
   own,
   introduced,
 }: Writing): Pick<Letter, "body" | "tells"> {
@@ -302,16 +304,19 @@ function bodyOf({
     // Once is enough.
     const isSaid = !place || said.has(place) || namesPlace(text, place);
     said.add(place);
-    return isSaid ? note : `${withoutStop(note)} (${place})`;
+    return isSaid ? note : `${note} (${place})`;
   });
   return {
-    body: [listOf(voice.brings, withEvenStops([...notes, ...notesOn(held, language)], language))],
+    body: [listOf(voice.brings, withEvenStops([...notes, ...notesOn(held, language), ...owned], language))],
     tells: lines.map(({ text }) => ({ text: withoutStop(text), line: text })),
   };
 }
 
 /** Sentences of somebody else's, and behind them what the posting asks for and they leave out. */
-function bodyFrom(told: readonly string[], { language, voice, points: { held }, introduced }: Writing): string[] {
+function bodyFrom(
+  told: readonly string[],
+  { language, voice, points: { held }, owned, introduced }: Writing,
+): string[] {
   const said = [introduced, ...told].join(" ");
   const [letters, isSaid] = [lettersOf(said), coverageOf(said)];
   const open = (names: readonly string[]) =>
@@ -320,7 +325,7 @@ function bodyFrom(told: readonly string[], { language, voice, points: { held }, 
     { papers: open(held.papers), programs: open(held.programs), languages: open(held.languages) },
     language,
   );
-  return [asParagraph(told), listOf(voice.alsoBrings, notes)];
+  return [asParagraph(told), listOf(voice.alsoBrings, [...notes, ...owned])];
 }
 
 /** What the questions and the answers for the letter are read by. */
@@ -346,7 +351,14 @@ export function writeLetter({ doc, job, today, told, improvements = [], answers 
   const enclosed = saysCv || SAYS_CV.test(to.country) ? "CV" : "resume";
   const sentences = toldBehind({ doc, job, improvements });
   const points = pointsToMake(doc, readPosting(job), { answers, said: sentences });
-  const writing = { language, voice, points, own, introduced: introduction({ doc, job }, own) };
+  const writing = {
+    language,
+    voice,
+    points,
+    owned: ownedAsAsked(improvements),
+    own,
+    introduced: introduction({ doc, job }, own),
+  };
   const { body, tells } = told ? { body: bodyFrom(told, writing), tells: [] } : bodyOf(writing);
   const ownLines = entriesIn(doc, WORK).flatMap(({ lines }) => lines);
   const letter: Letter = {

@@ -161,12 +161,14 @@ function linesTold(doc: ResumeDoc, answers: ResumeContent["answers"]): LetterLin
 }
 
 /** "8 years in commercial service", "ทำบัญชีมา 7 ปี", and not how old somebody is. */
-const YEARS_IN_TRADE =
-  /\d\+? ?(?:years?|jahren?)(?!\p{L})(?! (?:old|alt|jung))|(?<!อายุ[^\d]{0,3})(?<!\d)\d{1,2} ?(?:กว่า)?ปี(?:กว่า|ครึ่ง)?/iu;
+const YEARS = "\\d+\\+? ?(?:years?|jahren?)(?!\\p{L})(?! (?:old|alt|jung))";
+const YEARS_IN_TRADE = new RegExp(`${YEARS}|(?<!อายุ[^\\d]{0,3})(?<!\\d)\\d{1,2} ?(?:กว่า)?ปี(?:กว่า|ครึ่ง)?`, "iu");
 
 /** "Butcher, 38, with over 20 years at the block" */
-const TITLE_BEFORE_YEARS =
-  /^.*? (?:with|mit) (?=(?:(?:(?:just )?(?:over|under)|more than|nearly|almost|about|around|über|mehr als|fast|rund|knapp) )?\d+\+? ?(?:years?|jahren?)(?!\p{L})(?! (?:old|alt|jung)))/iu;
+const TITLE_BEFORE_YEARS = new RegExp(
+  `^.*? (?:with|mit) (?=(?:(?:(?:just )?(?:over|under)|more than|nearly|almost|about|around|über|mehr als|fast|rund|knapp) )?${YEARS})`,
+  "iu",
+);
 
 /** "… with 12 years in claims, most of it residential": what it was less of is no point to make. */
 const MOSTLY =

@@ -5,6 +5,7 @@ import { saysNothing, YES } from "../../evidence/denial";
 import { insteadOfWill } from "../../jobs/match/posting-asks";
 import { LANGUAGE_CODES, type LanguageCode } from "../../text/language";
 import { wordsIn } from "../../text/words";
+import { withoutStop } from "../../writing/sentences";
 import type { Material } from "../material";
 import { isBelonging } from "../skills";
 import { WORDS } from "../words/all";
@@ -112,18 +113,29 @@ export function toldForLetter(
   ].filter(Boolean);
 }
 
-const nameOf = (asked: string) => asked.replace(/ \([^()]*\)$/, "");
-
-/** Of the demands that no résumé has room for: what somebody owns, and what they are ready to get. */
-function heldBeside(improvements: readonly ImprovementItem[], voice: LetterVoice, language: LanguageCode): string {
-  const held = improvements.flatMap(({ suggestion_text, selected, answer }) => {
+/** What was answered to a question that quotes a demand of the advert. */
+function repliesIn(improvements: readonly ImprovementItem[]) {
+  return improvements.flatMap(({ suggestion_text, selected, answer }) => {
     const [, asked = ""] = /[“„](.+)[”“]/.exec(suggestion_text) ?? [];
-    const thing = insteadOfWill(asked);
-    if (thing) return selected && isWilling(answer) ? voice.isWilling(thing, asked.slice(thing.length)) : [];
-    const told = answer.replace(YES, "");
-    if (!selected || !isBelonging(asked) || !tellsOfHaving(answer, asked)) return [];
-    // "Own car: a Golf, ten years old."
-    return asTyped(speaksOfSelf(told) ? told : [nameOf(asked), told].filter(Boolean).join(": "), language);
+    return selected ? { asked, answer, told: answer.replace(YES, ""), thing: insteadOfWill(asked) } : [];
+  });
+}
+
+const isOwned = ({ asked, answer, thing }: ReturnType<typeof repliesIn>[number]) =>
+  !thing && isBelonging(asked) && tellsOfHaving(answer, asked);
+
+/** "Clean record", "Own car: a Golf, ten years old": for a list, since no sentence of theirs says it. */
+export const ownedAsAsked = (improvements: readonly ImprovementItem[]): string[] =>
+  repliesIn(improvements)
+    .filter((reply) => isOwned(reply) && !speaksOfSelf(reply.told))
+    .map(({ asked, told }) => withoutStop([asked.replace(/ \([^()]*\)$/, ""), told].filter(Boolean).join(": ")));
+
+/** Of the demands that no résumé has room for: what somebody owns, in their sentence, and what they are ready to get. */
+function heldBeside(improvements: readonly ImprovementItem[], voice: LetterVoice, language: LanguageCode): string {
+  const held = repliesIn(improvements).flatMap((reply) => {
+    const { asked, answer, told, thing } = reply;
+    if (thing) return isWilling(answer) ? voice.isWilling(thing, asked.slice(thing.length)) : [];
+    return isOwned(reply) && speaksOfSelf(told) ? asTyped(told, language) : [];
   });
   return held.filter(Boolean).join(" ");
 }
