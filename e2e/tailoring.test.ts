@@ -72,7 +72,6 @@ test("the letter for a job goes in front of the resume as its owner made it", as
   await page.goto("/zelmora/?route=dashboard");
   await button("Open job").first().click();
   await button("Tailor my resume for this job").click();
-  await button("Send my own resume instead").click();
   await page.getByRole("img", { name: "Page 1 of 1" }).waitFor();
   expect(await button("Edit text").count()).toBe(0);
 
@@ -83,6 +82,7 @@ test("the letter for a job goes in front of the resume as its owner made it", as
   expect(await untranslatedTexts(page, ".zmd-back")).toEqual([]);
   await button("Use the new one").click();
   await button("Edit text").waitFor();
+  await button("Send my own resume instead").waitFor();
 });
 
 test("somebody with a checked resume tailors it from drawer and card, edits a copy and takes it along with its letter", async () => {

@@ -5,6 +5,7 @@ import { yearsAsked } from "../../core/jobs/match/posting-conditions";
 import { sharedWords, tellingWordsOf } from "../../core/jobs/match/tellers";
 import { addedSkills } from "../../core/tailoring/added-skills";
 import { plainTextOf } from "../../core/tailoring/document";
+import { isEditedCopy } from "../../core/tailoring/edited-copy";
 import { isQuestionFor } from "../../core/tailoring/skills";
 import { isQuality } from "../../core/tailoring/worth-asking";
 import { guidesOthers } from "../../core/text/guides-others";
@@ -20,7 +21,7 @@ export async function tailoredCopy(
   database: Database,
   ownerKey: string,
   resume: ResumeRow,
-  { id: documentId, content, change_log, coverLetter, created_at }: Deliverable<"tailored_resume">,
+  { id: documentId, revision, content, change_log, coverLetter, created_at }: Deliverable<"tailored_resume">,
 ): Promise<Omit<TailoredCopy, "designed"> | undefined> {
   const runId = await runOfDocument(database, ownerKey, documentId);
   const run = runId && (await findRun(database, ownerKey, runId));
@@ -43,7 +44,7 @@ export async function tailoredCopy(
     company: job.company,
     jobTitle: job.title,
     createdAt: created_at,
-    isFaithful: report.isFaithful,
+    isEdited: isEditedCopy({ revision, report }),
     cv: content.cv,
     ...(coverLetter && { coverLetter: coverLetter.text }),
     ...(worded.length && { worded }),

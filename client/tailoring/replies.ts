@@ -59,7 +59,7 @@ export function tlRun(reply: TailoringRun): TailoringRun {
       suggestions: [""],
       settled: [""],
       aheadOfOriginal: { ats: true, match: true },
-      isFaithful: true,
+      startsFromEdited: false,
     },
     validation: { issues: [""] },
     waiting: [{ key: "", question: "", answer: "" }],

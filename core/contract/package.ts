@@ -28,8 +28,8 @@ export interface TailoredCopy {
   createdAt: string;
   /** "ce_tailored_pdf" prints it in its design. */
   designed: boolean;
-  /** False where the person's own résumé goes with the letter, as the copy may have lost something of it. */
-  isFaithful?: boolean;
+  /** By the person: it goes with the letter, and not the résumé as they brought it. */
+  isEdited: boolean;
   cv: CvRecord;
   coverLetter?: string | { greeting: string; paragraphs: string[]; closing: string };
   /** What a language model worded in the résumé and in the letter, each with what it rests on. */

@@ -145,8 +145,8 @@ export interface TailorReport {
   settled: string[];
   /** False: the copy scores lower than the original on that measure. */
   aheadOfOriginal: { ats: boolean; match: boolean };
-  /** False where lines of the original may stand torn or out of place in the copy. */
-  isFaithful?: boolean;
+  /** The copy starts from a version of the résumé that the person has edited here. */
+  startsFromEdited?: boolean;
 }
 
 /** What the refusal of "improve" carries when nothing can be improved truthfully. */

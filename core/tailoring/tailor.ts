@@ -2,7 +2,7 @@
 import type { Change } from "../contract/deliverable";
 import type { ResumeDoc } from "../contract/resume";
 import type { NoSafeImprovement, TailoringRun } from "../contract/tailoring";
-import { entriesOf, statementsOf } from "../evidence/facts";
+import { statementsOf } from "../evidence/facts";
 import { writtenIn } from "../evidence/own-line";
 import { listed, quoted } from "../evidence/quoting";
 import { isSamePaper, saysAll } from "../evidence/told-already";
@@ -16,7 +16,6 @@ import { RESUME_NAMES } from "../writing/resume/headings";
 import { textsOfDoc, withDoc } from "../writing/resume/texts";
 import type { Written } from "../writing/written";
 import { withConfirmed } from "./confirmed";
-import { isFaithful } from "./faithful";
 import { nameIn, titleIn } from "./job-names";
 import type { Material } from "./material";
 import { withNothingLost } from "./nothing-lost";
@@ -156,7 +155,6 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
     ? added.replaced
     : statementsOf(material.facts).flatMap(({ claim, insteadOf = [] }) => (isGone(claim) ? [] : insteadOf));
   const leftOut = before.filter((line) => saysWhyItEnded(line) && isGone(line));
-  const tidiedLines = resume.change_log.map(({ original }) => original);
   const improvementsMade = [
     confirmedTexts.length ? words.added(listed(confirmedTexts, reader)) : "",
     replaced.length ? words.replaced(named(replaced)) : "",
@@ -182,11 +180,7 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
       ...figures,
       ...advice,
       improvementsMade: improvementsMade.filter(Boolean),
-      // What the person has edited is as they want it.
-      isFaithful:
-        edited !== undefined ||
-        (![...entriesOf(material.facts), ...material.facts.layout].some(({ isUnsure }) => isUnsure) &&
-          isFaithful(doc, material.original.text, [...tidiedLines, ...replaced])),
+      startsFromEdited: edited !== undefined,
     },
     validation,
   };

@@ -105,7 +105,7 @@ test("with a letter lies the résumé that goes out with it", async () => {
   vi.mocked(ceKeptFile).mockResolvedValue(Object.assign(new File([], "mine.pdf"), own));
   const { names, read } = await built({
     original: { sha256: "on the device", filename: "mine.pdf", pages: [] },
-    tailored: [tailoredCopy({ coverLetter: "Hello", isFaithful: false }), tailoredCopy({ company: "Okapi" })],
+    tailored: [tailoredCopy({ coverLetter: "Hello" }), tailoredCopy({ company: "Okapi", isEdited: true })],
   });
   expect(names).toEqual(
     expect.arrayContaining(["tailored/Nordlicht_Planner/new-resume.pdf", "tailored/Okapi_Planner/resume.pdf"]),

@@ -67,7 +67,7 @@ async function addTailored(
   const role = copy.jobTitle || "role";
   const folder = archive.claim(`tailored/${ceSlug(`${company}-${role}`)}`);
   const label = say("Tailored resume: {role} at {company}", { role, company });
-  const sendsOwn = copy.isFaithful === false && own;
+  const sendsOwn = !copy.isEdited && own;
   if (sendsOwn) archive.add(`${folder}/resume.pdf`, own, say(UNCHANGED));
   try {
     archive.add(`${folder}/${sendsOwn ? "new-resume" : "resume"}.pdf`, await tailoredPdf(copy), label);

@@ -74,6 +74,7 @@ export function tailoredCopy(rest: Partial<TailoredCopy> = {}): TailoredCopy {
     jobTitle: "Planner",
     createdAt: WRITTEN_AT,
     designed: false,
+    isEdited: false,
     cv: resumeContent().cv,
     changes,
     ...rest,

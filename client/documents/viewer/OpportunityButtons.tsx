@@ -1,11 +1,12 @@
 import { Fragment } from "react";
-import { usePublished } from "../../common/surface";
+import { useFetched } from "../../common/surface";
 import type { OpportunityButtonProps } from "./later-pieces";
 
 /** From a tailored résumé to its job: the case and the rescue check. */
 export function OpportunityButtons(props: OpportunityButtonProps) {
-  const CeOpportunityEntry = usePublished("CeOpportunityEntry");
-  const CeApplicationRescue = usePublished("CeApplicationRescue");
+  const hasJob = props.del.kind === "tailored_resume";
+  const CeOpportunityEntry = useFetched("CeOpportunityEntry", hasJob);
+  const CeApplicationRescue = useFetched("CeApplicationRescue", hasJob);
   return (
     <Fragment key={props.del.id}>
       {CeOpportunityEntry && <CeOpportunityEntry {...props} />}

@@ -24,12 +24,7 @@ function OwnBanner({ own }: { own: OwnResume }) {
   );
   return (
     <Notice kind="info" action={back}>
-      <span>
-        {own.isSafer
-          ? "Your own resume goes along, as you made it: parts of its layout could not be rebuilt for certain."
-          : "Your own resume goes along, as you made it."}
-      </span>{" "}
-      <span>Your answers go into the letter.</span>
+      <span>Your own resume goes along, as you made it.</span> <span>Your answers go into the letter.</span>
     </Notice>
   );
 }

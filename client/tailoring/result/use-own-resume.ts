@@ -1,4 +1,5 @@
 import { useEffect, useState } from "react";
+import { isEditedCopy } from "../../../core/tailoring/edited-copy";
 import { ceApi } from "../../access/ce-api";
 import { isPdf } from "../../intake/file-kinds";
 import { type OriginalFile, originalFile } from "../../intake/original-file";
@@ -14,13 +15,15 @@ async function ownPdf(): Promise<OriginalFile | null> {
   return file && isPdf({ name: file.name, type: "" }) ? file : null;
 }
 
-/** An application goes out with the copy, or with the résumé as its owner made it. */
+/**
+ * An application goes out with the résumé as its owner made it, until they ask for the copy or work on it: no rebuilt page
+ * is as surely what they want to send.
+ */
 export function useOwnResume({ job, run }: Pick<CopyProps, "job" | "run">) {
   /** Nothing until it is known whether there is one. */
   const [found, setFound] = useState<{ file: OriginalFile | null }>();
   const [choice, setChoice] = useState(() => choices.get(job.id));
-  const isSafer = run.report.isFaithful === false;
-  const isWanted = choice ?? isSafer;
+  const isWanted = choice ?? !isEditedCopy(run);
 
   useEffect(() => {
     let isGone = false;
@@ -37,7 +40,6 @@ export function useOwnResume({ job, run }: Pick<CopyProps, "job" | "run">) {
     file: (isWanted && found?.file) || undefined,
     canBeChosen: Boolean(found?.file),
     isPending: isWanted && !found,
-    isSafer,
     choose(isOwn: boolean) {
       choices.set(job.id, isOwn);
       setChoice(isOwn);
