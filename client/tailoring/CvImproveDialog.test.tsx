@@ -286,6 +286,8 @@ test.each([
   Object.assign(URL, { createObjectURL: () => "blob:x", revokeObjectURL: () => {} });
   vi.spyOn(HTMLAnchorElement.prototype, "click").mockReturnValue();
   open({ get_latest_run: { found: true, ...runOf("first") }, ce_resume_pdf, save_download_prefs: {}, complete: {} });
+  // Until then it may be their own resume that goes out.
+  await screen.findByText("Your tailored resume is saved.");
   await press("Download resume (PDF)");
   await waitFor(() => expect(document.querySelector(".tl-actions + div")?.textContent).toMatch(told), {
     timeout: 10_000,

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import type { JobRecord } from "../../../core/contract/jobs";
-import { type Surface, usePublished } from "../../common/surface";
+import { type Surface, useFetched } from "../../common/surface";
 import { Button } from "../../kit/buttons/Button";
 import { Notice } from "../../kit/notice/Notice";
 import { toTailorOnSight } from "../tailoring";
@@ -11,7 +11,7 @@ interface TailorActionsProps {
 }
 
 export function JobTailorActions({ job, onReview }: TailorActionsProps) {
-  const useTailorNow = usePublished("useTailorNow");
+  const useTailorNow = useFetched("useTailorNow");
   return useTailorNow ? <Actions job={job} onReview={onReview} useTailorNow={useTailorNow} /> : null;
 }
 

@@ -6,7 +6,7 @@ import { textsOfHead } from "../../../core/resume/typed-texts";
 import { useAuth } from "../../access/auth";
 import { classNames } from "../../common/class-names";
 import { smoothly } from "../../common/media";
-import { usePublished, whenPublished } from "../../common/surface";
+import { useFetched, whenPublished } from "../../common/surface";
 import { useLeaveWarning } from "../../common/use-leave-warning";
 import { Button } from "../../kit/buttons/Button";
 import { Notice } from "../../kit/notice/Notice";
@@ -67,7 +67,7 @@ export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMo
   const letter = useLetter(copy);
   const edit = usePageEdit(copy, letter);
   const own = useOwnResume(copy);
-  const CeCaseOffer = usePublished("CeCaseOffer");
+  const CeCaseOffer = useFetched("CeCaseOffer", !own.file);
   const [saved, setSaved] = useState<{ what: ReactNode; state: string }>();
   /** A file that was saved holds this state of résumé and letter, and no later one. */
   const state = JSON.stringify([own.file?.name ?? run.revision, letter.text]);
