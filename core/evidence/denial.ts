@@ -123,6 +123,9 @@ export function withoutLack(written: string): string {
   return capitalised(parts.find((part) => !lacks(part) && !ONLY_WOULD.test(part) && SAYS_SOMETHING.test(part)) ?? "");
 }
 
+/** It says what somebody lacks, and neither what they have instead nor that they would get it. */
+export const tellsOnlyOfLack = (line: string) => withoutLack(line) === "" && !NOT_NOW.test(line);
+
 const ALSO_ACCEPTED =
   /(?<!\p{L})(?:equivalent|or similar|comparable|vergleichbar\p{L}*|gleichwertig\p{L}*|ähnlich\p{L}*)(?!\p{L})|เทียบเท่า/iu;
 

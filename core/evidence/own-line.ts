@@ -90,7 +90,10 @@ export const placedLinesIn = (answer: string): PlacedText[] =>
 
 export const ownLinesIn = (answer: string): string[] => placedLinesIn(answer).map(({ text }) => text);
 
-/** As it is kept beside a document: a row a line. */
-export const writtenIn = (answer: string): string => ownLinesIn(answer).join("\n") || answer;
+/** As it is kept beside a document: a row a line, also of what they lack. */
+export const writtenIn = (answer: string): string =>
+  rowsIn(answer.trim())
+    .flatMap(({ text }) => mended(text) || [])
+    .join("\n") || answer;
 
 export const ownLineIn = (answer: string): string | undefined => ownLinesIn(answer).join(" ") || undefined;

@@ -4,6 +4,7 @@ import type { ImprovementItem } from "../contract/tailoring";
 import { saysNo, saysNothing, YES } from "../evidence/denial";
 import { LANGUAGE_CODES, type LanguageCode } from "../text/language";
 import { withoutPoliteEnding } from "../text/thai";
+import { sentencesIn } from "../text/words";
 import type { Material } from "./material";
 import { WORDS } from "./words/all";
 import type { Words } from "./words/words";
@@ -18,8 +19,9 @@ const NAMES: Record<Enclosed, RegExp> = {
 };
 const SENDS =
   /(?<!\p{L})(?:send|submit|apply|provide|enclose|attach|include|e-?mail|bewerb\p{L}*|bewirb|send\p{L}*|schick\p{L}*|unterlagen)(?!\p{L})|ส่ง|แนบ/iu;
-/** "Certificates will be asked for at the interview only." */
-const LATER = /interview|gespräch|on request|auf (?:nachfrage|anfrage|wunsch)|สัมภาษณ์/i;
+/** "Certificates will be asked for at the interview only.", "Zeugnisse kannst du später nachreichen." */
+const LATER =
+  /interview|gespräch|on request|auf (?:nachfrage|anfrage|wunsch)|(?<!\p{L})(?:later|später|nach(?:zu)?reichen)(?!\p{L})|สัมภาษณ์|ภายหลัง/iu;
 const ALL = Object.keys(NAMES) as Enclosed[];
 
 /** "three professional referees" */
@@ -46,7 +48,11 @@ const answerFor = (what: Enclosed, improvements: readonly ImprovementItem[]) =>
 
 /** One that was answered stays in its words. */
 export function questionsForEnclosed({ job, original, improvements, reader }: Material): string[] {
-  const wanted = job.desc.split("\n").filter((line) => SENDS.test(line) && !LATER.test(line));
+  const wanted = job.desc
+    .split("\n")
+    .filter((line) => SENDS.test(line))
+    .flatMap(sentencesIn)
+    .filter((sentence) => !LATER.test(sentence));
   return ALL.filter((what) => wanted.some((line) => NAMES[what].test(line)))
     .filter((what) => what !== "references" || referencesIn(original.text) < referencesWanted(wanted))
     .map((what) => answerFor(what, improvements)?.suggestion_text ?? WORDS[reader].enclosed[what].question);

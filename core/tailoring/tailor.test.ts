@@ -293,6 +293,8 @@ test("references and papers that an advert wants to be sent are asked for once, 
   const job = jobOf("Baker", "Adler", "You bake bread.\nSend your CV, copies of your certificates and two references.");
   const { references, documents } = WORDS.en.enclosed;
   const asked = [references.question, documents.question];
+  const later = jobOf("Baker", "Adler", "You bake bread.\nSend your CV. You can hand in your certificates later.");
+  expect(questionsOn(materialFor(baker, later))).not.toContain(documents.question);
   expect(questionsOn(materialFor(baker, job))).toEqual(asked);
   const oneNamed = `${baker}\nReferences\nAnn Roe, 0113 496 0000`;
   expect(questionsOn(materialFor(oneNamed, job))).toEqual(asked);

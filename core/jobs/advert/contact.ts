@@ -32,9 +32,9 @@ const isPerson = (name: string) =>
     name,
   );
 
-/** "Questions? Call Joanne Holt on 01632 960 274" */
+/** "Questions? Call Joanne Holt on 01632 960 274", "Ruf Ida Holt an: 0211 555 014" */
 const CALL =
-  /^(?:please )?(?:call|ring|phone|text|e-?mail|contact|message|whatsapp|write to|speak to|talk to|ask for|reach) /i;
+  /^(?:please |bitte )?(?:call|ring|phone|text|e-?mail|contact|message|whatsapp|write to|speak to|talk to|ask for|reach|ruf|frag|schreib|kontaktiere?) /i;
 
 /** "Amtsleiter Roland Feichtinger", "… beantwortet unser Amtsleiter Roland Feichtinger": they are greeted by name. */
 function withoutOffice(written: string): string {

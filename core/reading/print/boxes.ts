@@ -200,14 +200,15 @@ function boxOf(runs: readonly Run[], drawn: number): Box | [] {
 
 const THAI = /[\u0e00-\u0e7f]/;
 
-/** Of signs above a letter some files lose the width, which then looks like a narrow space. */
-const TWO_SIGNS = /[\u0e31\u0e34-\u0e37][\u0e48-\u0e4c]$/;
+/** Of signs above or below a letter some files lose the width, which then looks like a narrow space. */
+const TWO_SIGNS = /[\u0e31\u0e34-\u0e39\u0e48-\u0e4c]{2}$/;
 const GAP_BEHIND_SIGNS = 0.2;
 
 /** Behind the small raised letters of "7th" the space is small too. */
 const spaceOf = (one: Run, next: Run) =>
-  (TWO_SIGNS.test(one.text) || (/\u0e4c$/.test(one.text) && next.text === "-") ? GAP_BEHIND_SIGNS : WORD_GAP) *
-  Math.max(1, Math.min(one.size, next.size));
+  ((TWO_SIGNS.test(one.text) && THAI.test(next.text)) || (/\u0e4c$/.test(one.text) && next.text === "-")
+    ? GAP_BEHIND_SIGNS
+    : WORD_GAP) * Math.max(1, Math.min(one.size, next.size));
 
 /** Another font begins another span only between words: accents, signs and other scripts come from a font of their own. */
 function spansOf(runs: readonly Run[]): Span[] {

@@ -451,7 +451,9 @@ test("a word stays whole whatever its runs: small raised letters, Thai vowels th
   const run = (str: string, x: number, width: number, h = 10, y = 700) => ({ ...text(str, x, y, h), width });
   const raised = [run("7", 40, 5), run("th", 45, 5, 6, 703), run("grade", 51.2, 30)];
   const thai = [run("ฝ่", 40, 6, 10, 680), run("ายบุคคล", 50, 40, 10, 680)];
-  expect(linesOf([...raised, ...thai])).toEqual(["7th grade", "ฝ่ายบุคคล"]);
+  const food = [run("ฟู้", 40, 6, 10, 660), run("ดส์", 47.5, 15, 10, 660)];
+  const group = [run("หมู่", 40, 15, 10, 640), run("7", 56.5, 5, 10, 640)];
+  expect(linesOf([...raised, ...thai, ...food, ...group])).toEqual(["7th grade", "ฝ่ายบุคคล", "ฟู้ดส์", "หมู่ 7"]);
 });
 
 test("referees side by side are none of the person's lines, though all letters have one size", () => {

@@ -28,7 +28,7 @@ export function addresseeIn(advert: string): string {
 }
 
 const TITLED = /^(?:Frau|Herrn?) /;
-const HER_PART = "(?:partner|leiter|chef|referent|berater|manager|inhaber|direktor|recruiter)in";
+const HER_PART = "(?:partner|leiter|führer|chef|referent|berater|manager|inhaber|direktor|recruiter)in";
 
 /** "Ansprechpartnerin ist Ida Holt", "Ida Holt, Leiterin Personal" */
 function isCalledAsWoman(name: string, advert: string): boolean {

@@ -12,7 +12,9 @@ import { writeLetter } from "./letter";
 test.each([
   ["Yes: “Run the fire drill for all buses”", "Run the fire drill for all buses"],
   ["I run the fire drill for all buses", "I run the fire drill for all buses"],
-])("what somebody told when they were asked is told first, and as no order: %s", (typed, told) => {
+  ["No first aid yet, but I run the fire drill", "No first aid yet, but I run the fire drill"],
+  ["I would take the first aid course at once", "I would take the first aid course at once"],
+])("what somebody told when they were asked is told first, whole and as no order: %s", (typed, told) => {
   const driver = `Sam Vale\nExperience\nBus Driver, Kestrel   2019 – Present
 • Drive 71 seats, 3 routes\n• Wash the bus every evening`;
   const job = jobOf("Bus Driver", "Alder", "Your tasks:\n- Teach evacuation in a classroom");

@@ -2,7 +2,7 @@
 // advert.
 import type { ResumeContent } from "../../contract/deliverable";
 import type { EntryItem, ResumeDoc } from "../../contract/resume";
-import { HARDLY } from "../../evidence/denial";
+import { HARDLY, tellsOnlyOfLack } from "../../evidence/denial";
 import { isRetold } from "../../evidence/told-already";
 import type { Posting } from "../../jobs/match/posting";
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
@@ -150,11 +150,12 @@ function linesTold(doc: ResumeDoc, answers: ResumeContent["answers"]): LetterLin
     const [, asked = ""] = / \(([^()]+)\)\.?$/.exec(answer) ?? [];
     const isYes = HARDLY.test(answer) || (asked !== "" && question.includes(asked));
     if (isYes && !isOwnChoice(question)) return [];
-    return answer.split("\n").flatMap((typed) => {
-      const covered = lines.filter(coverageOf(typed)).toSorted((one, other) => other.length - one.length);
-      const line = covered[0] && asSpoken(covered[0], typed);
-      // What the résumé has among its skills was typed for the letter too.
-      return line ?? (isOwnChoice(question) ? typed : []);
+    const rows = answer.split("\n");
+    // It was typed as an employer should read it.
+    if (isOwnChoice(question)) return rows.filter((typed) => !tellsOnlyOfLack(typed));
+    return rows.flatMap((typed) => {
+      const [line] = lines.filter(coverageOf(typed)).toSorted((one, other) => other.length - one.length);
+      return line ? asSpoken(line, typed) : [];
     });
   });
   return [...new Set(told)].map((text) => ({ text }));
