@@ -17,6 +17,7 @@ import { textsOfDoc, withDoc } from "../writing/resume/texts";
 import type { Written } from "../writing/written";
 import { withConfirmed } from "./confirmed";
 import { nameIn, titleIn } from "./job-names";
+import { keyOfReply } from "./letter/replies";
 import type { Material } from "./material";
 import { withNothingLost } from "./nothing-lost";
 import { chosenAnswer, chosenIn } from "./own-choice";
@@ -110,7 +111,7 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
   const ownChoice = { term: "", question: chosenIn(material.improvements)?.suggestion_text ?? "", answer: chosen };
   const toldHere = [...confirmed, ownChoice].flatMap(({ term, question, answer }) => {
     const isThere = told.some((one) => (question ? one.question === question : one.answer === writtenIn(answer)));
-    return answer && !isThere ? { key: `tailor:${term}`, question, answer: writtenIn(answer) } : [];
+    return answer && !isThere ? { key: keyOfReply(term), question, answer: writtenIn(answer) } : [];
   });
   const content = {
     claims: [...resume.content.claims, ...changes.map(({ new: text, source }) => ({ text, source }))],

@@ -18,8 +18,7 @@ export const thaiJoin = (...pieces: string[]) =>
   }, "");
 
 /** "5 เจ้า" are five firms, and "บังคับ" is what one must. */
-const POLITE_ENDING =
-  /(?:นะ|น่ะ)?(?:ครับผม|ครับ|(?<!บัง)คับ|ค่ะ|คะ|(?<=แล้ว|เลย|นะ|มาก)ค่า|(?<!เ)จ้า|จ้ะ|ฮะ)(?=[\s,.]|$)/g;
+const POLITE_ENDING = /(?:นะ|น่ะ)?(?:ครับผม|ครับ|(?<!บัง)คับ|ค่ะ|คะ|(?<=แล้ว|เลย|นะ|มาก)ค่า|(?<!เ)จ้า|จ้ะ|ฮะ)(?=[\s,.]|$)/g;
 
 /** Thai says to whom it is said by its last syllable. */
 export const withoutPoliteEnding = (text: string) => text.replace(POLITE_ENDING, "");

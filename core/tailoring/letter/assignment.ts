@@ -8,8 +8,7 @@ import { demandsOf } from "../demands";
 import { languageOfDoc } from "../document";
 import { nameIn, titleIn } from "../job-names";
 import { proofsIn } from "../proofs";
-import { type Application, afterTelling, beforeTelling, saidByRules } from "./letter";
-import { pointsToMake } from "./points";
+import { type Application, answeredIn, beforeTelling, saidByRules } from "./letter";
 
 const MOST_FACTS = 16;
 const MOST_ASKED = 10;
@@ -27,7 +26,7 @@ export function assignmentOf({
   answers = [],
 }: Pick<Application, "doc" | "job" | "improvements" | "answers">): Assignment {
   const [demands, language, posting] = [demandsOf(job), languageOfDoc(doc), readPosting(job)];
-  const { held } = pointsToMake(doc, posting, { answers });
+  const { notes, sentences } = answeredIn({ doc, job, improvements, answers });
   const lines = proofsIn(doc, demands, posting.skills).filter(
     (proof) =>
       standsAlone(proof) &&
@@ -37,7 +36,7 @@ export function assignmentOf({
   );
   return {
     before: beforeTelling({ doc, job }),
-    after: shortened(afterTelling({ doc, job, improvements }), LONGEST_AFTER),
+    after: shortened(sentences.join(" "), LONGEST_AFTER),
     job: {
       title: titleIn(job.title),
       company: nameIn(job.company),
@@ -50,7 +49,7 @@ export function assignmentOf({
         employer: entry.org,
         byRules: saidByRules(text),
       })),
-      ...[...held.papers, ...held.programs, ...held.languages].map((text) => ({ text, title: "", employer: "" })),
+      ...notes.map((text) => ({ text, title: "", employer: "" })),
     ],
   };
 }

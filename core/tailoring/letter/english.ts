@@ -43,7 +43,6 @@ export const ENGLISH: LetterVoice = {
   },
 
   brings: "What I bring to the role:",
-  workedWith: (programs) => `Experience with ${programs}`,
   alsoBrings: "Also relevant:",
   isWilling(thing, clause) {
     const [, will = "to get ", behind = ""] = WILL_DO.exec(clause) ?? [];

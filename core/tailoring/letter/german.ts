@@ -64,7 +64,6 @@ export const GERMAN: LetterVoice = {
   },
 
   brings: "Das spricht für mich:",
-  workedWith: (programs) => `Erfahrung mit ${programs}`,
   alsoBrings: "Außerdem bringe ich mit:",
   isWilling(thing, clause) {
     // "… oder die Bereitschaft, den Lehrgang zu besuchen" names the thing itself.

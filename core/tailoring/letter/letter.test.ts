@@ -159,14 +159,17 @@ test("a language that somebody was asked for stands in the letter as they told i
   ];
   const { doc, copy } = tailored(materialFor(porter, job, { improvements }));
   const { body } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
-  expect(body.join("\n")).toMatch(/\n• Danish \(enough to talk with guests\)$/);
+  expect(body.join("\n")).toMatch(/\n• Conversational Danish: enough to talk with guests$/);
   expect(body.join("\n")).not.toContain("French");
 });
 
 // biome-ignore format: a table to read
 test.each([
-  ["Organ Builder", "Recognised qualification in organ building or equivalent", "Yes, Alder diploma, 2011", "\n• Alder diploma, 2011"],
+  ["Organ Builder", "Recognised qualification in organ building or equivalent", "Yes, Alder diploma, 2011", "\n• Recognised qualification in organ building: Alder diploma, 2011"],
   ["Care Worker", "Driving licence", "Yes, clean record and a van of my own", "\n• Driving licence: clean record and a van of my own"],
+  ["Caterer", "Valid Class 5 driver's licence", "Not yet, but I'm willing to get it. I have a bus pass.", "\n• Valid Class 5 driver's licence: I'm willing to get it. I have a bus pass"],
+  ["Painter", "Proof of vaccination", "Yes, it is in my health record", "\n• Proof of vaccination: it is in my health record"],
+  ["Adjuster", "Bachelor's degree or equivalent experience", "No, I have 7 years in claims", "\n• Bachelor's degree or equivalent experience: I have 7 years in claims"],
   ["Fraud Analyst", "Relevant qualification (e.g. CFE) or working towards one", "Certificate in Fraud Prevention, 2021. I plan to take the CFE in 2027", "\n• Certificate in Fraud Prevention, 2021"],
 ])("a paper that somebody named when asked stands in the letter: %s, %s", (title, asked, answer, told) => {
   const porter = `Kim Vale\nExperience\n${title}, Kestrel   2019 – Present\n• Look after 71 organs\nTraining\nFirst aid, 2024`;

@@ -16,13 +16,12 @@ import { monthsOf } from "../../text/dates";
 import { tellsDeed } from "../../text/deeds";
 import type { LanguageCode } from "../../text/language";
 import { isThai } from "../../text/thai";
-import { lettersOf, sentencesIn, sharedStems, stemsOf } from "../../text/words";
+import { sentencesIn, sharedStems, stemsOf } from "../../text/words";
 import { isLeading } from "../../trades/leading";
 import { isJobTitle, SELF_EMPLOYED, TIME_OFF, UNPAID } from "../../trades/titles";
 import { capitalised, uncapitalised } from "../../wording/rule";
 import { atEmployer, REMARK } from "../../writing/employers";
 import { coverageOf } from "../../writing/lines";
-import { HEADINGS } from "../../writing/resume/headings";
 import { reachedAt, textsOfSection } from "../../writing/resume/texts";
 import { asParagraph, asSentence, withoutStop, withStop } from "../../writing/sentences";
 import { spokenTitle, titleInOwnForm, titleOfLeader } from "../../writing/titles";
@@ -36,11 +35,11 @@ import { countryIn } from "./country";
 import { ENGLISH } from "./english";
 import { speaksOfSelf } from "./gap";
 import { GERMAN } from "./german";
-import { isRunning, type Telling } from "./lines";
-import { type Points, pointsToMake } from "./points";
+import { isRunning, type LetterLine, linesToTell, type Telling } from "./lines";
+import { repliesIn } from "./replies";
 import { pronounLike, THAI } from "./thai";
-import type { Addressee, Held, LetterVoice } from "./voice";
-import { advertOf, ownedAsAsked, toldForLetter } from "./wishes";
+import type { Addressee, LetterVoice } from "./voice";
+import { advertOf, toldForLetter } from "./wishes";
 
 export interface Application {
   /** The tailored copy as it stands: the letter says nothing that it does not. */
@@ -121,9 +120,9 @@ function workIn({ title, org }: EntryItem, voice: LetterVoice, language: Languag
   if (ON_OWN_ACCOUNT.test(title))
     return uncapitalised(title.replace(/"([^"]+)"/g, (_, name: string) => quoted(name, language)));
   const both = title.split(" / ");
-  // "Loader / relief driver"
+  // "Loader / relief driver", but of "Maler und Lackierer / Vorarbeiter" the first alone
   if (both.length === 2 && both.every(isJobTitle) && !titleOfLeader(title, language))
-    return voice.as(listed(both, language));
+    return voice.as(both.some((name) => / (?:and|und) /.test(name)) ? (both[0] ?? "") : listed(both, language));
   const spoken = spokenTitle(title, language, org);
   if (spoken) return voice.as(spoken);
   if (SELF_EMPLOYED.test(title)) return voice.freelance;
@@ -229,9 +228,10 @@ const employerOf = (entry: EntryItem, language: LanguageCode) =>
 interface Writing {
   language: LanguageCode;
   voice: LetterVoice;
-  points: Points;
-  /** "Own car": asked for, and in no résumé. */
-  owned: readonly string[];
+  /** Of their work. */
+  lines: readonly LetterLine[];
+  /** What else the advert asks for, as they answered. */
+  notes: readonly string[];
   own: EntryItem | undefined;
   /** Who they are today; "" where no sentence can say it. */
   introduced: string;
@@ -262,43 +262,14 @@ const standingAlone = (text: string) => capitalised(text.replace(BESIDES, "$1"))
 /** Lines of the résumé, as they are. */
 const listOf = (opening: string, notes: readonly string[]) => (notes.length ? [opening, ...notes].join("\n• ") : "");
 
-const inOneLine = (names: readonly string[]) => names.join(names.some((name) => name.includes(", ")) ? "; " : ", ");
-
-function noteOnLanguages(languages: readonly string[], language: LanguageCode): string {
-  // "ภาษา: ภาษาอังกฤษ" says it twice.
-  const names = languages.map((name) => name.replace(/^ภาษา(?=\S)/u, ""));
-  const [first = "", ...others] = names;
-  // "French (fluent)" says by itself what it is.
-  if (!others.length && first.includes(" ")) return isThai(first) ? `ภาษา${first}` : capitalised(first);
-  return first && `${HEADINGS.languages[language]}: ${inOneLine(names)}`;
-}
-
-/** What they hold, a line a kind. */
-function notesOn({ papers, programs, languages }: Held, language: LanguageCode): string[] {
-  // "ใบขับขี่" alone is only the card.
-  const have = language === "th" && papers[0]?.startsWith("ใบ") ? "มี" : "";
-  return [
-    papers.length ? have + inOneLine(papers) : "",
-    programs.length ? VOICES[language].workedWith(listed(programs, language)) : "",
-    noteOnLanguages(languages, language),
-  ].filter(Boolean);
-}
-
 /** Where one of them needs a full stop within, all end with one. */
 const withEvenStops = (notes: readonly string[], language: LanguageCode) =>
   language !== "th" && notes.some((note) => sentencesIn(note).length > 1) ? notes.map(withStop) : notes;
 
 /** Everything that the person brings, in the résumé's own words: nobody doubts a list, and no rule makes it odd. */
-function bodyOf({
-  language,
-  voice,
-  points: { lines, held },
-  owned,
-  own,
-  introduced,
-}: Writing): Pick<Letter, "body" | "tells"> {
+function bodyOf({ language, voice, lines, notes, own, introduced }: Writing): Pick<Letter, "body" | "tells"> {
   const said = new Set(introduced && own ? [placeOf(own)] : []);
-  const notes = lines.map(({ text, entry }) => {
+  const points = lines.map(({ text, entry }) => {
     const place = entry ? placeOf(entry) : "";
     const note = standingAlone(withoutStop(text));
     // Once is enough.
@@ -307,25 +278,21 @@ function bodyOf({
     return isSaid ? note : `${note} (${place})`;
   });
   return {
-    body: [listOf(voice.brings, withEvenStops([...notes, ...notesOn(held, language), ...owned], language))],
+    body: [listOf(voice.brings, withEvenStops([...points, ...notes], language))],
     tells: lines.map(({ text }) => ({ text: withoutStop(text), line: text })),
   };
 }
 
-/** Sentences of somebody else's, and behind them what the posting asks for and they leave out. */
-function bodyFrom(
-  told: readonly string[],
-  { language, voice, points: { held }, owned, introduced }: Writing,
-): string[] {
-  const said = [introduced, ...told].join(" ");
-  const [letters, isSaid] = [lettersOf(said), coverageOf(said)];
-  const open = (names: readonly string[]) =>
-    names.filter((name) => !letters.includes(lettersOf(name)) && !(stemsOf(name).size && isSaid(name)));
-  const notes = notesOn(
-    { papers: open(held.papers), programs: open(held.programs), languages: open(held.languages) },
-    language,
-  );
-  return [asParagraph(told), listOf(voice.alsoBrings, [...notes, ...owned])];
+/** Sentences of somebody else's, and behind them what the person answered and they leave out. */
+function bodyFrom(told: readonly string[], { voice, notes, introduced }: Writing): string[] {
+  const isSaid = coverageOf([introduced, ...told].join(" "));
+  return [
+    asParagraph(told),
+    listOf(
+      voice.alsoBrings,
+      notes.filter((note) => !(stemsOf(note).size && isSaid(note))),
+    ),
+  ];
 }
 
 /** What the questions and the answers for the letter are read by. */
@@ -335,13 +302,15 @@ export const postingOf = (job: ScoredJob, language: LanguageCode) => ({
   advert: advertOf(job),
 });
 
-const toldBehind = ({ doc, job, improvements = [] }: Pick<Application, "doc" | "job" | "improvements">) => {
-  const language = languageOfDoc(doc);
-  return toldForLetter(improvements, VOICES[language], postingOf(job, language));
-};
+type Answered = Pick<Application, "doc" | "job" | "improvements" | "answers">;
 
-/** What stands behind the sentences on their work: all that the person answered for this job. */
-export const afterTelling = (application: Parameters<typeof toldBehind>[0]) => toldBehind(application).join(" ");
+/** What the person answered for this job: for the list of what they bring, and behind it. */
+export function answeredIn({ doc, job, improvements = [], answers = [] }: Answered) {
+  const language = languageOfDoc(doc);
+  const [voice, posting] = [VOICES[language], postingOf(job, language)];
+  const { notes, willing } = repliesIn(improvements, { kept: answers, advert: posting.advert, voice });
+  return { notes, sentences: toldForLetter(improvements, { voice, posting, willing }) };
+}
 
 export function writeLetter({ doc, job, today, told, improvements = [], answers = [] }: Application): Letter {
   const language = languageOfDoc(doc);
@@ -349,13 +318,12 @@ export function writeLetter({ doc, job, today, told, improvements = [], answers 
   const own = ownWork(doc);
   const saysCv = /\bCV\b(?!@)/i.test(job.desc) && !/r[eé]sum[eé]/i.test(job.desc);
   const enclosed = saysCv || SAYS_CV.test(to.country) ? "CV" : "resume";
-  const sentences = toldBehind({ doc, job, improvements });
-  const points = pointsToMake(doc, readPosting(job), { answers, said: sentences });
+  const { notes, sentences } = answeredIn({ doc, job, improvements, answers });
   const writing = {
     language,
     voice,
-    points,
-    owned: ownedAsAsked(improvements),
+    lines: linesToTell(doc, readPosting(job), { answers, said: sentences }),
+    notes,
     own,
     introduced: introduction({ doc, job }, own),
   };

@@ -2,7 +2,7 @@
 // advert.
 import type { ResumeContent } from "../../contract/deliverable";
 import type { EntryItem, ResumeDoc } from "../../contract/resume";
-import { HARDLY, tellsOnlyOfLack } from "../../evidence/denial";
+import { tellsOnlyOfLack } from "../../evidence/denial";
 import { isRetold } from "../../evidence/told-already";
 import type { Posting } from "../../jobs/match/posting";
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
@@ -27,6 +27,7 @@ import { namesLeadingPost, tellsOfLeading } from "../leading-posts";
 import { isOwnChoice } from "../own-choice";
 import { isBrief, isMeasured, type Proof, proofsIn, subjectTellerOf, WORK } from "../proofs";
 import { withoutTerms } from "../terms-of-work";
+import { isReply } from "./replies";
 import { advertOf } from "./wishes";
 
 /** Together with what was told: the résumé has the others. */
@@ -145,14 +146,11 @@ function linesTold(doc: ResumeDoc, answers: ResumeContent["answers"]): LetterLin
     return OF_ITS_OWN.includes(section.role) && section.type !== "pairs" ? textsOfSection(section) : [];
   });
   // The résumé may have said the same in short.
-  const told = answers.flatMap(({ question, answer }) => {
-    // "Yes, for the stock" was no line until the résumé made "For the stock (Excel)" of it.
-    const [, asked = ""] = / \(([^()]+)\)\.?$/.exec(answer) ?? [];
-    const isYes = HARDLY.test(answer) || (asked !== "" && question.includes(asked));
-    if (isYes && !isOwnChoice(question)) return [];
-    const rows = answer.split("\n");
+  const told = answers.flatMap((kept) => {
+    const rows = kept.answer.split("\n");
     // It was typed as an employer should read it.
-    if (isOwnChoice(question)) return rows.filter((typed) => !tellsOnlyOfLack(typed));
+    if (isOwnChoice(kept.question)) return rows.filter((typed) => !tellsOnlyOfLack(typed));
+    if (isReply(kept)) return [];
     return rows.flatMap((typed) => {
       const [line] = lines.filter(coverageOf(typed)).toSorted((one, other) => other.length - one.length);
       return line ? asSpoken(line, typed) : [];
@@ -171,9 +169,9 @@ const TITLE_BEFORE_YEARS = new RegExp(
   "iu",
 );
 
-/** "… with 12 years in claims, most of it residential": what it was less of is no point to make. */
+/** "… with 12 years in claims, most of it residential, looking for a day job": neither what it was less of nor what they seek. */
 const MOSTLY =
-  /(?<=\d.*), (?:(?:most(?:ly)?|mainly|largely|primarily|meist|überwiegend|hauptsächlich|größtenteils|vorwiegend)(?!\p{L})|davon ).*$/iu;
+  /(?<=\d.*),? (?:looking for|seeking|auf der suche nach) .*$|(?<=\d.*), (?:(?:most(?:ly)?|mainly|largely|primarily|meist|überwiegend|hauptsächlich|größtenteils|vorwiegend)(?!\p{L})|davon ).*$/iu;
 
 /** "มีใบขับขี่ ทำบัญชีมา 7 ปี" says two things. */
 const THAI_YEARS = /\S*[\u0e00-\u0e7f]\S*(?: (?:ประมาณ|กว่า|มากกว่า|เกือบ|รวม))? ?\d{1,2} ?(?:กว่า)?ปี\S*$/;
@@ -317,9 +315,9 @@ export function linesToTell(doc: ResumeDoc, posting: Posting, { answers, said = 
     !sentencesIn(text).every((one) => sentences.some((says) => says(one)));
   const told = linesTold(doc, answers).filter(isNews).flatMap(withoutPointing);
   const trade = ownTrade(doc).filter(({ text }) => !isToldBy(told, text));
-  const isReply = replyAmong(answers);
+  const repeats = replyAmong(answers);
   const work = linesOfWork(doc, posting, [...trade, ...told])
-    .filter((proof) => isNews(proof) && !isReply(proof.text))
+    .filter((proof) => isNews(proof) && !repeats(proof.text))
     .filter(({ text }) => !told.some((line) => isOfSame(text, line.text)));
   const isOfToday = ({ entry }: Proof) => isRunning(entry) || !entriesIn(doc, WORK).some(isRunning);
   // Who has had such a post says so first.

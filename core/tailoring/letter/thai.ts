@@ -53,7 +53,6 @@ export const THAI: LetterVoice = {
   },
 
   brings: "ประสบการณ์และคุณสมบัติที่เกี่ยวข้อง",
-  workedWith: (programs) => `เคยใช้ ${programs}`,
   alsoBrings: "คุณสมบัติอื่นที่เกี่ยวข้อง:",
   isWilling: (thing) => thaiJoin(`${I}ยินดีเข้ารับ`, thing),
   answers: (asked, word) => `${asked}: ${word}`,

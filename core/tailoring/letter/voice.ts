@@ -28,14 +28,6 @@ export interface Addressee {
   country: string;
 }
 
-/** What somebody named when they were asked, and the languages that the posting asks for. */
-export interface Held {
-  papers: readonly string[];
-  /** That they have worked with. */
-  programs: readonly string[];
-  languages: readonly string[];
-}
-
 /** What a letter says in one language. */
 export interface LetterVoice {
   /** All that stands above the salutation, a block each, and the salutation. */
@@ -49,7 +41,6 @@ export interface LetterVoice {
   introduces(sender: Sender): string;
   /** Stands above lines of the résumé, which are left as they are. */
   brings: string;
-  workedWith(programs: string): string;
   /** Below sentences on their work. */
   alsoBrings: string;
   /** For a thing that they lack; "" where it makes no sentence. `clause`: what the advert goes on to say of it, "or

@@ -1,13 +1,9 @@
 // What a posting wants to read in the letter and only the person can say: the salary, the start, how they would do it.
 import type { ImprovementItem } from "../../contract/tailoring";
-import { isWilling, tellsOfHaving } from "../../evidence/affirms";
-import { saysNothing, YES } from "../../evidence/denial";
-import { insteadOfWill } from "../../jobs/match/posting-asks";
+import { saysNothing } from "../../evidence/denial";
 import { LANGUAGE_CODES, type LanguageCode } from "../../text/language";
 import { wordsIn } from "../../text/words";
-import { withoutStop } from "../../writing/sentences";
 import type { Material } from "../material";
-import { isBelonging } from "../skills";
 import { WORDS } from "../words/all";
 import type { Wish, Words } from "../words/words";
 import { askedOfLetter } from "./asked";
@@ -96,8 +92,7 @@ function taleOf(asked: string, answer: string, voice: LetterVoice, language: Lan
 /** What the person answered: a paragraph for what they tell, and one for all the sentences that they completed. */
 export function toldForLetter(
   improvements: readonly ImprovementItem[],
-  voice: LetterVoice,
-  posting: Posting,
+  { voice, posting, willing }: { voice: LetterVoice; posting: Posting; willing: readonly string[] },
 ): string[] {
   const { language } = posting;
   const saidTo = (questions: readonly string[]) => answerTo(improvements, questions)?.answer.trim() ?? "";
@@ -108,34 +103,7 @@ export function toldForLetter(
   });
   return [
     ...toTell(posting).map((tale) => taleOf(tale, saidTo(questionsOn(tale)), voice, language)),
-    heldBeside(improvements, voice, language),
+    willing.join(" "),
     values.filter(Boolean).join(" "),
   ].filter(Boolean);
-}
-
-/** What was answered to a question that quotes a demand of the advert. */
-function repliesIn(improvements: readonly ImprovementItem[]) {
-  return improvements.flatMap(({ suggestion_text, selected, answer }) => {
-    const [, asked = ""] = /[“„](.+)[”“]/.exec(suggestion_text) ?? [];
-    return selected ? { asked, answer, told: answer.replace(YES, ""), thing: insteadOfWill(asked) } : [];
-  });
-}
-
-const isOwned = ({ asked, answer, thing }: ReturnType<typeof repliesIn>[number]) =>
-  !thing && isBelonging(asked) && tellsOfHaving(answer, asked);
-
-/** "Clean record", "Own car: a Golf, ten years old": for a list, since no sentence of theirs says it. */
-export const ownedAsAsked = (improvements: readonly ImprovementItem[]): string[] =>
-  repliesIn(improvements)
-    .filter((reply) => isOwned(reply) && !speaksOfSelf(reply.told))
-    .map(({ asked, told }) => withoutStop([asked.replace(/ \([^()]*\)$/, ""), told].filter(Boolean).join(": ")));
-
-/** Of the demands that no résumé has room for: what somebody owns, in their sentence, and what they are ready to get. */
-function heldBeside(improvements: readonly ImprovementItem[], voice: LetterVoice, language: LanguageCode): string {
-  const held = repliesIn(improvements).flatMap((reply) => {
-    const { asked, answer, told, thing } = reply;
-    if (thing) return isWilling(answer) ? voice.isWilling(thing, asked.slice(thing.length)) : [];
-    return isOwned(reply) && speaksOfSelf(told) ? asTyped(told, language) : [];
-  });
-  return held.filter(Boolean).join(" ");
 }

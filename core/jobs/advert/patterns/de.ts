@@ -36,7 +36,7 @@ export const de: AdvertWords = {
   beforePlace: ["in", "bei", "im raum", "raum", "nahe", "standort", "am standort", "für", "in der nähe von", "aus", "nähe", "werk", "filiale", "niederlassung", "haus"],
   beforeContact: ["freut sich", 
     "(?:ansprechpartner|ansprechperson|kontakt|kontaktperson)(?:in|:in|/in)?(?: (?:ist|für \\S+ ist))? ?:?", "(?:an|bei|mit) ihre[nr]? ansprechpartner(?:in)? ?:?", "(?:fragen|auskünfte|auskunft|rückfragen)(?: \\S+){0,6} (?:an|bei|steht ihnen|steht dir|(?:beantwortet|gibt|erteilt|hilft)(?: ihnen| dir)?(?: gern?e?)?)",
-    "(?:bewerbung(?:en|sunterlagen)?|unterlagen|lebensl(?:auf|äufe))(?: \\S+){0,5} an", "z\\. ?hd\\.?(?: von)?", "(?:fragen|auskünfte|auskunft|rückfragen)\\??:?", "(?:melde|melden sie|wende|wenden sie) (?:dich|sich)(?: \\S+){0,3} (?:bei|an)", "ruf(?:en sie)?(?: einfach| gerne?)?(?: an bei)?",
+    "(?:bewerbung(?:en|sunterlagen)?|unterlagen|lebensl(?:auf|äufe))(?: \\S+){0,5} an", "z\\. ?hd?\\.?(?: von)?", "(?:fragen|auskünfte|auskunft|rückfragen)\\??:?", "(?:melde|melden sie|wende|wenden sie) (?:dich|sich)(?: \\S+){0,3} (?:bei|an)", "ruf(?:en sie)?(?: einfach| gerne?)?(?: an bei)?",
   ],
   salutations: ["frau", "herrn?", "(?:frau |herrn? )?dr\\.(?:in)?", "(?:frau |herrn? )?prof\\.", "(?:frau |herrn? )?(?:mag|di|ing|dipl\\.-ing)\\."],
   clients: ["für (?:unser|mein|ein)en (?:(?!teil |der )\\S+ ){0,3}(?:kunden|mandanten|auftraggeber)", "(?:unser|mein) (?:\\S+ ){0,2}(?:kunde|mandant|auftraggeber)", "unsere mandantin", "(?:kunde|mandant|mandantin|auftraggeber) von (?:mir|uns)", "im kundenauftrag", "im (?:auftrag|namen) (?:(?:uns|ein|mein)e[rs]|de[rs](?=[^.]* such))"],

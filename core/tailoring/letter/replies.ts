@@ -1,0 +1,109 @@
+// "The posting asks for “X”. Do you have it?": what somebody answered stands in the letter as they typed it, behind the
+// thing where it does not name it by itself.
+import type { ResumeContent } from "../../contract/deliverable";
+import type { ImprovementItem } from "../../contract/tailoring";
+import { isWilling, tellsOfHaving } from "../../evidence/affirms";
+import { BUT, saysNothing, tellsOnlyOfLack, withoutLack, YES } from "../../evidence/denial";
+import { typedIn } from "../../evidence/own-line";
+import { insteadOfWill, isPaper } from "../../jobs/match/posting-asks";
+import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
+import { LANGUAGE_CODES } from "../../text/language";
+import { withoutPoliteEnding } from "../../text/thai";
+import { capitalised, uncapitalised } from "../../wording/rule";
+import { withoutStop } from "../../writing/sentences";
+import { isBelonging } from "../skills";
+import { WORDS } from "../words/all";
+import type { QuestionForm } from "../words/words";
+import { speaksOfSelf } from "./gap";
+import type { LetterVoice } from "./voice";
+
+const FORMS: readonly QuestionForm[] = ["used", "held", "willing"];
+
+/** The demand that a question quotes; nothing where it asks for something else. */
+export function demandIn(question: string): string | undefined {
+  const [, asked = ""] = /[“„](.+)[”“]/.exec(question) ?? [];
+  const isSo = LANGUAGE_CODES.some((code) => FORMS.some((form) => WORDS[code].question(asked, form) === question));
+  return asked && isSo ? asked : undefined;
+}
+
+/** "Gern: Wundexpertin ICW", "SAP-Kenntnisse erwünscht", "Führerausweis Kat. B (Geschäftsautos vorhanden)" */
+const HOW_MUCH_IT_COUNTS =
+  /^(?:gerne?|ideal(?:ly|erweise)|minimum|wünschenswert|besonders|especially|preferably)(?: |: ?)|,? (?:(?:is |would be )?(?:required|preferred|desirable|essential|an advantage)|erforderlich|erwünscht|wünschenswert|von Vorteil)$|,? (?:or equivalent|oder (?:vergleichbar|gleichwertig))\p{Ll}*$| \([^()]*\)|…$|,? (?:because|weil|เพราะ).*$/giu;
+
+const thingIn = (asked: string) => capitalised(asked.replace(HOW_MUCH_IT_COUNTS, "").trim());
+
+const GOES_ON = /^(?:and|with|since|und|mit|seit)(?!\p{L})|^(?:และ|ตั้งแต่|ปี )/iu;
+/** "No, I have a college diploma": what they have instead is told, and the "no" is not. */
+const NO_BEFORE_MORE =
+  /^(?:no|nope|nein|nee|nö)[,.;!] (?:(?:but|aber) )?(?=(?:I (?:have|use|work|hold|can)|I['’](?:d|ve|m)|ich|only|nur)(?!\p{L}))/iu;
+/** So much of the thing in a reply says by itself what it is about. */
+const NAMES_THING = 0.5;
+
+/** "" where there is nothing to say. */
+function noteOn(asked: string, answer: string): string {
+  const typed = withoutPoliteEnding(typedIn(answer).split("\n").join("; ")).trim();
+  const said = typed.replace(NO_BEFORE_MORE, "");
+  if (saysNothing(said) || tellsOnlyOfLack(said) || (isBelonging(asked) && !tellsOfHaving(typed, asked))) return "";
+  const thing = thingIn(asked);
+  const isYes = YES.test(said);
+  const told = withoutStop((isYes ? said.replace(YES, "") : withoutLack(said) || said).trim());
+  if (!told) return thing;
+  if (isYes && BUT.test(told)) return `${thing}, ${told}`;
+  if (GOES_ON.test(told)) return `${thing} ${uncapitalised(told)}`;
+  const words = tellingWordsOf(thing);
+  const isPaperByItself = isPaper(told) && !speaksOfSelf(told) && !isBelonging(asked);
+  const isWhole =
+    isPaperByItself || sharedWords(words, tellingWordsOf(told)).length >= NAMES_THING * Math.max(1, words.length);
+  // The second half of what was typed begins small.
+  const rest = typed.includes(uncapitalised(told)) ? uncapitalised(told) : told;
+  return isWhole ? capitalised(told) : `${thing}: ${rest}`;
+}
+
+const KEY = "tailor:";
+/** Under which a reply is kept beside the copy. */
+export const keyOfReply = (term: string) => KEY + term;
+
+const askedIn = ({ key, question }: Kept) => demandIn(question) ?? (key.startsWith(KEY) ? key.slice(KEY.length) : "");
+
+type Kept = ResumeContent["answers"][number];
+
+/** It says whether they have something, and is no line of their work. */
+export const isReply = (kept: Kept) => askedIn(kept) !== "";
+
+const SAME_DEMAND = 0.5;
+
+interface Replies {
+  /** For the list of what they bring. */
+  notes: string[];
+  /** What they are ready to get, in sentences. */
+  willing: string[];
+}
+
+/** `kept`: what they have answered for other jobs too, as far as this one asks for it. */
+export function repliesIn(
+  improvements: readonly ImprovementItem[],
+  { kept, advert, voice }: { kept: readonly Kept[]; advert: string; voice: LetterVoice },
+): Replies {
+  const wanted = tellingWordsOf(advert);
+  const isWanted = (asked: string) => {
+    const words = tellingWordsOf(asked);
+    return words.length > 0 && sharedWords(words, wanted).length >= SAME_DEMAND * words.length;
+  };
+  const here = improvements.flatMap(({ suggestion_text, selected, answer }) => {
+    const asked = selected && demandIn(suggestion_text);
+    return asked ? { asked, answer } : [];
+  });
+  const elsewhere = kept
+    .filter(({ question }) => !improvements.some(({ suggestion_text }) => suggestion_text === question))
+    .flatMap((one) => (isWanted(askedIn(one)) ? { asked: askedIn(one), answer: one.answer } : []));
+  const replies = [...here, ...elsewhere].map(({ asked, answer }) => {
+    const thing = insteadOfWill(asked);
+    return thing && isWilling(answer)
+      ? { note: "", will: voice.isWilling(thing, asked.slice(thing.length)) }
+      : { note: noteOn(thing ?? asked, answer), will: "" };
+  });
+  return {
+    notes: replies.flatMap(({ note }) => note || []),
+    willing: replies.flatMap(({ will }) => will || []),
+  };
+}
