@@ -59,7 +59,9 @@ export const GERMAN: LetterVoice = {
     return `als ${RANK.test(title) ? uncapitalised(title) : title}`.replace(/„([^“"]+)"/g, "„$1“");
   },
   introduces({ work, employer, when, leads }) {
-    const role = words(work, leads && `und ${inFullWords(leads)}`, employer);
+    // "Maler und Lackierer sowie Vorarbeiter"
+    const link = / und /.test(work) ? "sowie" : "und";
+    const role = words(work, leads && `${link} ${inFullWords(leads)}`, employer);
     return `${{ now: "Zurzeit arbeite", latest: "Zuletzt arbeitete", before: "Früher arbeitete" }[when]} ich ${role}`;
   },
 
