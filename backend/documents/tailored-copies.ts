@@ -41,6 +41,7 @@ export async function tailoredCopy(
   const worded = [...wordedIn(change_log), ...(coverLetter?.worded ?? [])];
   return {
     id,
+    jobId: job.id,
     company: job.company,
     jobTitle: job.title,
     createdAt: created_at,

@@ -5,6 +5,7 @@ import { factsOf, factsOfReading } from "../../core/evidence/gather";
 import { bodyOfAdvert } from "../../core/jobs/advert/body";
 import type { ScoredJob } from "../../core/jobs/match/posting";
 import type { Reading } from "../../core/reading/reading";
+import { isEdited } from "../../core/tailoring/edited-copy";
 import type { Material } from "../../core/tailoring/material";
 import { profileOf } from "../ats/read";
 import { settledReading } from "../ats/readings";
@@ -82,8 +83,6 @@ async function factsFor(
 
 const isOwnResume = (document: Deliverable): document is Deliverable<"ats_resume" | "recruiter_resume"> =>
   document.kind === "ats_resume" || document.kind === "recruiter_resume";
-
-const isEdited = ({ revision }: ResumeDeliverable) => revision > 1;
 
 export async function materialOf(context: Tailorer, resume: ResumeRow, jobId: string) {
   const { services, ownerKey, language } = context;

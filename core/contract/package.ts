@@ -21,6 +21,7 @@ export interface ApplicationPackage {
 }
 
 export interface TailoredCopy {
+  jobId: string;
   /** The run's `generatedCvId`. */
   id: string;
   company: string;

@@ -116,6 +116,13 @@ const lacks = (part: string) => !NOTHING_WRONG.test(part) && (saysNoMore(part) |
 
 /** As far as a résumé may print it: what its owner lacks recommends nobody. "" where nothing is left. */
 export function withoutLack(written: string): string {
+  const sentences = sentencesIn(written);
+  // Behind a "no" they only say why.
+  const isNo = sentences.length < 2 || saysNoMore(sentences[0] ?? "");
+  return (isNo ? [written] : sentences).flatMap((text) => sentenceWithoutLack(text) || []).join(" ");
+}
+
+function sentenceWithoutLack(written: string): string {
   if (saysHardly(written)) return "";
   const line = written.replace(NOT_REALLY, "");
   const parts = line.split(TURNS);
@@ -123,8 +130,9 @@ export function withoutLack(written: string): string {
   return capitalised(parts.find((part) => !lacks(part) && !ONLY_WOULD.test(part) && SAYS_SOMETHING.test(part)) ?? "");
 }
 
-/** It says what somebody lacks, and neither what they have instead nor that they would get it. */
-export const tellsOnlyOfLack = (line: string) => withoutLack(line) === "" && !NOT_NOW.test(line);
+/** Nothing in it says what somebody has, or that they would get it. */
+export const tellsOnlyOfLack = (line: string) =>
+  !NOT_NOW.test(line) && clausesOf(line).every((clause) => withoutLack(clause.replace(/[,;]$/, "")) === "");
 
 const ALSO_ACCEPTED =
   /(?<!\p{L})(?:equivalent|or similar|comparable|vergleichbar\p{L}*|gleichwertig\p{L}*|ähnlich\p{L}*)(?!\p{L})|เทียบเท่า/iu;

@@ -39,8 +39,6 @@ export interface FactEntry {
   readAs?: Pick<FactEntry, "title" | "organisation" | "period">;
   /** Its place in the résumé, by which an answer about it finds it. One that is not from there has none. */
   mark?: EntryMark;
-  /** It may have been read wrongly, and nobody has said otherwise. */
-  isUnsure?: boolean;
   statements: Statement[];
 }
 
@@ -60,8 +58,6 @@ export interface FactLayout {
   heading: string;
   /** In a column beside the career. */
   isAside: boolean;
-  /** An item goes on in a second line, which may be one of its own. */
-  isUnsure: boolean;
   /** Where it only lists things. A claim may stand in a document only while the person's word stands behind it. */
   items: { text: string; isClaim: boolean }[];
 }

@@ -1,7 +1,6 @@
 // The facts: the frame that the reader found, the confirmed cards in it, and the answers in their places.
 import type { CareerTarget } from "../contract/workspace";
-import type { Passage, Reading } from "../reading/reading";
-import { isThai } from "../text/thai";
+import type { Reading } from "../reading/reading";
 import { lettersOf, sentencesIn } from "../text/words";
 import { languageOfText } from "../text/written-language";
 import { cardsOf, fieldsOf, type KeptCard } from "./cards";
@@ -67,8 +66,6 @@ export function factsOfReading(
 
 export const languageOfReading = ({ lines }: Reading) => languageOfText(lines.join("\n"));
 
-const isJoined = ({ from }: Passage) => from.length > 1;
-
 /** The lists, whole: what is cut out of them serves to compare. */
 function layoutOf({ layout = [] }: Reading, cards: readonly KeptCard[]): FactLayout[] {
   return layout.map(({ heading: { kind, text: heading }, isAside, items }) => {
@@ -81,7 +78,6 @@ function layoutOf({ layout = [] }: Reading, cards: readonly KeptCard[]): FactLay
       kind,
       heading,
       isAside,
-      isUnsure: items.some(isJoined),
       items: items.map(({ text }) => ({ text, isClaim: isClaim(text) })),
     };
   });
@@ -92,11 +88,9 @@ function frameOf(reading: Reading, cards: readonly KeptCard[]): { facts: Facts; 
   const work = new Set(outline.work);
   const entries = new Map<MarkedEntry | undefined, FactEntry>();
   const framed = (entry: MarkedEntry) => {
-    const { mark, readAs, doubts } = entry;
+    const { mark, readAs } = entry;
     const said = work.has(entry) ? headOnly(entry) : withOwnLines(entry);
-    // Thai begins no sentence with a capital, and parts two items as it parts two words.
-    const isUnsure = doubts.length > 0 || entry.lines.some((line) => isThai(line.text) && isJoined(line));
-    const fact = { ...said, mark, ...(readAs ? { readAs } : { isUnsure }) };
+    const fact = { ...said, mark, ...(readAs && { readAs }) };
     entries.set(entry, fact);
     return fact;
   };

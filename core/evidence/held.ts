@@ -11,8 +11,7 @@ import { isNo } from "./topics";
 /** It says when, and not what: "since 2006, renewed every year". */
 const TELLS_WHEN = /^(?:(?:since|in|from|until|till|valid|got it|seit|ab|bis|gültig|im)(?!\p{L})|ตั้งแต่|ปี|ถึง|\d{4})/iu;
 const MOST_WORDS_OF_REMARK = 6;
-export const withoutYes = (answer: string) =>
-  withoutPoliteEnding(answer.trim().replace(YES, "")).trim().replace(/[.!]$/, "");
+const withoutYes = (answer: string) => withoutPoliteEnding(answer.trim().replace(YES, "")).trim().replace(/[.!]$/, "");
 const startsWithYes = (answer: string) =>
   withoutYes(answer) !== withoutPoliteEnding(answer.trim()).replace(/[.!]$/, "");
 /** "Yes, since 2021": of itself it names nothing. */

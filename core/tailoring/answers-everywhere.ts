@@ -1,7 +1,9 @@
 // What is answered for a job holds for the whole résumé, so the guided steps need not ask it again.
 
 import type { ImprovementItem } from "../contract/tailoring";
-import { ownLineIn } from "../evidence/own-line";
+import { tellsOnlyOfLack } from "../evidence/denial";
+import { saysOnlyYes } from "../evidence/held";
+import { asOwnLine, ownLineIn } from "../evidence/own-line";
 import { asTyped } from "../evidence/proof";
 import type { KeptAnswer, Topics } from "../evidence/topics";
 import type { ScoredJob } from "../jobs/match/posting";
@@ -37,8 +39,11 @@ function withChosen(kept: readonly KeptAnswer[], { before, items, now }: Answere
     return [...kept];
   const others = kept.filter(({ key }) => key !== former?.suggestion_text && key !== question);
   const topic = { kind: "told", about: question } as const;
-  const line = asTyped(answer, topic);
-  if (!ownLineIn(line)) return others;
+  const typed = asTyped(answer, topic);
+  const isLine = ownLineIn(typed) !== undefined;
+  if (!isLine && (saysOnlyYes(answer) || tellsOnlyOfLack(answer))) return others;
+  // What they would do is for the letter alone.
+  const line = isLine ? typed : asOwnLine(answer);
   return [...others, { key: question, question, answer: line, source: "guided", updated_at: now.toISOString(), topic }];
 }
 

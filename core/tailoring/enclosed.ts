@@ -21,7 +21,7 @@ const SENDS =
   /(?<!\p{L})(?:send|submit|apply|provide|enclose|attach|include|e-?mail|bewerb\p{L}*|bewirb|send\p{L}*|schick\p{L}*|unterlagen)(?!\p{L})|ส่ง|แนบ/iu;
 /** "Certificates will be asked for at the interview only.", "Zeugnisse kannst du später nachreichen." */
 const LATER =
-  /interview|gespräch|on request|auf (?:nachfrage|anfrage|wunsch)|(?<!\p{L})(?:later|später|nach(?:zu)?reichen)(?!\p{L})|สัมภาษณ์|ภายหลัง/iu;
+  /interview|gespräch|on request|auf (?:nachfrage|anfrage|wunsch)|(?<!\p{L})(?:later(?! than)|später(?! als)|nach(?:zu)?reichen)(?!\p{L})|สัมภาษณ์|ภายหลัง/iu;
 const ALL = Object.keys(NAMES) as Enclosed[];
 
 /** "three professional referees" */

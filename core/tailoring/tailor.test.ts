@@ -290,7 +290,11 @@ test("what can be had or not is asked by itself, no quality is named, and an exa
 
 test("references and papers that an advert wants to be sent are asked for once, and stand in the letter", () => {
   const baker = "Sam Vale\nExperience\nBaker, Kestrel   2019 – Present\n• Baked bread for 90 guests a day";
-  const job = jobOf("Baker", "Adler", "You bake bread.\nSend your CV, copies of your certificates and two references.");
+  const job = jobOf(
+    "Baker",
+    "Adler",
+    "You bake bread.\nSend your CV, copies of your certificates and two references no later than 5 May.",
+  );
   const { references, documents } = WORDS.en.enclosed;
   const asked = [references.question, documents.question];
   const later = jobOf("Baker", "Adler", "You bake bread.\nSend your CV. You can hand in your certificates later.");

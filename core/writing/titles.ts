@@ -11,8 +11,8 @@ import { isJobTitle, TIME_OFF } from "../trades/titles";
 import { articleFor } from "../wording/english/words";
 import { capitalised } from "../wording/rule";
 
-/** "Leitung Einkauf" and "Internship" name a function, and nobody is one. */
-const FUNCTION = /^\S*(?:ung|um|enz|ship)(?: |$)/;
+/** "Leitung Einkauf", "Internship" and "Verantwortlich für 3 Objekte" name a function, and nobody is one. */
+const FUNCTION = /^\S*(?:ung|um|enz|ship)(?: |$)|^(?:verantwortlich|zuständig|responsible|in charge) /i;
 /** How the names of people who work end, whatever they do: "Crematorium Technician", "Leichtflugzeugbauer". */
 const NAMES_SOMEBODY =
   /\p{Ll}(?: (?:man|woman|hand)|er|[aeio]r|ian|ist|ant|man|men|woman|person|hand|clerk|officer|nurse|chef|erin|orin|istin|[ae]nt(?:in)?|eur(?:in)?|kraft|mann|frau|wirt(?:in)?|hilfe)(?: (?:I{1,3}|IV|[1-4]))?$/u;
@@ -21,7 +21,7 @@ const OWNS = /^(?:(?:co-)?(?:owner|founder)|proprietor|inhaber(?:in)?|gründer(?
 const SEVERAL = /\p{Ll}(?:ers|ors|ists|ants)$/u;
 const UNFINISHED = /expected|candidate|ongoing|vorauss|ohne abschluss|abgebrochen|studium|กำลังศึกษา/i;
 
-const PARTS = /[,(|:]| [-–—/] /;
+const PARTS = /[,(|:]|(?<!import) [-–—/] | [-–—/] (?!export)/i;
 const MOST_WORDS = 4;
 /** "Filialleiterin 80 %" */
 const WORKLOAD = / \d+(?: ?[–-] ?\d+)? ?%$/;

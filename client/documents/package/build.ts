@@ -19,6 +19,7 @@ import { ceLinkedinPdf } from "../pdf/linkedin";
 import { ceReportPdf, type ReportPair } from "../pdf/report";
 import { pdfBytes } from "../pdf/write";
 import { say } from "../say";
+import { sentResume } from "../sent-resume";
 import { ceMarkdown } from "../text/markdown";
 import { Archive } from "./archive";
 import { addOriginal, UNCHANGED } from "./original";
@@ -67,7 +68,7 @@ async function addTailored(
   const role = copy.jobTitle || "role";
   const folder = archive.claim(`tailored/${ceSlug(`${company}-${role}`)}`);
   const label = say("Tailored resume: {role} at {company}", { role, company });
-  const sendsOwn = !copy.isEdited && own;
+  const sendsOwn = (sentResume.isOwn(copy.jobId) ?? !copy.isEdited) && own;
   if (sendsOwn) archive.add(`${folder}/resume.pdf`, own, say(UNCHANGED));
   try {
     archive.add(`${folder}/${sendsOwn ? "new-resume" : "resume"}.pdf`, await tailoredPdf(copy), label);

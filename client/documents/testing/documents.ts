@@ -70,6 +70,7 @@ export function tailoredCopy(rest: Partial<TailoredCopy> = {}): TailoredCopy {
   const changes = { ...figures, from: "ATS resume", added: ["Sourdough"], madeChanges: [], missing: [] };
   return {
     id: "copy",
+    jobId: "planner",
     company: "Nordlicht",
     jobTitle: "Planner",
     createdAt: WRITTEN_AT,

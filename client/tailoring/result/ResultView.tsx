@@ -67,7 +67,8 @@ export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMo
   const letter = useLetter(copy);
   const edit = usePageEdit(copy, letter);
   const own = useOwnResume(copy);
-  const CeCaseOffer = useFetched("CeCaseOffer", !own.file);
+  const sendsCopy = !own.isPending && !own.file;
+  const CeCaseOffer = useFetched("CeCaseOffer", sendsCopy);
   const [saved, setSaved] = useState<{ what: ReactNode; state: string }>();
   /** A file that was saved holds this state of résumé and letter, and no later one. */
   const state = JSON.stringify([own.file?.name ?? run.revision, letter.text]);
@@ -103,6 +104,8 @@ export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMo
   }
 
   function correct(head: EntryHead) {
+    // Setting a name right in the letter changes nothing in what goes along.
+    own.choose(Boolean(own.file));
     const texts = textsOfHead(run.doc, head);
     if (!texts.length) return beginEditing(head.title || head.org || head.dates);
     flushSync(() => edit.beginLine(texts));
@@ -145,7 +148,7 @@ export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMo
     <>
       {!edit.isEditing && <Package {...{ onMakeMore }} setError={copy.setError} onSaved={keepSaved} />}
       {/* Its e-mail takes the copy along. */}
-      {CeCaseOffer && !own.file && <CeCaseOffer artifactId={run.tailoredDeliverableId} job={copy.job} />}
+      {CeCaseOffer && sendsCopy && <CeCaseOffer artifactId={run.tailoredDeliverableId} job={copy.job} />}
     </>
   );
 
@@ -161,8 +164,9 @@ export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMo
         onEdit={correct}
       />
       <OpenPoints {...{ waiting, planning, onRewrite }} hasOwnResume={Boolean(own.file)} />
-      {own.file ? <WordedLetter letter={letter} /> : <Worded {...copy} disabled={edit.isEditing} />}
-      {!edit.isEditing && !own.file && <PhotoWanted {...copy} />}
+      {own.file && <WordedLetter letter={letter} />}
+      {sendsCopy && <Worded {...copy} disabled={edit.isEditing} />}
+      {!edit.isEditing && sendsCopy && <PhotoWanted {...copy} />}
       <div ref={actions} className={classNames("lay-row tl-actions", isTyping && "editing")}>
         {edit.line.length > 0 ? (
           <LineForm edit={edit} />
@@ -176,7 +180,7 @@ export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMo
                 onSaved={keepSaved}
               />
             )}
-            {(!own.file || tab === "cover") && (
+            {(sendsCopy || tab === "cover") && (
               <EditButtons edit={edit} onBegin={tab === "cover" ? editLetter : beginEditing} />
             )}
             {!isAsked && again}

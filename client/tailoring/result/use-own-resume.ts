@@ -1,12 +1,10 @@
 import { useEffect, useState } from "react";
 import { isEditedCopy } from "../../../core/tailoring/edited-copy";
 import { ceApi } from "../../access/ce-api";
+import { sentResume } from "../../documents/sent-resume";
 import { isPdf } from "../../intake/file-kinds";
 import { type OriginalFile, originalFile } from "../../intake/original-file";
 import type { CopyProps } from "./props";
-
-/** By job, for as long as the page lives. */
-const choices = new Map<string, boolean>();
 
 /** The PDF that the résumé in work came from, if we still have it. */
 async function ownPdf(): Promise<OriginalFile | null> {
@@ -22,7 +20,7 @@ async function ownPdf(): Promise<OriginalFile | null> {
 export function useOwnResume({ job, run }: Pick<CopyProps, "job" | "run">) {
   /** Nothing until it is known whether there is one. */
   const [found, setFound] = useState<{ file: OriginalFile | null }>();
-  const [choice, setChoice] = useState(() => choices.get(job.id));
+  const [choice, setChoice] = useState(() => sentResume.isOwn(job.id));
   const isWanted = choice ?? !isEditedCopy(run);
 
   useEffect(() => {
@@ -41,7 +39,7 @@ export function useOwnResume({ job, run }: Pick<CopyProps, "job" | "run">) {
     canBeChosen: Boolean(found?.file),
     isPending: isWanted && !found,
     choose(isOwn: boolean) {
-      choices.set(job.id, isOwn);
+      sentResume.choose(job.id, isOwn);
       setChoice(isOwn);
     },
   };

@@ -1,6 +1,6 @@
 import type { ComponentProps } from "react";
 import type { LinePlace, LinePurpose } from "../../../core/contract/answer-line";
-import { hasInstead } from "../../../core/evidence/denial";
+import { hasInstead, tellsOnlyOfLack } from "../../../core/evidence/denial";
 import { heldBy, saysOnlyYes } from "../../../core/evidence/held";
 import { placeFor } from "../../../core/evidence/line-place";
 import {
@@ -98,11 +98,14 @@ interface OutcomeProps extends Required<Pick<Props, "becomes" | "question" | "is
 }
 
 function Outcome({ text, becomes, thing, question, places, rows, isForLetter, onPlace }: OutcomeProps) {
+  if (isForLetter)
+    return tellsOnlyOfLack(text) ? (
+      <p className="ce-ai-note">This counts as a no. Your resume stays as it is.</p>
+    ) : null;
   if (countsAsNo(text, becomes))
     return hasInstead(text, question) ? null : (
       <p className="ce-ai-note">This counts as a no. Your resume stays as it is.</p>
     );
-  if (isForLetter) return null;
   const held = heldBy(text, thing, becomes);
   if (held) {
     return (

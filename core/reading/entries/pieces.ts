@@ -89,7 +89,8 @@ export const isRemark = (text: string) =>
 const STOP = `(?<=\\p{L}{4}|\\))(?<!${anyOf(wordsFor("abbreviations"))})\\.\\s+(?=(?:\\d+ )?\\p{Lu}|\\d+-\\p{L})`;
 const BREAK = new RegExp(
   [
-    "\\s*[|·•]\\s*|\\s[–—-]+\\s|—",
+    // "Import - Export Officer" is one title.
+    "\\s*[|·•]\\s*|(?<![Ii]mport)\\s[–—-]+\\s|\\s[–—-]+\\s(?![Ee]xport)|—",
     // "(weekends only), Okapi Ltd"
     "(?<=(?:^|[|·•])\\s*\\([^()]{1,60}\\)),\\s+",
     `(?:;\\s+|${STOP})(?![^(]{0,60}\\))`,

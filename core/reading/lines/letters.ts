@@ -25,8 +25,8 @@ const MENDS: [damage: RegExp, mend: (found: string, ...groups: string[]) => stri
   [/\u0e33\u0e32/g, () => "\u0e33"],
   // No Thai word begins with one of these; the space is the gap that a shifted sign left.
   [/(?<=[\u0e01-\u0e4e]) (?=[\u0e30-\u0e3a\u0e45\u0e47-\u0e4e])/g, () => ""],
-  // Nor is one a single letter: "ญี่ปุ่ น".
-  [/(?<=[\u0e48-\u0e4b]) (?=[\u0e01-\u0e2e](?![\u0e01-\u0e4e.]))/g, () => ""],
+  // Nor is one a single letter: "ญี่ปุ่ น". At the end the rest of the next word may only stand elsewhere.
+  [/(?<=[\u0e48-\u0e4b]) (?=[\u0e01-\u0e2e](?![\u0e01-\u0e4e.]|$)|[กงดนบมยว]$)/g, () => ""],
   // Nor does it begin with a letter that is silent: "บุฟเฟ่ ต์".
   [/(?<=[\u0e01-\u0e4e]) (?=[\u0e01-\u0e2e][\u0e34\u0e38]?\u0e4c)/g, () => ""],
   // Nor does one end before the letter that closes such a vowel: "ปั จจุบัน", "เ ริ่ม".

@@ -13,7 +13,10 @@ test.each([
   ["Yes: “Run the fire drill for all buses”", "Run the fire drill for all buses"],
   ["I run the fire drill for all buses", "I run the fire drill for all buses"],
   ["No first aid yet, but I run the fire drill", "No first aid yet, but I run the fire drill"],
-  ["I would take the first aid course at once", "I would take the first aid course at once"],
+  [
+    "The training course would be fine, I would like to do it",
+    "The training course would be fine, I would like to do it",
+  ],
 ])("what somebody told when they were asked is told first, whole and as no order: %s", (typed, told) => {
   const driver = `Sam Vale\nExperience\nBus Driver, Kestrel   2019 – Present
 • Drive 71 seats, 3 routes\n• Wash the bus every evening`;
@@ -23,6 +26,18 @@ test.each([
   const { doc, copy } = tailored(materialFor(driver, job, { improvements }));
   const { body } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
   expect(body[0]).toContain(`What I bring to the role:\n• ${told}`);
+});
+
+test("whoever tells it in several sentences has written a paragraph, what they lack included", () => {
+  const driver = `Sam Vale\nExperience\nBus Driver, Kestrel   2019 – Present\n• Drive 71 seats, 3 routes\n• Wash the bus`;
+  const job = jobOf("Bus Driver", "Alder", "Your tasks:\n- Teach evacuation in a classroom");
+  const [asked = ""] = planOf(materialFor(driver, job)).questions;
+  const typed = "I ran the drill for all buses. I have not driven a coach yet.";
+  const improvements = [answered(asked, typed)];
+  const { doc, copy } = tailored(materialFor(driver, job, { improvements }));
+  const { body, closing } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
+  expect(body).toEqual([]);
+  expect(closing[0]).toBe(typed);
 });
 
 test("what somebody told stands beside a line that says more, and not beside one that says the same", () => {
@@ -168,6 +183,9 @@ test.each([
   ["Organ Builder", "Recognised qualification in organ building or equivalent", "Yes, Alder diploma, 2011", "\n• Recognised qualification in organ building: Alder diploma, 2011"],
   ["Care Worker", "Driving licence", "Yes, clean record and a van of my own", "\n• Driving licence: clean record and a van of my own"],
   ["Caterer", "Valid Class 5 driver's licence", "Not yet, but I'm willing to get it. I have a bus pass.", "\n• Valid Class 5 driver's licence: I'm willing to get it. I have a bus pass"],
+  ["Pilot", "Driving licence (Class C) is required", "Yes", "\n• Driving licence (Class C)"],
+  ["Weaver", "Driving licence", "No, I have let it lapse", ""],
+  ["Potter", "Driving licence", "Yes, I drive 71 organs every day", "\n• Driving licence: I drive 71 organs every day"],
   ["Painter", "Proof of vaccination", "Yes, it is in my health record", "\n• Proof of vaccination: it is in my health record"],
   ["Adjuster", "Bachelor's degree or equivalent experience", "No, I have 7 years in claims", "\n• Bachelor's degree or equivalent experience: I have 7 years in claims"],
   ["Fraud Analyst", "Relevant qualification (e.g. CFE) or working towards one", "Certificate in Fraud Prevention, 2021. I plan to take the CFE in 2027", "\n• Certificate in Fraud Prevention, 2021"],

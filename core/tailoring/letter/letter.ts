@@ -33,16 +33,16 @@ import { WORK } from "../proofs";
 import { addresseeIn } from "./addressee";
 import { countryIn } from "./country";
 import { ENGLISH } from "./english";
-import { speaksOfSelf } from "./gap";
+import { asTyped, speaksOfSelf } from "./gap";
 import { GERMAN } from "./german";
-import { isRunning, type LetterLine, linesToTell, type Telling } from "./lines";
+import { isRunning, type LetterLine, linesToTell, type Telling, toldInSentences } from "./lines";
 import { repliesIn } from "./replies";
 import { pronounLike, THAI } from "./thai";
 import type { Addressee, LetterVoice } from "./voice";
 import { advertOf, toldForLetter } from "./wishes";
 
 export interface Application {
-  /** The tailored copy as it stands: the letter says nothing that it does not. */
+  /** The tailored copy as it stands: of their work the letter says nothing else but what they answered. */
   doc: ResumeDoc;
   job: ScoredJob;
   today: Date;
@@ -120,9 +120,9 @@ function workIn({ title, org }: EntryItem, voice: LetterVoice, language: Languag
   if (ON_OWN_ACCOUNT.test(title))
     return uncapitalised(title.replace(/"([^"]+)"/g, (_, name: string) => quoted(name, language)));
   const both = title.split(" / ");
-  // "Loader / relief driver", but of "Maler und Lackierer / Vorarbeiter" the first alone
+  // "Loader / relief driver", "Fahrer / Maler und Lackierer"
   if (both.length === 2 && both.every(isJobTitle) && !titleOfLeader(title, language))
-    return voice.as(both.some((name) => / (?:and|und) /.test(name)) ? (both[0] ?? "") : listed(both, language));
+    return voice.as(title.includes(" und ") ? both.join(" sowie ") : listed(both, language));
   const spoken = spokenTitle(title, language, org);
   if (spoken) return voice.as(spoken);
   if (SELF_EMPLOYED.test(title)) return voice.freelance;
@@ -266,6 +266,12 @@ const listOf = (opening: string, notes: readonly string[]) => (notes.length ? [o
 const withEvenStops = (notes: readonly string[], language: LanguageCode) =>
   language !== "th" && notes.some((note) => sentencesIn(note).length > 1) ? notes.map(withStop) : notes;
 
+/** Nobody says a thing twice. */
+function beyond(said: readonly string[], notes: readonly string[]): string[] {
+  const isSaid = coverageOf(said.join("\n"));
+  return notes.filter((note) => stemsOf(note).size === 0 || !isSaid(note));
+}
+
 /** Everything that the person brings, in the résumé's own words: nobody doubts a list, and no rule makes it odd. */
 function bodyOf({ language, voice, lines, notes, own, introduced }: Writing): Pick<Letter, "body" | "tells"> {
   const said = new Set(introduced && own ? [placeOf(own)] : []);
@@ -278,22 +284,16 @@ function bodyOf({ language, voice, lines, notes, own, introduced }: Writing): Pi
     return isSaid ? note : `${note} (${place})`;
   });
   return {
-    body: [listOf(voice.brings, withEvenStops([...points, ...notes], language))],
+    body: [listOf(voice.brings, withEvenStops([...points, ...beyond(points, notes)], language))],
     tells: lines.map(({ text }) => ({ text: withoutStop(text), line: text })),
   };
 }
 
 /** Sentences of somebody else's, and behind them what the person answered and they leave out. */
-function bodyFrom(told: readonly string[], { voice, notes, introduced }: Writing): string[] {
-  const isSaid = coverageOf([introduced, ...told].join(" "));
-  return [
-    asParagraph(told),
-    listOf(
-      voice.alsoBrings,
-      notes.filter((note) => !(stemsOf(note).size && isSaid(note))),
-    ),
-  ];
-}
+const bodyFrom = (told: readonly string[], { voice, notes, introduced }: Writing): string[] => [
+  asParagraph(told),
+  listOf(voice.alsoBrings, beyond([introduced, ...told], notes)),
+];
 
 /** What the questions and the answers for the letter are read by. */
 export const postingOf = (job: ScoredJob, language: LanguageCode) => ({
@@ -304,12 +304,13 @@ export const postingOf = (job: ScoredJob, language: LanguageCode) => ({
 
 type Answered = Pick<Application, "doc" | "job" | "improvements" | "answers">;
 
-/** What the person answered for this job: for the list of what they bring, and behind it. */
+/** What the person answered to what this job asks: for the list of what they bring, and behind it. */
 export function answeredIn({ doc, job, improvements = [], answers = [] }: Answered) {
   const language = languageOfDoc(doc);
   const [voice, posting] = [VOICES[language], postingOf(job, language)];
   const { notes, willing } = repliesIn(improvements, { kept: answers, advert: posting.advert, voice });
-  return { notes, sentences: toldForLetter(improvements, { voice, posting, willing }) };
+  const told = toldInSentences(answers).map((text) => asTyped(text, language));
+  return { notes, sentences: [...told, ...toldForLetter(improvements, { voice, posting, willing })] };
 }
 
 export function writeLetter({ doc, job, today, told, improvements = [], answers = [] }: Application): Letter {

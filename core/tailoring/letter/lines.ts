@@ -32,8 +32,6 @@ import { advertOf } from "./wishes";
 
 /** Together with what was told: the résumé has the others. */
 const MOST_OF_WORK = 3;
-/** Lines that name the very work of the post stay beside what was told. */
-const MOST_BESIDE = 2;
 const MOST_POINTS = 5;
 /** What speaks for another post fills up no further. */
 const FEWEST_OF_WORK = 2;
@@ -63,7 +61,7 @@ export interface LetterLine {
 
 /** "… , HomeCare nicht", "only the basics", "when we are short": what somebody lacks or hardly does recommends nobody. */
 const LIMITED =
-  /(?<!\p{L})(?:nicht|not|only|nur|no|none|never|keine?|nie|occasionally|gelegentlich|aushilfsweise|geringfügig|saisonstelle|ferienjob|nebenjob|minijob|side job|summer job|when (?:we|they) are|laid off|redundant|arbeitslos)(?!\p{L})(?! (?:only|nur|noch))|n['’]t(?!\p{L})|(?<!\p{L})(?:didnt|dont|cant)(?!\p{L})|แค่|ไม่(?:เคย|เป็น|ได้)|เป็นครั้งคราว|ลาออก|ลดพนักงาน/iu;
+  /(?<!\p{L})(?:nicht|not|only|nur|no|none|never|keine?|nie|occasionally|gelegentlich|aushilfsweise|geringfügig beschäftigt|saisonstelle|ferienjob|nebenjob|side job|when (?:we|they) are|laid off|redundant|arbeitslos)(?!\p{L})(?! (?:only|nur|noch))|n['’]t(?!\p{L})|(?<!\p{L})(?:didnt|dont|cant)(?!\p{L})|แค่|ไม่(?:เคย|เป็น|ได้)|เป็นครั้งคราว|ลาออก|ลดพนักงาน/iu;
 
 /** "Process weekly payroll in 4 states" says little more behind "Process weekly payroll for 1,150 people". */
 function isToldBy(lines: readonly LetterLine[], text: string): boolean {
@@ -118,8 +116,8 @@ const isList = (text: string) =>
   text.includes(", ") &&
   text.split(/, | and | und /).every((piece) => piece.split(" ").length <= MOST_WORDS_OF_NAME);
 
-/** What was done for no employer, as in a club. */
-const OF_ITS_OWN = ["other", "interests"];
+/** What was done for no employer, as in a club, and what somebody holds. */
+const OF_ITS_OWN = ["other", "interests", "certifications"];
 
 function replyAmong(answers: ResumeContent["answers"]): (text: string) => boolean {
   const replies = answers.flatMap(({ answer }) => answer.split("\n").map(coverageOf));
@@ -135,9 +133,19 @@ function asSpoken(line: string, typed: string): string {
   return sentences.length === said.length ? sentences.join(" ") : line;
 }
 
+/** Who tells several things in a row, and none in a row of its own, writes the letter's paragraph and no list. */
+const isProse = (rows: readonly string[]) => rows.every((typed) => sentencesIn(typed).length > 1);
+
+/** What somebody typed of their own choice, where it is a paragraph. */
+export const toldInSentences = (answers: ResumeContent["answers"]): string[] =>
+  answers.flatMap(({ question, answer }) => {
+    const rows = answer.split("\n");
+    return isOwnChoice(question) && isProse(rows) ? rows : [];
+  });
+
 /**
- * Those that came from an answer, whatever it was asked for, wherever the copy has them. They speak for themselves: behind "two of
- * them are still nursing" an employer would say where.
+ * What somebody told when they were asked for their work, here or in the guided steps. It speaks for itself: behind "two of them
+ * are still nursing" an employer would say where.
  */
 function linesTold(doc: ResumeDoc, answers: ResumeContent["answers"]): LetterLine[] {
   const lines = doc.sections.filter(isShown).flatMap((section) => {
@@ -148,8 +156,7 @@ function linesTold(doc: ResumeDoc, answers: ResumeContent["answers"]): LetterLin
   // The résumé may have said the same in short.
   const told = answers.flatMap((kept) => {
     const rows = kept.answer.split("\n");
-    // It was typed as an employer should read it.
-    if (isOwnChoice(kept.question)) return rows.filter((typed) => !tellsOnlyOfLack(typed));
+    if (isOwnChoice(kept.question)) return isProse(rows) ? [] : rows.filter((typed) => !tellsOnlyOfLack(typed));
     if (isReply(kept)) return [];
     return rows.flatMap((typed) => {
       const [line] = lines.filter(coverageOf(typed)).toSorted((one, other) => other.length - one.length);
@@ -171,10 +178,11 @@ const TITLE_BEFORE_YEARS = new RegExp(
 
 /** "… with 12 years in claims, most of it residential, looking for a day job": neither what it was less of nor what they seek. */
 const MOSTLY =
-  /(?<=\d.*),? (?:looking for|seeking|auf der suche nach) .*$|(?<=\d.*), (?:(?:most(?:ly)?|mainly|largely|primarily|meist|überwiegend|hauptsächlich|größtenteils|vorwiegend)(?!\p{L})|davon ).*$/iu;
+  /(?<=\d.*)(?: looking for|, seeking|, auf der suche nach) .*$|(?<=\d.*), (?:(?:most(?:ly)?|mainly|largely|primarily|meist|überwiegend|hauptsächlich|größtenteils|vorwiegend)(?!\p{L})|davon ).*$/iu;
 
 /** "มีใบขับขี่ ทำบัญชีมา 7 ปี" says two things. */
-const THAI_YEARS = /\S*[\u0e00-\u0e7f]\S*(?: (?:ประมาณ|กว่า|มากกว่า|เกือบ|รวม))? ?\d{1,2} ?(?:กว่า)?ปี\S*$/;
+const THAI_YEARS =
+  /(?<!\S)(?!(?:มากกว่า|กว่า|ประมาณ|เกือบ|รวม) ?\d)\S*[\u0e00-\u0e7f]\S*(?: (?:ประมาณ|กว่า|มากกว่า|เกือบ|รวม))? ?\d{1,2} ?(?:กว่า)?ปี\S*$/;
 
 /** How the person themselves says what they are, and for how long. */
 function ownTrade(doc: ResumeDoc): LetterLine[] {
@@ -307,6 +315,10 @@ function linesOfWork(written: ResumeDoc, posting: Posting, told: readonly Letter
   return [...speaking, ...others.slice(0, missing)];
 }
 
+/**
+ * What the person told for this job comes whole, behind what they call themselves and the lines that name the post's own work.
+ * Only where they told nothing does the résumé speak alone.
+ */
 export function linesToTell(doc: ResumeDoc, posting: Posting, { answers, said = [] }: Telling): LetterLine[] {
   const matchOf = matcherFor(posting);
   // Who was asked twice may have written it as a sentence too.
@@ -314,6 +326,7 @@ export function linesToTell(doc: ResumeDoc, posting: Posting, { answers, said = 
   const isNews = ({ text }: Pick<LetterLine, "text">) =>
     !sentencesIn(text).every((one) => sentences.some((says) => says(one)));
   const told = linesTold(doc, answers).filter(isNews).flatMap(withoutPointing);
+  const amount = told.length + toldInSentences(answers).flatMap(sentencesIn).length;
   const trade = ownTrade(doc).filter(({ text }) => !isToldBy(told, text));
   const repeats = replyAmong(answers);
   const work = linesOfWork(doc, posting, [...trade, ...told])
@@ -324,35 +337,19 @@ export function linesToTell(doc: ResumeDoc, posting: Posting, { answers, said = 
   const post = isLeading(titleIn(posting.job.title))
     ? work
         .filter(({ text }) => namesLeadingPost(text) && !told.some((line) => isRetold(text, line.text, [])))
-        .filter((proof) => told.length < MOST_OF_WORK || isOfToday(proof))
+        .filter((proof) => amount < MOST_OF_WORK || isOfToday(proof))
         .slice(0, 1)
     : [];
-  const isStrong = (proof: Proof | undefined) => proof !== undefined && matchOf(proof) >= STRONG_MATCH;
   // "Review abstracts" reads like an order among what somebody tells.
   const isOrder = ({ text }: Proof) => openingForm(text) === "base";
-  const fitting = (told.length ? work : []).filter(
-    (proof) => !post.includes(proof) && matchOf(proof) > 0 && isOfToday(proof) && !isOrder(proof),
-  );
   // Who has told three things or more has said what speaks for them, all but the post's own work.
-  const isLittle = told.length > 0 && told.length < MOST_OF_WORK;
-  const beside = isLittle
-    ? fitting.filter((proof, at) => at === 0 || isStrong(proof))
-    : fitting
-        .filter((proof) => isStrong(proof) && proof.text.length <= LONGEST_POINT)
-        .toSorted((one, other) => matchOf(other) - matchOf(one))
-        .slice(0, 1);
-  const room = MOST_POINTS - told.length - post.length;
-  // The main task of the post says more than what somebody calls themselves.
-  const isInPlaceOfTrade = isLittle && room === trade.length && isStrong(beside[0]);
-  const own = isInPlaceOfTrade ? [] : trade;
-  const best = beside.slice(0, Math.min(MOST_BESIDE, Math.max(0, room - own.length)));
-  const lines: LetterLine[] = [...own, ...[...post, ...best].map(({ text, entry }) => ({ text, entry })), ...told];
-  const most = trade.length + MOST_OF_WORK;
-  for (const proof of work) {
-    const { text, entry } = proof;
-    const isFit =
-      !told.length || (!isOrder(proof) && (told.length < FEWEST_OF_WORK || isOfToday(proof) || matchOf(proof) > 0));
-    if (isFit && !isToldBy(lines, text) && lines.length < most) lines.push({ text, entry });
-  }
-  return lines;
+  const isEnough = ({ text }: Proof, match: number) =>
+    amount < MOST_OF_WORK ? match > 0 : match >= STRONG_MATCH && text.length <= LONGEST_POINT;
+  const fitting = work
+    .filter((proof) => !post.includes(proof) && isEnough(proof, matchOf(proof)) && isOfToday(proof) && !isOrder(proof))
+    .toSorted((one, other) => matchOf(other) - matchOf(one));
+  const chosen = amount ? fitting.slice(0, Math.max(1, MOST_OF_WORK - amount)) : work.slice(0, MOST_OF_WORK);
+  const lines: LetterLine[] = [...trade];
+  for (const { text, entry } of [...post, ...chosen]) if (!isToldBy(lines, text)) lines.push({ text, entry });
+  return [...lines.slice(0, Math.max(1, MOST_POINTS - told.length)), ...told];
 }

@@ -9,6 +9,7 @@ import { insteadOfWill, isPaper } from "../../jobs/match/posting-asks";
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
 import { LANGUAGE_CODES } from "../../text/language";
 import { withoutPoliteEnding } from "../../text/thai";
+import { mentionsIn } from "../../trades/skills/vocabulary";
 import { capitalised, uncapitalised } from "../../wording/rule";
 import { withoutStop } from "../../writing/sentences";
 import { isBelonging } from "../skills";
@@ -26,23 +27,29 @@ export function demandIn(question: string): string | undefined {
   return asked && isSo ? asked : undefined;
 }
 
-/** "Gern: Wundexpertin ICW", "SAP-Kenntnisse erwünscht", "Führerausweis Kat. B (Geschäftsautos vorhanden)" */
+/** "Gern: Wundexpertin ICW", "SAP-Kenntnisse sind erwünscht", "Führerausweis Kat. B (Geschäftsautos vorhanden)", and not "(Class C)" */
 const HOW_MUCH_IT_COUNTS =
-  /^(?:gerne?|ideal(?:ly|erweise)|minimum|wünschenswert|besonders|especially|preferably)(?: |: ?)|,? (?:(?:is |would be )?(?:required|preferred|desirable|essential|an advantage)|erforderlich|erwünscht|wünschenswert|von Vorteil)$|,? (?:or equivalent|oder (?:vergleichbar|gleichwertig))\p{Ll}*$| \([^()]*\)|…$|,? (?:because|weil|เพราะ).*$/giu;
+  /^(?:gerne?|ideal(?:ly|erweise)|minimum(?: of)?|wünschenswert|besonders|especially|preferably)(?: |: ?)|,? (?:(?:(?:is|are|would be) )?(?:required|preferred|desirable|essential|an advantage)|(?:(?:ist|sind|wäre|wären) )?(?:erforderlich|erwünscht|wünschenswert|von Vorteil))$|,? (?:or equivalent|oder (?:vergleichbar|gleichwertig))\p{Ll}*$| \((?:preferred|required|erwünscht|[^()]{13,})\)|…$|,? (?:because|weil|เพราะ).*$/giu;
 
 const thingIn = (asked: string) => capitalised(asked.replace(HOW_MUCH_IT_COUNTS, "").trim());
 
 const GOES_ON = /^(?:and|with|since|und|mit|seit)(?!\p{L})|^(?:และ|ตั้งแต่|ปี )/iu;
-/** "No, I have a college diploma": what they have instead is told, and the "no" is not. */
 const NO_BEFORE_MORE =
-  /^(?:no|nope|nein|nee|nö)[,.;!] (?:(?:but|aber) )?(?=(?:I (?:have|use|work|hold|can)|I['’](?:d|ve|m)|ich|only|nur)(?!\p{L}))/iu;
-/** So much of the thing in a reply says by itself what it is about. */
+  /^(?:no|nope|nein|nee|nö)[,.;!] (?:(?:but|aber) )?(?=(?:I (?:have|hold|use|work with)|ich (?:habe|nutze|arbeite mit)|only|nur)(?!\p{L}))/iu;
+
+/** "No, I have 7 years in claims": what they have instead is told, and the "no" is not. "No, I have let it lapse" is one. */
+function withoutNo(typed: string): string {
+  const rest = typed.replace(NO_BEFORE_MORE, "");
+  return /\d/.test(rest) || isPaper(rest) || mentionsIn(rest).length ? rest : typed;
+}
+
+/** More than half of it in a reply says by itself what that is about. */
 const NAMES_THING = 0.5;
 
 /** "" where there is nothing to say. */
 function noteOn(asked: string, answer: string): string {
   const typed = withoutPoliteEnding(typedIn(answer).split("\n").join("; ")).trim();
-  const said = typed.replace(NO_BEFORE_MORE, "");
+  const said = withoutNo(typed);
   if (saysNothing(said) || tellsOnlyOfLack(said) || (isBelonging(asked) && !tellsOfHaving(typed, asked))) return "";
   const thing = thingIn(asked);
   const isYes = YES.test(said);
@@ -52,8 +59,7 @@ function noteOn(asked: string, answer: string): string {
   if (GOES_ON.test(told)) return `${thing} ${uncapitalised(told)}`;
   const words = tellingWordsOf(thing);
   const isPaperByItself = isPaper(told) && !speaksOfSelf(told) && !isBelonging(asked);
-  const isWhole =
-    isPaperByItself || sharedWords(words, tellingWordsOf(told)).length >= NAMES_THING * Math.max(1, words.length);
+  const isWhole = isPaperByItself || sharedWords(words, tellingWordsOf(told)).length > NAMES_THING * words.length;
   // The second half of what was typed begins small.
   const rest = typed.includes(uncapitalised(told)) ? uncapitalised(told) : told;
   return isWhole ? capitalised(told) : `${thing}: ${rest}`;

@@ -97,7 +97,7 @@ export const TRAVEL: Readonly<Record<string, TradeRow>> = {
       ordinary seaman, yacht crew, ship's cook`,
     de: "Seemann, Matrose, Schiffsmechaniker, Bootsmann, Decksmann, Schiffskoch",
     th: "กะลาสี, ลูกเรือเดินทะเล, คนประจำเรือ",
-    fr: "marin, matelot",
+    fr: "matelot, marin pêcheur",
     es: "marinero",
     near: ["fisher"],
   },
