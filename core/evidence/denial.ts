@@ -130,9 +130,11 @@ function sentenceWithoutLack(written: string): string {
   return capitalised(parts.find((part) => !lacks(part) && !ONLY_WOULD.test(part) && SAYS_SOMETHING.test(part)) ?? "");
 }
 
+export const tellsOfWish = (text: string) => NOT_NOW.test(text);
+
 /** Nothing in it says what somebody has, or that they would get it. */
 export const tellsOnlyOfLack = (line: string) =>
-  !NOT_NOW.test(line) && clausesOf(line).every((clause) => withoutLack(clause.replace(/[,;]$/, "")) === "");
+  !tellsOfWish(line) && clausesOf(line).every((clause) => withoutLack(clause.replace(/[,;]$/, "")) === "");
 
 const ALSO_ACCEPTED =
   /(?<!\p{L})(?:equivalent|or similar|comparable|vergleichbar\p{L}*|gleichwertig\p{L}*|ähnlich\p{L}*)(?!\p{L})|เทียบเท่า/iu;

@@ -43,7 +43,7 @@ export const ENGLISH: LetterVoice = {
   },
 
   brings: "What I bring to the role:",
-  alsoBrings: "Also relevant:",
+  onDemands: "On your requirements:",
   isWilling(thing, clause) {
     const [, will = "to get ", behind = ""] = WILL_DO.exec(clause) ?? [];
     return `I am willing ${will}${PAPER_AS_NAME.test(thing) ? "the " : ""}${thing}${behind.trimEnd()}.`;

@@ -26,6 +26,8 @@ test.each([
   ["start", "en", "", "", "Four weeks", "I could start in four weeks."],
   ["start", "de", "", "", "2 Monate", "Anfangen kann ich in 2 Monaten."],
   ["start", "th", "", "", "15 วันค่ะ", "ข้าพเจ้าพร้อมเริ่มงานภายใน 15 วัน"],
+  ["start", "th", "", "", "30 วันหลังแจ้งลาออก", "ข้าพเจ้าพร้อมเริ่มงานภายใน 30 วันหลังแจ้งลาออก"],
+  ["start", "th", "", "", "แจ้งลาออกล่วงหน้า 30 วัน", "ข้าพเจ้าพร้อมเริ่มงานหลังแจ้งลาออกล่วงหน้า 30 วัน"],
   ["start", "de", "", "", "Zum 1. April", "Anfangen kann ich zum 1. April."],
   ["start", "de", "", "", "1. April", "Anfangen kann ich ab dem 1. April."],
   ["start", "th", "", "", "16 มีนาคมค่ะ", "ข้าพเจ้าพร้อมเริ่มงานตั้งแต่ 16 มีนาคม"],

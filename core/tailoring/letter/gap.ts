@@ -51,7 +51,7 @@ const PARTS = new RegExp(
 const BRINGS_ITS_OWN =
   /^(?:\S+ (?:days?|weeks?|months?|tagen?|wochen?|monaten?)|not|nicht|from|on|in|at|by|after|within|as|any ?time|whenever|immediately|straight|right|now|tomorrow|ab|zum|per|nach|in|im|am|sofort|jederzeit|binnen|ทันที|ตั้งแต่|หลัง|ภายใน)(?![a-zäöü])/iu;
 /** "four months": so long it takes until then. */
-const DURATION = /^(?:\S+ (?:days?|weeks?|months?|tagen?|wochen?|monaten?)|\d+ ?(?:วัน|สัปดาห์|เดือน))$/iu;
+const DURATION = /^(?:\S+ (?:days?|weeks?|months?|tagen?|wochen?|monaten?)|\d+ ?(?:วัน|สัปดาห์|เดือน)(?: ?หลัง.*)?)$/iu;
 const AFTER_DURATION: Record<LanguageCode, string> = { en: "in", de: "in", th: "ภายใน" };
 /** German says the verb last. */
 const VERB_LAST = / pro Woche arbeiten\.$/;
@@ -121,7 +121,8 @@ export function completed(sentence: string, answer: string): string {
   if (!typed || saysNothing(typed)) return "";
   if (SPEAKS.test(typed)) return asSentence(typed);
   const [, opening = "", lead = "", before = "", behind = "", gross = ""] = PARTS.exec(sentence) ?? [];
-  const value = typed.replace(OPENS_SMALL, (word) => word.toLowerCase());
+  // "แจ้งลาออกล่วงหน้า 30 วัน" comes before the start.
+  const value = typed.replace(OPENS_SMALL, (word) => word.toLowerCase()).replace(/^(?=แจ้ง)/, "หลัง");
   if (VERB_LAST.test(sentence)) {
     const hours = /^[\d –-]+$/.test(value) ? `${value} Stunden` : value;
     return asSentence(sentence.replace(GAP, hours).replace(VERB_LAST, SAYS_HOW_LONG.test(hours) ? " arbeiten" : "$&"));

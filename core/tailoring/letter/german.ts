@@ -66,7 +66,7 @@ export const GERMAN: LetterVoice = {
   },
 
   brings: "Das spricht für mich:",
-  alsoBrings: "Außerdem bringe ich mit:",
+  onDemands: "Zu Ihren Anforderungen:",
   isWilling(thing, clause) {
     // "… oder die Bereitschaft, den Lehrgang zu besuchen" names the thing itself.
     const [, named] = /bereit\p{Ll}*,? ((?:de[nr]|die|das|eine?n?) .*\p{Lu}.* zu \p{Ll}+en)$/iu.exec(clause) ?? [];

@@ -102,10 +102,10 @@ test("a course that the advert itself names is agreed to in its words", () => {
 });
 
 test.each([
-  ["Ja", "• Einwandfreier Leumund"],
-  ["Ja, im Register ist nichts.", "• Einwandfreier Leumund: im Register ist nichts"],
-  ["Ja, aber es gibt einen Eintrag", ""],
-])("a clean record that was asked for stands among the points: %s", (answer, told) => {
+  ["Ja", "• Einwandfreier Leumund: ja"],
+  ["Ja, im Register ist nichts.", "• Einwandfreier Leumund: ja, im Register ist nichts"],
+  ["Nein", ""],
+])("a clean record that was asked for stands behind that demand: %s", (answer, told) => {
   const clerk =
     "Eva Roth\nBerufserfahrung\nKassiererin, Kestrel AG   2019 – heute\n• Betreue 30 Leute am Tag an der Kasse";
   const asked = "Einwandfreier Leumund";
@@ -113,7 +113,7 @@ test.each([
   const improvements = [answered(WORDS.de.question(asked, "held"), answer)];
   const { doc } = tailored(materialFor(clerk, job, { improvements }));
   const { body, closing } = writeLetter({ doc, job, today: TODAY, improvements });
-  expect(body.join("\n").split("\n").slice(2).join("\n")).toBe(told);
+  expect(body.slice(1)).toEqual(told ? [`Zu Ihren Anforderungen:\n${told}`] : []);
   expect(closing.join("\n")).not.toContain("Leumund");
 });
 
@@ -174,29 +174,25 @@ test("a language that somebody was asked for stands in the letter as they told i
   ];
   const { doc, copy } = tailored(materialFor(porter, job, { improvements }));
   const { body } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
-  expect(body.join("\n")).toMatch(/\n• Conversational Danish: enough to talk with guests$/);
+  expect(body.join("\n")).toMatch(/\n• Conversational Danish: yes, enough to talk with guests$/);
   expect(body.join("\n")).not.toContain("French");
 });
 
 // biome-ignore format: a table to read
 test.each([
-  ["Organ Builder", "Recognised qualification in organ building or equivalent", "Yes, Alder diploma, 2011", "\n• Recognised qualification in organ building: Alder diploma, 2011"],
-  ["Care Worker", "Driving licence", "Yes, clean record and a van of my own", "\n• Driving licence: clean record and a van of my own"],
-  ["Caterer", "Valid Class 5 driver's licence", "Not yet, but I'm willing to get it. I have a bus pass.", "\n• Valid Class 5 driver's licence: I'm willing to get it. I have a bus pass"],
-  ["Pilot", "Driving licence (Class C) is required", "Yes", "\n• Driving licence (Class C)"],
-  ["Weaver", "Driving licence", "No, I have let it lapse", ""],
-  ["Potter", "Driving licence", "Yes, I drive 71 organs every day", "\n• Driving licence: I drive 71 organs every day"],
-  ["Painter", "Proof of vaccination", "Yes, it is in my health record", "\n• Proof of vaccination: it is in my health record"],
-  ["Adjuster", "Bachelor's degree or equivalent experience", "No, I have 7 years in claims", "\n• Bachelor's degree or equivalent experience: I have 7 years in claims"],
-  ["Fraud Analyst", "Relevant qualification (e.g. CFE) or working towards one", "Certificate in Fraud Prevention, 2021. I plan to take the CFE in 2027", "\n• Certificate in Fraud Prevention, 2021"],
-])("a paper that somebody named when asked stands in the letter: %s, %s", (title, asked, answer, told) => {
-  const porter = `Kim Vale\nExperience\n${title}, Kestrel   2019 – Present\n• Look after 71 organs\nTraining\nFirst aid, 2024`;
-  const job = jobOf(title, "Alder", `Your tasks:\n- Look after organs\nRequirements\n- ${asked}`);
+  ["Recognised qualification in organ building or equivalent", "Yes, Alder diploma, 2011", "Recognised qualification in organ building: yes, Alder diploma, 2011"],
+  ["Driving licence (Class C) is required", "Yes", "Driving licence (Class C): yes"],
+  ["Valid Class 5 driver's licence", "Not yet, but I'm willing to get it. I have a bus pass.", "Valid Class 5 driver's licence: not yet, but I'm willing to get it. I have a bus pass."],
+  ["Bachelor's degree or equivalent experience", "No, I have 7 years in claims", "Bachelor's degree or equivalent experience: no, I have 7 years in claims"],
+  ["Relevant qualification (e.g. CFE) or working towards one", "Certificate in Fraud Prevention, 2021. I plan to take the CFE in 2027", "Relevant qualification (e.g. CFE) or working towards one: Certificate in Fraud Prevention, 2021. I plan to take the CFE in 2027."],
+  ["Driving licence", "No, I have let it lapse", ""],
+])("what somebody answered to a demand stands behind it: %s, %s", (asked, answer, told) => {
+  const porter = "Kim Vale\nExperience\nPorter, Kestrel   2019 – Present\n• Look after 71 organs\nTraining\nFirst aid, 2024";
+  const job = jobOf("Porter", "Alder", `Your tasks:\n- Look after organs\nRequirements\n- ${asked}`);
   const improvements = [answered(WORDS.en.question(asked, "held"), answer)];
   const { doc, copy } = tailored(materialFor(porter, job, { improvements }));
   const { body } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
-  expect(body[0]).toContain(told);
-  expect(body[0]).not.toContain("First aid");
+  expect(body.slice(1)).toEqual(told ? [`On your requirements:\n• ${told}`] : []);
 });
 
 test("papers and programs that nobody was asked for are left to the résumé", () => {

@@ -21,7 +21,6 @@ import { isLeading } from "../../trades/leading";
 import { isJobTitle, SELF_EMPLOYED, TIME_OFF, UNPAID } from "../../trades/titles";
 import { capitalised, uncapitalised } from "../../wording/rule";
 import { atEmployer, REMARK } from "../../writing/employers";
-import { coverageOf } from "../../writing/lines";
 import { reachedAt, textsOfSection } from "../../writing/resume/texts";
 import { asParagraph, asSentence, withoutStop, withStop } from "../../writing/sentences";
 import { spokenTitle, titleInOwnForm, titleOfLeader } from "../../writing/titles";
@@ -266,12 +265,6 @@ const listOf = (opening: string, notes: readonly string[]) => (notes.length ? [o
 const withEvenStops = (notes: readonly string[], language: LanguageCode) =>
   language !== "th" && notes.some((note) => sentencesIn(note).length > 1) ? notes.map(withStop) : notes;
 
-/** Nobody says a thing twice. */
-function beyond(said: readonly string[], notes: readonly string[]): string[] {
-  const isSaid = coverageOf(said.join("\n"));
-  return notes.filter((note) => stemsOf(note).size === 0 || !isSaid(note));
-}
-
 /** Everything that the person brings, in the résumé's own words: nobody doubts a list, and no rule makes it odd. */
 function bodyOf({ language, voice, lines, notes, own, introduced }: Writing): Pick<Letter, "body" | "tells"> {
   const said = new Set(introduced && own ? [placeOf(own)] : []);
@@ -284,15 +277,18 @@ function bodyOf({ language, voice, lines, notes, own, introduced }: Writing): Pi
     return isSaid ? note : `${note} (${place})`;
   });
   return {
-    body: [listOf(voice.brings, withEvenStops([...points, ...beyond(points, notes)], language))],
+    body: [
+      listOf(voice.brings, withEvenStops(points, language)),
+      listOf(voice.onDemands, withEvenStops(notes, language)),
+    ],
     tells: lines.map(({ text }) => ({ text: withoutStop(text), line: text })),
   };
 }
 
-/** Sentences of somebody else's, and behind them what the person answered and they leave out. */
-const bodyFrom = (told: readonly string[], { voice, notes, introduced }: Writing): string[] => [
+/** Sentences of somebody else's, and behind them what the person answered. */
+const bodyFrom = (told: readonly string[], { language, voice, notes }: Writing): string[] => [
   asParagraph(told),
-  listOf(voice.alsoBrings, beyond([introduced, ...told], notes)),
+  listOf(voice.onDemands, withEvenStops(notes, language)),
 ];
 
 /** What the questions and the answers for the letter are read by. */

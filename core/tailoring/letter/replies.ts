@@ -1,9 +1,8 @@
-// "The posting asks for “X”. Do you have it?": what somebody answered stands in the letter as they typed it, behind the
-// thing where it does not name it by itself.
+// "The posting asks for “X”. Do you have it?": what somebody answered stands in the letter behind the thing, as they typed it.
 import type { ResumeContent } from "../../contract/deliverable";
 import type { ImprovementItem } from "../../contract/tailoring";
-import { isWilling, tellsOfHaving } from "../../evidence/affirms";
-import { BUT, saysNothing, tellsOnlyOfLack, withoutLack, YES } from "../../evidence/denial";
+import { isWilling } from "../../evidence/affirms";
+import { saysNo, saysNothing, tellsOfWish, tellsOnlyOfLack, YES } from "../../evidence/denial";
 import { typedIn } from "../../evidence/own-line";
 import { insteadOfWill, isPaper } from "../../jobs/match/posting-asks";
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
@@ -12,10 +11,8 @@ import { withoutPoliteEnding } from "../../text/thai";
 import { mentionsIn } from "../../trades/skills/vocabulary";
 import { capitalised, uncapitalised } from "../../wording/rule";
 import { withoutStop } from "../../writing/sentences";
-import { isBelonging } from "../skills";
 import { WORDS } from "../words/all";
 import type { QuestionForm } from "../words/words";
-import { speaksOfSelf } from "./gap";
 import type { LetterVoice } from "./voice";
 
 const FORMS: readonly QuestionForm[] = ["used", "held", "willing"];
@@ -33,36 +30,15 @@ const HOW_MUCH_IT_COUNTS =
 
 const thingIn = (asked: string) => capitalised(asked.replace(HOW_MUCH_IT_COUNTS, "").trim());
 
-const GOES_ON = /^(?:and|with|since|und|mit|seit)(?!\p{L})|^(?:และ|ตั้งแต่|ปี )/iu;
-const NO_BEFORE_MORE =
-  /^(?:no|nope|nein|nee|nö)[,.;!] (?:(?:but|aber) )?(?=(?:I (?:have|hold|use|work with)|ich (?:habe|nutze|arbeite mit)|only|nur)(?!\p{L}))/iu;
-
-/** "No, I have 7 years in claims": what they have instead is told, and the "no" is not. "No, I have let it lapse" is one. */
-function withoutNo(typed: string): string {
-  const rest = typed.replace(NO_BEFORE_MORE, "");
-  return /\d/.test(rest) || isPaper(rest) || mentionsIn(rest).length ? rest : typed;
-}
-
-/** More than half of it in a reply says by itself what that is about. */
-const NAMES_THING = 0.5;
+/** "No, I have let it lapse" recommends nobody. "No, but 7 years in claims" and "Not yet, I would take the course" do. */
+const speaksFor = (typed: string) =>
+  !saysNo(typed) || tellsOfWish(typed) || /\d/.test(typed) || isPaper(typed) || mentionsIn(typed).length > 0;
 
 /** "" where there is nothing to say. */
 function noteOn(asked: string, answer: string): string {
-  const typed = withoutPoliteEnding(typedIn(answer).split("\n").join("; ")).trim();
-  const said = withoutNo(typed);
-  if (saysNothing(said) || tellsOnlyOfLack(said) || (isBelonging(asked) && !tellsOfHaving(typed, asked))) return "";
-  const thing = thingIn(asked);
-  const isYes = YES.test(said);
-  const told = withoutStop((isYes ? said.replace(YES, "") : withoutLack(said) || said).trim());
-  if (!told) return thing;
-  if (isYes && BUT.test(told)) return `${thing}, ${told}`;
-  if (GOES_ON.test(told)) return `${thing} ${uncapitalised(told)}`;
-  const words = tellingWordsOf(thing);
-  const isPaperByItself = isPaper(told) && !speaksOfSelf(told) && !isBelonging(asked);
-  const isWhole = isPaperByItself || sharedWords(words, tellingWordsOf(told)).length > NAMES_THING * words.length;
-  // The second half of what was typed begins small.
-  const rest = typed.includes(uncapitalised(told)) ? uncapitalised(told) : told;
-  return isWhole ? capitalised(told) : `${thing}: ${rest}`;
+  const typed = withoutStop(withoutPoliteEnding(typedIn(answer).split("\n").join("; ")).trim());
+  if (saysNothing(typed) || tellsOnlyOfLack(typed) || !speaksFor(typed)) return "";
+  return `${thingIn(asked)}: ${YES.test(typed) || saysNo(typed) ? uncapitalised(typed) : typed}`;
 }
 
 const KEY = "tailor:";
@@ -79,7 +55,7 @@ export const isReply = (kept: Kept) => askedIn(kept) !== "";
 const SAME_DEMAND = 0.5;
 
 interface Replies {
-  /** For the list of what they bring. */
+  /** "Driving licence: yes, since 2010" */
   notes: string[];
   /** What they are ready to get, in sentences. */
   willing: string[];

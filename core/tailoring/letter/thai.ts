@@ -53,7 +53,7 @@ export const THAI: LetterVoice = {
   },
 
   brings: "ประสบการณ์และคุณสมบัติที่เกี่ยวข้อง",
-  alsoBrings: "คุณสมบัติอื่นที่เกี่ยวข้อง:",
+  onDemands: "ตามคุณสมบัติที่ประกาศไว้",
   isWilling: (thing) => thaiJoin(`${I}ยินดีเข้ารับ`, thing),
   answers: (asked, word) => `${asked}: ${word}`,
   // People note their reasons as they speak, without a subject.

@@ -41,8 +41,8 @@ export interface LetterVoice {
   introduces(sender: Sender): string;
   /** Stands above lines of the résumé, which are left as they are. */
   brings: string;
-  /** Below sentences on their work. */
-  alsoBrings: string;
+  /** Stands above what they answered to the advert's own demands. */
+  onDemands: string;
   /** For a thing that they lack; "" where it makes no sentence. `clause`: what the advert goes on to say of it, "or
    * willingness to complete it". */
   isWilling(thing: string, clause: string): string;
