@@ -7,7 +7,7 @@ const KINDS =
   (?:temporary|permanent|fixed[-_]term)_(?:contract|post|position)
   (?:in_)?teilzeit (?:in_)?vollzeit minijob geringfügig(?:_beschäftigt)? (?:un)?befristet(?:e_(?:anstellung|stelle))?
   พาร์ทไทม์ งานประจำ สัญญาจ้าง(?:ชั่วคราว|รายปี)?`).replaceAll("_", " ");
-const TERM = `(?:${KINDS}${SHARE}|\\d[\\d.,]* ?(?:h|hours|hrs|std\\.?|stunden|ชั่วโมง) ?(?:/|a |per |pro |die |ต่อ)? ?(?:week|woche|สัปดาห์)|(?:(?:ward|unit|station) (?:of|with|mit) )?\\d+[- ](?:beds?|betten|เตียง))`;
+const TERM = `(?:${KINDS}${SHARE}|\\d-?schicht\\p{Ll}*|\\d[\\d.,]* ?(?:h|hours|hrs|std\\.?|stunden|ชั่วโมง) ?(?:/|a |per |pro |die |ต่อ)? ?(?:week|woche|สัปดาห์)|(?:(?:ward|unit|station) (?:of|with|mit) )?\\d+[- ](?:beds?|betten|เตียง))`;
 const AT_END = new RegExp(`(?:^|[,;] ?| [–-] )${TERM}\\.?$| \\((?:${TERM}|\\d{1,3} ?%)\\)\\.?$`, "iu");
 
 const LONGEST_TERM = 80;

@@ -11,7 +11,7 @@ const ENDED = [
   "(?:the |my )?(?:job|post|position) (?:was )?(?:eliminated|abolished|cut(?: due| because|$|[.)]))",
   "(?:(?:die |meine )?stelle (?:wurde |ist )?(?:aufgehoben|gestrichen|abgebaut|weggefallen))",
   "(?:the |my |fixed[- ]term )?contract (?:ended|expired|ran out)",
-  "(?:(?:der|die|das) )?(?:betrieb|firma|filiale|geschäft|laden|werk|unternehmen)s? (?:wurde |ist |hat )?(?:wegen \\p{L}+ )?(?:\\d{4} )?(?:geschlossen|schloss|aufgelöst|insolvent|zugemacht)",
+  "(?:(?:der|die|das) )?(?:betrieb|firma|filiale|geschäft|laden|werk|unternehmen|praxis|ordination)s? (?:wurde |ist |hat )?(?:wegen \\p{L}+ )?(?:\\d{4} )?(?:geschlossen|schloss|aufgelöst|insolvent|zugemacht)",
   "(?:betriebsbedingt|wegen (?:insolvenz|\\p{L}*(?:schließung|schliessung|aufgabe)))",
   "(?:geschäftsaufgabe|betriebsaufgabe|insolvenz|konkurs)(?= (?:wegen|des|der) |(?: \\d{4})?\\)?$)",
   "bis zur \\p{L}*(?:schließung|schliessung|aufgabe)|until (?:it|the (?:company|firm|shop|site|factory)) (?:closed|shut)",

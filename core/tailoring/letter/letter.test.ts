@@ -180,8 +180,8 @@ test("a language that somebody was asked for stands in the letter as they told i
 
 // biome-ignore format: a table to read
 test.each([
-  ["Recognised qualification in organ building or equivalent", "Yes, Alder diploma, 2011", "Recognised qualification in organ building: yes, Alder diploma, 2011"],
-  ["Driving licence (Class C) is required", "Yes", "Driving licence (Class C): yes"],
+  ["Recognised qualification in organ building or equivalent", "Yes, Alder diploma, 2011", "Recognised qualification in organ building or equivalent: yes, Alder diploma, 2011"],
+  ["Ideally: Driving licence (Class C)", "Yes", "Driving licence (Class C): yes"],
   ["Valid Class 5 driver's licence", "Not yet, but I'm willing to get it. I have a bus pass.", "Valid Class 5 driver's licence: not yet, but I'm willing to get it. I have a bus pass."],
   ["Bachelor's degree or equivalent experience", "No, I have 7 years in claims", "Bachelor's degree or equivalent experience: no, I have 7 years in claims"],
   ["Relevant qualification (e.g. CFE) or working towards one", "Certificate in Fraud Prevention, 2021. I plan to take the CFE in 2027", "Relevant qualification (e.g. CFE) or working towards one: Certificate in Fraud Prevention, 2021. I plan to take the CFE in 2027."],

@@ -255,7 +255,8 @@ const namesPlace = (line: string, place: string) => {
 };
 
 /** "I also keep the records", "Außerdem Einkauf": said behind another line, which the letter has left out. */
-const BESIDES = /^(I )?(?:also|in addition|besides|außerdem|zudem|daneben|zusätzlich)(?!\p{L})[,:]? (?=\S)/iu;
+const BESIDES =
+  /^(I )?(?:also|in addition|besides|außerdem|zudem|daneben|zusätzlich|dazu kommen|still)(?!\p{L})[,:]? (?=\S)/iu;
 const standingAlone = (text: string) => capitalised(text.replace(BESIDES, "$1"));
 
 /** Lines of the résumé, as they are. */

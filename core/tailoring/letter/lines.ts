@@ -6,6 +6,7 @@ import { tellsOnlyOfLack } from "../../evidence/denial";
 import { isRetold } from "../../evidence/told-already";
 import type { Posting } from "../../jobs/match/posting";
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
+import { isRemark } from "../../reading/entries/pieces";
 import { isShown } from "../../resume/sections";
 import { guidesOthers } from "../../text/guides-others";
 import { namesPaperNotHeld } from "../../text/not-held";
@@ -13,6 +14,7 @@ import { isThai } from "../../text/thai";
 import { sentencesIn, stemsOf } from "../../text/words";
 import { isLeading } from "../../trades/leading";
 import { occupationOf } from "../../trades/occupations";
+import { TIME_OFF } from "../../trades/titles";
 import { openingForm } from "../../wording/english/verb-phrase";
 import { capitalised, uncapitalised } from "../../wording/rule";
 import { languageOf } from "../../wording/tidy";
@@ -300,6 +302,8 @@ function linesOfWork(written: ResumeDoc, posting: Posting, told: readonly Letter
       !isToldBy(told, proof.text) &&
       proof.text.length <= LONGEST_LINE &&
       !LIMITED.test(proof.text) &&
+      !isRemark(proof.text) &&
+      !TIME_OFF.test(proof.entry.title) &&
       !namesPaperNotHeld(proof.text) &&
       languageOf(proof.text, language) === language,
   );

@@ -24,11 +24,8 @@ export function demandIn(question: string): string | undefined {
   return asked && isSo ? asked : undefined;
 }
 
-/** "Gern: Wundexpertin ICW", "SAP-Kenntnisse sind erwünscht", "Führerausweis Kat. B (Geschäftsautos vorhanden)", and not "(Class C)" */
-const HOW_MUCH_IT_COUNTS =
-  /^(?:gerne?|ideal(?:ly|erweise)|minimum(?: of)?|wünschenswert|besonders|especially|preferably)(?: |: ?)|,? (?:(?:(?:is|are|would be) )?(?:required|preferred|desirable|essential|an advantage)|(?:(?:ist|sind|wäre|wären) )?(?:erforderlich|erwünscht|wünschenswert|von Vorteil))$|,? (?:or equivalent|oder (?:vergleichbar|gleichwertig))\p{Ll}*$| \((?:preferred|required|erwünscht|[^()]{13,})\)|…$|,? (?:because|weil|เพราะ).*$/giu;
-
-const thingIn = (asked: string) => capitalised(asked.replace(HOW_MUCH_IT_COUNTS, "").trim());
+/** "Gern: Wundexpertin ICW" */
+const thingIn = (asked: string) => capitalised(asked.replace(/^\p{L}+: |…$/gu, "").trim());
 
 /** "No, I have let it lapse" recommends nobody. "No, but 7 years in claims" and "Not yet, I would take the course" do. */
 const speaksFor = (typed: string) =>
