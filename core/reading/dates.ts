@@ -64,6 +64,9 @@ const PERIOD = new RegExp(`(?<![a-zäöü\\d$€£]|\\d[.,])(?:${FORMS.join("|")
 const BEGINS_SINCE = new RegExp(`^(?:${SINCE}) ?\\d`, "i");
 /** "since 2016", which says no end. */
 export const isSince = (text: string) => BEGINS_SINCE.test(text);
+const BEGINS_SINCE_MONTH = new RegExp(`^(?:${SINCE}) \\p{L}{3,9}\\.? \\d`, "iu");
+/** "seit März 2024" */
+export const isSinceMonth = (text: string) => BEGINS_SINCE_MONTH.test(text);
 
 /** "Nursing course (2100 hours)" */
 const IN_HOURS = new RegExp(`^ (?:${HOURS})(?!\\p{L})`, "iu");

@@ -2,7 +2,7 @@
 import { startsWithAction } from "../../text/deeds";
 import { anyOf } from "../../text/plain";
 import { isJobTitle, SELF_EMPLOYED, TIME_OFF } from "../../trades/titles";
-import { type DayOrder, datesIn, type FoundPeriod, isSince } from "../dates";
+import { type DayOrder, datesIn, type FoundPeriod, isSince, isSinceMonth } from "../dates";
 import { SAME_EDGE } from "../lines/full-lines";
 import { type Cell, groupsOf, type Line, leftOf, lookOf, wordsOf } from "../lines/line";
 import { wordsFor } from "../patterns/patterns";
@@ -213,8 +213,9 @@ function weightOf({ text }: Cell, { at, end, isRange }: FoundPeriod, line: Line)
     return 0;
   // "Foreman (since 2016), before that Welder" dates one of two titles.
   if (/\($/.test(before) && isSince(text.slice(at)) && OPENS_NEXT_TITLE.test(after)) return 0;
-  // "Medical ward, since 2016 surgical ward" goes on about the same job.
-  if (!isFirst && isSince(text.slice(at)) && /^ \p{L}/u.test(after)) return 0;
+  // "Medical ward, since 2016 surgical ward", "Waiter, since March 2024 Head Waiter" go on about the same job.
+  const begun = text.slice(at);
+  if (!isFirst && (isSince(begun) || isSinceMonth(begun)) && /^ \p{L}/u.test(after)) return 0;
   if (isFirst && !isRange && /^ \p{Ll}/u.test(after)) return 0;
   // "Locum vet nurse, various clinics in Scotland (March 2017 – September 2018)"
   const isInBrackets = /^\p{Lu}[^.!?]* \($/u.test(before) && after === ")" && !startsWithAction(before);

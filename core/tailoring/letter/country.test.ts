@@ -30,3 +30,17 @@ test("a Swiss letter has Swiss spelling, and says what somebody has risen to", (
   expect(text).toMatch(/zurzeit arbeite ich als Plattenleger und Vorarbeiter bei/);
   expect(text).not.toMatch(/[ß„]/);
 });
+
+test("whoever has another post by now is introduced by it, and time off behind the dates is no post", () => {
+  const introduced = (head: string, firm: string, dates: string) => {
+    const resume = `Eva Roth\n\nBerufserfahrung\n${head}\n${firm}\n${dates}\n• Gäste am Tisch bedient`;
+    const job = jobOf("Oberkellnerin", "Alder Hotel", "Ihre Aufgaben\n- Gäste bedienen");
+    return writeLetter({ doc: tailored(materialFor(resume, job)).doc, job, today: TODAY }).opening.at(-1);
+  };
+  expect(introduced("Kellnerin, seit März 2024 Oberkellnerin", "Gasthof Kestrel", "06/2021 – heute")).toMatch(
+    /^zurzeit arbeite ich als Oberkellnerin /,
+  );
+  expect(introduced("Kellnerin", "Gasthof Kestrel", "06/2021 – heute (Elternzeit 01/2023 – 01/2024)")).toMatch(
+    /^zurzeit arbeite ich als Kellnerin /,
+  );
+});

@@ -108,6 +108,16 @@ const SEVERAL_TIMES =
   /(?<!\p{L})(?:then|later|formerly|previously|dann|danach|später|zuvor|früher)(?!\p{L})|ต่อมา|ภายหลัง/iu;
 const MOST_WORDS_IN_THAI = 3;
 
+/** "Kellner, seit März 2024 Oberkellner" */
+const SINCE_THEN =
+  /(?:, | \/ | – )(?:since|from|seit|ab|ตั้งแต่(?:ปี)?) ?(?:[\p{L}.]+ )?(?:\d{1,2}[./])?\d{4}(?: as| als| ?เป็น)? ?(.+)$/u;
+
+/** What somebody has risen to, beside the trade or in its place. */
+function risenTo({ title }: EntryItem, language: LanguageCode): string {
+  const [, now = ""] = SINCE_THEN.exec(title) ?? [];
+  return isJobTitle(now) && !titleOfLeader(title, language) ? now : "";
+}
+
 /** "หัวหน้าช่าง ซ่อมเครื่องยนต์ ช่วงล่าง ไฟฟ้ารถยนต์": what follows the title is what somebody does. */
 function titleOf({ title }: EntryItem): string {
   const [first = "", ...others] = title.split(" ");
@@ -159,7 +169,7 @@ function isLatest(entry: EntryItem, doc: ResumeDoc): boolean {
 function introducedBy(entry: EntryItem, doc: ResumeDoc): string {
   const language = languageOfDoc(doc);
   const voice = VOICES[language];
-  const own = { ...entry, title: titleOf(entry) };
+  const own = { ...entry, title: risenTo(entry, language) || titleOf(entry) };
   const isOneTitle = !SEVERAL_TIMES.test(own.title);
   const work = isOneTitle ? workIn(own, voice, language) : "";
   const employer = worksForNobody(own, doc) || NO_EMPLOYER.test(own.org) ? "" : employerOf(own, language);

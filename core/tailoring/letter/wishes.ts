@@ -16,7 +16,8 @@ const WISHES: Record<Wish, RegExp> = {
   pay: /(?:current|present)(?: ?(?:and|\/|&) ?\p{L}+)? (?:gross |net |monthly |annual )*(?:salary|pay|ctc)(?!\p{L})|(?:derzeitig|aktuell)\p{Ll}*(?: und \p{L}+)? gehalt|เงินเดือนปัจจุบัน/iu,
   start:
     /earliest (?:possible )?(?:start|date)|when (?:you )?(?:could|can|would)(?: you)?(?: be able to)? (?:start|begin)|(?:frühe?st|möglich)\p{L}* (?:eintritt|start|beginn)|^eintritts\p{L}+$|(?<!\p{L})wann (?:du|sie) (?:\p{L}+ ){0,2}(?:anfangen|beginnen|starten)|ab wann (?:(?:kannst|könntest|können|könnten) )?(?:du|sie)(?!\p{L})|^(?:your |(?:ihre|deine)r? )?(?:availability|verfügbarkeit)$|bewerbung[^\n]{0,80}(?<!\p{L})(?:start|eintritts)(?:termin|datum)|(?:zum|per|ab|eintritt:?) [^\n]{3,25} oder (?:später|nach (?:vereinbarung|absprache))|วันที่(?:สามารถ|พร้อม)?(?:จะ)?เริ่มงาน|เริ่มงานได้(?:เมื่อ|วัน|ตั้งแต่)/imu,
-  notice: /notice period|how (?:much|long)[\p{L} ]* notice|notice you|kündigungsfrist|แจ้งลาออกล่วงหน้า(?=.*(?:เท่าใด|เท่าไหร่|กี่|นาน))/iu,
+  notice:
+    /notice period|how (?:much|long)[\p{L} ]* notice|notice you|kündigungsfrist|แจ้งลาออกล่วงหน้า(?=.*(?:เท่าใด|เท่าไหร่|กี่|นาน))/iu,
   hours:
     /how many hours|welches pensum|gewünscht\p{Ll}* (?:pensum|(?:wochen|arbeits)?(?:stunden|zeit)\p{Ll}*)|(?:stunden|pensum)wunsch|welche (?:wochen)?stunden|\d\d ?(?:bis|–|-|to) ?\d\d (?:wochen)?stunden|\d\d ?(?:bis|–|-) ?100 ?%|\d\d ?(?:to|–|-) ?\d\d hours (?:a|per) week/iu,
 };
