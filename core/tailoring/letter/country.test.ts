@@ -33,7 +33,7 @@ test("a Swiss letter has Swiss spelling, and says what somebody has risen to", (
 
 test("whoever has another post by now is introduced by it, and time off behind the dates is no post", () => {
   const introduced = (head: string, firm: string, dates: string) => {
-    const resume = `Eva Roth\n\nBerufserfahrung\n${head}\n${firm}\n${dates}\n• Gäste am Tisch bedient`;
+    const resume = `Eva Roth\n\nBerufserfahrung\n${head}\n${firm}\n${dates}\n• Gäste am Tisch bedient und die Kasse abgerechnet`;
     const job = jobOf("Oberkellnerin", "Alder Hotel", "Ihre Aufgaben\n- Gäste bedienen");
     return writeLetter({ doc: tailored(materialFor(resume, job)).doc, job, today: TODAY }).opening.at(-1);
   };
