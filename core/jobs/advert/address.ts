@@ -1,4 +1,5 @@
 // Where an employer gets its post, as an advert names it.
+import { datesIn } from "../../reading/dates";
 
 export interface PostalAddress {
   street: string;
@@ -23,9 +24,12 @@ const NUMBER_FIRST = new RegExp(
 
 /** Nothing where it names none or several, of which only the employer knows the right one. */
 export function addressIn(advert: string): PostalAddress | undefined {
-  const found = [STREET_FIRST, NUMBER_FIRST].flatMap((pattern) =>
-    [...advert.matchAll(pattern)].map(([, street = "", town = ""]) => ({ street: street.trim(), town: town.trim() })),
-  );
+  const found = [STREET_FIRST, NUMBER_FIRST]
+    .flatMap((pattern) =>
+      [...advert.matchAll(pattern)].map(([, street = "", town = ""]) => ({ street: street.trim(), town: town.trim() })),
+    )
+    // "Opening date: December 14, 2026 Closing date: …"
+    .filter(({ street, town }) => !datesIn(`${street}, ${town}`).length);
   const [address, ...others] = found;
   return others.every((other) => other.street === address?.street) ? address : undefined;
 }

@@ -71,7 +71,8 @@ const COMMA = /(?:,|:)\s+(?!(?:inc|ltd|llc|llp|plc|corp|co|gmbh|p\.[ac]|pllc)\b(
 
 /** What the text itself calls a title. */
 const SURE = 3;
-const isTimeOff = ({ text }: Piece) => TIME_OFF.test(text);
+/** "(parental leave June 2024 – June 2025)" is a time within a job. */
+const isTimeOff = ({ text }: Piece) => TIME_OFF.test(text) && !/^\(.*\d{4}.*\)$/.test(text);
 /** "Travelling": "New Zealand and Chile, with work on two farms" tells about it, and employed nobody. */
 const tellsOfTimeOff = (title: Piece | undefined, { text, organisation }: Piece) =>
   title !== undefined && isTimeOff(title) && !organisation && smallWordsIn(text.split(", ")[0] ?? "") > 0;

@@ -190,6 +190,8 @@ function weightOf({ text }: Cell, { at, end, isRange }: FoundPeriod, line: Line)
   const isLast = /^[\s)\].:,*]*(?:[(·•|,] ?\d[^,|]{0,25})?$/.test(after);
   // "(The shop was closed on 30/09/2026)" below the points of a job
   if (!isFirst && /^\([^()]*\)$/.test(text)) return 0;
+  // "Okapi Insurance, York (parental leave June 2024 – June 2025)"
+  if (TIME_OFF.test(/\(([^()]*)$/.exec(before)?.[1] ?? "")) return 0;
   if (isFirst && isLast) return isRange ? 5 : line.cells.length > 1 || !line.mark ? 3 : 1;
   if (IN_SENTENCE.test(before) && !isRange) return 0;
   const isApart =

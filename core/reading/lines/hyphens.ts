@@ -62,12 +62,16 @@ export const endsInCutLink = (text: string) =>
 export const isCutEmail = (above: string, below: string): boolean =>
   (/[\w-]$/.test(above) && /^@[\w-]+\./.test(below)) || (/\w@$/.test(above) && /^[\w-]+\.\w/.test(below));
 
+/** "คลินิกณิชา", and below it where it is */
+const STREET = /^(?:ถ|ซ)\. ?[\u0e00-\u0e7f]/;
+
 /** Two lines of one text, with the word that was cut between them whole again. */
 export function joinedTexts(above: string, below: string): string {
   if (/[\u0e00-\u0e7f]$/.test(above) && /^[\u0e00-\u0e7f]/.test(below)) {
     // A course and who taught it.
     const isSchoolBelow = isSchool(below.split(" ")[0] ?? "") && isDegree(above);
-    if (isSchoolBelow || (IN_ADDRESS.test(above) && BEGINS_PART.test(below))) return `${above} ${below}`;
+    if (isSchoolBelow || STREET.test(below) || (IN_ADDRESS.test(above) && BEGINS_PART.test(below)))
+      return `${above} ${below}`;
     return leadsOnInThai(above) || !areApart(above, below) ? above + below : `${above} ${below}`;
   }
   // A narrow column cuts an address too: "ann.lee" above "@example.com".

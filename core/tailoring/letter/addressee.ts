@@ -7,7 +7,8 @@ const ASKS =
 const BOTH = /(?:applications?|cvs?|bewerbung\p{L}*) (?:and|or|und|oder) (?:\p{L}+ )?(?:questions?|enquiries|fragen)/iu;
 /** "Send your CV to Denise Ackroyd, or ring the office for a chat." */
 const CHOICE = /,? (?:or|oder) |หรือ/u;
-const SENTENCE = /(?<=\p{Ll}{3}[.!])(?<!(?:med|dent|vet|rer|nat|phil|jur|iur|pharm|art|tech)\.) (?=\p{Lu})/u;
+const SENTENCE =
+  /(?<=\p{Ll}{3}[.!]|@[\w-]{1,40}\.\p{Ll}{2}\.)(?<!(?:med|dent|vet|rer|nat|phil|jur|iur|pharm|art|tech)\.) (?=\p{Lu})/u;
 
 const withoutQuestions = (line: string): string =>
   line

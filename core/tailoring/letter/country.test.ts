@@ -40,7 +40,9 @@ test("whoever has another post by now is introduced by it, and time off behind t
   expect(introduced("Kellnerin, seit März 2024 Oberkellnerin", "Gasthof Kestrel", "06/2021 – heute")).toMatch(
     /^zurzeit arbeite ich als Oberkellnerin /,
   );
-  expect(introduced("Kellnerin", "Gasthof Kestrel", "06/2021 – heute (Elternzeit 01/2023 – 01/2024)")).toMatch(
-    /^zurzeit arbeite ich als Kellnerin /,
-  );
+  for (const [firm, dates] of [
+    ["Gasthof Kestrel", "06/2021 – heute (Elternzeit 01/2023 – 01/2024)"],
+    ["Gasthof Kestrel, Linz (Elternzeit 01/2023 – 01/2024)", "06/2021 – heute"],
+  ] as const)
+    expect(introduced("Kellnerin", firm, dates)).toMatch(/^zurzeit arbeite ich als Kellnerin im Gasthof Kestrel/);
 });

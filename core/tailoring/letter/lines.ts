@@ -183,14 +183,7 @@ const MOSTLY =
   /(?<=\d.*)(?: looking for|, seeking|, auf der suche nach) .*$|(?<=\d.*), (?:(?:most(?:ly)?|mainly|largely|primarily|meist|überwiegend|hauptsächlich|größtenteils|vorwiegend)(?!\p{L})|davon ).*$/iu;
 
 /** "มีใบขับขี่ ทำบัญชีมา 7 ปี" says two things. */
-const THAI_YEARS = /\S*[\u0e00-\u0e7f]\S*(?: (?:ประมาณ|กว่า|มากกว่า|เกือบ|รวม))? ?\d{1,2} ?(?:กว่า)?ปี\S*$/;
-/** "ประสบการณ์ 7 ปี" leaves out in what. */
-const YEARS_ALONE = /^(?:มี|ประสบการณ์|การ|ทำงาน|มา|มากกว่า|กว่า|ประมาณ|เกือบ|รวม|ปี|[\d\s])*$/;
-
-function withYearsInThai(text: string): string {
-  const [years = ""] = THAI_YEARS.exec(text) ?? [];
-  return YEARS_ALONE.test(years) ? text : years;
-}
+const BEFORE_YEARS = /^(?:(?:มีรถ|มีใบ|อายุ|เพศ|โสด|สมรส)\S* )+/;
 
 /** How the person themselves says what they are, and for how long. */
 function ownTrade(doc: ResumeDoc): LetterLine[] {
@@ -204,7 +197,7 @@ function ownTrade(doc: ResumeDoc): LetterLine[] {
   const end = first.indexOf(years) + years.length;
   // Thai parts its sentences by spaces alone. What they are says the sentence above.
   const text = isThai(first)
-    ? withYearsInThai(first.slice(0, end))
+    ? first.slice(0, end).replace(BEFORE_YEARS, "")
     : withoutStop(first).replace(TITLE_BEFORE_YEARS, "").replace(MOSTLY, "");
   return [{ text: capitalised(text.replace(/^(\d+\+? Jahre)n/, "$1")) }];
 }
