@@ -130,15 +130,16 @@ function sentenceWithoutLack(written: string): string {
   return capitalised(parts.find((part) => !lacks(part) && !ONLY_WOULD.test(part) && SAYS_SOMETHING.test(part)) ?? "");
 }
 
-export const tellsOfWish = (text: string) => NOT_NOW.test(text);
-
 /** Nothing in it says what somebody has, or that they would get it. */
 export const tellsOnlyOfLack = (line: string) =>
-  !tellsOfWish(line) && clausesOf(line).every((clause) => withoutLack(clause.replace(/[,;]$/, "")) === "");
+  !NOT_NOW.test(line) && clausesOf(line).every((clause) => withoutLack(clause.replace(/[,;]$/, "")) === "");
 
 const ALSO_ACCEPTED =
   /(?<!\p{L})(?:equivalent|or similar|comparable|vergleichbar\p{L}*|gleichwertig\p{L}*|ähnlich\p{L}*)(?!\p{L})|เทียบเท่า/iu;
 
+/** "Degree or equivalent experience" */
+export const takesAnother = (asked: string) => ALSO_ACCEPTED.test(asked);
+
 /** "No degree, but a diploma and twenty years": an answer to "degree or an equivalent combination", and no "no". */
 export const hasInstead = (answer: string, asked: string): boolean =>
-  ALSO_ACCEPTED.test(asked) && TURNS.test(answer) && withoutLack(answer) !== "";
+  takesAnother(asked) && TURNS.test(answer) && withoutLack(answer) !== "";

@@ -74,6 +74,12 @@ const BODY = new RegExp(
   `\\b(?:[Aa]ddress(?:ed)?|[Aa]ttention|[Aa]ttn|[Aa]pplications?(?= (?:in writing|by post|to)))\\b[^.\\n]{0,40}? (?:to|of):? ${BODY_OR_OFFICE}`,
   "u",
 );
+/** "… addressed to the Headteacher, Mr D. Roth": whoever holds the office is greeted by name. */
+const HOLDER = new RegExp(
+  `\\b(?:[Aa]ddress(?:ed)?|[Aa]pplications?)\\b[^.\\n]{0,40}? to ${BODY_OR_OFFICE.replace("(", "(?:")}, ((?:Mr|Mrs|Ms|Miss|Dr)\\.? ${INITIALS}${NAME})`,
+  "u",
+);
+
 /** "… by e-mail only, to the Chairperson, Board of Management: applications@…" */
 const OFFICE = new RegExp(`(?<=\\bto )${BODY_OR_OFFICE}(?=,|:| at )`, "u");
 
@@ -163,6 +169,7 @@ export function contactIn(written: string): string {
   const advert = toldToPeople(written).replace(PROFESSION, "").replace(HER_DEGREE, "Frau $1. ").replace(BELOW, " ");
   const lines = advert.split("\n").map((line) => line.slice(0, LONGEST_LINE));
   const addressee =
+    HOLDER.exec(advert)?.[1] ??
     BODY.exec(advert)?.[1] ??
     BY_POST.exec(advert)?.[0] ??
     LOOKS_FORWARD.exec(advert)?.[1] ??

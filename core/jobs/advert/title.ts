@@ -41,7 +41,8 @@ export interface Found {
   at: number;
 }
 
-const THAI_WANTED = /^(?:(?:ด่วน|เปิด|รับสมัคร|รับ|ประกาศ|ต้องการ|พนักงานตำแหน่ง|ตำแหน่ง)[!\s]*)+(?=[\u0e00-\u0e7f\p{Lu}])/u;
+const THAI_WANTED =
+  /^(?:(?:ด่วน|เปิด|รับสมัคร(?:งาน(?= \p{Lu}))?|รับ|ประกาศ|ต้องการ|พนักงานตำแหน่ง|ตำแหน่ง)[!\s]*)+(?=[\u0e00-\u0e7f\p{Lu}])/u;
 
 /** "ร้านกาแฟ ดอยหมอก เปิดรับบาริสต้า": who takes somebody on stands in front. */
 const THAI_SEEKER = /^.{2,80}\s(?:เปิดรับสมัคร|เปิดรับ|รับสมัคร)\s?(?!ด่วน|จำนวน|หลาย|ทั้ง|เพิ่ม)(?=[\u0e00-\u0e7f\p{Lu}])/u;
@@ -68,7 +69,8 @@ function tidy(title: string): string {
     .replace(/\s+/g, " ")
     .replace(THAI_WANTED, "")
     .replace(THAI_SEEKER, "")
-    .replace(/\s+จำนวน$/, "")
+    // "จำนวนที่รับ : 1 อัตรา" is how many are wanted.
+    .replace(/(?:^|\s+)จำนวน(?:ที่รับ)?$/, "")
     .replace(/^[^\p{L}\d]+|[\s"'“”*!:,.;–-]+$/gu, "")
     .replace(AROUND, "");
   return titleWithoutCapitals(text.replace(/^\p{Ll}/u, (letter) => letter.toUpperCase()));

@@ -17,6 +17,7 @@ test.each([
   ["Applications in writing to: The Secretary, St Brigid's Parish, 4 Mill Road.", "Secretary"],
   ["Elster Mühle GmbH\nz. H. Frau Mag. Ida Holt\nMühlgasse 3, 4642 Sattledt", "Frau Mag. Ida Holt"],
   ["Dann freut sich Ida Holt auf deine Unterlagen an jobs@elster.ch. Für Auskünfte steht dir Eva Roth unter 032 555 01 44 zur Verfügung.", "Ida Holt"],
+  ["Please add a supporting statement of two sides, addressed to the Headteacher, Mr D. Roth. CVs may be attached.", "Mr D. Roth"],
   ["Schick uns deinen Lebenslauf. Fragen? Ruf Ida Holt an: 0341 555 014, auch per WhatsApp.", "Ida Holt"],
   ["To apply use our careers site. Questions? Call Joanne Holt, Network Manager, on 01632 960 274.", "Joanne Holt"],
   ["Auskunft gibt Ihnen der Präsident der Kommission, Jan Holt, 081 555 02 10.", "Herr Jan Holt"],

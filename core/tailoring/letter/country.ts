@@ -36,5 +36,6 @@ export function countryIn({ country, location, desc }: Pick<ScoredJob, "country"
   // There is a Burgdorf in Germany and one in Switzerland.
   const sign = SIGNS.find(([sign]) => sign.test(`${location}\n${desc}`))?.[1];
   const isSwiss = (SWISS_SPELLING.test(desc) || SWISS_NUMBER.test(desc)) && !/[ß€]/.test(desc);
-  return named || sign || countryOf(location) || (isSwiss ? "Switzerland" : "");
+  // Nor does a town's name decide against what only the Swiss write.
+  return (sign === "Switzerland" && sign) || named || sign || countryOf(location) || (isSwiss ? "Switzerland" : "");
 }

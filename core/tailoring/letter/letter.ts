@@ -88,7 +88,7 @@ function nameOf({ org }: EntryItem): string {
 
 /** "Schichtdienst", "various", "part-time" */
 const NO_EMPLOYER =
-  /^(?:\p{L}*schicht\p{L}*|(?:voll|teil)zeit|fachrichtung|schwerpunkt|abteilung|bereich|befristet|minijob|verschieden\p{L}*|diverse|various|several|different|full[- ]time|part[- ]time|temporary|seasonal|shifts?|nights?|self|own)(?!\p{L})|^(?:หลาย|งานกะ|ชั่วคราว|ทำเอง)/iu;
+  /^(?:ab|seit|since|from) \d|^(?:\p{L}*schicht\p{L}*|(?:voll|teil)zeit|fachrichtung|schwerpunkt|abteilung|bereich|befristet|minijob|verschieden\p{L}*|diverse|various|several|different|full[- ]time|part[- ]time|temporary|seasonal|shifts?|nights?|self|own)(?!\p{L})|^(?:หลาย|งานกะ|ชั่วคราว|ทำเอง)/iu;
 
 /** The employer under which a line is told; "" where what stands there may be something else. */
 function placeOf(entry: EntryItem): string {
@@ -112,9 +112,12 @@ const MOST_WORDS_IN_THAI = 3;
 const SINCE_THEN =
   /(?:, | \/ | – )(?:since|from|seit|ab|ตั้งแต่(?:ปี)?) ?(?:[\p{L}.]+ )?(?:\d{1,2}[./])?\d{4}(?: as| als| ?เป็น)? ?(.+)$/u;
 
+/** "ช่างซ่อมบำรุง (ปรับเป็นหัวหน้ากะ ม.ค. 2566)" */
+const RISEN_IN_THAI = /\((?:ปรับ|เลื่อน(?:ขั้น|ตำแหน่ง)?|ขึ้น)เป็น ?([^ ()]+)/u;
+
 /** What somebody has risen to, beside the trade or in its place. */
 function risenTo({ title }: EntryItem, language: LanguageCode): string {
-  const [, now = ""] = SINCE_THEN.exec(title) ?? [];
+  const [, now = ""] = SINCE_THEN.exec(title) ?? RISEN_IN_THAI.exec(title) ?? [];
   return isJobTitle(now) && !titleOfLeader(title, language) ? now : "";
 }
 

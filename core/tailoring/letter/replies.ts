@@ -2,13 +2,12 @@
 import type { ResumeContent } from "../../contract/deliverable";
 import type { ImprovementItem } from "../../contract/tailoring";
 import { isWilling } from "../../evidence/affirms";
-import { saysNo, saysNothing, tellsOfWish, tellsOnlyOfLack, YES } from "../../evidence/denial";
+import { saysNo, saysNothing, takesAnother, tellsOnlyOfLack, YES } from "../../evidence/denial";
 import { typedIn } from "../../evidence/own-line";
 import { insteadOfWill, isPaper } from "../../jobs/match/posting-asks";
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
 import { LANGUAGE_CODES } from "../../text/language";
 import { withoutPoliteEnding } from "../../text/thai";
-import { mentionsIn } from "../../trades/skills/vocabulary";
 import { capitalised, uncapitalised } from "../../wording/rule";
 import { withoutStop } from "../../writing/sentences";
 import { WORDS } from "../words/all";
@@ -24,17 +23,20 @@ export function demandIn(question: string): string | undefined {
   return asked && isSo ? asked : undefined;
 }
 
-/** "Gern: Wundexpertin ICW" */
-const thingIn = (asked: string) => capitalised(asked.replace(/^\p{L}+: |…$/gu, "").trim());
+/** "Gern: Wundexpertin ICW", "Führerausweis Kat. B (Geschäftsautos vorhanden)", but not "(Class C)" */
+const thingIn = (asked: string) => capitalised(asked.replace(/^\p{L}+: | \([^()]{13,}\)|…$/gu, "").trim());
 
-/** "No, I have let it lapse" recommends nobody. "No, but 7 years in claims" and "Not yet, I would take the course" do. */
-const speaksFor = (typed: string) =>
-  !saysNo(typed) || tellsOfWish(typed) || /\d/.test(typed) || isPaper(typed) || mentionsIn(typed).length > 0;
+/**
+ * "No, I have let it lapse" recommends nobody. "Not yet, I would take the course" does, and "No, but 7 years in claims" where the
+ * advert takes experience for a degree.
+ */
+const speaksFor = (typed: string, asked: string) =>
+  !saysNo(typed) || isWilling(typed) || (takesAnother(asked) && (/\d/.test(typed) || isPaper(typed)));
 
 /** "" where there is nothing to say. */
 function noteOn(asked: string, answer: string): string {
   const typed = withoutStop(withoutPoliteEnding(typedIn(answer).split("\n").join("; ")).trim());
-  if (saysNothing(typed) || tellsOnlyOfLack(typed) || !speaksFor(typed)) return "";
+  if (saysNothing(typed) || tellsOnlyOfLack(typed) || !speaksFor(typed, asked)) return "";
   return `${thingIn(asked)}: ${YES.test(typed) || saysNo(typed) ? uncapitalised(typed) : typed}`;
 }
 
@@ -77,9 +79,8 @@ export function repliesIn(
     .flatMap((one) => (isWanted(askedIn(one)) ? { asked: askedIn(one), answer: one.answer } : []));
   const replies = [...here, ...elsewhere].map(({ asked, answer }) => {
     const thing = insteadOfWill(asked);
-    return thing && isWilling(answer)
-      ? { note: "", will: voice.isWilling(thing, asked.slice(thing.length)) }
-      : { note: noteOn(thing ?? asked, answer), will: "" };
+    const will = thing && isWilling(answer) ? voice.isWilling(thing, asked.slice(thing.length)) : "";
+    return { note: will ? "" : noteOn(thing ?? asked, answer), will };
   });
   return {
     notes: replies.flatMap(({ note }) => note || []),
