@@ -8,7 +8,7 @@ export interface PostalAddress {
 }
 
 /** The full stop of "St." belongs to it, the one behind "Altenburg. Fragen" ends the sentence. */
-const WORD = "\\p{Lu}(?:[\\p{L}'’-]|(?<!\\p{L}{4}(?<!str))\\.)*";
+const WORD = "\\p{Lu}(?:[\\p{L}'’-]|(?<!\\p{L}{4}(?<!str))\\.){0,40}";
 /** "Schulstraße 2, 31228 Peine", "Auf der Hütte 3a, 5020 Salzburg", also on two lines */
 const STREET_FIRST = new RegExp(
   `(?<![\\p{L}\\d])(${WORD} (?:(?:${WORD}|de[rmns]|die|zu[mr]|am|im) ){0,4}\\d{1,4} ?[a-z]?(?:[-–/]\\d{1,3})?)(?:, ?| ?\\n| [·|•] )(?:[A-Z]{1,2}-)?(\\d{4,5} ${WORD}(?: (?:am|an der|im|bei|ob der|${WORD}))?(?: ${WORD})?)(?![\\p{L}\\d])`,
@@ -22,14 +22,16 @@ const NUMBER_FIRST = new RegExp(
   "gu",
 );
 
+/** "Opening date: December 14, 2026 Closing date: …" */
+const isDay = (street: string) => /^\p{L}/u.test(street) && datesIn(`${street}, 2026`)[0]?.at === 0;
+
 /** Nothing where it names none or several, of which only the employer knows the right one. */
 export function addressIn(advert: string): PostalAddress | undefined {
   const found = [STREET_FIRST, NUMBER_FIRST]
     .flatMap((pattern) =>
       [...advert.matchAll(pattern)].map(([, street = "", town = ""]) => ({ street: street.trim(), town: town.trim() })),
     )
-    // "Opening date: December 14, 2026 Closing date: …"
-    .filter(({ street, town }) => !datesIn(`${street}, ${town}`).length);
+    .filter(({ street }) => !isDay(street));
   const [address, ...others] = found;
   return others.every((other) => other.street === address?.street) ? address : undefined;
 }

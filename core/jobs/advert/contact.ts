@@ -76,9 +76,17 @@ const BODY = new RegExp(
 );
 /** "… addressed to the Headteacher, Mr D. Roth": whoever holds the office is greeted by name. */
 const HOLDER = new RegExp(
-  `\\b(?:[Aa]ddress(?:ed)?|[Aa]pplications?)\\b[^.\\n]{0,40}? to ${BODY_OR_OFFICE.replace("(", "(?:")}, ((?:Mr|Mrs|Ms|Miss|Dr)\\.? ${INITIALS}${NAME})`,
+  `\\b(?:[Aa]ddress(?:ed)?|[Aa]pplications?)\\b[^.\\n]{0,40}? to ${BODY_OR_OFFICE.replace("(", "(?:")}, ((?:Mr|Mrs|Ms|Miss|Dr)\\.? )`,
   "u",
 );
+
+function holderIn(advert: string): string | undefined {
+  const found = HOLDER.exec(advert);
+  const rest = found ? advert.slice(found.index + found[0].length) : "";
+  const [name = ""] = NAMES.exec(rest) ?? [];
+  // Of "McDonald" that is half.
+  return found && name && !/^\p{L}/u.test(rest.slice(name.length)) ? `${found[1]}${name}` : undefined;
+}
 
 /** "… by e-mail only, to the Chairperson, Board of Management: applications@…" */
 const OFFICE = new RegExp(`(?<=\\bto )${BODY_OR_OFFICE}(?=,|:| at )`, "u");
@@ -169,7 +177,7 @@ export function contactIn(written: string): string {
   const advert = toldToPeople(written).replace(PROFESSION, "").replace(HER_DEGREE, "Frau $1. ").replace(BELOW, " ");
   const lines = advert.split("\n").map((line) => line.slice(0, LONGEST_LINE));
   const addressee =
-    HOLDER.exec(advert)?.[1] ??
+    holderIn(advert) ??
     BODY.exec(advert)?.[1] ??
     BY_POST.exec(advert)?.[0] ??
     LOOKS_FORWARD.exec(advert)?.[1] ??

@@ -90,7 +90,7 @@ const STOP = `(?<=\\p{L}{4}|\\))(?<!${anyOf(wordsFor("abbreviations"))})\\.\\s+(
 const BREAK = new RegExp(
   [
     // "Import - Export Officer" is one title.
-    "\\s*[|·•]\\s*|(?:(?<![Ii]mport)\\s[–—-]+\\s|\\s[–—-]+\\s(?![Ee]xport)|—)(?![^()]{0,90}\\))",
+    "(?<!\\s)\\s*[|·•]\\s*|(?:(?<![Ii]mport)\\s[–—-]+\\s|\\s[–—-]+\\s(?![Ee]xport)|—)(?![^()]{0,90}\\))",
     // "(weekends only), Okapi Ltd"
     "(?<=(?:^|[|·•])\\s*\\([^()]{1,60}\\)),\\s+",
     `(?:;\\s+|${STOP})(?![^(]{0,60}\\))`,

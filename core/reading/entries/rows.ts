@@ -190,8 +190,9 @@ function weightOf({ text }: Cell, { at, end, isRange }: FoundPeriod, line: Line)
   const isLast = /^[\s)\].:,*]*(?:[(·•|,] ?\d[^,|]{0,25})?$/.test(after);
   // "(The shop was closed on 30/09/2026)" below the points of a job
   if (!isFirst && /^\([^()]*\)$/.test(text)) return 0;
-  // "Okapi Insurance, York (parental leave June 2024 – June 2025)"
-  if (TIME_OFF.test(/\(([^()]*)$/.exec(before)?.[1] ?? "")) return 0;
+  // "Okapi Insurance, York (parental leave June 2024 – June 2025)"; who covers for somebody on leave has a job.
+  const [, within = ""] = /\(([^()]*)$/.exec(before) ?? [];
+  if (TIME_OFF.test(within) && !/cover|vertretung/i.test(within)) return 0;
   if (isFirst && isLast) return isRange ? 5 : line.cells.length > 1 || !line.mark ? 3 : 1;
   if (IN_SENTENCE.test(before) && !isRange) return 0;
   const isApart =
@@ -217,7 +218,8 @@ function weightOf({ text }: Cell, { at, end, isRange }: FoundPeriod, line: Line)
   if (/\($/.test(before) && isSince(text.slice(at)) && OPENS_NEXT_TITLE.test(after)) return 0;
   // "Medical ward, since 2016 surgical ward", "Waiter, since March 2024 Head Waiter" go on about the same job.
   const begun = text.slice(at);
-  if (!isFirst && (isSince(begun) || isSinceMonth(begun)) && /^ \p{L}/u.test(after)) return 0;
+  if (!isFirst && isSince(begun) && /^ \p{L}/u.test(after)) return 0;
+  if (!isFirst && isSinceMonth(begun) && isJobTitle(sentence) && isJobTitle(after)) return 0;
   if (isFirst && !isRange && /^ \p{Ll}/u.test(after)) return 0;
   // "Locum vet nurse, various clinics in Scotland (March 2017 – September 2018)"
   const isInBrackets = /^\p{Lu}[^.!?]* \($/u.test(before) && after === ")" && !startsWithAction(before);

@@ -36,6 +36,7 @@ export function countryIn({ country, location, desc }: Pick<ScoredJob, "country"
   // There is a Burgdorf in Germany and one in Switzerland.
   const sign = SIGNS.find(([sign]) => sign.test(`${location}\n${desc}`))?.[1];
   const isSwiss = (SWISS_SPELLING.test(desc) || SWISS_NUMBER.test(desc)) && !/[ß€]/.test(desc);
-  // Nor does a town's name decide against what only the Swiss write.
-  return (sign === "Switzerland" && sign) || named || sign || countryOf(location) || (isSwiss ? "Switzerland" : "");
+  // There is a Münsingen in both, too: a town's name decides nothing against what only the Swiss write.
+  const isOverBorder = /^(?:Germany|Austria)$/.test(named) && sign === "Switzerland" && !/[ß€]/.test(desc);
+  return (!isOverBorder && named) || sign || countryOf(location) || (isSwiss ? "Switzerland" : "");
 }

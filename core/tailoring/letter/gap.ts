@@ -121,8 +121,10 @@ export function completed(sentence: string, answer: string): string {
   if (!typed || saysNothing(typed)) return "";
   if (SPEAKS.test(typed)) return asSentence(typed);
   const [, opening = "", lead = "", before = "", behind = "", gross = ""] = PARTS.exec(sentence) ?? [];
-  // "แจ้งลาออกล่วงหน้า 30 วัน" comes before the start.
-  const value = typed.replace(OPENS_SMALL, (word) => word.toLowerCase()).replace(/^(?=แจ้ง)/, "หลัง");
+  // "แจ้งลาออกล่วงหน้า 30 วัน" comes before the start, and the sentence on the notice has said it.
+  const value = typed
+    .replace(OPENS_SMALL, (word) => word.toLowerCase())
+    .replace(/^แจ้ง(?:ลาออก)?ล่วงหน้า ?/, (said) => (lead ? `หลัง${said}` : opening.includes("แจ้ง") ? "" : said));
   if (VERB_LAST.test(sentence)) {
     const hours = /^[\d –-]+$/.test(value) ? `${value} Stunden` : value;
     return asSentence(sentence.replace(GAP, hours).replace(VERB_LAST, SAYS_HOW_LONG.test(hours) ? " arbeiten" : "$&"));

@@ -183,7 +183,7 @@ const MOSTLY =
   /(?<=\d.*)(?: looking for|, seeking|, auf der suche nach) .*$|(?<=\d.*), (?:(?:most(?:ly)?|mainly|largely|primarily|meist|überwiegend|hauptsächlich|größtenteils|vorwiegend)(?!\p{L})|davon ).*$/iu;
 
 /** "มีใบขับขี่ ทำบัญชีมา 7 ปี" says two things. */
-const BEFORE_YEARS = /^(?:(?:มีรถ|มีใบ|อายุ|เพศ|โสด|สมรส)\S* )+/;
+const BEFORE_YEARS = /^(?:(?:มีรถ|มีใบ|เพศ|โสด|สมรส)\S* |อายุ(?!งาน) ?\d+ ?ปี ?)+/;
 
 /** How the person themselves says what they are, and for how long. */
 function ownTrade(doc: ResumeDoc): LetterLine[] {

@@ -4,7 +4,7 @@ import type { ImprovementItem } from "../../contract/tailoring";
 import { isWilling } from "../../evidence/affirms";
 import { saysNo, saysNothing, takesAnother, tellsOnlyOfLack, YES } from "../../evidence/denial";
 import { typedIn } from "../../evidence/own-line";
-import { insteadOfWill, isPaper } from "../../jobs/match/posting-asks";
+import { insteadOfWill } from "../../jobs/match/posting-asks";
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
 import { LANGUAGE_CODES } from "../../text/language";
 import { withoutPoliteEnding } from "../../text/thai";
@@ -26,18 +26,24 @@ export function demandIn(question: string): string | undefined {
 /** "Gern: Wundexpertin ICW", "Führerausweis Kat. B (Geschäftsautos vorhanden)", but not "(Class C)" */
 const thingIn = (asked: string) => capitalised(asked.replace(/^\p{L}+: | \([^()]{13,}\)|…$/gu, "").trim());
 
+/** "No accidents since 2012" is none. */
+const PLAIN_NO =
+  /^(?:no|nope|not yet|never|nein|nee|nö|noch nicht|nie)(?=[.,;!]|$| (?:but|aber)(?!\p{L}))|^(?:ยัง)?ไม่(?!เพียง)/iu;
+const HAS_ANOTHER =
+  /(?<!\p{L})(?:have|hold|habe) (?:an? |eine?n? )?(?:\d|\p{L}+ (?:degree|diploma|certificate)|\p{L}*(?:abschluss|diplom|zertifikat))|มี/iu;
+
 /**
  * "No, I have let it lapse" recommends nobody. "Not yet, I would take the course" does, and "No, but 7 years in claims" where the
  * advert takes experience for a degree.
  */
 const speaksFor = (typed: string, asked: string) =>
-  !saysNo(typed) || isWilling(typed) || (takesAnother(asked) && (/\d/.test(typed) || isPaper(typed)));
+  !PLAIN_NO.test(typed) || isWilling(typed) || (takesAnother(asked) && HAS_ANOTHER.test(typed));
 
 /** "" where there is nothing to say. */
 function noteOn(asked: string, answer: string): string {
   const typed = withoutStop(withoutPoliteEnding(typedIn(answer).split("\n").join("; ")).trim());
   if (saysNothing(typed) || tellsOnlyOfLack(typed) || !speaksFor(typed, asked)) return "";
-  return `${thingIn(asked)}: ${YES.test(typed) || saysNo(typed) ? uncapitalised(typed) : typed}`;
+  return `${thingIn(asked)}: ${(YES.test(typed) || saysNo(typed)) && !/^I /.test(typed) ? uncapitalised(typed) : typed}`;
 }
 
 const KEY = "tailor:";
