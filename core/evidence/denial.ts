@@ -50,7 +50,7 @@ const OPENS_WITH_NO =
 
 /** What somebody would do some day, or could do once. */
 const NOT_NOW =
-  /(?:would|['’]d) (?:like|love) to|(?<!\p{L})(?:want|hope|happy|willing|keen) to (?:learn|try|get|do)(?!\p{L})|(?<!\p{L})(?:ran out|expired|lapsed|abgelaufen)(?=[.!]?$| (?:in|last|since|seit|im)(?!\p{L}))|(?<!\p{L})(?:würde|möchte)(?!\p{L}).*(?:lernen|machen|aneignen|nachholen)|อยาก(?:เรียน|ทำ|ได้)|กำลังเรียน|(?<!วัน|ที่|ของ|ยา|สินค้า)หมดอายุ(?:ไป)?(?:แล้ว|เมื่อ|$)/iu;
+  /(?:would|['’]d) (?:like|love) to|(?<!\p{L})(?:want|hope|happy|willing|keen) to (?:learn|try|get|do)(?!\p{L})|(?<!\p{L})(?:ran out|expired|lapsed|abgelaufen)(?=[.!]?$| (?:in|last|since|seit|im)(?!\p{L}))|(?<!\p{L})(?:würde|möchte)(?!\p{L}).*(?:lernen|machen|aneignen|nachholen)|อยาก(?:เรียน|ทำ|ได้)|พร้อม(?:ที่จะ)?เรียน|กำลังเรียน|(?<!วัน|ที่|ของ|ยา|สินค้า)หมดอายุ(?:ไป)?(?:แล้ว|เมื่อ|$)/iu;
 
 /** Behind what somebody does they say what they lack: "Sage every day, I have not used SAP". */
 const LACK = new RegExp(
