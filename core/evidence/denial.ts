@@ -19,6 +19,11 @@ export const saysNothing = (answer: string) => BARE_NO.test(answer.trim()) || NO
 
 export const saysNo = (answer: string) => NO.test(answer.trim());
 
+/** "No, …", "Not yet", and not "No accidents since 2012". */
+const PLAIN_NO =
+  /^(?:no|nope|not yet|never|nein|nee|nö|noch nicht|nie)(?=[.,;!]|$| (?:but|aber)(?!\p{L}))|^(?:ยัง)?ไม่(?!เพียง)/iu;
+export const saysPlainNo = (answer: string) => PLAIN_NO.test(answer) && !NOTHING_WRONG.test(answer);
+
 export const negates = (clause: string) => NEGATION.test(clause);
 
 /** When in doubt it does: a skill that is left out harms less than one that is made up. */

@@ -105,7 +105,7 @@ export function ResultView({ planning, onOpenPlan, onAnswer, onRewrite, onMakeMo
 
   function correct(head: EntryHead) {
     // Setting a name right in the letter changes nothing in what goes along.
-    own.choose(Boolean(own.file));
+    own.choose(own.isPending || Boolean(own.file));
     const texts = textsOfHead(run.doc, head);
     if (!texts.length) return beginEditing(head.title || head.org || head.dates);
     flushSync(() => edit.beginLine(texts));

@@ -2,7 +2,7 @@
 import type { ResumeContent } from "../../contract/deliverable";
 import type { ImprovementItem } from "../../contract/tailoring";
 import { isWilling } from "../../evidence/affirms";
-import { saysNo, saysNothing, takesAnother, tellsOnlyOfLack, YES } from "../../evidence/denial";
+import { saysNo, saysNothing, saysPlainNo, takesAnother, tellsOnlyOfLack, YES } from "../../evidence/denial";
 import { typedIn } from "../../evidence/own-line";
 import { insteadOfWill } from "../../jobs/match/posting-asks";
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
@@ -26,9 +26,6 @@ export function demandIn(question: string): string | undefined {
 /** "Gern: Wundexpertin ICW", "Führerausweis Kat. B (Geschäftsautos vorhanden)", but not "(Class C)" */
 const thingIn = (asked: string) => capitalised(asked.replace(/^\p{L}+: | \([^()]{13,}\)|…$/gu, "").trim());
 
-/** "No accidents since 2012" is none. */
-const PLAIN_NO =
-  /^(?:no|nope|not yet|never|nein|nee|nö|noch nicht|nie)(?=[.,;!]|$| (?:but|aber)(?!\p{L}))|^(?:ยัง)?ไม่(?!เพียง)/iu;
 const HAS_ANOTHER =
   /(?<!\p{L})(?:have|hold|habe) (?:an? |eine?n? )?(?:\d|\p{L}+ (?:degree|diploma|certificate)|\p{L}*(?:abschluss|diplom|zertifikat))|มี/iu;
 
@@ -37,7 +34,7 @@ const HAS_ANOTHER =
  * advert takes experience for a degree.
  */
 const speaksFor = (typed: string, asked: string) =>
-  !PLAIN_NO.test(typed) || isWilling(typed) || (takesAnother(asked) && HAS_ANOTHER.test(typed));
+  !saysPlainNo(typed) || isWilling(typed) || (takesAnother(asked) && HAS_ANOTHER.test(typed));
 
 /** "" where there is nothing to say. */
 function noteOn(asked: string, answer: string): string {
@@ -71,7 +68,10 @@ export function repliesIn(
   improvements: readonly ImprovementItem[],
   { kept, advert, voice }: { kept: readonly Kept[]; advert: string; voice: LetterVoice },
 ): Replies {
-  const wanted = tellingWordsOf(advert);
+  const others = kept.filter(
+    (one) => isReply(one) && !improvements.some(({ suggestion_text }) => suggestion_text === one.question),
+  );
+  const wanted = others.length ? tellingWordsOf(advert) : [];
   const isWanted = (asked: string) => {
     const words = tellingWordsOf(asked);
     return words.length > 0 && sharedWords(words, wanted).length >= SAME_DEMAND * words.length;
@@ -80,9 +80,9 @@ export function repliesIn(
     const asked = selected && demandIn(suggestion_text);
     return asked ? { asked, answer } : [];
   });
-  const elsewhere = kept
-    .filter(({ question }) => !improvements.some(({ suggestion_text }) => suggestion_text === question))
-    .flatMap((one) => (isWanted(askedIn(one)) ? { asked: askedIn(one), answer: one.answer } : []));
+  const elsewhere = others
+    .map((one) => ({ asked: askedIn(one), answer: one.answer }))
+    .filter(({ asked }) => isWanted(asked));
   const replies = [...here, ...elsewhere].map(({ asked, answer }) => {
     const thing = insteadOfWill(asked);
     const will = thing && isWilling(answer) ? voice.isWilling(thing, asked.slice(thing.length)) : "";
