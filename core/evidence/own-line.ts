@@ -13,6 +13,8 @@ const YES_BEFORE_PLACE = /^(?:Yes|Ja|ใช่)[:,] /;
 export const NOWHERE = "Nowhere";
 export const AMONG_PAPERS = "Certificates";
 export const AMONG_SKILLS = "Skills";
+/** Of what was told for a letter no résumé has a line until somebody chooses its place there. */
+export const IN_LETTER = "Letter";
 /** As earlier versions wrote it too. */
 export const isNowhere = (place: string) => /^(?:Nowhere|None of these|Keine davon|ไม่ใช่ข้อใดเลย)$/.test(place);
 
@@ -87,6 +89,9 @@ export const placedLinesIn = (answer: string): PlacedText[] =>
     const line = mended(withoutLack(text.trim()));
     return line ? { text: line, place } : [];
   });
+
+export const linesForResume = (answer: string): PlacedText[] =>
+  placedLinesIn(answer).filter(({ place }) => place !== IN_LETTER);
 
 export const ownLinesIn = (answer: string): string[] => placedLinesIn(answer).map(({ text }) => text);
 

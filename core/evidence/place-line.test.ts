@@ -71,6 +71,7 @@ test.each([
     ["None of these", "nowhere"],
     // As an earlier version kept it.
     ["Yes: Keine davon", "nowhere"],
+    ["Letter", undefined],
   ])
     expect(placeOf(factsWith(asOwnLine(line, chosen)), line)).toBe(name);
 });

@@ -10,7 +10,7 @@ import { entryNamedIn, nameOf } from "./entries";
 import { entriesOf, type FactEntry, type Facts, statementsOf } from "./facts";
 import { placeFor, STILL } from "./line-place";
 import { skillsAlone } from "./only-skills";
-import { AMONG_PAPERS, AMONG_SKILLS, isNowhere, placedLinesIn } from "./own-line";
+import { AMONG_PAPERS, AMONG_SKILLS, isNowhere, linesForResume } from "./own-line";
 import { headOnly, ownWord } from "./own-words";
 import { eachOf, hasPaper, isRetold, isToldAnywhere, isToldIn, retoldIn } from "./told-already";
 
@@ -65,7 +65,7 @@ function entryBelow({ sections }: Facts, heading: string): FactEntry | undefined
 
 /** `entry`: the one that the question was about. */
 export function placeLines(facts: Facts, given: ClarificationAnswer, entry?: FactEntry): void {
-  for (const { text: line, place: chosen } of placedLinesIn(given.answer)) {
+  for (const { text: line, place: chosen } of linesForResume(given.answer)) {
     const place = chosen || placeFor(line, placesIn(facts));
     const isThere = (one: FactEntry) => [one, one.readAs].some((head) => head && placeNameOf(head) === place);
     const own = entry ?? entriesOf(facts).find(isThere) ?? entryBelow(facts, place) ?? entryNamedIn(facts.roles)(place);

@@ -15,8 +15,8 @@ import {
   asOwnLine,
   asOwnLines,
   isNowhere,
+  linesForResume,
   ownLineIn,
-  placedLinesIn,
   placeIn,
   rowsIn,
   typedIn,
@@ -101,6 +101,7 @@ const agreesOnly = (answer: string, purpose: LinePurpose | undefined) =>
 export function proofIn(answer: string, topic: AskedTopic): Proof | undefined {
   if (isNo(answer)) return NO_PROOF;
   const [own, place, purpose] = [ownLineIn(answer), placeIn(answer), purposeOf(topic)];
+  if (own !== undefined && !linesForResume(answer).length) return NO_PROOF;
   const isOfEntry = own !== undefined && place !== "" && place !== AMONG_SKILLS && !isNowhere(place);
   if ((purpose === "paper" || purpose === "language") && !isOfEntry) {
     const thing = thingAsked(topic);
@@ -132,7 +133,7 @@ export function proofIn(answer: string, topic: AskedTopic): Proof | undefined {
 
 /** The lines of an answer that are nothing but names of skills, and those that tell of work. */
 function sorted(answer: string, isOfEntry: boolean): Pick<Proof, "skills" | "lines"> {
-  const placed = placedLinesIn(answer);
+  const placed = linesForResume(answer);
   const listed = placed.flatMap(({ text, place }) => (place === AMONG_SKILLS ? skillsIn(text) : []));
   const lines = placed.flatMap(({ text, place }) => (place === AMONG_SKILLS ? [] : text));
   const alone = isOfEntry ? [] : skillsAlone(lines.join(" "));
@@ -141,7 +142,7 @@ function sorted(answer: string, isOfEntry: boolean): Pick<Proof, "skills" | "lin
 
 /** Of what somebody tells of their own accord its place says what it is. */
 export function proofOfOwn(answer: string): Proof {
-  const placed = placedLinesIn(answer);
+  const placed = linesForResume(answer);
   const at = (...places: string[]) => placed.flatMap(({ text, place }) => (places.includes(place) ? text : []));
   const isListed = placed.every(({ place }) => !place) && skillsAlone(at("").join(", ")).length > 0;
   const lines = placed.flatMap(({ text, place }) => ([AMONG_PAPERS, AMONG_SKILLS].includes(place) ? [] : text));
@@ -163,7 +164,14 @@ function withProgram(answer: string, topic: AskedTopic): string {
   const typed = typedIn(answer);
   const [program = ""] = skillsAgreed(topic).filter((name) => skillOf(name)?.isProduct);
   const namesOne = mentionsIn(typed).some(({ skill }) => skill.isProduct);
-  if (!program || namesOne || !ownLineIn(answer) || saysOnlyYes(typed) || isNo(answer) || tellsOfLack(typed))
+  if (
+    !program ||
+    namesOne ||
+    !linesForResume(answer).length ||
+    saysOnlyYes(typed) ||
+    isNo(answer) ||
+    tellsOfLack(typed)
+  )
     return answer;
   const [first, ...others] = rowsIn(answer);
   if (!first || !(YES.test(typed) || MEANS_IT.test(first.text))) return answer;

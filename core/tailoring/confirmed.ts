@@ -3,7 +3,7 @@
 import type { ResumeDoc } from "../contract/resume";
 import { placeFor } from "../evidence/line-place";
 import { purposeOf } from "../evidence/line-purpose";
-import { AMONG_PAPERS, placedLinesIn } from "../evidence/own-line";
+import { AMONG_PAPERS, linesForResume, ownLineIn, ownLinesIn } from "../evidence/own-line";
 import { asPlace } from "../evidence/place-line";
 import { NO_PROOF, proofIn, proofOfOwn } from "../evidence/proof";
 import { eachOf, isRetold, isSamePaper, namesPaper, retoldIn } from "../evidence/told-already";
@@ -68,7 +68,7 @@ export function withConfirmed(
   const replaced: string[] = [];
   for (const [at, answer] of isEdited ? [chosen, ...confirmed.map((one) => one.answer)].entries() : []) {
     const told = proofs[at]?.lines ?? [];
-    for (const { text: line, place } of placedLinesIn(answer).filter(({ text }) => told.includes(text))) {
+    for (const { text: line, place } of linesForResume(answer).filter(({ text }) => told.includes(text))) {
       if (known.some((one) => covers(one, line)) || (place === AMONG_PAPERS && !isNews(line))) continue;
       added.push(line);
       const put = withLine(doc, line, { chosen: place, known });
@@ -77,7 +77,9 @@ export function withConfirmed(
     }
   }
   const isTold = (term: string) =>
-    lines.some((line) => sharedWords(tellingWordsOf(term), tellingWordsOf(line)).length > 0);
+    [...lines, ...ownLinesIn(chosen)].some(
+      (line) => sharedWords(tellingWordsOf(term), tellingWordsOf(line)).length > 0,
+    );
   // "Do you have it?" – "Yes, since 2015."
   const isHeld = (term: string, answer: string) => {
     const purpose = purposeOf(topicOf(term, language));
@@ -85,11 +87,13 @@ export function withConfirmed(
   };
   // "especially Excel"
   const isAgreed = (term: string, at: number) => asked[at]?.skills.some((name) => term.includes(name)) === true;
+  const isInLetter = (answer: string) => ownLineIn(answer) !== undefined && !linesForResume(answer).length;
   const isSettled = (term: string, at: number) =>
-    topicOf(term, language).kind === "skill"
+    isInLetter(confirmed[at]?.answer ?? "") ||
+    (topicOf(term, language).kind === "skill"
       ? termsShownIn(plainTextOf(doc), [term]).length > 0 ||
         (skillOf(term) === undefined && (isTold(term) || isAgreed(term, at)))
-      : Object.values(asked[at] ?? {}).some(({ length }) => length) || isHeld(term, confirmed[at]?.answer ?? "");
+      : Object.values(asked[at] ?? {}).some(({ length }) => length) || isHeld(term, confirmed[at]?.answer ?? ""));
   const settled = [
     ...confirmed.flatMap(({ term }, at) => (isSettled(term, at) ? term : [])),
     ...told.flatMap(({ term }) => (isForLetter(term) ? term : [])),

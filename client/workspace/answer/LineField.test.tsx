@@ -8,6 +8,7 @@ import { LineField } from "./LineField";
 
 afterEach(() => {
   cleanup();
+  answer = "";
   ceClearEvidenceState();
 });
 
@@ -17,10 +18,11 @@ const job = (title: string, organisation: string, ...years: [number, number]): L
 const JOBS = [job("Baker", "Adler", 2019, 9999), job("Cook", "Rigg", 2014, 2018)];
 
 let answer = "";
-function Host({ becomes, thing }: { becomes: LinePurpose; thing?: string }) {
-  const [value, setValue] = useState("");
+type HostProps = { becomes: LinePurpose; thing?: string; isForLetter?: boolean };
+function Host(props: HostProps) {
+  const [value, setValue] = useState(answer);
   answer = value;
-  return <LineField question="Rye?" {...{ becomes, thing, value }} onChange={setValue} />;
+  return <LineField question="Rye?" {...{ ...props, value }} onChange={setValue} />;
 }
 
 async function show(places: LinePlace[], becomes: LinePurpose = "deed", thing = "") {
@@ -59,6 +61,21 @@ test("each of several lines has its own place, which stays with it", async () =>
   type("Baked 200 loaves\nBoned fish in 2015\nIced 40 cakes");
   expect(places()).toEqual(["Skills", "Cook, Rigg", "Baker, Adler"]);
   expect(answer).toBe("Skills: “Baked 200 loaves”\nCook, Rigg: “Boned fish in 2015”\nBaker, Adler: “Iced 40 cakes”");
+});
+
+test("what was told for a letter stands in no resume until its place is chosen", async () => {
+  backendDouble({ ce_line_places: { places: JOBS } });
+  render(<Host becomes="deed" isForLetter />);
+  await act(() => new Promise((done) => setTimeout(done)));
+  type("Baked 200 loaves\nTrained two apprentices");
+  expect(screen.queryByRole("combobox")).toBeNull();
+  expect(answer).toBe("Letter: “Baked 200 loaves\nTrained two apprentices”");
+  cleanup();
+  await show(JOBS);
+  const [loaves] = screen.getAllByRole<HTMLSelectElement>("combobox");
+  expect(loaves?.selectedOptions[0]?.textContent).toBe("Only in the letter");
+  fireEvent.change(loaves as HTMLSelectElement, { target: { value: "Baker, Adler" } });
+  expect(answer).toBe("Baker, Adler: “Baked 200 loaves”\nLetter: “Trained two apprentices”");
 });
 
 test("a row that is only a no is said to be left out", async () => {

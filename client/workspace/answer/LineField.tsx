@@ -8,6 +8,7 @@ import {
   AMONG_SKILLS,
   asOwnLine,
   asOwnLines,
+  IN_LETTER,
   isNowhere,
   NOWHERE,
   ownLineIn,
@@ -52,11 +53,13 @@ export function LineField({
   const places = useLinePlaces(becomes === "deed");
   const text = typedIn(value);
   const known = rowsIn(value);
-  const rows = text.split("\n").map((row, at) => ({ text: row, place: known[at]?.place || placeFor(row, places) }));
+  const placeOf = (row: string) => (isForLetter ? IN_LETTER : placeFor(row, places));
+  const rows = text.split("\n").map((row, at) => ({ text: row, place: known[at]?.place || placeOf(row) }));
 
   function write(written: readonly PlacedText[]) {
     const typed = written.map((row) => row.text).join("\n");
-    const isLine = places.length > 0 && !saysOnlyYes(typed) && !countsAsNo(typed, becomes);
+    const hasPlace = isForLetter ? !heldBy(typed, thing, becomes) : places.length > 0;
+    const isLine = hasPlace && !saysOnlyYes(typed) && !countsAsNo(typed, becomes);
     onChange(isLine ? asOwnLines(written) : typed);
   }
 
@@ -65,11 +68,11 @@ export function LineField({
     const lines = typed.split("\n");
     const isSameLine = (at: number) => (row: PlacedText, was: number) =>
       row.text === lines[at] || (lines.length === rows.length && was === at);
-    const isChosen = (row: PlacedText) => row.place !== placeFor(row.text, places);
+    const isChosen = (row: PlacedText) => row.place !== placeOf(row.text);
     write(
       lines.map((line, at) => {
         const chosen = rows.filter(isSameLine(at)).find(isChosen);
-        return { text: line, place: chosen?.place ?? placeFor(line, places) };
+        return { text: line, place: chosen?.place ?? placeOf(line) };
       }),
     );
   }
@@ -131,6 +134,7 @@ function Outcome({ text, becomes, thing, question, places, rows, isForLetter, on
     { value: AMONG_SKILLS, label: "Skills" },
     { value: AMONG_PAPERS, label: "Courses and certificates" },
     { value: NOWHERE, label: "Nowhere in particular" },
+    { value: IN_LETTER, label: "Only in the letter" },
   ];
   const choices = lines.map(({ text: line, place, at }) => (
     <Select

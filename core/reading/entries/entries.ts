@@ -153,14 +153,21 @@ export function entriesIn(
       : named.organisation
         ? [named.title, named.organisation]
         : thaiNamesIn(named.title);
+    // "Electrician   (agency staff)"
+    const ofTitle = written ? "" : behindTitle(title, notes, head);
     const besideNames = head.filter(({ rest }) => rest).map(({ rest, line }) => ({ text: rest, from: line.from }));
     const entry: Entry = {
-      title: isAbbreviation(title) ? title : titleWithoutCapitals(title),
+      title: [isAbbreviation(title) ? title : titleWithoutCapitals(title), ofTitle].filter(Boolean).join(" "),
       organisation,
       place: written ? "" : named.place,
       period: period && { ...period, written: [period.written, ...terms].join(", ") },
       notes: [
-        ...(written ? [] : withBrackets(notes, head)),
+        ...(written
+          ? []
+          : withBrackets(
+              notes.filter((note) => note !== ofTitle),
+              head,
+            )),
         employed,
         ...[...remarks, ...labels].map(({ text }) => text),
       ].filter(Boolean),
@@ -262,6 +269,12 @@ function headingsAmong(rows: readonly Row[], heads: readonly Head[]): Row[] {
     })
     .flatMap((alike) => alike.map(({ first }) => first));
 }
+
+/** What stands in brackets behind a title says how that job was done, and not where. */
+const behindTitle = (title: string, notes: readonly string[], head: readonly Row[]): string =>
+  notes.find(
+    (note) => title && /^\(.*\)$/.test(note) && head.some(({ line }) => wordsOf(line).includes(`${title} ${note}`)),
+  ) ?? "";
 
 /** "various postings (food, paper)": a bracket stays behind what it explains. */
 function withBrackets(notes: readonly string[], head: readonly Row[]): string[] {

@@ -2,6 +2,7 @@
 
 import { anyOf } from "../../text/plain";
 import { isJobTitle } from "../../trades/titles";
+import { isSince } from "../dates";
 import { wordsOf } from "../lines/line";
 import { wordsFor } from "../patterns/patterns";
 import { splitPlace } from "../place";
@@ -21,6 +22,8 @@ export function endOf(rows: readonly Row[], known: Omit<Head, "anchor">, next: n
   const head = rows.slice(known.from, known.to + 1);
   for (const [at, row] of rows.slice(known.to + 1, Math.min(next, known.to + 1 + MOST_BELOW)).entries()) {
     const isAbovePoints = !row.line.mark && Boolean(rows[known.to + 2 + at]?.line.mark);
+    // "ab 2018 Minijob im Blumenladen" tells what came later in the same time.
+    if (isSince(wordsOf(row.line)) && head.some(({ period }) => period)) break;
     if (head.at(-1)?.rest || isPoint(row, head) || (head.some(hasTitle) && listsWork(row))) break;
     if (!isAside(row) && !isMissingTitle(row, head) && !isMissingName(row, head, areNamesBelow, isAbovePoints)) break;
     head.push(row);

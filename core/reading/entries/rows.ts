@@ -188,8 +188,8 @@ function weightOf({ text }: Cell, { at, end, isRange }: FoundPeriod, line: Line)
   const after = text.slice(end).replace(/^, ([^,]+?)\.?$/, (behind, note) => (isTermOfWork(note) ? "" : behind));
   const isFirst = BEGINS_WITH_DATES.test(before);
   const isLast = /^[\s)\].:,*]*(?:[(·•|,] ?\d[^,|]{0,25})?$/.test(after);
-  // "(The shop was closed on 30/09/2026)" below the points of a job
-  if (!isFirst && /^\([^()]*\)$/.test(text)) return 0;
+  // "(The shop was closed on 30/09/2026)", "(03/2023 – 08/2023 parental leave)" below the points of a job
+  if (/^\([^()]*\)$/.test(text) && (!isFirst || TIME_OFF.test(after.trim()))) return 0;
   // "Okapi Insurance, York (parental leave June 2024 – June 2025)"; who covers for somebody on leave has a job.
   const [, within = ""] = /\(([^()]*)$/.exec(before) ?? [];
   if (TIME_OFF.test(within) && !/cover|vertretung/i.test(within)) return 0;
@@ -257,7 +257,8 @@ function saidOfDates({ text }: Cell, { at, end, isRange }: FoundPeriod): string 
   // "2018 (4 months)": a range tells that itself.
   const [duration = ""] = DURATION.exec(behind) ?? [];
   if (duration.trim()) return isRange || !/^ ?\(.*\)$/.test(duration) ? "" : duration;
-  const [said = ""] = (isRange && /(?:^|[|·•])\W*$/.test(text.slice(0, at)) && SAID_OF_DATES.exec(behind)) || [];
+  const isBeside = /^ ?\(/.test(behind) || /(?:^|[|·•])\W*$/.test(text.slice(0, at));
+  const [said = ""] = (isRange && isBeside && SAID_OF_DATES.exec(behind)) || [];
   return said && !datesIn(said).length && !isJobTitle(said) && !isEmployer(said) ? said : "";
 }
 

@@ -125,7 +125,7 @@ export const de: Patterns = {
   abbreviations: [
     "inkl",
     ...["Stellv", "stellv", "Gebr", "GEBR", "Geschw", "Dipl", "dipl", "Gepr", "gepr", "Kaufm", "Techn", "Wiss"],
-    ...["eidg", "staatl", "versch", "Ehem", "ehem"],
+    ...["eidg", "staatl", "versch", "Ehem", "ehem", "Dres"],
   ],
   linksName: ["und", "für", "der", "des"],
   endsNoName: ["und", "für", "der", "die", "das", "des"],

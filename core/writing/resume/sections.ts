@@ -170,7 +170,8 @@ function headingOf(heading: string, name: Part | undefined, { language }: Pen): 
 export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
   const { facts, pen, ledger, isAts } = desk;
   /** Another language has its own words for what the lists name. */
-  const lists = pen.language === facts.language ? facts.layout.filter(({ items }) => items.length) : [];
+  const sets = pen.language === facts.language ? facts.layout : [];
+  const lists = sets.filter(({ items }) => items.length);
   const shown = lettersOf(lists.flatMap(({ items }) => items.map(({ text }) => text)).join(" "));
   const isNew = (text: string) => !text.split(" ").every((word) => shown.includes(lettersOf(word)));
   const unlisted: Facts = {
@@ -260,7 +261,13 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
       );
     }
     const isOnTop = name === "contact" || name === "summary";
-    if (rest && !own.length) add(name, title, role, rest, isOnTop ? -1 : placeOf(({ kind }) => kind === name));
+    // "Education & Licences" holds more than "Education" says.
+    const heading = sets.find(({ kind }) => kind === name)?.heading ?? "";
+    const [named, place] = [
+      headsSeveral(heading) ? headingOf(heading, name, pen) : title,
+      isOnTop ? -1 : placeOf(({ kind }) => kind === name),
+    ];
+    if (rest && !own.length) add(name, named, role, rest, place);
     for (const section of further.filter(({ kind }) => kind === name)) {
       // A career told by its skills is more than a list of them.
       const isTold = name === "skills" && section.entries.some(({ title }) => title);
