@@ -2,7 +2,6 @@
 // refutes another.
 import { tellsOfPerson } from "../reading/person/statements";
 import type { Entry, Passage, Reading } from "../reading/reading";
-import { withoutLeaving } from "../reading/words/leaving";
 import { isDenied, isWish } from "../trades/skills/denied";
 import { isByName, mentionsIn, skillOf } from "../trades/skills/vocabulary";
 import { isNoEmployer, knownCareer } from "./main-job";
@@ -23,12 +22,13 @@ const LONGEST_TITLE = 80;
 /** What the person did in their jobs, a statement each, also where one was taken for a head. */
 export function deedsTold({ roles }: Pick<Reading, "roles">): string[] {
   const jobs = new Set(jobsTold({ roles }));
-  return roles.filter(isWork).flatMap((role) => [
-    ...(jobs.has(role) && role.title.length <= LONGEST_TITLE ? [] : [role.title]),
-    ...(isNoEmployer(role.organisation) ? [role.organisation] : []),
-    // "Laid off for ten weeks" is nothing that they did, and no new résumé says it.
-    ...textsOf(role.lines).flatMap((line) => withoutLeaving(line) || []),
-  ]);
+  return roles
+    .filter(isWork)
+    .flatMap((role) => [
+      ...(jobs.has(role) && role.title.length <= LONGEST_TITLE ? [] : [role.title]),
+      ...(isNoEmployer(role.organisation) ? [role.organisation] : []),
+      ...textsOf(role.lines),
+    ]);
 }
 
 /** Whoever sets no further heading goes on with "married, one son". */

@@ -1,4 +1,5 @@
 // Lines that stand in many résumés and say nothing of the person: nobody is asked whether they are true.
+import { saysWhyItEnded } from "../reading/words/leaving";
 import { sentencesIn } from "../text/words";
 
 const FORMULA = new RegExp(
@@ -13,4 +14,5 @@ const FORMULA = new RegExp(
 );
 
 export const claimsNothing = (text: string): boolean =>
-  text.length < 200 && sentencesIn(text.trim()).every((sentence) => FORMULA.test(sentence.trim()));
+  saysWhyItEnded(text) ||
+  (text.length < 200 && sentencesIn(text.trim()).every((sentence) => FORMULA.test(sentence.trim())));

@@ -43,13 +43,13 @@ export function printedNotes({ organisation, notes }: Pick<Entry, "organisation"
       !NO_NOTE.test(note) &&
       !DURATION.test(note) &&
       !POINTS_LABEL.test(note) &&
-      !saysWhyItEnded(note) &&
       !PAY.test(note) &&
       !isPeriod(note) &&
       !(organisation && WEB_ADDRESS.test(note)),
   );
   const below = printed.filter((note) => GRADE.test(note) || listsTerms([note], FEWEST_TERMS) || tellsMore(note));
-  return { beside: printed.filter((note) => !below.includes(note)), below };
+  const beside = printed.filter((note) => !below.includes(note));
+  return { beside: beside.map((note) => (saysWhyItEnded(note) && !note.startsWith("(") ? `(${note})` : note)), below };
 }
 
 /** A bracket follows what it is about; "Patrick Street, Leeds" stays in its owner's order. */

@@ -3,7 +3,6 @@ import { opensWithDeed } from "../ats/deeds";
 import type { PlainProfile } from "../contract/linkedin";
 import type { CardSource } from "../contract/workspace";
 import type { Entry, Reading } from "../reading/reading";
-import { withoutLeaving } from "../reading/words/leaving";
 import { sentencesIn } from "../text/words";
 import { statesAmount } from "./amounts";
 import { isJob } from "./career";
@@ -115,7 +114,7 @@ function statementsOfEntry(entry: MarkedEntry, source: CardSource): Found[] {
       .flatMap(({ text }) => (isParagraph(text) ? sentencesIn(text) : text))
       // "Crew lead. Crown reductions": on a profile a note, in a résumé no line.
       .filter((text) => source !== "LinkedIn" || isClaim(text) || opensWithDeed(text))
-      .filter((text) => !isPersonal(text) && withoutLeaving(text))
+      .filter((text) => !isPersonal(text))
       .map((text) => ({ text, source, home: entry.mark }))
   );
 }

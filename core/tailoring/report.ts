@@ -5,7 +5,6 @@ import type { AtsProfile } from "../contract/ats";
 import type { ResumeDoc } from "../contract/resume";
 import type { TailoringRun, TailorReport } from "../contract/tailoring";
 import { readPosting } from "../jobs/match/posting";
-import { withoutLeaving } from "../reading/words/leaving";
 import { remembering } from "../text/remembering";
 import { stemsOf, wordsIn } from "../text/words";
 import { unsupportedBy } from "../writing/guard/guard";
@@ -44,11 +43,11 @@ function issuesOf({ doc, original, reader }: Comparison): string[] {
   return [...new Set([...names, ...dates])].map(WORDS[reader].notInOriginal);
 }
 
-/** The lines of somebody's work, studies and skills that a copy lacks in any order of its words. Why a job ended is left out on purpose. */
+/** The lines of somebody's work, studies and skills that a copy lacks in any order of its words. */
 function lostIn(copy: string, { workHistory, education, skills, certifications, email, phone }: AtsProfile): string[] {
   const stems = stemsOf(copy);
   const lines = [
-    ...workHistory.flatMap(({ title, company, details }) => [title, company, ...details.map(withoutLeaving)]),
+    ...workHistory.flatMap(({ title, company, details }) => [title, company, ...details]),
     ...education.flatMap(({ degree, school }) => [degree, school]),
     ...skills,
     ...certifications,

@@ -363,8 +363,8 @@ test("a version that the person edited gets the lines of their answers too, each
   });
 });
 
-test("the report names what stands in the copy, each once, and what was left out or replaced", () => {
-  const porter = `Sam Vale\nExperience\nPorter, Kestrel   2019 – Present\n• Train new porters\n• Locked the gate at night\n• Laid off for two months in 2020
+test("the report names what stands in the copy, each once, and what it replaced", () => {
+  const porter = `Sam Vale\nExperience\nPorter, Kestrel   2019 – Present\n• Train new porters\n• Locked the gate at night
 Carer, Rowan   2014 – 2019\n• Home visits by car, washing and shopping`;
   const job = jobOf("Carer", "Rigg", "Your tasks:\n- Lead a team of four\n- Repair wheelchairs");
   const [question = ""] = questionsOn(materialFor(porter, job));
@@ -375,7 +375,6 @@ Carer, Rowan   2014 – 2019\n• Home visits by car, washing and shopping`;
     expect.arrayContaining([
       "Added “I train 12 porters a year” and “5 years of wheelchair repairs as a carer”, which you confirmed.",
       "What you wrote takes the place of “Train new porters”.",
-      "Left out “Laid off for two months in 2020”, because no resume says why a job ended.",
     ]),
   );
 });
@@ -569,20 +568,6 @@ test("only the chosen changes are made", () => {
   const { doc, cv } = tailored(material, focus);
   expect(cv.experience?.[0]?.bullets[0]).toContain("billing");
   expect(plainTextOf(doc)).not.toMatch(/CI\/CD|Platform Engineer/);
-});
-
-test("a copy that leaves out why a job ended is not called worse for it", () => {
-  const packer = `Sam Vale
-sam.vale@mail.example | 0113 555 0188
-Experience
-Packer, Kestrel Foods   2015 – 2019
-• Packed pies for the night line. Made redundant with 40 colleagues when the site closed, 3 weeks before Christmas 2019.
-• Checked the weights and labels
-Baker, Okapi Foods   2010 – 2015
-• Baked bread`;
-  const { report, doc } = tailored(materialFor(packer, jobOf("Packer", "Adler", "Your tasks:\n- Pack pies")));
-  expect(plainTextOf(doc)).not.toContain("redundant");
-  expect(report.aheadOfOriginal).toEqual({ ats: true, match: true });
 });
 
 test("a job that has nothing to do with the résumé gets suggestions, not a copy", () => {

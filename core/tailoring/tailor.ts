@@ -7,7 +7,6 @@ import { writtenIn } from "../evidence/own-line";
 import { listed, quoted } from "../evidence/quoting";
 import { isSamePaper, saysAll } from "../evidence/told-already";
 import { isDefinite } from "../jobs/match/definite";
-import { saysWhyItEnded } from "../reading/words/leaving";
 import { LANGUAGE_CODES } from "../text/language";
 import { lettersOf } from "../text/words";
 import { covers } from "../writing/lines";
@@ -155,11 +154,9 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
   const replaced = edited
     ? added.replaced
     : statementsOf(material.facts).flatMap(({ claim, insteadOf = [] }) => (isGone(claim) ? [] : insteadOf));
-  const leftOut = before.filter((line) => saysWhyItEnded(line) && isGone(line));
   const improvementsMade = [
     confirmedTexts.length ? words.added(listed(confirmedTexts, reader)) : "",
     replaced.length ? words.replaced(named(replaced)) : "",
-    leftOut.length ? words.leftOut(named(leftOut)) : "",
     ...made.map(({ name, ...particulars }) => words.steps[name].done(particulars)),
     tidied ? words.tidied(tidied) : "",
     // Who fits a job as they are still needs a copy, for the letter goes with it.

@@ -129,7 +129,7 @@ export function entriesIn(
     // "(Teilzeit)" right below the names belongs to them.
     const isAside = (row: Row, at: number) =>
       asides.has(row) ||
-      saysWhyItEnded(wordsOf(row.line)) ||
+      (!row.line.mark && saysWhyItEnded(wordsOf(row.line))) ||
       (at === 0 && !row.line.mark && /^\(/.test(wordsOf(row.line)) && isRemark(wordsOf(row.line)));
     const remarks = body.filter(isAside).map(({ line }) => passageOf(line));
     const below = body.filter((row, at) => !isAside(row, at));

@@ -1,4 +1,4 @@
-// Why a job ended, as it stands in the heads and among the duties of many résumés. That recommends nobody.
+// Why a job ended, as it stands in the heads and among the duties of many résumés: no name, and nothing for a public profile.
 import { sentencesIn } from "../../text/words";
 
 const LABEL =

@@ -97,7 +97,6 @@ export const ENGLISH: Words = {
   youConfirmed: "You confirmed this.",
   added: (skills) => `Added ${skills}, which you confirmed.`,
   replaced: (lines) => `What you wrote takes the place of ${lines}.`,
-  leftOut: (lines) => `Left out ${lines}, because no resume says why a job ended.`,
   tidied: (lines) => `Improved the wording of ${lines} ${oneOrMany(lines, "line", "lines")}.`,
   nothingChanged: "We changed no line: your material allows nothing closer to this job.",
   editsKept: "Started from the version you edited, so your own wording stays.",

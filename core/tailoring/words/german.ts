@@ -98,7 +98,6 @@ export const GERMAN: Words = {
   youConfirmed: "Das haben Sie bestätigt.",
   added: (skills) => `Nach Ihrer Bestätigung aufgenommen: ${skills}.`,
   replaced: (lines) => `Ihre neuen Angaben ersetzen ${lines}.`,
-  leftOut: (lines) => `Weggelassen: ${lines}. Warum eine Stelle endete, steht in keinem Lebenslauf.`,
   tidied: (lines) => `${lines} ${oneOrMany(lines, "Zeile", "Zeilen")} besser formuliert.`,
   nothingChanged: "Wir haben keine Zeile geändert: Ihr Material gibt für diese Stelle nicht mehr her.",
   editsKept: "Grundlage ist die von Ihnen bearbeitete Fassung, Ihre Formulierungen bleiben.",

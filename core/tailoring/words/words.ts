@@ -53,8 +53,6 @@ export interface Words {
   added(skills: string): string;
   /** Former lines that newer ones tell more fully. */
   replaced(lines: string): string;
-  /** Lines on why a job ended. */
-  leftOut(lines: string): string;
   tidied(lines: number): string;
   nothingChanged: string;
   editsKept: string;

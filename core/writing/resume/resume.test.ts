@@ -64,7 +64,7 @@ test.each(PEOPLE)("%s: our own check gives no written résumé less than its sou
     expect(scoreOf(written(facts, { kind }).content.doc)).toBeGreaterThanOrEqual(atsCheckResume({ text }).score);
 });
 
-test("why a job ended earns no points in the source, since no written résumé says it", () => {
+test("why a job ended stands where its owner told it, and costs no points", () => {
   const text = `Ada Example
 ada@example.org
 Experience
@@ -72,7 +72,9 @@ Dispatcher, Kestrel Ltd   2019 – 2023
 • Planned the tours. Laid off for 10 weeks in spring 2020.
 Driver, Okapi Ltd   2015 – 2019
 • Delivered parcels`;
-  expect(scoreOf(written(confirmedFacts(text)).content.doc)).toBeGreaterThanOrEqual(atsCheckResume({ text }).score);
+  const { doc } = written(confirmedFacts(text)).content;
+  expect(textsOfDoc(doc).join()).toContain("Laid off for 10 weeks in spring 2020");
+  expect(scoreOf(doc)).toBeGreaterThanOrEqual(atsCheckResume({ text }).score);
 });
 
 test.each([

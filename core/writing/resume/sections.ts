@@ -14,7 +14,6 @@ import { NO_NOTE, printedNotes, printedPlace } from "../../evidence/head-notes";
 import { printedDates } from "../../evidence/printed-dates";
 import { headsSeveral } from "../../reading/sections/heading-words";
 import { headingWithoutCapitals } from "../../reading/words/capitals";
-import { withoutLeaving } from "../../reading/words/leaving";
 import { isRemark } from "../../resume/entry-head";
 import type { LanguageCode } from "../../text/language";
 import { isThai } from "../../text/thai";
@@ -87,9 +86,6 @@ function entryOf(entry: FactEntry, { facts, pen, ledger, lines, today }: Desk, h
       ...labelled(below),
       ...(lines.get(entry) ?? linesOf(entry, facts.language))
         .filter(({ text, statement }) => statement.cardId || !NO_NOTE.test(text))
-        // Why a job ended recommends nobody.
-        .map((line) => ({ ...line, text: withoutLeaving(line.text) }))
-        .filter(({ text }) => text)
         .map((line) => ledger.line(line, where))
         .filter(Boolean),
     ].filter((line) => !isOfHead(line)),
