@@ -24,6 +24,7 @@ const isPeriod = (note: string) =>
   datesIn(note).some(({ at, end, isRange }) => isRange && at === 0 && end === note.length);
 
 const LONGEST_BESIDE = 40;
+const LONGEST_IN_BRACKETS = 80;
 
 /** "nr Hale" */
 const NEAR_TOWN = /^\p{Ll}{1,4}\.? \p{Lu}\S+$/u;
@@ -31,7 +32,8 @@ const NEAR_TOWN = /^\p{Ll}{1,4}\.? \p{Lu}\S+$/u;
 /** "520 cows, 80 of them young", "from 2007 as deputy": beside a town it would read like a part of its name. */
 function tellsMore(note: string): boolean {
   const bare = note.replace(/ \([^()]*\)$/, "");
-  if (note.startsWith("(") || NEAR_TOWN.test(bare) || isPlace(bare)) return false;
+  if (note.startsWith("(") || saysWhyItEnded(note)) return note.length > LONGEST_IN_BRACKETS;
+  if (NEAR_TOWN.test(bare) || isPlace(bare)) return false;
   return /, |^\p{Ll}{2}.* /u.test(bare) || bare.length > LONGEST_BESIDE;
 }
 

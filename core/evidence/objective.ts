@@ -6,4 +6,8 @@ const OBJECTIVE =
 
 export const isObjective = (sentence: string) => OBJECTIVE.test(sentence) || isWantedJob(sentence);
 
-const isWantedJob = (text: string) => WANTED_JOB.test(text.split(": ", 1)[0] ?? "");
+/** "Position wanted: storekeeper" */
+export function isWantedJob(text: string): boolean {
+  const [label = "", ...told] = text.split(": ");
+  return told.length === 1 && WANTED_JOB.test(label);
+}

@@ -98,6 +98,9 @@ export function readResume(resume: string | Print): Reading {
     ? undefined
     : unplaced.find((line) => namesWorkOf(line, reading.roles) || isBelowName(line, person.name, reading.roles));
   if (calling) person.headline = calling;
+  // "Feilding, Manawatū": no list has the town, and somebody has worked there.
+  const home = person.place ? undefined : unplaced.find((line) => line !== calling && isTownOf(line, reading.roles));
+  if (home) person.place = home;
   const [lines, isFull] = [sections.flatMap((section) => section.lines), fullLinesIn(source.lines)];
   const asSet = (entries: readonly Entry[]) => withHeadsAsSet(entries, lines, isFull);
   return {
@@ -107,7 +110,7 @@ export function readResume(resume: string | Print): Reading {
     sections: reading.sections.map((section) => ({ ...section, entries: asSet(section.entries) })),
     layout: layoutOf(sections, reading, person.details),
     person,
-    unplaced: [...unplaced.filter((line) => line !== calling), ...reading.unplaced, ...source.unread],
+    unplaced: [...unplaced.filter((line) => line !== calling && line !== home), ...reading.unplaced, ...source.unread],
     furniture: [...reading.furniture, ...furniture],
   };
 }
@@ -171,17 +174,23 @@ function namesWorkOf({ text }: Passage, roles: readonly Entry[]): boolean {
 
 /** "Vergolderin-Einrahmerin EFZ" right below the name of somebody whose jobs were all about gilding. */
 function isBelowName({ text, from }: Passage, name: Passage | null, roles: readonly Entry[]): boolean {
-  if (!name || from[0] !== Math.max(...name.from) + 1) return false;
+  // Beside a column of contact details both may stand in one line.
+  const [line = -1, last] = [from[0], Math.max(...(name?.from ?? []))];
+  if (line < last || line > last + 1) return false;
   const told = roles.flatMap(({ title, organisation, lines }) => [
     title,
     organisation,
     ...lines.map((line) => line.text),
   ]);
+  if (isTownOf({ text, from }, roles)) return false;
   const trades = text.match(/\p{L}{8,}/gu) ?? [];
   const isOfWork = (word: string) =>
     told.join("\n").toLowerCase().includes(word.slice(0, SAME_BEGINNING).toLowerCase());
   return /^\p{Lu}[^\d.:!?]{3,50}$/u.test(text) && trades.some(isOfWork);
 }
+
+const isTownOf = ({ text }: Passage, roles: readonly Entry[]) =>
+  roles.some(({ place }) => place !== "" && (text === place || text.startsWith(`${place}, `)));
 
 /** "Vergolderin" and "Vergoldung" */
 const SAME_BEGINNING = 7;

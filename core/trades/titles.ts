@@ -6,7 +6,9 @@ export const titleEvidence = (text: string): number => readTitle(text).evidence;
 const ENOUGH = 0.5;
 
 /** Whether a short text names a job rather than an employer, a place or what somebody did. */
-export const isJobTitle = (text: string): boolean => titleEvidence(text) >= ENOUGH;
+export const isJobTitle = (text: string): boolean => !THAI_ADDRESS.test(text) && titleEvidence(text) >= ENOUGH;
+/** In the district of Phra Pradaeng there is no monk. */
+const THAI_ADDRESS = /^(?:[ตอจ]\.|ตำบล|อำเภอ|จังหวัด) ?[\u0e00-\u0e7f]{4}/;
 
 /** What stands among the roles and has no employer. */
 export const SELF_EMPLOYED =

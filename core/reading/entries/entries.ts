@@ -19,7 +19,7 @@ import type { Leaning } from "./evident";
 import { entriesOfForm } from "./form";
 import { headsIn } from "./heads";
 import { headsColumn, POINTS_LABEL } from "./labels";
-import { namesOf, OF_WORK } from "./names";
+import { type Names, namesOf, OF_WORK } from "./names";
 import { inOneWay } from "./one-way";
 import { IN_BRACKETS, isRemark, isSameEmployer } from "./pieces";
 import { isWithin, leadsTo, withPositions } from "./positions";
@@ -115,6 +115,11 @@ export function entriesIn(
   /** Most entries say something about the employer beside their points; one that does not may have it among them. */
   const areDescribed = heads.filter(({ body }) => body.some((row) => asides.has(row))).length > heads.length / 2;
   const entries: Entry[] = [];
+  /** All employers but the one of this head. */
+  const areAbove = (named: Names) => {
+    const others = names.filter((one) => one !== named && one.organisation);
+    return !named.isAbove && others.length > 1 && others.every(({ isAbove }) => isAbove);
+  };
   /** An employer that stands above several titles. */
   let shared: Entry | undefined;
   /** "Valley High School 1995 – 2000" says when somebody was there: a course of 2007 below it was held elsewhere. */
@@ -184,6 +189,8 @@ export function entriesIn(
     if (above?.organisation && isSameEmployer(entry.organisation))
       Object.assign(entry, { organisation: above.organisation, place: entry.place || above.place });
     const needsNoEmployer = SELF_EMPLOYED.test(entry.title) || TIME_OFF.test(entry.title);
+    if (shared && areAbove(named) && isOneTitle(entry, above, head))
+      Object.assign(entry, { title: `${entry.title}, ${entry.organisation}`, organisation: "" });
     // In a table it may stand once beside them.
     const isInColumn = head.some(({ line }) => line.cells.some(({ field }) => field === "organisation"));
     if (entry.organisation) {
@@ -268,6 +275,13 @@ function headingsAmong(rows: readonly Row[], heads: readonly Head[]): Row[] {
       return areSurplus || (areOthersWhole && (hasOwnLook || alike.every(({ others: names }) => areWhole(names))));
     })
     .flatMap((alike) => alike.map(({ first }) => first));
+}
+
+/** "Claims Consultant, Contents and Motor", from which somebody rose to the post above it. */
+function isOneTitle({ title, organisation, place, period }: Entry, above: Entry | undefined, head: readonly Row[]) {
+  if (!organisation || place || isEmployer(organisation)) return false;
+  const isOneLine = head.some(({ line }) => wordsOf(line).includes(`${title}, ${organisation}`));
+  return isOneLine && Boolean(period && above?.period && leadsTo(period, above.period));
 }
 
 /** What stands in brackets behind a title says how that job was done, and not where. */

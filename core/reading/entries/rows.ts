@@ -184,8 +184,10 @@ const LONGEST_NAMES = 130;
 /** Dates in a sentence date what it tells. Those of an entry stand alone, first or last, or between separators. */
 function weightOf({ text }: Cell, { at, end, isRange }: FoundPeriod, line: Line): number {
   const before = text.slice(0, at);
-  // "Deckhand, Okapi Towage, Hull. 2014 to 2019, part time."
-  const after = text.slice(end).replace(/^, ([^,]+?)\.?$/, (behind, note) => (isTermOfWork(note) ? "" : behind));
+  // "Deckhand, Okapi Towage, Hull. 2014 to 2019, part time.", "2012, first year only"
+  const after = text
+    .slice(end)
+    .replace(/^, ([^,]+?)\.?$/, (behind, note) => (isTermOfWork(note) || ONLY_PART.test(note) ? "" : behind));
   const isFirst = BEGINS_WITH_DATES.test(before);
   const isLast = /^[\s)\].:,*]*(?:[(·•|,] ?\d[^,|]{0,25})?$/.test(after);
   // "(The shop was closed on 30/09/2026)", "(03/2023 – 08/2023 parental leave)" below the points of a job
@@ -258,9 +260,14 @@ function saidOfDates({ text }: Cell, { at, end, isRange }: FoundPeriod): string 
   const [duration = ""] = DURATION.exec(behind) ?? [];
   if (duration.trim()) return isRange || !/^ ?\(.*\)$/.test(duration) ? "" : duration;
   const isBeside = /^ ?\(/.test(behind) || /(?:^|[|·•])\W*$/.test(text.slice(0, at));
-  const [said = ""] = (isRange && isBeside && SAID_OF_DATES.exec(behind)) || [];
+  const isOfYear = ONLY_PART.test(behind.slice(2));
+  const [said = ""] = ((isRange || isOfYear) && isBeside && SAID_OF_DATES.exec(behind)) || [];
   return said && !datesIn(said).length && !isJobTitle(said) && !isEmployer(said) ? said : "";
 }
+
+/** Whoever did not finish a course says how far they came. */
+const ONLY_PART =
+  /^(?:first|second|one|two|three|\d) (?:years?|terms?|semesters?)(?: only| completed)?$|^(?:not |un)(?:finished|completed)$|^\d\.? (?:Jahre?|Semester)$|^ohne Abschluss$/i;
 
 const withSaid = (found: FoundPeriod, said: string): Period =>
   said ? { ...found.period, written: found.period.written + said } : found.period;

@@ -64,7 +64,7 @@ const AVAILABLE =
   /^(?:available(?: from)?|availability|notice period|(?:earliest )?start(?:ing)? date|verfügbar(?: ab)?|verfügbarkeit|eintritt(?:stermin)?|kündigungsfrist|(?:วันที่)?(?:พร้อม|สามารถ)?เริ่มงานได้|สนใจงาน)$/i;
 /** The job that somebody is after, which is no detail of theirs. */
 export const WANTED_JOB =
-  /^(?:job applied for|(?:desired|wanted) position|position (?:applied for|desired|sought)|angestrebte (?:tätigkeit|position|stelle)|(?:สมัคร)?ตำแหน่ง(?:งาน)?ที่(?:สนใจ|ต้องการ|สมัคร))$/i;
+  /^(?:(?:desired|wanted|target) (?:position|job|role)|(?:position|job|post) (?:applied for|desired|sought|wanted)|(?:gewünschte|angestrebte) (?:tätigkeit|position|stelle)|(?:สมัคร)?ตำแหน่ง(?:งาน)?ที่(?:สนใจ|ต้องการ)?(?:สมัคร)?)$/i;
 const NAMES_LABEL = new RegExp(`^${BOTH_NAMES}$`, "i");
 const NAME_LABEL = /name|bewerber|ชื่อ/i;
 /** "Father's name", "Nickname" */
@@ -203,7 +203,7 @@ const isCutStatement = (last: Item, { text, line }: Item) =>
 
 /** Thai sets no space behind such a word: "ศาสนาพุทธ", "อายุ 42 ปี". */
 const THAI_LABEL =
-  /^(อาชีพ|ตำแหน่งปัจจุบัน|สังกัด|ศาสนา|สถาน(?:ภาพ|ะ)(?:ทางทหาร|(?!ทางทหาร))|เชื้อชาติ|สัญชาติ|อายุ|เกิด(?:ที่)?|(?:ส่วน)?สูง(?= ?\d)|(?:น้ำ)?หนัก(?= ?\d)|ส่วนสูง|น้ำหนัก|เงินเดือนที่(?:คาดหวัง|ต้องการ)|(?:พร้อม|สามารถ)?เริ่มงานได้|สนใจงาน) ?([^ :/].*)$/;
+  /^(อาชีพ|ตำแหน่งปัจจุบัน|สังกัด|ศาสนา|สถาน(?:ภาพ|ะ)(?:ทางทหาร|(?!ทางทหาร))|เชื้อชาติ|สัญชาติ|อายุ|เกิด(?:ที่)?|(?:ส่วน)?สูง(?= ?\d)|(?:น้ำ)?หนัก(?= ?\d)|ส่วนสูง|น้ำหนัก|ภูมิลำเนา|เงินเดือนที่(?:คาดหวัง|ต้องการ)|(?:พร้อม|สามารถ)?เริ่มงานได้|สนใจงาน) ?([^ :/].*)$/;
 
 function labelled(piece: string): [label: string, text: string] {
   const [, thai, value] = THAI_LABEL.exec(piece) ?? [];

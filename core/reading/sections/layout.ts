@@ -52,6 +52,7 @@ export function layoutOf(
     const labelAbove = labelsOver(own);
     const isOfPaper = heading.kind === "certificates" ? linesBelowPapers(own) : () => false;
     const hasLabel = labelsBeside(own, heading.kind);
+    const isFurther = valuesBelow(own, hasLabel);
     const items: Passage[] = [];
     const ofGrid = rowsOfGrid(own);
     for (const [at, line] of own.entries()) {
@@ -64,7 +65,8 @@ export function layoutOf(
         (isDated && isOfPaper(line)) ||
         belongsToDate(line) ||
         IN_BRACKETS.test(wordsOf(line));
-      const sign = labelAbove(line) ? ":" : isOfPaper(line) && !isDated ? "," : "";
+      const isBeside = (isOfPaper(line) && !isDated) || (isFurther(line) && !isEnd);
+      const sign = labelAbove(line) ? ":" : isBeside ? "," : "";
       if (last && sign) {
         items.splice(-1, 1, { text: `${last.text}${sign} ${wordsOf(line)}`, from: [...last.from, ...line.from] });
         continue;
@@ -165,6 +167,19 @@ function labelsBeside(lines: readonly Line[], kind: SectionKind): (line: Line) =
     const isInColumn = line.cells.length === 2 && column.length >= Math.min(2, rows.length);
     return lookOf(label) !== lookOf(value) || datesIn(label.text).length > 0 || (isInColumn && areNamed);
   };
+}
+
+/** "German" beside "Languages", and "English" below it: the label names both. */
+function valuesBelow(lines: readonly Line[], hasLabel: (line: Line) => boolean): (line: Line) => boolean {
+  const below = new Set<Line>();
+  let value: Cell | undefined;
+  for (const line of lines) {
+    const [first, second] = line.cells;
+    const isUnder = first && value && first.size > 0 && !line.mark && Math.abs(first.x - value.x) < SAME_EDGE;
+    if (isUnder && !second) below.add(line);
+    else value = first && !datesIn(first.text).length && hasLabel(line) ? second : undefined;
+  }
+  return (line) => below.has(line);
 }
 
 /** "26,000 baht (negotiable)   Notice of 30 days": a sum names nothing beside it. */

@@ -12,6 +12,7 @@ const ENDED = [
   "(?:(?:die |meine )?stelle (?:wurde |ist )?(?:aufgehoben|gestrichen|abgebaut|weggefallen))",
   "(?:the |my |fixed[- ]term )?contract (?:ended|expired|ran out)",
   "(?:(?:der|die|das) )?(?:betrieb|firma|filiale|geschäft|laden|werk|unternehmen|praxis|ordination)s? (?:wurde |ist |hat )?(?:wegen \\p{L}+ )?(?:\\d{4} )?(?:geschlossen|schloss|aufgelöst|insolvent|zugemacht)",
+  "(?:austritt|ausgeschieden) wegen",
   "(?:betriebsbedingt|wegen (?:insolvenz|\\p{L}*(?:schließung|schliessung|aufgabe)))",
   "(?:geschäftsaufgabe|betriebsaufgabe|insolvenz|konkurs)(?= (?:wegen|des|der) |(?: \\d{4})?\\)?$)",
   "bis zur \\p{L}*(?:schließung|schliessung|aufgabe)|until (?:it|the (?:company|firm|shop|site|factory)) (?:closed|shut)",

@@ -181,7 +181,7 @@ test("capitals stay where the person meant them: in a correction, in an abbrevia
   expect([identity.headline, titles]).toEqual(["WELDER", ["พนักงานบัญชี (AP/AR)", "Driver"]]);
 });
 
-test("where somebody signed is no entry, and what a form asks for no summary", () => {
+test("where somebody signed is no entry, and the job that somebody wants stands below their name, but for another job", () => {
   const facts = career(
     "Summary",
     "Position wanted: storekeeper for food",
@@ -191,7 +191,9 @@ test("where somebody signed is no entry, and what a form asks for no summary", (
   const entry = { title: "", organisation: "", place: "Leeds", period: null, notes: [], statements: [] };
   facts.sections.push({ kind: "other", heading: "Signed", lines: [], entries: [entry] });
   const texts = (kind: ResumeOptions["kind"]) => textsOfDoc(written(facts, { kind }).content.doc).join();
-  expect(texts("ats_resume")).not.toMatch(/storekeeper|Leeds/);
+  expect(texts("ats_resume")).toMatch(/^Ada Example,Position wanted: storekeeper for food,Experience,/);
+  expect(texts("ats_resume")).not.toContain("Leeds");
+  expect(texts("tailored_resume")).not.toContain("storekeeper");
 });
 
 test("lines and dates stay as their owner set them, in another language the dates do not", () => {

@@ -7,6 +7,7 @@ import type { TemplateSpec } from "../../contract/design";
 import type { ResumeDoc, ResumeTheme } from "../../contract/resume";
 import { mainJobOf } from "../../evidence/career";
 import { type Facts, statementsOf } from "../../evidence/facts";
+import { isWantedJob } from "../../evidence/objective";
 import { RT_CATALOG } from "../../pages/catalogue/catalogue";
 import { isJobTitle } from "../../trades/titles";
 import { capitalised } from "../../wording/rule";
@@ -98,11 +99,16 @@ const lessOfI = (draft: Draft, other: Draft) => (voiceOf(other) > voiceOf(draft)
 
 const PLACEMENT = /praktikum|placement|internship|work experience|ฝึกงาน/i;
 
-/** What somebody calls themselves; else the job that they live by. A pupil's errands and placements are none. */
-function headlineOf({ person: { headline }, roles }: Facts): string {
+/**
+ * What somebody calls themselves, or the job that they say they want; else the one that they live by. A pupil's errands and
+ * placements are none.
+ */
+function headlineOf({ person: { headline }, summary, roles, language }: Facts, options: ResumeOptions): string {
+  const isForAnyJob = options.kind !== "tailored_resume" && options.language === language;
+  const wanted = isForAnyJob && summary.find(({ claim }) => isWantedJob(claim))?.claim;
   const jobs = roles.filter(({ title, organisation }) => !PLACEMENT.test(title) && (organisation || isJobTitle(title)));
   const { title = "" } = mainJobOf(jobs) ?? {};
-  return capitalised(headline || (isOnlyTerms(title) ? "" : titlesTogether(title)));
+  return capitalised(headline || wanted || (isOnlyTerms(title) ? "" : titlesTogether(title)));
 }
 
 interface Draft {
@@ -110,7 +116,8 @@ interface Draft {
   doc: ResumeDoc;
 }
 
-function draftOf(desk: Desk, { language, look = {} }: ResumeOptions): Draft {
+function draftOf(desk: Desk, options: ResumeOptions): Draft {
+  const { language, look = {} } = options;
   const { facts, pen, isAts } = desk;
   const { person, target } = facts;
 
@@ -120,7 +127,7 @@ function draftOf(desk: Desk, { language, look = {} }: ResumeOptions): Draft {
     language,
     identity: {
       name: person.name,
-      headline: pen.cased(pen.label(headlineOf(facts))),
+      headline: pen.cased(pen.label(headlineOf(facts, options))),
       photo: isAts ? null : (look.photo ?? null),
     },
     // Thai has no capitals, and their wider spacing tears its words apart.

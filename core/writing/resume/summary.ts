@@ -4,6 +4,7 @@ import { inTradeOf } from "../../ats/main-job";
 import { genericPhrases } from "../../ats/wording";
 import { countsOwnYears, mainJobOf, timelineOf, yearsWorked } from "../../evidence/career";
 import type { FactEntry, Facts } from "../../evidence/facts";
+import { isWantedJob } from "../../evidence/objective";
 import type { LanguageCode } from "../../text/language";
 import { atsNorm } from "../../text/plain";
 import { isThai, thaiJoin } from "../../text/thai";
@@ -74,14 +75,11 @@ function presentWork(facts: Facts, today: Date): string {
   return WORK_IN[language]({ title, employer, since: job.period.start.y ?? 0, years: inAll });
 }
 
-/** "Position wanted: storekeeper" fills in a form, and introduces nobody. */
-const WANTED =
-  /^(?:ตำแหน่ง(?:งาน)?ที่(?:สนใจ|ต้องการ|สมัคร)|(?:position|job|post) (?:wanted|desired|applied for)|(?:desired|target) (?:position|job|role)|(?:gewünschte|angestrebte) (?:Position|Stelle|Tätigkeit))/iu;
-
 export function writeSummary({ facts, pen, ledger, today }: Desk): string {
   const where = HEADINGS.summary[pen.language];
   const claims = facts.summary.map(({ claim }) => claim);
-  const told = asParagraph(claims.filter((claim) => isAboutThem(claim) && !WANTED.test(claim)));
+  // The job that they want stands below their name.
+  const told = asParagraph(claims.filter((claim) => isAboutThem(claim) && !isWantedJob(claim)));
   const own = told && !isPraiseAlone(told) ? told : asSentence(presentWork(facts, today));
   const text = pen.sentence(own, where, "summary");
   if (!text) return "";
