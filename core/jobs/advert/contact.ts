@@ -109,8 +109,8 @@ function atAddress(line: string): string {
     const [host = ""] = /(?<=@)\S+/.exec(line.slice(index)) ?? [];
     if (first && !host.includes(first.toLowerCase()) && !isEmployer(first)) return first;
     const before = line.slice(Math.max(0, index - BEFORE_ADDRESS), index).replace(/^.*[?!]\s+/su, "");
-    // "Lebenslauf an Miriam: miriam@…"
-    const [mailbox = ""] = /^\p{Ll}{3,}(?=@)/u.exec(line.slice(index)) ?? [];
+    // "Lebenslauf an Miriam: miriam@…", "Contact Rachel Lim in our People team, rachel.lim@…"
+    const [mailbox = ""] = /^\p{Ll}{3,}(?=(?:\.\p{Ll}+)?@)/u.exec(line.slice(index)) ?? [];
     const owner =
       mailbox &&
       before

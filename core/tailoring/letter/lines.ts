@@ -330,7 +330,8 @@ export function linesToTell(doc: ResumeDoc, posting: Posting, { answers, said = 
     !sentencesIn(text).every((one) => sentences.some((says) => says(one)));
   const told = linesTold(doc, answers).filter(isNews).flatMap(withoutPointing);
   const amount = told.length + toldInSentences(answers).flatMap(sentencesIn).length;
-  const trade = ownTrade(doc).filter(({ text }) => !isToldBy(told, text));
+  const saidOrTold = [...told, ...said.flatMap(sentencesIn).map((text) => ({ text }))];
+  const trade = ownTrade(doc).filter(({ text }) => !isToldBy(saidOrTold, text));
   const repeats = replyAmong(answers);
   const work = linesOfWork(doc, posting, [...trade, ...told])
     .filter((proof) => isNews(proof) && !repeats(proof.text))
