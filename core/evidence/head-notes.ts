@@ -30,15 +30,15 @@ const LONGEST_IN_BRACKETS = 80;
 const NEAR_TOWN = /^\p{Ll}{1,4}\.? \p{Lu}\S+$/u;
 
 /** "520 cows, 80 of them young", "from 2007 as deputy": beside a town it would read like a part of its name. */
-function tellsMore(note: string): boolean {
+function tellsMore(note: string, place: string): boolean {
   const bare = note.replace(/ \([^()]*\)$/, "");
   if (note.startsWith("(") || saysWhyItEnded(note)) return note.length > LONGEST_IN_BRACKETS;
   if (NEAR_TOWN.test(bare) || isPlace(bare)) return false;
-  return /, |^\p{Ll}{2}.* /u.test(bare) || bare.length > LONGEST_BESIDE;
+  return (place !== "" && /, |^\p{Ll}{2}.* /u.test(bare)) || bare.length > LONGEST_BESIDE;
 }
 
 /** The notes that a document prints: `below` the head as lines of their own, the others `beside` its place. */
-export function printedNotes({ organisation, notes }: Pick<Entry, "organisation" | "notes">) {
+export function printedNotes({ organisation, place, notes }: Pick<Entry, "organisation" | "place" | "notes">) {
   // A project's address shows the person's work, an employer's or a school's does not.
   const printed = notes.filter(
     (note) =>
@@ -49,7 +49,9 @@ export function printedNotes({ organisation, notes }: Pick<Entry, "organisation"
       !isPeriod(note) &&
       !(organisation && WEB_ADDRESS.test(note)),
   );
-  const below = printed.filter((note) => GRADE.test(note) || listsTerms([note], FEWEST_TERMS) || tellsMore(note));
+  const below = printed.filter(
+    (note) => GRADE.test(note) || listsTerms([note], FEWEST_TERMS) || tellsMore(note, place),
+  );
   const beside = printed.filter((note) => !below.includes(note));
   return { beside: beside.map((note) => (saysWhyItEnded(note) && !note.startsWith("(") ? `(${note})` : note)), below };
 }

@@ -1,6 +1,7 @@
 import type { Doubt } from "../../contract/career";
 import { tellsDeed } from "../../text/deeds";
 import { isThai } from "../../text/thai";
+import { SENTENCE_GAP } from "../../text/words";
 import { isTelling } from "../../trades/marks";
 import { subjectsNamedIn } from "../../trades/occupations";
 import { withoutDenied } from "../../trades/skills/denied";
@@ -327,12 +328,15 @@ function takeTitleFrom(entry: Entry): void {
 }
 
 const LONGEST_NAMES = 70;
+const LONGEST_FIRST = 60;
+const SHORTEST_TOLD = 20;
 
 /** "Diver, North Sea. Flange work, valve changeout …" in a table's column: behind the first full stop stands what was done. */
 function tellWork(entry: Entry): void {
-  const [, title = "", rest = ""] = /^(.{3,60}?\p{L}{3})\. (\p{Lu}.{20,})$/su.exec(entry.title) ?? [];
-  if (!title || entry.title.length <= LONGEST_NAMES) return;
-  entry.title = title;
+  const [first = "", ...told] = entry.title.split(SENTENCE_GAP);
+  const rest = told.join(" ");
+  if (entry.title.length <= LONGEST_NAMES || first.length > LONGEST_FIRST || rest.length < SHORTEST_TOLD) return;
+  entry.title = first.replace(/\.$/, "");
   entry.lines.unshift({ text: rest, from: entry.from });
 }
 

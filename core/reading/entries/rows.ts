@@ -250,8 +250,11 @@ const AT_END_BEFORE_DATES = new RegExp(
   "u",
 );
 
+/** "(Senior from January 2015)" */
+const CAME_LATER = /^ ?\([^()]* (?:from|since|ab|seit) [^()]*\)$/;
 /** "(seasonal, March to October)", ", 3 days a week, from home": names begin otherwise. */
-const SAID_OF_DATES = /^(?: ?\((?=[\p{Ll}\d])[^()]{3,40}\)|, (?=[\p{Ll}\d])[^()|·•.;]{3,40})$/u;
+const SAID_OF_DATES =
+  /^(?: ?\((?=[\p{Ll}\d]|[^()]* (?:from|since|ab|seit) )[^()]{3,40}\)|, (?=[\p{Ll}\d])[^()|·•.;]{3,40})$/u;
 
 /** What stands behind the dates and says how long or how much of the time it was. */
 function saidOfDates({ text }: Cell, { at, end, isRange }: FoundPeriod): string {
@@ -262,6 +265,7 @@ function saidOfDates({ text }: Cell, { at, end, isRange }: FoundPeriod): string 
   const isBeside = /^ ?\(/.test(behind) || /(?:^|[|·•])\W*$/.test(text.slice(0, at));
   const isOfYear = ONLY_PART.test(behind.slice(2));
   const [said = ""] = ((isRange || isOfYear) && isBeside && SAID_OF_DATES.exec(behind)) || [];
+  if (CAME_LATER.test(said)) return said;
   return said && !datesIn(said).length && !isJobTitle(said) && !isEmployer(said) ? said : "";
 }
 

@@ -1,4 +1,6 @@
 // A head as it stands in the file: where nothing tells its title from its employer, it is not taken apart.
+
+import { SENTENCE_GAP } from "../../text/words";
 import { isJobTitle } from "../../trades/titles";
 import type { Passage } from "../reading";
 import { smallWordsIn } from "../words/capitals";
@@ -18,16 +20,14 @@ const goesOn = (above: string, text: string) => /^\p{Ll}/u.test(text) || ENDS_NO
 /** "Farm work" and "at home and a year in New Zealand" are one, "Buyer" and "Sold fish to shops." are not. */
 export const isCutOff = ({ written, rest }: Row): boolean => rest !== "" && goesOn(written, rest);
 
-const FIRST_SENTENCE = /^.*?\p{L}{2}[.!?](?=\s\p{Lu})|^.*/su;
-
-const SENTENCE_BEHIND = /(?<=\p{L}{2}|\))\. (?=\p{Lu})/gu;
+const SENTENCE_GAPS = new RegExp(SENTENCE_GAP, "gu");
 /** "Got too heavy"; "Tiler, baths and stairs" is a name. */
 const tellsOfWork = (text: string) => smallWordsIn(text) > 0 && !isJobTitle(text) && !isEmployer(text);
 
 function partsOf(row: Row): [names: string, told: string] {
   const { written, rest, stop } = row;
   if (written && !isCutOff(row)) return [written, rest];
-  const [sentence = ""] = FIRST_SENTENCE.exec(rest) ?? [];
+  const [sentence = ""] = rest.split(SENTENCE_GAP);
   return [`${written}${stop} ${sentence}`.trim().replace(/(?<=\p{Ll}{3})\.$/u, ""), rest.slice(sentence.length).trim()];
 }
 
@@ -48,7 +48,7 @@ export function headWritten(head: readonly Row[], anchor: number): Written | und
     lines.push(...[isOfHead ? "" : names, told].filter(Boolean).map((text) => ({ text, from: row.line.from })));
   }
   if (!title) return undefined;
-  const end = [...title.matchAll(SENTENCE_BEHIND)].find(({ index }) => tellsOfWork(title.slice(index + 1)))?.index;
-  const told = end ? [{ text: title.slice(end + 1).trim(), from: head.flatMap(({ line }) => line.from) }] : [];
+  const end = [...title.matchAll(SENTENCE_GAPS)].find(({ index }) => tellsOfWork(title.slice(index)))?.index;
+  const told = end ? [{ text: title.slice(end).trim(), from: head.flatMap(({ line }) => line.from) }] : [];
   return { title: withoutStop(title.slice(0, end).replace(/[\s,;]+$/, "")), lines: [...told, ...lines] };
 }

@@ -62,7 +62,7 @@ const SENTENCE_END = /[.!?:]["”’)]?$/;
 const COUNTS = anyOf(PATTERNS.flatMap(({ numbers }) => numbers.slice(1)));
 /** A text that ends so goes on. */
 export const OPEN_END = new RegExp(
-  `(?:[,&/(]|\\p{L}-|(?<!\\d)\\d{1,2}-|\\s(?:${anyOf(wordsFor("endsNoLine"))}|${COUNTS}|(?:${anyOf(wordsFor("roughly"))}) \\d[\\d.,]*))$`,
+  `(?:[,&/(]|\\p{L}-|[\\s,](?:St|Dr|${anyOf(wordsFor("abbreviations"))})\\.|(?<!\\d)\\d{1,2}-|\\s(?:${anyOf(wordsFor("endsNoLine"))}|${COUNTS}|(?:${anyOf(wordsFor("roughly"))}) \\d[\\d.,]*))$`,
   "u",
 );
 

@@ -170,7 +170,11 @@ function areRowsUnderHeadings(side: readonly Box[], other: readonly Box[]): bool
   const isWithin = (box: Box, reach: number) =>
     other.some(({ page, y }) => page === box.page && Math.abs(y - box.y) < reach);
   const isOnLine = (box: Box) => isWithin(box, SAME_BASELINE);
-  const [headings, labels] = [side.filter((box) => isHeading(box) && !isOnLine(box)), side.filter(isOnLine)];
+  const [apart, labels] = [side.filter((box) => !isOnLine(box)), side.filter(isOnLine)];
+  const known = apart.find(isHeading);
+  // Among headings that everybody has stands one that only its owner would think of, in the same type.
+  const isAlike = (box: Box) => known?.size === box.size && labels.every(({ size }) => size < box.size);
+  const headings = apart.filter((box) => isHeading(box) || isAlike(box));
   const [heading, another] = headings;
   if (!heading || labels.length <= headings.length || headings.length + labels.length < side.length) return false;
   // A lone one may be any column's: a form has rows above and below it, and neither a text nor headings beside it.
