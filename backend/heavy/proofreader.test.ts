@@ -106,6 +106,7 @@ test("right lines of many trades stay, and so does what could be two words", { t
       "Team mit sechs Leuten: zwei Vermietung und drei Wartung",
       "Leitung von zwei Beratung, drei Empfang und einer Aushilfe",
       "Waren auspreisen, Beiträge posten und Gäste zum Tisch führen",
+      "Beschneiung im Nachtdienst, Pflästerungen in Hinterstoder, Überführungstörns, Fischen am Bodensee",
     ],
   };
   for (const [language, all = []] of Object.entries(lines))

@@ -404,12 +404,12 @@ export const GERMAN_LOOKS: readonly Look[] = [
   [phrase(`${OF} `, `${NOUN}tz`, ENDS), (noun) => ({ by: `${noun}es`, known: [`${noun}es`] })],
   // "des Bauleiter"
   [phrase(`${OF} (?:\\p{Ll}+en )?`, `${NOUN}(?<![esßxz])`, ENDS), asGenitive],
-  // "dem Kunde", "einen Praktikant"
+  // "dem Kunde", "einen Praktikant"; but "am Bodensee"
   [
     // "eine App, mit dem Landwirte planen": a clause may begin there.
     phrase(
       `(?<!, (?:\\p{Ll}+ )?)(?:${TO}|${anyOf("des einen meinen seinen ihren unseren")}) (?:\\p{Ll}+en )?`,
-      `(${NOUN})e`,
+      `(${NOUN}(?<!e))e`,
       ENDS,
     ),
     (noun, stem) => ({ by: `${noun}n`, known: [`${noun}n`, `${stem}in`] }),

@@ -174,8 +174,20 @@ function amongJoined(word: string, { slips, guesses }: Candidates, known: KnownW
   return { slips: slips.filter(isJoined), guesses: guesses.filter(isJoined) };
 }
 
+/** "Beschneiung" is made on ski slopes: whoever typed a word that no list has seldom meant a rare one. */
+const RAREST_NOUN = 20_000;
+
 /** For a word that is not in the list. */
-export async function germanCorrection(
+export async function germanCorrection(word: string, dictionary: Dictionary, about: Circumstances): Promise<Meaning> {
+  const meaning = await meaningOf(word, dictionary, about);
+  const { correction } = meaning;
+  if (!correction || correction === word || !isCapitalised(word)) return meaning;
+  const { kind, rank = 0 } = (await dictionary([correction], "de")).get(correction) ?? {};
+  const isSure = kind === "joined" || (kind === "listed" && rank <= RAREST_NOUN);
+  return isSure ? meaning : { correction: null, perhaps: [correction, ...meaning.perhaps] };
+}
+
+async function meaningOf(
   word: string,
   dictionary: Dictionary,
   { isSurelyNoun, isSwiss }: Circumstances,
