@@ -194,6 +194,9 @@ export function splitPlace(text: string): [name: string, place: string] {
     const isWithin = () => /\([^()]*$/.test(text.slice(0, index));
     // "เจ้าหน้าที่อาวุโส (Senior QC)" says the same in English, and nothing of Quebec.
     const isTranslated = gap.includes("(") && isThai(text.slice(0, index)) && !isThai(place) && !isCity(place);
+    // "บจก. นกฮูก (ประเทศไทย)", "Okapi Foods (Thailand)"
+    const isOfFirm = gap.includes("(") && isCountry(place) && isEmployer(text.slice(0, index));
+    if (isOfFirm) continue;
     const isOne = (isPlace(place) && !isTranslated) || (gap.startsWith(",") && couldBeThaiPlace(place));
     if (isOne && !isEmployer(place) && !isWithin()) return [text.slice(0, index), place];
   }

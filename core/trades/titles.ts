@@ -6,9 +6,9 @@ export const titleEvidence = (text: string): number => readTitle(text).evidence;
 const ENOUGH = 0.5;
 
 /** Whether a short text names a job rather than an employer, a place or what somebody did. */
-export const isJobTitle = (text: string): boolean => !THAI_ADDRESS.test(text) && titleEvidence(text) >= ENOUGH;
-/** In the district of Phra Pradaeng there is no monk. */
-const THAI_ADDRESS = /^(?:[ตอจ]\.|ตำบล|อำเภอ|จังหวัด) ?[\u0e00-\u0e7f]{4}/;
+export const isJobTitle = (text: string): boolean => !NO_THAI_TITLE.test(text) && titleEvidence(text) >= ENOUGH;
+/** In the district of Phra Pradaeng there is no monk, and in a school uniform no pupil. */
+const NO_THAI_TITLE = /^(?:(?:[ตอจ]\.|ตำบล|อำเภอ|จังหวัด) ?[\u0e00-\u0e7f]{4}|ชุด)/;
 
 /** What stands among the roles and has no employer. */
 export const SELF_EMPLOYED =

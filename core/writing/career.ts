@@ -12,6 +12,12 @@ export const isLearning = ({ title }: FactEntry) => LEARNING.test(title);
 
 const usableFacts = new WeakMap<Facts, Map<LanguageCode, Facts>>();
 
+/** Whoever begins with their newest entry has put the others in order too. */
+function inOrder(entries: readonly FactEntry[]): readonly FactEntry[] {
+  const sorted = newestFirst(entries);
+  return sorted[0] === entries[0] ? entries : sorted;
+}
+
 /** The facts that a document in a language may use, newest first. Always the same ones, so the guard reads them once. */
 export function factsIn(facts: Facts, language: LanguageCode): Facts {
   const found = usableFacts.get(facts) ?? new Map<LanguageCode, Facts>();
@@ -23,7 +29,7 @@ export function factsIn(facts: Facts, language: LanguageCode): Facts {
 function usableIn(facts: Facts, language: LanguageCode): Facts {
   const usable = (statements: Statement[]) => statements.filter(({ languages }) => languages.includes(language));
   const ordered = (entries: FactEntry[]) =>
-    newestFirst(entries).map((entry) => ({ ...entry, statements: usable(entry.statements) }));
+    inOrder(entries).map((entry) => ({ ...entry, statements: usable(entry.statements) }));
   // Without a column of dates nobody misses their order.
   const asListed = (entries: FactEntry[]) =>
     entries.some(({ asSet }) => asSet && !asSet.isDatedApart)

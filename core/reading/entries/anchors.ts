@@ -1,3 +1,4 @@
+import { TIME_OFF } from "../../trades/titles";
 import { datesIn, isSince } from "../dates";
 import { type Cell, leftOf, wordsOf } from "../lines/line";
 import { hasEmployer, hasTitle, isBareDates, isKnown, outsideTable, type Row } from "./rows";
@@ -19,7 +20,7 @@ function pointsUnderTitles(rows: readonly Row[]): Set<Row> {
   );
 }
 
-/** Where the others have their dates in a margin, "since 2022 Trainer of apprentices" in the text beside it tells of the same job. */
+/** Where the others have their dates in a margin, "since 2022 Trainer of apprentices" or "2022 – 2023 parental leave" in the text beside it tells of the same job. */
 function besideMargin(rows: readonly Row[]): (row: Row) => boolean {
   const margin = rows.filter(({ line: { cells } }) => cells.length > 1 && cells[0]?.size && isDatesAlone(cells[0]));
   const end = Math.max(...margin.map(({ line }) => line.cells[0]?.end ?? 0));
@@ -48,6 +49,7 @@ export function anchorsIn(rows: readonly Row[]): number[] {
   const areDatesAlone = others.length > 1 && others.every(isBareDates);
 
   function isAnchor(row: Row, above?: Row, below?: Row): boolean {
+    if (isBesideMargin(row) && row.pieces.some(({ text }) => TIME_OFF.test(text))) return false;
     if (isSince(wordsOf(row.line)) && (isBesideMargin(row) || (areDatesAlone && !isBareDates(row)))) return false;
     if (row.whole && (hasDatesOf(row, above) || hasDatesOf(row, below))) return false;
     // Copied from a PDF, a column of dates may come in one pile; then nothing tells whose they are.

@@ -54,7 +54,10 @@ const isMissingTitle = (row: Row, head: readonly Row[]) => bringsTitle(row, head
 function isPoint(row: Row, head: readonly Row[]): boolean {
   const names = namesIn(head);
   if (row.line.cells[0]?.field === "points") return true;
-  return Boolean(row.line.mark) && !(names === 0 && row.isNames) && !(names < 2 && bringsTitle(row, head));
+  if (!row.line.mark) return false;
+  // What stands beside the dates names the entry, though no list has it.
+  if (names === 0) return head.some(({ pieces }) => pieces.length) || !row.isNames;
+  return !(names < 2 && bringsTitle(row, head));
 }
 
 /** What belongs to a head however many names it has: a labelled field, a place, a web address. */

@@ -212,7 +212,7 @@ function partsOf({ spans, text }: Cell): { text: string; font: number }[] {
   const hasTwoScripts = /[\u0e00-\u0e7f]/.test(text) && /[a-z]/i.test(text);
   const parts = spans.length > 5 || hasTwoScripts ? [{ text, font: spans[0]?.font ?? 0 }] : withNamesOpen(spans);
   return parts.flatMap((span) =>
-    withNamesAtPlaces(brokenUp(` ${span.text} `))
+    withNamesAtPlaces(withThaiNamesWhole(brokenUp(` ${span.text} `), span.text))
       // "**Butcher / second on counter**, Okapi Foods": another type begins the employer, or a dash did.
       .flatMap((part, _, all) =>
         parts.length > 1 || all.some((other) => other !== part && isEmployer(other)) ? part : apartAtSlash(part),
@@ -221,6 +221,20 @@ function partsOf({ spans, text }: Cell): { text: string; font: number }[] {
       .map((part) => ({ text: trimmed(part), font: span.font }))
       .filter((part) => part.text),
   );
+}
+
+/** "วรินทร์ คลินิก" is a clinic that is called so; before "ผู้ช่วย คลินิก …" stands what somebody was there. */
+const ENDS_THAI_NAME = /^ ?(?:คลินิก|รีสอร์ท)/;
+function withThaiNamesWhole(parts: readonly string[], text: string): string[] {
+  const whole: string[] = [];
+  for (const part of parts) {
+    const last = whole.at(-1)?.trim() ?? "";
+    const both = `${last} ${part.trim()}`;
+    const isName = isThai(last) && ![isJobTitle, isDegree, isEmployer, isPlace].some((is) => is(last));
+    if (isName && ENDS_THAI_NAME.test(part) && text.includes(both)) whole[whole.length - 1] = both;
+    else whole.push(part);
+  }
+  return whole;
 }
 
 const AT = new RegExp(`^ *(?:${OPENS_EMPLOYER}) `);

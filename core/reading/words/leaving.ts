@@ -18,6 +18,7 @@ const ENDED = [
   "bis zur \\p{L}*(?:schließung|schliessung|aufgabe)|until (?:it|the (?:company|firm|shop|site|factory)) (?:closed|shut)",
   "(?:der |mein )?(?:zeit)?vertrag (?:lief aus|ist ausgelaufen|ausgelaufen)",
   "(?:ลา)?ออก(?:จากงาน)?(?:เพราะ|เนื่องจาก)",
+  "ปิดกิจการ",
   "(?:ร้าน|บริษัท|โรงงาน|สาขา|กิจการ)(?:ได้)?(?:ปิด(?!บัญชี|งบ|ยอด)|เลิกกิจการ)",
   "(?:หมด|สิ้นสุด)สัญญา|ถูกเลิกจ้าง|ยุบ(?:แผนก|ตำแหน่ง)",
 ].join("|");

@@ -3,7 +3,7 @@ import { remembering } from "../../text/remembering";
 import { isJobTitle } from "../../trades/titles";
 
 const EMPLOYER =
-  /(?<!\p{L}|\b\p{L}\.)(?:gmbh|ag|kg|ohg|se|e\.\s?v\.|inc(?!\.? \p{L}{3})|ltd|llc|llp|plc|corp|corporation|co(?!-)|company|group|gruppe|holding|partners|s\.?a\.?|b\.?v\.?|n\.?v\.?|oy|ab|aps|bank|hospital|clinic|klinik|klinikum|krankenhaus|kanzlei|verlag|agency|agentur|studio|studios|foundation|stiftung|institute?|council|ministry|ministerium|stadtwerke|supplies|services|systems|solutions|restaurant|hotel|theatre|\p{L}*(?:theater|museum|archiv|bibliothek)|\p{L}{4,}zentrum|\p{L}*gast(?:hof|haus)|firm|trust|labs?|technologies|consulting|industries|associates|sarl|mbh|ug|gbr|pty|regierung|landkreis|(?!ehren)\p{L}{3,}amt|(?:alten|pflege|senioren|kinder|wohn)heim|\p{L}{4,}büro)(?![\p{L}])|บริษัท|โรงงาน|โรงพิมพ์|ห้างหุ้นส่วน|โรงพยาบาล|ธนาคาร|โรงแรม|รีสอร์ท|เกสต์เฮาส์|โฮสเทล|ร้าน|กระทรวง|คลินิก|มูลนิธิ|สำนักงาน|[บห]จก\.|บมจ\./iu;
+  /(?<!\p{L}|\b\p{L}\.)(?:gmbh|ag|kg|ohg|se|e\.\s?v\.|inc(?!\.? \p{L}{3})|ltd|llc|llp|plc|corp|corporation|co(?!-)|company|group|gruppe|holding|partners|s\.?a\.?|b\.?v\.?|n\.?v\.?|oy|ab|aps|bank|hospital|clinic|klinik|klinikum|krankenhaus|kanzlei|verlag|agency|agentur|studio|studios|foundation|stiftung|institute?|council|ministry|ministerium|stadtwerke|supplies|services|systems|solutions|restaurant|hotel|theatre|\p{L}*(?:theater|museum|archiv|bibliothek)|\p{L}{4,}zentrum|\p{L}*gast(?:hof|haus)|firm|trust|labs?|technologies|consulting|industries|associates|sarl|mbh|ug|gbr|pty|regierung|landkreis|(?!ehren)\p{L}{3,}amt|\p{L}{4,}verband|(?:alten|pflege|senioren|kinder|wohn)heim|\p{L}{4,}büro)(?![\p{L}])|บริษัท|โรงงาน|โรงพิมพ์|ห้างหุ้นส่วน|โรงพยาบาล|ธนาคาร|โรงแรม|รีสอร์ท|เกสต์เฮาส์|โฮสเทล|ร้าน|กระทรวง|คลินิก|มูลนิธิ|สำนักงาน|[บห]จก\.|บมจ\./iu;
 
 /** "Hale Joiners" is a firm: nobody calls themselves by the plural of a trade. */
 const PLURAL_AT_END =
@@ -26,12 +26,15 @@ const DEGREE =
 
 export const isEmployer = remembering(
   (text) =>
+    !TAKES_ON.test(text) &&
     // Colorado is no company, and County Mayo none either.
-    EMPLOYER.test(text.replace(/, CO\b|(?:^|, )Co\. (?=\p{Lu}\p{Ll})/u, "")) ||
-    isSchool(text) ||
-    isFirmOfATrade(text) ||
-    FIRM_OF_SOMEBODY.test(text),
+    (EMPLOYER.test(text.replace(/, CO\b|(?:^|, )Co\. (?=\p{Lu}\p{Ll})/u, "")) ||
+      isSchool(text) ||
+      isFirmOfATrade(text) ||
+      FIRM_OF_SOMEBODY.test(text)),
 );
+/** "Takes in sewing at home" is what somebody does for themselves. */
+const TAKES_ON = /^รับ(?:จ้าง|ตัด|ต่อ|ทำ|ซ่อม|เหมา|สอน|แปล|วาด|ถ่าย|เย็บ|ขาย|ดูแล)/;
 
 /** In small letters it is a German "with". */
 const MIT = /(?<!\p{L})MIT(?!\p{L})/u;
