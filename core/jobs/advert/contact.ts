@@ -95,9 +95,20 @@ const OFFICE = new RegExp(`(?<=\\bto )${BODY_OR_OFFICE}(?=,|:| at )`, "u");
 const SENTENCES_BEFORE =
   /^.*\p{L}{3}[.!?](?<!(?:Tel|Mag|Ing|Prof|med|dent|vet|rer|nat|phil|jur|iur|pharm|art|tech)\.)\s+/su;
 
+/** "jobs@azv.example, Frau Petra Holt." */
+function behindAddress(text: string): string {
+  const [before = ""] = /^[\w.+-]+@[\w-]+(?:\.[\w-]+)+, /.exec(text) ?? [];
+  const rest = before && text.slice(before.length);
+  const [salutation = ""] = SALUTATION.exec(rest) ?? [];
+  const [name = ""] = (salutation && NAMES.exec(rest.slice(salutation.length))) || [];
+  return name && `${salutation}${name}`;
+}
+
 /** "to the manager, Bríd Concannon, at brid@…": whoever stands right before the address reads what is sent there. */
 function atAddress(line: string): string {
   for (const { index } of line.matchAll(ADDRESS)) {
+    const behind = behindAddress(line.slice(index));
+    if (behind) return behind;
     const sentence = line.slice(Math.max(0, index - OF_SENTENCE), index).replace(SENTENCES_BEFORE, "");
     const saluted = Array.from(sentence.matchAll(SALUTATIONS), ({ 0: salutation, index: at }) => {
       const [name] = NAMES.exec(sentence.slice(at + salutation.length)) ?? [];

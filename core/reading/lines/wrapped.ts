@@ -3,7 +3,7 @@ import { startsWithAction } from "../../text/deeds";
 import { anyOf } from "../../text/plain";
 import { isSmallWord } from "../../text/words";
 import { skillOf } from "../../trades/skills/vocabulary";
-import { datesIn } from "../dates";
+import { datesIn, isSince } from "../dates";
 import { PATTERNS, wordsFor } from "../patterns/patterns";
 import { tellsOfPerson } from "../person/statements";
 import { isPlace } from "../place";
@@ -191,7 +191,7 @@ const MEASURED: Record<string, Rule> = {
   // Only its owner can have ended a line behind which the next word had room, unless it is one of a long sentence: a browser
   // may cut that earlier, so that no word stands alone on the last line.
   "room for the next word": ({ cell, next, isRoomy, isOpen, isSmall, hangs }) => {
-    const mayBeCutEarlier = hangs || (isSmall && cell.text.length > LONG_SENTENCE);
+    const mayBeCutEarlier = hangs || (isSmall && cell.text.length > LONG_SENTENCE && !isSince(next.text));
     return whether(isRoomy && !isOpen && !mayBeCutEarlier && !BEGINS_WITH_AND.test(next.text), false);
   },
 };
@@ -428,13 +428,14 @@ const IN_PRINT: Record<string, Rule> = {
   "an adjective without its noun": ({ cell, next, isCut, spacing: { hasCapitalNouns } }) =>
     whether(hasCapitalNouns && isCut && ADJECTIVE_AT_END.test(cell.text) && /^\p{Lu}\p{Ll}/u.test(next.text), true),
   // "…, Haustüren" above "Reparaturen, Notdienst": German puts no noun behind another.
+  // So does none behind a bracket: "…, Klötze (Betrieb geschlossen)" above "Neubau und Sanierung".
   "a noun behind a noun": ({ cell, next, isMarked, isOpen, spacing: { hasCapitalNouns } }) =>
     whether(
       hasCapitalNouns &&
         !isMarked &&
         !isOpen &&
-        /, \p{Lu}\p{Ll}+$/u.test(cell.text) &&
-        /^\p{Lu}[\p{L}-]+(?:,|$)/u.test(next.text),
+        ((/, \p{Lu}\p{Ll}+$/u.test(cell.text) && /^\p{Lu}[\p{L}-]+(?:,|$)/u.test(next.text)) ||
+          (/\p{Lu}.*\([^()]+\)$/u.test(cell.text) && /^\p{Lu}\p{Ll}+(?:,| und )/u.test(next.text))),
       false,
     ),
   "an item of a list": ({ point, cell, next, spacing }) =>

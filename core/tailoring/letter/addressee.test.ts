@@ -23,6 +23,7 @@ test.each([
   ["Auskunft gibt Ihnen der Präsident der Kommission, Jan Holt, 081 555 02 10.", "Herr Jan Holt"],
   ["Date Available: 02/01/2027 (full time)\nQuestions: Curt Aasen, Director of Buildings, (218) 555-0148", "Curt Aasen"],
   ["Email Josh (josh@quay.example) with your CV.", "Josh"],
+  ["Fragen beantwortet Herr Roth (Betriebsleiter), Tel. 0581 555 012.\nIhre Bewerbung richten Sie bitte bis zum 31.01. als eine PDF-Datei an jobs@azv.example, Frau Petra Holt.", "Frau Petra Holt"],
   ["Questions? Contact Rachel Lim in our People team, rachel.lim@quay.example. Applications close 18 January.", "Rachel Lim"],
   ["Email your resume to careers@quay.example, attn: Maria Lopez.", "Maria Lopez"],
   ["Bewerbungen richten Sie bitte an: Frau Dr. med. Eva Lindt, Praxis am Markt, Markt 3, 04600 Altenburg", "Frau Dr. med. Eva Lindt"],

@@ -308,7 +308,7 @@ test("who has years in a trade says so in their own words, and no two lines tell
 • Train helpers on brazing\n• Trained 4 helpers, one runs a van now\n• Service 6 boilers a day`;
   const job = jobOf("Gas Fitter", "Alder", "Your tasks:\n- Service boilers\n- Train helpers on brazing");
   const { body } = writeLetter({ doc: tailored(materialFor(fitter, job)).doc, job, today: TODAY });
-  expect(body[0]).toMatch(/^What I bring to the role:\n• 17 years in boiler rooms\n/);
+  expect(body[0]).toMatch(/^What I bring to the role:\n• Gas fitter with 17 years in boiler rooms\n/);
   expect(body[0]?.match(/helpers/g)).toHaveLength(1);
 });
 

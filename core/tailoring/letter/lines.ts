@@ -172,6 +172,9 @@ function linesTold(doc: ResumeDoc, answers: ResumeContent["answers"]): LetterLin
 const YEARS = "\\d+\\+? ?(?:years?|jahren?)(?!\\p{L})(?! (?:old|alt|jung))";
 const YEARS_IN_TRADE = new RegExp(`${YEARS}|(?<!อายุ[^\\d]{0,3})(?<!\\d)\\d{1,2} ?(?:กว่า)?ปี(?:กว่า|ครึ่ง)?`, "iu");
 
+/** "Butcher, 38, with over 20 years at the block" */
+const AGE = /, \d\d, (?=with |mit )/;
+
 /** "… with 12 years in claims, most of it residential, looking for a day job": neither what it was less of nor what they seek. */
 const MOSTLY =
   /(?<=\d.*)(?: looking for|, seeking|, auf der suche nach) .*$|(?<=\d.*), (?:(?:most(?:ly)?|mainly|largely|primarily|meist|überwiegend|hauptsächlich|größtenteils|vorwiegend)(?!\p{L})|davon ).*$/iu;
@@ -190,7 +193,9 @@ function ownTrade(doc: ResumeDoc): LetterLine[] {
   if (!years || namesEmployer || first.length > LONGEST_LINE || LIMITED.test(first)) return [];
   const end = first.indexOf(years) + years.length;
   // Thai parts its sentences by spaces alone.
-  const text = isThai(first) ? first.slice(0, end).replace(BEFORE_YEARS, "") : withoutStop(first).replace(MOSTLY, "");
+  const text = isThai(first)
+    ? first.slice(0, end).replace(BEFORE_YEARS, "")
+    : withoutStop(first).replace(AGE, " ").replace(MOSTLY, "");
   return [{ text: capitalised(text.replace(/^(\d+\+? Jahre)n/, "$1")) }];
 }
 

@@ -325,5 +325,17 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
     return pairsOf(pairs, isAts);
   });
   part("references");
-  return sections.sort((one, other) => one.place - other.place).map(({ section }) => section);
+  const inOrder = sections.sort((one, other) => one.place - other.place).map(({ section }) => section);
+  return withAsidesInOrder(inOrder, facts.layout);
+}
+
+/** What stood in a column beside the career keeps its order there: whoever begins with their licences wants them seen. */
+function withAsidesInOrder(sections: readonly ResumeSection[], layout: readonly FactLayout[]): ResumeSection[] {
+  const headings = layout.filter(({ isAside }) => isAside).map(({ heading }) => lettersOf(heading));
+  const placeOf = ({ title }: ResumeSection) => headings.indexOf(lettersOf(title));
+  const asides = sections.filter(
+    (section, at) => !LAST.includes(section.id) && placeOf(section) >= 0 && sections[at + 1]?.title !== "",
+  );
+  const inOrder = asides.toSorted((one, other) => placeOf(one) - placeOf(other));
+  return sections.map((section) => inOrder[asides.indexOf(section)] ?? section);
 }
