@@ -102,6 +102,10 @@ function withoutPointing(line: LetterLine): LetterLine[] {
   return text ? [{ ...line, text }] : [];
 }
 
+/** "Kestrel is a small charity which supports families" */
+const tellsOfEmployer = ({ text, entry: { org } }: Proof): boolean =>
+  org !== "" && text.startsWith(`${org.split(" ")[0]} `) && / (?:is|was|ist|war) (?:an?|eine?) /.test(text);
+
 /** What an advert names more than once by a name of two words: "a capital campaign", "special diets". */
 function themesOf({ job }: Posting): string[] {
   const pairs = [...job.desc.matchAll(/(?<!\p{L})\p{Ll}{4,}(?= (\p{Ll}{4,}))/gu)].map(([first, next]) => [first, next]);
@@ -172,6 +176,12 @@ function linesTold(doc: ResumeDoc, answers: ResumeContent["answers"]): LetterLin
 const YEARS = "\\d+\\+? ?(?:years?|jahren?)(?!\\p{L})(?! (?:old|alt|jung))";
 const YEARS_IN_TRADE = new RegExp(`${YEARS}|(?<!อายุ[^\\d]{0,3})(?<!\\d)\\d{1,2} ?(?:กว่า)?ปี(?:กว่า|ครึ่ง)?`, "iu");
 
+/** "I am a caring nurse with over 13 years …": what they are the letter has said already. */
+const SAID_ABOVE = new RegExp(
+  `^(?:I am|I['’]m|Ich bin) .*? (?:with|mit) (?=(?:(?:(?:just )?(?:over|under)|more than|nearly|almost|about|around|über|mehr als|fast|rund|knapp) )?${YEARS})`,
+  "iu",
+);
+
 /** "Butcher, 38, with over 20 years at the block" */
 const AGE = /, \d\d, (?=with |mit )/;
 
@@ -195,7 +205,7 @@ function ownTrade(doc: ResumeDoc): LetterLine[] {
   // Thai parts its sentences by spaces alone.
   const text = isThai(first)
     ? first.slice(0, end).replace(BEFORE_YEARS, "")
-    : withoutStop(first).replace(AGE, " ").replace(MOSTLY, "");
+    : withoutStop(first).replace(SAID_ABOVE, "").replace(AGE, " ").replace(MOSTLY, "");
   return [{ text: capitalised(text.replace(/^(\d+\+? Jahre)n/, "$1")) }];
 }
 
@@ -288,6 +298,7 @@ function linesOfWork(written: ResumeDoc, posting: Posting, told: readonly Letter
   const whole = proofsIn(doc, demandsOf(posting.job), posting.skills).filter(
     (proof) =>
       standsAlone(proof) &&
+      !tellsOfEmployer(proof) &&
       !POINTS_AT_PLACE.test(proof.text) &&
       !isToldBy(told, proof.text) &&
       proof.text.length <= LONGEST_LINE &&
