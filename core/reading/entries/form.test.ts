@@ -36,6 +36,19 @@ test("the labels of a form tell what its values are, however long they are", () 
   ]);
 });
 
+test("points below the fields of a form tell of the work, and a service that has its own dates is an entry", () => {
+  expect(
+    entriesOf(
+      ...["40|*WORKING EXPERIENCE", "", "40|Company   160|: Okapi Builders Ltd", "40|Position   160|: Surveyor"],
+      ...["40|Period   160|: Jul 2020 to Present", "40|• Settle final accounts", "40|• Guide two assistants", ""],
+      ...["40|National Service   160|: Civil Defence Force", "40|Period   160|: Apr 2009 to Apr 2011"],
+    ),
+  ).toEqual([
+    ["Surveyor @ Okapi Builders Ltd, Jul 2020 to Present", "Settle final accounts", "Guide two assistants"],
+    ["National Service @ Civil Defence Force, Apr 2009 to Apr 2011"],
+  ]);
+});
+
 test("a form about the person may have two fields in a row, or stand under a heading that promises a profile", () => {
   const detailsOf = (...lines: string[]) => {
     const { person, summary } = readResume(printed(lines));

@@ -72,6 +72,9 @@ function fieldsOf(lines: readonly Line[]): Field[] | undefined {
       fields.push({ label: name, kind: kindOf(name), values: [{ text, from: line.from }], from: line.from });
       row = line;
     } else if (!field || !row) return undefined;
+    // Points below "Period   2019 – 2022" tell of the work, and not of its dates.
+    else if (line.mark && field.kind !== "points")
+      fields.push({ label: "", kind: "points", values: [{ text: label.text, from: line.from }], from: [] });
     else if (line.mark || (label.size > 0 && isAt(1))) field.values.push({ text: label.text, from: line.from });
     else if (label.size > 0 && isAt(0) && line.gap < NEXT_LINE && lookOf(label) === lookOf(row.cells[0])) {
       const name = `${field.label} ${label.text}`;
@@ -87,9 +90,13 @@ const withKind = (field: Field): Field =>
 
 function recordsOf(fields: readonly Field[]): Field[][] {
   const records: Field[][] = [];
-  for (const field of fields) {
+  for (const [at, field] of fields.entries()) {
     const record = records.at(-1);
-    const isAgain = record?.some(({ label, kind }) => label === field.label || (kind && kind === field.kind));
+    const isKnown = ({ label, kind }: Field) =>
+      record?.some((one) => one.label === label || (kind && kind === one.kind)) === true;
+    const next = fields[at + 1];
+    // "National Service   Civil Defence" has no label of a job, and dates of its own.
+    const isAgain = isKnown(field) || (!field.kind && next?.kind === "dates" && isKnown(next));
     if (record && !isAgain) record.push(field);
     else records.push([field]);
   }
@@ -102,13 +109,17 @@ function entryOf(record: readonly Field[], order: DayOrder): Entry {
       .filter((field) => field.kind === kind)
       .flatMap(({ values }) => values.map(({ text }) => text))
       .join(", ");
-  const [organisation, place] = splitPlace(textOf("organisation"));
+  const isNamed = record.some(({ kind }) => kind === "title" || kind === "organisation");
+  const other = isNamed ? undefined : record.find(({ kind }) => !kind);
+  const [organisation, place] = splitPlace(other?.values[0]?.text ?? textOf("organisation"));
   const [date] = datesIn(textOf("dates"), order);
   const told = record.flatMap(({ kind, label, values, from }): Passage[] => {
     if (kind === "points") return values;
-    return kind ? [] : [{ text: `${label}: ${values.map(({ text }) => text).join(", ")}`, from }];
+    return kind || label === other?.label
+      ? []
+      : [{ text: `${label}: ${values.map(({ text }) => text).join(", ")}`, from }];
   });
-  const title = titleWithoutCapitals(textOf("title"));
+  const title = titleWithoutCapitals(other?.label ?? textOf("title"));
   const doubts: [Doubt, boolean][] = [
     ["title", !title],
     ["organisation", !organisation],
@@ -119,10 +130,10 @@ function entryOf(record: readonly Field[], order: DayOrder): Entry {
     organisation,
     place: textOf("place") || place,
     period: date?.period ?? null,
-    notes: record.flatMap(({ kind, label }) => (kind === "points" ? label : [])),
+    notes: record.flatMap(({ kind, label }) => (kind === "points" && label ? label : [])),
     lines: told,
     doubts: doubts.filter(([, holds]) => holds).map(([doubt]) => doubt),
-    from: record.filter(({ kind }) => kind).flatMap(({ from }) => from),
+    from: record.filter((field) => field.kind || field === other).flatMap(({ from }) => from),
   };
 }
 
