@@ -82,6 +82,8 @@ export interface EntryItem {
   location: string;
   dates: string;
   lines: string[];
+  /** So many of the first lines stand without a bullet, as their owner set them. */
+  unmarked?: number;
 }
 
 export interface PairItem {

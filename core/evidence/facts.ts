@@ -35,6 +35,8 @@ export interface FactEntry {
   isPlaceLast?: boolean;
   /** Its head in its owner's own lines. */
   asSet?: SetHead;
+  /** So many of its first lines had no bullet. */
+  unmarked?: number;
   /** Its head before its owner set it right, which an earlier answer may name. */
   readAs?: Pick<FactEntry, "title" | "organisation" | "period">;
   /** Its place in the résumé, by which an answer about it finds it. One that is not from there has none. */

@@ -12,7 +12,7 @@ import { writtenIn } from "./own-line";
 import { courseNamed, headOnly, ownWord, withOwnLines } from "./own-words";
 import { isPersonal, tellsInShort } from "./personal";
 import { asAddition, type EntryAt, placeAnswer } from "./place-answer";
-import { isEntry } from "./statements";
+import { isEntry, isTakenApart } from "./statements";
 import { hasBlank, type KeptAnswer } from "./topics";
 
 export interface Evidence {
@@ -90,7 +90,9 @@ function frameOf(reading: Reading, cards: readonly KeptCard[]): { facts: Facts; 
   const framed = (entry: MarkedEntry) => {
     const { mark, readAs } = entry;
     const said = work.has(entry) ? headOnly(entry) : withOwnLines(entry);
-    const fact = { ...said, mark, ...(readAs && { readAs }) };
+    const fact: FactEntry = { ...said, mark, ...(readAs && { readAs }) };
+    // Bullets part the sentences of a paragraph.
+    if (entry.lines.some(({ text }) => isTakenApart(text))) delete fact.unmarked;
     entries.set(entry, fact);
     return fact;
   };

@@ -23,6 +23,7 @@ export const headOnly = ({
   notes,
   isPlaceLast,
   asSet,
+  unmarked,
 }: Omit<FactEntry, "statements">): FactEntry => ({
   title,
   organisation,
@@ -31,6 +32,7 @@ export const headOnly = ({
   notes,
   ...(isPlaceLast && { isPlaceLast }),
   ...(asSet && { asSet }),
+  ...(unmarked !== undefined && { unmarked }),
   statements: [],
 });
 

@@ -107,8 +107,7 @@ function statementsOfEntry(entry: MarkedEntry, source: CardSource): Found[] {
   const isNew = source === "LinkedIn" && entry.mark.section === "experience" && isJob(entry);
   if (!entry.lines.length) return isNew && nameOf(entry) ? [headStatement(entry, source)] : [];
   // A profile is written in running text, of which one sentence may repeat the résumé and the next be new.
-  const isParagraph = (text: string) =>
-    text.length > LONGEST_POINT || (source === "LinkedIn" && !REFERS_BACK.test(text));
+  const isParagraph = (text: string) => isTakenApart(text) || (source === "LinkedIn" && !REFERS_BACK.test(text));
   return (
     entry.lines
       .flatMap(({ text }) => (isParagraph(text) ? sentencesIn(text) : text))
@@ -118,6 +117,9 @@ function statementsOfEntry(entry: MarkedEntry, source: CardSource): Found[] {
       .map((text) => ({ text, source, home: entry.mark }))
   );
 }
+
+/** A paragraph of a job becomes a line a sentence. */
+export const isTakenApart = (text: string) => text.length > LONGEST_POINT && sentencesIn(text).length > 1;
 
 const headStatement = (entry: MarkedEntry, source: CardSource): Found => ({
   text: headOf(entry),

@@ -39,6 +39,8 @@ export interface Entry extends Sourced {
   /** "Patrick Street, Leeds": its owner named the place behind the notes. */
   isPlaceLast?: boolean;
   lines: Passage[];
+  /** So many of the first lines have no bullet on the page. */
+  unmarked?: number;
   /** Never of a job. */
   asSet?: SetHead;
   /** What to ask the person before relying on it; empty when nothing is in doubt. */

@@ -13,13 +13,14 @@ function levelOf(value: unknown): LevelItem {
 }
 
 function entryOf(value: unknown): EntryItem {
-  const { title, org, location, dates, lines } = fieldsOf(value);
+  const { title, org, location, dates, lines, unmarked } = fieldsOf(value);
   return {
     title: textOf(title),
     org: textOf(org),
     location: textOf(location),
     dates: textOf(dates),
     lines: listOf(lines).map(textOf),
+    ...(typeof unmarked === "number" && unmarked > 0 && { unmarked }),
   };
 }
 

@@ -4,6 +4,7 @@ import type { EntryItem, ResumeDoc, ResumeSection } from "../contract/resume";
 import type { FactEntry } from "../evidence/facts";
 import { datesIn } from "../reading/dates";
 import { drawableDoc } from "../resume/drawable";
+import { withEntryLines } from "../resume/entry-lines";
 import { isShown } from "../resume/sections";
 import { LANGUAGE_CODES, type LanguageCode } from "../text/language";
 import { HEADINGS, type Part } from "../writing/resume/headings";
@@ -46,7 +47,7 @@ export const withLines = (doc: ResumeDoc, linesOf: (entry: EntryItem) => string[
   ...doc,
   sections: doc.sections.map((section) =>
     section.type === "entries"
-      ? { ...section, items: section.items.map((entry) => ({ ...entry, lines: linesOf(entry) })) }
+      ? { ...section, items: section.items.map((entry) => withEntryLines(entry, linesOf(entry))) }
       : section,
   ),
 });

@@ -69,8 +69,8 @@ const order: Step = (worded, start) => {
     .map((proof) => ({ ...proof, points: pointsOf(proof.text), isResult: statesResult(proof.text) }))
     // What came of the work speaks for itself.
     .filter(({ fit, points, isResult }) => fit || points || isResult)
-    // A line that goes on from the one before it cannot be moved away from it.
-    .filter(({ entry }) => entry.lines.every((line) => standsAlone({ text: line })))
+    // A line that goes on from the one before it cannot be moved away from it, and what has no bullets is read as a text.
+    .filter(({ entry }) => !entry.unmarked && entry.lines.every((line) => standsAlone({ text: line })))
     .toSorted((one, other) => other.points + rankOf(other) - one.points - rankOf(one));
   const sorted = withLines(doc, (entry) => {
     const own = risen.filter((proof) => proof.entry === entry);

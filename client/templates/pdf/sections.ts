@@ -69,7 +69,9 @@ function entry(column: Column, item: EntryItem, index: number, isPlain: boolean)
   ];
   if (meta) stack.push(as("P", textOf(column, meta, { size: 0.95, color: soft, margin: [0, 1, 0, 2] })));
   if (dates && isSide) stack.push(datesAs({ opacity: 0.85, marginBottom: 2 }));
-  const items = written(lines).map((line) => listItem(column, line, isSide ? 1.2 : 1.22, 2));
+  const items = written(lines).map((line, at) =>
+    at < (item.unmarked ?? 0) ? plainLine(column, line) : listItem(column, line, isSide ? 1.2 : 1.22, 2),
+  );
   if (items.length) stack.push(as("L", { stack: items, marginTop: isSide ? 0 : 2 }));
   return { stack, marginTop: index ? 9 * look.air : 1, unbreakable: lines.length <= WHOLE_ENTRY_LINES };
 }

@@ -85,7 +85,10 @@ function entryUnits(
   const org = below.length && `<div class="rt-entry-org" data-rt-k="org">${rtEsc(below.join(", "))}</div>`;
   const head = `<div class="rt-entry-head">${name || ""}${date}</div>${org || ""}`;
   return groups.map((group, part) => {
-    const items = group.map(({ text, index: at }) => `<li data-rt-l="${at}">${line(text)}</li>`).join("");
+    const isBare = (at: number) => at < (entry.unmarked ?? 0);
+    const items = group
+      .map(({ text, index: at }) => `<li data-rt-l="${at}"${isBare(at) ? ' class="rt-bare"' : ""}>${line(text)}</li>`)
+      .join("");
     const list = items && `<ul class="rt-list">${items}</ul>`;
     // The dates stand in both places; the style sheet shows the one that suits the design.
     return `<div class="rt-entry${part ? " rt-entry-cont" : ""}" data-rt-i="${index}"><div class="rt-date-col">${

@@ -186,6 +186,11 @@ export function entriesIn(
       entry.isPlaceLast = true;
     if (!entry.title) takeTitleFrom(entry);
     else tellWork(entry);
+    if (head.some(({ look }) => look)) {
+      const marked = new Set(below.filter(({ line }) => line.mark).flatMap(({ line }) => line.from));
+      const first = entry.lines.findIndex(({ from }) => from.some((at) => marked.has(at)));
+      entry.unmarked = first < 0 ? entry.lines.length : first;
+    }
     const above = entries.at(-1);
     if (above?.organisation && isSameEmployer(entry.organisation))
       Object.assign(entry, { organisation: above.organisation, place: entry.place || above.place });

@@ -1,8 +1,10 @@
 // Brings a new writing into a résumé that the person may have edited. Three versions meet: what the writer wrote last
 // (base), what stands there now (own) and what the writer writes today (fresh). Whatever the person touched stays.
+
 import type { ResumeContent } from "../../contract/deliverable";
 import type { EntryItem, LevelItem, PairItem, ResumeDoc, ResumeSection } from "../../contract/resume";
 import { drawableDoc } from "../../resume/drawable";
+import { withEntryLines } from "../../resume/entry-lines";
 import { lettersOf } from "../../text/words";
 import { textsOfSection } from "../resume/texts";
 import { type Likeness, paired } from "./pairing";
@@ -97,10 +99,11 @@ class Merging {
       texts: entryTexts,
       where,
       merged: ({ base, own, fresh }) => {
-        const field = (name: Exclude<keyof EntryItem, "lines">) =>
+        const field = (name: Exclude<keyof EntryItem, "lines" | "unmarked">) =>
           this.value({ base: base[name], own: own[name], fresh: fresh[name] }, where(own));
         const head = { title: field("title"), org: field("org"), location: field("location"), dates: field("dates") };
-        return { ...head, lines: this.lines({ base: base.lines, own: own.lines, fresh: fresh.lines }, where(own)) };
+        const lines = this.lines({ base: base.lines, own: own.lines, fresh: fresh.lines }, where(own));
+        return withEntryLines({ ...own, ...head }, lines);
       },
     });
   }

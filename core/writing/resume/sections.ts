@@ -73,6 +73,12 @@ function entryOf(entry: FactEntry, { facts, pen, ledger, lines, today }: Desk, h
   const head = (texts ?? [entry.title, entry.organisation, entry.place]).map(lettersOf);
   const isOfHead = (text: string) =>
     head.some((one) => one === lettersOf(text) || (asSet && one.includes(lettersOf(text))));
+  const told = (lines.get(entry) ?? linesOf(entry, facts.language))
+    .filter(({ text, statement }) => statement.cardId || !NO_NOTE.test(text))
+    .map((line) => ledger.line(line, where))
+    .filter(Boolean);
+  const printed = [...labelled(below), ...told].filter((line) => !isOfHead(line));
+  const unmarked = entry.unmarked === undefined ? 0 : Math.min(printed.length, below.length + entry.unmarked);
   return {
     ...(asSet
       ? { title, org, location: others.join(" · "), dates: asSet.isDatedApart ? dates : "" }
@@ -82,13 +88,8 @@ function entryOf(entry: FactEntry, { facts, pen, ledger, lines, today }: Desk, h
           location: printedPlace(entry, labelled(beside)),
           dates,
         }),
-    lines: [
-      ...labelled(below),
-      ...(lines.get(entry) ?? linesOf(entry, facts.language))
-        .filter(({ text, statement }) => statement.cardId || !NO_NOTE.test(text))
-        .map((line) => ledger.line(line, where))
-        .filter(Boolean),
-    ].filter((line) => !isOfHead(line)),
+    lines: printed,
+    ...(unmarked && { unmarked }),
   };
 }
 
