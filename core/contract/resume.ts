@@ -84,6 +84,8 @@ export interface EntryItem {
   lines: string[];
   /** So many of the first lines stand without a bullet, as their owner set them. */
   unmarked?: number;
+  /** What a page has in place of the head, in its owner's own words, for as long as the head stays `of` these. */
+  written?: { title: string; below: string; dates: string; of: string };
 }
 
 export interface PairItem {

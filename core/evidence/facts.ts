@@ -2,7 +2,7 @@
 
 import type { WaitingAnswer } from "../contract/answer-line";
 import type { CardFields, CardSource, CareerTarget, ClarificationAnswer } from "../contract/workspace";
-import type { Detail, Period, SectionKind, SetHead } from "../reading/reading";
+import type { Detail, Period, SectionKind, SetHead, WrittenHead } from "../reading/reading";
 import type { LanguageCode } from "../text/language";
 import type { ChangeKind } from "../wording/rule";
 import type { EntryMark } from "./entries";
@@ -35,6 +35,8 @@ export interface FactEntry {
   isPlaceLast?: boolean;
   /** Its head in its owner's own lines. */
   asSet?: SetHead;
+  /** The head of a job as its owner wrote it. */
+  written?: WrittenHead;
   /** So many of its first lines had no bullet. */
   unmarked?: number;
   /** Its head before its owner set it right, which an earlier answer may name. */

@@ -23,6 +23,7 @@ export const headOnly = ({
   notes,
   isPlaceLast,
   asSet,
+  written,
   unmarked,
 }: Omit<FactEntry, "statements">): FactEntry => ({
   title,
@@ -32,6 +33,7 @@ export const headOnly = ({
   notes,
   ...(isPlaceLast && { isPlaceLast }),
   ...(asSet && { asSet }),
+  ...(written && { written }),
   ...(unmarked !== undefined && { unmarked }),
   statements: [],
 });

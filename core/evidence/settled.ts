@@ -95,7 +95,7 @@ function correctedEntries(reading: Reading, corrections: Corrections | null): St
       const isAlone = sets.length === 1 && found.get(set)?.length === 1;
       const text = (now: string, fresh: string) => (isAlone && isNews(fresh) ? fresh : now);
       const isAsRead = JSON.stringify(headFields(set)) === JSON.stringify(headFields(read)) && town === read.place;
-      const { asSet, ...others } = read;
+      const { asSet, written, ...others } = read;
       const entry: Entry = {
         ...(isAsRead ? read : others),
         title: text(title, read.title),

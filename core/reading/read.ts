@@ -8,7 +8,7 @@ import { sharedStems, stemsOf } from "../text/words";
 import { skillOf } from "../trades/skills/vocabulary";
 import { isJobTitle, TIME_OFF } from "../trades/titles";
 import { datesIn, dayOrderIn } from "./dates";
-import { withHeadsAsSet } from "./entries/as-set";
+import { withHeadsAsSet, withHeadsWritten } from "./entries/as-set";
 import { entriesIn, type Habits } from "./entries/entries";
 import { OF_STUDY, OF_WORK } from "./entries/names";
 import { withColumnsNamed } from "./entries/table-columns";
@@ -105,7 +105,7 @@ export function readResume(resume: string | Print): Reading {
   const asSet = (entries: readonly Entry[]) => withHeadsAsSet(entries, lines, isFull);
   return {
     ...reading,
-    roles: withOneQuestion(reading.roles, person.headline !== null),
+    roles: withHeadsWritten(withOneQuestion(reading.roles, person.headline !== null), lines, isFull),
     education: asSet(reading.education.map(withoutQuestion)),
     sections: reading.sections.map((section) => ({ ...section, entries: asSet(section.entries) })),
     layout: layoutOf(sections, reading, person.details),

@@ -26,6 +26,14 @@ export interface SetHead {
   isDatedApart: boolean;
 }
 
+/** The head of a job in its owner's own words, which a document prints: what a name is matters only to who looks for it. */
+export interface WrittenHead {
+  title: string;
+  /** The employer, the place and whatever else its owner said there. */
+  below: string;
+  dates: string;
+}
+
 /** A role, a course of study, a project. `from` names the lines of its head. */
 export interface Entry extends Sourced {
   /** The job's title, the degree, the project's name. */
@@ -43,6 +51,8 @@ export interface Entry extends Sourced {
   unmarked?: number;
   /** Never of a job. */
   asSet?: SetHead;
+  /** Only of a job. */
+  written?: WrittenHead;
   /** What to ask the person before relying on it; empty when nothing is in doubt. */
   doubts: Doubt[];
   /** Once its owner has set its head right, or said that it is: how it was read. */

@@ -13,7 +13,8 @@ function levelOf(value: unknown): LevelItem {
 }
 
 function entryOf(value: unknown): EntryItem {
-  const { title, org, location, dates, lines, unmarked } = fieldsOf(value);
+  const { title, org, location, dates, lines, unmarked, written } = fieldsOf(value);
+  const head = fieldsOf(written);
   return {
     title: textOf(title),
     org: textOf(org),
@@ -21,6 +22,9 @@ function entryOf(value: unknown): EntryItem {
     dates: textOf(dates),
     lines: listOf(lines).map(textOf),
     ...(typeof unmarked === "number" && unmarked > 0 && { unmarked }),
+    ...(textOf(head.of) && {
+      written: { title: textOf(head.title), below: textOf(head.below), dates: textOf(head.dates), of: textOf(head.of) },
+    }),
   };
 }
 

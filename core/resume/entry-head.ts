@@ -7,13 +7,21 @@ interface EntryHead {
   title: string;
   /** What stands in the smaller line below it. */
   below: string[];
+  dates: string;
 }
 
+/** By it a head knows whether somebody has changed it. */
+export const headKeyOf = ({ title, org, location, dates }: Omit<EntryItem, "lines">) =>
+  [title, org, location, dates].join("\n");
+
 /** Of a school there is often nothing but its name: what there is takes the place of the title. */
-export function entryHead({ title, org, location }: Pick<EntryItem, "title" | "org" | "location">): EntryHead {
+export function entryHead(entry: Omit<EntryItem, "lines">): EntryHead {
+  const { title, org, location, dates, written } = entry;
+  if (written && written.of === headKeyOf(entry))
+    return { key: "title", title: written.title, below: written.below ? [written.below] : [], dates: written.dates };
   const fields = { title, org, location };
   const [key = null, ...others] = (["title", "org", "location"] as const).filter((field) => fields[field].trim());
-  return { key, title: key ? fields[key] : "", below: others.map((field) => fields[field]) };
+  return { key, title: key ? fields[key] : "", below: others.map((field) => fields[field]), dates };
 }
 
 const ENDS_SENTENCE = /(?: \S+){4}[.!?]$/;

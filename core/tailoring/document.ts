@@ -4,6 +4,7 @@ import type { EntryItem, ResumeDoc, ResumeSection } from "../contract/resume";
 import type { FactEntry } from "../evidence/facts";
 import { datesIn } from "../reading/dates";
 import { drawableDoc } from "../resume/drawable";
+import { entryHead } from "../resume/entry-head";
 import { withEntryLines } from "../resume/entry-lines";
 import { isShown } from "../resume/sections";
 import { LANGUAGE_CODES, type LanguageCode } from "../text/language";
@@ -64,12 +65,10 @@ export const headOf = ({ title, org, dates }: EntryItem): FactEntry => ({
 function linesOfSection(section: ResumeSection): string[] {
   switch (section.type) {
     case "entries":
-      return section.items.flatMap(({ title, org, location, dates, lines }) => [
-        title,
-        [org, location].filter(Boolean).join(" | "),
-        dates,
-        ...lines.map((line) => `• ${line}`),
-      ]);
+      return section.items.flatMap((entry) => {
+        const { title, below, dates } = entryHead(entry);
+        return [title, below.join(" | "), dates, ...entry.lines.map((line) => `• ${line}`)];
+      });
     case "pairs":
       return section.items.map(({ label, value }) => (label ? `${label}: ${value}` : value));
     case "list":

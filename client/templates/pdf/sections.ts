@@ -54,8 +54,8 @@ function withoutFalseHeading(item: EntryItem): EntryItem {
 function entry(column: Column, item: EntryItem, index: number, isPlain: boolean): Content {
   const { isSide, soft, look } = column;
   const { lines } = item;
-  const { key, title: name, below } = entryHead(item);
-  const [title, dates] = key ? [name, item.dates] : [item.dates, ""];
+  const { key, title: name, below, dates: printed } = entryHead(item);
+  const [title, dates] = key ? [name, printed] : [printed, ""];
   const { left, right } = sharedRow(column, dates, 0.9);
   const heading = isPlain
     ? as("P", textOf(column, title, { width: left }))

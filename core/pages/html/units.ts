@@ -77,10 +77,10 @@ function entryUnits(
   inSidebar: boolean,
 ): string[] {
   const lines = written(entry.lines);
-  const { key, title, below } = entryHead(entry);
-  if (!lines.length && !key && !entry.dates.trim()) return [];
+  const { key, title, below, dates } = entryHead(entry);
+  if (!lines.length && !key && !dates.trim()) return [];
   const groups = inSidebar || lines.length <= WHOLE_ENTRY_LINES ? [lines] : rtGroups(lines, 4);
-  const date = entry.dates && `<span class="rt-date" data-rt-k="dates">${rtEsc(entry.dates)}</span>`;
+  const date = dates && `<span class="rt-date" data-rt-k="dates">${rtEsc(dates)}</span>`;
   const name = key && `<span class="${look}" data-rt-k="${key}">${rtEsc(title)}</span>`;
   const org = below.length && `<div class="rt-entry-org" data-rt-k="org">${rtEsc(below.join(", "))}</div>`;
   const head = `<div class="rt-entry-head">${name || ""}${date}</div>${org || ""}`;

@@ -4,7 +4,7 @@ import { isJobTitle } from "../../trades/titles";
 import { datesIn } from "../dates";
 import { type IsFull, SAME_EDGE } from "../lines/full-lines";
 import { joinedTexts } from "../lines/hyphens";
-import { type Cell, type Line, lookOf, withText } from "../lines/line";
+import { type Cell, commonest, type Line, lookOf, withText } from "../lines/line";
 import { OPEN_END } from "../lines/wrapped";
 import type { Entry, Passage, SetHead } from "../reading";
 import { knownHeading } from "../sections/heading-words";
@@ -12,7 +12,7 @@ import { isDegree, isSchool } from "../words/organisations";
 import { ENDS_NO_NAME } from "./evident";
 import { isField } from "./form";
 import { POINTS_LABEL } from "./labels";
-import { OPENS_NAME } from "./pieces";
+import { labelNamed, OPENS_NAME } from "./pieces";
 import { withoutStop } from "./written";
 
 interface Part extends Passage {
@@ -26,8 +26,9 @@ const AT_START = /^[\s,:;|·•–—-]+/;
 const AT_END = /[\s,;|·•–—-]+$/;
 
 /** Each text of a head, without the dates where they stand apart: in a cell or on a line of their own, or first. */
-function partsOf(line: Line, written: string): { parts: Part[]; isDated: boolean } {
+function partsOf(line: Line, written: string): { parts: Part[]; isDated: boolean; dates: string } {
   let isDated = false;
+  let dates = "";
   const parts = line.cells
     .flatMap((cell) => cell.text.split(SIGN_BETWEEN).map((text) => withText(cell, text)))
     .flatMap((cell): Part[] => {
@@ -40,10 +41,11 @@ function partsOf(line: Line, written: string): { parts: Part[]; isDated: boolean
       const behind = told.startsWith(said) ? told.slice(said.length) : told;
       // "[ 09/2020 – 06/2021 ]" stands alone in forms.
       const text = (isOfEntry ? (before ? behind.replace(/^ ?[\])]/, "") : behind) : cell.text).replace(AT_START, "");
+      if (isOfEntry) dates ||= date.period.written + (told.startsWith(said) ? said : "");
       isDated ||= isOfEntry;
       return /[\p{L}\p{N}]/u.test(text) ? [{ text, from: line.from, cell, line }] : [];
     });
-  return { parts, isDated };
+  return { parts, isDated, dates };
 }
 
 /** The page's width broke it where no name ends. */
@@ -83,7 +85,14 @@ const withoutHeading = (line: Line): Line =>
     ? { ...line, cells: line.cells.slice(1) }
     : line;
 
-function headOf(entry: Entry, lines: readonly Line[], isFull: IsFull): SetHead | undefined {
+interface OwnHead {
+  parts: Part[];
+  isDatedApart: boolean;
+  dates: string;
+}
+
+/** The texts of a head from top to bottom, cut ones whole. */
+function ownHeadOf(entry: Entry, lines: readonly Line[], isFull: IsFull): OwnHead | undefined {
   const own = lines.filter(
     ({ from, cells }) => from.some((at) => entry.from.includes(at)) && !POINTS_LABEL.test(cells[0]?.text ?? ""),
   );
@@ -97,7 +106,12 @@ function headOf(entry: Entry, lines: readonly Line[], isFull: IsFull): SetHead |
       parts.splice(-1, 1, { ...part, text: joinedTexts(above.text, part.text), from: [...above.from, ...part.from] });
     else parts.push(part);
   }
-  const isDatedApart = read.some(({ isDated }) => isDated);
+  const dates = read.map((one) => one.dates).find(Boolean) ?? "";
+  return { parts, isDatedApart: read.some(({ isDated }) => isDated), dates };
+}
+
+function headOf(entry: Entry, lines: readonly Line[], isFull: IsFull): SetHead | undefined {
+  const { parts = [], isDatedApart = false } = ownHeadOf(entry, lines, isFull) ?? {};
   if (!isDatedApart && isOneText(parts, isFull)) {
     const text = parts.map((part) => part.text).reduce(joinedTexts);
     return { parts: [{ text, from: parts.flatMap(({ from }) => from) }], isDatedApart };
@@ -164,4 +178,61 @@ function withDatesApart(entry: Entry): Entry {
   // "Expected graduation date: May 2020"
   if (text.endsWith(":")) return entry;
   return { ...entry, asSet: { parts: [...asSet.parts.slice(0, -1), { ...last, text }], isDatedApart: true } };
+}
+
+/** What parts two names on one line. */
+const BETWEEN = /^[\s,;:|·•–—-]+|[\s,;:|·•–—-]+$/gu;
+
+interface Told {
+  role: Entry;
+  texts: string[];
+  dates: string;
+  /** The place of the title among the texts. */
+  at: number;
+}
+
+/** Nothing where a name was read otherwise than it stands there, or where the head tells of the work too. */
+function toldIn(role: Entry, lines: readonly Line[], isFull: IsFull): Told | undefined {
+  const { parts = [], isDatedApart, dates = "" } = ownHeadOf(role, lines, isFull) ?? {};
+  const texts = parts.map(({ text }) => withoutStop(text.replace(AT_END, "")));
+  const whole = texts.join("\n");
+  const isWhole = [role.title, role.organisation, role.place].every((name) => whole.includes(name));
+  if (
+    !isDatedApart ||
+    !isWhole ||
+    !role.title ||
+    role.lines.some(({ text }) => lettersOf(whole).includes(lettersOf(text)))
+  )
+    return undefined;
+  return { role, texts, dates, at: texts.findIndex((text) => text.includes(role.title)) };
+}
+
+/**
+ * A job's head as its owner wrote it: where the reading parts a name from its town wrongly, nobody sees it. How most heads of a
+ * career begin shows which of two texts is the title of the others.
+ */
+export function withHeadsWritten(roles: readonly Entry[], lines: readonly Line[], isFull: IsFull): Entry[] {
+  const told = roles.map((role) => toldIn(role, lines, isFull));
+  const known = told.flatMap((one) => one ?? []);
+  const usual = commonest(known, ({ at }) => at) ?? 0;
+  const isFirst = ({ role, texts, at }: Told) => texts[at]?.startsWith(role.title) === true;
+  const areFirst = known.filter(isFirst).length >= known.length / 2;
+  return roles.map((role, nth) => {
+    const one = told[nth];
+    if (!one) return role;
+    const { texts, dates } = one;
+    const at = isJobTitle(texts[usual] ?? "") ? usual : one.at;
+    const own = texts[at] ?? "";
+    const [before = "", ...behind] = own.split(role.title);
+    const rest = [before, behind.join(role.title)].map((text) => text.replace(BETWEEN, "")).filter(Boolean);
+    // "Farrier, Willow Fork" above the firm
+    if (rest.join() === role.place && role.place) return role;
+    const isNamed = role.organisation !== "" && own !== role.title && rest.join().includes(role.organisation);
+    const label = before.replace(BETWEEN, "");
+    const isLabelled = label !== "" && labelNamed(label) === "title";
+    const isApart = isLabelled || (isNamed && rest.length === 1 && isFirst(one) === areFirst);
+    const others = texts.filter((_, place) => place !== at);
+    const below = [...(isApart && !isLabelled ? rest : []), ...others].join(", ").replaceAll(", (", " (");
+    return { ...role, written: { title: isApart ? role.title : own, below, dates } };
+  });
 }

@@ -434,7 +434,7 @@ const IN_PRINT: Record<string, Rule> = {
       hasCapitalNouns &&
         !isMarked &&
         !isOpen &&
-        ((/, \p{Lu}\p{Ll}+$/u.test(cell.text) && /^\p{Lu}[\p{L}-]+(?:,|$)/u.test(next.text)) ||
+        ((/, \p{Lu}[\p{L}-]+$/u.test(cell.text) && /^\p{Lu}[\p{L}-]+(?:,|$)/u.test(next.text)) ||
           (/\p{Lu}.*\([^()]+\)$/u.test(cell.text) && /^\p{Lu}\p{Ll}+(?:,| und )/u.test(next.text))),
       false,
     ),

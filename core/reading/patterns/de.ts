@@ -113,6 +113,7 @@ export const de: Patterns = {
     "minijob",
     "zeitarbeit",
     "leiharbeit",
+    ...["geringfügig", "elternzeitvertretung", "karenzvertretung"],
   ],
   opensRemark: ["zu", "sehr", "nicht", "nie", "leider", "nur"],
   grades: [

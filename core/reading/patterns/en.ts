@@ -155,6 +155,7 @@ export const en: Patterns = {
     "contract",
     "temporary",
     "seasonal",
+    ...["casual", "maternity cover"],
   ],
   opensRemark: ["too", "very", "not", "never", "just", "only"],
   grades: [

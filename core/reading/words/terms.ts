@@ -15,7 +15,9 @@ const IN_BRACKETS = ` ?\\((?:${TERMS}|${SINCE})[^()]*\\)`;
 const NEXT_TITLE = `,? (?:${anyOf(wordsFor("opensNextTitle"))}) [^,.;|·()]{3,50}`;
 
 const BEHIND_TITLE = new RegExp(`^${IN_BRACKETS}(?:${NEXT_TITLE})?`, "iu");
-const ANYWHERE = new RegExp(IN_BRACKETS, "giu");
+/** "Shop assistant, 25 hours" */
+const AT_END = `, (?:${TERMS})(?: \\p{Ll}+| \\d+ ?%?|, (?:${TERMS}))*$`;
+const ANYWHERE = new RegExp(`${IN_BRACKETS}|${AT_END}`, "giu");
 
 /** What goes on with a title in another type: "**Foreman** (since 2018), before that Welder". */
 export const termsBehindTitle = (text: string): string => BEHIND_TITLE.exec(text)?.[0] ?? "";

@@ -99,7 +99,7 @@ class Merging {
       texts: entryTexts,
       where,
       merged: ({ base, own, fresh }) => {
-        const field = (name: Exclude<keyof EntryItem, "lines" | "unmarked">) =>
+        const field = (name: "title" | "org" | "location" | "dates") =>
           this.value({ base: base[name], own: own[name], fresh: fresh[name] }, where(own));
         const head = { title: field("title"), org: field("org"), location: field("location"), dates: field("dates") };
         const lines = this.lines({ base: base.lines, own: own.lines, fresh: fresh.lines }, where(own));

@@ -6,7 +6,7 @@ import type { ResumeKind } from "../../contract/deliverable";
 import type { TemplateSpec } from "../../contract/design";
 import type { ResumeDoc, ResumeTheme } from "../../contract/resume";
 import { mainJobOf } from "../../evidence/career";
-import { type Facts, statementsOf } from "../../evidence/facts";
+import { type FactEntry, type Facts, statementsOf } from "../../evidence/facts";
 import { isWantedJob } from "../../evidence/objective";
 import { RT_CATALOG } from "../../pages/catalogue/catalogue";
 import { isJobTitle } from "../../trades/titles";
@@ -17,7 +17,7 @@ import { answersIn, coverageOf, inOneVoice, isTyped, linesOf } from "../lines";
 import { skillListsIn } from "../listed-skills";
 import { neverWorse } from "../never-worse";
 import { Pen, type WritingOptions } from "../pen";
-import { titlesTogether } from "../titles";
+import { spokenTitle, titlesTogether } from "../titles";
 import type { Written } from "../written";
 import { resumeTitle } from "./headings";
 import { Ledger } from "./ledger";
@@ -106,8 +106,9 @@ const PLACEMENT = /praktikum|placement|internship|work experience|ฝึกง�
 function headlineOf({ person: { headline }, summary, roles, language }: Facts, options: ResumeOptions): string {
   const isForAnyJob = options.kind !== "tailored_resume" && options.language === language;
   const wanted = isForAnyJob && summary.find(({ claim }) => isWantedJob(claim))?.claim;
-  const jobs = roles.filter(({ title, organisation }) => !PLACEMENT.test(title) && (organisation || isJobTitle(title)));
-  const { title = "" } = mainJobOf(jobs) ?? {};
+  const isNamed = ({ title, organisation }: FactEntry) =>
+    organisation || isJobTitle(title) || spokenTitle(title, language) !== "";
+  const { title = "" } = mainJobOf(roles.filter((role) => !PLACEMENT.test(role.title) && isNamed(role))) ?? {};
   return capitalised(headline || wanted || (isOnlyTerms(title) ? "" : titlesTogether(title)));
 }
 

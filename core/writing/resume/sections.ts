@@ -14,7 +14,7 @@ import { NO_NOTE, printedNotes, printedPlace } from "../../evidence/head-notes";
 import { printedDates } from "../../evidence/printed-dates";
 import { headsSeveral } from "../../reading/sections/heading-words";
 import { headingWithoutCapitals } from "../../reading/words/capitals";
-import { isRemark } from "../../resume/entry-head";
+import { headKeyOf, isRemark } from "../../resume/entry-head";
 import type { LanguageCode } from "../../text/language";
 import { isThai } from "../../text/thai";
 import { lettersOf } from "../../text/words";
@@ -70,24 +70,30 @@ function entryOf(entry: FactEntry, { facts, pen, ledger, lines, today }: Desk, h
   const asSet = pen.language === facts.language ? entry.asSet : undefined;
   const texts = asSet?.parts.map(({ text }) => text);
   const [title = "", org = "", ...others] = texts ?? [];
-  const head = (texts ?? [entry.title, entry.organisation, entry.place]).map(lettersOf);
+  // A web address or the pay is left out, and stands in the head as it was written.
+  const isShown = beside.length + below.length === entry.notes.length;
+  const written = pen.language === facts.language && isShown ? entry.written : undefined;
+  const own = texts ?? (written && [written.title, written.below]);
+  const head = (own ?? [entry.title, entry.organisation, entry.place]).map(lettersOf);
   const isOfHead = (text: string) =>
-    head.some((one) => one === lettersOf(text) || (asSet && one.includes(lettersOf(text))));
+    head.some((one) => one === lettersOf(text) || (own && one.includes(lettersOf(text))));
   const told = (lines.get(entry) ?? linesOf(entry, facts.language))
     .filter(({ text, statement }) => statement.cardId || !NO_NOTE.test(text))
     .map((line) => ledger.line(line, where))
     .filter(Boolean);
   const printed = [...labelled(below), ...told].filter((line) => !isOfHead(line));
   const unmarked = entry.unmarked === undefined ? 0 : Math.min(printed.length, below.length + entry.unmarked);
+  const fields = asSet
+    ? { title, org, location: others.join(" · "), dates: asSet.isDatedApart ? dates : "" }
+    : {
+        title: pen.label(capitalised(entry.title)),
+        org: entry.organisation,
+        location: printedPlace(entry, labelled(beside)),
+        dates,
+      };
   return {
-    ...(asSet
-      ? { title, org, location: others.join(" · "), dates: asSet.isDatedApart ? dates : "" }
-      : {
-          title: pen.label(capitalised(entry.title)),
-          org: entry.organisation,
-          location: printedPlace(entry, labelled(beside)),
-          dates,
-        }),
+    ...fields,
+    ...(written && { written: { ...written, title: capitalised(written.title), of: headKeyOf(fields) } }),
     lines: printed,
     ...(unmarked && { unmarked }),
   };
