@@ -180,6 +180,7 @@ function withDatesApart(entry: Entry): Entry {
   return { ...entry, asSet: { parts: [...asSet.parts.slice(0, -1), { ...last, text }], isDatedApart: true } };
 }
 
+const LONGEST_REMARK = 40;
 /** What parts two names on one line. */
 const BETWEEN = /^[\s,;:|·•–—-]+|[\s,;:|·•–—-]+$/gu;
 
@@ -197,13 +198,8 @@ function toldIn(role: Entry, lines: readonly Line[], isFull: IsFull): Told | und
   const texts = parts.map(({ text }) => withoutStop(text.replace(AT_END, "")));
   const whole = texts.join("\n");
   const isWhole = [role.title, role.organisation, role.place].every((name) => whole.includes(name));
-  if (
-    !isDatedApart ||
-    !isWhole ||
-    !role.title ||
-    role.lines.some(({ text }) => lettersOf(whole).includes(lettersOf(text)))
-  )
-    return undefined;
+  const isToldThere = ({ text }: Passage) => text.length > LONGEST_REMARK && lettersOf(whole).includes(lettersOf(text));
+  if (!isDatedApart || !isWhole || !role.title || role.lines.some(isToldThere)) return undefined;
   return { role, texts, dates, at: texts.findIndex((text) => text.includes(role.title)) };
 }
 
@@ -214,20 +210,23 @@ function toldIn(role: Entry, lines: readonly Line[], isFull: IsFull): Told | und
 export function withHeadsWritten(roles: readonly Entry[], lines: readonly Line[], isFull: IsFull): Entry[] {
   const told = roles.map((role) => toldIn(role, lines, isFull));
   const known = told.flatMap((one) => one ?? []);
-  const usual = commonest(known, ({ at }) => at) ?? 0;
+  const inOrder = known.toSorted((one, other) => one.at - other.at);
+  const usual = commonest(inOrder, ({ at }) => at) ?? 0;
   const isFirst = ({ role, texts, at }: Told) => texts[at]?.startsWith(role.title) === true;
   const areFirst = known.filter(isFirst).length >= known.length / 2;
   return roles.map((role, nth) => {
     const one = told[nth];
     if (!one) return role;
     const { texts, dates } = one;
-    const at = isJobTitle(texts[usual] ?? "") ? usual : one.at;
+    // "Shop assistant, from 2007 deputy manager"
+    const [opening = ""] = texts[usual]?.split(", ") ?? [];
+    const at = isJobTitle(opening) ? usual : one.at;
     const own = texts[at] ?? "";
     const [before = "", ...behind] = own.split(role.title);
     const rest = [before, behind.join(role.title)].map((text) => text.replace(BETWEEN, "")).filter(Boolean);
     // "Farrier, Willow Fork" above the firm
     if (rest.join() === role.place && role.place) return role;
-    const isNamed = role.organisation !== "" && own !== role.title && rest.join().includes(role.organisation);
+    const isNamed = behind.length > 0 && role.organisation !== "" && rest.join().includes(role.organisation);
     const label = before.replace(BETWEEN, "");
     const isLabelled = label !== "" && labelNamed(label) === "title";
     const isApart = isLabelled || (isNamed && rest.length === 1 && isFirst(one) === areFirst);
