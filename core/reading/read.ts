@@ -303,8 +303,8 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
         break;
       }
       reading.education.push(...studies);
-      reading.certificates.push(...certificates);
-      reading.unplaced.push(...unplaced);
+      // What is no course of study that we know stands among them all the same.
+      reading.certificates.push(...certificates, ...unplaced);
       break;
     }
     case "skills": {

@@ -4,7 +4,7 @@ import { isJobTitle } from "../../trades/titles";
 import { datesIn } from "../dates";
 import { type IsFull, SAME_EDGE } from "../lines/full-lines";
 import { joinedTexts } from "../lines/hyphens";
-import { type Cell, commonest, type Line, lookOf, withText } from "../lines/line";
+import { type Cell, type Line, lookOf, withText } from "../lines/line";
 import { OPEN_END } from "../lines/wrapped";
 import type { Entry, Passage, SetHead } from "../reading";
 import { knownHeading } from "../sections/heading-words";
@@ -182,7 +182,9 @@ function withDatesApart(entry: Entry): Entry {
 
 const LONGEST_REMARK = 40;
 /** What parts two names on one line. */
-const BETWEEN = /^[\s,;:|·•–—-]+|[\s,;:|·•–—-]+$/gu;
+const BETWEEN = /^[\s,;:|·•–—-]+(?:(?:at|bei|beim|@) (?=\p{Lu}))?|[\s,;:|·•–—-]+$/gu;
+
+const isRemark = (text: string) => /^\([^()]*\)$/.test(text);
 
 interface Told {
   role: Entry;
@@ -195,38 +197,44 @@ interface Told {
 /** Nothing where a name was read otherwise than it stands there, or where the head tells of the work too. */
 function toldIn(role: Entry, lines: readonly Line[], isFull: IsFull): Told | undefined {
   const { parts = [], isDatedApart, dates = "" } = ownHeadOf(role, lines, isFull) ?? {};
-  const texts = parts.map(({ text }) => withoutStop(text.replace(AT_END, "")));
-  const whole = texts.join("\n");
+  const all = parts.map(({ text }) => withoutStop(text.replace(AT_END, "")));
+  const whole = all.join("\n");
   const isWhole = [role.title, role.organisation, role.place].every((name) => whole.includes(name));
   const isToldThere = ({ text }: Passage) => text.length > LONGEST_REMARK && lettersOf(whole).includes(lettersOf(text));
   if (!isDatedApart || !isWhole || !role.title || role.lines.some(isToldThere)) return undefined;
-  return { role, texts, dates, at: texts.findIndex((text) => text.includes(role.title)) };
+  // "01/2023 (3 weeks)"
+  const remarks = isRemark(all[0] ?? "") ? all.slice(0, 1) : [];
+  const texts = all.slice(remarks.length);
+  const at = texts.findIndex((text) => text.includes(role.title));
+  return at < 0 ? undefined : { role, texts, dates: [dates, ...remarks].join(" ").trim(), at };
 }
 
 /**
- * A job's head as its owner wrote it: where the reading parts a name from its town wrongly, nobody sees it. How most heads of a
- * career begin shows which of two texts is the title of the others.
+ * A job's head as its owner wrote it: where the reading parts a name from its town wrongly, nobody sees it. Titles come first
+ * where they surely are some.
  */
 export function withHeadsWritten(roles: readonly Entry[], lines: readonly Line[], isFull: IsFull): Entry[] {
   const told = roles.map((role) => toldIn(role, lines, isFull));
   const known = told.flatMap((one) => one ?? []);
-  const inOrder = known.toSorted((one, other) => one.at - other.at);
-  const usual = commonest(inOrder, ({ at }) => at) ?? 0;
+  // Nobody sets some titles above their employers and others below.
+  const areSure = new Set(known.flatMap(({ texts, at }) => (texts.length > 1 ? at : []))).size < 2;
   const isFirst = ({ role, texts, at }: Told) => texts[at]?.startsWith(role.title) === true;
   const areFirst = known.filter(isFirst).length >= known.length / 2;
   return roles.map((role, nth) => {
     const one = told[nth];
     if (!one) return role;
     const { texts, dates } = one;
-    // "Shop assistant, from 2007 deputy manager"
-    const [opening = ""] = texts[usual]?.split(", ") ?? [];
-    const at = isJobTitle(opening) ? usual : one.at;
+    const at = areSure ? one.at : 0;
     const own = texts[at] ?? "";
     const [before = "", ...behind] = own.split(role.title);
     const rest = [before, behind.join(role.title)].map((text) => text.replace(BETWEEN, "")).filter(Boolean);
     // "Farrier, Willow Fork" above the firm
-    if (rest.join() === role.place && role.place) return role;
-    const isNamed = behind.length > 0 && role.organisation !== "" && rest.join().includes(role.organisation);
+    const isTitle = isJobTitle(role.title) && !role.title.includes(",");
+    if (isTitle && role.place && rest.join() === role.place) return role;
+    // A space alone parts names only in Thai, where it stands within them too.
+    const isParted = isTitle || /^\W*(?:[,;|–—-]|at |bei )/.test(behind.join(role.title)) || before !== "";
+    const isNamed =
+      isParted && behind.length > 0 && role.organisation !== "" && rest.join().includes(role.organisation);
     const label = before.replace(BETWEEN, "");
     const isLabelled = label !== "" && labelNamed(label) === "title";
     const isApart = isLabelled || (isNamed && rest.length === 1 && isFirst(one) === areFirst);

@@ -234,5 +234,5 @@ function itemsIn(written: Line, texts: readonly string[], { isRun, hasLabel, isO
   const [label, text] = [first.text, beside.map((cell) => cell.text).join(", ")];
   const sign = datesIn(label).length ? "" : hasLabel ? ":" : ",";
   // A certificate without an end: "Oct 2015 –"
-  return [{ text: `${label}${sign} ${text}`.replace(/(?<=\d{4}) [–—-]$/, ""), from: line.from }];
+  return [{ text: `${label}${sign} ${text.replace(/^: */, "")}`.replace(/(?<=\d{4}) [–—-]$/, ""), from: line.from }];
 }
