@@ -460,13 +460,22 @@ function refereesIn(lines: readonly Line[], form: ReadonlySet<Line>): Passage[] 
       .join(", "),
   );
   const groups: Passage[][] = [];
+  /** Behind a way to reach the last one, where another way follows in the column: "Please call after six" still belongs to them. */
+  const isNext = (text: string, at: number) => {
+    const isBelow = ({ column }: Line) => column === lines[at]?.column;
+    if (lines.slice(at - 1, at).some((above) => !isBelow(above))) return true;
+    const isFollowed = texts.some(
+      (later, place) => place > at && isWay(later) && lines.slice(place, place + 1).some(isBelow),
+    );
+    return isWay(texts[at - 1] ?? "") && !isWay(text) && isFollowed;
+  };
   texts.forEach((text, at) => {
     const part = { text: text.replace(/^: */, ""), from: lines[at]?.from ?? [] };
-    if (at && !(isWay(texts[at - 1] ?? "") && !isWay(text))) groups.at(-1)?.push(part);
+    if (at && !isNext(text, at)) groups.at(-1)?.push(part);
     else groups.push([part]);
   });
   const isReferee = ([name, ...others]: readonly Passage[]) =>
-    NAME_OF_REFEREE.test(name?.text ?? "") && isWay(others.at(-1)?.text ?? "");
+    NAME_OF_REFEREE.test(name?.text ?? "") && others.some(({ text }) => isWay(text));
   const whole = groups.map((parts) => ({
     text: parts.map(({ text }) => text.replace(/[,;]$/, "")).join(", "),
     from: parts.flatMap(({ from }) => from),

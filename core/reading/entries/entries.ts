@@ -213,6 +213,7 @@ export function entriesIn(
     ) {
       entry.organisation = shared.organisation;
       entry.place ||= shared.place;
+      if (above) shareLines(above, entry);
     }
     const doubts: [Doubt, boolean][] = [
       ["title", !entry.title],
@@ -237,6 +238,14 @@ export function entriesIn(
   );
   const doubtful = habits.body ? [] : withStrayPoints(entries).flatMap((entry) => entry.lines.splice(0));
   return { unplaced: [...unread, ...doubtful], entries: withEndsAtNext(withKnownEmployers(entries)) };
+}
+
+/** What stands below two titles of one employer tells of both, and first of the post that somebody has now. */
+function shareLines(now: Entry, before: Entry): void {
+  const isRise = now.period?.end.present && before.period && leadsTo(before.period, now.period);
+  if (!isRise || now.lines.length) return;
+  now.lines = before.lines.splice(0);
+  now.unmarked = before.unmarked;
 }
 
 /** "Team Leader – Goods In, Okapi Ltd": who employs somebody in another entry does so here, and the rest is the title. */

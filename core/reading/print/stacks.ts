@@ -2,6 +2,7 @@ import { datesIn } from "../dates";
 import { firstWordWidth } from "../lines/full-lines";
 import { joinedTexts } from "../lines/hyphens";
 import { lookOf, widthOfColumns } from "../lines/line";
+import { isLabel } from "../person/details";
 import { isPlace } from "../place";
 import { isSchool } from "../words/organisations";
 import { type Box, rowsOf } from "./boxes";
@@ -23,6 +24,8 @@ export function rowsWithWholeCells(boxes: readonly Box[]): Box[][] {
   const byDrawn = new Map(boxes.map((box) => [box.drawn, box]));
   const reach = boxes.reduce((furthest, { end }) => Math.max(furthest, end), 0);
   const lifted = new Set<Box>();
+  /** "Nationality" begins a row of a form, however its columns were drawn. */
+  const isFormRow = (box: Box) => (rowOf.get(box) ?? []).some(({ text }, _, row) => row.length > 1 && isLabel(text));
 
   const stackFrom = (top: Box): Box[] => {
     const stack = [top];
@@ -30,7 +33,14 @@ export function rowsWithWholeCells(boxes: readonly Box[]): Box[][] {
     for (let last = top; stack.length <= MOST_LINES; ) {
       const next = byDrawn.get(last.drawn + 1);
       // Each language and its level are a row of their own.
-      if (!next || next.table !== last.table || rowOf.get(next) === rowOf.get(last) || !isBelow(last, next)) break;
+      if (
+        !next ||
+        next.table !== last.table ||
+        rowOf.get(next) === rowOf.get(last) ||
+        !isBelow(last, next) ||
+        isFormRow(next)
+      )
+        break;
       stack.push(next);
       last = next;
     }
