@@ -94,7 +94,8 @@ function correctedEntries(reading: Reading, corrections: Corrections | null): St
       // A newer version of the résumé may say that the job has ended.
       const isAlone = sets.length === 1 && found.get(set)?.length === 1;
       const text = (now: string, fresh: string) => (isAlone && isNews(fresh) ? fresh : now);
-      const isAsRead = JSON.stringify(headFields(set)) === JSON.stringify(headFields(read)) && town === read.place;
+      const headOf = (one: SetEntry | Entry) => JSON.stringify([headFields(one), one.place, one.notes]);
+      const isAsRead = headOf(set) === headOf(read);
       const { asSet, written, ...others } = read;
       const entry: Entry = {
         ...(isAsRead ? read : others),

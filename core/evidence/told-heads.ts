@@ -25,8 +25,9 @@ export function withToldHeads(entries: readonly MarkedEntry[], answers: readonly
     if (!entry) continue;
     const change = headChange(topic, answer);
     if (!Object.keys(change).length) continue;
+    const { written, ...others } = entry;
     told.set(mark, {
-      ...entry,
+      ...others,
       ...change,
       readAs: entry.readAs ?? headFields(entry),
       doubts: entry.doubts.filter((doubt) => !(doubt in change)),

@@ -102,10 +102,13 @@ export function readResume(resume: string | Print): Reading {
   const home = person.place ? undefined : unplaced.find((line) => line !== calling && isTownOf(line, reading.roles));
   if (home) person.place = home;
   const [lines, isFull] = [sections.flatMap((section) => section.lines), fullLinesIn(source.lines)];
+  // In a plain text the skills of the next column stand on the same lines.
+  const mayTellWork = ({ heading }: Section) => !heading || ["experience", "other"].includes(heading.kind);
+  const ofWork = sections.filter(mayTellWork).flatMap((section) => section.lines);
   const asSet = (entries: readonly Entry[]) => withHeadsAsSet(entries, lines, isFull);
   return {
     ...reading,
-    roles: withHeadsWritten(withOneQuestion(reading.roles, person.headline !== null), lines, isFull),
+    roles: withHeadsWritten(withOneQuestion(reading.roles, person.headline !== null), ofWork, isFull),
     education: asSet(reading.education.map(withoutQuestion)),
     sections: reading.sections.map((section) => ({ ...section, entries: asSet(section.entries) })),
     layout: layoutOf(sections, reading, person.details),

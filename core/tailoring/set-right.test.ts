@@ -62,7 +62,7 @@ test.each<[what: string, changes: [string, string][], now: string[]]>([
   ["the head of a project", [["Mill Lane School", "Oak School"]], ["Greenhouse, Oak School\n2021"]],
   ["a school", [["Leeds College", "Leeds City College"]], ["NVQ Level 2 Glazing, Leeds City College\n2011"]],
   ["the name", [["Jon Baker", "John Baker"]], ["John Baker"]],
-  ["the headline", [['"headline":"Glazier"', '"headline":"Master glazier"']], ["Master glazier"]],
+  ["the headline", [['"headline":""', '"headline":"Master glazier"']], ["Master glazier"]],
   ["a number", [["07700 900123", "07700 900456"]], ["07700 900456"]],
   ["an address", [["12 Mill Lane, Leeds LS1 4AB", "4 High Street, York YO1 7HU"]], ["| 4 High Street, York YO1 7HU\n"]],
   ["a personal detail", [["married", "divorced"]], ["Marital status: divorced"]],

@@ -13,7 +13,7 @@ export const isLearning = ({ title }: FactEntry) => LEARNING.test(title);
 const usableFacts = new WeakMap<Facts, Map<LanguageCode, Facts>>();
 
 /** Whoever begins with their newest entry has put the others in order too. */
-function inOrder(entries: readonly FactEntry[]): readonly FactEntry[] {
+export function inOrder(entries: readonly FactEntry[]): readonly FactEntry[] {
   const sorted = newestFirst(entries);
   return sorted[0] === entries[0] ? entries : sorted;
 }

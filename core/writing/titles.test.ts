@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { atEmployer } from "./employers";
-import { spokenTitle, titleInOwnForm, titleOfLeader, titlesTogether } from "./titles";
+import { spokenTitle, titleInOwnForm, titleOfLeader } from "./titles";
 
 // biome-ignore format: a table to read
 test.each([
@@ -32,17 +32,13 @@ test.each([
   expect(titleInOwnForm(title, own)).toBe(form);
 });
 
-// biome-ignore format: a table to read
 test.each([
-  ["Butcher, then Shop Manager", "Butcher / Shop Manager", "Shop Manager"],
-  ["Polymechaniker, ab 2013 Gruppenleiter", "Polymechaniker / Gruppenleiter", "Gruppenleiter"],
-  ["พนักงานขาย ต่อมาเป็นผู้จัดการร้าน", "พนักงานขาย / ผู้จัดการร้าน", ""],
-  ["Konditormeisterin, stellv. Filialleitung", "Konditormeisterin, stellv. Filialleitung", "stellv. Filialleitung"],
-  ["Schreiner (Vorarbeiter)", "Schreiner (Vorarbeiter)", "Vorarbeiter"],
-  ["Augenoptikerin (Teilzeit, 25 Std.)", "Augenoptikerin", ""],
-  ["Buyer, now and then abroad", "Buyer, now and then abroad", ""],
-])("a headline names what somebody has been, and not when: %s", (written, headline, leads) => {
-  expect(titlesTogether(written)).toBe(headline);
+  ["Butcher, then Shop Manager", "Shop Manager"],
+  ["Polymechaniker, ab 2013 Gruppenleiter", "Gruppenleiter"],
+  ["Konditormeisterin, stellv. Filialleitung", "stellv. Filialleitung"],
+  ["Schreiner (Vorarbeiter)", "Vorarbeiter"],
+  ["Buyer, now and then abroad", ""],
+])("who leads beside their trade is found in %s", (written, leads) => {
   expect(titleOfLeader(written, "en")).toBe(leads);
 });
 

@@ -3,7 +3,6 @@
 import type { FactEntry } from "../evidence/facts";
 import { titleWithoutCapitals } from "../reading/words/capitals";
 import { isEmployer } from "../reading/words/organisations";
-import { withoutTerms } from "../reading/words/terms";
 import type { LanguageCode } from "../text/language";
 import { isThai, thaiJoin } from "../text/thai";
 import { isLeading } from "../trades/leading";
@@ -86,17 +85,6 @@ export function titleInOwnForm(title: string, ownTitles: readonly string[]): str
   return own.some((one) => HIS.test(one))
     ? (whole?.his ?? title.replace(ENDS_OTHERWISE, "$1").replace(BOTH_FORMS, ""))
     : title;
-}
-
-/** "Butcher, then Shop Manager", "Polymechaniker, ab 2013 Gruppenleiter" */
-const BECAME =
-  /,? (?:and |und )?(?:(?:then|later|now|afterwards|dann|danach|später|anschließend|jetzt|inzwischen|(?:since|from|seit|ab) \d{4}(?: as| als)?) |ต่อมาเป็น ?)/i;
-
-/** What somebody has been in one place, as a line below their name says it: without its terms and the order of it. */
-export function titlesTogether(written: string): string {
-  const names = withoutTerms(written);
-  const titles = names.split(BECAME);
-  return titles.every(isJobTitle) ? titles.join(" / ") : names;
 }
 
 const SINCE =

@@ -103,7 +103,7 @@ class Merging {
           this.value({ base: base[name], own: own[name], fresh: fresh[name] }, where(own));
         const head = { title: field("title"), org: field("org"), location: field("location"), dates: field("dates") };
         const lines = this.lines({ base: base.lines, own: own.lines, fresh: fresh.lines }, where(own));
-        return withEntryLines({ ...own, ...head }, lines);
+        return withEntryLines({ ...own, ...(fresh.written && { written: fresh.written }), ...head }, lines);
       },
     });
   }

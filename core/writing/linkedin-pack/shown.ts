@@ -1,9 +1,9 @@
 // The lines and lists of the recruiter résumé, written from what may be public. The pack chooses from them: they are
 // checked, and in the person's words.
 import type { ResumeSection } from "../../contract/resume";
-import { newestFirst } from "../../evidence/career";
 import type { FactEntry, Facts } from "../../evidence/facts";
 import { kindOfHeading } from "../../reading/sections/heading-words";
+import { inOrder } from "../career";
 import { type Weighed, weighed } from "../lines";
 import { writeResume } from "../resume/resume";
 import { textsOfSection } from "../resume/texts";
@@ -30,7 +30,7 @@ export function shownOf(facts: Facts, today: Date): Shown {
     today,
   }).content;
   const answers = new Set(claims.filter(({ source }) => source === "User answer").map(({ text }) => text));
-  const roles = newestFirst(facts.roles);
+  const roles = inOrder(facts.roles);
   const experience = doc.sections.find(({ id }) => id === "experience");
   const printed = experience?.type === "entries" ? experience.items : [];
   const listOf = (wanted: string) => doc.sections.filter(({ role }) => role === wanted).flatMap(textsOfSection);

@@ -164,13 +164,12 @@ test("a list of skills where a summary stands with others stays a list, and nobo
   expect(JSON.stringify(doc.sections.find(({ role }) => role === "skills"))).toMatch(/SPI, BLE.*logic analyser/);
 });
 
-// biome-ignore format: a table to read
-test.each<[string, string[], string]>([
-  ["what the person calls themselves", ["Board Certified Ocularist", "Experience", "Ocularist | Okapi | 2019 – Present"], "Board Certified Ocularist"],
-  ["the paid job, though what is done unpaid is newer", ["Experience", "Volunteer Reader | Town Library | 2024 – Present", "Teaching Assistant (SEN/EYFS) | Hill School | 2015 – 2022"], "Teaching Assistant (SEN/EYFS)"],
-  ["nothing above a pupil's errands and placements", ["Berufserfahrung", "Prospekte austragen   seit 2025", "Betriebspraktikum | Okapi GmbH | 03/2025"], ""],
-])("under the name stands %s", (_, lines, headline) => {
-  expect(written(career(...lines)).content.doc.identity.headline).toBe(headline);
+test.each([
+  ["what the person calls themselves", ["Board Certified Ocularist"], "Board Certified Ocularist"],
+  ["nothing that they did not set there", [], ""],
+])("under the name stands %s", (_, above, headline) => {
+  const facts = career(...above, "Experience", "Ocularist | Okapi | 2019 – Present");
+  expect(written(facts).content.doc.identity.headline).toBe(headline);
 });
 
 test("capitals stay where the person meant them: in a correction, in an abbreviation behind a Thai title", () => {

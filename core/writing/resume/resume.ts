@@ -1,15 +1,12 @@
 // The writer of résumés. It selects, orders and tidies; it adds no claim.
 
 import { CREDIT } from "../../ats/grades";
-import { isOnlyTerms } from "../../ats/main-job";
 import type { ResumeKind } from "../../contract/deliverable";
 import type { TemplateSpec } from "../../contract/design";
 import type { ResumeDoc, ResumeTheme } from "../../contract/resume";
-import { mainJobOf } from "../../evidence/career";
-import { type FactEntry, type Facts, statementsOf } from "../../evidence/facts";
+import { type Facts, statementsOf } from "../../evidence/facts";
 import { isWantedJob } from "../../evidence/objective";
 import { RT_CATALOG } from "../../pages/catalogue/catalogue";
-import { isJobTitle } from "../../trades/titles";
 import { capitalised } from "../../wording/rule";
 import { factsIn } from "../career";
 import { estimateOf, scoreOf } from "../improve/estimate";
@@ -17,7 +14,6 @@ import { answersIn, coverageOf, inOneVoice, isTyped, linesOf } from "../lines";
 import { skillListsIn } from "../listed-skills";
 import { neverWorse } from "../never-worse";
 import { Pen, type WritingOptions } from "../pen";
-import { spokenTitle, titlesTogether } from "../titles";
 import type { Written } from "../written";
 import { resumeTitle } from "./headings";
 import { Ledger } from "./ledger";
@@ -97,19 +93,14 @@ const speaksTooMuchOfI = (draft: Draft) =>
 
 const lessOfI = (draft: Draft, other: Draft) => (voiceOf(other) > voiceOf(draft) ? other : draft);
 
-const PLACEMENT = /praktikum|placement|internship|work experience|ฝึกงาน/i;
-
 /**
- * What somebody calls themselves, or the job that they say they want; else the one that they live by. A pupil's errands and
- * placements are none.
+ * What somebody calls themselves, or the job that they say they want. Who has no line under their name gets none: the post
+ * that they hold may be the one they want to leave.
  */
-function headlineOf({ person: { headline }, summary, roles, language }: Facts, options: ResumeOptions): string {
+function headlineOf({ person: { headline }, summary, language }: Facts, options: ResumeOptions): string {
   const isForAnyJob = options.kind !== "tailored_resume" && options.language === language;
-  const wanted = isForAnyJob && summary.find(({ claim }) => isWantedJob(claim))?.claim;
-  const isNamed = ({ title, organisation }: FactEntry) =>
-    organisation || isJobTitle(title) || spokenTitle(title, language) !== "";
-  const { title = "" } = mainJobOf(roles.filter((role) => !PLACEMENT.test(role.title) && isNamed(role))) ?? {};
-  return capitalised(headline || wanted || (isOnlyTerms(title) ? "" : titlesTogether(title)));
+  const wanted = isForAnyJob ? summary.map(({ claim }) => claim).filter(isWantedJob) : [];
+  return capitalised([headline ?? "", ...wanted].filter(Boolean).join(" | "));
 }
 
 interface Draft {

@@ -61,6 +61,14 @@ const DECLARATION = /^(?:declaration|erklärung|คำรับรอง)/i;
 
 export const ALSO_USED: Record<LanguageCode, string> = { en: "Other", de: "Weitere", th: "อื่น ๆ" };
 
+const BETWEEN_PARTS = /[^\p{L}\p{M}\p{N} ]| (?=[\u0e00-\u0e7f])|(?<=[\u0e00-\u0e7f]) /u;
+
+/** "Okapi Ltd, deliveries" says "Deliveries", and "Okapi Deliveries Ltd" does not. */
+const saysIn = (head: string, text: string): boolean =>
+  text.includes(" ")
+    ? lettersOf(head).includes(lettersOf(text))
+    : head.split(BETWEEN_PARTS).some((part) => lettersOf(part) === lettersOf(text));
+
 function entryOf(entry: FactEntry, { facts, pen, ledger, lines, today }: Desk, heading: string): EntryItem {
   const where = entry.organisation || entry.title || heading;
   const labelled = (notes: readonly string[]) => notes.map((note) => pen.label(note));
@@ -74,9 +82,8 @@ function entryOf(entry: FactEntry, { facts, pen, ledger, lines, today }: Desk, h
   const isShown = beside.length + below.length === entry.notes.length;
   const written = pen.language === facts.language && isShown ? entry.written : undefined;
   const own = texts ?? (written && [written.title, written.below]);
-  const head = (own ?? [entry.title, entry.organisation, entry.place]).map(lettersOf);
-  const isOfHead = (text: string) =>
-    head.some((one) => one === lettersOf(text) || (own && one.includes(lettersOf(text))));
+  const head = own ?? [entry.title, entry.organisation, entry.place];
+  const isOfHead = (text: string) => head.some((one) => saysIn(one, text));
   const told = (lines.get(entry) ?? linesOf(entry, facts.language))
     .filter(({ text, statement }) => statement.cardId || !NO_NOTE.test(text))
     .map((line) => ledger.line(line, where))
