@@ -182,8 +182,9 @@ function withDatesApart(entry: Entry): Entry {
 
 const LONGEST_REMARK = 40;
 /** What parts two names on one line. */
-const BETWEEN = /^[\s,;:|·•–—-]+(?:(?:at|bei|beim|@) (?=\p{Lu}))?|[\s,;:|·•–—-]+$/gu;
+const BETWEEN = /^[\s.,;:|·•–—-]+(?:(?:at|bei|beim|@) (?=\p{Lu}))?|(?:(?<=\p{Lu}\p{Ll}{3,})\.)?[\s,;:|·•–—-]*$/gu;
 
+const nameOf = ({ title, organisation }: Entry) => title || organisation;
 const isRemark = (text: string) => /^\([^()]*\)$/.test(text);
 
 interface Told {
@@ -194,18 +195,31 @@ interface Told {
   at: number;
 }
 
+/** "Porter, Rigg Ltd, Leeds – 2019 to 2021" */
+function withDatesBehind(parts: readonly Part[], period: Entry["period"]): OwnHead {
+  const dates = period?.written ?? "";
+  const isDated = ({ text }: Part) => dates !== "" && text.replace(/[)\]]$/, "").endsWith(dates);
+  const cut = (text: string) => text.slice(0, text.lastIndexOf(dates)).replace(/ ?[([]$/, "");
+  return {
+    parts: parts.map((part) => (isDated(part) ? { ...part, text: cut(part.text) } : part)),
+    isDatedApart: parts.filter(isDated).length === 1,
+    dates,
+  };
+}
+
 /** Nothing where a name was read otherwise than it stands there, or where the head tells of the work too. */
 function toldIn(role: Entry, lines: readonly Line[], isFull: IsFull): Told | undefined {
-  const { parts = [], isDatedApart, dates = "" } = ownHeadOf(role, lines, isFull) ?? {};
-  const all = parts.map(({ text }) => withoutStop(text.replace(AT_END, "")));
+  const own = ownHeadOf(role, lines, isFull);
+  const { parts, isDatedApart, dates } = own?.isDatedApart ? own : withDatesBehind(own?.parts ?? [], role.period);
+  const all = parts.map(({ text }) => withoutStop(text.replace(AT_END, ""))).filter((text) => /[^:]$/.test(text));
   const whole = all.join("\n");
   const isWhole = [role.title, role.organisation, role.place].every((name) => whole.includes(name));
   const isToldThere = ({ text }: Passage) => text.length > LONGEST_REMARK && lettersOf(whole).includes(lettersOf(text));
-  if (!isDatedApart || !isWhole || !role.title || role.lines.some(isToldThere)) return undefined;
+  if (!isDatedApart || !isWhole || role.lines.some(isToldThere)) return undefined;
   // "01/2023 (3 weeks)"
   const remarks = isRemark(all[0] ?? "") ? all.slice(0, 1) : [];
   const texts = all.slice(remarks.length);
-  const at = texts.findIndex((text) => text.includes(role.title));
+  const at = texts.findIndex((text) => nameOf(role) !== "" && text.includes(nameOf(role)));
   return at < 0 ? undefined : { role, texts, dates: [dates, ...remarks].join(" ").trim(), at };
 }
 
@@ -218,7 +232,7 @@ export function withHeadsWritten(roles: readonly Entry[], lines: readonly Line[]
   const known = told.flatMap((one) => one ?? []);
   // Nobody sets some titles above their employers and others below.
   const areSure = new Set(known.flatMap(({ texts, at }) => (texts.length > 1 ? at : []))).size < 2;
-  const isFirst = ({ role, texts, at }: Told) => texts[at]?.startsWith(role.title) === true;
+  const isFirst = ({ role, texts, at }: Told) => texts[at]?.startsWith(nameOf(role)) === true;
   const areFirst = known.filter(isFirst).length >= known.length / 2;
   return roles.map((role, nth) => {
     const one = told[nth];
@@ -226,13 +240,13 @@ export function withHeadsWritten(roles: readonly Entry[], lines: readonly Line[]
     const { texts, dates } = one;
     const at = areSure ? one.at : 0;
     const own = texts[at] ?? "";
-    const [before = "", ...behind] = own.split(role.title);
-    const rest = [before, behind.join(role.title)].map((text) => text.replace(BETWEEN, "")).filter(Boolean);
+    const [before = "", ...behind] = own.split(nameOf(role));
+    const rest = [before, behind.join(nameOf(role))].map((text) => text.replace(BETWEEN, "")).filter(Boolean);
     // "Farrier, Willow Fork" above the firm
     const isTitle = isJobTitle(role.title) && !role.title.includes(",");
     if (isTitle && role.place && rest.join() === role.place) return role;
     // A space alone parts names only in Thai, where it stands within them too.
-    const isParted = isTitle || /^\W*(?:[,;|–—-]|at |bei )/.test(behind.join(role.title)) || before !== "";
+    const isParted = isTitle || /^\W*(?:[,;|–—-]|at |bei )/.test(behind.join(nameOf(role))) || before !== "";
     const isNamed =
       isParted && behind.length > 0 && role.organisation !== "" && rest.join().includes(role.organisation);
     const label = before.replace(BETWEEN, "");

@@ -230,9 +230,14 @@ const FURTHER_PAPER = /(?:[,;/&+]|\s(?:and|und|sowie))\s*\p{Lu}[\p{L}-]{3}/u;
 const EMAIL = /(?<![\p{Script=Latin}\w.+-])[\p{Script=Latin}\w.+-]+@[\p{Script=Latin}\w-]+(?:\.[\w-]+)+/u;
 /** A birthday has the digits of a telephone number. */
 const POST_BOX = /(?:P\. ?O\. ?|PO )Box [\d –-]*\d|Postfach [\d ]*\d/i;
-/** "RN licence no. 5811099999" */
-const NUMBER_OF_LICENCE =
-  /(?:licen[cs]e|registration|member(?:ship)?|mitglieds\S*|lizenz|ใบอนุญาต|ใบประกอบ|ทะเบียน|บัตรประชาชน)\S* ?(?:(?:no\.?|nr\.?|number|nummer|เลขที่)[ :]*)?\d[\d-]{5,}/i;
+/** What bears a number that calls nobody: "RN licence no. 5811099999", "ID Number 050314 0382 08 1". */
+const NUMBERED =
+  "licen[cs]e|registration|member(?:ship)?|mitglieds\\S*|lizenz|ใบอนุญาต|ใบประกอบ|ทะเบียน|บัตรประชาชน|\\bid (?:no|num|card)|identity|passport|ausweis|reisepass|ahv|sozialvers|steuer|หนังสือเดินทาง";
+const OF_ANOTHER_NUMBER = new RegExp(NUMBERED, "i");
+const NUMBER_OF_LICENCE = new RegExp(
+  `(?:${NUMBERED})\\S* ?(?:(?:no\\.?|nr\\.?|number|nummer|เลขที่)[ :]*)?\\d[\\d-]{5,}`,
+  "i",
+);
 const DAY = /^\d\d?[./-] ?\d\d?[./-] ?(?:19|20|25)\d\d$/;
 
 const FINDERS: [Detail["kind"], (text: string) => string | null | undefined][] = [
@@ -277,6 +282,7 @@ export function detailsOf({ text, label, from }: Item): { details: Detail[]; res
   const ofOthers = text.match(NUMBER_OF_ANOTHER) ?? [];
   let rest = text.replace(NUMBER_OF_ANOTHER, " ");
   for (const [kind, find] of FINDERS) {
+    if (kind === "phone" && OF_ANOTHER_NUMBER.test(label)) continue;
     for (let found = find(rest); found && details.length < MOST_IN_AN_ITEM; found = find(rest)) {
       details.push({ kind, label, text: found, from });
       rest = rest.replace(found, " ");
