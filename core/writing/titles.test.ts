@@ -25,6 +25,7 @@ test.each([
   ["Zimmerergeselle/-gesellin", ["Malergesellin"], "Zimmerergesellin"],
   ["Bankkaufmann/-kauffrau", ["Verkäuferin"], "Bankkauffrau"],
   ["Kaufmann/-frau", ["Verkäuferin"], "Kauffrau"],
+  ["Personalverrechner:in", ["Büroangestellte", "Pflege meiner Mutter"], "Personalverrechnerin"],
   ["Leitende Physik-Expertin / Leitender Physik-Experte", ["Physik-Experte"], "Leitender Physik-Experte"],
   ["Leitende Physik-Expertin / Leitender Physik-Experte", ["Laborantin"], "Leitende Physik-Expertin"],
   ["Facharzt/-ärztin", ["Verkäuferin"], "Facharzt/-ärztin"],

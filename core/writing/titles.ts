@@ -57,7 +57,7 @@ export function spokenTitle(written: string, language: LanguageCode, employer = 
 const BOTH_FORMS = /(?<=\p{Ll}{3})(?:[*:_·]|\/-?|\()in\)?(?![\p{L}])/gu;
 /** "Zimmerergeselle/-gesellin", "Kaufmann/-frau" */
 const ENDS_OTHERWISE = /(?<!\p{L})(\p{L}+)\/-(\p{Ll}{2,}(?:in|frau)|frau)(?!\p{L})/gu;
-const HERS = /\p{Ll}(?:erin|orin|istin|[ae]ntin|eurin|login|sellin|pertin|frau)(?!\p{L})/u;
+const HERS = /\p{Ll}(?:erin|orin|istin|[ae]ntin|eurin|login|sellin|pertin|frau|gestellte)(?!\p{L})/u;
 const HIS = /\p{Ll}(?:er|or|ist|[ae]nt|eur|loge|selle|perte|mann)(?!\p{L})/u;
 
 /** "Bankkaufmann/-kauffrau" as "Bankkauffrau"; "Facharzt/-ärztin", which changes its vowel, as it stands. */
@@ -78,7 +78,8 @@ function wholeForms(title: string): { hers: string; his: string } | undefined {
 
 /** A post that names women and men, as the person names themselves; in doubt as it stands. */
 export function titleInOwnForm(title: string, ownTitles: readonly string[]): string {
-  const own = ownTitles.map((one) => one.replace(BOTH_FORMS, "/"));
+  // "Pflege meiner Mutter" ends like "Bäcker".
+  const own = ownTitles.filter(isJobTitle).map((one) => one.replace(BOTH_FORMS, "/"));
   const whole = wholeForms(title);
   if (own.some((one) => HERS.test(one)))
     return whole?.hers ?? title.replace(ENDS_OTHERWISE, hersOf).replace(BOTH_FORMS, "in");

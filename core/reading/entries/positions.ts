@@ -29,7 +29,8 @@ export const leadsTo = (earlier: Period, later: Period): boolean => earlier.end.
 function isOnlyEmployer(one: HeadWithBody, next: HeadWithBody | undefined): next is HeadWithBody {
   if (!next || !one.period || !next.period || one.body.length || one.head.some(hasTitle)) return false;
   const isPosition = namesIn(next.head) === 1 || (next.head.some(hasTitle) && !next.head.some(hasEmployer));
-  return isPosition && isWithin(next.period, one.period);
+  // Two courses of one year are two.
+  return isPosition && next.period.written !== one.period.written && isWithin(next.period, one.period);
 }
 
 /** Each position with its employer's rows where these stand right above it. */
