@@ -10,6 +10,7 @@ import { ornamentsHtml } from "./html/header";
 import { rootClasses, rtVars } from "./html/page-style";
 import { rtMarkChanged } from "./html/rewritten";
 import { runningBar } from "./html/running-bars";
+import { withNumbersWhole } from "./html/whole-numbers";
 import { designOf, rtNormalize } from "./normalize";
 import type { PageData } from "./page-data";
 import { RT_RUNTIME, RT_RUNTIME_SHA256 } from "./page-script.generated";
@@ -66,7 +67,7 @@ export function rtBuildHtml(source: ResumeDoc | null | undefined, spec: unknown,
   const id = options.id || "rt";
   const fonts = options.fonts || PAGE_FONTS;
   const contents = documentsIn(doc).map((one) => rtChunks(one, design));
-  const tinted = (html: string) => rtMarkChanged(html, options.changed);
+  const tinted = (html: string) => withNumbersWhole(rtMarkChanged(html, options.changed));
   const { css, loads } = rtFontCss(design, fonts);
   const [top, bottom] = [runningBar(doc, design, "top"), runningBar(doc, design, "bottom")];
   const own = pageSettings(doc.theme);

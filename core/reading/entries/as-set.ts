@@ -12,7 +12,7 @@ import { isDegree, isSchool } from "../words/organisations";
 import { ENDS_NO_NAME } from "./evident";
 import { isField } from "./form";
 import { POINTS_LABEL } from "./labels";
-import { labelNamed, OPENS_NAME } from "./pieces";
+import { labelNamed, OPENS_EMPLOYER, OPENS_NAME } from "./pieces";
 import { withoutStop } from "./written";
 
 interface Part extends Passage {
@@ -182,7 +182,11 @@ function withDatesApart(entry: Entry): Entry {
 
 const LONGEST_REMARK = 40;
 /** What parts two names on one line. */
-const BETWEEN = /^[\s.,;:|·•–—-]+(?:(?:at|bei|beim|@) (?=\p{Lu}))?|(?:(?<=\p{Lu}\p{Ll}{3,})\.)?[\s,;:|·•–—-]*$/gu;
+const BETWEEN = new RegExp(
+  `^[\\s.,;:|·•–—-]+(?:(?:${OPENS_EMPLOYER}) (?=\\p{Lu}))?|(?:(?<=\\p{Lu}\\p{Ll}{3,})\\.)?[\\s,;:|·•–—-]*$`,
+  "gu",
+);
+const OPENS_OTHER = new RegExp(`^\\W*(?:[,;|–—-]|(?:${OPENS_EMPLOYER}) )`);
 
 const nameOf = ({ title, organisation }: Entry) => title || organisation;
 const isRemark = (text: string) => /^\([^()]*\)$/.test(text);
@@ -246,7 +250,7 @@ export function withHeadsWritten(roles: readonly Entry[], lines: readonly Line[]
     const isTitle = isJobTitle(role.title) && !role.title.includes(",");
     if (isTitle && role.place && rest.join() === role.place) return role;
     // A space alone parts names only in Thai, where it stands within them too.
-    const isParted = isTitle || /^\W*(?:[,;|–—-]|at |bei )/.test(behind.join(nameOf(role))) || before !== "";
+    const isParted = isTitle || OPENS_OTHER.test(behind.join(nameOf(role))) || before !== "";
     const isNamed =
       isParted && behind.length > 0 && role.organisation !== "" && rest.join().includes(role.organisation);
     const label = before.replace(BETWEEN, "");

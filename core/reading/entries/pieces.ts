@@ -34,7 +34,7 @@ function labelled(label: Label): string {
   return `^(?:${all})(?:\\s?:\\s*|$)${thai && `|^(?:${thai}) `}`;
 }
 const OPENS_ORGANISATION = anyOf(wordsFor("opensOrganisation"));
-const OPENS_EMPLOYER = anyOf(wordsFor("opensEmployer"));
+export const OPENS_EMPLOYER = anyOf(wordsFor("opensEmployer"));
 /** "same company", or whatever somebody calls their employer: "same council", "gleiche Klinik" */
 const SAME_AS = `(?:${anyOf(wordsFor("opensSame"))}) [\\p{L}-]+`;
 const SAME = `${anyOf(wordsFor("sameEmployer"))}|${SAME_AS}`;
@@ -224,7 +224,7 @@ function partsOf({ spans, text }: Cell): { text: string; font: number }[] {
 }
 
 /** "วรินทร์ คลินิก" is a clinic that is called so; before "ผู้ช่วย คลินิก …" stands what somebody was there. */
-const ENDS_THAI_NAME = /^ ?(?:คลินิก|รีสอร์ท)/;
+const ENDS_THAI_NAME = new RegExp(`^ ?(?:${anyOf(wordsFor("buildings").filter(isThai))})`);
 function withThaiNamesWhole(parts: readonly string[], text: string): string[] {
   const whole: string[] = [];
   for (const part of parts) {

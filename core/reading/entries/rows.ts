@@ -251,10 +251,13 @@ const AT_END_BEFORE_DATES = new RegExp(
 );
 
 /** "(Senior from January 2015)" */
-const CAME_LATER = /^ ?\([^()]* (?:from|since|ab|seit) [^()]*\)$/;
+const SINCE = `[^()]* (?:${anyOf([...wordsFor("since"), ...wordsFor("from")])}) `;
+const CAME_LATER = new RegExp(`^ ?\\(${SINCE}[^()]*\\)$`);
 /** "(seasonal, March to October)", ", 3 days a week, from home": names begin otherwise. */
-const SAID_OF_DATES =
-  /^(?: ?\((?=[\p{Ll}\d]|[^()]* (?:from|since|ab|seit) )[^()]{3,40}\)|, (?=[\p{Ll}\d])[^()|·•.;]{3,40})$/u;
+const SAID_OF_DATES = new RegExp(
+  `^(?: ?\\((?=[\\p{Ll}\\d]|${SINCE})[^()]{3,40}\\)|, (?=[\\p{Ll}\\d])[^()|·•.;]{3,40})$`,
+  "u",
+);
 
 /** What stands behind the dates and says how long or how much of the time it was. */
 function saidOfDates({ text }: Cell, { at, end, isRange }: FoundPeriod): string {
@@ -270,8 +273,10 @@ function saidOfDates({ text }: Cell, { at, end, isRange }: FoundPeriod): string 
 }
 
 /** Whoever did not finish a course says how far they came. */
-const ONLY_PART =
-  /^(?:first|second|one|two|three|\d) (?:years?|terms?|semesters?)(?: only| completed)?$|^(?:not |un)(?:finished|completed)$|^\d\.? (?:Jahre?|Semester)$|^ohne Abschluss$/i;
+const ONLY_PART = new RegExp(
+  `^(?:first|second|one|two|three|\\d\\.?) (?:terms?|semesters?|${anyOf(wordsFor("timeUnits"))})(?: only| completed)?$|^(?:not |un)(?:finished|completed)$|^(?:${anyOf(wordsFor("grades"))})$`,
+  "i",
+);
 
 const withSaid = (found: FoundPeriod, said: string): Period =>
   said ? { ...found.period, written: found.period.written + said } : found.period;

@@ -174,6 +174,7 @@ const whether = (holds: boolean, answer: boolean) => (holds ? answer : undefined
 const BEGINS_WITH_AND = new RegExp(`^(?:${anyOf(wordsFor("and"))})(?:\\s|[\u0e00-\u0e7f])`);
 
 /** No name begins with what sort of firm it is. */
+const NOUN_IN_LIST = new RegExp(`^\\p{Lu}\\p{Ll}+(?:,| (?:${anyOf(wordsFor("and"))}) )`, "u");
 const LEGAL_FORM_FIRST = new RegExp(`^(?:${anyOf(wordsFor("legalForms"))})(?:\\.?,|\\.?$| & Co| \\()`);
 
 const BEGUN = /[.!?] (?:I|We|Ich|Wir)(?: \p{Ll}+){0,2}$/u;
@@ -435,7 +436,7 @@ const IN_PRINT: Record<string, Rule> = {
         !isMarked &&
         !isOpen &&
         ((/, \p{Lu}[\p{L}-]+$/u.test(cell.text) && /^\p{Lu}[\p{L}-]+(?:,|$)/u.test(next.text)) ||
-          (/\p{Lu}.*\([^()]+\)$/u.test(cell.text) && /^\p{Lu}\p{Ll}+(?:,| und )/u.test(next.text))),
+          (/\p{Lu}.*\([^()]+\)$/u.test(cell.text) && NOUN_IN_LIST.test(next.text))),
       false,
     ),
   "an item of a list": ({ point, cell, next, spacing }) =>

@@ -117,7 +117,7 @@ export const de: Patterns = {
   ],
   opensRemark: ["zu", "sehr", "nicht", "nie", "leider", "nur"],
   grades: [
-    ...["lap", "ohne prüfung", "mit auszeichnung", "mit gutem erfolg"],
+    ...["lap", "ohne prüfung", "ohne abschluss", "mit auszeichnung", "mit gutem erfolg"],
     "abgeschlossen",
     "mit abschluss",
     "mit abschluß",
