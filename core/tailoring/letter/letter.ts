@@ -187,19 +187,19 @@ function introducedBy(entry: EntryItem, doc: ResumeDoc): string {
   });
 }
 
-/** What they do today and, for a post that leads others, where they did so. */
+/** What they do today and, where that is another trade or leads nobody, the earlier post that the new one asks for. */
 function introduction({ doc, job }: Pick<Application, "doc" | "job">, own: EntryItem | undefined): string {
   const today = own ? introducedBy(own, doc) : "";
-  const hasLed = ({ title }: EntryItem) => isLeading(title) || titleOfLeader(title, languageOfDoc(doc)) !== "";
   const posting = readPosting(job);
+  const leads = ({ title }: EntryItem) => isLeading(title) || titleOfLeader(title, languageOfDoc(doc)) !== "";
   // Whoever led the waiters years ago says nothing of it to a foundation.
-  const before =
-    isLeading(job.title) &&
-    own &&
-    !hasLed(own) &&
-    entriesIn(doc, ["experience"]).find((entry) => hasLed(entry) && isKindredTo(posting, entry.title));
+  const isAskedFor = (entry: EntryItem) => isKindredTo(posting, entry.title) && (!isLeading(job.title) || leads(entry));
+  const isOther = own && !SELF_EMPLOYED.test(own.title) && !isAskedFor(own);
+  const before = isOther && entriesIn(doc, ["experience"]).find(isAskedFor);
   return asParagraph([today, (today && before && introducedBy(before, doc)) || ""]);
 }
+
+const HAS_POSTCODE = /^\d{4,5} \p{Lu}/u;
 
 function addresseeOf(job: ScoredJob, doc: ResumeDoc): Addressee {
   const contact = addresseeIn(job.desc);
@@ -216,7 +216,7 @@ function addresseeOf(job: ScoredJob, doc: ResumeDoc): Addressee {
     name,
     contact: asGreeted(name),
     street: address?.street ?? "",
-    town: address?.town ?? (isPlace(town) ? withPostcode(town, job.desc) : ""),
+    town: address?.town ?? (isPlace(town) ? withPostcode(town, job.desc) : HAS_POSTCODE.test(town) ? town : ""),
     reference: referenceIn(job.desc),
     country: countryIn(job),
   };
