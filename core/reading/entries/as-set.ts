@@ -1,4 +1,5 @@
 // Heads as their owner set them. What is read out of a course or a club serves to compare; a document prints the lines.
+import { tellsDeed } from "../../text/deeds";
 import { lettersOf } from "../../text/words";
 import { isJobTitle } from "../../trades/titles";
 import { datesIn } from "../dates";
@@ -222,7 +223,9 @@ function toldIn(role: Entry, lines: readonly Line[], isFull: IsFull): Told | und
   if (!isDatedApart || !isWhole || role.lines.some(isToldThere)) return undefined;
   // "01/2023 (3 weeks)"
   const remarks = isRemark(all[0] ?? "") ? all.slice(0, 1) : [];
-  const texts = all.slice(remarks.length);
+  // What somebody did there stands below.
+  const below = new Set(role.lines.map(({ text }) => lettersOf(text)));
+  const texts = all.slice(remarks.length).filter((text) => !tellsDeed(text) || !below.has(lettersOf(text)));
   const at = texts.findIndex((text) => nameOf(role) !== "" && text.includes(nameOf(role)));
   return at < 0 ? undefined : { role, texts, dates: [dates, ...remarks].join(" ").trim(), at };
 }
