@@ -190,7 +190,7 @@ export const de: Patterns = {
   courses: ["Kurse"],
   and: ["und", "u."],
   contactLabels: ["telefon", "mobil", "handy"],
-  relatives: ["mutter", "vater", "eltern", "ehefrau", "ehemann", "schwester", "bruder", "notfall"],
+  relatives: ["mutter", "vater", "eltern", "ehefrau", "ehemann", "schwester", "bruder", "tochter", "sohn", "notfall"],
   // German tells what was done with nouns; see `DEED_AS_NOUN`.
   ofPerson: [
     ...["ledig", "verheiratet", "geschieden", "verwitwet", "getrennt lebend", "alleinerziehend", "lebensgemeinschaft"],

@@ -222,6 +222,8 @@ export const en: Patterns = {
     "aunt",
     "uncle",
     "emergency",
+    "daughter",
+    "son",
   ],
   ofPerson: [
     ...["single", "married", "divorced", "widowed", "child", "children", "daughter", "daughters", "son", "sons"],

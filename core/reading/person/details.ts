@@ -262,8 +262,12 @@ export function personalIn(line: Line): Detail[] {
     : [];
 }
 
-/** "082 555 0171 (mother)" */
-const NUMBER_OF_ANOTHER = new RegExp(`[+(]?\\d[\\d ()/-]{5,20}\\d \\(?(?:${anyOf(wordsFor("relatives"))})\\)`, "gi");
+/** "082 555 0171 (mother)", "(mother 082 555 0171)" */
+const RELATIVE = `(?:${anyOf(wordsFor("relatives"))})`;
+const NUMBER_OF_ANOTHER = new RegExp(
+  `[+(]?\\d[\\d ()/-]{5,20}\\d \\(?${RELATIVE}\\)|\\(${RELATIVE}:? ?[+\\d][\\d -]{5,20}\\d\\)`,
+  "gi",
+);
 /** "(WhatsApp)" behind a number, when that is all that is left beside it. */
 const REMARKS = /^(?:[\s,;/]*\([^()]*\))+[\s,;/]*$/;
 /** "(after 3.30pm please)", "(ab 16 Uhr)", "(ไลน์เบอร์เดียวกัน)" behind a number is how its owner wants to be reached. */

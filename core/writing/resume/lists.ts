@@ -2,6 +2,8 @@
 
 import { type Facts, statementsOf } from "../../evidence/facts";
 import { datesIn } from "../../reading/dates";
+import { joinedTexts } from "../../reading/lines/hyphens";
+import { isPlace } from "../../reading/place";
 import { isCountry } from "../../reading/words/places";
 import { atsNorm } from "../../text/plain";
 import { isThai } from "../../text/thai";
@@ -39,9 +41,12 @@ function profileOf({ kind, label, text }: Detail): string[] {
   return kind === "other" && NETWORK.test(label) && !/^profile?$/i.test(handle) ? [`${label}: ${handle}`] : [];
 }
 
-/** Thai sets a space between the parts of an address, also before its postcode. */
-const inOneLine = (address: string, part: string) =>
-  address ? `${address}${isThai(address.slice(-1)) && /^[\d\u0e00-\u0e7f]/.test(part) ? "" : ","} ${part}` : part;
+/** Thai sets a space between the parts of an address, also before its postcode, and none where a narrow column cut a name. */
+function inOneLine(address: string, part: string): string {
+  if (!address) return part;
+  if (!isThai(address.slice(-1)) || !/^[\d\u0e00-\u0e7f]/.test(part)) return `${address}, ${part}`;
+  return isPlace(part.split(" ")[0] ?? "") ? `${address} ${part}` : joinedTexts(address, part);
+}
 
 /** A form prints its commas also around the fields that were left empty. */
 const withoutEmptyFields = (address: string) =>
