@@ -411,3 +411,19 @@ test("the post that somebody wants is none of their skills", () => {
   );
   expect(written(facts).content.cv.coreSkills?.join("\n")).not.toContain("Supervisor");
 });
+
+test("the first bullet keeps its mark when its owner removes the sentence above it", () => {
+  const read = readResume(
+    "Ada Example\nExperience\nPorter, Rigg Ltd   2019 – 2023\nA hotel of 90 rooms\nCarried 40 bags a day",
+  );
+  const reading = { ...read, roles: read.roles.map((role) => ({ ...role, unmarked: 1 })) };
+  const cards = cardsOf({ resume: reading }, countedIds()).map(confirmed);
+  const entryWith = (kept: typeof cards) => {
+    const [section] = written(factsOf({ reading, cards: kept })).content.doc.sections.filter(
+      ({ id }) => id === "experience",
+    );
+    return section?.items[0];
+  };
+  expect(entryWith(cards)).toMatchObject({ lines: ["A hotel of 90 rooms", "Carried 40 bags a day"], unmarked: 1 });
+  expect(entryWith(cards.slice(1))).toEqual(expect.not.objectContaining({ unmarked: expect.anything() }));
+});
