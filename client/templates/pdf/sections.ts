@@ -1,7 +1,7 @@
 import type { Content, ContentCanvas, ContentTable, Margins, TableCell } from "pdfmake/interfaces";
 import { atsHeadingOf } from "../../../core/ats/headings";
 import type { EntryItem, LevelItem, PairItem, ResumeSection, TableSection } from "../../../core/contract/resume";
-import { entryHead, isPlainHead } from "../../../core/resume/entry-head";
+import { entryHead, isPlainHead, printedFields } from "../../../core/resume/entry-head";
 import { printedLines } from "../../../core/resume/entry-lines";
 import { type Column, roomFor, textOf } from "./look";
 import { as, isListItem } from "./structure";
@@ -45,9 +45,9 @@ function plainLine(column: Column, text: string, size = 1): Content {
 
 /** On a line of its own, "Nimbus Technologies" is a heading to hiring software, which files the role's lines as skills. */
 function withoutFalseHeading(item: EntryItem): EntryItem {
-  const { title, org, location, dates } = item;
+  const { title, org, location, dates } = printedFields(item);
   const isHeading = title && dates && !location && atsHeadingOf(org);
-  return isHeading ? { ...item, title: `${title}, ${org}`, org: "" } : item;
+  return isHeading ? { ...item, title: `${title}, ${org}`, org: "", location, dates } : item;
 }
 
 function entry(column: Column, item: EntryItem, index: number, isPlain: boolean): Content {

@@ -151,7 +151,7 @@ test("what stands in brackets behind an employer's place stays behind it", () =>
     "Clerk, Heron Ltd, Leeds (part time)   2016 – 2019",
   ];
   const { cv } = written(career("Experience", ...jobs)).content;
-  expect(cv.experience?.map(({ company, location }) => `${company}, ${location}`)).toEqual([
+  expect(cv.experience?.map(({ company }) => company)).toEqual([
     "Okapi Foods Ltd, Boise, ID (frozen peas)",
     "Heron Ltd, Leeds (part time)",
   ]);
