@@ -1,4 +1,5 @@
 // Heads as their owner set them. What is read out of a course or a club serves to compare; a document prints the lines.
+import { monthsOf } from "../../text/dates";
 import { lettersOf } from "../../text/words";
 import { isJobTitle } from "../../trades/titles";
 import { datesIn } from "../dates";
@@ -13,6 +14,7 @@ import { ENDS_NO_NAME } from "./evident";
 import { isField } from "./form";
 import { POINTS_LABEL } from "./labels";
 import { labelNamed, OPENS_NAME } from "./pieces";
+import { isDuration } from "./rows";
 import { withoutStop } from "./written";
 
 interface Part extends Passage {
@@ -197,7 +199,12 @@ interface Told {
 /** Nothing where a name was read otherwise than it stands there, or where the head tells of the work too. */
 function toldIn(role: Entry, lines: readonly Line[], isFull: IsFull): Told | undefined {
   const { parts = [], isDatedApart, dates = "" } = ownHeadOf(role, lines, isFull) ?? {};
-  const all = parts.map(({ text }) => withoutStop(text.replace(AT_END, "")));
+  const { period } = role;
+  // How long it was, a range tells itself.
+  const isRange = period !== null && monthsOf(period.start, 1) !== monthsOf(period.end, 1);
+  const all = parts
+    .map(({ text }) => withoutStop(text.replace(AT_END, "")))
+    .filter((text) => !isRange || !isDuration(text));
   const whole = all.join("\n");
   const isWhole = [role.title, role.organisation, role.place].every((name) => whole.includes(name));
   const isToldThere = ({ text }: Passage) => text.length > LONGEST_REMARK && lettersOf(whole).includes(lettersOf(text));

@@ -1,5 +1,7 @@
 import { expect, test } from "vitest";
-import { confirmedFacts } from "../../evidence/testing/facts";
+import type { Facts } from "../../evidence/facts";
+import { confirmedFacts, testResume } from "../../evidence/testing/facts";
+import { entryHead } from "../../resume/entry-head";
 import { TODAY } from "../testing/people";
 import { writeResume } from "./resume";
 
@@ -65,4 +67,27 @@ test.each<[what: string, text: string, heads: string[]]>([
   ],
 ])("a head is printed as its owner set it: %s", (_, text, heads) => {
   expect(headsOf(text)).toEqual(heads);
+});
+
+/** The heads of the jobs as a page prints them. */
+function jobsIn(facts: Facts): string[] {
+  const { doc } = writeResume(facts, { kind: "ats_resume", language: facts.language, today: TODAY }).content;
+  const jobs = doc.sections.flatMap((section) =>
+    section.type === "entries" && section.role === "experience" ? section.items.map(entryHead) : [],
+  );
+  return jobs.map(({ title, below, dates }) => [title, ...below, dates].join("|"));
+}
+
+test.each<[what: string, text: string, jobs: string[]]>([
+  [
+    "without the durations that a network adds to dates",
+    testResume("network-export"),
+    [
+      "Operations Manager|Porto Cargo, Porto, Portugal|April 2019 - Present",
+      "Shift Planner|Porto Cargo|Porto, Portugal|February 2014 - March 2019",
+      "Warehouse Clerk|Atlantic Fruits, Matosinhos, Portugal|June 2009 - January 2014",
+    ],
+  ],
+])("jobs are printed %s", (_, text, jobs) => {
+  expect(jobsIn(confirmedFacts(text))).toEqual(jobs);
 });
