@@ -2,6 +2,7 @@
 
 import { newestFirst } from "../evidence/career";
 import type { FactEntry, Facts, Statement } from "../evidence/facts";
+import { monthsOf } from "../text/dates";
 import type { LanguageCode } from "../text/language";
 import { skillListsIn, skillsListedBy } from "./listed-skills";
 
@@ -12,10 +13,23 @@ export const isLearning = ({ title }: FactEntry) => LEARNING.test(title);
 
 const usableFacts = new WeakMap<Facts, Map<LanguageCode, Facts>>();
 
-/** Whoever begins with their newest entry has put the others in order too. */
+/** Nothing began when something above it was over. */
+function areNewestFirst(entries: readonly FactEntry[]): boolean {
+  let over = Number.POSITIVE_INFINITY;
+  for (const { period } of entries) {
+    if (!period) continue;
+    // Of a year without months, what ended in it comes before what began in it.
+    const [start, end] = [monthsOf(period.start, 12), monthsOf(period.end, 1)];
+    if (start >= over && end > over) return false;
+    over = Math.min(over, end);
+  }
+  return true;
+}
+
+/** Newest first. Which of several at the same time stands first is up to their owner, as long as the newest of all does. */
 export function inOrder(entries: readonly FactEntry[]): readonly FactEntry[] {
   const sorted = newestFirst(entries);
-  return sorted[0] === entries[0] ? entries : sorted;
+  return sorted[0] === entries[0] && areNewestFirst(entries) ? entries : sorted;
 }
 
 /** The facts that a document in a language may use, newest first. Always the same ones, so the guard reads them once. */

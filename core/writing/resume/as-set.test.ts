@@ -78,6 +78,9 @@ function jobsIn(facts: Facts): string[] {
   return jobs.map(({ title, below, dates }) => [title, ...below, dates].join("|"));
 }
 
+const career = (...jobs: string[]) => `Ada Example\nada@example.org\n\nExperience\n${jobs.join("\n\n")}`;
+const BAKER = "Baker, Okapi Foods   2021 – Present\n• Baked bread";
+
 test.each<[what: string, text: string, jobs: string[]]>([
   [
     "without the durations that a network adds to dates",
@@ -87,6 +90,26 @@ test.each<[what: string, text: string, jobs: string[]]>([
       "Shift Planner|Porto Cargo|Porto, Portugal|February 2014 - March 2019",
       "Warehouse Clerk|Atlantic Fruits, Matosinhos, Portugal|June 2009 - January 2014",
     ],
+  ],
+  [
+    "newest first, where only the present one stood in its place",
+    career(
+      BAKER,
+      "Driver, Rigg Ltd   2001 – 2005",
+      "Porter, Selby Hotel   2005 – 2009",
+      "Cook, Nightjar Ltd   2010 – 2020",
+    ),
+    [
+      "Baker|Okapi Foods|2021 – Present",
+      "Cook|Nightjar Ltd|2010 – 2020",
+      "Porter|Selby Hotel|2005 – 2009",
+      "Driver|Rigg Ltd|2001 – 2005",
+    ],
+  ],
+  [
+    "in their owner's order, where they were held at the same time",
+    career(BAKER, "Cook, Nightjar Ltd   2010 – 2018", "Porter, Selby Hotel   2012 – 2020"),
+    ["Baker|Okapi Foods|2021 – Present", "Cook|Nightjar Ltd|2010 – 2018", "Porter|Selby Hotel|2012 – 2020"],
   ],
 ])("jobs are printed %s", (_, text, jobs) => {
   expect(jobsIn(confirmedFacts(text))).toEqual(jobs);
