@@ -1,6 +1,11 @@
 import { expect, test } from "vitest";
+import { outlineOf } from "../../evidence/entries";
 import type { Facts } from "../../evidence/facts";
+import { factsOfReading } from "../../evidence/gather";
+import { withAnswers } from "../../evidence/saved-answers";
+import { settled } from "../../evidence/settled";
 import { confirmedFacts, testResume } from "../../evidence/testing/facts";
+import { readResume } from "../../reading/read";
 import { entryHead } from "../../resume/entry-head";
 import { TODAY } from "../testing/people";
 import { writeResume } from "./resume";
@@ -113,4 +118,17 @@ test.each<[what: string, text: string, jobs: string[]]>([
   ],
 ])("jobs are printed %s", (_, text, jobs) => {
   expect(jobsIn(confirmedFacts(text))).toEqual(jobs);
+});
+
+test("who is told to have employed somebody stands in the head of that job", () => {
+  const reading = readResume(career("Baker   2021 – Present\n• Baked bread", "Cook, Nightjar Ltd   2010 – 2018"));
+  const [job] = outlineOf(reading).roles;
+  if (!job) throw new Error("no job");
+  const topic = { kind: "missing", entry: job.mark, field: "organisation" } as const;
+  const asked = { key: "employer", question: "Who was your employer?", answer: "I worked at Okapi Foods.", topic };
+  const answers = withAnswers({ answers: [], topics: {} }, [asked], "guided", TODAY);
+  expect(jobsIn(factsOfReading(settled(reading, { corrections: null, answers })))).toEqual([
+    "Baker|Okapi Foods|2021 – Present",
+    "Cook|Nightjar Ltd|2010 – 2018",
+  ]);
 });
