@@ -37,8 +37,8 @@ export interface FactEntry {
   asSet?: SetHead;
   /** The head of a job as its owner wrote it. */
   written?: WrittenHead;
-  /** So many of its first lines had no bullet. */
-  unmarked?: number;
+  /** Its first lines, where these had no bullet. */
+  unmarkedLines?: string[];
   /** Its head before its owner set it right, which an earlier answer may name. */
   readAs?: Pick<FactEntry, "title" | "organisation" | "period">;
   /** Its place in the résumé, by which an answer about it finds it. One that is not from there has none. */

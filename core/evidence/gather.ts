@@ -88,11 +88,12 @@ function frameOf(reading: Reading, cards: readonly KeptCard[]): { facts: Facts; 
   const work = new Set(outline.work);
   const entries = new Map<MarkedEntry | undefined, FactEntry>();
   const framed = (entry: MarkedEntry) => {
-    const { mark, readAs } = entry;
+    const { mark, readAs, lines, unmarked } = entry;
     const said = work.has(entry) ? headOnly(entry) : withOwnLines(entry);
     const fact: FactEntry = { ...said, mark, ...(readAs && { readAs }) };
     // Bullets part the sentences of a paragraph.
-    if (entry.lines.some(({ text }) => isTakenApart(text))) delete fact.unmarked;
+    if (unmarked !== undefined && !lines.some(({ text }) => isTakenApart(text)))
+      fact.unmarkedLines = lines.slice(0, unmarked).map(({ text }) => text);
     entries.set(entry, fact);
     return fact;
   };

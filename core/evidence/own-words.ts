@@ -24,7 +24,6 @@ export const headOnly = ({
   isPlaceLast,
   asSet,
   written,
-  unmarked,
 }: Omit<FactEntry, "statements">): FactEntry => ({
   title,
   organisation,
@@ -34,7 +33,6 @@ export const headOnly = ({
   ...(isPlaceLast && { isPlaceLast }),
   ...(asSet && { asSet }),
   ...(written && { written }),
-  ...(unmarked !== undefined && { unmarked }),
   statements: [],
 });
 

@@ -2,6 +2,7 @@
 import type { Correction, EntryHead } from "../contract/correction";
 import type { EntryItem, ResumeDoc, ResumeSection } from "../contract/resume";
 import { lettersOf, likeness, stemsOf } from "../text/words";
+import { withEntryLines } from "./entry-lines";
 
 /** What presents the person to one employer is no fact about them. */
 const FOR_ONE_JOB = ["summary", "skills"];
@@ -75,7 +76,7 @@ function withEntry(entry: EntryItem, correction: Correction): EntryItem {
   if (!place || nameOfHead(entry) !== nameOfHead(place)) return entry;
   return "head" in correction
     ? { ...entry, ...correction.becomes }
-    : { ...entry, lines: withLine(entry.lines, correction) };
+    : withEntryLines(entry, withLine(entry.lines, correction));
 }
 
 /** The very same document when it has nothing to correct. */

@@ -1,5 +1,6 @@
 import type { CvRecord, CvSectionKey, EntryItem, ResumeDoc, ResumeSection } from "../contract/resume";
 import { joined } from "../text/joined";
+import { printedFields } from "./entry-head";
 import { writtenSection } from "./written-section";
 
 /** Where a section of each role goes in the plain record; every other section stands among the projects. */
@@ -74,13 +75,10 @@ export function cvOfDoc({ identity, sections }: ResumeDoc): CvRecord {
     profile: of("summary").flatMap(written).join("\n"),
     highlights: [...of("highlights"), ...jobs.filter(({ type }) => type !== "entries")].flatMap(written),
     coreSkills: of("competencies").flatMap(written),
-    experience: jobs.flatMap(entriesOf).map(({ title, org, location, dates, lines }) => ({
-      title,
-      company: org,
-      location,
-      dates,
-      bullets: lines,
-    })),
+    experience: jobs.flatMap(entriesOf).map((entry) => {
+      const { title, org: company, location, dates } = printedFields(entry);
+      return { title, company, location, dates, bullets: entry.lines };
+    }),
     projects: of("projects").flatMap(projectsOf),
     education: learnt
       .filter(({ role }) => role === "education")

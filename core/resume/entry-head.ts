@@ -14,12 +14,19 @@ interface EntryHead {
 export const headKeyOf = ({ title, org, location, dates }: Omit<EntryItem, "lines">) =>
   [title, org, location, dates].join("\n");
 
+/** The fields of a head as every page and file prints them: in its owner's own words until somebody changes one. */
+export function printedFields(
+  entry: Omit<EntryItem, "lines">,
+): Pick<EntryItem, "title" | "org" | "location" | "dates"> {
+  const { title, org, location, dates, written } = entry;
+  return written && written.of === headKeyOf(entry)
+    ? { title: written.title, org: written.below, location: "", dates: written.dates }
+    : { title, org, location, dates };
+}
+
 /** Of a school there is often nothing but its name: what there is takes the place of the title. */
 export function entryHead(entry: Omit<EntryItem, "lines">): EntryHead {
-  const { title, org, location, dates, written } = entry;
-  if (written && written.of === headKeyOf(entry))
-    return { key: "title", title: written.title, below: written.below ? [written.below] : [], dates: written.dates };
-  const fields = { title, org, location };
+  const { dates, ...fields } = printedFields(entry);
   const [key = null, ...others] = (["title", "org", "location"] as const).filter((field) => fields[field].trim());
   return { key, title: key ? fields[key] : "", below: others.map((field) => fields[field]), dates };
 }

@@ -1,6 +1,7 @@
 import type { EntryHead } from "../contract/correction";
 import type { ResumeDoc, ResumeSection } from "../contract/resume";
 import { isDocPath, type PagePart, pathOfPart, valueAt, writtenAt } from "./doc-path";
+import { withEntryLines } from "./entry-lines";
 
 /** A text of the document that was typed anew. */
 export interface TypedText {
@@ -47,7 +48,7 @@ export function withoutEmptied(doc: ResumeDoc): ResumeDoc {
   const sections = doc.sections.map((section): ResumeSection => {
     switch (section.type) {
       case "entries":
-        return { ...section, items: section.items.map((item) => ({ ...item, lines: item.lines.filter(isWritten) })) };
+        return { ...section, items: section.items.map((item) => withEntryLines(item, item.lines.filter(isWritten))) };
       case "pairs":
         return { ...section, items: section.items.filter(({ label, value }) => isWritten(label + value)) };
       case "levels":

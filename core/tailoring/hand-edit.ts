@@ -4,6 +4,7 @@ import type { CvRecord, CvSectionKey, EntryItem, ResumeDoc, ResumeSection } from
 import { cvOfDoc } from "../resume/cv-of-document";
 import { CV_HEADINGS, cvHeading } from "../resume/cv-page";
 import { drawableDoc } from "../resume/drawable";
+import { withEntryLines } from "../resume/entry-lines";
 import { extractCvFromHtml, type HtmlPart } from "../resume/read-cv-page";
 import { isSameDoc } from "../resume/same-doc";
 import { isShown } from "../resume/sections";
@@ -39,7 +40,7 @@ const withEntries = ({ id, title, role, column }: ResumeSection, items: EntryIte
   role,
   column,
   type: "entries",
-  items: items.map((entry) => ({ ...entry, lines: typed(entry.lines) })),
+  items: items.map((entry) => withEntryLines(entry, typed(entry.lines))),
 });
 
 /** The page shows employer, place and more as one text; the place stays apart while that text is as it was. */
@@ -53,6 +54,11 @@ function entryAt(section: ResumeSection, at: number): EntryItem | undefined {
   return written.type === "entries" ? written.items[at] : undefined;
 }
 
+const BLANK: EntryItem = { title: "", org: "", location: "", dates: "", lines: [] };
+
+const headOf = ({ title, company, location, dates }: Items<"experience">[number]) =>
+  evened([title, company, location, dates]);
+
 /** How each field of the plain record goes back into a section. `shown` is what the page showed of that section. */
 const WRITERS: { [Of in Field]: (section: ResumeSection, items: Items<Of>, shown: Items<Of>) => ResumeSection } = {
   contact: (section, line) => withTexts(section, line.split(" | ")),
@@ -61,16 +67,18 @@ const WRITERS: { [Of in Field]: (section: ResumeSection, items: Items<Of>, shown
   coreSkills: withTexts,
   certifications: withTexts,
   languages: withTexts,
-  experience: (section, roles) =>
+  experience: (section, roles, shown) =>
     withEntries(
       section,
-      roles.map(({ title, company, location, dates, bullets }) => ({
-        title,
-        org: company,
-        location,
-        dates,
-        lines: bullets,
-      })),
+      roles.map((role, at) => {
+        // The page may show a head in other words than its fields have, which hold while nobody changes these.
+        const same = shown.findIndex((one) => headOf(one) === headOf(role));
+        const isRetitled = same < 0 && roles.length === shown.length;
+        const entry = entryAt(section, isRetitled ? at : same) ?? BLANK;
+        const { written, ...own } = entry;
+        const { title, company: org, location, dates, bullets } = role;
+        return withEntryLines(same < 0 ? { ...own, title, org, location, dates } : entry, bullets);
+      }),
     ),
   education: (section, rows, shown) =>
     withEntries(
@@ -87,11 +95,9 @@ const WRITERS: { [Of in Field]: (section: ResumeSection, items: Items<Of>, shown
       return { ...withTexts(section, only.bullets), title: only.name };
     return withEntries(
       section,
-      projects.map(({ name, desc, bullets }, at) => ({
-        ...placeIn(desc, shown[at]?.desc, entryAt(section, at)),
-        title: name,
-        lines: bullets,
-      })),
+      projects.map(({ name, desc, bullets }, at) =>
+        withEntryLines({ ...placeIn(desc, shown[at]?.desc, entryAt(section, at)), title: name }, bullets),
+      ),
     );
   },
 };

@@ -2,6 +2,7 @@
 
 import { newestFirst } from "../evidence/career";
 import type { FactEntry, Facts, Statement } from "../evidence/facts";
+import { monthsOf } from "../text/dates";
 import type { LanguageCode } from "../text/language";
 import { skillListsIn, skillsListedBy } from "./listed-skills";
 
@@ -12,10 +13,12 @@ export const isLearning = ({ title }: FactEntry) => LEARNING.test(title);
 
 const usableFacts = new WeakMap<Facts, Map<LanguageCode, Facts>>();
 
-/** Whoever begins with their newest entry has put the others in order too. */
+/** Their owner's order, with a break or a side job at its own place, where the newest stands first and most go back in time. */
 export function inOrder(entries: readonly FactEntry[]): readonly FactEntry[] {
   const sorted = newestFirst(entries);
-  return sorted[0] === entries[0] ? entries : sorted;
+  const starts = entries.flatMap(({ period }) => (period ? monthsOf(period.start, 1) : []));
+  const later = starts.slice(1).filter((start, at) => start > (starts[at] ?? 0));
+  return sorted[0] === entries[0] && later.length < starts.length / 2 ? entries : sorted;
 }
 
 /** The facts that a document in a language may use, newest first. Always the same ones, so the guard reads them once. */

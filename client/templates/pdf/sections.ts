@@ -1,7 +1,8 @@
 import type { Content, ContentCanvas, ContentTable, Margins, TableCell } from "pdfmake/interfaces";
 import { atsHeadingOf } from "../../../core/ats/headings";
 import type { EntryItem, LevelItem, PairItem, ResumeSection, TableSection } from "../../../core/contract/resume";
-import { entryHead, isPlainHead } from "../../../core/resume/entry-head";
+import { entryHead, isPlainHead, printedFields } from "../../../core/resume/entry-head";
+import { printedLines } from "../../../core/resume/entry-lines";
 import { type Column, roomFor, textOf } from "./look";
 import { as, isListItem } from "./structure";
 
@@ -28,8 +29,6 @@ export function lineAcross({ look, width }: Column, thickness: number, margin: M
   return { canvas: [line], margin };
 }
 
-const written = (lines: readonly string[]) => lines.filter((line) => line.trim());
-
 /** A plain line in the sidebar, a bullet in the main column: a letter, for hiring software cannot see a drawn dot. */
 function listItem(column: Column, text: string, lineHeight: number, below: number): Content {
   const { isSide, look, width } = column;
@@ -46,9 +45,9 @@ function plainLine(column: Column, text: string, size = 1): Content {
 
 /** On a line of its own, "Nimbus Technologies" is a heading to hiring software, which files the role's lines as skills. */
 function withoutFalseHeading(item: EntryItem): EntryItem {
-  const { title, org, location, dates } = item;
+  const { title, org, location, dates } = printedFields(item);
   const isHeading = title && dates && !location && atsHeadingOf(org);
-  return isHeading ? { ...item, title: `${title}, ${org}`, org: "" } : item;
+  return isHeading ? { ...item, title: `${title}, ${org}`, org: "", location, dates } : item;
 }
 
 function entry(column: Column, item: EntryItem, index: number, isPlain: boolean): Content {
@@ -69,8 +68,8 @@ function entry(column: Column, item: EntryItem, index: number, isPlain: boolean)
   ];
   if (meta) stack.push(as("P", textOf(column, meta, { size: 0.95, color: soft, margin: [0, 1, 0, 2] })));
   if (dates && isSide) stack.push(datesAs({ opacity: 0.85, marginBottom: 2 }));
-  const items = written(lines).map((line, at) =>
-    at < (item.unmarked ?? 0) ? plainLine(column, line) : listItem(column, line, isSide ? 1.2 : 1.22, 2),
+  const items = printedLines(item).map(({ text, isMarked }) =>
+    isMarked ? listItem(column, text, isSide ? 1.2 : 1.22, 2) : plainLine(column, text),
   );
   if (items.length) stack.push(as("L", { stack: items, marginTop: isSide ? 0 : 2 }));
   return { stack, marginTop: index ? 9 * look.air : 1, unbreakable: lines.length <= WHOLE_ENTRY_LINES };

@@ -1,6 +1,7 @@
 import type { TemplateSpec } from "../../contract/design";
 import type { EntryItem, ResumeSection, TableSection } from "../../contract/resume";
 import { entryHead, isPlainHead } from "../../resume/entry-head";
+import { printedLines } from "../../resume/entry-lines";
 import { rtEsc, rtGroups, withBoldLabel } from "../../text/html";
 import { contactHtml, pairsHtml, rtContactPairs, rtPairsFromLines } from "./contact";
 import { skillUnits } from "./skills";
@@ -14,22 +15,13 @@ const isName = (text: string) => text.length <= LONGEST_NAME && !/^[^:,]{2,45}: 
 /** An entry of up to this many lines stays whole. */
 const WHOLE_ENTRY_LINES = 7;
 
-interface Line {
-  text: string;
-  index: number;
-}
-
-/** Blank lines print nothing, but the others keep their position. */
-const written = (lines: readonly string[]): Line[] =>
-  lines.flatMap((text, index) => (text.trim() ? [{ text, index }] : []));
-
 /** What a section prints, cut into the pieces between which a page may break. */
 export function unitsOf(section: ResumeSection, design: TemplateSpec, inSidebar: boolean): string[] {
   const line = design.inlineLabels === "bold" ? withBoldLabel : rtEsc;
   const { role } = section;
   switch (section.type) {
     case "text":
-      return written(section.items).map(
+      return printedLines({ lines: section.items }).map(
         ({ text, index }) => `<p class="rt-text" data-rt-i="${index}">${line(text)}</p>`,
       );
     case "contact":
@@ -55,7 +47,7 @@ export function unitsOf(section: ResumeSection, design: TemplateSpec, inSidebar:
         return skillUnits(section.items, design.skills, inSidebar);
       }
       const className = inSidebar ? "rt-list rt-list-plain" : "rt-list";
-      return rtGroups(written(section.items), inSidebar ? 14 : 3).map((group) => {
+      return rtGroups(printedLines({ lines: section.items }), inSidebar ? 14 : 3).map((group) => {
         const items = group.map(({ text, index }) => `<li data-rt-i="${index}">${line(text)}</li>`);
         return `<ul class="${className}">${items.join("")}</ul>`;
       });
@@ -76,7 +68,7 @@ function entryUnits(
   line: (text: string) => string,
   inSidebar: boolean,
 ): string[] {
-  const lines = written(entry.lines);
+  const lines = printedLines(entry);
   const { key, title, below, dates } = entryHead(entry);
   if (!lines.length && !key && !dates.trim()) return [];
   const groups = inSidebar || lines.length <= WHOLE_ENTRY_LINES ? [lines] : rtGroups(lines, 4);
@@ -85,9 +77,11 @@ function entryUnits(
   const org = below.length && `<div class="rt-entry-org" data-rt-k="org">${rtEsc(below.join(", "))}</div>`;
   const head = `<div class="rt-entry-head">${name || ""}${date}</div>${org || ""}`;
   return groups.map((group, part) => {
-    const isBare = (at: number) => at < (entry.unmarked ?? 0);
     const items = group
-      .map(({ text, index: at }) => `<li data-rt-l="${at}"${isBare(at) ? ' class="rt-bare"' : ""}>${line(text)}</li>`)
+      .map(
+        ({ text, index: at, isMarked }) =>
+          `<li data-rt-l="${at}"${isMarked ? "" : ' class="rt-bare"'}>${line(text)}</li>`,
+      )
       .join("");
     const list = items && `<ul class="rt-list">${items}</ul>`;
     // The dates stand in both places; the style sheet shows the one that suits the design.

@@ -1,4 +1,5 @@
 // Heads as their owner set them. What is read out of a course or a club serves to compare; a document prints the lines.
+import { monthsOf } from "../../text/dates";
 import { tellsDeed } from "../../text/deeds";
 import { lettersOf } from "../../text/words";
 import { isJobTitle } from "../../trades/titles";
@@ -14,6 +15,7 @@ import { ENDS_NO_NAME } from "./evident";
 import { isField } from "./form";
 import { POINTS_LABEL } from "./labels";
 import { labelNamed, OPENS_EMPLOYER, OPENS_NAME } from "./pieces";
+import { isDuration } from "./rows";
 import { withoutStop } from "./written";
 
 interface Part extends Passage {
@@ -216,7 +218,12 @@ function withDatesBehind(parts: readonly Part[], period: Entry["period"]): OwnHe
 function toldIn(role: Entry, lines: readonly Line[], isFull: IsFull): Told | undefined {
   const own = ownHeadOf(role, lines, isFull);
   const { parts, isDatedApart, dates } = own?.isDatedApart ? own : withDatesBehind(own?.parts ?? [], role.period);
-  const all = parts.map(({ text }) => withoutStop(text.replace(AT_END, ""))).filter((text) => /[^:]$/.test(text));
+  const { period } = role;
+  // How long it was, a range tells itself.
+  const isRange = period !== null && monthsOf(period.start, 1) !== monthsOf(period.end, 1);
+  const all = parts
+    .map(({ text }) => withoutStop(text.replace(AT_END, "")))
+    .filter((text) => /[^:]$/.test(text) && !(isRange && isDuration(text)));
   const whole = all.join("\n");
   const isWhole = [role.title, role.organisation, role.place].every((name) => whole.includes(name));
   const isToldThere = ({ text }: Passage) => text.length > LONGEST_REMARK && lettersOf(whole).includes(lettersOf(text));

@@ -133,9 +133,7 @@ function rowOf(line: Line, order: DayOrder, body: string, isWhole = false): Row 
   const said = best ? saidOfDates(best.cell, best.found) : "";
   const cells = line.cells
     .flatMap((cell) => (cell === best?.cell ? around(cell, best.found, said) : cell))
-    .filter(
-      ({ text }) => !best || !(DATES_LABEL.test(text) || DURATION.exec(text)?.[0] === text || isFurtherDate(text)),
-    );
+    .filter(({ text }) => !best || !(DATES_LABEL.test(text) || isDuration(text) || isFurtherDate(text)));
   const isBelowDates = ({ x, end, size }: Cell) =>
     size > 0 && best && (Math.abs(x - best.cell.x) < SAME_EDGE || Math.abs(end - best.cell.end) < SAME_EDGE);
   const behind = best ? line.cells.slice(line.cells.indexOf(best.cell) + 1) : [];
@@ -239,6 +237,8 @@ const BEGINS_WITH_DATES = new RegExp(`^(?:\\W{0,2}|(?:${DATES_LABELS}):? )$`, "i
 const IN_SENTENCE = new RegExp(`\\b(?:${anyOf(wordsFor("beforeDatesInSentence"))}) $`, "i");
 const TIME = `(?:\\d+|less than a) ?(?:${anyOf(wordsFor("timeUnits"))}),? ?`;
 const DURATION = new RegExp(`^[\\s(·•,|]*(?:${TIME})+\\)?`, "i");
+/** "(5 years 10 months)" */
+export const isDuration = (text: string) => DURATION.exec(text)?.[0] === text;
 
 const AT_END = /[\s,;:–—-]+$/;
 const EDGES = /^[\s,;:|·•–—-]+|(?<![\s,;:|·•–—-])[\s,;:|·•–—-]+$/g;

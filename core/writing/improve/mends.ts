@@ -4,6 +4,7 @@ import { opensWithDeed } from "../../ats/deeds";
 import { genericPhrases } from "../../ats/wording";
 import type { ResumeKind } from "../../contract/deliverable";
 import type { ResumeDoc } from "../../contract/resume";
+import { withEntryLines } from "../../resume/entry-lines";
 import type { LanguageCode } from "../../text/language";
 import { atsNorm } from "../../text/plain";
 import { wordsIn } from "../../text/words";
@@ -48,7 +49,7 @@ function withWords(doc: ResumeDoc, words: ReadonlyMap<string, string>): ResumeDo
     items.map((item) => (typeof item === "string" ? (words.get(item) ?? item) : item)).filter(Boolean);
   const sections = doc.sections.map((section) => {
     if (section.type === "entries")
-      return { ...section, items: section.items.map((entry) => ({ ...entry, lines: worded<string>(entry.lines) })) };
+      return { ...section, items: section.items.map((entry) => withEntryLines(entry, worded<string>(entry.lines))) };
     if (section.type === "tags") return { ...section, items: worded(section.items) };
     return section.type === "list" ? { ...section, items: worded<string>(section.items) } : section;
   });

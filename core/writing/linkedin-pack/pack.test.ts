@@ -198,6 +198,18 @@ test("an achievement that was asked for leads, where the cards beside it may be 
   expect(JSON.stringify(packWith(false))).not.toContain("Cut spraying");
 });
 
+test("every job keeps its own lines, whichever of two at the same time its owner names first", () => {
+  const facts = confirmedFacts(
+    "Jo Friesen\nExperience\nGrower, Sunrow, 2021 – Present\n• Packs 40 parcels a week\n\nClerk, Pelee Post, 2010 – 2016\n• Sorted 900 letters a day\n\nDriver, Rigg Ltd, 2012 – 2019\n• Drove 300 miles a day",
+  );
+  const { content } = writeLinkedInPack({ facts, profile: filledUp({}), isProfileOnly: false, language: "en", now });
+  expect(content.experienceUpdates.map(({ employer, suggested }) => [employer, suggested])).toEqual([
+    ["Sunrow", "• Packs 40 parcels a week"],
+    ["Rigg Ltd", "• Drove 300 miles a day"],
+    ["Pelee Post", "• Sorted 900 letters a day"],
+  ]);
+});
+
 test.each([
   ["Deliveries to sites. Left because the firm moved to Leeds.", "Deliveries to sites"],
   ["สระ ไดร์ ทำความสะอาดร้าน ร้านปิดช่วงโควิด", "สระ ไดร์ ทำความสะอาดร้าน"],

@@ -1,5 +1,12 @@
 import { expect, test } from "vitest";
-import { confirmedFacts } from "../../evidence/testing/facts";
+import { outlineOf } from "../../evidence/entries";
+import type { Facts } from "../../evidence/facts";
+import { factsOfReading } from "../../evidence/gather";
+import { withAnswers } from "../../evidence/saved-answers";
+import { settled } from "../../evidence/settled";
+import { confirmedFacts, testResume } from "../../evidence/testing/facts";
+import { readResume } from "../../reading/read";
+import { entryHead } from "../../resume/entry-head";
 import { TODAY } from "../testing/people";
 import { writeResume } from "./resume";
 
@@ -65,4 +72,63 @@ test.each<[what: string, text: string, heads: string[]]>([
   ],
 ])("a head is printed as its owner set it: %s", (_, text, heads) => {
   expect(headsOf(text)).toEqual(heads);
+});
+
+/** The heads of the jobs as a page prints them. */
+function jobsIn(facts: Facts): string[] {
+  const { doc } = writeResume(facts, { kind: "ats_resume", language: facts.language, today: TODAY }).content;
+  const jobs = doc.sections.flatMap((section) =>
+    section.type === "entries" && section.role === "experience" ? section.items.map(entryHead) : [],
+  );
+  return jobs.map(({ title, below, dates }) => [title, ...below, dates].join("|"));
+}
+
+const career = (...jobs: string[]) => `Ada Example\nada@example.org\n\nExperience\n${jobs.join("\n\n")}`;
+const BAKER = "Baker, Okapi Foods   2021 – Present\n• Baked bread";
+
+test.each<[what: string, text: string, jobs: string[]]>([
+  [
+    "without the durations that a network adds to dates",
+    testResume("network-export"),
+    [
+      "Operations Manager|Porto Cargo, Porto, Portugal|April 2019 - Present",
+      "Shift Planner|Porto Cargo|Porto, Portugal|February 2014 - March 2019",
+      "Warehouse Clerk|Atlantic Fruits, Matosinhos, Portugal|June 2009 - January 2014",
+    ],
+  ],
+  [
+    "newest first, where only the present one stood in its place",
+    career(
+      BAKER,
+      "Driver, Rigg Ltd   2001 – 2005",
+      "Porter, Selby Hotel   2005 – 2009",
+      "Cook, Nightjar Ltd   2010 – 2020",
+    ),
+    [
+      "Baker|Okapi Foods|2021 – Present",
+      "Cook|Nightjar Ltd|2010 – 2020",
+      "Porter|Selby Hotel|2005 – 2009",
+      "Driver|Rigg Ltd|2001 – 2005",
+    ],
+  ],
+  [
+    "in their owner's order, where they were held at the same time",
+    career(BAKER, "Cook, Nightjar Ltd   2010 – 2018", "Porter, Selby Hotel   2012 – 2020"),
+    ["Baker|Okapi Foods|2021 – Present", "Cook|Nightjar Ltd|2010 – 2018", "Porter|Selby Hotel|2012 – 2020"],
+  ],
+])("jobs are printed %s", (_, text, jobs) => {
+  expect(jobsIn(confirmedFacts(text))).toEqual(jobs);
+});
+
+test("who is told to have employed somebody stands in the head of that job", () => {
+  const reading = readResume(career("Baker   2021 – Present\n• Baked bread", "Cook, Nightjar Ltd   2010 – 2018"));
+  const [job] = outlineOf(reading).roles;
+  if (!job) throw new Error("no job");
+  const topic = { kind: "missing", entry: job.mark, field: "organisation" } as const;
+  const asked = { key: "employer", question: "Who was your employer?", answer: "I worked at Okapi Foods.", topic };
+  const answers = withAnswers({ answers: [], topics: {} }, [asked], "guided", TODAY);
+  expect(jobsIn(factsOfReading(settled(reading, { corrections: null, answers })))).toEqual([
+    "Baker|Okapi Foods|2021 – Present",
+    "Cook|Nightjar Ltd|2010 – 2018",
+  ]);
 });

@@ -151,7 +151,7 @@ test("what stands in brackets behind an employer's place stays behind it", () =>
     "Clerk, Heron Ltd, Leeds (part time)   2016 – 2019",
   ];
   const { cv } = written(career("Experience", ...jobs)).content;
-  expect(cv.experience?.map(({ company, location }) => `${company}, ${location}`)).toEqual([
+  expect(cv.experience?.map(({ company }) => company)).toEqual([
     "Okapi Foods Ltd, Boise, ID (frozen peas)",
     "Heron Ltd, Leeds (part time)",
   ]);
@@ -410,4 +410,20 @@ test("the post that somebody wants is none of their skills", () => {
     `ปราณี ใจงาม\nตำแหน่งที่สนใจ : QA / QC Supervisor\npranee@example.org\n\nประสบการณ์ทำงาน\nพนักงาน QC โรงงานโอคาปี 2560 - 2565\n\nความสามารถ\nExcel, Word`,
   );
   expect(written(facts).content.cv.coreSkills?.join("\n")).not.toContain("Supervisor");
+});
+
+test("the first bullet keeps its mark when its owner removes the sentence above it", () => {
+  const read = readResume(
+    "Ada Example\nExperience\nPorter, Rigg Ltd   2019 – 2023\nA hotel of 90 rooms\nCarried 40 bags a day",
+  );
+  const reading = { ...read, roles: read.roles.map((role) => ({ ...role, unmarked: 1 })) };
+  const cards = cardsOf({ resume: reading }, countedIds()).map(confirmed);
+  const entryWith = (kept: typeof cards) => {
+    const [section] = written(factsOf({ reading, cards: kept })).content.doc.sections.filter(
+      ({ id }) => id === "experience",
+    );
+    return section?.items[0];
+  };
+  expect(entryWith(cards)).toMatchObject({ lines: ["A hotel of 90 rooms", "Carried 40 bags a day"], unmarked: 1 });
+  expect(entryWith(cards.slice(1))).toEqual(expect.not.objectContaining({ unmarked: expect.anything() }));
 });

@@ -84,12 +84,17 @@ function entryOf(entry: FactEntry, { facts, pen, ledger, lines, today }: Desk, h
   const own = texts ?? (written && [written.title, written.below]);
   const head = own ?? [entry.title, entry.organisation, entry.place];
   const isOfHead = (text: string) => head.some((one) => saysIn(one, text));
+  const unmarkedLines = new Set(entry.unmarkedLines?.map(lettersOf));
   const told = (lines.get(entry) ?? linesOf(entry, facts.language))
     .filter(({ text, statement }) => statement.cardId || !NO_NOTE.test(text))
-    .map((line) => ledger.line(line, where))
-    .filter(Boolean);
-  const printed = [...labelled(below), ...told].filter((line) => !isOfHead(line));
-  const unmarked = entry.unmarked === undefined ? 0 : Math.min(printed.length, below.length + entry.unmarked);
+    .map((line) => ({
+      text: ledger.line(line, where),
+      isMarked: !unmarkedLines.has(lettersOf(line.statement.excerpt)),
+    }));
+  const notes = labelled(below).map((text) => ({ text, isMarked: !entry.unmarkedLines }));
+  const printed = [...notes, ...told].filter(({ text }) => text && !isOfHead(text));
+  const firstMarked = printed.findIndex(({ isMarked }) => isMarked);
+  const unmarked = firstMarked < 0 ? printed.length : firstMarked;
   const fields = asSet
     ? { title, org, location: others.join(" · "), dates: asSet.isDatedApart ? dates : "" }
     : {
@@ -101,7 +106,7 @@ function entryOf(entry: FactEntry, { facts, pen, ledger, lines, today }: Desk, h
   return {
     ...fields,
     ...(written && { written: { ...written, title: capitalised(written.title), of: headKeyOf(fields) } }),
-    lines: printed,
+    lines: printed.map(({ text }) => text),
     ...(unmarked && { unmarked }),
   };
 }

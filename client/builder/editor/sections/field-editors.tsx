@@ -1,5 +1,6 @@
 import { clamp } from "../../../../core/clamp";
 import type { EntryItem, LevelItem, PairItem } from "../../../../core/contract/resume";
+import { withEntryLines } from "../../../../core/resume/entry-lines";
 import { NEW_SKILL_LEVEL } from "../../../../core/resume/sections";
 import { Field } from "../../../kit/fields/Field";
 import { Slider } from "../../../kit/fields/Slider";
@@ -82,7 +83,7 @@ export function DeEntries(list: ListProps<EntryItem>) {
             items={entry.lines}
             paragraph={(number) => `Bullet ${number}`}
             prefix={`e:${index}:l:`}
-            onChange={(lines) => replace({ ...entry, lines })}
+            onChange={(lines) => replace(withEntryLines(entry, lines))}
           />
         </>
       )}
