@@ -92,7 +92,7 @@ export function formRowsIn(lines: readonly Line[]): Set<Line> {
 }
 
 /** "สัญชาติ / ศาสนา   ไทย / พุทธ": two names, and their values in the same order. */
-const TWO_IN_ONE = /^(\S+) \/ (\S+)[ :]+(\S+(?: \S+)?) \/ (\S+(?: \S+)?)$/;
+const TWO_IN_ONE = /^(\S+) \/ ([^\s:]+)[ :]+(\S+(?: \S+)?) \/ (\S+(?: \S+)?)$/;
 function piecesOf(written: string): string[] {
   const text = written.replace(WHOLE_NAME, "Name: ");
   const [, one = "", other = "", first, second] = TWO_IN_ONE.exec(text) ?? [];
@@ -180,7 +180,9 @@ export function itemsOf(written: readonly Line[]): Item[] {
       else if (!open || !namesPerson(open.label)) open = item;
     }
   }
-  return items.map((item) => (item.text ? item : { ...item, label: "", text: item.label }));
+  return items.map((item) =>
+    item.text ? { ...item, text: item.text.replace(/^: /, "") } : { ...item, label: "", text: item.label },
+  );
 }
 
 /** "ann.lee" and "@example.com" below it: a narrow column cuts long addresses, and links after a hyphen. */

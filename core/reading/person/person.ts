@@ -38,7 +38,9 @@ function isProse(line: Line): boolean {
   // "0491 570 156 (leave a message, I am often in the field)"
   const text = wordsOf(line).replace(/(?<=^[+\d][\d ()/-]{6,20}) \([^()]*\)$/, "");
   if (/[@|]|\d{5}/.test(text) || isStatement(text)) return false;
-  return smallWordsIn(text) > 6 || SELF_PORTRAIT.test(text) || /^(?!.*\d{4})[\u0e00-\u0e7f\d ]{70}/.test(text);
+  return (
+    smallWordsIn(text) > 6 || SELF_PORTRAIT.test(text) || /^(?!.*\d{4})[\u0e00-\u0e7f][\u0e00-\u0e7f\w ]{69}/.test(text)
+  );
 }
 
 /** The line says how to reach somebody and nothing else. */

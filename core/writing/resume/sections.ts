@@ -188,11 +188,15 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
   const sets = pen.language === facts.language ? facts.layout : [];
   const lists = sets.filter(({ items }) => items.length);
   const shown = lettersOf(lists.flatMap(({ items }) => items.map(({ text }) => text)).join(" "));
-  const isNew = (text: string) => !text.split(" ").every((word) => shown.includes(lettersOf(word)));
+  const setItems = new Map(lists.map((list) => [list, itemsAsSet(list, desk)]));
+  /** A language beside a skill on one line is none of the skills that somebody confirmed. */
+  const told = lettersOf([...setItems.values()].flat().join(" "));
+  const isIn = (all: string, text: string) => text.split(" ").every((word) => all.includes(lettersOf(word)));
+  const isNew = (text: string) => !isIn(shown, text);
   const unlisted: Facts = {
     ...facts,
     skills: facts.skills.filter(({ name }) => isNew(name)),
-    languages: facts.languages.filter(({ text }) => isNew(text)),
+    languages: facts.languages.filter(({ text }) => !isIn(told, text)),
     certificates: facts.certificates.filter(
       (text) => isNew(text) && !facts.education.some(({ title }) => title === text),
     ),
@@ -266,7 +270,7 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
     const rest = body?.(title, own.length > 0);
     for (const list of own) {
       const more = list === own.at(-1) && rest && rest.type !== "entries" && rest.type !== "pairs" ? rest.items : [];
-      const items = [...itemsAsSet(list, desk), ...more];
+      const items = [...(setItems.get(list) ?? []), ...more];
       add(
         name,
         headingOf(list.heading, name, pen),
@@ -321,7 +325,7 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
         `other${at + 1}`,
         title,
         "other",
-        asLines(itemsAsSet(section, desk)),
+        asLines(setItems.get(section) ?? []),
         placeOf((one) => one === section),
       );
   }
