@@ -10,11 +10,15 @@ const BEFORE = new RegExp(
   `(?<!\\p{Script=Latin})(?:${oneOf("beforeContact")}|zu händen(?: von)?)(?:\\s+|(?<=[:.])|(?=[\\u0e00-\\u0e7f]))`,
   "giu",
 );
-/** "Frau Dr. med. Ida Holt" */
-const FACULTY = "(?:\\s(?:med|dent|vet|rer|nat|phil|jur|iur|pharm|art|tech)\\.)*";
+/** "Frau Dr. med. Ida Holt", "Frau Dr.-Ing. Ida Holt", "Frau Mag. (FH) Ida Holt" */
+const FACULTY =
+  "(?:\\s(?:med|dent|vet|rer|nat|phil|jur|iur|pharm|art|tech)\\.|(?<=Dr\\.)-Ing\\.|\\s\\((?:FH|TU|BA|DH|Univ\\.?)\\))";
+/** "Dipl.-Ing.", "Dipl. Ing.", "M.Sc." */
+const DEGREE = "(?:Dipl\\.(?:(?:-\\p{L}+\\.?)+| ?\\p{L}+\\.)|[BM]\\.? ?(?:Sc|Eng|Ed)\\.)";
+const TITLES = `(?:${FACULTY}|\\s(?:Dr\\.|Prof\\.|${DEGREE}))*`;
 /** "Frau Kolb, Personalabteilung" has a line of its own below the address. */
-const ALONE = new RegExp(`^(?=${oneOf("salutations")}${FACULTY}\\s[^\\s]+(?: [^\\s]+)?(?:,|$))`, "iu");
-const SALUTATION = new RegExp(`^${oneOf("salutations")}${FACULTY}\\s?`, "iu");
+const ALONE = new RegExp(`^(?=${oneOf("salutations")}${TITLES}\\s[^\\s]+(?: [^\\s]+)?(?:,|$))`, "iu");
+const SALUTATION = new RegExp(`^${oneOf("salutations")}${TITLES}\\s?`, "iu");
 const INITIALS = "(?:\\p{Lu}(?:\\.\\s?|\\s)){0,2}";
 const NAMES = new RegExp(
   `^${INITIALS}${NAME}(?:\\s(?:(?:von|van|de|O’|O')\\s?)?${NAME}){0,2}(?![\\p{L}\\p{M}@.-]*@)`,
@@ -57,7 +61,7 @@ const THAI_ALONE = /^คุณ(?!สมบัติ|ภาพ|วุฒิ)\s?[\
 const MOST_BETWEEN = 3;
 const BEFORE_ADDRESS = 90;
 const OF_SENTENCE = 240;
-const SALUTATIONS = new RegExp(`(?<!\\p{L})${oneOf("salutations")}${FACULTY}\\s`, "giu");
+const SALUTATIONS = new RegExp(`(?<!\\p{L})${oneOf("salutations")}${TITLES}\\s`, "giu");
 /** "to Bethan in HR", "ring Julie on", "to Marnie at" */
 const FIRST_NAME =
   /(?<=\bto )\p{Lu}\p{Ll}+(?= (?:in|from|at) (?:HR|Human|recruitment|our|the office))|(?<=\b(?:call|ring|phone|text|ask for|contact|to) )\p{Lu}\p{Ll}+(?= (?:on|at) ?$)/u;
@@ -93,7 +97,7 @@ const OFFICE = new RegExp(`(?<=\\bto )${BODY_OR_OFFICE}(?=,|:| at )`, "u");
 
 /** The full stop of "Frau Mag. Sabine Holt" ends none. */
 const SENTENCES_BEFORE =
-  /^.*\p{L}{3}[.!?](?<!(?:Tel|Mag|Ing|Prof|med|dent|vet|rer|nat|phil|jur|iur|pharm|art|tech)\.)\s+/su;
+  /^.*\p{L}{3}[.!?](?<!(?:Tel|Mag|Ing|Prof|med|dent|vet|rer|nat|phil|jur|iur|pharm|art|tech)\.|Dipl\.\S*)\s+/su;
 
 /** "jobs@azv.example, Frau Petra Holt." */
 function behindAddress(text: string): string {
@@ -213,10 +217,14 @@ export function contactIn(written: string): string {
   return "";
 }
 
-/** "Frau Kathrin Espey" is written to as "Frau Espey"; who has no "Frau" or "Mr" keeps the whole name. */
-export const asGreeted = (contact: string): string =>
+/**
+ * "Frau Kathrin Espey" is written to as "Frau Espey"; who has no "Frau" or "Mr" keeps the whole name. Only Austria greets with
+ * degrees below a doctor's.
+ */
+export const asGreeted = (contact: string, country: string): string =>
   contact
     .replace(new RegExp(FACULTY, "gu"), "")
+    .replace(new RegExp(`${DEGREE} `, "gu"), (degree) => (country === "Austria" ? degree : ""))
     .replace(
       /^((?:(?:Mrs?|Ms|Miss|Frau|Herrn?)\.? (?:(?:Dr|Prof|Mag|Ing|DI|Dipl\.-Ing)\. ?)*|(?:Dr|Prof)\.? ))(?:\p{Lu}(?:\.|\p{Ll}+(?:-\p{Lu}\p{Ll}+)?) ?)+ (?=(?:\p{Ll}+ )*\p{Lu}\S*$)/u,
       "$1",

@@ -1,5 +1,9 @@
 import { expect, test } from "vitest";
+import { TODAY } from "../../writing/testing/people";
+import { materialFor, tailored } from "../testing/material";
+import { jobOf } from "../testing/postings";
 import { addresseeIn } from "./addressee";
+import { writeLetter } from "./letter";
 
 // biome-ignore format: a table to read
 test.each([
@@ -57,4 +61,25 @@ test.each([
   ["Please send your CV to Marama, Head Nurse, via the Apply button.", "Marama"],
 ])("a letter greets who gets the application, else who answers questions on it: %s", (advert, contact) => {
   expect(addresseeIn(advert)).toBe(contact);
+});
+
+// biome-ignore format: a table to read
+test.each([
+  ["Frau Dipl.-Ing. Nordhues", "Hamburg", "Frau Dipl.-Ing. Nordhues", "Sehr geehrte Frau Nordhues,"],
+  ["Herrn Dipl.-Ing. (FH) Jan Holt", "Hamburg", "Herrn Dipl.-Ing. (FH) Jan Holt", "Sehr geehrter Herr Holt,"],
+  ["Frau Dipl.-Kffr. Ida Holt", "Hamburg", "Frau Dipl.-Kffr. Ida Holt", "Sehr geehrte Frau Holt,"],
+  ["Frau M.Sc. Ida Holt", "Hamburg", "Frau M.Sc. Ida Holt", "Sehr geehrte Frau Holt,"],
+  ["Frau Prof. Dr.-Ing. Ida Holt", "Hamburg", "Frau Prof. Dr.-Ing. Ida Holt", "Sehr geehrte Frau Prof. Dr. Holt,"],
+  ["Frau Mag. Aigelsreiter", "Wien", "Frau Mag. Aigelsreiter", "Sehr geehrte Frau Mag. Aigelsreiter,"],
+  ["Frau Dipl.-Ing. Ida Holt", "Wien", "Frau Dipl.-Ing. Ida Holt", "Sehr geehrte Frau Dipl.-Ing. Holt,"],
+  ["Thomas Ruckgaber", "Hamburg", "Herrn Thomas Ruckgaber", "Sehr geehrter Herr Ruckgaber,"],
+  ["Dr. Sabine von Holt", "Hamburg", "Frau Dr. Sabine von Holt", "Sehr geehrte Frau Dr. von Holt,"],
+  ["Andrea Holt", "Zürich", "Andrea Holt", "Guten Tag Andrea Holt,"],
+  ["Werner Martina", "Wien", "Werner Martina", "Guten Tag Werner Martina,"],
+])("a German letter to %s in %s is addressed in full, and greets by custom", (contact, location, addressed, greeting) => {
+  const clerk = "Eva Roth\nBerufserfahrung\nBuchhalterin, Kestrel GmbH   2019 – heute\n• Löhne für 30 Klienten";
+  const job = { ...jobOf("Buchhalterin", "Alder GmbH", `Ihre Aufgaben\n- Löhne\n\nBewerbung an ${contact}, jobs@alder.example`), location };
+  const { opening } = writeLetter({ doc: tailored(materialFor(clerk, job)).doc, job, today: TODAY });
+  expect(opening[0]?.split("\n")[1]).toBe(addressed);
+  expect(opening).toContain(greeting);
 });

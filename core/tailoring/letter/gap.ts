@@ -63,13 +63,20 @@ const PAID_FOR: [least: number, most: number, time: string][] = [
   [20_000, 999_999, "im Jahr"],
 ];
 
-/** "2.700" as "2.700 € brutto im Monat", but "17 € die Stunde" says it all. */
+const NUMBER = "\\d(?:[\\d.,’']*\\d)?(?:\\.?[-–]+(?! ?\\d))?";
+const NUMBERS = `${NUMBER}(?: ?(?:-|–|bis|und) ?${NUMBER})*`;
+const GERMAN_MONEY = "(?:€|EUR|Euro|CHF|Fr\\.|Franken)";
+const AMOUNT = `(?:${GERMAN_MONEY} ?${NUMBERS}|${NUMBERS} ?${GERMAN_MONEY})`;
+/** "2.900 €" of "2.900 € bei 30 Stunden", and both of "2.900 € bis 3.100 €" */
+const AMOUNTS = new RegExp(`${AMOUNT}(?: ?(?:-|–|bis|und) ?${AMOUNT})*`, "iu");
+
+/** "2.700" as "2.700 € brutto im Monat", "17 € die Stunde" as "17 € brutto die Stunde" */
 function withTime(value: string, sum: string, gross: string): string {
   if (!gross || /netto|brutto/i.test(value)) return sum;
   const isBare = value.replace(SUM, "").replace(OWN_MONEY, "").trim() === "";
   const size = Number(/\d[\d.’']*/.exec(value)?.[0].replace(/\D/g, ""));
   const time = isBare ? PAID_FOR.find(([least, most]) => size >= least && size <= most)?.[2] : "";
-  return time ? `${sum}${gross} ${time}` : sum;
+  return time ? `${sum}${gross} ${time}` : sum.replace(AMOUNTS, `$&${gross}`);
 }
 
 /** Whoever starts a sentence of their own needs none of ours. */
@@ -139,8 +146,9 @@ export function completed(sentence: string, answer: string): string {
   // "Ab dem 1. April", but "ab April".
   const day = link === "ab" && /^\d{1,2}\. ?(?:\p{Lu}|\d)/u.test(sum) ? "dem" : "";
   const time = until && language === "de" ? sum.replace(/(?<=monat|tag)e$/i, "en") : sum;
-  // "Nach Tarif", "Verhandlungssache"
-  const start = gross && !/\d/.test(value) ? opening.replace(/ liegt bei $/, ":") : opening.trimEnd();
+  // "Nach Tarif", "Verhandlungssache"; and "bei 30 Stunden" stands behind no other "bei".
+  const verb = /\d/.test(value) ? (/ bei /.test(value) ? " beträgt" : " liegt bei") : ":";
+  const start = opening.trimEnd().replace(/ liegt bei$/, verb);
   const pieces = [start, link, day, time].filter(Boolean);
   return asSentence(language === "th" ? thaiJoin(...pieces) : pieces.join(" "));
 }

@@ -161,6 +161,23 @@ test.each(["ผมชอบขับรถทางไกลครับ", "ช�
   },
 );
 
+test("a young woman's familiar word for herself gives way to the one that a letter has", () => {
+  const seller = "มาลี ดีงาม\nประสบการณ์ทำงาน\nพนักงานขาย บริษัท แก้วฟ้า จำกัด   2019 – ปัจจุบัน\n• ดูแลลูกค้าวันละ 40 คน";
+  const job = jobOf("พนักงานขาย", "บริษัท บ้านสวน จำกัด", "หน้าที่\n- ดูแลลูกค้า\nคุณสมบัติ\n- มีใบขับขี่รถยนต์");
+  const improvements = [
+    answered(WORDS.th.why, "หนูชอบคุยกับลูกค้าค่ะ และหนูเคยกำจัดหนูในร้าน"),
+    answered(WORDS.th.question("มีใบขับขี่รถยนต์", "held"), "ใช่ค่ะ หนูมีใบขับขี่รถยนต์"),
+  ];
+  const { body, closing } = writeLetter({
+    doc: tailored(materialFor(seller, job)).doc,
+    job,
+    today: TODAY,
+    improvements,
+  });
+  expect(body.at(-1)).toBe("ดิฉันมีใบขับขี่รถยนต์");
+  expect(closing[0]).toMatch(/^ดิฉันชอบคุยกับลูกค้า.* และดิฉันเคยกำจัดหนูในร้าน$/);
+});
+
 test("a language that somebody was asked for stands in the letter as they told it, and the others in the résumé", () => {
   const porter =
     "Kim Vale\nExperience\nPorter, Kestrel   2019 – Present\n• Look after 71 guests on 3 floors\nLanguages\nFrench (fluent)";
@@ -193,6 +210,25 @@ test.each([
   const { doc, copy } = tailored(materialFor(porter, job, { improvements }));
   const { body } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
   expect(body.slice(1)).toEqual(told ? [`On your requirements:\n• ${told}`] : []);
+});
+
+// biome-ignore format: a table to read
+test.each([
+  ["en", [["Valid driver's license and ability to travel to branches", "Yes, I have a driver's license and a reliable car"]], "I have a driver's license and a reliable car."],
+  ["en", [["Own vehicle", "yes i have a car and use it daily"], ["Available on weekends", "Yes, I can work weekends"]], "I have a car and use it daily. I can work weekends."],
+  ["en", [["Own vehicle", "Yes, I have a car"], ["Some Polish", "Yes, good"]], "On your requirements:\n• I have a car\n• Some Polish: yes, good"],
+  ["en", [["Driving test", "Yes, I passed in May 2019"]], "On your requirements:\n• Driving test: yes, I passed in May 2019"],
+  ["en", [["Fluent Polish", "Yes, I speak it at home"]], "On your requirements:\n• Fluent Polish: yes, I speak it at home"],
+  ["en", [["Food hygiene certificate", "Yes, I have a certificate"]], "On your requirements:\n• Food hygiene certificate: yes, I have a certificate"],
+  ["de", [["Wohnsitz in der Gemeinde", "Ja, ich wohne in Wattwil"]], "Ich wohne in Wattwil."],
+  ["de", [["Führerschein Klasse B", "Ja, ich habe den seit 2010 und ein Auto"]], "Zu Ihren Anforderungen:\n• Führerschein Klasse B: ja, ich habe den seit 2010 und ein Auto"],
+  ["de", [["Erfahrung in der Pflege", "Ja, ich habe 5 Jahre Erfahrung"]], "Zu Ihren Anforderungen:\n• Erfahrung in der Pflege: ja, ich habe 5 Jahre Erfahrung"],
+] as const)("an answer that says for itself what it is about stands in the letter as a sentence: %s %j", (language, replies, told) => {
+  const porter = { en: "Experience\nPorter, Kestrel   2019 – Present\n• Look after 71 organs", de: "Berufserfahrung\nPförtner, Kestrel GmbH   2019 – heute\n• Betreue 71 Orgeln und führe Gäste durch das Haus" };
+  const job = jobOf(language === "de" ? "Pförtner" : "Porter", "Alder", `Requirements\n${replies.map(([asked]) => `- ${asked}`).join("\n")}`);
+  const improvements = replies.map(([asked, answer]) => answered(WORDS[language].question(asked, "held"), answer));
+  const { doc } = tailored(materialFor(`Kim Vale\n${porter[language]}`, job));
+  expect(writeLetter({ doc, job, today: TODAY, improvements }).body.slice(1)).toEqual([told]);
 });
 
 test("papers and programs that nobody was asked for are left to the résumé", () => {

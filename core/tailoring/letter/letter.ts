@@ -32,6 +32,7 @@ import { WORK } from "../proofs";
 import { addresseeIn } from "./addressee";
 import { countryIn } from "./country";
 import { ENGLISH } from "./english";
+import { withTitle } from "./first-names";
 import { asTyped, speaksOfSelf } from "./gap";
 import { GERMAN } from "./german";
 import { isRunning, type LetterLine, linesToTell, type Telling, toldInSentences } from "./lines";
@@ -204,7 +205,9 @@ const HAS_POSTCODE = /^\d{4,5} \p{Lu}/u;
 function addresseeOf(job: ScoredJob, doc: ResumeDoc): Addressee {
   const contact = addresseeIn(job.desc);
   // "Centre Support Learnership" is what the post is called, and nobody's name.
-  const name = sharedStems(stemsOf(contact), stemsOf(job.title)) ? "" : contact;
+  const written = sharedStems(stemsOf(contact), stemsOf(job.title)) ? "" : contact;
+  const name = languageOfDoc(doc) === "de" ? withTitle(written) : written;
+  const country = countryIn(job);
   const [town = ""] = job.location.split(/,| \(| [/|]| oder /);
   const address = addressIn(job.desc);
   return {
@@ -214,11 +217,11 @@ function addresseeOf(job: ScoredJob, doc: ResumeDoc): Addressee {
     ]),
     company: nameIn(job.company),
     name,
-    contact: asGreeted(name),
+    contact: asGreeted(name, country),
     street: address?.street ?? "",
     town: address?.town ?? (isPlace(town) ? withPostcode(town, job.desc) : HAS_POSTCODE.test(town) ? town : ""),
     reference: referenceIn(job.desc),
-    country: countryIn(job),
+    country,
   };
 }
 
@@ -279,6 +282,10 @@ const listOf = (opening: string, notes: readonly string[]) => (notes.length ? [o
 const withEvenStops = (notes: readonly string[], language: LanguageCode) =>
   language !== "th" && notes.some((note) => sentencesIn(note).length > 1) ? notes.map(withStop) : notes;
 
+/** Who answered in sentences has written a paragraph; anything else is a list under its heading. */
+const repliesOf = ({ language, voice, notes }: Pick<Writing, "language" | "voice" | "notes">) =>
+  notes.every(speaksOfSelf) ? asParagraph(notes) : listOf(voice.onDemands, withEvenStops(notes, language));
+
 /** Everything that the person brings, in the résumé's own words: nobody doubts a list, and no rule makes it odd. */
 function bodyOf({ language, voice, lines, notes, own, introduced }: Writing): Pick<Letter, "body" | "tells"> {
   const said = new Set(introduced && own ? [placeOf(own)] : []);
@@ -291,19 +298,13 @@ function bodyOf({ language, voice, lines, notes, own, introduced }: Writing): Pi
     return isSaid ? note : `${note} (${place})`;
   });
   return {
-    body: [
-      listOf(voice.brings, withEvenStops(points, language)),
-      listOf(voice.onDemands, withEvenStops(notes, language)),
-    ],
+    body: [listOf(voice.brings, withEvenStops(points, language)), repliesOf({ language, voice, notes })],
     tells: lines.map(({ text }) => ({ text: withoutStop(text), line: text })),
   };
 }
 
 /** Sentences of somebody else's, and behind them what the person answered. */
-const bodyFrom = (told: readonly string[], { language, voice, notes }: Writing): string[] => [
-  asParagraph(told),
-  listOf(voice.onDemands, withEvenStops(notes, language)),
-];
+const bodyFrom = (told: readonly string[], writing: Writing): string[] => [asParagraph(told), repliesOf(writing)];
 
 /** What the questions and the answers for the letter are read by. */
 export const postingOf = (job: ScoredJob, language: LanguageCode) => ({
@@ -376,12 +377,14 @@ function inSwissGerman({ opening, body, closing, tells }: Letter): Letter {
 function inOwnThai(letter: Letter, doc: ResumeDoc, typed: readonly string[]): Letter {
   const own = plainTextOf(doc);
   const [said, counted] = [
-    pronounLike([...letter.closing, own].join("\n"), [doc.identity.name, ...typed]),
+    pronounLike([...letter.closing, own, ...letter.body].join("\n"), [doc.identity.name, ...typed]),
     calendarLike(own),
   ];
   return {
     ...letter,
     opening: letter.opening.map((text) => said(counted(text))),
+    body: letter.body.map(said),
+    tells: letter.tells.map(({ text, line }) => ({ text: said(text), line })),
     closing: letter.closing.map(said),
   };
 }

@@ -1,4 +1,5 @@
-// "The posting asks for “X”. Do you have it?": what somebody answered stands in the letter behind the thing, as they typed it.
+// "The posting asks for “X”. Do you have it?": what somebody answered stands in the letter as they typed it, behind the thing
+// unless it is a sentence that names it.
 import type { ResumeContent } from "../../contract/deliverable";
 import type { ImprovementItem } from "../../contract/tailoring";
 import { isWilling } from "../../evidence/affirms";
@@ -6,12 +7,15 @@ import { saysNo, saysNothing, saysPlainNo, takesAnother, tellsOnlyOfLack, YES } 
 import { typedIn } from "../../evidence/own-line";
 import { insteadOfWill } from "../../jobs/match/posting-asks";
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
+import { MONTHS } from "../../text/calendar";
 import { LANGUAGE_CODES } from "../../text/language";
-import { withoutPoliteEnding } from "../../text/thai";
+import { isThai, withoutPoliteEnding } from "../../text/thai";
+import { sentencesIn } from "../../text/words";
 import { capitalised, uncapitalised } from "../../wording/rule";
 import { withoutStop } from "../../writing/sentences";
 import { WORDS } from "../words/all";
 import type { QuestionForm } from "../words/words";
+import { speaksOfSelf } from "./gap";
 import type { LetterVoice } from "./voice";
 
 const FORMS: readonly QuestionForm[] = ["used", "held", "willing"];
@@ -36,10 +40,33 @@ const HAS_ANOTHER =
 const speaksFor = (typed: string, asked: string) =>
   !saysPlainNo(typed) || isWilling(typed) || (takesAnother(asked) && HAS_ANOTHER.test(typed));
 
+/** "I have one", "ich habe den seit 2010", "I have a certificate": which one says only the demand. */
+const POINTS_BACK =
+  /(?<!\p{L})(?:it|its|ones?|that|this|these|those|them|there|here|both|do|did|too|also|es|ihn|auch|beides?|dort|hier|da(?:zu|mit|rin|von|für)?|dies\p{L}*|(?:de[nrm]|die|das|eine?[nrs]?)(?! (?:(?!seit|im|in|bei|von|vom|am|an|aus)\p{Ll}+ ){0,2}\p{Lu}))(?!\p{L})|(?<!\p{L})(?:an?|the|de[nr]|die|das|eine?n?) (?:certificate|licen[cs]e|degree|diploma|course|training|qualification|exam|test|Schein|Zertifikat|Abschluss|Ausbildung|Kurs|Prüfung|Diplom)(?!\p{L}| (?:in|for|as|für|als|zu[mr]?) (?!\d))/u;
+/** What a sentence is about: "a reliable car", "in Wattwil", "Polish" */
+const THINGS =
+  /(?<=(?<!\p{L})(?:an?|the|my|own|in|at|near|with|for|as|and) )\p{L}+(?:['’]s)?(?: \p{L}+)?|(?<=\s)\p{Lu}\p{L}+/gu;
+const MONTH = new RegExp(`(?<!\\p{L})(?:${MONTHS.flat().join("|")})(?!\\p{L})`, "giu");
+
+/** "I have a driver's licence and a car" needs nothing before it; "I passed in May 2019" does. */
+function standsAlone(text: string, asked: string): boolean {
+  const [first = ""] = sentencesIn(text);
+  const told = first.replace(MONTH, "");
+  const thing = told.match(THINGS)?.find((one) => tellingWordsOf(one).length > 0);
+  // What it is about stands last: "Available on weekends". Thai has it anywhere.
+  const subject = tellingWordsOf(asked).slice(isThai(asked) ? 0 : -1);
+  const isNamed = thing !== undefined || sharedWords(subject, tellingWordsOf(first)).length > 0;
+  // "I have a car and use it daily" has said what "it" is.
+  const untilNamed = thing ? told.slice(0, told.indexOf(thing) + thing.length) : told;
+  return speaksOfSelf(first) && isNamed && !POINTS_BACK.test(untilNamed);
+}
+
 /** "" where there is nothing to say. */
 function noteOn(asked: string, answer: string): string {
   const typed = withoutStop(withoutPoliteEnding(typedIn(answer).split("\n").join("; ")).trim());
   if (saysNothing(typed) || tellsOnlyOfLack(typed) || !speaksFor(typed, asked)) return "";
+  const said = typed.replace(YES, "");
+  if (standsAlone(said, asked)) return capitalised(said);
   return `${thingIn(asked)}: ${(YES.test(typed) || saysNo(typed)) && !/^I /.test(typed) ? uncapitalised(typed) : typed}`;
 }
 
@@ -57,7 +84,7 @@ export const isReply = (kept: Kept) => askedIn(kept) !== "";
 const SAME_DEMAND = 0.5;
 
 interface Replies {
-  /** "Driving licence: yes, since 2010" */
+  /** "Driving licence: yes, since 2010", "I have a driving licence and a car" */
   notes: string[];
   /** What they are ready to get, in sentences. */
   willing: string[];

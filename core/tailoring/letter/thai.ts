@@ -26,12 +26,15 @@ const OWN_I = /(?:^|\s)(?:(กระผม|ผม(?!ร่วง|ยาว|ส�
 const HERS = /(?:ค่ะ|คะ)(?![\u0e00-\u0e7f])|^(?:นางสาว|นาง|น\.ส\.)/u;
 const HIS = /ครับ(?![\u0e00-\u0e7f])|^นาย/u;
 
-/** Our sentences with the person's own word for "I", as they use it in a text, else as their name and answers tell it. */
+/** What a young woman calls herself among people she knows, and in no letter; a mouse otherwise. */
+const FAMILIAR_I = /(?<=^|[\s•]|แล้ว|และ|เพราะ|ที่|ให้|ของ|ทำให้)หนู(?!ทดลอง|น้อย|นา|และ|หรือ|ๆ|[\s,]|$)/gmu;
+
+/** The letter with the person's own word for "I", as they use it in a text, else as their name and answers tell it. */
 export function pronounLike(own: string, said: readonly string[] = []): (text: string) => string {
   const [, his, hers] = OWN_I.exec(own) ?? [];
   const isSaid = (form: RegExp) => said.some((text) => form.test(text));
   const word = his ?? (hers || isSaid(HERS) ? "ดิฉัน" : isSaid(HIS) ? "ผม" : I);
-  return (text) => text.replaceAll(I, word);
+  return (text) => text.replaceAll(I, word).replace(FAMILIAR_I, word);
 }
 
 export const THAI: LetterVoice = {
