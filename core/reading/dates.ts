@@ -50,6 +50,8 @@ const FORMS = [
   `(?<firstDay>${"\\d\\d?\\.\\d\\d?\\."})${UNTIL}(?<lastDay>${"\\d\\d?\\.\\d\\d?\\."}${YEAR})`,
   // "2018 (Feb–Aug)"
   `(?<yearOfMonths>${YEAR}) \\((?<firstMonth>${NAME}) ?${DASH} ?(?<lastMonth>${NAME})\\)`,
+  // "January – April, 2018 to 2021": each year for some months.
+  `${NAME} ?${DASH} ?${NAME},? (?<firstSeason>${YEAR})${UNTIL}(?<lastSeason>${YEAR}|${NOW})`,
   `(?<yearFirst>${YEAR} ${NAME})${UNTIL}(?<yearFirstEnd>${YEAR} ${NAME}|${NOW})`,
   `(?:(?:${anyOf(wordsFor("from"))}) ?)?(?<start>${START})${UNTIL}(?<end>${START}|${NOW}|(?<!\\d-\\d\\d-|\\d-(?=0\\d|1[0-2]))\\d\\d(?![.,/]\\d| ?%))`,
   `(?<month>${NAME}|${MONTH}\\.?)${UNTIL}(?<monthsEnd>${NAME} ?${YEAR}|${MONTH}[./]${YEAR}|${NAME} \\d\\d(?![\\d.:]))`,
@@ -147,8 +149,8 @@ function endsOf(
     return { start: read(`${found.month.replace(/\.$/, "")}/${end.y}`), end };
   }
   const [first = "", last = ""] = [
-    found.start ?? found.first ?? found.yearFirst,
-    found.end ?? found.second ?? found.yearFirstEnd,
+    found.start ?? found.first ?? found.yearFirst ?? found.firstSeason,
+    found.end ?? found.second ?? found.yearFirstEnd ?? found.lastSeason,
   ];
   const start = read(first);
   const end = read(last);

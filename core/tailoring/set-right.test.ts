@@ -14,6 +14,9 @@ const RESUME = `Jon Baker
 jon@example.org · 07700 900123 · 12 Mill Lane, Leeds LS1 4AB
 Marital status: married
 
+Summary
+Glazier who likes old houses and their windows.
+
 Experience
 Glazier, Hartwell Windows, Leeds    03/2019 - Present
 • Fits windows with a team of 3 on site
@@ -55,7 +58,7 @@ function after(changes: [string, string][], word = NOTHING_SAID) {
 const lacks = (text: string, ...gone: string[]) => gone.filter((one) => text.includes(one));
 
 test.each<[what: string, changes: [string, string][], now: string[]]>([
-  ["an employer", [["Hartwell Windows", "Hartwell Glass"]], ["Hartwell Glass | Leeds", "at Hartwell Glass since 2019"]],
+  ["an employer", [["Hartwell Windows", "Hartwell Glass"]], ["Hartwell Glass | Leeds"]],
   ["a job title", [['"title":"Packer"', '"title":"Oven Hand"']], ["Oven Hand\nNordwind Bakeries"]],
   ["dates", [["2012 - 2018", "03/2013 – 2018"]], ["03/2013 – 2018"]],
   ["a place", [['"location":"York"', '"location":"Hull"']], ["Nordwind Bakeries | Hull"]],
@@ -85,7 +88,7 @@ test.each<[what: string, changes: [string, string][], now: string[]]>([
 test("a line that was written anew for one job, and a summary that names it, stay in that copy", () => {
   const { made } = after([
     ["Quotes and measures for costumers", "Would bring his own van to Kirk & Sons"],
-    ["Glazier with 11 years of experience, at Hartwell Windows since 2019.", "Glazier who wants to join Kirk & Sons."],
+    ["Glazier who likes old houses and their windows.", "Glazier who wants to join Kirk & Sons."],
   ]);
   expect(made).toBeUndefined();
 });

@@ -134,7 +134,7 @@ test("roles that the file could not hold are not called missing", () => {
 test("advice comes in the reader's language, texts to paste in that of the person's own lines", () => {
   const pack = packOf(profile, { language: "de" });
   expect(pack.criticalProblems[0]?.issue).toBe("Das Profil hat keinen Info-Abschnitt.");
-  expect(pack.about).toMatch(/^Buyer with 10 years of experience, at Harbour Foods since 2020\.\n/);
+  expect(pack.about).toMatch(/^At Harbour Foods:\n/);
 });
 
 const GROWER = `Jo Friesen

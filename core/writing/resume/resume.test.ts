@@ -134,13 +134,7 @@ test.each<[string, string[], string]>([
     "Paralegal who likes a full desk. To join the litigation group of a mid-sized firm."],
   ["without a motto", ["Summary", "“Be the change that you want to see.”", "Buyer for food and flowers.", "Experience", "Buyer | Kestrel | 2025 – Present"],
     "Buyer for food and flowers."],
-  ["where they wrote none, for how long they have done their work", ["Experience", "Senior Buyer | Kestrel | 01/2022 – Present", "Buyer | Okapi | 01/2016 – 12/2021", "Waiter | Hill Hotel | 2010 – 2015"], "Senior Buyer with 10 years of experience, at Kestrel since 2022."],
-  ["with the years since their first job of the trade, months or not", ["Experience", "Senior Buyer | Kestrel | 2022 – Present", "Buyer | Okapi | 2016 – 2021", "Buyer | Heron | 2012 – 2015"], "Senior Buyer with 13 years of experience, at Kestrel since 2022."],
-  ["none where the head of their job right below says as much", ["Experience", "Senior Buyer | Kestrel | 01/2022 – Present", "• Cut freight cost by 12%"], ""],
-  ["none where other work came between", ["Experience", "Buyer | Kestrel | 01/2022 – Present", "Waiter | Hill Hotel | 01/2016 – 12/2021", "Buyer | Okapi | 01/2010 – 12/2015"], ""],
-  ["none where they only come near to this work", ["Experience", "Buyer Textiles | Kestrel | 01/2022 – Present", "Buyer Fish | Okapi | 01/2016 – 12/2021"], ""],
-  ["for whole years alone, without the months between", ["Experience", "Buyer | Kestrel | 02/2022 – Present", "Buyer | Okapi | 01/2016 – 06/2021"], "Buyer with 9 years of experience, at Kestrel since 2022."],
-  ["none between two jobs", ["Experience", "Senior Buyer | Kestrel | 01/2022 – 2023"], ""],
+  ["none where they wrote none", ["Experience", "Senior Buyer | Kestrel | 01/2022 – Present", "Buyer | Okapi | 01/2016 – 12/2021"], ""],
 ])("the summary is %s", (_, lines, summary) => {
   expect(written(career(...lines)).content.cv.profile).toBe(summary);
 });
