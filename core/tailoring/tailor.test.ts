@@ -465,7 +465,7 @@ test("a line prints the person's words and none of the posting's, and what they 
   expect(text).toContain("Cleaned 14 vans every week");
   expect(text).not.toMatch(/infection|brigade/i);
   expect(textOfLetter(writeLetter({ doc, job, today: TODAY, improvements }))).toContain(
-    "\n• Membership of the fire brigade: yes, I have been with the fire brigade in York since 2020\n",
+    "\n\nI have been with the fire brigade in York since 2020.\n\n",
   );
 });
 

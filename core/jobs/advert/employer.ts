@@ -120,7 +120,8 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
       ? found
       : [{ text: name, weight: WEIGHT.labelled, isApart: true }];
   }
-  for (const names of isThai(text) ? THAI_EMPLOYERS : [])
+  // "ประสบการณ์ในโรงแรมอย่างน้อย 1 ปี": what is asked for was learnt elsewhere.
+  for (const names of isThai(text) && !isPoint ? THAI_EMPLOYERS : [])
     for (const [name] of text.matchAll(names))
       if (!KIND.test(name.trim()))
         found.push({ text: name.trim(), weight: WEIGHT.legal + WEIGHT.organisation, isApart: false });
@@ -144,7 +145,11 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
   const parts = partsOfHead(text);
   if (!distance) for (const part of parts) add(part, WEIGHT.ofHead, true);
   else if (distance <= LINES_BESIDE_TITLE && ALONE.test(parts[0] ?? ""))
-    add(parts[0], (at > titleAt ? WEIGHT.besideTitle : WEIGHT.aboveTitle) + WEIGHT.further * (distance - 1), true);
+    add(
+      withThaiPlaceApart(parts[0] ?? "")[0],
+      (at > titleAt ? WEIGHT.besideTitle : WEIGHT.aboveTitle) + WEIGHT.further * (distance - 1),
+      true,
+    );
   return found;
 }
 
@@ -165,9 +170,17 @@ function withThaiPlaceApart(text: string): string[] {
   return gap ? [text.slice(0, gap.index), text.slice(gap.index + 1)] : [text];
 }
 
+const HOST = /(?<=[\p{L}\d]@)[a-z\d-]{5,}(?=\.)/giu;
+
+/** "jobs@larkhillvalleyglass.example" is an address of "Larkhill Valley Glass". */
+function hasAddressIn(text: string, name: string): boolean {
+  const joined = name.toLowerCase().replace(/[^\p{L}\d]/gu, "");
+  return (text.match(HOST) ?? []).some((host) => joined.startsWith(host.toLowerCase().replaceAll("-", "")));
+}
+
 /**
  * Right below the title stands who employs, in whatever words it is called. It is one where its kind tells so, where the
- * text names it again, or where its place follows.
+ * text names it again or has its address, or where its place follows.
  */
 function employerBelow(lines: readonly AdvertLine[], title: Title): string {
   const line = title.at < 0 || title.at >= linesOfHead(lines) ? undefined : lines[title.at + 1];
@@ -198,6 +211,7 @@ function employerBelow(lines: readonly AdvertLine[], title: Title): string {
   const below = lines[title.at + 2];
   const [place = ""] = below?.isSentence ? [] : partsOfHead(below?.text ?? "");
   return rest.includes(name) ||
+    hasAddressIn(rest, name) ||
     [beside, ...further, place].some((one) => isPlace(one) || thaiCityIn(one) || isThaiPlace(one))
     ? name
     : "";

@@ -22,6 +22,7 @@ const PICTURE_LABELS: [AdvertLine["label"], RegExp][] = [
   ["title", /^(?:💼|👔|🧑‍💼|👩‍💼|👨‍💼)\s*/u],
 ];
 const LINES_WITH_PICTURES = 6;
+const TAKES_ON = new RegExp(`^${oneOf("beforeTitle")}(?![\\p{Ll}])`, "iu");
 const POINT = /^(?:[-–—•▪■●*·◦✓✔✅➤►▶>→]|\[.?\]|\d{1,2}[.)])\s*(?=\S)/u;
 const MARKUP = /^#{1,6}\s+|\*\*|__/g;
 const WEB_ADDRESS = /(?:https?:\/\/|www\.)\S+/g;
@@ -110,7 +111,8 @@ export function linesOfAdvert(advert: string): AdvertLine[] {
       // Further down it only adorns a list.
       if (!picture.test(text) || lines.length > LINES_WITH_PICTURES) continue;
       text = text.replace(picture, "");
-      label = kind;
+      // "📌 Hiring a nurse" is pinned up.
+      label = kind === "place" && TAKES_ON.test(text) ? "title" : kind;
     }
     const labelled = LABELS.find(([, pattern]) => pattern.test(text));
     if (labelled) {

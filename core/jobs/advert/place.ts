@@ -104,7 +104,9 @@ function placesIn(line: AdvertLine, at: number, titleAt: number, isEnglish: bool
   };
   if (label === "employer") return found;
   if (label === "place") {
-    const place = withoutMode(text);
+    const whole = withoutMode(text);
+    // "The Old Depot, Ystradgynlais"
+    const place = isPlace(whole) ? whole : whole.replace(/^The [^,]+, (?=\p{Lu})/u, "");
     const town = placeOfPart(place) || placeIn(place) || townAtStart(place);
     // A label says that a place stands here, whether anybody knows it or not. It may be a building: "Site: Mill Unit".
     if (town) add(town, WEIGHT.labelled);
@@ -161,7 +163,7 @@ function placeInHead(lines: readonly AdvertLine[], titleAt: number): string {
 }
 
 /** "Isando, Kempton Park, Gauteng": no list knows every town, but nothing else is written so below an employer. */
-const TOWN_IN_REGION = /^\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)?(?:, \p{Lu}\p{L}+(?: \p{Lu}\p{Ll}+)?){1,2}$/u;
+const TOWN_IN_REGION = /^\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)?(?:, \p{Lu}\p{L}+(?: (?:& )?\p{Lu}\p{Ll}+)?){1,2}$/u;
 
 /** What weighs most when the same is said several times. A country is less than a town in it. */
 export function placeOf(lines: readonly AdvertLine[], titleAt: number): string {

@@ -456,12 +456,19 @@ test.each([
   ["Claims Adviser - Motor & Marine / Crop Damage\nAlder Ltd\nYou settle motor and marine claims, and crop damage.", "Claims Adviser - Motor & Marine / Crop Damage"],
   ["High Tide Quay Warden (Hybrid)\nAlder Farm & Boat\nErie, PA 16501 • Hybrid work\nFull-time", "High Tide Quay Warden"],
   ["Kanzlei Alder\nAktuelles | Steuerberater | Leistungen | Kontakt\nBuchhalterin (m/w/d)\nin Teilzeit", "Buchhalterin"],
+  ["Glazier – Retrofit Team Leader\nAlder Ltd\nLeeds", "Glazier – Retrofit Team Leader"],
+  ["Bus Planner – Home to School and SEND\nAlder Ltd\nLeeds", "Bus Planner – Home to School and SEND"],
+  ["Dental Nurse - Implants and Surgery\nAlder Ltd\nYou assist at surgery, and prepare implants.", "Dental Nurse - Implants and Surgery"],
+  ["Dental Nurse - Mill House\nAlder Ltd\nThe house was a mill. You will work at Mill House.", "Dental Nurse"],
+  ["Dental Nurse - Fixed Term\nAlder Ltd\nThe term is fixed.", "Dental Nurse"],
   ["Manager, Customer Operations\nAlder Ltd\nLeeds", "Manager, Customer Operations"],
   ["Manager, Leeds\nAlder Ltd\nFull time", "Manager"],
   ["Dein Job als Elektroniker Gebäudetechnik (m/w/d) bei Alder\nAlder Elektro GmbH\nKassel", "Elektroniker Gebäudetechnik"],
   ["Paraplanner\nAlder Wealth Ltd\nLeeds", "Paraplanner"],
   ["Quorndon\nHolt and Partners\nLeeds", ""],
   ["ร้านกาแฟ ดอยหมอก เปิดรับบาริสต้า 2 คน\nสาขาแม่ริม เชียงใหม่", "บาริสต้า"],
+  ["📌 รับสมัครผู้ช่วยทันตแพทย์ 2 อัตรา\nThe Alder Dental Clinic เชียงใหม่\n- ช่วยทันตแพทย์ข้างเก้าอี้", "ผู้ช่วยทันตแพทย์"],
+  ["อัลเดอร์ รีสอร์ท เชียงใหม่\nรับสมัครพนักงาน\nSPA THERAPIST (พนักงานนวดสปา) 2 อัตรา", "Spa Therapist"],
   ["ครูอนุบาล รับสมัครด่วน\nโรงเรียนดอยหมอก\nเชียงใหม่", "ครูอนุบาล"],
 ])("a title keeps what the post is for, and no demand is one: %s", (advert, title) => {
   expect(readAdvert(advert).title).toBe(title);
@@ -484,6 +491,10 @@ test.each([
   ["Graduate Engineer (2027 Start)\nAlder Ltd\nGlasgow, Scotland", ["Alder Ltd", "Glasgow, Scotland"]],
   ["Head of Payroll\nAlder Ltd\nRemote (UK)", ["Alder Ltd", ""]],
   ["Lehrstelle als Kaufmann EFZ 2027\nAlder Treuhand AG\n6210 Sursee", ["Alder Treuhand AG", "Sursee"]],
+  ["Skip to main content\nAlderbrook Village Transport\nWork for us\nBus Planner\nBased at: The Old Depot, Littleborough\nWe serve people in Rochdale.", ["Alderbrook Village Transport", "Littleborough"]],
+  ["Glazier\nAlder Valley Glass\nNelson, Nelson & Tasman\nCV to jobs@aldervalleyglass.example", ["Alder Valley Glass", "Nelson, Nelson & Tasman"]],
+  ["พนักงานนวดสปา\nคุณสมบัติ\n- มีประสบการณ์สปาโรงแรมอย่างน้อย 1 ปี", ["", ""]],
+  ["📌 รับสมัครผู้ช่วยทันตแพทย์ 2 อัตรา\nThe Alder Dental Clinic เชียงใหม่\n- มีประสบการณ์ในคลินิกทันตกรรมอย่างน้อย 1 ปี", ["The Alder Dental Clinic", "เชียงใหม่"]],
   ["Dental Nurse\nWorking hours: 37\nSA1 3XL\nFull time", ["", ""]],
 ])("employer and place below the title: %s", (advert, says) => {
   const { company, location } = readAdvert(advert);

@@ -3,6 +3,7 @@
 import { isPlace, splitPlace } from "../../reading/place";
 import { titleWithoutCapitals } from "../../reading/words/capitals";
 import { isEmployer } from "../../reading/words/organisations";
+import { remembering } from "../../text/remembering";
 import { writtenLanguage } from "../../text/written-language";
 import { fold } from "../../trades/forms";
 import { isLeading } from "../../trades/leading";
@@ -175,17 +176,24 @@ function isHeading({ text, isSentence }: AdvertLine): boolean {
 
 /** "Nurse – Night Shift": a letter applies for the work. */
 const OF_CONTRACT =
-  /time|shift|hour|day|night|weekend|remote|hybrid|based|site|permanent|temp|contract|cover|start|urgent|immediate|salary|pay/i;
+  /time|shift|hour|day|night|weekend|remote|hybrid|based|site|permanent|temp|contract|cover|start|urgent|immediate|salary|pay|fixed|casual|seasonal|flexib|maternity|evening|morning|summer|winter|various|multiple|sponsor|bonus/i;
 
-/** A name keeps its capitals in a sentence, and work does not: "you will join our pest control team". */
-const isWork = (half: string, lines: readonly AdvertLine[]) =>
-  / /.test(half) &&
-  !OF_CONTRACT.test(half) &&
-  half
-    .toLowerCase()
-    .split(SLASH)
-    .every((name) => lines.some(({ text }) => spelledOut(text).includes(spelledOut(name))));
-const spelledOut = (text: string) => text.replaceAll(" & ", " and ");
+/** "Home to School": no house and no firm is called so. */
+const PHRASE = /^\p{Lu}[\p{L}-]+ (?:to|for) \p{Lu}/u;
+
+/** A name keeps its capitals in a sentence, and work does not: "you will join the team that controls pests". */
+function isWork(half: string, lines: readonly AdvertLine[]): boolean {
+  if (OF_CONTRACT.test(half) || isOfThePage(half)) return false;
+  if (PHRASE.test(half) || titleEvidence(half) >= LEAST) return true;
+  const words = half.match(/\p{L}[\p{L}'’-]+/gu)?.filter((word) => !LINK.test(word)) ?? [];
+  const isName = lines.some(({ text, isSentence }) => isSentence && text.includes(` ${half}`));
+  return (
+    words.length > 0 &&
+    !isName &&
+    words.every((word) => lines.some(({ text }) => smallWordsOf(text).has(word.toLowerCase())))
+  );
+}
+const smallWordsOf = remembering((text: string) => new Set(text.match(/(?<![\p{L}'’-])\p{Ll}[\p{L}'’-]+/gu)));
 
 /** "Manager, Customer Operations": a rank alone says nothing of the work. */
 const RANK =
@@ -195,13 +203,13 @@ const RANK =
 function secondHalf(text: string, [first = "", second = ""]: readonly string[], lines: readonly AdvertLine[]): string {
   const isBehindComma = text.startsWith(`${first}, `);
   const [, next = ""] = isBehindComma ? [first, second] : text.startsWith(first) ? text.split(BETWEEN) : [];
-  const half = tidy(next);
+  const half = PHRASE.test(next) ? next.trim() : tidy(next);
   const between = text.slice(first.length, text.indexOf(next, first.length)).trim();
   const isOther =
     !half || OF_CONTRACT.test(half) || /\d/.test(half) || isPlace(half) || isEmployer(half) || isOfThePage(half);
   const isHalf =
     (/^[-–—,]$/.test(between) && RANK.test(first) && !isOther) ||
-    (/^[-–—]$/.test(between) && (/^\p{Lu}{1,4}\d{1,2}$/u.test(half) || isWork(half, lines)));
+    (/^[-–—]$/.test(between) && (/^\p{Lu}{1,4}\d{1,2}$/u.test(half) || (/^\p{Lu}/u.test(next) && isWork(half, lines))));
   return isHalf && titleEvidence(tidy(first)) >= LEAST ? `${isBehindComma ? "" : " "}${between} ${half}` : "";
 }
 
@@ -210,6 +218,9 @@ const STAFF = /^(?:mitarbeiter|kolleg)[*:_/·]?innen$/i;
 
 /** "Holt and Partners" is a firm. */
 const OF_PARTNERS = / (?:&|and|und) partners?$/i;
+
+/** "Ref: AGH/0418" asks for no referee. */
+const REFERENCE = /^ref\.?\s?:/i;
 
 interface Title extends Found {
   isOfHead: boolean;
@@ -227,7 +238,7 @@ function titlesIn(line: AdvertLine, at: number, lines: readonly AdvertLine[]): T
     if (OF_PARTNERS.test(title) || STAFF.test(title)) return;
     if (evidence >= LEAST || more >= 1) found.push({ text: title, weight: evidence + more, at, isOfHead });
   };
-  if (label === "employer" || label === "place") return [];
+  if (label === "employer" || label === "place" || REFERENCE.test(text)) return [];
   if (isHeading(line)) {
     const parts = partsOfHead(isSentence ? text.slice(0, text.search(WHOEVER)) : text);
     for (const part of parts) {

@@ -14,7 +14,7 @@ export const en: AdvertWords = {
     title: ["job title", "title", "position", "job", "role", "vacancy", "job role", "opening", "position title", "post"],
     employer: ["company", "employer", "company name", "organisation", "organization", "hiring company", "business", "school", "college", "hospital", "care home", "hotel", "restaurant", "clinic", "venue"],
     place: [
-      "location", "locations", "job location", "work location", "place of work", "place", "based in", "base", "city", "town", "where",
+      "location", "locations", "job location", "work location", "place of work", "place", "based in", "based at", "base", "city", "town", "where",
       "office", "workplace", "site", "address",
     ],
   },
@@ -69,7 +69,7 @@ export const en: AdvertWords = {
     "discover", "explore", "browse", "careers", "career", "team", "message", "tips", "advice", "salary", "estimate", "estimated", "level", "entry", "mid", "senior", "other", "opportunities", "employer", "employers", "is", "are", "was",
   ],
   partsOfSite: ["home", "about(?: us)?", "contact(?: us)?", "(?:our )?services", "news", "careers?", "our team", "blog", "sign in", "log ?in"],
-  notices: ["(?:job |staff |internal |external |public )?vacancy(?: notice| announcement| bulletin)?", "notice of (?:job )?vacancy", "(?:job|career|employment|position) (?:announcement|opportunity|opening|posting|notice)", "(?:we are|we're|now) (?:hiring|recruiting)", "recruitment notice"],
+  notices: ["(?:job |staff |internal |external |public )?vacancy(?: notice| announcement| bulletin)?", "notice of (?:job )?vacancy", "(?:job|career|employment|position) (?:announcement|opportunity|opening|posting|notice)", "(?:we are|we're|now) (?:hiring|recruiting)", "recruitment notice", "(?:come )?(?:and )?(?:work (?:for|with)|join) us", "current vacancies"],
   offices: ["(?:the )?(?:office of the )?(?:town|city|county|parish) clerk", "(?:office of )?(?:the )?human resources(?: department| office)?", "hr department", "the board of (?:management|trustees|governors|directors)"],
   homes: ["home(?:page)?", "start", "jobs?", "careers?", "vacancies", "all jobs", "job search"],
   remote: ["remote", "fully remote", "100 ?% remote", "work from home", "home-?based", "home working"],
