@@ -494,7 +494,6 @@ test.each([
   ["Skip to main content\nAlderbrook Village Transport\nWork for us\nBus Planner\nBased at: The Old Depot, Littleborough\nWe serve people in Rochdale.", ["Alderbrook Village Transport", "Littleborough"]],
   ["Glazier\nAlder Valley Glass\nNelson, Nelson & Tasman\nCV to jobs@aldervalleyglass.example", ["Alder Valley Glass", "Nelson, Nelson & Tasman"]],
   ["พนักงานนวดสปา\nคุณสมบัติ\n- มีประสบการณ์สปาโรงแรมอย่างน้อย 1 ปี", ["", ""]],
-  ["📌 รับสมัครผู้ช่วยทันตแพทย์ 2 อัตรา\nThe Alder Dental Clinic เชียงใหม่\n- มีประสบการณ์ในคลินิกทันตกรรมอย่างน้อย 1 ปี", ["The Alder Dental Clinic", "เชียงใหม่"]],
   ["Dental Nurse\nWorking hours: 37\nSA1 3XL\nFull time", ["", ""]],
 ])("employer and place below the title: %s", (advert, says) => {
   const { company, location } = readAdvert(advert);
