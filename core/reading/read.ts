@@ -18,7 +18,7 @@ import { bodyLookOf, type Cell, type Field, type Line, passageOf, withText, word
 import { type Source, sourceOf } from "./lines/source";
 import { SAME_GAP } from "./lines/spacing";
 import { joinWrapped, OPEN_END } from "./lines/wrapped";
-import { formRowsIn, isLabel, personalIn } from "./person/details";
+import { formRowsIn, isLabel, personalIn, WANTED_JOB } from "./person/details";
 import { nameByAddress } from "./person/name";
 import { introductionIn, isDetails } from "./person/person";
 import type { Entry, Heading, Passage, Period, Reading, SectionKind } from "./reading";
@@ -66,7 +66,8 @@ export function readResume(resume: string | Print): Reading {
     else if (heading.kind === "summary") {
       // "About" heads the contact details as often as a summary.
       const form = formRowsIn(own);
-      const isOfPerson = (line: Line) => form.has(line) || isDetails(line);
+      const isPersonal = (line: Line) => personalIn(line).some(({ label }) => !WANTED_JOB.test(label));
+      const isOfPerson = (line: Line) => form.has(line) || isDetails(line) || isPersonal(line);
       introduction.push(...own.filter(isOfPerson));
       reading.summary.push(...own.filter((line) => !isOfPerson(line)).map(passageOf));
     } else readSection(reading, heading, own, habits);
