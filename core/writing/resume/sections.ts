@@ -251,9 +251,7 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
       ...(isOfHonours ? honoursIn(section.lines) : section.lines).map((line) =>
         isTold(id, pen.isForeign(line)) ? pen.sentence(line, title) : pen.label(line),
       ),
-      ...told.flatMap((entry) =>
-        headed.includes(entry) ? [] : listed(entry.statements, title, section.kind === "experience"),
-      ),
+      ...told.flatMap((entry) => (headed.includes(entry) ? [] : listed(entry.statements, title, true))),
     ];
     // The designs set a list of skills as tags, and these are sentences.
     const ownRole = role === "skills" ? "other" : role;
