@@ -37,6 +37,8 @@ const NEXT_IN_THAI = /[,;|/·]| (?<!(?:สถานภาพ|สมรส|น้
 const partsIn = (plain: string) =>
   plain.split(isThai(plain) ? NEXT_IN_THAI : / ?[,;|/·] ?| und | and /).map((part) => part.trim());
 const LONGEST = 20;
+/** "Born in Leeds, I have run kitchens for 12 years" */
+const GOES_ON = /, (?:I|ich) \p{Ll}/u;
 
 export function isPersonal(text: string): boolean {
   const plain = text.trim().replace(/[.;]$/, "");
@@ -45,10 +47,10 @@ export function isPersonal(text: string): boolean {
   const ofStatus = parts.filter((part) => STATUS.test(part)).length;
   // "Baker, 47, married, two children"
   return (
-    BORN.test(plain) ||
+    (BORN.test(plain) && !GOES_ON.test(plain)) ||
     STREET.test(plain) ||
     ofStatus === parts.length ||
-    (ofStatus > 1 && ofStatus * 2 >= parts.length)
+    (ofStatus > 1 && ofStatus * 2 > parts.length)
   );
 }
 

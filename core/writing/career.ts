@@ -21,7 +21,7 @@ export function inOrder(entries: readonly FactEntry[]): readonly FactEntry[] {
   return sorted[0] === entries[0] && later.length < starts.length / 2 ? entries : sorted;
 }
 
-/** The facts that a document in a language may use, newest first. Always the same ones, so the guard reads them once. */
+/** The facts that a document in a language may use, the jobs newest first and the rest as listed. Always the same ones, so the guard reads them once. */
 export function factsIn(facts: Facts, language: LanguageCode): Facts {
   const found = usableFacts.get(facts) ?? new Map<LanguageCode, Facts>();
   const usable = found.get(language) ?? usableIn(facts, language);
@@ -31,13 +31,8 @@ export function factsIn(facts: Facts, language: LanguageCode): Facts {
 
 function usableIn(facts: Facts, language: LanguageCode): Facts {
   const usable = (statements: Statement[]) => statements.filter(({ languages }) => languages.includes(language));
-  const ordered = (entries: FactEntry[]) =>
-    inOrder(entries).map((entry) => ({ ...entry, statements: usable(entry.statements) }));
-  // Without a column of dates nobody misses their order.
-  const asListed = (entries: FactEntry[]) =>
-    entries.some(({ asSet }) => asSet && !asSet.isDatedApart)
-      ? entries.map((entry) => ({ ...entry, statements: usable(entry.statements) }))
-      : ordered(entries);
+  const asListed = (entries: readonly FactEntry[]) =>
+    entries.map((entry) => ({ ...entry, statements: usable(entry.statements) }));
   // An answer about a statement goes where the statement goes.
   const barred = [facts.summary, facts.further, ...facts.roles.map(({ statements }) => statements)]
     .flat()
@@ -47,7 +42,7 @@ function usableIn(facts: Facts, language: LanguageCode): Facts {
   return {
     ...facts,
     skills: [...facts.skills, ...lists.flatMap(({ claim }) => skillsListedBy(claim))],
-    roles: ordered(facts.roles),
+    roles: asListed(inOrder(facts.roles)),
     education: asListed(facts.education),
     sections: facts.sections.map((section) => ({ ...section, entries: asListed(section.entries) })),
     summary: summary.filter((statement) => !lists.includes(statement)),

@@ -1,11 +1,12 @@
 // Whom a German letter may call "Frau" or "Herr" though the advert does not: by first names that only women or only men have.
+import { isEmployer } from "../../reading/words/organisations";
 import { wordsOf } from "../../wording/rule";
 
 /** Without those that are a man's in Italian or a woman's in English: Andrea, Gabriele, Simone, Nicola, Jan. */
 const WOMEN = new Set(
   wordsOf(`Angelika Anja Anke Anna Annette Antje Astrid Barbara Beate Bettina Birgit Brigitte Carina Carola Charlotte Christa
     Christina Christine Claudia Cornelia Daniela Doris Elena Elisabeth Elke Emma Erika Esther Eva Franziska Gabriela Gisela
-    Gudrun Hannah Heidi Heike Helga Ines Ingrid Irene Iris Janina Jasmin Jessica Johanna Judith Julia Jutta Karin Katharina Kathrin
+    Gudrun Hannah Heidi Heike Helga Ines Ingrid Irene Iris Janina Jessica Johanna Judith Julia Jutta Karin Katharina Kathrin
     Katja Katrin Kerstin Kristina Lara Laura Lena Lisa Magdalena Manuela Margit Maria Marianne Marina Marlene Martina Melanie
     Miriam Monika Nadine Nadja Natalie Nicole Nina Patricia Petra Regina Regula Renate Rita Ruth Sabine Sabrina Sandra Sarah
     Silke Silvia Sonja Sophie Stefanie Stephanie Susanne Svenja Sylvia Tamara Tanja Theresa Ulrike Ursula Ute Vanessa Vera
@@ -23,8 +24,13 @@ const MEN = new Set(
 /** "Dr. ", "Dipl.-Ing. (FH) " */
 const DEGREES = /^(?:\p{L}[\p{L}.-]*\. (?:\([^()]+\) )?)+/u;
 
+const ENGLISH = /^(Mrs?|Ms|Miss)\.? /;
+
 /** "Thomas Holt" as "Herr Thomas Holt"; as it is where the name does not surely tell. */
 export function withTitle(name: string): string {
+  const [english = "", rank] = ENGLISH.exec(name) ?? [];
+  if (english) return `${rank === "Mr" ? "Herr" : "Frau"} ${name.slice(english.length)}`;
+  if (isEmployer(name)) return name;
   const [first = "", ...others] = name.replace(DEGREES, "").split(/[ -]/);
   if (!others.length) return name;
   if (WOMEN.has(first)) return `Frau ${name}`;

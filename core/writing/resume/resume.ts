@@ -100,7 +100,9 @@ const lessOfI = (draft: Draft, other: Draft) => (voiceOf(other) > voiceOf(draft)
 function headlineOf({ person: { headline }, summary, language }: Facts, options: ResumeOptions): string {
   const isForAnyJob = options.kind !== "tailored_resume" && options.language === language;
   const wanted = isForAnyJob ? summary.map(({ claim }) => claim).filter(isWantedJob) : [];
-  return capitalised([headline ?? "", ...wanted].filter(Boolean).join(" | "));
+  // "Position wanted: Dispatcher" below "Dispatcher" says nothing new.
+  const further = wanted.filter((claim) => !headline?.includes(claim.split(": ")[1] ?? claim));
+  return capitalised([headline ?? "", ...further].filter(Boolean).join(" | "));
 }
 
 interface Draft {

@@ -63,9 +63,12 @@ export const ALSO_USED: Record<LanguageCode, string> = { en: "Other", de: "Weite
 
 const BETWEEN_PARTS = /[^\p{L}\p{M}\p{N} ]| (?=[\u0e00-\u0e7f])|(?<=[\u0e00-\u0e7f]) /u;
 
+/** Whatever is longer, or has a figure, stands in a head for one reason only. */
+const LONGEST_NAME = 25;
+
 /** "Okapi Ltd, deliveries" says "Deliveries", and "Okapi Deliveries Ltd" does not. */
 const saysIn = (head: string, text: string): boolean =>
-  text.includes(" ")
+  text.length > LONGEST_NAME || /\d/.test(text)
     ? lettersOf(head).includes(lettersOf(text))
     : head.split(BETWEEN_PARTS).some((part) => lettersOf(part) === lettersOf(text));
 
@@ -198,7 +201,7 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
     skills: facts.skills.filter(({ name }) => isNew(name)),
     languages: facts.languages.filter(({ text }) => !isIn(told, text)),
     certificates: facts.certificates.filter(
-      (text) => isNew(text) && !facts.education.some(({ title }) => title === text),
+      (text) => isNew(facts.mended?.get(text)?.typed ?? text) && !facts.education.some(({ title }) => title === text),
     ),
   };
   const further = lists.length ? facts.sections.filter(({ isListed }) => !isListed) : facts.sections;
