@@ -6,3 +6,9 @@ export function isKindredTo({ occupation }: Posting, title: string): boolean {
   const own = occupationOf(title);
   return own !== undefined && occupation !== undefined && kinship(own, occupation) >= KINSHIP.near;
 }
+
+/** Both are known, and they are two trades. */
+export function isOtherThan({ occupation }: Posting, title: string): boolean {
+  const own = occupationOf(title);
+  return own !== undefined && occupation !== undefined && kinship(own, occupation) < KINSHIP.near;
+}

@@ -27,7 +27,7 @@ import { spokenTitle, titleInOwnForm, titleOfLeader } from "../../writing/titles
 import { entriesIn, headOf, languageOfDoc, plainTextOf } from "../document";
 import { enclosedIn } from "../enclosed";
 import { nameIn, titleIn } from "../job-names";
-import { isKindredTo } from "../kindred";
+import { isKindredTo, isOtherThan } from "../kindred";
 import { WORK } from "../proofs";
 import { addresseeIn } from "./addressee";
 import { countryIn } from "./country";
@@ -195,8 +195,16 @@ function introduction({ doc, job }: Pick<Application, "doc" | "job">, own: Entry
   const leads = ({ title }: EntryItem) => isLeading(title) || titleOfLeader(title, languageOfDoc(doc)) !== "";
   // Whoever led the waiters years ago says nothing of it to a foundation.
   const isAskedFor = (entry: EntryItem) => isKindredTo(posting, entry.title) && (!isLeading(job.title) || leads(entry));
-  const isOther = own && !SELF_EMPLOYED.test(own.title) && !isAskedFor(own);
-  const before = isOther && entriesIn(doc, ["experience"]).find(isAskedFor);
+  // "Property Claims Adjuster" is the very post that they held before their present side job.
+  const asked = stemsOf(job.title);
+  const isSamePost = ({ title }: EntryItem) => {
+    const own = [...stemsOf(title)];
+    return own.length > 1 && own.every((word) => asked.has(word));
+  };
+  const jobs = entriesIn(doc, ["experience"]);
+  const same = own && !SELF_EMPLOYED.test(own.title) && !isAskedFor(own) && jobs.find(isSamePost);
+  const isOther = own && ((isLeading(job.title) && !leads(own)) || isOtherThan(posting, own.title));
+  const before = same || (isOther && jobs.find(isAskedFor));
   return asParagraph([today, (today && before && introducedBy(before, doc)) || ""]);
 }
 
