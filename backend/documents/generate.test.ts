@@ -115,8 +115,7 @@ test("a saved résumé comes back as it was sent, and a second tab cannot save o
 });
 
 test("a change is reworded in the document while its line stands there, and the trace sees what is gone", async () => {
-  // Without a summary of her own, hers is the writer's, who adds up her years in the same trade.
-  const resume = MARA.replace(/Data analyst with .* platform\./, "").replace("Junior Analyst", "Junior Data Analyst");
+  const resume = MARA.replace(/Data analyst with .* platform\./, "Data analyst who counts for costumers.");
   const { ask, generate } = await applicant(backend, resume);
   const { id, change_log } = (await generate()).deliverable;
   const edit = (text: string) => ask("ce_change_edit", { id, index: 0, text });
