@@ -188,9 +188,8 @@ function introducedBy(entry: EntryItem, doc: ResumeDoc): string {
   });
 }
 
-/** What they do today and, where that is another trade or leads nobody, the earlier post that the new one asks for. */
-function introduction({ doc, job }: Pick<Application, "doc" | "job">, own: EntryItem | undefined): string {
-  const today = own ? introducedBy(own, doc) : "";
+/** Where the present work is another trade, or leads nobody: the post before it that the new one asks for. */
+function earlierPost({ doc, job }: Pick<Application, "doc" | "job">, own: EntryItem): EntryItem | undefined {
   const posting = readPosting(job);
   const leads = ({ title }: EntryItem) => isLeading(title) || titleOfLeader(title, languageOfDoc(doc)) !== "";
   // Whoever led the waiters years ago says nothing of it to a foundation.
@@ -198,14 +197,20 @@ function introduction({ doc, job }: Pick<Application, "doc" | "job">, own: Entry
   // "Property Claims Adjuster" is the very post that they held before their present side job.
   const asked = stemsOf(job.title);
   const isSamePost = ({ title }: EntryItem) => {
-    const own = [...stemsOf(title)];
-    return own.length > 1 && own.every((word) => asked.has(word));
+    const words = [...stemsOf(title)];
+    return words.length > 1 && words.every((word) => asked.has(word));
   };
   const jobs = entriesIn(doc, ["experience"]);
-  const same = own && !SELF_EMPLOYED.test(own.title) && !isAskedFor(own) && jobs.find(isSamePost);
-  const isOther = own && ((isLeading(job.title) && !leads(own)) || isOtherThan(posting, own.title));
-  const before = same || (isOther && jobs.find(isAskedFor));
-  return asParagraph([today, (today && before && introducedBy(before, doc)) || ""]);
+  const same = SELF_EMPLOYED.test(own.title) || isAskedFor(own) ? undefined : jobs.find(isSamePost);
+  const isOther = (isLeading(job.title) && !leads(own)) || isOtherThan(posting, own.title);
+  return same ?? (isOther ? jobs.find(isAskedFor) : undefined);
+}
+
+/** What they do today, and the earlier post that says more to this employer. */
+function introduction(application: Pick<Application, "doc" | "job">, own: EntryItem | undefined): string {
+  const today = own ? introducedBy(own, application.doc) : "";
+  const before = own && today ? earlierPost(application, own) : undefined;
+  return asParagraph([today, before ? introducedBy(before, application.doc) : ""]);
 }
 
 const HAS_POSTCODE = /^\d{4,5} \p{Lu}/u;

@@ -21,7 +21,7 @@ import type { LetterVoice } from "./voice";
 const FORMS: readonly QuestionForm[] = ["used", "held", "willing"];
 
 /** The demand that a question quotes; nothing where it asks for something else. */
-export function demandIn(question: string): string | undefined {
+function demandIn(question: string): string | undefined {
   const [, asked = ""] = /[“„](.+)[”“]/.exec(question) ?? [];
   const isSo = LANGUAGE_CODES.some((code) => FORMS.some((form) => WORDS[code].question(asked, form) === question));
   return asked && isSo ? asked : undefined;
