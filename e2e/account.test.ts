@@ -83,7 +83,7 @@ test("a password, a login and a file are changed, and what was made is deleted, 
   await page.getByLabel("New password").fill("another sentence of mine");
   await page.keyboard.press("Enter");
   await shown(page, "Password changed. Other browsers were signed out.");
-  await elsewhere.reload();
+  await elsewhere.goto("/zelmora/");
   await elsewhere.locator(".nav").getByRole("button", { name: "Sign in" }).waitFor();
 
   await page.goto("/zelmora/?route=upload");

@@ -68,6 +68,20 @@ test("Thai signs that were only drawn come from what the file says beside them",
     return items?.map(({ str }) => str).join("");
   };
   expect(await textOf(marked)).toBe("ปาง(2)");
+  // Where the glyph reads as a blank, that comes after the mark, and together with a space that follows.
+  const blank = (x: number, width: number) => ({ ...item(" ", x, 0), width });
+  const asBlank = [
+    item("ม", 0, 0),
+    begin,
+    end,
+    blank(5, 8),
+    item("3", 13, 0),
+    begin,
+    item("(", 20, 0),
+    end,
+    blank(25, 3),
+  ];
+  expect(await textOf(asBlank)).toBe("มา 3( ");
   // Which note belongs to which text can no longer be told.
   expect(await textOf(marked.slice(0, 5))).toBe("ป(ง");
 });

@@ -85,25 +85,40 @@ export async function withSpokenTexts(
   return marks === notes.length ? pages.map((items) => spokenIn(items, notes)) : drawn;
 }
 
+/** Signs that take room of their own, unlike those above and below a letter. */
+const HAS_ROOM = /[\u0e01-\u0e30\u0e32\u0e33\u0e3f-\u0e46]$/;
+/** Widths in parts of the text's size: less than any such sign has, and more than one has without a space. */
+const NARROWEST = 0.25;
+const WIDEST = 0.65;
+
+const widthOf = ({ width = 0, transform = [] }: Partial<PdfTextItem> = {}) => width / Math.abs(transform[3] || 1);
+
 /** Takes the notes of one page from the list. */
 function spokenIn(items: readonly (PdfTextItem | PdfMark)[], notes: string[]): PdfTextItem[] {
   const texts: PdfTextItem[] = [];
   /** For each open mark its note, and the text that has it already. */
   const open: { note: string; text?: PdfTextItem }[] = [];
+  /** A mark that ended without a drawn letter: the PDF reader took its glyph for the blank that follows. */
+  let unseen: (typeof open)[number] | undefined;
   for (const item of items) {
     if (!isText(item)) {
-      if (!opensMark(item)) open.pop();
-      else open.push({ note: item.tag === "Span" ? (notes.shift() ?? "") : "" });
+      const ended = opensMark(item) ? undefined : open.pop();
+      unseen = ended && HAS_ROOM.test(ended.note) && widthOf(ended.text) < NARROWEST ? ended : undefined;
+      if (opensMark(item)) open.push({ note: item.tag === "Span" ? (notes.shift() ?? "") : "" });
       continue;
     }
-    const mark = open.findLast(({ note }) => THAI.test(note));
-    // Blanks are texts of their own, also inside a mark.
-    if (!mark || !item.str.trim()) texts.push(item);
+    const isBlank = !item.str.trim();
+    const mark = (isBlank && unseen) || open.findLast(({ note }) => THAI.test(note));
+    const isGlyph = isBlank && mark === unseen;
+    unseen = undefined;
+    // Other blanks are texts of their own, also inside a mark.
+    if (!mark || (isBlank && !isGlyph)) texts.push(item);
     else if (mark.text) mark.text.width = (mark.text.width ?? 0) + (item.width ?? 0);
     else {
       mark.text = { ...item, str: mark.note };
       texts.push(mark.text);
     }
+    if (mark?.text && isGlyph && widthOf(item) > WIDEST) mark.text.str += " ";
   }
   return texts;
 }
