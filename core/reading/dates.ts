@@ -54,7 +54,7 @@ const FORMS = [
   `${NAME} ?${DASH} ?${NAME},? (?<firstSeason>${YEAR})${UNTIL}(?<lastSeason>${YEAR}|${NOW})`,
   `(?<yearFirst>${YEAR} ${NAME})${UNTIL}(?<yearFirstEnd>${YEAR} ${NAME}|${NOW})`,
   `(?:(?:${anyOf(wordsFor("from"))}) ?)?(?<start>${START})${UNTIL}(?<end>${START}|${NOW}|(?<!\\d-\\d\\d-|\\d-(?=0\\d|1[0-2]))\\d\\d(?![.,/]\\d| ?%))`,
-  `(?<month>${NAME}|${MONTH}\\.?)${UNTIL}(?<monthsEnd>${NAME} ?${YEAR}|${MONTH}[./]${YEAR}|${NAME} \\d\\d(?![\\d.:]))`,
+  `(?<month>${NAME}|${MONTH}\\.?)${UNTIL}(?<monthsEnd>${NAME},? ?${YEAR}|${MONTH}[./]${YEAR}|${NAME} \\d\\d(?![\\d.:]))`,
   // Some fonts lose their hyphen.
   `(?<first>${WHOLE_DATES}) {0,2}(?<second>${WHOLE_DATES}|${NOW})`,
   `(?:${SINCE}) ?(?<since>${WHOLE_DATES}|${MONTH}/\\d\\d)`,

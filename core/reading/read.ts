@@ -21,6 +21,7 @@ import { joinWrapped, OPEN_END } from "./lines/wrapped";
 import { formRowsIn, isLabel, personalIn, WANTED_JOB } from "./person/details";
 import { nameByAddress } from "./person/name";
 import { introductionIn, isDetails } from "./person/person";
+import { tellsOfPerson } from "./person/statements";
 import type { Entry, Heading, Passage, Period, Reading, SectionKind } from "./reading";
 import { certificatesIn, namesCertificate } from "./sections/certificates";
 import { headsSideWork, knownHeading } from "./sections/heading-words";
@@ -67,7 +68,8 @@ export function readResume(resume: string | Print): Reading {
       // "About" heads the contact details as often as a summary.
       const form = formRowsIn(own);
       const isPersonal = (line: Line) => personalIn(line).some(({ label }) => !WANTED_JOB.test(label));
-      const isOfPerson = (line: Line) => form.has(line) || isDetails(line) || isPersonal(line);
+      const isStated = (line: Line) => wordsOf(line).length < LONGEST_DETAIL && tellsOfPerson(wordsOf(line));
+      const isOfPerson = (line: Line) => form.has(line) || isDetails(line) || isPersonal(line) || isStated(line);
       introduction.push(...own.filter(isOfPerson));
       reading.summary.push(...own.filter((line) => !isOfPerson(line)).map(passageOf));
     } else readSection(reading, heading, own, habits);

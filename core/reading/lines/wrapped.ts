@@ -229,9 +229,9 @@ const ANYWHERE: Record<string, Rule> = {
         /^\([^()]+\)$/.test(next.text),
       true,
     ),
-  // "Chess, brass band" and "(clarinet), baking"
+  // "Chess, brass band" and "(clarinet), baking", or "(clarinet)" alone
   "brackets within a list": ({ line, cell, next, isEnded }) =>
-    whether(line.gap < 1 && !isEnded && cell.text.includes(",") && /^\([^()]+\), /.test(next.text), true),
+    whether(line.gap < 1 && !isEnded && cell.text.includes(",") && /^\([^()]+\)(?:, |$)/.test(next.text), true),
   "half a word, a list or a second sentence": ({ point, line, next, isEnded }) =>
     whether(line.gap < 1 && !isEnded && breaksOff(point.map(wordsOf).join(" "), next.text), true),
   "an open bracket": ({ line, cell, next }) => whether(line.gap < 1 && closesBracket(cell.text, next.text), true),

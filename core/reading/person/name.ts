@@ -39,16 +39,17 @@ const LARGEST_TEXT = 12;
 export function nameAmong(items: readonly Item[]): FoundName | null {
   const short = items.filter(({ text }) => text.length <= LONGEST_NAME);
   const unlabelled = short.filter(({ label, text }) => !label && !isLabel(text));
-  const largest = largestName(unlabelled);
+  // No list knows every trade that is set larger than its owner's name; the address knows the name.
+  const address = userOf(emailIn(items.map(({ text }) => text).join("\n")) ?? "");
+  const isAddressed = (name: FoundName | null) => name !== null && standsFor(address, wordsOf(name));
+  const largest = largestName(unlabelled, isAddressed);
   // The largest words may be the job; they are a name all the same where nothing else is.
-  const isSure = largest && (!isJobTitle(largest.text) || isThaiNamedLikeATrade(largest.text));
+  const isSure =
+    largest && (!isJobTitle(largest.text) || isThaiNamedLikeATrade(largest.text) || isAddressed(largest));
   const sure = isSure ? largest : null;
   const likeliest = likeliestName(unlabelled, items);
   const placeOf = (name: FoundName) => items.findIndex((item) => name.items.includes(item));
   const isAbove = likeliest && largest && placeOf(likeliest) < placeOf(largest);
-  // No list knows every trade that is set larger than its owner's name; the address knows the name.
-  const address = userOf(emailIn(items.map(({ text }) => text).join("\n")) ?? "");
-  const isAddressed = (name: FoundName | null) => name !== null && standsFor(address, wordsOf(name));
   const addressed = isAddressed(likeliest) && !isAddressed(largest) ? likeliest : null;
   const known =
     labelledName(short) ??
@@ -114,7 +115,7 @@ function titledName(items: readonly Item[]): FoundName | null {
 }
 
 /** A name has the largest letters, also where it is set in two sizes or on several lines. */
-function largestName(items: readonly Item[]): FoundName | null {
+function largestName(items: readonly Item[], isAddressed: (name: FoundName) => boolean): FoundName | null {
   const smallest = Math.min(LARGEST_TEXT, ...items.map(({ size }) => size));
   const sizes = [...new Set(items.map(({ size }) => size))].filter((size) => size >= smallest * LARGE && size > 0);
   for (const size of sizes.sort((a, b) => b - a).slice(0, 3)) {
@@ -138,9 +139,11 @@ function largestName(items: readonly Item[]): FoundName | null {
     ];
     const found = tries
       .map(nameOf)
-      .find(({ text, items: { length } }) =>
-        length === 1 ? hasNameShape(text) : couldBeName(text) || isThaiNamedLikeATrade(text),
-      );
+      .find((name) => {
+        const { text } = name;
+        if (name.items.length === 1) return hasNameShape(text);
+        return couldBeName(text) || isThaiNamedLikeATrade(text) || (NAME.test(text) && isAddressed(name));
+      });
     if (found && (!isJobTitle(found.text) || size === sizes[0])) return found;
   }
   return null;

@@ -9,6 +9,9 @@ const ABOUT_THE_ONE_ABOVE =
 export const isAboutPaperAbove = (text: string): boolean => ABOUT_THE_ONE_ABOVE.test(text);
 const CERTIFICATE = /certif|zertif|licen[sc]e|diploma|course|kurs|schein|training|\baward/i;
 
+/** So much wider is the space between two certificates than between the lines of one, in empty lines. */
+const BLOCK_GAP = 0.2;
+
 /** One passage a certificate, with who gave it and when, on however many lines that stands. */
 export function certificatesIn(written: readonly Line[]): Passage[] {
   const lines = written.flatMap(atBullets);
@@ -20,13 +23,14 @@ export function certificatesIn(written: readonly Line[]): Passage[] {
   const gaps = lines.slice(1).map(({ gap }) => gap);
   const [closest, widest] = [Math.min(...gaps), Math.max(...gaps)];
   const hasStyles = lines.some((line) => styleOf(line) !== styleOf(first));
-  const isApart = (line: Line, above: Line | undefined) => line.gap > closest + 0.3 || line.page !== above?.page;
+  const isApart = (line: Line, above: Line | undefined) => line.gap > closest + BLOCK_GAP || line.page !== above?.page;
   // An empty line may also part the certificates from what follows them. Where each has its own block, the blocks are alike.
   const starts = lines.flatMap((line, at) => (at === 0 || isApart(line, lines[at - 1]) ? at : []));
   const blocks = starts.map((start, nth) => lines.slice(start, starts[nth + 1]));
   const areAlike =
     blocks.every((block) => block.length === blocks[0]?.length) || blocks.every((block) => block.some(hasDate));
-  const areSpaced = widest - closest > 0.3 && !lines.some(isDateAlone) && areAlike;
+  const areSpaced = widest - closest > BLOCK_GAP && areAlike;
+  const areDated = areSpaced && blocks.every((block) => block.some(hasDate));
   // Every second or third line dated: each certificate has so many.
   const dated = lines.flatMap((line, at) => (hasDate(line) ? at : []));
   const length = [2, 3].find(
@@ -38,11 +42,12 @@ export function certificatesIn(written: readonly Line[]): Passage[] {
     if (line.cells.some(({ field }) => field) || (line.mark && line.mark === above.mark)) return true;
     // In a table a row begins with its date, and what stands on below it belongs to its second cell.
     if (first.cells[1] && line.cells[0]?.size) return line.cells.length > 1;
+    if (areDated) return isApart(line, above);
     if (isDateAlone(first)) return isDateAlone(line);
     if (isDateAlone(line)) return false;
     if (hasStyles) return styleOf(line) === styleOf(first);
     if (ABOUT_THE_ONE_ABOVE.test(wordsOf(line))) return false;
-    if (areSpaced) return isApart(line, above);
+    if (areSpaced && !lines.some(isDateAlone)) return isApart(line, above);
     if (length && !line.mark) return at % length === 0;
     const text = wordsOf(line);
     if (hasDate(above) && hasDate(line)) return true;
