@@ -205,8 +205,9 @@ export function entriesIn(
       stay = dated && hasEmployer(dated) && !hasTitle(dated) ? period : null;
     } else if (
       shared &&
-      !written &&
-      (leaning === OF_WORK ? !isElsewhereByName(entry.title) : isHouse(shared.organisation)) &&
+      (leaning === OF_WORK
+        ? (head.length < (heads[at - 1]?.head.length ?? 0) && isPostBefore(entry, above)) || (!written && !isElsewhereByName(entry.title))
+        : !written && isHouse(shared.organisation)) &&
       !needsNoEmployer &&
       !isElsewhere(entry, shared) &&
       !head.some(isOutside)
@@ -239,6 +240,10 @@ export function entriesIn(
   const doubtful = habits.body ? [] : withStrayPoints(entries).flatMap((entry) => entry.lines.splice(0));
   return { unplaced: [...unread, ...doubtful], entries: withEndsAtNext(withKnownEmployers(entries)) };
 }
+
+/** "Orchard Hand", right below the post to which it led: what holds for one of them holds for both, whatever the trade. */
+const isPostBefore = ({ period, title }: Entry, next: Entry | undefined): boolean =>
+  Boolean(period && next?.period && !next.lines.length && leadsTo(period, next.period) && !TIME_OFF.test(title));
 
 /** What stands below two titles of one employer tells of both, and first of the post that somebody has now. */
 function shareLines(now: Entry, before: Entry): void {
