@@ -206,7 +206,8 @@ export function entriesIn(
     } else if (
       shared &&
       (leaning === OF_WORK
-        ? (head.length < (heads[at - 1]?.head.length ?? 0) && isPostBefore(entry, above)) || (!written && !isElsewhereByName(entry.title))
+        ? (head.length < (heads[at - 1]?.head.length ?? 0) && isPostBefore(entry, above)) ||
+          (!written && !isElsewhereByName(entry.title))
         : !written && isHouse(shared.organisation)) &&
       !needsNoEmployer &&
       !isElsewhere(entry, shared) &&

@@ -205,6 +205,9 @@ const ANYWHERE: Record<string, Rule> = {
   "a further language": ({ cell, next }) => whether(nextLanguage(cell.text, next.text), false),
   "cells of their own": ({ line, isSmall }) =>
     whether(line.cells.length > 1 && (!isSmall || line.cells.some(hasDates)), false),
+  // "Position: Fitter   Salary:" and "negotiable": it is the value of the label that waits for one.
+  "the value of a label": ({ above, cell }) =>
+    whether(cell !== above.cells.at(-1) && /\p{L}\p{M}* ?:$/u.test(above.cells.at(-1)?.text ?? ""), false),
   "another size": ({ cell, next }) => whether(Math.abs(cell.size - next.size) > 0.5, false),
   "a web address": ({ cell }) => whether(WEB_ADDRESS.test(cell.text), false),
   "an e-mail address cut in two": ({ cell, next }) => whether(isCutEmail(cell.text, next.text), true),

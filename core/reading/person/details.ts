@@ -4,8 +4,8 @@ import { anyOf } from "../../text/plain";
 import { isThai } from "../../text/thai";
 import { isJobTitle } from "../../trades/titles";
 import { SAME_EDGE } from "../lines/full-lines";
-import { endsInCutLink } from "../lines/hyphens";
-import { type Cell, type Line, lookOf } from "../lines/line";
+import { endsInCutLink, joinedTexts } from "../lines/hyphens";
+import { type Cell, type Line, lookOf, withText } from "../lines/line";
 import { wordsFor } from "../patterns/patterns";
 import { isPlace, placeIn } from "../place";
 import type { Detail, Passage } from "../reading";
@@ -112,7 +112,8 @@ const withTwoLabels = (cells: readonly Cell[]): readonly Cell[] =>
 /** Behind the value's line or box of a form: "16,000   บาท" */
 const UNIT = /^(?:บาท(?:\/เดือน)?|ปี|ซม\.?|กก\.?|เซนติเมตร|กิโลกรัม|baht|thb|eur|euro|€|chf|cm|kg|years|jahre)$/i;
 /** What a form asks for in the frame that holds none. */
-const PHOTO = /^(?:ติด)?(?:รูปถ่าย|ภาพถ่าย)(?: ?\d(?:\.5)? นิ้ว)?$|^(?:photo|passport photo|foto|lichtbild|passbild)$/i;
+const PHOTO =
+  /^(?:ติด)?(?:รูปถ่าย|ภาพถ่าย)(?: ?\d(?:\.5)? นิ้ว)?$|^(?:ขนาด ?)?\d(?:\.5)? นิ้ว$|^(?:photo|passport photo|foto|lichtbild|passbild)$/i;
 
 const nameIn = (text = "") => text.replace(/\s*:$/, "");
 
@@ -129,8 +130,24 @@ function fieldsApart(line: Line): Line[] {
   return names.map((_, at) => ({ ...line, cells: cells.slice(2 * at, 2 * at + 2) }));
 }
 
-export function itemsOf(written: readonly Line[]): Item[] {
+/** "วัน/เดือน/ปี   19 มิถุนายน 2531" above "เกิด": a narrow column cuts the names of a form too. */
+function withNamesWhole(lines: readonly Line[]): Line[] {
+  const whole: Line[] = [];
+  for (const line of lines) {
+    const [above, [rest, ...others]] = [whole.at(-1), line.cells];
+    const [name, ...values] = above?.cells ?? [];
+    const isBelow = name && rest && !others.length && values.length > 0 && Math.abs(rest.x - name.x) < SAME_EDGE;
+    const both = isBelow ? joinedTexts(name.text, rest.text) : "";
+    if (above && name && both && !isLabel(name.text) && isLabel(both))
+      whole.splice(-1, 1, { ...above, cells: [withText(name, both), ...values], from: [...above.from, ...line.from] });
+    else whole.push(line);
+  }
+  return whole;
+}
+
+export function itemsOf(given: readonly Line[]): Item[] {
   const items: Item[] = [];
+  const written = withNamesWhole(given);
   const fields = written.map(fieldsApart);
   const lineOf = new Map(fields.flatMap((parts, at) => parts.map((part) => [part, written[at] ?? part] as const)));
   const lines = fields.flat();

@@ -44,8 +44,7 @@ export function nameAmong(items: readonly Item[]): FoundName | null {
   const isAddressed = (name: FoundName | null) => name !== null && standsFor(address, wordsOf(name));
   const largest = largestName(unlabelled, isAddressed);
   // The largest words may be the job; they are a name all the same where nothing else is.
-  const isSure =
-    largest && (!isJobTitle(largest.text) || isThaiNamedLikeATrade(largest.text) || isAddressed(largest));
+  const isSure = largest && (!isJobTitle(largest.text) || isThaiNamedLikeATrade(largest.text) || isAddressed(largest));
   const sure = isSure ? largest : null;
   const likeliest = likeliestName(unlabelled, items);
   const placeOf = (name: FoundName) => items.findIndex((item) => name.items.includes(item));
@@ -137,13 +136,11 @@ function largestName(items: readonly Item[], isAddressed: (name: FoundName) => b
       [top],
       ...beside.map((other) => items.filter((item) => item === top || item === other)),
     ];
-    const found = tries
-      .map(nameOf)
-      .find((name) => {
-        const { text } = name;
-        if (name.items.length === 1) return hasNameShape(text);
-        return couldBeName(text) || isThaiNamedLikeATrade(text) || (NAME.test(text) && isAddressed(name));
-      });
+    const found = tries.map(nameOf).find((name) => {
+      const { text } = name;
+      if (name.items.length === 1) return hasNameShape(text);
+      return couldBeName(text) || isThaiNamedLikeATrade(text) || (NAME.test(text) && isAddressed(name));
+    });
     if (found && (!isJobTitle(found.text) || size === sizes[0])) return found;
   }
   return null;

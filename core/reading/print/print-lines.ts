@@ -8,6 +8,7 @@ import { withCellsOnTop } from "./date-cells";
 import { withLevelsBeside } from "./levels";
 import { rowsWithWholeCells } from "./stacks";
 import { withTableRows } from "./tables";
+import { withTickTablesRead } from "./tick-tables";
 
 const USUAL_LEADING = 1.2;
 
@@ -17,7 +18,7 @@ export function linesOfPrint(print: Print): { lines: Line[]; furniture: Line[] }
   const across = linesOf(rows, 0);
   const furniture = furnitureIn(across);
   const boxes = rows.filter((_, at) => across[at] && !furniture.has(across[at])).flat();
-  const lines = columnsOf(withLevelsBeside(withTableRows(boxes))).flatMap((column, at) =>
+  const lines = columnsOf(withLevelsBeside(withTableRows(withTickTablesRead(boxes)))).flatMap((column, at) =>
     linesOf(rowsWithWholeCells(withCellsOnTop(column)), at),
   );
   return { lines, furniture: [...furniture] };

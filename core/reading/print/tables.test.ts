@@ -83,3 +83,40 @@ test('below "Workplace / position" each has its line, and a time without a workp
     ["พนักงานขาย", "ร้านของฝากบ้านนกฮูก"],
   ]);
 });
+
+test("a row that a page break cuts is whole, and so is an employer on two lines; of a table of ticks the answers are left", () => {
+  const row = (y: number, ...texts: string[]) =>
+    texts.flatMap((text, at) =>
+      text ? item(text.replace("*", ""), [69, 175, 330][at] ?? 0, y, text.startsWith("*") ? "bold" : "text") : [],
+    );
+  const work = [
+    [item("Ann Lee", 63, 760, "bold", 20), item("ประสบการณ์ทำงาน", 63, 720, "bold", 13)],
+    row(700, "ระยะเวลา", "บริษัท / ตำแหน่ง", "ลักษณะงาน"),
+    [
+      ...row(680, "2564 - 2566", "*บจก. นกฮูก พรีซิชั่นแอนด์"),
+      item("เมทัลฟอร์มมิ่ง", 175, 666, "bold"),
+      item("ช่างซ่อมบำรุง", 175, 652),
+    ],
+    row(680, "", "", "ซ่อมเครื่องฉีดพลาสติก"),
+    row(630, "พ.ค. 2559 -", "*บจก. โอคาพี", "ตรวจรับวัตถุดิบกุ้ง วัด"),
+  ].flat();
+  const answers = ["ดี", "พอใช้", "ดี", "พอใช้"].map((text, at) => item(text, 160 + at * 60, 640));
+  const next = [
+    ...row(760, "ก.พ. 2562", "พนักงาน QC", "อุณหภูมิ"),
+    item("ภาษา", 63, 700, "bold", 13),
+    ...[item("พูด", 190, 654), item("อ่าน", 310, 654), ...answers],
+    ...[item("อังกฤษ", 69, 626), item("✓", 222, 626), item("✓", 282, 626)],
+    ...[item("พม่า", 69, 612), item("✓", 222, 612)],
+  ];
+  const { roles, languages } = readResume(printOf([work, next]) ?? []);
+  expect(
+    roles.map(({ title, organisation, lines }) => [title, organisation, ...lines.map(({ text }) => text)]),
+  ).toEqual([
+    ["ช่างซ่อมบำรุง", "บจก. นกฮูก พรีซิชั่นแอนด์เมทัลฟอร์มมิ่ง", "ซ่อมเครื่องฉีดพลาสติก"],
+    ["พนักงาน QC", "บจก. โอคาพี", "ตรวจรับวัตถุดิบกุ้ง วัดอุณหภูมิ"],
+  ]);
+  expect(languages.map(({ name, level }) => `${name}: ${level}`)).toEqual([
+    "English: พูด พอใช้, อ่าน ดี",
+    "Burmese: พูด พอใช้",
+  ]);
+});

@@ -47,7 +47,7 @@ const WIDEST_PADDING = 24;
 /** Gives each row of a table one line, with the points that a cell tells below it. */
 export function withTableRows(boxes: readonly Box[]): Box[] {
   const cells = cellsOf(boxes.toSorted((one, other) => one.drawn - other.drawn));
-  const tables = tablesOf(rowsOf(cells)).filter(isTable);
+  const tables = tablesOf(withRowsOverPages(rowsOf(cells))).filter(isTable);
   if (!tables.length) return [...boxes];
   const ofTables = new Set(
     tables.flatMap(({ rows }) => rows.flat().flatMap(({ lines }) => lines.map(({ drawn }) => drawn))),
@@ -108,6 +108,44 @@ function rowsOf(cells: readonly TableCell[]): TableCell[][] {
     else rows.push([cell]);
   }
   return rows;
+}
+
+const OPEN_RANGE = /[-–—]$/;
+
+/** "05/2016 –" at the end of a page and "02/2019" on the next: between them a row was cut, and all its cells with it. */
+function withRowsOverPages(rows: readonly TableCell[][]): TableCell[][] {
+  const whole: TableCell[][] = [];
+  for (const row of rows) {
+    const above = whole.at(-1);
+    const [dates, end] = [above?.[0], row[0]];
+    const isCut =
+      above &&
+      dates &&
+      end &&
+      pageOf(end) === pageOf(dates) + 1 &&
+      OPEN_RANGE.test(dates.lines.at(-1)?.text ?? "") &&
+      datesIn(wholeText([...dates.lines, ...end.lines]))[0]?.isRange;
+    if (isCut)
+      whole.splice(
+        -1,
+        1,
+        above.map((cell) => withRest(cell, row)),
+      );
+    else whole.push(row);
+  }
+  return whole;
+}
+
+/** The lines on the next page, as if they stood below the others. */
+function withRest(cell: TableCell, row: readonly TableCell[]): TableCell {
+  const rest = row.find(({ x, end }) => x < cell.end && end > cell.x)?.lines ?? [];
+  const below = rest.map((line, at) => ({
+    ...line,
+    page: pageOf(cell),
+    y: bottomOf(cell) - (at + 1) * LEADING * line.size,
+  }));
+  const lines = [...cell.lines, ...below];
+  return { lines, ...spanOf(lines) };
 }
 
 const topOf = ({ lines }: TableCell) => lines[0]?.y ?? 0;
@@ -248,14 +286,13 @@ function laidOut({ rows, columns }: Table): Box[] {
     const end = isLast ? bottom - LEADING * size : Math.max(...next.map(topOf));
     const parts = named(row).map((cell) => {
       const column = columnOf(cell);
-      const items = (lines: readonly Box[]) =>
-        at > 0 && ofNames.has(column)
-          ? namesOf(lines, ofNames.get(column)?.[1])
-          : itemsOf(lines, columns[column], columns[column + 1]);
+      const [, second = ""] = (at > 0 && ofNames.get(column)) || [];
+      const items = (lines: readonly Box[]) => itemsOf(lines, columns[column], columns[column + 1], second);
       if (at > 0 && ofPoints.has(column) && !POINTS_LABEL.test(wholeText(cell.lines)))
         return { beside: [], below: items(cell.lines).map(withBullet) };
       // "Buyer" in bold, and below it what was done.
       const change = cell.lines.findIndex((box) => isSetUnlike(box, cell.lines[0]));
+      if (change < 0 && second) return { beside: namesOf(cell.lines, second), below: [] };
       const [names, text] = change < 0 ? [cell.lines, []] : [cell.lines.slice(0, change), cell.lines.slice(change)];
       return { beside: items(names), below: items(text) };
     });
@@ -284,12 +321,15 @@ const isSetUnlike = (box: Box, first: Box | undefined) =>
   isThai(box.text) === isThai(first.text) &&
   [box, first].every(({ text }) => /\p{L}/u.test(text));
 
+/** "ช่างซ่อมบำรุง (2564 -", whose dates end on the next line, is a title. */
+const isNameOf = (kind: string, text: string) =>
+  kind !== "" && (kind === "title" ? isJobTitle : isEmployer)(text.replace(/ ?\([^()]*$/, ""));
+
 /** Below "Employer / position" each of the two has its lines: the second begins where the words are its own, or on the second line. */
-function namesOf(lines: readonly Box[], second = ""): Box[] {
-  const isSecond = second === "title" ? isJobTitle : isEmployer;
+function namesOf(lines: readonly Box[], second: string): Box[] {
   const start = Math.max(
     1,
-    lines.findIndex(({ text }, at) => at > 0 && !text.startsWith("(") && isSecond(text)),
+    lines.findIndex(({ text }, at) => at > 0 && isNameOf(second, text)),
   );
   return [lines.slice(0, start), lines.slice(start)].flatMap((name) =>
     name[0] ? { ...withText(name[0], wholeText(name)), ...spanOf(name) } : [],
@@ -316,8 +356,11 @@ const wholeText = (lines: readonly Box[]) => lines.map(({ text }) => text).reduc
 const areOnePeriod = ({ text }: Box, below: Box) =>
   datesIn(`${text} ${below.text}`).some(({ at, end }) => at < text.length && end > text.length + 1);
 
-/** What a cell says, each text whole: a line goes on below where the next word would not have fitted behind it. */
-function itemsOf(lines: readonly Box[], column: Column | undefined, next: Column | undefined): Box[] {
+/**
+ * What a cell says, each text whole: a line goes on below where the next word would not have fitted behind it. What the column
+ * is named after second begins anew.
+ */
+function itemsOf(lines: readonly Box[], column: Column | undefined, next: Column | undefined, second = ""): Box[] {
   const reached = column?.end ?? 0;
   const widest = next ? next.x - WIDEST_PADDING : reached;
   const items: Box[][] = [];
@@ -328,7 +371,10 @@ function itemsOf(lines: readonly Box[], column: Column | undefined, next: Column
     const isWhole = reach < (/^\p{Lu}/u.test(box.text) ? widest : reached) && !OPEN_END.test(last?.text ?? "");
     const isNumbered = [lines[0], box].every((one) => NUMBERED.test(one?.text ?? ""));
     const isNew =
-      POINT.test(box.text) || isNumbered || (isWhole && !startsSmall(box.text) && !IN_BRACKETS.test(box.text));
+      POINT.test(box.text) ||
+      isNumbered ||
+      isNameOf(second, box.text) ||
+      (isWhole && !startsSmall(box.text) && !IN_BRACKETS.test(box.text));
     if (item && last && (!isNew || areOnePeriod(last, box))) item.push(box);
     else items.push([box]);
   }
