@@ -35,7 +35,8 @@ const AFTER = new RegExp(`(?<=\\s)${oneOf("afterEmployer")}(?![\\p{L}\\p{M}])`, 
 /** "Alder makes chairs": how an advert begins to tell of the employer. */
 const OPENS = new RegExp(`^(${NAME}) (?!is |was |has )\\p{Ll}+s (?!and |or )`, "u");
 const OPENS_CLAUSE = /(?:^|[.,:!?–—-]\s+)(?:(?:the|die|der|das|firma|here at|wir,?)\s+)*$/iu;
-const CLIENT = new RegExp(`(?<![\\p{L}\\p{M}])${oneOf("clients")}(?![\\p{L}\\p{M}])(, )?`, "iu");
+/** Thai sets no space behind it. */
+const CLIENT = new RegExp(`(?<![\\p{L}\\p{M}])${oneOf("clients")}(?!\\p{Script=Latin})(, )?`, "iu");
 /** The pronouns of a sentence begin with a capital too. */
 const NO_NAME = new RegExp(`^(?:${oneOf("noNames")})(?:[\\s'’]|$)`, "iu");
 
@@ -235,12 +236,18 @@ function publicEmployer(lines: readonly AdvertLine[]): string {
 /** An agency signs for others. */
 export const employerSigning = ({ employer }: Signature) => (canBeName(tidy(employer)) ? tidy(employer) : "");
 
+/** For whom an agency looks, "" where it does not say; nothing where no agency writes. */
+export function clientIn(text: string): string | undefined {
+  const client = CLIENT.exec(text);
+  if (!client) return undefined;
+  const named = client[1] && NAME_AT_START.exec(text.slice(client.index + client[0].length))?.[1];
+  return named && canBeName(tidy(named)) ? tidy(named) : "";
+}
+
 export function employerOf(lines: readonly AdvertLine[], title: Title): string {
   for (const { text } of lines) {
-    const client = CLIENT.exec(text);
-    if (!client) continue;
-    const named = client[1] && NAME_AT_START.exec(text.slice(client.index + client[0].length))?.[1];
-    return named && canBeName(tidy(named)) ? tidy(named) : "";
+    const client = clientIn(text);
+    if (client !== undefined) return client;
   }
   const inHead = lines.some(({ label }) => label === "employer") ? "" : employerBelow(lines, title);
   if (inHead) return inHead;

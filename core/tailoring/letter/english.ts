@@ -18,8 +18,8 @@ const PAPER_AS_NAME = /^(?!(?:an?|the|your) ).*(?:certificat(?:e|ion)|licen[cs]e
 const MONTH_FIRST = /^(?:United States|USA|Canada|Philippines)$/;
 
 export const ENGLISH: LetterVoice = {
-  head: ({ title, company, contact, reference, country, street, town }, today) => [
-    [company, ...(street ? [street, town] : [])].filter(Boolean).join("\n"),
+  head: ({ title, house, contact, reference, country, street, town }, today) => [
+    [house, ...(street ? [street, town] : [])].filter(Boolean).join("\n"),
     MONTH_FIRST.test(country) ? today.toLocaleDateString("en-US", inFull) : dateIn("en", today, inFull),
     words(
       "Application",
@@ -43,7 +43,6 @@ export const ENGLISH: LetterVoice = {
   },
 
   brings: "What I bring to the role:",
-  onDemands: "On your requirements:",
   isWilling(thing, clause) {
     const [, will = "to get ", behind = ""] = WILL_DO.exec(clause) ?? [];
     return `I am willing ${will}${PAPER_AS_NAME.test(thing) ? "the " : ""}${thing}${behind.trimEnd()}.`;

@@ -35,8 +35,8 @@ const inFullWords = (title: string) =>
   title.replace(/^st(?:ell)?v\. ?/i, /(?:in|ung|kraft|frau)$/.test(title) ? "stellvertretende " : "stellvertretender ");
 
 export const GERMAN: LetterVoice = {
-  head: ({ title, company, name, street, town, contact, reference }, today) => [
-    [company, name.replace(/^Herr (?=\p{Lu})/u, "Herrn "), street, town].filter(Boolean).join("\n"),
+  head: ({ title, house, name, street, town, contact, reference }, today) => [
+    [house, name.replace(/^Herr (?=\p{Lu})/u, "Herrn "), street, town].filter(Boolean).join("\n"),
     dateIn("de", today, inFull),
     words(
       "Bewerbung",
@@ -66,7 +66,6 @@ export const GERMAN: LetterVoice = {
   },
 
   brings: "Das spricht für mich:",
-  onDemands: "Zu Ihren Anforderungen:",
   isWilling(thing, clause) {
     // "… oder die Bereitschaft, den Lehrgang zu besuchen" names the thing itself.
     const [, named] = /bereit\p{Ll}*,? ((?:de[nr]|die|das|eine?n?) .*\p{Lu}.* zu \p{Ll}+en)$/iu.exec(clause) ?? [];

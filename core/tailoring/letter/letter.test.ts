@@ -17,16 +17,19 @@ test.each([
     "The training course would be fine, I would like to do it",
     "The training course would be fine, I would like to do it",
   ],
-])("what somebody told when they were asked is told first, whole and as no order: %s", (typed, told) => {
-  const driver = `Sam Vale\nExperience\nBus Driver, Kestrel   2019 – Present
+])(
+  "what somebody told when they were asked is told whole and as no order, beside what their resume says best: %s",
+  (typed, told) => {
+    const driver = `Sam Vale\nExperience\nBus Driver, Kestrel   2019 – Present
 • Drive 71 seats, 3 routes\n• Wash the bus every evening`;
-  const job = jobOf("Bus Driver", "Alder", "Your tasks:\n- Teach evacuation in a classroom");
-  const [asked = ""] = planOf(materialFor(driver, job)).questions;
-  const improvements = [answered(asked, typed)];
-  const { doc, copy } = tailored(materialFor(driver, job, { improvements }));
-  const { body } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
-  expect(body[0]).toContain(`What I bring to the role:\n• ${told}`);
-});
+    const job = jobOf("Bus Driver", "Alder", "Your tasks:\n- Teach evacuation in a classroom");
+    const [asked = ""] = planOf(materialFor(driver, job)).questions;
+    const improvements = [answered(asked, typed)];
+    const { doc, copy } = tailored(materialFor(driver, job, { improvements }));
+    const { body } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
+    expect(body).toEqual([`What I bring to the role:\n• Drive 71 seats, 3 routes\n• ${told}`]);
+  },
+);
 
 test("whoever tells it in several sentences has written a paragraph, what they lack included", () => {
   const driver = `Sam Vale\nExperience\nBus Driver, Kestrel   2019 – Present\n• Drive 71 seats, 3 routes\n• Wash the bus`;
@@ -36,7 +39,7 @@ test("whoever tells it in several sentences has written a paragraph, what they l
   const improvements = [answered(asked, typed)];
   const { doc, copy } = tailored(materialFor(driver, job, { improvements }));
   const { body, closing } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
-  expect(body).toEqual([]);
+  expect(body).toEqual(["What I bring to the role:\n• Drive 71 seats, 3 routes"]);
   expect(closing[0]).toBe(typed);
 });
 
@@ -102,10 +105,10 @@ test("a course that the advert itself names is agreed to in its words", () => {
 });
 
 test.each([
-  ["Ja", "• Einwandfreier Leumund: ja"],
-  ["Ja, im Register ist nichts.", "• Einwandfreier Leumund: ja, im Register ist nichts"],
+  ["Ja", "• Einwandfreier Leumund"],
+  ["Ja, im Register ist nichts.", "• Einwandfreier Leumund: im Register ist nichts"],
   ["Nein", ""],
-])("a clean record that was asked for stands behind that demand: %s", (answer, told) => {
+])("a clean record that was asked for stands among what somebody brings: %s", (answer, told) => {
   const clerk =
     "Eva Roth\nBerufserfahrung\nKassiererin, Kestrel AG   2019 – heute\n• Betreue 30 Leute am Tag an der Kasse";
   const asked = "Einwandfreier Leumund";
@@ -113,7 +116,7 @@ test.each([
   const improvements = [answered(WORDS.de.question(asked, "held"), answer)];
   const { doc } = tailored(materialFor(clerk, job, { improvements }));
   const { body, closing } = writeLetter({ doc, job, today: TODAY, improvements });
-  expect(body.slice(1)).toEqual(told ? [`Zu Ihren Anforderungen:\n${told}`] : []);
+  expect(body).toEqual([`Das spricht für mich:\n• Betreue 30 Leute am Tag an der Kasse${told && `\n${told}`}`]);
   expect(closing.join("\n")).not.toContain("Leumund");
 });
 
@@ -191,16 +194,16 @@ test("a language that somebody was asked for stands in the letter as they told i
   ];
   const { doc, copy } = tailored(materialFor(porter, job, { improvements }));
   const { body } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
-  expect(body.join("\n")).toMatch(/\n• Conversational Danish: yes, enough to talk with guests$/);
+  expect(body.join("\n")).toMatch(/\n• Conversational Danish: enough to talk with guests$/);
   expect(body.join("\n")).not.toContain("French");
 });
 
 // biome-ignore format: a table to read
 test.each([
-  ["Recognised qualification in organ building or equivalent", "Yes, Alder diploma, 2011", "Recognised qualification in organ building or equivalent: yes, Alder diploma, 2011"],
-  ["Ideally: Driving licence (Class C)", "Yes", "Driving licence (Class C): yes"],
+  ["Recognised qualification in organ building or equivalent", "Yes, Alder diploma, 2011", "Recognised qualification in organ building or equivalent: Alder diploma, 2011"],
+  ["Ideally: Driving licence (Class C)", "Yes", "Driving licence (Class C)"],
   ["Valid Class 5 driver's licence", "Not yet, but I'm willing to get it. I have a bus pass.", "Valid Class 5 driver's licence: not yet, but I'm willing to get it. I have a bus pass."],
-  ["Bachelor's degree or equivalent experience", "No, I have 7 years in claims", "Bachelor's degree or equivalent experience: no, I have 7 years in claims"],
+  ["Bachelor's degree or equivalent experience", "No, I have 7 years in claims", "Bachelor's degree or equivalent experience: no, I have 7 years in claims."],
   ["Relevant qualification (e.g. CFE) or working towards one", "Certificate in Fraud Prevention, 2021. I plan to take the CFE in 2027", "Relevant qualification (e.g. CFE) or working towards one: Certificate in Fraud Prevention, 2021. I plan to take the CFE in 2027."],
   ["Driving licence", "No, I have let it lapse", ""],
 ])("what somebody answered to a demand stands behind it: %s, %s", (asked, answer, told) => {
@@ -208,27 +211,28 @@ test.each([
   const job = jobOf("Porter", "Alder", `Your tasks:\n- Look after organs\nRequirements\n- ${asked}`);
   const improvements = [answered(WORDS.en.question(asked, "held"), answer)];
   const { doc, copy } = tailored(materialFor(porter, job, { improvements }));
-  const { body } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
-  expect(body.slice(1)).toEqual(told ? [`On your requirements:\n• ${told}`] : []);
+  const { body, closing } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
+  const replies = [...(body[0]?.split("\n• ").slice(2) ?? []), ...closing.slice(0, -2)];
+  expect(replies).toEqual(told ? [told] : []);
 });
 
 // biome-ignore format: a table to read
 test.each([
   ["en", [["Valid driver's license and ability to travel to branches", "Yes, I have a driver's license and a reliable car"]], "I have a driver's license and a reliable car."],
   ["en", [["Own vehicle", "yes i have a car and use it daily"], ["Available on weekends", "Yes, I can work weekends"]], "I have a car and use it daily. I can work weekends."],
-  ["en", [["Own vehicle", "Yes, I have a car"], ["Some Polish", "Yes, good"]], "On your requirements:\n• I have a car\n• Some Polish: yes, good"],
-  ["en", [["Driving test", "Yes, I passed in May 2019"]], "On your requirements:\n• Driving test: yes, I passed in May 2019"],
-  ["en", [["Fluent Polish", "Yes, I speak it at home"]], "On your requirements:\n• Fluent Polish: yes, I speak it at home"],
-  ["en", [["Food hygiene certificate", "Yes, I have a certificate"]], "On your requirements:\n• Food hygiene certificate: yes, I have a certificate"],
+  ["en", [["Own vehicle", "Yes, I have a car"], ["Some Polish", "Yes, good"]], "\n• I have a car\n• Some Polish: good"],
+  ["en", [["Driving test", "Yes, I passed in May 2019"]], "\n• Driving test: I passed in May 2019"],
+  ["en", [["Fluent Polish", "Yes, I speak it at home"]], "\n• Fluent Polish: I speak it at home"],
+  ["en", [["Food hygiene certificate", "Yes, I have a certificate"]], "\n• Food hygiene certificate: I have a certificate"],
   ["de", [["Wohnsitz in der Gemeinde", "Ja, ich wohne in Wattwil"]], "Ich wohne in Wattwil."],
-  ["de", [["Führerschein Klasse B", "Ja, ich habe den seit 2010 und ein Auto"]], "Zu Ihren Anforderungen:\n• Führerschein Klasse B: ja, ich habe den seit 2010 und ein Auto"],
-  ["de", [["Erfahrung in der Pflege", "Ja, ich habe 5 Jahre Erfahrung"]], "Zu Ihren Anforderungen:\n• Erfahrung in der Pflege: ja, ich habe 5 Jahre Erfahrung"],
+  ["de", [["Führerschein Klasse B", "Ja, ich habe den seit 2010 und ein Auto"]], "\n• Führerschein Klasse B: ich habe den seit 2010 und ein Auto"],
+  ["de", [["Erfahrung in der Pflege", "Ja, ich habe 5 Jahre Erfahrung"]], "\n• Erfahrung in der Pflege: ich habe 5 Jahre Erfahrung"],
 ] as const)("an answer that says for itself what it is about stands in the letter as a sentence: %s %j", (language, replies, told) => {
   const porter = { en: "Experience\nPorter, Kestrel   2019 – Present\n• Look after 71 organs", de: "Berufserfahrung\nPförtner, Kestrel GmbH   2019 – heute\n• Betreue 71 Orgeln und führe Gäste durch das Haus" };
   const job = jobOf(language === "de" ? "Pförtner" : "Porter", "Alder", `Requirements\n${replies.map(([asked]) => `- ${asked}`).join("\n")}`);
   const improvements = replies.map(([asked, answer]) => answered(WORDS[language].question(asked, "held"), answer));
   const { doc } = tailored(materialFor(`Kim Vale\n${porter[language]}`, job));
-  expect(writeLetter({ doc, job, today: TODAY, improvements }).body.slice(1)).toEqual([told]);
+  expect(writeLetter({ doc, job, today: TODAY, improvements }).body.join("\n\n").replace(/^.*\n.*?(?=\n)/, "").trimStart()).toBe(told.trimStart());
 });
 
 test("papers and programs that nobody was asked for are left to the résumé", () => {
@@ -253,6 +257,7 @@ test("a title stands in a sentence as that would have it", () => {
   const to = {
     title: "Ausbildung zur Zimmerin",
     company: "",
+    house: "",
     name: "",
     contact: "",
     street: "",

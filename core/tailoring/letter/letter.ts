@@ -6,6 +6,7 @@ import { mainJobOf } from "../../evidence/career";
 import { listed, quoted } from "../../evidence/quoting";
 import { addressIn, withPostcode } from "../../jobs/advert/address";
 import { asGreeted } from "../../jobs/advert/contact";
+import { clientIn } from "../../jobs/advert/employer";
 import { referenceIn } from "../../jobs/advert/reference";
 import { readPosting, type ScoredJob } from "../../jobs/match/posting";
 import { isPlace } from "../../reading/place";
@@ -223,12 +224,15 @@ function addresseeOf(job: ScoredJob, doc: ResumeDoc): Addressee {
   const country = countryIn(job);
   const [town = ""] = job.location.split(/,| \(| [/|]| oder /);
   const address = addressIn(job.desc);
+  const company = nameIn(job.company);
   return {
     title: titleInOwnForm(titleIn(job.title), [
       doc.identity.headline,
       ...entriesIn(doc, WORK).map(({ title }) => title),
     ]),
-    company: nameIn(job.company),
+    company,
+    // Whoever reads the letter for somebody else works elsewhere.
+    house: company && job.desc.split("\n").some((line) => clientIn(line) === job.company) ? "" : company,
     name,
     contact: asGreeted(name, country),
     street: address?.street ?? "",
@@ -295,12 +299,17 @@ const listOf = (opening: string, notes: readonly string[]) => (notes.length ? [o
 const withEvenStops = (notes: readonly string[], language: LanguageCode) =>
   language !== "th" && notes.some((note) => sentencesIn(note).length > 1) ? notes.map(withStop) : notes;
 
-/** Who answered in sentences has written a paragraph; anything else is a list under its heading. */
-const repliesOf = ({ language, voice, notes }: Pick<Writing, "language" | "voice" | "notes">) =>
-  notes.every(speaksOfSelf) ? asParagraph(notes) : listOf(voice.onDemands, withEvenStops(notes, language));
+/** Who answered in sentences has written a paragraph; anything else is among what they bring. */
+const areSentences = (notes: readonly string[]) => notes.every(speaksOfSelf);
 
-/** Everything that the person brings, in the résumé's own words: nobody doubts a list, and no rule makes it odd. */
-function bodyOf({ language, voice, lines, notes, own, introduced }: Writing): Pick<Letter, "body" | "tells"> {
+/** Both in the résumé's own words and in the person's: nobody doubts a list, and no rule makes it odd. */
+function bodyWith(points: readonly string[], { language, voice, notes }: Writing): string[] {
+  const listed = areSentences(notes) ? points : [...points, ...notes];
+  return [listOf(voice.brings, withEvenStops(listed, language)), areSentences(notes) ? asParagraph(notes) : ""];
+}
+
+function bodyOf(writing: Writing): Pick<Letter, "body" | "tells"> {
+  const { lines, own, introduced } = writing;
   const said = new Set(introduced && own ? [placeOf(own)] : []);
   const points = lines.map(({ text, entry }) => {
     const place = entry ? placeOf(entry) : "";
@@ -311,13 +320,13 @@ function bodyOf({ language, voice, lines, notes, own, introduced }: Writing): Pi
     return isSaid ? note : `${note} (${place})`;
   });
   return {
-    body: [listOf(voice.brings, withEvenStops(points, language)), repliesOf({ language, voice, notes })],
+    body: bodyWith(points, writing),
     tells: lines.map(({ text }) => ({ text: withoutStop(text), line: text })),
   };
 }
 
 /** Sentences of somebody else's, and behind them what the person answered. */
-const bodyFrom = (told: readonly string[], writing: Writing): string[] => [asParagraph(told), repliesOf(writing)];
+const bodyFrom = (told: readonly string[], writing: Writing): string[] => [asParagraph(told), ...bodyWith([], writing)];
 
 /** What the questions and the answers for the letter are read by. */
 export const postingOf = (job: ScoredJob, language: LanguageCode) => ({
@@ -332,16 +341,16 @@ type Answered = Pick<Application, "doc" | "job" | "improvements" | "answers">;
 export function answeredIn({ doc, job, improvements = [], answers = [] }: Answered) {
   const language = languageOfDoc(doc);
   const [voice, posting] = [VOICES[language], postingOf(job, language)];
-  const { notes, willing } = repliesIn(improvements, { kept: answers, advert: posting.advert, voice });
+  const { notes, lacking, willing } = repliesIn(improvements, { kept: answers, advert: posting.advert, voice });
   const told = toldInSentences(answers).map((text) => asTyped(text, language));
-  return { notes, sentences: [...told, ...toldForLetter(improvements, { voice, posting, willing })] };
+  return { notes, sentences: [...told, ...lacking, ...toldForLetter(improvements, { voice, posting, willing })] };
 }
 
 export function writeLetter({ doc, job, today, told, improvements = [], answers = [] }: Application): Letter {
   const language = languageOfDoc(doc);
   const [voice, to] = [VOICES[language], addresseeOf(job, doc)];
   const own = ownWork(doc);
-  const saysCv = /\bCV\b(?!@)/i.test(job.desc) && !/r[eé]sum[eé]/i.test(job.desc);
+  const saysCv = /\bCVs?\b(?!@)/i.test(job.desc) && !/r[eé]sum[eé]/i.test(job.desc);
   const enclosed = saysCv || SAYS_CV.test(to.country) ? "CV" : "resume";
   const { notes, sentences } = answeredIn({ doc, job, improvements, answers });
   const writing = {

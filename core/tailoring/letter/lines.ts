@@ -3,7 +3,6 @@
 import type { ResumeContent } from "../../contract/deliverable";
 import type { EntryItem, ResumeDoc } from "../../contract/resume";
 import { tellsOnlyOfLack } from "../../evidence/denial";
-import { isRetold } from "../../evidence/told-already";
 import type { Posting } from "../../jobs/match/posting";
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
 import { isRemark } from "../../reading/entries/pieces";
@@ -30,11 +29,9 @@ import { isOwnChoice } from "../own-choice";
 import { isBrief, isMeasured, type Proof, proofsIn, subjectTellerOf, WORK } from "../proofs";
 import { withoutTerms } from "../terms-of-work";
 import { isReply } from "./replies";
-import { advertOf } from "./wishes";
 
 /** Together with what was told: the résumé has the others. */
 const MOST_OF_WORK = 3;
-const MOST_POINTS = 5;
 /** What speaks for another post fills up no further. */
 const FEWEST_OF_WORK = 2;
 /** What somebody did before them says little of today, unless it was the same trade. */
@@ -46,7 +43,7 @@ const LONGEST_LINE = 260;
 const LONGEST_POINT = 110;
 /** Of the telling words of a line, and more than a chance. */
 const SAME_THING = { share: 0.5, words: 2 };
-const POINTS = { subject: 4, weight: 0.5, past: -1, elsewhere: -4, list: -3, theme: 7, result: 4 };
+const POINTS = { subject: 4, weight: 0.5, past: -1, elsewhere: -4, list: -3, theme: 7, result: 4, post: 8 };
 
 export interface Telling {
   /** Those that the copy was written with. */
@@ -219,28 +216,6 @@ const inSentences = (doc: ResumeDoc): ResumeDoc =>
 
 export const isRunning = (entry: EntryItem) => headOf(entry).period?.end.present === true;
 
-/** An advert begins with what the post is about. */
-const FIRST_DEMANDS = 8;
-/** Of a line's telling words. */
-const SHARED_WITH_POST = 0.4;
-/** Words that a line has in common with one demand; so many leave no doubt. */
-const MATCH = 2;
-const STRONG_MATCH = 3;
-
-/** How surely a line tells of the post's own work: "Write estimates in Xactimate" for an adjuster. 0 where it may be chance. */
-function matcherFor({ job }: Posting): (proof: Proof) => number {
-  const first = demandsOf(job)
-    .slice(0, FIRST_DEMANDS)
-    .map(({ text }) => tellingWordsOf(text));
-  const all = [...first.flat(), ...tellingWordsOf(titleIn(job.title))];
-  return ({ text, terms }) => {
-    const own = tellingWordsOf(text);
-    const shared = Math.max(sharedWords(own, all).length, terms.length);
-    const inOne = Math.max(terms.length, ...first.map((demand) => sharedWords(own, demand).length));
-    return !isList(text) && shared >= SHARED_WITH_POST * own.length && inOne >= MATCH ? inOne : 0;
-  };
-}
-
 interface Weighed {
   proof: Proof;
   worth: number;
@@ -274,6 +249,8 @@ function weigherFor(doc: ResumeDoc, posting: Posting): (proof: Proof) => Weighed
         POINTS.weight * proof.weight +
         POINTS.theme * Number(isMeasured(text) && sharedWords(tellingWordsOf(text), themes).length > 0) +
         POINTS.result * Number(isResultAsked(text)) +
+        // Who has had such a post says so first.
+        POINTS.post * Number(isLeading(title) && namesLeadingPost(text)) +
         POINTS.past * Number(!isRunning(entry)) +
         POINTS.elsewhere * Number(isElsewhere) +
         POINTS.list * Number(isList(text)),
@@ -292,8 +269,12 @@ function inOrder(some: readonly Weighed[]): Proof[] {
     .map(({ proof }) => proof);
 }
 
-/** Besides what is `told` already. */
-function linesOfWork(written: ResumeDoc, posting: Posting, told: readonly LetterLine[]): Proof[] {
+/** Besides what is `told` already. Where that `isEnough`, nothing is filled up. */
+function linesOfWork(
+  written: ResumeDoc,
+  posting: Posting,
+  { told, isEnough }: { told: readonly LetterLine[]; isEnough: boolean },
+): Proof[] {
   const [doc, language] = [inSentences(written), languageOfDoc(written)];
   const whole = proofsIn(doc, demandsOf(posting.job), posting.skills).filter(
     (proof) =>
@@ -312,56 +293,34 @@ function linesOfWork(written: ResumeDoc, posting: Posting, told: readonly Letter
   const speaking = inOrder(weighed.filter(({ speaks }) => speaks));
   // Where little speaks for this post, what they do today says what they can.
   const own = entriesIn(written, WORK).filter((entry) => !speaking.length || isRunning(entry));
-  // Beside what somebody told, a line has to have to do with the advert.
-  const asked = tellingWordsOf(advertOf(posting.job));
-  const isOfAdvert = (text: string) =>
-    told.length < MOST_OF_WORK || sharedWords(tellingWordsOf(text), asked).length > 0;
   const others = inOrder(
     weighed.filter(
-      ({ proof, speaks }) =>
-        !speaks && isOfAdvert(proof.text) && own.some(({ lines }) => lines.map(withoutTerms).includes(proof.text)),
+      ({ proof, speaks }) => !speaks && own.some(({ lines }) => lines.map(withoutTerms).includes(proof.text)),
     ),
   );
   const missing = speaking.length ? Math.max(0, FEWEST_OF_WORK - speaking.length) : MOST_OF_WORK;
-  return [...speaking, ...others.slice(0, missing)];
+  return isEnough ? speaking : [...speaking, ...others.slice(0, missing)];
 }
 
 /**
- * What the person told for this job comes whole, behind what they call themselves and the lines that name the post's own work.
- * Only where they told nothing does the résumé speak alone.
+ * What the person told for this job comes whole, behind what they call themselves and the lines of their work that say most for
+ * the post. Whoever answers makes no letter weaker: only what they said better themselves is left out.
  */
 export function linesToTell(doc: ResumeDoc, posting: Posting, { answers, said = [] }: Telling): LetterLine[] {
-  const matchOf = matcherFor(posting);
   // Who was asked twice may have written it as a sentence too.
-  const sentences = said.flatMap(sentencesIn).map(coverageOf);
+  const sentences = said.flatMap(sentencesIn);
+  const covers = sentences.map(coverageOf);
   const isNews = ({ text }: Pick<LetterLine, "text">) =>
-    !sentencesIn(text).every((one) => sentences.some((says) => says(one)));
+    !sentencesIn(text).every((one) => covers.some((says) => says(one)));
   const told = linesTold(doc, answers).filter(isNews).flatMap(withoutPointing);
-  const amount = told.length + toldInSentences(answers).flatMap(sentencesIn).length;
-  const saidOrTold = [...told, ...said.flatMap(sentencesIn).map((text) => ({ text }))];
-  const trade = ownTrade(doc).filter(({ text }) => !isToldBy(saidOrTold, text));
+  const own = [...told, ...sentences.map((text) => ({ text }))];
+  const trade = ownTrade(doc).filter(({ text }) => !isToldBy(own, text));
   const repeats = replyAmong(answers);
-  const work = linesOfWork(doc, posting, [...trade, ...told])
-    .filter((proof) => isNews(proof) && !repeats(proof.text))
-    .filter(({ text }) => !told.some((line) => isOfSame(text, line.text)));
-  const isOfToday = ({ entry }: Proof) => isRunning(entry) || !entriesIn(doc, WORK).some(isRunning);
-  // Who has had such a post says so first.
-  const post = isLeading(titleIn(posting.job.title))
-    ? work
-        .filter(({ text }) => namesLeadingPost(text) && !told.some((line) => isRetold(text, line.text, [])))
-        .filter((proof) => amount < MOST_OF_WORK || isOfToday(proof))
-        .slice(0, 1)
-    : [];
-  // "Review abstracts" reads like an order among what somebody tells.
-  const isOrder = ({ text }: Proof) => openingForm(text) === "base";
-  // Who has told three things or more has said what speaks for them, all but the post's own work.
-  const isEnough = ({ text }: Proof, match: number) =>
-    amount < MOST_OF_WORK ? match > 0 : match >= STRONG_MATCH && text.length <= LONGEST_POINT;
-  const fitting = work
-    .filter((proof) => !post.includes(proof) && isEnough(proof, matchOf(proof)) && isOfToday(proof) && !isOrder(proof))
-    .toSorted((one, other) => matchOf(other) - matchOf(one));
-  const chosen = amount ? fitting.slice(0, Math.max(1, MOST_OF_WORK - amount)) : work.slice(0, MOST_OF_WORK);
   const lines: LetterLine[] = [...trade];
-  for (const { text, entry } of [...post, ...chosen]) if (!isToldBy(lines, text)) lines.push({ text, entry });
-  return [...lines.slice(0, Math.max(1, MOST_POINTS - told.length)), ...told];
+  for (const { text, entry } of linesOfWork(doc, posting, { told: [...trade, ...own], isEnough: own.length > 0 })) {
+    if (lines.length >= (own.length ? FEWEST_OF_WORK : MOST_OF_WORK)) break;
+    const isSaid = repeats(text) || own.some((line) => isOfSame(text, line.text)) || isToldBy(lines, text);
+    if (!isSaid && isNews({ text })) lines.push({ text, entry });
+  }
+  return [...lines, ...told];
 }

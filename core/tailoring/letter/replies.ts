@@ -12,7 +12,7 @@ import { LANGUAGE_CODES } from "../../text/language";
 import { isThai, withoutPoliteEnding } from "../../text/thai";
 import { sentencesIn } from "../../text/words";
 import { capitalised, uncapitalised } from "../../wording/rule";
-import { withoutStop } from "../../writing/sentences";
+import { withoutStop, withStop } from "../../writing/sentences";
 import { WORDS } from "../words/all";
 import type { QuestionForm } from "../words/words";
 import { speaksOfSelf } from "./gap";
@@ -65,9 +65,11 @@ function standsAlone(text: string, asked: string): boolean {
 function noteOn(asked: string, answer: string): string {
   const typed = withoutStop(withoutPoliteEnding(typedIn(answer).split("\n").join("; ")).trim());
   if (saysNothing(typed) || tellsOnlyOfLack(typed) || !speaksFor(typed, asked)) return "";
-  const said = typed.replace(YES, "");
+  const said = typed.replace(YES, "").trim();
   if (standsAlone(said, asked)) return capitalised(said);
-  return `${thingIn(asked)}: ${(YES.test(typed) || saysNo(typed)) && !/^I /.test(typed) ? uncapitalised(typed) : typed}`;
+  const thing = thingIn(asked);
+  if (!said) return thing;
+  return `${thing}: ${saysNo(typed) ? uncapitalised(said) : said}`;
 }
 
 const KEY = "tailor:";
@@ -84,8 +86,10 @@ export const isReply = (kept: Kept) => askedIn(kept) !== "";
 const SAME_DEMAND = 0.5;
 
 interface Replies {
-  /** "Driving licence: yes, since 2010", "I have a driving licence and a car" */
+  /** "Driving licence", "Driving licence: since 2010", "I have a driving licence and a car" */
   notes: string[];
+  /** "Driving licence: not yet, but I am learning" */
+  lacking: string[];
   /** What they are ready to get, in sentences. */
   willing: string[];
 }
@@ -113,10 +117,13 @@ export function repliesIn(
   const replies = [...here, ...elsewhere].map(({ asked, answer }) => {
     const thing = insteadOfWill(asked);
     const will = thing && isWilling(answer) ? voice.isWilling(thing, asked.slice(thing.length)) : "";
-    return { note: will ? "" : noteOn(thing ?? asked, answer), will };
+    return { note: will ? "" : noteOn(thing ?? asked, answer), will, isLacking: saysNo(typedIn(answer)) };
   });
+  const notesOf = (lacking: boolean) =>
+    replies.flatMap(({ note, isLacking }) => (note && isLacking === lacking ? note : []));
   return {
-    notes: replies.flatMap(({ note }) => note || []),
+    notes: notesOf(false),
+    lacking: notesOf(true).map(withStop),
     willing: replies.flatMap(({ will }) => will || []),
   };
 }

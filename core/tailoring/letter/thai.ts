@@ -38,10 +38,10 @@ export function pronounLike(own: string, said: readonly string[] = []): (text: s
 }
 
 export const THAI: LetterVoice = {
-  head: ({ title, company, contact, reference }, today) => [
+  head: ({ title, house, contact, reference }, today) => [
     `วันที่ ${dateIn("th", today, inFull)}`,
     words(thaiJoin("เรื่อง ขอสมัครงาน", title && thaiJoin("ในตำแหน่ง", title)), reference && `(รหัส ${reference})`),
-    `เรียน ${contact || toWhom(company)}`,
+    `เรียน ${contact || toWhom(house)}`,
   ],
 
   applies: ({ title, company }) =>
@@ -56,7 +56,6 @@ export const THAI: LetterVoice = {
   },
 
   brings: "ประสบการณ์และคุณสมบัติที่เกี่ยวข้อง",
-  onDemands: "ตามคุณสมบัติที่ประกาศไว้",
   isWilling: (thing) => thaiJoin(`${I}ยินดีเข้ารับ`, thing),
   answers: (asked, word) => `${asked}: ${word}`,
   // People note their reasons as they speak, without a subject.

@@ -14,6 +14,8 @@ export interface Addressee {
   /** Of the post, as the advert has it. */
   title: string;
   company: string;
+  /** Whom the address names: the company, but for one that has an agency look for it. */
+  house: string;
   /** In full, as an address has it; "" where the posting names nobody. */
   name: string;
   /** The same as the letter greets them. */
@@ -41,8 +43,6 @@ export interface LetterVoice {
   introduces(sender: Sender): string;
   /** Stands above lines of the résumé, which are left as they are. */
   brings: string;
-  /** Stands above what they answered to the advert's own demands. */
-  onDemands: string;
   /** For a thing that they lack; "" where it makes no sentence. `clause`: what the advert goes on to say of it, "or
    * willingness to complete it". */
   isWilling(thing: string, clause: string): string;
