@@ -18,7 +18,7 @@ import { bodyLookOf, type Cell, type Field, type Line, passageOf, withText, word
 import { type Source, sourceOf } from "./lines/source";
 import { SAME_GAP } from "./lines/spacing";
 import { joinWrapped, OPEN_END } from "./lines/wrapped";
-import { formRowsIn, isLabel, personalIn, WANTED_JOB } from "./person/details";
+import { formRowsIn, isLabel, isLicence, personalIn, WANTED_JOB } from "./person/details";
 import { nameByAddress } from "./person/name";
 import { introductionIn, isDetails } from "./person/person";
 import { tellsOfPerson } from "./person/statements";
@@ -346,7 +346,8 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
         break;
       }
       reading.certificates.push(
-        ...certificatesIn(readAsides(reading, lines, ["certificates", "skills", "languages"], habits)),
+        // Under "Licences" a driving licence is no detail among others.
+        ...certificatesIn(readAsides(reading, lines, ["certificates", "skills", "languages"], habits, isLicence)),
       );
       break;
     case "awards": {
@@ -524,8 +525,15 @@ function isNamedOrDated({ title, organisation, period }: Entry): boolean {
 const goesOnInSentences = (line: Line) => /\d{4}\. \p{Lu}.* \p{Ll}.*\.$/u.test(wordsOf(line));
 
 /** Reads the rows of a section that are sections of their own, or say something of the person. Gives the others. */
-function readAsides(reading: Reading, lines: readonly Line[], kinds: readonly SectionKind[], habits: Habits): Line[] {
+function readAsides(
+  reading: Reading,
+  lines: readonly Line[],
+  kinds: readonly SectionKind[],
+  habits: Habits,
+  isOwn: (line: Line) => boolean = () => false,
+): Line[] {
   return lines.filter((line) => {
+    if (isOwn(line)) return true;
     const personal = personalIn(line);
     reading.person.details.push(...personal);
     const aside = personal.length ? null : asideIn(line);

@@ -9,7 +9,7 @@ export const GENERAL_TITLES: Titles = {
     consultant, contractor, controller, coordinator, co-ordinator, counsel, crew member, deputy, designer, developer,
     director, dispatcher, doctor, driver, editor, educator, employee, engineer, estimator, examiner, executive,
     expert, facilitator, fellow, fitter, foreman, forewoman, freelancer, generalist, guard, guide, handler, head of,
-    helper, host, hostess, inspector, installer, instructor, intern, internship, investigator, keeper, lead, leader,
+    helper, host, hostess, inspector, installer, instructor, intern, internship, investigator, keeper, lead, leader, leading hand,
     maker, manager, mechanic, mentor, merchant, mgr, minijobber, observer, officer, operative, operator, organiser, organizer,
     owner, partner, planner, practitioner, president, principal, producer, professional, programme lead, rep,
     representative, researcher, scholar, scientist, secretary general, server, specialist, strategist,

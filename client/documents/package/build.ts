@@ -80,7 +80,7 @@ async function addTailored(
 
   const letter = letterOf(copy);
   if (letter) {
-    const pdf = await pdfBytes(letterPages(letter, `${role} · ${company}`));
+    const pdf = await pdfBytes(letterPages(letter, `${role} · ${company}`, copy.cv));
     archive.add(`${folder}/cover-letter.pdf`, pdf, say("Cover letter: {company}", { company }));
   }
 }

@@ -53,9 +53,12 @@ test("a report prints a zero, marks a missing value and leaves out what is empty
   ]);
 });
 
-test("a letter's page holds the letter alone, in whatever language it is", async () => {
+test("a letter's page holds its writer and the letter alone, in whatever language it is", async () => {
   const letter = "Sehr geehrte Frau Kolb,\n\nich bewerbe mich.\n\nMit freundlichen Grüßen\nMara Lind";
-  expect(await pagesOf(letterPages(letter, "Planerin · Kornhaus"))).toEqual([tight(letter)]);
+  const writer = { name: "Mara Lind", contact: "mara@example.org | Lindenweg 4, Grimma" };
+  expect(await pagesOf(letterPages(letter, "Planerin · Kornhaus", writer))).toEqual([
+    tight(`Mara Lind mara@example.org Lindenweg 4, Grimma ${letter}`),
+  ]);
 });
 
 test("a heading is never the last thing on its page, and a full page is not followed by an empty one", async () => {

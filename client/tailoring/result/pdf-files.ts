@@ -23,13 +23,13 @@ export function saveDesigned(run: TailoringRun, letter: string, name: string) {
   });
 }
 
-async function letterPdf({ tailoredDeliverableId: id, doc, portrait }: TailoringRun, text: string, title: string) {
+async function letterPdf({ tailoredDeliverableId: id, doc, cv, portrait }: TailoringRun, text: string, title: string) {
   const alone = withLetterInFront(doc, { text, portrait }, true);
   try {
     return (await ceTemplatePdf({ id, ...alone, sendDoc: true, sendTemplate: true, bytesOnly: true })).bytes;
   } catch (failure) {
     if (!isOutOfReach(failure)) throw failure;
-    return pdfBytes(letterPages(text, title));
+    return pdfBytes(letterPages(text, title, cv));
   }
 }
 

@@ -5,7 +5,7 @@ import { isThai } from "../../text/thai";
 import { isJobTitle } from "../../trades/titles";
 import { SAME_EDGE } from "../lines/full-lines";
 import { endsInCutLink, joinedTexts } from "../lines/hyphens";
-import { type Cell, type Line, lookOf, withText } from "../lines/line";
+import { type Cell, type Line, lookOf, withText, wordsOf } from "../lines/line";
 import { wordsFor } from "../patterns/patterns";
 import { isPlace, placeIn } from "../place";
 import type { Detail, Passage } from "../reading";
@@ -243,6 +243,7 @@ function labelled(piece: string): [label: string, text: string] {
 }
 /** "Führerschein B, Staplerschein, Ersthelfer (2021)": only the first of them is a kind of driving licence. */
 const LICENCE_LABEL = /^(?:[\p{L}’']+ ){0,3}licen[cs]e|^(?:führerschein|fahrerlaubnis|ใบขับขี่)/iu;
+export const isLicence = (line: Line) => LICENCE_LABEL.test(wordsOf(line));
 const FURTHER_PAPER = /(?:[,;/&+]|\s(?:and|und|sowie))\s*\p{Lu}[\p{L}-]{3}/u;
 
 /** Hiring software knows no "ü" in an address, and would make "fer@…" of "nilüfer@…": somebody else's. */

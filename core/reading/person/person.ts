@@ -77,7 +77,9 @@ export function introductionIn(lines: readonly Line[]): Introduction {
       !found.details.length &&
       (above.kind === "other" ? isBirthplace(item, above, lines) : isPostcode(item, above, lines));
     if (goesOn) {
-      above.text += ` ${found.rest}`;
+      // "… in Leoben" and "Österreich" name two places.
+      const areTwo = /\p{Lu}\p{Ll}+$/u.test(above.text) && /^\p{Lu}/u.test(found.rest);
+      above.text += `${areTwo ? "," : ""} ${found.rest}`;
       above.from = [...above.from, ...item.from];
       continue;
     }

@@ -178,14 +178,16 @@ function introducedBy(entry: EntryItem, doc: ResumeDoc): string {
   const isOneTitle = !SEVERAL_TIMES.test(own.title);
   const work = isOneTitle ? workIn(own, voice, language) : "";
   const employer = worksForNobody(own, doc) || NO_EMPLOYER.test(own.org) ? "" : employerOf(own, language);
-  // Without a title that is surely one it says where they work.
-  if (!work && (!atEmployer(nameOf(own), language) || !employer || TIME_OFF.test(own.title))) return "";
   const { period } = headOf(own);
+  const when = !period || period.end.present ? "now" : isLatest(entry, doc) ? "latest" : "before";
+  // Without a title that is surely one it says where they work; where they once did says nothing.
+  if (!work && (when === "before" || !atEmployer(nameOf(own), language) || !employer || TIME_OFF.test(own.title)))
+    return "";
   return voice.introduces({
     work,
     employer,
     leads: isOneTitle && work ? titleOfLeader(own.title, language) : "",
-    when: !period || period.end.present ? "now" : isLatest(entry, doc) ? "latest" : "before",
+    when,
   });
 }
 

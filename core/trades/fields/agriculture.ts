@@ -20,6 +20,7 @@ export const AGRICULTURE: Readonly<Record<string, TradeRow>> = {
     en: `
       farm worker, farmhand, farm labourer, agricultural worker, tractor driver, herdsman, herdswoman, stockman,
       shepherd, fruit picker, harvest worker, farm assistant, milker, seasonal farm worker, farm hand,
+      orchard hand, station hand, vineyard hand, dairy hand,
       sheep shearer`,
     de: `
       Landarbeiter, Erntehelfer, Landwirtschaftshelfer, Tierwirt, Melker, Schäfer, Traktorfahrer,
