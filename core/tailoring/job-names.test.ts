@@ -8,6 +8,7 @@ test.each([
   ["🌟 Wir suchen: Friseurin (w/m/d) 🌟", "Friseurin"],
   ["We're hiring a Sous Chef", "Sous Chef"],
   ["STORE MANAGER", "Store Manager"],
+  ["BUSLENKER:IN für Linienverkehr", "Buslenker:in für Linienverkehr"],
   ["รับสมัครช่างไฟฟ้า", "ช่างไฟฟ้า"],
   ["Area Manager - Scotland", "Area Manager - Scotland"],
   ["IT Support Engineer (2nd line)", "IT Support Engineer (2nd line)"],

@@ -1,6 +1,7 @@
 // A posting's title and company as the person's own documents and mails name them.
 import { titleWithoutCapitals } from "../reading/words/capitals";
 import { singleSpaced } from "../text/spacing";
+import { capitalised } from "../wording/rule";
 
 const LONGEST_NAME = 100;
 const GENDERS = /\((?:[mwfdx](?: ?[/|,] ?[mwfdx]){1,3}|all genders|gn)\*?\)|(?<!\S)[mwf]\/[mwfd]\/[dx](?!\S)/gi;
@@ -24,9 +25,14 @@ const DECORATION = /\p{Extended_Pictographic}|\uFE0F|!|\*{2,}/gu;
 /** "2 อัตรา": so many are wanted. */
 const HOW_MANY = /(?:,| จำนวน)? \d+ ?(?:อัตรา|ตำแหน่ง|คน|positions?|openings?)$/;
 
+/** "BUSLENKER:IN für Linienverkehr" */
+const LOUD_FORM = /\p{Lu}{3,}[:*_/]-?IN(?!\p{L})/gu;
+
 /** Boards add hours, pay and place to a title; a letter applies for the work. */
 export function titleIn(written: string): string {
-  const name = singleSpaced(nameIn(written).replace(DECORATION, " ")).replace(CALL, "");
+  const name = singleSpaced(nameIn(written).replace(DECORATION, " "))
+    .replace(CALL, "")
+    .replace(LOUD_FORM, (title) => capitalised(title.toLowerCase()));
   const pieces = titleWithoutCapitals(name).split(AFTER_TITLE);
   const end = pieces.findIndex((piece, at) => at > 0 && CONDITIONS.test(piece));
   const title = (end < 0 ? pieces : pieces.slice(0, end)).join("");

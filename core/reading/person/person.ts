@@ -77,9 +77,7 @@ export function introductionIn(lines: readonly Line[]): Introduction {
       !found.details.length &&
       (above.kind === "other" ? isBirthplace(item, above, lines) : isPostcode(item, above, lines));
     if (goesOn) {
-      // "… in Leoben" and "Österreich" name two places.
-      const areTwo = /\p{Lu}\p{Ll}+$/u.test(above.text) && /^\p{Lu}/u.test(found.rest);
-      above.text += `${areTwo ? "," : ""} ${found.rest}`;
+      above.text += ` ${found.rest}`;
       above.from = [...above.from, ...item.from];
       continue;
     }

@@ -203,7 +203,8 @@ function earlierPost({ doc, job }: Pick<Application, "doc" | "job">, own: EntryI
     const words = [...stemsOf(title)];
     return words.length > 1 && words.every((word) => asked.has(word));
   };
-  const jobs = entriesIn(doc, ["experience"]);
+  // A step up within one house is told by the step.
+  const jobs = entriesIn(doc, ["experience"]).filter((entry) => nameOf(entry) !== nameOf(own));
   const same = SELF_EMPLOYED.test(own.title) || isAskedFor(own) ? undefined : jobs.find(isSamePost);
   const isOther = (isLeading(job.title) && !leads(own)) || isOtherThan(posting, own.title);
   return same ?? (isOther ? jobs.find(isAskedFor) : undefined);
