@@ -1,4 +1,5 @@
 // How to present oneself for the target role, from the facts and the target alone.
+
 import { seniorityOf } from "../ats/profile/seniority";
 import type { CareerTarget, EvidenceCard, PositioningBrief } from "../contract/workspace";
 import { industriesIn } from "../reading/words/industries";
@@ -9,6 +10,7 @@ import { KINSHIP, kinship, occupationOf } from "../trades/occupations";
 import { skillName, skillOf } from "../trades/skills/vocabulary";
 import { BRIEF_WORDS, type BriefWords } from "./brief-words";
 import { countsOwnYears, isJob, newestFirst, proofIn, yearsWorked } from "./career";
+import { claimsNothing } from "./claims-nothing";
 import { firstRole, skillsShownIn, skillsTouchedIn } from "./demand";
 import { nameOf } from "./entries";
 import { type FactEntry, type Facts, type Statement, statementsOf } from "./facts";
@@ -35,7 +37,7 @@ export function briefOf(
   const jobs = newestFirst(facts.roles.filter(isJob));
   const isCounted = countsOwnYears([...facts.summary, ...facts.further].map(({ claim }) => claim));
   const years = yearsWorked(jobs, today);
-  const statements = statementsOf(facts).filter(({ cardId }) => cardId);
+  const statements = statementsOf(facts).filter(({ cardId, claim }) => cardId && !claimsNothing(claim));
   const terms = termsOf(facts, language);
   const best = statements
     .toSorted((one, other) => proofIn(other) - proofIn(one))

@@ -1,6 +1,7 @@
 // One piece of work as its owner would tell it: situation, task, action, result. What they have not said stays "".
 
 import { kindOfClaim } from "../../evidence/card-kind";
+import { claimsNothing } from "../../evidence/claims-nothing";
 import type { FactEntry, Facts, Statement } from "../../evidence/facts";
 import { yearIn } from "../../evidence/printed-dates";
 import { partsOf, resultOf } from "../../evidence/statement-parts";
@@ -49,8 +50,9 @@ const LEADS_TO = /^(?:resulting in|resulted in|leading to|which led to) /;
 const PERSONAL = /^(?:I|We|My|Ich|Wir|Meine?) |^(?:ฉัน|ผม|ดิฉัน|เรา)/;
 const SHORTEST_SENTENCE_WORDS = 5;
 
-/** Neither a list of terms nor a licence or a trait. */
-export const isWork = (statement: Statement) => !keywordsIn(statement).length && !kindOfClaim(statement.claim);
+/** Neither a list of terms nor a licence or a trait, nor why a job ended. */
+export const isWork = (statement: Statement) =>
+  !keywordsIn(statement).length && !kindOfClaim(statement.claim) && !claimsNothing(statement.claim);
 
 /** Every confirmed piece of work that has a card. */
 export function worksOf({ roles, sections, further }: Facts): Work[] {
