@@ -32,7 +32,9 @@ test("three postings give other résumés and letters, none with a skill that th
 
   const letters = jobs.map((job) => letterTo(job));
   expect(letters[0]).toContain("for the position of Senior Platform Engineer");
-  expect(letters[0]).toMatch(/Engineer at Cloudberry Systems\.\n\nWhat I bring to the role:\n• Designed the billing/);
+  expect(letters[0]).toMatch(
+    /What I bring to the role:\n• Senior Software Engineer, Cloudberry Systems, .*\n• Designed the billing/,
+  );
   expect(letters[2]).toMatch(/• Built REST APIs in Django .*\(Larkspur Labs\)/);
   expect(JSON.stringify([copies.map(({ doc }) => doc), letters])).not.toMatch(/Kafka|PostgreSQL|Rust|Ansible|GraphQL/);
 });
@@ -638,7 +640,7 @@ Analyst, Verdant   06/2012 – 01/2022\n• Scheduled the testing of 40 raw mate
     /^Alder\n\n2 March 2026\n\nApplication for the position of Lab Supervisor \(ref. QC\/27-4\)\n\nDear Ms Pillay,/,
   );
   expect(letter).toContain(
-    "at Carrig.\n\nWhat I bring to the role:\n• Scheduled the testing of 40 raw materials a day (Verdant).\n• Fixed assets accounting. Complaints fell by half.\n\n",
+    "at Alder.\n\nWhat I bring to the role:\n• Lab Lead, Carrig (02/2022 – Present)\n• Scheduled the testing of 40 raw materials a day (Verdant).\n• Fixed assets accounting. Complaints fell by half.\n\n",
   );
   expect(letter).toMatch(/Kind regards,\nKim Roe\nkim@example.org$/);
   expect(letter).not.toMatch(/LIMS|years/);
@@ -655,8 +657,8 @@ test.each([
       ["DATEV", "Excel"],
     ),
     says: [
-      "Elbe AG\n\n2. März 2026\n\nBewerbung um die Stelle „Buchhalter“ (Kennziffer 27-BH-4)\n\nSehr geehrte Damen und Herren,\n\nzurzeit arbeite ich",
-      " als Buchhalterin bei der Nordlicht GmbH.\n\nDas spricht für mich:\n• Angebote für drei Gesellschaften geprüft\n",
+      "Elbe AG\n\n2. März 2026\n\nBewerbung um die Stelle „Buchhalter“ (Kennziffer 27-BH-4)\n\nSehr geehrte Damen und Herren,\n\nhiermit bewerbe ich mich",
+      "\n\nDas spricht für mich:\n• Buchhalterin, Nordlicht GmbH (03/2016 – heute)\n• Angebote für drei Gesellschaften geprüft\n",
     ],
   },
   {
@@ -670,7 +672,7 @@ Ausbildung\n2013 – 2016 Ausbildung zum Koch, Hotel Adler, Lahr`,
     ),
     says: [
       "Gasthof Zur Linde\nFrau Dr. Eva-Maria Kolb\n\n",
-      "Sehr geehrte Frau Dr. Kolb,\n\nzurzeit arbeite ich als Koch im Hotel Waldblick.\n\nDas spricht für mich:\n• Habe die Lebensmittelabfälle um 25 % gesenkt\n• Leite den Posten Saucier bei 150 Gästen am Abend\n",
+      "Sehr geehrte Frau Dr. Kolb,\n\nhiermit bewerbe ich mich um die ausgeschriebene Stelle.\n\nDas spricht für mich:\n• Koch, Hotel Waldblick, Freiburg (05/2019 – heute)\n• Habe die Lebensmittelabfälle um 25 % gesenkt\n• Leite den Posten Saucier bei 150 Gästen am Abend\n",
     ],
   },
   {
@@ -692,16 +694,16 @@ test.each([
     resume: `Sam Vale\nExperience\nCook / Kitchen Supervisor, Kestrel   2019 – Present
 • Cut waste by 20%\n• Lead four cooks on the late shift\nCook, Heron   2012 – 2018\n• Cooked soups`,
     job: jobOf("Kitchen Manager", "Alder", "You will run our kitchen and order food."),
-    says: /at Alder\. I work as a Cook and Kitchen Supervisor at Kestrel\.\n\n.*\n• Lead four cooks on the late shift\n• Cut waste by 20%\n\n/,
+    says: /at Alder\.\n\n.*\n• Cook \/ Kitchen Supervisor, Kestrel \(2019 – Present\)\n• Lead four cooks on the late shift\n• Cut waste by 20%\n\n/,
   },
   {
     who: "works on their own account today",
     resume: `Sam Vale\nExperience\nGraphic Designer, Kestrel   2015 – 2021\n• Designed 12 brochures a year
 Projects\nFreelance   2021 – Present\n• Designed packages for 30 brands`,
     job: jobOf("Graphic Designer", "Alder", "You will design packages and brochures."),
-    says: /I work freelance\.\n\n.*\n• Designed packages for 30 brands\n• Designed 12 brochures a year \(Kestrel\)\n\n/,
+    says: /\n• Freelance \(2021 – Present\)\n• Designed packages for 30 brands\n• Designed 12 brochures a year \(Kestrel\)\n\n/,
   },
-])("a letter opens with the work of today, each line under its own employer: who $who", ({ resume, job, says }) => {
+])("a letter begins with the work of today, each line under its own employer: who $who", ({ resume, job, says }) => {
   const { doc } = tailored(materialFor(resume, job));
   expect(textOfLetter(writeLetter({ doc, job, today: TODAY }))).toMatch(says);
 });

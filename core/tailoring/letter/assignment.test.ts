@@ -28,6 +28,6 @@ test("whoever writes the middle of a letter knows what the rules' letter has, an
 
   const told = ["I drove 40 children to school every day."];
   const letter = textOfLetter(writeLetter({ doc, job, today: TODAY, improvements, answers, told }));
-  expect(letter).toContain("What I bring to the role:\n• Some Polish: good");
+  expect(letter).toContain("What I bring to the role:\n• Bus Driver, Kestrel (2019 – Present)\n• Some Polish: good");
   expect(letter).toContain("I could start from 15 February.");
 });

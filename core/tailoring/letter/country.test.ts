@@ -21,28 +21,25 @@ test.each([
   expect(countryIn({ country: "", location, desc })).toBe(country);
 });
 
-test("a Swiss letter has Swiss spelling, and says what somebody has risen to", () => {
+test("a Swiss letter has Swiss spelling", () => {
   const tiler = `Urs Ammann\nBerufserfahrung\nPlattenleger / Vorarbeiter (seit 2020), Kestrel AG   2017 – heute\n• Bäder in Neubau und Umbau`;
   const job = { ...jobOf("Plattenleger", "Alder AG", "Ihre Aufgaben\n- Bäder bauen"), location: "Landquart GR" };
-  const { opening, closing } = writeLetter({ doc: tailored(materialFor(tiler, job)).doc, job, today: TODAY });
-  const text = [...opening, ...closing].join("\n");
+  const { opening, body, closing } = writeLetter({ doc: tailored(materialFor(tiler, job)).doc, job, today: TODAY });
+  const text = [...opening, ...body, ...closing].join("\n");
   expect(text).toContain("«Plattenleger»");
-  expect(text).toMatch(/zurzeit arbeite ich als Plattenleger und Vorarbeiter bei/);
+  expect(text).toContain("• Plattenleger / Vorarbeiter, Kestrel AG (2017 – heute)");
   expect(text).not.toMatch(/[ß„]/);
 });
 
-test("whoever has another post by now is introduced by it, and time off behind the dates is no post", () => {
-  const introduced = (head: string, firm: string, dates: string) => {
+test("of a post the letter tells the names and the time, and nothing of leave", () => {
+  const postOf = (head: string, firm: string, dates: string) => {
     const resume = `Eva Roth\n\nBerufserfahrung\n${head}\n${firm}\n${dates}\n• Gäste am Tisch bedient und die Kasse abgerechnet`;
     const job = jobOf("Oberkellnerin", "Alder Hotel", "Ihre Aufgaben\n- Gäste bedienen");
-    return writeLetter({ doc: tailored(materialFor(resume, job)).doc, job, today: TODAY }).opening.at(-1);
+    return writeLetter({ doc: tailored(materialFor(resume, job)).doc, job, today: TODAY }).body[0]?.split("\n")[1];
   };
-  expect(introduced("Kellnerin, seit März 2024 Oberkellnerin", "Gasthof Kestrel", "06/2021 – heute")).toMatch(
-    /^zurzeit arbeite ich als Oberkellnerin /,
-  );
   for (const [firm, dates] of [
     ["Gasthof Kestrel", "06/2021 – heute (Elternzeit 01/2023 – 01/2024)"],
-    ["Gasthof Kestrel, Linz (Elternzeit 01/2023 – 01/2024)", "06/2021 – heute"],
+    ["Gasthof Kestrel (Elternzeit 01/2023 – 01/2024)", "06/2021 – heute"],
   ] as const)
-    expect(introduced("Kellnerin", firm, dates)).toMatch(/^zurzeit arbeite ich als Kellnerin im Gasthof Kestrel/);
+    expect(postOf("Kellnerin", firm, dates)).toBe("• Kellnerin, Gasthof Kestrel (06/2021 – heute)");
 });

@@ -1,13 +1,7 @@
 import { dateIn } from "../../text/local-dates";
-import { uncapitalised } from "../../wording/rule";
 import { atEmployer } from "../../writing/employers";
 import { words } from "../../writing/sentences";
-import { withArticle } from "../../writing/titles";
 import { inFull, type LetterVoice } from "./voice";
-
-/** "Fork lift driver" and "Freelance Auslan interpreter" are no names;  "Shift Leader" is written like one. */
-const titleInSentence = (title: string) =>
-  /^\p{Lu}[\p{Ll}-]+(?: \p{Ll}+)+$|^Freelance .* \p{Ll}+$/u.test(title) ? uncapitalised(title) : title;
 
 /** "… or be willing to complete it" */
 const WILL_DO = /(?:willing(?:ness)?|ready|prepared) (to .*?)(?<!\p{L})(?:it|one|this|that|them)(?!\p{L})([^(]*)/iu;
@@ -34,13 +28,6 @@ export const ENGLISH: LetterVoice = {
       `I am applying for the ${title ? "above" : "advertised"} position`,
       company && (atEmployer(company, "en") || `at ${company}`),
     ),
-
-  freelance: "freelance",
-  as: (title) => `as ${withArticle(titleInSentence(title))}`,
-  introduces({ work, employer, when, leads }) {
-    const role = words(work, leads && `and ${leads}`, employer);
-    return `${{ now: "I work", latest: "Most recently I worked", before: "I have worked" }[when]} ${role}`;
-  },
 
   brings: "What I bring to the role:",
   isWilling(thing, clause) {

@@ -1,5 +1,4 @@
 import { dateIn } from "../../text/local-dates";
-import { uncapitalised } from "../../wording/rule";
 import { words } from "../../writing/sentences";
 import { inFull, type LetterVoice } from "./voice";
 
@@ -27,13 +26,6 @@ const ARTICLES: [pronoun: RegExp, article: string][] = [
 const APPRENTICE =
   /^(?:Ausbildung|Lehre)(?: zum| zur| als|:)? (?=\p{Lu}\p{L}+(?:er|or|ist|mann|frau|in|kraft|ent)(?!\p{L}))/u;
 
-/** What somebody is beside the name of the work: "Stellvertretende Filialleiterin". */
-const RANK = /^(?=(?:\p{L}+ende|freie|freiberufliche|selbst(?:st)?ändige|studentische|gelernte)[rs]? )/iu;
-
-/** "stellv. Salonleitung", as a sentence has it. */
-const inFullWords = (title: string) =>
-  title.replace(/^st(?:ell)?v\. ?/i, /(?:in|ung|kraft|frau)$/.test(title) ? "stellvertretende " : "stellvertretender ");
-
 export const GERMAN: LetterVoice = {
   head: ({ title, house, name, street, town, contact, reference }, today) => [
     [house, name.replace(/^Herr (?=\p{Lu})/u, "Herrn "), street, town].filter(Boolean).join("\n"),
@@ -49,21 +41,7 @@ export const GERMAN: LetterVoice = {
     greeting(contact),
   ],
 
-  applies: () => "ich bewerbe mich um die ausgeschriebene Stelle",
-  leavesItToSubject: true,
-
-  freelance: "selbstständig",
-  // A keyboard closes „ with ".
-  as: (written) => {
-    const title = inFullWords(written);
-    return `als ${RANK.test(title) ? uncapitalised(title) : title}`.replace(/„([^“"]+)"/g, "„$1“");
-  },
-  introduces({ work, employer, when, leads }) {
-    // "Maler und Lackierer sowie Vorarbeiter"
-    const link = / und /.test(work) ? "sowie" : "und";
-    const role = words(work, leads && `${link} ${inFullWords(leads)}`, employer);
-    return `${{ now: "Zurzeit arbeite", latest: "Zuletzt arbeitete", before: "Früher arbeitete" }[when]} ich ${role}`;
-  },
+  applies: () => "hiermit bewerbe ich mich um die ausgeschriebene Stelle",
 
   brings: "Das spricht für mich:",
   isWilling(thing, clause) {

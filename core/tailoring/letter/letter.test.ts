@@ -5,9 +5,16 @@ import { planOf } from "../plan";
 import { answered, materialFor, tailored } from "../testing/material";
 import { jobOf } from "../testing/postings";
 import { WORDS } from "../words/all";
-import { ENGLISH } from "./english";
 import { GERMAN } from "./german";
-import { writeLetter } from "./letter";
+import { type Application, writeLetter } from "./letter";
+
+const POST = /\n• [^\n]*\((?:\d\d\/)?\d{4} – (?:Present|heute|ปัจจุบัน|\d{4})\)/g;
+
+/** Without the posts that its list begins with. */
+function letterOf(application: Application) {
+  const { body, ...letter } = writeLetter(application);
+  return { ...letter, body: body.map((text) => text.replace(POST, "")).filter((text) => !text.endsWith(":")) };
+}
 
 test.each([
   ["Yes: “Run the fire drill for all buses”", "Run the fire drill for all buses"],
@@ -26,7 +33,7 @@ test.each([
     const [asked = ""] = planOf(materialFor(driver, job)).questions;
     const improvements = [answered(asked, typed)];
     const { doc, copy } = tailored(materialFor(driver, job, { improvements }));
-    const { body } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
+    const { body } = letterOf({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
     expect(body).toEqual([`What I bring to the role:\n• Drive 71 seats, 3 routes\n• ${told}`]);
   },
 );
@@ -38,7 +45,7 @@ test("whoever tells it in several sentences has written a paragraph, what they l
   const typed = "I ran the drill for all buses. I have not driven a coach yet.";
   const improvements = [answered(asked, typed)];
   const { doc, copy } = tailored(materialFor(driver, job, { improvements }));
-  const { body, closing } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
+  const { body, closing } = letterOf({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
   expect(body).toEqual(["What I bring to the role:\n• Drive 71 seats, 3 routes"]);
   expect(closing[0]).toBe(typed);
 });
@@ -51,7 +58,7 @@ Skills\nPolishing`;
   const [asked = ""] = planOf(materialFor(mason, job)).questions;
   const improvements = [answered(asked, "Trained 4 helpers, one runs a yard now")];
   const { doc, copy } = tailored(materialFor(mason, job, { improvements }));
-  const { body } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
+  const { body } = letterOf({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
   expect(body).toEqual([`What I bring to the role:\n• ${duties}\n• Trained 4 helpers, one runs a yard now`]);
   expect(plainTextOf(doc)).not.toContain("Train helpers on polishing");
 });
@@ -72,20 +79,20 @@ test.each([
     const [asked = ""] = planOf(materialFor(rigger, job)).questions;
     const improvements = [answered(asked, told.join("\n"))];
     const { doc, copy } = tailored(materialFor(rigger, job, { improvements }));
-    const { body } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
+    const { body } = letterOf({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
     expect(body[0]?.split("\n• ").slice(1, 6)).toEqual(["Hang and load-test chain hoists for touring shows", ...told]);
   },
 );
 
-test("who had a shop of their own worked for no town, and a will is said in the advert's own words", () => {
+test("a shop of one's own is work, and a will is said in the advert's own words", () => {
   const florist = `Eva Roth\nMühlgasse 3, 04668 Grimma\nBerufserfahrung
 Selbständig mit eigenem Blumengeschäft, Grimma   2009 – 2025\n• Trauerfloristik und Hochzeiten`;
   const asked = "Bobath-Kurs oder die Bereitschaft, ihn zu absolvieren";
   const job = jobOf("Floristin", "Elbe AG", `Ihr Profil\n- ${asked}`);
   const improvements = [answered(WORDS.de.question(asked, "willing"), "Ja, den mache ich gern.")];
   const { doc } = tailored(materialFor(florist, job, { improvements }));
-  const { opening, closing } = writeLetter({ doc, job, today: TODAY, improvements });
-  expect(opening.at(-1)).toMatch(/^zuletzt arbeitete ich selbständig mit eigenem Blumengeschäft\./);
+  const { body, closing } = writeLetter({ doc, job, today: TODAY, improvements });
+  expect(body[0]).toContain("\n• Selbständig mit eigenem Blumengeschäft, Grimma (2009 – 2025)");
   expect(closing[0]).toBe("Ich bin gern bereit, den Bobath-Kurs zu absolvieren.");
 });
 
@@ -100,7 +107,7 @@ test("a course that the advert itself names is agreed to in its words", () => {
   );
   expect(planOf(materialFor(clerk, job)).questions.join()).not.toContain("accommodation");
   const improvements = [answered(WORDS.de.question(asked, "willing"), "Ja, den würde ich gerne machen.")];
-  const { closing } = writeLetter({ doc: tailored(materialFor(clerk, job)).doc, job, today: TODAY, improvements });
+  const { closing } = letterOf({ doc: tailored(materialFor(clerk, job)).doc, job, today: TODAY, improvements });
   expect(closing[0]).toBe("Ich bin gern bereit, den zweiwöchigen Lehrgang in Kassel zu absolvieren.");
 });
 
@@ -115,7 +122,7 @@ test.each([
   const job = jobOf("Kassiererin", "Alder AG", `Ihre Aufgaben\n- Kasse betreuen\nIhr Profil\n- ${asked}`);
   const improvements = [answered(WORDS.de.question(asked, "held"), answer)];
   const { doc } = tailored(materialFor(clerk, job, { improvements }));
-  const { body, closing } = writeLetter({ doc, job, today: TODAY, improvements });
+  const { body, closing } = letterOf({ doc, job, today: TODAY, improvements });
   expect(body).toEqual([`Das spricht für mich:\n• Betreue 30 Leute am Tag an der Kasse${told && `\n${told}`}`]);
   expect(closing.join("\n")).not.toContain("Leumund");
 });
@@ -125,7 +132,7 @@ test("the letter says why somebody wants the job, in their own words, unless the
   const job = jobOf("Coach Driver", "Alder", "What you need\n- Licence D");
   const improvements = [answered(WORDS.en.why, "I like long trips")];
   const letter = (told: typeof job) =>
-    writeLetter({ doc: tailored(materialFor(driver, told)).doc, job: told, today: TODAY, improvements });
+    letterOf({ doc: tailored(materialFor(driver, told)).doc, job: told, today: TODAY, improvements });
   expect(letter(job).closing[0]).toBe("I like long trips.");
   const asking = { ...job, desc: `${job.desc}\nTell us why you like children.` };
   expect(planOf(materialFor(driver, asking)).questions).not.toContain(WORDS.en.why);
@@ -139,7 +146,7 @@ test("for each thing that an advert wants the letter tells one line, and none on
 Certificates\nRYA Powerboat Level 2 - exam not taken yet`;
   const desc = "Your tasks:\n- Plank and caulk wooden hulls\n- Fit diesel engines\nYou need:\n- RYA Powerboat Level 2";
   const job = jobOf("Boat Builder", "Alder", desc);
-  const { body } = writeLetter({ doc: tailored(materialFor(builder, job)).doc, job, today: TODAY });
+  const { body } = letterOf({ doc: tailored(materialFor(builder, job)).doc, job, today: TODAY });
   expect(body).toEqual(["What I bring to the role:\n• Plank and caulk wooden hulls\n• Fit two diesel engines a month"]);
 });
 
@@ -149,7 +156,7 @@ test.each(["ผมชอบขับรถทางไกลครับ", "ช�
     const driver = "สมชาย ดีงาม\nประสบการณ์ทำงาน\nพนักงานขับรถ บริษัท แก้วฟ้า จำกัด   2019 – ปัจจุบัน\n• ส่งสินค้าวันละ 40 จุด";
     const job = jobOf("พนักงานขับรถ", "วิทยาลัยเทคนิคสวนผึ้ง", "หน้าที่\n- ส่งสินค้า");
     const improvements = [answered(WORDS.th.why, why)];
-    const { opening, body, closing } = writeLetter({
+    const { opening, body, closing } = letterOf({
       doc: tailored(materialFor(driver, job)).doc,
       job,
       today: TODAY,
@@ -157,7 +164,6 @@ test.each(["ผมชอบขับรถทางไกลครับ", "ช�
     });
     const text = [...opening, ...body, ...closing].join("\n");
     expect(text).toContain("เรียน ผู้อำนวยการวิทยาลัยเทคนิคสวนผึ้ง");
-    expect(text).toMatch(/ ปัจจุบันผมทำงาน/);
     expect(text).toContain("\nผมชอบขับรถทางไกล\n");
     expect(text).toContain("คุณสมบัติที่เกี่ยวข้อง\n• ส่งสินค้าวันละ 40 จุด\n");
     expect(text).not.toMatch(/ข้าพเจ้า|25\d\d/);
@@ -171,7 +177,7 @@ test("a young woman's familiar word for herself gives way to the one that a lett
     answered(WORDS.th.why, "หนูชอบคุยกับลูกค้าค่ะ และหนูเคยกำจัดหนูในร้าน"),
     answered(WORDS.th.question("มีใบขับขี่รถยนต์", "held"), "ใช่ค่ะ หนูมีใบขับขี่รถยนต์"),
   ];
-  const { body, closing } = writeLetter({
+  const { body, closing } = letterOf({
     doc: tailored(materialFor(seller, job)).doc,
     job,
     today: TODAY,
@@ -193,7 +199,7 @@ test("a language that somebody was asked for stands in the letter as they told i
     answered(WORDS.en.question("Conversational Danish", "held"), "Yes, enough to talk with guests"),
   ];
   const { doc, copy } = tailored(materialFor(porter, job, { improvements }));
-  const { body } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
+  const { body } = letterOf({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
   expect(body.join("\n")).toMatch(/\n• Conversational Danish: enough to talk with guests$/);
   expect(body.join("\n")).not.toContain("French");
 });
@@ -211,7 +217,7 @@ test.each([
   const job = jobOf("Porter", "Alder", `Your tasks:\n- Look after organs\nRequirements\n- ${asked}`);
   const improvements = [answered(WORDS.en.question(asked, "held"), answer)];
   const { doc, copy } = tailored(materialFor(porter, job, { improvements }));
-  const { body, closing } = writeLetter({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
+  const { body, closing } = letterOf({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
   const replies = [...(body[0]?.split("\n• ").slice(2) ?? []), ...closing.slice(0, -2)];
   expect(replies).toEqual(told ? [told] : []);
 });
@@ -232,14 +238,14 @@ test.each([
   const job = jobOf(language === "de" ? "Pförtner" : "Porter", "Alder", `Requirements\n${replies.map(([asked]) => `- ${asked}`).join("\n")}`);
   const improvements = replies.map(([asked, answer]) => answered(WORDS[language].question(asked, "held"), answer));
   const { doc } = tailored(materialFor(`Kim Vale\n${porter[language]}`, job));
-  expect(writeLetter({ doc, job, today: TODAY, improvements }).body.join("\n\n").replace(/^.*\n.*?(?=\n)/, "").trimStart()).toBe(told.trimStart());
+  expect(letterOf({ doc, job, today: TODAY, improvements }).body.join("\n\n").replace(/^.*\n.*?(?=\n)/, "").trimStart()).toBe(told.trimStart());
 });
 
 test("papers and programs that nobody was asked for are left to the résumé", () => {
   const packer = `Kim Vale\nExperience\nPacker, Kestrel   2019 – Present\n• Pack 71 orders a day
 Certificates\nForklift licence, refreshed 2024\nSkills\nExcel\nPersonal details\nDriving licence: Full, clean`;
   const job = jobOf("Packer", "Alder", "Requirements\n- Forklift licence\n- Excel\n- Driving licence");
-  const { body } = writeLetter({ doc: tailored(materialFor(packer, job)).doc, job, today: TODAY });
+  const { body } = letterOf({ doc: tailored(materialFor(packer, job)).doc, job, today: TODAY });
   expect(body).toEqual(["What I bring to the role:\n• Pack 71 orders a day"]);
 });
 
@@ -247,7 +253,7 @@ test("of a paragraph the letter tells the sentence that answers the advert, and 
   const farrier = `Kim Vale\nExperience\nFarrier, Kestrel Stables   2019 – Present
 Hot shoeing for the Alder racing yard and two riding schools. Sharpened the mowers of the golf club in winter and drove the van. Day to day this means hot shoeing at two riding schools.`;
   const job = jobOf("Farrier", "Alder", "Your tasks:\n- Hot shoeing for riding schools");
-  const { body, tells } = writeLetter({ doc: tailored(materialFor(farrier, job)).doc, job, today: TODAY });
+  const { body, tells } = letterOf({ doc: tailored(materialFor(farrier, job)).doc, job, today: TODAY });
   expect(body[0]).toContain("Hot shoeing for the Alder racing yard and two riding schools");
   expect(body[0]).not.toMatch(/mowers|this means/);
   expect(tells[0]?.line).toContain("mowers");
@@ -267,15 +273,13 @@ test("a title stands in a sentence as that would have it", () => {
   };
   expect(GERMAN.head(to, TODAY)).toContain("Bewerbung um einen Ausbildungsplatz als Zimmerin");
   expect(GERMAN.head({ ...to, title: "Zimmerin" }, TODAY)).toContain("Bewerbung um die Stelle „Zimmerin“");
-  expect(ENGLISH.as("Freelance Welsh translator")).toBe("as a freelance Welsh translator");
-  expect(GERMAN.as('Bootsmann MS „Annegret"')).toBe("als Bootsmann MS „Annegret“");
 });
 
 test("work that was planned is done, and a paper that is planned is not held", () => {
   const cook = `Kim Vale\nExperience\nCook, Kestrel   2019 – Present\n• Planned menus for 90 guests\n• Chef's certificate planned for May
 Certificates\nCertificate in Training and Assessment\nFood hygiene certificate, planned`;
   const job = jobOf("Cook", "Alder", "Your tasks:\n- Plan the menus\n- Cook for guests");
-  const { body } = writeLetter({ doc: tailored(materialFor(cook, job)).doc, job, today: TODAY });
+  const { body } = letterOf({ doc: tailored(materialFor(cook, job)).doc, job, today: TODAY });
   expect(body[0]).toBe("What I bring to the role:\n• Planned menus for 90 guests");
 });
 
@@ -283,7 +287,7 @@ test("experience in a setting is told by the line that names one", () => {
   const harpist = `Kim Vale\nExperience\nHarpist, Kestrel   2019 – Present
 • Weddings and two theatre seasons\n• Rehearsals with a harpist from Leeds\n• Hospital wards, hospices, family rooms`;
   const job = jobOf("Harpist", "Alder", "What you need\n- Experience in health settings");
-  const { body } = writeLetter({ doc: tailored(materialFor(harpist, job)).doc, job, today: TODAY });
+  const { body } = letterOf({ doc: tailored(materialFor(harpist, job)).doc, job, today: TODAY });
   expect(body[0]).toContain("Hospital wards");
 });
 
@@ -294,7 +298,7 @@ Certificates\nAllergen Awareness (2021)\nPersonal details\nDriving licence: Full
 Languages\nFrench (lived in Lyon for a year, speak it well)\nSkills\nCooking, Baking`;
   const letterFor = (needs: string) => {
     const job = jobOf("Cook", "Alder", `Your tasks:\n- Cook dinners for residents\nRequirements\n- ${needs}`);
-    return writeLetter({ doc: tailored(materialFor(cook, job)).doc, job, today: TODAY }).body.join("\n");
+    return letterOf({ doc: tailored(materialFor(cook, job)).doc, job, today: TODAY }).body.join("\n");
   };
   const plain = letterFor("Patience");
   expect(plain).not.toMatch(/here|Grades|Allergen|Driving|French|Skills/);
@@ -312,21 +316,20 @@ Education\nCertificate in Fundraising   2024\n4 of 6 courses done\nSkills\nDonor
     "Alder",
     "Your tasks:\n- Raise gifts\nRequirements\n- Certificate in fundraising\n- Donorbase",
   );
-  const { opening, body } = writeLetter({ doc: tailored(materialFor(fundraiser, job)).doc, job, today: TODAY });
+  const { opening, body } = letterOf({ doc: tailored(materialFor(fundraiser, job)).doc, job, today: TODAY });
   expect([...opening, ...body].join("\n")).not.toMatch(/Marigold|Certificate|[●○]/);
 });
 
 // biome-ignore format: a table to read
 test.each([
-  ["Kim Vale\nExperience\nButcher, then Shop Manager, Kestrel Foods Ltd   2015 – Present\n• Run the counter", "I work at Kestrel Foods."],
-  ["นายสมชาย ดีงาม\nประสบการณ์ทำงาน\n2560 - ปัจจุบัน\nหัวหน้าช่าง ซ่อมเครื่องยนต์ ช่วงล่าง ตีราคาให้ลูกค้า\nบริษัท แก้วฟ้า จำกัด\n• ดูแลช่าง 5 คน", "ผมทำงานในตำแหน่งหัวหน้าช่าง ที่บริษัท แก้วฟ้า จำกัด"],
-  ["Kim Vale\nExperience\nLab Analyst   2015 – Present\nKestrel Dairies Ltd, Harbour Branch, Co. Cork •\n• Run the counter", "I work as a Lab Analyst at Kestrel Dairies."],
-  ["Eva Roth\nBerufserfahrung\nKonditormeisterin, stellv. Filialleitung   2018 – heute\nCafé Amsel, Lahr\n• Torten für 40 Hochzeiten im Jahr", "zurzeit arbeite ich als Konditormeisterin und stellvertretende Filialleitung im Café Amsel."],
-  ["Kim Vale\nExperience\nLab Analyst, Kestrel Dairies   2005 – 2016\n• Run the counter\nAt home\nFull-time parent of three   2016 – Present", "I have worked as a Lab Analyst at Kestrel Dairies."],
-])("the letter says of somebody's work only what is surely so: %s", (resume, told) => {
-  const job = jobOf("Manager", "Alder", "Your tasks:\n- Run a counter\n- ดูแลช่าง\n- Torten für Hochzeiten");
-  const { opening } = writeLetter({ doc: tailored(materialFor(resume, job)).doc, job, today: TODAY });
-  expect(opening.at(-1)).toContain(told);
+  ["Kim Vale\nExperience\nButcher, then Shop Manager, Kestrel Foods Ltd   2015 – Present\n• Run the counter", "Butcher, then Shop Manager, Kestrel Foods Ltd (2015 – Present)"],
+  ["Kim Vale\nExperience\nLab Analyst (60%)   2015 – Present\nKestrel Dairies Ltd, Co. Cork\n• Run the counter", "Lab Analyst, Kestrel Dairies Ltd, Co. Cork (2015 – Present)"],
+  ["Eva Roth\nBerufserfahrung\nKonditormeisterin, stellv. Filialleitung   2018 – heute\nCafé Amsel, Lahr\n• Torten für 40 Hochzeiten im Jahr", "Konditormeisterin, stellv. Filialleitung, Café Amsel, Lahr (2018 – heute)"],
+  ["Kim Vale\nExperience\nLab Analyst, Kestrel Dairies   2005 – 2016\n• Run the counter\nAt home\nFull-time parent of three   2016 – Present", "Lab Analyst, Kestrel Dairies (2005 – 2016)"],
+])("somebody's post stands in the letter as they wrote it: %s", (resume, told) => {
+  const job = jobOf("Manager", "Alder", "Your tasks:\n- Run a counter\n- Torten für Hochzeiten");
+  const { body } = writeLetter({ doc: tailored(materialFor(resume, job)).doc, job, today: TODAY });
+  expect(body[0]?.split("\n• ")[1]).toBe(told);
 });
 
 test("what somebody tells in a sentence of their own stands in no bullet as well, and what they limit is no skill", () => {
@@ -339,7 +342,7 @@ Skills\nChainsaw (college only)\nFirst response`;
   );
   const improvements = [answered(asked, told)];
   const { doc } = tailored(materialFor(ranger, job, { improvements }));
-  const { body, closing } = writeLetter({ doc, job, today: TODAY, improvements });
+  const { body, closing } = letterOf({ doc, job, today: TODAY, improvements });
   expect(closing[0]).toBe(told);
   expect(body).toEqual(["What I bring to the role:\n• Mend 9 km of fences"]);
 });
@@ -348,7 +351,7 @@ test("who has years in a trade says so in their own words, and no two lines tell
   const fitter = `Kim Vale\nProfile\nGas fitter, 41, with 17 years in boiler rooms, mostly schools. I like dogs.\nExperience\nFitter, Kestrel   2021 – Present
 • Train helpers on brazing\n• Trained 4 helpers, one runs a van now\n• Service 6 boilers a day`;
   const job = jobOf("Gas Fitter", "Alder", "Your tasks:\n- Service boilers\n- Train helpers on brazing");
-  const { body } = writeLetter({ doc: tailored(materialFor(fitter, job)).doc, job, today: TODAY });
+  const { body } = letterOf({ doc: tailored(materialFor(fitter, job)).doc, job, today: TODAY });
   expect(body[0]).toMatch(/^What I bring to the role:\n• Gas fitter with 17 years in boiler rooms\n/);
   expect(body[0]?.match(/helpers/g)).toHaveLength(1);
 });
@@ -359,7 +362,7 @@ test.each([
 ])("what somebody says of their years stays whole: %s", (trade, told) => {
   const cook = `Kim Vale\nProfile\n${trade}.\nExperience\nCook, Kestrel   2021 – Present\n• Cook for 90 guests`;
   const job = jobOf("Cook", "Alder", "Your tasks:\n- Cook for guests");
-  const { body } = writeLetter({ doc: tailored(materialFor(cook, job)).doc, job, today: TODAY });
+  const { body } = letterOf({ doc: tailored(materialFor(cook, job)).doc, job, today: TODAY });
   expect(body[0]).toContain(`${told}\n`);
 });
 
@@ -371,7 +374,7 @@ test.each([
   const clerk = "Eva Holt\nBerufserfahrung\nBuchhalterin, Kestrel GmbH   2019 – heute\n• Löhne für 30 Klienten";
   const job = jobOf("Buchhalterin", "Alder GmbH", "Ihre Aufgaben\n- Löhne");
   const { doc } = tailored(materialFor(clerk, job));
-  const { closing } = writeLetter({ doc: { ...doc, identity: { ...doc.identity, name } }, job, today: TODAY });
+  const { closing } = letterOf({ doc: { ...doc, identity: { ...doc.identity, name } }, job, today: TODAY });
   expect(closing.join("\n").split("\n")).toContain(signed);
 });
 
@@ -392,7 +395,7 @@ test.each([
 ])("neither the terms of a job nor a school or a program count among what a %s brings", (title, resume, asked, none) => {
   const job = jobOf(title, "Alder", `- ${asked}`);
   const { doc } = tailored(materialFor(`Eva Roth\n${resume}`, job));
-  const { body } = writeLetter({ doc, job, today: TODAY });
+  const { body } = letterOf({ doc, job, today: TODAY });
   expect(body[0]).toContain(asked);
   expect(body[0]).not.toMatch(none);
 });
@@ -405,7 +408,7 @@ test.each([
 ])("for a %s the post that somebody held comes first, and a result that the advert asks for is never left out", (title, resume, asked, post, result) => {
   const job = jobOf(title, "Alder", asked);
   const { doc } = tailored(materialFor(`Eva Roth\n${resume}`, job));
-  const [first, ...lines] = writeLetter({ doc, job, today: TODAY }).body[0]?.split("\n• ").slice(1) ?? [];
+  const [first, ...lines] = letterOf({ doc, job, today: TODAY }).body[0]?.split("\n• ").slice(1) ?? [];
   expect(first).toBe(post);
   expect(lines).toContain(result);
   expect(plainTextOf(doc)).toMatch(new RegExp(`(?:2019|2562).*\n• ${post}`));

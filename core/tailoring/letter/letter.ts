@@ -3,29 +3,27 @@
 import type { EntryItem, ResumeDoc } from "../../contract/resume";
 import type { ImprovementItem } from "../../contract/tailoring";
 import { mainJobOf } from "../../evidence/career";
-import { listed, quoted } from "../../evidence/quoting";
 import { addressIn, withPostcode } from "../../jobs/advert/address";
 import { asGreeted } from "../../jobs/advert/contact";
 import { clientIn } from "../../jobs/advert/employer";
 import { referenceIn } from "../../jobs/advert/reference";
 import { readPosting, type ScoredJob } from "../../jobs/match/posting";
 import { isPlace } from "../../reading/place";
+import { saysWhyItEnded } from "../../reading/words/leaving";
 import { isEmployer } from "../../reading/words/organisations";
 import { withoutNickname } from "../../resume/cover-letter";
+import { entryHead } from "../../resume/entry-head";
 import { calendarLike } from "../../text/calendar";
-import { monthsOf } from "../../text/dates";
-import { tellsDeed } from "../../text/deeds";
 import type { LanguageCode } from "../../text/language";
-import { isThai } from "../../text/thai";
 import { sentencesIn, sharedStems, stemsOf } from "../../text/words";
 import { isLeading } from "../../trades/leading";
 import { isJobTitle, SELF_EMPLOYED, TIME_OFF, UNPAID } from "../../trades/titles";
-import { capitalised, uncapitalised } from "../../wording/rule";
-import { atEmployer, REMARK } from "../../writing/employers";
-import { reachedAt, textsOfSection } from "../../writing/resume/texts";
+import { capitalised } from "../../wording/rule";
+import { REMARK } from "../../writing/employers";
+import { reachedAt } from "../../writing/resume/texts";
 import { asParagraph, asSentence, withoutStop, withStop } from "../../writing/sentences";
-import { spokenTitle, titleInOwnForm, titleOfLeader } from "../../writing/titles";
-import { entriesIn, headOf, languageOfDoc, plainTextOf } from "../document";
+import { titleInOwnForm, titleOfLeader } from "../../writing/titles";
+import { entriesIn, languageOfDoc, plainTextOf } from "../document";
 import { enclosedIn } from "../enclosed";
 import { nameIn, titleIn } from "../job-names";
 import { isKindredTo, isOtherThan } from "../kindred";
@@ -58,6 +56,9 @@ export interface Application {
 const SAYS_CV = /^(?:United Kingdom|Ireland|New Zealand|South Africa|India)$/;
 
 const SHORTEST_NAME = 5;
+
+/** " (part time, 22 hours)", " (60 %)": the résumé says how much. */
+const TERMS = / \([^()]*(?:\d|time|zeit|casual|seasonal)[^()]*\)/gi;
 
 /** Only the body is the applicant's word on themselves. */
 interface Letter {
@@ -102,48 +103,6 @@ function placeOf(entry: EntryItem): string {
   return isSure && !NO_EMPLOYER.test(name) && !/["„“«]/.test(name) ? name : "";
 }
 
-/** "Selbständig mit eigenem Blumengeschäft", "Freelance with two dental clinics" */
-const ON_OWN_ACCOUNT = /^(?:selbst(?:st)?ändig|freiberuflich|freelance|self-employed) (?:mit|als|im|in|as|with) /i;
-
-/** "Butcher, then Shop Manager" is one after the other, and a whole cell of duties is neither. */
-const SEVERAL_TIMES =
-  /(?<!\p{L})(?:then|later|formerly|previously|dann|danach|später|zuvor|früher)(?!\p{L})|ต่อมา|ภายหลัง/iu;
-const MOST_WORDS_IN_THAI = 3;
-
-/** "Kellner, seit März 2024 Oberkellner" */
-const SINCE_THEN =
-  /(?:, | \/ | – )(?:since|from|seit|ab|ตั้งแต่(?:ปี)?) ?(?:[\p{L}.]+ )?(?:\d{1,2}[./])?\d{4}(?: as| als| ?เป็น)? ?(.+)$/u;
-
-/** "ช่างซ่อมบำรุง (ปรับเป็นหัวหน้ากะ ม.ค. 2566)" */
-const RISEN_IN_THAI = /\((?:ปรับ|เลื่อน(?:ขั้น|ตำแหน่ง)?|ขึ้น)เป็น ?([^ ()]+)/u;
-
-/** What somebody has risen to, beside the trade or in its place. */
-function risenTo({ title }: EntryItem, language: LanguageCode): string {
-  const [, now = ""] = SINCE_THEN.exec(title) ?? RISEN_IN_THAI.exec(title) ?? [];
-  return isJobTitle(now) && !titleOfLeader(title, language) ? now : "";
-}
-
-/** "หัวหน้าช่าง ซ่อมเครื่องยนต์ ช่วงล่าง ไฟฟ้ารถยนต์": what follows the title is what somebody does. */
-function titleOf({ title }: EntryItem): string {
-  const [first = "", ...others] = title.split(" ");
-  const tellsMore = others.length >= MOST_WORDS_IN_THAI - 1 && tellsDeed(others.join(" "));
-  return isThai(first) && tellsMore && isJobTitle(first) ? first : title;
-}
-
-function workIn({ title, org }: EntryItem, voice: LetterVoice, language: LanguageCode): string {
-  if (ON_OWN_ACCOUNT.test(title))
-    return uncapitalised(title.replace(/"([^"]+)"/g, (_, name: string) => quoted(name, language)));
-  const both = title.split(" / ");
-  // "Loader / relief driver", "Fahrer / Maler und Lackierer"
-  if (both.length === 2 && both.every(isJobTitle) && !titleOfLeader(title, language))
-    return voice.as(title.includes(" und ") ? both.join(" sowie ") : listed(both, language));
-  const spoken = spokenTitle(title, language, org);
-  if (spoken) return voice.as(spoken);
-  if (SELF_EMPLOYED.test(title)) return voice.freelance;
-  // A Thai title may say what somebody does: "ขับรถหกล้อส่งน้ำแข็ง".
-  return language === "th" && tellsDeed(title) ? voice.as(title) : "";
-}
-
 /** The work that lasts, wherever the résumé has it, else the latest job. */
 function ownWork(doc: ResumeDoc): EntryItem | undefined {
   const main = mainJobOf(entriesIn(doc, ["experience"]));
@@ -153,42 +112,18 @@ function ownWork(doc: ResumeDoc): EntryItem | undefined {
   return entriesIn(doc, WORK).find((entry) => isRunning(entry) && isPaid(entry)) ?? main;
 }
 
-/** A shop of one's own has no employer, and a town that stands in its place is none. */
-const worksForNobody = ({ title, org }: EntryItem, doc: ResumeDoc) =>
-  SELF_EMPLOYED.test(title) ||
-  doc.sections.some(
-    (section) =>
-      section.role === "contact" &&
-      textsOfSection(section).some((text) => text.split(", ").some((part) => part.replace(/^[\d -]+/, "") === org)),
-  );
-
-function isLatest(entry: EntryItem, doc: ResumeDoc): boolean {
-  const ends = (one: EntryItem) => {
-    const { period } = headOf(one);
-    return period ? monthsOf(period.end, 12) : 0;
-  };
-  return entriesIn(doc, WORK).every((one) => ends(one) <= ends(entry));
-}
-
-/** Since when says the résumé, which knows of every step up. */
-function introducedBy(entry: EntryItem, doc: ResumeDoc): string {
-  const language = languageOfDoc(doc);
-  const voice = VOICES[language];
-  const own = { ...entry, title: risenTo(entry, language) || titleOf(entry) };
-  const isOneTitle = !SEVERAL_TIMES.test(own.title);
-  const work = isOneTitle ? workIn(own, voice, language) : "";
-  const employer = worksForNobody(own, doc) || NO_EMPLOYER.test(own.org) ? "" : employerOf(own, language);
-  const { period } = headOf(own);
-  const when = !period || period.end.present ? "now" : isLatest(entry, doc) ? "latest" : "before";
-  // Without a title that is surely one it says where they work; where they once did says nothing.
-  if (!work && (when === "before" || !atEmployer(nameOf(own), language) || !employer || TIME_OFF.test(own.title)))
-    return "";
-  return voice.introduces({
-    work,
-    employer,
-    leads: isOneTitle && work ? titleOfLeader(own.title, language) : "",
-    when,
-  });
+/**
+ * A post as the résumé has it: no sentence could say it better, and many would say it wrongly. "" where nothing in it is surely
+ * work.
+ */
+function postIn(entry: EntryItem): string {
+  const { title, below, dates } = entryHead(entry);
+  const names = [title, ...below].filter(Boolean);
+  const isWork = names.some((name) => isJobTitle(name) || SELF_EMPLOYED.test(name) || isEmployer(name));
+  const post = names.join(", ").replace(TERMS, "");
+  return isWork && !names.some(saysWhyItEnded)
+    ? `${post}${dates && ` (${dates.replace(/^\(| ?\(.*$|\)$/g, "")})`}`
+    : "";
 }
 
 /** Where the present work is another trade, or leads nobody: the post before it that the new one asks for. */
@@ -211,10 +146,10 @@ function earlierPost({ doc, job }: Pick<Application, "doc" | "job">, own: EntryI
 }
 
 /** What they do today, and the earlier post that says more to this employer. */
-function introduction(application: Pick<Application, "doc" | "job">, own: EntryItem | undefined): string {
-  const today = own ? introducedBy(own, application.doc) : "";
-  const before = own && today ? earlierPost(application, own) : undefined;
-  return asParagraph([today, before ? introducedBy(before, application.doc) : ""]);
+function postsToTell({ doc, job }: Pick<Application, "doc" | "job">): EntryItem[] {
+  const own = ownWork(doc);
+  const before = own && earlierPost({ doc, job }, own);
+  return [own, before].filter((entry) => entry !== undefined && postIn(entry) !== "") as EntryItem[];
 }
 
 const HAS_POSTCODE = /^\d{4,5} \p{Lu}/u;
@@ -245,19 +180,9 @@ function addresseeOf(job: ScoredJob, doc: ResumeDoc): Addressee {
   };
 }
 
-/** The first paragraph: what they apply for, and who they are today. German goes on from the greeting with a small letter. */
-function opensWith(voice: LetterVoice, to: Addressee, introduced: string): string {
-  if (!voice.leavesItToSubject) return asParagraph([voice.applies(to), introduced]);
-  return introduced ? uncapitalised(introduced) : withStop(voice.applies(to));
-}
-
 /** What stands before the sentences on their work. */
 export const beforeTelling = ({ doc, job }: Pick<Application, "doc" | "job">): string =>
-  opensWith(VOICES[languageOfDoc(doc)], addresseeOf(job, doc), introduction({ doc, job }, ownWork(doc)));
-
-/** Of "J. R. Lowrie & Son, Family Butchers" a sentence has the name alone; "" for one that it may not hold. */
-const employerOf = (entry: EntryItem, language: LanguageCode) =>
-  atEmployer(nameOf(entry), language) || atEmployer(nameOf(entry).split(", ")[0] ?? "", language);
+  asParagraph([VOICES[languageOfDoc(doc)].applies(addresseeOf(job, doc)), ...postsToTell({ doc, job }).map(postIn)]);
 
 /** What all parts of one letter are written from. */
 interface Writing {
@@ -267,9 +192,8 @@ interface Writing {
   lines: readonly LetterLine[];
   /** What else the advert asks for, as they answered. */
   notes: readonly string[];
-  own: EntryItem | undefined;
-  /** Who they are today; "" where no sentence can say it. */
-  introduced: string;
+  /** What they do today, and before it where that says more. */
+  posts: readonly EntryItem[];
 }
 
 /** What the rules say of a line where somebody else's sentence on it cannot stand: only a sentence is one already. */
@@ -306,14 +230,14 @@ const withEvenStops = (notes: readonly string[], language: LanguageCode) =>
 const areSentences = (notes: readonly string[]) => notes.every(speaksOfSelf);
 
 /** Both in the résumé's own words and in the person's: nobody doubts a list, and no rule makes it odd. */
-function bodyWith(points: readonly string[], { language, voice, notes }: Writing): string[] {
-  const listed = areSentences(notes) ? points : [...points, ...notes];
-  return [listOf(voice.brings, withEvenStops(listed, language)), areSentences(notes) ? asParagraph(notes) : ""];
+function bodyWith(points: readonly string[], { language, voice, notes, posts }: Writing): string[] {
+  const listed = withEvenStops(areSentences(notes) ? points : [...points, ...notes], language);
+  return [listOf(voice.brings, [...posts.map(postIn), ...listed]), areSentences(notes) ? asParagraph(notes) : ""];
 }
 
 function bodyOf(writing: Writing): Pick<Letter, "body" | "tells"> {
-  const { lines, own, introduced } = writing;
-  const said = new Set(introduced && own ? [placeOf(own)] : []);
+  const { lines, posts } = writing;
+  const said = new Set(posts.slice(0, 1).map(placeOf));
   const points = lines.map(({ text, entry }) => {
     const place = entry ? placeOf(entry) : "";
     const note = standingAlone(withoutStop(text));
@@ -352,7 +276,6 @@ export function answeredIn({ doc, job, improvements = [], answers = [] }: Answer
 export function writeLetter({ doc, job, today, told, improvements = [], answers = [] }: Application): Letter {
   const language = languageOfDoc(doc);
   const [voice, to] = [VOICES[language], addresseeOf(job, doc)];
-  const own = ownWork(doc);
   const saysCv = /\bCVs?\b(?!@)/i.test(job.desc) && !/r[eé]sum[eé]/i.test(job.desc);
   const enclosed = saysCv || SAYS_CV.test(to.country) ? "CV" : "resume";
   const { notes, sentences } = answeredIn({ doc, job, improvements, answers });
@@ -361,15 +284,17 @@ export function writeLetter({ doc, job, today, told, improvements = [], answers 
     voice,
     lines: linesToTell(doc, readPosting(job), { answers, said: sentences }),
     notes,
-    own,
-    introduced: introduction({ doc, job }, own),
+    posts: postsToTell({ doc, job }),
   };
   const { body, tells } = told ? { body: bodyFrom(told, writing), tells: [] } : bodyOf(writing);
   const ownLines = entriesIn(doc, WORK).flatMap(({ lines }) => lines);
   const letter: Letter = {
     // Of a paragraph the letter may tell a sentence.
     tells: tells.map(({ text, line }) => ({ text, line: ownLines.find((one) => one.includes(line)) ?? line })),
-    opening: [...voice.head(to, today).filter(Boolean), opensWith(voice, to, writing.introduced)],
+    opening: [
+      ...voice.head(to, today).filter(Boolean),
+      language === "th" ? voice.applies(to) : withStop(voice.applies(to)),
+    ],
     body: body.filter(Boolean),
     closing: [
       ...sentences,

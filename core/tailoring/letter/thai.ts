@@ -1,6 +1,5 @@
 import { dateIn } from "../../text/local-dates";
-import { isThai, thaiJoin } from "../../text/thai";
-import { isJobTitle } from "../../trades/titles";
+import { thaiJoin } from "../../text/thai";
 import { words } from "../../writing/sentences";
 import { inFull, type LetterVoice } from "./voice";
 
@@ -46,14 +45,6 @@ export const THAI: LetterVoice = {
 
   applies: ({ title, company }) =>
     words(`${I}ขอสมัครงานในตำแหน่ง${title ? "ดังกล่าว" : "ที่ประกาศรับสมัคร"}`, company && thaiJoin("ของ", company)),
-
-  freelance: "อิสระ",
-  // "ขับหัวลาก" is what somebody does, and no post.
-  as: (title) => (isJobTitle(title) || !isThai(title) ? thaiJoin("ในตำแหน่ง", title) : title),
-  introduces({ work, employer, when, leads }) {
-    const role = work ? words(`${I}ทำงาน${work}`, leads && thaiJoin("และ", leads), employer) : `${I}ทำงาน${employer}`;
-    return `${{ now: "ปัจจุบัน", latest: "ล่าสุด", before: "ก่อนหน้านี้" }[when]}${role}`;
-  },
 
   brings: "ประสบการณ์และคุณสมบัติที่เกี่ยวข้อง",
   isWilling: (thing) => thaiJoin(`${I}ยินดีเข้ารับ`, thing),

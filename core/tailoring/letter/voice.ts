@@ -1,15 +1,3 @@
-/** Who writes. A text that is not known, or that no sentence could hold, is "". */
-export interface Sender {
-  /** "as a Cook", "selbstständig", as the voice's own `as` and `freelance` have it. */
-  work: string;
-  /** With its preposition, or in brackets. */
-  employer: string;
-  /** "latest": it has ended, and nothing came after it. */
-  when: "now" | "latest" | "before";
-  /** What they lead there besides; "" for nothing. */
-  leads: string;
-}
-
 export interface Addressee {
   /** Of the post, as the advert has it. */
   title: string;
@@ -35,12 +23,6 @@ export interface LetterVoice {
   /** All that stands above the salutation, a block each, and the salutation. */
   head(to: Addressee, today: Date): string[];
   applies(to: Addressee): string;
-  /** The subject has said it: who is introduced in a sentence begins with that one, in a small letter. */
-  leavesItToSubject?: true;
-  /** For who works on their own account, and has no other title. */
-  freelance: string;
-  as(title: string): string;
-  introduces(sender: Sender): string;
   /** Stands above lines of the résumé, which are left as they are. */
   brings: string;
   /** For a thing that they lack; "" where it makes no sentence. `clause`: what the advert goes on to say of it, "or
