@@ -240,8 +240,13 @@ export const employerSigning = ({ employer }: Signature) => (canBeName(tidy(empl
 export function clientIn(text: string): string | undefined {
   const client = CLIENT.exec(text);
   if (!client) return undefined;
-  const named = client[1] && NAME_AT_START.exec(text.slice(client.index + client[0].length))?.[1];
-  return named && canBeName(tidy(named)) ? tidy(named) : "";
+  const behind = client[1] ? text.slice(client.index + client[0].length) : "";
+  const [whole = "", named = ""] = NAME_AT_START.exec(behind) ?? [];
+  // "Our clients, the Holt family"
+  const isWhole =
+    !/^ \p{Ll}/u.test(behind.slice(whole.length)) ||
+    /^ (?:is|are|in|at|has|have|who|near) /.test(behind.slice(whole.length));
+  return isWhole && canBeName(tidy(named)) ? tidy(named) : "";
 }
 
 export function employerOf(lines: readonly AdvertLine[], title: Title): string {

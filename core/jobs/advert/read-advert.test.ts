@@ -465,6 +465,7 @@ test.each([
   ["Manager, Leeds\nAlder Ltd\nFull time", "Manager"],
   ["Dein Job als Elektroniker Gebäudetechnik (m/w/d) bei Alder\nAlder Elektro GmbH\nKassel", "Elektroniker Gebäudetechnik"],
   ["Paraplanner\nAlder Wealth Ltd\nLeeds", "Paraplanner"],
+  ["Die Alder gGmbH sucht zum 1. April\n\neine Fachkraft für Veranstaltungstechnik (m/w/d)\nVollzeit", "Fachkraft für Veranstaltungstechnik"],
   ["Quorndon\nHolt and Partners\nLeeds", ""],
   ["ร้านกาแฟ ดอยหมอก เปิดรับบาริสต้า 2 คน\nสาขาแม่ริม เชียงใหม่", "บาริสต้า"],
   ["📌 รับสมัครผู้ช่วยทันตแพทย์ 2 อัตรา\nThe Alder Dental Clinic เชียงใหม่\n- ช่วยทันตแพทย์ข้างเก้าอี้", "ผู้ช่วยทันตแพทย์"],
@@ -495,6 +496,9 @@ test.each([
   ["Glazier\nAlder Valley Glass\nNelson, Nelson & Tasman\nCV to jobs@aldervalleyglass.example", ["Alder Valley Glass", "Nelson, Nelson & Tasman"]],
   ["พนักงานนวดสปา\nคุณสมบัติ\n- มีประสบการณ์สปาโรงแรมอย่างน้อย 1 ปี", ["", ""]],
   ["Dental Nurse\nWorking hours: 37\nSA1 3XL\nFull time", ["", ""]],
+  ["Herd Manager\nWe are looking on behalf of our clients, the Alder family, who run a dairy.\n- DIY XY is a big advantage", ["", ""]],
+  ["Chef de Partie\nรีสอร์ทมี 168 ห้อง และ 3 ห้องอาหาร", ["", ""]],
+  ["System Administrator\nลูกค้าของเราเป็นกลุ่มโรงแรมบูทีคในภาคเหนือ", ["", ""]],
 ])("employer and place below the title: %s", (advert, says) => {
   const { company, location } = readAdvert(advert);
   expect([company, location]).toEqual(says);

@@ -6,6 +6,7 @@ test.each([
   ["Bewerbung unter Angabe der Kennziffer 2027-03", "2027-03"],
   ["Email your resume, quoting FPA-MON-26.\nJob ID 48213 | Apply now", "FPA-MON-26"],
   ["Survey Technologist\nCompetition #: 2026-311", "2026-311"],
+  ["JOB POSTING #2027-04 (internal / external)", "2027-04"],
   ["Job ID 20418 | Posted 6 days ago | Report job", ""],
   ["Inserat drucken\nInserat-Nr. 4471-B", ""],
   ["Online seit 18.12.2026 | Referenznummer: WZB-26-07 | Stelle merken", "WZB-26-07"],

@@ -1,7 +1,7 @@
 import { isOfThePage } from "./lines";
 
 const NUMBERED =
-  "(?:job|vacancy|position|posting|competition|ref(?:erence)?)[ -](?:number|no|id|code)|(?:job|competition) ?(?=#)|(?:kenn|ref(?:erenz)?|stellen|ausschreibungs|inserate?s?|anzeigen|job)[. -]{0,2}(?:ziffer|nummer|nr|id)|รหัส(?:งาน|ตำแหน่ง)";
+  "(?:job|vacancy|position|posting|competition|ref(?:erence)?)[ -](?:number|no|id|code)|(?:job|competition|posting|vacancy) ?(?=#)|(?:kenn|ref(?:erenz)?|stellen|ausschreibungs|inserate?s?|anzeigen|job)[. -]{0,2}(?:ziffer|nummer|nr|id)|รหัส(?:งาน|ตำแหน่ง)";
 
 /** By its number an employer knows which post is meant. "Ref" and "ID" need a sign behind them, "Kennziffer 2027-03" does not. */
 const NUMBER = new RegExp(

@@ -54,8 +54,13 @@ function isSpeciality(remark: string, title: string): boolean {
   return /^\p{Lu}{4,6}$/u.test(remark) && !initials.startsWith(remark.slice(0, 2));
 }
 
+/** "eine Fachkraft für Lagerlogistik" */
+const ARTICLE = /^(?:eine?[nr]?|an?) (?=\p{Lu})/iu;
+
 function tidy(title: string): string {
   const text = title
+    .trim()
+    .replace(ARTICLE, "")
     .replace(WHOEVER, "")
     .replace(BEHIND, "")
     .replace(/(?<=\p{L}.*)\s+\((?:([^()]*)\))?.*/u, (_, remark = "", at, whole) =>

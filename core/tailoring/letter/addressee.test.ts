@@ -17,7 +17,7 @@ test.each([
   ["Send your CV to Kestrel at jobs@kestrel.example.", ""],
   ["Letter and CV by email only, as ONE document, to the Chairperson, Board of Management: office@school.example.", "Chairperson"],
   ["สนใจส่งประวัติมาที่ คุณมาลี (ผู้จัดการ) care@baan.example หรือมาสมัครด้วยตัวเอง", "คุณมาลี"],
-  ["ส่งเรซูเม่มาที่ hr@baan.example\nติดต่อ คุณมาลี (ฝ่ายบุคคล) โทร 02-000-7719", "คุณมาลี"],
+  ["ส่งเรซูเม่มาที่ hr@baan.example\nติดต่อ คุณมาลี (ฝ่ายบุคคล) โทร 02-000-7719 หรือ คุณเอก 081-000-7719", "คุณมาลี"],
   ["Applications in writing to: The Secretary, St Brigid's Parish, 4 Mill Road.", "Secretary"],
   ["Elster Mühle GmbH\nz. H. Frau Mag. Ida Holt\nMühlgasse 3, 4642 Sattledt", "Frau Mag. Ida Holt"],
   ["Dann freut sich Ida Holt auf deine Unterlagen an jobs@elster.ch. Für Auskünfte steht dir Eva Roth unter 032 555 01 44 zur Verfügung.", "Ida Holt"],

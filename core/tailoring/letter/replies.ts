@@ -69,7 +69,7 @@ function noteOn(asked: string, answer: string): string {
   if (standsAlone(said, asked)) return capitalised(said);
   const thing = thingIn(asked);
   if (!said) return thing;
-  return `${thing}: ${saysNo(typed) ? uncapitalised(said) : said}`;
+  return `${thing}: ${YES.test(typed) || saysNo(typed) ? uncapitalised(typed) : typed}`;
 }
 
 const KEY = "tailor:";

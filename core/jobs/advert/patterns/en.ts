@@ -53,7 +53,7 @@ export const en: AdvertWords = {
     "(?:send|apply)(?: \\S+){0,10} to", "hiring manager ?:?", "recruiter ?:?", "attn\\.? ?:?", "(?:for the )?attention(?: of)? ?:?",
   ],
   salutations: ["mr\\.?", "mrs\\.?", "ms\\.?", "miss", "dr\\.?", "prof\\.?"],
-  clients: ["(?:our|my) (?:[a-z-]+ ){0,3}client(?=,|\\.| in | is | who | has )", "a client of (?:ours|mine)", "on behalf of (?:our|my|a) client"],
+  clients: ["(?:our|my) (?:[a-z-]+ ){0,3}clients?(?=,|\\.| in | is | are | who | has | have )", "a client of (?:ours|mine)", "on behalf of (?:our|my|a) clients?"],
   otherJobs: ["(?:similar|related|more|other|recommended|nearby|latest) (?:jobs|roles|vacancies|positions|openings|searches)", "(?:people|others|candidates) (?:also|who)", "you (?:might|may) (?:also )?(?:like|be interested)", "jobs (?:you|near|for you)"],
   pageWords: [
     "save", "saved", "set", "share", "apply", "applied", "now", "job", "jobs", "similar", "more", "show", "see", "all", "sign", "in", "log", "login",
