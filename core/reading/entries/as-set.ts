@@ -244,8 +244,10 @@ function toldIn(role: Entry, lines: readonly Line[], isFull: IsFull): Told | und
 export function withHeadsWritten(roles: readonly Entry[], lines: readonly Line[], isFull: IsFull): Entry[] {
   const told = roles.map((role) => toldIn(role, lines, isFull));
   const known = told.flatMap((one) => one ?? []);
-  // Nobody sets some titles above their employers and others below.
-  const areSure = new Set(known.flatMap(({ texts, at }) => (texts.length > 1 ? at : []))).size < 2;
+  // Nobody sets some titles above their employers and others below, and what may be more than a title stays where it stands.
+  const areSure =
+    new Set(known.flatMap(({ texts, at }) => (texts.length > 1 ? at : []))).size < 2 &&
+    known.every(({ role: { title }, at }) => at === 0 || !title || (isJobTitle(title) && !/[,.] /.test(title)));
   const isFirst = ({ role, texts, at }: Told) => texts[at]?.startsWith(nameOf(role)) === true;
   const areFirst = known.filter(isFirst).length >= known.length / 2;
   return roles.map((role, nth) => {
