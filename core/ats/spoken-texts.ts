@@ -85,40 +85,52 @@ export async function withSpokenTexts(
   return marks === notes.length ? pages.map((items) => spokenIn(items, notes)) : drawn;
 }
 
-/** Signs that take room of their own, unlike those above and below a letter. */
+/** Signs that take room of their own, unlike those above and below a letter, and the half of ำ that does. */
 const HAS_ROOM = /[\u0e01-\u0e30\u0e32\u0e33\u0e3f-\u0e46]$/;
-/** Widths in parts of the text's size: less than any such sign has, and more than one has without a space. */
-const NARROWEST = 0.25;
-const WIDEST = 0.65;
+const HAS_ROOM_BEHIND = /[\u0e32\u0e33]$/;
+/** Widths in parts of the text's size: of half a sign, of a whole one, and of that with a space and with a gap between cells. */
+const WIDTH = { half: 0.25, whole: 0.45, withSpace: 0.65, withGap: 1.3 };
 
 const widthOf = ({ width = 0, transform = [] }: Partial<PdfTextItem> = {}) => width / Math.abs(transform[3] || 1);
+
+interface Mark {
+  note: string;
+  /** What has the note already. */
+  text?: PdfTextItem;
+}
 
 /** Takes the notes of one page from the list. */
 function spokenIn(items: readonly (PdfTextItem | PdfMark)[], notes: string[]): PdfTextItem[] {
   const texts: PdfTextItem[] = [];
-  /** For each open mark its note, and the text that has it already. */
-  const open: { note: string; text?: PdfTextItem }[] = [];
-  /** A mark that ended without a drawn letter: the PDF reader took its glyph for the blank that follows. */
-  let unseen: (typeof open)[number] | undefined;
+  const open: Mark[] = [];
+  /** A mark that ended without all of its glyphs: the PDF reader took the last one for a blank. */
+  let unseen: Mark | undefined;
+  const isUnseen = ({ note, text }: Mark) =>
+    text ? HAS_ROOM_BEHIND.test(note) && widthOf(text) < WIDTH.half : HAS_ROOM.test(note);
   for (const item of items) {
     if (!isText(item)) {
       const ended = opensMark(item) ? undefined : open.pop();
-      unseen = ended && HAS_ROOM.test(ended.note) && widthOf(ended.text) < NARROWEST ? ended : undefined;
+      unseen = ended && isUnseen(ended) ? ended : undefined;
       if (opensMark(item)) open.push({ note: item.tag === "Span" ? (notes.shift() ?? "") : "" });
       continue;
     }
     const isBlank = !item.str.trim();
-    const mark = (isBlank && unseen) || open.findLast(({ note }) => THAI.test(note));
-    const isGlyph = isBlank && mark === unseen;
-    unseen = undefined;
-    // Other blanks are texts of their own, also inside a mark.
-    if (!mark || (isBlank && !isGlyph)) texts.push(item);
+    const before = unseen && (unseen.text ?? texts.at(-1));
+    if (unseen && before) {
+      const room = isBlank ? widthOf(item) : 0;
+      before.str += (unseen.text ? "" : unseen.note) + (room > WIDTH.withSpace && room < WIDTH.withGap ? " " : "");
+      before.width = (before.width ?? 0) + WIDTH.whole * Math.abs(before.transform[3] ?? 0);
+      unseen = undefined;
+      if (isBlank) continue;
+    }
+    const mark = open.findLast(({ note }) => THAI.test(note));
+    // Blanks are texts of their own, also inside a mark.
+    if (!mark || isBlank) texts.push({ ...item });
     else if (mark.text) mark.text.width = (mark.text.width ?? 0) + (item.width ?? 0);
     else {
       mark.text = { ...item, str: mark.note };
       texts.push(mark.text);
     }
-    if (mark?.text && isGlyph && widthOf(item) > WIDEST) mark.text.str += " ";
   }
   return texts;
 }

@@ -10,6 +10,7 @@ import { type Cell, type Line, lookOf, withText } from "../lines/line";
 import { OPEN_END } from "../lines/wrapped";
 import type { Entry, Passage, SetHead } from "../reading";
 import { knownHeading } from "../sections/heading-words";
+import { saysWhyItEnded } from "../words/leaving";
 import { isDegree, isSchool } from "../words/organisations";
 import { ENDS_NO_NAME } from "./evident";
 import { isField } from "./form";
@@ -232,7 +233,12 @@ function toldIn(role: Entry, lines: readonly Line[], isFull: IsFull): Told | und
   const remarks = isRemark(all[0] ?? "") ? all.slice(0, 1) : [];
   // What somebody did there stands below.
   const below = new Set(role.lines.map(({ text }) => lettersOf(text)));
-  const texts = all.slice(remarks.length).filter((text) => !tellsDeed(text) || !below.has(lettersOf(text)));
+  // "Reason for leaving" heads a column of a table, and is gone without it.
+  const named = (text: string) => role.notes.find((note) => saysWhyItEnded(note) && note.endsWith(`: ${text}`)) ?? text;
+  const texts = all
+    .slice(remarks.length)
+    .filter((text) => !tellsDeed(text) || !below.has(lettersOf(text)))
+    .map(named);
   const at = texts.findIndex((text) => nameOf(role) !== "" && text.includes(nameOf(role)));
   return at < 0 ? undefined : { role, texts, dates: [dates, ...remarks].join(" ").trim(), at };
 }

@@ -120,7 +120,9 @@ const mean = (values: readonly number[]) => values.reduce((sum, value) => sum + 
 /** What the names of the columns do not say, the texts below them may. */
 function withFieldsTold(columns: readonly Column[], leaning: Leaning): readonly Column[] {
   const lengthOf = ({ texts }: Column) => mean(texts.map(({ length }) => length));
-  const isNamed = (field: Field) => columns.some((column) => column.field === field);
+  // "Employer / position" names both.
+  const named = columns.flatMap(({ name, field }) => namesInTurn(name) ?? field);
+  const isNamed = (field: Field) => named.includes(field);
   const unnamed = columns.filter(({ field, texts }) => !field && texts.some((text) => /\p{L}{2}/u.test(text)));
   const told = new Map<Column, Field>();
   for (const column of unnamed) {
@@ -138,7 +140,7 @@ function withFieldsTold(columns: readonly Column[], leaning: Leaning): readonly 
   const [[name] = [], ...others] = missing();
   const [last, ...further] = left();
   if (name && last && !others.length && !further.length) told.set(last, name);
-  const fields = [...columns.map(({ field }) => field), ...told.values()];
+  const fields = [...named, ...told.values()];
   const rest = fields.includes("title") && fields.includes("organisation") ? "other" : undefined;
   return columns.map((column) => ({ ...column, field: column.field ?? told.get(column) ?? rest }));
 }

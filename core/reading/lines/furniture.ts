@@ -25,7 +25,7 @@ const SIGNATURE = new RegExp(
 /** "Place: Pune", "Date:" */
 const SIGNATURE_LABELS = anyOf(wordsFor("signatureLabels"));
 const OF_SIGNATURE = new RegExp(`^\\(?(?:${SIGNATURE_LABELS})\\)?\\s?(?::|$|[._]{4})`, "i");
-const SIGNATURE_LABEL = new RegExp(`^(?:${SIGNATURE_LABELS})[\\s:]+`, "i");
+const SIGNATURE_LABEL = new RegExp(`^(?:${SIGNATURE_LABELS})[\\s:]+|\\s(?:${SIGNATURE_LABELS})$`, "gi");
 /** "Ulm, Mai 2024", "Ulm, im Mai" */
 const PLACE_AND_MONTH = new RegExp(`^(\\p{Lu}[\\p{L} ()-]{1,30}), (?:(?:${SIGNED_ON}) )?(\\p{L}+)(?: \\d{4})?$`, "u");
 const REMARK = new RegExp(`^(?:${anyOf(wordsFor("updated"))})\\W.{0,20}\\d{4}|\\(cont(?:inued|'d|\\.)\\)$`, "i");

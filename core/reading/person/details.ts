@@ -111,6 +111,8 @@ const withTwoLabels = (cells: readonly Cell[]): readonly Cell[] =>
 
 /** Behind the value's line or box of a form: "16,000   บาท" */
 const UNIT = /^(?:บาท(?:\/เดือน)?|ปี|ซม\.?|กก\.?|เซนติเมตร|กิโลกรัม|baht|thb|eur|euro|€|chf|cm|kg|years|jahre)$/i;
+/** "บาท (ต่อรองได้)" */
+const isUnit = (piece: string) => UNIT.test(piece.replace(/ \([^()]*\)$/, ""));
 /** What a form asks for in the frame that holds none. */
 const PHOTO =
   /^(?:ติด)?(?:รูปถ่าย|ภาพถ่าย)(?: ?\d(?:\.5)? นิ้ว)?$|^(?:ขนาด ?)?\d(?:\.5)? นิ้ว$|^(?:photo|passport photo|foto|lichtbild|passbild)$/i;
@@ -188,7 +190,8 @@ export function itemsOf(given: readonly Line[]): Item[] {
       const last = items.at(-1);
       if (last && !label && (isCutAddress(last.text, text) || isCutStatement(last, item)))
         Object.assign(last, { text: last.text + text, from: [...new Set([...last.from, ...line.from])] });
-      else if (last?.label && last.text && last.line === line && UNIT.test(piece)) last.text += ` ${piece}`;
+      else if (last?.label && last.text && isUnit(piece) && (last.line === line || cells.length === 1))
+        last.text += ` ${piece}`;
       else if (open && !label)
         Object.assign(open, { text, size, line, from: [...new Set([...open.from, ...line.from])] });
       else items.push(item);

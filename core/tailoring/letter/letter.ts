@@ -118,7 +118,7 @@ function ownWork(doc: ResumeDoc): EntryItem | undefined {
  */
 function postIn(entry: EntryItem): string {
   const { title, below, dates } = entryHead(entry);
-  const names = [title, ...below].filter(Boolean);
+  const names = [title, ...below].flatMap((name) => name.split(", ").filter((part) => part && !saysWhyItEnded(part)));
   const isWork = names.some((name) => isJobTitle(name) || SELF_EMPLOYED.test(name) || isEmployer(name));
   const post = names.join(", ").replace(TERMS, "");
   return isWork && !names.some(saysWhyItEnded)
