@@ -5,7 +5,7 @@ import { printedRuns, THAI } from "../../templates/pdf/runs";
 export const FONT = "Roboto";
 
 /** The generator drops what its font lacks without a word: Thai gets a font of its own, an arrow is spelt out. */
-const runsOf = (value: string) => printedRuns(value.replaceAll("→", "->").replaceAll("←", "<-"), FONT);
+const runsOf = (value: string) => printedRuns(value, FONT);
 
 /** Every text of a definition is made here, so that none loses letters. */
 export const text = (value: string, style: Omit<ContentText, "text"> = {}): ContentText => ({

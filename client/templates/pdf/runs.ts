@@ -31,7 +31,9 @@ function withBreaks(text: string): string {
   return [...thaiWords.segment(text)].map(({ segment }) => segment).join(BREAK_HERE);
 }
 
-/** As `docRuns`, with lines that end between Thai words. */
+/** As `docRuns`, with lines that end between Thai words, and without the arrows that no font of ours has. */
 export function printedRuns(text: string, font: string): Run[] {
-  return docRuns(text, font).map((run) => (run.font === THAI_FONT ? { ...run, text: withBreaks(run.text) } : run));
+  return docRuns(text.replaceAll("→", "->").replaceAll("←", "<-"), font).map((run) =>
+    run.font === THAI_FONT ? { ...run, text: withBreaks(run.text) } : run,
+  );
 }

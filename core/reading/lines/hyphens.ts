@@ -32,6 +32,7 @@ const IS_BUILDING = new RegExp(`^${BUILDING}(?: |$)`);
 /** "จ.ตาก", "จำกัด" */
 const ALWAYS_APART = [...wordsFor("partsOfAddress").filter((part) => part.endsWith(".")), ...wordsFor("legalForms")];
 const IS_APART = new RegExp(`^(?:${anyOf(ALWAYS_APART.filter(isThai))})`);
+const ENDS_FIRM = new RegExp(`(?:${anyOf(wordsFor("legalForms").filter(isThai))})$`);
 
 /**
  * Thai sets a space between two things that somebody says, and none between their words. Where a line ends nothing shows
@@ -40,7 +41,7 @@ const IS_APART = new RegExp(`^(?:${anyOf(ALWAYS_APART.filter(isThai))})`);
 function areApart(above: string, below: string): boolean {
   const last = wordsIn(above.split(" ").at(-1)?.slice(-LONGEST_WORD) ?? "").at(-1) ?? "";
   const next = wordsIn(below.slice(0, LONGEST_WORD))[0] ?? "";
-  if (IS_APART.test(below)) return true;
+  if (IS_APART.test(below) || ENDS_FIRM.test(above)) return true;
   if (NEEDS_NEXT.has(last)) return false;
   if (BUILDING_AT_END.test(above) && IS_BUILDING.test(below)) return true;
   const [item = "", ...further] = below.split(" ", MOST_COMPARED).map(atsNorm);

@@ -99,10 +99,25 @@ function tableAt(lines: readonly Line[], at: number): Table | undefined {
   return isNamed ? { heads: [first], rows, told: isOfLanguages ? toldByHeads : toldInTurn } : undefined;
 }
 
+/** "Welding   good   Excel   some": each thing and how well somebody can do it, two of them in a row. */
+function pairsBeside(lines: readonly Line[], at: number): Table | undefined {
+  const isRow = ({ cells, mark }: Line) => !mark && cells.length > 2 && cells.length % 2 === 0;
+  const end = lines.findIndex((line, nth) => nth >= at && !isRow(line));
+  const rows = lines.slice(at, end < 0 ? undefined : end);
+  const values = rows.flatMap(({ cells }) => cells.filter((_, nth) => nth % 2));
+  const isTold = rows.length > 1 && values.filter(({ text }) => isLevel(text)).length >= values.length / 2;
+  return isTold ? { heads: [], rows, told: (_, own) => own.flatMap(pairsOf) } : undefined;
+}
+
+const pairsOf = (row: Line): Line[] =>
+  row.cells.flatMap((name, nth) =>
+    nth % 2 ? [] : { ...row, cells: [withText(name, `${name.text}: ${row.cells[nth + 1]?.text}`)] },
+  );
+
 export function withTablesTold(lines: readonly Line[]): Line[] {
   const whole: Line[] = [];
   for (let at = 0; at < lines.length; at++) {
-    const table = tableAt(lines, at);
+    const table = tableAt(lines, at) ?? pairsBeside(lines, at);
     if (table) {
       const { heads, rows, told } = table;
       const [first, ...others] = told(heads, rows);
