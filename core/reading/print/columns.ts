@@ -1,7 +1,7 @@
 import { datesIn } from "../dates";
 import { DATES_LABEL } from "../entries/labels";
-import { groupsOf } from "../lines/line";
-import { knownHeading } from "../sections/heading-words";
+import { groupsOf, lookOf } from "../lines/line";
+import { kindOfHeading, knownHeading } from "../sections/heading-words";
 import { type Box, rowsOf } from "./boxes";
 
 const LONGEST_DATES = 30;
@@ -116,9 +116,12 @@ function bandsAt(rows: readonly Box[][], at: number): Band[] {
   return bands;
 }
 
-/** "LANGUAGES   SKILLS": here two columns begin, though the rows above may leave the same gap. */
-const areHeadedBeside = (row: readonly Box[], at: number) =>
-  [row.filter(({ x }) => x < at), row.filter(({ x }) => x >= at)].every((side) => side.some(isHeading));
+/** "LICENCES   COMPUTER": here two columns begin, though the rows above may leave the same gap. Of one the type may tell. */
+function areHeadedBeside(row: readonly Box[], at: number): boolean {
+  const looks = new Set(row.filter(isHeading).map(lookOf));
+  const couldHead = (box: Box) => isHeading(box) || (looks.has(lookOf(box)) && kindOfHeading(box.text) !== null);
+  return [row.filter(({ x }) => x < at), row.filter(({ x }) => x >= at)].every((side) => side.some(couldHead));
+}
 
 function bandOf(rows: readonly Box[][], from: number, until: number, at: number): Band {
   const lastRight = rows.slice(from, until).findLastIndex((row) => row.some(({ x }) => x >= at)) + from;
@@ -206,7 +209,8 @@ function areColumns({ left, right }: Band): boolean {
   const turns = sides.filter((side, at) => at > 0 && side !== sides[at - 1]).length;
   const pages = new Set(left.map(({ page }) => page)).size;
   const narrow = widthOf(left) < widthOf(right) ? left : right;
-  const isDated = narrow.some(({ text }) => datesIn(text).length);
+  // "Volunteer since 2014" is no date beside a text.
+  const isDated = narrow.some(({ text }) => datesIn(text).some(({ at, end }) => at < 2 || end - at > text.length / 2));
   if (turns <= 2 * pages - 1 && (!isDated || !areOnLinesOf(narrow, narrow === left ? right : left))) return true;
   const areInRows = rowsOf([...left, ...right]).filter(
     (row) => row.some((box) => onLeft.has(box)) && row.some((box) => !onLeft.has(box)),
