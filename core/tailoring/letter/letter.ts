@@ -119,7 +119,9 @@ function ownWork(doc: ResumeDoc): EntryItem | undefined {
 function postIn(entry: EntryItem): string {
   const { title, below, dates } = entryHead(entry);
   const names = [title, ...below].flatMap((name) => name.split(", ").filter((part) => part && !saysWhyItEnded(part)));
-  const isWork = names.some((name) => isJobTitle(name) || SELF_EMPLOYED.test(name) || isEmployer(name));
+  // An employer alone says nothing of the work.
+  const isWork =
+    names.some((name) => isJobTitle(name) || SELF_EMPLOYED.test(name)) || (below.length > 0 && names.some(isEmployer));
   const post = names.join(", ").replace(TERMS, "");
   return isWork && !names.some(saysWhyItEnded)
     ? `${post}${dates && ` (${dates.replace(/^\(| ?\(.*$|\)$/g, "")})`}`
@@ -169,8 +171,8 @@ function addresseeOf(job: ScoredJob, doc: ResumeDoc): Addressee {
       ...entriesIn(doc, WORK).map(({ title }) => title),
     ]),
     company,
-    // Whoever reads the letter for somebody else works elsewhere.
-    house: company && job.desc.split("\n").some((line) => clientIn(line) === job.company) ? "" : company,
+    // Whoever reads the letter for a client works elsewhere.
+    house: job.desc.split("\n").some((line) => clientIn(line) !== undefined) ? "" : company,
     name,
     contact: asGreeted(name, country),
     street: address?.street ?? "",
@@ -192,6 +194,7 @@ interface Writing {
   lines: readonly LetterLine[];
   /** What else the advert asks for, as they answered. */
   notes: readonly string[];
+  own: EntryItem | undefined;
   /** What they do today, and before it where that says more. */
   posts: readonly EntryItem[];
 }
@@ -236,8 +239,8 @@ function bodyWith(points: readonly string[], { language, voice, notes, posts }: 
 }
 
 function bodyOf(writing: Writing): Pick<Letter, "body" | "tells"> {
-  const { lines, posts } = writing;
-  const said = new Set(posts.slice(0, 1).map(placeOf));
+  const { lines, own } = writing;
+  const said = new Set(own ? [placeOf(own)] : []);
   const points = lines.map(({ text, entry }) => {
     const place = entry ? placeOf(entry) : "";
     const note = standingAlone(withoutStop(text));
@@ -284,6 +287,7 @@ export function writeLetter({ doc, job, today, told, improvements = [], answers 
     voice,
     lines: linesToTell(doc, readPosting(job), { answers, said: sentences }),
     notes,
+    own: ownWork(doc),
     posts: postsToTell({ doc, job }),
   };
   const { body, tells } = told ? { body: bodyFrom(told, writing), tells: [] } : bodyOf(writing);

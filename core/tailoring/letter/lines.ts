@@ -72,14 +72,17 @@ function isToldBy(lines: readonly LetterLine[], text: string): boolean {
   });
 }
 
-/** Of the telling words of a line that stands in the résumé: whoever was asked has said it better. */
-const SAME_SUBJECT = 1 / 3;
+/** Of the telling words of a line that stands in the résumé: whoever was asked has said it better. Of few words one tells. */
+const SAME_SUBJECT = 1 / 2;
+const SAME_SUBJECT_IN_SHORT = 1 / 3;
+const SHORT_LINE = 4;
 /** "Fill in for the lead hand", beside "Cover for the lead hand 5 weeks a year" */
 function isOfSame(text: string, told: string): boolean {
   const words = tellingWordsOf(text);
   return (
     (guidesOthers(text) && guidesOthers(told)) ||
-    sharedWords(words, tellingWordsOf(told)).length >= SAME_SUBJECT * words.length
+    sharedWords(words, tellingWordsOf(told)).length >=
+      words.length * (words.length > SHORT_LINE ? SAME_SUBJECT : SAME_SUBJECT_IN_SHORT)
   );
 }
 
@@ -210,6 +213,8 @@ const inSentences = (doc: ResumeDoc): ResumeDoc =>
   withLines(doc, ({ lines }) =>
     lines
       .flatMap((line) => (line.length > LONGEST_POINT ? sentencesIn(line).map(withoutStop) : [line]))
+      // "Lighting plans · Guest companies · Testing"
+      .flatMap((line) => (line.length > LONGEST_POINT ? line.split(" · ") : [line]))
       .map(withoutTerms)
       .filter(Boolean),
   );
