@@ -120,8 +120,7 @@ function postIn(entry: EntryItem): string {
   const { title, below, dates } = entryHead(entry);
   const names = [title, ...below].flatMap((name) => name.split(", ").filter((part) => part && !saysWhyItEnded(part)));
   // An employer alone says nothing of the work.
-  const isWork =
-    names.some((name) => isJobTitle(name) || SELF_EMPLOYED.test(name)) || (below.length > 0 && names.some(isEmployer));
+  const isWork = below.length > 0 || names.some((name) => isJobTitle(name) || SELF_EMPLOYED.test(name));
   const post = names.join(", ").replace(TERMS, "");
   return isWork && !names.some(saysWhyItEnded)
     ? `${post}${dates && ` (${dates.replace(/^\(| ?\(.*$|\)$/g, "")})`}`
