@@ -144,7 +144,3 @@ export function isSameTrade(title: string, other: string): boolean {
   if (trade && another) return kinship(trade, another) >= KINSHIP.close;
   return !trade && !another && title !== "" && namingOf(title).words.join(" ") === namingOf(other).words.join(" ");
 }
-
-/** The job and those of its trade. */
-export const inTradeOf = <Role extends Dated>(job: Role, roles: readonly Role[]): Role[] =>
-  roles.filter((role) => role === job || isSameTrade(job.title, role.title));
