@@ -4,6 +4,7 @@ import { isEmployer } from "../../reading/words/organisations";
 import { thaiCityIn } from "../../reading/words/places";
 import { isThai } from "../../text/thai";
 import { titleEvidence } from "../../trades/titles";
+import { addressIn } from "./address";
 import { runsOn, type Signature } from "./body";
 import { type AdvertLine, isOfThePage } from "./lines";
 import { oneOf } from "./patterns/all";
@@ -249,6 +250,14 @@ export function clientIn(text: string): string | undefined {
   return isWhole && canBeName(tidy(named)) ? tidy(named) : "";
 }
 
+/** "Spitex Thurtal" above its street: whoever the text has named before gets its post there. */
+function aboveAddress(lines: readonly AdvertLine[], whole: string): string {
+  const street = addressIn(whole)?.street;
+  const at = street ? lines.findIndex(({ text }) => text.startsWith(street)) : -1;
+  const name = tidy(lines[at - 1]?.text ?? "");
+  return canBeName(name) && whole.split(name).length > 2 ? name : "";
+}
+
 export function employerOf(lines: readonly AdvertLine[], title: Title): string {
   for (const { text } of lines) {
     const client = clientIn(text);
@@ -272,6 +281,6 @@ export function employerOf(lines: readonly AdvertLine[], title: Title): string {
   const inFull = likely.find(
     ({ text, isApart }) => best && isApart && text.length > best.text.length && text.includes(best.text),
   );
-  const name = (inFull ?? best)?.text ?? "";
+  const name = (inFull ?? best)?.text ?? aboveAddress(lines, whole);
   return !name || PART_OF_OFFICE.test(name) ? publicEmployer(lines) || name : name;
 }

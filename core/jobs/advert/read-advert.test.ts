@@ -497,6 +497,7 @@ test.each([
   ["พนักงานนวดสปา\nคุณสมบัติ\n- มีประสบการณ์สปาโรงแรมอย่างน้อย 1 ปี", ["", ""]],
   ["Dental Nurse\nWorking hours: 37\nSA1 3XL\nFull time", ["", ""]],
   ["Herd Manager\nWe are looking on behalf of our clients, the Alder family, who run a dairy.\n- DIY XY is a big advantage", ["", ""]],
+  ["Fachfrau Gesundheit EFZ\nArbeitsort: Weinfelden\n\nRund 90 Menschen der Spitex Alderau pflegen zu Hause.\n\nSpitex Alderau\nBahnhofstrasse 41\n8570 Weinfelden", ["Spitex Alderau", "Weinfelden"]],
   ["Chef de Partie\nรีสอร์ทมี 168 ห้อง และ 3 ห้องอาหาร", ["", ""]],
   ["System Administrator\nลูกค้าของเราเป็นกลุ่มโรงแรมบูทีคในภาคเหนือ", ["", ""]],
 ])("employer and place below the title: %s", (advert, says) => {

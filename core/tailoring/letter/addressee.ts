@@ -16,6 +16,10 @@ const withoutQuestions = (line: string): string =>
     .flatMap((one) => (ASKS.test(one) && !BOTH.test(one) ? one.split(CHOICE).filter((part) => !ASKS.test(part)) : one))
     .join(" ");
 
+/** "Ihre Bewerbung richten Sie an das Stadtamt, Personalabteilung": there nobody's name stands, whoever answers questions. */
+const TO_OFFICE =
+  /(?:bewerbung|unterlagen|applications?|apply|resume|cv)(?!\p{L})[^\n]{0,200}(?:an|to) [^\n]{0,60}(?:personal(?:abteilung|amt|dienst|stelle|büro|wesen)|human resources|hr department)(?!\p{L})/iu;
+
 /** As the advert has it; "" where it names nobody. */
 export function addresseeIn(advert: string): string {
   const forApplications = advert.split("\n").map(withoutQuestions);
@@ -23,7 +27,7 @@ export function addresseeIn(advert: string): string {
     contactIn(forApplications.join("\n")) ||
     // "mit Gehaltsvorstellung und Eintrittstermin an Herrn Ulf Wenderoth, Personalabteilung": a part of an address by itself.
     contactIn(forApplications.flatMap((one) => one.split(/, | (?:an|to):? /)).join("\n")) ||
-    contactIn(advert);
+    (TO_OFFICE.test(advert) ? "" : contactIn(advert));
   if (!name || TITLED.test(name)) return name;
   return isCalledAsWoman(name, advert) ? `Frau ${name}` : isCalledAsMan(name, advert) ? `Herr ${name}` : name;
 }

@@ -6,6 +6,7 @@ import { tellsOnlyOfLack } from "../../evidence/denial";
 import type { Posting } from "../../jobs/match/posting";
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
 import { isRemark } from "../../reading/entries/pieces";
+import { withoutLeaving } from "../../reading/words/leaving";
 import { isShown } from "../../resume/sections";
 import { guidesOthers } from "../../text/guides-others";
 import { namesPaperNotHeld } from "../../text/not-held";
@@ -80,9 +81,8 @@ const SHORT_LINE = 4;
 function isOfSame(text: string, told: string): boolean {
   const words = tellingWordsOf(text);
   return (
-    (guidesOthers(text) && guidesOthers(told)) ||
     sharedWords(words, tellingWordsOf(told)).length >=
-      words.length * (words.length > SHORT_LINE ? SAME_SUBJECT : SAME_SUBJECT_IN_SHORT)
+    words.length * (words.length > SHORT_LINE ? SAME_SUBJECT : SAME_SUBJECT_IN_SHORT)
   );
 }
 
@@ -290,6 +290,7 @@ function linesOfWork(
       proof.text.length <= LONGEST_LINE &&
       !LIMITED.test(proof.text) &&
       !isRemark(proof.text) &&
+      withoutLeaving(proof.text) === proof.text &&
       !TIME_OFF.test(proof.entry.title) &&
       !namesPaperNotHeld(proof.text) &&
       languageOf(proof.text, language) === language,

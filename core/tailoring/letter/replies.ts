@@ -116,8 +116,11 @@ export function repliesIn(
     .filter(({ asked }) => isWanted(asked));
   const replies = [...here, ...elsewhere].map(({ asked, answer }) => {
     const thing = insteadOfWill(asked);
-    const will = thing && isWilling(answer) ? voice.isWilling(thing, asked.slice(thing.length)) : "";
-    return { note: will ? "" : noteOn(thing ?? asked, answer), will, isLacking: saysNo(typedIn(answer)) };
+    const [first = "", ...further] = sentencesIn(typedIn(answer));
+    const will = thing && isWilling(first) ? voice.isWilling(thing, asked.slice(thing.length)) : "";
+    // Whoever would learn it has not got it: what the advert takes instead belongs to the answer.
+    const note = will ? "" : noteOn(thing && isWilling(answer) ? asked : (thing ?? asked), answer);
+    return { note, will: will && [will, ...further].join(" "), isLacking: saysNo(typedIn(answer)) };
   });
   const notesOf = (lacking: boolean) =>
     replies.flatMap(({ note, isLacking }) => (note && isLacking === lacking ? note : []));
