@@ -65,6 +65,7 @@ const INITIALS = /^(?:\p{Lu}\.[ -]?){1,3}(?=\p{Lu}\p{L}+$)/u;
 const nameSignedIn = (line: Line) =>
   wordsOf(line)
     .replace(SIGNATURE_LABEL, "")
+    .replace(/[.…_]{2,}/g, "")
     .replace(/^\(\s*|\s*\)$/g, "");
 
 /** Place and date at the very end, and the person's name again below them. */

@@ -1,5 +1,6 @@
 // A table is drawn cell by cell and row by row. Where a page shows that by its geometry, each of its rows becomes one
 // row of whole cells, however their lines stand beside each other.
+import { anyOf } from "../../text/plain";
 import { isThai } from "../../text/thai";
 import { isJobTitle } from "../../trades/titles";
 import { datesIn } from "../dates";
@@ -11,6 +12,7 @@ import { lookOf, withText } from "../lines/line";
 import { BULLET } from "../lines/marks";
 import { startsSmall } from "../lines/spacing";
 import { OPEN_END } from "../lines/wrapped";
+import { wordsFor } from "../patterns/patterns";
 import { isLabel } from "../person/details";
 import { isPlace } from "../place";
 import { knownHeading } from "../sections/heading-words";
@@ -175,7 +177,21 @@ function tablesOf(rows: readonly TableCell[][]): Table[] {
   return tables;
 }
 
-function takesRow(table: Table, row: TableCell[]): boolean {
+/** Dates that fill their cell stand so close to the next one that a PDF reader takes both for one text. */
+function withDatesParted(row: TableCell[], [, names]: readonly Column[]): TableCell[] {
+  const [first, ...others] = row;
+  const [line, ...below] = first?.lines ?? [];
+  const [date] = datesIn(line?.text ?? "");
+  const isBoth = date?.isRange && date.at === 0 && date.end < (line?.text.length ?? 0) - 1;
+  if (!first || !line || !names || !isBoth || first.end <= names.x || below.some(({ x }) => x < names.x - EDGE))
+    return row;
+  const dates = { ...withText(line, line.text.slice(0, date.end)), end: names.x - 1 };
+  const name = { ...withText(line, line.text.slice(date.end).trim()), x: names.x };
+  return [{ lines: [dates], ...spanOf([dates]) }, { lines: [name, ...below], ...spanOf([name, ...below]) }, ...others];
+}
+
+function takesRow(table: Table, written: TableCell[]): boolean {
+  const row = withDatesParted(written, table.columns);
   const [names = [], ...others] = table.rows;
   // A form has no row of names: "Name   Ann Lee" stands above "Born   1990".
   const isForm = [names, row].every(([first]) => first && isLabel(wholeText(first.lines)));
@@ -346,9 +362,13 @@ const tellsPoints = ({ lines }: TableCell) =>
 const withBullet = (box: Box) =>
   POINT.test(box.text) || NUMBERED.test(box.text) ? box : withText(box, `${BULLET} ${box.text}`);
 
+/** "เขาหลัก จ.พังงา" */
+const ENDS_IN_PROVINCE = new RegExp(`\\s(?:${anyOf(wordsFor("partsOfAddress").filter(isThai))})\\S+$`);
+const isThaiPlace = (text: string) => isThai(text) && (isPlace(text) || ENDS_IN_PROVINCE.test(text));
+
 /** "อู่นกฮูก" above "ขอนแก่น": Thai parts a name from its town by a space, which the end of a cell's line takes away. */
 const joinedInCell = (above: string, below: string) =>
-  isThai(above) && isPlace(below) ? `${above} ${below}` : joinedTexts(above, below);
+  isThaiPlace(below) && !/\([^()]*$/.test(above) ? `${above} ${below}` : joinedTexts(above, below);
 
 const wholeText = (lines: readonly Box[]) => lines.map(({ text }) => text).reduce(joinedInCell);
 
@@ -374,7 +394,7 @@ function itemsOf(lines: readonly Box[], column: Column | undefined, next: Column
       POINT.test(box.text) ||
       isNumbered ||
       isNameOf(second, box.text) ||
-      (isWhole && !startsSmall(box.text) && !IN_BRACKETS.test(box.text));
+      (isWhole && !startsSmall(box.text) && !IN_BRACKETS.test(box.text) && !isThaiPlace(box.text));
     if (item && last && (!isNew || areOnePeriod(last, box))) item.push(box);
     else items.push([box]);
   }
