@@ -26,7 +26,7 @@ interface Part extends Passage {
 
 /** "BSc Nursing | Leeds University" parts its names as a gap does. */
 const SIGN_BETWEEN = / +[|·•] +/;
-const AT_START = /^[\s,:;|·•–—-]+/;
+const AT_START = /^(?:[\s,:;|·•–—-]|\. )+/;
 const AT_END = /[\s,;|·•–—-]+$/;
 
 /** Each text of a head, without the dates where they stand apart: in a cell or on a line of their own, or first. */
@@ -256,7 +256,7 @@ export function withHeadsWritten(roles: readonly Entry[], lines: readonly Line[]
     known.every(({ role: { title }, at }) => at === 0 || !title || (isJobTitle(title) && !/[,.] /.test(title)));
   const isFirst = ({ role, texts, at }: Told) => texts[at]?.startsWith(nameOf(role)) === true;
   const areFirst = known.filter(isFirst).length >= known.length / 2;
-  return roles.map((role, nth) => {
+  const set = roles.map((role, nth): Entry => {
     const one = told[nth];
     if (!one) return role;
     const { texts, dates } = one;
@@ -278,4 +278,19 @@ export function withHeadsWritten(roles: readonly Entry[], lines: readonly Line[]
     const below = [...(isApart && !isLabelled ? rest : []), ...others].join(", ").replaceAll(", (", " (");
     return { ...role, written: { title: isApart ? role.title : own, below, dates } };
   });
+  // Where employers stand first, so does that of a post which has none of its own.
+  const heads = set.filter(({ written, title, organisation }) => written?.below && title && organisation);
+  const areEmployersFirst =
+    heads.length > 0 && heads.every(({ written, organisation }) => written?.title.startsWith(organisation));
+  return areEmployersFirst ? set.map(withEmployerFirst) : set;
+}
+
+function withEmployerFirst(role: Entry): Entry {
+  const { title, organisation, place, notes, period, written } = role;
+  if (written || !title || !organisation) return role;
+  const below = [title, ...notes].join(", ").replaceAll(", (", " (");
+  return {
+    ...role,
+    written: { title: [organisation, place].filter(Boolean).join(", "), below, dates: period?.written ?? "" },
+  };
 }

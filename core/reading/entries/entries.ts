@@ -246,9 +246,9 @@ export function entriesIn(
 const isPostBefore = ({ period, title }: Entry, next: Entry | undefined): boolean =>
   Boolean(period && next?.period && !next.lines.length && leadsTo(period, next.period) && !TIME_OFF.test(title));
 
-/** What stands below two titles of one employer tells of both, and first of the post that somebody has now. */
+/** What stands below two titles of one employer tells of both, and first of the post to which the other led. */
 function shareLines(now: Entry, before: Entry): void {
-  const isRise = now.period?.end.present && before.period && leadsTo(before.period, now.period);
+  const isRise = now.period && before.period && leadsTo(before.period, now.period);
   if (!isRise || now.lines.length) return;
   now.lines = before.lines.splice(0);
   now.unmarked = before.unmarked;
