@@ -481,8 +481,11 @@ function refereesIn(lines: readonly Line[], form: ReadonlySet<Line>): Passage[] 
     if (at && !isNext(text, at)) groups.at(-1)?.push(part);
     else groups.push([part]);
   });
-  const isReferee = ([name, ...others]: readonly Passage[]) =>
-    NAME_OF_REFEREE.test(name?.text ?? "") && others.some(({ text }) => isWay(text));
+  // "Ann Lee, head of school, 0171 …": all of it may stand on one line.
+  const isReferee = ([first, ...others]: readonly Passage[]) => {
+    const [name = "", ...behind] = first?.text.split(/, (?=[+(]?\d|\S+@)/) ?? [];
+    return NAME_OF_REFEREE.test(name) && (behind.length ? !others.length : others.some(({ text }) => isWay(text)));
+  };
   const whole = groups.map((parts) => ({
     text: parts.map(({ text }) => text.replace(/[,;]$/, "")).join(", "),
     from: parts.flatMap(({ from }) => from),

@@ -123,6 +123,8 @@ function areHeadedBeside(row: readonly Box[], at: number): boolean {
   return [row.filter(({ x }) => x < at), row.filter(({ x }) => x >= at)].every((side) => side.some(couldHead));
 }
 
+const isInCapitals = ({ text }: Box) => text === text.toUpperCase() && /\p{Lu}{3}/u.test(text);
+
 function bandOf(rows: readonly Box[][], from: number, until: number, at: number): Band {
   const lastRight = rows.slice(from, until).findLastIndex((row) => row.some(({ x }) => x >= at)) + from;
   const sidesUntil = (to: number) => {
@@ -130,7 +132,10 @@ function bandOf(rows: readonly Box[][], from: number, until: number, at: number)
     return { from, to, left: boxes.filter(({ x }) => x < at), right: boxes.filter(({ x }) => x >= at) };
   };
   // The heading of what follows across the page is short, and looks like the end of the left column.
-  const next = rows.slice(lastRight + 1, until).findLastIndex((row) => row.some(isHeading));
+  // Its owner may have named it as nobody else does, in capitals like theirs.
+  const looks = new Set(rows.flat().filter(isHeading).filter(isInCapitals).map(lookOf));
+  const couldHead = (box: Box) => isHeading(box) || (isInCapitals(box) && looks.has(lookOf(box)));
+  const next = rows.slice(lastRight + 1, until).findLastIndex((row) => row.some(couldHead));
   if (next < 0) return sidesUntil(until);
   const above = sidesUntil(lastRight + 1 + next);
   return until < rows.length || areJobsBeside(above) ? above : sidesUntil(until);
