@@ -10,8 +10,9 @@ import { as, isListItem } from "./structure";
 const WHOLE_ENTRY_LINES = 6;
 /** As may a longer table. */
 const WHOLE_TABLE_ROWS = 16;
-/** A section of the sidebar with at most this many pieces stays whole. */
+/** A section with at most this many pieces stays whole, in the sidebar and elsewhere. */
 const WHOLE_SIDE_PIECES = 16;
+const WHOLE_LIST_PIECES = 8;
 /** Longer heads would leave a table no room if they came again on every page. */
 const REPEATED_HEAD_LETTERS = 400;
 const BESIDE_GAP = 8;
@@ -212,7 +213,7 @@ function keptPieces(section: ResumeSection, isSide: boolean, pieces: number): nu
     case "table":
       return section.rows.length > WHOLE_TABLE_ROWS ? 0 : 1;
     default:
-      return isSide && pieces <= WHOLE_SIDE_PIECES ? pieces : 1;
+      return pieces <= (isSide ? WHOLE_SIDE_PIECES : WHOLE_LIST_PIECES) ? pieces : 1;
   }
 }
 
