@@ -58,10 +58,10 @@ function after(changes: [string, string][], word = NOTHING_SAID) {
 const lacks = (text: string, ...gone: string[]) => gone.filter((one) => text.includes(one));
 
 test.each<[what: string, changes: [string, string][], now: string[]]>([
-  ["an employer", [["Hartwell Windows", "Hartwell Glass"]], ["Hartwell Glass | Leeds"]],
+  ["an employer", [["Hartwell Windows", "Hartwell Glass"]], ["Hartwell Glass, Leeds"]],
   ["a job title", [['"title":"Packer"', '"title":"Oven Hand"']], ["Oven Hand\nNordwind Bakeries"]],
   ["dates", [["2012 - 2018", "03/2013 – 2018"]], ["03/2013 – 2018"]],
-  ["a place", [['"location":"York"', '"location":"Hull"']], ["Nordwind Bakeries | Hull"]],
+  ["a place", [['"location":"York"', '"location":"Hull"']], ["Nordwind Bakeries, Hull"]],
   ["the head of a project", [["Mill Lane School", "Oak School"]], ["Greenhouse, Oak School\n2021"]],
   ["a school", [["Leeds College", "Leeds City College"]], ["NVQ Level 2 Glazing, Leeds City College\n2011"]],
   ["the name", [["Jon Baker", "John Baker"]], ["John Baker"]],

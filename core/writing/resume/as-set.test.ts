@@ -92,7 +92,7 @@ test.each<[what: string, text: string, jobs: string[]]>([
     testResume("network-export"),
     [
       "Operations Manager|Porto Cargo, Porto, Portugal|April 2019 - Present",
-      "Shift Planner|Porto Cargo|Porto, Portugal|February 2014 - March 2019",
+      "Shift Planner|Porto Cargo, Porto, Portugal|February 2014 - March 2019",
       "Warehouse Clerk|Atlantic Fruits, Matosinhos, Portugal|June 2009 - January 2014",
     ],
   ],

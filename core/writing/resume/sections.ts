@@ -83,8 +83,8 @@ function entryOf(entry: FactEntry, { facts, pen, ledger, lines, today }: Desk, h
   const [title = "", org = "", ...others] = texts ?? [];
   // A web address or the pay is left out, and stands in the head as it was written.
   const isShown = beside.length + below.length === entry.notes.length;
-  const written = pen.language === facts.language && isShown ? entry.written : undefined;
-  const own = texts ?? (written && [written.title, written.below]);
+  const owned = pen.language === facts.language && isShown ? entry.written : undefined;
+  const own = texts ?? (owned && [owned.title, owned.below]);
   const head = own ?? [entry.title, entry.organisation, entry.place];
   const isOfHead = (text: string) => head.some((one) => saysIn(one, text));
   const unmarkedLines = new Set(entry.unmarkedLines?.map(lettersOf));
@@ -106,9 +106,15 @@ function entryOf(entry: FactEntry, { facts, pen, ledger, lines, today }: Desk, h
         location: printedPlace(entry, labelled(beside)),
         dates,
       };
+  // A house and its town are parted as their owner would part them.
+  const written =
+    owned ??
+    (!asSet && fields.org && fields.location ? { ...fields, below: `${fields.org}, ${fields.location}` } : undefined);
   return {
     ...fields,
-    ...(written && { written: { ...written, title: capitalised(written.title), of: headKeyOf(fields) } }),
+    ...(written && {
+      written: { title: capitalised(written.title), below: written.below, dates: written.dates, of: headKeyOf(fields) },
+    }),
     lines: printed.map(({ text }) => text),
     ...(unmarked && { unmarked }),
   };
