@@ -22,6 +22,7 @@ const NAME_AT_END = new RegExp(
 );
 /** Thai has no capitals. */
 const ALONE = new RegExp(`^(?:${NAME}(?: \\(.*\\))?|[^A-Za-z]*[\\u0e00-\\u0e7f].*)$`, "u");
+const FURTHER_NAME = new RegExp(`^ ${WORD}(?![\\p{L}\\d])`, "u");
 const LEGAL_FORM =
   "(?:GmbH(?: ?& ?Co\\.? ?KGa?A?)?|gGmbH|mbH|PartG(?: ?mbB)?|PartGmbB|AG|SE|KG|OHG|OG|GbR|UG|e\\. ?U\\.|e\\. ?V\\.|e\\. ?K\\.|eG|Ltd\\.?|Limited|LLP|LLC|PLC|plc|Inc\\.?|Corp\\.?|Pty|B\\.?V\\.?)";
 const LEGAL_NAME = new RegExp(
@@ -159,6 +160,9 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
 const BESIDE_NAME =
   /\s+[–—|·•]\s+|\s+-\s+|\t|\s*\((?=\p{Ll}|[^)]*\d)|,\s(?!Inc|Ltd|LL|(?:\p{Lu}[\p{L}'’-]+, )*\p{Lu}[\p{L}'’-]+,? (?:&|and|und) \p{Lu})|\s(?=[\u0e00-\u0e7f]+\s\d)/u;
 
+/** A branch, of whoever stands elsewhere, and the estate on which a factory stands. */
+const SITE = /^(?:สาขา|นิคม)/;
+
 const ISLAND_OR_BEACH = /^(?:เกาะ|หาด|อ่าว)[\u0e00-\u0e7f]{2,}$/;
 const isThaiPlace = (text: string) =>
   text
@@ -199,8 +203,7 @@ function employerBelow(lines: readonly AdvertLine[], title: Title): string {
     AGENCY.test(name) ||
     isPlace(name) ||
     NO_NAME.test(name.replace(/^The /, "")) ||
-    // A branch, of whoever stands elsewhere.
-    name.startsWith("สาขา")
+    SITE.test(name)
   )
     return "";
   if (isEmployer(name)) return name;
@@ -258,7 +261,17 @@ function aboveAddress(lines: readonly AdvertLine[], whole: string): string {
   return canBeName(name) && whole.split(name).length > 2 ? name : "";
 }
 
-export function employerOf(lines: readonly AdvertLine[], title: Title): string {
+/** "Zweckverband Abfallwirtschaft" is called "… Leine-Solling" wherever it stands. */
+function inFullWords(name: string, whole: string): string {
+  const [first, ...others] = whole
+    .split(name)
+    .slice(1)
+    .map((behind) => FURTHER_NAME.exec(behind)?.[0] ?? "");
+  return first && others.length && others.every((one) => one === first) ? name + first : name;
+}
+
+/** `place`: where the work is; a town employs nobody. */
+export function employerOf(lines: readonly AdvertLine[], title: Title, place = ""): string {
   for (const { text } of lines) {
     const client = clientIn(text);
     if (client !== undefined) return client;
@@ -272,7 +285,8 @@ export function employerOf(lines: readonly AdvertLine[], title: Title): string {
     for (const found of namesIn(line, at, title)) {
       const again = Math.min(2, Math.max(0, whole.split(found.text).length - 2));
       const weight = found.weight + WEIGHT.first * Math.max(0, 1 - at / 20) + WEIGHT.again * again;
-      if (weight > ENOUGH && !places.some((place) => place.startsWith(found.text.toLowerCase())))
+      const isTown = !isEmployer(found.text) && place.startsWith(`${found.text},`);
+      if (weight > ENOUGH && !isTown && !places.some((one) => one.startsWith(found.text.toLowerCase())))
         likely.push({ ...found, weight });
     }
   }
@@ -282,5 +296,5 @@ export function employerOf(lines: readonly AdvertLine[], title: Title): string {
     ({ text, isApart }) => best && isApart && text.length > best.text.length && text.includes(best.text),
   );
   const name = (inFull ?? best)?.text ?? aboveAddress(lines, whole);
-  return !name || PART_OF_OFFICE.test(name) ? publicEmployer(lines) || name : name;
+  return inFullWords(!name || PART_OF_OFFICE.test(name) ? publicEmployer(lines) || name : name, whole);
 }

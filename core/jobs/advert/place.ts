@@ -20,6 +20,8 @@ const MODE = new RegExp(
   `\\s*\\([^)]*\\)?$|(?:^|\\s*[-–,/·|]\\s*)(?:${oneOf("remote")}|${oneOf("partlyRemote")})(?:\\s*[-–,/·|]\\s*|$)`,
   "giu",
 );
+/** "Landquart GR, Eintritt nach Vereinbarung" */
+const WHEN = /, (?:eintritt|beginn|arbeitsbeginn|start|starting|ab|per|pensum)(?!\p{L}).*$/iu;
 /** "Apprentice Joiner 2027" ends with a year. */
 const POSTCODE = /\d{5}|(?!20[23]\d$)\d{4}|[A-Z]{1,2}\d{1,2}[A-Z]? \d[A-Z]{2}/;
 const LONGEST_PLACE = 80;
@@ -104,7 +106,7 @@ function placesIn(line: AdvertLine, at: number, titleAt: number, isEnglish: bool
   };
   if (label === "employer") return found;
   if (label === "place") {
-    const whole = withoutMode(text);
+    const whole = withoutMode(text).replace(WHEN, "");
     // "The Old Depot, Ystradgynlais"
     const place = isPlace(whole) ? whole : whole.replace(/^The [^,]+, (?=\p{Lu})/u, "");
     const town = placeOfPart(place) || placeIn(place) || townAtStart(place);

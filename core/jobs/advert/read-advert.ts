@@ -20,8 +20,10 @@ export function readAdvert(text: string, resume = ""): AdvertFacts {
   const found = titleOf(lines);
   const title = found?.text ?? "";
   const { signature } = partsOfAdvert(text);
-  const company = employerOf(lines, found ?? { text: "", at: -1 }) || (signature ? employerSigning(signature) : "");
-  const [town, place] = [townOf(company), placeOf(lines, found?.at ?? -1)];
+  const place = placeOf(lines, found?.at ?? -1);
+  const company =
+    employerOf(lines, found ?? { text: "", at: -1 }, place) || (signature ? employerSigning(signature) : "");
+  const town = townOf(company);
   // The course of a town's clerks may be held elsewhere.
   const location = place.includes(town) ? place : town;
   const remote = isRemote(lines);

@@ -18,7 +18,7 @@ const withoutQuestions = (line: string): string =>
 
 /** "Ihre Bewerbung richten Sie an das Stadtamt, Personalabteilung": there nobody's name stands, whoever answers questions. */
 const TO_OFFICE =
-  /(?:bewerbung|unterlagen|applications?|apply|resume|cv)(?!\p{L})[^\n]{0,200}(?:an|to) [^\n]{0,60}(?:personal(?:abteilung|amt|dienst|stelle|büro|wesen)|human resources|hr department)(?!\p{L})/iu;
+  /(?:bewerbung|unterlagen|applications?|apply|resume|cv)(?!\p{L})[^\n]{0,200}(?:an|to) [^\n]{0,60}(?:personal\p{L}{3,}|human resources|hr department)(?!\p{L})/iu;
 
 /** As the advert has it; "" where it names nobody. */
 export function addresseeIn(advert: string): string {

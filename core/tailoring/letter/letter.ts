@@ -116,12 +116,12 @@ function ownWork(doc: ResumeDoc): EntryItem | undefined {
  * A post as the résumé has it: no sentence could say it better, and many would say it wrongly. "" where nothing in it is surely
  * work.
  */
-function postIn(entry: EntryItem): string {
+function postIn(entry: EntryItem, language: LanguageCode): string {
   const { title, below, dates } = entryHead(entry);
   const names = [title, ...below].flatMap((name) => name.split(", ").filter((part) => part && !saysWhyItEnded(part)));
   // An employer alone says nothing of the work.
   const isWork = below.length > 0 || names.some((name) => isJobTitle(name) || SELF_EMPLOYED.test(name));
-  const post = names.join(", ").replace(TERMS, "");
+  const post = names.join(language === "th" ? " " : ", ").replace(TERMS, "");
   return isWork && !names.some(saysWhyItEnded)
     ? `${post}${dates && ` (${dates.replace(/^\(| ?\(.*$|\)$/g, "")})`}`
     : "";
@@ -150,7 +150,9 @@ function earlierPost({ doc, job }: Pick<Application, "doc" | "job">, own: EntryI
 function postsToTell({ doc, job }: Pick<Application, "doc" | "job">): EntryItem[] {
   const own = ownWork(doc);
   const before = own && earlierPost({ doc, job }, own);
-  return [own, before].filter((entry) => entry !== undefined && postIn(entry) !== "") as EntryItem[];
+  return [own, before].filter(
+    (entry) => entry !== undefined && postIn(entry, languageOfDoc(doc)) !== "",
+  ) as EntryItem[];
 }
 
 const HAS_POSTCODE = /^\d{4,5} \p{Lu}/u;
@@ -183,7 +185,10 @@ function addresseeOf(job: ScoredJob, doc: ResumeDoc): Addressee {
 
 /** What stands before the sentences on their work. */
 export const beforeTelling = ({ doc, job }: Pick<Application, "doc" | "job">): string =>
-  asParagraph([VOICES[languageOfDoc(doc)].applies(addresseeOf(job, doc)), ...postsToTell({ doc, job }).map(postIn)]);
+  asParagraph([
+    VOICES[languageOfDoc(doc)].applies(addresseeOf(job, doc)),
+    ...postsToTell({ doc, job }).map((entry) => postIn(entry, languageOfDoc(doc))),
+  ]);
 
 /** What all parts of one letter are written from. */
 interface Writing {
@@ -234,7 +239,10 @@ const areSentences = (notes: readonly string[]) => notes.every(speaksOfSelf);
 /** Both in the résumé's own words and in the person's: nobody doubts a list, and no rule makes it odd. */
 function bodyWith(points: readonly string[], { language, voice, notes, posts }: Writing): string[] {
   const listed = withEvenStops(areSentences(notes) ? points : [...points, ...notes], language);
-  return [listOf(voice.brings, [...posts.map(postIn), ...listed]), areSentences(notes) ? asParagraph(notes) : ""];
+  return [
+    listOf(voice.brings, [...posts.map((entry) => postIn(entry, language)), ...listed]),
+    areSentences(notes) ? asParagraph(notes) : "",
+  ];
 }
 
 function bodyOf(writing: Writing): Pick<Letter, "body" | "tells"> {

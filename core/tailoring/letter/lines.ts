@@ -2,7 +2,7 @@
 // advert.
 import type { ResumeContent } from "../../contract/deliverable";
 import type { EntryItem, ResumeDoc } from "../../contract/resume";
-import { tellsOnlyOfLack } from "../../evidence/denial";
+import { clausesOf, tellsOfLack, tellsOnlyOfLack } from "../../evidence/denial";
 import type { Posting } from "../../jobs/match/posting";
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
 import { isRemark } from "../../reading/entries/pieces";
@@ -139,8 +139,15 @@ function asSpoken(line: string, typed: string): string {
   return sentences.length === said.length ? sentences.join(" ") : line;
 }
 
-/** Who tells several things in a row, and none in a row of its own, writes the letter's paragraph and no list. */
-const isProse = (rows: readonly string[]) => rows.every((typed) => sentencesIn(typed).length > 1);
+/** "I have not ordered from abroad yet, but would like to learn it" */
+const beginsWithLack = (typed: string) => tellsOfLack(typed) && tellsOfLack(clausesOf(typed)[0] ?? "");
+
+/**
+ * Who tells several things in a row, and none in a row of its own, writes the letter's paragraph and no list. So does who first
+ * says what they lack: a list of what speaks for them is no place for it.
+ */
+const isProse = (rows: readonly string[]) =>
+  rows.every((typed) => sentencesIn(typed).length > 1) || rows.some(beginsWithLack);
 
 /** What somebody typed of their own choice, where it is a paragraph. */
 export const toldInSentences = (answers: ResumeContent["answers"]): string[] =>

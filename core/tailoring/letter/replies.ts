@@ -61,6 +61,8 @@ function standsAlone(text: string, asked: string): boolean {
   return speaksOfSelf(first) && isNamed && !POINTS_BACK.test(untilNamed);
 }
 
+const NAMES_THING = /^(?:an? |the |my |eine?n? |de[nr] |die |das |meine?n? )?[\p{L}-]{4}/iu;
+
 /** "" where there is nothing to say. */
 function noteOn(asked: string, answer: string): string {
   const typed = withoutStop(withoutPoliteEnding(typedIn(answer).split("\n").join("; ")).trim());
@@ -69,6 +71,14 @@ function noteOn(asked: string, answer: string): string {
   if (standsAlone(said, asked)) return capitalised(said);
   const thing = thingIn(asked);
   if (!said) return thing;
+  // "Yes, the two-year diploma from Halifax" names itself what was asked for.
+  if (
+    said !== typed &&
+    NAMES_THING.test(said) &&
+    !speaksOfSelf(said) &&
+    sharedWords(tellingWordsOf(asked), tellingWordsOf(said)).length
+  )
+    return capitalised(said);
   return `${thing}: ${YES.test(typed) || saysNo(typed) ? uncapitalised(typed) : typed}`;
 }
 
