@@ -22,7 +22,7 @@ import { formRowsIn, isLabel, isLicence, personalIn, WANTED_JOB } from "./person
 import { nameByAddress } from "./person/name";
 import { introductionIn, isDetails } from "./person/person";
 import { tellsOfPerson } from "./person/statements";
-import type { Entry, Heading, Passage, Period, Reading, SectionKind } from "./reading";
+import type { Detail, Entry, Heading, Passage, Period, Reading, SectionKind } from "./reading";
 import { certificatesIn, namesCertificate } from "./sections/certificates";
 import { headsSideWork, knownHeading } from "./sections/heading-words";
 import { isAboutLanguages, languageAmongSkills, languagesListedIn } from "./sections/languages";
@@ -360,6 +360,11 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
     case "projects":
     case "volunteering":
     case "other": {
+      // "Persönlich": a birthday, "ledig", a driving licence. What a form would ask stays together.
+      if (heading.kind === "other" && areOfPerson(lines)) {
+        reading.person.details.push(...lines.flatMap(detailsIn));
+        break;
+      }
       const own = heading.kind === "other" ? readAsides(reading, lines, ASIDES, habits) : lines;
       if (!own.length) break;
       const { unplaced, entries } = entriesIn(own, OF_WORK, habits);
@@ -560,6 +565,16 @@ function withoutLists(reading: Reading, lines: readonly Line[], habits: Habits):
     return false;
   });
 }
+
+const isOfPerson = (line: Line) => personalIn(line).length > 0 || tellsOfPerson(wordsOf(line));
+const areOfPerson = (lines: readonly Line[]) =>
+  lines.length > 1 &&
+  lines.filter(isOfPerson).length > lines.length / 2 &&
+  lines.every(({ cells }) => cells.length < 3);
+const detailsIn = (line: Line): Detail[] => {
+  const personal = personalIn(line);
+  return personal.length ? personal : [{ kind: "other", label: "", ...passageOf(line) }];
+};
 
 /** What stands together under "Other". */
 const ASIDES: readonly SectionKind[] = ["volunteering", "interests", "certificates", "skills", "languages"];

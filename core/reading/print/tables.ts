@@ -362,13 +362,18 @@ const tellsPoints = ({ lines }: TableCell) =>
 const withBullet = (box: Box) =>
   POINT.test(box.text) || NUMBERED.test(box.text) ? box : withText(box, `${BULLET} ${box.text}`);
 
+/** "วิทยาลัยเทคนิค" is called after its town. */
+const NEEDS_TOWN =
+  /(?:^|\s)(?:วิทยาลัย(?:เทคนิค|อาชีวศึกษา|การอาชีพ|สารพัดช่าง|พยาบาล)?|มหาวิทยาลัย(?:ราชภัฏ)?|โรงพยาบาล|เทศบาล(?:นคร|เมือง|ตำบล)?)$/;
 /** "เขาหลัก จ.พังงา" */
 const ENDS_IN_PROVINCE = new RegExp(`\\s(?:${anyOf(wordsFor("partsOfAddress").filter(isThai))})\\S+$`);
 const isThaiPlace = (text: string) => isThai(text) && (isPlace(text) || ENDS_IN_PROVINCE.test(text));
 
 /** "อู่นกฮูก" above "ขอนแก่น": Thai parts a name from its town by a space, which the end of a cell's line takes away. */
-const joinedInCell = (above: string, below: string) =>
-  isThaiPlace(below) && !/\([^()]*$/.test(above) ? `${above} ${below}` : joinedTexts(above, below);
+const joinedInCell = (above: string, below: string) => {
+  if (!isThaiPlace(below) || /\([^()]*$/.test(above)) return joinedTexts(above, below);
+  return NEEDS_TOWN.test(above) ? above + below : `${above} ${below}`;
+};
 
 const wholeText = (lines: readonly Box[]) => lines.map(({ text }) => text).reduce(joinedInCell);
 
