@@ -62,6 +62,8 @@ const LONGEST_WORD = 24;
 
 /** "S K I L L S", "2 0 1 9": words stand further apart. Letters that are set closely, as in "AT", come in pairs. */
 export function withoutSpacing(text: string): string {
+  // Thai sets spaces around the sign that says a word twice.
+  if (text.includes(" ๆ")) return text;
   const letters = text.trim().split(/\s+/);
   const singles = letters.filter((part) => part.length === 1).length;
   // A Thai letter carries its signs with it.
