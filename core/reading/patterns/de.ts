@@ -185,6 +185,7 @@ export const de: Patterns = {
   standsAlone: [],
   endsClause: [],
   buildings: [],
+  calledAfterTown: [],
   needsNext: [],
   declares: ["ich versichere", "hiermit versichere ich", "hiermit bestätige ich"],
   courses: ["Kurse"],

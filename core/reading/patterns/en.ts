@@ -203,6 +203,7 @@ export const en: Patterns = {
   standsAlone: [],
   endsClause: [],
   buildings: [],
+  calledAfterTown: [],
   needsNext: [],
   declares: ["i hereby declare", "i declare that", "i hereby certify", "i certify that"],
   courses: ["Courses", "Coursework"],

@@ -78,6 +78,8 @@ export interface Patterns {
   endsClause: readonly string[];
   /** What people list side by side when they tell where they worked. */
   buildings: readonly string[];
+  /** A school or an office whose name is not whole without its town, which follows without a space. */
+  calledAfterTown: readonly string[];
   /** Behind these the same thing goes on. */
   needsNext: readonly string[];
   /** What opens the assurance at the end that everything is true. */

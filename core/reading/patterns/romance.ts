@@ -44,6 +44,7 @@ export const romance: Patterns = {
   standsAlone: [],
   endsClause: [],
   buildings: [],
+  calledAfterTown: [],
   needsNext: [],
   declares: [],
   courses: [],

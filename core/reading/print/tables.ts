@@ -363,8 +363,7 @@ const withBullet = (box: Box) =>
   POINT.test(box.text) || NUMBERED.test(box.text) ? box : withText(box, `${BULLET} ${box.text}`);
 
 /** "วิทยาลัยเทคนิค" is called after its town. */
-const NEEDS_TOWN =
-  /(?:^|\s)(?:วิทยาลัย(?:เทคนิค|อาชีวศึกษา|การอาชีพ|สารพัดช่าง|พยาบาล)?|มหาวิทยาลัย(?:ราชภัฏ)?|โรงพยาบาล|เทศบาล(?:นคร|เมือง|ตำบล)?)$/;
+const NEEDS_TOWN = new RegExp(`(?:^|\\s)(?:${anyOf(wordsFor("calledAfterTown"))})$`);
 /** "เขาหลัก จ.พังงา" */
 const ENDS_IN_PROVINCE = new RegExp(`\\s(?:${anyOf(wordsFor("partsOfAddress").filter(isThai))})\\S+$`);
 const isThaiPlace = (text: string) => isThai(text) && (isPlace(text) || ENDS_IN_PROVINCE.test(text));
