@@ -26,7 +26,8 @@ const YES = /^(?:yes|ja|ใช่)(?:[,.:!]? +|\.?$)/i;
 
 export function toldOf(statement: Statement): Told {
   const read = partsOf(statement.claim);
-  const claim = lettersOf(statement.claim);
+  // As it was typed too: a slip that is set right makes no news of it.
+  const claim = lettersOf(statement.claim) + lettersOf(statement.excerpt);
   const news = (text: string) => (claim.includes(lettersOf(text)) || saysNothing(text) ? "" : text.trim());
   // An answer is stored behind what was read from the claim.
   const beyond = (field: "context" | "role" | "scale" | "result" | "metric") =>

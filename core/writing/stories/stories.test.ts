@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import { confirmedFacts, testResume } from "../../evidence/testing/facts";
 import { MARA, TODAY } from "../testing/people";
+import { toldOf } from "../told";
 import { writeWorkModel } from "../work-model";
 import { writeCaseStudy } from "./case-study";
 import { writeStories } from "./interview";
@@ -28,6 +29,13 @@ test("a line is told as action and result under the question that it answers, an
     situation: "Ich bin seit 2021 Marketing Managerin bei der Nordlicht Möbel GmbH.",
     result: "Mir gelang die Steigerung des Onlineumsatzes um 38 %.",
   });
+});
+
+test("a slip that was set right is not told again as it was typed", () => {
+  const [statement] = confirmedFacts(MARA).roles.flatMap((role) => role.statements);
+  if (!statement) throw new Error("Mara has no work.");
+  const typed = { claim: "Took in deliveries", excerpt: "Took in deliverys", actions: ["Took in deliverys"] };
+  expect(toldOf({ ...statement, ...typed }).actions).toEqual([]);
 });
 
 const DRIVER = `Delia Marsh
