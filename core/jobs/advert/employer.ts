@@ -161,7 +161,7 @@ const BESIDE_NAME =
   /\s+[–—|·•]\s+|\s+-\s+|\t|\s*\((?=\p{Ll}|[^)]*\d)|,\s(?!Inc|Ltd|LL|(?:\p{Lu}[\p{L}'’-]+, )*\p{Lu}[\p{L}'’-]+,? (?:&|and|und) \p{Lu})|\s(?=[\u0e00-\u0e7f]+\s\d)/u;
 
 /** A branch, of whoever stands elsewhere, and the estate on which a factory stands. */
-const SITE = /^(?:สาขา|นิคม)/;
+const SITE = /^(?:สาขา|นิคม|อมตะ(?:ซิตี้|นคร)?(?:\s|$))/;
 
 const ISLAND_OR_BEACH = /^(?:เกาะ|หาด|อ่าว)[\u0e00-\u0e7f]{2,}$/;
 const isThaiPlace = (text: string) =>

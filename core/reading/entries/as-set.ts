@@ -268,7 +268,8 @@ export function withHeadsWritten(roles: readonly Entry[], lines: readonly Line[]
     const isTitle = isJobTitle(role.title) && !role.title.includes(",");
     if (isTitle && role.place && rest.join() === role.place) return role;
     // A space alone parts names only in Thai, where it stands within them too.
-    const isParted = isTitle || OPENS_OTHER.test(behind.join(nameOf(role))) || before !== "";
+    // What stands behind an employer is a title only where its words are one: "Okapi Mill, Rotherham".
+    const isParted = isTitle || (before === "" && OPENS_OTHER.test(behind.join(nameOf(role))));
     const isNamed =
       isParted && behind.length > 0 && role.organisation !== "" && rest.join().includes(role.organisation);
     const label = before.replace(BETWEEN, "");

@@ -58,7 +58,7 @@ function isThaiAddress(text: string): boolean {
 const ADDRESS_LABEL =
   /^(?:location|based in|residence|(?:(?:home|postal|physical|residential|street|present|current|permanent|local|campus|college|school) )?address|home|city|wohnort|standort|anschrift|adresse|ที่อยู่(?:ปัจจุบัน|ตามทะเบียนบ้าน)?)$/i;
 const OTHER_LABEL =
-  /^(?:(?:first |last |full |sur|family |given )?names?|bewerber(?:in)?|(?:vor|nach|familien)namen?|vor- und nachname|ชื่อ(?:-สกุล|-นามสกุล|เล่น)?|นามสกุล|(?:tele|cell |mobile )?phone|ph|tel\.?|mobile?|mob|cell|fax|telefon|handy|e-?mail|mail|web(?:site|seite)?|homepage|linkedin|github|xing|skype|twitter|date of birth|place of birth|born|nationality|citizenship|(?:full )?(?:clean )?(?:driving|driver[’']?s) licen[cs]e|gender|sex|(?:marital|civil) status|geb\.(?: am)?|geboren(?: am)?|geburts(?:datum|ort|tag)|(?:expected|desired) salary|salary expectations?|gehalts(?:vorstellung|wunsch)|เงินเดือนที่(?:คาดหวัง|ต้องการ)|staats(?:angehörigkeit|bürgerschaft)|nationalität|familienstand|zivilstand|heimatort|bürgerort|geschlecht|führerschein|fahrerlaubnis|ใบขับขี่|(?:เบอร์|หมายเลข)?โทร(?:ศัพท์)?(?:มือถือ|ติดต่อ)?\.?|ติดต่อ|มือถือ|อีเมล์?|ไลน์|line|(?:line|ไลน์) ?(?:id|ไอดี)|(?:วัน(?:เดือนปี)?|วัน ?\/? ?เดือน ?\/? ?ปี ?)?(?:ที่)?เกิด|อายุ|เพศ|สถาน(?:ภาพ|ะ)|(?:ภาระ|สถานภาพ|สถานะ)?ทางทหาร|ศาสนา|เชื้อชาติ|สัญชาติ|ภูมิลำเนา(?:เดิม)?|(?:ส่วน)?สูง|(?:น้ำ)?หนัก|relationship|เกี่ยวข้องเป็น|ความสัมพันธ์)$/i;
+  /^(?:(?:first |last |full |sur|family |given )?names?|bewerber(?:in)?|(?:vor|nach|familien)namen?|vor- und nachname|ชื่อ(?:-สกุล|-นามสกุล|เล่น)?|นามสกุล|(?:tele|cell |mobile )?phone|ph|tel\.?|mobile?|mob|cell|fax|telefon|handy|e-?mail|mail|web(?:site|seite)?|homepage|linkedin|github|xing|skype|twitter|date of birth|place of birth|born|nationality|citizenship|(?:full )?(?:clean )?(?:driving|driver[’']?s) licen[cs]e|gender|sex|(?:marital|civil) status|geb\.(?: am)?|geboren(?: am)?|geburts(?:datum|ort|tag)|(?:expected|desired) salary|salary expectations?|gehalts(?:vorstellung|wunsch)|เงินเดือนที่(?:คาดหวัง|ต้องการ)|staats(?:angehörigkeit|bürgerschaft)|nationalität|familienstand|zivilstand|heimatort|bürgerort|geschlecht|führerschein|fahrerlaubnis|ใบขับขี่|(?:เบอร์|หมายเลข)?โทร(?:ศัพท์)?(?:มือถือ|ติดต่อ)?\.?|ติดต่อ|มือถือ|อีเมล์?|ไลน์|line|(?:line|ไลน์) ?(?:id|ไอดี)|ไอดี ?ไลน์|(?:วัน(?:เดือนปี)?|วัน ?\/? ?เดือน ?\/? ?ปี ?)?(?:ที่)?เกิด|อายุ|เพศ|สถาน(?:ภาพ|ะ)|(?:ภาระ|สถานภาพ|สถานะ)?ทางทหาร|ศาสนา|เชื้อชาติ|สัญชาติ|ภูมิลำเนา(?:เดิม)?|(?:ส่วน)?สูง|(?:น้ำ)?หนัก|relationship|เกี่ยวข้องเป็น|ความสัมพันธ์)$/i;
 /** From when somebody can work and what they would like, which is no skill. */
 const AVAILABLE =
   /^(?:available(?: from)?|availability|notice period|(?:earliest )?start(?:ing)? date|verfügbar(?: ab)?|verfügbarkeit|eintritt(?:stermin)?|kündigungsfrist|(?:วันที่)?(?:พร้อม|สามารถ)?เริ่มงานได้|สนใจงาน)$/i;
@@ -94,6 +94,7 @@ export function formRowsIn(lines: readonly Line[]): Set<Line> {
 /** "สัญชาติ / ศาสนา   ไทย / พุทธ": two names, and their values in the same order. */
 const TWO_IN_ONE = /^(\S+) \/ ([^\s:]+)[ :]+(\S+(?: \S+)?) \/ (\S+(?: \S+)?)$/;
 function piecesOf(written: string): string[] {
+  if (isLabel(written.trim())) return [written];
   const text = written.replace(WHOLE_NAME, "Name: ");
   const [, one = "", other = "", first, second] = TWO_IN_ONE.exec(text) ?? [];
   return isLabel(one) && isLabel(other) ? [`${one}: ${first}`, `${other}: ${second}`] : text.split(BREAK);
@@ -240,7 +241,7 @@ function labelled(piece: string): [label: string, text: string] {
   // "Mobile 0171 …" has a label, "Mobile Developer" has none.
   const isValue =
     /[\d@/]/.test(rest) ||
-    /^(?:nationality|staatsan|geschlecht|familienstand|ชื่อ|นามสกุล|ที่อยู่|ไลน์ |line id |line \S*[_.]\S+$)/i.test(piece);
+    /^(?:nationality|staatsan|geschlecht|familienstand|ชื่อ|นามสกุล|ที่อยู่|ไลน์ |ไอดี|line id |line \S*[_.]\S+$)/i.test(piece);
   const isOfSeveral = LICENCE_LABEL.test(piece) && FURTHER_PAPER.test(rest.replace(/\([^()]*\)/g, ""));
   return length && isValue && !isOfSeveral ? [words.slice(0, length).join(" "), rest] : ["", piece];
 }

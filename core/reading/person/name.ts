@@ -59,8 +59,14 @@ export function nameAmong(items: readonly Item[]): FoundName | null {
   // Of a name in two scripts the first is the one that its owner goes by.
   const first = known && short.slice(0, placeOf(known)).find(({ text }) => isNameInOtherScript(text, known.text));
   const found = first ? nameOf([first]) : known;
-  return found && { ...found, text: found.text.split(" ").length > 1 ? withoutCapitals(found.text) : found.text };
+  return found && { ...found, text: found.text.split(" ").length > 1 ? asWritten(found.text) : found.text };
 }
+
+/** "ANN LEE" and "ann lee" are how a design sets a name, and nobody signs so. */
+const asWritten = (name: string) =>
+  name === name.toLowerCase()
+    ? name.replace(/(?<![\p{L}\p{M}])\p{Ll}/gu, (letter) => letter.toUpperCase())
+    : withoutCapitals(name);
 
 /** "Curriculum vitae of Ann Lee", and her name once more on the cover: they say nothing new. */
 export function isNamedAgain(text: string, name: string): boolean {

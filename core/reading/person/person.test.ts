@@ -22,7 +22,7 @@ test.each([
   ["Mag. (FH) Anna Lindbauer⏎anna.lindbauer@example.org⏎Kenntnisse⏎Auto⏎Ausweis B", "Mag. (FH) Anna Lindbauer"],
   ["Maria del Carmen Ruiz⏎maria@example.org", "Maria del Carmen Ruiz"],
   ["AB⏎Anna Berg⏎Hexham", "Anna Berg"],
-  ["annlee⏎ann@lee.org", "ann lee"],
+  ["annlee⏎ann@lee.org", "Ann Lee"],
   ["Florence Hill⏎Hexham", "Florence Hill"],
   ["Philippa Nunn⏎Organ tuner⏎pip@example.org", "Philippa Nunn"],
   ["Head Cook⏎07700 900123", undefined],

@@ -370,7 +370,8 @@ const isThaiPlace = (text: string) => isThai(text) && (isPlace(text) || ENDS_IN_
 
 /** "อู่นกฮูก" above "ขอนแก่น": Thai parts a name from its town by a space, which the end of a cell's line takes away. */
 const joinedInCell = (above: string, below: string) => {
-  if (!isThaiPlace(below) || /\([^()]*$/.test(above)) return joinedTexts(above, below);
+  if (/\([^()]*$/.test(above) && isThai(above) && isThai(below)) return above + below;
+  if (!isThaiPlace(below)) return joinedTexts(above, below);
   return NEEDS_TOWN.test(above) ? above + below : `${above} ${below}`;
 };
 
@@ -387,6 +388,7 @@ const areOnePeriod = ({ text }: Box, below: Box) =>
 function itemsOf(lines: readonly Box[], column: Column | undefined, next: Column | undefined, second = ""): Box[] {
   const reached = column?.end ?? 0;
   const widest = next ? next.x - WIDEST_PADDING : reached;
+  const hasPoints = lines.filter(({ text }) => POINT.test(text)).length > 1;
   const items: Box[][] = [];
   for (const box of lines) {
     const item = items.at(-1);
@@ -394,11 +396,16 @@ function itemsOf(lines: readonly Box[], column: Column | undefined, next: Column
     const reach = last ? last.end + firstWordWidth(box) : 0;
     const isWhole = reach < (/^\p{Lu}/u.test(box.text) ? widest : reached) && !OPEN_END.test(last?.text ?? "");
     const isNumbered = [lines[0], box].every((one) => NUMBERED.test(one?.text ?? ""));
+    // "05/2018", "–" and "09/2019" on three lines; an open bracket
+    const isBound =
+      [last?.text ?? "", box.text].some((text) => /^[-–—]$/.test(text)) || /\([^()]*$/.test(last?.text ?? "");
+    const isPoint = POINT.test(box.text);
     const isNew =
-      POINT.test(box.text) ||
-      isNumbered ||
-      isNameOf(second, box.text) ||
-      (isWhole && !startsSmall(box.text) && !IN_BRACKETS.test(box.text) && !isThaiPlace(box.text));
+      !isBound &&
+      (isPoint ||
+        isNumbered ||
+        isNameOf(second, box.text) ||
+        (isWhole && !hasPoints && !startsSmall(box.text) && !IN_BRACKETS.test(box.text) && !isThaiPlace(box.text)));
     if (item && last && (!isNew || areOnePeriod(last, box))) item.push(box);
     else items.push([box]);
   }
