@@ -141,7 +141,7 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
   }
   const [opening = "", motto] = text.split(/ [–|—-] /);
   if (isSentence && motto && at < LINES_BESIDE_TITLE && ALONE.test(opening)) add(opening, WEIGHT.aboveTitle, true);
-  if (Math.abs(at - titleAt) <= LINES_BESIDE_TITLE) add(OPENS.exec(text)?.[1], WEIGHT.opens);
+  if (Math.abs(at - titleAt) <= LINES_BESIDE_TITLE || (isSentence && at <= LINES_OF_NOTICE)) add(OPENS.exec(text)?.[1], WEIGHT.opens);
   if (isSentence || isPoint || isContact || titleAt < 0) return found;
   const distance = Math.abs(at - titleAt);
   if (distance && /[!?.]$|^[^:]{2,30}: /.test(text)) return found;

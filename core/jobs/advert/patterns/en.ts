@@ -40,7 +40,7 @@ export const en: AdvertWords = {
     "(?:is|are) (?:now |currently |actively )?(?:looking|hiring|seeking|recruiting|searching|growing|expanding)", "(?:seeks?|needs?|wants?|requires?|invites?)",
     "(?:is|are) (?:an?|the|one)\\b", "has (?:an?|been|over)\\b", "have an?\\b", "was founded", "operates", "provides", "runs", "offers",
   ],
-  beforeEmployer: ["join", "about", "welcome to", "come to", "working for", "work for", "(?:here|we|us) at", "life at", "why"],
+  beforeEmployer: ["join", "about", "(?<=^|[.!] )we(?:['’]re| are)", "welcome to", "come to", "working for", "work for", "(?:here|we|us) at", "life at", "why"],
   atEmployer: ["at", "@", "with", "for"],
   kinds: [
     "(?:local|busy|small|family|private|nursing|care|day|primary|secondary|high|dental|vet(?:erinary)?|coffee|hair|beauty|nail|medical|gp|law|accounting|building) (?:\\S+ )?(?:home|practice|shop|salon|school|nursery|surgery|company|business|firm|centre|center|clinic|office)",
