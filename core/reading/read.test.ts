@@ -347,6 +347,11 @@ test.each([
     ["นักบัญชี @ บริษัท ดอยซอฟต์ จำกัด: ปิดงบ", "ธุรการ @ บริษัท ริมน้ำ จำกัด: รับโทรศัพท์"],
   ],
   [
+    "ordinals, which count no list",
+    "2018 – 2021 Lehre als Landwirtin, Hof Okapi, Thun⏎1. Lehrjahr: Milchvieh⏎2. und 3. Lehrjahr: Ackerbau",
+    ["Lehre als Landwirtin @ Hof Okapi: 1. Lehrjahr: Milchvieh + 2. und 3. Lehrjahr: Ackerbau"],
+  ],
+  [
     "a form of one job",
     "Employer   Okapi Kitchen Ltd, Leeds⏎Position   Assistant (weekends)⏎Period   February 2024 – up to date⏎Duties   • Serving⏎• Cleaning",
     ["Assistant (weekends) @ Okapi Kitchen Ltd: Serving + Cleaning"],

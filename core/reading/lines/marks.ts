@@ -4,10 +4,19 @@ export const BULLET = "•";
 const MARK =
   /^(?:(?:[•·∙▪■□▫●○◦◆◇♦❖►▸▹▶➢➤➔→⇒✓✔✦★☆⋄⋆∗‣⁃›»]\s*)+|(?:(?:[-–—*+>o]|\[\d{1,4}\]|\d{1,2}\)(?=$)|\d{1,2}[.)](?!$| ?(?:\d|\p{L}+\.? \d{4})))(?:\s+|$)|[-–*](?=\p{L}{2})|\.\s+(?=\p{L}{2})))/u;
 
+const NUMBER = /^(\d{1,2})\. (?!(?:und|bis) \d)/;
+const numberOf = ({ cells }: Line) => Number(NUMBER.exec(cells[0]?.text ?? "")?.[1] ?? Number.NaN);
+
 /** Takes the bullets off their lines. One that stands alone belongs to the line below. */
 export function withMarksApart(lines: readonly Line[]): Line[] {
   const marked: Line[] = [];
-  for (const line of lines.map(markApart)) {
+  const numbers = new Set(lines.map(numberOf).filter((number) => number > 0));
+  // "1. Vorsitzende" and "1. Lehrjahr" count nothing where no "2." follows.
+  const isOrdinal = (line: Line) => {
+    const number = numberOf(line);
+    return /^\d{1,2}\. /.test(line.cells[0]?.text ?? "") && !numbers.has(number - 1) && !numbers.has(number + 1);
+  };
+  for (const line of lines.map((one) => (isOrdinal(one) ? one : markApart(one)))) {
     const above = marked.at(-1);
     if (above && !above.cells.length && !line.mark) {
       marked[marked.length - 1] = { ...line, mark: above.mark, gap: above.gap, from: [...above.from, ...line.from] };
