@@ -127,7 +127,7 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
   for (const names of isThai(text) && !isPoint ? THAI_EMPLOYERS : [])
     for (const [name] of text.matchAll(names))
       if (!KIND.test(name.trim()))
-        found.push({ text: name.trim(), weight: WEIGHT.legal + WEIGHT.organisation, isApart: false });
+        found.push({ text: name.trim().replace(/\s?["“”]/g, ""), weight: WEIGHT.legal + WEIGHT.organisation, isApart: false });
   if (label === "place" || (isThai(text) && found.length)) return found;
   for (const [name] of text.matchAll(LEGAL_NAME)) add(name, isContact ? WEIGHT.legal / 2 : WEIGHT.legal, true);
   for (const { 0: marker, index } of text.matchAll(BEFORE))
@@ -224,7 +224,7 @@ function employerBelow(lines: readonly AdvertLine[], title: Title): string {
 
 /** "Die Gemeinde Hohenfels stellt ein", "Town of Millbrook", "ประกาศเทศบาลตำบลหนองบัว" */
 const PUBLIC = new RegExp(
-  `(?<!\\p{L})(?:(?:(?:Samt|Verbands|Orts|Markt|Kirchen|Einwohner)?[Gg]emeinde|(?:(?:Landes|Kreis|Hanse|Universitäts|Große Kreis)s?)?[Ss]tadt|(?:Land)?[Kk]reis|Markt|Bezirk|Zweckverband|Schulverband) (?!Ihr|Unser)${WORD}(?:-${WORD}|(?: (?:am|an der|im|bei|ob der)) ${WORD})?|(?:Town|City|County|Village|Borough|Township) of ${WORD}(?: ${WORD})?)|(?:เทศบาล(?:ตำบล|เมือง|นคร)|องค์การบริหารส่วน(?:ตำบล|จังหวัด)|อบต\\.|อบจ\\.)[\\u0e00-\\u0e7f]+`,
+  `(?<!\\p{L})(?:(?:(?:Samt|Verbands|Orts|Markt|Kirchen|Einwohner)?[Gg]emeinde|(?:(?:Landes|Kreis|Hanse|Universitäts|Große Kreis)s?)?[Ss]tadt|(?:Land)?[Kk]reis|Markt|Bezirk|Zweckverband|Schulverband) (?!Ihr|Unser)${WORD}(?:-${WORD}|(?: (?:am|an der|im|bei|ob der)) ${WORD})?|(?:Town|City|County|Village|Borough|Township|Municipality|District) of (?:the (?:District|County|Town) of )?${WORD}(?: ${WORD})?)|(?:เทศบาล(?:ตำบล|เมือง|นคร)|องค์การบริหารส่วน(?:ตำบล|จังหวัด)|อบต\\.|อบจ\\.)[\\u0e00-\\u0e7f]+`,
   "u",
 );
 const LINES_OF_NOTICE = 6;
@@ -239,6 +239,15 @@ function publicEmployer(lines: readonly AdvertLine[]): string {
 
 /** An agency signs for others. */
 export const employerSigning = ({ employer }: Signature) => (canBeName(tidy(employer)) ? tidy(employer) : "");
+
+/** "Für unsere Kundin suchen wir … Die Alder AG fertigt Küchen.": it is named later, and nobody reaches it there. */
+function clientTold(lines: readonly AdvertLine[]): string {
+  const apart = lines.filter(({ isSentence }) => !isSentence).map(({ text }) => text);
+  const told = lines.flatMap(({ text, isSentence, isContact }) =>
+    isSentence && !isContact ? (text.match(LEGAL_NAME) ?? []).map(tidy) : [],
+  );
+  return told.find((name) => canBeName(name) && !apart.some((text) => text.includes(name))) ?? "";
+}
 
 /** For whom an agency looks, "" where it does not say; nothing where no agency writes. */
 export function clientIn(text: string): string | undefined {
@@ -261,6 +270,12 @@ function aboveAddress(lines: readonly AdvertLine[], whole: string): string {
   return canBeName(name) && whole.split(name).length > 2 ? name : "";
 }
 
+/** "Die Vereinigten Bühnen suchen" and "Vereinigte Bühnen" are one house. */
+function asAddressed(name: string, whole: string): string {
+  const addressed = name.replace(/^(\p{Lu}\p{Ll}+e)n(?= )/u, "$1");
+  return whole.includes(addressed) ? addressed : name;
+}
+
 /** "Zweckverband Abfallwirtschaft" is called "… Leine-Solling" wherever it stands. */
 function inFullWords(name: string, whole: string): string {
   const [first, ...others] = whole
@@ -274,7 +289,7 @@ function inFullWords(name: string, whole: string): string {
 export function employerOf(lines: readonly AdvertLine[], title: Title, place = ""): string {
   for (const { text } of lines) {
     const client = clientIn(text);
-    if (client !== undefined) return client;
+    if (client !== undefined) return client || clientTold(lines);
   }
   const inHead = lines.some(({ label }) => label === "employer") ? "" : employerBelow(lines, title);
   if (inHead) return inHead;
@@ -296,5 +311,6 @@ export function employerOf(lines: readonly AdvertLine[], title: Title, place = "
     ({ text, isApart }) => best && isApart && text.length > best.text.length && text.includes(best.text),
   );
   const name = (inFull ?? best)?.text ?? aboveAddress(lines, whole);
-  return inFullWords(!name || PART_OF_OFFICE.test(name) ? publicEmployer(lines) || name : name, whole);
+  const employer = !name || PART_OF_OFFICE.test(name) ? publicEmployer(lines) || name : name;
+  return inFullWords(asAddressed(employer, whole), whole);
 }

@@ -1,6 +1,7 @@
 // The lines of an advert, with what each is said to hold.
 import { isPlace } from "../../reading/place";
 import { withoutCapitals } from "../../reading/words/capitals";
+import { MONTH_NUMBERS } from "../../text/calendar";
 import { emailIn, phoneIn } from "../../text/contact";
 import { LONGEST_NAME, partsOfAdvert, runsOn, SUBJECT } from "./body";
 import { labelsOf, listOf, oneOf } from "./patterns/all";
@@ -23,6 +24,8 @@ const PICTURE_LABELS: [AdvertLine["label"], RegExp][] = [
 ];
 const LINES_WITH_PICTURES = 6;
 const TAKES_ON = new RegExp(`^${oneOf("beforeTitle")}(?![\\p{Ll}])`, "iu");
+/** "🔸 Cook …" above "🔸 Clean …": the same picture before one line after the other. */
+const PICTURE = /^\p{Extended_Pictographic}(?=\s?\S)/u;
 const POINT = /^(?:[-–—•▪■●*·◦✓✔✅➤►▶>→]|\[.?\]|\d{1,2}[.)])\s*(?=\S)/u;
 const MARKUP = /^#{1,6}\s+|\*\*|__/g;
 const WEB_ADDRESS = /(?:https?:\/\/|www\.)\S+/g;
@@ -44,7 +47,8 @@ const OFFICE = new RegExp(
 );
 const LINES_OF_HEAD = 6;
 
-const PAGE_WORDS = new Set(listOf("pageWords"));
+/** "Posted 14 December" */
+const PAGE_WORDS = new Set([...listOf("pageWords"), ...MONTH_NUMBERS.keys()]);
 const wordsOf = (text: string) => text.toLowerCase().match(/[\p{L}\p{M}][\p{L}\p{M}-]*/gu) ?? [];
 
 /** "Save", "3 days ago", "Similar jobs" */
@@ -105,8 +109,10 @@ export function linesOfAdvert(advert: string): AdvertLine[] {
     }
     while (isCutBefore(text, written[at + 1] ?? "")) text += ` ${written[++at]}`;
     const isContact = emailIn(text) !== null || phoneIn(text) !== null;
-    const isPoint = POINT.test(text);
-    text = text.replace(POINT, "");
+    const [picture = ""] = PICTURE.exec(text) ?? [];
+    const isInRow = picture !== "" && [at - 1, at + 1].some((beside) => written[beside]?.startsWith(picture));
+    const isPoint = isInRow || POINT.test(text);
+    text = text.replace(isInRow ? PICTURE : POINT, "").trim();
     for (const [kind, picture] of PICTURE_LABELS) {
       // Further down it only adorns a list.
       if (!picture.test(text) || lines.length > LINES_WITH_PICTURES) continue;

@@ -39,7 +39,7 @@ export const de: AdvertWords = {
     "(?:bewerbung(?:en|sunterlagen)?|unterlagen|lebensl(?:auf|äufe))(?: \\S+){0,5} an", "z\\. ?hd?\\.?(?: von)?", "(?:fragen|auskünfte|auskunft|rückfragen)\\??:?", "(?:melde|melden sie|wende|wenden sie) (?:dich|sich)(?: \\S+){0,3} (?:bei|an)", "ruf(?:en sie)?(?: einfach| gerne?)?(?: an bei)?",
   ],
   salutations: ["frau", "herrn?", "(?:frau |herrn? )?dr\\.(?:in)?", "(?:frau |herrn? )?prof\\.", "(?:frau |herrn? )?(?:mag|di|ing|dipl\\.-ing)\\."],
-  clients: ["für (?:unser|mein|ein)en (?:(?!teil |der )\\S+ ){0,3}(?:kunden|mandanten|auftraggeber)", "(?:unser|mein) (?:\\S+ ){0,2}(?:kunde|mandant|auftraggeber)", "unsere mandantin", "(?:kunde|mandant|mandantin|auftraggeber) von (?:mir|uns)", "im kundenauftrag", "im (?:auftrag|namen) (?:(?:uns|ein|mein)e[rs]|de[rs](?=[^.]* such))"],
+  clients: ["für (?:unser|mein|ein)en (?:(?!teil |der )\\S+ ){0,3}(?:kunden|mandanten|auftraggeber)", "für (?:unser|mein|ein)e (?:\\S+ )?(?:kundin|mandantin|auftraggeberin)", "(?:unser|mein) (?:\\S+ ){0,2}(?:kunde|mandant|auftraggeber)", "unsere mandantin", "(?:kunde|mandant|mandantin|auftraggeber) von (?:mir|uns)", "im kundenauftrag", "im (?:auftrag|namen) (?:(?:uns|ein|mein)e[rs]|de[rs](?=[^.]* such))"],
   otherJobs: ["(?!mehr anzeigen)(?:ähnliche|weitere|passende|andere|empfohlene|mehr) (?:jobs|stellen|anzeigen|angebote)", "das könnte (?:sie|dich) auch", "andere (?:suchten|sahen|nutzer)"],
   pageWords: [
     "speichern", "gespeichert", "merken", "gemerkt", "teilen", "bewerben", "jetzt", "job", "jobs", "ähnliche", "mehr", "weniger", "anzeigen", "alle", "anmelden", "einloggen", "registrieren", "abmelden",
