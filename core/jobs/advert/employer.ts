@@ -8,7 +8,7 @@ import { addressIn } from "./address";
 import { runsOn, type Signature } from "./body";
 import { type AdvertLine, isOfThePage } from "./lines";
 import { oneOf } from "./patterns/all";
-import { THAI_EMPLOYERS } from "./patterns/th";
+import { THAI_EMPLOYERS, THAI_QUOTED } from "./patterns/th";
 import { linesOfHead, partsOfHead } from "./title";
 
 /** A full stop belongs to "St." and "amazon.de", and else ends the sentence. */
@@ -127,7 +127,7 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
   for (const names of isThai(text) && !isPoint ? THAI_EMPLOYERS : [])
     for (const [name] of text.matchAll(names))
       if (!KIND.test(name.trim()))
-        found.push({ text: name.trim().replace(/\s?["“”]/g, ""), weight: WEIGHT.legal + WEIGHT.organisation, isApart: false });
+        found.push({ text: name.trim(), weight: WEIGHT.legal + WEIGHT.organisation, isApart: false });
   if (label === "place" || (isThai(text) && found.length)) return found;
   for (const [name] of text.matchAll(LEGAL_NAME)) add(name, isContact ? WEIGHT.legal / 2 : WEIGHT.legal, true);
   for (const { 0: marker, index } of text.matchAll(BEFORE))
@@ -141,7 +141,8 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
   }
   const [opening = "", motto] = text.split(/ [–|—-] /);
   if (isSentence && motto && at < LINES_BESIDE_TITLE && ALONE.test(opening)) add(opening, WEIGHT.aboveTitle, true);
-  if (Math.abs(at - titleAt) <= LINES_BESIDE_TITLE || (isSentence && at <= LINES_OF_NOTICE)) add(OPENS.exec(text)?.[1], WEIGHT.opens);
+  if (Math.abs(at - titleAt) <= LINES_BESIDE_TITLE || (isSentence && at <= LINES_OF_NOTICE))
+    add(OPENS.exec(text)?.[1], WEIGHT.opens);
   if (isSentence || isPoint || isContact || titleAt < 0) return found;
   const distance = Math.abs(at - titleAt);
   if (distance && /[!?.]$|^[^:]{2,30}: /.test(text)) return found;
@@ -291,9 +292,11 @@ export function employerOf(lines: readonly AdvertLine[], title: Title, place = "
     const client = clientIn(text);
     if (client !== undefined) return client || clientTold(lines);
   }
+  const whole = lines.map(({ text }) => text).join("\n");
+  const [, kind = "", quoted = ""] = THAI_QUOTED.exec(whole) ?? [];
+  if (quoted) return kind + quoted;
   const inHead = lines.some(({ label }) => label === "employer") ? "" : employerBelow(lines, title);
   if (inHead) return inHead;
-  const whole = lines.map(({ text }) => text).join("\n");
   const places = lines.filter(({ label }) => label === "place").map(({ text }) => text.toLowerCase());
   const likely: Name[] = [];
   for (const [at, line] of lines.entries()) {

@@ -34,6 +34,47 @@ Was Sie mitbringen
 • Ausbildung als Buchhändler/in oder Bibliothekar/in`,
   },
   {
+    form: "an employer who tells of itself in the first sentence, where most read a date",
+    says: ["Night Auditor", "Merrow Co-operative Hotels", "Dundee"],
+    text: `Night Auditor - Dundee
+
+Posted 14 December
+
+Merrow Co-operative Hotels has been putting people up since 1926. We now have a vacancy for the night.`,
+  },
+  {
+    form: "an agency's client that is named later on",
+    says: ["Schreiner", "Mostland Innenausbau AG", "Lahr"],
+    text: `Schreiner 80–100 %
+Arbeitsort: Lahr
+
+Für unsere Kundin, einen Familienbetrieb mit 18 Mitarbeitenden, suchen wir eine selbständige Persönlichkeit. Die Mostland Innenausbau AG fertigt Küchen und Türen.
+
+Kranich Personal AG
+Bahnhofstrasse 22, 77933 Lahr`,
+  },
+  {
+    form: "a name that its sentence has bent",
+    says: ["Maskenbildner*in", "Vereinigte Bühnen Kranichtal gGmbH", "Lahr"],
+    text: `Maskenbildner*in (m/w/d)
+
+Die Vereinigten Bühnen Kranichtal gGmbH bespielen mit rund 180 Mitarbeitenden drei Häuser in Lahr.
+
+Vereinigte Bühnen Kranichtal gGmbH
+Teichstraße 12, 77933 Lahr`,
+  },
+  {
+    form: "Thai, with a name in quotes and pictures for points",
+    says: ["กุ๊กครัวไทย", "ร้านเรือนนกฮูก", "หัวหิน"],
+    text: `📣 ด่วน!! รับสมัคร กุ๊กครัวไทย 2 ตำแหน่ง
+
+ร้าน "เรือนนกฮูก" ร้านอาหารไทยริมทะเล กำลังจะเปิดสาขาใหม่ที่หัวหิน
+
+หน้าที่
+🔸 ปรุงอาหารไทยตามสูตรของร้าน
+🔸 คุมไลน์ครัวร้อน`,
+  },
+  {
     form: "a plural of everybody who works there",
     says: ["Servicetechniker*in", "Mostland Torsysteme GmbH", "Lahr"],
     text: `Servicetechniker*in für Tore und Verladetechnik

@@ -157,6 +157,7 @@ test.each<[asked: string, degree: string, title: string, isShown: boolean]>([
   ["Abgeschlossene Ausbildung in der Pflege", "Abgeschlossene Ausbildung als Koch", "Pflegefachkraft", false],
   ["Lehre als Seilbahntechniker:in", "Lehrabschlussprüfung Seilbahntechnik", "Seilbahntechniker", true],
   ["Ausbildung in Kälte-, Heizungs- oder Elektrotechnik", "Mechatroniker für Kältetechnik", "Projektleiter", true],
+  ["Diploma or degree in information technology", "Diploma, IT Systems Management", "Systems Administrator", true],
   ["Apprenticeship as a joiner", "City & Guilds Plumbing", "Joiner", false],
 ])("whether the training in “%s” is shown by “%s”", (asked, degree, title, isShown) => {
   const education = [{ degree, school: "", startDate: "", endDate: "2012" }];

@@ -169,11 +169,15 @@ function askedInPassing(text: string): string[] {
   });
 }
 
+/** "Some English, because our kitchen is open" */
+const REASON = /(?:,? (?:because|weil)(?!\p{L})|\s?(?:เพราะ|เนื่องจาก)).*$/iu;
+
 function brief(text: string): string {
   let said = text.trim().replace(/[.;,!]+$/, "");
   if (/^(?:sie bringen|du bringst) /i.test(said)) said = said.replace(/ mit$/, "");
   while (LEADS_IN.test(said)) said = said.replace(LEADS_IN, "");
   const bare = said
+    .replace(REASON, "")
     .replace(REMARK, "")
     .replace(/,? (?:but|aber)$/i, "")
     .replace(/\s*\([^()]*$/, "");

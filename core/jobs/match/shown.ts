@@ -74,7 +74,7 @@ const OF_ANY_TRAINING =
 /** "Seilbahntechniker" is who has learnt "Seilbahntechnik". */
 function isNamedIn(name: string, paper: string): boolean {
   const subjects = (text: string) =>
-    wordsIn(fold(text)).filter(
+    wordsIn(fold(text.replace(/(?<!\p{L})IT(?!\p{L})/gu, "information technology"))).filter(
       (word) => word.length >= SHORTEST_SUBJECT && isTelling(word) && !OF_ANY_TRAINING.test(word),
     );
   const own = subjects(paper);
