@@ -331,7 +331,7 @@ export function linesToTell(doc: ResumeDoc, posting: Posting, { answers, said = 
   const repeats = replyAmong(answers);
   const lines: LetterLine[] = [...trade];
   for (const { text, entry } of linesOfWork(doc, posting, { told: [...trade, ...own], isEnough: own.length > 0 })) {
-    if (lines.length >= (own.length ? FEWEST_OF_WORK : MOST_OF_WORK)) break;
+    if (lines.length >= MOST_OF_WORK) break;
     const isSaid = repeats(text) || own.some((line) => isOfSame(text, line.text)) || isToldBy(lines, text);
     if (!isSaid && isNews({ text })) lines.push({ text, entry });
   }
