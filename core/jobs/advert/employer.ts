@@ -263,6 +263,15 @@ export function clientIn(text: string): string | undefined {
   return isWhole && canBeName(tidy(named)) ? tidy(named) : "";
 }
 
+const LINES_ABOVE_STREET = 3;
+
+/** Who sits at an address, as it stands above the street. */
+export function houseAt(street: string, advert: string): string {
+  const lines = advert.split("\n").map((line) => line.trim());
+  const at = street ? lines.findIndex((line) => line.startsWith(street)) : -1;
+  return lines.slice(Math.max(0, at - LINES_ABOVE_STREET), Math.max(0, at)).find(isEmployer) ?? "";
+}
+
 /** "Spitex Thurtal" above its street: whoever the text has named before gets its post there. */
 function aboveAddress(lines: readonly AdvertLine[], whole: string): string {
   const street = addressIn(whole)?.street;

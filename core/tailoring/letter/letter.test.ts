@@ -259,6 +259,21 @@ Hot shoeing for the Alder racing yard and two riding schools. Sharpened the mowe
   expect(tells[0]?.line).toContain("mowers");
 });
 
+test("who writes to an agency addresses the agency, and applies to its client", () => {
+  const job = jobOf(
+    "Joiner",
+    "Alder Joinery Ltd",
+    `Our client is looking for a joiner.\n\nKestrel Staffing Ltd\nIda Holt\n22 Mill Road\nLeeds LS1 4AB`,
+  );
+  const { opening } = letterOf({
+    doc: tailored(materialFor("Kim Vale\nExperience\nJoiner, Okapi   2019 – Present", job)).doc,
+    job,
+    today: TODAY,
+  });
+  expect(opening.join("\n")).toContain("Kestrel Staffing Ltd\n");
+  expect(opening.join("\n")).toContain("at Alder Joinery");
+});
+
 test("a title stands in a sentence as that would have it", () => {
   const to = {
     title: "Ausbildung zur Zimmerin",

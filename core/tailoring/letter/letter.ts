@@ -5,7 +5,7 @@ import type { ImprovementItem } from "../../contract/tailoring";
 import { mainJobOf } from "../../evidence/career";
 import { addressIn, withPostcode } from "../../jobs/advert/address";
 import { asGreeted } from "../../jobs/advert/contact";
-import { clientIn } from "../../jobs/advert/employer";
+import { clientIn, houseAt } from "../../jobs/advert/employer";
 import { referenceIn } from "../../jobs/advert/reference";
 import { readPosting, type ScoredJob } from "../../jobs/match/posting";
 import { isPlace } from "../../reading/place";
@@ -166,6 +166,7 @@ function addresseeOf(job: ScoredJob, doc: ResumeDoc): Addressee {
   const [town = ""] = job.location.split(/,| \(| [/|]| oder /);
   const address = addressIn(job.desc);
   const company = nameIn(job.company);
+  const isForClient = job.desc.split("\n").some((line) => clientIn(line) !== undefined);
   return {
     title: titleInOwnForm(titleIn(job.title), [
       doc.identity.headline,
@@ -173,7 +174,7 @@ function addresseeOf(job: ScoredJob, doc: ResumeDoc): Addressee {
     ]),
     company,
     // Whoever reads the letter for a client works elsewhere.
-    house: job.desc.split("\n").some((line) => clientIn(line) !== undefined) ? "" : company,
+    house: isForClient ? houseAt(address?.street ?? "", job.desc) : company,
     name,
     contact: asGreeted(name, country),
     street: address?.street ?? "",
