@@ -132,9 +132,11 @@ function bandOf(rows: readonly Box[][], from: number, until: number, at: number)
     return { from, to, left: boxes.filter(({ x }) => x < at), right: boxes.filter(({ x }) => x >= at) };
   };
   // The heading of what follows across the page is short, and looks like the end of the left column.
-  // Its owner may have named it as nobody else does, in capitals like theirs.
-  const looks = new Set(rows.flat().filter(isHeading).filter(isInCapitals).map(lookOf));
-  const couldHead = (box: Box) => isHeading(box) || (isInCapitals(box) && looks.has(lookOf(box)));
+  // Its owner may have named it as nobody else does, in capitals like theirs or in larger letters.
+  const headings = rows.flat().filter(isHeading);
+  const looks = new Set(headings.filter(isInCapitals).map(lookOf));
+  const largest = largestOf(headings) || Number.POSITIVE_INFINITY;
+  const couldHead = (box: Box) => isHeading(box) || (isInCapitals(box) && looks.has(lookOf(box))) || box.size > largest;
   const next = rows.slice(lastRight + 1, until).findLastIndex((row) => row.some(couldHead));
   if (next < 0) return sidesUntil(until);
   const above = sidesUntil(lastRight + 1 + next);

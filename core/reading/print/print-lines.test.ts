@@ -391,6 +391,41 @@ test("employers that are set like headings open roles, not sections", () => {
   expect(skills).toHaveLength(1);
 });
 
+test("what is set like the known headings is one, though its words name a trade or a school, or it stands below the headline", () => {
+  const part = (y: number, heading: string, ...rows: string[]) => [
+    text(heading, 40, y, 14),
+    ...rows.map((row, at) => text(row, 40, y - 22 - at * 14)),
+  ];
+  const { headings } = readResume(
+    printOf([
+      [
+        ...[text("Ann Lee", 40, 780, 22), text("Carver", 40, 755, 12)],
+        ...part(710, "Wood & Bone", "Carver, Okapi Theatre, Leeds, 2018 – 2021", "Masks and stairs"),
+        ...part(640, "Education", "BA History, Leeds University, 2006 – 2009"),
+        ...part(580, "Professional reading", "Two papers a week"),
+        ...part(520, "Skills", "Excel"),
+        ...part(460, "Around the school", "Chess"),
+        ...part(400, "Languages", "Dutch"),
+      ],
+    ]) ?? [],
+  );
+  expect(headings.map((heading) => heading.text)).toEqual([
+    ...["Wood & Bone", "Education", "Professional reading", "Skills", "Around the school", "Languages"],
+  ]);
+});
+
+test("a heading in larger letters ends two columns, whatever it says", () => {
+  const main = ["Experience", "Carver, Okapi Theatre, Leeds", "2018 – 2021", "Education", "BA History"];
+  const aside = ["Skills", "Carving in oak and lime", "Excel", "Languages", "Dutch"];
+  const below = "Masks, hats and stairs for The Tapir, Kestrels and other plays at the Okapi Theatre";
+  const page = [
+    text("Ann Lee", 40, 780, 22),
+    ...[...column(main, 40, 14), ...column(aside, 400, 14)],
+    ...[text("Plays (some)", 40, 600, 16), text(below, 40, 575)],
+  ];
+  expect(linesOf(page)).toEqual(["Ann Lee", ...main, ...aside, "Plays (some)", below]);
+});
+
 test("points whose bullets are drawn stay apart, also where one fills its line", () => {
   const points = ["Führung von 17 Beschäftigten in Keller und Labor", "Senkung des Verbrauchs um ein Fünftel"];
   const { roles } = readPage(

@@ -44,20 +44,20 @@ const TELLING: [SectionKind, string][] = [
 // biome-ignore format: one row a kind
 const WHOLE: [SectionKind, string][] = [
   ["summary", "highlights of qualifications, summary of qualifications, qualifications summary, qualifications profile, was ich mache, was ich tue, what i do, career highlights, key qualifications, highlights, hello, hi, hi there, hallo, สวัสดี, สวัสดีครับ, สวัสดีค่ะ, bio, basics, basisinformationen"],
-  ["experience", `current post, current position, current role, current job, present post, present position, aktuelle stelle, aktuelle position, งานปัจจุบัน, ตำแหน่งปัจจุบัน, sea service, work, career, work history, career history, job history, professional history, professional background,
+  ["experience", `current post, current position, current role, current job, present post, present position, aktuelle stelle, aktuelle position, งานปัจจุบัน, ตำแหน่งปัจจุบัน, sea service, work, career, earlier career, work history, career history, job history, professional history, professional background,
     professional career, where i have worked, where i've worked, what i've done, what i have done, my journey, profession, beruf, arbeit, arbeitsleben, praxis, beruflicher hintergrund, ทำงาน,
     berufliche praxis, berufliche tätigkeit, berufliche entwicklung, berufsweg, software development experience, งาน,
     internship, work placement, work placements, placements, side jobs, side job, ferialpraxis, ferialpraktika, nebentätigkeit, nebentätigkeiten, nebenjob, nebenjobs, ฝึกงาน, สหกิจศึกษา, งานเสริม, อาชีพเสริม, งานพิเศษ`],
   ["languages", "i speak, spricht, ich spreche"],
   ["education", `เรียน, lehre, lehrzeit, learnt, learned, apprenticeship, apprenticeships, study, studies, where i learned it, where i learnt it, what i learned, gelernt, school, schools, schools attended, institutions attended, schools attended with dates, institutions attended with dates, college, university, academic background, academic profile, academic details, educational profile, academic qualification, academic history, academic record, academics, akademischer werdegang,
     aus- und weiterbildung, aus- und fortbildung`],
-  ["certificates", "bits of paper, papers, professional development, continuing professional development"],
+  ["certificates", "bits of paper, papers, professional learning, professional development, continuing professional development"],
   ["skills", "it, pc, program, programs, programme, pc und edv, edv und pc, technical, technisches, fachliches, what i bring, what i know, what i can do, can do, things i'm good at, good at, kann, kann ich, das kann ich, งานที่ทำได้, ทำอะไรได้บ้าง, qualifikationen, zusatzqualifikationen, weitere qualifikationen"],
   ["contact", `personal, personal details, personal information, personal data, personal info, details, info, address,
     persönliche daten, persönliche angaben, persönliche informationen, say hi, say hello, get in touch, reach me`],
   ["references", `referee details, referee contact details, referee contacts, referee information, emergency contact,
     emergency contacts, emergency contact details, in case of emergency`],
-  ["interests", "außerdem, nebenbei, sonst noch, privat, private life, outside work, away from work"],
+  ["interests", "außerdem, nebenbei, sonst noch, privat, private life, outside work, outside school, away from work"],
   ["other", "additional, additional information, other information, other, teaching, judging, research, military service, driving licence, führerschein, อื่น ๆ, อื่นๆ, ผลงาน, ผลงานที่ผ่านมา, เหตุผลที่หางานใหม่, สอน, งานสอน"],
 ];
 
@@ -70,7 +70,7 @@ export const headsSideWork = (text: string): boolean => SIDE_WORK.test(text) && 
 
 const BESIDE = new Set(
   `top professional relevant selected key core technical additional other further personal work working career academic my me
-  research teaching industry industrial previous recent current practical clinical related leadership history background
+  research teaching industry industrial previous earlier recent current practical clinical related leadership history background
   information details areas of in and executive soft hard it digital tech set foreign mother general special continuing
   management communication organisational organizational social job-related service involvement development open source side
   lehre beruflich berufliche beruflicher berufliches praktische weitere besondere sonstige persönliche persönliches ausgewählte

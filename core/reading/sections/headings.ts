@@ -94,12 +94,15 @@ export function headingsIn(lines: readonly Line[]): Map<Line, SectionKind> {
     );
     // Where titles or employers are set like the headings, the look alone says nothing.
     const ofEntries = unknown.filter((other) => isOfEntry(other, lines));
-    const isTelling = Boolean(model[0]?.cell.size) && ofEntries.length <= Math.max(1, unknown.length / 3);
+    const areFew = ofEntries.length <= Math.max(1, unknown.length / 3);
+    const isSpacedLikeAll = spacedLike(model);
+    const isTelling = Boolean(model[0]?.cell.size) && (areFew || ofEntries.every(isSpacedLikeAll));
     for (const other of unknown) {
       const kind = kindOfHeading(other.cell.text);
       const isHeading = isTelling ? true : !ofEntries.includes(other) && (kind !== null || isLoneHeading(other, lines));
       // Above the first heading stand name and headline, which may well share its look.
-      const isIntroduction = other.at < (first?.at ?? 0) && !kind && (other.at < 3 || isJobTitle(other.cell.text));
+      const isOnLetterhead = other.at < 2 || (other.at === 2 && !isSpacedLikeAll(other));
+      const isIntroduction = other.at < (first?.at ?? 0) && !kind && (isOnLetterhead || isJobTitle(other.cell.text));
       if (isHeading && !isIntroduction) found.add(other);
     }
   }
@@ -224,6 +227,16 @@ function isSetLike({ line, cell, isOnTop }: Candidate, model: readonly Candidate
   if (cell.size) return !isClose && model.some((other) => other.line.column !== line.column || isInLine(other.cell));
   const usualGap = commonest(model, (other) => Math.min(1, other.line.gap)) ?? 0;
   return line.gap >= usualGap && model.some((other) => isInLine(other.cell));
+}
+
+/** In empty lines. */
+const SAME_SPACE = 0.15;
+
+/** The first employer of a section stands right below its heading, closer than any heading to what is above. */
+function spacedLike(model: readonly Candidate[]): (other: Candidate) => boolean {
+  const gaps = model.filter(({ isOnTop }) => !isOnTop).map(({ line }) => line.gap);
+  const closest = Math.min(...gaps) - SAME_SPACE;
+  return ({ line }) => gaps.length > 1 && closest > NO_SPACE && line.gap > closest;
 }
 
 /** "Bachelor of Education" */
