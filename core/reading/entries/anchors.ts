@@ -1,6 +1,7 @@
 import { TIME_OFF } from "../../trades/titles";
 import { datesIn, isSince } from "../dates";
 import { type Cell, leftOf, wordsOf } from "../lines/line";
+import type { Period } from "../reading";
 import { hasEmployer, hasTitle, isBareDates, isKnown, outsideTable, type Row } from "./rows";
 
 const FEWEST_ALIKE = 3;
@@ -29,6 +30,12 @@ function besideMargin(rows: readonly Row[]): (row: Row) => boolean {
 
 const isDatesAlone = ({ text }: Cell) => datesIn(text).some(({ at, end }) => at === 0 && end === text.length);
 
+/** What somebody has done "since 2019" is no part of a job that ended then. */
+function beganDuring(since: Period | null, job: Period | null | undefined): boolean {
+  if (!since?.end.present || !job || job.end.present) return true;
+  return (since.start.y ?? 0) < (job.end.y ?? 0);
+}
+
 /** The rows whose dates are an entry's. A single year counts where the line names something or is set like the others. */
 export function anchorsIn(rows: readonly Row[]): number[] {
   const sure = rows.filter(({ isDated }) => isDated);
@@ -42,7 +49,8 @@ export function anchorsIn(rows: readonly Row[]): number[] {
   const isBesideMargin = besideMargin(rows);
   /** "Driver (mentor since 2023)" beside "Okapi Buses, 2017 – now" */
   const hasDatesOf = (row: Row, next?: Row) =>
-    Boolean(next?.isDated && !next.whole && !next.line.mark && !(hasTitle(next) && hasTitle(row)));
+    Boolean(next?.isDated && !next.whole && !next.line.mark && !(hasTitle(next) && hasTitle(row))) &&
+    beganDuring(row.period, next?.period);
 
   // Where the others have their dates on a line of their own, "since 2022 Trainer of apprentices" tells of the same job too.
   const others = sure.filter(({ line }) => !isSince(wordsOf(line)));

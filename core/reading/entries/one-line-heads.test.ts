@@ -114,9 +114,11 @@ test.each([
     "Driver (mentor since 2023)",
     "2017 – present",
   ],
+  ["Okapi Buses Ltd, Leeds   2017 – present\nDriver (0.8 since 2022)", "Driver (0.8 since 2022)", "2017 – present"],
+  ["Okapi Buses Ltd, Leeds   2017 – present\nDriver, mentor since 2023", "Driver, mentor since 2023", "2017 – present"],
   ["Köchin (Ausbilderin seit 2023), Hotel Kauz, Ulm, 2017 – heute", "Köchin (Ausbilderin seit 2023)", "2017 – heute"],
   ["Hotel Kauz, Ulm   2017 – heute\nKöchin (seit 2023 Ausbilderin)", "Köchin (seit 2023 Ausbilderin)", "2017 – heute"],
-])("what brackets date beside other words is no date of the job: %s", (head, title, dates) => {
+])("what began later in a job is no date of it: %s", (head, title, dates) => {
   const { roles } = readResume(
     `Ann Lee\n\nExperience\n${head}\n• Menus\n\nHotel Adler, Leeds   2012 – 2016\nWaiter\n• Bar`,
   );

@@ -37,7 +37,7 @@ export interface Row {
   look: string;
   /** Its type is not that of running text. */
   isSetApart: boolean;
-  /** The same with its date, where that is part of what brackets say: "(apprentice to 1992)". */
+  /** The same with its date, where that is part of what the names say: "(apprentice to 1992)". */
   whole?: Row;
 }
 
@@ -110,13 +110,13 @@ export function outsideTable(rows: readonly Row[]): Set<Row> {
 }
 
 /**
- * "Joiner (apprentice to 1992)", "Driver (mentor since 2023)", "Parental leave (daughter, born 2017)"; "Diploma (Leeds College,
+ * "Joiner (apprentice to 1992)", "Driver, mentor since 2023", "Parental leave (daughter, born 2017)"; "Diploma (Leeds College,
  * 2013)" has its own date there.
  */
 const isTold = ({ text }: Cell, { at, end, isRange }: FoundPeriod) =>
-  (!isRange || isSince(text.slice(at))) &&
-  /\([^()]*\p{L}\.? $/u.test(text.slice(0, at)) &&
-  /^[^()]*\)/.test(text.slice(end));
+  isSince(text.slice(at))
+    ? /\p{L}/u.test(text.slice(0, at))
+    : !isRange && /\([^()]*\p{L}\.? $/u.test(text.slice(0, at)) && /^[^()]*\)/.test(text.slice(end));
 
 function rowOf(line: Line, order: DayOrder, body: string, isWhole = false): Row {
   const dates = line.cells.flatMap((cell) =>

@@ -91,6 +91,8 @@ test("dates end a head though the next line begins small; years in brackets behi
       "40|• Worked with outside firms, including the new hospital wing",
       "47|(2018-2019)",
       "40|• Kept the stores",
+      "40|• Trained the new fitters of all four workshops and led them",
+      "47|since 2019",
     ]),
   );
   expect(heads(reading)).toEqual([
@@ -99,6 +101,7 @@ test("dates end a head though the next line begins small; years in brackets behi
       "Fitter / Okapi Supplies /  / 2015 - 2021",
       "Worked with outside firms, including the new hospital wing (2018-2019)",
       "Kept the stores",
+      "Trained the new fitters of all four workshops and led them since 2019",
     ],
   ]);
 });

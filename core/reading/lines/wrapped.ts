@@ -255,10 +255,11 @@ const ANYWHERE: Record<string, Rule> = {
     const [date] = isSmall || isOpen ? [] : datesIn(next.text);
     return whether(Boolean(date && (next.size ? date.isRange && date.at === 0 : date.isRange || date.at === 0)), false);
   },
-  "names with dates": ({ next, isSmall, isOpen }) => {
+  "names with dates": ({ next, isSmall, isOpen, isCut, hangs }) => {
     const date = isOpen || next.text.length > LONG_LINE ? undefined : datesIn(next.text).at(-1);
-    // Some languages write their months small.
-    const isOfHead = date?.isRange === true && date.end >= next.text.length - 1 && (!isSmall || date.at === 0);
+    // Some languages write their months small. "since 2019" below a full line is the rest of a point.
+    const couldBegin = !isSmall || (date?.at === 0 && !(hangs && isCut));
+    const isOfHead = date?.isRange === true && date.end >= next.text.length - 1 && couldBegin;
     return whether(isOfHead, false);
   },
   "names with dates above": ({ cell, isSmall, isOpen, isCut, hangs }) => {
