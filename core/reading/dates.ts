@@ -201,3 +201,7 @@ export function dayOrderIn(text: string): DayOrder {
   if (dayFirst === monthFirst) return "unknown";
   return dayFirst ? "day first" : "month first";
 }
+
+/** The text is from when to when, and nothing else. */
+export const isPeriod = (text: string): boolean =>
+  datesIn(text).some(({ isRange, at, end }) => isRange && at === 0 && end === text.length);

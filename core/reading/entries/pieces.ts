@@ -11,7 +11,7 @@ import { knownHeading } from "../sections/heading-words";
 import { saysWhyItEnded } from "../words/leaving";
 import { isDegree, isEmployer, isFirmOfATrade } from "../words/organisations";
 import { termsBehindTitle } from "../words/terms";
-import { headsColumn } from "./labels";
+import { headsColumn, POINTS_LABEL } from "./labels";
 
 export interface Piece {
   text: string;
@@ -59,6 +59,17 @@ export const labelNamed = (text: string): Label | undefined =>
 export function namesInTurn(text: string): [Label, Label] | undefined {
   const [first, second, ...others] = text.split(/\s*\/\s*/).map(labelNamed);
   return first && second && first !== second && !others.length ? [first, second] : undefined;
+}
+
+const [THAI_AND, AND] = [true, false].map((isOfThai) =>
+  anyOf(wordsFor("and").filter((word) => isThai(word) === isOfThai)),
+);
+const BETWEEN_FIELDS = new RegExp(`\\s*/\\s*|\\s+(?:${AND})\\s+|\\s*(?:${THAI_AND})\\s*`, "i");
+
+/** "Position / duties", "ตำแหน่งและหน้าที่" */
+export function namesTitleAndPoints(text: string): boolean {
+  const parts = text.split(BETWEEN_FIELDS);
+  return parts.some((part) => POINTS_LABEL.test(part)) && parts.some((part) => labelNamed(part) === "title");
 }
 const isFieldName = (text: string) => headsColumn(text) || labelNamed(text) !== undefined;
 

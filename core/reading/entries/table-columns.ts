@@ -1,7 +1,7 @@
 // What a table calls its columns tells what its cells are, so that their words need not.
 import { anyOf } from "../../text/plain";
 import { isJobTitle } from "../../trades/titles";
-import { datesIn } from "../dates";
+import { datesIn, isPeriod } from "../dates";
 import { type Cell, type Field, type Line, lookOf, withText } from "../lines/line";
 import { BULLET } from "../lines/marks";
 import { wordsFor } from "../patterns/patterns";
@@ -10,7 +10,7 @@ import { kindOfHeading, knownHeading } from "../sections/heading-words";
 import { saysWhyItEnded } from "../words/leaving";
 import type { Leaning } from "./evident";
 import { DATES_LABEL, POINTS_LABEL } from "./labels";
-import { labelNamed, namesInTurn } from "./pieces";
+import { labelNamed, namesInTurn, namesTitleAndPoints } from "./pieces";
 
 interface Column extends Pick<Cell, "x" | "end"> {
   name: string;
@@ -55,14 +55,9 @@ const fieldNamed = (text: string): Field | undefined =>
     ? "dates"
     : POINTS_LABEL.test(text)
       ? "points"
-      : namesBoth(text)
+      : namesTitleAndPoints(text)
         ? "title"
         : (namesInTurn(text)?.[0] ?? labelNamed(text));
-
-function namesBoth(text: string): boolean {
-  const parts = text.split(/\s*\/\s*/);
-  return parts.some((part) => POINTS_LABEL.test(part)) && parts.some((part) => labelNamed(part) === "title");
-}
 
 /** The lines with their columns' names at their cells. Start and end of a row become one period. */
 export function withColumnsNamed(lines: readonly Line[], leaning: Leaning): Line[] {
@@ -104,7 +99,7 @@ function columnsUnder(names: Line, below: readonly Line[], leaning: Leaning): re
       field,
       texts: cells.map(({ text }) => text),
       countsRows: cells.every(({ text }, row) => text.replace(/\W$/, "") === String(row + 1)),
-      tellsBoth: namesBoth(name.text),
+      tellsBoth: namesTitleAndPoints(name.text),
     };
   });
   const isSetApart = names.cells.every((cell) => lookOf(cell) !== lookOf(rows[0]?.cells[0]));
@@ -217,9 +212,6 @@ function withEndsBeside(line: Line): Line {
   return { ...line, cells: line.cells.toSpliced(at, 2, { ...withText(start, written), end: end.end }) };
 }
 
-const isPeriod = (text: string) =>
-  datesIn(text).some(({ isRange, at, end }) => isRange && at === 0 && end === text.length);
-
 /** "ช่างซ่อมบำรุง ดูแลปั๊มลม": the first words that are a job are the title. */
 function titleApart(text: string): [title: string, duties: string] {
   const breaks = [...text.matchAll(/[,:;]\s+|\s[–-]\s|(?<=[\u0e00-\u0e7f)])\s+(?=[\u0e00-\u0e7f])/g)];
@@ -239,7 +231,7 @@ function rowOf(line: Line, columns: readonly Column[]): Line[] {
     const [title, duties] = column?.tellsBoth ? titleApart(cell.text) : [cell.text, ""];
     const isBare = column?.field === "other" && /\d/.test(title) && !/\p{L}/u.test(title);
     // Why somebody left is told as such, so that no document takes it for a place.
-    const isReason = column?.field === "other" && saysWhyItEnded(`${column.name}: ${title}`);
+    const isReason = column?.field === "other" && /\p{L}/u.test(title) && saysWhyItEnded(`${column.name}: ${title}`);
     const told = isReason ? `${column.name}: ${title}` : isBare ? `${column.name} ${title}` : title;
     const named = { ...(told === cell.text ? cell : withText(cell, told)), field: column?.field };
     return duties ? [named, { ...withText(cell, duties), field: "points" as const }] : named;

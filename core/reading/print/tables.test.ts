@@ -16,7 +16,7 @@ function printed(heading: string, rows: readonly (readonly string[])[], below = 
     y -= Math.max(...row.map((cell) => cell.split("\n").length)) * 14 + 8;
     return row.flatMap((cell, at) =>
       cell.split("\n").map((line, nth) => {
-        const x = [69, 175, 330][at] ?? 0;
+        const x = [69, 175, 330, 480][at] ?? 0;
         return item(line.replace("*", ""), x, top - nth * 14, line.startsWith("*") ? "bold" : "text");
       }),
     );
@@ -68,6 +68,26 @@ test("a title over two lines of a cell keeps its bracket, a year its months, and
   ]);
   expect(roles.at(-1)?.lines.map(({ text }) => text)).toEqual(["Loading customers' cars, watering."]);
   expect(unplaced.map(({ text }) => text)).toEqual(["All references can be asked at any time."]);
+});
+
+test('below "Position and duties" a cell has its titles and what each did; why a job ended is no title', () => {
+  const { roles } = printed("Work experience", [
+    ["*Dates", "*Employer", "*Position and duties", "*Reason for leaving"],
+    ["2012 - 2015", "Nightjar Supplies Ltd", "*Storekeeper\nCounted the stock.", "Moved to town"],
+    [
+      "2015 - 2021",
+      "Okapi Machines Ltd",
+      "*Sales Clerk (2015 - 2017)\nWrote offers.\n*Buyer (2018 - 2021)\nOrdered spare parts.",
+      "Had a baby",
+    ],
+  ]);
+  expect(
+    roles.map(({ title, organisation, period, lines }) => [title, organisation, period?.written, lines[0]?.text]),
+  ).toEqual([
+    ["Storekeeper", "Nightjar Supplies Ltd", "2012 - 2015", "Counted the stock."],
+    ["Sales Clerk", "Okapi Machines Ltd", "2015 - 2017", "Wrote offers."],
+    ["Buyer", "Okapi Machines Ltd", "2018 - 2021", "Ordered spare parts."],
+  ]);
 });
 
 test('below "Workplace / position" each has its line, and a time without a workplace is told by what was done', () => {

@@ -5,7 +5,7 @@ import { isThai } from "../../text/thai";
 import { isJobTitle } from "../../trades/titles";
 import { datesIn } from "../dates";
 import { POINTS_LABEL } from "../entries/labels";
-import { namesInTurn } from "../entries/pieces";
+import { namesInTurn, namesTitleAndPoints } from "../entries/pieces";
 import { firstWordWidth } from "../lines/full-lines";
 import { joinedTexts } from "../lines/hyphens";
 import { lookOf, withText } from "../lines/line";
@@ -294,6 +294,7 @@ function laidOut({ rows, columns }: Table): Box[] {
       return names ? [[columnOf(cell), names] as const] : [];
     }),
   );
+  const ofBoth = new Set((rows[0] ?? []).filter(({ lines }) => namesTitleAndPoints(wholeText(lines))).map(columnOf));
   return rows.flatMap((row, at) => {
     const [top, bottom] = [Math.max(...row.map(topOf)), Math.min(...row.map(bottomOf))];
     const next = rows[at + 1];
@@ -304,6 +305,7 @@ function laidOut({ rows, columns }: Table): Box[] {
       const column = columnOf(cell);
       const [, second = ""] = (at > 0 && ofNames.get(column)) || [];
       const items = (lines: readonly Box[]) => itemsOf(lines, columns[column], columns[column + 1], second);
+      if (at > 0 && ofBoth.has(column)) return titlesWithPoints(cell.lines, items);
       if (at > 0 && ofPoints.has(column) && !POINTS_LABEL.test(wholeText(cell.lines)))
         return { beside: [], below: items(cell.lines).map(withBullet) };
       // "Buyer" in bold, and below it what was done.
@@ -319,6 +321,22 @@ function laidOut({ rows, columns }: Table): Box[] {
       ...below.map((box, place) => ({ ...box, y: top - (place + 1) * step })),
     ].map((box) => ({ ...box, table: span }));
   });
+}
+
+/** "**Buyer**" above what was done; or several titles at one employer, each with its dates and its points below it. */
+function titlesWithPoints(lines: readonly Box[], items: (lines: readonly Box[]) => Box[]) {
+  const tells = (box: Box) => isSetUnlike(box, lines[0]) || POINT.test(box.text);
+  const starts = lines.flatMap((box, at) => (!tells(box) && datesIn(box.text)[0]?.isRange ? at : []));
+  const parts = (starts[0] === 0 ? starts : [0]).map((start, at) => {
+    const part = lines.slice(start, starts[at + 1]);
+    const change = part.findIndex(tells);
+    const end = change < 0 ? part.length : change;
+    return { title: items(part.slice(0, end)), points: items(part.slice(end)).map(withBullet) };
+  });
+  const [first, ...others] = parts;
+  return first && !others.length
+    ? { beside: first.title, below: first.points }
+    : { beside: [], below: parts.flatMap(({ title, points }) => [...title, ...points]) };
 }
 
 /** "04/2020 – 09/2020   –   between jobs": what was done is all that there is to name. */
