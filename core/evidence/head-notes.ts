@@ -1,5 +1,5 @@
 // What a head says besides names, place and dates: some of it is printed, the rest only set up the old page.
-import { datesIn } from "../reading/dates";
+import { isPeriod } from "../reading/dates";
 import { POINTS_LABEL } from "../reading/entries/labels";
 import { listsTerms } from "../reading/entries/recurring";
 import { isPlace } from "../reading/place";
@@ -18,10 +18,6 @@ const WEB_ADDRESS = /^(?:https?:\/\/|www\.)\S+$/;
 
 /** "Part-time, remote" stands beside the place, a list of tools does not. */
 const FEWEST_TERMS = 3;
-
-/** How long somebody was with an employer in all, above two posts with dates of their own. */
-const isPeriod = (note: string) =>
-  datesIn(note).some(({ at, end, isRange }) => isRange && at === 0 && end === note.length);
 
 const LONGEST_BESIDE = 40;
 const LONGEST_IN_BRACKETS = 80;
@@ -46,11 +42,12 @@ export function printedNotes({ organisation, place, notes }: Pick<Entry, "organi
       !DURATION.test(note) &&
       !POINTS_LABEL.test(note) &&
       !PAY.test(note) &&
+      // How long somebody was with an employer in all, above two posts with dates of their own.
       !isPeriod(note) &&
       !(organisation && WEB_ADDRESS.test(note)),
   );
   const below = printed.filter(
-    (note) => GRADE.test(note) || listsTerms([note], FEWEST_TERMS) || tellsMore(note, place),
+    (note) => GRADE.test(note) || (!saysWhyItEnded(note) && listsTerms([note], FEWEST_TERMS)) || tellsMore(note, place),
   );
   const beside = printed.filter((note) => !below.includes(note));
   return { beside: beside.map((note) => (saysWhyItEnded(note) && !note.startsWith("(") ? `(${note})` : note)), below };

@@ -43,6 +43,11 @@ test.each([
     ["Senior Buyer @ Okapi Ltd: Won", "Buyer @ Okapi Ltd: Tried", "Clerk @ Nightjar Ltd: Filed"],
   ],
   [
+    "what was done below two posts, of which one led to the other at the turn of a year",
+    "Okapi Ltd, Leeds   Mar 2021 – present⏎Shop Manager (since Jan 2023)⏎Sales Clerk (Mar 2021 – Dec 2022)⏎• Won⏎Clerk, Nightjar Ltd   2018 – 2021⏎• Filed",
+    ["Shop Manager @ Okapi Ltd: Won", "Sales Clerk @ Okapi Ltd: ", "Clerk @ Nightjar Ltd: Filed"],
+  ],
+  [
     "links, terms and departments below the heads",
     "Okapi Ltd | Buyer | 2018 – 2021⏎www.okapi.example⏎Fish Department⏎• Won⏎Fish · Fruit⏎Nightjar Ltd | Clerk | 2016 – 2018⏎www.nightjar.example⏎Post Room⏎• Filed⏎Post · Phone",
     ["Buyer @ Okapi Ltd: Won", "Clerk @ Nightjar Ltd: Filed"],

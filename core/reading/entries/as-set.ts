@@ -3,7 +3,7 @@ import { monthsOf } from "../../text/dates";
 import { tellsDeed } from "../../text/deeds";
 import { lettersOf } from "../../text/words";
 import { isJobTitle } from "../../trades/titles";
-import { datesIn } from "../dates";
+import { datesIn, isPeriod } from "../dates";
 import { type IsFull, SAME_EDGE } from "../lines/full-lines";
 import { joinedTexts } from "../lines/hyphens";
 import { type Cell, type Line, lookOf, withText } from "../lines/line";
@@ -224,7 +224,9 @@ function toldIn(role: Entry, lines: readonly Line[], isFull: IsFull): Told | und
   const isRange = period !== null && monthsOf(period.start, 1) !== monthsOf(period.end, 1);
   const all = parts
     .map(({ text }) => withoutStop(text.replace(AT_END, "")))
-    .filter((text) => /[^:]$/.test(text) && !(isRange && isDuration(text)));
+    .filter((text) => /[^:]$/.test(text) && !(isRange && isDuration(text)))
+    // The dates of the employer above those of the post.
+    .filter((text) => !(role.notes.includes(text) && isPeriod(text)));
   const whole = all.join("\n");
   const isWhole = [role.title, role.organisation, role.place].every((name) => whole.includes(name));
   const isToldThere = ({ text }: Passage) => text.length > LONGEST_REMARK && lettersOf(whole).includes(lettersOf(text));
@@ -238,7 +240,8 @@ function toldIn(role: Entry, lines: readonly Line[], isFull: IsFull): Told | und
   const texts = all
     .slice(remarks.length)
     .filter((text) => !tellsDeed(text) || !below.has(lettersOf(text)))
-    .map(named);
+    .map(named)
+    .sort((one, other) => Number(saysWhyItEnded(one)) - Number(saysWhyItEnded(other)));
   const at = texts.findIndex((text) => nameOf(role) !== "" && text.includes(nameOf(role)));
   return at < 0 ? undefined : { role, texts, dates: [dates, ...remarks].join(" ").trim(), at };
 }
@@ -283,15 +286,14 @@ export function withHeadsWritten(roles: readonly Entry[], lines: readonly Line[]
   const heads = set.filter(({ written, title, organisation }) => written?.below && title && organisation);
   const areEmployersFirst =
     heads.length > 0 && heads.every(({ written, organisation }) => written?.title.startsWith(organisation));
-  return areEmployersFirst ? set.map(withEmployerFirst) : set;
+  return areEmployersFirst ? set.map((role) => withEmployerFirst(role, heads)) : set;
 }
 
-function withEmployerFirst(role: Entry): Entry {
+function withEmployerFirst(role: Entry, heads: readonly Entry[]): Entry {
   const { title, organisation, place, notes, period, written } = role;
   if (written || !title || !organisation) return role;
   const below = [title, ...notes].join(", ").replaceAll(", (", " (");
-  return {
-    ...role,
-    written: { title: [organisation, place].filter(Boolean).join(", "), below, dates: period?.written ?? "" },
-  };
+  const known = heads.find((head) => head.organisation === organisation && head.place === place)?.written;
+  const employer = known?.title ?? [organisation, place].filter(Boolean).join(", ");
+  return { ...role, written: { title: employer, below, dates: period?.written ?? "" } };
 }

@@ -22,8 +22,9 @@ export function isWithin(inner: Period, outer: Period): boolean {
   return monthsOf(inner.start, 12) >= monthsOf(outer.start, 1) && monthsOf(inner.end, 1) <= monthsOf(outer.end, 12);
 }
 
-/** "2017 – 2020" below "2020 – present": without a gap between them somebody hardly was elsewhere. */
-export const leadsTo = (earlier: Period, later: Period): boolean => earlier.end.y === later.start.y;
+/** "2017 – 2020" below "2020 – present", December below January: without a gap between them somebody hardly was elsewhere. */
+export const leadsTo = ({ end }: Period, { start }: Period): boolean =>
+  end.y === start.y || (end.m === 12 && start.m === 1 && end.y !== null && start.y === end.y + 1);
 
 /** An employer's line with dates that hold those of the position right below it. */
 function isOnlyEmployer(one: HeadWithBody, next: HeadWithBody | undefined): next is HeadWithBody {

@@ -12,6 +12,7 @@ import {
 } from "../../evidence/facts";
 import { NO_NOTE, printedNotes, printedPlace } from "../../evidence/head-notes";
 import { printedDates } from "../../evidence/printed-dates";
+import { isPeriod } from "../../reading/dates";
 import { headsSeveral } from "../../reading/sections/heading-words";
 import { headingWithoutCapitals } from "../../reading/words/capitals";
 import { headKeyOf, isRemark } from "../../resume/entry-head";
@@ -82,7 +83,7 @@ function entryOf(entry: FactEntry, { facts, pen, ledger, lines, today }: Desk, h
   const texts = asSet?.parts.map(({ text }) => text);
   const [title = "", org = "", ...others] = texts ?? [];
   // A web address or the pay is left out, and stands in the head as it was written.
-  const isShown = beside.length + below.length === entry.notes.length;
+  const isShown = beside.length + below.length === entry.notes.filter((note) => !isPeriod(note)).length;
   const owned = pen.language === facts.language && isShown ? entry.written : undefined;
   const own = texts ?? (owned && [owned.title, owned.below]);
   const head = own ?? [entry.title, entry.organisation, entry.place];
@@ -109,7 +110,9 @@ function entryOf(entry: FactEntry, { facts, pen, ledger, lines, today }: Desk, h
   // A house and its town are parted as their owner would part them.
   const written =
     owned ??
-    (!asSet && fields.org && fields.location ? { ...fields, below: `${fields.org}, ${fields.location}` } : undefined);
+    (!asSet && fields.org && fields.location
+      ? { ...fields, below: `${fields.org}, ${fields.location}`.replace(", (", " (") }
+      : undefined);
   return {
     ...fields,
     ...(written && {
