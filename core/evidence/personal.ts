@@ -59,7 +59,7 @@ const IN_SHORT = new RegExp(
   [
     "(?<!\\p{L})(?:non-?smok(?:er|ing)|available|immediate start|licen[cs]ed?|own (?:car|van|vehicle|transport|tools)|willing to (?:travel|relocate)|right to work|work permit|security clear(?:ed|ance))(?!\\p{L})",
     "(?<!\\p{L})(?:nichtraucher(?:in)?|verfügbar|führerschein|führerausweis|fahrerlaubnis|eigene[rs] (?:pkw|auto|wagen|fahrzeug)|(?:reise|umzugs|schicht)bereit|ungekündigt|arbeitserlaubnis)(?!\\p{L})",
-    "ไม่สูบบุหรี่|เริ่มงานได้|พร้อมเริ่มงาน|ใบขับขี่|ใบอนุญาต|(?:รถยนต์|รถ)ส่วนตัว|เกณฑ์ทหาร",
+    "ไม่สูบบุหรี่|เริ่มงานได้|พร้อมเริ่มงาน|ใบขับขี่|ใบอนุญาต|(?:รถยนต์|รถ)ส่วนตัว|มีรถ(?:ยนต์|จักรยานยนต์|มอเตอร์ไซค์)|เกณฑ์ทหาร",
   ].join("|"),
   "iu",
 );

@@ -11,7 +11,7 @@ import { isPlace, placeIn } from "../place";
 import type { Detail, Passage } from "../reading";
 import { smallWordsIn } from "../words/capitals";
 import { isEmployer } from "../words/organisations";
-import { isStatement, tellsOfPerson } from "./statements";
+import { isHandle, isStatement, tellsOfPerson } from "./statements";
 
 /** A piece of the lines that introduce a person: what a separator keeps apart was meant apart. */
 export interface Item extends Passage {
@@ -334,7 +334,7 @@ export function detailsOf({ text, label, from }: Item): { details: Detail[]; res
   if (!/[\p{L}\p{N}]/u.test(rest)) return { details, rest: "", spare };
   const isShort = rest.length < 120;
   // "Tel. 0171 …, born 1990 in Ulm": the label names the number alone.
-  if ((!label || (details.length && !ADDRESS_LABEL.test(label))) && tellsOfPerson(rest))
+  if ((!label || (details.length && !ADDRESS_LABEL.test(label))) && (tellsOfPerson(rest) || (!label && isHandle(rest))))
     return { details: [...details, { kind: "other", label: "", text: rest, from }], rest: "", spare };
   const isAddress =
     ADDRESS_LABEL.test(label.replace(PLURAL, "")) ||

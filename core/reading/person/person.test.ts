@@ -74,6 +74,8 @@ test.each([
   ["Führerschein B, eigenes Auto und Werkzeug", false],
   ["Führerschein B, Staplerschein, Ersthelferin (2021)", false],
   ["Driving licence B, Forklift, First Aid (2020)", false],
+  ["okapi.kitchen", true],
+  ["node.js", false],
 ])("%s below the birthday tells of the person: %s", (text, isTold) => {
   const { details } = readWhole(`Ann Lee⏎ann@example.org⏎Skills⏎SQL⏎Personal⏎born 1990⏎${text}`).person;
   expect(details.some((detail) => `${detail.label} ${detail.text}`.trim() === text)).toBe(isTold);
@@ -94,7 +96,7 @@ test("the number of a licence calls nobody, and the line with the telephone stan
 test("a title with a number behind it is no street", () => {
   const { person } = readWhole("Ann Lee⏎CLINICAL NURSE MANAGER 1 · RESPIRATORY⏎Baker Street 5, Leeds");
   expect(person).toMatchObject({
-    headline: { text: "Clinical Nurse Manager 1" },
+    headline: { text: "Clinical Nurse Manager 1 · Respiratory" },
     details: [{ kind: "address", text: "Baker Street 5, Leeds" }],
   });
 });

@@ -201,14 +201,17 @@ function linesOfAddress(items: readonly Item[], { details, place, lines, name, h
 
 const SLASH = " / ";
 const SIGNS = [SLASH, " – ", " - ", " — "];
+const BEHIND_TRADE = [" | ", " · ", " • "];
 
 /** "Tailor / Costume Maker", "Import – Export Clerk": such signs part ways to reach somebody, but no headline. */
 function withHeadlinesWhole(items: readonly Item[]): Item[] {
   return items.reduce<Item[]>((whole, item) => {
     const last = whole.at(-1);
-    const text = SIGNS.map((sign) => `${last?.text}${sign}${item.text}`).find((one) =>
-      wordsOf(item.line).includes(one),
-    );
+    // "Cook | Thai kitchen": other signs part a trade from what it is practised in, and from where.
+    const isField = last && isJobTitle(last.text) && !/[\d,]/.test(item.text) && !placeIn(item.text);
+    const text = (isField ? [...SIGNS, ...BEHIND_TRADE] : SIGNS)
+      .map((sign) => `${last?.text}${sign}${item.text}`)
+      .find((one) => wordsOf(item.line).includes(one));
     if (last?.line === item.line && text) whole[whole.length - 1] = { ...last, text };
     else whole.push(item);
     return whole;

@@ -1,6 +1,7 @@
 // What people say of themselves without a label: "12.08.1978, Schweizer", "verheiratet, zwei Kinder".
 import { anyOf } from "../../text/plain";
 import { isThai } from "../../text/thai";
+import { skillOf } from "../../trades/skills/vocabulary";
 import { isJobTitle } from "../../trades/titles";
 import { wordsFor } from "../patterns/patterns";
 import { isNationality } from "../words/places";
@@ -34,3 +35,7 @@ export function tellsOfPerson(text: string): boolean {
 
 /** "geb. am 9.2.1995 in Ulm, ledig" is no field of a form, nor a text about somebody's work. */
 export const isStatement = (text: string): boolean => /^\p{Ll}\S* \p{Ll}/u.test(text) && tellsOfPerson(text);
+
+const HANDLE = /^(?:@[\w.]{3,30}|(?=.{4,30}$)[a-z\d]+(?:[._][a-z\d]+)+)$/;
+/** "okapi.bird", "@okapi": a picture beside it told the network. "node.js" is written alike. */
+export const isHandle = (text: string): boolean => HANDLE.test(text) && /[a-z]{3}/i.test(text) && !skillOf(text);

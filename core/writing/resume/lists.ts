@@ -3,6 +3,7 @@
 import { type Facts, statementsOf } from "../../evidence/facts";
 import { datesIn } from "../../reading/dates";
 import { joinedTexts } from "../../reading/lines/hyphens";
+import { isHandle } from "../../reading/person/statements";
 import { isPlace } from "../../reading/place";
 import { isCountry } from "../../reading/words/places";
 import { atsNorm } from "../../text/plain";
@@ -34,10 +35,12 @@ type Detail = Facts["person"]["details"][number];
 const WAY = /^(?:e-?mail|phone|telefon|tel\.?|mobil|โทร\.?|โทรศัพท์|อีเมล์?):?$/i;
 
 /** "LinkedIn: @ann" is a way to reach somebody. A link's bare caption, or a value under the wrong label, is none. */
-export const isOfContact = ({ label, text }: Detail) => NETWORK.test(label) || WAY.test(label) || WAY.test(text);
+export const isOfContact = ({ label, text }: Detail) =>
+  NETWORK.test(label) || WAY.test(label) || WAY.test(text) || (!label && isHandle(text));
 
 function profileOf({ kind, label, text }: Detail): string[] {
   const handle = text.replace(/ ?\( ?\)$/, "");
+  if (kind === "other" && !label && isHandle(text)) return [text];
   return kind === "other" && NETWORK.test(label) && !/^profile?$/i.test(handle) ? [`${label}: ${handle}`] : [];
 }
 
