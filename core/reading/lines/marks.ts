@@ -1,10 +1,13 @@
+import { anyOf } from "../../text/plain";
+import { wordsFor } from "../patterns/patterns";
 import { type Line, withText } from "./line";
 
 export const BULLET = "•";
 const MARK =
   /^(?:(?:[•·∙▪■□▫●○◦◆◇♦❖►▸▹▶➢➤➔→⇒✓✔✦★☆⋄⋆∗‣⁃›»]\s*)+|(?:(?:[-–—*+>o]|\[\d{1,4}\]|\d{1,2}\)(?=$)|\d{1,2}[.)](?!$| ?(?:\d|\p{L}+\.? \d{4})))(?:\s+|$)|[-–*](?=\p{L}{2})|\.\s+(?=\p{L}{2})))/u;
 
-const NUMBER = /^(\d{1,2})\. (?!(?:und|bis) \d)/;
+/** "1. und 2. Lehrjahr" */
+const NUMBER = new RegExp(`^(\\d{1,2})\\. (?!(?:${anyOf([...wordsFor("and"), ...wordsFor("until")])}) \\d)`);
 const numberOf = ({ cells }: Line) => Number(NUMBER.exec(cells[0]?.text ?? "")?.[1] ?? Number.NaN);
 
 /** Takes the bullets off their lines. One that stands alone belongs to the line below. */
