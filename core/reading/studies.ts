@@ -81,6 +81,15 @@ function withCourseFirst(study: Entry): Entry {
 /** "Meisterschule (Teilzeit)" says what kind of school it was; its name, or who examined, stands elsewhere. */
 const KIND_OF_SCHOOL = /^(?:\p{L}*schule|gymnasium|(?:high|secondary|night) school)?(?: \([^)]*\))?$/iu;
 
+/** "Diploma, Systems and Security" above "Okapi College": no school stands behind the comma. An apprentice's firm may. */
+function withSubjectWhole(study: Entry): Entry {
+  const { title, organisation, place, lines } = study;
+  const below = lines[0]?.text ?? "";
+  const isNamedBelow = isSchool(below) && !isDegree(below) && below.length < LONGEST_SCHOOL;
+  if (!isNamedBelow || !isDegree(title) || COURSE.test(title) || !organisation || isSchool(organisation)) return study;
+  return { ...study, title: [title, organisation, place].filter(Boolean).join(", "), organisation: "", place: "" };
+}
+
 function withSchool(study: Entry): Entry {
   if (!KIND_OF_SCHOOL.test(study.organisation)) return study;
   const below = study.lines.slice(0, 1);
@@ -147,7 +156,9 @@ function withGradeApart(study: Entry): Entry {
 
 /** The entry under the name of its degree, with the subject where that stands beside it. */
 export function withDegree(entry: Entry): Entry {
-  const study = withGradeApart(withNameWhole(withSchool(withSubject(withCourseFirst(withTownApart(entry))))));
+  const study = withGradeApart(
+    withNameWhole(withSchool(withSubjectWhole(withSubject(withCourseFirst(withTownApart(entry)))))),
+  );
   const notes = study.notes.map((text): Passage => ({ text, from: [] }));
   const nearby = [...notes, ...study.lines.slice(0, FIRST_LINES)];
   const degree =

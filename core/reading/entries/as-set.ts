@@ -29,7 +29,10 @@ const SIGN_BETWEEN = / +[|·•] +/;
 const AT_START = /^(?:[\s,:;|·•–—-]|\. )+/;
 const AT_END = /[\s,;|·•–—-]+$/;
 
-/** Each text of a head, without the dates where they stand apart: in a cell or on a line of their own, or first. */
+/**
+ * Each text of a head, without the dates where they stand apart: in a cell or on a line of their own, or first. "2012 – 2015
+ * worked abroad." is a sentence, which needs them.
+ */
 function partsOf(line: Line, written: string): { parts: Part[]; isDated: boolean; dates: string } {
   let isDated = false;
   let dates = "";
@@ -38,7 +41,9 @@ function partsOf(line: Line, written: string): { parts: Part[]; isDated: boolean
     .flatMap((cell): Part[] => {
       const [date] = datesIn(cell.text);
       const before = cell.text.slice(0, date?.at);
-      const isOfEntry = date !== undefined && /^[[(]? ?$/.test(before) && written.includes(date.period.written);
+      const isSentence = /^ \p{Ll}.*\.$/u.test(cell.text.slice(date?.end));
+      const isOfEntry =
+        date !== undefined && !isSentence && /^[[(]? ?$/.test(before) && written.includes(date.period.written);
       // "2018 – 2021 (evenings)": what is said of the dates stands beside them.
       const [, said = ""] = isOfEntry ? written.split(date.period.written) : [];
       const told = cell.text.slice(date?.end);

@@ -385,6 +385,13 @@ function withLabelJoined(line: Line): Line {
 /** "Duties   : Welding" has its colon in a column of its own. */
 const withoutColon = (cell: Cell) => (/^: /.test(cell.text) ? withText(cell, cell.text.slice(2)) : cell);
 
+/** "Okapi College   Leeds": without the gap a comma parts them. */
+function withTownBehind(line: Line): Line {
+  const [name, town, ...others] = line.cells;
+  const isParted = name && town && !others.length && isPlace(town.text) && /[\p{L}\p{M})]$/u.test(name.text);
+  return isParted ? { ...line, cells: [withText(name, `${name.text},`), town] } : line;
+}
+
 /** What somebody did, apart from the labels above or beside it. */
 function pointsOf(lines: readonly Line[]): { labels: Passage[]; points: Passage[] } {
   const isLabelled = ({ cells }: Line) => POINTS_LABEL.test(cells[0]?.text ?? "");
@@ -393,7 +400,7 @@ function pointsOf(lines: readonly Line[]): { labels: Passage[]; points: Passage[
   );
   return {
     labels: lines.filter(isLabelled).map((line) => passageOf({ ...line, cells: line.cells.slice(0, 1) })),
-    points: withSubPoints(bare.filter(({ cells }) => cells.length)).map(passageOf),
+    points: withSubPoints(bare.filter(({ cells }) => cells.length)).map((line) => passageOf(withTownBehind(line))),
   };
 }
 

@@ -114,6 +114,15 @@ test("a course keeps all that was taken at its school, and the names that its li
     ["A.A.S. Hospitality Management, GPA 3.4", "Okapi Community College", "Dublin, GA"],
     ["Diploma", "Valley High School", "Byron, GA"],
   ]);
+  expect(
+    studied(
+      ...["40|*Diploma, Systems and Security   420|2017 – 2019", "40|Okapi Community College   420|Dublin, GA", ""],
+      "40|2012 – 2016 worked in England on the buildings.",
+    ),
+  ).toEqual([
+    ["Diploma, Systems and Security", "Okapi Community College", "Dublin, GA"],
+    ["2012 – 2016 worked in England on the buildings"],
+  ]);
 });
 
 test("below dates on a line of their own, what began later and how a course ended are told of the same entry", () => {
