@@ -135,7 +135,7 @@ function frameOf(reading: Reading, cards: readonly KeptCard[]): { facts: Facts; 
 
 /** A certificate that stands among the courses of study is printed there, in its own line. */
 function withCertificates(studies: readonly MarkedEntry[], { certificates, headings }: Reading) {
-  const sectionOf = ([at = -1]: readonly number[]) => headings.findLast(({ from: [start = 0] }) => start < at)?.kind;
+  const sectionOf = ([at = -1]: readonly number[]) => headings.findLast(({ from: [start = 0] }) => start <= at)?.kind;
   const among = certificates.filter(({ from }) => sectionOf(from) === "education");
   if (!among.length) return studies;
   const placed = [

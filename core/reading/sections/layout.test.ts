@@ -79,6 +79,22 @@ test("jobs under a heading that names no section stand among the jobs alone", ()
   expect(layout?.flatMap(({ items }) => items.map((item) => item.text))).toEqual(["Radio operator", "Dutch"]);
 });
 
+test("in a table with a column of labels, dates among them begin a job and end the list above", () => {
+  const { roles, layout } = readResume(
+    printed([
+      ...["40|*Ann Lee", "", "40|Contact   180|ann@example.com", "", "40|Skills   180|Stocktaking", "180|Forklift"],
+      ...["", "40|2018 – 2024   180|Storekeeper", "180|Okapi Freight Ltd, Hull", "180|Counted the stock every week"],
+      ...["", "40|2012 – 2018   180|Driver", "180|Heron Ferries Ltd, Leith"],
+      ...["", "40|Languages   180|Dutch"],
+    ]),
+  );
+  expect(roles.map(({ title, lines }) => [title, lines.length])).toEqual([
+    ["Storekeeper", 1],
+    ["Driver", 0],
+  ]);
+  expect(layout?.flatMap(({ items }) => items.map(({ text }) => text))).toEqual(["Stocktaking", "Forklift", "Dutch"]);
+});
+
 test("what a row says is one item: each mark under its head, and all classes of a licence", () => {
   const grid = [
     ["", "Listening", "Reading", "Writing"],

@@ -1,7 +1,8 @@
 import { emailIn, phoneIn } from "../../text/contact";
 import { isJobTitle } from "../../trades/titles";
 import { datesIn } from "../dates";
-import { commonest, type Line, leftOf, lookOf, sizeOf, withText, wordsOf } from "../lines/line";
+import { SAME_EDGE } from "../lines/full-lines";
+import { type Cell, commonest, type Line, leftOf, lookOf, sizeOf, withText, wordsOf } from "../lines/line";
 import { withMarksApart } from "../lines/marks";
 import type { Heading, SectionKind } from "../reading";
 import { kindOfHeading, knownHeading } from "./heading-words";
@@ -24,6 +25,9 @@ export function sectionsOf(written: readonly Line[]): Section[] {
     sections.push(section);
   };
   const introductions = introductionsIn(lines, headings);
+  const hasWork = [...headings.values()].includes("experience");
+  /** The heading beside whose text the section began. */
+  let margin: Cell | undefined;
   for (const [at, line] of lines.entries()) {
     const [first, ...beside] = line.cells;
     const before = lines[at - 1];
@@ -41,6 +45,7 @@ export function sectionsOf(written: readonly Line[]): Section[] {
       isReachedBy(sections);
     const kind = isOfReferee ? undefined : (headings.get(line) ?? (isSecondLine ? "other" : undefined));
     if (kind && first) {
+      margin = beside.length ? first : undefined;
       const text = first.text.replace(/^[#= ]+|[\s:=]+$/g, "");
       // Below "Declaration" may have stood a sentence that is no part of any section.
       const isNext = section.heading?.from.at(-1) === (line.from[0] ?? 0) - 1;
@@ -60,11 +65,20 @@ export function sectionsOf(written: readonly Line[]): Section[] {
         section.lines.push(aside.line);
         continue;
       }
-      if (introductions.has(line)) open(null);
+      if (introductions.has(line) || (!hasWork && opensCareer(line, section, margin))) open(null);
       section.lines.push(line);
     }
   }
   return sections;
+}
+
+const UNDATED: readonly SectionKind[] = ["contact", "summary", "skills", "languages", "interests"];
+
+/** Where the whole résumé is one table, "2016 – 2019" below "Skills" is a label like that, and none of the skills. */
+function opensCareer({ cells: [first, beside] }: Line, { heading }: Section, margin: Cell | undefined): boolean {
+  if (!first?.size || !beside || !margin || !heading || !UNDATED.includes(heading.kind)) return false;
+  const isRange = datesIn(first.text).some((date) => date.isRange && date.end - date.at === first.text.length);
+  return isRange && Math.abs(first.x - margin.x) < SAME_EDGE;
 }
 
 const MOST_LOOKED_AT = 20;

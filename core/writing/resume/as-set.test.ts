@@ -34,6 +34,11 @@ test.each<[what: string, text: string, heads: string[]]>([
     ],
   ],
   [
+    "no certificate that stands beside a heading of its own",
+    "Education   Level 3 Play Work, Selby College, 2021\n\nCertificates   Fire warden, 2022",
+    ["Level 3 Play Work, Selby College, 2021|||"],
+  ],
+  [
     "dates in a column of their own",
     "Ausbildung\n09/2001 – 07/2004   Ausbildung zum Glas-, Porzellan- und Keramikmaler, Werkstatt Okapi\n1995 – 2001   Realschule Jena, Abschluss",
     [
