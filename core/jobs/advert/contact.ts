@@ -129,7 +129,7 @@ function atAddress(line: string): string {
     const owner =
       mailbox &&
       before
-        .match(/(?<=(?:to|an|bei|[Ee]-?mail|[Cc]ontact) )\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)?/gu)
+        .match(/(?<=(?:to|an|bei|[Ee]-?mail|[Cc]ontact) )\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+(?:-\p{Lu}\p{Ll}+)?)?/gu)
         ?.findLast((name) => name.toLowerCase().split(" ")[0] === mailbox);
     if (owner) return owner;
     const thai = THAI_ADDRESSEE.exec(before)?.[0] ?? THAI_BEHIND_NUMBER.exec(line.slice(index))?.[1];
@@ -202,6 +202,9 @@ export function contactIn(written: string): string {
       THAI_ALONE.exec(advert)?.[0]);
   if (addressee) return addressee;
   const told = lines.filter((line) => line.trim());
+  const signer = told
+    .map(signerIn)
+    .find((name, at) => name && told.slice(at + 1, at + LINES_BELOW_NAME).some(isReached));
   for (const [at, line] of told.entries()) {
     const isBelowLabel = isContactLabel(told[at - 1] ?? "");
     for (const { 0: marker, index } of isBelowLabel ? [{ 0: "", index: 0 }] : marksIn(line)) {
@@ -214,7 +217,17 @@ export function contactIn(written: string): string {
       if (name && (salutation || (isOnce && isPerson(name)))) return `${salutation}${name}`.trim();
     }
   }
-  return "";
+  return signer ?? "";
+}
+
+const LINES_BELOW_NAME = 5;
+const isReached = (line: string) => line.search(ADDRESS) >= 0;
+
+/** "Ida Holt, Personalberaterin" on a line of its own */
+function signerIn(line: string): string {
+  const [name = ""] = NAMES.exec(line) ?? [];
+  const [, office = ""] = /^, ([^,.]+)$/.exec(line.slice(name.length).trim()) ?? [];
+  return name && isPerson(name) && isJobTitle(office) ? name : "";
 }
 
 /**

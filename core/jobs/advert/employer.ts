@@ -3,6 +3,7 @@ import { isPlace, splitPlace } from "../../reading/place";
 import { isEmployer } from "../../reading/words/organisations";
 import { thaiCityIn } from "../../reading/words/places";
 import { isThai } from "../../text/thai";
+import { sentencesIn } from "../../text/words";
 import { titleEvidence } from "../../trades/titles";
 import { addressIn } from "./address";
 import { runsOn, type Signature } from "./body";
@@ -61,6 +62,8 @@ const ENOUGH = 0.85;
 
 const tidy = (name: string) =>
   splitPlace(name.trim())[0]
+    // "Im Auftrag der Alder AG"
+    .replace(/^(?:Im|In|Bei|Für|Von|Mit) (?:\p{Lu}\p{Ll}+ )?(?:der|die|das|dem|den) (?=\p{Lu})/u, "")
     .replace(/^(?:the|[Dd](?:ie|er|as|en|em)|at|als|bei) (?=\p{Lu})/u, "")
     .replace(/\s+/g, " ")
     .replace(/^[\s"'„“”(-]+|[\s"'“”,;:!(–-]+$/g, "")
@@ -133,7 +136,8 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
   for (const { 0: marker, index } of text.matchAll(BEFORE))
     add(NAME_AT_START.exec(text.slice(index + marker.length))?.[1], WEIGHT.marked);
   add(namedBehind(title.text, text), WEIGHT.marked);
-  for (const { index } of text.matchAll(AFTER)) {
+  // "WCAG is a must" is asked for.
+  for (const { index } of isPoint ? [] : text.matchAll(AFTER)) {
     const before = text.slice(Math.max(0, index - LONGEST_NAME), index);
     const named = NAME_AT_END.exec(before);
     // Every German noun has a capital: "eine weitere Sprache ist ein Plus".
@@ -159,7 +163,7 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
 
 /** The name by itself: "Hotel Rose – Leeds", "Hotel Rose (5 stars)", "Hotel Rose, based in Leeds", but "Alder, Finch & Holt" whole */
 const BESIDE_NAME =
-  /\s+[–—|·•]\s+|\s+-\s+|\t|\s*\((?=\p{Ll}|[^)]*\d)|,\s(?!Inc|Ltd|LL|(?:\p{Lu}[\p{L}'’-]+, )*\p{Lu}[\p{L}'’-]+,? (?:&|and|und) \p{Lu})|\s(?=[\u0e00-\u0e7f]+\s\d)/u;
+  /\s+[–—|·•]\s+|\s+-\s+|\t|\s*\((?=\p{Ll}|[^)]*\d|[\u0e00-\u0e7f ]+\)$)(?!มหาชน)|,\s(?!Inc|Ltd|LL|(?:\p{Lu}[\p{L}'’-]+, )*\p{Lu}[\p{L}'’-]+,? (?:&|and|und) \p{Lu})|\s(?=[\u0e00-\u0e7f]+\s\d)/u;
 
 /** A branch, of whoever stands elsewhere, and the estate on which a factory stands. */
 const SITE = /^(?:สาขา|นิคม|อมตะ(?:ซิตี้|นคร)?(?:\s|$))/;
@@ -182,7 +186,7 @@ const HOST = /(?<=[\p{L}\d]@)[a-z\d-]{5,}(?=\.)/giu;
 /** "jobs@larkhillvalleyglass.example" is an address of "Larkhill Valley Glass". */
 function hasAddressIn(text: string, name: string): boolean {
   const joined = name.toLowerCase().replace(/[^\p{L}\d]/gu, "");
-  return (text.match(HOST) ?? []).some((host) => joined.startsWith(host.toLowerCase().replaceAll("-", "")));
+  return (text.match(HOST) ?? []).some((host) => joined.includes(host.toLowerCase().replaceAll("-", "")));
 }
 
 /**
@@ -272,6 +276,17 @@ export function houseAt(street: string, advert: string): string {
   return lines.slice(Math.max(0, at - LINES_ABOVE_STREET), Math.max(0, at)).find(isEmployer) ?? "";
 }
 
+const ANY_NAME = new RegExp(`(?<![\\p{L}\\p{M}\\d])${NAME}`, "gu");
+
+/** "tom@pennywell.example" is an address of "Pennywell Health", wherever that stands. */
+const namedLikeAddress = (whole: string) =>
+  whole
+    .split("\n")
+    .flatMap(sentencesIn)
+    .flatMap((sentence) => sentence.match(ANY_NAME) ?? [])
+    .map(tidy)
+    .find((name) => canBeName(name) && hasAddressIn(whole, name)) ?? "";
+
 /** "Spitex Thurtal" above its street: whoever the text has named before gets its post there. */
 function aboveAddress(lines: readonly AdvertLine[], whole: string): string {
   const street = addressIn(whole)?.street;
@@ -322,7 +337,7 @@ export function employerOf(lines: readonly AdvertLine[], title: Title, place = "
   const inFull = likely.find(
     ({ text, isApart }) => best && isApart && text.length > best.text.length && text.includes(best.text),
   );
-  const name = (inFull ?? best)?.text ?? aboveAddress(lines, whole);
+  const name = (inFull ?? best)?.text ?? (aboveAddress(lines, whole) || namedLikeAddress(whole));
   const employer = !name || PART_OF_OFFICE.test(name) ? publicEmployer(lines) || name : name;
   return inFullWords(asAddressed(employer, whole), whole);
 }

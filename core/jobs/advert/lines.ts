@@ -79,6 +79,8 @@ function isCutBefore(line: string, next: string): boolean {
 
 const isShouted = (line: string) => line === line.toUpperCase() && (line.match(/\p{Lu}{4}/gu)?.length ?? 0) > 1;
 
+const BETWEEN_NAMES = /(?<= )(?:of|and|the|for|in|at|with|und|für|der|die|mit|im)(?= )/gi;
+
 /** A poster's capitals as people write elsewhere. Words with figures are codes. */
 function spokenPlainly(line: string): string {
   if (!isShouted(line)) return line;
@@ -89,7 +91,8 @@ function spokenPlainly(line: string): string {
   return line
     .split(" ")
     .map((word) => (/\d/.test(word) ? word : withoutCapitals(word)))
-    .join(" ");
+    .join(" ")
+    .replace(BETWEEN_NAMES, (word) => word.toLowerCase());
 }
 
 export function linesOfAdvert(advert: string): AdvertLine[] {
@@ -120,6 +123,7 @@ export function linesOfAdvert(advert: string): AdvertLine[] {
       // "📌 Hiring a nurse" is pinned up.
       label = kind === "place" && TAKES_ON.test(text) ? "title" : kind;
     }
+    text = text.replace(PICTURE, "").trim();
     const labelled = LABELS.find(([, pattern]) => pattern.test(text));
     if (labelled) {
       label = labelled[0];

@@ -94,7 +94,7 @@ interface Place extends Found {
 }
 
 function placesIn(line: AdvertLine, at: number, titleAt: number, isEnglish: boolean): Place[] {
-  const { text, label, isSentence, isContact } = line;
+  const { text, label, isSentence, isPoint, isContact } = line;
   const distance = Math.abs(at - titleAt);
   const near = titleAt >= 0 ? WEIGHT.nearTitle * Math.max(0, 1 - distance / LINES_NEAR_TITLE) : 0;
   const found: Place[] = [];
@@ -116,7 +116,8 @@ function placesIn(line: AdvertLine, at: number, titleAt: number, isEnglish: bool
     return found;
   }
   // "Columbus, OH (Hybrid, 3 days in office)"
-  if (!isSentence || !runsOn(withoutMode(text))) {
+  // "Walls, terraces, ponds" may be towns as well.
+  if (!isPoint && (!isSentence || !runsOn(withoutMode(text)))) {
     const parts = [text, ...partsOfHead(text)].map((part) => placeOfPart(withoutMode(part)));
     const place = parts.find(Boolean) ?? (isThai(text) ? thaiCityIn(text) : "");
     if (place) add(place, isContact ? WEIGHT.contact : at === titleAt ? WEIGHT.ofTitle : WEIGHT.wholeLine);
@@ -137,10 +138,13 @@ const isCountries = (text: string) => text.split(", ").every(isCountry);
 const AREA =
   /^(?:(?:verbands|markt|einwohner|orts)?gemeinde|(?:markt|große kreis)?stadt|bezirk|(?:land)?kreis|raum|standort|einsatzort|city of|town of|based in) (?=\p{Lu})/iu;
 
+/** "City of Leeds Utilities" */
+const OF_TOWN = / (?:utilities|works|authority|council)$/i;
+
 /** "Stadt Alfeld" works in Alfeld. */
 export function townOf(employer: string): string {
   const town = AREA.test(employer) ? employer.replace(AREA, "").replace(/ \(.*/, "") : "";
-  return town && couldBeTown(town) ? town : "";
+  return town && couldBeTown(town) && !OF_TOWN.test(town) ? town : "";
 }
 
 /** Below the title, beside or under the employer's name. */

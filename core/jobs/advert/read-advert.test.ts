@@ -75,6 +75,27 @@ Teichstraße 12, 77933 Lahr`,
 🔸 คุมไลน์ครัวร้อน`,
   },
   {
+    form: "an employer whom only the address for applications points out, beside a standard that is asked for",
+    says: ["Senior QA Engineer", "Kestrel Health", "Leeds"],
+    text: `Senior QA Engineer
+Leeds
+
+Hi, we're a company of 40 people. You'd be the second tester at Kestrel Health and work with four developers.
+
+→ Make sure that everyone can use what we ship: WCAG 2.2 AA is a must
+
+Send a CV to Ida Holt-Bell: ida@kestrel.example`,
+  },
+  {
+    form: "a poster of a town's own house, with a grade in Roman figures",
+    says: ["Plant Operator II", "City of Merrow Falls", "Merrow Falls"],
+    text: `CITY OF MERROW FALLS
+Job Posting #26-014
+
+PLANT OPERATOR II
+Location: Leeds`,
+  },
+  {
     form: "a plural of everybody who works there",
     says: ["Servicetechniker*in", "Mostland Torsysteme GmbH", "Lahr"],
     text: `Servicetechniker*in für Tore und Verladetechnik

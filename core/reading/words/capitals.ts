@@ -1,4 +1,4 @@
-const SMALL_WORDS = /^(?:and|of|for|the|in|at|bei|und|für|der|die)$/i;
+const SMALL_WORDS = /^(?:and|of|for|the|in|at|with|bei|und|für|der|die|mit|im|zum|zur)$/i;
 /** Of names: "Ursula von der Heide", "Ana dos Santos". */
 const PARTICLE = /(?<=\s)(?:von|van|zu|zur|de[nrls]?|d[ao]s?)(?=\s)/gi;
 
@@ -8,12 +8,16 @@ export const smallWordsIn = (text: string) => text.match(/(?<!\S)\p{Ll}/gu)?.len
 /** "(AP/AR)" behind a Thai title is an abbreviation: only a line whose every letter could be small is set in capitals. */
 const isSetInCapitals = (text: string) => text === text.toUpperCase() && !/\p{Lo}/u.test(text);
 
+/** "Operator II" */
+const ROMAN = /(?<![\p{L}\p{M}])(?:Ii{1,2}|Iv|Vi{1,3})(?![\p{L}\p{M}])/gu;
+
 /** A text set in capitals as people write it elsewhere; anything else stays as it is. */
 export function withoutCapitals(text: string): string {
   if (!isSetInCapitals(text)) return text;
   return text
     .toLowerCase()
     .replace(/(?<![\p{L}\p{M}])(?!s(?<=\p{L}['’]s)(?!\p{L}))\p{L}/gu, (letter) => letter.toUpperCase())
+    .replace(ROMAN, (number) => number.toUpperCase())
     .replace(PARTICLE, (word) => word.toLowerCase());
 }
 

@@ -36,6 +36,7 @@ test.each([
   ["Nordkai GmbH, z. H. Frau Mag. Sabine Holt, jobs@nord.example", "Frau Mag. Sabine Holt"],
   ["Ihre Bewerbung schicken Sie bitte an Mag.a Ida Holt, jobs@nord.example", "Frau Mag. Ida Holt"],
   ["Auf Ihre Bewerbung freut sich Frau Ida Holt, Pflegedirektion, unter 0571 555 20.", "Frau Ida Holt"],
+  ["Wir freuen uns auf Ihre Unterlagen.\n\nKranich Personal AG\nIda Holt, Personalberaterin\nGasse 21, 6300 Zug\n041 555 01 80", "Frau Ida Holt"],
   ["Ida Holt, Leiterin Personal, freut sich auf deine Unterlagen an personal@alder.example. Auskünfte gibt dir gerne Jan Roth, 034 555 01 20.", "Frau Ida Holt"],
   ["Fragen beantwortet dir gerne Jan Holt, Leiter Fuhrpark, Telefon 071 555 04 20.", "Jan Holt"],
   ["Schick deine Bewerbung an unsere Personalleiterin Sonja Kraft: jobs@nord.example", "Frau Sonja Kraft"],

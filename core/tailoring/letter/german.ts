@@ -27,7 +27,7 @@ const APPRENTICE =
   /^(?:Ausbildung|Lehre)(?: zum| zur| als|:)? (?=\p{Lu}\p{L}+(?:er|or|ist|mann|frau|in|kraft|ent)(?!\p{L}))/u;
 
 export const GERMAN: LetterVoice = {
-  head: ({ title, house, name, street, town, contact, reference }, today) => [
+  head: ({ title, company, house, name, street, town, contact, reference }, today) => [
     [house, name.replace(/^Herr (?=\p{Lu})/u, "Herrn "), street, town].filter(Boolean).join("\n"),
     dateIn("de", today, inFull),
     words(
@@ -35,7 +35,7 @@ export const GERMAN: LetterVoice = {
       title &&
         (APPRENTICE.test(title)
           ? title.replace(APPRENTICE, "um einen Ausbildungsplatz als ")
-          : `um die Stelle „${title}“`),
+          : `um die Stelle „${title}“${company && company !== house ? `, ${company}` : ""}`),
       reference && `(${/ /.test(reference) ? "" : "Kennziffer "}${reference})`,
     ),
     greeting(contact),

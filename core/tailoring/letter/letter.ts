@@ -121,7 +121,10 @@ function postIn(entry: EntryItem, language: LanguageCode): string {
   const names = [title, ...below].flatMap((name) => name.split(", ").filter((part) => part && !saysWhyItEnded(part)));
   // An employer alone says nothing of the work.
   const isWork = below.length > 0 || names.some((name) => isJobTitle(name) || SELF_EMPLOYED.test(name));
-  const post = names.join(language === "th" ? " " : ", ").replace(TERMS, "");
+  const post = names
+    .join(language === "th" ? " " : ", ")
+    .replace(TERMS, "")
+    .replace(/ ?\([^()]*\)/g, (remark) => (saysWhyItEnded(remark) ? "" : remark));
   return isWork && !names.some(saysWhyItEnded)
     ? `${post}${dates && ` (${dates.replace(/^\(| ?\(.*$|\)$/g, "")})`}`
     : "";

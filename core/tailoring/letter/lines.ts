@@ -199,6 +199,9 @@ const MOSTLY =
 /** "มีใบขับขี่ ทำบัญชีมา 7 ปี" says two things. */
 const BEFORE_YEARS = /^(?:(?:มีรถ|มีใบ|เพศ|โสด|สมรส)\S* |อายุ(?!งาน) ?\d+ ?ปี ?)+/;
 
+/** "Hi, I'm Ida and have drawn for 5 years" */
+const GREETS = /^(?:hi|hey|hello|hallo|moin|servus|grüezi)(?!\p{L})|^สวัสดี/iu;
+
 /** How the person themselves says what they are, and for how long. */
 function ownTrade(doc: ResumeDoc): LetterLine[] {
   const [first = ""] = sentencesIn(summaryIn(doc));
@@ -207,7 +210,7 @@ function ownTrade(doc: ResumeDoc): LetterLine[] {
     ({ org }) => org !== "" && first.includes(org.split(" ").slice(0, 2).join(" ")),
   );
   // The letter has said already where they work.
-  if (!years || namesEmployer || first.length > LONGEST_LINE || LIMITED.test(first)) return [];
+  if (!years || namesEmployer || first.length > LONGEST_LINE || LIMITED.test(first) || GREETS.test(first)) return [];
   const end = first.indexOf(years) + years.length;
   // Thai parts its sentences by spaces alone.
   const text = isThai(first)

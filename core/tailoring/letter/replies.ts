@@ -63,6 +63,10 @@ function standsAlone(text: string, asked: string): boolean {
 
 const NAMES_THING = /^(?:an? |the |my |eine?n? |de[nr] |die |das |meine?n? )?[\p{L}-]{4}/iu;
 
+/** "Fluent Polish", "Gute Deutschkenntnisse", "สื่อสารภาษาอังกฤษได้ดี" */
+const HOW_WELL =
+  /^(?:(?:(?:very|sehr) )?(?:good|gute[ns]?)|fluent|excellent|strong|solid|fließende[ns]?|fliessende[ns]?|sichere[nr]?) (?=\p{L})|(?:ได้)?(?:ในระดับ)?(?:ดีมาก|ดี|พอใช้|บ้าง|คล่อง)$/iu;
+
 /** "" where there is nothing to say. */
 function noteOn(asked: string, answer: string): string {
   const typed = withoutStop(withoutPoliteEnding(typedIn(answer).split("\n").join("; ")).trim());
@@ -79,7 +83,10 @@ function noteOn(asked: string, answer: string): string {
     sharedWords(tellingWordsOf(asked), tellingWordsOf(said)).length
   )
     return capitalised(said);
-  return `${thing}: ${YES.test(typed) || saysNo(typed) ? uncapitalised(typed) : typed}`;
+  // Who does not say yes says how well themselves.
+  return YES.test(typed) || saysNo(typed)
+    ? `${thing}: ${uncapitalised(typed)}`
+    : `${capitalised(thing.replace(HOW_WELL, ""))}: ${typed}`;
 }
 
 const KEY = "tailor:";
