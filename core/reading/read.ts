@@ -3,6 +3,7 @@
 import type { Print } from "../contract/print";
 import { emailIn, phoneIn } from "../text/contact";
 import { withoutOrderedLines } from "../text/orders";
+import { anyOf } from "../text/plain";
 import { isThai } from "../text/thai";
 import { sharedStems, stemsOf } from "../text/words";
 import { skillOf } from "../trades/skills/vocabulary";
@@ -18,6 +19,7 @@ import { bodyLookOf, type Cell, type Field, type Line, passageOf, withText, word
 import { type Source, sourceOf } from "./lines/source";
 import { SAME_GAP } from "./lines/spacing";
 import { joinWrapped, OPEN_END } from "./lines/wrapped";
+import { wordsFor } from "./patterns/patterns";
 import { formRowsIn, isLabel, isLicence, personalIn, WANTED_JOB } from "./person/details";
 import { nameByAddress } from "./person/name";
 import { introductionIn, isDetails } from "./person/person";
@@ -295,6 +297,13 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
         keep(lines.map(passageOf));
         break;
       }
+      const hasHistory = reading.headings.some((other) => other !== heading && other.kind === "experience");
+      const areas = hasHistory ? groupsOfPoints(lines) : undefined;
+      if (areas?.every(({ title }) => !isJobTitle(title) && !isEmployer(title) && !datesIn(title).length)) {
+        heading.kind = "other";
+        keep([], areas);
+        break;
+      }
       const { unplaced, entries } = entriesIn(lines, OF_WORK, habits);
       reading.roles.push(...entries.filter((entry) => !isUniversity(entry)));
       reading.education.push(...entries.filter(isUniversity).map(withDegree));
@@ -396,13 +405,20 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
     }
     case "references": {
       const form = formRowsIn(lines);
-      keep(refereesIn(lines, form) ?? lines.map((line) => (form.has(line) ? rowOf(line) : tableRowOf(line, ", "))));
+      const people =
+        refereesIn(lines, form) ?? lines.map((line) => (form.has(line) ? rowOf(line) : tableRowOf(line, ", ")));
+      const isRelative = ({ text }: Passage) => RELATIVE.test(text);
+      keep(people.filter((one) => !isRelative(one)));
+      reading.furniture.push(...people.filter(isRelative));
       break;
     }
     default:
       keep(lines.map((line) => (line.cells.length > 2 ? tableRowOf(line) : passageOf(line))));
   }
 }
+
+/** "Tom Lee, husband, 07700 900456" is whom to call in an emergency, and speaks for nobody's work. */
+const RELATIVE = new RegExp(`, (?:${anyOf(wordsFor("relatives"))})(?=$|,)`, "i");
 
 const IN_FIRST_PERSON = /(?<![\p{L}'’])(?:I|ich|Ich)(?!\p{L})|ผม|ดิฉัน|ฉัน/u;
 
@@ -425,7 +441,7 @@ function groupsOfPoints(lines: readonly Line[]): Entry[] | undefined {
   const groups: Entry[] = [];
   for (const line of lines) {
     const { text, from } = passageOf(line);
-    if (line.mark) groups.at(-1)?.lines.push({ text, from });
+    if (line.mark || (text.length > LONGEST_GROUP_NAME && text.endsWith("."))) groups.at(-1)?.lines.push({ text, from });
     else
       groups.push({ title: text, organisation: "", place: "", period: null, notes: [], lines: [], doubts: [], from });
   }

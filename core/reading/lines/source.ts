@@ -48,13 +48,14 @@ export function sourceOf(given: string | Print): Source {
 
   const ofPage = [...(isPlain ? furnitureIn(read) : furniture)];
   const content = read.filter((line) => !ofPage.includes(line));
-  const marked = withMarksApart(withTicksRead(withWholeRanges(isPlain ? unmixed(content) : content)));
+  const answers = withTicksRead(withWholeRanges(isPlain ? unmixed(content) : content));
+  const marked = withMarksApart(answers.lines);
   const bullets = marked.filter(({ cells }) => !cells.length).map(({ mark, from }) => ({ text: mark, from }));
   return {
     texts,
     lines: marked.filter(({ cells }) => cells.length),
     letterhead: ofPage.slice(0, MOST_LETTERHEAD).filter((line) => CONTACT.test(textOf(line))),
-    furniture: [...ofPage.map(passageOf), ...bullets],
+    furniture: [...[...ofPage, ...answers.idle].map(passageOf), ...bullets],
     unread,
   };
 }

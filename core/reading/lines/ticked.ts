@@ -1,17 +1,62 @@
 // A form prints every answer and ticks those that hold: "Driving licence   ☒ yes   ☐ no".
-import { type Cell, type Line, withText } from "./line";
+import { isThai } from "../../text/thai";
+import { type Cell, type Line, lookOf, withText, wordsOf } from "./line";
 
 const EMPTY = "☐";
 const TICKED = /[☑☒]/;
+const BOX = /[☐☑☒]/;
 
 /** Boxes that are all alike are bullets. */
 export const hasTicks = (texts: readonly string[]): boolean =>
   texts.some((text) => text.includes(EMPTY)) && texts.some((text) => TICKED.test(text));
 
-/** The lines with the answers that hold behind their questions, and without the others. */
-export function withTicksRead(lines: readonly Line[]): Line[] {
-  if (!hasTicks(lines.flatMap(({ cells }) => cells.map(({ text }) => text)))) return [...lines];
-  return lines.map((line) => ({ ...line, cells: line.cells.reduce(answered, []) }));
+/** What somebody cannot do or never had is nothing that they tell of themselves. */
+const DENIED = / (?:no|none|never|nein|keine?|nie|ไม่(?:ได้|เคย|มี|เป็น)?)$/i;
+
+interface Answers {
+  /** With the answers that hold behind their questions, and without the others. */
+  lines: Line[];
+  /** Questions of the form that say nothing of the person. */
+  idle: Line[];
+}
+
+export function withTicksRead(given: readonly Line[]): Answers {
+  if (!hasTicks(given.flatMap(({ cells }) => cells.map(({ text }) => text)))) return { lines: [...given], idle: [] };
+  const lines: Line[] = [];
+  const idle: Line[] = [];
+  for (const fields of given.map(fieldsApart))
+    for (const [at, field] of fields.entries()) {
+      const isTicked = field.cells.some(({ text }) => BOX.test(text));
+      const line = isTicked ? { ...field, cells: field.cells.reduce(answered, []) } : field;
+      // The value of the last one may stand below it.
+      const isEmpty = field.cells.length === 1 && at < fields.length - 1;
+      const isIdle = isTicked ? DENIED.test(wordsOf(line)) : isEmpty;
+      (isIdle ? idle : lines).push(line);
+    }
+  return { lines, idle };
+}
+
+/** Behind the last answer stands the next question, where a value follows: Thai sets no space within "ไม่ได้". */
+function withQuestionApart(cell: Cell, next: Cell | undefined): Cell[] {
+  const [, answers, question] = /^(.*[☐☑☒] ?[^ ☐☑☒]+) ([^☐☑☒]+)$/.exec(cell.text) ?? [];
+  if (!answers || !question || !isThai(question) || !next || lookOf(next) === lookOf(cell)) return [cell];
+  return [withText(cell, answers), withText(cell, question)];
+}
+
+const UNIT = /^(?:บาท|ปี|คน|ซม\.?|กก\.?|baht|cm|kg|years|jahre)$/i;
+
+/** The form has one type and what was filled in another: each field of a row is a line of its own. */
+function fieldsApart(line: Line): Line[] {
+  const look = lookOf(line.cells[0]);
+  if (line.cells.every((cell) => lookOf(cell) === look)) return [line];
+  const fields: Cell[][] = [];
+  for (const cell of line.cells.flatMap((cell, at) => withQuestionApart(cell, line.cells[at + 1]))) {
+    const [name, value] = fields.at(-1) ?? [];
+    if (!name || (lookOf(cell) === look && !UNIT.test(cell.text))) fields.push([cell]);
+    else if (value) fields.at(-1)?.splice(1, 1, { ...withText(value, `${value.text} ${cell.text}`), end: cell.end });
+    else fields.at(-1)?.push(cell);
+  }
+  return fields.map((cells) => ({ ...line, cells }));
 }
 
 function answered(before: Cell[], cell: Cell): Cell[] {

@@ -195,6 +195,8 @@ export const en: Patterns = {
     "resume",
     "bio-data",
     "biodata",
+    "application for employment",
+    "employment application",
   ],
   updated: ["last updated", "last modified", "updated"],
   signedOn: [],

@@ -58,7 +58,7 @@ function isThaiAddress(text: string): boolean {
 const ADDRESS_LABEL =
   /^(?:location|based in|residence|(?:(?:home|postal|physical|residential|street|present|current|permanent|local|campus|college|school) )?address|home|city|wohnort|standort|anschrift|adresse|ที่อยู่(?:ปัจจุบัน|ตามทะเบียนบ้าน)?)$/i;
 const OTHER_LABEL =
-  /^(?:(?:first |last |full |sur|family |given )?names?|bewerber(?:in)?|(?:vor|nach|familien)namen?|vor- und nachname|ชื่อ(?:-สกุล|-นามสกุล|เล่น)?|นามสกุล|(?:tele|cell |mobile )?phone|ph|tel\.?|mobile?|mob|cell|fax|telefon|handy|e-?mail|mail|web(?:site|seite)?|homepage|linkedin|github|xing|skype|twitter|date of birth|place of birth|born|nationality|citizenship|(?:full )?(?:clean )?(?:driving|driver[’']?s) licen[cs]e|gender|sex|(?:marital|civil) status|geb\.(?: am)?|geboren(?: am)?|geburts(?:datum|ort|tag)|(?:expected|desired) salary|salary expectations?|gehalts(?:vorstellung|wunsch)|เงินเดือนที่(?:คาดหวัง|ต้องการ)|staats(?:angehörigkeit|bürgerschaft)|nationalität|familienstand|zivilstand|heimatort|bürgerort|geschlecht|führerschein|fahrerlaubnis|ใบขับขี่|(?:เบอร์|หมายเลข)?โทร(?:ศัพท์)?(?:มือถือ|ติดต่อ)?\.?|ติดต่อ|มือถือ|อีเมล์?|ไลน์|line|(?:line|ไลน์) ?(?:id|ไอดี)|ไอดี ?ไลน์|(?:วัน(?:เดือนปี)?|วัน ?\/? ?เดือน ?\/? ?ปี ?)?(?:ที่)?เกิด|อายุ|เพศ|สถาน(?:ภาพ|ะ)|(?:ภาระ|สถานภาพ|สถานะ)?ทางทหาร|ศาสนา|เชื้อชาติ|สัญชาติ|ภูมิลำเนา(?:เดิม)?|(?:ส่วน)?สูง|(?:น้ำ)?หนัก|relationship|เกี่ยวข้องเป็น|ความสัมพันธ์)$/i;
+  /^(?:(?:first |last |full |sur|family |given )?names?|bewerber(?:in)?|(?:vor|nach|familien)namen?|vor- und nachname|ชื่อ(?:-สกุล|-นามสกุล|เล่น)?|นามสกุล|(?:tele|cell |mobile )?phone|ph|tel\.?|mobile?|mob|cell|fax|telefon|handy|e-?mail|mail|web(?:site|seite)?|homepage|linkedin|github|xing|skype|twitter|date of birth|place of birth|born|nationality|citizenship|(?:full )?(?:clean )?(?:driving|driver[’']?s) licen[cs]e|gender|sex|(?:marital|civil) status|geb\.(?: am)?|geboren(?: am)?|geburts(?:datum|ort|tag)|(?:expected|desired) salary|salary expectations?|gehalts(?:vorstellung|wunsch)|เงินเดือนที่(?:คาดหวัง|ต้องการ)|staats(?:angehörigkeit|bürgerschaft)|nationalität|familienstand|zivilstand|heimatort|bürgerort|geschlecht|führerschein|fahrerlaubnis|ใบขับขี่|(?:เบอร์|หมายเลข)?โทร(?:ศัพท์)?(?:มือถือ|ติดต่อ)?\.?|ติดต่อ|มือถือ|อีเมล์?|ไลน์|line|(?:line|ไลน์) ?(?:id|ไอดี)|ไอดี ?ไลน์|(?:วัน(?:เดือนปี)?|วัน ?\/? ?เดือน ?\/? ?ปี ?)?(?:ที่)?เกิด|อายุ|เพศ|สถาน(?:ภาพ|ะ)|(?:ภาระ|ภาวะ|สถานภาพ|สถานะ)?ทางทหาร|จำนวนบุตร|ศาสนา|เชื้อชาติ|สัญชาติ|ภูมิลำเนา(?:เดิม)?|(?:ส่วน)?สูง|(?:น้ำ)?หนัก|relationship|เกี่ยวข้องเป็น|ความสัมพันธ์)$/i;
 /** From when somebody can work and what they would like, which is no skill. */
 const AVAILABLE =
   /^(?:available(?: from)?|availability|notice period|(?:earliest )?start(?:ing)? date|verfügbar(?: ab)?|verfügbarkeit|eintritt(?:stermin)?|kündigungsfrist|(?:วันที่)?(?:พร้อม|สามารถ)?เริ่มงานได้|สนใจงาน)$/i;
@@ -70,8 +70,8 @@ const NAME_LABEL = /name|bewerber|ชื่อ/i;
 /** "Father's name", "Nickname" */
 const OTHER_NAME = new RegExp(`nick|spitz|เล่น|${anyOf(wordsFor("relatives"))}`, "i");
 export const namesPerson = (label: string) => NAME_LABEL.test(label) && !OTHER_NAME.test(label);
-/** Forms allow for several: "Surname(s)", "Adresse(n)". */
-const PLURAL = /\(e?[ns]\)/g;
+/** Forms allow for several, or for a choice: "Surname(s)", "Adresse(n)", "Name (Mr/Ms)". */
+const PLURAL = / ?\((?:e?[ns]|[^()/]+(?:\/[^()/]+)+)\)/g;
 export const isLabel = (text: string) =>
   [ADDRESS_LABEL, OTHER_LABEL, NAMES_LABEL, WANTED_JOB, AVAILABLE].some((label) =>
     label.test(text.replace(PLURAL, "")),
@@ -115,7 +115,7 @@ const UNIT = /^(?:บาท(?:\/เดือน)?|ปี|ซม\.?|กก\.?|เ
 /** "บาท (ต่อรองได้)" */
 const isUnit = (piece: string) => UNIT.test(piece.replace(/ \([^()]*\)$/, ""));
 /** What a form asks for in the frame that holds none. */
-const PHOTO =
+export const PHOTO =
   /^(?:ติด)?(?:รูปถ่าย|ภาพถ่าย)(?: ?\d(?:\.5)? นิ้ว)?$|^(?:ขนาด ?)?\d(?:\.5)? นิ้ว$|^(?:photo|passport photo|foto|lichtbild|passbild)$/i;
 
 const nameIn = (text = "") => text.replace(/\s*:$/, "");
@@ -226,7 +226,7 @@ const isCutStatement = (last: Item, { text, line }: Item) =>
 
 /** Thai sets no space behind such a word: "ศาสนาพุทธ", "อายุ 42 ปี". */
 const THAI_LABEL =
-  /^(อาชีพ|ตำแหน่งปัจจุบัน|สังกัด|ศาสนา|สถาน(?:ภาพ|ะ)(?:ทางทหาร|(?!ทางทหาร))|เชื้อชาติ|สัญชาติ|อายุ|เกิด(?:ที่)?|(?:ส่วน)?สูง(?= ?\d)|(?:น้ำ)?หนัก(?= ?\d)|ส่วนสูง|น้ำหนัก|ภูมิลำเนา|เงินเดือนที่(?:คาดหวัง|ต้องการ)|(?:พร้อม|สามารถ)?เริ่มงานได้|สนใจงาน) ?([^ :/].*)$/;
+  /^(อาชีพ|ตำแหน่งปัจจุบัน|สังกัด|ศาสนา|สถาน(?:ภาพ|ะ)(?:ทางทหาร|(?!ทางทหาร))|ภา[รว]ะทางทหาร|เชื้อชาติ|สัญชาติ|อายุ|เกิด(?:ที่)?|(?:ส่วน)?สูง(?= ?\d)|(?:น้ำ)?หนัก(?= ?\d)|ส่วนสูง|น้ำหนัก|ภูมิลำเนา|เงินเดือนที่(?:คาดหวัง|ต้องการ)|(?:พร้อม|สามารถ)?เริ่มงานได้|สนใจงาน) ?([^ :/].*)$/;
 
 function labelled(piece: string): [label: string, text: string] {
   const [, thai, value] = THAI_LABEL.exec(piece) ?? [];

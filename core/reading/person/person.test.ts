@@ -63,9 +63,35 @@ test("a form's last lines are a contact and a signature; only the ticked answers
     "Name   Ann Lee⏎Phone   07700 900123⏎⏎Skills⏎Van   ☒ yes   ☐ no⏎Forklift   ☐ yes   ☒ no⏎⏎In case of emergency   Tom Lee, husband, 07700 900456⏎⏎Signed   Ann Lee",
   );
   expect(person.name?.text).toBe("Ann Lee");
-  expect(skills.map(({ text }) => text)).toEqual(["Van yes", "Forklift no"]);
-  expect(sections.map(({ lines }) => lines.map(({ text }) => text))).toEqual([["Tom Lee, husband, 07700 900456"]]);
-  expect(furniture.map(({ text }) => text)).toEqual(["Signed Ann Lee"]);
+  expect(skills.map(({ text }) => text)).toEqual(["Van yes"]);
+  expect(sections).toEqual([]);
+  expect(furniture.map(({ text }) => text)).toEqual([
+    "Signed Ann Lee",
+    "Forklift no",
+    "Tom Lee, husband, 07700 900456",
+  ]);
+});
+
+test("each field of a filled-in form is read for itself, and what only the form says is left out", () => {
+  const { person, layout, unplaced } = readWhole(
+    printed([
+      "40|ชื่อ (นาย/นาง)   160|*นายสมชาย แก้วใส   300|อีเมล์   360|ไลน์   400|*okapi_moo   480|อายุ   520|*33   550|ปี",
+      "40|เริ่มงานได้   160|*1 มีนาคม   220|*2569   480|รูปถ่าย",
+      "",
+      "40|*ความสามารถพิเศษ",
+      "40|ขับรถ ☑ ได้ ☐ ไม่ได้ ภาษา   200|*ไทย มลายู",
+      "40|พิมพ์ดีด ☐ ได้ ☑ ไม่ได้",
+      "40|ท่านเคยป่วยหนักหรือไม่ ☐ เคย ☑ ไม่เคย",
+    ]),
+  );
+  expect(person.name?.text).toBe("นายสมชาย แก้วใส");
+  expect(person.details.map(({ label, text }) => `${label}: ${text}`)).toEqual([
+    "ไลน์: okapi_moo",
+    "อายุ: 33 ปี",
+    "เริ่มงานได้: 1 มีนาคม 2569",
+  ]);
+  expect(layout.flatMap(({ items }) => items.map(({ text }) => text))).toEqual(["ขับรถ ได้", "ภาษา: ไทย มลายู"]);
+  expect(unplaced).toEqual([]);
 });
 
 test.each([

@@ -8,7 +8,7 @@ import { couldBeTown, placeIn } from "../place";
 import type { Detail, Passage, Person } from "../reading";
 import { smallWordsIn, titleWithoutCapitals } from "../words/capitals";
 import { isCountry } from "../words/places";
-import { detailsOf, type Item, itemsOf, WANTED_JOB } from "./details";
+import { detailsOf, type Item, itemsOf, PHOTO, WANTED_JOB } from "./details";
 import { isNamedAgain, nameAmong } from "./name";
 import { isNameInOtherScript } from "./scripts";
 import { isStatement } from "./statements";
@@ -113,6 +113,7 @@ export function introductionIn(lines: readonly Line[]): Introduction {
       ...passage(item.text, [item]),
     });
   }
+  const unused = lines.filter((line) => !isProse(line) && !line.from.some((at) => used.has(at))).map(passageOf);
   const isKnown = ({ text }: Item) =>
     (place !== null && text.startsWith(place.text) && withTown(text) === place.text) ||
     (name !== null && isNamedAgain(text, name.text));
@@ -143,9 +144,13 @@ export function introductionIn(lines: readonly Line[]): Introduction {
     ],
     unplaced: [
       ...others.filter((item) => !isKnown(item)).map((item) => passage(item.text, [item])),
-      ...lines.filter((line) => !isProse(line) && !line.from.some((at) => used.has(at))).map(passageOf),
+      ...unused.filter(({ text }) => !PHOTO.test(text)),
     ],
-    furniture: [...furniture, ...others.filter(isKnown).map((item) => passage(item.text, [item]))],
+    furniture: [
+      ...furniture,
+      ...others.filter(isKnown).map((item) => passage(item.text, [item])),
+      ...unused.filter(({ text }) => PHOTO.test(text)),
+    ],
   };
 }
 
