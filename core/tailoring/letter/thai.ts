@@ -36,6 +36,8 @@ export function pronounLike(own: string, said: readonly string[] = []): (text: s
   return (text) => text.replaceAll(I, word).replace(FAMILIAR_I, word);
 }
 
+const LONGEST_REASON = 40;
+
 export const THAI: LetterVoice = {
   head: ({ title, house, contact, reference }, today) => [
     `วันที่ ${dateIn("th", today, inFull)}`,
@@ -52,8 +54,9 @@ export const THAI: LetterVoice = {
   // People note their reasons as they speak, without a subject.
   wants(reason) {
     if (/^(?:อยาก|ต้องการ|สนใจ|ชอบ|ตั้งใจ|หวัง)/.test(reason)) return `${I}${reason}`;
-    // One reason is enough.
-    return /เพราะ|เนื่องจาก|ผม|ฉัน/.test(reason) ? reason : thaiJoin(`${I}สนใจตำแหน่งนี้เพราะ`, reason);
+    // "ใกล้บ้าน" is a reason; whoever writes more has written a sentence, and may call themselves by name.
+    const isWhole = reason.length > LONGEST_REASON || /เพราะ|เนื่องจาก|ผม|ฉัน/.test(reason);
+    return isWhole ? reason : thaiJoin(`${I}สนใจตำแหน่งนี้เพราะ`, reason);
   },
   closes: () => `${I}ได้แนบประวัติการทำงานมาพร้อมนี้ และยินดีเข้ารับการสัมภาษณ์ตามวันเวลาที่ท่านสะดวก จึงเรียนมาเพื่อโปรดพิจารณา`,
   farewell: () => "ขอแสดงความนับถือ",
