@@ -360,7 +360,7 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
       );
       break;
     case "awards": {
-      const passages = lines.map(passageOf);
+      const passages = withYearsBehind(lines.map(passageOf));
       const isCertificate = ({ text }: Passage) => namesCertificate(heading.text) && namesCertificate(text);
       reading.certificates.push(...passages.filter(isCertificate));
       keep(passages.filter((passage) => !isCertificate(passage)));
@@ -400,7 +400,11 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
       reading.person.details.push(
         ...lines.filter(isOfPerson).map((line) => ({ kind: "other" as const, label: "", ...passageOf(line) })),
       );
-      keep(lines.filter((line) => !isOfPerson(line)).map(passageOf));
+      const own = lines.filter((line) => !isOfPerson(line));
+      // Side by side they are one list, however many rows it takes.
+      const areTags = own.some(({ cells }) => cells.length > 2);
+      const texts = own.flatMap(({ cells }) => cells.map(({ text }) => text));
+      keep(areTags ? [{ text: texts.join(", "), from: own.flatMap(({ from }) => from) }] : own.map(passageOf));
       break;
     }
     case "references": {
@@ -415,6 +419,20 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
     default:
       keep(lines.map((line) => (line.cells.length > 2 ? tableRowOf(line) : passageOf(line))));
   }
+}
+
+/** "Young Baker of the Year" above "2019 (with a rye loaf)": a year alone names no prize. */
+function withYearsBehind(prizes: readonly Passage[]): Passage[] {
+  const isYear = ({ text }: Passage) => {
+    const [date] = datesIn(text);
+    return date?.at === 0 && /^(?: ?\([^()]+\))?$/.test(text.slice(date.end));
+  };
+  if (prizes.slice(0, 1).some(isYear)) return [...prizes];
+  return prizes.reduce<Passage[]>((whole, prize) => {
+    const above = whole.at(-1);
+    if (!above || !isYear(prize) || datesIn(above.text).length) return [...whole, prize];
+    return [...whole.slice(0, -1), { text: `${above.text} ${prize.text}`, from: [...above.from, ...prize.from] }];
+  }, []);
 }
 
 /** "Tom Lee, husband, 07700 900456" is whom to call in an emergency, and speaks for nobody's work. */

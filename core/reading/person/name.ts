@@ -58,7 +58,12 @@ export function nameAmong(items: readonly Item[]): FoundName | null {
     (isAbove ? likeliest : (largest ?? likeliest));
   // Of a name in two scripts the first is the one that its owner goes by.
   const first = known && short.slice(0, placeOf(known)).find(({ text }) => isNameInOtherScript(text, known.text));
-  const found = first ? nameOf([first]) : known;
+  // "Ann L." is short for the name that stands in full in the other.
+  const full = / \p{Lu}\.$/u.test(known?.text ?? "")
+    ? short.find(({ text }) => known && isNameInOtherScript(text, known.text))
+    : undefined;
+  const other = first ?? full;
+  const found = other ? nameOf([other]) : known;
   return found && { ...found, text: found.text.split(" ").length > 1 ? asWritten(found.text) : found.text };
 }
 

@@ -252,6 +252,7 @@ test.each([
   ["สมชาย แก้วใส⏎Somchai Kaewsai⏎(หมู)", ["Somchai Kaewsai (หมู)"]],
   ["นางสาวหนึ่งฤทัย เอกวงศ์⏎MISS NUENGRUETHAI EKAWONG", ["MISS NUENGRUETHAI EKAWONG"]],
   ['SOMCHAI "MOO" KAEWSAI⏎สมชาย แก้วใส', ["สมชาย แก้วใส"]],
+  ["SOMCHAI K.⏎สมชาย แก้วใส (หมู) — Graphic Designer", ["SOMCHAI K."]],
   ["สมชาย ช่างทอง⏎Front Desk", []],
 ])("a Thai name in Latin letters is kept, and nothing else is taken for it: %s", (text, details) => {
   const { person } = readWhole(`${text}⏎somchai@example.com`);

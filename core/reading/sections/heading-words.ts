@@ -57,7 +57,7 @@ const WHOLE: [SectionKind, string][] = [
     persönliche daten, persönliche angaben, persönliche informationen, say hi, say hello, get in touch, reach me`],
   ["references", `referee details, referee contact details, referee contacts, referee information, emergency contact,
     emergency contacts, emergency contact details, in case of emergency`],
-  ["interests", "außerdem, nebenbei, sonst noch, privat, private life, outside work, outside school, away from work"],
+  ["interests", "i like, things i like, what i like, สิ่งที่ชอบ, สิ่งที่สนใจ, außerdem, nebenbei, sonst noch, privat, private life, outside work, outside school, away from work"],
   ["other", "additional, additional information, other information, other, teaching, judging, research, military service, driving licence, führerschein, อื่น ๆ, อื่นๆ, ผลงาน, ผลงานที่ผ่านมา, เหตุผลที่หางานใหม่, สอน, งานสอน"],
 ];
 
@@ -71,7 +71,7 @@ export const headsSideWork = (text: string): boolean => SIDE_WORK.test(text) && 
 const BESIDE = new Set(
   `top professional relevant selected key core technical additional other further personal work working career academic my me
   research teaching industry industrial previous earlier recent current practical clinical related leadership history background
-  information details areas of in and executive soft hard it digital tech set foreign mother general special continuing
+  information details areas area by functional of in and executive soft hard it digital tech set foreign mother general special continuing
   management communication organisational organizational social job-related service involvement development open source side
   lehre beruflich berufliche beruflicher berufliches praktische weitere besondere sonstige persönliche persönliches ausgewählte
   akademische fachliche technische digitale soziales bisherige relevante über zur angaben und professionnelle
@@ -97,7 +97,7 @@ const AND = /[&,/+|]|\s(?:and|und|u\.|et)\s|และ/;
 
 function partsOf(text: string): { name: string; parts: string[][] } {
   const name = plainly(text)
-    .replace(/^(?:\d{1,2}|[ivx]{1,4})[.)]? |\(.*\)/g, "")
+    .replace(/^(?:\d{1,2}|(?!i )[ivx]{1,4})[.)]? |\(.*\)/g, "")
     .replace(/^[^\p{L}]+|[\s:.!#=_|–—-]+$/gu, "")
     .replace(/\s+/g, " ");
   return { name, parts: name.split(AND).map((part) => part.split(" ").filter(Boolean)) };

@@ -31,6 +31,15 @@ test("a list stands line by line: a ticket in capitals heads nothing, and a date
   ]);
 });
 
+test("a prize keeps the year below it, and hobbies side by side are one list", () => {
+  const hobbies = [["Fonts", "Cats", "Markets"], ["Pottery"]];
+  const { sections } = pageOf("AWARDS", "", "Baker of the Year", "2019 (rye loaf)", "", "I LIKE", "", ...hobbies);
+  expect(sections.map(({ heading, lines }) => [heading.kind, ...lines.map(({ text }) => text)])).toEqual([
+    ["awards", "Baker of the Year 2019 (rye loaf)"],
+    ["interests", "Fonts, Cats, Markets, Pottery"],
+  ]);
+});
+
 test("a standard goes on with what stands beside it, and a sum does not", () => {
   const rows = [
     ["26,000 baht (negotiable)", "", "Notice of 30 days"],

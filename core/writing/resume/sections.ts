@@ -107,11 +107,12 @@ function entryOf(entry: FactEntry, { facts, pen, ledger, lines, today }: Desk, h
         location: printedPlace(entry, labelled(beside)),
         dates,
       };
-  // A house and its town are parted as their owner would part them.
+  // A house and its town are parted as their owner would part them: in Thai by a space.
+  const sign = isThai(entry.place) ? " " : ", ";
   const written =
     owned ??
     (!asSet && fields.org && fields.location
-      ? { ...fields, below: `${fields.org}, ${fields.location}`.replace(", (", " (") }
+      ? { ...fields, below: `${fields.org}${sign}${fields.location}`.replace(", (", " (") }
       : undefined);
   return {
     ...fields,
