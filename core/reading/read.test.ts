@@ -741,15 +741,26 @@ test("Thai whose signs a PDF stored wrongly is read as its page shows it, where 
   expect(skillsIn("งานปั จจุบัน, เ ริ่มงานได้ทันที")).toEqual(["งานปัจจุบัน", "เริ่มงานได้ทันที"]);
 });
 
-test("a career told by its skills keeps what was done under each of them", () => {
-  const { sections, skills } = read(
-    "Ann Lee⏎⏎Relevant Skills⏎⏎Administration⏎• Booked appointments for four of the doctors⏎• Moved all of the charts to a new system⏎⏎Customer service⏎• Explained claim forms to many an upset client⏎⏎Work⏎⏎Clerk, Okapi Ltd   2013 – 2019",
+test.each([
+  [
+    "Relevant Skills",
+    "Administration⏎• Booked appointments for four of the doctors⏎• Moved all of the charts to a new system⏎⏎Customer service⏎• Explained claim forms to many an upset client",
+    [2, 1],
+  ],
+  [
+    "Experience by Area",
+    "Administration⏎Booked appointments for four of the doctors. Moved all of the charts to a new system.⏎⏎Customer service⏎Explained claim forms to many an upset client, on the phone and at the desk.",
+    [1, 1],
+  ],
+])("a career told under %s keeps what was done under each of them", (heading, text, points) => {
+  const { sections, skills, roles } = read(
+    `Ann Lee⏎⏎${heading}⏎⏎${text}⏎⏎Work History⏎⏎Clerk, Okapi Ltd   2013 – 2019`,
   );
   expect(sections.flatMap(({ entries }) => entries.map(({ title, lines }) => [title, lines.length]))).toEqual([
-    ["Administration", 2],
-    ["Customer service", 1],
+    ["Administration", points[0]],
+    ["Customer service", points[1]],
   ]);
-  expect(skills).toEqual([]);
+  expect([skills, roles.length]).toEqual([[], 1]);
 });
 
 test.each([

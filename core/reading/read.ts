@@ -297,6 +297,7 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
         keep(lines.map(passageOf));
         break;
       }
+      // "Experience by area", and the jobs themselves under a heading of their own
       const hasHistory = reading.headings.some((other) => other !== heading && other.kind === "experience");
       const areas = hasHistory ? groupsOfPoints(lines) : undefined;
       if (areas?.every(({ title }) => !isJobTitle(title) && !isEmployer(title) && !datesIn(title).length)) {
@@ -459,8 +460,11 @@ function groupsOfPoints(lines: readonly Line[]): Entry[] | undefined {
   const groups: Entry[] = [];
   for (const line of lines) {
     const { text, from } = passageOf(line);
-    if (line.mark || (text.length > LONGEST_GROUP_NAME && text.endsWith("."))) groups.at(-1)?.lines.push({ text, from });
-    else
+    const group = groups.at(-1);
+    if (group && (line.mark || (text.length > LONGEST_GROUP_NAME && text.endsWith(".")))) {
+      group.lines.push({ text, from });
+      if (!line.mark) group.unmarked = group.lines.length;
+    } else
       groups.push({ title: text, organisation: "", place: "", period: null, notes: [], lines: [], doubts: [], from });
   }
   const points = groups.flatMap((group) => group.lines);
