@@ -429,11 +429,14 @@ function withYearsBehind(prizes: readonly Passage[]): Passage[] {
     return date?.at === 0 && /^(?: ?\([^()]+\))?$/.test(text.slice(date.end));
   };
   if (prizes.slice(0, 1).some(isYear)) return [...prizes];
-  return prizes.reduce<Passage[]>((whole, prize) => {
+  const whole: Passage[] = [];
+  for (const prize of prizes) {
     const above = whole.at(-1);
-    if (!above || !isYear(prize) || datesIn(above.text).length) return [...whole, prize];
-    return [...whole.slice(0, -1), { text: `${above.text} ${prize.text}`, from: [...above.from, ...prize.from] }];
-  }, []);
+    if (above && isYear(prize) && !datesIn(above.text).length)
+      whole.splice(-1, 1, { text: `${above.text} ${prize.text}`, from: [...above.from, ...prize.from] });
+    else whole.push(prize);
+  }
+  return whole;
 }
 
 /** "Tom Lee, husband, 07700 900456" is whom to call in an emergency, and speaks for nobody's work. */

@@ -1,5 +1,8 @@
 // A form prints every answer and ticks those that hold: "Driving licence   ☒ yes   ☐ no".
+import { anyOf } from "../../text/plain";
 import { isThai } from "../../text/thai";
+import { wordsFor } from "../patterns/patterns";
+import { isUnit } from "../person/details";
 import { type Cell, type Line, lookOf, withText, wordsOf } from "./line";
 
 const EMPTY = "☐";
@@ -11,7 +14,7 @@ export const hasTicks = (texts: readonly string[]): boolean =>
   texts.some((text) => text.includes(EMPTY)) && texts.some((text) => TICKED.test(text));
 
 /** What somebody cannot do or never had is nothing that they tell of themselves. */
-const DENIED = / (?:no|none|never|nein|keine?|nie|ไม่(?:ได้|เคย|มี|เป็น)?)$/i;
+const DENIED = new RegExp(` (?:${anyOf(wordsFor("denials"))})$`, "i");
 
 interface Answers {
   /** With the answers that hold behind their questions, and without the others. */
@@ -43,8 +46,6 @@ function withQuestionApart(cell: Cell, next: Cell | undefined): Cell[] {
   return [withText(cell, answers), withText(cell, question)];
 }
 
-const UNIT = /^(?:บาท|ปี|คน|ซม\.?|กก\.?|baht|cm|kg|years|jahre)$/i;
-
 /** The form has one type and what was filled in another: each field of a row is a line of its own. */
 function fieldsApart(line: Line): Line[] {
   const look = lookOf(line.cells[0]);
@@ -52,7 +53,7 @@ function fieldsApart(line: Line): Line[] {
   const fields: Cell[][] = [];
   for (const cell of line.cells.flatMap((cell, at) => withQuestionApart(cell, line.cells[at + 1]))) {
     const [name, value] = fields.at(-1) ?? [];
-    if (!name || (lookOf(cell) === look && !UNIT.test(cell.text))) fields.push([cell]);
+    if (!name || (lookOf(cell) === look && !isUnit(cell.text))) fields.push([cell]);
     else if (value) fields.at(-1)?.splice(1, 1, { ...withText(value, `${value.text} ${cell.text}`), end: cell.end });
     else fields.at(-1)?.push(cell);
   }

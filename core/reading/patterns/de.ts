@@ -191,6 +191,7 @@ export const de: Patterns = {
   courses: ["Kurse"],
   and: ["und", "u."],
   contactLabels: ["telefon", "mobil", "handy"],
+  denials: ["nein", "kein", "keine", "nie"],
   relatives: ["mutter", "vater", "eltern", "ehefrau", "ehemann", "schwester", "bruder", "tochter", "sohn", "notfall"],
   // German tells what was done with nouns; see `DEED_AS_NOUN`.
   ofPerson: [

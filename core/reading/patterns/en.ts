@@ -211,6 +211,7 @@ export const en: Patterns = {
   courses: ["Courses", "Coursework"],
   and: ["and", "&"],
   contactLabels: ["phone", "telephone", "tel", "mobile", "email", "e-mail", "linkedin", "website"],
+  denials: ["no", "none", "never"],
   relatives: [
     "mother",
     "mum",

@@ -92,6 +92,8 @@ export interface Patterns {
   contactLabels: readonly string[];
   /** Whose telephone number stands beside one's own, in case of need. */
   relatives: readonly string[];
+  /** Answers in a form that leave nothing to tell. */
+  denials: readonly string[];
   /** What people say of themselves beside their address: "married", "Bürger von". */
   ofPerson: readonly string[];
   /** Verbs that begin a point, in the form in which they stand there. */

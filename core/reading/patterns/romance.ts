@@ -50,6 +50,7 @@ export const romance: Patterns = {
   courses: [],
   and: [],
   contactLabels: [],
+  denials: [],
   relatives: [],
   ofPerson: [],
   deeds: [],

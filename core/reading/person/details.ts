@@ -113,7 +113,7 @@ const withTwoLabels = (cells: readonly Cell[]): readonly Cell[] =>
 /** Behind the value's line or box of a form: "16,000   บาท" */
 const UNIT = /^(?:บาท(?:\/เดือน)?|ปี|ซม\.?|กก\.?|เซนติเมตร|กิโลกรัม|baht|thb|eur|euro|€|chf|cm|kg|years|jahre)$/i;
 /** "บาท (ต่อรองได้)" */
-const isUnit = (piece: string) => UNIT.test(piece.replace(/ \([^()]*\)$/, ""));
+export const isUnit = (piece: string) => UNIT.test(piece.replace(/ \([^()]*\)$/, ""));
 /** What a form asks for in the frame that holds none. */
 export const PHOTO =
   /^(?:ติด)?(?:รูปถ่าย|ภาพถ่าย)(?: ?\d(?:\.5)? นิ้ว)?$|^(?:ขนาด ?)?\d(?:\.5)? นิ้ว$|^(?:photo|passport photo|foto|lichtbild|passbild)$/i;

@@ -90,7 +90,7 @@ test("each field of a filled-in form is read for itself, and what only the form 
     "อายุ: 33 ปี",
     "เริ่มงานได้: 1 มีนาคม 2569",
   ]);
-  expect(layout.flatMap(({ items }) => items.map(({ text }) => text))).toEqual(["ขับรถ ได้", "ภาษา: ไทย มลายู"]);
+  expect(layout?.flatMap(({ items }) => items.map(({ text }) => text))).toEqual(["ขับรถ ได้", "ภาษา: ไทย มลายู"]);
   expect(unplaced).toEqual([]);
 });
 
