@@ -203,15 +203,17 @@ test("lines and dates stay as their owner set them, in another language the date
   expect(jobs("de").map(({ dates }) => dates)).toEqual(["02/2021 – heute", "2018 – 01/2021"]);
 });
 
-test("lists come out as their owner wrote them, in their place, without the signature below", () => {
+test("lists and an objective come out as their owner wrote them, in their place, without the signature below", () => {
   const { sections } = written(
     career(
+      ...["Career Objective", "To tile the pools of a hotel group in the north of the country."],
       ...["Tickets and Licences", "Full licence, categories B and D, clean", "White Card"],
       ...["Experience", "Tiler | Kestrel Ltd | 2019 – 2023"],
       ...["Skills", "Grouting, first/then boards", "Screeding", "Signed Ada Example"],
     ),
   ).content.doc;
   expect(sections.map(({ title, items }) => [title, items])).toEqual([
+    ["Career Objective", ["To tile the pools of a hotel group in the north of the country."]],
     ["Tickets and Licences", ["Full licence, categories B and D, clean", "White Card"]],
     ["Experience", [expect.objectContaining({ title: "Tiler" })]],
     ["Skills", ["Grouting, first/then boards", "Screeding"]],

@@ -185,6 +185,8 @@ function itemsAsSet({ heading, items }: FactLayout, { facts, pen, ledger }: Desk
 const withTexts = (body: Body, set: (text: string) => string): Body =>
   JSON.parse(JSON.stringify(body), (key, value) => (typeof value === "string" && key !== "type" ? set(value) : value));
 
+const AIM = /^(?:(?:career|professional|job) )?objectives?$|^(?:berufs)?ziele?$/i;
+
 /** In a Thai résumé a heading of ours stands for a known one in English, so that all are in one language. */
 function headingOf(heading: string, name: Part | undefined, { language }: Pen): string {
   const isForeign = language === "th" && !isThai(heading);
@@ -291,10 +293,11 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
       );
     }
     const isOnTop = name === "contact" || name === "summary";
-    // "Education & Licences" holds more than "Education" says.
-    const heading = sets.find(({ kind }) => kind === name)?.heading ?? "";
+    // "Education & Licences" holds more than "Education" says, and an "Objective" no summary.
+    const [heading = "", ...others] = sets.flatMap((one) => (one.kind === name ? one.heading : []));
+    const isOwnName = headsSeveral(heading) || (AIM.test(heading) && !others.length);
     const [named, place] = [
-      headsSeveral(heading) ? headingOf(heading, name, pen) : title,
+      isOwnName ? headingOf(heading, name, pen) : title,
       isOnTop ? -1 : placeOf(({ kind }) => kind === name),
     ];
     if (rest && !own.length) add(name, named, role, rest, place);
