@@ -187,6 +187,8 @@ test("where somebody signed is no entry, and the job that somebody wants stands 
   expect(texts("ats_resume")).toMatch(/^Ada Example,Position wanted: storekeeper for food,Experience,/);
   expect(texts("ats_resume")).not.toContain("Leeds");
   expect(texts("tailored_resume")).not.toContain("storekeeper");
+  const same = career("Summary", "Position wanted: Buyer", "Experience", "Buyer | Kestrel | 2021 – Present");
+  expect(written(same).content.doc.identity.headline).toBe("Buyer");
 });
 
 test("lines and dates stay as their owner set them, in another language the dates do not", () => {

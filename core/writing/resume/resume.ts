@@ -97,11 +97,15 @@ const lessOfI = (draft: Draft, other: Draft) => (voiceOf(other) > voiceOf(draft)
  * What somebody calls themselves, or the job that they say they want. Who has no line under their name gets none: the post
  * that they hold may be the one they want to leave.
  */
-function headlineOf({ person: { headline }, summary, language }: Facts, options: ResumeOptions): string {
+function headlineOf({ person: { headline }, roles, summary, language }: Facts, options: ResumeOptions): string {
   const isForAnyJob = options.kind !== "tailored_resume" && options.language === language;
   const wanted = isForAnyJob ? summary.map(({ claim }) => claim).filter(isWantedJob) : [];
-  // "Position wanted: Dispatcher" below "Dispatcher" says nothing new.
-  const further = wanted.filter((claim) => !headline?.includes(claim.split(": ")[1] ?? claim));
+  const further = wanted.flatMap((claim) => {
+    const [, job = claim] = claim.split(": ");
+    // "Position wanted: Dispatcher" below "Dispatcher" says nothing new, and who has been one may be called so.
+    if (headline?.includes(job)) return [];
+    return roles.some(({ title }) => title === job) ? job : claim;
+  });
   return capitalised([headline ?? "", ...further].filter(Boolean).join(" | "));
 }
 
