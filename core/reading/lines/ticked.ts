@@ -1,8 +1,9 @@
 // A form prints every answer and ticks those that hold: "Driving licence   ☒ yes   ☐ no".
 import { anyOf } from "../../text/plain";
 import { isThai } from "../../text/thai";
+import { datesIn } from "../dates";
 import { wordsFor } from "../patterns/patterns";
-import { isUnit } from "../person/details";
+import { isLabel, isUnit } from "../person/details";
 import { type Cell, type Line, lookOf, withText, wordsOf } from "./line";
 
 const EMPTY = "☐";
@@ -32,7 +33,7 @@ export function withTicksRead(given: readonly Line[]): Answers {
       const isTicked = field.cells.some(({ text }) => BOX.test(text));
       const line = isTicked ? { ...field, cells: field.cells.reduce(answered, []) } : field;
       // The value of the last one may stand below it.
-      const isEmpty = field.cells.length === 1 && at < fields.length - 1;
+      const isEmpty = field.cells.length === 1 && at < fields.length - 1 && isLabel(wordsOf(field));
       const isIdle = isTicked ? DENIED.test(wordsOf(line)) : isEmpty;
       (isIdle ? idle : lines).push(line);
     }
@@ -49,13 +50,17 @@ function withQuestionApart(cell: Cell, next: Cell | undefined): Cell[] {
 /** The form has one type and what was filled in another: each field of a row is a line of its own. */
 function fieldsApart(line: Line): Line[] {
   const look = lookOf(line.cells[0]);
-  if (line.cells.every((cell) => lookOf(cell) === look)) return [line];
+  // "**Buyer**   **Okapi Ltd**   2019 – 2022" is a job, and no row of fields.
+  const isJob = datesIn(wordsOf(line)).some(({ isRange }) => isRange);
+  if (isJob || line.cells.every((cell) => lookOf(cell) === look)) return [line];
   const fields: Cell[][] = [];
   for (const cell of line.cells.flatMap((cell, at) => withQuestionApart(cell, line.cells[at + 1]))) {
-    const [name, value] = fields.at(-1) ?? [];
-    if (!name || (lookOf(cell) === look && !isUnit(cell.text))) fields.push([cell]);
-    else if (value) fields.at(-1)?.splice(1, 1, { ...withText(value, `${value.text} ${cell.text}`), end: cell.end });
-    else fields.at(-1)?.push(cell);
+    const field = fields.at(-1);
+    const value = field?.[1] && field.at(-1);
+    if (!field || (lookOf(cell) === look && !isUnit(cell.text))) fields.push([cell]);
+    else if (value && (isUnit(cell.text) || cell.x - value.end < cell.size))
+      field.splice(-1, 1, { ...withText(value, `${value.text} ${cell.text}`), end: cell.end });
+    else field.push(cell);
   }
   return fields.map((cells) => ({ ...line, cells }));
 }

@@ -73,15 +73,19 @@ test("a form's last lines are a contact and a signature; only the ticked answers
 });
 
 test("each field of a filled-in form is read for itself, and what only the form says is left out", () => {
-  const { person, layout, unplaced } = readWhole(
+  const { person, layout, roles, unplaced } = readWhole(
     printed([
       "40|ชื่อ (นาย/นาง)   160|*นายสมชาย แก้วใส   300|อีเมล์   360|ไลน์   400|*okapi_moo   480|อายุ   520|*33   550|ปี",
-      "40|เริ่มงานได้   160|*1 มีนาคม   220|*2569   480|รูปถ่าย",
+      "40|เริ่มงานได้   160|*1 มีนาคม   207|*2569   480|รูปถ่าย",
       "",
       "40|*ความสามารถพิเศษ",
       "40|ขับรถ ☑ ได้ ☐ ไม่ได้ ภาษา   200|*ไทย มลายู",
       "40|พิมพ์ดีด ☐ ได้ ☑ ไม่ได้",
       "40|ท่านเคยป่วยหนักหรือไม่ ☐ เคย ☑ ไม่เคย",
+      "",
+      "40|*ประวัติการทำงาน",
+      "+6",
+      "40|*Buyer   160|*Okapi Ltd   300|2019 – 2022",
     ]),
   );
   expect(person.name?.text).toBe("นายสมชาย แก้วใส");
@@ -91,6 +95,7 @@ test("each field of a filled-in form is read for itself, and what only the form 
     "เริ่มงานได้: 1 มีนาคม 2569",
   ]);
   expect(layout?.flatMap(({ items }) => items.map(({ text }) => text))).toEqual(["ขับรถ ได้", "ภาษา: ไทย มลายู"]);
+  expect(roles.map(({ title, organisation }) => [title, organisation])).toEqual([["Buyer", "Okapi Ltd"]]);
   expect(unplaced).toEqual([]);
 });
 
