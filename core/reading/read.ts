@@ -439,8 +439,8 @@ function withYearsBehind(prizes: readonly Passage[]): Passage[] {
   return whole;
 }
 
-/** "Tom Lee, husband, 07700 900456" is whom to call in an emergency, and speaks for nobody's work. */
-const RELATIVE = new RegExp(`, (?:${anyOf(wordsFor("relatives"))})(?=$|,)`, "i");
+/** "Tom Lee, husband, 07700 900456" is whom to call in an emergency; "Ann Lee, Sister, Okapi Hospital" is a nurse. */
+const RELATIVE = new RegExp(`, (?:${anyOf(wordsFor("relatives"))})(?=$|, (?:[+(\\d]|\\S+@))`, "i");
 
 const IN_FIRST_PERSON = /(?<![\p{L}'’])(?:I|ich|Ich)(?!\p{L})|ผม|ดิฉัน|ฉัน/u;
 
