@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { TODAY } from "../../writing/testing/people";
-import { plainTextOf } from "../document";
+import { entriesIn, plainTextOf } from "../document";
 import { planOf } from "../plan";
 import { answered, materialFor, tailored } from "../testing/material";
 import { jobOf } from "../testing/postings";
@@ -296,6 +296,18 @@ Certificates\nCertificate in Training and Assessment\nFood hygiene certificate, 
   const job = jobOf("Cook", "Alder", "Your tasks:\n- Plan the menus\n- Cook for guests");
   const { body } = letterOf({ doc: tailored(materialFor(cook, job)).doc, job, today: TODAY });
   expect(body[0]).toBe("What I bring to the role:\n• Planned menus for 90 guests");
+});
+
+test("what an employer is stands above the points, and recommends nobody", () => {
+  const nurse = `Kim Vale\nExperience\nVeterinary Nurse, Kestrel Vets   2019 – Present\nSmall animal practice, 5 vets and 7 nurses.\n• Run the nurse clinics`;
+  const job = jobOf(
+    "Veterinary Nurse",
+    "Alder",
+    "Your tasks:\n- Run our nurse clinics\n- Support 5 vets in a small animal practice",
+  );
+  const { doc } = tailored(materialFor(nurse, job));
+  for (const entry of entriesIn(doc, ["experience"])) entry.unmarked = 1;
+  expect(letterOf({ doc, job, today: TODAY }).body).toEqual(["What I bring to the role:\n• Run the nurse clinics"]);
 });
 
 test("experience in a setting is told by the line that names one", () => {

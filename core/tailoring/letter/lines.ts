@@ -8,6 +8,7 @@ import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
 import { isRemark } from "../../reading/entries/pieces";
 import { withoutLeaving } from "../../reading/words/leaving";
 import { isShown } from "../../resume/sections";
+import { tellsDeed } from "../../text/deeds";
 import { guidesOthers } from "../../text/guides-others";
 import { namesPaperNotHeld } from "../../text/not-held";
 import { isThai } from "../../text/thai";
@@ -105,6 +106,10 @@ function withoutPointing(line: LetterLine): LetterLine[] {
 /** "Kestrel is a small charity which supports families" */
 const tellsOfEmployer = ({ text, entry: { org } }: Proof): boolean =>
   org !== "" && text.startsWith(`${org.split(" ")[0]} `) && / (?:is|was|ist|war) (?:an?|eine?) /.test(text);
+
+/** "Small practice, 5 vets" stands above the points and says where they worked. */
+const isAbovePoints = ({ lines, unmarked = 0 }: EntryItem, text: string): boolean =>
+  unmarked < lines.length && lines.slice(0, unmarked).map(withoutStop).includes(withoutStop(text)) && !tellsDeed(text);
 
 /** What an advert names more than once by a name of two words: "a capital campaign", "special diets". */
 function themesOf({ job }: Posting): string[] {
@@ -291,10 +296,12 @@ function linesOfWork(
   { told, isEnough }: { told: readonly LetterLine[]; isEnough: boolean },
 ): Proof[] {
   const [doc, language] = [inSentences(written), languageOfDoc(written)];
+  const jobs = entriesIn(written, WORK);
   const whole = proofsIn(doc, demandsOf(posting.job), posting.skills).filter(
     (proof) =>
       standsAlone(proof) &&
       !tellsOfEmployer(proof) &&
+      !jobs.some((entry) => isAbovePoints(entry, proof.text)) &&
       !POINTS_AT_PLACE.test(proof.text) &&
       !isToldBy(told, proof.text) &&
       proof.text.length <= LONGEST_LINE &&
@@ -308,7 +315,7 @@ function linesOfWork(
   const weighed = whole.map(weigherFor(doc, posting));
   const speaking = inOrder(weighed.filter(({ speaks }) => speaks));
   // Where little speaks for this post, what they do today says what they can.
-  const own = entriesIn(written, WORK).filter((entry) => !speaking.length || isRunning(entry));
+  const own = jobs.filter((entry) => !speaking.length || isRunning(entry));
   const others = inOrder(
     weighed.filter(
       ({ proof, speaks }) => !speaks && own.some(({ lines }) => lines.map(withoutTerms).includes(proof.text)),
