@@ -80,7 +80,7 @@ test("an employer, a promotion and a town are set right on a phone, and everythi
     const { coverLetter } = await ZMCV.api("cover_letter", { jobId, generatedCvId });
     return html + coverLetter;
   })()`);
-  for (const text of ["Wembley Park", "Staff Nurse", "as a Ward Sister at Northgate Hospital"])
+  for (const text of ["Wembley Park", "Staff Nurse", "Ward Sister, Northgate Hospital (since June 2019)"])
     expect(written).toContain(text);
 
   await page.evaluate("ZM_ATS.clearState()");
