@@ -127,9 +127,10 @@ test("a résumé is edited with the mouse in one tab and by keyboard and finger 
   const screen = await phone.context().newCDPSession(phone);
   const touch = async (index: number, until?: Locator) => {
     const [x, y] = await pointOf(phone, index);
-    await screen.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: [{ x, y }] });
+    const down = screen.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: [{ x, y }] });
     await until?.waitFor();
-    await screen.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+    // Without waiting for an answer a tap is short, however busy the machine is.
+    await Promise.all([down, screen.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] })]);
   };
   await phone.keyboard.press("Escape");
   await touch(2, button(phone, "Mark it"));
