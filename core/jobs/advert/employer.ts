@@ -278,7 +278,7 @@ export function houseAt(street: string, advert: string): string {
 
 const ANY_NAME = new RegExp(`(?<![\\p{L}\\p{M}\\d])${NAME}`, "gu");
 
-/** "tom@pennywell.example" is an address of "Pennywell Health", wherever that stands. */
+/** "ida@kestrel.example" is an address of "Kestrel Health", wherever that stands. */
 const namedLikeAddress = (whole: string) =>
   whole
     .split("\n")

@@ -125,9 +125,7 @@ function postIn(entry: EntryItem, language: LanguageCode): string {
     .join(language === "th" ? " " : ", ")
     .replace(TERMS, "")
     .replace(/ ?\([^()]*\)/g, (remark) => (saysWhyItEnded(remark) ? "" : remark));
-  return isWork && !names.some(saysWhyItEnded)
-    ? `${post}${dates && ` (${dates.replace(/^\(| ?\(.*$|\)$/g, "")})`}`
-    : "";
+  return isWork ? `${post}${dates && ` (${dates.replace(/^\(| ?\(.*$|\)$/g, "")})`}` : "";
 }
 
 /** Where the present work is another trade, or leads nobody: the post before it that the new one asks for. */

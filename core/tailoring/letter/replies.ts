@@ -63,9 +63,9 @@ function standsAlone(text: string, asked: string): boolean {
 
 const NAMES_THING = /^(?:an? |the |my |eine?n? |de[nr] |die |das |meine?n? )?[\p{L}-]{4}/iu;
 
-/** "Fluent Polish", "Gute Deutschkenntnisse", "สื่อสารภาษาอังกฤษได้ดี" */
+/** "Fluent Polish", "Gute Deutschkenntnisse", "สื่อสารภาษาอังกฤษได้ดี", but not "Good Manufacturing Practice" */
 const HOW_WELL =
-  /^(?:(?:(?:very|sehr) )?(?:good|gute[ns]?)|fluent|excellent|strong|solid|fließende[ns]?|fliessende[ns]?|sichere[nr]?) (?=\p{L})|(?:ได้)?(?:ในระดับ)?(?:ดีมาก|ดี|พอใช้|บ้าง|คล่อง)$/iu;
+  /^(?:(?:(?:very|sehr) )?(?:good|gute[ns]?)|fluent|excellent|strong|solid|fließende[ns]?|fliessende[ns]?|sichere[nr]?) (?=\p{L})(?!(?:\p{L}+ ){1,2}practice)|(?:ได้)?(?:ในระดับ)?(?:ดีมาก|ดี|พอใช้|บ้าง|คล่อง)$/iu;
 
 /** "" where there is nothing to say. */
 function noteOn(asked: string, answer: string): string {
