@@ -241,12 +241,12 @@ test.each([
   expect(letterOf({ doc, job, today: TODAY, improvements }).body.join("\n\n").replace(/^.*\n.*?(?=\n)/, "").trimStart()).toBe(told.trimStart());
 });
 
-test("papers and programs that nobody was asked for are left to the résumé", () => {
+test("the letter names the papers that the advert asks for, and leaves programs to the résumé", () => {
   const packer = `Kim Vale\nExperience\nPacker, Kestrel   2019 – Present\n• Pack 71 orders a day
 Certificates\nForklift licence, refreshed 2024\nSkills\nExcel\nPersonal details\nDriving licence: Full, clean`;
   const job = jobOf("Packer", "Alder", "Requirements\n- Forklift licence\n- Excel\n- Driving licence");
   const { body } = letterOf({ doc: tailored(materialFor(packer, job)).doc, job, today: TODAY });
-  expect(body).toEqual(["What I bring to the role:\n• Pack 71 orders a day"]);
+  expect(body).toEqual(["What I bring to the role:\n• Pack 71 orders a day\n• Forklift licence, refreshed 2024"]);
 });
 
 test("of a paragraph the letter tells the sentence that answers the advert, and not what stands beside it", () => {

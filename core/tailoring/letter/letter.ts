@@ -34,7 +34,8 @@ import { ENGLISH } from "./english";
 import { withTitle } from "./first-names";
 import { asTyped, speaksOfSelf } from "./gap";
 import { GERMAN } from "./german";
-import { isRunning, type LetterLine, linesToTell, type Telling, toldInSentences } from "./lines";
+import { isOfSame, isRunning, type LetterLine, linesToTell, type Telling, toldInSentences } from "./lines";
+import { papersAsked } from "./papers";
 import { repliesIn } from "./replies";
 import { pronounLike, THAI } from "./thai";
 import type { Addressee, LetterVoice } from "./voice";
@@ -200,6 +201,8 @@ interface Writing {
   lines: readonly LetterLine[];
   /** What else the advert asks for, as they answered. */
   notes: readonly string[];
+  /** Those that it asks for, as the résumé has them. */
+  papers: readonly string[];
   own: EntryItem | undefined;
   /** What they do today, and before it where that says more. */
   posts: readonly EntryItem[];
@@ -248,7 +251,7 @@ function bodyWith(points: readonly string[], { language, voice, notes, posts }: 
 }
 
 function bodyOf(writing: Writing): Pick<Letter, "body" | "tells"> {
-  const { lines, own } = writing;
+  const { lines, own, notes } = writing;
   const said = new Set(own ? [placeOf(own)] : []);
   const points = lines.map(({ text, entry }) => {
     const place = entry ? placeOf(entry) : "";
@@ -258,8 +261,9 @@ function bodyOf(writing: Writing): Pick<Letter, "body" | "tells"> {
     said.add(place);
     return isSaid ? note : `${note} (${place})`;
   });
+  const papers = writing.papers.filter((paper) => ![...points, ...notes].some((told) => isOfSame(paper, told)));
   return {
-    body: bodyWith(points, writing),
+    body: bodyWith([...points, ...papers], writing),
     tells: lines.map(({ text }) => ({ text: withoutStop(text), line: text })),
   };
 }
@@ -291,11 +295,13 @@ export function writeLetter({ doc, job, today, told, improvements = [], answers 
   const saysCv = /\bCVs?\b(?!@)/i.test(job.desc) && !/r[eé]sum[eé]/i.test(job.desc);
   const enclosed = saysCv || SAYS_CV.test(to.country) ? "CV" : "resume";
   const { notes, sentences } = answeredIn({ doc, job, improvements, answers });
+  const posting = readPosting(job);
   const writing = {
     language,
     voice,
-    lines: linesToTell(doc, readPosting(job), { answers, said: sentences }),
+    lines: linesToTell(doc, posting, { answers, said: sentences }),
     notes,
+    papers: papersAsked(doc, posting),
     own: ownWork(doc),
     posts: postsToTell({ doc, job }),
   };

@@ -79,7 +79,7 @@ const SAME_SUBJECT = 1 / 2;
 const SAME_SUBJECT_IN_SHORT = 1 / 3;
 const SHORT_LINE = 4;
 /** "Fill in for the lead hand", beside "Cover for the lead hand 5 weeks a year" */
-function isOfSame(text: string, told: string): boolean {
+export function isOfSame(text: string, told: string): boolean {
   const words = tellingWordsOf(text);
   return (
     sharedWords(words, tellingWordsOf(told)).length >=
