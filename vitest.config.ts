@@ -10,8 +10,18 @@ export default defineConfig({
     projects: [
       {
         test: {
-          name: "rules",
-          include: ["{core,backend,scripts,media}/**/*.test.{ts,mjs}"],
+          name: "core",
+          include: ["core/**/*.test.ts"],
+          environment: "node",
+          // Rules keep nothing from one text to the next: their tests share the modules, and load them once.
+          isolate: false,
+          testTimeout: 30_000,
+        },
+      },
+      {
+        test: {
+          name: "backend",
+          include: ["{backend,scripts,media}/**/*.test.{ts,mjs}"],
           environment: "node",
           // A database starts in a second and a password is slow to check on purpose; a busy machine takes longer.
           testTimeout: 30_000,

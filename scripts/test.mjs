@@ -56,7 +56,7 @@ function tested(selection) {
 
 async function everything() {
   const [sources, build] = await Promise.all([checkSources(), built()]);
-  return [sources, build, tested(build.failed ? ["--project=rules", "--project=client"] : [])];
+  return [sources, build, tested(build.failed ? ["--project=!browser"] : [])];
 }
 
 async function only() {
