@@ -58,6 +58,9 @@ export function questionsForEnclosed({ job, original, improvements, reader }: Ma
     .map((what) => answerFor(what, improvements)?.suggestion_text ?? WORDS[reader].enclosed[what].question);
 }
 
+/** "My certificates" */
+const MY = /^\s*(?:ich lege |I (?:will |['’]ll )?enclose )?(?:my|meine?n?) /i;
+
 /** As the letter lists them, a block each. */
 export const enclosedIn = (
   improvements: readonly ImprovementItem[],
@@ -68,5 +71,5 @@ export const enclosedIn = (
     const answer = answerFor(what, improvements)?.answer.trim() ?? "";
     if (!answer || saysNo(answer) || saysNothing(answer)) return [];
     const { heading } = WORDS[language].enclosed[what];
-    return `${country === "Switzerland" ? heading.replace("Anlagen", "Beilagen") : heading}: ${withoutPoliteEnding(answer.replace(YES, "")).trim().replace(/\.$/, "")}`;
+    return `${country === "Switzerland" ? heading.replace("Anlagen", "Beilagen") : heading}: ${withoutPoliteEnding(answer.replace(YES, "").replace(MY, "")).trim().replace(/\.$/, "")}`;
   });

@@ -124,8 +124,10 @@ function partToldBy(heading: string, lines: readonly Line[], before: ReadonlySet
   const told = lines.flatMap(({ text }) => partOf(text) ?? []);
   const count = (part: Part) => told.filter((one) => one === part).length;
   const most = (["needs", "other"] as const).find((part) => count(part) > told.length / 2);
-  // "Das erwartet dich" comes before any task was named, and a single "Ausbildung unserer Lehrlinge" is no demand.
-  if (most === "needs" && !before.has("tasks") && count(most) <= lines.length / 2) return "tasks";
+  // "Das erwartet dich" comes before any task was named: neither "Ausbildung unserer Lehrlinge" is a demand, nor "Abrechnung
+  // mit den Krankenkassen" an offer.
+  const isList = most === "needs" || lines.every(({ hasBullet }) => hasBullet);
+  if (most && isList && !before.has("tasks") && count(most) <= lines.length / 2) return "tasks";
   if (most) return most;
   if (heading.endsWith("!") || OF_A_VACANCY.test(heading)) return undefined;
   return before.has("tasks") && before.has("needs") ? "other" : "tasks";

@@ -113,6 +113,14 @@ function ownWork(doc: ResumeDoc): EntryItem | undefined {
   return entriesIn(doc, WORK).find((entry) => isRunning(entry) && isPaid(entry)) ?? main;
 }
 
+/** "Alder GmbH, Fulda, Dispatcher": whoever reads letters looks for the work. */
+function workFirst(names: readonly string[]): string[] {
+  const [first = "", ...others] = names;
+  const at = 1 + others.findIndex((part) => !isPlace(part) && !isEmployer(part));
+  const isEmployerFirst = isEmployer(first) && !isJobTitle(first) && others.some(isJobTitle);
+  return isEmployerFirst ? [...names.slice(at), ...names.slice(0, at)] : [...names];
+}
+
 /**
  * A post as the résumé has it: no sentence could say it better, and many would say it wrongly. "" where nothing in it is surely
  * work.
@@ -122,7 +130,7 @@ function postIn(entry: EntryItem, language: LanguageCode): string {
   const names = [title, ...below].flatMap((name) => name.split(", ").filter((part) => part && !saysWhyItEnded(part)));
   // An employer alone says nothing of the work.
   const isWork = below.length > 0 || names.some((name) => isJobTitle(name) || SELF_EMPLOYED.test(name));
-  const post = names
+  const post = workFirst(names)
     .join(language === "th" ? " " : ", ")
     .replace(TERMS, "")
     .replace(/ ?\([^()]*\)/g, (remark) => (saysWhyItEnded(remark) ? "" : remark));

@@ -60,9 +60,9 @@ export interface LetterLine {
   entry?: EntryItem;
 }
 
-/** "… , HomeCare nicht", "only the basics", "when we are short": what somebody lacks or hardly does recommends nobody. */
+/** "… , HomeCare nicht", "only the basics", "when we are short", "1 day a week in the workshop": what somebody lacks or hardly does recommends nobody. */
 const LIMITED =
-  /(?<!\p{L})(?:nicht|not|only|nur|no|none|never|keine?|nie|occasionally|gelegentlich|aushilfsweise|geringfügig beschäftigt|saisonstelle|ferienjob|nebenjob|side job|when (?:we|they) are|laid off|redundant|arbeitslos)(?!\p{L})(?! (?:only|nur|noch))|n['’]t(?!\p{L})|(?<!\p{L})(?:didnt|dont|cant)(?!\p{L})|แค่|ไม่(?:เคย|เป็น|ได้)|เป็นครั้งคราว|ลาออก|ลดพนักงาน/iu;
+  /(?<!\p{L})(?:nicht|not|only|nur|no|none|never|keine?|nie|occasionally|gelegentlich|aushilfsweise|geringfügig beschäftigt|(?<=^)(?:1|one|ein) (?:day|tag) (?:a|per|pro|die) (?:week|woche)|saisonstelle|ferienjob|nebenjob|side job|when (?:we|they) are|laid off|redundant|arbeitslos)(?!\p{L})(?! (?:only|nur|noch))|n['’]t(?!\p{L})|(?<!\p{L})(?:didnt|dont|cant)(?!\p{L})|แค่|ไม่(?:เคย|เป็น|ได้)|เป็นครั้งคราว|ลาออก|ลดพนักงาน/iu;
 
 /** "Process weekly payroll in 4 states" says little more behind "Process weekly payroll for 1,150 people". */
 function isToldBy(lines: readonly LetterLine[], text: string): boolean {

@@ -5,15 +5,20 @@ import { isPaper } from "../../jobs/match/posting-asks";
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
 import { isShown } from "../../resume/sections";
 import { namesPaperNotHeld } from "../../text/not-held";
-import { mentionsIn } from "../../trades/skills/vocabulary";
+import { mentionsIn, type Skill } from "../../trades/skills/vocabulary";
 
 const MOST = 2;
+/** Several in one line are a list. */
+const LONGEST = 110;
+/** Of its telling words. */
+const MOST_OF_NAME = 0.5;
 
 /** They say that something is a paper, and not which. */
 const OF_ANY_PAPER =
-  /(?<!\p{L})(?:certificat\p{L}*|licen[cs]\p{L}*|regist\p{L}*|qualifi\p{L}*|cards?|tickets?|training|course|valid|current|full|completed|recogni[sz]ed|level|class|zertifi\p{L}*|abgeschlossen\p{L}*|ausbildung|gültig\p{L}*|prüfung|weiterbildung|kurs|lehrgang|schein|ausweis|nachweis)(?!\p{L})|ใบ(?:อนุญาต|รับรอง|ประกอบ|ประกาศ)|ประกาศนียบัตร|วุฒิบัตร|หลักสูตร|อบรม|ผ่านการ/giu;
+  /(?<!\p{L})(?:certificat\p{L}*|licen[cs]\p{L}*|regist\p{L}*|qualifi\p{L}*|cards?|tickets?|training|course|valid|current|full|completed|recogni[sz]ed|level|class|zertifi\p{L}*|abgeschlossen\p{L}*|ausbildung|gültig\p{L}*|prüfung|weiterbildung|kurs|lehrgang|schein|ausweis|nachweis)(?!\p{L})|พ\.ศ\.|ใบ(?:อนุญาต|รับรอง|ประกอบ|ประกาศ)|ประกาศนียบัตร|วุฒิบัตร|หลักสูตร|อบรม|ผ่านการ/giu;
 
-const wordsOf = (text: string) => tellingWordsOf(text.replace(OF_ANY_PAPER, " "));
+/** Without the letter of a class. */
+const wordsOf = (text: string) => tellingWordsOf(text.replace(OF_ANY_PAPER, " ")).filter((word) => word.length > 1);
 const papersIn = (text: string) => mentionsIn(text).flatMap(({ skill }) => (skill.isPaper ? skill : []));
 
 function papersHeld({ sections }: ResumeDoc): string[] {
@@ -27,19 +32,50 @@ function papersHeld({ sections }: ResumeDoc): string[] {
           return [item.label, "value" in item ? item.value : item.note].filter(Boolean).join(": ");
         }),
   );
-  return texts.filter((text) => !namesPaperNotHeld(text));
+  return texts.filter((text) => text.length <= LONGEST && !namesPaperNotHeld(text));
 }
 
-export function papersAsked(doc: ResumeDoc, { asks }: Posting): string[] {
-  const held = papersHeld(doc).map((text) => ({ text, papers: papersIn(text), words: wordsOf(text) }));
-  const found = asks.flatMap(({ text }) => {
-    const [papers, words] = [papersIn(text), wordsOf(text)];
-    if (!papers.length && !isPaper(text)) return [];
-    const close = held.map((one) => ({
-      text: one.text,
-      fit: 2 * one.papers.filter((paper) => papers.includes(paper)).length + sharedWords(words, one.words).length,
-    }));
-    return close.filter(({ fit }) => fit > 0).toSorted((one, other) => other.fit - one.fit)[0]?.text ?? [];
+/** "IPAF", "AWEX": of two papers that share such a name one is as good as the other. */
+const namesIn = (text: string) => text.match(/(?<![\p{L}\d])\p{Lu}{3,}(?!\p{L})/gu) ?? [];
+
+interface Paper {
+  text: string;
+  papers: readonly Skill[];
+  names: readonly string[];
+  words: readonly string[];
+}
+
+const paperOf = (text: string): Paper => ({ text, papers: papersIn(text), names: namesIn(text), words: wordsOf(text) });
+
+/** How well a line of the advert names a paper; 0 where it does not. */
+function fitOf(paper: Paper, line: Paper): number {
+  const shared = sharedWords(paper.words, line.words).length;
+  const isSame =
+    paper.papers.some((one) => line.papers.includes(one)) || paper.names.some((name) => line.names.includes(name));
+  // "Forklift (LF) high risk work licence" is the "Forklift licence".
+  const isCalledSo = isPaper(line.text) && sharedWords(paper.words.slice(0, 1), line.words).length > 0;
+  return isSame || isCalledSo || (shared > 1 && shared >= MOST_OF_NAME * paper.words.length) ? 1 + shared : 0;
+}
+
+/** By the line that names each best, in the advert's order: what is needed stands there before what is welcome. */
+export function papersAsked(doc: ResumeDoc, { job }: Pick<Posting, "job">): string[] {
+  const lines = job.desc.split("\n").map(paperOf);
+  const asked = papersHeld(doc).flatMap((text) => {
+    const paper = paperOf(text);
+    const fits = lines.map((line) => fitOf(paper, line));
+    const fit = Math.max(0, ...fits);
+    return fit ? { ...paper, fit, at: fits.indexOf(fit) } : [];
   });
-  return [...new Set(found)].slice(0, MOST);
+  const best: typeof asked = [];
+  for (const one of asked.toSorted((one, other) => other.fit - one.fit)) {
+    // Class C says nothing more of whoever has reached class B.
+    const isTold = best.some(
+      ({ at, words }) => at === one.at || sharedWords(one.words, words).length === one.words.length,
+    );
+    if (!isTold) best.push(one);
+  }
+  return best
+    .toSorted((one, other) => one.at - other.at)
+    .slice(0, MOST)
+    .map(({ text }) => text);
 }
