@@ -65,6 +65,10 @@ test.each([
     "- Das erwartet dich\nT - Du bindest Sträusse\nT - Ausbildung unserer Lernenden\nT - Einkauf und Lager\n- Das bringst du mit\nN - Abgeschlossene Lehre als Floristin",
   ],
   [
+    "what awaits them, though some of it sounds like the firm",
+    "- Das erwartet Sie:\nT • Beratung unserer Kundinnen und Kunden\nT • Abrechnung mit den Krankenkassen\nT • kleinere Reparaturen\nT • Versorgung mit Gehörschutz\nT • Termine in Senioreneinrichtungen\n- Ihr Profil\nN • Gesellenbrief",
+  ],
+  [
     "what the firm does, and who supports",
     "- About the role\n- Corrie Mills weaves cloth for three fashion houses.\nT Plan the looms.\n- You will have\nN Two years in a mill",
   ],

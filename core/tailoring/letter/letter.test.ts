@@ -7,6 +7,7 @@ import { jobOf } from "../testing/postings";
 import { WORDS } from "../words/all";
 import { GERMAN } from "./german";
 import { type Application, writeLetter } from "./letter";
+import { papersAsked } from "./papers";
 
 const POST = /\n• [^\n]*\((?:\d\d\/)?\d{4} – (?:Present|heute|ปัจจุบัน|\d{4})\)/g;
 
@@ -247,6 +248,18 @@ Certificates\nForklift licence, refreshed 2024\nSkills\nExcel\nPersonal details\
   const job = jobOf("Packer", "Alder", "Requirements\n- Forklift licence\n- Excel\n- Driving licence");
   const { body } = letterOf({ doc: tailored(materialFor(packer, job)).doc, job, today: TODAY });
   expect(body).toEqual(["What I bring to the role:\n• Pack 71 orders a day\n• Forklift licence, refreshed 2024"]);
+});
+
+// biome-ignore format: a table to read
+test.each([
+  ["current IPAF or PASMA certificate", ["First aid", "PASMA Towers for Users"], ["PASMA Towers for Users"]],
+  ["Forklift licence", ["Forklift (LF) high risk work licence", "Driving licence"], ["Forklift (LF) high risk work licence"]],
+  ["Class B water operator license", ["Class C Water Operator", "Minnesota Class B Water Operator"], ["Minnesota Class B Water Operator"]],
+  ["Registered with the nursing council", ["Feline friendly nursing, online", "Forklift licence, expired"], []],
+])("whom an advert asks for %j names it as their resume does", (asked, held, told) => {
+  const job = jobOf("Porter", "Alder", `Requirements\n- ${asked}`);
+  const { doc } = tailored(materialFor(`Kim Vale\nExperience\nPorter, Kestrel   2019 – Present\nCertificates\n${held.join("\n")}`, job));
+  expect(papersAsked(doc, { job })).toEqual(told);
 });
 
 test("of a paragraph the letter tells the sentence that answers the advert, and not what stands beside it", () => {

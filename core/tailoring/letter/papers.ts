@@ -2,6 +2,7 @@
 import type { ResumeDoc } from "../../contract/resume";
 import type { Posting } from "../../jobs/match/posting";
 import { isPaper } from "../../jobs/match/posting-asks";
+import { reachesClass } from "../../jobs/match/schooling";
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
 import { isShown } from "../../resume/sections";
 import { namesPaperNotHeld } from "../../text/not-held";
@@ -54,7 +55,8 @@ function fitOf(paper: Paper, line: Paper): number {
     paper.papers.some((one) => line.papers.includes(one)) || paper.names.some((name) => line.names.includes(name));
   // "Forklift (LF) high risk work licence" is the "Forklift licence".
   const isCalledSo = isPaper(line.text) && sharedWords(paper.words.slice(0, 1), line.words).length > 0;
-  return isSame || isCalledSo || (shared > 1 && shared >= MOST_OF_NAME * paper.words.length) ? 1 + shared : 0;
+  if (!isSame && !isCalledSo && (shared < 2 || shared < MOST_OF_NAME * paper.words.length)) return 0;
+  return 1 + shared + Number(reachesClass(line.text, [paper.text]) === true);
 }
 
 /** By the line that names each best, in the advert's order: what is needed stands there before what is welcome. */
