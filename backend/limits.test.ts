@@ -157,7 +157,7 @@ test.each([
     async () => {
       const { ask } = visitor();
       await ask("ce_source_pages", pages());
-      return async () => (await Promise.all([1, 2].map(() => ask("ce_source_get"))))[0];
+      return async () => (await Promise.all(Array.from({ length: 6 }, () => ask("ce_source_get"))))[0];
     },
   ],
   [

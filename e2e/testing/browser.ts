@@ -15,7 +15,11 @@ export function openBrowser(): { visit: typeof visit } {
   });
   afterEach(async () => {
     const found = errors.splice(0);
-    for (const context of browser?.contexts() ?? []) await context.close();
+    for (const context of browser?.contexts() ?? []) {
+      // A request that is still on its way has nobody to answer.
+      for (const routed of [context, ...context.pages()]) await routed.unrouteAll({ behavior: "ignoreErrors" });
+      await context.close();
+    }
     expect(found, "errors in the page").toEqual([]);
   });
   afterAll(async () => {
