@@ -54,7 +54,7 @@ const PARTING = /[,:(]|(?<!\p{L})(?:to|at|an|bei|unter|or|oder)(?!\p{L})/u;
 const THAI_CALLED =
   "(?:คุณ(?!สมบัติ|ภาพ|วุฒิ)|นางสาว|นาย|นาง|พี่|น้อง|ครู(?!ใหญ่)|อาจารย์|โค้ช|หมอ|เชฟ)\\s?[\\u0e00-\\u0e7f]{2,20}";
 const THAI_ADDRESSEE = new RegExp(
-  `(?<=^|[\\s(]|ถึง|กับ|ที่|ติดต่อ|หา)${THAI_CALLED}(?=(?:\\s\\(?(?:ฝ่าย|แผนก|ผู้|หัวหน้า)\\S{0,40})?(?:\\s(?:โทร|มือถือ|เบอร์)\\S{0,12})?\\s*$)`,
+  `(?<=^|[\\s(]|ถึง|กับ|ที่|ติดต่อ|หา|ทัก)${THAI_CALLED}(?=(?:\\s\\(?(?:ฝ่าย|แผนก|ผู้|หัวหน้า)\\S{0,40})?(?:\\sไลน์ \\S{2,30} หรือ)?(?:\\s(?:โทร|มือถือ|เบอร์)\\S{0,12})?\\s*$)`,
   "u",
 );
 /** "ครูอนุบาล โทร 054-555-018" is wanted, and reads no letters. */
@@ -74,7 +74,7 @@ const OF_SENTENCE = 240;
 const SALUTATIONS = new RegExp(`(?<!\\p{L})${oneOf("salutations")}${TITLES}\\s`, "giu");
 /** "to Bethan in HR", "ring Julie on", "to Marnie at" */
 const FIRST_NAME =
-  /(?<=\bto )\p{Lu}\p{Ll}+(?= (?:in|from|at) (?:HR|Human|recruitment|our|the office))|(?<=\b(?:call|ring|phone|text|ask for|contact|to) )\p{Lu}\p{Ll}+(?= (?:on|at) ?$)/u;
+  /(?<=\bto )\p{Lu}\p{Ll}+(?= (?:in|from|at) (?:HR|Human|recruitment|our|the office))|(?<=\b(?:[Cc]all|[Rr]ing|[Pp]hone|[Tt]ext|[Aa]sk for|[Cc]ontact|to) )\p{Lu}\p{Ll}+(?= (?:on|at) ?$)/u;
 /** "Frau Ines Holt, Gasse 3, 04600 Altenburg": who opens the letters. */
 const BY_POST = new RegExp(
   `(?<!\\p{L})${oneOf("salutations")}\\s[^,\\n]{3,50}(?=,[^,\\n]{3,40}\\d\\p{L}?,? \\d{4,5} \\p{Lu})`,

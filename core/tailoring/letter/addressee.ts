@@ -30,7 +30,17 @@ export function addresseeIn(advert: string): string {
     contactIn(forApplications.flatMap((one) => one.split(/, | (?:an|to):? /)).join("\n")) ||
     (TO_OFFICE.test(advert) ? "" : contactIn(advert));
   if (!name || TITLED.test(name)) return name;
+  if (/^\p{Lu}\p{Ll}+$/u.test(name)) return inFull(name, advert);
   return isCalledAsWoman(name, advert) ? `Frau ${name}` : isCalledAsMan(name, advert) ? `Herr ${name}` : name;
+}
+
+/** "Call Priya" is said of the manager whom the advert has named before: "Priya Nandakumar". */
+function inFull(name: string, advert: string): string {
+  const full = new RegExp(
+    `(?<!\\p{L})${name} (?!\\p{L}+(?:day|tag)(?!\\p{L}))\\p{Lu}\\p{Ll}+(?:-\\p{Lu}\\p{Ll}+)?(?=[,.;]| \\p{Ll})`,
+    "u",
+  );
+  return full.exec(advert)?.[0] ?? name;
 }
 
 const TITLED = /^(?:Frau|Herrn?) /;

@@ -22,7 +22,7 @@ export const en: AdvertWords = {
     "looking for", "look for", "searching for", "hiring", "seeking", "seeks", "recruiting(?: for)?", "in need of", "need",
     "needs", "require", "requires", "recruit", "vacancy for", "opening for", "opportunity for", "arisen for", "available for", "position of", "role of", "post of",
     "position as", "role as", "job as", "work as", "join (?:us|\\S+|our team) as", "as our(?: new| next)?", "want", "wants",
-    "wanted", "on the hunt for", "welcome", "appoint",
+    "wanted", "on the hunt for", "(?:we['’]re|we are) after", "welcome", "appoint",
   ],
   insideNames: ["of", "the", "and", "in", "on", "at"],
   links: ["of", "for", "to", "in", "at", "the", "with", "on", "and", "as", "a", "an", "or"],
@@ -38,7 +38,7 @@ export const en: AdvertWords = {
   ],
   afterEmployer: [
     "(?:is|are) (?:now |currently |actively )?(?:looking|hiring|seeking|recruiting|searching|growing|expanding)", "(?:seeks?|needs?|wants?|requires?|invites?)",
-    "(?:is|are) (?:an?|the|one)\\b", "has (?:an?|been|over)\\b", "have an?\\b", "was founded", "operates", "provides", "runs", "offers",
+    "(?:is|are) (?:an?|the|one)\\b", "has (?:an?|been|over|kept|made|built|\\p{Ll}+ed)\\b", "have an?\\b", "was founded", "operates", "provides", "runs", "offers",
   ],
   beforeEmployer: ["join", "about", "(?<=^|[.!] )we(?:['’]re| are)", "welcome to", "come to", "working for", "work for", "(?:here|we|us) at", "life at", "why"],
   atEmployer: ["at", "@", "with", "for"],
@@ -47,7 +47,7 @@ export const en: AdvertWords = {
     "caf[eé]s?", "shop", "salon", "pub", "bar", "practice", "surgery", "garage", "farm", "bakery", "nursery", "company", "business", "firm", "school", "hotel", "restaurant", "clinic", "hospital", "warehouse", "gym", "factory", "charity", "kitchen", "office", "centre", "store", "client",
   ],
   agencies: ["recruit(?:ment|ing|ers?)?", "staffing", "talent", "headhunt\\p{L}+", "executive search", "search", "personnel", "resourcing"],
-  beforePlace: ["in", "near", "based in", "around", "at our", "in our", "from our", "for our", "out of"],
+  beforePlace: ["in", "near", "based(?: in)?", "around", "at our", "in our", "from our", "for our", "out of"],
   beforeContact: [
     "(?:contact|call|ring|phone|ask for|speak (?:to|with)|talk to|write to|text|e-?mail) ?:?", "(?:questions|enquiries|inquiries)\\?? ?:", "give", "contact(?: person)?(?: is)? ?:", "(?:applications?|cv|resume|letter|questions)(?: and \\S+)? (?:to(?! be)|for the attention of) ?:?",
     "(?:send|apply)(?: \\S+){0,10} to", "applications?(?: \\S+){1,5} to", "hiring manager ?:?", "recruiter ?:?", "attn\\.? ?:?", "(?:for the )?attention(?: of)? ?:?",
@@ -70,8 +70,8 @@ export const en: AdvertWords = {
   ],
   partsOfSite: ["home", "about(?: us)?", "contact(?: us)?", "(?:our )?services", "news", "careers?", "our team", "blog", "sign in", "log ?in"],
   notices: ["(?:job |staff |internal |external |public )?vacancy(?: notice| announcement| bulletin)?", "notice of (?:job )?vacancy", "(?:job|career|employment|position) (?:announcement|opportunity|opening|posting|notice)", "(?:we are|we're|now) (?:hiring|recruiting)", "recruitment notice", "(?:come )?(?:and )?(?:work (?:for|with)|join) us", "current vacancies"],
-  offices: ["(?:the )?(?:office of the )?(?:town|city|county|parish) clerk", "(?:office of )?(?:the )?human resources(?: department| office)?", "hr department", "the board of (?:management|trustees|governors|directors)"],
+  offices: ["(?:the |office of the )(?:town|city|county|parish) clerk", "(?:office of )?(?:the )?human resources(?: department| office)?", "hr department", "the board of (?:management|trustees|governors|directors)"],
   homes: ["home(?:page)?", "start", "jobs?", "careers?", "vacancies", "all jobs", "job search"],
   remote: ["remote", "fully remote", "100 ?% remote", "work from home", "home-?based", "home working"],
-  partlyRemote: ["hybrid", "days? (?:a week )?(?:in|at) (?:the|our) office", "days? (?:a week )?(?:remote|from home)", "partly remote", "on-?site", "in[- ]person", "no remote", "not remote"],
+  partlyRemote: ["hybrid", "days? (?:a week )?(?:in|at) (?:the|our) office", "days? (?:a week )?(?:remote|from home)", "partly remote", "on[- ]?site", "in[- ]person", "no remote", "not remote"],
 };
